@@ -1,0 +1,127 @@
+namespace Pitchvane.Engine;
+
+/// <summary>A named thing in the scene that carries components and other things.</summary>
+public sealed class SceneObject
+{
+    private readonly List<SceneObject> children = [];
+    private readonly List<Component> components = [];
+    private bool active = true;
+
+    public SceneObject(string name, SceneObject? parent = null)
+    {
+        Name = name;
+        if (parent is null) Stage.Add(this);
+        else SetParent(parent);
+    }
+
+    public string Name { get; set; }
+
+    public string Tag { get; set; } = "";
+
+    public SceneObject? Parent { get; private set; }
+
+    public IReadOnlyList<SceneObject> Children => children;
+
+    public IReadOnlyList<Component> Components => components;
+
+    public bool IsDestroyed { get; private set; }
+
+    internal bool KeptAcrossScenes { get; private set; }
+
+    /// <summary>Own switch; everything below an inactive object rests as well.</summary>
+    public bool Active
+    {
+        get => active;
+        set
+        {
+            if (active == value) return;
+            active = value;
+            UpdateEnabled();
+        }
+    }
+
+    public bool ActiveInScene => active && !IsDestroyed && (Parent?.ActiveInScene ?? true);
+
+    public T Add<T>() where T : Component, new() => Add(new T());
+
+    public T Add<T>(T component) where T : Component
+    {
+        component.Owner = this;
+        components.Add(component);
+        Stage.Guard(component, static c => c.Created());
+        if (!component.IsDestroyed) UpdateEnabled(component, ActiveInScene);
+        return component;
+    }
+
+    public T? Get<T>() where T : class
+    {
+        foreach (var component in components)
+            if (component is T found && !component.IsDestroyed) return found;
+        return null;
+    }
+
+    /// <summary>The first of its type here or below, hidden ones too when asked for, in the order of the tree.</summary>
+    public T? Find<T>(bool includeHidden = true) where T : class
+    {
+        if (!includeHidden && !active) return null;
+        if (Get<T>() is { } own) return own;
+        foreach (var child in children)
+            if (child.Find<T>(includeHidden) is { } found) return found;
+        return null;
+    }
+
+    public SceneObject? Find(string name)
+    {
+        if (Name == name) return this;
+        foreach (var child in children)
+            if (child.Find(name) is { } found) return found;
+        return null;
+    }
+
+    public void SetParent(SceneObject? parent)
+    {
+        if (parent is null) Stage.Add(this);
+        else if (Parent is null) Stage.Remove(this);
+        Parent?.children.Remove(this);
+        Parent = parent;
+        parent?.children.Add(this);
+        UpdateEnabled();
+    }
+
+    public void KeepAcrossScenes() => KeptAcrossScenes = true;
+
+    internal void Destroy()
+    {
+        if (IsDestroyed) return;
+        foreach (var child in children.ToArray()) child.Destroy();
+        foreach (var component in components.ToArray()) Destroy(component);
+        IsDestroyed = true;
+        if (Parent is null) Stage.Remove(this);
+        else Parent.children.Remove(this);
+    }
+
+    internal void Destroy(Component component)
+    {
+        if (component.IsDestroyed) return;
+        UpdateEnabled(component, false);
+        component.IsDestroyed = true;
+        component.StopRoutines();
+        Stage.Guard(component, static c => c.Destroyed());
+        components.Remove(component);
+    }
+
+    private void UpdateEnabled()
+    {
+        var enabled = ActiveInScene;
+        foreach (var component in components.ToArray()) UpdateEnabled(component, enabled);
+        foreach (var child in children.ToArray()) child.UpdateEnabled();
+    }
+
+    private static void UpdateEnabled(Component component, bool enabled)
+    {
+        if (component.IsEnabled == enabled || component.IsDestroyed) return;
+        component.IsEnabled = enabled;
+        if (enabled) Stage.Guard(component, static c => c.Enabled());
+        else Stage.Guard(component, static c => c.Disabled());
+    }
+}

@@ -1,0 +1,56 @@
+using System.Text;
+
+namespace Pitchvane.Engine;
+
+/// <summary>The game's own folders. A file is written beside the old one and moved into place.</summary>
+public static class Files
+{
+    private static readonly UTF8Encoding utf8 = new(encoderShouldEmitUTF8Identifier: false);
+
+    /// <summary>Saves, settings and log; no trailing slash.</summary>
+    public static string DataFolder { get; private set; } = Standard(Environment.SpecialFolder.LocalApplicationData);
+
+    public static string CacheFolder => DataFolder + "/cache";
+
+    /// <summary>Puts the game's data elsewhere: for tests, and for players who want it on a stick.</summary>
+    public static void UseFolder(string folder)
+    {
+        DataFolder = Path.GetFullPath(folder).Replace('\\', '/').TrimEnd('/');
+        Directory.CreateDirectory(DataFolder);
+    }
+
+    public static bool Exists(string path) => File.Exists(path);
+
+    public static bool FolderExists(string path) => Directory.Exists(path);
+
+    public static byte[] ReadBytes(string path) => File.ReadAllBytes(path);
+
+    public static string ReadText(string path) => File.ReadAllText(path, utf8);
+
+    public static void WriteText(string path, string text) => WriteBytes(path, utf8.GetBytes(text));
+
+    public static void WriteBytes(string path, ReadOnlySpan<byte> bytes)
+    {
+        using var stream = Create(path);
+        stream.Write(bytes);
+        stream.Commit();
+    }
+
+    /// <summary>A stream whose bytes replace the file only when it is committed.</summary>
+    public static ReplacingStream Create(string path) => new(path);
+
+    public static DateTime LastWrite(string path) => File.GetLastWriteTime(path);
+
+    public static void CreateFolder(string path) => Directory.CreateDirectory(path);
+
+    public static string[] FilesIn(string folder) => Directory.Exists(folder) ? Directory.GetFiles(folder) : [];
+
+    public static void DeleteFile(string path) => File.Delete(path);
+
+    private static string Standard(Environment.SpecialFolder folder)
+    {
+        var root = Environment.GetFolderPath(folder, Environment.SpecialFolderOption.DoNotVerify);
+        if (root.Length == 0) root = Path.GetTempPath();
+        return Path.Combine(root, "Pitchvane").Replace('\\', '/');
+    }
+}

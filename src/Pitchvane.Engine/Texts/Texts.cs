@@ -1,0 +1,65 @@
+using Newtonsoft.Json;
+
+namespace Pitchvane.Engine;
+
+/// <summary>The words of the current language. What it lacks is said in English.</summary>
+public static class Texts
+{
+    private const string English = "en-GB";
+
+    private static readonly HashSet<string> missing = [];
+    private static Dictionary<string, string>? english;
+    private static Dictionary<string, string>? current;
+    private static string code = English;
+
+    /// <summary>The language changed; screens ask for their texts again.</summary>
+    public static event Action? Changed;
+
+    public static string Code
+    {
+        get => code;
+        set
+        {
+            if (code == value) return;
+            code = value;
+            current = null;
+            Changed?.Invoke();
+        }
+    }
+
+    /// <summary>The sentence for a key; the key itself when no file has it.</summary>
+    public static string Get(string key)
+    {
+        current ??= code == English ? InEnglish : Load(code);
+        if (current.TryGetValue(key, out var text) || InEnglish.TryGetValue(key, out text)) return text;
+        if (missing.Add(key)) Log.Warning($"No text for {key}");
+        return key;
+    }
+
+    public static bool Has(string key) => InEnglish.ContainsKey(key);
+
+    /// <summary>Every key that the English files hold.</summary>
+    public static IReadOnlyCollection<string> Keys => InEnglish.Keys;
+
+    private static Dictionary<string, string> InEnglish => english ??= Load(English);
+
+    private static Dictionary<string, string> Load(string language)
+    {
+        var texts = new Dictionary<string, string>();
+        var folder = Path.Combine(Assets.Root, "texts", language);
+        if (!Directory.Exists(folder)) return texts;
+        foreach (var file in Directory.GetFiles(folder, "*.json").Order(StringComparer.Ordinal))
+        {
+            try
+            {
+                var read = JsonConvert.DeserializeObject<Dictionary<string, string>>(File.ReadAllText(file)) ?? [];
+                foreach (var (key, text) in read) texts[key] = text;
+            }
+            catch (Exception e) when (e is IOException or UnauthorizedAccessException or JsonException)
+            {
+                Log.Error($"The texts in {Path.GetFileName(file)} are unreadable: {e.Message}");
+            }
+        }
+        return texts;
+    }
+}

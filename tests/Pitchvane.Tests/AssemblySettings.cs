@@ -1,0 +1,2 @@
+// One world at a time: the game's managers are static.
+[assembly: CollectionBehavior(DisableTestParallelization = true)]

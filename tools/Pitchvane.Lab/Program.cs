@@ -1,0 +1,3 @@
+using Pitchvane.Lab;
+
+return Workbench.Run(args);

@@ -1,0 +1,25 @@
+using System.Globalization;
+
+namespace Pitchvane.Lab;
+
+/// <summary>The workbench: one file a command, each a class with a <c>Run</c> that returns the exit code.</summary>
+public static class Workbench
+{
+    private static readonly Dictionary<string, (string Usage, Func<Arguments, int> Run)> commands = new()
+    {
+        ["notyet"] = ("notyet                       what can be called but is still empty", NotYetCommand.Run),
+    };
+
+    public static int Run(string[] args)
+    {
+        CultureInfo.DefaultThreadCurrentCulture = CultureInfo.CurrentCulture = CultureInfo.GetCultureInfo("en-US");
+        Log.Written += (level, text) =>
+        {
+            if (level != LogLevel.Info) Console.Error.WriteLine($"{level}: {text}");
+        };
+        if (args.Length > 0 && commands.TryGetValue(args[0], out var command)) return command.Run(new Arguments(args[1..]));
+        Console.WriteLine("lab COMMAND [--json]");
+        foreach (var (usage, _) in commands.Values) Console.WriteLine("  " + usage);
+        return args.Length == 0 ? 0 : 2;
+    }
+}
