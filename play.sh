@@ -1,0 +1,12 @@
+#!/usr/bin/env bash
+# Starts the game. Installs what this machine lacks, and says so.
+set -euo pipefail
+cd "$(dirname "$0")"
+source ./scripts/ready.sh
+
+if [ -z "${DISPLAY:-}${WAYLAND_DISPLAY:-}" ] && [ "$(uname)" = Linux ]; then
+  need_virtual_screen
+  echo "This machine has no display: the game runs on a virtual screen."
+  exec xvfb-run -a -s "-screen 0 1440x900x24" dotnet run --project src/Pitchvane.Desktop -c Release -- "$@"
+fi
+exec dotnet run --project src/Pitchvane.Desktop -c Release -- "$@"

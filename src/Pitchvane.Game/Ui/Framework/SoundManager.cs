@@ -1,0 +1,84 @@
+using static Pitchvane.Game.Brightfold_Enums;
+
+namespace Pitchvane.Game;
+
+/// <summary>
+/// The one player of effects, voices and music, with the user's volumes. It lives across scenes; where there is none,
+/// as in a season without a window, asking for a sound does nothing.
+/// </summary>
+public sealed partial class SoundManager : Component
+{
+    private static SoundManager? m_instance;
+
+    private readonly AudioClip?[] m_claps = new AudioClip?[(int)SFX.COUNT];
+    private readonly AudioSource?[] m_instances = new AudioSource?[(int)SFX.COUNT];
+    private SFX m_musicID = SFX.COUNT;
+
+    public static SoundManager? Get() => m_instance;
+
+    public static void CreateInstance() => new SceneObject("SoundManager").Add<SoundManager>();
+
+    protected override void Created()
+    {
+        if (m_instance is { IsDestroyed: false })
+        {
+            Objects.Destroy(Owner);
+            return;
+        }
+        m_instance = this;
+        Owner.KeepAcrossScenes();
+        LoadVolumes();
+        for (var i = 0; i < m_claps.Length; i++) m_claps[i] = AudioClip.Load($"sounds/effects/{(SFX)i}.ogg");
+    }
+
+    protected override void Destroyed()
+    {
+        if (m_instance == this) m_instance = null;
+    }
+
+    protected override void Frame(float dt)
+    {
+        UpdateSpeech();
+        if (m_musicID != SFX.COUNT && !IsSoundEffectPlaying(m_musicID)) PlaySoundEffect(m_musicID, loop: true, pauseable: false);
+    }
+
+    public static AudioSource? PlaySoundEffect(SFX id, bool pauseable) => PlaySoundEffect(id, loop: false, pauseable);
+
+    public static AudioSource? PlaySoundEffect(SFX id, bool loop, bool pauseable) => m_instance?.Play(id, loop);
+
+    public static bool IsSoundEffectPlaying(SFX id) =>
+        m_instance is { } player && id is >= 0 and < SFX.COUNT && player.m_instances[(int)id] is { IsPlaying: true };
+
+    public static void StopSoundEffect(SFX id)
+    {
+        if (m_instance is not { } player || id is < 0 or >= SFX.COUNT) return;
+        if (player.m_musicID == id) player.m_musicID = SFX.COUNT;
+        player.m_instances[(int)id]?.Stop();
+        player.m_instances[(int)id] = null;
+    }
+
+    /// <summary>Loops until another piece is asked for.</summary>
+    public void PlayMusic(SFX id)
+    {
+        if (id == m_musicID) return;
+        if (m_musicID != SFX.COUNT) StopSoundEffect(m_musicID);
+        m_musicID = id;
+    }
+
+    public void PauseMusic(bool pause)
+    {
+        if (m_musicID != SFX.COUNT && m_instances[(int)m_musicID] is { } music) music.Paused = pause;
+    }
+
+    private AudioSource? Play(SFX id, bool loop)
+    {
+        if (id is < 0 or >= SFX.COUNT || m_claps[(int)id] is not { } clip) return null;
+        var source = Audio.Play(clip, loop, VolumeOf(id), HasVariedPitch(id) ? Rng.Show.Next(0.9f, 1.1f) : 1);
+        m_instances[(int)id] = source;
+        return m_bSFXEnabled || id == m_musicID ? source : null;
+    }
+
+    /// <summary>Sounds that come often would tire the ear if each were the same.</summary>
+    private static bool HasVariedPitch(SFX id) =>
+        id is SFX.buttonclick or SFX.buttonclick3 or SFX.panelin or SFX.panelout or SFX.BallKick;
+}

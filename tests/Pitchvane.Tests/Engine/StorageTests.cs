@@ -1,0 +1,86 @@
+namespace Pitchvane.Tests.Engine;
+
+public sealed class StorageTests : IDisposable
+{
+    private readonly string before = Files.DataFolder;
+    private readonly string folder = Path.Combine(Path.GetTempPath(), "pitchvane-" + Guid.NewGuid());
+
+    public StorageTests()
+    {
+        Files.UseFolder(folder);
+        Settings.Reload();
+    }
+
+    public void Dispose()
+    {
+        Directory.Delete(folder, recursive: true);
+        Files.UseFolder(before);
+        Settings.Reload();
+    }
+
+    [Fact]
+    public void A_write_that_is_not_finished_leaves_the_old_file()
+    {
+        var path = folder + "/save.bin";
+        Files.WriteBytes(path, [1, 2, 3]);
+        using (var half = Files.Create(path)) half.WriteByte(9);
+        Assert.Equal([1, 2, 3], Files.ReadBytes(path));
+        Assert.Single(Files.FilesIn(folder));
+    }
+
+    [Fact]
+    public void Settings_read_back_at_once_and_reach_the_disk_only_when_saved()
+    {
+        Settings.SetInt("a", 7);
+        Settings.SetFloat("b", 0.5f);
+        Settings.SetString("c", "ü");
+        Assert.Equal(7, Settings.GetInt("a"));
+        Assert.True(Settings.Save());
+        Settings.SetInt("a", 8);
+        Settings.Reload();
+        Assert.Equal((7, 0.5f, "ü"), (Settings.GetInt("a"), Settings.GetFloat("b"), Settings.GetString("c")));
+    }
+
+    [Theory]
+    [InlineData("")]
+    [InlineData("{\"a\": 7")]
+    [InlineData("[1, 2]")]
+    public void Damaged_settings_become_standard_ones(string text)
+    {
+        Files.WriteText(folder + "/settings.json", text);
+        Settings.Reload();
+        Assert.Equal(3, Settings.GetInt("a", 3));
+        Settings.SetInt("a", 4);
+        Assert.True(Settings.Save());
+    }
+
+    [Fact]
+    public void Side_files_name_types_but_never_choose_them()
+    {
+        var text = Json.Write(new List<object> { new Note { Text = "hello", Number = 0 } });
+        Assert.Contains("\"$type\":\"Note\"", text);
+        Assert.DoesNotContain("Number", text);
+        Assert.Equal("hello", Json.Read<List<Note>>(text)![0].Text);
+        Assert.Equal(0, Json.Read<List<Note>>(text)![0].Number);
+
+        var foreign = text.Replace("\"Note\"", "\"System.IO.FileInfo, System.Private.CoreLib\"");
+        Assert.IsType<Note>(Json.Read<List<Note>>(foreign)![0]);
+    }
+
+    [Theory]
+    [InlineData("../settings.json")]
+    [InlineData("local:../../other")]
+    [InlineData("")]
+    public void An_account_address_never_leads_out_of_its_folder(string address)
+    {
+        string? report = null;
+        new LocalBackend().Put(address, [1], () => Assert.Fail("written"), x => report = x);
+        Assert.NotNull(report);
+    }
+
+    private sealed class Note
+    {
+        public string Text = "";
+        public int Number = 5;
+    }
+}
