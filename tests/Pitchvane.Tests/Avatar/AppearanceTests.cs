@@ -15,8 +15,16 @@ public sealed class AppearanceTests
         }
         var person = new Appearance
         {
-            Gender = 1, Age = 1, Face = 2, SkinColor = 3, HairStyle = 40, FacialHair = 5, HairColor = 6, Accessory = 7,
-            Clothes = 9, Eyes = 4,
+            Gender = 1,
+            Age = 1,
+            Face = 2,
+            SkinColor = 3,
+            HairStyle = 40,
+            FacialHair = 5,
+            HairColor = 6,
+            Accessory = 7,
+            Clothes = 9,
+            Eyes = 4,
         };
         Assert.Equal(1 + 2 + 2 * 4 + 3 * 64 + 40 * 512 + 5 * 32768 + 6 * 262144 + 7 * 2097152 + 9 * 16777216 + (4 << 28), person.Pack());
     }
