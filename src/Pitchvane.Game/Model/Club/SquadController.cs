@@ -1,0 +1,49 @@
+namespace Pitchvane.Game;
+
+/// <summary>The squad of one club. Nothing of it is saved: it is rebuilt from the players' club ids.</summary>
+public partial class SquadController
+{
+    public enum SelectionPreference { None, Default, RestPlayers, RaiseSharpness, Tinkerer, Predictive }
+
+    public const int maxSeniorPlayersInU23Match = 5;
+    public const float WageAdjustmentOnPromotion = 1.2f;
+    public const float WageAdjustmentOnPromotionToTier1 = 1.5f;
+    public const float WageAdjustmentOnRelegation = 0.8f;
+    public const float WageAdjustmentOnRelegationFromTier1 = 0.5f;
+
+    /// <summary>Squad numbers were given out afresh.</summary>
+    public static event Action? shirtNumberAssigned;
+
+    public Club _parentClub = null!;
+    public MatchSquad _matchSquad = new();
+    public MatchSquad _u23MatchSquad = new();
+
+    /// <summary>Whom the last selection left out.</summary>
+    public List<Player> _backupPlayers = [];
+
+    /// <summary>Everyone who plays for the club now, players on loan here included.</summary>
+    public List<Player> _allPlayers = [];
+
+    /// <summary>The club's own players who are on loan elsewhere.</summary>
+    public List<Player> _loanedOut = [];
+
+    public List<Player> _lastStartingEleven = [];
+    public List<Player> _lastStartingSubs = [];
+    public List<Player> _lastStartingU23Eleven = [];
+    public List<Player> _lastStartingU23Subs = [];
+
+    /// <summary>The club's one open search for a player.</summary>
+    public PlayerSearchRequest? _activeSearch;
+
+    public readonly float[] topPlayerWageIncreases = [1.2f, 1.35f, 1.5f];
+
+    public List<Player> GetPlayers() => _allPlayers;
+
+    public List<Player> GetLoanedPlayers() => _loanedOut;
+
+    public List<Player> GetBackupPlayers() => _backupPlayers;
+
+    public int GetPlayerCount() => _allPlayers.Count;
+
+    private static void AnnounceShirtNumbers() => shirtNumberAssigned?.Invoke();
+}
