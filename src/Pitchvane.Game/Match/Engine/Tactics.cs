@@ -1,0 +1,13 @@
+namespace Pitchvane.Game;
+
+public enum PlayStyle { Possession = 1, Direct, LongBall, Counter, max }
+
+public enum Mentality { Cautious, Balanced, Attacking, Count }
+
+public enum DefensiveTactic { DropOff, Balanced, HighPressing, Count }
+
+public enum ShootingTactic { WhenPossible, Balanced, Patient, Count }
+
+public enum Final3rdTactic { CrossEarly, Balanced, Patient, Count }
+
+public enum ExploitTactic { Balanced, Centrally, BothSides, LeftSide, RightSide, Count }
