@@ -3,8 +3,6 @@ namespace Pitchvane.Game;
 // Each of these grows its own file; the line here goes as soon as that file stands.
 public partial class Club;
 
-public partial class Staff;
-
 public partial class MatchStats;
 
 public partial class MatchSquad;
