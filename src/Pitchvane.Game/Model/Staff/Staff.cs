@@ -44,7 +44,7 @@ public sealed partial class Staff : IListData
     public Club? _currentClub;
     public DateTime _contractStartDate;
     public DateTime _contractEndDate;
-    public float _morale;
+    public float morale;
 
     private int wage;
     private sbyte preferredPlayStyle;
