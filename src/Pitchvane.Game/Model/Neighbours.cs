@@ -1,10 +1,10 @@
 namespace Pitchvane.Game;
 
 // Each of these grows its own file; the line here goes as soon as that file stands.
-public partial class Club;
-
 public partial class MatchStats;
 
 public partial class MatchSquad;
 
 public partial class PlayerSearchRequest;
+
+public partial class PVXUser;

@@ -1,75 +1,53 @@
-using Pitchvane.Engine;
-
 namespace Pitchvane.Game;
 
 public partial class Player
 {
-    [NotYet("rate a player")]
-    public float GetGoalkeeping() => 0;
+    public float GetGoalkeeping() => Effective(m_goalkeeping);
 
-    [NotYet("rate a player")]
-    public float GetDefending() => 0;
+    public float GetDefending() => Effective(m_defending);
 
-    [NotYet("rate a player")]
-    public float GetMidfielding() => 0;
+    public float GetMidfielding() => Effective(m_midfielding);
 
-    [NotYet("rate a player")]
-    public float GetAttacking() => 0;
+    public float GetAttacking() => Effective(m_attacking);
 
-    [NotYet("rate a player")]
-    public float GetFinishing() => 0;
+    public float GetFinishing() => Effective(m_finishing);
 
-    [NotYet("rate a player")]
-    public float GetPace() => 0;
+    /// <summary>Pace is there from the start; it takes no growth.</summary>
+    public float GetPace() => FullValue(m_pace);
 
-    [NotYet("rate a player")]
-    public byte GetBaseLevel() => 0;
+    public byte GetBaseLevel() => _baseLevel;
 
-    [NotYet("rate a player")]
-    public float GetCurrentGrowth() => 0;
+    /// <summary>The share of his full ability that he has reached.</summary>
+    public float GetCurrentGrowth() => (_cumulativeGrowth * (100 - _baseLevel) + _baseLevel) / 100;
 
-    [NotYet("rate a player")]
-    public void SetGoalkeeping(float value)
-    {
-    }
+    public void SetGoalkeeping(float value) => m_goalkeeping = Stored(value);
 
-    [NotYet("rate a player")]
-    public void SetDefending(float value)
-    {
-    }
+    public void SetDefending(float value) => m_defending = Stored(value);
 
-    [NotYet("rate a player")]
-    public void SetMidfielding(float value)
-    {
-    }
+    public void SetMidfielding(float value) => m_midfielding = Stored(value);
 
-    [NotYet("rate a player")]
-    public void SetAttacking(float value)
-    {
-    }
+    public void SetAttacking(float value) => m_attacking = Stored(value);
 
-    [NotYet("rate a player")]
-    public void SetFinishing(float value)
-    {
-    }
+    public void SetFinishing(float value) => m_finishing = Stored(value);
 
-    [NotYet("rate a player")]
-    public void SetPace(float value)
-    {
-    }
+    public void SetPace(float value) => m_pace = Stored(value);
 
-    [NotYet("rate a player")]
-    public float GetGoalkeeping(bool withMods, float matchMod = 1) => 0;
+    public float GetGoalkeeping(bool withMods, float matchMod = 1) => InMatch(m_goalkeeping, withMods, matchMod);
 
-    [NotYet("rate a player")]
-    public float GetDefense(bool withMods, float matchMod = 1) => 0;
+    public float GetDefense(bool withMods, float matchMod = 1) => InMatch(m_defending, withMods, matchMod);
 
-    [NotYet("rate a player")]
-    public float GetPossession(bool withMods, float matchMod = 1) => 0;
+    public float GetPossession(bool withMods, float matchMod = 1) => InMatch(m_midfielding, withMods, matchMod);
 
-    [NotYet("rate a player")]
-    public float GetAttacking(bool withMods, float matchMod = 1) => 0;
+    public float GetAttacking(bool withMods, float matchMod = 1) => InMatch(m_attacking, withMods, matchMod);
 
-    [NotYet("rate a player")]
-    public float GetFinishing(bool withMods, float matchMod = 1) => 0;
+    public float GetFinishing(bool withMods, float matchMod = 1) => InMatch(m_finishing, withMods, matchMod);
+
+    private static float FullValue(byte stored) => stored * 0.35f + 7;
+
+    private static byte Stored(float value) => value < 8 ? (byte)2 : (byte)((Math.Min(value, 94) - 7) / 0.35f);
+
+    private float Effective(byte stored) => FullValue(stored) * GetCurrentGrowth();
+
+    private float InMatch(byte stored, bool withMods, float matchMod) =>
+        withMods ? Math.Clamp(_statModifier * matchMod * Effective(stored), 0, 95) : Effective(stored);
 }

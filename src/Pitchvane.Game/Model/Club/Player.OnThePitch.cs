@@ -1,61 +1,79 @@
-using Pitchvane.Engine;
-
 namespace Pitchvane.Game;
 
 public partial class Player
 {
-    [NotYet("rate a player while he plays")]
+    /// <summary>How much a row of the pitch (7 to 21) is about defending, midfield play and attacking.</summary>
+    private static readonly (float Defence, float Midfield, float Attack)[] rowWeightings =
+    [
+        (80, 15, 5), (75, 18, 7), (75, 18, 7), (70, 22, 8), (55, 35, 10),
+        (40, 50, 10), (30, 60, 10), (18, 64, 18), (10, 60, 30), (10, 50, 41),
+        (10, 35, 55), (8, 22, 70), (7, 18, 75), (5, 15, 80), (5, 15, 80),
+    ];
+
     public void SetActivePosition(sbyte index, PitchCoord pos)
     {
+        _lastActiveIndex = index;
+        _lastActivePos = pos;
+        _lastActiveRole = FormationManager.GetRoleForPitchCoord(pos);
+        UpdateActiveRating(pos);
     }
 
-    [NotYet("rate a player while he plays")]
-    public void UpdateActiveRating(PitchCoord pos)
+    public void UpdateActiveRating(PitchCoord pos) =>
+        _activeRating = pos.y == 0 ? GetGoalkeeping() * 1.01f : GetRatingForLocation(pos, false, true);
+
+    public float GetActiveRating()
     {
+        if (_activeRating == 0) _activeRating = _overall;
+        return _activeRating;
     }
 
-    [NotYet("rate a player while he plays")]
-    public float GetActiveRating() => 0;
+    public sbyte GetLastActiveIndex() => _lastActiveIndex;
 
-    [NotYet("rate a player while he plays")]
-    public sbyte GetLastActiveIndex() => 0;
+    public PitchCoord GetLastActivePosition() => _lastActivePos;
 
-    [NotYet("rate a player while he plays")]
-    public PitchCoord GetLastActivePosition() => default;
+    public float GetReceiverValue(float zone, float matchMod) => _activeRating * _statModifier * matchMod;
 
-    [NotYet("rate a player while he plays")]
-    public float GetReceiverValue(float zone, float matchMod) => 0;
+    public static float GetDefenseWeighting(int row) => RowWeightings(row).Defence;
 
-    [NotYet("rate a player while he plays")]
-    public static float GetDefenseWeighting(int row) => 0;
+    public static float GetMidfieldWeighting(int row) => RowWeightings(row).Midfield;
 
-    [NotYet("rate a player while he plays")]
-    public static float GetMidfieldWeighting(int row) => 0;
+    public static float GetAttackWeighting(int row) => RowWeightings(row).Attack;
 
-    [NotYet("rate a player while he plays")]
-    public static float GetAttackWeighting(int row) => 0;
+    public float GetDefenseWeighting() => GetDefenseWeighting(_lastActivePos.y);
 
-    [NotYet("rate a player while he plays")]
-    public float GetDefenseWeighting() => 0;
+    public float GetMidfieldWeighting() => GetMidfieldWeighting(_lastActivePos.y);
 
-    [NotYet("rate a player while he plays")]
-    public float GetMidfieldWeighting() => 0;
+    public float GetAttackWeighting() => GetAttackWeighting(_lastActivePos.y);
 
-    [NotYet("rate a player while he plays")]
-    public float GetAttackWeighting() => 0;
+    public static float GetCrossWeighting(PitchCoord loc) => IsCentral(loc) ? 7 : 30;
 
-    [NotYet("rate a player while he plays")]
-    public static float GetCrossWeighting(PitchCoord loc) => 0;
+    public static float GetPaceWeighting(PitchCoord loc) => IsCentral(loc) ? 3 : 10;
 
-    [NotYet("rate a player while he plays")]
-    public static float GetPaceWeighting(PitchCoord loc) => 0;
+    /// <summary>How much a manager with this habit of picking wants him in this place.</summary>
+    public int GetSelectionRating(PitchCoord loc, SquadController.SelectionPreference pref)
+    {
+        var score = GetRatingForLocation(loc, true, true) * 100;
+        if (PrefersLeft ? loc.x < 8 : loc.x >= 13) score += 100;
+        score += pref switch
+        {
+            SquadController.SelectionPreference.Default => _matchRating[0] - 650,
+            SquadController.SelectionPreference.RestPlayers =>
+                2 * _matchSharpness + (_fitness - 80) * 30 - (GetAge() - 24) * 20,
+            SquadController.SelectionPreference.RaiseSharpness => 5 * _fitness - 25 * _matchSharpness,
+            SquadController.SelectionPreference.Tinkerer =>
+                (_fitness - 80) * 30 - (GetAge() - 24) * 180 - (_matchSharpness - 50) * 15 + 5 * _morale,
+            _ => 0,
+        };
+        return (int)score;
+    }
 
-    [NotYet("rate a player while he plays")]
-    public int GetSelectionRating(PitchCoord loc, SquadController.SelectionPreference pref) => 0;
+    public float GetWorkRate() => _behaviour / 100f + 98.15f + _aggression / 84f + _personality / 150f;
 
-    [NotYet("rate a player while he plays")]
-    public float GetWorkRate() => 0;
+    public float GetWorkRateModifier() => GetWorkRate() / 100;
 
-    [NotYet("rate a player while he plays")]
-    public float GetWorkRateModifier() => 0;
+    private bool PrefersLeft => _dominantFoot is Side.Left or Side.RightPrefersLeft;
+
+    private static bool IsCentral(PitchCoord loc) => loc.x is >= 4 and <= 16;
+
+    private static (float Defence, float Midfield, float Attack) RowWeightings(int row) => rowWeightings[Math.Clamp(row, 7, 21) - 7];
 }

@@ -4,47 +4,143 @@ namespace Pitchvane.Game;
 
 public partial class Player
 {
-    [NotYet("find the positions that suit a player")]
-    public PlayingPosition GetBestPosition() => _position;
+    private static readonly (string Line, string Exact)[] positionTexts =
+    [
+        ("POSGK", "GoalkeeperShort"),
+        ("POSDEF", "CenterBackShort"),
+        ("POSDEF", "LeftBackShort"),
+        ("POSDEF", "RightBackShort"),
+        ("POSDEF", "LeftWBackShort"),
+        ("POSDEF", "RightWBackShort"),
+        ("POSMID", "CenterDefensiveMidfieldShort"),
+        ("POSMID", "CenterMidfieldShort"),
+        ("POSMID", "LeftMidShort"),
+        ("POSMID", "RightMidShort"),
+        ("POSMID", "CenterAttackingMidfieldShort"),
+        ("POSFOR", "LeftWingShort"),
+        ("POSFOR", "RightWingShort"),
+        ("POSFOR", "CenterForwardShort"),
+    ];
 
-    [NotYet("find the positions that suit a player")]
-    public static PlayingPosition GetBestPositionFromStats(float def, float mid, float atk, float finish, float pace, float crossing, Side side) => PlayingPosition.CM;
+    /// <summary>The position his attributes make him for.</summary>
+    public PlayingPosition GetBestPosition()
+    {
+        float g = GetGoalkeeping(), d = GetDefending(), m = GetMidfielding(), a = GetAttacking();
+        if (g > (a + GetFinishing()) / 2 && g > m && g > d) return PlayingPosition.GK;
+        return GetBestPositionFromStats(d, m, a, 0, 0, _crossing, _dominantFoot);
+    }
 
-    [NotYet("find the positions that suit a player")]
-    public PlayingPosition GetSecondaryPosition() => _position;
+    public static PlayingPosition GetBestPositionFromStats(float def, float mid, float atk, float finish, float pace, float crossing, Side side)
+    {
+        var wide = crossing >= 75;
+        var left = side is Side.Left or Side.RightPrefersLeft;
+        if (def > atk && def > mid)
+        {
+            if (!wide) return PlayingPosition.CB;
+            if ((atk + mid) / 2 > 0.92f * def) return left ? PlayingPosition.LWB : PlayingPosition.RWB;
+            return left ? PlayingPosition.LB : PlayingPosition.RB;
+        }
+        if (mid > atk)
+        {
+            if (wide) return left ? PlayingPosition.LM : PlayingPosition.RM;
+            if (atk > 1.06f * def) return PlayingPosition.CAM;
+            return def > 1.06f * atk ? PlayingPosition.CDM : PlayingPosition.CM;
+        }
+        if (wide) return left ? PlayingPosition.LW : PlayingPosition.RW;
+        return PlayingPosition.CF;
+    }
 
-    [NotYet("find the positions that suit a player")]
+    /// <summary>His best other position, or Count when none comes near his own.</summary>
+    public PlayingPosition GetSecondaryPosition()
+    {
+        UpdateOverallRating();
+        var best = PlayingPosition.Count;
+        var bestRating = 0f;
+        for (var pos = PlayingPosition.GK; pos < PlayingPosition.Count; pos++)
+        {
+            if (pos == _position) continue;
+            var rating = GetRatingForPosition(pos);
+            if (rating > bestRating) (best, bestRating) = (pos, rating);
+        }
+        return bestRating > 0.96f * _overall - 1 ? best : PlayingPosition.Count;
+    }
+
+    /// <summary>The runner-up among all positions, his own included and none held against him.</summary>
     public void SetSecondaryPosition()
     {
+        var (best, second) = (PlayingPosition.Count, PlayingPosition.Count);
+        var (bestRating, secondRating) = (0f, 0f);
+        for (var pos = PlayingPosition.GK; pos < PlayingPosition.Count; pos++)
+        {
+            var rating = GetRatingForPosition(pos, false, false);
+            if (rating <= bestRating) continue;
+            (second, secondRating) = (best, bestRating);
+            (best, bestRating) = (pos, rating);
+        }
+        _secondaryPosition = secondRating > 0.96f * bestRating ? second : PlayingPosition.Count;
     }
 
-    [NotYet("find the positions that suit a player")]
+    /// <summary>The four positions he could best be retrained for, best first; a goalkeeper has none.</summary>
     public void GetPotentialPositions(out List<PlayingPosition> options, out List<int> optionRatings)
     {
-        options = []; optionRatings = [];
+        options = [];
+        optionRatings = [];
+        if (_position == PlayingPosition.GK) return;
+        while (options.Count < 4)
+        {
+            var best = PlayingPosition.Count;
+            var bestRating = -1f;
+            for (var pos = PlayingPosition.GK; pos < PlayingPosition.Count; pos++)
+            {
+                if (pos == _position || options.Contains(pos)) continue;
+                var rating = GetRatingForPosition(pos);
+                if (rating > bestRating) (best, bestRating) = (pos, rating);
+            }
+            if (best == PlayingPosition.Count) return;
+            options.Add(best);
+            optionRatings.Add((int)bestRating);
+        }
     }
 
-    [NotYet("find the positions that suit a player")]
-    public PlayerRole GetRole() => default;
+    public PlayerRole GetRole() => GetRole(_position);
 
-    [NotYet("find the positions that suit a player")]
-    public static PlayerRole GetRole(PlayingPosition pos) => default;
+    public static PlayerRole GetRole(PlayingPosition pos) => pos switch
+    {
+        PlayingPosition.GK => PlayerRole.GoalKeeper,
+        <= PlayingPosition.RWB => PlayerRole.Defender,
+        <= PlayingPosition.CAM => PlayerRole.Midfielder,
+        _ => PlayerRole.Forward,
+    };
 
-    [NotYet("find the positions that suit a player")]
-    public string GetRoleString() => "";
+    public string GetRoleString() => GetRoleString(_position);
 
-    [NotYet("find the positions that suit a player")]
-    public static string GetRoleString(PlayingPosition pos) => "";
+    public static string GetRoleString(PlayingPosition pos) => HasTexts(pos) ? Texts.Get(positionTexts[(int)pos].Line) : "";
 
-    [NotYet("find the positions that suit a player")]
-    public static string GetExactRoleString(PlayingPosition pos) => "";
+    public static string GetExactRoleString(PlayingPosition pos) => HasTexts(pos) ? Texts.Get(positionTexts[(int)pos].Exact) : "";
 
-    [NotYet("find the positions that suit a player")]
-    public bool IsWidePlayer() => false;
+    public bool IsWidePlayer() => IsWide(_position);
 
-    [NotYet("find the positions that suit a player")]
-    public bool IsSuitableForRole(PlayingPosition pos, bool includeSecondaryPosition) => false;
+    public bool IsSuitableForRole(PlayingPosition pos, bool includeSecondaryPosition) =>
+        pos == PlayingPosition.Count || pos == _position || (includeSecondaryPosition && pos == _secondaryPosition);
 
-    [NotYet("find the positions that suit a player")]
-    public bool IsSuitableForRoles(List<PlayingPosition> positions) => false;
+    public bool IsSuitableForRoles(List<PlayingPosition> positions)
+    {
+        foreach (var pos in positions)
+            if (pos == PlayingPosition.Count || pos == _position) return true;
+        return false;
+    }
+
+    private static bool IsWide(PlayingPosition pos) => pos is PlayingPosition.LB or PlayingPosition.RB
+        or PlayingPosition.LWB or PlayingPosition.RWB or PlayingPosition.LM or PlayingPosition.RM
+        or PlayingPosition.LW or PlayingPosition.RW;
+
+    private static bool IsOnTheLeft(PlayingPosition pos) =>
+        pos is PlayingPosition.LB or PlayingPosition.LWB or PlayingPosition.LM or PlayingPosition.LW;
+
+    private static bool HasTexts(PlayingPosition pos)
+    {
+        if (pos < PlayingPosition.Count) return true;
+        Log.Error("Player has no valid role");
+        return false;
+    }
 }

@@ -92,7 +92,7 @@ public partial class Player
         _banDuration = reader.SByte();
         _lastFitnessUpdate = reader.Int32();
         _injuryIndex = reader.SByte();
-        if (!InjuryData.Exists(_injuryIndex)) _injuryIndex = -1; // would never heal
+        if (!InjuryData.Exists(_injuryIndex)) _injuryIndex = -1; // fit, or an injury that would never heal
         _secondaryPosition = (PlayingPosition)reader.Byte();
         _seasonStats = new PlayerSeasonStats();
         _seasonStats.Deserialize(ref reader);

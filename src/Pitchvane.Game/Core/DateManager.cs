@@ -1,0 +1,75 @@
+using System.Globalization;
+using Pitchvane.Engine;
+
+namespace Pitchvane.Game;
+
+/// <summary>The game's calendar. A season runs from 7 June to 6 June.</summary>
+public static partial class DateManager
+{
+    public const int startYear = 2023, startMonth = 6, startDay = 7;
+
+    public static DateTime gameDate = GetGameStartDate();
+
+    /// <summary>The day of the season, 1 on 7 June.</summary>
+    public static int dayIndex = 1;
+
+    /// <summary>The first Tuesday on or after 1 July; fixture weeks run from Tuesday to Monday.</summary>
+    public static DateTime fixtureWeekOne = FindFixtureWeekOne(startYear);
+
+    public static event Action? DateChanged;
+
+    public static DateTime GetGameStartDate() => new(startYear, startMonth, startDay);
+
+    public static DateTime GetDate() => gameDate;
+
+    public static int GetDayIndex() => dayIndex;
+
+    public static int GetWeek() => dayIndex / 7;
+
+    public static int GetFixtureWeek() => GetFixtureWeek(gameDate);
+
+    public static int GetFixtureWeek(DateTime checkDate) => (checkDate - fixtureWeekOne).Days / 7 + 1;
+
+    public static DateTime GetEndOfSeasonDate()
+    {
+        var thisYear = gameDate.Month < startMonth || (gameDate.Month == startMonth && gameDate.Day <= startDay && gameDate.Year != startYear);
+        return new DateTime(gameDate.Year + (thisYear ? 0 : 1), startMonth, startDay);
+    }
+
+    public static int GetDaysUntilEndOfSeason() => (GetEndOfSeasonDate() - gameDate).Days;
+
+    public static int GetWeeksUntilEndOfSeason() => GetDaysUntilEndOfSeason() / 7;
+
+    public static bool IsOutOfSeason() => gameDate is { Year: > startYear, Month: startMonth, Day: >= 4 and <= startDay };
+
+    /// <summary>Fridays, less the few that would make a season's fifty-third.</summary>
+    public static bool IsWeeklyProcessDay() => gameDate.DayOfWeek == DayOfWeek.Friday && gameDate switch
+    {
+        { Month: startMonth, Day: startDay } => false,
+        { Month: startMonth, Day: startDay + 1 } => (gameDate.Year + 1) % 4 != 0,
+        _ => true,
+    };
+
+    /// <summary>Takes the date as the save writes it.</summary>
+    public static void SetDate(string date)
+    {
+        if (DateTime.TryParseExact(date, "M/d/yyyy", CultureInfo.InvariantCulture, DateTimeStyles.None, out var read)) SetDate(read);
+        else Log.Error("Not a valid date");
+    }
+
+    public static void SetDate(DateTime newDate)
+    {
+        gameDate = newDate;
+        var seasonYear = newDate >= new DateTime(newDate.Year, startMonth, startDay) ? newDate.Year : newDate.Year - 1;
+        dayIndex = (newDate - new DateTime(seasonYear, startMonth, startDay - 1)).Days;
+        fixtureWeekOne = FindFixtureWeekOne(seasonYear);
+        DateChanged?.Invoke();
+    }
+
+    private static DateTime FindFixtureWeekOne(int seasonYear)
+    {
+        var day = new DateTime(seasonYear, 7, 1);
+        while (day.DayOfWeek != DayOfWeek.Tuesday) day = day.AddDays(1);
+        return day;
+    }
+}

@@ -1,0 +1,29 @@
+namespace Pitchvane.Game;
+
+/// <summary>
+/// Finds a record of a world list by its id: the first in the list that has it. Whoever changes the list needs not care;
+/// what was appended is taken in when somebody asks.
+/// </summary>
+public sealed class WorldIndex<T>(List<T> list, Func<T, short> idOf) where T : class
+{
+    private readonly Dictionary<short, T> byID = [];
+    private int known;
+    private T? last;
+
+    public T? Find(int id)
+    {
+        if (known != list.Count || (known > 0 && list[known - 1] != last)) Update();
+        return id is >= short.MinValue and <= short.MaxValue ? byID.GetValueOrDefault((short)id) : null;
+    }
+
+    private void Update()
+    {
+        if (known == 0 || known > list.Count || list[known - 1] != last)
+        {
+            byID.Clear();
+            known = 0;
+        }
+        for (; known < list.Count; known++) byID.TryAdd(idOf(list[known]), list[known]);
+        last = list.Count == 0 ? null : list[^1];
+    }
+}

@@ -1,0 +1,70 @@
+namespace Pitchvane.Game;
+
+/// <summary>One football club: its record, and the squad, staff and money it owns.</summary>
+public sealed partial class Club
+{
+    /// <summary>The club id of people without a club.</summary>
+    public const short FREE_AGENT = 5000;
+
+    public const int endSeaeonReviewDay = 7, endSeaeonReviewMonth = 6;
+    public const int minFanbase = 50_000, maxFanbase = 5_000_000;
+    public const int maxStadiumLevel = 35;
+    public const int medicalLevelForFreeSpecialistRehab = 5;
+
+    public short _clubID;
+    public string _clubName = "";
+    public Country _countryID;
+
+    /// <summary>1 is the top division; a tier beyond the country's leagues is a club that is not played.</summary>
+    public sbyte _tier;
+
+    public sbyte _lastTier;
+    public string _ground = "";
+
+    /// <summary>From 1, loyal, to 5, erratic.</summary>
+    public sbyte _boardStyle;
+
+    /// <summary>From 1, owned by supporters, to 5, by billionaires.</summary>
+    public sbyte _boardType;
+
+    /// <summary>A <see cref="PlayStyle"/>, 1 to 4.</summary>
+    public sbyte _playingStyle;
+
+    /// <summary>Five times the stadium's tier less one, plus its seating step.</summary>
+    public sbyte _stadiumLevel;
+
+    public sbyte _facilitiesLevel;
+    public sbyte _trainingLevel;
+    public sbyte _youthLevel;
+    public sbyte _fitnessLevel;
+    public sbyte _medicalLevel;
+    public sbyte _kitStyle;
+    public string _color1 = "";
+    public string _color2 = "";
+    public string _color3 = "";
+    public int _fanbase;
+    public sbyte _expectedRank;
+    public sbyte _oldRank;
+
+    /// <summary>50 after a promotion, 0 after a relegation.</summary>
+    public sbyte _lastSeasonRank;
+
+    // What follows is not saved with the club.
+    public readonly FinanceController _financeController = new();
+    public readonly StaffController _staffController = new();
+    public readonly SquadController _squadController = new();
+    public readonly LeagueInfo _leagueInfo = new();
+    public int _clubRating = -1;
+    public int _staffRating = -1;
+    public League? _currentLeague;
+    public sbyte _leagueRank = 1;
+    public int caclulatedJobDifficulty = -1;
+
+    public sbyte GetTier(bool applyLowerLimit) => applyLowerLimit && _tier > 5 ? (sbyte)6 : _tier;
+
+    public Country GetCountry() => _countryID;
+
+    public Staff? GetStaffMember(StaffType role) => _staffController.GetStaffMember(role);
+
+    public Staff? GetAssistantManager() => _staffController.GetAssistantManager();
+}
