@@ -66,6 +66,12 @@ public static partial class DateManager
         DateChanged?.Invoke();
     }
 
+    public static void HardReset()
+    {
+        DateChanged = null;
+        SetDate(GetGameStartDate());
+    }
+
     private static DateTime FindFixtureWeekOne(int seasonYear)
     {
         var day = new DateTime(seasonYear, 7, 1);

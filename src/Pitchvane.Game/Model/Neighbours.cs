@@ -4,7 +4,3 @@ namespace Pitchvane.Game;
 public partial class MatchStats;
 
 public partial class MatchSquad;
-
-public partial class PlayerSearchRequest;
-
-public partial class PVXUser;

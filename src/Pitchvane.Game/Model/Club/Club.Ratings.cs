@@ -20,6 +20,13 @@ public sealed partial class Club
     [NotYet("tells how much a club draws players and staff")]
     public float GetClubAttractiveness() => GetClubRating();
 
+    [NotYet("the kit for matches against similar colours")]
+    public void GetAwayKit(out int kitStyle, out string color1, out string color2, out string color3)
+    {
+        kitStyle = _boardStyle;
+        (color1, color2, color3) = (_color2, _color1, _color3);
+    }
+
     [NotYet("rates the academy")]
     public int GetAcademyRating() => 50;
 

@@ -49,6 +49,8 @@ public sealed partial class Club
     /// <summary>50 after a promotion, 0 after a relegation.</summary>
     public sbyte _lastSeasonRank;
 
+    public readonly SeasonStats _seasonStats = new();
+
     // What follows is not saved with the club.
     public readonly FinanceController _financeController = new();
     public readonly StaffController _staffController = new();
@@ -56,6 +58,7 @@ public sealed partial class Club
     public readonly LeagueInfo _leagueInfo = new();
     public int _clubRating = -1;
     public int _staffRating = -1;
+    public bool _initialised;
     public League? _currentLeague;
     public sbyte _leagueRank = 1;
     public int caclulatedJobDifficulty = -1;

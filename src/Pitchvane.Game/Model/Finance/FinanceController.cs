@@ -5,6 +5,8 @@ namespace Pitchvane.Game;
 /// <summary>A club's money.</summary>
 public sealed partial class FinanceController
 {
+    public enum InvestmentType { Billionaire, Global, Local, Supporters, Celebrity, MultiMillionaire }
+
     /// <summary>From 1, best, to 5.</summary>
     public sbyte _financialHealth;
 

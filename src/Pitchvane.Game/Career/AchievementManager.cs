@@ -1,0 +1,36 @@
+namespace Pitchvane.Game;
+
+/// <summary>The user's achievements; their progress lies in the user record.</summary>
+public sealed partial class AchievementManager
+{
+    public enum AchievementRewardType { Coins, DirectorsPoints, Tactical, XP, None }
+
+    public static void UnlockAchievement(Achievement achievement)
+    {
+        if (DataManager.CurrentUser is { playingAnyClubMode: false }) SetAchievementProgress(achievement, 100);
+    }
+
+    public static void SetAchievementProgress(Achievement achievement, double progress)
+    {
+        if (DataManager.CurrentUser?.achievementProgress is { } all)
+            (all[(int)achievement] ??= new PVXAchievement()).ReportProgress(progress, achievement);
+    }
+
+    public static int GetNumUnclaimedAchievementRewards()
+    {
+        if (DataManager.CurrentUser is not { } user) return 0;
+        var unclaimed = 0;
+        for (var i = 0; i < user.achievementProgress.Length; i++)
+            if (user.achievementProgress[i] is { completed: true } && !user.achievementAwardGiven[i]) unclaimed++;
+        return unclaimed;
+    }
+
+    public static string GetAchievementWonString(Achievement achievement) => achievement switch
+    {
+        Achievement.ManagerOfTheMonth => Texts.Get("ManagerOfTheMonthDesc"),
+        >= Achievement.MeetTarget and < Achievement.NumAchievements => Texts.Get(achievement.ToString()),
+        _ => achievement.ToString(),
+    };
+
+    public static string GetAchievementObtainString(Achievement achievement) => GetAchievementWonString(achievement);
+}

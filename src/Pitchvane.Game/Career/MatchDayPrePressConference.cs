@@ -1,0 +1,12 @@
+namespace Pitchvane.Game;
+
+public sealed partial class MatchDayPrePressConference
+{
+    /// <summary>The press will ask this before the next match, unless something newer comes up.</summary>
+    public static void SetPendingPreMatchQuestion(PreConferenceType question, int param)
+    {
+        if (DataManager.UserMsgData() is not { } story) return;
+        story.PendingPreMatchQuestion = (int)question;
+        story.PendingPreMatchParam = param;
+    }
+}

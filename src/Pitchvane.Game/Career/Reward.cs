@@ -1,0 +1,40 @@
+namespace Pitchvane.Game;
+
+/// <summary>Money or an honour on its way to the user.</summary>
+public sealed record Reward(Reward.RewardType rewardtype, int extraRewardInfo = 0, string extraRewardInfoString = "")
+{
+    public enum RewardType
+    {
+        None, Daily, MatchWin, ManagerOfTheMonth, HitSeasonTarget, Promotion, WinLeague, WinMinorCup, WinMajorCup,
+        WinChampionsLeague, ReturnBonus, MatchDraw, MonthlyWage, Badge, Achievement, Trophy, SigningOnFee, DailyDP, Dividend,
+        Renumeration, MatchWinXP, JobChange, DailyWithBonus,
+    }
+
+    public enum RewardItemType { Coins, Dp, Xp, Job }
+
+    public static int GetRewardAmount(RewardType type) => type switch
+    {
+        RewardType.Daily => 400,
+        RewardType.MatchWin => DataManager.CurrentUser?.GetWinBonus() ?? 0,
+        RewardType.ManagerOfTheMonth => 250,
+        RewardType.HitSeasonTarget => DataManager.CurrentUser?.GetHitTargetBonus() ?? 0,
+        RewardType.Promotion or RewardType.WinMinorCup => 750,
+        RewardType.WinLeague or RewardType.WinMajorCup or RewardType.ReturnBonus => 1000,
+        RewardType.WinChampionsLeague => 2000,
+        RewardType.MonthlyWage => DataManager.CurrentUser?.GetMonthlyWage() ?? 0,
+        RewardType.SigningOnFee or RewardType.Renumeration => DataManager.CurrentUser?.GetSigningOnBonus() ?? 0,
+        RewardType.DailyDP => 1,
+        RewardType.Dividend => DataManager.CurrentUser?.lastDividend ?? 0,
+        RewardType.MatchWinXP => DataManager.CurrentUser?.GetWinBonusXP() ?? 0,
+        RewardType.DailyWithBonus => 600,
+        _ => 0,
+    };
+
+    public static RewardItemType GetRewardType(RewardType type) => type switch
+    {
+        RewardType.DailyDP => RewardItemType.Dp,
+        RewardType.MatchWinXP => RewardItemType.Xp,
+        RewardType.JobChange => RewardItemType.Job,
+        _ => RewardItemType.Coins,
+    };
+}

@@ -1,0 +1,63 @@
+namespace Pitchvane.Game;
+
+/// <summary>What the board wants from the user this season: up to five targets, filled from the first slot.</summary>
+public sealed partial class TargetsController
+{
+    public enum TargetType
+    {
+        None = -1,
+        FinancialHealth, WageBill, TransferFees, Profit, TransferProfit, AnnualSponsorship, UpgradeYouthFacilities,
+        StartU23Team, PromoteYouthPlayers, ImproveAcademyManager, DevelopNewStadium, Upgradeseating,
+        ImproveCommercialFacilities, DevelopTrainingGround, DevelopMedicalFacilities, DevelopFitnessFacilities,
+        RunEmergingMarketsCampaign, RunCommunityCampaign, RunSocialMediaCampaign, RecordSigning, HireHighProfileManager,
+        LeagueTarget, RecruitNewManager, ImproveSquadRating, ImproveStaffRating, CupTarget, ChampsLeagueTarget,
+        EuropaLeagueTarget, CopaLibatoresTarget,
+        Max,
+    }
+
+    public enum CupTarget { Final, SemiFinals, QuarterFinals, Last16, ThirdRound, FirstRound }
+
+    public const int maxSlots = 5;
+
+    public readonly TargetType[] targets = [TargetType.None, TargetType.None, TargetType.None, TargetType.None, TargetType.None];
+    public readonly int[] targetValues = new int[maxSlots];
+
+    public void Serialize(RecordWriter writer)
+    {
+        foreach (var target in targets) writer.Int32((int)target);
+        foreach (var value in targetValues) writer.Int32(value);
+    }
+
+    public void Deserialize(ref RecordReader reader)
+    {
+        for (var i = 0; i < maxSlots; i++) targets[i] = (TargetType)reader.Int32();
+        for (var i = 0; i < maxSlots; i++) targetValues[i] = reader.Int32();
+    }
+
+    public void ClearTargets()
+    {
+        Array.Fill(targets, TargetType.None);
+        Array.Clear(targetValues);
+    }
+
+    public void OnLeaveJob() => ClearTargets();
+
+    [NotYet("chooses the season's targets")]
+    public void SetupSeasonTargets() { }
+
+    /// <summary>A signing dearer than the record meets the target, and no later one undoes that.</summary>
+    public void OnSignPlayer(int transferFee)
+    {
+        for (var i = 0; i < maxSlots; i++)
+            if (targets[i] == TargetType.RecordSigning && targetValues[i] >= 1 && targetValues[i] < transferFee)
+                targetValues[i] = -targetValues[i];
+    }
+
+    public void OnStartFanbaseCampaign(FanbaseCampaignController.CampaignType campaign)
+    {
+        if ((int)campaign is < 0 or > 2) return;
+        var target = TargetType.RunSocialMediaCampaign - (int)campaign;
+        for (var i = 0; i < maxSlots; i++)
+            if (targets[i] == target && targetValues[i] > 0) targetValues[i] = 0;
+    }
+}

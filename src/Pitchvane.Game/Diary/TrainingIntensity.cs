@@ -1,0 +1,3 @@
+namespace Pitchvane.Game;
+
+public enum TrainingIntensity { dayOff, gamePrep, low, medium, high }

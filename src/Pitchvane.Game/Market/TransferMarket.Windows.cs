@@ -1,0 +1,29 @@
+namespace Pitchvane.Game;
+
+/// <summary>Summer: 1 July to 31 August. Winter: January of the season's second year. First and last day included.</summary>
+public static partial class TransferMarket
+{
+    public static DateTime GetSummerWindowStartDate() => new(DateManager.gameDate.Year, 7, 1);
+
+    public static DateTime GetSummerWindowEndDate() => new(DateManager.gameDate.Year, 8, 31);
+
+    public static DateTime GetWinterWindowStartDate() => new(DateManager.GetEndOfSeasonDate().Year, 1, 1);
+
+    public static DateTime GetWinterWindowEndDate() => new(DateManager.GetEndOfSeasonDate().Year, 1, 31);
+
+    public static bool IsOpen() => IsSummerWindow() || IsWinterWindow();
+
+    public static int GetDaysLeftOfTransferWindow() =>
+        IsSummerWindow() ? (GetSummerWindowEndDate() - DateManager.gameDate.Date).Days
+        : IsWinterWindow() ? (GetWinterWindowEndDate() - DateManager.gameDate.Date).Days
+        : 0;
+
+    public static int DaysIntoWindow() =>
+        IsSummerWindow() ? (DateManager.gameDate.Date - GetSummerWindowStartDate()).Days
+        : IsWinterWindow() ? (DateManager.gameDate.Date - GetWinterWindowStartDate()).Days
+        : 0;
+
+    private static bool IsSummerWindow() => DateManager.gameDate.Month is 7 or 8;
+
+    private static bool IsWinterWindow() => DateManager.gameDate.Month == 1;
+}

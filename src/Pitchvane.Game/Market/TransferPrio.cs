@@ -1,0 +1,10 @@
+namespace Pitchvane.Game;
+
+/// <summary>Why a club looks for a player.</summary>
+public enum TransferPrio { FirstString, Reserve, FirstStringUpgrade, ReserveUpgrade, U23Squad }
+
+/// <summary>Where a transfer window stands.</summary>
+public enum WindowState { Opening, During, Closing }
+
+/// <summary>How far the user is with a player he wants.</summary>
+public enum PlayerBidState { none, feeAccepted, wagesProposed }

@@ -1,0 +1,3 @@
+namespace Pitchvane.Game;
+
+public enum MatchSpeed { Slow, Normal, Fast, Ultra }

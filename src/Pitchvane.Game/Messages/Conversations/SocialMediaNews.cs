@@ -1,0 +1,23 @@
+namespace Pitchvane.Game;
+
+/// <summary>What the league talks about: moves of the last week, oldest first. Never saved.</summary>
+public static class SocialMediaNews
+{
+    private const int DaysInFeed = 7;
+
+    private static readonly List<SocialMediaNewsEntry> newsFeed = [];
+
+    public static IReadOnlyList<SocialMediaNewsEntry> Feed => newsFeed;
+
+    public static void NewMessage(SocialMediaNewsEntry.EntryType entryType, Club? club1, Club? club2, Player? player, Staff? staff,
+        int arg1, int arg2) =>
+        newsFeed.Add(new SocialMediaNewsEntry(entryType, club1, club2, player, staff, arg1, arg2));
+
+    public static void AdvanceDay()
+    {
+        foreach (var entry in newsFeed) entry.daysInFeed++;
+        newsFeed.RemoveAll(x => x.daysInFeed > DaysInFeed);
+    }
+
+    public static void HardReset() => newsFeed.Clear();
+}

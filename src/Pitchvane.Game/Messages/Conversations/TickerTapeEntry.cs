@@ -1,0 +1,58 @@
+using Newtonsoft.Json;
+
+namespace Pitchvane.Game;
+
+/// <summary>One conversation waiting to be held: a speaker, a kind and what the kind needs.</summary>
+public sealed partial class TickerTapeEntry
+{
+    public int staffID = -1;
+    public int playerID = -1;
+    public int clubID = -1;
+
+    /// <summary>0 to 4 are agents, above that the outside contacts.</summary>
+    public int agent = -1;
+    public TickerTapePanelType panelType;
+    public string? backBtnText;
+    public string? advanceBtnText;
+
+    /// <summary>Whole days until it is due; -1 is due and goes first.</summary>
+    public int delay;
+    public int param1 = -1;
+    public int param2 = -1;
+    public int param3 = -1;
+    public string? stringParam;
+
+    [JsonIgnore] private Staff? staff;
+    [JsonIgnore] private Player? player;
+    [JsonIgnore] private Club? club;
+
+    public Staff? GetMsgStaff() => staff ??= GetStaff(staffID);
+
+    public Player? GetMsgPlayer() => player ??= GetPlayer(playerID);
+
+    public Club? GetMsgClub() => club ??= GetClub(clubID);
+
+    public void SetMsgStaff(Staff? speaker) => staff = speaker;
+
+    public void SetMsgPlayer(Player? speaker) => player = speaker;
+
+    public void SetMsgClub(Club? speaker) => club = speaker;
+
+    public static Staff? GetStaff(int id) => id < 0 ? null : DataManager.GetStaff(id);
+
+    public static Player? GetPlayer(int id) => id < 0 ? null : DataManager.GetPlayer(id);
+
+    public static Club? GetClub(int id) => id < 0 ? null : DataManager.GetClub(id);
+
+    /// <summary>What is said; null when it can no longer be told.</summary>
+    [NotYet("says the sentence of its kind")]
+    public string? GetMessage() => panelType.ToString();
+
+    /// <summary>The ids that the file keeps, from the speakers as they are now.</summary>
+    internal void RefreshIds()
+    {
+        clubID = GetMsgClub()?._clubID ?? -1;
+        playerID = GetMsgPlayer()?._pID ?? -1;
+        staffID = GetMsgStaff()?._staffID ?? -1;
+    }
+}

@@ -1,0 +1,35 @@
+namespace Pitchvane.Game;
+
+/// <summary>Which of all pending pop-ups comes next, and when they stop the days.</summary>
+public static partial class TickerTapeList
+{
+    public static void NewMessageGeneric(int delay)
+    {
+        if (delay < 1) ShowNextMessage();
+    }
+
+    /// <summary>The first due conversation that can still be told; due ones that cannot are dropped.</summary>
+    public static TickerTapeEntry? GetNextEntry()
+    {
+        for (var i = tickerMessages.Count - 1; i >= 0; i--)
+        {
+            if (i < tickerMessages.Count && tickerMessages[i].delay < 1 && tickerMessages[i].GetMessage() is null)
+                RemoveEntry(tickerMessages[i]);
+        }
+        return tickerMessages.Find(x => x.delay < 1);
+    }
+
+    public static void AdvanceDay()
+    {
+        Newspaper.AdvanceDay();
+        foreach (var entry in tickerMessages)
+        {
+            if (entry.delay > 0) entry.delay--;
+            if (entry.delay < 1) GameController.Instance?.HaltAdvance();
+        }
+        if (Newspaper.IsPendingNewsPaperHeadline() || RewardsList.IsPendingReward()) GameController.Instance?.HaltAdvance();
+    }
+
+    [NotYet("shows the next pending pop-up")]
+    public static void ShowNextMessage() { }
+}

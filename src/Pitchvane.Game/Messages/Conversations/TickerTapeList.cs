@@ -1,0 +1,97 @@
+namespace Pitchvane.Game;
+
+/// <summary>The queue of conversations, front first.</summary>
+public static partial class TickerTapeList
+{
+    private static List<TickerTapeEntry> tickerMessages = [];
+
+    public static IReadOnlyList<TickerTapeEntry> Messages => tickerMessages;
+
+    public static void NewMessage(Staff? speaker, TickerTapeEntry.TickerTapePanelType panelType, string? backBtnText,
+        string? advanceBtnText, int delay, int param1, int param2, int param3, string? stringParam)
+    {
+        if (speaker is null) return;
+        var entry = Create(panelType, backBtnText, advanceBtnText, delay, param1, param2, param3, stringParam);
+        entry.staffID = speaker._staffID;
+        entry.SetMsgStaff(speaker);
+        Queue(entry);
+    }
+
+    public static void NewMessage(Player? speaker, TickerTapeEntry.TickerTapePanelType panelType, string? backBtnText,
+        string? advanceBtnText, int delay, int param1, int param2, int param3, string? stringParam)
+    {
+        if (speaker is null) return;
+        var entry = Create(panelType, backBtnText, advanceBtnText, delay, param1, param2, param3, stringParam);
+        entry.playerID = speaker._pID;
+        entry.SetMsgPlayer(speaker);
+        Queue(entry);
+    }
+
+    public static void NewMessage(Club? speaker, TickerTapeEntry.TickerTapePanelType panelType, string? backBtnText,
+        string? advanceBtnText, int delay, int param1, int param2, int param3, string? stringParam)
+    {
+        if (speaker is null) return;
+        var entry = Create(panelType, backBtnText, advanceBtnText, delay, param1, param2, param3, stringParam);
+        entry.clubID = speaker._clubID;
+        entry.SetMsgClub(speaker);
+        Queue(entry);
+    }
+
+    public static void NewMessage(int agent, TickerTapeEntry.TickerTapePanelType panelType, string? backBtnText,
+        string? advanceBtnText, int delay, int param1, int param2, int param3, string? stringParam)
+    {
+        var entry = Create(panelType, backBtnText, advanceBtnText, delay, param1, param2, param3, stringParam);
+        entry.agent = agent;
+        Queue(entry);
+    }
+
+    public static bool IsTickerTapePending(TickerTapeEntry.TickerTapePanelType kind) =>
+        tickerMessages.Exists(x => x.panelType == kind);
+
+    public static int GetAvailableEntries() => tickerMessages.Count(x => x.delay < 1);
+
+    /// <summary>The manager has one talk at a time: taking one off the queue takes the others too.</summary>
+    public static void RemoveEntry(TickerTapeEntry entry)
+    {
+        tickerMessages.Remove(entry);
+        if (entry.panelType == TickerTapeEntry.TickerTapePanelType.TalkToManagerIntro)
+            tickerMessages.RemoveAll(x => x.panelType == entry.panelType);
+    }
+
+    public static void RemoveEntriesFromStaff(Staff speaker) => tickerMessages.RemoveAll(x => x.GetMsgStaff() == speaker);
+
+    public static void RemoveEntriesFromPlayer(Player speaker) => tickerMessages.RemoveAll(x => x.GetMsgPlayer() == speaker);
+
+    /// <summary>-1 matches any value.</summary>
+    public static void RemoveEntriesOfType(TickerTapeEntry.TickerTapePanelType kind, int param1 = -1, int param2 = -1,
+        int param3 = -1) =>
+        tickerMessages.RemoveAll(x => x.panelType == kind && (param1 == -1 || x.param1 == param1)
+            && (param2 == -1 || x.param2 == param2) && (param3 == -1 || x.param3 == param3));
+
+    public static void ClearAllMessages() => tickerMessages.Clear();
+
+    public static bool IsStaffTrainingInProgress(Staff member) => tickerMessages.Exists(x =>
+        x.panelType == TickerTapeEntry.TickerTapePanelType.StaffTrainingComplete && x.staffID == member._staffID);
+
+    public static void HardReset() => tickerMessages = [];
+
+    private static TickerTapeEntry Create(TickerTapeEntry.TickerTapePanelType panelType, string? backBtnText,
+        string? advanceBtnText, int delay, int param1, int param2, int param3, string? stringParam) => new()
+        {
+            panelType = panelType,
+            backBtnText = backBtnText,
+            advanceBtnText = advanceBtnText,
+            delay = delay,
+            param1 = param1,
+            param2 = param2,
+            param3 = param3,
+            stringParam = stringParam,
+        };
+
+    private static void Queue(TickerTapeEntry entry)
+    {
+        if (entry.delay == -1) tickerMessages.Insert(0, entry);
+        else tickerMessages.Add(entry);
+        NewMessageGeneric(entry.delay);
+    }
+}

@@ -1,0 +1,41 @@
+namespace Pitchvane.Game;
+
+/// <summary>
+/// A caretaker has no id of his own, so a mail keeps a key made of his post and club: -(post + 10 x club + 1000).
+/// The second assistant's post needs two digits; his keys have a range of their own.
+/// </summary>
+public sealed partial class Mail
+{
+    private const int SecondAssistantKey = -1_000_000;
+
+    private static int CaretakerKey(Staff caretaker)
+    {
+        var free = caretaker._clubID == Club.FREE_AGENT;
+        var club = free ? caretaker._lastClub : caretaker._clubID;
+        var role = caretaker.GetStaffRole(!free);
+        return role == StaffType.AssistantManager2 ? SecondAssistantKey - club : -(int)role - club * 10 - 1000;
+    }
+
+    /// <summary>Reads the key back; a real appointment that has replaced the caretaker takes his place here too.</summary>
+    public void RevertCaretakerID()
+    {
+        if (_staffID > -100) return;
+        var (role, clubID) = _staffID <= SecondAssistantKey
+            ? (StaffType.AssistantManager2, SecondAssistantKey - _staffID)
+            : ((StaffType)(-_staffID % 10), -_staffID / 10 - 100);
+        if (clubID == Club.FREE_AGENT)
+        {
+            _staff = DataManager.Staffs.Find(x => x.GetStaffRole(false) == role);
+            return;
+        }
+        if (DataManager.GetClub(clubID) is not { } club)
+        {
+            Log.Error($"Caretaker ID reversion failed, club with id: {clubID} does not exist");
+            return;
+        }
+        _staff = club._staffController.GetStaffMember(role);
+        if (_staff is null || _staff._staffID == -1) return;
+        Log.Warning("Mail staff reference is no longer a caretaker");
+        _staffID = _staff._staffID;
+    }
+}

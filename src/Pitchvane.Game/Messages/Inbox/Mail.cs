@@ -1,0 +1,85 @@
+using System.Globalization;
+
+namespace Pitchvane.Game;
+
+/// <summary>One message in the user's inbox.</summary>
+public sealed partial class Mail
+{
+    /// <summary>Nothing is wanted, a look is wanted, a decision is due now; above that, days left to decide.</summary>
+    public const int Done = -2, WantsAttention = -1, DecideNow = 0;
+
+    public uint _mailID;
+    public string _sender = "";
+    public string _sendDate = "";
+    public int _requiresAction;
+    public int _mailExpiry;
+    public bool _read;
+    public DateTime _appearDate;
+    public int _playerID = -1;
+    public int _staffID = -1;
+    public int _clubID = -1;
+    public string? _fixedString1;
+    public int _value1;
+    public int _value2;
+    public int _value3;
+    public int _value4;
+    public int _value5;
+    public MailType _mailType;
+
+    private Player? _player;
+    private Staff? _staff;
+    private Club? _club;
+
+    /// <summary>For the reader of the mailbox file.</summary>
+    public Mail()
+    {
+    }
+
+    public Mail(MailType emailType, string sender, int mailExpiry, int requiresAction = Done, int mailDelay = 0,
+        Player? player = null, Staff? staff = null, Club? club = null, int value1 = 0, string? data = null,
+        int value2 = 0, int value3 = 0, int value4 = 0, int value5 = 0)
+    {
+        _mailID = MailManager.GetNewMailID();
+        _mailType = emailType;
+        _sender = sender;
+        _appearDate = DateManager.gameDate.Date.AddDays(mailDelay);
+        _sendDate = _appearDate.ToString("dddd, MMMM d, yyyy", CultureInfo.InvariantCulture);
+        _requiresAction = requiresAction;
+        _mailExpiry = mailExpiry;
+        _player = player;
+        _playerID = player?._pID ?? -1;
+        _staff = staff;
+        _staffID = staff is null ? -1 : staff._staffID == -1 ? CaretakerKey(staff) : staff._staffID;
+        _club = club;
+        _clubID = club?._clubID ?? -1;
+        _value1 = value1;
+        _value2 = value2;
+        _value3 = value3;
+        _value4 = value4;
+        _value5 = value5;
+        _fixedString1 = data;
+    }
+
+    public Player? GetPlayer() => _player ??= _playerID < 0 ? null : DataManager.GetPlayer(_playerID);
+
+    public Club? GetClub() => _club ??= _clubID < 0 ? null : DataManager.GetClub(_clubID);
+
+    public Staff? GetStaff()
+    {
+        if (_staff is null && _staffID >= 0) _staff = DataManager.GetStaff(_staffID);
+        if (_staff is null && _staffID <= -100) RevertCaretakerID();
+        return _staff;
+    }
+
+    public void SetRead()
+    {
+        _read = true;
+        MailManager.ReadMail();
+    }
+
+    public bool GetRead() => _read;
+
+    public bool IsUnread() => !_read;
+
+    public static void HardReset() { }
+}

@@ -1,0 +1,98 @@
+namespace Pitchvane.Game;
+
+public static partial class MailManager
+{
+    /// <summary>Kinds that make no sense once their player has left the game.</summary>
+    private static readonly Mail.MailType[] aboutPlayers =
+    [
+        Mail.MailType.TransferOfferReceived1, Mail.MailType.TransferOfferReceived2, Mail.MailType.TransferOfferReceived3,
+        Mail.MailType.OfferWithNoFee, Mail.MailType.PlayerSuspended, Mail.MailType.PlayerSuspendedManyYellows,
+        Mail.MailType.ScoutPlayerRecommend, Mail.MailType.AgentPlayerOffer, Mail.MailType.TransferOfferWithdrawn,
+        Mail.MailType.TransferListRemoval, Mail.MailType.TransferListAccepted, Mail.MailType.TransferListBlocked,
+        Mail.MailType.TransferCancelled, Mail.MailType.PlayerTransferRequest, Mail.MailType.ManagerEnquiryPlayer,
+        Mail.MailType.LoanEnquiryPlayerRefused, Mail.MailType.LoanEnquiryPlayerBlocked,
+        Mail.MailType.LoanOfferPlayerReject, Mail.MailType.LoanOfferClub, Mail.MailType.YourTransferOfferAccepted,
+        Mail.MailType.YourTransferCompleted, Mail.MailType.PlayerWantsImprovedDeal, Mail.MailType.TransferBlocked,
+        Mail.MailType.TransferBlockedChairman, Mail.MailType.PlayerSoldByBoard, Mail.MailType.TransferCompletedAdvisor,
+    ];
+
+    public static void DestroyMail(Mail mail) => Remove(mail, _mailBox);
+
+    public static void DestroyPendingMail(Mail mail) => Remove(mail, _pendingMail);
+
+    public static void ClearMailOfType(Mail.MailType type) => Clear(x => x._mailType == type);
+
+    public static void ClearMailForPlayer(Mail.MailType type, Player player) => Clear(x => IsAbout(x, type, player));
+
+    public static void ClearMailForPlayerFromClub(Mail.MailType type, Player player, Club club) =>
+        Clear(x => IsAbout(x, type, player) && x.GetClub() == club);
+
+    public static void ClearMailForStaff(Mail.MailType type, Staff staff) =>
+        Clear(x => x._mailType == type && x.GetStaff() == staff);
+
+    public static void ClearMailForRole(Mail.MailType type, StaffType role) =>
+        Clear(x => x._mailType == type && x.GetStaff()?.GetStaffRole(true) == role);
+
+    public static void ClearMailWithArg(Mail.MailType type, int value1) =>
+        Clear(x => x._mailType == type && x._value1 == value1);
+
+    public static void ClearMailWithArgs(Mail.MailType type, int value1, int value2) =>
+        Clear(x => x._mailType == type && x._value1 == value1 && x._value2 == value2);
+
+    public static void ClearNullPlayerEmails(Mail.MailType type) =>
+        Clear(x => x._mailType == type && x.GetPlayer()?._currentClub is null);
+
+    public static void ClearNullPlayerEmails()
+    {
+        foreach (var type in aboutPlayers) ClearNullPlayerEmails(type);
+    }
+
+    public static void ClearReadAndActionedEmails() => Clear(_mailBox, IsFinished);
+
+    /// <summary>Empties the mailbox without asking anybody, as at a change of job.</summary>
+    public static void ClearMail(bool includingPending = true)
+    {
+        _mailBox.Clear();
+        if (includingPending) _pendingMail.Clear();
+        MailBoxUpdated?.Invoke();
+    }
+
+    private static void Clear(Predicate<Mail> wanted)
+    {
+        Clear(_mailBox, wanted);
+        Clear(_pendingMail, wanted);
+    }
+
+    private static void Clear(List<Mail> box, Predicate<Mail> wanted)
+    {
+        for (var i = box.Count - 1; i >= 0; i--)
+        {
+            // Removing one mail can add others, but only at the end.
+            var mail = box[i];
+            if (!wanted(mail)) continue;
+            mail.OnDestroy();
+            Remove(mail, box);
+        }
+    }
+
+    private static void Remove(Mail mail, List<Mail> box)
+    {
+        if (mail._mailType == Mail.MailType.PlayerWantsToEndCareerWithClub) PlayerReacts(mail);
+        box.Remove(mail);
+    }
+
+    /// <summary>He offered to stay for good and got no answer.</summary>
+    private static void PlayerReacts(Mail mail)
+    {
+        if (GameController.Instance?._myClub is not { } club || mail.GetPlayer() is not { } player) return;
+        if (player._currentClub != club || player.GetRemainingContractMonths() > 49) return;
+        if (Rng.Next(0, 100) > 49)
+        {
+            AddMail(Mail.MailType.PlayerReactionPositive, mail._sender, 7, 0, Mail.WantsAttention, player);
+            return;
+        }
+        AddMail(Mail.MailType.PlayerReactionNegative, mail._sender, 7, 0, Mail.WantsAttention, player);
+        player.SetWontRenewContract();
+        player._morale = 35;
+    }
+}

@@ -1,0 +1,36 @@
+namespace Pitchvane.Game;
+
+public static partial class MailManager
+{
+    /// <summary>The mailbox itself, or a new list of what is unread.</summary>
+    public static List<Mail> GetMail(bool unreadOnly) =>
+        unreadOnly ? _mailBox.FindAll(x => x.IsUnread() && x._appearDate <= DateManager.gameDate) : _mailBox;
+
+    public static Mail? GetMail(Mail.MailType type) => _mailBox.Find(x => x._mailType == type);
+
+    public static bool DoesMailExist(Mail.MailType type) => Exists(x => x._mailType == type);
+
+    public static bool DoesMailWithArgExist(Mail.MailType type, int value1) =>
+        Exists(x => x._mailType == type && x._value1 == value1);
+
+    /// <summary>Mail on its way counts as unread.</summary>
+    public static bool DoesUnreadMailExist(Mail.MailType type) =>
+        _mailBox.Exists(x => x._mailType == type && x.IsUnread()) || _pendingMail.Exists(x => x._mailType == type);
+
+    public static bool DoesAdvertisingOfferExistForTypeMailExist(PremiumAdvertisingType type) =>
+        Exists(x => x._mailType == Mail.MailType.PremiumAdvertisingOffer && x._value3 == (int)type);
+
+    public static bool DoesMailForPlayerExist(Mail.MailType type, Player player) => Exists(x => IsAbout(x, type, player));
+
+    public static int GetNumMailsForPlayer(Mail.MailType type, Player player) =>
+        _mailBox.Count(x => IsAbout(x, type, player)) + _pendingMail.Count(x => IsAbout(x, type, player));
+
+    public static bool AreThereEmailsToClear() => _mailBox.Exists(IsFinished);
+
+    private static bool IsFinished(Mail mail) => mail.GetRead() && mail._requiresAction == Mail.Done;
+
+    private static bool IsAbout(Mail mail, Mail.MailType type, Player player) =>
+        mail._mailType == type && mail.GetPlayer() == player;
+
+    private static bool Exists(Predicate<Mail> wanted) => _mailBox.Exists(wanted) || _pendingMail.Exists(wanted);
+}

@@ -1,0 +1,78 @@
+namespace Pitchvane.Game;
+
+/// <summary>The user's mail: what he can see, and what is still on its way.</summary>
+public static partial class MailManager
+{
+    private static List<Mail> _mailBox = [];
+    private static List<Mail> _pendingMail = [];
+
+    public static event Action? MailBoxUpdated;
+
+    public static void AddMail(Mail.MailType type, string sender, int mailExpiry = 30, int mailDelay = 0,
+        int requiresAction = Mail.Done, Player? player = null, Staff? staff = null, Club? club = null, int value1 = 0,
+        string? fixedString = null, int value2 = 0, int value3 = 0, int value4 = 0, int value5 = 0)
+    {
+        var mail = new Mail(type, sender, mailExpiry, requiresAction, mailDelay, player, staff, club, value1, fixedString,
+            value2, value3, value4, value5);
+        if (mailDelay < 1) Deliver(mail);
+        else _pendingMail.Add(mail);
+        MailBoxUpdated?.Invoke();
+        if (requiresAction is Mail.WantsAttention or Mail.DecideNow) GameController.Instance?.HaltAdvance();
+    }
+
+    public static uint GetNewMailID()
+    {
+        var highest = 0u;
+        foreach (var mail in _mailBox) highest = Math.Max(highest, mail._mailID);
+        foreach (var mail in _pendingMail) highest = Math.Max(highest, mail._mailID);
+        return highest + 1;
+    }
+
+    /// <summary>The daily ageing, after the game date has moved on.</summary>
+    public static void AdvanceDate(int numDays)
+    {
+        for (var i = _mailBox.Count - 1; i >= 0; i--)
+        {
+            var mail = _mailBox[i];
+            if (mail._requiresAction > 0) mail._requiresAction--;
+            if (mail._requiresAction == Mail.DecideNow) GameController.Instance?.HaltAdvance();
+            if (--mail._mailExpiry != 0) continue;
+            mail.OnDestroy();
+            DestroyMail(mail);
+        }
+        var today = DateManager.gameDate.Date;
+        for (var i = _pendingMail.Count - 1; i >= 0; i--)
+        {
+            var mail = _pendingMail[i];
+            if (mail._appearDate <= today.AddDays(-numDays) || mail._appearDate > today) continue;
+            Deliver(mail);
+            if (mail._requiresAction is 0 or 1) GameController.Instance?.HaltAdvance();
+            _pendingMail.RemoveAt(i);
+            MailBoxUpdated?.Invoke();
+        }
+    }
+
+    public static void ReadMail() => MailBoxUpdated?.Invoke();
+
+    /// <summary>The sender line of the user's own club, by his job.</summary>
+    public static string GetFromMyClubAddress() => Texts.Get(DataManager.CurrentUser?.userRole switch
+    {
+        PVXUser.UserRole.Chairman => "Advisor",
+        PVXUser.UserRole.Coach => "Director of Football",
+        _ => "The Board",
+    });
+
+    public static void HardReset()
+    {
+        _mailBox = [];
+        _pendingMail = [];
+        MailBoxUpdated = null;
+    }
+
+    private static void Deliver(Mail mail)
+    {
+        if (!SoundManager.IsSoundEffectPlaying(Brightfold_Enums.SFX.incommingMail))
+            SoundManager.PlaySoundEffect(Brightfold_Enums.SFX.incommingMail, pauseable: false);
+        _mailBox.Add(mail);
+    }
+}

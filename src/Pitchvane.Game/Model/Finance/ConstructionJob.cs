@@ -1,0 +1,3 @@
+namespace Pitchvane.Game;
+
+public partial class ConstructionJob;

@@ -1,0 +1,3 @@
+namespace Pitchvane.Game;
+
+public enum PremiumAdvertisingType { ScoreboardPartner, DigitalPartner, max }

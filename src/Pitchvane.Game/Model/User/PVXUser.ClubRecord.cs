@@ -1,0 +1,64 @@
+namespace Pitchvane.Game;
+
+public sealed partial class PVXUser
+{
+    /// <summary>One spell at one club: its results and the club's records in that time. -1 stands for nobody or no year.</summary>
+    public sealed partial class ClubRecord : IListData
+    {
+        public int _played;
+        public int _won;
+        public int _drawn;
+        public int _lost;
+        public int _goalsFor;
+        public int _goalsAgainst;
+        public int _leaguePlayed;
+        public int _points;
+        public int _clubID = -1;
+        public string? _startDate;
+        public string? _endDate;
+        public int leagueTitles;
+        public int cupWins;
+        public int promotions;
+        public int relegations;
+        public int transfersInValue;
+        public int transfersOutValue;
+        public int highestAttendanceAmount;
+        public int highestAttendanceSeason;
+        public int highestAttendanceOpponent;
+        public int recordWinOpponent;
+        public int recordWinHomeScore;
+        public int recordWinAwayScore;
+        public int recordWinSeason;
+        public int recordLossOpponent;
+        public int recordLossHomeScore;
+        public int recordLossAwayScore;
+        public int recordLossSeason;
+        public int leadingScorerAvatar;
+        public string? leadingScorerName;
+        public int leadingScorerGoals;
+        public int leadingScorerSeason;
+        public int mostGoalsScoredAmount;
+        public int mostGoalsScoredSeason;
+        public int leastGoalsConceededAmount;
+        public int leastGoalsConceededSeason = -1;
+        public int mostPlayedGamesAvatar;
+        public string? mostPlayedGamesName;
+        public int mostPlayedGamesAmount;
+        public int longestManagerAvatar;
+        public string? longestManagerName;
+        public int longestManagerGames;
+        public int recordSigningAvatar;
+        public string? recordSigningName;
+        public int recordSigningFee;
+        public int recordSaleAvatar;
+        public string? recordSaleName;
+        public int recordSaleFee;
+        public int longestwinningStreak;
+        public int longestwinningStreakSeason;
+        public int longestUnbeatenStreak;
+        public int longestUnbeatenStreakSeason;
+        public int mostSuccessfulManagerAvatar;
+        public string? mostSuccessfulManagerName;
+        public float mostSuccessfulManagerPtsPerGame;
+    }
+}

@@ -1,0 +1,78 @@
+namespace Pitchvane.Game;
+
+/// <summary>The career of the person playing: who he is, his job, money, ratings and contract, and all that is saved with them.</summary>
+public sealed partial class PVXUser
+{
+    public enum UserRole { Director, Chairman, Manager, Coach }
+
+    /// <summary>What a manager may decide alone, as agreed when he was hired.</summary>
+    public enum ManagerControl { TeamSelection, Youth, Philosophy, HireMinorStaff, HireMajorStaff, ReleaseStaff, None }
+
+    public enum CoinsEarnedMethod { InGame, Ads }
+
+    public const int maxManagerRating = 100;
+    public const int maxBusinessRating = 40;
+    public const int startingBusinessRating = 10;
+    public const int youAsManagerStaffID = -2;
+    public const int OutOfWork = -100;
+
+    public string _firstName = "";
+    public string _lastName = "";
+    public string _nationality = "";
+
+    /// <summary>Where the user would like to work.</summary>
+    public Country _prefCountry = Country.England;
+
+    public int _avatar;
+    public int _coins;
+    public int _directorsPoints;
+
+    /// <summary>The club's id; -100 while out of work.</summary>
+    public int _club;
+
+    public int _clubBadge;
+
+    /// <summary>Kept in the record; no rule reads it.</summary>
+    public int _wage;
+
+    /// <summary>The year in which the contract ends.</summary>
+    public int contractExpiry;
+
+    /// <summary>Kept in the record; no rule reads it.</summary>
+    public int coachingLevel;
+
+    /// <summary>Kept in the record; no rule reads it.</summary>
+    public int experience;
+
+    public int managerialRating;
+    public int businessRating;
+    public int playerSales;
+    public int playerPurchases;
+    public float dirChairReputation;
+    public float managerReputation;
+    public float jobStartReputation;
+    public int userXP;
+    public int repBoosts;
+
+    /// <summary>A <see cref="PlayStyle"/>, 1 to 4.</summary>
+    public sbyte PreferredPlaystyle;
+
+    /// <summary>The share of a year's wages promised to the squad for hitting its targets.</summary>
+    public float hittingTargetBonus;
+
+    public int ForceManagerToMatchYourPlayStyle;
+    public int ForceCoachToMatchYourPlayStyle;
+
+    /// <summary>The club the user made himself; -1000 for none.</summary>
+    public int CustomClub = -1000;
+
+    public bool HitTargets;
+    public bool FinanceSuitableForJobOffers;
+    public bool DailyBonusStarted;
+
+    /// <summary>For display only.</summary>
+    public string? lastSaveDate;
+
+    public int TrainingFocus;
+    public bool RelegatedLastSeason;
+}
