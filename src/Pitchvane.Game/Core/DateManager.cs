@@ -1,5 +1,4 @@
 using System.Globalization;
-using Pitchvane.Engine;
 
 namespace Pitchvane.Game;
 

@@ -22,4 +22,24 @@ public sealed partial class PVXUser
         public int increments;
         public int maxOffer;
     }
+
+    public void LoanOutPlayer(Player? player)
+    {
+        if (player is null || loanedPlayerData.Exists(x => x.playerID == player._pID)) return;
+        loanedPlayerData.Add(new LoanedPlayerData { playerID = player._pID });
+    }
+
+    public void RecallLoanedPlayer(Player? player)
+    {
+        if (player is not null && loanedPlayerData.Find(x => x.playerID == player._pID) is { } data) loanedPlayerData.Remove(data);
+    }
+
+    public void AddLoanedPlayerMatchData(Player player, int minssPlayed, int goalsScored, int assistsMade, bool wasStartPlayer, float matchRating) =>
+        loanedPlayerData.Find(x => x.playerID == player._pID)?.matchStats
+            .Add(new LoanedPlayerMatchStats(minssPlayed, goalsScored, assistsMade, wasStartPlayer, matchRating));
+
+    public void ClearLoanOffersForPlayer(Player? player)
+    {
+        if (player is not null && loanOffers.Count > 0) loanOffers.RemoveAll(x => x.playerID == player._pID);
+    }
 }

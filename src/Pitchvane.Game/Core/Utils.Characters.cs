@@ -1,0 +1,65 @@
+namespace Pitchvane.Game;
+
+/// <summary>Words for what people are like and how they stand.</summary>
+public static partial class Utils
+{
+    public static string GetContractStatusString(ContractStatus contractStatus) => contractStatus switch
+    {
+        ContractStatus.FreeAgent => Texts.Get("FreeAgent"),
+        ContractStatus.UnderContract => Texts.Get("Undercontract"),
+        ContractStatus.Retiring => Texts.Get("Retiring"),
+        ContractStatus.Expiring => Texts.Get("ContractExp"),
+        ContractStatus.OnLoan => Texts.Get("OnLoan"),
+        ContractStatus.WontRenew => Texts.Get("Won'tRenew"),
+        ContractStatus.TransferListed => Texts.Get("Transferlisted"),
+        ContractStatus.YouthPlayer => Texts.Get("Youth Player"),
+        _ => "",
+    };
+
+    public static string GetPlayerPersonalityString(float personality) => Texts.Get(personality switch
+    {
+        > 85 => "PersonalityLeader",
+        >= 70 => "PersonalityHighlyInfuential",
+        >= 55 => "PersonalityInfluential",
+        >= 30 => "PersonalityFollower",
+        _ => "PersonalityObstructive",
+    });
+
+    public static string GetBehaviourString(float behaviour) => Texts.Get(behaviour switch
+    {
+        > 85 => "BehaviourModelProfessional",
+        >= 60 => "BehaviourProfessional",
+        >= 30 => "BehaviourTempremental",
+        _ => "BehaviourRebelous",
+    });
+
+    public static string GetAgressionString(float agression) => Texts.Get(agression switch
+    {
+        > 85 => "AgressionAgressive",
+        >= 60 => "AgressionControlled",
+        >= 30 => "AgressionLaidBack",
+        _ => "AgressionLazy",
+    });
+
+    public static string GetWorkRateString(float workRate) => Texts.Get(workRate switch
+    {
+        > 100.5f => "Very High",
+        > 100 => "High",
+        >= 99.5f => "Medium",
+        _ => "Low",
+    });
+
+    public static string GetDressingRoomString(float dressingRoomRating) => Texts.Get(GetDressingRoomKey(dressingRoomRating));
+
+    public static string GetDressingRoomExtraInfoString(float dressingRoomRating) =>
+        Texts.Get(GetDressingRoomKey(dressingRoomRating) + "Long");
+
+    private static string GetDressingRoomKey(float rating) => rating switch
+    {
+        >= 65 => "DressingRoomPositive",
+        >= 55 => "DressingRoomProfessional",
+        >= 45 => "DressingRoomDivided",
+        >= 35 => "DressingRoomNegative",
+        _ => "DressingRoomDisruptive",
+    };
+}
