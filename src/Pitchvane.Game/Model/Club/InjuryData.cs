@@ -1,5 +1,3 @@
-using Pitchvane.Engine;
-
 namespace Pitchvane.Game;
 
 /// <summary>The injuries a player can suffer, worst first.</summary>

@@ -1,44 +1,95 @@
-using Pitchvane.Engine;
-
 namespace Pitchvane.Game;
 
 public partial class Player
 {
     public enum ClubApproachResponse { NotInterested, Interested, Persuadable }
 
-    [NotYet("tie a player to a club")]
+    private bool IsAtOurClub => _currentClub != null && _currentClub == GameController.Instance?._myClub;
+
+    private bool IsLentByUs => GameController.Instance?._myClub?._squadController.IsLoanedOutFromThisClub(this) == true;
+
+    /// <summary>Without a club he becomes a free agent.</summary>
     public void SetClub(Club? club)
     {
+        if (_clubID <= scholarClubID) YouthManager.RemoveYouth(this);
+        if (club == null)
+        {
+            _lastClubID = _clubID;
+            _clubID = Club.FREE_AGENT;
+            _morale = Rng.Next(40, 61);
+            _wage = 0;
+        }
+        else
+        {
+            if (_clubID != Club.FREE_AGENT && _clubID != club._clubID) _lastClubID = _clubID;
+            _clubID = club._clubID;
+        }
+        _currentClub = club;
     }
 
-    [NotYet("tie a player to a club")]
-    public Club? GetClub() => null;
+    public Club? GetClub() => _currentClub;
 
-    [NotYet("tie a player to a club")]
-    public void SetAsUserYouth(int scholarYear)
-    {
-    }
+    public void SetAsUserYouth(int scholarYear) =>
+        _clubID = scholarYear == 1 ? YouthManager.FirstYearClubID : YouthManager.SecondYearClubID;
 
-    [NotYet("tie a player to a club")]
+    /// <summary>Another season since he retired.</summary>
     public void IncrementClubID()
     {
+        if (_clubID is >= -4 and < 0) _clubID++;
     }
 
-    [NotYet("tie a player to a club")]
-    public float GetAttractiveness(Club? club) => 0;
+    /// <summary>How much a club draws him, on the scale of ratings.</summary>
+    public float GetAttractiveness(Club? club)
+    {
+        if (club == null) return 0;
+        var age = GetAge();
+        var value = club.GetClubAttractiveness() + age switch
+        {
+            >= 30 => (age - 29) / 3,
+            <= 27 => (age - 28) / 5,
+            _ => 0,
+        };
+        var tier = club.GetTier(true);
+        if (_currentClub?._currentLeague != null && club._currentLeague != null)
+            value += Math.Max(_currentClub.GetTier(true) - tier, 0) * 4;
+        var home = (_currentClub?._countryID == club._countryID ? 1 : 0) + (_countryID == club._countryID ? 1.5f : 0);
+        if (home == 0) home = -2;
+        return value + (tier == 1 ? home / 2 : home);
+    }
 
-    [NotYet("tie a player to a club")]
-    public ClubApproachResponse GetApproachResponsForRole(Club? interestedClub) => default;
+    public ClubApproachResponse GetApproachResponsForRole(Club? interestedClub)
+    {
+        if (interestedClub == null || DataManager.CurrentUser is not { } user) return ClubApproachResponse.NotInterested;
+        var returning = _lastClubID == interestedClub._clubID;
+        if (IsTransferLocked() || (_clubID == Club.FREE_AGENT && returning && !_optionToBuy)) return ClubApproachResponse.NotInterested;
+        float attractiveness = GetAttractiveness(interestedClub), wanted = GetRoundedOverllRatingWithPotential();
+        if (attractiveness >= wanted || (returning && _optionToBuy)) return ClubApproachResponse.Interested;
+        if (interestedClub == GameController.Instance?._myClub && user.HasPaidToApproachPlayerStaff(_pID))
+            return ClubApproachResponse.Interested;
+        return attractiveness + 2.5f >= wanted ? ClubApproachResponse.Persuadable : ClubApproachResponse.NotInterested;
+    }
 
-    [NotYet("tie a player to a club")]
-    public bool IsPlayerAttractedToNewContract() => false;
+    /// <summary>Whether he would sign a new contract with the user.</summary>
+    public bool IsPlayerAttractedToNewContract() => GameController.Instance?._myClub is { } myClub
+        && (IsAtOurClub || IsLentByUs)
+        && DataManager.CurrentUser != null && !_wontRenew && _morale >= 20
+        && myClub.GetStaffMember(StaffType.Manager) != null
+        && GetAttractiveness(myClub) + 5 >= GetRoundedOverllRatingWithPotential();
 
-    [NotYet("tie a player to a club")]
-    public bool IsPlayerLoanable() => false;
+    public bool IsPlayerLoanable() => _currentClub != null && !IsOnLoan()
+        && (_squadStatus == SquadStatus.Prospects || (IsTransferListed() && GetRemainingContractDays() < 365));
 
-    [NotYet("tie a player to a club")]
-    public bool IsPlayerLoanableByClub(Club? interestedClub, bool includeUnlistedProspects) => false;
+    public bool IsPlayerLoanableByClub(Club? interestedClub, bool includeUnlistedProspects) => interestedClub != null
+        && IsPlayerLoanable() && (includeUnlistedProspects || IsTransferListed())
+        && TransferMarket.IsOpen() && DataManager.CurrentUser != null
+        && GetAttractiveness(interestedClub) + 2.5f >= GetRoundedOverallRating();
 
-    [NotYet("tie a player to a club")]
-    public DateTime GetLoanExpiryDate() => default;
+    public DateTime GetLoanExpiryDate()
+    {
+        var seasonEnd = DateManager.GetEndOfSeasonDate();
+        if (_loanExpiryMonth == 0 || _loanExpiryMonth == seasonEnd.Month) return new DateTime(seasonEnd.Year, 5, 31);
+        var today = DateManager.gameDate;
+        var year = today.Year + (_loanExpiryMonth < today.Month ? 1 : 0);
+        return new DateTime(year, _loanExpiryMonth, DateTime.DaysInMonth(year, _loanExpiryMonth));
+    }
 }

@@ -1,4 +1,4 @@
-using Pitchvane.Engine;
+using System.Globalization;
 
 namespace Pitchvane.Game;
 
@@ -6,61 +6,86 @@ public partial class Player
 {
     public DateTime ContractStartDate => _contractStartDate;
 
-    [NotYet("keep a player's contract")]
-    public int GetRemainingContractDays() => 0;
+    public int GetRemainingContractDays() =>
+        _clubID == Club.FREE_AGENT ? 0 : Math.Max((_contractEndDate - DateManager.gameDate).Days, 0);
 
-    [NotYet("keep a player's contract")]
-    public int GetRemainingContractWeeks() => 0;
+    public int GetRemainingContractWeeks() => GetRemainingContractDays() / 7;
 
-    [NotYet("keep a player's contract")]
-    public int GetRemainingContractMonths() => 0;
+    public int GetRemainingContractMonths() => GetRemainingContractDays() / 30;
 
-    [NotYet("keep a player's contract")]
-    public int GetTimeInJob() => 0;
+    /// <summary>In days.</summary>
+    public int GetTimeInJob() => _clubID == Club.FREE_AGENT ? -1 : (DateManager.gameDate - _contractStartDate).Days;
 
-    [NotYet("keep a player's contract")]
-    public DateTime GetContractExpiry() => default;
+    public DateTime GetContractExpiry() => _contractEndDate;
 
-    [NotYet("keep a player's contract")]
-    public int GetContractExpiryYear() => 0;
+    public int GetContractExpiryYear() => _contractEndDate.Year;
 
-    [NotYet("keep a player's contract")]
-    public string GetContractExpiryYearString() => "";
+    public string GetContractExpiryYearString() => _currentClub == null && _clubID > scholarClubID
+        ? "-"
+        : GetContractExpiryYear().ToString(CultureInfo.InvariantCulture);
 
-    [NotYet("keep a player's contract")]
-    public int GetDaysToContractDeadline() => 0;
+    /// <summary>With fewer days left than this he no longer talks about a new contract.</summary>
+    public int GetDaysToContractDeadline()
+    {
+        if (_currentClub == null) return 0;
+        var rating = GetRoundedOverallRating();
+        if (IsAtOurClub && !GetWontRenewContract() && rating < _currentClub.GetClubRating()) return 0;
+        return rating + 15 + GetAge();
+    }
 
-    [NotYet("keep a player's contract")]
     public void SetWontRenewContract()
     {
+        _wontRenew = true;
+        if (GameController.Instance?._myClub?._currentLeague is { } ours && ours._compID == _currentClub?._currentLeague?._compID)
+            SocialMediaNews.NewMessage(SocialMediaNewsEntry.EntryType.NewsNoRenew, _currentClub, null, this, null, -1, -1);
     }
 
-    [NotYet("keep a player's contract")]
-    public bool GetWontRenewContract() => false;
+    public bool GetWontRenewContract() => _wontRenew || _retiring;
 
-    [NotYet("keep a player's contract")]
+    /// <summary>After loading: only the year of the end is saved.</summary>
     public void InitialiseContract()
     {
+        if (_contractEnd > 0) _contractEndDate = new DateTime(_contractEnd, 6, 30);
     }
 
-    [NotYet("keep a player's contract")]
     public void SetContract(DateTime startDate, DateTime endDate)
     {
+        _contractStartDate = startDate;
+        _contractEndDate = endDate;
+        _contractEnd = (short)endDate.Year;
+        _wontRenew = false;
     }
 
-    [NotYet("keep a player's contract")]
     public void RandomizeInitialContractExpiry(int earliest, int latest)
     {
+        _contractEnd = (short)Rng.Next(earliest, latest + 1);
+        _contractEndDate = new DateTime(_contractEnd, 6, 30);
     }
 
-    [NotYet("keep a player's contract")]
+    /// <summary>A signing-on fee below 1 means the usual one.</summary>
     public void ExtendContract(int years, int withAlternateSigningOnFee)
     {
+        var wage = GetOwnWage();
+        _contractEndDate = _contractEndDate.AddYears(years);
+        _contractEnd = (short)_contractEndDate.Year;
+        _wontRenew = false;
+        var club = IsOnLoan() ? DataManager.GetClub(_lastClubID) : _currentClub; // the contract is with his owner
+        if (club?._financeController is not { } finance) return;
+        finance.PayAgentFee(wage, years, Utils.GetAgent(this));
+        if (withAlternateSigningOnFee < 1) finance.PaySigningOnFee(wage, years, false);
+        else finance.PaySigningOnFee(withAlternateSigningOnFee);
     }
 
-    [NotYet("keep a player's contract")]
-    public Utils.ContractStatus GetContractStatus() => default;
+    public Utils.ContractStatus GetContractStatus()
+    {
+        if (_clubID <= scholarClubID) return Utils.ContractStatus.YouthPlayer;
+        if (_currentClub == null) return Utils.ContractStatus.FreeAgent;
+        if (IsOnLoan()) return Utils.ContractStatus.OnLoan;
+        if (IsTransferListed()) return Utils.ContractStatus.TransferListed;
+        if (_retiring) return Utils.ContractStatus.Retiring;
+        if (_wontRenew || GetRemainingContractDays() < GetDaysToContractDeadline()) return Utils.ContractStatus.WontRenew;
+        return GetRemainingContractMonths() < 12 ? Utils.ContractStatus.Expiring : Utils.ContractStatus.UnderContract;
+    }
 
-    [NotYet("keep a player's contract")]
-    public string GetContractStatusString() => "";
+    public string GetContractStatusString() => Utils.GetContractStatusString(GetContractStatus());
 }

@@ -1,55 +1,92 @@
-using Pitchvane.Engine;
-
 namespace Pitchvane.Game;
 
 public partial class Player
 {
     public float Condition => _fitness;
 
-    [NotYet("tire and freshen players")]
-    public float GetMatchSharpness() => 0;
+    public float GetMatchSharpness() => _matchSharpness;
 
-    [NotYet("tire and freshen players")]
-    public void AdjustMatchSharpness(float amount)
-    {
-    }
+    public void AdjustMatchSharpness(float amount) => _matchSharpness = Math.Clamp(_matchSharpness + amount, 50, 100);
 
-    [NotYet("tire and freshen players")]
+    /// <summary>Before a match. The user's own players are kept up to date by his diary.</summary>
     public void UpdateMatchModifiers(bool ourPlayer)
     {
+        _fitnessDecrement = -(GetAge() / 2 + 14) / 100f;
+        if (!ourPlayer) UpdateFitnessLevelAndSharpness();
+        _statModifier = GetNewStatModifier();
     }
 
-    [NotYet("tire and freshen players")]
+    /// <summary>Makes up for the days on which nobody looked after his condition.</summary>
     public void UpdateFitnessLevelAndSharpness()
     {
+        if (IsInjured()) return;
+        var today = DateManager.dayIndex;
+        var start = today < _lastFitnessUpdate
+            ? Math.Max(_lastFitnessUpdate - 365, firstTrainingDay) // a new season began
+            : Math.Max(_lastFitnessUpdate, firstTrainingDay);
+        var days = GetSportsScientistScalar() * (today - start);
+        _fitness = Math.Clamp(_fitness + 100 / (GetAge() * 0.5f + 9) * days, 0, 100);
+        AdjustMatchSharpness(_matchSharpness switch
+        {
+            _ when days < 0 => days,
+            < 85 => days,
+            > 95 => Math.Max(-days, -4),
+            > 87 => Math.Max(-days, -2),
+            _ => 0,
+        });
+        _lastFitnessUpdate = today;
     }
 
-    [NotYet("tire and freshen players")]
-    public float GetSportsScientistScalar() => 0;
+    public float GetSportsScientistScalar()
+    {
+        if (_currentClub == null) return 0.95f;
+        if (_currentClub != GameController.Instance?._myClub) return 1 + 0.02f * _currentClub._fitnessLevel;
+        var quality = 0.95f;
+        if (_currentClub.GetStaffMember(StaffType.SportsScientist) is { } scientist)
+        {
+            var lead = (scientist.GetRating() - _currentClub.GetClubRating()) * 0.01f;
+            quality = lead < -0.04f ? 0.96f : 1 + Math.Min(lead, 0.04f);
+        }
+        return quality * (0.98f + 0.02f * _currentClub._fitnessLevel);
+    }
 
-    [NotYet("tire and freshen players")]
     public void ApplyFitnessChange(float change)
     {
+        _fitness = Math.Clamp(_fitness + change, 0, 100);
+        _statModifier = GetNewStatModifier();
     }
 
-    [NotYet("tire and freshen players")]
-    public void ApplyFitnessChange(int distanceFromBall, bool inPoss)
+    /// <summary>A step of play tires those most who are near the ball and don't have it.</summary>
+    public void ApplyFitnessChange(int distanceFromBall, bool inPoss) =>
+        ApplyFitnessChange(Math.Max(50 - distanceFromBall, 1) * _fitnessDecrement / (inPoss ? 400 : 250));
+
+    public void DecrementFitness() => ApplyFitnessChange(_fitnessDecrement);
+
+    public void DecrementFitness(int matchEvents) => ApplyFitnessChange(_fitnessDecrement * matchEvents);
+
+    public string GetSharpnessStr() => Texts.Get(_matchSharpness switch
     {
-    }
+        >= 93 => "PeakSharp",
+        >= 88 => "GoodSharp",
+        >= 75 => "LacksSharp",
+        _ => "NotSharp",
+    });
 
-    [NotYet("tire and freshen players")]
-    public void DecrementFitness()
+    public string GetConditionStr() => IsInjured()
+        ? Utils.StringFormat(Texts.Get("Injured"), GetEstimatedDaysLeftUntilRecoveryString().ToLowerInvariant())
+        : Texts.Get(_fitness switch
+        {
+            >= 90 => "TopCond",
+            >= 80 => "GoodCond",
+            >= 70 => "AveCond",
+            _ => "PoorCond",
+        });
+
+    private float GetNewStatModifier()
     {
+        var tiredness = MathF.Pow((100 - _fitness) * 0.01f, 3.2f);
+        var mood = (_morale * 0.0005f + 0.95f) * (1 - tiredness);
+        var sharpness = (_matchSharpness - 60) * 0.0015f + 0.96f;
+        return Math.Max(sharpness * mood * Math.Clamp(GetWorkRateModifier(), 0.99f, 1.01f), 0.94f);
     }
-
-    [NotYet("tire and freshen players")]
-    public void DecrementFitness(int matchEvents)
-    {
-    }
-
-    [NotYet("tire and freshen players")]
-    public string GetSharpnessStr() => "";
-
-    [NotYet("tire and freshen players")]
-    public string GetConditionStr() => "";
 }

@@ -1,39 +1,82 @@
-using Pitchvane.Engine;
+using System.Globalization;
 
 namespace Pitchvane.Game;
 
 public partial class Player
 {
-    [NotYet("injure and heal players")]
-    public bool IsInjured() => false;
+    private const float conditionWhenInjured = 10, conditionWhenHealed = 60;
 
-    [NotYet("injure and heal players")]
+    public bool IsInjured() => _injuryIndex >= 0;
+
     public void InjurePlayer(sbyte injury)
     {
+        _fitness = conditionWhenInjured;
+        _injuryIndex = injury;
+        if (_currentClub == null || _currentClub._medicalLevel < Club.medicalLevelForFreeSpecialistRehab) return;
+        if (GetEstimatedDaysLeftUntilRecovery() <= 60) return;
+        HalfDaysToRecovery();
+        if (GetOurPhysio() is { } physio)
+            PanelManager.ShowTickerTapeMessage(physio, TickerTapeEntry.TickerTapePanelType.PhysioSendPlayerRehab, null,
+                Texts.Get("ButtonOkay"), 1, _pID);
     }
 
-    [NotYet("injure and heal players")]
+    /// <summary>A day of healing.</summary>
     public void UpdateRecovery()
     {
+        _fitness += 0.5f * GetDailyFitnessIncrease();
+        _matchSharpness = Math.Max(_matchSharpness - 3, 50);
+        if (_fitness < conditionWhenHealed) return;
+        _fitness = conditionWhenHealed;
+        _injuryIndex = -1;
+        if (GetOurPhysio() is not { } physio) return;
+        var caretaker = physio._staffID == Staff.CaretakerID;
+        PanelManager.ShowTickerTapeMessage(physio, TickerTapeEntry.TickerTapePanelType.PhysioPlayerReturn,
+            caretaker ? null : Texts.Get("ButtonOkay"), Texts.Get(caretaker ? "ButtonOkay" : "ViewInjuredPlayers"), 0, _pID);
     }
 
-    [NotYet("injure and heal players")]
     public void HalfDaysToRecovery()
     {
+        TickerTapeList.RemoveEntriesOfType(TickerTapeEntry.TickerTapePanelType.ManagerRequestPlayerRehab, _pID);
+        if (IsInjured() && _fitness < conditionWhenHealed) _fitness += (conditionWhenHealed - _fitness) * 0.5f;
     }
 
-    [NotYet("injure and heal players")]
-    public int GetEstimatedDaysLeftUntilRecovery() => 0;
+    /// <summary>An estimate: untreated, he takes about twice as long.</summary>
+    public int GetEstimatedDaysLeftUntilRecovery() => IsInjured() && _fitness < conditionWhenHealed
+        ? (int)MathF.Round((conditionWhenHealed - _fitness) / GetDailyFitnessIncrease())
+        : 0;
 
-    [NotYet("injure and heal players")]
-    public string GetEstimatedDaysLeftUntilRecoveryString() => "";
+    public string GetEstimatedDaysLeftUntilRecoveryString()
+    {
+        var days = GetEstimatedDaysLeftUntilRecovery();
+        return days switch
+        {
+            <= 7 => Texts.Get("Up to 1 week"),
+            > 90 => Utils.StringFormat(Texts.Get("Approx {0} months"), days / 30),
+            _ => Utils.StringFormat(Texts.Get("Approx {0} weeks"), (days + 6) / 7),
+        };
+    }
 
-    [NotYet("injure and heal players")]
-    public string GetReturnDate() => "";
+    public string GetReturnDate() => DateManager.gameDate.AddDays(GetEstimatedDaysLeftUntilRecovery())
+        .ToString("M/d/yyyy", CultureInfo.InvariantCulture);
 
-    [NotYet("injure and heal players")]
-    public bool WillReturnToTrainingThisWeek() => false;
+    public bool WillReturnToTrainingThisWeek() => IsInjured() && _fitness <= conditionWhenHealed
+        && _fitness + 7 * GetDailyFitnessIncrease() > conditionWhenHealed;
 
-    [NotYet("injure and heal players")]
-    public bool CheckForInjuryRetirement() => false;
+    /// <summary>
+    /// A broken leg or a torn ligament may end an older player's career, on the one day on which 150 days are left.
+    /// </summary>
+    public bool CheckForInjuryRetirement()
+    {
+        if (_injuryIndex is not (1 or 3) || IsOnLoan() || GetEstimatedDaysLeftUntilRecovery() < 150) return false;
+        var age = GetAge();
+        var increase = GetDailyFitnessIncrease();
+        return age >= 27 && (conditionWhenHealed - (increase + _fitness)) / increase < 150 && Rng.Next(0, 100) < age * 10 - 260;
+    }
+
+    private float GetDailyFitnessIncrease() =>
+        (_currentClub?.GetHealingModifier() ?? 1) * InjuryData.GetInjuryHealRate(_injuryIndex);
+
+    private Staff? GetOurPhysio() => IsAtOurClub
+        ? _currentClub!.GetStaffMember(StaffType.Physiotherapist)
+        : null;
 }

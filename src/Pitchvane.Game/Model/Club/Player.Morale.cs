@@ -1,33 +1,36 @@
-using Pitchvane.Engine;
-
 namespace Pitchvane.Game;
 
 public partial class Player
 {
-    [NotYet("keep a player's mood and manners")]
+    /// <summary>Deep unhappiness makes him refuse a new contract; a better mood wins him back while there is time.</summary>
     public void AdjustMorale(float moraleChange)
     {
+        if (float.IsNaN(moraleChange)) return;
+        _morale = Math.Clamp(_morale + moraleChange, 0, 100);
+        _moraleChange = moraleChange;
+        if (_wontRenew)
+        {
+            if (moraleChange > 0 && _morale > 61 && GetRemainingContractDays() >= GetDaysToContractDeadline()) _wontRenew = false;
+        }
+        else if (_morale < 20 && _squadStatus != SquadStatus.Prospects)
+        {
+            PanelManager.ShowTickerTapeMessage(this, TickerTapeEntry.TickerTapePanelType.PlayerVeryUnhappy, null, Texts.Get("ButtonOkay"));
+            SetWontRenewContract();
+        }
     }
 
-    [NotYet("keep a player's mood and manners")]
-    public void AdjustBehaviourByAmount(float amount)
-    {
-    }
+    public void AdjustBehaviourByAmount(float amount) => _behaviour = (byte)Math.Clamp(_behaviour + amount, 1, 95);
 
-    [NotYet("keep a player's mood and manners")]
     public void DropFitnessAfterBadBehaviour()
     {
+        if (!IsInjured()) _matchSharpness = Math.Min(_matchSharpness, 80);
     }
 
-    [NotYet("keep a player's mood and manners")]
-    public string GetPersonaliyString() => "";
+    public string GetPersonaliyString() => Utils.GetPlayerPersonalityString(_personality);
 
-    [NotYet("keep a player's mood and manners")]
-    public string GetBehaviourString() => "";
+    public string GetBehaviourString() => Utils.GetBehaviourString(_behaviour);
 
-    [NotYet("keep a player's mood and manners")]
-    public string GetAgressionString() => "";
+    public string GetAgressionString() => Utils.GetAgressionString(_aggression);
 
-    [NotYet("keep a player's mood and manners")]
-    public string GetWorkRateString() => "";
+    public string GetWorkRateString() => Utils.GetWorkRateString(GetWorkRate());
 }

@@ -1,53 +1,53 @@
-using Pitchvane.Engine;
-
 namespace Pitchvane.Game;
 
 public partial class Player
 {
-    [NotYet("say who a player is")]
-    public int GetAge() => 0;
-
-    [NotYet("say who a player is")]
-    public void SetDateOfBirth(double dayNumber)
+    public int GetAge()
     {
+        var today = DateManager.gameDate;
+        return today.Year - _dob.Year - (today.DayOfYear < _dob.DayOfYear ? 1 : 0);
     }
 
-    [NotYet("say who a player is")]
-    public void SetDateOfBirth(DateTime date)
+    public void SetDateOfBirth(double dayNumber) => _dob = DateTime.FromOADate(Math.Floor(dayNumber));
+
+    public void SetDateOfBirth(DateTime date) => _dob = date;
+
+    public DateTime GetDateOfBirth() => _dob;
+
+    /// <summary>The day number that his record stores.</summary>
+    public int GetDobIndex() => (int)_dob.ToOADate();
+
+    public void SetSquadStatus(SquadStatus status) => _squadStatus = status;
+
+    public string GetSquadStatusString() => Texts.Get(_squadStatus switch
     {
-    }
+        SquadStatus.FirstString => "First String",
+        SquadStatus.Reserves => "Reserves",
+        SquadStatus.Prospects => "Prospect",
+        SquadStatus.Surplus => "Surplus",
+        _ => "None",
+    });
 
-    [NotYet("say who a player is")]
-    public DateTime GetDateOfBirth() => default;
+    public bool IsCaptain() => _currentClub?._squadController.GetCaptain() == this;
 
-    [NotYet("say who a player is")]
-    public int GetDobIndex() => 0;
+    /// <summary>Whether the user may see his details.</summary>
+    public bool PlayerScouted() => _clubID == YouthManager.SecondYearClubID || _currentClub == GameController.Instance?._myClub
+        || IsLentByUs || IsTransferListed()
+        || TransferMarket.IsScoutReportAvailable(_pID, PlayerScoutReport.PlayerScoutReportType.ScoutReport);
 
-    [NotYet("say who a player is")]
-    public void SetSquadStatus(SquadStatus status)
+    public void PotentialScouted() => _potentialScouted = true;
+
+    public bool CanSeePotential() => _potentialScouted;
+
+    public bool CanGetPotentialReport() => GetAge() switch
     {
-    }
+        < 23 => true,
+        <= 25 => _overall / GetPotential() < 0.94f,
+        _ => false,
+    };
 
-    [NotYet("say who a player is")]
-    public string GetSquadStatusString() => "";
+    public int GetKitStyle() => KitClub is { } club ? club._kitStyle + 1 : 1;
 
-    [NotYet("say who a player is")]
-    public bool IsCaptain() => false;
-
-    [NotYet("say who a player is")]
-    public bool PlayerScouted() => false;
-
-    [NotYet("say who a player is")]
-    public void PotentialScouted()
-    {
-    }
-
-    [NotYet("say who a player is")]
-    public bool CanSeePotential() => false;
-
-    [NotYet("say who a player is")]
-    public bool CanGetPotentialReport() => false;
-
-    [NotYet("say who a player is")]
-    public int GetKitStyle() => 0;
+    /// <summary>A scholar wears the kit of the user's club.</summary>
+    private Club? KitClub => _currentClub ?? (_clubID <= scholarClubID ? GameController.Instance?._myClub : null);
 }

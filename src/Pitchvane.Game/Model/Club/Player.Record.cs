@@ -1,5 +1,3 @@
-using Pitchvane.Engine;
-
 namespace Pitchvane.Game;
 
 public partial class Player
@@ -66,7 +64,7 @@ public partial class Player
         _wage = reader.Int32();
         _contractStartDate = reader.Date();
         _contractEnd = reader.Int16();
-        _position = (PlayingPosition)reader.Byte();
+        _position = (PlayingPosition)Code(reader.Byte(), (int)PlayingPosition.CF);
         _preferredPlaystyle = reader.SByte();
         if (_preferredPlaystyle is < 1 or > 4) _preferredPlaystyle = (sbyte)Rng.Next(1, 5);
         _morale = NumberOr(50, reader.Float());
@@ -82,18 +80,18 @@ public partial class Player
         m_finishing = reader.Byte();
         _crossing = reader.Byte();
         m_pace = reader.Byte();
-        _cumulativeGrowth = reader.Float();
+        _cumulativeGrowth = Finite(reader.Float());
         _avatarID = reader.Int32();
         _listedValue = reader.Int32();
         _transferState = reader.SByte();
-        _overall = reader.Float();
+        _overall = Finite(reader.Float());
         _lastClubID = reader.Int16();
-        _squadStatus = (SquadStatus)reader.Byte();
+        _squadStatus = (SquadStatus)Code(reader.Byte(), (int)SquadStatus.Surplus);
         _banDuration = reader.SByte();
         _lastFitnessUpdate = reader.Int32();
         _injuryIndex = reader.SByte();
         if (!InjuryData.Exists(_injuryIndex)) _injuryIndex = -1; // fit, or an injury that would never heal
-        _secondaryPosition = (PlayingPosition)reader.Byte();
+        _secondaryPosition = (PlayingPosition)Code(reader.Byte(), (int)PlayingPosition.Count);
         _seasonStats = new PlayerSeasonStats();
         _seasonStats.Deserialize(ref reader);
         for (var i = 0; i < _matchRating.Length; i++) _matchRating[i] = reader.Int16();
@@ -102,7 +100,7 @@ public partial class Player
         _loanExpiryMonth = reader.SByte();
         _totalMatchesPlayedForClub = reader.Int16();
         _shirtNumber = reader.SByte();
-        _dominantFoot = (Side)reader.Byte();
+        _dominantFoot = (Side)Code(reader.Byte(), (int)Side.RightPrefersLeft);
         _weight = reader.Byte();
         if (_weight == 0) _weight = (byte)Rng.Next(75, 91);
         _height = reader.Byte();
@@ -131,6 +129,13 @@ public partial class Player
         name = reader.Text();
         avatarID = reader.Int32();
     }
+
+    // What no game ever wrote tells that the file is scrambled.
+    private static byte Code(byte value, int highest) =>
+        value <= highest ? value : throw new InvalidDataException($"A player's record holds the code {value}, {highest} is the highest");
+
+    private static float Finite(float value) =>
+        float.IsFinite(value) ? value : throw new InvalidDataException($"A player's record holds the rating {value}");
 
     private static float NumberOr(float fallback, float value) => float.IsNaN(value) ? fallback : value;
 }

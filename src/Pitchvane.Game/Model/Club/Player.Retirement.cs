@@ -1,24 +1,52 @@
-using Pitchvane.Engine;
-
 namespace Pitchvane.Game;
 
 public partial class Player
 {
-    [NotYet("retire players")]
-    public void SetRetiring(bool value)
-    {
-    }
+    private static readonly Mail.MailType[] mailsOfActivePlayers =
+    [
+        Mail.MailType.LoanPlayerAgreed,
+        Mail.MailType.TransferOfferReceived1,
+        Mail.MailType.TransferOfferReceived2,
+        Mail.MailType.TransferOfferReceived3,
+        Mail.MailType.OfferWithNoFee,
+        Mail.MailType.PlayerSuspended,
+        Mail.MailType.PlayerSuspendedManyYellows,
+        Mail.MailType.ScoutPlayerRecommend,
+        Mail.MailType.AgentPlayerOffer,
+        Mail.MailType.TransferOfferWithdrawn,
+        Mail.MailType.LoanToBuy,
+        Mail.MailType.LoanToBuyOutOfContract,
+        Mail.MailType.TransferCompletedAdvisor,
+        Mail.MailType.ManagerAgreeLoan,
+        Mail.MailType.TransferOfferDirectorAsk,
+        Mail.MailType.NewContractOfferConfirmed,
+        Mail.MailType.PlayerWantsToEndCareerWithClub,
+    ];
 
-    [NotYet("retire players")]
-    public bool IsRetiring() => false;
+    public void SetRetiring(bool value) => _retiring = value;
 
-    [NotYet("retire players")]
+    public bool IsRetiring() => _retiring;
+
+    /// <summary>His record is kept and becomes somebody new one day, so nobody may hold on to it.</summary>
     public void Retire()
     {
+        foreach (var kind in mailsOfActivePlayers) MailManager.ClearMailForPlayer(kind, this);
+        TransferMarket.RemoveScoutReportForRetiredPlayer(_pID);
+        DataManager.CurrentUser?.ClearLoanOffersForPlayer(this);
+        if (IsTransferListed()) Unlist();
+        if (_clubID <= scholarClubID) YouthManager.RemoveYouth(this);
+        _currentClub?._squadController.Forget(this);
+        if (IsOnLoan()) DataManager.GetClub(_lastClubID)?._squadController.Forget(this);
+        _currentClub = null;
+        _retiring = false;
+        _clubID = -4;
+        DataManager.PlayerRetired(this);
     }
 
-    [NotYet("retire players")]
+    /// <summary>Whether an ageing player without a club gives up.</summary>
     public void FreeAgentRetirementCheck(bool beAggressive)
     {
+        var yearsOver = GetAge() - (beAggressive ? 28 : 32);
+        if (yearsOver > 0 && Rng.Next(0, 100) < yearsOver * (_position == PlayingPosition.GK ? 8 : 15)) Retire();
     }
 }

@@ -1,23 +1,97 @@
-using Pitchvane.Engine;
-
 namespace Pitchvane.Game;
 
 public partial class Player
 {
-    [NotYet("retrain a player for another position")]
+    /// <summary>Rebuilds his attributes for a new position; what he becomes may still differ from it.</summary>
     public void RetrainForNewPosition(float targetRating, PlayingPosition targetPos)
     {
+        if (targetPos <= PlayingPosition.CF)
+        {
+            var target = Math.Clamp(targetRating, lowestPotential, highestPotential);
+            if (targetPos == PlayingPosition.GK) BecomeGoalkeeper(target);
+            else LearnPosition(Stored(target), targetPos);
+            if (IsWide(targetPos)) LearnFlank(IsOnTheLeft(targetPos));
+        }
+        _position = GetBestPosition();
+        UpdateOverallRating();
+        _secondaryPosition = GetSecondaryPosition();
     }
 
-    [NotYet("retrain a player for another position")]
+    /// <summary>What a retraining would make of him; chance has its say, so this is one possible outcome.</summary>
     public int GetRetrainForNewPositionExactRating(float targetRating, PlayingPosition targetPos, out PlayingPosition actualPos)
     {
-        actualPos = default;
-        return 0;
+        var copy = (Player)MemberwiseClone();
+        copy.RetrainForNewPosition(targetRating, targetPos);
+        actualPos = copy._position;
+        return (int)copy._overall;
     }
 
-    [NotYet("retrain a player for another position")]
+    /// <summary>A lighter move; ratings are not worked out afresh.</summary>
     public void SwitchPosition(PlayingPosition newPos)
     {
+        float d = GetDefending(), m = GetMidfielding(), a = GetAttacking(), forward = (a + GetFinishing()) / 2;
+        if (IsWidePlayer() != IsWide(newPos))
+        {
+            SetDefending(d - 2);
+            SetMidfielding(m - 2);
+            SetAttacking(a - 2);
+            _crossing = (byte)(IsWidePlayer() ? Rng.Next(55, 74) : Rng.Next(75, 90));
+        }
+        else if (d > m && d > forward)
+        {
+            SetDefending(d - 5);
+            SetMidfielding(m + 3);
+        }
+        else if (m > d && m > forward)
+        {
+            SetMidfielding(m - 5);
+            SetDefending(d + 3);
+            SetAttacking(a + 6);
+        }
+        else if (forward > m && forward > d)
+        {
+            SetAttacking(a - 10);
+            SetMidfielding(m + 3);
+        }
+        _position = newPos;
+    }
+
+    private void BecomeGoalkeeper(float target)
+    {
+        SetGoalkeeping(Rng.Next(target - 2, target + 2));
+        var goalkeeping = GetGoalkeeping();
+        SetDefending(Rng.Next(20, Math.Min(goalkeeping - 5, 30)));
+        SetMidfielding(Rng.Next(20, Math.Min(goalkeeping - 5, 30)));
+        SetAttacking(Rng.Next(20, Math.Min(goalkeeping - 5, 30)));
+        _crossing = (byte)Rng.Next(20, Math.Min(goalkeeping - 5, 60));
+    }
+
+    private void LearnPosition(byte target, PlayingPosition pos)
+    {
+        var main = Effective(target);
+        var profile = AttributeProfile.Retrained(pos);
+        // A central midfielder's hands are held against the defender he was.
+        SetGoalkeeping(Rng.Next(20, Math.Min((pos == PlayingPosition.CM ? GetDefending() : main) - 5, 35)));
+        var line = GetRole(pos);
+        if (line == PlayerRole.Defender) m_defending = target;
+        else SetDefending(AttributeProfile.Draw(profile.Defending, main));
+        if (line == PlayerRole.Midfielder) m_midfielding = target;
+        else SetMidfielding(AttributeProfile.Draw(profile.Midfielding, main));
+        if (line == PlayerRole.Forward) m_attacking = target;
+        else SetAttacking(AttributeProfile.Draw(profile.Attacking, main));
+        DrawCrossing(pos);
+    }
+
+    private void LearnFlank(bool left)
+    {
+        _dominantFoot = (_dominantFoot, left) switch
+        {
+            (Side.Right, true) => Side.RightPrefersLeft,
+            (Side.LeftPrefersRight, true) => Side.Left,
+            (Side.Left, false) => Side.LeftPrefersRight,
+            (Side.RightPrefersLeft, false) => Side.Right,
+            var (foot, _) => foot,
+        };
+        if (GetPace() < 70) SetPace(GetPace() + 7);
     }
 }

@@ -1,49 +1,73 @@
-using Pitchvane.Engine;
-
 namespace Pitchvane.Game;
 
 public partial class Player
 {
-    [NotYet("count a player's season")]
     public void ClearLastMatchStats()
     {
+        _lastMatchStats = new PlayerMatchStats();
+        _lastClubMatchStartTime = -1;
     }
 
-    [NotYet("count a player's season")]
+    /// <summary>Adds a match of his club to the season.</summary>
     public void UpdateSeasonStats(bool wasLeague, bool wasStarPlayer, int matchDuration)
     {
+        if (_lastMatchStats is not { } match) return;
+        if (_lastClubMatchStartTime >= 0)
+        {
+            _seasonStats._matchesPlayed++;
+            if (!IsOnLoan()) _totalMatchesPlayedForClub++;
+        }
+        _seasonStats._shots += match._shots;
+        _seasonStats._assists += match._assists;
+        _seasonStats._successfulPasses += match._successfulPasses;
+        _seasonStats._failedPasses += match._failedPasses;
+        _seasonStats._yellowCards += match._yellowCards;
+        _seasonStats._redCards += match._redCards;
+        _seasonStats._fouls += match._fouls;
+        if (wasLeague) _seasonStats._leagueGoals += match._goals;
+        else _seasonStats._nlGoals += match._goals;
+        if (_lastClubMatchStartTime > 0) _seasonStats._subbedOn++;
     }
 
-    [NotYet("count a player's season")]
+    /// <summary>Tells the user how a player he has lent out got on.</summary>
     public void UpdateLoanPlayerStats(bool wasStarPlayer, int matchDuration)
     {
+        if (!IsOnLoan() || !IsLentByUs || DataManager.CurrentUser is not { } user) return;
+        if (_lastMatchStats is not { } match)
+        {
+            user.AddLoanedPlayerMatchData(this, 0, 0, 0, false, 0);
+            return;
+        }
+        var minutes = 0;
+        if (_lastClubMatchStartTime >= 0)
+        {
+            var seconds = (match._endTime == -1 ? matchDuration : match._endTime) - _lastClubMatchStartTime;
+            minutes = Math.Max(seconds / 60 + 1, 1);
+        }
+        user.AddLoanedPlayerMatchData(this, minutes, match._goals, match._assists, wasStarPlayer, _matchRating[0] / 100f);
     }
 
-    [NotYet("count a player's season")]
     public void UpdateAvailabilityStat()
     {
+        if (!IsSuspended() && !IsInjured() && !_onInternationalDuty) _seasonStats._matchesAvailableForSelection++;
     }
 
-    [NotYet("count a player's season")]
-    public void IncrementStarPlayerStat()
-    {
-    }
+    public void IncrementStarPlayerStat() => _seasonStats._starPlayer++;
 
-    [NotYet("count a player's season")]
     public void IncrementCleanSheetsStat()
     {
+        if (_position == PlayingPosition.GK) _seasonStats._fouls++;
     }
 
-    [NotYet("count a player's season")]
     public PlayerSeasonStats GetSeasonStats() => _seasonStats;
 
-    [NotYet("count a player's season")]
-    public void ResetSeasonStats()
-    {
-    }
+    public void ResetSeasonStats() => _seasonStats = new PlayerSeasonStats();
 
-    [NotYet("count a player's season")]
     public void NewSeason()
     {
+        ResetSeasonStats();
+        if (IsInjured()) return;
+        _fitness = 65;
+        _matchSharpness = 50;
     }
 }

@@ -1,27 +1,31 @@
-using Pitchvane.Engine;
-
 namespace Pitchvane.Game;
 
 public partial class Player
 {
-    [NotYet("ban players")]
     public void SuspendPlayer(int matchCount, bool includesCurrentMatch, int dueToNumYellowCards)
     {
+        var matchesMissed = includesCurrentMatch ? matchCount - 1 : matchCount;
+        if (matchesMissed > 0 && IsAtOurClub)
+        {
+            if (includesCurrentMatch) TellAboutBan(Mail.MailType.PlayerSuspended, matchesMissed, 0);
+            else TellAboutBan(Mail.MailType.PlayerSuspendedManyYellows, matchesMissed, dueToNumYellowCards);
+        }
+        _banDuration += (sbyte)matchCount;
     }
 
-    [NotYet("ban players")]
+    /// <summary>One match served.</summary>
     public void DecrementSuspension()
     {
+        if (_banDuration > 0) _banDuration--;
+        else Log.Warning("Decrementing suspension of unsuspended player");
     }
 
-    [NotYet("ban players")]
-    public int GetBanDuration() => 0;
+    public int GetBanDuration() => _banDuration;
 
-    [NotYet("ban players")]
-    public bool IsSuspended() => false;
+    public bool IsSuspended() => _banDuration > 0;
 
-    [NotYet("ban players")]
-    public void ForceEndBan()
-    {
-    }
+    public void ForceEndBan() => _banDuration = 0;
+
+    private void TellAboutBan(Mail.MailType kind, int matches, int yellowCards) =>
+        MailManager.AddMail(kind, MailManager.GetFromMyClubAddress(), 3, 0, Mail.WantsAttention, this, value1: matches, value2: yellowCards);
 }

@@ -1,53 +1,52 @@
-using Pitchvane.Engine;
-
 namespace Pitchvane.Game;
 
 public partial class Player
 {
-    [NotYet("list, block and lend players")]
-    public bool IsTransferListed() => false;
+    public bool IsTransferListed() => _transferState == 1;
 
-    [NotYet("list, block and lend players")]
-    public bool IsOnLoan() => false;
+    public bool IsOnLoan() => _transferState is 3 or 4;
 
-    [NotYet("list, block and lend players")]
-    public bool IsTransferLocked() => false;
+    public bool IsTransferLocked() => _transferState is 2 or 4 || _retiring;
 
-    [NotYet("list, block and lend players")]
-    public bool IsPoachable() => false;
+    public bool IsPoachable() => _transferState == 0 && !_retiring;
 
-    [NotYet("list, block and lend players")]
     public void TransferListPlayer(int askingPrice)
     {
+        if (_transferState > 0) return;
+        _listedValue = askingPrice;
+        _transferState = 1;
+        TransferMarket.ListPlayer(this);
     }
 
-    [NotYet("list, block and lend players")]
     public void Unlist()
     {
+        _transferState = 0;
+        TransferMarket.UnlistPlayer(this);
     }
 
-    [NotYet("list, block and lend players")]
+    /// <summary>Nobody may buy him before the next window.</summary>
     public void BlockTransfers()
     {
+        if (IsTransferListed()) Unlist();
+        _transferState = (sbyte)(IsOnLoan() ? 4 : 2);
     }
 
-    [NotYet("list, block and lend players")]
-    public void ClearTransferState()
-    {
-    }
+    /// <summary>The market is not told.</summary>
+    public void ClearTransferState() => _transferState = 0;
 
-    [NotYet("list, block and lend players")]
     public void LoanOut()
     {
+        if (IsTransferListed()) Unlist();
+        _listedValue = _wage;
+        _transferState = (sbyte)(_transferState == 2 ? 4 : 3);
     }
 
-    [NotYet("list, block and lend players")]
-    public void RemoveFromLoan()
-    {
-    }
+    public void RemoveFromLoan() => _transferState = _transferState switch { 4 => 2, 3 => 0, var state => state };
 
-    [NotYet("list, block and lend players")]
+    /// <summary>When a window opens or closes: loans stay, listings and blocks go.</summary>
     public void ResetPlayerTransferState()
     {
+        if (IsTransferListed()) Unlist();
+        _transferState = (sbyte)(IsOnLoan() ? 3 : 0);
     }
 }
