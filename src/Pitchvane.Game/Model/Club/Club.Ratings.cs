@@ -1,5 +1,3 @@
-using Pitchvane.Engine;
-
 namespace Pitchvane.Game;
 
 public sealed partial class Club

@@ -1,77 +1,165 @@
-using Pitchvane.Engine;
-
 namespace Pitchvane.Game;
 
+/// <summary>Contracts end on 30 June: what a club does about them through the year.</summary>
 public partial class SquadController
 {
-    [NotYet("renew contracts and let players go")]
-    public void CheckForAndWarnAboutEndingContracts()
-    {
-    }
-
-    [NotYet("renew contracts and let players go")]
-    public void CheckForAndWarnAboutEndingContracts(Player player, Staff fromStaff, float managerRatingCheck)
-    {
-    }
-
-    [NotYet("renew contracts and let players go")]
+    /// <summary>At the end of February the computer's clubs renew with those they want to keep.</summary>
     public void RenegotiateContracts()
     {
+        UpdateSquadStatuses(false);
+        if (IsOurs) return;
+        var size = _allPlayers.Count;
+        for (var i = _allPlayers.Count - 1; i >= 0; i--)
+        {
+            var player = _allPlayers[i];
+            if (player.IsOnLoan() || player._retiring || !IsExpiring(player)) continue;
+            if (size > 18 && player._squadStatus == SquadStatus.None) continue;
+            var years = size <= 18 ? 2 : GetRenewalTerm(player);
+            if (years == 0 || !Renew(player, years)) size--;
+        }
+        RenegotiateWithLoanees(size);
     }
 
-    [NotYet("renew contracts and let players go")]
-    public void CheckOnYouthContracts(int month)
-    {
-    }
+    /// <summary>A top player stays only while the club is good enough for him.</summary>
+    public bool IsClubGoodEnoughToRetainPlayer(Player player) =>
+        _parentClub.GetClubRating() > 84 || player._overall < _parentClub.GetClubAttractiveness() + 5;
 
-    [NotYet("renew contracts and let players go")]
-    public void FinalPlayerContractsExpiringReminder()
-    {
-    }
-
-    [NotYet("renew contracts and let players go")]
-    public void RetirePlayers()
-    {
-    }
-
-    [NotYet("renew contracts and let players go")]
+    /// <summary>The new season: what became of the contracts that ended, and new wages for the others.</summary>
     public void ResolveContracts()
     {
+        UpdateSquadStatuses(true);
+        List<string> released = [];
+        for (var i = _allPlayers.Count - 1; i >= 0; i--)
+        {
+            var player = _allPlayers[i];
+            if (IsIDOutlier(player))
+            {
+                RetireNow(player);
+                continue;
+            }
+            if (player.IsOnLoan()) continue; // his owner sees to him
+            if (!IsExpiring(player))
+            {
+                AdjustWageForNewSeason(player);
+                continue;
+            }
+            if (!IsOurs && !player._retiring && GetLastRenewalTerm(player) is > 0 and var years) Renew(player, years);
+            if (!IsExpiring(player)) continue;
+            if (IsOurs && !player.GetWontRenewContract() && player.GetRoundedOverallRating() < _parentClub.GetClubRating()) continue;
+            released.Add(player._playerName);
+            ReleasePlayer(player, false, null, 0);
+        }
+        if (IsOurs) MailNames(Mail.MailType.ContractExpired, released);
     }
 
-    [NotYet("renew contracts and let players go")]
-    public void DetermineRetirees()
-    {
-    }
-
-    [NotYet("renew contracts and let players go")]
-    public void ExtendTopPlayerDeals()
-    {
-    }
-
-    [NotYet("renew contracts and let players go")]
+    /// <summary>On 30 June whoever has not signed again leaves.</summary>
     public void ResolveRemainingContracts()
     {
+        List<string> released = [];
+        for (var i = _allPlayers.Count - 1; i >= 0; i--)
+        {
+            var player = _allPlayers[i];
+            if (IsIDOutlier(player)) RetireNow(player);
+            else if (!player.IsOnLoan() && IsExpiring(player))
+            {
+                released.Add(player._playerName);
+                ReleasePlayer(player, false, null, 0);
+            }
+        }
+        if (IsOurs) MailNames(Mail.MailType.ContractExpired, released);
     }
 
-    [NotYet("renew contracts and let players go")]
-    public void SeeIfAnyPlayersWantToSignForLife()
+    private static bool IsExpiring(Player player) => player.GetContractExpiryYear() <= DateManager.gameDate.Year;
+
+    /// <summary>How long the club would keep him, 0 for not at all.</summary>
+    private int GetRenewalTerm(Player player)
     {
+        float lead = player._overall - _parentClub.GetClubRating(), promise = player.GetPotential() - _parentClub.GetClubRating();
+        return player._squadStatus switch
+        {
+            SquadStatus.FirstString when player.GetAge() <= 21 => promise > -3 ? 3 : 0,
+            SquadStatus.FirstString => lead > -2 ? 3 : lead > -5 ? 2 : 0,
+            SquadStatus.SecondString or SquadStatus.Reserves => lead > -3 ? 2 : lead > -5 ? 1 : 0,
+            SquadStatus.Prospects => promise > -3 ? 2 : 0,
+            SquadStatus.Surplus => lead > -2 ? 1 : 0,
+            _ => 0,
+        };
     }
 
-    [NotYet("renew contracts and let players go")]
-    public void CheckPlayerWages()
+    /// <summary>The same at the very last moment.</summary>
+    private int GetLastRenewalTerm(Player player)
     {
+        float lead = player._overall - _parentClub.GetClubRating(), promise = player.GetPotential() - _parentClub.GetClubRating();
+        return player._squadStatus switch
+        {
+            SquadStatus.FirstString when player.GetAge() <= 20 => promise > -2 ? 3 : 0,
+            SquadStatus.FirstString => lead > -5 ? 2 : 0,
+            SquadStatus.SecondString or SquadStatus.Reserves => lead > -3 ? 2 : 0,
+            SquadStatus.Prospects => promise > -2 ? 2 : 0,
+            SquadStatus.Surplus => lead > 0 ? 2 : 0,
+            _ => 0,
+        };
     }
 
-    [NotYet("renew contracts and let players go")]
-    public void MidSeasonCOntractReminder()
+    private bool Renew(Player player, int years)
     {
+        var wage = player.GetWageEstimateForClub(_parentClub, false);
+        if (player.GetMinimumWage() >= wage || !IsClubGoodEnoughToRetainPlayer(player)) return false;
+        player._wage = wage;
+        player.ExtendContract(years, -1);
+        return true;
     }
 
-    [NotYet("renew contracts and let players go")]
-    public List<Player> GetTopPlayers() => [];
+    /// <summary>A small squad keeps whom it has lent out; a full one looks at the last of them only.</summary>
+    private void RenegotiateWithLoanees(int size)
+    {
+        for (var i = _loanedOut.Count - 1; i >= 0; i--)
+        {
+            var player = _loanedOut[i];
+            if (player._retiring || !IsExpiring(player)) continue;
+            if (size > 18)
+            {
+                var clubRating = _parentClub.GetClubRating();
+                var years = player.GetAge() <= 20
+                    ? player.GetPotential() > clubRating - 2 ? 2 : 0
+                    : player._overall > clubRating ? 1 : 0;
+                if (years > 0) RenewWhileAway(player, years);
+                return;
+            }
+            if (!RenewWhileAway(player, 2)) size--;
+        }
+    }
 
-    [NotYet("renew contracts and let players go")]
-    public bool IsClubGoodEnoughToRetainPlayer(Player player) => false;
+    private bool RenewWhileAway(Player player, int years)
+    {
+        var wage = player.GetWageEstimateForClub(_parentClub, false);
+        if (player.GetMinimumWage() >= wage) return false;
+        _parentClub._financeController.RemoveLoaneeWage(OwnersShare(player));
+        player._listedValue = wage;
+        _parentClub._financeController.AddLoaneeWage(OwnersShare(player));
+        player.ExtendContract(years, -1);
+        return true;
+    }
+
+    /// <summary>Another division means other wages, and the computer's clubs follow the market.</summary>
+    private void AdjustWageForNewSeason(Player player)
+    {
+        var factor = 1f;
+        var tier = _parentClub.GetTier(false);
+        if (DateManager.gameDate.Year >= 2024 && tier > _parentClub._lastTier)
+            factor = _parentClub._lastTier == 1 ? WageAdjustmentOnRelegationFromTier1 : WageAdjustmentOnRelegation;
+        else if (DateManager.gameDate.Year >= 2024 && tier < _parentClub._lastTier && player.GetTimeInJob() > 60)
+            factor = tier == 1 ? WageAdjustmentOnPromotionToTier1 : WageAdjustmentOnPromotion;
+        var current = Utils.RoundToSignificantFigure(player._wage * factor);
+        var fair = IsOurs
+            ? (int)current
+            : (int)Utils.RoundToSignificantFigure(player.GetWageEstimateForClub(_parentClub, false));
+        player._wage = current * 1.5f < fair ? (int)(fair * 0.7f) : (int)current;
+    }
+
+    private static void MailNames(Mail.MailType kind, List<string> names)
+    {
+        if (names.Count > 0)
+            MailManager.AddMail(kind, MailManager.GetFromMyClubAddress(), 7, 0, Mail.WantsAttention, fixedString: string.Join(", ", names));
+    }
 }

@@ -1,45 +1,68 @@
-using Pitchvane.Engine;
-
 namespace Pitchvane.Game;
 
+/// <summary>The squad in figures. Nobody to count gives 0.</summary>
 public partial class SquadController
 {
-    [NotYet("sum the squad up")]
-    public int GetClubRating() => 0;
+    private const int playersThatCount = 15;
 
-    [NotYet("sum the squad up")]
-    public float GetSquadMorale() => 0;
+    /// <summary>The mean of the best fifteen as they are now; the club keeps the last one asked for.</summary>
+    public int GetClubRating()
+    {
+        Span<float> best = stackalloc float[playersThatCount];
+        var count = 0;
+        foreach (var player in _allPlayers)
+        {
+            var rating = player._overall;
+            if (count == best.Length && rating <= best[^1]) continue;
+            var place = count < best.Length ? count++ : best.Length - 1;
+            for (; place > 0 && best[place - 1] < rating; place--) best[place] = best[place - 1];
+            best[place] = rating;
+        }
+        if (count == 0) return 0;
+        var sum = 0f;
+        foreach (var rating in best[..count]) sum += rating;
+        var clubRating = (int)(sum / count);
+        if (clubRating >= 90 && IsOurs) AchievementManager.UnlockAchievement(AchievementManager.Achievement.Have90PlusRatedSquad);
+        return clubRating;
+    }
 
-    [NotYet("sum the squad up")]
-    public float GetSquadFitness() => 0;
+    public float GetSquadMorale() => Mean(x => x._morale);
 
-    [NotYet("sum the squad up")]
-    public float GetAverageSquadMorale() => 0;
+    public float GetSquadFitness() => Mean(x => x._fitness);
 
-    [NotYet("sum the squad up")]
-    public float GetAverageSquadMoraleChange() => 0;
+    public float GetAverageSquadMorale() => Mean(x => x._morale);
 
-    [NotYet("sum the squad up")]
-    public int GetAverageSquadSharpness() => 0;
+    public float GetAverageSquadMoraleChange() => Mean(x => x._moraleChange);
 
-    [NotYet("sum the squad up")]
-    public int GetAverageSquadCondition() => 0;
+    public int GetAverageSquadSharpness() => (int)MathF.Ceiling(Mean(x => x._matchSharpness));
 
-    [NotYet("sum the squad up")]
-    public int GetSquadAverageAge() => 0;
+    public int GetAverageSquadCondition() => (int)Mean(x => x.Condition);
 
-    [NotYet("sum the squad up")]
-    public int GetAverageWage() => 0;
+    public int GetSquadAverageAge() => (int)Mean(x => x.GetAge());
 
-    [NotYet("sum the squad up")]
-    public int GetHighestWage() => 0;
+    public int GetAverageWage() => _allPlayers.Count == 0 ? 0 : (int)(_allPlayers.Sum(x => (long)x._wage) / _allPlayers.Count);
 
-    [NotYet("sum the squad up")]
-    public int GetNumPlayersOnInternationalDuty() => 0;
+    public int GetHighestWage()
+    {
+        var highest = -1;
+        foreach (var player in _allPlayers) highest = Math.Max(highest, player._wage);
+        return highest;
+    }
 
-    [NotYet("sum the squad up")]
-    public int GetNumU21Players() => 0;
+    public int GetNumPlayersOnInternationalDuty() => Count(x => x._onInternationalDuty);
 
-    [NotYet("sum the squad up")]
-    public float GetAverageDaysUntilInjuriesRecovered() => 0;
+    public int GetNumU21Players() => Count(x => x.GetAge() < 21);
+
+    public float GetAverageDaysUntilInjuriesRecovered()
+    {
+        var injured = GetInjuredPlayers();
+        return injured.Count == 0 ? 0 : (float)injured.Average(x => x.GetEstimatedDaysLeftUntilRecovery());
+    }
+
+    private float Mean(Func<Player, float> of)
+    {
+        var sum = 0f;
+        foreach (var player in _allPlayers) sum += of(player);
+        return _allPlayers.Count == 0 ? 0 : sum / _allPlayers.Count;
+    }
 }

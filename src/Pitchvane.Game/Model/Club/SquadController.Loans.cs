@@ -1,66 +1,178 @@
-using Pitchvane.Engine;
-
 namespace Pitchvane.Game;
 
+/// <summary>
+/// Loans. The borrower lists the player among its own and pays a share of his wage; the owner remembers him and pays the
+/// rest.
+/// </summary>
 public partial class SquadController
 {
-    [NotYet("lend and borrow players")]
-    public int GetAvailableLoanCount() => 0;
+    private const int mostBorrowedPlayers = 5, leastPlayersToLendFrom = 20, leastFitPlayers = 18;
 
-    [NotYet("lend and borrow players")]
-    public bool CanLoan() => false;
+    public int GetAvailableLoanCount() => mostBorrowedPlayers - Count(x => x.IsOnLoan());
 
-    [NotYet("lend and borrow players")]
-    public bool CanLoanOutPlayer(Player player) => false;
+    public bool CanLoan() => GetAvailableLoanCount() > 0;
 
-    [NotYet("lend and borrow players")]
+    public bool CanLoanOutPlayer(Player player) => !player.IsOnLoan()
+        && player._squadStatus is not (SquadStatus.FirstString or SquadStatus.Reserves)
+        && _allPlayers.Contains(player) && GetAvailablePlayerCount() >= leastPlayersToLendFrom;
+
+    /// <summary>Borrows a player until the end of a month; 0 is the end of the season.</summary>
     public void Loan(Player loanee, int wagePortion, bool canRecall, bool optionToBuy, int monthExpires)
     {
+        if (loanee._currentClub is not { } owner)
+        {
+            Log.Error("Loaning player with no club");
+            return;
+        }
+        loanee.LoanOut();
+        owner._squadController.LoanOutPlayer(loanee, Player.RoundWage(wagePortion));
+        loanee.SetClub(_parentClub);
+        loanee.ResetSeasonStats();
+        loanee._loanExpiryMonth = (sbyte)monthExpires;
+        loanee._canRecallFromLoan = canRecall;
+        loanee._optionToBuy = optionToBuy;
+        _allPlayers.Add(loanee);
+        loanee._shirtNumber = (sbyte)GetNewShirtNumber(loanee);
+
+        var today = DateManager.gameDate;
+        if (owner == MyClub)
+        {
+            DataManager.CurrentUser?.LoanOutPlayer(loanee);
+            DataManager.CurrentUser?.ClearLoanOffersForPlayer(loanee);
+        }
+        if (IsOurs)
+        {
+            TransferMarket.AddToTransferHistory(loanee, today, owner, _parentClub, -1);
+            MailAboutLoan(Mail.MailType.LoanOfferClubAccept, loanee, owner, 14);
+            if (TransferMarket.IsShortlisted(loanee)) TransferMarket.RemoveShortlistedPlayer(loanee);
+            SettleSearch(loanee);
+            _parentClub.CheckBudgets(false);
+        }
+        TransferMarket.AddToGlobalTransferHistory(loanee, today, owner, _parentClub, -1);
+        if ((IsInOurLeague(_parentClub) || IsInOurLeague(owner)) && GetLoanNews(monthExpires) is { } news)
+            SocialMediaNews.NewMessage(news, _parentClub, owner, loanee, null, -1, -1);
+        _parentClub.UpdateClubRating();
+        MailManager.ClearMailForPlayer(Mail.MailType.TransferOfferDirectorAsk, loanee);
     }
 
-    [NotYet("lend and borrow players")]
+    /// <summary>The owner's half: from here on the borrower pays the reduced wage.</summary>
     public void LoanOutPlayer(Player loanee, int reducedWage)
     {
+        loanee._wage = reducedWage;
+        _parentClub._financeController.AddLoaneeWage(OwnersShare(loanee));
+        _loanedOut.Add(loanee);
+        if (!_allPlayers.Remove(loanee)) Log.Error("Trying to loan player from club he doesn't play at");
     }
 
-    [NotYet("lend and borrow players")]
+    /// <summary>Ends one loan now.</summary>
     public void RetrieveLoan(Player loanedPlayer, bool earlyRecall)
     {
+        var borrower = loanedPlayer._currentClub;
+        var injured = earlyRecall && loanedPlayer.IsInjured();
+        if (borrower != null && borrower == MyClub)
+        {
+            if (injured) MailAboutLoan(Mail.MailType.InjuredLoanBackToAIClub, loanedPlayer, null, 7);
+            else MailAboutLoan(earlyRecall ? Mail.MailType.LoanPlayerClubRecall : Mail.MailType.LoanExpired, loanedPlayer, _parentClub, 7);
+            RememberLoanee(loanedPlayer);
+        }
+        else if (IsOurs && injured) MailAboutLoan(Mail.MailType.InjuredLoanBackToOurClub, loanedPlayer, borrower, 7);
+        TakeBack(loanedPlayer);
+        _parentClub.UpdateClubRating();
     }
 
-    [NotYet("lend and borrow players")]
     public void ReturnLoanee(Player loanee)
     {
+        if (!_allPlayers.Remove(loanee)) Log.Error("Trying to retrieve loaned player from club who doesn't have him");
+        _parentClub.UpdateClubRating();
     }
 
-    [NotYet("lend and borrow players")]
+    /// <summary>Ends every loan that is due at the end of a month or of the season.</summary>
     public void RetrieveLoans(bool endOfSeason)
     {
+        var month = DateManager.gameDate.Month;
+        var due = _loanedOut.FindAll(x => x._loanExpiryMonth == month || (endOfSeason && x._loanExpiryMonth is 0 or 6));
+        foreach (var player in due)
+        {
+            if (player._currentClub != null && player._currentClub == MyClub)
+            {
+                MailAboutLoan(Mail.MailType.LoanExpired, player, _parentClub, 3);
+                RememberLoanee(player);
+                if (player._optionToBuy) SendLoanToBuyMail(player, _parentClub);
+            }
+            TakeBack(player);
+        }
+        if (due.Count > 0) _parentClub.UpdateClubRating();
     }
 
-    [NotYet("lend and borrow players")]
+    public bool IsLoanedOutFromThisClub(Player player) => player.IsOnLoan() && _loanedOut.Contains(player);
+
+    public int GetNumLoanedPlayers() => _loanedOut.Count;
+
+    /// <summary>After loading: tells the owners of the players on loan here.</summary>
+    public void ReregisterLoans()
+    {
+        foreach (var player in _allPlayers)
+        {
+            if (!player.IsOnLoan()) continue;
+            if (DataManager.GetClub(player._lastClubID) is { } owner) owner._squadController.ReregisterLoan(player);
+            else player.RemoveFromLoan();
+        }
+    }
+
     public void ReregisterLoan(Player loanee)
     {
+        _parentClub._financeController.AddLoaneeWage(OwnersShare(loanee));
+        _loanedOut.Add(loanee);
     }
 
-    [NotYet("lend and borrow players")]
-    public void SendLoanToBuyMail(Player forPlayer, Club? parentClub)
+    /// <summary>What the owner still pays of the wage of a player on loan.</summary>
+    private static int OwnersShare(Player loanee) => Math.Max(loanee._listedValue - loanee._wage, 0);
+
+    /// <summary>Brings a lent player home, books and lists included.</summary>
+    private void TakeBack(Player player)
     {
+        _parentClub._financeController.RemoveLoaneeWage(OwnersShare(player));
+        if (player._currentClub is { } borrower) borrower._squadController.ReturnLoanee(player);
+        else Log.Error("loanee is not at a club");
+        player.SetClub(_parentClub);
+        if (IsOurs) DataManager.CurrentUser?.RecallLoanedPlayer(player);
+        player._wage = player._listedValue;
+        player.RemoveFromLoan();
+        _allPlayers.Add(player);
+        _loanedOut.Remove(player);
+        player._shirtNumber = (sbyte)GetNewShirtNumber(player);
     }
 
-    [NotYet("lend and borrow players")]
-    public void CheckSquadSizeAndRecallLoanPlayersIfLess18()
+    /// <summary>His owner sells him, not the club he plays for.</summary>
+    private static void EndLoanBeforeSale(Player player)
     {
+        var owner = DataManager.GetClub(player._lastClubID)?._squadController;
+        if (owner?._loanedOut.Contains(player) == true) owner.TakeBack(player);
+        else player.RemoveFromLoan();
     }
 
-    [NotYet("lend and borrow players")]
-    public void CheckLoanedPlayersForLongInjuries()
+    private static SocialMediaNewsEntry.EntryType? GetLoanNews(int monthExpires)
     {
+        var month = DateManager.gameDate.Month;
+        var untilSeasonEnd = monthExpires == 0 || monthExpires == DateManager.GetEndOfSeasonDate().Month;
+        if (untilSeasonEnd)
+            return month is 7 or 8 ? SocialMediaNewsEntry.EntryType.NewsBarLoan : SocialMediaNewsEntry.EntryType.NewsBarEndofSeason;
+        if (monthExpires == 12) return SocialMediaNewsEntry.EntryType.NewsBarEndofDec;
+        return ((monthExpires - month + 12) % 12) switch
+        {
+            1 => SocialMediaNewsEntry.EntryType.NewsBarLoan1m,
+            3 => SocialMediaNewsEntry.EntryType.NewsBarLoan3m,
+            _ => null,
+        };
     }
 
-    [NotYet("lend and borrow players")]
-    public bool IsLoanedOutFromThisClub(Player player) => false;
+    private static void MailAboutLoan(Mail.MailType kind, Player player, Club? club, int expiry) =>
+        MailManager.AddMail(kind, MailManager.GetFromMyClubAddress(), expiry, 0, Mail.WantsAttention, player, club: club);
 
-    [NotYet("lend and borrow players")]
-    public int GetNumLoanedPlayers() => 0;
+    /// <summary>The scouts keep an eye on a player who leaves the user's club again.</summary>
+    private static void RememberLoanee(Player player)
+    {
+        TransferMarket.AddShortlistedPlayer(player, StaffType.HeadScout);
+        TransferMarket.AddScoutReport(player._pID, PlayerScoutReport.PlayerScoutReportType.ScoutReport, StaffType.HeadScout, 0);
+    }
 }

@@ -1,21 +1,42 @@
-using Pitchvane.Engine;
-
 namespace Pitchvane.Game;
 
+/// <summary>The players who stand out.</summary>
 public partial class SquadController
 {
-    [NotYet("find particular players")]
-    public Player? GetHighestRatedPlayer() => null;
+    public Player? GetHighestRatedPlayer() => Best(_allPlayers, x => x.GetRoundedOverallRating());
 
-    [NotYet("find particular players")]
-    public Player? GetCaptain() => null;
+    /// <summary>The user's choice while he is still here, else the best player.</summary>
+    public Player? GetCaptain() => (IsOurs ? GetChosen(DataManager.UserMsgData()?.UserSetClubCaptain) : null) ?? GetHighestRatedPlayer();
 
-    [NotYet("find particular players")]
-    public Player? GetPenaltyTaker() => null;
+    public Player? GetPenaltyTaker()
+    {
+        if (IsOurs && GetChosen(DataManager.UserMsgData()?.UserSetClubPenaltyTaker) is { } chosen) return chosen;
+        return Best(_allPlayers, x => x.GetFinishing()) is { } best && best.GetFinishing() > 0 ? best : null;
+    }
 
-    [NotYet("find particular players")]
-    public Player? GetLastMatchSpokesman(bool useCaptainIfPlayed) => null;
+    /// <summary>Who talks to the press after a match.</summary>
+    public Player? GetLastMatchSpokesman(bool useCaptainIfPlayed)
+    {
+        var captain = GetCaptain();
+        if (useCaptainIfPlayed && captain != null && _lastStartingEleven.Contains(captain)) return captain;
+        return Best(_lastStartingEleven, x => x._personality) ?? captain;
+    }
 
-    [NotYet("find particular players")]
-    public Player? GetBiggestPersonality() => null;
+    public Player? GetBiggestPersonality() => Best(_allPlayers, x => x._personality);
+
+    private Player? GetChosen(int? id) => id is null or -1 ? null : _allPlayers.Find(x => x._pID == id);
+
+    /// <summary>The first among equals.</summary>
+    private static Player? Best(List<Player> players, Func<Player, float> by)
+    {
+        Player? best = null;
+        var most = float.NegativeInfinity;
+        foreach (var player in players)
+        {
+            if (player is null) continue; // a side can be a man short
+            var value = by(player);
+            if (value > most) (best, most) = (player, value);
+        }
+        return best;
+    }
 }

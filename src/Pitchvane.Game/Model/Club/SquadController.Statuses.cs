@@ -1,47 +1,61 @@
-using Pitchvane.Engine;
-
 namespace Pitchvane.Game;
 
+/// <summary>First eleven, cover for each place, prospects and surplus.</summary>
 public partial class SquadController
 {
-    [NotYet("sort the squad into first team, cover and the rest")]
+    private const int slots = 11;
+
     public void UpdateSquadStatuses(bool setSquadNumbers)
     {
+        var renumber = setSquadNumbers || _allPlayers.Exists(x => x._shirtNumber == 0);
+        var formation = _parentClub.GetStaffMember(StaffType.Manager)?._preferredFormation ?? FormationID.Preset_433;
+        Span<PlayingPosition> places = stackalloc PlayingPosition[slots];
+        for (var i = 0; i < slots; i++) places[i] = FormationManager.GetRoleForPos(formation, i);
+
+        var pool = new List<Player>(_allPlayers);
+        var eleven = new Player?[slots];
+        for (var i = 0; i < slots; i++) eleven[i] = TakeNatural(pool, places[i], places[i] != PlayingPosition.GK);
+        for (var i = slots - 1; i >= 0; i--) Challenge(pool, ref eleven[i], places[i]);
+        PickReserves(pool, places);
+        foreach (var player in pool)
+            player._squadStatus = player.GetAge() >= 23 ? SquadStatus.Surplus : SquadStatus.Prospects;
+        if (renumber) NumberSquad(eleven, places);
     }
 
-    [NotYet("sort the squad into first team, cover and the rest")]
-    public List<Player> GetFirstTeamSquad() => [];
+    /// <summary>The best player whose position it is leaves the pool.</summary>
+    private static Player? TakeNatural(List<Player> pool, PlayingPosition place, bool orSecondary)
+    {
+        Player? best = null;
+        foreach (var player in pool)
+            if ((player._position == place || (orSecondary && player._secondaryPosition == place)) && !(player._overall <= best?._overall))
+                best = player;
+        if (best != null) pool.Remove(best);
+        return best;
+    }
 
-    [NotYet("sort the squad into first team, cover and the rest")]
-    public List<Player>? GetU23Squad() => [];
+    /// <summary>A clearly better player takes the place even when it isn't his own.</summary>
+    private static void Challenge(List<Player> pool, ref Player? holder, PlayingPosition place)
+    {
+        Player? challenger = null;
+        foreach (var player in pool)
+            if (!(player._overall <= challenger?._overall) && player.GetPositionalEffectiveness(place) > 0.93f) challenger = player;
+        if (challenger != null && (holder == null || challenger.GetRatingForPosition(place) > holder._overall + 2))
+        {
+            pool.Remove(challenger);
+            if (holder != null) pool.Add(holder);
+            holder = challenger;
+        }
+        if (holder != null) holder._squadStatus = SquadStatus.FirstString;
+    }
 
-    [NotYet("sort the squad into first team, cover and the rest")]
-    public int GetDefaultTargetSquadSize() => 0;
-
-    [NotYet("sort the squad into first team, cover and the rest")]
-    public int GetTargetSquadSize() => 0;
-
-    [NotYet("sort the squad into first team, cover and the rest")]
-    public List<Player> GetFirstStringPlayers() => [];
-
-    [NotYet("sort the squad into first team, cover and the rest")]
-    public List<Player> GetSurplusAndReservePlayers() => [];
-
-    [NotYet("sort the squad into first team, cover and the rest")]
-    public List<Player> GetProspectPlayers() => [];
-
-    [NotYet("sort the squad into first team, cover and the rest")]
-    public List<Player> GetInjuredPlayers() => [];
-
-    [NotYet("sort the squad into first team, cover and the rest")]
-    public int GetNumInjuredPlayers() => 0;
-
-    [NotYet("sort the squad into first team, cover and the rest")]
-    public int GetAvailablePlayerCount() => 0;
-
-    [NotYet("sort the squad into first team, cover and the rest")]
-    public bool WasPlayerInLastStartingEleven(Player player) => false;
-
-    [NotYet("sort the squad into first team, cover and the rest")]
-    public bool WasPlayerOnLastSubsBench(Player player) => false;
+    /// <summary>One cover for each different place, two in the centre of defence.</summary>
+    private static void PickReserves(List<Player> pool, ReadOnlySpan<PlayingPosition> places)
+    {
+        for (var i = 0; i < places.Length; i++)
+        {
+            if (places[..i].Contains(places[i])) continue;
+            for (var covers = places[i] == PlayingPosition.CB ? 2 : 1; covers > 0; covers--)
+                if (TakeNatural(pool, places[i], true) is { } cover) cover._squadStatus = SquadStatus.Reserves;
+        }
+    }
 }

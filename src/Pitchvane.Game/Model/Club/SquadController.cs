@@ -11,9 +11,6 @@ public partial class SquadController
     public const float WageAdjustmentOnRelegation = 0.8f;
     public const float WageAdjustmentOnRelegationFromTier1 = 0.5f;
 
-    /// <summary>Squad numbers were given out afresh.</summary>
-    public static event Action? shirtNumberAssigned;
-
     public Club _parentClub = null!;
     public MatchSquad _matchSquad = new();
     public MatchSquad _u23MatchSquad = new();
@@ -37,6 +34,24 @@ public partial class SquadController
 
     public readonly float[] topPlayerWageIncreases = [1.2f, 1.35f, 1.5f];
 
+    private static Club? MyClub => GameController.Instance?._myClub;
+
+    private bool IsOurs => _parentClub == MyClub;
+
+    public void Initialise(Club parentClub)
+    {
+        _parentClub = parentClub;
+        _allPlayers = DataManager.Players.FindAll(x => x._clubID == parentClub._clubID);
+        foreach (var player in _allPlayers)
+        {
+            player.SetClub(parentClub);
+            player.InitialiseContract();
+        }
+    }
+
+    /// <summary>Wages are right by construction.</summary>
+    public void VerifyWages() { }
+
     public List<Player> GetPlayers() => _allPlayers;
 
     public List<Player> GetLoanedPlayers() => _loanedOut;
@@ -45,5 +60,18 @@ public partial class SquadController
 
     public int GetPlayerCount() => _allPlayers.Count;
 
-    private static void AnnounceShirtNumbers() => shirtNumberAssigned?.Invoke();
+    public void ResetTransferStates()
+    {
+        foreach (var player in _allPlayers) player.ResetPlayerTransferState();
+    }
+
+    public void SetActiveSearch(PlayerSearchRequest request) => _activeSearch ??= request;
+
+    public void ClearActiveSearch() => _activeSearch = null;
+
+    public bool IsActiveRequest(PlayerSearchRequest request) => _activeSearch == request;
+
+    /// <summary>Whether a club belongs to the league that the user follows.</summary>
+    private static bool IsInOurLeague(Club? club) =>
+        MyClub?._currentLeague is { } league && club?._currentLeague?._compID == league._compID;
 }

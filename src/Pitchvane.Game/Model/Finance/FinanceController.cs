@@ -1,5 +1,3 @@
-using Pitchvane.Engine;
-
 namespace Pitchvane.Game;
 
 /// <summary>A club's money.</summary>

@@ -1,0 +1,113 @@
+namespace Pitchvane.Game;
+
+/// <summary>
+/// A manager's view of his squad: the best eleven and its cover, who is surplus, where it is weak and whom to buy.
+/// </summary>
+public sealed partial class SquadAdvice
+{
+    public enum AdvicePriority { FirstStringHoles, ReserveHoles, FirstStringUpgrades, SecondStringHoles, ReserveUpgrades }
+
+    public enum Verdict { None, OneToWatch, Sell, Release }
+
+    /// <summary>A place in the side. The upgrade value runs from 0, good enough, to 1; nobody there is 2.</summary>
+    public sealed class Place(PlayingPosition need)
+    {
+        /// <summary>What was asked for, whoever stands there in the end.</summary>
+        public readonly PlayingPosition Need = need;
+
+        public PlayingPosition Position = need;
+        public Player? Player;
+        public float Upgrade = 2;
+    }
+
+    /// <summary>How near a player must come to his best to cover another position.</summary>
+    private const float outOfPositionAllowance = 0.95f;
+
+    private const int mostTargets = 6;
+
+    private readonly Club club;
+    private readonly int clubRating;
+    private readonly List<Player> pool;
+    private readonly List<Place> reserveNeeds = [];
+    private readonly List<PlayingPosition> secondaryExtras = [];
+    private readonly PlayingPosition[] bothFormations = new PlayingPosition[22];
+
+    public readonly List<AdvicePriority> Priorities = [];
+    public readonly List<PlayingPosition> RolesNeedFilling = [];
+
+    public SquadAdvice(Club club)
+    {
+        this.club = club;
+        clubRating = club.GetClubRating();
+        pool = [.. club._squadController._allPlayers];
+        var manager = club.GetStaffMember(StaffType.Manager);
+        Eleven = ReadFormations(manager?._preferredFormation ?? FormationID.Preset_433,
+            manager?.GetSecondaryFormation() ?? FormationID.Preset_433);
+        var ownNeeds = reserveNeeds.Count;
+        foreach (var extra in secondaryExtras) reserveNeeds.Add(new Place(extra));
+
+        foreach (var place in Eleven) TakeNatural(place, true, 18);
+        var worstStarter = 0f;
+        for (var i = Eleven.Length - 1; i >= 0; i--)
+            Review(Eleven[i], Eleven[i].Need, 18, AdvicePriority.FirstStringHoles, AdvicePriority.FirstStringUpgrades, ref worstStarter);
+
+        for (var k = 0; k < reserveNeeds.Count; k++)
+            if (!TakeNatural(reserveNeeds[k], false, 19) && k < ownNeeds) AddPriority(AdvicePriority.ReserveHoles, reserveNeeds[k].Need);
+        var worstReserve = 0f;
+        for (var k = Math.Min(ownNeeds, Eleven.Length) - 1; k >= 0; k--)
+            Review(reserveNeeds[k], Eleven[k].Need, 19, AdvicePriority.ReserveHoles, AdvicePriority.ReserveUpgrades, ref worstReserve);
+
+        Reserves = [.. reserveNeeds.OrderByDescending(x => x.Upgrade)];
+        Surplus = pool.ConvertAll(x => (x, Judge(x)));
+        Priorities.Sort();
+        FirstThought = GetFirstThought(worstReserve > 2 * worstStarter);
+        SecondThought = GetSecondThought();
+    }
+
+    public Place[] Eleven { get; }
+
+    /// <summary>The gaps first, then the weakest.</summary>
+    public List<Place> Reserves { get; }
+
+    public List<(Player Player, Verdict Verdict)> Surplus { get; }
+
+    /// <summary>Text keys of what the manager has to say.</summary>
+    public string FirstThought { get; }
+
+    public string SecondThought { get; }
+
+    /// <summary>Up to six positions to strengthen, most urgent first.</summary>
+    public static List<PlayingPosition> GetTransferTargets(Club club) => new SquadAdvice(club).GetTransferTargets();
+
+    public List<PlayingPosition> GetTransferTargets()
+    {
+        List<PlayingPosition> targets = [];
+        foreach (var place in Eleven) AddOpen(place, place.Need);
+        foreach (var place in reserveNeeds) AddOpen(place, place.Need);
+        while (targets.Count < mostTargets && FindWeakestCover(targets) is { } weakest) targets.Add(weakest);
+        for (var k = 0; k < secondaryExtras.Count; k++) AddOpen(reserveNeeds[k], secondaryExtras[k]);
+        return targets;
+
+        void AddOpen(Place place, PlayingPosition position)
+        {
+            if (place.Player == null && targets.Count < mostTargets && !targets.Contains(position)) targets.Add(position);
+        }
+    }
+
+    /// <summary>The position whose weakest cover is worst, while he is clearly below the club's level.</summary>
+    private PlayingPosition? FindWeakestCover(List<PlayingPosition> known)
+    {
+        PlayingPosition? weakest = null;
+        float lowest = clubRating - 5;
+        foreach (var position in bothFormations)
+        {
+            if (known.Contains(position)) continue;
+            foreach (var player in club._squadController._allPlayers)
+            {
+                if (!Covers(player, position) || player.GetRatingForPosition(position) is var rating && rating >= lowest) continue;
+                (weakest, lowest) = (position, rating);
+            }
+        }
+        return weakest;
+    }
+}

@@ -1,0 +1,99 @@
+namespace Pitchvane.Game;
+
+/// <summary>How a player joins: from another club, as a free agent or as one of the user's scholars.</summary>
+public partial class SquadController
+{
+    /// <summary>A term of -1 goes by his age; a signing-on fee below 1 means the usual one.</summary>
+    public void Hire(Player hiree, int wage, int fee, int term, int withAlternateSigningOnFee)
+    {
+        if (hiree.IsOnLoan())
+        {
+            Log.Error("ERROR: Loaned out player sold to another club!!!");
+            EndLoanBeforeSale(hiree);
+        }
+        var seller = hiree._currentClub;
+        var scholar = hiree._clubID < -9;
+        var finance = _parentClub._financeController;
+        var agent = Utils.GetAgent(hiree);
+        if (seller != null)
+        {
+            if (seller == MyClub) RecordSale(hiree, fee);
+            finance.PayTransferFee(seller, fee, agent, false);
+            seller._squadController.ReleasePlayer(hiree, false, _parentClub, fee);
+        }
+
+        hiree.BlockTransfers();
+        hiree.SetClub(_parentClub);
+        hiree._wage = wage;
+        hiree.ResetSeasonStats();
+        hiree._totalMatchesPlayedForClub = 0;
+        _allPlayers.Add(hiree);
+
+        if (term == -1) term = DrawTerm(hiree);
+        var today = DateManager.gameDate;
+        hiree.SetContract(today, new DateTime(today.Year + term, 7, 1));
+        if (withAlternateSigningOnFee >= 1) finance.PaySigningOnFee(withAlternateSigningOnFee);
+        else finance.PayAgentFee(wage, term, agent);
+        finance.PaySigningOnFee(wage, term, seller != null && !scholar);
+
+        if (!scholar) AnnounceBigSigning(hiree, fee);
+        if (IsOurs) WelcomeToOurClub(hiree, seller, fee, scholar);
+        else SettleIn(hiree);
+
+        hiree.UpdateValue();
+        TransferMarket.AddToGlobalTransferHistory(hiree, today, seller, _parentClub, fee);
+        if (IsInOurLeague(_parentClub) || IsInOurLeague(seller)) PostNews(hiree, seller, fee, scholar);
+        _parentClub.UpdateClubRating();
+        MailManager.ClearMailForPlayer(Mail.MailType.LoanToBuy, hiree);
+        MailManager.ClearMailForPlayer(Mail.MailType.LoanToBuyOutOfContract, hiree);
+        MailManager.ClearMailForPlayer(Mail.MailType.TransferOfferDirectorAsk, hiree);
+        DataManager.CurrentUser?.ClearLoanOffersForPlayer(hiree);
+    }
+
+    private static int DrawTerm(Player player) => (player.IsStarPlayer(), player.GetAge()) switch
+    {
+        (true, <= 31) => Rng.Next(3, 5),
+        (true, <= 33) => 2,
+        (false, <= 21) => Rng.Next(2, 5),
+        (false, <= 32) => Rng.Next(2, 4),
+        _ => 1,
+    };
+
+    private static void RecordSale(Player player, int fee)
+    {
+        if (DataManager.CurrentUser is { } user) user.playerSales += fee;
+        if (player._squadStatus == SquadStatus.FirstString && fee >= (int)(player.GetGenericPlayerValuation() * 1.2f))
+            MatchDayPrePressConference.SetPendingPreMatchQuestion(
+                MatchDayPrePressConference.PreConferenceType.SoldFirstStringPlayer, player._pID);
+        if (fee >= 10_000_000) AchievementManager.UnlockAchievement(AchievementManager.Achievement.SellPlayerFor10Mil);
+        if (fee >= 20_000_000) AchievementManager.UnlockAchievement(AchievementManager.Achievement.SellPlayerFor20Mil);
+        if (fee >= 40_000_000) AchievementManager.UnlockAchievement(AchievementManager.Achievement.SellPlayerFor40Mil);
+    }
+
+    /// <summary>The papers pick up some of the season's biggest deals, whoever makes them.</summary>
+    private static void AnnounceBigSigning(Player player, int fee)
+    {
+        var chance = fee switch { > 90_000_000 => 750, > 50_000_000 => 300, > 30_000_000 => 100, _ => 0 };
+        if (Rng.Next(0, 1000) < chance)
+            Newspaper.SetPendingNewspaper(Newspaper.NewsPaperHeadline.BigSigning, player._pID, null, fee, -1, 1);
+    }
+
+    private void SettleIn(Player player)
+    {
+        player._squadStatus = SquadStatus.FirstString;
+        player._morale = Rng.Next(70, 86);
+        var renumber = DateManager.gameDate.Month == 7;
+        if (!renumber) player._shirtNumber = (sbyte)GetNewShirtNumber(player);
+        UpdateSquadStatuses(renumber);
+    }
+
+    private void PostNews(Player player, Club? seller, int fee, bool scholar)
+    {
+        if (scholar) Post(SocialMediaNewsEntry.EntryType.NewsBarYouthPromoted, null, -1);
+        else if (fee != 0) Post(SocialMediaNewsEntry.EntryType.NewsBarTransfer, seller, fee);
+        else Post(SocialMediaNewsEntry.EntryType.NewsBarFreeTransfer, null, -1);
+
+        void Post(SocialMediaNewsEntry.EntryType kind, Club? from, int amount) =>
+            SocialMediaNews.NewMessage(kind, _parentClub, from, player, null, amount, -1);
+    }
+}

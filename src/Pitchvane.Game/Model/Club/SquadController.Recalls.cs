@@ -1,0 +1,53 @@
+namespace Pitchvane.Game;
+
+/// <summary>Calling lent players home early, and buying those who were only borrowed.</summary>
+public partial class SquadController
+{
+    /// <summary>Offers the user a player whose loan at his club ended.</summary>
+    public void SendLoanToBuyMail(Player forPlayer, Club? parentClub)
+    {
+        var today = DateManager.gameDate;
+        var firstHalf = today.Month <= 7;
+        var open = TransferMarket.IsOpen();
+        var nextWindow = firstHalf ? TransferMarket.GetSummerWindowStartDate() : TransferMarket.GetWinterWindowStartDate();
+        var delay = open ? 0 : (nextWindow - today).Days;
+        var agent = Utils.GetAgentName(forPlayer, false);
+        if (parentClub == null || (!open && firstHalf))
+            MailManager.AddMail(Mail.MailType.LoanToBuyOutOfContract, agent, 7, delay, Mail.WantsAttention, forPlayer);
+        else
+            MailManager.AddMail(Mail.MailType.LoanToBuy, parentClub.GetStaffMember(StaffType.Manager)?._name ?? agent, 7, delay,
+                Mail.WantsAttention, forPlayer, club: parentClub);
+    }
+
+    public void CheckSquadSizeAndRecallLoanPlayersIfLess18()
+    {
+        if (_loanedOut.Count == 0) return;
+        for (var missing = leastFitPlayers - GetAvailablePlayerCount(); missing > 0; missing--)
+        {
+            Player? best = null;
+            foreach (var player in _loanedOut)
+                if (player._canRecallFromLoan && !(player.GetRoundedOverallRating() <= best?.GetRoundedOverallRating())) best = player;
+            if (best == null) return;
+            if (IsOurs) AnnounceRecall(best);
+            RetrieveLoan(best, true);
+        }
+    }
+
+    public void CheckLoanedPlayersForLongInjuries()
+    {
+        foreach (var player in _loanedOut.FindAll(x => x.IsInjured() && x.GetEstimatedDaysLeftUntilRecovery() > 42))
+            RetrieveLoan(player, true);
+    }
+
+    private void AnnounceRecall(Player player)
+    {
+        const TickerTapeEntry.TickerTapePanelType kind = TickerTapeEntry.TickerTapePanelType.RetrieveLoan;
+        var okay = Texts.Get("ButtonOkay");
+        var borrower = player._currentClub?._clubID ?? -1;
+        var role = DataManager.CurrentUser?.userRole;
+        if (role == PVXUser.UserRole.Coach)
+            PanelManager.ShowTickerTapeMessage(_parentClub, kind, null, okay, 0, player._pID, borrower);
+        else if ((role == PVXUser.UserRole.Manager ? _parentClub.GetAssistantManager() : _parentClub.GetStaffMember(StaffType.Manager)) is { } speaker)
+            PanelManager.ShowTickerTapeMessage(speaker, kind, null, okay, 0, player._pID, borrower);
+    }
+}

@@ -1,0 +1,144 @@
+using System.Globalization;
+
+namespace Pitchvane.Game;
+
+/// <summary>What players, agents and the board want the user to do about contracts.</summary>
+public partial class SquadController
+{
+    /// <summary>Every day, at the user's club.</summary>
+    public void CheckForAndWarnAboutEndingContracts()
+    {
+        var manager = _parentClub.GetStaffMember(StaffType.Manager);
+        var speaker = DataManager.CurrentUser?.userRole is PVXUser.UserRole.Manager or PVXUser.UserRole.Coach
+            ? _parentClub.GetAssistantManager()
+            : manager;
+        if (manager == null || speaker == null) return;
+        var ratingCheck = (manager.GetRating() + GetClubRating()) * 0.5f;
+        foreach (var player in _allPlayers)
+            if (!player.IsOnLoan()) CheckForAndWarnAboutEndingContracts(player, speaker, ratingCheck);
+        foreach (var player in _loanedOut) CheckForAndWarnAboutEndingContracts(player, speaker, ratingCheck);
+    }
+
+    public void CheckForAndWarnAboutEndingContracts(Player player, Staff fromStaff, float managerRatingCheck)
+    {
+        if (player._retiring) return;
+        int deadline = player.GetDaysToContractDeadline(), left = player.GetRemainingContractDays();
+        if (deadline >= 1 && left == deadline - 1)
+        {
+            if (!player.IsPlayerAttractedToNewContract()) return;
+            MailFromAgent(Mail.MailType.PlayerUnhappyNoDeal, player, Mail.Done);
+            MoraleManager.UpdatePlayerMoraleAfterRefusedTransferOrContract(player);
+        }
+        else if (left == (deadline == 0 ? 14 : deadline + 30))
+        {
+            if (player.IsPlayerAttractedToNewContract()) MailFromAgent(Mail.MailType.PlayerWantsDeal, player, Mail.Done);
+        }
+        else if (left == deadline + 35 && player._squadStatus != SquadStatus.Surplus
+            && player.GetRoundedOverallRating() >= managerRatingCheck - 1 && IsUserInTheBoardroom)
+            MailManager.AddMail(Mail.MailType.ManagerNewPlayerDealRequest, fromStaff._name, 7, 0, Mail.Done, player);
+    }
+
+    /// <summary>Youngsters who became regulars ask for more: those born in odd months in March, the others in April.</summary>
+    public void CheckOnYouthContracts(int month)
+    {
+        var averageWage = GetAverageWage();
+        foreach (var player in _allPlayers)
+        {
+            if (player._dob.Month % 2 != month % 2 || player.IsOnLoan() || player._wage >= averageWage) continue;
+            if (player._squadStatus is not (SquadStatus.FirstString or SquadStatus.Reserves)) continue;
+            if (player._seasonStats._matchesPlayed < 17 || player.GetAge() > 23 || player.GetRemainingContractMonths() < 24) continue;
+            var estimate = (int)Utils.RoundToSignificantFigure(player.GetWageEstimateForClub(_parentClub, false));
+            player.GetNewMinimumAndAgentDemands(_parentClub, out _, out var minimum);
+            var factor = 1.1f + 0.1f * Rng.Next(0, 3);
+            var demand = Math.Max((int)Utils.RoundToSignificantFigure(factor * Math.Min(estimate, minimum)),
+                (int)Utils.RoundToSignificantFigure(player._wage * 1.2f));
+            if (player._wage >= demand) continue;
+            PanelManager.ShowTickerTapeMessage(player, TickerTapeEntry.TickerTapePanelType.PlayerWantHigherWage, null, Texts.Get("ButtonOkay"));
+            MailManager.AddMail(Mail.MailType.PlayerWantsImprovedContract, Utils.GetAgentName(player, false), 7, 0, Mail.DecideNow,
+                player, club: _parentClub, value1: demand, value2: 1);
+        }
+    }
+
+    public void FinalPlayerContractsExpiringReminder()
+    {
+        var names = _allPlayers.FindAll(x => !x.IsOnLoan() && IsExpiring(x)).ConvertAll(x => x._playerName);
+        names.Reverse();
+        MailNames(Mail.MailType.BoardContractsExpiring, names);
+    }
+
+    /// <summary>In mid-December the mail carries the players' ids.</summary>
+    public void MidSeasonCOntractReminder()
+    {
+        var lastYear = DateManager.gameDate.Year + 1;
+        var ids = string.Join(",", _allPlayers.Where(x => !x.IsOnLoan() && x.GetContractExpiryYear() <= lastYear)
+            .Select(x => x._pID.ToString(CultureInfo.InvariantCulture)));
+        if (ids.Length > 0)
+            MailManager.AddMail(Mail.MailType.ContractsExpiringEndSeason, MailManager.GetFromMyClubAddress(), 7, 0, Mail.WantsAttention,
+                fixedString: ids);
+    }
+
+    /// <summary>Good players whose wage has fallen behind ask for a better deal.</summary>
+    public void CheckPlayerWages()
+    {
+        var clubRating = _parentClub.GetClubRating();
+        foreach (var player in _allPlayers)
+        {
+            if (player.IsOnLoan() || player.GetWontRenewContract() || player.GetRoundedOverallRating() <= clubRating - 4) continue;
+            if (player.GetRemainingContractMonths() <= 12 || player.GetTimeInJob() <= 60 || player.GetAge() is < 20 or > 32) continue;
+            var fair = player.GetWageEstimateForClub(_parentClub, false);
+            if (player._wage * 1.4f >= fair) continue;
+            MailManager.AddMail(Mail.MailType.PlayerWantsImprovedDeal, Utils.GetAgentName(player, false), 7, 0, Mail.DecideNow,
+                player, club: _parentClub, value1: (int)Utils.RoundToSignificantFigure(fair));
+        }
+    }
+
+    /// <summary>The best players get longer contracts and more money a year before theirs end.</summary>
+    public void ExtendTopPlayerDeals()
+    {
+        foreach (var player in GetTopPlayers())
+        {
+            if (player.GetContractExpiryYear() != DateManager.gameDate.Year + 1) continue;
+            if (IsOurs && IsUserInTheBoardroom)
+            {
+                MailManager.AddMail(Mail.MailType.ManagerKeyPlayerDealRequest,
+                    _parentClub.GetStaffMember(StaffType.Manager)?._name ?? MailManager.GetFromMyClubAddress(),
+                    14, 0, Mail.WantsAttention, player);
+                continue;
+            }
+            player._wage = (int)(player._wage * topPlayerWageIncreases[Rng.Next(0, topPlayerWageIncreases.Length)]);
+            player.ExtendContract(player.GetAge() <= 30 ? 2 : 1, -1);
+            TransferMarket.AddToGlobalTransferHistory(player, DateManager.gameDate, _parentClub, _parentClub, player._wage);
+        }
+    }
+
+    /// <summary>At most three.</summary>
+    public List<Player> GetTopPlayers()
+    {
+        var clubRating = _parentClub.GetClubRating();
+        var managerRating = IsOurs ? _parentClub.GetStaffMember(StaffType.Manager)?.GetRating() ?? 0 : 0;
+        var attractiveness = IsOurs ? 0 : _parentClub.GetClubAttractiveness();
+        List<Player> top = [];
+        foreach (var player in _allPlayers)
+        {
+            var rating = player.GetRoundedOverallRating();
+            if (rating <= clubRating + 2 || player.IsOnLoan()) continue;
+            var qualifies = IsOurs
+                ? rating > managerRating && player.GetAge() <= 31
+                : player._squadStatus == SquadStatus.FirstString && player.GetAge() <= 32 && player._overall < attractiveness + 5;
+            if (!qualifies) continue;
+            if (top.Count < 3)
+            {
+                top.Add(player);
+                continue;
+            }
+            top = [.. top.OrderByDescending(x => x.GetRoundedOverallRating())];
+            if (rating > top[^1].GetRoundedOverallRating()) top[^1] = player;
+        }
+        return top;
+    }
+
+    private static bool IsUserInTheBoardroom => DataManager.CurrentUser?.userRole is PVXUser.UserRole.Director or PVXUser.UserRole.Chairman;
+
+    private static void MailFromAgent(Mail.MailType kind, Player player, int requiresAction) =>
+        MailManager.AddMail(kind, Utils.GetAgentName(player, false), 7, 0, requiresAction, player);
+}
