@@ -45,9 +45,4 @@ public partial class Player
         <= 25 => _overall / GetPotential() < 0.94f,
         _ => false,
     };
-
-    public int GetKitStyle() => KitClub is { } club ? club._kitStyle + 1 : 1;
-
-    /// <summary>A scholar wears the kit of the user's club.</summary>
-    private Club? KitClub => _currentClub ?? (_clubID <= scholarClubID ? GameController.Instance?._myClub : null);
 }
