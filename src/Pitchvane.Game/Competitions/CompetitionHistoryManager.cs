@@ -1,6 +1,9 @@
 namespace Pitchvane.Game;
 
-/// <summary>The past winners of every league and cup, oldest first.</summary>
+/// <summary>
+/// The past winners of every league and cup, oldest first; -1 stands for a season without one. Slots follow the countries
+/// in ascending order and the tiers within them; the three continental competitions stand before the cups.
+/// </summary>
 public sealed partial class CompetitionHistoryManager
 {
     public List<int>[]? leagueWinners;
@@ -8,57 +11,79 @@ public sealed partial class CompetitionHistoryManager
     public List<int>[]? cupWinners;
     public bool[]? cupWonThisSeason;
 
-    [NotYet("league slots")]
-    public int GetNumManageableLeagues() => 0;
+    public int GetNumManageableLeagues() => CompetitionManager.Leagues.Count;
 
-    [NotYet("cup slots")]
-    public int GetNumManageableCups() => 0;
+    public int GetNumManageableCups() => 3 + CompetitionManager.Cups.Count;
 
-    [NotYet("empty lists")]
-    public void InitialiseLeagueWinners(int manageableLeagues) { }
+    public void InitialiseLeagueWinners(int manageableLeagues) =>
+        (leagueWinners, leagueWonThisSeason) = (MakeLists(manageableLeagues), new bool[manageableLeagues]);
 
-    [NotYet("empty lists")]
-    public void InitialiseCupWinners(int manageableCups) { }
+    public void InitialiseCupWinners(int manageableCups) =>
+        (cupWinners, cupWonThisSeason) = (MakeLists(manageableCups), new bool[manageableCups]);
 
-    [NotYet("slot")]
-    public int GetLeagueIdx(string leagueID) => -1;
+    /// <summary>A league's slot; -1 for an id that is no league's.</summary>
+    public int GetLeagueIdx(string leagueID) =>
+        CompetitionManager.GetLeagueByID(leagueID) is { } league
+            ? CompetitionManager.Leagues.Count(x => x._country < league._country) + league._tier - 1
+            : -1;
 
-    [NotYet("slot")]
-    public int GetCupIdx(string cupID) => -1;
+    /// <summary>A cup's slot; -1 for super cups and friendlies.</summary>
+    public int GetCupIdx(string cupID) => cupID switch
+    {
+        "UEFA_1" => 0,
+        "UEFA_2" => 1,
+        "COPA_1" => 2,
+        _ => CompetitionManager.GetCompetition(cupID) is CupData cup
+            ? 3 + CompetitionManager.Cups.Count(x => x._country < cup._country) + cup._tier - 1
+            : -1,
+    };
 
-    [NotYet("appends a champion")]
-    public void AddLeagueWinner(string leagueID, int clubID, bool currentSeason) { }
+    public void AddLeagueWinner(string leagueID, int clubID, bool currentSeason) =>
+        Add(leagueWinners, leagueWonThisSeason, GetLeagueIdx(leagueID), clubID, currentSeason);
 
-    [NotYet("appends a winner")]
-    public void AddCupWinner(string cupID, int clubID, bool currentSeason) { }
+    public void AddCupWinner(string cupID, int clubID, bool currentSeason) =>
+        Add(cupWinners, cupWonThisSeason, GetCupIdx(cupID), clubID, currentSeason);
 
-    [NotYet("appends a champion")]
-    public void AddLeagueWinner(Country country, int tier, int clubID, bool currentSeason) { }
+    public void AddLeagueWinner(Country country, int tier, int clubID, bool currentSeason) =>
+        AddLeagueWinner(CompetitionManager.GetLeagueID(country, tier), clubID, currentSeason);
 
-    [NotYet("appends a winner")]
-    public void AddCupWinner(Country country, int tier, int clubID, bool currentSeason) { }
+    public void AddCupWinner(Country country, int tier, int clubID, bool currentSeason) =>
+        AddCupWinner(CompetitionManager.GetCupID(country, tier), clubID, currentSeason);
 
-    [NotYet("past champions")]
-    public List<int>? GetLeagueWinners(string leagueID) => null;
+    public List<int>? GetLeagueWinners(string leagueID) => leagueWinners?.ElementAtOrDefault(GetLeagueIdx(leagueID));
 
-    [NotYet("past winners")]
-    public List<int>? GetCupWinners(string cupID) => null;
+    public List<int>? GetCupWinners(string cupID) => cupWinners?.ElementAtOrDefault(GetCupIdx(cupID));
 
-    [NotYet("whether the season's champion stands")]
-    public bool LeagueWonThisSeason(string leagueID) => false;
+    public bool LeagueWonThisSeason(string leagueID) => leagueWonThisSeason?.ElementAtOrDefault(GetLeagueIdx(leagueID)) ?? false;
 
-    [NotYet("whether the season's winner stands")]
-    public bool CupWonThisSeason(string cupID) => false;
+    public bool CupWonThisSeason(string cupID) => cupWonThisSeason?.ElementAtOrDefault(GetCupIdx(cupID)) ?? false;
 
-    [NotYet("clears the season's flags")]
-    public void StartNewSeason() { }
+    public void StartNewSeason()
+    {
+        Array.Clear(leagueWonThisSeason ?? []);
+        Array.Clear(cupWonThisSeason ?? []);
+    }
 
-    [NotYet("the history of a new game")]
-    public void SetupHistoryForNewGame() { }
+    /// <summary>The past that every new game starts with.</summary>
+    public void SetupHistoryForNewGame()
+    {
+        InitialiseLeagueWinners(GetNumManageableLeagues());
+        InitialiseCupWinners(GetNumManageableCups());
+        var file = Assets.Read("world/history.json");
+        if (file.Error is not null) throw new InvalidDataException(file.Error);
+        foreach (var (id, winners) in Json.Read<Dictionary<string, int[]>>(System.Text.Encoding.UTF8.GetString(file.Bytes)) ?? [])
+        {
+            var list = GetLeagueWinners(id) ?? GetCupWinners(id);
+            list?.AddRange(winners);
+        }
+    }
 
-    [NotYet("writes the block")]
-    public void Serialize(RecordWriter writer) { }
+    private static List<int>[] MakeLists(int count) => [.. Enumerable.Range(0, count).Select(_ => new List<int>())];
 
-    [NotYet("reads the block")]
-    public void Deserialize(ref RecordReader reader) { }
+    private static void Add(List<int>[]? winners, bool[]? won, int slot, int clubID, bool currentSeason)
+    {
+        if (winners is null || won is null || slot < 0 || slot >= winners.Length) return;
+        winners[slot].Add(clubID);
+        if (currentSeason) won[slot] = true;
+    }
 }

@@ -2,51 +2,134 @@ namespace Pitchvane.Game;
 
 public static partial class CompetitionManager
 {
-    [NotYet("lookup")]
-    public static int GetLeagueCountForCountry(Country country) => 0;
+    private static readonly Dictionary<Country, string> winnersCups = new()
+    {
+        [Country.Argentina] = "AS",
+        [Country.Brazil] = "BS",
+        [Country.Russia] = "RS",
+        [Country.Turkey] = "TS",
+        [Country.England] = "ES",
+        [Country.France] = "FS",
+        [Country.Germany] = "GS",
+        [Country.Italy] = "IS",
+        [Country.Netherlands] = "NS",
+        [Country.Portugal] = "PS",
+        [Country.Spain] = "SS",
+        [Country.Other] = "WS",
+    };
 
-    [NotYet("lookup")]
-    public static int GetCupCountForCountry(Country country) => 0;
+    private static readonly Dictionary<Country, (int First, int Europa)> continentalPlaces = new()
+    {
+        [Country.Argentina] = (6, 0),
+        [Country.Brazil] = (6, 0),
+        [Country.Mexico] = (4, 0),
+        [Country.US] = (2, 0),
+        [Country.Russia] = (2, 1),
+        [Country.Turkey] = (2, 1),
+        [Country.England] = (4, 1),
+        [Country.France] = (3, 1),
+        [Country.Germany] = (4, 1),
+        [Country.Italy] = (4, 1),
+        [Country.Netherlands] = (2, 1),
+        [Country.Portugal] = (3, 1),
+        [Country.Scotland] = (2, 0),
+        [Country.Spain] = (4, 1),
+    };
 
-    [NotYet("lookup")]
-    public static League? GetLeague(Country country, int tier) => null;
+    /// <summary>Every country but the markers of the regions.</summary>
+    private static readonly Country[] nations =
+        [.. Enum.GetValues<Country>().Distinct().Where(x => x != Country.Max && (int)x % 100 != 0).Order()];
 
-    [NotYet("lookup")]
-    public static string GetLeagueID(Country country, int tier) => "";
+    public static int GetLeagueCountForCountry(Country country) => Count(Leagues, country);
+
+    public static int GetCupCountForCountry(Country country) => Count(Cups, country);
+
+    public static League? GetLeague(Country country, int tier)
+    {
+        foreach (var league in Leagues)
+            if (league._tier == tier && league._country == country) return league;
+        return null;
+    }
+
+    public static string GetLeagueID(Country country, int tier)
+    {
+        if (GetLeague(country, tier) is { } league) return league._compID!;
+        Log.Error($"No league exists for {country} and tier {tier}");
+        throw new ArgumentException($"Invalid league/tier combination requested {country} and tier {tier}");
+    }
 
     /// <summary>By the league's own id, not its playoff's.</summary>
-    [NotYet("lookup")]
-    public static League? GetLeagueByID(string id) => null;
+    public static League? GetLeagueByID(string? id)
+    {
+        foreach (var league in Leagues)
+            if (league._compID == id) return league;
+        return null;
+    }
 
-    [NotYet("lookup")]
-    public static string GetCupID(Country country, int cupTier) => "";
+    public static string GetCupID(Country country, int cupTier) =>
+        Cups.Find(x => x._country == country && x._tier == cupTier)?._compID ?? "";
 
-    [NotYet("lookup")]
-    public static bool IsInBottomTier(Club? club) => true;
+    public static bool IsInBottomTier(Club? club) => club?._currentLeague is not { _bottomLeague: false };
 
-    [NotYet("lookup")]
-    public static bool IsWinnersCup(string compID) => false;
+    public static bool IsWinnersCup(string? compID) => compID?.Length == 2 && winnersCups.ContainsValue(compID);
 
-    [NotYet("lookup")]
-    public static string? GetCountryWinnersCupID(Country country) => null;
+    public static string? GetCountryWinnersCupID(Country country) => winnersCups.GetValueOrDefault(country);
 
-    [NotYet("lookup")]
-    public static Competition GetCompetition(string? id) => new Friendly();
+    /// <summary>Who runs the competition. Friendlies and super cups are made afresh each time.</summary>
+    public static Competition GetCompetition(string? id)
+    {
+        Competition? found = id switch
+        {
+            "UEFA_1" => ChampsLeague,
+            "UEFA_2" => EuroLeague,
+            "COPA_1" => Copa,
+            "F" or "U23" => new Friendly(),
+            _ when IsWinnersCup(id) => new WinnersCup(),
+            _ => FindLeague(id) ?? (Competition?)FindCup(id),
+        };
+        return found ?? throw NotFound(id);
+    }
 
-    [NotYet("lookup")]
-    public static FixtureType GetCompetitionType(string id) => FixtureType.Friendly;
+    public static FixtureType GetCompetitionType(string? id) => id switch
+    {
+        "UEFA_1" => FixtureType.Champs,
+        "UEFA_2" => FixtureType.Euro,
+        "COPA_1" => FixtureType.Copa,
+        "F" or "U23" => FixtureType.Friendly,
+        _ when IsWinnersCup(id) => FixtureType.WinnersCup,
+        _ when FindLeague(id) is { } league => league._compID == id ? FixtureType.League : FixtureType.Playoffs,
+        _ when FindCup(id) is not null => FixtureType.DomCup,
+        _ => throw NotFound(id),
+    };
 
-    [NotYet("lookup")]
-    public static int GetRoundCount(string compID) => 0;
+    public static int GetRoundCount(string? compID)
+    {
+        if (compID is "UEFA_1" or "UEFA_2") return 7;
+        if (compID == "COPA_1") return 5;
+        if (compID == "F") return 3;
+        if (compID == "U23" || IsWinnersCup(compID)) return 1;
+        if (FindCup(compID) is { } cup) return cup.GetRoundCount();
+        Log.Error("Trying to get round count for none cup");
+        return 0;
+    }
 
-    [NotYet("lookup")]
-    public static int GetMatchCount(string compID, int round) => 0;
+    public static int GetMatchCount(string? compID, int round) => FindCup(compID)?.GetRound(round)?._matchCount ?? 0;
 
-    [NotYet("lookup")]
-    public static Club? GetCompetitionWinner(string competitionID) => null;
+    /// <summary>The winner of a cup's final.</summary>
+    public static Club? GetCompetitionWinner(string competitionID)
+    {
+        var final = GetRoundCount(competitionID);
+        return FixtureManager.InCompetition(competitionID).Find(x => x._round == final)?.GetWinner();
+    }
 
-    [NotYet("lookup")]
-    public static string[]? GetAllParticipatingLeagues(string cupID) => null;
+    /// <summary>The leagues whose clubs play in a cup, the lowest first.</summary>
+    public static string[]? GetAllParticipatingLeagues(string cupID)
+    {
+        if (FindCup(cupID) is not { } cup) return null;
+        var (top, bottom) = cupID switch { "E_C2" => (1, 4), "E_C3" => (3, 4), "E_C4" => (5, 7), _ => (1, 7) };
+        var leagues = Leagues.FindAll(x => x._country == cup._country && x._tier >= top && x._tier <= bottom);
+        return [.. leagues.OrderByDescending(x => x._tier).Select(x => x._compID!)];
+    }
 
     public static CupEntry?[] GetChampionsLeagueGroup(int groupNum) => ChampsLeague.GetGroup(groupNum);
 
@@ -54,18 +137,45 @@ public static partial class CompetitionManager
 
     public static CupEntry?[] GetCopaGroup(int groupNum) => Copa.GetGroup(groupNum);
 
-    [NotYet("lookup")]
-    public static int GetGuaranteedCLOrCopaQualifiers(Country country) => 0;
+    public static int GetGuaranteedCLOrCopaQualifiers(Country country) => continentalPlaces.GetValueOrDefault(country).First;
 
-    [NotYet("lookup")]
-    public static int GetGuaranteedEuropaQualifiers(Country country) => 0;
+    public static int GetGuaranteedEuropaQualifiers(Country country) => continentalPlaces.GetValueOrDefault(country).Europa;
 
-    [NotYet("lookup")]
-    public static Club? GetTopRatedClubFromCountry(Country country) => null;
+    public static Club? GetTopRatedClubFromCountry(Country country)
+    {
+        Club? best = null;
+        foreach (var club in DataManager.Clubs)
+            if (club._countryID == country && (best is null || club.GetClubRating() > best.GetClubRating())) best = club;
+        return best;
+    }
 
-    [NotYet("lookup")]
-    public static Country GetRandomCountry() => Country.England;
+    public static Country GetRandomCountry() => nations[Rng.Next(0, nations.Length)];
 
-    [NotYet("lookup")]
     public static Country GetRandomCountryForOtherCountriesClub(int clubID) => GetRandomCountry();
+
+    /// <summary>By the league's own id or its playoff's.</summary>
+    private static League? FindLeague(string? id)
+    {
+        if (string.IsNullOrEmpty(id)) return null;
+        foreach (var league in Leagues)
+            if (league._compID == id || league._playoffID == id) return league;
+        return null;
+    }
+
+    private static CupData? FindCup(string? id)
+    {
+        foreach (var cup in Cups)
+            if (cup._compID == id) return cup;
+        return null;
+    }
+
+    private static int Count<T>(List<T> competitions, Country country) where T : Competition
+    {
+        var count = 0;
+        foreach (var competition in competitions)
+            if (competition._country == country) count++;
+        return count;
+    }
+
+    private static ArgumentException NotFound(string? id) => new($"Competition not found for id: {id}");
 }

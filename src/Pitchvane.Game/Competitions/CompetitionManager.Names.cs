@@ -2,33 +2,119 @@ namespace Pitchvane.Game;
 
 public static partial class CompetitionManager
 {
-    [NotYet("names")]
-    public static string GetCompetitionName(string? compID) => "";
+    /// <summary>The longest name, in bytes, that a name pack takes.</summary>
+    private const int LongestName = 200;
 
-    [NotYet("names")]
-    public static string GetShortCompetitionName(string? compID) => "";
+    private static readonly Dictionary<string, string> superCupNames = new()
+    {
+        ["AS"] = "Supercopa Argentina",
+        ["BS"] = "Supercopa do Brasil",
+        ["ES"] = "Community Shield",
+        ["FS"] = "Trophée des Championes",
+        ["GS"] = "DFL Supercup",
+        ["IS"] = "Supercoppa Italiana",
+        ["NS"] = "Dutch Champions Shield",
+        ["PS"] = "Supertaça Portuguesa",
+        ["RS"] = "Russian Supercup",
+        ["SS"] = "Supercope de Espana",
+        ["TS"] = "Turkish Super Cup",
+        ["WS"] = "ROW Super Cup",
+    };
 
-    [NotYet("names")]
-    public static string GetRoundName(string compID, int round) => "";
+    /// <summary>The name to show: the user's own, if he gave one.</summary>
+    public static string GetCompetitionName(string? compID)
+    {
+        if (compID is null) return "";
+        if (GetUserSetCompetitionName(compID) is { Length: > 0 } name) return name;
+        return compID switch
+        {
+            "UEFA_1" => Texts.Get("ChampionsLeague"),
+            "UEFA_2" => Texts.Get("EuropaLeague"),
+            "COPA_1" => Texts.Get("CopaLibatores"),
+            "F" or "U23" => Texts.Get("Friendly"),
+            _ when superCupNames.TryGetValue(compID, out var superCup) => superCup,
+            _ => FindDomestic(compID)?._displayName ?? "",
+        };
+    }
 
-    [NotYet("names")]
-    public static string? GetUserSetCompetitionName(string compID) => null;
+    public static string GetShortCompetitionName(string? compID) => compID switch
+    {
+        "UEFA_1" => "LCha",
+        "UEFA_2" => "Euro",
+        "COPA_1" => "LCop",
+        "F" or "U23" => Texts.Get("FriendlyShort"),
+        _ when IsWinnersCup(compID) => "SCup",
+        _ => FindDomestic(compID)?._displayNameShort ?? "",
+    };
 
-    [NotYet("names")]
-    public static void SetCompetitionName(string compID, string newName) { }
+    public static string GetRoundName(string? compID, int round) => FindCup(compID)?.GetRoundName(round) ?? "";
 
-    [NotYet("names")]
-    public static int GetCompetitionIndex(string compID) => -1;
+    public static string? GetUserSetCompetitionName(string compID)
+    {
+        var index = GetCompetitionIndex(compID);
+        return DataManager.CurrentUser is { } user && index >= 0 && index < user.competitionNames.Length
+            ? user.competitionNames[index]
+            : null;
+    }
 
-    [NotYet("name records")]
-    public static void SerialiseCompetitionName(string compid, int idx, RecordWriter writer) { }
+    /// <summary>Names a competition; an empty name brings the game's own back.</summary>
+    public static void SetCompetitionName(string compID, string? newName)
+    {
+        var index = GetCompetitionIndex(compID);
+        if (DataManager.CurrentUser is not { } user || index < 0 || index >= user.competitionNames.Length) return;
+        user.competitionNames[index] = Shorten(newName ?? "");
+    }
 
-    [NotYet("name records")]
-    public static void SerialiseCompetitionNames(RecordWriter writer) { }
+    /// <summary>The competition's place among the names that the user may give; -1 for one without.</summary>
+    public static int GetCompetitionIndex(string? compID)
+    {
+        if (compID == "UEFA_1") return 0;
+        if (compID == "UEFA_2") return 1;
+        if (compID == "COPA_1") return 2;
+        if (FindDomestic(compID) is not { } competition) return -1;
+        var index = 3 + competition._tier - 1;
+        if (competition is CupData) index += GetLeagueCountForCountry(competition._country);
+        foreach (var league in Leagues)
+            if (league._country < competition._country) index++;
+        foreach (var cup in Cups)
+            if (cup._country < competition._country) index++;
+        return index;
+    }
 
-    [NotYet("name records")]
-    public static void DeserializeCompetitionName(ref RecordReader reader) { }
+    public static void SerialiseCompetitionName(string compid, int idx, RecordWriter writer)
+    {
+        writer.Text(compid);
+        writer.Text(DataManager.CurrentUser?.competitionNames[idx]);
+    }
 
-    [NotYet("names")]
-    public static string GetCountryName(Country country) => country.ToString();
+    /// <summary>One record for every competition that can be named.</summary>
+    public static void SerialiseCompetitionNames(RecordWriter writer)
+    {
+        var ids = Leagues.Concat<Competition>(Cups).Select(x => x._compID!).Concat(["UEFA_1", "UEFA_2", "COPA_1"]);
+        foreach (var id in ids.OrderBy(GetCompetitionIndex)) SerialiseCompetitionName(id, GetCompetitionIndex(id), writer);
+    }
+
+    /// <summary>Reads a name from a pack and gives it to its competition. A record that is cut off throws and changes nothing.</summary>
+    public static void DeserializeCompetitionName(ref RecordReader reader)
+    {
+        var id = reader.Text();
+        SetCompetitionName(id, reader.Text());
+    }
+
+    public static string GetCountryName(Country country) => country switch
+    {
+        Country.US => Texts.Get("USA"),
+        Country.Other => Texts.Get("RestOfTheWorld"),
+        _ when continentalPlaces.ContainsKey(country) => Texts.Get(country.ToString()),
+        _ => country.ToString(),
+    };
+
+    private static Competition? FindDomestic(string? id) => FindLeague(id) ?? (Competition?)FindCup(id);
+
+    private static string Shorten(string name)
+    {
+        while (System.Text.Encoding.UTF8.GetByteCount(name) > LongestName)
+            name = name[..^(name.Length > 1 && char.IsLowSurrogate(name[^1]) ? 2 : 1)];
+        return name;
+    }
 }

@@ -3,35 +3,111 @@ namespace Pitchvane.Game;
 public static partial class CompetitionManager
 {
     /// <summary>Every finished competitive fixture passes here once.</summary>
-    [NotYet("fans, TV money, and the competition's own rules")]
-    public static void ReportMatchResult(Fixture fixture, bool skipChecks) { }
-
-    [NotYet("asks the competition")]
-    public static bool GoToExtraTime(Fixture fixture) => false;
-
-    [NotYet("asks the competition")]
-    public static int GetRevenueType(Fixture f) => 0;
-
-    [NotYet("names the ground")]
-    public static string GetFixtureVenue(Fixture fixture) => "";
-
-    /// <summary>Whether the fixture belongs to a knockout tie, and to which kind.</summary>
-    [NotYet("tells knockout ties")]
-    public static bool GetCupFixtureDetails(Fixture fixture, out int numRounds, out CupData.RoundType roundType)
+    /// <param name="skipChecks">Set for results that were invented, not played.</param>
+    public static void ReportMatchResult(Fixture fixture, bool skipChecks)
     {
-        numRounds = -1;
-        roundType = CupData.RoundType.OneLeg;
-        return false;
+        if (fixture._fixtureType is FixtureType.Friendly or FixtureType.U23) return;
+        MoveFans(fixture);
+        if (WillFixtureBeTelevised(fixture, null))
+        {
+            var share = GetBroadcastMatchTVMoney(fixture) / 2;
+            fixture._homeTeam!._financeController.AwardTvMoney(share);
+            fixture._awayTeam!._financeController.AwardTvMoney(share);
+        }
+        FindOwner(fixture)?.ReportMatchResult(fixture, skipChecks);
+        if (fixture._fixtureType is FixtureType.Champs or FixtureType.Euro) EuroLeague.DrawGroupsWhenDue();
+        DataManager.CurrentUser?.diary?.UpdateForNewFixtures();
     }
 
-    [NotYet("asks the competition")]
-    public static void CheckForCompetitionMessages(int result, Fixture fixture, int ourRank, Club opponent, int opponentRank) { }
+    public static bool GoToExtraTime(Fixture fixture) => GetCompetition(fixture._compID).GoToExtraTime(fixture);
 
-    [NotYet("mails the user a draw")]
-    public static void CheckForClubCupDrawMessages(List<Fixture> newFixtures) { }
+    public static int GetRevenueType(Fixture f) => GetCompetition(f._compID).GetRevenueType(f);
 
-    [NotYet("mails the user a draw")]
-    public static bool CheckForClubCupDrawMessages(Fixture newFixture) => false;
+    /// <summary>The name of the ground. Continental finals go to a country of neither club.</summary>
+    public static string GetFixtureVenue(Fixture fixture)
+    {
+        Country[] hosts = fixture._fixtureType switch
+        {
+            FixtureType.Euro or FixtureType.Champs => [Country.Italy, Country.Spain, Country.England],
+            FixtureType.Copa => [Country.Brazil, Country.Argentina, Country.Uruguay],
+            _ => [],
+        };
+        if (hosts.Length > 0 && fixture._round == GetRoundCount(fixture._compID))
+        {
+            var host = Array.Find(hosts, x => x != fixture._homeTeam?._countryID && x != fixture._awayTeam?._countryID);
+            return GetTopRatedClubFromCountry(host)?.GetGroundName() ?? Texts.Get("NationalStadium");
+        }
+        return GetRevenueType(fixture) == 2 ? Texts.Get("NationalStadium") : fixture._homeTeam?.GetGroundName() ?? "";
+    }
+
+    /// <summary>Whether the fixture belongs to a knockout tie, and to which kind.</summary>
+    public static bool GetCupFixtureDetails(Fixture fixture, out int numRounds, out CupData.RoundType roundType)
+    {
+        roundType = CupData.RoundType.OneLeg;
+        numRounds = -1;
+        var groupRound = fixture._fixtureType switch
+        {
+            FixtureType.Euro => 2,
+            FixtureType.Champs => 3,
+            FixtureType.Copa => 1,
+            _ => 0,
+        };
+        if (groupRound > 0)
+        {
+            numRounds = GetRoundCount(fixture._compID);
+            if (fixture._round != groupRound && fixture._round != numRounds) roundType = CupData.RoundType.TwoLeg;
+            return fixture._round != groupRound;
+        }
+        if (FindCup(fixture._compID) is not { } cup) return false;
+        numRounds = cup.GetRoundCount();
+        roundType = cup.GetRound(fixture._round)?._roundType ?? CupData.RoundType.OneLeg;
+        return true;
+    }
+
+    public static void CheckForCompetitionMessages(int result, Fixture fixture, int ourRank, Club opponent, int opponentRank)
+    {
+        if (fixture._fixtureType != FixtureType.WinnersCup)
+            FindOwner(fixture)?.CheckForCompetitionMessages(result, fixture, ourRank, opponent, opponentRank);
+    }
+
+    /// <summary>Mails the user the first of these fixtures that his club plays in.</summary>
+    public static void CheckForClubCupDrawMessages(List<Fixture> newFixtures) => newFixtures.Exists(CheckForClubCupDrawMessages);
+
+    public static bool CheckForClubCupDrawMessages(Fixture newFixture)
+    {
+        var final = GetMatchCount(newFixture._compID, newFixture._round) == 1;
+        return SendDrawMail(newFixture, final);
+    }
 
     public static int GetPrematchAward(Fixture fixture) => 0;
+
+    internal static bool SendDrawMail(Fixture fixture, bool final)
+    {
+        if (GameController.Instance?.GetMyClub() is not { } club || !fixture.Involves(club)) return false;
+        MailManager.AddMail(
+            final ? Mail.MailType.CupDrawFinal : Mail.MailType.CupDraw, MailManager.GetFromMyClubAddress(), 7, 1, -2,
+            null, null, fixture._homeTeam == club ? fixture._awayTeam : fixture._homeTeam,
+            fixture._round, fixture._compID, fixture._gameID);
+        return true;
+    }
+
+    /// <summary>Some of the loser's followers go over to the winner.</summary>
+    private static void MoveFans(Fixture fixture)
+    {
+        if (fixture.GetWinner() is not { } winner || fixture.GetLoser() is not { } loser) return;
+        var fans = Math.Min(2000, Math.Min(loser._fanbase / 1000, winner._fanbase / 1000));
+        winner.AdjustFanbase(fans);
+        loser.AdjustFanbase(-fans);
+    }
+
+    private static Competition? FindOwner(Fixture fixture) => fixture._fixtureType switch
+    {
+        FixtureType.DomCup => FindCup(fixture._compID),
+        FixtureType.League or FixtureType.Playoffs => FindLeague(fixture._compID),
+        FixtureType.Euro => EuroLeague,
+        FixtureType.Champs => ChampsLeague,
+        FixtureType.Copa => Copa,
+        FixtureType.WinnersCup => GetCompetition(fixture._compID),
+        _ => null,
+    };
 }

@@ -1,6 +1,9 @@
 namespace Pitchvane.Game;
 
-/// <summary>The registry of every competition in the world.</summary>
+/// <summary>
+/// The registry of every competition in the world. Competitions are never saved: they are built from fixed tables and
+/// find their state again in the clubs and the fixtures.
+/// </summary>
 public static partial class CompetitionManager
 {
     public static readonly List<League> Leagues = [];
@@ -9,21 +12,89 @@ public static partial class CompetitionManager
     public static readonly ChampionsLeague ChampsLeague = new();
     public static readonly EuropaLeague EuroLeague = new();
 
-    [NotYet("empties the registry")]
-    public static void HardReset() { }
+    public static void HardReset()
+    {
+        Leagues.Clear();
+        Cups.Clear();
+        Copa.Clear();
+        ChampsLeague.Clear();
+        EuroLeague.Clear();
+        PointsAdjustments.Clear();
+        lastScheduleDate = default;
+    }
 
-    [NotYet("builds leagues and cups, and their tables for a saved game")]
-    public static void InitialiseLoadedGame(bool newGame) { }
+    /// <summary>Builds the leagues and cups; for a saved game also their tables and the state of the continental competitions.</summary>
+    public static void InitialiseLoadedGame(bool newGame)
+    {
+        InitialiseLeagues();
+        InitialiseCups();
+        if (newGame) return;
+        Copa.Load();
+        ChampsLeague.Load();
+        EuroLeague.Load();
+        foreach (var league in Leagues)
+        {
+            foreach (var fixture in FixtureManager.InCompetition(league._compID))
+            {
+                if (!fixture._played) continue;
+                fixture._homeTeam?.AddLeagueResult(fixture._homeScore, fixture._awayScore);
+                fixture._awayTeam?.AddLeagueResult(fixture._awayScore, fixture._homeScore);
+            }
+        }
+        PointsAdjustments.Load();
+        UpdateClubRanks();
+    }
 
-    [NotYet("ranks every league")]
-    public static void UpdateClubRanks() { }
+    public static void UpdateClubRanks()
+    {
+        foreach (var league in Leagues) league.SetClubRanks();
+    }
 
-    [NotYet("recounts the cups' ties")]
-    public static void ResetCups() { }
+    public static void ResetCups()
+    {
+        foreach (var cup in Cups) cup.Reset();
+    }
 
-    [NotYet("the turn of the season")]
-    public static void HandlePromotionRelegation() { }
+    /// <summary>The turn of the season: honours for the user's title, clubs up and down, holders kept, leagues refilled.</summary>
+    public static void HandlePromotionRelegation()
+    {
+        League.CheckSeasonEnd(Leagues);
+        if (DataManager.CurrentUser is { } user)
+        {
+            user.RelegatedLastSeason = false;
+            if (GameController.Instance?._myClub is { _leagueRank: 1, _currentLeague: { } league } club) HonourTitle(user, club, league);
+        }
+        foreach (var league in Leagues) league.HandlePromotionRelegation();
+        StoreCupWinners();
+        foreach (var club in DataManager.Clubs) club.SetCurrentLeague(null);
+        PointsAdjustments.Clear();
+        foreach (var league in Leagues) league.PopulateLeague(newSeason: true);
+    }
 
-    [NotYet("keeps the cups' holders")]
-    public static void StoreCupWinners() { }
+    public static void StoreCupWinners()
+    {
+        foreach (var cup in Cups)
+        {
+            if (cup.GetCupWinner() is { } winner) DataManager.CurrentUser?.SetDomCupWinner(cup._compID!, winner._clubID);
+            else Log.Warning($"No winner found for {cup._compID}, {GetCompetitionName(cup._compID)}");
+        }
+    }
+
+    /// <summary>Fans and reputation for a title; each title of the same league in a row is worth half the one before.</summary>
+    private static void HonourTitle(PVXUser user, Club club, League league)
+    {
+        var year = DateManager.gameDate.Year;
+        user.IncreaseLeagueTitles(league._compID!, year);
+        var fans = 100_000;
+        var reputation = 3f;
+        for (var past = year - 1; past >= 2023 && HasTrophy(past); past--)
+        {
+            fans /= 2;
+            reputation /= 2;
+        }
+        user.AdjustReputation(reputation, true);
+        if (club.GetTier(false) == 1) club.AdjustFanbase(fans);
+
+        bool HasTrophy(int past) => user.trophiesWon.Exists(x => x.year == past && x.competitionID == league._compID);
+    }
 }

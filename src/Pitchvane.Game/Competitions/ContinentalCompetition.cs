@@ -1,13 +1,29 @@
 namespace Pitchvane.Game;
 
-/// <summary>What the three continental competitions share: groups, ties, counters and the rebuild after a load.</summary>
+/// <summary>
+/// What the three continental competitions share. They own no fixtures: the season's generation lays out every round
+/// without clubs, and each stage fills the next one in the report of its last match.
+/// </summary>
 public abstract partial class ContinentalCompetition : Competition
 {
     protected const int GroupCount = 8;
+    protected const int GroupSize = 4;
+    protected const int GroupMatches = 96;
 
-    protected readonly CupEntry?[][] _groups = [.. Enumerable.Range(0, GroupCount).Select(_ => new CupEntry?[4])];
+    protected readonly CupEntry?[][] _groups = [.. Enumerable.Range(0, GroupCount).Select(_ => new CupEntry?[GroupSize])];
+
+    /// <summary>Group matches, or ties of a two-legged round, still to come.</summary>
     protected int _matchesRemaining;
     protected int _currentRound;
+
+    protected abstract string ID { get; }
+
+    protected abstract int GroupRound { get; }
+
+    /// <summary>The name in error lines.</summary>
+    protected abstract string LogName { get; }
+
+    private int FinalRound => CompetitionManager.GetRoundCount(ID);
 
     /// <summary>The four rows in table order; empty before the draw. A sort replaces the array.</summary>
     public CupEntry?[] GetGroup(int index) => _groups[index];
@@ -15,4 +31,56 @@ public abstract partial class ContinentalCompetition : Competition
     public int GetCurrentRound() => _currentRound;
 
     public static string GetRoundName(int round) => "";
+
+    /// <summary>Forgets the season: for another career.</summary>
+    internal void Clear()
+    {
+        ClearGroups();
+        _matchesRemaining = 0;
+        _currentRound = 0;
+    }
+
+    public override bool GoToExtraTime(Fixture fixture)
+    {
+        if (fixture._round == GroupRound) return false;
+        if (fixture._round == FinalRound) return fixture._homeScore == fixture._awayScore;
+        if (fixture._replay < 0 || FixtureManager.GetLinked(fixture) is not { } first) return false;
+        var level = fixture._homeScore + first._awayScore == fixture._awayScore + first._homeScore;
+        return level && (fixture._round < GroupRound || first._awayScore == fixture._awayScore);
+    }
+
+    protected void ClearGroups()
+    {
+        foreach (var group in _groups) Array.Clear(group);
+    }
+
+    protected void Start(int round, int matches)
+    {
+        _currentRound = round;
+        _matchesRemaining = matches;
+    }
+
+    protected void SetNames(string term)
+    {
+        _displayName = Texts.Get(term);
+        _displayNameShort = CompetitionManager.GetShortCompetitionName(ID);
+    }
+
+    protected List<Fixture> GetGames(int round) => FixtureManager.InCompetition(ID).FindAll(x => x._round == round);
+
+    protected List<Fixture> GetGamesByDate(int round) => [.. GetGames(round).OrderBy(x => x._matchDate)];
+
+    protected List<Fixture> GetGroupGames() => [.. GetGames(GroupRound).OrderBy(x => x._matchDate).ThenBy(x => x._gameID)];
+
+    protected void Pay(Club? club, int round, int result) =>
+        club?._financeController.GrantAwardMoney(CompetitionManager.GetInternationalCupAwardMoney(ID, round, result));
+
+    protected void PayAll(IEnumerable<Club> clubs, int round, int result)
+    {
+        foreach (var club in clubs) Pay(club, round, result);
+    }
+
+    protected IEnumerable<Club> GroupClubs => _groups.SelectMany(x => x).Select(x => x!._club);
+
+    protected Club GetGroupClub(int group, int place) => _groups[group][place]!._club;
 }

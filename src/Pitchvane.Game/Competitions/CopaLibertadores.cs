@@ -1,14 +1,98 @@
 namespace Pitchvane.Game;
 
-/// <summary>The competition of the Americas.</summary>
+/// <summary>The competition of the Americas: eight groups, three knockout rounds and a final.</summary>
 public sealed partial class CopaLibertadores : ContinentalCompetition
 {
-    [NotYet("picks the entrants and draws the groups")]
-    public void Initialise() { }
+    /// <summary>Places by country: in the draw, and in the list of entrants that the game gives out.</summary>
+    private static readonly (Country Country, int Drawn, int Listed)[] places =
+    [
+        (Country.Brazil, 6, 6), (Country.Argentina, 6, 6), (Country.Mexico, 4, 4), (Country.US, 2, 2), (Country.Colombia, 2, 1),
+        (Country.Bolivia, 1, 1), (Country.Ecuador, 1, 1), (Country.Paraguay, 1, 1), (Country.Peru, 1, 1), (Country.Uruguay, 1, 2),
+        (Country.Venezuela, 1, 1), (Country.Chile, 1, 2),
+    ];
 
-    [NotYet("rebuilds the state from the fixtures")]
-    public void Load() { }
+    /// <summary>The cups whose holders enter, in the order of the countries and of the pots they go to.</summary>
+    private static readonly string[] cups = ["B_1C", "A_1C", "M_1C", "U_1C"];
 
-    [NotYet("entrants")]
-    public static List<Club> GetThisSeasonsCopaLibertadoresQualifiersFromMajorLeagues() => [];
+    protected override string ID => "COPA_1";
+
+    protected override int GroupRound => 1;
+
+    protected override string LogName => "COPA";
+
+    public static List<Club> GetThisSeasonsCopaLibertadoresQualifiersFromMajorLeagues()
+    {
+        var clubs = new List<Club>(cups.Select(GetCupHolder).OfType<Club>());
+        foreach (var (country, _, listed) in places) clubs.AddRange(GetPlaces(country, listed, clubs).ToList());
+        return clubs;
+    }
+
+    /// <summary>A new season: picks the 32 clubs, draws the groups and pays for taking part.</summary>
+    public void Initialise()
+    {
+        ClearGroups();
+        var participants = new HashSet<Club>();
+        var pots = MakePots();
+        var holder = DataManager.GetClub(DataManager.CurrentUser?.copaWinner ?? -1);
+        if (holder is not null) Enter(holder, 0);
+        var extra = new int[places.Length];
+        for (var i = 0; i < cups.Length; i++)
+        {
+            var cupHolder = GetCupHolder(cups[i]);
+            if (cupHolder is null || cupHolder == holder) extra[i] = 1;
+            else Enter(cupHolder, i);
+        }
+        for (var i = 0; i < places.Length; i++)
+        {
+            var pointer = 0;
+            foreach (var club in GetPlaces(places[i].Country, places[i].Drawn + extra[i], participants).ToList())
+            {
+                participants.Add(club);
+                PlaceInPot(pots, ref pointer, club);
+            }
+        }
+        DrawGroups(pots, participants);
+        PayAll(GroupClubs, 0, 0);
+        Start(GroupRound, GroupMatches);
+        SetNames("CopaLibatores");
+
+        void Enter(Club club, int pot)
+        {
+            participants.Add(club);
+            pots[pot].Add(club);
+        }
+    }
+
+    public void Load()
+    {
+        LoadRound();
+        if (GetGroupGames() is not [var first, ..]) return;
+        if (first._homeTeam is null) Initialise();
+        LoadGroups();
+    }
+
+    public override void ReportMatchResult(Fixture fixture, bool skipChecks)
+    {
+        switch (fixture._round)
+        {
+            case 1:
+                _matchesRemaining--;
+                RecordGroupMatch(fixture);
+                Pay(fixture._homeTeam, 1, 0);
+                if (_matchesRemaining != 0) break;
+                if (FindUsersPlace() is var (club, place)) TellGroupPlace(club, place);
+                PairGroupWinners(prizeRound: 1);
+                break;
+            case 2 or 3 or 4 when EndsRound(fixture):
+                var winners = CompleteRound(fixture._round);
+                if (fixture._round < 4) PayAll(winners, fixture._round, 1);
+                break;
+            case 5:
+                if (fixture.GetWinner() is { } winner && DataManager.CurrentUser is { } user) user.copaWinner = winner._clubID;
+                CelebrateFinal(fixture, 5, Reward.RewardType.WinChampionsLeague, AchievementManager.Achievement.WinChampionsLeague);
+                break;
+        }
+    }
+
+    protected override bool IsEligible(Club club) => (int)club._countryID < 200 && PlayedInTopTier(club);
 }

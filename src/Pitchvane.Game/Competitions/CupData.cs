@@ -21,6 +21,7 @@ public sealed partial class CupData : Competition
         ReplayOnDraw = 2,
     }
 
+    /// <summary>Which clubs of a tier enter first: last season's best, its worst, or any.</summary>
     public enum RankPref
     {
         Top = 0,
@@ -29,13 +30,28 @@ public sealed partial class CupData : Competition
     }
 
     /// <summary>A group of clubs of one tier that enters in a round.</summary>
-    public readonly record struct Participants(int _tier, Country _country, int _count, RankPref _rankPref);
+    public readonly record struct Participants(int _tier, Country _country, int _count, RankPref _rankPref)
+    {
+        /// <summary>Every club of the tier, those first that enter first.</summary>
+        public List<Club> GetCandidates()
+        {
+            var (tier, country) = (_tier, _country);
+            var clubs = DataManager.Clubs.Where(x => x._countryID == country && x.GetTier(false) == tier);
+            if (_rankPref == RankPref.Top) return [.. clubs.OrderBy(x => x._lastSeasonRank)];
+            if (_rankPref == RankPref.Bottom) return [.. clubs.OrderByDescending(x => x._lastSeasonRank)];
+            var shuffled = clubs.ToList();
+            Utils.Shuffle(shuffled);
+            return shuffled;
+        }
+    }
 
     public sealed class Round
     {
         public int _roundIndex;
         public string _roundName = "";
         public RoundType _roundType;
+
+        /// <summary>The leagues that keep the round's dates free.</summary>
         public string[] _participatingLeagues = [];
         public int _matchCount;
         public int _matchesRemaining;
@@ -43,23 +59,80 @@ public sealed partial class CupData : Competition
         public FixtureGenerator.TargetDate[] _targetDates = [];
     }
 
-    [NotYet("appends a round")]
     public void AddRound(
         int roundIndex, string roundName, RoundType roundType, string[] participatingLeagues,
         FixtureGenerator.TargetDate[] targetDates, Participants[]? addedParticipants)
-    { }
+    {
+        for (var i = 0; i < targetDates.Length; i++) targetDates[i].round = (byte)roundIndex;
+        var round = new Round
+        {
+            _roundIndex = roundIndex,
+            _roundName = roundName,
+            _roundType = roundType,
+            _participatingLeagues = participatingLeagues,
+            _matchCount = targetDates[0].matchCount,
+            _matchesRemaining = targetDates[0].matchCount,
+            _addParticipants = addedParticipants,
+            _targetDates = targetDates,
+        };
+        var today = DateManager.gameDate;
+        if (HasReached(round) || today is { Month: 6, Day: <= 7 })
+        {
+            var open = GetOpenGames(round);
+            if (roundType != RoundType.TwoLeg) round._matchesRemaining = open.Count;
+            else if (open.Count < round._matchCount) round._matchesRemaining = open.Count(x => x._replay >= 0);
+        }
+        _rounds.Add(round);
+    }
 
-    [NotYet("recounts the open ties")]
-    public void Reset() { }
+    /// <summary>Counts every round's open ties for the season.</summary>
+    public void Reset()
+    {
+        foreach (var round in _rounds)
+        {
+            round._matchesRemaining = round._matchCount;
+            if (!HasReached(round)) continue;
+            var open = GetOpenGames(round);
+            round._matchesRemaining = round._roundType == RoundType.TwoLeg ? open.Count(x => x._replay >= 0) : open.Count;
+        }
+    }
 
-    [NotYet("finds a round")]
-    public Round? GetRound(int roundIndex) => null;
+    public Round? GetRound(int roundIndex) => _rounds.Find(x => x._roundIndex == roundIndex);
 
-    [NotYet("names a round")]
-    public string GetRoundName(int roundIndex) => "";
+    public string GetRoundName(int roundIndex)
+    {
+        if (GetRound(roundIndex) is { } round) return round._roundName;
+        Log.Error($"Round of tournament wanted but does not exist: {_displayName}{roundIndex}");
+        return "";
+    }
 
     public int GetRoundCount() => _rounds.Count;
 
-    [NotYet("names the winner of the final")]
-    public Club? GetCupWinner() => null;
+    public Club? GetCupWinner() => GetFinal()?.GetWinner();
+
+    public override bool GoToExtraTime(Fixture fixture)
+    {
+        var level = fixture._homeScore == fixture._awayScore;
+        switch (GetRound(fixture._round)?._roundType)
+        {
+            case RoundType.ReplayOnDraw:
+                return level && fixture._replay >= 0;
+            case RoundType.TwoLeg:
+                return fixture._replay >= 0 && FixtureManager.GetLinked(fixture) is { } first
+                    && fixture._homeScore + first._awayScore == fixture._awayScore + first._homeScore;
+            default:
+                return level;
+        }
+    }
+
+    public override int GetRevenueType(Fixture fixture) =>
+        fixture._round == _rounds.Count ? 2 : _tier <= 2 ? 1 : 0;
+
+    private static bool HasReached(Round round) => DateManager.GetFixtureWeek() >= round._targetDates[0].targetWeek;
+
+    private Fixture? GetFinal() => FixtureManager.InCompetition(_compID).Find(x => x._round == _rounds.Count);
+
+    private List<Fixture> GetGames(Round round) => FixtureManager.InCompetition(_compID).FindAll(x => x._round == round._roundIndex);
+
+    private List<Fixture> GetOpenGames(Round round) => GetGames(round).FindAll(x => !x._played);
 }

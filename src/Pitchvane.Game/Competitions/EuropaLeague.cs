@@ -1,17 +1,108 @@
 namespace Pitchvane.Game;
 
-/// <summary>The second European competition.</summary>
+/// <summary>The second European competition: a qualifying round, eight groups, four knockout rounds and a final.</summary>
 public sealed partial class EuropaLeague : ContinentalCompetition
 {
-    [NotYet("picks the entrants and draws the qualifying round")]
-    public void InitialiseQualifiers() { }
+    protected override string ID => "UEFA_2";
 
-    [NotYet("draws the groups")]
-    public void InitialiseGroupStage(List<Club> participants) { }
+    protected override int GroupRound => 2;
 
-    [NotYet("rebuilds the state from the fixtures")]
-    public void Load() { }
+    protected override string LogName => "Europa League";
 
-    [NotYet("entrants")]
-    public static List<Club> GetThisSeasonsEuropaLeagueQualifiersFromMajorLeagues(List<Club> championsLeagueParticipants) => [];
+    /// <summary>A new season: picks the twenty clubs of the qualifying round and pairs them.</summary>
+    public void InitialiseQualifiers()
+    {
+        ClearGroups();
+        _matchesRemaining = 0;
+        var clubs = GetQualifiers();
+        FillUp(clubs);
+        Utils.Shuffle(clubs);
+        var games = GetGamesByDate(1);
+        if (games.Count != 20 || clubs.Count != 20)
+            throw new InvalidOperationException("Incorrect number of Fixtures found for Europa League Qualifying Round 1");
+        SetTies(games, clubs);
+        Start(1, 10);
+    }
+
+    public void Load()
+    {
+        LoadRound();
+        if (_currentRound <= 1) return;
+        if (GetGroupGames() is [{ _homeTeam: not null }, ..]) LoadGroups();
+        else Start(1, 10);
+    }
+
+    public override void ReportMatchResult(Fixture fixture, bool skipChecks)
+    {
+        switch (fixture._round)
+        {
+            case 2:
+                ReportGroupMatch(fixture);
+                break;
+            case 3 when EndsRound(fixture):
+                MeetGroupWinners();
+                break;
+            case 4 or 5 or 6 when EndsRound(fixture):
+                var winners = CompleteRound(fixture._round);
+                if (fixture._round < 6) PayAll(winners, fixture._round - 1, 1);
+                break;
+            case 7:
+                Log.Info($"Europa Winner is {fixture.GetWinner()?._clubName}");
+                if (fixture.GetWinner() is { } winner && DataManager.CurrentUser is { } user) user.uefaWinner = winner._clubID;
+                CelebrateFinal(fixture, 6, Reward.RewardType.WinMajorCup, AchievementManager.Achievement.WinEurpaLeague);
+                break;
+        }
+    }
+
+    public override int GetRevenueType(Fixture fixture) => fixture._round == 7 ? 2 : 0;
+
+    protected override bool IsEligible(Club club) => IsEuropean(club) && club.GetTier(false) == 1;
+
+    private void ReportGroupMatch(Fixture fixture)
+    {
+        _matchesRemaining--;
+        RecordGroupMatch(fixture);
+        if (fixture._homeScore == fixture._awayScore)
+        {
+            Pay(fixture._homeTeam, 1, 0);
+            Pay(fixture._awayTeam, 1, 0);
+        }
+        else
+        {
+            Pay(fixture._homeScore > fixture._awayScore ? fixture._homeTeam : fixture._awayTeam, 1, 1);
+        }
+        if (_matchesRemaining == 0) DrawFirstKnockoutRound();
+    }
+
+    /// <summary>The runners-up meet the thirds of the Champions League; the group winners wait for those who come through.</summary>
+    private void DrawFirstKnockoutRound()
+    {
+        var winners = Enumerable.Range(0, GroupCount).Select(x => GetGroupClub(x, 0)).ToList();
+        var runnersUp = Enumerable.Range(0, GroupCount).Select(x => GetGroupClub(x, 1)).ToList();
+        var thirds = Enumerable.Range(0, GroupCount).Select(x => CompetitionManager.GetChampionsLeagueGroup(x)[2]!._club).ToList();
+        PayAll(winners, 1, 101);
+        PayAll(runnersUp, 1, 102);
+        PayAll([.. winners, .. thirds, .. runnersUp], 1, 100);
+        Utils.Shuffle(runnersUp);
+        Utils.Shuffle(thirds);
+        Utils.Shuffle(winners);
+        SetTies(GetGamesByDate(3), [.. runnersUp, .. thirds]);
+        var later = GetGamesByDate(4);
+        for (var i = 0; i < GroupCount; i++)
+        {
+            later[i]._replay = -1;
+            later[i].SetHome(winners[i]);
+        }
+        Start(3, GroupCount);
+    }
+
+    private void MeetGroupWinners()
+    {
+        var winners = GetTieWinners(3);
+        Utils.Shuffle(winners);
+        var games = GetGamesByDate(4);
+        for (var i = 0; i < GroupCount; i++) SetTie(games[i], games[i + GroupCount], games[i]._homeTeam!, winners[i]);
+        Start(4, GroupCount);
+        PayAll(winners, 2, 1);
+    }
 }

@@ -5,18 +5,18 @@ public sealed partial class League : Competition
 {
     /// <summary>The member clubs, in table order once a result has been reported.</summary>
     public readonly List<Club> _teams = [];
-    public int _automaticPromotion;
-    public int _automaticRelegation;
-    public int _teamCount;
+    public readonly int _automaticPromotion;
+    public readonly int _automaticRelegation;
+    public readonly int _teamCount;
 
     /// <summary>The lowest league of its country: its relegated clubs leave the league system.</summary>
-    public bool _bottomLeague;
+    public readonly bool _bottomLeague;
 
     /// <summary>One of two parallel leagues on consecutive tiers.</summary>
-    public bool _splitLeague;
-    public string _playoffID;
+    public readonly bool _splitLeague;
+    public readonly string _playoffID;
+    public readonly PlayoffType _playoffs;
     public int matchesRemaining;
-    public PlayoffType _playoffs;
 
     public League(
         string ID, string displayName, string displayNameShort, Country country, int tier, int teamCount,
@@ -37,36 +37,53 @@ public sealed partial class League : Competition
         PopulateLeague(newSeason: false);
     }
 
-    [NotYet("collects the member clubs")]
-    public void PopulateLeague(bool newSeason) { }
+    private League? Upper => CompetitionManager.GetLeague(_country, _tier - 1);
+
+    private League? Lower => CompetitionManager.GetLeague(_country, _tier + 1);
+
+    /// <summary>Takes in the clubs that stand on the league's tier now, with empty rows.</summary>
+    public void PopulateLeague(bool newSeason)
+    {
+        foreach (var club in _teams) club.ClearLeagueInfo();
+        _teams.Clear();
+        foreach (var club in DataManager.Clubs)
+        {
+            if (club._countryID != _country || club.GetTier(false) != _tier) continue;
+            _teams.Add(club);
+            club.SetCurrentLeague(this);
+        }
+        CheckTeamCount();
+        var fixtures = FixtureManager.InCompetition(_compID);
+        matchesRemaining = newSeason || fixtures.Count == 0
+            ? _teamCount * (_teamCount - 1) * (_country == Country.Scotland ? 2 : 1)
+            : fixtures.Count(x => !x._played);
+    }
 
     public bool AllPlayed() => matchesRemaining == 0;
 
     public bool IsBottomLeague() => _bottomLeague;
 
-    [NotYet("adds a member")]
-    public void AddClub(Club club) { }
-
-    [NotYet("table order")]
-    public void Sort() { }
-
-    [NotYet("table order, written to the clubs")]
-    public void SetClubRanks() { }
+    public void AddClub(Club club)
+    {
+        if (!_teams.Contains(club)) _teams.Add(club);
+        club.SetCurrentLeague(this);
+    }
 
     /// <summary>A copy of the table.</summary>
     public List<Club> GetLeagueTable() => [.. _teams];
 
     public int GetTeamCount() => _teams.Count;
 
-    [NotYet("mean club rating")]
-    public int GetAverageSquadRating() => 0;
+    public int GetAverageSquadRating() => _teams.Count == 0 ? 0 : _teams.Sum(x => x.GetClubRating()) / _teams.Count;
 
-    [NotYet("every player of the league")]
-    public List<Player> GetLeaguePlayers() => [];
+    public List<Player> GetLeaguePlayers() => [.. _teams.SelectMany(x => x._squadController._allPlayers)];
 
-    [NotYet("names the manager of the month")]
-    public Staff? GetManagerOfTheMonth() => null;
-
-    [NotYet("names the manager of the season")]
-    public Staff? GetManagerOfTheSeason() => null;
+    private void CheckTeamCount()
+    {
+        if (_teams.Count == _teamCount) return;
+        Log.Error($"Incorrect Number of teams detected in league {_country} tier {_tier} found {_teams.Count} but expected {_teamCount}");
+        foreach (var club in _teams) Log.Error(club._clubName);
+        throw new InvalidDataException(
+            $"Incorrect Number of teams detected in league {_country} tier {_tier} date {DateManager.gameDate:M/d/yyyy}");
+    }
 }

@@ -11,4 +11,28 @@ public sealed class LeagueInfo
     public int goalsAgainst;
     public int goalDiff;
     public int points;
+
+    public void Clear() => played = won = drawn = lost = goalsFor = goalsAgainst = goalDiff = points = 0;
+
+    public void AddResult(int scored, int conceded)
+    {
+        played++;
+        goalsFor += scored;
+        goalsAgainst += conceded;
+        goalDiff = goalsFor - goalsAgainst;
+        if (scored > conceded)
+        {
+            won++;
+            points += 3;
+        }
+        else if (scored == conceded)
+        {
+            drawn++;
+            points++;
+        }
+        else
+        {
+            lost++;
+        }
+    }
 }

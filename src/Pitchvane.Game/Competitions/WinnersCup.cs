@@ -7,8 +7,12 @@ public sealed class WinnersCup : Competition
 
     public int GetCurrentRound() => _currentRound;
 
-    [NotYet("counts the user's super cups")]
-    public override void ReportMatchResult(Fixture fixture, bool skipChecks) => _currentRound = fixture._round;
+    public override void ReportMatchResult(Fixture fixture, bool skipChecks)
+    {
+        _currentRound = fixture._round;
+        if (GameController.Instance?.GetMyClub() is { } club && fixture.GetWinner() == club)
+            DataManager.CurrentUser?.IncreaseWinnersCupWins(fixture._compID!, DateManager.gameDate.Year);
+    }
 
     public override bool GoToExtraTime(Fixture fixture) => fixture._homeScore == fixture._awayScore;
 }

@@ -1,6 +1,9 @@
 namespace Pitchvane.Game;
 
-/// <summary>The national teams' calendar.</summary>
+/// <summary>
+/// The national teams' calendar. Nations play no matches: four times a season, and in summer, their players are away from
+/// the clubs and come back tired, sharp and sometimes hurt.
+/// </summary>
 public static partial class CompetitionManager
 {
     public const int internatioalBreak1 = 8;
@@ -8,8 +11,12 @@ public static partial class CompetitionManager
     public const int internatioalBreak3 = 19;
     public const int internatioalBreak4 = 37;
 
+    /// <summary>A day is played twice when the user's club has a match; its breaks begin and end once.</summary>
+    private static DateTime lastScheduleDate;
+
     public enum InternationalType
     {
+        /// <summary>An ordinary break.</summary>
         Friendly = 0,
         WorldCup = 1,
         EuroChamps = 2,
@@ -17,18 +24,111 @@ public static partial class CompetitionManager
         CopaAmerica = 4,
     }
 
-    [NotYet("starts and ends breaks and tournaments")]
-    public static void CheckInternationalSchedule(DateTime today) { }
+    /// <summary>Starts and ends what begins and ends on this Monday.</summary>
+    public static void CheckInternationalSchedule(DateTime today)
+    {
+        if (today.DayOfWeek != DayOfWeek.Monday || today.Date == lastScheduleDate) return;
+        lastScheduleDate = today.Date;
+        var week = DateManager.GetFixtureWeek(today);
+        var yearOfCycle = today.Year % 4;
+        if (IsWeekInternationalBreak(week)) StartInternationalBreakForAllNations();
+        if (IsWeekInternationalBreak(week - 1)) EndInternationalBreak(InternationalType.Friendly);
+        switch (week)
+        {
+            case 20:
+                SelectQualifiers(yearOfCycle);
+                return;
+            case 46:
+                if (yearOfCycle == 0) StartTournament(InternationalType.CopaAmerica);
+                return;
+            case 47:
+                StartTournament(GetMainTournament(yearOfCycle));
+                return;
+        }
 
-    [NotYet("whether a date lies inside a break")]
-    public static bool IsInternationalBreak(DateTime checkDate) => false;
+        var seasonWeek = DateManager.GetWeek();
+        if (seasonWeek == 3 && today.Year > 2023)
+        {
+            if (yearOfCycle == 0) EndTournament(InternationalType.CopaAmerica);
+            EndTournament(GetMainTournament(yearOfCycle));
+        }
+        else if (seasonWeek == 5)
+        {
+            ForceEndAllInternationals();
+        }
+    }
 
-    [NotYet("whether players leave at the end of this week")]
-    public static bool IsInternationalBreak() => false;
+    /// <summary>Whether a date lies between the Monday on which players leave and the one on which they return.</summary>
+    public static bool IsInternationalBreak(DateTime checkDate)
+    {
+        var week = DateManager.GetFixtureWeek(checkDate);
+        return IsWeekInternationalBreak(week - 1) || checkDate.DayOfWeek == DayOfWeek.Monday && IsWeekInternationalBreak(week);
+    }
+
+    /// <summary>Whether players leave at the end of this week.</summary>
+    public static bool IsInternationalBreak() => IsWeekInternationalBreak(DateManager.GetFixtureWeek());
 
     public static bool IsWeekInternationalBreak(int fixtureWeek) =>
         fixtureWeek is internatioalBreak1 or internatioalBreak2 or internatioalBreak3 or internatioalBreak4;
 
-    [NotYet("brings every player home")]
-    public static void ForceEndAllInternationals() { }
+    private static void StartInternationalBreakForAllNations()
+    {
+        foreach (var (nation, players) in GroupByNation(DataManager.Players))
+        {
+            SelectInternationalSquad(nation, players, InternationalType.Friendly, seniorSquad: true);
+            SendSquadEmail(nation, players, InternationalType.Friendly);
+            SelectInternationalSquad(nation, players, InternationalType.Friendly, seniorSquad: false);
+        }
+        CheckForInternationalCallUpsForTournament(InternationalType.Friendly);
+    }
+
+    /// <summary>Brings the players of a break, or of a tournament's part of the world, home.</summary>
+    private static void EndInternationalBreak(InternationalType type)
+    {
+        var away = DataManager.Players.FindAll(x => x._onInternationalDuty && IsInRegion(type, x._countryID));
+        foreach (var (_, players) in GroupByNation(away)) EndInternationalBreakForNation(players);
+        ReturnInternationalPlayersAndCheckInjures(away);
+    }
+
+    private static void EndInternationalBreakForNation(List<Player> players)
+    {
+        var injuries = players.Count > 10 ? Rng.Next(0, 2) : 0;
+        foreach (var player in players)
+        {
+            if (player._fitness <= 60) continue;
+            player._fitness = Math.Max(player._fitness - Rng.Next(18, 28), 60);
+            player._matchSharpness = Math.Min(player._matchSharpness + 15, 100);
+        }
+        for (var i = 0; i < injuries; i++)
+            players[Rng.Next(0, players.Count)].InjurePlayer(InjuryData.GetRandomInjury(true));
+    }
+
+    private static void ReturnInternationalPlayersAndCheckInjures(List<Player> players)
+    {
+        foreach (var player in players) player._onInternationalDuty = false;
+        if (GameController.Instance?._myClub is not { } club) return;
+        var ours = players.FindAll(x => x._currentClub == club);
+        if (club.GetStaffMember(StaffType.Physiotherapist) is { } physio)
+        {
+            foreach (var player in ours.FindAll(x => x.IsInjured()))
+            {
+                PanelManager.ShowTickerTapeMessage(
+                    physio, TickerTapeEntry.TickerTapePanelType.InjuredOnDuty, null, Texts.Get("ButtonOkay"), 0, player._pID, -1, -1, null);
+            }
+        }
+        if (ours.Exists(x => !x.IsInjured()) && club.GetAssistantManager() is { } assistant)
+            MailManager.AddMail(Mail.MailType.PlayersReturn, assistant._name, 7, 0, -1);
+    }
+
+    /// <summary>The players of each nation in the order of the world, nations in ascending order.</summary>
+    private static SortedDictionary<Country, List<Player>> GroupByNation(List<Player> players)
+    {
+        var nations = new SortedDictionary<Country, List<Player>>();
+        foreach (var player in players)
+        {
+            if (!nations.TryGetValue(player._countryID, out var list)) nations[player._countryID] = list = [];
+            list.Add(player);
+        }
+        return nations;
+    }
 }

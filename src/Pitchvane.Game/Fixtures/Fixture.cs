@@ -3,6 +3,7 @@ namespace Pitchvane.Game;
 /// <summary>One match of the season: who, when, in which round, and how it ended.</summary>
 public sealed partial class Fixture
 {
+    /// <summary>The competition; it stays the same once the fixture is stored.</summary>
     public string? _compID;
     public int _gameID;
     public byte _round = 1;
@@ -16,52 +17,118 @@ public sealed partial class Fixture
     public byte _homePenalties;
     public byte _awayPenalties;
     public FixtureType _fixtureType;
+    public Club? _homeTeam;
+    public Club? _awayTeam;
     public MatchStats? homeTeamStats;
     public MatchStats? awayTeamStats;
 
-    /// <summary>Club ids; -1 while a knockout place is open.</summary>
-    public int _homeTeamID { get; set; }
+    /// <summary>Its place in the store's order; -1 while it is not stored.</summary>
+    internal int place = -1;
 
-    public int _awayTeamID { get; set; }
-
-    public Club? _homeTeam { get; set; }
-
-    public Club? _awayTeam { get; set; }
-
-    public DateTime _matchDate { get; set; }
-
-    [NotYet("writes the record")]
-    public void Serialize(RecordWriter writer) { }
-
-    [NotYet("reads the record")]
-    public void Deserialize(ref RecordReader reader) { }
-
-    [NotYet("finds the two clubs")]
-    public void Initialise() { }
-
-    [NotYet("names the winner")]
-    public Club? GetWinner() => null;
-
-    [NotYet("names the loser")]
-    public Club? GetLoser() => null;
-
-    public bool WentToPenalties() => _homePenalties != 0 || _awayPenalties != 0;
-
-    [NotYet("tells a second leg")]
-    public bool IsSecondLegMatch() => false;
-
-    [NotYet("adds the first leg")]
-    public void GetAggregateScore(int homeGoals, int awayGoals, out int aggHomeScore, out int aggAwayScore)
+    /// <summary>A club's id; -1 while a knockout place is open.</summary>
+    public int _homeTeamID
     {
-        aggHomeScore = homeGoals;
-        aggAwayScore = awayGoals;
+        get;
+        set
+        {
+            var old = field;
+            field = value;
+            if (old != value) FixtureManager.ClubChanged(this, old, value);
+        }
     }
 
-    [NotYet("names the man of the match")]
-    public Player? GetStarPlayer() => null;
+    public int _awayTeamID
+    {
+        get;
+        set
+        {
+            var old = field;
+            field = value;
+            if (old != value) FixtureManager.ClubChanged(this, old, value);
+        }
+    }
 
-    [NotYet("counts the crowd")]
-    public int GetAttendance(bool onMatchCompletion) => 0;
+    public DateTime _matchDate
+    {
+        get;
+        set
+        {
+            var old = field;
+            field = value;
+            if (old != value) FixtureManager.DateChanged(this, old, value);
+        }
+    }
+
+    public void SetHome(Club club)
+    {
+        _homeTeam = club;
+        _homeTeamID = club._clubID;
+    }
+
+    public void SetAway(Club club)
+    {
+        _awayTeam = club;
+        _awayTeamID = club._clubID;
+    }
+
+    public void SetClubs(Club home, Club away)
+    {
+        SetHome(home);
+        SetAway(away);
+    }
+
+    /// <summary>Makes this the second leg of a tie, or the replay of a game, at the other club's ground.</summary>
+    public void SetReturnOf(Fixture first)
+    {
+        _replay = first._gameID;
+        SetClubs(first._awayTeam!, first._homeTeam!);
+    }
+
+    public bool Involves(Club? club) => club is not null && (_homeTeam == club || _awayTeam == club);
+
+    public bool Involves(int clubID) => _homeTeamID == clubID || _awayTeamID == clubID;
+
+    public void Serialize(RecordWriter writer)
+    {
+        writer.Text(_compID);
+        writer.Int32(_gameID);
+        writer.Date(_matchDate);
+        writer.Byte(_round);
+        writer.Int32(_replay);
+        writer.Bool(_played);
+        writer.Byte(_homeScore);
+        writer.Byte(_awayScore);
+        writer.Byte(_homePenalties);
+        writer.Byte(_awayPenalties);
+        writer.Int32(_homeTeamID);
+        writer.Int32(_awayTeamID);
+        writer.Byte((byte)_fixtureType);
+    }
+
+    public void Deserialize(ref RecordReader reader)
+    {
+        _compID = reader.Text();
+        _gameID = reader.Int32();
+        _matchDate = reader.Date();
+        _round = reader.Byte();
+        _replay = reader.Int32();
+        _played = reader.Bool();
+        _homeScore = reader.Byte();
+        _awayScore = reader.Byte();
+        _homePenalties = reader.Byte();
+        _awayPenalties = reader.Byte();
+        _homeTeamID = reader.Int32();
+        _awayTeamID = reader.Int32();
+        _fixtureType = (FixtureType)reader.Byte();
+        if (_fixtureType > FixtureType.U23) throw new InvalidDataException($"{(int)_fixtureType} is no kind of match");
+    }
+
+    /// <summary>Finds the two clubs by their ids.</summary>
+    public void Initialise()
+    {
+        _homeTeam = DataManager.GetClub(_homeTeamID);
+        _awayTeam = DataManager.GetClub(_awayTeamID);
+    }
 
     public void SetMatchStats(MatchStats? homeTeamMatchStats, MatchStats? awayTeamMatchStats)
     {

@@ -1,18 +1,25 @@
 namespace Pitchvane.Game;
 
-/// <summary>Draws up a season's fixtures and moves cup games that clash.</summary>
+/// <summary>
+/// Draws up a season's fixtures and moves cup games that clash. Fixture weeks run from Tuesday to Monday; a competition
+/// takes half a week at a time (Tuesday to Thursday, or Friday to Monday) from the leagues whose clubs it needs.
+/// </summary>
 public sealed partial class FixtureGenerator
 {
-    public static DateTime dayOne;
-
-    /// <summary>The Tuesday on which fixture week 1 begins.</summary>
-    public static DateTime weekOne;
+    private const int Weeks = 49;
 
     public static readonly int freeDaysDesiredBetweenMatches = 1;
 
-    public static FixtureGenerator? Instance { get; private set; }
+    /// <summary>1 July of the year in which the season's fixtures start.</summary>
+    public static DateTime dayOne = new(DateManager.gameDate.Year, 7, 1);
 
-    public FixtureGenerator() => Instance ??= this;
+    /// <summary>The Tuesday on which fixture week 1 begins.</summary>
+    public static DateTime weekOne = dayOne;
+
+    private readonly HashSet<string>[] _midWeek = MakeWeeks();
+    private readonly HashSet<string>[] _weekends = MakeWeeks();
+
+    public static FixtureGenerator Instance { get; } = new();
 
     /// <summary>A competition's date as week and weekday of the season.</summary>
     public struct TargetDate(int tgtWk, DayOfWeek tgtDay, int matches, byte rnd)
@@ -25,33 +32,60 @@ public sealed partial class FixtureGenerator
         public void SetData(int tgtWk, DayOfWeek tgtDay, int matches, byte rnd) => this = new(tgtWk, tgtDay, matches, rnd);
     }
 
-    [NotYet("sets the season's dates")]
-    public void Reset() { }
+    /// <summary>The whole season, in the order in which the store numbers it. The leagues take the days that are left.</summary>
+    public List<Fixture> GenerateFixtures(bool firstSeason)
+    {
+        Reset();
+        BlockInternationalBreaks();
+        return
+        [
+            .. GenerateFriendlies(),
+            .. GenerateWinnersCups(),
+            .. GenerateCopaLiberatoresFixtures(),
+            .. GenerateChampionsLeagueFixtures(),
+            .. GenerateEuropaFixtures(),
+            .. GenerateCupFixtures(),
+            .. GenerateLeagueFixtures(),
+        ];
+    }
 
-    [NotYet("sets the season's dates after a load")]
-    public static void UpdateStartDates() { }
+    /// <summary>Makes ready for the season that starts in this summer.</summary>
+    public void Reset()
+    {
+        SetStart(DateManager.gameDate.Year);
+        foreach (var week in _midWeek) week.Clear();
+        foreach (var week in _weekends) week.Clear();
+    }
 
-    [NotYet("the day that a target date means")]
-    public static DateTime GetGameDateFromTargetDate(TargetDate targetDate) => weekOne;
+    /// <summary>Finds the dates of the running season after a load.</summary>
+    public static void UpdateStartDates()
+    {
+        var today = DateManager.gameDate;
+        SetStart(today >= new DateTime(today.Year, 7, 7) ? today.Year : today.Year - 1);
+    }
 
-    [NotYet("the fixed calendars")]
-    public static TargetDate[]? GetTargetDates(string compID) => null;
+    public static DateTime GetGameDateFromTargetDate(TargetDate targetDate) =>
+        FirstOnOrAfter(targetDate.targetDay, weekOne.AddDays(7 * (targetDate.targetWeek - 1)));
 
-    [NotYet("marks half a week as taken")]
-    public void AddOccupiedDate(DateTime date, string[] compIDs) { }
+    public void AddOccupiedDate(DateTime date, params ReadOnlySpan<string> compIDs)
+    {
+        foreach (var id in compIDs) HalfWeek(date).Add(id);
+    }
 
-    [NotYet("whether half a week is taken")]
-    public bool IsDateOccupied(DateTime date, string compID) => false;
+    public bool IsDateOccupied(DateTime date, string compID) => HalfWeek(date).Contains(compID);
 
-    [NotYet("weeks of a league's season")]
-    public static int GetLeagueDuration(int tier) => 45;
+    private static HashSet<string>[] MakeWeeks() => [.. Enumerable.Range(0, Weeks).Select(_ => new HashSet<string>())];
 
-    [NotYet("the whole season's fixtures")]
-    public List<Fixture> GenerateFixtures(bool firstSeason) => [];
+    private static void SetStart(int year)
+    {
+        dayOne = new DateTime(year, 7, 1);
+        weekOne = FirstOnOrAfter(DayOfWeek.Tuesday, dayOne);
+    }
 
-    [NotYet("moves games away from a new cup tie")]
-    public static void ResheduleGameIfCupClash(Fixture newFixture, bool isReplay) { }
+    private static DateTime FirstOnOrAfter(DayOfWeek day, DateTime date) => date.AddDays((day - date.DayOfWeek + 7) % 7);
 
-    [NotYet("moves one game")]
-    public static void RescheduleMatch(Fixture? resheduleFixture, int daysUntilNearestGame, int daysDesiredBetweenMatches) { }
+    private static int WeekIndex(DateTime date) => (date - weekOne).Days / 7;
+
+    private HashSet<string> HalfWeek(DateTime date) =>
+        (date.DayOfWeek is DayOfWeek.Tuesday or DayOfWeek.Wednesday or DayOfWeek.Thursday ? _midWeek : _weekends)[WeekIndex(date)];
 }

@@ -4,78 +4,109 @@ public static partial class FixtureManager
 {
     public static IReadOnlyList<Fixture> GetAllFixtures() => fixtures;
 
-    [NotYet("query")]
-    public static List<Fixture>? GetAllFixturesForClub(Club? club) => club is null ? null : [];
+    public static List<Fixture>? GetAllFixturesForClub(Club? club) => club is null ? null : [.. byClub[club._clubID]];
 
-    [NotYet("query")]
-    public static List<Fixture> GetAllFixturesForClub(int clubID) => [];
+    public static List<Fixture> GetAllFixturesForClub(int clubID) => [.. byClub[clubID]];
 
-    [NotYet("query")]
-    public static List<Fixture> GetAllFixturesForClubInCompetition(int clubID, string compID) => [];
+    public static List<Fixture> GetAllFixturesForClubInCompetition(int clubID, string? compID) =>
+        byClub[clubID].FindAll(x => x._compID == compID);
 
-    [NotYet("query")]
-    public static List<Fixture> GetAllFixturesForCompetition(string? compID) => [];
+    public static List<Fixture> GetAllFixturesForCompetition(string? compID) => [.. InCompetition(compID)];
 
-    [NotYet("query")]
-    public static Fixture? GetFixture(int fixtureID) => null;
+    public static Fixture? GetFixture(int fixtureID) => byGame.GetValueOrDefault(fixtureID);
 
-    [NotYet("query")]
-    public static List<Fixture> GetFixturesForDate(DateTime date) => [];
+    public static List<Fixture> GetFixturesForDate(DateTime date) => [.. byDay[date.Date]];
 
-    [NotYet("query")]
-    public static List<Fixture> GetFixturesForCompetitionForDate(string compID, DateTime date) => [];
+    public static List<Fixture> GetFixturesForCompetitionForDate(string compID, DateTime date) =>
+        byDay[date.Date].FindAll(x => x._compID == compID);
 
-    [NotYet("query")]
-    public static List<Fixture> GetFixturesFromDate(DateTime date) => [];
+    public static List<Fixture> GetFixturesFromDate(DateTime date) => fixtures.FindAll(x => x._matchDate >= date);
 
-    [NotYet("query")]
-    public static List<Fixture> GetAllFixturesForMonth(int month, int year) => [];
+    public static List<Fixture> GetAllFixturesForMonth(int month, int year) =>
+        fixtures.FindAll(x => x._matchDate.Month == month && x._matchDate.Year == year);
 
-    [NotYet("query")]
-    public static List<Fixture> GetAllFixturesBetweenDates(DateTime fromInclusive, DateTime toInclusive) => [];
+    public static List<Fixture> GetAllFixturesBetweenDates(DateTime fromInclusive, DateTime toInclusive) =>
+        fixtures.FindAll(x => IsBetween(x, fromInclusive, toInclusive));
 
-    [NotYet("query")]
-    public static List<Fixture> GetAllFixturesForCompetitionBetweenDates(string compID, DateTime fromInclusive, DateTime toInclusive) => [];
+    public static List<Fixture> GetAllFixturesForCompetitionBetweenDates(string compID, DateTime fromInclusive, DateTime toInclusive) =>
+        InCompetition(compID).FindAll(x => IsBetween(x, fromInclusive, toInclusive));
 
-    [NotYet("query")]
-    public static List<Fixture> GetAllFixturesForClubBetweenDates(int clubID, DateTime fromInclusive, DateTime toInclusive) => [];
+    /// <summary>In date order.</summary>
+    public static List<Fixture> GetAllFixturesForClubBetweenDates(int clubID, DateTime fromInclusive, DateTime toInclusive) =>
+        [.. byClub[clubID].FindAll(x => IsBetween(x, fromInclusive, toInclusive)).OrderBy(x => x._matchDate)];
 
-    [NotYet("query")]
-    public static List<Fixture>? GetFixturesForClubFromDate(Club? club, DateTime date, bool played) => club is null ? null : [];
+    public static List<Fixture>? GetFixturesForClubFromDate(Club? club, DateTime date, bool played) =>
+        club is null ? null : GetFixturesForClubFromDate(club._clubID, date.Date, played);
 
-    [NotYet("query")]
-    public static List<Fixture> GetFixturesForClubFromDate(int clubID, DateTime date, bool played) => [];
+    public static List<Fixture> GetFixturesForClubFromDate(int clubID, DateTime date, bool played) =>
+        byClub[clubID].FindAll(x => x._played == played && x._matchDate >= date);
 
-    [NotYet("query")]
-    public static List<Fixture>? GetFixturesForClubForMonth(Club? club, int month) => club is null ? null : [];
+    public static List<Fixture>? GetFixturesForClubForMonth(Club? club, int month) =>
+        club is null ? null : byClub[club._clubID].FindAll(x => x._matchDate.Month == month);
 
-    [NotYet("query")]
-    public static Fixture? GetNextFixtureForClub(Club? club) => null;
+    /// <summary>The club's next game by date, from today on.</summary>
+    public static Fixture? GetNextFixtureForClub(Club? club)
+    {
+        if (club is null) return null;
+        Fixture? next = null;
+        foreach (var fixture in byClub[club._clubID])
+        {
+            if (fixture._played || fixture._matchDate.Date < DateManager.gameDate.Date) continue;
+            if (next is null || fixture._matchDate < next._matchDate) next = fixture;
+        }
+        return next;
+    }
 
-    [NotYet("query")]
-    public static Fixture? GetNextFixtureForClub(int clubID) => null;
+    public static Fixture? GetNextFixtureForClub(int clubID) => byClub[clubID].Find(x => !x._played);
 
-    [NotYet("query")]
-    public static Fixture? GetNextFixtureForClubInCompetition(Club? club, string competitionID) => null;
+    public static Fixture? GetNextFixtureForClubInCompetition(Club? club, string? competitionID) =>
+        club is null ? null : byClub[club._clubID].Find(x => !x._played && x._compID == competitionID);
 
-    [NotYet("query")]
-    public static List<Fixture> GetLastXFixturesForClub(int clubID, int count) => [];
+    /// <summary>The club's latest games, newest first; all of them when <paramref name="count"/> is not above 0.</summary>
+    public static List<Fixture> GetLastXFixturesForClub(int clubID, int count) =>
+        Newest(byClub[clubID].FindAll(x => x._played), count > 0 ? count : int.MaxValue);
 
-    [NotYet("query")]
-    public static List<Fixture> GetLastXFixturesForClubAndCompetition(int clubID, string CompetitionID, int count) => [];
+    public static List<Fixture> GetLastXFixturesForClubAndCompetition(int clubID, string CompetitionID, int count) =>
+        Newest(byClub[clubID].FindAll(x => x._played && x._compID == CompetitionID), count);
 
-    /// <summary>True when more fixtures follow this one.</summary>
-    [NotYet("query")]
-    public static bool IsFinalFixtureForClub(Fixture fixture, int clubID) => false;
+    /// <summary>True when more fixtures of the club follow this one.</summary>
+    public static bool IsFinalFixtureForClub(Fixture fixture, int clubID)
+    {
+        var from = fixture._matchDate.AddDays(1);
+        return byClub[clubID].Exists(x => !x._played && x._matchDate >= from);
+    }
 
     public static bool AnyRemainingSeasonFixtures() => true;
 
-    [NotYet("query")]
-    public static bool AnyRemainingSeasonFixturesInCompetition(string compID) => false;
+    public static bool AnyRemainingSeasonFixturesInCompetition(string compID) => InCompetition(compID).Exists(x => !x._played);
 
-    [NotYet("query")]
-    public static bool AnyRemainingSeasonFixturesForClub(int clubID) => true;
+    public static bool AnyRemainingSeasonFixturesForClub(int clubID)
+    {
+        var today = DateManager.gameDate;
+        return today.Month is not (5 or 6) || byClub[clubID].Exists(x => !x._played && x._matchDate >= today);
+    }
 
-    [NotYet("query")]
-    public static bool MatchPlayedInLastXDaysForClub(int days, int clubID) => false;
+    public static bool MatchPlayedInLastXDaysForClub(int days, int clubID)
+    {
+        var today = DateManager.gameDate;
+        return byClub[clubID].Exists(x => x._matchDate >= today.AddDays(-days) && x._matchDate <= today);
+    }
+
+    /// <summary>The store's own list of a competition: read it, never change it.</summary>
+    internal static List<Fixture> InCompetition(string? compID) => byCompetition[compID ?? ""];
+
+    /// <summary>The store's own list of a day, and so on.</summary>
+    internal static List<Fixture> OnDay(DateTime date) => byDay[date.Date];
+
+    internal static List<Fixture> OfClub(int clubID) => byClub[clubID];
+
+    /// <summary>The first leg, or the drawn game, that a fixture goes back to.</summary>
+    internal static Fixture? GetLinked(Fixture fixture) =>
+        byGame.TryGetValue(fixture._replay, out var linked) && linked._compID == fixture._compID ? linked : null;
+
+    private static bool IsBetween(Fixture fixture, DateTime from, DateTime to) =>
+        fixture._matchDate.Date >= from && fixture._matchDate.Date <= to;
+
+    private static List<Fixture> Newest(List<Fixture> found, int count) =>
+        [.. found.OrderByDescending(x => x._matchDate).Take(count)];
 }

@@ -4,6 +4,14 @@ namespace Pitchvane.Game;
 public static partial class FixtureManager
 {
     private static readonly List<Fixture> fixtures = [];
+    private static readonly Dictionary<int, Fixture> byGame = [];
+    private static readonly FixtureIndex<string> byCompetition = new();
+    private static readonly FixtureIndex<int> byClub = new();
+    private static readonly FixtureIndex<DateTime> byDay = new();
+    private static int nextPlace;
+
+    /// <summary>The id of the next fixture; 0 also while it is not known yet.</summary>
+    private static int nextFixtureID;
 
     /// <summary>Every fixture of the season, in store order. Add and remove through this class.</summary>
     public static IReadOnlyList<Fixture> AllFixtures => fixtures;
@@ -13,39 +21,110 @@ public static partial class FixtureManager
     /// <summary>Rises whenever a fixture is added, removed, moved or given its clubs.</summary>
     public static int Version { get; private set; }
 
-    [NotYet("draws up the season")]
-    public static void GenerateFixtures(bool firstSeason) { }
+    /// <summary>Replaces the store by a new season.</summary>
+    public static void GenerateFixtures(bool firstSeason)
+    {
+        nextFixtureID = 0;
+        if (!firstSeason) CompetitionManager.HandlePromotionRelegation();
+        Clear();
+        var generator = FixtureGenerator.Instance ?? new FixtureGenerator();
+        AddFixtures(generator.GenerateFixtures(firstSeason));
+        if (!firstSeason) SendFixtureEmails();
+    }
 
-    [NotYet("reads the fixture file")]
-    public static void LoadFixtures(string path) { }
+    public static void HardReset()
+    {
+        Clear();
+        Initialised = false;
+        nextFixtureID = 0;
+    }
 
-    [NotYet("reads the fixture file's bytes")]
-    public static void LoadFixtures(ReadOnlySpan<byte> fixtureData) { }
+    public static void AddFixtures(List<Fixture> newFixtures)
+    {
+        foreach (var fixture in newFixtures)
+        {
+            fixture._gameID = nextFixtureID++;
+            Store(fixture);
+        }
+    }
 
-    [NotYet("adopts a list")]
-    public static void SetFixtures(List<Fixture> newFixtures) { }
+    /// <summary>Stores one more fixture and gives its id.</summary>
+    public static int AddFixture(Fixture newFixture, bool duringSeason)
+    {
+        if (nextFixtureID == 0) nextFixtureID = GetFirstFreeFixtureID();
+        newFixture._gameID = nextFixtureID++;
+        if (duringSeason)
+        {
+            MakeRoom(newFixture, newFixture._homeTeamID);
+            MakeRoom(newFixture, newFixture._awayTeamID);
+        }
+        Store(newFixture);
+        return newFixture._gameID;
+    }
 
-    [NotYet("writes the fixture file in one piece")]
-    public static void SaveFixtureListBinary(string filePath, Action<bool>? callback = null) { }
+    public static int GetFirstFreeFixtureID() => byGame.Count == 0 ? 0 : byGame.Keys.Max() + 1;
 
-    [NotYet("writes the fixture file record by record")]
-    public static void SaveFixtureListBinaryMemoryEfficient(string filePath, Action<bool>? callback = null) { }
+    public static void RemoveFixture(Fixture fixture)
+    {
+        if (fixture.place < 0) return;
+        fixtures.Remove(fixture);
+        byGame.Remove(fixture._gameID);
+        byCompetition.Remove(fixture._compID ?? "", fixture);
+        byClub.Remove(fixture._homeTeamID, fixture);
+        byClub.Remove(fixture._awayTeamID, fixture);
+        byDay.Remove(fixture._matchDate.Date, fixture);
+        fixture.place = -1;
+        Version++;
+    }
 
-    [NotYet("empties the store")]
-    public static void HardReset() { }
+    internal static void ClubChanged(Fixture fixture, int from, int to)
+    {
+        if (fixture.place < 0) return;
+        byClub.Move(from, to, fixture);
+        Version++;
+    }
 
-    [NotYet("numbers and stores fixtures")]
-    public static void AddFixtures(List<Fixture> newFixtures) { }
+    internal static void DateChanged(Fixture fixture, DateTime from, DateTime to)
+    {
+        if (fixture.place < 0) return;
+        if (from.Date != to.Date) byDay.Move(from.Date, to.Date, fixture);
+        Version++;
+    }
 
-    [NotYet("stores a fixture")]
-    public static int AddFixture(Fixture newFixture, bool duringSeason) => -1;
+    private static void Store(Fixture fixture)
+    {
+        fixture.place = nextPlace++;
+        fixtures.Add(fixture);
+        byGame.TryAdd(fixture._gameID, fixture);
+        byCompetition.Add(fixture._compID ?? "", fixture);
+        byClub.Add(fixture._homeTeamID, fixture);
+        byClub.Add(fixture._awayTeamID, fixture);
+        byDay.Add(fixture._matchDate.Date, fixture);
+        Version++;
+    }
 
-    [NotYet("the next id after a load")]
-    public static int GetFirstFreeFixtureID() => 0;
+    private static void Clear()
+    {
+        foreach (var fixture in fixtures) fixture.place = -1;
+        fixtures.Clear();
+        byGame.Clear();
+        byCompetition.Clear();
+        byClub.Clear();
+        byDay.Clear();
+        nextPlace = 0;
+        Version++;
+    }
 
-    [NotYet("removes a fixture")]
-    public static void RemoveFixture(Fixture fixture) { }
-
-    [NotYet("mails the season's fixtures")]
-    public static void SendFixtureEmails() { }
+    /// <summary>Moves a club's game away from the day of a new one: first by nine days, then by two at a time.</summary>
+    private static void MakeRoom(Fixture newFixture, int clubID)
+    {
+        for (var attempt = 0; attempt < 20; attempt++)
+        {
+            var day = newFixture._matchDate.Date;
+            if (byClub[clubID].Find(x => x._matchDate.Date == day) is not { } clash) return;
+            var moved = clash._matchDate.AddDays(9);
+            while (byClub[clubID].Exists(x => x != clash && x._matchDate.Date == moved.Date)) moved = moved.AddDays(2);
+            clash._matchDate = moved;
+        }
+    }
 }

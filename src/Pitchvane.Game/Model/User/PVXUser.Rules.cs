@@ -63,7 +63,7 @@ public sealed partial class PVXUser
     }
 
     [NotYet("changes the reputation")]
-    public void AdjustReputation(float change) => ReputationChanged?.Invoke();
+    public void AdjustReputation(float amount, bool useModifiers) => ReputationChanged?.Invoke();
 
     [NotYet("counts the trainings down")]
     public void UpdateRetraining() => retrainCompleted?.Invoke();

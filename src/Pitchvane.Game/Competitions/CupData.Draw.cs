@@ -1,0 +1,94 @@
+namespace Pitchvane.Game;
+
+public sealed partial class CupData
+{
+    private void RoundComplete(Round round, bool skipChecks)
+    {
+        if (round._roundIndex == _rounds.Count)
+        {
+            CupFinalDecided();
+            return;
+        }
+        var next = GetRound(round._roundIndex + 1)
+            ?? throw new InvalidOperationException($"Round of tournament wanted but does not exist: {_displayName}{round._roundIndex + 1}");
+        var clubs = GetWinners(round);
+        AddEntrants(next, clubs);
+        Utils.Shuffle(clubs);
+        var games = GetGames(next);
+        if (next._roundType == RoundType.TwoLeg) PairForTwoLegs(next, games, clubs);
+        else Pair(next, games, clubs);
+        next._matchesRemaining = next._matchCount;
+        if (skipChecks) return;
+        foreach (var game in games) FixtureGenerator.ResheduleGameIfCupClash(game, false);
+        foreach (var game in games) CheckForClubCupDrawMessages(game);
+    }
+
+    private List<Club> GetWinners(Round round)
+    {
+        var played = GetGames(round).FindAll(x => x._played);
+        var where = $"{_displayName} round {round._roundIndex}";
+        if (round._roundType != RoundType.TwoLeg)
+        {
+            if (round._roundType == RoundType.ReplayOnDraw) played.RemoveAll(x => x._homeScore == x._awayScore);
+            return played.ConvertAll(x => x.GetWinner()
+                ?? throw new InvalidOperationException($"A match did not have a winner where a winner was required in {where}"));
+        }
+
+        var secondLegs = played.FindAll(x => x._replay >= 0);
+        if (secondLegs.Count * 2 != played.Count) throw new InvalidOperationException($"Leg count does not match up in {where}");
+        return secondLegs.ConvertAll(second =>
+        {
+            var first = played.Find(x => x._gameID == second._replay)
+                ?? throw new InvalidOperationException($"Corresponding first leg doesn't exist in {where}");
+            var home = second._homeScore + first._awayScore;
+            var away = second._awayScore + first._homeScore;
+            if (home == away) throw new InvalidOperationException($"Winner not decided in a leg of {where}");
+            return (home > away ? second._homeTeam : second._awayTeam)!;
+        });
+    }
+
+    private void AddEntrants(Round round, List<Club> clubs)
+    {
+        foreach (var group in round._addParticipants ?? [])
+        {
+            var candidates = group.GetCandidates();
+            candidates.RemoveAll(clubs.Contains);
+            if (candidates.Count < group._count)
+            {
+                throw new InvalidOperationException(
+                    $"Not enough clubs to fill out tournament: {_displayName} round {round._roundIndex} from {group._country} tier {group._tier}");
+            }
+            clubs.AddRange(candidates.Take(group._count));
+        }
+    }
+
+    private void Pair(Round round, List<Fixture> games, List<Club> clubs)
+    {
+        if (clubs.Count != 2 * games.Count)
+        {
+            throw new InvalidOperationException(
+                $"Incorrect number of participants for {_displayName} round {round._roundIndex} {clubs.Count} found");
+        }
+        for (var i = 0; i < games.Count; i++)
+        {
+            games[i].SetClubs(clubs[2 * i], clubs[2 * i + 1]);
+            MakeRoomOnDay(games[i]);
+        }
+    }
+
+    private void PairForTwoLegs(Round round, List<Fixture> games, List<Club> clubs)
+    {
+        if (clubs.Count != games.Count)
+            throw new InvalidOperationException($"Incorrect number of participants for {_displayName} round {round._roundIndex}");
+        var byDate = games.OrderBy(x => x._matchDate).ToList();
+        var ties = round._matchCount;
+        for (var i = 0; i < ties; i++)
+        {
+            byDate[i]._replay = -1;
+            byDate[i].SetClubs(clubs[i], clubs[i + ties]);
+            MakeRoomOnDay(byDate[i]);
+            byDate[i + ties].SetReturnOf(byDate[i]);
+            MakeRoomOnDay(byDate[i + ties]);
+        }
+    }
+}

@@ -1,0 +1,110 @@
+namespace Pitchvane.Game;
+
+using static AchievementManager.Achievement;
+
+public sealed partial class CupData
+{
+    private static readonly Dictionary<Country, AchievementManager.Achievement[]> cupWins = new()
+    {
+        [Country.Argentina] = [WinAC1],
+        [Country.Brazil] = [WinBC1],
+        [Country.Mexico] = [WinMC1],
+        [Country.US] = [WinUSC1],
+        [Country.Russia] = [WinRC1],
+        [Country.Turkey] = [WinTC1],
+        [Country.England] = [WinEC1, WinEC2, WinEC3, WinEC4],
+        [Country.France] = [WinFC1],
+        [Country.Germany] = [WinGC1],
+        [Country.Italy] = [WinIC1],
+        [Country.Netherlands] = [WinNC1],
+        [Country.Portugal] = [WinPC1],
+        [Country.Scotland] = [WinScoC1],
+        [Country.Spain] = [WinSC1],
+        [Country.Other] = [WinWC1],
+    };
+
+    /// <summary>Mails the user a tie of his club.</summary>
+    public bool CheckForClubCupDrawMessages(Fixture newFixture) =>
+        CompetitionManager.SendDrawMail(newFixture, newFixture._round == _rounds.Count);
+
+    public override void CheckForCompetitionMessages(int result, Fixture fixture, int ourRank, Club opponent, int opponentRank)
+    {
+        if (GameController.Instance?.GetMyClub() is not { } club) return;
+        if (result > 0)
+        {
+            if (opponentRank + 7 < ourRank) TellBoard(club, TickerTapeEntry.TickerTapePanelType.BoardDelightedCupWin);
+            if (GetRound(fixture._round)?._matchCount == 1) ShowFrontPage(Newspaper.NewsPaperHeadline.TeamWinsCups, club._clubID);
+        }
+        else if (result == 0)
+        {
+            if (opponent.GetTier(true) < club.GetTier(true)) ShowFrontPage(Newspaper.NewsPaperHeadline.GoodCupResult, opponent._clubID);
+        }
+        else
+        {
+            CheckExit(fixture, club, ourRank, opponent, opponentRank);
+        }
+    }
+
+    private static void TellBoard(Club club, TickerTapeEntry.TickerTapePanelType kind) =>
+        PanelManager.ShowTickerTapeMessage(club, kind, null, Texts.Get("ButtonOkay"), 0, -1, -1, -1, null);
+
+    private void ShowFrontPage(Newspaper.NewsPaperHeadline headline, int clubID) =>
+        Newspaper.SetPendingNewspaper(headline, clubID, _compID, -1, -1, 1);
+
+    private void CheckExit(Fixture fixture, Club club, int ourRank, Club opponent, int opponentRank)
+    {
+        var linked = fixture._replay >= 0 ? FixtureManager.GetLinked(fixture) : null;
+        if (linked is not null)
+        {
+            var home = fixture._homeScore + linked._awayScore;
+            var away = fixture._awayScore + linked._homeScore;
+            if ((home < away ? fixture._homeTeam : fixture._awayTeam) != club) return;
+        }
+        if (ourRank < opponentRank - 7) TellBoard(club, TickerTapeEntry.TickerTapePanelType.BoardDisapointedCupExit);
+        var round = GetRound(fixture._round);
+        if (round?._matchCount == 1)
+        {
+            ShowFrontPage(Newspaper.NewsPaperHeadline.CupFinalLoss, opponent._clubID);
+        }
+        else if (round?._matchCount == 2)
+        {
+            if (round._roundType != RoundType.TwoLeg || linked is not null)
+                ShowFrontPage(Newspaper.NewsPaperHeadline.TeamLosesInSemiFinalOfAnyCup, -1);
+        }
+        else if (ourRank < opponentRank - 10)
+        {
+            ShowFrontPage(Newspaper.NewsPaperHeadline.TeamLosesCupGameToLowRankedTeam, -1);
+        }
+    }
+
+    /// <summary>The end of the cup: history, the front page and, when the user's club has won, its rewards.</summary>
+    private void CupFinalDecided()
+    {
+        if (GetFinal() is not { _played: true } final) throw new InvalidOperationException($"Cup finished but unable to find final: {_compID}");
+        var winner = final.GetWinner() ?? throw new InvalidOperationException($"Cup has no winner: {_compID}");
+        var club = GameController.Instance?.GetMyClub();
+        if (winner == club) Celebrate(club);
+        if (DataManager.CurrentUser is not { } user) return;
+        user.competitionHistoryManager.AddCupWinner(_compID!, winner._clubID, true);
+        if (!final.Involves(club) && _country == user._prefCountry && _tier <= 2)
+            ShowFrontPage(Newspaper.NewsPaperHeadline.TeamWinsCups, winner._clubID);
+    }
+
+    private void Celebrate(Club club)
+    {
+        var major = _tier == 1;
+        var user = DataManager.CurrentUser;
+        MoraleManager.UpdateConfidenceImmediatlyAfterWinningCompetition(false, _tier, _compID!);
+        user?.IncreaseCupWins(_compID!, DateManager.gameDate.Year);
+        club.AdjustFanbase(major ? 100_000 : 30_000);
+        user?.AdjustReputation(major ? 5 : 3, true);
+        RewardsList.NewReward(major ? Reward.RewardType.WinMajorCup : Reward.RewardType.WinMinorCup, 0);
+        if (club.HasWonLeague())
+        {
+            AchievementManager.UnlockAchievement(WinLeagueAndCupDouble);
+            if (club.HasWonInternationalCup()) AchievementManager.UnlockAchievement(DoTheTreble);
+        }
+        RateAppManager.RateOurApp();
+        if (cupWins.TryGetValue(_country, out var wins) && _tier <= wins.Length) AchievementManager.UnlockAchievement(wins[_tier - 1]);
+    }
+}

@@ -1,0 +1,83 @@
+namespace Pitchvane.Game;
+
+public sealed partial class CupData
+{
+    /// <param name="skipChecks">Set for invented results: the next draw then neither moves games nor mails anybody.</param>
+    public override void ReportMatchResult(Fixture fixture, bool skipChecks)
+    {
+        if (GetRound(fixture._round) is not { } round) return;
+        if (round._roundType == RoundType.TwoLeg)
+        {
+            var other = fixture._replay < 0
+                ? FixtureManager.InCompetition(_compID).Find(x => x._replay == fixture._gameID)
+                : FixtureManager.GetLinked(fixture);
+            if (other is { _played: true })
+            {
+                round._matchesRemaining--;
+                AwardTie(fixture, other);
+            }
+        }
+        else if (fixture._replay >= 0)
+        {
+            round._matchesRemaining--;
+        }
+        else if (round._roundType == RoundType.ReplayOnDraw && fixture._homeScore == fixture._awayScore)
+        {
+            AddReplay(fixture);
+        }
+        else
+        {
+            round._matchesRemaining--;
+            GiveResultAward(fixture, fixture.GetWinner(), fixture.GetLoser());
+        }
+        if (round._matchesRemaining == 0) RoundComplete(round, skipChecks);
+    }
+
+    /// <summary>Pays the winner of every tie, the loser of the final and, in a main cup, those of the semi-finals.</summary>
+    public void GiveResultAward(Fixture fixture, Club? winner, Club? loser)
+    {
+        if (winner is null || loser is null || fixture._fixtureType != FixtureType.DomCup) return;
+        var (round, rounds) = (fixture._round, _rounds.Count);
+        winner._financeController.GrantAwardMoney(CompetitionManager.GetDomesticCupAwardMoney(_tier, round, rounds, 1));
+        if (round == rounds || round == rounds - 1 && _tier == 1)
+            loser._financeController.GrantAwardMoney(CompetitionManager.GetDomesticCupAwardMoney(_tier, round, rounds, -1));
+    }
+
+    private void AwardTie(Fixture fixture, Fixture other)
+    {
+        var home = fixture._homeScore + other._awayScore;
+        var away = fixture._awayScore + other._homeScore;
+        if (home == away)
+        {
+            home += fixture._homePenalties;
+            away += fixture._awayPenalties;
+        }
+        if (home > away) GiveResultAward(fixture, fixture._homeTeam, fixture._awayTeam);
+        else if (away > home) GiveResultAward(fixture, fixture._awayTeam, fixture._homeTeam);
+    }
+
+    private void AddReplay(Fixture drawn)
+    {
+        var replay = new Fixture
+        {
+            _fixtureType = FixtureType.DomCup,
+            _compID = _compID,
+            _round = drawn._round,
+            _matchDate = drawn._matchDate.AddDays(3),
+        };
+        replay.SetReturnOf(drawn);
+        MakeRoomOnDay(replay);
+        FixtureManager.AddFixture(replay, false);
+        FixtureGenerator.ResheduleGameIfCupClash(replay, true);
+    }
+
+    /// <summary>Puts another game that either club has on the same day off until the next one.</summary>
+    private static void MakeRoomOnDay(Fixture game)
+    {
+        foreach (var clubID in (int[])[game._homeTeamID, game._awayTeamID])
+        {
+            var clash = FixtureManager.OfClub(clubID).Find(x => x != game && x._matchDate.Date == game._matchDate.Date);
+            if (clash is not null) clash._matchDate = clash._matchDate.AddDays(1);
+        }
+    }
+}

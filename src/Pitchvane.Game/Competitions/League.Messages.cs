@@ -1,0 +1,115 @@
+namespace Pitchvane.Game;
+
+using static AchievementManager.Achievement;
+
+public sealed partial class League
+{
+    /// <summary>Titles by country, from the top league down.</summary>
+    private static readonly Dictionary<Country, AchievementManager.Achievement[]> titles = new()
+    {
+        [Country.England] = [WinE1, WinE2, WinE3, WinE4, WinE5],
+        [Country.France] = [WinF1, WinF2],
+        [Country.Germany] = [WinG1, WinG2],
+        [Country.Italy] = [WinI1, WinI2],
+        [Country.Spain] = [WinS1, WinS2],
+        [Country.Scotland] = [WinSco1, WinSco2],
+        [Country.Argentina] = [WinA1],
+        [Country.Brazil] = [WinB1],
+        [Country.Mexico] = [WinM1],
+        [Country.US] = [WinUS1],
+        [Country.Russia] = [WinR1],
+        [Country.Turkey] = [WinT1],
+        [Country.Netherlands] = [WinN1],
+        [Country.Portugal] = [WinP1],
+        [Country.Other] = [WinW1],
+    };
+
+    /// <summary>Records the champions when the last match is played.</summary>
+    public void CheckForLeagueTableHeadlines(Fixture fixture)
+    {
+        if (matchesRemaining != 0 || DataManager.CurrentUser is not { } user) return;
+        var champion = _teams[0];
+        if (_country == user._prefCountry && champion != GameController.Instance?.GetMyClub())
+            Newspaper.SetPendingNewspaper(Newspaper.NewsPaperHeadline.TeamwinsLeague, champion._clubID, fixture._compID, -1, -1, 1);
+        user.competitionHistoryManager.AddLeagueWinner(_compID!, champion._clubID, true);
+    }
+
+    public override void CheckForCompetitionMessages(int result, Fixture fixture, int ourRank, Club opponent, int opponentRank)
+    {
+        if (GameController.Instance?.GetMyClub() is not { } club) return;
+        if (fixture._compID == _playoffID) CheckPlayoff(fixture, club, opponent);
+        else if (matchesRemaining == 0) CheckFinalTable(fixture, club, ourRank);
+    }
+
+    private static void ShowFrontPage(Newspaper.NewsPaperHeadline headline, int clubID, string? compID) =>
+        Newspaper.SetPendingNewspaper(headline, clubID, compID, -1, -1, 1);
+
+    private void CheckPlayoff(Fixture fixture, Club club, Club opponent)
+    {
+        Club? winner, loser;
+        if (DefendsInOwnPlayoff)
+        {
+            (winner, loser) = GetTwoLegResult();
+            if (winner is null || loser is null || winner.GetTier(true) <= loser.GetTier(true)) return;
+        }
+        else if (_playoffs == PlayoffType.Standard && fixture._round == FinalRound)
+        {
+            (winner, loser) = (fixture.GetWinner(), fixture.GetLoser());
+        }
+        else
+        {
+            return;
+        }
+        if (winner == club)
+        {
+            ShowFrontPage(Newspaper.NewsPaperHeadline.TeamPromoted, -1, fixture._compID);
+            RewardsList.NewReward(Reward.RewardType.Promotion, 0);
+            MoraleManager.UpdateConfidenceImmediatlyAfterPromotion();
+        }
+        else if (loser == club)
+        {
+            ShowFrontPage(Newspaper.NewsPaperHeadline.CupFinalLoss, opponent._clubID, fixture._compID);
+        }
+    }
+
+    /// <summary>What the user hears when his club's match was the last of the league.</summary>
+    private void CheckFinalTable(Fixture fixture, Club club, int rank)
+    {
+        if (club._leagueInfo.lost == 0) AchievementManager.UnlockAchievement(SeasonUnbeaten);
+        if (rank == 1)
+        {
+            CelebrateTitle(fixture, club);
+        }
+        else if (rank <= _automaticPromotion)
+        {
+            ShowFrontPage(Newspaper.NewsPaperHeadline.TeamPromoted, -1, fixture._compID);
+            RewardsList.NewReward(Reward.RewardType.Promotion, 0);
+            MoraleManager.UpdateConfidenceImmediatlyAfterPromotion();
+            RateAppManager.RateOurApp();
+        }
+        else if (DataManager.UserMsgData() is { RelegationFearsAdmitted: true } && rank <= _teamCount - _automaticRelegation)
+        {
+            ShowFrontPage(Newspaper.NewsPaperHeadline.AvoidRelegation, -1, null);
+        }
+
+        if (club.GetRankDifference() > 0) return;
+        if (DataManager.CurrentUser?.GetHitTargetBonus() > 0) RewardsList.NewReward(Reward.RewardType.HitSeasonTarget, 0);
+        AchievementManager.UnlockAchievement(MeetTarget);
+        club._financeController.PayEndOfSeasonRewardBonus();
+    }
+
+    private void CelebrateTitle(Fixture fixture, Club club)
+    {
+        var tier = club.GetTier(false);
+        MoraleManager.UpdateConfidenceImmediatlyAfterWinningCompetition(true, tier, _compID!);
+        ShowFrontPage(Newspaper.NewsPaperHeadline.TeamwinsLeague, club._clubID, fixture._compID);
+        RewardsList.NewReward(Reward.RewardType.WinLeague, 0);
+        if (tier != 1) RewardsList.NewReward(Reward.RewardType.Promotion, 0);
+        RateAppManager.RateOurApp();
+        if (titles.TryGetValue(_country, out var title) && tier <= title.Length) AchievementManager.UnlockAchievement(title[tier - 1]);
+        var cup = club.HasWonDomesticCup();
+        var continental = club.HasWonInternationalCup();
+        if (cup || continental) AchievementManager.UnlockAchievement(WinLeagueAndCupDouble);
+        if (cup && continental) AchievementManager.UnlockAchievement(DoTheTreble);
+    }
+}

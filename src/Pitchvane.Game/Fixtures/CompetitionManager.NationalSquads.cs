@@ -1,0 +1,71 @@
+namespace Pitchvane.Game;
+
+using static PlayingPosition;
+
+public static partial class CompetitionManager
+{
+    /// <summary>The most players of each position in a break and in a tournament; full-backs and wing-backs share places.</summary>
+    private static readonly (PlayingPosition Position, PlayingPosition OrElse, int Break, int Tournament)[] squadPlaces =
+    [
+        (GK, GK, 3, 3), (LB, LWB, 2, 2), (RB, RWB, 2, 2), (CB, CB, 4, 4), (CDM, CDM, 3, 1), (CM, CM, 3, 2), (CAM, CAM, 2, 2),
+        (LM, LM, 1, 1), (RM, RM, 1, 1), (LW, LW, 2, 2), (RW, RW, 2, 2), (CF, CF, 2, 2),
+    ];
+
+    /// <summary>Calls players up for a break or a tournament: the best of each position. It is noted on the players alone.</summary>
+    private static void SelectInternationalSquad(Country nation, List<Player> players, InternationalType type, bool seniorSquad)
+    {
+        var candidates = players.FindAll(x =>
+            (x._squadStatus == SquadStatus.Prospects ? !seniorSquad && x.GetRoundedOverallRating() > 54 : seniorSquad)
+            && (!x.IsInjured() || x.GetEstimatedDaysLeftUntilRecovery() < 14));
+        if (candidates.Count == 0) return;
+        var minRating = GetLeagueCountForCountry(nation) > 0 ? 0 : 67;
+        var checkFitness = type == InternationalType.Friendly;
+        foreach (var place in squadPlaces)
+        {
+            var count = checkFitness ? place.Break : place.Tournament;
+            foreach (var player in GetEligible(candidates, place.Position, place.OrElse, minRating, checkFitness).Take(count))
+                player._onInternationalDuty = true;
+        }
+        SwapOutliers(candidates, minRating, checkFitness);
+    }
+
+    /// <summary>The players of a position, best first.</summary>
+    private static IEnumerable<Player> GetEligible(
+        List<Player> candidates, PlayingPosition position, PlayingPosition orElse, int minRating, bool checkFitness) =>
+        candidates.Where(x => (x._position == position || x._position == orElse)
+                && x.GetRoundedOverallRating() > minRating && (!checkFitness || x._fitness >= 60))
+            .OrderByDescending(x => x.GetRoundedOverallRating());
+
+    /// <summary>Sends home whoever is far below the rest when a neighbouring position has a better player to spare.</summary>
+    private static void SwapOutliers(List<Player> candidates, int minRating, bool checkFitness)
+    {
+        var squad = candidates.FindAll(x => x._onInternationalDuty);
+        if (squad.Count == 0) return;
+        var average = squad.Average(x => x.GetRoundedOverallRating());
+        foreach (var player in squad)
+        {
+            var rating = player.GetRoundedOverallRating();
+            if (rating >= average - 4 || GetNeighbour(player._position) is not { } neighbour) continue;
+            var better = GetEligible(candidates, neighbour, neighbour, minRating, checkFitness).FirstOrDefault(x => !x._onInternationalDuty);
+            if (better is null || better.GetRoundedOverallRating() <= rating + 3) continue;
+            player._onInternationalDuty = false;
+            better._onInternationalDuty = true;
+        }
+    }
+
+    private static PlayingPosition? GetNeighbour(PlayingPosition position) => position switch
+    {
+        LB => LWB,
+        RB => RWB,
+        LWB => LB,
+        RWB => RB,
+        CDM => CM,
+        CM => CDM,
+        LM => LW,
+        RM => RW,
+        CAM => CM,
+        LW => LM,
+        RW => RM,
+        _ => null,
+    };
+}

@@ -1,0 +1,94 @@
+namespace Pitchvane.Game;
+
+public sealed partial class FixtureGenerator
+{
+    /// <summary>
+    /// Looks for games within a day of a new cup tie. The tie gives way to another cup game and to an international break;
+    /// any other game gives way to the tie.
+    /// </summary>
+    public static void ResheduleGameIfCupClash(Fixture newFixture, bool isReplay)
+    {
+        if (newFixture._homeTeam is null || newFixture._awayTeam is null || !IsCupFixture(newFixture)) return;
+        var date = newFixture._matchDate;
+        if (CompetitionManager.IsInternationalBreak(date))
+        {
+            RescheduleMatch(newFixture, 0, freeDaysDesiredBetweenMatches + 1);
+            return;
+        }
+
+        var clashes = new List<Fixture>();
+        var nearest = -1;
+        foreach (var clubID in (int[])[newFixture._homeTeamID, newFixture._awayTeamID])
+        {
+            var near = FixtureManager.GetAllFixturesForClubBetweenDates(
+                clubID, date.AddDays(-freeDaysDesiredBetweenMatches), date.AddDays(freeDaysDesiredBetweenMatches));
+            foreach (var fixture in near)
+            {
+                if (fixture._gameID == newFixture._gameID) continue;
+                clashes.Add(fixture);
+                var days = (fixture._matchDate - date).Days;
+                if (nearest == -1 || days < nearest) nearest = days;
+            }
+        }
+        if (clashes.Exists(IsCupFixture)) RescheduleMatch(newFixture, nearest, 2);
+        else foreach (var clash in clashes) RescheduleMatch(clash, nearest, 2);
+    }
+
+    /// <summary>Moves a game to the nearest later day that leaves both clubs free days around it, if there is one in time.</summary>
+    public static void RescheduleMatch(Fixture? resheduleFixture, int daysUntilNearestGame, int daysDesiredBetweenMatches)
+    {
+        if (resheduleFixture is not { _homeTeam: { } home, _awayTeam: { } away } fixture) return;
+        if (GetDeadline(fixture) is not { } deadline) return;
+        var respectBreaks = home.GetTier(true) < 3 || away.GetTier(true) < 3;
+        var taken = FixtureManager.OfClub(fixture._homeTeamID).Concat(FixtureManager.OfClub(fixture._awayTeamID))
+            .Where(x => x != fixture).Select(x => x._matchDate.Date).ToHashSet();
+
+        var first = fixture._matchDate.AddDays(1);
+        for (var gap = daysDesiredBetweenMatches; gap > 0 && first <= deadline; gap = gap - 1 < daysUntilNearestGame ? 0 : gap - 1)
+        {
+            var date = first;
+            do
+            {
+                if (IsFree(date, gap))
+                {
+                    fixture._matchDate = date;
+                    return;
+                }
+                date = date.AddDays(1);
+            }
+            while (date < deadline);
+        }
+
+        bool IsFree(DateTime date, int gap)
+        {
+            if (respectBreaks && (CompetitionManager.IsInternationalBreak(date.AddDays(-gap))
+                || CompetitionManager.IsInternationalBreak(date.AddDays(gap)))) return false;
+            for (var day = -gap; day <= gap; day++)
+                if (taken.Contains(date.Date.AddDays(day))) return false;
+            return true;
+        }
+    }
+
+    private static bool IsCupFixture(Fixture fixture) => CompetitionManager.GetCupFixtureDetails(fixture, out _, out _);
+
+    /// <summary>The last day to which a game may move without upsetting its competition; none when it must stay.</summary>
+    private static DateTime? GetDeadline(Fixture fixture)
+    {
+        if (!IsCupFixture(fixture))
+        {
+            var games = FixtureManager.GetAllFixturesForClubInCompetition(fixture._homeTeamID, fixture._compID);
+            return games.Count == 0 ? null : games.Max(x => x._matchDate).AddDays(-1);
+        }
+        if (CompetitionManager.Cups.Find(x => x._compID == fixture._compID) is not { } cup) return null;
+        if (fixture._round == cup.GetRoundCount())
+        {
+            var endOfMay = new DateTime(DateManager.GetEndOfSeasonDate().Year, 5, 31);
+            var inAMonth = fixture._matchDate.AddDays(30);
+            return inAMonth < endOfMay ? inAMonth : endOfMay;
+        }
+        var next = FixtureManager.InCompetition(fixture._compID).Where(x => x._round == fixture._round + 1).ToList();
+        if (next.Count == 0) return null;
+        var mayBeReplayed = fixture._replay == -1 && cup.GetRound(fixture._round)?._roundType == CupData.RoundType.ReplayOnDraw;
+        return next.Min(x => x._matchDate).AddDays(mayBeReplayed ? -4 : -1);
+    }
+}

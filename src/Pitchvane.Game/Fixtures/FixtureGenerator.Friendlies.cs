@@ -1,0 +1,103 @@
+namespace Pitchvane.Game;
+
+using static Country;
+
+public sealed partial class FixtureGenerator
+{
+    /// <summary>The days over which friendlies between lower clubs are spread.</summary>
+    private const int friendliesSpreadOverDays = 3;
+
+    /// <summary>
+    /// Three weeks of four groups each. The clubs of a group's two pots meet; clubs without a league, drawn from a region,
+    /// fill the pots up.
+    /// </summary>
+    private static readonly (PotPart[] One, PotPart[] Two)[][] friendlyWeeks =
+    [
+        [
+            (["E_1", "E_3", "E_5", "E_7", "SC2"], ["E_2", "E_4", "E_6", "SC1", "SC3", new(EuropeEU, 8)]),
+            (["G_1", "F_3", "N_1", "P_1", "I_1", "I_2", "S_2"],
+                ["F_1", "F_2", "G_2", "G_3", "N_2", "P_2", "S_1", new(EuropeEU, 2)]),
+            (["A_1", "M_1", "B_1", "U_1"], ["U_2", "B_2", "W_1", "W_2", new(SouthAmerica, 4)]),
+            (["T_1", "R_1"], [new(EuropeEU, 11), new(EuropeNonEU, 2), "T_2", new(EuropeNonEU, 2), new(EuropeEU, 3)]),
+        ],
+        [
+            (["E_1", "E_3", "E_5", "E_7", "SC2"], ["E_2", "E_4", "E_6", "SC1", "SC3", new(EuropeEU, 8)]),
+            (["G_1", "G_2", "F_3", "I_1", "I_2", "S_2", "S_1", new(EuropeEU, 9), new(SouthAmerica, 3)],
+                ["P_1", "F_1", "F_2", "G_3", "N_1", "N_2", "P_2", "U_2", new(EuropeEU, 2)]),
+            (["B_1", "A_1", "U_1"], ["U_2", "M_1", "B_2", new(EuropeEU, 3), new(SouthAmerica, 7)]),
+            (["T_1", "R_1", "W_1"], [new(EuropeEU, 10), "T_2", "W_2", new(EuropeNonEU, 2), new(EuropeEU, 4)]),
+        ],
+        [
+            (["E_1", "G_1", "S_1", "P_1", "SC1", new(EuropeEU, 6)], ["F_1", "I_1", "T_1", "R_1", "N_1", new(EuropeEU, 2)]),
+            (["G_2", "S_2", "I_2", "G_3", "W_1", new(SouthAmerica, 4), new(EuropeEU, 10)],
+                ["F_2", "T_2", "F_3", "P_2", "N_2", "W_2"]),
+            (["A_1", "M_1", "B_1"], ["U_2", "B_2", "U_1", new(EuropeNonEU, 12), new(Other, 2)]),
+            (["E_6", "E_5", "E_3", "SC3"], ["E_7", "E_4", "E_2", "SC2"]),
+        ],
+    ];
+
+    /// <summary>A league's clubs, or a number of clubs without a league from a region.</summary>
+    private readonly record struct PotPart(Country Region, int Count, string? League = null)
+    {
+        public static implicit operator PotPart(string league) => new(0, 0, league);
+    }
+
+    public List<Fixture> GenerateFriendlies()
+    {
+        var fixtures = new List<Fixture>();
+        var allLeagues = CompetitionManager.Leagues.Select(x => x._compID!).ToArray();
+        var dates = GetTargetDates("F")!;
+        var others = GetDummyClubsForRegion(Other);
+        for (var week = 0; week < friendlyWeeks.Length; week++)
+        {
+            var pools = new Dictionary<Country, List<Club>> { [Other] = others };
+            foreach (var region in (Country[])[EuropeEU, SouthAmerica, EuropeNonEU]) pools[region] = GetDummyClubsForRegion(region);
+            var date = default(DateTime);
+            foreach (var (one, two) in friendlyWeeks[week])
+                fixtures.AddRange(GenerateFixturesForFriendlyPots(dates[week], FillPot(one, pools), FillPot(two, pools), out date));
+            AddOccupiedDate(date, allLeagues);
+        }
+        return fixtures;
+    }
+
+    /// <summary>Pairs two pots at random. A game with a club of a top league is on the Saturday.</summary>
+    public static List<Fixture> GenerateFixturesForFriendlyPots(
+        TargetDate targetDate, List<Club> pot1, List<Club> pot2, out DateTime date)
+    {
+        date = GetGameDateFromTargetDate(targetDate);
+        Utils.Shuffle(pot1);
+        Utils.Shuffle(pot2);
+        var fixtures = new List<Fixture>(pot1.Count);
+        for (var i = 0; i < pot1.Count; i++)
+        {
+            var firstAtHome = Rng.Next(0, 100) >= 51;
+            var topClub = pot1[i].GetTier(false) == 1 || pot2[i].GetTier(false) == 1;
+            var fixture = MakeOpen(
+                FixtureType.Friendly, "F", topClub ? date : date.AddDays(i % friendliesSpreadOverDays), targetDate.round);
+            if (firstAtHome) fixture.SetClubs(pot1[i], pot2[i]);
+            else fixture.SetClubs(pot2[i], pot1[i]);
+            fixtures.Add(fixture);
+        }
+        return fixtures;
+    }
+
+    public static List<Club> GetDummyClubsForRegion(Country region) =>
+        [.. DataManager.Clubs.Where(x => x._currentLeague is null && Utils.GetRegionFromCountry(x._countryID) == region)];
+
+    private static List<Club> FillPot(PotPart[] parts, Dictionary<Country, List<Club>> pools)
+    {
+        var pot = new List<Club>();
+        foreach (var part in parts)
+        {
+            if (part.League is not null) pot.AddRange(CompetitionManager.GetLeagueByID(part.League)!._teams);
+            for (var i = 0; i < part.Count; i++)
+            {
+                var pool = pools[part.Region];
+                var pick = Rng.Next(0, pool.Count);
+                pot.Add(pool[pick]);
+                pool.RemoveAt(pick);
+            }
+        }
+        return pot;
+    }
+}

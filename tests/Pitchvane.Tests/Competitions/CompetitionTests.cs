@@ -1,0 +1,181 @@
+using System.Text;
+
+namespace Pitchvane.Tests;
+
+public class CompetitionTests
+{
+    [Fact]
+    public void EveryCupRoundHasAsManyPlacesAsClubs()
+    {
+        using var world = new ClubWorld();
+        Assert.Equal((35, 18, 109), (CompetitionManager.Leagues.Count, CompetitionManager.Cups.Count, CompetitionManager.Cups.Sum(x => x._rounds.Count)));
+        foreach (var cup in CompetitionManager.Cups)
+        {
+            var winners = 0;
+            foreach (var round in cup._rounds)
+            {
+                Assert.Equal(2 * round._matchCount, winners + (round._addParticipants?.Sum(x => x._count) ?? 0));
+                Assert.Equal(round._roundType == CupData.RoundType.TwoLeg ? 2 : 1, round._targetDates.Length);
+                winners = round._matchCount;
+            }
+            Assert.Equal(1, winners);
+        }
+    }
+
+    [Theory]
+    [InlineData("E_2_P", FixtureType.Playoffs, "E_2")]
+    [InlineData("ROW_P", FixtureType.Playoffs, "W_2")]
+    [InlineData("E_2", FixtureType.League, "E_2")]
+    [InlineData("E_C4", FixtureType.DomCup, "E_C4")]
+    [InlineData("AS", FixtureType.WinnersCup, null)]
+    [InlineData("U23", FixtureType.Friendly, null)]
+    public void AnIdTellsItsCompetition(string id, FixtureType type, string? owner)
+    {
+        using var world = new ClubWorld();
+        Assert.Equal(type, CompetitionManager.GetCompetitionType(id));
+        Assert.Equal(owner, CompetitionManager.GetCompetition(id)._compID);
+        Assert.Throws<ArgumentException>(() => CompetitionManager.GetCompetition(id + "?"));
+    }
+
+    [Fact]
+    public void PlayoffsTakeTheirClubsFromTheFinalTables()
+    {
+        using var world = new ClubWorld();
+        ClubWorld.PlayUntil(new DateTime(2024, 6, 6));
+        AssertGame("E_2_P", 0, "E_2", 6, "E_2", 3);
+        AssertGame("E_2_P", 1, "E_2", 5, "E_2", 4);
+        AssertGame("E_5_P", 0, "E_5", 4, "E_5", 7);
+        AssertGame("E_5_P", 1, "E_5", 5, "E_5", 6);
+        AssertGame("G_1_P", 0, "G_2", 3, "G_1", 16);
+        AssertGame("SC2_P", 0, "SC1", 11, "SC2", 4);
+        AssertGame("SC2_P", 1, "SC2", 2, "SC2", 3);
+        Assert.Equal(4, FixtureManager.GetAllFixturesForCompetition("G_3_P")[0]._homeTeam!._tier);
+
+        static void AssertGame(string playoff, int index, string homeLeague, int home, string awayLeague, int away)
+        {
+            var games = FixtureManager.GetAllFixturesForCompetition(playoff);
+            Assert.Equal(CompetitionManager.GetLeagueByID(homeLeague)!._teams[home - 1], games[index]._homeTeam);
+            Assert.Equal(CompetitionManager.GetLeagueByID(awayLeague)!._teams[away - 1], games[index]._awayTeam);
+        }
+    }
+
+    /// <summary>Either every league moves its clubs or none does.</summary>
+    [Fact]
+    public void ASeasonThatCannotEndMovesNobody()
+    {
+        using var world = new ClubWorld();
+        ClubWorld.PlayUntil(new DateTime(2024, 6, 6));
+        var tiers = DataManager.Clubs.ConvertAll(x => x._tier);
+        FixtureManager.GetAllFixturesForCompetition("ROW_P").Last()._played = false;
+        Assert.Throws<InvalidOperationException>(CompetitionManager.HandlePromotionRelegation);
+        Assert.Equal(tiers, DataManager.Clubs.ConvertAll(x => x._tier));
+    }
+
+    [Fact]
+    public void ADrawnCupTieIsReplayedThreeDaysLater()
+    {
+        using var world = new ClubWorld();
+        var tie = FixtureManager.GetAllFixturesForCompetition("F_1C")[0];
+        tie._played = true;
+        CompetitionManager.ReportMatchResult(tie, false);
+        var replay = FixtureManager.AllFixtures[^1];
+        Assert.Equal((tie._gameID, tie._awayTeam, tie._homeTeam), (replay._replay, replay._homeTeam, replay._awayTeam));
+        Assert.True(replay._matchDate >= tie._matchDate.AddDays(3));
+        Assert.Equal(32, CompetitionManager.Cups.Find(x => x._compID == "F_1C")!.GetRound(1)!._matchesRemaining);
+        Assert.True(CompetitionManager.GoToExtraTime(replay));
+        Assert.False(CompetitionManager.GoToExtraTime(tie));
+    }
+
+    [Theory]
+    [InlineData(1, 10, 10, 1, 1_800_000)]
+    [InlineData(1, 9, 10, -1, 450_000)]
+    [InlineData(2, 6, 7, -1, 0)]
+    [InlineData(3, 6, 6, -1, 25_000)]
+    [InlineData(1, 1, 10, 1, 18_000)]
+    [InlineData(4, 1, 8, 1, 1_000)]
+    [InlineData(1, 1, 10, 0, 0)]
+    public void DomesticPrizes(int tier, int round, int rounds, int result, int expected) =>
+        Assert.Equal(expected, CompetitionManager.GetDomesticCupAwardMoney(tier, round, rounds, result));
+
+    [Theory]
+    [InlineData("F_1C", 0, 2_000_000)]
+    [InlineData("N_1C", 0, 1_000_000)]
+    [InlineData("E_1C", 9, 0)]
+    [InlineData("E_1C", 8, 75_000)]
+    [InlineData("E_C3", 0, 150_000)]
+    [InlineData("E_C3", 1, 0)]
+    public void TelevisionPaysByRoundAndMarket(string cup, int beforeFinal, int expected)
+    {
+        using var world = new ClubWorld();
+        var country = CompetitionManager.GetCompetition(cup)._country;
+        var fixture = new Fixture
+        {
+            _compID = cup,
+            _fixtureType = FixtureType.DomCup,
+            _round = (byte)(CompetitionManager.GetRoundCount(cup) - beforeFinal),
+            _homeTeam = DataManager.Clubs.Find(x => x._countryID == country),
+        };
+        Assert.Equal(expected, CompetitionManager.GetBroadcastMatchTVMoney(fixture));
+    }
+
+    [Fact]
+    public void NamesTravelInPacks()
+    {
+        using var world = new ClubWorld();
+        Assert.Equal(
+            [0, 2, 3, 18, 19, 28, 46, 55, -1],
+            ((string[])["UEFA_1", "COPA_1", "A_1", "E_1", "E_2_P", "E_C4", "SC1", "W_1C", "AS"]).Select(CompetitionManager.GetCompetitionIndex));
+        CompetitionManager.SetCompetitionName("E_1", "Prem League");
+        Assert.Equal("Prem League", CompetitionManager.GetCompetitionName("E_1"));
+        var writer = new RecordWriter();
+        CompetitionManager.SerialiseCompetitionName("E_1", 18, writer);
+        Assert.Equal(18, writer.Length);
+
+        CompetitionManager.SetCompetitionName("E_1", new string('ä', 300));
+        Assert.Equal(200, Encoding.UTF8.GetByteCount(CompetitionManager.GetCompetitionName("E_1")));
+        writer.Clear();
+        CompetitionManager.SerialiseCompetitionNames(writer);
+        var pack = writer.Bytes.ToArray();
+        CompetitionManager.SetCompetitionName("E_1", "");
+        var records = 0;
+        var reader = new RecordReader(pack);
+        for (; reader.Left > 0; records++) CompetitionManager.DeserializeCompetitionName(ref reader);
+        Assert.Equal(56, records);
+        Assert.Equal(new string('ä', 100), CompetitionManager.GetCompetitionName("E_1"));
+        Assert.Throws<InvalidDataException>(() =>
+        {
+            var cut = new RecordReader(pack.AsSpan(0, 9));
+            CompetitionManager.DeserializeCompetitionName(ref cut);
+        });
+    }
+
+    [Fact]
+    public void HistoryStartsWithItsSeedsAndSurvivesASave()
+    {
+        using var world = new ClubWorld();
+        var history = DataManager.CurrentUser!.competitionHistoryManager;
+        Assert.Equal((9, 10, 20, -1), (history.GetLeagueIdx("E_1"), history.GetCupIdx("E_C2"), history.GetCupIdx("W_1C"), history.GetCupIdx("ES")));
+        Assert.Equal((31, 130), (history.GetLeagueWinners("E_1")!.Count, history.GetCupWinners("E_1C")!.Count));
+        var writer = new RecordWriter();
+        history.Serialize(writer);
+        Assert.Equal(7064, writer.Length);
+
+        history.AddCupWinner("UEFA_1", 36, true);
+        writer.Clear();
+        history.Serialize(writer);
+        var read = new CompetitionHistoryManager();
+        var bytes = writer.Bytes.ToArray();
+        var reader = new RecordReader(bytes);
+        read.Deserialize(ref reader);
+        Assert.Equal(0, reader.Left);
+        Assert.Equivalent(history, read, strict: true);
+        for (var cut = 0; cut < bytes.Length; cut += 97)
+        {
+            Assert.Throws<InvalidDataException>(() =>
+            {
+                var short_ = new RecordReader(bytes.AsSpan(0, cut));
+                new CompetitionHistoryManager().Deserialize(ref short_);
+            });
+        }
+    }
+}

@@ -1,0 +1,87 @@
+namespace Pitchvane.Tests;
+
+public class ContinentalTests
+{
+    [Fact]
+    public void DrawsKeepCountriesApartAndClubsInOneCompetition()
+    {
+        using var world = new ClubWorld(seed: 11);
+        for (var year = 2023; year <= 2026; year++)
+        {
+            ClubWorld.PlayUntil(new DateTime(year, 9, 1));
+            var champions = CheckGroups(CompetitionManager.ChampsLeague);
+            var europa = CheckGroups(CompetitionManager.EuroLeague);
+            CheckGroups(CompetitionManager.Copa);
+            Assert.Empty(champions.Intersect(europa));
+            Assert.Contains(DataManager.GetClub(DataManager.CurrentUser!.champsWinner), champions);
+            ClubWorld.PlayUntil(new DateTime(year + 1, 6, 6));
+            ClubWorld.ChangeSeason();
+        }
+    }
+
+    /// <summary>The last qualifying legs of both competitions fall on one day, in whatever order they are played.</summary>
+    [Theory]
+    [InlineData("UEFA_1")]
+    [InlineData("UEFA_2")]
+    public void TheSecondCompetitionIsDrawnWhenBothHaveTheirQualifiers(string last)
+    {
+        using var world = new ClubWorld();
+        var day = new DateTime(2023, 8, 1);
+        ClubWorld.PlayUntil(day.AddDays(-1));
+        var games = FixtureManager.GetFixturesForDate(day).OrderBy(x => x._compID == last).ToList();
+        foreach (var game in games)
+        {
+            Assert.Equal(1, CompetitionManager.EuroLeague.GetCurrentRound());
+            ClubWorld.Play(game);
+        }
+        Assert.Equal(2, CompetitionManager.EuroLeague.GetCurrentRound());
+        var qualifiers = games.Where(x => x is { _compID: "UEFA_2" }).ToList();
+        var groups = Enumerable.Range(0, 8).SelectMany(CompetitionManager.GetEuropaLeagueGroup).Select(x => x!._club).ToList();
+        Assert.All(qualifiers, x => Assert.Single(groups.Intersect([x._homeTeam!, x._awayTeam!])));
+    }
+
+    [Fact]
+    public void AClubInTwoGroupsKeepsOnePlace()
+    {
+        using var world = new ClubWorld();
+        ClubWorld.PlayUntil(new DateTime(2023, 9, 1));
+        var games = FixtureManager.GetAllFixturesForCompetition("UEFA_2").Where(x => x._round == 2).ToList();
+        var (twice, lost) = (games[0]._homeTeam!, games[5]._awayTeam!);
+        foreach (var game in games)
+        {
+            if (game._homeTeam == lost) game.SetHome(twice);
+            if (game._awayTeam == lost) game.SetAway(twice);
+        }
+        ClubWorld.SaveAndLoad();
+        var clubs = Enumerable.Range(0, 8).SelectMany(CompetitionManager.GetEuropaLeagueGroup).Select(x => x!._club).ToList();
+        Assert.Equal(32, clubs.Distinct().Count());
+        Assert.Contains(twice, clubs);
+    }
+
+    [Theory]
+    [InlineData(2, 1, 2, 1, true)]
+    [InlineData(2, 0, 3, 1, false)]
+    [InlineData(1, 1, 0, 0, false)]
+    [InlineData(0, 0, 0, 0, true)]
+    public void AKnockoutTieGoesToExtraTimeWhenAwayGoalsAreLevelToo(byte home, byte away, byte secondHome, byte secondAway, bool expected)
+    {
+        using var world = new ClubWorld();
+        var games = FixtureManager.GetAllFixturesForCompetition("UEFA_1").Where(x => x._round is 1 or 4).ToList();
+        foreach (var round in (int[])[1, 4])
+        {
+            var (first, second) = (games.First(x => x._round == round), games.Last(x => x._round == round));
+            second._replay = first._gameID;
+            (first._homeScore, first._awayScore, second._homeScore, second._awayScore) = (home, away, secondHome, secondAway);
+            Assert.Equal(round == 1 ? home + secondAway == away + secondHome : expected, CompetitionManager.GoToExtraTime(second));
+            Assert.False(CompetitionManager.GoToExtraTime(first));
+        }
+    }
+
+    private static List<Club> CheckGroups(ContinentalCompetition competition)
+    {
+        var groups = Enumerable.Range(0, 8).Select(x => competition.GetGroup(x).Select(row => row!._club).ToList()).ToList();
+        Assert.Equal(32, groups.SelectMany(x => x).Distinct().Count());
+        Assert.InRange(groups.Count(x => x.Select(club => club._countryID).Distinct().Count() < 4), 0, 2);
+        return [.. groups.SelectMany(x => x)];
+    }
+}

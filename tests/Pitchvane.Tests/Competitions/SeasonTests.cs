@@ -1,0 +1,84 @@
+namespace Pitchvane.Tests;
+
+public class SeasonTests
+{
+    [Fact]
+    public void EveryLeagueIsAFullRoundRobinAndNobodyPlaysTwiceADay()
+    {
+        using var world = new ClubWorld();
+        foreach (var league in CompetitionManager.Leagues)
+        {
+            var games = FixtureManager.GetAllFixturesForCompetition(league._compID);
+            var pairs = games.CountBy(x => (x._homeTeamID, x._awayTeamID)).ToList();
+            Assert.Equal(league._teamCount * (league._teamCount - 1), pairs.Count);
+            Assert.All(pairs, x => Assert.Equal(league._country == Country.Scotland ? 2 : 1, x.Value));
+            Assert.Single(games.Where(x => x._round == games.Max(game => game._round)).Select(x => x._matchDate).Distinct());
+        }
+        Assert.Empty(FindClubsThatPlayTwiceADay());
+        Assert.Equal(15_734, FixtureManager.AllFixtures.Count);
+    }
+
+    [Fact]
+    public void SeasonsFollowOneAnotherWithEveryCupDecidedAndEveryLeagueFull()
+    {
+        using var world = new ClubWorld();
+        for (var year = 2024; year <= 2027; year++)
+        {
+            ClubWorld.PlayUntil(new DateTime(year, 6, 6));
+            Assert.Empty(FixtureManager.AllFixtures.Where(x => !x._played).Select(x => $"{x._compID} round {x._round} on {x._matchDate:d}"));
+            Assert.All(CompetitionManager.Cups, x => Assert.NotNull(x.GetCupWinner()));
+            var history = DataManager.CurrentUser!.competitionHistoryManager;
+            Assert.All(history.leagueWonThisSeason!, Assert.True);
+            Assert.All(history.cupWonThisSeason!, Assert.True);
+            history.StartNewSeason();
+
+            ClubWorld.ChangeSeason();
+            Assert.All(CompetitionManager.Leagues, x => Assert.Equal(x._teamCount, x._teams.Count));
+            Assert.Empty(FindClubsThatPlayTwiceADay());
+        }
+    }
+
+    /// <summary>A load on any day gives the tables, groups and rounds that were there, and the season can go on.</summary>
+    [Theory]
+    [InlineData("2023-07-25", 0)]
+    [InlineData("2023-08-01", 0)]
+    [InlineData("2023-10-04", 1)]
+    [InlineData("2024-02-20", 2)]
+    [InlineData("2024-05-22", 3)]
+    [InlineData("2024-06-01", 4)]
+    public void ALoadedSeasonIsTheSeasonThatWasSaved(string day, int deducted)
+    {
+        using var world = new ClubWorld(seed: 7);
+        ClubWorld.PlayUntil(DateTime.Parse(day));
+        var before = DescribeCompetitions();
+        if (deducted > 0) PointsAdjustments.Add(CompetitionManager.Leagues[0]._teams[deducted], -12);
+        CompetitionManager.UpdateClubRanks();
+        var table = CompetitionManager.Leagues[0]._teams.ConvertAll(x => (x._clubID, x._leagueInfo.points, x._leagueRank));
+
+        ClubWorld.SaveAndLoad();
+        Assert.Equal(table, CompetitionManager.Leagues[0]._teams.ConvertAll(x => (x._clubID, x._leagueInfo.points, x._leagueRank)));
+        Assert.Equal(before, DescribeCompetitions());
+        ClubWorld.PlayUntil(new DateTime(2024, 6, 6));
+        Assert.DoesNotContain(FixtureManager.AllFixtures, x => !x._played);
+        ClubWorld.ChangeSeason();
+        Assert.Equal(0, CompetitionManager.Leagues[0]._teams.Sum(x => x._leagueInfo.points));
+    }
+
+    private static List<string> DescribeCompetitions()
+    {
+        var lines = CompetitionManager.Leagues.ConvertAll(x => $"{x._compID} {x.matchesRemaining}");
+        lines.AddRange(CompetitionManager.Cups.SelectMany(x => x._rounds.Select(round => $"{x._compID} {round._roundIndex} {round._matchesRemaining}")));
+        foreach (var competition in (ContinentalCompetition[])[CompetitionManager.ChampsLeague, CompetitionManager.EuroLeague, CompetitionManager.Copa])
+        {
+            lines.Add($"round {competition.GetCurrentRound()}");
+            for (var g = 0; g < 8; g++)
+                lines.AddRange(competition.GetGroup(g).Select(x => $"{x?._club._clubName} {x?._info.points} {x?._info.goalDiff} {x?._info.played}"));
+        }
+        return lines;
+    }
+
+    private static IEnumerable<(DateTime Day, int Club)> FindClubsThatPlayTwiceADay() =>
+        FixtureManager.AllFixtures.Where(x => x._homeTeam is not null && x._compID != "F")
+            .SelectMany(x => new[] { (x._matchDate.Date, x._homeTeamID), (x._matchDate.Date, x._awayTeamID) })
+            .CountBy(x => x).Where(x => x.Value > 1).Select(x => x.Key);
+}

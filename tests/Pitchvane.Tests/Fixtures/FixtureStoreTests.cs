@@ -1,0 +1,112 @@
+namespace Pitchvane.Tests;
+
+public class FixtureStoreTests
+{
+    [Fact]
+    public void QueriesAgreeWithASearchOfTheWholeStore()
+    {
+        using var world = new ClubWorld(seed: 3);
+        ClubWorld.PlayUntil(new DateTime(2024, 1, 20));
+        FixtureManager.RemoveFixture(FixtureManager.GetFixture(5)!);
+        var all = FixtureManager.AllFixtures;
+        foreach (var clubID in (int[])[36, 90, 24, -1])
+        {
+            Assert.Equal(all.Where(x => x._homeTeamID == clubID || x._awayTeamID == clubID), FixtureManager.GetAllFixturesForClub(clubID).Distinct());
+            Assert.Equal(
+                all.FirstOrDefault(x => !x._played && (x._homeTeamID == clubID || x._awayTeamID == clubID)), FixtureManager.GetNextFixtureForClub(clubID));
+        }
+        for (var day = new DateTime(2024, 1, 1); day.Month == 1; day = day.AddDays(1))
+            Assert.Equal(all.Where(x => x._matchDate.Date == day), FixtureManager.GetFixturesForDate(day));
+        Assert.Equal(all.Where(x => x._compID == "E_1C"), FixtureManager.GetAllFixturesForCompetition("E_1C"));
+        Assert.Equal(all.Count, all.Select(x => x._gameID).Distinct().Count());
+
+        var last = FixtureManager.GetLastXFixturesForClub(36, 3);
+        Assert.Equal(3, last.Count);
+        Assert.Equal(FixtureManager.GetLastXFixturesForClub(36, -1).Max(x => x._matchDate), last[0]._matchDate);
+    }
+
+    [Fact]
+    public void ARecordIsThirtyBytesForAFriendlyAndKeepsEverythingButTheTimeOfDay()
+    {
+        var fixture = new Fixture
+        {
+            _compID = "F",
+            _gameID = 70_000,
+            _round = 3,
+            _replay = 12,
+            _played = true,
+            _homeScore = 5,
+            _awayScore = 4,
+            _homePenalties = 4,
+            _awayPenalties = 3,
+            _homeTeamID = -1,
+            _awayTeamID = 960,
+            _fixtureType = FixtureType.Euro,
+            _matchDate = new DateTime(2024, 2, 29, 19, 45, 0),
+        };
+        var writer = new RecordWriter();
+        fixture.Serialize(writer);
+        Assert.Equal(30, writer.Length);
+
+        var read = new Fixture();
+        var reader = new RecordReader(writer.Bytes);
+        read.Deserialize(ref reader);
+        Assert.Equal(0, reader.Left);
+        fixture._matchDate = fixture._matchDate.Date;
+        Assert.Equivalent(fixture, read, strict: true);
+    }
+
+    [Fact]
+    public void ADamagedFileIsRefusedAndLeavesTheStoreAlone()
+    {
+        using var world = new ClubWorld();
+        var writer = new RecordWriter();
+        for (var i = 0; i < 50; i++) FixtureManager.AllFixtures[i].Serialize(writer);
+        var good = writer.Bytes.ToArray();
+        var count = FixtureManager.AllFixtures.Count;
+        Assert.Throws<InvalidDataException>(() => FixtureManager.LoadFixtures([]));
+        for (var length = 1; length < good.Length; length += 7)
+        {
+            if (length % 30 != 0) Assert.Throws<InvalidDataException>(() => FixtureManager.LoadFixtures(good.AsSpan(0, length)));
+        }
+        Assert.Throws<InvalidDataException>(() => FixtureManager.LoadFixtures([.. good, .. good]));
+        Assert.Equal(count, FixtureManager.AllFixtures.Count);
+
+        var random = new Random(5);
+        for (var i = 0; i < 200; i++)
+        {
+            var scrambled = good.ToArray();
+            for (var n = 0; n < 20; n++) scrambled[random.Next(scrambled.Length)] = (byte)random.Next(256);
+            try
+            {
+                FixtureManager.LoadFixtures(scrambled);
+            }
+            catch (InvalidDataException)
+            {
+            }
+        }
+    }
+
+    [Theory]
+    [InlineData(1, 1, 4, 3, "home")]
+    [InlineData(2, 1, 0, 0, "home")]
+    [InlineData(0, 1, 0, 0, "away")]
+    [InlineData(2, 2, 0, 0, "nobody")]
+    public void TheWinnerIsAheadOnGoalsOrPenalties(byte home, byte away, byte homePenalties, byte awayPenalties, string expected)
+    {
+        var fixture = new Fixture
+        {
+            _homeScore = home,
+            _awayScore = away,
+            _homePenalties = homePenalties,
+            _awayPenalties = awayPenalties,
+            _homeTeam = new Club { _clubName = "home" },
+            _awayTeam = new Club { _clubName = "away" },
+        };
+        Assert.Null(fixture.GetWinner());
+        fixture._played = true;
+        Assert.Equal(expected, fixture.GetWinner()?._clubName ?? "nobody");
+        Assert.Equal(expected == "nobody", fixture.GetLoser() is null);
+        Assert.NotEqual(expected, fixture.GetLoser()?._clubName);
+    }
+}

@@ -1,0 +1,91 @@
+namespace Pitchvane.Tests;
+
+public class InternationalTests : IDisposable
+{
+    private readonly ClubWorld world = new();
+
+    public void Dispose()
+    {
+        DataManager.Players.Clear();
+        world.Dispose();
+    }
+
+    [Theory]
+    [InlineData("2023-08-28", true)]
+    [InlineData("2023-08-22", false)]
+    [InlineData("2023-08-29", true)]
+    [InlineData("2023-09-04", true)]
+    [InlineData("2023-09-05", false)]
+    public void ABreakLastsFromMondayToMonday(string day, bool inside) =>
+        Assert.Equal(inside, CompetitionManager.IsInternationalBreak(DateTime.Parse(day)));
+
+    [Fact]
+    public void PlayersLeaveForAWeekAndComeBackTiredAndSharp()
+    {
+        AddPlayers(Country.England, PlayingPosition.CB, 6, 70);
+        AddPlayers(Country.England, PlayingPosition.GK, 2, 70);
+        AddPlayers(Country.Ukraine, PlayingPosition.CB, 3, 67);
+        AddPlayers(Country.Ukraine, PlayingPosition.CF, 1, 68);
+        DataManager.Players[0]._fitness = 59.9f;
+
+        Advance("2023-08-28");
+        var away = DataManager.Players.FindAll(x => x._onInternationalDuty);
+        Assert.Equal([1, 2, 3, 4, 6, 7, 11], GetIndexesAway());
+        Assert.True(away.TrueForAll(x => x._fitness == 90));
+
+        Advance("2023-09-04");
+        Assert.DoesNotContain(DataManager.Players, x => x._onInternationalDuty);
+        Assert.All(away, x => Assert.InRange(x._fitness, 63, 72));
+        Assert.All(away, x => Assert.Equal(75, x._matchSharpness));
+    }
+
+    [Fact]
+    public void ADayThatIsPlayedTwiceDrawsTheTournamentOnce()
+    {
+        Advance("2023-11-20");
+        Advance("2023-11-20");
+        var qualified = DataManager.CurrentUser!.IntTournamentQualifiers!;
+        Assert.Equal(36, qualified.Count);
+        Assert.Equal(24, qualified.Count(x => (int)x is >= 200 and < 400));
+    }
+
+    [Fact]
+    public void ASummerTournamentKeepsItsRegionAway()
+    {
+        AddPlayers(Country.France, PlayingPosition.CM, 4, 80);
+        AddPlayers(Country.Brazil, PlayingPosition.CM, 4, 80);
+        Advance("2023-11-20");
+        Advance("2024-05-20");
+        Assert.Equal([4, 5], GetIndexesAway());
+        Advance("2024-05-27");
+        Assert.Equal([0, 1, 4, 5], GetIndexesAway());
+        Advance("2024-07-01");
+        Assert.DoesNotContain(DataManager.Players, x => x._onInternationalDuty);
+        Assert.Empty(DataManager.CurrentUser!.IntTournamentQualifiers!);
+    }
+
+    private static IEnumerable<int> GetIndexesAway() =>
+        Enumerable.Range(0, DataManager.Players.Count).Where(x => DataManager.Players[x]._onInternationalDuty);
+
+    private static void Advance(string day)
+    {
+        DateManager.SetDate(DateTime.Parse(day));
+        CompetitionManager.CheckInternationalSchedule(DateManager.gameDate);
+    }
+
+    private static void AddPlayers(Country country, PlayingPosition position, int count, int rating)
+    {
+        for (var i = 0; i < count; i++)
+        {
+            DataManager.Players.Add(new Player
+            {
+                _countryID = country,
+                _position = position,
+                _overall = rating,
+                _fitness = 90,
+                _matchSharpness = 60,
+                _squadStatus = SquadStatus.FirstString,
+            });
+        }
+    }
+}
