@@ -1,0 +1,6 @@
+namespace Pitchvane.Game;
+
+public partial class PitchDisplay_Advice
+{
+    public enum MatchAdviceType { general, substitution, tactics }
+}
