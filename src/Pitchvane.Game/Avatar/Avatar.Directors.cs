@@ -41,7 +41,17 @@ public partial class Avatar
         Woman(0, 11, 2, 27, 7, 6, 0, 1, 5),
     ];
 
+    /// <summary>The chairman; a board that was taken over at the user's club brings another one.</summary>
+    public static int GetSeedForBoard(Club? club)
+    {
+        if (club is null) return chairmen[0];
+        var takenOver = club == GameController.Instance?._myClub && DataManager.UserMsgData()?.BoardTakenOver == true;
+        return GetSeedForBoard(takenOver ? club._clubID + 1 : club._clubID);
+    }
+
     public static int GetSeedForBoard(int clubID) => DirectorOf(chairmen, clubID);
+
+    public static int GetSeedForFinance(Club club) => DirectorOf(financeDirectors, club._clubID + 5);
 
     private static int DirectorOf(int[] codes, int id) => id % codes.Length is >= 0 and var index ? codes[index] : -1;
 
