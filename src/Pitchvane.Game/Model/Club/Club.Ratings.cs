@@ -1,8 +1,8 @@
 namespace Pitchvane.Game;
 
+/// <summary>How good a club is. Both ratings are kept until squad or staff change.</summary>
 public sealed partial class Club
 {
-    /// <summary>The squad's rating as last worked out.</summary>
     public int GetClubRating()
     {
         if (_clubRating < 0) UpdateClubRating();
@@ -12,31 +12,40 @@ public sealed partial class Club
     public void UpdateClubRating()
     {
         _clubRating = _squadController.GetClubRating();
-        caclulatedJobDifficulty = -1;
+        ResetJobDifficulty();
     }
 
-    [NotYet("tells how much a club draws players and staff")]
-    public float GetClubAttractiveness() => GetClubRating();
-
-    [NotYet("the kit for matches against similar colours")]
-    public void GetAwayKit(out int kitStyle, out string color1, out string color2, out string color3)
+    public int GetStaffRating()
     {
-        kitStyle = _boardStyle;
-        (color1, color2, color3) = (_color2, _color1, _color3);
+        if (_staffRating < 0) UpdateStaffRating();
+        return _staffRating;
     }
 
-    [NotYet("rates the academy")]
-    public int GetAcademyRating() => 50;
+    public void UpdateStaffRating()
+    {
+        _staffRating = _staffController.GetStaffRating();
+        ResetJobDifficulty();
+    }
 
-    [NotYet("tells how fast players heal")]
-    public float GetHealingModifier() => 1;
+    public void ResetJobDifficulty() => caclulatedJobDifficulty = -1;
 
-    [NotYet("compares the table with what the board expects")]
-    public int GetRankDifference() => 0;
+    /// <summary>The better the academy and its manager, the better the scholars.</summary>
+    public int GetAcademyRating() => GetStaffMember(StaffType.AcademyManager) is { } manager
+        ? (int)((2 * manager.GetRating() + 8 * _youthLevel + 52) / 3f)
+        : (int)((8 * _youthLevel + 152) / 3f);
 
-    [NotYet("lets the fans grow or shrink")]
-    public void AdjustFanbaseByPercentage(float percentage, bool withDampening) { }
+    /// <summary>How much faster than usual players recover.</summary>
+    public float GetHealingModifier()
+    {
+        if (!IsMyClub) return (1 + (GetClubRating() - 60) / 200f) * MedicalFactor;
+        var physio = GetStaffMember(StaffType.Physiotherapist);
+        var care = physio is null ? 0.7f : 1 + (physio.GetRating() - 60) / 200f;
+        return care * MedicalFactor + DataManager.CurrentUser?.trainingIntensity switch { 0 => 0.05f, 2 => -0.05f, _ => 0 };
+    }
 
-    [NotYet("watches the budgets")]
-    public void CheckBudgets(bool newDay) { }
+    private float MedicalFactor => 0.9f + 0.04f * _medicalLevel;
+
+    /// <summary>Rich and impatient clubs want the user as their coach only.</summary>
+    public PVXUser.UserRole GetManagerRoleAtClub() =>
+        (_boardStyle + _boardType) / Math.Min((int)_tier, 6) >= 4 ? PVXUser.UserRole.Coach : PVXUser.UserRole.Manager;
 }

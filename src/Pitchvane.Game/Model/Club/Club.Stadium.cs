@@ -1,24 +1,72 @@
 namespace Pitchvane.Game;
 
+/// <summary>The stadium: seven tiers of five seating steps each; the last tier has only its full size.</summary>
 public sealed partial class Club
 {
-    /// <summary>The share of its fans who want to see a match.</summary>
-    [NotYet("follows results and ticket prices")]
-    public float FanDesire => 0.0225f;
+    private const int seatingSteps = 5;
 
-    [NotYet("counts the seats")]
-    public int GetCapacity(bool excludeConstructionReductions) => 30_000;
+    private static readonly int[] capacities =
+    [
+        1_000, 2_000, 3_000, 4_000, 5_000,
+        6_000, 7_500, 9_000, 10_500, 12_000,
+        13_000, 15_500, 18_000, 20_500, 23_000,
+        24_000, 27_500, 31_000, 34_500, 38_000,
+        39_000, 43_500, 48_000, 52_500, 57_000,
+        58_000, 68_000, 78_000, 88_000, 98_000,
+        120_000, 120_000, 120_000, 120_000, 120_000,
+    ];
 
-    [NotYet("tells whether the stadium can grow")]
-    public bool CanUpgradeStadium() => false;
+    public static int GetMaxStadiumTier() => 7;
 
-    [NotYet("tells whether the stands can grow")]
-    public bool CanUpgradeSeating(out int extraSeats, out int cost)
+    public static int GetMaxSeatingTier() => seatingSteps;
+
+    public static int GetMaxFacilityTier() => 6;
+
+    public int GetStadiumTier()
     {
-        extraSeats = cost = 0;
-        return false;
+        LimitStadiumLevel();
+        return (_stadiumLevel - 1) / seatingSteps + 1;
     }
 
-    [NotYet("puts the sponsor into the name")]
-    public string GetGroundName() => _ground;
+    public int GetSeatingTier()
+    {
+        LimitStadiumLevel();
+        return (_stadiumLevel - 1) % seatingSteps + 1;
+    }
+
+    /// <summary>A better stadium brings fans; a worse one loses none.</summary>
+    public void SetStadiumTier(int newTier, int seatingStep, bool allowDowngrade)
+    {
+        var oldTier = GetStadiumTier();
+        if (newTier > oldTier) _fanbase = KeepFanbase((newTier - oldTier) * 1.05f * _fanbase);
+        var level = GetLevel(newTier, newTier == GetMaxStadiumTier() ? seatingSteps : seatingStep);
+        if (level >= _stadiumLevel || allowDowngrade) _stadiumLevel = (sbyte)Math.Min(level, maxStadiumLevel);
+    }
+
+    /// <summary>Stands are never taken down again.</summary>
+    public void SetSeatingTier(int step)
+    {
+        var level = Math.Min(_stadiumLevel - GetSeatingTier() + step, maxStadiumLevel);
+        if (level > _stadiumLevel) _stadiumLevel = (sbyte)level;
+    }
+
+    /// <summary>With the flag, only the seats that running work on the stands leaves free.</summary>
+    public int GetCapacity(bool excludeConstructionReductions)
+    {
+        var seats = GetCapacity(_stadiumLevel);
+        return excludeConstructionReductions && ConstructionController.JobExists(_clubID, ConstructionType.seating) ? seats / 5 * 4 : seats;
+    }
+
+    public static int GetCapacity(int level)
+    {
+        if (level is >= 1 and <= maxStadiumLevel) return capacities[level - 1];
+        Log.Error("Invalid stadium level");
+        return 0;
+    }
+
+    public static int GetCapacity(int stadiumTier, int seatingStep) => GetCapacity(GetLevel(stadiumTier, seatingStep));
+
+    private static int GetLevel(int stadiumTier, int seatingStep) => seatingSteps * (stadiumTier - 1) + seatingStep;
+
+    private void LimitStadiumLevel() => _stadiumLevel = Math.Min(_stadiumLevel, (sbyte)maxStadiumLevel);
 }

@@ -11,6 +11,11 @@ public sealed partial class Club
     public const int maxStadiumLevel = 35;
     public const int medicalLevelForFreeSpecialistRehab = 5;
 
+    // How well a side knows its tactics, in per cent, and how much a training adds.
+    public const int defaultTacticalEffectivenessMin = 94, defaultTacticalEffectivenessMax = 100;
+    public const float tacticalEffectivenessValuePerPt = 0.01f;
+    public const int basicSeedForTacticalTraining = 20, increasedSeedForTacticalTraining = 200;
+
     public short _clubID;
     public string _clubName = "";
     public Country _countryID;
@@ -63,7 +68,14 @@ public sealed partial class Club
     public sbyte _leagueRank = 1;
     public int caclulatedJobDifficulty = -1;
 
+    /// <summary>In days.</summary>
+    public int daysTakenToChangePlayStyleMultiplier = 120;
+
+    /// <summary>With the flag, every tier below the fifth counts as the sixth.</summary>
     public sbyte GetTier(bool applyLowerLimit) => applyLowerLimit && _tier > 5 ? (sbyte)6 : _tier;
+
+    /// <summary>Money knows five tiers.</summary>
+    public int GetFinancialTier() => Math.Min((int)_tier, 5);
 
     public Country GetCountry() => _countryID;
 

@@ -1,7 +1,92 @@
 namespace Pitchvane.Game;
 
-/// <summary>The user's campaigns for more fans.</summary>
-public partial class FanbaseCampaignController
+/// <summary>
+/// The user's campaigns for more fans: two that run from month to month and cost money every week, and one of 28 days that is
+/// bought with coins.
+/// </summary>
+public sealed partial class FanbaseCampaignController
 {
     public enum CampaignType { SocialMedia, Community, EmergingMarkets, Max }
+
+    public const int emergingMarketsCampaignLength = 28;
+    public const int recordSize = 42;
+
+    public static event Action? CampaignStarted;
+
+    public bool socialMediaCampaignRunning;
+    public int socialMediaCampaignMonthlyFanbase;
+    public int socialMediaCampaignTotalFanbase;
+    public int socialMediaCampaignDurationMonths;
+    public bool communityCampaignRunning;
+    public int communityCampaignMonthlyFanbase;
+    public int communityCampaignTotalFanbase;
+    public int communityCampaignDurationMonths;
+
+    /// <summary>Counts on below 0 after the end.</summary>
+    public int emergingMarketsCampaignDaysLeft;
+
+    public int emergingMarketsCampaignWeeklyFanbase;
+    public int emergingMarketsCampaignTotalFanbase;
+
+    /// <summary>The club's fans a month ago.</summary>
+    public int lastMonthsFanbase;
+
+    public void Serialize(RecordWriter writer) => Pass(new RecordPass(writer));
+
+    public void Deserialize(ref RecordReader reader) => reader = Pass(new RecordPass(reader)).Reader;
+
+    private RecordPass Pass(RecordPass pass)
+    {
+        pass.Bool(ref socialMediaCampaignRunning);
+        pass.Int32(ref socialMediaCampaignMonthlyFanbase);
+        pass.Int32(ref socialMediaCampaignTotalFanbase);
+        pass.Int32(ref socialMediaCampaignDurationMonths);
+        pass.Bool(ref communityCampaignRunning);
+        pass.Int32(ref communityCampaignMonthlyFanbase);
+        pass.Int32(ref communityCampaignTotalFanbase);
+        pass.Int32(ref communityCampaignDurationMonths);
+        pass.Int32(ref emergingMarketsCampaignDaysLeft);
+        pass.Int32(ref emergingMarketsCampaignWeeklyFanbase);
+        pass.Int32(ref emergingMarketsCampaignTotalFanbase);
+        pass.Int32(ref lastMonthsFanbase);
+        return pass;
+    }
+
+    [NotYet("forgets the campaigns")]
+    public void ChangeClub(Club? newClub) { }
+
+    [NotYet("starts a campaign")]
+    public void StartCampaign(CampaignType campaign) => CampaignStarted?.Invoke();
+
+    [NotYet("runs the campaigns")]
+    public void DailyUpdate(Club? myClub) { }
+
+    [NotYet("runs the campaigns")]
+    public void MonthlyUpdate(Club? myClub) { }
+
+    [NotYet("ends the campaigns")]
+    public void EndOfSeason(Club? myClub) { }
+
+    [NotYet("wins fans")]
+    public void ApplyFanbaseIncrease(Club? myClub, CampaignType campaign) { }
+
+    [NotYet("tells the costs")]
+    public int GetWeeklyCosts(Club? myClub) => 0;
+
+    [NotYet("tells the costs")]
+    public int GetCampaignCost(Club? myClub, CampaignType campaign) => 0;
+
+    [NotYet("tells what the commercial manager adds")]
+    public float GetCommercialManagerInfluence(Club? myClub) => 1;
+
+    [NotYet("tells how fast fans come")]
+    public float GetFanbaseMultiplier(Club? myClub, CampaignType campaign) => 0;
+
+    public bool IsCampaignRuning(CampaignType campaign) => campaign switch
+    {
+        CampaignType.SocialMedia => socialMediaCampaignRunning,
+        CampaignType.Community => communityCampaignRunning,
+        CampaignType.EmergingMarkets => emergingMarketsCampaignDaysLeft > 0,
+        _ => false,
+    };
 }

@@ -1,37 +1,82 @@
 namespace Pitchvane.Game;
 
-/// <summary>A club's money.</summary>
+/// <summary>
+/// A club's money: its cash, its budgets and its ledger. Wages are weekly amounts, budgets annual ones.
+/// </summary>
 public sealed partial class FinanceController
 {
-    public enum InvestmentType { Billionaire, Global, Local, Supporters, Celebrity, MultiMillionaire }
+    /// <summary>The budgets that financial health scales.</summary>
+    public enum FinancialHealthMod { Wage, Transfer, TransferReinvest, Development }
 
-    /// <summary>From 1, best, to 5.</summary>
+    public const int mostCash = 999_999_999;
+
+    public Club _parentClub = null!;
+
+    /// <summary>From 1, best, to 5: the grade of the last season's end.</summary>
     public sbyte _financialHealth;
 
-    [NotYet("averages the squad's wages")]
-    public int GetAverageWage() => 0;
+    public int _balance;
 
-    [NotYet("averages the wages that prices go by")]
-    public int GetAverageWageForValuations() => 0;
+    /// <summary>As set at the season's start; <see cref="_netWageChanges"/> comes on top.</summary>
+    public int _wageBudget;
 
-    [NotYet("pays another club for a player or staff member")]
-    public void PayTransferFee(Club? payee, int amount, int agent, bool usingWitheldFunds) { }
+    /// <summary>Kept in the record; no rule reads it.</summary>
+    public int _devBudget;
 
-    [NotYet("pays an agent")]
-    public void PayAgentFee(int wage, int term, int agent) { }
+    public int _initialTransferBudget;
+    public int _transferBudget;
 
-    [NotYet("pays an agreed signing-on fee")]
-    public void PaySigningOnFee(int amount) { }
+    /// <summary>What television pays the club's league in a year.</summary>
+    public float _tvMoney;
 
-    [NotYet("pays the usual signing-on fee")]
-    public void PaySigningOnFee(int wage, int term, bool signingFromAnotherClub) { }
+    /// <summary>A yearly payment that softens a relegation.</summary>
+    public float _supplementaryMoney;
 
-    [NotYet("pays somebody off")]
-    public void PaySeverance(int amount) { }
+    /// <summary>Kept in the record; no rule reads it.</summary>
+    public int _witheldWages;
 
-    [NotYet("counts what lent players still cost")]
-    public void AddLoaneeWage(int wage) { }
+    /// <summary>Transfer money held back for offers that nobody has answered yet.</summary>
+    public int _witheldTransfer;
 
-    [NotYet("counts what lent players still cost")]
-    public void RemoveLoaneeWage(int wage) { }
+    /// <summary>This season's changes to the yearly wage budget.</summary>
+    public int _netWageChanges;
+
+    public int _lastYearsTVRevenue;
+    public int _lastYearsSponsorshipRevenue;
+    public int _lastYearsGateReceipts;
+    public int _lastYearsMerchandiseRevenue;
+    public int _lastYearsCommercialSalesRevenue;
+    public int _lastYearsCompetitionIncome;
+    public int _lastYearsRevenue;
+    public int _lastYearsNet;
+
+    /// <summary>The next weekly close pays the bonus for the season's targets.</summary>
+    public bool _payHitSeasonTargetBonus;
+
+    /// <summary>What the board adds to the transfer budget from a full purse.</summary>
+    public int _additionalBudgetFromFunds;
+
+    /// <summary>Sold for this season.</summary>
+    public int _seasonTicketSales;
+
+    /// <summary>The director's weekly salary.</summary>
+    public int _directorSalary;
+
+    /// <summary>What the club still pays each week for players it has lent out. Not saved.</summary>
+    public int _loanedOutWages;
+
+    /// <summary>Raised at the end of every weekly close.</summary>
+    public event Action? FinancesUpdated;
+
+    public void Initialise(Club parentClub) => _parentClub = parentClub;
+
+    /// <summary>The measure of rich and poor for a club of this size.</summary>
+    public int GetThreshold() => _parentClub._fanbase * (_parentClub.GetFinancialTier() == 1 ? 20 : 5);
+
+    /// <summary>The user's club is this one.</summary>
+    private bool IsMyClub => GameController.Instance?._myClub is { } own && own == _parentClub;
+
+    private static int Clamp(long cash) => (int)Math.Clamp(cash, -mostCash, mostCash);
+
+    private static int Rounded(float amount) => (int)Utils.RoundToSignificantFigure(amount);
 }

@@ -1,0 +1,30 @@
+namespace Pitchvane.Game;
+
+public sealed partial class Club
+{
+    private static readonly string[]
+        boardStyles = ["Loyal", "Supportive", "Expectant", "Impatient", "Erratic"],
+        boardTypes = ["Supporters Owned", "Privately Owned", "Public Company", "Wealthy Owners", "Billionaire Owners"];
+
+    /// <summary>Such as "2nd" or "11th".</summary>
+    public static string GetPositionString(int pos) => pos + Texts.Get((pos % 100 is >= 10 and < 20 ? 0 : pos % 10) switch
+    {
+        1 => "OridnalIndicatorSt",
+        2 => "OridnalIndicatorNd",
+        3 => "OridnalIndicatorRd",
+        _ => "OridnalIndicatorTh",
+    });
+
+    public string GetCurrentPositionString() => GetPositionString(_leagueRank);
+
+    public string GetExpectedRankString() => GetPositionString(_expectedRank);
+
+    public string GetExpectedFinishAsString() => Utils.GetExpectedFinishAsString(GetExpectedFinish(), _countryID);
+
+    public string? GetBoardStyleString() => Name(boardStyles, _boardStyle);
+
+    public string? GetBoardTypeString() => Name(boardTypes, _boardType);
+
+    private static string? Name(string[] names, int number) =>
+        number >= 1 && number <= names.Length ? Texts.Get(names[number - 1]) : null;
+}

@@ -1,0 +1,117 @@
+namespace Pitchvane.Game;
+
+/// <summary>
+/// A board expects a league position. People speak of it in bands: each has a worst position that still meets it.
+/// </summary>
+public sealed partial class Club
+{
+    private static readonly ExpectedFinish[]
+        topTierBands = [ExpectedFinish.Win, ExpectedFinish.TopFour, ExpectedFinish.QualifyEuropa, ExpectedFinish.MidTable, ExpectedFinish.LowerMid],
+        lowerTierBands = [ExpectedFinish.Promotion, ExpectedFinish.Playoffs, ExpectedFinish.UpperMid, ExpectedFinish.MidTable, ExpectedFinish.LowerMid];
+
+    private const int optionCount = 4;
+
+    /// <summary>The worst position that still meets the band.</summary>
+    public static int GetExpectedFinishLowerBound(ExpectedFinish finish, int tier, Country country)
+    {
+        if (!HasTier(country, tier)) return 9;
+        if (CompetitionManager.GetLeague(country, tier) is not { } league) return 1;
+        var teams = league.GetTeamCount();
+        var safe = teams - league.GetRelegationCount(true);
+        return (tier == 1, finish) switch
+        {
+            (_, ExpectedFinish.MidTable) => teams / 2 + 2,
+            (_, ExpectedFinish.LowerMid) => safe - 1,
+            (true, ExpectedFinish.Win) => 1,
+            (true, ExpectedFinish.TopFour) => 4,
+            (true, ExpectedFinish.QualifyEuropa) => 7,
+            (false, ExpectedFinish.Promotion) => league.GetPromotionCount(true),
+            (false, ExpectedFinish.Playoffs) => league.GetPromotionCount(true) + league.PromotionPlayoffCount(),
+            (false, ExpectedFinish.UpperMid) => teams / 2 - 2,
+            _ => safe,
+        };
+    }
+
+    public int GetExpectedFinishLowerBound() => GetExpectedFinishLowerBound(GetExpectedFinish(), _tier, _countryID);
+
+    public static ExpectedFinish GetExpectedFinish(int expectedRank, int tier, Country country)
+    {
+        if (!HasTier(country, tier)) return ExpectedFinish.UpperMid;
+        foreach (var band in tier == 1 ? topTierBands : lowerTierBands)
+            if (GetExpectedFinishLowerBound(band, tier, country) >= expectedRank) return band;
+        return ExpectedFinish.AvoidRelegation;
+    }
+
+    public ExpectedFinish GetExpectedFinish() => GetExpectedFinish(_expectedRank, _tier, _countryID);
+
+    /// <summary>The next more ambitious rank.</summary>
+    public static sbyte GetNextHighestExpectedRank(int startExpectedRank, Country country, int tier)
+    {
+        if (!HasTier(country, tier) || CompetitionManager.GetLeague(country, tier) is not { } league) return 1;
+        var teams = league.GetTeamCount();
+        int middle = teams / 2 + 2, safe = teams - league.GetRelegationCount(false), up = league.GetPromotionCount(true);
+        return (sbyte)((tier == 1, startExpectedRank) switch
+        {
+            (true, < 5) => 1,
+            (true, < 8) => 4,
+            (true, var rank) when rank <= middle => 7,
+            (false, var rank) when rank <= up => 1,
+            (false, var rank) when rank <= up + 4 => up,
+            (false, var rank) when rank <= middle - 4 => up + 4,
+            (false, var rank) when rank <= middle => middle - 4,
+            (_, var rank) => rank < safe ? middle : safe - 1,
+        });
+    }
+
+    /// <summary>The next less ambitious rank.</summary>
+    public static sbyte GetNextLowestExpectedRank(int startExpectedRank, Country country, int tier)
+    {
+        if (!HasTier(country, tier) || CompetitionManager.GetLeague(country, tier) is not { } league) return 1;
+        var teams = league.GetTeamCount();
+        int middle = teams / 2 + 2, up = league.GetPromotionCount(true);
+        return (sbyte)((tier == 1, startExpectedRank) switch
+        {
+            (true, <= 1) => 4,
+            (true, < 5) => 7,
+            (true, < 8) => middle,
+            (false, var rank) when rank <= up => up + 4,
+            (false, var rank) when rank <= up + 4 => middle - 4,
+            (false, var rank) when rank <= middle - 4 => middle,
+            _ => teams - league.GetRelegationCount(false) - 1,
+        });
+    }
+
+    public ExpectedFinish GetNextHighestExpectedFinish() =>
+        GetExpectedFinish(GetNextHighestExpectedRank(_expectedRank, _countryID, _tier), _tier, _countryID);
+
+    public ExpectedFinish GetNextLowestExpectedFinish() =>
+        GetExpectedFinish(GetNextLowestExpectedRank(_expectedRank, _countryID, _tier), _tier, _countryID);
+
+    /// <summary>What the user may propose to his board: the present rank and its neighbours, four in all, best first.</summary>
+    public static int[] GetExpectedFinishOptions(int startExpectedRank, Country country, int tier)
+    {
+        var up = 0;
+        for (var rank = startExpectedRank; up < 2; up++)
+        {
+            int next = GetNextHighestExpectedRank(rank, country, tier);
+            if (next >= rank || GetExpectedFinish(next, tier, country) == GetExpectedFinish(rank, tier, country)) break;
+            rank = next;
+        }
+        var down = 0;
+        for (var rank = startExpectedRank; down < optionCount - 1 - up; down++)
+        {
+            int next = GetNextLowestExpectedRank(rank, country, tier);
+            if (next <= rank || GetExpectedFinish(next, tier, country) == GetExpectedFinish(rank, tier, country)) break;
+            rank = next;
+        }
+        up = optionCount - 1 - down;
+
+        List<int> options = [startExpectedRank];
+        for (int i = 0, rank = startExpectedRank; i < up; i++) options.Add(rank = GetNextHighestExpectedRank(rank, country, tier));
+        for (int i = 0, rank = startExpectedRank; i < down; i++) options.Add(rank = GetNextLowestExpectedRank(rank, country, tier));
+        options.Sort();
+        return [.. options];
+    }
+
+    private static bool HasTier(Country country, int tier) => CompetitionManager.GetLeagueCountForCountry(country) >= tier;
+}

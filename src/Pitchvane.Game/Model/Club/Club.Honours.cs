@@ -1,0 +1,23 @@
+namespace Pitchvane.Game;
+
+/// <summary>What the club has won this season.</summary>
+public sealed partial class Club
+{
+    private static readonly string[] internationalCups = ["UEFA_1", "UEFA_2", "COPA_1"];
+
+    public bool HasWonLeague() => _currentLeague?.AllPlayed() == true && _leagueRank == 1;
+
+    public bool HasWonDomesticCup()
+    {
+        var cups = CompetitionManager.GetCupCountForCountry(_countryID);
+        for (var tier = 1; tier <= cups; tier++)
+            if (CompetitionManager.GetCompetitionWinner(CompetitionManager.GetCupID(_countryID, tier)) == this) return true;
+        return false;
+    }
+
+    public bool HasWonInternationalCup() => Array.Exists(internationalCups, x => CompetitionManager.GetCompetitionWinner(x) == this);
+
+    public bool HasWonCup() => HasWonDomesticCup() || HasWonInternationalCup();
+
+    public bool HasWonTreble() => HasWonLeague() && HasWonDomesticCup() && HasWonInternationalCup();
+}

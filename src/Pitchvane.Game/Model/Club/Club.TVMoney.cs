@@ -1,0 +1,37 @@
+namespace Pitchvane.Game;
+
+/// <summary>The league's television money, shared out by the final table.</summary>
+public sealed partial class Club
+{
+    /// <summary>The champion gets all of the pot, the last club of twenty a twentieth.</summary>
+    public int GetTVRewardMoney(int forRank)
+    {
+        if (_currentLeague is not { } league) return 0;
+        var teams = league.GetTeamCount();
+        return (int)((teams + 1 - forRank) * _financeController._tvMoney / teams);
+    }
+
+    /// <summary>Before the season; a club that no league wants costs the user his job.</summary>
+    public void SendTVMoneyEmail()
+    {
+        if (_currentLeague is not { } league)
+        {
+            if (DataManager.CurrentUser is not { } user) return;
+            user.firedFromJob = true;
+            GameController.Instance?.SetClub(null, -1, false, false, user.userRole);
+            return;
+        }
+        var pot = (int)_financeController._tvMoney;
+        MailManager.AddMail(Mail.MailType.TVMoney, MailManager.GetFromMyClubAddress(), 3, 0, Mail.Done, value1: pot, value2: pot,
+            value3: GetTVRewardMoney(1), value4: GetTVRewardMoney(league.GetTeamCount()));
+    }
+
+    public void AwardFinalTvMoney()
+    {
+        var amount = _currentLeague is null ? (int)_financeController._tvMoney : GetTVRewardMoney(_leagueRank);
+        _financeController.ReceiveFunds(amount);
+        if (_currentLeague is not null && IsMyClub)
+            MailManager.AddMail(Mail.MailType.TVMoneyAwarded, MailManager.GetFromMyClubAddress(), 3, 0, Mail.WantsAttention, club: this,
+                value1: amount, value2: _leagueRank);
+    }
+}

@@ -1,0 +1,47 @@
+namespace Pitchvane.Game;
+
+/// <summary>Money that moves within the open week.</summary>
+public sealed partial class FinanceController
+{
+    public void ReceiveFunds(int amount) => _twOtherIncome += amount;
+
+    public void RecieveSponshordhipBonus(int amount) => _twSponsorshipIncome += amount;
+
+    public void AwardTvMoney(int amount) => _twTVIncome += amount;
+
+    public void GrantAwardMoney(int amount) => _twCompetitionIncome += amount;
+
+    public void AccrueOperatingCosts(int amount) => _twOperatingCosts += amount;
+
+    public void SpendDevFunds(int amount) => _twDevCosts += amount;
+
+    public void PaySeverance(int amount) => _twTransferCosts += amount;
+
+    public void PaySigningOnFee(int amount) => _twTransferCosts += amount;
+
+    public void PaySigningOnFee(int wage, int term, bool signingFromAnotherClub) =>
+        _twTransferCosts += GetSigningOnFee(wage, term, signingFromAnotherClub);
+
+    public static int GetSigningOnFee(int wage, int term, bool signingFromAnotherClub) =>
+        (int)(wage * term * 52 * (signingFromAnotherClub ? 0.1f : 0.05f));
+
+    public void FinePlayer(int fineAmount) => _lwWageFines += fineAmount;
+
+    public void WitholdTransferFunds(int amount) => _witheldTransfer += amount;
+
+    public void ReleaseWitheldTransferFunds(int amount) => _witheldTransfer = Math.Max(0, _witheldTransfer - amount);
+
+    public void ResetTransferCosts() => _twTransferCosts = 0;
+
+    public void AddLoaneeWage(int wage) => _loanedOutWages += wage;
+
+    public void RemoveLoaneeWage(int wage) => _loanedOutWages = Math.Max(0, _loanedOutWages - wage);
+
+    public void UpdateBalance(int amount) => _balance = Clamp((long)_balance + amount);
+
+    public void SetSupplementaryPayment(int amount) => _supplementaryMoney = amount;
+
+    public void PayEndOfSeasonRewardBonus() => _payHitSeasonTargetBonus = true;
+
+    public void AddMatchReward() { }
+}

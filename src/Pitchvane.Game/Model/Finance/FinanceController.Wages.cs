@@ -1,0 +1,68 @@
+namespace Pitchvane.Game;
+
+/// <summary>What wages cost, and what may be spent on them.</summary>
+public sealed partial class FinanceController
+{
+    private const int weeksInYear = 52;
+
+    public int GetTotalWageBudget() => _wageBudget + _netWageChanges;
+
+    public int GetWeeklyWageBudget() => GetTotalWageBudget() / weeksInYear;
+
+    public int GetInitialWageBudget() => _wageBudget;
+
+    public int GetInitialWeeklyWageBudget() => _wageBudget / weeksInYear;
+
+    public int GetInitialWeeklyWageBudgetWithWageCapMultiplier() => Rounded(GetWageCapMultiplier() * GetInitialWeeklyWageBudget());
+
+    public int GetWageBudgetWithWageCapMultiplier() => Rounded(GetWageCapMultiplier() * _wageBudget);
+
+    public int GetTotalWageBill(bool includeLoanees) =>
+        _parentClub._staffController.GetTotalStaffWage() + GetTotalPlayerWageBill(includeLoanees);
+
+    public int GetTotalPlayerWageBill(bool includeLoanees)
+    {
+        var bill = includeLoanees ? _loanedOutWages : 0;
+        foreach (var player in _parentClub._squadController._allPlayers) bill += player._wage;
+        return bill;
+    }
+
+    /// <summary>Of those who are paid at all.</summary>
+    public int GetAveragePlayerWageBill()
+    {
+        int bill = 0, paid = 0;
+        foreach (var player in _parentClub._squadController._allPlayers)
+        {
+            if (player._wage <= 0) continue;
+            bill += player._wage;
+            paid++;
+        }
+        return paid == 0 ? 0 : bill / paid;
+    }
+
+    public int GetRemainingWageBudget(bool perWeek) =>
+        perWeek ? GetWeeklyWageBudget() - GetTotalWageBill(true) : GetTotalWageBudget() - _netWageCosts;
+
+    public int GetMaxWageDeficit() => GetInitialWeeklyWageBudgetWithWageCapMultiplier() - GetTotalWageBill(true);
+
+    public int GetAverageWage() => _wageBudget / (_parentClub._squadController.GetDefaultTargetSquadSize() * weeksInYear + 364);
+
+    public int GetAverageWageForValuations() => (int)MathF.Min(
+        _wageBudget / (float)((_parentClub._squadController.GetDefaultTargetSquadSize() + 20) * weeksInYear), 200_000);
+
+    /// <summary>What the user has promised everybody for hitting the season's targets.</summary>
+    public int GetEndOfSeasoRewardBonus() => DataManager.CurrentUser is { hittingTargetBonus: > 0 } user
+        ? (int)(GetTotalWageBill(true) * weeksInYear * user.hittingTargetBonus)
+        : 0;
+
+    public int GetProjectedAnnualWage() => GetProjectedAnnualWagewithoutbonus() + GetEndOfSeasoRewardBonus();
+
+    public int GetProjectedAnnualWagewithoutbonus() => _netWageCosts + GetWeeksToPay() * GetTotalWageBill(true);
+
+    /// <summary>The season's last days already look at the whole next one.</summary>
+    private static int GetWeeksToPay()
+    {
+        var weeks = DateManager.GetWeeksUntilEndOfSeason();
+        return weeks == 0 && DateManager.gameDate.Date != DateManager.GetEndOfSeasonDate() ? weeksInYear : weeks;
+    }
+}
