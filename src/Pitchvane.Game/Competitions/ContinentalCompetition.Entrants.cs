@@ -55,5 +55,7 @@ public abstract partial class ContinentalCompetition
         first._replay = -1;
         first.SetClubs(home, away);
         second.SetReturnOf(first);
+        FixtureManager.PutOthersOff(first);
+        FixtureManager.PutOthersOff(second);
     }
 }

@@ -72,7 +72,7 @@ public sealed partial class CupData
         for (var i = 0; i < games.Count; i++)
         {
             games[i].SetClubs(clubs[2 * i], clubs[2 * i + 1]);
-            MakeRoomOnDay(games[i]);
+            FixtureManager.PutOthersOff(games[i]);
         }
     }
 
@@ -86,9 +86,9 @@ public sealed partial class CupData
         {
             byDate[i]._replay = -1;
             byDate[i].SetClubs(clubs[i], clubs[i + ties]);
-            MakeRoomOnDay(byDate[i]);
+            FixtureManager.PutOthersOff(byDate[i]);
             byDate[i + ties].SetReturnOf(byDate[i]);
-            MakeRoomOnDay(byDate[i + ties]);
+            FixtureManager.PutOthersOff(byDate[i + ties]);
         }
     }
 }

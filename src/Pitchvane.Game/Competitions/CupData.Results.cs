@@ -66,18 +66,8 @@ public sealed partial class CupData
             _matchDate = drawn._matchDate.AddDays(3),
         };
         replay.SetReturnOf(drawn);
-        MakeRoomOnDay(replay);
+        FixtureManager.PutOthersOff(replay);
         FixtureManager.AddFixture(replay, false);
         FixtureGenerator.ResheduleGameIfCupClash(replay, true);
-    }
-
-    /// <summary>Puts another game that either club has on the same day off until the next one.</summary>
-    private static void MakeRoomOnDay(Fixture game)
-    {
-        foreach (var clubID in (int[])[game._homeTeamID, game._awayTeamID])
-        {
-            var clash = FixtureManager.OfClub(clubID).Find(x => x != game && x._matchDate.Date == game._matchDate.Date);
-            if (clash is not null) clash._matchDate = clash._matchDate.AddDays(1);
-        }
     }
 }

@@ -37,7 +37,7 @@ public sealed partial class FixtureGenerator
     /// <summary>Moves a game to the nearest later day that leaves both clubs free days around it, if there is one in time.</summary>
     public static void RescheduleMatch(Fixture? resheduleFixture, int daysUntilNearestGame, int daysDesiredBetweenMatches)
     {
-        if (resheduleFixture is not { _homeTeam: { } home, _awayTeam: { } away } fixture) return;
+        if (resheduleFixture is not { _played: false, _homeTeam: { } home, _awayTeam: { } away } fixture) return;
         if (GetDeadline(fixture) is not { } deadline) return;
         var respectBreaks = home.GetTier(true) < 3 || away.GetTier(true) < 3;
         var taken = FixtureManager.OfClub(fixture._homeTeamID).Concat(FixtureManager.OfClub(fixture._awayTeamID))

@@ -77,6 +77,16 @@ public static partial class FixtureManager
         Version++;
     }
 
+    /// <summary>When a club has another game on the same day, that one is played a day later.</summary>
+    internal static void PutOthersOff(Fixture game)
+    {
+        foreach (var clubID in (ReadOnlySpan<int>)[game._homeTeamID, game._awayTeamID])
+        {
+            var clash = byClub[clubID].Find(x => x != game && !x._played && x._matchDate.Date == game._matchDate.Date);
+            if (clash is not null) clash._matchDate = clash._matchDate.AddDays(1);
+        }
+    }
+
     internal static void ClubChanged(Fixture fixture, int from, int to)
     {
         if (fixture.place < 0) return;

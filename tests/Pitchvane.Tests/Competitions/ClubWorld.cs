@@ -56,8 +56,8 @@ public sealed class ClubWorld : IDisposable
     {
         CompetitionManager.UpdateClubRanks();
         DateManager.SetDate(DateManager.GetEndOfSeasonDate());
-        FixtureManager.GenerateFixtures(firstSeason: false);
         foreach (var club in DataManager.Clubs) club._lastTier = club._tier;
+        FixtureManager.GenerateFixtures(firstSeason: false);
         StartContinental();
     }
 
