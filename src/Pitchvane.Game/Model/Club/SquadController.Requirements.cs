@@ -9,16 +9,16 @@ public partial class SquadController
     /// </summary>
     public List<PlayingPosition>? GetRequirementsFromPlayers(FormationID formation, List<Player> potentialPlayers, int exactRequirementsNeeded)
     {
+        var wanted = Math.Min(exactRequirementsNeeded, slots); // an eleven without players lacks everybody
         for (var elevens = 1; ; elevens++)
         {
             var gaps = FindGaps(formation, potentialPlayers);
-            if (exactRequirementsNeeded < 1)
+            if (wanted < 1)
             {
                 if (gaps.Count > 0) return gaps;
                 if (elevens == 2) return null;
             }
-            else if (gaps.Count >= exactRequirementsNeeded) return gaps[..exactRequirementsNeeded];
-            else if (potentialPlayers.Count == 0 && gaps.Count > 0) return gaps;
+            else if (gaps.Count >= wanted) return gaps[..wanted];
         }
     }
 

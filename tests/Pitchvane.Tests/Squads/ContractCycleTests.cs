@@ -1,0 +1,98 @@
+using static Pitchvane.Game.Mail;
+
+namespace Pitchvane.Tests.Squads;
+
+public sealed class ContractCycleTests : IDisposable
+{
+    private readonly SquadWorld world = new();
+    private readonly Club ours = SquadWorld.AddClub(1), theirs = SquadWorld.AddClub(2);
+
+    public ContractCycleTests() => SquadWorld.Start(ours);
+
+    public void Dispose() => world.Dispose();
+
+    [Fact]
+    public void A_good_player_asks_and_asks_again_before_his_contract_ends()
+    {
+        SquadWorld.FillSquad(ours);
+        var player = SquadWorld.AddPlayer(ours, PlayingPosition.CF, 71.5f, 30);
+        foreach (var other in ours._squadController._allPlayers) other._contractEndDate = new DateTime(2030, 6, 30);
+        ours._clubRating = 70;
+        // His deadline is 71 + 15 + 30 days before the end.
+        var mails = new Dictionary<int, MailType>();
+        for (var left = 160; left > 90; left--)
+        {
+            MailManager.HardReset();
+            player._contractEndDate = DateManager.gameDate.AddDays(left);
+            ours._squadController.CheckForAndWarnAboutEndingContracts();
+            foreach (var kind in SquadWorld.Mails()) mails.Add(left, kind);
+        }
+        Assert.Equal(new Dictionary<int, MailType>
+        {
+            [151] = MailType.ManagerNewPlayerDealRequest, [146] = MailType.PlayerWantsDeal, [115] = MailType.PlayerUnhappyNoDeal,
+        }, mails);
+    }
+
+    [Fact]
+    public void On_30_June_whoever_has_not_signed_leaves_and_the_user_reads_the_names()
+    {
+        SquadWorld.FillSquad(ours);
+        var squad = ours._squadController;
+        DateManager.SetDate("6/30/2025");
+        squad._allPlayers[3].SetContract(new DateTime(2022, 7, 1), new DateTime(2025, 6, 30));
+        squad._allPlayers[7].SetContract(new DateTime(2022, 7, 1), new DateTime(2025, 6, 30));
+        squad.ResolveRemainingContracts();
+        Assert.Equal(20, squad.GetPlayerCount());
+        Assert.Equal("P.Player8, P.Player4", MailManager.GetMail(MailType.ContractExpired)!._fixedString1);
+        SquadWorld.AssertInStep();
+    }
+
+    [Theory]
+    [InlineData(1, 2, 20_000)]
+    [InlineData(2, 3, 32_000)]
+    [InlineData(2, 1, 60_000)]
+    [InlineData(3, 2, 48_000)]
+    public void Another_division_means_another_wage(sbyte before, sbyte now, int wage)
+    {
+        DateManager.SetDate("6/7/2025");
+        SquadWorld.FillSquad(ours);
+        (ours._lastTier, ours._tier) = (before, now);
+        var player = ours._squadController._allPlayers[4];
+        player._wage = 40_000;
+        ours._squadController.ResolveContracts();
+        Assert.Equal(wage, player._wage);
+    }
+
+    [Fact]
+    public void December_clears_the_computers_squads_but_never_below_twenty()
+    {
+        SquadWorld.FillSquad(theirs);
+        for (var i = 0; i < 6; i++) SquadWorld.AddPlayer(theirs, PlayingPosition.CM, 50);
+        foreach (var player in theirs._squadController._allPlayers) player._contractEndDate = new DateTime(2025, 6, 30);
+        theirs.UpdateClubRating();
+        theirs._squadController.ForceReleaseSurplus();
+        Assert.InRange(theirs._squadController.GetPlayerCount(), 19, 22);
+        Assert.DoesNotContain(theirs._squadController._allPlayers, x => x._squadStatus == SquadStatus.Surplus && x._overall == 50);
+        SquadWorld.AssertInStep();
+    }
+
+    [Fact]
+    public void Older_players_retire_by_their_years()
+    {
+        for (var i = 0; i < 400; i++)
+            SquadWorld.AddPlayer(theirs, i < 200 ? PlayingPosition.CM : PlayingPosition.GK, 60, 35);
+        theirs._squadController.DetermineRetirees();
+        var retiring = theirs._squadController._allPlayers.FindAll(x => x._retiring);
+        Assert.InRange(retiring.Count(x => x._position == PlayingPosition.CM), 88, 128);
+        Assert.InRange(retiring.Count(x => x._position == PlayingPosition.GK), 42, 78);
+    }
+
+    [Fact]
+    public void In_December_the_user_gets_the_ids_of_expiring_players()
+    {
+        SquadWorld.FillSquad(ours);
+        foreach (var i in (int[])[11, 6, 2]) ours._squadController._allPlayers[i]._contractEndDate = new DateTime(2025, 6, 30);
+        ours._squadController.MidSeasonCOntractReminder();
+        Assert.Equal("3,7,12", MailManager.GetMail(MailType.ContractsExpiringEndSeason)!._fixedString1);
+    }
+}

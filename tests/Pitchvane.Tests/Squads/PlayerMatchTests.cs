@@ -1,0 +1,70 @@
+using static Pitchvane.Game.Player;
+
+namespace Pitchvane.Tests.Squads;
+
+public sealed class PlayerMatchTests : IDisposable
+{
+    private readonly SquadWorld world = new();
+
+    public void Dispose() => world.Dispose();
+
+    [Theory]
+    [InlineData(900, PlayerRole.Forward, MatchRatingEvent.Goal, 950)]
+    [InlineData(905, PlayerRole.Forward, MatchRatingEvent.SuccessfulPass, 920)]
+    [InlineData(700, PlayerRole.GoalKeeper, MatchRatingEvent.TeamConceded, 700)]
+    [InlineData(700, PlayerRole.GoalKeeper, MatchRatingEvent.Conceded, 620)]
+    [InlineData(500, PlayerRole.Defender, MatchRatingEvent.RedCard, 400)]
+    [InlineData(500, PlayerRole.None, MatchRatingEvent.Goal, 500)]
+    public void Events_move_the_match_rating(short rating, PlayerRole line, MatchRatingEvent what, int after)
+    {
+        var player = new Player { _lastActiveRole = line };
+        player.ForceSetMatchRating(rating);
+        player.AdjustMatchRating(what);
+        Assert.Equal(after, player._matchRating[0]);
+    }
+
+    [Fact]
+    public void A_new_match_pushes_the_oldest_rating_out()
+    {
+        var player = new Player();
+        (player._matchRating[0], player._matchRating[1], player._matchRating[2]) = (700, 620, 580);
+        player.NewMatchRating();
+        Assert.Equal([650, 700, 620], player._matchRating);
+        Assert.Equal(6.56f, player.GetAverageMatchRating(), 3);
+    }
+
+    [Fact]
+    public void The_user_gets_a_report_on_each_match_of_a_player_he_lent()
+    {
+        Club ours = SquadWorld.AddClub(1), theirs = SquadWorld.AddClub(2);
+        SquadWorld.Start(ours);
+        var player = SquadWorld.AddPlayer(ours, PlayingPosition.CF);
+        theirs._squadController.Loan(player, 5000, true, false, 0);
+        foreach (var endTime in (short[])[59, 60, 119, 120])
+        {
+            player._lastClubMatchStartTime = 0;
+            player._lastMatchStats!._endTime = endTime;
+            player.UpdateLoanPlayerStats(false, 5400);
+        }
+        player.ClearLastMatchStats();
+        player.UpdateLoanPlayerStats(false, 5400);
+        Assert.Equal([1, 2, 2, 3, 0], DataManager.CurrentUser!.loanedPlayerData[0].matchStats.Select(x => x.minutesPlayed));
+    }
+
+    [Theory]
+    [InlineData(SquadStatus.FirstString, 40, -30, 10, true)]
+    [InlineData(SquadStatus.Prospects, 40, -30, 10, false)]
+    [InlineData(SquadStatus.FirstString, 40, float.NaN, 40, false)]
+    [InlineData(SquadStatus.FirstString, 90, 50, 100, false)]
+    public void Deep_unhappiness_ends_the_talk_of_a_new_contract(SquadStatus status, float morale, float change, float after, bool refuses)
+    {
+        var player = SquadWorld.AddPlayer(SquadWorld.AddClub(1), PlayingPosition.CM);
+        (player._squadStatus, player._morale) = (status, morale);
+        player.AdjustMorale(change);
+        Assert.Equal((after, refuses), (player._morale, player._wontRenew));
+        Assert.Equal(refuses ? 1 : 0, TickerTapeList.Messages.Count);
+        if (!refuses) return;
+        player.AdjustMorale(52);
+        Assert.False(player._wontRenew);
+    }
+}
