@@ -29,7 +29,9 @@ public sealed class ContractCycleTests : IDisposable
         }
         Assert.Equal(new Dictionary<int, MailType>
         {
-            [151] = MailType.ManagerNewPlayerDealRequest, [146] = MailType.PlayerWantsDeal, [115] = MailType.PlayerUnhappyNoDeal,
+            [151] = MailType.ManagerNewPlayerDealRequest,
+            [146] = MailType.PlayerWantsDeal,
+            [115] = MailType.PlayerUnhappyNoDeal,
         }, mails);
     }
 

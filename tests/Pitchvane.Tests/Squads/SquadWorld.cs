@@ -15,15 +15,30 @@ public sealed class SquadWorld : IDisposable
     {
         var club = new Club
         {
-            _clubID = (short)id, _clubName = $"Club {id}", _countryID = Country.England, _tier = 1, _lastTier = 1,
-            _boardType = 3, _boardStyle = 3, _fanbase = 500_000, _stadiumLevel = 15, _facilitiesLevel = 3, _trainingLevel = 3, _youthLevel = 3,
+            _clubID = (short)id,
+            _clubName = $"Club {id}",
+            _countryID = Country.England,
+            _tier = 1,
+            _lastTier = 1,
+            _boardType = 3,
+            _boardStyle = 3,
+            _fanbase = 500_000,
+            _stadiumLevel = 15,
+            _facilitiesLevel = 3,
+            _trainingLevel = 3,
+            _youthLevel = 3,
         };
         club._financeController._financialHealth = 2;
         club._squadController._parentClub = club;
         club._staffController._parentClub = club;
         club._staffController._allStaff[(int)StaffType.Manager] = new Staff
         {
-            _staffID = (short)id, _name = "M.Manager", _clubID = club._clubID, _currentClub = club, _preferredFormation = formation, _rating = 70,
+            _staffID = (short)id,
+            _name = "M.Manager",
+            _clubID = club._clubID,
+            _currentClub = club,
+            _preferredFormation = formation,
+            _rating = 70,
         };
         DataManager.Clubs.Add(club);
         return club;
@@ -34,10 +49,20 @@ public sealed class SquadWorld : IDisposable
     {
         var player = new Player
         {
-            _pID = (short)(DataManager.Players.Count + 1), _playerName = $"P.Player{DataManager.Players.Count + 1}",
-            _position = position, _secondaryPosition = PlayingPosition.Count, _countryID = Country.England, _preferredPlaystyle = 1,
-            _baseLevel = 80, _cumulativeGrowth = 1, _crossing = 75, _morale = 70, _fitness = 90, _matchSharpness = 80,
-            _dob = DateManager.gameDate.AddYears(-age).AddDays(-30), _clubID = club?._clubID ?? Club.FREE_AGENT,
+            _pID = (short)(DataManager.Players.Count + 1),
+            _playerName = $"P.Player{DataManager.Players.Count + 1}",
+            _position = position,
+            _secondaryPosition = PlayingPosition.Count,
+            _countryID = Country.England,
+            _preferredPlaystyle = 1,
+            _baseLevel = 80,
+            _cumulativeGrowth = 1,
+            _crossing = 75,
+            _morale = 70,
+            _fitness = 90,
+            _matchSharpness = 80,
+            _dob = DateManager.gameDate.AddYears(-age).AddDays(-30),
+            _clubID = club?._clubID ?? Club.FREE_AGENT,
         };
         player.SetGoalkeeping(position == PlayingPosition.GK ? rating : 20);
         player.SetDefending(rating);
