@@ -40,6 +40,18 @@ public sealed class SquadRosterTests : IDisposable
     }
 
     [Theory]
+    [InlineData(15_000)] // a share above his own wage
+    [InlineData(5150)] // a share that is stored as a round figure
+    public void The_end_of_a_loan_takes_off_the_wage_bill_what_its_start_put_on(int share)
+    {
+        third._squadController.Loan(theirs._squadController._allPlayers[19], 4000, false, false, 0);
+        third._squadController.Loan(theirs._squadController._allPlayers[19], share, false, false, 10);
+        SquadWorld.AssertInStep();
+        theirs._squadController.RetrieveLoans(false);
+        SquadWorld.AssertInStep();
+    }
+
+    [Theory]
     [InlineData(1)] // by the borrower
     [InlineData(3)] // by somebody else
     public void Whoever_buys_a_player_on_loan_deals_with_his_owner(int buyerID)
@@ -95,6 +107,7 @@ public sealed class SquadRosterTests : IDisposable
         {
             club._squadController._allPlayers.Clear();
             club._squadController._loanedOut.Clear();
+            club._financeController._loanedOutWages = 0;
         }
         foreach (var player in DataManager.Players) player._currentClub = null;
         foreach (var club in DataManager.Clubs) club._squadController.Initialise(club);

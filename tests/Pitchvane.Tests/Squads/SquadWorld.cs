@@ -28,7 +28,9 @@ public sealed class SquadWorld : IDisposable
             _trainingLevel = 3,
             _youthLevel = 3,
         };
+        club._financeController.Initialise(club);
         club._financeController._financialHealth = 2;
+        club._financeController._wageBudget = 30_000_000;
         club._squadController._parentClub = club;
         club._staffController._parentClub = club;
         club._staffController._allStaff[(int)StaffType.Manager] = new Staff
@@ -97,7 +99,7 @@ public sealed class SquadWorld : IDisposable
 
     public void Dispose() => Clear();
 
-    /// <summary>Nobody is in two squads, and ids, references and lists agree.</summary>
+    /// <summary>Nobody is in two squads, and ids, references, lists and the wages of lent players agree.</summary>
     public static void AssertInStep()
     {
         foreach (var player in DataManager.Players)
@@ -109,6 +111,8 @@ public sealed class SquadWorld : IDisposable
             if (player._currentClub != null) Assert.Equal(player._currentClub._clubID, player._clubID);
             Assert.Equal(player.IsTransferListed(), TransferMarket.s_transferList.Contains(player));
         }
+        foreach (var club in DataManager.Clubs)
+            Assert.Equal(club._squadController._loanedOut.Sum(x => Math.Max(x._listedValue - x._wage, 0)), club._financeController._loanedOutWages);
     }
 
     private static void Clear()
