@@ -2,29 +2,20 @@ namespace Pitchvane.Game;
 
 public sealed partial class ChampionsLeague
 {
-    public override void ReportMatchResult(Fixture fixture, bool skipChecks)
+    protected override void ReportQualifier(Fixture fixture)
     {
-        switch (fixture._round)
-        {
-            case 1 when EndsRound(fixture):
-                DrawSecondQualifyingRound();
-                break;
-            case 2 when EndsRound(fixture):
-                AssembleGroups();
-                break;
-            case 3:
-                ReportGroupMatch(fixture);
-                break;
-            case 4 or 5 or 6 when EndsRound(fixture):
-                var winners = CompleteRound(fixture._round);
-                if (fixture._round < 6) PayAll(winners, fixture._round, 1);
-                break;
-            case 7:
-                if (fixture.GetWinner() is { } winner && DataManager.CurrentUser is { } user) user.champsWinner = winner._clubID;
-                CelebrateFinal(fixture, 7, Reward.RewardType.WinChampionsLeague, AchievementManager.Achievement.WinChampionsLeague);
-                break;
-        }
+        if (!EndsRound(fixture)) return;
+        if (fixture._round == 1) DrawSecondQualifyingRound();
+        else AssembleGroups();
     }
+
+    protected override void EndGroups()
+    {
+        TellUser();
+        PairGroupWinners();
+    }
+
+    protected override void SetHolder(PVXUser user, int clubID) => user.champsWinner = clubID;
 
     private void DrawSecondQualifyingRound()
     {
@@ -46,24 +37,6 @@ public sealed partial class ChampionsLeague
         Utils.Shuffle(clubs);
         SetTies(GetGamesByDate(2), clubs);
         Start(2, 6);
-    }
-
-    private void ReportGroupMatch(Fixture fixture)
-    {
-        _matchesRemaining--;
-        RecordGroupMatch(fixture);
-        if (fixture._homeScore == fixture._awayScore)
-        {
-            Pay(fixture._homeTeam, 3, 0);
-            Pay(fixture._awayTeam, 3, 0);
-        }
-        else
-        {
-            Pay(fixture._homeScore > fixture._awayScore ? fixture._homeTeam : fixture._awayTeam, 3, 1);
-        }
-        if (_matchesRemaining != 0) return;
-        TellUser();
-        PairGroupWinners(prizeRound: 3);
     }
 
     /// <summary>The better a club was rated, the more it hurts to go out.</summary>

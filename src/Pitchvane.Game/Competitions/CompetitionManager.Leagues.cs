@@ -32,7 +32,8 @@ public static partial class CompetitionManager
         AddLeague("P_2", "Liga Pro", "LPro", Country.Portugal, 2, 18, 1, 1, "P_2_P", Standard, true, false);
         AddLeague("R_1", "Prem League", "Prem", Country.Russia, 1, 16, 2, 0, "", None, true, false);
         AddLeague("SC1", "Scottish Prem", "SPrem", Country.Scotland, 1, 12, 1, 0, "SC1_P", ThreeFromBelowOneFromThis, false, false);
-        AddLeague("SC2", "Championship", "SChamp", Country.Scotland, 2, 10, 1, 1, "SC2_P", ThreeFromBelowOneFromThisAndThreeFromThisOneFromAbove, false, false);
+        AddLeague("SC2", "Championship", "SChamp", Country.Scotland, 2, 10, 1, 1, "SC2_P",
+            ThreeFromBelowOneFromThisAndThreeFromThisOneFromAbove, false, false);
         AddLeague("SC3", "Lge One", "SLge1", Country.Scotland, 3, 10, 0, 1, "SC3_P", ThreeFromThisOneFromAbove, true, false);
         AddLeague("S_1", "Liga 1", "Lg1", Country.Spain, 1, 20, 3, 0, "", None, false, false);
         AddLeague("S_2", "Liga 2", "Lg2", Country.Spain, 2, 22, 4, 2, "S_2_P", Standard, true, false);

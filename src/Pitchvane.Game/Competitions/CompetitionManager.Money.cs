@@ -5,7 +5,7 @@ public static partial class CompetitionManager
     /// <summary>A televised game of a major cup by rounds to the final.</summary>
     private static readonly int[] tvMoney = [2_000_000, 1_000_000, 400_000, 250_000, 200_000, 150_000, 100_000, 80_000, 75_000];
 
-    /// <summary>The winner's prize in a domestic cup: by cup tier, then by rounds to the final; the last entry goes for all before.</summary>
+    /// <summary>The winner's prize by cup tier, then by rounds to the final; the last entry holds for all rounds before.</summary>
     private static readonly int[][] cupPrizes =
     [
         [1_800_000, 900_000, 360_000, 180_000, 90_000, 67_500, 27_000, 18_000],

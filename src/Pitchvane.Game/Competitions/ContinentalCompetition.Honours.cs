@@ -2,6 +2,10 @@ namespace Pitchvane.Game;
 
 public abstract partial class ContinentalCompetition
 {
+    protected virtual Reward.RewardType FinalReward => Reward.RewardType.WinChampionsLeague;
+
+    protected virtual AchievementManager.Achievement FinalAchievement => AchievementManager.Achievement.WinChampionsLeague;
+
     /// <summary>The user's club and its place after the groups, if it took part.</summary>
     protected (Club Club, int Place)? FindUsersPlace()
     {
@@ -25,24 +29,13 @@ public abstract partial class ContinentalCompetition
         PanelManager.ShowTickerTapeMessage(club, kind, null, Texts.Get("ButtonOkay"), 0, -1, -1, -1, null);
     }
 
-    /// <summary>History, prizes, the front page and, when the user's club has won, its rewards.</summary>
-    protected void CelebrateFinal(
-        Fixture final, int prizeRound, Reward.RewardType reward, AchievementManager.Achievement achievement)
+    /// <summary>The user's club has won.</summary>
+    private void Celebrate(PVXUser user, Club club)
     {
-        var winner = final.GetWinner();
-        if (winner is not null) DataManager.CurrentUser?.competitionHistoryManager.AddCupWinner(ID, winner._clubID, true);
-        Pay(winner, prizeRound, 1);
-        Pay(final.GetLoser(), prizeRound, -1);
-        if (winner is null) return;
-
-        var club = GameController.Instance?.GetMyClub();
-        if (!final.Involves(club))
-            Newspaper.SetPendingNewspaper(Newspaper.NewsPaperHeadline.TeamWinsCups, winner._clubID, ID, -1, -1, 1);
-        if (club != winner) return;
         MoraleManager.UpdateConfidenceImmediatlyAfterWinningCompetition(false, 1, ID);
-        DataManager.CurrentUser?.IncreaseCupWins(ID, DateManager.gameDate.Year);
-        RewardsList.NewReward(reward, 0);
-        AchievementManager.UnlockAchievement(achievement);
+        user.IncreaseCupWins(ID, DateManager.gameDate.Year);
+        RewardsList.NewReward(FinalReward, 0);
+        AchievementManager.UnlockAchievement(FinalAchievement);
         if (club.HasWonLeague())
         {
             AchievementManager.UnlockAchievement(AchievementManager.Achievement.WinLeagueAndCupDouble);

@@ -48,7 +48,7 @@ public abstract partial class ContinentalCompetition
     }
 
     /// <summary>Group winners at home against the first runner-up of another group and country, who then has the return.</summary>
-    protected void PairGroupWinners(int prizeRound)
+    protected void PairGroupWinners()
     {
         var games = GetGamesByDate(GroupRound + 1);
         var free = Enumerable.Range(0, GroupCount).ToList();
@@ -59,8 +59,8 @@ public abstract partial class ContinentalCompetition
             var runnerUp = GetGroupClub(free[Math.Max(pick, 0)], 1);
             free.RemoveAt(Math.Max(pick, 0));
             SetTie(games[i], games[i + GroupCount], winner, runnerUp);
-            Pay(winner, prizeRound, 100);
-            Pay(runnerUp, prizeRound, 100);
+            Pay(winner, GroupRound, 100);
+            Pay(runnerUp, GroupRound, 100);
         }
         Start(GroupRound + 1, GroupCount);
     }

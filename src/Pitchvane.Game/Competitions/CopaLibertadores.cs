@@ -71,28 +71,16 @@ public sealed partial class CopaLibertadores : ContinentalCompetition
         LoadGroups();
     }
 
-    public override void ReportMatchResult(Fixture fixture, bool skipChecks)
+    /// <summary>Every group match pays the home club the same.</summary>
+    protected override void PayGroupMatch(Fixture fixture) => Pay(fixture._homeTeam, GroupRound, 0);
+
+    protected override void EndGroups()
     {
-        switch (fixture._round)
-        {
-            case 1:
-                _matchesRemaining--;
-                RecordGroupMatch(fixture);
-                Pay(fixture._homeTeam, 1, 0);
-                if (_matchesRemaining != 0) break;
-                if (FindUsersPlace() is var (club, place)) TellGroupPlace(club, place);
-                PairGroupWinners(prizeRound: 1);
-                break;
-            case 2 or 3 or 4 when EndsRound(fixture):
-                var winners = CompleteRound(fixture._round);
-                if (fixture._round < 4) PayAll(winners, fixture._round, 1);
-                break;
-            case 5:
-                if (fixture.GetWinner() is { } winner && DataManager.CurrentUser is { } user) user.copaWinner = winner._clubID;
-                CelebrateFinal(fixture, 5, Reward.RewardType.WinChampionsLeague, AchievementManager.Achievement.WinChampionsLeague);
-                break;
-        }
+        if (FindUsersPlace() is var (club, place)) TellGroupPlace(club, place);
+        PairGroupWinners();
     }
+
+    protected override void SetHolder(PVXUser user, int clubID) => user.copaWinner = clubID;
 
     protected override bool IsEligible(Club club) => (int)club._countryID < 200 && PlayedInTopTier(club);
 }

@@ -56,7 +56,8 @@ public sealed partial class CupData
             if (candidates.Count < group._count)
             {
                 throw new InvalidOperationException(
-                    $"Not enough clubs to fill out tournament: {_displayName} round {round._roundIndex} from {group._country} tier {group._tier}");
+                    $"Not enough clubs to fill out tournament: {_displayName} round {round._roundIndex} "
+                    + $"from {group._country} tier {group._tier}");
             }
             clubs.AddRange(candidates.Take(group._count));
         }

@@ -80,7 +80,8 @@ public sealed partial class CupData
     /// <summary>The end of the cup: history, the front page and, when the user's club has won, its rewards.</summary>
     private void CupFinalDecided()
     {
-        if (GetFinal() is not { _played: true } final) throw new InvalidOperationException($"Cup finished but unable to find final: {_compID}");
+        if (GetFinal() is not { _played: true } final)
+            throw new InvalidOperationException($"Cup finished but unable to find final: {_compID}");
         var winner = final.GetWinner() ?? throw new InvalidOperationException($"Cup has no winner: {_compID}");
         var club = GameController.Instance?.GetMyClub();
         if (winner == club) Celebrate(club);

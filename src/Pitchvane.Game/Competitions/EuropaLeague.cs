@@ -32,50 +32,26 @@ public sealed partial class EuropaLeague : ContinentalCompetition
         else Start(1, 10);
     }
 
-    public override void ReportMatchResult(Fixture fixture, bool skipChecks)
-    {
-        switch (fixture._round)
-        {
-            case 2:
-                ReportGroupMatch(fixture);
-                break;
-            case 3 when EndsRound(fixture):
-                MeetGroupWinners();
-                break;
-            case 4 or 5 or 6 when EndsRound(fixture):
-                var winners = CompleteRound(fixture._round);
-                if (fixture._round < 6) PayAll(winners, fixture._round - 1, 1);
-                break;
-            case 7:
-                Log.Info($"Europa Winner is {fixture.GetWinner()?._clubName}");
-                if (fixture.GetWinner() is { } winner && DataManager.CurrentUser is { } user) user.uefaWinner = winner._clubID;
-                CelebrateFinal(fixture, 6, Reward.RewardType.WinMajorCup, AchievementManager.Achievement.WinEurpaLeague);
-                break;
-        }
-    }
-
     public override int GetRevenueType(Fixture fixture) => fixture._round == 7 ? 2 : 0;
 
     protected override bool IsEligible(Club club) => IsEuropean(club) && club.GetTier(false) == 1;
 
-    private void ReportGroupMatch(Fixture fixture)
+    protected override Reward.RewardType FinalReward => Reward.RewardType.WinMajorCup;
+
+    protected override AchievementManager.Achievement FinalAchievement => AchievementManager.Achievement.WinEurpaLeague;
+
+    protected override int GetPrizeRound(int round) => round - 1;
+
+    protected override void SetHolder(PVXUser user, int clubID) => user.uefaWinner = clubID;
+
+    protected override void EndKnockoutRound(int round)
     {
-        _matchesRemaining--;
-        RecordGroupMatch(fixture);
-        if (fixture._homeScore == fixture._awayScore)
-        {
-            Pay(fixture._homeTeam, 1, 0);
-            Pay(fixture._awayTeam, 1, 0);
-        }
-        else
-        {
-            Pay(fixture._homeScore > fixture._awayScore ? fixture._homeTeam : fixture._awayTeam, 1, 1);
-        }
-        if (_matchesRemaining == 0) DrawFirstKnockoutRound();
+        if (round == 3) MeetGroupWinners();
+        else base.EndKnockoutRound(round);
     }
 
     /// <summary>The runners-up meet the thirds of the Champions League; the group winners wait for those who come through.</summary>
-    private void DrawFirstKnockoutRound()
+    protected override void EndGroups()
     {
         var winners = Enumerable.Range(0, GroupCount).Select(x => GetGroupClub(x, 0)).ToList();
         var runnersUp = Enumerable.Range(0, GroupCount).Select(x => GetGroupClub(x, 1)).ToList();

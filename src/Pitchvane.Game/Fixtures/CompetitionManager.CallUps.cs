@@ -21,7 +21,8 @@ public static partial class CompetitionManager
     {
         PlayerRole[] roles = [PlayerRole.GoalKeeper, PlayerRole.Defender, PlayerRole.Midfielder, PlayerRole.Forward];
         var newLine = Texts.Get("NewLine");
-        return string.Join(newLine + newLine, roles.Select(x => GetSquadStringForPositionFromPlayerList(squad, x)).Where(x => x.Length > 0));
+        var lines = roles.Select(x => GetSquadStringForPositionFromPlayerList(squad, x)).Where(x => x.Length > 0);
+        return string.Join(newLine + newLine, lines);
     }
 
     private static string GetSquadStringForPositionFromPlayerList(List<Player> squad, PlayerRole role) =>

@@ -46,7 +46,8 @@ public static partial class CompetitionManager
         {
             var rating = player.GetRoundedOverallRating();
             if (rating >= average - 4 || GetNeighbour(player._position) is not { } neighbour) continue;
-            var better = GetEligible(candidates, neighbour, neighbour, minRating, checkFitness).FirstOrDefault(x => !x._onInternationalDuty);
+            var better = GetEligible(candidates, neighbour, neighbour, minRating, checkFitness)
+                .FirstOrDefault(x => !x._onInternationalDuty);
             if (better is null || better.GetRoundedOverallRating() <= rating + 3) continue;
             player._onInternationalDuty = false;
             better._onInternationalDuty = true;

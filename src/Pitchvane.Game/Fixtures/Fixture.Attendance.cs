@@ -59,7 +59,8 @@ public sealed partial class Fixture
             return;
         }
         story.GamesTicketWhereDamandExceededAvailability++;
-        if (story.GamesTicketWhereDamandExceededAvailability <= 3 || !club.CanUpgradeStadium() && !club.CanUpgradeSeating(out _, out _)) return;
+        if (story.GamesTicketWhereDamandExceededAvailability <= 3) return;
+        if (!club.CanUpgradeStadium() && !club.CanUpgradeSeating(out _, out _)) return;
         var shown = story.FansUnhappyWithTicketAvailabilityShown;
         if (shown != 0 && DateManager.GetWeek() < shown + 17) return;
         Newspaper.SetPendingNewspaper(Newspaper.NewsPaperHeadline.FansUnhappyWithTicketAvailability, -1, null, -1, -1, 1);

@@ -8,7 +8,8 @@ public class CompetitionTests
     public void EveryCupRoundHasAsManyPlacesAsClubs()
     {
         using var world = new ClubWorld();
-        Assert.Equal((35, 18, 109), (CompetitionManager.Leagues.Count, CompetitionManager.Cups.Count, CompetitionManager.Cups.Sum(x => x._rounds.Count)));
+        Assert.Equal(35, CompetitionManager.Leagues.Count);
+        Assert.Equal((18, 109), (CompetitionManager.Cups.Count, CompetitionManager.Cups.Sum(x => x._rounds.Count)));
         foreach (var cup in CompetitionManager.Cups)
         {
             var winners = 0;
@@ -122,9 +123,8 @@ public class CompetitionTests
     public void NamesTravelInPacks()
     {
         using var world = new ClubWorld();
-        Assert.Equal(
-            [0, 2, 3, 18, 19, 28, 46, 55, -1],
-            ((string[])["UEFA_1", "COPA_1", "A_1", "E_1", "E_2_P", "E_C4", "SC1", "W_1C", "AS"]).Select(CompetitionManager.GetCompetitionIndex));
+        string[] ids = ["UEFA_1", "COPA_1", "A_1", "E_1", "E_2_P", "E_C4", "SC1", "W_1C", "AS"];
+        Assert.Equal([0, 2, 3, 18, 19, 28, 46, 55, -1], ids.Select(CompetitionManager.GetCompetitionIndex));
         CompetitionManager.SetCompetitionName("E_1", "Prem League");
         Assert.Equal("Prem League", CompetitionManager.GetCompetitionName("E_1"));
         var writer = new RecordWriter();
@@ -154,7 +154,8 @@ public class CompetitionTests
     {
         using var world = new ClubWorld();
         var history = DataManager.CurrentUser!.competitionHistoryManager;
-        Assert.Equal((9, 10, 20, -1), (history.GetLeagueIdx("E_1"), history.GetCupIdx("E_C2"), history.GetCupIdx("W_1C"), history.GetCupIdx("ES")));
+        Assert.Equal(9, history.GetLeagueIdx("E_1"));
+        Assert.Equal((10, 20, -1), (history.GetCupIdx("E_C2"), history.GetCupIdx("W_1C"), history.GetCupIdx("ES")));
         Assert.Equal((31, 130), (history.GetLeagueWinners("E_1")!.Count, history.GetCupWinners("E_1C")!.Count));
         var writer = new RecordWriter();
         history.Serialize(writer);

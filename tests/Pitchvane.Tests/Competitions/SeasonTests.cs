@@ -25,7 +25,8 @@ public class SeasonTests
         for (var year = 2024; year <= 2027; year++)
         {
             ClubWorld.PlayUntil(new DateTime(year, 6, 6));
-            Assert.Empty(FixtureManager.AllFixtures.Where(x => !x._played).Select(x => $"{x._compID} round {x._round} on {x._matchDate:d}"));
+            var open = FixtureManager.AllFixtures.Where(x => !x._played);
+            Assert.Empty(open.Select(x => $"{x._compID} round {x._round} on {x._matchDate:d}"));
             Assert.All(CompetitionManager.Cups, x => Assert.NotNull(x.GetCupWinner()));
             var history = DataManager.CurrentUser!.competitionHistoryManager;
             Assert.All(history.leagueWonThisSeason!, Assert.True);
@@ -67,12 +68,14 @@ public class SeasonTests
     private static List<string> DescribeCompetitions()
     {
         var lines = CompetitionManager.Leagues.ConvertAll(x => $"{x._compID} {x.matchesRemaining}");
-        lines.AddRange(CompetitionManager.Cups.SelectMany(x => x._rounds.Select(round => $"{x._compID} {round._roundIndex} {round._matchesRemaining}")));
-        foreach (var competition in (ContinentalCompetition[])[CompetitionManager.ChampsLeague, CompetitionManager.EuroLeague, CompetitionManager.Copa])
+        foreach (var cup in CompetitionManager.Cups)
+            lines.AddRange(cup._rounds.Select(x => $"{cup._compID} {x._roundIndex} {x._matchesRemaining}"));
+        foreach (var id in (string[])["UEFA_1", "UEFA_2", "COPA_1"])
         {
-            lines.Add($"round {competition.GetCurrentRound()}");
-            for (var g = 0; g < 8; g++)
-                lines.AddRange(competition.GetGroup(g).Select(x => $"{x?._club._clubName} {x?._info.points} {x?._info.goalDiff} {x?._info.played}"));
+            var competition = (ContinentalCompetition)CompetitionManager.GetCompetition(id);
+            lines.Add($"{id} {competition.GetCurrentRound()}");
+            var rows = Enumerable.Range(0, 8).SelectMany(competition.GetGroup);
+            lines.AddRange(rows.Select(x => $"{x?._club._clubName} {x?._info.points} {x?._info.goalDiff} {x?._info.played}"));
         }
         return lines;
     }

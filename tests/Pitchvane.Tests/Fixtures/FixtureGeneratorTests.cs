@@ -46,7 +46,9 @@ public class FixtureGeneratorTests
         var premier = FixtureManager.GetAllFixturesForCompetition("E_1");
         Assert.Equal(new DateTime(2023, 8, 5), premier.Min(x => x._matchDate));
         Assert.Equal(10, premier.Count(x => x._matchDate == premier.Max(game => game._matchDate)));
-        Assert.All(FixtureManager.GetAllFixturesForCompetition("E_4"), x => Assert.True(x._matchDate.DayOfWeek is DayOfWeek.Saturday or DayOfWeek.Tuesday));
+        Assert.All(
+            FixtureManager.GetAllFixturesForCompetition("E_4"),
+            x => Assert.True(x._matchDate.DayOfWeek is DayOfWeek.Saturday or DayOfWeek.Tuesday));
         Assert.Equal(new DateTime(2023, 7, 29), Assert.Single(FixtureManager.GetAllFixturesForCompetition("ES"))._matchDate);
 
         var generator = FixtureGenerator.Instance;
@@ -59,7 +61,9 @@ public class FixtureGeneratorTests
 
         var friendlies = FixtureManager.GetAllFixturesForCompetition("F");
         Assert.Equal(1080, friendlies.Count);
-        Assert.All(friendlies, x => Assert.True(x._homeTeam!._tier != 1 && x._awayTeam!._tier != 1 || x._matchDate.DayOfWeek == DayOfWeek.Saturday));
+        Assert.All(
+            friendlies.Where(x => x._homeTeam!._tier == 1 || x._awayTeam!._tier == 1),
+            x => Assert.Equal(DayOfWeek.Saturday, x._matchDate.DayOfWeek));
     }
 
     [Fact]

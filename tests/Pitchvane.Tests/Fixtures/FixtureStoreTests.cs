@@ -11,9 +11,9 @@ public class FixtureStoreTests
         var all = FixtureManager.AllFixtures;
         foreach (var clubID in (int[])[36, 90, 24, -1])
         {
-            Assert.Equal(all.Where(x => x._homeTeamID == clubID || x._awayTeamID == clubID), FixtureManager.GetAllFixturesForClub(clubID).Distinct());
-            Assert.Equal(
-                all.FirstOrDefault(x => !x._played && (x._homeTeamID == clubID || x._awayTeamID == clubID)), FixtureManager.GetNextFixtureForClub(clubID));
+            var games = all.Where(x => x.Involves(clubID)).ToList();
+            Assert.Equal(games, FixtureManager.GetAllFixturesForClub(clubID).Distinct());
+            Assert.Equal(games.Find(x => !x._played), FixtureManager.GetNextFixtureForClub(clubID));
         }
         for (var day = new DateTime(2024, 1, 1); day.Month == 1; day = day.AddDays(1))
             Assert.Equal(all.Where(x => x._matchDate.Date == day), FixtureManager.GetFixturesForDate(day));
