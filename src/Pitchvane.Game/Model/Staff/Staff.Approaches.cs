@@ -8,24 +8,105 @@ public sealed partial class Staff
 
     public enum StaffCompensationResponse { AcceptOffer, AcceptLargeOffer, RejectOffer }
 
-    [NotYet("how a staff member answers a club")]
-    public float GetAttractiveness(Club interestedClub) => 0;
+    /// <summary>How attractive a club is to him.</summary>
+    public float GetAttractiveness(Club interestedClub)
+    {
+        float rating = interestedClub.GetClubRating(), size = interestedClub.GetClubSizeRating();
+        var facilities = interestedClub.GetFacilitiesReputation();
+        float value;
+        if (interestedClub == GameController.Instance?._myClub && DataManager.CurrentUser is { } user)
+        {
+            value = facilities + user.userRole switch
+            {
+                PVXUser.UserRole.Manager => (user.GetRating() + 4 * rating + 3 * size) / 8,
+                PVXUser.UserRole.Coach => (0.8f * user.GetRating() + 4 * rating + 3.2f * size) / 8,
+                _ => (user.GetRating() + 4.5f * rating + 3.5f * size) / 9,
+            };
+        }
+        else
+        {
+            value = (2.5f * rating + 3.5f * size) / 6 + facilities / 1.5f;
+        }
+        if (_currentClub?._currentLeague != null && interestedClub._currentLeague != null)
+            value += 2.5f * Math.Max(_currentClub.GetTier(true) - interestedClub.GetTier(true), 0);
+        return value;
+    }
 
-    [NotYet("how a staff member answers a club")]
-    public float GetAtrractivenessWithMorale() => 0;
+    /// <summary>How much one of the user's staff likes to stay; 0 when he'd rather go.</summary>
+    public float GetAtrractivenessWithMorale()
+    {
+        if (DataManager.CurrentUser is not { } user || _currentClub == null || _currentClub != GameController.Instance?._myClub
+            || morale < 20 || _currentClub.GetStaffMember(StaffType.Manager) == null)
+            return 0;
+        var value = (user.GetRating() + 3 * _currentClub.GetClubRating() + 3 * _currentClub.GetClubSizeRating()) / 7
+            + _currentClub.GetFacilitiesReputation() + (morale - 50) * 0.2f;
+        return value >= _rating ? value : 0;
+    }
 
-    [NotYet("how a staff member answers a club")]
-    public bool IsStaffMemberAtractedToNewContract() => false;
+    public bool IsStaffMemberAtractedToNewContract() => !_wontRenew && GetAtrractivenessWithMorale() > 0;
 
-    [NotYet("how a staff member answers a club")]
-    public bool AreFacilitiesGoodEnoughForStaff(Club? interestedClub) => true;
+    /// <summary>Physios and sports scientists look at what they'd work with.</summary>
+    public bool AreFacilitiesGoodEnoughForStaff(Club? interestedClub)
+    {
+        if (interestedClub == null) return false;
+        var needed = _rating switch { <= 50 => 0, <= 55 => 2, <= 65 => 3, <= 75 => 4, <= 85 => 5, _ => 6 };
+        return _position switch
+        {
+            StaffType.Physiotherapist => interestedClub._medicalLevel >= needed,
+            StaffType.SportsScientist => interestedClub._fitnessLevel >= needed,
+            _ => true,
+        };
+    }
 
-    [NotYet("how a staff member answers a club")]
-    public ClubApproachResponse GetApproachResponsForRole(Club? interestedClub, StaffType role) => ClubApproachResponse.NotInterested;
+    public ClubApproachResponse GetApproachResponsForRole(Club? interestedClub, StaffType role)
+    {
+        if (_retiring || interestedClub == null || DataManager.CurrentUser is not { } user || GetRoleType(role) != GetStaffType()
+            || _lastClub == interestedClub._clubID || (_currentClub != null && GetMoveValue(_currentClub, interestedClub, role) < 1.5f))
+            return ClubApproachResponse.NotInterested;
 
-    [NotYet("how a staff member answers a club")]
-    public bool WillStaffAcceptRoleFromClub(StaffType role, Club? club) => false;
+        var missing = GetRatingForRole(role) - GetAttractiveness(interestedClub);
+        var interested = missing <= 0
+            || (interestedClub == GameController.Instance?._myClub && user.HasPaidToApproachPlayerStaff(_staffID));
+        if ((!interested && missing > 2.5f) || !WillStaffAcceptRoleFromClub(role, interestedClub))
+            return ClubApproachResponse.NotInterested;
+        return interested ? ClubApproachResponse.Interested : ClubApproachResponse.Persuadable;
+    }
 
-    [NotYet("how a staff member answers a club")]
-    public ManagementRoleResponse WillStaffAcceptManagementRoleFromClub(StaffType role, Club? club) => ManagementRoleResponse.NotInterested;
+    public bool WillStaffAcceptRoleFromClub(StaffType role, Club? club) =>
+        club != null && WillAccept(role, club.GetClubRating(), club.GetClubAttractiveness());
+
+    public ManagementRoleResponse WillStaffAcceptManagementRoleFromClub(StaffType role, Club? club) =>
+        club == null || GetStaffType() != StaffType.Manager
+            ? ManagementRoleResponse.NotInterested
+            : WeighManagementRole(role, club.GetClubRating(), club.GetClubAttractiveness());
+
+    /// <summary>The same answer for who asks many people in the name of one club.</summary>
+    internal bool WillAccept(StaffType role, int clubRating, float clubAttractiveness)
+    {
+        var group = GetStaffType();
+        return GetRoleType(role) == group && (group == StaffType.Manager
+            ? WeighManagementRole(role, clubRating, clubAttractiveness) == ManagementRoleResponse.Accept
+            : IsDesiredRole(role, true));
+    }
+
+    private ManagementRoleResponse WeighManagementRole(StaffType role, int clubRating, float clubAttractiveness)
+    {
+        GetDesiredRoles(out var main, out _);
+        if (IsSameWish(role, main)) return ManagementRoleResponse.Accept;
+        var rating = GetRatingForRole(role);
+        var stepDown = GetRoleRank(main) - GetRoleRank(role);
+        if (stepDown > 2 && rating < clubRating) return ManagementRoleResponse.NotInterested;
+        var value = (rating + stepDown)
+            * ((GetManagementRolePriority(role) - GetManagementRolePriority(main)) * 5 / 100 + 1);
+        if (value > clubRating) return ManagementRoleResponse.NotInterested;
+        return value >= 0.92f * clubAttractiveness ? ManagementRoleResponse.Accept : ManagementRoleResponse.NotReady;
+    }
+
+    /// <summary>What speaks for leaving his club.</summary>
+    private float GetMoveValue(Club from, Club to, StaffType role) =>
+        (to.GetClubSizeRating() - from.GetClubSizeRating()) * 0.125f
+        + (to.GetClubRating() - from.GetClubRating()) / 10f
+        + 4 - GetRemainingContractMonths() / 6f
+        + (from._financeController._financialHealth - to._financeController._financialHealth) / 3f
+        + (GetRoleRank(role) - GetRoleRank(_position)) / 3;
 }

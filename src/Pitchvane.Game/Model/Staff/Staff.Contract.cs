@@ -1,12 +1,27 @@
+using System.Globalization;
+
 namespace Pitchvane.Game;
 
 public sealed partial class Staff
 {
-    [NotYet("contracts, severance and retirement of staff")]
-    public void InitialiseContract() { }
+    private const string DateForm = "M/d/yyyy";
 
-    [NotYet("contracts, severance and retirement of staff")]
-    public void SetContract(DateTime startDate, DateTime endDate) { }
+    /// <summary>Rebuilds the dates from what is saved: contracts end on 30 June.</summary>
+    public void InitialiseContract()
+    {
+        if (!DateTime.TryParseExact(_contractStart, DateForm, CultureInfo.InvariantCulture, default, out _contractStartDate))
+            _contractStartDate = default;
+        _contractEndDate = _contractEnd is 0 or > 9999 ? new DateTime(2001, 6, 30) : new DateTime(_contractEnd, 6, 30);
+    }
+
+    public void SetContract(DateTime startDate, DateTime endDate)
+    {
+        _contractStartDate = startDate;
+        _contractEndDate = endDate;
+        _contractStart = startDate.ToString(DateForm, CultureInfo.InvariantCulture);
+        _contractEnd = (ushort)endDate.Year;
+        _wontRenew = false;
+    }
 
     public DateTime ContractStartDate() => _contractStartDate;
 
@@ -14,41 +29,52 @@ public sealed partial class Staff
 
     public int GetContractExpiryYear() => _contractEndDate.Year;
 
-    [NotYet("contracts, severance and retirement of staff")]
-    public string GetContractExpiryYearString() => "-";
+    public string GetContractExpiryYearString() => _currentClub == null || _contractEndDate.Year < 2
+        ? "-"
+        : _contractEndDate.Year.ToString(CultureInfo.InvariantCulture);
 
-    [NotYet("contracts, severance and retirement of staff")]
-    public string GetContractExpiryDateString() => "-";
+    public string GetContractExpiryDateString() => WithClub(_contractEndDate, DateForm);
 
-    [NotYet("contracts, severance and retirement of staff")]
-    public string GetContractExpiryMonthYearString() => "-";
+    public string GetContractExpiryMonthYearString() => WithClub(_contractEndDate, "MMMM yyyy");
 
-    [NotYet("contracts, severance and retirement of staff")]
-    public string GetContractStartDateString() => "-";
+    public string GetContractStartDateString()
+    {
+        if (_currentClub != null && _contractStartDate == default) _contractStartDate = new DateTime(2017, 6, 7);
+        return WithClub(_contractStartDate, DateForm);
+    }
 
-    [NotYet("contracts, severance and retirement of staff")]
-    public int GetTimeInJob() => -1;
+    /// <summary>Days since he signed; -1 out of work.</summary>
+    public int GetTimeInJob() => _clubID == Club.FREE_AGENT ? -1 : (DateManager.gameDate - _contractStartDate).Days;
 
-    [NotYet("contracts, severance and retirement of staff")]
-    public int GetRemainingContractDays() => 0;
+    public int GetRemainingContractDays() =>
+        _clubID == Club.FREE_AGENT ? 0 : Math.Max((_contractEndDate - DateManager.gameDate).Days, 0);
 
-    [NotYet("contracts, severance and retirement of staff")]
-    public int GetRemainingContract() => 0;
+    /// <summary>Weeks.</summary>
+    public int GetRemainingContract() => GetRemainingContractDays() / 7;
 
-    [NotYet("contracts, severance and retirement of staff")]
-    public int GetRemainingContractMonths() => 0;
+    public int GetRemainingContractMonths() => GetRemainingContractDays() / 30;
 
-    [NotYet("contracts, severance and retirement of staff")]
-    public int GetDaysToContractDeadline() => 0;
+    /// <summary>How many days before the end of his contract one of the user's staff makes up his mind to go.</summary>
+    public int GetDaysToContractDeadline() => _rating + GetAge() - 20;
 
-    [NotYet("contracts, severance and retirement of staff")]
-    public Utils.ContractStatus GetContractStatus() => Utils.ContractStatus.FreeAgent;
+    public Utils.ContractStatus GetContractStatus()
+    {
+        if (_currentClub == null) return Utils.ContractStatus.FreeAgent;
+        if (_retiring) return Utils.ContractStatus.Retiring;
+        if (_wontRenew || (_staffID != YourselfID && _currentClub == GameController.Instance?._myClub && IsPastContractDeadline()))
+            return Utils.ContractStatus.WontRenew;
+        return GetRemainingContractMonths() < 12 ? Utils.ContractStatus.Expiring : Utils.ContractStatus.UnderContract;
+    }
 
-    [NotYet("contracts, severance and retirement of staff")]
-    public string GetContractStatusString() => "";
+    public string GetContractStatusString() => Utils.GetContractStatusString(GetContractStatus());
 
-    [NotYet("contracts, severance and retirement of staff")]
-    public void SetWontRenewContract() { }
+    public void SetWontRenewContract()
+    {
+        _wontRenew = true;
+        var league = GameController.Instance?._myClub?._currentLeague;
+        if (league != null && _currentClub?._currentLeague == league)
+            SocialMediaNews.NewMessage(SocialMediaNewsEntry.EntryType.NewsNoRenew, _currentClub, null, null, this, -1, -1);
+    }
 
     public bool GetWontRenewContract() => _wontRenew;
 
@@ -56,18 +82,58 @@ public sealed partial class Staff
 
     public bool IsRetiring() => _retiring;
 
-    [NotYet("contracts, severance and retirement of staff")]
-    public void ExtendContract(int years, int withAlternateSigningOnFee) { }
+    /// <summary>Adds years; a signing-on fee below 1 means the usual one.</summary>
+    public void ExtendContract(int years, int withAlternateSigningOnFee)
+    {
+        _contractEndDate = _contractEndDate.AddYears(years);
+        _contractEnd = (ushort)_contractEndDate.Year;
+        _wontRenew = false;
+        if (_currentClub == null) return;
+        var finance = _currentClub._financeController;
+        finance.PayAgentFee(_wage, years, Utils.GetAgent(this));
+        if (withAlternateSigningOnFee >= 1) finance.PaySigningOnFee(withAlternateSigningOnFee);
+        else finance.PaySigningOnFee(_wage, years, false);
+    }
 
-    [NotYet("contracts, severance and retirement of staff")]
-    public int GetDefaultSeverence() => 0;
+    /// <summary>What his club pays when it fires him.</summary>
+    public int GetDefaultSeverence()
+    {
+        if (GetRemainingContractDays() < 31 || (_retiring && DateManager.GetDaysUntilEndOfSeason() < 31)) return 0;
+        float severence = GetRemainingContract() * _wage;
+        if (_position != StaffType.Manager) severence *= Math.Max(morale / 100, 0.25f);
+        if (StaffController.IsSupportRole(GetStaffRole(true))) severence *= 0.75f;
+        return (int)Utils.RoundSeverence(severence);
+    }
 
-    [NotYet("contracts, severance and retirement of staff")]
-    public int GetChanceOfStaffBeingPoached() => -1;
+    /// <summary>How likely another club lures him away when his contract runs out; -1 when none will.</summary>
+    public int GetChanceOfStaffBeingPoached()
+    {
+        if (_currentClub == null || GetContractStatus() != Utils.ContractStatus.Expiring) return -1;
+        int rank = _currentClub._leagueRank, ahead = _currentClub._expectedRank - rank;
+        if (ahead <= 0) return -1;
+        return Math.Min(ahead * 10, 60) + (rank is >= 1 and <= 6 ? 30 / rank : 0)
+            + (int)(DataManager.UserMoraleData()?.boardConfidenceInManager ?? 0);
+    }
 
-    [NotYet("contracts, severance and retirement of staff")]
-    public bool RetirementRoll() => false;
+    /// <summary>From 56 on every year may be the last.</summary>
+    public bool RetirementRoll()
+    {
+        var age = GetAge();
+        return age > 55 && Rng.Next(0, 100) < 9 * age - 495;
+    }
 
-    [NotYet("contracts, severance and retirement of staff")]
-    public void Retire() { }
+    /// <summary>Ends his career. The caller empties his post.</summary>
+    public void Retire()
+    {
+        MailManager.ClearMailForStaff(Mail.MailType.NewContractOfferConfirmed, this);
+        _currentClub = null;
+        _retiring = false;
+        _clubID = -4;
+        DataManager.StaffRetired(this);
+    }
+
+    internal bool IsPastContractDeadline() => GetRemainingContractDays() < GetDaysToContractDeadline();
+
+    private string WithClub(DateTime date, string form) =>
+        _currentClub == null ? "-" : date.ToString(form, CultureInfo.InvariantCulture);
 }

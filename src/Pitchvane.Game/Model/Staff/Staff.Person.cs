@@ -2,41 +2,66 @@ namespace Pitchvane.Game;
 
 public sealed partial class Staff
 {
-    [NotYet("club, age and morale of a staff member")]
-    public int GetDobIndex() => 0;
+    /// <summary>His birthday as whole days since 30 December 1899.</summary>
+    public int GetDobIndex() => (int)_dob.ToOADate();
 
-    [NotYet("club, age and morale of a staff member")]
-    public void SetDateOfBirth(int dayNumber) { }
+    public void SetDateOfBirth(int dayNumber) => _dob = DateTime.FromOADate(dayNumber);
 
-    [NotYet("club, age and morale of a staff member")]
-    public void SetDateOfBirth(DateTime date) { }
+    public void SetDateOfBirth(DateTime date) => _dob = date;
 
     public DateTime GetDateOfBirth() => _dob;
 
-    [NotYet("club, age and morale of a staff member")]
-    public int GetAge() => 40;
+    public int GetAge()
+    {
+        var today = DateManager.gameDate;
+        return today.Year - _dob.Year - (today.DayOfYear < _dob.DayOfYear ? 1 : 0);
+    }
 
-    [NotYet("club, age and morale of a staff member")]
-    public void SetClub(Club? club) { }
+    /// <summary>Moves him to a club, or out of work and pay.</summary>
+    public void SetClub(Club? club)
+    {
+        var hadClub = _clubID != Club.FREE_AGENT;
+        if (!hadClub || club == null || club._clubID != _clubID)
+        {
+            if (hadClub) _lastClub = _clubID;
+            _clubID = club?._clubID ?? Club.FREE_AGENT;
+            if (club == null) _wage = 0;
+        }
+        _currentClub = club;
+    }
 
-    [NotYet("club, age and morale of a staff member")]
-    public void SetClubForYouAsManager(Club? club) { }
+    /// <summary>Binds the user's own manager record, which remembers no clubs.</summary>
+    public void SetClubForYouAsManager(Club? club)
+    {
+        _clubID = club?._clubID ?? Club.FREE_AGENT;
+        _currentClub = club;
+    }
 
     public Club? GetClub() => _currentClub;
 
-    [NotYet("club, age and morale of a staff member")]
-    public StaffType GetStaffRole(bool useDefaultTypeWhenNoClub) => _position;
+    public StaffType GetStaffRole(bool useDefaultTypeWhenNoClub) =>
+        useDefaultTypeWhenNoClub && _currentClub == null ? GetStaffType() : _position;
 
     public void SetStaffRole(StaffType newPosition) => _position = newPosition;
 
     public static bool IsAssistantRole(StaffType role) => role is StaffType.AssistantManager1 or StaffType.AssistantManager2;
 
-    [NotYet("club, age and morale of a staff member")]
-    public bool IsMajorStaffMember() => false;
+    public bool IsMajorStaffMember() => GetStaffRole(true) is StaffType.Manager or StaffType.HeadCoach
+        or StaffType.AssistantManager1 or StaffType.AssistantManager2 or StaffType.U23Manager or StaffType.AcademyManager
+        or StaffType.CommercialManager;
 
-    [NotYet("club, age and morale of a staff member")]
-    public void AdjustMorale(float change) { }
+    public void AdjustMorale(float change)
+    {
+        morale = Math.Clamp(morale + change, 0, 100);
+        _moraleChange = change;
+    }
 
-    [NotYet("club, age and morale of a staff member")]
-    public void IncrementClubID() { }
+    /// <summary>Counts a retired record one season nearer to its reuse.</summary>
+    public void IncrementClubID()
+    {
+        if (_clubID < 0) _clubID++;
+    }
+
+    /// <summary>Neither a caretaker nor nobody. The user himself counts.</summary>
+    public static bool IsReal([System.Diagnostics.CodeAnalysis.NotNullWhen(true)] Staff? staff) => staff != null && staff._staffID != CaretakerID;
 }

@@ -5,24 +5,44 @@ public sealed partial class Staff
     public const int CoachingLevels = 6;
     public const int BusinessLevels = 4;
 
-    [NotYet("the words for qualifications")]
-    public static int GetCoachingLevelFromRating(int rating) => 0;
+    private static readonly int[] coachingLevelLimits = [50, 60, 70, 80, 90, 100];
+    private static readonly int[] businessLevelLimits = [20, 30, 40, 100];
 
-    [NotYet("the words for qualifications")]
-    public static int GetBusinessLevelFromRating(int rating) => 1;
+    /// <summary>0 to 5.</summary>
+    public static int GetCoachingLevelFromRating(int rating) => LimitsReached(coachingLevelLimits, rating);
 
-    [NotYet("the words for qualifications")]
-    public static string GetCoachingQualification(int rating) => "";
+    /// <summary>1 to 4.</summary>
+    public static int GetBusinessLevelFromRating(int rating) => LimitsReached(businessLevelLimits, rating) + 1;
 
-    [NotYet("the words for qualifications")]
-    public static string GetPhysioQualification(int rating) => "";
+    public static string GetCoachingQualification(int rating) =>
+        Texts.Get($"CoachingQualification{GetCoachingLevelFromRating(rating) + 1}");
 
-    [NotYet("the words for qualifications")]
-    public static string? GetCoachingStringForLevel(int level) => null;
+    public static string GetPhysioQualification(int rating) =>
+        Texts.Get($"PhysioQualifications{GetCoachingLevelFromRating(rating) + 1}");
 
-    [NotYet("the words for qualifications")]
-    public static string GetBusinessStringForLevel(int level) => "";
+    public static string? GetCoachingStringForLevel(int level) =>
+        level is >= 1 and <= CoachingLevels ? Texts.Get($"CoachingQualification{level}") : null;
 
-    [NotYet("the words for qualifications")]
-    public static string? GetNextQualification(Staff staff) => null;
+    public static string GetBusinessStringForLevel(int level) => Texts.Get($"BSCSportsMan{Math.Clamp(level, 1, BusinessLevels)}");
+
+    /// <summary>What he can learn next; at the top what he has already.</summary>
+    public static string? GetNextQualification(Staff staff)
+    {
+        var level = Math.Min(GetCoachingLevelFromRating(staff._rating) + 1, CoachingLevels - 1) + 1;
+        return staff.GetStaffType() switch
+        {
+            StaffType.Max => null,
+            StaffType.Physiotherapist or StaffType.CommercialManager or StaffType.SportsScientist =>
+                Texts.Get($"PhysioQualifications{level}"),
+            _ => Texts.Get($"CoachingQualification{level}"),
+        };
+    }
+
+    /// <summary>The last limit is the end of the scale and no step of its own.</summary>
+    private static int LimitsReached(int[] limits, int rating)
+    {
+        var level = 0;
+        while (level < limits.Length - 1 && rating >= limits[level]) level++;
+        return level;
+    }
 }

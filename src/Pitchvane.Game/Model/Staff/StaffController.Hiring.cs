@@ -1,16 +1,106 @@
+using static Pitchvane.Game.TickerTapeEntry;
+
 namespace Pitchvane.Game;
 
 public sealed partial class StaffController
 {
-    [NotYet("hiring staff")]
-    public void Hire(Staff hiree, int wage, int fee, int term, int withAlternateSigningOnFee, StaffType intoRole) { }
+    /// <summary>
+    /// Puts a staff member into a slot, out of his old club's if he has one. <see cref="StaffType.Max"/> keeps his role;
+    /// a signing-on fee below 1 means the usual one. Whoever held the slot is free to go.
+    /// </summary>
+    public void Hire(Staff hiree, int wage, int fee, int term, int withAlternateSigningOnFee, StaffType intoRole)
+    {
+        var from = hiree._currentClub;
+        var agent = Utils.GetAgent(hiree);
+        if (intoRole == StaffType.Max) intoRole = hiree._position;
+        if (from != null)
+        {
+            Finance.PayTransferFee(from, fee, agent, true);
+            from._staffController.Leave(hiree, false, false, false, joinsOtherClub: true);
+        }
+        hiree.SetStaffRole(intoRole);
+        hiree.SetClub(_parentClub);
+        _allStaff[(int)intoRole]?.SetClub(null);
+        _allStaff[(int)intoRole] = hiree;
 
-    [NotYet("hiring staff")]
-    public void ChangeStaffRole(Staff staff, StaffType newRole) { }
+        var today = DateManager.gameDate;
+        hiree._wage = Math.Max(wage, Staff.minStaffWage);
+        hiree.SetContract(today, new DateTime(today.Year + term, 7, 1));
+        Finance.PayAgentFee(wage, term, agent);
+        if (withAlternateSigningOnFee >= 1) Finance.PaySigningOnFee(withAlternateSigningOnFee);
+        else Finance.PaySigningOnFee(wage, term, from != null);
 
-    [NotYet("hiring staff")]
-    public void HireFirstStaffForAnyClubMode() { }
+        CloseSearches(intoRole);
+        if (IsMyClub) OnMyClubHired(hiree);
+        StaffTransferMarket.AddToGlobalTransferHistory(hiree, today, from, _parentClub, term);
+        if (IsInMyLeague(_parentClub) || IsInMyLeague(from))
+        {
+            var kind = intoRole == StaffType.Manager
+                ? SocialMediaNewsEntry.EntryType.NewsBarManagerAppointed
+                : SocialMediaNewsEntry.EntryType.NewsBarStaffAppointed;
+            SocialMediaNews.NewMessage(kind, _parentClub, null, null, hiree, (int)intoRole, term);
+        }
+        _parentClub.UpdateStaffRating();
+    }
 
-    [NotYet("hiring staff")]
-    public void ForceHireManagerIfPositionVacant() { }
+    /// <summary>Moves one of the club's own to another slot.</summary>
+    public void ChangeStaffRole(Staff staff, StaffType newRole)
+    {
+        if (staff._currentClub != _parentClub || newRole is < 0 or >= StaffType.Max) return;
+        var old = staff.GetStaffRole(true);
+        if (old == newRole) return;
+        _allStaff[(int)newRole]?.SetClub(null);
+        _allStaff[(int)old] = null;
+        _allStaff[(int)newRole] = staff;
+        staff.SetStaffRole(newRole);
+        if (ShouldHireCaretaker(old, _parentClub)) _allStaff[(int)old] = CreateCaretakerFromAssistantManager(old);
+        if (old == StaffType.Manager || Staff.IsAssistantRole(old)) RestoreInterimManagerIfAsked();
+        if (IsMyClub && IsSupportRole(old) && GenerateApplicantsForSupportStaffRole(old, true, 6)
+            && !(old == StaffType.CommercialManager && DataManager.CurrentUser?.userRole == PVXUser.UserRole.Coach))
+            Say(_parentClub, TickerTapePanelType.SupportStaffApplicants, null, "ButtonOkay", -1, (int)old);
+        _parentClub.UpdateStaffRating();
+    }
+
+    /// <summary>The first specialists of a newly founded club.</summary>
+    public void HireFirstStaffForAnyClubMode()
+    {
+        StaffType[] roles = [StaffType.Physiotherapist, StaffType.AcademyManager, StaffType.HeadScout, StaffType.SportsScientist];
+        foreach (var role in roles)
+        {
+            var candidates = StaffTransferMarket.GetPotentialStaffForRole(_parentClub, role, true, true, false, false);
+            if (candidates.Count == 0) continue;
+            var hiree = candidates[Rng.Next(0, candidates.Count)];
+            hiree.GetNewMinimumAndAgentDemands(_parentClub, role, out _, out var wage);
+            Hire(hiree, wage, 0, AgentTerms.GetRandomAgentTerm(hiree), -1, role);
+        }
+    }
+
+    public void ForceHireManagerIfPositionVacant()
+    {
+        if (Staff.IsReal(_allStaff[(int)StaffType.Manager])) return;
+        var hiree = StaffTransferMarket.FindNextBestStaffMemberForClub(_parentClub, StaffType.Manager, null, false);
+        if (hiree?._clubID != Club.FREE_AGENT) return;
+        hiree.GetNewMinimumAndAgentDemands(_parentClub, StaffType.Manager, out _, out var wage);
+        Hire(hiree, wage, 0, AgentTerms.GetRandomAgentTerm(hiree), -1, StaffType.Manager);
+        StaffTransferMarket.NotifyActiveOffersOfStaffMovementWhenForceHiring(hiree);
+    }
+
+    private static bool IsInMyLeague(Club? club) => club?._currentLeague != null && club._currentLeague == MyClub?._currentLeague;
+
+    /// <summary>Ends the searches that a hire answers. One real assistant can be enough.</summary>
+    private void CloseSearches(StaffType role)
+    {
+        if (FindSearch(role) is { } answered)
+        {
+            _currentSearches.Remove(answered);
+            StaffTransferMarket.RemoveSearchRequest(answered);
+        }
+        if (!Staff.IsAssistantRole(role)
+            || (IsMyClub && DataManager.CurrentUser?._managerHireConditions < PVXUser.ManagerControl.ReleaseStaff))
+            return;
+        var other = role == StaffType.AssistantManager1 ? StaffType.AssistantManager2 : StaffType.AssistantManager1;
+        if (!Staff.IsReal(_allStaff[(int)other]) || FindSearch(other) is not { } needless) return;
+        needless._stage = TransferStage.AwaitingDeletion;
+        _currentSearches.Remove(needless);
+    }
 }

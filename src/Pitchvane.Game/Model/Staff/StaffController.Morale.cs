@@ -2,18 +2,37 @@ namespace Pitchvane.Game;
 
 public sealed partial class StaffController
 {
-    [NotYet("morale of a club's staff")]
-    public int GetAverageStaffMorale() => 0;
+    public int GetAverageStaffMorale() => GetAverageMorale(false);
 
-    [NotYet("morale of a club's staff")]
-    public int GetAverageMajorStaffMorale() => 0;
+    public int GetAverageMajorStaffMorale() => GetAverageMorale(true);
 
-    [NotYet("morale of a club's staff")]
-    public void BoostStaffMoraleByAmount(float amount) { }
+    public void BoostStaffMoraleByAmount(float amount)
+    {
+        foreach (var staff in _allStaff) staff?.morale = Math.Min(staff.morale + amount, 100);
+    }
 
-    [NotYet("morale of a club's staff")]
-    public void AdjustStaffMoraleForAnyClubMode() { }
+    /// <summary>The staff takes to a user who is above the club, and not to one below.</summary>
+    public void AdjustStaffMoraleForAnyClubMode()
+    {
+        var change = (DataManager.CurrentUser?.GetRating() ?? 0) - _parentClub.GetClubRating();
+        foreach (var staff in _allStaff) staff?.morale = Math.Clamp(staff.morale + change, 45, 85);
+    }
 
-    [NotYet("morale of a club's staff")]
-    public void MaxStaffMorale() { }
+    public void MaxStaffMorale()
+    {
+        foreach (var staff in _allStaff) staff?.morale = 100;
+    }
+
+    private int GetAverageMorale(bool majorOnly)
+    {
+        float sum = 0;
+        var count = 0;
+        foreach (var staff in _allStaff)
+        {
+            if (staff == null || (majorOnly && !staff.IsMajorStaffMember())) continue;
+            sum += staff.morale;
+            count++;
+        }
+        return count == 0 ? 0 : (int)(sum / count);
+    }
 }

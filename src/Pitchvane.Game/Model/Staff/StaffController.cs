@@ -1,40 +1,106 @@
 namespace Pitchvane.Game;
 
-/// <summary>The staff of one club: a slot for each role, and the club's open searches.</summary>
+/// <summary>
+/// The staff of one club: a slot for each role, and the club's open searches. Nothing of it is saved; the slots are
+/// filled from the staff's club ids after every load.
+/// </summary>
 public sealed partial class StaffController
 {
+    private const float standardBudgetMultiplier = 0.05f;
+    private const float poorHealthBudgetMultiplier = 0.06f;
+
     public Club _parentClub = null!;
     public List<StaffSearchRequest> _currentSearches = [];
-    public Staff?[] _allStaff = new Staff?[(int)StaffType.Max];
+    public readonly Staff?[] _allStaff = new Staff?[(int)StaffType.Max];
 
-    [NotYet("the slots of a club's staff")]
-    public void Initialise(Club parentClub) { }
+    private static Club? MyClub => GameController.Instance?._myClub;
 
-    [NotYet("the slots of a club's staff")]
-    public Staff? GetStaffMember(StaffType role) => role < StaffType.Max ? _allStaff[(int)role] : null;
+    private bool IsMyClub => _parentClub == MyClub;
+
+    /// <summary>The user sits in the dugout himself, as a manager or coach.</summary>
+    private static bool InManagerMode => DataManager.CurrentUser?.userRole is PVXUser.UserRole.Manager or PVXUser.UserRole.Coach;
+
+    private static bool IsDirectorOrChairman => DataManager.CurrentUser?.userRole is PVXUser.UserRole.Director or PVXUser.UserRole.Chairman;
+
+    /// <summary>The money of the club.</summary>
+    private FinanceController Finance => _parentClub._financeController;
+
+    public void Initialise(Club parentClub)
+    {
+        _parentClub = parentClub;
+        Array.Clear(_allStaff);
+        foreach (var staff in DataManager.Staffs)
+        {
+            if (staff._clubID != parentClub._clubID || staff._position >= StaffType.Max) continue;
+            ref var slot = ref _allStaff[(int)staff._position];
+            if (slot == null) slot = staff;
+            else staff.Retire();
+        }
+        if (InManagerMode && DataManager.CurrentUser is { } user && user._club == parentClub._clubID)
+            _allStaff[0] = user.GetYourselfAsManager(user.contractExpiry - DateManager.gameDate.Year, user.managerModeWages);
+
+        for (var role = StaffType.Manager; role < StaffType.Max; role++)
+        {
+            if (_allStaff[(int)role] == null && ShouldHireCaretaker(role, parentClub)
+                && !(Staff.IsAssistantRole(role) && GetAssistantManager() != null))
+                _allStaff[(int)role] = CreateCaretaker(role);
+            _allStaff[(int)role]?.SetClub(parentClub);
+            _allStaff[(int)role]?.InitialiseContract();
+        }
+    }
+
+    /// <summary>Who holds a role. The club never goes without manager, head coach and academy manager.</summary>
+    public Staff? GetStaffMember(StaffType role)
+    {
+        if (role is < 0 or >= StaffType.Max) return null;
+        ref var slot = ref _allStaff[(int)role];
+        if (slot == null && role is StaffType.Manager or StaffType.HeadCoach or StaffType.AcademyManager) slot = CreateCaretaker(role);
+        return slot;
+    }
 
     public Staff?[] GetAllStaff() => _allStaff;
 
-    [NotYet("the slots of a club's staff")]
-    public Staff? GetAssistantManager() => _allStaff[(int)StaffType.AssistantManager1];
+    /// <summary>A real assistant before a caretaker, the first before the second.</summary>
+    public Staff? GetAssistantManager()
+    {
+        var first = _allStaff[(int)StaffType.AssistantManager1];
+        var second = _allStaff[(int)StaffType.AssistantManager2];
+        return first == null || (!Staff.IsReal(first) && Staff.IsReal(second)) ? second : first;
+    }
 
-    [NotYet("the slots of a club's staff")]
-    public static bool IsKeyRole(StaffType role) => false;
+    /// <summary>What this club would pay him.</summary>
+    public int GetDefaultWage(Staff staff, bool forInit)
+    {
+        var share = (staff.GetRating() - _parentClub.GetClubRating()) * 0.0025f;
+        if (forInit) share = Math.Max(share, -0.03f);
+        share += forInit && Finance._financialHealth >= 4 ? poorHealthBudgetMultiplier : standardBudgetMultiplier;
+        var budget = forInit ? Finance.GetTotalWageBudget() : Finance._wageBudget;
+        return Math.Max((int)(share * budget / 52 * Staff.GetWageModifier(staff.GetStaffRole(true))), Staff.minStaffWage);
+    }
 
-    [NotYet("the slots of a club's staff")]
-    public static bool IsSupportRole(StaffType role) => false;
-
-    [NotYet("the slots of a club's staff")]
-    public static bool ShouldHireCaretaker(StaffType staffType, Club? forClub) => false;
-
-    [NotYet("the slots of a club's staff")]
-    public static string? GetStaffRoleString(StaffType role) => null;
-
-    [NotYet("the slots of a club's staff")]
-    public int GetDefaultWage(Staff staff, bool forInit) => Staff.minStaffWage;
-
-    [NotYet("the slots of a club's staff")]
-    public void InitialiseWages() { }
+    /// <summary>Pays everybody who has no wage yet, at the start of a new game.</summary>
+    public void InitialiseWages()
+    {
+        foreach (var staff in _allStaff)
+        {
+            if (staff?._wage < Staff.minStaffWage) staff._wage = GetDefaultWage(staff, true);
+        }
+    }
 
     public static int GetDefaultSeverence(Staff staff) => staff.GetDefaultSeverence();
+
+    /// <summary>Tells the user something in person; button texts are given by their keys.</summary>
+    private static void Say(Staff? speaker, TickerTapeEntry.TickerTapePanelType kind, string? back, string? advance, int delay,
+        int param1 = -1, int param2 = -1, int param3 = -1) =>
+        PanelManager.ShowTickerTapeMessage(speaker, kind, ButtonText(back), ButtonText(advance), delay, param1, param2, param3);
+
+    private static void Say(Club? speaker, TickerTapeEntry.TickerTapePanelType kind, string? back, string? advance, int delay,
+        int param1 = -1) =>
+        PanelManager.ShowTickerTapeMessage(speaker, kind, ButtonText(back), ButtonText(advance), delay, param1);
+
+    private static void Say(Player? speaker, TickerTapeEntry.TickerTapePanelType kind, string? back, string? advance, int delay,
+        int param1 = -1) =>
+        PanelManager.ShowTickerTapeMessage(speaker, kind, ButtonText(back), ButtonText(advance), delay, param1);
+
+    private static string? ButtonText(string? key) => key == null ? null : Texts.Get(key);
 }

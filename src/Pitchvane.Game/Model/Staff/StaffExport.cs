@@ -1,11 +1,19 @@
 namespace Pitchvane.Game;
 
-/// <summary>A name pack's entry: what a shared pack may change of a staff member.</summary>
+/// <summary>An entry of a name pack: what people may share and change of a staff member.</summary>
 public static class StaffExport
 {
-    [NotYet("name packs of staff")]
-    public static void SerializeEditorExportData(RecordWriter writer, Staff staff) { }
+    public static void SerializeEditorExportData(RecordWriter writer, Staff staff)
+    {
+        writer.Int16(staff._staffID);
+        writer.Text(staff._name);
+        writer.Int32(staff._avatarID);
+    }
 
-    [NotYet("name packs of staff")]
-    public static void DeserializeEditorExportData(ref RecordReader reader, out short staffID, out string name, out int avatarID) => (staffID, name, avatarID) = (0, "", 0);
+    public static void DeserializeEditorExportData(ref RecordReader reader, out short staffID, out string name, out int avatarID)
+    {
+        staffID = reader.Int16();
+        name = reader.Text();
+        avatarID = reader.Int32();
+    }
 }

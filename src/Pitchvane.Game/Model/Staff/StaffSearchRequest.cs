@@ -8,13 +8,35 @@ public enum TransferStage { Searching, ApplicantsFound, OfferMade, ResponseMade,
 public sealed class StaffSearchRequest
 {
     public int _requestID;
+
+    /// <summary>Still looking for applicants.</summary>
     public bool _active;
+
     public int _requesteeID;
     [JsonIgnore] public Club? _requestee;
     public TransferStage _stage;
     public StaffType _type;
     public List<StaffKeyPair> _applicants = [];
+
+    /// <summary>Staff ids that are not considered again.</summary>
     public List<int> _rejectees = [];
+
+    /// <summary>Days since the search last started anew.</summary>
     public int _searchDuration;
+
     public int _totalDays;
+
+    internal void SearchAgain()
+    {
+        _stage = TransferStage.Searching;
+        _active = true;
+    }
+
+    /// <summary>Somebody is lost to this search: it starts anew without him.</summary>
+    internal void SearchAgainWithout(Staff lost)
+    {
+        _rejectees.Add(lost._staffID);
+        _searchDuration = 0;
+        SearchAgain();
+    }
 }

@@ -1,34 +1,99 @@
 namespace Pitchvane.Game;
 
+/// <summary>How the user's approaches stand: first the club's price, then the man's wage.</summary>
 public static partial class StaffTransferMarket
 {
-    [NotYet("the user's approaches to staff")]
-    public static void PlayerBidMade(Staff staff, int fee, bool accepted) => StaffCompensationAgreed?.Invoke();
+    private const int DaysToAnswer = 3;
 
-    [NotYet("the user's approaches to staff")]
-    public static void PlayerWagesProposed(Staff staff, bool rejectedOutright, StaffType forRole) { }
+    public static void PlayerBidMade(Staff staff, int fee, bool accepted)
+    {
+        var bid = GetOrAddBid(staff);
+        bid.state = accepted ? StaffTransferState.feeAccepted : StaffTransferState.none;
+        if (accepted) StaffCompensationAgreed?.Invoke();
+        bid.timeStamp = DateManager.gameDate;
+        bid.fee = fee;
+        bid.numBids++;
+        bid.role = StaffType.Max;
+    }
 
-    [NotYet("the user's approaches to staff")]
-    public static void PlayerWagesRejected(Staff staff) { }
+    public static void PlayerWagesProposed(Staff staff, bool rejectedOutright, StaffType forRole)
+    {
+        var bid = GetOrAddBid(staff);
+        if (bid.state == StaffTransferState.feeAccepted)
+        {
+            bid.state = StaffTransferState.wagesProposed;
+        }
+        else if (bid.state == StaffTransferState.none)
+        {
+            bid.timeStamp = DateManager.gameDate;
+            bid.fee = 0;
+            bid.numBids++;
+            bid.role = forRole;
+            if (!rejectedOutright) bid.state = StaffTransferState.wagesProposed;
+        }
+    }
 
-    [NotYet("the user's approaches to staff")]
-    public static int GetNumPlayerBids(Staff staff) => 0;
+    public static void PlayerWagesRejected(Staff staff)
+    {
+        if (IsPlayerBidOpen(staff, out var state) && state == StaffTransferState.wagesProposed)
+            openPlayerBids[staff._staffID].state = staff._currentClub == null ? StaffTransferState.none : StaffTransferState.feeAccepted;
+    }
 
-    [NotYet("the user's approaches to staff")]
-    public static bool HasHadBidAccepted(Staff staff) => false;
+    public static int GetNumPlayerBids(Staff staff) => openPlayerBids.GetValueOrDefault(staff._staffID)?.numBids ?? 0;
 
-    [NotYet("the user's approaches to staff")]
-    public static int GetLastPlayerBidAmount(Staff? staff) => 0;
+    public static bool HasHadBidAccepted(Staff staff) => IsPlayerBidOpen(staff, out _);
 
-    [NotYet("the user's approaches to staff")]
-    public static bool IsPlayerBidOpen(Staff staff, out StaffTransferState bidState) => (bidState = StaffTransferState.none) != 0;
+    public static int GetLastPlayerBidAmount(Staff? staff) =>
+        staff == null ? 0 : openPlayerBids.GetValueOrDefault(staff._staffID)?.fee ?? 0;
 
-    [NotYet("the user's approaches to staff")]
-    public static void ClearPlayerBid(Staff staff) { }
+    public static bool IsPlayerBidOpen(Staff staff, out StaffTransferState bidState)
+    {
+        bidState = openPlayerBids.GetValueOrDefault(staff._staffID)?.state ?? StaffTransferState.none;
+        return bidState != StaffTransferState.none;
+    }
 
-    [NotYet("the user's approaches to staff")]
-    public static void ClearPlayerBids() { }
+    public static void ClearPlayerBid(Staff staff)
+    {
+        // Who still holds the record sees that it is over.
+        if (openPlayerBids.Remove(staff._staffID, out var bid)) bid.state = StaffTransferState.none;
+    }
 
-    [NotYet("the user's approaches to staff")]
-    public static void UpdatePlayerBids() { }
+    public static void ClearPlayerBids() => openPlayerBids.Clear();
+
+    /// <summary>Drops approaches that have gone stale, and tells the user of those who joined somebody else.</summary>
+    public static void UpdatePlayerBids()
+    {
+        if (openPlayerBids.Count == 0) return;
+        var today = DateManager.gameDate;
+        foreach (var (staffID, bid) in openPlayerBids.ToArray())
+        {
+            if (bid.state == StaffTransferState.none || (today - bid.timeStamp).Days <= DaysToAnswer
+                || DataManager.GetStaff(staffID) is not { } staff)
+                continue;
+            if (staff._currentClub == null)
+            {
+                if (IsStillNeeded(staff, bid.role)) continue;
+            }
+            else if (staff._currentClub != MyClub)
+            {
+                MailManager.AddMail(Mail.MailType.StaffTransferFailed, Utils.GetAgentName(staff, false), 14, 0, Mail.Done, staff: staff);
+            }
+            openPlayerBids.Remove(staffID);
+        }
+    }
+
+    /// <summary>Whether the user's club has a post left for a free agent.</summary>
+    private static bool IsStillNeeded(Staff staff, StaffType role)
+    {
+        if (MyClub is not { } club) return false;
+        var slots = club.GetAllStaff();
+        if (role != StaffType.Max) return !Staff.IsReal(slots[(int)role]);
+        return staff.GetPotentialRolesForStaff()?.Any(x => !Staff.IsReal(slots[(int)x])) ?? false;
+    }
+
+    private static StaffBidDetails GetOrAddBid(Staff staff)
+    {
+        if (!openPlayerBids.TryGetValue(staff._staffID, out var bid)) openPlayerBids[staff._staffID] = bid = new StaffBidDetails();
+        return bid;
+    }
 }

@@ -1,19 +1,115 @@
+using static Pitchvane.Game.TickerTapeEntry;
+
 namespace Pitchvane.Game;
 
+/// <summary>The searches of the user's club: the manager appoints or recommends, the board steps in when the user waits too long.</summary>
 public static partial class StaffTransferMarket
 {
-    [NotYet("searches of the user's club")]
-    public static void ProcessSearchesForMyClub() { }
+    private const float MoraleWithoutManager = -5;
 
-    [NotYet("searches of the user's club")]
-    public static bool NeedToSetUpStaffApplicatsForRole(StaffType role, Club? forClub) => false;
+    public static void ProcessSearchesForMyClub()
+    {
+        if (MyClub is not { } club || DataManager.CurrentUser is not { } user) return;
+        for (var role = StaffType.Manager; role < StaffType.Max; role++)
+        {
+            if (!StaffController.IsKeyRole(role) || SearchRequests[(int)role] is not { Count: > 0 } requests
+                || NumOpenOffersForStaffInThisRole(role) > 0)
+                continue;
+            for (var i = requests.Count - 1; i >= 0; i--)
+            {
+                // A hire may have shortened the list.
+                if (i >= requests.Count || requests[i] is not { _active: true } request || request._requesteeID != club._clubID) continue;
+                if (ProcessMySearch(club, user, request) && i < requests.Count && requests[i] == request) request._searchDuration++;
+            }
+        }
+    }
 
-    [NotYet("searches of the user's club")]
-    public static void SetUpStaffApplicants(StaffType staffType) { }
+    /// <summary>True when the day counts as one of waiting.</summary>
+    private static bool ProcessMySearch(Club club, PVXUser user, StaffSearchRequest request)
+    {
+        var role = request._type;
+        var days = request._searchDuration;
+        if (role == StaffType.Manager)
+        {
+            if (user.userRole != PVXUser.UserRole.Chairman) return !(IsForcedDay(user, days, 14) && ForceHire(club, user, request));
+            WarnChairman(club, days);
+            return true;
+        }
 
-    [NotYet("searches of the user's club")]
-    public static bool IsIntegralStaffRole(StaffType role) => false;
+        var manager = club.GetStaffMember(StaffType.Manager);
+        if (!Staff.IsReal(manager)) return false;
+        if (user._managerHireConditions <= PVXUser.ManagerControl.HireMajorStaff)
+        {
+            AppointByManager(club, manager, request);
+            return false;
+        }
+        if (role is not (StaffType.AssistantManager1 or StaffType.HeadCoach or StaffType.AcademyManager)) return true;
+        if (IsForcedDay(user, days, 12)) return !ForceHire(club, user, request);
+        if (days is 1 or 7 && user.userRole is PVXUser.UserRole.Director or PVXUser.UserRole.Chairman) Recommend(club, manager, request);
+        return true;
+    }
 
-    [NotYet("searches of the user's club")]
-    public static int NumOpenOffersForStaffInThisRole(StaffType role) => 0;
+    /// <summary>The board hires nobody over a chairman's head, nor in June and the first week of July.</summary>
+    private static bool IsForcedDay(PVXUser user, int days, int patience)
+    {
+        if (user.userRole == PVXUser.UserRole.Chairman || DateManager.gameDate is { Month: 6 } or { Month: 7, Day: <= 7 }) return false;
+        return days == patience || (days > patience && days % 3 == 0);
+    }
+
+    private static void WarnChairman(Club club, int days)
+    {
+        if (days < 1 || days % 14 != 0) return;
+        if (days % 42 == 0)
+        {
+            Newspaper.SetPendingNewspaper(Newspaper.NewsPaperHeadline.NoManagerHired, -1, null, -1, -1, 1);
+        }
+        else if (days % 28 == 0)
+        {
+            if (club._squadController.GetCaptain() is not { } captain) return;
+            PanelManager.ShowTickerTapeMessage(captain, TickerTapePanelType.ManagerNotInPlacePlayer, null, Texts.Get("ButtonOkay"));
+        }
+        else
+        {
+            PanelManager.ShowTickerTapeMessage(club, TickerTapePanelType.ManagerNotInPlace, null, Texts.Get("ButtonOkay"));
+        }
+        MoraleManager.AdjustAllStaffMoraleByPercentage(club, MoraleWithoutManager);
+        MoraleManager.AdjustAllPlayersMoraleByPrecentage(club, MoraleWithoutManager);
+        MoraleManager.UpdateFansConfidenceInYou(MoraleWithoutManager);
+    }
+
+    private static void AppointByManager(Club club, Staff manager, StaffSearchRequest request)
+    {
+        if (FindNextBestStaffMemberForClub(club, request._type, request._rejectees, false) is not { } hiree) return;
+        var term = Math.Max((int)MathF.Round(manager.GetRemainingContractMonths() / 12f), 1);
+        HireAtOnce(club, hiree, request._type, term, out _, out var fee);
+        MailManager.AddMail(fee >= 1 ? Mail.MailType.StaffTransferComplete : Mail.MailType.NewContractOfferConfirmed,
+            MailManager.GetFromMyClubAddress(), 5, 1, Mail.Done, staff: hiree);
+    }
+
+    private static bool ForceHire(Club club, PVXUser user, StaffSearchRequest request)
+    {
+        if (FindNextBestStaffMemberForClub(club, request._type, request._rejectees, true) is not { } hiree) return false;
+        if (request._type == StaffType.Manager) user.managerInterviewConditions = PVXUser.ManagerControl.None;
+        HireAtOnce(club, hiree, request._type, AgentTerms.GetRandomAgentTerm(hiree), out var wage, out var fee);
+        MailManager.AddMail(Mail.MailType.ManagerForceHire, MailManager.GetFromMyClubAddress(), 7, 0, Mail.Done, staff: hiree,
+            club: club, value1: fee, value2: wage);
+        return true;
+    }
+
+    private static void HireAtOnce(Club club, Staff hiree, StaffType role, int term, out int wage, out int fee)
+    {
+        hiree.GetNewMinimumAndAgentDemands(club, role, out _, out wage);
+        fee = 0;
+        if (hiree._currentClub != null && hiree.GetRemainingContractMonths() > 2) hiree.GetCompensationValue(club, out fee);
+        club._staffController.Hire(hiree, wage, fee, term, -1, role);
+        NotifyActiveOffersOfStaffMovementWhenForceHiring(hiree);
+    }
+
+    private static void Recommend(Club club, Staff manager, StaffSearchRequest request)
+    {
+        if (FindNextBestStaffMemberForClub(club, request._type, request._rejectees, false) is not { } candidate) return;
+        MailManager.AddMail(Mail.MailType.ManagerStaffRecommend, manager._name, 14, 0, Mail.Done, staff: candidate, club: club,
+            value1: (int)request._type);
+        request._rejectees.Add(candidate._staffID);
+    }
 }

@@ -2,27 +2,78 @@ namespace Pitchvane.Game;
 
 public static partial class StaffTransferMarket
 {
-    [NotYet("searches of all clubs")]
-    public static void AddSearchRequest(StaffSearchRequest request) { }
+    private const int HighestRequestID = 1_000_000;
+    private const int daysRequiredForDrasticRecruitment = 60;
 
-    [NotYet("searches of all clubs")]
-    public static StaffSearchRequest? DoesRequestExistForClub(Club myClub, StaffType staffType) => null;
+    public static void AddSearchRequest(StaffSearchRequest request)
+    {
+        request._requestID = IDIter++;
+        if (IDIter > HighestRequestID) IDIter = 0;
+        request._stage = TransferStage.Searching;
+        (SearchRequests[(int)request._type] ??= []).Add(request);
+    }
 
-    [NotYet("searches of all clubs")]
-    public static void RemoveSearchRequest(StaffSearchRequest request) { }
+    public static StaffSearchRequest? DoesRequestExistForClub(Club myClub, StaffType staffType)
+    {
+        if (staffType >= StaffType.Max || SearchRequests[(int)staffType] is not { } requests) return null;
+        for (var i = requests.Count - 1; i >= 0; i--)
+        {
+            if (requests[i]._requesteeID == myClub._clubID) return requests[i];
+        }
+        return null;
+    }
 
-    [NotYet("searches of all clubs")]
-    public static void ClearSearchRequests() { }
+    public static void RemoveSearchRequest(StaffSearchRequest request)
+    {
+        request._stage = TransferStage.AwaitingDeletion;
+        SearchRequests[(int)request._type]?.Remove(request);
+    }
 
-    [NotYet("searches of all clubs")]
-    public static void ProcessSearches() { }
+    public static void ClearSearchRequests()
+    {
+        foreach (var requests in SearchRequests) requests?.Clear();
+    }
 
-    [NotYet("searches of all clubs")]
-    public static void GetSearchRequestMinMaxRating(StaffSearchRequest searchRequest, out float min, out float max) => min = max = 0;
+    /// <summary>The ratings that a search looks at; the longer it lasts, the lower they go.</summary>
+    public static void GetSearchRequestMinMaxRating(StaffSearchRequest searchRequest, out float min, out float max)
+    {
+        var club = searchRequest._requestee!;
+        float rating = club.GetClubRating();
+        var decline = Math.Min(searchRequest._totalDays * 0.5f * 0.005f, 0.2f);
+        if (IsDrastic(searchRequest))
+        {
+            min = Math.Max(decline * (rating - 12), 46);
+            max = Math.Max(decline * (rating - 5), 56);
+            return;
+        }
+        min = Math.Max(Math.Max((1 - decline) * rating, rating - 5), 46);
+        max = Math.Max(Math.Max((1.05f - decline) * club.GetClubAttractiveness(), (1.06f - decline) * rating), 53);
+    }
 
-    [NotYet("searches of all clubs")]
-    public static List<Staff> GetBasePoolForSearchRequests() => [];
+    /// <summary>Free managers and coaches, and those who have been at their club for half a year.</summary>
+    public static List<Staff> GetBasePoolForSearchRequests() =>
+        DataManager._managersOrdered.FindAll(x => x._clubID == Club.FREE_AGENT || x.GetTimeInJob() >= 181);
 
-    [NotYet("searches of all clubs")]
-    public static List<Staff> GetSuitableCandidatesForSearchRequest(StaffType staffType, StaffSearchRequest searchRequest, List<Staff>? basePool = null) => [];
+    public static List<Staff> GetSuitableCandidatesForSearchRequest(StaffType staffType, StaffSearchRequest searchRequest,
+        List<Staff>? basePool = null)
+    {
+        var club = searchRequest._requestee!;
+        int rating = club.GetClubRating();
+        var attractiveness = club.GetClubAttractiveness();
+        return (basePool ?? GetBasePoolForSearchRequests()).FindAll(x => IsSuitable(x, staffType, searchRequest, rating, attractiveness));
+    }
+
+    /// <summary>He would come, and the club can pay him.</summary>
+    private static bool IsSuitable(Staff staff, StaffType role, StaffSearchRequest request, int clubRating, float clubAttractiveness)
+    {
+        var isFree = staff._clubID == Club.FREE_AGENT;
+        if ((!isFree && IsDrastic(request)) || !staff.WillAccept(role, clubRating, clubAttractiveness)) return false;
+        var wage = request._requestee!._staffController.GetWageOffer(staff, role);
+        return staff.GetMinimumWage() <= wage
+            && (isFree || staff._wage <= (staff.GetRemainingContractMonths() > 12 ? 0.7f * wage : wage));
+    }
+
+    /// <summary>A computer's club that has searched in vain for so long takes anybody without a job.</summary>
+    private static bool IsDrastic(StaffSearchRequest request) =>
+        request._totalDays > daysRequiredForDrasticRecruitment && request._requestee != MyClub;
 }

@@ -1,13 +1,108 @@
+using Newtonsoft.Json;
+
 namespace Pitchvane.Game;
 
 public static partial class StaffTransferMarket
 {
-    [NotYet("the staff market's file")]
-    public static bool Save() => true;
+    private const string FileName = "StaffTransfers.txt";
 
-    [NotYet("reading the staff market back")]
-    public static void Load(bool loadLocal, int saveSlot) => loadComplete = true;
+    /// <summary>Set when a load has come to its end.</summary>
+    public static bool loadComplete;
 
-    [NotYet("reading the staff market back")]
-    public static void Load(int saveSlot) => loadComplete = true;
+    /// <summary>Set with it when the market could not be had.</summary>
+    public static bool loadFailed;
+
+    /// <summary>False when the file could not be written.</summary>
+    public static bool Save()
+    {
+        var text = DataManager.ToJSON(new StaffTransferSave
+        {
+            _searchRequests = SearchRequests,
+            _activeOffers = ActiveOffers,
+            _openPlayerBids = openPlayerBids,
+            globalStaffTransferHistory = globalStaffTransferHistory,
+            IDIter = IDIter,
+        });
+        var written = false;
+        DataManager.WriteDataFile(FileName, text, success => written = success);
+        return written;
+    }
+
+    public static void Load(bool loadLocal, int saveSlot)
+    {
+        loadFailed = false;
+        if (loadLocal) Load(saveSlot);
+        else CloudDataManager.FireBaseDownLoadFromCloudToFile(saveSlot, Load, GiveUpLoading, FileName, CloudDataManager.FileType.SaveGame);
+    }
+
+    /// <summary>Reads the market of the current save; without a file it starts empty. Throws when the file is damaged.</summary>
+    public static void Load(int saveSlot)
+    {
+        var saved = DataManager.ReadSideFile<StaffTransferSave>(FileName);
+        HardReset();
+        if (saved != null) Restore(saved);
+        loadComplete = true;
+        Log.Info("Staff Transfers Deserialized");
+    }
+
+    private static void GiveUpLoading() => loadFailed = loadComplete = true;
+
+    /// <summary>Links what was saved to the world; what has lost its club or person is dropped.</summary>
+    private static void Restore(StaffTransferSave saved)
+    {
+        IDIter = saved.IDIter;
+        for (var role = 0; role < SearchRequests.Length && role < saved._searchRequests?.Length; role++)
+        {
+            foreach (var request in saved._searchRequests[role] ?? []) RestoreSearch(request, (StaffType)role);
+        }
+        foreach (var (staffID, list) in saved._activeOffers ?? [])
+        {
+            if (list?.offers == null || DataManager.GetStaff(staffID) is not { } offeree) continue;
+            list.offeree = offeree;
+            list.offers.RemoveAll(x => x == null || (x._club = DataManager.GetClub(x._clubID)) == null);
+            foreach (var offer in list.offers) offer._linkedRequest = FindRequest(offer._linkedRequestID);
+            if (list.offers.Count > 0) ActiveOffers[staffID] = list;
+        }
+        foreach (var (staffID, bid) in saved._openPlayerBids ?? [])
+        {
+            if (bid != null) openPlayerBids[staffID] = bid;
+        }
+        foreach (var move in saved.globalStaffTransferHistory ?? [])
+        {
+            if (move == null || DataManager.GetStaff(move.staffID) is not { } staff) continue;
+            move.staff = staff;
+            move.from = DataManager.GetClub(move.fromID);
+            move.to = DataManager.GetClub(move.toID);
+            globalStaffTransferHistory.Add(move);
+        }
+    }
+
+    private static void RestoreSearch(StaffSearchRequest? request, StaffType role)
+    {
+        if (request == null || DataManager.GetClub(request._requesteeID) is not { } club) return;
+        request._type = role;
+        request._requestee = club;
+        request._rejectees ??= [];
+        request._applicants ??= [];
+        request._applicants.RemoveAll(x => x == null || (x._staff = DataManager.GetStaff(x._staffID)) == null);
+        if (club._staffController.AddSearchRequest(request)) (SearchRequests[(int)role] ??= []).Add(request);
+    }
+
+    private static StaffSearchRequest? FindRequest(int id)
+    {
+        foreach (var list in SearchRequests)
+        {
+            if (list?.Find(x => x._requestID == id) is { } request) return request;
+        }
+        return null;
+    }
+
+    private sealed class StaffTransferSave
+    {
+        [JsonProperty] public List<StaffSearchRequest>?[]? _searchRequests;
+        [JsonProperty] public Dictionary<int, StaffOfferList>? _activeOffers;
+        [JsonProperty] public Dictionary<int, StaffBidDetails>? _openPlayerBids;
+        [JsonProperty] public List<StaffTransferHistory>? globalStaffTransferHistory;
+        [JsonProperty] public int IDIter;
+    }
 }

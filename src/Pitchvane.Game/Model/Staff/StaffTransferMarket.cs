@@ -1,24 +1,43 @@
 namespace Pitchvane.Game;
 
-/// <summary>The one market for staff: every club's searches, the offers of the day, the user's approaches and the latest moves.</summary>
+/// <summary>
+/// The one market for staff: every club's searches, the offers that wait for a decision, the user's approaches and the
+/// latest moves.
+/// </summary>
 public static partial class StaffTransferMarket
 {
-    public static List<StaffSearchRequest>?[] SearchRequests = new List<StaffSearchRequest>?[(int)StaffType.Max];
-    public static Dictionary<int, StaffOfferList> ActiveOffers = [];
-    public static Dictionary<int, StaffBidDetails> openPlayerBids = [];
-    public static List<StaffTransferHistory> globalStaffTransferHistory = [];
+    /// <summary>By role; a role's list is made when first needed.</summary>
+    public static readonly List<StaffSearchRequest>?[] SearchRequests = new List<StaffSearchRequest>?[(int)StaffType.Max];
+
+    /// <summary>By the id of the staff member.</summary>
+    public static readonly Dictionary<int, StaffOfferList> ActiveOffers = [];
+
+    /// <summary>The user's approaches, by the id of the staff member.</summary>
+    public static readonly Dictionary<int, StaffBidDetails> openPlayerBids = [];
+
+    public static readonly List<StaffTransferHistory> globalStaffTransferHistory = [];
+
     public static int IDIter;
-    public static bool loadComplete;
 
     /// <summary>A club accepted the compensation that the user offers.</summary>
     public static event Action? StaffCompensationAgreed;
 
-    [NotYet("the store of the staff market")]
-    public static bool HasOfferBeenMadeForStaffMember(Staff staffMember) => false;
+    private static Club? MyClub => GameController.Instance?._myClub;
 
-    [NotYet("the store of the staff market")]
-    public static void DailyUpdate() { }
+    public static bool HasOfferBeenMadeForStaffMember(Staff staffMember) => ActiveOffers.ContainsKey(staffMember._staffID);
 
-    [NotYet("the store of the staff market")]
-    public static void HardReset() { }
+    public static void DailyUpdate()
+    {
+        UpdatePlayerBids();
+        UpdateGlobalStaffTransferHistory();
+    }
+
+    public static void HardReset()
+    {
+        ClearSearchRequests();
+        ActiveOffers.Clear();
+        openPlayerBids.Clear();
+        globalStaffTransferHistory.Clear();
+        IDIter = 0;
+    }
 }

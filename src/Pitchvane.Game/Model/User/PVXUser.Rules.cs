@@ -71,9 +71,6 @@ public sealed partial class PVXUser
     [NotYet("ages the loan offers")]
     public void AdvanceLoanOffers(int numDays) { }
 
-    [NotYet("the user's own record as manager")]
-    public Staff? GetYourselfAsManager() => null;
-
     [NotYet("ends an overdraft that has run out")]
     public void CheckForAndHandleOverdraftExpiry() { }
 

@@ -1,0 +1,78 @@
+using static Pitchvane.Game.TickerTapeEntry;
+
+namespace Pitchvane.Game;
+
+/// <summary>What the user hears of his staff's contracts through the year.</summary>
+public sealed partial class StaffController
+{
+    public void FinalStaffContractsExpiringReminder()
+    {
+        if (!IsMyClub) return;
+        var year = DateManager.gameDate.Year;
+        var names = string.Join(", ", _allStaff.Where(x => Staff.IsReal(x) && x.GetContractExpiryYear() <= year).Select(x => x!._name));
+        if (names.Length > 0)
+            MailManager.AddMail(Mail.MailType.StaffContractsExpiring, MailManager.GetFromMyClubAddress(), 7, 0, Mail.WantsAttention,
+                fixedString: names);
+    }
+
+    public void ManagerContractReminder(int delay)
+    {
+        var manager = GetStaffMember(StaffType.Manager);
+        if (!Staff.IsReal(manager) || manager.GetContractExpiryYear() > DateManager.gameDate.Year) return;
+        var kind = manager._retiring || manager._wontRenew || manager.IsPastContractDeadline()
+            ? TickerTapePanelType.ManagerContractExpireWontRenew
+            : TickerTapePanelType.ManagerContractExpireRenew;
+        Say(_parentClub, kind, null, "ButtonOkay", delay, manager._staffID);
+    }
+
+    public void CheckForAndWarnAboutEndingContracts(DateTime today)
+    {
+        var manager = GetStaffMember(StaffType.Manager);
+        if (manager != null && IsDirectorOrChairman) CheckIfManagerIsPoached(manager, today);
+        foreach (var staff in _allStaff)
+        {
+            if (!Staff.IsReal(staff) || staff._retiring
+                || (InManagerMode && staff._position is StaffType.Manager or StaffType.CommercialManager))
+                continue;
+            WarnAboutEndingContract(staff, manager);
+        }
+    }
+
+    private static void CheckIfManagerIsPoached(Staff manager, DateTime today)
+    {
+        if (today is not { Day: 15, Month: >= 2 and <= 5 }) return;
+        var chance = manager.GetChanceOfStaffBeingPoached();
+        if (chance < 1 || Rng.Next(0, manager.GetRemainingContractDays() + 250) >= chance) return;
+        if (manager._currentClub!._staffController.FindPoacherForManagerOrSetWontRenew(manager)) return;
+        AgentWrites(Mail.MailType.PlayerUnhappyNoDeal, manager);
+        MoraleManager.UpdateStaffMoraleAfterRefusedTransferOrContract(manager);
+        manager.SetWontRenewContract();
+    }
+
+    private static void WarnAboutEndingContract(Staff staff, Staff? manager)
+    {
+        var isManager = staff._position == StaffType.Manager;
+        switch (staff.GetRemainingContractDays() - staff.GetDaysToContractDeadline())
+        {
+            case -1 when staff.IsStaffMemberAtractedToNewContract():
+                AgentWrites(Mail.MailType.PlayerUnhappyNoDeal, staff);
+                MoraleManager.UpdateStaffMoraleAfterRefusedTransferOrContract(staff);
+                break;
+            case 1 when isManager && IsDirectorOrChairman && staff.IsStaffMemberAtractedToNewContract():
+                Say(staff, TickerTapePanelType.ManagerContractUp, "ButtonOkay", "ViewProfile", 0);
+                break;
+            case 30:
+                AgentWrites(staff.IsStaffMemberAtractedToNewContract() ? Mail.MailType.PlayerWantsDeal : Mail.MailType.PlayeDoesntWantDeal, staff);
+                break;
+            case 35 when manager != null && !isManager && IsDirectorOrChairman && staff.GetRating() > manager.GetRating():
+                MailManager.AddMail(Mail.MailType.ManagerNewStaffDealRequest, manager._name, 7, 0, Mail.Done, staff: staff);
+                break;
+            case 65 when manager != null && !isManager && IsDirectorOrChairman && 0.94f * manager.GetRating() > staff.GetRating():
+                MailManager.AddMail(Mail.MailType.ManagerNoNewStaffDealRequest_EmailB, manager._name, 7, 0, Mail.Done, staff: staff);
+                break;
+        }
+    }
+
+    private static void AgentWrites(Mail.MailType kind, Staff staff) =>
+        MailManager.AddMail(kind, Utils.GetAgentName(staff, false), 7, 0, Mail.Done, staff: staff);
+}

@@ -1,0 +1,134 @@
+using static Pitchvane.Game.TickerTapeEntry;
+
+namespace Pitchvane.Game;
+
+/// <summary>An assistant in the manager's place, for a time or for good, and the user in it himself.</summary>
+public sealed partial class StaffController
+{
+    private const int wageMultiplierWhenPromotingToManager = 2;
+
+    private static bool IsInterimRunning
+    {
+        get => DataManager.UserMsgData()?.PromotedAssistantManagerToManager ?? false;
+        set
+        {
+            if (DataManager.UserMsgData() is { } story) story.PromotedAssistantManagerToManager = value;
+        }
+    }
+
+    public void PromoteAssistantManagerToManager(StaffType assistantRole)
+    {
+        if (assistantRole is < 0 or >= StaffType.Max || _allStaff[(int)assistantRole] is not { } assistant) return;
+        IsInterimRunning = true;
+        _allStaff[0]?.SetClub(null);
+        _allStaff[0] = assistant;
+        assistant.SetStaffRole(StaffType.Manager);
+        assistant._wage *= wageMultiplierWhenPromotingToManager;
+        _allStaff[(int)assistantRole] = ShouldHireCaretaker(assistantRole, _parentClub) ? CreateCaretaker(assistantRole) : null;
+        if (assistant.GetContractExpiryYear() <= DateManager.GetEndOfSeasonDate().Year) assistant.ExtendContract(1, -1);
+        _parentClub.UpdateStaffRating();
+    }
+
+    /// <summary>Sends the manager back to an assistant's post; while both are taken the user is asked to free one.</summary>
+    public void RestoreManagerToAssistantManager()
+    {
+        if (_allStaff[0] is not { } manager) return;
+        StaffType target;
+        if (!Staff.IsReal(_allStaff[(int)StaffType.AssistantManager1])) target = StaffType.AssistantManager1;
+        else if (!Staff.IsReal(_allStaff[(int)StaffType.AssistantManager2])) target = StaffType.AssistantManager2;
+        else
+        {
+            if (!MailManager.DoesMailExist(Mail.MailType.InterimManagerReturns))
+                MailManager.AddMail(Mail.MailType.InterimManagerReturns, MailManager.GetFromMyClubAddress(), 7, 0, Mail.DecideNow, staff: manager);
+            return;
+        }
+
+        EndInterim();
+        var displaced = _allStaff[(int)target];
+        if (displaced != null)
+        {
+            Finance.PaySeverance(displaced.GetDefaultSeverence());
+            displaced.SetClub(null);
+        }
+        _allStaff[(int)target] = manager;
+        manager.SetStaffRole(target);
+        manager._wage /= wageMultiplierWhenPromotingToManager;
+        _allStaff[0] = CreateCaretaker(StaffType.Manager);
+        MailManager.AddMail(Mail.MailType.AssistantManagerReturns, MailManager.GetFromMyClubAddress(), 7, 1, Mail.WantsAttention,
+            staff: manager, fixedString: displaced?._name ?? "");
+        _parentClub.UpdateStaffRating();
+    }
+
+    public void MakeAssistantManagerPromotionPermanent(StaffType assistantRole)
+    {
+        if (GetInterimManager(assistantRole) is not { } manager) return;
+        manager._wage = CalcManagerWageWhenPromotingAsssistant(manager);
+        EndInterim();
+    }
+
+    public void AskToMakeAssistantManagerPromotionPermanent(bool assistantOfferedResignation, StaffType assistantRole)
+    {
+        if (GetInterimManager(assistantRole) is not { } manager) return;
+        var resigns = assistantOfferedResignation ? 1 : 0;
+        if (manager.GetRating() < _parentClub.GetClubRating() - 2)
+            Say(manager, TickerTapePanelType.AssistantManPromoteNo, null, "ButtonOkay", -1, resigns);
+        else
+            Say(manager, TickerTapePanelType.AssistantManPromoteOfferYes, "BtnNo", "BtnYes", -1, 2,
+                CalcManagerWageWhenPromotingAsssistant(manager), resigns);
+    }
+
+    /// <summary>The user takes the team himself. The club's own manager stays in the world, outside the slots.</summary>
+    public void SetPlayerAsManager(int term, int wage)
+    {
+        if (DataManager.CurrentUser is not { } user) return;
+        user.managerModeWages = wage;
+        _allStaff[0] = user.GetYourselfAsManager(term, wage);
+        _allStaff[0]!.SetClub(_parentClub);
+        ForgetMessages();
+    }
+
+    public void RestoreNonPlayerManager()
+    {
+        if (InManagerMode && IsMyClub)
+        {
+            _allStaff[0] = DataManager.CurrentUser!.GetYourselfAsManager(2, 2 * Finance.GetAverageWage());
+        }
+        else
+        {
+            _allStaff[0] = DataManager.Staffs.Find(x => x._clubID == _parentClub._clubID && x._position == StaffType.Manager);
+            _allStaff[0]?.SetClub(_parentClub);
+        }
+        ForgetMessages();
+    }
+
+    public void RemoveYouAsManager() => _allStaff[0] = CreateCaretaker(StaffType.Manager);
+
+    private Staff? GetInterimManager(StaffType assistantRole) => GetStaffMember(IsInterimRunning ? StaffType.Manager : assistantRole);
+
+    /// <summary>A manager's pay, from what he earned as an assistant.</summary>
+    private int CalcManagerWageWhenPromotingAsssistant(Staff manager)
+    {
+        var basis = manager._position == StaffType.Manager ? manager._wage / wageMultiplierWhenPromotingToManager : manager._wage;
+        var factor = 2 + (manager.GetRating() - _parentClub.GetClubRating()) / 20f;
+        return (int)Math.Max(Utils.RoundToSignificantFigure(factor * basis), Staff.minStaffWage);
+    }
+
+    /// <summary>An assistant's post has come free while the interim manager waits for one.</summary>
+    private void RestoreInterimManagerIfAsked()
+    {
+        if (IsMyClub && IsInterimRunning && MailManager.DoesMailExist(Mail.MailType.InterimManagerReturns)) RestoreManagerToAssistantManager();
+    }
+
+    private static void EndInterim()
+    {
+        IsInterimRunning = false;
+        MailManager.ClearMailOfType(Mail.MailType.InterimManagerReturns);
+    }
+
+    private static void ForgetMessages()
+    {
+        MailManager.ClearMail(true);
+        TickerTapeList.ClearAllMessages();
+        Newspaper.ClearNewspaperHeadlines();
+    }
+}

@@ -1,0 +1,88 @@
+using static Pitchvane.Game.TickerTapeEntry;
+
+namespace Pitchvane.Game;
+
+/// <summary>What follows at the user's club when somebody joins its staff.</summary>
+public sealed partial class StaffController
+{
+    private void OnMyClubHired(Staff hiree)
+    {
+        if (hiree._position == StaffType.Manager) OnManagerHired(hiree);
+        else OnStaffMemberHired(hiree);
+        ClearApplications(hiree._position);
+        _parentClub.CheckBudgets(false);
+    }
+
+    private void OnStaffMemberHired(Staff hiree)
+    {
+        var user = DataManager.CurrentUser;
+        var role = hiree._position;
+        if ((Staff.IsAssistantRole(role) || role == StaffType.HeadCoach) && hiree.GetRating() > _parentClub.GetClubRating())
+            Newspaper.SetPendingNewspaper(Newspaper.NewsPaperHeadline.StaffSign, hiree._staffID, null, -1, -1, 1);
+        switch (role)
+        {
+            case StaffType.HeadCoach when user != null:
+                user.ForceCoachToMatchYourPlayStyle = 0;
+                break;
+            case StaffType.CommercialManager:
+                Finance.RecalculateRemainingAdvertisingOffers(true);
+                break;
+            case StaffType.U23Manager:
+                AchievementManager.UnlockAchievement(AchievementManager.Achievement.HireU23Manager);
+                Say(hiree, TickerTapePanelType.U23ManagerHired, null, "ButtonOkay", 1);
+                break;
+            case StaffType.OverseasScout:
+                AchievementManager.UnlockAchievement(AchievementManager.Achievement.HireOverseasScout);
+                break;
+            case StaffType.AcademyManager when user != null:
+                user.youthGenerationFormation = hiree._preferredFormation;
+                break;
+        }
+        MoraleManager.UpdateMoraleAfterHiringStaff(hiree);
+
+        var manager = _allStaff[(int)StaffType.Manager];
+        if (IsDirectorOrChairman && Staff.IsReal(manager) && manager._wage < hiree._wage
+            && !TickerTapeList.IsTickerTapePending(TickerTapePanelType.ManagerWantsImprovedDeal))
+            Say(manager, TickerTapePanelType.ManagerWantsImprovedDeal, "Decline", "AGREE", 1, Staff.RoundWage(hiree._wage * 1.2f));
+    }
+
+    private void OnManagerHired(Staff hiree)
+    {
+        if (DataManager.CurrentUser is not { } user) return;
+        int rating = hiree.GetRating(), clubRating = _parentClub.GetClubRating();
+        user.ConfirmManagerHireConditionsOnHire();
+        Newspaper.SetPendingNewspaper(clubRating + 2 >= rating
+            ? Newspaper.NewsPaperHeadline.NewManagerAppointment3
+            : Newspaper.NewsPaperHeadline.NewManagerAppointment1, -1, null, -1, -1, 1);
+        MoraleManager.UpdateMoraleAfterHiringManager();
+
+        user.userMessageData.ManagerQuitThreatInterferenceIssued = false;
+        user.userMessageData.NumManagerBackings = 0;
+        user.userMessageData.MatchesRemainingForManagersForcedChange = 0;
+        user.TeamMeddlingCostToDate = 0;
+        user.ClearCurrentManagerRecords();
+        Say(hiree, TickerTapePanelType.ManagerThanks, null, "ButtonOkay", 1);
+        user.ForceManagerToMatchYourPlayStyle = 0;
+
+        if (user._managerHireConditions >= PVXUser.ManagerControl.HireMinorStaff && Staff.IsReal(hiree)
+            && hiree._preferredPlaystyle != user.PreferredPlaystyle && user.GetTimeInCurrentJob() > 1)
+        {
+            if (hiree._personality == 5) Say(hiree, TickerTapePanelType.ManagerWontAdoptPlaystyle, null, "ButtonOkay", 1);
+            else Say(hiree, TickerTapePanelType.ManagerAdoptPlaystyle, "BtnNo", "BtnYes", 1);
+        }
+        if (IsDirectorOrChairman)
+        {
+            if (user._managerHireConditions != PVXUser.ManagerControl.ReleaseStaff) CheckManagerWantsStaff(hiree, false);
+            if (rating > clubRating + 4 && _parentClub._squadController.GetFirstStringPlayers() is { Count: > 0 } players)
+                Say(players[Rng.Next(0, players.Count)], TickerTapePanelType.ImpressedWithManager, null, "ButtonOkay", 7, hiree._staffID);
+        }
+        if (user._managerHireConditions != PVXUser.ManagerControl.None) _parentClub.CarryOutNewManagersInterviewRequests();
+    }
+
+    /// <summary>The role is taken: nobody needs to be recommended for it any more.</summary>
+    private static void ClearApplications(StaffType role)
+    {
+        MailManager.ClearMailWithArgs(Mail.MailType.ManagerStaffRecommend, (int)role, 0);
+        MailManager.ClearMailWithArgs(Mail.MailType.MultipleStaffJobApply, (int)role, 0);
+    }
+}

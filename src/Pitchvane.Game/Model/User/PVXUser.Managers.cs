@@ -1,0 +1,71 @@
+namespace Pitchvane.Game;
+
+/// <summary>The user and the managers of his clubs, himself among them.</summary>
+public sealed partial class PVXUser
+{
+    private Staff? youAsManager;
+
+    /// <summary>What is promised in the interview under way.</summary>
+    public ManagerControl managerInterviewConditions;
+
+    /// <summary>The one person whom the user last paid to be allowed to approach.</summary>
+    public int paidToApproachPlayerStaff;
+
+    public bool HasPaidToApproachPlayerStaff(int staffPlayerID) => staffPlayerID == paidToApproachPlayerStaff;
+
+    public void ConfirmManagerHireConditionsOnHire() => _managerHireConditions = managerInterviewConditions;
+
+    public void ResetManagerHireConditionsOnHire() => _managerHireConditions = ManagerControl.None;
+
+    [NotYet("starts the new manager's record")]
+    public void ClearCurrentManagerRecords() { }
+
+    [NotYet("keeps the record of the most successful manager")]
+    public void CheckManagersCareerForRecords(Staff? manager) { }
+
+    [NotYet("counts the days in the present job")]
+    public int GetTimeInCurrentJob() => 0;
+
+    [NotYet("the salary that the club pays its director")]
+    public int GetDirectorSalaryAsCash() => 0;
+
+    /// <summary>The user's own record as a manager, the same one every time; -1 leaves salary or contract as they are.</summary>
+    public Staff GetYourselfAsManager(int term = -1, int salary = -1)
+    {
+        youAsManager ??= MakeYourselfManager();
+        if (salary != -1) youAsManager._wage = salary;
+        var today = DateManager.gameDate;
+        if (term != -1) youAsManager.SetContract(today, new DateTime(today.Year + term, 7, 1));
+        return youAsManager;
+    }
+
+    /// <summary>As it stands on a list: the initial and the surname.</summary>
+    public string GetFormalName() => _firstName.Length == 0 ? _lastName
+        : _lastName.Length == 0 ? _firstName
+        : $"{_firstName[0]}.{_lastName}";
+
+    private Staff MakeYourselfManager()
+    {
+        var you = new Staff
+        {
+            _staffID = Staff.YourselfID,
+            _name = GetFormalName(),
+            _preferredPlaystyle = PreferredPlaystyle,
+            _dob = DateManager.gameDate.AddDays(-365 * Rng.Next(30, 61)),
+            _preferredFormation = userFormation,
+            _mentality = userMentality,
+            _tactic = userDefTactic,
+            _shootingTactic = userShootingTactic,
+            _final3rdTactic = userFinal3rdTactic,
+            _exploitTactic = userExploitTactic,
+            _personality = (sbyte)Rng.Next(1, 6),
+            _countryID = Country.England,
+            morale = Rng.Next(70f, 95f),
+            _avatarID = _avatar,
+            _selection = 1,
+        };
+        you.SetRating((int)GetRating(), StaffType.Manager);
+        you.SetClubForYouAsManager(DataManager.GetClub(_club));
+        return you;
+    }
+}

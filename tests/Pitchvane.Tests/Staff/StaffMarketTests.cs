@@ -1,0 +1,161 @@
+namespace Pitchvane.Tests;
+
+public class StaffMarketTests : IDisposable
+{
+    private readonly StaffWorld world = new();
+
+    public void Dispose() => world.Dispose();
+
+    [Fact]
+    public void ClubsFillTheirKeyPostsWithinWeeks()
+    {
+        for (var i = 1; i <= 30; i++) StaffWorld.AddClub(i, 55 + i % 15);
+        StaffType[] roles = [StaffType.Manager, StaffType.HeadCoach, StaffType.AcademyManager, StaffType.AssistantManager1];
+        foreach (var role in roles)
+        {
+            for (var i = 0; i < 120; i++) StaffWorld.AddStaff(role, null, 50 + i % 30);
+        }
+        StaffWorld.Start();
+        PassDays(56);
+
+        foreach (var club in DataManager.Clubs)
+        {
+            Assert.Equal(0, club._staffController.GetNumKeyStaffRolesUnfilled());
+            Assert.Equal(0, club._financeController._witheldTransfer);
+            Assert.DoesNotContain(club._staffController._currentSearches, x => StaffWorld.Holder(club, x._type) is { _staffID: >= 0 });
+        }
+        AssertSlotsAndPeopleAgree();
+    }
+
+    [Fact]
+    public void TheBestOfferWinsAndTheOthersSearchOn()
+    {
+        Club poor = StaffWorld.AddClub(1), rich = StaffWorld.AddClub(2);
+        var manager = StaffWorld.AddStaff(StaffType.Manager);
+        StaffWorld.Start();
+        var offers = new[] { poor, rich }.Select(x => Offer(manager, x, x == rich ? 9000 : 8000)).ToList();
+        StaffTransferMarket.ProcessOffers();
+
+        Assert.Same(rich, manager._currentClub);
+        Assert.Equal(TransferStage.AwaitingDeletion, offers[1]._stage);
+        Assert.Equal((TransferStage.Searching, true, 0), (offers[0]._stage, offers[0]._active, offers[0]._searchDuration));
+        Assert.Equal([manager._staffID], offers[0]._rejectees);
+        Assert.Equal(0, poor._financeController._witheldTransfer);
+        Assert.Empty(StaffTransferMarket.ActiveOffers);
+    }
+
+    [Theory]
+    [InlineData(75, 350, true)]
+    [InlineData(75.5f, 350, false)]
+    [InlineData(75, 395, false)]
+    public void HappyOrBoundStaffOfTheUserHearsNoOffers(float morale, int daysLeft, bool filed)
+    {
+        Club mine = StaffWorld.AddClub(1), bidder = StaffWorld.AddClub(2);
+        var manager = StaffWorld.AddStaff(StaffType.Manager, mine);
+        StaffWorld.Start(mine);
+        manager.morale = morale;
+        manager.SetContract(manager._contractStartDate, DateManager.gameDate.AddDays(daysLeft));
+        Offer(manager, bidder, 5000, 10_000);
+        Assert.Equal(filed, StaffTransferMarket.HasOfferBeenMadeForStaffMember(manager));
+        Assert.Equal(filed ? 10_000 : 0, bidder._financeController._witheldTransfer);
+
+        StaffTransferMarket.ProcessOffers();
+        Assert.Equal(filed, StaffWorld.Mails().Contains(Mail.MailType.StaffApproachRequest));
+        Assert.Same(mine, manager._currentClub);
+        Assert.Equal(0, bidder._financeController._witheldTransfer);
+    }
+
+    [Fact]
+    public void AForcedHireEndsTheOffersOfOthers()
+    {
+        Club bidder = StaffWorld.AddClub(1), hiring = StaffWorld.AddClub(2);
+        var manager = StaffWorld.AddStaff(StaffType.Manager, null, 64);
+        StaffWorld.Start();
+        var search = Offer(manager, bidder, 5000, 10_000);
+        hiring._staffController.ForceHireManagerIfPositionVacant();
+        Assert.Same(hiring, manager._currentClub);
+        Assert.Empty(StaffTransferMarket.ActiveOffers);
+        Assert.Equal((0, true), (bidder._financeController._witheldTransfer, search._active));
+    }
+
+    [Theory]
+    [InlineData(0, 85, 90.1f)]
+    [InlineData(40, 80, 81.6f)]
+    [InlineData(61, 46, 56)]
+    public void TheLongerASearchTheLowerItLooks(int days, float lowest, float highest)
+    {
+        var club = StaffWorld.AddClub(1, 85);
+        StaffTransferMarket.GetSearchRequestMinMaxRating(new StaffSearchRequest { _requestee = club, _totalDays = days }, out var min, out var max);
+        Assert.Equal(lowest, min, 0.01f);
+        Assert.True(days > 60 ? max == highest : max > highest - 0.01f);
+    }
+
+    [Fact]
+    public void ApproachesGoStaleAfterThreeDays()
+    {
+        Club mine = StaffWorld.AddClub(1), other = StaffWorld.AddClub(2);
+        var manager = StaffWorld.AddStaff(StaffType.Manager, other);
+        StaffWorld.Start(mine);
+        StaffTransferMarket.PlayerBidMade(manager, 50_000, true);
+        StaffTransferMarket.PlayerWagesProposed(manager, true, StaffType.Manager);
+        Assert.True(StaffTransferMarket.IsPlayerBidOpen(manager, out var state));
+        Assert.Equal((StaffTransferState.wagesProposed, 50_000, 1),
+            (state, StaffTransferMarket.GetLastPlayerBidAmount(manager), StaffTransferMarket.GetNumPlayerBids(manager)));
+
+        DateManager.SetDate(DateManager.gameDate.AddDays(3));
+        StaffTransferMarket.DailyUpdate();
+        Assert.True(StaffTransferMarket.HasHadBidAccepted(manager));
+        DateManager.SetDate(DateManager.gameDate.AddDays(1));
+        StaffTransferMarket.DailyUpdate();
+        Assert.False(StaffTransferMarket.HasHadBidAccepted(manager));
+        Assert.Contains(Mail.MailType.StaffTransferFailed, StaffWorld.Mails());
+    }
+
+    [Fact]
+    public void AnUnfilteredListShowsWhoWouldCome()
+    {
+        var mine = StaffWorld.AddClub(1, 90);
+        StaffWorld.AddStaff(StaffType.Manager, mine);
+        var free = StaffWorld.AddStaff(StaffType.Manager, null, 60);
+        var scout = StaffWorld.AddStaff(StaffType.HeadScout, null, 60);
+        StaffWorld.Start(mine);
+        Assert.Equal([free, scout], StaffTransferMarket.GetAvailableStaff(new StaffFilter()));
+        Assert.Equal([scout], StaffTransferMarket.GetAvailableStaff(new StaffFilter { _staffRole = StaffType.HeadScout, _minRating = 55 })
+            .Where(x => x == scout || x == free));
+    }
+
+    private static void PassDays(int days)
+    {
+        for (var i = 0; i < days; i++)
+        {
+            DateManager.SetDate(DateManager.gameDate.AddDays(1));
+            if (DateManager.dayIndex % 3 == 0) StaffTransferMarket.ProcessOffers();
+            else StaffTransferMarket.ProcessSearches();
+            foreach (var club in DataManager.Clubs) club._staffController.ProcessStaffActions(false);
+        }
+    }
+
+    private static StaffSearchRequest Offer(Staff staff, Club club, int wage, int fee = 0)
+    {
+        var request = new StaffSearchRequest { _requestee = club, _requesteeID = club._clubID, _type = staff._position, _stage = TransferStage.OfferMade };
+        StaffTransferMarket.AddSearchRequest(request);
+        club._staffController.AddSearchRequest(request);
+        request._stage = TransferStage.OfferMade;
+        StaffTransferMarket.FileClubOffer(staff, club, request, staff._position, wage, fee);
+        return request;
+    }
+
+    private static void AssertSlotsAndPeopleAgree()
+    {
+        foreach (var club in DataManager.Clubs)
+        {
+            for (var role = StaffType.Manager; role < StaffType.Max; role++)
+            {
+                if (StaffWorld.Holder(club, role) is { _staffID: >= 0 } staff)
+                    Assert.Equal((role, club._clubID, club), (staff._position, staff._clubID, staff._currentClub));
+            }
+        }
+        foreach (var staff in DataManager.Staffs)
+            Assert.True(staff._currentClub == null ? staff._clubID == Club.FREE_AGENT : StaffWorld.Holder(staff._currentClub, staff._position) == staff);
+    }
+}

@@ -1,0 +1,84 @@
+namespace Pitchvane.Tests;
+
+public class StaffRecordTests : IDisposable
+{
+    private readonly StaffWorld world = new();
+
+    public void Dispose() => world.Dispose();
+
+    [Fact]
+    public void TheRecordHasItsBytes()
+    {
+        var staff = new Staff
+        {
+            _staffID = 0x0102, _name = "Zé", _dob = new DateTime(2000, 1, 1), _position = StaffType.U23Manager, _clubID = 5000,
+            _countryID = (Country)308, _personality = 3, _preferredFormation = FormationID.Preset_541, _preferredPlaystyle = 4,
+            _mentality = Mentality.Attacking, _tactic = DefensiveTactic.Balanced, _shootingTactic = ShootingTactic.Patient,
+            _final3rdTactic = Final3rdTactic.Balanced, _exploitTactic = ExploitTactic.RightSide, _rating = 70, _avatarID = 0x11223344,
+            morale = 1, _contractStart = "7/1/2023", _contractEnd = 2027, _lastClub = -1, _wontRenew = true, _selection = 2,
+            _attribute1 = 1, _attribute5 = 2,
+        };
+        staff._wage = 1234;
+        Assert.Equal("0201" + "0300" + "5AC3A9" + "AE8E0000" + "09" + "8813" + "B0040000" + "3401" + "03" + "14" + "04" + "02" + "01" + "02"
+            + "01" + "04" + "46" + "44332211" + "0000803F" + "0800" + "372F312F32303233" + "EB07" + "FFFF" + "01" + "00" + "02"
+            + "0000803F" + "00000000" + "00000000" + "00000000" + "00000040", Convert.ToHexString(Write(staff)));
+    }
+
+    [Fact]
+    public void ARecordReadBackWritesTheSameBytes()
+    {
+        var staff = StaffWorld.AddStaff(StaffType.HeadScout, StaffWorld.AddClub(1));
+        var bytes = Write(staff);
+        Assert.Equal(bytes, Write(Read(bytes)));
+        Assert.Equal(Staff.SmallestRecord, Write(new Staff { _name = "", _preferredPlaystyle = 1, _selection = 1 }).Length);
+    }
+
+    [Fact]
+    public void ACutRecordIsRefused()
+    {
+        var bytes = Write(StaffWorld.AddStaff(StaffType.Manager));
+        for (var length = 0; length < bytes.Length; length++)
+            Assert.Throws<InvalidDataException>(() => Read(bytes[..length]));
+    }
+
+    [Theory]
+    [InlineData(0, 0)]
+    [InlineData(5, 5)]
+    [InlineData(-100, 100)]
+    public void StyleAndSelectionOutOfRangeAreRepaired(sbyte style, sbyte selection)
+    {
+        var read = Read(Write(new Staff { _preferredPlaystyle = style, _selection = selection }));
+        Assert.InRange(read._preferredPlaystyle, 1, 4);
+        Assert.InRange(read._selection, 1, 3);
+    }
+
+    [Fact]
+    public void AStyleForcedByTheUserIsWhatIsSaved()
+    {
+        var club = StaffWorld.AddClub(1);
+        var manager = StaffWorld.AddStaff(StaffType.Manager, club);
+        StaffWorld.Start(club);
+        DataManager.CurrentUser!.PreferredPlaystyle = 4;
+        DataManager.CurrentUser.ForceManagerToMatchYourPlayStyle = 1;
+        Assert.Equal(2, manager.GetPreferredPlaystyle(true));
+        var bytes = Write(manager);
+        GameController.Instance = null;
+        Assert.Equal(4, Read(bytes)._preferredPlaystyle);
+    }
+
+    private static byte[] Write(Staff staff)
+    {
+        var writer = new RecordWriter();
+        staff.Serialize(writer);
+        return writer.Bytes.ToArray();
+    }
+
+    private static Staff Read(byte[] bytes)
+    {
+        var reader = new RecordReader(bytes);
+        var staff = new Staff();
+        staff.Deserialize(ref reader);
+        Assert.Equal(0, reader.Left);
+        return staff;
+    }
+}

@@ -1,0 +1,70 @@
+namespace Pitchvane.Tests;
+
+public class StaffReviewTests : IDisposable
+{
+    private readonly StaffWorld world = new();
+
+    public void Dispose() => world.Dispose();
+
+    [Theory]
+    [InlineData(1, 2, 100, 1000)]   // relegated from the top: half
+    [InlineData(2, 3, 100, 1600)]
+    [InlineData(2, 1, 60, 2000)]    // too new to profit from the promotion
+    [InlineData(2, 1, 61, 3000)]
+    [InlineData(3, 2, 61, 2400)]
+    public void WagesFollowTheDivisionOfTheUsersClub(int from, int to, int daysInJob, int wage)
+    {
+        DateManager.SetDate(new DateTime(2025, 6, 9));
+        var club = StaffWorld.AddClub(1, tier: to);
+        club._lastTier = (sbyte)from;
+        var coach = StaffWorld.AddStaff(StaffType.HeadCoach, club, wage: 2000);
+        StaffWorld.Start(club);
+        coach.SetContract(DateManager.gameDate.AddDays(-daysInJob), new DateTime(2027, 6, 30));
+        club._staffController.RenegotiateContractsAndDetermineRetirees(false);
+        Assert.Equal(wage, coach._wage);
+    }
+
+    [Theory]
+    [InlineData(2, 65, false)]
+    [InlineData(2, 66, true)]
+    [InlineData(5, 55, true)]   // no money for severance
+    public void AClubPartsWithWhoIsTooWeakForIt(sbyte health, int rating, bool stays)
+    {
+        DateManager.SetDate(new DateTime(2025, 6, 9));
+        var club = StaffWorld.AddClub(1, 70);
+        club._financeController._financialHealth = health;
+        var physio = StaffWorld.AddStaff(StaffType.Physiotherapist, club, rating, years: 1);
+        StaffWorld.Start();
+        physio.SetContract(DateManager.gameDate.AddDays(-200), DateManager.gameDate.AddDays(300));
+        club._staffController.RenegotiateContractsAndDetermineRetirees(false);
+        Assert.Equal(stays, physio._currentClub == club);
+    }
+
+    [Fact]
+    public void ContractsEndInJuneWithAWordToTheUser()
+    {
+        DateManager.SetDate(new DateTime(2025, 6, 9));
+        var club = StaffWorld.AddClub(1);
+        var physio = StaffWorld.AddStaff(StaffType.Physiotherapist, club, years: 0);
+        var coach = StaffWorld.AddStaff(StaffType.HeadCoach, club);
+        StaffWorld.Start(club);
+        club._staffController.RenegotiateContractsAndDetermineRetirees(true);
+        Assert.Null(physio._currentClub);
+        Assert.Same(club, coach._currentClub);
+        Assert.Equal(physio._name, MailManager.GetMail(Mail.MailType.ContractExpired)!._fixedString1);
+    }
+
+    [Fact]
+    public void SpecialistsHelpTheHeadCoach()
+    {
+        var club = StaffWorld.AddClub(1);
+        var coach = StaffWorld.AddStaff(StaffType.HeadCoach, club);
+        var specialist = StaffWorld.AddStaff(StaffType.DefensiveCoach, club);
+        StaffWorld.Start();
+        coach._attribute2 = 70;
+        specialist._attribute1 = specialist._attribute2 = specialist._attribute3 = specialist._attribute4 = specialist._attribute5 = 80;
+        club._staffController.GetCoachingTeamRating(out _, out var defence, out var midfield, out _, out _, out _);
+        Assert.Equal(78.75f, defence, 0.01f);
+        Assert.Equal(coach._attribute3, midfield);
+    }
+}

@@ -1,0 +1,150 @@
+namespace Pitchvane.Tests;
+
+public class StaffSlotTests : IDisposable
+{
+    private readonly StaffWorld world = new();
+
+    public void Dispose() => world.Dispose();
+
+    [Fact]
+    public void ALoadFillsTheSlotsAndRetiresWhoIsTooMany()
+    {
+        var club = StaffWorld.AddClub(1);
+        var first = StaffWorld.AddStaff(StaffType.Manager, club);
+        var second = StaffWorld.AddStaff(StaffType.Manager, club);
+        var assistant = StaffWorld.AddStaff(StaffType.AssistantManager2, club);
+        StaffWorld.Start();
+
+        Assert.Same(first, StaffWorld.Holder(club, StaffType.Manager));
+        Assert.Equal(-4, second._clubID);
+        Assert.DoesNotContain(second, DataManager._managersOrdered);
+        Assert.Null(StaffWorld.Holder(club, StaffType.AssistantManager1));
+        Assert.Same(assistant, club._staffController.GetAssistantManager());
+        Assert.Equal(Staff.CaretakerID, StaffWorld.Holder(club, StaffType.HeadCoach)!._staffID);
+        Assert.Null(StaffWorld.Holder(club, StaffType.U23Manager));
+        Assert.Null(club._staffController.GetStaffMember(StaffType.GKCoach));
+    }
+
+    [Fact]
+    public void AHireLeavesOneClubAndJoinsTheOther()
+    {
+        Club old = StaffWorld.AddClub(1), hiring = StaffWorld.AddClub(2);
+        var coach = StaffWorld.AddStaff(StaffType.U23Manager, old);
+        var former = StaffWorld.AddStaff(StaffType.Manager, hiring);
+        StaffWorld.Start();
+        hiring._staffController.Hire(coach, 100, 0, 2, -1, StaffType.Manager);
+
+        Assert.Same(coach, StaffWorld.Holder(hiring, StaffType.Manager));
+        Assert.Equal((hiring._clubID, old._clubID, Staff.minStaffWage), (coach._clubID, coach._lastClub, coach._wage));
+        Assert.Equal(new DateTime(2026, 7, 1), coach.GetContractExpiry());
+        Assert.Null(StaffWorld.Holder(old, StaffType.U23Manager));
+        Assert.Equal((Club.FREE_AGENT, 0), (former._clubID, former._wage));
+        Assert.Null(former._currentClub);
+    }
+
+    [Fact]
+    public void AManOverRetiringAgeCanStillChangeClubs()
+    {
+        Club old = StaffWorld.AddClub(1), hiring = StaffWorld.AddClub(2);
+        var manager = StaffWorld.AddStaff(StaffType.Manager, old);
+        manager._dob = new DateTime(1955, 1, 1);
+        StaffWorld.Start();
+        hiring._staffController.Hire(manager, 5000, 0, 1, -1, StaffType.Max);
+        Assert.Contains(manager, DataManager._managersOrdered);
+        Assert.Equal(old._clubID, manager._lastClub);
+        hiring._staffController.Fire(manager, true, false, false);
+        Assert.Equal(-4, manager._clubID);
+    }
+
+    [Fact]
+    public void ADepartingManagerIsFollowedByACaretakerOfTheAssistantsSchool()
+    {
+        var club = StaffWorld.AddClub(1);
+        var manager = StaffWorld.AddStaff(StaffType.Manager, club);
+        var assistant = StaffWorld.AddStaff(StaffType.AssistantManager1, club, 70);
+        StaffWorld.Start();
+        club._staffController.Fire(manager, true, false, false);
+        var caretaker = StaffWorld.Holder(club, StaffType.Manager)!;
+        Assert.Equal((Staff.CaretakerID, (int)(0.8f * assistant.GetRating()), 200), (caretaker._staffID, caretaker._rating, caretaker._wage));
+        Assert.Equal(assistant._preferredFormation, caretaker._preferredFormation);
+        Assert.DoesNotContain(caretaker, DataManager.Staffs);
+    }
+
+    [Fact]
+    public void AnAssistantStepsUpAndBack()
+    {
+        var club = StaffWorld.AddClub(1, 60);
+        var assistant = StaffWorld.AddStaff(StaffType.AssistantManager1, club, 70);
+        StaffWorld.Start(club);
+        var staff = club._staffController;
+
+        staff.PromoteAssistantManagerToManager(StaffType.AssistantManager1);
+        Assert.Same(assistant, StaffWorld.Holder(club, StaffType.Manager));
+        Assert.Equal((StaffType.Manager, 2000), (assistant._position, assistant._wage));
+        Assert.Equal(Staff.CaretakerID, StaffWorld.Holder(club, StaffType.AssistantManager1)!._staffID);
+
+        staff.RestoreManagerToAssistantManager();
+        Assert.Same(assistant, StaffWorld.Holder(club, StaffType.AssistantManager1));
+        Assert.Equal((StaffType.AssistantManager1, 1000), (assistant._position, assistant._wage));
+        Assert.Equal(Staff.CaretakerID, StaffWorld.Holder(club, StaffType.Manager)!._staffID);
+        Assert.False(DataManager.CurrentUser!.userMessageData.PromotedAssistantManagerToManager);
+    }
+
+    [Fact]
+    public void AnInterimManagerWaitsForAPostToComeFree()
+    {
+        var club = StaffWorld.AddClub(1, 60);
+        var interim = StaffWorld.AddStaff(StaffType.AssistantManager1, club);
+        var second = StaffWorld.AddStaff(StaffType.AssistantManager2, club);
+        StaffWorld.Start(club);
+        var staff = club._staffController;
+        staff.PromoteAssistantManagerToManager(StaffType.AssistantManager1);
+        staff.Hire(StaffWorld.AddStaff(StaffType.AssistantManager1), 1000, 0, 2, -1, StaffType.Max);
+
+        staff.RestoreManagerToAssistantManager();
+        staff.RestoreManagerToAssistantManager();
+        Assert.Single(StaffWorld.Mails(), Mail.MailType.InterimManagerReturns);
+        Assert.Same(interim, StaffWorld.Holder(club, StaffType.Manager));
+
+        staff.Fire(second, true, false, false);
+        Assert.Same(interim, StaffWorld.Holder(club, StaffType.AssistantManager2));
+        Assert.DoesNotContain(Mail.MailType.InterimManagerReturns, StaffWorld.Mails());
+    }
+
+    [Fact]
+    public void TheUsersPhysioMakesRoomForApplicants()
+    {
+        var club = StaffWorld.AddClub(1);
+        var physio = StaffWorld.AddStaff(StaffType.Physiotherapist, club);
+        StaffWorld.Start(club);
+        club._staffController.Fire(physio, true, false, false);
+
+        Assert.DoesNotContain(physio, DataManager.Staffs);
+        var applicants = DataManager.Staffs.FindAll(x => x._position == StaffType.Physiotherapist);
+        Assert.Equal(6, applicants.Count);
+        Assert.All(applicants, x => Assert.Equal(Club.FREE_AGENT, x._clubID));
+        Assert.Equal(6, applicants.Select(x => x._staffID).Distinct().Count());
+        var mail = MailManager.GetMail(Mail.MailType.MultipleStaffJobApply)!;
+        Assert.Equal((0, (int)StaffType.Physiotherapist, string.Concat(applicants.Select(x => x._staffID + ","))),
+            (mail._requiresAction, mail._value1, mail._fixedString1));
+
+        // The next vacancy finds the same people still waiting.
+        club._staffController.GenerateApplicantsForSupportStaffRole(StaffType.Physiotherapist, true, 6);
+        Assert.Equal(6, DataManager.Staffs.Count(x => x._position == StaffType.Physiotherapist));
+        Assert.Single(StaffWorld.Mails(), Mail.MailType.MultipleStaffJobApply);
+    }
+
+    [Fact]
+    public void TheUsersOwnManagerWaitsOutsideWhileHeManages()
+    {
+        var club = StaffWorld.AddClub(1);
+        var manager = StaffWorld.AddStaff(StaffType.Manager, club);
+        DataManager.CurrentUser!.userRole = PVXUser.UserRole.Manager;
+        DataManager.CurrentUser._club = club._clubID;
+        StaffWorld.Start(club);
+        Assert.Equal(Staff.YourselfID, StaffWorld.Holder(club, StaffType.Manager)!._staffID);
+        DataManager.CurrentUser.userRole = PVXUser.UserRole.Director;
+        club._staffController.RestoreNonPlayerManager();
+        Assert.Same(manager, StaffWorld.Holder(club, StaffType.Manager));
+    }
+}
