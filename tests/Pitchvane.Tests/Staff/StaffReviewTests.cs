@@ -55,6 +55,23 @@ public class StaffReviewTests : IDisposable
     }
 
     [Fact]
+    public void OnlyAManagerWhoBeganTheSeasonIsJudgedByIt()
+    {
+        DateManager.SetDate(new DateTime(2025, 1, 31));
+        var club = StaffWorld.AddClub(1);
+        club._boardStyle = 5;
+        club._leagueInfo.played = 20;
+        var manager = StaffWorld.AddStaff(StaffType.Manager, club);
+        StaffWorld.Start();
+        manager.SetContract(DateManager.gameDate.AddDays(-100), new DateTime(2027, 6, 30));
+        for (var i = 0; i < 50; i++) club._staffController.StaffReview(4);
+        Assert.Same(manager, StaffWorld.Holder(club, StaffType.Manager));
+        manager.SetContract(DateManager.gameDate.AddDays(-400), new DateTime(2027, 6, 30));
+        for (var i = 0; i < 50; i++) club._staffController.StaffReview(4);
+        Assert.Equal(Staff.CaretakerID, StaffWorld.Holder(club, StaffType.Manager)!._staffID);
+    }
+
+    [Fact]
     public void SpecialistsHelpTheHeadCoach()
     {
         var club = StaffWorld.AddClub(1);

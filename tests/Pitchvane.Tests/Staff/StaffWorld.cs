@@ -8,6 +8,7 @@ public sealed class StaffWorld : IDisposable
         Clear();
         Rng.Seed(7);
         DateManager.SetDate(new DateTime(2024, 10, 1));
+        CompetitionManager.Leagues.Add(new League("E_1", "First", "First", Country.England, 1, 0, 0, 0, null, default, true, false));
         DataManager.CurrentUser = new PVXUser { userRole = PVXUser.UserRole.Director, contractExpiry = 2026 };
     }
 
@@ -21,6 +22,7 @@ public sealed class StaffWorld : IDisposable
         club._financeController._financialHealth = 2;
         club._financeController._wageBudget = 20_000_000;
         club._financeController._transferBudget = 10_000_000;
+        if (tier == 1 && country == Country.England) club._currentLeague = CompetitionManager.GetLeague(country, tier);
         DataManager.Clubs.Add(club);
         return club;
     }
@@ -64,6 +66,7 @@ public sealed class StaffWorld : IDisposable
         DataManager._managersOrdered.Clear();
         DataManager.CurrentUser = null;
         GameController.Instance = null;
+        CompetitionManager.HardReset();
         StaffTransferMarket.HardReset();
         MailManager.HardReset();
         TickerTapeList.HardReset();

@@ -73,7 +73,4 @@ public sealed partial class PVXUser
 
     [NotYet("ends an overdraft that has run out")]
     public void CheckForAndHandleOverdraftExpiry() { }
-
-    [NotYet("whether the user paid to approach this player or staff member")]
-    public bool HasPaidToApproachPlayerStaff(int id) => false;
 }
