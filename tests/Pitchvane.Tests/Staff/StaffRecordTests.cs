@@ -11,12 +11,30 @@ public class StaffRecordTests : IDisposable
     {
         var staff = new Staff
         {
-            _staffID = 0x0102, _name = "Zé", _dob = new DateTime(2000, 1, 1), _position = StaffType.U23Manager, _clubID = 5000,
-            _countryID = (Country)308, _personality = 3, _preferredFormation = FormationID.Preset_541, _preferredPlaystyle = 4,
-            _mentality = Mentality.Attacking, _tactic = DefensiveTactic.Balanced, _shootingTactic = ShootingTactic.Patient,
-            _final3rdTactic = Final3rdTactic.Balanced, _exploitTactic = ExploitTactic.RightSide, _rating = 70, _avatarID = 0x11223344,
-            morale = 1, _contractStart = "7/1/2023", _contractEnd = 2027, _lastClub = -1, _wontRenew = true, _selection = 2,
-            _attribute1 = 1, _attribute5 = 2,
+            _staffID = 0x0102,
+            _name = "Zé",
+            _dob = new DateTime(2000, 1, 1),
+            _position = StaffType.U23Manager,
+            _clubID = 5000,
+            _countryID = (Country)308,
+            _personality = 3,
+            _preferredFormation = FormationID.Preset_541,
+            _preferredPlaystyle = 4,
+            _mentality = Mentality.Attacking,
+            _tactic = DefensiveTactic.Balanced,
+            _shootingTactic = ShootingTactic.Patient,
+            _final3rdTactic = Final3rdTactic.Balanced,
+            _exploitTactic = ExploitTactic.RightSide,
+            _rating = 70,
+            _avatarID = 0x11223344,
+            morale = 1,
+            _contractStart = "7/1/2023",
+            _contractEnd = 2027,
+            _lastClub = -1,
+            _wontRenew = true,
+            _selection = 2,
+            _attribute1 = 1,
+            _attribute5 = 2,
         };
         staff._wage = 1234;
         Assert.Equal("0201" + "0300" + "5AC3A9" + "AE8E0000" + "09" + "8813" + "B0040000" + "3401" + "03" + "14" + "04" + "02" + "01" + "02"

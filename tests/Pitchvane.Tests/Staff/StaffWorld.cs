@@ -16,8 +16,17 @@ public sealed class StaffWorld : IDisposable
     {
         var club = new Club
         {
-            _clubID = (short)id, _clubName = $"Club {id}", _countryID = country, _tier = (sbyte)tier, _lastTier = (sbyte)tier,
-            _playingStyle = 1, _boardType = 3, _boardStyle = 3, _expectedRank = 10, _fanbase = 500_000, _clubRating = rating,
+            _clubID = (short)id,
+            _clubName = $"Club {id}",
+            _countryID = country,
+            _tier = (sbyte)tier,
+            _lastTier = (sbyte)tier,
+            _playingStyle = 1,
+            _boardType = 3,
+            _boardStyle = 3,
+            _expectedRank = 10,
+            _fanbase = 500_000,
+            _clubRating = rating,
         };
         club._financeController._financialHealth = 2;
         club._financeController._wageBudget = 20_000_000;
@@ -32,9 +41,16 @@ public sealed class StaffWorld : IDisposable
     {
         var staff = new Staff
         {
-            _staffID = (short)(DataManager.Staffs.Count + 1), _name = $"A.Person{DataManager.Staffs.Count + 1}", _position = role,
-            _clubID = club?._clubID ?? Club.FREE_AGENT, _countryID = Country.England, _preferredPlaystyle = 2, _personality = 3,
-            _selection = 1, _dob = new DateTime(1980, 3, 1), morale = 60,
+            _staffID = (short)(DataManager.Staffs.Count + 1),
+            _name = $"A.Person{DataManager.Staffs.Count + 1}",
+            _position = role,
+            _clubID = club?._clubID ?? Club.FREE_AGENT,
+            _countryID = Country.England,
+            _preferredPlaystyle = 2,
+            _personality = 3,
+            _selection = 1,
+            _dob = new DateTime(1980, 3, 1),
+            morale = 60,
         };
         staff.SetRating(rating, role);
         staff._wage = club == null ? 0 : wage;
