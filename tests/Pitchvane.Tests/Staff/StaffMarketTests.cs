@@ -9,14 +9,14 @@ public class StaffMarketTests : IDisposable
     [Fact]
     public void ClubsFillTheirKeyPostsWithinWeeks()
     {
-        for (var i = 1; i <= 30; i++) StaffWorld.AddClub(i, 55 + i % 15);
+        for (var i = 1; i <= 30; i++) StaffWorld.AddClub(i, 55 + i % 15)._financeController._financialHealth = 4;
         StaffType[] roles = [StaffType.Manager, StaffType.HeadCoach, StaffType.AcademyManager, StaffType.AssistantManager1];
         foreach (var role in roles)
         {
             for (var i = 0; i < 120; i++) StaffWorld.AddStaff(role, null, 50 + i % 30);
         }
         StaffWorld.Start();
-        PassDays(56);
+        PassDays(49);
 
         foreach (var club in DataManager.Clubs)
         {
@@ -85,6 +85,7 @@ public class StaffMarketTests : IDisposable
     public void TheLongerASearchTheLowerItLooks(int days, float lowest, float highest)
     {
         var club = StaffWorld.AddClub(1, 85);
+        StaffWorld.Start();
         StaffTransferMarket.GetSearchRequestMinMaxRating(new StaffSearchRequest { _requestee = club, _totalDays = days }, out var min, out var max);
         Assert.Equal(lowest, min, 0.01f);
         Assert.True(days > 60 ? max == highest : max > highest - 0.01f);

@@ -28,6 +28,8 @@ public sealed class StaffWorld : IDisposable
             _fanbase = 500_000,
             _clubRating = rating,
         };
+        club._financeController.Initialise(club);
+        club._squadController.Initialise(club);
         club._financeController._financialHealth = 2;
         club._financeController._wageBudget = 20_000_000;
         club._financeController._transferBudget = 10_000_000;

@@ -86,7 +86,7 @@ public static partial class StaffTransferMarket
     private static bool IsStillNeeded(Staff staff, StaffType role)
     {
         if (MyClub is not { } club) return false;
-        var slots = club.GetAllStaff();
+        var slots = club._staffController.GetAllStaff();
         if (role != StaffType.Max) return !Staff.IsReal(slots[(int)role]);
         return staff.GetPotentialRolesForStaff()?.Any(x => !Staff.IsReal(slots[(int)x])) ?? false;
     }

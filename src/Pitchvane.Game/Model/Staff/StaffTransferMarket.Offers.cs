@@ -113,7 +113,7 @@ public static partial class StaffTransferMarket
     /// <summary>The slot he would take; an assistant takes whichever is free.</summary>
     private static StaffType GetFreeSlot(StaffTransferOffer offer)
     {
-        var staff = offer._club!.GetAllStaff();
+        var staff = offer._club!._staffController.GetAllStaff();
         if (IsFree(offer.role)) return offer.role;
         var other = offer.role switch
         {
