@@ -15,6 +15,8 @@ public sealed class ContractCycleTests : IDisposable
     public void A_good_player_asks_and_asks_again_before_his_contract_ends()
     {
         SquadWorld.FillSquad(ours);
+        StaffWorld.AddStaff(StaffType.Manager, ours);
+        ours._staffController.Initialise(ours);
         var player = SquadWorld.AddPlayer(ours, PlayingPosition.CF, 71.5f, 30);
         foreach (var other in ours._squadController._allPlayers) other._contractEndDate = new DateTime(2030, 6, 30);
         ours._clubRating = 70;
