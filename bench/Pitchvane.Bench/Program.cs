@@ -1,1 +1,4 @@
-Console.WriteLine("bench");
+// bench [name]: without a name, everything.
+(string Name, Action Run)[] all = [("squads", SquadBench.Run)];
+foreach (var (name, run) in all)
+    if (args.Length == 0 || args.Contains(name)) run();

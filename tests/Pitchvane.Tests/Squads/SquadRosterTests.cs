@@ -28,6 +28,16 @@ public sealed class SquadRosterTests : IDisposable
     }
 
     [Fact]
+    public void A_newcomer_leaves_the_others_their_numbers()
+    {
+        foreach (var player in ours._squadController._allPlayers) player._shirtNumber = (sbyte)(60 - player._pID);
+        var numbers = ours._squadController.GetUsedShirtNumbers();
+        ours._squadController.Hire(SquadWorld.AddPlayer(null, PlayingPosition.GK), 5000, 0, -1, -1);
+        ours._squadController.Hire(SquadWorld.AddPlayer(null, PlayingPosition.CF), 5000, 0, -1, -1);
+        Assert.Equal([.. numbers, 1, 2], ours._squadController.GetUsedShirtNumbers());
+    }
+
+    [Fact]
     public void A_loan_ends_where_it_began()
     {
         var player = theirs._squadController._allPlayers[20];

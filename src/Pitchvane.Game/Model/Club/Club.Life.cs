@@ -3,7 +3,8 @@ namespace Pitchvane.Game;
 /// <summary>A club comes to life once the whole world is loaded.</summary>
 public sealed partial class Club
 {
-    public void Initialise(bool newGame)
+    /// <summary>Whoever brings a whole world to life sorts its players by club first: that spares a search for each.</summary>
+    public void Initialise(bool newGame, ILookup<short, Player>? playersByClub = null)
     {
         if (_initialised)
         {
@@ -12,7 +13,7 @@ public sealed partial class Club
         }
         _staffController.Initialise(this);
         _financeController.Initialise(this);
-        _squadController.Initialise(this);
+        _squadController.Initialise(this, playersByClub?[_clubID]);
         _clubRating = _staffRating = -1;
         if (newGame) SetUpNewGame();
         _initialised = true;

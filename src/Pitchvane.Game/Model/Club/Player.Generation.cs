@@ -26,6 +26,7 @@ public partial class Player
     /// <summary>Makes this record a new free agent with the growth that his age has earned him.</summary>
     public void GenerateAsNewPlayer(float targetPotential, PlayingPosition targetPos, Country country, int age, int clubID, bool myClub)
     {
+        ForgetFormerLife();
         if (country == Country.Other) country = CompetitionManager.GetRandomCountryForOtherCountriesClub(clubID);
         var potential = Math.Clamp(targetPotential, lowestPotential, highestPotential);
         DrawAttributes(potential, targetPos);
@@ -53,6 +54,18 @@ public partial class Player
         _totalMatchesPlayedForClub = 0;
         _banDuration = 0;
         _onInternationalDuty = false;
+    }
+
+    /// <summary>The record may have been another man's.</summary>
+    private void ForgetFormerLife()
+    {
+        _lastClubID = 0;
+        _shirtNumber = 0;
+        _squadStatus = SquadStatus.None;
+        _retiring = _wontRenew = _optionToBuy = false;
+        _listedValue = 0;
+        baseRatingModifier = 1.3f;
+        Array.Fill(_matchRating, (short)650);
     }
 
     private static byte DrawBaseLevel(float potential, bool myClub) => (byte)(potential switch

@@ -2,9 +2,8 @@ namespace Pitchvane.Game;
 
 public partial class Player
 {
-    private static readonly Mail.MailType[] mailsOfActivePlayers =
+    private static readonly Mail.MailType[] mailsAboutClubPlayers =
     [
-        Mail.MailType.LoanPlayerAgreed,
         Mail.MailType.TransferOfferReceived1,
         Mail.MailType.TransferOfferReceived2,
         Mail.MailType.TransferOfferReceived3,
@@ -14,8 +13,7 @@ public partial class Player
         Mail.MailType.ScoutPlayerRecommend,
         Mail.MailType.AgentPlayerOffer,
         Mail.MailType.TransferOfferWithdrawn,
-        Mail.MailType.LoanToBuy,
-        Mail.MailType.LoanToBuyOutOfContract,
+        Mail.MailType.TransferAgreePayement,
         Mail.MailType.TransferCompletedAdvisor,
         Mail.MailType.ManagerAgreeLoan,
         Mail.MailType.TransferOfferDirectorAsk,
@@ -27,16 +25,26 @@ public partial class Player
 
     public bool IsRetiring() => _retiring;
 
+    /// <summary>Mails that mean nothing once he has left his club.</summary>
+    internal void ClearMailsOfClubPlayer()
+    {
+        foreach (var kind in mailsAboutClubPlayers) MailManager.ClearMailForPlayer(kind, this);
+    }
+
     /// <summary>His record is kept and becomes somebody new one day, so nobody may hold on to it.</summary>
     public void Retire()
     {
-        foreach (var kind in mailsOfActivePlayers) MailManager.ClearMailForPlayer(kind, this);
+        ClearMailsOfClubPlayer();
+        MailManager.ClearMailForPlayer(Mail.MailType.LoanPlayerAgreed, this);
+        MailManager.ClearMailForPlayer(Mail.MailType.LoanToBuy, this);
+        MailManager.ClearMailForPlayer(Mail.MailType.LoanToBuyOutOfContract, this);
         TransferMarket.RemoveScoutReportForRetiredPlayer(_pID);
         DataManager.CurrentUser?.ClearLoanOffersForPlayer(this);
         if (IsTransferListed()) Unlist();
         if (_clubID <= scholarClubID) YouthManager.RemoveYouth(this);
         _currentClub?._squadController.Forget(this);
         if (IsOnLoan()) DataManager.GetClub(_lastClubID)?._squadController.Forget(this);
+        ClearTransferState();
         _currentClub = null;
         _retiring = false;
         _clubID = -4;

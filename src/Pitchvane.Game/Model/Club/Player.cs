@@ -3,7 +3,7 @@ namespace Pitchvane.Game;
 /// <summary>
 /// One footballer: of a club, a free agent, one of the user's scholars, or the record of a retired man kept for reuse.
 /// </summary>
-public partial class Player
+public sealed partial class Player
 {
     public const int minPlayerWage = 200;
 

@@ -27,9 +27,9 @@ public partial class SquadController
         hiree._wage = wage;
         hiree.ResetSeasonStats();
         hiree._totalMatchesPlayedForClub = 0;
+        if (term == -1) term = DrawTerm(hiree); // before he counts: without a number he would have the whole squad renumbered
         _allPlayers.Add(hiree);
 
-        if (term == -1) term = DrawTerm(hiree);
         var today = DateManager.gameDate;
         hiree.SetContract(today, new DateTime(today.Year + term, 7, 1));
         if (withAlternateSigningOnFee >= 1) finance.PaySigningOnFee(withAlternateSigningOnFee);

@@ -6,25 +6,6 @@ public partial class SquadController
     /// <summary>Records above this id are not used again.</summary>
     private const int highestLastingID = 26_500;
 
-    private static readonly Mail.MailType[] mailsOfOurPlayers =
-    [
-        Mail.MailType.TransferOfferReceived1,
-        Mail.MailType.TransferOfferReceived2,
-        Mail.MailType.TransferOfferReceived3,
-        Mail.MailType.OfferWithNoFee,
-        Mail.MailType.PlayerSuspended,
-        Mail.MailType.PlayerSuspendedManyYellows,
-        Mail.MailType.ScoutPlayerRecommend,
-        Mail.MailType.AgentPlayerOffer,
-        Mail.MailType.TransferOfferWithdrawn,
-        Mail.MailType.TransferAgreePayement,
-        Mail.MailType.TransferCompletedAdvisor,
-        Mail.MailType.ManagerAgreeLoan,
-        Mail.MailType.TransferOfferDirectorAsk,
-        Mail.MailType.NewContractOfferConfirmed,
-        Mail.MailType.PlayerWantsToEndCareerWithClub,
-    ];
-
     public void ReleasePlayer(Player? firee, bool severance, Club? movingToClub, int feePaid)
     {
         if (firee == null) return;
@@ -80,7 +61,7 @@ public partial class SquadController
     private void Remove(Player player, bool severance, Club? movingToClub)
     {
         if (severance) _parentClub._financeController.PaySeverance(GetDefaultSeverence(player));
-        foreach (var kind in mailsOfOurPlayers) MailManager.ClearMailForPlayer(kind, player);
+        player.ClearMailsOfClubPlayer();
         DataManager.CurrentUser?.ClearLoanOffersForPlayer(player);
         if (player.IsTransferListed()) player.Unlist();
         if (player.IsOnLoan()) DataManager.GetClub(player._lastClubID)?._squadController.Forget(player);

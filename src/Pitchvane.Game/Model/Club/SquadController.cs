@@ -38,10 +38,11 @@ public partial class SquadController
 
     private bool IsOurs => _parentClub == MyClub;
 
-    public void Initialise(Club parentClub)
+    /// <summary>Finds the club's players in the world, unless somebody has sorted the world by clubs already.</summary>
+    public void Initialise(Club parentClub, IEnumerable<Player>? ownPlayers = null)
     {
         _parentClub = parentClub;
-        _allPlayers = DataManager.Players.FindAll(x => x._clubID == parentClub._clubID);
+        _allPlayers = [.. ownPlayers ?? DataManager.Players.Where(x => x._clubID == parentClub._clubID)];
         foreach (var player in _allPlayers)
         {
             player.SetClub(parentClub);
