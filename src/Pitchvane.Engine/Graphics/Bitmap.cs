@@ -1,0 +1,36 @@
+using SkiaSharp;
+
+namespace Pitchvane.Engine;
+
+/// <summary>A picture of pixels.</summary>
+public sealed class Bitmap : Picture, IDisposable
+{
+    private static readonly SKSamplingOptions smooth = new(SKFilterMode.Linear, SKMipmapMode.Linear);
+
+    internal Bitmap(SKImage image, float scale = 1)
+    {
+        Image = image;
+        Box = new(0, 0, image.Width / scale, image.Height / scale);
+    }
+
+    public override Rect Box { get; }
+
+    internal SKImage Image { get; }
+
+    public byte[] ToPng()
+    {
+        using var data = Image.Encode(SKEncodedImageFormat.Png, 100);
+        return data.ToArray();
+    }
+
+    public Color PixelAt(int x, int y)
+    {
+        using var pixels = Image.PeekPixels();
+        var color = pixels.GetPixelColor(x, y);
+        return Color.Bytes(color.Red, color.Green, color.Blue, color.Alpha);
+    }
+
+    public void Dispose() => Image.Dispose();
+
+    internal override void Draw(SKCanvas canvas, Color tint) => canvas.DrawImage(Image, Box.ToSkia(), smooth, Paints.Tint(tint));
+}

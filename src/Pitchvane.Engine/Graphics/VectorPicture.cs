@@ -1,0 +1,31 @@
+using SkiaSharp;
+
+namespace Pitchvane.Engine;
+
+/// <summary>One painted outline of a picture; a stroke width of 0 fills it only.</summary>
+internal readonly record struct Layer(SKPath Path, Color Fill, Color Stroke, float StrokeWidth);
+
+/// <summary>Flat shapes, painted from the first to the last.</summary>
+internal sealed class VectorPicture(Rect box, Layer[] layers) : Picture
+{
+    public override Rect Box => box;
+
+    public int LayerCount => layers.Length;
+
+    internal override void Draw(SKCanvas canvas, Color tint)
+    {
+        foreach (var (path, fill, stroke, width) in layers)
+        {
+            if (fill.A > 0) canvas.DrawPath(path, Paints.Fill(fill * tint));
+            if (width > 0 && stroke.A > 0) canvas.DrawPath(path, Paints.Stroke(stroke * tint, width, round: true));
+        }
+    }
+}
+
+/// <summary>A drawing made by code and kept as its strokes.</summary>
+internal sealed class Recording(SKPicture strokes, Rect box) : Picture
+{
+    public override Rect Box => box;
+
+    internal override void Draw(SKCanvas canvas, Color tint) => canvas.DrawPicture(strokes, Paints.Tint(tint));
+}

@@ -1,0 +1,45 @@
+namespace Pitchvane.Tests;
+
+public class PictureTests
+{
+    [Fact]
+    public void Every_packaged_drawing_can_be_read()
+    {
+        var root = Path.Combine(Assets.Root, "art");
+        var files = Directory.GetFiles(root, "*.svg", SearchOption.AllDirectories);
+        Assert.NotEmpty(files);
+        Assert.DoesNotContain(files, x => Picture.Load(x) == Picture.Empty);
+    }
+
+    [Fact]
+    public void A_tint_multiplies_every_kind_of_picture()
+    {
+        var red = Color.Hex(0xC03020);
+        var white = Picture.Record(10, 10, x => x.Fill(new(0, 0, 10, 10), Color.White));
+        var grey = Picture.Paint(10, 10, x => x.Fill(new(0, 0, 10, 10), Color.Hex(0x808080)));
+        var result = Picture.Paint(20, 10, x =>
+        {
+            x.Draw(white, new Rect(0, 0, 10, 10), red);
+            x.Draw(grey, new Rect(10, 0, 10, 10), red);
+        });
+        Assert.Equal(red, result.PixelAt(5, 5));
+        Assert.Equal(Color.Hex(0x601810), result.PixelAt(15, 5));
+    }
+
+    [Theory]
+    [InlineData("#fff", 255, 255, 255, 255)]
+    [InlineData("#C9E265", 201, 226, 101, 255)]
+    [InlineData("#00000080", 0, 0, 0, 128)]
+    public void Colours_are_read_from_text(string text, int r, int g, int b, int a) =>
+        Assert.Equal(Color.Bytes(r, g, b, a), Color.Parse(text));
+
+    [Fact]
+    public void Text_on_any_colour_can_be_read()
+    {
+        for (var i = 0; i < 4096; i++)
+        {
+            var ground = Color.Bytes(i % 16 * 17, i / 16 % 16 * 17, i / 256 * 17);
+            Assert.True(Palette.TextOn(ground).Contrast(ground) >= 4, ground.ToString());
+        }
+    }
+}
