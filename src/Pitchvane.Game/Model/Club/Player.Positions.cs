@@ -28,7 +28,8 @@ public partial class Player
         return GetBestPositionFromStats(d, m, a, 0, 0, _crossing, _dominantFoot);
     }
 
-    public static PlayingPosition GetBestPositionFromStats(float def, float mid, float atk, float finish, float pace, float crossing, Side side)
+    public static PlayingPosition GetBestPositionFromStats(float def, float mid, float atk, float finish, float pace,
+        float crossing, Side side)
     {
         var wide = crossing >= 75;
         var left = side is Side.Left or Side.RightPrefersLeft;

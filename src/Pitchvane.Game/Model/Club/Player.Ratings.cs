@@ -41,7 +41,8 @@ public partial class Player
     public static float GetRatingForLocationFromStats(PitchCoord loc, float def, float mid, float atk, float fin, float crs, float pace) =>
         GetRatingForPositionFromStats(FormationManager.GetPosForPitchCoord(loc), def, mid, atk, fin, crs, pace);
 
-    public static float GetRatingForPositionFromStats(PlayingPosition pos, float def, float mid, float atk, float fin, float crs, float pace)
+    public static float GetRatingForPositionFromStats(PlayingPosition pos, float def, float mid, float atk, float fin,
+        float crs, float pace)
     {
         if (pos is PlayingPosition.GK or > PlayingPosition.CF) return 0;
         var rating = PositionWeights.At(pos).Rate(def, mid, atk, fin, pace);

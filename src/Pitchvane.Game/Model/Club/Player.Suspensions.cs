@@ -27,5 +27,6 @@ public partial class Player
     public void ForceEndBan() => _banDuration = 0;
 
     private void TellAboutBan(Mail.MailType kind, int matches, int yellowCards) =>
-        MailManager.AddMail(kind, MailManager.GetFromMyClubAddress(), 3, 0, Mail.WantsAttention, this, value1: matches, value2: yellowCards);
+        MailManager.AddMail(kind, MailManager.GetFromMyClubAddress(), 3, 0, Mail.WantsAttention, this,
+            value1: matches, value2: yellowCards);
 }

@@ -37,7 +37,8 @@ public partial class Player
         var band = wageBands[i];
         var part = Rng.Next(band.Low, band.High);
         var step = Rng.Next(band.LowStep, band.HighStep);
-        var wage = Math.Max((int)(share * part * finance.GetAverageWage() * Math.Clamp(1 + step * lead, band.Least, band.Most)), minPlayerWage);
+        var factor = Math.Clamp(1 + step * lead, band.Least, band.Most);
+        var wage = Math.Max((int)(share * part * finance.GetAverageWage() * factor), minPlayerWage);
         return _clubID > scholarClubID
             ? wage
             : Math.Max((int)(wage * Math.Clamp(1 - 0.06f * lead, 0.4f, 1)), leastScholarWage);

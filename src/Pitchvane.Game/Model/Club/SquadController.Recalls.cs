@@ -44,10 +44,12 @@ public partial class SquadController
         const TickerTapeEntry.TickerTapePanelType kind = TickerTapeEntry.TickerTapePanelType.RetrieveLoan;
         var okay = Texts.Get("ButtonOkay");
         var borrower = player._currentClub?._clubID ?? -1;
-        var role = DataManager.CurrentUser?.userRole;
-        if (role == PVXUser.UserRole.Coach)
+        if (DataManager.CurrentUser?.userRole == PVXUser.UserRole.Coach)
+        {
             PanelManager.ShowTickerTapeMessage(_parentClub, kind, null, okay, 0, player._pID, borrower);
-        else if ((role == PVXUser.UserRole.Manager ? _parentClub.GetAssistantManager() : _parentClub.GetStaffMember(StaffType.Manager)) is { } speaker)
-            PanelManager.ShowTickerTapeMessage(speaker, kind, null, okay, 0, player._pID, borrower);
+            return;
+        }
+        var speaker = IsUserInTheBoardroom ? _parentClub.GetStaffMember(StaffType.Manager) : _parentClub.GetAssistantManager();
+        PanelManager.ShowTickerTapeMessage(speaker, kind, null, okay, 0, player._pID, borrower);
     }
 }

@@ -53,7 +53,8 @@ public partial class SquadController
             var demand = Math.Max((int)Utils.RoundToSignificantFigure(factor * Math.Min(estimate, minimum)),
                 (int)Utils.RoundToSignificantFigure(player._wage * 1.2f));
             if (player._wage >= demand) continue;
-            PanelManager.ShowTickerTapeMessage(player, TickerTapeEntry.TickerTapePanelType.PlayerWantHigherWage, null, Texts.Get("ButtonOkay"));
+            PanelManager.ShowTickerTapeMessage(player, TickerTapeEntry.TickerTapePanelType.PlayerWantHigherWage, null,
+                Texts.Get("ButtonOkay"));
             MailManager.AddMail(Mail.MailType.PlayerWantsImprovedContract, Utils.GetAgentName(player, false), 7, 0, Mail.DecideNow,
                 player, club: _parentClub, value1: demand, value2: 1);
         }

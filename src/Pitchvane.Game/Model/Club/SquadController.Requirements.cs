@@ -7,7 +7,8 @@ public partial class SquadController
     /// The positions missing from the first or, when that is complete, the second eleven; null when both stand. An exact
     /// number asks for that many, from however many elevens it takes. Chosen players leave the given list.
     /// </summary>
-    public List<PlayingPosition>? GetRequirementsFromPlayers(FormationID formation, List<Player> potentialPlayers, int exactRequirementsNeeded)
+    public List<PlayingPosition>? GetRequirementsFromPlayers(FormationID formation, List<Player> potentialPlayers,
+        int exactRequirementsNeeded)
     {
         var wanted = Math.Min(exactRequirementsNeeded, slots); // an eleven without players lacks everybody
         for (var elevens = 1; ; elevens++)

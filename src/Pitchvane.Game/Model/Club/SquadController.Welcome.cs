@@ -46,18 +46,18 @@ public partial class SquadController
     private void LetStaffComment(Player player)
     {
         var manager = _parentClub.GetStaffMember(StaffType.Manager);
-        var role = DataManager.CurrentUser?.userRole;
-        var inTheBoardroom = role is PVXUser.UserRole.Director or PVXUser.UserRole.Chairman;
-        if (inTheBoardroom && (TransferMarket.WasPlayerRecentManagerRequest(player._pID, out _) || TransferMarket.WasTransferTarget(player._pID)))
-            Say(manager, TickerTapeEntry.TickerTapePanelType.ManagerHappyPlayerSigned);
+        var wanted = TransferMarket.WasPlayerRecentManagerRequest(player._pID, out _) || TransferMarket.WasTransferTarget(player._pID);
+        if (IsUserInTheBoardroom && wanted) Say(manager, TickerTapeEntry.TickerTapePanelType.ManagerHappyPlayerSigned);
         else if (manager != null && !player._optionToBuy && player.GetRoundedOverallRating() >= manager.GetRating() + 3)
-            Say(inTheBoardroom ? manager : role == PVXUser.UserRole.Manager ? _parentClub.GetAssistantManager() : null,
-                TickerTapeEntry.TickerTapePanelType.ManagerLikesNewSigning);
+            Say(DataManager.CurrentUser?.userRole switch
+            {
+                PVXUser.UserRole.Manager => _parentClub.GetAssistantManager(),
+                PVXUser.UserRole.Coach => null,
+                _ => manager,
+            }, TickerTapeEntry.TickerTapePanelType.ManagerLikesNewSigning);
 
-        void Say(Staff? speaker, TickerTapeEntry.TickerTapePanelType kind)
-        {
-            if (speaker != null) PanelManager.ShowTickerTapeMessage(speaker, kind, null, Texts.Get("ButtonOkay"), 1, player._pID);
-        }
+        void Say(Staff? speaker, TickerTapeEntry.TickerTapePanelType kind) =>
+            PanelManager.ShowTickerTapeMessage(speaker, kind, null, Texts.Get("ButtonOkay"), 1, player._pID);
     }
 
     /// <summary>A search ends with the player it was for; a cover player only leaves the first choice to be found.</summary>

@@ -90,7 +90,8 @@ public partial class SquadController
         {
             PlayingPosition.Count => Best(scholars.FindAll(x => x.GetRole() != PlayerRole.GoalKeeper), x => x.GetRoundedOverallRating()),
             PlayingPosition.GK => Best(scholars.FindAll(x => x.GetRole() == PlayerRole.GoalKeeper), x => x.GetRoundedOverallRating()),
-            _ => Best(scholars.FindAll(x => x.GetBestPosition() == pos || x.GetSecondaryPosition() == pos), x => x.GetRatingForPosition(pos)),
+            _ => Best(scholars.FindAll(x => x.GetBestPosition() == pos || x.GetSecondaryPosition() == pos),
+                x => x.GetRatingForPosition(pos)),
         };
     }
 

@@ -46,7 +46,8 @@ public static partial class YouthManager
             scholar.SetClub(null);
         }
         if (informAcademyMgr && academyManager != null && names.Count > 0)
-            MailManager.AddMail(Mail.MailType.YouthPlayerReleased, academyManager._name, 14, 0, Mail.Done, fixedString: string.Join(", ", names));
+            MailManager.AddMail(Mail.MailType.YouthPlayerReleased, academyManager._name, 14, 0, Mail.Done,
+                fixedString: string.Join(", ", names));
     }
 
     /// <summary>The second years leave, the first years move up, a new intake arrives.</summary>
