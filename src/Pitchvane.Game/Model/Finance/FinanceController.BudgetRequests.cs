@@ -1,56 +1,167 @@
 namespace Pitchvane.Game;
 
-/// <summary>What the user may ask of his board.</summary>
+/// <summary>The user asks his board for money. Every answer is a mail; what he accepts there comes back here.</summary>
 public sealed partial class FinanceController
 {
-    [NotYet("asks the board for money")]
-    public void RequestWageBudgetIncrease() { }
+    /// <summary>
+    /// By the increases granted this season: how much of the transfer money a new one may take, and its size at the most and at
+    /// the least, as parts of the weekly wage budget.
+    /// </summary>
+    private static readonly (float OfTransferMoney, float Most, float Least)[] wageIncreases =
+        [(0.5f, 0.12f, 0.05f), (0.3f, 0.08f, 0.05f), (0.3f, 0.06f, 0.04f)];
 
-    [NotYet("asks the board for money")]
+    /// <summary>From April to the season's end boards grant nothing.</summary>
+    private static bool BudgetsAreClosed => DateManager.gameDate is { Month: 4 or 5 } or { Month: 6, Day: <= 7 };
+
+    public void RequestWageBudgetIncrease()
+    {
+        if (GameController.Instance?._myClub is not { } club) return;
+        var own = club._financeController;
+        if (!BudgetsAreClosed && own.GetNewBudgetsIfWageIncreaseRequestAccepted(out var newWageBudget, out var newTransferBudget))
+        {
+            Offer(Mail.MailType.WageBudgetIncreaseRequest, newWageBudget / weeksInYear, own._transferBudget - newTransferBudget, 0);
+            return;
+        }
+        if (club._squadController.GetAvailablePlayerCount() > 18)
+        {
+            Tell(Mail.MailType.BudgetIncreaseRequestRefused, 7, Mail.WantsAttention, about: club);
+            return;
+        }
+        var emergency = Rounded(own.GetAveragePlayerWageBill() * 1.5f);
+        Offer(Mail.MailType.WageBudgetIncreaseRequest, (own.GetTotalWageBudget() + emergency) / weeksInYear, emergency, 1);
+    }
+
+    /// <summary>Without an increase, today's budgets.</summary>
     public bool GetNewBudgetsIfWageIncreaseRequestAccepted(out int newWageBudget, out int newTransferBudget)
     {
         newWageBudget = GetTotalWageBudget();
         newTransferBudget = _transferBudget;
-        return false;
+        var granted = DataManager.UserMsgData()?.NumberWageBudgetRequests ?? 0;
+        var weeks = DateManager.GetWeeksUntilEndOfSeason();
+        if (granted >= wageIncreases.Length || weeks == 0) return false;
+
+        var (ofTransferMoney, most, least) = wageIncreases[granted];
+        var weekly = GetTotalWageBudget() / (float)weeksInYear;
+        var extra = ofTransferMoney * RemainingTransferMoney / weeks;
+        if (extra <= least * weekly) return false;
+        var amount = Rounded(Math.Min(extra, most * weekly) * weeks);
+        newWageBudget = WholeWeeks(GetTotalWageBudget() + amount);
+        newTransferBudget = _transferBudget - amount;
+        return true;
     }
 
     public bool CanAffordWageBudgetIncrease() => GetNewBudgetsIfWageIncreaseRequestAccepted(out _, out _);
 
-    [NotYet("asks the board for money")]
-    public void AcceptWageBudgetIncreaseRequest() { }
+    public void AcceptWageBudgetIncreaseRequest()
+    {
+        GetNewBudgetsIfWageIncreaseRequestAccepted(out var newWageBudget, out _);
+        var changes = newWageBudget - _wageBudget;
+        _transferBudget += _netWageChanges - changes;
+        _netWageChanges = changes;
+        if (DataManager.UserMsgData() is { } story) story.NumberWageBudgetRequests++;
+    }
 
-    [NotYet("asks the board for money")]
-    public void AcceptEmergencyWageBudgetIncreaseRequest(float emergencyAmount) { }
+    public void AcceptEmergencyWageBudgetIncreaseRequest(float emergencyAmount) => TransferToWageBudget((int)emergencyAmount, true);
 
-    [NotYet("asks the board for money")]
-    public void RequestAllBudgetsIncrease() { }
+    /// <summary>More of everything, for better results.</summary>
+    public void RequestAllBudgetsIncrease()
+    {
+        if (BudgetsAreClosed || DataManager.UserMsgData() is { BudgetChangedRequested: >= 1 } || !CanIncreaseBudgets())
+        {
+            Tell(Mail.MailType.BudgetIncreaseRequestRefused, 7, Mail.WantsAttention, about: GameController.Instance?._myClub);
+            return;
+        }
+        GetNewBudgetsIfIncreaseAccepted(out var newWageBudget, out var newTransferBudget);
+        Offer(Mail.MailType.AllBudgetsIncreaseRequest, newWageBudget + _netWageChanges, newTransferBudget,
+            (int)_parentClub.GetNextHighestExpectedFinish());
+    }
 
-    [NotYet("asks the board for money")]
-    public bool CanIncreaseBudgets() => false;
+    public bool CanIncreaseBudgets() => _financialHealth is >= 1 and <= 4 && !IsMostExpected;
 
-    [NotYet("asks the board for money")]
-    public void GetNewBudgetsIfIncreaseAccepted(out int newWageBudget, out int newTransferBudget) =>
-        (newWageBudget, newTransferBudget) = (_wageBudget, _transferBudget);
+    public void GetNewBudgetsIfIncreaseAccepted(out int newWageBudget, out int newTransferBudget)
+    {
+        var now = ExpectationsNow;
+        newWageBudget = WholeWeeks(GetWageBudget(now + 0.05f)) - WholeWeeks(GetWageBudget(now)) + _wageBudget;
+        newTransferBudget = Rounded(GetTransferBudget(now + 0.05f) + _transferBudget - GetTransferBudget(now));
+    }
 
-    [NotYet("asks the board for money")]
-    public void AcceptAllBudgetIncreaseRequest() { }
+    public void AcceptAllBudgetIncreaseRequest()
+    {
+        if (IsMostExpected) return;
+        GiveAllBudgetBoost();
+        _parentClub._expectedRank =
+            Club.GetNextHighestExpectedRank(_parentClub._expectedRank, _parentClub._countryID, _parentClub._tier);
+    }
 
-    [NotYet("asks the board for money")]
-    public void GiveAllBudgetBoost() { }
+    public void GiveAllBudgetBoost()
+    {
+        GetNewBudgetsIfIncreaseAccepted(out var newWageBudget, out var newTransferBudget);
+        (_wageBudget, _transferBudget) = (newWageBudget, newTransferBudget);
+    }
 
-    [NotYet("asks the board for money")]
-    public void GetNewBudgetsIfTargetsLowered(out int newWageBudget, out int newTransferBudget) =>
-        (newWageBudget, newTransferBudget) = (_wageBudget, _transferBudget);
+    public void GetNewBudgetsIfTargetsLowered(out int newWageBudget, out int newTransferBudget)
+    {
+        var now = ExpectationsNow;
+        newWageBudget = WholeWeeks(GetWageBudget(now - 0.05f));
+        newTransferBudget = Rounded(GetTransferBudget(now - 0.05f) + _transferBudget - GetTransferBudget(now));
+    }
 
-    [NotYet("asks the board for money")]
-    public void AcceptAllBudgetDecreaseRequest() { }
+    public void AcceptAllBudgetDecreaseRequest()
+    {
+        if (_parentClub.GetExpectedFinish() == ExpectedFinish.AvoidRelegation) return;
+        GetNewBudgetsIfTargetsLowered(out var newWageBudget, out var newTransferBudget);
+        (_wageBudget, _transferBudget) = (newWageBudget, newTransferBudget);
+        _parentClub._expectedRank =
+            Club.GetNextLowestExpectedRank(_parentClub._expectedRank, _parentClub._countryID, _parentClub._tier);
+    }
 
-    [NotYet("asks the board for money")]
-    public void RequestBudgetIncreaseForSeating() { }
+    /// <summary>For a ground that is too small by half.</summary>
+    public void RequestBudgetIncreaseForSeating()
+    {
+        if (_parentClub.GetTicketDemand() > 1.5f * _parentClub.GetCapacity(false) && _balance > 0
+            && _parentClub.CanUpgradeSeating(out _, out var cost))
+        {
+            _transferBudget += cost;
+            Tell(Mail.MailType.FundsIncreaseCapacity, 7, Mail.WantsAttention, cost);
+            return;
+        }
+        Tell(Mail.MailType.FundsIncreaseCapacityNo, 7, Mail.WantsAttention, about: GameController.Instance?._myClub);
+    }
 
-    [NotYet("asks the board for money")]
-    public void RequestWageCapIncrease() { }
+    public void RequestWageCapIncrease()
+    {
+        if (DataManager.CurrentUser is not { userMessageData: var story } user) return;
+        if (!WillRaiseWageCap(user.userMoraleData.boardConfidenceInYou, story.BoardWageCapIncreasesThisSeason))
+        {
+            Tell(Mail.MailType.WageCapRequestNo, 14, Mail.WantsAttention);
+            return;
+        }
+        story.BoardWageCapIncreasesThisSeason++;
+        Tell(Mail.MailType.WageCapRequestYes, 14, Mail.WantsAttention, 5);
+    }
 
-    [NotYet("tells how far the wages may go over the budget")]
-    public string GetWageCapMultiplierText() => "";
+    private bool IsMostExpected => _parentClub.GetExpectedFinish() is ExpectedFinish.Win or ExpectedFinish.Promotion;
+
+    private float ExpectationsNow => GetExpectationsModifier(_parentClub.GetExpectedFinish(), false);
+
+    /// <summary>Once in the first months for a trusted user, and in winter for one who beats all expectations.</summary>
+    private bool WillRaiseWageCap(float confidence, int granted)
+    {
+        var cap = GetWageCapMultiplier();
+        return DateManager.gameDate.Month switch
+        {
+            >= 6 and <= 10 => confidence > 60 && granted == 0 && (cap < 1.4f || (cap < 1.6f && _balance > 2 * GetThreshold())),
+            11 or 12 or 1 => confidence > 50 && _parentClub._leagueRank < _parentClub.GetExpectedFinishLowerBound() - 4,
+            _ => false,
+        };
+    }
+
+    /// <summary>A mail that asks for the user's decision; one request of this kind a season.</summary>
+    private static void Offer(Mail.MailType type, int value1, int value2, int value3)
+    {
+        Tell(type, 7, Mail.DecideNow, value1, value2, value3, GameController.Instance?._myClub);
+        if (DataManager.UserMsgData() is not { } story) return;
+        story.BudgetChangedRequested = DateManager.gameDate.Month;
+        story.BudgetChangedPreviously = 1;
+    }
 }

@@ -15,17 +15,31 @@ public sealed partial class FinanceController
         payee._financeController.PayAgentFee(amount, agent);
     }
 
-    [NotYet("takes a fee and puts part of it into the transfer budget")]
-    public void ReceiveTransferFee(int amount) => _twTransferFeesIncome += amount;
+    /// <summary>Part of the fee may be spent on new players.</summary>
+    public void ReceiveTransferFee(int amount)
+    {
+        _twTransferFeesIncome += amount;
+        _transferBudget += (int)(GetReinvestedShare() * amount);
+        if (!IsMyClub || DataManager.CurrentUser is not { } user) return;
+        if (InAdministration) user._adminFundsRecieved += amount;
+        else if (GetTransferProfitLoss() > 2 * GetThreshold()) _twOperatingCosts += (int)(Rng.Next(0.05f, 0.1f) * amount);
+    }
 
     public int GetAgentFee(int amount, int agent) => (int)(GetAgentShare(agent) * amount);
 
     public int GetAgentFee(int wage, int term, int agent) =>
-        (int)(term != 0 ? wage * term * 52 * GetAgentShare(agent) : wage * 52 * 0.5f * GetAgentShare(agent));
+        (int)(term != 0 ? wage * term * weeksInYear * GetAgentShare(agent) : wage * weeksInYear * 0.5f * GetAgentShare(agent));
 
     public void PayAgentFee(int amount, int agent) => BookAgentFee(GetAgentFee(amount, agent));
 
     public void PayAgentFee(int wage, int term, int agent) => BookAgentFee(GetAgentFee(wage, term, agent));
+
+    private float GetReinvestedShare()
+    {
+        if (!IsMyClub) return 1.25f - 0.25f * _financialHealth;
+        var share = GetFinancialHealthModifier(FinancialHealthMod.TransferReinvest, _parentClub);
+        return GetTransferIncome() > 3 * GetThreshold() && GetProjectedSurplusDeficit() >= 1 ? share * 0.25f : share;
+    }
 
     private void BookAgentFee(int fee)
     {
@@ -35,6 +49,6 @@ public sealed partial class FinanceController
 
     private static float GetAgentShare(int agent) => agent == -1 ? shareWithoutAgent : Utils.GetAgentFee(agent);
 
-    /// <summary>Of the user's club; no other goes into administration.</summary>
-    private static bool InAdministration => DataManager.UserMsgData() is { OverdraftDefaultStatus: 3 };
+    /// <summary>The user's club; no other goes into administration.</summary>
+    private static bool InAdministration => DataManager.UserMsgData() is { OverdraftDefaultStatus: UserMessageData.inAdministration };
 }

@@ -3,27 +3,64 @@ namespace Pitchvane.Game;
 /// <summary>How rich a club is for its size, and what follows from that.</summary>
 public sealed partial class FinanceController
 {
-    [NotYet("grades the balance")]
-    public sbyte GetCurrentFinancialHealth() => _financialHealth;
+    private static readonly (float Wage, float Transfer, float Reinvest, float WageCap)[] healthFactors =
+    [
+        (1.6f, 1.5f, 0.8f, 1.5f),
+        (1.3f, 1.2f, 0.6f, 1.35f),
+        (1, 1, 0.5f, 1.25f),
+        (0.75f, 0.25f, 0.4f, 1.1f),
+        (0.6f, 0.1f, 0, 1),
+    ];
 
-    [NotYet("grades the balance")]
-    public void AdjustFinancialHealth(bool myClub) { }
+    private static readonly (string Text, string Colour)[] healthLabels =
+    [
+        ("HealthVerygood", "006A01"), ("HealthGood", "00BC00"), ("HealthOkay", "A99036"), ("HealthWeak", "DD7205"),
+        ("HealthVeryPoor", "C61A00"),
+    ];
 
-    [NotYet("grades the balance")]
-    public void SetCreateAClubBalance() { }
+    /// <summary>The grade that the cash earns today.</summary>
+    public sbyte GetCurrentFinancialHealth()
+    {
+        var thresholds = _balance / (double)GetThreshold();
+        return thresholds switch { > 3 => 1, > 1.5 => 2, > -1.5 => 3, > -3 => 4, _ => 5 };
+    }
 
-    [NotYet("scales budgets")]
-    public static float GetFinancialHealthModifier(FinancialHealthMod type, Club forClub) => 1;
+    public void SetCreateAClubBalance()
+    {
+        _balance = 0;
+        _financialHealth = GetCurrentFinancialHealth();
+    }
 
-    [NotYet("tells how far above its budget a club may pay")]
-    public float GetWageCapMultiplier() => 1;
+    public static float GetFinancialHealthModifier(FinancialHealthMod type, Club? forClub)
+    {
+        if (forClub?._financeController._financialHealth is not (>= 1 and <= 5 and var health)) return 1;
+        var factors = healthFactors[health - 1];
+        return type switch
+        {
+            FinancialHealthMod.Wage => factors.Wage,
+            FinancialHealthMod.Transfer => factors.Transfer,
+            FinancialHealthMod.TransferReinvest => factors.Reinvest,
+            _ => 1,
+        };
+    }
 
-    [NotYet("names the grade")]
-    public static string? GetFinancialHealthString(int financialHealth) => null;
+    /// <summary>How far above its budget a club may pay its people. Investors and the board's promises raise it.</summary>
+    public float GetWageCapMultiplier()
+    {
+        var cap = _financialHealth is >= 1 and <= 5 ? healthFactors[_financialHealth - 1].WageCap : 1;
+        if (_parentClub.IsCustomClub()) cap += 0.1f;
+        if (DataManager.UserMsgData() is not { } story) return cap;
+        return cap + 0.15f * story.BillionaireInvestmentsThisSeason + 0.05f * story.GlobalInvestmentsThisSeason
+            + 0.1f * story.MillionaireInvestmentsThisSeason + 0.05f * story.BoardWageCapIncreasesThisSeason;
+    }
+
+    public string GetWageCapMultiplierText() => (int)MathF.Round((GetWageCapMultiplier() - 1) * 100) + "%";
+
+    public static string? GetFinancialHealthString(int financialHealth) =>
+        financialHealth is >= 1 and <= 5 ? Texts.Get(healthLabels[financialHealth - 1].Text) : null;
 
     public string? GetFinancialHealthString() => GetFinancialHealthString(_financialHealth);
 
-    /// <summary>Six hexadecimal digits.</summary>
-    [NotYet("colours the grade")]
-    public string GetFinancialHealthStringColour() => "C61A00";
+    public Color GetFinancialHealthStringColour() =>
+        Utils.HexToColor(healthLabels[_financialHealth is >= 1 and <= 5 ? _financialHealth - 1 : 4].Colour);
 }

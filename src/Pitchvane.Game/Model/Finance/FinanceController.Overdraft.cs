@@ -1,22 +1,119 @@
 namespace Pitchvane.Game;
 
-/// <summary>A chairman's debts.</summary>
+/// <summary>
+/// A chairman answers for his club's debts: whoever stays below his overdraft is warned month by month, and after the third
+/// warning the club goes into administration.
+/// </summary>
 public sealed partial class FinanceController
 {
-    [NotYet("watches a chairman's debts")]
-    public bool IsOverdrawn() => false;
+    /// <summary>The contact at the bank.</summary>
+    private const int bank = 10;
 
-    [NotYet("watches a chairman's debts")]
-    public int GetOverdraftLimit() => 0;
+    private const int weeksBetweenQuestions = 9;
 
-    [NotYet("watches a chairman's debts")]
-    public int GetDailyOverdraftInterest() => 0;
+    public bool IsOverdrawn() => GetChairman() is { } chairman && _balance < -chairman._overdraftLimit;
+
+    /// <summary>What the bank lends a club of this health.</summary>
+    public int GetOverdraftLimit() => Rounded((float)GetThreshold() * (_financialHealth - 1));
+
+    /// <summary>0.26 % of the debts; the weekly close charges it.</summary>
+    public int GetDailyOverdraftInterest() => _balance < 0 ? (int)(-(long)_balance * 26 / 10_000) : 0;
 
     public int BalanceRequiredToGetOUtOfAdministration() => GetThreshold();
 
-    [NotYet("watches a chairman's debts")]
-    public void CheckForAndHandleAdministration() { }
+    /// <summary>Every day; an ultimatum that waits for its answer holds everything else up.</summary>
+    public void CheckForAndHandleAdministration()
+    {
+        if (TickerTapeList.IsTickerTapePending(TickerTapeEntry.TickerTapePanelType.AdministratorUltimatum)) CheckFinanceTargets();
+        else if (GetChairman() is not { } chairman) return;
+        else if (InAdministration) SellSomething(chairman);
+        else if (chairman.userMessageData.OverdraftDefaultStatus <= 2) CheckOverdraft(chairman, chairman.userMessageData);
+    }
 
-    [NotYet("watches a chairman's debts")]
-    public void CheckFinanceTargets() { }
+    /// <summary>Is an overdrawn spell or the administration over?</summary>
+    public void CheckFinanceTargets()
+    {
+        if (GetChairman() is not { userMessageData: var story } chairman) return;
+        var wasLocked = story.IsSpendingLocked();
+        if (InAdministration)
+        {
+            if (_balance + (int)(0.8 * chairman._adminFundsRecieved) >= GetThreshold()) EndAdministration(story);
+        }
+        else if (story.OverdraftWarningsTriggered > 0 && !IsOverdrawn())
+        {
+            ForgetWarnings(story);
+        }
+        if (wasLocked && !story.IsSpendingLocked())
+            PanelManager.ShowTickerTapeMessage(bank, TickerTapeEntry.TickerTapePanelType.OverLimited, null, Texts.Get("ButtonOkay"));
+    }
+
+    /// <summary>The user, when this is his club and he is its chairman.</summary>
+    private PVXUser? GetChairman() =>
+        IsMyClub && DataManager.CurrentUser is { userRole: PVXUser.UserRole.Chairman } user ? user : null;
+
+    /// <summary>Warnings come on the first of the month; the last step is taken on the first Saturday of another month.</summary>
+    private void CheckOverdraft(PVXUser chairman, UserMessageData story)
+    {
+        var today = DateManager.gameDate;
+        var due = story.OverdraftWarningsTriggered < 3
+            ? today.Day == 1
+            : today is { DayOfWeek: DayOfWeek.Saturday, Day: <= 7 } && today.Month != story.MonthFinalODWarningTriggered;
+        if (!due) return;
+        if (!IsOverdrawn())
+        {
+            ForgetWarnings(story);
+            return;
+        }
+        var arranged = chairman._overdraftLimit != 0;
+        if (!arranged && story.OverdraftDefaultStatus == 0)
+            Say(TickerTapeEntry.TickerTapePanelType.AdvisorOverdraft, Texts.Get("ButtonOkay"), Texts.Get("Raise Finance"), -1);
+        if (story.OverdraftWarningsTriggered > 3) return;
+        if (story.OverdraftWarningsTriggered == 2 && !arranged && _balance >= -(int)(0.2 * GetOverdraftLimit())) return;
+        switch (++story.OverdraftWarningsTriggered)
+        {
+            case 1:
+                Warn(Mail.MailType.OverdraftExceeded, chairman);
+                break;
+            case 2:
+                Warn(Mail.MailType.OverdraftExceeded2, chairman);
+                MoraleManager.AdjustStaffMoraleByPercentage(_parentClub, StaffType.Manager, -15);
+                MoraleManager.UpdateFansConfidenceInYou(-15);
+                AskOwner(MatchDayPrePressConference.PreConferenceType.PressConfOwnerQ1, ref story.PressConfOwnerQ1Triggered);
+                break;
+            case 3:
+                Warn(Mail.MailType.OverdraftExceeded3, chairman);
+                MoraleManager.AdjustAllStaffMoraleByPercentage(_parentClub, -20);
+                MoraleManager.AdjustAllPlayersMoraleByPrecentage(_parentClub, -25);
+                MoraleManager.UpdateFansConfidenceInYou(-15);
+                story.MonthFinalODWarningTriggered = (sbyte)today.Month;
+                AskOwner(MatchDayPrePressConference.PreConferenceType.PressConfOwnerAdminQ, ref story.PressConfOwnerAdminQTriggered);
+                break;
+            default:
+                BeginAdministration(chairman, story);
+                break;
+        }
+    }
+
+    private void Warn(Mail.MailType type, PVXUser chairman) => MailManager.AddMail(type, Utils.GetThirdPartyStaffName(bank), 7, 0,
+        Mail.WantsAttention, value1: _balance, value2: chairman._overdraftLimit);
+
+    private static void ForgetWarnings(UserMessageData story)
+    {
+        if (story.OverdraftWarningsTriggered == 3)
+            AchievementManager.UnlockAchievement(AchievementManager.Achievement.AvoidAdministration);
+        story.OverdraftWarningsTriggered = 0;
+    }
+
+    /// <summary>The press does not ask the same again within nine weeks.</summary>
+    private static void AskOwner(MatchDayPrePressConference.PreConferenceType question, ref sbyte lastAsked)
+    {
+        var week = DateManager.GetWeek();
+        if (lastAsked != 0 && week < lastAsked + weeksBetweenQuestions) return;
+        MatchDayPrePressConference.SetPendingPreMatchQuestion(question, -1);
+        lastAsked = (sbyte)Math.Max(1, week);
+    }
+
+    private void Say(TickerTapeEntry.TickerTapePanelType type, string? backButton, string advanceButton, int delay = 0,
+        int param1 = -1, int param2 = -1) =>
+        PanelManager.ShowTickerTapeMessage(_parentClub, type, backButton, advanceButton, delay, param1, param2);
 }

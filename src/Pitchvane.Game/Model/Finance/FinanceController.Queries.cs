@@ -55,7 +55,8 @@ public sealed partial class FinanceController
         return revenue == 0 ? 0 : (int)((_netWageCosts + _netOtherWageCosts) / (float)revenue * 100);
     }
 
-    public int GetOperatingCostsScalar() => 2 * _financialHealth + 2;
+    /// <summary>The richer the club, the more of its income goes into running it.</summary>
+    public int GetOperatingCostsScalar() => Math.Max(2, 2 * _financialHealth + 2);
 
     public int GetAnnualBudget() => Math.Min(GetTotalWageBudget() + _transferBudget, 100_000_000);
 

@@ -10,7 +10,7 @@ public sealed partial class FinanceController
     public readonly int[] _sponsorshipExpiryYears = [-1, -1, -1, -1, -1, -1];
 
     /// <summary>For the stadium's name it is what the whole deal is worth.</summary>
-    public readonly int[] _sponsorshipRevenueWeekly = new int[6];
+    public readonly int[] _sponsorshipRevenueWeekly = new int[(int)SponsorshipType.max];
 
     public int[] sponsorshipIds => _sponsorshipIds;
 
@@ -20,36 +20,45 @@ public sealed partial class FinanceController
 
     public int GetSponsor(SponsorshipType type) => _sponsorshipIds[(int)type];
 
-    [NotYet("tells when a deal ends")]
-    public DateTime GetSponsorExpiry(SponsorshipType type) => DateManager.gameDate;
+    public DateTime GetSponsorExpiry(SponsorshipType type) => new(Math.Clamp(_sponsorshipExpiryYears[(int)type], 1, 9999), 6, 30);
 
-    [NotYet("signs sponsors")]
-    public void UpdateSponsorship(SponsorshipType type, int sponsor, int expiryYear, int revenue) { }
+    /// <summary>A sponsor of -1 empties the slot.</summary>
+    public void UpdateSponsorship(SponsorshipType type, int sponsor, int expiryYear, int revenue)
+    {
+        _sponsorshipIds[(int)type] = sponsor;
+        _sponsorshipExpiryYears[(int)type] = expiryYear;
+        _sponsorshipRevenueWeekly[(int)type] = revenue;
+        if (sponsor == -1) return;
+        var yearly = revenue;
+        if (type != SponsorshipType.NamingRights)
+        {
+            yearly *= weeksInYear;
+            CheckForSponsorshipAchievements(yearly);
+        }
+        if (type is SponsorshipType.Kit or SponsorshipType.ShirtS or SponsorshipType.NamingRights
+            && GetBaseSponsorshipAmount(type, true) < yearly)
+            Newspaper.SetPendingNewspaper(Newspaper.NewsPaperHeadline.MajorSponorshipDeal, (int)type, null, yearly, -1, 1);
+    }
 
-    [NotYet("signs sponsors")]
-    public void SetSponsorsForNewManager() { }
+    public static void CheckForSponsorshipAchievements(int totalRevenue)
+    {
+        if (totalRevenue >= 10_000_000) AchievementManager.UnlockAchievement(AchievementManager.Achievement.Sign10MillSponsorshipDeal);
+        if (totalRevenue > 99_999_999) AchievementManager.UnlockAchievement(AchievementManager.Achievement.Sign100MillSponsorshipDeal);
+    }
 
-    [NotYet("rewards big deals")]
-    public static void CheckForSponsorshipAchievements(int totalRevenue) { }
-
-    [NotYet("values sponsors")]
-    public int GetSponsorshipRevenue(SponsorshipType type, bool annual) => 0;
-
-    [NotYet("values sponsors")]
-    public int GetBaseSponsorshipAmount(SponsorshipType type, bool annual) => 0;
-
-    [NotYet("values sponsors")]
-    public int GetBaseAmountForNewContract(SponsorshipType type) => 0;
-
-    [NotYet("values sponsors")]
-    public float GetBoardExpectations(SponsorshipType type) => 0;
-
-    [NotYet("values sponsors")]
-    public int GetBoardSponsorshipExpectations(SponsorshipType type, bool annual) => 0;
-
-    [NotYet("values sponsors")]
-    public int GetPremiumSponsorshipAmount(PremiumAdvertisingType type, bool annual) => 0;
-
-    [NotYet("values sponsors")]
-    public static int RoundSponsorship(float amount) => (int)amount;
+    /// <summary>The user finds five sponsors at his new club, whose deals end in different years.</summary>
+    public void SetSponsorsForNewManager()
+    {
+        var year = DateManager.gameDate.Year;
+        List<int> expiries = DateManager.gameDate.Month < 6
+            ? [year, year + 1, year + 2, year + 1, year + 3]
+            : [year + 1, year, year + 1, year + 2, year + 3];
+        for (var type = SponsorshipType.Kit; type <= SponsorshipType.Partner3; type++)
+        {
+            var drawn = Rng.Next(0, expiries.Count);
+            UpdateSponsorship(type, SponsorshipManager.GenerateRandomSponsor(_parentClub), expiries[drawn],
+                GetBaseSponsorshipAmount(type, false));
+            expiries.RemoveAt(drawn);
+        }
+    }
 }

@@ -1,0 +1,115 @@
+namespace Pitchvane.Game;
+
+/// <summary>In administration something is sold every day until the club has its threshold in cash again.</summary>
+public sealed partial class FinanceController
+{
+    private const int pointsDeducted = 12;
+
+    private void BeginAdministration(PVXUser chairman, UserMessageData story)
+    {
+        Say(TickerTapeEntry.TickerTapePanelType.ClubAdministration, Texts.Get("ButtonOkay"), Texts.Get("Raise Finance"), -1,
+            Rounded(GetThreshold() - _balance));
+        Newspaper.SetPendingNewspaper(Newspaper.NewsPaperHeadline.ClubAdministration, -1, null, -1, -1, 1);
+        DeductPoints(story);
+        MoraleManager.AdjustAllStaffMoraleByPercentage(_parentClub, -30);
+        MoraleManager.AdjustAllPlayersMoraleByPrecentage(_parentClub, -30);
+        MoraleManager.UpdateFansConfidenceInYou(-40);
+        story.OverdraftDefaultStatus = UserMessageData.inAdministration;
+        chairman.RemoveOverdraft();
+        CheckForAndHandleAdministration();
+    }
+
+    /// <summary>Too late in the season, the points are taken in the next.</summary>
+    private void DeductPoints(UserMessageData story)
+    {
+        var today = DateManager.gameDate;
+        if (today.Year < DateManager.GetEndOfSeasonDate().Year || today < GetFourthThursdayOfMarch(today.Year))
+        {
+            _parentClub.SetPoints(_parentClub._leagueInfo.points - pointsDeducted);
+            _parentClub._currentLeague?.SetClubRanks();
+            Tell(Mail.MailType.AdminPointsDeduction, 7, Mail.WantsAttention);
+            return;
+        }
+        story.PointsDeductionPending = true;
+        Tell(Mail.MailType.AdminPointsDeductionDelay, 7, Mail.WantsAttention);
+    }
+
+    private static DateTime GetFourthThursdayOfMarch(int year)
+    {
+        var first = new DateTime(year, 3, 1);
+        return first.AddDays((DayOfWeek.Thursday - first.DayOfWeek + 7) % 7 + 21);
+    }
+
+    private void EndAdministration(UserMessageData story)
+    {
+        story.OverdraftDefaultStatus = 2;
+        story.OverdraftWarningsTriggered = 0;
+        Say(TickerTapeEntry.TickerTapePanelType.AdministrationEnded, null, Texts.Get("ButtonOkay"));
+        TickerTapeList.RemoveEntriesOfType(TickerTapeEntry.TickerTapePanelType.AdministratorUltimatum);
+    }
+
+    /// <summary>A player, else a facility, else the stadium; who has nothing left hears an ultimatum.</summary>
+    private void SellSomething(PVXUser chairman)
+    {
+        if (TransferMarket.IsOpen() && _parentClub.ForceSellMostValublePlayer(GetThreshold() - _balance))
+        {
+            CheckFinanceTargets();
+            return;
+        }
+        if (SellFacility(chairman)) return;
+        if (_parentClub.GetStadiumTier() >= 2)
+        {
+            SellStadium(chairman);
+            return;
+        }
+        chairman.GetPersonalInvestmentDetails(out var coinCost, out var moneyRaised);
+        PanelManager.ShowTickerTapeMessage(bank, TickerTapeEntry.TickerTapePanelType.AdministratorUltimatum, Texts.Get("Reject"),
+            Texts.Get("AGREE"), 7, coinCost, moneyRaised);
+    }
+
+    private bool SellFacility(PVXUser chairman)
+    {
+        var club = _parentClub;
+        return Sell(ref club._facilitiesLevel, club.GetFacilitiesUpgradeCost(), 1)
+            || Sell(ref club._medicalLevel, club.GetMedicalUpgradeCost(), 2)
+            || Sell(ref club._fitnessLevel, club.GetFitnessUpgradeCost(), 3)
+            || Sell(ref club._youthLevel, (int)(club.GetAcademyUpgradeCost() * 70L / 100), 4)
+            || Sell(ref club._trainingLevel, club.GetTrainingGroundUpgradeCost() / 2, 5);
+
+        bool Sell(ref sbyte level, int price, int asset)
+        {
+            if (level <= 1) return false;
+            var proceeds = price * (level - 1);
+            level = 1;
+            BookSale(chairman, proceeds);
+            Say(TickerTapeEntry.TickerTapePanelType.AssetSellOff, null, Texts.Get("ButtonOkay"), 0, proceeds, asset);
+            CheckFinanceTargets();
+            return true;
+        }
+    }
+
+    /// <summary>The club moves into smaller and smaller grounds until it is saved.</summary>
+    private void SellStadium(PVXUser chairman)
+    {
+        var total = 0;
+        var tier = _parentClub.GetStadiumTier();
+        do
+        {
+            var proceeds = (tier - 1) * ((Club.GetBaseStadiumCost(tier) - Club.GetBaseStadiumCost(tier - 1)) / 8) + 1_000_000;
+            total += proceeds;
+            BookSale(chairman, proceeds);
+            _parentClub.SetStadiumTier(--tier, _parentClub.GetSeatingTier(), true);
+            CheckFinanceTargets();
+        }
+        while (InAdministration && tier > 1);
+        Say(TickerTapeEntry.TickerTapePanelType.StadiumSellOff, null, Texts.Get("ButtonOkay"), -1, total);
+        _parentClub._ground = Utils.StringFormat(Texts.Get("TheNewStadiumName"), _parentClub._clubName);
+        CheckFinanceTargets();
+    }
+
+    private void BookSale(PVXUser chairman, int proceeds)
+    {
+        chairman._adminFundsRecieved += proceeds;
+        ReceiveFunds(proceeds);
+    }
+}

@@ -1,0 +1,14 @@
+namespace Pitchvane.Game;
+
+public sealed partial class FinanceController
+{
+    /// <summary>A chairman pays back his bank loan month by month; the last instalment is what is left.</summary>
+    public void UpdateMonthlyFinances()
+    {
+        if (!IsMyClub || DataManager.CurrentUser is not { userRole: PVXUser.UserRole.Chairman, _bankLoanOutstanding: >= 1 } user) return;
+        var payment = Math.Min(user._bankLoanMonthlyPayment, user._bankLoanOutstanding);
+        user._bankLoanOutstanding -= payment;
+        _twInterestCharged += (int)(user._bankLoanInterestRate / 100f * payment);
+        _twLoanRepayements += payment;
+    }
+}
