@@ -1,23 +1,99 @@
 namespace Pitchvane.Game;
 
+/// <summary>A club closes its season: money first, then the board's decisions, last what it expects of the next one.</summary>
 public sealed partial class Club
 {
-    [NotYet("closes the club's season")]
-    public void FinalWeeklyUpdate() { }
-
-    [NotYet("lets the board build a stadium")]
-    public bool WillBoardDevelopNewStadiumAfterReview() => false;
-
-    [NotYet("answers the user's request to build")]
-    public bool WillBoardApproveUpgradeRequestFromManagerAfterReview(bool boradWillDevelopNewStadium, out int nextLevel,
-        out int facilitiesUpradeCost)
+    public void FinalWeeklyUpdate()
     {
-        nextLevel = -1;
-        facilitiesUpradeCost = 0;
-        return false;
+        if (IsMyClub && DataManager.CurrentUser is { } user)
+        {
+            CloseMySeason(user);
+        }
+        else
+        {
+            _financeController.ProcessEndOfSeasonCostsForAIClubs();
+            SettleSeason(false);
+            _financeController.AdjustFinancialHealth(false);
+            ReleaseU23Manager();
+            _expectedRank -= (sbyte)MathF.Ceiling((_expectedRank - _leagueRank) * 0.5f);
+        }
+        ResetJobDifficulty();
+        _lastTier = _tier;
     }
 
     public void AdjustStaffRatingsAfterHittingTargets() => AdjustStaffRatings(0.5f, 0.25f);
 
     public void AdjustStaffRatingsAfterMissingTargets() => AdjustStaffRatings(-0.5f, -0.25f);
+
+    private void CloseMySeason(PVXUser user)
+    {
+        RewardTransferProfit();
+        var unspent = _financeController.GetRemainingTransferBudget(false);
+        if (unspent > 0) _financeController.SpendDevFunds(unspent / 5);
+        var build = WillBoardDevelopNewStadiumAfterReview();
+        var grant = WillBoardApproveUpgradeRequestFromManagerAfterReview(build, out var nextLevel, out var cost);
+
+        _financeController.ProcessEndOfSeasonCostsForOurClub(build);
+        SettleSeason(build);
+        AnnounceStadium(build);
+        EndOfSeasonReview();
+        if (build) BuildStadium();
+        if (grant) BuildAsAsked(user.userMessageData.pendingConstructionRequest, nextLevel, cost);
+        user.userMessageData.pendingConstructionRequest = ConstructionType.max;
+
+        _financeController.AdjustFinancialHealth(true);
+        ReleaseU23Manager();
+        JudgeSeason(user);
+        ExpectNextSeason();
+    }
+
+    private void SettleSeason(bool boardBuildsStadium)
+    {
+        _financeController.UpdateWeeklyFinances();
+        _financeController.ProcessTaxAndDividends(boardBuildsStadium);
+        _staffController.ClearSearchRequests(false);
+    }
+
+    private void RewardTransferProfit()
+    {
+        var profit = _financeController.GetTransferProfitLoss();
+        if (profit > 9_999_999) AchievementManager.UnlockAchievement(AchievementManager.Achievement.Generate10MillTransferProfit);
+        if (profit > 49_999_999) AchievementManager.UnlockAchievement(AchievementManager.Achievement.Generate50MillTransferProfit);
+    }
+
+    /// <summary>A club in poor health can't afford a second team.</summary>
+    private void ReleaseU23Manager()
+    {
+        if (_financeController._financialHealth <= 3 || GetStaffMember(StaffType.U23Manager) is not { } manager) return;
+        if (IsMyClub)
+            PanelManager.ShowTickerTapeMessage(this, TickerTapeEntry.TickerTapePanelType.CantAffordU23Squad, null, Texts.Get("ButtonOkay"));
+        _staffController.Fire(manager, true, false, true);
+    }
+
+    /// <summary>On its expected rank or above, a club has done well.</summary>
+    private void JudgeSeason(PVXUser user)
+    {
+        var change = (_expectedRank - _leagueRank + 1) * 0.3f;
+        if (change > 0)
+        {
+            AdjustStaffRatingsAfterHittingTargets();
+            user.AddXP(100);
+            user.AdjustReputation(Math.Clamp(change, 1.5f, 4), true);
+            return;
+        }
+        AdjustStaffRatingsAfterMissingTargets();
+        user.AdjustReputation(Math.Clamp(change, -4, -1.5f), true);
+    }
+
+    /// <summary>Success makes boards greedy, debts make them modest.</summary>
+    private void ExpectNextSeason()
+    {
+        if (_leagueRank <= _expectedRank)
+        {
+            var higher = GetNextHighestExpectedRank(_expectedRank, _countryID, _tier);
+            _expectedRank = _leagueRank < _expectedRank ? Math.Min(_leagueRank, higher) : higher;
+        }
+        if (_financeController._financialHealth > 3 && GetExpectedFinish() != ExpectedFinish.AvoidRelegation)
+            _expectedRank = GetNextLowestExpectedRank(_expectedRank, _countryID, _tier);
+    }
 }

@@ -52,36 +52,6 @@ public sealed partial class FanbaseCampaignController
         return pass;
     }
 
-    [NotYet("forgets the campaigns")]
-    public void ChangeClub(Club? newClub) { }
-
-    [NotYet("starts a campaign")]
-    public void StartCampaign(CampaignType campaign) => CampaignStarted?.Invoke();
-
-    [NotYet("runs the campaigns")]
-    public void DailyUpdate(Club? myClub) { }
-
-    [NotYet("runs the campaigns")]
-    public void MonthlyUpdate(Club? myClub) { }
-
-    [NotYet("ends the campaigns")]
-    public void EndOfSeason(Club? myClub) { }
-
-    [NotYet("wins fans")]
-    public void ApplyFanbaseIncrease(Club? myClub, CampaignType campaign) { }
-
-    [NotYet("tells the costs")]
-    public int GetWeeklyCosts(Club? myClub) => 0;
-
-    [NotYet("tells the costs")]
-    public int GetCampaignCost(Club? myClub, CampaignType campaign) => 0;
-
-    [NotYet("tells what the commercial manager adds")]
-    public float GetCommercialManagerInfluence(Club? myClub) => 1;
-
-    [NotYet("tells how fast fans come")]
-    public float GetFanbaseMultiplier(Club? myClub, CampaignType campaign) => 0;
-
     public bool IsCampaignRuning(CampaignType campaign) => campaign switch
     {
         CampaignType.SocialMedia => socialMediaCampaignRunning,

@@ -1,44 +1,13 @@
 namespace Pitchvane.Game;
 
-/// <summary>The boards in the stadium: up to eight ordinary ones, then the two of <see cref="PremiumAdvertisingType"/>.</summary>
+/// <summary>Offers for the boards and for the stadium's name.</summary>
 public sealed partial class FinanceController
 {
-    private const int boardCount = SponsorshipManager.stadiumAdvertisers + (int)PremiumAdvertisingType.max;
-
-    /// <summary>Places in the list of sponsors; -1 for an empty board.</summary>
-    public readonly int[] _stadiumAdvertisingIds = [-1, -1, -1, -1, -1, -1, -1, -1, -1, -1];
-
-    /// <summary>What each deal is worth until the season's end; paid on signing.</summary>
-    public readonly int[] _stadiumAdvertisingRevenue = new int[boardCount];
-
-    // Offers still to come this season.
+    // Still to come this season.
     public int _remainingStadiumAdvertisingOffers;
     public int _remainingStadiumNamingRightsOffers;
     public int _remainingStadiumScoreboardPartnerOffers;
     public int _remainingStadiumDigitalPartnerOffers;
-
-    public int GetStadiumAdvertiser(int slot) => slot < boardCount ? _stadiumAdvertisingIds[slot] : -1;
-
-    public int GetStadiumAdvertiserRevenue(int slot) => slot < boardCount ? _stadiumAdvertisingRevenue[slot] : 0;
-
-    public int GetStadiumAdvertiser(PremiumAdvertisingType type) => GetStadiumAdvertiser(BoardOf(type));
-
-    public int GetStadiumAdvertiserRevenue(PremiumAdvertisingType type) => GetStadiumAdvertiserRevenue(BoardOf(type));
-
-    public int GetPremiumStadiumAdvertiser(PremiumAdvertisingType type) => GetStadiumAdvertiser(type);
-
-    public int GetPremiumStadiumAdvertiserRevenue(PremiumAdvertisingType type) => GetStadiumAdvertiserRevenue(type);
-
-    [NotYet("counts boards")]
-    public int GetNumStadiumAdvertisingSlots() => 0;
-
-    [NotYet("counts boards")]
-    public int GetStadiumAdvertisingSlotsAvailable() => 0;
-
-    public bool IsStadiumAdvertisingSlotAvailable() => GetStadiumAdvertisingSlotsAvailable() > 0;
-
-    [NotYet("counts offers")]
-    public int RecalculateRemainingAdvertisingOffers(bool renewal) => 0;
 
     public int GetRemaingAdvertisingOffers() => _remainingStadiumAdvertisingOffers;
 
@@ -60,17 +29,89 @@ public sealed partial class FinanceController
         _ => 0,
     };
 
-    [NotYet("empties the boards")]
-    public void ClearAllAdvertiseringSlots() { }
+    /// <summary>A renewal counts the empty boards; a new season asks how good the commercial manager is.</summary>
+    public int RecalculateRemainingAdvertisingOffers(bool renewal)
+    {
+        var boards = GetNumStadiumAdvertisingSlots();
+        float offers;
+        if (renewal) offers = 4 * GetStadiumAdvertisingSlotsAvailable();
+        else if (CommercialManager is { } seller) offers = (seller.GetRating() - _parentClub.GetClubRating()) * 0.5f + 2 * boards;
+        else return 0;
+        return _remainingStadiumAdvertisingOffers = (int)Math.Clamp(offers, boards, 3 * boards);
+    }
 
-    [NotYet("finds advertisers")]
-    public void UpdateStadiumAdvertoserEmails() { }
+    public void StartSeasonSponsorship()
+    {
+        ClearAllAdvertiseringSlots();
+        if (CommercialManager is not null)
+        {
+            var perBoard = RecalculateRemainingAdvertisingOffers(false) / (float)GetNumStadiumAdvertisingSlots();
+            _remainingStadiumScoreboardPartnerOffers = _remainingStadiumDigitalPartnerOffers = 0;
+            if (UserDecides)
+            {
+                var outlook = perBoard switch
+                {
+                    > 2.3f => Mail.MailType.AdvertisingEmailGreat,
+                    > 1.4f => Mail.MailType.AdvertisingEmailGood,
+                    _ => Mail.MailType.AdvertisingEmailBad,
+                };
+                Write(outlook, 7, 0, Mail.WantsAttention);
+            }
+        }
+        if (GetSponsor(SponsorshipType.NamingRights) != -1)
+            _twSponsorshipIncome += GetSponsorshipRevenue(SponsorshipType.NamingRights, true);
+    }
 
-    [NotYet("signs advertisers")]
-    public void UpdateStadiumAdvertiser(int sponsor, int revenue) { }
+    /// <summary>Every day.</summary>
+    public void UpdateStadiumAdvertoserEmails()
+    {
+        if (CommercialManager is not { } seller) return;
+        if (_remainingStadiumAdvertisingOffers > 0 && IsStadiumAdvertisingSlotAvailable()
+            && !MailManager.DoesMailExist(Mail.MailType.AdvertisingOffer)
+            && !MailManager.DoesMailExist(Mail.MailType.AdvertisingOfferIncrease) && SomebodyCalls())
+            OfferForBoard(seller);
+        if (OfferForBigBoard(PremiumAdvertisingType.ScoreboardPartner) || OfferForBigBoard(PremiumAdvertisingType.DigitalPartner)) return;
+        if (_remainingStadiumNamingRightsOffers >= 1 && GetSponsor(SponsorshipType.NamingRights) == -1
+            && !MailManager.DoesMailExist(Mail.MailType.NamingRightsOffer) && SomebodyCalls())
+            OfferForName();
+    }
 
-    [NotYet("signs advertisers")]
-    public void UpdatePremiumStadiumAdvertiser(PremiumAdvertisingType type, int sponsor, int revenue) { }
+    private static bool SomebodyCalls() => Rng.Next(0, 100) <= 10;
 
-    private static int BoardOf(PremiumAdvertisingType type) => SponsorshipManager.stadiumAdvertisers + (int)type;
+    private void OfferForBoard(Staff seller)
+    {
+        var sponsor = SponsorshipManager.GenerateRandomSponsor(_parentClub);
+        var amount = Rounded(seller.GetRating() / 100f * Rng.Next(0.8f, 1.2f) * GetBaseSponsorshipAmount(SponsorshipType.max, false) * 0.05f);
+        if (amount < 1) amount = 10;
+        UseAdvertisingOffer();
+        if (UserDecides && DataManager.CurrentUser is { leaveAddBoardsToStaff: false })
+        {
+            Write(Mail.MailType.AdvertisingOffer, 7, 0, Mail.DecideNow, sponsor, amount);
+            return;
+        }
+        UpdateStadiumAdvertiser(sponsor, amount);
+        if (!UserDecides) return;
+        Write(Mail.MailType.CommManagerAgreesAdvertisingOffer, 7, 0, Mail.WantsAttention, sponsor, amount);
+        if (_remainingStadiumAdvertisingOffers == 0 && IsStadiumAdvertisingSlotAvailable())
+            Write(Mail.MailType.AdvertisingSpaceAvailable, 7, 2, Mail.WantsAttention,
+                StoreManager.GetBasePrice(StoreManager.PurchaseID.StadiumAdvertisingPush));
+    }
+
+    private bool OfferForBigBoard(PremiumAdvertisingType type)
+    {
+        if (GetRemainingPremiumAdvertisingOffers(type) < 1 || GetStadiumAdvertiser(type) != -1
+            || MailManager.DoesMailExist(Mail.MailType.PremiumAdvertisingOffer) || !SomebodyCalls()) return false;
+        var amount = Rounded(GetPremiumSponsorshipAmount(type, false) * Rng.Next(0.8f, 1.2f));
+        Write(Mail.MailType.PremiumAdvertisingOffer, 7, 0, Mail.DecideNow, SponsorshipManager.GenerateRandomSponsor(_parentClub), amount,
+            (int)type);
+        return true;
+    }
+
+    /// <summary>For the whole deal, which runs to the end of the second season after this one.</summary>
+    private void OfferForName()
+    {
+        var amount = Rounded(GetBaseSponsorshipAmount(SponsorshipType.NamingRights, true) * Rng.Next(0.8f, 1.2f));
+        var endYear = DateManager.gameDate.Year + (DateManager.gameDate.Month < 6 ? 2 : 3);
+        Write(Mail.MailType.NamingRightsOffer, 7, 0, Mail.DecideNow, SponsorshipManager.GenerateRandomSponsor(_parentClub), amount, endYear);
+    }
 }

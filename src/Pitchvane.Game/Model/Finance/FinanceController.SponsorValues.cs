@@ -51,11 +51,11 @@ public sealed partial class FinanceController
         });
     }
 
-    /// <summary>A better manager than the club deserves makes sponsors generous.</summary>
+    /// <summary>A better commercial manager than the club deserves makes sponsors generous.</summary>
     public int GetBaseAmountForNewContract(SponsorshipType type)
     {
-        var bonus = _parentClub.GetStaffMember(StaffType.Manager) is { } manager
-            ? Math.Clamp(2 * (manager.GetRating() - _parentClub.GetClubRating()), -25, 25)
+        var bonus = CommercialManager is { } seller
+            ? Math.Clamp(2 * (seller.GetRating() - _parentClub.GetClubRating()), -25, 25)
             : 0;
         return (int)(GetBaseSponsorshipAmount(type, false) * (1 + bonus / 100f));
     }

@@ -1,4 +1,4 @@
-using Newtonsoft.Json;
+using System.Text;
 
 namespace Pitchvane.Game;
 
@@ -12,31 +12,39 @@ public static partial class SponsorshipManager
 
     public static Sponsor[] sponsors => list ??= ReadSponsors();
 
-    [NotYet("reads the sponsors")]
-    private static Sponsor[] ReadSponsors() => [];
-
-    [NotYet("chooses a sponsor")]
-    public static int GenerateRandomSponsor(int[] excludeList) => -1;
-
-    [NotYet("chooses a sponsor")]
-    public static int GenerateRandomSponsor(Club club) => -1;
-
-    [NotYet("chooses a sponsor")]
-    public static int GetNextRandomSponsor(Club club, int lastSponsor) => -1;
-
     public static string? GetSponsorName(int sponsor) => Find(sponsor)?.name;
 
     public static string? GetSponsorAgentName(int sponsor) => Find(sponsor)?.agentName;
 
     public static int GetSponsorAgentAvatar(int sponsor) => Find(sponsor)?.agentAvatar ?? 0;
 
-    [NotYet("names a slot")]
-    public static string GetSponsorShipTypeString(SponsorshipType type) => "";
+    public static string GetSponsorShipTypeString(SponsorshipType type) => type switch
+    {
+        SponsorshipType.Kit => Texts.Get("KitSponsor"),
+        SponsorshipType.ShirtS => Texts.Get("Shirt Sponsor"),
+        SponsorshipType.Partner1 => Texts.Get("PrimaryPartner"),
+        SponsorshipType.Partner2 => Texts.Get("SecondaryPartner"),
+        SponsorshipType.Partner3 => Texts.Get("RegionalPartner"),
+        SponsorshipType.NamingRights => Texts.Get("StadiumNamingRights"),
+        _ => "",
+    };
 
     public static string GetSponsorShipTypeString(int type) => GetSponsorShipTypeString((SponsorshipType)type);
 
-    [NotYet("names a board")]
-    public static string GetPremiumAdTypeString(PremiumAdvertisingType type) => "";
+    public static string GetPremiumAdTypeString(PremiumAdvertisingType type) => type switch
+    {
+        PremiumAdvertisingType.ScoreboardPartner => Texts.Get("scoreboardPartner"),
+        PremiumAdvertisingType.DigitalPartner => Texts.Get("Digital Sponsorship Partner"),
+        _ => "",
+    };
 
     private static Sponsor? Find(int sponsor) => sponsor >= 0 && sponsor < sponsors.Length ? sponsors[sponsor] : null;
+
+    private static Sponsor[] ReadSponsors()
+    {
+        var file = Assets.Read("world/sponsors.json");
+        if (file.Error is null && Json.Read<Sponsor[]>(Encoding.UTF8.GetString(file.Bytes)) is { } read) return read;
+        Log.Error("Nobody sponsors clubs: " + file.Error);
+        return [];
+    }
 }
