@@ -72,34 +72,35 @@ public sealed partial class Staff
         return interested ? ClubApproachResponse.Interested : ClubApproachResponse.Persuadable;
     }
 
-    public bool WillStaffAcceptRoleFromClub(StaffType role, Club? club) =>
-        club != null && WillAccept(role, club.GetClubRating(), club.GetClubAttractiveness());
+    public bool WillStaffAcceptRoleFromClub(StaffType role, Club? club) => club != null && GetRoleType(role) == GetStaffType()
+        && ViewRole(role).Answer(club.GetClubRating(), club.GetClubAttractiveness()) == ManagementRoleResponse.Accept;
 
     public ManagementRoleResponse WillStaffAcceptManagementRoleFromClub(StaffType role, Club? club) =>
         club == null || GetStaffType() != StaffType.Manager
             ? ManagementRoleResponse.NotInterested
-            : WeighManagementRole(role, club.GetClubRating(), club.GetClubAttractiveness());
+            : ViewRole(role).Answer(club.GetClubRating(), club.GetClubAttractiveness());
 
-    /// <summary>The same answer for who asks many people in the name of one club.</summary>
-    internal bool WillAccept(StaffType role, int clubRating, float clubAttractiveness)
-    {
-        var group = GetStaffType();
-        return GetRoleType(role) == group && (group == StaffType.Manager
-            ? WeighManagementRole(role, clubRating, clubAttractiveness) == ManagementRoleResponse.Accept
-            : IsDesiredRole(role, true));
-    }
-
-    private ManagementRoleResponse WeighManagementRole(StaffType role, int clubRating, float clubAttractiveness)
+    /// <summary>What a role is to him, whichever club offers it.</summary>
+    internal RoleView ViewRole(StaffType role)
     {
         GetDesiredRoles(out var main, out _);
-        if (IsSameWish(role, main)) return ManagementRoleResponse.Accept;
         var rating = GetRatingForRole(role);
+        if (GetStaffType() != StaffType.Manager) return new RoleView(rating, IsDesiredRole(role, true), 0, float.MaxValue);
         var stepDown = GetRoleRank(main) - GetRoleRank(role);
-        if (stepDown > 2 && rating < clubRating) return ManagementRoleResponse.NotInterested;
         var value = (rating + stepDown)
             * ((GetManagementRolePriority(role) - GetManagementRolePriority(main)) * 5 / 100 + 1);
-        if (value > clubRating) return ManagementRoleResponse.NotInterested;
-        return value >= 0.92f * clubAttractiveness ? ManagementRoleResponse.Accept : ManagementRoleResponse.NotReady;
+        return new RoleView(rating, IsSameWish(role, main), stepDown, value);
+    }
+
+    /// <summary>He takes what he wishes for; another post only from a club that is worth it, and not too good for him.</summary>
+    internal readonly record struct RoleView(float Rating, bool IsWish, float StepDown, float Value)
+    {
+        public ManagementRoleResponse Answer(int clubRating, float clubAttractiveness)
+        {
+            if (IsWish) return ManagementRoleResponse.Accept;
+            if (Value > clubRating || (StepDown > 2 && Rating < clubRating)) return ManagementRoleResponse.NotInterested;
+            return Value >= 0.92f * clubAttractiveness ? ManagementRoleResponse.Accept : ManagementRoleResponse.NotReady;
+        }
     }
 
     /// <summary>What speaks for leaving his club.</summary>

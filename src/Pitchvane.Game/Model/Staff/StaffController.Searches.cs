@@ -29,9 +29,11 @@ public sealed partial class StaffController
     }
 
     /// <summary>The wage with which the club goes after somebody.</summary>
-    public int GetWageOffer(Staff forStaff, StaffType forRole)
+    public int GetWageOffer(Staff forStaff, StaffType forRole) => GetWageOffer(forStaff.GetRatingForRole(forRole), forRole);
+
+    internal int GetWageOffer(float rating, StaffType forRole)
     {
-        var ahead = Math.Max((int)forStaff.GetRatingForRole(forRole) - _parentClub.GetClubRating(), -4);
+        var ahead = Math.Max((int)rating - _parentClub.GetClubRating(), -4);
         return (int)((0.07f + 0.003f * ahead) * Finance._wageBudget / 52 * Staff.GetWageModifier(forRole));
     }
 

@@ -1,3 +1,5 @@
+using System.Runtime.InteropServices;
+
 namespace Pitchvane.Game;
 
 /// <summary>The daily pass that finds applicants for the searches of the computer's clubs.</summary>
@@ -11,15 +13,15 @@ public static partial class StaffTransferMarket
 
     // Reused by every pass: it looks at thousands of people for hundreds of clubs.
     private static readonly List<Staff> shortlist = [];
-    private static float[] poolRatings = [];
+    private static readonly List<Candidate> pool = [];
 
     public static void ProcessSearches()
     {
-        List<Staff>? pool = null;
+        List<Staff>? people = null;
         for (var role = StaffType.Manager; role < StaffType.Max; role++)
         {
             if (!StaffController.IsKeyRole(role) || SearchRequests[(int)role] is not { Count: > 0 } requests) continue;
-            var rated = false;
+            var asked = false;
             for (var i = requests.Count - 1; i >= 0; i--)
             {
                 var request = requests[i];
@@ -34,25 +36,24 @@ public static partial class StaffTransferMarket
                 request._totalDays++;
                 if (request._searchDuration < DaysToFirstApplicants) continue;
 
-                pool ??= GetBasePoolForSearchRequests();
-                if (!rated) RatePool(pool, role);
-                rated = true;
-                FindApplicants(request, role, pool);
+                if (!asked) FillPool(people ??= GetBasePoolForSearchRequests(), role);
+                asked = true;
+                FindApplicants(request, role);
             }
         }
     }
 
-    private static void RatePool(List<Staff> pool, StaffType role)
+    private static void FillPool(List<Staff> people, StaffType role)
     {
-        if (poolRatings.Length < pool.Count) poolRatings = new float[pool.Count];
-        for (var i = 0; i < pool.Count; i++) poolRatings[i] = pool[i].GetRatingForRole(role);
+        pool.Clear();
+        foreach (var staff in people) pool.Add(new Candidate(staff, role));
     }
 
-    private static void FindApplicants(StaffSearchRequest request, StaffType role, List<Staff> pool)
+    private static void FindApplicants(StaffSearchRequest request, StaffType role)
     {
         var club = request._requestee!;
         shortlist.Clear();
-        if (FillShortlist(request, role, pool) is { } bestFree)
+        if (FillShortlist(request, role) is { } bestFree)
         {
             request._applicants.Add(new StaffKeyPair(bestFree));
             shortlist.Remove(bestFree);
@@ -75,24 +76,20 @@ public static partial class StaffTransferMarket
     }
 
     /// <summary>Lists who is good enough but not too good; returns the best of those without a job.</summary>
-    private static Staff? FillShortlist(StaffSearchRequest request, StaffType role, List<Staff> pool)
+    private static Staff? FillShortlist(StaffSearchRequest request, StaffType role)
     {
-        var club = request._requestee!;
         GetSearchRequestMinMaxRating(request, out var min, out var max);
-        var clubRating = club.GetClubRating();
-        var attractiveness = club.GetClubAttractiveness();
+        var attractiveness = request._requestee!.GetClubAttractiveness();
         Staff? best = null;
         var bestRating = 0;
-        for (var i = 0; i < pool.Count; i++)
+        foreach (ref readonly var candidate in CollectionsMarshal.AsSpan(pool))
         {
-            var rating = poolRatings[i];
-            if (rating < min || rating > max + 2) continue;
-            var staff = pool[i];
-            var isFree = staff._clubID == Club.FREE_AGENT;
-            if (isFree ? IsRuledOut(request, staff) : rating > max) continue;
-            if (!IsSuitable(staff, role, request, clubRating, attractiveness)) continue;
+            var rating = candidate.Role.Rating;
+            if (rating < min || rating > (candidate.IsFree ? max + 2 : max)) continue;
+            var staff = candidate.Staff;
+            if ((candidate.IsFree && IsRuledOut(request, staff)) || !IsSuitable(candidate, role, request, attractiveness)) continue;
             shortlist.Add(staff);
-            if (isFree && (best == null || rating > bestRating || (rating == bestRating && Rng.Next(0, 2) == 1)))
+            if (candidate.IsFree && (best == null || rating > bestRating || (rating == bestRating && Rng.Next(0, 2) == 1)))
                 (best, bestRating) = (staff, (int)rating);
         }
         return best;

@@ -57,23 +57,41 @@ public static partial class StaffTransferMarket
     public static List<Staff> GetSuitableCandidatesForSearchRequest(StaffType staffType, StaffSearchRequest searchRequest,
         List<Staff>? basePool = null)
     {
-        var club = searchRequest._requestee!;
-        int rating = club.GetClubRating();
-        var attractiveness = club.GetClubAttractiveness();
-        return (basePool ?? GetBasePoolForSearchRequests()).FindAll(x => IsSuitable(x, staffType, searchRequest, rating, attractiveness));
+        var attractiveness = searchRequest._requestee!.GetClubAttractiveness();
+        return (basePool ?? GetBasePoolForSearchRequests()).FindAll(x => Staff.GetRoleType(staffType) == x.GetStaffType()
+            && IsSuitable(new Candidate(x, staffType), staffType, searchRequest, attractiveness));
     }
 
     /// <summary>He would come, and the club can pay him.</summary>
-    private static bool IsSuitable(Staff staff, StaffType role, StaffSearchRequest request, int clubRating, float clubAttractiveness)
+    private static bool IsSuitable(in Candidate candidate, StaffType role, StaffSearchRequest request, float clubAttractiveness)
     {
-        var isFree = staff._clubID == Club.FREE_AGENT;
-        if ((!isFree && IsDrastic(request)) || !staff.WillAccept(role, clubRating, clubAttractiveness)) return false;
-        var wage = request._requestee!._staffController.GetWageOffer(staff, role);
-        return staff.GetMinimumWage() <= wage
-            && (isFree || staff._wage <= (staff.GetRemainingContractMonths() > 12 ? 0.7f * wage : wage));
+        var club = request._requestee!;
+        return (candidate.IsFree || !IsDrastic(request))
+            && candidate.Role.Answer(club.GetClubRating(), clubAttractiveness) == Staff.ManagementRoleResponse.Accept
+            && candidate.LowestWage <= club._staffController.GetWageOffer(candidate.Role.Rating, role);
     }
 
     /// <summary>A computer's club that has searched in vain for so long takes anybody without a job.</summary>
     private static bool IsDrastic(StaffSearchRequest request) =>
         request._totalDays > daysRequiredForDrasticRecruitment && request._requestee != MyClub;
+
+    /// <summary>Somebody for a role, with what doesn't depend on the club that asks.</summary>
+    private readonly struct Candidate
+    {
+        public readonly Staff Staff;
+        public readonly Staff.RoleView Role;
+        public readonly bool IsFree;
+
+        /// <summary>What a club must be ready to pay. Who has more than a year to go leaves only for much more.</summary>
+        public readonly float LowestWage;
+
+        public Candidate(Staff staff, StaffType role)
+        {
+            Staff = staff;
+            Role = staff.ViewRole(role);
+            IsFree = staff._clubID == Club.FREE_AGENT;
+            LowestWage = staff.GetMinimumWage();
+            if (!IsFree) LowestWage = Math.Max(LowestWage, staff.GetRemainingContractMonths() > 12 ? staff._wage / 0.7f : staff._wage);
+        }
+    }
 }
