@@ -7,6 +7,7 @@ public static class Workbench
 {
     private static readonly Dictionary<string, (string Usage, Func<Arguments, int> Run)> commands = new()
     {
+        ["sheet"] = ("sheet faces [--out FILE]     people, kits or badges side by side", SheetCommand.Run),
         ["notyet"] = ("notyet                       what can be called but is still empty", NotYetCommand.Run),
     };
 

@@ -54,6 +54,9 @@ public abstract class Picture
         return new Bitmap(surface.Snapshot(), scale);
     }
 
+    /// <summary>The same shapes with every colour changed; a picture without shapes stays as it is.</summary>
+    public virtual Picture Recolour(Func<Color, Color> change) => this;
+
     /// <summary>Draws in the picture's own coordinates.</summary>
     internal abstract void Draw(SKCanvas canvas, Color tint);
 

@@ -12,6 +12,9 @@ internal sealed class VectorPicture(Rect box, Layer[] layers) : Picture
 
     public int LayerCount => layers.Length;
 
+    public override Picture Recolour(Func<Color, Color> change) =>
+        new VectorPicture(box, Array.ConvertAll(layers, x => x with { Fill = change(x.Fill), Stroke = change(x.Stroke) }));
+
     internal override void Draw(SKCanvas canvas, Color tint)
     {
         foreach (var (path, fill, stroke, width) in layers)

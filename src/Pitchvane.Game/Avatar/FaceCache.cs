@@ -1,0 +1,47 @@
+namespace Pitchvane.Game;
+
+/// <summary>Faces painted lately, so that a person costs nothing the second time he is seen.</summary>
+public static class FaceCache
+{
+    private const long MaxBytes = 64 << 20;
+
+    private static readonly Dictionary<Key, LinkedListNode<(Key Key, Bitmap Face)>> known = [];
+    private static readonly LinkedList<(Key Key, Bitmap Face)> latestFirst = [];
+    private static long bytes;
+
+    static FaceCache() => Memory.Releasing += Clear;
+
+    private readonly record struct Key(Appearance Look, Outfit Outfit, Expression Expression, int Pixels)
+    {
+        public long Bytes => 4L * Pixels * Pixels;
+    }
+
+    public static Bitmap Get(Appearance look, Outfit outfit, Expression expression, int pixels)
+    {
+        var key = new Key(look, outfit, expression, pixels);
+        if (known.TryGetValue(key, out var node))
+        {
+            latestFirst.Remove(node);
+            latestFirst.AddFirst(node);
+            return node.Value.Face;
+        }
+        var face = Picture.Paint(pixels, pixels, canvas => FacePainter.Paint(canvas, pixels, look, outfit, expression));
+        known[key] = latestFirst.AddFirst((key, face));
+        bytes += key.Bytes;
+        while (bytes > MaxBytes && latestFirst.Count > 1) Forget(latestFirst.Last!);
+        return face;
+    }
+
+    public static void Clear()
+    {
+        while (latestFirst.Last is { } oldest) Forget(oldest);
+    }
+
+    private static void Forget(LinkedListNode<(Key Key, Bitmap Face)> node)
+    {
+        latestFirst.Remove(node);
+        known.Remove(node.Value.Key);
+        bytes -= node.Value.Key.Bytes;
+        node.Value.Face.Dispose();
+    }
+}

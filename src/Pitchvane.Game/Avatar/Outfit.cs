@@ -1,0 +1,14 @@
+namespace Pitchvane.Game;
+
+/// <summary>What a person wears: everyday clothes in one colour, or a player's shirt in two.</summary>
+public readonly record struct Outfit(Color First, Color Second, int Shirt = Outfit.Everyday)
+{
+    public const int Everyday = -1;
+
+    /// <summary>Clothes as they are painted.</summary>
+    public static readonly Outfit Plain = new(Color.White, Color.White);
+
+    /// <summary>A shirt of a club's kit style plus one; 0 is plain white.</summary>
+    public static Outfit Player(int shirt, Color first, Color second) =>
+        shirt > 0 ? new(first, second, shirt) : new(Color.White, Color.White, 0);
+}
