@@ -62,5 +62,5 @@ public sealed partial class Club
 
     public bool CanIncreaseFanbase() => _fanbase < 4_500_000;
 
-    private static int KeepFanbase(float fans) => (int)Math.Clamp(fans, minFanbase, maxFanbase);
+    private static int KeepFanbase(double fans) => (int)Math.Clamp(fans, minFanbase, maxFanbase);
 }

@@ -62,7 +62,7 @@ public sealed partial class Club
     private void AdjustStaffRatings(float keyRoles, float others)
     {
         foreach (var member in _staffController._allStaff)
-            member?.AdjustRatingByAmount((int)(StaffController.IsKeyRole(member.GetStaffRole(true)) ? keyRoles : others));
+            member?.AdjustRatingByAmount(StaffController.IsKeyRole(member.GetStaffRole(true)) ? keyRoles : others);
     }
 
     private static void RecordPromotion(PVXUser user)

@@ -38,7 +38,7 @@ public sealed partial class Club
     public void SetStadiumTier(int newTier, int seatingStep, bool allowDowngrade)
     {
         var oldTier = GetStadiumTier();
-        if (newTier > oldTier) _fanbase = KeepFanbase((newTier - oldTier) * 1.05f * _fanbase);
+        if (newTier > oldTier) _fanbase = KeepFanbase((newTier - oldTier) * 1.05 * _fanbase);
         var level = GetLevel(newTier, newTier == GetMaxStadiumTier() ? seatingSteps : seatingStep);
         if (level >= _stadiumLevel || allowDowngrade) _stadiumLevel = (sbyte)Math.Min(level, maxStadiumLevel);
     }

@@ -1,0 +1,84 @@
+namespace Pitchvane.Tests.Clubs;
+
+public sealed class AdministrationTests : IDisposable
+{
+    private readonly MoneyWorld world = new();
+
+    private static UserMessageData Story => MoneyWorld.User.userMessageData;
+
+    public void Dispose() => world.Dispose();
+
+    [Fact]
+    public void A_chairman_who_stays_in_debt_is_warned_and_then_loses_points_and_property()
+    {
+        var (club, money) = (MoneyWorld.Club, MoneyWorld.Money);
+        money._balance = -90_000_000;
+        club._leagueInfo.points = 50;
+        club._facilitiesLevel = 4;
+        var unit = club.GetFacilitiesUpgradeCost();
+
+        PassDays(new DateTime(2025, 3, 1), new DateTime(2025, 5, 31));
+        Assert.Equal(3, Story.OverdraftWarningsTriggered);
+        Assert.Equal([Mail.MailType.OverdraftExceeded, Mail.MailType.OverdraftExceeded2, Mail.MailType.OverdraftExceeded3],
+            MailManager.GetMail(false).Select(x => x._mailType));
+
+        PassDays(new DateTime(2025, 6, 1), new DateTime(2025, 6, 7));
+        Assert.Equal(UserMessageData.inAdministration, Story.OverdraftDefaultStatus);
+        Assert.True(Story.PointsDeductionPending);
+        Assert.Equal((50, 1, 3 * unit), (club._leagueInfo.points, club._facilitiesLevel, money._twOtherIncome));
+        Assert.True(Story.IsSpendingLocked());
+
+        money._balance = money.GetThreshold();
+        money.CheckFinanceTargets();
+        Assert.Equal((2, 0), (Story.OverdraftDefaultStatus, Story.OverdraftWarningsTriggered));
+        Assert.True(TickerTapeList.IsTickerTapePending(TickerTapeEntry.TickerTapePanelType.OverLimited));
+    }
+
+    [Theory]
+    [InlineData("2024-07-06", 38)]
+    [InlineData("2025-03-01", 38)]
+    [InlineData("2025-04-05", 50)]
+    [InlineData("2025-06-07", 50)]
+    public void Points_go_at_once_while_enough_of_the_season_is_left(string firstSaturday, int points)
+    {
+        DateManager.SetDate(DateTime.Parse(firstSaturday));
+        MoneyWorld.Money._balance = -30_000_000;
+        MoneyWorld.Club._leagueInfo.points = 50;
+        Story.OverdraftWarningsTriggered = 3;
+        MoneyWorld.Money.CheckForAndHandleAdministration();
+        Assert.Equal((points, points == 50), (MoneyWorld.Club._leagueInfo.points, Story.PointsDeductionPending));
+    }
+
+    [Fact]
+    public void Who_has_nothing_else_gives_up_his_stadium_and_then_hears_an_ultimatum()
+    {
+        var club = MoneyWorld.Club;
+        MoneyWorld.Money._balance = -900_000_000;
+        Story.OverdraftDefaultStatus = UserMessageData.inAdministration;
+        club._facilitiesLevel = club._trainingLevel = club._youthLevel = club._fitnessLevel = club._medicalLevel = 1;
+        DateManager.SetDate(new DateTime(2025, 3, 3));
+        MoneyWorld.Money.CheckForAndHandleAdministration();
+        Assert.Equal((1, "Club 1 Park"), (club.GetStadiumTier(), club._ground));
+        Assert.False(TickerTapeList.IsTickerTapePending(TickerTapeEntry.TickerTapePanelType.AdministratorUltimatum));
+        MoneyWorld.Money.CheckForAndHandleAdministration();
+        Assert.True(TickerTapeList.IsTickerTapePending(TickerTapeEntry.TickerTapePanelType.AdministratorUltimatum));
+    }
+
+    [Fact]
+    public void A_manager_does_not_answer_for_debts()
+    {
+        MoneyWorld.User.userRole = PVXUser.UserRole.Manager;
+        MoneyWorld.Money._balance = -900_000_000;
+        PassDays(new DateTime(2024, 7, 1), new DateTime(2025, 6, 1));
+        Assert.Equal((0, 0), (Story.OverdraftWarningsTriggered, MailManager.GetMail(false).Count));
+    }
+
+    private static void PassDays(DateTime first, DateTime last)
+    {
+        for (var day = first; day <= last; day = day.AddDays(1))
+        {
+            DateManager.SetDate(day);
+            MoneyWorld.Money.CheckForAndHandleAdministration();
+        }
+    }
+}

@@ -1,0 +1,60 @@
+namespace Pitchvane.Tests.Clubs;
+
+public sealed class GateTests : IDisposable
+{
+    private readonly MoneyWorld world = new(20);
+
+    public void Dispose() => world.Dispose();
+
+    [Fact]
+    public void Prices_follow_fans_and_the_users_setting()
+    {
+        MoneyWorld.User.GatePrice = (int)PVXUser.GatePriceEnum.Increase2;
+        Assert.Equal(38, FinanceController.GetBaseVenueTicketPrice(MoneyWorld.Club));
+        Assert.Equal(45, FinanceController.GetHomeVenueTicketPrice(MoneyWorld.Club));
+        Assert.Equal(38, FinanceController.GetHomeVenueTicketPrice(MoneyWorld.Rival));
+        Assert.Equal(70, FinanceController.GetNeutralVenueTicketPrice(MoneyWorld.Club, MoneyWorld.Rival));
+        Assert.Equal(693, MoneyWorld.Money.GetSeasonTicketPrice(PVXUser.GatePriceEnum.Increase2));
+        Assert.Equal(684, MoneyWorld.Money.GetDefaultSeasonTicketPrice());
+    }
+
+    [Theory]
+    [InlineData(2_222_230, 25_000)]
+    [InlineData(4_444_450, 35_100)]
+    public void Half_of_the_fans_buy_for_the_season_while_there_are_seats(int fans, int sold)
+    {
+        var club = MoneyWorld.Rival;
+        (club._stadiumLevel, club._fanbase) = (21, fans);
+        club._financeController.FinaliseSeasonTicketSales();
+        Assert.Equal(sold, club._financeController._seasonTicketSales);
+        Assert.Equal((int)((fans / 50_000 + 18) * 0.8 * 19 * sold), club._financeController._twGateIncome);
+    }
+
+    [Fact]
+    public void Season_ticket_holders_have_paid_and_visitors_get_nothing()
+    {
+        var (home, away) = (MoneyWorld.Rival, DataManager.Clubs[2]);
+        var game = new Fixture { _compID = "E_1", _fixtureType = FixtureType.League, _homeTeam = home, _awayTeam = away };
+        var crowd = game.GetAttendance(false);
+        home._financeController._seasonTicketSales = crowd - 1_000;
+        home._financeController.AddFixtureRevenue(game);
+        away._financeController.AddFixtureRevenue(game);
+        Assert.Equal((int)(38 * 0.45 * 1_000), home._financeController._twGateIncome);
+        Assert.Equal((1, 38), (home._financeController._homeGateReceiptsCollected, home._financeController._seasonTotalTicketPrice));
+        Assert.Equal((0, 0, 0), (away._financeController._twGateIncome, away._financeController._twMerchIncome, away._financeController._homeGateReceiptsCollected));
+    }
+
+    [Fact]
+    public void Cup_opponents_share_the_gate()
+    {
+        CompetitionManager.Cups.Add(new CupData("E_1C", "Cup", "Cup", Country.England, 1));
+        for (var round = 1; round < 3; round++)
+            CompetitionManager.Cups[0]._rounds.Add(new CupData.Round { _roundIndex = round });
+        var (home, away) = (MoneyWorld.Rival._financeController, DataManager.Clubs[2]._financeController);
+        var game = new Fixture { _compID = "E_1C", _fixtureType = FixtureType.DomCup, _homeTeam = MoneyWorld.Rival, _awayTeam = DataManager.Clubs[2] };
+        home.AddFixtureRevenue(game);
+        away.AddFixtureRevenue(game);
+        Assert.Equal((int)(game.GetAttendance(false) * 38 * 0.45) / 2, home._twGateIncome);
+        Assert.Equal((home._twGateIncome, home._twMerchIncome, 1), (away._twGateIncome, away._twMerchIncome, away._awayGateReceiptsCollected));
+    }
+}

@@ -1,0 +1,74 @@
+namespace Pitchvane.Tests.Clubs;
+
+public sealed class SponsorTests : IDisposable
+{
+    private readonly MoneyWorld world = new(2, PVXUser.UserRole.Director);
+
+    public SponsorTests() => MoneyWorld.Hire(StaffType.CommercialManager, 70);
+
+    public void Dispose() => world.Dispose();
+
+    [Theory]
+    [InlineData(125, 120)]
+    [InlineData(175, 180)]
+    [InlineData(250, 250)]
+    [InlineData(1_050, 1_000)]
+    public void Sponsors_pay_round_sums(float amount, int rounded) => Assert.Equal(rounded, FinanceController.RoundSponsorship(amount));
+
+    [Fact]
+    public void Nobody_sponsors_a_club_twice()
+    {
+        var money = MoneyWorld.Money;
+        for (var i = 0; i < 6; i++) money._sponsorshipIds[i] = i;
+        for (var i = 0; i < 10; i++) money._stadiumAdvertisingIds[i] = 6 + i;
+        for (var i = 0; i < 200; i++)
+        {
+            Assert.InRange(SponsorshipManager.GenerateRandomSponsor(MoneyWorld.Club), 16, 39);
+            Assert.InRange(SponsorshipManager.GetNextRandomSponsor(MoneyWorld.Club, 39), 16, 18);
+        }
+        Assert.Equal(-1, SponsorshipManager.GenerateRandomSponsor([.. Enumerable.Range(0, 40)]));
+    }
+
+    [Fact]
+    public void A_club_far_below_its_target_loses_its_sponsor_and_finds_another()
+    {
+        var (club, money) = (MoneyWorld.Club, MoneyWorld.Money);
+        money.UpdateSponsorship(SponsorshipType.Kit, 3, 2025, 10_000);
+        (club._leagueRank, club._expectedRank) = (9, 2);
+        for (var day = new DateTime(2025, 6, 20); day <= new DateTime(2025, 6, 30); day = day.AddDays(1))
+        {
+            DateManager.SetDate(day);
+            money.CheckSponsorshipRenewals();
+        }
+        Assert.Equal(-1, money.GetSponsor(SponsorshipType.Kit));
+        Assert.Equal([Mail.MailType.SponsorNoRenewal, Mail.MailType.SponsorshipExpired], MailManager.GetMail(false).Take(2).Select(x => x._mailType));
+        var offer = MailManager.GetMail(false)[2];
+        Assert.Contains(offer._mailType, new[] { Mail.MailType.SponsorOfferGood, Mail.MailType.SponsorOfferNotGood });
+        Assert.InRange(offer._value3, money.GetBaseAmountForNewContract(SponsorshipType.Kit) - 100, money.GetBaseAmountForNewContract(SponsorshipType.Kit) * 1.3 + 100);
+    }
+
+    [Fact]
+    public void For_a_manager_the_commercial_manager_signs()
+    {
+        MoneyWorld.User.userRole = PVXUser.UserRole.Manager;
+        DateManager.SetDate(new DateTime(2024, 7, 3));
+        MoneyWorld.Money.CheckSponsorshipRenewals();
+        Assert.DoesNotContain(-1, MoneyWorld.Money._sponsorshipIds[..5]);
+        Assert.Equal(-1, MoneyWorld.Money.GetSponsor(SponsorshipType.NamingRights));
+        Assert.Equal(5, MoneyWorld.Money._sponsorshipIds[..5].Distinct().Count());
+    }
+
+    [Fact]
+    public void A_season_fills_the_boards_and_pays_them_at_once()
+    {
+        var money = MoneyWorld.Money;
+        MoneyWorld.User.leaveAddBoardsToStaff = true;
+        DateManager.SetDate(new DateTime(2024, 7, 1));
+        money.StartSeasonSponsorship();
+        Assert.Equal(2 * money.GetNumStadiumAdvertisingSlots(), money.GetRemaingAdvertisingOffers());
+        for (var day = 0; day < 200; day++) money.UpdateStadiumAdvertoserEmails();
+        Assert.False(money.IsStadiumAdvertisingSlotAvailable());
+        Assert.Equal(money._stadiumAdvertisingRevenue.Sum(), money._twSponsorshipIncome);
+        Assert.Equal([-1, -1], money._stadiumAdvertisingIds[8..]);
+    }
+}
