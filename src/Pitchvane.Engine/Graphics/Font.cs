@@ -1,0 +1,60 @@
+namespace Pitchvane.Engine;
+
+/// <summary>The cuts that the game sets its texts in.</summary>
+public enum Face { Regular, Medium, Bold, Condensed, Serif, SerifBold }
+
+/// <summary>
+/// How a text is set. Text15 is the running text; Head fonts are condensed capitals for titles, clubs and scores.
+/// </summary>
+public sealed record Font(Face Face, float Size, float LineHeight, float Spacing = 0, bool Capitals = false)
+{
+    private static readonly float[] sizes = [12, 14, 15, 17, 20, 22, 28, 34, 38, 66];
+
+    public static readonly Font Text12 = new(Face.Medium, 12, 16);
+    public static readonly Font Text14 = new(Face.Medium, 14, 18);
+    public static readonly Font Text15 = new(Face.Medium, 15, 20);
+    public static readonly Font Text17 = new(Face.Medium, 17, 22);
+    public static readonly Font Text20 = new(Face.Medium, 20, 28);
+    public static readonly Font Bold12 = Text12.Bold;
+    public static readonly Font Bold14 = Text14.Bold;
+    public static readonly Font Bold15 = Text15.Bold;
+    public static readonly Font Bold17 = Text17.Bold;
+    public static readonly Font Bold20 = Text20.Bold;
+
+    /// <summary>Small spaced capitals over a figure or a group of things.</summary>
+    public static readonly Font Caption = new(Face.Bold, 12, 16, 0.84f, Capitals: true);
+
+    public static readonly Font Head12 = Head(12, 14);
+    public static readonly Font Head14 = Head(14, 16);
+    public static readonly Font Head15 = Head(15, 18);
+    public static readonly Font Head17 = Head(17, 20);
+    public static readonly Font Head20 = Head(20, 22);
+    public static readonly Font Head22 = Head(22, 24);
+    public static readonly Font Head28 = Head(28, 30);
+    public static readonly Font Head34 = Head(34, 36);
+    public static readonly Font Head38 = Head(38, 40);
+    public static readonly Font Head66 = Head(66, 60);
+
+    /// <summary>For newspapers and signatures.</summary>
+    public static readonly Font Serif17 = new(Face.Serif, 17, 26);
+    public static readonly Font Serif22 = new(Face.Serif, 22, 30);
+
+    public Font Light => this with { Face = Face.Regular };
+
+    public Font Bold => this with { Face = Face is Face.Serif or Face.SerifBold ? Face.SerifBold : Face.Bold };
+
+    /// <summary>Without capitals: a condensed figure or word as it is written.</summary>
+    public Font AsWritten => this with { Capitals = false };
+
+    /// <summary>One step down, for a text that does not fit; the smallest stays.</summary>
+    public Font Smaller
+    {
+        get
+        {
+            var step = Array.FindLastIndex(sizes, x => x < Size);
+            return step < 0 ? this : this with { Size = sizes[step], Spacing = Spacing * sizes[step] / Size };
+        }
+    }
+
+    private static Font Head(float size, float lineHeight) => new(Face.Condensed, size, lineHeight, size * 0.015f, Capitals: true);
+}

@@ -1,0 +1,32 @@
+namespace Pitchvane.Engine;
+
+/// <summary>Breaks texts into lines.</summary>
+internal static class TextSetter
+{
+    /// <summary>Half a point over the edge is nothing that anybody sees, and saves a text from its own rounding.</summary>
+    private const float Tolerance = 0.5f;
+
+    public static TextBlock Set(IReadOnlyList<TextSpan> spans, Font font, float width, int maxLines)
+    {
+        var text = new Paragraph(spans, font);
+        var lines = new List<TextLine>();
+        var start = 0;
+        var isCut = false;
+        while (start <= text.Length && !isCut)
+        {
+            var end = text.EndOfLine(start, width + Tolerance);
+            var isLast = lines.Count + 1 >= maxLines;
+            isCut = isLast && text.SkipBreak(end) < text.Length;
+            lines.Add(isCut ? text.CutLine(start, width + Tolerance) : text.Line(start, end));
+            if (end >= text.Length) break;
+            start = text.SkipBreak(end);
+        }
+        return new([.. lines], font, isCut);
+    }
+
+    public static float Width(ShapedText text, Font font, int from, int to) =>
+        (text.Edges[to] - text.Edges[from]) * font.Size + (to - from) * font.Spacing;
+
+    /// <summary>Capitals by the rules of the language; Turkish has two kinds of i.</summary>
+    public static string Capitals(string text) => (Texts.Code == "tr" ? text.Replace('i', 'İ') : text).ToUpperInvariant();
+}

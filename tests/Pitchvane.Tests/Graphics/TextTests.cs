@@ -1,0 +1,66 @@
+namespace Pitchvane.Tests;
+
+public class TextTests
+{
+    private const string Long = "Stanmoor Rovers sign striker Owen Pell from Kilbrack Athletic";
+
+    [Theory]
+    [InlineData(1000f, 1, false)]
+    [InlineData(200f, 3, false)]
+    [InlineData(200f, 2, false)]
+    [InlineData(200f, 1, true)]
+    [InlineData(20f, 1, true)]
+    public void A_text_never_leaves_its_box(float width, int maxLines, bool isCut)
+    {
+        var block = TextBlock.Fit([new(Long)], Font.Text15, width, maxLines);
+        Assert.True(block.Width <= width + 0.5f, $"{block.Width} wide");
+        Assert.True(block.LineCount <= maxLines);
+        Assert.Equal(isCut, block.IsCut);
+    }
+
+    [Fact]
+    public void A_text_that_nearly_fits_shrinks_one_step_first()
+    {
+        var width = TextBlock.Set(Long, Font.Text14).Width;
+        var block = TextBlock.Fit([new(Long)], Font.Text15, width, 1);
+        Assert.Equal(14, block.Font.Size);
+        Assert.False(block.IsCut);
+    }
+
+    [Fact]
+    public void Lines_break_between_words_and_where_the_text_says()
+    {
+        var block = TextBlock.Set("one\n\ntwo three", Font.Text15, TextBlock.Set("two thr", Font.Text15).Width);
+        Assert.Equal(4, block.LineCount);
+    }
+
+    [Fact]
+    public void Figures_are_all_of_one_width()
+    {
+        foreach (var font in new[] { Font.Text15, Font.Bold15, Font.Head22 })
+            Assert.Equal(TextBlock.Set("1111", font).Width, TextBlock.Set("0000", font).Width, 0.01f);
+    }
+
+    [Theory]
+    [InlineData("Ağçayır İstanbul")]
+    [InlineData("Łukasz Žižka Sørensen")]
+    [InlineData("Привет")]
+    public void Letters_of_the_supported_languages_are_there(string text) =>
+        Assert.DoesNotContain((ushort)0, TextShaper.Shape(text, Face.Medium).Runs.SelectMany(x => x.Glyphs));
+
+    [Fact]
+    public void Capitals_follow_the_language()
+    {
+        Texts.Code = "tr";
+        var turkish = TextSetter.Capitals("iki");
+        Texts.Code = "en-GB";
+        Assert.Equal(("İKİ", "IKI"), (turkish, TextSetter.Capitals("iki")));
+    }
+
+    [Fact]
+    public void The_caret_finds_its_way_between_letters()
+    {
+        var block = TextBlock.Set("Whitlock", Font.Text17);
+        for (var i = 0; i <= 8; i++) Assert.Equal(i, block.CharacterAt(block.EdgeOf(i) + 0.2f));
+    }
+}
