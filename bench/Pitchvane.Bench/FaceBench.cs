@@ -8,7 +8,11 @@ static class FaceBench
         foreach (var pixels in new[] { 44, 88, 240 })
         {
             var people = Enumerable.Range(0, 40).Select(_ => Avatar.GetRandomSeed((int)Country.England, 25, (int)StaffType.Max)).ToArray();
-            Stopwatches.Measure($"40 new faces of {pixels} pixels", () => Show(people, pixels));
+            Stopwatches.Measure($"40 new faces of {pixels} pixels", () =>
+            {
+                FaceCache.Clear();
+                Show(people, pixels);
+            });
             Stopwatches.Measure($"40 known faces of {pixels} pixels", () => Show(people, pixels));
         }
     }

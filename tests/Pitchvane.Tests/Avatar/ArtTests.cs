@@ -18,6 +18,14 @@ public sealed class ArtTests
         { "badge grounds", AvatarManager._badgeBackgrounds },
         { "badge fronts", AvatarManager._badgeForegrounds },
         { "competitions", AvatarManager._compBadges },
+        { "kits", Kit._primaryImages },
+        { "kit patterns", Kit._secondaryImages },
+        { "sponsors", AvatarManager._sponsorLogos },
+        { "sponsors' boards", AvatarManager._sponsorBoards },
+        { "coaching badges", AvatarManager._coachingBadges },
+        { "business badges", AvatarManager._businessBadges },
+        { "stadiums", AvatarManager._stadiums },
+        { "training grounds", AvatarManager._trainingGrounds },
     };
 
     [Theory, MemberData(nameof(Sets), DisableDiscoveryEnumeration = true)]
@@ -49,6 +57,17 @@ public sealed class ArtTests
         Assert.Same(AvatarManager._badgeBackgrounds[badge], background);
         Assert.Same(AvatarManager._badgeForegrounds[badge], foreground);
     }
+
+    [Theory]
+    [InlineData(Country.England, true, false, 7, true)]
+    [InlineData(Country.England, true, false, 8, false)]
+    [InlineData(Country.US, false, false, 1, true)]
+    [InlineData(Country.Other, true, false, 2, true)]
+    [InlineData(Country.Max, false, false, 4, true)]
+    [InlineData(Country.Wales, true, false, 1, false)]
+    [InlineData(Country.Wales, true, true, 1, true)]
+    public void Competitions_have_their_trophies(Country country, bool league, bool winnersCup, int tier, bool exists) =>
+        Assert.Equal(exists, TrophyManager.GetTrophy(country, league, winnersCup, tier) is not null);
 
     [Fact]
     public void A_face_is_painted_once()

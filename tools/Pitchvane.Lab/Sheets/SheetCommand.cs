@@ -5,6 +5,8 @@ public static class SheetCommand
     private static readonly Dictionary<string, Func<Bitmap>> sheets = new()
     {
         ["faces"] = FaceSheet.Paint,
+        ["kits"] = KitSheet.Paint,
+        ["badges"] = BadgeSheet.Paint,
     };
 
     public static int Run(Arguments arguments)

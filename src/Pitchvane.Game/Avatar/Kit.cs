@@ -1,0 +1,31 @@
+namespace Pitchvane.Game;
+
+/// <summary>A shirt in the pattern of a club's kit style, with its shorts.</summary>
+public readonly record struct Kit(int Style, Color First, Color Second, Color Shorts)
+{
+    private const float Side = 200, ShortsTop = 165, ShortsHeight = 184;
+
+    public static readonly PictureSet
+        _primaryImages = new("kits/shirt-{0}-primary", 10),
+        _secondaryImages = new("kits/shirt-{0}-secondary", 10);
+
+    public static Kit Of(Club club) =>
+        new(club._kitStyle, Utils.HexToColor(club._color1), Utils.HexToColor(club._color2), Utils.HexToColor(club._color3));
+
+    /// <summary>The shirt alone fills a square; with shorts the whole is seven wide and twelve high.</summary>
+    public void Draw(Canvas canvas, Rect place, bool withShorts)
+    {
+        var whole = new Rect(0, 0, Side, withShorts ? ShortsTop + ShortsHeight : Side).FitInto(place);
+        var scale = whole.Width / Side;
+        if (withShorts)
+        {
+            var shorts = new Rect(whole.X, whole.Y + ShortsTop * scale, whole.Width, ShortsHeight * scale);
+            canvas.DrawEdged(Picture.Load("art/kits/shorts.svg"), shorts, Shorts);
+            canvas.Draw(Picture.Load("art/kits/shorts-trim.svg"), shorts, First);
+        }
+        var shirt = whole with { Height = whole.Width };
+        var style = Math.Clamp(Style, 0, _primaryImages.Count - 1);
+        canvas.DrawEdged(_primaryImages[style]!, shirt, First);
+        canvas.Draw(_secondaryImages[style]!, shirt, Second);
+    }
+}
