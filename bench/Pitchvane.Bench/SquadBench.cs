@@ -39,7 +39,7 @@ static class SquadBench
         });
     }
 
-    private static void MakeWorld()
+    public static void MakeWorld()
     {
         for (short id = 1; id <= 835; id++)
         {

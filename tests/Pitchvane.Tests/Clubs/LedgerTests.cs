@@ -2,7 +2,7 @@ namespace Pitchvane.Tests.Clubs;
 
 public sealed class LedgerTests : IDisposable
 {
-    private readonly MoneyWorld world = new();
+    private readonly MoneyWorld world = new(3);
 
     public void Dispose() => world.Dispose();
 
@@ -56,6 +56,23 @@ public sealed class LedgerTests : IDisposable
         Assert.Equal((4_000_000, 0), (buyer._twTransferCosts, buyer._witheldTransfer));
         Assert.Equal((4_000_000, 600_000), (seller._twTransferFeesIncome, seller._twAgentCosts));
         Assert.Equal((int)(4_000_000 * 0.6f), seller._transferBudget);
+    }
+
+    /// <summary>Whatever the clubs do for ten weeks, their cash moves by what the ledgers name, and fees only change hands.</summary>
+    [Fact]
+    public void The_worlds_money_adds_up()
+    {
+        foreach (var club in DataManager.Clubs) club._financeController._balance = Rng.Next(-30_000_000, 30_000_000);
+        var before = DataManager.Clubs.ConvertAll(x => x._financeController._balance);
+        for (var week = 0; week < 10; week++)
+        {
+            foreach (var club in DataManager.Clubs)
+                club._financeController.PayTransferFee(DataManager.Clubs[Rng.Next(0, 3)], Rng.Next(0, 5_000_000), Rng.Next(-1, 4), false);
+            foreach (var club in DataManager.Clubs) club.WeeklyUpdate();
+        }
+        var ledgers = DataManager.Clubs.ConvertAll(x => x._financeController);
+        Assert.Equal(ledgers.ConvertAll(x => x.GetAnnualIncome() - x.GetAnnualOutgoings()), ledgers.Select((x, i) => x._balance - before[i]));
+        Assert.Equal(ledgers.Sum(x => x._netTransferCosts), ledgers.Sum(x => x._netTransferFeesIncome));
     }
 
     [Theory]

@@ -3,15 +3,24 @@ namespace Pitchvane.Game;
 /// <summary>A club comes to life once the whole world is loaded.</summary>
 public sealed partial class Club
 {
-    /// <summary>Whoever brings a whole world to life sorts its players by club first: that spares a search for each.</summary>
-    public void Initialise(bool newGame, ILookup<short, Player>? playersByClub = null)
+    /// <summary>Brings a whole world to life.</summary>
+    public static void InitialiseAll(bool newGame)
+    {
+        var players = DataManager.Players.ToLookup(x => x._clubID);
+        var staff = DataManager.Staffs.ToLookup(x => x._clubID);
+        foreach (var club in DataManager.Clubs) club.Initialise(newGame, players, staff);
+        foreach (var club in DataManager.Clubs) club.PostInitialisation();
+    }
+
+    /// <summary>People sorted by club spare every club a search through the world.</summary>
+    public void Initialise(bool newGame, ILookup<short, Player>? playersByClub = null, ILookup<short, Staff>? staffByClub = null)
     {
         if (_initialised)
         {
             Log.Warning("Squad already initialised");
             return;
         }
-        _staffController.Initialise(this);
+        _staffController.Initialise(this, staffByClub?[_clubID]);
         _financeController.Initialise(this);
         _squadController.Initialise(this, playersByClub?[_clubID]);
         _clubRating = _staffRating = -1;

@@ -50,11 +50,11 @@ public sealed partial class Club
         if (level > _stadiumLevel) _stadiumLevel = (sbyte)level;
     }
 
-    /// <summary>With the flag, only the seats that running work on the stands leaves free.</summary>
-    public int GetCapacity(bool excludeConstructionReductions)
+    /// <summary>All seats, or those that running work on the stands leaves free today.</summary>
+    public int GetCapacity(bool usableToday)
     {
         var seats = GetCapacity(_stadiumLevel);
-        return excludeConstructionReductions && ConstructionController.JobExists(_clubID, ConstructionType.seating) ? seats / 5 * 4 : seats;
+        return usableToday && ConstructionController.JobExists(_clubID, ConstructionType.seating) ? seats / 5 * 4 : seats;
     }
 
     public static int GetCapacity(int level)

@@ -79,6 +79,9 @@ public sealed partial class Club
 
     public Country GetCountry() => _countryID;
 
+    /// <summary>The user made this club himself.</summary>
+    public bool IsCustomClub() => DataManager.CurrentUser?.CustomClub == _clubID;
+
     public Staff? GetStaffMember(StaffType role) => _staffController.GetStaffMember(role);
 
     public Staff? GetAssistantManager() => _staffController.GetAssistantManager();

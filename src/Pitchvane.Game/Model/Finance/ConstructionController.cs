@@ -5,9 +5,9 @@ namespace Pitchvane.Game;
 /// <summary>What is being built at all clubs. The jobs are kept in the user's record.</summary>
 public static partial class ConstructionController
 {
-    private static readonly List<ConstructionJob> none = [];
+    private static readonly List<ConstructionJob> withoutUser = [];
 
-    public static List<ConstructionJob> activeJobs => DataManager.CurrentUser?.constructionJobs ?? none;
+    public static List<ConstructionJob> activeJobs => DataManager.CurrentUser?.constructionJobs ?? withoutUser;
 
     /// <summary>Whoever calls pays. The user hears of it when his own club builds.</summary>
     public static ConstructionJob BeginNewConstructionJob(Club club, ConstructionType type, int newLevel, int cost, bool expedited,
@@ -15,9 +15,8 @@ public static partial class ConstructionController
     {
         var days = GetDefaultJobDuration(type, newLevel, false, club.GetStadiumTier(), upgradeNumber);
         var job = new ConstructionJob(club._clubID, type, days, newLevel, expedited);
-        if (DataManager.CurrentUser is not { } user) return job;
-        user.constructionJobs.Add(job);
-        if (GameController.Instance?._myClub != club) return job;
+        activeJobs.Add(job);
+        if (GameController.Instance?._myClub != club || DataManager.CurrentUser is not { } user) return job;
         if (type < ConstructionType.max) user.upgradesThisSeason[(int)type] = true;
         Announce(club, type, newLevel, cost);
         return job;
@@ -52,7 +51,7 @@ public static partial class ConstructionController
         return false;
     }
 
-    public static void HardReset() => none.Clear();
+    public static void HardReset() => withoutUser.Clear();
 
     private static ConstructionJob? Find(int clubID, ConstructionType type)
     {

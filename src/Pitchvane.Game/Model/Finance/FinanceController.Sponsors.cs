@@ -49,10 +49,12 @@ public sealed partial class FinanceController
     /// <summary>The user finds five sponsors at his new club, whose deals end in different years.</summary>
     public void SetSponsorsForNewManager()
     {
-        var year = DateManager.gameDate.Year;
-        List<int> expiries = DateManager.gameDate.Month < 6
+        var today = DateManager.gameDate;
+        var year = today.Year;
+        var first = today.Month > 6 ? year + 1 : year;
+        List<int> expiries = today.Month < 6
             ? [year, year + 1, year + 2, year + 1, year + 3]
-            : [year + 1, year, year + 1, year + 2, year + 3];
+            : [year + 1, first, year + 1, year + 2, year + 3];
         for (var type = SponsorshipType.Kit; type <= SponsorshipType.Partner3; type++)
         {
             var drawn = Rng.Next(0, expiries.Count);

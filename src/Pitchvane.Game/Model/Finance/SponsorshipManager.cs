@@ -18,6 +18,8 @@ public static partial class SponsorshipManager
 
     public static int GetSponsorAgentAvatar(int sponsor) => Find(sponsor)?.agentAvatar ?? 0;
 
+    public static Picture? GetSponsorImage(int sponsor) => SponsorshipTextureManager.GetLogo(sponsor);
+
     public static string GetSponsorShipTypeString(SponsorshipType type) => type switch
     {
         SponsorshipType.Kit => Texts.Get("KitSponsor"),

@@ -25,13 +25,14 @@ public sealed partial class StaffController
     /// <summary>The money of the club.</summary>
     private FinanceController Finance => _parentClub._financeController;
 
-    public void Initialise(Club parentClub)
+    /// <summary>Finds the club's people in the world, unless somebody has sorted the world by clubs already.</summary>
+    public void Initialise(Club parentClub, IEnumerable<Staff>? ownStaff = null)
     {
         _parentClub = parentClub;
         Array.Clear(_allStaff);
-        foreach (var staff in DataManager.Staffs)
+        foreach (var staff in ownStaff ?? DataManager.Staffs.Where(x => x._clubID == parentClub._clubID))
         {
-            if (staff._clubID != parentClub._clubID || staff._position >= StaffType.Max) continue;
+            if (staff._position >= StaffType.Max) continue;
             ref var slot = ref _allStaff[(int)staff._position];
             if (slot == null) slot = staff;
             else staff.Retire();
