@@ -1,4 +1,10 @@
 // bench [name]: without a name, everything.
-(string Name, Action Run)[] all = [("squads", SquadBench.Run), ("clubs", ClubBench.Run), ("faces", FaceBench.Run)];
+(string Name, Action Run)[] all =
+[
+    ("squads", SquadBench.Run),
+    ("clubs", ClubBench.Run),
+    ("faces", FaceBench.Run),
+    ("staff", StaffBench.Run),
+];
 foreach (var (name, run) in all)
     if (args.Length == 0 || args.Contains(name)) run();

@@ -41,6 +41,8 @@ static class SquadBench
 
     public static void MakeWorld()
     {
+        DataManager.Clubs.Clear();
+        DataManager.Players.Clear();
         for (short id = 1; id <= 835; id++)
         {
             var club = new Club { _clubID = id, _clubName = $"Club {id}", _countryID = Country.England, _tier = 1, _fanbase = 300_000 };
