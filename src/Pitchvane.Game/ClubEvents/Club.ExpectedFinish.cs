@@ -6,8 +6,14 @@ namespace Pitchvane.Game;
 public sealed partial class Club
 {
     private static readonly ExpectedFinish[]
-        topTierBands = [ExpectedFinish.Win, ExpectedFinish.TopFour, ExpectedFinish.QualifyEuropa, ExpectedFinish.MidTable, ExpectedFinish.LowerMid],
-        lowerTierBands = [ExpectedFinish.Promotion, ExpectedFinish.Playoffs, ExpectedFinish.UpperMid, ExpectedFinish.MidTable, ExpectedFinish.LowerMid];
+        topTierBands =
+        [
+            ExpectedFinish.Win, ExpectedFinish.TopFour, ExpectedFinish.QualifyEuropa, ExpectedFinish.MidTable, ExpectedFinish.LowerMid,
+        ],
+        lowerTierBands =
+        [
+            ExpectedFinish.Promotion, ExpectedFinish.Playoffs, ExpectedFinish.UpperMid, ExpectedFinish.MidTable, ExpectedFinish.LowerMid,
+        ];
 
     private const int optionCount = 4;
 

@@ -41,7 +41,7 @@ public sealed class ClubRecordTests
     [Fact]
     public void A_club_comes_back_with_its_goals_and_a_cut_record_is_refused()
     {
-        var club = new Club { _clubID = 36, _clubName = "Näsby", _countryID = Country.England, _boardType = 4, _color1 = "A3161F", _fanbase = 812_345 };
+        var club = new Club { _clubID = 36, _clubName = "Näsby", _boardType = 4, _color1 = "A3161F", _fanbase = 812_345 };
         club._seasonStats.goalsScored["E_1"] = 44;
         club._seasonStats.goalsScored["E_1C"] = 3;
         club._financeController._balance = -5;

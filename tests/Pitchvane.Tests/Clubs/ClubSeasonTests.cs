@@ -48,7 +48,8 @@ public sealed class ClubSeasonTests : IDisposable
         club.UpdateSeasonStats(-1, 90_000, false, 0, "E_1");
         club.UpdateSeasonStats(0, 12_000, true, 2, "E_1");
         var stats = club._seasonStats;
-        Assert.Equal((3, 1, 1, 1, 20_000, 12_000, 5), (stats.played, stats.won, stats.drawn, stats.lost, stats.highestAttendance, stats.lowestAttendance, stats.goalsScored["E_1"]));
+        Assert.Equal((3, 1, 1, 1), (stats.played, stats.won, stats.drawn, stats.lost));
+        Assert.Equal((20_000, 12_000, 5), (stats.highestAttendance, stats.lowestAttendance, stats.goalsScored["E_1"]));
     }
 
     [Theory]

@@ -41,7 +41,7 @@ public sealed class GateTests : IDisposable
         away._financeController.AddFixtureRevenue(game);
         Assert.Equal((int)(38 * 0.45 * 1_000), home._financeController._twGateIncome);
         Assert.Equal((1, 38), (home._financeController._homeGateReceiptsCollected, home._financeController._seasonTotalTicketPrice));
-        Assert.Equal((0, 0, 0), (away._financeController._twGateIncome, away._financeController._twMerchIncome, away._financeController._homeGateReceiptsCollected));
+        Assert.Equal(0, away._financeController.GetCurrentWeekPending());
     }
 
     [Fact]
@@ -50,8 +50,8 @@ public sealed class GateTests : IDisposable
         CompetitionManager.Cups.Add(new CupData("E_1C", "Cup", "Cup", Country.England, 1));
         for (var round = 1; round < 3; round++)
             CompetitionManager.Cups[0]._rounds.Add(new CupData.Round { _roundIndex = round });
-        var (home, away) = (MoneyWorld.Rival._financeController, DataManager.Clubs[2]._financeController);
-        var game = new Fixture { _compID = "E_1C", _fixtureType = FixtureType.DomCup, _homeTeam = MoneyWorld.Rival, _awayTeam = DataManager.Clubs[2] };
+        var game = new Fixture { _compID = "E_1C", _homeTeam = MoneyWorld.Rival, _awayTeam = DataManager.Clubs[2] };
+        var (home, away) = (game._homeTeam._financeController, game._awayTeam._financeController);
         home.AddFixtureRevenue(game);
         away.AddFixtureRevenue(game);
         Assert.Equal((int)(game.GetAttendance(false) * 38 * 0.45) / 2, home._twGateIncome);

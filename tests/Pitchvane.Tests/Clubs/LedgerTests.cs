@@ -21,7 +21,8 @@ public sealed class LedgerTests : IDisposable
         money.UpdateWeeklyFinances();
 
         Assert.Equal(5_000_000 + money.GetLastWeekNet(), money._balance);
-        Assert.Equal((1_000_000, 300_000, 40_000, 25_000), (money._lwTVIncome, money._lwCompetitionIncome, money._lwDevCosts, money._lwTransferCosts));
+        Assert.Equal((1_000_000, 300_000), (money._lwTVIncome, money._lwCompetitionIncome));
+        Assert.Equal((40_000, 25_000), (money._lwDevCosts, money._lwTransferCosts));
         Assert.Equal(money.GetTotalWageBill(true) - 1_000, money._lwWageCosts);
         Assert.Equal(0, money.GetCurrentWeekPending());
         Assert.Equal(0, money._lwWageFines);

@@ -44,7 +44,8 @@ public sealed class SponsorTests : IDisposable
         Assert.Equal([Mail.MailType.SponsorNoRenewal, Mail.MailType.SponsorshipExpired], MailManager.GetMail(false).Take(2).Select(x => x._mailType));
         var offer = MailManager.GetMail(false)[2];
         Assert.Contains(offer._mailType, new[] { Mail.MailType.SponsorOfferGood, Mail.MailType.SponsorOfferNotGood });
-        Assert.InRange(offer._value3, money.GetBaseAmountForNewContract(SponsorshipType.Kit) - 100, money.GetBaseAmountForNewContract(SponsorshipType.Kit) * 1.3 + 100);
+        var usual = money.GetBaseAmountForNewContract(SponsorshipType.Kit);
+        Assert.InRange(offer._value3, usual - 100, usual * 1.3 + 100);
     }
 
     [Fact]

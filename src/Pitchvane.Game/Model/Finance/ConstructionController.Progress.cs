@@ -30,44 +30,31 @@ public static partial class ConstructionController
 
     private static void Complete(ConstructionJob job, Club club, bool mine)
     {
-        switch (job._jobType)
+        var type = job._jobType;
+        if (type == ConstructionType.stadium) club.SetStadiumTier(job._newLevel, 1, false);
+        else if (type == ConstructionType.seating) club.SetSeatingTier(job._newLevel);
+        else if (type < ConstructionType.max) GetLevel(club, type) = job._newLevel;
+        if (!mine || type >= ConstructionType.max) return;
+
+        Tell(works[(int)type].Done, type is ConstructionType.stadium or ConstructionType.seating ? club.GetCapacity(false) : 0);
+        if (type == ConstructionType.trainingGround) OpenTrainingGround(club);
+        else if (type == ConstructionType.academy) SetFrontPage(Newspaper.NewsPaperHeadline.NewAcademyFacilitiesOpen);
+    }
+
+    private static ref sbyte GetLevel(Club club, ConstructionType facility)
+    {
+        switch (facility)
         {
-            case ConstructionType.stadium:
-                club.SetStadiumTier(job._newLevel, 1, false);
-                if (mine) Tell(Mail.MailType.UpgradeStadiumCompleted, club.GetCapacity(false));
-                break;
-            case ConstructionType.seating:
-                club.SetSeatingTier(job._newLevel);
-                if (mine) Tell(Mail.MailType.UpgradeSeatingCompleted, club.GetCapacity(false));
-                break;
-            case ConstructionType.facilities:
-                club._facilitiesLevel = job._newLevel;
-                if (mine) Tell(Mail.MailType.UpgradeFacilitiesCompleted);
-                break;
-            case ConstructionType.trainingGround:
-                club._trainingLevel = job._newLevel;
-                if (mine) OpenTrainingGround(club);
-                break;
-            case ConstructionType.academy:
-                club._youthLevel = job._newLevel;
-                if (!mine) break;
-                Tell(Mail.MailType.UpgradeAcademyCompleted);
-                SetFrontPage(Newspaper.NewsPaperHeadline.NewAcademyFacilitiesOpen);
-                break;
-            case ConstructionType.fitness:
-                club._fitnessLevel = job._newLevel;
-                if (mine) Tell(Mail.MailType.UpgradeFitnessCompleted);
-                break;
-            case ConstructionType.medical:
-                club._medicalLevel = job._newLevel;
-                if (mine) Tell(Mail.MailType.UpgradeMedicalCompleted);
-                break;
+            case ConstructionType.facilities: return ref club._facilitiesLevel;
+            case ConstructionType.trainingGround: return ref club._trainingLevel;
+            case ConstructionType.academy: return ref club._youthLevel;
+            case ConstructionType.fitness: return ref club._fitnessLevel;
+            default: return ref club._medicalLevel;
         }
     }
 
     private static void OpenTrainingGround(Club club)
     {
-        Tell(Mail.MailType.UpgradeTrainingGCompleted);
         var players = club._squadController.GetFirstStringPlayers();
         if (players.Count > 0)
             PanelManager.ShowTickerTapeMessage(players[Rng.Next(0, players.Count)],

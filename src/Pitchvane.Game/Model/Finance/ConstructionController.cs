@@ -5,6 +5,18 @@ namespace Pitchvane.Game;
 /// <summary>What is being built at all clubs. The jobs are kept in the user's record.</summary>
 public static partial class ConstructionController
 {
+    /// <summary>By type: what the user reads before and after, and what he has achieved by starting.</summary>
+    private static readonly (Mail.MailType Begun, Mail.MailType Done, Achievement Achievement)[] works =
+    [
+        (Mail.MailType.UpgradeStadiumConfirmed, Mail.MailType.UpgradeStadiumCompleted, default),
+        (Mail.MailType.UpgradeSeatingConfirmed, Mail.MailType.UpgradeSeatingCompleted, Achievement.UpgradeSeating),
+        (Mail.MailType.UpgradeFacilitiesConfirmed, Mail.MailType.UpgradeFacilitiesCompleted, Achievement.UpgradeFacilities),
+        (Mail.MailType.UpgradeTrainingGConfirmed, Mail.MailType.UpgradeTrainingGCompleted, Achievement.UpgradeTraining),
+        (Mail.MailType.UpgradeAcademyConfirmed, Mail.MailType.UpgradeAcademyCompleted, Achievement.UpgradeYouth),
+        (Mail.MailType.UpgradeFitnessConfirmed, Mail.MailType.UpgradeFitnessCompleted, Achievement.UpgradeFacilities),
+        (Mail.MailType.UpgradeMedicalConfirmed, Mail.MailType.UpgradeMedicalCompleted, Achievement.UpgradeFacilities),
+    ];
+
     private static readonly List<ConstructionJob> withoutUser = [];
 
     public static List<ConstructionJob> activeJobs => DataManager.CurrentUser?.constructionJobs ?? withoutUser;
@@ -17,7 +29,7 @@ public static partial class ConstructionController
         var job = new ConstructionJob(club._clubID, type, days, newLevel, expedited);
         activeJobs.Add(job);
         if (GameController.Instance?._myClub != club || DataManager.CurrentUser is not { } user) return job;
-        if (type < ConstructionType.max) user.upgradesThisSeason[(int)type] = true;
+        user.upgradesThisSeason[(int)type] = true;
         Announce(club, type, newLevel, cost);
         return job;
     }
@@ -62,38 +74,19 @@ public static partial class ConstructionController
 
     private static void Announce(Club club, ConstructionType type, int newLevel, int cost)
     {
-        switch (type)
+        var work = works[(int)type];
+        if (type == ConstructionType.stadium)
         {
-            case ConstructionType.stadium:
-                if (cost == 0) Tell(Mail.MailType.UpgradeStadiumConfirmed);
-                SetFrontPage(Newspaper.NewsPaperHeadline.NewStadiumPlanned);
-                MatchDayPrePressConference.SetPendingPreMatchQuestion(MatchDayPrePressConference.PreConferenceType.PressConfQ7, -1);
-                break;
-            case ConstructionType.seating:
-                Tell(Mail.MailType.UpgradeSeatingConfirmed, Club.GetCapacity(club.GetStadiumTier(), newLevel), cost, club.GetCapacity(true));
-                UnlockAchievement(Achievement.UpgradeSeating);
-                break;
-            case ConstructionType.facilities:
-                Tell(Mail.MailType.UpgradeFacilitiesConfirmed, cost);
-                UnlockAchievement(Achievement.UpgradeFacilities);
-                break;
-            case ConstructionType.trainingGround:
-                Tell(Mail.MailType.UpgradeTrainingGConfirmed, cost);
-                UnlockAchievement(Achievement.UpgradeTraining);
-                break;
-            case ConstructionType.academy:
-                Tell(Mail.MailType.UpgradeAcademyConfirmed, cost);
-                UnlockAchievement(Achievement.UpgradeYouth);
-                break;
-            case ConstructionType.fitness:
-                Tell(Mail.MailType.UpgradeFitnessConfirmed, cost);
-                UnlockAchievement(Achievement.UpgradeFacilities);
-                break;
-            case ConstructionType.medical:
-                Tell(Mail.MailType.UpgradeMedicalConfirmed, cost);
-                UnlockAchievement(Achievement.UpgradeFacilities);
-                break;
+            if (cost == 0) Tell(work.Begun);
+            SetFrontPage(Newspaper.NewsPaperHeadline.NewStadiumPlanned);
+            MatchDayPrePressConference.SetPendingPreMatchQuestion(MatchDayPrePressConference.PreConferenceType.PressConfQ7, -1);
+            return;
         }
+        if (type == ConstructionType.seating)
+            Tell(work.Begun, Club.GetCapacity(club.GetStadiumTier(), newLevel), cost, club.GetCapacity(true));
+        else
+            Tell(work.Begun, cost);
+        UnlockAchievement(work.Achievement);
     }
 
     private static void Tell(Mail.MailType type, int value1 = 0, int value2 = 0, int value3 = 0) => MailManager.AddMail(type,

@@ -21,7 +21,7 @@ public static partial class SponsorshipManager
     public static int GetNextRandomSponsor(Club club, int lastSponsor)
     {
         var taken = GetSponsorsOf(club);
-        if (Array.TrueForAll([.. Enumerable.Range(0, sponsors.Length)], x => taken.Contains(x))) return -1;
+        if (taken.Where(x => x >= 0).Distinct().Count() >= sponsors.Length) return -1;
         var sponsor = lastSponsor;
         for (var steps = Rng.Next(1, 4); steps > 0;)
         {
