@@ -1,4 +1,5 @@
 using System.Globalization;
+using static Pitchvane.Game.Mail;
 
 namespace Pitchvane.Game;
 
@@ -61,7 +62,8 @@ public sealed partial class Staff
     {
         if (_currentClub == null) return Utils.ContractStatus.FreeAgent;
         if (_retiring) return Utils.ContractStatus.Retiring;
-        if (_wontRenew || (_staffID != YourselfID && _currentClub == GameController.Instance?._myClub && IsPastContractDeadline()))
+        var isMine = _staffID != YourselfID && _currentClub == GameController.Instance?._myClub;
+        if (_wontRenew || (isMine && IsPastContractDeadline()))
             return Utils.ContractStatus.WontRenew;
         return GetRemainingContractMonths() < 12 ? Utils.ContractStatus.Expiring : Utils.ContractStatus.UnderContract;
     }
@@ -125,7 +127,7 @@ public sealed partial class Staff
     /// <summary>Ends his career. The caller empties his post.</summary>
     public void Retire()
     {
-        MailManager.ClearMailForStaff(Mail.MailType.NewContractOfferConfirmed, this);
+        MailManager.ClearMailForStaff(MailType.NewContractOfferConfirmed, this);
         _currentClub = null;
         _retiring = false;
         _clubID = -4;

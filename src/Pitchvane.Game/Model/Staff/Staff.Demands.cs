@@ -67,7 +67,9 @@ public sealed partial class Staff
             if (willingness <= limit)
             {
                 amount *= 1.5f;
-                answer = willingness > limit / 2 ? StaffCompensationResponse.AcceptLargeOffer : StaffCompensationResponse.RejectOffer;
+                answer = willingness > limit / 2
+                    ? StaffCompensationResponse.AcceptLargeOffer
+                    : StaffCompensationResponse.RejectOffer;
             }
         }
         compensation = (int)Utils.RoundToSignificantFigure(amount);

@@ -1,3 +1,5 @@
+using System.Diagnostics.CodeAnalysis;
+
 namespace Pitchvane.Game;
 
 public sealed partial class Staff
@@ -63,5 +65,5 @@ public sealed partial class Staff
     }
 
     /// <summary>Neither a caretaker nor nobody. The user himself counts.</summary>
-    public static bool IsReal([System.Diagnostics.CodeAnalysis.NotNullWhen(true)] Staff? staff) => staff != null && staff._staffID != CaretakerID;
+    public static bool IsReal([NotNullWhen(true)] Staff? staff) => staff != null && staff._staffID != CaretakerID;
 }

@@ -81,7 +81,8 @@ public sealed partial class Staff : IListData
         set => preferredPlayStyle = value;
     }
 
-    public sbyte GetPreferredPlaystyle(bool withoutIntervention) => withoutIntervention ? preferredPlayStyle : _preferredPlaystyle;
+    public sbyte GetPreferredPlaystyle(bool withoutIntervention) =>
+        withoutIntervention ? preferredPlayStyle : _preferredPlaystyle;
 
     private bool IsForcedToYourStyle =>
         _position is StaffType.Manager or StaffType.HeadCoach

@@ -1,3 +1,4 @@
+using static Pitchvane.Game.Mail;
 using static Pitchvane.Game.TickerTapeEntry;
 
 namespace Pitchvane.Game;
@@ -9,9 +10,10 @@ public sealed partial class StaffController
     {
         if (!IsMyClub) return;
         var year = DateManager.gameDate.Year;
-        var names = string.Join(", ", _allStaff.Where(x => Staff.IsReal(x) && x.GetContractExpiryYear() <= year).Select(x => x!._name));
+        var ending = _allStaff.Where(x => Staff.IsReal(x) && x.GetContractExpiryYear() <= year);
+        var names = string.Join(", ", ending.Select(x => x!._name));
         if (names.Length > 0)
-            MailManager.AddMail(Mail.MailType.StaffContractsExpiring, MailManager.GetFromMyClubAddress(), 7, 0, Mail.WantsAttention,
+            MailManager.AddMail(MailType.StaffContractsExpiring, MailManager.GetFromMyClubAddress(), 7, 0, WantsAttention,
                 fixedString: names);
     }
 
@@ -44,7 +46,7 @@ public sealed partial class StaffController
         var chance = manager.GetChanceOfStaffBeingPoached();
         if (chance < 1 || Rng.Next(0, manager.GetRemainingContractDays() + 250) >= chance) return;
         if (manager._currentClub!._staffController.FindPoacherForManagerOrSetWontRenew(manager)) return;
-        AgentWrites(Mail.MailType.PlayerUnhappyNoDeal, manager);
+        AgentWrites(MailType.PlayerUnhappyNoDeal, manager);
         MoraleManager.UpdateStaffMoraleAfterRefusedTransferOrContract(manager);
         manager.SetWontRenewContract();
     }
@@ -55,24 +57,25 @@ public sealed partial class StaffController
         switch (staff.GetRemainingContractDays() - staff.GetDaysToContractDeadline())
         {
             case -1 when staff.IsStaffMemberAtractedToNewContract():
-                AgentWrites(Mail.MailType.PlayerUnhappyNoDeal, staff);
+                AgentWrites(MailType.PlayerUnhappyNoDeal, staff);
                 MoraleManager.UpdateStaffMoraleAfterRefusedTransferOrContract(staff);
                 break;
             case 1 when isManager && IsDirectorOrChairman && staff.IsStaffMemberAtractedToNewContract():
                 Say(staff, TickerTapePanelType.ManagerContractUp, "ButtonOkay", "ViewProfile", 0);
                 break;
             case 30:
-                AgentWrites(staff.IsStaffMemberAtractedToNewContract() ? Mail.MailType.PlayerWantsDeal : Mail.MailType.PlayeDoesntWantDeal, staff);
+                var wantsDeal = staff.IsStaffMemberAtractedToNewContract();
+                AgentWrites(wantsDeal ? MailType.PlayerWantsDeal : MailType.PlayeDoesntWantDeal, staff);
                 break;
             case 35 when manager != null && !isManager && IsDirectorOrChairman && staff.GetRating() > manager.GetRating():
-                MailManager.AddMail(Mail.MailType.ManagerNewStaffDealRequest, manager._name, 7, 0, Mail.Done, staff: staff);
+                MailManager.AddMail(MailType.ManagerNewStaffDealRequest, manager._name, 7, 0, Done, staff: staff);
                 break;
             case 65 when manager != null && !isManager && IsDirectorOrChairman && 0.94f * manager.GetRating() > staff.GetRating():
-                MailManager.AddMail(Mail.MailType.ManagerNoNewStaffDealRequest_EmailB, manager._name, 7, 0, Mail.Done, staff: staff);
+                MailManager.AddMail(MailType.ManagerNoNewStaffDealRequest_EmailB, manager._name, 7, 0, Done, staff: staff);
                 break;
         }
     }
 
     private static void AgentWrites(Mail.MailType kind, Staff staff) =>
-        MailManager.AddMail(kind, Utils.GetAgentName(staff, false), 7, 0, Mail.Done, staff: staff);
+        MailManager.AddMail(kind, Utils.GetAgentName(staff, false), 7, 0, Done, staff: staff);
 }

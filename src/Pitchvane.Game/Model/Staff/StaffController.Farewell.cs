@@ -1,3 +1,4 @@
+using static Pitchvane.Game.Mail;
 using static Pitchvane.Game.TickerTapeEntry;
 
 namespace Pitchvane.Game;
@@ -11,9 +12,9 @@ public sealed partial class StaffController
         else OnStaffMemberLost(departure);
         TickerTapeList.RemoveEntriesFromStaff(departure.Firee);
         _parentClub.CheckBudgets(false);
-        MailManager.ClearMailForStaff(Mail.MailType.StaffApproachRequest, departure.Firee);
-        MailManager.ClearMailForStaff(Mail.MailType.StaffApproachStaffRequest, departure.Firee);
-        MailManager.ClearMailForStaff(Mail.MailType.NewContractOfferConfirmed, departure.Firee);
+        MailManager.ClearMailForStaff(MailType.StaffApproachRequest, departure.Firee);
+        MailManager.ClearMailForStaff(MailType.StaffApproachStaffRequest, departure.Firee);
+        MailManager.ClearMailForStaff(MailType.NewContractOfferConfirmed, departure.Firee);
     }
 
     private void OnStaffMemberLost(Departure departure)
@@ -43,9 +44,9 @@ public sealed partial class StaffController
             user.ClearCurrentManagerRecords();
             user.userMessageData.PromotedAssistantManagerToManager = false;
         }
-        MailManager.ClearMailOfType(Mail.MailType.InterimManagerReturns);
-        MailManager.ClearMailOfType(Mail.MailType.BoardConfInManager1);
-        MailManager.ClearMailOfType(Mail.MailType.BoardConfInManager2);
+        MailManager.ClearMailOfType(MailType.InterimManagerReturns);
+        MailManager.ClearMailOfType(MailType.BoardConfInManager1);
+        MailManager.ClearMailOfType(MailType.BoardConfInManager2);
 
         var second = StaffType.AssistantManager2;
         if (Staff.IsReal(_allStaff[(int)StaffType.AssistantManager1])) second = StaffType.AssistantManager1;

@@ -13,7 +13,8 @@ public sealed partial class StaffController
         var mine = IsMyClub && firee._currentClub == _parentClub;
         EmptySlot(departure);
         if (mine && retiring && !severance && departure.Years > (departure.Role == StaffType.Manager ? 2 : 6))
-            Newspaper.SetPendingNewspaper(Newspaper.NewsPaperHeadline.PersonRetires, firee._staffID, null, -1, departure.Years, 1);
+            Newspaper.SetPendingNewspaper(Newspaper.NewsPaperHeadline.PersonRetires, firee._staffID, null, -1,
+                departure.Years, 1);
         if (!joinsOtherClub && (retiring || firee.GetAge() > 65)) firee.Retire();
 
         if (mine)

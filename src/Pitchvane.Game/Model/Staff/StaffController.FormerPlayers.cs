@@ -17,8 +17,8 @@ public sealed partial class StaffController
         staff._wage = (int)Math.Max(Utils.RoundToSignificantFigure(wage * Staff.GetWageModifier(newRole)), Staff.minStaffWage);
         staff.SetClub(_parentClub);
         var clubRating = _parentClub.GetClubRating();
-        staff.SetRating(Math.Clamp(IsSupportRole(newRole) ? DrawSupportStaffRating(newRole) : (int)Rng.Next(0.9f * clubRating, clubRating),
-            Staff.lowerRatingClamp, Staff.upperRatingClamp), newRole);
+        var rating = IsSupportRole(newRole) ? DrawSupportStaffRating(newRole) : (int)Rng.Next(0.9f * clubRating, clubRating);
+        staff.SetRating(Math.Clamp(rating, Staff.lowerRatingClamp, Staff.upperRatingClamp), newRole);
         staff.ExtendContract(1, -1);
         _allStaff[(int)newRole]?.SetClub(null);
         _allStaff[(int)newRole] = staff;

@@ -1,3 +1,4 @@
+using static Pitchvane.Game.Mail;
 using static Pitchvane.Game.TickerTapeEntry;
 
 namespace Pitchvane.Game;
@@ -38,8 +39,8 @@ public sealed partial class StaffController
         else if (!Staff.IsReal(_allStaff[(int)StaffType.AssistantManager2])) target = StaffType.AssistantManager2;
         else
         {
-            if (!MailManager.DoesMailExist(Mail.MailType.InterimManagerReturns))
-                MailManager.AddMail(Mail.MailType.InterimManagerReturns, MailManager.GetFromMyClubAddress(), 7, 0, Mail.DecideNow, staff: manager);
+            if (!MailManager.DoesMailExist(MailType.InterimManagerReturns))
+                MailManager.AddMail(MailType.InterimManagerReturns, MailManager.GetFromMyClubAddress(), 7, 0, DecideNow, staff: manager);
             return;
         }
 
@@ -54,7 +55,7 @@ public sealed partial class StaffController
         manager.SetStaffRole(target);
         manager._wage /= wageMultiplierWhenPromotingToManager;
         _allStaff[0] = CreateCaretaker(StaffType.Manager);
-        MailManager.AddMail(Mail.MailType.AssistantManagerReturns, MailManager.GetFromMyClubAddress(), 7, 1, Mail.WantsAttention,
+        MailManager.AddMail(MailType.AssistantManagerReturns, MailManager.GetFromMyClubAddress(), 7, 1, WantsAttention,
             staff: manager, fixedString: displaced?._name ?? "");
         _parentClub.UpdateStaffRating();
     }
@@ -103,7 +104,8 @@ public sealed partial class StaffController
 
     public void RemoveYouAsManager() => _allStaff[0] = CreateCaretaker(StaffType.Manager);
 
-    private Staff? GetInterimManager(StaffType assistantRole) => GetStaffMember(IsInterimRunning ? StaffType.Manager : assistantRole);
+    private Staff? GetInterimManager(StaffType assistantRole) =>
+        GetStaffMember(IsInterimRunning ? StaffType.Manager : assistantRole);
 
     /// <summary>A manager's pay, from what he earned as an assistant.</summary>
     private int CalcManagerWageWhenPromotingAsssistant(Staff manager)
@@ -116,13 +118,14 @@ public sealed partial class StaffController
     /// <summary>An assistant's post has come free while the interim manager waits for one.</summary>
     private void RestoreInterimManagerIfAsked()
     {
-        if (IsMyClub && IsInterimRunning && MailManager.DoesMailExist(Mail.MailType.InterimManagerReturns)) RestoreManagerToAssistantManager();
+        if (IsMyClub && IsInterimRunning && MailManager.DoesMailExist(MailType.InterimManagerReturns))
+            RestoreManagerToAssistantManager();
     }
 
     private static void EndInterim()
     {
         IsInterimRunning = false;
-        MailManager.ClearMailOfType(Mail.MailType.InterimManagerReturns);
+        MailManager.ClearMailOfType(MailType.InterimManagerReturns);
     }
 
     private static void ForgetMessages()

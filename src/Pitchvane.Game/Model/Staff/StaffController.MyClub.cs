@@ -31,13 +31,13 @@ public sealed partial class StaffController
 
     private bool IsLookedAfter(StaffType role)
     {
-        var managersPowers = DataManager.CurrentUser?._managerHireConditions ?? PVXUser.ManagerControl.None;
+        var powers = DataManager.CurrentUser?._managerHireConditions ?? PVXUser.ManagerControl.None;
         return role switch
         {
             StaffType.Manager or StaffType.HeadCoach => true,
-            StaffType.AssistantManager1 => managersPowers < PVXUser.ManagerControl.ReleaseStaff || !Staff.IsReal(GetAssistantManager()),
-            StaffType.AcademyManager or StaffType.U23Manager => managersPowers <= PVXUser.ManagerControl.HireMinorStaff,
-            StaffType.AssistantManager2 => managersPowers <= PVXUser.ManagerControl.HireMajorStaff,
+            StaffType.AssistantManager1 => powers < PVXUser.ManagerControl.ReleaseStaff || !Staff.IsReal(GetAssistantManager()),
+            StaffType.AcademyManager or StaffType.U23Manager => powers <= PVXUser.ManagerControl.HireMinorStaff,
+            StaffType.AssistantManager2 => powers <= PVXUser.ManagerControl.HireMajorStaff,
             _ => false,
         };
     }

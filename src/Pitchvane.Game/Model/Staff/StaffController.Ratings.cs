@@ -4,8 +4,8 @@ public sealed partial class StaffController
 {
     private static readonly (StaffType Role, int Weight)[] staffWeights =
     [
-        (StaffType.Manager, 3), (StaffType.AssistantManager1, 2), (StaffType.HeadCoach, 2), (StaffType.HeadScout, 1),
-        (StaffType.Physiotherapist, 1), (StaffType.AcademyManager, 2), (StaffType.CommercialManager, 2), (StaffType.SportsScientist, 1),
+        (StaffType.Manager, 3), (StaffType.AssistantManager1, 2), (StaffType.HeadCoach, 2), (StaffType.AcademyManager, 2),
+        (StaffType.CommercialManager, 2), (StaffType.HeadScout, 1), (StaffType.Physiotherapist, 1), (StaffType.SportsScientist, 1),
     ];
 
     /// <summary>The average of the key people; at the user's club of everybody.</summary>

@@ -1,3 +1,5 @@
+using static Pitchvane.Game.Mail;
+
 namespace Pitchvane.Game;
 
 /// <summary>June: contracts end, are renewed or not, and people retire.</summary>
@@ -45,14 +47,15 @@ public sealed partial class StaffController
             else if (!firstSeason)
             {
                 if (_parentClub._lastTier != _parentClub.GetTier(false)) AdjustWageToDivision(staff);
-                if (staff._retiring || retirements >= MostRetirements || staff.GetTimeInJob() < 91 || !staff.RetirementRoll()) continue;
+                if (staff._retiring || retirements >= MostRetirements || staff.GetTimeInJob() < 91 || !staff.RetirementRoll())
+                    continue;
                 staff._retiring = true;
                 retirements++;
-                MailManager.AddMail(Mail.MailType.PersonRetiring, Utils.GetAgentName(staff, false), 7, 0, Mail.WantsAttention, staff: staff);
+                MailManager.AddMail(MailType.PersonRetiring, Utils.GetAgentName(staff, false), 7, 0, WantsAttention, staff: staff);
             }
         }
         if (gone.Count > 0)
-            MailManager.AddMail(Mail.MailType.ContractExpired, MailManager.GetFromMyClubAddress(), 7, 0, Mail.WantsAttention,
+            MailManager.AddMail(MailType.ContractExpired, MailManager.GetFromMyClubAddress(), 7, 0, WantsAttention,
                 fixedString: string.Join(", ", gone));
     }
 
@@ -96,7 +99,7 @@ public sealed partial class StaffController
         else if (promoted) LetGo(staff);
     }
 
-    /// <summary>False when club and staff member part: he has outgrown it, it has outgrown him, or the money is too little.</summary>
+    /// <summary>False when they part: he has outgrown the club, or it him, or the money is too little.</summary>
     private bool Renew(Staff staff, int rating, int clubRating, int health)
     {
         if (rating >= clubRating + 8 && clubRating <= 84) return false;
@@ -104,7 +107,8 @@ public sealed partial class StaffController
         var (lowest, highest, cap, years) = rating >= clubRating + 3 ? (1.15f, 1.3f, 1.1f, Rng.Next(0, 100) > 49 ? 4 : 3)
             : rating >= clubRating ? (1.1f, 1.2f, 1.08f, Rng.Next(0, 100) > 49 ? 3 : 2)
             : (1f, 1.1f, 1.05f, 1);
-        var offer = (int)Utils.RoundToSignificantFigure(Rng.Next(lowest, highest) * ((GetDefaultWage(staff, false) + staff._wage) / 2));
+        var basis = (GetDefaultWage(staff, false) + staff._wage) / 2;
+        var offer = (int)Utils.RoundToSignificantFigure(Rng.Next(lowest, highest) * basis);
         if (offer <= staff._wage || offer <= staff.GetMinimumWage()) return false;
         staff._wage = (int)Math.Min(offer, staff._wage * cap);
         staff.ExtendContract(years, -1);

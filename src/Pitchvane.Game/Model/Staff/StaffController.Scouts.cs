@@ -18,7 +18,8 @@ public sealed partial class StaffController
         : 0;
 
     /// <summary>What a report on a player's potential costs and when it comes. False when nobody can write it.</summary>
-    public bool GetPotentialReportDetails(Player player, out int coinCost, out int days, out int expeditedCost, out float expeditedDays)
+    public bool GetPotentialReportDetails(Player player, out int coinCost, out int days, out int expeditedCost,
+        out float expeditedDays)
     {
         coinCost = days = expeditedCost = 0;
         expeditedDays = 0;

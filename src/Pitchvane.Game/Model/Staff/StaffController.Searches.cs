@@ -24,7 +24,7 @@ public sealed partial class StaffController
         {
             var request = _currentSearches[i];
             if (request._stage == TransferStage.AwaitingDeletion) _currentSearches.RemoveAt(i);
-            else if (request is { _active: false, _stage: TransferStage.ApplicantsFound, _applicants.Count: > 0 }) ChooseApplicant(request);
+            else if (request._stage == TransferStage.ApplicantsFound && request._applicants.Count > 0) ChooseApplicant(request);
         }
     }
 
@@ -136,7 +136,8 @@ public sealed partial class StaffController
         else
         {
             var price = (staff.GetRemainingContract() + 10) * (int)(((rating - clubRating) * 0.05f + 1) * staff._wage) / 4;
-            if ((int)(urgency * price) > Math.Max(Finance.GetRemainingTransferBudget(true), 24 * Finance.GetAverageWage())) return null;
+            var affordable = Math.Max(Finance.GetRemainingTransferBudget(true), 24 * Finance.GetAverageWage());
+            if ((int)(urgency * price) > affordable) return null;
             score -= (int)(urgency * wage) < staff._wage ? 11 : 1;
         }
         var ahead = (int)rating - clubRating;
@@ -154,6 +155,7 @@ public sealed partial class StaffController
             var weeks = Math.Min(staff.GetRemainingContract(), 104) + 10;
             fee = Math.Max(5 * wage, weeks * (int)((ahead * 0.05f + 1) * wage) / 4);
         }
-        return StaffTransferMarket.FileClubOffer(staff, _parentClub, request, request._type, (int)(urgency * wage), (int)(urgency * fee));
+        return StaffTransferMarket.FileClubOffer(staff, _parentClub, request, request._type, (int)(urgency * wage),
+            (int)(urgency * fee));
     }
 }

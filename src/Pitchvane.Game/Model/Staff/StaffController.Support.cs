@@ -1,4 +1,5 @@
 using System.Globalization;
+using static Pitchvane.Game.Mail;
 
 namespace Pitchvane.Game;
 
@@ -13,20 +14,21 @@ public sealed partial class StaffController
     {
         if (!IsSupportRole(supportRole)) return false;
         var isMainRole = Contains(mainSupportRoles, supportRole);
-        var mailNow = email || MailManager.DoesMailWithArgExist(Mail.MailType.MultipleStaffJobApply, (int)supportRole)
+        var mailNow = email || MailManager.DoesMailWithArgExist(MailType.MultipleStaffJobApply, (int)supportRole)
             || (isMainRole && _allStaff[(int)supportRole] == null);
-        if (mailNow) MailManager.ClearMailWithArgs(Mail.MailType.MultipleStaffJobApply, (int)supportRole, 0);
+        if (mailNow) MailManager.ClearMailWithArgs(MailType.MultipleStaffJobApply, (int)supportRole, 0);
 
         var applicants = MakeApplicants(supportRole, numApplicants);
         if (applicants.Count == 0 || !mailNow) return applicants.Count > 0;
-        if (DataManager.CurrentUser?.userRole == PVXUser.UserRole.Coach && !Staff.IsReal(_allStaff[(int)StaffType.CommercialManager]))
+        var hasCommercialManager = Staff.IsReal(_allStaff[(int)StaffType.CommercialManager]);
+        if (DataManager.CurrentUser?.userRole == PVXUser.UserRole.Coach && !hasCommercialManager)
         {
             // A coach is spared the paperwork; what he lacks first is somebody who does it.
             HireCommercialManager(applicants);
             return true;
         }
-        MailManager.AddMail(Mail.MailType.MultipleStaffJobApply, MailManager.GetFromMyClubAddress(), 7, 0,
-            isMainRole ? Mail.DecideNow : Mail.WantsAttention, staff: applicants[0], value1: (int)supportRole,
+        MailManager.AddMail(MailType.MultipleStaffJobApply, MailManager.GetFromMyClubAddress(), 7, 0,
+            isMainRole ? DecideNow : WantsAttention, staff: applicants[0], value1: (int)supportRole,
             fixedString: ListIDs(applicants));
         return true;
     }

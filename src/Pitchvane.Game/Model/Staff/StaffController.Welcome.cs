@@ -1,3 +1,4 @@
+using static Pitchvane.Game.Mail;
 using static Pitchvane.Game.TickerTapeEntry;
 
 namespace Pitchvane.Game;
@@ -43,7 +44,8 @@ public sealed partial class StaffController
         var manager = _allStaff[(int)StaffType.Manager];
         if (IsDirectorOrChairman && Staff.IsReal(manager) && manager._wage < hiree._wage
             && !TickerTapeList.IsTickerTapePending(TickerTapePanelType.ManagerWantsImprovedDeal))
-            Say(manager, TickerTapePanelType.ManagerWantsImprovedDeal, "Decline", "AGREE", 1, Staff.RoundWage(hiree._wage * 1.2f));
+            Say(manager, TickerTapePanelType.ManagerWantsImprovedDeal, "Decline", "AGREE", 1,
+                Staff.RoundWage(hiree._wage * 1.2f));
     }
 
     private void OnManagerHired(Staff hiree)
@@ -74,7 +76,8 @@ public sealed partial class StaffController
         {
             if (user._managerHireConditions != PVXUser.ManagerControl.ReleaseStaff) CheckManagerWantsStaff(hiree, false);
             if (rating > clubRating + 4 && _parentClub._squadController.GetFirstStringPlayers() is { Count: > 0 } players)
-                Say(players[Rng.Next(0, players.Count)], TickerTapePanelType.ImpressedWithManager, null, "ButtonOkay", 7, hiree._staffID);
+                Say(players[Rng.Next(0, players.Count)], TickerTapePanelType.ImpressedWithManager, null, "ButtonOkay", 7,
+                    hiree._staffID);
         }
         if (user._managerHireConditions != PVXUser.ManagerControl.None) _parentClub.CarryOutNewManagersInterviewRequests();
     }
@@ -82,7 +85,7 @@ public sealed partial class StaffController
     /// <summary>The role is taken: nobody needs to be recommended for it any more.</summary>
     private static void ClearApplications(StaffType role)
     {
-        MailManager.ClearMailWithArgs(Mail.MailType.ManagerStaffRecommend, (int)role, 0);
-        MailManager.ClearMailWithArgs(Mail.MailType.MultipleStaffJobApply, (int)role, 0);
+        MailManager.ClearMailWithArgs(MailType.ManagerStaffRecommend, (int)role, 0);
+        MailManager.ClearMailWithArgs(MailType.MultipleStaffJobApply, (int)role, 0);
     }
 }

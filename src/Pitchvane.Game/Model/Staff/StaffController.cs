@@ -18,9 +18,9 @@ public sealed partial class StaffController
     private bool IsMyClub => _parentClub == MyClub;
 
     /// <summary>The user sits in the dugout himself, as a manager or coach.</summary>
-    private static bool InManagerMode => DataManager.CurrentUser?.userRole is PVXUser.UserRole.Manager or PVXUser.UserRole.Coach;
+    private static bool InManagerMode => DataManager.CurrentUser?.userRole >= PVXUser.UserRole.Manager;
 
-    private static bool IsDirectorOrChairman => DataManager.CurrentUser?.userRole is PVXUser.UserRole.Director or PVXUser.UserRole.Chairman;
+    private static bool IsDirectorOrChairman => DataManager.CurrentUser?.userRole <= PVXUser.UserRole.Chairman;
 
     /// <summary>The money of the club.</summary>
     private FinanceController Finance => _parentClub._financeController;
@@ -55,7 +55,7 @@ public sealed partial class StaffController
     {
         if (role is < 0 or >= StaffType.Max) return null;
         ref var slot = ref _allStaff[(int)role];
-        if (slot == null && role is StaffType.Manager or StaffType.HeadCoach or StaffType.AcademyManager) slot = CreateCaretaker(role);
+        if (role is StaffType.Manager or StaffType.HeadCoach or StaffType.AcademyManager) slot ??= CreateCaretaker(role);
         return slot;
     }
 

@@ -32,9 +32,10 @@ public sealed class StaffSearchRequest
         _active = true;
     }
 
-    /// <summary>Somebody is lost to this search: it starts anew without him.</summary>
+    /// <summary>Somebody is lost to this search: unless it is over, it starts anew without him.</summary>
     internal void SearchAgainWithout(Staff lost)
     {
+        if (_stage == TransferStage.AwaitingDeletion) return;
         _rejectees.Add(lost._staffID);
         _searchDuration = 0;
         SearchAgain();

@@ -87,7 +87,8 @@ public static partial class StaffTransferMarket
             var rating = candidate.Role.Rating;
             if (rating < min || rating > (candidate.IsFree ? max + 2 : max)) continue;
             var staff = candidate.Staff;
-            if ((candidate.IsFree && IsRuledOut(request, staff)) || !IsSuitable(candidate, role, request, attractiveness)) continue;
+            if (candidate.IsFree && IsRuledOut(request, staff)) continue;
+            if (!IsSuitable(candidate, role, request, attractiveness)) continue;
             shortlist.Add(staff);
             if (candidate.IsFree && (best == null || rating > bestRating || (rating == bestRating && Rng.Next(0, 2) == 1)))
                 (best, bestRating) = (staff, (int)rating);

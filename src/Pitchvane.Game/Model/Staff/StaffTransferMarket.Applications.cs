@@ -1,3 +1,5 @@
+using static Pitchvane.Game.Mail;
+
 namespace Pitchvane.Game;
 
 /// <summary>People who apply at the user's club, and what its screens ask about roles.</summary>
@@ -7,7 +9,8 @@ public static partial class StaffTransferMarket
 
     public static bool NeedToSetUpStaffApplicatsForRole(StaffType role, Club? forClub) => role switch
     {
-        StaffType.OverseasScout or StaffType.U23Manager or StaffType.YouthScout or (>= StaffType.GKCoach and <= StaffType.SetPieceCoach) => false,
+        StaffType.OverseasScout or StaffType.U23Manager => false,
+        >= StaffType.GKCoach and <= StaffType.YouthScout => false,
         StaffType.AssistantManager1 or StaffType.AssistantManager2 when forClub != null =>
             !Staff.IsReal(forClub._staffController.GetAssistantManager()),
         _ => true,
@@ -20,7 +23,7 @@ public static partial class StaffTransferMarket
         var candidates = GetPotentialStaffForRole(club, staffType, true, false, false, true);
         var applicants = candidates.Where(x => x._currentClub == null).Take(staffRoleApplicants).ToList();
         if (applicants.Count == 0) return;
-        MailManager.AddMail(Mail.MailType.MultipleStaffJobApply, MailManager.GetFromMyClubAddress(), 7, 1, Mail.Done,
+        MailManager.AddMail(MailType.MultipleStaffJobApply, MailManager.GetFromMyClubAddress(), 7, 1, Done,
             staff: candidates[0], value1: (int)staffType, fixedString: StaffController.ListIDs(applicants));
     }
 

@@ -1,3 +1,5 @@
+using static Pitchvane.Game.Mail;
+
 namespace Pitchvane.Game;
 
 /// <summary>How the user's approaches stand: first the club's price, then the man's wage.</summary>
@@ -36,7 +38,8 @@ public static partial class StaffTransferMarket
     public static void PlayerWagesRejected(Staff staff)
     {
         if (IsPlayerBidOpen(staff, out var state) && state == StaffTransferState.wagesProposed)
-            openPlayerBids[staff._staffID].state = staff._currentClub == null ? StaffTransferState.none : StaffTransferState.feeAccepted;
+            openPlayerBids[staff._staffID].state =
+                staff._currentClub == null ? StaffTransferState.none : StaffTransferState.feeAccepted;
     }
 
     public static int GetNumPlayerBids(Staff staff) => openPlayerBids.GetValueOrDefault(staff._staffID)?.numBids ?? 0;
@@ -76,7 +79,7 @@ public static partial class StaffTransferMarket
             }
             else if (staff._currentClub != MyClub)
             {
-                MailManager.AddMail(Mail.MailType.StaffTransferFailed, Utils.GetAgentName(staff, false), 14, 0, Mail.Done, staff: staff);
+                AgentWrites(MailType.StaffTransferFailed, staff, 14, Done);
             }
             openPlayerBids.Remove(staffID);
         }
@@ -93,7 +96,7 @@ public static partial class StaffTransferMarket
 
     private static StaffBidDetails GetOrAddBid(Staff staff)
     {
-        if (!openPlayerBids.TryGetValue(staff._staffID, out var bid)) openPlayerBids[staff._staffID] = bid = new StaffBidDetails();
-        return bid;
+        if (openPlayerBids.TryGetValue(staff._staffID, out var bid)) return bid;
+        return openPlayerBids[staff._staffID] = new StaffBidDetails();
     }
 }

@@ -5,8 +5,8 @@ public static partial class StaffTransferMarket
     private const int EnoughCandidates = 4;
 
     /// <summary>Who could fill a role at a club. The net is cast wider while too few are in it.</summary>
-    public static List<Staff> GetPotentialStaffForRole(Club forClub, StaffType staffType, bool interestedOnly, bool freeAgentsOnly,
-        bool forceHireForMyClub, bool restrictByFacilities)
+    public static List<Staff> GetPotentialStaffForRole(Club forClub, StaffType staffType, bool interestedOnly,
+        bool freeAgentsOnly, bool forceHireForMyClub, bool restrictByFacilities)
     {
         var appeal = forClub.GetManagerAttractivenessRating();
         float lowest = appeal - 0.1f * appeal, highest = appeal + 0.05f * appeal;
@@ -38,8 +38,8 @@ public static partial class StaffTransferMarket
             && IsWithin(x.GetRatingForRole(staffType), lowest, highest)), forClub, interestedOnly, restrictByFacilities);
     }
 
-    public static List<Staff> FilterPotentialStaffForRole(StaffType role, List<Staff> staffPool, Club forClub, bool interestedOnly,
-        bool restrictByFacilities)
+    public static List<Staff> FilterPotentialStaffForRole(StaffType role, List<Staff> staffPool, Club forClub,
+        bool interestedOnly, bool restrictByFacilities)
     {
         Staff.ClubApproachResponse? wanted = interestedOnly ? Staff.ClubApproachResponse.Interested
             : forClub == MyClub ? Staff.ClubApproachResponse.Persuadable
@@ -69,18 +69,20 @@ public static partial class StaffTransferMarket
         return score;
     }
 
-    public static Staff? FindNextBestStaffMemberForClub(Club? forClub, StaffType staffType, List<int>? rejectees, bool forceHireForMyClub)
+    public static Staff? FindNextBestStaffMemberForClub(Club? forClub, StaffType staffType, List<int>? rejectees,
+        bool forceHireForMyClub)
     {
         if (forClub == null) return null;
         var mine = forClub == MyClub;
         var candidates = GetPotentialStaffForRole(forClub, staffType, mine, !mine, forceHireForMyClub, mine);
         var appeal = forClub.GetManagerAttractivenessRating();
+        var isChoosy = mine && staffType != StaffType.Manager && !forceHireForMyClub;
         Staff? best = null;
         var bestScore = int.MaxValue;
         foreach (var staff in candidates)
         {
             var rating = staff.GetRatingForRole(staffType);
-            if (mine && staffType != StaffType.Manager && !forceHireForMyClub && rating + 10 < appeal && staff.GetRating() <= 75) continue;
+            if (isChoosy && rating + 10 < appeal && staff.GetRating() <= 75) continue;
             if (staff._currentClub != null && GetAffordableWage(forClub, rating, staffType) * 1.2f < staff._wage) continue;
             if (rejectees?.Contains(staff._staffID) == true) continue;
             var score = GetStaffSuitability(staff, forClub, staffType);
@@ -106,22 +108,27 @@ public static partial class StaffTransferMarket
             var score = Math.Abs(rating - (int)ability);
             if (staff._currentClub != null) score += staff._currentClub._countryID == forManagerOfClub._countryID ? 2 : 4;
             if (staff._preferredPlaystyle != forManagerOfClub._playingStyle) score += 2;
-            if (score > highestScore && staff.GetApproachResponsForRole(forManagerOfClub, StaffType.Manager) == Staff.ClubApproachResponse.Interested)
-                (named, highestScore) = (staff, score);
+            if (score <= highestScore) continue;
+            if (staff.GetApproachResponsForRole(forManagerOfClub, StaffType.Manager) != Staff.ClubApproachResponse.Interested) continue;
+            (named, highestScore) = (staff, score);
         }
         return named;
     }
 
     private static bool IsWithin(float rating, float lowest, float highest) => rating >= (int)lowest && rating <= (int)highest;
 
-    private static int GetAffordableWage(Club club, float rating, StaffType role) => (int)(((rating - club.GetClubRating()) * 0.0025f + 0.05f)
-        * club._financeController._wageBudget / 52 * Staff.GetWageModifier(role));
+    private static int GetAffordableWage(Club club, float rating, StaffType role)
+    {
+        var share = (rating - club.GetClubRating()) * 0.0025f + 0.05f;
+        return (int)(share * club._financeController._wageBudget / 52 * Staff.GetWageModifier(role));
+    }
 
     /// <summary>Those who want the role most first; second choices only while there are few.</summary>
     private static List<Staff> OrderByDesire(List<Staff> staff, StaffType role)
     {
         var ordered = staff.FindAll(x => x.IsDesiredRole(role, false));
-        if (ordered.Count <= 9) ordered.AddRange(staff.FindAll(x => !x.IsDesiredRole(role, false) && x.IsDesiredRole(role, true)));
+        if (ordered.Count > 9) return ordered;
+        ordered.AddRange(staff.FindAll(x => !x.IsDesiredRole(role, false) && x.IsDesiredRole(role, true)));
         return ordered;
     }
 }

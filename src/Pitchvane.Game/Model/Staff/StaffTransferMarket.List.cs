@@ -27,7 +27,8 @@ public static partial class StaffTransferMarket
             if (rating < filter._minRating || rating > filter._maxRating) return false;
         }
         if (filter._playStyle != PlayStyle.max && staff._preferredPlaystyle != (int)filter._playStyle) return false;
-        return filter._interested == InterestedFilterStstus.NotInterested || IsWithin(filter._interested, AnswerMyClub(staff, filter._staffRole));
+        return filter._interested == InterestedFilterStstus.NotInterested
+            || IsWithin(filter._interested, AnswerMyClub(staff, filter._staffRole));
     }
 
     private static bool SuitsRole(Staff staff, StaffType role, int suitability) => suitability switch

@@ -1,8 +1,11 @@
+using static Pitchvane.Game.Mail;
 using static Pitchvane.Game.TickerTapeEntry;
 
 namespace Pitchvane.Game;
 
-/// <summary>The searches of the user's club: the manager appoints or recommends, the board steps in when the user waits too long.</summary>
+/// <summary>
+/// The searches of the user's club: the manager appoints or recommends, and the board steps in when the user waits too long.
+/// </summary>
 public static partial class StaffTransferMarket
 {
     private const float MoraleWithoutManager = -5;
@@ -17,9 +20,11 @@ public static partial class StaffTransferMarket
                 continue;
             for (var i = requests.Count - 1; i >= 0; i--)
             {
-                // A hire may have shortened the list.
-                if (i >= requests.Count || requests[i] is not { _active: true } request || request._requesteeID != club._clubID) continue;
-                if (ProcessMySearch(club, user, request) && i < requests.Count && requests[i] == request) request._searchDuration++;
+                // A hire may shorten the list.
+                if (i >= requests.Count) continue;
+                var request = requests[i];
+                if (!request._active || request._requesteeID != club._clubID || !ProcessMySearch(club, user, request)) continue;
+                if (i < requests.Count && requests[i] == request) request._searchDuration++;
             }
         }
     }
@@ -31,7 +36,7 @@ public static partial class StaffTransferMarket
         var days = request._searchDuration;
         if (role == StaffType.Manager)
         {
-            if (user.userRole != PVXUser.UserRole.Chairman) return !(IsForcedDay(user, days, 14) && ForceHire(club, user, request));
+            if (user.userRole != PVXUser.UserRole.Chairman) return !IsForcedDay(user, days, 14) || !ForceHire(club, user, request);
             WarnChairman(club, days);
             return true;
         }
@@ -45,15 +50,15 @@ public static partial class StaffTransferMarket
         }
         if (role is not (StaffType.AssistantManager1 or StaffType.HeadCoach or StaffType.AcademyManager)) return true;
         if (IsForcedDay(user, days, 12)) return !ForceHire(club, user, request);
-        if (days is 1 or 7 && user.userRole is PVXUser.UserRole.Director or PVXUser.UserRole.Chairman) Recommend(club, manager, request);
+        if (days is 1 or 7 && user.userRole <= PVXUser.UserRole.Chairman) Recommend(club, manager, request);
         return true;
     }
 
     /// <summary>The board hires nobody over a chairman's head, nor in June and the first week of July.</summary>
     private static bool IsForcedDay(PVXUser user, int days, int patience)
     {
-        if (user.userRole == PVXUser.UserRole.Chairman || DateManager.gameDate is { Month: 6 } or { Month: 7, Day: <= 7 }) return false;
-        return days == patience || (days > patience && days % 3 == 0);
+        var isHoliday = DateManager.gameDate is { Month: 6 } or { Month: 7, Day: <= 7 };
+        return user.userRole != PVXUser.UserRole.Chairman && !isHoliday && (days == patience || (days > patience && days % 3 == 0));
     }
 
     private static void WarnChairman(Club club, int days)
@@ -66,7 +71,8 @@ public static partial class StaffTransferMarket
         else if (days % 28 == 0)
         {
             if (club._squadController.GetCaptain() is not { } captain) return;
-            PanelManager.ShowTickerTapeMessage(captain, TickerTapePanelType.ManagerNotInPlacePlayer, null, Texts.Get("ButtonOkay"));
+            PanelManager.ShowTickerTapeMessage(captain, TickerTapePanelType.ManagerNotInPlacePlayer, null,
+                Texts.Get("ButtonOkay"));
         }
         else
         {
@@ -82,8 +88,8 @@ public static partial class StaffTransferMarket
         if (FindNextBestStaffMemberForClub(club, request._type, request._rejectees, false) is not { } hiree) return;
         var term = Math.Max((int)MathF.Round(manager.GetRemainingContractMonths() / 12f), 1);
         HireAtOnce(club, hiree, request._type, term, out _, out var fee);
-        MailManager.AddMail(fee >= 1 ? Mail.MailType.StaffTransferComplete : Mail.MailType.NewContractOfferConfirmed,
-            MailManager.GetFromMyClubAddress(), 5, 1, Mail.Done, staff: hiree);
+        MailManager.AddMail(fee >= 1 ? MailType.StaffTransferComplete : MailType.NewContractOfferConfirmed,
+            MailManager.GetFromMyClubAddress(), 5, 1, Done, staff: hiree);
     }
 
     private static bool ForceHire(Club club, PVXUser user, StaffSearchRequest request)
@@ -91,7 +97,7 @@ public static partial class StaffTransferMarket
         if (FindNextBestStaffMemberForClub(club, request._type, request._rejectees, true) is not { } hiree) return false;
         if (request._type == StaffType.Manager) user.managerInterviewConditions = PVXUser.ManagerControl.None;
         HireAtOnce(club, hiree, request._type, AgentTerms.GetRandomAgentTerm(hiree), out var wage, out var fee);
-        MailManager.AddMail(Mail.MailType.ManagerForceHire, MailManager.GetFromMyClubAddress(), 7, 0, Mail.Done, staff: hiree,
+        MailManager.AddMail(MailType.ManagerForceHire, MailManager.GetFromMyClubAddress(), 7, 0, Done, staff: hiree,
             club: club, value1: fee, value2: wage);
         return true;
     }
@@ -108,7 +114,7 @@ public static partial class StaffTransferMarket
     private static void Recommend(Club club, Staff manager, StaffSearchRequest request)
     {
         if (FindNextBestStaffMemberForClub(club, request._type, request._rejectees, false) is not { } candidate) return;
-        MailManager.AddMail(Mail.MailType.ManagerStaffRecommend, manager._name, 14, 0, Mail.Done, staff: candidate, club: club,
+        MailManager.AddMail(MailType.ManagerStaffRecommend, manager._name, 14, 0, Done, staff: candidate, club: club,
             value1: (int)request._type);
         request._rejectees.Add(candidate._staffID);
     }

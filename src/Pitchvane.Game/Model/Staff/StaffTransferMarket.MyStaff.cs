@@ -17,7 +17,7 @@ public static partial class StaffTransferMarket
             if (best?._club != null)
             {
                 if (DataManager.CurrentUser?.userRole == PVXUser.UserRole.Coach) joined = DirectorAnswers(staff, club, best);
-                else Write(MailType.StaffApproachRequest, Utils.StringFormat("{0}", best._club._clubName), 14, 0, DecideNow, staff, best);
+                else Write(MailType.StaffApproachRequest, best._club._clubName, 14, 0, DecideNow, staff, best);
             }
             // Nobody is kept waiting for the user's answer: who was not taken at once searches on.
             foreach (var offer in list.offers)
@@ -44,7 +44,7 @@ public static partial class StaffTransferMarket
                 JoinBidder(staff, offer);
                 return true;
             }
-            Write(MailType.StaffApproachFailed, Utils.StringFormat("{0}", staff._name), 14, 1, WantsAttention, staff, offer);
+            Write(MailType.StaffApproachFailed, staff._name, 14, 1, WantsAttention, staff, offer);
             return false;
         }
 
@@ -67,7 +67,7 @@ public static partial class StaffTransferMarket
     {
         offer._club!._staffController.Hire(staff, offer._wageAmount, offer._feeAmount, AgentTerms.GetRandomAgentTerm(staff), -1,
             StaffType.Max);
-        if (offer._linkedRequest is { } request && request._stage != TransferStage.AwaitingDeletion) request.SearchAgainWithout(staff);
+        offer._linkedRequest?.SearchAgainWithout(staff);
     }
 
     private static void Write(MailType kind, string sender, int expiry, int delay, int requiresAction, Staff staff,

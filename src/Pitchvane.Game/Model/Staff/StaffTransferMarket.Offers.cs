@@ -1,3 +1,5 @@
+using static Pitchvane.Game.Mail;
+
 namespace Pitchvane.Game;
 
 /// <summary>Offers wait until the next decision, when everybody picks the best he has.</summary>
@@ -7,14 +9,15 @@ public static partial class StaffTransferMarket
     public static bool MakeOffer(Staff? offeree, StaffTransferOffer offer)
     {
         if (offeree == null || offeree._staffID < 0) return false;
-        if (offeree._currentClub is { } club && club == MyClub && (offeree._retiring || offeree.morale > 75
-            || offeree.GetRemainingContractMonths() > 12 || offer._club == null || offer._club.GetClubRating() < club.GetClubRating() - 1))
-            return false;
+        if (offeree._currentClub is { } club && club == MyClub && !IsOpenToOffers(offeree, club, offer._club)) return false;
         if (!ActiveOffers.TryGetValue(offeree._staffID, out var list))
             ActiveOffers[offeree._staffID] = list = new StaffOfferList { offeree = offeree };
         list.offers.Add(offer);
         return true;
     }
+
+    private static bool IsOpenToOffers(Staff staff, Club club, Club? bidder) => !staff._retiring && staff.morale <= 75
+        && staff.GetRemainingContractMonths() <= 12 && bidder?.GetClubRating() >= club.GetClubRating() - 1;
 
     /// <summary>Settles every waiting offer: each staff member joins the club that offers most to him.</summary>
     public static void ProcessOffers()
@@ -44,11 +47,11 @@ public static partial class StaffTransferMarket
     {
         if (joingingClub != null && joingingClub == MyClub)
         {
-            MailManager.AddMail(Mail.MailType.ContractOfferAccepted, Utils.GetAgentName(staff, false), 7, 0, Mail.WantsAttention, staff: staff);
+            AgentWrites(MailType.ContractOfferAccepted, staff, 7, WantsAttention);
         }
         else if (anyBidsFromOurClub)
         {
-            MailManager.AddMail(Mail.MailType.ContractRejectedOutBid, Utils.GetAgentName(staff, false), 7, 0, Mail.WantsAttention, staff: staff);
+            AgentWrites(MailType.ContractRejectedOutBid, staff, 7, WantsAttention);
             ClearPlayerBid(staff);
         }
     }
@@ -80,6 +83,9 @@ public static partial class StaffTransferMarket
         club._financeController.WitholdTransferFunds(offer._feeAmount);
         return true;
     }
+
+    private static void AgentWrites(MailType kind, Staff staff, int expiry, int requiresAction) =>
+        MailManager.AddMail(kind, Utils.GetAgentName(staff, false), expiry, 0, requiresAction, staff: staff);
 
     private static void Settle(Staff staff, List<StaffTransferOffer> offers)
     {
@@ -163,6 +169,6 @@ public static partial class StaffTransferMarket
     private static void Withdraw(StaffTransferOffer offer, Staff staff)
     {
         offer._club?._financeController.ReleaseWitheldTransferFunds(offer._feeAmount);
-        if (offer._linkedRequest is { } request && request._stage != TransferStage.AwaitingDeletion) request.SearchAgainWithout(staff);
+        offer._linkedRequest?.SearchAgainWithout(staff);
     }
 }

@@ -91,7 +91,8 @@ public static partial class StaffTransferMarket
             Role = staff.ViewRole(role);
             IsFree = staff._clubID == Club.FREE_AGENT;
             LowestWage = staff.GetMinimumWage();
-            if (!IsFree) LowestWage = Math.Max(LowestWage, staff.GetRemainingContractMonths() > 12 ? staff._wage / 0.7f : staff._wage);
+            if (!IsFree)
+                LowestWage = Math.Max(LowestWage, staff._wage / (staff.GetRemainingContractMonths() > 12 ? 0.7f : 1));
         }
     }
 }

@@ -32,7 +32,9 @@ public static partial class StaffTransferMarket
     {
         loadFailed = false;
         if (loadLocal) Load(saveSlot);
-        else CloudDataManager.FireBaseDownLoadFromCloudToFile(saveSlot, Load, GiveUpLoading, FileName, CloudDataManager.FileType.SaveGame);
+        else
+            CloudDataManager.FireBaseDownLoadFromCloudToFile(saveSlot, Load, GiveUpLoading, FileName,
+                CloudDataManager.FileType.SaveGame);
     }
 
     /// <summary>Reads the market of the current save; without a file it starts empty. Throws when the file is damaged.</summary>

@@ -1,0 +1,113 @@
+using static Pitchvane.Game.TickerTapeEntry;
+
+namespace Pitchvane.Tests;
+
+public class StaffMessageTests : IDisposable
+{
+    private readonly StaffWorld world = new();
+    private readonly Club club = StaffWorld.AddClub(1);
+
+    public void Dispose() => world.Dispose();
+
+    [Theory]
+    [InlineData(-1, Mail.MailType.PlayerUnhappyNoDeal)]
+    [InlineData(0, null)]
+    [InlineData(1, null)]
+    [InlineData(30, Mail.MailType.PlayerWantsDeal)]
+    [InlineData(35, Mail.MailType.ManagerNewStaffDealRequest)]
+    [InlineData(65, null)]
+    public void AGoodCoachWantsToStay(int daysToDeadline, Mail.MailType? mail)
+    {
+        club._clubRating = 90;
+        var (_, coach) = SetUpManagerAndCoach(70, 75);
+        coach.SetContract(coach._contractStartDate, DateManager.gameDate.AddDays(coach.GetDaysToContractDeadline() + daysToDeadline));
+        club._staffController.CheckForAndWarnAboutEndingContracts(DateManager.gameDate);
+        Assert.Equal(mail, StaffWorld.Mails().Select(x => (Mail.MailType?)x).SingleOrDefault());
+    }
+
+    [Fact]
+    public void AManagerTellsWhomHeWouldNotKeep()
+    {
+        var (manager, coach) = SetUpManagerAndCoach(80, 70);
+        coach.SetContract(coach._contractStartDate, DateManager.gameDate.AddDays(coach.GetDaysToContractDeadline() + 65));
+        club._staffController.CheckForAndWarnAboutEndingContracts(DateManager.gameDate);
+        var mail = Assert.Single(MailManager.GetMail(false));
+        Assert.Equal((Mail.MailType.ManagerNoNewStaffDealRequest_EmailB, manager._name, coach._staffID), (mail._mailType, mail._sender, mail._staffID));
+    }
+
+    [Fact]
+    public void ASackedManagerLeavesTalkBehind()
+    {
+        var (manager, coach) = SetUpManagerAndCoach(80, 60);
+        coach.morale = 0;
+        var assistant = StaffWorld.AddStaff(StaffType.AssistantManager2);
+        assistant.morale = 100;
+        club._staffController.Hire(assistant, 500, 0, 2, -1, StaffType.Max);
+        TickerTapeList.ClearAllMessages();
+        club._staffController.Fire(manager, true, false, false);
+
+        Assert.Equal([(TickerTapePanelType.PromoteAssistantManagerToManager, 10), (TickerTapePanelType.CoachResigns, -1)],
+            TickerTapeList.Messages.Select(x => (x.panelType, x.param1)));
+        var page = Assert.Single(DataManager.UserMsgData()!.newspaperData!);
+        Assert.Equal((Newspaper.NewsPaperHeadline.SackedManagerMoreTime, manager._staffID, club._clubID),
+            (page.PendingNewsPaperHeadline, page.PendingNewsIntPaperParam1, page.PendingNewsIntPaperParam2));
+        Assert.Equal(SocialMediaNewsEntry.EntryType.NewsBarManagerSacked, SocialMediaNews.Feed[^1].entryType);
+        Assert.Same(manager, Assert.Single(StaffTransferMarket.globalStaffTransferHistory, x => x.to == null).staff);
+    }
+
+    [Fact]
+    public void TheBoardHiresForADirectorWhoWaitsTooLong()
+    {
+        StaffWorld.Start(club);
+        DataManager.CurrentUser!._managerHireConditions = PVXUser.ManagerControl.None;
+        for (var rating = 50; rating < 70; rating++) StaffWorld.AddStaff(StaffType.Manager, null, rating);
+        Assert.Equal(15, DaysUntil(() => StaffWorld.Holder(club, StaffType.Manager) is { _staffID: >= 0 }));
+        var manager = StaffWorld.Holder(club, StaffType.Manager)!;
+        var mail = MailManager.GetMail(Mail.MailType.ManagerForceHire)!;
+        Assert.Equal((manager._staffID, 0, manager._wage), (mail._staffID, mail._value1, mail._value2));
+        Assert.Null(StaffTransferMarket.DoesRequestExistForClub(club, StaffType.Manager));
+    }
+
+    [Fact]
+    public void AChairmanIsWarnedButFreeToWait()
+    {
+        StaffWorld.Start(club);
+        DataManager.CurrentUser!.userRole = PVXUser.UserRole.Chairman;
+        var free = StaffWorld.AddStaff(StaffType.Manager, null, 60);
+        Assert.Equal(15, DaysUntil(() => TickerTapeList.IsTickerTapePending(TickerTapePanelType.ManagerNotInPlace)));
+        Assert.Equal(28, DaysUntil(() => Newspaper.IsNewspaperHeadlinePending(Newspaper.NewsPaperHeadline.NoManagerHired)));
+        Assert.Null(free._currentClub);
+    }
+
+    [Fact]
+    public void TheManagerRecommendsAndThenTheBoardActs()
+    {
+        StaffWorld.AddStaff(StaffType.Manager, club);
+        StaffWorld.Start(club);
+        DataManager.CurrentUser!._managerHireConditions = PVXUser.ManagerControl.None;
+        for (var rating = 50; rating < 70; rating++) StaffWorld.AddStaff(StaffType.HeadCoach, null, rating);
+        Assert.Equal(2, DaysUntil(() => StaffWorld.Mails().Contains(Mail.MailType.ManagerStaffRecommend)));
+        Assert.Equal(6, DaysUntil(() => StaffWorld.Mails().Count(x => x == Mail.MailType.ManagerStaffRecommend) == 2));
+        Assert.Equal(5, DaysUntil(() => StaffWorld.Holder(club, StaffType.HeadCoach) is { _staffID: >= 0 }));
+        Assert.DoesNotContain(Mail.MailType.ManagerStaffRecommend, StaffWorld.Mails());
+    }
+
+    private (Staff Manager, Staff Coach) SetUpManagerAndCoach(int managerRating, int coachRating)
+    {
+        var manager = StaffWorld.AddStaff(StaffType.Manager, club, managerRating);
+        var coach = StaffWorld.AddStaff(StaffType.HeadCoach, club, coachRating);
+        StaffWorld.Start(club);
+        return (manager, coach);
+    }
+
+    private int DaysUntil(Func<bool> happened)
+    {
+        for (var day = 1; day < 100; day++)
+        {
+            DateManager.SetDate(DateManager.gameDate.AddDays(1));
+            club._staffController.ProcessStaffActions(true);
+            if (happened()) return day;
+        }
+        return -1;
+    }
+}
