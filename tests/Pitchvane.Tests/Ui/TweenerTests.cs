@@ -1,4 +1,4 @@
-namespace Pitchvane.Tests.Ui;
+namespace Pitchvane.Tests;
 
 public sealed class TweenerTests
 {

@@ -1,0 +1,23 @@
+namespace Pitchvane.Engine;
+
+/// <summary>A whole screen: title band on top, below it what stands in the braces, side by side.</summary>
+public class Page : Element
+{
+    private readonly Element content;
+
+    public Page(string title, Action? back = null, string? note = null, IEnumerable<Element>? actions = null, float gap = 16)
+    {
+        Band = new TitleBand(title, back, note, actions);
+        content = new Row(gap: gap, padding: new Sides(24, 20, 24, 24), align: Align.Stretch, grow: 1);
+        base.Add(Band);
+        base.Add(content);
+    }
+
+    public TitleBand Band { get; }
+
+    public override void Add(Element? child) => content.Add(child);
+
+    protected override bool IsSolid => true;
+
+    protected override void Paint(Canvas canvas, Rect box) => canvas.Fill(box, Background ?? Colours.Ground);
+}

@@ -1,0 +1,50 @@
+using System.Numerics;
+
+namespace Pitchvane.Engine;
+
+/// <summary>The band in the club's colour at the head of a screen: the way back, what it is, and what can be done.</summary>
+public sealed class TitleBand : Element
+{
+    public const float Tall = 64;
+
+    private static Theme band = Theme.On(Palette.Club1);
+    private readonly Row actions = new(gap: 10);
+
+    public TitleBand(string title, Action? back = null, string? note = null, IEnumerable<Element>? actions = null)
+    {
+        (Flow, Align, Clips, Height, Padding) = (Flow.Row, Align.Centre, true, Tall, (0, 24));
+        if (back is not null) Add(new Button("", back, ButtonStyle.Quiet, "back").Margin(new Sides(Left: -14, Right: -2)));
+        Add(new Label(title, Font.Head28).With(x => x.Shrink = 0));
+        Add(Note = new Text(note ?? "", Font.Text15) { Margin = new(Left: 16, Right: 16), Grow = 1, IsSoft = true });
+        Add(this.actions);
+        if (actions is not null) this.actions.Add(actions);
+    }
+
+    /// <summary>One line beside the title.</summary>
+    public Text Note { get; }
+
+    protected override bool IsSolid => true;
+
+    /// <summary>The user may have changed clubs since it was made.</summary>
+    public override Theme Colours => band.Ground == Palette.Club1 ? band : band = Theme.On(Palette.Club1);
+
+    protected internal override Color TextColor => Colours.Text;
+
+    protected override void Paint(Canvas canvas, Rect box)
+    {
+        canvas.Fill(box, Palette.Club1);
+        if (Palette.NeedsEdge(Palette.Club1)) canvas.Fill(new(0, box.Height - 1, box.Width, 1), Palette.Ink);
+        Stripes(canvas, new(box.Width - 520, 0, 520, box.Height), Palette.Club2.Fade(0.16f));
+    }
+
+    /// <summary>Slanted stripes, as on a scarf.</summary>
+    public static void Stripes(Canvas canvas, Rect box, Color color)
+    {
+        canvas.Save();
+        canvas.Clip(box);
+        var (step, lean) = (34 / MathF.Sin(MathF.PI * 65 / 180), box.Height / MathF.Tan(MathF.PI * 65 / 180));
+        for (var x = box.X + 18.5f; x < box.Right + lean; x += 2 * step)
+            canvas.FillShape(Shape.Polygon(new Vector2(x, box.Y), new(x + step, box.Y), new(x + step - lean, box.Bottom), new(x - lean, box.Bottom)), color);
+        canvas.Restore();
+    }
+}

@@ -1,0 +1,35 @@
+namespace Pitchvane.Engine;
+
+/// <summary>One of a few, all in sight: tabs, a bar of segments, or loose chips.</summary>
+public sealed class Choice : Element
+{
+    private readonly ToggleGroup group = new();
+
+    public Choice(IEnumerable<string> options, Action<int>? chosen = null, int selected = 0, ToggleStyle style = ToggleStyle.Tab)
+    {
+        var isBar = style == ToggleStyle.Segment;
+        (Flow, Align, Wraps, Gap) = (Flow.Row, Align.Centre, style == ToggleStyle.Chip, isBar ? 0 : style == ToggleStyle.Tab ? 4 : 6);
+        foreach (var option in options)
+        {
+            var index = Children.Count;
+            Add(new Toggle(option, on => { if (on) chosen?.Invoke(index); }, index == selected, style, group) { Grow = isBar ? 1 : 0 });
+        }
+        (Clips, Corner, BorderWidth) = (isBar, 4, 1.5f);
+    }
+
+    public int Selected
+    {
+        get => group.Chosen is { } toggle ? group.IndexOf(toggle) : -1;
+        set
+        {
+            for (var i = 0; i < group.Toggles.Count; i++) group.Toggles[i].Show(i == value);
+        }
+    }
+
+    protected override void PaintOver(Canvas canvas, Rect box)
+    {
+        if (!Clips) return;
+        canvas.Frame(box, Colours.ButtonEdge, BorderWidth, Corner);
+        for (var i = 1; i < Children.Count; i++) canvas.Fill(new(Children[i].Bounds.X - 0.75f, 0, 1.5f, box.Height), Colours.ButtonEdge);
+    }
+}

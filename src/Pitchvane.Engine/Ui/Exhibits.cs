@@ -1,0 +1,22 @@
+namespace Pitchvane.Engine;
+
+/// <summary>Screens that can be shown on their own, each on a world made ready for it.</summary>
+public static class Exhibits
+{
+    private static readonly SortedDictionary<string, Action> all = new(StringComparer.Ordinal);
+
+    public static IReadOnlyCollection<string> Names => all.Keys;
+
+    /// <summary>The action makes the world and puts the screen into <see cref="Ui.Root"/>.</summary>
+    public static void Define(string name, Action show) => all[name] = show;
+
+    public static void Define(string name, Func<Element> screen) => Define(name, () => Ui.Root.Add(screen()));
+
+    /// <summary>False when there is none of this name.</summary>
+    public static bool Show(string name)
+    {
+        if (!all.TryGetValue(name, out var show)) return false;
+        show();
+        return true;
+    }
+}

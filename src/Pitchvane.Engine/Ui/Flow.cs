@@ -1,0 +1,73 @@
+namespace Pitchvane.Engine;
+
+/// <summary>How the children of an element follow each other.</summary>
+public abstract class Flow
+{
+    public static Flow Row { get; } = new RowFlow();
+
+    public static Flow Column { get; } = new ColumnFlow();
+
+    /// <summary>All in the same place, the last on top.</summary>
+    public static Flow Layers { get; } = new LayerFlow();
+
+    /// <summary>The width that the children would like, without padding.</summary>
+    internal abstract float Width(Element box);
+
+    /// <summary>The height that the children need at this width, without padding.</summary>
+    internal abstract float Height(Element box, float width);
+
+    internal abstract void Arrange(Element box, Rect inner);
+
+    /// <summary>Where something stands in a gap of so much spare room.</summary>
+    internal static float Shift(Align align, float spare) =>
+        align switch { Align.Centre => spare / 2, Align.End => spare, _ => 0 };
+
+    internal static Align AlignOf(Element child, Align usual)
+    {
+        var align = child.AlignSelf ?? usual;
+        return align == Align.Stretch && child.Hugs ? Align.Start : align;
+    }
+
+    /// <summary>Shares out what is left over, or takes away what is lacking, within what each child allows.</summary>
+    internal static void Fit(ReadOnlySpan<Element> items, Span<float> sizes, ReadOnlySpan<float> least, float room, bool across)
+    {
+        Span<bool> settled = items.Length <= 128 ? stackalloc bool[items.Length] : new bool[items.Length];
+        Span<float> start = items.Length <= 128 ? stackalloc float[items.Length] : new float[items.Length];
+        sizes.CopyTo(start);
+        var grows = Sum(sizes) < room;
+        for (var round = 0; round <= items.Length; round++)
+        {
+            var (free, weights) = (room, 0f);
+            for (var i = 0; i < items.Length; i++)
+            {
+                free -= settled[i] ? sizes[i] : start[i];
+                if (!settled[i]) weights += Weight(items[i], start[i], grows);
+            }
+            if (weights <= 0) return;
+            var error = 0f;
+            for (var i = 0; i < items.Length; i++)
+            {
+                if (settled[i]) continue;
+                var wanted = start[i] + free * Weight(items[i], start[i], grows) / weights;
+                sizes[i] = Math.Max(least[i], Math.Min(across ? items[i].MaxWidth : items[i].MaxHeight, wanted));
+                error += sizes[i] - wanted;
+            }
+            if (Math.Abs(error) < 0.01f) return;
+            for (var i = 0; i < items.Length; i++)
+            {
+                if (settled[i]) continue;
+                var wanted = start[i] + free * Weight(items[i], start[i], grows) / weights;
+                settled[i] = error > 0 ? sizes[i] > wanted : sizes[i] < wanted;
+            }
+        }
+    }
+
+    internal static float Sum(ReadOnlySpan<float> values)
+    {
+        var sum = 0f;
+        foreach (var value in values) sum += value;
+        return sum;
+    }
+
+    private static float Weight(Element item, float size, bool grows) => grows ? item.Grow : item.Yields * size;
+}

@@ -1,0 +1,93 @@
+using System.Numerics;
+using System.Text;
+
+namespace Pitchvane.Engine;
+
+public enum PointerButton { Left, Right, Middle }
+
+/// <summary>
+/// What hands and keyboard did since the last frame, as it came, whether the interface is locked or not.
+/// </summary>
+public static class Input
+{
+    private static readonly HashSet<Key> pressed = [], released = [], held = [];
+    private static readonly StringBuilder typed = new();
+    private static int buttonsPressed, buttonsReleased, buttonsHeld;
+
+    /// <summary>In points, from the window's upper left corner.</summary>
+    public static Vector2 Pointer { get; private set; }
+
+    public static Vector2 PointerMove { get; private set; }
+
+    /// <summary>Notches since the last frame; upwards is positive.</summary>
+    public static Vector2 Wheel { get; private set; }
+
+    /// <summary>Letters that were typed or that an input method put together.</summary>
+    public static string Typed => typed.Length == 0 ? "" : typed.ToString();
+
+    public static bool Shift => IsHeld(Key.LeftShift) || IsHeld(Key.RightShift);
+
+    /// <summary>The key for shortcuts: Control, or Command on a Mac.</summary>
+    public static bool Command =>
+        IsHeld(Key.LeftControl) || IsHeld(Key.RightControl) || IsHeld(Key.LeftSuper) || IsHeld(Key.RightSuper);
+
+    internal static IReadOnlyCollection<Key> KeysPressed => pressed;
+
+    public static bool IsHeld(Key key) => held.Contains(key);
+
+    /// <summary>Went down, or repeats because it is held.</summary>
+    public static bool IsPressed(Key key) => pressed.Contains(key);
+
+    public static bool IsReleased(Key key) => released.Contains(key);
+
+    public static bool IsHeld(PointerButton button) => (buttonsHeld >> (int)button & 1) != 0;
+
+    public static bool IsPressed(PointerButton button) => (buttonsPressed >> (int)button & 1) != 0;
+
+    public static bool IsReleased(PointerButton button) => (buttonsReleased >> (int)button & 1) != 0;
+
+    /// <summary>Whoever asks next in this frame finds nothing pressed, released, turned or typed.</summary>
+    public static void Clear()
+    {
+        pressed.Clear();
+        released.Clear();
+        typed.Clear();
+        buttonsPressed = buttonsReleased = 0;
+        PointerMove = Wheel = default;
+    }
+
+    internal static void MoveTo(Vector2 point)
+    {
+        PointerMove += point - Pointer;
+        Pointer = point;
+    }
+
+    internal static void Set(PointerButton button, bool isDown)
+    {
+        var bit = 1 << (int)button;
+        if (isDown == ((buttonsHeld & bit) != 0)) return;
+        buttonsHeld ^= bit;
+        if (isDown) buttonsPressed |= bit;
+        else buttonsReleased |= bit;
+    }
+
+    internal static void Set(Key key, bool isDown)
+    {
+        if (isDown) pressed.Add(key);
+        if (isDown) held.Add(key);
+        else if (held.Remove(key)) released.Add(key);
+    }
+
+    internal static void Turn(Vector2 notches) => Wheel += notches;
+
+    internal static void Type(string letters) => typed.Append(letters);
+
+    internal static void Reset()
+    {
+        Clear();
+        held.Clear();
+        buttonsHeld = 0;
+        Pointer = new(-1, -1);
+        PointerMove = default;
+    }
+}

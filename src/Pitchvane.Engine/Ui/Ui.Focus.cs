@@ -1,0 +1,105 @@
+using System.Numerics;
+
+namespace Pitchvane.Engine;
+
+/// <summary>The keyboard: which control it belongs to, and how it gets there.</summary>
+public static partial class Ui
+{
+    private static readonly List<Control> stops = [];
+
+    /// <summary>The control that the keys go to.</summary>
+    public static Control? Focus
+    {
+        get;
+        set
+        {
+            if (field == value) return;
+            var before = field;
+            field = value;
+            before?.Repaint();
+            before?.FocusChanged();
+            value?.Repaint();
+            value?.FocusChanged();
+        }
+    }
+
+    /// <summary>The keyboard was used last, so the focus has to be seen.</summary>
+    public static bool ShowsFocus { get; private set; }
+
+    private static void UpdateKeys()
+    {
+        if (Focus is { } lost && !(lost.IsShown && lost.IsActive)) Focus = null;
+        if (Input.Typed.Length > 0) Focus?.TextTyped(Input.Typed);
+        if (Input.KeysPressed.Count == 0) return;
+        foreach (var key in Input.KeysPressed.ToArray())
+        {
+            if (Focus?.KeyDown(key) == true || Walk(key)) continue;
+            if (key is Key.Enter or Key.NumberEnter or Key.Space && Focus is { } focus) focus.Clicked();
+            if (key is Key.PageUp or Key.PageDown or Key.Home or Key.End) AreaForKeys()?.Jump(key);
+        }
+        if (Input.IsPressed(Key.Escape) && CloseList()) Input.Clear();
+    }
+
+    /// <summary>Tab goes on in reading order, an arrow to the next control on that side.</summary>
+    private static bool Walk(Key key)
+    {
+        var way = key switch
+        {
+            Key.Left => new Vector2(-1, 0),
+            Key.Right => new(1, 0),
+            Key.Up => new(0, -1),
+            Key.Down => new(0, 1),
+            _ => default,
+        };
+        if (key != Key.Tab && (way == default || Focus is { KeepsArrows: true })) return false;
+        stops.Clear();
+        CollectStops(FocusScope(Desk) ?? Desk);
+        if (stops.Count == 0) return true;
+        var at = Focus is null ? -1 : stops.IndexOf(Focus);
+        var next = key == Key.Tab ? stops[Step(at, Input.Shift ? -1 : 1)] : at < 0 ? stops[0] : Beside(stops[at], way);
+        ShowsFocus = true;
+        if (next is null) return true;
+        Focus = next;
+        next.Repaint();
+        Nearest<ScrollArea>(next.Parent)?.Reveal(next);
+        return true;
+    }
+
+    private static int Step(int from, int by) => from < 0 ? by > 0 ? 0 : stops.Count - 1 : (from + by + stops.Count) % stops.Count;
+
+    /// <summary>The nearest on that side; what lies straight ahead counts as nearer.</summary>
+    private static Control? Beside(Control from, Vector2 way)
+    {
+        var start = from.InWindow.Centre;
+        Control? best = null;
+        var least = float.MaxValue;
+        foreach (var stop in stops)
+        {
+            var path = stop.InWindow.Centre - start;
+            var ahead = Vector2.Dot(path, way);
+            var aside = Math.Abs(path.X * way.Y) + Math.Abs(path.Y * way.X);
+            if (stop == from || ahead < 1 || ahead + 3 * aside >= least) continue;
+            (best, least) = (stop, ahead + 3 * aside);
+        }
+        return best;
+    }
+
+    private static void CollectStops(Element element)
+    {
+        if (!element.Visible || element.Alpha <= 0) return;
+        if (element is Control { TakesFocus: true, IsActive: true } control) stops.Add(control);
+        foreach (var child in element.Children) CollectStops(child);
+    }
+
+    /// <summary>The topmost element that keeps the keyboard to itself.</summary>
+    private static Element? FocusScope(Element element)
+    {
+        if (!element.Visible || element.Alpha <= 0) return null;
+        for (var i = element.Children.Count - 1; i >= 0; i--)
+            if (FocusScope(element.Children[i]) is { } scope) return scope;
+        return element.TrapsFocus ? element : null;
+    }
+
+    private static ScrollArea? AreaForKeys() =>
+        Nearest<ScrollArea>(Focus) ?? Nearest<ScrollArea>(Desk.Hit(Input.Pointer)) ?? (FocusScope(Desk) ?? Desk).Find<ScrollArea>(x => x.IsShown);
+}

@@ -1,0 +1,116 @@
+using System.Numerics;
+
+namespace Pitchvane.Engine;
+
+/// <summary>Who gets what hands and keyboard do.</summary>
+public static partial class Ui
+{
+    private static int locks;
+    private static Vector2 pressedAt;
+
+    /// <summary>Someone holds a lock: the interface answers to nobody, while <see cref="Input"/> still tells what happens.</summary>
+    public static bool IsLocked => locks > 0;
+
+    public static Control? Hovered { get; private set; }
+
+    /// <summary>What the pointer went down on.</summary>
+    public static Control? Held { get; private set; }
+
+    public static void Lock()
+    {
+        if (locks++ == 0) LetGo();
+    }
+
+    /// <summary>Gives one lock back; one too many does no harm.</summary>
+    public static void Unlock() => locks = Math.Max(0, locks - 1);
+
+    /// <summary>One frame: hands, keys, and what moves by itself.</summary>
+    public static void Update(float seconds)
+    {
+        Layout();
+        if (!IsLocked)
+        {
+            UpdatePointer();
+            UpdateKeys();
+        }
+        Motion.Update(seconds);
+        UpdateHint(seconds);
+    }
+
+    internal static void Leaving(Element element)
+    {
+        if (element.Contains(Hovered)) Hovered = null;
+        if (element.Contains(Held)) Held = null;
+        if (element.Contains(Focus)) Focus = null;
+    }
+
+    private static void ResetInput()
+    {
+        locks = 0;
+        (Hovered, Held, Focus) = (null, null, null);
+        Input.Reset();
+        Motion.Reset();
+    }
+
+    private static void UpdatePointer()
+    {
+        var hit = Desk.Hit(Input.Pointer);
+        Hover(Nearest<Control>(hit));
+        if (Input.Wheel != default) Nearest<ScrollArea>(hit)?.TurnWheel(Input.Wheel);
+        if (Input.IsPressed(PointerButton.Left)) Press(hit);
+        HandOverDrag();
+        if (Held is not { } held) return;
+        if (Input.PointerMove != default && held.IsActive) held.Dragged(held.ToLocal(Input.Pointer));
+        if (Input.IsHeld(PointerButton.Left)) return;
+        Held = null;
+        held.Repaint();
+        held.PointerUp(held.ToLocal(Input.Pointer));
+        if (Dragging is not null) Drop();
+        else if (held == Hovered && held.IsActive) held.Clicked();
+    }
+
+    private static void Press(Element? hit)
+    {
+        ShowsFocus = false;
+        CloseListsOutside(hit);
+        var control = Nearest<Control>(hit);
+        Focus = control is { IsActive: true, TakesFocus: true } ? control : null;
+        if (control is not { IsActive: true }) return;
+        Held = control;
+        pressedAt = Input.Pointer;
+        control.Repaint();
+        control.PointerDown(control.ToLocal(Input.Pointer));
+    }
+
+    /// <summary>Pressed and moved on: the scroll area around the control takes over, and nothing is clicked.</summary>
+    private static void HandOverDrag()
+    {
+        if (Held is not { KeepsDrag: false } held || Nearest<ScrollArea>(held.Parent) is not { Furthest: > 0 } area) return;
+        var way = Input.Pointer - pressedAt;
+        if (Math.Abs(area.IsAcross ? way.X : way.Y) < 8) return;
+        held.Repaint();
+        Held = area;
+        area.PointerDown(area.ToLocal(Input.Pointer));
+    }
+
+    private static void Hover(Control? control)
+    {
+        if (control == Hovered) return;
+        Hovered?.Repaint();
+        Hovered = control;
+        Hovered?.Repaint();
+    }
+
+    private static void LetGo()
+    {
+        Held?.Repaint();
+        Held = null;
+        Hover(null);
+    }
+
+    private static T? Nearest<T>(Element? element) where T : Element
+    {
+        while (element is not null and not T) element = element.Parent;
+        return (T?)element;
+    }
+}

@@ -1,0 +1,96 @@
+using System.Numerics;
+
+namespace Pitchvane.Engine;
+
+/// <summary>What lies over all screens: an open list, a hint, something on its way from one place to another.</summary>
+public static partial class Ui
+{
+    private const float HintAfter = 0.5f;
+
+    private static Element? openList, hint, hinted, ghost;
+    private static Control? listOwner;
+    private static float rested;
+
+    /// <summary>What is being dragged.</summary>
+    public static object? Dragging { get; private set; }
+
+    /// <summary>Opens a list below a control, or above where there is more room. A press elsewhere or Escape closes it.</summary>
+    public static void OpenList(Element list, Control owner)
+    {
+        CloseList();
+        (openList, listOwner) = (list, owner);
+        list.TrapsFocus = true;
+        list.Theme ??= owner.Colours;
+        var box = owner.InWindow;
+        var (below, above) = (Size.Y - box.Bottom - 12, box.Y - 12);
+        list.MinWidth = Math.Max(list.MinWidth, box.Width);
+        list.MaxHeight = Math.Min(list.MaxHeight, Math.Max(below, above));
+        Top.Add(list);
+        var width = list.NaturalWidth;
+        var height = list.HeightAt(width);
+        list.Place = new(Math.Max(8, Math.Min(box.X, Size.X - width - 8)), height <= below ? box.Bottom + 4 : box.Y - 4 - height, default, default);
+    }
+
+    /// <summary>True when one was open.</summary>
+    public static bool CloseList()
+    {
+        if (openList is not { } list) return false;
+        var hadFocus = list.Contains(Focus);
+        openList = null;
+        list.Remove();
+        if (hadFocus) Focus = listOwner;
+        listOwner?.Repaint();
+        return true;
+    }
+
+    public static bool IsListOpen(Control owner) => openList is not null && listOwner == owner;
+
+    /// <summary>Takes something along with the pointer until the button is let go; a <see cref="DropZone"/> there gets it.</summary>
+    public static void Drag(object what, Element picture)
+    {
+        Dragging = what;
+        ghost = picture;
+        picture.Alpha = 0.85f;
+        Top.Add(picture);
+        MoveGhost();
+        DamageAll();
+    }
+
+    internal static void Drop()
+    {
+        if (Dragging is not { } what) return;
+        ghost?.Remove();
+        (ghost, Dragging) = (null, null);
+        var zone = Nearest<DropZone>(Desk.Hit(Input.Pointer));
+        DamageAll();
+        if (zone is { IsUsable: true } && zone.Takes(what)) zone.Take(what);
+    }
+
+    internal static void MoveGhost()
+    {
+        if (ghost is null) return;
+        ghost.Place = new(Input.Pointer.X, Input.Pointer.Y, default, default, 0.5f, 0.5f);
+    }
+
+    private static void CloseListsOutside(Element? hit)
+    {
+        if (openList is { } list && !list.Contains(hit) && listOwner?.Contains(hit) != true) CloseList();
+    }
+
+    private static void UpdateHint(float seconds)
+    {
+        if (Input.PointerMove == default && hint is null && rested > HintAfter) return;
+        var element = Desk.Hit(Input.Pointer);
+        while (element is { Tip: null }) element = element.Parent;
+        if (element != hinted || Held is not null || IsLocked)
+        {
+            hint?.Remove();
+            (hint, hinted, rested) = (null, element, 0);
+            return;
+        }
+        rested += seconds;
+        if (hint is not null || element?.Tip is not { Length: > 0 } tip || rested < HintAfter) return;
+        hint = new Hint(tip, element.InWindow);
+        Top.Add(hint);
+    }
+}
