@@ -109,4 +109,27 @@ public class FixtureStoreTests
         Assert.Equal(expected == "nobody", fixture.GetLoser() is null);
         Assert.NotEqual(expected, fixture.GetLoser()?._clubName);
     }
+
+    [Fact]
+    public void CrowdsDependOnTheGameAndItsGround()
+    {
+        using var world = new ClubWorld();
+        var game = new Fixture { _compID = "E_1", _fixtureType = FixtureType.League };
+        game.SetClubs(DataManager.GetClub(36)!, DataManager.GetClub(90)!);
+        game._homeTeam!._stadiumLevel = 30;
+        var crowd = game.GetAttendance(false);
+        Assert.InRange(crowd, 20_000, game._homeTeam.GetCapacity(true));
+        game._homeTeam._stadiumLevel = 1;
+        Assert.Equal(game._homeTeam.GetCapacity(true), game.GetAttendance(false));
+
+        (game._compID, game._fixtureType) = ("U23", FixtureType.U23);
+        game._homeTeam._stadiumLevel = 30;
+        Assert.InRange(game.GetAttendance(false), 1, crowd / 8);
+        (game._compID, game._fixtureType, game._round) = ("E_2_P", FixtureType.Playoffs, 2);
+        Assert.Equal(100_000, game.GetAttendance(false));
+        game._homeTeam._fanbase = game._awayTeam!._fanbase = 0;
+        Assert.Equal(15_000, game.GetAttendance(false));
+        game._round = 1;
+        Assert.Equal(0, game.GetAttendance(false));
+    }
 }

@@ -10,7 +10,8 @@ public sealed partial class Club
 
     public void ClearLeagueInfo() => _leagueInfo.Clear();
 
-    public void SetPoints(int points) => _leagueInfo.points = points;
+    /// <summary>Points by decree; they are remembered, since no result explains them after a load.</summary>
+    public void SetPoints(int points) => PointsAdjustments.Add(this, points - _leagueInfo.points);
 
     public League? GetCurrentLeague() => _currentLeague;
 
