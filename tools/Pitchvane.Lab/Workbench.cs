@@ -7,7 +7,6 @@ public static class Workbench
 {
     private static readonly Dictionary<string, (string Usage, Func<Arguments, int> Run)> commands = new()
     {
-        ["sheet"] = ("sheet faces [--out FILE]     people, kits or badges side by side", SheetCommand.Run),
         ["screens"] = ("screens                      what can be shown", ScreensCommand.Run),
         ["shot"] = ("shot NAME FILE.png [--size 1440x900] [--scale 1] [--press WHAT]...", ShotCommand.Run),
         ["notyet"] = ("notyet                       what can be called but is still empty", NotYetCommand.Run),

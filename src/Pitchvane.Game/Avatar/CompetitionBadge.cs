@@ -1,26 +1,31 @@
 namespace Pitchvane.Game;
 
 /// <summary>The badge of any competition, told from its id alone.</summary>
-public partial class CompetitionBadge
+public sealed class CompetitionBadge : Element
 {
     private const int League = 0, FirstCup = 1, Europe = 5, SecondEurope = 6, Americas = 7, SuperCup = 8;
 
-    /// <summary>The number of its picture; the first two stand on a shield in the colours of the country.</summary>
-    public int Picture { get; private set; }
+    public CompetitionBadge(float size = 24) => (Width, Height) = (size, size);
+
+    public CompetitionBadge(string compID, float size = 24) : this(size) => SetCompetition(compID);
+
+    /// <summary>Of its picture; the first two stand on a shield in the colours of the country.</summary>
+    public int Number { get; private set; }
 
     public bool OnShield { get; private set; }
 
     public Color ShieldColor { get; private set; } = Color.White;
 
-    public Color PictureColor { get; private set; } = Color.White;
+    public Color FrontColor { get; private set; } = Color.White;
 
     /// <summary>An id that says nothing leaves the badge as it was.</summary>
     public void SetCompetition(string compID)
     {
+        Repaint();
         switch (compID.Length)
         {
             case 1:
-                (OnShield, Picture, ShieldColor, PictureColor) = (true, League, Color.White, new Color(1, 0, 0));
+                (OnShield, Number, ShieldColor, FrontColor) = (true, League, Color.White, new Color(1, 0, 0));
                 break;
             case 2:
                 ShowAlone(SuperCup);
@@ -48,12 +53,19 @@ public partial class CompetitionBadge
         }
     }
 
-    private void ShowAlone(int picture) => (OnShield, Picture, PictureColor) = (false, picture, Color.White);
+    protected override void Paint(Canvas canvas, Rect box)
+    {
+        base.Paint(canvas, box);
+        if (OnShield) canvas.DrawEdged(Picture.Load("art/competitions/shield.svg"), box, ShieldColor);
+        canvas.Draw(AvatarManager.GetCompetitionBadge(Number)!, box, FrontColor);
+    }
+
+    private void ShowAlone(int picture) => (OnShield, Number, FrontColor) = (false, picture, Color.White);
 
     private void ShowOnShield(int picture, string compID)
     {
-        (OnShield, Picture) = (true, picture);
-        if (CountryColors(compID) is var (shield, front)) (ShieldColor, PictureColor) = (Rgb(shield), Rgb(front));
+        (OnShield, Number) = (true, picture);
+        if (CountryColors(compID) is var (shield, front)) (ShieldColor, FrontColor) = (Rgb(shield), Rgb(front));
     }
 
     private static (int Shield, int Picture)? CountryColors(string compID) => compID[0] switch

@@ -16,9 +16,9 @@ public static class Complexion
         ],
         hair =
         [
-            0.62f, 0.71f, -0.14f, -0.11f,
-            -0.42f, 1.68f, -0.18f, -0.05f,
-            -0.83f, 1.52f, 0.26f, 0.04f,
+            0.60f, 0.68f, -0.12f, -0.10f,
+            -0.45f, 1.66f, -0.12f, -0.03f,
+            -0.83f, 1.47f, 0.33f, 0.04f,
         ];
 
     public static Func<Color, Color> Skin(int id) => Corrected(AvatarManager.GetSkinColor(id), skin);

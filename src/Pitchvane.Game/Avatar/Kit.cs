@@ -5,6 +5,9 @@ public readonly record struct Kit(int Style, Color First, Color Second, Color Sh
 {
     private const float Side = 200, ShortsTop = 165, ShortsHeight = 184;
 
+    /// <summary>For a shirt one wide.</summary>
+    public const float HeightWithShorts = (ShortsTop + ShortsHeight) / Side;
+
     public static readonly PictureSet
         _primaryImages = new("kits/shirt-{0}-primary", 10),
         _secondaryImages = new("kits/shirt-{0}-secondary", 10);
@@ -12,10 +15,9 @@ public readonly record struct Kit(int Style, Color First, Color Second, Color Sh
     public static Kit Of(Club club) =>
         new(club._kitStyle, Utils.HexToColor(club._color1), Utils.HexToColor(club._color2), Utils.HexToColor(club._color3));
 
-    /// <summary>The shirt alone fills a square; with shorts the whole is seven wide and twelve high.</summary>
     public void Draw(Canvas canvas, Rect place, bool withShorts)
     {
-        var whole = new Rect(0, 0, Side, withShorts ? ShortsTop + ShortsHeight : Side).FitInto(place);
+        var whole = new Rect(0, 0, Side, withShorts ? Side * HeightWithShorts : Side).FitInto(place);
         var scale = whole.Width / Side;
         if (withShorts)
         {

@@ -8,6 +8,13 @@ public readonly record struct Outfit(Color First, Color Second, int Shirt = Outf
     /// <summary>Clothes as they are painted.</summary>
     public static readonly Outfit Plain = new(Color.White, Color.White);
 
+    /// <summary>Everyday clothes in the club's first colour, or in the second where the first is black.</summary>
+    public static Outfit Of(Club club)
+    {
+        var first = Utils.HexToColor(club._color1);
+        return new(first == Color.Black ? Utils.HexToColor(club._color2) : first, Color.White);
+    }
+
     /// <summary>A shirt of a club's kit style plus one; 0 is plain white.</summary>
     public static Outfit Player(int shirt, Color first, Color second) =>
         shirt > 0 ? new(first, second, shirt) : new(Color.White, Color.White, 0);

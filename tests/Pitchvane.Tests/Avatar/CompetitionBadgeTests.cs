@@ -21,7 +21,7 @@ public sealed class CompetitionBadgeTests
     {
         var badge = new CompetitionBadge();
         badge.SetCompetition(id);
-        Assert.Equal((picture, onShield), (badge.Picture, badge.OnShield));
+        Assert.Equal((picture, onShield), (badge.Number, badge.OnShield));
         Assert.Equal(new Color(red / 255f, green / 255f, blue / 255f), badge.ShieldColor);
     }
 
@@ -30,10 +30,10 @@ public sealed class CompetitionBadgeTests
     {
         var badge = new CompetitionBadge();
         badge.SetCompetition("P_1");
-        var portugal = (badge.ShieldColor, badge.PictureColor);
+        var portugal = (badge.ShieldColor, badge.FrontColor);
         badge.SetCompetition("SX1C");
-        Assert.Equal((1, true, portugal), (badge.Picture, badge.OnShield, (badge.ShieldColor, badge.PictureColor)));
+        Assert.Equal((1, true, portugal), (badge.Number, badge.OnShield, (badge.ShieldColor, badge.FrontColor)));
         badge.SetCompetition("WORLDS");
-        Assert.Equal((1, false), (badge.Picture, badge.OnShield));
+        Assert.Equal((1, false), (badge.Number, badge.OnShield));
     }
 }

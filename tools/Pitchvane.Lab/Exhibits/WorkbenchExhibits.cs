@@ -6,5 +6,11 @@ internal static class WorkbenchExhibits
     public static void Define()
     {
         Exhibits.Define("squad-proof", SquadProof.Screen);
+        Exhibits.Define("faces", FaceSheets.People);
+        Exhibits.Define("face-styles", FaceSheets.Styles);
+        Exhibits.Define("kits", BadgeSheets.Kits);
+        Exhibits.Define("badges", BadgeSheets.Badges);
+        Exhibits.Define("flags", BadgeSheets.Flags);
+        Exhibits.Define("grounds", BadgeSheets.Grounds);
     }
 }

@@ -1,0 +1,34 @@
+namespace Pitchvane.Game;
+
+public partial class Avatar
+{
+    private const float Syllable = 0.16f, Pause = 0.09f;
+    private const int SyllablesPerBlink = 9;
+
+    private Motion? speech;
+    private int syllables;
+
+    /// <summary>His mouth moves as long as he speaks and can be seen.</summary>
+    public void Speak(bool speak)
+    {
+        speech?.Stop();
+        speech = null;
+        if (speak) OpenMouth();
+        else SetExpression(Expression.Calm);
+    }
+
+    private void OpenMouth()
+    {
+        SetExpression(++syllables % SyllablesPerBlink == 0 ? Expression.Talking | Expression.Blinking : Expression.Talking);
+        speech = Motion.Start(Syllable, _ => { }, CloseMouth);
+    }
+
+    private void CloseMouth()
+    {
+        if (!IsShown) return;
+        SetExpression(Expression.Calm);
+        speech = Motion.Start(Pause, _ => { }, OpenMouth);
+    }
+
+    private void SetExpression(Expression now) => Show(look, outfit, expression & Expression.Nobody | now);
+}

@@ -1,0 +1,36 @@
+namespace Pitchvane.Game;
+
+/// <summary>The badge of a club in its two colours; the neutral one until it is told.</summary>
+public sealed class ClubBadge : Element
+{
+    private int number = Club.FREE_AGENT;
+    private Color first = Color.White, second = Color.Grey;
+
+    public ClubBadge(float size = 24) => (Width, Height) = (size, size);
+
+    public ClubBadge(Club? club, float size = 24) : this(size) => SetBadge(club);
+
+    public void SetBadge(Club? club)
+    {
+        if (club is null) SetBadge(Club.FREE_AGENT, Color.White, Color.Grey);
+        else SetBadge(NumberOf(club), Utils.HexToColor(club._color1), Utils.HexToColor(club._color2));
+    }
+
+    public void SetBadge(int badgeNumber, Color colour1, Color colour2)
+    {
+        (number, first, second) = (badgeNumber, colour1, colour2);
+        Repaint();
+    }
+
+    protected override void Paint(Canvas canvas, Rect box)
+    {
+        base.Paint(canvas, box);
+        AvatarManager.GetClubBadge(number, out var background, out var foreground);
+        canvas.DrawEdged(background, box, first);
+        canvas.Draw(foreground, box, second);
+    }
+
+    /// <summary>The club that the user made has the badge that he chose.</summary>
+    private static int NumberOf(Club club) =>
+        club.IsCustomClub() ? DataManager.CurrentUser!._clubBadge : club._clubID;
+}

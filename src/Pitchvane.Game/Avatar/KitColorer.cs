@@ -1,0 +1,28 @@
+namespace Pitchvane.Game;
+
+/// <summary>A club's shirt, with or without shorts.</summary>
+public sealed class KitColorer : Element
+{
+    private readonly bool withShorts;
+    private Kit kit;
+
+    public KitColorer(float width = 44, bool withShorts = false)
+    {
+        this.withShorts = withShorts;
+        (Width, Height) = (width, withShorts ? width * Kit.HeightWithShorts : width);
+    }
+
+    public Kit Kit
+    {
+        get => kit;
+        set => SetLook(ref kit, value);
+    }
+
+    public void SetColors(Color color1, Color color2) => Kit = kit with { First = color1, Second = color2 };
+
+    protected override void Paint(Canvas canvas, Rect box)
+    {
+        base.Paint(canvas, box);
+        kit.Draw(canvas, box, withShorts);
+    }
+}

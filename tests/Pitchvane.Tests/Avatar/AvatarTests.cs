@@ -1,0 +1,69 @@
+namespace Pitchvane.Tests.Avatars;
+
+public sealed class AvatarTests : IDisposable
+{
+    private readonly HeadlessHost host = new(100, 100);
+
+    public void Dispose()
+    {
+        host.Dispose();
+        Ui.Reset();
+    }
+
+    [Fact]
+    public void Staff_wear_the_colour_of_their_club()
+    {
+        var black = new Club { _color1 = "000000", _color2 = "FF0000" };
+        Assert.Equal(0, ClothesOf(new Staff { _currentClub = black }).G);
+        Assert.Equal(1, ClothesOf(new Staff { _currentClub = black }).R, 0.3f);
+        var white = ClothesOf(new Staff());
+        Assert.Equal(white.R, white.G, 0.05f);
+    }
+
+    [Fact]
+    public void A_silhouette_lasts_until_the_next_person()
+    {
+        var face = new Avatar(100);
+        face.SetNullAvatar();
+        Assert.Equal(Color.Black, Painted(face).PixelAt(50, 50));
+        face.SetFromSeed(0);
+        Assert.NotEqual(Color.Black, Painted(face).PixelAt(50, 50));
+    }
+
+    [Fact]
+    public void An_edited_face_gives_its_code()
+    {
+        var face = new Avatar();
+        face.SetFromSeed(Avatar.GetSeedForBoard(3));
+        face.SetHair(12);
+        Assert.Equal(Appearance.Unpack(Avatar.GetSeedForBoard(3)) with { HairStyle = 12 }, Appearance.Unpack(face.GetSeed()));
+        face.Randomize(5, 0);
+        Assert.Equal((0, Appearance.None), (face._ageID, face._accessoryID));
+    }
+
+    [Fact]
+    public void A_mouth_rests_when_its_owner_stops()
+    {
+        var face = new Avatar(100);
+        var calm = Painted(face).ToPng();
+        face.Speak(true);
+        Assert.NotEqual(calm, Painted(face).ToPng());
+        face.Speak(false);
+        Assert.Equal(calm, Painted(face).ToPng());
+        Assert.False(Motion.IsAnyRunning);
+    }
+
+    private Color ClothesOf(Staff member)
+    {
+        var face = new Avatar(100);
+        face.SetFromStaff(member);
+        return Painted(face).PixelAt(20, 90);
+    }
+
+    private Bitmap Painted(Avatar face)
+    {
+        Ui.Root.Clear();
+        Ui.Root.Add(face);
+        return host.Picture();
+    }
+}
