@@ -37,6 +37,7 @@ public partial class Element : IEnumerable
         child.Parent = this;
         child.Relayout();
         child.Repaint();
+        child.SetPresent(isPresent);
     }
 
     /// <summary>Takes the element out of the tree.</summary>
@@ -48,6 +49,7 @@ public partial class Element : IEnumerable
         parent.children.Remove(this);
         Parent = null;
         parent.Relayout();
+        SetPresent(false);
     }
 
     public void Clear()

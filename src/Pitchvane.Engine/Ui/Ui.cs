@@ -73,9 +73,11 @@ public static partial class Ui
     /// <summary>Empties the screen, for a fresh start in the same process.</summary>
     public static void Reset()
     {
+        Desk?.SetPresent(false);
         Root = new Layers();
         Top = new Layers();
         Desk = new Layers { Root, Top };
+        Desk.SetPresent(true);
         Resized = null;
         Size = default;
         ResetInput();

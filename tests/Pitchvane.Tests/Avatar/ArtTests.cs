@@ -1,4 +1,4 @@
-namespace Pitchvane.Tests.Avatars;
+namespace Pitchvane.Tests;
 
 public sealed class ArtTests
 {
