@@ -71,6 +71,15 @@ public sealed partial class Canvas
         skia.DrawRect(box.ToSkia(), paint);
     }
 
+    /// <summary>Under a sheet that lies above the others.</summary>
+    public void Shadow(Rect box, float corner = 4, float blur = 12, float opacity = 0.25f)
+    {
+        using var paint = new SKPaint { IsAntialias = true, Color = Color.Black.Fade(opacity).ToSkia() };
+        using var filter = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, blur / 2);
+        paint.MaskFilter = filter;
+        skia.DrawRoundRect(box.X, box.Y + blur / 4, box.Width, box.Height, corner, corner, paint);
+    }
+
     /// <summary>Draws a picture where its own coordinates put it, as layers of one drawing need it.</summary>
     public void Draw(Picture picture, Color? tint = null) => picture.Draw(skia, tint ?? Color.White);
 
@@ -96,7 +105,7 @@ public sealed partial class Canvas
     public void Write(TextBlock text, Rect box, Color color, TextAlign align = TextAlign.Left) =>
         text.Draw(this, box.X, box.Y + (box.Height - text.Height) / 2, box.Width, color, align);
 
-    internal void Letters(SKTextBlob letters, float x, float y, Color color) => skia.DrawText(letters, x, y, Paints.Fill(color));
+    internal void Letters(SKTextBlob letters, float x, float y, Color color) => skia.DrawText(letters, x, y, Paints.Letters(color));
 
     /// <summary>Remembers place and clip until <see cref="Restore"/>.</summary>
     public void Save() => skia.Save();

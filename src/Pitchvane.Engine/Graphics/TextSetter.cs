@@ -3,8 +3,8 @@ namespace Pitchvane.Engine;
 /// <summary>Breaks texts into lines.</summary>
 internal static class TextSetter
 {
-    /// <summary>Half a point over the edge is nothing that anybody sees, and saves a text from its own rounding.</summary>
-    private const float Tolerance = 0.5f;
+    /// <summary>A text may stand over by this much: boxes end on whole pixels, texts don't.</summary>
+    private const float Tolerance = 1;
 
     public static TextBlock Set(IReadOnlyList<TextSpan> spans, Font font, float width, int maxLines)
     {

@@ -5,6 +5,8 @@ internal static class WorkbenchExhibits
 {
     public static void Define()
     {
+        Exhibits.Define("controls", ControlShow.Screen);
+        Exhibits.Define("rows", ControlShow.Rows);
         Exhibits.Define("squad-proof", SquadProof.Screen);
         Exhibits.Define("faces", FaceSheets.People);
         Exhibits.Define("face-styles", FaceSheets.Styles);

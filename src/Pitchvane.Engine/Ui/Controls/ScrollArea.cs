@@ -122,17 +122,26 @@ public class ScrollArea : Control
 
     protected override void ArrangeChildren()
     {
-        var inner = Inner;
-        var content = IsAcross ? Flow.Width(this) : Flow.Height(this, inner.Width);
-        ContentLength = content + (IsAcross ? Padding.Across : Padding.Down);
-        Flow.Arrange(this, IsAcross ? inner with { Width = Math.Max(inner.Width, content) } : inner with { Height = Math.Max(inner.Height, content) });
+        ContentLength = ArrangeContent();
         MoveTo(Position);
     }
+
+    /// <summary>Puts the content into its place and says how long it is.</summary>
+    protected virtual float ArrangeContent()
+    {
+        var inner = Inner;
+        var content = IsAcross ? Flow.Width(this) : Flow.Height(this, inner.Width);
+        Flow.Arrange(this, IsAcross ? inner with { Width = Math.Max(inner.Width, content) } : inner with { Height = Math.Max(inner.Height, content) });
+        return content + (IsAcross ? Padding.Across : Padding.Down);
+    }
+
+    /// <summary>The content lies elsewhere now.</summary>
+    protected virtual void Scroll() { }
 
     protected override void PaintOver(Canvas canvas, Rect box)
     {
         base.PaintOver(canvas, box);
-        if (Furthest > 0) canvas.Fill(Bar().Shrink(2), Colours.Text.Fade(IsPressed && isOnBar ? 0.5f : 0.25f), BarWidth / 2);
+        if (Furthest > 0) canvas.Fill(Bar().Shrink(2), Palette.InkFaint.Fade(IsPressed && isOnBar ? 1 : 0.7f), BarWidth / 2);
     }
 
     private ScrollArea? OuterArea
@@ -160,6 +169,7 @@ public class ScrollArea : Control
         if (position == Position) return;
         Scrolled = IsAcross ? new(position, 0) : new(0, position);
         Repaint();
+        Scroll();
         Moved?.Invoke();
     }
 

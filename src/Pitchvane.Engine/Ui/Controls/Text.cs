@@ -89,7 +89,7 @@ public class Text : Element
         Repaint();
     }
 
-    protected internal override float ContentWidth() => MathF.Ceiling(TextBlock.Set(Spans, Font, maxLines: MostLines).Width);
+    protected internal override float ContentWidth() => TextBlock.Set(Spans, Font, maxLines: MostLines).Width;
 
     protected internal override float ContentHeight(float width) => Math.Max(1, Block(width).LineCount) * Font.LineHeight;
 

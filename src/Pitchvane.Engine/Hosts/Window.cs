@@ -1,0 +1,21 @@
+namespace Pitchvane.Engine;
+
+/// <summary>The window as the game sees it. Without one, nothing happens here.</summary>
+public static class Window
+{
+    /// <summary>Asked before the window closes; false keeps it open, to save first for instance.</summary>
+    public static Func<bool>? MayClose { get; set; }
+
+    public static bool IsFullScreen { get; set; }
+
+    /// <summary>The program has been told to end.</summary>
+    public static bool IsClosing { get; private set; }
+
+    /// <summary>Ends the program after this frame, without asking.</summary>
+    public static void Close() => IsClosing = true;
+
+    internal static void AskToClose()
+    {
+        if (MayClose?.Invoke() != false) Close();
+    }
+}

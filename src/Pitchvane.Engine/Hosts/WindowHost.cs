@@ -1,0 +1,73 @@
+using System.Diagnostics;
+using Raylib_cs;
+
+namespace Pitchvane.Engine;
+
+/// <summary>
+/// The game in a window. While nothing changes, nothing is drawn and the processor rests between two short looks at hands
+/// and clock.
+/// </summary>
+public static class WindowHost
+{
+    private const int MinWidth = 720;
+    private const int MinHeight = 720;
+
+    /// <summary>Opens the window and stays until it is closed. False when this machine can't show one.</summary>
+    /// <param name="start">Sets up the first scene, once the window stands.</param>
+    public static bool Run(string title, Action start, int width = 1440, int height = 900)
+    {
+        Raylib.SetTraceLogLevel(TraceLogLevel.Error);
+        Raylib.SetConfigFlags(ConfigFlags.ResizableWindow | ConfigFlags.HighDpiWindow | ConfigFlags.VSyncHint);
+        Raylib.InitWindow(width, height, title);
+        if (!Raylib.IsWindowReady())
+        {
+            Log.Error("No window can be opened here: the game needs a display with OpenGL 3.3 or later");
+            return false;
+        }
+        Raylib.SetWindowMinSize(MinWidth, MinHeight);
+        Raylib.SetExitKey(KeyboardKey.Null);
+        ShowIcon();
+        Clipboard.Read = Raylib.GetClipboardText_;
+        Clipboard.Write = Raylib.SetClipboardText;
+        using (var surface = WindowSurface.Open()) Live(surface, start);
+        Raylib.CloseWindow();
+        return true;
+    }
+
+    private static void Live(WindowSurface surface, Action start)
+    {
+        FitToWindow(surface);
+        start();
+        var watch = Stopwatch.StartNew();
+        var last = watch.Elapsed;
+        while (!Window.IsClosing)
+        {
+            Raylib.PollInputEvents();
+            if (Raylib.WindowShouldClose()) Window.AskToClose();
+            if (Window.IsFullScreen != Raylib.IsWindowState(ConfigFlags.BorderlessWindowMode)) Raylib.ToggleBorderlessWindowed();
+            FitToWindow(surface);
+            WindowInput.Read();
+            var now = watch.Elapsed;
+            Frames.Run(Math.Min(0.1f, (float)(now - last).TotalSeconds));
+            last = now;
+            if (Ui.IsDamaged && !Raylib.IsWindowMinimized()) surface.Show();
+            var rest = 1.0 / Clock.TargetFrameRate - (watch.Elapsed - now).TotalSeconds;
+            if (rest > 0.001) Thread.Sleep((int)(rest * 1000));
+        }
+    }
+
+    private static void FitToWindow(WindowSurface surface)
+    {
+        var (width, height) = (Raylib.GetRenderWidth(), Raylib.GetRenderHeight());
+        var scale = Math.Max(1, Raylib.GetWindowScaleDPI().X);
+        if (width > 0 && height > 0 && surface.Fit(width, height)) Ui.Resize(width / scale, height / scale, scale);
+    }
+
+    private static void ShowIcon()
+    {
+        using var picture = Picture.Paint(128, 128, canvas => canvas.Draw(Picture.Load("art/logo/app-icon.svg"), new Rect(0, 0, 128, 128)));
+        var icon = Raylib.LoadImageFromMemory(".png", picture.ToPng());
+        Raylib.SetWindowIcon(icon);
+        Raylib.UnloadImage(icon);
+    }
+}

@@ -1,0 +1,44 @@
+using System.Numerics;
+using System.Text;
+using Raylib_cs;
+
+namespace Pitchvane.Engine;
+
+/// <summary>Hands what the window library heard to <see cref="Input"/>.</summary>
+internal static class WindowInput
+{
+    private static readonly Key[] keys = Enum.GetValues<Key>();
+    private static PointerShape shape;
+
+    public static void Read()
+    {
+        var scale = Ui.Size / new Vector2(Math.Max(1, Raylib.GetScreenWidth()), Math.Max(1, Raylib.GetScreenHeight()));
+        Input.MoveTo(Raylib.GetMousePosition() * scale);
+        Input.Turn(Raylib.GetMouseWheelMoveV());
+        Input.Set(PointerButton.Left, Raylib.IsMouseButtonDown(MouseButton.Left));
+        Input.Set(PointerButton.Right, Raylib.IsMouseButtonDown(MouseButton.Right));
+        Input.Set(PointerButton.Middle, Raylib.IsMouseButtonDown(MouseButton.Middle));
+        foreach (var key in keys)
+        {
+            var same = (KeyboardKey)key;
+            if (Raylib.IsKeyPressed(same) || Raylib.IsKeyPressedRepeat(same)) Input.Set(key, isDown: true);
+            else if (Raylib.IsKeyReleased(same)) Input.Set(key, isDown: false);
+        }
+        for (var letter = Raylib.GetCharPressed(); letter > 0; letter = Raylib.GetCharPressed())
+            if (Rune.IsValid(letter)) Input.Type(new Rune(letter).ToString());
+        ShowPointer(Ui.Hovered is { IsActive: true } control ? control.Pointer : PointerShape.Arrow);
+    }
+
+    private static void ShowPointer(PointerShape wanted)
+    {
+        if (shape == wanted) return;
+        shape = wanted;
+        Raylib.SetMouseCursor(wanted switch
+        {
+            PointerShape.Hand => MouseCursor.PointingHand,
+            PointerShape.Text => MouseCursor.IBeam,
+            PointerShape.Sideways => MouseCursor.ResizeEw,
+            _ => MouseCursor.Default,
+        });
+    }
+}

@@ -1,0 +1,149 @@
+namespace Pitchvane.Tests;
+
+public class InputTests : IDisposable
+{
+    private readonly HeadlessHost host;
+    private int clicks;
+
+    public InputTests()
+    {
+        Stage.Reset();
+        Ui.Reset();
+        host = new HeadlessHost(800, 600);
+    }
+
+    public void Dispose()
+    {
+        host.Dispose();
+        Ui.Reset();
+    }
+
+    private Button Counter(string caption = "Count") => new(caption, () => clicks++);
+
+    private static T Show<T>(T element) where T : Element
+    {
+        Ui.Root.Add(element);
+        return element;
+    }
+
+    [Fact]
+    public void A_click_needs_press_and_release_on_the_same_button()
+    {
+        var button = Counter();
+        Show(new Column { button, new Button("Other") });
+        host.Click(button);
+        Assert.Equal(1, clicks);
+        host.Hold();
+        host.PointTo(400, 500);
+        host.LetGo();
+        Assert.Equal(1, clicks);
+    }
+
+    [Theory]
+    [InlineData("disabled")]
+    [InlineData("busy")]
+    [InlineData("group off")]
+    [InlineData("locked")]
+    [InlineData("covered")]
+    public void Some_buttons_cannot_be_pressed(string why)
+    {
+        var button = Counter();
+        var group = Show(new Column { button });
+        if (why == "disabled") button.Enabled = false;
+        if (why == "busy") button.IsBusy = true;
+        if (why == "group off") group.Interactable = false;
+        if (why == "locked") Ui.Lock();
+        if (why == "covered") Show(new Column(fill: Palette.Ink.Fade(0.5f)));
+        host.Click(button);
+        Assert.Equal(0, clicks);
+    }
+
+    [Fact]
+    public void Locks_are_counted_and_the_raw_pointer_stays_readable()
+    {
+        var button = Counter();
+        Show(new Column { button });
+        Ui.Lock();
+        Ui.Lock();
+        Ui.Unlock();
+        var seen = false;
+        new SceneObject("Watcher").Add(new Watcher(() => seen |= Input.IsPressed(PointerButton.Left)));
+        host.Click(button);
+        Assert.True(seen);
+        Ui.Unlock();
+        Ui.Unlock();
+        host.Click(button);
+        Assert.Equal(1, clicks);
+    }
+
+    [Fact]
+    public void Tab_and_arrows_walk_and_Enter_presses()
+    {
+        Button[] buttons = [Counter("a"), new Button("b"), Counter("c"), new Button("d")];
+        Show(new Grid([Length.Rest, Length.Rest], gap: 10) { buttons });
+        host.Press(Key.Tab);
+        Assert.Same(buttons[0], Ui.Focus);
+        host.Press(Key.Down);
+        Assert.Same(buttons[2], Ui.Focus);
+        host.Press(Key.Enter);
+        Assert.Equal(1, clicks);
+        host.Press(Key.Right);
+        host.Press(Key.Tab);
+        Assert.Same(buttons[0], Ui.Focus);
+    }
+
+    [Fact]
+    public void A_pop_up_keeps_the_keyboard_to_itself()
+    {
+        Show(Counter());
+        var inside = new Button("Inside");
+        Show(new Card { inside }).TrapsFocus = true;
+        host.Press(Key.Tab);
+        host.Press(Key.Tab);
+        Assert.Same(inside, Ui.Focus);
+    }
+
+    [Fact]
+    public void Escape_belongs_to_the_field_that_is_written_in_first()
+    {
+        var heard = 0;
+        new SceneObject("Panel").Add(new Watcher(() => heard += Input.IsPressed(Key.Escape) ? 1 : 0));
+        host.Click(Show(new TextField()));
+        host.Press(Key.Escape);
+        Assert.Equal((0, null), (heard, Ui.Focus));
+        host.Press(Key.Escape);
+        Assert.Equal(1, heard);
+    }
+
+    [Fact]
+    public void A_list_opens_over_everything_and_its_greyed_options_cannot_be_had()
+    {
+        var chosen = -1;
+        var list = Show(new DropDown(["a", "b", "c"], x => chosen = x) { IsOff = x => x == 1 }.At(10, 10));
+        host.Click(list);
+        host.Click(Ui.Top.Find<Text>(x => x.Value == "b")!);
+        Assert.Equal(-1, chosen);
+        host.Click(Ui.Top.Find<Text>(x => x.Value == "c")!);
+        Assert.Equal((2, 2, 0), (chosen, list.Selected, Ui.Top.Children.Count));
+    }
+
+    [Fact]
+    public void Something_dragged_lands_where_it_is_taken()
+    {
+        object? taken = null;
+        var tile = new Tile(() => clicks++, width: 50, height: 50) { Drags = () => "shirt", DragPicture = () => new Icon("kit") };
+        var zone = new DropZone(x => x is string, x => taken = x).Size(100, 100);
+        Show(new Row { tile, zone });
+        host.PointTo(tile);
+        host.Hold();
+        host.PointTo(40, host.Height / 2 + 20);
+        host.PointTo(zone);
+        host.LetGo();
+        Assert.Equal(("shirt", 0), (taken, clicks));
+    }
+
+    private sealed class Watcher(Action look) : Component
+    {
+        protected internal override void Frame(float dt) => look();
+    }
+}
