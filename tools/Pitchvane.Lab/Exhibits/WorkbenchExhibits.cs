@@ -13,6 +13,7 @@ internal static class WorkbenchExhibits
         Exhibits.Define("kits", BadgeSheets.Kits);
         Exhibits.Define("badges", BadgeSheets.Badges);
         Exhibits.Define("flags", BadgeSheets.Flags);
+        Exhibits.Define("widgets", WidgetSheet.Screen);
         Exhibits.Define("grounds", BadgeSheets.Grounds);
     }
 }

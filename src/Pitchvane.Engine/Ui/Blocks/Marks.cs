@@ -1,7 +1,7 @@
 namespace Pitchvane.Engine;
 
 /// <summary>A short word or a figure on a coloured plate: a rating, a position, a letter of the form.</summary>
-public sealed class Plate : Element
+public class Plate : Element
 {
     public Plate(string text, Color color, Font? font = null, float width = 32, float height = 24)
     {
@@ -14,7 +14,7 @@ public sealed class Plate : Element
 
     protected internal override bool Hugs => true;
 
-    protected internal override Color TextColor => Color.White;
+    protected internal override Color TextColor => Background == Color.White ? Palette.Ink : Color.White;
 }
 
 /// <summary>A thin line between things, across a column or down a row.</summary>

@@ -1,0 +1,28 @@
+namespace Pitchvane.Game;
+
+/// <summary>How somebody stands with his club, on a plate in the colour of that status.</summary>
+public class ContractStatusColour() : Plate("", Color.White, Font.Bold12, height: 20)
+{
+    public void SetContractStatus(Player? player)
+    {
+        if (player is not null) SetContractStatus(player.GetContractStatus());
+    }
+
+    public void SetContractStatus(Staff? staff)
+    {
+        if (staff is not null) SetContractStatus(staff.GetContractStatus());
+    }
+
+    /// <summary>Any words, on white.</summary>
+    public void SetContractStatus(string statusStr)
+    {
+        Words.Value = statusStr;
+        Background = Color.White;
+    }
+
+    private void SetContractStatus(Utils.ContractStatus status)
+    {
+        Words.Value = Utils.GetContractStatusString(status);
+        Background = Utils.GetContractStatusColour(status);
+    }
+}

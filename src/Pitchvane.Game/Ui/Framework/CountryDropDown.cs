@@ -1,0 +1,41 @@
+namespace Pitchvane.Game;
+
+/// <summary>The flag or badge that belongs to an option in a list of countries and continental competitions.</summary>
+public static class CountryDropDown
+{
+    private static readonly (string Key, Country Country)[] countries =
+    [
+        ("England", Country.England), ("France", Country.France), ("Germany", Country.Germany), ("Italy", Country.Italy),
+        ("Spain", Country.Spain), ("Argentina", Country.Argentina), ("Brazil", Country.Brazil), ("Mexico", Country.Mexico),
+        ("Netherlands", Country.Netherlands), ("Portugal", Country.Portugal), ("Russia", Country.Russia),
+        ("Turkey", Country.Turkey), ("Scotland", Country.Scotland), ("USA", Country.US), ("RestOfTheWorld", Country.Other),
+    ];
+
+    private static readonly (string Key, string Competition)[] competitions =
+        [("ChampionsLeague", "UEFA_1"), ("UEFACup", "UEFA_2"), ("CopaLibatores", "COPA_1")];
+
+    /// <summary>Shows one of the two and hides the other; an unknown label changes nothing.</summary>
+    public static void SetBadge(string labelText, CompetitionBadge? badge, Image? countryImage)
+    {
+        if (countryImage is null) return;
+        if (labelText == Texts.Get("Your Club"))
+        {
+            if (GameController.Instance?._myClub is { } club) SetBadge(club._countryID, countryImage);
+            if (badge is not null) badge.Visible = false;
+        }
+        else if (countries.FirstOrDefault(x => Texts.Get(x.Key) == labelText) is { Key: not null } country)
+        {
+            SetBadge(country.Country, countryImage);
+            if (badge is not null) badge.Visible = false;
+        }
+        else if (competitions.FirstOrDefault(x => Texts.Get(x.Key) == labelText) is { Key: not null } competition)
+        {
+            countryImage.Visible = false;
+            if (badge is null) return;
+            badge.Visible = true;
+            badge.SetCompetition(competition.Competition);
+        }
+    }
+
+    public static void SetBadge(Country country, Image countryImage) => AvatarManager.SetCountryBadge((int)country, countryImage);
+}
