@@ -15,6 +15,11 @@ internal static class WidgetSheet
         Line("Clubs", new[] { 24, 32, 44, 64 }.SelectMany(size => new[] { 3, 16, 24 }.Select(number => Badge(number, size)))),
         Line("Competitions", new[] { "E_1", "E_1C", "E_C2", "UEFA_1", "SC1", "F" }.Select(x => new CompetitionBadge(x, 36))),
         Line("Countries", new[] { "England", "RestOfTheWorld", "UEFACup" }.Select(Flag)),
+        Line("Lists",
+        [
+            CountryDropDown.Make(["England", "Spain", "USA", "RestOfTheWorld", "ChampionsLeague"]),
+            CompetitionDropDown.Make(["Allcomps", "UEFA_1", "COPA_1", "F"], selected: 1),
+        ]),
         Line("Kits", Enumerable.Range(1, 9).Select(style => new KitColorer(44) { Kit = new(style, Palette.Club1, Palette.Club2, Color.White) })),
         Line("Logo", [new LogoUtility(32)]),
     }.In(theme);

@@ -4,17 +4,25 @@ namespace Pitchvane.Engine;
 public sealed class DropDown : Control
 {
     private readonly Action<int>? chosen;
+    private readonly Func<string, string>? words;
+    private readonly Func<string, Element?>? mark;
+    private readonly Layers chosenMark = new();
     private readonly Label label;
     private int selected;
 
     /// <param name="prefix">Soft words before what is chosen: "From".</param>
-    public DropDown(IEnumerable<string> options, Action<int>? chosen = null, int selected = 0, string? prefix = null)
+    /// <param name="words">What an option is called, where it is something else, such as an id.</param>
+    /// <param name="mark">A small picture before the words.</param>
+    public DropDown(IEnumerable<string> options, Action<int>? chosen = null, int selected = 0, string? prefix = null,
+        Func<string, string>? words = null, Func<string, Element?>? mark = null)
     {
-        (this.chosen, this.selected, Options) = (chosen, selected, [.. options]);
+        (this.chosen, this.words, this.mark, this.selected, Options) = (chosen, words, mark, selected, [.. options]);
         (Flow, Align, Gap, Corner, Height, Padding) = (Flow.Row, Align.Centre, 8, 4, 40, (0, 12));
         if (prefix is not null) Add(new Label(prefix, Font.Text14) { IsSoft = true, Shrink = 0 });
-        Add(label = new Label(Text, Font.Bold14) { Grow = 1 });
+        Add(chosenMark);
+        Add(label = new Label("", Font.Bold14) { Grow = 1 });
         Add(new Icon("chevron-down", 18));
+        ShowChosen();
     }
 
     public IReadOnlyList<string> Options { get; private set; }
@@ -28,13 +36,11 @@ public sealed class DropDown : Control
         set
         {
             selected = value;
-            label.Value = Text;
+            ShowChosen();
         }
     }
 
     protected internal override Color TextColor => IsActive ? Colours.Text : Colours.Faint;
-
-    private string Text => selected >= 0 && selected < Options.Count ? Options[selected] : "";
 
     public void SetOptions(IEnumerable<string> options, int selected = 0)
     {
@@ -46,7 +52,7 @@ public sealed class DropDown : Control
     /// <summary>As wide as its longest option, so that it keeps its size.</summary>
     protected internal override float ContentWidth()
     {
-        var widest = Options.Count == 0 ? 0 : Options.Max(x => TextBlock.Set(Label.Translate(x), label.Font).Width);
+        var widest = Options.Count == 0 ? 0 : Options.Max(x => TextBlock.Set(Label.Translate(WordsOf(x)), label.Font).Width);
         return base.ContentWidth() - label.NaturalWidth + MathF.Ceiling(widest);
     }
 
@@ -78,6 +84,17 @@ public sealed class DropDown : Control
 
     protected override void PaintOver(Canvas canvas, Rect box) => PaintFocus(canvas, box);
 
+    private void ShowChosen()
+    {
+        var option = selected >= 0 && selected < Options.Count ? Options[selected] : null;
+        label.Value = option is null ? "" : WordsOf(option);
+        chosenMark.Clear();
+        chosenMark.Add(option is null ? null : mark?.Invoke(option));
+        chosenMark.Visible = chosenMark.Children.Count > 0;
+    }
+
+    private string WordsOf(string option) => words?.Invoke(option) ?? option;
+
     private void Choose(int index)
     {
         Ui.CloseList();
@@ -91,7 +108,9 @@ public sealed class DropDown : Control
         {
             Selected = index == owner.selected;
             Enabled = owner.IsOff?.Invoke(index) != true;
-            Add(new Label(text, Font.Text14));
+            Gap = 8;
+            Add(owner.mark?.Invoke(text));
+            Add(new Label(owner.WordsOf(text), Font.Text14));
         }
 
         protected internal override Color TextColor => Enabled ? Colours.Text : Colours.Faint;

@@ -14,21 +14,31 @@ public static class CountryDropDown
     private static readonly (string Key, string Competition)[] competitions =
         [("ChampionsLeague", "UEFA_1"), ("UEFACup", "UEFA_2"), ("CopaLibatores", "COPA_1")];
 
+    /// <summary>A list of countries and competitions, each with its picture.</summary>
+    public static DropDown Make(IEnumerable<string> options, Action<int>? chosen = null, int selected = 0) =>
+        new(options, chosen, selected, mark: option =>
+        {
+            var (flag, badge) = (new Image(null, 24, 18).Frame(Palette.Rule), new CompetitionBadge(20));
+            (flag.Visible, badge.Visible) = (false, false);
+            SetBadge(option, badge, flag);
+            return new Layers(align: Align.Centre, width: 24) { flag, badge };
+        });
+
     /// <summary>Shows one of the two and hides the other; an unknown label changes nothing.</summary>
     public static void SetBadge(string labelText, CompetitionBadge? badge, Image? countryImage)
     {
         if (countryImage is null) return;
-        if (labelText == Texts.Get("Your Club"))
+        if (Says(labelText, "Your Club"))
         {
             if (GameController.Instance?._myClub is { } club) SetBadge(club._countryID, countryImage);
             if (badge is not null) badge.Visible = false;
         }
-        else if (countries.FirstOrDefault(x => Texts.Get(x.Key) == labelText) is { Key: not null } country)
+        else if (countries.FirstOrDefault(x => Says(labelText, x.Key)) is { Key: not null } country)
         {
             SetBadge(country.Country, countryImage);
             if (badge is not null) badge.Visible = false;
         }
-        else if (competitions.FirstOrDefault(x => Texts.Get(x.Key) == labelText) is { Key: not null } competition)
+        else if (competitions.FirstOrDefault(x => Says(labelText, x.Key)) is { Key: not null } competition)
         {
             countryImage.Visible = false;
             if (badge is null) return;
@@ -38,4 +48,6 @@ public static class CountryDropDown
     }
 
     public static void SetBadge(Country country, Image countryImage) => AvatarManager.SetCountryBadge((int)country, countryImage);
+
+    private static bool Says(string label, string key) => label == key || label == Texts.Get(key);
 }
