@@ -12,6 +12,14 @@ public readonly record struct Kit(int Style, Color First, Color Second, Color Sh
         _primaryImages = new("kits/shirt-{0}-primary", 10),
         _secondaryImages = new("kits/shirt-{0}-secondary", 10);
 
+    /// <summary>Plain in place of a pattern that nobody drew.</summary>
+    public static int KnownStyle(int style)
+    {
+        if (_primaryImages[style] is not null) return style;
+        Log.WarnOnce($"There is no kit style {style}");
+        return 0;
+    }
+
     public static Kit Of(Club club) =>
         new(club._kitStyle, Utils.HexToColor(club._color1), Utils.HexToColor(club._color2), Utils.HexToColor(club._color3));
 
@@ -26,7 +34,7 @@ public readonly record struct Kit(int Style, Color First, Color Second, Color Sh
             canvas.Draw(Picture.Load("art/kits/shorts-trim.svg"), shorts, First);
         }
         var shirt = whole with { Height = whole.Width };
-        var style = Math.Clamp(Style, 0, _primaryImages.Count - 1);
+        var style = KnownStyle(Style);
         canvas.DrawEdged(_primaryImages[style]!, shirt, First);
         canvas.Draw(_secondaryImages[style]!, shirt, Second);
     }

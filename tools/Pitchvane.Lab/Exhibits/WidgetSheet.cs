@@ -22,6 +22,7 @@ internal static class WidgetSheet
         ]),
         Line("Kits", Enumerable.Range(1, 9).Select(style => new KitColorer(44) { Kit = new(style, Palette.Club1, Palette.Club2, Color.White) })),
         Line("Logo", [new LogoUtility(32)]),
+        Line("Pitch", [new PitchView().Size(148, 176), new PitchView().Size(84, 100)]),
     }.In(theme);
 
     private static Row Line(string name, IEnumerable<Element> marks) => new(gap: 8)
