@@ -11,7 +11,7 @@ public partial class Avatar : Element
     {
         base.Paint(canvas, box);
         var side = Math.Min(box.Width, box.Height);
-        var pixels = (int)MathF.Ceiling(side * canvas.PixelScale);
+        var pixels = (int)MathF.Ceiling(side * Ui.PixelScale);
         if (pixels < 1) return;
         var face = FaceCache.Get(look, outfit, expression, pixels, close: side <= LargestCloseUp);
         canvas.Draw(face, new Rect((box.Width - side) / 2, box.Height - side, side, side));

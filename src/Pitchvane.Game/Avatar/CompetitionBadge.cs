@@ -65,10 +65,10 @@ public sealed class CompetitionBadge : Element
     private void ShowOnShield(int picture, string compID)
     {
         (OnShield, Number) = (true, picture);
-        if (CountryColors(compID) is var (shield, front)) (ShieldColor, FrontColor) = (Rgb(shield), Rgb(front));
+        if (CountryColors(compID) is var (shield, front)) (ShieldColor, FrontColor) = (Color.Hex(shield), Color.Hex(front));
     }
 
-    private static (int Shield, int Picture)? CountryColors(string compID) => compID[0] switch
+    private static (int Shield, int Front)? CountryColors(string compID) => compID[0] switch
     {
         'A' => (0x7BA8D1, 0xFFFFFF),
         'B' => (0x008F3C, 0xEEC84C),
@@ -85,6 +85,4 @@ public sealed class CompetitionBadge : Element
         'W' => (0x0060E3, 0xFFFFFF),
         _ => null,
     };
-
-    private static Color Rgb(int value) => new((value >> 16) / 255f, (value >> 8 & 255) / 255f, (value & 255) / 255f);
 }

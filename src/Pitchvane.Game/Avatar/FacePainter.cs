@@ -54,7 +54,8 @@ public static class FacePainter
         else
         {
             Draw(canvas, AvatarManager.GetPlayerClothes(Math.Clamp(outfit.Shirt, 0, 2)), places.Shirt, outfit.First);
-            if (outfit.Shirt > 0) Draw(canvas, AvatarManager.GetClothesPattern(Kit.KnownStyle(outfit.Shirt - 1)), places.Shirt, outfit.Second);
+            var pattern = outfit.Shirt > 0 ? AvatarManager.GetClothesPattern(Kit.KnownStyle(outfit.Shirt - 1)) : null;
+            Draw(canvas, pattern, places.Shirt, outfit.Second);
         }
 
         Draw(canvas, AvatarManager.GetFace(look.Face, look.Gender, look.Age), skin);

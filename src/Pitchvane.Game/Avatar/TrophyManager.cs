@@ -1,7 +1,7 @@
 namespace Pitchvane.Game;
 
 /// <summary>Which trophy belongs to which competition.</summary>
-public static partial class TrophyManager
+public static class TrophyManager
 {
     private static readonly Color shade = Color.Black.Fade(55 / 255f);
 
