@@ -6,7 +6,8 @@ public enum Face { Regular, Medium, Bold, Condensed, Serif, SerifBold }
 /// <summary>
 /// How a text is set. Text15 is the running text; Head fonts are condensed capitals for titles, clubs and scores.
 /// </summary>
-public sealed record Font(Face Face, float Size, float LineHeight, float Spacing = 0, bool Capitals = false)
+/// <param name="Tabular">Figures are all of one width, for columns and clocks.</param>
+public sealed record Font(Face Face, float Size, float LineHeight, float Spacing = 0, bool Capitals = false, bool Tabular = true)
 {
     private static readonly float[] sizes = [12, 14, 15, 17, 20, 22, 28, 34, 38, 66];
 
@@ -43,8 +44,11 @@ public sealed record Font(Face Face, float Size, float LineHeight, float Spacing
 
     public Font Bold => this with { Face = Face is Face.Serif or Face.SerifBold ? Face.SerifBold : Face.Bold };
 
-    /// <summary>Without capitals: a condensed figure or word as it is written.</summary>
-    public Font AsWritten => this with { Capitals = false };
+    /// <summary>A condensed figure or word as it is written: neither capitals nor spacing.</summary>
+    public Font AsWritten => this with { Capitals = false, Spacing = 0 };
+
+    /// <summary>Figures of one width, for a score or a clock that must not jump about.</summary>
+    public Font Counting => this with { Capitals = false, Spacing = 0, Tabular = true };
 
     /// <summary>One step down, for a text that does not fit; the smallest stays.</summary>
     public Font Smaller
@@ -56,5 +60,5 @@ public sealed record Font(Face Face, float Size, float LineHeight, float Spacing
         }
     }
 
-    private static Font Head(float size, float lineHeight) => new(Face.Condensed, size, lineHeight, size * 0.015f, Capitals: true);
+    private static Font Head(float size, float lineHeight) => new(Face.Condensed, size, lineHeight, size * 0.02f, Capitals: true, Tabular: false);
 }

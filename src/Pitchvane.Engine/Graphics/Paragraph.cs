@@ -22,7 +22,7 @@ internal sealed class Paragraph
         {
             var own = spans[i].Font ?? font;
             var words = own.Capitals ? TextSetter.Capitals(spans[i].Text) : spans[i].Text;
-            parts[i] = new(TextShaper.Shape(words, own.Face), own, spans[i].Color, start);
+            parts[i] = new(TextShaper.Shape(words, own), own, spans[i].Color, start);
             start += words.Length;
         }
         text = parts.Length == 1 ? parts[0].Text.Text : string.Concat(parts.Select(x => x.Text.Text));
@@ -57,7 +57,7 @@ internal sealed class Paragraph
     /// <summary>As much as fits together with an ellipsis.</summary>
     public TextLine CutLine(int start, float width)
     {
-        var dots = TextShaper.Shape("…", font.Face);
+        var dots = TextShaper.Shape("…", font);
         var room = width - TextSetter.Width(dots, font, 0, 1);
         var end = start;
         while (end < text.Length && text[end] != '\n' && Width(start, end + 1) <= room) end++;
@@ -75,7 +75,7 @@ internal sealed class Paragraph
             var (from, to) = (Math.Max(start, part.Start), Math.Min(end, part.End));
             if (from >= to) continue;
             var isWhole = from == part.Start && to == part.End;
-            var words = isWhole ? part.Text : TextShaper.Shape(text[from..to], part.Font.Face);
+            var words = isWhole ? part.Text : TextShaper.Shape(text[from..to], part.Font);
             var piece = new TextPiece(words, part.Font, part.Color, from, x);
             yield return piece;
             x += piece.Width;

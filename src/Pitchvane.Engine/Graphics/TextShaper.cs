@@ -17,21 +17,23 @@ internal sealed record ShapedText(string Text, GlyphRun[] Runs, float[] Edges)
 internal static class TextShaper
 {
     private const int Remembered = 20_000;
-    private static readonly Dictionary<(string, Face), ShapedText> known = [];
-    private static readonly Feature[] features = [Feature.Parse("kern"), Feature.Parse("tnum")];
+    private static readonly Dictionary<(string, Face, bool), ShapedText> known = [];
+    private static readonly Feature[] tabular = [Feature.Parse("tnum")];
+    private static readonly Feature[] proportional = [];
     private static readonly HarfBuzzSharp.Buffer buffer = new();
 
-    public static ShapedText Shape(string text, Face face)
+    public static ShapedText Shape(string text, Font font)
     {
-        if (known.TryGetValue((text, face), out var shaped)) return shaped;
+        var key = (text, font.Face, font.Tabular);
+        if (known.TryGetValue(key, out var shaped)) return shaped;
         if (known.Count >= Remembered) known.Clear();
-        return known[(text, face)] = ShapeNew(text, face);
+        return known[key] = ShapeNew(text, font.Face, font.Tabular ? tabular : proportional);
     }
 
     /// <summary>After a change of fonts.</summary>
     public static void Forget() => known.Clear();
 
-    private static ShapedText ShapeNew(string text, Face face)
+    private static ShapedText ShapeNew(string text, Face face, Feature[] features)
     {
         var runs = new List<GlyphRun>();
         var edges = new float[text.Length + 1];
@@ -39,7 +41,7 @@ internal static class TextShaper
         for (var start = 0; start < text.Length;)
         {
             var (file, end) = SameFont(text, start, face);
-            runs.Add(Run(text, start, end, file, edges, ref x));
+            runs.Add(Run(text, start, end, file, features, edges, ref x));
             start = end;
         }
         edges[^1] = x;
@@ -68,7 +70,7 @@ internal static class TextShaper
         return own.Has(letter) ? own : Fonts.SubstituteFor(letter, face) ?? own;
     }
 
-    private static GlyphRun Run(string text, int start, int end, FontFile file, float[] edges, ref float x)
+    private static GlyphRun Run(string text, int start, int end, FontFile file, Feature[] features, float[] edges, ref float x)
     {
         buffer.ClearContents();
         buffer.AddUtf16(text, start, end - start);

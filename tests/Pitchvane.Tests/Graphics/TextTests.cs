@@ -37,7 +37,7 @@ public class TextTests
     [Fact]
     public void Figures_are_all_of_one_width()
     {
-        foreach (var font in new[] { Font.Text15, Font.Bold15, Font.Head22 })
+        foreach (var font in new[] { Font.Text15, Font.Bold15, Font.Head22.Counting })
             Assert.Equal(TextBlock.Set("1111", font).Width, TextBlock.Set("0000", font).Width, 0.01f);
     }
 
@@ -46,7 +46,7 @@ public class TextTests
     [InlineData("Łukasz Žižka Sørensen")]
     [InlineData("Привет")]
     public void Letters_of_the_supported_languages_are_there(string text) =>
-        Assert.DoesNotContain((ushort)0, TextShaper.Shape(text, Face.Medium).Runs.SelectMany(x => x.Glyphs));
+        Assert.DoesNotContain((ushort)0, TextShaper.Shape(text, Font.Text15).Runs.SelectMany(x => x.Glyphs));
 
     [Fact]
     public void Capitals_follow_the_language()

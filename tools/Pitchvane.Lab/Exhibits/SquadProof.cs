@@ -33,9 +33,9 @@ internal static class SquadProof
     {
         new Card(padding: 0, gap: 0, width: 880)
         {
-            new Row(padding: (12, 16)) { new Choice(["First team", "Whole squad", "Under-23"]), new Spacer(), new Button("Ratings", style: ButtonStyle.Quiet, icon: "chevron-down") },
+            new Row(padding: (12, 16)) { new Choice(["First team", "Whole squad", "Under-23"]), new Spacer(), new Button("Ratings", style: ButtonStyle.Quiet, size: ButtonSize.Small, iconAfter: "chevron-down") },
             new Line(),
-            new Grid(columns, align: Align.Centre, height: 36, fill: Palette.SheetAlt)
+            new Grid(columns, align: Align.Centre, height: 35, fill: Palette.SheetAlt)
             {
                 Head("No", TextAlign.Centre), Head(""), Head(""), Head("Name"), Head("Age"), Head("Fit"), Head("Sharp"), Head("Mood"), Head("Status"),
                 Head("Rating", TextAlign.Right).Padding(new Sides(Right: 18)),
@@ -48,11 +48,11 @@ internal static class SquadProof
 
     private static Text Head(string text, TextAlign align = TextAlign.Left) => new Text(text, heading, align: align).Soft();
 
-    private static Tile Row(Man man, int index) => new(() => { }, height: 44)
+    private static Tile Row(Man man, int index) => new Tile(() => { }, height: 44)
     {
         new Grid(columns, align: Align.Centre, grow: 1)
         {
-            new Text(man.Number, Font.Head17 with { Size = 18 }, Palette.InkFaint, TextAlign.Centre),
+            new Text(man.Number, Font.Head17.AsWritten with { Size = 18 }, Palette.InkFaint, TextAlign.Centre),
             new Drawing((canvas, box) => ProofFaces.Small(canvas, box, index)).Size(30, 34),
             new Plate(man.Position, PositionColor(man.Position), Font.Head17 with { Size = 16 }, 34, 22),
             new Text(man.Name, Font.Bold17 with { Size = 16 }).Padding(new Sides(Left: 12)),
@@ -64,7 +64,7 @@ internal static class SquadProof
             new Row(justify: Justify.End, padding: new Sides(Right: 18)) { new Plate($"{man.Rating}", RatingColor(man.Rating)) },
         },
         new Line().At(0, 43, 0, 0),
-    };
+    }.With(x => x.Selected = man.Number == "9");
 
     private static Layers Portrait() => new(height: 228, fill: Palette.PitchDeep)
     {

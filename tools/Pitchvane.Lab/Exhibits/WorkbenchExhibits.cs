@@ -7,6 +7,7 @@ internal static class WorkbenchExhibits
     {
         Exhibits.Define("controls", ControlShow.Screen);
         Exhibits.Define("rows", ControlShow.Rows);
+        Exhibits.Define("match-proof", MatchProof.Screen);
         Exhibits.Define("squad-proof", SquadProof.Screen);
         Exhibits.Define("faces", FaceSheets.People);
         Exhibits.Define("face-styles", FaceSheets.Styles);

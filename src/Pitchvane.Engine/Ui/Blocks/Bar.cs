@@ -33,7 +33,7 @@ public sealed class Bar : Element
         canvas.Save();
         canvas.Clip(box, box.Height / 2);
         canvas.Fill(box, Background ?? Colours.Track);
-        canvas.Fill(box with { Width = box.Width * shown }, Color ?? Colours.Strong);
+        canvas.Fill(box with { Width = Ui.Snap(box.Width * shown) }, Color ?? Colours.Strong);
         canvas.Restore();
     }
 }

@@ -7,7 +7,7 @@ public class Plate : Element
     {
         (Flow, Align, Justify, Padding) = (Flow.Row, Align.Centre, Justify.Centre, (0, 5));
         (MinWidth, Height, Corner, Background) = (width, height, 3, color);
-        Add(Words = new Text(text, font ?? Font.Head17));
+        Add(Words = new Text(text, (font ?? Font.Head17).AsWritten));
     }
 
     public Text Words { get; }

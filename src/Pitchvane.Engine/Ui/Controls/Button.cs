@@ -13,7 +13,7 @@ public class Button : Control
     private float turn;
 
     public Button(string caption, Action? clicked = null, ButtonStyle style = ButtonStyle.Plain, string? icon = null,
-        ButtonSize size = ButtonSize.Normal, float grow = 0, Length width = default)
+        ButtonSize size = ButtonSize.Normal, float grow = 0, Length width = default, string? iconAfter = null)
     {
         this.clicked = clicked;
         Style = style;
@@ -30,9 +30,16 @@ public class Button : Control
         if (caption.Length == 0) Width = width.IsAuto ? Height : width;
         if (icon is not null) Add(new Icon(icon, size == ButtonSize.Small ? 18 : 20));
         Add(label = new Label(caption, font) { Visible = caption.Length > 0 });
+        if (iconAfter is not null) Add(new Icon(iconAfter, size == ButtonSize.Small ? 16 : 20));
     }
 
     public ButtonStyle Style { get; set => SetLook(ref field, value); }
+
+    public Font Font
+    {
+        get => label.Font;
+        set => label.Font = value;
+    }
 
     public string Caption
     {
