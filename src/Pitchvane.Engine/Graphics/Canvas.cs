@@ -7,8 +7,10 @@ namespace Pitchvane.Engine;
 public sealed partial class Canvas
 {
     private readonly SKCanvas skia;
+    private readonly bool isScreen;
 
-    internal Canvas(SKCanvas skia) => this.skia = skia;
+    /// <param name="isScreen">Pixels that are seen as they are, so that small pictures may be copied.</param>
+    internal Canvas(SKCanvas skia, bool isScreen = false) => (this.skia, this.isScreen) = (skia, isScreen);
 
     /// <summary>Pixels per point where drawing happens now.</summary>
     public float PixelScale
@@ -88,6 +90,7 @@ public sealed partial class Canvas
     {
         if (box.IsEmpty || picture.Box.IsEmpty) return;
         var place = picture.Box.FitInto(box, cover);
+        if (isScreen && !cover && picture is VectorPicture vector && Stamps.Draw(skia, vector, place, tint ?? Color.White)) return;
         var scale = place.Width / picture.Width;
         skia.Save();
         if (cover) skia.ClipRect(box.ToSkia());
@@ -118,6 +121,10 @@ public sealed partial class Canvas
     }
 
     public void Restore() => skia.Restore();
+
+    internal int Depth => skia.SaveCount;
+
+    internal void RestoreTo(int depth) => skia.RestoreToCount(depth);
 
     public void Move(float x, float y) => skia.Translate(x, y);
 

@@ -5,7 +5,14 @@ internal static class Frames
 {
     public static void Run(float seconds)
     {
-        Ui.Update(seconds);
+        try
+        {
+            Ui.Update(seconds);
+        }
+        catch (Exception e)
+        {
+            Ui.Report("Interface", e);
+        }
         Stage.Tick(seconds);
         Ui.Layout();
         Input.Clear();

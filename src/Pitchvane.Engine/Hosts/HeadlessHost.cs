@@ -7,11 +7,13 @@ namespace Pitchvane.Engine;
 public sealed class HeadlessHost : IDisposable
 {
     private readonly SKSurface surface;
+    private readonly Canvas canvas;
 
     public HeadlessHost(float width = 1440, float height = 900, float pixelScale = 1)
     {
         surface = SKSurface.Create(new SKImageInfo((int)(width * pixelScale), (int)(height * pixelScale)));
         surface.Canvas.Scale(pixelScale);
+        canvas = new Canvas(surface.Canvas, isScreen: true);
         Ui.Resize(width, height, pixelScale);
         Ui.DamageAll();
     }
@@ -77,7 +79,7 @@ public sealed class HeadlessHost : IDisposable
     }
 
     /// <summary>Draws what changed; false when nothing did.</summary>
-    public bool Draw() => !Ui.Draw(new Canvas(surface.Canvas)).IsEmpty;
+    public bool Draw() => !Ui.Draw(canvas).IsEmpty;
 
     /// <summary>The whole window as a picture.</summary>
     public Bitmap Picture()

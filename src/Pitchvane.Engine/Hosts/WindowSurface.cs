@@ -40,7 +40,7 @@ internal abstract class WindowSurface : IDisposable
         var canvas = Surface!.Canvas;
         canvas.ResetMatrix();
         canvas.Scale(Ui.PixelScale);
-        Copy(Ui.Draw(new Canvas(canvas)));
+        Copy(Ui.Draw(new Canvas(canvas, isScreen: true)));
         Raylib.SwapScreenBuffer();
     }
 

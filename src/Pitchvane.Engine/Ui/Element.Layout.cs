@@ -123,10 +123,17 @@ public partial class Element
         }
         if (IsArranged) return;
         IsArranged = true;
-        ArrangeChildren();
-        foreach (var child in children)
-            if (child is { Visible: true, Place: { } own }) own.Put(child, Bounds.Width, Bounds.Height);
-        Arranged();
+        try
+        {
+            ArrangeChildren();
+            for (var i = 0; i < children.Count; i++)
+                if (children[i] is { Visible: true, Place: { } own } child) own.Put(child, Bounds.Width, Bounds.Height);
+            Arranged();
+        }
+        catch (Exception e)
+        {
+            Fail(e);
+        }
     }
 
     protected internal virtual float ContentWidth() => Flow.Width(this);

@@ -110,14 +110,22 @@ public partial class Element
         if (!Visible || Alpha <= 0) return;
         var isHit = IsMoved || Bounds.Shrink(-Bleed).Touches(damage);
         if (!isHit && (Clips || children.Count == 0)) return;
+        var depth = canvas.Depth;
         canvas.SaveFaded(Alpha);
         canvas.Move(Bounds.X + Offset.X, Bounds.Y + Offset.Y);
         if (IsMoved) MoveCanvas(canvas);
         damage = IsMoved ? new(-1e6f, -1e6f, 2e6f, 2e6f) : damage.Move(-Bounds.X, -Bounds.Y);
-        if (isHit) Paint(canvas, Own);
-        if (children.Count > 0) DrawChildren(canvas, damage);
-        if (isHit) PaintOver(canvas, Own);
-        canvas.Restore();
+        try
+        {
+            if (isHit) Paint(canvas, Own);
+            if (children.Count > 0) DrawChildren(canvas, damage);
+            if (isHit) PaintOver(canvas, Own);
+        }
+        catch (Exception e)
+        {
+            Fail(e);
+        }
+        canvas.RestoreTo(depth);
     }
 
     /// <summary>The deepest element at this point of the parent that something can be done to, or that hides what lies below.</summary>
@@ -148,6 +156,14 @@ public partial class Element
             for (var element = this; element is not null; element = element.Parent) box = element.ToParent(box);
             return box;
         }
+    }
+
+    /// <summary>What can't be arranged or drawn is taken off the screen.</summary>
+    private void Fail(Exception e)
+    {
+        var name = Ui.NameOf(this);
+        Remove();
+        Ui.Report(name, e);
     }
 
     private void DrawChildren(Canvas canvas, Rect damage)

@@ -29,15 +29,22 @@ public static partial class Ui
     private static void UpdateKeys()
     {
         if (Focus is { } lost && !(lost.IsShown && lost.IsActive)) Focus = null;
-        if (Input.Typed.Length > 0) Focus?.TextTyped(Input.Typed);
+        if (Input.Typed.Length > 0 && Focus is { } writer) Guard(writer, static x => x.TextTyped(Input.Typed));
         if (Input.KeysPressed.Count == 0) return;
         foreach (var key in Input.KeysPressed.ToArray())
         {
-            if (Focus?.KeyDown(key) == true || Walk(key)) continue;
-            if (key is Key.Enter or Key.NumberEnter or Key.Space && Focus is { } focus) focus.Clicked();
+            if (Focus is { } first && Asked(first, key) || Walk(key)) continue;
+            if (key is Key.Enter or Key.NumberEnter or Key.Space && Focus is { } focus) Guard(focus, static x => x.Clicked());
             if (key is Key.PageUp or Key.PageDown or Key.Home or Key.End) AreaForKeys()?.Jump(key);
         }
         if (Input.IsPressed(Key.Escape) && CloseList()) Input.Clear();
+    }
+
+    private static bool Asked(Control control, Key key)
+    {
+        var isTaken = true;
+        Guard(control, x => isTaken = x.KeyDown(key));
+        return isTaken;
     }
 
     /// <summary>Tab goes on in reading order, an arrow to the next control on that side.</summary>

@@ -47,7 +47,7 @@ public static partial class Ui
     private static void ResetInput()
     {
         locks = 0;
-        (Hovered, Held, Focus) = (null, null, null);
+        (Hovered, Held, Focus, notice) = (null, null, null, null);
         Input.Reset();
         Motion.Reset();
     }
@@ -60,13 +60,13 @@ public static partial class Ui
         if (Input.IsPressed(PointerButton.Left)) Press(hit);
         HandOverDrag();
         if (Held is not { } held) return;
-        if (Input.PointerMove != default && held.IsActive) held.Dragged(held.ToLocal(Input.Pointer));
+        if (Input.PointerMove != default && held.IsActive) Guard(held, static x => x.Dragged(x.ToLocal(Input.Pointer)));
         if (Input.IsHeld(PointerButton.Left)) return;
         Held = null;
         held.Repaint();
-        held.PointerUp(held.ToLocal(Input.Pointer));
+        Guard(held, static x => x.PointerUp(x.ToLocal(Input.Pointer)));
         if (Dragging is not null) Drop();
-        else if (held == Hovered && held.IsActive) held.Clicked();
+        else if (held == Hovered && held.IsActive) Guard(held, static x => x.Clicked());
     }
 
     private static void Press(Element? hit)
@@ -79,7 +79,7 @@ public static partial class Ui
         Held = control;
         pressedAt = Input.Pointer;
         control.Repaint();
-        control.PointerDown(control.ToLocal(Input.Pointer));
+        Guard(control, static x => x.PointerDown(x.ToLocal(Input.Pointer)));
     }
 
     /// <summary>Pressed and moved on: the scroll area around the control takes over, and nothing is clicked.</summary>

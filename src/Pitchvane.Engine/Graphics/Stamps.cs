@@ -1,0 +1,50 @@
+using SkiaSharp;
+
+namespace Pitchvane.Engine;
+
+/// <summary>
+/// Small drawings as pixels, by size and colour. Screens show the same icons, flags and badges again and again, and a copy
+/// costs a hundredth of their outlines.
+/// </summary>
+internal static class Stamps
+{
+    private const int Largest = 160;
+    private const int MostPixels = 16_000_000;
+
+    private static readonly Dictionary<(Picture, int, int, Color), SKImage> known = [];
+    private static readonly SKSamplingOptions exact = new(SKFilterMode.Nearest);
+    private static int pixels;
+
+    /// <summary>Draws a picture from its stamp, on whole pixels; false when it is too large or stands askew.</summary>
+    public static bool Draw(SKCanvas canvas, VectorPicture picture, Rect place, Color tint)
+    {
+        var matrix = canvas.TotalMatrix;
+        var (width, height) = (place.Width * matrix.ScaleX, place.Height * matrix.ScaleY);
+        if (matrix.SkewX != 0 || matrix.SkewY != 0 || width is < 1 or > Largest || height is < 1 or > Largest) return false;
+        var (across, down) = ((int)MathF.Round(width), (int)MathF.Round(height));
+        var left = (MathF.Round(place.X * matrix.ScaleX + matrix.TransX) - matrix.TransX) / matrix.ScaleX;
+        var top = (MathF.Round(place.Y * matrix.ScaleY + matrix.TransY) - matrix.TransY) / matrix.ScaleY;
+        var stamp = Get(picture, across, down, tint);
+        canvas.DrawImage(stamp, new SKRect(left, top, left + across / matrix.ScaleX, top + down / matrix.ScaleY), exact);
+        return true;
+    }
+
+    private static SKImage Get(VectorPicture picture, int width, int height, Color tint)
+    {
+        var key = (picture, width, height, tint);
+        if (known.TryGetValue(key, out var stamp)) return stamp;
+        if ((pixels += width * height) > MostPixels) Clear();
+        using var surface = SKSurface.Create(new SKImageInfo(width, height));
+        surface.Canvas.Scale(width / picture.Width, height / picture.Height);
+        surface.Canvas.Translate(-picture.Box.X, -picture.Box.Y);
+        picture.Draw(surface.Canvas, tint);
+        return known[key] = surface.Snapshot();
+    }
+
+    private static void Clear()
+    {
+        foreach (var stamp in known.Values) stamp.Dispose();
+        known.Clear();
+        pixels = 0;
+    }
+}

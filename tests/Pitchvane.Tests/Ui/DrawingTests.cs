@@ -1,0 +1,96 @@
+namespace Pitchvane.Tests;
+
+public class DrawingTests : IDisposable
+{
+    private readonly HeadlessHost host;
+    private readonly List<string> errors = [];
+
+    public DrawingTests()
+    {
+        Stage.Reset();
+        Ui.Reset();
+        host = new HeadlessHost(400, 300);
+        Log.Written += Note;
+    }
+
+    public void Dispose()
+    {
+        Log.Written -= Note;
+        host.Dispose();
+        Ui.Reset();
+    }
+
+    private void Note(LogLevel level, string text)
+    {
+        if (level == LogLevel.Error) errors.Add(text);
+    }
+
+    [Fact]
+    public void A_still_screen_draws_nothing_and_allocates_nothing()
+    {
+        Ui.Root.Add(new Page("Squad") { new Card("Money") { new Text("£640,000") } });
+        host.Tick(1);
+        host.Draw();
+        var before = GC.GetAllocatedBytesForCurrentThread();
+        for (var i = 0; i < 100; i++)
+        {
+            host.Tick();
+            Assert.False(host.Draw());
+        }
+        Assert.InRange(GC.GetAllocatedBytesForCurrentThread() - before, 0, 100);
+    }
+
+    [Fact]
+    public void Whatever_changes_the_picture_is_as_if_drawn_afresh()
+    {
+        var text = new Text("Kilbrack Athletic");
+        var face = new Column(width: 30, height: 80, fill: Palette.Club1).At(10, -30);
+        var card = new Card { text, face }.With(x => x.Clips = false);
+        Ui.Root.Add(new Column(padding: 60, fill: Palette.Paper) { card, new Button("Below") });
+        Action[] changes =
+        [
+            () => text.Value = "Two\nlines",
+            () => text.Lines = 2,
+            () => card.Offset = new(30, 40),
+            () => card.Turn = 20,
+            () => card.Alpha = 0.5f,
+            () => face.Visible = false,
+            () => card.Theme = Theme.Night,
+            () => card.Remove(),
+        ];
+        foreach (var change in changes)
+        {
+            host.Draw();
+            change();
+            var partly = host.Picture();
+            Ui.DamageAll();
+            AssertSame(host.Picture(), partly);
+        }
+    }
+
+    /// <summary>Rounding may differ by a shade where things are laid over each other.</summary>
+    private static void AssertSame(Bitmap expected, Bitmap actual)
+    {
+        for (var y = 0; y < expected.Height; y++)
+            for (var x = 0; x < expected.Width; x++)
+                Assert.True(expected.PixelAt(x, y).Contrast(actual.PixelAt(x, y)) < 1.02f, $"{x}, {y}");
+    }
+
+    [Fact]
+    public void A_part_that_fails_is_named_and_goes_and_the_rest_stays()
+    {
+        var clicks = 0;
+        var button = new Button("Back", () => clicks++);
+        Ui.Root.Add(new Column
+        {
+            button, new Drawing((_, _) => throw new InvalidOperationException("no paint")).Size(50, 50),
+            new Button("Save", () => throw new InvalidOperationException("no disk")),
+        });
+        host.Draw();
+        host.Click(Ui.Root.Find<Button>(x => x.Caption == "Save")!);
+        host.Click(button);
+        Assert.Equal(1, clicks);
+        Assert.Collection(errors, x => Assert.Contains("Drawing", x), x => Assert.Contains("Button 'Save'", x));
+        Assert.NotNull(Ui.Top.Find<Icon>());
+    }
+}
