@@ -23,6 +23,13 @@ public sealed class Bitmap : Picture, IDisposable
         return data.ToArray();
     }
 
+    /// <summary>Four bytes a pixel, from the upper left corner.</summary>
+    public byte[] ToPixels()
+    {
+        using var pixels = Image.PeekPixels();
+        return pixels.GetPixelSpan().ToArray();
+    }
+
     public Color PixelAt(int x, int y)
     {
         using var pixels = Image.PeekPixels();

@@ -69,12 +69,8 @@ public class DrawingTests : IDisposable
     }
 
     /// <summary>Rounding may differ by a shade where things are laid over each other.</summary>
-    private static void AssertSame(Bitmap expected, Bitmap actual)
-    {
-        for (var y = 0; y < expected.Height; y++)
-            for (var x = 0; x < expected.Width; x++)
-                Assert.True(expected.PixelAt(x, y).Contrast(actual.PixelAt(x, y)) < 1.02f, $"{x}, {y}");
-    }
+    private static void AssertSame(Bitmap expected, Bitmap actual) =>
+        Assert.DoesNotContain(expected.ToPixels().Zip(actual.ToPixels()), x => Math.Abs(x.First - x.Second) > 8);
 
     [Fact]
     public void A_part_that_fails_is_named_and_goes_and_the_rest_stays()
