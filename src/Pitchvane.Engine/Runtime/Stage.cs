@@ -49,7 +49,7 @@ public static class Stage
     internal static void Remove(SceneObject root) => roots.Remove(root);
 
     /// <summary>A component that throws must not take the others down.</summary>
-    internal static void Guard(Component component, Action<Component> hook)
+    public static void Guard(Component component, Action<Component> hook)
     {
         try
         {

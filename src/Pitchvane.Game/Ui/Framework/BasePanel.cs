@@ -1,0 +1,167 @@
+using System.Numerics;
+
+namespace Pitchvane.Game;
+
+/// <summary>
+/// A screen. Its <see cref="Layout"/> is made when it first comes in; <see cref="Fill"/> puts in what it shows, at every
+/// coming in and whenever the layout had to be made anew.
+/// </summary>
+public abstract class BasePanel : Component
+{
+    private static readonly Transition[] slideIn = [Transition.Slide(new(28, 0), Vector2.Zero, 0.25f), Transition.Fade(0, 1, 0.2f)];
+    private static readonly Transition[] fadeOut = [Transition.Fade(1, 0, 0.15f)];
+
+    private readonly Layers view = new() { Visible = false };
+    private TransitionManager transitions = null!;
+    private PanelGroup? group;
+    private bool wasUpright;
+    private bool isOutdated = true;
+
+    public event Action? BringInStarted;
+
+    public event Action? BringInComplete;
+
+    public event Action? DismissStarted;
+
+    public event Action? DismissComplete;
+
+    /// <summary>It is on its way in, shown, or on its way out.</summary>
+    public bool IsShown { get; private set; }
+
+    public bool IsActive => IsShown && group is { IsGroupActive: true };
+
+    public bool IsTransitioning => transitions.IsTransitioning;
+
+    /// <summary>Escape goes back from here.</summary>
+    protected virtual bool AllowBackOnEsc => true;
+
+    protected virtual IReadOnlyList<Transition> BringInTransitions => slideIn;
+
+    protected virtual IReadOnlyList<Transition> DismissTransitions => fadeOut;
+
+    /// <summary>What the screen looks like; nothing in it depends on what it is about to show.</summary>
+    protected abstract Element Layout();
+
+    protected virtual void Fill() { }
+
+    /// <summary>Each frame while the screen is active.</summary>
+    protected virtual void ActivePanelUpdate() { }
+
+    public PanelGroup? GetParentGroup()
+    {
+        if (group is null) Log.Error($"{Owner.Name} has not been assigned to a panel group");
+        return group;
+    }
+
+    /// <summary>Shows the screen in place of the one its group shows.</summary>
+    public void BringIn()
+    {
+        if (group is null) throw new InvalidOperationException($"Panel has no parent group on {Owner.Name}");
+        group.ShowPanel(this, storePrevious: true);
+    }
+
+    public void Dismiss() => group?.HidePanel(this, storePrevious: true);
+
+    public void Toggle()
+    {
+        if (group is null) Log.Warning($"Panel has no parent group {Owner.Name}");
+        else group.TogglePanel(this);
+    }
+
+    public void GoToLastPanel() => group?.PreviousPanel();
+
+    /// <summary>The layout no longer fits what is to be shown; it is made anew at the next chance.</summary>
+    protected void Outdate() => isOutdated = true;
+
+    internal void SetParentGroup(PanelGroup parent)
+    {
+        group = parent;
+        transitions = new(Owner.Name, view, BringInTransitions, DismissTransitions);
+        parent.View.Add(view);
+    }
+
+    /// <summary>Shown from the start of the scene, without coming in.</summary>
+    internal void StartShown()
+    {
+        group!.ActivePanel = this;
+        IsShown = view.Visible = true;
+        Build();
+        BringInComplete?.Invoke();
+    }
+
+    internal virtual void BringIn(bool calledByManager)
+    {
+        transitions.ForceEndTransitions();
+        IsShown = view.Visible = view.Interactable = true;
+        Ui.Lock();
+        BringInStarted?.Invoke();
+        Build();
+        transitions.PlayTransition(TransitionPlacement.BringIn, BringInCompleteEvent);
+    }
+
+    internal virtual void Dismiss(bool calledByManager)
+    {
+        transitions.ForceEndTransitions();
+        Ui.Lock();
+        DismissStarted?.Invoke();
+        transitions.PlayTransition(TransitionPlacement.Dismiss, DismissCompleteEvent);
+    }
+
+    protected virtual void BringInCompleteEvent()
+    {
+        Ui.Unlock();
+        BringInComplete?.Invoke();
+    }
+
+    protected virtual void DismissCompleteEvent()
+    {
+        Ui.Unlock();
+        IsShown = view.Visible = view.Interactable = false;
+        DismissComplete?.Invoke();
+    }
+
+    /// <summary>One frame of a screen that is shown.</summary>
+    internal void PanelFrame(float seconds)
+    {
+        transitions.Update(seconds);
+        if (!IsActive) return;
+        if (isOutdated || wasUpright != Ui.IsUpright) Build();
+        if (AllowBackOnEsc && !IsTransitioning && Input.IsPressed(Key.Escape)) OnBack();
+        if (IsActive) ActivePanelUpdate();
+    }
+
+    /// <summary>In place of a screen that broke: what happened, and the way back.</summary>
+    internal void ShowFailure()
+    {
+        isOutdated = false;
+        wasUpright = Ui.IsUpright;
+        view.Replace([new FailurePage(GoToLastPanel)]);
+    }
+
+    protected override void Destroyed() => view.Remove();
+
+    private void OnBack()
+    {
+        if (group!.IsPopupGroup)
+        {
+            Dismiss();
+            Input.Clear();
+        }
+        else if (PanelManager.Instance is { IsPopUpActive: false } && group.History.Count > 0)
+        {
+            group.PreviousPanel();
+            Input.Clear();
+        }
+    }
+
+    private void Build()
+    {
+        if (isOutdated || wasUpright != Ui.IsUpright)
+        {
+            isOutdated = false;
+            wasUpright = Ui.IsUpright;
+            view.Replace([Layout()]);
+        }
+        Fill();
+    }
+}

@@ -1,0 +1,97 @@
+namespace Pitchvane.Game;
+
+/// <summary>The screens of a scene, in groups; the last group lies on top.</summary>
+public sealed partial class PanelManager : Component
+{
+    private readonly List<PanelGroup> m_panelGroups = [];
+
+    /// <summary>Null in a game without a window.</summary>
+    public static PanelManager? Instance { get; private set; }
+
+    /// <summary>Chooses the screen that the next scene begins with; asked once.</summary>
+    public static Func<BasePanel?>? OnSceneLoadTrasition { get; set; }
+
+    public IReadOnlyList<PanelGroup> Groups => m_panelGroups;
+
+    public bool IsPopUpActive => m_panelGroups.Exists(x => x is { IsPopupGroup: true, IsPanelActive: true });
+
+    /// <summary>Sets up the scene's screens. The first one given is shown at once, unless the scene was left with another wish.</summary>
+    public static PanelManager Open(BasePanel? first, params IEnumerable<PanelGroup> groups)
+    {
+        var owner = new SceneObject("Panels");
+        var manager = owner.Add<PanelManager>();
+        foreach (var group in groups) manager.Add(group);
+        first?.StartShown();
+        var wish = OnSceneLoadTrasition;
+        OnSceneLoadTrasition = null;
+        wish?.Invoke()?.BringIn();
+        return manager;
+    }
+
+    /// <summary>The scene's screen of this type; null where the scene has none.</summary>
+    public static T? Get<T>() where T : BasePanel
+    {
+        foreach (var group in Instance?.m_panelGroups ?? [])
+            foreach (var panel in group.Panels)
+                if (panel is T found) return found;
+        return null;
+    }
+
+    /// <summary>Brings in the scene's screen of this type; a scene without it says so in the log.</summary>
+    public static void Show<T>() where T : BasePanel
+    {
+        if (Get<T>() is { } panel) panel.BringIn();
+        else Log.Error($"{typeof(T).Name} does not exist");
+    }
+
+    public PanelGroup? GetPanelGroup(string id) => m_panelGroups.Find(x => x.GroupID == id);
+
+    public void MoveToNextPanel(string groupID) => GetPanelGroup(groupID)?.NextPanel();
+
+    public void MoveToLastPanel(string groupID) => GetPanelGroup(groupID)?.PreviousPanel();
+
+    protected override void Created()
+    {
+        Instance = this;
+        Stage.Failed += ShowFailure;
+    }
+
+    /// <summary>The topmost first, so that one press of Escape closes one pop-up.</summary>
+    protected override void Frame(float dt)
+    {
+        for (var i = m_panelGroups.Count - 1; i >= 0; i--)
+        {
+            m_panelGroups[i].Background?.Update(dt);
+            foreach (var panel in m_panelGroups[i].Panels)
+                if (panel.IsShown) Stage.Guard(panel, x => ((BasePanel)x).PanelFrame(dt));
+        }
+    }
+
+    protected override void Destroyed()
+    {
+        Stage.Failed -= ShowFailure;
+        foreach (var group in m_panelGroups)
+        {
+            group.Background?.View.Remove();
+            group.View.Remove();
+        }
+        if (Instance == this) Instance = null;
+    }
+
+    private void Add(PanelGroup group)
+    {
+        m_panelGroups.Add(group);
+        if (group.Background is { } background) Ui.Root.Add(background.View);
+        Ui.Root.Add(group.View);
+        foreach (var panel in group.Panels)
+        {
+            new SceneObject(panel.GetType().Name, Owner).Add(panel);
+            panel.SetParentGroup(group);
+        }
+    }
+
+    private static void ShowFailure(Component component, Exception e)
+    {
+        if (component is BasePanel { IsShown: true } panel) panel.ShowFailure();
+    }
+}

@@ -1,0 +1,114 @@
+namespace Pitchvane.Tests.UserInterface;
+
+public sealed class PanelTests : IDisposable
+{
+    private readonly HeadlessHost host;
+    private readonly FirstPanel first = new();
+    private readonly SecondPanel second = new();
+    private readonly PopUp popUp = new();
+    private readonly PanelGroup main;
+
+    public PanelTests()
+    {
+        Ui.Reset();
+        host = new HeadlessHost();
+        main = new PanelGroup("Main") { first, second };
+        PanelManager.Open(first, main, new PanelGroup("Pop-ups", isPopupGroup: true) { popUp });
+        host.Tick();
+    }
+
+    public void Dispose()
+    {
+        host.Dispose();
+        Stage.Reset();
+        Ui.Reset();
+    }
+
+    [Fact]
+    public void One_screen_replaces_the_other_and_both_hold_the_lock_until_they_have_arrived()
+    {
+        Assert.True(first.IsActive);
+        second.BringIn();
+        Assert.True(Ui.IsLocked);
+        Assert.Equal(second, main.ActivePanel);
+        host.Tick(0.1f);
+        Assert.True(first.IsShown && Ui.IsLocked);
+        host.Tick(0.5f);
+        Assert.False(first.IsShown || Ui.IsLocked);
+        Assert.True(second.IsActive);
+        Assert.Equal(1, second.Fills);
+    }
+
+    [Fact]
+    public void Escape_closes_the_pop_up_first_and_then_goes_back()
+    {
+        second.BringIn();
+        host.Tick(0.5f);
+        popUp.BringIn();
+        host.Tick(0.5f);
+        host.Press(Key.Escape);
+        host.Tick(0.5f);
+        Assert.False(popUp.IsShown);
+        Assert.True(second.IsActive);
+        host.Press(Key.Escape);
+        host.Tick(0.5f);
+        Assert.True(first.IsActive);
+        Assert.Empty(main.History);
+    }
+
+    [Fact]
+    public void Only_the_last_ten_screens_are_remembered()
+    {
+        for (var i = 0; i < 12; i++)
+        {
+            (i % 2 == 0 ? (BasePanel)second : first).BringIn();
+            host.Tick(0.5f);
+        }
+        Assert.Equal(10, main.History.Count);
+    }
+
+    [Fact]
+    public void A_screen_that_throws_says_so_and_can_be_left()
+    {
+        second.Throws = true;
+        second.BringIn();
+        host.Tick(0.5f);
+        Assert.NotNull(Ui.Root.Find<FailurePage>());
+        Assert.False(Ui.IsLocked);
+        host.Press(Key.Escape);
+        host.Tick(0.5f);
+        Assert.True(first.IsActive);
+    }
+
+    [Fact]
+    public void The_screen_that_the_last_scene_wished_for_comes_in_once()
+    {
+        Objects.Destroy(PanelManager.Instance);
+        PanelManager.OnSceneLoadTrasition = PanelManager.Get<SecondPanel>;
+        var (start, wished) = (new FirstPanel(), new SecondPanel());
+        PanelManager.Open(start, new PanelGroup("Main") { start, wished });
+        host.Tick(0.5f);
+        Assert.True(wished.IsActive);
+        Assert.Null(PanelManager.OnSceneLoadTrasition);
+    }
+
+    private class FirstPanel : BasePanel
+    {
+        public bool Throws { get; set; }
+
+        public int Fills { get; private set; }
+
+        protected override Element Layout() => new Page("UI_ScreenFailed");
+
+        protected override void Fill() => Fills++;
+
+        protected override void ActivePanelUpdate()
+        {
+            if (Throws) throw new InvalidOperationException("as it must");
+        }
+    }
+
+    private sealed class SecondPanel : FirstPanel;
+
+    private sealed class PopUp : FirstPanel;
+}
