@@ -95,7 +95,7 @@ public abstract class BasePanel : Component
         IsShown = view.Visible = view.Interactable = true;
         Ui.Lock();
         BringInStarted?.Invoke();
-        Build();
+        Stage.Guard(this, x => ((BasePanel)x).Build());
         transitions.PlayTransition(TransitionPlacement.BringIn, BringInCompleteEvent);
     }
 
