@@ -10,6 +10,7 @@ public static class Workbench
         ["screens"] = ("screens                      what can be shown", ScreensCommand.Run),
         ["shot"] = ("shot NAME FILE.png [--size 1440x900] [--scale 1] [--press WHAT]...", ShotCommand.Run),
         ["window"] = ("window NAME                  one screen in a window, to try it by hand", WindowCommand.Run),
+        ["texts"] = ("texts                        keys without a text, and texts that are never filled", TextsCommand.Run),
         ["notyet"] = ("notyet                       what can be called but is still empty", NotYetCommand.Run),
     };
 
