@@ -25,8 +25,6 @@ internal sealed class FontFile
 
     public int UnitsPerEm { get; }
 
-    public Face? OnlyFor { get; set; }
-
     public static FontFile? Load(string path) =>
         File.Exists(path) && SKTypeface.FromFile(path) is { } typeface ? new FontFile(typeface) : null;
 
