@@ -10,10 +10,10 @@ internal sealed class ColumnFlow : Flow
         return width;
     }
 
-    internal override float Height(Element box, float width)
+    internal override float Height(Element box, float width, bool least)
     {
         var height = Math.Max(0, box.InFlow.Length - 1) * box.Gap;
-        foreach (var child in box.InFlow) height += child.HeightAt(WidthOf(child, box, width)) + child.Margin.Down;
+        foreach (var child in box.InFlow) height += child.HeightAt(WidthOf(child, box, width), least) + child.Margin.Down;
         return height;
     }
 
@@ -28,7 +28,7 @@ internal sealed class ColumnFlow : Flow
             var item = items[i];
             var content = item.Height.IsPart ? item.Height.In(inner.Height) : item.HeightAt(WidthOf(item, box, inner.Width));
             heights[i] = item.Grow > 0 ? item.Basis.In(inner.Height) : content;
-            least[i] = item.Scrolls || item.Clips && item.Height.IsAuto ? item.MinHeight : content;
+            least[i] = item.HeightAt(WidthOf(item, box, inner.Width), least: true);
             room -= item.Margin.Down;
         }
         Fit(items, heights, least, room, across: false);
@@ -48,5 +48,5 @@ internal sealed class ColumnFlow : Flow
     private static float WidthOf(Element child, Element box, float width) =>
         AlignOf(child, box.Align) == Align.Stretch && child.Width.IsAuto
             ? child.ClampWidth(width - child.Margin.Across)
-            : child.WidthIn(width);
+            : Math.Min(child.WidthIn(width), width - child.Margin.Across);
 }

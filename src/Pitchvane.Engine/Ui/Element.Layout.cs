@@ -5,7 +5,7 @@ public partial class Element
 {
     private Element[]? inFlow;
     private float? naturalWidth;
-    private (float Width, float Height)? height;
+    private (float Width, float Height)? height, leastHeight;
 
     internal bool IsArranged { get; private set; }
 
@@ -67,7 +67,7 @@ public partial class Element
     /// <summary>How far below its top the first line of text stands.</summary>
     protected internal virtual float Baseline => Padding.Top + (InFlow is [var first, ..] ? first.Margin.Top + first.Baseline : 0);
 
-    internal float Yields => Shrink ?? (Width.IsAuto && !Hugs ? 1 : 0);
+    internal float Yields(bool across) => Shrink ?? ((across ? Width : Height).IsAuto && !Hugs ? 1 : 0);
 
     /// <summary>The children that follow one another.</summary>
     internal Element[] InFlow => inFlow ??= [.. children.Where(x => x.Visible && x.Place is null)];
@@ -83,7 +83,7 @@ public partial class Element
         {
             element.inFlow = null;
             element.naturalWidth = null;
-            element.height = null;
+            element.height = element.leastHeight = null;
             element.IsArranged = false;
         }
     }
@@ -96,12 +96,16 @@ public partial class Element
     internal float WidthIn(float room) =>
         Width.IsAuto ? Math.Min(NaturalWidth, Math.Max(MinWidth, room - Margin.Across)) : ClampWidth(Width.In(room));
 
-    internal float HeightAt(float width)
+    /// <param name="least">Without what can be scrolled away.</param>
+    internal float HeightAt(float width, bool least = false)
     {
-        if (height is { } known && known.Width == width) return known.Height;
-        var high = Height.IsAuto || Height.IsPart ? ContentHeight(Math.Max(0, width - Padding.Across)) + Padding.Down : Height.In(0);
+        ref var known = ref least ? ref leastHeight : ref height;
+        if (known is { } last && last.Width == width) return last.Height;
+        var high = !Height.IsAuto && !Height.IsPart ? Height.In(0)
+            : least && Scrolls ? 0
+            : ContentHeight(Math.Max(0, width - Padding.Across), least) + Padding.Down;
         high = ClampHeight(high);
-        height = (width, high);
+        known = (width, high);
         return high;
     }
 
@@ -138,7 +142,7 @@ public partial class Element
 
     protected internal virtual float ContentWidth() => Flow.Width(this);
 
-    protected internal virtual float ContentHeight(float width) => Flow.Height(this, width);
+    protected internal virtual float ContentHeight(float width, bool least) => Flow.Height(this, width, least);
 
     protected virtual void ArrangeChildren() => Flow.Arrange(this, Inner);
 

@@ -14,7 +14,7 @@ public abstract class Flow
     internal abstract float Width(Element box);
 
     /// <summary>The height that the children need at this width, without padding.</summary>
-    internal abstract float Height(Element box, float width);
+    internal abstract float Height(Element box, float width, bool least = false);
 
     internal abstract void Arrange(Element box, Rect inner);
 
@@ -34,21 +34,24 @@ public abstract class Flow
         Span<bool> settled = items.Length <= 128 ? stackalloc bool[items.Length] : new bool[items.Length];
         Span<float> start = items.Length <= 128 ? stackalloc float[items.Length] : new float[items.Length];
         sizes.CopyTo(start);
+        for (var i = 0; i < items.Length; i++)
+            sizes[i] = Math.Max(least[i], Math.Min(across ? items[i].MaxWidth : items[i].MaxHeight, start[i]));
         var grows = Sum(sizes) < room;
+        for (var i = 0; i < items.Length; i++) settled[i] = grows ? start[i] > sizes[i] : start[i] < sizes[i];
         for (var round = 0; round <= items.Length; round++)
         {
             var (free, weights) = (room, 0f);
             for (var i = 0; i < items.Length; i++)
             {
                 free -= settled[i] ? sizes[i] : start[i];
-                if (!settled[i]) weights += Weight(items[i], start[i], grows);
+                if (!settled[i]) weights += Weight(items[i], start[i], grows, across);
             }
             if (weights <= 0) return;
             var error = 0f;
             for (var i = 0; i < items.Length; i++)
             {
                 if (settled[i]) continue;
-                var wanted = start[i] + free * Weight(items[i], start[i], grows) / weights;
+                var wanted = start[i] + free * Weight(items[i], start[i], grows, across) / weights;
                 sizes[i] = Math.Max(least[i], Math.Min(across ? items[i].MaxWidth : items[i].MaxHeight, wanted));
                 error += sizes[i] - wanted;
             }
@@ -56,7 +59,7 @@ public abstract class Flow
             for (var i = 0; i < items.Length; i++)
             {
                 if (settled[i]) continue;
-                var wanted = start[i] + free * Weight(items[i], start[i], grows) / weights;
+                var wanted = start[i] + free * Weight(items[i], start[i], grows, across) / weights;
                 settled[i] = error > 0 ? sizes[i] > wanted : sizes[i] < wanted;
             }
         }
@@ -69,5 +72,5 @@ public abstract class Flow
         return sum;
     }
 
-    private static float Weight(Element item, float size, bool grows) => grows ? item.Grow : item.Yields * size;
+    private static float Weight(Element item, float size, bool grows, bool across) => grows ? item.Grow : item.Yields(across) * size;
 }

@@ -14,13 +14,13 @@ internal sealed class GridFlow(Length[] columns, Length[] rows, float rowGap) : 
         return Sum(widths) + (columns.Length - 1) * box.Gap;
     }
 
-    internal override float Height(Element box, float width)
+    internal override float Height(Element box, float width, bool least)
     {
         PlaceCells(box);
         Span<float> widths = stackalloc float[columns.Length];
         Widths(box, widths, width);
         var heights = new float[rowCount];
-        Heights(box, widths, heights, float.NaN);
+        Heights(box, widths, heights, float.NaN, least);
         return Sum(heights) + Math.Max(0, rowCount - 1) * rowGap;
     }
 
@@ -30,7 +30,7 @@ internal sealed class GridFlow(Length[] columns, Length[] rows, float rowGap) : 
         Span<float> widths = stackalloc float[columns.Length];
         Widths(box, widths, inner.Width);
         var heights = new float[rowCount];
-        Heights(box, widths, heights, inner.Height);
+        Heights(box, widths, heights, inner.Height, least: false);
         for (var i = 0; i < placed!.Length; i++)
         {
             var (child, (column, row)) = (placed[i], cells[i]);
@@ -59,27 +59,30 @@ internal sealed class GridFlow(Length[] columns, Length[] rows, float rowGap) : 
             if (Span(placed[i]).Columns > 1 || !(columns[column].IsAuto || isFree && columns[column].Weight > 0)) continue;
             widths[column] = Math.Max(widths[column], placed[i].NaturalWidth + placed[i].Margin.Across);
         }
-        Tracks(columns, widths, isFree ? float.NaN : room, box.Gap);
+        Tracks(columns, widths, isFree ? float.NaN : room, box.Gap, canShrink: true);
     }
 
-    private void Heights(Element box, ReadOnlySpan<float> widths, float[] heights, float room)
+    private void Heights(Element box, ReadOnlySpan<float> widths, float[] heights, float room, bool least)
     {
         for (var i = 0; i < placed!.Length; i++)
         {
             var (child, (column, row)) = (placed[i], cells[i]);
             var (across, down) = Span(child);
             var width = Extent(widths, column, across, box.Gap) - child.Margin.Across;
-            var height = child.HeightAt(child.Width.IsAuto && !child.Hugs ? width : child.WidthIn(width)) + child.Margin.Down;
+            var height = child.HeightAt(child.Width.IsAuto && !child.Hugs ? width : child.WidthIn(width), least) + child.Margin.Down;
             var missing = height - Extent(heights, row, down, rowGap);
             if (missing > 0) heights[row + down - 1] += missing;
         }
         Span<Length> tracks = new Length[rowCount];
         rows.AsSpan(0, Math.Min(rows.Length, rowCount)).CopyTo(tracks);
-        Tracks(tracks, heights, room, rowGap);
+        var isTooHigh = !least && Sum(heights) + (rowCount - 1) * rowGap > room;
+        if (isTooHigh) Array.Clear(heights);
+        if (isTooHigh) Heights(box, widths, heights, room, least: true);
+        else Tracks(tracks, heights, room, rowGap, canShrink: false);
     }
 
     /// <summary>Settles fixed tracks and shares; the sizes hold what the others need.</summary>
-    private static void Tracks(ReadOnlySpan<Length> tracks, Span<float> sizes, float room, float gap)
+    private static void Tracks(ReadOnlySpan<Length> tracks, Span<float> sizes, float room, float gap, bool canShrink)
     {
         var (free, weights) = (room - (tracks.Length - 1) * gap, 0f);
         for (var i = 0; i < tracks.Length; i++)
@@ -92,6 +95,7 @@ internal sealed class GridFlow(Length[] columns, Length[] rows, float rowGap) : 
             }
         }
         if (float.IsNaN(room)) return;
+        if (free < 0 && !canShrink) free = 0;
         var flexible = 0;
         foreach (var track in tracks) flexible += track.IsAuto ? 1 : 0;
         for (var i = 0; i < tracks.Length; i++)

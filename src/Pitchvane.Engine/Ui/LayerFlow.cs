@@ -5,10 +5,10 @@ internal sealed class LayerFlow : Flow
 {
     internal override float Width(Element box) => Column.Width(box);
 
-    internal override float Height(Element box, float width)
+    internal override float Height(Element box, float width, bool least)
     {
         var height = 0f;
-        foreach (var child in box.InFlow) height = Math.Max(height, child.HeightAt(WidthOf(child, box, width)) + child.Margin.Down);
+        foreach (var child in box.InFlow) height = Math.Max(height, child.HeightAt(WidthOf(child, box, width), least) + child.Margin.Down);
         return height;
     }
 

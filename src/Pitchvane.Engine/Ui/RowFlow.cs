@@ -10,7 +10,7 @@ internal sealed class RowFlow : Flow
         return width;
     }
 
-    internal override float Height(Element box, float width)
+    internal override float Height(Element box, float width, bool least)
     {
         var items = box.InFlow;
         Span<float> widths = items.Length <= 128 ? stackalloc float[items.Length] : new float[items.Length];
@@ -18,7 +18,7 @@ internal sealed class RowFlow : Flow
         for (var start = 0; start < items.Length;)
         {
             var end = Line(box, items, widths, start, width);
-            height += (start > 0 ? box.Gap : 0) + LineHeight(box, items, widths, start, end);
+            height += (start > 0 ? box.Gap : 0) + LineHeight(box, items, widths, start, end, least);
             start = end;
         }
         return height;
@@ -64,13 +64,13 @@ internal sealed class RowFlow : Flow
         return end;
     }
 
-    private static float LineHeight(Element box, Element[] items, Span<float> widths, int start, int end)
+    private static float LineHeight(Element box, Element[] items, Span<float> widths, int start, int end, bool least = false)
     {
         var (height, above) = (0f, box.Align == Align.Baseline ? Baseline(items.AsSpan(start, end - start)) : 0);
         for (var i = start; i < end; i++)
         {
             var shift = box.Align == Align.Baseline ? above - items[i].Baseline : 0;
-            height = Math.Max(height, items[i].HeightAt(widths[i]) + items[i].Margin.Down + shift);
+            height = Math.Max(height, items[i].HeightAt(widths[i], least) + items[i].Margin.Down + shift);
         }
         return height;
     }

@@ -70,7 +70,7 @@ internal static class SquadProof
     {
         new Text("9", new Font(Face.Condensed, 210, 210, 4.2f), Color.White.Fade(0.07f)).At(right: 14, top: -14),
         new Drawing(ProofFaces.Large).Size(190, 200).At(left: 8, bottom: 0),
-        new Column(width: 240)
+        new Column
         {
             new Text("Striker · 24 · Nigeria", color: Color.Hex(0xB9C9BF)),
             new Text("Samuel\nOkoro", Font.Head38 with { LineHeight = 38 }, Color.White, lines: 2),
@@ -79,7 +79,7 @@ internal static class SquadProof
                 new Plate("74", RatingColor(74), Font.Head28, 54, 40),
                 new Text("overall\ncan reach 79 to 84", Font.Text15 with { LineHeight = 17 }, Color.Hex(0xB9C9BF), lines: 2),
             }.Margin(new Sides(Top: 14)),
-        }.At(206, 26),
+        }.At(206, 26, 14),
     };
 
     private static Column Details() => new(padding: (16, 18), grow: 1)

@@ -1,6 +1,9 @@
 namespace Pitchvane.Engine;
 
-/// <summary>A whole screen: title band on top, below it what stands in the braces, side by side.</summary>
+/// <summary>
+/// A whole screen: title band on top, below it what stands in the braces, side by side or, in an upright window, one below
+/// the other.
+/// </summary>
 public class Page : Element
 {
     private readonly Element content;
@@ -16,6 +19,12 @@ public class Page : Element
     public TitleBand Band { get; }
 
     public override void Add(Element? child) => content.Add(child);
+
+    protected override void ArrangeChildren()
+    {
+        content.Flow = Ui.IsUpright ? Flow.Column : Flow.Row;
+        base.ArrangeChildren();
+    }
 
     protected override bool IsSolid => true;
 

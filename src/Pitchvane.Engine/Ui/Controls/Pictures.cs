@@ -20,7 +20,7 @@ public class Image : Element
     protected internal override float ContentWidth() =>
         Height.IsAuto || Height.IsPart ? Picture.Width : Height.In(0) * Picture.Width / Picture.Height;
 
-    protected internal override float ContentHeight(float width) => width * Picture.Height / Picture.Width;
+    protected internal override float ContentHeight(float width, bool least) => width * Picture.Height / Picture.Width;
 
     protected override void Paint(Canvas canvas, Rect box)
     {

@@ -37,7 +37,7 @@ public sealed class RowList<T>(float rowHeight, Func<T, int, Element> row, float
         else if (top + rowHeight > Position + Length) GlideTo(top + rowHeight - Length);
     }
 
-    protected internal override float ContentHeight(float width) => Grow > 0 ? 0 : items.Count * rowHeight;
+    protected internal override float ContentHeight(float width, bool least) => items.Count * rowHeight;
 
     protected override float ArrangeContent()
     {

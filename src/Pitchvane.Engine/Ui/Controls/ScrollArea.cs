@@ -117,9 +117,6 @@ public class ScrollArea : Control
         motion = Motion.Start(0.7f, x => MoveTo(from - run * x));
     }
 
-    /// <summary>An area that takes what is left asks for nothing by itself.</summary>
-    protected internal override float ContentHeight(float width) => Grow > 0 ? 0 : base.ContentHeight(width);
-
     protected override void ArrangeChildren()
     {
         ContentLength = ArrangeContent();

@@ -91,7 +91,7 @@ public class Text : Element
 
     protected internal override float ContentWidth() => TextBlock.Set(Spans, Font, maxLines: MostLines).Width;
 
-    protected internal override float ContentHeight(float width) => Math.Max(1, Block(width).LineCount) * Font.LineHeight;
+    protected internal override float ContentHeight(float width, bool least) => Math.Max(1, Block(width).LineCount) * Font.LineHeight;
 
     protected override void Paint(Canvas canvas, Rect box)
     {
