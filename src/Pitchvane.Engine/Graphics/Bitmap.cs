@@ -39,5 +39,9 @@ public sealed class Bitmap : Picture, IDisposable
 
     public void Dispose() => Image.Dispose();
 
-    internal override void Draw(SKCanvas canvas, Color tint) => canvas.DrawImage(Image, Box.ToSkia(), smooth, Paints.Tint(tint));
+    internal override void Draw(SKCanvas canvas, Color tint)
+    {
+        var isExact = Math.Abs(canvas.TotalMatrix.ScaleX * Box.Width - Image.Width) < 0.01f && canvas.TotalMatrix.SkewX == 0;
+        canvas.DrawImage(Image, Box.ToSkia(), isExact ? SKSamplingOptions.Default : smooth, Paints.Tint(tint));
+    }
 }

@@ -48,7 +48,7 @@ public abstract class Picture
     public static Bitmap Paint(float width, float height, Action<Canvas> draw, float scale = 1)
     {
         var (across, down) = (Math.Max(1, (int)MathF.Ceiling(width * scale)), Math.Max(1, (int)MathF.Ceiling(height * scale)));
-        using var surface = SKSurface.Create(new SKImageInfo(across, down, SKColorType.Rgba8888, SKAlphaType.Premul));
+        using var surface = SKSurface.Create(new SKImageInfo(across, down, SkiaTypes.QuickPixels, SKAlphaType.Premul));
         surface.Canvas.Scale(scale);
         draw(new Canvas(surface.Canvas));
         return new Bitmap(surface.Snapshot(), scale);

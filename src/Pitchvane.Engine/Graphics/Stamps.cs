@@ -34,7 +34,7 @@ internal static class Stamps
         var key = (picture, width, height, tint);
         if (known.TryGetValue(key, out var stamp)) return stamp;
         if ((pixels += width * height) > MostPixels) Clear();
-        using var surface = SKSurface.Create(new SKImageInfo(width, height));
+        using var surface = SKSurface.Create(new SKImageInfo(width, height, SkiaTypes.QuickPixels, SKAlphaType.Premul));
         surface.Canvas.Scale(width / picture.Width, height / picture.Height);
         surface.Canvas.Translate(-picture.Box.X, -picture.Box.Y);
         picture.Draw(surface.Canvas, tint);

@@ -11,7 +11,8 @@ public sealed class HeadlessHost : IDisposable
 
     public HeadlessHost(float width = 1440, float height = 900, float pixelScale = 1)
     {
-        surface = SKSurface.Create(new SKImageInfo((int)(width * pixelScale), (int)(height * pixelScale)));
+        var (across, down) = ((int)(width * pixelScale), (int)(height * pixelScale));
+        surface = SKSurface.Create(new SKImageInfo(across, down, SkiaTypes.QuickPixels, SKAlphaType.Premul));
         surface.Canvas.Scale(pixelScale);
         canvas = new Canvas(surface.Canvas, isScreen: true);
         Ui.Resize(width, height, pixelScale);

@@ -6,17 +6,28 @@ namespace Pitchvane.Engine;
 /// <summary>Drawn by the processor; the changed lines go to the window as a texture.</summary>
 internal sealed class MemorySurface : WindowSurface
 {
+    /// <summary>The drawing library keeps blue first, the window library red.</summary>
+    private const string SwapRedAndBlue = """
+        #version 330
+        in vec2 fragTexCoord;
+        uniform sampler2D texture0;
+        out vec4 color;
+        void main() { color = texture(texture0, fragTexCoord).bgra; }
+        """;
+
+    private readonly Shader swap = Raylib.LoadShaderFromMemory(null, SwapRedAndBlue);
     private Texture2D texture;
 
     public override void Dispose()
     {
         base.Dispose();
         Raylib.UnloadTexture(texture);
+        Raylib.UnloadShader(swap);
     }
 
     protected override void Make()
     {
-        Surface = SKSurface.Create(new SKImageInfo(Width, Height, SKColorType.Rgba8888, SKAlphaType.Premul));
+        Surface = SKSurface.Create(new SKImageInfo(Width, Height, SkiaTypes.QuickPixels, SKAlphaType.Premul));
         if (texture.Id != 0) Raylib.UnloadTexture(texture);
         var blank = Raylib.GenImageColor(Width, Height, new Raylib_cs.Color(0, 0, 0, 255));
         texture = Raylib.LoadTextureFromImage(blank);
@@ -32,7 +43,9 @@ internal sealed class MemorySurface : WindowSurface
         Raylib.UpdateTextureRec(texture, new Rectangle(0, top, Width, bottom - top), lines);
         Raylib.BeginDrawing();
         var window = new Rectangle(0, 0, Raylib.GetScreenWidth(), Raylib.GetScreenHeight());
+        Raylib.BeginShaderMode(swap);
         Raylib.DrawTexturePro(texture, new Rectangle(0, 0, Width, Height), window, default, 0, new Raylib_cs.Color(255, 255, 255, 255));
+        Raylib.EndShaderMode();
         Rlgl.DrawRenderBatchActive();
     }
 }

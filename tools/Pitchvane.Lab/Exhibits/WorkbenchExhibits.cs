@@ -6,6 +6,7 @@ internal static class WorkbenchExhibits
     public static void Define()
     {
         Exhibits.Define("controls", ControlShow.Screen);
+        Exhibits.Define("space", SpaceShow.Screen);
         Exhibits.Define("rows", ControlShow.Rows);
         Exhibits.Define("match-proof", MatchProof.Screen);
         Exhibits.Define("squad-proof", SquadProof.Screen);

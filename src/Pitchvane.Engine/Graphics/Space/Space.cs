@@ -1,0 +1,68 @@
+using System.Numerics;
+
+namespace Pitchvane.Engine;
+
+/// <summary>Solids under a sun, and where somebody looks at them from.</summary>
+public sealed class Space
+{
+    private readonly List<Solid> solids = [];
+
+    /// <summary>It looks different now.</summary>
+    public event Action? Touched;
+
+    public IReadOnlyList<Solid> Solids => solids;
+
+    public Vector3 Eye { get; set => Set(ref field, value); } = new(120, 150, 220);
+
+    public Vector3 Target { get; set => Set(ref field, value); }
+
+    /// <summary>How much is seen from top to bottom, in degrees.</summary>
+    public float FieldOfView { get; set => Set(ref field, value); } = 30;
+
+    public Color Sky { get; set => Set(ref field, value); } = Color.Hex(0xA9BC93);
+
+    /// <summary>Where the light comes from.</summary>
+    public Vector3 Sun { get; init; } = Vector3.Normalize(new(90, 150, 70));
+
+    internal int SolidsVersion { get; private set; }
+
+    internal int Version { get; private set; }
+
+    public Solid Add(Model model, Matrix4x4? place = null)
+    {
+        var solid = new Solid(this, model, place ?? Matrix4x4.Identity);
+        solids.Add(solid);
+        Changed(solids: true);
+        return solid;
+    }
+
+    public void Remove(Solid solid)
+    {
+        if (solids.Remove(solid)) Changed(solids: true);
+    }
+
+    /// <summary>Where a point appears in a picture of this size; null when it lies behind the eye.</summary>
+    public Vector2? PlaceOf(Vector3 point, float width, float height)
+    {
+        var seen = Vector4.Transform(new Vector4(point, 1), View(width / height));
+        return seen.W <= 0 ? null : new Vector2((seen.X / seen.W + 1) * width / 2, (1 - seen.Y / seen.W) * height / 2);
+    }
+
+    internal Matrix4x4 View(float shape) =>
+        Matrix4x4.CreateLookAt(Eye, Target, Vector3.UnitY)
+        * Matrix4x4.CreatePerspectiveFieldOfView(FieldOfView * MathF.PI / 180, shape, 1, 5000);
+
+    internal void Changed(bool solids)
+    {
+        Version++;
+        if (solids) SolidsVersion++;
+        Touched?.Invoke();
+    }
+
+    private void Set<T>(ref T setting, T value)
+    {
+        if (EqualityComparer<T>.Default.Equals(setting, value)) return;
+        setting = value;
+        Changed(solids: false);
+    }
+}
