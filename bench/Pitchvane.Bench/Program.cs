@@ -1,6 +1,7 @@
 // bench [name]: without a name, everything.
 (string Name, Action Run)[] all =
 [
+    ("world", WorldBench.Run),
     ("squads", SquadBench.Run),
     ("clubs", ClubBench.Run),
     ("faces", FaceBench.Run),

@@ -1,0 +1,54 @@
+using static Pitchvane.Game.StaffType;
+
+namespace Pitchvane.Lab;
+
+/// <summary>Gives every club the people who run its football, and leaves some looking for work.</summary>
+public sealed class StaffMaker(Names names, Origins origins)
+{
+    private static readonly StaffType[] everywhere = [Manager, AssistantManager1, HeadCoach, AcademyManager];
+
+    private static readonly (StaffType Role, int Number, int Least, int Most)[] free =
+    [
+        (Manager, 270, 49, 84), (AssistantManager1, 150, 49, 80), (HeadCoach, 20, 49, 76), (AcademyManager, 20, 49, 76),
+        (U23Manager, 40, 49, 74), (Physiotherapist, 30, 50, 75), (HeadScout, 30, 50, 75), (SportsScientist, 30, 50, 75),
+    ];
+
+    public List<Staff> Make(List<ClubPlan> clubs)
+    {
+        var all = new List<Staff>();
+        var strongest = clubs.Where(x => !x.IsAcademy).OrderByDescending(x => x.TargetRating).Select(x => x.Club).ToList();
+        var (withYouthSide, withTwoAssistants) = (strongest.Take(380).ToHashSet(), strongest.Take(120).ToHashSet());
+        foreach (var plan in clubs)
+        {
+            foreach (var role in everywhere) Add(all, plan, role);
+            if (withYouthSide.Contains(plan.Club)) Add(all, plan, U23Manager);
+            if (withTwoAssistants.Contains(plan.Club)) Add(all, plan, AssistantManager2);
+        }
+        foreach (var (role, number, least, most) in free)
+        {
+            for (var i = 0; i < number; i++)
+            {
+                var home = clubs[Rng.Next(0, clubs.Count)].Home;
+                all.Add(MakeOne(all.Count + 1, home, Rng.Next(least, most + 1), role, Club.FREE_AGENT));
+            }
+        }
+        return all;
+    }
+
+    private void Add(List<Staff> all, ClubPlan plan, StaffType role)
+    {
+        var rating = plan.TargetRating + Rng.Next(-4, 5) - (role == Manager ? 0 : 2);
+        // A manager may come from abroad as his players do; the others are mostly local.
+        var nation = role == Manager || Rng.Next(0, 4) == 0 ? origins.Draw(plan, [], 30, 95) : plan.Home;
+        all.Add(MakeOne(all.Count + 1, nation, rating, role, plan.Club._clubID));
+    }
+
+    private Staff MakeOne(int id, Country nation, int rating, StaffType role, short clubID)
+    {
+        var staff = new Staff { _staffID = (short)id };
+        staff.InitialiseAsNewStaffMember(names.Draw(nation), Math.Clamp(rating, 49, 95), nation, role);
+        staff._clubID = clubID;
+        staff.SetContract(new DateTime(Rng.Next(2018, 2023), 7, 1), new DateTime(Rng.Next(2024, 2028), 6, 30));
+        return staff;
+    }
+}
