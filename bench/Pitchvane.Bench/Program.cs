@@ -6,6 +6,7 @@
     ("clubs", ClubBench.Run),
     ("faces", FaceBench.Run),
     ("staff", StaffBench.Run),
+    ("screens", ScreenBench.Run),
 ];
 foreach (var (name, run) in all)
     if (args.Length == 0 || args.Contains(name)) run();
