@@ -42,18 +42,30 @@ public static class WindowHost
         var last = watch.Elapsed;
         while (!Window.IsClosing)
         {
-            Raylib.PollInputEvents();
             if (Raylib.WindowShouldClose()) Window.AskToClose();
             if (Window.IsFullScreen != Raylib.IsWindowState(ConfigFlags.BorderlessWindowMode)) Raylib.ToggleBorderlessWindowed();
             FitToWindow(surface);
-            WindowInput.Read();
             var now = watch.Elapsed;
             Frames.Run(Math.Min(0.1f, (float)(now - last).TotalSeconds));
             last = now;
             if (Ui.IsDamaged && !Raylib.IsWindowMinimized()) surface.Show();
-            var rest = 1.0 / Clock.TargetFrameRate - (watch.Elapsed - now).TotalSeconds;
-            if (rest > 0.001) Thread.Sleep((int)(rest * 1000));
+            Listen(watch, now + TimeSpan.FromSeconds(1.0 / Clock.TargetFrameRate));
         }
+    }
+
+    /// <summary>
+    /// Rests until the next frame is due, but keeps an ear open: a tap on a touch pad may be over before the frame is.
+    /// </summary>
+    private static void Listen(Stopwatch watch, TimeSpan next)
+    {
+        do
+        {
+            var rest = Math.Min(5, (next - watch.Elapsed).TotalMilliseconds);
+            if (rest >= 1) Thread.Sleep((int)rest);
+            Raylib.PollInputEvents();
+            WindowInput.Read();
+        }
+        while (watch.Elapsed < next - TimeSpan.FromMilliseconds(1));
     }
 
     private static void FitToWindow(WindowSurface surface)
