@@ -21,6 +21,10 @@ public static class Palette
     public static readonly Color NightSoft = Color.Hex(0xA9BDB2);
     public static readonly Color NightFaint = Color.Hex(0x7E978A);
 
+    public static readonly Color NightGood = Color.Hex(0x5FCB6E);
+    public static readonly Color NightWarn = Color.Hex(0xE39A2B);
+    public static readonly Color NightBad = Color.Hex(0xFF7A68);
+
     /// <summary>The one main action of a screen, and goals.</summary>
     public static readonly Color Lime = Color.Hex(0xC9E265);
 

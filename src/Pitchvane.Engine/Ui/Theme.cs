@@ -21,6 +21,13 @@ public sealed record Theme
 
     public required Color Faint { get; init; }
 
+    /// <summary>Right, doubtful and wrong, each to be read on the sheet.</summary>
+    public Color Good { get; init; } = Palette.Good;
+
+    public Color Warn { get; init; } = Palette.Warn;
+
+    public Color Bad { get; init; } = Palette.Bad;
+
     /// <summary>The empty part of a bar.</summary>
     public required Color Track { get; init; }
 
@@ -63,6 +70,9 @@ public sealed record Theme
         Text = Palette.NightText,
         Soft = Palette.NightSoft,
         Faint = Palette.NightFaint,
+        Good = Palette.NightGood,
+        Warn = Palette.NightWarn,
+        Bad = Palette.NightBad,
         Track = Color.Hex(0x2B4A3D),
         Field = Color.Hex(0x0A1712),
         FieldEdge = Color.Hex(0x4B6B5C),
@@ -76,8 +86,12 @@ public sealed record Theme
     {
         var text = Palette.TextOn(ground);
         var strong = text == Color.White ? Color.White : Palette.Ink;
+        var near = text == Color.White ? Night : Paper;
         return new()
         {
+            Good = near.Good,
+            Warn = near.Warn,
+            Bad = near.Bad,
             Ground = ground,
             Sheet = Color.Lerp(ground, text, 0.06f),
             SheetAlt = Color.Lerp(ground, text, 0.1f),

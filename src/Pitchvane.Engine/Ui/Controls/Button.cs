@@ -88,7 +88,7 @@ public class Button : Control
         {
             ButtonStyle.Main => (Palette.Lime, Palette.Ink, Color.None),
             ButtonStyle.Strong => (colours.Strong, colours.OnStrong, Color.None),
-            ButtonStyle.Danger => (Color.None, Palette.Bad, Palette.Bad),
+            ButtonStyle.Danger => (Color.None, colours.Bad, colours.Bad),
             ButtonStyle.Quiet => (Color.None, colours.Text, Color.None),
             _ => (Color.None, colours.Text, colours.ButtonEdge),
         };
