@@ -32,6 +32,9 @@ public static class Palette
     public static readonly Color Warn = Color.Hex(0xC77A08);
     public static readonly Color Bad = Color.Hex(0xB5281E);
 
+    /// <summary>Over a screen that waits behind a pop-up.</summary>
+    public static readonly Color Dim = Ink.Fade(0.72f);
+
     /// <summary>The two colours of the user's club.</summary>
     public static Color Club1 { get; set; } = Color.Hex(0x8E1B2E);
 

@@ -47,6 +47,8 @@ public class Grid : Element
         (Gap, Padding, Align) = (gap, padding, align);
         (Width, Height, Grow, Background) = (width, height, grow, fill);
     }
+
+    public void SetColumns(Length[] columns) => Flow = new GridFlow(columns, [], Gap);
 }
 
 /// <summary>Takes the room that is left, and so pushes its neighbours apart.</summary>

@@ -49,12 +49,13 @@ internal static class ControlShow
     {
         new Grid([Length.Rest, Length.Rest], gap: 12)
         {
-            new TextField("Whitlock"), new TextField(placeholder: "Last name"),
+            new Field("First name", new TextField("Sam")), new Field("Last name", new TextField(placeholder: "Last name")),
             new TextField("secret", mode: TextFieldMode.Password), new TextField("2500", mode: TextFieldMode.Number) { Enabled = false },
             new DropDown(towns, prefix: "From") { IsOff = x => x is 3 or 4 }, new DropDown(towns, selected: 2) { Enabled = false },
             new Slider(0, 100, 40), new RangeSlider(15, 40, 18, 33),
-            new Slider(0, 100, 60) { Enabled = false }, new Bar(0.7f, Palette.Good).Align(Align.Centre),
+            new Slider(0, 100, 60) { Enabled = false }, new Row(gap: 16) { new Bar(0.7f, Palette.Good).Grow(), new Dial(0.7f, Palette.Warn, 28) },
         },
+        new Stepper(2400, 0, 5000, 100, x => $"£{x:N0}"),
     };
 
     private static Card Toggles() => new("Toggles", gap: 12)

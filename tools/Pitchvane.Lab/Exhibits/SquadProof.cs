@@ -25,9 +25,6 @@ internal static class SquadProof
         new("18", "RM", "Harvey Nunn", 24, 65, 92, 51, "Fair", ""),
     ];
 
-    private static readonly Length[] columns = [44, 44, 44, Length.Rest, 40, 56, 56, 56, 92, 96];
-    private static readonly Font heading = new(Face.Bold, 12, 16, 0.6f);
-
     public static Element Screen() => new Page("Squad", () => { }, "24 players · average age 25.3 · wages £41,200 a week",
         [new Button("Manager's advice", style: ButtonStyle.Strong)], gap: 20)
     {
@@ -35,36 +32,31 @@ internal static class SquadProof
         {
             new Row(padding: (12, 16)) { new Choice(["First team", "Whole squad", "Under-23"]), new Spacer(), new Button("Ratings", style: ButtonStyle.Quiet, size: ButtonSize.Small, iconAfter: "chevron-down") },
             new Line(),
-            new Grid(columns, align: Align.Centre, height: 35, fill: Palette.SheetAlt)
-            {
-                Head("No", TextAlign.Centre), Head(""), Head(""), Head("Name"), Head("Age"), Head("Fit"), Head("Sharp"), Head("Mood"), Head("Status"),
-                Head("Rating", TextAlign.Right).Padding(new Sides(Right: 18)),
-            },
-            new Line(),
-            new ScrollArea { men.Select(Row) },
+            List(),
         },
         new Card(padding: 0, gap: 0, grow: 1) { Portrait(), Details() },
     };
 
-    private static Text Head(string text, TextAlign align = TextAlign.Left) => new Text(text, heading, align: align).Soft();
-
-    private static Tile Row(Man man, int index) => new Tile(() => { }, height: 44)
+    private static Table<Man> List()
     {
-        new Grid(columns, align: Align.Centre, grow: 1)
+        var list = new Table<Man>(_ => { })
         {
-            new Text(man.Number, Font.Head17.AsWritten with { Size = 18 }, Palette.InkFaint, TextAlign.Centre),
-            new Drawing((canvas, box) => ProofFaces.Small(canvas, box, index)).Size(30, 34),
-            new Plate(man.Position, PositionColor(man.Position), Font.Head17 with { Size = 16 }, 34, 22),
-            new Text(man.Name, Font.Bold17 with { Size = 16 }).Padding(new Sides(Left: 12)),
-            new Text($"{man.Age}"),
-            new Bar(man.Fitness / 100f, FitnessColor(man.Fitness), width: 44),
-            new Bar(man.Sharpness / 100f, FitnessColor(man.Sharpness), width: 44),
-            new Text(man.Mood, color: man.Mood == "Low" ? Palette.Bad : Palette.InkSoft),
-            new Text(man.Status, Font.Bold15, StatusColor(man.Status)),
-            new Row(justify: Justify.End, padding: new Sides(Right: 18)) { new Plate($"{man.Rating}", RatingColor(man.Rating)) },
-        },
-        new Line().At(0, 43, 0, 0),
-    }.With(x => x.Selected = man.Number == "9");
+            { "No", 44, x => new Text(x.Number, Font.Head17.AsWritten with { Size = 18 }, Palette.InkFaint), x => int.Parse(x.Number), TextAlign.Centre },
+            { "", 44, x => new Drawing((canvas, box) => ProofFaces.Small(canvas, box, Array.IndexOf(men, x))).Size(30, 34) },
+            { "", 44, x => new Plate(x.Position, PositionColor(x.Position), Font.Head17 with { Size = 16 }, 34, 22) },
+            { "Name", Length.Rest, x => new Text(x.Name, Font.Bold17 with { Size = 16 }).Padding(new Sides(Left: 12)), x => x.Name },
+            { "Age", 40, x => new Text($"{x.Age}"), x => x.Age },
+            { "Fit", 56, x => new Bar(x.Fitness / 100f, FitnessColor(x.Fitness), width: 44), x => x.Fitness },
+            { "Sharp", 56, x => new Bar(x.Sharpness / 100f, FitnessColor(x.Sharpness), width: 44), x => x.Sharpness },
+            { "Mood", 56, x => new Text(x.Mood, color: x.Mood == "Low" ? Palette.Bad : Palette.InkSoft) },
+            { "Status", 92, x => new Text(x.Status, Font.Bold15, StatusColor(x.Status)) },
+            { "Rating", 78, x => new Plate($"{x.Rating}", RatingColor(x.Rating)), x => x.Rating, TextAlign.Right },
+            { "", 18, _ => new Column() },
+        };
+        list.Items = men;
+        list.Selected = men[9];
+        return list;
+    }
 
     private static Layers Portrait() => new(height: 228, fill: Palette.PitchDeep)
     {

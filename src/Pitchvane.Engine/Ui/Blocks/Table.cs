@@ -1,0 +1,118 @@
+namespace Pitchvane.Engine;
+
+/// <summary>
+/// A list with a head, of which only the rows in sight exist. Columns stand in the braces: caption, width, what a cell
+/// shows, and what to sort by when the caption is pressed:
+/// <c>new Table&lt;Player&gt;(OnChoose) { { "Age", 40, x => new Text($"{x.Age}"), x => x.Age } }</c>.
+/// </summary>
+public sealed class Table<T> : Element where T : class
+{
+    private sealed record Column(string Caption, Length Width, Func<T, Element> Cell, Func<T, IComparable>? SortBy, TextAlign Align);
+
+    private readonly List<Column> columns = [];
+    private readonly Grid head;
+    private readonly RowList<T> rows;
+    private readonly Action<T>? chosen;
+    private readonly float rowHeight;
+    private IReadOnlyList<T> items = [];
+    private (Column Column, bool IsDown)? sorting;
+
+    public Table(Action<T>? chosen = null, float rowHeight = 44, float grow = 1)
+    {
+        (this.chosen, this.rowHeight, Grow) = (chosen, rowHeight, grow);
+        head = new Grid([], align: Align.Centre, height: 35);
+        rows = new RowList<T>(rowHeight, Row);
+        base.Add(head);
+        base.Add(new Line());
+        base.Add(rows);
+    }
+
+    /// <summary>In the order given until a caption is pressed. Set it anew when something changed.</summary>
+    public IReadOnlyList<T> Items
+    {
+        get => items;
+        set
+        {
+            items = value;
+            Sort();
+        }
+    }
+
+    /// <summary>The row that is marked.</summary>
+    public T? Selected
+    {
+        get;
+        set
+        {
+            field = value;
+            rows.Refresh();
+        }
+    }
+
+    public void Add(string caption, Length width, Func<T, Element> cell, Func<T, IComparable>? sortBy = null, TextAlign align = TextAlign.Left)
+    {
+        columns.Add(new(caption, width, cell, sortBy, align));
+        ShowHead();
+    }
+
+    /// <summary>Brings an item into sight.</summary>
+    public void Reveal(T item)
+    {
+        for (var i = 0; i < rows.Items.Count; i++)
+            if (rows.Items[i] == item) rows.Reveal(i);
+    }
+
+    protected override void Paint(Canvas canvas, Rect box)
+    {
+        base.Paint(canvas, box);
+        canvas.Fill(head.Bounds, Colours.SheetAlt);
+    }
+
+    private Element Row(T item, int index) => new Tile(chosen is null ? null : () => chosen(item), height: rowHeight)
+    {
+        new Grid([.. columns.Select(x => x.Width)], align: Align.Centre, grow: 1) { columns.Select(x => Cell(x, x.Cell(item))) },
+        new Line().At(0, rowHeight - 1, 0),
+    }.With(x => x.Selected = item == Selected);
+
+    private static Element Cell(Column column, Element content)
+    {
+        if (content is Text text) text.TextAlign = column.Align;
+        if (column.Align == TextAlign.Left || content is Text) return content;
+        return new Row(justify: column.Align == TextAlign.Right ? Justify.End : Justify.Centre) { content };
+    }
+
+    private void ShowHead()
+    {
+        head.SetColumns([.. columns.Select(x => x.Width)]);
+        head.Replace(columns.Select(x => new TableHead(x.Caption, x.Align, sorting?.Column == x ? sorting.Value.IsDown : null, x.SortBy is null ? null : () => SortBy(x))));
+    }
+
+    /// <summary>The largest first; pressed again, the smallest.</summary>
+    private void SortBy(Column column)
+    {
+        sorting = (column, sorting?.Column != column || !sorting.Value.IsDown);
+        ShowHead();
+        Sort();
+    }
+
+    private void Sort()
+    {
+        rows.Items = sorting is not { } by ? items
+            : by.IsDown ? [.. items.OrderByDescending(by.Column.SortBy!)]
+            : [.. items.OrderBy(by.Column.SortBy!)];
+    }
+}
+
+/// <summary>The caption of a column; an arrow shows which one the rows are sorted by.</summary>
+internal sealed class TableHead : Tile
+{
+    private static readonly Font font = new(Face.Bold, 12, 16, 0.6f);
+
+    public TableHead(string caption, TextAlign align, bool? isDown, Action? clicked) : base(clicked, gap: 4, height: 35)
+    {
+        Justify = align switch { TextAlign.Left => Justify.Start, TextAlign.Centre => Justify.Centre, _ => Justify.End };
+        Enabled = clicked is not null;
+        Add(new Label(caption, font) { IsSoft = true });
+        if (isDown is { } down) Add(new Icon(down ? "arrow-solid-down" : "arrow-solid-up", 10));
+    }
+}
