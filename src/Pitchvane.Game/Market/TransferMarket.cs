@@ -1,66 +1,76 @@
 namespace Pitchvane.Game;
 
-/// <summary>The one player market of the world.</summary>
+/// <summary>The one player market of the world: who is for sale, who looks for whom, and what the user knows of it.</summary>
 public static partial class TransferMarket
 {
     public const int maxDailyOffers = 3;
+    public const float transferOfferCutOff = 0.4f;
 
+    /// <summary>Players whom their clubs have put up for sale.</summary>
     public static readonly List<Player> s_transferList = [];
+
+    /// <summary>The id of the next search.</summary>
+    public static int s_IDIter;
+
+    /// <summary>The next step of the cycle: 0 plan the squads, 1 search, 2 settle the offers.</summary>
+    public static int s_searchDay;
+
+    /// <summary>The searches of the clubs; a position's list is made when first needed and stays.</summary>
     public static readonly Dictionary<PlayingPosition, List<PlayerSearchRequest>> s_searchRequests = [];
-    public static readonly List<PlayerScoutReport> scoutReports = [];
 
-    public static void ListPlayer(Player player)
+    /// <summary>By the id of the player.</summary>
+    public static readonly Dictionary<int, PlayerOfferList> s_activeOffers = [];
+
+    /// <summary>The user's bids, by the id of the player.</summary>
+    public static readonly Dictionary<int, PlayerBidDetails> openPlayerBids = [];
+
+    public static UserPlayerSearchRequest? headScoutSearch, overseasScoutSearch, youthScoutSearch;
+
+    /// <summary>Whom the manager has asked for since the window opened, newest last.</summary>
+    public static readonly List<SearchRequest> _prevManagerRequests = [];
+
+    public static SearchRequest? _currentManagerRequest = new();
+
+    /// <summary>Cycles left to sign him.</summary>
+    public static int _manReqDeadline;
+
+    /// <summary>The moves of the user's club this season, oldest first.</summary>
+    public static readonly List<TransferHistory> transferHistory = [];
+
+    /// <summary>What the user's part of the world talks about, oldest first.</summary>
+    public static readonly List<TransferHistory> globalTransferHistory = [];
+
+    /// <summary>By the id of the player.</summary>
+    public static readonly Dictionary<int, ShortlistInfo> playerShortlist = [];
+
+    /// <summary>Players to be approached when the next window opens.</summary>
+    public static readonly List<Player> preOffers = [];
+
+    private static Club? MyClub => GameController.Instance?._myClub;
+
+    /// <summary>Back to the start, but for the players whom the user keeps an eye on.</summary>
+    public static void HardReset()
     {
-        if (s_transferList.Contains(player)) Log.Error("Player already listed");
-        else s_transferList.Add(player);
+        s_transferList.Clear();
+        s_IDIter = 0;
+        s_searchDay = 0;
+        s_searchRequests.Clear();
+        s_activeOffers.Clear();
+        openPlayerBids.Clear();
+        ClearScoutSearches();
+        _prevManagerRequests.Clear();
+        _currentManagerRequest = new SearchRequest();
+        _manReqDeadline = 0;
+        transferHistory.Clear();
+        globalTransferHistory.Clear();
+        playerShortlist.Clear();
+        ClearScoutReports();
     }
 
-    public static void UnlistPlayer(Player player) => s_transferList.Remove(player);
-
-    [NotYet("takes a search off the market")]
-    public static void RemoveSearchRequest(PlayerSearchRequest request) { }
-
-    [NotYet("finds a club that takes the player at once")]
-    public static bool FindImmediateBuyersForPlayer(Player player, int valuation, bool sellByBoard) => false;
-
-    [NotYet("keeps the user's transfer history")]
-    public static void AddToTransferHistory(Player player, DateTime date, Club? from, Club? to, int fee) { }
-
-    [NotYet("keeps the world's transfer history")]
-    public static void AddToGlobalTransferHistory(Player player, DateTime date, Club? from, Club? to, int fee) { }
-
-    [NotYet("sends a scout to watch a player")]
-    public static void AddScoutReport(int playerID, PlayerScoutReport.PlayerScoutReportType reportType, StaffType scoutRole, int duration)
-    { }
-
-    [NotYet("tells whether a finished report exists")]
-    public static bool IsScoutReportAvailable(int playerID, PlayerScoutReport.PlayerScoutReportType reportType) => false;
-
-    [NotYet("drops the reports on a retired player")]
-    public static void RemoveScoutReportForRetiredPlayer(int playerID) { }
-
-    [NotYet("ends the search of a scout who leaves")]
-    public static void CancelScoutSearch(StaffType scoutRole) { }
-
-    [NotYet("the user's shortlist")]
-    public static bool IsShortlisted(Player player) => false;
-
-    [NotYet("the user's shortlist")]
-    public static void AddShortlistedPlayer(Player player, StaffType scout) { }
-
-    [NotYet("the user's shortlist")]
-    public static void RemoveShortlistedPlayer(Player player) { }
-
-    [NotYet("takes the player off the list of those to approach when the window opens")]
-    public static void CancelInterest(Player player) { }
-
-    [NotYet("tells whether the manager asked for the player")]
-    public static bool WasPlayerRecentManagerRequest(int playerID, out int priority)
+    /// <summary>A window opens.</summary>
+    public static void Reset()
     {
-        priority = 0;
-        return false;
+        s_searchDay = 0;
+        _prevManagerRequests.Clear();
     }
-
-    [NotYet("tells whether the player was among the last transfer targets")]
-    public static bool WasTransferTarget(int playerID) => false;
 }

@@ -5,6 +5,3 @@ public enum TransferPrio { FirstString, Reserve, FirstStringUpgrade, ReserveUpgr
 
 /// <summary>Where a transfer window stands.</summary>
 public enum WindowState { Opening, During, Closing }
-
-/// <summary>How far the user is with a player he wants.</summary>
-public enum PlayerBidState { none, feeAccepted, wagesProposed }

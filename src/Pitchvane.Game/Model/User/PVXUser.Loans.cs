@@ -38,8 +38,48 @@ public sealed partial class PVXUser
         loanedPlayerData.Find(x => x.playerID == player._pID)?.matchStats
             .Add(new LoanedPlayerMatchStats(minssPlayed, goalsScored, assistsMade, wasStartPlayer, matchRating));
 
+    public List<LoanedPlayerData> GetLoanPlayerData() => loanedPlayerData;
+
+    public void ClearLoanPlayerData() => loanedPlayerData.Clear();
+
+    public List<LoanOffer> GetLoanOffers() => loanOffers;
+
+    /// <summary>A club asks only once for a player while its offer stands.</summary>
+    public void AddLoanOffer(Player? loanee, Club? offerClub, int expireMonth, int baseWage, int increments, int maxOffer)
+    {
+        if (loanee is null || offerClub is null || FindLoanOffer(loanee, offerClub) is not null) return;
+        loanOffers.Add(new LoanOffer
+        {
+            playerID = loanee._pID,
+            clubID = offerClub._clubID,
+            daysRemaining = 3,
+            expiryMonth = expireMonth,
+            baseWage = baseWage,
+            increments = increments,
+            maxOffer = maxOffer,
+        });
+    }
+
+    public void AdvanceLoanOffers(int numDays)
+    {
+        foreach (var offer in loanOffers) offer.daysRemaining -= numDays;
+        loanOffers.RemoveAll(x => x.daysRemaining <= 0);
+    }
+
+    public void RemoveLoanOffer(Player? loanee, Club? offerClub)
+    {
+        if (loanee is not null && offerClub is not null && FindLoanOffer(loanee, offerClub) is { } offer) loanOffers.Remove(offer);
+    }
+
+    public int GetNumLoanOffersForPlayer(Player? player) => loanOffers.Count(x => x.playerID == player?._pID);
+
+    public void ClearLoanOffers() => loanOffers.Clear();
+
     public void ClearLoanOffersForPlayer(Player? player)
     {
         if (player is not null && loanOffers.Count > 0) loanOffers.RemoveAll(x => x.playerID == player._pID);
     }
+
+    private LoanOffer? FindLoanOffer(Player player, Club club) =>
+        loanOffers.Find(x => x.playerID == player._pID && x.clubID == club._clubID);
 }

@@ -68,9 +68,6 @@ public sealed partial class PVXUser
     [NotYet("counts the trainings down")]
     public void UpdateRetraining() => retrainCompleted?.Invoke();
 
-    [NotYet("ages the loan offers")]
-    public void AdvanceLoanOffers(int numDays) { }
-
     [NotYet("ends an overdraft that has run out")]
     public void CheckForAndHandleOverdraftExpiry() { }
 }

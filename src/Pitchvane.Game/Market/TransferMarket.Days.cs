@@ -1,0 +1,59 @@
+namespace Pitchvane.Game;
+
+/// <summary>The market's days: a cycle of three steps while a window is open, and the user's own limits.</summary>
+public static partial class TransferMarket
+{
+    public static void TransferWindowUpdate()
+    {
+        UpdateScoutSearches();
+        switch (s_searchDay++)
+        {
+            case 0:
+                foreach (var club in DataManager.Clubs) club._squadController.TransferWindowUpdate(WindowState.During);
+                break;
+            case 2:
+                ProcessOffers(false);
+                s_searchDay = 0;
+                break;
+            default:
+                CountDownManagerRequest();
+                ProcessSearches();
+                break;
+        }
+    }
+
+    public static void OutOfTransferWindowUpdate() => UpdateScoutSearches();
+
+    public static void DailyUpdate()
+    {
+        UpdatePlayerBids();
+        ResetDailyOffers();
+        UpdateShortListedPlayers();
+        UpdateGlobalTransferHistory();
+    }
+
+    /// <summary>Clubs look for players at once, whatever step is due.</summary>
+    public static void ExpediteSearches() => ProcessSearches();
+
+    public static void ResetDailyOffers()
+    {
+        if (DataManager.UserMsgData() is { } story) story.TransferOffersMadeToday = 0;
+    }
+
+    public static void PlayerOrStaffOfferMade()
+    {
+        if (DataManager.UserMsgData() is { } story) story.TransferOffersMadeToday++;
+    }
+
+    public static bool HasReachedMaxDailyOffers() => DataManager.UserMsgData()?.TransferOffersMadeToday >= maxDailyOffers;
+
+    /// <summary>The user has made his offers and nothing else waits for him today.</summary>
+    public static bool NeedToAdvanceNow()
+    {
+        if (!HasReachedMaxDailyOffers()) return false;
+        if (MailManager.GetMail(false).Exists(x => x._requiresAction is Mail.WantsAttention or Mail.DecideNow)) return false;
+        if (DateManager.gameDate.Month is 6 or 7) return true;
+        return !FixtureManager.GetFixturesForDate(DateManager.gameDate)
+            .Exists(x => !x._played && x._homeTeam != null && x._awayTeam != null && x.Involves(MyClub));
+    }
+}

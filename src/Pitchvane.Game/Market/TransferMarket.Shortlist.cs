@@ -1,0 +1,75 @@
+namespace Pitchvane.Game;
+
+/// <summary>Players whom the user or his staff have their eye on.</summary>
+public static partial class TransferMarket
+{
+    private const int DaysOnManagersList = 14;
+
+    public static void AddShortlistedPlayer(Player player, StaffType staff)
+    {
+        if (playerShortlist.ContainsKey(player._pID)) return;
+        var entry = new ShortlistInfo();
+        entry.AddShortlist(staff, DateManager.gameDate);
+        playerShortlist.Add(player._pID, entry);
+    }
+
+    public static void RemoveShortlistedPlayer(Player player) => playerShortlist.Remove(player._pID);
+
+    public static void ClearShortlistedPlayers() => playerShortlist.Clear();
+
+    public static bool IsShortlisted(Player player) => playerShortlist.ContainsKey(player._pID);
+
+    public static StaffType GetShortlistedBy(Player player) =>
+        playerShortlist.TryGetValue(player._pID, out var entry) ? entry.listedBy : StaffType.Max;
+
+    public static List<int> GetShortlistedPlayerIDs() => [.. playerShortlist.Keys];
+
+    /// <summary>A manager's wishes are forgotten after two weeks.</summary>
+    public static void UpdateShortListedPlayers()
+    {
+        foreach (var (playerID, entry) in playerShortlist)
+        {
+            if (entry.listedBy == StaffType.Manager && (DateManager.gameDate - entry.timeStamp).Days > DaysOnManagersList)
+                playerShortlist.Remove(playerID);
+        }
+    }
+
+    /// <summary>On 30 June: whose contract ends now can soon be had for nothing.</summary>
+    public static void CheckShortlistOnWIndowOpening()
+    {
+        if (MyClub is not { } club || playerShortlist.Count == 0) return;
+        var sender = (club.GetStaffMember(StaffType.HeadScout) ?? club.GetAssistantManager())?._name ?? MailManager.GetFromMyClubAddress();
+        foreach (var playerID in playerShortlist.Keys)
+        {
+            if (DataManager.GetPlayer(playerID) is not { _currentClub: not null } player || player.IsOnLoan()) continue;
+            if (player.GetContractExpiryYear() > DateManager.gameDate.Year) continue;
+            if (player.GetApproachResponsForRole(club) == Player.ClubApproachResponse.NotInterested) continue;
+            MailManager.AddMail(Mail.MailType.ShortlistPlayerFree, sender, 7, 1, Mail.WantsAttention, player);
+        }
+    }
+
+    public static void RegisterInterest(Player target)
+    {
+        if (!preOffers.Contains(target)) preOffers.Add(target);
+    }
+
+    public static void CancelInterest(Player target) => preOffers.Remove(target);
+
+    public static bool HasInterest(Player target) => preOffers.Contains(target);
+
+    public static void ClearPreOffers() => preOffers.Clear();
+
+    /// <summary>The agents of those who have become free answer the user.</summary>
+    public static void CheckPreOffersOnWIndowOpening()
+    {
+        foreach (var player in preOffers)
+        {
+            if (player._currentClub != null) continue;
+            var answer = player.GetApproachResponsForRole(MyClub) == Player.ClubApproachResponse.NotInterested
+                ? Mail.MailType.PlayerPreInterestNo
+                : Mail.MailType.PlayerPreInterest;
+            MailManager.AddMail(answer, Utils.GetAgentName(player, false), 5, 0, Mail.WantsAttention, player);
+        }
+        preOffers.Clear();
+    }
+}

@@ -1,0 +1,36 @@
+namespace Pitchvane.Game;
+
+/// <summary>What both sides of a transfer reckon with, on the screen and behind the scenes.</summary>
+public static class TransferTalks
+{
+    /// <summary>By offer type: the part of his full offer with which a bidder opens.</summary>
+    private static readonly float[] openings = [0.6f, 0.7f, 0.8f, 0.9f];
+
+    public static int RoundTransferFee(int transferFee) => (int)Utils.RoundToSignificantFigure(transferFee);
+
+    /// <summary>The better the player for his club, the more a bidder has in hand, and the longer he keeps at it.</summary>
+    public static int GetInitialOffer(Player player, Club bidder, int fullOffer, int offerType, out int actualFullOffer, out int maxBids)
+    {
+        var lead = player.GetRoundedOverallRating() - bidder.GetClubRating();
+        (var share, maxBids) = lead > 4 ? (1.25f, Rng.Next(3, 5)) : lead > 0 ? (1, Rng.Next(2, 4)) : (0.8f, Rng.Next(1, 3));
+        actualFullOffer = (int)Utils.RoundToSignificantFigure(fullOffer * share);
+        return (int)Utils.RoundToSignificantFigure(openings[Math.Clamp(offerType, 0, 3)] * actualFullOffer);
+    }
+
+    /// <summary>Where the talks end when the seller keeps saying no.</summary>
+    public static int GetFinalOfferBasedOnInitialOfferAndRandomBids(Player player, Club bidder, int fullOffer, int offerType)
+    {
+        var offer = GetInitialOffer(player, bidder, fullOffer, offerType, out var actualFullOffer, out var maxBids);
+        var step = (actualFullOffer - offer) / maxBids;
+        var chance = 50 + 30 / (offerType + 1);
+        for (; maxBids > 0 && Rng.Next(0, 100) < chance; maxBids--) offer += step;
+        return (int)Utils.RoundToSignificantFigure(offer);
+    }
+
+    /// <summary>The last day of a month, so many months on.</summary>
+    public static DateTime GetLoanEndDate(int loanLengthInMonths)
+    {
+        var today = DateManager.gameDate;
+        return new DateTime(today.Year, today.Month, DateTime.DaysInMonth(today.Year, today.Month)).AddMonths(loanLengthInMonths);
+    }
+}
