@@ -5,28 +5,58 @@ namespace Pitchvane.Lab;
 /// <summary>
 /// Draws a screen to a file: <c>lab shot squad-proof squad.png --size 1280x720 --scale 2 --press "New contract"</c>. Each
 /// --press names a button by its caption, a key as in "key:Tab", a place as in "at:200,300", or words as in "type:Sam".
+/// The name "all" draws every screen into a folder, in the sizes that the game has to fit.
 /// </summary>
 public static class ShotCommand
 {
+    private static readonly (string Name, float Width, float Height, float Scale)[] sizes =
+        [("", 1440, 900, 1), ("-small", 1280, 720, 1), ("-sharp", 1440, 900, 2), ("-upright", 720, 1280, 1)];
+
+    private static int errors;
+
     public static int Run(Arguments arguments)
     {
         WorkbenchExhibits.Define();
+        Log.Written += (level, _) => errors += level == LogLevel.Error ? 1 : 0;
         if (arguments.Word(0) is not { } name || arguments.Word(1) is not { } file)
-            return Fail("lab shot NAME FILE.png [--size 1440x900] [--scale 1] [--press WHAT]...");
+            return Fail("lab shot NAME FILE.png, or lab shot all FOLDER");
+        if (name == "all") return DrawAll(file);
         var size = (arguments.Get("size") ?? "1440x900").Split('x');
         if (size.Length != 2 || !float.TryParse(size[0], out var width) || !float.TryParse(size[1], out var height))
             return Fail("A size is written as 1440x900");
         if (!float.TryParse(arguments.Get("scale") ?? "1", CultureInfo.InvariantCulture, out var scale)) return Fail("A scale is a number");
+        if (!Exhibits.Names.Contains(name)) return Fail($"No screen is called {name}; lab screens lists them");
+        return Draw(name, file, width, height, scale, arguments.All("press")) && errors == 0 ? 0 : 1;
+    }
+
+    private static int DrawAll(string folder)
+    {
+        Directory.CreateDirectory(folder);
+        foreach (var name in Exhibits.Names)
+            foreach (var (suffix, width, height, scale) in sizes)
+            {
+                var before = errors;
+                Draw(name, Path.Combine(folder, $"{name}{suffix}.png"), width, height, scale, []);
+                if (errors > before) Console.Error.WriteLine($"{name}{suffix} went wrong");
+            }
+        Console.WriteLine($"{Exhibits.Names.Count} screens in {sizes.Length} sizes, {errors} errors");
+        return errors == 0 ? 0 : 1;
+    }
+
+    private static bool Draw(string name, string file, float width, float height, float scale, IEnumerable<string> presses)
+    {
+        Stage.Reset();
+        Ui.Reset();
         using var host = new HeadlessHost(width, height, scale);
-        if (!Exhibits.Show(name)) return Fail($"No screen is called {name}; lab screens lists them");
+        Exhibits.Show(name);
         host.Tick(1);
-        foreach (var what in arguments.All("press"))
+        foreach (var what in presses)
         {
-            if (!Press(host, what)) return Fail($"Nothing to press is called {what}");
+            if (!Press(host, what)) return Fail($"Nothing to press is called {what}") == 0;
             host.Tick(1);
         }
         File.WriteAllBytes(file, host.Picture().ToPng());
-        return 0;
+        return true;
     }
 
     private static bool Press(HeadlessHost host, string what)

@@ -13,7 +13,7 @@ public static partial class Ui
         if (notice is not null) return;
         notice = new Row(gap: 12, padding: (12, 18), fill: Palette.Bad)
         {
-            new Icon("warning"), new Text("Something here doesn't work. It has been noted; you can go on or go back."),
+            new Icon("warning"), new Label("UI_PartFailed"),
         }.Corner(4).In(Theme.On(Palette.Bad)).With(x => x.Place = new(Length.Part(0.5f), default, default, 24, 0.5f));
         Top.Add(notice);
         Motion.Start(NoticeTime, _ => { }, () =>
