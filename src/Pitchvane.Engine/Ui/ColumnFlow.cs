@@ -44,9 +44,4 @@ internal sealed class ColumnFlow : Flow
             y += heights[i] + item.Margin.Down + gap;
         }
     }
-
-    private static float WidthOf(Element child, Element box, float width) =>
-        AlignOf(child, box.Align) == Align.Stretch && child.Width.IsAuto
-            ? child.ClampWidth(width - child.Margin.Across)
-            : Math.Min(child.WidthIn(width), width - child.Margin.Across);
 }

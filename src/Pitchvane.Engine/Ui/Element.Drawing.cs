@@ -12,7 +12,7 @@ public partial class Element
     /// <summary>It and everything inside look different, also what reaches out of it.</summary>
     protected void RepaintAll()
     {
-        if (!Ui.IsAllDamaged) Repaint(Reach());
+        if (!Ui.IsAllDamaged && Bounds != default) Repaint(Reach());
     }
 
     private Rect Reach()
@@ -26,7 +26,7 @@ public partial class Element
 
     private void Repaint(Rect box)
     {
-        if (Ui.IsAllDamaged || Bounds.IsEmpty) return;
+        if (Ui.IsAllDamaged || Bounds == default) return;
         for (var element = this; element != Ui.Desk; element = element.Parent)
         {
             if (element is not { Visible: true }) return;

@@ -28,17 +28,26 @@ public abstract class Flow
         return align == Align.Stretch && child.Hugs ? Align.Start : align;
     }
 
+    /// <summary>How wide a child becomes that has the whole width to itself.</summary>
+    internal static float WidthOf(Element child, Element box, float width)
+    {
+        var room = width - child.Margin.Across;
+        return AlignOf(child, box.Align) == Align.Stretch && child.Width.IsAuto ? child.ClampWidth(room) : Math.Min(child.WidthIn(width), room);
+    }
+
     /// <summary>Shares out what is left over, or takes away what is lacking, within what each child allows.</summary>
     internal static void Fit(ReadOnlySpan<Element> items, Span<float> sizes, ReadOnlySpan<float> least, float room, bool across)
     {
         Span<bool> settled = items.Length <= 128 ? stackalloc bool[items.Length] : new bool[items.Length];
         Span<float> start = items.Length <= 128 ? stackalloc float[items.Length] : new float[items.Length];
+        Span<float> wanted = items.Length <= 128 ? stackalloc float[items.Length] : new float[items.Length];
         sizes.CopyTo(start);
-        for (var i = 0; i < items.Length; i++)
-            sizes[i] = Math.Max(least[i], Math.Min(across ? items[i].MaxWidth : items[i].MaxHeight, start[i]));
+        for (var i = 0; i < items.Length; i++) sizes[i] = Allowed(items[i], start[i], least[i], across);
         var grows = Sum(sizes) < room;
         for (var i = 0; i < items.Length; i++) settled[i] = grows ? start[i] > sizes[i] : start[i] < sizes[i];
-        for (var round = 0; round <= items.Length; round++)
+
+        // Whoever reaches a limit keeps to it, and the others share again, until nobody does.
+        for (var error = 1f; Math.Abs(error) > 0.01f;)
         {
             var (free, weights) = (room, 0f);
             for (var i = 0; i < items.Length; i++)
@@ -47,21 +56,15 @@ public abstract class Flow
                 if (!settled[i]) weights += Weight(items[i], start[i], grows, across);
             }
             if (weights <= 0) return;
-            var error = 0f;
+            error = 0;
             for (var i = 0; i < items.Length; i++)
             {
                 if (settled[i]) continue;
-                var wanted = start[i] + free * Weight(items[i], start[i], grows, across) / weights;
-                sizes[i] = Math.Max(least[i], Math.Min(across ? items[i].MaxWidth : items[i].MaxHeight, wanted));
-                error += sizes[i] - wanted;
+                wanted[i] = start[i] + free * Weight(items[i], start[i], grows, across) / weights;
+                sizes[i] = Allowed(items[i], wanted[i], least[i], across);
+                error += sizes[i] - wanted[i];
             }
-            if (Math.Abs(error) < 0.01f) return;
-            for (var i = 0; i < items.Length; i++)
-            {
-                if (settled[i]) continue;
-                var wanted = start[i] + free * Weight(items[i], start[i], grows, across) / weights;
-                settled[i] = error > 0 ? sizes[i] > wanted : sizes[i] < wanted;
-            }
+            for (var i = 0; i < items.Length; i++) settled[i] |= error > 0 ? sizes[i] > wanted[i] : sizes[i] < wanted[i];
         }
     }
 
@@ -71,6 +74,9 @@ public abstract class Flow
         foreach (var value in values) sum += value;
         return sum;
     }
+
+    private static float Allowed(Element item, float size, float least, bool across) =>
+        Math.Max(least, Math.Min(across ? item.MaxWidth : item.MaxHeight, size));
 
     private static float Weight(Element item, float size, bool grows, bool across) => grows ? item.Grow : item.Yields(across) * size;
 }

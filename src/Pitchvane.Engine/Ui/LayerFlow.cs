@@ -26,9 +26,4 @@ internal sealed class LayerFlow : Flow
             child.Arrange(inner.X + child.Margin.Left + x, inner.Y + child.Margin.Top + y, width, height);
         }
     }
-
-    private static float WidthOf(Element child, Element box, float width) =>
-        AlignOf(child, box.Align) == Align.Stretch && child.Width.IsAuto
-            ? child.ClampWidth(width - child.Margin.Across)
-            : child.WidthIn(width);
 }

@@ -47,7 +47,8 @@ public static partial class Ui
     private static void ResetInput()
     {
         locks = 0;
-        (Hovered, Held, Focus, notice) = (null, null, null, null);
+        (Hovered, Held, Focus) = (null, null, null);
+        (openList, listOwner, hint, hinted, ghost, notice, Dragging) = (null, null, null, null, null, null, null);
         Input.Reset();
         Motion.Reset();
     }
@@ -56,7 +57,7 @@ public static partial class Ui
     {
         var hit = Desk.Hit(Input.Pointer);
         Hover(Nearest<Control>(hit));
-        if (Input.Wheel != default) Nearest<ScrollArea>(hit)?.TurnWheel(Input.Wheel);
+        if (Input.Wheel != default) TurnWheel(hit);
         if (Input.IsPressed(PointerButton.Left)) Press(hit);
         HandOverDrag();
         if (Held is not { } held) return;
@@ -67,6 +68,12 @@ public static partial class Ui
         Guard(held, static x => x.PointerUp(x.ToLocal(Input.Pointer)));
         if (Dragging is not null) Drop();
         else if (held == Hovered && held.IsActive) Guard(held, static x => x.Clicked());
+    }
+
+    private static void TurnWheel(Element? hit)
+    {
+        CloseListsOutside(hit);
+        Nearest<ScrollArea>(hit)?.TurnWheel(Input.Wheel);
     }
 
     private static void Press(Element? hit)

@@ -35,6 +35,7 @@ public static partial class Ui
     {
         if (Size == new Vector2(width, height) && PixelScale == pixelScale) return;
         (Size, PixelScale) = (new(width, height), pixelScale);
+        CloseList();
         Desk.Relayout();
         DamageAll();
         Resized?.Invoke();

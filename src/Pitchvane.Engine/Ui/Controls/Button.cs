@@ -10,6 +10,7 @@ public class Button : Control
 {
     private readonly Action? clicked;
     private readonly Label label;
+    private Motion? spinning;
     private float turn;
 
     public Button(string caption, Action? clicked = null, ButtonStyle style = ButtonStyle.Plain, string? icon = null,
@@ -48,17 +49,7 @@ public class Button : Control
     }
 
     /// <summary>At work on what it was pressed for; it can't be pressed again meanwhile.</summary>
-    public bool IsBusy
-    {
-        get;
-        set
-        {
-            if (field == value) return;
-            field = value;
-            Repaint();
-            if (value) Spin();
-        }
-    }
+    public bool IsBusy { get; set => SetLook(ref field, value); }
 
     protected internal override bool Hugs => Parent?.Flow is RowFlow;
 
@@ -76,7 +67,9 @@ public class Button : Control
         else if (IsActive && IsHovered) fill = fill.A > 0 ? Color.Lerp(fill, text, 0.12f) : text.Fade(0.07f);
         canvas.Fill(box, fill, Corner);
         canvas.Frame(box, edge, 1.5f, Corner);
-        if (IsBusy) canvas.StrokeShape(Shape.Arc(Rect.Around(box.Centre, 18, 18), turn, 270), text, 2);
+        if (!IsBusy) return;
+        if (spinning is not { IsRunning: true }) spinning = Motion.Start(1, Spin, isEven: true);
+        canvas.StrokeShape(Shape.Arc(Rect.Around(box.Centre, 18, 18), turn, 270), text, 2);
     }
 
     protected override void PaintOver(Canvas canvas, Rect box) => PaintFocus(canvas, box);
@@ -95,12 +88,9 @@ public class Button : Control
         return IsActive ? (fill, text, edge) : (fill.A > 0 ? colours.Track : fill, colours.Faint, edge.A > 0 ? colours.Track : edge);
     }
 
-    private void Spin() => Motion.Start(1, x =>
+    private void Spin(float part)
     {
-        turn = x * 360;
+        turn = part * 360;
         Repaint();
-    }, () =>
-    {
-        if (IsBusy && IsShown) Spin();
-    }, isEven: true);
+    }
 }

@@ -16,8 +16,9 @@ public sealed class TextField : Control
     private TextBlock? block;
     private float slide;
     private double lastClick = -1;
+    private string told;
 
-    /// <param name="ended">Told when Enter is pressed or the field is left.</param>
+    /// <param name="ended">Told when Enter is pressed, and when the field is left with another text than it last told.</param>
     public TextField(string value = "", Action<string>? changed = null, Action<string>? ended = null,
         TextFieldMode mode = TextFieldMode.Text, int maxLength = int.MaxValue, string placeholder = "")
     {
@@ -25,6 +26,7 @@ public sealed class TextField : Control
         (Height, Corner, Padding, MinWidth) = (48, 4, (0, 14), 120);
         (edit.MaxLength, edit.DigitsOnly) = (maxLength, mode == TextFieldMode.Number);
         edit.Set(value);
+        told = value;
     }
 
     public string Value
@@ -68,7 +70,7 @@ public sealed class TextField : Control
                 Edit(() => edit.Delete(key == Key.Delete ? 1 : -1, word));
                 return true;
             case Key.Enter or Key.NumberEnter:
-                ended?.Invoke(edit.Text);
+                Tell();
                 return true;
             case Key.Escape:
                 Ui.Focus = null;
@@ -87,7 +89,7 @@ public sealed class TextField : Control
         if (IsFocused && Ui.ShowsFocus) edit.SelectAll();
         if (IsFocused) return;
         edit.MoveTo(edit.Caret, selects: false);
-        ended?.Invoke(edit.Text);
+        if (told != edit.Text) Tell();
     }
 
     protected internal override void PointerDown(Vector2 point)
@@ -117,6 +119,12 @@ public sealed class TextField : Control
         if (IsFocused) PaintCaret(canvas, line);
         canvas.Write(Block, line, IsActive ? colours.Text : colours.Faint);
         canvas.Restore();
+    }
+
+    private void Tell()
+    {
+        told = edit.Text;
+        ended?.Invoke(told);
     }
 
     private void PaintCaret(Canvas canvas, Rect line)
