@@ -52,7 +52,7 @@ public partial class Element : IEnumerable
         SetPresent(false);
     }
 
-    public void Clear()
+    public virtual void Clear()
     {
         while (children.Count > 0) children[^1].Remove();
     }

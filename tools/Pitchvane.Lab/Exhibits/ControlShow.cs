@@ -13,7 +13,7 @@ internal static class ControlShow
             new Grid(Ui.IsUpright ? [Length.Rest] : [Length.Rest, Length.Rest], gap: 16)
             {
                 Buttons(), Buttons().In(Theme.Night), Fields(), Fields().In(Theme.Night), Toggles(), Toggles().In(Theme.Night),
-                Texts(), Texts().In(Theme.Night),
+                Texts(), Texts().In(Theme.Night), Speech(), Speech().In(Theme.Night),
             },
         },
     };
@@ -73,5 +73,19 @@ internal static class ControlShow
         new Text("A line too long for its card shrinks a step and then ends in an ellipsis, whatever it had to say about it"),
         new Text(Font.Text15, lines: 0) { "Asked: ", { "£2,600", Font.Bold15 }, " a week, and ", { "£40,000", Font.Bold15, Palette.Warn }, " on the day we sign." },
         new Row(gap: 8) { new Plate("74", Palette.Good), new Plate("CDM", Palette.Pitch), new Icon("medal"), new Icon("warning", color: Palette.Warn), new Text("Soft words").Soft() },
+    };
+
+    private static Card Speech() => new("Speech", gap: 16, padding: (16, 18))
+    {
+        new Sentence(Font.Text17)
+        {
+            "Looking for a", new Button("left-back", size: ButtonSize.Small), "or", new Button("left wing-back", size: ButtonSize.Small),
+            "of up to", new Button("21", size: ButtonSize.Small), "in England, for less than", new Button("£160,000", size: ButtonSize.Small),
+        },
+        new Row(gap: 32, padding: 16, fill: Palette.Pitch)
+        {
+            new Icon("face", 64),
+            new Bubble(BubbleTip.Left) { new Text("Close enough to keep me in the chair. Come up a little and I'll take it to my board.", Font.Text17, lines: 0) }.Grow(),
+        },
     };
 }

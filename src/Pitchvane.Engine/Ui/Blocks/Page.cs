@@ -20,6 +20,8 @@ public class Page : Element
 
     public override void Add(Element? child) => content.Add(child);
 
+    public override void Clear() => content.Clear();
+
     protected override void ArrangeChildren()
     {
         content.Flow = Ui.IsUpright ? Flow.Column : Flow.Row;

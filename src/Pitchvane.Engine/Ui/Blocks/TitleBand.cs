@@ -7,8 +7,8 @@ public sealed class TitleBand : Element
 {
     public const float Tall = 64;
 
-    private static Theme band = Theme.On(Palette.Club1);
     private readonly Row actions = new(gap: 10);
+    private Theme colours = Theme.On(Palette.Club1);
 
     public TitleBand(string title, Action? back = null, string? note = null, IEnumerable<Element>? actions = null)
     {
@@ -23,22 +23,31 @@ public sealed class TitleBand : Element
     /// <summary>One line beside the title.</summary>
     public Text Note { get; }
 
-    protected override bool IsSolid => true;
+    /// <summary>Another ground than the user's club gives it: another club's colour, or ink where there is no club.</summary>
+    public Color? Ground { get; set => SetLook(ref field, value); }
+
+    /// <summary>The stripes on it; none on a ground that is no club's.</summary>
+    public Color? Stripes { get; set => SetLook(ref field, value); }
 
     /// <summary>The user may have changed clubs since it was made.</summary>
-    public override Theme Colours => band.Ground == Palette.Club1 ? band : band = Theme.On(Palette.Club1);
+    public override Theme Colours => colours.Ground == Shown ? colours : colours = Theme.On(Shown);
+
+    private Color Shown => Ground ?? Palette.Club1;
+
+    protected override bool IsSolid => true;
 
     protected internal override Color TextColor => Colours.Text;
 
     protected override void Paint(Canvas canvas, Rect box)
     {
-        canvas.Fill(box, Palette.Club1);
-        if (Palette.NeedsEdge(Palette.Club1)) canvas.Fill(new(0, box.Height - 1, box.Width, 1), Palette.Ink);
-        Stripes(canvas, new(box.Width - 520, 0, 520, box.Height), Palette.Club2.Fade(0.16f));
+        canvas.Fill(box, Shown);
+        if (Palette.NeedsEdge(Shown)) canvas.Fill(new(0, box.Height - 1, box.Width, 1), Palette.Ink);
+        if ((Stripes ?? (Ground is null ? Palette.Club2 : null)) is { } stripes)
+            DrawStripes(canvas, new(box.Width - 520, 0, 520, box.Height), stripes.Fade(0.16f));
     }
 
     /// <summary>Slanted stripes, as on a scarf.</summary>
-    public static void Stripes(Canvas canvas, Rect box, Color color)
+    public static void DrawStripes(Canvas canvas, Rect box, Color color)
     {
         canvas.Save();
         canvas.Clip(box);
