@@ -1,32 +1,80 @@
 namespace Pitchvane.Game;
 
+/// <summary>Offers wait for the end of the cycle; those for the user's players come before him at once.</summary>
 public static partial class TransferMarket
 {
-    [NotYet("files an offer, or brings it before the user")]
-    public static void MakeOffer(Player offeree, PlayerTransferOffer offer) { }
+    private const int leastDaysBeforeSale = 91;
+
+    public static void MakeOffer(Player offeree, PlayerTransferOffer offer)
+    {
+        if (offer._club is not { } bidder) return;
+        if (bidder.GetClubRating() is <= 79 and var rating && offeree._overall > rating + 8) Log.Info("Have a Look");
+        var isOurs = MyClub != null && offeree._currentClub == MyClub;
+        if (s_activeOffers.TryGetValue(offeree._pID, out var list))
+        {
+            if (!isOurs) list.offers.Add(offer);
+            return;
+        }
+        if (isOurs && DataManager.CurrentUser is { } user) BringBeforeUser(user, MyClub!, offeree, offer, bidder);
+        else s_activeOffers[offeree._pID] = new PlayerOfferList { offeree = offeree, offers = [offer] };
+    }
 
     public static bool HasOfferBeenMadeForPlayer(Player? player) => player != null && s_activeOffers.ContainsKey(player._pID);
 
-    [NotYet("settles who gets whom")]
-    public static void ProcessOffers(bool endOfWindow) { }
+    public static void ClearActiveOffers(bool endOfWindow)
+    {
+        if (endOfWindow)
+        {
+            foreach (var club in DataManager.Clubs) club._squadController.ResetTransferStates();
+            s_activeOffers.Clear();
+            return;
+        }
+        foreach (var (playerID, list) in s_activeOffers)
+            if (list.offeree?._currentClub == null || list.offeree._currentClub != MyClub) s_activeOffers.Remove(playerID);
+    }
 
-    [NotYet("what the club bids")]
-    public static int GetBidAmount(Player player, PlayerTransferOffer offer, int numBids) => 0;
+    /// <summary>The window closes: nobody looks for anybody any more.</summary>
+    public static void WipeSearches()
+    {
+        foreach (var requests in s_searchRequests.Values) requests.Clear();
+        s_activeOffers.Clear();
+        s_IDIter = 0;
+        _prevManagerRequests.Clear();
+    }
 
-    [NotYet("tells the user how his offer fared")]
-    public static void InformMyClubIfNeeded(Club? oldClub, Club? joiningClub, Player player, PlayerTransferOffer? ourOffer,
-        PlayerTransferOffer? winningOffer, int numBids)
-    { }
+    /// <summary>What the user's side asks back, by the kind of bidder.</summary>
+    public static int GetTransferNegotiationPayement(Mail.MailType forMailType, int fullOffer, int offerType)
+    {
+        float factor = (forMailType, offerType) switch
+        {
+            (Mail.MailType.TransferOfferReceived1, 0) or (Mail.MailType.TransferOfferReceived2, 1) => 1.1f,
+            (Mail.MailType.TransferOfferReceived1, 1) or (Mail.MailType.TransferOfferReceived2, 2) => 0.85f,
+            (Mail.MailType.TransferOfferReceived1, 2) => 0.75f,
+            (Mail.MailType.TransferOfferReceived1 or Mail.MailType.TransferOfferReceived2, _) => 0,
+            _ => 1,
+        };
+        return TransferTalks.RoundTransferFee((int)(fullOffer * factor));
+    }
 
-    [NotYet("drops the offers that are settled")]
-    public static void ClearActiveOffers(bool endOfWindow) { }
-
-    [NotYet("ends all searches when the window closes")]
-    public static void WipeSearches() { }
-
-    [NotYet("the figure that the user's side asks back")]
-    public static int GetTransferNegotiationPayement(Mail.MailType forMailType, int fullOffer, int offerType) => fullOffer;
-
-    [NotYet("the board sells over the user's head")]
-    public static bool AreBoardSellingPlayer(Club biddingClub, Player player, int offer, int wage) => false;
+    /// <summary>In money trouble the board takes a good offer although the user says no.</summary>
+    public static bool AreBoardSellingPlayer(Club biddingClub, Player player, int offer, int wage)
+    {
+        if (MyClub?._financeController is not { } finance || player.IsOnLoan()) return false;
+        int threshold = finance.GetThreshold(), health = finance._financialHealth;
+        var gain = offer / (float)player.GetGenericPlayerValuation();
+        var sells = finance._balance < -2L * threshold && health >= 3
+            ? gain > 3 || (gain > 1 && health == 5) || (gain > 1.2f && health >= 4)
+            : finance._balance < -threshold && health >= 4 && (gain > 1.4f || (gain > 1.1f && health == 5));
+        if (!sells) return false;
+        if (DataManager.CurrentUser?.userRole == PVXUser.UserRole.Chairman)
+        {
+            MailManager.AddMail(Mail.MailType.TransferCompletedAdvisor, MailManager.GetFromMyClubAddress(), 7, 0, Mail.DecideNow,
+                player, club: biddingClub, value1: offer, value2: wage);
+            return true;
+        }
+        biddingClub._squadController.Hire(player, wage, offer, -1, -1);
+        MailManager.AddMail(Mail.MailType.TransferCompletedBoard, MailManager.GetFromMyClubAddress(), 14, 0, Mail.WantsAttention,
+            player, club: biddingClub, value1: offer, value2: wage);
+        return true;
+    }
 }

@@ -1,42 +1,105 @@
 namespace Pitchvane.Game;
 
-/// <summary>The user's three scouts look for players he describes.</summary>
+/// <summary>The user's three scouts look for players he describes, each for one kind at a time.</summary>
 public static partial class TransferMarket
 {
+    private const int searchDays = 15, daysBetweenFinds = 3;
+
     public static event Action? OnScoutSearchCreated;
 
-    [NotYet("sends a scout to look for players")]
-    public static void AddScoutSearch(Staff? scout, UserPlayerSearchRequest request) => OnScoutSearchCreated?.Invoke();
+    public static void AddScoutSearch(Staff? scout, UserPlayerSearchRequest request)
+    {
+        if (scout == null) return;
+        var role = scout.GetStaffRole(true);
+        if (DoesScoutSearchAlreadyExist(role))
+        {
+            PanelManager.ShowWarning(scout, Texts.Get("AlreadySearchingForPlayersChangeCriteria"));
+            return;
+        }
+        SetScoutSearch(role, request);
+        if (DoesScoutSearchAlreadyExist(role)) OnScoutSearchCreated?.Invoke();
+    }
 
-    [NotYet("ends the search of a scout")]
-    public static void CancelScoutSearch(StaffType scoutRole) { }
+    public static void CancelScoutSearch(StaffType scoutRole) => SetScoutSearch(scoutRole, null);
 
-    [NotYet("tells whether the scout is searching")]
-    public static bool DoesScoutSearchAlreadyExist(StaffType scoutRole) => false;
+    public static bool DoesScoutSearchAlreadyExist(StaffType scoutRole) => GetScoutSearch(scoutRole) != null;
 
-    [NotYet("counts the scout's searches")]
-    public static int GetActiveScoutSearchCount(Staff? scout) => 0;
+    public static int GetActiveScoutSearchCount(Staff? scout) => scout != null && DoesScoutSearchAlreadyExist(scout.GetStaffRole(true)) ? 1 : 0;
 
     public static int GetMaxScoutSearches(Staff? scout) => 1;
 
-    public static int GetRemainingScoutSearches(Staff? scout) => 1 - GetActiveScoutSearchCount(scout);
+    public static int GetRemainingScoutSearches(Staff? scout) => GetMaxScoutSearches(scout) - GetActiveScoutSearchCount(scout);
 
-    public static int GetSearchDuration() => 15;
+    public static int GetSearchDuration() => searchDays;
 
     public static void ClearScoutSearches() => headScoutSearch = overseasScoutSearch = youthScoutSearch = null;
 
-    [NotYet("one more day for every search")]
-    public static void UpdateScoutSearches() { }
+    public static void UpdateScoutSearches()
+    {
+        foreach (var role in (ReadOnlySpan<StaffType>)[StaffType.HeadScout, StaffType.OverseasScout, StaffType.YouthScout])
+            if (UpdateScoutSearch(GetScoutSearch(role), role, MyClub)) CancelScoutSearch(role);
+    }
 
-    [NotYet("one more day for one search")]
-    public static bool UpdateScoutSearch(UserPlayerSearchRequest? searchRequest, StaffType scoutRole, Club? club) => false;
+    /// <summary>True when the search is over.</summary>
+    public static bool UpdateScoutSearch(UserPlayerSearchRequest? searchRequest, StaffType scoutRole, Club? club)
+    {
+        if (searchRequest == null) return false;
+        if (club == null) return true;
+        var day = ++searchRequest._searchDuration;
+        if (day < searchDays && day % daysBetweenFinds != 0 && !searchRequest.expedited) return false;
+        var found = ScoutSearch.Find(searchRequest, scoutRole, club);
+        foreach (var player in found.Take(GetNumScoutSearchResults(searchRequest, scoutRole, club)))
+        {
+            AddShortlistedPlayer(player, scoutRole);
+            AddScoutReport(player._pID, PlayerScoutReport.PlayerScoutReportType.ScoutReport, scoutRole, 0);
+            searchRequest.playersFound.Add(player._pID);
+        }
+        if (day < searchDays) return false;
+        PanelManager.ShowTickerTapeMessage(club.GetStaffMember(scoutRole), TickerTapeEntry.TickerTapePanelType.ScoutAssignmentEnded,
+            Texts.Get("ButtonOkay"), Texts.Get("PlayerShortlists"));
+        return true;
+    }
 
-    [NotYet("how many players the scout finds at a time")]
-    public static int GetNumScoutSearchResults(UserPlayerSearchRequest searchRequest, StaffType scoutRole, Club? club) => 0;
+    /// <summary>How many players he finds at a time; fewer outside his own field.</summary>
+    public static int GetNumScoutSearchResults(UserPlayerSearchRequest searchRequest, StaffType scoutRole, Club? club)
+    {
+        if (club?.GetStaffMember(scoutRole) is not { } scout) return 0;
+        var (skill, field) = searchRequest._age == ScoutSearch.Young ? (scout._attribute3, StaffType.YouthScout)
+            : searchRequest._country == club._countryID ? (scout._attribute1, StaffType.HeadScout)
+            : (scout._attribute2, StaffType.OverseasScout);
+        return (int)((field == scoutRole ? 1 : 0.7f) * 12 * skill / club.GetClubRating());
+    }
 
-    [NotYet("how good the players are that he finds")]
-    public static int GetScoutSearchRange(UserPlayerSearchRequest searchRequest, StaffType scoutRole, Club? club) => 0;
+    /// <summary>How good, or how promising, the players are at best.</summary>
+    public static int GetScoutSearchRange(UserPlayerSearchRequest searchRequest, StaffType scoutRole, Club? club)
+    {
+        if (club?.GetStaffMember(scoutRole) is not { } scout) return 0;
+        float rating = club.GetClubRating();
+        return searchRequest._age == ScoutSearch.Young
+            ? (int)((rating + 10) * scout._attribute3 / rating)
+            : (int)((scout._attribute1 + rating + scout._attribute2) / 3) + 5;
+    }
 
-    [NotYet("how much promise makes a wonder")]
-    public static int GetScoutWonderkidSearchMin(UserPlayerSearchRequest searchRequest, StaffType scoutRole, Club? club) => -1;
+    /// <summary>Now and then a scout comes across a wonder: the potential it has at least, or -1.</summary>
+    public static int GetScoutWonderkidSearchMin(UserPlayerSearchRequest searchRequest, StaffType scoutRole, Club? club)
+    {
+        if (club?.GetStaffMember(scoutRole) is not { } scout) return -1;
+        var luck = Rng.Next(0, Math.Max((int)(club.GetClubRating() - scout._attribute3) * 2 + 30, 1));
+        return luck switch { < 2 => 94, < 4 => 85, < 7 => 82, < 10 => 78, _ => -1 };
+    }
+
+    private static UserPlayerSearchRequest? GetScoutSearch(StaffType scoutRole) => scoutRole switch
+    {
+        StaffType.HeadScout => headScoutSearch,
+        StaffType.OverseasScout => overseasScoutSearch,
+        StaffType.YouthScout => youthScoutSearch,
+        _ => null,
+    };
+
+    private static void SetScoutSearch(StaffType scoutRole, UserPlayerSearchRequest? search)
+    {
+        if (scoutRole == StaffType.HeadScout) headScoutSearch = search;
+        else if (scoutRole == StaffType.OverseasScout) overseasScoutSearch = search;
+        else if (scoutRole == StaffType.YouthScout) youthScoutSearch = search;
+    }
 }

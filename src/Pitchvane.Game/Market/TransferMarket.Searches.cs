@@ -2,6 +2,6 @@ namespace Pitchvane.Game;
 
 public static partial class TransferMarket
 {
-    [NotYet("lets every club look for the player it needs")]
-    public static void ProcessSearches() { }
+    /// <summary>Every club that needs a player looks around, and offers, asks or borrows.</summary>
+    public static void ProcessSearches() => SearchPass.Run();
 }

@@ -1,15 +1,156 @@
+using Newtonsoft.Json;
+
 namespace Pitchvane.Game;
 
 public static partial class TransferMarket
 {
+    private const string FileName = "PlayerTransfers.txt";
+
+    /// <summary>Set when a load has come to its end.</summary>
     public static bool loadComplete;
 
-    [NotYet("writes the market's file")]
-    public static bool Save() => true;
+    /// <summary>Set with it when the market could not be had.</summary>
+    public static bool loadFailed;
 
-    [NotYet("reads the market of a save")]
-    public static void Load(bool loadLocal, int saveSlot) => Load(saveSlot);
+    /// <summary>False when the file could not be written.</summary>
+    public static bool Save()
+    {
+        var text = DataManager.ToJSON(new TransferSaveData
+        {
+            _searchRequests = s_searchRequests,
+            _activeOffers = s_activeOffers,
+            _openPlayerBids = openPlayerBids,
+            IDIter = s_IDIter,
+            searchDay = s_searchDay,
+            searchRequests = _prevManagerRequests,
+            transferHistory = transferHistory,
+            globalTransferHistory = globalTransferHistory,
+            playerShortlist = playerShortlist,
+            scoutReports = scoutReports,
+            headScoutSearchNew = headScoutSearch,
+            overseasScoutSearchNew = overseasScoutSearch,
+            youthScoutSearchNew = youthScoutSearch,
+        });
+        var written = false;
+        DataManager.WriteDataFile(FileName, text, success => written = success);
+        return written;
+    }
 
-    [NotYet("reads the market's file")]
-    public static void Load(int saveSlot) => loadComplete = true;
+    public static void Load(bool loadLocal, int saveSlot)
+    {
+        loadFailed = false;
+        if (loadLocal) Load(saveSlot);
+        else
+            CloudDataManager.FireBaseDownLoadFromCloudToFile(saveSlot, Load, GiveUpLoading, FileName,
+                CloudDataManager.FileType.SaveGame);
+    }
+
+    /// <summary>Reads the market of the current save; without a file it starts empty. Throws when the file is damaged.</summary>
+    public static void Load(int saveSlot)
+    {
+        var saved = DataManager.ReadSideFile<TransferSaveData>(FileName);
+        HardReset();
+        ClearPreOffers();
+        foreach (var club in DataManager.Clubs) club._squadController.ClearActiveSearch();
+        if (saved != null) Restore(saved);
+        s_transferList.AddRange(DataManager.Players.FindAll(x => x.IsTransferListed()));
+        loadComplete = true;
+    }
+
+    /// <summary>Old saves described a scout's search as a club's.</summary>
+    public static UserPlayerSearchRequest ConvertPlayerSearchRequestToUserPlayerSearchRequest(PlayerSearchRequest old) => new()
+    {
+        _positions = [old._position],
+        _country = old._country,
+        _transferNotLoan = old._transferNotLoan,
+        _contractStatus = old._contractStatus,
+        _age = (int)old._backupPosition switch { 1 => 2, 2 => 1, 3 => 3, _ => 0 },
+        _maxPrice = old._maxPrice,
+        _maxWage = old._maxWage,
+        expedited = old.expedited,
+        _searchDuration = old._searchDuration,
+        playersFound = old.playersFound ?? [],
+    };
+
+    private static void GiveUpLoading() => loadFailed = loadComplete = true;
+
+    /// <summary>Links what was saved to the world; what has lost its club or player is dropped.</summary>
+    private static void Restore(TransferSaveData saved)
+    {
+        s_IDIter = saved.IDIter;
+        s_searchDay = Math.Clamp(saved.searchDay, 0, 2);
+        headScoutSearch = Revive(saved.headScoutSearchNew, saved.headScoutSearch);
+        overseasScoutSearch = Revive(saved.overseasScoutSearchNew, saved.overseasScoutSearch);
+        youthScoutSearch = Revive(saved.youthScoutSearchNew, saved.youthScoutSearch);
+        foreach (var (position, requests) in saved._searchRequests ?? [])
+        {
+            s_searchRequests[position] = requests?.FindAll(x => x != null && (x._requestee = DataManager.GetClub(x._requesteeID)) != null) ?? [];
+            foreach (var request in s_searchRequests[position]) request._requestee!._squadController.SetActiveSearch(request);
+        }
+        foreach (var (playerID, list) in saved._activeOffers ?? []) Restore(playerID, list);
+        foreach (var (playerID, bid) in saved._openPlayerBids ?? [])
+            if (bid != null) openPlayerBids[playerID] = bid;
+        foreach (var (playerID, entry) in saved.playerShortlist ?? [])
+            if (entry != null) playerShortlist[playerID] = entry;
+        foreach (var report in saved.scoutReports ?? [])
+            if (report != null) Keep(report);
+        _prevManagerRequests.AddRange(saved.searchRequests?.FindAll(x => x != null) ?? []);
+        Restore(transferHistory, saved.transferHistory);
+        Restore(globalTransferHistory, saved.globalTransferHistory);
+    }
+
+    private static void Restore(int playerID, PlayerOfferList? list)
+    {
+        if (list?.offers == null || DataManager.GetPlayer(playerID) is not { } player) return;
+        list.offeree = player;
+        list.offers.RemoveAll(x => x == null || (x._club = DataManager.GetClub(x._clubID)) == null);
+        foreach (var offer in list.offers)
+            offer._linkedRequest = FindSearch(player._position, offer) ?? FindSearch(PlayingPosition.Count, offer);
+        if (list.offers.Count > 0) s_activeOffers[playerID] = list;
+    }
+
+    private static PlayerSearchRequest? FindSearch(PlayingPosition position, PlayerTransferOffer offer) =>
+        s_searchRequests.GetValueOrDefault(position)?.Find(x => x._requestID == offer._linkedRequestID && x._requestee == offer._club);
+
+    private static void Restore(List<TransferHistory> history, List<TransferHistory>? saved)
+    {
+        foreach (var move in saved ?? [])
+        {
+            if (move == null) continue;
+            move.player = DataManager.GetPlayer(move.playerID);
+            move.from = move.fromClubID == -1 ? null : DataManager.GetClub(move.fromClubID);
+            move.to = move.toClubID == -1 ? null : DataManager.GetClub(move.toClubID);
+            history.Add(move);
+        }
+    }
+
+    private static UserPlayerSearchRequest? Revive(UserPlayerSearchRequest? search, PlayerSearchRequest? old)
+    {
+        search ??= old == null ? null : ConvertPlayerSearchRequestToUserPlayerSearchRequest(old);
+        if (search == null) return null;
+        search._positions ??= [];
+        search.playersFound ??= [];
+        return search;
+    }
+
+    private sealed class TransferSaveData
+    {
+        [JsonProperty] public Dictionary<PlayingPosition, List<PlayerSearchRequest>>? _searchRequests;
+        [JsonProperty] public Dictionary<int, PlayerOfferList>? _activeOffers;
+        [JsonProperty] public Dictionary<int, PlayerBidDetails>? _openPlayerBids;
+        [JsonProperty] public int IDIter;
+        [JsonProperty] public int searchDay;
+        [JsonProperty] public List<SearchRequest>? searchRequests;
+
+        // Only old saves have these.
+        public PlayerSearchRequest? headScoutSearch { get; set; }
+        public PlayerSearchRequest? overseasScoutSearch { get; set; }
+        public PlayerSearchRequest? youthScoutSearch { get; set; }
+
+        [JsonProperty] public List<TransferHistory>? transferHistory;
+        [JsonProperty] public List<TransferHistory>? globalTransferHistory;
+        [JsonProperty] public Dictionary<int, ShortlistInfo>? playerShortlist;
+        [JsonProperty] public List<PlayerScoutReport>? scoutReports;
+        [JsonProperty] public UserPlayerSearchRequest? headScoutSearchNew, overseasScoutSearchNew, youthScoutSearchNew;
+    }
 }

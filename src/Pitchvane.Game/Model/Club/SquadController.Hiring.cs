@@ -82,6 +82,7 @@ public partial class SquadController
     {
         player._squadStatus = SquadStatus.FirstString;
         player._morale = Rng.Next(70, 86);
+        SettleSearch(player);
         var renumber = DateManager.gameDate.Month == 7;
         if (!renumber) player._shirtNumber = (sbyte)GetNewShirtNumber(player);
         UpdateSquadStatuses(renumber);

@@ -1,13 +1,23 @@
 namespace Pitchvane.Game;
 
+/// <summary>What the club does about its squad in a transfer window.</summary>
 public partial class SquadController
 {
-    [NotYet("sorts the squad and looks for what it lacks")]
-    public void TransferWindowUpdate(WindowState state) { }
+    public void TransferWindowUpdate(WindowState state) => SquadPlan.Run(_parentClub, state);
 
-    [NotYet("tells whether the club may put the player up for sale by itself")]
-    public bool CanTransferListPlayer(Player player) => !IsOurs;
+    /// <summary>Whether the club may put a player up for sale without asking the user.</summary>
+    public bool CanTransferListPlayer(Player player)
+    {
+        if (MyClub == null || player._currentClub != MyClub) return true;
+        return IsUserInTheBoardroom
+            ? Staff.IsReal(MyClub.GetStaffMember(StaffType.Manager))
+            : DataManager.UserMsgData()?.WillClubLetPlayerManagerHandleTransaction() == false;
+    }
 
-    [NotYet("how good a signing the club can hope for")]
-    public int GetTargetTransferRating(bool premBooster) => _parentClub.GetClubRating() + 5;
+    /// <summary>Nobody this good or better comes. The best clubs of a top league may dream.</summary>
+    public int GetTargetTransferRating(bool premBooster)
+    {
+        var target = Math.Min((int)(_parentClub.GetClubAttractiveness() + 5), _parentClub.GetClubRating() + 5);
+        return premBooster && target >= 85 && GetClubRating() >= 84 && _parentClub.GetTier(false) == 1 ? 97 : target;
+    }
 }

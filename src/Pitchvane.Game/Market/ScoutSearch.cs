@@ -1,0 +1,93 @@
+using static Pitchvane.Game.Player;
+
+namespace Pitchvane.Game;
+
+/// <summary>What one scout brings home from one trip.</summary>
+internal sealed class ScoutSearch
+{
+    /// <summary>The age band of players who are judged by their promise.</summary>
+    public const int Young = 3;
+
+    private const int highestFloor = 82;
+
+    private readonly UserPlayerSearchRequest search;
+    private readonly Club club;
+    private readonly bool young;
+
+    private ScoutSearch(UserPlayerSearchRequest search, Club club)
+    {
+        this.search = search;
+        this.club = club;
+        young = search._age == Young;
+    }
+
+    /// <summary>In random order, but for a wonder in front.</summary>
+    public static List<Player> Find(UserPlayerSearchRequest search, StaffType scoutRole, Club club)
+    {
+        var scouting = new ScoutSearch(search, club);
+        var wonderFloor = scouting.young ? TransferMarket.GetScoutWonderkidSearchMin(search, scoutRole, club) : -1;
+        int rating = club.GetClubRating(), least = scouting.young ? rating : rating - 2;
+        if (search._transferNotLoan) least = Math.Min(least, highestFloor);
+        var most = TransferMarket.GetScoutSearchRange(search, scoutRole, club);
+
+        List<Player> found = [], wonders = [];
+        foreach (var player in DataManager.Players)
+        {
+            if (!player.IsSuitableForRoles(search._positions)) continue;
+            var level = scouting.young ? player.GetPotential() : player.GetRoundedOverallRating();
+            var isWonder = wonderFloor != -1 && level >= wonderFloor;
+            var isWanted = level >= least && level <= most && !search.playersFound.Contains(player._pID);
+            if ((!isWonder && !isWanted) || !scouting.IsWorthATrip(player)) continue;
+            if (isWonder) wonders.Add(player);
+            if (isWanted && (search._transferNotLoan || !TransferMarket.HasOfferBeenMadeForPlayer(player))) found.Add(player);
+        }
+        Utils.Shuffle(found);
+        if (wonders.Count > 0) found.Insert(0, wonders[Rng.Next(0, wonders.Count)]);
+        return found;
+    }
+
+    /// <summary>The cheap questions come first.</summary>
+    private bool IsWorthATrip(Player player) => player.IsPoachable() && player._clubID is >= 0 and not Club.FREE_AGENT
+        && player._currentClub != club && player._lastClubID != club._clubID
+        && (player._currentClub == null || player._currentClub._squadController._allPlayers.Count > 18)
+        && IsOfAge(player.GetAge()) && !TransferMarket.IsShortlisted(player) && IsAsDescribed(player) && WouldCome(player)
+        && club.CanClubSignPlayer(player) == Utils.ForeignPlayerPolicy.NoRestriction;
+
+    /// <summary>Clubs lend younger players than they sell.</summary>
+    private bool IsOfAge(int age)
+    {
+        var prime = search._transferNotLoan ? 22 : 21;
+        return search._age switch
+        {
+            1 => age > 28,
+            2 => age >= prime && age <= 27,
+            Young => age < prime,
+            _ => true,
+        };
+    }
+
+    private bool IsAsDescribed(Player player)
+    {
+        if (search._country != Country.Max && (player._currentClub?._countryID ?? player._countryID) != search._country) return false;
+        if (search.tier != 0 && player._currentClub != null && player._currentClub.GetTier(false) != search.tier) return false;
+        if (search.playStyle != PlayStyle.max && player._preferredPlaystyle != (int)search.playStyle) return false;
+        if (search._maxWage != -1 && player._wage >= search._maxWage) return false;
+        if (search._maxPrice != -1 && player.GetGenericPlayerValuation() >= search._maxPrice) return false;
+        return (search._mentalityAtributes, search._contractStatus) switch
+        {
+            (1, _) when player._personality <= 70 => false,
+            (2, _) when player._behaviour <= 64 => false,
+            (3, _) when player.GetWorkRate() <= 100 => false,
+            (_, 1) => player._currentClub != null && player.GetRemainingContractDays() < 366,
+            (_, 2) => player._currentClub != null && player.GetRemainingContractDays() > 365,
+            _ => true,
+        };
+    }
+
+    private bool WouldCome(Player player)
+    {
+        var response = player.GetApproachResponsForRole(club);
+        if (search._transferNotLoan) return response == ClubApproachResponse.Interested || (!young && response != ClubApproachResponse.NotInterested);
+        return response != ClubApproachResponse.NotInterested && player.IsPlayerLoanableByClub(club, true);
+    }
+}

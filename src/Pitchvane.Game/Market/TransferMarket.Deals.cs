@@ -1,0 +1,85 @@
+namespace Pitchvane.Game;
+
+/// <summary>The end of the cycle: who gets whom.</summary>
+public static partial class TransferMarket
+{
+    public static void ProcessOffers(bool endOfWindow)
+    {
+        foreach (var (_, list) in s_activeOffers.ToArray())
+        {
+            if (list.offeree is not { } player || player.IsOnLoan() || player.IsTransferLocked()) continue;
+            if (player._currentClub == null || player._currentClub != MyClub) Settle(player, list.offers);
+        }
+        ClearActiveOffers(endOfWindow);
+    }
+
+    /// <summary>A club bids more than it must, and more again when it isn't alone. The user bids what he has bid.</summary>
+    public static int GetBidAmount(Player player, PlayerTransferOffer offer, int numBids)
+    {
+        if (offer._club is not { } bidder) return 0;
+        if (bidder == MyClub) return GetLastPlayerBidAmount(player);
+        float least = player.GetMinTransferFee(false);
+        var bid = (int)((player.GetBaseValueToClub(bidder) / least / 10 + 1) * least);
+        if (offer._linkedRequest != null) bid = Math.Min(bid, offer._linkedRequest._maxPrice);
+        if (numBids >= 2) bid = (int)(bid * 1.15f);
+        return TransferTalks.RoundTransferFee(bid);
+    }
+
+    /// <summary>After the move: tells the user how his own offer fared.</summary>
+    public static void InformMyClubIfNeeded(Club? oldClub, Club? joiningClub, Player player, PlayerTransferOffer? ourOffer,
+        PlayerTransferOffer? winningOffer, int numBids)
+    {
+        if (joiningClub != null && joiningClub == MyClub)
+        {
+            MailFromAgent(Mail.MailType.ContractOfferAccepted);
+            return;
+        }
+        if (ourOffer == null) return;
+        if (player._currentClub == null || winningOffer == null || player.IsTransferListed()) MailFromAgent(Mail.MailType.TransferCancelled);
+        else if (oldClub == null) MailFromAgent(Mail.MailType.ContractRejectedOutBid);
+        else
+            MailManager.AddMail(Mail.MailType.TransferRejectedOutBid, oldClub._clubName, 7, 0, Mail.WantsAttention, player, club: oldClub);
+        ClearPlayerBid(player);
+
+        void MailFromAgent(Mail.MailType kind) =>
+            MailManager.AddMail(kind, Utils.GetAgentName(player, false), 3, 0, Mail.WantsAttention, player);
+    }
+
+    private static void Settle(Player player, List<PlayerTransferOffer> offers)
+    {
+        var seller = player._currentClub;
+        var contracted = seller != null && !player.IsTransferListed();
+        var (winner, fee) = contracted ? FindHighestBid(player, offers) : (FindHighestWage(offers), seller == null ? 0 : player._listedValue);
+        var ours = offers.Find(x => x._club != null && x._club == MyClub);
+        if (winner != null)
+        {
+            winner._club!._squadController.Hire(player, winner._wageAmount, fee, -1, -1);
+            if (winner._linkedRequest is { } search && s_searchRequests.GetValueOrDefault(search._position)?.Contains(search) == true)
+                RemoveSearchRequest(search);
+        }
+        if (winner != null || contracted || ours != null) InformMyClubIfNeeded(seller, winner?._club, player, ours, winner, offers.Count);
+    }
+
+    /// <summary>The first among equals.</summary>
+    private static PlayerTransferOffer? FindHighestWage(List<PlayerTransferOffer> offers)
+    {
+        PlayerTransferOffer? best = null;
+        foreach (var offer in offers)
+            if (offer._club != null && offer._wageAmount > (best?._wageAmount ?? 0)) best = offer;
+        return best;
+    }
+
+    private static (PlayerTransferOffer? Offer, int Fee) FindHighestBid(Player player, List<PlayerTransferOffer> offers)
+    {
+        (PlayerTransferOffer? Offer, int Fee) best = default;
+        var least = player.GetMinTransferFee(false);
+        foreach (var offer in offers)
+        {
+            if (offer._club is not { } bidder || least > (offer._linkedRequest?._maxPrice ?? int.MaxValue)) continue;
+            if (least >= player.GetBaseValueToClub(bidder)) continue;
+            var bid = GetBidAmount(player, offer, offers.Count);
+            if (best.Offer == null || bid > best.Fee || (bid == best.Fee && offer._wageAmount > best.Offer._wageAmount)) best = (offer, bid);
+        }
+        return best;
+    }
+}
