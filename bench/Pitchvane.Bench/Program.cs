@@ -6,6 +6,7 @@
     ("clubs", ClubBench.Run),
     ("faces", FaceBench.Run),
     ("staff", StaffBench.Run),
+    ("season", SeasonBench.Run),
     ("screens", ScreenBench.Run),
 ];
 foreach (var (name, run) in all)

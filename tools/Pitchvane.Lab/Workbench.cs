@@ -11,6 +11,7 @@ public static class Workbench
         ["shot"] = ("shot NAME FILE.png [--size 1440x900] [--scale 1] [--press WHAT]..., or shot all FOLDER", ShotCommand.Run),
         ["window"] = ("window NAME                  one screen in a window, to try it by hand", WindowCommand.Run),
         ["club"] = ("club NAME [--cast 2]         one club with its people, money and ground", ClubCommand.Run),
+        ["season"] = ("season [--seed N] [--years N] [--country C]   whole seasons of the world, with tables and winners", SeasonCommand.Run),
         ["world"] = ("world [FOLDER]               makes the world a new game begins with", WorldCommand.Run),
         ["texts"] = ("texts                        keys without a text, and texts that are never filled", TextsCommand.Run),
         ["notyet"] = ("notyet                       what can be called but is still empty", NotYetCommand.Run),

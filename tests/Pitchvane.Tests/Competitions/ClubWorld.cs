@@ -1,5 +1,3 @@
-using System.Text.RegularExpressions;
-
 namespace Pitchvane.Tests;
 
 /// <summary>The world's clubs without people, and seasons whose results are made up: better clubs win more often.</summary>
@@ -13,8 +11,8 @@ public sealed class ClubWorld : IDisposable
         Reset();
         DataManager.GlobalFilePath = folder + "/";
         Rng.Seed(seed);
-        foreach (var line in File.ReadLines(Path.Combine(Assets.Root, "world", "clubs.csv")).Skip(1))
-            DataManager.Clubs.Add(MakeClub(Regex.Split(line, ",(?=(?:[^\"]*\"[^\"]*\")*[^\"]*$)")));
+        DataManager.ReadClubs(Assets.Locate(DataManager.clubsBinary)!);
+        foreach (var club in DataManager.Clubs) club._clubRating = 50 + club._fanbase / 100_000;
         DataManager.CurrentUser = new PVXUser();
         CompetitionManager.InitialiseLoadedGame(newGame: true);
         DataManager.CurrentUser.competitionHistoryManager.SetupHistoryForNewGame();
@@ -79,22 +77,6 @@ public sealed class ClubWorld : IDisposable
         CompetitionManager.Copa.Initialise();
         CompetitionManager.ChampsLeague.Initialise();
         CompetitionManager.EuroLeague.InitialiseQualifiers();
-    }
-
-    private static Club MakeClub(string[] row)
-    {
-        var tier = sbyte.Parse(row[8]);
-        return new Club
-        {
-            _clubID = short.Parse(row[0]),
-            _clubName = row[1],
-            _countryID = (Country)int.Parse(row[6]),
-            _tier = tier,
-            _lastTier = tier,
-            _lastSeasonRank = sbyte.Parse(row[9]),
-            _fanbase = int.Parse(row[20]),
-            _clubRating = int.Parse(row[28]),
-        };
     }
 
     private static void Reset()

@@ -1,0 +1,62 @@
+namespace Pitchvane.Lab;
+
+/// <summary>The world's football without a player: every match on its day, and the turn of the season between.</summary>
+public static class Season
+{
+    /// <summary>Draws up the first season. With a country, the domestic matches of all others are made up, as in a career there.</summary>
+    public static void Begin(Country? country)
+    {
+        DataManager.CurrentUser = new PVXUser();
+        DataManager.CurrentUser.competitionHistoryManager.SetupHistoryForNewGame();
+        if (country is not null) GameController.Create()._myClub = DataManager.Clubs.FindLast(x => x._countryID == country);
+        FixtureManager.GenerateFixtures(firstSeason: true);
+        StartContinental();
+    }
+
+    /// <summary>Plays from today to the end of May.</summary>
+    public static void Play()
+    {
+        var engine = new MatchEngine();
+        for (var end = new DateTime(DateManager.gameDate.Year + 1, 6, 1); DateManager.gameDate < end; DateManager.SetDate(DateManager.gameDate.AddDays(1)))
+        {
+            var today = DateManager.gameDate;
+            CompetitionManager.CheckInternationalSchedule(today);
+            foreach (var fixture in FixtureManager.GetFixturesForDate(today))
+                if (fixture is { _played: false, _homeTeam: not null, _awayTeam: not null }) engine.QuickSimFixture(fixture, false, false, false);
+            foreach (var player in DataManager.Players)
+                if (player.IsInjured()) player.UpdateRecovery();
+            if (today.AddDays(1).Day == 1)
+                foreach (var player in DataManager.Players) player.ApplyGrowth();
+            if (today is { Month: 6, Day: 30 })
+                foreach (var club in DataManager.Clubs) club._squadController.ResolveRemainingContracts();
+        }
+    }
+
+    public static void Change()
+    {
+        CompetitionManager.UpdateClubRanks();
+        foreach (var club in DataManager.Clubs)
+        {
+            club.FinalWeeklyUpdate();
+            club.EndOfYearUpdate();
+        }
+        DateManager.SetDate(DateManager.GetEndOfSeasonDate());
+        FixtureManager.GenerateFixtures(firstSeason: false);
+        StartContinental();
+        foreach (var club in DataManager.Clubs)
+        {
+            club.ResetSeasonStats();
+            club._financeController.CalculateBudgets(true, false);
+        }
+        DataManager.CurrentUser!.competitionHistoryManager.StartNewSeason();
+        foreach (var club in DataManager.Clubs) club.StartOfSeasonUpdate();
+        foreach (var player in DataManager.Players) player.NewSeason();
+    }
+
+    private static void StartContinental()
+    {
+        CompetitionManager.Copa.Initialise();
+        CompetitionManager.ChampsLeague.Initialise();
+        CompetitionManager.EuroLeague.InitialiseQualifiers();
+    }
+}
