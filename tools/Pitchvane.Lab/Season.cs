@@ -17,12 +17,16 @@ public static class Season
     public static void Play()
     {
         var engine = new MatchEngine();
-        for (var end = new DateTime(DateManager.gameDate.Year + 1, 6, 1); DateManager.gameDate < end; DateManager.SetDate(DateManager.gameDate.AddDays(1)))
+        var end = new DateTime(DateManager.gameDate.Year + 1, 6, 1);
+        for (var today = DateManager.gameDate; today < end; today = today.AddDays(1))
         {
-            var today = DateManager.gameDate;
+            DateManager.SetDate(today);
             CompetitionManager.CheckInternationalSchedule(today);
             foreach (var fixture in FixtureManager.GetFixturesForDate(today))
-                if (fixture is { _played: false, _homeTeam: not null, _awayTeam: not null }) engine.QuickSimFixture(fixture, false, false, false);
+            {
+                if (fixture is { _played: false, _homeTeam: not null, _awayTeam: not null })
+                    engine.QuickSimFixture(fixture, forceLoss: false, forceDebugSkip: false, simmingMissedFixture: false);
+            }
             foreach (var player in DataManager.Players)
                 if (player.IsInjured()) player.UpdateRecovery();
             if (today.AddDays(1).Day == 1)

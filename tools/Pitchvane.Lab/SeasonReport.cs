@@ -33,16 +33,15 @@ public static class SeasonReport
         }
         if (league.GetManagerOfTheSeason() is { } manager)
             Console.WriteLine($"    Manager of the season: {manager._name} ({manager._currentClub?._clubName})");
-        var scorer = league.GetLeaguePlayers().MaxBy(x => x._seasonStats._leagueGoals);
-        if (scorer is { _seasonStats._leagueGoals: > 0 })
-            Console.WriteLine($"    Top scorer: {scorer._playerName} ({scorer._currentClub?._clubName}), {scorer._seasonStats._leagueGoals}");
+        if (league.GetLeaguePlayers().MaxBy(x => x._seasonStats._leagueGoals) is { _seasonStats._leagueGoals: > 0 and var goals } scorer)
+            Console.WriteLine($"    Top scorer: {scorer._playerName} ({scorer._currentClub?._clubName}), {goals}");
     }
 
     private static void PrintWinner(string id)
     {
         var final = FixtureManager.GetAllFixturesForCompetition(id).Find(x => x._round == CompetitionManager.GetRoundCount(id));
         if (final?.GetWinner() is not { } winner) return;
-        var penalties = final.WentToPenalties() ? " on penalties" : "";
-        Console.WriteLine($"{CompetitionManager.GetCompetitionName(id),-24} {winner._clubName} beat {final.GetLoser()!._clubName}{penalties}");
+        var how = final.WentToPenalties() ? " on penalties" : "";
+        Console.WriteLine($"{CompetitionManager.GetCompetitionName(id),-24} {winner._clubName} beat {final.GetLoser()!._clubName}{how}");
     }
 }

@@ -26,7 +26,7 @@ public abstract partial class ContinentalCompetition
             Club?[] clubs = [one._homeTeam, one._awayTeam, two._homeTeam, two._awayTeam];
             _groups[g] = [.. clubs.Select(MakeRow)];
         }
-        foreach (var game in games)
+        foreach (var game in games.OrderBy(x => x._matchDate))
             if (game._played) RecordGroupMatch(game);
 
         // A club that stands in two places keeps the first, with its results; another club takes the second.
@@ -35,7 +35,7 @@ public abstract partial class ContinentalCompetition
             if (club is null || !placed.Add(club))
             {
                 var replacement = (club is null ? null : ReplaceDuplicateClub(games, club, used)) ?? FindUnusedClub(used);
-                Log.Warning($"Replacing {club?._clubName} ... ... with {replacement._clubName}");
+                Log.Warning($"Replacing {club?._clubName} ... with {replacement._clubName}");
                 used.Add(replacement);
                 club = replacement;
             }

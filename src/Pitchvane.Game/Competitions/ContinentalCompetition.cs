@@ -70,7 +70,8 @@ public abstract partial class ContinentalCompetition : Competition
 
     protected List<Fixture> GetGamesByDate(int round) => [.. GetGames(round).OrderBy(x => x._matchDate)];
 
-    protected List<Fixture> GetGroupGames() => [.. GetGames(GroupRound).OrderBy(x => x._matchDate).ThenBy(x => x._gameID)];
+    /// <summary>In the order of the schedule, whatever has been put off since.</summary>
+    protected List<Fixture> GetGroupGames() => [.. GetGames(GroupRound).OrderBy(x => x._gameID)];
 
     protected void Pay(Club? club, int round, int result) =>
         club?._financeController.GrantAwardMoney(CompetitionManager.GetInternationalCupAwardMoney(ID, round, result));

@@ -19,7 +19,7 @@ public sealed partial class CupData
         else Pair(next, games, clubs);
         next._matchesRemaining = next._matchCount;
         if (skipChecks) return;
-        foreach (var game in games) FixtureGenerator.ResheduleGameIfCupClash(game, false);
+        foreach (var game in games) FixtureGenerator.ResheduleGameIfCupClash(game);
         foreach (var game in games) CheckForClubCupDrawMessages(game);
     }
 

@@ -68,6 +68,6 @@ public sealed partial class CupData
         replay.SetReturnOf(drawn);
         FixtureManager.PutOthersOff(replay);
         FixtureManager.AddFixture(replay, false);
-        FixtureGenerator.ResheduleGameIfCupClash(replay, true);
+        FixtureGenerator.ResheduleGameIfCupClash(replay);
     }
 }

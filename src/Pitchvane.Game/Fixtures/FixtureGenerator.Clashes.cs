@@ -6,7 +6,7 @@ public sealed partial class FixtureGenerator
     /// Looks for games within a day of a new cup tie. The tie gives way to another cup game and to an international break;
     /// any other game gives way to the tie.
     /// </summary>
-    public static void ResheduleGameIfCupClash(Fixture newFixture, bool isReplay)
+    public static void ResheduleGameIfCupClash(Fixture newFixture)
     {
         if (newFixture._homeTeam is null || newFixture._awayTeam is null || !IsCupFixture(newFixture)) return;
         var date = newFixture._matchDate;

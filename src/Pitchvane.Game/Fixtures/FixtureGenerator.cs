@@ -33,7 +33,7 @@ public sealed partial class FixtureGenerator
     }
 
     /// <summary>The whole season, in the order in which the store numbers it. The leagues take the days that are left.</summary>
-    public List<Fixture> GenerateFixtures(bool firstSeason)
+    public List<Fixture> GenerateFixtures()
     {
         Reset();
         BlockInternationalBreaks();

@@ -27,8 +27,7 @@ public static partial class FixtureManager
         nextFixtureID = 0;
         if (!firstSeason) CompetitionManager.HandlePromotionRelegation();
         Clear();
-        var generator = FixtureGenerator.Instance ?? new FixtureGenerator();
-        AddFixtures(generator.GenerateFixtures(firstSeason));
+        AddFixtures(FixtureGenerator.Instance.GenerateFixtures());
         if (!firstSeason) SendFixtureEmails();
     }
 

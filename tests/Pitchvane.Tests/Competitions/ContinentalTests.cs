@@ -41,6 +41,21 @@ public class ContinentalTests
     }
 
     [Fact]
+    public void AGroupMatchThatWasPutOffLeavesTheGroupsAloneAfterALoad()
+    {
+        using var world = new ClubWorld();
+        ClubWorld.PlayUntil(new DateTime(2023, 8, 2));
+        FixtureManager.GetAllFixturesForCompetition("UEFA_1").Find(x => x._round == 3)!._matchDate += TimeSpan.FromDays(2);
+        ClubWorld.PlayUntil(new DateTime(2023, 10, 4));
+        var before = GetRows();
+        ClubWorld.SaveAndLoad();
+        Assert.Equal(before, GetRows());
+
+        static List<(string, int)> GetRows() =>
+            [.. Enumerable.Range(0, 8).SelectMany(CompetitionManager.GetChampionsLeagueGroup).Select(x => (x!._club._clubName, x._info.points))];
+    }
+
+    [Fact]
     public void AClubInTwoGroupsKeepsOnePlace()
     {
         using var world = new ClubWorld();

@@ -52,7 +52,8 @@ public class SeasonTests
         using var world = new ClubWorld(seed: 7);
         ClubWorld.PlayUntil(DateTime.Parse(day));
         var before = DescribeCompetitions();
-        if (CompetitionManager.Leagues[0]._teams[deducted] is { _leagueInfo.points: > 12 } club) club.SetPoints(club._leagueInfo.points - 12);
+        var punished = CompetitionManager.Leagues[0]._teams[deducted];
+        if (deducted > 0) punished.SetPoints(punished._leagueInfo.points - 12);
         CompetitionManager.UpdateClubRanks();
         var table = CompetitionManager.Leagues[0]._teams.ConvertAll(x => (x._clubID, x._leagueInfo.points, x._leagueRank));
 

@@ -76,7 +76,7 @@ public class FixtureGeneratorTests
         tie._matchDate = league._matchDate.AddDays(-1);
         var old = league._matchDate;
 
-        FixtureGenerator.ResheduleGameIfCupClash(tie, false);
+        FixtureGenerator.ResheduleGameIfCupClash(tie);
         Assert.Equal(old.AddDays(-1), tie._matchDate);
         Assert.True(league._matchDate > old);
         foreach (var club in (int[])[league._homeTeamID, league._awayTeamID])
