@@ -5,6 +5,7 @@ internal static class WorkbenchExhibits
 {
     public static void Define()
     {
+        StartScreens.Define();
         Exhibits.Define("controls", ControlShow.Screen);
         Exhibits.Define("space", SpaceShow.Screen);
         Exhibits.Define("rows", ControlShow.Rows);

@@ -1,0 +1,46 @@
+namespace Pitchvane.Game;
+
+/// <summary>Careers on disk: which slots hold one, and the ways into it and out again.</summary>
+public static partial class DataManager
+{
+    public const int SAVE_SLOTS = 2;
+    public const string localSaveClubPref = "LocalSaveClub";
+    public const string localSaveClubPref2 = "LocalSaveClub2";
+    public const string localSaveGameDatePref = "LocalSaveGameDate";
+    public const string localSaveGameDatePref2 = "LocalSaveGameDate2";
+
+    /// <summary>1 or 2.</summary>
+    public static int currentSaveSlot = 1;
+
+    [NotYet("loads a career, or a new world when the slot is free")]
+    public static void PostLogin(bool loadLocal, int saveVersion, int saveSlot, int dataSet) => currentSaveSlot = saveSlot;
+
+    [NotYet("the version of a slot's save")]
+    public static int GetSaveVersion(int slot) => 1;
+
+    [NotYet("looks for a slot's save")]
+    public static void DoesLocalSaveExist(int slot, Action<int, DateTime> exists, Action<int> notFound)
+    {
+        if (Settings.Has(slot == 1 ? localSaveGameDatePref : localSaveGameDatePref2)) exists(slot, new DateTime(2026, 3, 12));
+        else notFound(slot);
+    }
+
+    [NotYet("offers a new career in place of one that cannot be read")]
+    public static void RestartLoadProcess() => PanelManager.Get<SelectDataSetPanel>()?.Show(currentSaveSlot);
+
+    [NotYet("keeps the shape of the window that the player prefers")]
+    public static void SwitchOrientation(bool landscape) { }
+
+    [NotYet("empties a slot, keeping what the user takes along")]
+    public static void Restart(bool backUpRep, int saveSlot) { }
+
+    [NotYet("empties the world")]
+    public static void ResetDataForRestart() { }
+
+    /// <summary>Throws when the save failed; the one before it stays good.</summary>
+    [NotYet("saves the career")]
+    public static void SaveGame() { }
+
+    [NotYet("chooses the language of the machine, or the one chosen before")]
+    public static void SetupLanguage() { }
+}

@@ -1,0 +1,23 @@
+namespace Pitchvane.Game;
+
+/// <summary>
+/// A sheet in the middle of the window with a heading, what stands in the braces, and its buttons in a row at the foot. The
+/// keyboard stays on it.
+/// </summary>
+public sealed class PopUpSheet : Element
+{
+    private readonly Card card;
+
+    public PopUpSheet(string heading, IReadOnlyCollection<Button> buttons, float width = 520)
+    {
+        (Align, Justify, Padding, TrapsFocus) = (Align.Centre, Justify.Centre, 24, true);
+        base.Add(card = new Card(padding: 0, gap: 0).Most(width).Width(Length.Part(1)));
+        card.Add(new Row(padding: new Sides(24, 20, 24, 0)) { new Label(heading, Font.Head34, lines: 2).Grow() });
+        card.Add(Content);
+        if (buttons.Count > 0) card.Add(new Row(gap: 12, padding: (16, 24), justify: Justify.End, wraps: true, fill: Theme.Paper.SheetAlt) { buttons });
+    }
+
+    private Column Content { get; } = new(gap: 16, padding: new Sides(24, 8, 24, 24));
+
+    public override void Add(Element? child) => Content.Add(child);
+}

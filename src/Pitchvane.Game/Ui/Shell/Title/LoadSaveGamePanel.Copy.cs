@@ -1,0 +1,59 @@
+namespace Pitchvane.Game;
+
+/// <summary>The one copy of a career that the account keeps.</summary>
+public sealed partial class LoadSaveGamePanel
+{
+    private sealed record SaveCopy(string Made, string Club, string GameDate, int Version, int Slot);
+
+    public void OnSaveLocalSaveToCloud(int slot)
+    {
+        saveSlot = slot;
+        EnterState(LoadSaveState.uploading);
+        CloudDataManager.UploadSaveFilesToCloud(slot, OnAllUploadComplete, OnUploadFailed);
+    }
+
+    public void OnLoadCloudSave(int toSlot)
+    {
+        if (copy is null) return;
+        saveSlot = toSlot;
+        StartLoad(local: false, copy.Version);
+    }
+
+    public void OnDeleteCloudSave()
+    {
+        EnterState(LoadSaveState.refreshing);
+        CloudDataManager.FireBaseDeleteGameSaveFiles(Fill);
+    }
+
+    /// <summary>
+    /// A copy can always go back to the slot that it came from, and to the other one as long as no career would be lost.
+    /// </summary>
+    private bool CanLoadCopyInto(int slot) => copy is { Slot: 1 or 2 } found && (found.Slot == slot || !HasLocalSave);
+
+    private void FindCopy()
+    {
+        copy = null;
+        if (!CloudDataManager.IsSignedIn) return;
+        CloudDataManager.DoesCloudSaveExist(info =>
+        {
+            _ = int.TryParse(info[3], out var version);
+            _ = int.TryParse(info[4], out var slot);
+            copy = new(info[0], info[1], info[2], version, slot);
+            ShowSlots();
+        }, () => { }, CloudDataManager.FileType.SaveGame);
+    }
+
+    private void OnAllUploadComplete()
+    {
+        FindCopy();
+        titleString = Texts.Get("CloudSaveUploadSuccessful");
+        EnterState(LoadSaveState.none);
+    }
+
+    private void OnUploadFailed(string message)
+    {
+        Log.Error("OnUploadFailed - " + message);
+        titleString = message;
+        EnterState(LoadSaveState.none);
+    }
+}

@@ -1,0 +1,93 @@
+namespace Pitchvane.Game;
+
+public sealed partial class LoadSaveGamePanel
+{
+    private const float Widest = 1152;
+
+    private TitleGround ground = null!;
+    private Element tickets = null!;
+    private Row copyStrip = null!;
+    private Element actions = null!;
+
+    protected override Element Layout() => ground = new TitleGround
+    {
+        (actions = new Column
+        {
+            new Row(padding: new Sides(24, 26, 24, 28), justify: Justify.Centre)
+            {
+                (tickets = Ui.IsUpright ? new Column(gap: 16, grow: 1) : new Row(gap: 16, align: Align.Stretch, grow: 1).Most(Widest)),
+            },
+            new Row(gap: 12, padding: (12, 24), fill: Theme.Night.SheetAlt)
+            {
+                (copyStrip = new Row(gap: 12)),
+                new Spacer(),
+                new Button("UI_Settings", PanelManager.Show<SettingsPanel>, ButtonStyle.Quiet, "settings"),
+                new Button("UI_Quit", Window.Close, ButtonStyle.Quiet, "quit"),
+            }.In(Theme.Night),
+        }),
+    };
+
+    private void ShowState()
+    {
+        actions.Interactable = currentState == LoadSaveState.none;
+        ground.Message = titleString;
+    }
+
+    private void ShowSlots()
+    {
+        tickets.Replace(slots.Select((slot, index) => slot is null ? FreeSeat(index + 1) : Career(slot)));
+        copyStrip.Replace(copy is null ? [] : CopyParts(copy));
+    }
+
+    private Ticket Career(SaveSlot slot)
+    {
+        var both = slots.All(x => x is not null);
+        var name = slot.HasClub ? new Text(slot.Club, Font.Head38) : new Label("UI_NoClubYet", Font.Head38);
+        return new Ticket(new ClubBadge(128), new Column(padding: new Sides(28, 24, 24, 24))
+        {
+            new Text(Utils.StringFormat(Texts.Get("UI_SlotSaved"), slot.Number, $"{slot.Saved:d MMMM yyyy}"), Font.Caption).Soft(),
+            name.Margin(new Sides(Top: 8, Bottom: 2)),
+            new Text(SaveSlot.InWords(slot.GameDate), Font.Text20).Soft(),
+            new Spacer(),
+            new Row(gap: 12)
+            {
+                new Button("UI_Continue", () => OnLoadLocalSave(slot.Number), ButtonStyle.Main, iconAfter: "play"),
+                new Button("UI_NewGame", () => OnStartNewGame(slot.Number)) { Height = 48 },
+                !CloudDataManager.IsSignedIn ? null
+                    : new Button(both ? "" : "UI_MakeCopy", () => OnSaveLocalSaveToCloud(slot.Number), icon: "copy") { Height = 48 }.Tip(Texts.Get("UI_MakeCopyTip")),
+            },
+        }, both ? 148 : 184, (Palette.Club1, Palette.Club2), $"{slot.Number}").Grow(both ? 1 : 704).With(x => x.Basis = 0);
+    }
+
+    private Ticket FreeSeat(int number) => new Ticket(new Drawing(PaintSeat).Size(80, 112), new Column(padding: new Sides(24, 24, 20, 24))
+    {
+        new Text(Utils.StringFormat(Texts.Get("UI_Slot"), number), Font.Caption).Soft(),
+        new Label("UI_FreeSlot", Font.Head38).Margin(new Sides(Top: 8, Bottom: 4)),
+        new Label("UI_FreeSlotText", Font.Text17).Soft(),
+        new Spacer(),
+        new Row { new Button("UI_NewGame", () => OnStartNewGame(number), !HasLocalSave && number == 1 ? ButtonStyle.Main : ButtonStyle.Strong) { Height = 48 } },
+    }, 148).Grow(HasLocalSave ? 432 : 1).With(x => x.Basis = 0);
+
+    private IEnumerable<Element> CopyParts(SaveCopy found)
+    {
+        var label = found.GameDate.Length == 0 ? found.Club : $"{found.Club} - {SaveSlot.InWords(found.GameDate)}";
+        yield return new Icon("copy");
+        yield return new Text(label, Font.Bold15);
+        yield return new Text(Utils.StringFormat(Texts.Get("UI_CopyMade"), found.Made)).Soft();
+        for (var slot = 1; slot <= slots.Length; slot++)
+        {
+            var to = slot;
+            if (CanLoadCopyInto(to)) yield return new Button(Utils.StringFormat(Texts.Get("UI_CopyInto"), to), () => OnLoadCloudSave(to));
+        }
+        yield return new Button("UI_DeleteCopy", OnDeleteCloudSave);
+    }
+
+    private static void PaintSeat(Canvas canvas, Rect box)
+    {
+        canvas.Move(4, 0);
+        canvas.FillShape(Shape.Svg("M8 0h56a8 8 0 018 8v52H0V8a8 8 0 018-8zM10 86h10v24H10zM52 86h10v24H52z"), Color.Hex(0x2B5646));
+        canvas.FillShape(Shape.Svg("M14 10h44v8H14zM14 26h44v8H14z"), Palette.PitchDeep);
+        canvas.FillShape(Shape.Svg("M-4 64h80v14a8 8 0 01-8 8H4a8 8 0 01-8-8z"), Color.Hex(0x3B705C));
+        canvas.Move(-4, 0);
+    }
+}

@@ -1,0 +1,43 @@
+namespace Pitchvane.Lab;
+
+/// <summary>The way from the title to a career, each screen by itself.</summary>
+internal static class StartScreens
+{
+    public static void Define()
+    {
+        Exhibits.Define("title", () => Title(["Harrowgate Vale"]));
+        Exhibits.Define("title-first", () => Title([]));
+        Exhibits.Define("title-full", () => Title(["Harrowgate Vale", "Universitatea Cetatea Nouă"]));
+        Exhibits.Define("title-overwrite", () =>
+        {
+            Title(["Harrowgate Vale"]);
+            PanelManager.Get<StartNewGameWarning>()!.Show(1);
+        });
+        Exhibits.Define("title-cast", () =>
+        {
+            Title([]);
+            PanelManager.Get<SelectDataSetPanel>()!.Show(1);
+        });
+        Exhibits.Define("title-shape", () => Title([], PanelManager.Show<OrientationSelectPanel>));
+        Exhibits.Define("title-corrupt", () => Title(["Harrowgate Vale"], PanelManager.Show<CorruptData>));
+    }
+
+    private static void Title(string[] clubs, Action? then = null)
+    {
+        UseOwnFolder();
+        for (var slot = 1; slot <= clubs.Length; slot++)
+        {
+            Settings.SetString(slot == 1 ? DataManager.localSaveClubPref : DataManager.localSaveClubPref2, clubs[slot - 1]);
+            Settings.SetString(slot == 1 ? DataManager.localSaveGameDatePref : DataManager.localSaveGameDatePref2, "10/14/2023");
+        }
+        StartupScene.Open();
+        then?.Invoke();
+    }
+
+    /// <summary>The workbench never touches the careers of whoever uses it.</summary>
+    private static void UseOwnFolder()
+    {
+        Files.UseFolder(Path.Combine(Path.GetTempPath(), "pitchvane-lab"));
+        Settings.Reload();
+    }
+}
