@@ -3,10 +3,21 @@ namespace Pitchvane.Game;
 /// <summary>Four agents share out all players and staff by the style of play they like.</summary>
 public static partial class Utils
 {
-    private static readonly (string Name, float Fee)[] agents =
-        [("M.Tollard", 0.15f), ("S.Brekke", 0.13f), ("L.Ostrand", 0.1f), ("D.Ferrow", 0.12f)];
-
     private const string dodgyAgentName = "V.Quillan";
+    private const int dodgyAgentFace = 1185147096;
+
+    /// <summary>What hiring him costs and brings the user: coins, his share of a deal, reputation.</summary>
+    private sealed record Agent(string Name, int Face, int Price, float Fee, int Reputation);
+
+    private static readonly Agent[] agents =
+    [
+        new("M.Tollard", 83329776, 10_000, 0.15f, 8),
+        new("S.Brekke", 1470590200, 8_000, 0.13f, 6),
+        new("L.Ostrand", 1709638342, 3_000, 0.1f, 3),
+        new("D.Ferrow", 1459582782, 5_000, 0.12f, 4),
+    ];
+
+    private static readonly Agent someAgent = new(dodgyAgentName, 1990453464, 5_000, 0.12f, 4);
 
     public static int GetAgent(int playStyle) => playStyle is >= 1 and <= 4 ? playStyle - 1 : 3;
 
@@ -14,21 +25,25 @@ public static partial class Utils
 
     public static int GetAgent(Staff staff) => GetAgent(staff._preferredPlaystyle);
 
-    public static string GetAgentName(int playStyle, bool dodgyAgent) =>
-        dodgyAgent || playStyle is < 1 or > 4 ? dodgyAgentName : agents[playStyle - 1].Name;
+    public static int GetRandomAgent() => Rng.Next(0, agents.Length);
+
+    public static string GetAgentName(int playStyle, bool dodgyAgent) => dodgyAgent ? dodgyAgentName : Find(playStyle - 1).Name;
 
     public static string GetAgentName(Player player, bool dodgyAgent) => GetAgentName(player._preferredPlaystyle, dodgyAgent);
 
     public static string GetAgentName(Staff staff, bool dodgyAgent) => GetAgentName(staff._preferredPlaystyle, dodgyAgent);
 
-    public static string GetAgentName(int agent) => agent switch
-    {
-        >= 0 and < 4 => agents[agent].Name,
-        >= 5 => GetThirdPartyStaffName(agent),
-        _ => dodgyAgentName,
-    };
+    public static string GetAgentName(int agent) => agent >= 5 ? GetThirdPartyStaffName(agent) : Find(agent).Name;
 
-    /// <summary>The people outside the game of agents who write to the user.</summary>
+    public static int GetAgentAvatar(int playStyle, bool dodgyAgent) => dodgyAgent ? dodgyAgentFace : Find(playStyle - 1).Face;
+
+    public static int GetAgentAvatar(Player player, bool dodgyAgent) => GetAgentAvatar(player._preferredPlaystyle, dodgyAgent);
+
+    public static int GetAgentAvatar(Staff staff, bool dodgyAgent) => GetAgentAvatar(staff._preferredPlaystyle, dodgyAgent);
+
+    public static int GetAgentAvatar(int agent) => agent >= 5 ? GetThirdPartyStaffAvatar(agent) : Find(agent).Face;
+
+    /// <summary>The administrator and the banker, who write to the user too.</summary>
     public static string GetThirdPartyStaffName(int staff) => staff switch
     {
         10 => "Roland Feist",
@@ -36,6 +51,16 @@ public static partial class Utils
         _ => "",
     };
 
-    /// <summary>An agent's share of a deal.</summary>
-    public static float GetAgentFee(int agent) => agent is >= 0 and < 4 ? agents[agent].Fee : 0.12f;
+    public static int GetThirdPartyStaffAvatar(int staff) => staff == 10 ? 311331874 : 447122467;
+
+    /// <summary>Who speaks for the fans.</summary>
+    public static int GetFansAvatar() => 120938126;
+
+    public static int GetAgentCost(int agent) => Find(agent).Price * (DataManager.CurrentUser?.GetStoreMultiplier() ?? 1);
+
+    public static float GetAgentFee(int agent) => Find(agent).Fee;
+
+    public static int GetAgentRepBoost(int agent) => Find(agent).Reputation;
+
+    private static Agent Find(int agent) => (uint)agent < (uint)agents.Length ? agents[agent] : someAgent;
 }

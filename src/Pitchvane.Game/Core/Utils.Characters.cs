@@ -3,6 +3,32 @@ namespace Pitchvane.Game;
 /// <summary>Words for what people are like and how they stand.</summary>
 public static partial class Utils
 {
+    public enum MoraleState { VeryHappy, Happy, Okay, Unhappy, VeryUnhappy }
+
+    public static MoraleState GetMoraleState(float morale) => morale switch
+    {
+        > 85 => MoraleState.VeryHappy,
+        > 71 => MoraleState.Happy,
+        > 51 => MoraleState.Okay,
+        > 35 => MoraleState.Unhappy,
+        _ => MoraleState.VeryUnhappy,
+    };
+
+    public static string GetMoraleString(float morale) => Texts.Get(GetMoraleState(morale).ToString());
+
+    /// <summary>How a staff member deals with others, 1 to 5.</summary>
+    public static string GetPersonalityString(int personality) => Texts.Get(personality switch
+    {
+        2 => "Relaxed",
+        3 => "Flexible",
+        4 => "Assertive",
+        5 => "Controlling",
+        _ => "Easygoing",
+    });
+
+    public static string GetPersonalityString(string personality) =>
+        int.TryParse(personality, out var number) ? GetPersonalityString(number) : "";
+
     public static string GetContractStatusString(ContractStatus contractStatus) => contractStatus switch
     {
         ContractStatus.FreeAgent => Texts.Get("FreeAgent"),

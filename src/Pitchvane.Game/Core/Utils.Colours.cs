@@ -23,4 +23,10 @@ public static partial class Utils
         static bool Byte(string text, int start, out int value) => int.TryParse(text.AsSpan(start, 2),
             System.Globalization.NumberStyles.AllowHexSpecifier, System.Globalization.CultureInfo.InvariantCulture, out value);
     }
+    public static string ColorToHex(Color color)
+    {
+        return $"{Byte(color.R):X2}{Byte(color.G):X2}{Byte(color.B):X2}";
+
+        static int Byte(float part) => (int)MathF.Round(Math.Clamp(part, 0, 1) * 255);
+    }
 }

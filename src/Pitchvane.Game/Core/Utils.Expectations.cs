@@ -2,6 +2,18 @@ namespace Pitchvane.Game;
 
 public static partial class Utils
 {
-    [NotYet("says what a board expects")]
-    public static string GetExpectedFinishAsString(ExpectedFinish expectedFinish, Country forCountry) => expectedFinish.ToString();
+    public static string GetExpectedFinishAsString(ExpectedFinish expectedFinish, Country forCountry) => Say(expectedFinish switch
+    {
+        ExpectedFinish.Win => "Wintheleague",
+        ExpectedFinish.TopFour => "Topfour",
+        ExpectedFinish.QualifyEuropa when forCountry is Country.Argentina or Country.Brazil or Country.Mexico or Country.US => "TopSix",
+        ExpectedFinish.QualifyEuropa => "Qualifyforeurope",
+        ExpectedFinish.MidTable => "Midtable",
+        ExpectedFinish.LowerMid => "Lowermidtable",
+        ExpectedFinish.AvoidRelegation => "Avoidrelegation",
+        ExpectedFinish.Promotion => "Promotion",
+        ExpectedFinish.Playoffs => "Reachtheplayoffs",
+        ExpectedFinish.UpperMid => "Uppermidtable",
+        _ => null,
+    });
 }

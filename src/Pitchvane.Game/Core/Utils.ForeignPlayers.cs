@@ -20,10 +20,48 @@ public static partial class Utils
         _ => ForeignPlayerPolicy.NoRestriction,
     };
 
-    public static bool IsEUPlayer(Player player) => GetRegionFromCountry(player._countryID) == Country.EuropeEU;
+    public static string GetLeagueForeignPolicyString(Country country, int tier)
+    {
+        var name = GetCountryString(country);
+        return GetLeagueForeignPolicy(country, tier) switch
+        {
+            ForeignPlayerPolicy.WorkPermit => StringFormat(Texts.Get("RulesEng/Sco"), name),
+            ForeignPlayerPolicy.Min12NationalPlayers => StringFormat(Texts.Get("RulesGer"), name),
+            ForeignPlayerPolicy.Max6NonEU => StringFormat(Texts.Get("RulesFR/SPA"), name, 6),
+            ForeignPlayerPolicy.Max8NonEU => StringFormat(Texts.Get("RulesFR/SPA"), name, 8),
+            ForeignPlayerPolicy.Max6Foreign => StringFormat(Texts.Get("RulesForeignPlayers"), name, 6),
+            ForeignPlayerPolicy.Max8Foreign => StringFormat(Texts.Get("RulesForeignPlayers"), name, 8),
+            ForeignPlayerPolicy.Max10Foreign => StringFormat(Texts.Get("RulesForeignPlayers"), name, 10),
+            ForeignPlayerPolicy.Max14Foreign => StringFormat(Texts.Get("RulesForeignPlayers"), name, 14),
+            _ => StringFormat(Texts.Get("RulesIta/por/Hol"), name),
+        };
+    }
 
-    public static bool IsAfricanPlayer(Player player) => GetRegionFromCountry(player._countryID) is Country.Africa or Country.ACP;
+    /// <summary>The home nations and a few neighbours count as in the EU.</summary>
+    public static bool IsEUCountry(Country country) => GetRegionFromCountry(country) == Country.EuropeEU;
 
-    [NotYet("asks how good a player from his country must be")]
-    public static bool WillPlayerBeGrantedWorkPermit(Player player) => true;
+    public static bool IsEUPlayer(Player player) => IsEUCountry(player._countryID);
+
+    public static bool IsAfricanCountry(Country country) => GetRegionFromCountry(country) is Country.Africa or Country.ACP;
+
+    public static bool IsAfricanPlayer(Player player) => IsAfricanCountry(player._countryID);
+
+    /// <summary>A player from there must be better than this.</summary>
+    public static int GetRatingNeededForWorkPermit(Country country) => country switch
+    {
+        Country.Brazil => 78,
+        Country.Argentina => 77,
+        Country.Uruguay or Country.Mexico or Country.Turkey => 74,
+        Country.Norway or Country.Russia or Country.Denmark or Country.Sweden => 72,
+        _ => 69,
+    };
+
+    /// <summary>Who plays in such a league already may stay; the young are judged by what they can become.</summary>
+    public static bool WillPlayerBeGrantedWorkPermit(Player player)
+    {
+        if (player._currentClub is { } club && GetLeagueForeignPolicy(club._countryID, club._tier) == ForeignPlayerPolicy.WorkPermit) return true;
+        var rating = player.GetRoundedOverallRating();
+        if (player.GetAge() <= 20) rating = (3 * (int)player.GetPotential() + 2 * rating) / 5;
+        return rating > GetRatingNeededForWorkPermit(player._countryID);
+    }
 }

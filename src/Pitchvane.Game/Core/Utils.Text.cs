@@ -1,3 +1,5 @@
+using System.Globalization;
+
 namespace Pitchvane.Game;
 
 public static partial class Utils
@@ -9,13 +11,41 @@ public static partial class Utils
         {
             return string.Format(DataManager.DateCulture, format, args);
         }
-        catch (FormatException)
+        catch (FormatException e)
         {
-            Log.Error("String format failed: " + format);
+            Log.Error($"String format failed: {format}: {e.Message}");
             return format;
         }
     }
 
-    [NotYet("the title of a post")]
-    public static string GetRoleString(StaffType role) => role.ToString();
+    public static string GetFormattedCurrency(long wage) =>
+        Texts.Get("CurrencySymbol") + wage.ToString("#,0", CultureInfo.InvariantCulture);
+
+    public static string GetFormattedPriceCurrency(double price) =>
+        Texts.Get("CurrencySymbol") + price.ToString("0.00", CultureInfo.InvariantCulture);
+
+    /// <summary>The age today of somebody born on this day, as the save writes dates.</summary>
+    public static int GetAge(string birthDate)
+    {
+        if (!DateTime.TryParse(birthDate, DataManager.DateCulture, out var born))
+        {
+            Log.Error("Invalid Date of Birth");
+            return 30;
+        }
+        var today = DateManager.gameDate;
+        return today.Year - born.Year - (born.DayOfYear > today.DayOfYear ? 1 : 0);
+    }
+
+    /// <summary>A career in one line.</summary>
+    public static string GetRecordAsString(PVXUser.ClubRecord? record)
+    {
+        string played = Texts.Get("P"), won = Texts.Get("WonShort"), drawn = Texts.Get("DrawnShort"), lost = Texts.Get("LostShort");
+        var average = Texts.Get("PointsPerGameShort");
+        if (record is null) return StringFormat("{0} 0    {1} 0    {2} 0    {3} 0    0 {4}", played, won, drawn, lost, average);
+        var points = record._leaguePlayed == 0 ? 0 : record._points / (float)record._leaguePlayed;
+        return StringFormat("{0} {1}    {2} {3}    {4} {5}    {6} {7}    {8} {9}", played, record._played, won, record._won,
+            drawn, record._drawn, lost, record._lost, points.ToString("F1", CultureInfo.InvariantCulture), average);
+    }
+
+    private static string Say(string? key) => key is null ? "" : Texts.Get(key);
 }

@@ -39,11 +39,6 @@ public sealed partial class PVXUser
         return youAsManager;
     }
 
-    /// <summary>As it stands on a list: the initial and the surname.</summary>
-    public string GetFormalName() => _firstName.Length == 0 ? _lastName
-        : _lastName.Length == 0 ? _firstName
-        : $"{_firstName[0]}.{_lastName}";
-
     private Staff MakeYourselfManager()
     {
         var you = new Staff

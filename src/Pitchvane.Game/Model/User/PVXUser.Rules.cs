@@ -32,29 +32,6 @@ public sealed partial class PVXUser
     [NotYet("coins on signing a contract")]
     public int GetSigningOnBonus() => signingOnBonus;
 
-    [NotYet("earns coins")]
-    public void AddCoins(int amount, CoinsEarnedMethod method, bool storeBackup)
-    {
-        _coins += amount;
-        BalanceChanged?.Invoke();
-    }
-
-    [NotYet("spends coins")]
-    public bool SpendCoins(int amount)
-    {
-        if (_coins < amount) return false;
-        _coins -= amount;
-        BalanceChanged?.Invoke();
-        return true;
-    }
-
-    [NotYet("earns directors' points")]
-    public void AddDP(int amount, bool storeBackup)
-    {
-        _directorsPoints += amount;
-        DPBalanceChanged?.Invoke();
-    }
-
     [NotYet("gains experience")]
     public void AddXP(int amount)
     {

@@ -75,4 +75,13 @@ public sealed partial class PVXUser
 
     public int TrainingFocus;
     public bool RelegatedLastSeason;
+
+    /// <summary>As it stands on a list: the initial and the surname.</summary>
+    public string GetFormalName() => _firstName.Length == 0 ? _lastName
+        : _lastName.Length == 0 ? _firstName
+        : $"{_firstName[0]}.{_lastName}";
+
+    public void SetAvatarID(int id) => _avatar = id;
+
+    public bool RunningCustomClub() => _club == CustomClub;
 }

@@ -1,0 +1,67 @@
+namespace Pitchvane.Game;
+
+/// <summary>Every agent remembers how the user deals with his clients, and shuts the door on those who haggle badly.</summary>
+public static partial class Utils
+{
+    private const float usualConfidence = 70;
+    private const int lostConfidence = 40;
+    private const int failedBid = -10, awfulBid = -40, successfulDeal = 40, bribe = 50;
+
+    /// <summary>What an agent forgives in a day.</summary>
+    private const float dailyRecovery = 1;
+
+    public static int GetAgentConfidenceInYou(int playStyle) => (int)(Confidences?[Place(playStyle)] ?? usualConfidence);
+
+    public static void SetAgentConfidenceInYou(int playStyle, int confidence)
+    {
+        if (Confidences is { } all) all[Place(playStyle)] = Math.Clamp(confidence, 0, 100);
+    }
+
+    public static void AdjustAgentConfidenceInYou(int playStyle, float adjustement) => Adjust(Place(playStyle), adjustement);
+
+    public static bool HasAgentLostConfidenceInYou(int playStyle) => GetAgentConfidenceInYou(playStyle) < lostConfidence;
+
+    public static bool HasAgentLostConfidenceInYou(Player player) => HasAgentLostConfidenceInYou(player._preferredPlaystyle);
+
+    public static bool HasAgentLostConfidenceInYou(Staff staff) => HasAgentLostConfidenceInYou(staff._preferredPlaystyle);
+
+    public static void DropAgentConfidenceOnFailedBid(Player player) => Adjust(GetAgent(player), failedBid);
+
+    public static void DropAgentConfidenceOnFailedBid(Staff staff) => Adjust(GetAgent(staff), failedBid);
+
+    public static void DropAgentConfidenceOnAwfulBid(Player player) => Adjust(GetAgent(player), awfulBid);
+
+    public static void DropAgentConfidenceOnAwfulBid(Staff staff) => Adjust(GetAgent(staff), awfulBid);
+
+    public static void BoostAgentConfiedenceOnSuccessfulDeal(Player player) => Adjust(GetAgent(player), successfulDeal);
+
+    public static void BoostAgentConfiedenceOnSuccessfulDeal(Staff staff) => Adjust(GetAgent(staff), successfulDeal);
+
+    public static void BoostAgentConfidenceOnBribe(Player player) => Adjust(GetAgent(player), bribe);
+
+    public static void BoostAgentConfidenceOnBribe(Staff staff) => Adjust(GetAgent(staff), bribe);
+
+    public static void BoostAgentConfidenceOnBribe(int agent) => Adjust(agent, bribe);
+
+    public static void ResetAllAgentsConfidenceInYou()
+    {
+        if (Confidences is { } all) Array.Fill(all, usualConfidence);
+    }
+
+    /// <summary>Once a day: time heals.</summary>
+    public static void UpdateAllAgentsConfidenceInYou()
+    {
+        if (Confidences is not { } all) return;
+        foreach (ref var confidence in all.AsSpan())
+            if (confidence < usualConfidence) confidence = Math.Min(confidence + dailyRecovery, usualConfidence);
+    }
+
+    private static float[]? Confidences => DataManager.UserMoraleData()?.agentConfidenceInYou;
+
+    private static int Place(int playStyle) => playStyle == 0 ? 0 : GetAgent(playStyle);
+
+    private static void Adjust(int agent, float change)
+    {
+        if (Confidences is { } all) all[agent] = Math.Clamp(all[agent] + change, 0, 100);
+    }
+}

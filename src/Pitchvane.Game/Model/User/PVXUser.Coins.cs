@@ -1,0 +1,60 @@
+namespace Pitchvane.Game;
+
+/// <summary>Coins buy what a club's money cannot; directors' points buy people's good will.</summary>
+public sealed partial class PVXUser
+{
+    private int _additionalCoins;
+    private int _additionalDP;
+
+    public bool CanAfford(int amount) => _coins >= amount;
+
+    public bool CanAffordDP(int amount) => _directorsPoints >= amount;
+
+    /// <summary>False, and nothing changes, when there are too few.</summary>
+    public bool SpendCoins(int amount)
+    {
+        if (!CanAfford(amount)) return false;
+        _coins -= amount;
+        BalanceChanged?.Invoke();
+        return true;
+    }
+
+    /// <summary>False, and nothing changes, when there are too few.</summary>
+    public bool SpendDP(int amount)
+    {
+        if (!CanAffordDP(amount)) return false;
+        _directorsPoints -= amount;
+        DPBalanceChanged?.Invoke();
+        return true;
+    }
+
+    public void AddCoins(int amount, CoinsEarnedMethod method, bool storeBackup)
+    {
+        _coins += amount;
+        if (storeBackup) Settings.SetInt("AdditionalCoins", _additionalCoins += amount);
+        if (method == CoinsEarnedMethod.Ads) coinsEarnedTodayViaAds += amount;
+        BalanceChanged?.Invoke();
+    }
+
+    public void AddDP(int amount, bool storeBackup)
+    {
+        _directorsPoints += amount;
+        if (storeBackup) Settings.SetInt("AdditionalDP", _additionalDP += amount);
+        DPBalanceChanged?.Invoke();
+    }
+
+    /// <summary>Brings a balance of an earlier career along; never takes any.</summary>
+    public void OverrideCoinBalance(int amount) => _coins = Math.Max(_coins, amount);
+
+    public void OverrideDPBalance(int amount) => _directorsPoints = Math.Max(_directorsPoints, amount);
+
+    /// <summary>The rich pay more.</summary>
+    public int GetStoreMultiplier() => _coins switch
+    {
+        <= 350_000 => 1,
+        <= 450_000 => 2,
+        <= 600_000 => 3,
+        <= 1_000_000 => 20,
+        _ => 40,
+    };
+}
