@@ -1,0 +1,99 @@
+using static Pitchvane.Game.TickerTapeEntry;
+
+namespace Pitchvane.Game;
+
+/// <summary>Transfer windows open and close.</summary>
+public sealed partial class GameController
+{
+    /// <summary>On the eve of the first day.</summary>
+    public void OpenTransferWindow(DateTime tomorrowDate)
+    {
+        TransferMarket.Reset();
+        TransferMarket.ClearPlayerBids();
+        foreach (var club in DataManager.Clubs) club._squadController.ResetTransferStates();
+        if (_myClub != null) WelcomeWindow(_myClub, tomorrowDate == TransferMarket.GetSummerWindowStartDate());
+        foreach (var club in DataManager.Clubs) club._squadController.TransferWindowUpdate(WindowState.Opening);
+        TransferMarket.ExpediteSearches();
+    }
+
+    public void WarnAboutClosingTransferWindow()
+    {
+        if (_myClub != null)
+            MailManager.AddMail(Mail.MailType.TransferWindowClosing, MailManager.GetFromMyClubAddress(), 1, 0, Mail.WantsAttention);
+    }
+
+    /// <summary>On the last day, in place of the market's own step.</summary>
+    public void CloseTransferWindow()
+    {
+        foreach (var club in DataManager.Clubs)
+        {
+            if (club.GetTier(false) == 1 && club._squadController.GetProspectPlayers() is { Count: > 1 } prospects
+                && club._squadController.CanLoanOutPlayer(prospects[0])) TransferMarket.QuickLoanPlayer(prospects[0]);
+        }
+        TransferMarket.ProcessOffers(true);
+        TransferMarket.WipeSearches();
+        foreach (var club in DataManager.Clubs) club._squadController.ClearActiveSearch();
+        TransferMarket.DistributeFreeYouth();
+        TransferMarket.ClearPlayerBids();
+        DataManager.CurrentUser?.ClearLoanOffers();
+        foreach (var club in DataManager.Clubs) club._squadController.ResetTransferStates();
+        if (_myClub != null)
+        {
+            MailManager.AddMail(Mail.MailType.TransferWindowClosed, MailManager.GetFromMyClubAddress(), 2, 0, Mail.WantsAttention);
+            if (DateManager.gameDate == TransferMarket.GetSummerWindowEndDate()) CheckManagersThoughtsOnSummerWindow();
+            else CheckManagersThoughtsOnWinterWindow();
+        }
+        foreach (var player in DataManager.Players)
+            if (!player.IsOnLoan()) player._optionToBuy = false;
+    }
+
+    public void CheckManagersThoughtsOnSummerWindow() => LetManagerJudgeWindow((club, manager, signings, grew) => signings switch
+    {
+        >= 5 => TickerTapePanelType.ManagerImpressedWithRecruitment,
+        >= 2 => grew ? TickerTapePanelType.ManagerImpressedWithRecruitment : null,
+        _ => club.GetClubRating() < manager.GetRating()
+            && club._currentLeague?._teams.Count(x => x.GetClubRating() > club.GetClubRating()) >= club.GetExpectedFinishLowerBound()
+                ? TickerTapePanelType.ManagerNotImpressedWithSquadInvestment
+                : null,
+    });
+
+    public void CheckManagersThoughtsOnWinterWindow() => LetManagerJudgeWindow((club, manager, signings, grew) =>
+    {
+        var leaves = signings <= 2 && club._leagueRank >= club.GetExpectedFinishLowerBound() + 6
+            && club.GetClubRating() < manager.GetRating() && manager._personality is 4 or 5;
+        if (leaves) return TickerTapePanelType.ManagerQuitsNoInvestmentAndBehindTarget;
+        return signings >= 5 || grew ? TickerTapePanelType.ManagerImpressedWithRecruitment : null;
+    });
+
+    /// <summary>Clubs that are short of players for tomorrow's match call their lent ones home.</summary>
+    public void CheckForLoanRecalls(DateTime today)
+    {
+        foreach (var fixture in FixtureManager.GetFixturesForDate(today.AddDays(1)))
+        {
+            fixture._homeTeam?._squadController.CheckSquadSizeAndRecallLoanPlayersIfLess18();
+            fixture._awayTeam?._squadController.CheckSquadSizeAndRecallLoanPlayersIfLess18();
+        }
+    }
+
+    private static void WelcomeWindow(Club myClub, bool summer)
+    {
+        if (Newspaper.CanShowHeadlineToday(Newspaper.NewsPaperHeadline.Squadnotgoodenough))
+            Newspaper.SetPendingNewspaper(Newspaper.NewsPaperHeadline.Squadnotgoodenough, -1, null, -1, -1, 1);
+        MailManager.AddMail(summer ? Mail.MailType.TransferWindowOpenSummer : Mail.MailType.TransferWindowOpenWinter,
+            MailManager.GetFromMyClubAddress(), 3, 0, Mail.WantsAttention);
+        if (!summer) myClub.TransferWindowOpenCheckSquad();
+        if (DataManager.UserMsgData() is { } story) story.SquadRatingAtStartOfTransferWindow = myClub.GetClubRating();
+        TransferMarket.CheckPreOffersOnWIndowOpening();
+    }
+
+    private void LetManagerJudgeWindow(Func<Club, Staff, int, bool, TickerTapePanelType?> judge)
+    {
+        if (_myClub?.GetStaffMember(StaffType.Manager) is not { } manager || DataManager.CurrentUser is not { userMessageData: var story } user)
+            return;
+        if (user.userRole is not (PVXUser.UserRole.Director or PVXUser.UserRole.Chairman)) return;
+        var signings = TransferMarket.transferHistory.Count(x => x.to == _myClub);
+        var grew = _myClub.GetClubRating() > story.SquadRatingAtStartOfTransferWindow + 3;
+        if (judge(_myClub, manager, signings, grew) is { } verdict)
+            PanelManager.ShowTickerTapeMessage(manager, verdict, null, Texts.Get("ButtonOkay"));
+    }
+}
