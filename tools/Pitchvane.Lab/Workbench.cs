@@ -12,6 +12,7 @@ public static class Workbench
         ["window"] = ("window NAME                  one screen in a window, to try it by hand", WindowCommand.Run),
         ["club"] = ("club NAME [--cast 2]         one club with its people, money and ground", ClubCommand.Run),
         ["season"] = ("season [--seed N] [--years N] [--country C]   whole seasons of the world, with tables and winners", SeasonCommand.Run),
+        ["year"] = ("year [CLUB] [--years 1] [--world]  lets years pass: a club's diary, or how all clubs are", YearCommand.Run),
         ["world"] = ("world [FOLDER]               makes the world a new game begins with", WorldCommand.Run),
         ["texts"] = ("texts                        keys without a text, and texts that are never filled", TextsCommand.Run),
         ["notyet"] = ("notyet                       what can be called but is still empty", NotYetCommand.Run),

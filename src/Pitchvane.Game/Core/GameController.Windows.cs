@@ -31,6 +31,7 @@ public sealed partial class GameController
                 && club._squadController.CanLoanOutPlayer(prospects[0])) TransferMarket.QuickLoanPlayer(prospects[0]);
         }
         TransferMarket.ProcessOffers(true);
+        if (DateManager.gameDate.Month == 8) PromoteYouthForOpenSearches();
         TransferMarket.WipeSearches();
         foreach (var club in DataManager.Clubs) club._squadController.ClearActiveSearch();
         TransferMarket.DistributeFreeYouth();
@@ -73,6 +74,13 @@ public sealed partial class GameController
             fixture._homeTeam?._squadController.CheckSquadSizeAndRecallLoanPlayersIfLess18();
             fixture._awayTeam?._squadController.CheckSquadSizeAndRecallLoanPlayersIfLess18();
         }
+    }
+
+    /// <summary>Who still looks for somebody brings up a youngster, before the searches are forgotten.</summary>
+    private void PromoteYouthForOpenSearches()
+    {
+        foreach (var club in DataManager.Clubs)
+            if (club != _myClub) club._squadController.GenerateYouthToFillSearchRequests();
     }
 
     private static void WelcomeWindow(Club myClub, bool summer)

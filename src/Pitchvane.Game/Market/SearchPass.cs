@@ -3,7 +3,7 @@ namespace Pitchvane.Game;
 /// <summary>One look around the market for every club that needs a player.</summary>
 internal sealed partial class SearchPass
 {
-    private const int leastPlayersOfSeller = 18, leastDaysAtSeller = 90;
+    private const int leastPlayersOfSeller = 18, leastDaysAtSeller = 90, leastPlayers = 20;
 
     /// <summary>Clubs that look for less than this prefer players from home.</summary>
     private const int goodPlayers = 70;
@@ -64,22 +64,27 @@ internal sealed partial class SearchPass
         }
     }
 
-    /// <summary>False when the club has no money to go on.</summary>
+    /// <summary>
+    /// False when the club has no money to go on. While a free agent as good as it could hope for is about, it bides its time;
+    /// but who is short of players takes whom he can have for nothing.
+    /// </summary>
     private bool LookAround()
     {
         best = 0;
         candidates.Clear();
         finalists.Clear();
         LookAtFreeAgents(pool.IsYoung ? finalists : candidates);
-        if (request._maxPrice < 1) return false;
+        var isShort = !pool.IsYoung && club._squadController._allPlayers.Count < leastPlayers;
+        if (request._maxPrice < 1 && !isShort) return false;
         if (pool.IsYoung)
         {
             if (best < request._targetRating - 1 && CanAffordBetter(1)) LookAtYoungListed();
         }
-        else if (best < request._targetRating - 1)
+        else
         {
-            LookAtListed();
-            PickFinalists();
+            var hopesForBetter = best < request._targetRating - 1;
+            if (hopesForBetter) LookAtListed();
+            if (hopesForBetter || isShort) PickFinalists();
         }
         if (best < request._targetRating - 1 && CanAffordBetter(1.1f)) LookElsewhere();
         return true;

@@ -1,0 +1,45 @@
+using System.Diagnostics;
+
+namespace Pitchvane.Lab;
+
+/// <summary>Lets years pass: for one club, told as a diary, or for the world, told in figures.</summary>
+public static class YearCommand
+{
+    public static int Run(Arguments arguments)
+    {
+        NewWorld.Open(arguments.GetInt("cast", 1), arguments.GetInt("seed", 1));
+        var name = string.Join(' ', arguments.Words);
+        var club = name.Length == 0 ? null : DataManager.Clubs.Find(x => x._clubName.Contains(name, StringComparison.OrdinalIgnoreCase));
+        if (club == null && name.Length > 0)
+        {
+            Console.Error.WriteLine($"No club is called {name}");
+            return 2;
+        }
+        var days = WorldDays.Start(club);
+        var diary = club == null ? null : new ClubDiary(club);
+        List<WorldHealth> years = [];
+        for (var year = 0; year < arguments.GetInt("years", 1); year++)
+        {
+            years.Add(PlayYear(days, diary));
+            if (!arguments.Json && (club == null || arguments.Has("world"))) years[^1].Print();
+        }
+        if (arguments.Json) Arguments.Print(new { years });
+        return 0;
+    }
+
+    private static WorldHealth PlayYear(WorldDays days, ClubDiary? diary)
+    {
+        List<double> times = [];
+        List<int> squads = [];
+        do
+        {
+            var watch = Stopwatch.StartNew();
+            days.Play();
+            times.Add(watch.Elapsed.TotalMilliseconds);
+            diary?.Write();
+            if (DateManager.gameDate is { Month: 9, Day: 1 }) squads = WorldHealth.MeasureSquads();
+        }
+        while (DateManager.gameDate is not { Month: 6, Day: 7 });
+        return WorldHealth.Measure(squads, times);
+    }
+}
