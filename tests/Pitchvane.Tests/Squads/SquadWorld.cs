@@ -124,8 +124,8 @@ public sealed class SquadWorld : IDisposable
         DataManager.CurrentUser = null;
         GameController.Instance = null;
         YouthManager.HardReset();
-        TransferMarket.s_transferList.Clear();
-        TransferMarket.s_searchRequests.Clear();
+        TransferMarket.HardReset();
+        TransferMarket.ClearPreOffers();
         MailManager.HardReset();
         TickerTapeList.HardReset();
         SocialMediaNews.HardReset();

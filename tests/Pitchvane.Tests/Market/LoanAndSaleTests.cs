@@ -1,0 +1,84 @@
+using Pitchvane.Tests.Squads;
+
+namespace Pitchvane.Tests.Market;
+
+public class LoanAndSaleTests : MarketWorld
+{
+    [Theory]
+    [InlineData(PVXUser.UserRole.Director, 3)]
+    [InlineData(PVXUser.UserRole.Manager, 3)]   // whom his board trusts
+    [InlineData(PVXUser.UserRole.Coach, 1)]
+    public void ClubsThatSearchOfferAtOnceAndTheThreeBestAreHeard(PVXUser.UserRole role, int offers)
+    {
+        User.userRole = role;
+        User.userMoraleData.boardConfidenceInYou = 100;
+        var player = Ours._squadController._allPlayers[9];
+        player._overall = 75;
+        player.SetContract(DateManager.gameDate.AddYears(-2), new DateTime(2026, 6, 30));
+        for (var id = 5; id <= 6; id++)
+        {
+            SquadWorld.FillSquad(SquadWorld.AddClub(id));
+            DataManager.Clubs[^1]._financeController._transferBudget = 50_000_000;
+        }
+        foreach (var club in DataManager.Clubs.Skip(1)) Search(club, player._position);
+        Assert.True(TransferMarket.FindImmediateBuyersForPlayer(player, player.GetGenericPlayerValuation(), false));
+        var mails = MailManager.GetMail(false);
+        Assert.Equal(offers, mails.Count);
+        Assert.Equal(mails.OrderByDescending(x => x._value1), mails);
+        Assert.All(mails, x => Assert.Equal(role == PVXUser.UserRole.Coach ? Mail.MailType.TransferOfferDirectorAsk : Mail.MailType.TransferOfferReceived1, x._mailType));
+    }
+
+    [Fact]
+    public void ADirectorOfFootballWhoDistrustsHisCoachSellsHimself()
+    {
+        User.userRole = PVXUser.UserRole.Coach;
+        User.sportingDirectorStyle = 5;
+        User.userMoraleData.boardConfidenceInYou = 10;
+        var player = Ours._squadController._allPlayers[9];
+        Assert.True(TransferMarket.HandleTransferForManagerRole(player, Buyer, 90_000_000, 9000, 1_000_000));
+        Assert.Same(Buyer, player._currentClub);
+        Assert.Equal([Mail.MailType.TransferOfferDirectorSold, Mail.MailType.TransferCompleted], Mails());
+    }
+
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void ClubsAskForAProspectOrTheStaffLendsHim(bool leftToStaff)
+    {
+        User.leaveLoaningOutPlayersToStaff = leftToStaff;
+        var prospect = SquadWorld.AddPlayer(Ours, PlayingPosition.CF, 68, 19);
+        prospect._squadStatus = SquadStatus.Prospects;
+        prospect._wage = 2000;
+        foreach (var club in DataManager.Clubs.Skip(1)) Search(club);
+        TransferMarket.FindLoanTargetsForPlayer(prospect, 0);
+        Assert.Equal(leftToStaff, prospect.IsOnLoan());
+        Assert.Equal(leftToStaff ? 0 : 2, User.GetNumLoanOffersForPlayer(prospect));
+        Assert.Contains(leftToStaff ? Mail.MailType.ManagerAgreeLoan : Mail.MailType.LoanOffers, Mails());
+        SquadWorld.AssertInStep();
+    }
+
+    [Fact]
+    public void FreeYoungstersGoToClubsWithRoom()
+    {
+        var pool = SquadWorld.AddClub(159);
+        for (var i = 0; i < 20; i++) SquadWorld.AddPlayer(pool, PlayingPosition.CM, 55, 18);
+        Buyer._staffController._allStaff[(int)StaffType.U23Manager] = new Staff { _staffID = 800, _currentClub = Buyer, _clubID = 2, _position = StaffType.U23Manager };
+        TransferMarket.DistributeFreeYouth();
+        Assert.Equal(37, Buyer._squadController.GetPlayerCount());
+        Assert.Equal(5, pool._squadController.GetPlayerCount());
+    }
+
+    [Fact]
+    public void TalksEndBetweenTheOpeningAndTheFullOffer()
+    {
+        var player = Ours._squadController._allPlayers[^1];
+        for (var i = 0; i < 200; i++)
+        {
+            var type = i % 4;
+            var opening = TransferTalks.GetInitialOffer(player, Buyer, 10_000_000, type, out var full, out var bids);
+            Assert.Equal((8_000_000, (int)Utils.RoundToSignificantFigure(8_000_000 * (0.6f + 0.1f * type))), (full, opening));
+            Assert.InRange(bids, 1, 2);
+            Assert.InRange(TransferTalks.GetFinalOfferBasedOnInitialOfferAndRandomBids(player, Buyer, 10_000_000, type), opening, full);
+        }
+    }
+}

@@ -1,0 +1,87 @@
+namespace Pitchvane.Tests.Market;
+
+public sealed class MarketFileTests : MarketWorld, IDisposable
+{
+    private readonly string folder = Directory.CreateTempSubdirectory("pitchvane").FullName;
+    private readonly string oldPath = DataManager.GlobalFilePath;
+
+    public MarketFileTests() => DataManager.GlobalFilePath = folder + "/";
+
+    private static string FilePath => DataManager.GlobalFilePath + "PlayerTransfers.txt";
+
+    void IDisposable.Dispose()
+    {
+        DataManager.GlobalFilePath = oldPath;
+        Directory.Delete(folder, true);
+        Dispose();
+    }
+
+    [Fact]
+    public void TheMarketComesBackLinkedToTheWorld()
+    {
+        var player = Seller._squadController._allPlayers[9];
+        player._pID = 0;   // a value that the file leaves out
+        PlayerSearchRequest first = Search(Rival, player._position), search = Search(Buyer, player._position);
+        TransferMarket.MakeOffer(player, Offer(Buyer, 9000, search));
+        TransferMarket.MakeOffer(player, Offer(Ours, 8000));
+        TransferMarket.PlayerTransferBidMade(player, 1000, true, true);
+        TransferMarket.SetManagerRequest(player, TransferPrio.Reserve);
+        TransferMarket.AddToTransferHistory(player, DateManager.gameDate, Ours, null, 0);
+        TransferMarket.headScoutSearch = new UserPlayerSearchRequest { _positions = [PlayingPosition.CB], _searchDuration = 4, playersFound = [3] };
+        TransferMarket.s_searchDay = 2;
+        player.TransferListPlayer(5000);
+        TransferMarket.RegisterInterest(player);
+        Assert.True(TransferMarket.Save());
+        var saved = File.ReadAllText(FilePath);
+
+        TransferMarket.Load(true, 1);
+        Assert.True(TransferMarket.loadComplete);
+        var read = TransferMarket.s_searchRequests[player._position];
+        Assert.Equal([first._requestID, search._requestID], read.Select(x => x._requestID));
+        Assert.Same(read[1], Buyer._squadController._activeSearch);
+        var offers = TransferMarket.s_activeOffers[0];
+        Assert.Same(player, offers.offeree);
+        Assert.Equal([(read[1], Buyer), (null, Ours)], offers.offers.Select(x => (x._linkedRequest, x._club)));
+        Assert.Equal((1000, 2), (TransferMarket.GetLastPlayerBidAmount(player), TransferMarket.s_searchDay));
+        Assert.False(TransferMarket.IsManagerReqActive());
+        Assert.Equal(0, Assert.Single(TransferMarket._prevManagerRequests).playerID);
+        Assert.True(TransferMarket.IsScoutReportAvailable(0, PlayerScoutReport.PlayerScoutReportType.ScoutReport));
+        var move = Assert.Single(TransferMarket.transferHistory);
+        Assert.Equal((player, Ours, null), (move.player, move.from, move.to));
+        Assert.Equal((PlayStyle.max, 4), (TransferMarket.headScoutSearch!.playStyle, TransferMarket.headScoutSearch._searchDuration));
+        Assert.Equal([player], TransferMarket.s_transferList);
+        Assert.False(TransferMarket.HasInterest(player));
+        TransferMarket.Save();
+        Assert.Equal(saved, File.ReadAllText(FilePath));
+    }
+
+    [Fact]
+    public void AScoutSearchOfAnOldSaveIsUnderstood()
+    {
+        File.WriteAllText(FilePath, """{"youthScoutSearch":{"_position":3,"_backupPosition":2,"_maxPrice":7,"_searchDuration":6}}""");
+        TransferMarket.Load(1);
+        var search = TransferMarket.youthScoutSearch!;
+        Assert.Equal([PlayingPosition.RB], search._positions);
+        Assert.Equal((1, PlayStyle.max, 7, 6), (search._age, search.playStyle, search._maxPrice, search._searchDuration));
+        Assert.Empty(search.playersFound);
+    }
+
+    [Fact]
+    public void WhatTheWorldNoLongerHoldsIsDroppedAndADamagedFileChangesNothing()
+    {
+        Search(Buyer);
+        Search(Rival);
+        TransferMarket.MakeOffer(Seller._squadController._allPlayers[9], Offer(Rival, 5000));
+        TransferMarket.Save();
+        var text = File.ReadAllText(FilePath);
+        File.WriteAllText(FilePath, text[..(text.Length / 2)]);
+        Assert.ThrowsAny<Exception>(() => TransferMarket.Load(1));
+        Assert.Equal(2, TransferMarket.s_searchRequests[PlayingPosition.CF].Count);
+
+        File.WriteAllText(FilePath, text);
+        DataManager.Clubs.Remove(Rival);
+        TransferMarket.Load(1);
+        Assert.Same(Buyer, Assert.Single(TransferMarket.s_searchRequests[PlayingPosition.CF])._requestee);
+        Assert.Empty(TransferMarket.s_activeOffers);
+    }
+}

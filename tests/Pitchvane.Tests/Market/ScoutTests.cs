@@ -1,0 +1,86 @@
+using Pitchvane.Tests.Squads;
+using static Pitchvane.Game.PlayerScoutReport.PlayerScoutReportType;
+
+namespace Pitchvane.Tests.Market;
+
+public class ScoutTests : MarketWorld
+{
+    private static Player Watched => Seller._squadController._allPlayers[4];
+
+    [Theory]
+    [InlineData(60, false, StaffType.HeadScout, 400, 2)]
+    [InlineData(60, true, StaffType.HeadScout, 600, 2)]
+    [InlineData(20, false, StaffType.HeadScout, 1400, 4)]
+    [InlineData(95, false, StaffType.HeadScout, 0, 1)]
+    public void GoodScoutsAreQuickAndCheap(int rating, bool abroad, StaffType role, int cost, int days)
+    {
+        var scout = AddScout(role, rating);
+        Ours._squadController._allPlayers.ForEach(x => x._overall = 70);
+        Ours.UpdateClubRating();
+        if (abroad) Seller._countryID = Country.Brazil;
+        for (var i = 0; i < 2; i++) TransferMarket.AddScoutReport(9000 + i, ScoutReport, role, 3);
+        Assert.Equal((cost, days), (TransferMarket.GetScoutReportCost(Watched, role), TransferMarket.GetScoutReportDuration(Watched)));
+        Assert.Equal(rating, scout.GetRating());
+    }
+
+    [Fact]
+    public void TwoReportsThatComeTogetherAreAnnouncedOnce()
+    {
+        AddScout(StaffType.HeadScout, 60);
+        TransferMarket.AddScoutReport(Watched._pID, ScoutReport, StaffType.HeadScout, 2);
+        TransferMarket.AddScoutReport(Watched._pID, PotentialReport, StaffType.HeadScout, 2);
+        TransferMarket.UpdateScoutReports();
+        Assert.False(Watched.PlayerScouted());
+        TransferMarket.UpdateScoutReports();
+        Assert.True(Watched.PlayerScouted() && Watched.CanSeePotential());
+        Assert.Equal([Mail.MailType.ScoutReportComp], Mails());
+        Watched.Retire();
+        Assert.Empty(TransferMarket.scoutReports);
+    }
+
+    [Fact]
+    public void AScoutComesHomeEveryThirdDayForFifteenDays()
+    {
+        var scout = AddScout(StaffType.HeadScout, 70);
+        (scout._attribute1, scout._attribute2) = (6, 140);   // one player at a time, but a good one
+        var search = new UserPlayerSearchRequest
+        {
+            _positions = [PlayingPosition.CB, PlayingPosition.CM], _country = Country.England, _transferNotLoan = true, _maxPrice = -1, _maxWage = -1,
+        };
+        TransferMarket.AddScoutSearch(scout, search);
+        TransferMarket.AddScoutSearch(scout, new UserPlayerSearchRequest());   // he is busy
+        Assert.Equal(TickerTapeEntry.TickerTapePanelType.GenericWarning, Assert.Single(TickerTapeList.Messages).panelType);
+        for (var day = 1; day <= 15; day++)
+        {
+            TransferMarket.OutOfTransferWindowUpdate();
+            Assert.Equal(day / 3, TransferMarket.playerShortlist.Count);
+        }
+        Assert.Null(TransferMarket.headScoutSearch);
+        Assert.Contains(TickerTapeList.Messages, x => x.panelType == TickerTapeEntry.TickerTapePanelType.ScoutAssignmentEnded);
+        foreach (var id in search.playersFound)
+        {
+            var player = DataManager.GetPlayer(id)!;
+            Assert.True(player._position is PlayingPosition.CB or PlayingPosition.CM && player._currentClub != Ours && player.PlayerScouted());
+        }
+    }
+
+    [Fact]
+    public void AManagersFavouritesAreForgottenAfterTwoWeeks()
+    {
+        TransferMarket.AddShortlistedPlayer(Watched, StaffType.Manager);
+        TransferMarket.AddShortlistedPlayer(Seller._squadController._allPlayers[5], StaffType.Max);
+        foreach (var (days, left) in new[] { (14, 2), (15, 1) })
+        {
+            DateManager.SetDate(new DateTime(2024, 7, 15).AddDays(days));
+            TransferMarket.UpdateShortListedPlayers();
+            Assert.Equal(left, TransferMarket.GetShortlistedPlayerIDs().Count);
+        }
+    }
+
+    private static Staff AddScout(StaffType role, int rating)
+    {
+        var scout = new Staff { _staffID = 900, _name = "S.Scout", _position = role, _rating = (sbyte)rating, _clubID = 1, _currentClub = Ours };
+        scout._attribute1 = scout._attribute2 = scout._attribute3 = rating;
+        return Ours._staffController._allStaff[(int)role] = scout;
+    }
+}

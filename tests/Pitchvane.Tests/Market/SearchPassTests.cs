@@ -1,0 +1,108 @@
+using Pitchvane.Tests.Squads;
+
+namespace Pitchvane.Tests.Market;
+
+public class SearchPassTests : MarketWorld
+{
+    private static Player? Offeree => TransferMarket.s_activeOffers.Values.SingleOrDefault()?.offeree;
+
+    [Fact]
+    public void AFreeAgentIsAsGoodAsOneForSaleWhoIsNotBetter()
+    {
+        var request = Search(Buyer);
+        var free = SquadWorld.AddPlayer(null, PlayingPosition.CF, 72);
+        SquadWorld.AddPlayer(null, PlayingPosition.CF, 75);   // too good to come
+        SquadWorld.AddPlayer(null, PlayingPosition.CF, 69);
+        Sell(Seller, PlayingPosition.CF, 72, 1_000_000);
+        TransferMarket.ProcessSearches();
+        Assert.Same(free, Offeree);
+        Assert.Equal((false, 1), (request._active, request._searchDuration));
+        TransferMarket.ProcessSearches();
+        Assert.Equal(1, request._searchDuration);   // it waits for the answer
+    }
+
+    [Theory]
+    [InlineData(73, 40_000_000, true)]
+    [InlineData(73, 60_000_000, false)]   // too dear
+    [InlineData(72, 40_000_000, false)]   // no better than the free agent, who is chosen instead
+    public void WhoIsForSaleMustBeBetterAndWithinTheBudget(int rating, int price, bool wanted)
+    {
+        Search(Buyer, target: 80);
+        SquadWorld.AddPlayer(null, PlayingPosition.CF, 72 - (wanted ? 3 : 0));
+        var listed = Sell(Seller, PlayingPosition.CF, rating, price);
+        TransferMarket.ProcessSearches();
+        Assert.Equal(wanted, Offeree == listed);
+    }
+
+    [Theory]
+    [InlineData(22, 50_000_000, false)]
+    [InlineData(19, 50_000_000, true)]
+    [InlineData(19, 0, true)]
+    [InlineData(22, 0, false)]
+    public void OnlyAClubShortOfPlayersMakesDoWithTheFirstFreeAgent(int squad, int money, bool offers)
+    {
+        Buyer._squadController._allPlayers.RemoveRange(0, 22 - squad);
+        Search(Buyer, price: money);
+        SquadWorld.AddPlayer(null, PlayingPosition.CF, 74);
+        TransferMarket.ProcessSearches();
+        Assert.Equal(offers, Offeree != null);
+    }
+
+    [Fact]
+    public void ASmallClubFindsItsPlayerAtHomeAndAbroadOnlyLater()
+    {
+        Buyer._squadController._allPlayers.ForEach(x => x._overall = 60);
+        Buyer.UpdateClubRating();
+        Search(Buyer, min: 56, target: 65);
+        var foreigner = Sell(Seller, PlayingPosition.CF, 62, 100_000);
+        foreigner._countryID = Country.Brazil;
+        DateManager.SetDate(new DateTime(2024, 7, 10));
+        TransferMarket.ProcessSearches();
+        Assert.Null(Offeree);
+        DateManager.SetDate(new DateTime(2024, 7, 16));
+        TransferMarket.ProcessSearches();
+        Assert.Same(foreigner, Offeree);
+    }
+
+    [Fact]
+    public void WhoFindsNobodyBorrowsThenSearchesElsewhereAndGivesUp()
+    {
+        var request = Search(Buyer, min: 72, backup: PlayingPosition.LW);
+        request._searchDuration = 9;
+        TransferMarket.ProcessSearches();
+        Assert.Equal(PlayingPosition.LW, request._position);
+        request._searchDuration = 18;
+        TransferMarket.ProcessSearches();
+        TransferMarket.ProcessSearches();
+        Assert.Null(Buyer._squadController._activeSearch);
+
+        Search(Buyer, price: 1)._searchDuration = 5;
+        var prospect = SquadWorld.AddPlayer(Seller, PlayingPosition.CF, 70, 20);
+        prospect._squadStatus = SquadStatus.Prospects;
+        prospect.UpdateValue();
+        prospect._wage = 1000;
+        TransferMarket.ProcessSearches();
+        Assert.Same(Buyer, prospect._currentClub);
+        Assert.True(prospect.IsOnLoan());
+        Assert.Null(Buyer._squadController._activeSearch);
+        SquadWorld.AssertInStep();
+    }
+
+    [Fact]
+    public void TheUsersClubNeverBidsItsManagerAsks()
+    {
+        Search(Ours);
+        var wish = SquadWorld.AddPlayer(null, PlayingPosition.CF, 72);
+        TransferMarket.ProcessSearches();
+        Assert.Null(Offeree);
+        Assert.Equal(wish._pID, TransferMarket._currentManagerRequest!.playerID);
+        Assert.Equal([Mail.MailType.ManagerSigningReq1stString], Mails());
+        Assert.Equal(StaffType.Manager, TransferMarket.GetShortlistedBy(wish));
+        Assert.True(TransferMarket.IsScoutReportAvailable(wish._pID, PlayerScoutReport.PlayerScoutReportType.ScoutReport));
+
+        TransferMarket.ClearManagerRequest(false);
+        Search(Ours);
+        TransferMarket.ProcessSearches();
+        Assert.False(TransferMarket.IsManagerReqActive());   // he never asks twice
+    }
+}

@@ -1,0 +1,51 @@
+using Pitchvane.Tests.Squads;
+
+namespace Pitchvane.Tests.Market;
+
+public class SquadPlanTests : MarketWorld
+{
+    [Theory]
+    [InlineData("2024-07-05", 66)]
+    [InlineData("2024-07-15", 59)]
+    [InlineData("2024-08-05", 59)]
+    public void AClubLooksForWhomItLacksAndAimsHigherAtFirst(string date, int least)
+    {
+        DateManager.SetDate(DateTime.Parse(date));
+        Buyer._squadController._allPlayers.RemoveAll(x => x._position == PlayingPosition.LB);
+        Buyer._squadController.TransferWindowUpdate(WindowState.During);
+        var search = Buyer._squadController._activeSearch!;
+        Assert.Equal((PlayingPosition.LB, PlayingPosition.LB, TransferPrio.FirstString, least, 50_000_000),
+            (search._position, search._backupPosition, search._requestPriority, search._minRating, search._maxPrice));
+        Assert.Same(search, Assert.Single(TransferMarket.s_searchRequests[PlayingPosition.LB]));
+    }
+
+    [Fact]
+    public void WhoHasNoPlaceIsPutUpForSaleUnlessHeCannotLeave()
+    {
+        var squad = Buyer._squadController;
+        for (var i = 0; i < 10; i++) SquadWorld.AddPlayer(Buyer, PlayingPosition.CB, 60 + i % 2, 28);
+        squad._allPlayers[^1].SetRetiring(true);
+        var borrowed = squad._allPlayers[^2];
+        borrowed._transferState = 3;
+        squad.TransferWindowUpdate(WindowState.During);
+        Assert.Equal(8, TransferMarket.s_transferList.Count);
+        Assert.All(TransferMarket.s_transferList, x => Assert.Equal((SquadStatus.Surplus, x.GetMinTransferFee(true)), (x._squadStatus, x._listedValue)));
+    }
+
+    [Theory]
+    [InlineData(PVXUser.UserRole.Director, 15, true, 0, -1)]
+    [InlineData(PVXUser.UserRole.Director, 28, true, 0, 1)]   // in July the user sells
+    [InlineData(PVXUser.UserRole.Coach, 15, false, 1, 0)]
+    public void TheUsersManagerSpeaksUpAtTheEndOfTheMonth(PVXUser.UserRole role, int day, bool handles, int listed, int variant)
+    {
+        User.userRole = role;
+        User.handleTransferListings = handles;
+        User.sportingDirectorStyle = 5;
+        DateManager.SetDate(new DateTime(2024, 7, day));
+        SquadWorld.AddPlayer(Ours, PlayingPosition.CB, 60, 28);
+        Ours._squadController.TransferWindowUpdate(WindowState.During);
+        Assert.Equal(listed, TransferMarket.s_transferList.Count);
+        var told = TickerTapeList.Messages.Where(x => x.panelType == TickerTapeEntry.TickerTapePanelType.ManagerPlayerNotInPlans);
+        Assert.Equal(variant < 0 ? [] : [variant], told.Select(x => x.param2));
+    }
+}

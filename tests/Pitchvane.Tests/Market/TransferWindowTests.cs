@@ -1,0 +1,76 @@
+namespace Pitchvane.Tests.Market;
+
+public class TransferWindowTests : MarketWorld
+{
+    [Theory]
+    [InlineData("2024-06-30", false, 0, 0)]
+    [InlineData("2024-07-01", true, 0, 61)]
+    [InlineData("2024-08-29", true, 59, 2)]
+    [InlineData("2024-08-31", true, 61, 0)]
+    [InlineData("2024-09-01", false, 0, 0)]
+    [InlineData("2025-01-01", true, 0, 30)]
+    [InlineData("2025-02-01", false, 0, 0)]
+    public void TheMarketIsOpenInSummerAndInJanuary(string date, bool open, int daysInto, int daysLeft)
+    {
+        DateManager.SetDate(DateTime.Parse(date));
+        Assert.Equal((open, daysInto, daysLeft),
+            (TransferMarket.IsOpen(), TransferMarket.DaysIntoWindow(), TransferMarket.GetDaysLeftOfTransferWindow()));
+    }
+
+    [Fact]
+    public void AManagersWishLastsFiveCyclesAndHisMoraleFollowsTheOutcome()
+    {
+        var manager = Ours.GetStaffMember(StaffType.Manager)!;
+        manager.morale = 50;
+        var wish = Seller._squadController._allPlayers[3];
+        TransferMarket.SetManagerRequest(wish, TransferPrio.Reserve);
+        for (var steps = 0; steps < 13; steps++)
+        {
+            Assert.True(TransferMarket.IsManagerReqActive());
+            TransferMarket.TransferWindowUpdate();
+        }
+        TransferMarket.TransferWindowUpdate();
+        Assert.False(TransferMarket.IsManagerReqActive());
+        Assert.Equal(49.75f, manager.morale);
+        Assert.True(TransferMarket.WasPlayerRecentManagerRequest(wish._pID, out var priority));
+        Assert.Equal(TransferPrio.Reserve, priority);
+    }
+
+    [Fact]
+    public void AfterThreeOffersTheDayIsDoneUnlessAMailWaits()
+    {
+        for (var offers = 0; offers < 3; offers++)
+        {
+            Assert.False(TransferMarket.HasReachedMaxDailyOffers());
+            TransferMarket.PlayerOrStaffOfferMade();
+        }
+        Assert.True(TransferMarket.HasReachedMaxDailyOffers());
+        Assert.True(TransferMarket.NeedToAdvanceNow());
+        MailManager.AddMail(Mail.MailType.CupDraw, "", 5, 0, Mail.DecideNow);
+        Assert.False(TransferMarket.NeedToAdvanceNow());
+        TransferMarket.DailyUpdate();
+        Assert.False(TransferMarket.HasReachedMaxDailyOffers());
+    }
+
+    [Fact]
+    public void AWindowOpensWithPlansAndClosesWithNothingLeftOpen()
+    {
+        var game = GameController.Instance!;
+        DataManager.Players.RemoveAll(x => x._position == PlayingPosition.LB);
+        DataManager.Clubs.ForEach(x => x._squadController._allPlayers.RemoveAll(player => player._position == PlayingPosition.LB));
+        Seller._squadController._allPlayers[5].BlockTransfers();
+        DateManager.SetDate(new DateTime(2024, 6, 30));
+        game.OpenTransferWindow(new DateTime(2024, 7, 1));
+        Assert.Contains(Mail.MailType.TransferWindowOpenSummer, Mails());
+        Assert.Equal(PlayingPosition.LB, Buyer._squadController._activeSearch!._position);
+        Assert.True(Seller._squadController._allPlayers[5].IsPoachable());
+
+        DateManager.SetDate(new DateTime(2024, 8, 31));
+        game.CloseTransferWindow();
+        Assert.Contains(Mail.MailType.TransferWindowClosed, Mails());
+        Assert.Null(Buyer._squadController._activeSearch);
+        Assert.All(TransferMarket.s_searchRequests.Values, Assert.Empty);
+        Assert.Empty(TransferMarket.s_transferList);
+        Assert.Contains(Buyer._squadController._allPlayers, x => x.GetAge() == 17);
+    }
+}
