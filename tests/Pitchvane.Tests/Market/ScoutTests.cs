@@ -45,7 +45,11 @@ public class ScoutTests : MarketWorld
         (scout._attribute1, scout._attribute2) = (6, 140);   // one player at a time, but a good one
         var search = new UserPlayerSearchRequest
         {
-            _positions = [PlayingPosition.CB, PlayingPosition.CM], _country = Country.England, _transferNotLoan = true, _maxPrice = -1, _maxWage = -1,
+            _positions = [PlayingPosition.CB, PlayingPosition.CM],
+            _country = Country.England,
+            _transferNotLoan = true,
+            _maxPrice = -1,
+            _maxWage = -1,
         };
         TransferMarket.AddScoutSearch(scout, search);
         TransferMarket.AddScoutSearch(scout, new UserPlayerSearchRequest());   // he is busy
