@@ -11,6 +11,7 @@ public static class WindowCommand
             Console.Error.WriteLine("lab window NAME; lab screens lists the names");
             return 2;
         }
-        return WindowHost.Run($"Pitchvane - {name}", () => Exhibits.Show(name)) ? 0 : 1;
+        WindowHost.Run($"Pitchvane - {name}", () => Exhibits.Show(name));
+        return 0;
     }
 }

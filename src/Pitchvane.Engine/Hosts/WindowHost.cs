@@ -12,18 +12,13 @@ public static class WindowHost
     private const int MinWidth = 720;
     private const int MinHeight = 720;
 
-    /// <summary>Opens the window and stays until it is closed. False when this machine can't show one.</summary>
+    /// <summary>Opens the window and stays until it is closed. Ends the program when this machine can't show one.</summary>
     /// <param name="start">Sets up the first scene, once the window stands.</param>
-    public static bool Run(string title, Action start, int width = 1440, int height = 900)
+    public static void Run(string title, Action start, int width = 1440, int height = 900)
     {
-        Raylib.SetTraceLogLevel(TraceLogLevel.Error);
+        WindowLog.Listen();
         Raylib.SetConfigFlags(ConfigFlags.ResizableWindow | ConfigFlags.HighDpiWindow | ConfigFlags.VSyncHint);
         Raylib.InitWindow(width, height, title);
-        if (!Raylib.IsWindowReady())
-        {
-            Log.Error("No window can be opened here: the game needs a display with OpenGL 3.3 or later");
-            return false;
-        }
         Raylib.SetWindowMinSize(MinWidth, MinHeight);
         Raylib.SetExitKey(KeyboardKey.Null);
         ShowIcon();
@@ -31,7 +26,6 @@ public static class WindowHost
         Clipboard.Write = Raylib.SetClipboardText;
         using (var surface = WindowSurface.Open()) Live(surface, start);
         Raylib.CloseWindow();
-        return true;
     }
 
     private static void Live(WindowSurface surface, Action start)

@@ -1,0 +1,29 @@
+using System.Runtime.CompilerServices;
+using System.Runtime.InteropServices;
+using Raylib_cs;
+
+namespace Pitchvane.Engine;
+
+/// <summary>What the window library has to say.</summary>
+internal static class WindowLog
+{
+    /// <summary>No OpenGL, too old a version, no fitting pixels, no display.</summary>
+    private static readonly string[] hopeless = ["65542", "65543", "65545", "65550"];
+
+    public static unsafe void Listen()
+    {
+        Raylib.SetTraceLogLevel(TraceLogLevel.Warning);
+        Raylib.SetTraceLogCallback(&Hear);
+    }
+
+    /// <summary>The library would go on without a window and crash, so the program ends here, with a word about it.</summary>
+    [UnmanagedCallersOnly(CallConvs = [typeof(CallConvCdecl)])]
+    private static unsafe void Hear(int level, sbyte* format, sbyte* arguments)
+    {
+        var text = Logging.GetLogMessage((nint)format, (nint)arguments);
+        Log.Warning(text);
+        if (!text.StartsWith("GLFW: Error") || !hopeless.Any(text.Contains)) return;
+        Log.Error("No window can be opened here: the game needs a display and a graphics driver with OpenGL 3.3 or later");
+        Environment.Exit(1);
+    }
+}
