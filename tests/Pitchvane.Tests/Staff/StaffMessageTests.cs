@@ -44,6 +44,7 @@ public class StaffMessageTests : IDisposable
         assistant.morale = 100;
         club._staffController.Hire(assistant, 500, 0, 2, -1, StaffType.Max);
         TickerTapeList.ClearAllMessages();
+        Rng.Seed(2);   // the coach is angry enough
         club._staffController.Fire(manager, true, false, false);
 
         Assert.Equal([(TickerTapePanelType.PromoteAssistantManagerToManager, 10), (TickerTapePanelType.CoachResigns, -1)],

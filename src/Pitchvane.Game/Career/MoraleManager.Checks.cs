@@ -1,0 +1,50 @@
+using static Pitchvane.Game.TickerTapeEntry;
+
+namespace Pitchvane.Game;
+
+/// <summary>Who speaks up about the mood.</summary>
+public static partial class MoraleManager
+{
+    private const int weeksBetweenSquadTalks = 12, weeksBetweenManagerTalks = 9;
+
+    public static void PostMoraleUpdateChecks()
+    {
+        CheckAverageSquadMorale(MyClub);
+        CheckManagerMorale(MyClub);
+    }
+
+    public static void CheckAverageSquadMorale(Club? myClub)
+    {
+        if (myClub == null || DataManager.UserMsgData() is not { } story || DateManager.gameDate.Month is 6 or 7) return;
+        var week = DateManager.GetWeek();
+        if (story.LastSquadMoraleMessage != 0 && week < story.LastSquadMoraleMessage + weeksBetweenSquadTalks) return;
+        if (myClub._squadController._allPlayers.Count == 0 || myClub._squadController.GetSquadMorale() is >= 50 and <= 80) return;
+        if (!FixtureManager.AnyRemainingSeasonFixturesForClub(myClub._clubID)
+            && !FixtureManager.MatchPlayedInLastXDaysForClub(7, myClub._clubID)) return;
+
+        story.LastSquadMoraleMessage = week;
+        var assistant = myClub.GetAssistantManager();
+        if (myClub._squadController.GetSquadMorale() > 80)
+            PanelManager.ShowTickerTapeMessage(assistant, TickerTapePanelType.SquadMoraleHigh, Texts.Get("ButtonOkay"), Texts.Get("View Squad"), 1);
+        else
+            PanelManager.ShowTickerTapeMessage(InBoardroom ? myClub.GetStaffMember(StaffType.Manager) : assistant,
+                TickerTapePanelType.ManagerRequestMoraleCamp, Texts.Get("BtnNo"), Texts.Get("BtnYes"), 1,
+                StoreManager.GetBasePrice(StoreManager.PurchaseID.MoraleCamp));
+    }
+
+    public static void CheckManagerMorale(Club? myClub)
+    {
+        if (myClub?.GetStaffMember(StaffType.Manager) is not { morale: < unhappyManager } || !InBoardroom) return;
+        if (DataManager.UserMsgData() is not { } story || DateManager.GetWeek() < story.LastManagerMoraleMessage + weeksBetweenManagerTalks) return;
+        PanelManager.ShowTickerTapeMessage(myClub.GetAssistantManager(), TickerTapePanelType.ManagerMoraleLow, Texts.Get("BtnNo"),
+            Texts.Get("BtnYes"), 1, StoreManager.GetBasePrice(StoreManager.PurchaseID.ManagerAwayTrip));
+        story.LastManagerMoraleMessage = DateManager.GetWeek();
+    }
+
+    public static void SeasonPlayerMoraleChecks()
+    {
+        foreach (var player in MyClub?._squadController._allPlayers ?? [])
+            if (player._morale < 25 && player._squadStatus != SquadStatus.Prospects)
+                PanelManager.ShowTickerTapeMessage(player, TickerTapePanelType.PlayerUnhappy, Texts.Get("Refuse"), Texts.Get("AGREE"));
+    }
+}

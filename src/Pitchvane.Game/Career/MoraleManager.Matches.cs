@@ -1,0 +1,85 @@
+namespace Pitchvane.Game;
+
+/// <summary>A match moves everybody.</summary>
+public static partial class MoraleManager
+{
+    private const float inTeamMoraleChange = 3, onBenchMoraleChange = -1, notInSquadMoraleChange = -3, lossMultiplierWhenNotInSquad = 0.5f;
+    private const float winMoraleChange = 4, loseMoraleChange = -4, drawMoraleChange = 1, cleanSheetMoraleChange = 0.5f;
+    private const float yellowCardMoraleChange = -0.5f, redCardMoraleChange = -3;
+
+    /// <summary>The morale at which a result counts in full: a win lifts those below more, a defeat those above.</summary>
+    private const float averageMorale = 65;
+
+    private const float averageMatchPoints = 6.5f;
+
+    public static void UpdateMoralePostMatch(Fixture fixture)
+    {
+        if (MyClub is not { } club || !fixture.Involves(club) || DataManager.CurrentUser is not { } user) return;
+        var atHome = fixture._homeTeam == club;
+        var opponent = atHome ? fixture._awayTeam : fixture._homeTeam;
+        var strength = Math.Clamp(((opponent?.GetClubRating() ?? 0) - club.GetClubRating()) / 6f, -1.5f, 1.5f);
+        var lost = fixture.GetLoser() == club;
+        var result = strength + (lost ? loseMoraleChange : fixture.GetWinner() == club ? winMoraleChange : drawMoraleChange);
+        var conceded = atHome ? fixture._awayScore - fixture._awayPenalties : fixture._homeScore - fixture._homePenalties;
+
+        MoveStaff(club, result, true);
+        var manager = MyManager;
+        foreach (var player in club._squadController._allPlayers)
+            UpdatePlayersMorale(player, manager, GetMatchChange(club._squadController, player, result, lost, conceded == 0));
+
+        UpdateFansConfidenceInYou(InBoardroom ? result : result * 1.5f);
+        UpdateFansConfidenceInManager(result);
+        UpdateBoardConfidenceInManager(result);
+        UpdateBoardConfidenceInYou(result * (InBoardroom ? 0.4f : 1.5f));
+        ConsiderSacking(club, user);
+        PostMoraleUpdateChecks();
+    }
+
+    /// <summary>The computer's clubs are content, whatever happens.</summary>
+    public static void UpdateAIMoralePostMatch(Club? forClub, Fixture fixture)
+    {
+        if (forClub == null) return;
+        var change = fixture.GetWinner() == forClub ? 1 : fixture.GetLoser() == forClub ? -1 : 0;
+        foreach (var member in forClub._staffController._allStaff)
+        {
+            if (member == null) continue;
+            member.morale = Math.Clamp(member.morale + change, 70, 95);
+            member._moraleChange = change;
+        }
+        foreach (var player in forClub._squadController._allPlayers)
+        {
+            player._morale = Math.Clamp(player._morale + change, 70, 95);
+            player._moraleChange = change;
+        }
+    }
+
+    private static float GetMatchChange(SquadController squad, Player player, float result, bool lost, bool cleanSheet)
+    {
+        float started = cleanSheet ? cleanSheetMoraleChange : 0, points = player._matchRating[0] / 100f - averageMatchPoints;
+        var cards = player._lastMatchStats is { } match
+            ? yellowCardMoraleChange * match._yellowCards + redCardMoraleChange * match._redCards
+            : 0;
+        // Only a defeat counts less to those who weren't there.
+        var share = player._morale <= 0 ? 0 : lost ? result * player._morale / averageMorale : result * averageMorale / player._morale;
+        if (squad.WasPlayerInLastStartingEleven(player)) return cards + started + inTeamMoraleChange + points / 2.5f + share;
+        if (squad.WasPlayerOnLastSubsBench(player))
+            return cards + started + onBenchMoraleChange + (player._lastClubMatchStartTime >= 1 ? points * 0.5f : 0) + share;
+        var leftOut = player._squadStatus == SquadStatus.Prospects ? lossMultiplierWhenNotInSquad : 1;
+        return cards + notInSquadMoraleChange * leftOut + share * (lost ? lossMultiplierWhenNotInSquad : 1);
+    }
+
+    /// <summary>After two warnings every match may be the manager's last.</summary>
+    private static void ConsiderSacking(Club club, PVXUser user)
+    {
+        var story = user.userMessageData;
+        var trust = user.userMoraleData.boardConfidenceInManager;
+        if (user.userRole != PVXUser.UserRole.Director || story.ConfidenceInManagerQuestioned != 2
+            || story.LastBoardActionOnManager == DateManager.GetWeek() || trust >= GetWarningLevels(club).First) return;
+        if (MyManager is not { } manager || Rng.Next(0f, 100f) >= 2 * trust) return;
+        MailManager.AddMail(Mail.MailType.BoardSacksManager, Texts.Get("The Board"), 7, 0, Mail.Done, staff: manager);
+        club._staffController.Fire(manager, true, false, true);
+        StaffTransferMarket.SetUpStaffApplicants(StaffType.Manager);
+        story.ConfidenceInManagerQuestioned = 3;
+        story.LastBoardActionOnManager = DateManager.GetWeek();
+    }
+}
