@@ -19,8 +19,6 @@ public sealed class HeadlessHost : IDisposable
         Ui.DamageAll();
     }
 
-    public float Height => Ui.Size.Y;
-
     /// <summary>So many seconds pass, frame by frame.</summary>
     public void Tick(float seconds = 1 / 60f)
     {

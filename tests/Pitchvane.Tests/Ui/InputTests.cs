@@ -136,7 +136,7 @@ public class InputTests : IDisposable
         Show(new Row { tile, zone });
         host.PointTo(tile);
         host.Hold();
-        host.PointTo(40, host.Height / 2 + 20);
+        host.PointTo(40, Ui.Size.Y / 2 + 20);
         host.PointTo(zone);
         host.LetGo();
         Assert.Equal(("shirt", 0), (taken, clicks));
