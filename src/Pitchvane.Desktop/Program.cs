@@ -1,1 +1,3 @@
-Console.WriteLine("Pitchvane");
+using Pitchvane.Desktop;
+
+return Start.Run(args);

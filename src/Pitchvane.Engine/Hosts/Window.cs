@@ -1,3 +1,5 @@
+using System.Numerics;
+
 namespace Pitchvane.Engine;
 
 /// <summary>The window as the game sees it. Without one, nothing happens here.</summary>
@@ -8,11 +10,19 @@ public static class Window
 
     public static bool IsFullScreen { get; set; }
 
+    /// <summary>How large the screen is that the window stands on, in points; zero without one.</summary>
+    public static Vector2 Screen { get; internal set; }
+
+    internal static Vector2? WantedSize { get; set; }
+
     /// <summary>The program has been told to end.</summary>
     public static bool IsClosing { get; private set; }
 
     /// <summary>Ends the program after this frame, without asking.</summary>
     public static void Close() => IsClosing = true;
+
+    /// <summary>Makes the window another size, in points. A full screen keeps its own.</summary>
+    public static void Resize(Vector2 size) => WantedSize = size;
 
     internal static void AskToClose()
     {

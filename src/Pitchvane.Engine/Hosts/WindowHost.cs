@@ -1,4 +1,5 @@
 using System.Diagnostics;
+using System.Numerics;
 using Raylib_cs;
 
 namespace Pitchvane.Engine;
@@ -38,6 +39,7 @@ public static class WindowHost
         {
             if (Raylib.WindowShouldClose()) Window.AskToClose();
             if (Window.IsFullScreen != Raylib.IsWindowState(ConfigFlags.BorderlessWindowMode)) Raylib.ToggleBorderlessWindowed();
+            if (!Window.IsFullScreen) ResizeWindow();
             FitToWindow(surface);
             var now = watch.Elapsed;
             Frames.Run(Math.Min(0.1f, (float)(now - last).TotalSeconds));
@@ -67,6 +69,21 @@ public static class WindowHost
         var (width, height) = (Raylib.GetRenderWidth(), Raylib.GetRenderHeight());
         var scale = Math.Max(1, Raylib.GetWindowScaleDPI().X);
         if (width > 0 && height > 0 && surface.Fit(width, height)) Ui.Resize(width / scale, height / scale, scale);
+        var monitor = Raylib.GetCurrentMonitor();
+        Window.Screen = new Vector2(Raylib.GetMonitorWidth(monitor), Raylib.GetMonitorHeight(monitor)) / UnitsPerPoint;
+    }
+
+    /// <summary>The system measures windows in pixels or in points, as it likes.</summary>
+    private static float UnitsPerPoint => Raylib.GetScreenWidth() / Math.Max(1, Ui.Size.X);
+
+    private static void ResizeWindow()
+    {
+        if (Window.WantedSize is not { } size) return;
+        Window.WantedSize = null;
+        size *= UnitsPerPoint;
+        Raylib.SetWindowSize((int)size.X, (int)size.Y);
+        var room = Window.Screen * UnitsPerPoint;
+        Raylib.SetWindowPosition((int)Math.Max(0, (room.X - size.X) / 2), (int)Math.Max(0, (room.Y - size.Y) / 2));
     }
 
     private static void ShowIcon()

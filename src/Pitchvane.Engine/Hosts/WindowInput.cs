@@ -19,11 +19,10 @@ internal static class WindowInput
         Input.Set(PointerButton.Right, Raylib.IsMouseButtonDown(MouseButton.Right));
         Input.Set(PointerButton.Middle, Raylib.IsMouseButtonDown(MouseButton.Middle));
         foreach (var key in keys)
-        {
-            var same = (KeyboardKey)key;
-            if (Raylib.IsKeyPressed(same) || Raylib.IsKeyPressedRepeat(same)) Input.Set(key, isDown: true);
-            else if (Raylib.IsKeyReleased(same)) Input.Set(key, isDown: false);
-        }
+            if (Raylib.IsKeyPressedRepeat((KeyboardKey)key)) Input.Set(key, isDown: true);
+        for (var key = Raylib.GetKeyPressed(); key > 0; key = Raylib.GetKeyPressed()) Input.Set((Key)key, isDown: true);
+        foreach (var key in keys)
+            if (Input.IsHeld(key) && !Raylib.IsKeyDown((KeyboardKey)key)) Input.Set(key, isDown: false);
         for (var letter = Raylib.GetCharPressed(); letter > 0; letter = Raylib.GetCharPressed())
             if (Rune.IsValid(letter)) Input.Type(new Rune(letter).ToString());
         ShowPointer(Ui.Hovered is { IsActive: true } control ? control.Pointer : PointerShape.Arrow);

@@ -1,3 +1,5 @@
+using System.Security.Cryptography;
+using System.Text;
 using Newtonsoft.Json;
 
 namespace Pitchvane.Engine;
@@ -21,7 +23,7 @@ public sealed class LocalBackend : IBackend, ITransfers
 
     public void LogIn(string customId, Action ok, ServiceFailure fail)
     {
-        AccountId = customId;
+        AccountId = NameOf(customId);
         ok();
     }
 
@@ -97,6 +99,9 @@ public sealed class LocalBackend : IBackend, ITransfers
 
     public void Get(string address, Action<byte[]> ok, Action<string> fail) =>
         Try(() => Files.ReadBytes(PathOf(address)), ok, (_, report) => fail(report));
+
+    /// <summary>The key opens the account and stays secret; its name may be shown.</summary>
+    private static string NameOf(string key) => Convert.ToHexString(SHA256.HashData(Encoding.UTF8.GetBytes(key)), 0, 4);
 
     /// <summary>Only plain names: an address can't lead out of the folder.</summary>
     private static string PathOf(string address)

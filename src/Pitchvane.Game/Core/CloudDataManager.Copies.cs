@@ -13,4 +13,7 @@ public static partial class CloudDataManager
 
     [NotYet("deletes the copy")]
     public static void FireBaseDeleteGameSaveFiles(Action onComplete) => onComplete();
+
+    [NotYet("deletes the account and the copy")]
+    public static void DeleteUserData() { }
 }

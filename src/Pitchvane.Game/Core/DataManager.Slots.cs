@@ -9,11 +9,28 @@ public static partial class DataManager
     public const string localSaveGameDatePref = "LocalSaveGameDate";
     public const string localSaveGameDatePref2 = "LocalSaveGameDate2";
 
+    /// <summary>The window stands wide; upright otherwise.</summary>
+    public static bool Landscape { get; private set; } = true;
+
+    /// <summary>The key of what the loader is busy with, for the loading screen; nothing when it is idle.</summary>
+    public static string ProgressText { get; set; } = "";
+
     /// <summary>1 or 2.</summary>
     public static int currentSaveSlot = 1;
 
     [NotYet("loads a career, or a new world when the slot is free")]
-    public static void PostLogin(bool loadLocal, int saveVersion, int saveSlot, int dataSet) => currentSaveSlot = saveSlot;
+    public static void PostLogin(bool loadLocal, int saveVersion, int saveSlot, int dataSet)
+    {
+        currentSaveSlot = saveSlot;
+        CurrentUser = new PVXUser();
+        DateManager.SetDate(DateManager.GetGameStartDate());
+        ReadDataSet(dataSet);
+        CompetitionManager.HardReset();
+        CompetitionManager.InitialiseLoadedGame(newGame: true);
+        Club.InitialiseAll(newGame: true);
+        OrderManagers();
+        Scenes.Load(SceneName.UserCreation);
+    }
 
     [NotYet("the version of a slot's save")]
     public static int GetSaveVersion(int slot) => 1;
@@ -28,8 +45,14 @@ public static partial class DataManager
     [NotYet("offers a new career in place of one that cannot be read")]
     public static void RestartLoadProcess() => PanelManager.Get<SelectDataSetPanel>()?.Show(currentSaveSlot);
 
-    [NotYet("keeps the shape of the window that the player prefers")]
-    public static void SwitchOrientation(bool landscape) { }
+    /// <summary>Turns the window, now and at every start.</summary>
+    public static void SwitchOrientation(bool landscape)
+    {
+        Landscape = landscape;
+        WindowShape.Turn(upright: !landscape);
+        Settings.SetInt("Orientation", landscape ? 0 : 1);
+        Settings.Save();
+    }
 
     [NotYet("empties a slot, keeping what the user takes along")]
     public static void Restart(bool backUpRep, int saveSlot) { }

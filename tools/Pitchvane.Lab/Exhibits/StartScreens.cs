@@ -20,11 +20,27 @@ internal static class StartScreens
         });
         Exhibits.Define("title-shape", () => Title([], PanelManager.Show<OrientationSelectPanel>));
         Exhibits.Define("title-corrupt", () => Title(["Harrowgate Vale"], PanelManager.Show<CorruptData>));
+        Exhibits.Define("settings-title", () => Alone(new SettingsPanel()));
+        Exhibits.Define("settings", () => Alone(new SettingsPanel(), new PVXUser { lastSaveDate = "Saturday, 14 October 2023" }));
+        Exhibits.Define("loading", () =>
+        {
+            DataManager.ProgressText = "LoadingPlayers";
+            Alone(new Loading_Panel());
+        });
+        Exhibits.Define("newgame", () => Alone(new NewGame_Panel()));
+    }
+
+    private static void Alone(BasePanel panel, PVXUser? user = null)
+    {
+        UseOwnFolder();
+        DataManager.CurrentUser = user;
+        PanelManager.Open(panel, new PanelGroup("Main") { panel });
     }
 
     private static void Title(string[] clubs, Action? then = null)
     {
         UseOwnFolder();
+        DataManager.CurrentUser = null;
         for (var slot = 1; slot <= clubs.Length; slot++)
         {
             Settings.SetString(slot == 1 ? DataManager.localSaveClubPref : DataManager.localSaveClubPref2, clubs[slot - 1]);

@@ -11,6 +11,19 @@ public static class StartupScene
             new PanelGroup("Pop-ups", isPopupGroup: true)
             {
                 new StartNewGameWarning(), new SelectDataSetPanel(), new OrientationSelectPanel(), new CorruptData(),
-            });
+            },
+            GameScenes.Notices());
+        SoundManager.PlayTrack("");
+        SoundManager.PlayAmbience("crowd-calm");
+        AskWhatIsOpen();
+    }
+
+    /// <summary>The very first start, or a career that begins anew in its slot.</summary>
+    private static void AskWhatIsOpen()
+    {
+        var cycle = LoadSaveGamePanel.restartCycle;
+        LoadSaveGamePanel.restartCycle = LoadSaveGamePanel.RestartCycle.Default;
+        if (!Settings.Has("Orientation")) PanelManager.Show<OrientationSelectPanel>();
+        else if (cycle == LoadSaveGamePanel.RestartCycle.GameRestart) DataManager.RestartLoadProcess();
     }
 }

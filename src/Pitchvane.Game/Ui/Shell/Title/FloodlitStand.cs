@@ -15,10 +15,6 @@ internal static class FloodlitStand
     private static readonly Color frame = Color.Hex(0x2F6450), chalk = Color.Hex(0xF7F2E6), farWall = Color.Hex(0x0D251C), farRoof = Color.Hex(0x17382B);
     private static readonly Font letters = new(Face.Condensed, 252, 252, 6, Capitals: true);
 
-    private static readonly Color[] home = [Color.Hex(0x1C4435), Color.Hex(0x245443), Color.Hex(0x2C6350), Color.Hex(0x17392C)];
-    private static readonly Color[] coats = [Color.Hex(0x8E1B2E), Color.Hex(0x5C1622), Color.Hex(0xB98C2C), Color.Hex(0xC9A98B), Color.Hex(0x8C6A50), Color.Hex(0xD9CDB4)];
-    private static readonly Color[] faces = [Color.Hex(0xC9A98B), Color.Hex(0x8C6A50), Color.Hex(0xE0C3A2), Color.Hex(0x5F4534)];
-
     /// <summary>How large it is drawn, so that the name and the whole stand find room above the touchline.</summary>
     public static float ScaleIn(float width, float touchline) => Math.Min((width - 32) / (2 * HalfWidth), touchline / Touchline);
 
@@ -53,28 +49,12 @@ internal static class FloodlitStand
             canvas.Fill(new(side, 366, side < 0 ? Far + 210 : Far, 16), farRoof);
         }
         canvas.Fill(new(212, 360, 1016, 152), Color.Hex(0x0C231B));
-        PaintCrowd(canvas);
+        Crowd.Paint(canvas, 220, 394, seats: 104, rows: 8);
         for (var i = 0; i <= 8; i++) canvas.Fill(new(216 + i * 125.5f, 368, 4, 130), Color.Hex(0x2B5041));
         canvas.FillShape(Shape.Svg("M196 340H1244l-14 30H210z"), Color.Hex(0x1D4636));
         canvas.Fill(new(196, 340, 1048, 8), frame);
         for (var i = 0; i < 20; i++) canvas.Line(218 + i * 52.9f, 340, 218 + i * 52.9f, 316, frame, 3);
         canvas.Line(208, 328, 1232, 328, frame, 3);
-    }
-
-    /// <summary>Eight rows of the same people every time.</summary>
-    private static void PaintCrowd(Canvas canvas)
-    {
-        var dice = new Random(7);
-        for (var row = 0; row < 8; row++)
-            for (var seat = 0; seat < 104; seat++)
-            {
-                var isHome = dice.NextSingle() < 0.62f;
-                var (x, y) = (220 + seat * 9.7f + row % 2 * 4.8f + dice.NextSingle() * 1.6f, 394 + row * 14.4f + dice.NextSingle() * 1.5f);
-                var coat = isHome ? home[dice.Next(home.Length)] : coats[dice.Next(coats.Length)];
-                canvas.Disc(new(x, y + 7), 4.2f, coat);
-                canvas.Fill(new(x - 4.2f, y + 7, 8.4f, 5), coat);
-                canvas.Disc(new(x, y), 2.9f, isHome ? Color.Hex(0x3A6B57) : faces[dice.Next(faces.Length)]);
-            }
     }
 
     /// <summary>The letter I carries a weather vane with a ball on top.</summary>

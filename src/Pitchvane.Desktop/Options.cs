@@ -1,0 +1,55 @@
+using System.Numerics;
+
+namespace Pitchvane.Desktop;
+
+/// <summary>What was written behind the program's name.</summary>
+internal sealed record Options
+{
+    public string? Data { get; private init; }
+
+    public Vector2? Size { get; private init; }
+
+    /// <summary>Null for what was chosen last.</summary>
+    public bool? IsFull { get; private init; }
+
+    public bool Help { get; private init; }
+
+    /// <summary>Null when something in it makes no sense.</summary>
+    public static Options? Read(string[] args)
+    {
+        var options = new Options();
+        for (var i = 0; i < args.Length; i++)
+        {
+            var value = i + 1 < args.Length ? args[i + 1] : "";
+            switch (args[i])
+            {
+                case "--data" when value.Length > 0:
+                    options = options with { Data = value };
+                    i++;
+                    break;
+                case "--size" when ReadSize(value) is { } size:
+                    options = options with { Size = size };
+                    i++;
+                    break;
+                case "--windowed":
+                    options = options with { IsFull = false };
+                    break;
+                case "--full":
+                    options = options with { IsFull = true };
+                    break;
+                case "--help":
+                    options = options with { Help = true };
+                    break;
+                default:
+                    return null;
+            }
+        }
+        return options;
+    }
+
+    private static Vector2? ReadSize(string text) =>
+        text.Split('x') is [var width, var height] && int.TryParse(width, out var across) && int.TryParse(height, out var down)
+        && across is >= 720 and <= 16384 && down is >= 720 and <= 16384
+            ? new Vector2(across, down)
+            : null;
+}

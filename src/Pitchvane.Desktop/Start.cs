@@ -1,0 +1,75 @@
+using System.Globalization;
+using System.Numerics;
+
+namespace Pitchvane.Desktop;
+
+/// <summary>From the double click to the title: options, folders, log, window.</summary>
+internal static class Start
+{
+    private const string Usage = """
+        Pitchvane [--data FOLDER] [--size 1440x900] [--windowed | --full]
+
+          --data FOLDER   keeps careers, settings and log there
+          --size WxH      size of the window
+          --windowed      in a window, whatever was chosen last
+          --full          on the whole screen
+        """;
+
+    public static int Run(string[] args)
+    {
+        if (Options.Read(args) is not { } options)
+        {
+            Console.Error.WriteLine(Usage);
+            return 2;
+        }
+        if (options.Help)
+        {
+            Console.WriteLine(Usage);
+            return 0;
+        }
+        try
+        {
+            Files.UseFolder(options.Data ?? Files.DataFolder);
+        }
+        catch (Exception e) when (e is IOException or UnauthorizedAccessException or ArgumentException)
+        {
+            Console.Error.WriteLine($"Nothing can be kept in {options.Data ?? Files.DataFolder}: {e.Message}");
+            return 1;
+        }
+        CultureInfo.DefaultThreadCurrentCulture = CultureInfo.CurrentCulture = DataManager.DateCulture;
+        using var log = new LogFile(Files.DataFolder);
+        AppDomain.CurrentDomain.UnhandledException += (_, e) => Log.Error($"The game broke down: {e.ExceptionObject}");
+        try
+        {
+            return Play(options) ? 0 : 1;
+        }
+        catch (Exception e)
+        {
+            Log.Error($"The game broke down: {e}");
+            Console.Error.WriteLine($"The game broke down: {e.Message} More is in {Files.DataFolder}/log.txt");
+            return 1;
+        }
+    }
+
+    private static bool Play(Options options)
+    {
+        var size = options.Size ?? new Vector2(Settings.GetInt("windowWidth", 1440), Settings.GetInt("windowHeight", 900));
+        Window.IsFullScreen = options.IsFull ?? Settings.GetInt("fullScreen") == 1;
+        var opened = WindowHost.Run("Pitchvane", GameScenes.Start, (int)size.X, (int)size.Y);
+        if (!opened) Console.Error.WriteLine("No window can be opened here: the game needs a display with OpenGL 3.3 or later.");
+        else KeepWindow();
+        return opened;
+    }
+
+    /// <summary>The next start finds the window as it was left.</summary>
+    private static void KeepWindow()
+    {
+        Settings.SetInt("fullScreen", Window.IsFullScreen ? 1 : 0);
+        if (!Window.IsFullScreen)
+        {
+            Settings.SetInt("windowWidth", (int)Ui.Size.X);
+            Settings.SetInt("windowHeight", (int)Ui.Size.Y);
+        }
+        Settings.Save();
+    }
+}

@@ -1,0 +1,40 @@
+namespace Pitchvane.Game;
+
+/// <summary>
+/// The scene between the end of a career and the title: it empties the world, and the slot as well when the career is to
+/// begin anew.
+/// </summary>
+public sealed class Restart : Component
+{
+    /// <summary>The next career begins with the reputation and ratings of this one.</summary>
+    public static bool preserveRep;
+
+    /// <summary>The slot to empty.</summary>
+    public static int saveSlot;
+
+    protected override void Started()
+    {
+        if (LoadSaveGamePanel.restartCycle == LoadSaveGamePanel.RestartCycle.GameReload) GoBackToTitleScreen();
+        else RestartGame(preserveRep, saveSlot);
+    }
+
+    public static void GoBackToTitleScreen()
+    {
+        DataManager.ResetDataForRestart();
+        DestroyAll();
+        Scenes.Load(SceneName.Startup);
+    }
+
+    public static void RestartGame(bool backUpRep, int saveSlot)
+    {
+        DataManager.Restart(backUpRep, saveSlot);
+        DestroyAll();
+        LoadSaveGamePanel.restartCycle = LoadSaveGamePanel.RestartCycle.GameRestart;
+        Scenes.Load(SceneName.Startup);
+    }
+
+    private static void DestroyAll()
+    {
+        foreach (var thing in Objects.WithTag("DestroyOnRestart")) Objects.Destroy(thing);
+    }
+}

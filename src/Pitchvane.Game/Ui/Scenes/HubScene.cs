@@ -1,0 +1,16 @@
+namespace Pitchvane.Game;
+
+/// <summary>The office: every screen between two matches. One of the main screens is shown at a time, pop-ups lie above.</summary>
+public static class HubScene
+{
+    public static void Open()
+    {
+        var home = new HomeScreen_Panel();
+        PanelManager.Open(home,
+            new PanelGroup("Main") { home, new SettingsPanel() },
+            new PanelGroup("Pop-ups", isPopupGroup: true),
+            GameScenes.Notices());
+        SoundManager.PlayAmbience("");
+        SoundManager.PlayTrack("office");
+    }
+}

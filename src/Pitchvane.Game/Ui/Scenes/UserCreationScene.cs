@@ -1,0 +1,13 @@
+namespace Pitchvane.Game;
+
+/// <summary>A new world is loaded: who is the user, and where does he begin?</summary>
+public static class UserCreationScene
+{
+    public static void Open()
+    {
+        var form = new NewGame_Panel();
+        PanelManager.Open(form, new PanelGroup("Main") { form, new FirstClub_Panel() }, GameScenes.Notices());
+        SoundManager.PlayAmbience("");
+        SoundManager.PlayTrack("office");
+    }
+}

@@ -1,0 +1,41 @@
+namespace Pitchvane.Game;
+
+/// <summary>The countries that the user may prefer to work in, each with its flag. One of them is chosen, or none.</summary>
+internal sealed class CountryPicker : Element
+{
+    private static readonly Country[] countries =
+    [
+        Country.England, Country.France, Country.Germany, Country.Italy, Country.Spain, Country.Portugal, Country.Netherlands,
+        Country.Turkey, Country.Russia, Country.Scotland, Country.Brazil, Country.Argentina, Country.Mexico, Country.US,
+    ];
+
+    private readonly Grid tiles;
+    private readonly Action<Country> chosen;
+
+    public CountryPicker(Action<Country> chosen, int columns = 7)
+    {
+        this.chosen = chosen;
+        Add(tiles = new Grid([.. Enumerable.Repeat(Length.Rest, columns)], gap: 6, grow: 1) { countries.Select(Tile) });
+    }
+
+    /// <summary>Another country than those marks none.</summary>
+    public void Show(Country preferred)
+    {
+        for (var i = 0; i < countries.Length; i++)
+            tiles.Children[i].Frame(countries[i] == preferred ? Palette.Ink : Palette.Rule, countries[i] == preferred ? 3 : 1);
+    }
+
+    private Tile Tile(Country country) => new Tile(() => Choose(country))
+    {
+        new Column(gap: 5, align: Align.Centre, grow: 1)
+        {
+            new Image(AvatarManager.GetFlag(country), 32, 24).Frame(Palette.Rule), new Label(Utils.GetCountryString(country), Font.Text12),
+        },
+    }.Least(height: 52).Fill(Color.White).Frame(Palette.Rule).Corner(4);
+
+    private void Choose(Country country)
+    {
+        Show(country);
+        chosen(country);
+    }
+}

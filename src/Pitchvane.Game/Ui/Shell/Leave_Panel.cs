@@ -1,0 +1,98 @@
+using System.Collections;
+
+namespace Pitchvane.Game;
+
+/// <summary>Saves on the way out: to the title, or out of the game. Nobody leaves on a save that failed without being told.</summary>
+public sealed class Leave_Panel : BasePanel
+{
+    private Label question = null!;
+    private Text trouble = null!;
+    private Button stay = null!, leave = null!, leaveAnyway = null!;
+    private bool toTitle;
+    private string? error;
+
+    /// <summary>The window's own question before it closes.</summary>
+    public static bool MayClose()
+    {
+        if (GameController.Instance is null) return true;
+        if (PanelManager.Get<Leave_Panel>() is not { } panel) return TrySave(out _);
+        if (!panel.IsShown) panel.Ask();
+        return false;
+    }
+
+    /// <summary>Out of the game, after a question.</summary>
+    public void Ask()
+    {
+        (toTitle, error) = (false, null);
+        BringIn();
+    }
+
+    /// <summary>Back to the title at once. The panel comes in only when there is something to say.</summary>
+    public void SaveAndGoToTitle()
+    {
+        toTitle = true;
+        StartRoutine(SaveAndLeave());
+    }
+
+    protected override Element Layout() => new PopUpSheet("UI_LeaveTitle",
+    [
+        (stay = new Button("UI_Stay", Dismiss)),
+        (leaveAnyway = new Button("UI_LeaveAnyway", Leave, ButtonStyle.Danger)),
+        (leave = new Button("UI_SaveAndQuit", () => StartRoutine(SaveAndLeave()), ButtonStyle.Strong)),
+    ])
+    {
+        (question = new Label("UI_LeaveText", Font.Text17, lines: 0)),
+        (trouble = new Text(Font.Text15, Palette.Bad, lines: 0)),
+    };
+
+    protected override void Fill()
+    {
+        question.Value = error is not null ? "UI_SaveFailed" : IsMatchOn ? "UI_LeaveMatch" : "UI_LeaveText";
+        (trouble.Value, trouble.Visible) = (error ?? "", error is not null);
+        leaveAnyway.Visible = error is not null;
+        leave.Caption = error is not null ? "UI_TryAgain" : IsMatchOn ? "UI_QuitMatch" : "UI_SaveAndQuit";
+        stay.Enabled = leave.Enabled = true;
+        leave.IsBusy = false;
+    }
+
+    /// <summary>A match can't be saved; it begins again from the morning of the match day.</summary>
+    private static bool IsMatchOn => Scenes.ActiveName is SceneName.MatchDay;
+
+    internal static bool TrySave(out string? error)
+    {
+        try
+        {
+            if (!IsMatchOn) DataManager.SaveGame();
+            error = null;
+        }
+        catch (Exception e)
+        {
+            Log.Error(e.ToString());
+            error = e.Message;
+        }
+        return error is null;
+    }
+
+    /// <summary>The day in progress comes to its end first.</summary>
+    private IEnumerator SaveAndLeave()
+    {
+        if (IsShown) (leave.IsBusy, stay.Enabled) = (true, false);
+        GameController.Instance?.HaltAdvance();
+        yield return new Until(() => GameController.Instance is not { _advancing: true });
+        yield return null;
+        if (TrySave(out error)) Leave();
+        else if (IsShown) Fill();
+        else BringIn();
+    }
+
+    private void Leave()
+    {
+        if (!toTitle)
+        {
+            Window.Close();
+            return;
+        }
+        LoadSaveGamePanel.restartCycle = LoadSaveGamePanel.RestartCycle.GameReload;
+        Scenes.Load(SceneName.Restart);
+    }
+}

@@ -1,0 +1,76 @@
+namespace Pitchvane.Game;
+
+/// <summary>Who the user is: the job he wants, his name, where he comes from and would like to work, and his face.</summary>
+public sealed partial class NewGame_Panel : BasePanel
+{
+    private const int FaceCount = 6;
+
+    private readonly int[] faces = new int[FaceCount];
+    private Country _preferredCountry = Country.England;
+    private PVXUser.UserRole role = PVXUser.UserRole.Manager;
+    private int face;
+
+    protected override void Fill()
+    {
+        if (faces[0] == 0) Shuffle();
+        _preferredCountry = DataManager.CurrentUser?._prefCountry ?? Country.England;
+        ShowRole();
+        ShowFaces();
+        countries.Show(_preferredCountry);
+        ShowWhetherComplete();
+    }
+
+    private void OnChangePreferredCountry(Country country)
+    {
+        _preferredCountry = country;
+        if (DataManager.CurrentUser is { } user) user._prefCountry = country;
+    }
+
+    private void OnSelectDirectorChairman() => SetRole(PVXUser.UserRole.Director);
+
+    private void OnSelectManager() => SetRole(PVXUser.UserRole.Manager);
+
+    private void SetRole(PVXUser.UserRole chosen)
+    {
+        role = chosen;
+        if (DataManager.CurrentUser is { } user) user.userRole = chosen;
+        ShowRole();
+    }
+
+    private void OnShuffle()
+    {
+        Shuffle();
+        ShowFaces();
+    }
+
+    /// <summary>Men and women in turn, every third one older.</summary>
+    private void Shuffle()
+    {
+        var person = new Avatar();
+        for (var i = 0; i < faces.Length; i++)
+        {
+            person.Randomize(gender: i % 2, age: i % 3 == 2 ? 1 : 0);
+            person.SetEyes(Rng.Show.Next(0, 8));
+            faces[i] = person.GetSeed();
+        }
+        face = 0;
+    }
+
+    private void NewGame_Pressed()
+    {
+        if (!IsComplete) return;
+        UserCreation.CreateUser(_inputFirstName.Value.Trim(), _inputLastName.Value.Trim(), _preferredCountry, _inputNationality.Value.Trim());
+        UserCreation.SaveAvatar(faces[face]);
+        GameController.Create();
+        PanelManager.Show<FirstClub_Panel>();
+    }
+
+    /// <summary>Nothing of the new career has been saved yet.</summary>
+    private static void BackToTitle()
+    {
+        LoadSaveGamePanel.restartCycle = LoadSaveGamePanel.RestartCycle.GameReload;
+        Scenes.Load(SceneName.Restart);
+    }
+
+    private bool IsComplete => !string.IsNullOrWhiteSpace(_inputFirstName.Value) && !string.IsNullOrWhiteSpace(_inputLastName.Value);
+}
