@@ -41,7 +41,8 @@ internal static class Start
         AppDomain.CurrentDomain.UnhandledException += (_, e) => Log.Error($"The game broke down: {e.ExceptionObject}");
         try
         {
-            return Play(options) ? 0 : 1;
+            Play(options);
+            return 0;
         }
         catch (Exception e)
         {
@@ -51,14 +52,12 @@ internal static class Start
         }
     }
 
-    private static bool Play(Options options)
+    private static void Play(Options options)
     {
         var size = options.Size ?? new Vector2(Settings.GetInt("windowWidth", 1440), Settings.GetInt("windowHeight", 900));
         Window.IsFullScreen = options.IsFull ?? Settings.GetInt("fullScreen") == 1;
-        var opened = WindowHost.Run("Pitchvane", GameScenes.Start, (int)size.X, (int)size.Y);
-        if (!opened) Console.Error.WriteLine("No window can be opened here: the game needs a display with OpenGL 3.3 or later.");
-        else KeepWindow();
-        return opened;
+        WindowHost.Run("Pitchvane", GameScenes.Start, (int)size.X, (int)size.Y);
+        KeepWindow();
     }
 
     /// <summary>The next start finds the window as it was left.</summary>
