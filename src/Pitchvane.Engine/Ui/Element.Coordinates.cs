@@ -27,6 +27,9 @@ public partial class Element
     /// <summary>The pointer stops here instead of reaching what lies below.</summary>
     protected virtual bool IsSolid => Background is { A: > 0 } || Tip is not null;
 
+    /// <summary>Something of its own lies over its children here, and gets the pointer.</summary>
+    protected virtual bool IsOverChildren(Vector2 point) => false;
+
     /// <summary>The deepest element at this point of the parent that something can be done to, or that hides what lies below.</summary>
     internal Element? Hit(Vector2 point)
     {
@@ -34,6 +37,7 @@ public partial class Element
         point = FromParent(point);
         var isInside = Own.Contains(point);
         if (Clips && !isInside) return null;
+        if (isInside && IsOverChildren(point)) return this;
         for (var i = children.Count - 1; i >= 0; i--)
             if (children[i].Hit(point + Scrolled) is { } hit) return hit;
         return isInside && IsSolid ? this : null;

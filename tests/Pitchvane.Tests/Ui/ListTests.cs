@@ -52,6 +52,18 @@ public class ListTests : IDisposable
     }
 
     [Fact]
+    public void The_bar_goes_anywhere_at_once_and_presses_no_row()
+    {
+        host.PointTo(796, 300);
+        host.Hold();
+        Assert.InRange(list.Position, 299_000, 300_400);
+        host.PointTo(700, 599);
+        host.LetGo();
+        Assert.InRange(list.Position, 590_000, 600_000);
+        Assert.Empty(pressed);
+    }
+
+    [Fact]
     public void Arrows_walk_on_beyond_the_edge()
     {
         host.Press(Key.Tab);

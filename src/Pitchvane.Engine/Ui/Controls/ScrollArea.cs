@@ -91,7 +91,7 @@ public class ScrollArea : Control
     {
         StopMoving();
         (grip, speed) = (point, default);
-        isOnBar = Furthest > 0 && (IsAcross ? point.Y > Bounds.Height - BarWidth : point.X > Bounds.Width - BarWidth);
+        isOnBar = IsOverChildren(point);
         if (isOnBar && !Bar().Contains(point)) MoveBarTo(point);
     }
 
@@ -116,6 +116,9 @@ public class ScrollArea : Control
         var from = Position;
         motion = Motion.Start(0.7f, x => MoveTo(from - run * x));
     }
+
+    protected override bool IsOverChildren(Vector2 point) =>
+        Furthest > 0 && (IsAcross ? point.Y > Bounds.Height - BarWidth : point.X > Bounds.Width - BarWidth);
 
     protected override void ArrangeChildren()
     {
