@@ -16,4 +16,7 @@ public static partial class CloudDataManager
 
     [NotYet("deletes the account and the copy")]
     public static void DeleteUserData() { }
+
+    [NotYet("tells the account the user's name and face")]
+    public static void UpdateDisplayName() { }
 }

@@ -1,11 +1,80 @@
 namespace Pitchvane.Game;
 
-/// <summary>Turns the blank record of a new game into the career of a newcomer, or of someone who comes back.</summary>
+/// <summary>Turns the blank record of a new game into the career of a newcomer, or of somebody who comes back.</summary>
 public static class UserCreation
 {
-    public static float StartingReputation => 50;
-    public static int StartingCoins => 40000;
-    public static int StartingPoints => 10;
-    public static void CreateUser(string firstName, string lastName, Country prefCountry, string nationality) { }
-    public static void SaveAvatar(int code) { }
+    private const float FirstReputation = 50;
+    private const int FirstCoins = 40_000, FirstPoints = 10, FirstManagerialRating = 45, FirstXP = 1_000;
+
+    public static int StartingCoins => Settings.GetInt(CarriedValues.Coins, FirstCoins);
+
+    public static int StartingPoints => Settings.GetInt(CarriedValues.DirectorsPoints, FirstPoints);
+
+    /// <summary>What is carried over never makes a start worse.</summary>
+    public static float StartingReputation(bool asDirector) => Math.Max(FirstReputation,
+        Settings.GetFloat(asDirector ? CarriedValues.DirectorReputation : CarriedValues.ManagerReputation));
+
+    public static void CreateUser(string firstName, string lastName, Country prefCountry, string nationality)
+    {
+        var user = DataManager.CurrentUser!;
+        (user._firstName, user._lastName, user._nationality, user._prefCountry) = (firstName, lastName, nationality, prefCountry);
+        GiveMoney(user);
+        Settings.SetString(DataManager.currentSaveSlot == 1 ? "LastLogOn" : "LastLogOn2", Clock.LocalNow.ToString(DataManager.DateCulture));
+        user.dirChairReputation = StartingReputation(asDirector: true);
+        user.managerReputation = StartingReputation(asDirector: false);
+        user.managerialRating = Math.Max(FirstManagerialRating, Settings.GetInt(CarriedValues.ManagerialRating));
+        user.businessRating = Math.Max(PVXUser.startingBusinessRating, Settings.GetInt(CarriedValues.BusinessRating));
+        user.userXP = Math.Max(FirstXP, Settings.GetInt(CarriedValues.XP));
+        user._currentManagerRecords = new();
+        user._currentClubRecords = new();
+        user.ResetForNewJob();
+        user.competitionHistoryManager.SetupHistoryForNewGame();
+        Choose(user);
+        DrawTactics(user);
+        user.Initialise();
+        JobManager.GenerateVacancies();
+        Settings.SetInt("RepFixed", 1);
+        Settings.Save();
+    }
+
+    public static void SaveAvatar(int code)
+    {
+        DataManager.CurrentUser!.SetAvatarID(code);
+        CloudDataManager.UpdateDisplayName();
+    }
+
+    private static void GiveMoney(PVXUser user)
+    {
+        if (Settings.Has(CarriedValues.Coins)) user.OverrideCoinBalance(StartingCoins);
+        else user.AddCoins(FirstCoins, PVXUser.CoinsEarnedMethod.InGame, storeBackup: false);
+        if (Settings.Has(CarriedValues.DirectorsPoints)) user.OverrideDPBalance(StartingPoints);
+        else user.AddDP(FirstPoints, storeBackup: false);
+    }
+
+    /// <summary>Out of work, and with the habits that suit most people.</summary>
+    private static void Choose(PVXUser user)
+    {
+        user.contractExpiry = 2022;
+        user._club = PVXUser.OutOfWork;
+        user.recievePlayerRecommendations = true;
+        user.handleTransferListings = true;
+        user.currentAgent = -1;
+        user.watchU23Matches = true;
+        user.transferOfferCutOffVal = 0.4f;
+        user.leaveAddBoardsToStaff = false;
+        user.leaveLoaningOutPlayersToStaff = false;
+        user.matchSpeed = MatchSpeed.Fast;
+        user.highlightMode = ActiveMatch_Panel.HighlightMode.On;
+    }
+
+    private static void DrawTactics(PVXUser user)
+    {
+        user.PreferredPlaystyle = (sbyte)Rng.Next(1, 5);
+        user.userFormation = (FormationID)Rng.Next(0, 21);
+        user.userShootingTactic = (ShootingTactic)Rng.Next(0, 3);
+        user.userFinal3rdTactic = (Final3rdTactic)Rng.Next(0, 3);
+        user.userExploitTactic = (ExploitTactic)Rng.Next(0, 5);
+        user.userMentality = (Mentality)Rng.Next(0, 3);
+        user.userDefTactic = (DefensiveTactic)Rng.Next(0, 3);
+    }
 }

@@ -27,6 +27,11 @@ internal static class StartScreens
             DataManager.ProgressText = "LoadingPlayers";
             Alone(new Loading_Panel());
         });
+        Exhibits.Define("first-club", () =>
+        {
+            NewWorld.Open();
+            Alone(new FirstClub_Panel(), new PVXUser { managerialRating = 45 });
+        });
         Exhibits.Define("newgame", () => Alone(new NewGame_Panel()));
     }
 

@@ -79,7 +79,7 @@ public sealed partial class NewGame_Panel
         },
         new Row(gap: 20, padding: (0, 24), height: 80, fill: Palette.SheetAlt)
         {
-            Start("UI_Reputation", $"{UserCreation.StartingReputation:0}"), Start("UI_Coins", $"{UserCreation.StartingCoins:N0}"),
+            Start("UI_Reputation", $"{UserCreation.StartingReputation(asDirector: false):0}"), Start("UI_Coins", $"{UserCreation.StartingCoins:N0}"),
             Start("UI_Points", $"{UserCreation.StartingPoints}"), new Spacer(),
             (continueBtn = new Button("UI_Continue", NewGame_Pressed, ButtonStyle.Main, iconAfter: "chevron-right")),
             new Line().At(0, 0, 0),
