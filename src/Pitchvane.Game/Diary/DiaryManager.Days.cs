@@ -6,7 +6,7 @@ public sealed partial class DiaryManager
     public void InitialiseDiary() { }
 
     [NotYet("runs the day's plan")]
-    public void Advance(int dayOfMonth, int lastDayOfMonth) { }
+    public void Advance(int dayOfMonth, bool lastDayOfMonth) { }
 
     [NotYet("adds fixtures arranged since the diary was built")]
     public void UpdateForNewFixtures() { }

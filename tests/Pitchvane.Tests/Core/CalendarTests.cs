@@ -34,4 +34,20 @@ public sealed class CalendarTests : IDisposable
             Assert.Equal(52, weeks);
         }
     }
+
+    [Theory]
+    [InlineData("7/4/2023", 1), InlineData("7/3/2023", 1), InlineData("6/27/2023", 0), InlineData("7/11/2023", 2)]
+    public void Fixture_weeks_start_on_Tuesdays(string date, int week)
+    {
+        DateManager.SetDate(DateManager.GetGameStartDate());
+        Assert.Equal(week, DateManager.GetFixtureWeek(DateTime.Parse(date, DataManager.DateCulture)));
+    }
+
+    [Fact]
+    public void The_night_of_6_June_begins_a_season()
+    {
+        DateManager.SetDate("6/6/2024");
+        DateManager.AdvanceDate();
+        Assert.Equal((1, new DateTime(2024, 7, 2)), (DateManager.dayIndex, DateManager.fixtureWeekOne));
+    }
 }
