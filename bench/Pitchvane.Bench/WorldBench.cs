@@ -5,14 +5,7 @@ static class WorldBench
     {
         var folder = Directory.CreateTempSubdirectory("pitchvane-").FullName;
         Stopwatches.Measure("read all records", () => DataManager.ReadDataSet(1));
-        Stopwatches.Measure("read and wake the world", () =>
-        {
-            DateManager.SetDate(DateManager.GetGameStartDate());
-            DataManager.ReadDataSet(1);
-            CompetitionManager.HardReset();
-            CompetitionManager.InitialiseLoadedGame(newGame: true);
-            Club.InitialiseAll(newGame: true);
-        });
+        Stopwatches.Measure("read and wake the world", () => DataManager.OpenDataSet(1));
         Stopwatches.Measure("write all records", () =>
         {
             DataManager.WriteClubs(Path.Combine(folder, DataManager.clubsBinary));

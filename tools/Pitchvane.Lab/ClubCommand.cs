@@ -24,21 +24,25 @@ public static class ClubCommand
     private static void PrintClub(Club club)
     {
         var money = club._financeController;
-        Console.WriteLine($"{club._clubName}, {club._countryID} division {club._tier}, expected to finish {club._expectedRank}.");
+        Console.WriteLine($"{club._clubName}, {Utils.GetCountryString(club._countryID)}, division {club._tier}, expected to finish {club._expectedRank}.");
         Console.WriteLine($"Rated {club.GetClubRating()}, staff {club.GetStaffRating()}; {club._fanbase:N0} fans.");
+        if (club.GetStaffMember(StaffType.Manager) is { } manager)
+            Console.WriteLine($"{Utils.GetPlayingStyleString(club._playingStyle)} football; the manager plays {Utils.GetFormationString(manager._preferredFormation)}.");
         Console.WriteLine($"{club.GetGroundName()}, {club.GetCapacity(false):N0} seats; facilities {club._facilitiesLevel}, training ground "
             + $"{club._trainingLevel}, academy {club._youthLevel}, fitness {club._fitnessLevel}, medical {club._medicalLevel}.");
-        Console.WriteLine($"{money._balance:N0} in the bank ({money.GetFinancialHealthString()}); for transfers "
-            + $"{money.GetRemainingTransferBudget(false):N0}; wages {money.GetTotalWageBill(true):N0} of {money.GetWeeklyWageBudget():N0} a week.");
+        Console.WriteLine($"{Money(money._balance)} in the bank ({money.GetFinancialHealthString()}); for transfers "
+            + $"{Money(money.GetRemainingTransferBudget(false))}; wages {Money(money.GetTotalWageBill(true))} of {Money(money.GetWeeklyWageBudget())} a week.");
         Console.WriteLine();
     }
 
     private static void PrintPlayers(Club club)
     {
-        Console.WriteLine("  No  Pos  Name                    Age  Nation        Now  Can   Value        Wage     Until  Status");
+        club._squadController.UpdateSquadStatuses(setSquadNumbers: true);
+        Console.WriteLine("  No  Pos  Name                    Age  Nation            Now  Can         Value      Wage  Until  Status");
         foreach (var player in club._squadController._allPlayers.OrderBy(x => x._position).ThenByDescending(x => x._overall))
-            Console.WriteLine($"  {player._shirtNumber,2}  {player._position,-3}  {player._playerName,-22}  {player.GetAge(),3}  {player._countryID,-12}  "
-                + $"{player._overall,3:F0}  {player.GetPotential(),3:F0}  {player.GetGenericPlayerValuation(),11:N0}  {player._wage,7:N0}  {player._contractEnd}  {player._squadStatus}");
+            Console.WriteLine($"  {player._shirtNumber,2}  {player._position,-3}  {player._playerName,-22}  {player.GetAge(),3}  "
+                + $"{Utils.GetCountryString(player._countryID),-16}  {player._overall,3:F0}  {player.GetPotential(),3:F0}  "
+                + $"{Money(player.GetGenericPlayerValuation()),12}  {Money(player._wage),8}  {player._contractEnd,5}  {player._squadStatus}");
         Console.WriteLine();
     }
 
@@ -46,6 +50,9 @@ public static class ClubCommand
     {
         for (var role = StaffType.Manager; role < StaffType.Max; role++)
             if (club._staffController.GetStaffMember(role) is { _staffID: >= 0 } member)
-                Console.WriteLine($"  {role,-18}  {member._name,-22}  {member.GetAge(),3}  {member._countryID,-12}  {member.GetRating(),3:F0}  {member._wage,7:N0}");
+                Console.WriteLine($"  {Utils.GetRoleString(role),-20}  {member._name,-22}  {member.GetAge(),3}  {Utils.GetCountryString(member._countryID),-16}  "
+                    + $"{member.GetRating(),3:F0}  {Money(member._wage),8}");
     }
+
+    private static string Money(long amount) => Utils.GetFormattedCurrency(amount);
 }

@@ -6,11 +6,6 @@ public static class NewWorld
     public static void Open(int cast = 1, int seed = 1)
     {
         Rng.Seed(seed);
-        DateManager.SetDate(DateManager.GetGameStartDate());
-        DataManager.ReadDataSet(cast);
-        CompetitionManager.HardReset();
-        CompetitionManager.InitialiseLoadedGame(newGame: true);
-        Club.InitialiseAll(newGame: true);
-        DataManager.OrderManagers();
+        DataManager.OpenDataSet(cast);
     }
 }

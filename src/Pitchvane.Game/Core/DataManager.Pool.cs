@@ -9,14 +9,27 @@ public static partial class DataManager
         else EmptyPlayers.Add(player);
     }
 
-    public static short GetNextFreePlayerID() => (short)(Players.Count == 0 ? 0 : Players.Max(x => x._pID) + 1);
+    public static short GetNextFreePlayerID()
+    {
+        var next = 0;
+        foreach (var player in Players) next = Math.Max(next, player._pID + 1);
+        return (short)next;
+    }
 
     /// <summary>A record to turn into a new player, if possible of a man of that nationality.</summary>
     public static Player GetEmptyPlayer(int clubID, Country nationality)
     {
         if (nationality == Country.Other) nationality = CompetitionManager.GetRandomCountryForOtherCountriesClub(clubID);
         var place = nationality == Country.Max ? -1 : EmptyPlayers.FindIndex(x => x._currentClub == null && x._countryID == nationality);
-        if (place < 0) place = EmptyPlayers.FindIndex(x => x._currentClub == null);
+        if (place < 0)
+        {
+            while (EmptyPlayers.Count > 0 && EmptyPlayers[0]._currentClub != null)
+            {
+                Log.Error("Empty Player has Club");
+                EmptyPlayers.RemoveAt(0);
+            }
+            if (EmptyPlayers.Count > 0) place = 0;
+        }
         if (place >= 0)
         {
             var player = EmptyPlayers[place];
@@ -25,6 +38,14 @@ public static partial class DataManager
         }
         Log.Warning("Not enough empty players in pool");
         return MakePlayer(nationality);
+    }
+
+    /// <summary>Collects the retired, those retired longest first.</summary>
+    private static void FillPlayerPool()
+    {
+        EmptyPlayers.Clear();
+        for (var clubID = 0; clubID >= justRetired; clubID--)
+            EmptyPlayers.AddRange(Players.Where(x => x._clubID == clubID));
     }
 
     private static Player MakePlayer(Country nationality)

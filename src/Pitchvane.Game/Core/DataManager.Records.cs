@@ -16,37 +16,61 @@ public static partial class DataManager
     public static void WriteStaff(string path) => WriteRecords(path, Staffs, (x, writer) => x.Serialize(writer));
 
     /// <summary>Fills the list only when the whole file could be read.</summary>
-    public static void ReadClubs(string path) => ReadRecords(path, Clubs, (ref RecordReader reader) =>
-    {
-        var club = new Club();
-        club.Deserialize(ref reader);
-        return club;
-    });
+    public static void ReadClubs(string path) => Replace(Clubs, ReadRecords(path, ReadClub));
 
-    public static void ReadPlayers(string path) => ReadRecords(path, Players, (ref RecordReader reader) =>
-    {
-        var player = new Player();
-        player.Deserialize(ref reader);
-        return player;
-    });
+    public static void ReadPlayers(string path) => Replace(Players, ReadRecords(path, ReadPlayer));
 
-    public static void ReadStaff(string path) => ReadRecords(path, Staffs, (ref RecordReader reader) =>
+    public static void ReadStaff(string path) => Replace(Staffs, ReadRecords(path, ReadStaffMember));
+
+    /// <summary>Reads a whole world, or leaves everything as it is.</summary>
+    public static void ReadWorld(string clubsPath, string playersPath, string staffPath)
     {
-        var staff = new Staff();
-        staff.Deserialize(ref reader);
-        return staff;
-    });
+        var clubs = ReadRecords(clubsPath, ReadClub);
+        var players = ReadRecords(playersPath, ReadPlayer);
+        var staff = ReadRecords(staffPath, ReadStaffMember);
+        Replace(Clubs, clubs);
+        Replace(Players, players);
+        Replace(Staffs, staff);
+    }
 
     /// <summary>Reads the packaged world with one of its two casts of people.</summary>
-    public static void ReadDataSet(int cast)
-    {
-        ReadClubs(Packaged(clubsBinary));
-        ReadPlayers(Packaged($"DataSet{cast}/{playersBinary}"));
-        ReadStaff(Packaged($"DataSet{cast}/{staffBinary}"));
-    }
+    public static void ReadDataSet(int cast) =>
+        ReadWorld(Packaged(clubsBinary), Packaged($"DataSet{cast}/{playersBinary}"), Packaged($"DataSet{cast}/{staffBinary}"));
 
     private static string Packaged(string path) =>
         Assets.Locate(path) ?? throw new FileNotFoundException($"The game's files lack {path}");
+
+    private static Club ReadClub(ref RecordReader reader)
+    {
+        var club = new Club();
+        club.Deserialize(ref reader);
+        CheckCountry(club._countryID);
+        if (club._tier < 1) throw new InvalidDataException($"A club plays in division {club._tier}");
+        return club;
+    }
+
+    private static Player ReadPlayer(ref RecordReader reader)
+    {
+        var player = new Player();
+        player.Deserialize(ref reader);
+        CheckCountry(player._countryID);
+        return player;
+    }
+
+    private static Staff ReadStaffMember(ref RecordReader reader)
+    {
+        var staff = new Staff();
+        staff.Deserialize(ref reader);
+        CheckCountry(staff._countryID);
+        if (staff._position >= StaffType.Max) throw new InvalidDataException($"Nobody's post is {staff._position}");
+        return staff;
+    }
+
+    /// <summary>What no game ever wrote tells that a file is scrambled, or is another one.</summary>
+    private static void CheckCountry(Country country)
+    {
+        if (country is < 0 or > Country.Max) throw new InvalidDataException($"{(int)country} is no country");
+    }
 
     private static void WriteRecords<T>(string path, List<T> records, Action<T, RecordWriter> write)
     {
@@ -55,7 +79,7 @@ public static partial class DataManager
         Files.WriteBytes(path, writer.Bytes);
     }
 
-    private static void ReadRecords<T>(string path, List<T> list, ReadRecord<T> read)
+    private static List<T> ReadRecords<T>(string path, ReadRecord<T> read)
     {
         var reader = new RecordReader(Files.ReadBytes(path));
         var records = new List<T>();
@@ -67,7 +91,11 @@ public static partial class DataManager
         {
             throw new InvalidDataException($"{Path.GetFileName(path)}, record {records.Count + 1}: {e.Message}", e);
         }
-        if (records.Count == 0) throw new InvalidDataException($"{Path.GetFileName(path)} is empty");
+        return records.Count > 0 ? records : throw new InvalidDataException($"{Path.GetFileName(path)} is empty");
+    }
+
+    private static void Replace<T>(List<T> list, List<T> records)
+    {
         list.Clear();
         list.AddRange(records);
     }

@@ -1,32 +1,33 @@
 namespace Pitchvane.Game;
 
-/// <summary>Once a year retired people make room for new ones, so that the world neither grows nor dies out.</summary>
+/// <summary>The yearly exchange of generations.</summary>
 public static partial class DataManager
 {
-    public const int AllPlayersLimit = 26_500, StopPlayerInjectionLimit = 24_000, RestrictPlayerInjectionLimit = 23_000;
+    public const int AllPlayersLimit = 26_500;
+    public const int StopPlayerInjectionLimit = 24_000;
+    public const int RestrictPlayerInjectionLimit = 23_000;
 
-    private const int yearsAsRetired = -4;
+    /// <summary>Who retired this season; each year brings a record one step nearer to 0.</summary>
+    private const int justRetired = -4;
 
     public static void StaffAndPlayerRecycling()
     {
         var activeStaff = Staffs.Count(x => x._clubID >= 1 && !x._retiring);
-        Players.RemoveAll(x => (ushort)x._pID > AllPlayersLimit && x._clubID is >= yearsAsRetired and <= 0);
-        Log.Info($"Players with bad ID still at clubs : {Players.Count(x => (ushort)x._pID > AllPlayersLimit)}");
-        TrimFreeAgentPlayersInOverwhelmedRoles(true);
-        EmptyPlayers.Clear();
-        EmptyPlayers.AddRange(Players.FindAll(x => x._clubID is >= yearsAsRetired and <= 0));
+        RemoveHighestIDs();
+        TrimFreeAgentPlayersInOverwhelmedRoles();
+        FillPlayerPool();
+        var oldPlayers = EmptyPlayers.Where(x => x._clubID == justRetired).OrderByDescending(x => x.GetPotential()).ToList();
+        Log.Info($"Year = {DateManager.gameDate.Year} Retired Players = {oldPlayers.Count}");
+        var newPlayers = GetNumberOfNewPlayers(oldPlayers.Count);
 
-        var retired = EmptyPlayers.FindAll(x => x._clubID == yearsAsRetired).OrderByDescending(x => x.GetPotential()).ToList();
-        Log.Info($"Year = {DateManager.gameDate.Year} Retired Players = {retired.Count}");
-        var newcomers = CountNewcomers(retired.Count);
-        TurnPlayersIntoCoaches(retired);
+        TurnPlayersIntoCoaches(oldPlayers);
         foreach (var staff in Staffs)
-            if (staff._clubID < 0 && StaffController.IsKeyRole(staff.GetStaffRole(true))) staff.IncrementClubID();
+            if (StaffController.IsKeyRole(staff._position)) staff.IncrementClubID();
         foreach (var player in EmptyPlayers) player.IncrementClubID();
-        RenewStaff(activeStaff);
+        FillStaffRoles(activeStaff);
 
         var shares = GetPlayersInPositionsAsPrecentageOfOverall();
-        for (var i = 0; i < newcomers; i++)
+        for (var i = 0; i < newPlayers; i++)
         {
             if (i > 0 && i % 10 == 0) shares = GetPlayersInPositionsAsPrecentageOfOverall();
             GenerateAsNewPlayer(GetEmptyPlayer(-1, Country.Max), shares, -1);
@@ -34,22 +35,44 @@ public static partial class DataManager
         OrderManagers();
     }
 
-    private static int CountNewcomers(int retired)
+    /// <summary>Clubs fill up with youngsters; in a new game only to a bare ten.</summary>
+    public static void EnsureSquadSizesOnSeasonStart(bool firstSeason)
     {
-        var newcomers = retired switch { < 400 => 200, <= 1000 => 300, _ => 400 };
+        if (firstSeason)
+        {
+            foreach (var club in Clubs) club._squadController.GeneratePlayersForFirstSeasonStart();
+            return;
+        }
+        var atClubs = CountPlayersAtClubs();
+        if (atClubs >= StopPlayerInjectionLimit) return;
+        foreach (var club in Clubs)
+            if (club != GameController.Instance?._myClub)
+                club._squadController.GenerateYouthForSeasonStart(atClubs < RestrictPlayerInjectionLimit);
+    }
+
+    private static int GetNumberOfNewPlayers(int retired)
+    {
+        var wanted = retired switch { < 400 => 200, <= 1000 => 300, _ => 400 };
         return CountPlayersAtClubs() switch
         {
             > StopPlayerInjectionLimit => 0,
-            > RestrictPlayerInjectionLimit => newcomers / 2,
-            _ => newcomers,
+            > RestrictPlayerInjectionLimit => wanted / 2,
+            _ => wanted,
         };
     }
 
-    /// <summary>The best of the retired players go on as coaches: they change names with staff who retired too.</summary>
-    private static void TurnPlayersIntoCoaches(List<Player> players)
+    /// <summary>Ids are small numbers and would run out.</summary>
+    private static void RemoveHighestIDs()
     {
-        var staffs = Staffs.FindAll(x => x._clubID == yearsAsRetired && StaffController.IsKeyRole(x.GetStaffRole(true)));
-        foreach (var (staff, player) in staffs.Zip(players))
+        Players.RemoveAll(x => (ushort)x._pID > AllPlayersLimit && x._clubID is >= justRetired and <= 0);
+        Log.Info($"Players with bad ID still at clubs : {Players.Count(x => (ushort)x._pID > AllPlayersLimit)}");
+    }
+
+    /// <summary>The best of those who stopped playing go on as coaches, in the records of staff who stopped too.</summary>
+    private static void TurnPlayersIntoCoaches(List<Player> oldPlayers)
+    {
+        var oldStaff = Staffs.FindAll(x => x._clubID == justRetired && StaffController.IsKeyRole(x._position));
+        foreach (var (staff, player) in oldStaff.Zip(oldPlayers))
         {
             (staff._name, player._playerName) = (player._playerName, staff._name);
             (staff._countryID, player._countryID) = (player._countryID, staff._countryID);

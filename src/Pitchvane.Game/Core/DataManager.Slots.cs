@@ -57,9 +57,6 @@ public static partial class DataManager
     [NotYet("empties a slot, keeping what the user takes along")]
     public static void Restart(bool backUpRep, int saveSlot) { }
 
-    [NotYet("empties the world")]
-    public static void ResetDataForRestart() { }
-
     /// <summary>Throws when the save failed; the one before it stays good.</summary>
     [NotYet("saves the career")]
     public static void SaveGame() { }

@@ -1,96 +1,104 @@
 namespace Pitchvane.Game;
 
-/// <summary>The trade keeps so many people for each of its posts.</summary>
+/// <summary>Keeps every management trade supplied with people.</summary>
 public static partial class DataManager
 {
-    private const int weakestStaff = 49, leastClubRating = 52, mostActiveStaff = 4499, bestNewStaff = 92;
+    private const int leastRatingOfClubsWithNewStaff = 53;
+    private const int mostActiveStaffForU23Managers = 4499;
+    private const int highestNewStaffRating = 92;
 
+    /// <summary>How many of each the world wants, in the order in which they are supplied.</summary>
     private static readonly (StaffType Role, int Limit)[] staffLimits =
     [
         (StaffType.Manager, 1150), (StaffType.AssistantManager1, 1150), (StaffType.HeadCoach, 850), (StaffType.AcademyManager, 850),
         (StaffType.U23Manager, 450),
     ];
 
-    /// <summary>Free staff too weak for the role, or too many for it, give up.</summary>
-    public static void TrimFreeAgentStaffInOverwhelmedRoles(StaffType role, List<Staff> staffForRole)
-    {
-        var limit = Array.Find(staffLimits, x => x.Role == role).Limit;
-        if (limit == 0) return;
-        var weak = staffForRole.FindAll(x => x._clubID == Club.FREE_AGENT && x.GetRatingForRole(role) < weakestStaff);
-        RetireSome(weak, staffForRole, (int)(weak.Count * (staffForRole.Count > limit ? 0.9f : 0.5f)));
-        var surplus = staffForRole.Count - (int)(limit * 1.06f);
-        if (surplus > 0) RetireSome(staffForRole.FindAll(x => x._clubID == Club.FREE_AGENT), staffForRole, surplus);
-    }
-
-    /// <summary>Of the retired, one who wished for the role; a fresh record without any.</summary>
+    /// <summary>Somebody retired who would take such a post, and only then a new record, which is in no list yet.</summary>
     public static Staff GetEmptyStaff(StaffType staffType, List<Staff> retiredStaff)
     {
-        var found = retiredStaff.Find(x => x.IsDesiredRole(staffType, false)) ?? retiredStaff.Find(x => x.IsDesiredRole(staffType, true));
-        if (found == null) return new Staff();
-        retiredStaff.Remove(found);
-        return found;
-    }
-
-    private static void RenewStaff(int active)
-    {
-        var retired = Staffs.Where(x => x._clubID <= 0 && StaffController.IsKeyRole(x.GetStaffRole(true)))
-            .OrderByDescending(x => x._clubID).ThenByDescending(x => x.GetRating()).ThenByDescending(x => x.GetAge()).ToList();
-        var clubs = Clubs.FindAll(x => x.GetClubRating() > leastClubRating);
-        if (clubs.Count == 0 || Players.Count == 0) return;
-        foreach (var (role, limit) in staffLimits)
-        {
-            var pool = _managersOrdered.FindAll(x => x._clubID >= 1 && Staff.IsReal(x) && !x._retiring && IsOfRole(x, role));
-            TrimFreeAgentStaffInOverwhelmedRoles(role, pool);
-            for (; pool.Count < limit && (role != StaffType.U23Manager || active <= mostActiveStaff); active++)
-                pool.Add(MakeStaff(role, GetEmptyStaff(role, retired), clubs[Rng.Next(0, clubs.Count)]));
-        }
-    }
-
-    private static bool IsOfRole(Staff staff, StaffType role)
-    {
-        var own = staff._position;
-        if (staff._currentClub == null) staff.GetDesiredRoles(out own, out _);
-        return own == role || (role == StaffType.AssistantManager1 && Staff.IsAssistantRole(own));
-    }
-
-    private static Staff MakeStaff(StaffType role, Staff staff, Club club)
-    {
-        var reused = Staffs.Contains(staff);
-        var rating = reused ? GetFormerRating(staff, role) : GetNewRating(role, club);
-        var formation = staff._preferredFormation;
-        if (!reused) staff._staffID = GetNextFreeStaffID();
-        var name = Utils.GetRandomLetter() + Players[Rng.Next(0, Players.Count)]._playerName[1..];
-        staff.InitialiseAsNewStaffMember(name, rating, club._countryID, role);
-        if (reused) staff._preferredFormation = formation;
-        else Staffs.Add(staff);
+        var place = retiredStaff.FindIndex(x => x.IsDesiredRole(staffType, includeBackupRoles: false));
+        if (place < 0) place = retiredStaff.FindIndex(x => x.IsDesiredRole(staffType, includeBackupRoles: true));
+        if (place < 0) return new Staff();
+        var staff = retiredStaff[place];
+        retiredStaff.RemoveAt(place);
         return staff;
     }
 
-    private static int GetFormerRating(Staff staff, StaffType role)
+    private static int? GetStaffLimit(StaffType role)
     {
-        staff.GetDesiredRoles(out var wish, out _);
-        var rating = (int)staff.GetRatingForRole(wish);
-        return role switch
-        {
-            StaffType.U23Manager => rating <= 54 ? Rng.Next(53, 84) : rating,
-            StaffType.Manager => rating <= 49 ? Rng.Next(49, 53) : rating,
-            _ => rating <= 49 ? Rng.Next(48, 55) : rating,
-        };
+        foreach (var (limited, limit) in staffLimits)
+            if (limited == role) return limit;
+        return null;
     }
 
-    private static int GetNewRating(StaffType role, Club club) => role == StaffType.U23Manager
-        ? Rng.Next(54, 90)
-        : Math.Min(club.GetClubRating() + Rng.Next(1, role == StaffType.Manager ? 5 : 4), bestNewStaff);
-
-    private static void RetireSome(List<Staff> from, List<Staff> pool, int number)
+    private static void FillStaffRoles(int activeStaff)
     {
-        for (; number > 0 && from.Count > 0; number--)
+        var reusable = Staffs.Where(x => x._clubID <= 0 && StaffController.IsKeyRole(x._position))
+            .OrderByDescending(x => x._clubID).ThenByDescending(x => x.GetRating()).ThenByDescending(x => x.GetAge()).ToList();
+        var clubs = Clubs.FindAll(x => x.GetClubRating() >= leastRatingOfClubsWithNewStaff);
+        var countrymen = Players.GroupBy(x => x._countryID).ToDictionary(x => x.Key, x => x.ToList());
+        foreach (var (role, limit) in staffLimits)
         {
-            var pick = Rng.Next(0, from.Count);
-            var staff = from[pick];
-            from.RemoveAt(pick);
-            pool.Remove(staff);
-            staff.Retire();
+            var pool = _managersOrdered.FindAll(x => x._clubID >= 1 && Staff.IsReal(x) && !x._retiring && IsOfTrade(x, role));
+            TrimFreeAgentStaffInOverwhelmedRoles(role, pool);
+            while (clubs.Count > 0 && pool.Count < limit && (role != StaffType.U23Manager || activeStaff <= mostActiveStaffForU23Managers))
+            {
+                pool.Add(MakeStaff(role, reusable, clubs[Rng.Next(0, clubs.Count)], countrymen));
+                activeStaff++;
+            }
         }
+    }
+
+    private static bool IsOfTrade(Staff staff, StaffType role)
+    {
+        if (staff._clubID != Club.FREE_AGENT) return Staff.IsSameWish(staff._position, role);
+        return staff.IsDesiredRole(role, includeBackupRoles: false);
+    }
+
+    private static Staff MakeStaff(StaffType role, List<Staff> reusable, Club club, Dictionary<Country, List<Player>> countrymen)
+    {
+        var staff = GetEmptyStaff(role, reusable);
+        var isNew = staff._staffID == 0;
+        var formation = staff._preferredFormation;
+        int rating;
+        if (isNew)
+        {
+            staff._staffID = GetNextFreeStaffID();
+            rating = GetNewStaffRating(role, club);
+            Staffs.Add(staff);
+        }
+        else
+        {
+            staff.GetDesiredRoles(out var trade, out _);
+            rating = GetRenewedStaffRating(role, (int)staff.GetRatingForRole(trade));
+        }
+        var nation = club._countryID == Country.Other
+            ? CompetitionManager.GetRandomCountryForOtherCountriesClub(club._clubID)
+            : club._countryID;
+        staff.InitialiseAsNewStaffMember(BorrowName(countrymen, nation), rating, nation, role);
+        if (!isNew) staff._preferredFormation = formation;
+        return staff;
+    }
+
+    private static int GetNewStaffRating(StaffType role, Club club) => role switch
+    {
+        StaffType.U23Manager => Rng.Next(54, 90),
+        StaffType.Manager => Math.Min(club.GetClubRating() + Rng.Next(1, 5), highestNewStaffRating),
+        _ => Math.Min(club.GetClubRating() + Rng.Next(1, 4), highestNewStaffRating),
+    };
+
+    private static int GetRenewedStaffRating(StaffType role, int rating) => role switch
+    {
+        StaffType.U23Manager => rating > 54 ? rating : Rng.Next(53, 84),
+        StaffType.Manager => rating > 49 ? rating : Rng.Next(49, 53),
+        _ => rating > 49 ? rating : Rng.Next(48, 55),
+    };
+
+    /// <summary>People are called what footballers of their country are called.</summary>
+    private static string BorrowName(Dictionary<Country, List<Player>> countrymen, Country nation)
+    {
+        var namesakes = countrymen.GetValueOrDefault(nation) ?? Players;
+        return Utils.GetRandomLetter() + namesakes[Rng.Next(0, namesakes.Count)]._playerName[1..];
     }
 }

@@ -16,12 +16,19 @@ public sealed class WorldIndex<T>(List<T> list, Func<T, short> idOf) where T : c
         return id is >= short.MinValue and <= short.MaxValue ? byID.GetValueOrDefault((short)id) : null;
     }
 
+    /// <summary>Lets go of everybody, for a list that was emptied for good.</summary>
+    public void Clear()
+    {
+        byID.Clear();
+        known = 0;
+        last = null;
+    }
+
     private void Update()
     {
         if (known == 0 || known > list.Count || list[known - 1] != last)
         {
-            byID.Clear();
-            known = 0;
+            Clear();
         }
         for (; known < list.Count; known++) byID.TryAdd(idOf(list[known]), list[known]);
         last = list.Count == 0 ? null : list[^1];

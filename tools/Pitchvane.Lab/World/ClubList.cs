@@ -4,7 +4,7 @@ using System.Text.RegularExpressions;
 namespace Pitchvane.Lab;
 
 /// <summary>A club as the world's list describes it, beside the record the game keeps.</summary>
-public sealed record ClubPlan(Club Club, Country Home, int TargetRating, bool IsAcademy)
+public sealed record ClubPlan(Club Club, Country Home, int TargetRating, bool IsAcademy, bool HasLeftTheTop)
 {
     public bool IsInLeague => Club._tier <= CompetitionManager.GetLeagueCountForCountry(Club._countryID);
 }
@@ -15,13 +15,26 @@ public static partial class ClubList
     private const int YouthPool = 159;
 
     /// <summary>Cash in shares of the club's money threshold, by financial health from 1 to 5.</summary>
-    private static readonly (float Least, float Most)[] cash = [(3.2f, 4.5f), (1.7f, 2.7f), (-0.5f, 1.3f), (-2.6f, -1.7f), (-3.6f, -3.1f)];
+    private static readonly (float Least, float Most)[] cash = [(3.2f, 4.5f), (1.7f, 2.7f), (0.2f, 1.3f), (-2.6f, -1.7f), (-3.6f, -3.1f)];
 
     public static List<ClubPlan> Read(string path)
     {
         var lines = File.ReadAllLines(path);
         var columns = lines[0].Split(',').Index().ToDictionary(x => x.Item, x => x.Index);
-        return [.. lines.Skip(1).Where(x => x.Length > 0).Select(x => Make(new Row(Split(x), columns)))];
+        var clubs = lines.Skip(1).Where(x => x.Length > 0).Select(x => Make(new Row(Split(x), columns))).ToList();
+        CushionFalls(clubs);
+        return clubs;
+    }
+
+    /// <summary>Who went down from the top division still gets a share of its television money, as in any later season.</summary>
+    private static void CushionFalls(List<ClubPlan> clubs)
+    {
+        foreach (var plan in clubs.Where(x => x.HasLeftTheTop))
+        {
+            var fans = clubs.Where(x => x.Club._countryID == plan.Club._countryID && x.Club._tier == 1).Sum(x => (long)x.Club._fanbase);
+            var money = fans * FinanceController.GetTVModifier(1);
+            plan.Club._financeController.SetSupplementaryPayment((int)Utils.RoundToSignificantFigure(0.6f * money));
+        }
     }
 
     /// <summary>A cell with a comma in it stands in quotes.</summary>
@@ -39,7 +52,7 @@ public static partial class ClubList
             _ground = row["ground"],
             _countryID = (Country)row.Number("country_id"),
             _tier = row.Small("tier"),
-            _lastTier = row["last_tier"].Length > 0 ? row.Small("last_tier") : row.Small("tier"),
+            _lastTier = row.Small("tier"),
             _lastSeasonRank = row.Small("last_rank"),
             _expectedRank = row.Small("expected_rank"),
             _oldRank = row.Small("expected_rank"),
@@ -59,7 +72,8 @@ public static partial class ClubList
             _medicalLevel = row.Small("medical_level"),
         };
         FillPurse(club, row.Small("financial_health"));
-        return new(club, Enum.Parse<Country>(row["home_country"]), row.Number("target_rating"), club._clubID == YouthPool);
+        return new(club, Enum.Parse<Country>(row["home_country"]), row.Number("target_rating"), club._clubID == YouthPool,
+            HasLeftTheTop: row["last_tier"] == "1");
     }
 
     private static void FillPurse(Club club, sbyte health)
@@ -68,8 +82,6 @@ public static partial class ClubList
         var (least, most) = cash[health - 1];
         club._financeController._financialHealth = health;
         club._financeController._balance = (int)Math.Clamp(threshold * Rng.Next(least, most), -900_000_000, 900_000_000);
-        // Money that cushions the fall from the top division for two seasons.
-        if (club._lastTier == 1 && club._tier == 2) club._financeController.SetSupplementaryPayment(24_000_000);
     }
 
     private readonly struct Row(string[] cells, Dictionary<string, int> columns)

@@ -20,26 +20,35 @@ public sealed class FreeAgents(PlayerMaker players, Names names)
     ];
 
     private static readonly PlayingPosition[] firstSquad =
-        [GK, GK, GK, CB, CB, CB, CB, LB, LB, RB, RB, CB, CDM, CDM, CM, CM, CM, CAM, CAM, LM, RM, CF, CF, CF, LW, RW, CF];
+        [GK, GK, GK, CB, CB, CB, CB, CB, LB, LB, RB, RB, CDM, CDM, CM, CM, CM, CAM, CAM, LM, RM, CF, CF, CF, CF, LW, RW];
 
-    public List<Player> Make()
+    /// <summary>Men without a club come from everywhere that the others come from.</summary>
+    public List<Player> Make(List<Player> squads)
     {
         var free = new List<Player>();
         foreach (var (nation, least, most) in firstSquads)
             foreach (var position in firstSquad)
-                free.Add(players.Make(nation, position, Rng.Next(21, 34), Rng.Next(least + 0.7f, most - 0.2f), Club.FREE_AGENT));
-        var nations = names.Nations.ToList();
+                free.Add(players.Make(nation, position, Rng.Next(21, 34), Rng.Next(least + 1.2f, most - 1.2f), most + 4, Club.FREE_AGENT));
         while (free.Count < Free)
         {
-            var nation = Rng.Next(0, 3) == 0 ? nations[Rng.Next(0, nations.Count)] : firstSquads[Rng.Next(0, firstSquads.Length)].Nation;
-            free.Add(players.Make(nation, (PlayingPosition)Rng.Next(0, (int)Count), Rng.Next(18, 36), Rng.Next(44f, 66f), Club.FREE_AGENT));
-        }
-        for (var i = 0; i < Retired; i++)
-        {
-            var nation = i % 2 == 0 ? firstSquads[i / 2 % firstSquads.Length].Nation : nations[i / 2 % nations.Count];
-            free.Add(players.Make(nation, (PlayingPosition)Rng.Next(0, (int)Count), Rng.Next(36, 44), Rng.Next(45f, 70f), clubID: 0));
+            var nation = squads[Rng.Next(0, squads.Count)]._countryID;
+            free.Add(players.Make(nation, AnyPosition(), Rng.Next(18, 36), Rng.Next(44f, 66f), Rng.Next(60f, 78f), Club.FREE_AGENT));
         }
         return free;
+    }
+
+    /// <summary>Newcomers take over records and names of retired men of their nation, so every nation needs some.</summary>
+    public List<Player> MakeRetired(IEnumerable<Country> nationsWithClubs)
+    {
+        List<List<Country>> pools = [[.. firstSquads.Select(x => x.Nation)], [.. nationsWithClubs.Distinct()], [.. names.Nations]];
+        var retired = new List<Player>();
+        for (var i = 0; i < Retired; i++)
+        {
+            var pool = pools[i % pools.Count];
+            var nation = pool[i / pools.Count % pool.Count];
+            retired.Add(players.Make(nation, AnyPosition(), Rng.Next(36, 44), Rng.Next(45f, 70f), 72, clubID: 0));
+        }
+        return retired;
     }
 
     /// <summary>
@@ -66,6 +75,8 @@ public sealed class FreeAgents(PlayerMaker players, Names names)
             }
         }
     }
+
+    private static PlayingPosition AnyPosition() => (PlayingPosition)Rng.Next(0, (int)Count);
 
     private static int Region(Country nation) => (int)nation / 100;
 }

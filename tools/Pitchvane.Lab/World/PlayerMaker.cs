@@ -1,51 +1,80 @@
+using static Pitchvane.Game.PlayingPosition;
+
 namespace Pitchvane.Lab;
 
-/// <summary>Makes one footballer of a wanted rating, through the game's own generator.</summary>
+/// <summary>Makes one footballer through the game's own generator.</summary>
 public sealed class PlayerMaker(Names names)
 {
     private const float CloseEnough = 1.2f;
+    private const int Tries = 25;
+    private const float LowestPotential = 45, BestPotential = 92;
 
     private short lastID;
 
-    public Player Make(Country nation, PlayingPosition position, int age, float rating, short clubID)
+    /// <summary>Somebody who is worth this much today, if that can be at his age.</summary>
+    public Player Make(Country nation, PlayingPosition position, int age, float rating, float highestPotential, short clubID)
     {
-        var player = new Player { _pID = ++lastID, _countryID = nation, _playerName = names.Draw(nation), _dominantFoot = DrawFoot(position) };
-        Grow(player, nation, position, age, rating);
-        player._playerName = names.Draw(nation);
+        var player = Begin(nation, position);
+        var potential = rating + age switch { <= 18 => 14, 19 => 10, 20 => 7, 21 => 5, 22 => 3, _ => 0 };
+        // What he can become and what he has grown to are drawn, so it takes a few tries to meet the rating.
+        for (var tries = 1; ; tries++)
+        {
+            potential = Math.Clamp(potential, LowestPotential, BestPotential);
+            player.GenerateAsNewPlayer(potential, position, nation, age, player._clubID, myClub: false);
+            player.UpdateOverallRating();
+            var missing = Math.Min(rating - player._overall, highestPotential - player.GetPotential());
+            if (Suits(player, position) && (Math.Abs(missing) < CloseEnough || tries >= Tries)) break;
+            potential += missing * 0.7f;
+        }
+        return Finish(player, clubID);
+    }
+
+    /// <summary>A young player of whom it is only known what he can become.</summary>
+    public Player MakeLearner(Country nation, PlayingPosition position, int age, float potential, short clubID)
+    {
+        var player = Begin(nation, position);
+        do player.GenerateAsNewPlayer(potential, position, nation, age, player._clubID, myClub: false);
+        while (!Suits(player, position));
+        player.UpdateOverallRating();
+        return Finish(player, clubID);
+    }
+
+    /// <summary>Two men of one name in a squad would be taken for each other.</summary>
+    public void NameApart(Player player, List<Player> squad)
+    {
+        while (squad.Exists(x => x != player && x._playerName == player._playerName)) player._playerName = names.Draw(player._countryID);
+    }
+
+    /// <summary>What he has grown to may make another position his best.</summary>
+    private static bool Suits(Player player, PlayingPosition position) =>
+        player._position == position && player.GetBestPosition() == position;
+
+    private Player Begin(Country nation, PlayingPosition position) =>
+        new() { _pID = ++lastID, _countryID = nation, _playerName = names.Draw(nation), _dominantFoot = DrawFoot(position) };
+
+    private Player Finish(Player player, short clubID)
+    {
+        player._playerName = names.Draw(player._countryID);
         player._clubID = clubID;
         player._morale = Rng.Next(60f, 85f);
         player._fitness = Rng.Next(65f, 80f);
         player._matchSharpness = Rng.Next(50f, 60f);
-        SignContract(player, clubID);
+        SignContract(player);
         return player;
     }
 
-    /// <summary>What he can become and what he has grown to are drawn, so it takes a few tries to meet the rating.</summary>
-    private static void Grow(Player player, Country nation, PlayingPosition position, int age, float rating)
-    {
-        var potential = rating + age switch { <= 18 => 14, 19 => 10, 20 => 7, 21 => 5, 22 => 3, _ => 0 };
-        for (var tries = 0; tries < 12; tries++)
-        {
-            player.GenerateAsNewPlayer(potential, position, nation, age, player._clubID, myClub: false);
-            player.UpdateOverallRating();
-            var missing = rating - player._overall;
-            if (player._position == position && Math.Abs(missing) < CloseEnough) return;
-            potential = Math.Clamp(potential + missing * 0.7f, 45, 92);
-        }
-    }
-
-    private static void SignContract(Player player, short clubID)
+    private static void SignContract(Player player)
     {
         var start = new DateTime(Rng.Next(2019, 2023), Rng.Next(0, 3) == 0 ? 1 : 7, 1);
         player.SetContract(start, new DateTime(Rng.Next(2024, player.GetAge() > 32 ? 2026 : 2029), 6, 30));
-        if (clubID == 0) player._contractEnd = 0;
+        if (player._clubID == 0) player._contractEnd = 0;
     }
 
     /// <summary>Whoever plays on a wing plays on the side of his better foot, or of the one he prefers.</summary>
     private static Side DrawFoot(PlayingPosition position)
     {
-        var isOnTheLeft = position is PlayingPosition.LB or PlayingPosition.LWB or PlayingPosition.LM or PlayingPosition.LW;
-        var isOnTheRight = position is PlayingPosition.RB or PlayingPosition.RWB or PlayingPosition.RM or PlayingPosition.RW;
+        var isOnTheLeft = position is LB or LWB or LM or LW;
+        var isOnTheRight = position is RB or RWB or RM or RW;
         var goesLeft = isOnTheLeft || (!isOnTheRight && Rng.Next(0, 10) < 2);
         var prefersTheOther = Rng.Next(0, 10) < 2;
         return goesLeft ? prefersTheOther ? Side.RightPrefersLeft : Side.Left : prefersTheOther ? Side.LeftPrefersRight : Side.Right;

@@ -1,3 +1,4 @@
+using static Pitchvane.Game.FormationID;
 using static Pitchvane.Game.StaffType;
 
 namespace Pitchvane.Lab;
@@ -5,6 +6,8 @@ namespace Pitchvane.Lab;
 /// <summary>Gives every club the people who run its football, and leaves some looking for work.</summary>
 public sealed class StaffMaker(Names names, Origins origins)
 {
+    private const int Youngest = 30, YoungestManager = 36;
+
     private static readonly StaffType[] everywhere = [Manager, AssistantManager1, HeadCoach, AcademyManager];
 
     private static readonly (StaffType Role, int Number, int Least, int Most)[] free =
@@ -12,6 +15,14 @@ public sealed class StaffMaker(Names names, Origins origins)
         (Manager, 270, 49, 84), (AssistantManager1, 150, 49, 80), (HeadCoach, 20, 49, 76), (AcademyManager, 20, 49, 76),
         (U23Manager, 40, 49, 74), (Physiotherapist, 30, 50, 75), (HeadScout, 30, 50, 75), (SportsScientist, 30, 50, 75),
     ];
+
+    /// <summary>What is played in a year like this.</summary>
+    private static readonly Lottery<FormationID> formations = new(
+    [
+        (Preset_4231, 16), (Preset_442, 15), (Preset_433, 13), (Preset_352, 7), (Preset_4141, 6), (Preset_343, 5), (Preset_451, 5),
+        (Preset_4411, 5), (Preset_532, 5), (Preset_442D, 4), (Preset_433F, 3), (Preset_4213, 3), (Preset_3421, 3), (Preset_541, 3),
+        (Preset_4222, 2), (Preset_3412, 2), (Preset_4132, 2), (Preset_4321, 1), (Preset_424, 1), (Preset_343D, 1), (Preset_334, 1),
+    ]);
 
     public List<Staff> Make(List<ClubPlan> clubs)
     {
@@ -46,7 +57,9 @@ public sealed class StaffMaker(Names names, Origins origins)
     private Staff MakeOne(int id, Country nation, int rating, StaffType role, short clubID)
     {
         var staff = new Staff { _staffID = (short)id };
-        staff.InitialiseAsNewStaffMember(names.Draw(nation), Math.Clamp(rating, 49, 95), nation, role);
+        do staff.InitialiseAsNewStaffMember(names.Draw(nation), Math.Clamp(rating, 49, 95), nation, role);
+        while (staff.GetAge() < (role == Manager ? YoungestManager : Youngest));
+        staff._preferredFormation = formations.Draw();
         staff._clubID = clubID;
         staff.SetContract(new DateTime(Rng.Next(2018, 2023), 7, 1), new DateTime(Rng.Next(2024, 2028), 6, 30));
         return staff;

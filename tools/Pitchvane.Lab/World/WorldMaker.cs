@@ -32,12 +32,13 @@ public static class WorldMaker
             Fill(DataManager.Clubs, clubs.Select(x => x.Club));
             CompetitionManager.HardReset();
             CompetitionManager.InitialiseLoadedGame(newGame: true);
-            Fill(DataManager.Players, MakePlayers(clubs, names, origins));
             Fill(DataManager.Staffs, new StaffMaker(names, origins).Make(clubs));
-            if (cast == 1) DataManager.WriteClubs(Path.Combine(folder, DataManager.clubsBinary));
+            Fill(DataManager.Players, MakePlayers(clubs, names, origins));
             DataManager.WritePlayers(Path.Combine(folder, $"DataSet{cast}", DataManager.playersBinary));
             DataManager.WriteStaff(Path.Combine(folder, $"DataSet{cast}", DataManager.staffBinary));
         }
+        // Last, for the build looks at this one to see whether the world is there.
+        DataManager.WriteClubs(Path.Combine(folder, DataManager.clubsBinary));
     }
 
     private static List<Player> MakePlayers(List<ClubPlan> clubs, Names names, Origins origins)
@@ -45,10 +46,14 @@ public static class WorldMaker
         var maker = new PlayerMaker(names);
         var squads = new SquadMaker(maker, origins);
         var players = new List<Player>();
-        foreach (var plan in clubs) players.AddRange(plan.IsAcademy ? squads.MakeAcademy(plan) : squads.Make(plan));
+        var formations = DataManager.Staffs.Where(x => x._position == StaffType.Manager && x._clubID != Club.FREE_AGENT)
+            .ToDictionary(x => x._clubID, x => x._preferredFormation);
+        foreach (var plan in clubs)
+            players.AddRange(plan.IsAcademy ? squads.MakeAcademy(plan) : squads.Make(plan, formations[plan.Club._clubID]));
         var others = new FreeAgents(maker, names);
-        players.AddRange(others.Make());
+        players.AddRange(others.Make(players));
         others.SupplyNations(players, nationalSides);
+        players.AddRange(others.MakeRetired(clubs.Select(x => x.Club._countryID).Where(x => x != Other)));
         return players;
     }
 

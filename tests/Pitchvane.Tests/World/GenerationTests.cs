@@ -1,0 +1,49 @@
+namespace Pitchvane.Tests.TheWorld;
+
+/// <summary>People grow old and others take their places.</summary>
+public sealed class GenerationTests
+{
+    [Fact]
+    public void Twelve_years_leave_the_world_as_full_as_it_was()
+    {
+        using var world = new TestWorld();
+        for (var year = 2024; year < 2036; year++)
+        {
+            DateManager.SetDate(new DateTime(year, 6, 7));
+            foreach (var player in DataManager.Players.FindAll(x => x._clubID > 0 && x.GetAge() > 35)) player.Retire();
+            foreach (var staff in DataManager.Staffs.FindAll(x => x._clubID == Club.FREE_AGENT && x.GetAge() > 60)) staff.Retire();
+            DataManager.StaffAndPlayerRecycling();
+            DataManager.EnsureSquadSizesOnSeasonStart(firstSeason: false);
+        }
+        var players = DataManager.Players;
+        Assert.InRange(players.Count(x => x._clubID > 0), 22_000, 26_000);
+        Assert.InRange(players.Max(x => x._pID), 1, 26_500);
+        Assert.Distinct(players.Select(x => x._pID));
+        Assert.Distinct(DataManager.Staffs.Select(x => x._staffID));
+        var trades = DataManager._managersOrdered.CountBy(x => x._position).ToDictionary();
+        Assert.InRange(trades[StaffType.Manager], 1100, 1218);
+        Assert.InRange(trades[StaffType.HeadCoach], 800, 900);
+        Assert.InRange(trades[StaffType.U23Manager], 400, 476);
+        Assert.All(DataManager.Clubs, x => Assert.InRange(x._squadController._allPlayers.Count, 14, 70));
+    }
+
+    [Fact]
+    public void Retired_records_come_back_as_newcomers_of_their_nation()
+    {
+        using var world = new TestWorld();
+        var known = DataManager.Players.Count;
+        var record = DataManager.GetEmptyPlayer(1, Country.Portugal);
+        Assert.Equal((Country.Portugal, known), (record._countryID, DataManager.Players.Count));
+        Assert.DoesNotContain(record, DataManager.EmptyPlayers);
+
+        var shares = DataManager.GetPlayersInPositionsAsPrecentageOfOverall();
+        DataManager.GenerateAsNewPlayer(record, shares, -1);
+        Assert.Equal(Club.FREE_AGENT, record._clubID);
+        Assert.InRange(record.GetAge(), 17, 30);
+
+        DataManager.EmptyPlayers.Clear();
+        var fresh = DataManager.GetEmptyPlayer(1, Country.Max);
+        Assert.Same(fresh, DataManager.GetPlayer(DataManager.Players.Max(x => x._pID)));
+        Assert.Equal(known + 1, DataManager.Players.Count);
+    }
+}
