@@ -22,13 +22,8 @@ public static partial class DataManager
     public static void PostLogin(bool loadLocal, int saveVersion, int saveSlot, int dataSet)
     {
         currentSaveSlot = saveSlot;
+        OpenDataSet(dataSet);
         CurrentUser = new PVXUser();
-        DateManager.SetDate(DateManager.GetGameStartDate());
-        ReadDataSet(dataSet);
-        CompetitionManager.HardReset();
-        CompetitionManager.InitialiseLoadedGame(newGame: true);
-        Club.InitialiseAll(newGame: true);
-        OrderManagers();
         Scenes.Load(SceneName.UserCreation);
     }
 
