@@ -24,8 +24,21 @@ public sealed class PackagedClubTests : IDisposable
 
     private static readonly Dictionary<int, Country> holders = new()
     {
-        [36] = England, [8] = France, [14] = Italy, [781] = Germany, [45] = Spain, [201] = Brazil, [169] = Argentina, [293] = Mexico,
-        [810] = US, [52] = Scotland, [64] = Portugal, [172] = Russia, [455] = Turkey, [47] = Netherlands, [960] = Other,
+        [36] = England,
+        [8] = France,
+        [14] = Italy,
+        [781] = Germany,
+        [45] = Spain,
+        [201] = Brazil,
+        [169] = Argentina,
+        [293] = Mexico,
+        [810] = US,
+        [52] = Scotland,
+        [64] = Portugal,
+        [172] = Russia,
+        [455] = Turkey,
+        [47] = Netherlands,
+        [960] = Other,
     };
 
     private readonly List<Club> clubs;
