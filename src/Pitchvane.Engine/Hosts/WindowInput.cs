@@ -8,6 +8,7 @@ namespace Pitchvane.Engine;
 internal static class WindowInput
 {
     private static readonly Key[] keys = Enum.GetValues<Key>();
+    private static readonly TapListener? taps = TapListener.Open();
     private static PointerShape shape;
 
     public static void Read()
@@ -16,6 +17,11 @@ internal static class WindowInput
         Input.MoveTo(Raylib.GetMousePosition() * scale);
         Input.Turn(Raylib.GetMouseWheelMoveV());
         Input.Set(PointerButton.Left, Raylib.IsMouseButtonDown(MouseButton.Left));
+        if (taps?.WasMissed(Raylib.IsMouseButtonPressed(MouseButton.Left), Raylib.IsMouseButtonDown(MouseButton.Left)) == true && Raylib.IsCursorOnScreen())
+        {
+            Input.Set(PointerButton.Left, isDown: true);
+            Input.Set(PointerButton.Left, isDown: false);
+        }
         Input.Set(PointerButton.Right, Raylib.IsMouseButtonDown(MouseButton.Right));
         Input.Set(PointerButton.Middle, Raylib.IsMouseButtonDown(MouseButton.Middle));
         foreach (var key in keys)

@@ -1,0 +1,107 @@
+using System.Runtime.InteropServices;
+
+namespace Pitchvane.Engine;
+
+/// <summary>
+/// Hears taps whose press and release reach the window in one go, as some touch pads and every test script send them. The
+/// window library only knows whether a button is down now, so on Linux the display itself is asked for presses.
+/// </summary>
+internal sealed unsafe class TapListener
+{
+    private const string X11 = "libX11.so.6", Xtst = "libXtst.so.6";
+    private const nuint AllClients = 3;
+    private const byte ButtonPress = 4, LeftButton = 1;
+
+    /// <summary>How long the window library has to report a press itself.</summary>
+    private const long Patience = 20;
+
+    private static int heard;
+
+    private readonly nint display;
+    private int missing;
+    private long lastHeard;
+
+    private TapListener(nint display) => this.display = display;
+
+    /// <summary>Null where there is nothing to listen to.</summary>
+    public static TapListener? Open()
+    {
+        if (!OperatingSystem.IsLinux() || !NativeLibrary.TryLoad(Xtst, out _)) return null;
+        try
+        {
+            var (control, data) = (XOpenDisplay(0), XOpenDisplay(0));
+            if (control == 0 || data == 0) return null;
+            var range = XRecordAllocRange();
+            (range->FirstDeviceEvent, range->LastDeviceEvent) = (ButtonPress, ButtonPress);
+            var clients = AllClients;
+            var context = XRecordCreateContext(control, 0, &clients, 1, &range, 1);
+            XSync(control, 0);
+            return context != 0 && XRecordEnableContextAsync(data, context, &Hear, 0) != 0 ? new(data) : null;
+        }
+        catch (EntryPointNotFoundException)
+        {
+            return null;
+        }
+    }
+
+    /// <summary>Asked after each look at the buttons; true when a tap went by unseen.</summary>
+    public bool WasMissed(bool isPressSeen, bool isDown)
+    {
+        heard = 0;
+        XRecordProcessReplies(display);
+        if (heard > 0) lastHeard = Environment.TickCount64;
+        missing += heard - (isPressSeen ? 1 : 0);
+        if (missing == 0 || Environment.TickCount64 - lastHeard < Patience) return false;
+        var wasMissed = missing > 0 && !isDown;
+        missing = 0;
+        return wasMissed;
+    }
+
+    [UnmanagedCallersOnly]
+    private static void Hear(nint closure, Intercepted* data)
+    {
+        if (data->Length > 0 && (data->Event[0] & 127) == ButtonPress && data->Event[1] == LeftButton) heard++;
+        XRecordFreeData(data);
+    }
+
+    [DllImport(X11)]
+    private static extern nint XOpenDisplay(nint name);
+
+    [DllImport(X11)]
+    private static extern int XSync(nint display, int discard);
+
+    [DllImport(Xtst)]
+    private static extern EventRange* XRecordAllocRange();
+
+    [DllImport(Xtst)]
+    private static extern nint XRecordCreateContext(nint display, int flags, nuint* clients, int clientCount, EventRange** ranges, int rangeCount);
+
+    [DllImport(Xtst)]
+    private static extern int XRecordEnableContextAsync(nint display, nint context, delegate* unmanaged<nint, Intercepted*, void> hear, nint closure);
+
+    [DllImport(Xtst)]
+    private static extern void XRecordProcessReplies(nint display);
+
+    [DllImport(Xtst)]
+    private static extern void XRecordFreeData(Intercepted* data);
+
+    [StructLayout(LayoutKind.Explicit, Size = 32)]
+    private struct EventRange
+    {
+        [FieldOffset(18)]
+        public byte FirstDeviceEvent;
+
+        [FieldOffset(19)]
+        public byte LastDeviceEvent;
+    }
+
+    [StructLayout(LayoutKind.Explicit, Size = 48)]
+    private struct Intercepted
+    {
+        [FieldOffset(32)]
+        public byte* Event;
+
+        [FieldOffset(40)]
+        public nuint Length;
+    }
+}
