@@ -138,7 +138,12 @@ public abstract class BasePanel : Component
         view.Replace([new FailurePage(GoToLastPanel)]);
     }
 
-    protected override void Destroyed() => view.Remove();
+    /// <summary>A scene may end while its screens still move; they give their locks back.</summary>
+    protected override void Destroyed()
+    {
+        if (group is not null) transitions.ForceEndTransitions();
+        view.Remove();
+    }
 
     private void OnBack()
     {

@@ -18,7 +18,7 @@ public static class WindowShape
         foreach (var size in sizes)
         {
             var turned = upright ? new Vector2(size.Y, Math.Max(size.Y + 1, Math.Min(size.X, screen.Y - Frame))) : size;
-            if (fitting.Count == 0 || turned.X <= screen.X && turned.Y <= screen.Y) fitting.Add(turned);
+            if (fitting.Count == 0 || turned.X <= screen.X && turned.Y <= screen.Y && !fitting.Contains(turned)) fitting.Add(turned);
         }
         return fitting;
     }

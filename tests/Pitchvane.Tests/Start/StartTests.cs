@@ -1,0 +1,83 @@
+namespace Pitchvane.Tests.Start;
+
+/// <summary>From the title to the first club, by hand.</summary>
+public sealed class StartTests : IDisposable
+{
+    private readonly OwnFolder folder = new();
+    private readonly HeadlessHost host;
+
+    public StartTests()
+    {
+        Settings.SetInt("Orientation", 0);
+        Ui.Reset();
+        host = new HeadlessHost();
+        GameScenes.Start();
+        host.Tick(0.5f);
+    }
+
+    public void Dispose()
+    {
+        host.Dispose();
+        Stage.Reset();
+        Ui.Reset();
+        TestWorld.Clear();
+        Window.MayClose = null;
+        folder.Dispose();
+    }
+
+    [Fact]
+    public void A_newcomer_gets_from_the_title_to_his_first_club()
+    {
+        Press("UI_NewGame");
+        Press("UI_Cast2");
+        Assert.Equal(SceneName.UserCreation, Scenes.ActiveName);
+        Press("UI_Continue");
+        Assert.Equal("", DataManager.CurrentUser!._firstName);
+        Write(0, "Sam");
+        Write(1, "Whitlock");
+        Press("UI_DirectorOrChairman");
+        Press("UI_Continue");
+        Assert.Equal("S.Whitlock", DataManager.CurrentUser.GetFormalName());
+        Assert.Equal(PVXUser.UserRole.Director, DataManager.CurrentUser.userRole);
+        Assert.NotEqual(0, DataManager.CurrentUser._avatar);
+        Press("UI_TakeTheJob");
+        Assert.NotNull(GameController.Instance!._myClub);
+        Assert.False(Ui.IsLocked);
+    }
+
+    [Fact]
+    public void A_career_is_only_replaced_after_a_question()
+    {
+        Settings.SetString(DataManager.localSaveGameDatePref, "10/14/2023");
+        Settings.SetString(DataManager.localSaveClubPref, "Harrowgate Vale");
+        Scenes.Load(SceneName.Startup);
+        host.Tick(0.5f);
+        Press("UI_NewGame");
+        Assert.True(PanelManager.Get<StartNewGameWarning>()!.IsShown);
+        Press("UI_KeepCareer");
+        Assert.False(PanelManager.Get<SelectDataSetPanel>()!.IsShown);
+        Press("UI_NewGame");
+        Press("UI_ReplaceCareer");
+        Assert.True(PanelManager.Get<SelectDataSetPanel>()!.IsShown);
+    }
+
+    private void Press(string caption)
+    {
+        var label = Ui.Root.Find<Label>(x => x.Value == caption && x.IsShown);
+        Assert.True(label is not null, $"Nothing says {caption}");
+        host.Click(label);
+        host.Tick(1);
+    }
+
+    private void Write(int field, string text)
+    {
+        var fields = new List<TextField>();
+        Ui.Root.Find<TextField>(x =>
+        {
+            if (x.IsShown) fields.Add(x);
+            return false;
+        });
+        host.Click(fields[field]);
+        host.Type(text);
+    }
+}
