@@ -42,6 +42,9 @@ public sealed partial class TargetsController
 
     public void OnLeaveJob() => ClearTargets();
 
+    [NotYet("announces a target")]
+    public string GetBoardTargetString(int slot) => targets[slot].ToString();
+
     [NotYet("chooses the season's targets")]
     public void SetupSeasonTargets() { }
 

@@ -45,8 +45,28 @@ public sealed partial class TickerTapeEntry
     public static Club? GetClub(int id) => id < 0 ? null : DataManager.GetClub(id);
 
     /// <summary>What is said; null when it can no longer be told.</summary>
-    [NotYet("says the sentence of its kind")]
-    public string? GetMessage() => panelType.ToString();
+    public string? GetMessage()
+    {
+        try
+        {
+            return Talk.Find(this);
+        }
+        catch (Exception e)
+        {
+            throw new InvalidOperationException($"{panelType} failed with exception {e.Message}", e);
+        }
+    }
+
+    // Whom the parameters name, for kinds that keep ids there.
+    internal Player? Player1 => GetPlayer(param1);
+
+    internal Staff? Staff1 => GetStaff(param1);
+
+    internal Staff? Staff2 => GetStaff(param2);
+
+    internal Club? Club1 => GetClub(param1);
+
+    internal Club? Club2 => GetClub(param2);
 
     /// <summary>The ids that the file keeps, from the speakers as they are now.</summary>
     internal void RefreshIds()

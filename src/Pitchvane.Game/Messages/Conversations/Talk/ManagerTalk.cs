@@ -1,0 +1,61 @@
+using static Pitchvane.Game.StaffTalk;
+using static Pitchvane.Game.Talk;
+using static Pitchvane.Game.TickerTapeEntry.TickerTapePanelType;
+using Kind = Pitchvane.Game.TickerTapeEntry.TickerTapePanelType;
+
+namespace Pitchvane.Game;
+
+/// <summary>Conversations with the manager and about his post, his tactics and the dressing room.</summary>
+internal static class ManagerTalk
+{
+    public static readonly (Rule Rule, Kind[] Kinds)[] Rules =
+    [
+        (e => GetManager(e) is { } manager
+            ? Say(e, Style(User.PreferredPlaystyle), Style(manager._preferredPlaystyle), Style(User.PreferredPlaystyle))
+            : null, [ManagerAdoptPlaystyle]),
+        (e => GetManager(e) is { } manager ? Say(e, Style(User.PreferredPlaystyle), Style(manager._preferredPlaystyle)) : null,
+            [ManagerWontAdoptPlaystyle]),
+        (e => GetManager(e) != null ? Say(e) : null, [ManagerAdoptPlaystyleYes, ManagerAdoptPlaystyleNo]),
+        (e => e.GetMsgStaff() is { } manager ? Say(e, Style(manager.GetPreferredPlaystyle(true))) : null, [ManagerIntDemandsPhil]),
+        (e => e.GetMsgStaff() is { } manager
+            ? Say("Above is my strongest 11 in my preferred formation", Utils.GetFormationString(manager._preferredFormation),
+                Utils.GetFormationString(manager.GetSecondaryFormation()))
+            : null, [ManagersThoughtsIntro]),
+        (_ => MyClub is { } club ? Texts.Get(new SquadAdvice(club).FirstThought) : null, [ManagersThoughts1]),
+        (_ => MyClub is { } club ? Texts.Get(new SquadAdvice(club).SecondThought) : null, [ManagersThoughts2]),
+        (_ => MyClub is { } club ? Texts.Get(club._squadController.GetDressingRoomRating() switch
+        {
+            >= 65 => "DressingRoomPositiveManager",
+            >= 55 => "DressingRoomSupportiveManager",
+            >= 45 => "DressingRoomDividedManager",
+            >= 35 => "DressingRoomNegativeManager",
+            _ => "DressingRoomDisruptiveManager",
+        }) : null, [ManagersThoughts3]),
+        (e => Say(e, StoreManager.GetPersuadeManagerChangeTacticsCost(e.GetMsgStaff())), [ManagerTacticsChangeAccept]),
+        (e => Say(e, Utils.GetFormationString((FormationID)e.param1)), [ManagerNewTacticsAfterPromotion]),
+        (e => Say(e, Utils.GetFormationString((FormationID)e.param1), Utils.GetMentalityString((Mentality)e.param2),
+            Utils.GetTacticString((DefensiveTactic)e.param3)), [ManagerNewTacticsToImprove, ManagerNewTacticsBehindTarget]),
+        (e => Texts.Get(e.param1 == 6 ? "PlanForPreSeason" : "PlanForNextMonth"), [PlanForNextMonth]),
+        (e => Say("TM_Playstylematch", Style(User.PreferredPlaystyle)), [TalkToManagerMatchPlaystyle]),
+        (_ => Say("ManagerQuitsGeneric", Texts.Get("ManagerQuitsNoStaff")), [ManagerQuitsNoStaff]),
+        (_ => null, [ManagerRequestSpecialistTraining]),
+
+        (e => e.GetMsgClub() is { } club && IsManagerless(club) ? Say(e) : null, [NoManagerIntroduction]),
+        (_ => MyClub is { } club && IsManagerless(club) && Staff.IsReal(club.GetAssistantManager()) ? Say("PromoteAssistantInfo") : null,
+            [PromoteAssistantManagerToManager]),
+        (e => MyClub is { } club && IsManagerless(club) && club.GetStaffMember((StaffType)e.param1) is var member && Staff.IsReal(member)
+            ? Say("PromoteAssistantManagerToManager", member._name)
+            : null, [PromoteAssistantManagerToManagerAllSeason]),
+        (e => MyClub?.GetStaffMember(StaffType.Manager) is var manager && Staff.IsReal(manager)
+            && User.userMessageData.PromotedAssistantManagerToManager ? Say(e, manager._name) : null, [MakeAssistantManagerPromotionPermenant]),
+        (e => MyClub?.GetStaffMember(StaffType.Manager) is var manager && Staff.IsReal(manager) ? Say(e, manager._name) : null,
+            [ManagerContractExpireWontRenew]),
+        (e => MyClub?.GetStaffMember(StaffType.Manager) is { } manager ? Say(e, manager._name) : null, [ManagerContractExpireRenew]),
+    ];
+
+    /// <summary>The speaker, while he has the post for good.</summary>
+    private static Staff? GetManager(TickerTapeEntry entry) =>
+        entry.GetMsgStaff() is { } manager && Staff.IsReal(manager) && IsOurs(manager) ? manager : null;
+
+    private static bool IsManagerless(Club club) => !Staff.IsReal(club._staffController._allStaff[(int)StaffType.Manager]);
+}

@@ -1,0 +1,78 @@
+using static Pitchvane.Game.Talk;
+using static Pitchvane.Game.TickerTapeEntry.TickerTapePanelType;
+using Kind = Pitchvane.Game.TickerTapeEntry.TickerTapePanelType;
+
+namespace Pitchvane.Game;
+
+/// <summary>Conversations about the staff, and of the staff about themselves.</summary>
+internal static class StaffTalk
+{
+    public static readonly (Rule Rule, Kind[] Kinds)[] Rules =
+    [
+        (e => IsOurs(e.Staff1) ? Say(e) : null, [ImpressedWithManager, ManagersMoodNotHelping]),
+        (e => IsOurs(e.Staff1) ? Say("ManagerUnhappyatBudgetCut") : null, [ManagerUnhappyAtBudgetCut]),
+        (e => IsOurs(e.GetMsgStaff()) ? Say(e) : null,
+            [ComManagerIntroduction, ManagerIntroduction, ScoutIntroduction, ManagerContractUp, ManagerRequestsSupport]),
+        (e => e.Staff1 is { } staff && IsOurs(staff)
+            ? Say(e, Utils.GetRoleString(staff, false), staff._name, Money(staff.GetDefaultSeverence()))
+            : null, [ManagerStaffNotWanted, ManagerStaffNotWanted2]),
+        (e => e.Staff1 is { } staff && IsOurs(staff) ? Say(e, staff._name) : null, [ScoutNotGoodEnough, CommercialManNotGoodEnough]),
+        (e => e.Staff1 is { } staff ? Say(e, staff._name) : null, [PlayerReactionToManagerLeaving, StaffApproachDeclined]),
+        (e => e.Staff1 is { } staff ? Say("Boardsacksmanagerwithouttelling", staff._name) : null, [BoardSacksManagerWithoutTelling]),
+        (e => e.Staff1 is { _currentClub: not null } staff ? Say(e, staff._name) : null, [ManagerDemandsStaffTermination]),
+        (e => e.Staff1 is { } staff ? Say(e, staff._name, Money(e.param2)) : null, [StaffApproachBigComp]),
+        (e => e.Staff1 is { } staff ? Say(e, Staff.GetNextQualification(staff), 10) : null, [TrainingConf]),
+        (e => e.GetMsgStaff() is { } staff ? Say(e, Staff.GetNextQualification(staff), e.param1) : null, [StaffWantsTraining]),
+        (e => e.GetMsgStaff() is { } staff ? Say(e, Staff.GetNextQualification(staff)) : null, [StaffTrainingConfirm]),
+        (e => e.GetMsgStaff() is { } staff && IsOurs(staff) ? Say(e, Staff.GetNextQualification(staff)) : null, [StaffTrainingComplete]),
+        (e => e.GetMsgStaff() is { } staff ? Say(e, Style(User.PreferredPlaystyle), Style(staff._preferredPlaystyle)) : null,
+            [CoachAdoptPlaystyle, CoachWontAdoptPlaystyle]),
+        (e => e.GetMsgStaff() is { } staff ? Say(e, Style(staff._preferredPlaystyle)) : null, [CoachAgreesWithPlaystyle]),
+        (e => e.GetMsgStaff() is { } staff ? Say("Playerretiresduetoinjury", Utils.GetRoleString(staff, false)) : null, [PlayerRetiresDueToInjury]),
+        (e => e.GetMsgStaff() is { } staff ? Say(e, Utils.GetRoleString(staff.GetStaffRole(true)), Money(staff._wage)) : null, [RoleAccepted]),
+        (e => e.Staff1 is { _currentClub: not null } staff
+            ? Say("TerminateClientContract", staff.GetRemainingContractMonths(), Money(e.param2))
+            : null, [TerminateClientContractStaff]),
+        (e => Say(e, Utils.GetRoleString((StaffType)e.param1)), [SupportStaffApplicants]),
+        (e => MyClub?._staffController.GetLowRatedStaff() is { Count: > 0 } low
+            ? Say(e, string.Join(", ", low.Select(x => $"{x._name} - {Utils.GetRoleString(x.GetStaffRole(true))}")))
+            : null, [StaffNotGoodEnough]),
+        (PostponeRetirement, [PostponeRetiring]),
+        (PersuadeAgent, [AgentBribe]),
+        (PersuadeForDirector, [DirectorPlayerNeedsPersuading]),
+    ];
+
+    public static string Style(int playStyle) => Utils.GetPlayingStyleString(playStyle);
+
+    /// <summary>One more year has its price, even when nobody remembers who asked for it.</summary>
+    private static string PostponeRetirement(TickerTapeEntry entry)
+    {
+        int wage = 0, cost = 0;
+        if (entry.GetMsgStaff() is { } staff) (wage, cost) = (staff._wage, StoreManager.GetPersuadeContractRenewCost(staff));
+        else if (entry.staffID == -1 && entry.GetMsgPlayer() is { } player)
+            (wage, cost) = (player._wage, StoreManager.GetPersuadeContractRenewCost(player));
+        return Say(entry, Money((int)Utils.RoundToSignificantFigure(wage * 1.2f)), cost);
+    }
+
+    private static string? PersuadeAgent(TickerTapeEntry entry)
+    {
+        if (entry.param1 == -1)
+        {
+            if (entry.Staff2 is not { } staff) return null;
+            return Say("PersuadeAgentText", IsOurs(staff) ? StoreManager.GetPersuadeContractRenewCost(staff)
+                : staff.AreFacilitiesGoodEnoughForStaff(MyClub) ? StoreManager.GetAgentBribeCost(entry.agent, staff)
+                : StoreManager.GetPersuadeFacilitiesGoodEnoughCost(staff));
+        }
+        if (entry.Player1 is not { } player) return null;
+        var ours = MyClub is { } club && (player._currentClub == club || club._squadController.IsLoanedOutFromThisClub(player));
+        return Say("PersuadeAgentText", ours ? StoreManager.GetPersuadeContractRenewCost(player) : StoreManager.GetAgentBribeCost(entry.agent, player));
+    }
+
+    private static string? PersuadeForDirector(TickerTapeEntry entry)
+    {
+        int? cost = entry.param1 == -1
+            ? entry.Staff2 is { } staff ? StoreManager.GetAgentBribeCost(Utils.GetAgent(staff), staff) : null
+            : entry.Player1 is { } player ? StoreManager.GetAgentBribeCost(Utils.GetAgent(player), player) : null;
+        return cost == null ? null : Say("DirectorPlayerneedspersuading", cost);
+    }
+}

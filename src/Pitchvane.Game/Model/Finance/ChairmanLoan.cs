@@ -1,0 +1,23 @@
+namespace Pitchvane.Game;
+
+/// <summary>A bank's offer to a chairman whose club needs money.</summary>
+public readonly record struct ChairmanLoan(int Amount, int Interest, int InterestPercentage, int Fee, int Term)
+{
+    /// <summary>In months.</summary>
+    private const int shortTerm = 12, longTerm = 18;
+
+    public int MonthlyPayment => (Amount + Interest) / Term;
+
+    public static ChairmanLoan Short(Club club) => Offer(club, 1.5f, 0.05f, 8000, shortTerm);
+
+    public static ChairmanLoan Long(Club club) => Offer(club, 3, 0.1f, 12_000, longTerm);
+
+    /// <summary>The worse the club's health, the dearer.</summary>
+    private static ChairmanLoan Offer(Club club, float thresholds, float rateStep, int fee, int term)
+    {
+        var finance = club._financeController;
+        var amount = (int)Utils.RoundToSignificantFigure(finance.GetThreshold() * thresholds);
+        var rate = finance._financialHealth * rateStep + 0.1f;
+        return new ChairmanLoan(amount, (int)Utils.RoundToSignificantFigure(rate * amount), (int)MathF.Round(rate * 100), fee, term);
+    }
+}

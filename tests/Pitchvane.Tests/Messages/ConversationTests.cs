@@ -1,0 +1,159 @@
+using System.Text.RegularExpressions;
+using Pitchvane.Tests.Squads;
+using static Pitchvane.Game.TickerTapeEntry.TickerTapePanelType;
+using Kind = Pitchvane.Game.TickerTapeEntry.TickerTapePanelType;
+
+namespace Pitchvane.Tests.Messages;
+
+public sealed class ConversationTests : IDisposable
+{
+    private readonly SquadWorld world = new();
+    private readonly Club ours = SquadWorld.AddClub(1), theirs = SquadWorld.AddClub(2);
+    private readonly Staff manager;
+
+    public ConversationTests()
+    {
+        SquadWorld.FillSquad(ours);
+        SquadWorld.Start(ours);
+        manager = ours.GetStaffMember(StaffType.Manager)!;
+        for (short id = 1; id <= 2; id++) DataManager.Staffs.Add(DataManager.GetClub(id)!.GetStaffMember(StaffType.Manager)!);
+        manager.SetRating(70, StaffType.Manager);
+        User._firstName = "Ada";
+    }
+
+    private static PVXUser User => DataManager.CurrentUser!;
+
+    private Player Striker => ours._squadController._allPlayers[10];
+
+    public void Dispose() => world.Dispose();
+
+    private TickerTapeEntry Entry(Kind kind, int p1 = 1, int p2 = 1, int p3 = 1)
+    {
+        var entry = new TickerTapeEntry { panelType = kind, param1 = p1, param2 = p2, param3 = p3, stringParam = "!", staffID = 1, clubID = 1, agent = 1 };
+        entry.SetMsgStaff(manager);
+        return entry;
+    }
+
+    private static string Read(string key, params object[] values) => Utils.StringFormat(Texts.Get(key), values);
+
+    /// <summary>Every kind finds a text in the files, and all the text's gaps are filled.</summary>
+    [Theory]
+    [InlineData(PVXUser.UserRole.Director)]
+    [InlineData(PVXUser.UserRole.Manager)]
+    public void EverybodyHasSomethingToSay(PVXUser.UserRole role)
+    {
+        User.userRole = role;
+        DataManager.Players[0]._injuryIndex = 3;
+        Kind[] needMore = [ManagerRequestSpecialistTraining, NoManagerIntroduction, PromoteAssistantManagerToManager,
+            PromoteAssistantManagerToManagerAllSeason, MakeAssistantManagerPromotionPermenant, BoardDisapointedCupExit, BoardDelightedCupWin,
+            EndSeasonReviewCupTargetMissed, StaffNotGoodEnough, BoardTargetForSlot, PlayerChangePlaystyle];
+        foreach (var kind in Enum.GetValues<Kind>())
+        {
+            if (kind.ToString().StartsWith("Reserved", StringComparison.Ordinal) || needMore.Contains(kind)) continue;
+            var text = Entry(kind).GetMessage();
+            Assert.False(string.IsNullOrEmpty(text), $"{kind} says nothing");
+            Assert.False(Regex.IsMatch(text, @"\{\d\}"), $"{kind}: {text}");
+            Assert.True(text == "!" || text.Contains(' '), $"{kind}: {text}");
+        }
+    }
+
+    [Theory]
+    [InlineData(BoardWelcome, "BoardWelcome", "BoardWelcomeRoleManager", "BoardWelcomeRoleHeadCoach", null)]
+    [InlineData(PlayerLikesManager, "PlayerLikesManager", "PlayerLikesManagerManager", "PlayerLikesManagerManager", "PlayerLikesManager")]
+    public void TheWordsDependOnTheUsersRole(Kind kind, string director, string manager, string coach, string? chairman)
+    {
+        foreach (var (role, key) in new[]
+        {
+            (PVXUser.UserRole.Director, director), (PVXUser.UserRole.Manager, manager), (PVXUser.UserRole.Coach, coach),
+            (PVXUser.UserRole.Chairman, chairman),
+        })
+        {
+            User.userRole = role;
+            Assert.Equal(key == null ? null : Texts.Get(key), Entry(kind).GetMessage());
+        }
+    }
+
+    /// <summary>The parameters: a number outside of those that mean something leaves nothing to say.</summary>
+    [Theory]
+    [InlineData(ManagerPlayerNotInPlans, 1, 3, "ManagerPlayerNotInPlansOverBudget")]
+    [InlineData(ManagerPlayerNotInPlans, 1, 4, null)]
+    [InlineData(ManagerPlayerNotInPlans, 999, 3, null)]
+    [InlineData(EndSeasonReviewCupWin1, -1, 0, null)]
+    [InlineData(EndSeasonReviewCupTargetMissed, 25, 0, null)]
+    [InlineData(EndSeasonReviewCupTargetMissed, 28, 0, "EndSeasonReviewCupTargetMissed")]
+    [InlineData(ManagerRequestSpecialistTraining, 1, 1, null)]
+    [InlineData((Kind)999, 1, 1, null)]
+    [InlineData(PlanForNextMonth, 6, 1, "PlanForPreSeason")]
+    [InlineData(PlanForNextMonth, 7, 1, "PlanForNextMonth")]
+    public void SomeNumbersChooseTheSentence(Kind kind, int p1, int p2, string? key)
+    {
+        var cup = key == "EndSeasonReviewCupTargetMissed" ? CompetitionManager.GetCompetitionName("COPA_1") : DataManager.Players[0]._playerName;
+        Assert.Equal(key == null ? null : Read(key, cup), Entry(kind, p1, p2).GetMessage());
+    }
+
+    [Fact]
+    public void AmountsAppearWhereTheyBelong()
+    {
+        Assert.Equal(Read("NEWBillionaireInvestment", Utils.GetFormattedCurrency(5_000_000), Utils.GetFormattedCurrency(5_000_000), 3),
+            Entry(NewBillionaireInvestment, 5_000_000, 3, 8).GetMessage());
+        Assert.Equal(Read("Tomanyplayers23managerhired", 31, 4, 4), Entry(TooManyPlayersNoU23Manager, 31, 4, 9).GetMessage());
+        Assert.Equal(21_666, new ChairmanLoan(300_000, 90_000, 30, 12_000, 18).MonthlyPayment);
+        var vanished = new TickerTapeEntry { panelType = PostponeRetiring, staffID = 888 };
+        Assert.Equal(Read("PostponeRetiring", Utils.GetFormattedCurrency(0), 0), vanished.GetMessage());
+    }
+
+    [Fact]
+    public void TheInjuredAreSpokenOfWhileTheyAreInjured()
+    {
+        var id = Striker._pID;
+        Assert.Null(Entry(PlayerInjured1, id).GetMessage());
+        Assert.Equal(Read("PlayerInjuredTraining", Striker._playerName, "", Striker.GetEstimatedDaysLeftUntilRecoveryString()),
+            Entry(PlayerInjuredTraining, id).GetMessage());
+        Striker._injuryIndex = 3;
+        Assert.NotNull(Entry(PlayerInjured1, id).GetMessage());
+        while (Striker.GetEstimatedDaysLeftUntilRecovery() < 3) Striker._fitness -= 0.1f;
+        Assert.Equal(Texts.Get("SpecialistRehabText"), Entry(SpecialistRehab, id).GetMessage());
+        while (Striker.GetEstimatedDaysLeftUntilRecovery() > 2) Striker._fitness += 0.1f;
+        Assert.Equal(Texts.Get("ConvincePlayerText"), Entry(SpecialistRehab, id).GetMessage());
+    }
+
+    [Fact]
+    public void StaffWhoLeftAndCaretakersDontSpeakForTheClub()
+    {
+        var entry = Entry(ManagerAdoptPlaystyle);
+        Assert.NotNull(entry.GetMessage());
+        manager._staffID = -1;
+        Assert.Null(entry.GetMessage());
+        manager._staffID = 1;
+        manager._currentClub = theirs;
+        Assert.Null(entry.GetMessage());
+        Assert.Null(Entry(ManagerContractUp).GetMessage());
+        Assert.NotNull(Entry(CoachAdoptPlaystyle).GetMessage());
+    }
+
+    [Fact]
+    public void WithoutAClubNobodySpeaksOfIt()
+    {
+        GameController.Instance!._myClub = null;
+        foreach (var kind in new[] { BoardTargetSet, BoardBudgetsSet, ManagersThoughts1, BankLoanApplied, ContractOfferWithAgent, ManagerContractUp })
+            Assert.Null(Entry(kind).GetMessage());
+        Assert.NotNull(Entry(AgentOffer).GetMessage());
+    }
+
+    [Fact]
+    public void WeakStaffAreListedByName()
+    {
+        Assert.Null(Entry(StaffNotGoodEnough).GetMessage());
+        foreach (var (role, name) in new[] { (StaffType.Physiotherapist, "P.One"), (StaffType.SportsScientist, "S.Two") })
+        {
+            var weak = new Staff { _staffID = (short)(50 + role), _name = name, _currentClub = ours, _clubID = 1, _position = role };
+            weak.SetRating(20, role);
+            weak.SetContract(DateManager.gameDate.AddYears(-1), DateManager.gameDate.AddYears(1));
+            ours._staffController._allStaff[(int)role] = weak;
+        }
+        var low = ours._staffController.GetLowRatedStaff();
+        Assert.Equal(2, low.Count);
+        var list = string.Join(", ", low.Select(x => $"{x._name} - {Utils.GetRoleString(x._position)}"));
+        Assert.Equal(Read("StaffNotGoodEnough", list), Entry(StaffNotGoodEnough).GetMessage());
+    }
+}
