@@ -57,8 +57,16 @@ public sealed partial class Newspaper
     public static bool CanShowWithNoClub(NewsPaperHeadline headline) =>
         headline is NewsPaperHeadline.ContractExpired or NewsPaperHeadline.ContactDismissed;
 
-    [NotYet("holds back a second page about a weak squad")]
-    public static bool CanShowHeadlineToday(NewsPaperHeadline headline) => true;
+    /// <summary>Whether the papers can say that the manager deserves a better squad; every other page may always come.</summary>
+    public static bool CanShowHeadlineToday(NewsPaperHeadline headline)
+    {
+        if (headline != NewsPaperHeadline.Squadnotgoodenough) return true;
+        if (GameController.Instance?._myClub is not { } club || club.GetStaffMember(StaffType.Manager) is not { } manager) return false;
+        if (DataManager.CurrentUser is not { userRole: PVXUser.UserRole.Director or PVXUser.UserRole.Chairman }) return false;
+        var rating = manager.GetRating();
+        return rating > club.GetClubRating() + 4 && rating < 88
+            && (club._leagueRank > 3 || DateManager.gameDate.Month is >= 6 and <= 10);
+    }
 
     public static void HardReset() => headlineNum = 0;
 }

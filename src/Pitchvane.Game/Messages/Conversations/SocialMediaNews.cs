@@ -13,6 +13,11 @@ public static class SocialMediaNews
         int arg1, int arg2) =>
         newsFeed.Add(new SocialMediaNewsEntry(entryType, club1, club2, player, staff, arg1, arg2));
 
+    public static int GetNewsFeedItems() => newsFeed.Count;
+
+    /// <summary>0 is the oldest.</summary>
+    public static SocialMediaNewsEntry? GetNewsFeedItem(int idx) => newsFeed.ElementAtOrDefault(idx);
+
     public static void AdvanceDay()
     {
         foreach (var entry in newsFeed) entry.daysInFeed++;

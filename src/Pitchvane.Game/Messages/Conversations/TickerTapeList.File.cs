@@ -4,7 +4,11 @@ public static partial class TickerTapeList
 {
     private const string FileName = "TickerMessage.txt";
 
+    /// <summary>Set when a load has come to its end.</summary>
     public static bool loadComplete;
+
+    /// <summary>Set with it when the conversations could not be had.</summary>
+    public static bool loadFailed;
 
     /// <summary>False when the file could not be written.</summary>
     public static bool Save()
@@ -15,10 +19,25 @@ public static partial class TickerTapeList
         return written;
     }
 
-    /// <summary>Reads the file of the current save folder; without one the queue stays as it is.</summary>
-    public static void Load()
+    public static void Load(bool loadLocal, int saveSlot)
     {
-        tickerMessages = DataManager.ReadSideFile<List<TickerTapeEntry>>(FileName) ?? tickerMessages;
+        loadFailed = false;
+        if (loadLocal) Load(saveSlot);
+        else
+            CloudDataManager.FireBaseDownLoadFromCloudToFile(saveSlot, Load, GiveUpLoading, FileName,
+                CloudDataManager.FileType.SaveGame);
+    }
+
+    /// <summary>Reads the queue of the current save; without a file it stays as it is. Throws when the file is damaged.</summary>
+    public static void Load(int saveSlot)
+    {
+        if (DataManager.ReadSideFile<List<TickerTapeEntry>>(FileName) is { } saved)
+        {
+            saved.RemoveAll(x => x == null);
+            tickerMessages = saved;
+        }
         loadComplete = true;
     }
+
+    private static void GiveUpLoading() => loadFailed = loadComplete = true;
 }

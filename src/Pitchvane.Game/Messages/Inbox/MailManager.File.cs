@@ -4,7 +4,11 @@ public static partial class MailManager
 {
     private const string FileName = "Mailbox.txt";
 
+    /// <summary>Set when a load has come to its end.</summary>
     public static bool loadComplete;
+
+    /// <summary>Set with it when the mail could not be had.</summary>
+    public static bool loadFailed;
 
     /// <summary>False when the file could not be written.</summary>
     public static bool Save()
@@ -16,16 +20,28 @@ public static partial class MailManager
         return written;
     }
 
-    /// <summary>Reads the file of the current save folder; without one the mailbox stays as it is.</summary>
-    public static void Load()
+    public static void Load(bool loadLocal, int saveSlot)
     {
-        var read = DataManager.ReadSideFile<List<Mail>>(FileName);
-        if (read is not null)
+        loadFailed = false;
+        if (loadLocal) Load(saveSlot);
+        else
+            CloudDataManager.FireBaseDownLoadFromCloudToFile(saveSlot, Load, GiveUpLoading, FileName,
+                CloudDataManager.FileType.SaveGame);
+    }
+
+    /// <summary>Reads the mail of the current save; without a file the mailbox stays as it is. Throws when the file is damaged.</summary>
+    public static void Load(int saveSlot)
+    {
+        if (DataManager.ReadSideFile<List<Mail>>(FileName) is { } saved)
         {
+            saved.RemoveAll(x => x == null);
+            foreach (var mail in saved) mail._sender ??= "";
             var today = DateManager.gameDate.Date;
-            _mailBox = read.FindAll(x => x._appearDate.Date <= today);
-            _pendingMail = read.FindAll(x => x._appearDate.Date > today);
+            _mailBox = saved.FindAll(x => x._appearDate.Date <= today);
+            _pendingMail = saved.FindAll(x => x._appearDate.Date > today);
         }
         loadComplete = true;
     }
+
+    private static void GiveUpLoading() => loadFailed = loadComplete = true;
 }

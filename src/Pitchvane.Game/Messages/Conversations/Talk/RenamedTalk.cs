@@ -43,7 +43,7 @@ internal static class RenamedTalk
         (BoardFinancespoor, "Boardfinancespoor"),
         (OverLimited, "E_OverLimited"),
         (KeyStaffInPlace, "KeyStaffNotInPlace"),
-        (Restart, "RestartTextNew"),
+        (Kind.Restart, "RestartTextNew"),
         (ResignationRequestAccept, "BoardResignAccept"),
         (ResignationRequestReject, "ResignationRequestRejected"),
         (DirectorBidMadeFreeStaff, "DirectorBidMadeFree"),

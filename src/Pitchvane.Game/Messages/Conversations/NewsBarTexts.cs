@@ -1,0 +1,95 @@
+namespace Pitchvane.Game;
+
+/// <summary>What the strip of news tells today: the moves of the last days, or the day's matches.</summary>
+public static class NewsBarTexts
+{
+    private const int DaysTold = 5;
+
+    public static List<string> GetTransferMessages()
+    {
+        List<string> texts = [];
+        foreach (var move in TransferMarket.globalTransferHistory)
+            if (move.player != null && (DateManager.gameDate - move.timeStamp).Days <= DaysTold) texts.Add(Tell(move, move.player));
+        foreach (var move in StaffTransferMarket.globalStaffTransferHistory)
+            if (move.staff != null && Tell(move, move.staff) is { } text) texts.Add(text);
+        return texts;
+    }
+
+    /// <summary>Each match after the name of its competition, where that changes.</summary>
+    public static List<string> GetFixtureMessages()
+    {
+        List<string> texts = [];
+        string? competition = null;
+        foreach (var fixture in ChooseFixtures())
+        {
+            if (fixture._compID != competition || texts.Count == 0) texts.Add(CompetitionManager.GetCompetitionName(fixture._compID));
+            competition = fixture._compID;
+            if (fixture is { _homeTeam: { } home, _awayTeam: { } away }) texts.Add(Tell(fixture, home._clubName, away._clubName));
+        }
+        return texts;
+    }
+
+    private static string Tell(TransferHistory move, Player player)
+    {
+        string name = player._playerName, to = move.to?._clubName ?? "", from = move.from?._clubName ?? "";
+        if (move.fee < 0) return Say(GetLoanKey(player._loanExpiryMonth), name, to, from);
+        if (move.fee == 0)
+            return Say(player._lastClubID == YouthManager.SecondYearClubID && move.from == null ? "NewsBarYouthPromoted" : "NewsBarFreeTransfer", name, to);
+        // A top player who signs again moves from his club to his club.
+        if (move.to == null || move.to != move.from) return Say("NewsBarTransfer", name, to, from, Utils.GetFormattedCurrency(move.fee));
+        var wage = move.fee > 5000 ? (int)Utils.RoundToIncrement(move.fee, 1000) : move.fee;
+        return Say("NewsbarTopPlayer", name, player.GetContractExpiryYear() - DateManager.gameDate.Year, to, Utils.GetFormattedCurrency(wage));
+    }
+
+    private static string GetLoanKey(int lastMonth)
+    {
+        if (lastMonth == 0) return "NewsBarLoan";
+        if (lastMonth == DateManager.GetEndOfSeasonDate().Month) return "NewsBarEndofSeason";
+        if (lastMonth == 12) return "NewsBarEndofDec";
+        var month = DateManager.gameDate.Month;
+        return lastMonth - month + (month > lastMonth ? 12 : 0) <= 1 ? "NewsBarLoan1m" : "NewsBarLoan3m";
+    }
+
+    private static string? Tell(StaffTransferHistory move, Staff staff)
+    {
+        var type = staff.GetStaffRole(false);
+        string role = Utils.GetRoleString(type), from = move.from?._clubName ?? "";
+        return type switch
+        {
+            StaffType.Manager => move.to == null
+                ? Say("NewsBarManagerSacked", staff._name, role, from)
+                : Say("NewsBarManagerAppointed", staff._name, role, move.to._clubName, move.term),
+            StaffType.AssistantManager1 or StaffType.AssistantManager2 or StaffType.HeadCoach => move.to == null
+                ? Say("NewsBarStaffLeft", role, staff._name, from)
+                : Say("NewsBarStaffAppointed", staff._name, move.to._clubName, role),
+            _ => null,
+        };
+    }
+
+    /// <summary>All matches of the day; on the user's match day those that he will ask about.</summary>
+    private static IEnumerable<Fixture> ChooseFixtures()
+    {
+        var today = FixtureManager.GetFixturesForDate(DateManager.gameDate);
+        if (GameController.Instance is not { _myClub: { } club, _todaysFixture: { } ours }) return today;
+        var playOff = ours._fixtureType == FixtureType.Playoffs;
+        if (!playOff && ours._compID?.Length > 3)
+            return today.Where(x => x._compID == ours._compID && x._homeTeam != null && x._awayTeam != null);
+        return today.Where(x => (!playOff || x._fixtureType == FixtureType.Playoffs)
+            && x._homeTeam?._countryID == club._countryID && x._awayTeam?._countryID == club._countryID)
+            .OrderBy(x => x._homeTeam!.GetTier(false));
+    }
+
+    private static string Tell(Fixture fixture, string home, string away)
+    {
+        int homeGoals = fixture._homeScore, awayGoals = fixture._awayScore, homeShots = fixture._homePenalties, awayShots = fixture._awayPenalties;
+        if (fixture is { _fixtureType: FixtureType.Playoffs, _round: 2 })
+            return Say("NewsBarPlayOffFinal", homeGoals > awayGoals || homeShots > awayShots ? home : away,
+                CompetitionManager.GetCompetitionName(fixture._compID));
+        return homeShots == awayShots
+            ? $"{home} {homeGoals} - {awayGoals} {away}"
+            : Say("NewsBarScorePenalties", home, homeGoals, awayGoals, away, homeShots > awayShots ? home : away,
+                Math.Max(homeShots, awayShots), Math.Min(homeShots, awayShots));
+    }
+
+    private static string Say(string key, params object?[] values) => Utils.StringFormat(Texts.Get(key), values);
+}

@@ -1,0 +1,141 @@
+using Pitchvane.Tests.Squads;
+using static Pitchvane.Game.Mail.MailType;
+
+namespace Pitchvane.Tests.Messages;
+
+public sealed class InboxTests : IDisposable
+{
+    private readonly SquadWorld world = new();
+    private readonly Club ours = SquadWorld.AddClub(57);
+    private readonly Player player;
+
+    public InboxTests()
+    {
+        player = SquadWorld.AddPlayer(ours, PlayingPosition.CF);
+        SquadWorld.Start(ours);
+    }
+
+    public void Dispose() => world.Dispose();
+
+    private static bool NextDayHalts()
+    {
+        DateManager.SetDate(DateManager.gameDate.AddDays(1));
+        return Halts(() => MailManager.AdvanceDate(1));
+    }
+
+    private static bool Halts(Action act)
+    {
+        var game = GameController.Instance!;
+        (game._advancing, game._haltAdvancement) = (true, false);
+        act();
+        return game._haltAdvancement;
+    }
+
+    [Theory]
+    [InlineData(Mail.Done, false, "...")]
+    [InlineData(Mail.WantsAttention, true, "...")]
+    [InlineData(Mail.DecideNow, true, "hhh")]
+    [InlineData(2, false, ".hh")]
+    public void MailThatWantsTheUserHaltsTheDays(int action, bool onArrival, string days)
+    {
+        Assert.Equal(onArrival, Halts(() => MailManager.AddMail(Fixtures, "x", requiresAction: action)));
+        Assert.Equal(days, string.Concat(Enumerable.Range(0, 3).Select(_ => NextDayHalts() ? 'h' : '.')));
+    }
+
+    [Theory]
+    [InlineData(Mail.Done, false)]
+    [InlineData(Mail.WantsAttention, false)]
+    [InlineData(Mail.DecideNow, true)]
+    [InlineData(1, true)]
+    public void PendingMailArrivesOnItsDay(int action, bool halts)
+    {
+        MailManager.AddMail(Fixtures, "x", mailDelay: 2, requiresAction: action);
+        Assert.False(NextDayHalts());
+        Assert.Empty(MailManager.GetMail(false));
+        Assert.True(MailManager.DoesUnreadMailExist(Fixtures));
+        Assert.Equal(halts, NextDayHalts());
+        Assert.Equal(30, Assert.Single(MailManager.GetMail(true))._mailExpiry);
+    }
+
+    [Fact]
+    public void MailLivesForItsDaysAndIdsStayUnique()
+    {
+        foreach (var (days, delay) in new[] { (1, 0), (1, 0), (2, 0), (0, 0), (5, 3) }) MailManager.AddMail(Fixtures, "x", days, delay);
+        NextDayHalts();
+        Assert.Equal([3u, 4u], MailManager.GetMail(false).Select(x => x._mailID));
+        NextDayHalts();
+        NextDayHalts();
+        Assert.Equal([4u, 5u], MailManager.GetMail(false).Select(x => x._mailID));
+        Assert.Equal(6u, MailManager.GetNewMailID());
+        MailManager.DestroyMail(MailManager.GetMail(false)[1]);
+        Assert.Equal(5u, MailManager.GetNewMailID());
+    }
+
+    /// <summary>The manager misses his signing when the request runs out or is cleared, not when it is answered.</summary>
+    [Theory]
+    [InlineData(ManagerSigningReq1stString, true, TickerTapeEntry.TickerTapePanelType.ManagerUnhappyNoSigning)]
+    [InlineData(ManagerSigningReqReserveUpgrade, true, TickerTapeEntry.TickerTapePanelType.ManagerDisapointedNoSigning)]
+    [InlineData(ManagerSigningReqReserve, false, null)]
+    public void AnUnansweredRequestDisappointsTheManager(Mail.MailType type, bool cleared, TickerTapeEntry.TickerTapePanelType? complaint)
+    {
+        var target = SquadWorld.AddPlayer(null, PlayingPosition.CF);
+        for (var i = 0; i < 20; i++)
+        {
+            MailManager.AddMail(type, "x", player: target);
+            MailManager.AddMail(type, "x", player: player);
+            if (cleared) MailManager.ClearMailForPlayer(type, target);
+            else MailManager.DestroyMail(MailManager.GetMail(false)[0]);
+            MailManager.ClearMail();
+        }
+        Assert.Equal(complaint == null, TickerTapeList.Messages.Count == 0);
+        Assert.All(TickerTapeList.Messages, x => Assert.Equal((complaint, (int)target._pID), (x.panelType, x.param1)));
+    }
+
+    [Fact]
+    public void APlayerWhoWantedToStayForGoodReactsToSilence()
+    {
+        var reactions = new HashSet<Mail.MailType>();
+        for (var i = 0; i < 20; i++)
+        {
+            player._morale = 70;
+            MailManager.AddMail(PlayerWantsToEndCareerWithClub, "x", player: player);
+            MailManager.ClearMailOfType(PlayerWantsToEndCareerWithClub);
+            var reaction = Assert.Single(MailManager.GetMail(false));
+            Assert.Equal((7, Mail.WantsAttention, player), (reaction._mailExpiry, reaction._requiresAction, reaction.GetPlayer()));
+            Assert.Equal(reaction._mailType == PlayerReactionNegative ? 35 : 70, player._morale);
+            reactions.Add(reaction._mailType);
+            MailManager.ClearMail();
+        }
+        Assert.Equal([PlayerReactionPositive, PlayerReactionNegative], reactions.Order());
+    }
+
+    [Fact]
+    public void OldNewsOfPlayersWhoLeftTheGameGoes()
+    {
+        var gone = SquadWorld.AddPlayer(null, PlayingPosition.CF);
+        foreach (var (type, about) in new[] { (PlayerSuspended, gone), (PlayerSuspended, player), (PersonRetiring, gone), (LoanOfferClub, null) })
+            MailManager.AddMail(type, "x", player: about);
+        MailManager.ClearNullPlayerEmails();
+        Assert.Equal([PlayerSuspended, PersonRetiring], SquadWorld.Mails());
+    }
+
+    /// <summary>Caretakers have no id: a mail finds them by post and club, also when somebody real has taken over.</summary>
+    [Theory]
+    [InlineData(StaffType.Manager, -1570)]
+    [InlineData(StaffType.HeadCoach, -1572)]
+    [InlineData(StaffType.AssistantManager2, -1_000_057)]
+    public void CaretakersAreFoundByTheirPost(StaffType post, int key)
+    {
+        var staff = ours._staffController._allStaff;
+        var caretaker = staff[(int)post] = new Staff { _staffID = -1, _clubID = 57, _currentClub = ours, _position = post };
+        MailManager.AddMail(StaffJobApply, "x", staff: caretaker);
+        Assert.Equal(key, MailManager.GetMail(false)[0]._staffID);
+
+        var saved = DataManager.ToJSON(MailManager.GetMail(false));
+        Assert.Same(caretaker, Json.Read<List<Mail>>(saved)![0].GetStaff());
+        var real = staff[(int)post] = new Staff { _staffID = 8, _clubID = 57, _currentClub = ours, _position = post };
+        var read = Json.Read<List<Mail>>(saved)![0];
+        Assert.Same(real, read.GetStaff());
+        Assert.Equal(8, read._staffID);
+    }
+}

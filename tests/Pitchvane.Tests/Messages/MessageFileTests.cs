@@ -1,0 +1,61 @@
+using Pitchvane.Tests.Squads;
+
+namespace Pitchvane.Tests.Messages;
+
+public sealed class MessageFileTests : IDisposable
+{
+    private readonly SquadWorld world = new();
+    private readonly string folder = Directory.CreateTempSubdirectory("pitchvane").FullName;
+    private readonly string oldPath = DataManager.GlobalFilePath;
+    private readonly Player player;
+
+    public MessageFileTests()
+    {
+        DataManager.GlobalFilePath = folder + "/";
+        var ours = SquadWorld.AddClub(1);
+        player = SquadWorld.AddPlayer(ours, PlayingPosition.CF);
+        player._pID = 0;   // a value that files leave out
+        SquadWorld.Start(ours);
+    }
+
+    public void Dispose()
+    {
+        DataManager.GlobalFilePath = oldPath;
+        Directory.Delete(folder, true);
+        world.Dispose();
+    }
+
+    [Fact]
+    public void MailReturnsToTheListItCameFrom()
+    {
+        MailManager.AddMail(Mail.MailType.ScoutReport, "Ada", mailDelay: 2, player: player, value1: 3);
+        MailManager.AddMail(Mail.MailType.PlayerSuspended, "", 9, player: player, fixedString: "1,2");
+        Assert.True(MailManager.Save());
+        MailManager.ClearMail();
+        MailManager.Load(true, 1);
+        var mail = Assert.Single(MailManager.GetMail(false));
+        Assert.Equal((Mail.MailType.PlayerSuspended, 9, "1,2", "", player, null),
+            (mail._mailType, mail._mailExpiry, mail._fixedString1, mail._sender, mail.GetPlayer(), mail.GetClub()));
+        Assert.True(MailManager.DoesMailWithArgExist(Mail.MailType.ScoutReport, 3));
+
+        File.WriteAllText(folder + "/Mailbox.txt", "[null,{\"_mailID\"");
+        Assert.ThrowsAny<Exception>(() => MailManager.Load(1));
+        Assert.Same(mail, Assert.Single(MailManager.GetMail(false)));
+        File.WriteAllText(folder + "/Mailbox.txt", "[null,{\"_mailID\":7}]");
+        MailManager.Load(1);
+        Assert.Equal(8u, MailManager.GetNewMailID());
+    }
+
+    [Fact]
+    public void ConversationsKeepTheirOrderAndSpeakers()
+    {
+        TickerTapeList.NewMessage(player, TickerTapeEntry.TickerTapePanelType.Hints, "No", "Yes", 4, 0, 1, 2, null);
+        TickerTapeList.NewMessage(3, TickerTapeEntry.TickerTapePanelType.AgentYes, null, null, -1, 0, 0, 0, "text");
+        Assert.True(TickerTapeList.Save());
+        TickerTapeList.HardReset();
+        TickerTapeList.Load(true, 1);
+        Assert.Equal([(3, -1, 0, "text", null), (-1, 4, 1, null, player)],
+            TickerTapeList.Messages.Select(x => (x.agent, x.delay, x.param2, x.stringParam, x.GetMsgPlayer())));
+        Assert.True(TickerTapeList.loadComplete);
+    }
+}

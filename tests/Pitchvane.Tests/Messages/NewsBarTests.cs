@@ -1,0 +1,72 @@
+using Pitchvane.Tests.Squads;
+
+namespace Pitchvane.Tests.Messages;
+
+public sealed class NewsBarTests : IDisposable
+{
+    private readonly SquadWorld world = new();
+    private readonly Club ours = SquadWorld.AddClub(1), theirs = SquadWorld.AddClub(2);
+    private readonly Player player;
+
+    public NewsBarTests()
+    {
+        player = SquadWorld.AddPlayer(ours, PlayingPosition.CF);
+        SquadWorld.Start(ours);
+    }
+
+    public void Dispose()
+    {
+        FixtureManager.SetFixtures([]);
+        world.Dispose();
+    }
+
+    private static string Read(string key, params object[] values) => Utils.StringFormat(Texts.Get(key), values);
+
+    [Fact]
+    public void MovesOfTheLastFiveDaysAreTold()
+    {
+        var today = DateManager.gameDate;
+        void Move(int daysAgo, Club? from, Club? to, int fee)
+        {
+            var move = new TransferHistory();
+            move.AddTransfer(player, today.AddDays(-daysAgo), from, to, fee);
+            TransferMarket.globalTransferHistory.Add(move);
+        }
+
+        Move(6, null, ours, 0);
+        Move(5, theirs, ours, 0);
+        Move(0, theirs, ours, 70_000);
+        Move(0, ours, ours, 12_500);
+        player._loanExpiryMonth = 11;
+        Move(0, theirs, ours, -1);
+        string name = player._playerName, to = ours._clubName, from = theirs._clubName;
+        Assert.Equal(
+        [
+            Read("NewsBarFreeTransfer", name, to), Read("NewsBarTransfer", name, to, from, Utils.GetFormattedCurrency(70_000)),
+            Read("NewsbarTopPlayer", name, 2, to, Utils.GetFormattedCurrency(12_000)), Read("NewsBarLoan1m", name, to, from),
+        ], NewsBarTexts.GetTransferMessages());
+    }
+
+    [Fact]
+    public void OnHisMatchDayTheUserHearsOfTheMatchesThatMatterToHim()
+    {
+        Fixture Game(string competition, FixtureType type, Club? home, int goals = 0, int homeShots = 0, int awayShots = 0) => new()
+        {
+            _compID = competition, _fixtureType = type, _matchDate = DateManager.gameDate, _homeTeam = home, _awayTeam = theirs,
+            _homeScore = (byte)goals, _homePenalties = (byte)homeShots, _awayPenalties = (byte)awayShots,
+        };
+        var foreign = SquadWorld.AddClub(3);
+        foreign._countryID = Country.Spain;
+        Fixture league = Game("E_1", FixtureType.League, ours, 2), cup = Game("E_1C", FixtureType.DomCup, ours, 1, 3, 4);
+        FixtureManager.AddFixtures([league, cup, Game("E_1C", FixtureType.DomCup, null), Game("S_1", FixtureType.League, foreign)]);
+
+        string win = $"{ours._clubName} 2 - 0 {theirs._clubName}", name = CompetitionManager.GetCompetitionName("E_1");
+        var shootOut = Read("NewsBarScorePenalties", ours._clubName, 1, 0, theirs._clubName, theirs._clubName, 4, 3);
+        Assert.Equal(6, NewsBarTexts.GetFixtureMessages().Count);
+        GameController.Instance!._todaysFixture = cup;
+        Assert.Equal([CompetitionManager.GetCompetitionName("E_1C"), shootOut], NewsBarTexts.GetFixtureMessages());
+        GameController.Instance!._todaysFixture = league;
+        Assert.Equal([name, win], NewsBarTexts.GetFixtureMessages()[..2]);
+        Assert.Equal(4, NewsBarTexts.GetFixtureMessages().Count);
+    }
+}

@@ -1,0 +1,166 @@
+using Pitchvane.Tests.Squads;
+using static Pitchvane.Game.TickerTapeEntry.TickerTapePanelType;
+using Headline = Pitchvane.Game.Newspaper.NewsPaperHeadline;
+using Kind = Pitchvane.Game.TickerTapeEntry.TickerTapePanelType;
+using News = Pitchvane.Game.SocialMediaNewsEntry.EntryType;
+
+namespace Pitchvane.Tests.Messages;
+
+/// <summary>What waits for the user besides his mail: conversations, front pages, rewards and the league's news.</summary>
+public sealed class QueueTests : IDisposable
+{
+    private readonly SquadWorld world = new();
+    private readonly Club ours = SquadWorld.AddClub(1), theirs = SquadWorld.AddClub(2);
+    private readonly Player player;
+
+    public QueueTests()
+    {
+        player = SquadWorld.AddPlayer(ours, PlayingPosition.CF);
+        SquadWorld.Start(ours);
+        RewardsList.HardReset();
+        Newspaper.HardReset();
+    }
+
+    public void Dispose() => world.Dispose();
+
+    private static void Say(Kind kind, int delay, int p1 = -1, int p3 = -1) =>
+        TickerTapeList.NewMessage(0, kind, null, null, delay, p1, -1, p3, null);
+
+    private static IEnumerable<Kind> Kinds => TickerTapeList.Messages.Select(x => x.panelType);
+
+    private static bool NextDayHalts()
+    {
+        var game = GameController.Instance!;
+        (game._advancing, game._haltAdvancement) = (true, false);
+        TickerTapeList.AdvanceDay();
+        return game._haltAdvancement;
+    }
+
+    [Fact]
+    public void UrgentConversationsJumpTheQueueAndPointlessOnesAreDropped()
+    {
+        Say(Hints, 0);
+        Say(AgentYes, -1);
+        Say(ManagerRequestSpecialistTraining, -1);
+        Say(AgentNo, 2);
+        TickerTapeList.NewMessage((Player?)null, Hints, null, null, 0, 0, 0, 0, null);
+        Assert.Equal([ManagerRequestSpecialistTraining, AgentYes, Hints, AgentNo], Kinds);
+        Assert.Equal(AgentYes, TickerTapeList.GetNextEntry()?.panelType);
+        Assert.Equal([AgentYes, Hints, AgentNo], Kinds);
+        Assert.Equal(2, TickerTapeList.GetAvailableEntries());
+    }
+
+    [Fact]
+    public void AConversationHaltsTheDaysFromItsOwnOn()
+    {
+        Say(Hints, 3);
+        Assert.Equal([false, false, true, true], Enumerable.Range(0, 4).Select(_ => NextDayHalts()));
+    }
+
+    [Fact]
+    public void ConversationsAreTakenBackByKindAndParameters()
+    {
+        foreach (var (p1, p3) in new[] { (7, 2), (7, 3), (8, 2) }) Say(Hints, 1, p1, p3);
+        TickerTapeList.RemoveEntriesOfType(Hints, 7, -1, 2);
+        Assert.Equal([(7, 3), (8, 2)], TickerTapeList.Messages.Select(x => (x.param1, x.param3)));
+        TickerTapeList.RemoveEntriesOfType(Hints);
+        Assert.Empty(Kinds);
+
+        Say(TalkToManagerIntro, 1);
+        Say(Hints, 1);
+        Say(TalkToManagerIntro, 2);
+        TickerTapeList.RemoveEntry(TickerTapeList.Messages[1]);
+        Assert.Equal([TalkToManagerIntro, TalkToManagerIntro], Kinds);
+        TickerTapeList.RemoveEntry(TickerTapeList.Messages[0]);
+        Assert.Empty(Kinds);
+    }
+
+    [Fact]
+    public void ThreeFrontPagesWaitAtMost()
+    {
+        foreach (var page in new[] { Headline.Win, Headline.Draw, Headline.Loss, Headline.TeamPromoted })
+            Newspaper.SetPendingNewspaper(page, 1, "", 2, 3, page == Headline.Win ? 2 : 1);
+        Assert.Equal([Headline.Win, Headline.Draw, Headline.Loss], DataManager.UserMsgData()!.newspaperData.Select(x => x.PendingNewsPaperHeadline));
+        Assert.False(Newspaper.IsPendingNewsPaperHeadline());
+        Assert.True(NextDayHalts());
+        Assert.Equal(Headline.Draw, Newspaper.GetNextNewspaperHeadline()!.PendingNewsPaperHeadline);
+
+        GameController.Instance!._myClub = null;
+        Newspaper.ClearNewspaperHeadlines();
+        Newspaper.SetPendingNewspaper(Headline.Win, 1, "", 2, 3, 0);
+        Newspaper.SetPendingNewspaper(Headline.ContractExpired, 1, "", 2, 3, 0);
+        Assert.Equal(Headline.ContractExpired, Newspaper.GetNextNewspaperHeadline()!.PendingNewsPaperHeadline);
+    }
+
+    [Theory]
+    [InlineData(PVXUser.UserRole.Director, 80, 5, 10, true)]
+    [InlineData(PVXUser.UserRole.Manager, 80, 5, 10, false)]
+    [InlineData(PVXUser.UserRole.Director, 74, 5, 10, false)]
+    [InlineData(PVXUser.UserRole.Director, 89, 5, 10, false)]
+    [InlineData(PVXUser.UserRole.Chairman, 80, 3, 11, false)]
+    [InlineData(PVXUser.UserRole.Chairman, 80, 4, 11, true)]
+    [InlineData(PVXUser.UserRole.Chairman, 80, 1, 6, true)]
+    public void AGoodManagerDeservesABetterSquad(PVXUser.UserRole role, int rating, int rank, int month, bool told)
+    {
+        SquadWorld.FillSquad(ours);
+        DataManager.CurrentUser!.userRole = role;
+        ours.GetStaffMember(StaffType.Manager)!.SetRating(rating, StaffType.Manager);
+        ours._leagueRank = (sbyte)rank;
+        DateManager.SetDate(new DateTime(2024, month, 2));
+        Newspaper.ApplyEffect(new NewspaperData { PendingNewsPaperHeadline = Headline.NewManagerAppointment1 });
+        Assert.Equal(told, Newspaper.IsNewspaperHeadlinePending(Headline.Squadnotgoodenough));
+    }
+
+    [Fact]
+    public void AHarshPageHurtsTheSensitive()
+    {
+        var tough = SquadWorld.AddPlayer(ours, PlayingPosition.CB);
+        (player._personality, tough._personality) = (49, 50);
+        Newspaper.ApplyEffect(new NewspaperData { PendingNewsPaperHeadline = Headline.SlamsHisPlayersForLackOfEffort });
+        Assert.True(player._morale < 70);
+        Assert.Equal(70, tough._morale);
+    }
+
+    [Fact]
+    public void RewardsAtOnceAreTakenNewestFirst()
+    {
+        foreach (var (type, delay) in new[] { (Reward.RewardType.Daily, 0), (Reward.RewardType.Badge, 1), (Reward.RewardType.Trophy, 0) })
+            RewardsList.NewReward(type, delay);
+        List<Reward.RewardType> order = [];
+        while (RewardsList.GetNextEntry() is { } reward)
+        {
+            Assert.True(NextDayHalts());
+            order.Add(reward.rewardtype);
+            RewardsList.RemoveEntry(reward);
+        }
+        Assert.Equal([Reward.RewardType.Trophy, Reward.RewardType.Daily, Reward.RewardType.Badge], order);
+        Assert.False(NextDayHalts());
+    }
+
+    [Fact]
+    public void NewsStaysForAWeek()
+    {
+        SocialMediaNews.NewMessage(News.NewsBarFreeTransfer, ours, null, player, null, -1, -1);
+        for (var i = 0; i < 7; i++) SocialMediaNews.AdvanceDay();
+        Assert.Equal(1, SocialMediaNews.GetNewsFeedItems());
+        SocialMediaNews.AdvanceDay();
+        Assert.Null(SocialMediaNews.GetNewsFeedItem(0));
+    }
+
+    [Fact]
+    public void EveryPieceOfNewsNamesItsPeopleAndClubs()
+    {
+        var staff = ours.GetStaffMember(StaffType.Manager)!;
+        foreach (var kind in Enum.GetValues<News>())
+        {
+            var aboutStaff = kind is >= News.NewsBarManagerAppointed and <= News.NewsBarManagerSacked;
+            var news = new SocialMediaNewsEntry(kind, ours, theirs, aboutStaff ? null : player, staff, 0, 2);
+            Assert.Contains(aboutStaff ? staff._name : player._playerName, news.GetNews());
+            Assert.Contains(ours._clubName, news.GetNews());
+            Assert.DoesNotContain("{", news.GetNews());
+            news.GetAvatar(out var staffAvatar, out var playerAvatar);
+            Assert.Equal(aboutStaff ? (staff, null) : (null, player), (staffAvatar, playerAvatar));
+            Assert.Null(new SocialMediaNewsEntry(kind, ours, theirs, null, null, 0, 2).GetNews());
+        }
+    }
+}
