@@ -52,8 +52,14 @@ public sealed class NewsBarTests : IDisposable
     {
         Fixture Game(string competition, FixtureType type, Club? home, int goals = 0, int homeShots = 0, int awayShots = 0) => new()
         {
-            _compID = competition, _fixtureType = type, _matchDate = DateManager.gameDate, _homeTeam = home, _awayTeam = theirs,
-            _homeScore = (byte)goals, _homePenalties = (byte)homeShots, _awayPenalties = (byte)awayShots,
+            _compID = competition,
+            _fixtureType = type,
+            _matchDate = DateManager.gameDate,
+            _homeTeam = home,
+            _awayTeam = theirs,
+            _homeScore = (byte)goals,
+            _homePenalties = (byte)homeShots,
+            _awayPenalties = (byte)awayShots,
         };
         var foreign = SquadWorld.AddClub(3);
         foreign._countryID = Country.Spain;
