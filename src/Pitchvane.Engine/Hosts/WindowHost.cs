@@ -37,7 +37,6 @@ public static class WindowHost
         var last = watch.Elapsed;
         while (!Window.IsClosing)
         {
-            if (Raylib.WindowShouldClose()) Window.AskToClose();
             if (Window.IsFullScreen != Raylib.IsWindowState(ConfigFlags.BorderlessWindowMode)) Raylib.ToggleBorderlessWindowed();
             if (!Window.IsFullScreen) ResizeWindow();
             FitToWindow(surface);
@@ -60,6 +59,7 @@ public static class WindowHost
             if (rest >= 1) Thread.Sleep((int)rest);
             Raylib.PollInputEvents();
             WindowInput.Read();
+            if (Raylib.WindowShouldClose()) Window.AskToClose();
         }
         while (watch.Elapsed < next - TimeSpan.FromMilliseconds(1));
     }

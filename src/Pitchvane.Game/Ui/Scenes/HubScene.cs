@@ -5,6 +5,7 @@ public static class HubScene
 {
     public static void Open()
     {
+        WearClubColours();
         var home = new HomeScreen_Panel();
         PanelManager.Open(home,
             new PanelGroup("Main") { home, new SettingsPanel() },
@@ -12,5 +13,11 @@ public static class HubScene
             GameScenes.Notices());
         SoundManager.PlayAmbience("");
         SoundManager.PlayTrack("office");
+    }
+
+    private static void WearClubColours()
+    {
+        if (GameController.Instance?._myClub is not { } club) return;
+        (Palette.Club1, Palette.Club2) = (Utils.HexToColor(club._color1), Utils.HexToColor(club._color2));
     }
 }
