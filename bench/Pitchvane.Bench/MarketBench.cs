@@ -6,14 +6,9 @@ static class MarketBench
     public static void Run()
     {
         Rng.Seed(1);
-        DateManager.SetDate(DateManager.GetGameStartDate());
-        DataManager.ReadDataSet(1);
-        CompetitionManager.HardReset();
-        CompetitionManager.InitialiseLoadedGame(newGame: true);
-        Club.InitialiseAll(newGame: true);
+        DataManager.OpenDataSet(1);
         DataManager.CurrentUser = new PVXUser();
         var game = new GameController();
-        TransferMarket.HardReset();
         PlayWindow(game, new DateTime(2023, 6, 30), false);
         PlayWindow(game, new DateTime(2023, 12, 31), true);
         PlayWindow(game, new DateTime(2024, 6, 30), true);

@@ -4,12 +4,8 @@ static class SeasonBench
     public static void Run()
     {
         Rng.Seed(1);
-        DateManager.SetDate(DateManager.GetGameStartDate());
-        DataManager.ReadDataSet(1);
+        DataManager.OpenDataSet(1);
         DataManager.CurrentUser = new PVXUser();
-        CompetitionManager.HardReset();
-        CompetitionManager.InitialiseLoadedGame(newGame: true);
-        Club.InitialiseAll(newGame: true);
         Stopwatches.Measure("draw up a season", DrawUp);
         Stopwatches.Measure("draw up and report a season", () =>
         {

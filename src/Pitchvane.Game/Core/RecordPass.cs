@@ -55,4 +55,28 @@ public ref struct RecordPass
     {
         foreach (ref var field in fields) Int32(ref field);
     }
+
+    /// <summary>An enumeration value in one byte.</summary>
+    public void Code<T>(ref T field) where T : struct, Enum
+    {
+        if (writer is not null) writer.Byte((byte)Convert.ToInt32(field));
+        else field = (T)Enum.ToObject(typeof(T), reader.Byte());
+    }
+
+    public void Ids(List<int> ids) => Items(ids, sizeof(int), (id, writer) => writer.Int32(id), (ref reader) => reader.Int32());
+
+    /// <summary>A 16-bit count and so many records of at least the given size.</summary>
+    public void Items<T>(List<T> items, int smallestItem, Action<T, RecordWriter> write, ReadItem<T> read)
+    {
+        if (writer is not null)
+        {
+            writer.Int16((short)items.Count);
+            foreach (var item in items) write(item, writer);
+            return;
+        }
+        items.Clear();
+        for (var left = reader.Count(reader.Int16(), smallestItem); left > 0; left--) items.Add(read(ref reader));
+    }
+
+    public delegate T ReadItem<T>(ref RecordReader reader);
 }

@@ -21,7 +21,7 @@ public sealed class PlayerGrowthTests : IDisposable
         Assert.Equal(0.5125f, player._cumulativeGrowth, 0.0005f);
 
         player._cumulativeGrowth = 0.5f;
-        DataManager.CurrentUser!.userMessageData.playersGivenGrowthBoost = [player._pID];
+        DataManager.CurrentUser!.userMessageData.playersGivenGrowthBoost.Add(player._pID);
         player.ApplyGrowth();
         Assert.Equal(0.5375f, player._cumulativeGrowth, 0.0005f);
     }

@@ -11,7 +11,7 @@ public sealed partial class Club
         if (IsMyClub && DataManager.UserMsgData() is { awayKitStyle: not 0 } story)
         {
             kitStyle = story.awayKitStyle;
-            (color1, color2, color3) = (story.awayKitColor1 ?? "", story.awayKitColor2 ?? "", story.awayKitColor3 ?? "");
+            (color1, color2, color3) = (story.awayKitColor1, story.awayKitColor2, story.awayKitColor3);
             return;
         }
         kitStyle = _boardStyle;

@@ -116,8 +116,8 @@ public sealed partial class UserMessageData
     public readonly List<NewspaperData> newspaperData = [];
 
     // Promises kept with people.
-    public List<int> staffTalkedOutOfRetirement = [];
-    public List<int> playersTalkedOutOfRetirement = [];
+    public readonly List<int> staffTalkedOutOfRetirement = [];
+    public readonly List<int> playersTalkedOutOfRetirement = [];
     public sbyte NumManagerBackings;
 
     // The manager's own tactics while the user's are forced on him.
@@ -152,7 +152,7 @@ public sealed partial class UserMessageData
     // Chosen by the user.
     public int UserSetClubCaptain;
     public int UserSetClubPenaltyTaker;
-    public List<int> PlayerPsychologyBoostsThisSeason = [];
+    public readonly List<int> PlayerPsychologyBoostsThisSeason = [];
 
     // Weeks of statements to the press.
     public int PressStatementTargetsWillBeHitTriggered;
@@ -175,9 +175,9 @@ public sealed partial class UserMessageData
 
     // The away kit chosen by the user; style 0 for none.
     public sbyte awayKitStyle;
-    public string? awayKitColor1;
-    public string? awayKitColor2;
-    public string? awayKitColor3;
+    public string awayKitColor1 = "";
+    public string awayKitColor2 = "";
+    public string awayKitColor3 = "";
 
     // Boosts that run.
     public int clubRepBoostDaysRemaining;
@@ -186,7 +186,7 @@ public sealed partial class UserMessageData
     // What press and league have raised.
     public sbyte PressConfOwnerQ1Triggered;
     public sbyte PressConfOwnerAdminQTriggered;
-    public List<int> playersGivenGrowthBoost = [];
+    public readonly List<int> playersGivenGrowthBoost = [];
     public int FineClubMessagesTriggered;
 
     // How well the next opponent has learnt its tactics; 1 is neutral.
@@ -208,9 +208,9 @@ public sealed partial class UserMessageData
 
     // Requests and this season's people.
     public ConstructionType pendingConstructionRequest;
-    public List<int> playersTrainedThisSeason = [];
+    public readonly List<int> playersTrainedThisSeason = [];
     public bool fullScoutReportPurchased;
-    public List<int> playersComplainedAboutPlayTimeThisSeason = [];
+    public readonly List<int> playersComplainedAboutPlayTimeThisSeason = [];
 
     // Never saved.
     public int ShowNewSigningPlayerID;
