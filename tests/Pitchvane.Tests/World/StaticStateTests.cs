@@ -7,8 +7,8 @@ namespace Pitchvane.Tests.TheWorld;
 /// <summary>One world at a time lives in static fields, so whoever is done with it must leave them as they were.</summary>
 public sealed class StaticStateTests
 {
-    /// <summary>What is read once and kept, and counters that only tell old from new.</summary>
-    private static readonly string[] allowed = ["SponsorshipManager.list", "FixtureGenerator.weekOne", "FixtureManager.Version"];
+    /// <summary>What is read once and kept, what every use sets anew, and counters that only tell old from new.</summary>
+    private static readonly string[] allowed = ["SponsorshipManager.list", "FixtureGenerator.dayOne", "FixtureGenerator.weekOne", "FixtureManager.Version"];
 
     [Fact]
     public void A_world_leaves_nothing_behind()
