@@ -55,7 +55,4 @@ public static partial class DataManager
     /// <summary>Throws when the save failed; the one before it stays good.</summary>
     [NotYet("saves the career")]
     public static void SaveGame() { }
-
-    [NotYet("chooses the language of the machine, or the one chosen before")]
-    public static void SetupLanguage() { }
 }

@@ -14,10 +14,30 @@ public static class Languages
     /// <summary>Only those that there are texts for; both kinds of English share theirs.</summary>
     public static DropDown Choice()
     {
-        var known = Array.FindAll(all, x => x.Code.StartsWith("en") || Directory.Exists(Path.Combine(Assets.Root, "texts", x.Code)));
+        var known = Array.FindAll(all, x => HasTexts(x.Code));
         return new DropDown(known.Select(x => x.Name), index => Choose(known[index].Code), Array.FindIndex(known, x => x.Code == Texts.Code),
             mark: _ => new Icon("language", 20));
     }
+
+    /// <summary>Speaks the language that the player chose; at the very first start that of the machine.</summary>
+    public static void SetUp()
+    {
+        var chosen = Settings.GetString(Setting);
+        if (chosen.Length == 0) Choose(Suggest(Machine.Language));
+        else Texts.Code = chosen;
+    }
+
+    /// <summary>For a machine's language such as "de" or "en-AU".</summary>
+    public static string Suggest(string language)
+    {
+        var parts = language.Split('-', '_');
+        if (parts[0] == "en") return parts.Length == 1 || parts[1] == "GB" ? "en-GB" : "en-US";
+        var code = Array.Find(all, x => x.Code.Split('-')[0] == parts[0]).Code;
+        return code is not null && HasTexts(code) ? code : "en-US";
+    }
+
+    private static bool HasTexts(string code) =>
+        code.StartsWith("en") || Directory.Exists(Path.Combine(Assets.Root, "texts", code));
 
     private static void Choose(string code)
     {
