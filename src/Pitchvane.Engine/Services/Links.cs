@@ -6,6 +6,9 @@ namespace Pitchvane.Engine;
 /// <summary>Opens web pages and mails in the player's own programs.</summary>
 public static class Links
 {
+    /// <summary>Opens an address that was found safe; false when nothing here can.</summary>
+    public static Func<Uri, bool> Opener { get; set; } = HandToDesktop;
+
     /// <summary>Only https and mailto; the address goes to the desktop as one argument, never through a shell.</summary>
     public static bool Open(string address)
     {
@@ -14,6 +17,11 @@ public static class Links
             Log.Warning("Only web pages and mail addresses can be opened");
             return false;
         }
+        return Opener(uri);
+    }
+
+    private static bool HandToDesktop(Uri uri)
+    {
         var opener = OperatingSystem.IsWindows() ? new ProcessStartInfo(uri.AbsoluteUri) { UseShellExecute = true }
             : new ProcessStartInfo(OperatingSystem.IsMacOS() ? "open" : "xdg-open", [uri.AbsoluteUri]);
         try

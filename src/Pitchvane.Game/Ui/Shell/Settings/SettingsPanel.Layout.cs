@@ -15,7 +15,7 @@ public sealed partial class SettingsPanel
 
     protected override Element Layout() => new Column(fill: Palette.Paper)
     {
-        new TitleBand("UI_Settings", GoToLastPanel, actions: HasUser ? [new Button("UI_SaveAndQuit", OnSaveAndQuit, ButtonStyle.Strong)] : null)
+        new TitleBand("UI_Settings", GoToLastPanel, actions: HasUser ? [new Button("UI_SaveAndLeave", OnSaveAndQuit, ButtonStyle.Strong)] : null)
             .With(x => x.Ground = HasUser ? null : Palette.Ink),
         new ScrollArea(padding: new Sides(24, 20, 24, 24))
         {
