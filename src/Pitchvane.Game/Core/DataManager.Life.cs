@@ -52,6 +52,7 @@ public static partial class DataManager
         JobManager.HardReset();
         StaffTransferMarket.HardReset();
         TransferMarket.HardReset();
+        TransferMarket.ClearPreOffers();
         MailManager.HardReset();
         TickerTapeList.HardReset();
         Newspaper.HardReset();

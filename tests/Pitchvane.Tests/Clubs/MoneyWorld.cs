@@ -9,8 +9,6 @@ public sealed class MoneyWorld : IDisposable
 
     public MoneyWorld(int clubs = 2, PVXUser.UserRole role = PVXUser.UserRole.Chairman, int fans = 1_000_000)
     {
-        CompetitionManager.HardReset();
-        RewardsList.HardReset();
         for (var i = 1; i <= clubs; i++)
         {
             var club = SquadWorld.AddClub(i);
@@ -47,10 +45,5 @@ public sealed class MoneyWorld : IDisposable
 
     public static Mail LastMail(Mail.MailType type) => MailManager.GetMail(false).Last(x => x._mailType == type);
 
-    public void Dispose()
-    {
-        CompetitionManager.HardReset();
-        RewardsList.HardReset();
-        world.Dispose();
-    }
+    public void Dispose() => world.Dispose();
 }

@@ -8,7 +8,7 @@ public sealed class ClubWorld : IDisposable
 
     public ClubWorld(int seed = 1)
     {
-        Reset();
+        TestWorld.Clear();
         DataManager.GlobalFilePath = folder + "/";
         Rng.Seed(seed);
         DataManager.ReadClubs(Assets.Locate(DataManager.clubsBinary)!);
@@ -22,7 +22,7 @@ public sealed class ClubWorld : IDisposable
 
     public void Dispose()
     {
-        Reset();
+        TestWorld.Clear();
         DataManager.GlobalFilePath = oldPath;
         Directory.Delete(folder, recursive: true);
     }
@@ -77,15 +77,5 @@ public sealed class ClubWorld : IDisposable
         CompetitionManager.Copa.Initialise();
         CompetitionManager.ChampsLeague.Initialise();
         CompetitionManager.EuroLeague.InitialiseQualifiers();
-    }
-
-    private static void Reset()
-    {
-        CompetitionManager.HardReset();
-        FixtureManager.HardReset();
-        DataManager.Clubs.Clear();
-        DataManager.CurrentUser = null;
-        GameController.Instance = null;
-        DateManager.SetDate(DateManager.GetGameStartDate());
     }
 }

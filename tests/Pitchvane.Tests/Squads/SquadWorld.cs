@@ -5,7 +5,7 @@ public sealed class SquadWorld : IDisposable
 {
     public SquadWorld()
     {
-        Clear();
+        TestWorld.Clear();
         Rng.Seed(11);
         DateManager.SetDate(new DateTime(2024, 10, 1));
         DataManager.CurrentUser = new PVXUser { userRole = PVXUser.UserRole.Director, dirChairReputation = 70, managerialRating = 70 };
@@ -97,7 +97,7 @@ public sealed class SquadWorld : IDisposable
 
     public static List<Mail.MailType> Mails() => [.. MailManager.GetMail(false).Select(x => x._mailType)];
 
-    public void Dispose() => Clear();
+    public void Dispose() => TestWorld.Clear();
 
     /// <summary>Nobody is in two squads, and ids, references, lists and the wages of lent players agree.</summary>
     public static void AssertInStep()
@@ -113,22 +113,5 @@ public sealed class SquadWorld : IDisposable
         }
         foreach (var club in DataManager.Clubs)
             Assert.Equal(club._squadController._loanedOut.Sum(x => Math.Max(x._listedValue - x._wage, 0)), club._financeController._loanedOutWages);
-    }
-
-    private static void Clear()
-    {
-        DataManager.Clubs.Clear();
-        DataManager.Players.Clear();
-        DataManager.Staffs.Clear();
-        DataManager.EmptyPlayers.Clear();
-        DataManager.CurrentUser = null;
-        GameController.Instance = null;
-        YouthManager.HardReset();
-        TransferMarket.HardReset();
-        TransferMarket.ClearPreOffers();
-        MailManager.HardReset();
-        TickerTapeList.HardReset();
-        SocialMediaNews.HardReset();
-        DateManager.SetDate(DateManager.GetGameStartDate());
     }
 }

@@ -5,7 +5,7 @@ public sealed class StaffWorld : IDisposable
 {
     public StaffWorld()
     {
-        Clear();
+        TestWorld.Clear();
         Rng.Seed(7);
         DateManager.SetDate(new DateTime(2024, 10, 1));
         CompetitionManager.Leagues.Add(new League("E_1", "First", "First", Country.England, 1, 0, 0, 0, null, default, true, false));
@@ -74,20 +74,5 @@ public sealed class StaffWorld : IDisposable
 
     public static List<Mail.MailType> Mails() => [.. MailManager.GetMail(false).Select(x => x._mailType)];
 
-    public void Dispose() => Clear();
-
-    private static void Clear()
-    {
-        DataManager.Clubs.Clear();
-        DataManager.Players.Clear();
-        DataManager.Staffs.Clear();
-        DataManager._managersOrdered.Clear();
-        DataManager.CurrentUser = null;
-        GameController.Instance = null;
-        CompetitionManager.HardReset();
-        StaffTransferMarket.HardReset();
-        MailManager.HardReset();
-        TickerTapeList.HardReset();
-        SocialMediaNews.HardReset();
-    }
+    public void Dispose() => TestWorld.Clear();
 }
