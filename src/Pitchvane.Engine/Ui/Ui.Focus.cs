@@ -34,7 +34,7 @@ public static partial class Ui
         foreach (var key in Input.KeysPressed.ToArray())
         {
             if (Focus is { } first && Asked(first, key) || Walk(key)) continue;
-            if (key is Key.Enter or Key.NumberEnter or Key.Space && Focus is { } focus) Guard(focus, static x => x.Clicked());
+            if (key is Key.Enter or Key.NumberEnter or Key.Space && Focus is { } focus) Click(focus);
             if (key is Key.PageUp or Key.PageDown or Key.Home or Key.End) AreaForKeys()?.Jump(key);
         }
         if (Input.IsPressed(Key.Escape) && CloseList()) Input.Clear();

@@ -11,6 +11,9 @@ public static partial class Ui
     /// <summary>Someone holds a lock: the interface answers to nobody, while <see cref="Input"/> still tells what happens.</summary>
     public static bool IsLocked => locks > 0;
 
+    /// <summary>A control is about to do what it is there for, by mouse or keyboard.</summary>
+    public static event Action<Control>? Clicked;
+
     public static Control? Hovered { get; private set; }
 
     /// <summary>What the pointer went down on.</summary>
@@ -37,6 +40,12 @@ public static partial class Ui
         UpdateHint(seconds);
     }
 
+    private static void Click(Control control)
+    {
+        Clicked?.Invoke(control);
+        Guard(control, static x => x.Clicked());
+    }
+
     internal static void Leaving(Element element)
     {
         if (element.Contains(Hovered)) Hovered = null;
@@ -47,6 +56,7 @@ public static partial class Ui
     private static void ResetInput()
     {
         locks = 0;
+        Clicked = null;
         (Hovered, Held, Focus) = (null, null, null);
         (openList, listOwner, hint, hinted, ghost, notice, Dragging) = (null, null, null, null, null, null, null);
         Input.Reset();
@@ -67,7 +77,7 @@ public static partial class Ui
         held.Repaint();
         Guard(held, static x => x.PointerUp(x.ToLocal(Input.Pointer)));
         if (Dragging is not null) Drop();
-        else if (held == Hovered && held.IsActive) Guard(held, static x => x.Clicked());
+        else if (held == Hovered && held.IsActive) Click(held);
     }
 
     private static void TurnWheel(Element? hit)

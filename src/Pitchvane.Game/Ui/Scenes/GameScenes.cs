@@ -1,3 +1,5 @@
+using static Pitchvane.Game.Brightfold_Enums;
+
 namespace Pitchvane.Game;
 
 /// <summary>
@@ -17,10 +19,31 @@ public static class GameScenes
         SoundManager.CreateInstance();
         DataManager.SetupLanguage();
         Account.LogIn();
+        Ui.Clicked += PlayClick;
         Window.MayClose = Leave_Panel.MayClose;
         Scenes.Load(SceneName.Startup);
     }
 
+    private static void PlayClick(Control control)
+    {
+        if (control is Button or Tile) SoundManager.PlaySoundEffect(SFX.buttonclick, pauseable: false);
+        else if (control is Toggle or DropDown) SoundManager.PlaySoundEffect(SFX.buttonclick3, pauseable: false);
+    }
+
+    /// <summary>One of them fills the window.</summary>
+    internal static PanelGroup Screens(params ReadOnlySpan<BasePanel> panels) => Fill(new("Main", m_inSound: SFX.panelin), panels);
+
+    /// <summary>They lie over the screens.</summary>
+    internal static PanelGroup PopUps(params ReadOnlySpan<BasePanel> panels) =>
+        Fill(new("Pop-ups", isPopupGroup: true, SFX.swoosh1, SFX.panelout), panels);
+
     /// <summary>What any scene may have to ask, over everything else.</summary>
-    internal static PanelGroup Notices() => new("Notices", isPopupGroup: true) { new Leave_Panel(), new DeleteData_Panel() };
+    internal static PanelGroup Notices() =>
+        Fill(new("Notices", isPopupGroup: true, SFX.swoosh1, SFX.panelout), [new Leave_Panel(), new DeleteData_Panel()]);
+
+    private static PanelGroup Fill(PanelGroup group, ReadOnlySpan<BasePanel> panels)
+    {
+        foreach (var panel in panels) group.Add(panel);
+        return group;
+    }
 }

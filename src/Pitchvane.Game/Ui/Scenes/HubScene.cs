@@ -8,8 +8,8 @@ public static class HubScene
         WearClubColours();
         var home = new HomeScreen_Panel();
         PanelManager.Open(home,
-            new PanelGroup("Main") { home, new SettingsPanel() },
-            new PanelGroup("Pop-ups", isPopupGroup: true),
+            GameScenes.Screens(home, new SettingsPanel()),
+            GameScenes.PopUps(),
             GameScenes.Notices());
         SoundManager.PlayAmbience("");
         SoundManager.PlayTrack("office");

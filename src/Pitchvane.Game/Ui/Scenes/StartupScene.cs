@@ -7,11 +7,8 @@ public static class StartupScene
     {
         var title = new LoadSaveGamePanel();
         PanelManager.Open(title,
-            new PanelGroup("Main") { title, new SettingsPanel() },
-            new PanelGroup("Pop-ups", isPopupGroup: true)
-            {
-                new StartNewGameWarning(), new SelectDataSetPanel(), new OrientationSelectPanel(), new CorruptData(),
-            },
+            GameScenes.Screens(title, new SettingsPanel()),
+            GameScenes.PopUps(new StartNewGameWarning(), new SelectDataSetPanel(), new OrientationSelectPanel(), new CorruptData()),
             GameScenes.Notices());
         SoundManager.PlayTrack("");
         SoundManager.PlayAmbience("crowd-calm");

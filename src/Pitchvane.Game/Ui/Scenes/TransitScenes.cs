@@ -18,6 +18,6 @@ internal static class TransitScenes
     private static void ShowProgress()
     {
         var panel = new Loading_Panel();
-        PanelManager.Open(panel, new PanelGroup("Main") { panel }, GameScenes.Notices());
+        PanelManager.Open(panel, GameScenes.Screens(panel), GameScenes.Notices());
     }
 }

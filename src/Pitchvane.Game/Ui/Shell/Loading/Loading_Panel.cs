@@ -15,7 +15,8 @@ public sealed class Loading_Panel : BasePanel
 
     protected override bool AllowBackOnEsc => false;
 
-    private static float Progress => (Array.IndexOf(steps, DataManager.ProgressText) + 1f) / (steps.Length + 1);
+    /// <summary>From 0 to 1.</summary>
+    internal static float Progress => (Array.IndexOf(steps, DataManager.ProgressText) + 1f) / (steps.Length + 1);
 
     protected override Element Layout() => new Layers
     {
@@ -35,7 +36,8 @@ public sealed class Loading_Panel : BasePanel
         if (step.Value != Step) ShowStep();
     }
 
-    private static string Step => DataManager.ProgressText.Length > 0 ? DataManager.ProgressText : "LoadingPlain";
+    /// <summary>The key of what is being done.</summary>
+    internal static string Step => DataManager.ProgressText.Length > 0 ? DataManager.ProgressText : "LoadingPlain";
 
     private void ShowStep()
     {

@@ -30,7 +30,7 @@ public sealed partial class LoadSaveGamePanel
     private void ShowState()
     {
         actions.Interactable = currentState == LoadSaveState.none;
-        ground.Message = titleString;
+        (ground.Message, ground.Progress) = (titleString, 0);
     }
 
     private void ShowSlots()

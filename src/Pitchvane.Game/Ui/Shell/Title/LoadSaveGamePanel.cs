@@ -61,7 +61,8 @@ public sealed partial class LoadSaveGamePanel : BasePanel
         switch (currentState)
         {
             case LoadSaveState.loading:
-                titleString = overrideTitleMsg.Length > 0 ? overrideTitleMsg : Waiting("LoadingPlain");
+                titleString = overrideTitleMsg.Length > 0 ? overrideTitleMsg : Waiting(Loading_Panel.Step);
+                ground.Progress = Loading_Panel.Progress;
                 break;
             case LoadSaveState.uploading:
                 titleString = Waiting("SavingGamePlain");
