@@ -138,4 +138,40 @@ public sealed class InboxTests : IDisposable
         Assert.Same(real, read.GetStaff());
         Assert.Equal(8, read._staffID);
     }
+
+    [Theory]
+    [InlineData(YouthPlayerPromoted, PVXUser.UserRole.Director, 1)]
+    [InlineData(YouthPlayerPromoted, PVXUser.UserRole.Manager, 2)]
+    [InlineData(TransferTargets, PVXUser.UserRole.Manager, 0)]   // nobody has that post
+    [InlineData(ManagerStaffMemberNoGood, PVXUser.UserRole.Director, 1)]
+    [InlineData(ManagerStaffMemberNoGood, PVXUser.UserRole.Manager, -1)]
+    [InlineData(Fixtures, PVXUser.UserRole.Director, -1)]
+    [InlineData(PlayerTransferRequest, PVXUser.UserRole.Director, 3)]
+    [InlineData(TransferOfferReceived1, PVXUser.UserRole.Director, 4)]
+    [InlineData(StaffApproachRequest, PVXUser.UserRole.Director, -2)]
+    [InlineData(LoanToBuy, PVXUser.UserRole.Director, 4)]
+    [InlineData(StaffJobApply, PVXUser.UserRole.Director, 0)]
+    public void TheSenderIsSeen(Mail.MailType type, PVXUser.UserRole role, int face)
+    {
+        DataManager.CurrentUser!.userRole = role;
+        var theirs = SquadWorld.AddClub(58);
+        ours.GetStaffMember(StaffType.Manager)!._avatarID = 1;
+        ours._staffController._allStaff[(int)StaffType.AssistantManager1] = new Staff { _staffID = 9, _avatarID = 2, _currentClub = ours };
+        player._avatarID = 3;
+        theirs.GetStaffMember(StaffType.Manager)!._avatarID = 4;
+
+        var avatar = new Avatar();
+        new Mail(type, "x", 1, player: player, club: theirs).SetupAvatar(avatar);
+        Assert.Equal(face switch { -1 => Avatar.GetSeedForBoard(ours), -2 => Avatar.GetSeedForBoard(theirs), _ => face }, avatar._seed);
+    }
+
+    [Fact]
+    public void AnAgentWhoOffersAFreePlayerSignsWithHisName()
+    {
+        var free = SquadWorld.AddPlayer(null, PlayingPosition.CF);
+        var mail = new Mail(LoanToBuy, "x", 1, player: free);
+        var avatar = new Avatar();
+        mail.SetupAvatar(avatar);
+        Assert.Equal((Utils.GetAgentName(free, false), Utils.GetAgentAvatar(free, false)), (mail._sender, avatar._seed));
+    }
 }

@@ -1,0 +1,105 @@
+using static Pitchvane.Game.Mail.MailType;
+
+namespace Pitchvane.Game;
+
+public sealed partial class Mail
+{
+    /// <summary>A staff member's face or that of anyone whose code is known; without both nobody's.</summary>
+    private readonly record struct Face(Staff? Staff, int? Code)
+    {
+        public static implicit operator Face(Staff? staff) => new(staff, null);
+
+        public static implicit operator Face(int? code) => new(null, code);
+    }
+
+    private static Club? Ours => GameController.Instance?._myClub;
+
+    private static bool UserIsInTheDugout => DataManager.CurrentUser is { userRole: PVXUser.UserRole.Manager or PVXUser.UserRole.Coach };
+
+    /// <summary>Shows who writes, beside the text.</summary>
+    public void SetupAvatar(Avatar? avatar)
+    {
+        if (avatar is null) return;
+        UpdateSender();
+        var face = FindFace();
+        if (face.Staff != null) avatar.SetFromStaff(face.Staff);
+        else if (face.Code is { } code) avatar.SetFromSeed(code);
+        else avatar.SetNullAvatar();
+        if (IsFromPlayer && GetPlayer() is { } player) avatar.SetPlayerClothes(1, player.GetKitColor(1), player.GetKitColor(2));
+    }
+
+    private bool IsFromPlayer => _mailType is PlayerTransferRequest or PlayerUnhappyListed or StaffApproachStaffRequest or StaffApproachFailed
+        or StaffApproachStaffWillLeave or StaffWantsBetterDeal;
+
+    private bool IsFromBank => _mailType is OverdraftExceeded or OverdraftExceeded2 or OverdraftExceeded3;
+
+    /// <summary>Some senders are only known when the mail is opened; the mail keeps them.</summary>
+    private void UpdateSender()
+    {
+        if (IsFromBank) _sender = Utils.GetThirdPartyStaffName(10);
+        else if (_mailType == LoanToBuy && GetPlayer()?._currentClub == null && GetSubjectsPlaystyle() is { } style)
+            _sender = Utils.GetAgentName(style, false);
+    }
+
+    private Face FindFace() => _mailType switch
+    {
+        _ when IsFromPlayer => GetPlayer() is { } player ? player._avatarID : GetStaff(),
+        _ when IsFromBank => Utils.GetThirdPartyStaffAvatar(10),
+
+        YouthPlayerPromoted or ManagerNewPlayerDealRequest or InternationalCallups or InternationalCallupsU21 =>
+            UserIsInTheDugout ? Ours?.GetAssistantManager() : Our(StaffType.Manager),
+        TopScorers or U23GameThisWeekToManager or PlayersReturn => Ours?.GetAssistantManager(),
+        ManagerSigningReq1stString or ManagerSigningReqReserve or ManagerSigningReq1stStringUpgrade or ManagerSigningReqReserveUpgrade
+            or TransferTargets => Our(UserIsInTheDugout ? StaffType.HeadScout : StaffType.Manager),
+        ManagerStaffRecommend or ManagerNewStaffDealRequest or ManagerNoNewStaffDealRequest or ManagerBudgetToLowToTarget
+            or >= PlayerBehaviour1 and <= PlayerBehaviour7 or LoanEnquiryPlayerBlocked or ManagerNoPlayerDealRequest_EmailB
+            or ManagerNoNewStaffDealRequest_EmailB or ManagerKeyPlayerDealRequest or ManagerAgreeLoan => Our(StaffType.Manager),
+        ManagerStaffMemberNoGood when !UserIsInTheDugout => Our(StaffType.Manager),
+        ScoutYouthPlayerRecommend2 or ScoutReport => Our(StaffType.HeadScout),
+        ScoutPlayerRecommend => Our(StaffType.OverseasScout),
+        ScoutReportComp => GetPlayer() is { } player && TransferMarket.IsOverseasPlayer(player) && Our(StaffType.OverseasScout) is { } scout
+            ? scout
+            : Our(StaffType.HeadScout),
+        ShortlistPlayerFree => (Our(StaffType.HeadScout) ?? Ours?.GetAssistantManager()) is { } staff ? staff : FaceOfBoard(Ours),
+        YouthPlayerReleased or AcademyRecommends => Our(StaffType.AcademyManager),
+        U23ManagerSigningReq or U23ManagerSigningReqSS or U23GameThisWeek or U23Game or WatchU23Match => Our(StaffType.U23Manager),
+        >= SponsorRenewal and <= SponsorshipExpired or >= AdvertisingEmailGreat and <= NamingRightsOffer or CampaignReport or CupGameTV
+            or CupGameAutoTV or CommManagerAgreesAdvertisingOffer or SetSeasonTicketPrice or SponsorNoRenewalTargetsHit =>
+            Our(StaffType.CommercialManager),
+        WeeklyFinance or AnnualTaxPaid or AnnualTaxRebate or EndOfYearFinance or Dividends =>
+            Ours is { } club ? Avatar.GetSeedForFinance(club) : default(Face),
+
+        TransferOfferReceived1 or TransferOfferReceived2 or TransferOfferReceived3 or TransferOfferWithdrawn or ManagerEnquiryPlayer
+            or LoanEnquiryPlayerRefused or OfferWithNoFee => GetClub()?.GetStaffMember(StaffType.Manager),
+        LoanOfferPlayerReject or LoanOfferPlayerAccepted or LoanOfferClub or YourTransferOfferAccepted =>
+            GetPlayer()?._currentClub?.GetStaffMember(StaffType.Manager),
+        LoanToBuy => GetPlayer()?._currentClub == null ? FaceOfAgent() : GetClub()?.GetStaffMember(StaffType.Manager),
+        StaffOfferAccepted when GetStaff()?._currentClub is { } club => FaceOfBusiness(club),
+        StaffApproachRequest => GetClub() is { } club ? FaceOfBusiness(club) : default,
+        >= JobEmail1 and <= JobEmail5 or TransferRejectedOutBid => Avatar.GetSeedForBoard(GetClub()),
+
+        AgentPlayerOffer or PlayerInDemandWantsNewDeal or PlayerNoNewDeal or PersonRetiring or >= PlayerWantsDeal and <= PlayerWantsImprovedDeal
+            or ContractRenewalRejected or NewContractOfferRejected or >= ContractOfferInterested and <= ContractOfferAccepted
+            or ContractRejectedOutBid or ContractOfferConsiderButOtherBids or TransferAgreePayement or PlayerWantsToEndCareerWithClub
+            or PlayerReactionPositive or PlayerReactionNegative or LoanToBuyOutOfContract or PlayerWantsImprovedContract or PlayerPreInterest
+            or PlayerPreInterestNo => FaceOfAgent(),
+        AgentPlayerOfferBung or AgentOffersIllegalPlayer => GetPlayer() is { } player ? Utils.GetAgentAvatar(player, true) : default(Face),
+        AgentJobOffer or AgentJobFind or AgentPlayerOffers or AgentplayersExpiring or AgentplayersUnhappy =>
+            _value1 != -1 && DataManager.CurrentUser is { } user ? Utils.GetAgentAvatar(user.currentAgent) : default(Face),
+
+        MediaReportsManagerInDemand or ExBoardMemberAdvice or >= FansNotHappyNoTickets and <= FansNotHappyFacilities or StaffJobApply
+            or StaffJobApply2 or StaffOfferNo => default,
+        _ => FaceOfBoard(Ours),
+    };
+
+    private static Staff? Our(StaffType role) => Ours?.GetStaffMember(role);
+
+    private static Face FaceOfBoard(Club? club) => club == null ? default(Face) : Avatar.GetSeedForBoard(club);
+
+    private static Face FaceOfBusiness(Club club) =>
+        club.GetStaffMember(StaffType.CommercialManager) is { } manager ? manager : FaceOfBoard(club);
+
+    private int? FaceOfAgent() => GetSubjectsPlaystyle() is { } style ? Utils.GetAgentAvatar(style, false) : null;
+
+    private int? GetSubjectsPlaystyle() => GetPlayer()?._preferredPlaystyle ?? GetStaff()?._preferredPlaystyle;
+}
