@@ -61,7 +61,7 @@ public static partial class TransferMarket
         if (clubs.Count == 0) return;
         var borrower = clubs[Rng.Next(0, clubs.Count)]._squadController;
         borrower.Loan(player, (int)share, true, false, 0);
-        borrower.ClearActiveSearch();
+        RemoveSearchRequest(borrower._activeSearch);
     }
 
     /// <summary>In July a club of the same division or higher offers the user one of its prospects.</summary>

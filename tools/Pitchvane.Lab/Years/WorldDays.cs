@@ -51,7 +51,7 @@ public sealed class WorldDays(GameController game)
             if (today is { Month: 6, Day: >= 12 and <= 18 }) Clubs.ForEach(x => x._squadController.ExtendTopPlayerDeals());
         }
         PlayDay();
-        AdvanceDate();
+        DateManager.AdvanceDate();
     }
 
     private void PlayDay()
@@ -171,7 +171,7 @@ public sealed class WorldDays(GameController game)
             club.FinalWeeklyUpdate();
             club.EndOfYearUpdate();
         }
-        do AdvanceDate();
+        do DateManager.AdvanceDate();
         while (Today.Day < 7);
     }
 
@@ -207,25 +207,5 @@ public sealed class WorldDays(GameController game)
         CompetitionManager.Copa.Initialise();
         CompetitionManager.ChampsLeague.Initialise();
         CompetitionManager.EuroLeague.InitialiseQualifiers();
-    }
-
-    private void AdvanceDate()
-    {
-        DateManager.SetDate(Today.AddDays(1));
-        MailManager.AdvanceDate(1);
-        TickerTapeList.AdvanceDay();
-        TransferMarket.DailyUpdate();
-        StaffTransferMarket.DailyUpdate();
-        ConstructionController.UpdateConstruction();
-        DataManager.CurrentUser?.AdvanceLoanOffers(1);
-        DataManager.UserMsgData()?.DailyUpdate();
-        MoraleManager.AdvanceDay();
-        SocialMediaNews.AdvanceDay();
-        if (MyClub == null) return;
-        MyClub._financeController.CheckForAndHandleAdministration();
-        MyClub._squadController.CheckForAndWarnAboutEndingContracts();
-        MyClub._staffController.CheckForAndWarnAboutEndingContracts(Today);
-        MyClub._financeController.CheckSponsorshipRenewals();
-        MyClub._financeController.UpdateStadiumAdvertoserEmails();
     }
 }
