@@ -22,10 +22,7 @@ public static partial class TickerTapeList
     public static void Load(bool loadLocal, int saveSlot)
     {
         loadFailed = false;
-        if (loadLocal) Load(saveSlot);
-        else
-            CloudDataManager.FireBaseDownLoadFromCloudToFile(saveSlot, Load, GiveUpLoading, FileName,
-                CloudDataManager.FileType.SaveGame);
+        CloudDataManager.ReadSaveFile(loadLocal, saveSlot, FileName, Load, GiveUpLoading);
     }
 
     /// <summary>Reads the queue of the current save; without a file it stays as it is. Throws when the file is damaged.</summary>

@@ -23,10 +23,7 @@ public static partial class MailManager
     public static void Load(bool loadLocal, int saveSlot)
     {
         loadFailed = false;
-        if (loadLocal) Load(saveSlot);
-        else
-            CloudDataManager.FireBaseDownLoadFromCloudToFile(saveSlot, Load, GiveUpLoading, FileName,
-                CloudDataManager.FileType.SaveGame);
+        CloudDataManager.ReadSaveFile(loadLocal, saveSlot, FileName, Load, GiveUpLoading);
     }
 
     /// <summary>Reads the mail of the current save; without a file the mailbox stays as it is. Throws when the file is damaged.</summary>

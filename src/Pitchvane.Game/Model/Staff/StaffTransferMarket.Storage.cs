@@ -31,10 +31,7 @@ public static partial class StaffTransferMarket
     public static void Load(bool loadLocal, int saveSlot)
     {
         loadFailed = false;
-        if (loadLocal) Load(saveSlot);
-        else
-            CloudDataManager.FireBaseDownLoadFromCloudToFile(saveSlot, Load, GiveUpLoading, FileName,
-                CloudDataManager.FileType.SaveGame);
+        CloudDataManager.ReadSaveFile(loadLocal, saveSlot, FileName, Load, GiveUpLoading);
     }
 
     /// <summary>Reads the market of the current save; without a file it starts empty. Throws when the file is damaged.</summary>
