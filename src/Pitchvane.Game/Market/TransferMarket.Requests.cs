@@ -3,6 +3,9 @@ namespace Pitchvane.Game;
 /// <summary>The searches of all clubs, by position.</summary>
 public static partial class TransferMarket
 {
+    /// <summary>Every club that needs a player looks around, and offers, asks or borrows.</summary>
+    public static void ProcessSearches() => SearchPass.Run();
+
     public static int GetNextRequestID() => s_IDIter++;
 
     public static void AddSearchRequest(PlayerSearchRequest? request)

@@ -14,8 +14,6 @@ public sealed partial class Mail
 
     private static Club? Ours => GameController.Instance?._myClub;
 
-    private static bool UserIsInTheDugout => DataManager.CurrentUser is { userRole: PVXUser.UserRole.Manager or PVXUser.UserRole.Coach };
-
     /// <summary>Shows who writes, beside the text.</summary>
     public void SetupAvatar(Avatar? avatar)
     {
@@ -47,14 +45,14 @@ public sealed partial class Mail
         _ when IsFromBank => Utils.GetThirdPartyStaffAvatar(10),
 
         YouthPlayerPromoted or ManagerNewPlayerDealRequest or InternationalCallups or InternationalCallupsU21 =>
-            UserIsInTheDugout ? Ours?.GetAssistantManager() : Our(StaffType.Manager),
+            Talk.InDugout ? Ours?.GetAssistantManager() : Our(StaffType.Manager),
         TopScorers or U23GameThisWeekToManager or PlayersReturn => Ours?.GetAssistantManager(),
         ManagerSigningReq1stString or ManagerSigningReqReserve or ManagerSigningReq1stStringUpgrade or ManagerSigningReqReserveUpgrade
-            or TransferTargets => Our(UserIsInTheDugout ? StaffType.HeadScout : StaffType.Manager),
+            or TransferTargets => Our(Talk.InDugout ? StaffType.HeadScout : StaffType.Manager),
         ManagerStaffRecommend or ManagerNewStaffDealRequest or ManagerNoNewStaffDealRequest or ManagerBudgetToLowToTarget
             or >= PlayerBehaviour1 and <= PlayerBehaviour7 or LoanEnquiryPlayerBlocked or ManagerNoPlayerDealRequest_EmailB
             or ManagerNoNewStaffDealRequest_EmailB or ManagerKeyPlayerDealRequest or ManagerAgreeLoan => Our(StaffType.Manager),
-        ManagerStaffMemberNoGood when !UserIsInTheDugout => Our(StaffType.Manager),
+        ManagerStaffMemberNoGood when !Talk.InDugout => Our(StaffType.Manager),
         ScoutYouthPlayerRecommend2 or ScoutReport => Our(StaffType.HeadScout),
         ScoutPlayerRecommend => Our(StaffType.OverseasScout),
         ScoutReportComp => GetPlayer() is { } player && TransferMarket.IsOverseasPlayer(player) && Our(StaffType.OverseasScout) is { } scout

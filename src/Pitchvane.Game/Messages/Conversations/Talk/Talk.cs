@@ -19,7 +19,7 @@ internal static class Talk
     public static PVXUser User => DataManager.CurrentUser!;
 
     /// <summary>The user is the manager or the coach himself.</summary>
-    public static bool InDugout => User.userRole is PVXUser.UserRole.Manager or PVXUser.UserRole.Coach;
+    public static bool InDugout => DataManager.CurrentUser is { userRole: PVXUser.UserRole.Manager or PVXUser.UserRole.Coach };
 
     public static string? Find(TickerTapeEntry entry)
     {
