@@ -45,6 +45,14 @@ public static partial class CompetitionManager
         UpdateClubRanks();
     }
 
+    /// <summary>Draws the continental competitions; their entrants stand in last season's tables.</summary>
+    public static void StartContinentalSeason()
+    {
+        Copa.Initialise();
+        ChampsLeague.Initialise();
+        EuroLeague.InitialiseQualifiers();
+    }
+
     public static void UpdateClubRanks()
     {
         foreach (var league in Leagues) league.SetClubRanks();

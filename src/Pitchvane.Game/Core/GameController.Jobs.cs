@@ -1,14 +1,180 @@
+using static Pitchvane.Game.PVXUser;
+
 namespace Pitchvane.Game;
 
+/// <summary>The user takes a job, changes it or loses it.</summary>
 public sealed partial class GameController
 {
-    /// <summary>No club and a term of -1 leave the user out of work.</summary>
-    [NotYet("moves the user to a club or out of work")]
-    public void SetClub(Club? club, int term, bool customClub, bool anyClubMode, PVXUser.UserRole userRole)
+    private const int BankAgent = 10;
+
+    /// <summary>What a change of job looks back on.</summary>
+    private sealed record JobChange(Club? OldClub, Club? NewClub, UserRole Role, bool AnyClubMode, bool SameClub, bool Leaving, int DaysInLastJob, float Reputation)
     {
+        /// <summary>A club chosen freely pays only for success; its chairman pays himself.</summary>
+        public bool PaysNoWage => AnyClubMode && Role != UserRole.Chairman;
+
+        public bool InDugout => Role >= UserRole.Manager;
+    }
+
+    /// <summary>No club leaves the user out of work. A term of -1 stands for none agreed.</summary>
+    public void SetClub(Club? club, int term, bool customClub, bool anyClubMode, UserRole userRole)
+    {
+        if (DataManager.CurrentUser is not { } user) return;
+        pauseMessagesWhileNewClubSetUp = true;
+        var change = new JobChange(_myClub, club, userRole, anyClubMode,
+            SameClub: club != null && club == _myClub && userRole != user.userRole,
+            Leaving: _myClub != null && _myClub != club,
+            DaysInLastJob: _myClub == null ? 0 : user.GetTimeInCurrentJob(),
+            Reputation: user.GetReputation(true));
+
+        if (_myClub != null) LeavePost(user, _myClub, change);
+        if (club != null && change.InDugout) TakeOverDugout(user, club, term);
         _myClub = club;
-        if (club is null) return;
+        user.CustomClub = customClub ? club!._clubID : NoCustomClub;
+        user.userRole = userRole;
+        user.playingAnyClubMode = anyClubMode;
+        user._club = club?._clubID ?? OutOfWork;
+        var overdraftGranted = club != null && JoinClub(user, club, term, change);
+
+        ForgetLastJob(user);
+        if (club != null) WelcomeTo(user, club, term, change, overdraftGranted);
+        user.userMessageData.NewClub(change.SameClub);
+        if (!change.SameClub) ForgetOldClub(user, club);
+        ForgetLoans(user, keepOverdraft: overdraftGranted);
+        if (!change.SameClub) MeetNewClub(user, club);
+        if (club != null) AgreePay(user, club, change);
+        MoveReputation(user, change);
+        TransferMarket.ClearManagerRequest(adjustMorale: false);
+        pauseMessagesWhileNewClubSetUp = false;
+
+        if (club != null) EnterOffice(user, club, change);
+        else LookForWork();
+        if (change.InDugout) return;
+        JobManager.UpdateJobs();
+        CheckForAgentJobOffers();
+    }
+
+    private static void LeavePost(PVXUser user, Club club, JobChange change)
+    {
+        if (!change.SameClub) club._staffController.DestroySupportStaffUponLeavingYourClub();
+        if (change.Leaving) MoraleManager.ResetAllPlayersMorale(club);
+        if (!change.Leaving && !change.SameClub) return;
+        var manager = club.GetStaffMember(StaffType.Manager);
+        user.targets.OnLeaveJob();
+        user.CheckManagersCareerForRecords(manager);
+        if (manager is { _staffID: Staff.YourselfID } && (change.Leaving || !change.InDugout)) club._staffController.RemoveYouAsManager();
+    }
+
+    private static void TakeOverDugout(PVXUser user, Club club, int term)
+    {
+        if (club.GetStaffMember(StaffType.Manager) is { _staffID: not (Staff.CaretakerID or Staff.YourselfID) } manager)
+        {
+            club._staffController.Fire(manager, severance: false, retiring: manager.RetirementRoll(), firedByBoard: false);
+            Newspaper.SetPendingNewspaper(Newspaper.NewsPaperHeadline.ManagerResigns, manager._staffID, null, club._clubID, -1, 1);
+        }
+        club._staffController.SetPlayerAsManager(term, 2 * club._financeController.GetAverageWage());
+        MatchDayPrePressConference.SetPendingPreMatchQuestion(MatchDayPrePressConference.PreConferenceType.PressConfYouAppointMan, -1);
+    }
+
+    /// <summary>Signs the contract; true when the bank lends a new chairman money.</summary>
+    private static bool JoinClub(PVXUser user, Club club, int term, JobChange change)
+    {
+        if (!change.SameClub) club._financeController.SetSponsorsForNewManager();
+        if (!change.SameClub && change.PaysNoWage) club._financeController.CalculateBudgets(false, false);
+        if (change.PaysNoWage) user.AnyClubModePurchased = false;
+        var overdraftGranted = false;
+        if (change.Role == UserRole.Chairman)
+        {
+            AchievementManager.UnlockAchievement(AchievementManager.Achievement.BuyAClub);
+            (club._boardStyle, club._boardType) = (1, 2);
+            overdraftGranted = club._financeController._financialHealth >= 2;
+            if (overdraftGranted) user.ApplyOverDraft(club._financeController.GetOverdraftLimit());
+        }
+        user.SignContract(term);
+        if (!change.SameClub) club._staffController.GenerateSupportingStaffWhenPlayerJoinsClub();
+        if (change.Role == UserRole.Coach)
+        {
+            user.sportingDirectorStyle = club._boardStyle;
+            user.PreferredPlaystyle = club._playingStyle;
+            user.GetYourselfAsManager()._preferredPlaystyle = club._playingStyle;
+        }
+        return overdraftGranted;
+    }
+
+    private void ForgetLastJob(PVXUser user)
+    {
+        _matchDay = false;
+        user.userMessageData.PendingPhoneCall = 0;
+        MailManager.ClearMail(includingPending: true);
+        TickerTapeList.ClearAllMessages();
+        user.userMessageData.newspaperData.Clear();
+        user.ClearCurrentClubRecords();
+    }
+
+    private static void WelcomeTo(PVXUser user, Club club, int term, JobChange change, bool overdraftGranted)
+    {
+        club.SetupNewClubMessage(change.Leaving, term);
+        if (overdraftGranted)
+            PanelManager.ShowTickerTapeMessage(BankAgent, TickerTapeEntry.TickerTapePanelType.BankIntro, null, Texts.Get("ButtonOkay"), 5, user._overdraftLimit);
+        if (user.HasManagedInAnotherCountry(club._countryID))
+            AchievementManager.UnlockAchievement(AchievementManager.Achievement.ManageClubInDifferentCountry);
+    }
+
+    private static void ForgetOldClub(PVXUser user, Club? club)
+    {
+        TransferMarket.ClearTransferHistory();
+        user.ClearLoanOffers();
+        user.ClearLoanPlayerData();
+        user.ForceManagerToMatchYourPlayStyle = user.ForceCoachToMatchYourPlayStyle = 0;
+        user.ResetForNewJob();
+        user.RelegatedLastSeason = false;
+        user.U23OpponentClubID = -1;
+        user.campaignController.ChangeClub(club);
+        user._managerHireConditions = ManagerControl.None;
+    }
+
+    private static void ForgetLoans(PVXUser user, bool keepOverdraft)
+    {
+        user.reviewScoreOneYearAgo = user.reviewScoreTwoYearsAgo = 0;
+        user._bankLoanOutstanding = user._bankLoanMonthlyPayment = user._bankLoanInterestRate = user._adminFundsRecieved = 0;
+        if (!keepOverdraft) user._overdraftLimit = 0;
+    }
+
+    private static void MeetNewClub(PVXUser user, Club? club)
+    {
+        Array.Clear(user.upgradesThisSeason);
+        if (club == null) return;
+        user.diary.InitialiseDiary();
+        var rating = club.GetClubRating();
+        user.userMessageData.SquadRatingAtStartOfTransferWindow = rating;
+        var lead = user.GetRating() - rating;
+        var trust = user.userMoraleData;
+        trust.fansConfidenceInYou = Math.Clamp(trust.fansConfidenceInYou + lead, 45, 85);
+        trust.boardConfidenceInYou = Math.Clamp(trust.boardConfidenceInYou + lead, 45, 85);
+        club._staffController.AdjustStaffMoraleForAnyClubMode();
+        club._squadController.AdjustSquadMoraleForAnyClubMode();
+        foreach (var player in club._squadController._allPlayers) player._totalMatchesPlayedForClub = 0;
+    }
+
+    /// <summary>Into the office, or to the job market, where the days go on by themselves until tomorrow.</summary>
+    private static void EnterOffice(PVXUser user, Club club, JobChange change)
+    {
+        if (!change.SameClub)
+        {
+            var coach = club.GetStaffMember(StaffType.AcademyManager) is { _staffID: not Staff.CaretakerID } academyManager
+                ? academyManager
+                : club.GetStaffMember(StaffType.Manager);
+            if (coach != null) user.youthGenerationFormation = coach._preferredFormation;
+            YouthManager.GenerateYouthAtNewClub();
+        }
         LoadingScene.s_nextScene = SceneID.Hub;
-        Scenes.Load(SceneName.Loading);
+        if (PanelManager.Instance is not null) Scenes.Load(SceneName.Loading);
+    }
+
+    private void LookForWork()
+    {
+        if (PanelManager.Instance is not null) Advance();
+        if (_advancing) _haltAdvancement = true;
+        PanelManager.ShowJobScreenAfterJobLoss();
     }
 }

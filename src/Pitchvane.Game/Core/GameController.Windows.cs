@@ -1,3 +1,4 @@
+using System.Collections;
 using static Pitchvane.Game.TickerTapeEntry;
 
 namespace Pitchvane.Game;
@@ -5,6 +6,32 @@ namespace Pitchvane.Game;
 /// <summary>Transfer windows open and close.</summary>
 public sealed partial class GameController
 {
+    private const int BusyDays = 7, DaysOfWarning = 2;
+
+    /// <summary>The market's day. It is busiest in a window's first week.</summary>
+    public IEnumerator ProcessTransferWindow(DateTime today)
+    {
+        var tomorrow = today.AddDays(1);
+        var opens = tomorrow == TransferMarket.GetSummerWindowStartDate() || tomorrow == TransferMarket.GetWinterWindowStartDate();
+        var closes = today == TransferMarket.GetSummerWindowEndDate() || today == TransferMarket.GetWinterWindowEndDate();
+        if (opens) OpenTransferWindow(tomorrow);
+        if (opens && tomorrow.Month == 7) _myClub?.TransferWindowOpenCheckManagersThoughts();
+        yield return null;
+        if (closes) CloseTransferWindow();
+        else if (TransferMarket.IsOpen())
+        {
+            for (var steps = TransferMarket.DaysIntoWindow() < BusyDays ? 3 : 1; steps > 0; steps--)
+            {
+                TransferMarket.TransferWindowUpdate();
+                yield return null;
+            }
+            if (TransferMarket.GetDaysLeftOfTransferWindow() == DaysOfWarning) WarnAboutClosingTransferWindow();
+        }
+        Utils.UpdateAllAgentsConfidenceInYou();
+        if (opens || (TransferMarket.IsOpen() && !closes)) TransferMarket.RecommendOverseasPlayer();
+        else TransferMarket.OutOfTransferWindowUpdate();
+    }
+
     /// <summary>On the eve of the first day.</summary>
     public void OpenTransferWindow(DateTime tomorrowDate)
     {

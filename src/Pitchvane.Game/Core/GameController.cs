@@ -3,16 +3,21 @@ namespace Pitchvane.Game;
 /// <summary>A running game: the user's club, today's match, and the days passing.</summary>
 public sealed partial class GameController : Component
 {
+    /// <summary>15 June.</summary>
+    public const int seasonTicketSalesMonth = 6, seasonTicketSalesDay = 15;
+
     /// <summary>Null until a game is loaded or begun.</summary>
     public static GameController? Instance;
+
+    public PVXUser? _currentUser;
 
     /// <summary>The user's club; null while he is out of work.</summary>
     public Club? _myClub;
 
     public Fixture? _todaysFixture;
+
+    /// <summary>The user's club plays today and nobody has played it yet.</summary>
     public bool _matchDay;
-    public bool _advancing;
-    public bool _haltAdvancement;
 
     /// <summary>While a new job is being set up, nobody speaks.</summary>
     public static bool pauseMessagesWhileNewClubSetUp;
@@ -20,23 +25,45 @@ public sealed partial class GameController : Component
     public static GameController Create()
     {
         if (Instance is not null) return Instance;
-        var game = new SceneObject("Game Manager") { Tag = "DestroyOnRestart" };
-        game.KeepAcrossScenes();
-        return game.Add<GameController>();
+        return new SceneObject("Game Manager").Add<GameController>();
     }
 
     public Club? GetMyClub() => _myClub;
 
-    /// <summary>The day in progress is the last for now.</summary>
-    public void HaltAdvance()
-    {
-        if (_advancing) _haltAdvancement = true;
-    }
+    public Fixture? GetTodaysFixture() => _todaysFixture;
 
-    protected override void Created() => Instance = this;
+    public bool IsMatchDay() => _matchDay;
+
+    protected override void Created() => Initialise();
 
     protected override void Destroyed()
     {
-        if (Instance == this) Instance = null;
+        if (Instance != this) return;
+        Instance = null;
+        AdvanceStarted = null;
+        AdvanceFinished = null;
+    }
+
+    private void Initialise()
+    {
+        if (Instance is not null)
+        {
+            Objects.Destroy(this);
+            return;
+        }
+        Instance = this;
+        Owner.Tag = "DestroyOnRestart";
+        Owner.KeepAcrossScenes();
+        _currentUser = DataManager.CurrentUser;
+        _myClub = _currentUser is null ? null : DataManager.GetClub(_currentUser._club);
+        RaiseReputationOnce();
+    }
+
+    /// <summary>Old careers began with a reputation far below their club's.</summary>
+    private void RaiseReputationOnce()
+    {
+        if (Settings.GetInt("RepFixed") != 0) return;
+        if (_myClub is not null && _currentUser is not null) _currentUser.RaiseReputationTo(_myClub.GetClubRating() - 8);
+        Settings.SetInt("RepFixed", 1);
     }
 }

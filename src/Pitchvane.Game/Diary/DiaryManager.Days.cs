@@ -5,6 +5,9 @@ public sealed partial class DiaryManager
     [NotYet("lays out this month and the next")]
     public void InitialiseDiary() { }
 
+    [NotYet("lays out next month")]
+    public void SetupNextMonthsDiary(DateTime today) { }
+
     [NotYet("runs the day's plan")]
     public void Advance(int dayOfMonth, bool lastDayOfMonth) { }
 

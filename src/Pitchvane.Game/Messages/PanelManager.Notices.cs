@@ -40,4 +40,13 @@ public sealed partial class PanelManager
 
     [NotYet("opens the season's awards, now or when their turn comes")]
     public static void ShowAwardsPanel(bool immediate) { }
+
+    [NotYet("shows how far the new season's preparation is")]
+    public static void ShowProcessingPanel() { }
+
+    [NotYet("the job market, right after a job was lost")]
+    public static void ShowJobScreenAfterJobLoss() { }
+
+    [NotYet("locks the way to other screens")]
+    public static void EnableNavButtons(bool enable) { }
 }

@@ -21,7 +21,7 @@ public sealed partial class SquadAdvice
     }
 
     /// <summary>How near a player must come to his best to cover another position.</summary>
-    private const float outOfPositionAllowance = 0.95f;
+    public const float outOfPositionAllowance = 0.95f;
 
     private const int mostTargets = 6;
 

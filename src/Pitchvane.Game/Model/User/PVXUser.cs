@@ -15,6 +15,7 @@ public sealed partial class PVXUser
     public const int startingBusinessRating = 10;
     public const int youAsManagerStaffID = -2;
     public const int OutOfWork = -100;
+    public const int NoCustomClub = -1000;
 
     public string _firstName = "";
     public string _lastName = "";
@@ -64,7 +65,7 @@ public sealed partial class PVXUser
     public int ForceCoachToMatchYourPlayStyle;
 
     /// <summary>The club the user made himself; -1000 for none.</summary>
-    public int CustomClub = -1000;
+    public int CustomClub = NoCustomClub;
 
     public bool HitTargets;
     public bool FinanceSuitableForJobOffers;

@@ -1,0 +1,64 @@
+using System.Collections;
+using System.Diagnostics;
+
+namespace Pitchvane.Engine;
+
+/// <summary>
+/// Work that may take longer than a frame: an iterator that yields nothing wherever it can be interrupted, other such work
+/// that has to be done first, or what a routine can wait for.
+/// </summary>
+public static class LongWork
+{
+    private static readonly TimeSpan share = TimeSpan.FromMilliseconds(8);
+
+    /// <summary>Does it at once; there is nothing to wait for without a window.</summary>
+    public static void Finish(IEnumerator work)
+    {
+        try
+        {
+            while (work.MoveNext())
+                if (work.Current is IEnumerator inner) Finish(inner);
+        }
+        finally
+        {
+            CleanUp(work);
+        }
+    }
+
+    /// <summary>For a routine: a share of every frame.</summary>
+    public static IEnumerator Spread(IEnumerator work)
+    {
+        var open = new Stack<IEnumerator>([work]);
+        var start = Stopwatch.GetTimestamp();
+        try
+        {
+            while (open.TryPeek(out var current))
+            {
+                if (!current.MoveNext()) CleanUp(open.Pop());
+                else if (current.Current is IEnumerator inner) open.Push(inner);
+                else if (current.Current is not null || Stopwatch.GetElapsedTime(start) > share)
+                {
+                    yield return current.Current;
+                    start = Stopwatch.GetTimestamp();
+                }
+            }
+        }
+        finally
+        {
+            while (open.TryPop(out var broken)) CleanUp(broken);
+        }
+    }
+
+    /// <summary>One after another, with a place to interrupt after so many. What is added meanwhile has its turn too.</summary>
+    public static IEnumerator ForEach<T>(IReadOnlyList<T> all, Action<T> work, int atOnce = 1)
+    {
+        for (var i = 0; i < all.Count; i++)
+        {
+            work(all[i]);
+            if (i % atOnce == 0) yield return null;
+        }
+    }
+
+    /// <summary>Work that broke off still does what it must do in the end.</summary>
+    private static void CleanUp(IEnumerator work) => (work as IDisposable)?.Dispose();
+}

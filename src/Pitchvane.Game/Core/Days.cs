@@ -1,0 +1,59 @@
+using System.Collections;
+
+namespace Pitchvane.Game;
+
+/// <summary>One line of the <see cref="Timetable"/>. Work that is not done at once is returned.</summary>
+internal sealed record Step(Func<bool> IsDue, Func<GameController, IEnumerator?> Work);
+
+/// <summary>Says on which days something is due, and for whom.</summary>
+internal sealed class Days(Predicate<DateTime> includes)
+{
+    private const int PlayersAtOnce = 500;
+
+    private static DateTime Today => DateManager.gameDate;
+
+    /// <summary>Only while the user has a club.</summary>
+    public Days WhileEmployed => And(_ => GameController.Instance?._myClub != null);
+
+    /// <summary>Only for a director or chairman.</summary>
+    public Days InBoardroom => And(_ => DataManager.CurrentUser is { userRole: <= PVXUser.UserRole.Chairman });
+
+    /// <summary>Not in the first season, which had no season before it.</summary>
+    public Days LaterYears => And(x => x.Year > DateManager.startYear);
+
+    public Days From(int first, int last, int month) => And(x => x.Month == month && x.Day >= first && x.Day <= last);
+
+    public Days In(params int[] months) => And(x => months.Contains(x.Month));
+
+    public Days NotIn(params int[] months) => And(x => !months.Contains(x.Month));
+
+    public Days And(Predicate<DateTime> condition) => new(x => includes(x) && condition(x));
+
+    public Days Except(Days others) => And(x => !others.Includes(x));
+
+    public Step Do(Action work) => Do(_ => work());
+
+    public Step Do(Action<GameController> work) => Run(game =>
+    {
+        work(game);
+        return null;
+    });
+
+    public Step Run(Func<GameController, IEnumerator?> work) => new(() => includes(Today), work);
+
+    public Step ForMyClub(Action<Club> work) => Do(game =>
+    {
+        if (game._myClub is { } club) work(club);
+    });
+
+    public Step ForClubs(Action<Club> work) => Run(_ => LongWork.ForEach(DataManager.Clubs, work));
+
+    public Step ForOtherClubs(Action<Club> work) => Run(game => LongWork.ForEach(DataManager.Clubs, club =>
+    {
+        if (club != game._myClub) work(club);
+    }));
+
+    public Step ForPlayers(Action<Player> work) => Run(_ => LongWork.ForEach(DataManager.Players, work, PlayersAtOnce));
+
+    private bool Includes(DateTime day) => includes(day);
+}

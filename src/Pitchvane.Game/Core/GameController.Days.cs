@@ -1,0 +1,111 @@
+using System.Collections;
+
+namespace Pitchvane.Game;
+
+/// <summary>The days pass until something needs the user. What each of them brings stands in the <see cref="Timetable"/>.</summary>
+public sealed partial class GameController
+{
+    public static event Action? AdvanceStarted;
+
+    public static event Action? AdvanceFinished;
+
+    /// <summary>A step that wants the game saved when the day is over sets it.</summary>
+    public static bool saveAtEndOfDay;
+
+    public bool _advancing;
+
+    /// <summary>Somebody needs the user: the day in progress is the last for now.</summary>
+    public bool _haltAdvancement;
+
+    /// <summary>The strip of days has not shown the new day yet.</summary>
+    public bool _pauseAdvance;
+
+    private bool hasSeasonEnded;
+
+    public bool IsAdvancing() => _advancing;
+
+    /// <summary>What the user's "next day" does: on to his match, or on with the days.</summary>
+    public void Advance()
+    {
+        if (_advancing || IsMailWaiting()) return;
+        if (_matchDay)
+        {
+            _matchDay = false;
+            LoadingScene.s_nextScene = SceneID.MatchDay;
+            Scenes.Load(SceneName.Loading);
+            return;
+        }
+        StartRoutine(LongWork.Spread(AdvancementProcess()));
+    }
+
+    public void StartAdvance()
+    {
+        _advancing = true;
+        AdvanceStarted?.Invoke();
+    }
+
+    public void StopAdvance()
+    {
+        _advancing = false;
+        if (TransferMarket.IsOpen()) TransferMarket.ExpediteSearches();
+        AdvanceFinished?.Invoke();
+    }
+
+    public void HaltAdvance()
+    {
+        if (_advancing) _haltAdvancement = true;
+    }
+
+    public void ResumeAdvance() => _pauseAdvance = false;
+
+    /// <summary>Day after day until somebody needs the user, at the pace of the screen or, finished at once, at full speed.</summary>
+    public IEnumerator AdvancementProcess()
+    {
+        StartAdvance();
+        try
+        {
+            yield return new Seconds(0.3f);
+            do
+            {
+                yield return PlayDay();
+                if (_matchDay) yield break;
+                if (!IsSaveDue() || PanelManager.Instance is null) continue;
+                PanelManager.DoNotifiedSave();
+                yield return new Until(() => !PanelManager.WaitingForNotifiedSave());
+            }
+            while (!_haltAdvancement && !hasSeasonEnded);
+        }
+        finally
+        {
+            _haltAdvancement = false;
+            StopAdvance();
+        }
+    }
+
+    /// <summary>Today, from the morning to midnight; the date stands still when the user's club has a match to play.</summary>
+    public IEnumerator PlayDay()
+    {
+        saveAtEndOfDay = hasSeasonEnded = false;
+        foreach (var step in Timetable.Steps)
+        {
+            if (!step.IsDue()) continue;
+            yield return step.Work(this);
+            if (_matchDay || hasSeasonEnded) yield break;
+        }
+    }
+
+    /// <summary>Midnight; the strip of days, if it is there, shows it before the next day begins.</summary>
+    public IEnumerator AdvanceDate()
+    {
+        DateManager.AdvanceDate();
+        _pauseAdvance = CalendarDisplay._isActive;
+        yield return new Until(() => !_pauseAdvance || !CalendarDisplay._isActive || Scenes.ActiveName == SceneName.Loading);
+        _pauseAdvance = false;
+        yield return new Seconds(0.1f);
+    }
+
+    private bool IsSaveDue() => saveAtEndOfDay || hasSeasonEnded || DateManager.gameDate is { Month: 7, Day: 1 };
+
+    private static bool IsMailWaiting() =>
+        MailManager.GetMail(false).Exists(x => x._requiresAction is Mail.WantsAttention or Mail.DecideNow);
+}

@@ -1,0 +1,114 @@
+using System.Collections;
+
+namespace Pitchvane.Game;
+
+/// <summary>Every match of the world on its day; the user plays his own.</summary>
+public sealed partial class GameController
+{
+    /// <summary>Set in the settings, by slot, while the user has left a match that was not won.</summary>
+    public const string ForceLossKey = "ForceLoss";
+
+    private static string ForceLoss => ForceLossKey + DataManager.currentSaveSlot;
+
+    /// <summary>Tired squads rest before tomorrow's match; the user looks after his own.</summary>
+    public IEnumerator ProcessTeamFitness(DateTime date)
+    {
+        foreach (var fixture in FixtureManager.GetFixturesForDate(date.AddDays(1)))
+        {
+            if (fixture is not { _played: false, _homeTeam: { } home, _awayTeam: { } away }) continue;
+            Rest(home);
+            Rest(away);
+            yield return null;
+        }
+    }
+
+    /// <summary>The user's match waits for him, unless he has already run away from it.</summary>
+    public IEnumerator ProcessMatches(DateTime date)
+    {
+        var engine = new MatchEngine();
+        foreach (var fixture in FixtureManager.GetFixturesForDate(date))
+        {
+            if (fixture is not { _played: false, _homeTeam: not null, _awayTeam: not null }) continue;
+            if (fixture.Involves(_myClub)) PrepareMyMatch(engine, fixture);
+            else engine.QuickSimFixture(fixture, forceLoss: false, forceDebugSkip: false, simmingMissedFixture: false);
+            yield return null;
+        }
+    }
+
+    /// <summary>Plays what was left behind in the last seven days.</summary>
+    public IEnumerator CheckAllLastWeeksFixturesArePlayed(DateTime today) =>
+        PlayMissed(() => FixtureManager.GetAllFixturesBetweenDates(today.AddDays(-7), today.AddDays(-1)), makeUp: false);
+
+    public IEnumerator CheckAllLastMonthsFixturesArePlayed(DateTime today)
+    {
+        var yesterday = today.AddDays(-1);
+        return PlayMissed(() => FixtureManager.GetAllFixturesForMonth(yesterday.Month, yesterday.Year), makeUp: false);
+    }
+
+    /// <summary>Settles everything that is still open before the next season is drawn up.</summary>
+    public IEnumerator CheckAllSeasonsFixturesArePlayed() => PlayMissed(() => FixtureManager.AllFixtures, makeUp: true);
+
+    public void CheckForTelevisedFixtureTomorrow(DateTime today)
+    {
+        if (_myClub is { _clubID: var id } && FixtureManager.GetFixturesForDate(today.AddDays(1)).Find(x => x.Involves(id)) is { } fixture)
+            CompetitionManager.WillFixtureBeTelevised(fixture, _myClub);
+    }
+
+    /// <summary>The user's own club cannot leave the leagues: those just above it lose points instead.</summary>
+    public void PreventRelegationFromBottomLeague()
+    {
+        if (_myClub is not { _currentLeague: { } league } club) return;
+        if (!club.IsCustomClub() && DataManager.CurrentUser?.userRole != PVXUser.UserRole.Chairman) return;
+        if (!CompetitionManager.IsInBottomTier(club) || !club.CheckForRelegation()) return;
+        var lastSafe = league.GetTeamCount() - league.GetRelegationCount(automaticOnly: true);
+        var points = club._leagueInfo.points;
+        var table = league.GetLeagueTable();
+        for (var rank = lastSafe; rank < club._leagueRank; rank++) table[rank - 1].SetPoints(Rng.Next(points - 5, points - 1));
+        league.SetClubRanks();
+        PanelManager.ShowTickerTapeMessage(club, TickerTapeEntry.TickerTapePanelType.ClubsPointsDeducted, null, Texts.Get("ButtonOkay"));
+    }
+
+    public void SetTodaysU23Fixture(Fixture? u23Fixture) => _todaysFixture = u23Fixture;
+
+    private void Rest(Club club)
+    {
+        if (club == _myClub) return;
+        var enough = club.GetTier(false) == 1 ? 90 : 80;
+        if (club._squadController.GetSquadFitness() < enough) club._squadController.SendPlayersToFitnessCamp();
+    }
+
+    private void PrepareMyMatch(MatchEngine engine, Fixture fixture)
+    {
+        _todaysFixture = fixture;
+        if (Settings.GetInt(ForceLoss) == 1 && !NotificationPopUp.s_lossForced && fixture._fixtureType == FixtureType.Friendly)
+        {
+            Settings.SetInt(ForceLoss, 0);
+            Settings.Save();
+        }
+        if (Settings.GetInt(ForceLoss) != 1 || NotificationPopUp.s_lossForced)
+        {
+            _matchDay = true;
+            return;
+        }
+        engine.QuickSimFixture(fixture, forceLoss: true, forceDebugSkip: false, simmingMissedFixture: false);
+        NotificationPopUp.s_lossForced = true;
+        saveAtEndOfDay = true;
+    }
+
+    /// <summary>A match can open the next round, so the list is looked at again until nothing is left.</summary>
+    private static IEnumerator PlayMissed(Func<IReadOnlyList<Fixture>> find, bool makeUp)
+    {
+        var engine = new MatchEngine();
+        while (true)
+        {
+            var missed = find().Where(x => x is { _played: false, _homeTeam: not null, _awayTeam: not null }
+                && x._fixtureType != FixtureType.Friendly).ToList();
+            if (missed.Count == 0) yield break;
+            foreach (var fixture in missed)
+            {
+                engine.QuickSimFixture(fixture, forceLoss: false, forceDebugSkip: makeUp, simmingMissedFixture: true);
+                yield return null;
+            }
+        }
+    }
+}

@@ -1,0 +1,190 @@
+using System.Collections;
+using static Pitchvane.Game.TickerTapeEntry;
+
+namespace Pitchvane.Game;
+
+/// <summary>One season ends on a Friday around 1 June; the next is drawn up on 7 June.</summary>
+public sealed partial class GameController
+{
+    private const int CrowdedWorld = 25_000;
+
+    /// <summary>The new season's preparation has come to its next stage, 1 to 5.</summary>
+    public static event Action<int>? ProcessingStageChanged;
+
+    public bool _newSeasonProcessing;
+
+    /// <summary>Closes the season of every club and lets the days until 7 June pass.</summary>
+    public IEnumerator EndOfSeason()
+    {
+        if (DateManager.gameDate.Year == 2033) AchievementManager.UnlockAchievement(AchievementManager.Achievement.Play10Seasons);
+        if (DateManager.gameDate.Year == 2043) AchievementManager.UnlockAchievement(AchievementManager.Achievement.Play20Seasons);
+        CompetitionManager.UpdateClubRanks();
+        if (_myClub is { } club) KeepSeasonRecords(club);
+        StaffTransferMarket.ProcessOffers();
+        StaffTransferMarket.ClearSearchRequests();
+        DataManager.CurrentUser?.campaignController.EndOfSeason(_myClub);
+        yield return null;
+        yield return LongWork.ForEach(DataManager.Clubs, x =>
+        {
+            x.FinalWeeklyUpdate();
+            x.EndOfYearUpdate();
+        });
+        do yield return AdvanceDate();
+        while (DateManager.gameDate.Day < DateManager.startDay);
+        hasSeasonEnded = true;
+    }
+
+    /// <summary>Prepares the season unless a save holds it already; the days stop either way.</summary>
+    public IEnumerator BeginNewSeason()
+    {
+        if (Scenes.ActiveName == SceneName.GameHub) PanelManager.ShowProcessingPanel();
+        if (FixtureManager.GetFixturesFromDate(DateManager.gameDate).Count == 0)
+        {
+            PanelManager.EnableNavButtons(false);
+            _newSeasonProcessing = true;
+            yield return CheckAllSeasonsFixturesArePlayed();
+            yield return PrepareNewSeason();
+            _newSeasonProcessing = false;
+            PanelManager.EnableNavButtons(true);
+            Log.Info($"Total Players: {DataManager.Players.Count}");
+            Log.Info($"Available Players after recycling: {DataManager.Players.Count(x => x._clubID > 0)}");
+        }
+        _haltAdvancement = true;
+    }
+
+    public IEnumerator PrepareNewSeason()
+    {
+        MoraleManager.UpdateMoraleAfterSeasonFinish();
+        yield return null;
+        FixtureManager.GenerateFixtures(firstSeason: false);
+        CompetitionManager.StartContinentalSeason();
+        ProcessingStageChanged?.Invoke(1);
+        yield return null;
+
+        yield return LongWork.ForEach(DataManager.Clubs, x =>
+        {
+            x.ResetSeasonStats();
+            x._financeController.CalculateBudgets(resetSeasonValues: true, simulateAnyClubMode: false);
+        });
+        _myClub?.SendTVMoneyEmail();
+        if (DataManager.CurrentUser is { } user) TurnPage(user);
+        Utils.ResetAllAgentsConfidenceInYou();
+        yield return null;
+
+        Memory.ReleaseUnused();
+        ProcessingStageChanged?.Invoke(2);
+        yield return null;
+
+        var freePlayers = DataManager.Players.FindAll(x => x._clubID == Club.FREE_AGENT);
+        var freeStaff = DataManager.Staffs.FindAll(x => x._clubID == Club.FREE_AGENT);
+        yield return LongWork.ForEach(DataManager.Clubs, x => x.StartOfSeasonUpdate());
+        ProcessingStageChanged?.Invoke(3);
+        var isCrowded = DataManager.Players.Count(x => x._clubID > 0) > CrowdedWorld;
+        yield return LongWork.ForEach(freePlayers, x => x.FreeAgentRetirementCheck(isCrowded));
+        yield return LongWork.ForEach(freeStaff, RetireIfTired);
+
+        DataManager.StaffAndPlayerRecycling();
+        yield return null;
+        DataManager.EnsureSquadSizesOnSeasonStart(firstSeason: false);
+        yield return null;
+
+        ProcessingStageChanged?.Invoke(4);
+        yield return LongWork.ForEach(DataManager.Players, x => x.NewSeason(), atOnce: 500);
+        YouthManager.ReleaseAllYouth(2, informAcademyMgr: true);
+        TransferMarket.ClearTransferHistory();
+        yield return null;
+
+        WelcomeUserToSeason();
+        ProcessingStageChanged?.Invoke(5);
+    }
+
+    /// <summary>On 30 June contracts end, and no club goes into a season without a manager.</summary>
+    public IEnumerator SeasonContractUpdates()
+    {
+        yield return LongWork.ForEach(DataManager.Clubs, x => x._squadController.ResolveRemainingContracts());
+        if (DateManager.gameDate.Year > DateManager.startYear)
+        {
+            _myClub?._squadController.SeeIfAnyPlayersWantToSignForLife();
+            if (DataManager.CurrentUser is { currentAgent: not -1 } user && DateManager.gameDate.Year >= user.agentContractExpireYear)
+                PanelManager.ShowTickerTapeMessage(user.currentAgent, TickerTapePanelType.AgentRenewal, Texts.Get("Decline"), Texts.Get("Accept"), 1);
+        }
+        yield return LongWork.ForEach(DataManager.Clubs, x =>
+        {
+            if (x != _myClub) x._staffController.ForceHireManagerIfPositionVacant();
+        });
+    }
+
+    /// <summary>The leagues pay out their television money, and staff grow into the posts that they have held for long.</summary>
+    public IEnumerator CloseBooksOfMay()
+    {
+        var retrained = 0;
+        yield return LongWork.ForEach(DataManager.Clubs, x =>
+        {
+            x.AwardFinalTvMoney();
+            if (x != _myClub) retrained += x._staffController.RefreshStaffInLongTermRoleDifferentThanPreffered();
+        });
+        Log.Info($"{retrained} staff retrained via RefreshStaffInLongTermRoleDifferentThanPreffered");
+    }
+
+    private static void TurnPage(PVXUser user)
+    {
+        user.TeamMeddlingCostToDate = 0;
+        user.U23OpponentClubID = -1;
+        user.competitionHistoryManager.StartNewSeason();
+        user.userMessageData.PrepareNewSeason();
+        user.monthlyLeagueAwards.Clear();
+        user.diary.InitialiseDiary();
+        Array.Clear(user.upgradesThisSeason);
+    }
+
+    private static void RetireIfTired(Staff staff)
+    {
+        if (staff.RetirementRoll()) staff.Retire();
+    }
+
+    private static void KeepSeasonRecords(Club club)
+    {
+        club.GetGoalsScoredAndConceededThisSeason(out var scored, out var conceded);
+        var user = DataManager.CurrentUser;
+        KeepGoals(user?._currentClubRecords, scored, conceded);
+        KeepGoals(user?._currentManagerRecords, scored, conceded);
+        if (user?._currentClubRecords is not { _played: >= 30 }) return;
+        var table = club._leagueInfo;
+        AchievementManager.PostHighestPointsTotalToLeaderboard(table.points);
+        AchievementManager.PostPPGSeasonToLeaderboard(table.played == 0 ? 0 : table.points / (float)table.played);
+    }
+
+    private static void KeepGoals(PVXUser.ClubRecord? record, int scored, int conceded)
+    {
+        if (record is null) return;
+        var year = DateManager.gameDate.Year;
+        if (scored > record.mostGoalsScoredAmount) (record.mostGoalsScoredAmount, record.mostGoalsScoredSeason) = (scored, year);
+        if (record.leastGoalsConceededSeason == -1 || conceded < record.leastGoalsConceededAmount)
+            (record.leastGoalsConceededAmount, record.leastGoalsConceededSeason) = (conceded, year);
+    }
+
+    private void WelcomeUserToSeason()
+    {
+        JobManager.GenerateVacancies();
+        if (DataManager.CurrentUser is not { } user) return;
+        CheckForEndOfSeasonJobOffers(user.HitTargets, user.FinanceSuitableForJobOffers);
+        CheckForAgentJobOffers();
+        var story = user.userMessageData;
+        if (_myClub is { } club)
+        {
+            club._financeController.StartSeasonSponsorship();
+            user.targets.SetupSeasonTargets();
+            if (user.userRole <= PVXUser.UserRole.Chairman && story.PromotedAssistantManagerToManager
+                && club.GetStaffMember(StaffType.Manager) is { _staffID: not Staff.CaretakerID })
+                PanelManager.ShowTickerTapeMessage(club, TickerTapePanelType.MakeAssistantManagerPromotionPermenant,
+                    Texts.Get("Decline"), Texts.Get("AGREE"), 1);
+            if (story.PointsDeductionPending)
+            {
+                PointsAdjustments.Add(club, -12);
+                club._currentLeague?.SetClubRanks();
+                story.PointsDeductionPending = false;
+            }
+        }
+        if (story.OverdraftDefaultStatus is 1 or 2) story.OverdraftDefaultStatus--;
+    }
+}
