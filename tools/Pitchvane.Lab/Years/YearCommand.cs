@@ -15,26 +15,26 @@ public static class YearCommand
             Console.Error.WriteLine($"No club is called {name}");
             return 2;
         }
-        var days = WorldDays.Start(club);
+        var game = NewCareer.Begin(club);
         var diary = club == null ? null : new ClubDiary(club);
         List<WorldHealth> years = [];
         for (var year = 0; year < arguments.GetInt("years", 1); year++)
         {
-            years.Add(PlayYear(days, diary));
+            years.Add(PlayYear(game, diary));
             if (!arguments.Json && (club == null || arguments.Has("world"))) years[^1].Print();
         }
         if (arguments.Json) Arguments.Print(new { years });
         return 0;
     }
 
-    private static WorldHealth PlayYear(WorldDays days, ClubDiary? diary)
+    private static WorldHealth PlayYear(GameController game, ClubDiary? diary)
     {
         List<double> times = [];
         List<int> squads = [];
         do
         {
             var watch = Stopwatch.StartNew();
-            days.Play();
+            NewCareer.PlayDay(game);
             times.Add(watch.Elapsed.TotalMilliseconds);
             diary?.Write();
             if (DateManager.gameDate is { Month: 9, Day: 1 }) squads = WorldHealth.MeasureSquads();
