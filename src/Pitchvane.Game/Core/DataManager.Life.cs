@@ -46,6 +46,7 @@ public static partial class DataManager
         staffsByID.Clear();
         playersByID.Clear();
         Club.HardReset();
+        PVXUser.HardReset();
         DateManager.HardReset();
         Mail.HardReset();
         ConstructionController.HardReset();

@@ -56,27 +56,52 @@ public ref struct RecordPass
         foreach (ref var field in fields) Int32(ref field);
     }
 
-    /// <summary>An enumeration value in one byte.</summary>
-    public void Code<T>(ref T field) where T : struct, Enum
+    /// <summary>An enumeration value in one, two or four bytes. What no game knows reads as the first.</summary>
+    public void Code<T>(ref T field, int size = 1) where T : struct, Enum
     {
-        if (writer is not null) writer.Byte((byte)Convert.ToInt32(field));
-        else field = (T)Enum.ToObject(typeof(T), reader.Byte());
+        var value = writer is null ? 0 : Convert.ToInt32(field);
+        Number(ref value, size);
+        if (writer is not null) return;
+        var code = (T)Enum.ToObject(typeof(T), value);
+        field = Enum.IsDefined(code) ? code : default;
+    }
+
+    /// <summary>A record of its own inside this one.</summary>
+    public void Record(Action<RecordWriter> write, ReadRecord read)
+    {
+        if (writer is not null) write(writer);
+        else read(ref reader);
     }
 
     public void Ids(List<int> ids) => Items(ids, sizeof(int), (id, writer) => writer.Int32(id), (ref reader) => reader.Int32());
 
-    /// <summary>A 16-bit count and so many records of at least the given size.</summary>
-    public void Items<T>(List<T> items, int smallestItem, Action<T, RecordWriter> write, ReadItem<T> read)
+    /// <summary>
+    /// A count in one, two or four bytes and so many records of at least the given size. When there are more than the count
+    /// can tell, the oldest are left out.
+    /// </summary>
+    public void Items<T>(List<T> items, int smallestItem, Action<T, RecordWriter> write, ReadItem<T> read, int countSize = 2)
     {
+        var most = countSize switch { 1 => byte.MaxValue, 2 => short.MaxValue, _ => int.MaxValue };
+        var count = Math.Min(items.Count, most);
+        Number(ref count, countSize);
         if (writer is not null)
         {
-            writer.Int16((short)items.Count);
-            foreach (var item in items) write(item, writer);
+            for (var i = items.Count - count; i < items.Count; i++) write(items[i], writer);
             return;
         }
         items.Clear();
-        for (var left = reader.Count(reader.Int16(), smallestItem); left > 0; left--) items.Add(read(ref reader));
+        for (var left = reader.Count(count, smallestItem); left > 0; left--) items.Add(read(ref reader));
+    }
+
+    private void Number(ref int value, int size)
+    {
+        if (writer is null) value = size switch { 1 => reader.Byte(), 2 => reader.Int16(), _ => reader.Int32() };
+        else if (size == 1) writer.Byte((byte)value);
+        else if (size == 2) writer.Int16((short)value);
+        else writer.Int32(value);
     }
 
     public delegate T ReadItem<T>(ref RecordReader reader);
+
+    public delegate void ReadRecord(ref RecordReader reader);
 }

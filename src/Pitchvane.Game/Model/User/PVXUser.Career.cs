@@ -36,7 +36,7 @@ public sealed partial class PVXUser
     public readonly bool[] achievementAwardGiven = new bool[(int)AchievementManager.Achievement.NumAchievements];
 
     /// <summary>Names the user gave, by the competition's place in the catalogue.</summary>
-    public readonly string?[] competitionNames = new string?[100];
+    public readonly string[] competitionNames = [.. Enumerable.Repeat("", 100)];
 
     public int TeamMeddlingCostToDate;
     public int agentContractExpireYear;

@@ -1,8 +1,20 @@
+using static Pitchvane.Game.TickerTapeEntry;
+
 namespace Pitchvane.Game;
 
+/// <summary>Money from outside the club: the bank, the fans, rich friends and the chairman's own pocket.</summary>
 public sealed partial class PVXUser
 {
-    public void RemoveOverdraft() => _overdraftLimit = 0;
+    /// <summary>What the manager's morale and the fans' trust gain from fresh money.</summary>
+    private const int relief = 40;
+
+    private const int investmentCoins = 20_000, investmentCoinsAStep = 2_500, fundraiserCoins = 20_000;
+
+    public static event Action? OnFinanceAgreed;
+
+    private static Club? MyClub => GameController.Instance?._myClub;
+
+    public static void HardReset() => OnFinanceAgreed = null;
 
     /// <summary>An overdraft granted today ends with this month, a year on.</summary>
     public static DateTime GetOverdraftExpiryDate()
@@ -11,9 +23,107 @@ public sealed partial class PVXUser
         return new DateTime(next.Year, next.Month, DateTime.DaysInMonth(next.Year, next.Month));
     }
 
-    [NotYet("what it takes to clear the club's debts from his own pocket")]
-    public void GetPersonalInvestmentDetails(out int coinCost, out int moneyRaised) => coinCost = moneyRaised = 0;
+    public int GetOverDraftLimit() => _overdraftLimit;
 
-    [NotYet("a billionaire keeps the user a year longer")]
-    public void ExtendContractAfterInvestment(FinanceController.InvestmentType type) { }
+    public void ApplyOverDraft(int amount)
+    {
+        _overdraftLimit = amount;
+        overdraftExpiryDate = GetOverdraftExpiryDate();
+        MyClub?._financeController.CheckFinanceTargets();
+        OnFinanceAgreed?.Invoke();
+    }
+
+    public void RemoveOverdraft() => _overdraftLimit = 0;
+
+    public void CheckForAndHandleOverdraftExpiry()
+    {
+        if (_overdraftLimit >= 1 && DateManager.gameDate.Date == overdraftExpiryDate) RemoveOverdraft();
+    }
+
+    public void SetupBankLoan(int loanExcludingInterest, int totalLoanIncludingInterest, int monthlyRepayment, int interestRate)
+    {
+        _bankLoanOutstanding = loanExcludingInterest;
+        _bankLoanMonthlyPayment = monthlyRepayment;
+        _bankLoanInterestRate = interestRate;
+        if (MyClub is { _financeController: var finance })
+        {
+            finance._twLoansRecieved += loanExcludingInterest;
+            finance.CheckFinanceTargets();
+        }
+        AchievementManager.UnlockAchievement(AchievementManager.Achievement.TakeOutALoan);
+        MailManager.AddMail(Mail.MailType.LoanRecieved, MailManager.GetFromMyClubAddress(), 7, 0, Mail.Done, value1: loanExcludingInterest);
+        OnFinanceAgreed?.Invoke();
+    }
+
+    /// <summary>What it takes to clear the club's debts from his own pocket.</summary>
+    public void GetPersonalInvestmentDetails(out int coinCost, out int moneyRaised)
+    {
+        coinCost = moneyRaised = 0;
+        if (MyClub is not { _financeController: var finance }) return;
+        var threshold = finance.GetThreshold();
+        var steps = threshold <= 0 ? 0 : (int)Math.Ceiling(Math.Abs((double)finance._balance) / threshold);
+        var money = (float)steps * threshold;
+        moneyRaised = (int)(money > 500_000 ? Utils.RoundToIncrement(money, 500_000) : Utils.RoundToSignificantFigure(money));
+        coinCost = steps * investmentCoinsAStep + investmentCoins;
+    }
+
+    /// <summary>Fresh money also ends an administration.</summary>
+    public void DoChairmanCashInjection(int amount, bool inGreenInvestment)
+    {
+        if (MyClub is not { _financeController: var finance } club) return;
+        finance.UpdateBalance(amount);
+        finance.CheckFinanceTargets();
+        if (userMessageData.OverdraftDefaultStatus == UserMessageData.inAdministration) EndAdministration(club);
+        if (inGreenInvestment)
+        {
+            userMessageData.BillionaireInvestmentsThisSeason++;
+        }
+        else
+        {
+            CheerUp(club);
+            PanelManager.ShowTickerTapeMessage(club, TickerTapePanelType.PersonalFundsResults, null, Texts.Get("ButtonOkay"), -1, amount);
+            Newspaper.SetPendingNewspaper(Newspaper.NewsPaperHeadline.PersonalInv, amount, null, -1, -1, 1);
+        }
+        OnFinanceAgreed?.Invoke();
+    }
+
+    public void GetChairmanBillionaireInvestmentDetails(out int coinCost, out int moneyRaised)
+    {
+        coinCost = moneyRaised = 0;
+        if (MyClub is not { _financeController: var finance }) return;
+        moneyRaised = finance.GetInvestmentForType(FinanceController.InvestmentType.Billionaire);
+        coinCost = StoreManager.GetBasePrice(StoreManager.PurchaseID.BillionaireInvestment);
+    }
+
+    public void GetSupportersFundraiserDetails(out int coinCost, out int moneyRaised)
+    {
+        coinCost = moneyRaised = 0;
+        if (MyClub is not { _financeController: var finance }) return;
+        moneyRaised = (int)(finance.GetThreshold() * 4 * (userMoraleData.fansConfidenceInYou / 100 + 0.5f));
+        coinCost = fundraiserCoins;
+    }
+
+    /// <summary>The money itself comes when the user accepts it.</summary>
+    public void DoSupportersFundraiser(int amount)
+    {
+        if (MyClub is not { } club) return;
+        userMessageData.FanFundraiserUsedThisSeasonThisSeason = true;
+        CheerUp(club);
+        PanelManager.ShowTickerTapeMessage(club, TickerTapePanelType.FansFundsResults, null, Texts.Get("ButtonOkay"), 1, amount);
+        OnFinanceAgreed?.Invoke();
+    }
+
+    private void EndAdministration(Club club)
+    {
+        userMessageData.OverdraftDefaultStatus--;
+        userMessageData.OverdraftWarningsTriggered = 0;
+        PanelManager.ShowTickerTapeMessage(club, TickerTapePanelType.AdministrationEnded, null, Texts.Get("ButtonOkay"));
+        TickerTapeList.RemoveEntriesOfType(TickerTapePanelType.AdministratorUltimatum);
+    }
+
+    private static void CheerUp(Club club)
+    {
+        MoraleManager.AdjustStaffMoraleByPercentage(club, StaffType.Manager, relief);
+        MoraleManager.UpdateFansConfidenceInYou(relief);
+    }
 }

@@ -14,8 +14,8 @@ public sealed partial class PVXUser
         public int _leaguePlayed;
         public int _points;
         public int _clubID = -1;
-        public string? _startDate;
-        public string? _endDate;
+        public string _startDate = "";
+        public string _endDate = "";
         public int leagueTitles;
         public int cupWins;
         public int promotions;
@@ -34,7 +34,7 @@ public sealed partial class PVXUser
         public int recordLossAwayScore;
         public int recordLossSeason;
         public int leadingScorerAvatar;
-        public string? leadingScorerName;
+        public string leadingScorerName = "";
         public int leadingScorerGoals;
         public int leadingScorerSeason;
         public int mostGoalsScoredAmount;
@@ -42,23 +42,23 @@ public sealed partial class PVXUser
         public int leastGoalsConceededAmount;
         public int leastGoalsConceededSeason = -1;
         public int mostPlayedGamesAvatar;
-        public string? mostPlayedGamesName;
+        public string mostPlayedGamesName = "";
         public int mostPlayedGamesAmount;
         public int longestManagerAvatar;
-        public string? longestManagerName;
+        public string longestManagerName = "";
         public int longestManagerGames;
         public int recordSigningAvatar;
-        public string? recordSigningName;
+        public string recordSigningName = "";
         public int recordSigningFee;
         public int recordSaleAvatar;
-        public string? recordSaleName;
+        public string recordSaleName = "";
         public int recordSaleFee;
         public int longestwinningStreak;
         public int longestwinningStreakSeason;
         public int longestUnbeatenStreak;
         public int longestUnbeatenStreakSeason;
         public int mostSuccessfulManagerAvatar;
-        public string? mostSuccessfulManagerName;
+        public string mostSuccessfulManagerName = "";
         public float mostSuccessfulManagerPtsPerGame;
     }
 }

@@ -6,6 +6,14 @@ public sealed partial class PVXUser
     private int _additionalCoins;
     private int _additionalDP;
 
+    public event Action? BalanceChanged;
+
+    public event Action? DPBalanceChanged;
+
+    public int GetCoinBalance() => _coins;
+
+    public int GetDPBalance() => _directorsPoints;
+
     public bool CanAfford(int amount) => _coins >= amount;
 
     public bool CanAffordDP(int amount) => _directorsPoints >= amount;

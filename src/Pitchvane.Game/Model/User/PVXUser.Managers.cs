@@ -9,7 +9,7 @@ public sealed partial class PVXUser
     public ManagerControl managerInterviewConditions;
 
     /// <summary>The one person whom the user last paid to be allowed to approach.</summary>
-    public int paidToApproachPlayerStaff;
+    private int paidToApproachPlayerStaff;
 
     public bool HasPaidToApproachPlayerStaff(int staffPlayerID) => staffPlayerID == paidToApproachPlayerStaff;
 
@@ -17,17 +17,9 @@ public sealed partial class PVXUser
 
     public void ResetManagerHireConditionsOnHire() => _managerHireConditions = ManagerControl.None;
 
-    [NotYet("starts the new manager's record")]
-    public void ClearCurrentManagerRecords() { }
+    public void AddPaidToApproachPlayerStaff(int playerStaffID) => paidToApproachPlayerStaff = playerStaffID;
 
-    [NotYet("keeps the record of the most successful manager")]
-    public void CheckManagersCareerForRecords(Staff? manager) { }
-
-    [NotYet("counts the days in the present job")]
-    public int GetTimeInCurrentJob() => 0;
-
-    [NotYet("the salary that the club pays its director")]
-    public int GetDirectorSalaryAsCash() => 0;
+    public void ResetPaidToApproachPlayerStaff() => paidToApproachPlayerStaff = -1;
 
     /// <summary>The user's own record as a manager, the same one every time; -1 leaves salary or contract as they are.</summary>
     public Staff GetYourselfAsManager(int term = -1, int salary = -1)
@@ -35,7 +27,7 @@ public sealed partial class PVXUser
         youAsManager ??= MakeYourselfManager();
         if (salary != -1) youAsManager._wage = salary;
         var today = DateManager.gameDate;
-        if (term != -1) youAsManager.SetContract(today, new DateTime(today.Year + term, 7, 1));
+        if (term != -1) youAsManager.SetContract(today, new DateTime(Math.Clamp(today.Year + term, 1, 9999), 7, 1));
         return youAsManager;
     }
 

@@ -23,11 +23,31 @@ public sealed partial class PVXUser
         foreach (var (cup, club) in firstHolders) domCupWinners[cup] = club;
     }
 
-    [NotYet("records, achievements and rewards of a title")]
-    public void IncreaseLeagueTitles(string leagueID, int year) => trophiesWon.Add(new(leagueID, year));
+    public void IncreaseLeagueTitles(string leagueID, int year)
+    {
+        (_currentClubRecords ??= StartSpell()).leagueTitles++;
+        (_currentManagerRecords ??= StartSpell()).leagueTitles++;
+        var titles = Career.Sum(x => x.leagueTitles);
+        if (titles >= 3) AchievementManager.UnlockAchievement(AchievementManager.Achievement.Win3LeagueTitles);
+        if (titles >= 5) AchievementManager.UnlockAchievement(AchievementManager.Achievement.Win5LeagueTitles);
+        if (titles >= 10) AchievementManager.UnlockAchievement(AchievementManager.Achievement.Win10LeagueTitles);
+        TakeTrophy(leagueID, year);
+    }
 
-    [NotYet("records, achievements and rewards of a cup")]
-    public void IncreaseCupWins(string cupID, int year) => trophiesWon.Add(new(cupID, year));
+    public void IncreaseCupWins(string cupID, int year)
+    {
+        (_currentClubRecords ??= StartSpell()).cupWins++;
+        (_currentManagerRecords ??= StartSpell()).cupWins++;
+        if (Career.Sum(x => x.cupWins) >= 3) AchievementManager.UnlockAchievement(AchievementManager.Achievement.Achieve3CupWins);
+        TakeTrophy(cupID, year);
+    }
 
     public void IncreaseWinnersCupWins(string cupID, int year) => IncreaseCupWins(cupID, year);
+
+    private void TakeTrophy(string competition, int year)
+    {
+        trophiesWon.Add(new(competition, year));
+        RewardsList.NewReward(Reward.RewardType.Trophy, 5, competition, 0);
+        AchievementManager.PostTrophyWinsToLeaderboard(GetCareerTrophies());
+    }
 }

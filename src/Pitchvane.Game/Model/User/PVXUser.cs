@@ -21,6 +21,9 @@ public sealed partial class PVXUser
     public string _lastName = "";
     public string _nationality = "";
 
+    /// <summary>The day of the last save, as it stands in the file; a loaded game goes on from it.</summary>
+    public string _gameDate = "";
+
     /// <summary>Where the user would like to work.</summary>
     public Country _prefCountry = Country.England;
 
@@ -72,7 +75,7 @@ public sealed partial class PVXUser
     public bool DailyBonusStarted;
 
     /// <summary>For display only.</summary>
-    public string? lastSaveDate;
+    public string lastSaveDate = "";
 
     public int TrainingFocus;
     public bool RelegatedLastSeason;

@@ -11,7 +11,7 @@ public sealed partial class FirstClub_Panel : BasePanel
     protected override void Fill()
     {
         var user = DataManager.CurrentUser!;
-        rating.SetRating(user.GetRating());
+        rating.SetRating((int)user.GetRating());
         List<Club> clubs = [.. DataManager.Clubs
             .Where(x => x._currentLeague is not null && user.CanApplyForJob(x) && user.CanTakeJobAtThisStageOfSeason(x))
             .OrderByDescending(x => x._countryID == user._prefCountry).ThenByDescending(x => x.GetClubRating())];

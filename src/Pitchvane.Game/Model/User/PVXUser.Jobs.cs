@@ -1,0 +1,76 @@
+using static Pitchvane.Game.DateManager;
+
+namespace Pitchvane.Game;
+
+/// <summary>Which clubs would have the user, and where he has been.</summary>
+public sealed partial class PVXUser
+{
+    /// <summary>Clubs below this take anybody.</summary>
+    private const int ratingWithoutConditions = 60;
+
+    /// <summary>How far above his own rating a user may look; further before his first job.</summary>
+    private const int reach = 6, reachOfNewcomer = 12, newcomerRating = 50;
+
+    /// <summary>By badge, the highest division that it opens.</summary>
+    private static readonly int[] bestTierForCoach = [6, 5, 4, 3, 2, 1], bestTierForBusiness = [5, 4, 3, 1];
+
+    public float MaxRatedJobYouCanApplyFor() => GetCoachingLevel() == Staff.CoachingLevels ? 100 : GetRating() + reach;
+
+    public bool CanApplyForJob(Club? club)
+    {
+        if (club?._currentLeague is null) return false;
+        var limit = MaxRatedJobYouCanApplyFor();
+        if (GetRating() <= newcomerRating && Scenes.ActiveName == SceneName.UserCreation) limit += reachOfNewcomer;
+        var rating = club.GetClubRating();
+        return limit >= rating || rating < ratingWithoutConditions || club.GetTier(true) >= BestTier;
+    }
+
+    /// <summary>From December on only clubs in trouble look for somebody new.</summary>
+    public bool CanTakeJobAtThisStageOfSeason(Club? club)
+    {
+        if (club?._currentLeague is not { } league) return false;
+        if ((gameDate.Month, gameDate.Day).CompareTo((startMonth, startDay)) >= 0 && gameDate.Month < 12) return true;
+        var teams = league.GetTeamCount();
+        return club._leagueRank > Math.Min(teams / 2, 10)
+            && (club._leagueRank >= teams - 4 || club._leagueRank > club._expectedRank + 5);
+    }
+
+    public bool CanResignFromJob() => true;
+
+    public bool HasManagedInAnotherCountry(Country country)
+    {
+        foreach (var spell in Career)
+            if (spell._clubID >= 0 && DataManager.GetClub(spell._clubID) is { } club && club._countryID != country) return true;
+        return false;
+    }
+
+    /// <summary>The present club and the last one always count.</summary>
+    public bool HasManangedClubInTheLastYear(Club? club)
+    {
+        if (club is null) return false;
+        if (club == MyClub || _playerClubRecords.LastOrDefault()?._clubID == club._clubID) return true;
+        return _playerClubRecords.Exists(x => x._clubID == club._clubID && TryReadDate(x._endDate, out var end) && (gameDate - end).Days < 365);
+    }
+
+    /// <summary>In days.</summary>
+    public int GetTimeInCurrentJob() => _currentClubRecords is { } spell && TryReadDate(spell._startDate, out var start) ? (gameDate - start).Days : 0;
+
+    /// <summary>In days since the start of the present job, or of the last one; -1 for somebody who never had any.</summary>
+    public int GetTimeInMostRecentJob() => MyClub is null ? GetTimeSinceLastJobBegan() : GetTimeInCurrentJob();
+
+    /// <summary>In days, the present job left aside; -1 when there was none before.</summary>
+    public int GetTimeSinceLastJobBegan()
+    {
+        for (var i = _playerClubRecords.Count - 1; i >= 0; i--)
+            if (_playerClubRecords[i]._clubID >= 0 && TryReadDate(_playerClubRecords[i]._startDate, out var start)) return (gameDate - start).Days;
+        return -1;
+    }
+
+    public bool GetCurrentJobStartDate(out DateTime jobStartDate)
+    {
+        jobStartDate = gameDate;
+        return _currentClubRecords is { } spell && TryReadDate(spell._startDate, out jobStartDate);
+    }
+
+    private int BestTier => InBoardroom ? bestTierForBusiness[GetBusinessLevel() - 1] : bestTierForCoach[GetCoachingLevel() - 1];
+}

@@ -1,0 +1,229 @@
+namespace Pitchvane.Game;
+
+/// <summary>The user's file: one record without a head, which only this list of fields explains.</summary>
+public sealed partial class PVXUser
+{
+    public const string userBinary = "UserBinary.pvx";
+
+    private const string DateForm = "M/d/yyyy";
+
+    /// <summary>Reads a whole file; a damaged one ends in an <see cref="InvalidDataException"/>.</summary>
+    public static PVXUser Read(ReadOnlySpan<byte> file)
+    {
+        var reader = new RecordReader(file);
+        var user = new PVXUser();
+        user.Deserialize(ref reader);
+        return reader.Left == 0 ? user : throw new InvalidDataException($"{userBinary} holds {reader.Left} bytes too many");
+    }
+
+    public void Serialize(RecordWriter writer)
+    {
+        _gameDate = Write(DateManager.gameDate);
+        Pass(new RecordPass(writer));
+    }
+
+    /// <summary>What the record holds already is not lost: money adds up, and the better qualification counts.</summary>
+    public void Deserialize(ref RecordReader reader)
+    {
+        var (coins, points, managerial, business) = (_coins, _directorsPoints, managerialRating, businessRating);
+        reader = Pass(new RecordPass(reader)).Reader;
+        _coins += coins;
+        _directorsPoints += points;
+        managerialRating = Math.Max(managerialRating, managerial);
+        businessRating = Math.Max(businessRating, business);
+        if (PreferredPlaystyle == 0) PreferredPlaystyle = (sbyte)PlayStyle.Counter;
+    }
+
+    private static string Write(DateTime date) => date.ToString(DateForm, DataManager.DateCulture);
+
+    private static bool TryReadDate(string date, out DateTime read) => DateTime.TryParse(date, DataManager.DateCulture, out read);
+
+    private RecordPass Pass(RecordPass pass)
+    {
+        PassPerson(ref pass);
+        PassClubs(ref pass);
+        PassContract(ref pass);
+        PassSeason(ref pass);
+        PassLoans(ref pass);
+        PassMoney(ref pass);
+        PassTactics(ref pass);
+        return pass;
+    }
+
+    private void PassPerson(ref RecordPass pass)
+    {
+        pass.Text(ref _firstName);
+        pass.Text(ref _lastName);
+        pass.Text(ref _nationality);
+        pass.Text(ref _gameDate);
+        pass.Code(ref _prefCountry, sizeof(short));
+        pass.Int32(ref _avatar);
+        pass.Int32(ref _coins);
+        pass.Int32(ref _directorsPoints);
+        pass.Int32(ref _club);
+        pass.Int32(ref _clubBadge);
+        pass.Int32(ref _wage);
+        pass.Int32(ref contractExpiry);
+        pass.Int32(ref coachingLevel);
+        pass.Int32(ref experience);
+        pass.Int32(ref managerialRating);
+        pass.Int32(ref businessRating);
+        pass.Int32(ref playerSales);
+        pass.Int32(ref playerPurchases);
+        pass.Float(ref dirChairReputation);
+        pass.Float(ref managerReputation);
+        pass.Float(ref jobStartReputation);
+        pass.Int32(ref userXP);
+        pass.Int32(ref repBoosts);
+        var price = GatePrice;
+        pass.Int32(ref price);
+        GatePrice = price;
+        pass.SByte(ref PreferredPlaystyle);
+        pass.Float(ref hittingTargetBonus);
+        pass.Int32(ref ForceManagerToMatchYourPlayStyle);
+        pass.Int32(ref ForceCoachToMatchYourPlayStyle);
+        pass.Int32(ref CustomClub);
+        pass.Bool(ref HitTargets);
+        pass.Bool(ref FinanceSuitableForJobOffers);
+        pass.Bool(ref DailyBonusStarted);
+        pass.Text(ref lastSaveDate);
+        pass.Int32(ref TrainingFocus);
+        pass.Bool(ref RelegatedLastSeason);
+        pass.Int32(ref ConsecutiveDaysPlayed);
+    }
+
+    private void PassClubs(ref RecordPass pass)
+    {
+        pass.Items(constructionJobs, ConstructionJob.recordSize, (job, writer) => job.Serialize(writer), (ref reader) =>
+        {
+            var job = new ConstructionJob();
+            job.Deserialize(ref reader);
+            return job;
+        }, sizeof(byte));
+        _currentManagerRecords ??= new ClubRecord();
+        pass.Record(_currentManagerRecords.Serialize, _currentManagerRecords.Deserialize);
+        _currentClubRecords ??= new ClubRecord();
+        pass.Record(_currentClubRecords.Serialize, _currentClubRecords.Deserialize);
+        pass.Items(_playerClubRecords, ClubRecord.SmallestSize, (spell, writer) => spell.Serialize(writer), (ref reader) =>
+        {
+            var spell = new ClubRecord();
+            spell.Deserialize(ref reader);
+            return spell;
+        });
+        pass.Record(targets.Serialize, targets.Deserialize);
+        pass.Int32(ref champsWinner);
+        pass.Int32(ref uefaWinner);
+        pass.Int32(ref copaWinner);
+        List<KeyValuePair<string, int>> holders = [.. domCupWinners];
+        pass.Items(holders, 6, (holder, writer) =>
+        {
+            writer.Text(holder.Key);
+            writer.Int32(holder.Value);
+        }, (ref reader) => new(reader.Text(), reader.Int32()), sizeof(byte));
+        foreach (var (cup, club) in holders)
+            if (cup.Length > 0) domCupWinners[cup] = club;
+    }
+
+    private void PassContract(ref RecordPass pass)
+    {
+        pass.Int32(ref currentAgent);
+        pass.Int32(ref LastPromotionYear);
+        pass.Int32(ref PlayersSigned);
+        foreach (ref var given in achievementAwardGiven.AsSpan()) pass.Bool(ref given);
+        foreach (ref var name in competitionNames.AsSpan()) pass.Text(ref name);
+        pass.Int32(ref TeamMeddlingCostToDate);
+        pass.Int32(ref agentContractExpireYear);
+        pass.Int32(ref monthlyWage);
+        pass.Int32(ref winBonus);
+        pass.Int32(ref hitTargetBonus);
+        pass.Int32(ref signingOnBonus);
+        pass.Bool(ref playingAnyClubMode);
+        pass.Int32(ref trainingIntensity);
+        pass.Items(_retrainingTimers, PlayerRetrainingTimer.recordSize, (timer, writer) => timer.Serialize(writer),
+            PlayerRetrainingTimer.Deserialize, sizeof(byte));
+        pass.Int32(ref U23OpponentClubID);
+        pass.Items(trophiesWon, 6, (trophy, writer) =>
+        {
+            writer.Text(trophy.competitionID);
+            writer.Int32(trophy.year);
+        }, (ref reader) => new(reader.Text(), reader.Int32()), sizeof(byte));
+    }
+
+    private void PassSeason(ref RecordPass pass)
+    {
+        pass.Bool(ref AnyClubModePurchased);
+        foreach (ref var begun in upgradesThisSeason.AsSpan()) pass.Bool(ref begun);
+        pass.Code(ref userRole, sizeof(int));
+        pass.Int32(ref LastSeasonTargetRankDiff);
+        pass.Items(IntTournamentQualifiers, sizeof(int), (country, writer) => writer.Int32((int)country),
+            (ref reader) => (Country)reader.Int32(), sizeof(int));
+        pass.Record(campaignController.Serialize, campaignController.Deserialize);
+        pass.Record(competitionHistoryManager.Serialize, competitionHistoryManager.Deserialize);
+        pass.Bool(ref leaveAddBoardsToStaff);
+        pass.Bool(ref leaveLoaningOutPlayersToStaff);
+        pass.Code(ref matchSpeed, sizeof(int));
+        pass.Code(ref highlightMode, sizeof(int));
+        pass.Int32(ref reviewScoreOneYearAgo);
+        pass.Int32(ref reviewScoreTwoYearsAgo);
+        pass.Record(userMessageData.Serialize, userMessageData.Deserialize);
+        pass.Record(userMoraleData.Serialize, userMoraleData.Deserialize);
+    }
+
+    private void PassLoans(ref RecordPass pass)
+    {
+        pass.Items(loanedPlayerData, LoanedPlayerData.SmallestSize, (player, writer) => player.Serialize(writer),
+            LoanedPlayerData.Deserialize, sizeof(int));
+        pass.Items(loanOffers, LoanOffer.recordSize, (offer, writer) => offer.Serialize(writer), LoanOffer.Deserialize, sizeof(int));
+        pass.Items(monthlyLeagueAwards, MonthlyLeagueAwards.SmallestSize, (awards, writer) => awards.Serialize(writer),
+            MonthlyLeagueAwards.Deserialize, sizeof(int));
+        foreach (ref var progress in achievementProgress.AsSpan())
+        {
+            progress ??= new PVXAchievement();
+            pass.Record(progress.Serialize, progress.Deserialize);
+        }
+        pass.Record(diary.Serialize, diary.Deserialize);
+    }
+
+    private void PassMoney(ref RecordPass pass)
+    {
+        pass.Int32(ref coinsEarnedTodayViaAds);
+        pass.Int32(ref reservedValue);
+        pass.Int32(ref lastDividend);
+        var salary = DirectorSalary;
+        pass.Int32(ref salary);
+        DirectorSalary = salary;
+        pass.Int32(ref _overdraftLimit);
+        var expiry = Write(overdraftExpiryDate);
+        pass.Text(ref expiry);
+        if (expiry.Length > 0) TryReadDate(expiry, out overdraftExpiryDate);
+        pass.Int32(ref _bankLoanOutstanding);
+        pass.Int32(ref _bankLoanMonthlyPayment);
+        pass.Int32(ref _bankLoanInterestRate);
+        pass.Int32(ref _adminFundsRecieved);
+    }
+
+    private void PassTactics(ref RecordPass pass)
+    {
+        pass.Code(ref _managerHireConditions);
+        pass.Bool(ref recievePlayerRecommendations);
+        pass.Bool(ref handleTransferListings);
+        pass.Code(ref youthGenerationFormation);
+        pass.Bool(ref watchU23Matches);
+        pass.Float(ref transferOfferCutOffVal);
+        pass.SByte(ref sportingDirectorStyle);
+        pass.Int32(ref managerModeWages);
+        pass.Code(ref userFormation);
+        pass.Code(ref userShootingTactic);
+        pass.Code(ref userFinal3rdTactic);
+        pass.Code(ref userExploitTactic);
+        pass.Code(ref userMentality);
+        pass.Code(ref userDefTactic);
+        pass.SByte(ref lastMatchPlaystyle);
+        pass.Code(ref lastMatchFormation);
+        pass.Code(ref lastMatchShootingTactic);
+        pass.Code(ref lastMatchFinal3rdTactic);
+        pass.Code(ref lastMatchExploitTactic);
+        pass.Code(ref lastMatchMentality);
+        pass.Code(ref lastMatchDefTactic);
+    }
+}

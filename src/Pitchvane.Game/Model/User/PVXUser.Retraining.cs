@@ -1,0 +1,86 @@
+using static Pitchvane.Game.PlayerRetrainingTimer;
+using static Pitchvane.Game.TickerTapeEntry;
+
+namespace Pitchvane.Game;
+
+/// <summary>Players learn a new position or get better at something; it takes weeks.</summary>
+public sealed partial class PVXUser
+{
+    public event Action? retrainCompleted;
+
+    public bool IsPlayerRetraining(int pID) => GetPlayerRetrainingTimer(pID) is not null;
+
+    public PlayerRetrainingTimer? GetPlayerRetrainingTimer(int pID) => _retrainingTimers.Find(x => x.pID == pID);
+
+    public void AddRetrainingTimer(int playerID, int duration, TrainingType trainingType, PlayingPosition newPos)
+    {
+        _retrainingTimers.Add(new PlayerRetrainingTimer
+        {
+            pID = (short)playerID,
+            countdown = (short)duration,
+            newPos = newPos,
+            trainingType = trainingType,
+        });
+        if (trainingType == TrainingType.newPosition)
+            TellByCoach(TickerTapePanelType.SpecialistTrainingCommence, -1, playerID, (int)newPos);
+        else
+            TellByCoach(TickerTapePanelType.SpecialistAttTrainingCom, -1, playerID, (int)trainingType);
+    }
+
+    /// <summary>Every day. Whoever is out on loan learns nothing here.</summary>
+    public void UpdateRetraining()
+    {
+        for (var i = _retrainingTimers.Count - 1; i >= 0; i--)
+        {
+            var timer = _retrainingTimers[i];
+            var player = DataManager.GetPlayer(timer.pID);
+            if (player?.IsOnLoan() == false) timer.countdown--;
+            if (timer.countdown > 0) continue;
+            if (player is not null && IsMine(player)) CompleteTraining(timer);
+            _retrainingTimers.RemoveAt(i);
+            retrainCompleted?.Invoke();
+        }
+    }
+
+    /// <summary>At once; whoever calls has paid for it.</summary>
+    public void ForceCompleteTraining(PlayerRetrainingTimer retrainingTimer)
+    {
+        CompleteTraining(retrainingTimer);
+        _retrainingTimers.Remove(retrainingTimer);
+        retrainCompleted?.Invoke();
+    }
+
+    public void CompleteTraining(PlayerRetrainingTimer? retrainingTimer)
+    {
+        if (retrainingTimer is null || DataManager.GetPlayer(retrainingTimer.pID) is not { } player) return;
+        switch (retrainingTimer.trainingType)
+        {
+            case TrainingType.newPosition: LearnPosition(player, retrainingTimer.newPos); break;
+            case TrainingType.attributeGK: player.SetGoalkeeping(Better(player.GetGoalkeeping())); break;
+            case TrainingType.attributeDef: player.SetDefending(Better(player.GetDefending())); break;
+            case TrainingType.attributeMid: player.SetMidfielding(Better(player.GetMidfielding())); break;
+            case TrainingType.attributeAtt: player.SetAttacking(Better(player.GetAttacking())); break;
+            case TrainingType.attributeFin: player.SetFinishing(Better(player.GetFinishing())); break;
+        }
+        userMessageData.playersTrainedThisSeason.Add(player._pID);
+
+        // Attributes are set as they will be when he has fully grown.
+        float Better(float attribute) => (attribute + 1) / player.GetCurrentGrowth();
+    }
+
+    /// <summary>His club's players and the scholars of his academy.</summary>
+    private bool IsMine(Player player) => (player._currentClub is not null && player._clubID == _club) || player._clubID <= YouthManager.SecondYearClubID;
+
+    private void LearnPosition(Player player, PlayingPosition position)
+    {
+        if (position >= PlayingPosition.Count) return;
+        player.RetrainForNewPosition((int)player.GetRatingForPosition(position, false, true), position);
+        if (IsMine(player)) TellByCoach(TickerTapePanelType.PlayerTrainedNewPos, 0, player._pID, -1);
+    }
+
+    private static void TellByCoach(TickerTapePanelType news, int delay, int param1, int param2)
+    {
+        if (MyClub?.GetStaffMember(StaffType.HeadCoach) is { } coach)
+            PanelManager.ShowTickerTapeMessage(coach, news, null, Texts.Get("ButtonOkay"), delay, param1, param2);
+    }
+}

@@ -1,0 +1,121 @@
+using System.Collections;
+using System.Reflection;
+
+namespace Pitchvane.Tests.Career;
+
+/// <summary>The career on disk: everything comes back, and what was damaged is refused.</summary>
+public sealed class UserFileTests : IDisposable
+{
+    /// <summary>Fields that live only as long as the game runs, and one that has a text of its own in the file.</summary>
+    private static readonly string[] notSaved =
+    [
+        "_additionalCoins", "_additionalDP", "youAsManager", "managerInterviewConditions", "paidToApproachPlayerStaff", "firedFromJob",
+        "ShowNewSigningPlayerID", "LastMatchMeddlingCost", "LastMatchShirtSponsor", "LastMatchKitSponsor", "BalanceChanged",
+        "DPBalanceChanged", "BadgeChanged", "ReputationChanged", "retrainCompleted", "playersLostToday", "_gameDate",
+    ];
+
+    private readonly RandomSource chance = new(5);
+
+    public void Dispose() => TestWorld.Clear();
+
+    [Fact]
+    public void Everything_comes_back()
+    {
+        var user = (PVXUser)Fill(typeof(PVXUser))!;
+        var copy = PVXUser.Read(Write(user));
+        Assert.Equal(Describe(user), Describe(copy));
+        Assert.Equal("6/7/2023", copy._gameDate);
+        Assert.Equal(Write(user), Write(copy));
+    }
+
+    [Fact]
+    public void A_new_record_is_complete_when_written()
+    {
+        var user = new PVXUser();
+        var file = Write(user);
+        Assert.Equal((100, 100), (user.GatePrice, user.DirectorSalary));
+        // Four texts, the last of them the date, then the country: England.
+        Assert.Equal([0, 0, 0, 0, 0, 0, 8, 0, .. "6/7/2023"u8, 308 & 255, 1], file[..18]);
+        // The price stands 74 bytes behind the date, the playing style behind it.
+        Assert.Equal((100, 0), (file[90], file[94]));
+        var copy = PVXUser.Read(file);
+        Assert.Equal(((sbyte)4, -1000, -1), (copy.PreferredPlaystyle, copy.CustomClub, copy._currentClubRecords!._clubID));
+    }
+
+    [Fact]
+    public void Lists_that_outgrow_their_count_lose_the_oldest()
+    {
+        var user = new PVXUser();
+        for (var year = 1; year <= 300; year++) user.trophiesWon.Add(new("E_1", year));
+        var copy = PVXUser.Read(Write(user));
+        Assert.Equal((255, 46, 300), (copy.trophiesWon.Count, copy.trophiesWon[0].year, copy.trophiesWon[^1].year));
+    }
+
+    [Fact]
+    public void Damaged_files_are_refused_or_do_no_harm()
+    {
+        var whole = Write((PVXUser)Fill(typeof(PVXUser))!);
+        foreach (var cut in Enumerable.Range(0, 40).Select(_ => chance.Next(0, whole.Length)).Append(whole.Length - 1))
+            Assert.Throws<InvalidDataException>(() => PVXUser.Read(whole.AsSpan(0, cut)));
+        Assert.Throws<InvalidDataException>(() => PVXUser.Read([.. whole, 0]));
+        var refused = 0;
+        for (var i = 0; i < 200; i++)
+        {
+            var bytes = whole.ToArray();
+            for (var place = chance.Next(0, whole.Length); place < whole.Length; place++) bytes[place] = (byte)chance.Next(0, 256);
+            if (Record.Exception(() => PVXUser.Read(bytes)) is not { } refusal) continue;
+            Assert.IsType<InvalidDataException>(refusal);
+            refused++;
+        }
+        Assert.InRange(refused, 150, 200);
+    }
+
+    private static byte[] Write(PVXUser user)
+    {
+        var writer = new RecordWriter();
+        user.Serialize(writer);
+        return writer.Bytes.ToArray();
+    }
+
+    private static IEnumerable<FieldInfo> Fields(Type type) => type
+        .GetFields(BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic).Where(x => !notSaved.Contains(x.Name));
+
+    /// <summary>An object without a single empty field.</summary>
+    private object? Fill(Type type)
+    {
+        var number = chance.Next(1, 5);
+        if (type == typeof(string)) return $"Text {number}";
+        if (type == typeof(DateTime)) return new DateTime(2024, number, 5);
+        if (type == typeof(bool)) return true;
+        if (type.IsEnum) return Enum.GetValues(type).Cast<object>().Take(number).Last();
+        if (type.IsPrimitive) return Convert.ChangeType(number, type);
+        if (type.GetConstructor([]) is null && type.GetConstructors() is [var constructor, ..])
+            return constructor.Invoke([.. constructor.GetParameters().Select(x => Fill(x.ParameterType))]);
+        var filled = Activator.CreateInstance(type)!;
+        if (filled is IList list) list.Add(Fill(type.GetGenericArguments()[0]));
+        else if (filled is IDictionary map) map.Add("E_1C", number);
+        else foreach (var field in Fields(type)) FillField(field, filled);
+        return filled;
+    }
+
+    private void FillField(FieldInfo field, object owner)
+    {
+        if (!field.FieldType.IsArray)
+        {
+            field.SetValue(owner, Fill(Nullable.GetUnderlyingType(field.FieldType) ?? field.FieldType));
+            return;
+        }
+        var item = field.FieldType.GetElementType()!;
+        var array = (Array?)field.GetValue(owner) ?? Array.CreateInstance(item, 2);
+        for (var i = 0; i < array.Length; i++) array.SetValue(Fill(item), i);
+        field.SetValue(owner, array);
+    }
+
+    private static string Describe(object? value) => value switch
+    {
+        null => "nothing",
+        IFormattable or string or bool => $"{value}",
+        IEnumerable items => $"[{string.Join(", ", items.Cast<object?>().Select(Describe))}]",
+        _ => string.Join("\n", Fields(value.GetType()).Select(x => $"{x.Name} {Describe(x.GetValue(value))}")),
+    };
+}
