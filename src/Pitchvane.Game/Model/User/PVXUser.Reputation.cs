@@ -30,7 +30,7 @@ public sealed partial class PVXUser
         }
         reputation += amount;
         if (!InBoardroom) GiveFreeBadges();
-        TellReputationChanged();
+        ReputationChanged?.Invoke();
         AchievementManager.PostReputationToLeaderboard((int)reputation);
         PostRating();
     }
@@ -49,7 +49,12 @@ public sealed partial class PVXUser
         PostRating();
     }
 
-    public void TellReputationChanged() => ReputationChanged?.Invoke();
+    public void RaiseReputationTo(float least)
+    {
+        if (reputation >= least) return;
+        reputation = least;
+        ReputationChanged?.Invoke();
+    }
 
     private float Weigh(float amount, Club club)
     {
