@@ -4,12 +4,15 @@ internal sealed partial class SquadPlan
 {
     private const int weeksOfWages = 55;
 
+    /// <summary>However bad they are: who has so many players sells before he buys.</summary>
+    private const int mostPlayers = 38;
+
     private int Money => club._financeController.GetRemainingTransferBudget(true);
 
     /// <summary>One search at a time: first for whoever is missing, then for somebody better.</summary>
     private void Search()
     {
-        if (squad._activeSearch != null || (isOurs && TransferMarket.IsManagerReqActive())) return;
+        if (squad._activeSearch != null || (isOurs ? TransferMarket.IsManagerReqActive() : squad._allPlayers.Count >= mostPlayers)) return;
         if (gaps.Count > 0) SearchForMissing();
         else if ((squad._allPlayers.Count < 30 || HasU23Manager) && CanPayAnother()) SearchForBetter();
     }

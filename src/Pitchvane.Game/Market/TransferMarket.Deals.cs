@@ -45,8 +45,10 @@ public static partial class TransferMarket
             MailManager.AddMail(kind, Utils.GetAgentName(player, false), 3, 0, Mail.WantsAttention, player);
     }
 
-    private static void Settle(Player player, List<PlayerTransferOffer> offers)
+    /// <summary>An offer is void when the club has found somebody else since: one search brings one player.</summary>
+    private static void Settle(Player player, List<PlayerTransferOffer> allOffers)
     {
+        var offers = allOffers.FindAll(x => x._linkedRequest is not { } search || IsOpen(search));
         var seller = player._currentClub;
         var contracted = seller != null && !player.IsTransferListed();
         var (winner, fee) = contracted ? FindHighestBid(player, offers) : (FindHighestWage(offers), seller == null ? 0 : player._listedValue);
@@ -54,8 +56,7 @@ public static partial class TransferMarket
         if (winner != null)
         {
             winner._club!._squadController.Hire(player, winner._wageAmount, fee, -1, -1);
-            if (winner._linkedRequest is { } search && s_searchRequests.GetValueOrDefault(search._position)?.Contains(search) == true)
-                RemoveSearchRequest(search);
+            if (winner._linkedRequest is { } search && IsOpen(search)) RemoveSearchRequest(search);
         }
         if (winner != null || contracted || ours != null) InformMyClubIfNeeded(seller, winner?._club, player, ours, winner, offers.Count);
     }

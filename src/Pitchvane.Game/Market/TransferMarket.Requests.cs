@@ -44,4 +44,7 @@ public static partial class TransferMarket
             if (s_searchRequests.TryGetValue(position, out var requests)) found.AddRange(requests.FindAll(x => x._requestee == club));
         return found;
     }
+
+    private static bool IsOpen(PlayerSearchRequest request) =>
+        s_searchRequests.GetValueOrDefault(request._position)?.Contains(request) == true;
 }

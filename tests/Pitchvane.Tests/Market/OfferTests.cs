@@ -22,6 +22,17 @@ public class OfferTests : MarketWorld
     }
 
     [Fact]
+    public void OneSearchBringsOnePlayer()
+    {
+        var search = Search(Buyer, PlayingPosition.Count);
+        Player[] wanted = [.. Enumerable.Range(0, 3).Select(x => SquadWorld.AddPlayer(null, (PlayingPosition)(x + 4), 70))];
+        foreach (var player in wanted) TransferMarket.MakeOffer(player, Offer(Buyer, 8000, search));
+        TransferMarket.MakeOffer(wanted[2], Offer(Rival, 5000));
+        TransferMarket.ProcessOffers(false);
+        Assert.Equal([Buyer, null, Rival], wanted.Select(x => x._currentClub));
+    }
+
+    [Fact]
     public void APlayerUnderContractCostsMoreWhenSeveralWantHim()
     {
         var player = SquadWorld.AddPlayer(Seller, PlayingPosition.CF, 74);

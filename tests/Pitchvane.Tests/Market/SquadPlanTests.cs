@@ -20,6 +20,16 @@ public class SquadPlanTests : MarketWorld
     }
 
     [Fact]
+    public void AClubWithTooManyPlayersBuysNobody()
+    {
+        var squad = Buyer._squadController;
+        squad._allPlayers.RemoveAll(x => x._position == PlayingPosition.LB);
+        while (squad._allPlayers.Count < 38) SquadWorld.AddPlayer(Buyer, PlayingPosition.CB, 60);
+        squad.TransferWindowUpdate(WindowState.During);
+        Assert.Null(squad._activeSearch);
+    }
+
+    [Fact]
     public void WhoHasNoPlaceIsPutUpForSaleUnlessHeCannotLeave()
     {
         var squad = Buyer._squadController;

@@ -19,8 +19,9 @@ public sealed record WorldHealth(
     private static readonly StaffType[] keyRoles =
         [StaffType.Manager, StaffType.AssistantManager1, StaffType.HeadCoach, StaffType.AcademyManager];
 
-    /// <summary>From the smallest to the largest.</summary>
-    public static List<int> MeasureSquads() => [.. DataManager.Clubs.Select(x => x._squadController.GetPlayerCount()).Order()];
+    /// <summary>From the smallest to the largest, of clubs that play in a league.</summary>
+    public static List<int> MeasureSquads() =>
+        [.. DataManager.Clubs.Where(x => x._currentLeague != null).Select(x => x._squadController.GetPlayerCount()).Order()];
 
     /// <summary>Squads are judged by those with which the clubs went into the season.</summary>
     public static WorldHealth Measure(List<int> sizes, List<double> dayTimes)
