@@ -3,14 +3,22 @@ namespace Pitchvane.Game;
 /// <summary>Short notices and phone calls.</summary>
 public sealed partial class PanelManager
 {
-    [NotYet("shows a short notice")]
-    public static void ShowNotification(string titleTxt, string msgTxt, bool doWaitForDismiss) { }
+    public static void ShowNotification(string titleTxt, string msgTxt, bool doWaitForDismiss) =>
+        NotificationPopUp.Get()?.ShowNotification(titleTxt, msgTxt, doWaitForDismiss);
 
-    [NotYet("saves behind a notice")]
-    public static void DoNotifiedSave() { }
+    /// <summary>Saves half a second from now, behind a notice.</summary>
+    public static void DoNotifiedSave() => NotificationPopUp.Get()?.DoNotificationSave();
 
-    [NotYet("tells whether the save behind the notice is still to come")]
-    public static bool WaitingForNotifiedSave() => false;
+    public static bool WaitingForNotifiedSave() => NotificationPopUp.Get() is { IsAwaitingSave: true };
+
+    /// <summary>Stays until <see cref="DismissProcessingMessage"/>.</summary>
+    public static void ShowProcessingMessage() => ShowLongWork("LoadingGame", waitForDismiss: true);
+
+    public static void ShowImportingMessage() => ShowLongWork("Import", waitForDismiss: true);
+
+    public static void ShowExportingMessage() => ShowLongWork("Export", waitForDismiss: false);
+
+    public static void DismissProcessingMessage() => NotificationPopUp.Get()?.DismissProcessingMessage();
 
     public static void ShowLoanedOutMessage(Player player, Club club) => ShowNotification(
         Utils.StringFormat(Texts.Get("EH_{0}Loanto{1}finalised"), player._playerName, club._clubName), "", false);
@@ -22,8 +30,10 @@ public sealed partial class PanelManager
             Utils.StringFormat(Texts.Get("EH_{0}Joinsas{1}"), staff._name, role), false);
     }
 
-    [NotYet("shows the notice of an unlocked achievement")]
-    public static void ShowAchievementMessage(string achievementStr) { }
+    public static void ShowAchievementMessage(string achievementStr)
+    {
+        if (Instance is { IsPopUpActive: false }) ShowNotification(Texts.Get("Achievement"), Texts.Get("Unlocked"), false);
+    }
 
     [NotYet("rings: the user's own club")]
     public static void StartPhoneCall(PhoneCallPopUp.PhoneCallType callType) { }
@@ -49,4 +59,7 @@ public sealed partial class PanelManager
 
     [NotYet("locks the way to other screens")]
     public static void EnableNavButtons(bool enable) { }
+
+    private static void ShowLongWork(string key, bool waitForDismiss) =>
+        ShowNotification(Texts.Get(key), Texts.Get("Please note Loading times can take longer on older devices"), waitForDismiss);
 }

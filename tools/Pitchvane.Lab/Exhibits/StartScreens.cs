@@ -22,6 +22,11 @@ internal static class StartScreens
         Exhibits.Define("title-corrupt", () => Title(["Harrowgate Vale"], PanelManager.Show<CorruptData>));
         Exhibits.Define("settings-title", () => Alone(new SettingsPanel()));
         Exhibits.Define("settings", () => Alone(new SettingsPanel(), new PVXUser { lastSaveDate = "Saturday, 14 October 2023" }));
+        Exhibits.Define("notice", () =>
+        {
+            Alone(new SettingsPanel());
+            PanelManager.ShowProcessingMessage();
+        });
         Exhibits.Define("loading", () =>
         {
             DataManager.ProgressText = "LoadingPlayers";

@@ -48,7 +48,7 @@ public sealed partial class SettingsPanel
 
     private Card Career() => Board(SettingsArt.Cabinet, "UI_Career",
         lastSave = new Text("", Font.Text15, lines: 0),
-        new Row { new Button("UI_SaveNow", OnSaveGame, icon: "save") });
+        new Row { new Button("UI_SaveNow", PanelManager.DoNotifiedSave, icon: "save") });
 
     private Card Help() => Board(SettingsArt.Telephone, "UI_Help",
         new Text(Utils.StringFormat(Texts.Get("UI_Version"), SupportMail.Version, Platform.Backend.AccountId), Font.Text15).Soft(),

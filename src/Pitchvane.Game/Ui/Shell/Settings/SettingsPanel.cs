@@ -18,6 +18,11 @@ public sealed partial class SettingsPanel : BasePanel
         ShowLastSave();
     }
 
+    protected override void ActivePanelUpdate()
+    {
+        if (lastSave is not null) ShowLastSave();
+    }
+
     internal override void Dismiss(bool calledByManager)
     {
         base.Dismiss(calledByManager);
@@ -47,12 +52,6 @@ public sealed partial class SettingsPanel : BasePanel
     private void Open(string address)
     {
         if (!Links.Open(address)) (noLink.Visible, noLink.Value) = (true, Utils.StringFormat(Texts.Get("UI_NoLinks"), address.Split('?')[0].Replace("mailto:", "")));
-    }
-
-    private void OnSaveGame()
-    {
-        if (Leave_Panel.TrySave(out var error)) ShowLastSave();
-        else lastSave!.Value = error!;
     }
 
     private static void OnSaveAndQuit() => PanelManager.Get<Leave_Panel>()?.SaveAndGoToTitle();
