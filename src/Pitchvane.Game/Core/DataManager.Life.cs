@@ -47,6 +47,7 @@ public static partial class DataManager
         playersByID.Clear();
         Club.HardReset();
         PVXUser.HardReset();
+        StoreManager.HardReset();
         DateManager.HardReset();
         Mail.HardReset();
         ConstructionController.HardReset();

@@ -3,8 +3,6 @@ namespace Pitchvane.Game;
 /// <summary>What it costs in directors' points to change somebody's mind.</summary>
 public static partial class StoreManager
 {
-    private static Club? MyClub => GameController.Instance?._myClub;
-
     public static int GetAgentBribeCost(int agent, Player player) =>
         GetGap(player.GetRoundedOverllRatingWithPotential(), player.GetAttractiveness(MyClub));
 
@@ -18,12 +16,37 @@ public static partial class StoreManager
 
     public static int GetPersuadeManagerChangeTacticsCost(Staff? manager) => 2;
 
+    public static int GetConvinceManagerToAllowWeakStaffSigningCost() => 1;
+
     public static int GetBackManagerCost(Club club) => Math.Max(club._boardStyle - 1, 2);
 
-    /// <summary>In coins.</summary>
-    public static int GetOverdraftCost() => 8000;
+    public static int GetBoardBackMeDPCost() => 2;
+
+    public static int GetStandardDirectorsActionCost() => 1;
+
+    public static int GetSquadDayOffCost() => 1;
+
+    public static int GetPersuadeClubForManagementRoleCost(Club club) =>
+        Math.Max((club.GetClubRating() - (int)(DataManager.CurrentUser?.GetRating() ?? 0)) / 2, 2);
+
+    /// <summary>Managers choose their captain themselves.</summary>
+    public static int GetSetCaptainCost() => DataManager.CurrentUser is { InBoardroom: true } ? 2 : 0;
+
+    public static int GetSetPenaltyTakerCost() => DataManager.CurrentUser is { InBoardroom: true } ? 1 : 0;
+
+    public static void GetPersuadePlayerToBeFitCost(Player player, out int coins, out int directorsPoints) => (coins, directorsPoints) = (0, 1);
+
+    /// <summary>Finishes a retraining at once.</summary>
+    public static int GetCompleteTrainingCost(Player player) => 3;
+
+    public static int GetExpeditePotentialReportCost(Player player) => GetHurryCost(player, PlayerScoutReport.PlayerScoutReportType.PotentialReport);
+
+    public static int GetExpediteScoutReportCost(Player player) => GetHurryCost(player, PlayerScoutReport.PlayerScoutReportType.ScoutReport);
 
     private static int GetGap(float rating, float attractiveness) => Math.Max((int)rating + 1 - (int)MathF.Ceiling(attractiveness), 1);
 
     private static int GetRenewCost(int rating) => Math.Clamp(rating - (MyClub?.GetClubRating() ?? 0) + 2, 2, 7);
+
+    private static int GetHurryCost(Player player, PlayerScoutReport.PlayerScoutReportType report) =>
+        TransferMarket.IsScoutReportInProgress(player._pID, report) ? Math.Min(TransferMarket.GetRemainingScoutingReoprtDuration(player._pID, report), 3) : 0;
 }

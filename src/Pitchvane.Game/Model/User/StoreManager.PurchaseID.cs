@@ -13,7 +13,4 @@ public static partial class StoreManager
         EmergingMarketsCampaign, PlayerSharpnessProgram, PlayerMoraleBoost, PlayerPsycologyBoost, ClubRepBoost,
         TicketSalesBoost, PlayerGrowthBoost, RetrainPlayerThirdPos, RetrainPlayerFourthPos,
     }
-
-    [NotYet("prices everything that coins buy")]
-    public static int GetBasePrice(PurchaseID id) => 0;
 }

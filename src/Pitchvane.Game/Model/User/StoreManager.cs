@@ -1,8 +1,101 @@
+using static Pitchvane.Game.FinanceController.InvestmentType;
+
 namespace Pitchvane.Game;
 
-/// <summary>The price list of what coins and directors' points buy.</summary>
+/// <summary>What coins and directors' points buy. Nothing happens before it is paid.</summary>
 public static partial class StoreManager
 {
     /// <summary>A player below these could do with a boost.</summary>
     public const float fitnessRequiredForBoost = 70, sharpnessRequiredForBoost = 70;
+
+    /// <summary>A boost or a campaign was bought.</summary>
+    public static event Action? PurchaseMade;
+
+    private static Club? MyClub => GameController.Instance?._myClub;
+
+    public static void HardReset() => PurchaseMade = null;
+
+    /// <summary>False when the user can't pay, or when the action needs to know for whom and has its own member.</summary>
+    public static bool MakeCurrencyPurchase(CurrencyPurchase purchase)
+    {
+        if (DataManager.CurrentUser is not { } user) return false;
+        var (story, trust, price) = (user.userMessageData, user.userMoraleData, purchase._basePrice);
+        return purchase._type switch
+        {
+            PurchaseID.BoostReputation => Pay(price, () => user.AdjustReputation(5, useModifiers: false)),
+            PurchaseID.FitnessCamp => Plan(DiaryEvent.squadRecoveryResort, price, () => story.FitnessCampsThisSeason++),
+            PurchaseID.MoraleCamp => Plan(DiaryEvent.squadMoraleCamp, price),
+            PurchaseID.LuxuryRetreat => Plan(DiaryEvent.squadStaffLuxeryBreak, price),
+            PurchaseID.SquadRehabilitation => Plan(DiaryEvent.squadRehab, GetBasePrice(purchase._type)),
+            PurchaseID.ManagerAwayTrip => Plan(DiaryEvent.managerAwayTrip, price),
+            PurchaseID.PRCampaign => Pay(price, () =>
+            {
+                trust.AdjustBoardConfidenceInYou(20);
+                trust.AdjustFansConfidenceInYou(20);
+            }),
+            PurchaseID.BillionaireInvestment => Invest(Billionaire, price),
+            PurchaseID.LocalInvestment => Invest(Local, price),
+            PurchaseID.GlobalInvestment => Invest(Global, price),
+            PurchaseID.SupportersInvestment => Invest(Supporters, price),
+            PurchaseID.CelebrityInvestment => Invest(Celebrity, price),
+            PurchaseID.MultiMillionareInvestment => Invest(MultiMillionaire, price),
+            PurchaseID.FanbaseIncrease => MyClub is { } club && club.CanIncreaseFanbase() && Pay(price, () => club.AdjustFanbase(club._fanbase / 20)),
+            PurchaseID.StadiumUpgrade => BuildStadium(1, price),
+            PurchaseID.StadiumExpedite => MyClub is { } club && ConstructionController.JobExists(club._clubID, ConstructionType.stadium)
+                && Pay(price, () => ConstructionController.ExpediteConstruction(club._clubID, ConstructionType.stadium)),
+            PurchaseID.LuxuryStay => Pay(price, StayInLuxury),
+            PurchaseID.RetrainPlayerFirstPos or PurchaseID.RetrainPlayerSecondPos or PurchaseID.RetrainPlayerThirdPos
+                or PurchaseID.RetrainPlayerFourthPos => user.SpendCoins(price),
+            PurchaseID.ChooseAnyClubMode => Pay(price, () => user.AnyClubModePurchased = true),
+            PurchaseID.EmergingMarketsCampaign => Pay(price, () =>
+            {
+                user.campaignController.StartCampaign(FanbaseCampaignController.CampaignType.EmergingMarkets);
+                PurchaseMade?.Invoke();
+            }),
+            PurchaseID.ClubRepBoost => Boost(story.OnPurchaseClubRepBoost),
+            PurchaseID.TicketSalesBoost => Boost(story.OnPurchaseTicketSalesBoost),
+            _ => false,
+        };
+
+        bool Boost(Action start) => Pay(GetBasePrice(purchase._type), () =>
+        {
+            start();
+            PurchaseMade?.Invoke();
+        });
+    }
+
+    private static bool Pay(int coins, Action? effect = null)
+    {
+        if (DataManager.CurrentUser?.SpendCoins(coins) != true) return false;
+        effect?.Invoke();
+        return true;
+    }
+
+    private static bool PayPoints(int points, Action? effect = null)
+    {
+        if (DataManager.CurrentUser?.SpendDP(points) != true) return false;
+        effect?.Invoke();
+        return true;
+    }
+
+    /// <summary>The diary runs it today.</summary>
+    private static bool Plan(DiaryEvent activity, int price, Action? also = null) => Pay(price, () =>
+    {
+        DataManager.CurrentUser!.diary.SetTodaysEvent(activity, -1);
+        also?.Invoke();
+    });
+
+    private static bool Invest(FinanceController.InvestmentType type, int price) =>
+        MyClub is { } club && Pay(price, () => club._financeController.ClubInvestment(type));
+
+    private static bool BuildStadium(int levels, int price) => MyClub is { } club && Pay(price, () =>
+        ConstructionController.BeginNewConstructionJob(club, ConstructionType.stadium, club.GetStadiumTier() + levels, 0, false, 1));
+
+    private static void StayInLuxury()
+    {
+        if (MyClub is not { } club) return;
+        club._squadController.BoostSquadFitnessByAmount(4);
+        club._squadController.BoostSquadMoraleByAmount(4);
+        club._staffController.BoostStaffMoraleByAmount(4);
+    }
 }

@@ -5,12 +5,28 @@ public sealed partial class UserMessageData
 {
     public const sbyte inAdministration = 3;
 
+    private const int clubRepBoostDays = 56, ticketDemandBoostDays = 70;
+
+    /// <summary>How deep the bank lets a club go for a player, in thresholds.</summary>
+    private const float bankFloor = -2.5f;
+
+    public void OnPurchaseClubRepBoost() => clubRepBoostDaysRemaining = clubRepBoostDays;
+
+    public void OnPurchaseTicketSalesBoost() => ticketDemandBoostDaysRemaining = ticketDemandBoostDays;
+
     public float GetClubRepBoostPoints() => 0.25f * WeeksLeft(clubRepBoostDaysRemaining);
 
     public float GetTicketSalesBoostMultiplier() => 1 + 0.01f * WeeksLeft(ticketDemandBoostDaysRemaining);
 
     public bool IsSpendingLocked() => DataManager.CurrentUser?.userRole == PVXUser.UserRole.Chairman
         && (OverdraftWarningsTriggered > 1 || OverdraftDefaultStatus == inAdministration);
+
+    public static bool WillBankSanctionSpendingOnPlayers(int amount) =>
+        GetChairmansMoney() is not var (left, threshold) || left - amount >= bankFloor * threshold;
+
+    public static bool WillBankSanctionSpendingOnFacilities(int amount) => amount == 0 || GetChairmansMoney() is not var (left, _) || left >= amount;
+
+    public bool HasPlayerHadPsychologyBoostsThisSeason(int playerID) => PlayerPsychologyBoostsThisSeason.Contains(playerID);
 
     /// <summary>Directors and chairmen decide about transfers; a manager must have his board's trust, a coach his director's.</summary>
     public bool WillClubLetPlayerManagerHandleTransaction()
@@ -21,6 +37,12 @@ public sealed partial class UserMessageData
         var (style, factor) = user.userRole == PVXUser.UserRole.Manager ? (club._boardStyle, 1.25f) : (user.sportingDirectorStyle, 1);
         return factor * user.userMoraleData.boardConfidenceInYou >= style * 6 + 15;
     }
+
+    /// <summary>What the chairman's club can still spend, with its overdraft; nothing when the bank has no say.</summary>
+    private static (long Left, int Threshold)? GetChairmansMoney() =>
+        GameController.Instance?._myClub is { _financeController: var money } && DataManager.CurrentUser is { userRole: PVXUser.UserRole.Chairman } user
+            ? ((long)money._balance + money.GetCurrentWeekPending() + user.GetOverDraftLimit(), money.GetThreshold())
+            : null;
 
     private static int WeeksLeft(int days) => Math.Max(0, (days + 6) / 7);
 }

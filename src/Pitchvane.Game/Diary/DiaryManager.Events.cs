@@ -1,0 +1,34 @@
+namespace Pitchvane.Game;
+
+/// <summary>The events that the user pays for: what they cost in coins, and what they do to the squad.</summary>
+public sealed partial class DiaryManager
+{
+    private readonly record struct PaidEvent(int Coins, int Fitness, float Sharpness, int Morale, int Behaviour);
+
+    private static readonly Dictionary<DiaryEvent, PaidEvent> paidEvents = new()
+    {
+        [DiaryEvent.squadStaffLuxeryBreak] = new(8000, 30, -5, 40, 5),
+        [DiaryEvent.squadMoraleCamp] = new(5000, -5, -5, 50, 5),
+        [DiaryEvent.squadRecoveryResort] = new(5000, 40, -5, 5, 0),
+        [DiaryEvent.managerAwayTrip] = new(3000, 0, 0, 30, 0),
+        [DiaryEvent.teamBuildingBreak] = new(4000, -5, -5, 30, 15),
+        [DiaryEvent.squadRehab] = new(3000, 30, 0, 0, 0),
+        [DiaryEvent.staffBreak] = new(2500, 0, 0, 25, 0),
+        [DiaryEvent.teamNightOut] = new(3000, -5, -2, 30, 10),
+        [DiaryEvent.trainingCamp] = new(6000, 20, 20, 15, 10),
+    };
+
+    /// <summary>Whoever plans ahead pays less.</summary>
+    public static int GetActivityIAPCost(DiaryEvent activity, int param, bool withDiscount) =>
+        withDiscount ? Find(activity).Coins * 6 / 10 : Find(activity).Coins;
+
+    public static int GetFitnessChange(DiaryEvent activity) => Find(activity).Fitness;
+
+    public static float GetSharpnessChange(DiaryEvent activity) => Find(activity).Sharpness;
+
+    public static int GetMoraleChange(DiaryEvent activity) => Find(activity).Morale;
+
+    public static int GetBehaviourChange(DiaryEvent activity) => Find(activity).Behaviour;
+
+    private static PaidEvent Find(DiaryEvent activity) => paidEvents.GetValueOrDefault(activity);
+}

@@ -1,0 +1,74 @@
+namespace Pitchvane.Game;
+
+/// <summary>Favours for and from people. Where nothing follows the payment, whoever asked carries the matter on.</summary>
+public static partial class StoreManager
+{
+    /// <summary>Whoever is fitter needs no help with an injury.</summary>
+    private const float fitnessWhenHealing = 60;
+
+    public static bool HireAgent(int agent) => Pay(Utils.GetAgentCost(agent), () => DataManager.CurrentUser!.SetAgent(agent));
+
+    public static bool BribeAgent(int agent, Player player) => PayPoints(GetAgentBribeCost(agent, player));
+
+    public static bool BribeAgent(int agent, Staff staff) => PayPoints(GetAgentBribeCost(agent, staff));
+
+    public static bool PersuadeRenewContract(Player player) => PayPoints(GetPersuadeContractRenewCost(player));
+
+    public static bool PersuadeRenewContract(Staff staff) => PayPoints(GetPersuadeContractRenewCost(staff));
+
+    public static bool ConvinceManagerToAllowWeakStaffSigning() => PayPoints(GetConvinceManagerToAllowWeakStaffSigningCost());
+
+    /// <summary>The old captain takes it badly, and so does the manager.</summary>
+    public static bool PurchaseSetClubCaptain(Player? player) => player is not null && PayPoints(GetSetCaptainCost(), () =>
+    {
+        if (player._currentClub is { } club)
+        {
+            MoraleManager.AdjustPlayersMorale(club._squadController.GetCaptain(), -30);
+            MoraleManager.AdjustSTaffMorale(club.GetStaffMember(StaffType.Manager), -10);
+        }
+        DataManager.CurrentUser!.userMessageData.UserSetClubCaptain = player._pID;
+    });
+
+    public static bool PurchaseSetClubPenaltyTaker(Player? player) => player is not null && PayPoints(GetSetPenaltyTakerCost(),
+        () => DataManager.CurrentUser!.userMessageData.UserSetClubPenaltyTaker = player._pID);
+
+    public static bool PurchasePlayerRehab(Player player) =>
+        NeedsHealing(player) && Pay(GetPlayerRehabPrice(player), player.HalfDaysToRecovery);
+
+    public static bool PurchasePersuadePlayerToBeFit(Player player)
+    {
+        GetPersuadePlayerToBeFitCost(player, out var coins, out var points);
+        return NeedsHealing(player) && DataManager.CurrentUser is { } user && user.CanAfford(coins) && user.CanAffordDP(points)
+            && user.SpendCoins(coins) && PayPoints(points, () =>
+            {
+                player._fitness = 70;
+                player._injuryIndex = -1;
+            });
+    }
+
+    public static bool PurchaseStaffTraining(Staff staff) => Pay(GetStaffTrainingPrice(staff));
+
+    public static bool PurchaseStaffMoraleBoost(Staff staff) => Pay(GetBasePrice(PurchaseID.MoraleBoost), () => staff.AdjustMorale(40));
+
+    public static bool PurchasePlayerMoraleBoost(Player player) =>
+        PayPoints(GetBasePrice(PurchaseID.PlayerMoraleBoost), () => player.AdjustMorale(40));
+
+    public static bool PurchasePlayerPsycologyBoost(Player player) => Pay(GetBasePrice(PurchaseID.PlayerPsycologyBoost), () =>
+    {
+        player._behaviour = (byte)Math.Min(player._behaviour + 15, 90);
+        player._personality = (byte)Math.Min(player._personality + 5, 90);
+        var story = DataManager.CurrentUser!.userMessageData;
+        if (!story.HasPlayerHadPsychologyBoostsThisSeason(player._pID)) story.PlayerPsychologyBoostsThisSeason.Add(player._pID);
+    });
+
+    public static bool PurchasePlayerGrowthBoost(Player player) => Pay(GetBasePrice(PurchaseID.PlayerGrowthBoost),
+        () => DataManager.CurrentUser!.userMessageData.playersGivenGrowthBoost.Add(player._pID));
+
+    public static bool PurchasePlayerFitnessProgram(Player? player) => player is not null
+        && Pay(GetBasePrice(PurchaseID.PlayerFitnessProgram), () => player._fitness = Math.Min(player._fitness + 20, 100));
+
+    public static bool PurchasePlayerSharpnessProgram(Player? player) => player is not null
+        && Pay(GetBasePrice(PurchaseID.PlayerSharpnessProgram), () => player.AdjustMatchSharpness(15));
+
+    private static bool NeedsHealing(Player player) => player.IsInjured() && player._fitness < fitnessWhenHealing;
+}
