@@ -2,29 +2,78 @@ namespace Pitchvane.Game;
 
 public sealed partial class MatchSquad
 {
-    [NotYet("bends the formation to the game plan")]
-    public FormationID GetFormation(bool withGamePlan) => _formation;
+    public FormationID GetFormation(bool withGamePlan) => withGamePlan && FollowsPlan() ? Bend(_formation, gamePlan) : _formation;
 
-    [NotYet("bends the play style to the game plan")]
-    public PlayStyle GetPlayStyle(bool withGamePlan) => _playStyle;
+    public PlayStyle GetPlayStyle(bool withGamePlan) => withGamePlan && FollowsPlan() ? Bend(_playStyle, gamePlan) : _playStyle;
 
-    [NotYet("bends the defending to the game plan")]
-    public DefensiveTactic GetDefensiveTactic(bool withGamePlan) => _defenseTactic;
+    public DefensiveTactic GetDefensiveTactic(bool withGamePlan) =>
+        withGamePlan && FollowsPlan() ? (DefensiveTactic)BendDaring((int)_defenseTactic, gamePlan) : _defenseTactic;
 
-    [NotYet("bends the mentality to the game plan")]
-    public Mentality GetMentality(bool withGamePlan) => _mentality;
+    public Mentality GetMentality(bool withGamePlan) =>
+        withGamePlan && FollowsPlan() ? (Mentality)BendDaring((int)_mentality, gamePlan) : _mentality;
 
-    [NotYet("switches the plan off for this match")]
-    public void CancelGamePlan() { }
+    /// <summary>A boardroom that changes the side itself switches the manager's plan off for this match.</summary>
+    public void CancelGamePlan()
+    {
+        if (DataManager.CurrentUser is { userRole: <= PVXUser.UserRole.Chairman }) ignoreGamePlan = true;
+    }
 
-    [NotYet("sets the plan before a match")]
-    public void PrepareGamePlan(int ourRating, int oppRating, bool atHome) { }
+    /// <summary>The plan for the kick-off, by how strong the other side is.</summary>
+    public void PrepareGamePlan(int ourRating, int oppRating, bool atHome) =>
+        gamePlan = ChoosePlan((atHome ? 0.5f : -0.5f) + (ourRating - oppRating) / 15f, 6);
 
-    [NotYet("the plan that suits the state of the match")]
-    public GamePlan GetSuggestedGamePlan(int ourRating, int oppRating, bool atHome, int ourGoals, int oppGoals, int matchTime, int minutesRemaining) => gamePlan;
+    public void UpdateGamePlan(int ourRating, int oppRating, bool atHome, int ourGoals, int oppGoals, int matchTime, int minutesRemaining)
+    {
+        previousGamePlan = gamePlan;
+        gamePlan = GetSuggestedGamePlan(ourRating, oppRating, atHome, ourGoals, oppGoals, matchTime, minutesRemaining);
+    }
 
-    [NotYet("takes the plan that suits the state of the match")]
-    public void UpdateGamePlan(int ourRating, int oppRating, bool atHome, int ourGoals, int oppGoals, int matchTime, int minutesRemaining) { }
+    /// <summary>The plan that suits the state of the match; matchTime is 0 before the kick-off.</summary>
+    public GamePlan GetSuggestedGamePlan(int ourRating, int oppRating, bool atHome, int ourGoals, int oppGoals, int matchTime,
+        int minutesRemaining)
+    {
+        if (matchTime == 0) ignoreGamePlan = false;
+        else if (ignoreGamePlan || matchTime <= 50) return gamePlan;
+        if (matchTime <= 80 && planAlteredPreMatch) return gamePlan;
+        var edge = (atHome ? 0.5f : -0.5f) + (ourRating - oppRating) / 10f + (oppGoals - ourGoals) / 1.2f;
+        if (matchTime > 80) return atHome ? EndAtHome(ourGoals - oppGoals, edge) : EndAway(ourGoals - oppGoals, edge);
+        if (matchTime > 0) edge *= (100 - minutesRemaining) / 120f + 0.6f;
+        return ChoosePlan(edge, 2.5f);
+    }
+
+    private static GamePlan EndAtHome(int lead, float edge) => lead switch
+    {
+        > 0 => edge < -2 ? GamePlan.VeryDefensive : GamePlan.Cautious,
+        0 => GamePlan.Attacking,
+        _ => GamePlan.AllOutAttack,
+    };
+
+    private static GamePlan EndAway(int lead, float edge) => lead switch
+    {
+        > 0 => edge < -1 ? GamePlan.VeryDefensive : GamePlan.Cautious,
+        0 => edge < -1 ? GamePlan.Cautious : GamePlan.Normal,
+        -1 => GamePlan.Attacking,
+        _ => GamePlan.AllOutAttack,
+    };
+
+    private static GamePlan ChoosePlan(float edge, float extreme) => edge switch
+    {
+        _ when edge < -extreme => GamePlan.VeryDefensive,
+        _ when (double)edge < -1.2 => GamePlan.Cautious,
+        _ when (double)edge <= 1.2 => GamePlan.Normal,
+        _ when edge <= extreme => GamePlan.Attacking,
+        _ => GamePlan.AllOutAttack,
+    };
+
+    /// <summary>A user who manages makes his own plans, and so does an under-23 manager.</summary>
+    private bool FollowsPlan()
+    {
+        if (ignoreGamePlan || gamePlan == GamePlan.Normal) return false;
+        if (_manager is null) return true;
+        var isUsers = _manager._currentClub is { } club && club == GameController.Instance?._myClub;
+        if (isUsers && DataManager.CurrentUser is { userRole: >= PVXUser.UserRole.Manager }) return false;
+        return _manager.GetStaffRole(true) != StaffType.U23Manager;
+    }
 
     public string GetDebugFormationText() =>
         $"{_manager?._currentClub?._clubName} default formation = {_formation}, gamePlan = {gamePlan}, actual formation = {GetFormation(true)}";

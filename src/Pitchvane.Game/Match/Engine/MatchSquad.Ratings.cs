@@ -2,27 +2,91 @@ namespace Pitchvane.Game;
 
 public sealed partial class MatchSquad
 {
-    [NotYet("tells the players their places")]
-    public void UpdateActivePlayers() { }
+    private const float leastStaffMod = 0.96f, mostStaffMod = 1.03f;
 
-    [NotYet("works the three ratings out")]
-    public void UpdateRatings() { }
+    /// <summary>Tells the players their places.</summary>
+    public void UpdateActivePlayers()
+    {
+        for (var i = 0; i < Slots; i++) _activePlayers[i]?.SetActivePosition((sbyte)i, FormationManager.GetPositionOrigin(_formation, i));
+    }
 
-    [NotYet("the side's strength in attack")]
-    public float GetAttackRating(bool withMods, bool useMentality) => 0;
+    public void UpdateRatings()
+    {
+        _attackRating = GetAttackRating(false, false);
+        _possessionRating = GetMidRating(false, false);
+        _defenseRating = GetDefensiveRating(false, false);
+    }
 
-    [NotYet("the side's strength in midfield")]
-    public float GetMidRating(bool withMods, bool useMentality) => 0;
+    public float GetAttackRating(bool withMods, bool useMentality)
+    {
+        if (!_initialised) return 0;
+        float sum = 0, weights = 0;
+        for (var i = 1; i < Slots; i++)
+        {
+            var weight = Player.GetAttackWeighting(RowOf(i, useMentality));
+            weights += weight;
+            if (_activePlayers[i] is { } player) sum += weight * player.GetAttacking(withMods);
+        }
+        return sum / weights;
+    }
 
-    [NotYet("the side's strength in defence")]
-    public float GetDefensiveRating(bool withMods, bool useDefTactic) => 0;
+    public float GetMidRating(bool withMods, bool useMentality)
+    {
+        if (!_initialised) return 0;
+        float sum = 0, weights = 0;
+        for (var i = 1; i < Slots; i++)
+        {
+            var weight = Player.GetMidfieldWeighting(RowOf(i, useMentality));
+            weights += weight;
+            if (_activePlayers[i] is { } player) sum += weight * player.GetPossession(withMods);
+        }
+        return sum / weights;
+    }
 
-    [NotYet("what the staff makes of the side")]
-    public float GetStaffMod() => 1;
+    public float GetDefensiveRating(bool withMods, bool useDefTactic)
+    {
+        if (!_initialised) return 0;
+        float sum = 0, weights = 0;
+        for (var i = 1; i < Slots; i++)
+        {
+            var origin = useDefTactic
+                ? FormationManager.GetPositionOrigin(_formation, i, _defenseTactic)
+                : FormationManager.GetPositionOrigin(_formation, i);
+            var weight = Player.GetDefenseWeighting(origin.y);
+            weights += weight;
+            if (_activePlayers[i] is { } player) sum += weight * player.GetDefense(withMods);
+        }
+        return sum / weights;
+    }
 
-    [NotYet("how well staff and players agree on the manager's style")]
-    public float GetStyleRating() => 0;
+    /// <summary>What the staff makes of the side: worked out once and kept.</summary>
+    public float GetStaffMod()
+    {
+        if (_staffMod == 0) _staffMod = 1 + 0.0025f * GetStaffPoints();
+        return Math.Clamp(_staffMod, leastStaffMod, mostStaffMod);
+    }
 
-    [NotYet("the side's average fitness")]
-    public int GetFitnessRating() => 0;
+    /// <summary>How well staff and players agree on the manager's style.</summary>
+    public float GetStyleRating()
+    {
+        if (_manager is not { } manager) return 0;
+        var style = manager._preferredPlaystyle;
+        var rating = Agreement(_assManager, style) + Agreement(_coach, style);
+        foreach (var player in _activePlayers)
+            if (player is not null) rating += player._preferredPlaystyle == style ? 0.2f : -0.2f;
+        return rating;
+
+        static float Agreement(Staff? staff, sbyte style) => staff is null ? 0 : staff._preferredPlaystyle == style ? 0.25f : -0.25f;
+    }
+
+    public int GetFitnessRating()
+    {
+        var sum = 0f;
+        foreach (var player in _activePlayers) sum += player?._fitness ?? 0;
+        return (int)(sum / Slots);
+    }
+
+    private int RowOf(int slot, bool useMentality) => useMentality
+        ? FormationManager.GetPositionOrigin(_formation, slot, _mentality).y
+        : FormationManager.GetPositionOrigin(_formation, slot).y;
 }
