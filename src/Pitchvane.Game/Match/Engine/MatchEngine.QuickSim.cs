@@ -1,39 +1,90 @@
 namespace Pitchvane.Game;
 
-public partial class MatchEngine
+/// <summary>Matches that nobody watches, each played to its end in one call.</summary>
+public sealed partial class MatchEngine
 {
-    private const float GoalsAtHome = 1.5f, GoalsAway = 1.15f, GoalsPerPoint = 0.07f;
-
-    /// <summary>Plays a fixture to its end and reports it; false when the result was only made up.</summary>
-    [NotYet("plays the match tick by tick")]
+    /// <summary>
+    /// Plays a fixture and reports it; false when its result was only made up, as that of most domestic matches abroad.
+    /// </summary>
     public bool QuickSimFixture(Fixture fixture, bool forceLoss, bool forceDebugSkip, bool simmingMissedFixture)
     {
-        if (fixture is not { _homeTeam: { } home, _awayTeam: { } away }) return false;
-        var lead = GoalsPerPoint * (home.GetClubRating() - away.GetClubRating());
-        fixture._homeScore = DrawGoals(GoalsAtHome + lead);
-        fixture._awayScore = DrawGoals(GoalsAway - lead);
+        _activeFixture = fixture;
+        var home = fixture._homeTeam!;
+        var away = fixture._awayTeam!;
+        GetSelectionPolicy(fixture, out var homePreference, out var awayPreference);
+        home._squadController.AutoSelectSquad(homePreference);
+        away._squadController.AutoSelectSquad(awayPreference);
+        home._squadController.StoreMatchLineup();
+        away._squadController.StoreMatchLineup();
+        SetSides(home._squadController._matchSquad, away._squadController._matchSquad);
+        StartStatistics();
+        ResetMatchData();
+        subCount = GetSubstitutionAllowance();
+        DrawSubstitutionMoments();
+        _forceLoss = forceLoss;
+        simmingSkippedFixture = simmingMissedFixture;
+        _isNeutral = CompetitionManager.GetRevenueType(fixture) == 2;
+        if (IsCompetitive)
+        {
+            home._financeController.AddFixtureRevenue(fixture);
+            away._financeController.AddFixtureRevenue(fixture);
+        }
+        if (forceDebugSkip || IsDomesticMatchAbroad()) return DebugSkipSim(fixture);
+
+        ReadSides();
+        KickOff(0);
+        if (forceLoss) ConcedeAtOnce();
+        PlayTicks(MatchDur);
         if (CompetitionManager.GoToExtraTime(fixture))
         {
-            fixture._homePenalties = (byte)Rng.Next(3, 6);
-            fixture._awayPenalties = (byte)(fixture._homePenalties == 5 ? 4 : fixture._homePenalties + 1);
-            fixture._homeScore += fixture._homePenalties;
-            fixture._awayScore += fixture._awayPenalties;
+            for (var i = 0; i < ExtraTimeDur; i++) MatchUpdate();
+            StoreScore();
+            if (CompetitionManager.GoToExtraTime(fixture))
+            {
+                QuickShootout();
+                return true;
+            }
         }
-        fixture._played = true;
-        home._financeController.AddFixtureRevenue(fixture);
-        away._financeController.AddFixtureRevenue(fixture);
-        CompetitionManager.ReportMatchResult(fixture, false);
-        foreach (var club in (ReadOnlySpan<Club>)[home, away])
-            foreach (var player in club._squadController._allPlayers)
-                if (player._squadStatus == SquadStatus.FirstString) player._seasonStats._matchesPlayed++;
-        return false;
+        MatchEnded(false);
+        return true;
     }
 
-    private static byte DrawGoals(float expected)
+    /// <summary>Two under-23 sides that were built for this match.</summary>
+    public bool QuickSimU23Fixture(Fixture fixture, MatchSquad homeTeam, MatchSquad awayTeam)
     {
-        byte goals = 0;
-        for (var chance = 0; chance < 10; chance++)
-            if (Rng.Next(0f, 10f) < expected) goals++;
-        return goals;
+        _activeFixture = fixture;
+        UseU23Sides(homeTeam, awayTeam);
+        StartStatistics();
+        ResetMatchData();
+        subCount = GetSubstitutionAllowance();
+        DrawSubstitutionMoments();
+        _isNeutral = true;
+        ReadSides();
+        KickOff(0);
+        PlayTicks(MatchDur);
+        MatchEnded(false);
+        return true;
+    }
+
+    private bool IsDomesticMatchAbroad() => _activeFixture._fixtureType is FixtureType.DomCup or FixtureType.League
+        && MyClub is { } club && _activeFixture._homeTeam!._countryID != club._countryID;
+
+    private void PlayTicks(int count)
+    {
+        for (var tick = 0; tick < count; tick++)
+        {
+            _matchTicks = (short)tick;
+            MatchUpdate();
+        }
+        StoreScore();
+    }
+
+    /// <summary>The other side leads from the start, and the user's side will not score.</summary>
+    private void ConcedeAtOnce()
+    {
+        var opponent = 1 - UserSide;
+        if (opponent > 1 || _teams[opponent]._activePlayers[MatchSquad.Slots - 1] is not { } scorer) return;
+        _teamOnBall = opponent;
+        GoalScored(scorer, ShotType.Penalty);
     }
 }

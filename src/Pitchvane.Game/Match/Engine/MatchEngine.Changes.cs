@@ -1,0 +1,129 @@
+namespace Pitchvane.Game;
+
+/// <summary>Substitutions, plans and the break: what changes while a match runs.</summary>
+public sealed partial class MatchEngine
+{
+    private const int fitnessFromTalk = 28;
+
+    /// <summary>The user has already put the man on the pitch.</summary>
+    public void ManualSubstitution(Club club, Player on, Player off)
+    {
+        var team = Array.FindIndex(_teams, x => Array.IndexOf(x._activePlayers, on) >= 0);
+        if (team >= 0) RecordSubstitution(team, club, on, off);
+    }
+
+    /// <summary>Half-time, by age: the young recover better.</summary>
+    public static void ApplyTeamTalkFitnessChanges(MatchSquad team, float multiplier)
+    {
+        foreach (var player in team._activePlayers)
+            if (player is not null && !player.IsInjured()) player.ApplyFitnessChange((float)fitnessFromTalk / player.GetAge() * multiplier);
+    }
+
+    public static int GetRemainingPlayers(MatchSquad squad) => squad._activePlayers.Count(x => x is not null);
+
+    private bool IsUsersToManage(int team) => team == UserSide && _activeFixture._fixtureType != FixtureType.U23
+        && DataManager.CurrentUser is { userRole: >= PVXUser.UserRole.Manager };
+
+    /// <summary>False when the side has used its allowance or has nobody to send on.</summary>
+    private bool ProcessSubstitution(int team, bool activePlay)
+    {
+        var side = _teams[team];
+        if (side._stats._subsMade >= subCount) return false;
+        var lead = team == 0 ? _hGoals - _aGoals : _aGoals - _hGoals;
+        if (!FindSubstitution(team, lead >= 2, out var slot, out var sub, out var urgency)) return false;
+        if (urgency > (lead >= 2 ? 20 : 45))
+        {
+            if (IsUsersToManage(team)) managerMatchAdviceManager?.HandleSubstitution(slot);
+            else Substitute(team, slot, sub!);
+        }
+        if (activePlay) _nextSubFrame[team] += Rng.Next(60, 120);
+        return true;
+    }
+
+    /// <summary>An injured man first, then whoever is most tired, booked or outplayed by the bench.</summary>
+    private bool FindSubstitution(int team, bool comfortable, out int slot, out Player? sub, out int urgency)
+    {
+        var side = _teams[team];
+        (slot, sub, urgency) = (-1, null, int.MinValue);
+        for (var i = 0; i < MatchSquad.Slots; i++)
+        {
+            if (side._activePlayers[i] is not { } player || (!player.IsInjured() && player._lastClubMatchStartTime > 0)) continue;
+            var place = sides[team].Places[i];
+            var best = side.GetBestSub(place);
+            if (player.IsInjured())
+            {
+                (slot, sub, urgency) = (i, best, int.MaxValue);
+                break;
+            }
+            if (best is null) continue;
+            var score = (int)(100 - player.Condition) + (comfortable ? 15 : 5) * (player._lastMatchStats?._yellowCards ?? 0)
+                + 25 - (int)(player.GetActiveRating() - best.GetRatingForLocation(place, true));
+            if (score > urgency) (slot, sub, urgency) = (i, best, score);
+        }
+        if (sub is null) Log.Error("No available subs");
+        return sub is not null;
+    }
+
+    private void Substitute(int team, int slot, Player sub)
+    {
+        var side = _teams[team];
+        var off = side._activePlayers[slot]!;
+        side.SubstitutePlayer(slot, sub);
+        sub.SetActivePosition((sbyte)slot, sides[team].Places[slot]);
+        RecordSubstitution(team, ClubOf(team), sub, off);
+    }
+
+    private void RecordSubstitution(int team, Club club, Player on, Player off)
+    {
+        on._lastClubMatchStartTime = GetMatchTime();
+        on.NewMatchRating();
+        if (off._lastMatchStats is { } stats) stats._endTime = GetMatchTime();
+        _teams[team]._stats._subsMade++;
+        ReadSides();
+        SubstitutionEvent?.Invoke(club, on, off);
+    }
+
+    /// <summary>After a sending-off the men who are left close the ranks, from the keeper forward.</summary>
+    private void UpdateActiveSquad()
+    {
+        for (var team = 0; team < 2; team++)
+            if (Array.IndexOf(_teams[team]._activePlayers, null) >= 0) CloseRanks(_teams[team]);
+        ReadSides();
+    }
+
+    private static void CloseRanks(MatchSquad side)
+    {
+        var left = side._activePlayers.OfType<Player>().ToList();
+        Array.Clear(side._activePlayers);
+        var formation = side.GetFormation(true);
+        for (var slot = 0; slot < MatchSquad.Slots && left.Count > 0; slot++)
+        {
+            var position = FormationManager.GetRoleForPos(formation, slot);
+            var place = FormationManager.GetPositionOrigin(formation, slot);
+            var fitting = left.FindAll(x => x._position == position);
+            var best = (fitting.Count > 0 ? fitting : left).MaxBy(x => x.GetSelectionRating(place, SquadController.SelectionPreference.Default))!;
+            left.Remove(best);
+            side._activePlayers[slot] = best;
+            best.SetActivePosition((sbyte)slot, place);
+        }
+    }
+
+    private void UpdateGamePlans(int team)
+    {
+        var side = _teams[team];
+        var before = side.gamePlan;
+        var played = _matchTicks / ticksPerMinute;
+        var remaining = Math.Max(MatchDur / ticksPerMinute - played, 0);
+        int ours = GetMeanRating(side), theirs = GetMeanRating(_teams[1 - team]);
+        if (IsUsersToManage(team)) managerMatchAdviceManager?.HandleGamePlanSuggestions(played, remaining, ours, theirs);
+        else
+        {
+            var (goals, against) = team == 0 ? (_hGoals, _aGoals) : (_aGoals, _hGoals);
+            side.UpdateGamePlan(ours, theirs, team == 0, goals, against, played, remaining);
+        }
+        if (side.gamePlan != before) GamePlan_Event?.Invoke(ClubOf(team), side._manager, side.gamePlan, _hGoals == _aGoals);
+        onFormationChange?.Invoke();
+    }
+
+    private static int GetMeanRating(MatchSquad side) => side._activePlayers.Sum(x => x?.GetRoundedOverallRating() ?? 0) / MatchSquad.Slots;
+}

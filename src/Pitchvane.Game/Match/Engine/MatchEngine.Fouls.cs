@@ -1,0 +1,51 @@
+namespace Pitchvane.Game;
+
+public sealed partial class MatchEngine
+{
+    /// <summary>No card takes a side below so many men.</summary>
+    private const int fewestPlayers = 8;
+
+    /// <summary>The restart and perhaps a card; the fouled side keeps the ball.</summary>
+    private void Foul(Player victim, Player fouler)
+    {
+        var side = _teams[OOPIndex()];
+        _foulsInHalf++;
+        side._stats._foulsMade++;
+        if (fouler._position != PlayingPosition.GK && fouler._lastMatchStats is { } stats) stats._fouls++;
+        var isPenalty = _ballLoc.y >= 25 && !IsWide(_ballLoc);
+        if (isPenalty) _penaltyGiven = true;
+        else _freekickGiven = true;
+        FoulEvent?.Invoke(isPenalty, GetRemainingPlayers(side) > fewestPlayers ? ShowCard(side, fouler) : 0, fouler, victim);
+    }
+
+    /// <summary>0 none, 1 yellow, 2 red, 3 a second yellow.</summary>
+    private int ShowCard(MatchSquad side, Player fouler)
+    {
+        var stats = fouler._lastMatchStats ??= new PlayerMatchStats();
+        switch (Rng.Next(0, 260))
+        {
+            case 0:
+                SendOff(side, fouler, Rng.Next(3, 5));
+                return 2;
+            case > 24:
+                return 0;
+        }
+        side._stats._yellowCards++;
+        if (++stats._yellowCards < 2) return 1;
+        side._stats._yellowCards -= 2;
+        stats._yellowCards = 0;
+        SendOff(side, fouler, 2);
+        return 3;
+    }
+
+    private void SendOff(MatchSquad side, Player fouler, int ban)
+    {
+        side._stats._redCards++;
+        fouler._lastMatchStats!._redCards++;
+        var slot = Array.IndexOf(side._activePlayers, fouler);
+        if (slot >= 0) side._activePlayers[slot] = null;
+        UpdateActiveSquad();
+        fouler.SuspendPlayer(IsCompetitive ? ban : 1, true, 0);
+        fouler.AdjustMatchRating(Player.MatchRatingEvent.RedCard);
+    }
+}

@@ -1,0 +1,85 @@
+namespace Pitchvane.Game;
+
+/// <summary>What every duel of a match has in common.</summary>
+public sealed partial class MatchEngine
+{
+    private const float teamTalkTacticalEffectivenessBoost = 0.05f;
+
+    /// <summary>The skills that can count when a player is chosen.</summary>
+    [Flags]
+    private enum Skill { Defending = 1, Midfielding = 2, Attacking = 4, Finishing = 8 }
+
+    /// <summary>Running totals of the last weighing, for slots 1 to 10.</summary>
+    private readonly float[] weights = new float[MatchSquad.Slots - 1];
+
+    private float GetSquadModifier(int team)
+    {
+        var modifier = sides[team].Strength;
+        if (team != _teamOnBall && _activeCounter >= 1) modifier *= 0.95f;
+        return team == 0 && !_isNeutral ? modifier * 1.02f : modifier;
+    }
+
+    /// <summary>What the training of the week is worth. It counts in live matches only.</summary>
+    private float GetEffectiveness(int team, DiarySession tactic)
+    {
+        if (!_liveMatch) return 1;
+        return team == UserSide ? GetOurTacticalEffectiveness(tactic) : GetOppTacticalEffectiveness(tactic);
+    }
+
+    private float GetOurTacticalEffectiveness(DiarySession tactic)
+    {
+        var learnt = DataManager.CurrentUser?.diaryManager.GetTaticalEffectivnessForEvent(tactic) ?? 1;
+        var recalled = tactic == halfTimeTeamTalkDefendingBoost || tactic == halfTimeTeamTalkAttackingBoost;
+        return recalled ? learnt + teamTalkTacticalEffectivenessBoost : learnt;
+    }
+
+    private static float GetOppTacticalEffectiveness(DiarySession tactic) => DataManager.UserMsgData() is not { } story ? 1 : tactic switch
+    {
+        DiarySession.attackingSetPlays => story.nextOppAttackingSetPlaysTE,
+        DiarySession.attackingCrosses => story.nextOppAttackingCrossesTE,
+        DiarySession.attackingWideAreas => story.nextOppAttackingWideAreasTE,
+        DiarySession.attackingCentrally => story.nextOppAttackingCentrallyTE,
+        DiarySession.shootingFinishing => story.nextOppShootingFinishingTE,
+        DiarySession.defendingSetPlays => story.nextOppDefendingSetPlaysTE,
+        DiarySession.defendingCrosses => story.nextOppDefendingCrossesTE,
+        DiarySession.defendingWideAreas => story.nextOppDefendingWideAreasTE,
+        DiarySession.defendingCentrally => story.nextOppDefendingCentrallyTE,
+        DiarySession.highPress => story.nextOppHighPressTE,
+        DiarySession.defendingTheBox => story.nextOppDefendingTheBoxTE,
+        _ => 1,
+    };
+
+    /// <summary>Draws an outfield player: the better at the skill and the nearer to the cell, the likelier.</summary>
+    private Player? SelectPlayer(int team, Skill skill, PitchCoord cell, float falloff, bool inPossession, Player? except)
+    {
+        if (IsWide(cell)) falloff *= 0.8f;
+        var places = inPossession ? sides[team].PlacesWithBall : sides[team].PlacesWithoutBall;
+        var players = _teams[team]._activePlayers;
+        var total = 0f;
+        for (var slot = 1; slot < MatchSquad.Slots; slot++)
+        {
+            if (players[slot] is { } player && player != except)
+            {
+                var distance = (int)(player.GetPace() / (IsWide(places[slot]) ? 10 : 20)) - 3 + places[slot].Distance(cell);
+                total += Math.Max(Rate(player, skill) * (1 - distance * falloff), 0.1f);
+            }
+            weights[slot - 1] = total;
+        }
+        var roll = Rng.Next(0, total);
+        for (var slot = 1; slot < MatchSquad.Slots; slot++)
+            if (players[slot] is { } player && player != except && weights[slot - 1] >= roll) return player;
+        return null;
+    }
+
+    private static float Rate(Player player, Skill skill)
+    {
+        var rating = 0f;
+        if ((skill & Skill.Defending) != 0) rating += player.GetDefense(true);
+        if ((skill & Skill.Midfielding) != 0) rating += player.GetPossession(true);
+        if ((skill & Skill.Attacking) != 0) rating += player.GetAttacking(true);
+        if ((skill & Skill.Finishing) != 0) rating += player.GetFinishing(true);
+        return rating;
+    }
+
+    private Player? GetKeeper(int team) => _teams[team]._activePlayers[0];
+}

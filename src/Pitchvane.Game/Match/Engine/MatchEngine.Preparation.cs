@@ -1,0 +1,103 @@
+using static Pitchvane.Game.SquadController;
+
+namespace Pitchvane.Game;
+
+/// <summary>What a match needs before its first tick.</summary>
+public sealed partial class MatchEngine
+{
+    private const int usualSubstitutions = 5, substitutionsInFriendlies = 7;
+
+    /// <summary>Makes a new engine ready for a match that the user watches.</summary>
+    public void PrepFixture(Fixture fixture)
+    {
+        _liveMatch = true;
+        _activeFixture = fixture;
+        var home = fixture._homeTeam!._squadController;
+        var away = fixture._awayTeam!._squadController;
+        subCount = GetSubstitutionAllowance();
+        if (fixture._fixtureType == FixtureType.U23)
+        {
+            UseU23Sides(home.GetU23MatchDaySquad(false, null), away.GetU23MatchDaySquad(false, null));
+        }
+        else
+        {
+            SetSides(home._matchSquad, away._matchSquad);
+            home.StoreMatchLineup();
+            away.StoreMatchLineup();
+        }
+        StartStatistics();
+        ReadSides();
+        UpdateGamePlans(0);
+        UpdateGamePlans(1);
+        DrawSubstitutionMoments();
+        KickOff(0);
+        _tickDelay = _realMatchLength / scheduledLength;
+        _activeCounter = 0;
+        _isNeutral = CompetitionManager.GetRevenueType(fixture) == 2;
+        fixture._homeTeam._financeController.AddFixtureRevenue(fixture);
+        fixture._awayTeam._financeController.AddFixtureRevenue(fixture);
+        _playerMeddlingCost = 0;
+        if (IsUsersToManage(0) || IsUsersToManage(1)) managerMatchAdviceManager = new ManagerMatchAdviceManager(this, fixture);
+        _matchPrepped = true;
+    }
+
+    /// <summary>How the two managers pick their men for a match of this kind.</summary>
+    public static void GetSelectionPolicy(Fixture fixture, out SelectionPreference home, out SelectionPreference away)
+    {
+        home = GetPreference(fixture, fixture._homeTeam!);
+        away = GetPreference(fixture, fixture._awayTeam!);
+    }
+
+    private static SelectionPreference GetPreference(Fixture fixture, Club club) => fixture._fixtureType switch
+    {
+        FixtureType.Friendly => SelectionPreference.RaiseSharpness,
+        FixtureType.Euro or FixtureType.Champs or FixtureType.Copa or FixtureType.SuperCup => SelectionPreference.Default,
+        FixtureType.DomCup when CompetitionManager.GetCompetition(fixture._compID)._tier == 1 && club.GetTier(true) == 1
+            && club._lastSeasonRank <= 6 => SelectionPreference.RestPlayers,
+        _ => club.GetDefaultSelectionPrefence(),
+    };
+
+    /// <summary>An engine that has played before begins anew.</summary>
+    private void ResetMatchData()
+    {
+        _hGoals = _aGoals = 0;
+        _activeCounter = _foulsInHalf = 0;
+        _inInjuryTime = _isShootOut = _forceLoss = forceLossSetThisMatch = simmingSkippedFixture = false;
+        _freekickGiven = _penaltyGiven = _cornerGiven = _reboundShot = false;
+        _stateIndex = 1;
+        _kickoff = -1;
+        MatchDur = scheduledLength;
+        _halfTime = halfLength;
+    }
+
+    private int GetSubstitutionAllowance() =>
+        _activeFixture._fixtureType is FixtureType.Friendly or FixtureType.U23 ? substitutionsInFriendlies : usualSubstitutions;
+
+    private void DrawSubstitutionMoments()
+    {
+        var isFriendly = _activeFixture._fixtureType == FixtureType.Friendly;
+        for (var team = 0; team < 2; team++) _nextSubFrame[team] = isFriendly ? Rng.Next(451, 550) : Rng.Next(550, 850);
+    }
+
+    private void SetSides(MatchSquad home, MatchSquad away)
+    {
+        _teams[0] = home;
+        _teams[1] = away;
+    }
+
+    private void UseU23Sides(MatchSquad home, MatchSquad away)
+    {
+        SetSides(home, away);
+        _activeFixture._homeTeam!._squadController.StoreU23MatchLineup(home);
+        _activeFixture._awayTeam!._squadController.StoreU23MatchLineup(away);
+    }
+
+    private void StartStatistics()
+    {
+        foreach (var team in _teams)
+        {
+            team._stats.Clear();
+            foreach (var player in team._activePlayers) player?.NewMatchRating();
+        }
+    }
+}

@@ -1,0 +1,81 @@
+namespace Pitchvane.Game;
+
+public sealed partial class MatchEngine
+{
+    private const int openingKicks = 10;
+
+    private void StartShootout()
+    {
+        PenaltyShootout_Event?.Invoke();
+        _teamOnBall = 1;
+        _stateIndex = 1;
+        _isShootOut = true;
+    }
+
+    /// <summary>The next kick of a live match; the home side begins.</summary>
+    private void PlayShootoutKick()
+    {
+        _teamOnBall = (_stateIndex + 1) % 2;
+        ShootoutPenalty();
+        if (IsShootoutDecided(_stateIndex)) EndShootout();
+        else _stateIndex++;
+    }
+
+    private bool IsShootoutDecided(int kick)
+    {
+        int home = _activeFixture._homePenalties, away = _activeFixture._awayPenalties;
+        if (kick > openingKicks) return kick % 2 == 0 && home != away;
+        var homeLeft = openingKicks / 2 - (kick + 1) / 2;
+        var awayLeft = openingKicks / 2 - kick / 2;
+        return home - away > awayLeft || away - home > homeLeft;
+    }
+
+    /// <summary>All ten kicks and then pairs; the away side begins.</summary>
+    private void QuickShootout()
+    {
+        StartShootout();
+        for (var kick = 1; kick <= openingKicks || kick % 2 == 0 || _activeFixture._homePenalties == _activeFixture._awayPenalties; kick++)
+        {
+            _teamOnBall = kick % 2;
+            ShootoutPenalty();
+        }
+        EndShootout();
+    }
+
+    private void EndShootout()
+    {
+        _activeFixture._homeScore += _activeFixture._homePenalties;
+        _activeFixture._awayScore += _activeFixture._awayPenalties;
+        MatchEnded(false);
+    }
+
+    private void ShootoutPenalty()
+    {
+        _penaltyGiven = false;
+        _ballLoc = penaltySpot;
+        if (FindShootoutKicker() is not { } kicker) return;
+        _currentPlayer = kicker;
+        (kicker._lastMatchStats ??= new PlayerMatchStats())._tookPenalty = true;
+        if (Rng.Next(0, 100) < 65) GoalScored(kicker, ShotType.Penalty);
+        else if (Rng.Next(0, 2) == 0) KeeperSave(true, ShotType.Penalty, kicker);
+        else ShotMade_Event?.Invoke(kicker, false, ShotType.Penalty, false);
+    }
+
+    /// <summary>The best who has not kicked yet; when all have, the round begins anew.</summary>
+    private Player? FindShootoutKicker()
+    {
+        var players = _teams[_teamOnBall]._activePlayers;
+        if (Array.TrueForAll(players, x => x is null or { _lastMatchStats._tookPenalty: true }))
+        {
+            foreach (var player in players)
+                if (player?._lastMatchStats is { } stats) stats._tookPenalty = false;
+        }
+        Player? best = null;
+        foreach (var player in players)
+        {
+            if (player is null or { _lastMatchStats._tookPenalty: true }) continue;
+            if (best is null || player.GetFinishing(false) > best.GetFinishing(false)) best = player;
+        }
+        return best;
+    }
+}

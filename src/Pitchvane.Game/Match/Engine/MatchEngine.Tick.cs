@@ -1,0 +1,74 @@
+namespace Pitchvane.Game;
+
+/// <summary>Six seconds of play.</summary>
+public sealed partial class MatchEngine
+{
+    /// <summary>A side that has had so many hurt is spared the rest.</summary>
+    private const int mostInjuries = 7;
+
+    private void MatchUpdate()
+    {
+        if (_liveMatch) ReadSides(); // the players of a live match may change everything between two ticks
+        _teams[_teamOnBall]._stats._possession++;
+        if (_activeCounter > 0) _activeCounter--;
+
+        if (_kickoff >= 0)
+        {
+            KickOff(_kickoff);
+            _kickoff = -1;
+        }
+        else if (_freekickGiven) FreeKick();
+        else if (_penaltyGiven) Penalty();
+        else if (_reboundShot) Shoot(PitchLength - _ballLoc.y);
+        else if (_cornerGiven)
+        {
+            CornerGiven_Event?.Invoke(_teamOnBall);
+            Corner();
+        }
+        else PlayOn();
+    }
+
+    private void PlayOn()
+    {
+        for (var team = 0; team < 2; team++) CheckSubstitutionMoment(team);
+        for (var team = 0; team < 2; team++) TirePlayers(team);
+        Act(GetAreaForZone());
+    }
+
+    /// <summary>A side changes nobody while it has the ball.</summary>
+    private void CheckSubstitutionMoment(int team)
+    {
+        if (_matchTicks != _nextSubFrame[team]) return;
+        if (_teamOnBall == team)
+        {
+            _nextSubFrame[team]++;
+            return;
+        }
+        ProcessSubstitution(team, true);
+        if (Rng.Next(0, _activeFixture._fixtureType == FixtureType.Friendly ? 2 : 4) == 0) ProcessSubstitution(team, true);
+    }
+
+    private void TirePlayers(int team)
+    {
+        var side = _teams[team];
+        var places = sides[team].Places;
+        var hasBall = team == _teamOnBall;
+        var canBeHurt = _activeFixture._fixtureType != FixtureType.U23;
+        for (var slot = 0; slot < MatchSquad.Slots; slot++)
+        {
+            if (side._activePlayers[slot] is not { } player || side._injuries > mostInjuries) continue;
+            player.ApplyFitnessChange(places[slot].Distance(_ballLoc) + (slot == 0 ? 15 : 0), hasBall);
+            if (!canBeHurt || (team == 0 && player == _currentPlayer) || !IsHurt(player)) continue;
+            player.InjurePlayer(InjuryData.GetRandomInjury(false));
+            side._injuries++;
+            ProcessSubstitution(team, false);
+        }
+    }
+
+    /// <summary>Rarely, and the more often the more tired he is; the power is worked out only when it can matter.</summary>
+    private static bool IsHurt(Player player)
+    {
+        var luck = Rng.Next(0, 2_000_000);
+        return luck < 631 && MathF.Pow(100 - player.Condition, 1.4f) > luck;
+    }
+}
