@@ -15,7 +15,8 @@ public sealed partial class MatchEngine
         var isPenalty = _ballLoc.y >= 25 && !IsWide(_ballLoc);
         if (isPenalty) _penaltyGiven = true;
         else _freekickGiven = true;
-        FoulEvent?.Invoke(isPenalty, GetRemainingPlayers(side) > fewestPlayers ? ShowCard(side, fouler) : 0, fouler, victim);
+        var card = GetRemainingPlayers(side) > fewestPlayers ? ShowCard(side, fouler) : 0;
+        FoulEvent?.Invoke(isPenalty, card, fouler, victim);
     }
 
     /// <summary>0 none, 1 yellow, 2 red, 3 a second yellow.</summary>

@@ -28,7 +28,7 @@ public sealed partial class MatchEngine
 
     private float GetOurTacticalEffectiveness(DiarySession tactic)
     {
-        var learnt = DataManager.CurrentUser?.diaryManager.GetTaticalEffectivnessForEvent(tactic) ?? 1;
+        var learnt = DataManager.CurrentUser?.diary.GetTaticalEffectivnessForEvent(tactic) ?? 1;
         var recalled = tactic == halfTimeTeamTalkDefendingBoost || tactic == halfTimeTeamTalkAttackingBoost;
         return recalled ? learnt + teamTalkTacticalEffectivenessBoost : learnt;
     }

@@ -85,4 +85,8 @@ public sealed partial class Club
     public Staff? GetStaffMember(StaffType role) => _staffController.GetStaffMember(role);
 
     public Staff? GetAssistantManager() => _staffController.GetAssistantManager();
+
+    /// <summary>How the manager likes to pick his men.</summary>
+    public SquadController.SelectionPreference GetDefaultSelectionPrefence() =>
+        (SquadController.SelectionPreference?)GetStaffMember(StaffType.Manager)?._selection ?? SquadController.SelectionPreference.Default;
 }

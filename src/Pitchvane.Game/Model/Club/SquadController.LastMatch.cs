@@ -1,12 +1,140 @@
 namespace Pitchvane.Game;
 
+/// <summary>The last match: who played, how well, and what it did to the players.</summary>
 public partial class SquadController
 {
+    private static readonly (int Cards, int Matches)[] bansForYellowCards = [(5, 1), (10, 2), (15, 3)];
+
+    public MatchSquad GetMatchDaySquad() => _matchSquad;
+
+    public List<Player> GetLastStartingEleven() => _lastStartingEleven;
+
+    public List<Player> GetLastStartingSubs() => _lastStartingSubs;
+
+    public List<Player> GetLastStartingU23Eleven() => _lastStartingU23Eleven;
+
+    public List<Player> GetLastStartingU23Subs() => _lastStartingU23Subs;
+
+    public void StoreMatchLineup() => StoreLineup(_matchSquad, _lastStartingEleven, _lastStartingSubs);
+
+    public void StoreU23MatchLineup(MatchSquad u23matchSquad) => StoreLineup(u23matchSquad, _lastStartingU23Eleven, _lastStartingU23Subs);
+
+    /// <summary>Sharpness, fitness, the season's figures and suspensions. The duration is in seconds.</summary>
+    public void PostMatchUpdate(bool friendlyMatch, bool u23Match, bool leagueMatch, int matchDuration, Player? starPlayer, int goalsConceeded)
+    {
+        var counts = !friendlyMatch && !u23Match;
+        if (counts)
+        {
+            foreach (var player in _allPlayers)
+            {
+                player.UpdateAvailabilityStat();
+                if (player.IsSuspended()) player.DecrementSuspension();
+            }
+            if (starPlayer?._currentClub == _parentClub) starPlayer.IncrementStarPlayerStat();
+        }
+        if (u23Match)
+        {
+            if (IsOurs) SharpenYoungsters(matchDuration);
+            return;
+        }
+        foreach (var player in _allPlayers)
+        {
+            if (HasPlayed(player))
+            {
+                if (goalsConceeded == 0 && player._position == PlayingPosition.GK) player.IncrementCleanSheetsStat();
+                player.AdjustMatchSharpness(GetMinutesBonus(player, matchDuration));
+            }
+            else
+            {
+                if (player._lastMatchStats is not null) player.AdjustMatchSharpness(-4);
+                if (IsOurs) player.ApplyFitnessChange(0.5f * DiaryManager.GetDailyFitnessChange(player));
+            }
+            player.UpdateLoanPlayerStats(player == starPlayer, matchDuration);
+        }
+        if (!counts) return;
+        foreach (var player in _lastStartingEleven.Concat(_lastStartingSubs))
+        {
+            if (!HasPlayed(player)) continue;
+            player.UpdateSeasonStats(leagueMatch, player == starPlayer, matchDuration);
+            if (player._lastMatchStats!._yellowCards > 0) PunishYellowCards(player);
+        }
+    }
+
+    public static float GetPlayerMatchPoints(Player player) => player._matchRating[0] / 100f;
+
+    public static int GetPlayerExtraMatchPoints(Player player) =>
+        player._lastMatchStats is { } stats ? stats._assists + 2 * stats._goals : 0;
+
     /// <summary>The best player of the last line-up and his score; -1 when nobody qualifies.</summary>
-    [NotYet("rates the last line-up")]
     public float GetLastMatchStarPlayer(Fixture fixture, out Player? bestPlayer)
     {
+        var isU23 = fixture._fixtureType == FixtureType.U23;
+        var subs = isU23 ? _lastStartingU23Subs : _lastStartingSubs;
         bestPlayer = null;
-        return -1;
+        (float Points, int Extra) best = (-1, 0);
+        foreach (var player in (isU23 ? _lastStartingU23Eleven : _lastStartingEleven).Concat(subs.Where(x => x._lastClubMatchStartTime >= 0)))
+        {
+            if (player._lastMatchStats is null) continue;
+            var points = (GetPlayerMatchPoints(player), GetPlayerExtraMatchPoints(player));
+            if (points.CompareTo(best) > 0) (bestPlayer, best) = (player, points);
+        }
+        return best.Points;
+    }
+
+    /// <summary>The worst starter and his score; -1 when nobody qualifies.</summary>
+    public float GetLastMatchWorstPlayer(out Player? worstPlayer)
+    {
+        worstPlayer = _lastStartingEleven.Where(x => x._lastMatchStats is not null).MinBy(GetPlayerMatchPoints);
+        return worstPlayer is null ? -1 : GetPlayerMatchPoints(worstPlayer);
+    }
+
+    /// <summary>Who suffers most from where he has to play; nobody when all are at home in their places.</summary>
+    public Player? GetLastMatchMostOutOfPositionPlayer()
+    {
+        var formation = _matchSquad.GetFormation(true);
+        Player? lost = null;
+        var least = 0.95f;
+        for (var slot = 0; slot < slots; slot++)
+        {
+            var position = FormationManager.GetRoleForPos(formation, slot);
+            if (position == PlayingPosition.GK || _matchSquad._activePlayers[slot] is not { _lastMatchStats: not null } player) continue;
+            var effectiveness = player.GetPositionalEffectiveness(position);
+            if (effectiveness < least) (lost, least) = (player, effectiveness);
+        }
+        return lost;
+    }
+
+    private void StoreLineup(MatchSquad sheet, List<Player> eleven, List<Player> subs)
+    {
+        foreach (var player in _allPlayers) player.ClearLastMatchStats();
+        eleven.Clear();
+        subs.Clear();
+        eleven.AddRange(sheet._activePlayers.OfType<Player>());
+        subs.AddRange(sheet._reserves);
+        foreach (var player in eleven.Concat(subs))
+            if (player._currentClub != _parentClub) player.ClearLastMatchStats(); // scholars and borrowed youngsters
+        foreach (var player in eleven) player._lastClubMatchStartTime = 0;
+    }
+
+    private void SharpenYoungsters(int matchDuration)
+    {
+        foreach (var player in _lastStartingU23Eleven.Concat(_lastStartingU23Subs))
+            if (player._currentClub == _parentClub && HasPlayed(player)) player.AdjustMatchSharpness(GetMinutesBonus(player, matchDuration));
+    }
+
+    private static bool HasPlayed(Player player) => player is { _lastMatchStats: not null, _lastClubMatchStartTime: >= 0 };
+
+    /// <summary>A point for every ten minutes on the pitch.</summary>
+    private static int GetMinutesBonus(Player player, int matchDuration)
+    {
+        int start = player._lastClubMatchStartTime, end = player._lastMatchStats!._endTime;
+        return Math.Clamp(((start < end ? end : matchDuration) - start) / 600, 0, 10);
+    }
+
+    private static void PunishYellowCards(Player player)
+    {
+        var cards = player._seasonStats._yellowCards;
+        var matches = Array.Find(bansForYellowCards, x => x.Cards == cards).Matches;
+        if (matches > 0) player.SuspendPlayer(matches, false, cards);
     }
 }

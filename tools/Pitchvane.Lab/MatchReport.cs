@@ -1,0 +1,56 @@
+namespace Pitchvane.Lab;
+
+/// <summary>A live match as somebody on the touchline would tell it.</summary>
+public static class MatchReport
+{
+    public static void Play(Fixture fixture, bool watch)
+    {
+        var home = fixture._homeTeam!;
+        var away = fixture._awayTeam!;
+        foreach (var club in (ReadOnlySpan<Club>)[home, away]) club._squadController.AutoSelectSquad(SquadController.SelectionPreference.Default);
+        Console.WriteLine($"{home._clubName} - {away._clubName}\n");
+        PrintEleven(home);
+        PrintEleven(away);
+
+        var engine = new MatchEngine();
+        engine.Kickoff_Event += () => Tell("kick-off");
+        engine.GoalScored_Event += (scorer, kind) =>
+            Tell($"GOAL! {scorer._playerName} ({ClubOf(scorer)}), {kind}: {engine._hGoals}-{engine._aGoals}");
+        engine.ShotMade_Event += (shooter, onTarget, kind, behind) =>
+            Tell($"{shooter._playerName} ({ClubOf(shooter)}), {kind}: {(behind ? "turned behind" : onTarget ? "saved" : "wide")}");
+        engine.FoulEvent += (isPenalty, card, fouler, victim) =>
+        {
+            if (isPenalty || card > 0)
+                Tell($"{fouler._playerName} fouls {victim._playerName}{(isPenalty ? ", penalty" : "")}{card switch { 0 => "", 1 => ", yellow", 2 => ", RED", _ => ", SECOND YELLOW" }}");
+        };
+        engine.SubstitutionEvent += (club, on, off) => Tell($"{club._clubName}: {on._playerName} for {off._playerName}");
+        engine.GamePlan_Event += (club, _, plan, _) => Tell($"{club._clubName} go {plan}");
+        engine.EndOfHalf_Event += half => Tell($"end of period {half}, {engine._hGoals}-{engine._aGoals}");
+        engine.PrepFixture(fixture);
+        engine.StartMatch();
+        if (watch) engine.MatchUpdated_Event += () => Thread.Sleep(10);
+        engine.SkipToEnd();
+
+        Console.WriteLine($"\n{home._clubName} {fixture._homeScore}-{fixture._awayScore} {away._clubName}, {engine.attendance:N0} came");
+        PrintStats("Shots on target", x => x._shotsOnTarget);
+        PrintStats("Shots off target", x => x._shotsOffTarget);
+        PrintStats("Passes", x => x._successfulPasses);
+        PrintStats("Failed passes", x => x._failedPasses);
+        PrintStats("Corners", x => x._corners);
+        PrintStats("Fouls", x => x._foulsMade);
+        Console.WriteLine($"  Best on the pitch: {fixture.GetStarPlayer()?._playerName}");
+
+        void Tell(string text) => Console.WriteLine($"{engine.GetMatchTimeString(true),8}  {text}");
+        void PrintStats(string name, Func<MatchStats, int> read) =>
+            Console.WriteLine($"  {read(engine.GetTeamStats(true)),4}  {name,-16}  {read(engine.GetTeamStats(false)),4}");
+    }
+
+    private static string ClubOf(Player player) => player._currentClub?._clubName ?? "no club";
+
+    private static void PrintEleven(Club club)
+    {
+        var sheet = club._squadController._matchSquad;
+        Console.WriteLine($"{club._clubName}, {Utils.GetFormationString(sheet._formation)}: "
+            + string.Join(", ", sheet._activePlayers.Select(x => x?._playerName)) + "\n");
+    }
+}
