@@ -4,7 +4,7 @@ namespace Pitchvane.Game;
 public sealed partial class TargetsController
 {
     public static CupTarget GetDomesticCupTarget() =>
-        GameController.Instance?._myClub is { } club
+        MyClub is { } club
             ? GetDomesticCupTarget(DataManager.Clubs.FindAll(x => x._countryID == club._countryID))
             : CupTarget.FirstRound;
 
@@ -26,14 +26,71 @@ public sealed partial class TargetsController
         < 8 => CupTarget.SemiFinals,
         < 16 => CupTarget.QuarterFinals,
         < 26 => CupTarget.Last16,
-        < 32 when cupID == "UEFA_2" => CupTarget.Last16,
+        < 32 when cupID == secondEuropean => CupTarget.Last16,
         _ => CupTarget.FirstRound,
+    };
+
+    public static string GetCompetitionTargetString(CupTarget target) => Texts.Get(target switch
+    {
+        CupTarget.Final => "Final",
+        CupTarget.SemiFinals => "Semifinals",
+        CupTarget.QuarterFinals => "Quarterfinals",
+        CupTarget.Last16 => "Last16",
+        CupTarget.ThirdRound => "ThirdRound",
+        _ => "FirstRound",
+    });
+
+    /// <summary>Whether the club has come as far as it should; <paramref name="current"/> says how far it is.</summary>
+    public static bool HasHitCupTarget(string compID, CupTarget cupTarget, out string current)
+    {
+        current = "";
+        if (MyClub is not { } club || compID.Length == 0) return false;
+        if (CompetitionManager.GetCompetitionWinner(compID) == club)
+        {
+            current = Texts.Get("RewardCupWin");
+            return true;
+        }
+        var round = -1;
+        foreach (var game in FixtureManager.GetAllFixturesForClubInCompetition(club._clubID, compID)) round = Math.Max(round, game._round);
+        if (round >= 0) current = CompetitionManager.GetRoundName(compID, round);
+        var rounds = CompetitionManager.GetRoundCount(compID);
+        return round >= cupTarget switch
+        {
+            CupTarget.Final or CupTarget.SemiFinals or CupTarget.QuarterFinals or CupTarget.Last16 => rounds - (int)cupTarget,
+            CupTarget.ThirdRound => 3,
+            _ => compID == firstEuropean ? 3 : 1,
+        };
+    }
+
+    public bool HasHitDomesticCupTarget()
+    {
+        var slot = Array.IndexOf(targets, TargetType.CupTarget);
+        return slot >= 0 && HasHitCupTarget(GetCupID(TargetType.CupTarget), (CupTarget)targetValues[slot], out _);
+    }
+
+    public bool HasHitInterantionalCupTarget(out TargetType internationTarget, out int targetSlot)
+    {
+        targetSlot = Array.FindIndex(targets, IsContinental);
+        internationTarget = targetSlot < 0 ? TargetType.None : targets[targetSlot];
+        return targetSlot >= 0 && HasHitCupTarget(GetCupID(internationTarget), (CupTarget)targetValues[targetSlot], out _);
+    }
+
+    public static bool IsContinental(TargetType target) => target is >= TargetType.ChampsLeagueTarget and <= TargetType.CopaLibatoresTarget;
+
+    /// <summary>The cup that a target is about.</summary>
+    public static string GetCupID(TargetType target) => target switch
+    {
+        TargetType.CupTarget => MyClub is { } club ? CompetitionManager.GetCupID(club._countryID, 1) : "",
+        TargetType.ChampsLeagueTarget => firstEuropean,
+        TargetType.EuropaLeagueTarget => secondEuropean,
+        TargetType.CopaLibatoresTarget => american,
+        _ => "",
     };
 
     /// <summary>How many are stronger than the user's club; -1 when it does not take part, null without a club.</summary>
     private static int? GetPlaceAmong(List<Club> teams)
     {
-        if (GameController.Instance?._myClub is not { } own) return null;
+        if (MyClub is not { } own) return null;
         var index = teams.IndexOf(own);
         if (index < 0) return -1;
         var rating = own.GetClubRating();

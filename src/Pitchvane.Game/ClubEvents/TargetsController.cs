@@ -19,8 +19,12 @@ public sealed partial class TargetsController
 
     public const int maxSlots = 5;
 
+    private const string firstEuropean = "UEFA_1", secondEuropean = "UEFA_2", american = "COPA_1";
+
     public readonly TargetType[] targets = [TargetType.None, TargetType.None, TargetType.None, TargetType.None, TargetType.None];
     public readonly int[] targetValues = new int[maxSlots];
+
+    private static Club? MyClub => GameController.Instance?._myClub;
 
     public void Serialize(RecordWriter writer)
     {
@@ -42,11 +46,28 @@ public sealed partial class TargetsController
 
     public void OnLeaveJob() => ClearTargets();
 
-    [NotYet("announces a target")]
-    public string GetBoardTargetString(int slot) => targets[slot].ToString();
+    /// <summary>Into the first empty slot; false when there is none.</summary>
+    public bool SetNewTarget(TargetType targetType, int value)
+    {
+        var slot = Array.IndexOf(targets, TargetType.None);
+        if (slot < 0) return false;
+        (targets[slot], targetValues[slot]) = (targetType, value);
+        return true;
+    }
 
-    [NotYet("chooses the season's targets")]
-    public void SetupSeasonTargets() { }
+    public TargetType GetTarget(int slot) => slot is >= 0 and < maxSlots ? targets[slot] : TargetType.Max;
+
+    /// <summary>Managers answer for less than directors, head coaches for the pitch alone.</summary>
+    public static bool IsTargetAvailableToUserRole(TargetType target) => target switch
+    {
+        TargetType.FinancialHealth or TargetType.TransferFees or TargetType.Profit or TargetType.AnnualSponsorship
+            or TargetType.UpgradeYouthFacilities or (>= TargetType.DevelopNewStadium and <= TargetType.RunSocialMediaCampaign)
+            or TargetType.HireHighProfileManager or TargetType.RecruitNewManager
+            => DataManager.CurrentUser is { InBoardroom: true },
+        TargetType.WageBill or TargetType.TransferProfit or TargetType.ImproveAcademyManager or TargetType.RecordSigning
+            => DataManager.CurrentUser is { userRole: not PVXUser.UserRole.Coach },
+        _ => true,
+    };
 
     /// <summary>A signing dearer than the record meets the target, and no later one undoes that.</summary>
     public void OnSignPlayer(int transferFee)

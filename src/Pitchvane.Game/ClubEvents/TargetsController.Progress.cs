@@ -1,0 +1,77 @@
+using static Pitchvane.Game.TargetsController.TargetType;
+
+namespace Pitchvane.Game;
+
+/// <summary>How the user stands with his targets; nearly all are judged by the club as it is now.</summary>
+public sealed partial class TargetsController
+{
+    private readonly record struct Progress(string Title, string Expectation, string Current, bool Hit);
+
+    public void GetTargetInfo(int slot, out string title, out string expectation, out string current, out bool complete) =>
+        complete = HasHitTarget(slot, out title, out expectation, out current);
+
+    public bool HasHitTarget(int slot) => HasHitTarget(slot, out _, out _, out _);
+
+    public bool HasHitTarget(int slot, out string title, out string expectation, out string current)
+    {
+        var progress = MyClub is { } club && slot is >= 0 and < maxSlots ? Judge(targets[slot], targetValues[slot], club) : new Progress("", "", "", false);
+        (title, expectation, current, var hit) = progress;
+        return hit;
+    }
+
+    private static Progress Judge(TargetType target, int value, Club club)
+    {
+        var finance = club._financeController;
+        return target switch
+        {
+            FinancialHealth => new(Texts.Get("Financial Health"), Say("ImproveHealth", FinanceController.GetFinancialHealthString(value)),
+                finance.GetFinancialHealthString() ?? "", value >= finance._financialHealth),
+            WageBill => new(Texts.Get("Financial Fair Play"), Say("ReduceWageTargetText", value), finance.GetFinancialFairPlay() + "%",
+                value >= finance.GetFinancialFairPlay()),
+            TransferFees => new(Texts.Get("ReduceSpending"), Say("TransferFeeTargeText", Money(value)), Money(finance.GetTransferOutgoings()),
+                value >= finance.GetTransferOutgoings()),
+            Profit => Earn("ProfitTarget", "ProfitTargetDetail", finance.GetAnnualNet()),
+            TransferProfit => Earn("Transfer Dealings", "TransferDealingsDetail", finance.GetTransferProfitLoss()),
+            AnnualSponsorship => Earn("SponsorshipTarget", "SponsorshipRevenueTarget", finance.GetSponsorshipRevenue(SponsorshipType.max, true)),
+            UpgradeYouthFacilities => Reach("Academy", "UpgradeToLevel", club._youthLevel),
+            StartU23Team => Do("U23Team", "EstablishU23Side", club.GetStaffMember(StaffType.U23Manager) is not null),
+            PromoteYouthPlayers => Reach("PromoteYouth", "PromYouthTargetText", club._squadController.GetNumU21Players()),
+            ImproveAcademyManager => Reach("Academy", "HireManagerTargetText", GetRating(club, StaffType.AcademyManager)),
+            DevelopNewStadium => Reach("Develop New Stadium", "UpgradeStadiumToLevel", club.GetStadiumTier()),
+            Upgradeseating => Reach("Upgrade Seating", "UpgradeSeatingCapacity", club.GetCapacity(false)),
+            ImproveCommercialFacilities => Reach("UpgradeFacilities", "UpgradeToLevel", club._facilitiesLevel),
+            DevelopTrainingGround => Reach("Training Ground", "UpgradeToLevel", club._trainingLevel),
+            DevelopMedicalFacilities => Reach("MedicalFacilities", "UpgradeToLevel", club._medicalLevel),
+            DevelopFitnessFacilities => Reach("FitnessFacilities", "UpgradeToLevel", club._fitnessLevel),
+            RunEmergingMarketsCampaign => Do("FanbaseImprovements", "RunEmergingMarketsCampaign", value < 1),
+            RunCommunityCampaign => Do("FanbaseImprovements", "RunCommunityCampaign", value < 1),
+            RunSocialMediaCampaign => Do("FanbaseImprovements", "RunSocialMediaCampaign", value < 1),
+            RecordSigning => Do("PlayerSigning", "RecordSigningTargetText", value < 1),
+            HireHighProfileManager => Reach("RecruitManagerHigh", "HireManagerTargetText", GetRating(club, StaffType.Manager)),
+            LeagueTarget => new(Texts.Get("LeagueTarget"), club.GetExpectedFinishAsString(), club.GetCurrentPositionString(),
+                club._leagueRank <= club.GetExpectedFinishLowerBound()),
+            RecruitNewManager => Reach("RecruitNewManager", "HireManagerTargetText", GetRating(club, StaffType.Manager)),
+            ImproveSquadRating => Reach("Squad", "ReachRating", club.GetClubRating()),
+            ImproveStaffRating => Reach("Staff", "ReachRating", club.GetStaffRating()),
+            TargetType.CupTarget or ChampsLeagueTarget or EuropaLeagueTarget or CopaLibatoresTarget => Play(GetCupID(target)),
+            _ => new("", "", "", false),
+        };
+
+        Progress Reach(string title, string expectation, int now) => new(Texts.Get(title), Say(expectation, value), now.ToString(), now >= value);
+
+        Progress Earn(string title, string expectation, int now) => new(Texts.Get(title), Say(expectation, Money(value)), Money(now), now >= value);
+
+        Progress Do(string title, string expectation, bool done) =>
+            new(Texts.Get(title), Texts.Get(expectation), Texts.Get(done ? "SubTaskComplete" : "SubTaskNotComplete"), done);
+
+        Progress Play(string cup)
+        {
+            var hit = HasHitCupTarget(cup, (CupTarget)value, out var current);
+            return new(CompetitionManager.GetCompetitionName(cup), GetCompetitionTargetString((CupTarget)value), current, hit);
+        }
+    }
+
+    private static string Say(string key, object? argument) => Utils.StringFormat(Texts.Get(key), argument);
+
+    private static string Money(int amount) => Utils.GetFormattedCurrency(amount);
+}
