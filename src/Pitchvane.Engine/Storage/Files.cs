@@ -47,6 +47,21 @@ public static class Files
 
     public static void DeleteFile(string path) => File.Delete(path);
 
+    public static void DeleteFolder(string folder)
+    {
+        if (Directory.Exists(folder)) Directory.Delete(folder, recursive: true);
+    }
+
+    /// <summary>Puts a finished folder in the place of an old one. At no moment is the old one half gone.</summary>
+    public static void ReplaceFolder(string folder, string finished)
+    {
+        folder = folder.TrimEnd('/');
+        DeleteFolder(folder + ".old");
+        if (Directory.Exists(folder)) Directory.Move(folder, folder + ".old");
+        Directory.Move(finished.TrimEnd('/'), folder);
+        DeleteFolder(folder + ".old");
+    }
+
     private static string Standard(Environment.SpecialFolder folder)
     {
         var root = Environment.GetFolderPath(folder, Environment.SpecialFolderOption.DoNotVerify);

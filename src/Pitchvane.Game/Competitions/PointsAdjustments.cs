@@ -6,7 +6,7 @@ namespace Pitchvane.Game;
 /// </summary>
 public static class PointsAdjustments
 {
-    private const string FileName = "PointsAdjustments.txt";
+    public const string FileName = "PointsAdjustments.txt";
 
     private static Dictionary<int, int> byClub = [];
 

@@ -11,6 +11,8 @@ public static class CarriedValues
     public const string ManagerReputation = "BackedUpRepManager";
     public const string DirectorReputation = "BackedUpRepDirChair";
 
+    private const int LeastCoins = 40_000, LeastPoints = 10;
+
     private static readonly string[] wholeNumbers = [Coins, DirectorsPoints, ManagerialRating, BusinessRating, XP];
     private static readonly string[] fractions = [ManagerReputation, DirectorReputation];
 
@@ -24,5 +26,23 @@ public static class CarriedValues
             if (whole[i] >= 0) Settings.SetInt(wholeNumbers[i], whole[i]);
         for (var i = 0; i < parts.Length; i++)
             if (parts[i] >= 0) Settings.SetFloat(fractions[i], parts[i]);
+    }
+
+    public static void Forget()
+    {
+        foreach (var key in wholeNumbers.Concat(fractions)) Settings.Delete(key);
+    }
+
+    /// <summary>A new start that gives up the reputation is at least a comfortable one.</summary>
+    public static void Keep(PVXUser user, bool withReputation)
+    {
+        Settings.SetInt(Coins, Math.Max(user._coins, withReputation ? 0 : LeastCoins));
+        Settings.SetInt(DirectorsPoints, Math.Max(user._directorsPoints, withReputation ? 0 : LeastPoints));
+        if (withReputation) user.LowerHighReputation();
+        Settings.SetFloat(ManagerReputation, withReputation ? user.managerReputation : 0);
+        Settings.SetFloat(DirectorReputation, withReputation ? user.dirChairReputation : 0);
+        Settings.SetInt(ManagerialRating, withReputation ? user.managerialRating : 0);
+        Settings.SetInt(BusinessRating, withReputation ? user.businessRating : 0);
+        if (user.userXP >= 0) Settings.SetInt(XP, user.userXP);
     }
 }

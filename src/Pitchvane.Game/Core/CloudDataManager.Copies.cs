@@ -1,22 +1,92 @@
+using System.Globalization;
+
 namespace Pitchvane.Game;
 
+/// <summary>One copy of a career that the account keeps. Two equal stamps, written first and last, say that it is whole.</summary>
 public static partial class CloudDataManager
 {
-    [NotYet("the account is open")]
-    public static bool IsSignedIn => Platform.Backend.IsLoggedIn;
+    private const int LargestFile = 64 << 20;
+    private const string StartKey = "integrityCheck1", EndKey = "integrityCheck2", SavedKey = "saveDate", ClubKey = "club",
+        GameDateKey = "gameDate", VersionKey = "saveVersion", SlotKey = "saveSlot";
 
-    [NotYet("copies a slot's save")]
-    public static void UploadSaveFilesToCloud(int slot, Action onSuccess, Action<string> onFailed) { }
+    /// <summary>Nothing else is ever sent or fetched.</summary>
+    public static readonly string[] fileList =
+    [
+        PVXUser.userBinary, DataManager.staffBinary, DataManager.clubsBinary, DataManager.playersBinary, SaveFolders.FixtureFile,
+        "StaffTransfers.txt", "PlayerTransfers.txt", "Mailbox.txt", "TickerMessage.txt", PointsAdjustments.FileName, SaveSeal.FileName,
+    ];
 
-    [NotYet("says what is known of the copy")]
-    public static void DoesCloudSaveExist(Action<string[]> saveExists, Action saveNotFound, FileType fileType) => saveNotFound();
+    private static string Entity => Platform.Backend.AccountId;
 
-    [NotYet("deletes the copy")]
-    public static void FireBaseDeleteGameSaveFiles(Action onComplete) => onComplete();
+    /// <summary>Copies the slot's last good save. The first thing that fails ends it, and the copy then does not count.</summary>
+    public static void UploadSaveFilesToCloud(int slot, Action onSuccess, Action<string> onFailed)
+    {
+        var folder = SaveFolders.Get(slot, SaveFolders.GetLast(slot));
+        var stamp = Clock.UtcTicks.ToString(CultureInfo.InvariantCulture);
+        if (Array.Find(fileList, x => !Files.Exists(folder + x)) is { } missing)
+        {
+            onFailed($"{missing} is missing");
+            return;
+        }
+        AbortUploads(0, () => Platform.Backend.OpenUploads(Entity, fileList, addresses =>
+            Platform.Backend.WriteData(new() { [StartKey] = stamp }, () => Send(0, addresses), Fail), Fail));
 
-    [NotYet("deletes the account and the copy")]
-    public static void DeleteUserData() { }
+        void Send(int file, Dictionary<string, string> addresses)
+        {
+            if (file == fileList.Length) Platform.Backend.FinishUploads(Entity, fileList, () => Platform.Backend.WriteData(Describe(slot, stamp), onSuccess, Fail), Fail);
+            else Platform.Transfers.Put(addresses[fileList[file]], Files.ReadBytes(folder + fileList[file]), () => Send(file + 1, addresses), onFailed);
+        }
 
-    [NotYet("tells the account the user's name and face")]
-    public static void UpdateDisplayName() { }
+        void Fail(int code, string report) => onFailed(report);
+    }
+
+    /// <summary>Tells when the copy was made, of which club, on which day of the game, in which version and of which slot.</summary>
+    public static void DoesCloudSaveExist(Action<string[]> saveExists, Action saveNotFound) => Platform.Backend.ReadData(values =>
+    {
+        string[] found = [.. new[] { SavedKey, ClubKey, GameDateKey, VersionKey, SlotKey }.Select(x => values.GetValueOrDefault(x, ""))];
+        var isWhole = values.GetValueOrDefault(StartKey, "") is { Length: > 0 } start && start == values.GetValueOrDefault(EndKey);
+        if (isWhole && found.Index().All(x => x.Index == 1 || x.Item.Length > 0)) saveExists(found);
+        else saveNotFound();
+    }, (_, _) => saveNotFound());
+
+    /// <summary>Brings the copy into a folder of its own.</summary>
+    public static void FetchCopy(Action onSuccess, Action<string> onFailed)
+    {
+        Files.DeleteFolder(SaveFolders.Fetched);
+        Platform.Backend.ListFiles(Entity, addresses => Fetch(0, addresses), (_, report) => onFailed(report));
+
+        void Fetch(int file, Dictionary<string, string> addresses)
+        {
+            if (file == fileList.Length) onSuccess();
+            else if (!addresses.TryGetValue(fileList[file], out var address)) onFailed($"{fileList[file]} is missing");
+            else Platform.Transfers.Get(address, bytes =>
+            {
+                if (bytes.Length > LargestFile) onFailed($"{fileList[file]} is too large");
+                else if (DataManager.TryWrite(SaveFolders.Fetched + fileList[file], bytes) is { } error) onFailed(error);
+                else Fetch(file + 1, addresses);
+            }, onFailed);
+        }
+    }
+
+    /// <summary>From the first step on the copy does not count any more.</summary>
+    public static void FireBaseDeleteGameSaveFiles(Action onComplete) => Platform.Backend.WriteData(
+        new() { [SavedKey] = "", [ClubKey] = "", [GameDateKey] = "", [VersionKey] = "", [StartKey] = "", [EndKey] = "" },
+        () => Platform.Backend.DeleteFiles(Entity, fileList, onComplete, (_, _) => onComplete()), (_, _) => onComplete());
+
+    /// <summary>An upload that broke off stands in the way of the next.</summary>
+    private static void AbortUploads(int file, Action done)
+    {
+        if (file == fileList.Length) done();
+        else Platform.Backend.AbortUpload(Entity, fileList[file], () => AbortUploads(file + 1, done), (_, _) => AbortUploads(file + 1, done));
+    }
+
+    private static Dictionary<string, string> Describe(int slot, string stamp) => new()
+    {
+        [SavedKey] = Clock.LocalNow.ToString("M/d/yyyy", DataManager.DateCulture),
+        [ClubKey] = Settings.GetString(slot == 1 ? DataManager.localSaveClubPref : DataManager.localSaveClubPref2),
+        [GameDateKey] = Settings.GetString(slot == 1 ? DataManager.localSaveGameDatePref : DataManager.localSaveGameDatePref2),
+        [VersionKey] = DataManager.GetSaveVersion(slot).ToString(CultureInfo.InvariantCulture),
+        [SlotKey] = slot.ToString(CultureInfo.InvariantCulture),
+        [EndKey] = stamp,
+    };
 }

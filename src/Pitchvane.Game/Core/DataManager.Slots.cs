@@ -18,26 +18,28 @@ public static partial class DataManager
     /// <summary>1 or 2.</summary>
     public static int currentSaveSlot = 1;
 
-    [NotYet("loads a career, or a new world when the slot is free")]
+    /// <summary>From the title into a slot's career, or into a new one when the slot is free.</summary>
     public static void PostLogin(bool loadLocal, int saveVersion, int saveSlot, int dataSet)
     {
-        currentSaveSlot = saveSlot;
-        OpenDataSet(dataSet);
-        CurrentUser = new PVXUser();
-        Scenes.Load(SceneName.UserCreation);
+        if (Settings.GetInt(CopiedKey) != 1) SetDataSet(dataSet);
+        WorldLoader.Start(LoadData1(loadLocal, saveVersion, saveSlot));
     }
 
-    [NotYet("the version of a slot's save")]
-    public static int GetSaveVersion(int slot) => 1;
+    public static int GetSaveVersion(int slot) => slot is 1 or 2 ? Settings.GetInt("SaveVersion" + slot, SAVE_VERSION) : SAVE_VERSION;
 
-    [NotYet("looks for a slot's save")]
+    /// <summary>Says when the slot's last career was saved.</summary>
     public static void DoesLocalSaveExist(int slot, Action<int, DateTime> exists, Action<int> notFound)
     {
-        if (Settings.Has(slot == 1 ? localSaveGameDatePref : localSaveGameDatePref2)) exists(slot, new DateTime(2026, 3, 12));
+        var last = SaveFolders.GetLast(slot);
+        if (!SaveFolders.HoldsCareer(slot, last)) last = SaveFolders.GetOther(last);
+        if (SaveFolders.HoldsCareer(slot, last)) exists(slot, SaveFolders.GetTime(slot, last));
         else notFound(slot);
     }
 
-    [NotYet("offers a new career in place of one that cannot be read")]
+    public static void DoesLocalBinarySaveExist(int slot, Action<int> exists, Action<int> notFound) =>
+        DoesLocalSaveExist(slot, (found, _) => exists(found), notFound);
+
+    /// <summary>Offers a new career in place of one that cannot be read.</summary>
     public static void RestartLoadProcess() => PanelManager.Get<SelectDataSetPanel>()?.Show(currentSaveSlot);
 
     /// <summary>Turns the window, now and at every start.</summary>
@@ -48,11 +50,4 @@ public static partial class DataManager
         Settings.SetInt("Orientation", landscape ? 0 : 1);
         Settings.Save();
     }
-
-    [NotYet("empties a slot, keeping what the user takes along")]
-    public static void Restart(bool backUpRep, int saveSlot) { }
-
-    /// <summary>Throws when the save failed; the one before it stays good.</summary>
-    [NotYet("saves the career")]
-    public static void SaveGame() { }
 }

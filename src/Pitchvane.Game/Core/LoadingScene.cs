@@ -1,3 +1,5 @@
+using System.Collections;
+
 namespace Pitchvane.Game;
 
 /// <summary>Between two scenes: waits for the day to end, saves, and opens the next one.</summary>
@@ -5,11 +7,32 @@ public sealed class LoadingScene : Component
 {
     public static SceneID s_nextScene;
 
-    [NotYet("waits for the day to end and saves before the next scene")]
-    protected override void Started() => Scenes.Load(s_nextScene switch
+    /// <summary>What the user chose when the save failed; null while he thinks.</summary>
+    private bool? isSaveWanted;
+
+    protected override void Started() => StartRoutine(Load());
+
+    /// <summary>The career on the disk stays as it was.</summary>
+    public void GoOnWithoutSaving() => isSaveWanted = false;
+
+    public void TryAgain() => isSaveWanted = true;
+
+    private IEnumerator Load()
     {
-        SceneID.UserCreation => SceneName.UserCreation,
-        SceneID.Hub => SceneName.GameHub,
-        _ => SceneName.Startup,
-    });
+        yield return null;
+        yield return new Until(() => GameController.Instance is not { _advancing: true });
+        yield return null;
+        for (isSaveWanted = IsSaveDue; isSaveWanted == true && !Leave_Panel.TrySave(out var error);)
+        {
+            isSaveWanted = null;
+            PanelManager.Get<SaveFailed_Panel>()?.Show(this, error!);
+            yield return new Until(() => isSaveWanted is not null);
+        }
+        yield return null;
+        if (SceneName.Of(s_nextScene) is { } scene) Scenes.Load(scene);
+    }
+
+    /// <summary>A match begins again when it was not played to its end, so the morning of its day is kept.</summary>
+    private static bool IsSaveDue =>
+        GameController.Instance is not null && s_nextScene is not (SceneID.MatchDay or SceneID.Stadium or SceneID.PostLogin);
 }

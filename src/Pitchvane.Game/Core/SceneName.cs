@@ -12,4 +12,18 @@ public static class SceneName
     public const string Stadium = "Stadium";
     public const string Editor = "Editor&Comps";
     public const string Restart = "Restart";
+
+    /// <summary>Nothing after PostLogin: the world store goes on by itself.</summary>
+    public static string? Of(SceneID scene) => scene switch
+    {
+        SceneID.Startup => Startup,
+        SceneID.UserCreation => UserCreation,
+        SceneID.Loading => Loading,
+        SceneID.Hub => GameHub,
+        SceneID.MatchDay => MatchDay,
+        SceneID.PostMatch => DataManager.Landscape ? PostMatch : PostMatchPortrait,
+        SceneID.Stadium => Stadium,
+        SceneID.EditorAndComps => Editor,
+        _ => null,
+    };
 }

@@ -6,12 +6,6 @@ public static partial class TransferMarket
 {
     private const string FileName = "PlayerTransfers.txt";
 
-    /// <summary>Set when a load has come to its end.</summary>
-    public static bool loadComplete;
-
-    /// <summary>Set with it when the market could not be had.</summary>
-    public static bool loadFailed;
-
     /// <summary>False when the file could not be written.</summary>
     public static bool Save()
     {
@@ -36,14 +30,8 @@ public static partial class TransferMarket
         return written;
     }
 
-    public static void Load(bool loadLocal, int saveSlot)
-    {
-        loadFailed = false;
-        CloudDataManager.ReadSaveFile(loadLocal, saveSlot, FileName, Load, GiveUpLoading);
-    }
-
     /// <summary>Reads the market of the current save; without a file it starts empty. Throws when the file is damaged.</summary>
-    public static void Load(int saveSlot)
+    public static void Load()
     {
         var saved = DataManager.ReadSideFile<TransferSaveData>(FileName);
         HardReset();
@@ -51,7 +39,6 @@ public static partial class TransferMarket
         foreach (var club in DataManager.Clubs) club._squadController.ClearActiveSearch();
         if (saved != null) Restore(saved);
         s_transferList.AddRange(DataManager.Players.FindAll(x => x.IsTransferListed()));
-        loadComplete = true;
     }
 
     /// <summary>Old saves described a scout's search as a club's.</summary>
@@ -68,8 +55,6 @@ public static partial class TransferMarket
         _searchDuration = old._searchDuration,
         playersFound = old.playersFound ?? [],
     };
-
-    private static void GiveUpLoading() => loadFailed = loadComplete = true;
 
     /// <summary>Links what was saved to the world; what has lost its club or player is dropped.</summary>
     private static void Restore(TransferSaveData saved)

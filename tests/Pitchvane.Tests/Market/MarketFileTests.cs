@@ -34,8 +34,7 @@ public sealed class MarketFileTests : MarketWorld, IDisposable
         Assert.True(TransferMarket.Save());
         var saved = File.ReadAllText(FilePath);
 
-        TransferMarket.Load(true, 1);
-        Assert.True(TransferMarket.loadComplete);
+        TransferMarket.Load();
         var read = TransferMarket.s_searchRequests[player._position];
         Assert.Equal([first._requestID, search._requestID], read.Select(x => x._requestID));
         Assert.Same(read[1], Buyer._squadController._activeSearch);
@@ -59,7 +58,7 @@ public sealed class MarketFileTests : MarketWorld, IDisposable
     public void AScoutSearchOfAnOldSaveIsUnderstood()
     {
         File.WriteAllText(FilePath, """{"youthScoutSearch":{"_position":3,"_backupPosition":2,"_maxPrice":7,"_searchDuration":6}}""");
-        TransferMarket.Load(1);
+        TransferMarket.Load();
         var search = TransferMarket.youthScoutSearch!;
         Assert.Equal([PlayingPosition.RB], search._positions);
         Assert.Equal((1, PlayStyle.max, 7, 6), (search._age, search.playStyle, search._maxPrice, search._searchDuration));
@@ -75,12 +74,12 @@ public sealed class MarketFileTests : MarketWorld, IDisposable
         TransferMarket.Save();
         var text = File.ReadAllText(FilePath);
         File.WriteAllText(FilePath, text[..(text.Length / 2)]);
-        Assert.ThrowsAny<Exception>(() => TransferMarket.Load(1));
+        Assert.ThrowsAny<Exception>(() => TransferMarket.Load());
         Assert.Equal(2, TransferMarket.s_searchRequests[PlayingPosition.CF].Count);
 
         File.WriteAllText(FilePath, text);
         DataManager.Clubs.Remove(Rival);
-        TransferMarket.Load(1);
+        TransferMarket.Load();
         Assert.Same(Buyer, Assert.Single(TransferMarket.s_searchRequests[PlayingPosition.CF])._requestee);
         Assert.Empty(TransferMarket.s_activeOffers);
     }

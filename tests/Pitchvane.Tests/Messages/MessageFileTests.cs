@@ -32,17 +32,17 @@ public sealed class MessageFileTests : IDisposable
         MailManager.AddMail(Mail.MailType.PlayerSuspended, "", 9, player: player, fixedString: "1,2");
         Assert.True(MailManager.Save());
         MailManager.ClearMail();
-        MailManager.Load(true, 1);
+        MailManager.Load();
         var mail = Assert.Single(MailManager.GetMail(false));
         Assert.Equal((Mail.MailType.PlayerSuspended, 9, "1,2", "", player, null),
             (mail._mailType, mail._mailExpiry, mail._fixedString1, mail._sender, mail.GetPlayer(), mail.GetClub()));
         Assert.True(MailManager.DoesMailWithArgExist(Mail.MailType.ScoutReport, 3));
 
         File.WriteAllText(folder + "/Mailbox.txt", "[null,{\"_mailID\"");
-        Assert.ThrowsAny<Exception>(() => MailManager.Load(1));
+        Assert.ThrowsAny<Exception>(() => MailManager.Load());
         Assert.Same(mail, Assert.Single(MailManager.GetMail(false)));
         File.WriteAllText(folder + "/Mailbox.txt", "[null,{\"_mailID\":7}]");
-        MailManager.Load(1);
+        MailManager.Load();
         Assert.Equal(8u, MailManager.GetNewMailID());
     }
 
@@ -53,9 +53,8 @@ public sealed class MessageFileTests : IDisposable
         TickerTapeList.NewMessage(3, TickerTapeEntry.TickerTapePanelType.AgentYes, null, null, -1, 0, 0, 0, "text");
         Assert.True(TickerTapeList.Save());
         TickerTapeList.HardReset();
-        TickerTapeList.Load(true, 1);
+        TickerTapeList.Load();
         Assert.Equal([(3, -1, 0, "text", null), (-1, 4, 1, null, player)],
             TickerTapeList.Messages.Select(x => (x.agent, x.delay, x.param2, x.stringParam, x.GetMsgPlayer())));
-        Assert.True(TickerTapeList.loadComplete);
     }
 }

@@ -36,9 +36,8 @@ public class StaffMarketFileTests : IDisposable
 
         StaffTransferMarket.HardReset();
         foreach (var x in DataManager.Clubs) x._staffController.ClearSearchRequests(false);
-        StaffTransferMarket.Load(true, 1);
+        StaffTransferMarket.Load();
 
-        Assert.True(StaffTransferMarket.loadComplete);
         var read = StaffTransferMarket.DoesRequestExistForClub(club, StaffType.Manager)!;
         Assert.Same(read, Assert.Single(club._staffController._currentSearches));
         Assert.Same(manager, read._applicants[0]._staff);
@@ -64,7 +63,7 @@ public class StaffMarketFileTests : IDisposable
         DataManager.Clubs.Remove(gone);
         DataManager.Staffs.Remove(coach);
         club._staffController.ClearSearchRequests(false);
-        StaffTransferMarket.Load(1);
+        StaffTransferMarket.Load();
 
         Assert.Equal(0, Assert.Single(StaffTransferMarket.SearchRequests[0]!)._requestID);
         Assert.Empty(StaffTransferMarket.ActiveOffers);
@@ -82,13 +81,13 @@ public class StaffMarketFileTests : IDisposable
         for (var length = text.Length - 1; length > 2; length -= 7)
         {
             File.WriteAllText(FilePath, text[..length]);
-            Assert.ThrowsAny<Exception>(() => StaffTransferMarket.Load(1));
+            Assert.ThrowsAny<Exception>(() => StaffTransferMarket.Load());
             Assert.Single(StaffTransferMarket.SearchRequests[0]!);
         }
         File.WriteAllText(FilePath, """{"$type":"System.IO.FileInfo, System.Private.CoreLib","IDIter":{"$type":"System.Diagnostics.Process"}}""");
-        Assert.ThrowsAny<Exception>(() => StaffTransferMarket.Load(1));
+        Assert.ThrowsAny<Exception>(() => StaffTransferMarket.Load());
         File.WriteAllText(FilePath, """{"$type":"System.IO.FileInfo, System.Private.CoreLib","IDIter":5,"_searchRequests":[null,[null,{}],null]}""");
-        StaffTransferMarket.Load(1);
+        StaffTransferMarket.Load();
         Assert.Equal(5, StaffTransferMarket.IDIter);
         Assert.All(StaffTransferMarket.SearchRequests, x => Assert.True(x is null or []));
     }

@@ -4,12 +4,6 @@ public static partial class MailManager
 {
     private const string FileName = "Mailbox.txt";
 
-    /// <summary>Set when a load has come to its end.</summary>
-    public static bool loadComplete;
-
-    /// <summary>Set with it when the mail could not be had.</summary>
-    public static bool loadFailed;
-
     /// <summary>False when the file could not be written.</summary>
     public static bool Save()
     {
@@ -20,14 +14,8 @@ public static partial class MailManager
         return written;
     }
 
-    public static void Load(bool loadLocal, int saveSlot)
-    {
-        loadFailed = false;
-        CloudDataManager.ReadSaveFile(loadLocal, saveSlot, FileName, Load, GiveUpLoading);
-    }
-
     /// <summary>Reads the mail of the current save; without a file the mailbox stays as it is. Throws when the file is damaged.</summary>
-    public static void Load(int saveSlot)
+    public static void Load()
     {
         if (DataManager.ReadSideFile<List<Mail>>(FileName) is { } saved)
         {
@@ -37,8 +25,5 @@ public static partial class MailManager
             _mailBox = saved.FindAll(x => x._appearDate.Date <= today);
             _pendingMail = saved.FindAll(x => x._appearDate.Date > today);
         }
-        loadComplete = true;
     }
-
-    private static void GiveUpLoading() => loadFailed = loadComplete = true;
 }

@@ -6,12 +6,6 @@ public static partial class StaffTransferMarket
 {
     private const string FileName = "StaffTransfers.txt";
 
-    /// <summary>Set when a load has come to its end.</summary>
-    public static bool loadComplete;
-
-    /// <summary>Set with it when the market could not be had.</summary>
-    public static bool loadFailed;
-
     /// <summary>False when the file could not be written.</summary>
     public static bool Save()
     {
@@ -28,23 +22,14 @@ public static partial class StaffTransferMarket
         return written;
     }
 
-    public static void Load(bool loadLocal, int saveSlot)
-    {
-        loadFailed = false;
-        CloudDataManager.ReadSaveFile(loadLocal, saveSlot, FileName, Load, GiveUpLoading);
-    }
-
     /// <summary>Reads the market of the current save; without a file it starts empty. Throws when the file is damaged.</summary>
-    public static void Load(int saveSlot)
+    public static void Load()
     {
         var saved = DataManager.ReadSideFile<StaffTransferSave>(FileName);
         HardReset();
         if (saved != null) Restore(saved);
-        loadComplete = true;
         Log.Info("Staff Transfers Deserialized");
     }
-
-    private static void GiveUpLoading() => loadFailed = loadComplete = true;
 
     /// <summary>Links what was saved to the world; what has lost its club or person is dropped.</summary>
     private static void Restore(StaffTransferSave saved)

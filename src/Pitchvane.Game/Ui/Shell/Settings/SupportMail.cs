@@ -14,6 +14,9 @@ public static class SupportMail
 
     public static string Feedback => $"mailto:{Addresses.Feedback}?subject={Uri.EscapeDataString("Pitchvane feedback")}&body=";
 
+    public static string Compose(string subject, string body) =>
+        $"mailto:{Addresses.Support}?subject={Uri.EscapeDataString(subject)}&body={Uri.EscapeDataString(body)}";
+
     private static string Body()
     {
         var body = new StringBuilder(LineBreak + LineBreak + "----------------------");

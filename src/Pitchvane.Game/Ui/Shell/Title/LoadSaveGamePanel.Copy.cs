@@ -40,7 +40,7 @@ public sealed partial class LoadSaveGamePanel
             _ = int.TryParse(info[4], out var slot);
             copy = new(info[0], info[1], info[2], version, slot);
             ShowSlots();
-        }, () => { }, CloudDataManager.FileType.SaveGame);
+        }, () => { });
     }
 
     private void OnAllUploadComplete()

@@ -1,0 +1,112 @@
+using System.Collections;
+
+namespace Pitchvane.Game;
+
+/// <summary>Loading a career, or the world of a new one: one part of it after another, while the screen shows which.</summary>
+public static partial class DataManager
+{
+    public enum LoadResult { None, NewGame, Career, EarlierSave, Failed }
+
+    /// <summary>A world is loaded and complete.</summary>
+    public static bool DataLoaded { get; private set; }
+
+    /// <summary>How the latest load ended.</summary>
+    public static LoadResult LastLoad { get; private set; }
+
+    /// <summary>
+    /// Loads the slot's last good save and, when that one is damaged, the one before it. A free slot begins with the world
+    /// of a new game; the account's copy, fetched before, stands alone.
+    /// </summary>
+    public static IEnumerator LoadData1(bool loadLocal, int saveVersion, int saveSlot)
+    {
+        (DataLoaded, LastLoad, currentSaveSlot) = (false, LoadResult.None, saveSlot);
+        var last = SaveFolders.GetLast(saveSlot);
+        var isNewGame = loadLocal && !SaveFolders.HoldsCareer(saveSlot);
+        string[] folders = !loadLocal ? [SaveFolders.Fetched]
+            : isNewGame ? [SaveFolders.Root]
+            : [SaveFolders.Get(saveSlot, last), SaveFolders.Get(saveSlot, SaveFolders.GetOther(last))];
+        foreach (var folder in folders)
+        {
+            ResetDataForRestart();
+            var steps = LongWork.Spread(LoadFolder(folder, isNewGame, saveVersion));
+            Exception? failure;
+            while (Continue(steps, out failure)) yield return steps.Current;
+            if (failure is null)
+            {
+                DataLoaded = true;
+                LastLoad = isNewGame ? LoadResult.NewGame : folder == folders[0] ? LoadResult.Career : LoadResult.EarlierSave;
+                if (LastLoad == LoadResult.EarlierSave) SaveFolders.SetLast(saveSlot, SaveFolders.GetOther(last));
+                break;
+            }
+            Log.Error($"{folder} cannot be loaded: {failure}");
+            if (folder == folders[0] && CurrentUser is { } user) CarriedValues.Keep(user, withReputation: true);
+        }
+        ProgressText = "";
+        if (DataLoaded) yield break;
+        ResetDataForRestart();
+        GlobalFilePath = SaveFolders.Root;
+        LastLoad = LoadResult.Failed;
+    }
+
+    /// <summary>Anything may go wrong with a damaged file, and none of it may end the game.</summary>
+    private static bool Continue(IEnumerator steps, out Exception? failure)
+    {
+        failure = null;
+        try
+        {
+            return steps.MoveNext();
+        }
+        catch (Exception e)
+        {
+            failure = e;
+            return false;
+        }
+    }
+
+    private static IEnumerator LoadFolder(string folder, bool isNewGame, int saveVersion)
+    {
+        if (saveVersion > SAVE_VERSION) throw new InvalidDataException("The save was made by a newer game");
+        GlobalFilePath = folder;
+        ProgressText = "LoadingUser";
+        yield return null;
+        if (!isNewGame) SaveSeal.Check(folder);
+        CurrentUser = isNewGame ? new PVXUser() : PVXUser.Read(Files.ReadBytes(folder + PVXUser.userBinary));
+        ProgressText = "LoadingStaff";
+        yield return null;
+        ReadStaff(folder + staffBinary);
+        ProgressText = "LoadingClubs";
+        yield return null;
+        ReadClubs(folder + clubsBinary);
+        ProgressText = "LoadingPlayers";
+        yield return null;
+        ReadPlayers(folder + playersBinary);
+        ProgressText = "LoadingFixtures";
+        yield return null;
+        if (isNewGame) BeginFirstSeason();
+        else ReadSeason(folder);
+        yield return null;
+        InitialiseClubs(isNewGame);
+        yield return null;
+        MailManager.ClearNullPlayerEmails();
+        YouthManager.Load();
+    }
+
+    private static void BeginFirstSeason()
+    {
+        DateManager.SetDate(DateManager.GetGameStartDate());
+        CompetitionManager.InitialiseLoadedGame(newGame: true);
+        FixtureManager.GenerateFixtures(firstSeason: true);
+        CompetitionManager.StartContinentalSeason();
+    }
+
+    private static void ReadSeason(string folder)
+    {
+        DateManager.SetDate(CurrentUser!._gameDate);
+        StaffTransferMarket.Load();
+        TransferMarket.Load();
+        MailManager.Load();
+        TickerTapeList.Load();
+        FixtureManager.LoadFixtures(folder + SaveFolders.FixtureFile);
+        CompetitionManager.InitialiseLoadedGame(newGame: false);
+    }
+}

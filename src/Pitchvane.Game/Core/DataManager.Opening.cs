@@ -1,0 +1,38 @@
+namespace Pitchvane.Game;
+
+/// <summary>After a load: back to work, or on with a career that cannot be read.</summary>
+public static partial class DataManager
+{
+    /// <summary>The user comes back to his office.</summary>
+    public static void OpenCareer()
+    {
+        var game = GameController.Create();
+        if (CurrentUser is not { _club: >= 0 }) return;
+        game._myClub?._squadController.VerifyWages();
+        CheckCurrentLoanPlayers();
+        PVXNotificationManager.CheckNotificationPrompts(currentSaveSlot);
+        PVXNotificationManager.SetUpReturnNotifications(currentSaveSlot);
+        if (LastLoad == LoadResult.EarlierSave)
+            PanelManager.ShowWarning(game._myClub, Utils.StringFormat(Texts.Get("UI_EarlierSave"), $"{DateManager.gameDate:dddd d MMMM yyyy}"));
+    }
+
+    /// <summary>Neither save can be read: what now is for the user to say.</summary>
+    public static void OfferNewStart()
+    {
+        if (PanelManager.Get<LoadSaveGamePanel>() is { } title)
+        {
+            title.OnLoadFailed("");
+            PanelManager.Show<CorruptData>();
+            return;
+        }
+        LoadSaveGamePanel.restartCycle = LoadSaveGamePanel.RestartCycle.GameRestart;
+        Scenes.Load(SceneName.Startup);
+    }
+
+    /// <summary>The user hears how his lent players do.</summary>
+    public static void CheckCurrentLoanPlayers()
+    {
+        if (CurrentUser is not { } user || GameController.Instance?._myClub is not { } club) return;
+        foreach (var player in club._squadController._loanedOut) user.LoanOutPlayer(player);
+    }
+}

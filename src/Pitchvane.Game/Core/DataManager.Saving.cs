@@ -1,0 +1,60 @@
+namespace Pitchvane.Game;
+
+/// <summary>Saving a career: everything or nothing.</summary>
+public static partial class DataManager
+{
+    public const int SAVE_VERSION = 1;
+
+    /// <summary>Saves into the slot's other folder. Throws when anything could not be written; the save before it stays good.</summary>
+    public static void SaveGame()
+    {
+        var folderBefore = GlobalFilePath;
+        var number = SaveFolders.GetOther(SaveFolders.GetLast(currentSaveSlot));
+        try
+        {
+            GlobalFilePath = SaveFolders.Draft;
+            Files.DeleteFolder(GlobalFilePath);
+            WriteCareer();
+            SaveSeal.Write(GlobalFilePath);
+            Files.ReplaceFolder(SaveFolders.Get(currentSaveSlot, number), GlobalFilePath);
+            GlobalFilePath = SaveFolders.Get(currentSaveSlot, number);
+            TakeNote(number);
+        }
+        catch (Exception e)
+        {
+            GlobalFilePath = folderBefore;
+            Log.Error("Save Failed");
+            throw new IOException("Game save failed due to: " + e.Message, e);
+        }
+    }
+
+    private static void WriteCareer()
+    {
+        var user = CurrentUser ?? throw new InvalidOperationException("there is no career");
+        user.lastSaveDate = DateManager.gameDate.ToString("dddd d MMMM yyyy", DateCulture);
+        WritePlayers(GlobalFilePath + playersBinary);
+        WriteClubs(GlobalFilePath + clubsBinary);
+        WriteStaff(GlobalFilePath + staffBinary);
+        FixtureManager.SaveFixtureListBinary(GlobalFilePath + SaveFolders.FixtureFile);
+        WriteRecords(GlobalFilePath + SaveFolders.UserFile, [user], (x, writer) => x.Serialize(writer));
+        if (!StaffTransferMarket.Save() || !TransferMarket.Save() || !MailManager.Save() || !TickerTapeList.Save() || !PointsAdjustments.Save())
+            throw new IOException("a file could not be written");
+    }
+
+    /// <summary>Tells the title what the slot holds, and last of all where the good save lies.</summary>
+    private static void TakeNote(int number)
+    {
+        if (currentSaveSlot is 1 or 2)
+        {
+            Settings.SetString(currentSaveSlot == 1 ? localSaveClubPref : localSaveClubPref2, GameController.Instance?._myClub?._clubName ?? "");
+            Settings.SetString(currentSaveSlot == 1 ? localSaveGameDatePref : localSaveGameDatePref2, DateManager.gameDate.ToString("M/d/yyyy", DateCulture));
+            Settings.SetInt("SaveVersion" + currentSaveSlot, SAVE_VERSION);
+        }
+        CarriedValues.Forget();
+        var before = SaveFolders.GetLast(currentSaveSlot);
+        SaveFolders.SetLast(currentSaveSlot, number);
+        if (Settings.Save()) return;
+        SaveFolders.SetLast(currentSaveSlot, before);
+        throw new IOException("the settings could not be written");
+    }
+}

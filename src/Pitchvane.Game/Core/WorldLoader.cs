@@ -1,0 +1,42 @@
+using System.Collections;
+
+namespace Pitchvane.Game;
+
+/// <summary>Loads while a screen is shown, and opens the scene that comes next.</summary>
+internal sealed class WorldLoader : Component
+{
+    /// <summary>It outlives the scene in which it began.</summary>
+    public static void Start(IEnumerator load)
+    {
+        var thing = new SceneObject("World Loader");
+        thing.KeepAcrossScenes();
+        thing.Add<WorldLoader>().StartRoutine(Run(thing, load));
+    }
+
+    private static IEnumerator Run(SceneObject thing, IEnumerator load)
+    {
+        yield return null;
+        yield return LongWork.Spread(load);
+        Objects.Destroy(thing);
+        GoOn();
+    }
+
+    private static void GoOn()
+    {
+        LoadSaveGamePanel.overrideTitleMsg = Texts.Get("Load complete");
+        switch (DataManager.LastLoad)
+        {
+            case DataManager.LoadResult.NewGame:
+                Scenes.Load(SceneName.UserCreation);
+                break;
+            case DataManager.LoadResult.Career or DataManager.LoadResult.EarlierSave:
+                DataManager.OpenCareer();
+                LoadingScene.s_nextScene = SceneID.Hub;
+                Scenes.Load(SceneName.Loading);
+                break;
+            default:
+                DataManager.OfferNewStart();
+                break;
+        }
+    }
+}
