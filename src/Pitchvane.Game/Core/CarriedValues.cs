@@ -13,6 +13,9 @@ public static class CarriedValues
 
     private const int LeastCoins = 40_000, LeastPoints = 10;
 
+    /// <summary>The famous begin a little less so.</summary>
+    private const float HighReputation = 70, KeptShare = 0.95f;
+
     private static readonly string[] wholeNumbers = [Coins, DirectorsPoints, ManagerialRating, BusinessRating, XP];
     private static readonly string[] fractions = [ManagerReputation, DirectorReputation];
 
@@ -38,11 +41,12 @@ public static class CarriedValues
     {
         Settings.SetInt(Coins, Math.Max(user._coins, withReputation ? 0 : LeastCoins));
         Settings.SetInt(DirectorsPoints, Math.Max(user._directorsPoints, withReputation ? 0 : LeastPoints));
-        if (withReputation) user.LowerHighReputation();
+        if (withReputation && user.reputation >= HighReputation) user.reputation *= KeptShare;
         Settings.SetFloat(ManagerReputation, withReputation ? user.managerReputation : 0);
         Settings.SetFloat(DirectorReputation, withReputation ? user.dirChairReputation : 0);
         Settings.SetInt(ManagerialRating, withReputation ? user.managerialRating : 0);
         Settings.SetInt(BusinessRating, withReputation ? user.businessRating : 0);
         if (user.userXP >= 0) Settings.SetInt(XP, user.userXP);
+        user.RememberBadges();
     }
 }

@@ -5,7 +5,7 @@ namespace Pitchvane.Game;
 /// <summary>Loading a career, or the world of a new one: one part of it after another, while the screen shows which.</summary>
 public static partial class DataManager
 {
-    public enum LoadResult { None, NewGame, Career, EarlierSave, Failed }
+    public enum LoadResult { None, NewGame, Career, EarlierSave, CopyFailed, Failed }
 
     /// <summary>A world is loaded and complete.</summary>
     public static bool DataLoaded { get; private set; }
@@ -20,6 +20,18 @@ public static partial class DataManager
     public static IEnumerator LoadData1(bool loadLocal, int saveVersion, int saveSlot)
     {
         (DataLoaded, LastLoad, currentSaveSlot) = (false, LoadResult.None, saveSlot);
+        if (!loadLocal)
+        {
+            bool? isFetched = null;
+            CloudDataManager.FetchCopy(() => isFetched = true, error =>
+            {
+                Log.Error($"The copy cannot be fetched: {error}");
+                isFetched = false;
+            });
+            yield return new Until(() => isFetched != null);
+            LastLoad = isFetched == true ? LoadResult.None : LoadResult.CopyFailed;
+            if (LastLoad == LoadResult.CopyFailed) yield break;
+        }
         var last = SaveFolders.GetLast(saveSlot);
         var isNewGame = loadLocal && !SaveFolders.HoldsCareer(saveSlot);
         string[] folders = !loadLocal ? [SaveFolders.Fetched]
@@ -45,7 +57,7 @@ public static partial class DataManager
         if (DataLoaded) yield break;
         ResetDataForRestart();
         GlobalFilePath = SaveFolders.Root;
-        LastLoad = LoadResult.Failed;
+        LastLoad = loadLocal ? LoadResult.Failed : LoadResult.CopyFailed;
     }
 
     /// <summary>Anything may go wrong with a damaged file, and none of it may end the game.</summary>

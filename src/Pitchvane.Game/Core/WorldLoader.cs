@@ -34,6 +34,9 @@ internal sealed class WorldLoader : Component
                 LoadingScene.s_nextScene = SceneID.Hub;
                 Scenes.Load(SceneName.Loading);
                 break;
+            case DataManager.LoadResult.CopyFailed:
+                PanelManager.Get<LoadSaveGamePanel>()?.OnLoadFailed(Texts.Get("UI_CopyFailed"));
+                break;
             default:
                 DataManager.OfferNewStart();
                 break;

@@ -7,7 +7,9 @@ public static class YearCommand
 {
     public static int Run(Arguments arguments)
     {
-        NewWorld.Open(arguments.GetInt("cast", 1), arguments.GetInt("seed", 1));
+        using var data = new OwnData();
+        Rng.Seed(arguments.GetInt("seed", 1));
+        NewCareer.Begin(PVXUser.UserRole.Director, arguments.GetInt("cast", 1));
         var name = string.Join(' ', arguments.Words);
         var club = name.Length == 0 ? null : DataManager.Clubs.Find(x => x._clubName.Contains(name, StringComparison.OrdinalIgnoreCase));
         if (club == null && name.Length > 0)
@@ -15,26 +17,26 @@ public static class YearCommand
             Console.Error.WriteLine($"No club is called {name}");
             return 2;
         }
-        var game = NewCareer.Begin(club);
+        if (club != null) NewCareer.TakeJob(club);
         var diary = club == null ? null : new ClubDiary(club);
         List<WorldHealth> years = [];
         for (var year = 0; year < arguments.GetInt("years", 1); year++)
         {
-            years.Add(PlayYear(game, diary));
+            years.Add(PlayYear(diary));
             if (!arguments.Json && (club == null || arguments.Has("world"))) years[^1].Print();
         }
         if (arguments.Json) Arguments.Print(new { years });
         return 0;
     }
 
-    private static WorldHealth PlayYear(GameController game, ClubDiary? diary)
+    private static WorldHealth PlayYear(ClubDiary? diary)
     {
         List<double> times = [];
         List<int> squads = [];
         do
         {
             var watch = Stopwatch.StartNew();
-            NewCareer.PlayDay(game);
+            NewCareer.PlayDay();
             times.Add(watch.Elapsed.TotalMilliseconds);
             diary?.Write();
             if (DateManager.gameDate is { Month: 9, Day: 1 }) squads = WorldHealth.MeasureSquads();

@@ -62,6 +62,13 @@ public sealed partial class PVXUser
         RememberBadge(businessBadgeKey, Math.Min(toBusinessLevel, Staff.BusinessLevels));
     }
 
+    /// <summary>For the next career on this machine.</summary>
+    public void RememberBadges()
+    {
+        Settings.SetInt(badgeKey, GetCoachingLevel());
+        Settings.SetInt(businessBadgeKey, GetBusinessLevel());
+    }
+
     private void RememberBadge(string key, int level)
     {
         BadgeChanged?.Invoke();

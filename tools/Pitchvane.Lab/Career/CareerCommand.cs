@@ -1,0 +1,88 @@
+using System.Diagnostics;
+using System.Security.Cryptography;
+using Newtonsoft.Json;
+
+namespace Pitchvane.Lab;
+
+/// <summary>Plays a whole career: presses "next day" until something happens, answers, plays, saves and comes back.</summary>
+public static class CareerCommand
+{
+    private const int MostIdlePresses = 400;
+
+    private static readonly RandomSource chance = new(1);
+    private static int errors;
+
+    private sealed record SeasonFigures(
+        [property: JsonProperty("season")] string Season, [property: JsonProperty("seconds")] double Seconds,
+        [property: JsonProperty("clubs")] int Clubs, [property: JsonProperty("players")] int Players, [property: JsonProperty("staff")] int Staff,
+        [property: JsonProperty("place")] int Place, [property: JsonProperty("errors")] int Errors, [property: JsonProperty("hash")] string Hash);
+
+    public static int Run(Arguments arguments)
+    {
+        if (!Enum.TryParse<PVXUser.UserRole>(arguments.Get("role") ?? "manager", ignoreCase: true, out var role))
+        {
+            Console.Error.WriteLine($"Nobody works as {arguments.Get("role")}");
+            return 2;
+        }
+        Log.Written += (level, _) => errors += level == LogLevel.Error ? 1 : 0;
+        using var data = new OwnData(arguments.Get("data"));
+        var seed = arguments.GetInt("seed", 1);
+        Rng.Seed(seed);
+        chance.Seed(seed);
+        NewCareer.Begin(role);
+        List<SeasonFigures> seasons = [];
+        for (var year = 0; year < arguments.GetInt("years", 1); year++)
+        {
+            seasons.Add(PlaySeason(arguments.Json));
+            if (arguments.Json) continue;
+            Console.WriteLine($"{seasons[^1].Seconds} seconds, {seasons[^1].Errors} errors, world {seasons[^1].Hash}");
+            Console.WriteLine();
+        }
+        if (arguments.Json) Arguments.Print(new { seasons });
+        return seasons.Sum(x => x.Errors) == 0 ? 0 : 1;
+    }
+
+    /// <summary>From 7 June to 7 June, with a save and a return somewhere on the way.</summary>
+    private static SeasonFigures PlaySeason(bool isQuiet)
+    {
+        var watch = Stopwatch.StartNew();
+        var errorsBefore = errors;
+        var year = DateManager.gameDate.Year;
+        var dayOfReturn = DateManager.gameDate.AddDays(chance.Next(1, 350));
+        var page = new CareerPage();
+        var end = new DateTime(year + 1, 6, 7);
+        while (DateManager.gameDate < end)
+        {
+            if (DateManager.gameDate >= dayOfReturn)
+            {
+                DataManager.SaveGame();
+                NewCareer.Load();
+                dayOfReturn = end;
+            }
+            page.Look();
+            PressAdvance();
+        }
+        if (!isQuiet) page.Print();
+        DataManager.SaveGame();
+        return new($"{year}/{(year + 1) % 100:00}", Math.Round(watch.Elapsed.TotalSeconds, 1), DataManager.Clubs.Count, DataManager.Players.Count,
+            DataManager.Staffs.Count, page.Place, errors - errorsBefore, Hash());
+    }
+
+    private static void PressAdvance()
+    {
+        var game = GameController.Instance!;
+        var before = DateManager.gameDate;
+        for (var presses = 0; DateManager.gameDate == before; presses++)
+        {
+            if (presses > MostIdlePresses) throw new InvalidOperationException($"The days stand still at {before:d MMMM yyyy}");
+            if (game._myClub is null or { _currentLeague: null }) NewCareer.TakeJob();
+            NewCareer.Answer();
+            if (game._matchDay) NewCareer.PlayMatch();
+            LongWork.Finish(game.AdvancementProcess());
+        }
+    }
+
+    /// <summary>The fingerprint of all files of the save.</summary>
+    private static string Hash() =>
+        Convert.ToHexString(SHA256.HashData(Files.ReadBytes(DataManager.GlobalFilePath + "Seal.txt")), 0, 8).ToLowerInvariant();
+}

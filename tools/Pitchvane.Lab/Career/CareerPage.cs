@@ -1,0 +1,44 @@
+namespace Pitchvane.Lab;
+
+/// <summary>A season of the user's career on one page. The tables are gone when the season is over, so it looks on every day.</summary>
+public sealed class CareerPage
+{
+    private readonly List<string> jobs = [];
+    private Club? club;
+    private string table = "", scorers = "";
+
+    public int Place { get; private set; }
+
+    public void Look()
+    {
+        var mine = GameController.Instance?._myClub;
+        if (mine?._clubID != club?._clubID) jobs.Add($"{DateManager.gameDate:d MMMM yyyy}: {(mine == null ? "out of work" : $"to {mine._clubName}, {mine._currentLeague?.Name}")}");
+        club = mine;
+        if (mine?._currentLeague is not { } league || mine._leagueInfo.played == 0) return;
+        Place = mine._leagueRank;
+        var row = mine._leagueInfo;
+        table = $"{league.Name}: {mine._leagueRank} of {league.GetTeamCount()} (expected {mine._expectedRank}), {row.won} won, {row.drawn} drawn, "
+            + $"{row.lost} lost, {row.goalsFor}-{row.goalsAgainst}, {row.points} points";
+        if (DateManager.gameDate.Month == 5) scorers = ListScorers(mine);
+    }
+
+    public void Print()
+    {
+        var user = DataManager.CurrentUser!;
+        Console.WriteLine($"SEASON {DateManager.gameDate.Year - 1}/{DateManager.gameDate.Year % 100:00}  {user.GetFormalName()}, {user.userRole}");
+        foreach (var job in jobs) Console.WriteLine("  " + job);
+        Console.WriteLine("  " + table);
+        if (scorers.Length > 0) Console.WriteLine("  Goals: " + scorers);
+        if (club is { _financeController: var money, _squadController: var squad })
+            Console.WriteLine($"  {squad.GetPlayerCount()} players, rated {club.GetClubRating()}; {Utils.GetFormattedCurrency(money._balance)} in the bank, "
+                + $"{money.GetFinancialHealthString()}; {club._fanbase:N0} fans");
+        Console.WriteLine($"  Reputation {user.GetReputation(false):F0}, rating {user.GetRating():F0}, {user._coins:N0} coins, {user.userXP:N0} XP, "
+            + $"trophies: {string.Join(", ", user.trophiesWon.Select(x => $"{CompetitionManager.GetCompetitionName(x.competitionID)} {x.year}"))}");
+        var sizes = WorldHealth.MeasureSquads();
+        Console.WriteLine($"  The world: {DataManager.Clubs.Count} clubs, {DataManager.Players.Count(x => x._clubID > 0):N0} of {DataManager.Players.Count:N0} players "
+            + $"active, {DataManager.Staffs.Count:N0} staff; squads of {sizes[0]} to {sizes[^1]}");
+    }
+
+    private static string ListScorers(Club club) => string.Join(", ", club._squadController._allPlayers.Where(x => x._seasonStats._leagueGoals > 0)
+        .OrderByDescending(x => x._seasonStats._leagueGoals).Take(3).Select(x => $"{x._playerName} {x._seasonStats._leagueGoals}"));
+}

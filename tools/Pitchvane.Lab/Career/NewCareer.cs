@@ -1,0 +1,64 @@
+namespace Pitchvane.Lab;
+
+/// <summary>Careers without a window: somebody who takes a job, answers what must be answered and plays his matches at once.</summary>
+public static class NewCareer
+{
+    private const int Slot = 1, Years = 3;
+
+    /// <summary>A new game as the title begins it, up to the first job; no club leaves the user without one.</summary>
+    public static void Begin(PVXUser.UserRole role, int cast = 1)
+    {
+        DataManager.SetDataSet(cast);
+        Load();
+        DataManager.CurrentUser!.userRole = role;
+        UserCreation.CreateUser("Alex", "Taylor", Country.England, "English");
+        GameController.Create();
+    }
+
+    public static void Load()
+    {
+        if (GameController.Instance is { } game) Objects.Destroy(game.Owner);
+        LongWork.Finish(DataManager.LoadData1(loadLocal: true, DataManager.GetSaveVersion(Slot), Slot));
+        if (DataManager.LastLoad is DataManager.LoadResult.Career or DataManager.LoadResult.EarlierSave) DataManager.OpenCareer();
+        if (!DataManager.DataLoaded) throw new InvalidDataException("The career cannot be loaded");
+    }
+
+    /// <summary>The best club that would have him now.</summary>
+    public static void TakeJob()
+    {
+        var user = DataManager.CurrentUser!;
+        var club = DataManager.Clubs.Where(x => user.CanApplyForJob(x) && user.CanTakeJobAtThisStageOfSeason(x))
+            .OrderByDescending(x => x._countryID == user._prefCountry).ThenByDescending(x => x.GetClubRating()).FirstOrDefault();
+        if (club != null) TakeJob(club);
+    }
+
+    public static void TakeJob(Club club) =>
+        GameController.Instance!.SetClub(club, Years, customClub: false, anyClubMode: false, DataManager.CurrentUser!.userRole);
+
+    /// <summary>Nothing that waits for the user keeps the days from passing.</summary>
+    public static void Answer()
+    {
+        foreach (var mail in MailManager.GetMail(false))
+            if (mail._requiresAction is Mail.WantsAttention or Mail.DecideNow) mail._requiresAction = Mail.Done;
+        while (TickerTapeList.GetNextEntry() is { } talk) TickerTapeList.RemoveEntry(talk);
+        while (RewardsList.GetNextEntry() is { } reward) RewardsList.RemoveEntry(reward);
+        DataManager.UserMsgData()!.newspaperData.Clear();
+    }
+
+    /// <summary>Today, with the user's match if he has one.</summary>
+    public static void PlayDay()
+    {
+        var game = GameController.Instance!;
+        LongWork.Finish(game.PlayDay());
+        if (!game._matchDay) return;
+        PlayMatch();
+        LongWork.Finish(game.PlayDay());
+    }
+
+    public static void PlayMatch()
+    {
+        var game = GameController.Instance!;
+        game._matchDay = false;
+        new MatchEngine().QuickSimFixture(game._todaysFixture!, forceLoss: false, forceDebugSkip: false, simmingMissedFixture: false);
+    }
+}

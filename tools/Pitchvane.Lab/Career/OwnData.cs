@@ -1,0 +1,20 @@
+namespace Pitchvane.Lab;
+
+/// <summary>A data folder for the time of a command, so that nobody's careers are touched.</summary>
+public sealed class OwnData : IDisposable
+{
+    private readonly string? temporary;
+
+    /// <summary>A folder that was named stays; another one goes with the command.</summary>
+    public OwnData(string? folder = null)
+    {
+        if (string.IsNullOrEmpty(folder)) folder = temporary = Directory.CreateTempSubdirectory("pitchvane-").FullName;
+        Files.UseFolder(folder);
+        Settings.Reload();
+    }
+
+    public void Dispose()
+    {
+        if (temporary != null) Directory.Delete(temporary, recursive: true);
+    }
+}
