@@ -24,12 +24,13 @@ internal static class SaveSeal
     {
         try
         {
-            return JsonConvert.DeserializeObject<Dictionary<string, string>>(Files.ReadText(folder + FileName)) ?? [];
+            if (JsonConvert.DeserializeObject<Dictionary<string, string>>(Files.ReadText(folder + FileName)) is { } prints) return prints;
         }
         catch (JsonException e)
         {
-            throw new InvalidDataException($"{FileName} is damaged", e);
+            Log.Warning(e.Message);
         }
+        throw new InvalidDataException($"{FileName} is damaged");
     }
 
     private static Dictionary<string, string> Take(string folder) =>

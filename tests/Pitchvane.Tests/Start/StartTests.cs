@@ -48,6 +48,7 @@ public sealed class StartTests : IDisposable
     [Fact]
     public void A_career_is_only_replaced_after_a_question()
     {
+        Files.WriteText(Files.DataFolder + "/1/UserBinary.pvx", "");
         Settings.SetString(DataManager.localSaveGameDatePref, "10/14/2023");
         Settings.SetString(DataManager.localSaveClubPref, "Harrowgate Vale");
         Scenes.Load(SceneName.Startup);

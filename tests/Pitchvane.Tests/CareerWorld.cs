@@ -1,0 +1,57 @@
+namespace Pitchvane.Tests;
+
+/// <summary>A career on its first day, in a data folder of its own.</summary>
+public sealed class CareerWorld : IDisposable
+{
+    private readonly OwnFolder folder = new();
+
+    public CareerWorld(string? club = null, PVXUser.UserRole role = PVXUser.UserRole.Director, int seed = 1)
+    {
+        Rng.Seed(seed);
+        Settings.SetInt("RepFixed", 1);
+        DataManager.SetDataSet(1);
+        Load();
+        DataManager.CurrentUser!.userRole = role;
+        UserCreation.CreateUser("Sam", "Whitlock", Country.England, "English");
+        Game = GameController.Create();
+        if (club != null) Game.SetClub(TestWorld.Find(club), 3, customClub: false, anyClubMode: false, role);
+    }
+
+    public GameController Game { get; private set; }
+
+    public static DataManager.LoadResult Load()
+    {
+        GameController.Instance = null;
+        LongWork.Finish(DataManager.LoadData1(loadLocal: true, DataManager.SAVE_VERSION, saveSlot: 1));
+        return DataManager.LastLoad;
+    }
+
+    public void Reload()
+    {
+        Assert.Equal(DataManager.LoadResult.Career, Load());
+        DataManager.OpenCareer();
+        Game = GameController.Instance!;
+    }
+
+    /// <summary>Lets days pass whatever they bring; the user's matches are played as they come.</summary>
+    public void PlayUntil(DateTime date)
+    {
+        while (DateManager.gameDate < date)
+        {
+            LongWork.Finish(Game.PlayDay());
+            if (Game._matchDay) PlayMatch();
+        }
+    }
+
+    public void PlayMatch()
+    {
+        Game._matchDay = false;
+        new MatchEngine().QuickSimFixture(Game._todaysFixture!, forceLoss: false, forceDebugSkip: false, simmingMissedFixture: false);
+    }
+
+    public void Dispose()
+    {
+        TestWorld.Clear();
+        folder.Dispose();
+    }
+}

@@ -1,0 +1,110 @@
+namespace Pitchvane.Tests.Saves;
+
+/// <summary>Whatever happens to a save, a career is never lost, nor half of one mixed with half of another.</summary>
+public sealed class SaveTests : IDisposable
+{
+    private readonly CareerWorld world = new("Holmesea", PVXUser.UserRole.Manager);
+    private readonly RandomSource chance = new(3);
+
+    public void Dispose() => world.Dispose();
+
+    /// <summary>Loading puts the fixtures in the order of their dates, and completes the records of staff made in the game.</summary>
+    [Fact]
+    public void A_career_comes_back_as_it_was()
+    {
+        world.PlayUntil(new DateTime(2023, 7, 2));
+        DataManager.SaveGame();
+        var before = Keep();
+        world.Reload();
+        DataManager.SaveGame();
+        foreach (var (name, bytes) in Keep())
+            if (name is not ("FixturesBinary.pvx" or DataManager.staffBinary or "Seal.txt")) Assert.True(bytes.AsSpan().SequenceEqual(before[name]), name + " has changed");
+        var seal = ReadSave();
+        world.Reload();
+        DataManager.SaveGame();
+        Assert.Equal(seal, ReadSave());
+    }
+
+    [Fact]
+    public void A_damaged_save_gives_way_to_the_one_before_it()
+    {
+        DataManager.SaveGame();
+        var (earlier, date) = (Keep(), DateManager.gameDate);
+        world.PlayUntil(date.AddDays(2));
+        DataManager.SaveGame();
+        var later = Keep();
+        Func<byte[], byte[]?>[] damages = [_ => null, _ => [], x => x[..chance.Next(0, x.Length)], Scramble];
+        foreach (var name in later.Keys)
+        {
+            Restore(earlier, later);
+            Damage(name, damages[name == "Seal.txt" ? 1 : chance.Next(0, damages.Length)]);
+            Assert.Equal((name, DataManager.LoadResult.EarlierSave), (name, CareerWorld.Load()));
+            Assert.Equal(date, DateManager.gameDate);
+        }
+    }
+
+    [Fact]
+    public void Two_damaged_saves_leave_the_choice_to_the_user()
+    {
+        for (var i = 0; i < 2; i++)
+        {
+            DataManager.SaveGame();
+            Damage(PVXUser.userBinary, x => x[..10]);
+        }
+        Assert.Equal(DataManager.LoadResult.Failed, CareerWorld.Load());
+        Assert.Empty(DataManager.Clubs);
+    }
+
+    /// <summary>A file in the place of a folder is what a disk that refuses looks like.</summary>
+    [Fact]
+    public void A_save_that_fails_says_so_and_spoils_nothing()
+    {
+        DataManager.SaveGame();
+        var before = ReadSave();
+        Files.WriteText(Files.DataFolder + "/draft", "");
+        Assert.Throws<IOException>(DataManager.SaveGame);
+        Assert.Equal(before, ReadSave());
+        Assert.Equal(DataManager.LoadResult.Career, CareerWorld.Load());
+    }
+
+    [Fact]
+    public void A_restart_leaves_nothing_behind_but_what_the_user_takes_along()
+    {
+        DataManager.SaveGame();
+        DataManager.SaveGame();
+        DataManager.CurrentUser!._coins = 12_000;
+        DataManager.CurrentUser.managerReputation = 80;
+        DataManager.Restart(backUpRep: true, saveSlot: 1);
+        DataManager.DoesLocalSaveExist(1, (_, _) => Assert.Fail("A career is left"), _ => { });
+        Assert.Equal((12_000, 76), (UserCreation.StartingCoins, UserCreation.StartingReputation(asDirector: false)));
+        Assert.Equal(DataManager.LoadResult.NewGame, CareerWorld.Load());
+    }
+
+    private static string ReadSave() => Files.ReadText(DataManager.GlobalFilePath + "Seal.txt");
+
+    private static Dictionary<string, byte[]> Keep() =>
+        Files.FilesIn(DataManager.GlobalFilePath).ToDictionary(x => Path.GetFileName(x), Files.ReadBytes);
+
+    /// <summary>The later save lies in the first folder: the very first one went into the second.</summary>
+    private static void Restore(Dictionary<string, byte[]> earlier, Dictionary<string, byte[]> later)
+    {
+        foreach (var (name, bytes) in earlier) Files.WriteBytes($"{Files.DataFolder}/1_2/{name}", bytes);
+        foreach (var (name, bytes) in later) Files.WriteBytes($"{Files.DataFolder}/1/{name}", bytes);
+        Settings.SetInt("LastSave1", 1);
+        DataManager.GlobalFilePath = Files.DataFolder + "/1/";
+    }
+
+    private static void Damage(string name, Func<byte[], byte[]?> damage)
+    {
+        var path = DataManager.GlobalFilePath + name;
+        if (damage(Files.ReadBytes(path)) is { } bytes) Files.WriteBytes(path, bytes);
+        else Files.DeleteFile(path);
+    }
+
+    private byte[] Scramble(byte[] bytes)
+    {
+        var copy = bytes.ToArray();
+        copy[chance.Next(0, copy.Length)] ^= 0x15;
+        return copy;
+    }
+}
