@@ -22,10 +22,4 @@ public sealed partial class Club
 
     [NotYet("the manager looks over his tactics in winter")]
     public void CheckManagersTacticsMidSeason() { }
-
-    [NotYet("welcomes the user to his new club")]
-    public void SetupNewClubMessage(bool switchedFromAnotherClub, int term) { }
-
-    [NotYet("new owners take the club over")]
-    public void SetupNewBoard() { }
 }

@@ -1,7 +1,97 @@
+using static Pitchvane.Game.TickerTapeEntry;
+
 namespace Pitchvane.Game;
 
+/// <summary>At the end of the season the board tells the user what it thinks. He hears it on the first day of the next one.</summary>
 public sealed partial class Club
 {
-    [NotYet("reviews the user's season")]
-    public void EndOfSeasonReview() { }
+    public void EndOfSeasonReview()
+    {
+        if (DataManager.CurrentUser is not { } user) return;
+        var (hit, isMoneyFine) = (false, false);
+        if (IsMyClub)
+        {
+            var today = DateManager.gameDate.Date;
+            var delay = (new DateTime(today.Year, endSeaeonReviewMonth, endSeaeonReviewDay) - today).Days;
+            hit = HasMetExpectation();
+            if (user.userRole != PVXUser.UserRole.Chairman
+                && (user.GetTimeInCurrentJob() > (today - new DateTime(today.Year, 2, 1)).Days || IsDroppedFromLeagues))
+                isMoneyFine = ReviewSeason(user, hit, delay);
+            ShowNewSeasonMessagesFromClub(delay + 1);
+            ShowNewSeasonMessagesFromMisc(delay + 1);
+            if (IsHealthWorsened && user.userRole != PVXUser.UserRole.Chairman) LetManagerMoan(delay + 5);
+        }
+        user.HitTargets = hit;
+        user.FinanceSuitableForJobOffers = isMoneyFine;
+        user.LastSeasonTargetRankDiff = _expectedRank - _leagueRank;
+    }
+
+    /// <summary>In Germany the last place that may be safe is only as good as the play-off that follows.</summary>
+    private bool HasMetExpectation() => CheckForPromotion() || (_leagueRank <= GetExpectedFinishLowerBound()
+        && !(_countryID == Country.Germany && _tier == 1 && _leagueRank == 16 && CheckForRelegation()));
+
+    /// <summary>Tells whether the club's money is in order.</summary>
+    private bool ReviewSeason(PVXUser user, bool hit, int delay)
+    {
+        Tell(delay, TickerTapePanelType.EndSeasonReviewIntro);
+        var isMoneyFine = user.userRole == PVXUser.UserRole.Director && ReviewMoney(delay);
+        if (_financeController.GetProjectedSurplusDeficit() < 0) Tell(delay, TickerTapePanelType.EndSeasonReviewFinance5);
+        Tell(delay, hit
+            ? _leagueRank == 1 ? TickerTapePanelType.EndSeasonReviewLgeWon
+                : CheckForPromotion() ? TickerTapePanelType.EndSeasonReviewPromotion : TickerTapePanelType.EndSeasonReviewTarget1
+            : _leagueRank > GetExpectedFinishLowerBound() + 4 ? TickerTapePanelType.EndSeasonReviewTarget3 : TickerTapePanelType.EndSeasonReviewTarget2);
+        if (!WillBeFiredOrReleased())
+        {
+            ReviewBuilding(user, delay);
+            RateAppManager.RateOurApp();
+        }
+        ReviewCups(user.targets, delay);
+        if (GetMidSeasonTakeOverConsolationPoints() > 0) Tell(delay, TickerTapePanelType.EndSeasonReviewMidSeasonStart);
+        if (!IsCustomClub()) Tell(delay, TickerTapePanelType.EndSeasonReviewSummary);
+        DecideOnContract(user, delay);
+        return isMoneyFine;
+    }
+
+    private bool ReviewMoney(int delay)
+    {
+        var net = _financeController.GetAnnualNet();
+        Tell(delay, net > _financeController.GetThreshold() ? TickerTapePanelType.EndSeasonReviewFinance1
+            : net >= 1 ? TickerTapePanelType.EndSeasonReviewFinance2
+            : IsHealthWorsened ? TickerTapePanelType.EndSeasonReviewFinance4 : TickerTapePanelType.EndSeasonReviewFinance3);
+        return net >= 1;
+    }
+
+    private void ReviewBuilding(PVXUser user, int delay)
+    {
+        if (user.InBoardroom)
+        {
+            if (user.userRole == PVXUser.UserRole.Director && user.upgradesThisSeason[(int)ConstructionType.stadium])
+                Tell(delay, TickerTapePanelType.EndSeasonReviewUpgradedStad);
+            return;
+        }
+        var upgrades = GetSeasonReviewUpgradesScore();
+        if (upgrades > 0) Tell(delay, upgrades >= 10 ? TickerTapePanelType.EndSeasonReviewUpgrades2 : TickerTapePanelType.EndSeasonReviewUpgrades1);
+    }
+
+    /// <summary>A single cup is named: the continental ones are 0 to 2, those of the country follow.</summary>
+    private void ReviewCups(TargetsController targets, int delay)
+    {
+        List<int> won = [.. Enumerable.Range(0, internationalCups.Length).Where(x => CompetitionManager.GetCompetitionWinner(internationalCups[x]) == this),
+            .. GetDomesticCupsWon().Select(tier => tier + 2)];
+        if (won.Count == 1) Tell(delay, TickerTapePanelType.EndSeasonReviewCupWin1, won[0]);
+        else if (won.Count > 1) Tell(delay, TickerTapePanelType.EndSeasonReviewCupWin2);
+        if (HasMissedContinentalTarget(targets, out var missed)) Tell(delay, TickerTapePanelType.EndSeasonReviewCupTargetMissed, (int)missed);
+    }
+
+    private void LetManagerMoan(int delay)
+    {
+        if (GetStaffMember(StaffType.Manager) is { _staffID: >= 0, _wontRenew: false } manager && manager.GetRemainingContractDays() > 60)
+            PanelManager.ShowTickerTapeMessage(manager, TickerTapePanelType.ManagerUnhappyAtBudgetCut, null, Texts.Get("ButtonOkay"), delay, manager._staffID);
+    }
+
+    private void Tell(int delay, TickerTapePanelType news, int param1 = -1, int param2 = -1, int param3 = -1) =>
+        PanelManager.ShowTickerTapeMessage(this, news, null, Texts.Get("ButtonOkay"), delay, param1, param2, param3);
+
+    private void Ask(int delay, TickerTapePanelType question, int param1 = -1, int param2 = -1, int param3 = -1) =>
+        PanelManager.ShowTickerTapeMessage(this, question, Texts.Get("Decline"), Texts.Get("Accept"), delay, param1, param2, param3);
 }

@@ -48,6 +48,7 @@ public static partial class DataManager
         Club.HardReset();
         PVXUser.HardReset();
         StoreManager.HardReset();
+        SocialManager.HardReset();
         DateManager.HardReset();
         Mail.HardReset();
         ConstructionController.HardReset();

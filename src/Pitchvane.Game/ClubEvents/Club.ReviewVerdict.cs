@@ -1,0 +1,62 @@
+using static Pitchvane.Game.TickerTapeEntry;
+
+namespace Pitchvane.Game;
+
+/// <summary>A new deal, another year, or the way out: what the season's review means for the user's contract.</summary>
+public sealed partial class Club
+{
+    /// <summary>Whoever earns more must not hope for a new deal while he has one.</summary>
+    private const int highWage = 6_000;
+
+    private void DecideOnContract(PVXUser user, int delay)
+    {
+        if (IsDroppedFromLeagues)
+        {
+            Tell(delay, TickerTapePanelType.EndSeasonExpireDismiss);
+            return;
+        }
+        var score = GetSeasonReviewScore();
+        var merits = 0.5f * Math.Max(user.reviewScoreOneYearAgo, 0) + 0.2f * Math.Max(user.reviewScoreTwoYearsAgo, 0);
+        (user.reviewScoreTwoYearsAgo, user.reviewScoreOneYearAgo) = (user.reviewScoreOneYearAgo, score);
+        Log.Info($"endSeasonReviewScore = {score}");
+
+        var tierChange = CheckForPromotion() ? 1 : CheckForRelegation() ? -1 : 0;
+        if (user.playingAnyClubMode) DecideOnGuest(user, delay, score, tierChange);
+        else if (IsCustomClub()) Tell(delay, TickerTapePanelType.ChooseAnyClubSalary, score, tierChange, 0);
+        else if (user.GetRemainingContractYears() < 1) DecideOnEndingContract(delay, score, tierChange, merits);
+        else if (user.GetMonthlyWage() > highWage) Tell(delay, TickerTapePanelType.ChooseAnyClubSalary, score, tierChange, 0);
+        else DecideOnRunningContract(user.GetRemainingContractYears(), delay, score, tierChange, merits);
+    }
+
+    /// <summary>A user who chose the club himself must earn a real contract.</summary>
+    private void DecideOnGuest(PVXUser user, int delay, int score, int tierChange)
+    {
+        var isGoodEnough = user.GetRating() >= GetClubRating() - 10;
+        if (score > 34 || (score >= 27 && isGoodEnough)) Tell(delay, TickerTapePanelType.ContractExpireNewDealOffer, score, tierChange, 1);
+        else if (score >= 27) Ask(delay, TickerTapePanelType.BoardOfferChooseAnyClub, score, tierChange, user.GetCoachingLevel() + 1);
+        else if (score >= 21) Ask(delay, TickerTapePanelType.EndSeasonExpireNewDeal1Year, score, tierChange);
+        else Tell(delay, score >= 15 && !isGoodEnough ? TickerTapePanelType.EndSeasonExpireDismissRep : TickerTapePanelType.EndSeasonExpireDismiss);
+    }
+
+    private void DecideOnEndingContract(int delay, int score, int tierChange, float merits)
+    {
+        if (_boardStyle is < 1 or > 5) return;
+        var least = 2 * _boardStyle + 10;
+        if (score > least + 11) Tell(delay, TickerTapePanelType.ContractExpireNewDealOffer, score, tierChange, 3);
+        else if (score > least + 3) Tell(delay, TickerTapePanelType.ContractExpireNewDealOffer, score, tierChange, 2);
+        else if (score >= least) Ask(delay, TickerTapePanelType.EndSeasonContractNewDeal);
+        else if (merits > _boardStyle / 1.25f + 11) Ask(delay, TickerTapePanelType.EndOfSeasonBoardBenefit1YearDeal, score, tierChange, 1);
+        else Tell(delay, TickerTapePanelType.EndSeasonExpireDismiss);
+    }
+
+    private void DecideOnRunningContract(int years, int delay, int score, int tierChange, float merits)
+    {
+        if (_boardStyle is < 1 or > 5) return;
+        var least = 2 * _boardStyle + 8;
+        if (years == 1 && score >= least + 8) Tell(delay, TickerTapePanelType.ContractNew2YearOffer, score, tierChange, 2);
+        else if (score >= least + 4) Ask(delay, TickerTapePanelType.EndSeasonContractNewDeal);
+        else if (score >= least) Tell(delay, TickerTapePanelType.EndSeasonContractNoDeal, years);
+        else if (merits > _boardStyle / 1.25f + 10) Tell(delay, TickerTapePanelType.EndOfSeasonBoardBenefit, years);
+        else Tell(delay, TickerTapePanelType.EndSeasonContractDismiss, Math.Min(years * 10_000, 20_000));
+    }
+}

@@ -1,0 +1,112 @@
+using static Pitchvane.Game.PVXUser;
+using static Pitchvane.Game.TickerTapeEntry;
+
+namespace Pitchvane.Game;
+
+/// <summary>The user's first days at a new club.</summary>
+public sealed partial class Club
+{
+    /// <summary>A user this far below somebody is not taken for full.</summary>
+    private const int farBelow = 14, farBelowForPress = 12;
+
+    /// <summary>Coins for the first job of a career, for those who have few.</summary>
+    private static readonly (int Below, int Chairman, int Founder, int Director)[] firstJobGifts =
+        [(44_000, 10_000, 25_000, 15_000), (55_000, 8_000, 12_000, 10_000)];
+
+    public void SetupNewClubMessage(bool switchedFromAnotherClub, int term)
+    {
+        if (DataManager.CurrentUser is not { } user) return;
+        if (switchedFromAnotherClub) ReportMove(user);
+        else ReportAppointment(user, term);
+        IntroduceStaff(user);
+        WelcomeByBoard(user);
+        ShowNewSeasonMessagesFromMisc(0);
+        for (var role = StaffType.Manager; role < StaffType.Max; role++)
+            if (StaffTransferMarket.NeedToSetUpStaffApplicatsForRole(role, this) && !Staff.IsReal(GetStaffMember(role)))
+                StaffTransferMarket.SetUpStaffApplicants(role);
+        if (DateManager.gameDate is { Month: 6, Day: >= 6 }) StartSeason();
+    }
+
+    private void ReportAppointment(PVXUser user, int term) => Newspaper.SetPendingNewspaper(
+        user.userRole == UserRole.Chairman ? Newspaper.NewsPaperHeadline.BuysClub
+            : !IsCustomClub() && user.GetRating() + farBelowForPress < GetClubRating() ? Newspaper.NewsPaperHeadline.YouAppointedNeg
+            : Newspaper.NewsPaperHeadline.YouAppointed, term, null, -1, -1, 0);
+
+    /// <summary>Leaving a club for another costs a little of his good name.</summary>
+    private static void ReportMove(PVXUser user)
+    {
+        if (user._playerClubRecords.LastOrDefault() is not { } last) return;
+        Newspaper.SetPendingNewspaper(Newspaper.NewsPaperHeadline.LeaveClubToJoinClub, last._clubID, null, -1, -1, 1);
+        user.AdjustReputation(-1, useModifiers: true);
+    }
+
+    private void IntroduceStaff(PVXUser user)
+    {
+        var rating = user.GetRating() + farBelow;
+        if (user.userRole == UserRole.Chairman) Tell(0, TickerTapePanelType.AdvisorIntroduction);
+        if (user.InBoardroom)
+        {
+            if (GetStaffMember(StaffType.CommercialManager) is { } seller)
+                Introduce(seller, TickerTapePanelType.ComManagerIntroduction, "CommercialProfile", 14);
+            if (GetStaffMember(StaffType.Manager) is var manager && Staff.IsReal(manager))
+                Introduce(manager, rating < manager.GetRating() ? TickerTapePanelType.ManagerQuestionsYourAbility : TickerTapePanelType.ManagerIntroduction,
+                    "ManagerProfile", 3);
+            else
+                Tell(3, TickerTapePanelType.NoManagerIntroduction);
+        }
+        if (user.userRole != UserRole.Chairman && rating < GetClubRating())
+            PanelManager.ShowTickerTapeMessage(GetAssistantManager(), TickerTapePanelType.AssistantManPlayerConcerns, null, Texts.Get("ButtonOkay"), 3);
+
+        static void Introduce(Staff speaker, TickerTapePanelType greeting, string profile, int delay) =>
+            PanelManager.ShowTickerTapeMessage(speaker, greeting, Texts.Get("ButtonOkay"), Texts.Get(profile), delay);
+    }
+
+    private void WelcomeByBoard(PVXUser user)
+    {
+        var (isChairman, isCustom) = (user.userRole == UserRole.Chairman, IsCustomClub());
+        if (!isChairman) Tell(0, isCustom ? TickerTapePanelType.CustomClubIntro : TickerTapePanelType.BoardWelcome);
+        AgreeTargets(user, isChairman);
+        if (user.userRole == UserRole.Coach) Tell(0, TickerTapePanelType.BoardIntroHeadCoachPhilosophy);
+        else if (isChairman || isCustom) Tell(0, TickerTapePanelType.BoardSetPhilosophyForCustom);
+        else Tell(0, TickerTapePanelType.BoardSetPhilosophy, _playingStyle);
+        if (user.userRole == UserRole.Director) Tell(0, TickerTapePanelType.BoardWelcome1);
+        if (user._playerClubRecords.Count > 0) return;
+        Tell(4, TickerTapePanelType.BoardIntroductionadvice);
+        if (GetFirstJobGift(user) is > 0 and var coins) Tell(0, TickerTapePanelType.CoinRewardSup, coins);
+    }
+
+    /// <summary>Nobody sets targets for the last weeks of a season.</summary>
+    private void AgreeTargets(PVXUser user, bool isChairman)
+    {
+        var today = DateManager.gameDate;
+        if (today.Month is >= 3 and <= 5)
+        {
+            if (!isChairman) Tell(0, TickerTapePanelType.BoardTargetsLateInSeason);
+            return;
+        }
+        user.targets.SetupSeasonTargets();
+        if (today is { Month: 2 } or { Month: 6, Day: <= 10 }) ShowNewSeasonMessagesFromClub(0);
+        else if (!isChairman) Tell(0, TickerTapePanelType.TargetsSetMidSeason, _financeController.GetProjectedSurplusDeficit());
+    }
+
+    private int GetFirstJobGift(PVXUser user)
+    {
+        var gift = Array.Find(firstJobGifts, x => user._coins < x.Below);
+        return user.userRole switch
+        {
+            UserRole.Chairman => gift.Chairman,
+            UserRole.Director when IsCustomClub() => gift.Founder,
+            UserRole.Director when !user.playingAnyClubMode => gift.Director,
+            _ => 0,
+        };
+    }
+
+    /// <summary>Whoever comes with the season still gets its first letters.</summary>
+    private void StartSeason()
+    {
+        FixtureManager.SendFixtureEmails();
+        SendTVMoneyEmail();
+        _financeController.StartSeasonSponsorship();
+        Utils.ResetAllAgentsConfidenceInYou();
+    }
+}

@@ -1,0 +1,150 @@
+using static Pitchvane.Game.PVXUser;
+using static Pitchvane.Game.TickerTapeEntry.TickerTapePanelType;
+using Talk = Pitchvane.Game.TickerTapeEntry.TickerTapePanelType;
+
+namespace Pitchvane.Tests.Clubs;
+
+/// <summary>What the board makes of the user's season, and how it greets a new man.</summary>
+public sealed class SeasonReviewTests : IDisposable
+{
+    private readonly MoneyWorld world = new(clubs: 20, role: UserRole.Manager);
+
+    private static PVXUser User => MoneyWorld.User;
+
+    private static Club Club => MoneyWorld.Club;
+
+    private static IEnumerable<Talk> Talks => TickerTapeList.Messages.Select(x => x.panelType);
+
+    public SeasonReviewTests()
+    {
+        User.currentAgent = 1;
+        User.ClearCurrentClubRecords();
+        DateManager.SetDate(new DateTime(2025, 5, 30));
+        MoneyWorld.Money._financialHealth = MoneyWorld.Money.GetCurrentFinancialHealth();
+    }
+
+    public void Dispose() => world.Dispose();
+
+    [Theory]
+    [InlineData(1, 2, 10, 0, EndSeasonContractNoDeal), InlineData(1, 2, 9, 0, EndSeasonContractDismiss), InlineData(1, 2, 9, 22, EndOfSeasonBoardBenefit)]
+    [InlineData(1, 0, 12, 0, EndSeasonContractNewDeal), InlineData(1, 0, 11, 0, EndSeasonExpireDismiss), InlineData(1, 0, 24, 0, ContractExpireNewDealOffer)]
+    [InlineData(5, 1, 26, 0, ContractNew2YearOffer), InlineData(5, 3, 26, 0, EndSeasonContractNewDeal), InlineData(5, 3, 17, 0, EndSeasonContractDismiss)]
+    public void The_score_decides_on_the_contract(sbyte boardStyle, int years, int score, int lastScore, Talk verdict)
+    {
+        Club._boardStyle = boardStyle;
+        User.contractExpiry = 2025 + years;
+        User.reviewScoreOneYearAgo = lastScore;
+        SetScore(score);
+        Club.EndOfSeasonReview();
+        Assert.Contains(verdict, Talks);
+        Assert.Equal((score, lastScore), (User.reviewScoreOneYearAgo, User.reviewScoreTwoYearsAgo));
+        Assert.Equal(verdict is EndSeasonContractDismiss or EndSeasonExpireDismiss or EndOfSeasonBoardBenefit, Club.WillBeFiredOrReleased());
+        Assert.All(TickerTapeList.Messages, x => Assert.InRange(x.delay, 8, 14));
+    }
+
+    [Theory]
+    [InlineData(35, 0, ContractExpireNewDealOffer), InlineData(27, 20, BoardOfferChooseAnyClub), InlineData(27, 0, ContractExpireNewDealOffer)]
+    [InlineData(21, 0, EndSeasonExpireNewDeal1Year), InlineData(20, 20, EndSeasonExpireDismissRep), InlineData(20, 5, EndSeasonExpireDismiss)]
+    public void A_guest_must_earn_his_contract(int score, int behindClub, Talk verdict)
+    {
+        (User.playingAnyClubMode, Club._clubRating) = (true, (int)User.GetRating() + behindClub);
+        // A missed target, less the more months he had for it, and four points for each thing that he built.
+        (Club._leagueRank, Club._expectedRank) = (10, 1);
+        var built = (score - 11) / 4;
+        StartJob((18 - score + 4 * built) * 30);
+        for (var i = 1; i <= built; i++) User.upgradesThisSeason[i] = true;
+        Assert.Equal(score, Club.GetSeasonReviewScore());
+        Club.EndOfSeasonReview();
+        Assert.Contains(verdict, Talks);
+    }
+
+    [Theory]
+    [InlineData(29, 39), InlineData(30, 30)]
+    public void Friends_on_the_board_help_the_weak(int before, int after)
+    {
+        SetScore(before);
+        User.userMessageData.TalkToBoardDirectorBacked = true;
+        Assert.Equal(after, Club.GetSeasonReviewScore());
+    }
+
+    [Theory]
+    [InlineData(240, 10), InlineData(250, 0)]
+    public void Whoever_came_late_had_less_time(int days, int points)
+    {
+        StartJob(days);
+        Assert.Equal(points, Club.GetMidSeasonTakeOverConsolationPoints());
+    }
+
+    [Fact]
+    public void A_chairman_answers_to_nobody()
+    {
+        User.userRole = UserRole.Chairman;
+        (Club._leagueRank, Club._expectedRank) = (3, 9);
+        Club.EndOfSeasonReview();
+        Assert.Equal([AdvisorTargets, AdvisorBudgets, AdvisorSetBudgets, AdvisorBoardTargets], Talks);
+        Assert.Equal((true, 6), (User.HitTargets, User.LastSeasonTargetRankDiff));
+    }
+
+    [Theory]
+    [InlineData(UserRole.Director, 43_999, 15_000), InlineData(UserRole.Director, 44_000, 10_000), InlineData(UserRole.Director, 55_000, 0)]
+    [InlineData(UserRole.Chairman, 0, 10_000), InlineData(UserRole.Manager, 0, 0)]
+    public void The_first_job_comes_with_a_gift(UserRole role, int coins, int gift)
+    {
+        (User.userRole, User._coins) = (role, coins);
+        Club.SetupNewClubMessage(false, 2);
+        Assert.Equal(gift, TickerTapeList.Messages.SingleOrDefault(x => x.panelType == CoinRewardSup)?.param1 ?? 0);
+        Assert.Contains(role == UserRole.Chairman ? AdvisorIntroduction : BoardWelcome, Talks);
+    }
+
+    [Theory]
+    [InlineData(6, 10, BoardTargetForSlot, true), InlineData(6, 11, TargetsSetMidSeason, true), InlineData(4, 1, BoardTargetsLateInSeason, false)]
+    public void Targets_wait_for_the_next_season_in_spring(int month, int day, Talk talk, bool targets)
+    {
+        DateManager.SetDate(new DateTime(2025, month, day));
+        Club.SetupNewClubMessage(false, 2);
+        Assert.Contains(talk, Talks);
+        Assert.Equal(targets, User.targets.GetTarget(0) != TargetsController.TargetType.None);
+    }
+
+    [Fact]
+    public void New_owners_come_once_and_give_everybody_a_chance()
+    {
+        User.contractExpiry = 2025;
+        User.userMoraleData.boardConfidenceInYou = 0;
+        for (var i = 0; i < 50; i++)
+        {
+            User.userMessageData.BoardTakenOver = false;
+            Club._boardStyle = (sbyte)(i % 5 + 1);
+            DateManager.SetDate(new DateTime(2024, 12, 30));
+            Club.SetupNewBoard();
+            Assert.DoesNotContain(NewBoardWantsNewDirector, Talks);
+            Assert.InRange(Club._boardStyle, 1, 5);
+            Assert.InRange(Club._boardType, 1, 5);
+            Assert.Equal(75 - 5 * Club._boardStyle, User.userMoraleData.boardConfidenceInYou);
+        }
+        var talks = TickerTapeList.Messages.Count;
+        Club.SetupNewBoard();
+        Assert.Equal(talks, TickerTapeList.Messages.Count);
+
+        (User.userMessageData.BoardTakenOver, User.userMoraleData.boardConfidenceInYou) = (false, 10);
+        DateManager.SetDate(new DateTime(2025, 5, 30));
+        Club.SetupNewBoard();
+        Assert.Contains(NewBoardWantsNewDirector, Talks);
+    }
+
+    /// <summary>Every five points between user and club count one.</summary>
+    private static void SetScore(int score)
+    {
+        Club._clubRating = (int)User.GetRating();
+        Club._clubRating -= 5 * (score - Club.GetSeasonReviewScore());
+        Assert.Equal(score, Club.GetSeasonReviewScore());
+    }
+
+    private static void StartJob(int daysAgo)
+    {
+        var today = DateManager.gameDate;
+        DateManager.SetDate(today.AddDays(-daysAgo));
+        User.ClearCurrentClubRecords();
+        DateManager.SetDate(today);
+    }
+}
