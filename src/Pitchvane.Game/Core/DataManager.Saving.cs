@@ -48,6 +48,7 @@ public static partial class DataManager
         {
             Settings.SetString(currentSaveSlot == 1 ? localSaveClubPref : localSaveClubPref2, GameController.Instance?._myClub?._clubName ?? "");
             Settings.SetString(currentSaveSlot == 1 ? localSaveGameDatePref : localSaveGameDatePref2, DateManager.gameDate.ToString("M/d/yyyy", DateCulture));
+            Settings.SetString(localSaveBadgePref + currentSaveSlot, DescribeBadge());
             Settings.SetInt("SaveVersion" + currentSaveSlot, SAVE_VERSION);
         }
         CarriedValues.Forget();
@@ -57,4 +58,8 @@ public static partial class DataManager
         SaveFolders.SetLast(currentSaveSlot, before);
         throw new IOException("the settings could not be written");
     }
+
+    /// <summary>Number and colours, so that the title can draw the badge without loading a club.</summary>
+    private static string DescribeBadge() => GameController.Instance?._myClub is not { } club ? ""
+        : $"{(club.IsCustomClub() ? CurrentUser!._clubBadge : club._clubID)} {club._color1} {club._color2}";
 }

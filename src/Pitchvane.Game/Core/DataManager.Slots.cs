@@ -8,6 +8,7 @@ public static partial class DataManager
     public const string localSaveClubPref2 = "LocalSaveClub2";
     public const string localSaveGameDatePref = "LocalSaveGameDate";
     public const string localSaveGameDatePref2 = "LocalSaveGameDate2";
+    public const string localSaveBadgePref = "LocalSaveBadge";
 
     /// <summary>The window stands wide; upright otherwise.</summary>
     public static bool Landscape { get; private set; } = true;

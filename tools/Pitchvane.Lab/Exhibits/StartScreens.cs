@@ -8,6 +8,7 @@ internal static class StartScreens
         Exhibits.Define("title", () => Title(["Harrowgate Vale"]));
         Exhibits.Define("title-first", () => Title([]));
         Exhibits.Define("title-full", () => Title(["Harrowgate Vale", "Universitatea Cetatea Nouă"]));
+        Exhibits.Define("title-copy", TitleWithCopy);
         Exhibits.Define("title-overwrite", () =>
         {
             Title(["Harrowgate Vale"]);
@@ -51,19 +52,39 @@ internal static class StartScreens
     {
         UseOwnFolder();
         DataManager.CurrentUser = null;
+        string[] badges = ["24 8E1B2E F3C13A", "11 123D7A FFFFFF"];
         for (var slot = 1; slot <= clubs.Length; slot++)
         {
+            Files.WriteText($"{Files.DataFolder}/{slot}/{PVXUser.userBinary}", "");
             Settings.SetString(slot == 1 ? DataManager.localSaveClubPref : DataManager.localSaveClubPref2, clubs[slot - 1]);
             Settings.SetString(slot == 1 ? DataManager.localSaveGameDatePref : DataManager.localSaveGameDatePref2, "10/14/2023");
+            Settings.SetString(DataManager.localSaveBadgePref + slot, badges[slot - 1]);
         }
+        Settings.SetInt("Orientation", 0);
         StartupScene.Open();
         then?.Invoke();
+    }
+
+    private static void TitleWithCopy()
+    {
+        UseOwnFolder();
+        Account.LogIn();
+        Platform.Backend.WriteData(new()
+        {
+            ["saveDate"] = "3/12/2026", ["club"] = "Harrowgate Vale", ["gameDate"] = "10/14/2023", ["saveVersion"] = "1",
+            ["saveSlot"] = "1", ["integrityCheck1"] = "1", ["integrityCheck2"] = "1",
+        }, () => { }, (_, _) => { });
+        Settings.SetInt("Orientation", 0);
+        StartupScene.Open();
     }
 
     /// <summary>The workbench never touches the careers of whoever uses it.</summary>
     private static void UseOwnFolder()
     {
-        Files.UseFolder(Path.Combine(Path.GetTempPath(), "pitchvane-lab"));
+        var folder = Path.Combine(Path.GetTempPath(), "pitchvane-lab");
+        if (Directory.Exists(folder)) Directory.Delete(folder, recursive: true);
+        Files.UseFolder(folder);
         Settings.Reload();
+        Platform.Backend.LogOut();
     }
 }

@@ -39,7 +39,7 @@ public static class GameScenes
 
     /// <summary>What any scene may have to ask, over everything else.</summary>
     internal static PanelGroup Notices() =>
-        Fill(new("Notices", isPopupGroup: true, SFX.swoosh1, SFX.panelout), [new Leave_Panel(), new DeleteData_Panel()]);
+        Fill(new("Notices", isPopupGroup: true, SFX.swoosh1, SFX.panelout), [new Leave_Panel(), new Question_Panel()]);
 
     private static PanelGroup Fill(PanelGroup group, ReadOnlySpan<BasePanel> panels)
     {

@@ -59,7 +59,7 @@ public sealed partial class SettingsPanel
             new Button("UI_Forum", () => Open(Addresses.Forum)), new Button("UI_Privacy", () => Open(Addresses.Privacy)),
         },
         noLink = new Text("", Font.Text14, lines: 0) { Visible = false, IsSoft = true },
-        new Row { new Button("UI_DeleteData", PanelManager.Show<DeleteData_Panel>, ButtonStyle.Danger, "delete") });
+        new Row { new Button("UI_DeleteData", OnDeleteUserData, ButtonStyle.Danger, "delete") });
 
     /// <summary>A sheet under a painted board that shows what it is about.</summary>
     private static Card Board(Action<Canvas, Rect> art, string heading, params Element?[] content) => new Card(padding: 0, gap: 0)

@@ -12,18 +12,26 @@ public sealed partial class LoadSaveGamePanel
         CloudDataManager.UploadSaveFilesToCloud(slot, OnAllUploadComplete, OnUploadFailed);
     }
 
-    public void OnLoadCloudSave(int toSlot)
+    /// <summary>The career that stands in the slot gives way to its copy.</summary>
+    public void OnShowLoadCloudSaveWarning(int toSlot)
+    {
+        if (slots[toSlot - 1] is not { } slot) OnLoadCloudSave(toSlot);
+        else Question_Panel.Ask("UI_LoadCopyTitle", Utils.StringFormat(Texts.Get("UI_LoadCopyText"), slot.Name, SaveSlot.InWords(slot.GameDate)),
+            "UI_LoadCopy", () => OnLoadCloudSave(toSlot));
+    }
+
+    private void OnLoadCloudSave(int toSlot)
     {
         if (copy is null) return;
         saveSlot = toSlot;
         StartLoad(local: false, copy.Version);
     }
 
-    public void OnDeleteCloudSave()
+    private void OnDeleteCloudSave() => Question_Panel.Ask("UI_DeleteCopyTitle", "UI_DeleteCopyText", "UI_DeleteCopy", () =>
     {
         EnterState(LoadSaveState.refreshing);
         CloudDataManager.FireBaseDeleteGameSaveFiles(Fill);
-    }
+    });
 
     /// <summary>
     /// A copy can always go back to the slot that it came from, and to the other one as long as no career would be lost.

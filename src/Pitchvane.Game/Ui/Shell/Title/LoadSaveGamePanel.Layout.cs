@@ -17,15 +17,17 @@ public sealed partial class LoadSaveGamePanel
             {
                 (tickets = Ui.IsUpright ? new Column(gap: 16, grow: 1) : new Row(gap: 16, align: Align.Stretch, grow: 1).Most(Widest)),
             },
-            new Row(gap: 12, padding: (12, 24), fill: Theme.Night.SheetAlt)
+            Foot((copyStrip = new Row(gap: 12, wraps: Ui.IsUpright)), new Row(gap: 12)
             {
-                (copyStrip = new Row(gap: 12)),
-                new Spacer(),
                 new Button("UI_Settings", PanelManager.Show<SettingsPanel>, ButtonStyle.Quiet, "settings"),
                 new Button("UI_Quit", Window.Close, ButtonStyle.Quiet, "quit"),
-            }.In(Theme.Night),
+            }),
         }),
     };
+
+    private static Element Foot(Row copy, Row ways) => (Ui.IsUpright
+        ? new Column(gap: 12) { copy, ways.Align(Align.End) }
+        : new Row(gap: 12) { copy, new Spacer(), ways } as Element).Padding((12, 24)).Fill(Theme.Night.SheetAlt).In(Theme.Night);
 
     private void ShowState()
     {
@@ -42,11 +44,13 @@ public sealed partial class LoadSaveGamePanel
     private Ticket Career(SaveSlot slot)
     {
         var both = slots.All(x => x is not null);
-        var name = slot.HasClub ? new Text(slot.Club, Font.Head38) : new Label("UI_NoClubYet", Font.Head38);
-        return new Ticket(new ClubBadge(128), new Column(padding: new Sides(28, 24, 24, 24))
+        var badge = new ClubBadge(128);
+        if (slot.Badge is var (number, first, second)) badge.SetBadge(number, first, second);
+        else (first, second) = (Palette.Pitch, Palette.Lime);
+        return new Ticket(badge, new Column(padding: new Sides(28, 24, 24, 24))
         {
             new Text(Utils.StringFormat(Texts.Get("UI_SlotSaved"), slot.Number, $"{slot.Saved:d MMMM yyyy}"), Font.Caption).Soft(),
-            name.Margin(new Sides(Top: 8, Bottom: 2)),
+            new Text(slot.Name, Font.Head38, lines: 2).Margin(new Sides(Top: 8, Bottom: 2)),
             new Text(SaveSlot.InWords(slot.GameDate), Font.Text20).Soft(),
             new Spacer(),
             new Row(gap: 12)
@@ -56,7 +60,7 @@ public sealed partial class LoadSaveGamePanel
                 !CloudDataManager.IsSignedIn ? null
                     : new Button(both ? "" : "UI_MakeCopy", () => OnSaveLocalSaveToCloud(slot.Number), icon: "copy") { Height = 48 }.Tip(Texts.Get("UI_MakeCopyTip")),
             },
-        }, both ? 148 : 184, (Palette.Club1, Palette.Club2), $"{slot.Number}").Grow(both ? 1 : 704).With(x => x.Basis = 0);
+        }, both ? 148 : 184, (first, second), $"{slot.Number}").Grow(both ? 1 : 704).With(x => x.Basis = 0);
     }
 
     private Ticket FreeSeat(int number) => new Ticket(new Drawing(PaintSeat).Size(80, 112), new Column(padding: new Sides(24, 24, 20, 24))
@@ -70,14 +74,14 @@ public sealed partial class LoadSaveGamePanel
 
     private IEnumerable<Element> CopyParts(SaveCopy found)
     {
-        var label = found.GameDate.Length == 0 ? found.Club : $"{found.Club} - {SaveSlot.InWords(found.GameDate)}";
+        var label = string.Join(" - ", new[] { found.Club, SaveSlot.InWords(found.GameDate) }.Where(x => x.Length > 0));
         yield return new Icon("copy");
         yield return new Text(label, Font.Bold15);
-        yield return new Text(Utils.StringFormat(Texts.Get("UI_CopyMade"), found.Made)).Soft();
+        yield return new Text(Utils.StringFormat(Texts.Get("UI_CopyMade"), SaveSlot.InWords(found.Made))).Soft();
         for (var slot = 1; slot <= slots.Length; slot++)
         {
             var to = slot;
-            if (CanLoadCopyInto(to)) yield return new Button(Utils.StringFormat(Texts.Get("UI_CopyInto"), to), () => OnLoadCloudSave(to));
+            if (CanLoadCopyInto(to)) yield return new Button(Utils.StringFormat(Texts.Get("UI_CopyInto"), to), () => OnShowLoadCloudSaveWarning(to));
         }
         yield return new Button("UI_DeleteCopy", OnDeleteCloudSave);
     }

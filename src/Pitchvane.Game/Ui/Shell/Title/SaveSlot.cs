@@ -5,7 +5,14 @@ namespace Pitchvane.Game;
 /// <summary>What the title screen can tell of a saved career without loading it.</summary>
 internal sealed record SaveSlot(int Number, string Club, string GameDate, DateTime Saved)
 {
-    public bool HasClub => Club.Length > 0;
+    /// <summary>The club's, or what to call a user without one.</summary>
+    public string Name => Club.Length > 0 ? Club : Texts.Get("UI_NoClubYet");
+
+    /// <summary>Number and colours of the club's badge; null for a user between two clubs.</summary>
+    public (int Number, Color First, Color Second)? Badge =>
+        Settings.GetString(DataManager.localSaveBadgePref + Number).Split(' ') is [var number, var first, var second] && int.TryParse(number, out var badge)
+            ? (badge, Utils.HexToColor(first), Utils.HexToColor(second))
+            : null;
 
     /// <summary>Null for a free slot.</summary>
     public static SaveSlot? Read(int slot)

@@ -16,15 +16,12 @@ public sealed class StartNewGameWarning : BasePanel
         [new Button("UI_KeepCareer", Dismiss), new Button("UI_ReplaceCareer", OnStartNewGame, ButtonStyle.Danger)])
     {
         (lost = new Text(Font.Text17, lines: 0)),
-        new Label("UI_OverwriteKept", Font.Text15, lines: 0).Soft(),
     };
 
     protected override void Fill()
     {
         var slot = SaveSlot.Read(saveSlot);
-        lost.Value = slot is { HasClub: true }
-            ? Utils.StringFormat(Texts.Get("UI_OverwriteClub"), slot.Club, SaveSlot.InWords(slot.GameDate))
-            : Texts.Get("UI_OverwriteNoClub");
+        lost.Value = Utils.StringFormat(Texts.Get("UI_OverwriteText"), slot?.Name, SaveSlot.InWords(slot?.GameDate ?? ""));
     }
 
     private void OnStartNewGame()
