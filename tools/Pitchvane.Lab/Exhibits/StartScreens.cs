@@ -71,8 +71,13 @@ internal static class StartScreens
         Account.LogIn();
         Platform.Backend.WriteData(new()
         {
-            ["saveDate"] = "3/12/2026", ["club"] = "Harrowgate Vale", ["gameDate"] = "10/14/2023", ["saveVersion"] = "1",
-            ["saveSlot"] = "1", ["integrityCheck1"] = "1", ["integrityCheck2"] = "1",
+            ["saveDate"] = "3/12/2026",
+            ["club"] = "Harrowgate Vale",
+            ["gameDate"] = "10/14/2023",
+            ["saveVersion"] = "1",
+            ["saveSlot"] = "1",
+            ["integrityCheck1"] = "1",
+            ["integrityCheck2"] = "1",
         }, () => { }, (_, _) => { });
         Settings.SetInt("Orientation", 0);
         StartupScene.Open();
