@@ -33,21 +33,10 @@ public sealed partial class MatchEngine
         return recalled ? learnt + teamTalkTacticalEffectivenessBoost : learnt;
     }
 
-    private static float GetOppTacticalEffectiveness(DiarySession tactic) => DataManager.UserMsgData() is not { } story ? 1 : tactic switch
-    {
-        DiarySession.attackingSetPlays => story.nextOppAttackingSetPlaysTE,
-        DiarySession.attackingCrosses => story.nextOppAttackingCrossesTE,
-        DiarySession.attackingWideAreas => story.nextOppAttackingWideAreasTE,
-        DiarySession.attackingCentrally => story.nextOppAttackingCentrallyTE,
-        DiarySession.shootingFinishing => story.nextOppShootingFinishingTE,
-        DiarySession.defendingSetPlays => story.nextOppDefendingSetPlaysTE,
-        DiarySession.defendingCrosses => story.nextOppDefendingCrossesTE,
-        DiarySession.defendingWideAreas => story.nextOppDefendingWideAreasTE,
-        DiarySession.defendingCentrally => story.nextOppDefendingCentrallyTE,
-        DiarySession.highPress => story.nextOppHighPressTE,
-        DiarySession.defendingTheBox => story.nextOppDefendingTheBoxTE,
-        _ => 1,
-    };
+    private static float GetOppTacticalEffectiveness(DiarySession tactic) =>
+        tactic is >= DiarySession.attackingSetPlays and <= DiarySession.defendingTheBox && DataManager.UserMsgData() is { } story
+            ? story.GetNextOpponentsEffectiveness(tactic)
+            : 1;
 
     /// <summary>Draws an outfield player: the better at the skill and the nearer to the cell, the likelier.</summary>
     private Player? SelectPlayer(int team, Skill skill, PitchCoord cell, float falloff, bool inPossession, Player? except)

@@ -18,6 +18,7 @@ public sealed partial class MatchEngine
         if (fixture._fixtureType == FixtureType.U23)
         {
             UseU23Sides(home.GetU23MatchDaySquad(false, null), away.GetU23MatchDaySquad(false, null));
+            Club.ShowDebugInfoU23(_teams[0], _teams[1]);
         }
         else
         {

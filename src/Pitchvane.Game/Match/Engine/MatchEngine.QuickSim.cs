@@ -38,6 +38,7 @@ public sealed partial class MatchEngine
         if (CompetitionManager.GoToExtraTime(fixture))
         {
             for (var i = 0; i < ExtraTimeDur; i++) MatchUpdate();
+            _matchTicks += (short)ExtraTimeDur;
             StoreScore();
             if (CompetitionManager.GoToExtraTime(fixture))
             {
@@ -76,6 +77,7 @@ public sealed partial class MatchEngine
             _matchTicks = (short)tick;
             MatchUpdate();
         }
+        _matchTicks = (short)count;
         StoreScore();
     }
 

@@ -17,6 +17,7 @@ public sealed partial class MatchEngine
     {
         _teamOnBall = (_stateIndex + 1) % 2;
         ShootoutPenalty();
+        if (_stateIndex > openingKicks) Log.Info($"Penalty number: {_stateIndex}");
         if (IsShootoutDecided(_stateIndex)) EndShootout();
         else _stateIndex++;
     }

@@ -1,0 +1,91 @@
+namespace Pitchvane.Tests.Match;
+
+/// <summary>The user's second team and its friendlies.</summary>
+public sealed class U23Tests : IDisposable
+{
+    private static readonly DateTime monday = new(2023, 10, 16);
+
+    private readonly CareerWorld world = new("Calderport", PVXUser.UserRole.Manager);
+    private readonly PVXUser user = DataManager.CurrentUser!;
+    private readonly Club club;
+
+    public U23Tests() => club = world.Game._myClub!;
+
+    public void Dispose() => world.Dispose();
+
+    [Fact]
+    public void An_opponent_is_found_on_Monday_a_squad_on_Thursday_and_a_result_on_Friday()
+    {
+        user.watchU23Matches = false;
+        PlayNextOn(monday.AddDays(5));
+        Live(monday);
+        var opponent = DataManager.GetClub(user.U23OpponentClubID)!;
+        Assert.Equal(Country.England, opponent._countryID);
+        Assert.InRange(opponent._tier, 1, 3);
+        Live(monday.AddDays(3));
+        Assert.NotNull(MailManager.GetMail(Mail.MailType.U23GameThisWeekToManager));
+        var approved = user.userMessageData.PlayersApprovedForNextU23Match.ToList();
+        Assert.NotEmpty(approved);
+
+        var stored = FixtureManager.AllFixtures.Count;
+        Live(monday.AddDays(4));
+        var eleven = club._squadController._lastStartingU23Eleven;
+        Assert.Equal((11, 7, stored), (eleven.Count, club._squadController._lastStartingU23Subs.Count, FixtureManager.AllFixtures.Count));
+        Assert.All(eleven.Where(x => x._currentClub == club), x => Assert.Contains(x._pID, approved));
+        Assert.Matches(@"^\D+ \d+ - \D+ \d+$", MailManager.GetMail(Mail.MailType.U23Game)!._fixedString1);
+
+        Live(monday.AddDays(6));
+        Assert.Equal(-1, user.U23OpponentClubID);
+    }
+
+    [Theory]
+    [InlineData(0, true)]
+    [InlineData(1, false)]
+    [InlineData(3, false)]
+    [InlineData(4, true)]
+    public void A_match_in_the_middle_of_the_week_leaves_no_room(int nextMatch, bool canPlay)
+    {
+        DateManager.SetDate(monday);
+        PlayNextOn(monday.AddDays(nextMatch));
+        Assert.Equal(canPlay, club.CanPlayU23GameThisWeek());
+    }
+
+    [Theory]
+    [InlineData(1, false)]
+    [InlineData(2, true)]
+    public void A_match_to_watch_is_offered_when_there_is_a_squad(int approved, bool offered)
+    {
+        user.watchU23Matches = true;
+        user.U23OpponentClubID = TestWorld.Find("Vauxley")._clubID;
+        for (short id = 0; id < approved; id++) user.userMessageData.PlayersApprovedForNextU23Match.Add(id);
+        club.SendU21MatchAlert();
+        Assert.Equal(offered, MailManager.DoesMailExist(Mail.MailType.WatchU23Match));
+    }
+
+    [Fact]
+    public void Two_sides_without_youngsters_borrow_different_men_and_wear_free_numbers()
+    {
+        List<int> borrowed = [];
+        var sides = new[] { club, TestWorld.Find("Vauxley") }
+            .Select(x => x._squadController.CreateU23SquadFromAvailablePlayers([], borrowed)).ToList();
+        var players = sides.SelectMany(x => x._activePlayers.OfType<Player>().Concat(x._reserves)).ToList();
+        Assert.Equal(36, players.Distinct().Count());
+        Assert.All(players, x => Assert.InRange(x.GetAge(), 0, 23));
+        Assert.Equal(PlayingPosition.GK, sides[0]._activePlayers[0]!._position);
+        var used = club._squadController.GetUsedShirtNumbers();
+        Assert.DoesNotContain(sides[0]._activePlayers, x => used.Contains(x!._shirtNumber));
+    }
+
+    private void PlayNextOn(DateTime day)
+    {
+        foreach (var fixture in FixtureManager.GetAllFixturesForClub(club)!) fixture._played = fixture._matchDate < day.AddDays(7);
+        var next = FixtureManager.GetAllFixturesForClub(club)![0];
+        (next._played, next._matchDate) = (false, day);
+    }
+
+    private void Live(DateTime day)
+    {
+        DateManager.SetDate(day);
+        club.CheckU23Week();
+    }
+}
