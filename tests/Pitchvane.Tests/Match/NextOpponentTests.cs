@@ -58,7 +58,12 @@ public sealed class NextOpponentTests : IDisposable
         foreach (var role in (StaffType[])[StaffType.Manager, StaffType.HeadCoach])
             theirs._staffController._allStaff[(int)role] = new Staff
             {
-                _position = role, _attribute1 = staff, _attribute2 = staff, _attribute3 = staff, _attribute4 = staff, _attribute5 = staff,
+                _position = role,
+                _attribute1 = staff,
+                _attribute2 = staff,
+                _attribute3 = staff,
+                _attribute4 = staff,
+                _attribute5 = staff,
             };
     }
 
