@@ -76,11 +76,11 @@ public static class ShotCommand
                 host.LetGo();
                 return true;
         }
-        var text = Ui.Top.Find<Text>(Says) ?? Ui.Root.Find<Text>(Says);
+        var text = Ui.Top.Find<Text>(Says) ?? Ui.Root.Find<Text>(x => x.IsShown && Says(x));
         if (text is not null) host.Click(text);
         return text is not null;
 
-        bool Says(Text x) => x.IsShown && (x.Value == what || x.Shown == what);
+        bool Says(Text x) => x.Value == what || x.Shown == what;
     }
 
     private static int Fail(string text)

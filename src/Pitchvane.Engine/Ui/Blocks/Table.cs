@@ -38,6 +38,9 @@ public sealed class Table<T> : Element where T : class
         }
     }
 
+    /// <summary>A ground of its own for some rows.</summary>
+    public Func<T, Color?>? RowColour { get; set; }
+
     /// <summary>The row that is marked.</summary>
     public T? Selected
     {
@@ -72,7 +75,7 @@ public sealed class Table<T> : Element where T : class
     {
         new Grid([.. columns.Select(x => x.Width)], align: Align.Centre, grow: 1) { columns.Select(x => Cell(x, x.Cell(item))) },
         new Line().At(0, rowHeight - 1, 0),
-    }.With(x => x.Selected = item == Selected);
+    }.With(x => (x.Selected, x.Background) = (item == Selected, RowColour?.Invoke(item)));
 
     private static Element Cell(Column column, Element content)
     {

@@ -1,0 +1,136 @@
+using System.Globalization;
+using static Pitchvane.Game.PlayerInfoEntry.ToggleState;
+
+namespace Pitchvane.Game;
+
+public static partial class PlayerInfoEntry
+{
+    private static readonly string[] moodIcons = ["morale-very-happy", "morale-happy", "morale-okay", "morale-unhappy", "morale-very-unhappy"];
+
+    /// <summary>From red to green, for a value from 0 to 1.</summary>
+    public static Color BarColour(float value) => Player.GetAverageMatchRatingColor(value * 10);
+
+    public static Icon MoodIcon(Utils.MoraleState mood, float size = 22) => new(moodIcons[(int)mood], size, mood switch
+    {
+        < Utils.MoraleState.Okay => Palette.Good,
+        Utils.MoraleState.Okay => Palette.InkSoft,
+        _ => Palette.Bad,
+    });
+
+    public static Icon Trend(float change, float size = 18) =>
+        change > 0 ? new("trend-up", size, Palette.Good) : change < 0 ? new("trend-down", size, Palette.Bad) : new("trend-level", size, Palette.InkFaint);
+
+    private static IEnumerable<Column> ColumnsOf(ToggleState view, Action acted) => view switch
+    {
+        stats => Season(),
+        contract => Contract(),
+        actions => Actions(acted),
+        attributes => Attributes(),
+        personality => Character(),
+        _ => Condition(),
+    };
+
+    private static IEnumerable<Column> Season() =>
+    [
+        new("UI_Games", 60, x => new Text($"{x._seasonStats._matchesPlayed} ({x._seasonStats._subbedOn})"), x => x._seasonStats._matchesPlayed),
+        new("UI_GoalsColumn", 60, Goals, x => x._position == PlayingPosition.GK ? -1 : x._seasonStats._leagueGoals + x._seasonStats._nlGoals),
+        Number("UI_AssistsColumn", x => x._seasonStats._assists),
+        Number("UI_Yellow", x => x._seasonStats._yellowCards),
+        Number("UI_Red", x => x._seasonStats._redCards),
+        Number("UI_Star", x => x._seasonStats._starPlayer),
+        new("UI_Form", 106, x => new Row(gap: 3) { x._matchRating.Select(r => FormPlate(r / 100f)) }, NeedsWidth: true),
+        new("UI_Average", 46, x => new Text(x.GetAverageMatchRatingString(), Font.Bold15), x => x.GetAverageMatchRating()),
+    ];
+
+    private static IEnumerable<Column> Contract() =>
+    [
+        new("UI_Status", 138, Status, x => x.GetContractStatus()),
+        new("UI_Until", 50, x => new Text(x.GetContractExpiryYearString()), x => x._contractEnd),
+        new("UI_WageColumn", 82, x => new Text(Money(Wage(x))), x => Wage(x), TextAlign.Right),
+        new("UI_ValueColumn", 104, x => new Text(Money(x.GetGenericPlayerValuation())), x => x.GetGenericPlayerValuation(), TextAlign.Right),
+        new("", 16, _ => new Element()),
+        new("UI_Role", 84, x => new Text(x.GetSquadStatusString()), x => x._squadStatus, NeedsWidth: true),
+    ];
+
+    private static IEnumerable<Column> Actions(Action acted) =>
+    [
+        new("UI_Status", 144, Status, x => x.GetContractStatus()),
+        new("", 174, x => !TransferMarket.IsOpen() && !x.IsOnLoan() ? new Label("UI_WindowShut", Font.Text14).Soft() : SquadDealings.CanChangeListing(x)
+            ? Act(x.IsTransferListed() ? "RemoveFromTransferList" : "Transfer List", () => SquadDealings.ChangeListing(x), acted) : new Element()),
+        new("", 160, x => SquadDealings.CanRecall(x) ? Act("Recall Player", () => SquadDealings.Loan(x), acted)
+            : SquadDealings.CanOfferForLoan(x) ? Act("Loan Player", () => SquadDealings.Loan(x), acted) : new Element()),
+    ];
+
+    private static IEnumerable<Column> Attributes() =>
+    [
+        Rating("UI_Goalkeeping", x => x.GetGoalkeeping()), Rating("UI_Defending", x => x.GetDefending()),
+        Rating("UI_Passing", x => x.GetMidfielding()), Rating("UI_Attacking", x => x.GetAttacking()),
+        Rating("UI_Finishing", x => x.GetFinishing()), Rating("UI_Crossing", x => x._crossing), Rating("UI_Pace", x => x.GetPace()),
+        new("UI_LikesToPlay", 110, x => new Text(Utils.GetPlayingStyleString(x._preferredPlaystyle), Font.Text14), x => x._preferredPlaystyle, NeedsWidth: true),
+    ];
+
+    private static IEnumerable<Column> Character() =>
+    [
+        Words("UI_Behaviour", 130, x => x.GetBehaviourString(), x => x._behaviour),
+        Words("UI_Personality", 124, x => x.GetPersonaliyString(), x => x._personality),
+        Words("UI_Mentality", 86, x => x.GetAgressionString(), x => x._aggression),
+        Words("UI_WorkRate", 76, x => x.GetWorkRateString(), x => x.GetWorkRate()),
+    ];
+
+    private static IEnumerable<Column> Condition() =>
+    [
+        new("UI_Fitness", 142, x => Gauge(x._fitness, x.GetConditionStr()), x => x._fitness),
+        new("UI_Sharpness", 118, x => Gauge(x._matchSharpness, x.GetSharpnessStr()), x => x._matchSharpness),
+        new("UI_Mood", 132, x => new Row(gap: 6)
+        {
+            MoodIcon(Utils.GetMoraleState(x._morale), 20), new Text(Utils.GetMoraleString(x._morale), Font.Text14), Trend(x._moraleChange, 16),
+        }, x => x._morale),
+    ];
+
+    /// <summary>A keeper is counted by the matches without a goal against him.</summary>
+    private static Element Goals(Player player)
+    {
+        var season = player._seasonStats;
+        return player._position == PlayingPosition.GK
+            ? new Row(gap: 4) { new Icon("gloves", 16), new Text($"{season._fouls}") }.Tip(Texts.Get("UI_CleanSheets"))
+            : new Text($"{season._leagueGoals + season._nlGoals} ({season._leagueGoals})");
+    }
+
+    private static Plate FormPlate(float rating)
+    {
+        var plate = new Plate(rating.ToString("0.0", CultureInfo.InvariantCulture), BarColour(rating / 10), Font.Head15, 30, 22);
+        plate.Words.Color = Palette.Ink;
+        return plate;
+    }
+
+    private static ContractStatusColour Status(Player player)
+    {
+        var plate = new ContractStatusColour();
+        plate.SetContractStatus(player);
+        return plate;
+    }
+
+    /// <summary>While somebody is away on loan, his owner's wage is kept with his value.</summary>
+    private static int Wage(Player player) =>
+        player.IsOnLoan() && player._currentClub != GameController.Instance?._myClub ? player.GetListedValue() : player._wage;
+
+    private static Element Act(string caption, Action act, Action acted) => new Button(caption, () =>
+    {
+        act();
+        acted();
+    }, size: ButtonSize.Small);
+
+    private static Engine.Column Gauge(float value, string words) => new(gap: 3, padding: new Sides(Right: 14))
+    {
+        new Text(words, Font.Text12).Soft(), new Bar(value / 100, BarColour(value / 100)),
+    };
+
+    private static Column Number(string caption, Func<Player, int> value) => new(caption, 40, x => new Text($"{value(x)}"), x => value(x));
+
+    private static Column Rating(string caption, Func<Player, float> value) => new(caption, 50, x => new RatingColour((int)value(x)), x => value(x));
+
+    private static Column Words(string caption, float width, Func<Player, string> words, Func<Player, IComparable> sortBy) =>
+        new(caption, width, x => new Text(words(x), Font.Text14), sortBy);
+
+    private static string Money(long amount) => Utils.GetFormattedCurrency(amount);
+}

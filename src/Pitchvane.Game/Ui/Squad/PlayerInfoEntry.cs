@@ -1,0 +1,85 @@
+using static Pitchvane.Game.PlayerInfoEntry.ToggleState;
+
+namespace Pitchvane.Game;
+
+/// <summary>Players as rows of a list. Who somebody is always shows; the columns behind it are one of six views.</summary>
+public static partial class PlayerInfoEntry
+{
+    public enum ToggleState { stats, contract, actions, attributes, personality, condition }
+
+    private sealed record Column(string Caption, float Width, Func<Player, Element> Cell, Func<Player, IComparable>? SortBy = null,
+        TextAlign Align = TextAlign.Left, bool NeedsWidth = false);
+
+    private static readonly Color loanColour = new Color(1, 0.8f, 0.12f).Fade(0.3f);
+
+    public static ToggleState ToggleEntry(ToggleState view) => view == condition ? stats : view + 1;
+
+    /// <param name="acted">After something was done to a player in the list itself.</param>
+    public static Table<Player> MakeList(ToggleState view, Action<Player>? pressed, Action acted)
+    {
+        var list = new Table<Player>(pressed, rowHeight: Ui.IsUpright ? 56 : 44) { RowColour = x => x.IsOnLoan() ? loanColour : null };
+        foreach (var column in Identity().Concat(ColumnsOf(view, acted)))
+            if (!column.NeedsWidth || !Ui.IsUpright)
+                list.Add(column.Caption, column.Width == 0 ? Length.Rest : column.Width, column.Cell, column.SortBy, column.Align);
+        list.Add("UI_Rating", 60, x => new RatingColour(x.GetRoundedOverallRating()), x => x._overall, TextAlign.Right);
+        list.Add("", 14, _ => new Element());
+        return list;
+    }
+
+    public static Plate PositionPlate(PlayingPosition position, float width = 36, float height = 22) =>
+        new(Player.GetExactRoleString(position), Utils.GetRoleColour(position), Font.Head15, width, height);
+
+    /// <summary>A player's face in the shirt that he wears; keepers wear grey.</summary>
+    public static Avatar Face(Player player, float size)
+    {
+        var face = new Avatar(size);
+        Dress(face, player);
+        return face;
+    }
+
+    public static void Dress(Avatar face, Player player)
+    {
+        face.SetFromSeed(player._avatarID);
+        if (player._position == PlayingPosition.GK) face.SetPlayerClothes(player.GetKitStyle());
+        else face.SetPlayerClothes(player.GetKitStyle(), player.GetKitColor(1), player.GetKitColor(2));
+    }
+
+    private static IEnumerable<Column> Identity()
+    {
+        yield return new("UI_No", Ui.IsUpright ? 38 : 46, x => new Text(x._shirtNumber > 0 ? $"{x._shirtNumber}" : "", Font.Head17, Palette.InkFaint),
+            x => x._shirtNumber, TextAlign.Centre);
+        yield return new("", 42, x => Face(x, 34));
+        if (Ui.IsUpright)
+        {
+            yield return new("UI_Name", 0, x => new Engine.Column(gap: 3, padding: new Sides(Right: 8))
+            {
+                new Text(x._playerName, Font.Bold15),
+                new Row(gap: 6) { PositionPlate(x._position, 34, 18), new Text($"{x.GetAge()}", Font.Text14).Soft(), Flag(x._countryID, 20), Marks(x) },
+            }, x => x._playerName);
+            yield break;
+        }
+        yield return new("UI_Position", 44, x => PositionPlate(x._position), x => x._position);
+        yield return new("UI_Name", 0, x => new Row(gap: 6, padding: new Sides(Left: 8, Right: 8)) { new Text(x._playerName, Font.Bold15), Marks(x) },
+            x => x._playerName);
+        yield return new("", 34, x => Flag(x._countryID, 22), x => Utils.GetCountryString(x._countryID));
+        yield return new("Aged", 44, x => new Text($"{x.GetAge()}"), x => x.GetAge());
+    }
+
+    private static Image Flag(Country country, float width) =>
+        new Image(AvatarManager.GetFlag(country), width, width * 0.75f).Frame(Palette.Rule).Tip(Utils.GetCountryString(country));
+
+    /// <summary>What has to be known about somebody before he is picked.</summary>
+    private static IEnumerable<Element?> Marks(Player player)
+    {
+        yield return player.IsCaptain() ? Mark("captain", Palette.Ink, Texts.Get("UI_Captain")) : null;
+        yield return player.IsInjured()
+            ? Mark("injured", Palette.Bad, Utils.StringFormat(Texts.Get("InjuredExpectedReturn"), player.GetEstimatedDaysLeftUntilRecoveryString().ToLowerInvariant()))
+            : null;
+        yield return player.IsSuspended() ? Mark("suspended", Palette.Bad, Utils.StringFormat(Texts.Get("Suspension"), player.GetBanDuration())) : null;
+        yield return player._onInternationalDuty ? Mark("international", Palette.Pitch, Texts.Get("UI_OnInternationalDuty")) : null;
+        yield return player.IsTransferListed() ? Mark("transfer-listed", Palette.Warn, Texts.Get("Transferlisted")) : null;
+        yield return player.IsOnLoan() ? Mark("on-loan", Palette.Ink, Texts.Get("OnLoan")) : null;
+    }
+
+    private static Icon Mark(string icon, Color colour, string tip) => new Icon(icon, 16, colour).Tip(tip);
+}

@@ -1,0 +1,59 @@
+namespace Pitchvane.Game;
+
+public sealed partial class SquadList_Panel
+{
+    private static readonly string[] views = ["UI_ViewSeason", "UI_ViewContracts", "UI_ViewDealings", "UI_ViewAbility", "UI_ViewCharacter", "UI_ViewCondition"];
+
+    private Page page = null!;
+    private Choice teams = null!;
+    private DropDown viewChoice = null!;
+    private Layers rows = null!;
+    private Label nobody = null!;
+    private Table<Player> players = null!;
+    private Card summary = null!;
+
+    protected override Element Layout()
+    {
+        var list = new Card(padding: 0, gap: 0, grow: 1)
+        {
+            new Row(gap: 12, padding: (11, 16))
+            {
+                (teams = new Choice(["UI_FirstTeam", "UI_WholeSquad", "UI_Under23"], x => ShowList((SquadList)x))), new Spacer(),
+                (viewChoice = new DropDown(views, x => ShowView((PlayerInfoEntry.ToggleState)x), (int)view, words: Texts.Get)),
+            },
+            new Line(),
+            (nobody = new Label("UI_NoPlayers", Font.Text17, lines: 0).Padding(24)),
+            (rows = new Layers(grow: 1)),
+        };
+        summary = new Card(padding: 0, gap: 0, width: Ui.IsUpright ? Length.Auto : 328);
+        MakeRows();
+        return page = new Page("UI_Squad", GoToLastPanel) { Ui.IsUpright ? [summary, list] : new Element[] { list, summary } };
+    }
+
+    protected override void Fill()
+    {
+        if (showClub is null) return;
+        var isOurs = showClub == GameController.Instance?._myClub;
+        page.Band.Ground = isOurs ? null : Utils.HexToColor(showClub._color1);
+        page.Band.Stripes = isOurs ? null : Utils.HexToColor(showClub._color2);
+        teams.Visible = showClub.GetStaffMember(StaffType.U23Manager) is not null;
+        teams.Selected = (int)squadList;
+        FillRows();
+        var squad = new SquadSummary(GetPlayerList() ?? [], showClub._squadController._loanedOut);
+        page.Band.Note.Value = $"{Utils.StringFormat(Texts.Get("UI_PlayerCount"), squad.Everyone)} · "
+            + Utils.StringFormat(Texts.Get("MaxSquad"), showClub._squadController.GetTargetSquadSize());
+        summary.Replace([SquadCard.Of(showClub, squad, squadList == SquadList.U23 ? showClub.GetStaffMember(StaffType.U23Manager) : null)]);
+    }
+
+    private void MakeRows() => rows.Replace([players = PlayerInfoEntry.MakeList(view, ShowProfile, Fill)]);
+
+    /// <summary>Those out on loan follow behind the whole squad.</summary>
+    private void FillRows()
+    {
+        viewChoice.Selected = (int)view;
+        var shown = GetPlayerList() ?? [];
+        if (squadList == SquadList.All) shown.AddRange(showClub!._squadController._loanedOut.OrderByDescending(x => x._overall));
+        players.Items = shown;
+        (nobody.Visible, rows.Visible) = (shown.Count == 0, shown.Count > 0);
+    }
+}

@@ -1,0 +1,76 @@
+namespace Pitchvane.Game;
+
+/// <summary>The players of one club.</summary>
+public sealed partial class SquadList_Panel : BasePanel
+{
+    public enum SquadList { FirstTeam, All, U23 }
+
+    private Club? showClub;
+    private SquadList squadList;
+    private PlayerInfoEntry.ToggleState view;
+
+    /// <summary>Set before it comes in; without it the club shown last stays, at first the user's own.</summary>
+    public void SetClub(Club? showDetailsForClub, int rechedViaEuropeanLeague = 0)
+    {
+        showClub = showDetailsForClub;
+        europeanLeagueTeam = rechedViaEuropeanLeague;
+    }
+
+    /// <summary>The continental table that led here; 0 for none.</summary>
+    public int europeanLeagueTeam { get; private set; }
+
+    /// <summary>Null when the club has no such players.</summary>
+    public List<Player>? GetPlayerList() => showClub?._squadController is not { } squad ? null : squadList switch
+    {
+        SquadList.FirstTeam => squad.GetFirstTeamSquad(),
+        SquadList.All => [.. squad._allPlayers.OrderByDescending(x => x._overall)],
+        _ => squad.GetU23Squad(),
+    };
+
+    public Player? GetPreviousPlayer(Player currentPlayer) => Neighbour(currentPlayer, -1);
+
+    public Player? GetNextPlayer(Player currentPlayer) => Neighbour(currentPlayer, 1);
+
+    public void OnShowFirstTeamSquad() => ShowList(SquadList.FirstTeam);
+
+    public void OnShowAllSquad() => ShowList(SquadList.All);
+
+    public void OnShowU23Squad() => ShowList(SquadList.U23);
+
+    /// <summary>Every row moves on to its next view.</summary>
+    public void OnToggleSquadDisplay() => ShowView(PlayerInfoEntry.ToggleEntry(view));
+
+    /// <summary>A club with a second team opens on its first.</summary>
+    internal override void BringIn(bool calledByManager)
+    {
+        if (showClub is null) SetClub(GameController.Instance?._myClub);
+        squadList = showClub?.GetStaffMember(StaffType.U23Manager) is null ? SquadList.All : SquadList.FirstTeam;
+        base.BringIn(calledByManager);
+    }
+
+    private Player? Neighbour(Player player, int step)
+    {
+        if (GetPlayerList() is not { } players || players.IndexOf(player) is not (>= 0 and var index)) return null;
+        return players[(index + step + players.Count) % players.Count];
+    }
+
+    private void ShowList(SquadList list)
+    {
+        squadList = list;
+        Fill();
+    }
+
+    private void ShowView(PlayerInfoEntry.ToggleState newView)
+    {
+        view = newView;
+        MakeRows();
+        FillRows();
+    }
+
+    private static void ShowProfile(Player player)
+    {
+        if (PanelManager.Get<PlayerInfo_Panel>() is not { } profile) return;
+        profile.SetPlayer(player);
+        profile.BringIn();
+    }
+}
