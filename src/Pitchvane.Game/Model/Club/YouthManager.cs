@@ -72,7 +72,7 @@ public static partial class YouthManager
             year[place] = null;
             return;
         }
-        Log.Error("Trying to remove non registered youth player");
+        Log.Info("Trying to remove non registered youth player");
     }
 
     /// <summary>In July and August the manager signs scholars whom his squad needs.</summary>
