@@ -19,7 +19,39 @@ internal static class SquadScreens
             club._squadController._allPlayers.Clear();
             Squad(club);
         });
+        Exhibits.Define("profile", () => Profile(Best()._squadController._allPlayers.Where(x => x._position != PlayingPosition.GK).MinBy(x => x.GetAge())!));
+        Exhibits.Define("profile-keeper", () => Profile(Best()._squadController._allPlayers.Find(x => x._position == PlayingPosition.GK)!));
+        Exhibits.Define("profile-summer", () =>
+        {
+            var player = Best()._squadController._allPlayers.MaxBy(x => x._overall)!;
+            DateManager.SetDate(new DateTime(2023, 8, 20));
+            player._contractStartDate = new DateTime(2022, 7, 1);
+            player._potentialScouted = true;
+            player.SuspendPlayer(2, includesCurrentMatch: false, dueToNumYellowCards: 0);
+            (player._onInternationalDuty, player._fitness, player._matchSharpness, player._morale, player._behaviour) = (true, 52, 55, 30, 40);
+            Profile(player);
+        });
+        Exhibits.Define("profile-stranger", () =>
+        {
+            Best();
+            Profile(Stranger(x => x._currentClub is not null && x.GetAge() < 21));
+        });
+        Exhibits.Define("profile-free", () =>
+        {
+            Best();
+            Profile(Stranger(x => x._currentClub is null && x._clubID == Club.FREE_AGENT));
+        });
     }
+
+    private static void Profile(Player player)
+    {
+        Squad(GameController.Instance!._myClub!);
+        PanelManager.Get<PlayerInfo_Panel>()!.SetPlayer(player);
+        PanelManager.Show<PlayerInfo_Panel>();
+    }
+
+    private static Player Stranger(Predicate<Player> which) =>
+        DataManager.Players.Find(x => x._currentClub != GameController.Instance!._myClub && which(x))!;
 
     private static void Squad(Club club)
     {
@@ -29,15 +61,12 @@ internal static class SquadScreens
         list.BringIn();
     }
 
-    /// <summary>The user runs the best club of the country, whose league has been played so far.</summary>
+    /// <summary>The user has just taken over the best club of the country.</summary>
     private static Club Best()
     {
         NewWorld.Open();
         Season.Begin(Country.England);
         var club = DataManager.Clubs.Where(x => x._countryID == Country.England).MaxBy(x => x.GetClubRating())!;
-        var user = DataManager.CurrentUser!;
-        (GameController.Instance!._myClub, GameController.Instance._currentUser, user._club) = (club, user, club._clubID);
-        (Palette.Club1, Palette.Club2) = (Utils.HexToColor(club._color1), Utils.HexToColor(club._color2));
         var engine = new MatchEngine();
         for (; DateManager.gameDate < today; DateManager.SetDate(DateManager.gameDate.AddDays(1)))
         {
@@ -50,6 +79,10 @@ internal static class SquadScreens
                 else player.UpdateFitnessLevelAndSharpness();
             }
         }
+        var user = DataManager.CurrentUser!;
+        (GameController.Instance!._myClub, GameController.Instance._currentUser, user._club) = (club, user, club._clubID);
+        club._staffController.GenerateSupportingStaffWhenPlayerJoinsClub();
+        (Palette.Club1, Palette.Club2) = (Utils.HexToColor(club._color1), Utils.HexToColor(club._color2));
         return club;
     }
 }

@@ -24,6 +24,9 @@ public sealed class PlayerSeasonStats
     /// <summary>Player-of-the-match awards.</summary>
     public byte _starPlayer;
 
+    /// <summary>Passes that arrived, in whole per cent; nothing before the first pass.</summary>
+    public int? GetPassSuccess() => _successfulPasses + _failedPasses is > 0 and var passes ? (int)Math.Round(100.0 * _successfulPasses / passes) : null;
+
     public void Serialize(RecordWriter writer)
     {
         writer.Byte(_matchesPlayed);

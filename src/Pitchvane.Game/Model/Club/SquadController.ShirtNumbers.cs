@@ -16,6 +16,14 @@ public partial class SquadController
         return 0;
     }
 
+    /// <summary>Who wears the number already gets a free one.</summary>
+    public void GiveShirtNumber(Player player, int number)
+    {
+        var wearer = _allPlayers.FindLast(x => x != player && x._shirtNumber == number);
+        player._shirtNumber = (sbyte)number;
+        if (wearer is not null) wearer._shirtNumber = (sbyte)GetNewShirtNumber(wearer);
+    }
+
     public List<int> GetUsedShirtNumbers() => _allPlayers.ConvertAll(x => (int)x._shirtNumber);
 
     public bool IsShirtNumberAppropriateForPosition(int shirtNumber, PlayingPosition position) =>

@@ -8,7 +8,7 @@ public static class HubScene
         WearClubColours();
         var home = new HomeScreen_Panel();
         PanelManager.Open(home,
-            GameScenes.Screens(home, new SettingsPanel(), new SquadList_Panel()),
+            GameScenes.Screens(home, new SettingsPanel(), new SquadList_Panel(), new PlayerInfo_Panel()),
             GameScenes.PopUps(),
             GameScenes.Notices());
         SoundManager.PlayAmbience("");

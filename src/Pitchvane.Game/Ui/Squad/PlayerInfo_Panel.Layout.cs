@@ -2,5 +2,78 @@ namespace Pitchvane.Game;
 
 public sealed partial class PlayerInfo_Panel
 {
-    protected override Element Layout() => new Page("", GoToLastPanel);
+    private const float threeColumnsFrom = 1400;
+
+    private bool hadRoom;
+    private Layers figure = null!;
+    private Row head = null!, actions = null!;
+    private ScrollArea facts = null!;
+
+    private static bool HasRoom => Ui.Size.X >= threeColumnsFrom;
+
+    protected override void ActivePanelUpdate()
+    {
+        if (hadRoom != HasRoom) Refresh();
+    }
+
+    protected override Element Layout()
+    {
+        var sheet = new Column(grow: 1, fill: Palette.Sheet)
+        {
+            (head = new Row(gap: 24, padding: (0, 24), height: 64)),
+            (facts = new ScrollArea(padding: new Sides(24, 16, 24, 24))),
+            (actions = new Row(gap: 12, padding: (0, 24), height: 80, fill: Palette.SheetAlt)),
+        };
+        figure = Ui.IsUpright ? new Layers(height: 440) : new Layers(width: Length.Part(0.31f)).Least(width: 400);
+        return Ui.IsUpright ? new Column { figure, sheet } : new Row(align: Align.Stretch) { figure, sheet };
+    }
+
+    protected override void Fill()
+    {
+        if (_player is not { } player) return;
+        figure.Replace([new PlayerFigure(player, GoToLastPanel, Refresh)]);
+        head.Replace(Head(player));
+        var scouted = player.PlayerScouted();
+        Element?[] ability = [Section("UI_ViewAbility", Ability(player)), Section("UI_Positions", Positions(player))];
+        Element?[] shape = [Section("UI_ViewCondition", Condition(player)), Section("UI_Form", Form(player, scouted)), Section("UI_ViewSeason", Season(player, scouted))];
+        Element?[] terms = [Section("Contract", Contract(player, scouted)), Section("UI_ViewCharacter", Character(player, scouted))];
+        Element?[] talk = [Section("UI_WhatTheySay", Remarks(player)), player._potentialScouted ? Section("UI_FullyGrown", Potential(player)) : null];
+        hadRoom = HasRoom;
+        var sides = !hadRoom ? new[] { ability.Concat(talk), shape.Concat(terms) } : [ability, shape, terms.Concat(talk)];
+        facts.Replace([new Grid([.. sides.Select(_ => Length.Rest)], gap: 28, align: Align.Start) { sides.Select(x => new Column(gap: 26) { x }) }]);
+        actions.Replace(Actions(player));
+        actions.Visible = actions.Children.Count > 0;
+    }
+
+    private static IEnumerable<Element?> Head(Player player)
+    {
+        if (MyClub?._financeController is { } money)
+        {
+            yield return Left("WagesAvailableAmount", money.GetRemainingWageBudget(perWeek: true));
+            yield return Left("FundsAvailableAmount", money.GetRemainingTransferBudget(excludeWitheld: true));
+        }
+        yield return new Spacer();
+        var face = new Avatar(44) { Background = Palette.Paper, Corner = 4, Clips = true };
+        face.SetFromSeed(Utils.GetAgentAvatar(player, dodgyAgent: false));
+        yield return new Row(gap: 10) { new Label("UI_Agent").Soft(), new Text(Utils.GetAgentName(player, dodgyAgent: false), Font.Bold15), face };
+    }
+
+    private static Text Left(string text, int amount) => new(Utils.StringFormat(Texts.Get(text), Utils.GetFormattedCurrency(amount)));
+
+    private static Column Section(string heading, IEnumerable<Element?> content) => new()
+    {
+        new Label(heading, Font.Head22).Padding(new Sides(Bottom: 8)), new Line(color: Palette.Ink).Least(height: 2), content,
+    };
+
+    private static Row Fact(string caption, Element value) => new(gap: 8, height: 37) { new Label(caption).Soft(), new Spacer(), value };
+
+    private static IEnumerable<Element> Fact(string caption, string value, Color? color = null) =>
+        [Fact(caption, new Text(value, Font.Bold15, color, TextAlign.Right, lines: 2)), new Line()];
+
+    /// <summary>A button with its price in coins, or in points.</summary>
+    private static Button Priced(string caption, int price, Action buy, bool inPoints = false) => new(caption, buy, size: ButtonSize.Small)
+    {
+        price == 0 ? null : new Icon(inPoints ? "directors-point" : "coin", 16, Palette.Warn),
+        price == 0 ? null : new Text($"{price:#,0}", Font.Bold14),
+    };
 }

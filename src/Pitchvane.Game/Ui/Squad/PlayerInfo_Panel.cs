@@ -1,13 +1,62 @@
 namespace Pitchvane.Game;
 
-/// <summary>Everything the user may know about one footballer.</summary>
-[NotYet("everything the user may know about a player")]
+/// <summary>Everything the user may know about one footballer, and what he can do with him.</summary>
 public sealed partial class PlayerInfo_Panel : BasePanel
 {
     private Player? _player;
 
+    /// <summary>Comes before it is brought in.</summary>
     public void SetPlayer(Player p)
     {
         _player = p ?? throw new ArgumentNullException(nameof(p), "Null player passed through to player info panel");
+        if (IsShown) Fill();
     }
+
+    /// <summary>In place of a figure that the user's scouts have not seen yet.</summary>
+    public static string GetUnScoutedInforString(int length) => new('?', length);
+
+    /// <summary>Who would report on him; nobody without a club.</summary>
+    public static Staff? GetScoutForReport(Player forPlayer) => MyClub is not { } club ? null
+        : (TransferMarket.IsOverseasPlayer(forPlayer) ? club.GetStaffMember(StaffType.OverseasScout) : null) ?? club.GetStaffMember(StaffType.HeadScout);
+
+    public void RefreshPanelInfo() => Refresh();
+
+    public void OnScoutReportCreated() => Refresh();
+
+    [NotYet("asks his club for a price, or his agent for terms")]
+    public void OnClickMakeApproach() { }
+
+    [NotYet("opens the talks about a contract")]
+    public void OnClickRenewContract() { }
+
+    [NotYet("asks the agent what it costs to end the contract")]
+    public void OnClickTerminateContract() { }
+
+    protected override void Created()
+    {
+        base.Created();
+        TransferMarket.OnScoutReportCreated += Refresh;
+    }
+
+    protected override void Destroyed()
+    {
+        TransferMarket.OnScoutReportCreated -= Refresh;
+        base.Destroyed();
+    }
+
+    private static Club? MyClub => GameController.Instance?._myClub;
+
+    private void Refresh()
+    {
+        if (IsShown && _player is not null) Fill();
+    }
+
+    /// <summary>Does something to him and shows what came of it.</summary>
+    private Action Do(Action<Player> act) => () =>
+    {
+        act(_player!);
+        Refresh();
+    };
+
+    private Action Buy(Func<Player, bool> buy) => Do(x => buy(x));
 }

@@ -1,0 +1,52 @@
+namespace Pitchvane.Game;
+
+/// <summary>What the user can pay for to help one of his players on, and when it makes sense.</summary>
+public static class PlayerBoosts
+{
+    private const float lowMorale = 60, grownUp = 0.9f;
+    private const int goodCharacter = 70, goodRating = 85;
+
+    private static Club? MyClub => GameController.Instance?._myClub;
+
+    private static bool IsJune => DateManager.gameDate.Month == 6;
+
+    public static bool CanBeCaptain(Player player) => IsOurs(player) && MyClub!._squadController.GetCaptain() is { } captain && captain != player;
+
+    public static bool CanTakePenalties(Player player) => IsOurs(player) && MyClub!._squadController.GetPenaltyTaker() is { } taker && taker != player;
+
+    public static bool CanGetFitter(Player player) => CanWorkWith(player) && !player.IsInjured() && player._fitness < StoreManager.fitnessRequiredForBoost;
+
+    public static bool CanGetSharper(Player player) =>
+        CanWorkWith(player) && !player.IsInjured() && player._matchSharpness < StoreManager.sharpnessRequiredForBoost;
+
+    public static bool CanBeCheeredUp(Player player) => CanWorkWith(player) && player._morale < lowMorale;
+
+    /// <summary>Once a season.</summary>
+    public static bool CanBehaveBetter(Player player) => CanWorkWith(player) && (player._behaviour < goodCharacter || player._personality < goodCharacter)
+        && DataManager.UserMsgData()?.HasPlayerHadPsychologyBoostsThisSeason(player._pID) == false;
+
+    public static bool CanGrowFaster(Player player) => CanWorkWith(player) && player.GetGrowthMonth() < Player.monthGrowthDeclineStarts
+        && DataManager.UserMsgData()?.playersGivenGrowthBoost.Contains(player._pID) == false
+        && player._overall < goodRating && (player._cumulativeGrowth < grownUp || player._overall / player.GetPotential() < grownUp);
+
+    public static void CheerUp(Player player)
+    {
+        if (StoreManager.PurchasePlayerMoraleBoost(player))
+            PanelManager.ShowTickerTapeMessage(player, TickerTapeEntry.TickerTapePanelType.PL_MoraleBoost, null, Texts.Get("ButtonOkay"));
+    }
+
+    /// <summary>Whoever works with him says that it has begun.</summary>
+    public static void GrowFaster(Player player)
+    {
+        if (!StoreManager.PurchasePlayerGrowthBoost(player) || MyClub is not { } club) return;
+        var teller = DataManager.CurrentUser is { InBoardroom: true }
+            ? club.GetStaffMember(StaffType.Manager)
+            : club.GetAssistantManager() ?? club.GetStaffMember(StaffType.HeadCoach);
+        if (teller is not null)
+            PanelManager.ShowTickerTapeMessage(teller, TickerTapeEntry.TickerTapePanelType.GrowthBoostConfirmed, null, Texts.Get("ButtonOkay"), param1: player._pID);
+    }
+
+    private static bool IsOurs(Player player) => MyClub is { } club && player._currentClub == club;
+
+    private static bool CanWorkWith(Player player) => IsOurs(player) && !IsJune;
+}

@@ -1,0 +1,142 @@
+namespace Pitchvane.Game;
+
+/// <summary>The man himself under the floodlights, with his number behind him and who he is below.</summary>
+public sealed class PlayerFigure : Element
+{
+    private const float foot = 148;
+
+    private static readonly string[] roles = ["UI_Goalkeeper", "UI_Defender", "UI_Midfielder", "UI_Forward", ""];
+    private static readonly Color stripe = Color.Hex(0x143A2C), number = Color.Hex(0x1D4A39);
+
+    private readonly Player player;
+    private readonly Action changed;
+
+    public PlayerFigure(Player player, Action back, Action changed)
+    {
+        (this.player, this.changed) = (player, changed);
+        (Background, Clips, Theme) = (Palette.PitchDeep, true, Theme.Night);
+        var face = PlayerInfoEntry.Face(player, 0);
+        (face.Width, face.Height) = (Length.Auto, Length.Auto);
+        Add(Ui.IsUpright ? face.At(Length.Part(0.42f), 24, 130, foot) : face.At(-26, 220, -26, foot));
+        Add(new Button("", back, ButtonStyle.Quiet, "back").At(left: 12, top: 24));
+        Add(Name().At(24, 80));
+        Add(Rating().At(top: 88, right: 24));
+        if (CanChangeNumber) Add(NumberButton().At(top: 24, right: 24));
+        Add(Person().Least(height: foot).At(0, default, 0, 0));
+    }
+
+    private Club? Club => player._currentClub ?? (player._clubID <= YouthManager.SecondYearClubID ? GameController.Instance?._myClub : null);
+
+    /// <summary>From June until the summer window shuts.</summary>
+    private bool CanChangeNumber => player._currentClub is { } club && club == GameController.Instance?._myClub && DateManager.gameDate.Month is >= 6 and <= 8;
+
+    protected override void Paint(Canvas canvas, Rect box)
+    {
+        base.Paint(canvas, box);
+        for (var i = 0; i < 7; i += 2) canvas.Fill(new(box.Width * i / 7, 0, box.Width / 7, box.Height), stripe);
+        canvas.Fill(new(0, 0, box.Width, 8), player.GetKitColor(1));
+        canvas.Fill(new(0, 8, box.Width, 4), player.GetKitColor(2));
+        if (player._shirtNumber < 1) return;
+        var digits = $"{player._shirtNumber}";
+        var size = Math.Min(box.Height * 0.69f, (box.Width - 24) / digits.Length * 2);
+        canvas.Write(digits, new(0, box.Height - foot - size, box.Width - 12, size), new Font(Face.Condensed, size, size), number, TextAlign.Right);
+    }
+
+    /// <summary>The initial first, the shirt's name large.</summary>
+    private Column Name()
+    {
+        var hasInitial = player._playerName.Length > 2;
+        return new Column(width: Length.Part(Ui.IsUpright ? 0.4f : 0.6f))
+        {
+            hasInitial ? new Text(player._playerName[..2], Font.Head38) : null,
+            new Text(hasInitial ? player._playerName[2..] : player._playerName, Font.Head66, lines: 1),
+            new Row(gap: 10, padding: new Sides(Top: 8))
+            {
+                Club is { } club ? new ClubBadge(club, 32) : null, new Text(Club?._clubName ?? Texts.Get("FreeAgent"), Font.Text17),
+            },
+        };
+    }
+
+    private Column Rating()
+    {
+        var (from, to) = player.GetPotentialRange();
+        return new Column(gap: 8, align: Align.End)
+        {
+            new RatingColour(player.GetRoundedOverallRating(), Font.Head66, 84, 60),
+            new Text(Utils.StringFormat(Texts.Get("UI_CanReach"), from, to), Font.Bold15),
+        };
+    }
+
+    private Column Person() => new(gap: 8, padding: new Sides(24, 16, 24, 18), fill: Palette.Ink)
+    {
+        new Row(gap: 10)
+        {
+            PlayerInfoEntry.PositionPlate(player._position, 40, 24), new Label(roles[(int)player.GetRole()], Font.Bold17), new Spacer(),
+            new Image(AvatarManager.GetFlag(player._countryID), 24, 18), new Text(Utils.GetCountryString(player._countryID), Font.Text17),
+        },
+        new Text($"{Texts.Get("Aged")} {player.GetAge()} · {player._height} {Texts.Get("cm")} · {player._weight} {Texts.Get("kg")} · "
+            + Texts.Get(player._dominantFoot is Side.Left or Side.LeftPrefersRight ? "UI_LeftFoot" : "UI_RightFoot")).Soft(),
+        new Row(gap: 16, wraps: true) { States() },
+        new Row(gap: 8) { Honours() },
+    };
+
+    /// <summary>What keeps him from playing, or brought him here.</summary>
+    private IEnumerable<Element?> States()
+    {
+        if (player.IsCaptain()) yield return State("captain", Palette.Lime, Texts.Get("UI_Captain"));
+        if (player.IsInjured())
+            yield return State("injured", Palette.NightBad,
+                Utils.StringFormat(Texts.Get("InjuredExpectedReturn"), player.GetEstimatedDaysLeftUntilRecoveryString().ToLowerInvariant()));
+        if (player.IsSuspended()) yield return State("suspended", Palette.NightBad, Utils.StringFormat(Texts.Get("Suspension"), player.GetBanDuration()));
+        if (player._onInternationalDuty) yield return State("international", Palette.NightGood, Texts.Get("UI_OnInternationalDuty"));
+        if (player.IsOnLoan() && DataManager.GetClub(player._lastClubID) is { } owner)
+            yield return State("on-loan", Palette.NightWarn, Utils.StringFormat(Texts.Get("OnLoanFrom"), owner._clubName) + " · "
+                + Utils.StringFormat(Texts.Get("ExpiryShort"), $"{player.GetLoanExpiryDate():d MMMM yyyy}"));
+    }
+
+    private static Row State(string icon, Color colour, string words) => new(gap: 6) { new Icon(icon, 18, colour), new Text(words) };
+
+    private IEnumerable<Element?> Honours()
+    {
+        if (PlayerBoosts.CanBeCaptain(player))
+            yield return Honour("UI_MakeCaptain", "captain", StoreManager.GetSetCaptainCost(), () => StoreManager.PurchaseSetClubCaptain(player));
+        if (PlayerBoosts.CanTakePenalties(player))
+            yield return Honour("UI_PenaltyTaker", "penalty", StoreManager.GetSetPenaltyTakerCost(), () => StoreManager.PurchaseSetClubPenaltyTaker(player));
+    }
+
+    private Button Honour(string caption, string icon, int points, Func<bool> buy) => new(caption, () =>
+    {
+        if (buy()) changed();
+    }, icon: icon, size: ButtonSize.Small, grow: 1)
+    {
+        points == 0 ? null : new Icon("directors-point", 16, Palette.NightWarn), points == 0 ? null : new Text($"{points}", Font.Bold14),
+    };
+
+    private Button NumberButton()
+    {
+        Button button = null!;
+        return button = new Button($"{Texts.Get("UI_Number")} {player._shirtNumber}", () => ShowNumbers(button), icon: "kit", iconAfter: "edit");
+    }
+
+    /// <summary>Whoever wears the chosen number moves to a free one.</summary>
+    private void ShowNumbers(Control button)
+    {
+        if (Ui.CloseList()) return;
+        var first = player._position == PlayingPosition.GK ? 1 : 2;
+        Ui.OpenList(new ListSheet
+        {
+            new Grid([48, 48, 48, 48, 48, 48], gap: 4, padding: 8)
+            {
+                Enumerable.Range(first, 48).Select(x => new Button($"{x}", () => Wear(x), x == player._shirtNumber ? ButtonStyle.Strong : ButtonStyle.Quiet, width: 48)
+                    { Padding = 0 }),
+            },
+        }.With(x => x.Theme = Theme.Paper), button);
+    }
+
+    private void Wear(int shirtNumber)
+    {
+        Ui.CloseList();
+        player._currentClub!._squadController.GiveShirtNumber(player, shirtNumber);
+        changed();
+    }
+}

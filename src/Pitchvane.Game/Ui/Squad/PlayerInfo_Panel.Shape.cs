@@ -1,0 +1,128 @@
+using System.Globalization;
+using static Pitchvane.Game.StoreManager.PurchaseID;
+
+namespace Pitchvane.Game;
+
+/// <summary>How good he is, and in what shape.</summary>
+public sealed partial class PlayerInfo_Panel
+{
+    private IEnumerable<Element?> Ability(Player player)
+    {
+        var isKeeper = player._position == PlayingPosition.GK;
+        yield return isKeeper ? Skill("UI_HandlingLong", player.GetGoalkeeping()) : Skill("UI_AttackingLong", player.GetAttacking());
+        yield return Skill("UI_DefendingLong", player.GetDefending());
+        yield return Skill("UI_PassingLong", player.GetMidfielding());
+        yield return Skill("UI_FinishingLong", player.GetFinishing());
+        yield return Skill("UI_CrossingLong", player._crossing);
+        yield return Skill("UI_Pace", player.GetPace());
+        var (icon, colour, text) = player.GetGrowthMonth() >= Player.monthGrowthDeclineStarts ? ("growth-declining", Palette.Bad, "UI_PastHisBest")
+            : player._cumulativeGrowth < 1 ? ("growth-to-come", Palette.Good, "UI_StillGrowing")
+            : ("growth-achieved", Palette.InkSoft, "UI_GrownUp");
+        yield return new Row(gap: 8, height: 36)
+        {
+            new Icon(icon, 22, colour), new Label(text).Grow(),
+            PlayerBoosts.CanGrowFaster(player)
+                ? Priced("UI_SpeedUp", StoreManager.GetBasePrice(PlayerGrowthBoost), Do(PlayerBoosts.GrowFaster)) : null,
+        }.Margin(new Sides(Top: 14));
+    }
+
+    private IEnumerable<Element?> Positions(Player player)
+    {
+        yield return new PositionMap(player).Margin(new Sides(Top: 14));
+        player.GetPotentialPositions(out var options, out var ratings);
+        yield return options.Count == 0 ? null : new Row(gap: 12, wraps: true)
+        {
+            options.Select((x, i) => new Row(gap: 4) { PlayerInfoEntry.PositionPlate(x), new Text($"{ratings[i]}", Font.Head17) }),
+        }.Margin(new Sides(Top: 12));
+        if (DataManager.CurrentUser?.GetPlayerRetrainingTimer(player._pID) is not { } training) yield break;
+        yield return new Row(gap: 8)
+        {
+            new Text(Utils.StringFormat(Texts.Get("TrainingInProgress"), Day(DateManager.gameDate.AddDays(training.countdown)))).Grow(),
+            Priced("UI_FinishNow", StoreManager.GetCompleteTrainingCost(player), Do(OnCompleteTraining), inPoints: true),
+        }.Margin(new Sides(Top: 12));
+    }
+
+    private IEnumerable<Element?> Condition(Player player) =>
+    [
+        Gauge("UI_Fitness", player._fitness, PlayerBoosts.CanGetFitter(player)
+            ? Priced("+20", StoreManager.GetBasePrice(PlayerFitnessProgram), Buy(StoreManager.PurchasePlayerFitnessProgram)) : null),
+        new Line(),
+        Gauge("UI_Sharpness", player._matchSharpness, PlayerBoosts.CanGetSharper(player)
+            ? Priced("+15", StoreManager.GetBasePrice(PlayerSharpnessProgram), Buy(StoreManager.PurchasePlayerSharpnessProgram)) : null),
+        new Line(),
+        new Row(gap: 10, height: 58)
+        {
+            PlayerInfoEntry.MoodIcon(Utils.GetMoraleState(player._morale), 30), new Text(Utils.GetMoraleString(player._morale), Font.Bold15),
+            PlayerInfoEntry.Trend(player._moraleChange, 20), new Spacer(),
+            PlayerBoosts.CanBeCheeredUp(player)
+                ? Priced("+40", StoreManager.GetBasePrice(PlayerMoraleBoost), Do(PlayerBoosts.CheerUp), inPoints: true) : null,
+        },
+        new Line(),
+    ];
+
+    private static IEnumerable<Element?> Form(Player player, bool scouted) =>
+    [
+        new Row(gap: 8, align: Align.End, height: 116)
+        {
+            scouted ? player._matchRating.Select(x => FormColumn(x / 100f)) : [],
+            new Spacer(),
+            new Column(padding: new Sides(Bottom: 12), align: Align.End)
+            {
+                new Label("UI_AverageLong", Font.Text14).Soft(),
+                new Text(scouted ? player.GetAverageMatchRatingString() : GetUnScoutedInforString(1), Font.Head38),
+            },
+        },
+        new Line(),
+    ];
+
+    /// <summary>The better the match, the higher.</summary>
+    private static Column FormColumn(float rating)
+    {
+        var words = new Text(rating.ToString("0.0", CultureInfo.InvariantCulture), Font.Head20, Palette.Ink, TextAlign.Centre).Padding(new Sides(Top: 4));
+        return new Column(width: 52, height: Math.Clamp((rating - 4) * 20, 28, 112), fill: PlayerInfoEntry.BarColour(rating / 10)) { words }.Corner(3);
+    }
+
+    private static IEnumerable<Element?> Season(Player player, bool scouted)
+    {
+        var season = player._seasonStats;
+        var isKeeper = player._position == PlayingPosition.GK;
+        (string Caption, string Value)[] figures =
+        [
+            ("UI_Played", $"{season._matchesPlayed}"), ("UI_AsSubstitute", $"{season._subbedOn}"),
+            ("UI_GoalsColumn", $"{season._leagueGoals + season._nlGoals}"), ("UI_LeagueGoals", $"{season._leagueGoals}"),
+            ("Assists", $"{season._assists}"), ("SHOTS", $"{season._shots}"),
+            ("UI_Passes", $"{season._successfulPasses}/{season._successfulPasses + season._failedPasses}"), ("UI_PassAccuracy", season.GetPassSuccess() is { } success ? $"{success}%" : Texts.Get("NotApplicable")),
+            (isKeeper ? "UI_CleanSheets" : "UI_Fouls", $"{season._fouls}"), ("UI_YellowCards", $"{season._yellowCards}"),
+            ("UI_RedCards", $"{season._redCards}"), ("UI_StarPlayer", $"{season._starPlayer}"),
+        ];
+        yield return new Grid([Length.Rest, Length.Rest], gap: 24, rowGap: 0)
+        {
+            figures.Select(x => new Column
+            {
+                Fact(x.Caption, new Text(scouted ? x.Value : GetUnScoutedInforString(1), Font.Head20)), new Line(),
+            }),
+        };
+    }
+
+    private static Column Skill(string caption, float value) => new(gap: 2, padding: new Sides(Top: 10))
+    {
+        new Row { new Label(caption).Grow(), new Text($"{(int)value}", Font.Head20) }, new Bar((int)value / 100f, PlayerInfoEntry.BarColour((int)value / 100f)),
+    };
+
+    private static Row Gauge(string caption, float value, Element? boost) => new(gap: 14, height: 58)
+    {
+        new Column(gap: 2, grow: 1)
+        {
+            new Row { new Label(caption).Grow(), new Text($"{(int)value}", Font.Head20) }, new Bar(value / 100, PlayerInfoEntry.BarColour(value / 100)),
+        },
+        boost,
+    };
+
+    private static string Day(DateTime date) => date.ToString("d MMMM yyyy", CultureInfo.InvariantCulture);
+
+    private static void OnCompleteTraining(Player player)
+    {
+        if (DataManager.CurrentUser is { } user && user.GetPlayerRetrainingTimer(player._pID) is { } training
+            && user.SpendDP(StoreManager.GetCompleteTrainingCost(player))) user.ForceCompleteTraining(training);
+    }
+}
