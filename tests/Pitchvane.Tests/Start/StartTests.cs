@@ -33,16 +33,31 @@ public sealed class StartTests : IDisposable
         Assert.Equal(SceneName.UserCreation, Scenes.ActiveName);
         Press("UI_Continue");
         Assert.Equal("", DataManager.CurrentUser!._firstName);
-        Write(0, "Sam");
-        Write(1, "Whitlock");
-        Press("UI_DirectorOrChairman");
-        Press("UI_Continue");
-        Assert.Equal("S.Whitlock", DataManager.CurrentUser.GetFormalName());
+        FillInPass();
+        Assert.Equal("S.Whitlock", DataManager.CurrentUser!.GetFormalName());
         Assert.Equal(PVXUser.UserRole.Director, DataManager.CurrentUser.userRole);
         Assert.NotEqual(0, DataManager.CurrentUser._avatar);
         Press("UI_TakeTheJob");
         Assert.NotNull(GameController.Instance!._myClub);
         Assert.False(Ui.IsLocked);
+    }
+
+    [Fact]
+    public void Nobody_is_left_waiting_when_the_first_save_fails()
+    {
+        Press("UI_NewGame");
+        Press("UI_Cast1");
+        FillInPass();
+        Files.WriteText(Files.DataFolder + "/draft", "in the way");
+        Press("UI_TakeTheJob");
+        Assert.Equal(SceneName.Loading, Scenes.ActiveName);
+        Press("UI_GoOnUnsaved");
+        Assert.Equal(SceneName.GameHub, Scenes.ActiveName);
+        Assert.False(Leave_Panel.MayClose());
+        host.Tick(0.5f);
+        Press("UI_SaveAndQuit");
+        Press("UI_TryAgain");
+        Press("UI_Stay");
     }
 
     [Fact]
@@ -60,6 +75,14 @@ public sealed class StartTests : IDisposable
         Press("UI_NewGame");
         Press("UI_ReplaceCareer");
         Assert.True(PanelManager.Get<SelectDataSetPanel>()!.IsShown);
+    }
+
+    private void FillInPass()
+    {
+        Write(0, "Sam");
+        Write(1, "Whitlock");
+        Press("UI_DirectorOrChairman");
+        Press("UI_Continue");
     }
 
     private void Press(string caption)

@@ -5,7 +5,7 @@ internal static class TransitScenes
 {
     public static void Loading()
     {
-        ShowProgress();
+        ShowProgress(new SaveFailed_Panel());
         new SceneObject("Loading").Add<LoadingScene>();
     }
 
@@ -15,9 +15,9 @@ internal static class TransitScenes
         new SceneObject("Restart").Add<Restart>();
     }
 
-    private static void ShowProgress()
+    private static void ShowProgress(params ReadOnlySpan<BasePanel> popUps)
     {
         var panel = new Loading_Panel();
-        PanelManager.Open(panel, GameScenes.Screens(panel), GameScenes.Notices());
+        PanelManager.Open(panel, GameScenes.Screens(panel), GameScenes.PopUps(popUps), GameScenes.Notices());
     }
 }
