@@ -121,9 +121,19 @@ public sealed partial class TargetsController
             .. ChampionsLeague.GetThisSeasonsChampionsLeagueQ2QualifiersFromMajorLeagues(),
             .. ChampionsLeague.GetThisSeasonsChampionsLeagueR1QualifiersFromMajorLeagues(),
         ];
-        if (first.Contains(club)) WantCup(ChampsLeagueTarget, first);
-        else if (EuropaLeague.GetThisSeasonsEuropaLeagueQualifiersFromMajorLeagues(first) is var second && second.Contains(club)) WantCup(EuropaLeagueTarget, second);
-        else if (CopaLibertadores.GetThisSeasonsCopaLibertadoresQualifiersFromMajorLeagues() is var americans && americans.Contains(club)) WantCup(CopaLibatoresTarget, americans);
+        if (first.Contains(club))
+        {
+            WantCup(ChampsLeagueTarget, first);
+            return;
+        }
+        var second = EuropaLeague.GetThisSeasonsEuropaLeagueQualifiersFromMajorLeagues(first);
+        if (second.Contains(club))
+        {
+            WantCup(EuropaLeagueTarget, second);
+            return;
+        }
+        var americans = CopaLibertadores.GetThisSeasonsCopaLibertadoresQualifiersFromMajorLeagues();
+        if (americans.Contains(club)) WantCup(CopaLibatoresTarget, americans);
 
         void WantCup(TargetType target, List<Club> entrants)
         {
