@@ -66,8 +66,8 @@ internal static class Start
         Settings.SetInt("fullScreen", Window.IsFullScreen ? 1 : 0);
         if (!Window.IsFullScreen)
         {
-            Settings.SetInt("windowWidth", (int)Ui.Size.X);
-            Settings.SetInt("windowHeight", (int)Ui.Size.Y);
+            Settings.SetInt("windowWidth", (int)Window.Size.X);
+            Settings.SetInt("windowHeight", (int)Window.Size.Y);
         }
         Settings.Save();
     }

@@ -10,7 +10,10 @@ public static class Window
 
     public static bool IsFullScreen { get; set; }
 
-    /// <summary>How large the screen is that the window stands on, in points; zero without one.</summary>
+    /// <summary>How large the window is on the screen, in the display's points; the interface may count in larger ones.</summary>
+    public static Vector2 Size { get; internal set; }
+
+    /// <summary>How large the screen is that the window stands on, in the same; zero without one.</summary>
     public static Vector2 Screen { get; internal set; }
 
     internal static Vector2? WantedSize { get; set; }
@@ -21,7 +24,7 @@ public static class Window
     /// <summary>Ends the program after this frame, without asking.</summary>
     public static void Close() => IsClosing = true;
 
-    /// <summary>Makes the window another size, in points. A full screen keeps its own.</summary>
+    /// <summary>Makes the window another size. A full screen keeps its own.</summary>
     public static void Resize(Vector2 size) => WantedSize = size;
 
     internal static void AskToClose()

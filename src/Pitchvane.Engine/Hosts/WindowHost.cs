@@ -67,23 +67,29 @@ public static class WindowHost
     private static void FitToWindow(WindowSurface surface)
     {
         var (width, height) = (Raylib.GetRenderWidth(), Raylib.GetRenderHeight());
-        var scale = Math.Max(1, Raylib.GetWindowScaleDPI().X);
+        var display = Math.Max(1, Raylib.GetWindowScaleDPI().X);
+        var scale = display * Enlargement(width / display, height / display);
         if (width > 0 && height > 0 && surface.Fit(width, height)) Ui.Resize(width / scale, height / scale, scale);
         var monitor = Raylib.GetCurrentMonitor();
+        Window.Size = new(width / display, height / display);
         Window.Screen = new Vector2(Raylib.GetMonitorWidth(monitor), Raylib.GetMonitorHeight(monitor)) / UnitsPerPoint;
     }
 
     /// <summary>The system measures windows in pixels or in points, as it likes.</summary>
-    private static float UnitsPerPoint => Raylib.GetScreenWidth() / Math.Max(1, Ui.Size.X);
+    private static float UnitsPerPoint => Raylib.GetScreenWidth() / Math.Max(1, Window.Size.X);
+
+    /// <summary>In a large window everything grows, in small steps, before there is more empty paper.</summary>
+    private static float Enlargement(float width, float height) =>
+        Math.Max(1, MathF.Floor(8 * Math.Min(Math.Max(width, height) / 1440, Math.Min(width, height) / 900)) / 8);
 
     private static void ResizeWindow()
     {
         if (Window.WantedSize is not { } size) return;
         Window.WantedSize = null;
+        var corner = Vector2.Max(default, (Window.Screen - size) / 2) * UnitsPerPoint;
         size *= UnitsPerPoint;
         Raylib.SetWindowSize((int)size.X, (int)size.Y);
-        var room = Window.Screen * UnitsPerPoint;
-        Raylib.SetWindowPosition((int)Math.Max(0, (room.X - size.X) / 2), (int)Math.Max(0, (room.Y - size.Y) / 2));
+        Raylib.SetWindowPosition((int)corner.X, (int)corner.Y);
     }
 
     private static void ShowIcon()

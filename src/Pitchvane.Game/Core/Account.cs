@@ -25,8 +25,10 @@ public static class Account
     {
         if (Files.Exists(KeyPath) && Files.ReadText(KeyPath) is { Length: 32 } known) return known;
         var key = RandomNumberGenerator.GetHexString(32, lowercase: true);
-        Files.WriteText(KeyPath, key);
-        if (!OperatingSystem.IsWindows()) File.SetUnixFileMode(KeyPath, UnixFileMode.UserRead | UnixFileMode.UserWrite);
+        var options = new FileStreamOptions { Mode = FileMode.Create, Access = FileAccess.Write };
+        if (!OperatingSystem.IsWindows()) options.UnixCreateMode = UnixFileMode.UserRead | UnixFileMode.UserWrite;
+        using var file = new StreamWriter(KeyPath, options);
+        file.Write(key);
         return key;
     }
 }

@@ -28,6 +28,22 @@ public static partial class DataManager
         }
     }
 
+    /// <summary>The same for those who have to say why it failed.</summary>
+    public static bool TrySave(out string? error)
+    {
+        try
+        {
+            SaveGame();
+            error = null;
+        }
+        catch (IOException e)
+        {
+            Log.Error(e.ToString());
+            error = e.Message;
+        }
+        return error is null;
+    }
+
     private static void WriteCareer()
     {
         var user = CurrentUser ?? throw new InvalidOperationException("there is no career");

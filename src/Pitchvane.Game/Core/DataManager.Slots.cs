@@ -11,7 +11,7 @@ public static partial class DataManager
     public const string localSaveBadgePref = "LocalSaveBadge";
 
     /// <summary>The window stands wide; upright otherwise.</summary>
-    public static bool Landscape { get; private set; } = true;
+    public static bool Landscape => !Ui.IsUpright;
 
     /// <summary>The key of what the loader is busy with, for the loading screen; nothing when it is idle.</summary>
     public static string ProgressText { get; set; } = "";
@@ -46,7 +46,6 @@ public static partial class DataManager
     /// <summary>Turns the window, now and at every start.</summary>
     public static void SwitchOrientation(bool landscape)
     {
-        Landscape = landscape;
         WindowShape.Turn(upright: !landscape);
         Settings.SetInt("Orientation", landscape ? 0 : 1);
         Settings.Save();

@@ -22,7 +22,7 @@ public sealed class LoadingScene : Component
         yield return null;
         yield return new Until(() => GameController.Instance is not { _advancing: true });
         yield return null;
-        for (isSaveWanted = IsSaveDue; isSaveWanted == true && !Leave_Panel.TrySave(out var error);)
+        for (isSaveWanted = IsSaveDue; isSaveWanted == true && !DataManager.TrySave(out var error);)
         {
             isSaveWanted = null;
             PanelManager.Get<SaveFailed_Panel>()?.Show(this, error!);

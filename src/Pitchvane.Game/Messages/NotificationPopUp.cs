@@ -11,7 +11,7 @@ public sealed class NotificationPopUp : Component
     /// <summary>A match that the user ran away from was lost, and no save knows of it yet.</summary>
     public static bool s_lossForced;
 
-    private readonly Text titleText = new(Font.Bold17), messageText = new(Font.Text15, lines: 2);
+    private readonly Text titleText = new(Font.Bold17, lines: 2), messageText = new(Font.Text15, lines: 2);
     private readonly Element sheet;
     private float timeOnScreen, timeToStay;
     private bool waitForDismiss;
@@ -80,7 +80,7 @@ public sealed class NotificationPopUp : Component
             Settings.Save();
             s_lossForced = false;
         }
-        if (Leave_Panel.TrySave(out var error)) Show(Texts.Get("GameSaved"), "", NoticeTime);
+        if (DataManager.TrySave(out var error)) Show(Texts.Get("GameSaved"), "", NoticeTime);
         else Show(Texts.Get("UI_SaveFailed"), error!, TroubleTime);
     }
 }

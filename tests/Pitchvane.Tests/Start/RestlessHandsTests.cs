@@ -6,32 +6,24 @@ public sealed class RestlessHandsTests : IDisposable
     private static readonly Key[] keys =
         [Key.Tab, Key.Enter, Key.Space, Key.Escape, Key.Up, Key.Down, Key.Left, Key.Right, Key.Backspace, Key.PageDown, Key.Home, Key.End, Key.A];
 
-    private readonly OwnFolder folder = new();
     private readonly Func<Uri, bool> opener = Links.Opener;
     private readonly List<string> errors = [];
     private readonly List<Control> controls = [];
-    private readonly HeadlessHost host;
+    private readonly StartedGame game = new();
 
     public RestlessHandsTests()
     {
         Links.Opener = _ => true;
         Log.Written += Note;
-        Settings.SetInt("Orientation", 0);
-        Ui.Reset();
-        host = new HeadlessHost();
-        GameScenes.Start();
-        host.Tick(0.5f);
     }
+
+    private HeadlessHost Host => game.Host;
 
     public void Dispose()
     {
-        host.Dispose();
-        Stage.Reset();
-        Ui.Reset();
-        TestWorld.Clear();
-        (Window.MayClose, Links.Opener) = (null, opener);
         Log.Written -= Note;
-        folder.Dispose();
+        Links.Opener = opener;
+        game.Dispose();
     }
 
     [Fact]
@@ -49,7 +41,7 @@ public sealed class RestlessHandsTests : IDisposable
         {
             done.Enqueue(PressSomething(hand));
             if (done.Count > 12) done.Dequeue();
-            if (i % 50 == 49) host.Tick(1);
+            if (i % 50 == 49) Host.Tick(1);
             Assert.True(errors.Count == 0, $"Seed {seed}, after {string.Join(", ", done)}: {string.Join("\n", errors)}");
             Assert.False(i % 50 == 49 && Ui.IsLocked, $"Seed {seed}, locked after {string.Join(", ", done)}");
         }
@@ -60,7 +52,7 @@ public sealed class RestlessHandsTests : IDisposable
         if (hand.Next(5) == 0)
         {
             var key = keys[hand.Next(keys.Length)];
-            host.Press(key);
+            Host.Press(key);
             return $"{key}";
         }
         controls.Clear();
@@ -71,13 +63,13 @@ public sealed class RestlessHandsTests : IDisposable
         });
         if (controls.Count == 0)
         {
-            host.Tick(0.1f);
+            Host.Tick(0.1f);
             return "waiting";
         }
         var control = controls[hand.Next(controls.Count)];
         var name = $"{Scenes.ActiveName}/{Ui.NameOf(control)}";
-        host.Click(control);
-        if (control is TextField) host.Type("Żółć <color=#fff>");
+        Host.Click(control);
+        if (control is TextField) Host.Type("Żółć <color=#fff>");
         return name;
     }
 

@@ -3,27 +3,11 @@ namespace Pitchvane.Tests.Start;
 /// <summary>From the title to the first club, by hand.</summary>
 public sealed class StartTests : IDisposable
 {
-    private readonly OwnFolder folder = new();
-    private readonly HeadlessHost host;
+    private readonly StartedGame game = new();
 
-    public StartTests()
-    {
-        Settings.SetInt("Orientation", 0);
-        Ui.Reset();
-        host = new HeadlessHost();
-        GameScenes.Start();
-        host.Tick(0.5f);
-    }
+    private HeadlessHost Host => game.Host;
 
-    public void Dispose()
-    {
-        host.Dispose();
-        Stage.Reset();
-        Ui.Reset();
-        TestWorld.Clear();
-        Window.MayClose = null;
-        folder.Dispose();
-    }
+    public void Dispose() => game.Dispose();
 
     [Fact]
     public void A_newcomer_gets_from_the_title_to_his_first_club()
@@ -54,7 +38,7 @@ public sealed class StartTests : IDisposable
         Press("UI_GoOnUnsaved");
         Assert.Equal(SceneName.GameHub, Scenes.ActiveName);
         Assert.False(Leave_Panel.MayClose());
-        host.Tick(0.5f);
+        Host.Tick(0.5f);
         Press("UI_SaveAndQuit");
         Press("UI_TryAgain");
         Press("UI_Stay");
@@ -67,7 +51,7 @@ public sealed class StartTests : IDisposable
         Settings.SetString(DataManager.localSaveGameDatePref, "10/14/2023");
         Settings.SetString(DataManager.localSaveClubPref, "Harrowgate Vale");
         Scenes.Load(SceneName.Startup);
-        host.Tick(0.5f);
+        Host.Tick(0.5f);
         Press("UI_NewGame");
         Assert.True(PanelManager.Get<StartNewGameWarning>()!.IsShown);
         Press("UI_KeepCareer");
@@ -89,8 +73,8 @@ public sealed class StartTests : IDisposable
     {
         var label = Ui.Root.Find<Label>(x => x.Value == caption && x.IsShown);
         Assert.True(label is not null, $"Nothing says {caption}");
-        host.Click(label);
-        host.Tick(1);
+        Host.Click(label);
+        Host.Tick(1);
     }
 
     private void Write(int field, string text)
@@ -101,7 +85,7 @@ public sealed class StartTests : IDisposable
             if (x.IsShown) fields.Add(x);
             return false;
         });
-        host.Click(fields[field]);
-        host.Type(text);
+        Host.Click(fields[field]);
+        Host.Type(text);
     }
 }

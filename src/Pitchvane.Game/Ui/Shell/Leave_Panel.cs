@@ -15,7 +15,7 @@ public sealed class Leave_Panel : BasePanel
     public static bool MayClose()
     {
         if (GameController.Instance is null) return true;
-        if (PanelManager.Get<Leave_Panel>() is not { } panel) return TrySave(out _);
+        if (PanelManager.Get<Leave_Panel>() is not { } panel) return DataManager.TrySave(out _);
         if (!panel.IsShown) panel.Ask();
         return false;
     }
@@ -58,21 +58,6 @@ public sealed class Leave_Panel : BasePanel
     /// <summary>A match can't be saved; it begins again from the morning of the match day.</summary>
     private static bool IsMatchOn => Scenes.ActiveName is SceneName.MatchDay;
 
-    internal static bool TrySave(out string? error)
-    {
-        try
-        {
-            if (!IsMatchOn) DataManager.SaveGame();
-            error = null;
-        }
-        catch (Exception e)
-        {
-            Log.Error(e.ToString());
-            error = e.Message;
-        }
-        return error is null;
-    }
-
     /// <summary>The day in progress comes to its end first.</summary>
     private IEnumerator SaveAndLeave()
     {
@@ -80,7 +65,7 @@ public sealed class Leave_Panel : BasePanel
         GameController.Instance?.HaltAdvance();
         yield return new Until(() => GameController.Instance is not { _advancing: true });
         yield return null;
-        if (TrySave(out error)) Leave();
+        if (IsMatchOn || DataManager.TrySave(out error)) Leave();
         else if (IsShown) Fill();
         else BringIn();
     }

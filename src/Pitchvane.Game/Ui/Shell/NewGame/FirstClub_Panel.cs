@@ -8,6 +8,9 @@ public sealed partial class FirstClub_Panel : BasePanel
 
     private Club? selected;
 
+    /// <summary>The career has begun.</summary>
+    protected override bool AllowBackOnEsc => false;
+
     protected override void Fill()
     {
         var user = DataManager.CurrentUser!;

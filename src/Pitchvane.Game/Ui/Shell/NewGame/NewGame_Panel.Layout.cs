@@ -8,6 +8,7 @@ public sealed partial class NewGame_Panel
     private Element strip = null!, passHead = null!;
     private Label job = null!;
     private Avatar photo = null!;
+    private Text reputation = null!;
     private TextField _inputFirstName = null!, _inputLastName = null!, _inputNationality = null!;
     private CountryPicker countries = null!;
     private Button continueBtn = null!;
@@ -79,8 +80,8 @@ public sealed partial class NewGame_Panel
         },
         new Row(gap: 20, padding: (0, 24), height: 80, fill: Palette.SheetAlt)
         {
-            Start("UI_Reputation", $"{UserCreation.StartingReputation(asDirector: false):0}"), Start("UI_Coins", $"{UserCreation.StartingCoins:N0}"),
-            Start("UI_Points", $"{UserCreation.StartingPoints}"), new Spacer(),
+            Start("UI_Reputation", reputation = new Text("")), Start("UI_Coins", new Text($"{UserCreation.StartingCoins:N0}")),
+            Start("UI_Points", new Text($"{UserCreation.StartingPoints}")), new Spacer(),
             (continueBtn = new Button("UI_Continue", NewGame_Pressed, ButtonStyle.Main, iconAfter: "chevron-right")),
             new Line().At(0, 0, 0),
         },
@@ -89,15 +90,16 @@ public sealed partial class NewGame_Panel
     /// <summary>What was written survives a turn of the window.</summary>
     private TextField Line(TextField? before) => new(before?.Value ?? "", _ => ShowWhetherComplete(), maxLength: 24);
 
-    private static Column Start(string caption, string value) => new()
+    private static Column Start(string caption, Text value) => new()
     {
-        new Label(caption, Font.Bold12).Soft(), new Text(value, Font.Head22.AsWritten),
+        new Label(caption, Font.Bold12).Soft(), value.With(x => x.Font = Font.Head22.AsWritten),
     };
 
     private void ShowRole()
     {
         var manages = role >= PVXUser.UserRole.Manager;
         (boardroom.Selected, office.Selected) = (!manages, manages);
+        reputation.Value = $"{UserCreation.StartingReputation(asDirector: !manages):0}";
         job.Value = manages ? "Manager" : "UI_Director";
         passHead.Background = manages ? Palette.Pitch : Palette.Club1;
         passHead.Theme = Theme.On(manages ? Palette.Pitch : Palette.Club1);

@@ -85,8 +85,9 @@ public sealed partial class SettingsPanel
     private void ShowWindowSizes()
     {
         windowSizes = WindowShape.Sizes(Ui.IsUpright, Window.Screen);
-        if (!windowSizes.Contains(Ui.Size)) windowSizes.Add(Ui.Size);
-        windowSize.SetOptions(windowSizes.Select(x => $"{x.X:0} x {x.Y:0}"), windowSizes.IndexOf(Ui.Size));
+        var current = Window.Size == default ? Ui.Size : Window.Size;
+        if (!windowSizes.Contains(current)) windowSizes.Add(current);
+        windowSize.SetOptions(windowSizes.Select(x => $"{x.X:0} x {x.Y:0}"), windowSizes.IndexOf(current));
     }
 
     private void ShowLastSave() => lastSave!.Value = DataManager.CurrentUser?.lastSaveDate is { Length: > 0 } date

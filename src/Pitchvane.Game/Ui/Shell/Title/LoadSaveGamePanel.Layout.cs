@@ -25,9 +25,11 @@ public sealed partial class LoadSaveGamePanel
         }),
     };
 
-    private static Element Foot(Row copy, Row ways) => (Ui.IsUpright
-        ? new Column(gap: 12) { copy, ways.Align(Align.End) }
-        : new Row(gap: 12) { copy, new Spacer(), ways } as Element).Padding((12, 24)).Fill(Theme.Night.SheetAlt).In(Theme.Night);
+    private static Element Foot(Row copy, Row ways)
+    {
+        Element foot = Ui.IsUpright ? new Column(gap: 12) { copy, ways.Align(Align.End) } : new Row(gap: 12) { copy, new Spacer(), ways };
+        return foot.Padding((12, 24)).Fill(Theme.Night.SheetAlt).In(Theme.Night);
+    }
 
     private void ShowState()
     {

@@ -46,9 +46,11 @@ public sealed partial class LoadSaveGamePanel : BasePanel
         ShowState();
     }
 
+    /// <summary>Work goes on when the window is turned meanwhile.</summary>
     protected override void Fill()
     {
-        (currentState, timeInState, titleString, overrideTitleMsg) = (LoadSaveState.none, 0, "", "");
+        if (currentState is not (LoadSaveState.loading or LoadSaveState.uploading))
+            (currentState, timeInState, titleString, overrideTitleMsg) = (LoadSaveState.none, 0, "", "");
         for (var slot = 1; slot <= slots.Length; slot++) slots[slot - 1] = SaveSlot.Read(slot);
         FindCopy();
         ShowSlots();

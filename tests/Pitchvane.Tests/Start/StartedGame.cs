@@ -1,0 +1,28 @@
+namespace Pitchvane.Tests.Start;
+
+/// <summary>The game as it stands after the double click, with a data folder of its own.</summary>
+public sealed class StartedGame : IDisposable
+{
+    private readonly OwnFolder folder = new();
+
+    public StartedGame()
+    {
+        Settings.SetInt("Orientation", 0);
+        Ui.Reset();
+        Host = new HeadlessHost();
+        GameScenes.Start();
+        Host.Tick(0.5f);
+    }
+
+    public HeadlessHost Host { get; }
+
+    public void Dispose()
+    {
+        Host.Dispose();
+        Stage.Reset();
+        Ui.Reset();
+        TestWorld.Clear();
+        Window.MayClose = null;
+        folder.Dispose();
+    }
+}
