@@ -1,25 +1,139 @@
+using static Pitchvane.Game.DiaryEvent;
+using static Pitchvane.Game.TickerTapeEntry;
+
 namespace Pitchvane.Game;
 
+/// <summary>One day after the other.</summary>
 public sealed partial class DiaryManager
 {
-    [NotYet("lays out this month and the next")]
-    public void InitialiseDiary() { }
+    public const int totalSquadRehabCooldownDays = 30;
 
-    [NotYet("lays out next month")]
-    public void SetupNextMonthsDiary(DateTime today) { }
+    /// <summary>The days on which nobody trains: the holidays, from the season's end through June.</summary>
+    public static bool IsTrainingAvailable(DateTime today) => today is not ({ Month: 6 } or { Month: 5, Day: >= 24 });
 
-    [NotYet("runs the day's plan")]
-    public void Advance(int dayOfMonth, bool lastDayOfMonth) { }
+    /// <summary>A day of this month or the next; null when nothing is known of it.</summary>
+    public DiaryEntry? GetDaysEvent(DateTime date)
+    {
+        var thisMonth = DateManager.gameDate.Month;
+        var days = date.Month == thisMonth ? thisMonthsDiary : date.Month == thisMonth % 12 + 1 ? nextMonthsDiary : [];
+        return date.Day <= days.Count ? days[date.Day - 1] : null;
+    }
 
-    [NotYet("adds fixtures arranged since the diary was built")]
-    public void UpdateForNewFixtures() { }
+    public DiaryEntry? GetScheduleForToday() => GetDaysEvent(DateManager.gameDate);
 
-    [NotYet("sets today's event")]
-    public void SetTodaysEvent(DiaryEvent diaryEvent, int param) => DiaryChanged?.Invoke();
+    /// <summary>From tomorrow to Sunday.</summary>
+    public List<DiaryEntry> GetScheduleForRestOfThisWeek(DateTime currentDay)
+    {
+        List<DiaryEntry> days = [];
+        for (var date = currentDay.AddDays(1); date.DayOfWeek != DayOfWeek.Monday && GetDaysEvent(date) is { } day; date = date.AddDays(1)) days.Add(day);
+        return days;
+    }
 
-    [NotYet("sets tomorrow's event")]
-    public void SetTomorrowsEvent(DiaryEvent diaryEvent, int param) => DiaryChanged?.Invoke();
+    /// <summary>Ends today: runs its event, turns the month over and looks ahead to the coming week.</summary>
+    public void Advance(int dayOfMonth, bool lastDayOfMonth)
+    {
+        var today = DateManager.gameDate;
+        if (dayOfMonth <= thisMonthsDiary.Count) RunActivity(thisMonthsDiary[dayOfMonth - 1]);
+        if (lastDayOfMonth)
+        {
+            var next = GetNextMonth(today.AddDays(1));
+            thisMonthsDiary = nextMonthsDiary;
+            nextMonthsDiary = SetUpMonth(thisMonthsDiary, MyClub, 1, next.Month, next.Year, scheduleEvents: true);
+        }
+        if (IsTrainingAvailable(today))
+        {
+            if (today.DayOfWeek == DayOfWeek.Saturday) AskForTheme();
+            if (today.DayOfWeek == DayOfWeek.Sunday) PlanWeekAhead(today);
+            if (today.DayOfWeek == DayOfWeek.Monday) ApplyWeeklyTacticalEffectAndPlaystyleFatigue();
+        }
+        if (squadRehabCooldownDaysRemaining > 0) squadRehabCooldownDaysRemaining--;
+    }
 
-    [NotYet("tells a day's plan")]
-    public DiaryEntry? GetDaysEvent(DateTime date) => null;
+    /// <summary>A squad rehab is done at once; anything else takes the day's place in the diary.</summary>
+    public void SetTodaysEvent(DiaryEvent diaryEvent, int param)
+    {
+        if (diaryEvent == squadRehab)
+        {
+            squadRehabCooldownDaysRemaining = totalSquadRehabCooldownDays;
+            StoreManager.DoSquadRehab();
+            DiaryChanged?.Invoke();
+        }
+        else SetEvent(DateManager.gameDate, diaryEvent, param);
+    }
+
+    public void SetTomorrowsEvent(DiaryEvent diaryEvent, int param) => SetEvent(DateManager.gameDate.AddDays(1), diaryEvent, param);
+
+    private void SetEvent(DateTime date, DiaryEvent diaryEvent, int param)
+    {
+        GetDaysEvent(date)?.SetEvent(diaryEvent, param);
+        RemoveTrainingDaysForScheduledEvents(null, thisMonthsDiary);
+        DiaryChanged?.Invoke();
+    }
+
+    private static void AskForTheme()
+    {
+        if (DataManager.CurrentUser is { userRole: >= PVXUser.UserRole.Manager } && MyClub?.GetStaffMember(StaffType.HeadCoach) is { } coach)
+            PanelManager.ShowTickerTapeMessage(coach, TickerTapePanelType.CoachThemeRequest, Texts.Get("ButtonOkay"), Texts.Get("Training Schedule"));
+    }
+
+    private void RunActivity(DiaryEntry activity)
+    {
+        if (MyClub is not { } club) return;
+        var kind = activity.todaysEvent;
+        club._financeController.AccrueOperatingCosts(GetActivityCostToClub(kind, activity.eventParam));
+        var isDugout = DataManager.CurrentUser is { userRole: >= PVXUser.UserRole.Manager };
+        var manager = club.GetStaffMember(StaffType.Manager);
+        var coach = club.GetStaffMember(StaffType.HeadCoach);
+        var deputy = isDugout ? club.GetStaffMember(StaffType.AssistantManager1) : manager;
+        switch (kind)
+        {
+            case recovery:
+                foreach (var player in club._squadController._allPlayers.ToArray()) ApplyRecoveryDay(player, activity);
+                break;
+            case training:
+                Train(club, activity);
+                break;
+            case squadStaffLuxeryBreak:
+                StoreManager.DoLuxaryRetreat();
+                break;
+            case squadMoraleCamp:
+                StoreManager.DoMoraleCamp();
+                if (!isDugout) Announce(manager, TickerTapePanelType.SquadMoraleCamp);
+                else if (club._squadController.GetCaptain() is { } captain)
+                    PanelManager.ShowTickerTapeMessage(captain, TickerTapePanelType.SquadMoraleCamp, null, Texts.Get("ButtonOkay"), GetActivityDuration(kind));
+                break;
+            case squadRecoveryResort:
+                StoreManager.DoRecoveryResort();
+                Announce(coach, TickerTapePanelType.SquadRecovery);
+                break;
+            case managerAwayTrip:
+                StoreManager.DoManagerAwayTrip();
+                Announce(manager, TickerTapePanelType.ManagerAwayTrip);
+                break;
+            case teamBuildingBreak:
+                StoreManager.DoTeamBuildingBreak();
+                Announce(deputy, TickerTapePanelType.TeamBuildingBreakReturn);
+                break;
+            case squadRehab:
+                StoreManager.DoSquadRehab();
+                break;
+            case staffBreak:
+                Announce(deputy, TickerTapePanelType.StaffBreakReturn);
+                StoreManager.DoStaffBreak();
+                break;
+            case teamNightOut:
+                Announce(deputy, TickerTapePanelType.TeamNightOutReturn);
+                StoreManager.DoTeamNightOut();
+                break;
+            case trainingCamp:
+                Announce(isDugout ? coach : manager, TickerTapePanelType.TrainingCampReturn);
+                StoreManager.DoTrainingCamp();
+                break;
+        }
+
+        void Announce(Staff? from, TickerTapePanelType message)
+        {
+            if (from is not null) PanelManager.ShowTickerTapeMessage(from, message, null, Texts.Get("ButtonOkay"), GetActivityDuration(kind));
+        }
+    }
 }

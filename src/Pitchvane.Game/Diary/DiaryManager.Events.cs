@@ -30,5 +30,31 @@ public sealed partial class DiaryManager
 
     public static int GetBehaviourChange(DiaryEvent activity) => Find(activity).Behaviour;
 
+    public static int GetActivityDuration(DiaryEvent activity) => activity switch
+    {
+        DiaryEvent.squadStaffLuxeryBreak or DiaryEvent.trainingCamp => 3,
+        DiaryEvent.squadMoraleCamp or DiaryEvent.squadRecoveryResort or DiaryEvent.teamBuildingBreak or DiaryEvent.staffBreak => 2,
+        _ => 1,
+    };
+
+    /// <summary>The free days in a row that it takes, the way there and back included.</summary>
+    public static int GetDaysNeededForActivity(DiaryEvent activity) => activity switch
+    {
+        DiaryEvent.match or DiaryEvent.squadRehab => 0,
+        <= DiaryEvent.training => 1,
+        _ => GetActivityDuration(activity) + 2,
+    };
+
+    /// <summary>What the club itself pays, on the first day; more in the higher divisions.</summary>
+    public static int GetActivityCostToClub(DiaryEvent activity, int param) =>
+        GetActivityIAPCost(activity, param, withDiscount: false) * 3 * GetActivityDuration(activity) / Math.Max((int?)MyClub?.GetTier(true) ?? 1, 1);
+
+    /// <summary>A match came in the way of something that was paid for.</summary>
+    private static void HandleRefundIfApplicable(DiaryEvent activity, int param)
+    {
+        var price = GetActivityIAPCost(activity, param, withDiscount: true);
+        if (price > 0) DataManager.CurrentUser?.AddCoins(price, PVXUser.CoinsEarnedMethod.InGame, storeBackup: true);
+    }
+
     private static PaidEvent Find(DiaryEvent activity) => paidEvents.GetValueOrDefault(activity);
 }

@@ -1,25 +1,65 @@
+using static Pitchvane.Game.DiarySession;
+
 namespace Pitchvane.Game;
 
+/// <summary>How well the side has learnt its tactics: training teaches them, and every week some is forgotten.</summary>
 public sealed partial class DiaryManager
 {
-    /// <summary>How well the side has learnt what a tactical session teaches; 1 for any other session.</summary>
-    public float GetTaticalEffectivnessForEvent(DiarySession session) => session switch
+    private const float WeeklyTacticalEffectAndPlaystyleFatigue = 0.01f;
+
+    /// <summary>1 for a session that teaches no tactics.</summary>
+    public float GetTaticalEffectivnessForEvent(DiarySession session) => IsTactical(session) ? Learnt(session) : 1;
+
+    public bool HasExceededTaticalEffectivnessForEvent(DiarySession session) => IsTactical(session) && Learnt(session) > 1.09f;
+
+    /// <summary>The better the head coach for this squad, the more a day of training teaches.</summary>
+    private void ApplyTacticalEffectAndPlaystyle(DiaryEntry activity)
     {
-        DiarySession.attackingSetPlays => attackingSetPlaysTE,
-        DiarySession.attackingCrosses => attackingCrossesTE,
-        DiarySession.attackingWideAreas => attackingWideAreasTE,
-        DiarySession.attackingCentrally => attackingCentrallyTE,
-        DiarySession.shootingFinishing => shootingFinishingTE,
-        DiarySession.defendingSetPlays => defendingSetPlaysTE,
-        DiarySession.defendingCrosses => defendingCrossesTE,
-        DiarySession.defendingWideAreas => defendingWideAreasTE,
-        DiarySession.defendingCentrally => defendingCentrallyTE,
-        DiarySession.highPress => highPressTE,
-        DiarySession.defendingTheBox => defendingTheBoxTE,
-        DiarySession.passingPossession => passingPossessionTE,
-        DiarySession.counterAttacking => counterAttackingTE,
-        DiarySession.longPassing => longPassingTE,
-        DiarySession.playingForwardEarly => playingForwardEarlyTE,
-        _ => 1,
-    };
+        var club = MyClub;
+        var lead = club?.GetStaffMember(StaffType.HeadCoach) is { } coach ? (coach.GetRating() - club.GetClubRating()) * 0.05f : -1;
+        var teaching = lead < -0.4f ? 0.6f : Math.Min(1 + lead, 1.4f);
+        foreach (var session in activity.todaysSessions)
+        {
+            var taught = session != InternalGame ? session : (PlayStyle?)club?.GetStaffMember(StaffType.Manager)?.GetPreferredPlaystyle(false) switch
+            {
+                PlayStyle.Possession => passingPossession,
+                PlayStyle.Direct => playingForwardEarly,
+                PlayStyle.LongBall => longPassing,
+                PlayStyle.Counter => counterAttacking,
+                _ => none,
+            };
+            if (IsTactical(taught)) Learnt(taught) = Math.Min(Learnt(taught) + teaching * GetSessionEffect(session).Tactical, maxTacticalEffectiveness);
+        }
+    }
+
+    private void ApplyWeeklyTacticalEffectAndPlaystyleFatigue()
+    {
+        for (var session = attackingSetPlays; session <= playingForwardEarly; session++)
+            Learnt(session) = Math.Max(Learnt(session) - WeeklyTacticalEffectAndPlaystyleFatigue, minTacticalEffectiveness);
+    }
+
+    private static bool IsTactical(DiarySession session) => session is >= attackingSetPlays and <= playingForwardEarly;
+
+    private ref float Learnt(DiarySession session)
+    {
+        switch (session)
+        {
+            case attackingSetPlays: return ref attackingSetPlaysTE;
+            case attackingCrosses: return ref attackingCrossesTE;
+            case attackingWideAreas: return ref attackingWideAreasTE;
+            case attackingCentrally: return ref attackingCentrallyTE;
+            case shootingFinishing: return ref shootingFinishingTE;
+            case defendingSetPlays: return ref defendingSetPlaysTE;
+            case defendingCrosses: return ref defendingCrossesTE;
+            case defendingWideAreas: return ref defendingWideAreasTE;
+            case defendingCentrally: return ref defendingCentrallyTE;
+            case highPress: return ref highPressTE;
+            case defendingTheBox: return ref defendingTheBoxTE;
+            case passingPossession: return ref passingPossessionTE;
+            case counterAttacking: return ref counterAttackingTE;
+            case longPassing: return ref longPassingTE;
+            case playingForwardEarly: return ref playingForwardEarlyTE;
+            default: throw new ArgumentOutOfRangeException(nameof(session));
+        }
+    }
 }

@@ -1,0 +1,189 @@
+using static Pitchvane.Game.DiarySession;
+
+namespace Pitchvane.Game;
+
+/// <summary>Every Sunday the sessions of the coming week are chosen: fitting its focus, and not the same every day.</summary>
+public sealed partial class DiaryManager
+{
+    private const float minIntensityForHighIntensitySession = 4;
+
+    // What a day of each intensity can hold.
+    private static readonly DiarySession[]
+        lowIntensitySessions =
+        [
+            tacticalMeeting, attackingSetPlays, defendingSetPlays, shootingFinishing, lowIntensity, teamBonding, gym, hydroTherapy, fiveaside,
+            passingDrills, headTennis,
+        ],
+        medIntensitySessions =
+        [
+            shootingFinishing, lowIntensity, teamBonding, defendingTheBox, attackingCrosses, attackingWideAreas, attackingCentrally,
+            passingPossession, counterAttacking, longPassing, playingForwardEarly, defendingCrosses, defendingWideAreas, defendingCentrally,
+            medIntensity, gym, hydroTherapy, fiveaside, passingDrills,
+        ],
+        highIntensitySessions =
+        [
+            teamBonding, medIntensity, highPress, highIntensity, gym, hydroTherapy, InternalGame, boxtoboxruns, fiveaside, headTennis,
+            passingPossession, counterAttacking, longPassing, playingForwardEarly,
+        ],
+        matchPrepSessions =
+        [
+            tacticalMeeting, attackingSetPlays, defendingSetPlays, attackingCrosses, attackingWideAreas, attackingCentrally, defendingCrosses,
+            defendingWideAreas, defendingCentrally, defendingTheBox, highPress, InternalGame, passingDrills,
+        ];
+
+    // What the sessions are about.
+    private static readonly DiarySession[]
+        attackingSessions = [attackingCrosses, attackingWideAreas, attackingCentrally, shootingFinishing],
+        setPlaySessions = [attackingSetPlays, defendingSetPlays],
+        finishingSessions = [attackingCrosses, shootingFinishing],
+        defendingSessions = [defendingCrosses, defendingWideAreas, defendingCentrally, highPress, defendingTheBox],
+        playstyleSessions = [passingPossession, counterAttacking, longPassing, playingForwardEarly],
+        possessionSessions =
+        [
+            attackingWideAreas, attackingCentrally, passingPossession, fiveaside, passingDrills, InternalGame, lowIntensity, medIntensity,
+        ],
+        generalSessions =
+        [
+            tacticalMeeting, lowIntensity, teamBonding, medIntensity, highIntensity, gym, hydroTherapy, fiveaside, InternalGame, passingDrills,
+            boxtoboxruns, headTennis,
+        ];
+
+    private enum Focus { Balanced, Defending, Possession, Attacking, Finishing, Tactics, SetPlays, Morale, Condition }
+
+    /// <summary>On a Sunday, for the seven days from tomorrow.</summary>
+    public void PlanWeekAhead(DateTime currentDay)
+    {
+        var monday = currentDay.AddDays(1);
+        if (monday.DayOfWeek != DayOfWeek.Monday)
+        {
+            Log.Error("Week planning called on wrong day");
+            return;
+        }
+        List<DiaryEntry> week = [];
+        for (var date = monday; date < monday.AddDays(7); date = date.AddDays(1))
+        {
+            var days = date.Month == monday.Month ? thisMonthsDiary : nextMonthsDiary;
+            if (date.Day <= days.Count) week.Add(days[date.Day - 1]);
+        }
+        if (week.Count < 7) return; // a user who has never had a club
+        PlanWeekAhead(week);
+        AnnounceWeek(currentDay);
+    }
+
+    private void PlanWeekAhead(List<DiaryEntry> week)
+    {
+        var seasonStart = new DateTime(DateManager.GetEndOfSeasonDate().Year - 1, 7, 1);
+        var focus = GetTrainingFocusForGameWeek((DateManager.gameDate - seasonStart).Days / 7 + 1);
+        for (var i = 0; i < week.Count; i++)
+        {
+            var day = week[i];
+            DiarySession[]? sessions = day switch
+            {
+                { todaysEvent: DiaryEvent.recovery } => [recovery, anaylsis],
+                { todaysEvent: not DiaryEvent.training } => [],
+                { eventParam: (int)TrainingIntensity.dayOff } => [dayOff],
+                { eventParam: > 0 and <= (int)TrainingIntensity.high } => ChooseSessions(focus, (TrainingIntensity)day.eventParam, GetRecentSessions(week, i)),
+                _ => null,
+            };
+            if (sessions is null) continue;
+            Array.Clear(day.todaysSessions);
+            sessions.CopyTo(day.todaysSessions, 0);
+        }
+    }
+
+    /// <summary>The first weeks of a season have their own; after that it is the user's choice.</summary>
+    private static Focus GetTrainingFocusForGameWeek(int weekNumber) => weekNumber switch
+    {
+        1 => Focus.Morale,
+        < 5 => Focus.Balanced,
+        < 7 => Focus.Tactics,
+        _ => (Focus)(DataManager.CurrentUser?.TrainingFocus ?? 0),
+    };
+
+    private static HashSet<DiarySession> GetRecentSessions(List<DiaryEntry> week, int day)
+    {
+        HashSet<DiarySession> recent = [];
+        for (var i = Math.Max(day - 2, 0); i < day; i++) recent.UnionWith(week[i].todaysSessions);
+        return recent;
+    }
+
+    private DiarySession[] ChooseSessions(Focus focus, TrainingIntensity intensity, HashSet<DiarySession> recent)
+    {
+        var isHard = intensity is TrainingIntensity.medium or TrainingIntensity.high;
+        var catalogue = intensity switch
+        {
+            TrainingIntensity.gamePrep => matchPrepSessions,
+            TrainingIntensity.low => lowIntensitySessions,
+            TrainingIntensity.medium => medIntensitySessions,
+            _ => highIntensitySessions,
+        };
+        var useful = catalogue.Where(x => !HasExceededTaticalEffectivnessForEvent(x) && (!isHard || DoesSessionFitTrainingFocus(x, focus))).ToList();
+        var pool = useful.FindAll(x => !recent.Contains(x));
+        if (intensity == TrainingIntensity.high && pool.Count == 0) pool = useful;
+
+        var load = 0f;
+        switch (intensity)
+        {
+            case TrainingIntensity.gamePrep: return [Draw(_ => true), Draw(x => x <= 3)];
+            case TrainingIntensity.low: return [Draw(x => x < 1), Draw(x => x <= 2)];
+            case TrainingIntensity.medium: return [Draw(x => x is >= 0 and <= 1.5f), Draw(x => x is >= 1.5f and <= 4)];
+        }
+        DiarySession first = Draw(_ => true), second = Draw(_ => true);
+        if (load >= minIntensityForHighIntensitySession) return [first, second];
+        var third = Draw(x => x >= minIntensityForHighIntensitySession);
+        return [first, second, third == none ? Draw(_ => true) : third];
+
+        // A session that brings the day's load to where it may be.
+        DiarySession Draw(Predicate<float> suits)
+        {
+            var suitable = pool.FindAll(x => suits(load + GetSessionEffect(x).Intensity));
+            if (suitable.Count == 0) return none;
+            var session = suitable[Rng.Next(0, suitable.Count)];
+            pool.Remove(session);
+            load += GetSessionEffect(session).Intensity;
+            return session;
+        }
+    }
+
+    private static bool DoesSessionFitTrainingFocus(DiarySession session, Focus focus)
+    {
+        var isGeneral = generalSessions.Contains(session);
+        var isStyle = playstyleSessions.Contains(session);
+        return focus switch
+        {
+            Focus.Defending => !attackingSessions.Contains(session) && !finishingSessions.Contains(session) && !setPlaySessions.Contains(session),
+            Focus.Possession => possessionSessions.Contains(session),
+            Focus.Attacking => !defendingSessions.Contains(session) && !setPlaySessions.Contains(session),
+            Focus.Finishing => isGeneral || finishingSessions.Contains(session),
+            Focus.Tactics => !isGeneral && (!isStyle || SuitsOurStyle(session)),
+            Focus.SetPlays => isGeneral || setPlaySessions.Contains(session),
+            Focus.Morale => GetSessionEffect(session).Morale >= 0,
+            Focus.Condition => isStyle ? SuitsOurStyle(session) : isGeneral,
+            _ => !isStyle || SuitsOurStyle(session),
+        };
+    }
+
+    /// <summary>Whether the manager or the head coach likes to play that way.</summary>
+    private static bool SuitsOurStyle(DiarySession session)
+    {
+        if (MyClub?.GetStaffMember(StaffType.Manager) is not { } manager) return true;
+        var style = session switch
+        {
+            passingPossession => PlayStyle.Possession,
+            playingForwardEarly => PlayStyle.Direct,
+            longPassing => PlayStyle.LongBall,
+            _ => PlayStyle.Counter,
+        };
+        return manager.GetPreferredPlaystyle(false) == (int)style
+            || MyClub?.GetStaffMember(StaffType.HeadCoach)?.GetPreferredPlaystyle(true) == (int)style;
+    }
+
+    private static void AnnounceWeek(DateTime today)
+    {
+        if (MyClub is not { } club || DataManager.CurrentUser is not { userRole: >= PVXUser.UserRole.Manager }) return;
+        if (today.Month == 5 && FixtureManager.GetFixturesForClubFromDate(club._clubID, today, played: false).Count == 0) return;
+        if ((club.GetStaffMember(StaffType.HeadCoach) ?? club.GetAssistantManager()) is { } coach)
+            PanelManager.ShowTickerTapeMessage(coach, TickerTapeEntry.TickerTapePanelType.CoachSessionPlanned, Texts.Get("ButtonOkay"),
+                Texts.Get("Training"), 1);
+    }
+}

@@ -1,0 +1,105 @@
+using static Pitchvane.Game.DiaryEvent;
+
+namespace Pitchvane.Tests.Diary;
+
+/// <summary>The user's club plans its days: matches, what leads up to them, and what they do to the squad.</summary>
+public sealed class DiaryTests : IDisposable
+{
+    private static readonly DateTime september = new(2023, 9, 1);
+
+    private readonly TestWorld world = new();
+    private readonly Club club = DataManager.Clubs[0];
+    private readonly PVXUser user = new() { trainingIntensity = 1, U23OpponentClubID = -1 };
+
+    public DiaryTests()
+    {
+        DataManager.CurrentUser = user;
+        GameController.Create()._myClub = club;
+        DateManager.SetDate(september);
+    }
+
+    public void Dispose() => world.Dispose();
+
+    [Fact]
+    public void MatchesAreLedUpToAndRecoveredFrom()
+    {
+        AddMatch(3);
+        AddMatch(9);
+        user.diary.InitialiseDiary();
+        Assert.Equal((training, (int)TrainingIntensity.medium), Day(1));
+        Assert.Equal((training, (int)TrainingIntensity.gamePrep), Day(2));
+        Assert.Equal((match, 0), Day(3));
+        Assert.Equal((recovery, -1), Day(4));
+        Assert.Equal((training, (int)TrainingIntensity.high), Day(5));
+        Assert.Equal((match, 1), Day(9));
+        Assert.Equal(none, Day(11).Event); // nothing follows
+    }
+
+    [Fact]
+    public void ANewMatchTakesThePlaceOfAPaidEventAndItsPriceComesBack()
+    {
+        AddMatch(20);
+        user.diary.InitialiseDiary();
+        user.diary.thisMonthsDiary[11].SetEvent(teamNightOut, -1);
+        var coins = user._coins;
+        AddMatch(12);
+        user.diary.UpdateForNewFixtures();
+        Assert.Equal((match, 1), Day(12));
+        Assert.Equal((recovery, -1), Day(13));
+        Assert.Equal(1800, user._coins - coins);
+    }
+
+    [Fact]
+    public void ALongEventReachesIntoTheNextMonthButNotOverItsMatches()
+    {
+        List<DiaryEntry> august = [.. Enumerable.Range(0, 31).Select(_ => new DiaryEntry())], days = [new(), new(), new()];
+        august[30].SetEvent(squadStaffLuxeryBreak, -1);
+        days[0].SetEvent(match, 7);
+        days[1].SetEvent(training, 3);
+        days[2].SetEvent(training, 3);
+        DiaryManager.RemoveTrainingDaysForScheduledEvents(august, days);
+        Assert.Equal([(match, 7), (none, (int)squadStaffLuxeryBreak), (training, 3)], days.Select(x => (x.todaysEvent, x.eventParam)));
+    }
+
+    [Fact]
+    public void AMonthOfWorkKeepsTheSquadFitAndTeachesTactics()
+    {
+        AddMatch(30);
+        user.diary.InitialiseDiary();
+        foreach (var player in club._squadController._allPlayers) player._fitness = 50;
+        for (var date = september; date.Month == 9 && date.Day < 30; date = date.AddDays(1))
+        {
+            DateManager.SetDate(date);
+            user.diary.Advance(date.Day, lastDayOfMonth: false);
+        }
+        Assert.InRange(club._squadController.GetSquadFitness(), 85, 100);
+        var learnt = Enumerable.Range(9, 15).Select(x => user.diary.GetTaticalEffectivnessForEvent((DiarySession)x)).ToList();
+        Assert.All(learnt, x => Assert.InRange(x, DiaryManager.minTacticalEffectiveness, DiaryManager.maxTacticalEffectiveness));
+        Assert.Contains(learnt, x => x > 0.93f);
+    }
+
+    [Fact]
+    public void TheWeekIsPlannedOnSundayWithoutRepeatingItself()
+    {
+        AddMatch(30);
+        user.diary.InitialiseDiary();
+        var sunday = new DateTime(2023, 9, 10);
+        DateManager.SetDate(sunday);
+        user.diary.PlanWeekAhead(sunday);
+        var week = user.diary.thisMonthsDiary.GetRange(10, 7);
+        Assert.All(week, x => Assert.NotEqual(DiarySession.none, x.todaysSessions[0]));
+        for (var i = 1; i < week.Count; i++)
+            Assert.DoesNotContain(week[i].todaysSessions.Intersect(week[i - 1].todaysSessions), x => x is not (DiarySession.none or DiarySession.dayOff));
+    }
+
+    private (DiaryEvent Event, int Param) Day(int day) =>
+        (user.diary.thisMonthsDiary[day - 1].todaysEvent, user.diary.thisMonthsDiary[day - 1].eventParam);
+
+    private void AddMatch(int day)
+    {
+        var fixture = new Fixture { _compID = club._currentLeague?._compID ?? "E_1", _fixtureType = FixtureType.League,
+            _matchDate = september.AddDays(day - 1) };
+        fixture.SetClubs(club, DataManager.Clubs[1]);
+        FixtureManager.AddFixtures([fixture]);
+    }
+}
