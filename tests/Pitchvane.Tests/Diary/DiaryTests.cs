@@ -97,8 +97,12 @@ public sealed class DiaryTests : IDisposable
 
     private void AddMatch(int day)
     {
-        var fixture = new Fixture { _compID = club._currentLeague?._compID ?? "E_1", _fixtureType = FixtureType.League,
-            _matchDate = september.AddDays(day - 1) };
+        var fixture = new Fixture
+        {
+            _compID = club._currentLeague?._compID ?? "E_1",
+            _fixtureType = FixtureType.League,
+            _matchDate = september.AddDays(day - 1)
+        };
         fixture.SetClubs(club, DataManager.Clubs[1]);
         FixtureManager.AddFixtures([fixture]);
     }
