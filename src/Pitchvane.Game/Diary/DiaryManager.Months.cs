@@ -25,7 +25,7 @@ public sealed partial class DiaryManager
         ];
 
     /// <summary>The state of the fixture store that the diary knows.</summary>
-    private int fixturesSeen = -1;
+    private static int fixturesSeen = -1;
 
     private static Club? MyClub => GameController.Instance?._myClub;
 

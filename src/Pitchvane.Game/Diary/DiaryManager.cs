@@ -28,5 +28,9 @@ public sealed partial class DiaryManager
 
     public static event Action? DiaryChanged;
 
-    public static void HardReset() => DiaryChanged = null;
+    public static void HardReset()
+    {
+        DiaryChanged = null;
+        fixturesSeen = -1;
+    }
 }

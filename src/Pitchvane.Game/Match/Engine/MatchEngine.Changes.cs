@@ -60,7 +60,7 @@ public sealed partial class MatchEngine
                 + 25 - (int)(player.GetActiveRating() - best.GetRatingForLocation(place, true));
             if (score > urgency) (slot, sub, urgency) = (i, best, score);
         }
-        if (sub is null) Log.Error("No available subs");
+        if (sub is null) Log.Info("No available subs");
         return sub is not null;
     }
 

@@ -128,12 +128,18 @@ public sealed partial class MatchEngine
         return total;
     }
 
+    /// <summary>The first whose running total reaches the roll; rounding may leave it just above the last one's.</summary>
     private Player? FindCovering(int team, float[] cover, float roll)
     {
+        Player? last = null;
         var players = _teams[team]._activePlayers;
         for (var slot = 1; slot < MatchSquad.Slots; slot++)
-            if (players[slot] is { } player && cover[slot - 1] >= roll) return player;
-        return null;
+        {
+            if (players[slot] is not { } player) continue;
+            last = player;
+            if (cover[slot - 1] >= roll) break;
+        }
+        return last;
     }
 
     /// <summary>The longer the pass, the more the challenger has of it.</summary>
