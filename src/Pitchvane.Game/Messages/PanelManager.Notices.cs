@@ -51,8 +51,8 @@ public sealed partial class PanelManager
     [NotYet("opens the season's awards, now or when their turn comes")]
     public static void ShowAwardsPanel(bool immediate) { }
 
-    [NotYet("shows how far the new season's preparation is")]
-    public static void ShowProcessingPanel() { }
+    /// <summary>Shows how far the new season's preparation is.</summary>
+    public static void ShowProcessingPanel() => Get<ProcessingPanel>()?.BringIn();
 
     [NotYet("the job market, right after a job was lost")]
     public static void ShowJobScreenAfterJobLoss() { }

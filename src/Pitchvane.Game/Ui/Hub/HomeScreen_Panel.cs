@@ -1,16 +1,140 @@
+using System.Globalization;
+
 namespace Pitchvane.Game;
 
-/// <summary>The club at a glance.</summary>
-[NotYet("the club at a glance, and the way into the next day")]
-public sealed class HomeScreen_Panel : BasePanel
+/// <summary>The club at a glance, and the way into the next day.</summary>
+public sealed partial class HomeScreen_Panel : BasePanel
 {
-    protected override Element Layout() => new Page(GameController.Instance?._myClub?._clubName ?? "", null, $"{DateManager.GetDate():dddd d MMMM yyyy}",
-        [new Button("UI_Settings", PanelManager.Show<SettingsPanel>, ButtonStyle.Quiet, "settings")]);
+    private const int poorEnoughForDailyReward = 99_999, daysForAchievement = 100;
+
+    private static readonly CultureInfo dateCulture = CultureInfo.GetCultureInfo("en-US");
+
+    /// <summary>The device's calendar is looked at once while the program runs.</summary>
+    private static bool loginMsgsMsgChecked;
+
+    /// <summary>The next time the hub comes in, the game is saved.</summary>
+    private static bool saveOnReturnHome;
+
+    private static Club? MyClub => GameController.Instance?._myClub;
+
+    /// <summary>The hub comes in; other screens forget what they remembered.</summary>
+    public static event Action? OnReturnHome;
+
+    public static void SaveOnReturnHome() => saveOnReturnHome = true;
+
+    public static void HardReset()
+    {
+        OnReturnHome = null;
+        loginMsgsMsgChecked = saveOnReturnHome = false;
+    }
+
+    protected override void Created()
+    {
+        base.Created();
+        GameController.AdvanceFinished += AdvanceStopped;
+        DateManager.DateChanged += AdvanceDay;
+        MailManager.MailBoxUpdated += AdvanceDay;
+        CheckForDailyBonusAndLoginMsgs();
+    }
+
+    protected override void Destroyed()
+    {
+        GameController.AdvanceFinished -= AdvanceStopped;
+        DateManager.DateChanged -= AdvanceDay;
+        MailManager.MailBoxUpdated -= AdvanceDay;
+        base.Destroyed();
+    }
+
+    internal override void BringIn(bool calledByManager)
+    {
+        OnReturnHome?.Invoke();
+        base.BringIn(calledByManager);
+        if (!calledByManager || !saveOnReturnHome) return;
+        saveOnReturnHome = false;
+        PanelManager.DoNotifiedSave();
+    }
 
     protected override void ActivePanelUpdate()
     {
         if (!Input.IsPressed(Key.Escape)) return;
         Input.Clear();
         PanelManager.Get<Leave_Panel>()?.Ask();
+    }
+
+    /// <summary>Whoever waits comes first, then the match, then the next day.</summary>
+    private void AdvancePressed()
+    {
+        if (GameController.Instance is not { _advancing: false } game) return;
+        if (MyClub is { } club)
+        {
+            if (club._currentLeague is null)
+            {
+                game.SetClub(null, -1, false, false, DataManager.CurrentUser!.userRole);
+                Fill();
+                return;
+            }
+            PerformEssentialStaffCheck(club);
+        }
+        if (IsMailWaiting()) PanelManager.Show<WaitingList_Panel>();
+        else if (game._matchDay) PanelManager.Get<MatchResult_Panel>()?.PlayTodaysMatch();
+        else PanelManager.Show<CalendarDisplay>();
+    }
+
+    /// <summary>A club without one of its specialists hears of somebody who wants the job.</summary>
+    private static void PerformEssentialStaffCheck(Club club)
+    {
+        for (var role = StaffType.Manager; role < StaffType.Max; role++)
+        {
+            if (club.GetStaffMember(role) is not null || !StaffController.IsSupportRole(role) || role is StaffType.OverseasScout or StaffType.YouthScout
+                || MailManager.DoesMailWithArgExist(Mail.MailType.MultipleStaffJobApply, (int)role)) continue;
+            club._staffController.GenerateApplicantsForSupportStaffRole(role, false, 6);
+        }
+    }
+
+    /// <summary>Coming back day after day is rewarded.</summary>
+    private static void CheckForDailyBonusAndLoginMsgs()
+    {
+        if (loginMsgsMsgChecked || DataManager.CurrentUser is not { } user) return;
+        loginMsgsMsgChecked = true;
+        var key = DataManager.currentSaveSlot == 1 ? "LastLogOn" : "LastLogOn2";
+        var today = Clock.LocalNow;
+        if (DateTime.TryParse(Settings.GetString(key), dateCulture, out var last))
+        {
+            if (last.Date >= today.Date) return;
+            user.ConsecutiveDaysPlayed = (today.Date - last.Date).Days == 1 ? user.ConsecutiveDaysPlayed + 1 : 1;
+            if (user.ConsecutiveDaysPlayed >= daysForAchievement)
+                AchievementManager.UnlockAchievement(AchievementManager.Achievement.Play100ConsecutiveDays);
+            GiveDailyBonus(user);
+        }
+        else user.ConsecutiveDaysPlayed = 1;
+        Settings.SetString(key, today.ToString(dateCulture));
+        user.coinsEarnedTodayViaAds = 0;
+    }
+
+    private static void GiveDailyBonus(PVXUser user)
+    {
+        if (user.DailyBonusStarted)
+        {
+            if (user._coins <= poorEnoughForDailyReward) RewardsList.NewReward(Reward.RewardType.DailyWithBonus, -1);
+            return;
+        }
+        var amount = Reward.GetRewardAmount(Reward.RewardType.Daily);
+        PanelManager.ShowTickerTapeMessage(MyClub, TickerTapeEntry.TickerTapePanelType.DailyBonus, null, Texts.Get("ButtonOkay"), 0, amount);
+        user.DailyBonusStarted = true;
+        user.AddCoins(amount, PVXUser.CoinsEarnedMethod.InGame, storeBackup: true);
+    }
+
+    private static bool IsMailWaiting() =>
+        MailManager.GetMail(false).Exists(x => x._requiresAction is Mail.WantsAttention or Mail.DecideNow);
+
+    private void AdvanceStopped()
+    {
+        PanelManager.Get<CalendarDisplay>()?.Finish();
+        AdvanceDay();
+    }
+
+    private void AdvanceDay()
+    {
+        if (IsShown) Fill();
     }
 }

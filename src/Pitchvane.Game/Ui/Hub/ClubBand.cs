@@ -1,0 +1,56 @@
+namespace Pitchvane.Game;
+
+/// <summary>The head of the hub in the club's colours: who we are, what the user has, and what day it is.</summary>
+public sealed class ClubBand : Layers
+{
+    private const float stripesWidth = 500;
+
+    private readonly ClubBadge badge = new(38);
+    private readonly Text clubName = new(Font.Head28), place = new(Font.Text14), coins = new(Font.Bold17), points = new(Font.Bold17);
+    private readonly Text weekday = new(Font.Bold17, align: TextAlign.Right), date = new(Font.Head22, align: TextAlign.Right);
+    private Theme colours = Theme.On(Palette.Club1);
+
+    public ClubBand() : base(height: Ui.IsUpright ? 76 : TitleBand.Tall)
+    {
+        Clips = true;
+        Add(new Row(gap: 16, padding: (0, Ui.IsUpright ? 20 : 24))
+        {
+            Ui.IsUpright ? null : badge,
+            new Column(grow: 1) { clubName, place },
+            Ui.IsUpright
+                ? new Column { new Row(gap: 14, justify: Justify.End) { Amount("coin", coins), Amount("directors-point", points) }, date }
+                : new Row(gap: 22) { Amount("coin", coins), Amount("directors-point", points), new Column { weekday, date } },
+        });
+    }
+
+    public override Theme Colours => colours.Ground == Palette.Club1 ? colours : colours = Theme.On(Palette.Club1);
+
+    protected override bool IsSolid => true;
+
+    public void Show(Club? club, PVXUser user)
+    {
+        badge.Visible = club is not null;
+        if (club is not null) badge.SetBadge(club);
+        clubName.Value = club?._clubName ?? Texts.Get("UI_WithoutClub");
+        var role = Texts.Get(user.userRole.ToString());
+        place.Value = club?._currentLeague is { } league
+            ? $"{CompetitionManager.GetCompetitionName(league._compID)} · {club.GetCurrentPositionString()} · {role}"
+            : role;
+        coins.Value = $"{user._coins:N0}";
+        points.Value = $"{user._directorsPoints:N0}";
+        var today = DateManager.gameDate;
+        weekday.Value = $"{today:dddd}";
+        date.Value = $"{today:d MMMM yyyy}";
+        Repaint();
+    }
+
+    protected override Color TextColor => Colours.Text;
+
+    protected override void Paint(Canvas canvas, Rect box)
+    {
+        canvas.Fill(box, Palette.Club1);
+        TitleBand.DrawStripes(canvas, new(box.Width - stripesWidth, 0, stripesWidth, box.Height), Palette.Club2.Fade(0.16f));
+    }
+
+    private static Row Amount(string icon, Text amount) => new(gap: 5) { new Icon(icon, 18), amount };
+}

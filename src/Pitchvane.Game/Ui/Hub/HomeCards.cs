@@ -1,0 +1,152 @@
+namespace Pitchvane.Game;
+
+/// <summary>The cards of the hub: what the user looks at first, each from the figures of the day.</summary>
+internal static class HomeCards
+{
+    private const int facesShown = 5, fixturesShown = 3;
+
+    private static readonly string[] partsOfDay = ["UI_Morning", "UI_Midday", "UI_Afternoon"];
+
+    public static Card League(Club club, int rows)
+    {
+        var league = club._currentLeague;
+        var card = new Card(gap: 10);
+        if (league is null) return card;
+        card.Add(new Text(CompetitionManager.GetCompetitionName(league._compID), Font.Head22));
+        var table = new Grid([4, 26, Length.Rest, 32, 40, 36], rowGap: 0, gap: 6);
+        if (!Ui.IsUpright)
+            table.Add([new Element(), new Element(), Head("UI_Club", TextAlign.Left), Head("UI_Played"), Head("UI_GoalDifference"), Head("UI_LeaguePoints")]);
+        var clubs = league.GetLeagueTable();
+        var first = Math.Clamp(clubs.IndexOf(club) - rows / 2, 0, Math.Max(clubs.Count - rows, 0));
+        for (var i = first; i < Math.Min(first + rows, clubs.Count); i++) table.Add(Line(clubs[i], i + 1, league, clubs[i] == club));
+        card.Add(table);
+        return card;
+    }
+
+    public static Card Squad(Club club)
+    {
+        var squad = club._squadController;
+        var mood = new Row(gap: 6) { new Label("UI_Mood", Font.Caption).Soft(), Mood(club) };
+        return new Card("UI_Squad", mood, gap: 12)
+        {
+            new Row(gap: 10, align: Align.Start, justify: Justify.Between) { squad._allPlayers.OrderByDescending(x => x._overall).Take(facesShown).Select(Face) },
+            new Row(gap: 18) { Gauge("UI_Fitness", squad.GetSquadFitness()).Grow(), Gauge("UI_Sharpness", squad.GetAverageSquadSharpness()).Grow() },
+        };
+    }
+
+    public static Card Condition(Club club) => new("UI_Squad", gap: 10)
+    {
+        Gauge("UI_Fitness", club._squadController.GetSquadFitness()), Gauge("UI_Sharpness", club._squadController.GetAverageSquadSharpness()),
+    };
+
+    public static Card Money(Club club, bool isShort)
+    {
+        var finance = club._financeController;
+        var health = new Text(finance.GetFinancialHealthString() ?? "", Font.Caption, finance.GetFinancialHealthStringColour());
+        var card = new Card("UI_Money", health, gap: 2)
+        {
+            new Text(Utils.GetFormattedCurrency(finance._balance), isShort ? Font.Head34 : Font.Head38), new Label("UI_InTheBank", Font.Text15).Soft(),
+        };
+        if (isShort) return card;
+        card.Add(new Grid([Length.Rest, Length.Auto], rowGap: 8, gap: 12)
+        {
+            Entry("UI_TransferBudget", Utils.GetFormattedCurrency(finance.GetRemainingTransferBudget(false))),
+            Entry("UI_WagesOfBudget", Utils.StringFormat(Texts.Get("UI_OfAmount"), Utils.GetFormattedCurrency(finance.GetTotalWageBill(true)),
+                Utils.GetFormattedCurrency(finance.GetWeeklyWageBudget()))),
+            Entry("UI_GroundHolds", $"{club.GetCapacity(false):N0}"),
+        }.Margin(new Sides(Top: 10)));
+        return card;
+    }
+
+    public static Card NextThree(Club club)
+    {
+        var coming = FixtureManager.GetFixturesForClubFromDate(club._clubID, DateManager.gameDate, played: false)
+            .OrderBy(x => x._matchDate).Take(fixturesShown).ToList();
+        return new Card("UI_NextThree", gap: 8)
+        {
+            coming.Count == 0 ? new Label("UI_NoFixtures").Soft() : new Grid([58, Length.Rest, Length.Auto], rowGap: 8, gap: 10) { coming.SelectMany(x => Fixture(x, club)) },
+        };
+    }
+
+    /// <summary>Whose trust the user needs depends on his job.</summary>
+    public static Card Trust(PVXUser user)
+    {
+        var trust = user.userMoraleData;
+        return new Card("UI_BoardAndFans", gap: 10) { Gauge("UI_BoardsTrust", trust.boardConfidenceInYou), Gauge("UI_FansTrust", trust.fansConfidenceInYou) };
+    }
+
+    public static Card Training(PVXUser user)
+    {
+        var card = new Card("UI_TrainingToday", gap: 6);
+        switch (user.diary.GetScheduleForToday())
+        {
+            case { todaysEvent: DiaryEvent.match or DiaryEvent.friendly }:
+                card.Add(new Label("UI_MatchToday"));
+                break;
+            case { } day when day.todaysSessions.Any(x => x != DiarySession.none):
+                for (var i = 0; i < partsOfDay.Length; i++)
+                    if (day.todaysSessions[i] != DiarySession.none)
+                        card.Add(new Text(Font.Text15) { Texts.Get(partsOfDay[i]) + " ", { DiaryManager.GetDiarySessionDetails(day.todaysSessions[i]), Font.Bold15 } });
+                break;
+            default:
+                card.Add(new Label("UI_NoTraining").Soft());
+                break;
+        }
+        return card;
+    }
+
+    private static IEnumerable<Element> Line(Club club, int place, League league, bool isOurs)
+    {
+        var font = isOurs ? Font.Bold15 : Font.Text15;
+        var info = club._leagueInfo;
+        Color? mark = place <= league._automaticPromotion ? Palette.Good : place > league._teamCount - league._automaticRelegation ? Palette.Bad : null;
+        Element[] cells =
+        [
+            new Element().Fill(mark ?? Color.None), new Text($"{place}", font, align: TextAlign.Right), new Text(club._clubName, font),
+            new Text($"{info.played}", font, align: TextAlign.Right), new Text($"{info.goalDiff:+0;-0;0}", font, align: TextAlign.Right),
+            new Text($"{info.points}", Font.Bold15, align: TextAlign.Right),
+        ];
+        foreach (var cell in cells)
+        {
+            cell.Height = Ui.IsUpright ? 30 : 25;
+            if (isOurs && mark is null) cell.Background ??= Palette.Club1.Fade(0.08f);
+        }
+        return cells;
+    }
+
+    private static Label Head(string key, TextAlign align = TextAlign.Right) => (Label)new Label(key, Font.Text12, align: align).Soft();
+
+    private static Column Face(Player player) => new(gap: 4, align: Align.Centre, width: Length.Share(1))
+    {
+        PlayerInfoEntry.Face(player, 74), new Text(player._playerName, Font.Bold14, align: TextAlign.Centre).Most(96), new RatingColour(player.GetRoundedOverallRating()),
+    };
+
+    private static Row Mood(Club club)
+    {
+        var morale = club._squadController.GetAverageSquadMorale();
+        var change = club._squadController.GetAverageSquadMoraleChange();
+        var (trend, colour) = change switch
+        {
+            > 0 => ("arrow-solid-up", Palette.Good),
+            < 0 => ("arrow-solid-down", Palette.Bad),
+            _ => ("arrow-solid-level", Palette.InkFaint),
+        };
+        return new Row(gap: 5) { new Text(Utils.GetMoraleString(morale), Font.Bold15, colour), new Icon(trend, 14, colour) };
+    }
+
+    private static Column Gauge(string caption, float value) => new(gap: 4)
+    {
+        new Row { new Label(caption).Grow(), new Text($"{MathF.Ceiling(value):0}", Font.Bold15) }, new Bar(value / 100, PlayerInfoEntry.BarColour(value / 100)),
+    };
+
+    private static IEnumerable<Element> Entry(string caption, string value) => [new Label(caption), new Text(value, Font.Bold15, align: TextAlign.Right)];
+
+    private static IEnumerable<Element> Fixture(Fixture fixture, Club club)
+    {
+        var isHome = fixture._homeTeam == club;
+        var opponent = (isHome ? fixture._awayTeam : fixture._homeTeam)?._clubName ?? "";
+        var name = new Text(Font.Text15) { opponent };
+        if (fixture._fixtureType != FixtureType.League) name.Add(" " + CompetitionManager.GetCompetitionName(fixture._compID), null, Palette.InkSoft);
+        return [new Text($"{fixture._matchDate:d MMM}", Font.Bold15), name, new Label(isHome ? "UI_HomeShort" : "UI_AwayShort", align: TextAlign.Right)];
+    }
+}

@@ -1,0 +1,52 @@
+namespace Pitchvane.Game;
+
+/// <summary>The ways from the hub to the club's other rooms: a rail at the side, or a bar at the foot of an upright window.</summary>
+public sealed class HubNavigation : Element
+{
+    private const float railWidth = 84, entryHeight = 70;
+
+    private readonly Plate inboxCount = new("", Color.Hex(0xF3C13A), Font.Bold12, 20, 20);
+
+    public HubNavigation()
+    {
+        (Flow, Background) = (Ui.IsUpright ? Flow.Row : Flow.Column, Palette.Ink);
+        if (Ui.IsUpright) Height = entryHeight;
+        else (Width, Padding) = (railWidth, new Sides(Top: 10));
+        Theme = Theme.On(Palette.Ink);
+        inboxCount.Corner = 10;
+        Add(Entry("home", "UI_Home", null));
+        Add(Entry("squad", "UI_Squad", ShowSquadList));
+        Add(Entry("inbox", "UI_Inbox", PanelManager.Show<WaitingList_Panel>, inboxCount));
+        Add(Entry("settings", "UI_Settings", PanelManager.Show<SettingsPanel>));
+    }
+
+    public void ShowMailCount(int unread)
+    {
+        inboxCount.Visible = unread > 0;
+        inboxCount.Words.Value = unread > 99 ? "99" : $"{unread}";
+    }
+
+    private static void ShowSquadList()
+    {
+        if (GameController.Instance?._myClub is not { } club || PanelManager.Get<SquadList_Panel>() is not { } list) return;
+        list.SetClub(club);
+        list.BringIn();
+    }
+
+    /// <summary>Without a way to go it is where we are.</summary>
+    private static Layers Entry(string icon, string caption, Action? go, Element? mark = null)
+    {
+        var isHere = go is null;
+        var content = new Column(gap: 5, align: Align.Centre, justify: Justify.Centre, grow: 1)
+        {
+            new Icon(icon, 24), new Label(caption, Font.Bold12),
+        };
+        return new Layers(height: entryHeight, grow: Ui.IsUpright ? 1 : 0)
+        {
+            isHere
+                ? new Layers(fill: Color.White.Fade(0.1f)) { content, new Element().Fill(Palette.Club2).At(left: 0, top: 0).Size(Ui.IsUpright ? Length.Part(1) : 4, Ui.IsUpright ? 4 : Length.Part(1)) }
+                : new Tile(go) { content },
+            mark?.At(left: 48, top: 8),
+        };
+    }
+}

@@ -1,0 +1,53 @@
+namespace Pitchvane.Game;
+
+/// <summary>The user's match, played at once, and how it ended.</summary>
+[NotYet("gives way to the match-day screens")]
+public sealed class MatchResult_Panel : BasePanel
+{
+    private readonly Text home = new(Font.Head28, align: TextAlign.Right, lines: 2), away = new(Font.Head28, lines: 2), score = new(Font.Head66, align: TextAlign.Centre);
+    private readonly Text attendance = new(Font.Text15, align: TextAlign.Centre), star = new(Font.Text15, align: TextAlign.Centre);
+    private readonly ClubBadge homeBadge = new(72), awayBadge = new(72);
+    private Fixture? fixture;
+    private Grid figures = null!;
+
+    public void PlayTodaysMatch()
+    {
+        if (GameController.Instance is not { _matchDay: true, _todaysFixture: { } match } game) return;
+        game._matchDay = false;
+        new MatchEngine().QuickSimFixture(match, forceLoss: false, forceDebugSkip: false, simmingMissedFixture: false);
+        fixture = match;
+        BringIn();
+    }
+
+    protected override Element Layout() => new Layers(fill: Palette.Dim)
+    {
+        new PopUpSheet("UI_FullTime", [new Button("UI_Done", Dismiss, ButtonStyle.Strong)], width: 720)
+        {
+            new Row(gap: 18)
+            {
+                new Column(gap: 8, align: Align.End, width: Length.Share(1)) { homeBadge, home }, score, new Column(gap: 8, align: Align.Start, width: Length.Share(1)) { awayBadge, away },
+            },
+            attendance.Soft(), star,
+            (figures = new Grid([Length.Share(1), Length.Share(1), Length.Share(1)], rowGap: 6)),
+        },
+    };
+
+    protected override void Fill()
+    {
+        if (fixture is not { homeTeamStats: { } ours, awayTeamStats: { } theirs }) return;
+        homeBadge.SetBadge(fixture._homeTeam);
+        awayBadge.SetBadge(fixture._awayTeam);
+        (home.Value, away.Value) = (fixture._homeTeam!._clubName, fixture._awayTeam!._clubName);
+        score.Value = $"{fixture._homeScore} - {fixture._awayScore}";
+        attendance.Value = Utils.StringFormat(Texts.Get("UI_Attendance"), $"{fixture.GetAttendance(true):N0}");
+        star.Value = fixture.GetStarPlayer() is { } best ? Utils.StringFormat(Texts.Get("UI_BestOnPitch"), best._playerName) : "";
+        figures.Replace(
+        [
+            .. Line("UI_ShotsOnTarget", x => x._shotsOnTarget), .. Line("UI_ShotsOffTarget", x => x._shotsOffTarget),
+            .. Line("UI_CompletePasses", x => x._successfulPasses), .. Line("UI_Corners", x => x._corners), .. Line("UI_Fouls", x => x._foulsMade),
+        ]);
+
+        IEnumerable<Element> Line(string caption, Func<MatchStats, int> read) =>
+            [new Text($"{read(ours)}", Font.Bold17, align: TextAlign.Right), new Label(caption, align: TextAlign.Centre).Soft(), new Text($"{read(theirs)}", Font.Bold17)];
+    }
+}

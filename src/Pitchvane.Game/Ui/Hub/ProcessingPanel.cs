@@ -1,0 +1,39 @@
+namespace Pitchvane.Game;
+
+/// <summary>While the new season is prepared it says what is being done.</summary>
+public sealed class ProcessingPanel : BasePanel
+{
+    private const int done = 5;
+
+    private static readonly string[] stages = ["Preparing Fixtures", "Initialising Budgets", "Resolving Contracts", "Updating Rosters", "Cleaning Up"];
+
+    private Text currentStage = null!;
+
+    protected override bool AllowBackOnEsc => false;
+
+    protected override Element Layout() => new Layers(fill: Palette.Dim)
+    {
+        new PopUpSheet("UI_NewSeason", []) { (currentStage = new Text(Font.Text20)) },
+    };
+
+    protected override void Fill() => StageUpdated(0);
+
+    protected override void Created()
+    {
+        base.Created();
+        GameController.ProcessingStageChanged += StageUpdated;
+    }
+
+    protected override void Destroyed()
+    {
+        GameController.ProcessingStageChanged -= StageUpdated;
+        base.Destroyed();
+    }
+
+    private void StageUpdated(int stage)
+    {
+        if (!IsShown) return;
+        if (stage == done) Dismiss();
+        else currentStage.Value = Texts.Get(stage >= 0 && stage < stages.Length ? stages[stage] : "Please Wait Processing");
+    }
+}
