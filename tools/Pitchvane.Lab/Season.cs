@@ -14,10 +14,11 @@ public static class Season
     }
 
     /// <summary>Plays from today to the end of May.</summary>
-    public static void Play()
+    public static void Play() => PlayUntil(new DateTime(DateManager.gameDate.Year + 1, 6, 1));
+
+    public static void PlayUntil(DateTime end)
     {
         var engine = new MatchEngine();
-        var end = new DateTime(DateManager.gameDate.Year + 1, 6, 1);
         for (var today = DateManager.gameDate; today < end; today = today.AddDays(1))
         {
             DateManager.SetDate(today);

@@ -6,6 +6,7 @@ internal static class WorkbenchExhibits
     public static void Define()
     {
         StartScreens.Define();
+        HubScreens.Define();
         SquadScreens.Define();
         Exhibits.Define("controls", ControlShow.Screen);
         Exhibits.Define("space", SpaceShow.Screen);

@@ -22,6 +22,7 @@ public static class NewsBarTexts
         string? competition = null;
         foreach (var fixture in ChooseFixtures())
         {
+            if (!fixture._played) continue;
             if (fixture._compID != competition || texts.Count == 0) texts.Add(CompetitionManager.GetCompetitionName(fixture._compID));
             competition = fixture._compID;
             if (fixture is { _homeTeam: { } home, _awayTeam: { } away }) texts.Add(Tell(fixture, home._clubName, away._clubName));

@@ -5,6 +5,9 @@ internal static class HomeCards
 {
     private const int facesShown = 5, fixturesShown = 3;
 
+    /// <summary>A small window has to save height.</summary>
+    public static bool IsLow => Ui.Size.Y < 800;
+
     private static readonly string[] partsOfDay = ["UI_Morning", "UI_Midday", "UI_Afternoon"];
 
     public static Card League(Club club, int rows)
@@ -13,12 +16,16 @@ internal static class HomeCards
         var card = new Card(gap: 10);
         if (league is null) return card;
         card.Add(new Text(CompetitionManager.GetCompetitionName(league._compID), Font.Head22));
-        var table = new Grid([4, 26, Length.Rest, 32, 40, 36], rowGap: 0, gap: 6);
+        var table = new Grid([4, 28, Length.Rest, 34, 44, 40]);
         if (!Ui.IsUpright)
-            table.Add([new Element(), new Element(), Head("UI_Club", TextAlign.Left), Head("UI_Played"), Head("UI_GoalDifference"), Head("UI_LeaguePoints")]);
+            table.Add([new Element(), new Element(), Head("UI_Club", TextAlign.Left).Padding(new Sides(Left: 8)), Head("UI_LeaguePlayed"), Head("UI_GoalDifference"), Head("UI_LeaguePoints")]);
         var clubs = league.GetLeagueTable();
         var first = Math.Clamp(clubs.IndexOf(club) - rows / 2, 0, Math.Max(clubs.Count - rows, 0));
-        for (var i = first; i < Math.Min(first + rows, clubs.Count); i++) table.Add(Line(clubs[i], i + 1, league, clubs[i] == club));
+        for (var i = first; i < Math.Min(first + rows, clubs.Count); i++) 
+        {
+            table.Add(new Line().Cells(6));
+            table.Add(Line(clubs[i], i + 1, league, clubs[i] == club));
+        }
         card.Add(table);
         return card;
     }
@@ -29,7 +36,7 @@ internal static class HomeCards
         var mood = new Row(gap: 6) { new Label("UI_Mood", Font.Caption).Soft(), Mood(club) };
         return new Card("UI_Squad", mood, gap: 12)
         {
-            new Row(gap: 10, align: Align.Start, justify: Justify.Between) { squad._allPlayers.OrderByDescending(x => x._overall).Take(facesShown).Select(Face) },
+            new Grid([.. Enumerable.Repeat(Length.Rest, facesShown)], gap: 8) { squad._allPlayers.OrderByDescending(x => x._overall).Take(facesShown).Select(Face) },
             new Row(gap: 18) { Gauge("UI_Fitness", squad.GetSquadFitness()).Grow(), Gauge("UI_Sharpness", squad.GetAverageSquadSharpness()).Grow() },
         };
     }
@@ -102,23 +109,23 @@ internal static class HomeCards
         Color? mark = place <= league._automaticPromotion ? Palette.Good : place > league._teamCount - league._automaticRelegation ? Palette.Bad : null;
         Element[] cells =
         [
-            new Element().Fill(mark ?? Color.None), new Text($"{place}", font, align: TextAlign.Right), new Text(club._clubName, font),
+            mark is { } colour ? new Element().Fill(colour) : new Element(), new Text($"{place}", font, align: TextAlign.Right), new Text(club._clubName, font).Padding(new Sides(Left: 8)),
             new Text($"{info.played}", font, align: TextAlign.Right), new Text($"{info.goalDiff:+0;-0;0}", font, align: TextAlign.Right),
             new Text($"{info.points}", Font.Bold15, align: TextAlign.Right),
         ];
         foreach (var cell in cells)
         {
             cell.Height = Ui.IsUpright ? 30 : 25;
-            if (isOurs && mark is null) cell.Background ??= Palette.Club1.Fade(0.08f);
+            if (isOurs) cell.Background ??= Palette.Club1.Fade(0.08f);
         }
         return cells;
     }
 
     private static Label Head(string key, TextAlign align = TextAlign.Right) => (Label)new Label(key, Font.Text12, align: align).Soft();
 
-    private static Column Face(Player player) => new(gap: 4, align: Align.Centre, width: Length.Share(1))
+    private static Column Face(Player player) => new(gap: 4, align: Align.Centre)
     {
-        PlayerInfoEntry.Face(player, 74), new Text(player._playerName, Font.Bold14, align: TextAlign.Centre).Most(96), new RatingColour(player.GetRoundedOverallRating()),
+        PlayerInfoEntry.Face(player, IsLow ? 50 : 74), new Text(player._playerName, Font.Bold14, align: TextAlign.Centre).Most(96), new RatingColour(player.GetRoundedOverallRating()),
     };
 
     private static Row Mood(Club club)
@@ -131,7 +138,8 @@ internal static class HomeCards
             < 0 => ("arrow-solid-down", Palette.Bad),
             _ => ("arrow-solid-level", Palette.InkFaint),
         };
-        return new Row(gap: 5) { new Text(Utils.GetMoraleString(morale), Font.Bold15, colour), new Icon(trend, 14, colour) };
+        var mood = PlayerInfoEntry.MoodIcon(Utils.GetMoraleState(morale), 20);
+        return new Row(gap: 5) { mood, new Text(Utils.GetMoraleString(morale), Font.Bold15, mood.Tint), new Icon(trend, 14, colour) };
     }
 
     private static Column Gauge(string caption, float value) => new(gap: 4)

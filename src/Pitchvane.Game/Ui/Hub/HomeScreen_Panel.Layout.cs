@@ -2,12 +2,12 @@ namespace Pitchvane.Game;
 
 public sealed partial class HomeScreen_Panel
 {
-    private const int tableRows = 18, tableRowsUpright = 5;
+    private const int tableRowsUpright = 5;
 
     private ClubBand band = null!;
     private HubNavigation navigation = null!;
     private NextMatchCard nextMatch = null!;
-    private Element cards = null!;
+    private Element cards = null!, lower = null!;
     private Text news = null!;
 
     protected override Element Layout()
@@ -18,7 +18,7 @@ public sealed partial class HomeScreen_Panel
         news = new Text(Font.Text15, Palette.NightText);
         var bar = new Row(gap: 18, height: 36, fill: Palette.Ink)
         {
-            new Plate(Texts.Get("UI_NewsBar"), Color.Hex(0xF3C13A), Font.Head17, 66, 36), news.Grow(),
+            new Label("UI_NewsBar", Font.Head17, Palette.Ink, TextAlign.Centre).Size(66, 36).Fill(Color.Hex(0xF3C13A)), news.Grow(),
         }.Clip();
         if (Ui.IsUpright)
         {
@@ -29,7 +29,7 @@ public sealed partial class HomeScreen_Panel
             };
         }
         cards = new Column(width: 388, gap: 16);
-        lower = new Column(gap: 16);
+        lower = new Grid([Length.Share(1.2f), Length.Rest], gap: 16);
         return new Column(fill: Theme.Paper.Ground)
         {
             band,
@@ -42,8 +42,6 @@ public sealed partial class HomeScreen_Panel
         };
     }
 
-    private Element lower = null!;
-
     protected override void Fill()
     {
         if (DataManager.CurrentUser is not { } user) return;
@@ -51,7 +49,7 @@ public sealed partial class HomeScreen_Panel
         band.Show(club, user);
         navigation.ShowMailCount(MailManager.GetMail(true).Count);
         nextMatch.Show(club, IsMailWaiting());
-        news.Value = string.Join("   •   ", NewsBarTexts.GetTransferMessages().Take(6));
+        news.Value = string.Join("   •   ", NewsBarTexts.GetTransferMessages().Take(6).Concat(NewsBarTexts.GetFixtureMessages().Take(8)));
         if (club is null)
         {
             cards.Replace([new Card("UI_WithoutClub") { new Label("UI_LookForJob", lines: 0) }]);
@@ -72,10 +70,9 @@ public sealed partial class HomeScreen_Panel
         {
             lower.Replace(
             [
-                new Row(gap: 16, align: Align.Stretch) { HomeCards.Squad(club).Width(Length.Share(1)), HomeCards.Money(club, isShort: false).Width(Length.Share(1)) },
-                new Row(gap: 16, align: Align.Stretch) { HomeCards.NextThree(club).Width(Length.Share(1)), HomeCards.Trust(user).Width(Length.Share(1)) },
+                HomeCards.Squad(club), HomeCards.Money(club, isShort: false), HomeCards.NextThree(club), HomeCards.Trust(user),
             ]);
-            cards.Replace([HomeCards.League(club, tableRows).Grow(), HomeCards.Training(user)]);
+            cards.Replace([HomeCards.League(club, (int)(Ui.Size.Y - 320) / 26).Grow(), HomeCards.Training(user)]);
         }
     }
 }

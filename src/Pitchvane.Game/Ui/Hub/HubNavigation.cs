@@ -46,7 +46,7 @@ public sealed class HubNavigation : Element
             isHere
                 ? new Layers(fill: Color.White.Fade(0.1f)) { content, new Element().Fill(Palette.Club2).At(left: 0, top: 0).Size(Ui.IsUpright ? Length.Part(1) : 4, Ui.IsUpright ? 4 : Length.Part(1)) }
                 : new Tile(go) { content },
-            mark?.At(left: 48, top: 8),
+            mark?.At(left: Ui.IsUpright ? Length.Part(0.56f) : 48, top: 8),
         };
     }
 }

@@ -23,9 +23,9 @@ public sealed class MatchResult_Panel : BasePanel
     {
         new PopUpSheet("UI_FullTime", [new Button("UI_Done", Dismiss, ButtonStyle.Strong)], width: 720)
         {
-            new Row(gap: 18)
+            new Grid([Length.Rest, Length.Auto, Length.Rest], gap: 18, align: Align.Centre)
             {
-                new Column(gap: 8, align: Align.End, width: Length.Share(1)) { homeBadge, home }, score, new Column(gap: 8, align: Align.Start, width: Length.Share(1)) { awayBadge, away },
+                new Column(gap: 8, align: Align.End) { homeBadge, home }, score, new Column(gap: 8, align: Align.Start) { awayBadge, away },
             },
             attendance.Soft(), star,
             (figures = new Grid([Length.Share(1), Length.Share(1), Length.Share(1)], rowGap: 6)),

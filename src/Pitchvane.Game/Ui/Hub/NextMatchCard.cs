@@ -8,9 +8,10 @@ public sealed class NextMatchCard : Element
     private static readonly Color stripe = Color.Hex(0x15382B);
 
     private readonly Text heading = new(Font.Caption), ground = new(Font.Caption, align: TextAlign.Right);
-    private readonly Text home = new(Font.Head34, align: TextAlign.Right, lines: 2), away = new(Font.Head34, lines: 2);
+    private readonly Text home = new(HomeCards.IsLow ? Font.Head28 : Font.Head34, align: TextAlign.Right, lines: 2);
+    private readonly Text away = new(HomeCards.IsLow ? Font.Head28 : Font.Head34, lines: 2);
     private readonly Text homePlace = new(Font.Text15, align: TextAlign.Right), awayPlace = new(Font.Text15);
-    private readonly ClubBadge homeBadge = new(92), awayBadge = new(92);
+    private readonly ClubBadge homeBadge = new(HomeCards.IsLow ? 64 : 92), awayBadge = new(HomeCards.IsLow ? 64 : 92);
     private readonly Row form = new(gap: 4);
     private readonly Element teams;
     private readonly Label nothing = new("UI_NoNextMatch", Font.Head28, align: TextAlign.Centre);
@@ -18,8 +19,8 @@ public sealed class NextMatchCard : Element
 
     public NextMatchCard(Action pressed)
     {
-        (Clips, Corner, Theme, MinHeight) = (true, 4, Theme.Night with { Sheet = Palette.PitchDeep }, 176);
-        advance = new Button("UI_NextDay", pressed, ButtonStyle.Main, size: ButtonSize.Large, iconAfter: "play");
+        (Clips, Corner, Theme, MinHeight) = (true, 4, Theme.Night with { Sheet = Palette.PitchDeep }, 160);
+        advance = new Button("UI_NextDay", pressed, ButtonStyle.Main, size: HomeCards.IsLow ? ButtonSize.Normal : ButtonSize.Large, iconAfter: "play");
         if (Ui.IsUpright)
         {
             (Padding, Gap) = (20, 12);
@@ -30,10 +31,9 @@ public sealed class NextMatchCard : Element
             return;
         }
         (Padding, Gap) = ((18, 22), 8);
-        teams = new Row(gap: 30, grow: 1)
+        teams = new Grid([Length.Rest, Length.Auto, Length.Auto, Length.Auto, Length.Rest], gap: 30, align: Align.Centre, grow: 1)
         {
-            new Column(width: Length.Share(1)) { home, homePlace.Soft() }, homeBadge, new Text("v", Font.Head34, Palette.Lime), awayBadge,
-            new Column(width: Length.Share(1)) { away, awayPlace.Soft() },
+            new Column { home, homePlace.Soft() }, homeBadge, new Text("v", Font.Head34, Palette.Lime), awayBadge, new Column { away, awayPlace.Soft() },
         };
         Add([new Row(gap: 16) { heading.Soft().Grow(), ground.Soft() }, nothing.Grow(), teams, new Row { form, new Spacer(), advance }]);
     }

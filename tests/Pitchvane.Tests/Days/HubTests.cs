@@ -1,0 +1,64 @@
+namespace Pitchvane.Tests.Days;
+
+/// <summary>Days pass from the hub: the strip shows them, stops for whoever needs the user, and gives the keys back.</summary>
+public sealed class HubTests : IDisposable
+{
+    private readonly CareerWorld world;
+    private readonly HeadlessHost host = new();
+
+    public HubTests()
+    {
+        Stage.Reset();
+        Ui.Reset();
+        world = new CareerWorld(role: PVXUser.UserRole.Manager);
+        var club = DataManager.Clubs.Find(x => x._countryID == Country.England && x._tier == 3)!;
+        world.Game.SetClub(club, 3, customClub: false, anyClubMode: false, PVXUser.UserRole.Manager);
+        HubScene.Open();
+        host.Tick(1);
+    }
+
+    public void Dispose()
+    {
+        host.Dispose();
+        Stage.Reset();
+        Ui.Reset();
+        world.Dispose();
+    }
+
+    [Fact]
+    public void DaysPassUntilTheMatchAndGoOnAfterIt()
+    {
+        var start = DateManager.gameDate;
+        var matches = 0;
+        for (var presses = 0; presses < 60 && matches < 2; presses++)
+        {
+            AnswerAll();
+            var isMatch = world.Game._matchDay;
+            host.Press(Key.Home);
+            Press(isMatch ? "UI_ToTheMatch" : "UI_NextDay");
+            for (var i = 0; i < 400 && (CalendarDisplay._isActive || world.Game._advancing); i++) host.Tick(0.5f);
+            Assert.False(CalendarDisplay._isActive);
+            Assert.False(Ui.IsLocked);
+            if (!isMatch) continue;
+            Assert.True(world.Game._todaysFixture!._played);
+            matches++;
+            Press("UI_Done");
+        }
+        Assert.Equal(2, matches);
+        Assert.True(DateManager.gameDate > start.AddDays(7));
+    }
+
+    private static void AnswerAll()
+    {
+        foreach (var mail in MailManager.GetMail(false)) mail._requiresAction = Mail.Done;
+        MailManager.ReadMail();
+    }
+
+    private void Press(string caption)
+    {
+        var button = Ui.Root.Find<Button>(x => x.Caption == caption && x.IsShown);
+        Assert.NotNull(button);
+        host.Click(button);
+        host.Tick(0.5f);
+    }
+}

@@ -1,0 +1,26 @@
+namespace Pitchvane.Lab;
+
+/// <summary>A world in October, for screens that live from results.</summary>
+internal static class MidSeason
+{
+    private static readonly DateTime today = new(2023, 10, 14);
+
+    /// <summary>The user has just taken over the best club of a division.</summary>
+    public static Club Open(Country country = Country.England, int tier = 1)
+    {
+        NewWorld.Open();
+        Season.Begin(country);
+        Season.PlayUntil(today);
+        DateManager.SetDate(today);
+        var club = DataManager.Clubs.Where(x => x._countryID == country && x._tier == tier).MaxBy(x => x.GetClubRating())!;
+        foreach (var player in club._squadController._allPlayers) player.UpdateFitnessLevelAndSharpness();
+        var user = DataManager.CurrentUser!;
+        (user._coins, user._directorsPoints) = (41_200, 12);
+        GameController.Instance!._currentUser = user;
+        GameController.Instance.SetClub(club, 3, customClub: false, anyClubMode: false, PVXUser.UserRole.Manager);
+        foreach (var mail in MailManager.GetMail(false)) mail._requiresAction = Mail.Done;
+        (Palette.Club1, Palette.Club2) = (Utils.HexToColor(club._color1), Utils.HexToColor(club._color2));
+        user.diary.PlanWeekAhead(today.AddDays(-6));
+        return club;
+    }
+}
