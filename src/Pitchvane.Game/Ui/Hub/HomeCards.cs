@@ -21,7 +21,7 @@ internal static class HomeCards
             table.Add([new Element(), new Element(), Head("UI_Club", TextAlign.Left).Padding(new Sides(Left: 8)), Head("UI_LeaguePlayed"), Head("UI_GoalDifference"), Head("UI_LeaguePoints")]);
         var clubs = league.GetLeagueTable();
         var first = Math.Clamp(clubs.IndexOf(club) - rows / 2, 0, Math.Max(clubs.Count - rows, 0));
-        for (var i = first; i < Math.Min(first + rows, clubs.Count); i++) 
+        for (var i = first; i < Math.Min(first + rows, clubs.Count); i++)
         {
             table.Add(new Line().Cells(6));
             table.Add(Line(clubs[i], i + 1, league, clubs[i] == club));
