@@ -55,6 +55,7 @@ public sealed class NewsBarTests : IDisposable
             _compID = competition,
             _fixtureType = type,
             _matchDate = DateManager.gameDate,
+            _played = home is not null,
             _homeTeam = home,
             _awayTeam = theirs,
             _homeScore = (byte)goals,
