@@ -18,7 +18,7 @@ static class MarketBench
     {
         List<double> plans = [], searches = [], deals = [];
         DateManager.SetDate(eve);
-        var opening = Time(() => game.OpenTransferWindow(eve.AddDays(1)));
+        var opening = Time(() => LongWork.Finish(game.OpenTransferWindow(eve.AddDays(1))));
         while (true)
         {
             DateManager.SetDate(DateManager.gameDate.AddDays(1));
@@ -26,7 +26,7 @@ static class MarketBench
             for (var steps = DateManager.gameDate.Day <= 7 ? 3 : 1; steps > 0; steps--)
                 (TransferMarket.s_searchDay switch { 0 => plans, 1 => searches, _ => deals }).Add(Time(TransferMarket.TransferWindowUpdate));
         }
-        var closing = Time(game.CloseTransferWindow);
+        var closing = Time(() => LongWork.Finish(game.CloseTransferWindow()));
         if (!print) return;
         Console.WriteLine($"window of {eve.AddDays(1):MMMM yyyy}: opening {opening:F1} ms, closing {closing:F1} ms");
         Print("squad plans", plans);

@@ -84,41 +84,41 @@ public static partial class DataManager
         if (!isNewGame) SaveSeal.Check(folder);
         CurrentUser = isNewGame ? new PVXUser() : PVXUser.Read(Files.ReadBytes(folder + PVXUser.userBinary));
         ProgressText = "LoadingStaff";
-        yield return null;
-        ReadStaff(folder + staffBinary);
+        yield return ReadStaff(folder + staffBinary);
         ProgressText = "LoadingClubs";
-        yield return null;
-        ReadClubs(folder + clubsBinary);
+        yield return ReadClubs(folder + clubsBinary);
         ProgressText = "LoadingPlayers";
-        yield return null;
-        ReadPlayers(folder + playersBinary);
+        yield return ReadPlayers(folder + playersBinary);
         ProgressText = "LoadingFixtures";
         yield return null;
-        if (isNewGame) BeginFirstSeason();
-        else ReadSeason(folder);
-        yield return null;
+        yield return isNewGame ? BeginFirstSeason() : ReadSeason(folder);
         InitialiseClubs(isNewGame);
         yield return null;
         MailManager.ClearNullPlayerEmails();
         YouthManager.Load();
     }
 
-    private static void BeginFirstSeason()
+    private static IEnumerator BeginFirstSeason()
     {
         DateManager.SetDate(DateManager.GetGameStartDate());
         CompetitionManager.InitialiseLoadedGame(newGame: true);
+        yield return null;
         FixtureManager.GenerateFixtures(firstSeason: true);
+        yield return null;
         CompetitionManager.StartContinentalSeason();
     }
 
-    private static void ReadSeason(string folder)
+    private static IEnumerator ReadSeason(string folder)
     {
         DateManager.SetDate(CurrentUser!._gameDate);
         StaffTransferMarket.Load();
         TransferMarket.Load();
         MailManager.Load();
         TickerTapeList.Load();
+        yield return null;
         FixtureManager.LoadFixtures(folder + SaveFolders.FixtureFile);
+        yield return null;
         CompetitionManager.InitialiseLoadedGame(newGame: false);
+        yield return null;
     }
 }

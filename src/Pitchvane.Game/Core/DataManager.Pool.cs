@@ -36,7 +36,7 @@ public static partial class DataManager
             EmptyPlayers.RemoveAt(place);
             return player;
         }
-        Log.Warning("Not enough empty players in pool");
+        Log.Info("Not enough empty players in pool");
         return MakePlayer(nationality);
     }
 

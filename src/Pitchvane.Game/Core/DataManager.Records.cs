@@ -1,3 +1,5 @@
+using System.Collections;
+
 namespace Pitchvane.Game;
 
 /// <summary>The world's files: plain runs of records in the order of the lists.</summary>
@@ -7,6 +9,8 @@ public static partial class DataManager
     public const string playersBinary = "PlayerBinary.pvx";
     public const string staffBinary = "StaffBinary.pvx";
 
+    private const int RecordsAtOnce = 1000;
+
     private delegate T ReadRecord<T>(ref RecordReader reader);
 
     public static void WriteClubs(string path) => WriteRecords(path, Clubs, (x, writer) => x.Serialize(writer));
@@ -15,12 +19,11 @@ public static partial class DataManager
 
     public static void WriteStaff(string path) => WriteRecords(path, Staffs, (x, writer) => x.Serialize(writer));
 
-    /// <summary>Fills the list only when the whole file could be read.</summary>
-    public static void ReadClubs(string path) => Replace(Clubs, ReadRecords(path, ReadClub));
+    public static IEnumerator ReadClubs(string path) => ReadRecords(path, ReadClub, Clubs);
 
-    public static void ReadPlayers(string path) => Replace(Players, ReadRecords(path, ReadPlayer));
+    public static IEnumerator ReadPlayers(string path) => ReadRecords(path, ReadPlayer, Players);
 
-    public static void ReadStaff(string path) => Replace(Staffs, ReadRecords(path, ReadStaffMember));
+    public static IEnumerator ReadStaff(string path) => ReadRecords(path, ReadStaffMember, Staffs);
 
     /// <summary>Reads a whole world, or leaves everything as it is.</summary>
     public static void ReadWorld(string clubsPath, string playersPath, string staffPath)
@@ -81,17 +84,35 @@ public static partial class DataManager
 
     private static List<T> ReadRecords<T>(string path, ReadRecord<T> read)
     {
-        var reader = new RecordReader(Files.ReadBytes(path));
-        var records = new List<T>();
+        List<T> records = [];
+        LongWork.Finish(ReadRecords(path, read, records));
+        return records;
+    }
+
+    private static IEnumerator ReadRecords<T>(string path, ReadRecord<T> read, List<T> records)
+    {
+        var file = Files.ReadBytes(path);
+        if (file.Length == 0) throw new InvalidDataException($"{Path.GetFileName(path)} is empty");
+        for (var index = 0; index < file.Length;)
+        {
+            index = ReadSome(path, file, index, read, records);
+            yield return null;
+        }
+    }
+
+    /// <summary>Returns where the next record begins.</summary>
+    private static int ReadSome<T>(string path, byte[] file, int index, ReadRecord<T> read, List<T> records)
+    {
+        var reader = new RecordReader(file, index);
         try
         {
-            while (reader.Left > 0) records.Add(read(ref reader));
+            for (var i = 0; i < RecordsAtOnce && reader.Left > 0; i++) records.Add(read(ref reader));
+            return reader.Index;
         }
         catch (InvalidDataException e)
         {
             throw new InvalidDataException($"{Path.GetFileName(path)}, record {records.Count + 1}: {e.Message}", e);
         }
-        return records.Count > 0 ? records : throw new InvalidDataException($"{Path.GetFileName(path)} is empty");
     }
 
     private static void Replace<T>(List<T> list, List<T> records)

@@ -24,6 +24,7 @@ public static partial class DataManager
         {
             GlobalFilePath = folderBefore;
             Log.Error("Save Failed");
+            DropDraft();
             throw new IOException("Game save failed due to: " + e.Message, e);
         }
     }
@@ -42,6 +43,19 @@ public static partial class DataManager
             error = e.Message;
         }
         return error is null;
+    }
+
+    /// <summary>What was written of it must not fill the disk.</summary>
+    private static void DropDraft()
+    {
+        try
+        {
+            Files.DeleteFolder(SaveFolders.Draft);
+        }
+        catch (Exception e) when (e is IOException or UnauthorizedAccessException)
+        {
+            Log.Warning(e.Message);
+        }
     }
 
     private static void WriteCareer()

@@ -47,7 +47,6 @@ public sealed partial class GameController
     public void StopAdvance()
     {
         _advancing = false;
-        if (TransferMarket.IsOpen()) TransferMarket.ExpediteSearches();
         AdvanceFinished?.Invoke();
     }
 
@@ -68,12 +67,13 @@ public sealed partial class GameController
             do
             {
                 yield return PlayDay();
-                if (_matchDay) yield break;
+                if (_matchDay) break;
                 if (!IsSaveDue() || PanelManager.Instance is null) continue;
                 PanelManager.DoNotifiedSave();
                 yield return new Until(() => !PanelManager.WaitingForNotifiedSave());
             }
             while (!_haltAdvancement && !hasSeasonEnded);
+            if (TransferMarket.IsOpen()) yield return TransferMarket.ExpediteSearches();
         }
         finally
         {

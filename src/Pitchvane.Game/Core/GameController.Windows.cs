@@ -14,17 +14,13 @@ public sealed partial class GameController
         var tomorrow = today.AddDays(1);
         var opens = tomorrow == TransferMarket.GetSummerWindowStartDate() || tomorrow == TransferMarket.GetWinterWindowStartDate();
         var closes = today == TransferMarket.GetSummerWindowEndDate() || today == TransferMarket.GetWinterWindowEndDate();
-        if (opens) OpenTransferWindow(tomorrow);
+        if (opens) yield return OpenTransferWindow(tomorrow);
         if (opens && tomorrow.Month == 7) _myClub?.TransferWindowOpenCheckManagersThoughts();
-        yield return null;
-        if (closes) CloseTransferWindow();
+        if (closes) yield return CloseTransferWindow();
         else if (TransferMarket.IsOpen())
         {
             for (var steps = TransferMarket.DaysIntoWindow() < BusyDays ? 3 : 1; steps > 0; steps--)
-            {
-                TransferMarket.TransferWindowUpdate();
-                yield return null;
-            }
+                yield return TransferMarket.UpdateWindow();
             if (TransferMarket.GetDaysLeftOfTransferWindow() == DaysOfWarning) WarnAboutClosingTransferWindow();
         }
         Utils.UpdateAllAgentsConfidenceInYou();
@@ -33,14 +29,14 @@ public sealed partial class GameController
     }
 
     /// <summary>On the eve of the first day.</summary>
-    public void OpenTransferWindow(DateTime tomorrowDate)
+    public IEnumerator OpenTransferWindow(DateTime tomorrowDate)
     {
         TransferMarket.Reset();
         TransferMarket.ClearPlayerBids();
         foreach (var club in DataManager.Clubs) club._squadController.ResetTransferStates();
         if (_myClub != null) WelcomeWindow(_myClub, tomorrowDate == TransferMarket.GetSummerWindowStartDate());
-        foreach (var club in DataManager.Clubs) club._squadController.TransferWindowUpdate(WindowState.Opening);
-        TransferMarket.ExpediteSearches();
+        yield return LongWork.ForEach(DataManager.Clubs, x => x._squadController.TransferWindowUpdate(WindowState.Opening));
+        yield return TransferMarket.ExpediteSearches();
     }
 
     public void WarnAboutClosingTransferWindow()
@@ -50,18 +46,17 @@ public sealed partial class GameController
     }
 
     /// <summary>On the last day, in place of the market's own step.</summary>
-    public void CloseTransferWindow()
+    public IEnumerator CloseTransferWindow()
     {
-        foreach (var club in DataManager.Clubs)
-        {
-            if (club.GetTier(false) == 1 && club._squadController.GetProspectPlayers() is { Count: > 1 } prospects
-                && club._squadController.CanLoanOutPlayer(prospects[0])) TransferMarket.QuickLoanPlayer(prospects[0]);
-        }
+        yield return LongWork.ForEach(DataManager.Clubs, LendProspect);
         TransferMarket.ProcessOffers(true);
-        if (DateManager.gameDate.Month == 8) PromoteYouthForOpenSearches();
+        yield return null;
+        if (DateManager.gameDate.Month == 8) yield return PromoteYouthForOpenSearches();
         TransferMarket.WipeSearches();
         foreach (var club in DataManager.Clubs) club._squadController.ClearActiveSearch();
+        yield return null;
         TransferMarket.DistributeFreeYouth();
+        yield return null;
         TransferMarket.ClearPlayerBids();
         DataManager.CurrentUser?.ClearLoanOffers();
         foreach (var club in DataManager.Clubs) club._squadController.ResetTransferStates();
@@ -104,10 +99,15 @@ public sealed partial class GameController
     }
 
     /// <summary>Who still looks for somebody brings up a youngster, before the searches are forgotten.</summary>
-    private void PromoteYouthForOpenSearches()
+    private IEnumerator PromoteYouthForOpenSearches() => LongWork.ForEach(DataManager.Clubs, x =>
     {
-        foreach (var club in DataManager.Clubs)
-            if (club != _myClub) club._squadController.GenerateYouthToFillSearchRequests();
+        if (x != _myClub) x._squadController.GenerateYouthToFillSearchRequests();
+    });
+
+    private static void LendProspect(Club club)
+    {
+        if (club.GetTier(false) == 1 && club._squadController.GetProspectPlayers() is { Count: > 1 } prospects
+            && club._squadController.CanLoanOutPlayer(prospects[0])) TransferMarket.QuickLoanPlayer(prospects[0]);
     }
 
     private static void WelcomeWindow(Club myClub, bool summer)

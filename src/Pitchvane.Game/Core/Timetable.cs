@@ -40,12 +40,12 @@ internal static class Timetable
         On(15, June).WhileEmployed.ForClubs(FinaliseSeasonTicketSales),
 
         // The staff market.
-        staffSummer.Do(StaffTransferMarket.ProcessSearches),
+        staffSummer.Run(_ => StaffTransferMarket.LookForApplicants()),
         staffSummer.ForOtherClubs(x => x._staffController.ProcessSearchRequests()),
-        staffSummer.Do(StaffTransferMarket.ProcessSearches),
+        staffSummer.Run(_ => StaffTransferMarket.LookForApplicants()),
         staffSummer.ForOtherClubs(x => x._staffController.ProcessSearchRequests()),
         staffSummer.Do(StaffTransferMarket.ProcessOffers),
-        daily.Except(staffSummer).And(_ => DateManager.dayIndex % 3 != 0).Do(StaffTransferMarket.ProcessSearches),
+        daily.Except(staffSummer).And(_ => DateManager.dayIndex % 3 != 0).Run(_ => StaffTransferMarket.LookForApplicants()),
         daily.Except(staffSummer).And(_ => DateManager.dayIndex % 3 == 0).Do(StaffTransferMarket.ProcessOffers),
 
         // The user's plans.

@@ -1,3 +1,5 @@
+using System.Collections;
+
 namespace Pitchvane.Game;
 
 /// <summary>One look around the market for every club that needs a player.</summary>
@@ -35,7 +37,7 @@ internal sealed partial class SearchPass
     }
 
     /// <summary>A search for any position is worked on once for each position that somebody has searched.</summary>
-    public static void Run()
+    public static IEnumerator Run()
     {
         var pass = new SearchPass();
         for (var position = PlayingPosition.GK; position < PlayingPosition.Count; position++)
@@ -43,8 +45,10 @@ internal sealed partial class SearchPass
             if (!TransferMarket.s_searchRequests.TryGetValue(position, out var requests)) continue;
             var pool = new SearchPool(position, pass.byPosition[(int)position]);
             pass.Work(requests, pool);
+            yield return null;
             if (TransferMarket.s_searchRequests.TryGetValue(PlayingPosition.Count, out var open) && open.Count > 0)
                 pass.Work(open, pool.OnlyYoung());
+            yield return null;
         }
     }
 

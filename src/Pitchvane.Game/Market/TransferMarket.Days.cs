@@ -1,15 +1,19 @@
+using System.Collections;
+
 namespace Pitchvane.Game;
 
 /// <summary>The market's days: a cycle of three steps while a window is open, and the user's own limits.</summary>
 public static partial class TransferMarket
 {
-    public static void TransferWindowUpdate()
+    public static void TransferWindowUpdate() => LongWork.Finish(UpdateWindow());
+
+    public static IEnumerator UpdateWindow()
     {
         UpdateScoutSearches();
         switch (s_searchDay++)
         {
             case 0:
-                foreach (var club in DataManager.Clubs) club._squadController.TransferWindowUpdate(WindowState.During);
+                yield return LongWork.ForEach(DataManager.Clubs, x => x._squadController.TransferWindowUpdate(WindowState.During));
                 break;
             case 2:
                 ProcessOffers(false);
@@ -17,7 +21,7 @@ public static partial class TransferMarket
                 break;
             default:
                 CountDownManagerRequest();
-                ProcessSearches();
+                yield return SearchPass.Run();
                 break;
         }
     }
@@ -33,7 +37,7 @@ public static partial class TransferMarket
     }
 
     /// <summary>Clubs look for players at once, whatever step is due.</summary>
-    public static void ExpediteSearches() => ProcessSearches();
+    public static IEnumerator ExpediteSearches() => SearchPass.Run();
 
     public static void ResetDailyOffers()
     {

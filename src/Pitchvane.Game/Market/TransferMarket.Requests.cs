@@ -4,7 +4,7 @@ namespace Pitchvane.Game;
 public static partial class TransferMarket
 {
     /// <summary>Every club that needs a player looks around, and offers, asks or borrows.</summary>
-    public static void ProcessSearches() => SearchPass.Run();
+    public static void ProcessSearches() => LongWork.Finish(SearchPass.Run());
 
     public static int GetNextRequestID() => s_IDIter++;
 

@@ -11,7 +11,7 @@ public sealed class ClubWorld : IDisposable
         TestWorld.Clear();
         DataManager.GlobalFilePath = folder + "/";
         Rng.Seed(seed);
-        DataManager.ReadClubs(Assets.Locate(DataManager.clubsBinary)!);
+        LongWork.Finish(DataManager.ReadClubs(Assets.Locate(DataManager.clubsBinary)!));
         foreach (var club in DataManager.Clubs) club._clubRating = 50 + club._fanbase / 100_000;
         DataManager.CurrentUser = new PVXUser();
         CompetitionManager.InitialiseLoadedGame(newGame: true);

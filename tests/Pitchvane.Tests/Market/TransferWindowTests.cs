@@ -60,13 +60,13 @@ public class TransferWindowTests : MarketWorld
         DataManager.Clubs.ForEach(x => x._squadController._allPlayers.RemoveAll(player => player._position == PlayingPosition.LB));
         Seller._squadController._allPlayers[5].BlockTransfers();
         DateManager.SetDate(new DateTime(2024, 6, 30));
-        game.OpenTransferWindow(new DateTime(2024, 7, 1));
+        LongWork.Finish(game.OpenTransferWindow(new DateTime(2024, 7, 1)));
         Assert.Contains(Mail.MailType.TransferWindowOpenSummer, Mails());
         Assert.Equal(PlayingPosition.LB, Buyer._squadController._activeSearch!._position);
         Assert.True(Seller._squadController._allPlayers[5].IsPoachable());
 
         DateManager.SetDate(new DateTime(2024, 8, 31));
-        game.CloseTransferWindow();
+        LongWork.Finish(game.CloseTransferWindow());
         Assert.Contains(Mail.MailType.TransferWindowClosed, Mails());
         Assert.Null(Buyer._squadController._activeSearch);
         Assert.All(TransferMarket.s_searchRequests.Values, Assert.Empty);

@@ -48,7 +48,7 @@ public static class CareerCommand
         var watch = Stopwatch.StartNew();
         var errorsBefore = errors;
         var year = DateManager.gameDate.Year;
-        var dayOfReturn = DateManager.gameDate.AddDays(chance.Next(1, 350));
+        var (dayOfReturn, dayOfContracts) = (DateManager.gameDate.AddDays(chance.Next(1, 350)), new DateTime(year + 1, 3, 1));
         var page = new CareerPage();
         var end = new DateTime(year + 1, 6, 7);
         while (DateManager.gameDate < end)
@@ -58,6 +58,11 @@ public static class CareerCommand
                 DataManager.SaveGame();
                 NewCareer.Load();
                 dayOfReturn = end;
+            }
+            if (DateManager.gameDate >= dayOfContracts)
+            {
+                NewCareer.KeepSquad();
+                dayOfContracts = end;
             }
             page.Look();
             PressAdvance();

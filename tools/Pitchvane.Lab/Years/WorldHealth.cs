@@ -16,8 +16,7 @@ public sealed record WorldHealth(
 
     public sealed record Tier(string country, int tier, double rating, long balance);
 
-    private static readonly StaffType[] keyRoles =
-        [StaffType.Manager, StaffType.AssistantManager1, StaffType.HeadCoach, StaffType.AcademyManager];
+    private static readonly StaffType[] keyRoles = [StaffType.Manager, StaffType.HeadCoach, StaffType.AcademyManager];
 
     /// <summary>From the smallest to the largest, of clubs that play in a league.</summary>
     public static List<int> MeasureSquads() =>
@@ -32,11 +31,16 @@ public sealed record WorldHealth(
                 (long)x.Average(club => (double)club._financeController._balance)));
         return new WorldHealth(
             new Sizes(sizes[0], sizes[sizes.Count / 2], sizes[^1]),
-            DataManager.Clubs.Sum(club => keyRoles.Count(role => !Staff.IsReal(club._staffController._allStaff[(int)role]))),
+            DataManager.Clubs.Sum(CountEmptyPosts),
             DataManager.Clubs.Count(x => x._financeController._financialHealth >= 5),
             new Times(Math.Round(dayTimes.Average(), 1), Math.Round(dayTimes.Max(), 1)),
             [.. leagues]);
     }
+
+    /// <summary>One assistant is enough, whichever of the two posts he holds.</summary>
+    private static int CountEmptyPosts(Club club) =>
+        keyRoles.Count(role => !Staff.IsReal(club._staffController._allStaff[(int)role]))
+        + (Staff.IsReal(club._staffController.GetAssistantManager()) ? 0 : 1);
 
     public void Print()
     {

@@ -36,6 +36,11 @@ public static class YearCommand
         do
         {
             var watch = Stopwatch.StartNew();
+            if (diary == null)
+            {
+                NewCareer.Answer();
+                if (GameController.Instance!._myClub == null) NewCareer.TakeJob();
+            }
             NewCareer.PlayDay();
             times.Add(watch.Elapsed.TotalMilliseconds);
             diary?.Write();

@@ -36,7 +36,7 @@ public sealed partial class MatchEngine
         var recipient = FindCovering(_teamOnBall, attackCover, Rng.Next(0, attack));
         if (challenger is null || recipient is null)
         {
-            Log.Error("Invalid challenger or recipient");
+            Log.Warning("Invalid challenger or recipient");
             return;
         }
         if (recipient._position == PlayingPosition.CF && Rng.Next(0, 17) < 2)

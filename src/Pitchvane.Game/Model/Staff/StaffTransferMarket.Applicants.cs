@@ -1,3 +1,4 @@
+using System.Collections;
 using System.Runtime.InteropServices;
 
 namespace Pitchvane.Game;
@@ -15,12 +16,15 @@ public static partial class StaffTransferMarket
     private static readonly List<Staff> shortlist = [];
     private static readonly List<Candidate> pool = [];
 
-    public static void ProcessSearches()
+    public static void ProcessSearches() => LongWork.Finish(LookForApplicants());
+
+    public static IEnumerator LookForApplicants()
     {
         List<Staff>? people = null;
         for (var role = StaffType.Manager; role < StaffType.Max; role++)
         {
             if (!StaffController.IsKeyRole(role) || SearchRequests[(int)role] is not { Count: > 0 } requests) continue;
+            if (role == StaffType.AssistantManager2 && IsAssistantMissing()) continue;
             var asked = false;
             for (var i = requests.Count - 1; i >= 0; i--)
             {
@@ -40,8 +44,13 @@ public static partial class StaffTransferMarket
                 asked = true;
                 FindApplicants(request, role);
             }
+            yield return null;
         }
     }
+
+    /// <summary>Nobody is hired as a second assistant while clubs have none at all: there are not enough.</summary>
+    private static bool IsAssistantMissing() => SearchRequests[(int)StaffType.AssistantManager1]?
+        .Exists(x => x._requestee is { } club && !Staff.IsReal(club._staffController.GetAssistantManager())) == true;
 
     private static void FillPool(List<Staff> people, StaffType role)
     {
