@@ -3,11 +3,12 @@ namespace Pitchvane.Lab;
 /// <summary>A world in October, for screens that live from results.</summary>
 internal static class MidSeason
 {
-    private static readonly DateTime today = new(2023, 10, 14);
+    private static readonly DateTime october = new(2023, 10, 14);
 
     /// <summary>The user has just taken over the best club of a division.</summary>
-    public static Club Open(Country country = Country.England, int tier = 1)
+    public static Club Open(Country country = Country.England, int tier = 1, DateTime? day = null)
     {
+        var today = day ?? october;
         NewWorld.Open();
         Season.Begin(country);
         Season.PlayUntil(today);
@@ -20,7 +21,7 @@ internal static class MidSeason
         GameController.Instance.SetClub(club, 3, customClub: false, anyClubMode: false, PVXUser.UserRole.Manager);
         foreach (var mail in MailManager.GetMail(false)) mail._requiresAction = Mail.Done;
         (Palette.Club1, Palette.Club2) = (Utils.HexToColor(club._color1), Utils.HexToColor(club._color2));
-        user.diary.PlanWeekAhead(today.AddDays(-6));
+        user.diary.PlanWeekAhead(today.AddDays(-(int)today.DayOfWeek));
         return club;
     }
 }

@@ -24,6 +24,18 @@ internal static class HubScreens
             (GameController.Instance!._matchDay, GameController.Instance._todaysFixture) = (true, FixtureManager.GetNextFixtureForClub(club));
             PanelManager.Get<MatchResult_Panel>()!.PlayTodaysMatch();
         });
+        Exhibits.Define("competition", () => Competition(1, 0));
+        Exhibits.Define("competition-lower", () => Competition(4, 0));
+        Exhibits.Define("competition-groups", () => Competition(1, 1));
+        Exhibits.Define("competition-knockout", () => Competition(1, 1, new DateTime(2024, 5, 10)));
+    }
+
+    private static void Competition(int tier, int continental, DateTime? day = null)
+    {
+        var club = MidSeason.Open(tier: tier, day: day);
+        Hub(club);
+        PanelManager.Get<CompetitionDisplay_Panel>()!.SetStartLeague(club, continental);
+        PanelManager.Show<CompetitionDisplay_Panel>();
     }
 
     private static void Hub(Club? club)

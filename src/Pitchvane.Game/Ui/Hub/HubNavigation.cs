@@ -16,6 +16,7 @@ public sealed class HubNavigation : Element
         inboxCount.Corner = 10;
         Add(Entry("home", "UI_Home", null));
         Add(Entry("squad", "UI_Squad", ShowSquadList));
+        Add(Entry("competitions", "UI_Leagues", PanelManager.Show<CompetitionDisplay_Panel>));
         Add(Entry("inbox", "UI_Inbox", PanelManager.Show<WaitingList_Panel>, inboxCount));
         Add(Entry("settings", "UI_Settings", PanelManager.Show<SettingsPanel>));
     }

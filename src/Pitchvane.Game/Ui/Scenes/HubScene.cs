@@ -8,8 +8,8 @@ public static class HubScene
         WearClubColours();
         var home = new HomeScreen_Panel();
         PanelManager.Open(home,
-            GameScenes.Screens(home, new SettingsPanel(), new SquadList_Panel(), new PlayerInfo_Panel(), new WaitingList_Panel()),
-            GameScenes.PopUps(new CalendarDisplay(), new ProcessingPanel(), new MatchResult_Panel()),
+            GameScenes.Screens(home, new SettingsPanel(), new SquadList_Panel(), new PlayerInfo_Panel(), new WaitingList_Panel(), new CompetitionDisplay_Panel()),
+            GameScenes.PopUps(new CalendarDisplay(), new ProcessingPanel(), new MatchResult_Panel(), new TransferRules()),
             GameScenes.Notices());
         SoundManager.PlayAmbience("");
         SoundManager.PlayTrack("office");

@@ -1,0 +1,49 @@
+namespace Pitchvane.Game;
+
+public sealed partial class CompetitionDisplay_Panel
+{
+    private Page page = null!;
+    private DropDown countryList = null!, competitionList = null!;
+    private Choice columns = null!;
+    private Button rules = null!;
+    private Column view = null!;
+    private LeagueTable_Display.ToggleState columnSet;
+
+    protected override Element Layout()
+    {
+        rules = new Button("UI_TransferRules", () => ShowInfo(TransferRules.CompetitionInfoType.TransferRules), icon: "post");
+        return page = new Page("UI_Leagues", GoToLastPanel,
+            actions: [rules, new Button("UI_PastWinners", () => ShowInfo(TransferRules.CompetitionInfoType.CompetitionHistory), icon: "prize")])
+        {
+            (view = new Column(gap: 14, grow: 1)),
+        };
+    }
+
+    protected override void Fill()
+    {
+        var isLeague = !IsContinental && CompetitionManager.GetLeagueByID(SelectedID) is not null;
+        rules.Visible = !IsContinental;
+        countryList = CountryDropDown.Make([.. countries.Select(Utils.GetCountryString), .. continental.Select(x => Texts.Get(x.Name))], OnCountryChanged, place);
+        competitionList = CompetitionDropDown.Make(options, CompetitionChanged, competition);
+        columns = new Choice(["League Table", "SquadInfo", "ClubInfo"], x =>
+        {
+            columnSet = (LeagueTable_Display.ToggleState)x;
+            Fill();
+        }, (int)columnSet, ToggleStyle.Segment);
+        page.Band.Note.Value = IsContinental ? Texts.Get(continental[place - countries.Count].Name) : CompetitionManager.GetCompetitionName(SelectedID);
+        Element content = isLeague ? new LeagueTable_Display(CompetitionManager.GetLeagueByID(SelectedID)!, columnSet, ShowClub)
+            : IsContinental && competition == 0 ? Groups()
+            : new KnockoutDisplay(SelectedID);
+        view.Replace(
+        [
+            new Row(gap: 10, wraps: true) { countryList.Width(212), competitionList.Width(260), new Spacer(), columns.Shown(isLeague) }, content.Grow(),
+        ]);
+    }
+
+    private ScrollArea Groups()
+    {
+        var groups = new Grid([.. Enumerable.Repeat(Length.Rest, Ui.IsUpright ? 1 : 2)], gap: 14);
+        for (var i = 0; i < 8; i++) groups.Add(new CupGroup_Entry(i, GetGroup(i), ShowClub));
+        return new ScrollArea { groups };
+    }
+}

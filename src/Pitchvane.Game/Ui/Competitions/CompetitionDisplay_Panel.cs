@@ -1,0 +1,114 @@
+namespace Pitchvane.Game;
+
+/// <summary>Every competition of the world: tables, groups and knock-out trees.</summary>
+public sealed partial class CompetitionDisplay_Panel : BasePanel
+{
+    private static readonly (string Id, string Name)[] continental = [("UEFA_1", "ChampionsLeague"), ("UEFA_2", "UEFACup"), ("COPA_1", "CopaLibatores")];
+
+    private readonly List<Country> countries = [];
+
+    /// <summary>What the second list offers: ids of competitions, or the two stages of a continental one.</summary>
+    private List<string> options = [];
+
+    private int place, competition;
+    private bool initialised;
+
+    // Handed over by another screen, for the next coming in.
+    private Club? startWithLeagueForClub;
+    private int startWithEuropeanLeague;
+
+    private bool IsContinental => place >= countries.Count;
+
+    private string SelectedID => IsContinental ? continental[place - countries.Count].Id : options[competition];
+
+    /// <summary>The club whose league opens next; 1 or 2 for the continental table that it was reached from.</summary>
+    public void SetStartLeague(Club? startClub, int europeanTable) => (startWithLeagueForClub, startWithEuropeanLeague) = (startClub, europeanTable);
+
+    /// <summary>1 to 3 while a continental competition is shown, else 0.</summary>
+    public int GetEuropeanLeague() => IsContinental ? place - countries.Count + 1 : 0;
+
+    internal override void BringIn(bool calledByManager)
+    {
+        ListCountries();
+        ChooseStart();
+        initialised = true;
+        base.BringIn(calledByManager);
+    }
+
+    private void ListCountries()
+    {
+        countries.Clear();
+        if (GameController.Instance?._myClub is { } club) countries.Add(club._countryID);
+        countries.AddRange(Enum.GetValues<Country>().Where(x => !countries.Contains(x) && CompetitionManager.GetLeagueCountForCountry(x) > 0));
+    }
+
+    private void ChooseStart()
+    {
+        if ((startWithLeagueForClub ?? GameController.Instance?._myClub) is { } club)
+        {
+            if (startWithEuropeanLeague is 1 or 2) ShowPlace(countries.Count + startWithEuropeanLeague - 1);
+            else ShowPlace(Math.Max(countries.IndexOf(club._countryID), 0), Math.Max(club.GetTier(false) - 1, 0));
+        }
+        else if (!initialised) ShowPlace(Math.Max(countries.IndexOf(DataManager.CurrentUser?._prefCountry ?? default), 0));
+        else ShowPlace(place, competition);
+        (startWithLeagueForClub, startWithEuropeanLeague) = (null, 0);
+    }
+
+    private void ShowPlace(int newPlace, int newCompetition = 0)
+    {
+        place = newPlace;
+        if (IsContinental)
+        {
+            options = [Texts.Get("GroupStage"), Texts.Get("Finals")];
+            competition = IsInKnockout() ? 1 : 0;
+            return;
+        }
+        var country = countries[place];
+        options =
+        [
+            .. Enumerable.Range(1, CompetitionManager.GetLeagueCountForCountry(country)).Select(x => CompetitionManager.GetLeagueID(country, x)),
+            .. CompetitionManager.Cups.Where(x => x._country == country).OrderBy(x => x._tier).Select(x => x._compID!),
+        ];
+        competition = Math.Clamp(newCompetition, 0, options.Count - 1);
+    }
+
+    private bool IsInKnockout() => SelectedID switch
+    {
+        "UEFA_1" => CompetitionManager.ChampsLeague.GetCurrentRound() > 3,
+        "UEFA_2" => CompetitionManager.EuroLeague.GetCurrentRound() > 2,
+        _ => CompetitionManager.Copa.GetCurrentRound() > 1,
+    };
+
+    private CupEntry?[] GetGroup(int group) => SelectedID switch
+    {
+        "UEFA_1" => CompetitionManager.GetChampionsLeagueGroup(group),
+        "UEFA_2" => CompetitionManager.GetEuropaLeagueGroup(group),
+        _ => CompetitionManager.GetCopaGroup(group),
+    };
+
+    private void OnCountryChanged(int index)
+    {
+        ShowPlace(index);
+        Fill();
+    }
+
+    private void CompetitionChanged(int index)
+    {
+        competition = index;
+        Fill();
+    }
+
+    private void ShowInfo(TransferRules.CompetitionInfoType type)
+    {
+        if (PanelManager.Get<TransferRules>() is not { } sheet) return;
+        sheet.SetCompetition(SelectedID, type);
+        sheet.BringIn();
+    }
+
+    private void ShowClub(Club club)
+    {
+        if (PanelManager.Get<SquadList_Panel>() is not { } list) return;
+        list.SetClub(club, GetEuropeanLeague());
+        list.BringIn();
+    }
+}

@@ -1,0 +1,153 @@
+namespace Pitchvane.Game;
+
+/// <summary>A league's table; beside it every club's badge stands where its points have brought it.</summary>
+public sealed class LeagueTable_Display : Element
+{
+    public enum ToggleState { Default, TeamInfo, ClubInfo }
+
+    private const int matchesForTrend = 2;
+
+    private static readonly string[][] captions =
+    [
+        ["UI_LeaguePlayed", "UI_LeagueWon", "UI_LeagueDrawn", "UI_LeagueLost", "UI_GoalsFor", "UI_GoalsAgainst", "UI_GoalDifference", "UI_LeaguePoints"],
+        ["UI_TablePlayers", "UI_TableAge", "UI_TableForeigners", "UI_TableValue"],
+        ["UI_TableFinances", "UI_TableBalance", "UI_TableSeats", "UI_TableAttendance"],
+    ];
+
+    private readonly League league;
+    private readonly ToggleState state;
+    private readonly Action<Club> pressed;
+    private readonly List<Club> clubs;
+    private readonly float rowHeight;
+    private readonly int mostPoints, pointsBetweenLines;
+
+    public LeagueTable_Display(League league, ToggleState state, Action<Club> pressed)
+    {
+        (this.league, this.state, this.pressed, clubs) = (league, state, pressed, league.GetLeagueTable());
+        rowHeight = Math.Clamp((Ui.Size.Y - 206) / Math.Max(clubs.Count, 1) - 1, 23, 36);
+        mostPoints = clubs.Max(x => (int?)x._leagueInfo.points) is > 0 and var most ? most : 10;
+        pointsBetweenLines = mostPoints > 40 ? 10 : 5;
+        var rows = new ScrollArea();
+        for (var i = 0; i < clubs.Count; i++) rows.Add([new Line(), MakeRow(clubs[i], i)]);
+        Add(new Card(padding: 0, gap: 0, grow: 1) { Head(), rows });
+    }
+
+    private bool HasTrack => state == ToggleState.Default && !Ui.IsUpright;
+
+    private Length[] Widths => state == ToggleState.Default
+        ? [4, 38, 30, 30, HasTrack ? 210 : Length.Rest, 42, 42, 42, 42, 54, 54, 54, 60, .. HasTrack ? [Length.Rest] : Array.Empty<Length>()]
+        : [4, 38, 30, 30, Length.Rest, .. Enumerable.Repeat<Length>(Ui.IsUpright ? 92 : 180, 4)];
+
+    private Grid Head()
+    {
+        var head = new Grid(Widths, height: 38, align: Align.Centre, padding: new Sides(Right: 14), fill: Theme.Paper.SheetAlt)
+        {
+            new Element(), new Element(), new Element(), new Element(), new Label("UI_Club", Font.Text12).Soft(),
+            captions[(int)state].Select(x => new Label(x, Font.Text12, align: TextAlign.Right).Soft()),
+        };
+        if (!HasTrack) return head;
+        var scale = new Layers(height: 16);
+        for (var points = 0; points <= mostPoints; points += pointsBetweenLines)
+            scale.Add(new Text($"{points}", Font.Text12).Soft().Centred(Length.Part(PlaceOf(points)), Length.Part(0.5f)));
+        head.Add(scale.Margin(new Sides(Left: 20)));
+        return head;
+    }
+
+    private Tile MakeRow(Club club, int index)
+    {
+        var info = club._leagueInfo;
+        var isOurs = club == GameController.Instance?._myClub;
+        var font = isOurs ? Font.Bold15 : Font.Text15;
+        var band = BandOf(index);
+        var row = new Grid(Widths, height: rowHeight, align: Align.Centre, padding: new Sides(Right: 14))
+        {
+            band.Colour is { } colour ? new Element().Fill(colour).Height(rowHeight) : new Element(),
+            new Text($"{index + 1}", font, align: TextAlign.Right), Trend(club), new ClubBadge(club, Math.Min(rowHeight - 4, 24)),
+            new Text(club._clubName, font).Padding(new Sides(Left: 4)),
+            Figures(club, info).Select((x, i) => new Text(x, state == ToggleState.Default && i == 7 ? Font.Head17.AsWritten : font, align: TextAlign.Right)),
+        };
+        if (HasTrack) row.Add(Track(club, info.points, band, IsMiddleOfBand(index)).Margin(new Sides(Left: 20)));
+        if (isOurs) row.Background = Palette.Club1.Fade(0.08f);
+        return new Tile(() => pressed(club)) { row.Grow() };
+    }
+
+    private IEnumerable<string> Figures(Club club, LeagueInfo info)
+    {
+        var squad = club._squadController;
+        var finance = club._financeController;
+        return state switch
+        {
+            ToggleState.Default =>
+            [
+                $"{info.played}", $"{info.won}", $"{info.drawn}", $"{info.lost}", $"{info.goalsFor}", $"{info.goalsAgainst}",
+                $"{info.goalDiff:+0;−0;0}", $"{info.points}",
+            ],
+            ToggleState.TeamInfo =>
+            [
+                $"{squad._allPlayers.Count}", $"{squad.GetSquadAverageAge()}", $"{squad._allPlayers.Count(x => x._countryID != club._countryID)}",
+                Utils.GetFormattedCurrency(squad._allPlayers.Sum(x => (long)x.GetGenericPlayerValuation())),
+            ],
+            _ =>
+            [
+                finance.GetFinancialHealthString() ?? "", Utils.GetFormattedCurrency(finance._balance), $"{club.GetCapacity(true):N0}", $"{GetAverageAttendance(club):N0}",
+            ],
+        };
+    }
+
+    /// <summary>An estimate from the fullest house and the fans.</summary>
+    private static int GetAverageAttendance(Club club)
+    {
+        var most = club._seasonStats.highestAttendance;
+        return most < 1 ? 0 : Math.Min((most + (int)(club._fanbase * 0.018f)) / 2, (int)(club.GetCapacity(false) * 0.98f));
+    }
+
+    private static Icon Trend(Club club)
+    {
+        var (icon, colour) = club._leagueInfo.played < matchesForTrend || club._leagueRank == club._oldRank ? ("arrow-solid-level", Palette.InkFaint)
+            : club._leagueRank < club._oldRank ? ("arrow-solid-up", Palette.Good)
+            : ("arrow-solid-down", Palette.Bad);
+        return new Icon(icon, 12, colour).Margin(new Sides(Left: 9, Right: 9));
+    }
+
+    private Layers Track(Club club, int points, (Color? Colour, string Name) band, bool showName)
+    {
+        var track = new Layers(height: rowHeight)
+        {
+            new Drawing((canvas, box) =>
+            {
+                for (var line = 0; line <= mostPoints; line += pointsBetweenLines)
+                    canvas.Fill(new Rect(PlaceOf(line) * box.Width, 0, 1, box.Height), Theme.Paper.Rule);
+            }),
+            new ClubBadge(club, Math.Min(rowHeight - 2, 26)).Centred(Length.Part(PlaceOf(points)), Length.Part(0.5f)),
+        };
+        if (showName && band.Colour is { } colour)
+            track.Add(points * 2 > mostPoints
+                ? new Label(band.Name, Font.Bold14, colour).At(left: Length.Part(0.045f), top: (rowHeight - 18) / 2)
+                : new Label(band.Name, Font.Bold14, colour).At(right: 24, top: (rowHeight - 18) / 2));
+        return track;
+    }
+
+    private float PlaceOf(int points) => 0.02f + 0.94f * points / mostPoints;
+
+    private bool IsMiddleOfBand(int index)
+    {
+        var colour = BandOf(index).Colour;
+        int first = index, last = index;
+        while (first > 0 && BandOf(first - 1).Colour == colour) first--;
+        while (last + 1 < clubs.Count && BandOf(last + 1).Colour == colour) last++;
+        return index == (first + last) / 2;
+    }
+
+    /// <summary>What the season's end holds for a place.</summary>
+    private (Color? Colour, string Name) BandOf(int index)
+    {
+        var safe = clubs.Count - league.GetRelegationCount(automaticOnly: true);
+        if (index >= safe) return (Palette.Bad, "UI_BandRelegation");
+        if (index >= safe - league.RelegationPlayoffCount()) return (Palette.Warn, "UI_BandRelegationPlayOff");
+        var (best, next) = league._tier < 2
+            ? (CompetitionManager.GetGuaranteedCLOrCopaQualifiers(league._country), CompetitionManager.GetGuaranteedEuropaQualifiers(league._country))
+            : (league.GetPromotionCount(automaticOnly: true), league.PromotionPlayoffCount());
+        if (index < best) return (Palette.Good, league._tier < 2 ? "UI_BandContinental" : "UI_BandPromotion");
+        return index < best + next ? (Color.Hex(0xC9A227), league._tier < 2 ? "UI_BandSecondContinental" : "UI_BandPlayOffs") : (null, "");
+    }
+}

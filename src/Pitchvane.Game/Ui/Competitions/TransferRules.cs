@@ -1,0 +1,48 @@
+namespace Pitchvane.Game;
+
+/// <summary>A country's rules for foreign players, or who has won a competition.</summary>
+public sealed class TransferRules : BasePanel
+{
+    public enum CompetitionInfoType { TransferRules, CompetitionHistory }
+
+    private string compID = "";
+    private CompetitionInfoType infoType;
+
+    public void SetCompetition(string competitionID, CompetitionInfoType type)
+    {
+        (compID, infoType) = (competitionID, type);
+        Outdate();
+    }
+
+    protected override Element Layout() => new Layers(fill: Palette.Dim)
+    {
+        infoType == CompetitionInfoType.TransferRules
+            ? new PopUpSheet("UI_TransferRules", [new Button("UI_Done", Dismiss, ButtonStyle.Strong)])
+            {
+                new Text(Utils.GetLeagueForeignPolicyString(CompetitionManager.GetCompetition(compID)._country, 1), Font.Text17, lines: 0),
+            }
+            : new PopUpSheet("UI_PastWinners", [new Button("UI_Done", Dismiss, ButtonStyle.Strong)])
+            {
+                new Row(gap: 10) { new CompetitionBadge(compID, 32), new Text(CompetitionManager.GetCompetitionName(compID), Font.Head22) }, Winners(),
+            },
+    };
+
+    /// <summary>Newest first; a season without a winner keeps its row.</summary>
+    private Element Winners()
+    {
+        var history = DataManager.CurrentUser?.competitionHistoryManager;
+        var isLeague = CompetitionManager.GetLeagueByID(compID) is not null;
+        var winners = isLeague ? history?.GetLeagueWinners(compID) : history?.GetCupWinners(compID);
+        if (winners is not { Count: > 0 }) return new Label("UI_NoWinnersYet").Soft();
+        var isDecided = isLeague ? history!.LeagueWonThisSeason(compID) : history!.CupWonThisSeason(compID);
+        var lastYear = DateManager.GetEndOfSeasonDate().Year - (isDecided ? 0 : 1);
+        var list = new ScrollArea(height: 420, grow: 0);
+        for (var i = 0; i < winners.Count; i++)
+        {
+            var club = winners[^(i + 1)] < 0 ? null : DataManager.GetClub(winners[^(i + 1)]);
+            list.Add(new Row(gap: 12, height: 38) { new ClubBadge(club, 26).Shown(club is not null), new Text(club?._clubName ?? "", Font.Text17).Grow(), new Text($"{lastYear - i - 1}/{lastYear - i}").Soft() });
+            list.Add(new Line());
+        }
+        return list;
+    }
+}
