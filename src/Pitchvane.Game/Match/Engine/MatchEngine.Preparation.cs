@@ -62,6 +62,8 @@ public sealed partial class MatchEngine
     private void ResetMatchData()
     {
         _hGoals = _aGoals = 0;
+        _teamOnBall = 0;
+        _currentPlayer = _lastPlayer = null;
         _activeCounter = _foulsInHalf = 0;
         _inInjuryTime = _isShootOut = _forceLoss = forceLossSetThisMatch = simmingSkippedFixture = false;
         _freekickGiven = _penaltyGiven = _cornerGiven = _reboundShot = false;

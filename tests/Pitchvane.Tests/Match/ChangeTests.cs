@@ -1,0 +1,94 @@
+namespace Pitchvane.Tests.Match;
+
+/// <summary>Cards and substitutions: who leaves the pitch, and who comes on.</summary>
+public sealed class ChangeTests : IDisposable
+{
+    private const int tired = 5;
+
+    private MatchWorld world = new();
+
+    public void Dispose() => world.Dispose();
+
+    /// <summary>Everybody is booked from the start, so that the next yellow card sends him off.</summary>
+    [Fact]
+    public void A_second_yellow_card_sends_off_and_the_others_close_the_ranks_but_never_below_eight()
+    {
+        var engine = world.Begin();
+        var sides = new[] { engine.GetTeam(0), engine.GetTeam(1) };
+        foreach (var side in sides) side._stats._yellowCards = 20;
+        var sentOff = 0;
+        var lateFouls = 0;
+        engine.FoulEvent += (_, card, fouler, _) =>
+        {
+            var side = fouler._currentClub == world.Home ? sides[0] : sides[1];
+            var left = MatchEngine.GetRemainingPlayers(side);
+            if (card == 0 && left == 8) lateFouls++;
+            if (card != 3) return;
+            sentOff++;
+            Assert.Equal((0, 1, 2), (fouler._lastMatchStats!._yellowCards, fouler._lastMatchStats._redCards, fouler.GetBanDuration()));
+            Assert.DoesNotContain(fouler, side._activePlayers);
+            Assert.Equal(20 - side._stats._redCards, side._stats._yellowCards);
+            Assert.All(side._activePlayers[..left], Assert.NotNull);
+            Assert.All(side._activePlayers[left..], Assert.Null);
+        };
+        for (var tick = 0; tick < 10_000; tick++)
+        {
+            foreach (var player in sides.SelectMany(x => x._activePlayers).OfType<Player>()) player._lastMatchStats!._yellowCards = 1;
+            engine._matchTicks = 10;
+            MatchWorld.Frame(engine);
+        }
+        Assert.All(sides, x => Assert.InRange(MatchEngine.GetRemainingPlayers(x), 8, 11));
+        Assert.True(sentOff >= 3 && lateFouls >= 10, $"{sentOff} sent off, {lateFouls} fouls afterwards");
+    }
+
+    /// <summary>Tiredness and a booking make a change, and a lead of two makes it easier.</summary>
+    [Theory]
+    [InlineData(70, 0, 0, true)]
+    [InlineData(85, 0, 0, false)]
+    [InlineData(82, 1, 0, true)]
+    [InlineData(90, 0, 1, false)]
+    [InlineData(90, 0, 2, true)]
+    public void A_tired_man_goes_off(float fitness, byte yellowCards, byte lead, bool changes)
+    {
+        var changed = PlayToSubstitution(fitness, yellowCards, lead, 0);
+        Assert.Equal(changes, changed is not null);
+        if (changed is not { } men) return;
+        Assert.Contains(men.On, world.Home._squadController._matchSquad._activePlayers);
+        Assert.Equal((6000, 6000), (men.On._lastClubMatchStartTime, men.Off._lastMatchStats!._endTime));
+    }
+
+    [Fact]
+    public void Nobody_goes_off_once_the_allowance_is_used() => Assert.Null(PlayToSubstitution(30, 0, 0, 5));
+
+    /// <summary>Whoever manages his side is only told.</summary>
+    [Theory, InlineData(PVXUser.UserRole.Manager, true), InlineData(PVXUser.UserRole.Chairman, false)]
+    public void A_manager_makes_his_own_changes(PVXUser.UserRole role, bool isTold)
+    {
+        world.Dispose();
+        world = new MatchWorld(userPlays: true, role);
+        List<string> advice = [];
+        var changed = PlayToSubstitution(50, 0, 0, 0, advice);
+        Assert.Equal(isTold, changed is null);
+        Assert.Equal(isTold, advice.Exists(x => x.Contains(world.Home._squadController._matchSquad._activePlayers[tired]!._playerName)));
+    }
+
+    /// <summary>One tick with the ball on the other side, at the moment that the home side has chosen to look at its men.</summary>
+    private (Player On, Player Off)? PlayToSubstitution(float fitness, byte yellowCards, byte lead, int changesMade, List<string>? advice = null)
+    {
+        var engine = world.Begin();
+        var side = engine.GetTeam(0);
+        foreach (var player in world.Home._squadController._allPlayers) player._fitness = 100;
+        side._activePlayers[tired]!._fitness = fitness;
+        side._activePlayers[tired]!._lastMatchStats!._yellowCards = yellowCards;
+        side._stats._subsMade = changesMade;
+        engine._hGoals = lead;
+        engine._matchTicks = 1000;
+        engine._nextSubFrame[0] = 1000;
+        (engine._teamOnBall, engine._currentPlayer, engine._ballLoc) = (1, engine.GetTeam(1)._activePlayers[5], new PitchCoord(10, 12));
+        (Player, Player)? changed = null;
+        engine.SubstitutionEvent += (_, on, off) => changed = (on, off);
+        engine.AdviceEvent += (_, text, _, _) => advice?.Add(text);
+        MatchWorld.Frame(engine);
+        return changed;
+    }
+}

@@ -1,0 +1,91 @@
+namespace Pitchvane.Tests.Match;
+
+/// <summary>Matches that nobody watches.</summary>
+public sealed class QuickMatchTests
+{
+    /// <summary>Nothing of one match reaches into the next, whoever played it.</summary>
+    [Theory, InlineData(true), InlineData(false)]
+    public void The_same_seed_gives_the_same_match_on_a_used_and_on_a_new_engine(bool isCup)
+    {
+        string[] reports = [Play(reuse: true), Play(reuse: false)];
+        Assert.Equal(reports[0], reports[1]);
+
+        string Play(bool reuse)
+        {
+            using var world = new MatchWorld();
+            var engine = new MatchEngine();
+            MatchWorld.Simulate(world.NewFixture(!isCup), engine);
+            Rng.Seed(5);
+            var fixture = world.NewFixture(isCup);
+            MatchWorld.Simulate(fixture, reuse ? engine : null);
+            return DataManager.ToJSON(new object[] { fixture._homeScore, fixture._awayScore, fixture.homeTeamStats!, fixture.awayTeamStats! })
+                + string.Join(" ", DataManager.Players.Select(x => $"{x._fitness}/{x._matchRating[0]}/{x._matchSharpness}"));
+        }
+    }
+
+    [Theory, InlineData(true), InlineData(false)]
+    public void Whoever_ran_away_loses_without_a_goal(bool atHome)
+    {
+        using var world = new MatchWorld(userPlays: true);
+        for (var i = 0; i < 10; i++)
+        {
+            var fixture = world.NewFixture();
+            if (!atHome) fixture.SetClubs(world.Away, world.Home);
+            MatchWorld.Simulate(fixture, forceLoss: true);
+            Assert.Equal(world.Away, fixture.GetWinner());
+            Assert.Equal(0, atHome ? fixture._homeScore : fixture._awayScore);
+        }
+    }
+
+    /// <summary>A league match abroad is made up: it counts, but for the goals of the two clubs.</summary>
+    [Fact]
+    public void Results_abroad_are_made_up_from_the_ratings_of_the_clubs()
+    {
+        using var career = new CareerWorld("Calderport");
+        var abroad = FixtureManager.AllFixtures.Where(x => x is { _fixtureType: FixtureType.League, _homeTeam._countryID: not Country.England })
+            .Take(150).ToList();
+        var engine = new MatchEngine();
+        int better = 0, worse = 0;
+        foreach (var fixture in abroad)
+        {
+            Assert.False(engine.QuickSimFixture(fixture, forceLoss: false, forceDebugSkip: false, simmingMissedFixture: false));
+            Assert.True(fixture is { _played: true, _homeScore: < 4, _awayScore: < 4 });
+            var gap = fixture._homeTeam!.GetClubRating() - fixture._awayTeam!.GetClubRating();
+            if (fixture.GetWinner() is { } winner && gap != 0)
+            {
+                if (winner == (gap > 0 ? fixture._homeTeam : fixture._awayTeam)) better++;
+                else worse++;
+            }
+            foreach (var club in (Club[])[fixture._homeTeam, fixture._awayTeam!])
+            {
+                var score = club == fixture._homeTeam ? fixture._homeScore : fixture._awayScore;
+                Assert.InRange(club._squadController._lastStartingEleven.Sum(x => x._lastMatchStats!._goals), 0, score);
+                Assert.All(club._seasonStats.goalsScored.Values, x => Assert.Equal(0, x));
+            }
+        }
+        Assert.True(better > 2 * worse, $"{better} to {worse}");
+    }
+
+    /// <summary>What is told later builds on what was told before.</summary>
+    [Fact]
+    public void At_full_time_everybody_is_told_in_order()
+    {
+        using var career = new CareerWorld("Calderport", PVXUser.UserRole.Manager);
+        var club = career.Game._myClub!;
+        var fixture = FixtureManager.GetAllFixturesForClub(club)!.Find(x => x._fixtureType == FixtureType.League)!;
+        var user = DataManager.CurrentUser!;
+        List<string> told = [];
+        var engine = new MatchEngine();
+        engine.MatchEnded_Event += () => Tell("whistle");
+        engine.EndOfMatch_Event += () => Tell("crowd");
+        Club.LeagueInfoUpdated += () => Tell("table");
+        MatchWorld.Simulate(fixture, engine);
+        Tell("end");
+
+        Assert.Equal(["whistle played=True crowd=False season=0 user=0 players=0", "crowd played=True crowd=True season=0 user=0 players=0",
+            "table played=True crowd=True season=1 user=1 players=0", "end played=True crowd=True season=1 user=1 players=11"], told.Distinct());
+
+        void Tell(string what) => told.Add($"{what} played={fixture._played} crowd={engine.attendance > 0} season={club._seasonStats.played} "
+            + $"user={user._currentClubRecords!._played} players={Math.Min(club._squadController._allPlayers.Sum(x => x._seasonStats._matchesPlayed), 11)}");
+    }
+}
