@@ -8,6 +8,7 @@ public sealed class ClubBand : Layers
     private readonly ClubBadge badge = new(38);
     private readonly Text clubName = new(Font.Head28), place = new(Font.Text14), coins = new(Font.Bold17), points = new(Font.Bold17);
     private readonly Text weekday = new(Font.Bold17, align: TextAlign.Right), date = new(Font.Head22, align: TextAlign.Right);
+    private readonly Row people = new(gap: 20, padding: new Sides(Right: 16));
     private Theme colours = Theme.On(Palette.Club1);
 
     public ClubBand() : base(height: Ui.IsUpright ? 76 : TitleBand.Tall)
@@ -17,6 +18,7 @@ public sealed class ClubBand : Layers
         {
             Ui.IsUpright ? null : badge,
             new Column(grow: 1) { clubName, place },
+            Ui.IsUpright ? null : people,
             Ui.IsUpright
                 ? new Column { new Row(gap: 14, justify: Justify.End) { Amount("coin", coins), Amount("directors-point", points) }, date }
                 : new Row(gap: 22) { Amount("coin", coins), Amount("directors-point", points), new Column { weekday, date } },
@@ -36,6 +38,7 @@ public sealed class ClubBand : Layers
         place.Value = club?._currentLeague is { } league
             ? $"{CompetitionManager.GetCompetitionName(league._compID)} · {club.GetCurrentPositionString()} · {role}"
             : role;
+        people.Replace(club is null || Ui.IsUpright ? [] : HomeCards.People(club));
         coins.Value = $"{user._coins:N0}";
         points.Value = $"{user._directorsPoints:N0}";
         var today = DateManager.gameDate;

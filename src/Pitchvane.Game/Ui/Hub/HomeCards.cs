@@ -1,26 +1,27 @@
 namespace Pitchvane.Game;
 
 /// <summary>The cards of the hub: what the user looks at first, each from the figures of the day.</summary>
-internal static class HomeCards
+internal static partial class HomeCards
 {
     private const int facesShown = 5, fixturesShown = 3;
+
+    /// <summary>The height of a place in the table, its line included.</summary>
+    public static float TableRow => Ui.IsUpright ? 31 : 25;
 
     /// <summary>A small window has to save height.</summary>
     public static bool IsLow => Ui.Size.Y < 800;
 
     private static readonly string[] partsOfDay = ["UI_Morning", "UI_Midday", "UI_Afternoon"];
 
-    public static Card League(Club club, int rows)
+    /// <summary>As many rows as there is room for, the user's club among them.</summary>
+    public static Card League(League league, Club? club, int rows)
     {
-        var league = club._currentLeague;
-        var card = new Card(gap: 10);
-        if (league is null) return card;
-        card.Add(new Text(CompetitionManager.GetCompetitionName(league._compID), Font.Head22));
+        var card = new Card(gap: 10) { new Text(CompetitionManager.GetCompetitionName(league._compID), Font.Head22) };
         var table = new Grid([4, 28, Length.Rest, 34, 44, 40]);
         if (!Ui.IsUpright)
             table.Add([new Element(), new Element(), Head("UI_Club", TextAlign.Left).Padding(new Sides(Left: 8)), Head("UI_LeaguePlayed"), Head("UI_GoalDifference"), Head("UI_LeaguePoints")]);
         var clubs = league.GetLeagueTable();
-        var first = Math.Clamp(clubs.IndexOf(club) - rows / 2, 0, Math.Max(clubs.Count - rows, 0));
+        var first = Math.Clamp(clubs.IndexOf(club!) - rows / 2, 0, Math.Max(clubs.Count - rows, 0));
         for (var i = first; i < Math.Min(first + rows, clubs.Count); i++)
         {
             table.Add(new Line().Cells(6));
@@ -36,7 +37,7 @@ internal static class HomeCards
         var mood = new Row(gap: 6) { new Label("UI_Mood", Font.Caption).Soft(), Mood(club) };
         return new Card("UI_Squad", mood, gap: 12)
         {
-            new Grid([.. Enumerable.Repeat(Length.Rest, facesShown)], gap: 8) { squad._allPlayers.OrderByDescending(x => x._overall).Take(facesShown).Select(Face) },
+            new Grid([.. Enumerable.Repeat(Length.Rest, facesShown)], gap: 8) { squad._allPlayers.OrderByDescending(x => x.GetRoundedOverallRating()).Take(facesShown).Select(Face) },
             new Row(gap: 18) { Gauge("UI_Fitness", squad.GetSquadFitness()).Grow(), Gauge("UI_Sharpness", squad.GetAverageSquadSharpness()).Grow() },
         };
     }
@@ -46,25 +47,6 @@ internal static class HomeCards
         Gauge("UI_Fitness", club._squadController.GetSquadFitness()), Gauge("UI_Sharpness", club._squadController.GetAverageSquadSharpness()),
     };
 
-    public static Card Money(Club club, bool isShort)
-    {
-        var finance = club._financeController;
-        var health = new Text(finance.GetFinancialHealthString() ?? "", Font.Caption, finance.GetFinancialHealthStringColour());
-        var card = new Card("UI_Money", health, gap: 2)
-        {
-            new Text(Utils.GetFormattedCurrency(finance._balance), isShort ? Font.Head34 : Font.Head38), new Label("UI_InTheBank", Font.Text15).Soft(),
-        };
-        if (isShort) return card;
-        card.Add(new Grid([Length.Rest, Length.Auto], rowGap: 8, gap: 12)
-        {
-            Entry("UI_TransferBudget", Utils.GetFormattedCurrency(finance.GetRemainingTransferBudget(false))),
-            Entry("UI_WagesOfBudget", Utils.StringFormat(Texts.Get("UI_OfAmount"), Utils.GetFormattedCurrency(finance.GetTotalWageBill(true)),
-                Utils.GetFormattedCurrency(finance.GetWeeklyWageBudget()))),
-            Entry("UI_GroundHolds", $"{club.GetCapacity(false):N0}"),
-        }.Margin(new Sides(Top: 10)));
-        return card;
-    }
-
     public static Card NextThree(Club club)
     {
         var coming = FixtureManager.GetFixturesForClubFromDate(club._clubID, DateManager.gameDate, played: false)
@@ -73,13 +55,6 @@ internal static class HomeCards
         {
             coming.Count == 0 ? new Label("UI_NoFixtures").Soft() : new Grid([58, Length.Rest, Length.Auto], rowGap: 8, gap: 10) { coming.SelectMany(x => Fixture(x, club)) },
         };
-    }
-
-    /// <summary>Whose trust the user needs depends on his job.</summary>
-    public static Card Trust(PVXUser user)
-    {
-        var trust = user.userMoraleData;
-        return new Card("UI_BoardAndFans", gap: 10) { Gauge("UI_BoardsTrust", trust.boardConfidenceInYou), Gauge("UI_FansTrust", trust.fansConfidenceInYou) };
     }
 
     public static Card Training(PVXUser user)
@@ -115,7 +90,7 @@ internal static class HomeCards
         ];
         foreach (var cell in cells)
         {
-            cell.Height = Ui.IsUpright ? 30 : 25;
+            cell.Height = TableRow - 1;
             if (isOurs) cell.Background ??= Palette.Club1.Fade(0.08f);
         }
         return cells;
@@ -142,12 +117,10 @@ internal static class HomeCards
         return new Row(gap: 5) { mood, new Text(Utils.GetMoraleString(morale), Font.Bold15, mood.Tint), new Icon(trend, 14, colour) };
     }
 
-    private static Column Gauge(string caption, float value) => new(gap: 4)
+    private static Column Gauge(string caption, float value, Color? colour = null) => new(gap: 4)
     {
-        new Row { new Label(caption).Grow(), new Text($"{MathF.Ceiling(value):0}", Font.Bold15) }, new Bar(value / 100, PlayerInfoEntry.BarColour(value / 100)),
+        new Row { new Label(caption).Grow(), new Text($"{MathF.Ceiling(value):0}", Font.Bold15) }, new Bar(value / 100, colour ?? PlayerInfoEntry.BarColour(value / 100)),
     };
-
-    private static IEnumerable<Element> Entry(string caption, string value) => [new Label(caption), new Text(value, Font.Bold15, align: TextAlign.Right)];
 
     private static IEnumerable<Element> Fixture(Fixture fixture, Club club)
     {

@@ -28,15 +28,16 @@ public sealed partial class HomeScreen_Panel
                 band, new ScrollArea(gap: 14, padding: (16, 20)) { nextMatch, cards }, navigation,
             };
         }
-        cards = new Column(width: 388, gap: 16);
-        lower = new Grid([Length.Share(1.2f), Length.Rest], gap: 16);
+        float gap = HomeCards.IsLow ? 12 : 16, margin = HomeCards.IsLow ? 12 : 20;
+        cards = new Column(width: 388, gap: gap);
+        lower = new Grid([Length.Share(1.2f), Length.Rest], gap: gap);
         return new Column(fill: Theme.Paper.Ground)
         {
             band,
             new Row(align: Align.Stretch, grow: 1)
             {
                 navigation,
-                new Row(gap: 16, padding: (20, 24), align: Align.Stretch, grow: 1) { new Column(gap: 16, grow: 1) { nextMatch.Grow(), lower }, cards },
+                new Row(gap: gap, padding: (margin, 24), align: Align.Stretch, grow: 1) { new Column(gap: gap, grow: 1) { nextMatch.Grow(), lower }, cards },
             },
             bar,
         };
@@ -45,34 +46,51 @@ public sealed partial class HomeScreen_Panel
     protected override void Fill()
     {
         if (DataManager.CurrentUser is not { } user) return;
+        HubScene.WearClubColours();
         var club = MyClub;
         band.Show(club, user);
         navigation.ShowMailCount(MailManager.GetMail(true).Count);
         nextMatch.Show(club, IsMailWaiting());
         news.Value = string.Join("   •   ", NewsBarTexts.GetTransferMessages().Take(6).Concat(NewsBarTexts.GetFixtureMessages().Take(8)));
-        if (club is null)
-        {
-            cards.Replace([new Card("UI_WithoutClub") { new Label("UI_LookForJob", lines: 0) }]);
-            if (!Ui.IsUpright) lower.Clear();
-        }
-        else if (Ui.IsUpright)
-        {
-            cards.Replace(
-            [
-                HomeCards.League(club, tableRowsUpright),
-                new Row(gap: 14, align: Align.Stretch) { HomeCards.Condition(club).Grow(), HomeCards.Money(club, isShort: true).Grow() },
-                HomeCards.NextThree(club),
-                HomeCards.Trust(user),
-                HomeCards.Training(user),
-            ]);
-        }
-        else
-        {
-            lower.Replace(
-            [
-                HomeCards.Squad(club), HomeCards.Money(club, isShort: false), HomeCards.NextThree(club), HomeCards.Trust(user),
-            ]);
-            cards.Replace([HomeCards.League(club, (int)(Ui.Size.Y - 320) / 26).Grow(), HomeCards.Training(user)]);
-        }
+        if (club is null) ShowWithoutClub(user);
+        else if (Ui.IsUpright) ShowUpright(club, user);
+        else ShowWide(club, user);
     }
+
+    private void ShowUpright(Club club, PVXUser user) => cards.Replace(
+    [
+        TableOf(club._currentLeague, club, tableRowsUpright),
+        new Row(gap: 14, align: Align.Stretch) { HomeCards.Condition(club).Grow(), HomeCards.Money(club, isShort: true).Grow() },
+        HomeCards.NextThree(club),
+        HomeCards.Trust(club, user),
+        new Card(padding: (10, 18)) { new Row(gap: 12, justify: Justify.Between) { HomeCards.People(club) } },
+        user.InBoardroom ? null : HomeCards.Training(user),
+    ]);
+
+    private void ShowWide(Club club, PVXUser user)
+    {
+        lower.Replace([HomeCards.Squad(club), HomeCards.Money(club, isShort: false), HomeCards.NextThree(club), HomeCards.Trust(club, user)]);
+        var training = user.InBoardroom ? null : HomeCards.Training(user);
+        var rows = TableRows(besides: training is null ? 0 : 48 + 26 * training.Children.Count);
+        cards.Replace([TableOf(club._currentLeague, club, rows)?.Grow(), training]);
+    }
+
+    /// <summary>The world goes on: the user's country shows who leads it.</summary>
+    private void ShowWithoutClub(PVXUser user)
+    {
+        if (!Ui.IsUpright) lower.Clear();
+        cards.Replace(
+        [
+            new Card("UI_WithoutClub", gap: 14)
+            {
+                new Label("UI_LookForJob", lines: 0), new Row { new Button("UI_FindAClub", PanelManager.Show<FirstClub_Panel>, ButtonStyle.Strong) },
+            },
+            TableOf(CompetitionManager.GetLeague(user._prefCountry, 1), null, Ui.IsUpright ? tableRowsUpright : TableRows(besides: 190)),
+        ]);
+    }
+
+    /// <summary>What the column has room for, once the bands, the margins and the card's own heading are taken off.</summary>
+    private static int TableRows(float besides) => (int)((Ui.Size.Y - 224 - besides) / HomeCards.TableRow);
+
+    private static Element? TableOf(League? league, Club? club, int rows) => league is null ? null : HomeCards.League(league, club, rows);
 }

@@ -8,16 +8,16 @@ public static class HubScene
         WearClubColours();
         var home = new HomeScreen_Panel();
         PanelManager.Open(home,
-            GameScenes.Screens(home, new SettingsPanel(), new SquadList_Panel(), new PlayerInfo_Panel(), new WaitingList_Panel(), new CompetitionDisplay_Panel()),
+            GameScenes.Screens(home, new SettingsPanel(), new SquadList_Panel(), new PlayerInfo_Panel(), new WaitingList_Panel(), new CompetitionDisplay_Panel(),
+                new FirstClub_Panel()),
             GameScenes.PopUps(new CalendarDisplay(), new ProcessingPanel(), new MatchResult_Panel(), new TransferRules()),
             GameScenes.Notices());
         SoundManager.PlayAmbience("");
         SoundManager.PlayTrack("office");
     }
 
-    private static void WearClubColours()
-    {
-        if (GameController.Instance?._myClub is not { } club) return;
-        (Palette.Club1, Palette.Club2) = (Utils.HexToColor(club._color1), Utils.HexToColor(club._color2));
-    }
+    /// <summary>Somebody without a club goes in plain ink.</summary>
+    internal static void WearClubColours() => (Palette.Club1, Palette.Club2) = GameController.Instance?._myClub is { } club
+        ? (Utils.HexToColor(club._color1), Utils.HexToColor(club._color2))
+        : (Palette.Ink, Palette.InkSoft);
 }

@@ -8,8 +8,8 @@ public sealed partial class FirstClub_Panel : BasePanel
 
     private Club? selected;
 
-    /// <summary>The career has begun.</summary>
-    protected override bool AllowBackOnEsc => false;
+    /// <summary>Somebody who lost his job may wait for a better one; a new career begins with a club.</summary>
+    protected override bool AllowBackOnEsc => Scenes.ActiveName == SceneName.GameHub;
 
     protected override void Fill()
     {

@@ -1,0 +1,87 @@
+namespace Pitchvane.Game;
+
+/// <summary>What the club has, what it is worth, and who believes in it.</summary>
+internal static partial class HomeCards
+{
+    /// <summary>From this trust on all is well, or at least not lost.</summary>
+    private const int goodTrust = 71, fairTrust = 46;
+
+    public static Card Money(Club club, bool isShort)
+    {
+        var money = club._financeController;
+        var health = new Text(money.GetFinancialHealthString() ?? "", Font.Caption, money.GetFinancialHealthStringColour());
+        var net = money.GetAnnualNet();
+        var card = new Card("UI_Money", health, gap: 2)
+        {
+            new Text(Utils.GetFormattedCurrency(money._balance), isShort ? Font.Head34 : Font.Head38, money._balance < 0 ? Palette.Bad : null),
+            new Text(Say(net switch { > 0 => "UI_UpThisSeason", < 0 => "UI_DownThisSeason", _ => "UI_InTheBank" }, Math.Abs(net)), Font.Text15).Soft(),
+        };
+        if (isShort) return card;
+        var left = money.GetProjectedSurplusDeficit();
+        card.Add(new Grid([Length.Rest, Length.Auto], rowGap: 8, gap: 12)
+        {
+            Entry("UI_LeftToSpend", Utils.GetFormattedCurrency(left), left < 0 ? Palette.Bad : null),
+            Entry("UI_WagesOfBudget", Say("UI_OfAmount", money.GetTotalWageBill(true), money.GetInitialWeeklyWageBudgetWithWageCapMultiplier())),
+            Entry("UI_SeasonsCosts", Say("UI_OfAmount", money.GetProjectedAnnualSpend(), money.GetTotalWageBudget() + money._transferBudget)),
+        }.Margin(new Sides(Top: 10)));
+        return card;
+    }
+
+    /// <summary>Whose trust the user needs depends on his job: in the boardroom the manager's standing counts as well.</summary>
+    public static Card Trust(Club club, PVXUser user)
+    {
+        var trust = user.userMoraleData;
+        if (!user.InBoardroom)
+        {
+            return new Card("UI_BoardAndFans", gap: 10)
+            {
+                Believer(Avatar.GetSeedForBoard(club), null, "UI_BoardsTrust", trust.boardConfidenceInYou),
+                Believer(Utils.GetFansAvatar(), club, "UI_FansTrust", trust.fansConfidenceInYou),
+            };
+        }
+        var sees = user.userRole == PVXUser.UserRole.Director;
+        return new Card(sees ? "UI_BoardAndFans" : "UI_Fans", gap: 10)
+        {
+            new Grid([Length.Rest, Length.Rest], gap: 18, rowGap: 10)
+            {
+                sees ? Trust("UI_BoardInYou", trust.boardConfidenceInYou) : null, sees ? Trust("UI_BoardInManager", trust.boardConfidenceInManager) : null,
+                Trust("UI_FansInYou", trust.fansConfidenceInYou), Trust("UI_FansInManager", trust.fansConfidenceInManager),
+            },
+        };
+    }
+
+    /// <summary>How good the club's people are, and how they get on.</summary>
+    public static IEnumerable<Element> People(Club club) =>
+    [
+        Rated("UI_Squad", (int)club.GetClubRating()), Rated("UI_Staff", club.GetStaffRating()), Rated("UI_Academy", club.GetAcademyRating()),
+        Told("UI_StaffMood", Utils.GetMoraleString(club._staffController.GetAverageStaffMorale())),
+        Told("UI_DressingRoom", club._squadController.GetDressingRoomRatingString()),
+    ];
+
+    private static Column Rated(string caption, int rating) => new(gap: 2, align: Align.Centre) { new Label(caption, Font.Text12), new RatingColour(rating) };
+
+    private static Column Told(string caption, string words) => new(gap: 2)
+    {
+        new Label(caption, Font.Text12), new Text(words, Font.Bold15) { Height = 24 },
+    };
+
+    private static Row Believer(int face, Club? shirt, string caption, float trust)
+    {
+        var avatar = new Avatar(IsLow ? 34 : 38);
+        avatar.SetFromSeed(face);
+        if (shirt is not null) avatar.SetPlayerClothes(shirt._kitStyle + 1, Utils.HexToColor(shirt._color1), Utils.HexToColor(shirt._color2));
+        return new(gap: 12) { avatar, Trust(caption, trust).Grow() };
+    }
+
+    private static Column Trust(string caption, float value)
+    {
+        var whole = (int)value;
+        return Gauge(caption, whole, whole >= goodTrust ? Palette.Good : whole >= fairTrust ? Palette.Warn : Palette.Bad);
+    }
+
+    private static string Say(string key, params int[] amounts) =>
+        Utils.StringFormat(Texts.Get(key), [.. amounts.Select(x => Utils.GetFormattedCurrency(x))]);
+
+    private static IEnumerable<Element> Entry(string caption, string value, Color? colour = null) =>
+        [new Label(caption), new Text(value, Font.Bold15, colour, TextAlign.Right)];
+}
