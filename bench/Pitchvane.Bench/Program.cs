@@ -7,6 +7,7 @@
     ("faces", FaceBench.Run),
     ("staff", StaffBench.Run),
     ("season", SeasonBench.Run),
+    ("match", MatchBench.Run),
     ("market", MarketBench.Run),
     ("screens", ScreenBench.Run),
 ];

@@ -5,6 +5,9 @@ public sealed partial class MatchEngine
 {
     private const int fitnessFromTalk = 28;
 
+    /// <summary>Who has no new place yet after a sending-off.</summary>
+    private readonly Player?[] playersLeft = new Player?[MatchSquad.Slots];
+
     /// <summary>The user has already put the man on the pitch.</summary>
     public void ManualSubstitution(Club club, Player on, Player off)
     {
@@ -19,7 +22,7 @@ public sealed partial class MatchEngine
             if (player is not null && !player.IsInjured()) player.ApplyFitnessChange((float)fitnessFromTalk / player.GetAge() * multiplier);
     }
 
-    public static int GetRemainingPlayers(MatchSquad squad) => squad._activePlayers.Count(x => x is not null);
+    public static int GetRemainingPlayers(MatchSquad squad) => MatchSquad.Slots - squad._activePlayers.AsSpan().Count((Player?)null);
 
     private bool IsUsersToManage(int team) => team == UserSide && _activeFixture._fixtureType != FixtureType.U23
         && DataManager.CurrentUser is { userRole: >= PVXUser.UserRole.Manager };
@@ -91,20 +94,26 @@ public sealed partial class MatchEngine
         ReadSides();
     }
 
-    private static void CloseRanks(MatchSquad side)
+    /// <summary>Each place goes to the best of those who play there by nature, or else to the best of all.</summary>
+    private void CloseRanks(MatchSquad side)
     {
-        var left = side._activePlayers.OfType<Player>().ToList();
-        Array.Clear(side._activePlayers);
+        side._activePlayers.CopyTo(playersLeft, 0);
         var formation = side.GetFormation(true);
-        for (var slot = 0; slot < MatchSquad.Slots && left.Count > 0; slot++)
+        for (var slot = 0; slot < MatchSquad.Slots; slot++)
         {
             var position = FormationManager.GetRoleForPos(formation, slot);
             var place = FormationManager.GetPositionOrigin(formation, slot);
-            var fitting = left.FindAll(x => x._position == position);
-            var best = (fitting.Count > 0 ? fitting : left).MaxBy(x => x.GetSelectionRating(place, SquadController.SelectionPreference.Default))!;
-            left.Remove(best);
-            side._activePlayers[slot] = best;
-            best.SetActivePosition((sbyte)slot, place);
+            var (best, most) = (-1, (false, 0));
+            for (var i = 0; i < playersLeft.Length; i++)
+            {
+                if (playersLeft[i] is not { } player) continue;
+                var fit = (player._position == position, player.GetSelectionRating(place, SquadController.SelectionPreference.Default));
+                if (best < 0 || fit.CompareTo(most) > 0) (best, most) = (i, fit);
+            }
+            side._activePlayers[slot] = best < 0 ? null : playersLeft[best];
+            if (best < 0) continue;
+            playersLeft[best]!.SetActivePosition((sbyte)slot, place);
+            playersLeft[best] = null;
         }
     }
 
@@ -125,5 +134,10 @@ public sealed partial class MatchEngine
         onFormationChange?.Invoke();
     }
 
-    private static int GetMeanRating(MatchSquad side) => side._activePlayers.Sum(x => x?.GetRoundedOverallRating() ?? 0) / MatchSquad.Slots;
+    private static int GetMeanRating(MatchSquad side)
+    {
+        var sum = 0;
+        foreach (var player in side._activePlayers) sum += player?.GetRoundedOverallRating() ?? 0;
+        return sum / MatchSquad.Slots;
+    }
 }
