@@ -48,6 +48,24 @@ public sealed class HubTests : IDisposable
         Assert.True(DateManager.gameDate > start.AddDays(7));
     }
 
+    [Fact]
+    public void WhoResignsFindsAnotherClub()
+    {
+        var left = world.Game._myClub!;
+        PanelManager.Show<MainHubManager>();
+        host.Tick(0.5f);
+        Press("UI_Resign");
+        Press("BtnYes");
+        for (var i = 0; i < 40 && (i < 4 || world.Game._advancing); i++) host.Tick(0.5f);
+        Assert.Null(world.Game._myClub);
+        Assert.False(Ui.IsLocked);
+
+        Press("UI_FindAClub");
+        Press("UI_TakeTheJob");
+        Assert.NotNull(world.Game._myClub);
+        Assert.NotSame(left, world.Game._myClub);
+    }
+
     private static void AnswerAll()
     {
         foreach (var mail in MailManager.GetMail(false)) mail._requiresAction = Mail.Done;

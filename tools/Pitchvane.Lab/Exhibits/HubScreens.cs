@@ -12,6 +12,11 @@ internal static class HubScreens
             MidSeason.Open();
             Hub(null);
         });
+        Exhibits.Define("you", () =>
+        {
+            Hub(MidSeason.Open());
+            PanelManager.Show<MainHubManager>();
+        });
         Exhibits.Define("calendar", () =>
         {
             Hub(MidSeason.Open());

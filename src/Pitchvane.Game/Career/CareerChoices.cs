@@ -1,0 +1,70 @@
+using static Pitchvane.Game.TickerTapeEntry;
+
+namespace Pitchvane.Game;
+
+/// <summary>What the user decides about his own career: to leave the club, to begin anew, and what football he stands for.</summary>
+public static class CareerChoices
+{
+    private const int stubborn = 5;
+
+    private static PVXUser User => DataManager.CurrentUser!;
+
+    private static Club? MyClub => GameController.Instance?._myClub;
+
+    public static void Resign()
+    {
+        User.firedFromJob = false;
+        GameController.Instance?.SetClub(null, -1, customClub: false, anyClubMode: false, User.userRole);
+    }
+
+    public static int GetRestartCost(bool keepReputation) =>
+        keepReputation ? StoreManager.GetSoftRestartCoinCost() : StoreManager.GetHardRestartCoinCost();
+
+    /// <summary>Ends this career and empties its slot.</summary>
+    public static void RestartCareer(bool keepReputation)
+    {
+        if (!User.SpendCoins(GetRestartCost(keepReputation))) return;
+        (Restart.preserveRep, Restart.saveSlot) = (keepReputation, DataManager.currentSaveSlot);
+        Scenes.Load(SceneName.Restart);
+    }
+
+    /// <summary>A manager who was promised his own football has to be asked first.</summary>
+    public static bool NeedsManagersWord(int style) =>
+        User._managerHireConditions <= PVXUser.ManagerControl.Philosophy && GetManager() is { } manager && manager._preferredPlaystyle != style;
+
+    public static void SetPhilosophy(int style)
+    {
+        if (MyClub is not { } club || User._managerHireConditions <= PVXUser.ManagerControl.Philosophy) return;
+        Adopt(club, style);
+        if (!User.InBoardroom && User.GetYourselfAsManager() is { } yourself) yourself._preferredPlaystyle = (sbyte)style;
+        if (!club.IsCustomClub())
+            Say(club, style == club._playingStyle ? TickerTapePanelType.BoardPhilosopyResponse1 : TickerTapePanelType.BoardPhilosopyResponse2);
+        if (!User.InBoardroom || GetManager() is not { } manager || manager._preferredPlaystyle == style) return;
+        if (manager._personality == stubborn)
+            PanelManager.ShowTickerTapeMessage(manager, TickerTapePanelType.ManagerWontAdoptPlaystyle, null, Texts.Get("ButtonOkay"), 3);
+        else PanelManager.ShowTickerTapeMessage(manager, TickerTapePanelType.ManagerAdoptPlaystyle, Texts.Get("BtnNo"), Texts.Get("BtnYes"), 3);
+    }
+
+    /// <summary>Against the manager's word: he resents it, and may leave at once.</summary>
+    public static void ForcePhilosophy(int style)
+    {
+        if (MyClub is not { } club) return;
+        Adopt(club, style);
+        if (!User.InBoardroom || GetManager() is not { } manager || manager._preferredPlaystyle == style) return;
+        MoraleManager.AdjustStaffMoraleByPercentage(club, StaffType.Manager, -30);
+        var success = DateManager.gameDate.Month is >= 10 or <= 5 ? (club._expectedRank - club._leagueRank) * 3 : 0;
+        if (Rng.Next(0, 101) < (success + manager.morale) / Math.Max(style * 0.5f, 1))
+            club._staffController.Fire(manager, severance: false, retiring: false, firedByBoard: false);
+    }
+
+    private static void Adopt(Club club, int style)
+    {
+        User.PreferredPlaystyle = (sbyte)style;
+        User.ForceManagerToMatchYourPlayStyle = User.ForceCoachToMatchYourPlayStyle = 0;
+        if (club.IsCustomClub()) club._playingStyle = (sbyte)style;
+    }
+
+    private static Staff? GetManager() => MyClub?.GetStaffMember(StaffType.Manager) is { _staffID: not Staff.CaretakerID } manager ? manager : null;
+
+    private static void Say(Club club, TickerTapePanelType kind) => PanelManager.ShowTickerTapeMessage(club, kind, null, Texts.Get("ButtonOkay"));
+}
