@@ -8,6 +8,17 @@ internal static class SquadScreens
     public static void Define()
     {
         Exhibits.Define("squad", () => Squad(Best()));
+        Exhibits.Define("squad-summer", () =>
+        {
+            var club = Best();
+            DateManager.SetDate(new DateTime(2023, 8, 20));
+            var players = club._squadController._allPlayers;
+            players.ForEach(x => x._contractStartDate = new DateTime(2022, 7, 1));
+            players[2].TransferListPlayer(5_000_000);
+            var borrower = DataManager.Clubs.First(x => x != club && x._currentLeague == club._currentLeague);
+            borrower._squadController.Loan(players[^1], 60, canRecall: true, optionToBuy: false, monthExpires: 12);
+            Squad(club);
+        });
         Exhibits.Define("squad-rival", () =>
         {
             var club = Best();

@@ -7,6 +7,11 @@ namespace Pitchvane.Engine;
 /// </summary>
 public sealed class Table<T> : Element where T : class
 {
+    private sealed class RowTile(T item, Action? clicked, float height) : Tile(clicked, height: height)
+    {
+        public T Item => item;
+    }
+
     private sealed record Column(string Caption, Length Width, Func<T, Element> Cell, Func<T, IComparable>? SortBy, TextAlign Align);
 
     private readonly List<Column> columns = [];
@@ -52,6 +57,9 @@ public sealed class Table<T> : Element where T : class
         }
     }
 
+    /// <summary>Whose row the pointer rests on, or the keyboard has reached.</summary>
+    public T? Pointed => ItemAt(Ui.Hovered) ?? (Ui.ShowsFocus ? ItemAt(Ui.Focus) : null);
+
     public void Add(string caption, Length width, Func<T, Element> cell, Func<T, IComparable>? sortBy = null, TextAlign align = TextAlign.Left)
     {
         columns.Add(new(caption, width, cell, sortBy, align));
@@ -71,7 +79,13 @@ public sealed class Table<T> : Element where T : class
         canvas.Fill(head.Bounds, Colours.SheetAlt);
     }
 
-    private Element Row(T item, int index) => new Tile(chosen is null ? null : () => chosen(item), height: rowHeight)
+    private T? ItemAt(Element? element)
+    {
+        while (element is not null and not RowTile) element = element.Parent;
+        return element is RowTile row && Contains(row) ? row.Item : null;
+    }
+
+    private Element Row(T item, int index) => new RowTile(item, chosen is null ? null : () => chosen(item), rowHeight)
     {
         new Grid([.. columns.Select(x => x.Width)], align: Align.Centre, grow: 1) { columns.Select(x => Cell(x, x.Cell(item))) },
         new Line().At(0, rowHeight - 1, 0),

@@ -54,10 +54,10 @@ public static partial class PlayerInfoEntry
 
     private static IEnumerable<Column> Actions(Action acted) =>
     [
-        new("UI_Status", 144, Status, x => x.GetContractStatus()),
-        new("", 174, x => !TransferMarket.IsOpen() && !x.IsOnLoan() ? new Label("UI_WindowShut", Font.Text14).Soft() : SquadDealings.CanChangeListing(x)
+        new("UI_Status", 144, Status, x => x.GetContractStatus(), NeedsWidth: true),
+        new("", 148, x => !TransferMarket.IsOpen() && !x.IsOnLoan() ? new Label("UI_WindowShut", Font.Text14).Soft() : SquadDealings.CanChangeListing(x)
             ? Act(x.IsTransferListed() ? "RemoveFromTransferList" : "Transfer List", () => SquadDealings.ChangeListing(x), acted) : new Element()),
-        new("", 160, x => SquadDealings.CanRecall(x) ? Act("Recall Player", () => SquadDealings.Loan(x), acted)
+        new("", 148, x => SquadDealings.CanRecall(x) ? Act("Recall Player", () => SquadDealings.Loan(x), acted)
             : SquadDealings.CanOfferForLoan(x) ? Act("Loan Player", () => SquadDealings.Loan(x), acted) : new Element()),
     ];
 
@@ -114,11 +114,11 @@ public static partial class PlayerInfoEntry
     private static int Wage(Player player) =>
         player.IsOnLoan() && player._currentClub != GameController.Instance?._myClub ? player.GetListedValue() : player._wage;
 
-    private static Element Act(string caption, Action act, Action acted) => new Button(caption, () =>
+    private static Button Act(string caption, Action act, Action acted) => new Button(caption, () =>
     {
         act();
         acted();
-    }, size: ButtonSize.Small);
+    }, size: ButtonSize.Small).Margin(new Sides(Right: 8));
 
     private static Engine.Column Gauge(float value, string words) => new(gap: 3, padding: new Sides(Right: 14))
     {

@@ -6,15 +6,17 @@ namespace Pitchvane.Game;
 /// <summary>How good he is, and in what shape.</summary>
 public sealed partial class PlayerInfo_Panel
 {
+    /// <summary>Only keepers are judged by their hands, only the others by how they attack.</summary>
+    internal static (string Caption, float Value)[] Skills(Player player) =>
+    [
+        player._position == PlayingPosition.GK ? ("UI_HandlingLong", player.GetGoalkeeping()) : ("UI_AttackingLong", player.GetAttacking()),
+        ("UI_DefendingLong", player.GetDefending()), ("UI_PassingLong", player.GetMidfielding()), ("UI_FinishingLong", player.GetFinishing()),
+        ("UI_CrossingLong", player._crossing), ("UI_Pace", player.GetPace()),
+    ];
+
     private IEnumerable<Element?> Ability(Player player)
     {
-        var isKeeper = player._position == PlayingPosition.GK;
-        yield return isKeeper ? Skill("UI_HandlingLong", player.GetGoalkeeping()) : Skill("UI_AttackingLong", player.GetAttacking());
-        yield return Skill("UI_DefendingLong", player.GetDefending());
-        yield return Skill("UI_PassingLong", player.GetMidfielding());
-        yield return Skill("UI_FinishingLong", player.GetFinishing());
-        yield return Skill("UI_CrossingLong", player._crossing);
-        yield return Skill("UI_Pace", player.GetPace());
+        foreach (var (caption, value) in Skills(player)) yield return Skill(caption, value);
         var (icon, colour, text) = player.GetGrowthMonth() >= Player.monthGrowthDeclineStarts ? ("growth-declining", Palette.Bad, "UI_PastHisBest")
             : player._cumulativeGrowth < 1 ? ("growth-to-come", Palette.Good, "UI_StillGrowing")
             : ("growth-achieved", Palette.InkSoft, "UI_GrownUp");

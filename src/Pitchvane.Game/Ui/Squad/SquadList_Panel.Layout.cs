@@ -11,6 +11,8 @@ public sealed partial class SquadList_Panel
     private Label nobody = null!;
     private Table<Player> players = null!;
     private Card summary = null!;
+    private Element glance = null!, atAGlance = null!;
+    private Player? pointed;
 
     protected override Element Layout()
     {
@@ -42,7 +44,17 @@ public sealed partial class SquadList_Panel
         var squad = new SquadSummary(GetPlayerList() ?? [], showClub._squadController._loanedOut);
         page.Band.Note.Value = $"{Utils.StringFormat(Texts.Get("UI_PlayerCount"), squad.Everyone)} · "
             + Utils.StringFormat(Texts.Get("MaxSquad"), showClub._squadController.GetTargetSquadSize());
-        summary.Replace([SquadCard.Of(showClub, squad, squadList == SquadList.U23 ? showClub.GetStaffMember(StaffType.U23Manager) : null)]);
+        summary.Replace([glance = new Layers(grow: 1) { Visible = false }, atAGlance = SquadCard.Of(showClub, squad, squadList == SquadList.U23 ? showClub.GetStaffMember(StaffType.U23Manager) : null)]);
+        pointed = null;
+    }
+
+    /// <summary>Beside the list there is room for the player whom the pointer rests on.</summary>
+    protected override void ActivePanelUpdate()
+    {
+        if (Ui.IsUpright || showClub is null || players.Pointed == pointed) return;
+        pointed = players.Pointed;
+        if (pointed is not null) glance.Replace([PlayerGlance.Of(pointed)]);
+        (glance.Visible, atAGlance.Visible) = (pointed is not null, pointed is null);
     }
 
     private void MakeRows() => rows.Replace([players = PlayerInfoEntry.MakeList(view, ShowProfile, Fill)]);

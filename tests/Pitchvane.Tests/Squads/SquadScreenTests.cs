@@ -1,0 +1,84 @@
+namespace Pitchvane.Tests.Squads;
+
+public sealed class SquadScreenTests : IDisposable
+{
+    private readonly OwnFolder folder = new();
+    private readonly SquadWorld world = new();
+    private readonly Club club = SquadWorld.AddClub(1);
+    private readonly HeadlessHost host;
+    private readonly SquadList_Panel squad = new();
+    private readonly PlayerInfo_Panel profile = new();
+
+    public SquadScreenTests()
+    {
+        SquadWorld.FillSquad(club);
+        SquadWorld.FillSquad(SquadWorld.AddClub(2));
+        SquadWorld.AddPlayer(null, PlayingPosition.CF)._playerName = "<b>X";
+        DateManager.SetDate(new DateTime(2024, 8, 1));
+        SquadWorld.Start(club);
+        Ui.Reset();
+        host = new HeadlessHost();
+        PanelManager.Open(squad, new PanelGroup("Main") { squad, profile });
+        squad.GetParentGroup()!.HidePanel(squad, storePrevious: false);
+        host.Tick(1);
+        Show(club);
+    }
+
+    public void Dispose()
+    {
+        host.Dispose();
+        Stage.Reset();
+        Ui.Reset();
+        world.Dispose();
+        folder.Dispose();
+    }
+
+    [Fact]
+    public void A_press_on_a_player_shows_him_and_escape_leads_back()
+    {
+        var player = club._squadController._allPlayers[0];
+        host.Click(Ui.Root.Find<Text>(x => x.IsShown && x.Value == player._playerName)!);
+        host.Tick(1);
+        Assert.True(profile.IsActive && !squad.IsShown);
+        Press("Transfer List");
+        Assert.True(player.IsTransferListed());
+        host.Press(Key.Escape);
+        host.Tick(1);
+        Assert.True(squad.IsActive);
+        Assert.Equal((player, player), (squad.GetPreviousPlayer(squad.GetNextPlayer(player)!), squad.GetNextPlayer(squad.GetPreviousPlayer(player)!)));
+    }
+
+    [Theory]
+    [InlineData(1)]
+    [InlineData(2)]
+    public void Whatever_is_pressed_nothing_breaks(int seed)
+    {
+        using var hand = new RestlessHand(host);
+        var random = new Random(seed);
+        hand.Press(300, seed, () =>
+        {
+            if (random.Next(25) > 0) return;
+            host.Tick(1);
+            if (random.Next(2) == 0) Show(DataManager.Clubs[random.Next(2)]);
+            else
+            {
+                profile.SetPlayer(DataManager.Players[random.Next(DataManager.Players.Count)]);
+                profile.BringIn();
+            }
+            host.Tick(1);
+        });
+    }
+
+    private void Show(Club shown)
+    {
+        squad.SetClub(shown);
+        squad.BringIn();
+        host.Tick(1);
+    }
+
+    private void Press(string caption)
+    {
+        host.Click(Ui.Root.Find<Text>(x => x.IsShown && x.Value == caption)!);
+        host.Tick(1);
+    }
+}
