@@ -67,7 +67,8 @@ public sealed class DayTests
     {
         using var world = new CareerWorld();
         using var host = withWindow ? new HeadlessHost() : null;
-        while (DateManager.gameDate < new DateTime(2023, 6, 13))
+        DateManager.DateChanged += world.Game.HaltAdvance;
+        while (DateManager.gameDate < new DateTime(2023, 7, 3))
         {
             MailManager.ClearMail();
             if (!withWindow) Press(world);

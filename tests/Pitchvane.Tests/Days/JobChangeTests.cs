@@ -1,0 +1,72 @@
+using static Pitchvane.Game.PVXUser.UserRole;
+
+namespace Pitchvane.Tests.Days;
+
+/// <summary>What taking, changing and losing a job does to the user and his club.</summary>
+public sealed class JobChangeTests : IDisposable
+{
+    private readonly CareerWorld world = new();
+
+    private static PVXUser User => DataManager.CurrentUser!;
+
+    private static Club Club => TestWorld.Find("Holmesea");
+
+    public void Dispose() => world.Dispose();
+
+    [Theory]
+    [InlineData(Manager, 60, 80, false, 66), InlineData(Manager, 60, 80, true, 65), InlineData(Manager, 80, 60, false, 74)]
+    [InlineData(Manager, 70, 70, false, 70), InlineData(Director, 60, 80, false, 60)]
+    public void A_new_club_moves_the_reputation_of_those_on_the_touchline(PVXUser.UserRole role, float before, int clubRating, bool anyClub, float after)
+    {
+        User.userRole = role;
+        User.reputation = before;
+        Rate(Club, clubRating);
+        world.Game.SetClub(Club, 2, customClub: false, anyClub, role);
+        Assert.Equal(after, User.reputation, 0.1f);
+        Assert.Equal((Club, Club._clubID, role, 2025), (world.Game._myClub, User._club, User.userRole, User.contractExpiry));
+    }
+
+    [Theory, InlineData(50, 60, 250, 51), InlineData(50, 60, 950, 57.5), InlineData(60, 55, 50, 53)]
+    public void A_lost_job_takes_part_of_the_reputation_with_it(float atStart, float now, int days, float after)
+    {
+        Take(Manager);
+        (User.jobStartReputation, User.reputation) = (atStart, now);
+        User._currentClubRecords!._startDate = DateManager.gameDate.AddDays(-days).ToString("M/d/yyyy", DataManager.DateCulture);
+        world.Game.SetClub(null, -1, customClub: false, anyClubMode: false, Manager);
+        Assert.Equal(after, User.reputation, 0.1f);
+        Assert.Equal((null, PVXUser.OutOfWork), (world.Game._myClub, User._club));
+        Assert.NotEqual<int?>(Staff.YourselfID, Club.GetStaffMember(StaffType.Manager)?._staffID);
+    }
+
+    [Theory, InlineData(1, false), InlineData(3, true)]
+    public void A_bank_lends_to_the_chairman_of_a_poor_club(int health, bool lends)
+    {
+        Club._financeController._financialHealth = (sbyte)health;
+        Take(Chairman);
+        Assert.Equal(lends, User._overdraftLimit > 0);
+        Assert.Equal(lends, TickerTapeList.IsTickerTapePending(TickerTapeEntry.TickerTapePanelType.BankIntro));
+    }
+
+    [Fact]
+    public void Whoever_picks_the_side_takes_the_managers_place_and_gives_it_back()
+    {
+        var manager = Club.GetStaffMember(StaffType.Manager)!;
+        Take(Manager);
+        Assert.Equal(Staff.YourselfID, Club.GetStaffMember(StaffType.Manager)!._staffID);
+        Assert.NotEqual(Club, manager._currentClub);
+        world.Game.SetClub(Club, 2, customClub: false, anyClubMode: false, Director);
+        Assert.Equal(Staff.CaretakerID, Club.GetStaffMember(StaffType.Manager)!._staffID);
+    }
+
+    private void Take(PVXUser.UserRole role)
+    {
+        User.userRole = role;
+        world.Game.SetClub(Club, 2, customClub: false, anyClubMode: false, role);
+    }
+
+    private static void Rate(Club club, int rating)
+    {
+        foreach (var player in club._squadController._allPlayers) player._overall = rating + 0.5f;
+        club.UpdateClubRating();
+    }
+}
