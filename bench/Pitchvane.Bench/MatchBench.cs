@@ -1,11 +1,7 @@
 using System.Diagnostics;
 using Pitchvane.Lab;
 
-/// <summary>
-/// What a tick costs and leaves behind, and how a match between equal sides turns out. So far, at home and away: goals 2.0
-/// and 1.8, shots 14.1 and 13.0, on target 4.4 and 3.8, passes 304 and 298, fouls 13.4 and 13.2, corners 2.5 and 2.2, yellow
-/// cards 1.1 each; the home side wins 47 in 100, the other 32. Whoever changes these figures should know why.
-/// </summary>
+/// <summary>What a tick costs and leaves behind, and how a match between equal sides turns out; matches.md keeps the record.</summary>
 static class MatchBench
 {
     private const int rounds = 30, ticksAMatch = 900;
@@ -14,6 +10,7 @@ static class MatchBench
     {
         Rng.Seed(1);
         DataManager.OpenDataSet(1);
+        DateManager.SetDate(new DateTime(2023, 10, 7));
         var pairs = DataManager.Clubs.Chunk(2).Where(x => x.Length == 2).Take(20).ToList();
         PlayAll(pairs, out _, out _);
         Thread.Sleep(150); // the compiler finishes its best version in the background

@@ -5,9 +5,12 @@ namespace Pitchvane.Lab;
 /// <summary>One match minute by minute, or many with their averages.</summary>
 public static class MatchCommand
 {
+    private static readonly DateTime midSeason = new(2023, 10, 7);
+
     public static int Run(Arguments arguments)
     {
         NewWorld.Open(seed: arguments.GetInt("seed", 1));
+        DateManager.SetDate(midSeason); // in June nobody is fit
         var clubs = arguments.Has("equal") ? DataManager.Clubs.Take(2).ToList() : arguments.Words.Select(Find).OfType<Club>().ToList();
         if (clubs.Count != 2 || clubs[0] == clubs[1])
         {
@@ -16,7 +19,11 @@ public static class MatchCommand
         }
         if (arguments.Has("equal")) MakeEqual(clubs);
         if (arguments.Has("times") || arguments.Json) PlayMany(clubs[0], clubs[1], arguments.GetInt("times", 1000), arguments.Json);
-        else MatchReport.Play(NewFixture(clubs[0], clubs[1]), arguments.Has("watch"));
+        else
+        {
+            clubs.ForEach(Refresh);
+            MatchReport.Play(NewFixture(clubs[0], clubs[1]), arguments.Has("watch"));
+        }
         return 0;
     }
 

@@ -3,6 +3,8 @@ namespace Pitchvane.Lab;
 /// <summary>A live match as somebody on the touchline would tell it.</summary>
 public static class MatchReport
 {
+    private static readonly string[] breaks = ["half-time", "extra time", "half-time of extra time", "penalties"];
+
     public static void Play(Fixture fixture, bool watch)
     {
         var home = fixture._homeTeam!;
@@ -23,9 +25,10 @@ public static class MatchReport
             if (isPenalty || card > 0)
                 Tell($"{fouler._playerName} fouls {victim._playerName}{(isPenalty ? ", penalty" : "")}{card switch { 0 => "", 1 => ", yellow", 2 => ", RED", _ => ", SECOND YELLOW" }}");
         };
-        engine.SubstitutionEvent += (club, on, off) => Tell($"{club._clubName}: {on._playerName} for {off._playerName}");
+        engine.SubstitutionEvent += (club, on, off) =>
+            Tell($"{club._clubName}: {on._playerName} for {off._playerName}{(off.IsInjured() ? ", who is hurt" : "")}");
         engine.GamePlan_Event += (club, _, plan, _) => Tell($"{club._clubName} go {plan}");
-        engine.EndOfHalf_Event += half => Tell($"end of period {half}, {engine._hGoals}-{engine._aGoals}");
+        engine.EndOfHalf_Event += half => Console.WriteLine($"\n          {breaks[half - 1]}, {engine._hGoals}-{engine._aGoals}\n");
         engine.PrepFixture(fixture);
         engine.StartMatch();
         if (watch) engine.MatchUpdated_Event += () => Thread.Sleep(10);

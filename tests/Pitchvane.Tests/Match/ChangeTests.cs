@@ -72,6 +72,20 @@ public sealed class ChangeTests : IDisposable
         Assert.Equal(isTold, advice.Exists(x => x.Contains(world.Home._squadController._matchSquad._activePlayers[tired]!._playerName)));
     }
 
+    /// <summary>The screen only puts him on the list; the match must tell him where he plays.</summary>
+    [Fact]
+    public void A_man_whom_the_user_brings_on_knows_his_place()
+    {
+        var engine = world.Begin();
+        var side = engine.GetTeam(0);
+        Player on = side._reserves[3], off = side._activePlayers[9]!;
+        side._activePlayers[9] = on;
+        engine._matchTicks = 600;
+        engine.ManualSubstitution(world.Home, on, off);
+        Assert.Equal((9, 3600, 3600, 1), (on.GetLastActiveIndex(), on._lastClubMatchStartTime, off._lastMatchStats!._endTime, side._stats._subsMade));
+        Assert.InRange(on.GetActiveRating(), 60, 80);
+    }
+
     /// <summary>One tick with the ball on the other side, at the moment that the home side has chosen to look at its men.</summary>
     private (Player On, Player Off)? PlayToSubstitution(float fitness, byte yellowCards, byte lead, int changesMade, List<string>? advice = null)
     {

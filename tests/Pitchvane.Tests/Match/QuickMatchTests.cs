@@ -23,6 +23,17 @@ public sealed class QuickMatchTests
         }
     }
 
+    /// <summary>Whoever chased the user's side to the end doesn't go on like that for the rest of the season.</summary>
+    [Fact]
+    public void A_plan_ends_with_its_match()
+    {
+        using var world = new MatchWorld();
+        var side = world.Away._squadController._matchSquad;
+        (side.gamePlan, side.ignoreGamePlan) = (GamePlan.AllOutAttack, true);
+        MatchWorld.Simulate(world.NewFixture());
+        Assert.Equal((GamePlan.Normal, false), (side.gamePlan, side.ignoreGamePlan));
+    }
+
     [Theory, InlineData(true), InlineData(false)]
     public void Whoever_ran_away_loses_without_a_goal(bool atHome)
     {

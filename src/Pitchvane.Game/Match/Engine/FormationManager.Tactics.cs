@@ -21,7 +21,7 @@ public static partial class FormationManager
     private static PitchCoord Move(FormationID form, int posNum, int rows)
     {
         var origin = GetPositionOrigin(form, posNum);
-        if (posNum != 0) origin.y = (byte)(origin.y + rows);
+        if (posNum != 0) origin.y = (byte)Math.Max(origin.y + rows, 0);
         return origin;
     }
 }

@@ -8,11 +8,13 @@ public sealed partial class MatchEngine
     /// <summary>Who has no new place yet after a sending-off.</summary>
     private readonly Player?[] playersLeft = new Player?[MatchSquad.Slots];
 
-    /// <summary>The user has already put the man on the pitch.</summary>
+    /// <summary>The user has already put the man on the pitch, and perhaps moved others.</summary>
     public void ManualSubstitution(Club club, Player on, Player off)
     {
         var team = Array.FindIndex(_teams, x => Array.IndexOf(x._activePlayers, on) >= 0);
-        if (team >= 0) RecordSubstitution(team, club, on, off);
+        if (team < 0) return;
+        _teams[team].UpdateActivePlayers();
+        RecordSubstitution(team, club, on, off);
     }
 
     /// <summary>Half-time, by age: the young recover better.</summary>

@@ -74,7 +74,7 @@ public sealed partial class MatchEngine
     }
 
     private int GetSubstitutionAllowance() =>
-        _activeFixture._fixtureType is FixtureType.Friendly or FixtureType.U23 ? substitutionsInFriendlies : usualSubstitutions;
+        _activeFixture._fixtureType == FixtureType.Friendly ? substitutionsInFriendlies : usualSubstitutions;
 
     private void DrawSubstitutionMoments()
     {

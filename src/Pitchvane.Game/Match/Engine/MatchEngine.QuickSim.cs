@@ -11,6 +11,8 @@ public sealed partial class MatchEngine
         _activeFixture = fixture;
         var home = fixture._homeTeam!;
         var away = fixture._awayTeam!;
+        home._squadController._matchSquad.ForgetGamePlan();
+        away._squadController._matchSquad.ForgetGamePlan();
         GetSelectionPolicy(fixture, out var homePreference, out var awayPreference);
         home._squadController.AutoSelectSquad(homePreference);
         away._squadController.AutoSelectSquad(awayPreference);
@@ -57,7 +59,7 @@ public sealed partial class MatchEngine
         UseU23Sides(homeTeam, awayTeam);
         StartStatistics();
         ResetMatchData();
-        subCount = GetSubstitutionAllowance();
+        subCount = substitutionsInFriendlies;
         DrawSubstitutionMoments();
         _isNeutral = true;
         ReadSides();

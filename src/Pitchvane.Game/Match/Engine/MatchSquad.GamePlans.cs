@@ -18,6 +18,13 @@ public sealed partial class MatchSquad
         if (DataManager.CurrentUser is { userRole: <= PVXUser.UserRole.Chairman }) ignoreGamePlan = true;
     }
 
+    /// <summary>Each match begins without what the last one made of the side.</summary>
+    public void ForgetGamePlan()
+    {
+        gamePlan = previousGamePlan = GamePlan.Normal;
+        ignoreGamePlan = planAlteredPreMatch = false;
+    }
+
     /// <summary>The plan for the kick-off, by how strong the other side is.</summary>
     public void PrepareGamePlan(int ourRating, int oppRating, bool atHome) =>
         gamePlan = ChoosePlan((atHome ? 0.5f : -0.5f) + (ourRating - oppRating) / 15f, 6);

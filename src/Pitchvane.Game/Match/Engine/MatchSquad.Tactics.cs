@@ -50,9 +50,10 @@ public sealed partial class MatchSquad
         TacticsChanged?.Invoke();
     }
 
-    /// <summary>Back to what the manager likes.</summary>
+    /// <summary>Back to what the manager likes, whatever was changed before the last match.</summary>
     public void ResetFormation()
     {
+        planAlteredPreMatch = false;
         if (_manager is not null) SetFormation(_manager._preferredFormation);
     }
 

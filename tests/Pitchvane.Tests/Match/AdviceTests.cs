@@ -1,0 +1,69 @@
+namespace Pitchvane.Tests.Match;
+
+/// <summary>What the assistant on the bench says to a user who manages.</summary>
+public sealed class AdviceTests : IDisposable
+{
+    private readonly MatchWorld world = new(userPlays: true);
+    private readonly List<string> said = [];
+    private readonly MatchEngine engine;
+    private readonly ManagerMatchAdviceManager assistant;
+
+    public AdviceTests()
+    {
+        engine = world.Begin();
+        engine.AdviceEvent += (_, text, _, _) => said.Add(text);
+        assistant = engine.managerMatchAdviceManager!;
+    }
+
+    public void Dispose() => world.Dispose();
+
+    [Fact]
+    public void He_shouts_each_thing_once()
+    {
+        engine._stateIndex = 2;
+        foreach (var (tick, against) in ((int, int)[])[(500, 1), (550, 2), (555, 1), (600, 1), (650, 2)])
+        {
+            engine.GetTeam(1)._stats._goals = against;
+            assistant.UpdateManagerAdvice(tick);
+        }
+        Expect("AssShoutsWeAreInThis", "AssShoutsKeepGoing");
+    }
+
+    [Fact]
+    public void Two_goals_down_before_half_time_he_speaks_up_after_a_moment()
+    {
+        for (var goals = 1; goals <= 3; goals++)
+        {
+            engine.GetTeam(1)._stats._goals = goals;
+            assistant.HandleGoalScored(1);
+        }
+        assistant.Frame(0.4f);
+        Expect();
+        assistant.Frame(0.2f);
+        assistant.Frame(10);
+        Expect("AssAdvBeBetter");
+    }
+
+    [Fact]
+    public void He_preaches_patience_once()
+    {
+        assistant.HandleFinal3rdTacticChange(Final3rdTactic.Patient);
+        assistant.HandleShootingTacticChange(ShootingTactic.Patient);
+        assistant.HandleFinal3rdTacticChange(Final3rdTactic.CrossEarly);
+        assistant.HandleShootingTacticChange(ShootingTactic.Patient);
+        Expect("AssTactUsPatient", "AssTactUsCrossEarly", "AssTactUsPatient");
+    }
+
+    [Theory, InlineData(549, true), InlineData(550, false)]
+    public void The_worst_is_named(short rating, bool isNamed)
+    {
+        engine._stateIndex = 2;
+        var player = engine.GetTeam(0)._activePlayers[7]!;
+        player.ForceSetMatchRating(rating);
+        assistant.UpdateManagerAdvice(500);
+        assistant.UpdateManagerAdvice(550);
+        Assert.Equal(isNamed ? [Utils.StringFormat(Texts.Get("AssShoutsForm"), player._playerName)] : [], said);
+    }
+
+    private void Expect(params string[] keys) => Assert.Equal(keys.Select(x => Texts.Get(x)), said);
+}
