@@ -58,7 +58,7 @@ public sealed class LeagueTable_Display : Element
         var info = club._leagueInfo;
         var isOurs = club == GameController.Instance?._myClub;
         var font = isOurs ? Font.Bold15 : Font.Text15;
-        var band = BandOf(index);
+        var band = LeagueBand.Of(league, clubs.Count, index);
         var row = new Grid(Widths, height: rowHeight, align: Align.Centre, padding: new Sides(Right: 14))
         {
             band.Colour is { } colour ? new Element().Fill(colour).Height(rowHeight) : new Element(),
@@ -131,23 +131,10 @@ public sealed class LeagueTable_Display : Element
 
     private bool IsMiddleOfBand(int index)
     {
-        var colour = BandOf(index).Colour;
+        var colour = LeagueBand.Of(league, clubs.Count, index).Colour;
         int first = index, last = index;
-        while (first > 0 && BandOf(first - 1).Colour == colour) first--;
-        while (last + 1 < clubs.Count && BandOf(last + 1).Colour == colour) last++;
+        while (first > 0 && LeagueBand.Of(league, clubs.Count, first - 1).Colour == colour) first--;
+        while (last + 1 < clubs.Count && LeagueBand.Of(league, clubs.Count, last + 1).Colour == colour) last++;
         return index == (first + last) / 2;
-    }
-
-    /// <summary>What the season's end holds for a place.</summary>
-    private (Color? Colour, string Name) BandOf(int index)
-    {
-        var safe = clubs.Count - league.GetRelegationCount(automaticOnly: true);
-        if (index >= safe) return (Palette.Bad, "UI_BandRelegation");
-        if (index >= safe - league.RelegationPlayoffCount()) return (Palette.Warn, "UI_BandRelegationPlayOff");
-        var (best, next) = league._tier < 2
-            ? (CompetitionManager.GetGuaranteedCLOrCopaQualifiers(league._country), CompetitionManager.GetGuaranteedEuropaQualifiers(league._country))
-            : (league.GetPromotionCount(automaticOnly: true), league.PromotionPlayoffCount());
-        if (index < best) return (Palette.Good, league._tier < 2 ? "UI_BandContinental" : "UI_BandPromotion");
-        return index < best + next ? (Color.Hex(0xC9A227), league._tier < 2 ? "UI_BandSecondContinental" : "UI_BandPlayOffs") : (null, "");
     }
 }

@@ -124,6 +124,7 @@ public sealed class CalendarDisplay : BasePanel
         for (var i = 0; i < cards.Count; i++)
         {
             var size = i switch { 1 => 1 - slide, 2 => slide, _ => 0 };
+            cards[i].Alpha = i == 0 ? 0.65f : i == 1 ? 1 - 0.35f * slide : 1;
             cards[i].PlaceAt(x, width * (1 + 0.1f * size), stripHeight * (0.9f + 0.1f * size), size);
             x += width * (1 + 0.1f * size);
         }

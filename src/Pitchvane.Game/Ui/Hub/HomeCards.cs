@@ -16,7 +16,14 @@ internal static partial class HomeCards
     /// <summary>As many rows as there is room for, the user's club among them.</summary>
     public static Card League(League league, Club? club, int rows)
     {
-        var card = new Card(gap: 10) { new Text(CompetitionManager.GetCompetitionName(league._compID), Font.Head22) };
+        var card = new Card(gap: 10)
+        {
+            new Row(gap: 12)
+            {
+                new Text(CompetitionManager.GetCompetitionName(league._compID), Font.Head22).Grow(),
+                new Tile(() => ShowTable(club), gap: 4) { new Label("UI_FullTable", Font.Caption).Soft(), new Icon("chevron-right", 14) },
+            },
+        };
         var table = new Grid([4, 28, Length.Rest, 34, 44, 40]);
         if (!Ui.IsUpright)
             table.Add([new Element(), new Element(), Head("UI_Club", TextAlign.Left).Padding(new Sides(Left: 8)), Head("UI_LeaguePlayed"), Head("UI_GoalDifference"), Head("UI_LeaguePoints")]);
@@ -25,7 +32,7 @@ internal static partial class HomeCards
         for (var i = first; i < Math.Min(first + rows, clubs.Count); i++)
         {
             table.Add(new Line().Cells(6));
-            table.Add(Line(clubs[i], i + 1, league, clubs[i] == club));
+            table.Add(Line(clubs[i], i + 1, league, clubs.Count, clubs[i] == club));
         }
         card.Add(table);
         return card;
@@ -77,11 +84,18 @@ internal static partial class HomeCards
         return card;
     }
 
-    private static IEnumerable<Element> Line(Club club, int place, League league, bool isOurs)
+    private static void ShowTable(Club? club)
+    {
+        if (PanelManager.Get<CompetitionDisplay_Panel>() is not { } screen) return;
+        screen.SetStartLeague(club, 0);
+        screen.BringIn();
+    }
+
+    private static IEnumerable<Element> Line(Club club, int place, League league, int teams, bool isOurs)
     {
         var font = isOurs ? Font.Bold15 : Font.Text15;
         var info = club._leagueInfo;
-        Color? mark = place <= league._automaticPromotion ? Palette.Good : place > league._teamCount - league._automaticRelegation ? Palette.Bad : null;
+        var mark = LeagueBand.Of(league, teams, place - 1).Colour;
         Element[] cells =
         [
             mark is { } colour ? new Element().Fill(colour) : new Element(), new Text($"{place}", font, align: TextAlign.Right), new Text(club._clubName, font).Padding(new Sides(Left: 8)),

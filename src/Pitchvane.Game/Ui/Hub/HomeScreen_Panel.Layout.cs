@@ -8,18 +8,14 @@ public sealed partial class HomeScreen_Panel
     private HubNavigation navigation = null!;
     private NextMatchCard nextMatch = null!;
     private Element cards = null!, lower = null!;
-    private Text news = null!;
+    private NewsBar newsBar = null!;
 
     protected override Element Layout()
     {
         band = new ClubBand();
         navigation = new HubNavigation();
         nextMatch = new NextMatchCard(AdvancePressed);
-        news = new Text(Font.Text15, Palette.NightText);
-        var bar = new Row(gap: 18, height: 36, fill: Palette.Ink)
-        {
-            new Label("UI_NewsBar", Font.Head17, Palette.Ink, TextAlign.Centre).Size(66, 36).Fill(Color.Hex(0xF3C13A)), news.Grow(),
-        }.Clip();
+        newsBar = new NewsBar();
         if (Ui.IsUpright)
         {
             cards = new Column(gap: 14);
@@ -39,7 +35,7 @@ public sealed partial class HomeScreen_Panel
                 navigation,
                 new Row(gap: gap, padding: (margin, 24), align: Align.Stretch, grow: 1) { new Column(gap: gap, grow: 1) { nextMatch.Grow(), lower }, cards },
             },
-            bar,
+            newsBar,
         };
     }
 
@@ -51,7 +47,7 @@ public sealed partial class HomeScreen_Panel
         band.Show(club, user);
         navigation.ShowMailCount(MailManager.GetMail(true).Count);
         nextMatch.Show(club, IsMailWaiting());
-        news.Value = string.Join("   •   ", NewsBarTexts.GetTransferMessages().Take(6).Concat(NewsBarTexts.GetFixtureMessages().Take(8)));
+        newsBar.Show([.. NewsBarTexts.GetTransferMessages(), .. NewsBarTexts.GetFixtureMessages()]);
         if (club is null) ShowWithoutClub(user);
         else if (Ui.IsUpright) ShowUpright(club, user);
         else ShowWide(club, user);
@@ -90,7 +86,7 @@ public sealed partial class HomeScreen_Panel
     }
 
     /// <summary>What the column has room for, once the bands, the margins and the card's own heading are taken off.</summary>
-    private static int TableRows(float besides) => (int)((Ui.Size.Y - 224 - besides) / HomeCards.TableRow);
+    private int TableRows(float besides) => (int)((Ui.Size.Y - (newsBar.Visible ? 224 : 188) - besides) / HomeCards.TableRow);
 
     private static Element? TableOf(League? league, Club? club, int rows) => league is null ? null : HomeCards.League(league, club, rows);
 }

@@ -56,6 +56,7 @@ public sealed partial class HomeScreen_Panel : BasePanel
 
     protected override void ActivePanelUpdate()
     {
+        newsBar.Move(Clock.FrameTime);
         if (!Input.IsPressed(Key.Escape)) return;
         Input.Clear();
         PanelManager.Get<Leave_Panel>()?.Ask();
