@@ -36,7 +36,7 @@ public sealed partial class CompetitionDisplay_Panel
             : new KnockoutDisplay(SelectedID);
         view.Replace(
         [
-            new Row(gap: 10, wraps: true) { countryList.Width(212), competitionList.Width(260), new Spacer(), columns.Shown(isLeague) }, content.Grow(),
+            new Row(gap: 10, wraps: true) { countryList.Width(212), competitionList.Width(260), new Spacer(), columns.Width(372).Shown(isLeague) }, content.Grow(),
         ]);
     }
 

@@ -38,8 +38,8 @@ public sealed partial class CompetitionDisplay_Panel : BasePanel
     private void ListCountries()
     {
         countries.Clear();
-        if (GameController.Instance?._myClub is { } club) countries.Add(club._countryID);
-        countries.AddRange(Enum.GetValues<Country>().Where(x => !countries.Contains(x) && CompetitionManager.GetLeagueCountForCountry(x) > 0));
+        var home = GameController.Instance?._myClub?._countryID;
+        countries.AddRange(Enum.GetValues<Country>().Where(x => CompetitionManager.GetLeagueCountForCountry(x) > 0).OrderBy(x => x != home));
     }
 
     private void ChooseStart()

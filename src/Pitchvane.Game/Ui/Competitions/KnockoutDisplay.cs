@@ -21,11 +21,13 @@ public sealed class KnockoutDisplay : Element
         var tree = new Row(align: Align.Stretch, grow: 1);
         for (var i = 0; i < treeRounds; i++)
         {
-            tree.Add(Round(rounds - treeRounds + i, 8 >> i));
-            tree.Add(Links(8 >> i).Width(linkWidth).Margin(new Sides(Top: 34)));
+            var round = rounds - treeRounds + i;
+            tree.Add(Round(round, 8 >> i));
+            if (Ui.IsUpright && i == treeRounds - 1) continue;
+            tree.Add(Links(8 >> i, FindOurWin(round)).Width(linkWidth).Margin(new Sides(Top: 34)));
         }
         var final = Final();
-        Add((IEnumerable<Element>)(Ui.IsUpright ? [final.Height(260), tree] : [tree, final.Width(376)]));
+        Add((IEnumerable<Element>)(Ui.IsUpright ? [final.Height(260).Margin(new Sides(Bottom: 14)), tree] : [tree, final.Width(376)]));
     }
 
     /// <summary>Each round in the order in which its winners meet, where that is known.</summary>
@@ -43,7 +45,18 @@ public sealed class KnockoutDisplay : Element
     /// <summary>Whoever plays on has won; before the next draw the last game tells.</summary>
     private Club? FindWinner(Fixture first, Fixture? second) =>
         ties.GetValueOrDefault(first._round + 1)?.SelectMany(x => new[] { x.First._homeTeam, x.First._awayTeam }).FirstOrDefault(x => x is not null && first.Involves(x))
-        ?? (second is null ? first.GetWinner() : null);
+        ?? (second is null ? first.GetWinner() : FindWinnerOfBoth(first, second));
+
+    /// <summary>A replay follows a draw, so it too is decided by the sum.</summary>
+    private static Club? FindWinnerOfBoth(Fixture first, Fixture second)
+    {
+        if (!first._played || !second._played) return null;
+        var lead = first._homeScore + second._awayScore - first._awayScore - second._homeScore;
+        return lead == 0 ? null : lead > 0 ? first._homeTeam : first._awayTeam;
+    }
+
+    /// <summary>The place in its round of the tie that the user's club has won; -1 for none.</summary>
+    private int FindOurWin(int round) => GameController.Instance?._myClub is { } club ? ties[round].FindIndex(x => FindWinner(x.First, x.Second) == club) : -1;
 
     /// <summary>A second leg or a replay names the game that it belongs to.</summary>
     private static IEnumerable<(Fixture First, Fixture? Second)> PairUp(IReadOnlyList<Fixture> fixtures)
@@ -70,8 +83,8 @@ public sealed class KnockoutDisplay : Element
         _ => "UI_LastSixteen",
     });
 
-    /// <summary>Two ties lead to one.</summary>
-    private static Drawing Links(int count) => new((canvas, box) =>
+    /// <summary>Two ties lead to one; the way of the user's club stands out.</summary>
+    private static Drawing Links(int count, int ourWin) => new((canvas, box) =>
     {
         var (step, middle, colour) = (box.Height / count, box.Width / 2, Color.Hex(0xC9C0AC));
         for (var i = 0; i < count; i++)
@@ -82,6 +95,11 @@ public sealed class KnockoutDisplay : Element
             canvas.Line(middle, y, middle, y + step, colour, 2);
             canvas.Line(middle, y + step / 2, box.Width, y + step / 2, colour, 2);
         }
+        if (ourWin < 0) return;
+        var (from, to) = ((ourWin + 0.5f) * step, (ourWin / 2 * 2 + 1) * step);
+        canvas.Line(0, from, middle, from, Palette.Club1, 4);
+        canvas.Line(middle, from, middle, to, Palette.Club1, 4);
+        canvas.Line(middle, to, box.Width, to, Palette.Club1, 4);
     });
 
     private Layers Final()

@@ -3,9 +3,12 @@ namespace Pitchvane.Game;
 /// <summary>One tie: both clubs, and the scores of its game or of both its legs.</summary>
 public sealed class KnockoutEntry : Element
 {
+    private readonly bool isOurs;
+
     public KnockoutEntry(Fixture? firstLeg, Fixture? secondLeg, Club? winner)
     {
         (Corner, BorderWidth, Clips) = (3, 1, true);
+        isOurs = GameController.Instance?._myClub is { } club && firstLeg?.Involves(club) == true;
         Add([Side(firstLeg?._homeTeam, winner, HomeScores(firstLeg, secondLeg)), new Line(), Side(firstLeg?._awayTeam, winner, AwayScores(firstLeg, secondLeg))]);
     }
 
@@ -13,7 +16,7 @@ public sealed class KnockoutEntry : Element
 
     protected override void Paint(Canvas canvas, Rect box) => canvas.Fill(box, Colours.Sheet, Corner);
 
-    protected override void PaintOver(Canvas canvas, Rect box) => canvas.Frame(box, Colours.Rule, BorderWidth, Corner);
+    protected override void PaintOver(Canvas canvas, Rect box) => canvas.Frame(box, isOurs ? Palette.Club1 : Colours.Rule, BorderWidth, Corner);
 
     private static Row Side(Club? club, Club? winner, IEnumerable<string> scores)
     {

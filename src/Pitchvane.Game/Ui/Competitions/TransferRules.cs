@@ -19,13 +19,23 @@ public sealed class TransferRules : BasePanel
         infoType == CompetitionInfoType.TransferRules
             ? new PopUpSheet("UI_TransferRules", [new Button("UI_Done", Dismiss, ButtonStyle.Strong)])
             {
-                new Text(Utils.GetLeagueForeignPolicyString(CompetitionManager.GetCompetition(compID)._country, 1), Font.Text17, lines: 0),
+                Badges(), new Text(Utils.GetLeagueForeignPolicyString(CompetitionManager.GetCompetition(compID)._country, 1), Font.Text17, lines: 0),
             }
             : new PopUpSheet("UI_PastWinners", [new Button("UI_Done", Dismiss, ButtonStyle.Strong)])
             {
-                new Row(gap: 10) { new CompetitionBadge(compID, 32), new Text(CompetitionManager.GetCompetitionName(compID), Font.Head22) }, Winners(),
+                Badges().With(x => x.Add(new Text(CompetitionManager.GetCompetitionName(compID), Font.Head22))), Winners(),
             },
     };
+
+    /// <summary>The country's flag, where the competition belongs to one, and its own badge.</summary>
+    private Row Badges()
+    {
+        var flag = new Image(null, 32, 24).Frame(Palette.Rule);
+        var isContinental = compID is "UEFA_1" or "UEFA_2" or "COPA_1";
+        if (isContinental) flag.Visible = false;
+        else AvatarManager.SetCountryBadge((int)CompetitionManager.GetCompetition(compID)._country, flag);
+        return new Row(gap: 10) { flag, new CompetitionBadge(compID, 32) };
+    }
 
     /// <summary>Newest first; a season without a winner keeps its row.</summary>
     private Element Winners()
