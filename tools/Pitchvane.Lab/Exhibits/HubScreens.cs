@@ -29,6 +29,11 @@ internal static class HubScreens
             (GameController.Instance!._matchDay, GameController.Instance._todaysFixture) = (true, FixtureManager.GetNextFixtureForClub(club));
             PanelManager.Get<MatchResult_Panel>()!.PlayTodaysMatch();
         });
+        Exhibits.Define("fixtures", () =>
+        {
+            Hub(MidSeason.Open());
+            PanelManager.Show<FixturesResultsDisplay_Panel>();
+        });
         Exhibits.Define("competition", () => Competition(1, 0));
         Exhibits.Define("competition-lower", () => Competition(4, 0));
         Exhibits.Define("competition-groups", () => Competition(1, 1));

@@ -1,0 +1,33 @@
+namespace Pitchvane.Game;
+
+/// <summary>A match as a line of a list: when, in what, between whom, and how it ended.</summary>
+public static class FixtureEntry
+{
+    public static Element Make(FixtureList.Line line)
+    {
+        if (line.Fixture is not { } fixture) return new Row(padding: (0, 18), fill: Theme.Paper.SheetAlt) { new Text(line.Round, Font.Head17) };
+        var row = new Grid([92, 30, Length.Rest, 30, 92, 30, Length.Rest, Ui.IsUpright ? 4 : 190], gap: 8, padding: (0, 18), align: Align.Centre)
+        {
+            new Text($"{fixture._matchDate:ddd d MMM}", Font.Text14).Soft(), new CompetitionBadge(fixture._compID ?? "", 20),
+            Name(fixture._homeTeam, TextAlign.Right), Badge(fixture._homeTeam),
+            new Text(Score(fixture), fixture._played ? Font.Bold15 : Font.Text15, align: TextAlign.Centre),
+            Badge(fixture._awayTeam), Name(fixture._awayTeam, TextAlign.Left),
+            Ui.IsUpright ? new Element() : new Text(CompetitionManager.GetCompetitionName(fixture._compID), Font.Text14, align: TextAlign.Right).Soft(),
+        };
+        return row;
+    }
+
+    /// <summary>The goals of play, and the kicks of a shoot-out in brackets.</summary>
+    private static string Score(Fixture fixture)
+    {
+        if (!fixture._played) return "v";
+        return fixture.WentToPenalties()
+            ? $"{fixture._homeScore - fixture._homePenalties} ({fixture._homePenalties}) - ({fixture._awayPenalties}) {fixture._awayScore - fixture._awayPenalties}"
+            : $"{fixture._homeScore} - {fixture._awayScore}";
+    }
+
+    private static Text Name(Club? club, TextAlign align) =>
+        new(club?._clubName ?? "???", club is not null && club == GameController.Instance?._myClub ? Font.Bold15 : Font.Text15, align: align);
+
+    private static ClubBadge Badge(Club? club) => new ClubBadge(club, 22).Shown(club is not null);
+}

@@ -1,0 +1,44 @@
+namespace Pitchvane.Game;
+
+/// <summary>The matches of a competition, a month or a club, in the order in which they are read.</summary>
+public static class FixtureList
+{
+    /// <summary>A line of the list: a match, or the name of the round that begins.</summary>
+    public sealed record Line(Fixture? Fixture, string Round = "");
+
+    /// <param name="leagueID">Empty for every competition.</param>
+    /// <param name="month">0 for any.</param>
+    public static List<Line> OnChangeLeague(string leagueID, int month, bool yourClubOnly)
+    {
+        var club = GameController.Instance?._myClub;
+        if (yourClubOnly && club is null) return [];
+        var fixtures = FixtureManager.AllFixtures.Where(x => (month == 0 || x._matchDate.Month == month) && Belongs(x, leagueID)
+            && (!yourClubOnly || x.Involves(club)));
+        if (leagueID == "F")
+        {
+            if (club is not null && !yourClubOnly)
+                fixtures = fixtures.Where(x => x._homeTeam?._countryID == club._countryID || x._awayTeam?._countryID == club._countryID);
+            return [.. fixtures.OrderBy(x => x._homeTeam?._countryID).ThenBy(x => x._homeTeam?.GetTier(false)).Select(x => new Line(x))];
+        }
+        var isCup = leagueID.Length > 0 && CompetitionManager.GetCompetitionType(leagueID)
+            is FixtureType.DomCup or FixtureType.Euro or FixtureType.Champs or FixtureType.Copa;
+        List<Line> lines = [];
+        var round = 0;
+        foreach (var fixture in fixtures.OrderBy(x => x._matchDate))
+        {
+            if (isCup && fixture._round != round)
+            {
+                round = fixture._round;
+                lines.Add(new Line(null, CompetitionManager.GetRoundName(leagueID, round) is { Length: > 0 } name ? name
+                    : Utils.StringFormat(Texts.Get("UI_RoundNumber"), round)));
+            }
+            lines.Add(new Line(fixture));
+        }
+        return lines;
+    }
+
+    /// <summary>A league's play-offs belong to it.</summary>
+    private static bool Belongs(Fixture fixture, string leagueID) =>
+        leagueID.Length == 0 || fixture._compID == leagueID
+        || (fixture._fixtureType == FixtureType.Playoffs && CompetitionManager.GetLeagueByID(leagueID)?._playoffID == fixture._compID);
+}

@@ -1,0 +1,88 @@
+using System.Globalization;
+
+namespace Pitchvane.Game;
+
+/// <summary>What was played and what is to come: of the user's club, or of any competition.</summary>
+public sealed class FixturesResultsDisplay_Panel : BasePanel
+{
+    private static readonly (string Id, string Name)[] continental = [("UEFA_1", "ChampionsLeague"), ("UEFA_2", "UEFACup"), ("COPA_1", "CopaLibatores")];
+
+    /// <summary>As a season runs; 0 is any.</summary>
+    private static readonly int[] months = [0, 7, 8, 9, 10, 11, 12, 1, 2, 3, 4, 5, 6];
+
+    private readonly List<Country> activeCountries = [.. CompetitionManager.Leagues.Select(x => x._country).Distinct()];
+    private List<string> competitionIDs = [];
+    private int place, competition, month;
+    private Column view = null!;
+    private Page page = null!;
+
+    private static Club? MyClub => GameController.Instance?._myClub;
+
+    private bool IsOurClub => place == 0;
+
+    private bool IsContinental => place > activeCountries.Count;
+
+    private bool IsEverything => IsOurClub && competition == 0;
+
+    private string LeagueID => IsEverything ? "" : IsContinental ? continental[place - activeCountries.Count - 1].Id : competitionIDs[competition];
+
+    protected override Element Layout() => page = new Page("UI_Fixtures", GoToLastPanel) { (view = new Column(gap: 14, grow: 1)) };
+
+    protected override void Fill()
+    {
+        var countryList = CountryDropDown.Make(
+            [Texts.Get("Your Club"), .. activeCountries.Select(Utils.GetCountryString), .. continental.Select(x => Texts.Get(x.Name))], CountryChanged, place);
+        var competitionList = CompetitionDropDown.Make(competitionIDs, x => Choose(() => competition = x), competition);
+        var monthList = new DropDown(months.Select(x => x == 0 ? Texts.Get("Any") : CultureInfo.InvariantCulture.DateTimeFormat.GetMonthName(x)),
+            x => Choose(() => month = x), month);
+        page.Band.Note.Value = IsEverything ? Texts.Get("Allcomps") : CompetitionManager.GetCompetitionName(LeagueID);
+        var lines = FixtureList.OnChangeLeague(LeagueID, months[month], IsOurClub);
+        var list = new RowList<FixtureList.Line>(40, (line, _) => FixtureEntry.Make(line)) { Items = lines };
+        view.Replace(
+        [
+            new Row(gap: 10, wraps: true) { countryList.Width(212), competitionList.Width(260).Shown(!IsContinental), monthList.Width(150) },
+            new Card(padding: 0, grow: 1) { lines.Count == 0 ? new Label("UI_NoFixtures", Font.Text17).Padding(24) : list.Grow() },
+        ]);
+        var next = lines.FindIndex(x => x.Fixture is { _played: false });
+        if (next > 0) list.Reveal(Math.Min(next + 6, lines.Count - 1));
+    }
+
+    internal override void BringIn(bool calledByManager)
+    {
+        month = 0;
+        (place, competition) = (MyClub is null ? 1 : 0, 0);
+        ListCompetitions();
+        base.BringIn(calledByManager);
+    }
+
+    private void CountryChanged(int index) => Choose(() =>
+    {
+        (place, competition) = (index, 0);
+        ListCompetitions();
+    });
+
+    private void Choose(Action change)
+    {
+        change();
+        Fill();
+    }
+
+    private void ListCompetitions() => competitionIDs = IsContinental ? [] : IsOurClub ? ListOurCompetitions() : ListCompetitions(activeCountries[place - 1]);
+
+    /// <summary>A cup stays in the list when we are out of it.</summary>
+    private static List<string> ListOurCompetitions()
+    {
+        List<string> ids = [Texts.Get("Allcomps")];
+        if (MyClub is not { } club) return ids;
+        ids.Add(CompetitionManager.GetLeagueID(club._countryID, club.GetTier(false)));
+        var cups = Enumerable.Range(1, CompetitionManager.GetCupCountForCountry(club._countryID)).Select(x => CompetitionManager.GetCupID(club._countryID, x));
+        ids.AddRange(cups.Concat(continental.Select(x => x.Id)).Where(x => FixtureManager.GetAllFixturesForCompetition(x).Any(y => y.Involves(club))));
+        return ids;
+    }
+
+    private static List<string> ListCompetitions(Country country) =>
+    [
+        .. Enumerable.Range(1, CompetitionManager.GetLeagueCountForCountry(country)).Select(x => CompetitionManager.GetLeagueID(country, x)),
+        .. Enumerable.Range(1, CompetitionManager.GetCupCountForCountry(country)).Select(x => CompetitionManager.GetCupID(country, x)).Where(x => x.Length > 0),
+    ];
+}
