@@ -14,7 +14,7 @@ public sealed class Leave_Panel : BasePanel
     /// <summary>The window's own question before it closes.</summary>
     public static bool MayClose()
     {
-        if (GameController.Instance is null) return true;
+        if (GameController.Instance is null || DataManager.CurrentUser is null) return true; // nothing to lose
         if (PanelManager.Get<Leave_Panel>() is not { } panel) return DataManager.TrySave(out _);
         if (!panel.IsShown) panel.Ask();
         return false;
