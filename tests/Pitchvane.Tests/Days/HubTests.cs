@@ -38,7 +38,9 @@ public sealed class HubTests : IDisposable
             Press(isMatch ? "UI_ToTheMatch" : "UI_NextDay");
             for (var i = 0; i < 400 && (CalendarDisplay._isActive || world.Game._advancing); i++) host.Tick(0.5f);
             Assert.False(CalendarDisplay._isActive);
+            host.Tick(0.5f);
             Assert.False(Ui.IsLocked);
+            if (Ui.Root.Find<Button>(x => x.Caption == "UI_AllDone" && x.IsShown) is not null) Press("UI_AllDone");
             if (!isMatch) continue;
             Assert.True(world.Game._todaysFixture!._played);
             matches++;

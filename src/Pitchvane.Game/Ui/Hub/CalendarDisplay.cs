@@ -86,6 +86,7 @@ public sealed class CalendarDisplay : BasePanel
         DateManager.DateChanged -= DateChanged;
         _isActive = false;
         TickerTapeList.ShowNextMessage();
+        if (WaitingList_Panel.IsAnybodyWaiting) PanelManager.Show<WaitingList_Panel>();
     }
 
     protected override void Destroyed()

@@ -6,30 +6,50 @@ namespace Pitchvane.Game;
 [NotYet("gives way to the inbox, the conversations, the front pages and the rewards")]
 public sealed partial class WaitingList_Panel : BasePanel
 {
-    private ScrollArea list = null!;
+    private sealed record Item(string From, string Words, Action Done);
 
-    protected override Element Layout() => new Page("UI_WaitsForYou", GoToLastPanel) { new Card(padding: 0, grow: 1) { (list = new ScrollArea()) } };
+    private ScrollArea list = null!;
+    private Button allDone = null!;
+
+    /// <summary>Something other than a mail stops the days until it was taken off its queue.</summary>
+    public static bool IsAnybodyWaiting => TickerTapeList.GetNextEntry() is not null || Newspaper.IsPendingNewsPaperHeadline() || RewardsList.IsPendingReward();
+
+    protected override Element Layout() => new Page("UI_WaitsForYou", GoToLastPanel, actions: [allDone = new Button("UI_AllDone", FinishAll, ButtonStyle.Strong)])
+    {
+        new Card(padding: 0, grow: 1) { (list = new ScrollArea()) },
+    };
 
     protected override void Fill()
     {
-        list.Replace(
-        [
-            .. MailManager.GetMail(false).Where(x => x._requiresAction is Mail.WantsAttention or Mail.DecideNow)
-                .Select(x => Entry(x._sender, InWords(x._mailType.ToString()), () => x._requiresAction = Mail.Done)),
-            .. TickerTapeList.Messages.Where(x => x.delay < 1).Select(x => Entry(Speaker(x), x.GetMessage() ?? InWords(x.panelType.ToString()), () => TickerTapeList.RemoveEntry(x))),
-            .. DataManager.UserMsgData()?.newspaperData.Select(x => Entry(Texts.Get("UI_FromThePaper"), InWords(x.PendingNewsPaperHeadline.ToString()),
-                () => DataManager.UserMsgData()!.newspaperData.Remove(x))) ?? [],
-            RewardsList.GetNextEntry() is { } reward ? Entry(Texts.Get("UI_Reward"), InWords(reward.rewardtype.ToString()), () => RewardsList.RemoveEntry(reward)) : null,
-        ]);
+        list.Replace(Items().Select(Entry));
+        allDone.Visible = list.Children.Count > 0;
         if (list.Children.Count == 0) list.Add(new Label("UI_NothingWaits", Font.Text17).Padding(24));
     }
 
-    private Row Entry(string from, string words, Action done) => new(gap: 20, padding: (12, 20))
+    private static List<Item> Items() =>
+    [
+        .. MailManager.GetMail(false).Where(x => x._requiresAction is Mail.WantsAttention or Mail.DecideNow)
+            .Select(x => new Item(x._sender, InWords(x._mailType.ToString()), () => x._requiresAction = Mail.Done)),
+        .. TickerTapeList.Messages.Where(x => x.delay < 1)
+            .Select(x => new Item(Speaker(x), x.GetMessage() ?? InWords(x.panelType.ToString()), () => TickerTapeList.RemoveEntry(x))),
+        .. DataManager.UserMsgData()?.newspaperData.Where(x => x.PendingNewsDayIdx < 1).Select(x => new Item(Texts.Get("UI_FromThePaper"), InWords(x.PendingNewsPaperHeadline.ToString()),
+            () => DataManager.UserMsgData()!.newspaperData.Remove(x))) ?? [],
+        .. RewardsList.GetNextEntry() is { } reward ? [new Item(Texts.Get("UI_Reward"), InWords(reward.rewardtype.ToString()), () => RewardsList.RemoveEntry(reward))] : (Item[])[],
+    ];
+
+    private void FinishAll()
     {
-        new Column(gap: 4, grow: 1) { new Text(from, Font.Bold17), new Text(words, Font.Text15, lines: 0) },
+        for (var items = Items(); items.Count > 0; items = Items())
+            foreach (var item in items) item.Done();
+        GoToLastPanel();
+    }
+
+    private Row Entry(Item item) => new(gap: 20, padding: (12, 20))
+    {
+        new Column(gap: 4, grow: 1) { new Text(item.From, Font.Bold17), new Text(item.Words, Font.Text15, lines: 0) },
         new Button("UI_Done", () =>
         {
-            done();
+            item.Done();
             Fill();
         }),
     };
