@@ -1,6 +1,6 @@
 namespace Pitchvane.Game;
 
-internal static class LeagueBand
+public static class LeagueBand
 {
     /// <summary>What the season's end holds for a place.</summary>
     public static (Color? Colour, string Name) Of(League league, int clubs, int index)
