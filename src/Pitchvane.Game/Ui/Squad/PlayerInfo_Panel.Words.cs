@@ -46,13 +46,17 @@ public sealed partial class PlayerInfo_Panel
 
     private IEnumerable<Element?> Remarks(Player player)
     {
-        if (Thoughts(player) is { } thoughts) yield return Remark(player._currentClub?.GetStaffMember(StaffType.Manager), thoughts);
+        if (Thoughts(player) is { } thoughts) yield return Remark(ManagerOf(player._currentClub), thoughts);
         if (MyClub is not { } club) yield break;
         var verdict = ScoutVerdict.Of(player, club);
         var words = player._currentClub == club ? verdict.Quality : string.Join(' ', new[] { verdict.Quality, verdict.Style, verdict.Standing, verdict.Interest }.Where(x => x.Length > 0));
         yield return Remark(club._staffController.GetScoutForPlayer(player), words);
         yield return new Row(gap: 8, wraps: true) { Reports(player, club) }.Margin(new Sides(Top: 12));
     }
+
+    /// <summary>A user in the dugout hears his assistant, not himself.</summary>
+    private static Staff? ManagerOf(Club? club) =>
+        club?.GetStaffMember(StaffType.Manager) is { _staffID: not Staff.YourselfID } manager ? manager : club?.GetAssistantManager();
 
     private static string? Thoughts(Player player) => player._squadStatus switch
     {

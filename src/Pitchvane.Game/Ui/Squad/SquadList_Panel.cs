@@ -48,6 +48,31 @@ public sealed partial class SquadList_Panel : BasePanel
         base.BringIn(calledByManager);
     }
 
+    /// <summary>A way back to the tables leads to the one that this club stands in.</summary>
+    internal override void Dismiss(bool calledByManager)
+    {
+        PanelManager.Get<CompetitionDisplay_Panel>()?.SetStartLeague(showClub, europeanLeagueTeam);
+        base.Dismiss(calledByManager);
+    }
+
+    protected override void Created()
+    {
+        base.Created();
+        HomeScreen_Panel.OnReturnHome += ClearOnReturnHome;
+    }
+
+    protected override void Destroyed()
+    {
+        HomeScreen_Panel.OnReturnHome -= ClearOnReturnHome;
+        base.Destroyed();
+    }
+
+    private void ClearOnReturnHome()
+    {
+        europeanLeagueTeam = 0;
+        PanelManager.Get<CompetitionDisplay_Panel>()?.SetStartLeague(null, 0);
+    }
+
     private Player? Neighbour(Player player, int step)
     {
         if (GetPlayerList() is not { } players || players.IndexOf(player) is not (>= 0 and var index)) return null;
