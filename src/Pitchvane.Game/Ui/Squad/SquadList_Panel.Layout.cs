@@ -29,7 +29,7 @@ public sealed partial class SquadList_Panel
         };
         summary = new Card(padding: 0, gap: 0, width: Ui.IsUpright ? Length.Auto : 328);
         MakeRows();
-        return page = new Page("UI_Squad", GoToLastPanel) { Ui.IsUpright ? [summary, list] : new Element[] { list, summary } };
+        return page = new Page("UI_Squad", OnGoToLastPanel) { Ui.IsUpright ? [summary, list] : new Element[] { list, summary } };
     }
 
     protected override void Fill()
@@ -51,6 +51,12 @@ public sealed partial class SquadList_Panel
     /// <summary>Beside the list there is room for the player whom the pointer rests on.</summary>
     protected override void ActivePanelUpdate()
     {
+        if (!IsTransitioning && Input.IsPressed(Key.Escape) && PanelManager.Instance is { IsPopUpActive: false })
+        {
+            Input.Clear();
+            OnGoToLastPanel();
+            return;
+        }
         if (Ui.IsUpright || showClub is null || players.Pointed == pointed) return;
         pointed = players.Pointed;
         if (pointed is not null) glance.Replace([PlayerGlance.Of(pointed)]);

@@ -48,12 +48,15 @@ public sealed partial class SquadList_Panel : BasePanel
         base.BringIn(calledByManager);
     }
 
-    /// <summary>A way back to the tables leads to the one that this club stands in.</summary>
-    internal override void Dismiss(bool calledByManager)
+    /// <summary>Back at the tables, the one that this club stands in is shown.</summary>
+    public void OnGoToLastPanel()
     {
-        PanelManager.Get<CompetitionDisplay_Panel>()?.SetStartLeague(showClub, europeanLeagueTeam);
-        base.Dismiss(calledByManager);
+        if (GetParentGroup()?.History is [.., CompetitionDisplay_Panel tables]) tables.SetStartLeague(showClub, europeanLeagueTeam);
+        GoToLastPanel();
     }
+
+    /// <summary>Escape takes the same way as the button.</summary>
+    protected override bool AllowBackOnEsc => false;
 
     protected override void Created()
     {
@@ -67,11 +70,7 @@ public sealed partial class SquadList_Panel : BasePanel
         base.Destroyed();
     }
 
-    private void ClearOnReturnHome()
-    {
-        europeanLeagueTeam = 0;
-        PanelManager.Get<CompetitionDisplay_Panel>()?.SetStartLeague(null, 0);
-    }
+    private void ClearOnReturnHome() => europeanLeagueTeam = 0;
 
     private Player? Neighbour(Player player, int step)
     {
