@@ -47,11 +47,10 @@ public sealed class DayTests
 
     /// <summary>Frames, waits and interruptions change nothing of what happens.</summary>
     [Fact]
-    public void A_window_changes_nothing()
-    {
-        string[] worlds = [PlayJune(withWindow: false), PlayJune(withWindow: true)];
-        Assert.Equal(worlds[0], worlds[1]);
-    }
+    public void A_window_changes_nothing() => CompareWithWindow(new DateTime(2023, 7, 3));
+
+    [Fact, Trait("Category", "Slow")]
+    public void A_window_changes_nothing_all_summer() => CompareWithWindow(new DateTime(2023, 8, 29));
 
     /// <summary>A rule that breaks must not leave the game locked.</summary>
     [Fact]
@@ -63,17 +62,21 @@ public sealed class DayTests
         Assert.False(world.Game._advancing);
     }
 
-    private static string PlayJune(bool withWindow)
+    private static void CompareWithWindow(DateTime end) =>
+        Assert.Equal(PlayAndSave(end, withWindow: false), PlayAndSave(end, withWindow: true));
+
+    private static string PlayAndSave(DateTime end, bool withWindow)
     {
         using var world = new CareerWorld();
         using var host = withWindow ? new HeadlessHost() : null;
         DateManager.DateChanged += world.Game.HaltAdvance;
-        while (DateManager.gameDate < new DateTime(2023, 7, 3))
+        while (DateManager.gameDate < end)
         {
             MailManager.ClearMail();
             if (!withWindow) Press(world);
             else for (world.Game.Advance(); world.Game._advancing;) host!.Tick();
         }
+        Assert.Equal(end, DateManager.gameDate);
         DataManager.SaveGame();
         if (withWindow) Stage.Reset();
         return Files.ReadText(DataManager.GlobalFilePath + "Seal.txt");
