@@ -41,6 +41,7 @@ public static partial class DataManager
         Staffs.Clear();
         Players.Clear();
         EmptyPlayers.Clear();
+        namesByCountry.Clear();
         _managersOrdered.Clear();
         clubsByID.Clear();
         staffsByID.Clear();

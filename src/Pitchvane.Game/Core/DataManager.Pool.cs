@@ -3,18 +3,16 @@ namespace Pitchvane.Game;
 /// <summary>Retired players' records are used again for newcomers, so that the world does not grow without end.</summary>
 public static partial class DataManager
 {
+    /// <summary>What new records can be called, collected when the first of a year needs it.</summary>
+    private static readonly Dictionary<Country, List<string>> namesByCountry = [];
+
     public static void PlayerRetired(Player player)
     {
         if (EmptyPlayers.Contains(player)) Log.Error("Retiring player who is already retired");
         else EmptyPlayers.Add(player);
     }
 
-    public static short GetNextFreePlayerID()
-    {
-        var next = 0;
-        foreach (var player in Players) next = Math.Max(next, player._pID + 1);
-        return (short)next;
-    }
+    public static short GetNextFreePlayerID() => (short)(playersByID.HighestID + 1);
 
     /// <summary>A record to turn into a new player, if possible of a man of that nationality.</summary>
     public static Player GetEmptyPlayer(int clubID, Country nationality)
@@ -36,7 +34,6 @@ public static partial class DataManager
             EmptyPlayers.RemoveAt(place);
             return player;
         }
-        Log.Info("Not enough empty players in pool");
         return MakePlayer(nationality);
     }
 
@@ -44,6 +41,7 @@ public static partial class DataManager
     private static void FillPlayerPool()
     {
         EmptyPlayers.Clear();
+        namesByCountry.Clear();
         for (var clubID = 0; clubID >= justRetired; clubID--)
             EmptyPlayers.AddRange(Players.Where(x => x._clubID == clubID));
     }
@@ -54,10 +52,9 @@ public static partial class DataManager
         if (Players.Count > 0)
         {
             if (nationality == Country.Max) nationality = Players[Rng.Next(0, Players.Count)]._countryID;
-            var countrymen = Players.FindAll(x => x._countryID == nationality);
-            var namesakes = countrymen.Count > 30 ? countrymen : Players;
+            var names = GetNames(nationality);
             player._countryID = nationality;
-            player._playerName = namesakes[Rng.Next(0, namesakes.Count)]._playerName;
+            player._playerName = names[Rng.Next(0, names.Count)];
         }
         int foot = Rng.Next(1, 11), other = Rng.Next(1, 11);
         player._dominantFoot = foot <= 6
@@ -65,5 +62,13 @@ public static partial class DataManager
             : other >= 7 ? Side.RightPrefersLeft : Side.Left;
         Players.Add(player);
         return player;
+    }
+
+    /// <summary>Of everybody from there, or of the whole world when they are too few.</summary>
+    private static List<string> GetNames(Country nationality)
+    {
+        if (namesByCountry.TryGetValue(nationality, out var names)) return names;
+        var countrymen = Players.FindAll(x => x._countryID == nationality);
+        return namesByCountry[nationality] = (countrymen.Count > 30 ? countrymen : Players).ConvertAll(x => x._playerName);
     }
 }

@@ -45,9 +45,11 @@ public static partial class DataManager
         }
         var atClubs = CountPlayersAtClubs();
         if (atClubs >= StopPlayerInjectionLimit) return;
+        var known = Players.Count;
         foreach (var club in Clubs)
             if (club != GameController.Instance?._myClub)
                 club._squadController.GenerateYouthForSeasonStart(atClubs < RestrictPlayerInjectionLimit);
+        if (Players.Count > known) Log.Info($"Not enough empty players in pool: {Players.Count - known} new records");
     }
 
     private static int GetNumberOfNewPlayers(int retired)

@@ -8,11 +8,22 @@ public sealed class WorldIndex<T>(List<T> list, Func<T, short> idOf) where T : c
 {
     private readonly Dictionary<short, T> byID = [];
     private int known;
+    private short highestID = -1;
     private T? last;
+
+    /// <summary>-1 in an empty list.</summary>
+    public short HighestID
+    {
+        get
+        {
+            Update();
+            return highestID;
+        }
+    }
 
     public T? Find(int id)
     {
-        if (known != list.Count || (known > 0 && list[known - 1] != last)) Update();
+        Update();
         return id is >= short.MinValue and <= short.MaxValue ? byID.GetValueOrDefault((short)id) : null;
     }
 
@@ -21,16 +32,20 @@ public sealed class WorldIndex<T>(List<T> list, Func<T, short> idOf) where T : c
     {
         byID.Clear();
         known = 0;
+        highestID = -1;
         last = null;
     }
 
     private void Update()
     {
-        if (known == 0 || known > list.Count || list[known - 1] != last)
+        if (known == list.Count && (known == 0 || list[known - 1] == last)) return;
+        if (known == 0 || known > list.Count || list[known - 1] != last) Clear();
+        for (; known < list.Count; known++)
         {
-            Clear();
+            var id = idOf(list[known]);
+            byID.TryAdd(id, list[known]);
+            highestID = Math.Max(highestID, id);
         }
-        for (; known < list.Count; known++) byID.TryAdd(idOf(list[known]), list[known]);
         last = list.Count == 0 ? null : list[^1];
     }
 }
