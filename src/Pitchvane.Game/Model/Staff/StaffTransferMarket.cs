@@ -34,7 +34,7 @@ public static partial class StaffTransferMarket
 
     public static void HardReset()
     {
-        ClearSearchRequests();
+        Array.Clear(SearchRequests);
         ActiveOffers.Clear();
         openPlayerBids.Clear();
         globalStaffTransferHistory.Clear();
