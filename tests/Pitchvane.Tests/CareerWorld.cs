@@ -49,8 +49,10 @@ public sealed class CareerWorld : IDisposable
         new MatchEngine().QuickSimFixture(Game._todaysFixture!, forceLoss: false, forceDebugSkip: false, simmingMissedFixture: false);
     }
 
+    /// <summary>What a game began and did not finish must not go on in the next test's.</summary>
     public void Dispose()
     {
+        Stage.Reset();
         TestWorld.Clear();
         folder.Dispose();
     }

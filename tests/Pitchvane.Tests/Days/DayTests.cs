@@ -78,7 +78,6 @@ public sealed class DayTests
         }
         Assert.Equal(end, DateManager.gameDate);
         DataManager.SaveGame();
-        if (withWindow) Stage.Reset();
         return Files.ReadText(DataManager.GlobalFilePath + "Seal.txt");
     }
 
