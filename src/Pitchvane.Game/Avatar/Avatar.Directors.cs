@@ -45,7 +45,7 @@ public partial class Avatar
     public static int GetSeedForBoard(Club? club)
     {
         if (club is null) return chairmen[0];
-        var takenOver = club == GameController.Instance?._myClub && DataManager.UserMsgData()?.BoardTakenOver == true;
+        var takenOver = club == MyClub && DataManager.UserMsgData()?.BoardTakenOver == true;
         return GetSeedForBoard(takenOver ? club._clubID + 1 : club._clubID);
     }
 

@@ -9,8 +9,6 @@ public static class CareerChoices
 
     private static PVXUser User => DataManager.CurrentUser!;
 
-    private static Club? MyClub => GameController.Instance?._myClub;
-
     public static void Resign()
     {
         User.firedFromJob = false;

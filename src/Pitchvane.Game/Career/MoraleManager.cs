@@ -11,8 +11,6 @@ public static partial class MoraleManager
 
     private const float unhappyManager = 40;
 
-    private static Club? MyClub => GameController.Instance?._myClub;
-
     private static Staff? MyManager => MyClub?.GetStaffMember(StaffType.Manager);
 
     /// <summary>An AI manager picks the side and speaks to the user.</summary>

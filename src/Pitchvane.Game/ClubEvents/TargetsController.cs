@@ -24,8 +24,6 @@ public sealed partial class TargetsController
     public readonly TargetType[] targets = [TargetType.None, TargetType.None, TargetType.None, TargetType.None, TargetType.None];
     public readonly int[] targetValues = new int[maxSlots];
 
-    private static Club? MyClub => GameController.Instance?._myClub;
-
     public void Serialize(RecordWriter writer)
     {
         foreach (var target in targets) writer.Int32((int)target);

@@ -83,7 +83,7 @@ public static partial class CompetitionManager
 
     internal static bool SendDrawMail(Fixture fixture, bool final)
     {
-        if (GameController.Instance?.GetMyClub() is not { } club || !fixture.Involves(club)) return false;
+        if (MyClub is not { } club || !fixture.Involves(club)) return false;
         MailManager.AddMail(
             final ? Mail.MailType.CupDrawFinal : Mail.MailType.CupDraw, MailManager.GetFromMyClubAddress(), 7, 1, -2,
             null, null, fixture._homeTeam == club ? fixture._awayTeam : fixture._homeTeam,

@@ -70,7 +70,7 @@ public static partial class CompetitionManager
         if (DataManager.CurrentUser is { } user)
         {
             user.RelegatedLastSeason = false;
-            if (GameController.Instance?._myClub is { _leagueRank: 1, _currentLeague: { } league } club) HonourTitle(user, club, league);
+            if (MyClub is { _leagueRank: 1, _currentLeague: { } league } club) HonourTitle(user, club, league);
         }
         foreach (var league in Leagues) league.HandlePromotionRelegation();
         StoreCupWinners();

@@ -9,7 +9,7 @@ public abstract partial class ContinentalCompetition
     /// <summary>The user's club and its place after the groups, if it took part.</summary>
     protected (Club Club, int Place)? FindUsersPlace()
     {
-        if (GameController.Instance?.GetMyClub() is not { } club) return null;
+        if (MyClub is not { } club) return null;
         foreach (var group in _groups)
         {
             var place = Array.FindIndex(group, x => x?._club == club);

@@ -55,7 +55,7 @@ public abstract partial class ContinentalCompetition
         if (final.GetWinner() is not { } winner || DataManager.CurrentUser is not { } user) return;
         SetHolder(user, winner._clubID);
         user.competitionHistoryManager.AddCupWinner(ID, winner._clubID, true);
-        var club = GameController.Instance?.GetMyClub();
+        var club = MyClub;
         if (!final.Involves(club))
             Newspaper.SetPendingNewspaper(Newspaper.NewsPaperHeadline.TeamWinsCups, winner._clubID, ID, -1, -1, 1);
         if (club == winner) Celebrate(user, club);

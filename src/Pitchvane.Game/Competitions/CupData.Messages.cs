@@ -29,7 +29,7 @@ public sealed partial class CupData
 
     public override void CheckForCompetitionMessages(int result, Fixture fixture, int ourRank, Club opponent, int opponentRank)
     {
-        if (GameController.Instance?.GetMyClub() is not { } club) return;
+        if (MyClub is not { } club) return;
         if (result > 0)
         {
             if (opponentRank + 7 < ourRank) TellBoard(club, TickerTapeEntry.TickerTapePanelType.BoardDelightedCupWin);
@@ -83,7 +83,7 @@ public sealed partial class CupData
         if (GetFinal() is not { _played: true } final)
             throw new InvalidOperationException($"Cup finished but unable to find final: {_compID}");
         var winner = final.GetWinner() ?? throw new InvalidOperationException($"Cup has no winner: {_compID}");
-        var club = GameController.Instance?.GetMyClub();
+        var club = MyClub;
         if (winner == club) Celebrate(club);
         if (DataManager.CurrentUser is not { } user) return;
         user.competitionHistoryManager.AddCupWinner(_compID!, winner._clubID, true);

@@ -29,14 +29,14 @@ public sealed partial class League
     {
         if (matchesRemaining != 0 || DataManager.CurrentUser is not { } user) return;
         var champion = _teams[0];
-        if (_country == user._prefCountry && champion != GameController.Instance?.GetMyClub())
+        if (_country == user._prefCountry && champion != MyClub)
             Newspaper.SetPendingNewspaper(Newspaper.NewsPaperHeadline.TeamwinsLeague, champion._clubID, fixture._compID, -1, -1, 1);
         user.competitionHistoryManager.AddLeagueWinner(_compID!, champion._clubID, true);
     }
 
     public override void CheckForCompetitionMessages(int result, Fixture fixture, int ourRank, Club opponent, int opponentRank)
     {
-        if (GameController.Instance?.GetMyClub() is not { } club) return;
+        if (MyClub is not { } club) return;
         if (fixture._compID == _playoffID) CheckPlayoff(fixture, club, opponent);
         else if (matchesRemaining == 0) CheckFinalTable(fixture, club, ourRank);
     }

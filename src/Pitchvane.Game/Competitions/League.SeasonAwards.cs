@@ -23,6 +23,6 @@ public sealed partial class League
 
     private static void Honour(Club? club, AchievementManager.Achievement achievement)
     {
-        if (club != null && club == GameController.Instance?._myClub) AchievementManager.UnlockAchievement(achievement);
+        if (club != null && club == MyClub) AchievementManager.UnlockAchievement(achievement);
     }
 }

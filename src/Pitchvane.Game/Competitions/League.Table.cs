@@ -50,7 +50,7 @@ public sealed partial class League
     private void DeductPendingPoints()
     {
         if (DataManager.UserMsgData() is not { PointsDeductionPending: true } story) return;
-        if (GameController.Instance?.GetMyClub() is not { } club || club._currentLeague != this) return;
+        if (MyClub is not { } club || club._currentLeague != this) return;
         var kind = TickerTapeEntry.TickerTapePanelType.AdminPointsDeductedNext;
         if (!club.CheckForRelegation())
         {

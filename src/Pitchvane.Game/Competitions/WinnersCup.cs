@@ -10,7 +10,7 @@ public sealed class WinnersCup : Competition
     public override void ReportMatchResult(Fixture fixture, bool skipChecks)
     {
         _currentRound = fixture._round;
-        if (GameController.Instance?.GetMyClub() is { } club && fixture.GetWinner() == club)
+        if (MyClub is { } club && fixture.GetWinner() == club)
             DataManager.CurrentUser?.IncreaseWinnersCupWins(fixture._compID!, DateManager.gameDate.Year);
     }
 

@@ -32,7 +32,7 @@ public static partial class DataManager
     /// <summary>The user hears how his lent players do.</summary>
     public static void CheckCurrentLoanPlayers()
     {
-        if (CurrentUser is not { } user || GameController.Instance?._myClub is not { } club) return;
+        if (CurrentUser is not { } user || MyClub is not { } club) return;
         foreach (var player in club._squadController._loanedOut) user.LoanOutPlayer(player);
     }
 }

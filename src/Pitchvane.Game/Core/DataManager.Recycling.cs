@@ -47,7 +47,7 @@ public static partial class DataManager
         if (atClubs >= StopPlayerInjectionLimit) return;
         var known = Players.Count;
         foreach (var club in Clubs)
-            if (club != GameController.Instance?._myClub)
+            if (club != MyClub)
                 club._squadController.GenerateYouthForSeasonStart(atClubs < RestrictPlayerInjectionLimit);
         if (Players.Count > known) Log.Info($"Not enough empty players in pool: {Players.Count - known} new records");
     }

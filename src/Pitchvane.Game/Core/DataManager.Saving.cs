@@ -76,7 +76,7 @@ public static partial class DataManager
     {
         if (currentSaveSlot is 1 or 2)
         {
-            Settings.SetString(currentSaveSlot == 1 ? localSaveClubPref : localSaveClubPref2, GameController.Instance?._myClub?._clubName ?? "");
+            Settings.SetString(currentSaveSlot == 1 ? localSaveClubPref : localSaveClubPref2, MyClub?._clubName ?? "");
             Settings.SetString(currentSaveSlot == 1 ? localSaveGameDatePref : localSaveGameDatePref2, DateManager.gameDate.ToString("M/d/yyyy", DateCulture));
             Settings.SetString(localSaveBadgePref + currentSaveSlot, DescribeBadge());
             Settings.SetInt("SaveVersion" + currentSaveSlot, SAVE_VERSION);
@@ -90,6 +90,6 @@ public static partial class DataManager
     }
 
     /// <summary>Number and colours, so that the title can draw the badge without loading a club.</summary>
-    private static string DescribeBadge() => GameController.Instance?._myClub is not { } club ? ""
+    private static string DescribeBadge() => MyClub is not { } club ? ""
         : $"{(club.IsCustomClub() ? CurrentUser!._clubBadge : club._clubID)} {club._color1} {club._color2}";
 }

@@ -26,7 +26,7 @@ public static partial class DateManager
         user?.userMessageData.DailyUpdate();
         MoraleManager.AdvanceDay();
         SocialMediaNews.AdvanceDay();
-        if (GameController.Instance?._myClub is { } myClub) AdvanceMyClub(myClub);
+        if (MyClub is { } myClub) AdvanceMyClub(myClub);
     }
 
     private static void AdvanceMyClub(Club club)

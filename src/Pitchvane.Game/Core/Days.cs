@@ -13,7 +13,7 @@ internal sealed class Days(Predicate<DateTime> includes)
     private static DateTime Today => DateManager.gameDate;
 
     /// <summary>Only while the user has a club.</summary>
-    public Days WhileEmployed => And(_ => GameController.Instance?._myClub != null);
+    public Days WhileEmployed => And(_ => MyClub != null);
 
     /// <summary>Only for a director or chairman.</summary>
     public Days InBoardroom => And(_ => DataManager.CurrentUser is { userRole: <= PVXUser.UserRole.Chairman });

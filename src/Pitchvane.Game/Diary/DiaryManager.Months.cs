@@ -27,8 +27,6 @@ public sealed partial class DiaryManager
     /// <summary>The state of the fixture store that the diary knows.</summary>
     private static int fixturesSeen = -1;
 
-    private static Club? MyClub => GameController.Instance?._myClub;
-
     /// <summary>Lays out the rest of this month and the next for the user's club.</summary>
     public void InitialiseDiary()
     {

@@ -6,7 +6,7 @@ public static partial class CompetitionManager
     private static void SendSquadEmail(Country nation, List<Player> players, InternationalType type)
     {
         var preferred = DataManager.CurrentUser?._prefCountry == nation;
-        if (!preferred && GameController.Instance?._myClub?.GetCountry() != nation) return;
+        if (!preferred && MyClub?.GetCountry() != nation) return;
         var squad = players.FindAll(x => x._onInternationalDuty && x._squadStatus != SquadStatus.Prospects);
         var text = GetSquadStringFromPlayerList([.. squad.OrderBy(x => x._position)]);
         if (text.Length == 0) return;
@@ -32,7 +32,7 @@ public static partial class CompetitionManager
     /// <summary>Tells the user which of his players have been called up.</summary>
     private static void CheckForInternationalCallUpsForTournament(InternationalType type)
     {
-        if (GameController.Instance?._myClub is not { } club) return;
+        if (MyClub is not { } club) return;
         var away = club._squadController._allPlayers.FindAll(x => x._onInternationalDuty);
         Send(away.FindAll(x => x._squadStatus != SquadStatus.Prospects && IsInRegion(type, x._countryID)), type switch
         {

@@ -106,7 +106,7 @@ public static partial class CompetitionManager
     private static void ReturnInternationalPlayersAndCheckInjures(List<Player> players)
     {
         foreach (var player in players) player._onInternationalDuty = false;
-        if (GameController.Instance?._myClub is not { } club) return;
+        if (MyClub is not { } club) return;
         var ours = players.FindAll(x => x._currentClub == club);
         if (club.GetStaffMember(StaffType.Physiotherapist) is { } physio)
         {

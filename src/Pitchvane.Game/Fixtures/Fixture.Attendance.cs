@@ -22,7 +22,7 @@ public sealed partial class Fixture
         var capacity = _homeTeam.GetCapacity(true);
         var attendance = Math.Min(demand, capacity);
         if (!onMatchCompletion) return attendance;
-        if (_homeTeam == GameController.Instance?._myClub)
+        if (_homeTeam == MyClub)
         {
             CheckTicketShortage(_homeTeam, demand, capacity);
             RecordAttendance(attendance);

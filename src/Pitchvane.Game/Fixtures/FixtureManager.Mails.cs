@@ -5,7 +5,7 @@ public static partial class FixtureManager
     /// <summary>Tells the user about the club's friendlies and its first league game.</summary>
     public static void SendFixtureEmails()
     {
-        if (GameController.Instance?._myClub is not { _currentLeague: { } league } club) return;
+        if (MyClub is not { _currentLeague: { } league } club) return;
         var sender = MailManager.GetFromMyClubAddress();
         var friendlies = byClub[club._clubID].FindAll(x => x._fixtureType == FixtureType.Friendly);
         if (friendlies.Count > 2)

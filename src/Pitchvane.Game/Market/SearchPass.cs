@@ -14,7 +14,7 @@ internal sealed partial class SearchPass
     private readonly List<Player>[] byPosition = new List<Player>[(int)PlayingPosition.Count];
 
     private readonly int daysIntoWindow = TransferMarket.DaysIntoWindow();
-    private readonly Club? myClub = GameController.Instance?._myClub;
+    private readonly Club? myClub = MyClub;
 
     // The search in hand.
     private PlayerSearchRequest request = null!;

@@ -47,7 +47,7 @@ internal sealed partial class SquadPlan
         this.club = club;
         this.userHandlesListings = userHandlesListings;
         squad = club._squadController;
-        isOurs = club == GameController.Instance?._myClub;
+        isOurs = club == MyClub;
         clubRating = club.GetClubRating();
         early = DateManager.gameDate is { Day: <= 9, Month: not 8 };
         earlyFloor = early ? clubRating - 3 : anybody;
@@ -58,7 +58,7 @@ internal sealed partial class SquadPlan
     public static void Run(Club club, WindowState state)
     {
         var userHandlesListings = false;
-        if (club == GameController.Instance?._myClub && DataManager.CurrentUser is { userRole: not PVXUser.UserRole.Coach } user)
+        if (club == MyClub && DataManager.CurrentUser is { userRole: not PVXUser.UserRole.Coach } user)
         {
             userHandlesListings = user.handleTransferListings;
             var today = DateManager.gameDate;

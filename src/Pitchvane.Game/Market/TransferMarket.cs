@@ -46,8 +46,6 @@ public static partial class TransferMarket
     /// <summary>Players to be approached when the next window opens.</summary>
     public static readonly List<Player> preOffers = [];
 
-    private static Club? MyClub => GameController.Instance?._myClub;
-
     /// <summary>Back to the start, but for the players whom the user keeps an eye on.</summary>
     public static void HardReset()
     {

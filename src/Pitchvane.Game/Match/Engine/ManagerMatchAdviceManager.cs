@@ -23,7 +23,7 @@ public sealed class ManagerMatchAdviceManager
     {
         matchEngine = engine;
         activeFixture = fixture;
-        var club = GameController.Instance?._myClub;
+        var club = MyClub;
         assistant = club?.GetAssistantManager();
         ourTeamIdx = fixture._homeTeam == club ? 0 : 1;
     }

@@ -76,8 +76,6 @@ public sealed partial class MatchEngine : Component
     private bool _liveMatch;
     private bool _forceLoss, forceLossSetThisMatch, simmingSkippedFixture;
 
-    private static Club? MyClub => GameController.Instance?._myClub;
-
     /// <summary>The side of the user's club; -1 when it does not play.</summary>
     private int UserSide
     {

@@ -77,7 +77,7 @@ public sealed partial class MatchSquad
     {
         if (ignoreGamePlan || gamePlan == GamePlan.Normal) return false;
         if (_manager is null) return true;
-        var isUsers = _manager._currentClub is { } club && club == GameController.Instance?._myClub;
+        var isUsers = _manager._currentClub is { } club && club == MyClub;
         if (isUsers && DataManager.CurrentUser is { userRole: >= PVXUser.UserRole.Manager }) return false;
         return _manager.GetStaffRole(true) != StaffType.U23Manager;
     }

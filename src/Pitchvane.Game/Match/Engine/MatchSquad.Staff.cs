@@ -8,7 +8,7 @@ public sealed partial class MatchSquad
         foreach (var player in _activePlayers) average += player?._overall ?? 0;
         average /= Slots;
         var points = GetStyleRating() + GetStaffRating(average) + 1 - average;
-        if (_manager?._currentClub is { } club && club == GameController.Instance?._myClub && DataManager.CurrentUser is { } user)
+        if (_manager?._currentClub is { } club && club == MyClub && DataManager.CurrentUser is { } user)
             points += GetUserPoints(user, club);
         return points;
     }
@@ -17,7 +17,7 @@ public sealed partial class MatchSquad
     {
         if (_manager is null || _assManager is null || _coach is null) return 0;
         float manager = _manager.GetRating(), assistant = _assManager.GetRating(), coach = _coach.GetRating();
-        if (_manager._currentClub != GameController.Instance?._myClub || DataManager.CurrentUser is not { } user)
+        if (_manager._currentClub != MyClub || DataManager.CurrentUser is not { } user)
             return manager * 1.01f + 0.75f;
         if (user.userRole >= PVXUser.UserRole.Manager)
             return (assistant * 5 + coach * 5 + user.GetRating() + (average + 1) * 9) / 20;

@@ -5,7 +5,7 @@ public sealed partial class Newspaper
     /// <summary>What a page does to those who read it, once the user has put it away.</summary>
     public static void ApplyEffect(NewspaperData page)
     {
-        if (GameController.Instance?._myClub is not { } club || DataManager.UserMoraleData() is not { } trust) return;
+        if (MyClub is not { } club || DataManager.UserMoraleData() is not { } trust) return;
         switch (page.PendingNewsPaperHeadline)
         {
             case NewsPaperHeadline.NewManagerAppointment1:

@@ -61,7 +61,7 @@ public sealed partial class Newspaper
     public static bool CanShowHeadlineToday(NewsPaperHeadline headline)
     {
         if (headline != NewsPaperHeadline.Squadnotgoodenough) return true;
-        if (GameController.Instance?._myClub is not { } club || club.GetStaffMember(StaffType.Manager) is not { } manager) return false;
+        if (MyClub is not { } club || club.GetStaffMember(StaffType.Manager) is not { } manager) return false;
         if (DataManager.CurrentUser is not { userRole: PVXUser.UserRole.Director or PVXUser.UserRole.Chairman }) return false;
         var rating = manager.GetRating();
         return rating > club.GetClubRating() + 4 && rating < 88

@@ -12,8 +12,6 @@ public sealed partial class Mail
         public static implicit operator Face(int? code) => new(null, code);
     }
 
-    private static Club? Ours => GameController.Instance?._myClub;
-
     /// <summary>Shows who writes, beside the text.</summary>
     public void SetupAvatar(Avatar? avatar)
     {
@@ -45,8 +43,8 @@ public sealed partial class Mail
         _ when IsFromBank => Utils.GetThirdPartyStaffAvatar(10),
 
         YouthPlayerPromoted or ManagerNewPlayerDealRequest or InternationalCallups or InternationalCallupsU21 =>
-            Talk.InDugout ? Ours?.GetAssistantManager() : Our(StaffType.Manager),
-        TopScorers or U23GameThisWeekToManager or PlayersReturn => Ours?.GetAssistantManager(),
+            Talk.InDugout ? MyClub?.GetAssistantManager() : Our(StaffType.Manager),
+        TopScorers or U23GameThisWeekToManager or PlayersReturn => MyClub?.GetAssistantManager(),
         ManagerSigningReq1stString or ManagerSigningReqReserve or ManagerSigningReq1stStringUpgrade or ManagerSigningReqReserveUpgrade
             or TransferTargets => Our(Talk.InDugout ? StaffType.HeadScout : StaffType.Manager),
         ManagerStaffRecommend or ManagerNewStaffDealRequest or ManagerNoNewStaffDealRequest or ManagerBudgetToLowToTarget
@@ -58,14 +56,14 @@ public sealed partial class Mail
         ScoutReportComp => GetPlayer() is { } player && TransferMarket.IsOverseasPlayer(player) && Our(StaffType.OverseasScout) is { } scout
             ? scout
             : Our(StaffType.HeadScout),
-        ShortlistPlayerFree => (Our(StaffType.HeadScout) ?? Ours?.GetAssistantManager()) is { } staff ? staff : FaceOfBoard(Ours),
+        ShortlistPlayerFree => (Our(StaffType.HeadScout) ?? MyClub?.GetAssistantManager()) is { } staff ? staff : FaceOfBoard(MyClub),
         YouthPlayerReleased or AcademyRecommends => Our(StaffType.AcademyManager),
         U23ManagerSigningReq or U23ManagerSigningReqSS or U23GameThisWeek or U23Game or WatchU23Match => Our(StaffType.U23Manager),
         >= SponsorRenewal and <= SponsorshipExpired or >= AdvertisingEmailGreat and <= NamingRightsOffer or CampaignReport or CupGameTV
             or CupGameAutoTV or CommManagerAgreesAdvertisingOffer or SetSeasonTicketPrice or SponsorNoRenewalTargetsHit =>
             Our(StaffType.CommercialManager),
         WeeklyFinance or AnnualTaxPaid or AnnualTaxRebate or EndOfYearFinance or Dividends =>
-            Ours is { } club ? Avatar.GetSeedForFinance(club) : default(Face),
+            MyClub is { } club ? Avatar.GetSeedForFinance(club) : default(Face),
 
         TransferOfferReceived1 or TransferOfferReceived2 or TransferOfferReceived3 or TransferOfferWithdrawn or ManagerEnquiryPlayer
             or LoanEnquiryPlayerRefused or OfferWithNoFee => GetClub()?.GetStaffMember(StaffType.Manager),
@@ -87,10 +85,10 @@ public sealed partial class Mail
 
         MediaReportsManagerInDemand or ExBoardMemberAdvice or >= FansNotHappyNoTickets and <= FansNotHappyFacilities or StaffJobApply
             or StaffJobApply2 or StaffOfferNo => default,
-        _ => FaceOfBoard(Ours),
+        _ => FaceOfBoard(MyClub),
     };
 
-    private static Staff? Our(StaffType role) => Ours?.GetStaffMember(role);
+    private static Staff? Our(StaffType role) => MyClub?.GetStaffMember(role);
 
     private static Face FaceOfBoard(Club? club) => club == null ? default(Face) : Avatar.GetSeedForBoard(club);
 

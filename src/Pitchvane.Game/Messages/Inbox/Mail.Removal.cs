@@ -22,7 +22,7 @@ public sealed partial class Mail
     private void ManagerComplains(TickerTapeEntry.TickerTapePanelType complaint)
     {
         if (Rng.Next(0, 100) < 41) return;
-        if (GameController.Instance?._myClub is not { } club) return;
+        if (MyClub is not { } club) return;
         if (club._staffController.GetStaffMember(StaffType.Manager) is not { } manager) return;
         if (DataManager.CurrentUser is not { userRole: PVXUser.UserRole.Director or PVXUser.UserRole.Chairman }) return;
         if (GetPlayer() is not { } player || player._currentClub == club) return;

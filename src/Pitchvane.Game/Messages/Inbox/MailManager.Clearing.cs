@@ -84,7 +84,7 @@ public static partial class MailManager
     /// <summary>He offered to stay for good and got no answer.</summary>
     private static void PlayerReacts(Mail mail)
     {
-        if (GameController.Instance?._myClub is not { } club || mail.GetPlayer() is not { } player) return;
+        if (MyClub is not { } club || mail.GetPlayer() is not { } player) return;
         if (player._currentClub != club || player.GetRemainingContractMonths() > 49) return;
         if (Rng.Next(0, 100) > 49)
         {

@@ -7,7 +7,7 @@ public sealed partial class Club
     private static readonly (int Month, int Review, int BoardStyle)[] staffReviews =
         [(1, 3, 1), (2, 4, 1), (10, 1, 4), (11, 2, 4), (12, 3, 3)];
 
-    private bool IsMyClub => GameController.Instance?._myClub == this;
+    private bool IsMyClub => MyClub == this;
 
     public void DailyUpdate(DayOfWeek day)
     {

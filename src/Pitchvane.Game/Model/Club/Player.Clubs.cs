@@ -4,9 +4,9 @@ public partial class Player
 {
     public enum ClubApproachResponse { NotInterested, Interested, Persuadable }
 
-    private bool IsAtOurClub => _currentClub != null && _currentClub == GameController.Instance?._myClub;
+    private bool IsAtOurClub => _currentClub != null && _currentClub == MyClub;
 
-    private bool IsLentByUs => GameController.Instance?._myClub?._squadController.IsLoanedOutFromThisClub(this) == true;
+    private bool IsLentByUs => MyClub?._squadController.IsLoanedOutFromThisClub(this) == true;
 
     /// <summary>Without a club he becomes a free agent.</summary>
     public void SetClub(Club? club)
@@ -64,13 +64,13 @@ public partial class Player
         if (IsTransferLocked() || (_clubID == Club.FREE_AGENT && returning && !_optionToBuy)) return ClubApproachResponse.NotInterested;
         float attractiveness = GetAttractiveness(interestedClub), wanted = GetRoundedOverllRatingWithPotential();
         if (attractiveness >= wanted || (returning && _optionToBuy)) return ClubApproachResponse.Interested;
-        if (interestedClub == GameController.Instance?._myClub && user.HasPaidToApproachPlayerStaff(_pID))
+        if (interestedClub == MyClub && user.HasPaidToApproachPlayerStaff(_pID))
             return ClubApproachResponse.Interested;
         return attractiveness + 2.5f >= wanted ? ClubApproachResponse.Persuadable : ClubApproachResponse.NotInterested;
     }
 
     /// <summary>Whether he would sign a new contract with the user.</summary>
-    public bool IsPlayerAttractedToNewContract() => GameController.Instance?._myClub is { } myClub
+    public bool IsPlayerAttractedToNewContract() => MyClub is { } myClub
         && (IsAtOurClub || IsLentByUs)
         && DataManager.CurrentUser != null && !_wontRenew && _morale >= 20
         && myClub.GetStaffMember(StaffType.Manager) != null

@@ -36,7 +36,7 @@ public partial class Player
     public void SetWontRenewContract()
     {
         _wontRenew = true;
-        if (GameController.Instance?._myClub?._currentLeague is { } ours && ours._compID == _currentClub?._currentLeague?._compID)
+        if (MyClub?._currentLeague is { } ours && ours._compID == _currentClub?._currentLeague?._compID)
             SocialMediaNews.NewMessage(SocialMediaNewsEntry.EntryType.NewsNoRenew, _currentClub, null, this, null, -1, -1);
     }
 

@@ -40,7 +40,7 @@ public partial class Player
     public float GetSportsScientistScalar()
     {
         if (_currentClub == null) return 0.95f;
-        if (_currentClub != GameController.Instance?._myClub) return 1 + 0.02f * _currentClub._fitnessLevel;
+        if (_currentClub != MyClub) return 1 + 0.02f * _currentClub._fitnessLevel;
         var quality = 0.95f;
         if (_currentClub.GetStaffMember(StaffType.SportsScientist) is { } scientist)
         {

@@ -77,7 +77,7 @@ public partial class Player
 
     private float GetCoachingValue(float potential)
     {
-        var myClub = GameController.Instance?._myClub;
+        var myClub = MyClub;
         if (_currentClub != null)
             return _currentClub == myClub ? myClub._staffController.GetCoachingLevel(GetRole()) : _currentClub.GetClubRating();
         return _clubID == YouthManager.SecondYearClubID && myClub != null

@@ -31,7 +31,7 @@ public partial class Player
     public bool IsCaptain() => _currentClub?._squadController.GetCaptain() == this;
 
     /// <summary>Whether the user may see his details.</summary>
-    public bool PlayerScouted() => _clubID == YouthManager.SecondYearClubID || _currentClub == GameController.Instance?._myClub
+    public bool PlayerScouted() => _clubID == YouthManager.SecondYearClubID || _currentClub == MyClub
         || IsLentByUs || IsTransferListed()
         || TransferMarket.IsScoutReportAvailable(_pID, PlayerScoutReport.PlayerScoutReportType.ScoutReport);
 

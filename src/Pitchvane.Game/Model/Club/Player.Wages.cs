@@ -17,7 +17,7 @@ public partial class Player
     /// <summary>The least he works for, whoever asks.</summary>
     public float GetMinimumWage()
     {
-        if (_clubID <= scholarClubID && GameController.Instance?._myClub is { } myClub) return GetWageEstimateForClub(myClub, false);
+        if (_clubID <= scholarClubID && MyClub is { } myClub) return GetWageEstimateForClub(myClub, false);
         var level = (_overall - 40) / 30;
         var exponent = level < 0 ? -1.4f : Math.Min(level, 1.6f) - 1.4f;
         var power = MathF.Pow(2, 10 * exponent);
@@ -54,7 +54,7 @@ public partial class Player
         else if (_clubID <= scholarClubID)
         {
             baseRatingModifier = 1;
-            basis = GetWageEstimateForClub(GameController.Instance?._myClub ?? biddingClub, false);
+            basis = GetWageEstimateForClub(MyClub ?? biddingClub, false);
         }
         else if (_currentClub == null) // he keeps the modifier of his last talks
             basis = Math.Max(GetMinimumWage() * ((GetRoundedOverallRating() - 40) / -55f + 2), minPlayerWage);

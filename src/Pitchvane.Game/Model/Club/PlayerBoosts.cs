@@ -6,8 +6,6 @@ public static class PlayerBoosts
     private const float lowMorale = 60, grownUp = 0.9f;
     private const int goodCharacter = 70, goodRating = 85;
 
-    private static Club? MyClub => GameController.Instance?._myClub;
-
     private static bool IsJune => DateManager.gameDate.Month == 6;
 
     public static bool CanBeCaptain(Player player) => IsOurs(player) && MyClub!._squadController.GetCaptain() is { } captain && captain != player;

@@ -34,8 +34,6 @@ public partial class SquadController
 
     public readonly float[] topPlayerWageIncreases = [1.2f, 1.35f, 1.5f];
 
-    private static Club? MyClub => GameController.Instance?._myClub;
-
     private bool IsOurs => _parentClub == MyClub;
 
     /// <summary>Finds the club's players in the world, unless somebody has sorted the world by clubs already.</summary>

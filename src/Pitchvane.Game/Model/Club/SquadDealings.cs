@@ -7,8 +7,6 @@ public static class SquadDealings
 {
     private const int daysBeforeSale = 91, smallestSquad = 18, mailDays = 14;
 
-    private static Club? MyClub => GameController.Instance?._myClub;
-
     private static bool IsRefused => DataManager.CurrentUser is { userRole: PVXUser.UserRole.Coach } user
         && !user.userMessageData.WillClubLetPlayerManagerHandleTransaction();
 

@@ -10,8 +10,6 @@ public static partial class YouthManager
     public static Player?[] firstYearScholars = new Player?[places];
     public static Player?[] secondYearScholars = new Player?[places];
 
-    private static Club? MyClub => GameController.Instance?._myClub;
-
     public static void HardReset()
     {
         Array.Clear(firstYearScholars);

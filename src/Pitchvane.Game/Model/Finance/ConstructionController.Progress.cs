@@ -7,7 +7,7 @@ public static partial class ConstructionController
     /// <summary>Every day. Work goes on at its club even when the user has left.</summary>
     public static void UpdateConstruction()
     {
-        var myClub = GameController.Instance?._myClub;
+        var myClub = MyClub;
         if (DataManager.UserMsgData() is { } story) PayInstalment(story, myClub);
         var jobs = activeJobs;
         for (var i = jobs.Count - 1; i >= 0; i--)

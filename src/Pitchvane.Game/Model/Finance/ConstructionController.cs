@@ -28,7 +28,7 @@ public static partial class ConstructionController
         var days = GetDefaultJobDuration(type, newLevel, false, club.GetStadiumTier(), upgradeNumber);
         var job = new ConstructionJob(club._clubID, type, days, newLevel, expedited);
         activeJobs.Add(job);
-        if (GameController.Instance?._myClub != club || DataManager.CurrentUser is not { } user) return job;
+        if (MyClub != club || DataManager.CurrentUser is not { } user) return job;
         user.upgradesThisSeason[(int)type] = true;
         Announce(club, type, newLevel, cost);
         return job;

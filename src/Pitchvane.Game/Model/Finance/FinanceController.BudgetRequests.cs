@@ -15,7 +15,7 @@ public sealed partial class FinanceController
 
     public void RequestWageBudgetIncrease()
     {
-        if (GameController.Instance?._myClub is not { } club) return;
+        if (MyClub is not { } club) return;
         var own = club._financeController;
         if (!BudgetsAreClosed && own.GetNewBudgetsIfWageIncreaseRequestAccepted(out var newWageBudget, out var newTransferBudget))
         {
@@ -68,7 +68,7 @@ public sealed partial class FinanceController
     {
         if (BudgetsAreClosed || DataManager.UserMsgData() is { BudgetChangedRequested: >= 1 } || !CanIncreaseBudgets())
         {
-            Tell(Mail.MailType.BudgetIncreaseRequestRefused, 7, Mail.WantsAttention, about: GameController.Instance?._myClub);
+            Tell(Mail.MailType.BudgetIncreaseRequestRefused, 7, Mail.WantsAttention, about: MyClub);
             return;
         }
         GetNewBudgetsIfIncreaseAccepted(out var newWageBudget, out var newTransferBudget);
@@ -125,7 +125,7 @@ public sealed partial class FinanceController
             Tell(Mail.MailType.FundsIncreaseCapacity, 7, Mail.WantsAttention, cost);
             return;
         }
-        Tell(Mail.MailType.FundsIncreaseCapacityNo, 7, Mail.WantsAttention, about: GameController.Instance?._myClub);
+        Tell(Mail.MailType.FundsIncreaseCapacityNo, 7, Mail.WantsAttention, about: MyClub);
     }
 
     public void RequestWageCapIncrease()
@@ -159,7 +159,7 @@ public sealed partial class FinanceController
     /// <summary>A mail that asks for the user's decision; one request of this kind a season.</summary>
     private static void Offer(Mail.MailType type, int value1, int value2, int value3)
     {
-        Tell(type, 7, Mail.DecideNow, value1, value2, value3, GameController.Instance?._myClub);
+        Tell(type, 7, Mail.DecideNow, value1, value2, value3, MyClub);
         if (DataManager.UserMsgData() is not { } story) return;
         story.BudgetChangedRequested = DateManager.gameDate.Month;
         story.BudgetChangedPreviously = 1;

@@ -10,11 +10,11 @@ public sealed partial class FinanceController
 
     /// <summary>At the user's club, with its cents.</summary>
     public static float GetActualTicketPrice(PVXUser.GatePriceEnum forGatePrice) =>
-        GameController.Instance?._myClub is { } club ? (int)forGatePrice / 100f * GetBaseVenueTicketPrice(club) : 0;
+        MyClub is { } club ? (int)forGatePrice / 100f * GetBaseVenueTicketPrice(club) : 0;
 
     /// <summary>Only the user changes his prices.</summary>
     public static int GetHomeVenueTicketPrice(Club ground) =>
-        DataManager.CurrentUser is { } user && user._club == ground._clubID && GameController.Instance?._myClub is not null
+        DataManager.CurrentUser is { } user && user._club == ground._clubID && MyClub is not null
             ? (int)GetActualTicketPrice((PVXUser.GatePriceEnum)user.GatePrice)
             : GetBaseVenueTicketPrice(ground);
 

@@ -74,7 +74,7 @@ public sealed partial class FinanceController
     public int GetThreshold() => _parentClub._fanbase * (_parentClub.GetFinancialTier() == 1 ? 20 : 5);
 
     /// <summary>The user's club is this one.</summary>
-    private bool IsMyClub => GameController.Instance?._myClub is { } own && own == _parentClub;
+    private bool IsMyClub => MyClub is { } own && own == _parentClub;
 
     private static int Clamp(long cash) => (int)Math.Clamp(cash, -mostCash, mostCash);
 

@@ -14,7 +14,7 @@ public sealed partial class Staff
         float rating = interestedClub.GetClubRating(), size = interestedClub.GetClubSizeRating();
         var facilities = interestedClub.GetFacilitiesReputation();
         float value;
-        if (interestedClub == GameController.Instance?._myClub && DataManager.CurrentUser is { } user)
+        if (interestedClub == MyClub && DataManager.CurrentUser is { } user)
         {
             value = facilities + user.userRole switch
             {
@@ -35,7 +35,7 @@ public sealed partial class Staff
     /// <summary>How much one of the user's staff likes to stay; 0 when he'd rather go.</summary>
     public float GetAtrractivenessWithMorale()
     {
-        if (DataManager.CurrentUser is not { } user || _currentClub == null || _currentClub != GameController.Instance?._myClub
+        if (DataManager.CurrentUser is not { } user || _currentClub == null || _currentClub != MyClub
             || morale < 20 || _currentClub.GetStaffMember(StaffType.Manager) == null)
             return 0;
         var value = (user.GetRating() + 3 * _currentClub.GetClubRating() + 3 * _currentClub.GetClubSizeRating()) / 7
@@ -67,7 +67,7 @@ public sealed partial class Staff
 
         var missing = GetRatingForRole(role) - GetAttractiveness(interestedClub);
         var interested = missing <= 0
-            || (interestedClub == GameController.Instance?._myClub && user.HasPaidToApproachPlayerStaff(_staffID));
+            || (interestedClub == MyClub && user.HasPaidToApproachPlayerStaff(_staffID));
         if ((!interested && missing > 2.5f) || !WillStaffAcceptRoleFromClub(role, interestedClub))
             return ClubApproachResponse.NotInterested;
         return interested ? ClubApproachResponse.Interested : ClubApproachResponse.Persuadable;

@@ -62,7 +62,7 @@ public sealed partial class Staff
     {
         if (_currentClub == null) return Utils.ContractStatus.FreeAgent;
         if (_retiring) return Utils.ContractStatus.Retiring;
-        var isMine = _staffID != YourselfID && _currentClub == GameController.Instance?._myClub;
+        var isMine = _staffID != YourselfID && _currentClub == MyClub;
         if (_wontRenew || (isMine && IsPastContractDeadline()))
             return Utils.ContractStatus.WontRenew;
         return GetRemainingContractMonths() < 12 ? Utils.ContractStatus.Expiring : Utils.ContractStatus.UnderContract;
@@ -73,7 +73,7 @@ public sealed partial class Staff
     public void SetWontRenewContract()
     {
         _wontRenew = true;
-        var league = GameController.Instance?._myClub?._currentLeague;
+        var league = MyClub?._currentLeague;
         if (league != null && _currentClub?._currentLeague == league)
             SocialMediaNews.NewMessage(SocialMediaNewsEntry.EntryType.NewsNoRenew, _currentClub, null, null, this, -1, -1);
     }

@@ -46,7 +46,7 @@ public sealed partial class Staff
 
         factor = Math.Clamp(factor, 1.2f, 2.5f);
         SetPlayerMinWageFromModifier(biddingClub, factor, flexibility, true, basis, forRole, out agentDemands, out minWage);
-        if (biddingClub != GameController.Instance?._myClub) return;
+        if (biddingClub != MyClub) return;
         if (minWage > 400_000)
             SetPlayerMinWageFromModifier(biddingClub, Math.Clamp(factor, 1.1f, 1.25f), flexibility, true, basis, forRole,
                 out agentDemands, out minWage);
@@ -60,7 +60,7 @@ public sealed partial class Staff
         if (_currentClub == null) return StaffCompensationResponse.AcceptOffer;
         var amount = GetRemainingContract() * _wage * 0.75f * (1 + 0.02f * (_rating - biddingClub.GetClubRating()));
         var answer = StaffCompensationResponse.AcceptOffer;
-        if (biddingClub == GameController.Instance?._myClub)
+        if (biddingClub == MyClub)
         {
             var willingness = GetWillingnessToSell(_currentClub);
             var limit = 7.5f - _currentClub._boardType;

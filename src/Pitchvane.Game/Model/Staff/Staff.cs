@@ -86,7 +86,7 @@ public sealed partial class Staff : IListData
 
     private bool IsForcedToYourStyle =>
         _position is StaffType.Manager or StaffType.HeadCoach
-        && GameController.Instance?._myClub is { } mine && mine._clubID == _clubID
+        && MyClub is { } mine && mine._clubID == _clubID
         && DataManager.CurrentUser is { } user
         && (_position == StaffType.Manager ? user.ForceManagerToMatchYourPlayStyle : user.ForceCoachToMatchYourPlayStyle) == 1;
 }

@@ -13,8 +13,6 @@ public sealed partial class StaffController
     public List<StaffSearchRequest> _currentSearches = [];
     public readonly Staff?[] _allStaff = new Staff?[(int)StaffType.Max];
 
-    private static Club? MyClub => GameController.Instance?._myClub;
-
     private bool IsMyClub => _parentClub == MyClub;
 
     /// <summary>The user sits in the dugout himself, as a manager or coach.</summary>

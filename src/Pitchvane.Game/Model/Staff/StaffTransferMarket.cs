@@ -22,8 +22,6 @@ public static partial class StaffTransferMarket
     /// <summary>A club accepted the compensation that the user offers.</summary>
     public static event Action? StaffCompensationAgreed;
 
-    private static Club? MyClub => GameController.Instance?._myClub;
-
     public static bool HasOfferBeenMadeForStaffMember(Staff staffMember) => ActiveOffers.ContainsKey(staffMember._staffID);
 
     public static void DailyUpdate()

@@ -12,8 +12,6 @@ public sealed partial class PVXUser
 
     public static event Action? OnFinanceAgreed;
 
-    private static Club? MyClub => GameController.Instance?._myClub;
-
     public static void HardReset() => OnFinanceAgreed = null;
 
     /// <summary>An overdraft granted today ends with this month, a year on.</summary>

@@ -11,8 +11,6 @@ public static partial class StoreManager
     /// <summary>A boost or a campaign was bought.</summary>
     public static event Action? PurchaseMade;
 
-    private static Club? MyClub => GameController.Instance?._myClub;
-
     public static void HardReset() => PurchaseMade = null;
 
     /// <summary>False when the user can't pay, or when the action needs to know for whom and has its own member.</summary>

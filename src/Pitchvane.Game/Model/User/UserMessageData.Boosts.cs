@@ -33,14 +33,14 @@ public sealed partial class UserMessageData
     {
         if (DataManager.CurrentUser is not { } user) return false;
         if (user.userRole <= PVXUser.UserRole.Chairman) return true;
-        if (GameController.Instance?._myClub is not { } club) return false;
+        if (MyClub is not { } club) return false;
         var (style, factor) = user.userRole == PVXUser.UserRole.Manager ? (club._boardStyle, 1.25f) : (user.sportingDirectorStyle, 1);
         return factor * user.userMoraleData.boardConfidenceInYou >= style * 6 + 15;
     }
 
     /// <summary>What the chairman's club can still spend, with its overdraft; nothing when the bank has no say.</summary>
     private static (long Left, int Threshold)? GetChairmansMoney() =>
-        GameController.Instance?._myClub is { _financeController: var money } && DataManager.CurrentUser is { userRole: PVXUser.UserRole.Chairman } user
+        MyClub is { _financeController: var money } && DataManager.CurrentUser is { userRole: PVXUser.UserRole.Chairman } user
             ? ((long)money._balance + money.GetCurrentWeekPending() + user.GetOverDraftLimit(), money.GetThreshold())
             : null;
 

@@ -53,7 +53,7 @@ public sealed partial class UserMessageData
         PointsDeductionPending = fullScoutReportPurchased = false;
         pendingConstructionRequest = ConstructionType.max;
         ForgetNextOpponent();
-        if (!changedRoleInSameClub && GameController.Instance?._myClub is { } club) TakeAwayKit(club);
+        if (!changedRoleInSameClub && MyClub is { } club) TakeAwayKit(club);
     }
 
     public void DailyUpdate()

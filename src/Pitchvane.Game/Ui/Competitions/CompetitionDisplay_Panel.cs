@@ -38,13 +38,13 @@ public sealed partial class CompetitionDisplay_Panel : BasePanel
     private void ListCountries()
     {
         countries.Clear();
-        var home = GameController.Instance?._myClub?._countryID;
+        var home = MyClub?._countryID;
         countries.AddRange(Enum.GetValues<Country>().Where(x => CompetitionManager.GetLeagueCountForCountry(x) > 0).OrderBy(x => x != home));
     }
 
     private void ChooseStart()
     {
-        if ((startWithLeagueForClub ?? GameController.Instance?._myClub) is { } club)
+        if ((startWithLeagueForClub ?? MyClub) is { } club)
         {
             if (startWithEuropeanLeague is 1 or 2) ShowPlace(countries.Count + startWithEuropeanLeague - 1);
             else ShowPlace(Math.Max(countries.IndexOf(club._countryID), 0), Math.Max(club.GetTier(false) - 1, 0));

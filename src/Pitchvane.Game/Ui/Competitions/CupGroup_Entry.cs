@@ -33,7 +33,7 @@ public sealed class CupGroup_Entry : Card
             return row;
         }
         var info = entry._info;
-        row.Add([new ClubBadge(entry._club, 22).Align(Align.Centre), new Text(entry._club._clubName, entry._club == GameController.Instance?._myClub ? Font.Bold15 : Font.Text15)]);
+        row.Add([new ClubBadge(entry._club, 22).Align(Align.Centre), new Text(entry._club._clubName, entry._club == MyClub ? Font.Bold15 : Font.Text15)]);
         row.Add(new[] { $"{info.played}", $"{info.won}", $"{info.drawn}", $"{info.lost}", $"{info.goalDiff:+0;−0;0}" }.Select(x => new Text(x, align: TextAlign.Right)));
         row.Add(new Text($"{info.points}", Font.Bold15, align: TextAlign.Right));
         return new Tile(() => pressed(entry._club)) { row.Grow() };

@@ -27,7 +27,7 @@ public static class FixtureEntry
     }
 
     private static Text Name(Club? club, TextAlign align) =>
-        new(club?._clubName ?? "???", club is not null && club == GameController.Instance?._myClub ? Font.Bold15 : Font.Text15, align: align);
+        new(club?._clubName ?? "???", club is not null && club == MyClub ? Font.Bold15 : Font.Text15, align: align);
 
     private static ClubBadge Badge(Club? club) => new ClubBadge(club, 22).Shown(club is not null);
 }

@@ -10,7 +10,7 @@ public static class FixtureList
     /// <param name="month">0 for any.</param>
     public static List<Line> OnChangeLeague(string leagueID, int month, bool yourClubOnly)
     {
-        var club = GameController.Instance?._myClub;
+        var club = MyClub;
         if (yourClubOnly && club is null) return [];
         var fixtures = FixtureManager.AllFixtures.Where(x => (month == 0 || x._matchDate.Month == month) && Belongs(x, leagueID)
             && (!yourClubOnly || x.Involves(club)));

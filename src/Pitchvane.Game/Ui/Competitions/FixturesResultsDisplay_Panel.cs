@@ -16,8 +16,6 @@ public sealed class FixturesResultsDisplay_Panel : BasePanel
     private Column view = null!;
     private Page page = null!;
 
-    private static Club? MyClub => GameController.Instance?._myClub;
-
     private bool IsOurClub => place == 0;
 
     private bool IsContinental => place > activeCountries.Count;

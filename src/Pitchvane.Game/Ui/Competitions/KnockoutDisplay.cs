@@ -56,7 +56,7 @@ public sealed class KnockoutDisplay : Element
     }
 
     /// <summary>The place in its round of the tie that the user's club has won; -1 for none.</summary>
-    private int FindOurWin(int round) => GameController.Instance?._myClub is { } club ? ties[round].FindIndex(x => FindWinner(x.First, x.Second) == club) : -1;
+    private int FindOurWin(int round) => MyClub is { } club ? ties[round].FindIndex(x => FindWinner(x.First, x.Second) == club) : -1;
 
     /// <summary>A second leg or a replay names the game that it belongs to.</summary>
     private static IEnumerable<(Fixture First, Fixture? Second)> PairUp(IReadOnlyList<Fixture> fixtures)

@@ -8,7 +8,7 @@ public sealed class KnockoutEntry : Element
     public KnockoutEntry(Fixture? firstLeg, Fixture? secondLeg, Club? winner)
     {
         (Corner, BorderWidth, Clips) = (3, 1, true);
-        isOurs = GameController.Instance?._myClub is { } club && firstLeg?.Involves(club) == true;
+        isOurs = MyClub is { } club && firstLeg?.Involves(club) == true;
         Add([Side(firstLeg?._homeTeam, winner, HomeScores(firstLeg, secondLeg)), new Line(), Side(firstLeg?._awayTeam, winner, AwayScores(firstLeg, secondLeg))]);
     }
 
@@ -20,7 +20,7 @@ public sealed class KnockoutEntry : Element
 
     private static Row Side(Club? club, Club? winner, IEnumerable<string> scores)
     {
-        var isOurs = club is not null && club == GameController.Instance?._myClub;
+        var isOurs = club is not null && club == MyClub;
         var font = (winner is not null && winner == club) || isOurs ? Font.Bold15 : Font.Text15;
         var name = new Text(club?._clubName ?? "???", font);
         var row = new Row(gap: 8, padding: (0, 10), height: Ui.Size.Y < 800 ? 25 : 33)

@@ -56,7 +56,7 @@ public sealed class LeagueTable_Display : Element
     private Tile MakeRow(Club club, int index)
     {
         var info = club._leagueInfo;
-        var isOurs = club == GameController.Instance?._myClub;
+        var isOurs = club == MyClub;
         var font = isOurs ? Font.Bold15 : Font.Text15;
         var band = LeagueBand.Of(league, clubs.Count, index);
         var row = new Grid(Widths, height: rowHeight, align: Align.Centre, padding: new Sides(Right: 14))

@@ -30,7 +30,7 @@ public static class CountryDropDown
         if (countryImage is null) return;
         if (Says(labelText, "Your Club"))
         {
-            if (GameController.Instance?._myClub is { } club) SetBadge(club._countryID, countryImage);
+            if (MyClub is { } club) SetBadge(club._countryID, countryImage);
             if (badge is not null) badge.Visible = false;
         }
         else if (countries.FirstOrDefault(x => Says(labelText, x.Key)) is { Key: not null } country)

@@ -26,7 +26,7 @@ public sealed class CalendarEntry : Element
         Date = date;
         day.Value = $"{date.Day}";
         weekday.Value = $"{date:ddd}";
-        var club = GameController.Instance?._myClub;
+        var club = MyClub;
         var fixture = club is null ? null : FixtureManager.GetAllFixturesForClub(club._clubID).Find(x => x._matchDate.Date == date.Date);
         isMatch = fixture is not null;
         Theme = isMatch ? Theme.Night with { Sheet = Palette.Pitch } : Theme.Paper;

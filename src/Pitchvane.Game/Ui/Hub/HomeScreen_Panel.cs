@@ -15,8 +15,6 @@ public sealed partial class HomeScreen_Panel : BasePanel
     /// <summary>The next time the hub comes in, the game is saved.</summary>
     private static bool saveOnReturnHome;
 
-    private static Club? MyClub => GameController.Instance?._myClub;
-
     /// <summary>The hub comes in; other screens forget what they remembered.</summary>
     public static event Action? OnReturnHome;
 

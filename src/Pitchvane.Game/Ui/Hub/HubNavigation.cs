@@ -31,7 +31,7 @@ public sealed class HubNavigation : Element
 
     private static void ShowSquadList()
     {
-        if (GameController.Instance?._myClub is not { } club || PanelManager.Get<SquadList_Panel>() is not { } list) return;
+        if (MyClub is not { } club || PanelManager.Get<SquadList_Panel>() is not { } list) return;
         list.SetClub(club);
         list.BringIn();
     }

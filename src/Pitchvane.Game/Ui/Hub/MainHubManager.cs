@@ -5,8 +5,6 @@ public sealed partial class MainHubManager : BasePanel
 {
     private static PVXUser User => DataManager.CurrentUser!;
 
-    private static Club? MyClub => GameController.Instance?._myClub;
-
     /// <summary>Nobody can dismiss a chairman, himself included: he would have to sell.</summary>
     private static bool CanResign => MyClub is not null && User.userRole != PVXUser.UserRole.Chairman;
 

@@ -17,7 +17,7 @@ public static class HubScene
     }
 
     /// <summary>Somebody without a club goes in plain ink.</summary>
-    internal static void WearClubColours() => (Palette.Club1, Palette.Club2) = GameController.Instance?._myClub is { } club
+    internal static void WearClubColours() => (Palette.Club1, Palette.Club2) = MyClub is { } club
         ? (Utils.HexToColor(club._color1), Utils.HexToColor(club._color2))
         : (Palette.Ink, Palette.InkSoft);
 }

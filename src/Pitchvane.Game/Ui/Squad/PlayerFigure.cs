@@ -25,10 +25,10 @@ public sealed class PlayerFigure : Element
         Add(Person().Least(height: foot).At(0, default, 0, 0));
     }
 
-    private Club? Club => player._currentClub ?? (player._clubID <= YouthManager.SecondYearClubID ? GameController.Instance?._myClub : null);
+    private Club? Club => player._currentClub ?? (player._clubID <= YouthManager.SecondYearClubID ? MyClub : null);
 
     /// <summary>From June until the summer window shuts.</summary>
-    private bool CanChangeNumber => player._currentClub is { } club && club == GameController.Instance?._myClub && DateManager.gameDate.Month is >= 6 and <= 8;
+    private bool CanChangeNumber => player._currentClub is { } club && club == MyClub && DateManager.gameDate.Month is >= 6 and <= 8;
 
     protected override void Paint(Canvas canvas, Rect box)
     {

@@ -112,7 +112,7 @@ public static partial class PlayerInfoEntry
 
     /// <summary>While somebody is away on loan, his owner's wage is kept with his value.</summary>
     private static int Wage(Player player) =>
-        player.IsOnLoan() && player._currentClub != GameController.Instance?._myClub ? player.GetListedValue() : player._wage;
+        player.IsOnLoan() && player._currentClub != MyClub ? player.GetListedValue() : player._wage;
 
     private static Button Act(string caption, Action act, Action acted) => new Button(caption, () =>
     {

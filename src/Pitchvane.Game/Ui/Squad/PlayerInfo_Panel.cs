@@ -44,8 +44,6 @@ public sealed partial class PlayerInfo_Panel : BasePanel
         base.Destroyed();
     }
 
-    private static Club? MyClub => GameController.Instance?._myClub;
-
     private void Refresh()
     {
         if (IsShown && _player is not null) Fill();

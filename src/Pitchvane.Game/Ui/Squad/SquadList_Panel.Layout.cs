@@ -35,7 +35,7 @@ public sealed partial class SquadList_Panel
     protected override void Fill()
     {
         if (showClub is null) return;
-        var isOurs = showClub == GameController.Instance?._myClub;
+        var isOurs = showClub == MyClub;
         page.Band.Ground = isOurs ? null : Utils.HexToColor(showClub._color1);
         page.Band.Stripes = isOurs ? null : Utils.HexToColor(showClub._color2);
         teams.Visible = showClub.GetStaffMember(StaffType.U23Manager) is not null;

@@ -43,7 +43,7 @@ public sealed partial class SquadList_Panel : BasePanel
     /// <summary>A club with a second team opens on its first.</summary>
     internal override void BringIn(bool calledByManager)
     {
-        if (showClub is null) SetClub(GameController.Instance?._myClub);
+        if (showClub is null) SetClub(MyClub);
         squadList = showClub?.GetStaffMember(StaffType.U23Manager) is null ? SquadList.All : SquadList.FirstTeam;
         base.BringIn(calledByManager);
     }

@@ -14,8 +14,6 @@ internal static class Talk
         new[] { PlayerTalk.Rules, StaffTalk.Rules, ManagerTalk.Rules, BoardTalk.Rules, MoneyTalk.Rules, UserTalk.Rules, RenamedTalk.Rules }
             .SelectMany(x => x).SelectMany(x => x.Kinds, (row, kind) => (kind, row.Rule)).ToDictionary(x => x.kind, x => x.Rule);
 
-    public static Club? MyClub => GameController.Instance?._myClub;
-
     public static PVXUser User => DataManager.CurrentUser!;
 
     /// <summary>The user is the manager or the coach himself.</summary>
