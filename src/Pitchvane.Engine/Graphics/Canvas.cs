@@ -64,15 +64,6 @@ public sealed partial class Canvas
 
     public void Ellipse(Rect box, Color color) => skia.DrawOval(box.ToSkia(), Paints.Fill(color));
 
-    /// <summary>From one colour at the top to another at the foot.</summary>
-    public void Gradient(Rect box, Color top, Color foot)
-    {
-        using var paint = new SKPaint();
-        using var shader = SKShader.CreateLinearGradient(new(0, box.Y), new(0, box.Bottom), [top.ToSkia(), foot.ToSkia()], SKShaderTileMode.Clamp);
-        paint.Shader = shader;
-        skia.DrawRect(box.ToSkia(), paint);
-    }
-
     /// <summary>Under a sheet that lies above the others.</summary>
     public void Shadow(Rect box, float corner = 4, float blur = 12, float opacity = 0.25f)
     {

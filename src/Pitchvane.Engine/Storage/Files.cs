@@ -21,8 +21,6 @@ public static class Files
 
     public static bool Exists(string path) => File.Exists(path);
 
-    public static bool FolderExists(string path) => Directory.Exists(path);
-
     public static byte[] ReadBytes(string path) => File.ReadAllBytes(path);
 
     public static string ReadText(string path) => File.ReadAllText(path, utf8);
@@ -40,8 +38,6 @@ public static class Files
     public static ReplacingStream Create(string path) => new(path);
 
     public static DateTime LastWrite(string path) => File.GetLastWriteTime(path);
-
-    public static void CreateFolder(string path) => Directory.CreateDirectory(path);
 
     public static string[] FilesIn(string folder) => Directory.Exists(folder) ? Directory.GetFiles(folder) : [];
 

@@ -45,8 +45,6 @@ public sealed class RecordWriter(int capacity = 1 << 12)
         if (size > 0) Encoding.UTF8.GetBytes(value, Take(size));
     }
 
-    public void Raw(ReadOnlySpan<byte> bytes) => bytes.CopyTo(Take(bytes.Length));
-
     private Span<byte> Take(int size)
     {
         if (Length + size > buffer.Length) Array.Resize(ref buffer, Math.Max(buffer.Length * 2, Length + size));

@@ -95,9 +95,6 @@ public static partial class FixtureManager
     /// <summary>The store's own list of a competition: read it, never change it.</summary>
     internal static List<Fixture> InCompetition(string? compID) => byCompetition[compID ?? ""];
 
-    /// <summary>The store's own list of a day, and so on.</summary>
-    internal static List<Fixture> OnDay(DateTime date) => byDay[date.Date];
-
     internal static List<Fixture> OfClub(int clubID) => byClub[clubID];
 
     /// <summary>The first leg, or the drawn game, that a fixture goes back to.</summary>
