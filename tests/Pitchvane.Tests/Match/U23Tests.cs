@@ -63,6 +63,26 @@ public sealed class U23Tests : IDisposable
     }
 
     [Fact]
+    public void It_can_be_watched_and_counts_for_nothing_but_practice()
+    {
+        user.U23OpponentClubID = TestWorld.Find("Vauxley")._clubID;
+        var fixture = club.GetU23MatchFixture()!;
+        List<int> borrowed = [];
+        foreach (var side in (Club[])[fixture._homeTeam!, fixture._awayTeam!]) side._squadController.GetU23MatchDaySquad(true, borrowed);
+        foreach (var player in club._squadController._allPlayers) player._matchSharpness = 70;
+        var engine = new MatchEngine();
+        engine.PrepFixture(fixture);
+        engine.StartMatch();
+        engine.SkipToEnd();
+
+        Assert.True(fixture._played);
+        Assert.Null(engine.managerMatchAdviceManager);
+        Assert.Equal((0, 0), (club._seasonStats.played, club._squadController._allPlayers.Sum(x => x._seasonStats._matchesPlayed)));
+        Assert.All(club._squadController._allPlayers, x =>
+            Assert.Equal(x._matchSharpness > 70, x._lastClubMatchStartTime is >= 0 and < 4800));
+    }
+
+    [Fact]
     public void Two_sides_without_youngsters_borrow_different_men_and_wear_free_numbers()
     {
         List<int> borrowed = [];
