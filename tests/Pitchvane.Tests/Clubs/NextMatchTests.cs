@@ -1,0 +1,48 @@
+using static Pitchvane.Game.TickerTapeEntry;
+
+namespace Pitchvane.Tests.Clubs;
+
+/// <summary>What the next match brings up as soon as the last one is over.</summary>
+public sealed class NextMatchTests : IDisposable
+{
+    private readonly CareerWorld world = new("Calderport");
+    private readonly Club ours = TestWorld.Find("Calderport"), theirs = TestWorld.Find("Vauxley");
+
+    public void Dispose() => world.Dispose();
+
+    /// <summary>An English cup has its rounds counted from the end.</summary>
+    [Theory]
+    [InlineData(0, true, true)]
+    [InlineData(2, false, true)]
+    [InlineData(2, true, false)]
+    [InlineData(3, false, false)]
+    public void Managers_want_luxury_before_a_final_or_late_away_ties(int roundsLeft, bool atHome, bool asks)
+    {
+        var next = Prepare(PVXUser.UserRole.Director, atHome);
+        (next._compID, next._fixtureType) = ("E_1C", FixtureType.DomCup);
+        next._round = (byte)(CompetitionManager.GetRoundCount("E_1C") - roundsLeft);
+        ours.CheckForNextFixtureMessages();
+        Assert.Equal(asks, TickerTapeList.Messages.Any(x => x.panelType == TickerTapePanelType.ManagerRequestsLuxuryStay));
+    }
+
+    [Theory, InlineData(PVXUser.UserRole.Manager, true), InlineData(PVXUser.UserRole.Director, false)]
+    public void Whoever_manages_gets_a_scout_report(PVXUser.UserRole role, bool gets)
+    {
+        Prepare(role, atHome: true);
+        ours._staffController._allStaff[(int)StaffType.HeadScout] = new Staff { _name = "S.Scout" };
+        ours.CheckForNextFixtureMessages();
+        Assert.Equal(gets, MailManager.DoesMailExist(Mail.MailType.ScoutReport));
+        Assert.InRange(Club.GetAITacticsAndTacticalEffectiveness(DiarySession.highPress), 0.93f, 1.2f);
+    }
+
+    private Fixture Prepare(PVXUser.UserRole role, bool atHome)
+    {
+        DataManager.CurrentUser!.userRole = role;
+        var fixtures = FixtureManager.GetAllFixturesForClub(ours)!;
+        var next = fixtures.Find(x => x._fixtureType == FixtureType.League)!;
+        foreach (var fixture in fixtures) fixture._played = fixture != next;
+        next.SetClubs(atHome ? ours : theirs, atHome ? theirs : ours);
+        DateManager.SetDate(next._matchDate.AddDays(-1));
+        return next;
+    }
+}
