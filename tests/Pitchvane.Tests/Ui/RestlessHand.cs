@@ -21,6 +21,7 @@ public sealed class RestlessHand : IDisposable
     /// <param name="then">After every press.</param>
     public void Press(int times, int seed, Action? then = null)
     {
+        Rng.Seed(seed);
         var hand = new Random(seed);
         var done = new Queue<string>();
         for (var i = 0; i < times; i++)
