@@ -120,6 +120,45 @@ public sealed class CompetitionScreenTests : IDisposable
         Assert.Equal([newer._clubName, $"{year - 1}/{year}", "", $"{year - 2}/{year - 1}", older._clubName, $"{year - 3}/{year - 2}"], lines);
     }
 
+    /// <summary>A club that went down from the lowest league is still the user's until the next day.</summary>
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void EveryFixtureListOpens(bool inLeague)
+    {
+        Open(FindClub(Country.England, 2));
+        if (!inLeague) world.Game._myClub = DataManager.Clubs.First(x => x._countryID == Country.England && x._currentLeague is null);
+        PanelManager.Show<FixturesResultsDisplay_Panel>();
+        host.Tick(0.5f);
+        for (var i = 0; i < CountryList.Options.Count; i++)
+        {
+            Choose(CountryList, i);
+            if (CompetitionList.Options.Count < 2) continue;
+            Assert.DoesNotContain("", CompetitionList.Options);
+            Choose(CompetitionList, CompetitionList.Options.Count - 1);
+        }
+        Assert.Empty(errors);
+    }
+
+    [Fact]
+    public void FixturesAreListedByMonthClubAndRound()
+    {
+        var club = FindClub(Country.England, 2);
+        Open(club);
+        var playoffs = CompetitionManager.GetLeagueByID("E_2")!._playoffID;
+        Assert.Contains(FixtureList.OnChangeLeague("E_2", 0, false), x => x.Fixture?._compID == playoffs);
+        var ours = FixtureList.OnChangeLeague("", 10, true);
+        Assert.NotEmpty(ours);
+        Assert.All(ours, x => Assert.True(x.Fixture!.Involves(club) && x.Fixture._matchDate.Month == 10));
+        Assert.Equal(ours.OrderBy(x => x.Fixture!._matchDate), ours);
+
+        var cup = FixtureList.OnChangeLeague("E_1C", 0, false);
+        var rounds = CompetitionManager.GetRoundCount("E_1C");
+        Assert.Equal(Enumerable.Range(1, rounds).Select(x => CompetitionManager.GetRoundName("E_1C", x)), cup.Where(x => x.Fixture is null).Select(x => x.Round));
+        cup.First(x => x.Fixture?._round == 1).Fixture!._matchDate = cup.First(x => x.Fixture?._round == 2).Fixture!._matchDate.AddDays(1);
+        Assert.Equal(rounds + 1, FixtureList.OnChangeLeague("E_1C", 0, false).Count(x => x.Fixture is null));
+    }
+
     private static CompetitionDisplay_Panel Screen => PanelManager.Get<CompetitionDisplay_Panel>()!;
 
     private static Club FindClub(Country country, int tier) => DataManager.Clubs.Find(x => x._countryID == country && x._tier == tier)!;

@@ -72,7 +72,7 @@ public sealed class FixturesResultsDisplay_Panel : BasePanel
     {
         List<string> ids = [Texts.Get("Allcomps")];
         if (MyClub is not { } club) return ids;
-        ids.Add(CompetitionManager.GetLeagueID(club._countryID, club.GetTier(false)));
+        if (club._currentLeague is { _compID: { } league }) ids.Add(league);
         var cups = Enumerable.Range(1, CompetitionManager.GetCupCountForCountry(club._countryID)).Select(x => CompetitionManager.GetCupID(club._countryID, x));
         ids.AddRange(cups.Concat(continental.Select(x => x.Id)).Where(x => FixtureManager.GetAllFixturesForCompetition(x).Any(y => y.Involves(club))));
         return ids;
