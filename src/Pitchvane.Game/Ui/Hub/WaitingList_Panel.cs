@@ -55,7 +55,7 @@ public sealed partial class WaitingList_Panel : BasePanel
     };
 
     private static string Speaker(TickerTapeEntry entry) =>
-        entry.GetMsgStaff()?._name ?? entry.GetMsgPlayer()?._playerName ?? entry.GetMsgClub()?._clubName ?? Texts.Get("Agent");
+        entry.GetMsgStaff()?._name ?? entry.GetMsgPlayer()?._playerName ?? entry.GetMsgClub()?._clubName ?? Texts.Get("UI_Agent");
 
     /// <summary>TransferWindowClosed: Transfer window closed.</summary>
     private static string InWords(string name) => name[..1] + WordStart().Replace(name[1..], x => " " + x.Value.ToLowerInvariant());
