@@ -16,6 +16,7 @@ public sealed class SquadScreenTests : IDisposable
         SquadWorld.AddPlayer(null, PlayingPosition.CF)._playerName = "<b>X";
         DateManager.SetDate(new DateTime(2024, 8, 1));
         SquadWorld.Start(club);
+        Stage.Reset(); // a game of an earlier test may still be at work
         Ui.Reset();
         host = new HeadlessHost();
         PanelManager.Open(squad, new PanelGroup("Main") { squad, profile });

@@ -8,6 +8,7 @@ public sealed class StartedGame : IDisposable
     public StartedGame()
     {
         Settings.SetInt("Orientation", 0);
+        Stage.Reset(); // a game of an earlier test may still be at work
         Ui.Reset();
         Host = new HeadlessHost();
         GameScenes.Start();
