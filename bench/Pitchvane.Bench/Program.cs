@@ -8,6 +8,7 @@
     ("staff", StaffBench.Run),
     ("season", SeasonBench.Run),
     ("match", MatchBench.Run),
+    ("days", DayBench.Run),
     ("market", MarketBench.Run),
     ("screens", ScreenBench.Run),
 ];

@@ -66,7 +66,7 @@ public static partial class DataManager
         WriteClubs(GlobalFilePath + clubsBinary);
         WriteStaff(GlobalFilePath + staffBinary);
         FixtureManager.SaveFixtureListBinary(GlobalFilePath + SaveFolders.FixtureFile);
-        WriteRecords(GlobalFilePath + SaveFolders.UserFile, [user], (x, writer) => x.Serialize(writer));
+        WriteRecords(GlobalFilePath + PVXUser.userBinary, [user], (x, writer) => x.Serialize(writer));
         if (!StaffTransferMarket.Save() || !TransferMarket.Save() || !MailManager.Save() || !TickerTapeList.Save() || !PointsAdjustments.Save())
             throw new IOException("a file could not be written");
     }

@@ -34,11 +34,11 @@ internal static class SaveFolders
 
     public static void ForgetLast(int slot) => Settings.Delete(LastSaveKey(slot));
 
-    public static bool HoldsCareer(int slot, int number) => Files.Exists(Get(slot, number) + UserFile);
+    public static bool HoldsCareer(int slot, int number) => Files.Exists(Get(slot, number) + PVXUser.userBinary);
 
     public static bool HoldsCareer(int slot) => HoldsCareer(slot, 1) || HoldsCareer(slot, 2);
 
-    public static DateTime GetTime(int slot, int number) => Files.LastWrite(Get(slot, number) + UserFile);
+    public static DateTime GetTime(int slot, int number) => Files.LastWrite(Get(slot, number) + PVXUser.userBinary);
 
     private static string LastSaveKey(int slot) => "LastSave" + slot;
 }

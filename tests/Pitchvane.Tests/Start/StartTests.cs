@@ -26,6 +26,24 @@ public sealed class StartTests : IDisposable
         Assert.False(Ui.IsLocked);
     }
 
+    [Theory, InlineData(false), InlineData(true)]
+    public void A_career_goes_on_from_the_title(bool isLastSaveDamaged)
+    {
+        Press("UI_NewGame");
+        Press("UI_Cast1");
+        FillInPass();
+        Press("UI_TakeTheJob");
+        var club = GameController.Instance!._myClub!._clubID;
+        PanelManager.Get<Leave_Panel>()!.SaveAndGoToTitle();
+        Host.Tick(2);
+        Assert.Equal(SceneName.Startup, Scenes.ActiveName);
+        if (isLastSaveDamaged) Files.DeleteFile($"{Files.DataFolder}/1/{DataManager.playersBinary}");
+        Press("UI_Continue");
+        Host.Tick(2);
+        Assert.Equal((SceneName.GameHub, club), (Scenes.ActiveName, GameController.Instance!._myClub!._clubID));
+        Assert.Equal(isLastSaveDamaged, TickerTapeList.IsTickerTapePending(TickerTapeEntry.TickerTapePanelType.GenericWarning));
+    }
+
     [Fact]
     public void Nobody_is_left_waiting_when_the_first_save_fails()
     {
