@@ -21,6 +21,8 @@ public static class Files
 
     public static bool Exists(string path) => File.Exists(path);
 
+    public static bool FolderExists(string path) => Directory.Exists(path);
+
     public static byte[] ReadBytes(string path) => File.ReadAllBytes(path);
 
     public static string ReadText(string path) => File.ReadAllText(path, utf8);

@@ -11,16 +11,19 @@ public static partial class CloudDataManager
     public static bool IsSignedIn => Platform.Backend.IsLoggedIn;
 
     /// <summary>Deletes the account and all that it keeps; support hears of it when others are involved.</summary>
-    public static void DeleteUserData(Action<string>? onFailed = null) => Platform.Backend.DeleteAccount(Platform.Backend.AccountId, (titles, receipt) =>
+    public static void DeleteUserData(Action<string> onFailed) =>
+        Platform.Backend.DeleteAccount(Platform.Backend.AccountId, TellSupport, (_, report) =>
+        {
+            Log.Error($"DeleteUserData - DeleteAccount failed with error - {report}");
+            onFailed(report);
+        });
+
+    private static void TellSupport(IReadOnlyList<string> titles, string receipt)
     {
         if (receipt.Length == 0) return;
         var lines = titles.Select(x => "player removed from " + x).Append("JobReceiptId = " + receipt);
         Links.Open(SupportMail.Compose("PVN24 ACCOUNT DELETION", string.Join("\r\n", lines) + "\r\n"));
-    }, (_, report) =>
-    {
-        Log.Error($"DeleteUserData - DeleteAccount failed with error - {report}");
-        onFailed?.Invoke(report);
-    });
+    }
 
     public static void UpdateDisplayName()
     {

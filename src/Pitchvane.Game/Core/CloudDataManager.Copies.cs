@@ -33,9 +33,12 @@ public static partial class CloudDataManager
 
         void Send(int file, Dictionary<string, string> addresses)
         {
-            if (file == fileList.Length) Platform.Backend.FinishUploads(Entity, fileList, () => Platform.Backend.WriteData(Describe(slot, stamp), onSuccess, Fail), Fail);
-            else Platform.Transfers.Put(addresses[fileList[file]], Files.ReadBytes(folder + fileList[file]), () => Send(file + 1, addresses), onFailed);
+            if (file == fileList.Length) Platform.Backend.FinishUploads(Entity, fileList, Finish, Fail);
+            else Platform.Transfers.Put(addresses[fileList[file]], Files.ReadBytes(folder + fileList[file]),
+                () => Send(file + 1, addresses), onFailed);
         }
+
+        void Finish() => Platform.Backend.WriteData(Describe(slot, stamp), onSuccess, Fail);
 
         void Fail(int code, string report) => onFailed(report);
     }

@@ -15,49 +15,56 @@ public static partial class DataManager
 
     /// <summary>
     /// Loads the slot's last good save and, when that one is damaged, the one before it. A free slot begins with the world
-    /// of a new game; the account's copy, fetched before, stands alone.
+    /// of a new game. The account's copy stands alone.
     /// </summary>
     public static IEnumerator LoadData1(bool loadLocal, int saveVersion, int saveSlot)
     {
         (DataLoaded, LastLoad, currentSaveSlot) = (false, LoadResult.None, saveSlot);
-        if (!loadLocal)
-        {
-            bool? isFetched = null;
-            CloudDataManager.FetchCopy(() => isFetched = true, error =>
-            {
-                Log.Error($"The copy cannot be fetched: {error}");
-                isFetched = false;
-            });
-            yield return new Until(() => isFetched != null);
-            LastLoad = isFetched == true ? LoadResult.None : LoadResult.CopyFailed;
-            if (LastLoad == LoadResult.CopyFailed) yield break;
-        }
+        if (!loadLocal) yield return FetchCopy();
+        if (LastLoad == LoadResult.CopyFailed) yield break;
         var last = SaveFolders.GetLast(saveSlot);
-        var isNewGame = loadLocal && !SaveFolders.HoldsCareer(saveSlot);
-        string[] folders = !loadLocal ? [SaveFolders.Fetched]
-            : isNewGame ? [SaveFolders.Root]
-            : [SaveFolders.Get(saveSlot, last), SaveFolders.Get(saveSlot, SaveFolders.GetOther(last))];
-        foreach (var folder in folders)
+        var other = SaveFolders.GetOther(last);
+        if (!loadLocal) yield return TryFolder(SaveFolders.Fetched, saveVersion, LoadResult.Career);
+        else if (!SaveFolders.HoldsCareer(saveSlot)) yield return TryFolder(SaveFolders.Root, saveVersion, LoadResult.NewGame);
+        else
         {
-            ResetDataForRestart();
-            var steps = LongWork.Spread(LoadFolder(folder, isNewGame, saveVersion));
-            Exception? failure;
-            while (Continue(steps, out failure)) yield return steps.Current;
-            if (failure is null)
-            {
-                DataLoaded = true;
-                LastLoad = isNewGame ? LoadResult.NewGame : folder == folders[0] ? LoadResult.Career : LoadResult.EarlierSave;
-                if (LastLoad == LoadResult.EarlierSave) SaveFolders.SetLast(saveSlot, SaveFolders.GetOther(last));
-                break;
-            }
-            Log.Error($"{folder} cannot be loaded: {failure}");
-            if (folder == folders[0] && CurrentUser is { } user) CarriedValues.Keep(user, withReputation: true);
+            yield return TryFolder(SaveFolders.Get(saveSlot, last), saveVersion, LoadResult.Career);
+            if (!DataLoaded) yield return TryFolder(SaveFolders.Get(saveSlot, other), saveVersion, LoadResult.EarlierSave);
+            if (LastLoad == LoadResult.EarlierSave) SaveFolders.SetLast(saveSlot, other);
         }
         ProgressText = "";
         if (DataLoaded) yield break;
-        ResetDataForRestart();
         GlobalFilePath = SaveFolders.Root;
         LastLoad = loadLocal ? LoadResult.Failed : LoadResult.CopyFailed;
+    }
+
+    private static IEnumerator FetchCopy()
+    {
+        bool? isFetched = null;
+        CloudDataManager.FetchCopy(() => isFetched = true, error =>
+        {
+            Log.Error($"The copy cannot be fetched: {error}");
+            isFetched = false;
+        });
+        yield return new Until(() => isFetched != null);
+        if (isFetched == false) LastLoad = LoadResult.CopyFailed;
+    }
+
+    /// <summary>Loads it whole or leaves an empty world; of the user, what he may take into a new career is kept.</summary>
+    private static IEnumerator TryFolder(string folder, int saveVersion, LoadResult success)
+    {
+        ResetDataForRestart();
+        var steps = LongWork.Spread(LoadFolder(folder, success == LoadResult.NewGame, saveVersion));
+        Exception? failure;
+        while (Continue(steps, out failure)) yield return steps.Current;
+        if (failure is null)
+        {
+            (DataLoaded, LastLoad) = (true, success);
+            yield break;
+        }
+        Log.Error($"{folder} cannot be loaded: {failure}");
+        if (success == LoadResult.Career && CurrentUser is { } user) CarriedValues.Keep(user, withReputation: true);
+        ResetDataForRestart();
     }
 
     /// <summary>Anything may go wrong with a damaged file, and none of it may end the game.</summary>

@@ -67,8 +67,8 @@ public static partial class DataManager
         WriteStaff(GlobalFilePath + staffBinary);
         FixtureManager.SaveFixtureListBinary(GlobalFilePath + SaveFolders.FixtureFile);
         WriteRecords(GlobalFilePath + PVXUser.userBinary, [user], (x, writer) => x.Serialize(writer));
-        if (!StaffTransferMarket.Save() || !TransferMarket.Save() || !MailManager.Save() || !TickerTapeList.Save() || !PointsAdjustments.Save())
-            throw new IOException("a file could not be written");
+        var isWhole = StaffTransferMarket.Save() && TransferMarket.Save() && MailManager.Save() && TickerTapeList.Save() && PointsAdjustments.Save();
+        if (!isWhole) throw new IOException("a file could not be written");
     }
 
     /// <summary>Tells the title what the slot holds, and last of all where the good save lies.</summary>

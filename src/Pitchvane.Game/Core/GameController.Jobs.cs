@@ -8,7 +8,8 @@ public sealed partial class GameController
     private const int BankAgent = 10;
 
     /// <summary>What a change of job looks back on.</summary>
-    private sealed record JobChange(Club? OldClub, Club? NewClub, UserRole Role, bool AnyClubMode, bool SameClub, bool Leaving, int DaysInLastJob, float Reputation)
+    private sealed record JobChange(
+        Club? OldClub, Club? NewClub, UserRole Role, bool AnyClubMode, bool SameClub, bool Leaving, int DaysInLastJob, float Reputation)
     {
         /// <summary>A club chosen freely pays only for success; its chairman pays himself.</summary>
         public bool PaysNoWage => AnyClubMode && Role != UserRole.Chairman;
@@ -115,7 +116,8 @@ public sealed partial class GameController
     {
         club.SetupNewClubMessage(change.Leaving, term);
         if (overdraftGranted)
-            PanelManager.ShowTickerTapeMessage(BankAgent, TickerTapeEntry.TickerTapePanelType.BankIntro, null, Texts.Get("ButtonOkay"), 5, user._overdraftLimit);
+            PanelManager.ShowTickerTapeMessage(BankAgent, TickerTapeEntry.TickerTapePanelType.BankIntro, null, Texts.Get("ButtonOkay"), 5,
+                user._overdraftLimit);
         if (user.HasManagedInAnotherCountry(club._countryID))
             AchievementManager.UnlockAchievement(AchievementManager.Achievement.ManageClubInDifferentCountry);
     }

@@ -5,10 +5,8 @@ namespace Pitchvane.Game;
 /// <summary>Every match of the world on its day; the user plays his own.</summary>
 public sealed partial class GameController
 {
-    /// <summary>Set in the settings, by slot, while the user has left a match that was not won.</summary>
-    public const string ForceLossKey = "ForceLoss";
-
-    private static string ForceLoss => ForceLossKey + DataManager.currentSaveSlot;
+    /// <summary>1 in the settings while the user has left a match that he was not winning.</summary>
+    public static string ForceLossKey => $"ForceLoss{DataManager.currentSaveSlot}";
 
     /// <summary>Tired squads rest before tomorrow's match; the user looks after his own.</summary>
     public IEnumerator ProcessTeamFitness(DateTime date)
@@ -80,12 +78,12 @@ public sealed partial class GameController
     private void PrepareMyMatch(MatchEngine engine, Fixture fixture)
     {
         _todaysFixture = fixture;
-        if (Settings.GetInt(ForceLoss) == 1 && !NotificationPopUp.s_lossForced && fixture._fixtureType == FixtureType.Friendly)
+        if (Settings.GetInt(ForceLossKey) == 1 && !NotificationPopUp.s_lossForced && fixture._fixtureType == FixtureType.Friendly)
         {
-            Settings.SetInt(ForceLoss, 0);
+            Settings.SetInt(ForceLossKey, 0);
             Settings.Save();
         }
-        if (Settings.GetInt(ForceLoss) != 1 || NotificationPopUp.s_lossForced)
+        if (Settings.GetInt(ForceLossKey) != 1 || NotificationPopUp.s_lossForced)
         {
             _matchDay = true;
             return;

@@ -34,11 +34,12 @@ internal static class SaveFolders
 
     public static void ForgetLast(int slot) => Settings.Delete(LastSaveKey(slot));
 
-    public static bool HoldsCareer(int slot, int number) => Files.Exists(Get(slot, number) + PVXUser.userBinary);
+    /// <summary>Folders come whole, so one that lacks files is a damaged save and not a free slot.</summary>
+    public static bool HoldsCareer(int slot, int number) => Files.FolderExists(Get(slot, number));
 
     public static bool HoldsCareer(int slot) => HoldsCareer(slot, 1) || HoldsCareer(slot, 2);
 
-    public static DateTime GetTime(int slot, int number) => Files.LastWrite(Get(slot, number) + PVXUser.userBinary);
+    public static DateTime GetTime(int slot, int number) => Files.LastWrite(Get(slot, number));
 
     private static string LastSaveKey(int slot) => "LastSave" + slot;
 }

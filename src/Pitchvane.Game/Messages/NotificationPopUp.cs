@@ -76,7 +76,7 @@ public sealed class NotificationPopUp : Component
         IsAwaitingSave = false;
         if (s_lossForced)
         {
-            Settings.SetInt($"ForceLoss{DataManager.currentSaveSlot}", 0);
+            Settings.SetInt(GameController.ForceLossKey, 0);
             Settings.Save();
             s_lossForced = false;
         }

@@ -81,6 +81,6 @@ public sealed class LiveMatchTests : IDisposable
         engine.SkipToEnd();
         Assert.Equal(markAtTheEnd, Mark());
 
-        static int Mark() => Settings.GetInt(GameController.ForceLossKey + DataManager.currentSaveSlot);
+        static int Mark() => Settings.GetInt(GameController.ForceLossKey);
     }
 }

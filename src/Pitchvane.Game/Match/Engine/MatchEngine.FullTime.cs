@@ -17,7 +17,7 @@ public sealed partial class MatchEngine
         winner = fixture.GetWinner();
         if (forceLossSetThisMatch && winner is not null && winner == MyClub)
         {
-            Settings.SetInt(ForceLossKey, 0);
+            Settings.SetInt(GameController.ForceLossKey, 0);
             Settings.Save();
         }
         attendance = fixture.GetAttendance(true);

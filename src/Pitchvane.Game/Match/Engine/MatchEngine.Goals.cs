@@ -5,8 +5,6 @@ public sealed partial class MatchEngine
     /// <summary>In these last ticks a goal can still be the last word.</summary>
     private const int lastMinutes = 19;
 
-    private static string ForceLossKey => "ForceLoss" + DataManager.currentSaveSlot;
-
     private void GoalScored(Player scorer, ShotType shotType)
     {
         if (_forceLoss && _teamOnBall == UserSide)
@@ -67,7 +65,7 @@ public sealed partial class MatchEngine
     {
         if (!_liveMatch || forceLossSetThisMatch || !IsCompetitive || UserSide < 0) return;
         forceLossSetThisMatch = true;
-        Settings.SetInt(ForceLossKey, 1);
+        Settings.SetInt(GameController.ForceLossKey, 1);
         Settings.Save();
     }
 }
