@@ -14,6 +14,7 @@ internal static class Frames
             Ui.Report("Interface", e);
         }
         Stage.Tick(seconds);
+        Audio.Update(seconds);
         Ui.Layout();
         Input.Clear();
     }

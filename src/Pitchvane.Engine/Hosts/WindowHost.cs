@@ -25,7 +25,9 @@ public static class WindowHost
         ShowIcon();
         Clipboard.Read = Raylib.GetClipboardText_;
         Clipboard.Write = Raylib.SetClipboardText;
+        Audio.Open();
         using (var surface = WindowSurface.Open()) Live(surface, start);
+        Audio.Close();
         Raylib.CloseWindow();
     }
 

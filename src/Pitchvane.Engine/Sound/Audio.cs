@@ -8,14 +8,15 @@ public static class Audio
     private static readonly List<AudioSource> playing = [];
     private static bool open;
 
-    /// <summary>Something is to be heard, so the host must go on feeding the device.</summary>
-    public static bool Busy => open && playing.Count > 0;
+    /// <summary>In samples: enough for music to go on while a save is written.</summary>
+    private const int bufferSize = 16_384;
 
     /// <summary>Opens the device; a machine without one stays silent.</summary>
     public static void Open()
     {
         Raylib.InitAudioDevice();
         open = Raylib.IsAudioDeviceReady();
+        Raylib.SetAudioStreamBufferSizeDefault(bufferSize);
         if (!open) Log.Warning("No sound device: the game is silent");
     }
 
@@ -34,7 +35,7 @@ public static class Audio
         return source;
     }
 
-    /// <summary>Hands the device its next samples; the host calls it once a frame.</summary>
+    /// <summary>Hands the device its next samples; once a frame.</summary>
     public static void Update(float seconds)
     {
         for (var i = playing.Count - 1; i >= 0; i--)
