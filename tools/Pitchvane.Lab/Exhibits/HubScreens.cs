@@ -7,6 +7,12 @@ internal static class HubScreens
     {
         Exhibits.Define("hub", () => Hub(MidSeason.Open()));
         Exhibits.Define("hub-small", () => Hub(MidSeason.Open(tier: 4)));
+        Exhibits.Define("hub-director", () =>
+        {
+            var club = MidSeason.Open(tier: 2);
+            DataManager.CurrentUser!.userRole = PVXUser.UserRole.Director;
+            Hub(club);
+        });
         Exhibits.Define("hub-no-club", () =>
         {
             MidSeason.Open();

@@ -45,7 +45,7 @@ public sealed partial class HomeScreen_Panel
         HubScene.WearClubColours();
         var club = MyClub;
         band.Show(club, user);
-        navigation.ShowMailCount(MailManager.GetMail(true).Count);
+        navigation.ShowMailCount(WaitingList_Panel.Count);
         nextMatch.Show(club, IsMailWaiting());
         newsBar.Show([.. NewsBarTexts.GetTransferMessages(), .. NewsBarTexts.GetFixtureMessages()]);
         if (club is null) ShowWithoutClub(user);

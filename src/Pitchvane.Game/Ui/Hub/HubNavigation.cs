@@ -23,10 +23,10 @@ public sealed class HubNavigation : Element
         Add(Entry("settings", "UI_Settings", PanelManager.Show<SettingsPanel>));
     }
 
-    public void ShowMailCount(int unread)
+    public void ShowMailCount(int waiting)
     {
-        inboxCount.Visible = unread > 0;
-        inboxCount.Words.Value = unread > 99 ? "99" : $"{unread}";
+        inboxCount.Visible = waiting > 0;
+        inboxCount.Words.Value = waiting > 99 ? "99" : $"{waiting}";
     }
 
     private static void ShowSquadList()

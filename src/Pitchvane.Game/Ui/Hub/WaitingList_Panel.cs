@@ -14,6 +14,8 @@ public sealed partial class WaitingList_Panel : BasePanel
     /// <summary>Something other than a mail stops the days until it was taken off its queue.</summary>
     public static bool IsAnybodyWaiting => TickerTapeList.GetNextEntry() is not null || Newspaper.IsPendingNewsPaperHeadline() || RewardsList.IsPendingReward();
 
+    public static int Count => Items().Count;
+
     protected override Element Layout() => new Page("UI_WaitsForYou", GoToLastPanel, actions: [allDone = new Button("UI_AllDone", FinishAll, ButtonStyle.Strong)])
     {
         new Card(padding: 0, grow: 1) { (list = new ScrollArea()) },
