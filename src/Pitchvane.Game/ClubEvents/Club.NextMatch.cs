@@ -27,12 +27,13 @@ public sealed partial class Club
     private bool IsWorthLuxury(Fixture next)
     {
         var isAway = next._homeTeam != this;
-        var roundsLeft = CompetitionManager.GetRoundCount(next._compID) - next._round;
+        if (next._fixtureType == FixtureType.League) return false;
+        var roundsLeft = next._fixtureType == FixtureType.Playoffs ? 2 - next._round : CompetitionManager.GetRoundCount(next._compID) - next._round;
         return next._fixtureType switch
         {
             FixtureType.Euro or FixtureType.Champs or FixtureType.Copa => isAway || roundsLeft == 0,
             FixtureType.DomCup => roundsLeft == 0 || (isAway && roundsLeft <= 2),
-            FixtureType.Playoffs => isAway || next._round == 2,
+            FixtureType.Playoffs => isAway || roundsLeft == 0,
             _ => false,
         };
     }

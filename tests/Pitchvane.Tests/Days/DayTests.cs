@@ -29,6 +29,22 @@ public sealed class DayTests
     }
 
     [Fact, Trait("Category", "Slow")]
+    public void A_season_passes_without_an_error()
+    {
+        using var world = new CareerWorld("Holmesea", PVXUser.UserRole.Manager);
+        List<string> errors = [];
+        Log.Written += Note;
+        world.PlayUntil(new DateTime(2024, 7, 2));
+        Log.Written -= Note;
+        Assert.Empty(errors);
+
+        void Note(LogLevel level, string text)
+        {
+            if (level == LogLevel.Error) errors.Add(text);
+        }
+    }
+
+    [Fact, Trait("Category", "Slow")]
     public void A_season_ends_and_the_next_is_drawn_up_once()
     {
         using var world = new CareerWorld();
