@@ -8,6 +8,7 @@ public static class YearCommand
     public static int Run(Arguments arguments)
     {
         using var data = new OwnData();
+        if (arguments.Has("world")) WarmUp();
         Rng.Seed(arguments.GetInt("seed", 1));
         NewCareer.Begin(PVXUser.UserRole.Director, arguments.GetInt("cast", 1));
         var name = string.Join(' ', arguments.Words);
@@ -27,6 +28,14 @@ public static class YearCommand
         }
         if (arguments.Json) Arguments.Print(new { years });
         return 0;
+    }
+
+    /// <summary>The first weeks are the compiler's work, not the clubs': they are lived through once before the clock runs.</summary>
+    private static void WarmUp()
+    {
+        NewCareer.Begin(PVXUser.UserRole.Director);
+        while (DateManager.gameDate < new DateTime(2023, 8, 6)) NewCareer.PlayDay();
+        Objects.Destroy(GameController.Instance!.Owner);
     }
 
     private static WorldHealth PlayYear(ClubDiary? diary)
