@@ -18,7 +18,7 @@ public static class FixtureEntry
     }
 
     /// <summary>The goals of play, and the kicks of a shoot-out in brackets.</summary>
-    private static string Score(Fixture fixture)
+    public static string Score(Fixture fixture)
     {
         if (!fixture._played) return "v";
         return fixture.WentToPenalties()

@@ -54,11 +54,14 @@ internal static partial class HomeCards
         Gauge("UI_Fitness", club._squadController.GetSquadFitness()), Gauge("UI_Sharpness", club._squadController.GetAverageSquadSharpness()),
     };
 
+    /// <summary>When fewer are to come, the latest results stand before them.</summary>
     public static Card NextThree(Club club)
     {
         var coming = FixtureManager.GetFixturesForClubFromDate(club._clubID, DateManager.gameDate, played: false)
             .OrderBy(x => x._matchDate).Take(fixturesShown).ToList();
-        return new Card("UI_NextThree", gap: 8)
+        if (coming.Count < fixturesShown)
+            coming.InsertRange(0, Enumerable.Reverse(FixtureManager.GetLastXFixturesForClub(club._clubID, fixturesShown - coming.Count)));
+        return new Card(coming.Exists(x => x._played) ? "UI_FixturesShort" : "UI_NextThree", gap: 8)
         {
             coming.Count == 0 ? new Label("UI_NoFixtures").Soft() : new Grid([58, Length.Rest, Length.Auto], rowGap: 8, gap: 10) { coming.SelectMany(x => Fixture(x, club)) },
         };
@@ -142,6 +145,9 @@ internal static partial class HomeCards
         var opponent = (isHome ? fixture._awayTeam : fixture._homeTeam)?._clubName ?? "";
         var name = new Text(Font.Text15) { opponent };
         if (fixture._fixtureType != FixtureType.League) name.Add(" " + CompetitionManager.GetCompetitionName(fixture._compID), null, Palette.InkSoft);
-        return [new Text($"{fixture._matchDate:d MMM}", Font.Bold15), name, new Label(isHome ? "UI_HomeShort" : "UI_AwayShort", align: TextAlign.Right)];
+        Text outcome = fixture._played
+            ? new Text(FixtureEntry.Score(fixture), Font.Bold15, align: TextAlign.Right)
+            : new Label(isHome ? "UI_HomeShort" : "UI_AwayShort", align: TextAlign.Right);
+        return [new Text($"{fixture._matchDate:d MMM}", Font.Bold15), name, outcome];
     }
 }
