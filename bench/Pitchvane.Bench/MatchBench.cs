@@ -46,7 +46,7 @@ static class MatchBench
             {
                 var fixture = new Fixture { _compID = "F", _fixtureType = FixtureType.Friendly, _matchDate = DateManager.gameDate };
                 fixture.SetClubs(pair[0], pair[1]);
-                engine.QuickSimFixture(fixture, forceLoss: false, forceDebugSkip: false, simmingMissedFixture: false);
+                engine.QuickSimFixture(fixture, forceLoss: false, forceDebugSkip: false);
             }
             DateManager.SetDate(DateManager.gameDate.AddDays(7));
         }

@@ -46,7 +46,7 @@ public sealed class CareerWorld : IDisposable
     public void PlayMatch()
     {
         Game._matchDay = false;
-        new MatchEngine().QuickSimFixture(Game._todaysFixture!, forceLoss: false, forceDebugSkip: false, simmingMissedFixture: false);
+        new MatchEngine().QuickSimFixture(Game._todaysFixture!, forceLoss: false, forceDebugSkip: false);
     }
 
     /// <summary>What a game began and did not finish must not go on in the next test's.</summary>

@@ -50,7 +50,7 @@ public static class MatchCommand
             Refresh(away);
             var fixture = NewFixture(home, away);
             clock.Start();
-            engine.QuickSimFixture(fixture, forceLoss: false, forceDebugSkip: false, simmingMissedFixture: false);
+            engine.QuickSimFixture(fixture, forceLoss: false, forceDebugSkip: false);
             clock.Stop();
             atHome.Add(fixture.homeTeamStats!, fixture._homeScore, fixture.GetWinner() == home);
             abroad.Add(fixture.awayTeamStats!, fixture._awayScore, fixture.GetWinner() == away);

@@ -26,7 +26,7 @@ public static class Season
             foreach (var fixture in FixtureManager.GetFixturesForDate(today))
             {
                 if (fixture is { _played: false, _homeTeam: not null, _awayTeam: not null })
-                    engine.QuickSimFixture(fixture, forceLoss: false, forceDebugSkip: false, simmingMissedFixture: false);
+                    engine.QuickSimFixture(fixture, forceLoss: false, forceDebugSkip: false);
             }
             foreach (var player in DataManager.Players)
                 if (player.IsInjured()) player.UpdateRecovery();

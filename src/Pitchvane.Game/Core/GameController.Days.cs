@@ -27,7 +27,7 @@ public sealed partial class GameController
     /// <summary>What the user's "next day" does: on to his match, or on with the days.</summary>
     public void Advance()
     {
-        if (_advancing || IsMailWaiting()) return;
+        if (_advancing || MailManager.IsMailWaiting()) return;
         if (_matchDay)
         {
             _matchDay = false;
@@ -105,7 +105,4 @@ public sealed partial class GameController
     }
 
     private bool IsSaveDue() => saveAtEndOfDay || hasSeasonEnded || DateManager.gameDate is { Month: 7, Day: 1 };
-
-    private static bool IsMailWaiting() =>
-        MailManager.GetMail(false).Exists(x => x._requiresAction is Mail.WantsAttention or Mail.DecideNow);
 }

@@ -28,7 +28,7 @@ public sealed partial class GameController
         {
             if (fixture is not { _played: false, _homeTeam: not null, _awayTeam: not null }) continue;
             if (fixture.Involves(_myClub)) PrepareMyMatch(engine, fixture);
-            else engine.QuickSimFixture(fixture, forceLoss: false, forceDebugSkip: false, simmingMissedFixture: false);
+            else engine.QuickSimFixture(fixture, forceLoss: false, forceDebugSkip: false);
             yield return null;
         }
     }
@@ -88,7 +88,7 @@ public sealed partial class GameController
             _matchDay = true;
             return;
         }
-        engine.QuickSimFixture(fixture, forceLoss: true, forceDebugSkip: false, simmingMissedFixture: false);
+        engine.QuickSimFixture(fixture, forceLoss: true, forceDebugSkip: false);
         NotificationPopUp.s_lossForced = true;
         saveAtEndOfDay = true;
     }
@@ -104,7 +104,7 @@ public sealed partial class GameController
             if (missed.Count == 0) yield break;
             foreach (var fixture in missed)
             {
-                engine.QuickSimFixture(fixture, forceLoss: false, forceDebugSkip: makeUp, simmingMissedFixture: true);
+                engine.QuickSimFixture(fixture, forceLoss: false, forceDebugSkip: makeUp);
                 yield return null;
             }
         }

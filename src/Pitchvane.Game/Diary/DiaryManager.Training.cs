@@ -54,7 +54,7 @@ public sealed partial class DiaryManager
         if (MyClub is not { } club) return [];
         var effect = GetSessionEffect(session);
         var players = club._squadController._allPlayers.FindAll(x =>
-            IsPlayerAvailableForTodaysActivity(x) && (effect.Intensity <= hardSession || x.Condition >= fitForHardSession));
+            IsPlayerAvailableForTodaysActivity(x) && IsFitFor(x, effect));
         if (fillWIthYouthIfSessionLow)
             players.AddRange(YouthManager.secondYearScholars.Concat(YouthManager.firstYearScholars).OfType<Player>()
                 .Take(Math.Max(effect.PlayersNeeded - players.Count, 0)));
@@ -125,9 +125,11 @@ public sealed partial class DiaryManager
         return (intensity, sharpness, morale, sessions);
     }
 
+    private static bool IsFitFor(Player player, SessionEffect session) => session.Intensity <= hardSession || player.Condition >= fitForHardSession;
+
     private static bool TakesPart(Player player, DiaryEntry activity, int session)
     {
-        if (GetSessionEffect(activity.todaysSessions[session]).Intensity > hardSession && player.Condition < fitForHardSession) return false;
+        if (!IsFitFor(player, GetSessionEffect(activity.todaysSessions[session]))) return false;
         return activity.playersInvolved[session] is not { Count: > 0 } chosen || chosen.Contains((short)player._pID);
     }
 

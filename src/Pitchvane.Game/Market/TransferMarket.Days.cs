@@ -55,7 +55,7 @@ public static partial class TransferMarket
     public static bool NeedToAdvanceNow()
     {
         if (!HasReachedMaxDailyOffers()) return false;
-        if (MailManager.GetMail(false).Exists(x => x._requiresAction is Mail.WantsAttention or Mail.DecideNow)) return false;
+        if (MailManager.IsMailWaiting()) return false;
         if (DateManager.gameDate.Month is 6 or 7) return true;
         return !FixtureManager.GetFixturesForDate(DateManager.gameDate)
             .Exists(x => !x._played && x._homeTeam != null && x._awayTeam != null && x.Involves(MyClub));

@@ -58,7 +58,7 @@ internal sealed class MatchWorld : IDisposable
     public static void Frame(MatchEngine engine, float seconds = 1) => ((Component)engine).Frame(seconds);
 
     public static void Simulate(Fixture fixture, MatchEngine? engine = null, bool forceLoss = false) =>
-        (engine ?? new MatchEngine()).QuickSimFixture(fixture, forceLoss, forceDebugSkip: false, simmingMissedFixture: false);
+        (engine ?? new MatchEngine()).QuickSimFixture(fixture, forceLoss, forceDebugSkip: false);
 
     public void Dispose()
     {

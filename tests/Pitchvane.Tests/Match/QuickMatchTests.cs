@@ -59,7 +59,7 @@ public sealed class QuickMatchTests
         int better = 0, worse = 0;
         foreach (var fixture in abroad)
         {
-            Assert.False(engine.QuickSimFixture(fixture, forceLoss: false, forceDebugSkip: false, simmingMissedFixture: false));
+            Assert.False(engine.QuickSimFixture(fixture, forceLoss: false, forceDebugSkip: false));
             Assert.True(fixture is { _played: true, _homeScore: < 4, _awayScore: < 4 });
             var gap = fixture._homeTeam!.GetClubRating() - fixture._awayTeam!.GetClubRating();
             if (fixture.GetWinner() is { } winner && gap != 0)

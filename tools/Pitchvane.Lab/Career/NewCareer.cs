@@ -39,7 +39,7 @@ public static class NewCareer
     public static void Answer()
     {
         foreach (var mail in MailManager.GetMail(false))
-            if (mail._requiresAction is Mail.WantsAttention or Mail.DecideNow) mail._requiresAction = Mail.Done;
+            if (mail.WaitsForUser) mail._requiresAction = Mail.Done;
         while (TickerTapeList.GetNextEntry() is { } talk) TickerTapeList.RemoveEntry(talk);
         while (RewardsList.GetNextEntry() is { } reward) RewardsList.RemoveEntry(reward);
         DataManager.UserMsgData()!.newspaperData.Clear();
@@ -72,6 +72,6 @@ public static class NewCareer
     {
         var game = GameController.Instance!;
         game._matchDay = false;
-        new MatchEngine().QuickSimFixture(game._todaysFixture!, forceLoss: false, forceDebugSkip: false, simmingMissedFixture: false);
+        new MatchEngine().QuickSimFixture(game._todaysFixture!, forceLoss: false, forceDebugSkip: false);
     }
 }

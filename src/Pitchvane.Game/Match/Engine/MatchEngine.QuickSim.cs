@@ -6,7 +6,7 @@ public sealed partial class MatchEngine
     /// <summary>
     /// Plays a fixture and reports it; false when its result was only made up, as that of most domestic matches abroad.
     /// </summary>
-    public bool QuickSimFixture(Fixture fixture, bool forceLoss, bool forceDebugSkip, bool simmingMissedFixture)
+    public bool QuickSimFixture(Fixture fixture, bool forceLoss, bool forceDebugSkip)
     {
         _activeFixture = fixture;
         var home = fixture._homeTeam!;
@@ -24,7 +24,6 @@ public sealed partial class MatchEngine
         subCount = GetSubstitutionAllowance();
         DrawSubstitutionMoments();
         _forceLoss = forceLoss;
-        simmingSkippedFixture = simmingMissedFixture;
         _isNeutral = CompetitionManager.GetRevenueType(fixture) == 2;
         if (IsCompetitive)
         {

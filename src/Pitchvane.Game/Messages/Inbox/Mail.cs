@@ -26,6 +26,8 @@ public sealed partial class Mail
     public int _value5;
     public MailType _mailType;
 
+    public bool WaitsForUser => _requiresAction is WantsAttention or DecideNow;
+
     private Player? _player;
     private Staff? _staff;
     private Club? _club;

@@ -2,6 +2,9 @@ namespace Pitchvane.Game;
 
 public static partial class MailManager
 {
+    /// <summary>Some mail keeps the days from passing until the user has seen to it.</summary>
+    public static bool IsMailWaiting() => _mailBox.Exists(x => x.WaitsForUser);
+
     /// <summary>The mailbox itself, or a new list of what is unread.</summary>
     public static List<Mail> GetMail(bool unreadOnly) =>
         unreadOnly ? _mailBox.FindAll(x => x.IsUnread() && x._appearDate <= DateManager.gameDate) : _mailBox;

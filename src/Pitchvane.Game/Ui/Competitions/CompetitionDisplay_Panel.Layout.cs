@@ -23,14 +23,14 @@ public sealed partial class CompetitionDisplay_Panel
     {
         var isLeague = !IsContinental && CompetitionManager.GetLeagueByID(SelectedID) is not null;
         rules.Visible = !IsContinental;
-        countryList = CountryDropDown.Make([.. countries.Select(Utils.GetCountryString), .. continental.Select(x => Texts.Get(x.Name))], OnCountryChanged, place);
+        countryList = CountryDropDown.Make([.. countries.Select(Utils.GetCountryString), .. CountryDropDown.Continental.Select(x => Texts.Get(x.Name))], OnCountryChanged, place);
         competitionList = CompetitionDropDown.Make(options, CompetitionChanged, competition);
         columns = new Choice(["League Table", "SquadInfo", "ClubInfo"], x =>
         {
             columnSet = (LeagueTable_Display.ToggleState)x;
             Fill();
         }, (int)columnSet, ToggleStyle.Segment);
-        page.Band.Note.Value = IsContinental ? Texts.Get(continental[place - countries.Count].Name) : CompetitionManager.GetCompetitionName(SelectedID);
+        page.Band.Note.Value = IsContinental ? Texts.Get(CountryDropDown.Continental[place - countries.Count].Name) : CompetitionManager.GetCompetitionName(SelectedID);
         Element content = isLeague ? new LeagueTable_Display(CompetitionManager.GetLeagueByID(SelectedID)!, columnSet, ShowClub)
             : IsContinental && competition == 0 ? Groups()
             : new KnockoutDisplay(SelectedID);

@@ -3,8 +3,6 @@ namespace Pitchvane.Game;
 /// <summary>Every competition of the world: tables, groups and knock-out trees.</summary>
 public sealed partial class CompetitionDisplay_Panel : BasePanel
 {
-    private static readonly (string Id, string Name)[] continental = [("UEFA_1", "ChampionsLeague"), ("UEFA_2", "UEFACup"), ("COPA_1", "CopaLibatores")];
-
     private readonly List<Country> countries = [];
 
     /// <summary>What the second list offers: ids of competitions, or the two stages of a continental one.</summary>
@@ -19,7 +17,7 @@ public sealed partial class CompetitionDisplay_Panel : BasePanel
 
     private bool IsContinental => place >= countries.Count;
 
-    private string SelectedID => IsContinental ? continental[place - countries.Count].Id : options[competition];
+    private string SelectedID => IsContinental ? CountryDropDown.Continental[place - countries.Count].Id : options[competition];
 
     /// <summary>The club whose league opens next; 1 or 2 for the continental table that it was reached from.</summary>
     public void SetStartLeague(Club? startClub, int europeanTable) => (startWithLeagueForClub, startWithEuropeanLeague) = (startClub, europeanTable);
@@ -63,12 +61,7 @@ public sealed partial class CompetitionDisplay_Panel : BasePanel
             competition = IsInKnockout() ? 1 : 0;
             return;
         }
-        var country = countries[place];
-        options =
-        [
-            .. Enumerable.Range(1, CompetitionManager.GetLeagueCountForCountry(country)).Select(x => CompetitionManager.GetLeagueID(country, x)),
-            .. CompetitionManager.Cups.Where(x => x._country == country).OrderBy(x => x._tier).Select(x => x._compID!),
-        ];
+        options = CompetitionDropDown.IdsOf(countries[place]);
         competition = Math.Clamp(newCompetition, 0, options.Count - 1);
     }
 

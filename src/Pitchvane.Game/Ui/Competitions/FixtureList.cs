@@ -12,8 +12,7 @@ public static class FixtureList
     {
         var club = MyClub;
         if (yourClubOnly && club is null) return [];
-        var fixtures = FixtureManager.AllFixtures.Where(x => (month == 0 || x._matchDate.Month == month) && Belongs(x, leagueID)
-            && (!yourClubOnly || x.Involves(club)));
+        var fixtures = Find(leagueID, yourClubOnly ? club : null).Where(x => month == 0 || x._matchDate.Month == month);
         if (leagueID == "F")
         {
             if (club is not null && !yourClubOnly)
@@ -38,7 +37,12 @@ public static class FixtureList
     }
 
     /// <summary>A league's play-offs belong to it.</summary>
-    private static bool Belongs(Fixture fixture, string leagueID) =>
-        leagueID.Length == 0 || fixture._compID == leagueID
-        || (fixture._fixtureType == FixtureType.Playoffs && CompetitionManager.GetLeagueByID(leagueID)?._playoffID == fixture._compID);
+    private static IEnumerable<Fixture> Find(string leagueID, Club? club)
+    {
+        if (leagueID.Length == 0) return club is null ? FixtureManager.AllFixtures : FixtureManager.GetAllFixturesForClub(club._clubID);
+        var fixtures = FixtureManager.GetAllFixturesForCompetition(leagueID);
+        if (CompetitionManager.GetLeagueByID(leagueID) is { } league)
+            fixtures.AddRange(FixtureManager.GetAllFixturesForCompetition(league._playoffID));
+        return club is null ? fixtures : fixtures.Where(x => x.Involves(club));
+    }
 }

@@ -5,8 +5,6 @@ namespace Pitchvane.Game;
 /// <summary>What was played and what is to come: of the user's club, or of any competition.</summary>
 public sealed class FixturesResultsDisplay_Panel : BasePanel
 {
-    private static readonly (string Id, string Name)[] continental = [("UEFA_1", "ChampionsLeague"), ("UEFA_2", "UEFACup"), ("COPA_1", "CopaLibatores")];
-
     /// <summary>As a season runs; 0 is any.</summary>
     private static readonly int[] months = [0, 7, 8, 9, 10, 11, 12, 1, 2, 3, 4, 5, 6];
 
@@ -22,14 +20,14 @@ public sealed class FixturesResultsDisplay_Panel : BasePanel
 
     private bool IsEverything => IsOurClub && competition == 0;
 
-    private string LeagueID => IsEverything ? "" : IsContinental ? continental[place - activeCountries.Count - 1].Id : competitionIDs[competition];
+    private string LeagueID => IsEverything ? "" : IsContinental ? CountryDropDown.Continental[place - activeCountries.Count - 1].Id : competitionIDs[competition];
 
     protected override Element Layout() => page = new Page("UI_Fixtures", GoToLastPanel) { (view = new Column(gap: 14, grow: 1)) };
 
     protected override void Fill()
     {
         var countryList = CountryDropDown.Make(
-            [Texts.Get("Your Club"), .. activeCountries.Select(Utils.GetCountryString), .. continental.Select(x => Texts.Get(x.Name))], CountryChanged, place);
+            [Texts.Get("Your Club"), .. activeCountries.Select(Utils.GetCountryString), .. CountryDropDown.Continental.Select(x => Texts.Get(x.Name))], CountryChanged, place);
         var competitionList = CompetitionDropDown.Make(competitionIDs, x => Choose(() => competition = x), competition);
         var monthList = new DropDown(months.Select(x => x == 0 ? Texts.Get("Any") : CultureInfo.InvariantCulture.DateTimeFormat.GetMonthName(x)),
             x => Choose(() => month = x), month);
@@ -65,7 +63,7 @@ public sealed class FixturesResultsDisplay_Panel : BasePanel
         Fill();
     }
 
-    private void ListCompetitions() => competitionIDs = IsContinental ? [] : IsOurClub ? ListOurCompetitions() : ListCompetitions(activeCountries[place - 1]);
+    private void ListCompetitions() => competitionIDs = IsContinental ? [] : IsOurClub ? ListOurCompetitions() : CompetitionDropDown.IdsOf(activeCountries[place - 1]);
 
     /// <summary>A cup stays in the list when we are out of it.</summary>
     private static List<string> ListOurCompetitions()
@@ -74,13 +72,7 @@ public sealed class FixturesResultsDisplay_Panel : BasePanel
         if (MyClub is not { } club) return ids;
         if (club._currentLeague is { _compID: { } league }) ids.Add(league);
         var cups = Enumerable.Range(1, CompetitionManager.GetCupCountForCountry(club._countryID)).Select(x => CompetitionManager.GetCupID(club._countryID, x));
-        ids.AddRange(cups.Concat(continental.Select(x => x.Id)).Where(x => FixtureManager.GetAllFixturesForCompetition(x).Any(y => y.Involves(club))));
+        ids.AddRange(cups.Concat(CountryDropDown.Continental.Select(x => x.Id)).Where(x => FixtureManager.GetAllFixturesForCompetition(x).Any(y => y.Involves(club))));
         return ids;
     }
-
-    private static List<string> ListCompetitions(Country country) =>
-    [
-        .. Enumerable.Range(1, CompetitionManager.GetLeagueCountForCountry(country)).Select(x => CompetitionManager.GetLeagueID(country, x)),
-        .. Enumerable.Range(1, CompetitionManager.GetCupCountForCountry(country)).Select(x => CompetitionManager.GetCupID(country, x)).Where(x => x.Length > 0),
-    ];
 }

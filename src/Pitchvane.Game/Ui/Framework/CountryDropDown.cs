@@ -11,8 +11,8 @@ public static class CountryDropDown
         ("Turkey", Country.Turkey), ("Scotland", Country.Scotland), ("USA", Country.US), ("RestOfTheWorld", Country.Other),
     ];
 
-    private static readonly (string Key, string Competition)[] competitions =
-        [("ChampionsLeague", "UEFA_1"), ("UEFACup", "UEFA_2"), ("CopaLibatores", "COPA_1")];
+    /// <summary>They follow the countries in every list.</summary>
+    public static IReadOnlyList<(string Id, string Name)> Continental { get; } = [("UEFA_1", "ChampionsLeague"), ("UEFA_2", "UEFACup"), ("COPA_1", "CopaLibatores")];
 
     /// <summary>A list of countries and competitions, each with its picture.</summary>
     public static DropDown Make(IEnumerable<string> options, Action<int>? chosen = null, int selected = 0) =>
@@ -38,12 +38,12 @@ public static class CountryDropDown
             SetBadge(country.Country, countryImage);
             if (badge is not null) badge.Visible = false;
         }
-        else if (competitions.FirstOrDefault(x => Says(labelText, x.Key)) is { Key: not null } competition)
+        else if (Continental.FirstOrDefault(x => Says(labelText, x.Name)) is { Id: not null } competition)
         {
             countryImage.Visible = false;
             if (badge is null) return;
             badge.Visible = true;
-            badge.SetCompetition(competition.Competition);
+            badge.SetCompetition(competition.Id);
         }
     }
 

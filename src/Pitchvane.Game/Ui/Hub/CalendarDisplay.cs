@@ -8,7 +8,7 @@ namespace Pitchvane.Game;
 public sealed class CalendarDisplay : BasePanel
 {
     private const int cardCount = 11;
-    private const float dayLength = 0.25f, stripHeight = 310;
+    private const float dayLength = 0.25f;
 
     /// <summary>Messages and rewards wait meanwhile.</summary>
     public static bool _isActive;
@@ -29,7 +29,7 @@ public sealed class CalendarDisplay : BasePanel
     {
         cards.Clear();
         for (var i = 0; i < cardCount; i++) cards.Add(new CalendarEntry());
-        strip = new Layers(height: stripHeight) { cards };
+        strip = new Layers(height: CalendarEntry.Tallest) { cards };
         return new Column(justify: Justify.Centre, fill: Palette.Dim)
         {
             new Column(gap: 18, padding: (24, 0), fill: Color.Hex(0x0A1C16))
@@ -126,7 +126,7 @@ public sealed class CalendarDisplay : BasePanel
         {
             var size = i switch { 1 => 1 - slide, 2 => slide, _ => 0 };
             cards[i].Alpha = i == 0 ? 0.65f : i == 1 ? 1 - 0.35f * slide : 1;
-            cards[i].PlaceAt(x, width * (1 + 0.1f * size), stripHeight * (0.9f + 0.1f * size), size);
+            cards[i].PlaceAt(x, width * (1 + 0.1f * size), CalendarEntry.Tallest * (0.9f + 0.1f * size), size);
             x += width * (1 + 0.1f * size);
         }
     }

@@ -3,6 +3,9 @@ namespace Pitchvane.Game;
 /// <summary>One day of the strip: the opponent, or what the squad does.</summary>
 public sealed class CalendarEntry : Element
 {
+    /// <summary>As high as today stands.</summary>
+    public const float Tallest = 310;
+
     private const float gap = 4;
 
     private readonly Text day = new(Font.Head38.AsWritten), weekday = new(Font.Head22);
@@ -43,7 +46,7 @@ public sealed class CalendarEntry : Element
     public void PlaceAt(float x, float width, float height, float today)
     {
         this.today = today;
-        this.At(left: x + gap, top: (310 - height) / 2).Size(width - 2 * gap, height);
+        this.At(left: x + gap, top: (Tallest - height) / 2).Size(width - 2 * gap, height);
         Repaint();
     }
 

@@ -46,7 +46,7 @@ public sealed partial class HomeScreen_Panel
         var club = MyClub;
         band.Show(club, user);
         navigation.ShowMailCount(WaitingList_Panel.Count);
-        nextMatch.Show(club, IsMailWaiting());
+        nextMatch.Show(club, MailManager.IsMailWaiting());
         newsBar.Show([.. NewsBarTexts.GetTransferMessages(), .. NewsBarTexts.GetFixtureMessages()]);
         if (club is null) ShowWithoutClub(user);
         else if (Ui.IsUpright) ShowUpright(club, user);

@@ -74,7 +74,7 @@ public sealed partial class HomeScreen_Panel : BasePanel
             }
             PerformEssentialStaffCheck(club);
         }
-        if (IsMailWaiting()) PanelManager.Show<WaitingList_Panel>();
+        if (MailManager.IsMailWaiting()) PanelManager.Show<WaitingList_Panel>();
         else if (game._matchDay) PanelManager.Get<MatchResult_Panel>()?.PlayTodaysMatch();
         else PanelManager.Show<CalendarDisplay>();
     }
@@ -122,9 +122,6 @@ public sealed partial class HomeScreen_Panel : BasePanel
         user.DailyBonusStarted = true;
         user.AddCoins(amount, PVXUser.CoinsEarnedMethod.InGame, storeBackup: true);
     }
-
-    private static bool IsMailWaiting() =>
-        MailManager.GetMail(false).Exists(x => x._requiresAction is Mail.WantsAttention or Mail.DecideNow);
 
     private void AdvanceStopped()
     {

@@ -14,7 +14,7 @@ public sealed class MatchResult_Panel : BasePanel
     {
         if (GameController.Instance is not { _matchDay: true, _todaysFixture: { } match } game) return;
         game._matchDay = false;
-        new MatchEngine().QuickSimFixture(match, forceLoss: false, forceDebugSkip: false, simmingMissedFixture: false);
+        new MatchEngine().QuickSimFixture(match, forceLoss: false, forceDebugSkip: false);
         fixture = match;
         BringIn();
     }

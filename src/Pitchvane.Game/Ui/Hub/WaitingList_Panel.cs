@@ -30,7 +30,7 @@ public sealed partial class WaitingList_Panel : BasePanel
 
     private static List<Item> Items() =>
     [
-        .. MailManager.GetMail(false).Where(x => x._requiresAction is Mail.WantsAttention or Mail.DecideNow)
+        .. MailManager.GetMail(false).Where(x => x.WaitsForUser)
             .Select(x => new Item(x._sender, InWords(x._mailType.ToString()), () => x._requiresAction = Mail.Done)),
         .. TickerTapeList.Messages.Where(x => x.delay < 1)
             .Select(x => new Item(Speaker(x), x.GetMessage() ?? InWords(x.panelType.ToString()), () => TickerTapeList.RemoveEntry(x))),
