@@ -29,7 +29,7 @@ public sealed partial class GameController
             Reputation: user.GetReputation(true));
 
         if (_myClub != null) LeavePost(user, _myClub, change);
-        if (club != null && change.InDugout) TakeOverDugout(user, club, term);
+        if (club != null && change.InDugout) TakeOverDugout(club, term);
         _myClub = club;
         user.CustomClub = customClub ? club!._clubID : NoCustomClub;
         user.userRole = userRole;
@@ -66,7 +66,7 @@ public sealed partial class GameController
         if (manager is { _staffID: Staff.YourselfID } && (change.Leaving || !change.InDugout)) club._staffController.RemoveYouAsManager();
     }
 
-    private static void TakeOverDugout(PVXUser user, Club club, int term)
+    private static void TakeOverDugout(Club club, int term)
     {
         if (club.GetStaffMember(StaffType.Manager) is { _staffID: not (Staff.CaretakerID or Staff.YourselfID) } manager)
         {

@@ -16,7 +16,7 @@ internal static class MyClubDays
     }
 
     /// <summary>Whoever has just come got his scholars on the first day.</summary>
-    public static void TakeInYouth(Club club)
+    public static void TakeInYouth()
     {
         if (DataManager.CurrentUser?.GetTimeInCurrentJob() <= 15) return;
         YouthManager.GenerateNewYouthAtStartOfSeason();

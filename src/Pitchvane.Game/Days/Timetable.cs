@@ -36,7 +36,7 @@ internal static class Timetable
         On(8, June).ForMyClub(x => x._staffController.RetireRetirees(IsFirstYear)),
         On(9, June).InBoardroom.ForMyClub(MyClubDays.AskForSeasonTicketPrice),
         On(9, June).WhileEmployed.ForClubs(x => x._staffController.RenegotiateContractsAndDetermineRetirees(IsFirstYear)),
-        On(15, June).ForMyClub(MyClubDays.TakeInYouth),
+        On(15, June).ForMyClub(_ => MyClubDays.TakeInYouth()),
         On(15, June).WhileEmployed.ForClubs(FinaliseSeasonTicketSales),
 
         // The staff market.

@@ -42,7 +42,7 @@ public sealed class RowList<T>(float rowHeight, Func<T, int, Element> row, float
     protected override float ArrangeContent()
     {
         var (first, last) = InSight();
-        foreach (var (index, element) in rows)
+        foreach (var index in rows.Keys)
             if (index < first || index > last) gone.Add(index);
         foreach (var index in gone)
         {
@@ -52,7 +52,7 @@ public sealed class RowList<T>(float rowHeight, Func<T, int, Element> row, float
         gone.Clear();
         for (var i = first; i <= last; i++)
         {
-            if (rows.TryGetValue(i, out var element) == false) Add(rows[i] = element = row(items[i], i));
+            if (!rows.TryGetValue(i, out var element)) Add(rows[i] = element = row(items[i], i));
             element.Arrange(Padding.Left, i * rowHeight, Inner.Width, rowHeight);
         }
         return items.Count * rowHeight;

@@ -18,14 +18,14 @@ public sealed class Restart : Component
         else RestartGame(preserveRep, saveSlot);
     }
 
-    public static void GoBackToTitleScreen()
+    private static void GoBackToTitleScreen()
     {
         DataManager.ResetDataForRestart();
         DestroyAll();
         Scenes.Load(SceneName.Startup);
     }
 
-    public static void RestartGame(bool backUpRep, int saveSlot)
+    private static void RestartGame(bool backUpRep, int saveSlot)
     {
         DataManager.Restart(backUpRep, saveSlot);
         DestroyAll();

@@ -13,7 +13,7 @@ public sealed partial class PlayerInfo_Panel
 
     protected override void ActivePanelUpdate()
     {
-        if (hadRoom != HasRoom) Refresh();
+        if (hadRoom != HasRoom) RefreshPanelInfo();
     }
 
     protected override Element Layout()
@@ -31,7 +31,7 @@ public sealed partial class PlayerInfo_Panel
     protected override void Fill()
     {
         if (_player is not { } player) return;
-        figure.Replace([new PlayerFigure(player, GoToLastPanel, Refresh)]);
+        figure.Replace([new PlayerFigure(player, GoToLastPanel, RefreshPanelInfo)]);
         head.Replace(Head(player));
         var scouted = player.PlayerScouted();
         Element?[] ability = [Section("UI_ViewAbility", Ability(player)), Section("UI_Positions", Positions(player))];

@@ -19,32 +19,30 @@ public sealed partial class PlayerInfo_Panel : BasePanel
     public static Staff? GetScoutForReport(Player forPlayer) => MyClub is not { } club ? null
         : (TransferMarket.IsOverseasPlayer(forPlayer) ? club.GetStaffMember(StaffType.OverseasScout) : null) ?? club.GetStaffMember(StaffType.HeadScout);
 
-    public void RefreshPanelInfo() => Refresh();
-
-    public void OnScoutReportCreated() => Refresh();
-
     [NotYet("asks his club for a price, or his agent for terms")]
-    public void OnClickMakeApproach() { }
+    internal void OnClickMakeApproach() { }
 
     [NotYet("opens the talks about a contract")]
-    public void OnClickRenewContract() { }
+    internal void OnClickRenewContract() { }
 
     [NotYet("asks the agent what it costs to end the contract")]
-    public void OnClickTerminateContract() { }
+    internal void OnClickTerminateContract() { }
 
     protected override void Created()
     {
         base.Created();
-        TransferMarket.OnScoutReportCreated += Refresh;
+        TransferMarket.OnScoutReportCreated += OnScoutReportCreated;
     }
 
     protected override void Destroyed()
     {
-        TransferMarket.OnScoutReportCreated -= Refresh;
+        TransferMarket.OnScoutReportCreated -= OnScoutReportCreated;
         base.Destroyed();
     }
 
-    private void Refresh()
+    private void OnScoutReportCreated() => RefreshPanelInfo();
+
+    internal void RefreshPanelInfo()
     {
         if (IsShown && _player is not null) Fill();
     }
@@ -53,7 +51,7 @@ public sealed partial class PlayerInfo_Panel : BasePanel
     private Action Do(Action<Player> act) => () =>
     {
         act(_player!);
-        Refresh();
+        RefreshPanelInfo();
     };
 
     private Action Buy(Func<Player, bool> buy) => Do(x => buy(x));

@@ -20,7 +20,7 @@ public sealed partial class SquadList_Panel
         {
             new Row(gap: 12, padding: (11, 16))
             {
-                (teams = new Choice(["UI_FirstTeam", "UI_WholeSquad", "UI_Under23"], x => ShowList((SquadList)x))), new Spacer(),
+                (teams = new Choice(["UI_FirstTeam", "UI_WholeSquad", "UI_Under23"], x => new[] { OnShowFirstTeamSquad, OnShowAllSquad, OnShowU23Squad }[x]())), new Spacer(),
                 (viewChoice = new DropDown(views, x => ShowView((PlayerInfoEntry.ToggleState)x), (int)view, words: Texts.Get)),
             },
             new Line(),

@@ -3,7 +3,7 @@ namespace Pitchvane.Game;
 /// <summary>The players of one club.</summary>
 public sealed partial class SquadList_Panel : BasePanel
 {
-    public enum SquadList { FirstTeam, All, U23 }
+    private enum SquadList { FirstTeam, All, U23 }
 
     private Club? showClub;
     private SquadList squadList;
@@ -31,14 +31,14 @@ public sealed partial class SquadList_Panel : BasePanel
 
     public Player? GetNextPlayer(Player currentPlayer) => Neighbour(currentPlayer, 1);
 
-    public void OnShowFirstTeamSquad() => ShowList(SquadList.FirstTeam);
+    private void OnShowFirstTeamSquad() => ShowList(SquadList.FirstTeam);
 
-    public void OnShowAllSquad() => ShowList(SquadList.All);
+    private void OnShowAllSquad() => ShowList(SquadList.All);
 
-    public void OnShowU23Squad() => ShowList(SquadList.U23);
+    private void OnShowU23Squad() => ShowList(SquadList.U23);
 
     /// <summary>Every row moves on to its next view.</summary>
-    public void OnToggleSquadDisplay() => ShowView(PlayerInfoEntry.ToggleEntry(view));
+    internal void OnToggleSquadDisplay() => ShowView(PlayerInfoEntry.ToggleEntry(view));
 
     /// <summary>A club with a second team opens on its first.</summary>
     internal override void BringIn(bool calledByManager)
@@ -49,7 +49,7 @@ public sealed partial class SquadList_Panel : BasePanel
     }
 
     /// <summary>Back at the tables, the one that this club stands in is shown.</summary>
-    public void OnGoToLastPanel()
+    private void OnGoToLastPanel()
     {
         if (GetParentGroup()?.History is [.., CompetitionDisplay_Panel tables]) tables.SetStartLeague(showClub, europeanLeagueTeam);
         GoToLastPanel();

@@ -5,7 +5,7 @@ public sealed partial class LoadSaveGamePanel
 {
     private sealed record SaveCopy(string Made, string Club, string GameDate, int Version, int Slot);
 
-    public void OnSaveLocalSaveToCloud(int slot)
+    private void OnSaveLocalSaveToCloud(int slot)
     {
         saveSlot = slot;
         EnterState(LoadSaveState.uploading);
@@ -13,7 +13,7 @@ public sealed partial class LoadSaveGamePanel
     }
 
     /// <summary>The career that stands in the slot gives way to its copy.</summary>
-    public void OnShowLoadCloudSaveWarning(int toSlot)
+    private void OnShowLoadCloudSaveWarning(int toSlot)
     {
         if (slots[toSlot - 1] is not { } slot) OnLoadCloudSave(toSlot);
         else Question_Panel.Ask("UI_LoadCopyTitle", Utils.StringFormat(Texts.Get("UI_LoadCopyText"), slot.Name, SaveSlot.InWords(slot.GameDate)),

@@ -6,7 +6,7 @@ namespace Pitchvane.Game;
 /// </summary>
 public sealed partial class LoadSaveGamePanel : BasePanel
 {
-    public enum LoadSaveState { none, loading, uploading, uploadFinished, refreshing }
+    private enum LoadSaveState { none, loading, uploading, uploadFinished, refreshing }
 
     /// <summary>Why the title comes up again: to begin anew in the same slot, or to choose a slot.</summary>
     public enum RestartCycle { Default, GameRestart, GameReload }
@@ -25,14 +25,14 @@ public sealed partial class LoadSaveGamePanel : BasePanel
 
     private bool HasLocalSave => slots.Any(x => x is not null);
 
-    public void OnLoadLocalSave(int slot)
+    private void OnLoadLocalSave(int slot)
     {
         saveSlot = slot;
         StartLoad(local: true, DataManager.GetSaveVersion(slot));
     }
 
     /// <summary>A slot that holds a career asks first.</summary>
-    public void OnStartNewGame(int slot)
+    private void OnStartNewGame(int slot)
     {
         saveSlot = slot;
         if (slots[slot - 1] is null) PanelManager.Get<SelectDataSetPanel>()?.Show(slot);
