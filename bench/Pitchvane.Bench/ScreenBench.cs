@@ -49,7 +49,7 @@ static class ScreenBench
     private static Tile Row(int code, int index) => new Tile(() => { }, gap: 12, padding: (0, 18))
     {
         new Text($"{index + 1}", Font.Head17, align: TextAlign.Centre).Width(40).Soft(),
-        new Avatar().With(x => x.SetFromSeed(code)),
+        new Portrait().With(x => x.Avatar.SetFromSeed(code)),
         new Plate("CM", Palette.Pitch),
         new Text($"Player number {index}", Font.Bold17).Grow(),
         new Text("25"), new Bar(0.8f, Palette.Good, width: 44), new Bar(0.6f, Palette.Warn, width: 44), new Icon("star", 18),

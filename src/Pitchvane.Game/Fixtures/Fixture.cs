@@ -1,7 +1,7 @@
 namespace Pitchvane.Game;
 
 /// <summary>One match of the season: who, when, in which round, and how it ended.</summary>
-public sealed partial class Fixture : IListData
+public sealed partial class Fixture
 {
     /// <summary>The competition; it stays the same once the fixture is stored.</summary>
     public string? _compID;

@@ -3,7 +3,7 @@ using Newtonsoft.Json;
 namespace Pitchvane.Game;
 
 /// <summary>A player's move. His name, role and face are kept, for he may be gone when it is read.</summary>
-public sealed class TransferHistory : IListData
+public sealed class TransferHistory
 {
     public int playerID;
     [JsonIgnore] public Player? player;

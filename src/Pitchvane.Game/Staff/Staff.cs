@@ -4,7 +4,7 @@ namespace Pitchvane.Game;
 /// One member of a club's staff, or a free agent of that trade. A caretaker carries the id -1, the user's own manager
 /// record -2; neither is in the world list.
 /// </summary>
-public sealed partial class Staff : IListData
+public sealed partial class Staff
 {
     public const int CaretakerID = -1;
     public const int YourselfID = -2;

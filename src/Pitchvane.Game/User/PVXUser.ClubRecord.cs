@@ -3,7 +3,7 @@ namespace Pitchvane.Game;
 public sealed partial class PVXUser
 {
     /// <summary>One spell at one club: its results and the club's records in that time. -1 stands for nobody or no year.</summary>
-    public sealed partial class ClubRecord : IListData
+    public sealed partial class ClubRecord
     {
         public int _played;
         public int _won;

@@ -3,7 +3,7 @@ namespace Pitchvane.Game;
 public sealed partial class PVXUser
 {
     /// <summary>A player of the user out on loan, and what he did there.</summary>
-    public sealed class LoanedPlayerData : IListData
+    public sealed class LoanedPlayerData
     {
         internal const int SmallestSize = 6;
 
@@ -27,7 +27,7 @@ public sealed partial class PVXUser
     }
 
     /// <summary>One match of his; nothing but zeros when he sat it out.</summary>
-    public sealed record LoanedPlayerMatchStats(int minutesPlayed, int goals, int assists, bool startPlayer, float rating) : IListData
+    public sealed record LoanedPlayerMatchStats(int minutesPlayed, int goals, int assists, bool startPlayer, float rating)
     {
         internal const int recordSize = 17;
 
@@ -45,7 +45,7 @@ public sealed partial class PVXUser
     }
 
     /// <summary>A club wants to borrow a player of the user; the offer stands for three days.</summary>
-    public sealed class LoanOffer : IListData
+    public sealed class LoanOffer
     {
         internal const int recordSize = 28;
 

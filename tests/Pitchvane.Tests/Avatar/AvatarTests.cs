@@ -23,10 +23,10 @@ public sealed class AvatarTests : IDisposable
     [Fact]
     public void A_silhouette_lasts_until_the_next_person()
     {
-        var face = new Avatar(100);
-        face.SetNullAvatar();
+        var face = new Portrait(100);
+        face.Avatar.SetNullAvatar();
         Assert.Equal(Color.Black, Painted(face).PixelAt(50, 50));
-        face.SetFromSeed(0);
+        face.Avatar.SetFromSeed(0);
         Assert.NotEqual(Color.Black, Painted(face).PixelAt(50, 50));
     }
 
@@ -44,7 +44,7 @@ public sealed class AvatarTests : IDisposable
     [Fact]
     public void A_mouth_rests_when_its_owner_stops()
     {
-        var face = new Avatar(100);
+        var face = new Portrait(100);
         var calm = Painted(face).ToPng();
         face.Speak(true);
         Assert.NotEqual(calm, Painted(face).ToPng());
@@ -55,12 +55,12 @@ public sealed class AvatarTests : IDisposable
 
     private Color ClothesOf(Staff member)
     {
-        var face = new Avatar(100);
-        face.SetFromStaff(member);
+        var face = new Portrait(100);
+        face.Avatar.SetFromStaff(member);
         return Painted(face).PixelAt(20, 90);
     }
 
-    private Bitmap Painted(Avatar face)
+    private Bitmap Painted(Portrait face)
     {
         Ui.Root.Clear();
         Ui.Root.Add(face);

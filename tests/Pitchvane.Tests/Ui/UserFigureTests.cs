@@ -40,6 +40,6 @@ public sealed class UserFigureTests : IDisposable
         Ui.Root.Add(face);
         user._avatar = Avatar.GetSeedForBoard(2);
         AvatarCreationPanel_3D.TellUserAvatarChanged();
-        Assert.Equal(user._avatar, face._seed);
+        Assert.Equal(user._avatar, face.Avatar._seed);
     }
 }

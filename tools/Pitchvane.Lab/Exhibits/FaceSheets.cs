@@ -36,10 +36,10 @@ internal static class FaceSheets
         new[] { 1, 23 }.SelectMany((hair, gender) => Expressions(Styled(gender, hair))),
         Enumerable.Range(0, 2).Select(gender => Player(Styled(gender, 12 + gender), 340, 3)));
 
-    public static Avatar Player(int code, float size, int kitStyle)
+    public static Portrait Player(int code, float size, int kitStyle)
     {
         var face = Face(code, size);
-        face.SetPlayerClothes(kitStyle + 1, Colours[kitStyle % 8], Colours[(kitStyle * 3 + 1) % 8]);
+        face.Avatar.SetPlayerClothes(kitStyle + 1, Colours[kitStyle % 8], Colours[(kitStyle * 3 + 1) % 8]);
         return face;
     }
 
@@ -48,27 +48,27 @@ internal static class FaceSheets
         rows.Select(row => new Row(gap: 8, wraps: true, align: Align.End) { row }),
     };
 
-    private static IEnumerable<Avatar> Expressions(int code)
+    private static IEnumerable<Portrait> Expressions(int code)
     {
         var (calm, speaking, nobody) = (Face(code, 130), Face(code, 130), Face(code, 130));
         speaking.Speak(true);
-        nobody.SetNullAvatar();
+        nobody.Avatar.SetNullAvatar();
         return [calm, speaking, nobody];
     }
 
-    private static Avatar Random(Country country, int age, int index)
+    private static Portrait Random(Country country, int age, int index)
     {
         if (age < 40) return Player(Avatar.GetRandomSeed((int)country, age, (int)StaffType.Max), 100, 1 + index % 9);
         var face = Face(0, 100);
         var club = new Club { _color1 = "8E1B2E 1B3F8B 1D6B49 6FADDE 000000".Split(' ')[index % 5], _color2 = "F3C13A" };
-        face.SetFromSeedAndClub(Avatar.GetRandomSeed((int)country, age, index % (int)StaffType.Max), club);
+        face.Avatar.SetFromSeedAndClub(Avatar.GetRandomSeed((int)country, age, index % (int)StaffType.Max), club);
         return face;
     }
 
-    private static Avatar Face(int code, float size)
+    private static Portrait Face(int code, float size)
     {
-        var face = new Avatar(size) { Background = slot };
-        face.SetFromSeed(code);
+        var face = new Portrait(size) { Background = slot };
+        face.Avatar.SetFromSeed(code);
         return face;
     }
 

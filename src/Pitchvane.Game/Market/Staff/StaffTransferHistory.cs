@@ -3,7 +3,7 @@ using Newtonsoft.Json;
 namespace Pitchvane.Game;
 
 /// <summary>A staff member's move, kept some days for the news.</summary>
-public sealed class StaffTransferHistory : IListData
+public sealed class StaffTransferHistory
 {
     [JsonIgnore] public Staff? staff;
     public int staffID = -1;

@@ -67,10 +67,10 @@ internal static partial class HomeCards
 
     private static Row Believer(int face, Club? shirt, string caption, float trust)
     {
-        var avatar = new Avatar(IsLow ? 34 : 38);
-        avatar.SetFromSeed(face);
-        if (shirt is not null) avatar.SetPlayerClothes(shirt._kitStyle + 1, Utils.HexToColor(shirt._color1), Utils.HexToColor(shirt._color2));
-        return new(gap: 12) { avatar, Trust(caption, trust).Grow() };
+        var portrait = new Portrait(IsLow ? 34 : 38);
+        portrait.Avatar.SetFromSeed(face);
+        if (shirt is not null) portrait.Avatar.SetPlayerClothes(shirt._kitStyle + 1, Utils.HexToColor(shirt._color1), Utils.HexToColor(shirt._color2));
+        return new(gap: 12) { portrait, Trust(caption, trust).Grow() };
     }
 
     private static Column Trust(string caption, float value)

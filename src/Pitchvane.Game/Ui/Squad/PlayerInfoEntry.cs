@@ -30,10 +30,10 @@ public static partial class PlayerInfoEntry
         new(Player.GetExactRoleString(position), Utils.GetRoleColour(position), Font.Head15, width, height);
 
     /// <summary>A player's face in the shirt that he wears; keepers wear grey.</summary>
-    public static Avatar Face(Player player, float size)
+    public static Portrait Face(Player player, float size)
     {
-        var face = new Avatar(size);
-        Dress(face, player);
+        var face = new Portrait(size);
+        Dress(face.Avatar, player);
         return face;
     }
 

@@ -53,8 +53,8 @@ public sealed partial class PlayerInfo_Panel
             yield return Left("FundsAvailableAmount", money.GetRemainingTransferBudget(excludeWitheld: true));
         }
         yield return new Spacer();
-        var face = new Avatar(44) { Background = Palette.Paper, Corner = 4, Clips = true };
-        face.SetFromSeed(Utils.GetAgentAvatar(player, dodgyAgent: false));
+        var face = new Portrait(44) { Background = Palette.Paper, Corner = 4, Clips = true };
+        face.Avatar.SetFromSeed(Utils.GetAgentAvatar(player, dodgyAgent: false));
         yield return new Row(gap: 10) { new Label("UI_Agent").Soft(), new Text(Utils.GetAgentName(player, dodgyAgent: false), Font.Bold15), face };
     }
 

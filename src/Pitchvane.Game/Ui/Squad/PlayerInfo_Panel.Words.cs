@@ -69,8 +69,8 @@ public sealed partial class PlayerInfo_Panel
 
     private static Row Remark(Staff? speaker, string words)
     {
-        var face = new Avatar(56) { Background = Palette.Paper, Corner = 4, Clips = true };
-        if (speaker is not null) face.SetFromStaff(speaker);
+        var face = new Portrait(56) { Background = Palette.Paper, Corner = 4, Clips = true };
+        if (speaker is not null) face.Avatar.SetFromStaff(speaker);
         return new Row(gap: 12, align: Align.Start)
         {
             speaker is null ? null : face,

@@ -37,8 +37,8 @@ public static class SquadCard
 
     private static IEnumerable<Element?> Manager(Staff manager)
     {
-        var face = new Avatar(84);
-        face.SetFromStaff(manager);
+        var face = new Portrait(84);
+        face.Avatar.SetFromStaff(manager);
         return
         [
             new Row(gap: 12)

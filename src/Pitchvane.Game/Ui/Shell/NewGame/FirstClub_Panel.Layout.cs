@@ -90,7 +90,7 @@ public sealed partial class FirstClub_Panel
 
     private static Row? Person(Club club, StaffType role) => club.GetStaffMember(role) is not { } person ? null : new Row(gap: 14)
     {
-        new Layers(fill: Palette.Rule) { new Avatar(88).With(x => x.SetFromStaff(person)) }.Corner(4).Clip(),
+        new Layers(fill: Palette.Rule) { new Portrait(88).With(x => x.Avatar.SetFromStaff(person)) }.Corner(4).Clip(),
         new Column(grow: 1) { new Text(Utils.GetRoleString(role), Font.Text14).Soft(), new Text(person._name, Font.Bold17, lines: 2) },
     };
 

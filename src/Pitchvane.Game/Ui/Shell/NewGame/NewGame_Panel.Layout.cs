@@ -7,7 +7,7 @@ public sealed partial class NewGame_Panel
     private Door boardroom = null!, office = null!;
     private Element strip = null!, passHead = null!;
     private Label job = null!;
-    private Avatar photo = null!;
+    private Portrait photo = null!;
     private Text reputation = null!;
     private TextField _inputFirstName = null!, _inputLastName = null!, _inputNationality = null!;
     private CountryPicker countries = null!;
@@ -65,7 +65,7 @@ public sealed partial class NewGame_Panel
         (passHead = new Row(padding: (0, 24), height: 64) { (job = new Label("Manager", Font.Head38)).Grow(), new Label("UI_StaffPass", Font.Caption) }),
         new Row(gap: 24, padding: new Sides(24, 20, 24, 16), align: Align.Stretch, grow: 1.5f)
         {
-            new Layers(width: 240) { (photo = new Avatar()).Size(300, default).With(x => x.Place = new(Length.Part(0.5f), 0, default, 0, 0.5f)) }.Fill(backdrops[0]).Corner(4).Clip(),
+            new Layers(width: 240) { (photo = new Portrait()).Size(300, default).With(x => x.Place = new(Length.Part(0.5f), 0, default, 0, 0.5f)) }.Fill(backdrops[0]).Corner(4).Clip(),
             new Column(gap: 16, justify: Justify.Between, grow: 1)
             {
                 new Field("UI_FirstName", _inputFirstName = Line(_inputFirstName)),
@@ -109,9 +109,9 @@ public sealed partial class NewGame_Panel
     {
         strip.Replace(faces.Select((code, index) => new Tile(() => Choose(index), grow: 1)
         {
-            new Avatar { Width = default, Height = default, Grow = 1, AlignSelf = Align.Stretch }.With(x => x.SetFromSeed(code)),
+            new Portrait { Width = default, Height = default, Grow = 1, AlignSelf = Align.Stretch }.With(x => x.Avatar.SetFromSeed(code)),
         }.Fill(backdrops[index]).Corner(2).Clip().Frame(index == face ? Palette.Ink : Color.None, 4)));
-        photo.SetFromSeed(faces[face]);
+        photo.Avatar.SetFromSeed(faces[face]);
         photo.Parent!.Background = backdrops[face];
     }
 

@@ -1,10 +1,17 @@
 namespace Pitchvane.Game;
 
-public partial class Avatar : Element
+/// <summary>Somebody's face.</summary>
+public partial class Portrait : Element
 {
     private const float LargestCloseUp = 48;
 
-    public Avatar(float size = 44) => (Width, Height) = (size, size);
+    public Portrait(float size = 44)
+    {
+        (Width, Height) = (size, size);
+        Avatar.Changed += Repaint;
+    }
+
+    public Avatar Avatar { get; } = new();
 
     /// <summary>The face is a square on the lower edge; a small one comes closer.</summary>
     protected override void Paint(Canvas canvas, Rect box)
@@ -13,7 +20,7 @@ public partial class Avatar : Element
         var side = Math.Min(box.Width, box.Height);
         var pixels = (int)MathF.Ceiling(side * Ui.PixelScale);
         if (pixels < 1) return;
-        var face = FaceCache.Get(look, outfit, expression, pixels, close: side <= LargestCloseUp);
+        var face = FaceCache.Get(Avatar.Appearance, Avatar.Outfit, Avatar.IsNobody ? Expression.Nobody : expression, pixels, close: side <= LargestCloseUp);
         canvas.Draw(face, new Rect((box.Width - side) / 2, box.Height - side, side, side));
     }
 }

@@ -1,10 +1,11 @@
 namespace Pitchvane.Game;
 
-public partial class Avatar
+public partial class Portrait
 {
     private const float Syllable = 0.16f, Pause = 0.09f;
     private const int SyllablesPerBlink = 9;
 
+    private Expression expression;
     private Motion? speech;
     private int syllables;
 
@@ -30,5 +31,5 @@ public partial class Avatar
         speech = Motion.Start(Pause, _ => { }, OpenMouth);
     }
 
-    private void SetExpression(Expression now) => Show(look, outfit, expression & Expression.Nobody | now);
+    private void SetExpression(Expression now) => SetLook(ref expression, now);
 }

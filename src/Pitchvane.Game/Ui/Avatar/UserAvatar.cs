@@ -1,7 +1,7 @@
 namespace Pitchvane.Game;
 
 /// <summary>The user's face, also after he changed it.</summary>
-public sealed class UserAvatar(float size = 44) : Avatar(size)
+public sealed class UserAvatar(float size = 44) : Portrait(size)
 {
     protected override void Entered()
     {
@@ -13,6 +13,6 @@ public sealed class UserAvatar(float size = 44) : Avatar(size)
 
     private void Update()
     {
-        if (DataManager.CurrentUser is { } user) SetFromSeed(user._avatar);
+        if (DataManager.CurrentUser is { } user) Avatar.SetFromSeed(user._avatar);
     }
 }
