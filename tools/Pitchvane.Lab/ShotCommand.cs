@@ -80,7 +80,7 @@ public static class ShotCommand
         if (text is not null) host.Click(text);
         return text is not null;
 
-        bool Says(Text x) => x.Value == what || x.Shown == what;
+        bool Says(Text x) => x.Shown == what || x is Label label && label.Value == what;
     }
 
     private static int Fail(string text)

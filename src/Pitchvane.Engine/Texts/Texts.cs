@@ -27,8 +27,10 @@ public static class Texts
         }
     }
 
+    public static string Get(Phrase phrase) => phrase.ToString();
+
     /// <summary>The sentence for a key; the key itself when no file has it.</summary>
-    public static string Get(string key)
+    internal static string Find(string key)
     {
         current ??= code == English ? InEnglish : Load(code);
         if (current.TryGetValue(key, out var text) || InEnglish.TryGetValue(key, out text)) return text;

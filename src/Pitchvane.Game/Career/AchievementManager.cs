@@ -5,6 +5,9 @@ public sealed partial class AchievementManager
 {
     public enum AchievementRewardType { Coins, DirectorsPoints, Tactical, XP, None }
 
+    private static readonly PhraseFamily<Achievement> achievementNames =
+        new("{0}", Enum.GetValues<Achievement>().Except([Achievement.ManagerOfTheMonth, Achievement.NumAchievements]));
+
     public static void UnlockAchievement(Achievement achievement)
     {
         if (DataManager.CurrentUser is { playingAnyClubMode: false }) SetAchievementProgress(achievement, 100);
@@ -28,7 +31,7 @@ public sealed partial class AchievementManager
     public static string GetAchievementWonString(Achievement achievement) => achievement switch
     {
         Achievement.ManagerOfTheMonth => Texts.Get("ManagerOfTheMonthDesc"),
-        >= Achievement.MeetTarget and < Achievement.NumAchievements => Texts.Get(achievement.ToString()),
+        _ when achievementNames.Has(achievement) => Texts.Get(achievementNames[achievement]),
         _ => achievement.ToString(),
     };
 

@@ -39,8 +39,8 @@ public static class CareerChoices
             Say(club, style == club._playingStyle ? TickerTapePanelType.BoardPhilosopyResponse1 : TickerTapePanelType.BoardPhilosopyResponse2);
         if (!User.InBoardroom || GetManager() is not { } manager || manager._preferredPlaystyle == style) return;
         if (manager._personality == stubborn)
-            PanelManager.ShowTickerTapeMessage(manager, TickerTapePanelType.ManagerWontAdoptPlaystyle, null, Texts.Get("ButtonOkay"), 3);
-        else PanelManager.ShowTickerTapeMessage(manager, TickerTapePanelType.ManagerAdoptPlaystyle, Texts.Get("BtnNo"), Texts.Get("BtnYes"), 3);
+            PanelManager.ShowTickerTapeMessage(manager, TickerTapePanelType.ManagerWontAdoptPlaystyle, null, "ButtonOkay", 3);
+        else PanelManager.ShowTickerTapeMessage(manager, TickerTapePanelType.ManagerAdoptPlaystyle, "BtnNo", "BtnYes", 3);
     }
 
     /// <summary>Against the manager's word: he resents it, and may leave at once.</summary>
@@ -64,5 +64,5 @@ public static class CareerChoices
 
     private static Staff? GetManager() => MyClub?.GetStaffMember(StaffType.Manager) is { _staffID: not Staff.CaretakerID } manager ? manager : null;
 
-    private static void Say(Club club, TickerTapePanelType kind) => PanelManager.ShowTickerTapeMessage(club, kind, null, Texts.Get("ButtonOkay"));
+    private static void Say(Club club, TickerTapePanelType kind) => PanelManager.ShowTickerTapeMessage(club, kind, null, "ButtonOkay");
 }

@@ -116,7 +116,7 @@ public sealed partial class GameController
     {
         club.SetupNewClubMessage(change.Leaving, term);
         if (overdraftGranted)
-            PanelManager.ShowTickerTapeMessage(BankAgent, TickerTapeEntry.TickerTapePanelType.BankIntro, null, Texts.Get("ButtonOkay"), 5,
+            PanelManager.ShowTickerTapeMessage(BankAgent, TickerTapeEntry.TickerTapePanelType.BankIntro, null, "ButtonOkay", 5,
                 user._overdraftLimit);
         if (user.HasManagedInAnotherCountry(club._countryID))
             AchievementManager.UnlockAchievement(AchievementManager.Achievement.ManageClubInDifferentCountry);

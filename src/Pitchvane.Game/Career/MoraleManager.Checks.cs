@@ -25,10 +25,10 @@ public static partial class MoraleManager
         story.LastSquadMoraleMessage = week;
         var assistant = myClub.GetAssistantManager();
         if (myClub._squadController.GetSquadMorale() > 80)
-            PanelManager.ShowTickerTapeMessage(assistant, TickerTapePanelType.SquadMoraleHigh, Texts.Get("ButtonOkay"), Texts.Get("View Squad"), 1);
+            PanelManager.ShowTickerTapeMessage(assistant, TickerTapePanelType.SquadMoraleHigh, "ButtonOkay", "View Squad", 1);
         else
             PanelManager.ShowTickerTapeMessage(InBoardroom ? myClub.GetStaffMember(StaffType.Manager) : assistant,
-                TickerTapePanelType.ManagerRequestMoraleCamp, Texts.Get("BtnNo"), Texts.Get("BtnYes"), 1,
+                TickerTapePanelType.ManagerRequestMoraleCamp, "BtnNo", "BtnYes", 1,
                 StoreManager.GetBasePrice(StoreManager.PurchaseID.MoraleCamp));
     }
 
@@ -36,8 +36,8 @@ public static partial class MoraleManager
     {
         if (myClub?.GetStaffMember(StaffType.Manager) is not { morale: < unhappyManager } || !InBoardroom) return;
         if (DataManager.UserMsgData() is not { } story || DateManager.GetWeek() < story.LastManagerMoraleMessage + weeksBetweenManagerTalks) return;
-        PanelManager.ShowTickerTapeMessage(myClub.GetAssistantManager(), TickerTapePanelType.ManagerMoraleLow, Texts.Get("BtnNo"),
-            Texts.Get("BtnYes"), 1, StoreManager.GetBasePrice(StoreManager.PurchaseID.ManagerAwayTrip));
+        PanelManager.ShowTickerTapeMessage(myClub.GetAssistantManager(), TickerTapePanelType.ManagerMoraleLow, "BtnNo",
+            "BtnYes", 1, StoreManager.GetBasePrice(StoreManager.PurchaseID.ManagerAwayTrip));
         story.LastManagerMoraleMessage = DateManager.GetWeek();
     }
 
@@ -45,6 +45,6 @@ public static partial class MoraleManager
     {
         foreach (var player in MyClub?._squadController._allPlayers ?? [])
             if (player._morale < 25 && player._squadStatus != SquadStatus.Prospects)
-                PanelManager.ShowTickerTapeMessage(player, TickerTapePanelType.PlayerUnhappy, Texts.Get("Refuse"), Texts.Get("AGREE"));
+                PanelManager.ShowTickerTapeMessage(player, TickerTapePanelType.PlayerUnhappy, "Refuse", "AGREE");
     }
 }

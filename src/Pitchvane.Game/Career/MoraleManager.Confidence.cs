@@ -82,8 +82,8 @@ public static partial class MoraleManager
         {
             Warn(Mail.MailType.BoardConfInManager2, MatchDayPrePressConference.PreConferenceType.ManagerNoConfidence2);
             if (story.ManagerRequestedSupport) return;
-            PanelManager.ShowTickerTapeMessage(manager, TickerTapePanelType.ManagerRequestsSupport, Texts.Get("NotNow"),
-                Texts.Get("SupportManager"), 1);
+            PanelManager.ShowTickerTapeMessage(manager, TickerTapePanelType.ManagerRequestsSupport, "NotNow",
+                "SupportManager", 1);
             story.ManagerRequestedSupport = true;
         }
 
@@ -100,7 +100,7 @@ public static partial class MoraleManager
     {
         var week = DateManager.GetWeek();
         if (story.BoardQuestionConfdenceInYouWeek != -1 && week < story.BoardQuestionConfdenceInYouWeek + weeksBetweenBoardTalks) return;
-        PanelManager.ShowTickerTapeMessage(club, TickerTapePanelType.BoardConfidenceInYou, null, Texts.Get("ButtonOkay"));
+        PanelManager.ShowTickerTapeMessage(club, TickerTapePanelType.BoardConfidenceInYou, null, "ButtonOkay");
         story.BoardQuestionConfdenceInYouWeek = week;
     }
 }

@@ -59,7 +59,7 @@ public sealed partial class Club
             player._retiring = true;
             _squadController.ReleasePlayer(player, false, null, 0);
             PanelManager.ShowTickerTapeMessage(member, TickerTapeEntry.TickerTapePanelType.PlayerRetiresDueToInjury, null,
-                Texts.Get("ButtonOkay"), 0, player._pID);
+                "ButtonOkay", 0, player._pID);
         }
     }
 

@@ -23,8 +23,8 @@ public sealed partial class Club
 
     public string GetMedicalFacilitiesRatingString(bool includePrefix) => Say("Adequate", includePrefix, "ClubsAcademyFacilitiesRatedAs");
 
-    private string RateFacility(int level) => HasRoomFor(level) ? "Inadequate" : "Adequate";
+    private Phrase RateFacility(int level) => HasRoomFor(level) ? "Inadequate" : "Adequate";
 
-    private static string Say(string word, bool includePrefix, string sentence) =>
+    private static string Say(Phrase word, bool includePrefix, Phrase sentence) =>
         includePrefix ? Utils.StringFormat(Texts.Get(sentence), Texts.Get(word)) : Texts.Get(word);
 }

@@ -39,7 +39,7 @@ public sealed partial class Club
         LeagueInfoUpdated?.Invoke();
         if (IsMyClub && IsTargetOutOfReach() && GetStaffMember(StaffType.Manager) is { } manager && GetClubRating() < manager.GetRating() - 2)
             PanelManager.ShowTickerTapeMessage(manager, TickerTapeEntry.TickerTapePanelType.ManagerTargetsToHard,
-                Texts.Get("ButtonOkay"), Texts.Get("ViewExpectations"), 1);
+                "ButtonOkay", "ViewExpectations", 1);
     }
 
     public bool CheckForPromotion() =>

@@ -113,7 +113,7 @@ public static partial class CompetitionManager
             foreach (var player in ours.FindAll(x => x.IsInjured()))
             {
                 PanelManager.ShowTickerTapeMessage(
-                    physio, TickerTapeEntry.TickerTapePanelType.InjuredOnDuty, null, Texts.Get("ButtonOkay"), 0, player._pID, -1, -1, null);
+                    physio, TickerTapeEntry.TickerTapePanelType.InjuredOnDuty, null, "ButtonOkay", 0, player._pID, -1, -1, null);
             }
         }
         if (ours.Exists(x => !x.IsInjured()) && club.GetAssistantManager() is { } assistant)

@@ -105,7 +105,7 @@ public static partial class CompetitionManager
     {
         Country.US => Texts.Get("USA"),
         Country.Other => Texts.Get("RestOfTheWorld"),
-        _ when continentalPlaces.ContainsKey(country) => Texts.Get(country.ToString()),
+        _ when continentalPlaces.ContainsKey(country) => Utils.GetCountryString(country),
         _ => country.ToString(),
     };
 

@@ -60,7 +60,7 @@ public abstract partial class ContinentalCompetition : Competition
         _matchesRemaining = matches;
     }
 
-    protected void SetNames(string term)
+    protected void SetNames(Phrase term)
     {
         _displayName = Texts.Get(term);
         _displayNameShort = CompetitionManager.GetShortCompetitionName(ID);

@@ -63,7 +63,7 @@ public sealed partial class GameController
         var table = league.GetLeagueTable();
         for (var rank = lastSafe; rank < club._leagueRank; rank++) table[rank - 1].SetPoints(Rng.Next(points - 5, points - 1));
         league.SetClubRanks();
-        PanelManager.ShowTickerTapeMessage(club, TickerTapeEntry.TickerTapePanelType.ClubsPointsDeducted, null, Texts.Get("ButtonOkay"));
+        PanelManager.ShowTickerTapeMessage(club, TickerTapeEntry.TickerTapePanelType.ClubsPointsDeducted, null, "ButtonOkay");
     }
 
     public void SetTodaysU23Fixture(Fixture? u23Fixture) => _todaysFixture = u23Fixture;

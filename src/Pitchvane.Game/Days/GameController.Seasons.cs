@@ -106,7 +106,7 @@ public sealed partial class GameController
         {
             _myClub?._squadController.SeeIfAnyPlayersWantToSignForLife();
             if (DataManager.CurrentUser is { currentAgent: not -1 } user && DateManager.gameDate.Year >= user.agentContractExpireYear)
-                PanelManager.ShowTickerTapeMessage(user.currentAgent, TickerTapePanelType.AgentRenewal, Texts.Get("Decline"), Texts.Get("Accept"), 1);
+                PanelManager.ShowTickerTapeMessage(user.currentAgent, TickerTapePanelType.AgentRenewal, "Decline", "Accept", 1);
         }
         yield return LongWork.ForEach(DataManager.Clubs, x =>
         {
@@ -177,7 +177,7 @@ public sealed partial class GameController
             if (user.userRole <= PVXUser.UserRole.Chairman && story.PromotedAssistantManagerToManager
                 && club.GetStaffMember(StaffType.Manager) is { _staffID: not Staff.CaretakerID })
                 PanelManager.ShowTickerTapeMessage(club, TickerTapePanelType.MakeAssistantManagerPromotionPermenant,
-                    Texts.Get("Decline"), Texts.Get("AGREE"), 1);
+                    "Decline", "AGREE", 1);
             if (story.PointsDeductionPending)
             {
                 PointsAdjustments.Add(club, -12);

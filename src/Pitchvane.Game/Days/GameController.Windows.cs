@@ -129,6 +129,6 @@ public sealed partial class GameController
         var signings = TransferMarket.transferHistory.Count(x => x.to == _myClub);
         var grew = _myClub.GetClubRating() > story.SquadRatingAtStartOfTransferWindow + 3;
         if (judge(_myClub, manager, signings, grew) is { } verdict)
-            PanelManager.ShowTickerTapeMessage(manager, verdict, null, Texts.Get("ButtonOkay"));
+            PanelManager.ShowTickerTapeMessage(manager, verdict, null, "ButtonOkay");
     }
 }

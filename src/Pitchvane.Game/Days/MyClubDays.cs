@@ -5,7 +5,7 @@ namespace Pitchvane.Game;
 /// <summary>What the calendar brings the user's club, and whom it lets speak.</summary>
 internal static class MyClubDays
 {
-    private static string Okay => Texts.Get("ButtonOkay");
+    private static Phrase Okay => "ButtonOkay";
 
     private static bool InBoardroom => DataManager.CurrentUser is { userRole: <= PVXUser.UserRole.Chairman };
 
@@ -37,7 +37,7 @@ internal static class MyClubDays
     public static void InviteToCommunity(Club club)
     {
         if (club._leagueRank <= 12)
-            PanelManager.ShowTickerTapeMessage(club, TickerTapePanelType.CommunityJoin, Texts.Get("Decline"), null);
+            PanelManager.ShowTickerTapeMessage(club, TickerTapePanelType.CommunityJoin, "Decline", null);
     }
 
     /// <summary>The worse its money, the likelier a club is sold; it happens once in a job.</summary>
@@ -84,6 +84,6 @@ internal static class MyClubDays
     {
         if (InBoardroom)
             PanelManager.ShowTickerTapeMessage(club.GetStaffMember(StaffType.Manager), TickerTapePanelType.ManagersSquadReport,
-                Okay, Texts.Get("Squad Report"));
+                Okay, "Squad Report");
     }
 }

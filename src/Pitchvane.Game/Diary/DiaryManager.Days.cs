@@ -73,7 +73,7 @@ public sealed partial class DiaryManager
     private static void AskForTheme()
     {
         if (DataManager.CurrentUser is { userRole: >= PVXUser.UserRole.Manager } && MyClub?.GetStaffMember(StaffType.HeadCoach) is { } coach)
-            PanelManager.ShowTickerTapeMessage(coach, TickerTapePanelType.CoachThemeRequest, Texts.Get("ButtonOkay"), Texts.Get("Training Schedule"));
+            PanelManager.ShowTickerTapeMessage(coach, TickerTapePanelType.CoachThemeRequest, "ButtonOkay", "Training Schedule");
     }
 
     private void RunActivity(DiaryEntry activity)
@@ -100,7 +100,7 @@ public sealed partial class DiaryManager
                 StoreManager.DoMoraleCamp();
                 if (!isDugout) Announce(manager, TickerTapePanelType.SquadMoraleCamp);
                 else if (club._squadController.GetCaptain() is { } captain)
-                    PanelManager.ShowTickerTapeMessage(captain, TickerTapePanelType.SquadMoraleCamp, null, Texts.Get("ButtonOkay"), GetActivityDuration(kind));
+                    PanelManager.ShowTickerTapeMessage(captain, TickerTapePanelType.SquadMoraleCamp, null, "ButtonOkay", GetActivityDuration(kind));
                 break;
             case squadRecoveryResort:
                 StoreManager.DoRecoveryResort();
@@ -133,7 +133,7 @@ public sealed partial class DiaryManager
 
         void Announce(Staff? from, TickerTapePanelType message)
         {
-            if (from is not null) PanelManager.ShowTickerTapeMessage(from, message, null, Texts.Get("ButtonOkay"), GetActivityDuration(kind));
+            if (from is not null) PanelManager.ShowTickerTapeMessage(from, message, null, "ButtonOkay", GetActivityDuration(kind));
         }
     }
 }

@@ -183,7 +183,7 @@ public sealed partial class DiaryManager
         if (MyClub is not { } club || DataManager.CurrentUser is not { userRole: >= PVXUser.UserRole.Manager }) return;
         if (today.Month == 5 && FixtureManager.GetFixturesForClubFromDate(club._clubID, today, played: false).Count == 0) return;
         if ((club.GetStaffMember(StaffType.HeadCoach) ?? club.GetAssistantManager()) is { } coach)
-            PanelManager.ShowTickerTapeMessage(coach, TickerTapeEntry.TickerTapePanelType.CoachSessionPlanned, Texts.Get("ButtonOkay"),
-                Texts.Get("Training"), 1);
+            PanelManager.ShowTickerTapeMessage(coach, TickerTapeEntry.TickerTapePanelType.CoachSessionPlanned, "ButtonOkay",
+                "Training", 1);
     }
 }

@@ -3,7 +3,7 @@ namespace Pitchvane.Game;
 /// <summary>How the diary's days and sessions are called and coloured.</summary>
 public sealed partial class DiaryManager
 {
-    private static readonly string[] sessionTexts =
+    private static readonly Phrase[] sessionTexts =
     [
         "None", "Analysis", "DayOff", "TacticalMeeting", "Recovery", "Rondo", "TeamBonding", "WavePractice", "FitnessPractice", "AttSetPlays",
         "AttCrosses", "Attwide", "AttCentrally", "ShootFinishing", "DefSetPlays", "DefCrosses", "Defwideareas", "DefCentrally", "HighPress",

@@ -68,7 +68,7 @@ public sealed partial class Fixture
         {
             MoraleManager.UpdateFansConfidenceInYou(-8);
             PanelManager.ShowTickerTapeMessage(
-                club, TickerTapeEntry.TickerTapePanelType.TicketAvailability, null, Texts.Get("ButtonOkay"), 1, -1, -1, -1, null);
+                club, TickerTapeEntry.TickerTapePanelType.TicketAvailability, null, "ButtonOkay", 1, -1, -1, -1, null);
         }
         story.FansUnhappyWithTicketAvailabilityShown = DateManager.GetWeek();
     }

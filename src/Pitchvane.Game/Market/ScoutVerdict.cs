@@ -8,7 +8,7 @@ public sealed record ScoutVerdict(string Quality, string Style, string Standing,
     public static ScoutVerdict Of(Player player, Club club) => new(
         Texts.Get(JudgeQuality(player, club)),
         Texts.Get(HasOurStyle(player, club) ? "ScoutReportPlayStyleSame" : "ScoutReportPlayStyleDifferent"),
-        JudgeStanding(player, club) is { } standing ? Texts.Get(standing) : "",
+        Texts.Get(JudgeStanding(player, club)),
         Texts.Get(player.GetApproachResponsForRole(club) switch
         {
             Player.ClubApproachResponse.Interested => "ScoutReportInterested",
@@ -17,7 +17,7 @@ public sealed record ScoutVerdict(string Quality, string Style, string Standing,
         }));
 
     /// <summary>Of a youngster who may get better, only that.</summary>
-    public static string JudgeQuality(Player player, Club club)
+    public static Phrase JudgeQuality(Player player, Club club)
     {
         if (player.CanGetPotentialReport() && !player._potentialScouted)
         {
@@ -32,7 +32,7 @@ public sealed record ScoutVerdict(string Quality, string Style, string Standing,
     private static bool HasOurStyle(Player player, Club club) =>
         club.GetStaffMember(StaffType.Manager) is { } manager && manager._preferredPlaystyle == player._preferredPlaystyle;
 
-    private static string? JudgeStanding(Player player, Club club) => player._currentClub is null ? "ScoutReportPlayerWithoutClub"
+    private static Phrase JudgeStanding(Player player, Club club) => player._currentClub is null ? "ScoutReportPlayerWithoutClub"
         : player._currentClub == club ? null
         : player._squadStatus switch
         {

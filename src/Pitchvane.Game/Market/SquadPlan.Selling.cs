@@ -122,7 +122,7 @@ internal sealed partial class SquadPlan
         if (message is not { } told) return;
 
         const TickerTapeEntry.TickerTapePanelType kind = TickerTapeEntry.TickerTapePanelType.ManagerPlayerNotInPlans;
-        string okay = Texts.Get("ButtonOkay"), profile = Texts.Get("PlayerProfile");
+        Phrase okay = "ButtonOkay", profile = "PlayerProfile";
         if (user.userRole == PVXUser.UserRole.Coach)
             PanelManager.ShowTickerTapeMessage(club, kind, okay, profile, 0, player._pID, told.Variant);
         else

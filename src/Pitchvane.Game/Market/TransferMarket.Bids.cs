@@ -111,7 +111,7 @@ public static partial class TransferMarket
         var complaint = priority is TransferPrio.FirstString or TransferPrio.FirstStringUpgrade
             ? TickerTapeEntry.TickerTapePanelType.ManagerUnhappyNoSigning
             : TickerTapeEntry.TickerTapePanelType.ManagerDisapointedNoSigning;
-        PanelManager.ShowTickerTapeMessage(MyClub.GetStaffMember(StaffType.Manager), complaint, null, Texts.Get("ButtonOkay"), delay,
+        PanelManager.ShowTickerTapeMessage(MyClub.GetStaffMember(StaffType.Manager), complaint, null, "ButtonOkay", delay,
             player._pID);
     }
 }

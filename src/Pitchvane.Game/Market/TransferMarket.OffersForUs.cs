@@ -25,7 +25,7 @@ public static partial class TransferMarket
             player, club: bidder, value1: fee, value2: offer._wageAmount, value3: Rng.Next(0, 4));
         if (user.userRole is PVXUser.UserRole.Director or PVXUser.UserRole.Chairman) LetManagerObject(myClub, player);
         if (bidder.GetClubRating() > myClub.GetClubRating() + 8)
-            PanelManager.ShowTickerTapeMessage(player, TickerTapePanelType.PlayerWantsToJoinClub, null, Texts.Get("ButtonOkay"), 0,
+            PanelManager.ShowTickerTapeMessage(player, TickerTapePanelType.PlayerWantsToJoinClub, null, "ButtonOkay", 0,
                 bidder._clubID);
     }
 
@@ -58,7 +58,7 @@ public static partial class TransferMarket
             _ => null,
         };
         if (objection != null)
-            PanelManager.ShowTickerTapeMessage(myClub.GetStaffMember(StaffType.Manager), objection.Value, Texts.Get("ButtonOkay"),
-                Texts.Get("PlayerProfile"), 0, player._pID);
+            PanelManager.ShowTickerTapeMessage(myClub.GetStaffMember(StaffType.Manager), objection.Value, "ButtonOkay",
+                "PlayerProfile", 0, player._pID);
     }
 }

@@ -56,7 +56,7 @@ public static partial class TransferMarket
         }
         if (day < searchDays) return false;
         PanelManager.ShowTickerTapeMessage(club.GetStaffMember(scoutRole), TickerTapeEntry.TickerTapePanelType.ScoutAssignmentEnded,
-            Texts.Get("ButtonOkay"), Texts.Get("PlayerShortlists"));
+            "ButtonOkay", "PlayerShortlists");
         return true;
     }
 

@@ -5,20 +5,20 @@ namespace Pitchvane.Game;
 /// <summary>How the rules speak to the player. These work without a screen: what is said waits in its queue.</summary>
 public sealed partial class PanelManager
 {
-    public static void ShowTickerTapeMessage(Club? club, TickerTapePanelType panelType, string? backBtnText,
-        string? advanceBtnText, int delay = 0, int param1 = -1, int param2 = -1, int param3 = -1, string? stringParam = null) =>
+    public static void ShowTickerTapeMessage(Club? club, TickerTapePanelType panelType, Phrase backBtnText,
+        Phrase advanceBtnText, int delay = 0, int param1 = -1, int param2 = -1, int param3 = -1, string? stringParam = null) =>
         TickerTapeList.NewMessage(club, panelType, backBtnText, advanceBtnText, delay, param1, param2, param3, stringParam);
 
-    public static void ShowTickerTapeMessage(Staff? staff, TickerTapePanelType panelType, string? backBtnText,
-        string? advanceBtnText, int delay = 0, int param1 = -1, int param2 = -1, int param3 = -1, string? stringParam = null) =>
+    public static void ShowTickerTapeMessage(Staff? staff, TickerTapePanelType panelType, Phrase backBtnText,
+        Phrase advanceBtnText, int delay = 0, int param1 = -1, int param2 = -1, int param3 = -1, string? stringParam = null) =>
         TickerTapeList.NewMessage(staff, panelType, backBtnText, advanceBtnText, delay, param1, param2, param3, stringParam);
 
-    public static void ShowTickerTapeMessage(Player? player, TickerTapePanelType panelType, string? backBtnText,
-        string? advanceBtnText, int delay = 0, int param1 = -1, int param2 = -1, int param3 = -1, string? stringParam = null) =>
+    public static void ShowTickerTapeMessage(Player? player, TickerTapePanelType panelType, Phrase backBtnText,
+        Phrase advanceBtnText, int delay = 0, int param1 = -1, int param2 = -1, int param3 = -1, string? stringParam = null) =>
         TickerTapeList.NewMessage(player, panelType, backBtnText, advanceBtnText, delay, param1, param2, param3, stringParam);
 
-    public static void ShowTickerTapeMessage(int agent, TickerTapePanelType panelType, string? backBtnText,
-        string? advanceBtnText, int delay = 0, int param1 = -1, int param2 = -1, int param3 = -1, string? stringParam = null) =>
+    public static void ShowTickerTapeMessage(int agent, TickerTapePanelType panelType, Phrase backBtnText,
+        Phrase advanceBtnText, int delay = 0, int param1 = -1, int param2 = -1, int param3 = -1, string? stringParam = null) =>
         TickerTapeList.NewMessage(agent, panelType, backBtnText, advanceBtnText, delay, param1, param2, param3, stringParam);
 
     public static void ShowWarning(Club? fromClub, string message) =>
@@ -55,7 +55,7 @@ public sealed partial class PanelManager
             offeringNewRole ? 1 : 0, stringParam: message);
     }
 
-    private static string Okay => Texts.Get("ButtonOkay");
+    private static Phrase Okay => "ButtonOkay";
 
-    private static string Persuade => Texts.Get("Persuade");
+    private static Phrase Persuade => "Persuade";
 }

@@ -60,6 +60,6 @@ public sealed partial class PanelManager
     [NotYet("locks the way to other screens")]
     public static void EnableNavButtons(bool enable) { }
 
-    private static void ShowLongWork(string key, bool waitForDismiss) =>
+    private static void ShowLongWork(Phrase key, bool waitForDismiss) =>
         ShowNotification(Texts.Get(key), Texts.Get("Please note Loading times can take longer on older devices"), waitForDismiss);
 }

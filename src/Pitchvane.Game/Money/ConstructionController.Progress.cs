@@ -58,7 +58,7 @@ public static partial class ConstructionController
         var players = club._squadController.GetFirstStringPlayers();
         if (players.Count > 0)
             PanelManager.ShowTickerTapeMessage(players[Rng.Next(0, players.Count)],
-                TickerTapeEntry.TickerTapePanelType.PlayerLikeTrainingGround, null, Texts.Get("ButtonOkay"), 7);
+                TickerTapeEntry.TickerTapePanelType.PlayerLikeTrainingGround, null, "ButtonOkay", 7);
         SetFrontPage(Newspaper.NewsPaperHeadline.NewTrainingGroundOpen);
     }
 }

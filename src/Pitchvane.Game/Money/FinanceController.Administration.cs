@@ -7,7 +7,7 @@ public sealed partial class FinanceController
 
     private void BeginAdministration(PVXUser chairman, UserMessageData story)
     {
-        Say(TickerTapeEntry.TickerTapePanelType.ClubAdministration, Texts.Get("ButtonOkay"), Texts.Get("Raise Finance"), -1,
+        Say(TickerTapeEntry.TickerTapePanelType.ClubAdministration, "ButtonOkay", "Raise Finance", -1,
             Rounded(GetThreshold() - _balance));
         Newspaper.SetPendingNewspaper(Newspaper.NewsPaperHeadline.ClubAdministration, -1, null, -1, -1, 1);
         DeductPoints(story);
@@ -44,7 +44,7 @@ public sealed partial class FinanceController
     {
         story.OverdraftDefaultStatus = 2;
         story.OverdraftWarningsTriggered = 0;
-        Say(TickerTapeEntry.TickerTapePanelType.AdministrationEnded, null, Texts.Get("ButtonOkay"));
+        Say(TickerTapeEntry.TickerTapePanelType.AdministrationEnded, null, "ButtonOkay");
         TickerTapeList.RemoveEntriesOfType(TickerTapeEntry.TickerTapePanelType.AdministratorUltimatum);
     }
 
@@ -63,8 +63,8 @@ public sealed partial class FinanceController
             return;
         }
         chairman.GetPersonalInvestmentDetails(out var coinCost, out var moneyRaised);
-        PanelManager.ShowTickerTapeMessage(bank, TickerTapeEntry.TickerTapePanelType.AdministratorUltimatum, Texts.Get("Reject"),
-            Texts.Get("AGREE"), 7, coinCost, moneyRaised);
+        PanelManager.ShowTickerTapeMessage(bank, TickerTapeEntry.TickerTapePanelType.AdministratorUltimatum, "Reject",
+            "AGREE", 7, coinCost, moneyRaised);
     }
 
     private bool SellFacility(PVXUser chairman)
@@ -82,7 +82,7 @@ public sealed partial class FinanceController
             var proceeds = price * (level - 1);
             level = 1;
             BookSale(chairman, proceeds);
-            Say(TickerTapeEntry.TickerTapePanelType.AssetSellOff, null, Texts.Get("ButtonOkay"), 0, proceeds, asset);
+            Say(TickerTapeEntry.TickerTapePanelType.AssetSellOff, null, "ButtonOkay", 0, proceeds, asset);
             CheckFinanceTargets();
             return true;
         }
@@ -102,7 +102,7 @@ public sealed partial class FinanceController
             CheckFinanceTargets();
         }
         while (InAdministration && tier > 1);
-        Say(TickerTapeEntry.TickerTapePanelType.StadiumSellOff, null, Texts.Get("ButtonOkay"), -1, total);
+        Say(TickerTapeEntry.TickerTapePanelType.StadiumSellOff, null, "ButtonOkay", -1, total);
         _parentClub._ground = Utils.StringFormat(Texts.Get("TheNewStadiumName"), _parentClub._clubName);
         CheckFinanceTargets();
     }

@@ -12,7 +12,7 @@ public sealed partial class FinanceController
         (0.6f, 0.1f, 0, 1),
     ];
 
-    private static readonly (string Text, string Colour)[] healthLabels =
+    private static readonly (Phrase Text, string Colour)[] healthLabels =
     [
         ("HealthVerygood", "006A01"), ("HealthGood", "00BC00"), ("HealthOkay", "A99036"), ("HealthWeak", "DD7205"),
         ("HealthVeryPoor", "C61A00"),

@@ -44,7 +44,7 @@ public sealed partial class FinanceController
             ForgetWarnings(story);
         }
         if (wasLocked && !story.IsSpendingLocked())
-            PanelManager.ShowTickerTapeMessage(bank, TickerTapeEntry.TickerTapePanelType.OverLimited, null, Texts.Get("ButtonOkay"));
+            PanelManager.ShowTickerTapeMessage(bank, TickerTapeEntry.TickerTapePanelType.OverLimited, null, "ButtonOkay");
     }
 
     /// <summary>The user, when this is his club and he is its chairman.</summary>
@@ -66,7 +66,7 @@ public sealed partial class FinanceController
         }
         var arranged = chairman._overdraftLimit != 0;
         if (!arranged && story.OverdraftDefaultStatus == 0)
-            Say(TickerTapeEntry.TickerTapePanelType.AdvisorOverdraft, Texts.Get("ButtonOkay"), Texts.Get("Raise Finance"), -1);
+            Say(TickerTapeEntry.TickerTapePanelType.AdvisorOverdraft, "ButtonOkay", "Raise Finance", -1);
         if (story.OverdraftWarningsTriggered > 3) return;
         if (story.OverdraftWarningsTriggered == 2 && !arranged && _balance >= -(int)(0.2 * GetOverdraftLimit())) return;
         switch (++story.OverdraftWarningsTriggered)
@@ -113,7 +113,7 @@ public sealed partial class FinanceController
         lastAsked = (sbyte)Math.Max(1, week);
     }
 
-    private void Say(TickerTapeEntry.TickerTapePanelType type, string? backButton, string advanceButton, int delay = 0,
+    private void Say(TickerTapeEntry.TickerTapePanelType type, Phrase backButton, Phrase advanceButton, int delay = 0,
         int param1 = -1, int param2 = -1) =>
         PanelManager.ShowTickerTapeMessage(_parentClub, type, backButton, advanceButton, delay, param1, param2);
 }

@@ -32,7 +32,7 @@ public static partial class DataManager
             if (!DataLoaded) yield return TryFolder(SaveFolders.Get(saveSlot, other), saveVersion, LoadResult.EarlierSave);
             if (LastLoad == LoadResult.EarlierSave) SaveFolders.SetLast(saveSlot, other);
         }
-        ProgressText = "";
+        ProgressText = default;
         if (DataLoaded) yield break;
         GlobalFilePath = SaveFolders.Root;
         LastLoad = loadLocal ? LoadResult.Failed : LoadResult.CopyFailed;

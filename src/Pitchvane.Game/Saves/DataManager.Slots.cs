@@ -14,7 +14,7 @@ public static partial class DataManager
     public static bool Landscape => !Ui.IsUpright;
 
     /// <summary>The key of what the loader is busy with, for the loading screen; nothing when it is idle.</summary>
-    public static string ProgressText { get; set; } = "";
+    public static Phrase ProgressText { get; set; }
 
     /// <summary>1 or 2.</summary>
     public static int currentSaveSlot = 1;

@@ -8,6 +8,11 @@ public sealed partial class Staff
     private static readonly int[] coachingLevelLimits = [50, 60, 70, 80, 90, 100];
     private static readonly int[] businessLevelLimits = [20, 30, 40, 100];
 
+    private static readonly PhraseFamily<int>
+        coachingNames = new("CoachingQualification{0}", Enumerable.Range(1, CoachingLevels)),
+        physioNames = new("PhysioQualifications{0}", Enumerable.Range(1, CoachingLevels)),
+        businessNames = new("BSCSportsMan{0}", Enumerable.Range(1, BusinessLevels));
+
     /// <summary>0 to 5.</summary>
     public static int GetCoachingLevelFromRating(int rating) => LimitsReached(coachingLevelLimits, rating);
 
@@ -15,15 +20,15 @@ public sealed partial class Staff
     public static int GetBusinessLevelFromRating(int rating) => LimitsReached(businessLevelLimits, rating) + 1;
 
     public static string GetCoachingQualification(int rating) =>
-        Texts.Get($"CoachingQualification{GetCoachingLevelFromRating(rating) + 1}");
+        Texts.Get(coachingNames[GetCoachingLevelFromRating(rating) + 1]);
 
     public static string GetPhysioQualification(int rating) =>
-        Texts.Get($"PhysioQualifications{GetCoachingLevelFromRating(rating) + 1}");
+        Texts.Get(physioNames[GetCoachingLevelFromRating(rating) + 1]);
 
     public static string? GetCoachingStringForLevel(int level) =>
-        level is >= 1 and <= CoachingLevels ? Texts.Get($"CoachingQualification{level}") : null;
+        level is >= 1 and <= CoachingLevels ? Texts.Get(coachingNames[level]) : null;
 
-    public static string GetBusinessStringForLevel(int level) => Texts.Get($"BSCSportsMan{Math.Clamp(level, 1, BusinessLevels)}");
+    public static string GetBusinessStringForLevel(int level) => Texts.Get(businessNames[Math.Clamp(level, 1, BusinessLevels)]);
 
     /// <summary>What he can learn next; at the top what he has already.</summary>
     public static string? GetNextQualification(Staff staff)
@@ -33,8 +38,8 @@ public sealed partial class Staff
         {
             StaffType.Max => null,
             StaffType.Physiotherapist or StaffType.CommercialManager or StaffType.SportsScientist =>
-                Texts.Get($"PhysioQualifications{level}"),
-            _ => Texts.Get($"CoachingQualification{level}"),
+                Texts.Get(physioNames[level]),
+            _ => Texts.Get(coachingNames[level]),
         };
     }
 

@@ -88,18 +88,16 @@ public sealed partial class StaffController
 
     public static int GetDefaultSeverence(Staff staff) => staff.GetDefaultSeverence();
 
-    /// <summary>Tells the user something in person; button texts are given by their keys.</summary>
-    private static void Say(Staff? speaker, TickerTapeEntry.TickerTapePanelType kind, string? back, string? advance, int delay,
+    /// <summary>Tells the user something in person.</summary>
+    private static void Say(Staff? speaker, TickerTapeEntry.TickerTapePanelType kind, Phrase back, Phrase advance, int delay,
         int param1 = -1, int param2 = -1, int param3 = -1) =>
-        PanelManager.ShowTickerTapeMessage(speaker, kind, ButtonText(back), ButtonText(advance), delay, param1, param2, param3);
+        PanelManager.ShowTickerTapeMessage(speaker, kind, back, advance, delay, param1, param2, param3);
 
-    private static void Say(Club? speaker, TickerTapeEntry.TickerTapePanelType kind, string? back, string? advance, int delay,
+    private static void Say(Club? speaker, TickerTapeEntry.TickerTapePanelType kind, Phrase back, Phrase advance, int delay,
         int param1 = -1) =>
-        PanelManager.ShowTickerTapeMessage(speaker, kind, ButtonText(back), ButtonText(advance), delay, param1);
+        PanelManager.ShowTickerTapeMessage(speaker, kind, back, advance, delay, param1);
 
-    private static void Say(Player? speaker, TickerTapeEntry.TickerTapePanelType kind, string? back, string? advance, int delay,
+    private static void Say(Player? speaker, TickerTapeEntry.TickerTapePanelType kind, Phrase back, Phrase advance, int delay,
         int param1 = -1) =>
-        PanelManager.ShowTickerTapeMessage(speaker, kind, ButtonText(back), ButtonText(advance), delay, param1);
-
-    private static string? ButtonText(string? key) => key == null ? null : Texts.Get(key);
+        PanelManager.ShowTickerTapeMessage(speaker, kind, back, advance, delay, param1);
 }

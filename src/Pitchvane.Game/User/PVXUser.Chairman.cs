@@ -79,7 +79,7 @@ public sealed partial class PVXUser
         else
         {
             CheerUp(club);
-            PanelManager.ShowTickerTapeMessage(club, TickerTapePanelType.PersonalFundsResults, null, Texts.Get("ButtonOkay"), -1, amount);
+            PanelManager.ShowTickerTapeMessage(club, TickerTapePanelType.PersonalFundsResults, null, "ButtonOkay", -1, amount);
             Newspaper.SetPendingNewspaper(Newspaper.NewsPaperHeadline.PersonalInv, amount, null, -1, -1, 1);
         }
         OnFinanceAgreed?.Invoke();
@@ -107,7 +107,7 @@ public sealed partial class PVXUser
         if (MyClub is not { } club) return;
         userMessageData.FanFundraiserUsedThisSeasonThisSeason = true;
         CheerUp(club);
-        PanelManager.ShowTickerTapeMessage(club, TickerTapePanelType.FansFundsResults, null, Texts.Get("ButtonOkay"), 1, amount);
+        PanelManager.ShowTickerTapeMessage(club, TickerTapePanelType.FansFundsResults, null, "ButtonOkay", 1, amount);
         OnFinanceAgreed?.Invoke();
     }
 
@@ -115,7 +115,7 @@ public sealed partial class PVXUser
     {
         userMessageData.OverdraftDefaultStatus--;
         userMessageData.OverdraftWarningsTriggered = 0;
-        PanelManager.ShowTickerTapeMessage(club, TickerTapePanelType.AdministrationEnded, null, Texts.Get("ButtonOkay"));
+        PanelManager.ShowTickerTapeMessage(club, TickerTapePanelType.AdministrationEnded, null, "ButtonOkay");
         TickerTapeList.RemoveEntriesOfType(TickerTapePanelType.AdministratorUltimatum);
     }
 

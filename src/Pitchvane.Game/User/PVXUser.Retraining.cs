@@ -81,6 +81,6 @@ public sealed partial class PVXUser
     private static void TellByCoach(TickerTapePanelType news, int delay, int param1, int param2)
     {
         if (MyClub?.GetStaffMember(StaffType.HeadCoach) is { } coach)
-            PanelManager.ShowTickerTapeMessage(coach, news, null, Texts.Get("ButtonOkay"), delay, param1, param2);
+            PanelManager.ShowTickerTapeMessage(coach, news, null, "ButtonOkay", delay, param1, param2);
     }
 }

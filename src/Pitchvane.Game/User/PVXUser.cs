@@ -17,6 +17,8 @@ public sealed partial class PVXUser
     public const int OutOfWork = -100;
     public const int NoCustomClub = -1000;
 
+    private static readonly PhraseFamily<UserRole> roleNames = new("{0}", Enum.GetValues<UserRole>());
+
     public string _firstName = "";
     public string _lastName = "";
     public string _nationality = "";
@@ -84,6 +86,8 @@ public sealed partial class PVXUser
     public string GetFormalName() => _firstName.Length == 0 ? _lastName
         : _lastName.Length == 0 ? _firstName
         : $"{_firstName[0]}.{_lastName}";
+
+    public string GetRoleString() => Texts.Get(roleNames[userRole]);
 
     public void SetAvatarID(int id) => _avatar = id;
 

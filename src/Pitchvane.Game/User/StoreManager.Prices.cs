@@ -8,24 +8,33 @@ public static partial class StoreManager
     /// <summary>An action on offer, with its texts and its price.</summary>
     public record struct CurrencyPurchase(PurchaseID _type, string _name, string _description, string _info, int _basePrice);
 
+    private static readonly PurchaseID[] fullyDescribed =
+    [
+        FitnessCamp, MoraleCamp, LuxuryRetreat, SquadRehabilitation, PRCampaign, BillionaireInvestment, LocalInvestment, GlobalInvestment,
+        SupportersInvestment, CelebrityInvestment, FanbaseIncrease, ManagerAwayTrip,
+    ];
+
+    private static readonly PhraseFamily<PurchaseID>
+        purchaseNames = new("Purchase{0}Name", fullyDescribed),
+        purchaseDescriptions = new("Purchase{0}Description", fullyDescribed),
+        purchaseInfos = new("Purchase{0}Info", fullyDescribed);
+
     public static int GetBasePrice(PurchaseID id) => GetListPrice(id) * (DataManager.CurrentUser?.GetStoreMultiplier() ?? 1);
 
     public static CurrencyPurchase GetPurchaseData(PurchaseID id)
     {
-        var (name, description, info) = id switch
+        (Phrase name, Phrase description, Phrase info) = id switch
         {
-            FitnessCamp or MoraleCamp or LuxuryRetreat or SquadRehabilitation or PRCampaign or BillionaireInvestment or LocalInvestment
-                or GlobalInvestment or SupportersInvestment or CelebrityInvestment or FanbaseIncrease or ManagerAwayTrip
-                => ($"Purchase{id}Name", $"Purchase{id}Description", $"Purchase{id}Info"),
+            _ when purchaseNames.Has(id) => (purchaseNames[id], purchaseDescriptions[id], purchaseInfos[id]),
             MultiMillionareInvestment
                 => ("MultiMillionaireInvestment", "PurchaseBillionaireInvestmentDescription", "PurchaseBillionaireInvestmentInfo"),
             ClubRepBoost => ("BoostClubRep", "BoostClubRepInfo", ""),
             TicketSalesBoost => ("TicketPromotion", "TicketPromotionInfo", ""),
             _ => ("", "", ""),
         };
-        var more = Say(info);
+        var more = Texts.Get(info);
         if (id == ManagerAwayTrip) more = Utils.StringFormat(more, MoraleManager.GetManagerMoraleStringAfterSendManagerAway());
-        return new CurrencyPurchase(id, Say(name), Say(description), more, GetBasePrice(id));
+        return new CurrencyPurchase(id, Texts.Get(name), Texts.Get(description), more, GetBasePrice(id));
     }
 
     /// <summary>Before the multiplier.</summary>
@@ -78,6 +87,4 @@ public static partial class StoreManager
     private static int GetRehabilitationPrice() => MyClub is { _squadController: var squad }
         ? squad.GetInjuredPlayers().Sum(x => x.GetEstimatedDaysLeftUntilRecovery()) * GetBasePrice(PlayerRehab) + 1_000
         : 0;
-
-    private static string Say(string key) => key.Length == 0 ? "" : Texts.Get(key);
 }

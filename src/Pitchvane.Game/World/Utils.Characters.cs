@@ -3,6 +3,17 @@ namespace Pitchvane.Game;
 /// <summary>Words for what people are like and how they stand.</summary>
 public static partial class Utils
 {
+    private static readonly PhraseFamily<MoraleState> moraleNames = new("{0}", Enum.GetValues<MoraleState>());
+
+    private static readonly (int From, Phrase Word, Phrase Sentence)[] dressingRoomTexts =
+    [
+        (65, "DressingRoomPositive", "DressingRoomPositiveLong"),
+        (55, "DressingRoomProfessional", "DressingRoomProfessionalLong"),
+        (45, "DressingRoomDivided", "DressingRoomDividedLong"),
+        (35, "DressingRoomNegative", "DressingRoomNegativeLong"),
+        (int.MinValue, "DressingRoomDisruptive", "DressingRoomDisruptiveLong"),
+    ];
+
     public enum MoraleState { VeryHappy, Happy, Okay, Unhappy, VeryUnhappy }
 
     public static MoraleState GetMoraleState(float morale) => morale switch
@@ -14,7 +25,9 @@ public static partial class Utils
         _ => MoraleState.VeryUnhappy,
     };
 
-    public static string GetMoraleString(float morale) => Texts.Get(GetMoraleState(morale).ToString());
+    public static string GetMoraleString(float morale) => GetMoraleString(GetMoraleState(morale));
+
+    public static string GetMoraleString(MoraleState morale) => Texts.Get(moraleNames[morale]);
 
     /// <summary>How a staff member deals with others, 1 to 5.</summary>
     public static string GetPersonalityString(int personality) => Texts.Get(personality switch
@@ -75,17 +88,11 @@ public static partial class Utils
         _ => "Low",
     });
 
-    public static string GetDressingRoomString(float dressingRoomRating) => Texts.Get(GetDressingRoomKey(dressingRoomRating));
+    public static string GetDressingRoomString(float dressingRoomRating) => Texts.Get(GetDressingRoomTexts(dressingRoomRating).Word);
 
     public static string GetDressingRoomExtraInfoString(float dressingRoomRating) =>
-        Texts.Get(GetDressingRoomKey(dressingRoomRating) + "Long");
+        Texts.Get(GetDressingRoomTexts(dressingRoomRating).Sentence);
 
-    private static string GetDressingRoomKey(float rating) => rating switch
-    {
-        >= 65 => "DressingRoomPositive",
-        >= 55 => "DressingRoomProfessional",
-        >= 45 => "DressingRoomDivided",
-        >= 35 => "DressingRoomNegative",
-        _ => "DressingRoomDisruptive",
-    };
+    private static (int From, Phrase Word, Phrase Sentence) GetDressingRoomTexts(float rating) =>
+        Array.Find(dressingRoomTexts, x => rating >= x.From);
 }

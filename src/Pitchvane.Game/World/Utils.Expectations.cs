@@ -2,7 +2,7 @@ namespace Pitchvane.Game;
 
 public static partial class Utils
 {
-    public static string GetExpectedFinishAsString(ExpectedFinish expectedFinish, Country forCountry) => Say(expectedFinish switch
+    public static string GetExpectedFinishAsString(ExpectedFinish expectedFinish, Country forCountry) => Texts.Get(expectedFinish switch
     {
         ExpectedFinish.Win => "Wintheleague",
         ExpectedFinish.TopFour => "Topfour",

@@ -3,7 +3,7 @@ namespace Pitchvane.Game;
 /// <summary>Titles of posts, and colours for places on the pitch.</summary>
 public static partial class Utils
 {
-    public static string GetRoleString(StaffType staffType) => Say(staffType switch
+    public static string GetRoleString(StaffType staffType) => Texts.Get(staffType switch
     {
         StaffType.Manager => "1st Team Manager",
         StaffType.AssistantManager1 or StaffType.AssistantManager2 => "Assistant Manager",
@@ -29,7 +29,7 @@ public static partial class Utils
         staff._currentClub is null ? GetStaffTypeString(staff.GetStaffType()) : GetRoleString(staff.GetStaffRole(true));
 
     /// <summary>The trade that a post belongs to.</summary>
-    public static string GetStaffTypeString(StaffType staffType) => Say(staffType switch
+    public static string GetStaffTypeString(StaffType staffType) => Texts.Get(staffType switch
     {
         StaffType.Manager or StaffType.AssistantManager1 or StaffType.AssistantManager2 or StaffType.AcademyManager
             or StaffType.U23Manager => "Management",

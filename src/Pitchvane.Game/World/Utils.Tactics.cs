@@ -14,7 +14,7 @@ public static partial class Utils
     public static string GetFormationString(FormationID formation) =>
         (uint)formation < (uint)formations.Length ? formations[(int)formation] : "";
 
-    public static string GetSelectionPolicyString(SquadController.SelectionPreference policy) => Say(policy switch
+    public static string GetSelectionPolicyString(SquadController.SelectionPreference policy) => Texts.Get(policy switch
     {
         SquadController.SelectionPreference.Default => "ManagerSelectionStrongestTeam",
         SquadController.SelectionPreference.RestPlayers => "ManagerSelectionRestPlayers",
@@ -23,7 +23,7 @@ public static partial class Utils
         _ => null,
     });
 
-    public static string GetMentalityString(Mentality mentality) => Say(mentality switch
+    public static string GetMentalityString(Mentality mentality) => Texts.Get(mentality switch
     {
         Mentality.Cautious => "Cautious",
         Mentality.Balanced => "Balanced",
@@ -31,7 +31,7 @@ public static partial class Utils
         _ => null,
     });
 
-    public static string GetTacticString(DefensiveTactic tactic) => Say(tactic switch
+    public static string GetTacticString(DefensiveTactic tactic) => Texts.Get(tactic switch
     {
         DefensiveTactic.DropOff => "Defend Deep",
         DefensiveTactic.Balanced => "Balanced",
@@ -39,7 +39,7 @@ public static partial class Utils
         _ => null,
     });
 
-    public static string GetShootingTacticString(ShootingTactic shootingTactic) => Say(shootingTactic switch
+    public static string GetShootingTacticString(ShootingTactic shootingTactic) => Texts.Get(shootingTactic switch
     {
         ShootingTactic.WhenPossible => "WhenPossible",
         ShootingTactic.Balanced => "Balanced",
@@ -47,7 +47,7 @@ public static partial class Utils
         _ => null,
     });
 
-    public static string GetFinal3rdTacticString(Final3rdTactic final3rdTactic) => Say(final3rdTactic switch
+    public static string GetFinal3rdTacticString(Final3rdTactic final3rdTactic) => Texts.Get(final3rdTactic switch
     {
         Final3rdTactic.CrossEarly => "CrossEarly",
         Final3rdTactic.Balanced => "Balanced",
@@ -55,7 +55,7 @@ public static partial class Utils
         _ => null,
     });
 
-    public static string GetExploitTacticString(ExploitTactic exploitTactic) => Say(exploitTactic switch
+    public static string GetExploitTacticString(ExploitTactic exploitTactic) => Texts.Get(exploitTactic switch
     {
         ExploitTactic.Balanced => "Balanced",
         ExploitTactic.Centrally => "Centrally",

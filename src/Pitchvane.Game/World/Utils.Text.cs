@@ -46,6 +46,4 @@ public static partial class Utils
         return StringFormat("{0} {1}    {2} {3}    {4} {5}    {6} {7}    {8} {9}", played, record._played, won, record._won,
             drawn, record._drawn, lost, record._lost, points.ToString("F1", CultureInfo.InvariantCulture), average);
     }
-
-    private static string Say(string? key) => key is null ? "" : Texts.Get(key);
 }

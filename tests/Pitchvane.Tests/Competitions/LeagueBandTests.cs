@@ -13,7 +13,7 @@ public sealed class LeagueBandTests
         using var world = new TestWorld();
         var league = CompetitionManager.GetLeagueByID(id)!;
         var clubs = league.GetLeagueTable().Count;
-        Assert.Equal(bands.Replace(" ", ""), string.Concat(Enumerable.Range(0, clubs).Select(x => LeagueBand.Of(league, clubs, x).Name switch
+        Assert.Equal(bands.Replace(" ", ""), string.Concat(Enumerable.Range(0, clubs).Select(x => LeagueBand.Of(league, clubs, x).Name.Key switch
         {
             "UI_BandContinental" => 'c',
             "UI_BandSecondContinental" => 'e',

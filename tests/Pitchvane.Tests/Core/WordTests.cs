@@ -29,7 +29,7 @@ public sealed class WordTests : IDisposable
     [Fact]
     public void Every_value_has_its_words()
     {
-        var sentences = Texts.Keys.Select(Texts.Get).ToHashSet();
+        var sentences = Texts.Keys.Select(x => Texts.Get(x)).ToHashSet();
         All<StaffType>(Utils.GetRoleString, StaffType.Max);
         All<StaffType>(Utils.GetStaffTypeString, StaffType.Max);
         All<Mentality>(Utils.GetMentalityString, Mentality.Count);

@@ -79,7 +79,7 @@ public sealed class SquadScreenTests : IDisposable
 
     private void Press(string caption)
     {
-        host.Click(Ui.Root.Find<Text>(x => x.IsShown && x.Value == caption)!);
+        host.Click(Ui.Root.Find<Label>(x => x.IsShown && x.Value == caption)!);
         host.Tick(1);
     }
 }

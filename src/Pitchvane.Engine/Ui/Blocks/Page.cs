@@ -8,7 +8,7 @@ public class Page : Element
 {
     private readonly Element content;
 
-    public Page(string title, Action? back = null, string? note = null, IEnumerable<Element>? actions = null, float gap = 16)
+    public Page(Phrase title, Action? back = null, string? note = null, IEnumerable<Element>? actions = null, float gap = 16)
     {
         Band = new TitleBand(title, back, note, actions);
         content = new Row(gap: gap, padding: new Sides(24, 20, 24, 24), align: Align.Stretch, grow: 1);

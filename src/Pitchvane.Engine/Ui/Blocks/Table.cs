@@ -12,7 +12,7 @@ public sealed class Table<T> : Element where T : class
         public T Item => item;
     }
 
-    private sealed record Column(string Caption, Length Width, Func<T, Element> Cell, Func<T, IComparable>? SortBy, TextAlign Align);
+    private sealed record Column(Phrase Caption, Length Width, Func<T, Element> Cell, Func<T, IComparable>? SortBy, TextAlign Align);
 
     private readonly List<Column> columns = [];
     private readonly Grid head;
@@ -60,7 +60,7 @@ public sealed class Table<T> : Element where T : class
     /// <summary>Whose row the pointer rests on, or the keyboard has reached.</summary>
     public T? Pointed => ItemAt(Ui.Hovered) ?? (Ui.ShowsFocus ? ItemAt(Ui.Focus) : null);
 
-    public void Add(string caption, Length width, Func<T, Element> cell, Func<T, IComparable>? sortBy = null, TextAlign align = TextAlign.Left)
+    public void Add(Phrase caption, Length width, Func<T, Element> cell, Func<T, IComparable>? sortBy = null, TextAlign align = TextAlign.Left)
     {
         columns.Add(new(caption, width, cell, sortBy, align));
         ShowHead();
@@ -125,7 +125,7 @@ internal sealed class TableHead : Tile
 {
     private static readonly Font font = new(Face.Bold, 12, 16, 0.6f);
 
-    public TableHead(string caption, TextAlign align, bool? isDown, Action? clicked) : base(clicked, gap: 4, height: 35)
+    public TableHead(Phrase caption, TextAlign align, bool? isDown, Action? clicked) : base(clicked, gap: 4, height: 35)
     {
         Justify = align switch { TextAlign.Left => Justify.Start, TextAlign.Centre => Justify.Centre, _ => Justify.End };
         Enabled = clicked is not null;

@@ -10,7 +10,7 @@ public sealed class TitleBand : Element
     private readonly Row actions = new(gap: 10);
     private Theme colours = Theme.On(Palette.Club1);
 
-    public TitleBand(string title, Action? back = null, string? note = null, IEnumerable<Element>? actions = null)
+    public TitleBand(Phrase title, Action? back = null, string? note = null, IEnumerable<Element>? actions = null)
     {
         (Flow, Align, Clips, Height, Padding) = (Flow.Row, Align.Centre, true, Tall, (0, 24));
         if (back is not null) Add(new Button("", back, ButtonStyle.Quiet, "back").Margin(new Sides(Left: -14, Right: -2)));

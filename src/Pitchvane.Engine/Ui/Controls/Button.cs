@@ -13,7 +13,7 @@ public class Button : Control
     private Motion? spinning;
     private float turn;
 
-    public Button(string caption, Action? clicked = null, ButtonStyle style = ButtonStyle.Plain, string? icon = null,
+    public Button(Phrase caption, Action? clicked = null, ButtonStyle style = ButtonStyle.Plain, string? icon = null,
         ButtonSize size = ButtonSize.Normal, float grow = 0, Length width = default, string? iconAfter = null)
     {
         this.clicked = clicked;
@@ -27,10 +27,10 @@ public class Button : Control
             ButtonSize.Large => (52, 24, isMain ? Font.Head28 : Font.Bold17),
             _ => isMain ? (48, 24, Font.Head22) : (40, 18, Font.Bold15),
         };
-        Padding = caption.Length == 0 ? 0 : (0, sides);
-        if (caption.Length == 0) Width = width.IsAuto ? Height : width;
+        Padding = caption.IsNothing ? 0 : (0, sides);
+        if (caption.IsNothing) Width = width.IsAuto ? Height : width;
         if (icon is not null) Add(new Icon(icon, size == ButtonSize.Small ? 18 : 20));
-        Add(label = new Label(caption, font) { Visible = caption.Length > 0 });
+        Add(label = new Label(caption, font) { Visible = !caption.IsNothing });
         if (iconAfter is not null) Add(new Icon(iconAfter, size == ButtonSize.Small ? 16 : 20));
     }
 
@@ -42,7 +42,7 @@ public class Button : Control
         set => label.Font = value;
     }
 
-    public string Caption
+    public Phrase Caption
     {
         get => label.Value;
         set => label.Value = value;

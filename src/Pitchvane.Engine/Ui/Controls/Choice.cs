@@ -5,7 +5,7 @@ public sealed class Choice : Element
 {
     private readonly ToggleGroup group = new();
 
-    public Choice(IEnumerable<string> options, Action<int>? chosen = null, int selected = 0, ToggleStyle style = ToggleStyle.Tab)
+    public Choice(IEnumerable<Phrase> options, Action<int>? chosen = null, int selected = 0, ToggleStyle style = ToggleStyle.Tab)
     {
         var isBar = style == ToggleStyle.Segment;
         (Flow, Align, Wraps, Gap) = (Flow.Row, Align.Centre, style == ToggleStyle.Chip, isBar ? 0 : style == ToggleStyle.Tab ? 4 : 6);

@@ -7,20 +7,20 @@ public sealed class DropDown : Control
     private readonly Func<string, string>? words;
     private readonly Func<string, Element?>? mark;
     private readonly Layers chosenMark = new();
-    private readonly Label label;
+    private readonly Text label;
     private int selected;
 
     /// <param name="prefix">Soft words before what is chosen: "From".</param>
     /// <param name="words">What an option is called, where it is something else, such as an id.</param>
     /// <param name="mark">A small picture before the words.</param>
-    public DropDown(IEnumerable<string> options, Action<int>? chosen = null, int selected = 0, string? prefix = null,
+    public DropDown(IEnumerable<string> options, Action<int>? chosen = null, int selected = 0, Phrase prefix = default,
         Func<string, string>? words = null, Func<string, Element?>? mark = null)
     {
         (this.chosen, this.words, this.mark, this.selected, Options) = (chosen, words, mark, selected, [.. options]);
         (Flow, Align, Gap, Corner, Height, Padding) = (Flow.Row, Align.Centre, 8, 4, 40, (0, 12));
-        if (prefix is not null) Add(new Label(prefix, Font.Text14) { IsSoft = true, Shrink = 0 });
+        if (!prefix.IsNothing) Add(new Label(prefix, Font.Text14) { IsSoft = true, Shrink = 0 });
         Add(chosenMark);
-        Add(label = new Label("", Font.Bold14) { Grow = 1 });
+        Add(label = new Text(Font.Bold14) { Grow = 1 });
         Add(new Icon("chevron-down", 18));
         ShowChosen();
     }
@@ -52,7 +52,7 @@ public sealed class DropDown : Control
     /// <summary>As wide as its longest option, so that it keeps its size.</summary>
     protected internal override float ContentWidth()
     {
-        var widest = Options.Count == 0 ? 0 : Options.Max(x => TextBlock.Set(Label.Translate(WordsOf(x)), label.Font).Width);
+        var widest = Options.Count == 0 ? 0 : Options.Max(x => TextBlock.Set(WordsOf(x), label.Font).Width);
         return base.ContentWidth() - label.NaturalWidth + MathF.Ceiling(widest);
     }
 
@@ -110,7 +110,7 @@ public sealed class DropDown : Control
             Enabled = owner.IsOff?.Invoke(index) != true;
             Gap = 8;
             Add(owner.mark?.Invoke(text));
-            Add(new Label(owner.WordsOf(text), Font.Text14));
+            Add(new Text(owner.WordsOf(text), Font.Text14));
         }
 
         protected internal override Color TextColor => Enabled ? Colours.Text : Colours.Faint;

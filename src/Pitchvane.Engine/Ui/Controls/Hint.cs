@@ -7,7 +7,7 @@ internal sealed class Hint : Element
     {
         (Background, Corner, Padding, MaxWidth) = (Palette.Ink, 4, (8, 12), 320);
         Theme = Theme.On(Palette.Ink);
-        Add(new Label(tip, Font.Text14, lines: 0));
+        Add(new Text(tip, Font.Text14, lines: 0));
         var width = NaturalWidth;
         var height = HeightAt(width);
         var x = Math.Clamp(target.Centre.X - width / 2, 8, Math.Max(8, Ui.Size.X - width - 8));

@@ -10,27 +10,24 @@ public class Text : Element
     private IReadOnlyList<TextSpan>? spans;
     private TextBlock? block;
     private float blockWidth;
-    private string value = "";
+    private Phrase said;
 
     /// <param name="lines">How many lines it may take; 0 for as many as it needs.</param>
     public Text(string value, Font? font = null, Color? color = null, TextAlign align = TextAlign.Left, int lines = 1)
-    {
-        this.value = value;
-        (Font, Color, TextAlign, Lines) = (font ?? Font.Text15, color, align, lines);
-    }
+        : this(Phrase.Plain(value), font, color, align, lines) { }
 
     public Text(Font font, Color? color = null, TextAlign align = TextAlign.Left, int lines = 1) : this("", font, color, align, lines) { }
 
+    private protected Text(Phrase said, Font? font, Color? color, TextAlign align, int lines)
+    {
+        this.said = said;
+        (Font, Color, TextAlign, Lines) = (font ?? Font.Text15, color, align, lines);
+    }
+
     public string Value
     {
-        get => value;
-        set
-        {
-            if (this.value == value && pieces.Count == 0) return;
-            this.value = value;
-            pieces.Clear();
-            Changed();
-        }
+        get => said.ToString();
+        set => Said = Phrase.Plain(value);
     }
 
     /// <summary>What can be read, in the language of the moment.</summary>
@@ -62,6 +59,18 @@ public class Text : Element
 
     protected internal override float Baseline => Padding.Top + Fonts.For(Font.Face).Baseline(Font);
 
+    private protected Phrase Said
+    {
+        get => said;
+        set
+        {
+            if (said == value && pieces.Count == 0) return;
+            said = value;
+            pieces.Clear();
+            Changed();
+        }
+    }
+
     private int MostLines => Lines <= 0 ? int.MaxValue : Lines;
 
     private IReadOnlyList<TextSpan> Spans => spans ??= UsesMarkup ? Markup.Read(Words()) : pieces.Count > 0 ? pieces : [new(Words())];
@@ -79,8 +88,8 @@ public class Text : Element
         return this;
     }
 
-    /// <summary>What it says, in the language of the moment.</summary>
-    protected virtual string Words() => value;
+    /// <summary>What it shows of what it says.</summary>
+    protected virtual string Words() => Value;
 
     protected void Changed()
     {

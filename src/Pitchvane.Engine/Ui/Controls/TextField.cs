@@ -12,7 +12,7 @@ public sealed class TextField : Control
     private readonly TextEdit edit = new();
     private readonly Action<string>? changed, ended;
     private readonly TextFieldMode mode;
-    private readonly string placeholder;
+    private readonly Phrase placeholder;
     private TextBlock? block;
     private float slide;
     private double lastClick = -1;
@@ -20,7 +20,7 @@ public sealed class TextField : Control
 
     /// <param name="ended">Told when Enter is pressed, and when the field is left with another text than it last told.</param>
     public TextField(string value = "", Action<string>? changed = null, Action<string>? ended = null,
-        TextFieldMode mode = TextFieldMode.Text, int maxLength = int.MaxValue, string placeholder = "")
+        TextFieldMode mode = TextFieldMode.Text, int maxLength = int.MaxValue, Phrase placeholder = default)
     {
         (this.changed, this.ended, this.mode, this.placeholder) = (changed, ended, mode, placeholder);
         (Height, Corner, Padding, MinWidth) = (48, 4, (0, 14), 120);
@@ -115,7 +115,7 @@ public sealed class TextField : Control
         canvas.Save();
         canvas.Clip(inner with { X = inner.X - 2, Width = inner.Width + 4 });
         var line = new Rect(inner.X - slide, (box.Height - font.LineHeight) / 2, Math.Max(inner.Width, Block.Width + 2), font.LineHeight);
-        if (edit.Text.Length == 0) canvas.Write(Label.Translate(placeholder), line, font, colours.Faint);
+        if (edit.Text.Length == 0) canvas.Write(Texts.Get(placeholder), line, font, colours.Faint);
         if (IsFocused) PaintCaret(canvas, line);
         canvas.Write(Block, line, IsActive ? colours.Text : colours.Faint);
         canvas.Restore();

@@ -57,7 +57,7 @@ public sealed partial class Club
         if (!build) return;
         var today = DateManager.gameDate.Date;
         PanelManager.ShowTickerTapeMessage(this, TickerTapeEntry.TickerTapePanelType.BoardAnnouncesStadiumBuild, null,
-            Texts.Get("ButtonOkay"), (new DateTime(today.Year, endSeaeonReviewMonth, endSeaeonReviewDay) - today).Days,
+            "ButtonOkay", (new DateTime(today.Year, endSeaeonReviewMonth, endSeaeonReviewDay) - today).Days,
             GetBaseStadiumCost(NextStadiumTier));
     }
 

@@ -2,7 +2,7 @@ namespace Pitchvane.Game;
 
 public sealed partial class Club
 {
-    private static readonly string[]
+    private static readonly Phrase[]
         boardStyles = ["Loyal", "Supportive", "Expectant", "Impatient", "Erratic"],
         boardTypes = ["Supporters Owned", "Privately Owned", "Public Company", "Wealthy Owners", "Billionaire Owners"];
 
@@ -25,6 +25,6 @@ public sealed partial class Club
 
     public string? GetBoardTypeString() => Name(boardTypes, _boardType);
 
-    private static string? Name(string[] names, int number) =>
+    private static string? Name(Phrase[] names, int number) =>
         number >= 1 && number <= names.Length ? Texts.Get(names[number - 1]) : null;
 }

@@ -17,14 +17,14 @@ public sealed partial class Club
     public static void ShowNewSeasonMessagesFromMisc(int delay)
     {
         if (DataManager.CurrentUser?.currentAgent == -1)
-            PanelManager.ShowTickerTapeMessage(Utils.GetRandomAgent(), TickerTapePanelType.AgentOffer, Texts.Get("NotNow"), Texts.Get("ViewAgents"), delay);
+            PanelManager.ShowTickerTapeMessage(Utils.GetRandomAgent(), TickerTapePanelType.AgentOffer, "NotNow", "ViewAgents", delay);
     }
 
     private void AdviseChairman(int delay)
     {
         Tell(delay, TickerTapePanelType.AdvisorTargets);
         Tell(delay, TickerTapePanelType.AdvisorBudgets);
-        PanelManager.ShowTickerTapeMessage(this, TickerTapePanelType.AdvisorSetBudgets, Texts.Get("ButtonOkay"), Texts.Get("Budgets"), delay);
+        PanelManager.ShowTickerTapeMessage(this, TickerTapePanelType.AdvisorSetBudgets, "ButtonOkay", "Budgets", delay);
         Tell(delay, TickerTapePanelType.AdvisorBoardTargets);
     }
 
@@ -35,6 +35,6 @@ public sealed partial class Club
         Tell(delay, TickerTapePanelType.BoardTargetForSlot, 0);
         Tell(delay, TickerTapePanelType.BoardTargetForSlot, 1);
         if (user.userRole == PVXUser.UserRole.Coach) Tell(delay, TickerTapePanelType.BoardBudgetsSetHC);
-        else PanelManager.ShowTickerTapeMessage(this, TickerTapePanelType.BoardBudgetsSet, Texts.Get("BtnNo"), Texts.Get("BtnYes"), delay);
+        else PanelManager.ShowTickerTapeMessage(this, TickerTapePanelType.BoardBudgetsSet, "BtnNo", "BtnYes", delay);
     }
 }

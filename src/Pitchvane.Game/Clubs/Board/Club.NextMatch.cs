@@ -40,7 +40,7 @@ public sealed partial class Club
 
     private void AskForLuxury(Staff? manager)
     {
-        string no = Texts.Get("BtnNo"), yes = Texts.Get("ButtonOkay");
+        Phrase no = "BtnNo", yes = "ButtonOkay";
         if (manager is null) PanelManager.ShowTickerTapeMessage(this, TickerTapePanelType.ManagerRequestsLuxuryStay, no, yes, 1);
         else PanelManager.ShowTickerTapeMessage(manager, TickerTapePanelType.ManagerRequestsLuxuryStay, no, yes, 1);
     }
@@ -51,9 +51,9 @@ public sealed partial class Club
     private static void DiscussSelection(Staff manager, int delay)
     {
         if (manager._personality >= 4)
-            PanelManager.ShowTickerTapeMessage(manager, TickerTapePanelType.ManagerSelectionChoice, null, Texts.Get("ButtonOkay"), delay);
+            PanelManager.ShowTickerTapeMessage(manager, TickerTapePanelType.ManagerSelectionChoice, null, "ButtonOkay", delay);
         else
-            PanelManager.ShowTickerTapeMessage(manager, TickerTapePanelType.ManagerSelectionQ, Texts.Get("ManagerSelectionStrongestTeam"),
-                Texts.Get("ManagerSelectionRestPlayers"), delay);
+            PanelManager.ShowTickerTapeMessage(manager, TickerTapePanelType.ManagerSelectionQ, "ManagerSelectionStrongestTeam",
+                "ManagerSelectionRestPlayers", delay);
     }
 }

@@ -66,7 +66,7 @@ public sealed partial class Club
     {
         if (_financeController._financialHealth <= 3 || GetStaffMember(StaffType.U23Manager) is not { } manager) return;
         if (IsMyClub)
-            PanelManager.ShowTickerTapeMessage(this, TickerTapeEntry.TickerTapePanelType.CantAffordU23Squad, null, Texts.Get("ButtonOkay"));
+            PanelManager.ShowTickerTapeMessage(this, TickerTapeEntry.TickerTapePanelType.CantAffordU23Squad, null, "ButtonOkay");
         _staffController.Fire(manager, true, false, true);
     }
 

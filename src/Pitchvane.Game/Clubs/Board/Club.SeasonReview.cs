@@ -86,12 +86,12 @@ public sealed partial class Club
     private void LetManagerMoan(int delay)
     {
         if (GetStaffMember(StaffType.Manager) is { _staffID: >= 0, _wontRenew: false } manager && manager.GetRemainingContractDays() > 60)
-            PanelManager.ShowTickerTapeMessage(manager, TickerTapePanelType.ManagerUnhappyAtBudgetCut, null, Texts.Get("ButtonOkay"), delay, manager._staffID);
+            PanelManager.ShowTickerTapeMessage(manager, TickerTapePanelType.ManagerUnhappyAtBudgetCut, null, "ButtonOkay", delay, manager._staffID);
     }
 
     private void Tell(int delay, TickerTapePanelType news, int param1 = -1, int param2 = -1, int param3 = -1) =>
-        PanelManager.ShowTickerTapeMessage(this, news, null, Texts.Get("ButtonOkay"), delay, param1, param2, param3);
+        PanelManager.ShowTickerTapeMessage(this, news, null, "ButtonOkay", delay, param1, param2, param3);
 
     private void Ask(int delay, TickerTapePanelType question, int param1 = -1, int param2 = -1, int param3 = -1) =>
-        PanelManager.ShowTickerTapeMessage(this, question, Texts.Get("Decline"), Texts.Get("Accept"), delay, param1, param2, param3);
+        PanelManager.ShowTickerTapeMessage(this, question, "Decline", "Accept", delay, param1, param2, param3);
 }

@@ -55,10 +55,10 @@ public sealed partial class Club
                 Tell(3, TickerTapePanelType.NoManagerIntroduction);
         }
         if (user.userRole != UserRole.Chairman && rating < GetClubRating())
-            PanelManager.ShowTickerTapeMessage(GetAssistantManager(), TickerTapePanelType.AssistantManPlayerConcerns, null, Texts.Get("ButtonOkay"), 3);
+            PanelManager.ShowTickerTapeMessage(GetAssistantManager(), TickerTapePanelType.AssistantManPlayerConcerns, null, "ButtonOkay", 3);
 
-        static void Introduce(Staff speaker, TickerTapePanelType greeting, string profile, int delay) =>
-            PanelManager.ShowTickerTapeMessage(speaker, greeting, Texts.Get("ButtonOkay"), Texts.Get(profile), delay);
+        static void Introduce(Staff speaker, TickerTapePanelType greeting, Phrase profile, int delay) =>
+            PanelManager.ShowTickerTapeMessage(speaker, greeting, "ButtonOkay", profile, delay);
     }
 
     private void WelcomeByBoard(PVXUser user)

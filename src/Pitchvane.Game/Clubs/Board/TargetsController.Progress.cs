@@ -57,11 +57,11 @@ public sealed partial class TargetsController
             _ => new("", "", "", false),
         };
 
-        Progress Reach(string title, string expectation, int now) => new(Texts.Get(title), Say(expectation, value), now.ToString(), now >= value);
+        Progress Reach(Phrase title, Phrase expectation, int now) => new(Texts.Get(title), Say(expectation, value), now.ToString(), now >= value);
 
-        Progress Earn(string title, string expectation, int now) => new(Texts.Get(title), Say(expectation, Money(value)), Money(now), now >= value);
+        Progress Earn(Phrase title, Phrase expectation, int now) => new(Texts.Get(title), Say(expectation, Money(value)), Money(now), now >= value);
 
-        Progress Do(string title, string expectation, bool done) =>
+        Progress Do(Phrase title, Phrase expectation, bool done) =>
             new(Texts.Get(title), Texts.Get(expectation), Texts.Get(done ? "SubTaskComplete" : "SubTaskNotComplete"), done);
 
         Progress Play(string cup)
@@ -71,7 +71,7 @@ public sealed partial class TargetsController
         }
     }
 
-    private static string Say(string key, object? argument) => Utils.StringFormat(Texts.Get(key), argument);
+    private static string Say(Phrase key, object? argument) => Utils.StringFormat(Texts.Get(key), argument);
 
     private static string Money(int amount) => Utils.GetFormattedCurrency(amount);
 }

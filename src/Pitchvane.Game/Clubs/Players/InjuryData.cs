@@ -3,8 +3,8 @@ namespace Pitchvane.Game;
 /// <summary>The injuries a player can suffer, worst first.</summary>
 public static class InjuryData
 {
-    /// <summary>The text key of the name, and the condition points that heal in a day.</summary>
-    private static readonly (string Name, float HealRate)[] injuries =
+    /// <summary>The name, and the condition points that heal in a day.</summary>
+    private static readonly (Phrase Name, float HealRate)[] injuries =
     [
         // career-threatening
         ("DislocatedAnkle", 0.55f),

@@ -17,7 +17,7 @@ public partial class Player
         HalfDaysToRecovery();
         if (GetOurPhysio() is { } physio)
             PanelManager.ShowTickerTapeMessage(physio, TickerTapeEntry.TickerTapePanelType.PhysioSendPlayerRehab, null,
-                Texts.Get("ButtonOkay"), 1, _pID);
+                "ButtonOkay", 1, _pID);
     }
 
     /// <summary>A day of healing.</summary>
@@ -31,7 +31,7 @@ public partial class Player
         if (GetOurPhysio() is not { } physio) return;
         var caretaker = physio._staffID == Staff.CaretakerID;
         PanelManager.ShowTickerTapeMessage(physio, TickerTapeEntry.TickerTapePanelType.PhysioPlayerReturn,
-            caretaker ? null : Texts.Get("ButtonOkay"), Texts.Get(caretaker ? "ButtonOkay" : "ViewInjuredPlayers"), 0, _pID);
+            caretaker ? null : "ButtonOkay", caretaker ? "ButtonOkay" : "ViewInjuredPlayers", 0, _pID);
     }
 
     public void HalfDaysToRecovery()

@@ -14,7 +14,7 @@ public partial class Player
         }
         else if (_morale < 20 && _squadStatus != SquadStatus.Prospects)
         {
-            PanelManager.ShowTickerTapeMessage(this, TickerTapeEntry.TickerTapePanelType.PlayerVeryUnhappy, null, Texts.Get("ButtonOkay"));
+            PanelManager.ShowTickerTapeMessage(this, TickerTapeEntry.TickerTapePanelType.PlayerVeryUnhappy, null, "ButtonOkay");
             SetWontRenewContract();
         }
     }

@@ -2,7 +2,7 @@ namespace Pitchvane.Game;
 
 public partial class Player
 {
-    private static readonly (string Line, string Exact)[] positionTexts =
+    private static readonly (Phrase Line, Phrase Exact)[] positionTexts =
     [
         ("POSGK", "GoalkeeperShort"),
         ("POSDEF", "CenterBackShort"),

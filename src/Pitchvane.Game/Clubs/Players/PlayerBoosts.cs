@@ -30,7 +30,7 @@ public static class PlayerBoosts
     public static void CheerUp(Player player)
     {
         if (StoreManager.PurchasePlayerMoraleBoost(player))
-            PanelManager.ShowTickerTapeMessage(player, TickerTapeEntry.TickerTapePanelType.PL_MoraleBoost, null, Texts.Get("ButtonOkay"));
+            PanelManager.ShowTickerTapeMessage(player, TickerTapeEntry.TickerTapePanelType.PL_MoraleBoost, null, "ButtonOkay");
     }
 
     /// <summary>Whoever works with him says that it has begun.</summary>
@@ -41,7 +41,7 @@ public static class PlayerBoosts
             ? club.GetStaffMember(StaffType.Manager)
             : club.GetAssistantManager() ?? club.GetStaffMember(StaffType.HeadCoach);
         if (teller is not null)
-            PanelManager.ShowTickerTapeMessage(teller, TickerTapeEntry.TickerTapePanelType.GrowthBoostConfirmed, null, Texts.Get("ButtonOkay"), param1: player._pID);
+            PanelManager.ShowTickerTapeMessage(teller, TickerTapeEntry.TickerTapePanelType.GrowthBoostConfirmed, null, "ButtonOkay", param1: player._pID);
     }
 
     private static bool IsOurs(Player player) => MyClub is { } club && player._currentClub == club;

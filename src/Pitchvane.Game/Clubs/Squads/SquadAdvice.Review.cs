@@ -83,7 +83,7 @@ public sealed partial class SquadAdvice
         return player.GetRemainingContractWeeks() > 51 ? Verdict.Sell : Verdict.Release;
     }
 
-    private string GetFirstThought(bool reservesAreWorse) => Priorities is not [var worst, ..]
+    private Phrase GetFirstThought(bool reservesAreWorse) => Priorities is not [var worst, ..]
         ? "ManagersAdvHappy"
         : worst switch
         {
@@ -93,7 +93,7 @@ public sealed partial class SquadAdvice
             _ => "ManagersAdvReserveUpgrades",
         };
 
-    private string GetSecondThought()
+    private Phrase GetSecondThought()
     {
         if (Surplus.Count(x => x.Verdict == Verdict.OneToWatch) >= 4)
             return club.GetStaffMember(StaffType.U23Manager) != null ? "ManagersAdvProspects4" : "ManagersAdvProspects1";

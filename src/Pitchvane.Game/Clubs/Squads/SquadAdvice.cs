@@ -71,10 +71,10 @@ public sealed partial class SquadAdvice
 
     public List<(Player Player, Verdict Verdict)> Surplus { get; }
 
-    /// <summary>Text keys of what the manager has to say.</summary>
-    public string FirstThought { get; }
+    /// <summary>What the manager has to say.</summary>
+    public Phrase FirstThought { get; }
 
-    public string SecondThought { get; }
+    public Phrase SecondThought { get; }
 
     /// <summary>Up to six positions to strengthen, most urgent first.</summary>
     public static List<PlayingPosition> GetTransferTargets(Club club) => new SquadAdvice(club).GetTransferTargets();

@@ -42,7 +42,7 @@ public partial class SquadController
     private void AnnounceRecall(Player player)
     {
         const TickerTapeEntry.TickerTapePanelType kind = TickerTapeEntry.TickerTapePanelType.RetrieveLoan;
-        var okay = Texts.Get("ButtonOkay");
+        Phrase okay = "ButtonOkay";
         var borrower = player._currentClub?._clubID ?? -1;
         if (DataManager.CurrentUser?.userRole == PVXUser.UserRole.Coach)
         {

@@ -54,7 +54,7 @@ public partial class SquadController
                 (int)Utils.RoundToSignificantFigure(player._wage * 1.2f));
             if (player._wage >= demand) continue;
             PanelManager.ShowTickerTapeMessage(player, TickerTapeEntry.TickerTapePanelType.PlayerWantHigherWage, null,
-                Texts.Get("ButtonOkay"));
+                "ButtonOkay");
             MailManager.AddMail(Mail.MailType.PlayerWantsImprovedContract, Utils.GetAgentName(player, false), 7, 0, Mail.DecideNow,
                 player, club: _parentClub, value1: demand, value2: 1);
         }

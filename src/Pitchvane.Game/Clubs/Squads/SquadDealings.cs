@@ -74,5 +74,5 @@ public static class SquadDealings
             value1: asDirector ? player.GetGenericPlayerValuation() : 0);
     }
 
-    private static void Refuse(TickerTapePanelType answer) => PanelManager.ShowTickerTapeMessage(MyClub, answer, null, Texts.Get("ButtonOkay"), -1);
+    private static void Refuse(TickerTapePanelType answer) => PanelManager.ShowTickerTapeMessage(MyClub, answer, null, "ButtonOkay", -1);
 }

@@ -58,7 +58,7 @@ public static partial class YouthManager
         GenerateNewYouth(1);
         if (MyClub?.GetStaffMember(StaffType.AcademyManager) is { } academyManager)
             PanelManager.ShowTickerTapeMessage(academyManager, TickerTapeEntry.TickerTapePanelType.YouthIntake,
-                Texts.Get("ButtonOkay"), Texts.Get("Youth Academy"));
+                "ButtonOkay", "Youth Academy");
     }
 
     public static void RemoveYouth(Player player)

@@ -72,11 +72,11 @@ public static partial class StaffTransferMarket
         {
             if (club._squadController.GetCaptain() is not { } captain) return;
             PanelManager.ShowTickerTapeMessage(captain, TickerTapePanelType.ManagerNotInPlacePlayer, null,
-                Texts.Get("ButtonOkay"));
+                "ButtonOkay");
         }
         else
         {
-            PanelManager.ShowTickerTapeMessage(club, TickerTapePanelType.ManagerNotInPlace, null, Texts.Get("ButtonOkay"));
+            PanelManager.ShowTickerTapeMessage(club, TickerTapePanelType.ManagerNotInPlace, null, "ButtonOkay");
         }
         MoraleManager.AdjustAllStaffMoraleByPercentage(club, MoraleWithoutManager);
         MoraleManager.AdjustAllPlayersMoraleByPrecentage(club, MoraleWithoutManager);

@@ -167,9 +167,9 @@ public sealed class ManagerMatchAdviceManager
         Say(Utils.StringFormat(Texts.Get("AssShoutsForm"), worst._playerName), MatchAdviceType.general);
     }
 
-    private void Answer(string? key)
+    private void Answer(Phrase answer)
     {
-        if (key is not null && IsAdviceAvailable()) Say(Texts.Get(key), MatchAdviceType.tactics);
+        if (!answer.IsNothing && IsAdviceAvailable()) Say(Texts.Get(answer), MatchAdviceType.tactics);
     }
 
     private void Say(string text, MatchAdviceType type, bool forceClickThrough = false) =>

@@ -12,8 +12,8 @@ public sealed partial class TickerTapeEntry
     /// <summary>0 to 4 are agents, above that the outside contacts.</summary>
     public int agent = -1;
     public TickerTapePanelType panelType;
-    public string? backBtnText;
-    public string? advanceBtnText;
+    public Phrase backBtnText;
+    public Phrase advanceBtnText;
 
     /// <summary>Whole days until it is due; -1 is due and goes first.</summary>
     public int delay;

@@ -7,8 +7,8 @@ public static partial class TickerTapeList
 
     public static IReadOnlyList<TickerTapeEntry> Messages => tickerMessages;
 
-    public static void NewMessage(Staff? speaker, TickerTapeEntry.TickerTapePanelType panelType, string? backBtnText,
-        string? advanceBtnText, int delay, int param1, int param2, int param3, string? stringParam)
+    public static void NewMessage(Staff? speaker, TickerTapeEntry.TickerTapePanelType panelType, Phrase backBtnText,
+        Phrase advanceBtnText, int delay, int param1, int param2, int param3, string? stringParam)
     {
         if (speaker is null) return;
         var entry = Create(panelType, backBtnText, advanceBtnText, delay, param1, param2, param3, stringParam);
@@ -17,8 +17,8 @@ public static partial class TickerTapeList
         Queue(entry);
     }
 
-    public static void NewMessage(Player? speaker, TickerTapeEntry.TickerTapePanelType panelType, string? backBtnText,
-        string? advanceBtnText, int delay, int param1, int param2, int param3, string? stringParam)
+    public static void NewMessage(Player? speaker, TickerTapeEntry.TickerTapePanelType panelType, Phrase backBtnText,
+        Phrase advanceBtnText, int delay, int param1, int param2, int param3, string? stringParam)
     {
         if (speaker is null) return;
         var entry = Create(panelType, backBtnText, advanceBtnText, delay, param1, param2, param3, stringParam);
@@ -27,8 +27,8 @@ public static partial class TickerTapeList
         Queue(entry);
     }
 
-    public static void NewMessage(Club? speaker, TickerTapeEntry.TickerTapePanelType panelType, string? backBtnText,
-        string? advanceBtnText, int delay, int param1, int param2, int param3, string? stringParam)
+    public static void NewMessage(Club? speaker, TickerTapeEntry.TickerTapePanelType panelType, Phrase backBtnText,
+        Phrase advanceBtnText, int delay, int param1, int param2, int param3, string? stringParam)
     {
         if (speaker is null) return;
         var entry = Create(panelType, backBtnText, advanceBtnText, delay, param1, param2, param3, stringParam);
@@ -37,8 +37,8 @@ public static partial class TickerTapeList
         Queue(entry);
     }
 
-    public static void NewMessage(int agent, TickerTapeEntry.TickerTapePanelType panelType, string? backBtnText,
-        string? advanceBtnText, int delay, int param1, int param2, int param3, string? stringParam)
+    public static void NewMessage(int agent, TickerTapeEntry.TickerTapePanelType panelType, Phrase backBtnText,
+        Phrase advanceBtnText, int delay, int param1, int param2, int param3, string? stringParam)
     {
         var entry = Create(panelType, backBtnText, advanceBtnText, delay, param1, param2, param3, stringParam);
         entry.agent = agent;
@@ -75,8 +75,8 @@ public static partial class TickerTapeList
 
     public static void HardReset() => tickerMessages = [];
 
-    private static TickerTapeEntry Create(TickerTapeEntry.TickerTapePanelType panelType, string? backBtnText,
-        string? advanceBtnText, int delay, int param1, int param2, int param3, string? stringParam) => new()
+    private static TickerTapeEntry Create(TickerTapeEntry.TickerTapePanelType panelType, Phrase backBtnText,
+        Phrase advanceBtnText, int delay, int param1, int param2, int param3, string? stringParam) => new()
         {
             panelType = panelType,
             backBtnText = backBtnText,

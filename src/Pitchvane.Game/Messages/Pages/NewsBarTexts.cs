@@ -42,7 +42,7 @@ public static class NewsBarTexts
         return Say("NewsbarTopPlayer", name, player.GetContractExpiryYear() - DateManager.gameDate.Year, to, Utils.GetFormattedCurrency(wage));
     }
 
-    private static string GetLoanKey(int lastMonth)
+    private static Phrase GetLoanKey(int lastMonth)
     {
         if (lastMonth == 0) return "NewsBarLoan";
         if (lastMonth == DateManager.GetEndOfSeasonDate().Month) return "NewsBarEndofSeason";
@@ -92,5 +92,5 @@ public static class NewsBarTexts
                 Math.Max(homeShots, awayShots), Math.Min(homeShots, awayShots));
     }
 
-    private static string Say(string key, params object?[] values) => Utils.StringFormat(Texts.Get(key), values);
+    private static string Say(Phrase key, params object?[] values) => Utils.StringFormat(Texts.Get(key), values);
 }

@@ -10,6 +10,8 @@ public sealed class SocialMediaNewsEntry(SocialMediaNewsEntry.EntryType entryTyp
         NewsBarInjury, NewsNoRenew,
     }
 
+    private static readonly PhraseFamily<EntryType> sentences = new("{0}", Enum.GetValues<EntryType>());
+
     public readonly EntryType entryType = entryType;
     public readonly Club? club1 = club1;
     public readonly Club? club2 = club2;
@@ -51,5 +53,5 @@ public sealed class SocialMediaNewsEntry(SocialMediaNewsEntry.EntryType entryTyp
 
     private string Role => Utils.GetRoleString((StaffType)arg1);
 
-    private string Say(params object?[] values) => Utils.StringFormat(Texts.Get(entryType.ToString()), values);
+    private string Say(params object?[] values) => Utils.StringFormat(Texts.Get(sentences[entryType]), values);
 }

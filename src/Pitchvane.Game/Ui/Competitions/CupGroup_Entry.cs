@@ -5,7 +5,7 @@ public sealed class CupGroup_Entry : Card
 {
     private const int size = 4, qualifiers = 2;
 
-    private static readonly (string Caption, Length Width)[] figures =
+    private static readonly (Phrase Caption, Length Width)[] figures =
     [
         ("UI_LeaguePlayed", 34), ("UI_LeagueWon", 34), ("UI_LeagueDrawn", 34), ("UI_LeagueLost", 34), ("UI_GoalDifference", 44), ("UI_LeaguePoints", 40),
     ];

@@ -3,7 +3,7 @@ namespace Pitchvane.Game;
 public static class LeagueBand
 {
     /// <summary>What the season's end holds for a place.</summary>
-    public static (Color? Colour, string Name) Of(League league, int clubs, int index)
+    public static (Color? Colour, Phrase Name) Of(League league, int clubs, int index)
     {
         var safe = clubs - league.GetRelegationCount(automaticOnly: true);
         if (index >= safe) return (Palette.Bad, "UI_BandRelegation");

@@ -7,7 +7,7 @@ public sealed class LeagueTable_Display : Element
 
     private const int matchesForTrend = 2;
 
-    private static readonly string[][] captions =
+    private static readonly Phrase[][] captions =
     [
         ["UI_LeaguePlayed", "UI_LeagueWon", "UI_LeagueDrawn", "UI_LeagueLost", "UI_GoalsFor", "UI_GoalsAgainst", "UI_GoalDifference", "UI_LeaguePoints"],
         ["UI_TablePlayers", "UI_TableAge", "UI_TableForeigners", "UI_TableValue"],
@@ -109,7 +109,7 @@ public sealed class LeagueTable_Display : Element
         return new Icon(icon, 12, colour).Margin(new Sides(Left: 9, Right: 9));
     }
 
-    private Layers Track(Club club, int points, (Color? Colour, string Name) band, bool showName)
+    private Layers Track(Club club, int points, (Color? Colour, Phrase Name) band, bool showName)
     {
         var track = new Layers(height: rowHeight)
         {

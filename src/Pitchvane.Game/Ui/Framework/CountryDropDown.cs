@@ -3,7 +3,7 @@ namespace Pitchvane.Game;
 /// <summary>The flag or badge that belongs to an option in a list of countries and continental competitions.</summary>
 public static class CountryDropDown
 {
-    private static readonly (string Key, Country Country)[] countries =
+    private static readonly (Phrase Name, Country Country)[] countries =
     [
         ("England", Country.England), ("France", Country.France), ("Germany", Country.Germany), ("Italy", Country.Italy),
         ("Spain", Country.Spain), ("Argentina", Country.Argentina), ("Brazil", Country.Brazil), ("Mexico", Country.Mexico),
@@ -12,7 +12,7 @@ public static class CountryDropDown
     ];
 
     /// <summary>They follow the countries in every list.</summary>
-    public static IReadOnlyList<(string Id, string Name)> Continental { get; } = [("UEFA_1", "ChampionsLeague"), ("UEFA_2", "UEFACup"), ("COPA_1", "CopaLibatores")];
+    public static IReadOnlyList<(string Id, Phrase Name)> Continental { get; } = [("UEFA_1", "ChampionsLeague"), ("UEFA_2", "UEFACup"), ("COPA_1", "CopaLibatores")];
 
     /// <summary>A list of countries and competitions, each with its picture.</summary>
     public static DropDown Make(IEnumerable<string> options, Action<int>? chosen = null, int selected = 0) =>
@@ -33,7 +33,7 @@ public static class CountryDropDown
             if (MyClub is { } club) SetBadge(club._countryID, countryImage);
             if (badge is not null) badge.Visible = false;
         }
-        else if (countries.FirstOrDefault(x => Says(labelText, x.Key)) is { Key: not null } country)
+        else if (countries.FirstOrDefault(x => Says(labelText, x.Name)) is { Name.IsNothing: false } country)
         {
             SetBadge(country.Country, countryImage);
             if (badge is not null) badge.Visible = false;
@@ -49,5 +49,5 @@ public static class CountryDropDown
 
     public static void SetBadge(Country country, Image countryImage) => AvatarManager.SetCountryBadge((int)country, countryImage);
 
-    private static bool Says(string label, string key) => label == key || label == Texts.Get(key);
+    private static bool Says(string label, Phrase name) => label == Texts.Get(name);
 }

@@ -3,7 +3,7 @@ namespace Pitchvane.Game;
 /// <summary>One result of a club's form: the letter for won, drawn or lost on its colour.</summary>
 public class FormSlot : Plate
 {
-    private static readonly (string Key, Color Color)[] results =
+    private static readonly (Phrase Letter, Color Color)[] results =
     [
         ("WonShort", Color.Bytes(14, 106, 23)), ("DrawnShort", Color.Bytes(151, 146, 150)), ("LostShort", Color.Bytes(208, 6, 0)),
     ];
@@ -16,9 +16,9 @@ public class FormSlot : Plate
     public void SetForm(char formChar)
     {
         Words.Value = formChar.ToString();
-        foreach (var (key, color) in results)
+        foreach (var (letter, color) in results)
         {
-            if (!Texts.Get(key).StartsWith(formChar)) continue;
+            if (!Texts.Get(letter).StartsWith(formChar)) continue;
             Background = color;
             return;
         }

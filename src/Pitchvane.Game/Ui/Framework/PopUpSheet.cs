@@ -8,7 +8,7 @@ public sealed class PopUpSheet : Element
 {
     private readonly Card card;
 
-    public PopUpSheet(string heading, IReadOnlyCollection<Button> buttons, float width = 520)
+    public PopUpSheet(Phrase heading, IReadOnlyCollection<Button> buttons, float width = 520)
     {
         (Align, Justify, Padding, TrapsFocus) = (Align.Centre, Justify.Centre, 24, true);
         base.Add(card = new Card(padding: 0, gap: 0).Most(width).Width(Length.Part(1)));

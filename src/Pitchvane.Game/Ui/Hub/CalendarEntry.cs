@@ -84,5 +84,5 @@ public sealed class CalendarEntry : Element
         ];
     }
 
-    private static Row Mark(string icon, string key, Color colour) => new(gap: 5) { new Icon(icon, 14, colour), new Label(key, Font.Bold12, colour) };
+    private static Row Mark(string icon, Phrase key, Color colour) => new(gap: 5) { new Icon(icon, 14, colour), new Label(key, Font.Bold12, colour) };
 }

@@ -34,7 +34,7 @@ public sealed class ClubBand : Layers
         badge.Visible = club is not null;
         if (club is not null) badge.SetBadge(club);
         clubName.Value = club?._clubName ?? Texts.Get("UI_WithoutClub");
-        var role = Texts.Get(user.userRole.ToString());
+        var role = user.GetRoleString();
         place.Value = club?._currentLeague is { } league
             ? $"{CompetitionManager.GetCompetitionName(league._compID)} · {club.GetCurrentPositionString()} · {role}"
             : role;

@@ -58,14 +58,14 @@ internal static partial class HomeCards
         Told("UI_DressingRoom", club._squadController.GetDressingRoomRatingString()),
     ];
 
-    private static Column Rated(string caption, int rating) => new(gap: 2, align: Align.Centre) { new Label(caption, Font.Text12), new RatingColour(rating) };
+    private static Column Rated(Phrase caption, int rating) => new(gap: 2, align: Align.Centre) { new Label(caption, Font.Text12), new RatingColour(rating) };
 
-    private static Column Told(string caption, string words) => new(gap: 2)
+    private static Column Told(Phrase caption, string words) => new(gap: 2)
     {
         new Label(caption, Font.Text12), new Text(words, Font.Bold15) { Height = 24 },
     };
 
-    private static Row Believer(int face, Club? shirt, string caption, float trust)
+    private static Row Believer(int face, Club? shirt, Phrase caption, float trust)
     {
         var portrait = new Portrait(IsLow ? 34 : 38);
         portrait.Avatar.SetFromSeed(face);
@@ -73,15 +73,15 @@ internal static partial class HomeCards
         return new(gap: 12) { portrait, Trust(caption, trust).Grow() };
     }
 
-    private static Column Trust(string caption, float value)
+    private static Column Trust(Phrase caption, float value)
     {
         var whole = (int)value;
         return Gauge(caption, whole, whole >= goodTrust ? Palette.Good : whole >= fairTrust ? Palette.Warn : Palette.Bad);
     }
 
-    private static string Say(string key, params int[] amounts) =>
+    private static string Say(Phrase key, params int[] amounts) =>
         Utils.StringFormat(Texts.Get(key), [.. amounts.Select(x => Utils.GetFormattedCurrency(x))]);
 
-    private static IEnumerable<Element> Entry(string caption, string value, Color? colour = null) =>
+    private static IEnumerable<Element> Entry(Phrase caption, string value, Color? colour = null) =>
         [new Label(caption), new Text(value, Font.Bold15, colour, TextAlign.Right)];
 }

@@ -11,7 +11,7 @@ internal static partial class HomeCards
     /// <summary>A small window has to save height.</summary>
     public static bool IsLow => Ui.Size.Y < 800;
 
-    private static readonly string[] partsOfDay = ["UI_Morning", "UI_Midday", "UI_Afternoon"];
+    private static readonly Phrase[] partsOfDay = ["UI_Morning", "UI_Midday", "UI_Afternoon"];
 
     /// <summary>As many rows as there is room for, the user's club among them.</summary>
     public static Card League(League league, Club? club, int rows)
@@ -113,7 +113,7 @@ internal static partial class HomeCards
         return cells;
     }
 
-    private static Label Head(string key, TextAlign align = TextAlign.Right) => (Label)new Label(key, Font.Text12, align: align).Soft();
+    private static Label Head(Phrase key, TextAlign align = TextAlign.Right) => (Label)new Label(key, Font.Text12, align: align).Soft();
 
     private static Column Face(Player player) => new(gap: 4, align: Align.Centre)
     {
@@ -134,7 +134,7 @@ internal static partial class HomeCards
         return new Row(gap: 5) { mood, new Text(Utils.GetMoraleString(morale), Font.Bold15, mood.Tint), new Icon(trend, 14, colour) };
     }
 
-    private static Column Gauge(string caption, float value, Color? colour = null) => new(gap: 4)
+    private static Column Gauge(Phrase caption, float value, Color? colour = null) => new(gap: 4)
     {
         new Row { new Label(caption).Grow(), new Text($"{MathF.Ceiling(value):0}", Font.Bold15) }, new Bar(value / 100, colour ?? PlayerInfoEntry.BarColour(value / 100)),
     };

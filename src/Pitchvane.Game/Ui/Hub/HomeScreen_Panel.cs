@@ -118,7 +118,7 @@ public sealed partial class HomeScreen_Panel : BasePanel
             return;
         }
         var amount = Reward.GetRewardAmount(Reward.RewardType.Daily);
-        PanelManager.ShowTickerTapeMessage(MyClub, TickerTapeEntry.TickerTapePanelType.DailyBonus, null, Texts.Get("ButtonOkay"), 0, amount);
+        PanelManager.ShowTickerTapeMessage(MyClub, TickerTapeEntry.TickerTapePanelType.DailyBonus, null, "ButtonOkay", 0, amount);
         user.DailyBonusStarted = true;
         user.AddCoins(amount, PVXUser.CoinsEarnedMethod.InGame, storeBackup: true);
     }

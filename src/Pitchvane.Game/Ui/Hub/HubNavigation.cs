@@ -37,7 +37,7 @@ public sealed class HubNavigation : Element
     }
 
     /// <summary>Without a way to go it is where we are.</summary>
-    private static Layers Entry(string icon, string caption, Action? go, Element? mark = null)
+    private static Layers Entry(string icon, Phrase caption, Action? go, Element? mark = null)
     {
         var isHere = go is null;
         var content = new Column(gap: 5, align: Align.Centre, justify: Justify.Centre, grow: 1)

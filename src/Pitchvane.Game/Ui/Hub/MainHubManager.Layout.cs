@@ -28,7 +28,7 @@ public sealed partial class MainHubManager
             (football = new Card("UI_YourFootball", gap: 14)
             {
                 (clubsFootball = new Text(Font.Text15, lines: 0)),
-                (styles = new Choice(Enumerable.Range(1, 4).Select(Utils.GetPlayingStyleString), OnChangePhilosophy, style: ToggleStyle.Segment)),
+                (styles = new Choice(Enumerable.Range(1, 4).Select(x => Phrase.Plain(Utils.GetPlayingStyleString(x))), OnChangePhilosophy, style: ToggleStyle.Segment)),
             }),
             (job = new Card("UI_YourJob", gap: 14)
             {
@@ -49,7 +49,7 @@ public sealed partial class MainHubManager
     private void ShowUser()
     {
         fullName.Value = $"{User._firstName} {User._lastName}".Trim();
-        role.Value = MyClub is { } club ? $"{Texts.Get(User.userRole.ToString())} · {club._clubName}" : Texts.Get("UI_WithoutClub");
+        role.Value = MyClub is { } club ? $"{User.GetRoleString()} · {club._clubName}" : Texts.Get("UI_WithoutClub");
         rating.SetRating((int)User.GetRating());
         facts.Replace(
         [
@@ -68,6 +68,6 @@ public sealed partial class MainHubManager
         resignText.Value = Utils.StringFormat(Texts.Get("UI_ResignText"), club._clubName);
     }
 
-    private static IEnumerable<Element> Fact(string caption, string value) =>
+    private static IEnumerable<Element> Fact(Phrase caption, string value) =>
         [new Label(caption, Font.Text15).Soft(), new Text(value, Font.Bold15, align: TextAlign.Right)];
 }

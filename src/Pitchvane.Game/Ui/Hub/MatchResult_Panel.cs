@@ -47,7 +47,7 @@ public sealed class MatchResult_Panel : BasePanel
             .. Line("UI_CompletePasses", x => x._successfulPasses), .. Line("UI_Corners", x => x._corners), .. Line("UI_Fouls", x => x._foulsMade),
         ]);
 
-        IEnumerable<Element> Line(string caption, Func<MatchStats, int> read) =>
+        IEnumerable<Element> Line(Phrase caption, Func<MatchStats, int> read) =>
             [new Text($"{read(ours)}", Font.Bold17, align: TextAlign.Right), new Label(caption, align: TextAlign.Centre).Soft(), new Text($"{read(theirs)}", Font.Bold17)];
     }
 }

@@ -29,7 +29,7 @@ internal sealed class CountryPicker : Element
     {
         new Column(gap: 5, align: Align.Centre, grow: 1)
         {
-            new Image(AvatarManager.GetFlag(country), 32, 24).Frame(Palette.Rule), new Label(Utils.GetCountryString(country), Font.Text12),
+            new Image(AvatarManager.GetFlag(country), 32, 24).Frame(Palette.Rule), new Text(Utils.GetCountryString(country), Font.Text12),
         },
     }.Least(height: 52).Fill(Color.White).Frame(Palette.Rule).Corner(4);
 

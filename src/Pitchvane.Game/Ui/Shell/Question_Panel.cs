@@ -3,11 +3,11 @@ namespace Pitchvane.Game;
 /// <summary>Asks before something is lost. Every scene has one, over everything else.</summary>
 public sealed class Question_Panel : BasePanel
 {
-    private string title = "", text = "", note = "", yes = "";
+    private Phrase title, text, note, yes;
     private Action? confirmed;
 
-    /// <summary>Texts or their keys; nothing happens unless the user says yes.</summary>
-    public static void Ask(string title, string text, string yes, Action confirmed, string note = "")
+    /// <summary>Nothing happens unless the user says yes.</summary>
+    public static void Ask(Phrase title, Phrase text, Phrase yes, Action confirmed, Phrase note = default)
     {
         if (PanelManager.Get<Question_Panel>() is not { } panel) return;
         (panel.title, panel.text, panel.note, panel.yes, panel.confirmed) = (title, text, note, yes, confirmed);
@@ -18,7 +18,7 @@ public sealed class Question_Panel : BasePanel
     protected override Element Layout() => new PopUpSheet(title,
         [new Button("UI_GoBack", Dismiss), new Button(yes, Confirm, ButtonStyle.Danger)])
     {
-        new Label(text, Font.Text17, lines: 0), note.Length > 0 ? new Label(note, Font.Text15, lines: 0).Soft() : null,
+        new Label(text, Font.Text17, lines: 0), note.IsNothing ? null : new Label(note, Font.Text15, lines: 0).Soft(),
     };
 
     private void Confirm()

@@ -5,7 +5,7 @@ public sealed class PlayerFigure : Element
 {
     private const float foot = 148;
 
-    private static readonly string[] roles = ["UI_Goalkeeper", "UI_Defender", "UI_Midfielder", "UI_Forward", ""];
+    private static readonly Phrase[] roles = ["UI_Goalkeeper", "UI_Defender", "UI_Midfielder", "UI_Forward", ""];
     private static readonly Color stripe = Color.Hex(0x143A2C), number = Color.Hex(0x1D4A39);
 
     private readonly Player player;
@@ -104,7 +104,7 @@ public sealed class PlayerFigure : Element
             yield return Honour("UI_PenaltyTaker", "penalty", StoreManager.GetSetPenaltyTakerCost(), () => StoreManager.PurchaseSetClubPenaltyTaker(player));
     }
 
-    private Button Honour(string caption, string icon, int points, Func<bool> buy) => new(caption, () =>
+    private Button Honour(Phrase caption, string icon, int points, Func<bool> buy) => new(caption, () =>
     {
         if (buy()) changed();
     }, icon: icon, size: ButtonSize.Small, grow: 1)
@@ -115,7 +115,7 @@ public sealed class PlayerFigure : Element
     private Button NumberButton()
     {
         Button button = null!;
-        return button = new Button($"{Texts.Get("UI_Number")} {player._shirtNumber}", () => ShowNumbers(button), icon: "kit", iconAfter: "edit");
+        return button = new Button(Phrase.Plain($"{Texts.Get("UI_Number")} {player._shirtNumber}"), () => ShowNumbers(button), icon: "kit", iconAfter: "edit");
     }
 
     /// <summary>Whoever wears the chosen number moves to a free one.</summary>
@@ -127,7 +127,7 @@ public sealed class PlayerFigure : Element
         {
             new Grid([48, 48, 48, 48, 48, 48], gap: 4, padding: 8)
             {
-                Enumerable.Range(first, 48).Select(x => new Button($"{x}", () => Wear(x), x == player._shirtNumber ? ButtonStyle.Strong : ButtonStyle.Quiet, width: 48)
+                Enumerable.Range(first, 48).Select(x => new Button(Phrase.Plain($"{x}"), () => Wear(x), x == player._shirtNumber ? ButtonStyle.Strong : ButtonStyle.Quiet, width: 48)
                     { Padding = 0 }),
             },
         }.With(x => x.Theme = Theme.Paper), button);

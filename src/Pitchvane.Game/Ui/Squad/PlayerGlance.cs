@@ -51,5 +51,5 @@ public static class PlayerGlance
         };
     }
 
-    private static IEnumerable<Element> Fact(string caption, string value) => [new Label(caption).Soft(), new Text(value, Font.Bold15, align: TextAlign.Right)];
+    private static IEnumerable<Element> Fact(Phrase caption, string value) => [new Label(caption).Soft(), new Text(value, Font.Bold15, align: TextAlign.Right)];
 }

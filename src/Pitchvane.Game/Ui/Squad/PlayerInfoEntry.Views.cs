@@ -114,7 +114,7 @@ public static partial class PlayerInfoEntry
     private static int Wage(Player player) =>
         player.IsOnLoan() && player._currentClub != MyClub ? player.GetListedValue() : player._wage;
 
-    private static Button Act(string caption, Action act, Action acted) => new Button(caption, () =>
+    private static Button Act(Phrase caption, Action act, Action acted) => new Button(caption, () =>
     {
         act();
         acted();
@@ -125,11 +125,11 @@ public static partial class PlayerInfoEntry
         new Text(words, Font.Text12).Soft(), new Bar(value / 100, BarColour(value / 100)),
     };
 
-    private static Column Number(string caption, Func<Player, int> value) => new(caption, 40, x => new Text($"{value(x)}"), x => value(x));
+    private static Column Number(Phrase caption, Func<Player, int> value) => new(caption, 40, x => new Text($"{value(x)}"), x => value(x));
 
-    private static Column Rating(string caption, Func<Player, float> value) => new(caption, 50, x => new RatingColour((int)value(x)), x => value(x));
+    private static Column Rating(Phrase caption, Func<Player, float> value) => new(caption, 50, x => new RatingColour((int)value(x)), x => value(x));
 
-    private static Column Words(string caption, float width, Func<Player, string> words, Func<Player, IComparable> sortBy) =>
+    private static Column Words(Phrase caption, float width, Func<Player, string> words, Func<Player, IComparable> sortBy) =>
         new(caption, width, x => new Text(words(x), Font.Text14), sortBy);
 
     private static string Money(long amount) => Utils.GetFormattedCurrency(amount);

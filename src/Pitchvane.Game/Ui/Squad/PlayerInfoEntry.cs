@@ -7,7 +7,7 @@ public static partial class PlayerInfoEntry
 {
     public enum ToggleState { stats, contract, actions, attributes, personality, condition }
 
-    private sealed record Column(string Caption, float Width, Func<Player, Element> Cell, Func<Player, IComparable>? SortBy = null,
+    private sealed record Column(Phrase Caption, float Width, Func<Player, Element> Cell, Func<Player, IComparable>? SortBy = null,
         TextAlign Align = TextAlign.Left, bool NeedsWidth = false);
 
     private static readonly Color loanColour = new Color(1, 0.8f, 0.12f).Fade(0.3f);

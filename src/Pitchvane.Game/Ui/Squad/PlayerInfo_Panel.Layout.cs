@@ -36,7 +36,7 @@ public sealed partial class PlayerInfo_Panel
         var scouted = player.PlayerScouted();
         Element?[] ability = [Section("UI_ViewAbility", Ability(player)), Section("UI_Positions", Positions(player))];
         Element?[] shape = [Section("UI_ViewCondition", Condition(player)), Section("UI_Form", Form(player, scouted)), Section("UI_ViewSeason", Season(player, scouted))];
-        Element?[] terms = [Section("Contract", Contract(player, scouted)), Section("UI_ViewCharacter", Character(player, scouted))];
+        Element?[] terms = [Section("UI_Contract", Contract(player, scouted)), Section("UI_ViewCharacter", Character(player, scouted))];
         Element?[] talk = [Section("UI_WhatTheySay", Remarks(player)), player._potentialScouted ? Section("UI_FullyGrown", Potential(player)) : null];
         hadRoom = HasRoom;
         var sides = !hadRoom ? new[] { ability.Concat(talk), shape.Concat(terms) } : [ability, shape, terms.Concat(talk)];
@@ -58,20 +58,20 @@ public sealed partial class PlayerInfo_Panel
         yield return new Row(gap: 10) { new Label("UI_Agent").Soft(), new Text(Utils.GetAgentName(player, dodgyAgent: false), Font.Bold15), face };
     }
 
-    private static Text Left(string text, int amount) => new(Utils.StringFormat(Texts.Get(text), Utils.GetFormattedCurrency(amount)));
+    private static Text Left(Phrase text, int amount) => new(Utils.StringFormat(Texts.Get(text), Utils.GetFormattedCurrency(amount)));
 
-    private static Column Section(string heading, IEnumerable<Element?> content) => new()
+    private static Column Section(Phrase heading, IEnumerable<Element?> content) => new()
     {
         new Label(heading, Font.Head22).Padding(new Sides(Bottom: 8)), new Line(color: Palette.Ink).Least(height: 2), content,
     };
 
-    private static Row Fact(string caption, Element value) => new(gap: 8, height: 37) { new Label(caption).Soft(), new Spacer(), value };
+    private static Row Fact(Phrase caption, Element value) => new(gap: 8, height: 37) { new Label(caption).Soft(), new Spacer(), value };
 
-    private static IEnumerable<Element> Fact(string caption, string value, Color? color = null) =>
+    private static IEnumerable<Element> Fact(Phrase caption, string value, Color? color = null) =>
         [Fact(caption, new Text(value, Font.Bold15, color, TextAlign.Right, lines: 2)), new Line()];
 
     /// <summary>A button with its price in coins, or in points.</summary>
-    private static Button Priced(string caption, int price, Action buy, bool inPoints = false) => new(caption, buy, size: ButtonSize.Small)
+    private static Button Priced(Phrase caption, int price, Action buy, bool inPoints = false) => new(caption, buy, size: ButtonSize.Small)
     {
         price == 0 ? null : new Icon(inPoints ? "directors-point" : "coin", 16, Palette.Warn),
         price == 0 ? null : new Text($"{price:#,0}", Font.Bold14),

@@ -7,9 +7,9 @@ namespace Pitchvane.Game;
 public sealed partial class PlayerInfo_Panel
 {
     /// <summary>Only keepers are judged by their hands, only the others by how they attack.</summary>
-    internal static (string Caption, float Value)[] Skills(Player player) =>
+    internal static (Phrase Caption, float Value)[] Skills(Player player) =>
     [
-        player._position == PlayingPosition.GK ? ("UI_HandlingLong", player.GetGoalkeeping()) : ("UI_AttackingLong", player.GetAttacking()),
+        player._position == PlayingPosition.GK ? new("UI_HandlingLong", player.GetGoalkeeping()) : new("UI_AttackingLong", player.GetAttacking()),
         ("UI_DefendingLong", player.GetDefending()), ("UI_PassingLong", player.GetMidfielding()), ("UI_FinishingLong", player.GetFinishing()),
         ("UI_CrossingLong", player._crossing), ("UI_Pace", player.GetPace()),
     ];
@@ -47,17 +47,17 @@ public sealed partial class PlayerInfo_Panel
     private IEnumerable<Element?> Condition(Player player) =>
     [
         Gauge("UI_Fitness", player._fitness, PlayerBoosts.CanGetFitter(player)
-            ? Priced("+20", StoreManager.GetBasePrice(PlayerFitnessProgram), Buy(StoreManager.PurchasePlayerFitnessProgram)) : null),
+            ? Priced(Phrase.Plain("+20"), StoreManager.GetBasePrice(PlayerFitnessProgram), Buy(StoreManager.PurchasePlayerFitnessProgram)) : null),
         new Line(),
         Gauge("UI_Sharpness", player._matchSharpness, PlayerBoosts.CanGetSharper(player)
-            ? Priced("+15", StoreManager.GetBasePrice(PlayerSharpnessProgram), Buy(StoreManager.PurchasePlayerSharpnessProgram)) : null),
+            ? Priced(Phrase.Plain("+15"), StoreManager.GetBasePrice(PlayerSharpnessProgram), Buy(StoreManager.PurchasePlayerSharpnessProgram)) : null),
         new Line(),
         new Row(gap: 10, height: 58)
         {
             PlayerInfoEntry.MoodIcon(Utils.GetMoraleState(player._morale), 30), new Text(Utils.GetMoraleString(player._morale), Font.Bold15),
             PlayerInfoEntry.Trend(player._moraleChange, 20), new Spacer(),
             PlayerBoosts.CanBeCheeredUp(player)
-                ? Priced("+40", StoreManager.GetBasePrice(PlayerMoraleBoost), Do(PlayerBoosts.CheerUp), inPoints: true) : null,
+                ? Priced(Phrase.Plain("+40"), StoreManager.GetBasePrice(PlayerMoraleBoost), Do(PlayerBoosts.CheerUp), inPoints: true) : null,
         },
         new Line(),
     ];
@@ -88,7 +88,7 @@ public sealed partial class PlayerInfo_Panel
     {
         var season = player._seasonStats;
         var isKeeper = player._position == PlayingPosition.GK;
-        (string Caption, string Value)[] figures =
+        (Phrase Caption, string Value)[] figures =
         [
             ("UI_Played", $"{season._matchesPlayed}"), ("UI_AsSubstitute", $"{season._subbedOn}"),
             ("UI_GoalsColumn", $"{season._leagueGoals + season._nlGoals}"), ("UI_LeagueGoals", $"{season._leagueGoals}"),
@@ -106,12 +106,12 @@ public sealed partial class PlayerInfo_Panel
         };
     }
 
-    private static Column Skill(string caption, float value) => new(gap: 2, padding: new Sides(Top: 10))
+    private static Column Skill(Phrase caption, float value) => new(gap: 2, padding: new Sides(Top: 10))
     {
         new Row { new Label(caption).Grow(), new Text($"{(int)value}", Font.Head20) }, new Bar((int)value / 100f, PlayerInfoEntry.BarColour((int)value / 100f)),
     };
 
-    private static Row Gauge(string caption, float value, Element? boost) => new(gap: 14, height: 58)
+    private static Row Gauge(Phrase caption, float value, Element? boost) => new(gap: 14, height: 58)
     {
         new Column(gap: 2, grow: 1)
         {

@@ -34,7 +34,7 @@ public sealed partial class PlayerInfo_Panel
             {
                 Fact("UI_Behaviour", new Text(Known(player.GetBehaviourString()), Font.Bold15)).Grow(),
                 PlayerBoosts.CanBehaveBetter(player)
-                    ? Priced("+15", StoreManager.GetBasePrice(PlayerPsycologyBoost), Buy(StoreManager.PurchasePlayerPsycologyBoost)) : null,
+                    ? Priced(Phrase.Plain("+15"), StoreManager.GetBasePrice(PlayerPsycologyBoost), Buy(StoreManager.PurchasePlayerPsycologyBoost)) : null,
             },
             new Line(),
             .. Fact("UI_Personality", Known(player.GetPersonaliyString())),
@@ -114,7 +114,7 @@ public sealed partial class PlayerInfo_Panel
     private static IEnumerable<Element?> Potential(Player player)
     {
         var ratio = player.GetPotential() / player._overall;
-        (string Caption, float Value)[] skills =
+        (Phrase Caption, float Value)[] skills =
         [
             ("UI_Rating", player.GetPotential()), ("UI_HandlingLong", ratio * player.GetGoalkeeping()), ("UI_DefendingLong", ratio * player.GetDefending()),
             ("UI_PassingLong", ratio * player.GetMidfielding()), ("UI_AttackingLong", ratio * player.GetAttacking()),

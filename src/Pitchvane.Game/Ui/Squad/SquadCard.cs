@@ -4,7 +4,7 @@ namespace Pitchvane.Game;
 public static class SquadCard
 {
     private static readonly Theme night = Theme.Night with { Sheet = Palette.PitchDeep };
-    private static readonly (string Caption, PlayerRole Role)[] lines =
+    private static readonly (Phrase Caption, PlayerRole Role)[] lines =
     [
         ("UI_Goalkeepers", PlayerRole.GoalKeeper), ("UI_Defenders", PlayerRole.Defender), ("UI_Midfielders", PlayerRole.Midfielder), ("UI_Forwards", PlayerRole.Forward),
     ];
@@ -61,7 +61,7 @@ public static class SquadCard
         Gauge("UI_Sharpness", squad.Sharpness, squad.Everyone),
         new Row(gap: 8)
         {
-            new Label("UI_Mood").Grow(), PlayerInfoEntry.MoodIcon(squad.Mood), new Text(Texts.Get(squad.Mood.ToString()), Font.Bold15),
+            new Label("UI_Mood").Grow(), PlayerInfoEntry.MoodIcon(squad.Mood), new Text(Utils.GetMoraleString(squad.Mood), Font.Bold15),
         },
     };
 
@@ -77,21 +77,21 @@ public static class SquadCard
         Line("UI_AverageWage", Utils.GetFormattedCurrency(squad.AverageWage)),
     };
 
-    private static IEnumerable<Element> Line(string caption, string value) => [new Label(caption).Soft(), new Text(value, Font.Bold15, align: TextAlign.Right)];
+    private static IEnumerable<Element> Line(Phrase caption, string value) => [new Label(caption).Soft(), new Text(value, Font.Bold15, align: TextAlign.Right)];
 
-    private static Engine.Column Rating(string caption, int rating) => new(gap: 4, grow: Ui.IsUpright ? 0 : 1)
+    private static Engine.Column Rating(Phrase caption, int rating) => new(gap: 4, grow: Ui.IsUpright ? 0 : 1)
     {
         new Row { new RatingColour(rating, Font.Head28, 54, 40) }, new Label(caption, Font.Text14).Soft(),
     };
 
-    private static Row Warning(string text) => new(gap: 8, align: Align.Start) { new Icon("warning", 18, Palette.NightWarn), new Label(text, Font.Text14, lines: 3).Grow() };
+    private static Row Warning(Phrase text) => new(gap: 8, align: Align.Start) { new Icon("warning", 18, Palette.NightWarn), new Label(text, Font.Text14, lines: 3).Grow() };
 
-    private static Engine.Column Count(string caption, int count) => new(grow: 1)
+    private static Engine.Column Count(Phrase caption, int count) => new(grow: 1)
     {
         new Text($"{count}", Font.Head28), new Label(caption, Font.Text12).Soft(),
     };
 
-    private static Engine.Column Gauge(string caption, float value, int players) => new(gap: 4)
+    private static Engine.Column Gauge(Phrase caption, float value, int players) => new(gap: 4)
     {
         new Row { new Label(caption).Grow(), new Text(players == 0 ? "" : $"{MathF.Ceiling(value):0}", Font.Bold15) },
         new Bar(value / 100, PlayerInfoEntry.BarColour(value / 100)),

@@ -2,7 +2,7 @@ namespace Pitchvane.Game;
 
 public sealed partial class SquadList_Panel
 {
-    private static readonly string[] views = ["UI_ViewSeason", "UI_ViewContracts", "UI_ViewDealings", "UI_ViewAbility", "UI_ViewCharacter", "UI_ViewCondition"];
+    private static readonly Phrase[] views = ["UI_ViewSeason", "UI_ViewContracts", "UI_ViewDealings", "UI_ViewAbility", "UI_ViewCharacter", "UI_ViewCondition"];
 
     private Page page = null!;
     private Choice teams = null!;
@@ -21,7 +21,7 @@ public sealed partial class SquadList_Panel
             new Row(gap: 12, padding: (11, 16))
             {
                 (teams = new Choice(["UI_FirstTeam", "UI_WholeSquad", "UI_Under23"], x => new[] { OnShowFirstTeamSquad, OnShowAllSquad, OnShowU23Squad }[x]())), new Spacer(),
-                (viewChoice = new DropDown(views, x => ShowView((PlayerInfoEntry.ToggleState)x), (int)view, words: Texts.Get)),
+                (viewChoice = new DropDown(views.Select(Texts.Get), x => ShowView((PlayerInfoEntry.ToggleState)x), (int)view)),
             },
             new Line(),
             (nobody = new Label("UI_NoPlayers", Font.Text17, lines: 0).Padding(24)),

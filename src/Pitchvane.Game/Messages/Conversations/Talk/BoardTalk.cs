@@ -10,6 +10,9 @@ internal static class BoardTalk
 {
     private static readonly string[] continentalCups = ["UEFA_1", "UEFA_2", "COPA_1"];
 
+    private static readonly PhraseFamily<Kind> textsWithAgent =
+        new("{0}WithAgent", [EndSeasonContractNewDeal2Year, EndSeasonExpireNewDeal2Year, EndSeasonExpireNewDeal1Year]);
+
     public static readonly (Rule Rule, Kind[] Kinds)[] Rules =
     [
         (e => MyClub is { } club ? Say(e, Style(club._playingStyle)) : null, [BoardSetPhilosophy, BoardIntroHeadCoachPhilosophy]),
@@ -38,12 +41,12 @@ internal static class BoardTalk
             : null, [EndOfSeasonBoardBenefit1YearDeal]),
         (e => Say(e, e.param3), [ContractExpireNewDealOffer]),
         (e => Say(e, 2, Staff.GetCoachingStringForLevel(e.param3)), [BoardOfferChooseAnyClub]),
-        (e => MyClub != null ? Say("BoardOfferChooseAnyClublowoffer", 2, Staff.GetCoachingQualification(e.param3)) : null,
+        (e => MyClub != null ? Say(e, 2, Staff.GetCoachingQualification(e.param3)) : null,
             [BoardOfferChooseAnyClubLowOffer]),
-        (e => Say(WithAgent(e), e.param2), [EndSeasonContractNewDeal2Year]),
-        (e => Say(WithAgent(e)), [EndSeasonExpireNewDeal2Year]),
-        (e => Say(User.playingAnyClubMode ? e.panelType.ToString() : WithAgent(e)), [EndSeasonExpireNewDeal1Year]),
-        (e => Say(InDugout ? e.panelType + "Manager" : e.panelType.ToString()),
+        (e => SayWithAgent(e, e.param2), [EndSeasonContractNewDeal2Year]),
+        (e => SayWithAgent(e), [EndSeasonExpireNewDeal2Year]),
+        (e => User.playingAnyClubMode ? Say(e) : SayWithAgent(e), [EndSeasonExpireNewDeal1Year]),
+        (e => SayToRole(e),
         [
             PlayerLikesManager, BoardWelcome1, BoardConcernedWithForm, BoardProgressConcernsDec, BoardProgressConcernsJan,
             NewBoardWantsNewDirector,
@@ -58,7 +61,8 @@ internal static class BoardTalk
         (RequestBonus, [ManagerRequestsBonus]),
     ];
 
-    private static string WithAgent(TickerTapeEntry entry) => User.currentAgent == -1 ? entry.panelType.ToString() : entry.panelType + "WithAgent";
+    private static string SayWithAgent(TickerTapeEntry entry, params object?[] values) =>
+        User.currentAgent == -1 ? Say(entry, values) : Say(textsWithAgent[entry.panelType], values);
 
     private static string OfferLowerTarget(Club club)
     {

@@ -18,7 +18,7 @@ internal static class ManagerTalk
         (e => GetManager(e) != null ? Say(e) : null, [ManagerAdoptPlaystyleYes, ManagerAdoptPlaystyleNo]),
         (e => e.GetMsgStaff() is { } manager ? Say(e, Style(manager.GetPreferredPlaystyle(true))) : null, [ManagerIntDemandsPhil]),
         (e => e.GetMsgStaff() is { } manager
-            ? Say("Above is my strongest 11 in my preferred formation", Utils.GetFormationString(manager._preferredFormation),
+            ? Say(e, Utils.GetFormationString(manager._preferredFormation),
                 Utils.GetFormationString(manager.GetSecondaryFormation()))
             : null, [ManagersThoughtsIntro]),
         (_ => MyClub is { } club ? Texts.Get(new SquadAdvice(club).FirstThought) : null, [ManagersThoughts1]),
@@ -36,15 +36,15 @@ internal static class ManagerTalk
         (e => Say(e, Utils.GetFormationString((FormationID)e.param1), Utils.GetMentalityString((Mentality)e.param2),
             Utils.GetTacticString((DefensiveTactic)e.param3)), [ManagerNewTacticsToImprove, ManagerNewTacticsBehindTarget]),
         (e => Texts.Get(e.param1 == 6 ? "PlanForPreSeason" : "PlanForNextMonth"), [PlanForNextMonth]),
-        (e => Say("TM_Playstylematch", Style(User.PreferredPlaystyle)), [TalkToManagerMatchPlaystyle]),
+        (e => Say(e, Style(User.PreferredPlaystyle)), [TalkToManagerMatchPlaystyle]),
         (_ => Say("ManagerQuitsGeneric", Texts.Get("ManagerQuitsNoStaff")), [ManagerQuitsNoStaff]),
         (_ => null, [ManagerRequestSpecialistTraining]),
 
         (e => e.GetMsgClub() is { } club && IsManagerless(club) ? Say(e) : null, [NoManagerIntroduction]),
-        (_ => MyClub is { } club && IsManagerless(club) && Staff.IsReal(club.GetAssistantManager()) ? Say("PromoteAssistantInfo") : null,
+        (e => MyClub is { } club && IsManagerless(club) && Staff.IsReal(club.GetAssistantManager()) ? Say(e) : null,
             [PromoteAssistantManagerToManager]),
         (e => MyClub is { } club && IsManagerless(club) && club.GetStaffMember((StaffType)e.param1) is var member && Staff.IsReal(member)
-            ? Say("PromoteAssistantManagerToManager", member._name)
+            ? Say(e, member._name)
             : null, [PromoteAssistantManagerToManagerAllSeason]),
         (e => MyClub?.GetStaffMember(StaffType.Manager) is var manager && Staff.IsReal(manager)
             && User.userMessageData.PromotedAssistantManagerToManager ? Say(e, manager._name) : null, [MakeAssistantManagerPromotionPermenant]),

@@ -7,7 +7,7 @@ namespace Pitchvane.Game;
 /// <summary>Conversations about players.</summary>
 internal static class PlayerTalk
 {
-    private static readonly string[] notInPlans =
+    private static readonly Phrase[] notInPlans =
         ["ManagerPlayerNotInPlans", "ManagerPlayerNotInPlansAdvises", "ManagerPlayerNotInPlansSquadSize", "ManagerPlayerNotInPlansOverBudget"];
 
     public static readonly (Rule Rule, Kind[] Kinds)[] Rules =
@@ -20,7 +20,7 @@ internal static class PlayerTalk
             SportsScientistPlayerFitnessLow, U23Loanplayers, PhysioSendPlayerRehab, ManagerRedCard, LoanApproachDeclined,
             AssistantPlayerOOP, SpecialistAttTrainingCom, PLIambetter,
         ]),
-        (e => e.Player1 is { } player ? Say(InDugout ? e.panelType + "Manager" : e.panelType.ToString(), player._playerName) : null,
+        (e => e.Player1 is { } player ? SayToRole(e, player._playerName) : null,
             [PlayerDislikesManager, PlayerBehaviour4]),
         (e => e.Player1 is { } player && e.Staff2 is { } coach ? Say(e, player._playerName, coach._name) : null, [PlayerDislikesCoach]),
         (e => e.Player1 is { } player && e.Club2 is { } club ? Say(e, player._playerName, club._clubName) : null,
@@ -29,9 +29,9 @@ internal static class PlayerTalk
         (e => e.Player1 is { } player ? Say(e, player._playerName, Money(e.param2)) : null, [ManagerPlayerTerminateRequest]),
         (e => e.Player1 is { } player && (uint)e.param2 < notInPlans.Length ? Say(notInPlans[e.param2], player._playerName) : null,
             [ManagerPlayerNotInPlans]),
-        (e => e.Player1 is { _injuryIndex: >= 0 } player ? SayInjury("PlayerInjured1", player) : null, [PlayerInjured1]),
-        (e => e.Player1 is { } player ? SayInjury("PlayerInjuredTraining", player) : null, [PlayerInjuredTraining]),
-        (e => e.Player1 is { } player ? SayInjury("E_Injuredonduty", player) : null, [InjuredOnDuty]),
+        (e => e.Player1 is { _injuryIndex: >= 0 } player ? SayInjury(e, player) : null, [PlayerInjured1]),
+        (e => e.Player1 is { } player ? SayInjury(e, player) : null, [PlayerInjuredTraining]),
+        (e => e.Player1 is { } player ? SayInjury(e, player) : null, [InjuredOnDuty]),
         (e => e.Player1 is { } player && player.IsInjured() ? Say(e, player._playerName, player.GetEstimatedDaysLeftUntilRecoveryString()) : null,
             [PlayerReturnsRehab]),
         (e => e.Player1 is { } player ? Say(e, player._playerName, StoreManager.GetBasePrice(StoreManager.PurchaseID.PlayerFitnessProgram)) : null,
@@ -42,11 +42,11 @@ internal static class PlayerTalk
         (e => e.Player1 is { } player
             ? Texts.Get(player.GetEstimatedDaysLeftUntilRecovery() < 3 ? "ConvincePlayerText" : "SpecialistRehabText")
             : null, [SpecialistRehab]),
-        (e => e.Player1 is { } player && e.GetMsgStaff() is { } scout ? OfferReport(player, scout, e.param2 != 0) : null, [ScoutPlayer]),
+        (e => e.Player1 is { } player && e.GetMsgStaff() is { } scout ? OfferReport(e, player, scout) : null, [ScoutPlayer]),
         (e => MyClub is { } club && e.GetMsgStaff() != null && e.Player1 is { } player ? OfferPotentialReport(club, player) : null,
             [PotentialReportPopRequest]),
         (e => e.Player1 is { _currentClub: not null } player
-            ? Say("TerminateClientContract", player.GetRemainingContractMonths(), Money(e.param2))
+            ? Say(e, player.GetRemainingContractMonths(), Money(e.param2))
             : null, [TerminateClientContractPlayer]),
         (e => MyClub?.GetStaffMember(StaffType.HeadCoach) is { } coach ? Say(e, coach._name, Utils.GetPlayingStyleString(e.param1)) : null,
             [PlayerChangePlaystyle]),
@@ -54,15 +54,15 @@ internal static class PlayerTalk
         (e => Say(e, Player.GetExactRoleString((PlayingPosition)e.param1)), [ScoutSearchResults, ScoutSearchNoResults]),
     ];
 
-    private static string SayInjury(string key, Player player) =>
-        Say(key, player._playerName, InjuryData.GetInjuryName(player._injuryIndex), player.GetEstimatedDaysLeftUntilRecoveryString());
+    private static string SayInjury(TickerTapeEntry entry, Player player) =>
+        Say(entry, player._playerName, InjuryData.GetInjuryName(player._injuryIndex), player.GetEstimatedDaysLeftUntilRecoveryString());
 
-    private static string OfferReport(Player player, Staff scout, bool withPotential)
+    private static string OfferReport(TickerTapeEntry entry, Player player, Staff scout)
     {
         var role = scout.GetStaffRole(true);
         int cost = TransferMarket.GetScoutReportCost(player, role), days = TransferMarket.GetScoutReportDuration(player);
-        if (withPotential) TransferMarket.GetScoutReportAndPotentialCost(player, role, out cost, out days);
-        return Say("ScoutPopUpText", player._playerName, cost, days);
+        if (entry.param2 != 0) TransferMarket.GetScoutReportAndPotentialCost(player, role, out cost, out days);
+        return Say(entry, player._playerName, cost, days);
     }
 
     private static string OfferPotentialReport(Club club, Player player)

@@ -10,7 +10,7 @@ internal static class StaffTalk
     public static readonly (Rule Rule, Kind[] Kinds)[] Rules =
     [
         (e => IsOurs(e.Staff1) ? Say(e) : null, [ImpressedWithManager, ManagersMoodNotHelping]),
-        (e => IsOurs(e.Staff1) ? Say("ManagerUnhappyatBudgetCut") : null, [ManagerUnhappyAtBudgetCut]),
+        (e => IsOurs(e.Staff1) ? Say(e) : null, [ManagerUnhappyAtBudgetCut]),
         (e => IsOurs(e.GetMsgStaff()) ? Say(e) : null,
             [ComManagerIntroduction, ManagerIntroduction, ScoutIntroduction, ManagerContractUp, ManagerRequestsSupport]),
         (e => e.Staff1 is { } staff && IsOurs(staff)
@@ -18,7 +18,7 @@ internal static class StaffTalk
             : null, [ManagerStaffNotWanted, ManagerStaffNotWanted2]),
         (e => e.Staff1 is { } staff && IsOurs(staff) ? Say(e, staff._name) : null, [ScoutNotGoodEnough, CommercialManNotGoodEnough]),
         (e => e.Staff1 is { } staff ? Say(e, staff._name) : null, [PlayerReactionToManagerLeaving, StaffApproachDeclined]),
-        (e => e.Staff1 is { } staff ? Say("Boardsacksmanagerwithouttelling", staff._name) : null, [BoardSacksManagerWithoutTelling]),
+        (e => e.Staff1 is { } staff ? Say(e, staff._name) : null, [BoardSacksManagerWithoutTelling]),
         (e => e.Staff1 is { _currentClub: not null } staff ? Say(e, staff._name) : null, [ManagerDemandsStaffTermination]),
         (e => e.Staff1 is { } staff ? Say(e, staff._name, Money(e.param2)) : null, [StaffApproachBigComp]),
         (e => e.Staff1 is { } staff ? Say(e, Staff.GetNextQualification(staff), 10) : null, [TrainingConf]),
@@ -28,10 +28,10 @@ internal static class StaffTalk
         (e => e.GetMsgStaff() is { } staff ? Say(e, Style(User.PreferredPlaystyle), Style(staff._preferredPlaystyle)) : null,
             [CoachAdoptPlaystyle, CoachWontAdoptPlaystyle]),
         (e => e.GetMsgStaff() is { } staff ? Say(e, Style(staff._preferredPlaystyle)) : null, [CoachAgreesWithPlaystyle]),
-        (e => e.GetMsgStaff() is { } staff ? Say("Playerretiresduetoinjury", Utils.GetRoleString(staff, false)) : null, [PlayerRetiresDueToInjury]),
+        (e => e.GetMsgStaff() is { } staff ? Say(e, Utils.GetRoleString(staff, false)) : null, [PlayerRetiresDueToInjury]),
         (e => e.GetMsgStaff() is { } staff ? Say(e, Utils.GetRoleString(staff.GetStaffRole(true)), Money(staff._wage)) : null, [RoleAccepted]),
         (e => e.Staff1 is { _currentClub: not null } staff
-            ? Say("TerminateClientContract", staff.GetRemainingContractMonths(), Money(e.param2))
+            ? Say(e, staff.GetRemainingContractMonths(), Money(e.param2))
             : null, [TerminateClientContractStaff]),
         (e => Say(e, Utils.GetRoleString((StaffType)e.param1)), [SupportStaffApplicants]),
         (e => MyClub?._staffController.GetLowRatedStaff() is { Count: > 0 } low
@@ -59,13 +59,13 @@ internal static class StaffTalk
         if (entry.param1 == -1)
         {
             if (entry.Staff2 is not { } staff) return null;
-            return Say("PersuadeAgentText", IsOurs(staff) ? StoreManager.GetPersuadeContractRenewCost(staff)
+            return Say(entry, IsOurs(staff) ? StoreManager.GetPersuadeContractRenewCost(staff)
                 : staff.AreFacilitiesGoodEnoughForStaff(MyClub) ? StoreManager.GetAgentBribeCost(entry.agent, staff)
                 : StoreManager.GetPersuadeFacilitiesGoodEnoughCost(staff));
         }
         if (entry.Player1 is not { } player) return null;
         var ours = MyClub is { } club && (player._currentClub == club || club._squadController.IsLoanedOutFromThisClub(player));
-        return Say("PersuadeAgentText", ours ? StoreManager.GetPersuadeContractRenewCost(player) : StoreManager.GetAgentBribeCost(entry.agent, player));
+        return Say(entry, ours ? StoreManager.GetPersuadeContractRenewCost(player) : StoreManager.GetAgentBribeCost(entry.agent, player));
     }
 
     private static string? PersuadeForDirector(TickerTapeEntry entry)
@@ -73,6 +73,6 @@ internal static class StaffTalk
         int? cost = entry.param1 == -1
             ? entry.Staff2 is { } staff ? StoreManager.GetAgentBribeCost(Utils.GetAgent(staff), staff) : null
             : entry.Player1 is { } player ? StoreManager.GetAgentBribeCost(Utils.GetAgent(player), player) : null;
-        return cost == null ? null : Say("DirectorPlayerneedspersuading", cost);
+        return cost == null ? null : Say(entry, cost);
     }
 }

@@ -3,7 +3,7 @@ using Kind = Pitchvane.Game.TickerTapeEntry.TickerTapePanelType;
 namespace Pitchvane.Game;
 
 /// <summary>
-/// What people say in a conversation, by its kind. A kind without a rule here says the text of its own name. A rule that says
+/// What people say in a conversation, by its kind. A kind without a rule here says the text of its name. A rule that says
 /// nothing means that the conversation has lost its point: somebody it speaks of is gone, or has another job.
 /// </summary>
 internal static class Talk
@@ -11,8 +11,24 @@ internal static class Talk
     public delegate string? Rule(TickerTapeEntry entry);
 
     private static readonly Dictionary<Kind, Rule> rules =
-        new[] { PlayerTalk.Rules, StaffTalk.Rules, ManagerTalk.Rules, BoardTalk.Rules, MoneyTalk.Rules, UserTalk.Rules, RenamedTalk.Rules }
+        new[] { PlayerTalk.Rules, StaffTalk.Rules, ManagerTalk.Rules, BoardTalk.Rules, MoneyTalk.Rules, UserTalk.Rules }
             .SelectMany(x => x).SelectMany(x => x.Kinds, (row, kind) => (kind, row.Rule)).ToDictionary(x => x.kind, x => x.Rule);
+
+    /// <summary>Their rules choose between other texts, or the words were made up where they arose.</summary>
+    private static readonly Kind[] withoutTextOfTheirOwn =
+    [
+        Kind.BoardTargetForSlot, Kind.ManagersThoughts1, Kind.ManagersThoughts2, Kind.ManagersThoughts3, Kind.ManagerRequestSpecialistTraining,
+        Kind.SpecialistRehab, Kind.PotentialReportPopRequest, Kind.GenericWarning, Kind.GenericWarningPlayer, Kind.GenericWarningStaff,
+    ];
+
+    private static readonly PhraseFamily<Kind>
+        texts = new("{0}", Enum.GetValues<Kind>().Where(x => !x.ToString().StartsWith("Reserved", StringComparison.Ordinal))
+            .Except(RenamedTalk.Texts.Keys).Except(withoutTextOfTheirOwn)),
+        textsForDugout = new("{0}Manager",
+        [
+            Kind.PlayerDislikesManager, Kind.PlayerLikesManager, Kind.PlayerBehaviour4, Kind.BoardWelcome1, Kind.BoardConcernedWithForm,
+            Kind.BoardProgressConcernsDec, Kind.BoardProgressConcernsJan, Kind.NewBoardWantsNewDirector,
+        ]);
 
     public static PVXUser User => DataManager.CurrentUser!;
 
@@ -23,13 +39,19 @@ internal static class Talk
     {
         if (DataManager.CurrentUser == null) return null;
         if (rules.TryGetValue(entry.panelType, out var rule)) return rule(entry);
-        var name = entry.panelType.ToString();
-        return Enum.IsDefined(entry.panelType) && !name.StartsWith("Reserved", StringComparison.Ordinal) ? Texts.Get(name) : null;
+        return texts.Has(entry.panelType) || RenamedTalk.Texts.ContainsKey(entry.panelType) ? Say(entry) : null;
     }
 
-    public static string Say(string key, params object?[] values) => Utils.StringFormat(Texts.Get(key), values);
+    public static string Say(Phrase key, params object?[] values) => Utils.StringFormat(Texts.Get(key), values);
 
-    public static string Say(TickerTapeEntry entry, params object?[] values) => Say(entry.panelType.ToString(), values);
+    public static string Say(TickerTapeEntry entry, params object?[] values) => Say(TextOf(entry), values);
+
+    /// <summary>The same thing is said in other words to a manager or coach.</summary>
+    public static string SayToRole(TickerTapeEntry entry, params object?[] values) =>
+        Say(InDugout ? textsForDugout[entry.panelType] : TextOf(entry), values);
+
+    private static Phrase TextOf(TickerTapeEntry entry) =>
+        RenamedTalk.Texts.TryGetValue(entry.panelType, out var text) ? text : texts[entry.panelType];
 
     public static string Money(long amount) => Utils.GetFormattedCurrency(amount);
 

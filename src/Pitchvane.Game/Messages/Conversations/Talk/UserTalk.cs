@@ -11,7 +11,7 @@ internal static class UserTalk
     public static readonly (Rule Rule, Kind[] Kinds)[] Rules =
     [
         (e => Say(e, User._firstName), [AgentOffer]),
-        (e => Say("AgentJobText", User.GetFormalName()), [AgentJobSearchIntro]),
+        (e => Say(e, User.GetFormalName()), [AgentJobSearchIntro]),
         (e => Say(e, User.GetFormalName()),
         [
             FirstWin, AgentAdviceClubToGoodWithAgent, AgentAdviceClubToGoodNoAgent, AgentAdviceSackingWithAgent,

@@ -3,12 +3,12 @@ namespace Pitchvane.Game;
 /// <summary>Shown between two scenes: how far the work is, and something worth knowing meanwhile.</summary>
 public sealed class Loading_Panel : BasePanel
 {
-    private const int HintCount = 25;
+    private static readonly PhraseFamily<int> hints = new("Hints{0}", Enumerable.Range(1, 25));
 
     /// <summary>The loader's steps in their order.</summary>
-    private static readonly string[] steps = ["LoadingUser", "LoadingStaff", "LoadingClubs", "LoadingPlayers", "LoadingFixtures"];
+    private static readonly Phrase[] steps = ["LoadingUser", "LoadingStaff", "LoadingClubs", "LoadingPlayers", "LoadingFixtures"];
 
-    private readonly int hint = Rng.Show.Next(1, HintCount + 1);
+    private readonly int hint = Rng.Show.Next(1, hints.Count + 1);
     private Scenery tunnel = null!;
     private Label step = null!;
     private Bar bar = null!;
@@ -25,7 +25,7 @@ public sealed class Loading_Panel : BasePanel
         {
             (step = new Label("", Font.Head34, align: TextAlign.Centre)),
             (bar = new Bar(0, Palette.Lime, 8, 480)),
-            new Label($"Hints{hint}", Font.Text17, align: TextAlign.Centre, lines: 0) { IsSoft = true, MaxWidth = 560, Margin = new(Top: 12) },
+            new Label(hints[hint], Font.Text17, align: TextAlign.Centre, lines: 0) { IsSoft = true, MaxWidth = 560, Margin = new(Top: 12) },
         },
     }.In(Theme.Night);
 
@@ -36,8 +36,8 @@ public sealed class Loading_Panel : BasePanel
         if (step.Value != Step) ShowStep();
     }
 
-    /// <summary>The key of what is being done.</summary>
-    internal static string Step => DataManager.ProgressText.Length > 0 ? DataManager.ProgressText : "LoadingPlain";
+    /// <summary>What is being done.</summary>
+    internal static Phrase Step => DataManager.ProgressText.IsNothing ? "LoadingPlain" : DataManager.ProgressText;
 
     private void ShowStep()
     {

@@ -14,12 +14,12 @@ internal sealed class Door : Tile
     private static readonly Color brass = Color.Hex(0xD9B04A), shine = Color.Hex(0xF0CE72), light = Color.Hex(0xF3E6B0);
     private static readonly Font plate = Font.Head17 with { Spacing = 1 };
 
-    private readonly string sign;
+    private readonly Phrase sign;
     private readonly Action<Canvas> room;
     private readonly Column words;
 
     /// <param name="room">Paints what lies behind, from 0 to 232 across and 468 down.</param>
-    public Door(string sign, string title, string text, Action<Canvas> room, Action open) : base(open, grow: 1)
+    public Door(Phrase sign, Phrase title, Phrase text, Action<Canvas> room, Action open) : base(open, grow: 1)
     {
         (this.sign, this.room) = (sign, room);
         Align = Align.Stretch;

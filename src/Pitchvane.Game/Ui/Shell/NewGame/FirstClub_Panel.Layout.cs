@@ -94,7 +94,7 @@ public sealed partial class FirstClub_Panel
         new Column(grow: 1) { new Text(Utils.GetRoleString(role), Font.Text14).Soft(), new Text(person._name, Font.Bold17, lines: 2) },
     };
 
-    private static Column Fact(string caption, string? value, Color? color = null) => new()
+    private static Column Fact(Phrase caption, string? value, Color? color = null) => new()
     {
         new Label(caption, Font.Text14).Soft(), new Text(value ?? "", Font.Bold17, color),
     };

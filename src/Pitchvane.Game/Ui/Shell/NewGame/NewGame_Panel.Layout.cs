@@ -90,7 +90,7 @@ public sealed partial class NewGame_Panel
     /// <summary>What was written survives a turn of the window.</summary>
     private TextField Line(TextField? before) => new(before?.Value ?? "", _ => ShowWhetherComplete(), maxLength: 24);
 
-    private static Column Start(string caption, Text value) => new()
+    private static Column Start(Phrase caption, Text value) => new()
     {
         new Label(caption, Font.Bold12).Soft(), value.With(x => x.Font = Font.Head22.AsWritten),
     };

@@ -62,7 +62,7 @@ public sealed partial class SettingsPanel
         new Row { new Button("UI_DeleteData", OnDeleteUserData, ButtonStyle.Danger, "delete") });
 
     /// <summary>A sheet under a painted board that shows what it is about.</summary>
-    private static Card Board(Action<Canvas, Rect> art, string heading, params Element?[] content) => new Card(padding: 0, gap: 0)
+    private static Card Board(Action<Canvas, Rect> art, Phrase heading, params Element?[] content) => new Card(padding: 0, gap: 0)
     {
         new Scenery(art).Height(96),
         new Column(gap: 16, padding: (16, 18)) { new Label(heading, Font.Head22), content },

@@ -83,7 +83,7 @@ public sealed partial class LoadSaveGamePanel
         for (var slot = 1; slot <= slots.Length; slot++)
         {
             var to = slot;
-            if (CanLoadCopyInto(to)) yield return new Button(Utils.StringFormat(Texts.Get("UI_CopyInto"), to), () => OnShowLoadCloudSaveWarning(to));
+            if (CanLoadCopyInto(to)) yield return new Button(Phrase.Plain(Utils.StringFormat(Texts.Get("UI_CopyInto"), to)), () => OnShowLoadCloudSaveWarning(to));
         }
         yield return new Button("UI_DeleteCopy", OnDeleteCloudSave);
     }

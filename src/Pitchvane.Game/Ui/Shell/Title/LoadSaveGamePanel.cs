@@ -86,9 +86,9 @@ public sealed partial class LoadSaveGamePanel : BasePanel
     }
 
     /// <summary>A growing row of dots, with as many unseen ones in front so that the word stays where it is.</summary>
-    private string Waiting(string key)
+    private string Waiting(Phrase work)
     {
         var dots = new string('.', (int)(2 * timeInState) % 4);
-        return $"<color=#00000000>{dots}</color>{Texts.Get(key)}{dots}";
+        return $"<color=#00000000>{dots}</color>{work}{dots}";
     }
 }

@@ -15,7 +15,7 @@ public sealed class OrientationSelectPanel : BasePanel
 
     private static void LandScape() => Choose(landscape: true);
 
-    private static Tile Shape(string caption, float width, float height, Action choose) => new Tile(choose, padding: 16, grow: 1)
+    private static Tile Shape(Phrase caption, float width, float height, Action choose) => new Tile(choose, padding: 16, grow: 1)
     {
         new Column(gap: 12, align: Align.Centre, grow: 1)
         {
