@@ -12,16 +12,6 @@ public sealed partial class Canvas
     /// <param name="isScreen">Pixels that are seen as they are, so that small pictures may be copied.</param>
     internal Canvas(SKCanvas skia, bool isScreen = false) => (this.skia, this.isScreen) = (skia, isScreen);
 
-    /// <summary>Pixels per point where drawing happens now.</summary>
-    public float PixelScale
-    {
-        get
-        {
-            var matrix = skia.TotalMatrix;
-            return MathF.Sqrt(matrix.ScaleX * matrix.ScaleX + matrix.SkewY * matrix.SkewY);
-        }
-    }
-
     public void Clear(Color color) => skia.Clear(color.ToSkia());
 
     public void Fill(Rect box, Color color, float corner = 0)

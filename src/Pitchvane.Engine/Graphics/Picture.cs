@@ -36,14 +36,6 @@ public abstract class Picture
         return SKImage.FromEncodedData(data) is { } image ? new Bitmap(image) : null;
     }
 
-    /// <summary>A drawing kept as its strokes, sharp at every size.</summary>
-    public static Picture Record(float width, float height, Action<Canvas> draw)
-    {
-        using var recorder = new SKPictureRecorder();
-        draw(new Canvas(recorder.BeginRecording(new SKRect(0, 0, width, height))));
-        return new Recording(recorder.EndRecording(), new Rect(0, 0, width, height));
-    }
-
     /// <summary>A drawing painted once into pixels, quick to draw again. It has width × scale by height × scale of them.</summary>
     public static Bitmap Paint(float width, float height, Action<Canvas> draw, float scale = 1)
     {

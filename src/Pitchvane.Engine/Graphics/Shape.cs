@@ -10,8 +10,6 @@ public sealed class Shape
 
     internal SKPath Path { get; }
 
-    public Rect Bounds => new(Path.TightBounds.Left, Path.TightBounds.Top, Path.TightBounds.Width, Path.TightBounds.Height);
-
     /// <summary>From the data of an SVG path: "M4 6h16v14H4z". Bad data gives an empty shape.</summary>
     public static Shape Svg(string data)
     {
@@ -24,13 +22,6 @@ public sealed class Shape
 
     public static Shape Polyline(params ReadOnlySpan<Vector2> points) => Lines(points, close: false);
 
-    public static Shape Box(Rect box, float corner = 0)
-    {
-        using var builder = new SKPathBuilder();
-        builder.AddRoundRect(box.ToSkia(), corner, corner, SKPathDirection.Clockwise);
-        return new(builder.Detach());
-    }
-
     /// <summary>Part of an ellipse; 0 degrees is to the right, the sweep goes clockwise.</summary>
     public static Shape Arc(Rect box, float startDegrees, float sweepDegrees)
     {
@@ -38,8 +29,6 @@ public sealed class Shape
         builder.AddArc(box.ToSkia(), startDegrees, sweepDegrees);
         return new(builder.Detach());
     }
-
-    public bool Contains(Vector2 point) => Path.Contains(point.X, point.Y);
 
     private static Shape Lines(ReadOnlySpan<Vector2> points, bool close)
     {

@@ -10,8 +10,6 @@ internal static class SkiaTypes
 
     public static SKRect ToSkia(this Rect box) => new(box.X, box.Y, box.Right, box.Bottom);
 
-    public static Rect ToRect(this SKRect box) => new(box.Left, box.Top, box.Width, box.Height);
-
     public static SKColor ToSkia(this Color color) => new(Byte(color.R), Byte(color.G), Byte(color.B), Byte(color.A));
 
     private static byte Byte(float channel) => (byte)(Math.Clamp(channel, 0, 1) * 255 + 0.5f);

@@ -8,10 +8,7 @@ internal sealed record GlyphRun(FontFile File, ushort[] Glyphs, float[] X, float
 
 /// <summary>A piece of text whose letters have found their places. Good for every size.</summary>
 /// <param name="Edges">Where each character begins, and behind the last where the text ends.</param>
-internal sealed record ShapedText(string Text, GlyphRun[] Runs, float[] Edges)
-{
-    public float Width => Edges[^1];
-}
+internal sealed record ShapedText(string Text, GlyphRun[] Runs, float[] Edges);
 
 /// <summary>Puts letters in their places, with kerning and figures of one width. Each text is shaped once.</summary>
 internal static class TextShaper

@@ -10,8 +10,6 @@ internal sealed class VectorPicture(Rect box, Layer[] layers) : Picture
 {
     public override Rect Box => box;
 
-    public int LayerCount => layers.Length;
-
     public override Picture Recolour(Func<Color, Color> change) =>
         new VectorPicture(box, Array.ConvertAll(layers, x => x with { Fill = change(x.Fill), Stroke = change(x.Stroke) }));
 
@@ -23,12 +21,4 @@ internal sealed class VectorPicture(Rect box, Layer[] layers) : Picture
             if (width > 0 && stroke.A > 0) canvas.DrawPath(path, Paints.Stroke(stroke * tint, width, round: true));
         }
     }
-}
-
-/// <summary>A drawing made by code and kept as its strokes.</summary>
-internal sealed class Recording(SKPicture strokes, Rect box) : Picture
-{
-    public override Rect Box => box;
-
-    internal override void Draw(SKCanvas canvas, Color tint) => canvas.DrawPicture(strokes, Paints.Tint(tint));
 }

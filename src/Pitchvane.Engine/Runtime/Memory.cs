@@ -5,8 +5,6 @@ public static class Memory
     /// <summary>Caches that can be filled again.</summary>
     public static event Action? Releasing;
 
-    public static void Collect() => GC.Collect();
-
     public static AsyncStep ReleaseUnused()
     {
         Releasing?.Invoke();

@@ -60,24 +60,6 @@ public sealed class SceneObject
         return null;
     }
 
-    /// <summary>The first of its type here or below, hidden ones too when asked for, in the order of the tree.</summary>
-    public T? Find<T>(bool includeHidden = true) where T : class
-    {
-        if (!includeHidden && !active) return null;
-        if (Get<T>() is { } own) return own;
-        foreach (var child in children)
-            if (child.Find<T>(includeHidden) is { } found) return found;
-        return null;
-    }
-
-    public SceneObject? Find(string name)
-    {
-        if (Name == name) return this;
-        foreach (var child in children)
-            if (child.Find(name) is { } found) return found;
-        return null;
-    }
-
     public void SetParent(SceneObject? parent)
     {
         if (parent is null) Stage.Add(this);

@@ -36,9 +36,6 @@ public static class ElementSettings
     public static T Centred<T>(this T element, Length x, Length y) where T : Element =>
         element.With(e => e.Place = new(x, y, default, default, 0.5f, 0.5f));
 
-    /// <summary>Out of the order, over the whole parent.</summary>
-    public static T Over<T>(this T element) where T : Element => element.At(0, 0, 0, 0);
-
     public static T Fill<T>(this T element, Color color) where T : Element => element.With(x => x.Background = color);
 
     public static T Frame<T>(this T element, Color color, float width = 1) where T : Element =>
@@ -48,8 +45,6 @@ public static class ElementSettings
 
     /// <summary>Nothing of its children shows outside of it.</summary>
     public static T Clip<T>(this T element) where T : Element => element.With(x => x.Clips = true);
-
-    public static T Fade<T>(this T element, float alpha) where T : Element => element.With(x => x.Alpha = alpha);
 
     public static T In<T>(this T element, Theme theme) where T : Element => element.With(x => x.Theme = theme);
 

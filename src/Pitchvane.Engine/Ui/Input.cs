@@ -10,9 +10,9 @@ public enum PointerButton { Left, Right, Middle }
 /// </summary>
 public static class Input
 {
-    private static readonly HashSet<Key> pressed = [], released = [], held = [];
+    private static readonly HashSet<Key> pressed = [], held = [];
     private static readonly StringBuilder typed = new();
-    private static int buttonsPressed, buttonsReleased, buttonsHeld;
+    private static int buttonsPressed, buttonsHeld;
 
     /// <summary>In points, from the window's upper left corner.</summary>
     public static Vector2 Pointer { get; private set; }
@@ -38,21 +38,16 @@ public static class Input
     /// <summary>Went down, or repeats because it is held.</summary>
     public static bool IsPressed(Key key) => pressed.Contains(key);
 
-    public static bool IsReleased(Key key) => released.Contains(key);
-
     public static bool IsHeld(PointerButton button) => (buttonsHeld >> (int)button & 1) != 0;
 
     public static bool IsPressed(PointerButton button) => (buttonsPressed >> (int)button & 1) != 0;
 
-    public static bool IsReleased(PointerButton button) => (buttonsReleased >> (int)button & 1) != 0;
-
-    /// <summary>Whoever asks next in this frame finds nothing pressed, released, turned or typed.</summary>
+    /// <summary>Whoever asks next in this frame finds nothing pressed, turned or typed.</summary>
     public static void Clear()
     {
         pressed.Clear();
-        released.Clear();
         typed.Clear();
-        buttonsPressed = buttonsReleased = 0;
+        buttonsPressed = 0;
         PointerMove = Wheel = default;
     }
 
@@ -68,14 +63,13 @@ public static class Input
         if (isDown == ((buttonsHeld & bit) != 0)) return;
         buttonsHeld ^= bit;
         if (isDown) buttonsPressed |= bit;
-        else buttonsReleased |= bit;
     }
 
     internal static void Set(Key key, bool isDown)
     {
         if (isDown) pressed.Add(key);
         if (isDown) held.Add(key);
-        else if (held.Remove(key)) released.Add(key);
+        else held.Remove(key);
     }
 
     internal static void Turn(Vector2 notches) => Wheel += notches;

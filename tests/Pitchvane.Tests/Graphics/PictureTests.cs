@@ -15,7 +15,7 @@ public class PictureTests
     public void A_tint_multiplies_every_kind_of_picture()
     {
         var red = Color.Hex(0xC03020);
-        var white = Picture.Record(10, 10, x => x.Fill(new(0, 0, 10, 10), Color.White));
+        var white = SvgReader.Read("""<svg viewBox="0 0 10 10"><path fill="#fff" d="M0 0h10v10H0z"/></svg>"""u8.ToArray())!;
         var grey = Picture.Paint(10, 10, x => x.Fill(new(0, 0, 10, 10), Color.Hex(0x808080)));
         var result = Picture.Paint(20, 10, x =>
         {

@@ -11,8 +11,6 @@ public sealed class Model
     private readonly List<Vector3> corners = [];
     private readonly List<Color> colors = [];
 
-    public int TriangleCount => colors.Count;
-
     internal IReadOnlyList<Vector3> Corners => corners;
 
     internal IReadOnlyList<Color> Colors => colors;

@@ -36,11 +36,6 @@ public sealed class Space
         return solid;
     }
 
-    public void Remove(Solid solid)
-    {
-        if (solids.Remove(solid)) Changed(solids: true);
-    }
-
     /// <summary>Where a point appears in a picture of this size; null when it lies behind the eye.</summary>
     public Vector2? PlaceOf(Vector3 point, float width, float height)
     {

@@ -66,13 +66,6 @@ public sealed class Table<T> : Element where T : class
         ShowHead();
     }
 
-    /// <summary>Brings an item into sight.</summary>
-    public void Reveal(T item)
-    {
-        for (var i = 0; i < rows.Items.Count; i++)
-            if (rows.Items[i] == item) rows.Reveal(i);
-    }
-
     protected override void Paint(Canvas canvas, Rect box)
     {
         base.Paint(canvas, box);

@@ -9,8 +9,6 @@ public sealed class SpaceView(Space space) : Control
     private Bitmap? picture;
     private (int Width, int Height, int Version) painted;
 
-    public Space Space => space;
-
     /// <summary>The pointer was dragged across it by so much.</summary>
     public event Action<Vector2>? Turned;
 
@@ -19,9 +17,6 @@ public sealed class SpaceView(Space space) : Control
     protected internal override bool KeepsDrag => true;
 
     protected internal override PointerShape Pointer => PointerShape.Arrow;
-
-    /// <summary>Where a point of the space stands on this element; null when it lies behind the eye.</summary>
-    public Vector2? PlaceOf(Vector3 point) => space.PlaceOf(point, Bounds.Width, Bounds.Height);
 
     protected internal override void Dragged(Vector2 point) => Turned?.Invoke(Input.PointerMove);
 
