@@ -69,12 +69,4 @@ public partial class Avatar
     }
 
     public void Randomize(int country, int age, int staffType) => SetFromSeed(GetRandomSeed(country, age, staffType));
-
-    /// <summary>Anyone at all.</summary>
-    public int GenerateRandomSeed()
-    {
-        // A single draw stops one short of the highest code.
-        SetFromSeed(Rng.Show.Next(0, 1 << 16) << 15 | Rng.Show.Next(0, 1 << 15));
-        return _seed;
-    }
 }

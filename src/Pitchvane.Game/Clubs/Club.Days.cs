@@ -46,8 +46,6 @@ public sealed partial class Club
         if (IsMyClub && DateManager.gameDate.Year >= 2024 && _lastTier != _tier) TellWageChange();
     }
 
-    public void StartOfSeasonContractsUpdate() { }
-
     private void RetireInjuredPlayers()
     {
         var players = _squadController._allPlayers;

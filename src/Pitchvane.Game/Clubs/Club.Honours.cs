@@ -16,8 +16,4 @@ public sealed partial class Club
     }
 
     public bool HasWonInternationalCup() => Array.Exists(internationalCups, x => CompetitionManager.GetCompetitionWinner(x) == this);
-
-    public bool HasWonCup() => HasWonDomesticCup() || HasWonInternationalCup();
-
-    public bool HasWonTreble() => HasWonLeague() && HasWonDomesticCup() && HasWonInternationalCup();
 }

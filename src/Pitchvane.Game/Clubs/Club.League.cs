@@ -6,24 +6,16 @@ public sealed partial class Club
     /// <summary>A league result has changed some club's row.</summary>
     public static event Action? LeagueInfoUpdated;
 
-    public LeagueInfo GetLeagueInfo() => _leagueInfo;
-
     public void ClearLeagueInfo() => _leagueInfo.Clear();
 
     /// <summary>Points by decree; they are remembered, since no result explains them after a load.</summary>
     public void SetPoints(int points) => PointsAdjustments.Add(this, points - _leagueInfo.points);
-
-    public League? GetCurrentLeague() => _currentLeague;
 
     public void SetCurrentLeague(League? league)
     {
         _currentLeague = league;
         ResetJobDifficulty();
     }
-
-    public sbyte GetCurrentRank() => _leagueRank;
-
-    public void SetCurrentRank(sbyte rank) => _leagueRank = rank;
 
     public void SetLastSeasonRank() => _lastSeasonRank = _leagueRank;
 

@@ -13,8 +13,6 @@ public abstract class Competition
 
     public string? Name => _displayName;
 
-    public string? ShortName => _displayNameShort;
-
     /// <summary>Takes one finished fixture into the competition.</summary>
     public virtual void ReportMatchResult(Fixture fixture, bool skipChecks) { }
 

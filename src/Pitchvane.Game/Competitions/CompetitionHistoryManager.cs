@@ -44,12 +44,6 @@ public sealed partial class CompetitionHistoryManager
     public void AddCupWinner(string cupID, int clubID, bool currentSeason) =>
         Add(cupWinners, cupWonThisSeason, GetCupIdx(cupID), clubID, currentSeason);
 
-    public void AddLeagueWinner(Country country, int tier, int clubID, bool currentSeason) =>
-        AddLeagueWinner(CompetitionManager.GetLeagueID(country, tier), clubID, currentSeason);
-
-    public void AddCupWinner(Country country, int tier, int clubID, bool currentSeason) =>
-        AddCupWinner(CompetitionManager.GetCupID(country, tier), clubID, currentSeason);
-
     public List<int>? GetLeagueWinners(string leagueID) => leagueWinners?.ElementAtOrDefault(GetLeagueIdx(leagueID));
 
     public List<int>? GetCupWinners(string cupID) => cupWinners?.ElementAtOrDefault(GetCupIdx(cupID));

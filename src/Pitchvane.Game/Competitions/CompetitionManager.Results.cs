@@ -70,15 +70,6 @@ public static partial class CompetitionManager
             FindOwner(fixture)?.CheckForCompetitionMessages(result, fixture, ourRank, opponent, opponentRank);
     }
 
-    /// <summary>Mails the user the first of these fixtures that his club plays in.</summary>
-    public static void CheckForClubCupDrawMessages(List<Fixture> newFixtures) => newFixtures.Exists(CheckForClubCupDrawMessages);
-
-    public static bool CheckForClubCupDrawMessages(Fixture newFixture)
-    {
-        var final = GetMatchCount(newFixture._compID, newFixture._round) == 1;
-        return SendDrawMail(newFixture, final);
-    }
-
     public static int GetPrematchAward(Fixture fixture) => 0;
 
     internal static bool SendDrawMail(Fixture fixture, bool final)

@@ -44,8 +44,6 @@ public abstract partial class ContinentalCompetition
     }
 
     /// <summary>The best club of the same top league that plays in none of the fixtures.</summary>
-    public Club? ReplaceDuplicateClub(List<Fixture> compFixtures, Club duplicate) => ReplaceDuplicateClub(compFixtures, duplicate, []);
-
     private Club? ReplaceDuplicateClub(List<Fixture> compFixtures, Club duplicate, ICollection<Club> used)
     {
         Club? best = null;

@@ -61,14 +61,6 @@ public sealed partial class League : Competition
 
     public bool AllPlayed() => matchesRemaining == 0;
 
-    public bool IsBottomLeague() => _bottomLeague;
-
-    public void AddClub(Club club)
-    {
-        if (!_teams.Contains(club)) _teams.Add(club);
-        club.SetCurrentLeague(this);
-    }
-
     /// <summary>A copy of the table.</summary>
     public List<Club> GetLeagueTable() => [.. _teams];
 

@@ -3,13 +3,8 @@ namespace Pitchvane.Game;
 /// <summary>A country's super cup: one match, made afresh for every question.</summary>
 public sealed class WinnersCup : Competition
 {
-    private int _currentRound = 1;
-
-    public int GetCurrentRound() => _currentRound;
-
     public override void ReportMatchResult(Fixture fixture, bool skipChecks)
     {
-        _currentRound = fixture._round;
         if (MyClub is { } club && fixture.GetWinner() == club)
             DataManager.CurrentUser?.IncreaseWinnersCupWins(fixture._compID!, DateManager.gameDate.Year);
     }

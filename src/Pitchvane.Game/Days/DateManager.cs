@@ -21,8 +21,6 @@ public static partial class DateManager
 
     public static DateTime GetDate() => gameDate;
 
-    public static int GetDayIndex() => dayIndex;
-
     public static int GetWeek() => dayIndex / 7;
 
     public static int GetFixtureWeek() => GetFixtureWeek(gameDate);

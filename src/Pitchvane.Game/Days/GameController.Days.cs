@@ -22,8 +22,6 @@ public sealed partial class GameController
 
     private bool hasSeasonEnded;
 
-    public bool IsAdvancing() => _advancing;
-
     /// <summary>What the user's "next day" does: on to his match, or on with the days.</summary>
     public void Advance()
     {

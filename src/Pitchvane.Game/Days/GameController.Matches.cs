@@ -37,12 +37,6 @@ public sealed partial class GameController
     public IEnumerator CheckAllLastWeeksFixturesArePlayed(DateTime today) =>
         PlayMissed(() => FixtureManager.GetAllFixturesBetweenDates(today.AddDays(-7), today.AddDays(-1)), makeUp: false);
 
-    public IEnumerator CheckAllLastMonthsFixturesArePlayed(DateTime today)
-    {
-        var yesterday = today.AddDays(-1);
-        return PlayMissed(() => FixtureManager.GetAllFixturesForMonth(yesterday.Month, yesterday.Year), makeUp: false);
-    }
-
     /// <summary>Settles everything that is still open before the next season is drawn up.</summary>
     public IEnumerator CheckAllSeasonsFixturesArePlayed() => PlayMissed(() => FixtureManager.AllFixtures, makeUp: true);
 
@@ -65,8 +59,6 @@ public sealed partial class GameController
         league.SetClubRanks();
         PanelManager.ShowTickerTapeMessage(club, TickerTapeEntry.TickerTapePanelType.ClubsPointsDeducted, null, "ButtonOkay");
     }
-
-    public void SetTodaysU23Fixture(Fixture? u23Fixture) => _todaysFixture = u23Fixture;
 
     private void Rest(Club club)
     {

@@ -3,9 +3,6 @@ namespace Pitchvane.Game;
 /// <summary>A running game: the user's club, today's match, and the days passing.</summary>
 public sealed partial class GameController : Component
 {
-    /// <summary>15 June.</summary>
-    public const int seasonTicketSalesMonth = 6, seasonTicketSalesDay = 15;
-
     /// <summary>Null until a game is loaded or begun.</summary>
     public static GameController? Instance;
 
@@ -29,10 +26,6 @@ public sealed partial class GameController : Component
     }
 
     public Club? GetMyClub() => _myClub;
-
-    public Fixture? GetTodaysFixture() => _todaysFixture;
-
-    public bool IsMatchDay() => _matchDay;
 
     protected override void Created() => Initialise();
 

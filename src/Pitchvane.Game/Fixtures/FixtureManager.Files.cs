@@ -45,20 +45,6 @@ public static partial class FixtureManager
         Files.WriteBytes(filePath, writer.Bytes);
     }
 
-    /// <summary>Writes the fixture file record by record.</summary>
-    public static void SaveFixtureListBinaryMemoryEfficient(string filePath)
-    {
-        using var stream = Files.Create(filePath);
-        var writer = new RecordWriter(64);
-        foreach (var fixture in fixtures)
-        {
-            writer.Clear();
-            fixture.Serialize(writer);
-            stream.Write(writer.Bytes);
-        }
-        stream.Commit();
-    }
-
     private static void Adopt(List<Fixture> loaded)
     {
         Clear();

@@ -2,8 +2,6 @@ namespace Pitchvane.Game;
 
 public static partial class FixtureManager
 {
-    public static IReadOnlyList<Fixture> GetAllFixtures() => fixtures;
-
     public static List<Fixture>? GetAllFixturesForClub(Club? club) => club is null ? null : [.. byClub[club._clubID]];
 
     public static List<Fixture> GetAllFixturesForClub(int clubID) => [.. byClub[clubID]];
@@ -21,9 +19,6 @@ public static partial class FixtureManager
         byDay[date.Date].FindAll(x => x._compID == compID);
 
     public static List<Fixture> GetFixturesFromDate(DateTime date) => fixtures.FindAll(x => x._matchDate >= date);
-
-    public static List<Fixture> GetAllFixturesForMonth(int month, int year) =>
-        fixtures.FindAll(x => x._matchDate.Month == month && x._matchDate.Year == year);
 
     public static List<Fixture> GetAllFixturesBetweenDates(DateTime fromInclusive, DateTime toInclusive) =>
         fixtures.FindAll(x => IsBetween(x, fromInclusive, toInclusive));
@@ -77,8 +72,6 @@ public static partial class FixtureManager
     }
 
     public static bool AnyRemainingSeasonFixtures() => true;
-
-    public static bool AnyRemainingSeasonFixturesInCompetition(string compID) => InCompetition(compID).Exists(x => !x._played);
 
     public static bool AnyRemainingSeasonFixturesForClub(int clubID)
     {

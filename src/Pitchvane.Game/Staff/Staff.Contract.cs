@@ -24,10 +24,6 @@ public sealed partial class Staff
         _wontRenew = false;
     }
 
-    public DateTime ContractStartDate() => _contractStartDate;
-
-    public DateTime GetContractExpiry() => _contractEndDate;
-
     public int GetContractExpiryYear() => _contractEndDate.Year;
 
     public string GetContractExpiryYearString() => _currentClub == null || _contractEndDate.Year < 2
@@ -79,10 +75,6 @@ public sealed partial class Staff
     }
 
     public bool GetWontRenewContract() => _wontRenew;
-
-    public void SetRetiring(bool retiring) => _retiring = retiring;
-
-    public bool IsRetiring() => _retiring;
 
     /// <summary>Adds years; a signing-on fee below 1 means the usual one.</summary>
     public void ExtendContract(int years, int withAlternateSigningOnFee)

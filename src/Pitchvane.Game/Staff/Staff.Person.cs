@@ -4,15 +4,6 @@ namespace Pitchvane.Game;
 
 public sealed partial class Staff
 {
-    /// <summary>His birthday as whole days since 30 December 1899.</summary>
-    public int GetDobIndex() => (int)_dob.ToOADate();
-
-    public void SetDateOfBirth(int dayNumber) => _dob = DateTime.FromOADate(dayNumber);
-
-    public void SetDateOfBirth(DateTime date) => _dob = date;
-
-    public DateTime GetDateOfBirth() => _dob;
-
     public int GetAge()
     {
         var today = DateManager.gameDate;

@@ -32,7 +32,7 @@ public class ScoutTests : MarketWorld
         TransferMarket.UpdateScoutReports();
         Assert.False(Watched.PlayerScouted());
         TransferMarket.UpdateScoutReports();
-        Assert.True(Watched.PlayerScouted() && Watched.CanSeePotential());
+        Assert.True(Watched.PlayerScouted() && Watched._potentialScouted);
         Assert.Equal([Mail.MailType.ScoutReportComp], Mails());
         Watched.Retire();
         Assert.Empty(TransferMarket.scoutReports);

@@ -82,7 +82,7 @@ public sealed class ChangeTests : IDisposable
         side._activePlayers[9] = on;
         engine._matchTicks = 600;
         engine.ManualSubstitution(world.Home, on, off);
-        Assert.Equal((9, 3600, 3600, 1), (on.GetLastActiveIndex(), on._lastClubMatchStartTime, off._lastMatchStats!._endTime, side._stats._subsMade));
+        Assert.Equal((9, 3600, 3600, 1), (on._lastActiveIndex, on._lastClubMatchStartTime, off._lastMatchStats!._endTime, side._stats._subsMade));
         Assert.InRange(on.GetActiveRating(), 60, 80);
     }
 

@@ -77,13 +77,9 @@ public sealed class PlayerGrowthTests : IDisposable
         var player = SquadWorld.AddPlayer(SquadWorld.AddClub(1), PlayingPosition.CB, 78);
         player._dominantFoot = Side.Right;
         var before = player.m_finishing;
-        var rating = player.GetRetrainForNewPositionExactRating(76, PlayingPosition.LW, out var becomes);
-        Assert.Equal(PlayingPosition.LW, becomes);
-        Assert.InRange(rating, 70, 78);
-        Assert.Equal((PlayingPosition.CB, Side.Right), (player._position, player._dominantFoot));
-
         player.RetrainForNewPosition(76, PlayingPosition.LW);
         Assert.Equal((PlayingPosition.LW, Side.RightPrefersLeft, before), (player._position, player._dominantFoot, player.m_finishing));
+        Assert.InRange(player._overall, 70, 79);
     }
 
     private static bool IsOnTheLeft(PlayingPosition position) =>

@@ -33,7 +33,7 @@ public class PlayerRatingTests
             player.UpdateOverallRating();
             Assert.Equal(70.7f, player._overall, 2);
             // Where he belongs he suffers nothing, and crossing helps those on the flanks.
-            Assert.Equal(player.IsWidePlayer() ? 70.7f : 70, player.GetRatingForPosition(position), 2);
+            Assert.Equal(position.ToString()[0] is 'L' or 'R' ? 70.7f : 70, player.GetRatingForPosition(position), 2);
         }
     }
 

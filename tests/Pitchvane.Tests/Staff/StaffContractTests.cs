@@ -43,9 +43,9 @@ public class StaffContractTests : IDisposable
     public void AContractToTheFirstOfJulyEndsInJuneAfterALoad()
     {
         var staff = StaffWorld.AddStaff(StaffType.Manager, StaffWorld.AddClub(1), years: 3);
-        Assert.Equal(new DateTime(2027, 7, 1), staff.GetContractExpiry());
+        Assert.Equal(new DateTime(2027, 7, 1), staff._contractEndDate);
         StaffWorld.Start();
-        Assert.Equal(new DateTime(2027, 6, 30), staff.GetContractExpiry());
+        Assert.Equal(new DateTime(2027, 6, 30), staff._contractEndDate);
         Assert.Equal("7/1/2022", staff.GetContractStartDateString());
         Assert.Equal("June 2027", staff.GetContractExpiryMonthYearString());
 

@@ -17,8 +17,6 @@ public sealed partial class Club
 
     public string GetCurrentPositionString() => GetPositionString(_leagueRank);
 
-    public string GetExpectedRankString() => GetPositionString(_expectedRank);
-
     public string GetExpectedFinishAsString() => Utils.GetExpectedFinishAsString(GetExpectedFinish(), _countryID);
 
     public string? GetBoardStyleString() => Name(boardStyles, _boardStyle);

@@ -90,9 +90,6 @@ public sealed partial class Club
     public ExpectedFinish GetNextHighestExpectedFinish() =>
         GetExpectedFinish(GetNextHighestExpectedRank(_expectedRank, _countryID, _tier), _tier, _countryID);
 
-    public ExpectedFinish GetNextLowestExpectedFinish() =>
-        GetExpectedFinish(GetNextLowestExpectedRank(_expectedRank, _countryID, _tier), _tier, _countryID);
-
     /// <summary>What the user may propose to his board: the present rank and its neighbours, four in all, best first.</summary>
     public static int[] GetExpectedFinishOptions(int startExpectedRank, Country country, int tier)
     {

@@ -87,8 +87,6 @@ public sealed partial class Club
         ResetJobDifficulty();
     }
 
-    public void SetSponsorsForNewManager() => _financeController.SetSponsorsForNewManager();
-
     private static float UserRating => DataManager.CurrentUser?.GetRating() ?? 0;
 
     private static int RoundTerm(float amount, int step, int most) => (int)Math.Clamp(Utils.RoundToIncrement(amount, step), 100, most);

@@ -15,8 +15,6 @@ public partial class Player
     /// <summary>Pace is there from the start; it takes no growth.</summary>
     public float GetPace() => FullValue(m_pace);
 
-    public byte GetBaseLevel() => _baseLevel;
-
     /// <summary>The share of his full ability that he has reached.</summary>
     public float GetCurrentGrowth() => (_cumulativeGrowth * (100 - _baseLevel) + _baseLevel) / 100;
 

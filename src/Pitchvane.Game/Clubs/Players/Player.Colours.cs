@@ -3,22 +3,11 @@ namespace Pitchvane.Game;
 /// <summary>How a player is painted.</summary>
 public partial class Player
 {
-    private static readonly Color notInterested = new(25 / 255f, 7 / 255f, 144 / 255f);
-    private static readonly Color veryInterested = new(21 / 255f, 144 / 255f, 7 / 255f);
-
     public Color GetAverageMatchRatingColor() => GetAverageMatchRatingColor(GetAverageMatchRating());
 
     /// <summary>From red to green for a rating such as 6.5.</summary>
     public static Color GetAverageMatchRatingColor(float rating) =>
         new(Math.Min(2.25f - rating / 5, 1), Math.Min((rating / 10 - 0.3f) / 0.7f, 1), 0);
-
-    /// <summary>The more he would like to join, the greener.</summary>
-    public Color GetAttractedColour(Club? interestedClub)
-    {
-        if (GetApproachResponsForRole(interestedClub) != ClubApproachResponse.Interested) return notInterested;
-        var lead = GetAttractiveness(interestedClub) - GetRoundedOverllRatingWithPotential();
-        return Color.Lerp(veryInterested, notInterested, Math.Max((interestedRange - lead) / interestedRange, 0));
-    }
 
     public int GetKitStyle() => KitClub is { } club ? club._kitStyle + 1 : 1;
 

@@ -4,8 +4,6 @@ namespace Pitchvane.Game;
 
 public partial class Player
 {
-    public DateTime ContractStartDate => _contractStartDate;
-
     public int GetRemainingContractDays() =>
         _clubID == Club.FREE_AGENT ? 0 : Math.Max((_contractEndDate - DateManager.gameDate).Days, 0);
 
@@ -15,8 +13,6 @@ public partial class Player
 
     /// <summary>In days.</summary>
     public int GetTimeInJob() => _clubID == Club.FREE_AGENT ? -1 : (DateManager.gameDate - _contractStartDate).Days;
-
-    public DateTime GetContractExpiry() => _contractEndDate;
 
     public int GetContractExpiryYear() => _contractEndDate.Year;
 
@@ -54,12 +50,6 @@ public partial class Player
         _contractEndDate = endDate;
         _contractEnd = (short)endDate.Year;
         _wontRenew = false;
-    }
-
-    public void RandomizeInitialContractExpiry(int earliest, int latest)
-    {
-        _contractEnd = (short)Rng.Next(earliest, latest + 1);
-        _contractEndDate = new DateTime(_contractEnd, 6, 30);
     }
 
     /// <summary>A signing-on fee below 1 means the usual one.</summary>

@@ -60,8 +60,6 @@ public partial class Player
     public void ApplyFitnessChange(int distanceFromBall, bool inPoss) =>
         ApplyFitnessChange(Math.Max(50 - distanceFromBall, 1) * _fitnessDecrement / (inPoss ? 400 : 250));
 
-    public void DecrementFitness() => ApplyFitnessChange(_fitnessDecrement);
-
     public void DecrementFitness(int matchEvents) => ApplyFitnessChange(_fitnessDecrement * matchEvents);
 
     public string GetSharpnessStr() => Texts.Get(_matchSharpness switch

@@ -61,14 +61,6 @@ public partial class Player
         SettleAfterGrowth();
     }
 
-    /// <summary>What is left of full growth at this age, were every month like the running one.</summary>
-    public float GetAvailableRemainingGrowthBaseline(int growthMonth)
-    {
-        var years = Math.Max(growthMonth / 12 - firstGrowthAge, 0);
-        var share = GetGrowthPercent(growthMonth);
-        return 1 - (years >= 14 ? 14 * 12 : years * 12 + growthMonth % 12) * share;
-    }
-
     private static float GetGrowthPercent(int growthMonth)
     {
         var year = growthMonth / 12 - firstGrowthAge;

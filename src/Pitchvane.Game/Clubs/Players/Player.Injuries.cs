@@ -56,12 +56,6 @@ public partial class Player
         };
     }
 
-    public string GetReturnDate() => DateManager.gameDate.AddDays(GetEstimatedDaysLeftUntilRecovery())
-        .ToString("M/d/yyyy", CultureInfo.InvariantCulture);
-
-    public bool WillReturnToTrainingThisWeek() => IsInjured() && _fitness <= conditionWhenHealed
-        && _fitness + 7 * GetDailyFitnessIncrease() > conditionWhenHealed;
-
     /// <summary>
     /// A broken leg or a torn ligament may end an older player's career, on the one day on which 150 days are left.
     /// </summary>

@@ -27,10 +27,6 @@ public partial class Player
         return _activeRating;
     }
 
-    public sbyte GetLastActiveIndex() => _lastActiveIndex;
-
-    public PitchCoord GetLastActivePosition() => _lastActivePos;
-
     public float GetReceiverValue(float zone, float matchMod) => _activeRating * _statModifier * matchMod;
 
     public static float GetDefenseWeighting(int row) => RowWeightings(row).Defence;
@@ -38,16 +34,6 @@ public partial class Player
     public static float GetMidfieldWeighting(int row) => RowWeightings(row).Midfield;
 
     public static float GetAttackWeighting(int row) => RowWeightings(row).Attack;
-
-    public float GetDefenseWeighting() => GetDefenseWeighting(_lastActivePos.y);
-
-    public float GetMidfieldWeighting() => GetMidfieldWeighting(_lastActivePos.y);
-
-    public float GetAttackWeighting() => GetAttackWeighting(_lastActivePos.y);
-
-    public static float GetCrossWeighting(PitchCoord loc) => IsCentral(loc) ? 7 : 30;
-
-    public static float GetPaceWeighting(PitchCoord loc) => IsCentral(loc) ? 3 : 10;
 
     /// <summary>How much a manager with this habit of picking wants him in this place.</summary>
     public int GetSelectionRating(PitchCoord loc, SquadController.SelectionPreference pref)
@@ -72,8 +58,6 @@ public partial class Player
     public float GetWorkRateModifier() => GetWorkRate() / 100;
 
     private bool PrefersLeft => _dominantFoot is Side.Left or Side.RightPrefersLeft;
-
-    private static bool IsCentral(PitchCoord loc) => loc.x is >= 4 and <= 16;
 
     private static (float Defence, float Midfield, float Attack) RowWeightings(int row) => rowWeightings[Math.Clamp(row, 7, 21) - 7];
 }

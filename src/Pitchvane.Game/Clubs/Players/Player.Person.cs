@@ -8,16 +8,7 @@ public partial class Player
         return today.Year - _dob.Year - (today.DayOfYear < _dob.DayOfYear ? 1 : 0);
     }
 
-    public void SetDateOfBirth(double dayNumber) => _dob = DateTime.FromOADate(Math.Floor(dayNumber));
-
     public void SetDateOfBirth(DateTime date) => _dob = date;
-
-    public DateTime GetDateOfBirth() => _dob;
-
-    /// <summary>The day number that his record stores.</summary>
-    public int GetDobIndex() => (int)_dob.ToOADate();
-
-    public void SetSquadStatus(SquadStatus status) => _squadStatus = status;
 
     public string GetSquadStatusString() => Texts.Get(_squadStatus switch
     {
@@ -36,8 +27,6 @@ public partial class Player
         || TransferMarket.IsScoutReportAvailable(_pID, PlayerScoutReport.PlayerScoutReportType.ScoutReport);
 
     public void PotentialScouted() => _potentialScouted = true;
-
-    public bool CanSeePotential() => _potentialScouted;
 
     public bool CanGetPotentialReport() => GetAge() switch
     {

@@ -64,21 +64,6 @@ public partial class Player
         return bestRating > 0.96f * _overall - 1 ? best : PlayingPosition.Count;
     }
 
-    /// <summary>The runner-up among all positions, his own included and none held against him.</summary>
-    public void SetSecondaryPosition()
-    {
-        var (best, second) = (PlayingPosition.Count, PlayingPosition.Count);
-        var (bestRating, secondRating) = (0f, 0f);
-        for (var pos = PlayingPosition.GK; pos < PlayingPosition.Count; pos++)
-        {
-            var rating = GetRatingForPosition(pos, false, false);
-            if (rating <= bestRating) continue;
-            (second, secondRating) = (best, bestRating);
-            (best, bestRating) = (pos, rating);
-        }
-        _secondaryPosition = secondRating > 0.96f * bestRating ? second : PlayingPosition.Count;
-    }
-
     /// <summary>The four positions he could best be retrained for, best first; a goalkeeper has none.</summary>
     public void GetPotentialPositions(out List<PlayingPosition> options, out List<int> optionRatings)
     {
@@ -116,8 +101,6 @@ public partial class Player
     public static string GetRoleString(PlayingPosition pos) => HasTexts(pos) ? Texts.Get(positionTexts[(int)pos].Line) : "";
 
     public static string GetExactRoleString(PlayingPosition pos) => HasTexts(pos) ? Texts.Get(positionTexts[(int)pos].Exact) : "";
-
-    public bool IsWidePlayer() => IsWide(_position);
 
     public bool IsSuitableForRole(PlayingPosition pos, bool includeSecondaryPosition) =>
         pos == PlayingPosition.Count || pos == _position || (includeSecondaryPosition && pos == _secondaryPosition);

@@ -37,10 +37,6 @@ public partial class Player
 
     public float GetRatingForPosition(PlayingPosition pos) => GetRatingForPosition(pos, false, true);
 
-    /// <summary>Rates attributes that belong to nobody yet.</summary>
-    public static float GetRatingForLocationFromStats(PitchCoord loc, float def, float mid, float atk, float fin, float crs, float pace) =>
-        GetRatingForPositionFromStats(FormationManager.GetPosForPitchCoord(loc), def, mid, atk, fin, crs, pace);
-
     public static float GetRatingForPositionFromStats(PlayingPosition pos, float def, float mid, float atk, float fin,
         float crs, float pace)
     {

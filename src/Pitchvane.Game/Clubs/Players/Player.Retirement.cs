@@ -23,8 +23,6 @@ public partial class Player
 
     public void SetRetiring(bool value) => _retiring = value;
 
-    public bool IsRetiring() => _retiring;
-
     /// <summary>Mails that mean nothing once he has left his club.</summary>
     internal void ClearMailsOfClubPlayer()
     {

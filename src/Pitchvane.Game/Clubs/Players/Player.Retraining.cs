@@ -17,45 +17,6 @@ public partial class Player
         _secondaryPosition = GetSecondaryPosition();
     }
 
-    /// <summary>What a retraining would make of him; chance has its say, so this is one possible outcome.</summary>
-    public int GetRetrainForNewPositionExactRating(float targetRating, PlayingPosition targetPos, out PlayingPosition actualPos)
-    {
-        var copy = (Player)MemberwiseClone();
-        copy.RetrainForNewPosition(targetRating, targetPos);
-        actualPos = copy._position;
-        return (int)copy._overall;
-    }
-
-    /// <summary>A lighter move; ratings are not worked out afresh.</summary>
-    public void SwitchPosition(PlayingPosition newPos)
-    {
-        float d = GetDefending(), m = GetMidfielding(), a = GetAttacking(), forward = (a + GetFinishing()) / 2;
-        if (IsWidePlayer() != IsWide(newPos))
-        {
-            SetDefending(d - 2);
-            SetMidfielding(m - 2);
-            SetAttacking(a - 2);
-            _crossing = (byte)(IsWidePlayer() ? Rng.Next(55, 74) : Rng.Next(75, 90));
-        }
-        else if (d > m && d > forward)
-        {
-            SetDefending(d - 5);
-            SetMidfielding(m + 3);
-        }
-        else if (m > d && m > forward)
-        {
-            SetMidfielding(m - 5);
-            SetDefending(d + 3);
-            SetAttacking(a + 6);
-        }
-        else if (forward > m && forward > d)
-        {
-            SetAttacking(a - 10);
-            SetMidfielding(m + 3);
-        }
-        _position = newPos;
-    }
-
     private void BecomeGoalkeeper(float target)
     {
         SetGoalkeeping(Rng.Next(target - 2, target + 2));

@@ -59,8 +59,6 @@ public partial class Player
         if (_position == PlayingPosition.GK) _seasonStats._fouls++;
     }
 
-    public PlayerSeasonStats GetSeasonStats() => _seasonStats;
-
     public void ResetSeasonStats() => _seasonStats = new PlayerSeasonStats();
 
     public void NewSeason()

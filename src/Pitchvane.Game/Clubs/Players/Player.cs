@@ -11,7 +11,6 @@ public sealed partial class Player
     public const int monthGrowthDeclineStarts = 384;
 
     public const int firstTrainingDay = 23;
-    public const int daysForEarlyReturn = 2;
     public const int minTransferValue = 5000;
     public const float standardBudgetMultiplier = 0.7f;
     public const float poorHealthBudgetMultiplier = 0.8f;
@@ -119,8 +118,6 @@ public sealed partial class Player
 
     public float _fitnessDecrement;
     public float baseRatingModifier = 1.3f;
-    public int interestedRange = 2;
-
     private int _wages;
 
     /// <summary>The weekly wage, always a rounded figure.</summary>

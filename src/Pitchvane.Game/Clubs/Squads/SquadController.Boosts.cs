@@ -3,22 +3,6 @@ namespace Pitchvane.Game;
 /// <summary>What lifts, or spoils, the mood and shape of a whole squad.</summary>
 public partial class SquadController
 {
-    public void BoostSquadFitness()
-    {
-        foreach (var player in _allPlayers)
-            if (!player.IsInjured()) player._fitness = 100;
-    }
-
-    public void BoostSquadMorale()
-    {
-        foreach (var player in _allPlayers) player.AdjustMorale(20);
-    }
-
-    public void MaxSquadMorale()
-    {
-        foreach (var player in _allPlayers) player._morale = 100;
-    }
-
     public void BoostSquadMoraleByAmount(float amount)
     {
         foreach (var player in _allPlayers) player._morale = Math.Min(player._morale + amount, 100);

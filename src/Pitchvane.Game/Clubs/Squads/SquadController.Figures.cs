@@ -49,8 +49,6 @@ public partial class SquadController
         return highest;
     }
 
-    public int GetNumPlayersOnInternationalDuty() => Count(x => x._onInternationalDuty);
-
     public int GetNumU21Players() => Count(x => x.GetAge() < 21);
 
     public float GetAverageDaysUntilInjuriesRecovered()

@@ -5,16 +5,6 @@ public partial class SquadController
 {
     private static readonly (int Cards, int Matches)[] bansForYellowCards = [(5, 1), (10, 2), (15, 3)];
 
-    public MatchSquad GetMatchDaySquad() => _matchSquad;
-
-    public List<Player> GetLastStartingEleven() => _lastStartingEleven;
-
-    public List<Player> GetLastStartingSubs() => _lastStartingSubs;
-
-    public List<Player> GetLastStartingU23Eleven() => _lastStartingU23Eleven;
-
-    public List<Player> GetLastStartingU23Subs() => _lastStartingU23Subs;
-
     public void StoreMatchLineup() => StoreLineup(_matchSquad, _lastStartingEleven, _lastStartingSubs);
 
     public void StoreU23MatchLineup(MatchSquad u23matchSquad) => StoreLineup(u23matchSquad, _lastStartingU23Eleven, _lastStartingU23Subs);

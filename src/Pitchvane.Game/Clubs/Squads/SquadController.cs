@@ -51,12 +51,6 @@ public partial class SquadController
     /// <summary>Wages are right by construction.</summary>
     public void VerifyWages() { }
 
-    public List<Player> GetPlayers() => _allPlayers;
-
-    public List<Player> GetLoanedPlayers() => _loanedOut;
-
-    public List<Player> GetBackupPlayers() => _backupPlayers;
-
     public int GetPlayerCount() => _allPlayers.Count;
 
     public void ResetTransferStates()

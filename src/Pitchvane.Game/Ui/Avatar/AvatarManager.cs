@@ -57,7 +57,4 @@ public static partial class AvatarManager
 
     /// <summary>None is one of the choices.</summary>
     public static int GetAccessoryCount() => _accessories.Count + 1;
-
-    /// <summary>The figure in 3D has eyes of its own.</summary>
-    public static int Convert2Dto3DSeed(int code) => code | Rng.Show.Next(0, 8) << 28;
 }
