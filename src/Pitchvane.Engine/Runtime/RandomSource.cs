@@ -27,12 +27,6 @@ public sealed class RandomSource
     /// <summary>A number from min to max, both included.</summary>
     public float Next(float min, float max) => (float)(min + (max - (double)min) * ((NextBits() >> 40) / (double)0xFFFFFF));
 
-    public Guid NewGuid()
-    {
-        Span<ulong> bits = [NextBits(), NextBits()];
-        return new Guid(System.Runtime.InteropServices.MemoryMarshal.AsBytes(bits));
-    }
-
     private ulong NextBits()
     {
         var result = ulong.RotateLeft(s1 * 5, 7) * 9;

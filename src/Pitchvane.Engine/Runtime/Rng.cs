@@ -14,8 +14,6 @@ public static class Rng
 
     public static float Next(float min, float max) => rules.Next(min, max);
 
-    public static Guid NewGuid() => rules.NewGuid();
-
     public static void Seed(int seed)
     {
         rules.Seed(seed);

@@ -79,20 +79,6 @@ public static partial class TransferMarket
         }
     }
 
-    /// <summary>For trying out: a club offers for somebody of the user's squad.</summary>
-    public static void MakeDebugPlayerBid()
-    {
-        if (MyClub is not { _squadController._allPlayers: { Count: > 0 } squad } || DataManager.GetClub(2) is not { } bidder) return;
-        var player = squad[Rng.Next(0, squad.Count)];
-        MakeOffer(player, new PlayerTransferOffer
-        {
-            _linkedRequestID = -1,
-            _clubID = bidder._clubID,
-            _club = bidder,
-            _wageAmount = player.GetWageEstimateForClub(bidder, false),
-        });
-    }
-
     private static void LoseBid(Player player)
     {
         openPlayerBids.Remove(player._pID);

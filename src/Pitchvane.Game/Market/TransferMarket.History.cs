@@ -45,10 +45,6 @@ public static partial class TransferMarket
 
     public static void ClearGlobalTransferHistory() => globalTransferHistory.Clear();
 
-    public static List<TransferHistory> GetTransferHistory() => transferHistory;
-
-    public static List<TransferHistory> GetGlobalTransferHistory() => globalTransferHistory;
-
     public static bool HasPlayerBeenSoldByUsThisSeason(Player transferPlayer) =>
         transferHistory.Exists(x => x.playerID == transferPlayer._pID && x.from != null && x.from == MyClub && IsRecent(x));
 

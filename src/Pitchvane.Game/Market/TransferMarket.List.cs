@@ -13,8 +13,6 @@ public static partial class TransferMarket
 
     public static void UnlistPlayer(Player player) => s_transferList.Remove(player);
 
-    public static bool IsPlayerTransferListed(Player player) => s_transferList.Contains(player);
-
     /// <summary>Without a filter, the free agents and whoever is for sale.</summary>
     public static List<Player>? GetAvailablePlayers(PlayerFilter? filter) => filter?._status switch
     {

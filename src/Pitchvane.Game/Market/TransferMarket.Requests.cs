@@ -37,14 +37,6 @@ public static partial class TransferMarket
         AddSearchRequest(request);
     }
 
-    public static List<PlayerSearchRequest>? GetSearchRequestsForClub(Club club)
-    {
-        List<PlayerSearchRequest> found = [];
-        for (var position = PlayingPosition.GK; position < PlayingPosition.Count; position++)
-            if (s_searchRequests.TryGetValue(position, out var requests)) found.AddRange(requests.FindAll(x => x._requestee == club));
-        return found;
-    }
-
     private static bool IsOpen(PlayerSearchRequest request) =>
         s_searchRequests.GetValueOrDefault(request._position)?.Contains(request) == true;
 }

@@ -18,8 +18,6 @@ public static partial class TransferMarket
         OnScoutReportCreated?.Invoke();
     }
 
-    public static List<PlayerScoutReport> GetScoutReportList() => scoutReports;
-
     public static void UpdateScoutReports()
     {
         foreach (var report in scoutReports)

@@ -9,8 +9,6 @@ public sealed partial class FinanceController
     public int _remainingStadiumScoreboardPartnerOffers;
     public int _remainingStadiumDigitalPartnerOffers;
 
-    public int GetRemaingAdvertisingOffers() => _remainingStadiumAdvertisingOffers;
-
     public void UseAdvertisingOffer()
     {
         if (_remainingStadiumAdvertisingOffers > 0) _remainingStadiumAdvertisingOffers--;

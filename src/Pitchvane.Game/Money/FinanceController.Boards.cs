@@ -21,8 +21,6 @@ public sealed partial class FinanceController
 
     public int GetPremiumStadiumAdvertiser(PremiumAdvertisingType type) => GetStadiumAdvertiser(type);
 
-    public int GetPremiumStadiumAdvertiserRevenue(PremiumAdvertisingType type) => GetStadiumAdvertiserRevenue(type);
-
     /// <summary>Bigger stadiums have room for more ordinary boards.</summary>
     public int GetNumStadiumAdvertisingSlots() => Math.Min(_parentClub.GetStadiumTier() + 2, SponsorshipManager.stadiumAdvertisers);
 

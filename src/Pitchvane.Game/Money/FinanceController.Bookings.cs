@@ -42,6 +42,4 @@ public sealed partial class FinanceController
     public void SetSupplementaryPayment(int amount) => _supplementaryMoney = amount;
 
     public void PayEndOfSeasonRewardBonus() => _payHitSeasonTargetBonus = true;
-
-    public void AddMatchReward() { }
 }

@@ -19,26 +19,6 @@ public sealed partial class FinanceController
         _transferBudget += amount;
     }
 
-    /// <summary>1 leaves it as it is.</summary>
-    public void AdjustWageBudget(float percent) => _netWageChanges += (int)((percent - 1) * _wageBudget);
-
-    public bool ForceWageBudgetIncreaseWhenOverBudget()
-    {
-        var need = DateManager.GetWeeksUntilEndOfSeason() * (GetTotalWageBill(true) - GetWeeklyWageBudget());
-        if (need < 0 || need >= RemainingTransferMoney) return false;
-        TransferToWageBudget(need, true);
-        return true;
-    }
-
-    public bool ForceTransferBudgetIncreaseWhenOverBudget()
-    {
-        var over = -RemainingTransferMoney;
-        var room = GetRemainingWageBudget(true) * DateManager.GetWeeksUntilEndOfSeason();
-        if (over < 0 || room < 0 || room < over) return false;
-        WageToTransferBudget(over);
-        return true;
-    }
-
     /// <summary>The board takes back what nobody has spent.</summary>
     public void ClampBudgetsToCurrentSpending()
     {

@@ -19,8 +19,6 @@ public sealed partial class FinanceController
     /// <summary>0.26 % of the debts; the weekly close charges it.</summary>
     public int GetDailyOverdraftInterest() => _balance < 0 ? (int)(-(long)_balance * 26 / 10_000) : 0;
 
-    public int BalanceRequiredToGetOUtOfAdministration() => GetThreshold();
-
     /// <summary>Every day; an ultimatum that waits for its answer holds everything else up.</summary>
     public void CheckForAndHandleAdministration()
     {

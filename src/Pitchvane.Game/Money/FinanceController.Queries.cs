@@ -58,8 +58,6 @@ public sealed partial class FinanceController
     /// <summary>The richer the club, the more of its income goes into running it.</summary>
     public int GetOperatingCostsScalar() => Math.Max(2, 2 * _financialHealth + 2);
 
-    public int GetAnnualBudget() => Math.Min(GetTotalWageBudget() + _transferBudget, 100_000_000);
-
     public int GetProjectedAnnualSpend() => _witheldTransfer + TransferMoneySpent + GetProjectedAnnualWage();
 
     public int GetProjectedSurplusDeficit() => GetTotalWageBudget() + _transferBudget - GetProjectedAnnualSpend();

@@ -62,9 +62,6 @@ public sealed partial class FinanceController
 
     public float GetBoardExpectations(SponsorshipType type) => GetBaseAmountForNewContract(type) * 1.15f;
 
-    public int GetBoardSponsorshipExpectations(SponsorshipType type, bool annual) =>
-        RoundSponsorship(GetBaseSponsorshipAmount(type, annual) * 1.2f);
-
     public static int RoundSponsorship(float amount) =>
         (int)Utils.RoundToIncrement(amount, amount switch { < 200 => 10, < 1000 => 50, _ => 100 });
 

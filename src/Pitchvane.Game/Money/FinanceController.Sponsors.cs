@@ -12,12 +12,6 @@ public sealed partial class FinanceController
     /// <summary>For the stadium's name it is what the whole deal is worth.</summary>
     public readonly int[] _sponsorshipRevenueWeekly = new int[(int)SponsorshipType.max];
 
-    public int[] sponsorshipIds => _sponsorshipIds;
-
-    public int[] sponsorshipExpiryYears => _sponsorshipExpiryYears;
-
-    public int[] sponsorshipRevenueWeekly => _sponsorshipRevenueWeekly;
-
     public int GetSponsor(SponsorshipType type) => _sponsorshipIds[(int)type];
 
     public DateTime GetSponsorExpiry(SponsorshipType type) => new(Math.Clamp(_sponsorshipExpiryYears[(int)type], 1, 9999), 6, 30);

@@ -9,8 +9,6 @@ public sealed partial class FinanceController
 
     public int GetWeeklyWageBudget() => GetTotalWageBudget() / weeksInYear;
 
-    public int GetInitialWageBudget() => _wageBudget;
-
     public int GetInitialWeeklyWageBudget() => _wageBudget / weeksInYear;
 
     public int GetInitialWeeklyWageBudgetWithWageCapMultiplier() => Rounded(GetWageCapMultiplier() * GetInitialWeeklyWageBudget());

@@ -9,7 +9,7 @@ public sealed partial class StaffController
     private void Leave(Staff? firee, bool severance, bool retiring, bool firedByBoard, bool joinsOtherClub)
     {
         if (firee == null) return;
-        var departure = new Departure(firee, severance, retiring, firedByBoard, joinsOtherClub);
+        var departure = new Departure(firee, severance, retiring, firedByBoard);
         var mine = IsMyClub && firee._currentClub == _parentClub;
         EmptySlot(departure);
         if (mine && retiring && !severance && departure.Years > (departure.Role == StaffType.Manager ? 2 : 6))
@@ -59,13 +59,12 @@ public sealed partial class StaffController
     }
 
     /// <summary>Somebody's leaving, with what can only be told while he still holds his post.</summary>
-    private readonly struct Departure(Staff firee, bool severance, bool retiring, bool firedByBoard, bool joinsOtherClub)
+    private readonly struct Departure(Staff firee, bool severance, bool retiring, bool firedByBoard)
     {
         public Staff Firee { get; } = firee;
         public bool Severance { get; } = severance;
         public bool Retiring { get; } = retiring;
         public bool FiredByBoard { get; } = firedByBoard;
-        public bool JoinsOtherClub { get; } = joinsOtherClub;
         public bool Sacked => Severance || FiredByBoard;
         public StaffType Role { get; } = firee._position;
         public int Rating { get; } = firee.GetRating();

@@ -18,11 +18,6 @@ public sealed partial class StaffController
         foreach (var staff in _allStaff) staff?.morale = Math.Clamp(staff.morale + change, 45, 85);
     }
 
-    public void MaxStaffMorale()
-    {
-        foreach (var staff in _allStaff) staff?.morale = 100;
-    }
-
     private int GetAverageMorale(bool majorOnly)
     {
         float sum = 0;

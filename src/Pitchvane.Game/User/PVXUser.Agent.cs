@@ -4,8 +4,6 @@ public sealed partial class PVXUser
 {
     public int GetAgent() => currentAgent;
 
-    public int GetAgentContractExpire() => agentContractExpireYear;
-
     /// <summary>Another agent knows of other jobs. His contract runs to the end of the winter window.</summary>
     public void SetAgent(int agent)
     {

@@ -87,8 +87,4 @@ public sealed partial class PVXUser
     public int reservedValue;
 
     public int lastDividend;
-
-    public List<ConstructionJob> GetConstructionJobs() => constructionJobs;
-
-    public void RegisterConstructionJob(ConstructionJob job) => constructionJobs.Add(job);
 }

@@ -12,8 +12,6 @@ public sealed partial class PVXUser
 
     public int GetCoinBalance() => _coins;
 
-    public int GetDPBalance() => _directorsPoints;
-
     public bool CanAfford(int amount) => _coins >= amount;
 
     public bool CanAffordDP(int amount) => _directorsPoints >= amount;

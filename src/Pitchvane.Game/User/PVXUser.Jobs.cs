@@ -55,9 +55,6 @@ public sealed partial class PVXUser
     /// <summary>In days.</summary>
     public int GetTimeInCurrentJob() => _currentClubRecords is { } spell && TryReadDate(spell._startDate, out var start) ? (gameDate - start).Days : 0;
 
-    /// <summary>In days since the start of the present job, or of the last one; -1 for somebody who never had any.</summary>
-    public int GetTimeInMostRecentJob() => MyClub is null ? GetTimeSinceLastJobBegan() : GetTimeInCurrentJob();
-
     /// <summary>In days, the present job left aside; -1 when there was none before.</summary>
     public int GetTimeSinceLastJobBegan()
     {

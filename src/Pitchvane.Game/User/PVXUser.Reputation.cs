@@ -35,12 +35,6 @@ public sealed partial class PVXUser
         PostRating();
     }
 
-    public void BoostReputation()
-    {
-        AdjustReputation(5, true);
-        repBoosts++;
-    }
-
     public void AddXP(int amount)
     {
         userXP += amount;

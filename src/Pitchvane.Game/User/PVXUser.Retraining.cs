@@ -8,8 +8,6 @@ public sealed partial class PVXUser
 {
     public event Action? retrainCompleted;
 
-    public bool IsPlayerRetraining(int pID) => GetPlayerRetrainingTimer(pID) is not null;
-
     public PlayerRetrainingTimer? GetPlayerRetrainingTimer(int pID) => _retrainingTimers.Find(x => x.pID == pID);
 
     public void AddRetrainingTimer(int playerID, int duration, TrainingType trainingType, PlayingPosition newPos)

@@ -13,7 +13,6 @@ public sealed partial class PVXUser
     public const int maxManagerRating = 100;
     public const int maxBusinessRating = 40;
     public const int startingBusinessRating = 10;
-    public const int youAsManagerStaffID = -2;
     public const int OutOfWork = -100;
     public const int NoCustomClub = -1000;
 

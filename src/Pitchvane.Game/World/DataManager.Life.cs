@@ -67,5 +67,6 @@ public static partial class DataManager
         YouthManager.HardReset();
         DiaryManager.HardReset();
         MatchSquad.HardReset();
+        MatchEngine.HardReset();
     }
 }

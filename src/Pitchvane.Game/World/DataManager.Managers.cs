@@ -5,8 +5,6 @@ public static partial class DataManager
     /// <summary>Everybody of the management trade who works or looks for work.</summary>
     public static readonly List<Staff> _managersOrdered = [];
 
-    public static List<Staff> GetStaffListForManagers() => _managersOrdered;
-
     public static void StaffRetired(Staff staff) => _managersOrdered.Remove(staff);
 
     public static short GetNextFreeStaffID()

@@ -10,14 +10,7 @@ public static partial class Utils
     /// <summary>What an agent forgives in a day.</summary>
     private const float dailyRecovery = 1;
 
-    public static int GetAgentConfidenceInYou(int playStyle) => (int)(Confidences?[Place(playStyle)] ?? usualConfidence);
-
-    public static void SetAgentConfidenceInYou(int playStyle, int confidence)
-    {
-        if (Confidences is { } all) all[Place(playStyle)] = Math.Clamp(confidence, 0, 100);
-    }
-
-    public static void AdjustAgentConfidenceInYou(int playStyle, float adjustement) => Adjust(Place(playStyle), adjustement);
+    public static int GetAgentConfidenceInYou(int playStyle) => (int)(Confidences?[playStyle == 0 ? 0 : GetAgent(playStyle)] ?? usualConfidence);
 
     public static bool HasAgentLostConfidenceInYou(int playStyle) => GetAgentConfidenceInYou(playStyle) < lostConfidence;
 
@@ -57,8 +50,6 @@ public static partial class Utils
     }
 
     private static float[]? Confidences => DataManager.UserMoraleData()?.agentConfidenceInYou;
-
-    private static int Place(int playStyle) => playStyle == 0 ? 0 : GetAgent(playStyle);
 
     private static void Adjust(int agent, float change)
     {

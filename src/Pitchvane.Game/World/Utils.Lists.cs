@@ -11,10 +11,6 @@ public static partial class Utils
         }
     }
 
-    /// <summary>So many of them, or all there are, in any order.</summary>
-    public static List<T> GetRandomElements<T>(IEnumerable<T> list, int elementsCount) =>
-        [.. list.OrderBy(_ => Rng.NewGuid()).Take(elementsCount)];
-
     /// <summary>An initial.</summary>
     public static char GetRandomLetter() => (char)Rng.Next('A', 'Z' + 1);
 }

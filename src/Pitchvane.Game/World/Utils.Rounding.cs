@@ -29,9 +29,6 @@ public static partial class Utils
 
     public static float RoundSeverence(float amount) => RoundToSignificantFigure(amount);
 
-    /// <summary>Two decimals.</summary>
-    public static float Round(float value) => MathF.Round(value * 100) / 100;
-
     /// <summary>Hundredths, to compare ratings exactly.</summary>
     public static int ToBigInt(float value) => (int)(value * 100);
 }

@@ -45,7 +45,7 @@ public sealed class RetrainingTests : IDisposable
         var player = SquadWorld.AddPlayer(club, PlayingPosition.LB);
         User.AddRetrainingTimer(player._pID, 90, TrainingType.newPosition, PlayingPosition.CF);
         User.ForceCompleteTraining(User.GetPlayerRetrainingTimer(player._pID)!);
-        Assert.False(User.IsPlayerRetraining(player._pID));
+        Assert.Null(User.GetPlayerRetrainingTimer(player._pID));
         Assert.Equal(PlayerRole.Forward, player.GetRole());
     }
 }

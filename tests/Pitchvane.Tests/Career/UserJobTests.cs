@@ -65,7 +65,7 @@ public sealed class UserJobTests : IDisposable
         Assert.Equal((1, "10/1/2024", "1/29/2025", -1), (User._playerClubRecords.Count, User._playerClubRecords[0]._startDate,
             User._playerClubRecords[0]._endDate, User._currentClubRecords!._clubID));
         User.ClearCurrentClubRecords();
-        Assert.Equal((1, 120, 0), (User._playerClubRecords.Count, User.GetTimeInMostRecentJob(), User.GetTimeInCurrentJob()));
+        Assert.Equal((1, 120, 0), (User._playerClubRecords.Count, User.GetTimeSinceLastJobBegan(), User.GetTimeInCurrentJob()));
         Assert.True(User.HasManangedClubInTheLastYear(MoneyWorld.Club));
         Assert.False(User.HasManagedInAnotherCountry(Country.England));
         Assert.True(User.HasManagedInAnotherCountry(Country.Spain));
@@ -115,6 +115,6 @@ public sealed class UserJobTests : IDisposable
     {
         DateManager.SetDate(new DateTime(2025, month, day));
         User.SetAgent(1);
-        Assert.Equal((1, year), (User.GetAgent(), User.GetAgentContractExpire()));
+        Assert.Equal((1, year), (User.GetAgent(), User.agentContractExpireYear));
     }
 }

@@ -66,7 +66,7 @@ public sealed class SponsorTests : IDisposable
         MoneyWorld.User.leaveAddBoardsToStaff = true;
         DateManager.SetDate(new DateTime(2024, 7, 1));
         money.StartSeasonSponsorship();
-        Assert.Equal(2 * money.GetNumStadiumAdvertisingSlots(), money.GetRemaingAdvertisingOffers());
+        Assert.Equal(2 * money.GetNumStadiumAdvertisingSlots(), money._remainingStadiumAdvertisingOffers);
         for (var day = 0; day < 200; day++) money.UpdateStadiumAdvertoserEmails();
         Assert.False(money.IsStadiumAdvertisingSlotAvailable());
         Assert.Equal(money._stadiumAdvertisingRevenue.Sum(), money._twSponsorshipIncome);

@@ -88,7 +88,7 @@ public sealed class WordTests : IDisposable
         DataManager.CurrentUser = new PVXUser();
         var player = new Player { _preferredPlaystyle = 4 };
         Assert.Equal("D.Ferrow", Utils.GetAgentName(player, false));
-        Utils.SetAgentConfidenceInYou(4, 45);
+        DataManager.CurrentUser.userMoraleData.agentConfidenceInYou[Utils.GetAgent(player)] = 45;
         Utils.DropAgentConfidenceOnAwfulBid(player);
         Assert.True(Utils.HasAgentLostConfidenceInYou(player));
         Assert.Equal(5, Utils.GetAgentConfidenceInYou(4));

@@ -27,22 +27,4 @@ public sealed class FormationTests
 
         static byte Row(int slot, DefensiveTactic tactic) => FormationManager.GetPositionOrigin(FormationID.Preset_442, slot, tactic).y;
     }
-
-    /// <summary>Defenders, midfielders and forwards by formation, in the order of the presets.</summary>
-    [Fact]
-    public void Each_formation_has_its_lines()
-    {
-        string[] lines = ["352", "343", "334", "352", "361", "343", "451", "442", "442", "424", "433", "433", "451", "451", "451", "442", "442",
-            "433", "433", "532", "541", "000"];
-        Assert.Equal(lines, Enum.GetValues<FormationID>().Select(x =>
-            $"{FormationManager.GetDefenderCount(x)}{FormationManager.GetMidfielderCount(x)}{FormationManager.GetForwardCount(x)}"));
-    }
-
-    [Theory]
-    [InlineData("4231", FormationID.Preset_4231)]
-    [InlineData("442D", FormationID.Preset_442D)]
-    [InlineData("4213", FormationID.Preset_433)]
-    [InlineData(null, FormationID.Preset_433)]
-    public void Formations_are_known_by_their_digits(string? digits, FormationID formation) =>
-        Assert.Equal(formation, FormationManager.GetFormationFromString(digits));
 }

@@ -47,7 +47,6 @@ public sealed class QueueTests : IDisposable
         Assert.Equal([ManagerRequestSpecialistTraining, AgentYes, Hints, AgentNo], Kinds);
         Assert.Equal(AgentYes, TickerTapeList.GetNextEntry()?.panelType);
         Assert.Equal([AgentYes, Hints, AgentNo], Kinds);
-        Assert.Equal(2, TickerTapeList.GetAvailableEntries());
     }
 
     [Fact]

@@ -11,8 +11,6 @@ public sealed partial class MatchEngine
 
     public bool IsPaused => _matchPaused > 0;
 
-    public bool IsRunning => _matchActive;
-
     /// <summary>The tick at which the period ends by the rules.</summary>
     private int PeriodEnd => _matchTicks switch
     {

@@ -4,8 +4,6 @@ public sealed partial class MatchEngine
 {
     private static readonly PitchCoord penaltySpot = new(10, 25);
 
-    public void AwardCorner() => _cornerGiven = true;
-
     private void Corner()
     {
         _cornerGiven = false;

@@ -98,8 +98,6 @@ public sealed partial class MatchEngine : Component
     /// <summary>The ball as its side sees it, or as the home side does.</summary>
     public PitchCoord GetBallPos(bool teamRelative) => teamRelative || _teamOnBall == 0 ? _ballLoc : Mirror(_ballLoc);
 
-    public bool CanAlterPlaystlye() => _stateIndex >= 2 && !_isShootOut;
-
     /// <summary>A keeper grows when his side is two or more behind.</summary>
     public float CatchupMod(int team)
     {
@@ -108,8 +106,6 @@ public sealed partial class MatchEngine : Component
     }
 
     public void AddMeddling(int cost) => _playerMeddlingCost += cost;
-
-    public int GetMeddlingCost() => _playerMeddlingCost;
 
     public void SetHalfTimeTeamTalkDefendingBoost(DiarySession boost) => halfTimeTeamTalkDefendingBoost = boost;
 

@@ -81,7 +81,4 @@ public sealed partial class MatchSquad
         if (isUsers && DataManager.CurrentUser is { userRole: >= PVXUser.UserRole.Manager }) return false;
         return _manager.GetStaffRole(true) != StaffType.U23Manager;
     }
-
-    public string GetDebugFormationText() =>
-        $"{_manager?._currentClub?._clubName} default formation = {_formation}, gamePlan = {gamePlan}, actual formation = {GetFormation(true)}";
 }

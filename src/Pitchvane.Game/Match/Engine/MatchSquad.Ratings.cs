@@ -10,13 +10,6 @@ public sealed partial class MatchSquad
         for (var i = 0; i < Slots; i++) _activePlayers[i]?.SetActivePosition((sbyte)i, FormationManager.GetPositionOrigin(_formation, i));
     }
 
-    public void UpdateRatings()
-    {
-        _attackRating = GetAttackRating(false, false);
-        _possessionRating = GetMidRating(false, false);
-        _defenseRating = GetDefensiveRating(false, false);
-    }
-
     public float GetAttackRating(bool withMods, bool useMentality)
     {
         if (!_initialised) return 0;

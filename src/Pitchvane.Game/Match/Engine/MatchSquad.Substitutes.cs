@@ -2,8 +2,6 @@ namespace Pitchvane.Game;
 
 public sealed partial class MatchSquad
 {
-    public bool IsSubAvailable(PlayingPosition pos) => _reserves.Exists(x => x._position == pos);
-
     /// <summary>The best man on the bench for a place; whoever has gone off stays off.</summary>
     public Player? GetBestSub(PitchCoord pos)
     {

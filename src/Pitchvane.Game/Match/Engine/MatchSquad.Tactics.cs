@@ -4,8 +4,6 @@ public sealed partial class MatchSquad
 {
     public GamePlan GetGamePlan() => gamePlan;
 
-    public bool HasPlanBeenAlteredPreMatch() => planAlteredPreMatch;
-
     public ShootingTactic GetShootingTactic() => _shooting;
 
     public Final3rdTactic GetFinal3rdTactic() => _final3rd;

@@ -28,9 +28,6 @@ public sealed partial class MatchSquad
     /// <summary>What the staff makes of the side, before its limits; 0 until somebody asks.</summary>
     public float _staffMod;
 
-    public float _attackRating;
-    public float _possessionRating;
-    public float _defenseRating;
     public GamePlan gamePlan = GamePlan.Normal;
     public GamePlan previousGamePlan = GamePlan.Normal;
     public bool ignoreGamePlan;

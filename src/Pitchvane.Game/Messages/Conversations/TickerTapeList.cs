@@ -48,8 +48,6 @@ public static partial class TickerTapeList
     public static bool IsTickerTapePending(TickerTapeEntry.TickerTapePanelType kind) =>
         tickerMessages.Exists(x => x.panelType == kind);
 
-    public static int GetAvailableEntries() => tickerMessages.Count(x => x.delay < 1);
-
     /// <summary>The manager has one talk at a time: taking one off the queue takes the others too.</summary>
     public static void RemoveEntry(TickerTapeEntry entry)
     {

@@ -18,20 +18,12 @@ public static partial class MailManager
 
     public static void DestroyMail(Mail mail) => Remove(mail, _mailBox);
 
-    public static void DestroyPendingMail(Mail mail) => Remove(mail, _pendingMail);
-
     public static void ClearMailOfType(Mail.MailType type) => Clear(x => x._mailType == type);
 
     public static void ClearMailForPlayer(Mail.MailType type, Player player) => Clear(x => IsAbout(x, type, player));
 
-    public static void ClearMailForPlayerFromClub(Mail.MailType type, Player player, Club club) =>
-        Clear(x => IsAbout(x, type, player) && x.GetClub() == club);
-
     public static void ClearMailForStaff(Mail.MailType type, Staff staff) =>
         Clear(x => x._mailType == type && x.GetStaff() == staff);
-
-    public static void ClearMailForRole(Mail.MailType type, StaffType role) =>
-        Clear(x => x._mailType == type && x.GetStaff()?.GetStaffRole(true) == role);
 
     public static void ClearMailWithArg(Mail.MailType type, int value1) =>
         Clear(x => x._mailType == type && x._value1 == value1);

@@ -25,9 +25,6 @@ public static partial class MailManager
 
     public static bool DoesMailForPlayerExist(Mail.MailType type, Player player) => Exists(x => IsAbout(x, type, player));
 
-    public static int GetNumMailsForPlayer(Mail.MailType type, Player player) =>
-        _mailBox.Count(x => IsAbout(x, type, player)) + _pendingMail.Count(x => IsAbout(x, type, player));
-
     public static bool AreThereEmailsToClear() => _mailBox.Exists(IsFinished);
 
     private static bool IsFinished(Mail mail) => mail.GetRead() && mail._requiresAction == Mail.Done;

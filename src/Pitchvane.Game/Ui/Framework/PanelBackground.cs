@@ -14,8 +14,6 @@ public sealed class PanelBackground
 
     public Element View { get; }
 
-    public bool IsMoving => m_transMan.IsTransitioning;
-
     public void Show()
     {
         if (m_showCount++ > 0) return;

@@ -20,12 +20,6 @@ public sealed partial class HomeScreen_Panel : BasePanel
 
     public static void SaveOnReturnHome() => saveOnReturnHome = true;
 
-    public static void HardReset()
-    {
-        OnReturnHome = null;
-        loginMsgsMsgChecked = saveOnReturnHome = false;
-    }
-
     protected override void Created()
     {
         base.Created();
