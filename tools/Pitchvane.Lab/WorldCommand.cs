@@ -13,7 +13,7 @@ public static class WorldCommand
         var figures = new
         {
             clubs = DataManager.Clubs.Count,
-            players = DataManager.Players.Count(x => x._clubID > 0),
+            players = DataManager.Players.Count(x => x.IsProfessional),
             staff = DataManager.Staffs.Count,
             seconds = Math.Round(seconds, 1),
         };

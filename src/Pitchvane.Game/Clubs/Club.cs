@@ -3,8 +3,8 @@ namespace Pitchvane.Game;
 /// <summary>One football club: its record, and the squad, staff and money it owns.</summary>
 public sealed partial class Club
 {
-    /// <summary>The club id of people without a club.</summary>
-    public const short FREE_AGENT = 5000;
+    /// <summary>The club ids of people without a club. After each season a retired one comes a step nearer to 0 and stays there.</summary>
+    public const short FREE_AGENT = 5000, JustRetired = -4;
 
     public const int endSeaeonReviewDay = 7, endSeaeonReviewMonth = 6;
     public const int minFanbase = 50_000, maxFanbase = 5_000_000;

@@ -47,7 +47,7 @@ public sealed partial class GameController
             _newSeasonProcessing = false;
             PanelManager.EnableNavButtons(true);
             Log.Info($"Total Players: {DataManager.Players.Count}");
-            Log.Info($"Available Players after recycling: {DataManager.Players.Count(x => x._clubID > 0)}");
+            Log.Info($"Available Players after recycling: {DataManager.Players.Count(x => x.IsProfessional)}");
         }
         _haltAdvancement = true;
     }
@@ -75,11 +75,11 @@ public sealed partial class GameController
         ProcessingStageChanged?.Invoke(2);
         yield return null;
 
-        var freePlayers = DataManager.Players.FindAll(x => x._clubID == Club.FREE_AGENT);
-        var freeStaff = DataManager.Staffs.FindAll(x => x._clubID == Club.FREE_AGENT);
+        var freePlayers = DataManager.Players.FindAll(x => x.IsFreeAgent);
+        var freeStaff = DataManager.Staffs.FindAll(x => x.IsFreeAgent);
         yield return LongWork.ForEach(DataManager.Clubs, x => x.StartOfSeasonUpdate());
         ProcessingStageChanged?.Invoke(3);
-        var isCrowded = DataManager.Players.Count(x => x._clubID > 0) > CrowdedWorld;
+        var isCrowded = DataManager.Players.Count(x => x.IsProfessional) > CrowdedWorld;
         yield return LongWork.ForEach(freePlayers, x => x.FreeAgentRetirementCheck(isCrowded));
         yield return LongWork.ForEach(freeStaff, RetireIfTired);
 

@@ -24,7 +24,7 @@ internal sealed class SearchPool
     {
         foreach (var player in players)
         {
-            if (player._clubID == Club.FREE_AGENT) Free.Add(new Candidate(player, player.GetRoundedOverallRating()));
+            if (player.IsFreeAgent) Free.Add(new Candidate(player, player.GetRoundedOverallRating()));
             else if (player._currentClub != null && player.IsPoachable()) Poachable.Add(new Candidate(player, player.GetRoundedOverallRating()));
         }
         foreach (var player in TransferMarket.s_transferList)

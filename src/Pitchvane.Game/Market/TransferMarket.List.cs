@@ -16,12 +16,12 @@ public static partial class TransferMarket
     /// <summary>Without a filter, the free agents and whoever is for sale.</summary>
     public static List<Player>? GetAvailablePlayers(PlayerFilter? filter) => filter?._status switch
     {
-        null => [.. DataManager.Players.FindAll(x => x._clubID == Club.FREE_AGENT), .. s_transferList],
+        null => [.. DataManager.Players.FindAll(x => x.IsFreeAgent), .. s_transferList],
         PlayerFilterStatus.All => FilterPlayers(DataManager.Players.FindAll(x => x._clubID >= 0), filter),
         PlayerFilterStatus.Listed => FilterPlayers(s_transferList, filter),
-        PlayerFilterStatus.Free => FilterPlayers(DataManager.Players.FindAll(x => x._clubID == Club.FREE_AGENT), filter),
+        PlayerFilterStatus.Free => FilterPlayers(DataManager.Players.FindAll(x => x.IsFreeAgent), filter),
         PlayerFilterStatus.Loanable => FilterPlayers(DataManager.Players.FindAll(x => x._clubID >= 0 && x.IsPlayerLoanable()), filter),
-        PlayerFilterStatus.Expiring => FilterPlayers(DataManager.Players.FindAll(x => x._clubID != Club.FREE_AGENT
+        PlayerFilterStatus.Expiring => FilterPlayers(DataManager.Players.FindAll(x => !x.IsFreeAgent
             && x._currentClub != null && x.GetRemainingContractMonths() < 13), filter),
         _ => null,
     };

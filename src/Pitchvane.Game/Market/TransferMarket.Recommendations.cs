@@ -30,8 +30,8 @@ public static partial class TransferMarket
         var (floor, target) = GetLevelToRecommend(club.GetClubRating(), coach.GetRating(), manager.GetRating());
         var budget = club._financeController.GetRemainingTransferBudget(true);
         var onlyAtHome = club.GetStaffMember(StaffType.OverseasScout) == null;
-        var players = DataManager.Players.FindAll(x => needs.Contains(x._position) && x._clubID >= -9
-            && (inTransferWindow ? x._currentClub != club : x._clubID == Club.FREE_AGENT)
+        var players = DataManager.Players.FindAll(x => needs.Contains(x._position) && !x.IsScholar
+            && (inTransferWindow ? x._currentClub != club : x.IsFreeAgent)
             && x.GetAge() <= 23 && x.GetPotential() > floor && x.GetPotential() <= target && !x.IsOnLoan()
             && (!onlyAtHome || PlaysAtHome(x, club)) && !WasU23ManagerRequest(x._pID) && x.GetGenericPlayerValuation() < budget
             && x.GetApproachResponsForRole(club) == ClubApproachResponse.Interested

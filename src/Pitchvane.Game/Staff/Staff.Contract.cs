@@ -41,10 +41,10 @@ public sealed partial class Staff
     }
 
     /// <summary>Days since he signed; -1 out of work.</summary>
-    public int GetTimeInJob() => _clubID == Club.FREE_AGENT ? -1 : (DateManager.gameDate - _contractStartDate).Days;
+    public int GetTimeInJob() => IsFreeAgent ? -1 : (DateManager.gameDate - _contractStartDate).Days;
 
     public int GetRemainingContractDays() =>
-        _clubID == Club.FREE_AGENT ? 0 : Math.Max((_contractEndDate - DateManager.gameDate).Days, 0);
+        IsFreeAgent ? 0 : Math.Max((_contractEndDate - DateManager.gameDate).Days, 0);
 
     /// <summary>Weeks.</summary>
     public int GetRemainingContract() => GetRemainingContractDays() / 7;
@@ -122,7 +122,7 @@ public sealed partial class Staff
         MailManager.ClearMailForStaff(MailType.NewContractOfferConfirmed, this);
         _currentClub = null;
         _retiring = false;
-        _clubID = -4;
+        _clubID = Club.JustRetired;
         DataManager.StaffRetired(this);
     }
 

@@ -29,7 +29,7 @@ public sealed partial class Staff
     /// <summary>What his agent asks of a club, and the least he takes.</summary>
     public void GetNewMinimumAndAgentDemands(Club biddingClub, StaffType forRole, out int agentDemands, out int minWage)
     {
-        var contracted = _clubID != Club.FREE_AGENT && _currentClub != null;
+        var contracted = !IsFreeAgent && _currentClub != null;
         var renewing = contracted && biddingClub == _currentClub;
         if (contracted) baseRatingModifier = renewing ? RenewalModifier : ContractedModifier;
         var basis = contracted ? _wage : Math.Max(GetMinimumWage() * ((_rating - 40) / -50f + 2.1f), minStaffWage);

@@ -13,7 +13,7 @@ public sealed partial class Staff
     /// <summary>Moves him to a club, or out of work and pay.</summary>
     public void SetClub(Club? club)
     {
-        var hadClub = _clubID != Club.FREE_AGENT;
+        var hadClub = !IsFreeAgent;
         if (!hadClub || club == null || club._clubID != _clubID)
         {
             if (hadClub) _lastClub = _clubID;
@@ -29,6 +29,15 @@ public sealed partial class Staff
         _clubID = club?._clubID ?? Club.FREE_AGENT;
         _currentClub = club;
     }
+
+    /// <summary>He looks for a post.</summary>
+    public bool IsFreeAgent => _clubID == Club.FREE_AGENT;
+
+    /// <summary>His career is over; the record waits to become somebody new.</summary>
+    public bool IsRetired => _clubID <= 0;
+
+    /// <summary>Nobody counts further than four.</summary>
+    public int? SeasonsRetired => IsRetired ? _clubID - Club.JustRetired : null;
 
     public Club? GetClub() => _currentClub;
 

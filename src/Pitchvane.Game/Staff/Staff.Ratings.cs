@@ -127,7 +127,7 @@ public sealed partial class Staff
         morale = Rng.Next(50f, 75f);
         _position = position;
         _retiring = false;
-        _lastClub = _clubID == Club.FREE_AGENT ? (short)0 : _clubID;
+        _lastClub = IsFreeAgent ? (short)0 : _clubID;
         _clubID = Club.FREE_AGENT;
         _wage = 0;
         _currentClub = null;

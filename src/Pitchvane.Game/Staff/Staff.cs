@@ -17,7 +17,7 @@ public sealed partial class Staff
     public string _name = "";
     public StaffType _position;
 
-    /// <summary>5000 a free agent, -4 to 0 the record of somebody retired.</summary>
+    /// <summary>Also tells who has no club: see <see cref="IsFreeAgent"/> and <see cref="IsRetired"/>.</summary>
     public short _clubID;
 
     public Country _countryID;

@@ -43,7 +43,7 @@ public sealed partial class StaffController
     /// <summary>A retired person's record, or a new one, with the player in it.</summary>
     private static Staff BecomeStaff(Player player, bool forKeyRole)
     {
-        var staff = DataManager.Staffs.Find(x => x._clubID < 1 && IsKeyRole(x._position) == forKeyRole) ?? AddStaffRecord();
+        var staff = DataManager.Staffs.Find(x => x.IsRetired && IsKeyRole(x._position) == forKeyRole) ?? AddStaffRecord();
         staff._name = player._playerName;
         staff._preferredPlaystyle = player._preferredPlaystyle;
         staff._dob = player._dob;

@@ -79,7 +79,7 @@ public sealed partial class StaffController
     {
         if (Staff.IsReal(_allStaff[(int)StaffType.Manager])) return;
         var hiree = StaffTransferMarket.FindNextBestStaffMemberForClub(_parentClub, StaffType.Manager, null, false);
-        if (hiree?._clubID != Club.FREE_AGENT) return;
+        if (hiree is not { IsFreeAgent: true }) return;
         hiree.GetNewMinimumAndAgentDemands(_parentClub, StaffType.Manager, out _, out var wage);
         Hire(hiree, wage, 0, AgentTerms.GetRandomAgentTerm(hiree), -1, StaffType.Manager);
         StaffTransferMarket.NotifyActiveOffersOfStaffMovementWhenForceHiring(hiree);

@@ -7,7 +7,7 @@ public sealed partial class StaffController
     /// <summary>Who looks at a player: the academy manager at the user's scholars, a scout at everybody else.</summary>
     public Staff? GetScoutForPlayer(Player player)
     {
-        if (player._clubID <= -10) return GetStaffMember(StaffType.AcademyManager);
+        if (player.IsScholar) return GetStaffMember(StaffType.AcademyManager);
         var headScout = _allStaff[(int)StaffType.HeadScout];
         return PlaysAtHome(player) ? headScout : _allStaff[(int)StaffType.OverseasScout] ?? headScout;
     }
@@ -25,7 +25,7 @@ public sealed partial class StaffController
         expeditedDays = 0;
         if (GetScoutForPlayer(player) is not { } scout) return false;
 
-        (coinCost, var factor) = player._clubID <= -10 ? (250, 2)
+        (coinCost, var factor) = player.IsScholar ? (250, 2)
             : PlaysAtHome(player) ? (400, 2)
             : (scout._position == StaffType.OverseasScout ? 500 : 750, 4);
         days = (int)MathF.Ceiling(GetScoutMod(player) * factor);

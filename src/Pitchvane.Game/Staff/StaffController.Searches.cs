@@ -129,7 +129,7 @@ public sealed partial class StaffController
 
         var rating = staff.GetRatingForRole(role);
         var clubRating = _parentClub.GetClubRating();
-        if (staff._clubID == Club.FREE_AGENT)
+        if (staff.IsFreeAgent)
         {
             score += Math.Min(rejected + 2, 7);
         }
@@ -149,7 +149,7 @@ public sealed partial class StaffController
     {
         var wage = GetWageOffer(staff, request._type);
         var fee = 0;
-        if (staff._clubID != Club.FREE_AGENT)
+        if (!staff.IsFreeAgent)
         {
             var ahead = Math.Max((int)staff.GetRatingForRole(request._type) - _parentClub.GetClubRating(), -20);
             var weeks = Math.Min(staff.GetRemainingContract(), 104) + 10;

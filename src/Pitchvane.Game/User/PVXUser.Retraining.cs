@@ -67,7 +67,7 @@ public sealed partial class PVXUser
     }
 
     /// <summary>His club's players and the scholars of his academy.</summary>
-    private bool IsMine(Player player) => (player._currentClub is not null && player._clubID == _club) || player._clubID <= YouthManager.SecondYearClubID;
+    private bool IsMine(Player player) => (player._currentClub is not null && player._clubID == _club) || player.IsScholar;
 
     private void LearnPosition(Player player, PlayingPosition position)
     {

@@ -30,7 +30,7 @@ public static partial class StoreManager
     public static int GetPotentialReportCost(Player? player)
     {
         if (player is null || MyClub is not { } club) return 0;
-        if (player._currentClub == club || IsScholar(player)) return 500;
+        if (player._currentClub == club || player.IsScholar) return 500;
         return (player._currentClub?._countryID ?? player._countryID) == club._countryID ? 1_000 : 1_500;
     }
 
@@ -42,5 +42,4 @@ public static partial class StoreManager
 
     private static int Coins => DataManager.CurrentUser?._coins ?? 0;
 
-    private static bool IsScholar(Player player) => player._clubID <= YouthManager.SecondYearClubID;
 }

@@ -48,7 +48,7 @@ public static partial class StoreManager
 
     private static void ShortlistStranger(Player player, StaffType role)
     {
-        if (MyClub is { } club && player._currentClub != club && !IsScholar(player)) TransferMarket.AddShortlistedPlayer(player, role);
+        if (MyClub is { } club && player._currentClub != club && !player.IsScholar) TransferMarket.AddShortlistedPlayer(player, role);
     }
 
     private static bool IsComing(Player player, PlayerScoutReportType report) => TransferMarket.IsScoutReportInProgress(player._pID, report);

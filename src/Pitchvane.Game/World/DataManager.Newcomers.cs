@@ -21,7 +21,7 @@ public static partial class DataManager
     {
         var shares = new float[(int)PlayingPosition.Count];
         foreach (var player in Players)
-            if (player._clubID > 0 && player._position < PlayingPosition.Count) shares[(int)player._position]++;
+            if (player.IsProfessional && player._position < PlayingPosition.Count) shares[(int)player._position]++;
         for (var i = 0; i < shares.Length; i++) shares[i] /= fullWorld;
         return shares;
     }

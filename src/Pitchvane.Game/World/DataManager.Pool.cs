@@ -42,8 +42,7 @@ public static partial class DataManager
     {
         EmptyPlayers.Clear();
         namesByCountry.Clear();
-        for (var clubID = 0; clubID >= justRetired; clubID--)
-            EmptyPlayers.AddRange(Players.Where(x => x._clubID == clubID));
+        EmptyPlayers.AddRange(Players.Where(x => x.IsRetired).OrderByDescending(x => x.SeasonsRetired));
     }
 
     private static Player MakePlayer(Country nationality)

@@ -7,16 +7,13 @@ public static partial class DataManager
     public const int StopPlayerInjectionLimit = 24_000;
     public const int RestrictPlayerInjectionLimit = 23_000;
 
-    /// <summary>Who retired this season; each year brings a record one step nearer to 0.</summary>
-    private const int justRetired = -4;
-
     public static void StaffAndPlayerRecycling()
     {
-        var activeStaff = Staffs.Count(x => x._clubID >= 1 && !x._retiring);
+        var activeStaff = Staffs.Count(x => !x.IsRetired && !x._retiring);
         RemoveHighestIDs();
         TrimFreeAgentPlayersInOverwhelmedRoles();
         FillPlayerPool();
-        var oldPlayers = EmptyPlayers.Where(x => x._clubID == justRetired).OrderByDescending(x => x.GetPotential()).ToList();
+        var oldPlayers = EmptyPlayers.Where(x => x.SeasonsRetired == 0).OrderByDescending(x => x.GetPotential()).ToList();
         Log.Info($"Year = {DateManager.gameDate.Year} Retired Players = {oldPlayers.Count}");
         var newPlayers = GetNumberOfNewPlayers(oldPlayers.Count);
 
@@ -66,14 +63,14 @@ public static partial class DataManager
     /// <summary>Ids are small numbers and would run out.</summary>
     private static void RemoveHighestIDs()
     {
-        Players.RemoveAll(x => (ushort)x._pID > AllPlayersLimit && x._clubID is >= justRetired and <= 0);
+        Players.RemoveAll(x => (ushort)x._pID > AllPlayersLimit && x.IsRetired);
         Log.Info($"Players with bad ID still at clubs : {Players.Count(x => (ushort)x._pID > AllPlayersLimit)}");
     }
 
     /// <summary>The best of those who stopped playing go on as coaches, in the records of staff who stopped too.</summary>
     private static void TurnPlayersIntoCoaches(List<Player> oldPlayers)
     {
-        var oldStaff = Staffs.FindAll(x => x._clubID == justRetired && StaffController.IsKeyRole(x._position));
+        var oldStaff = Staffs.FindAll(x => x.SeasonsRetired == 0 && StaffController.IsKeyRole(x._position));
         foreach (var (staff, player) in oldStaff.Zip(oldPlayers))
         {
             (staff._name, player._playerName) = (player._playerName, staff._name);

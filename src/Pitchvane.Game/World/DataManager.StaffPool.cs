@@ -34,13 +34,13 @@ public static partial class DataManager
 
     private static void FillStaffRoles(int activeStaff)
     {
-        var reusable = Staffs.Where(x => x._clubID <= 0 && StaffController.IsKeyRole(x._position))
-            .OrderByDescending(x => x._clubID).ThenByDescending(x => x.GetRating()).ThenByDescending(x => x.GetAge()).ToList();
+        var reusable = Staffs.Where(x => x.IsRetired && StaffController.IsKeyRole(x._position))
+            .OrderByDescending(x => x.SeasonsRetired).ThenByDescending(x => x.GetRating()).ThenByDescending(x => x.GetAge()).ToList();
         var clubs = Clubs.FindAll(x => x.GetClubRating() >= leastRatingOfClubsWithNewStaff);
         var countrymen = Players.GroupBy(x => x._countryID).ToDictionary(x => x.Key, x => x.ToList());
         foreach (var (role, limit) in staffLimits)
         {
-            var pool = _managersOrdered.FindAll(x => x._clubID >= 1 && Staff.IsReal(x) && !x._retiring && IsOfTrade(x, role));
+            var pool = _managersOrdered.FindAll(x => !x.IsRetired && Staff.IsReal(x) && !x._retiring && IsOfTrade(x, role));
             TrimFreeAgentStaffInOverwhelmedRoles(role, pool);
             while (clubs.Count > 0 && pool.Count < limit && (role != StaffType.U23Manager || activeStaff <= mostActiveStaffForU23Managers))
             {
@@ -52,7 +52,7 @@ public static partial class DataManager
 
     private static bool IsOfTrade(Staff staff, StaffType role)
     {
-        if (staff._clubID != Club.FREE_AGENT) return Staff.IsSameWish(staff._position, role);
+        if (!staff.IsFreeAgent) return Staff.IsSameWish(staff._position, role);
         return staff.IsDesiredRole(role, includeBackupRoles: false);
     }
 

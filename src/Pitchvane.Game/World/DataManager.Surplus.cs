@@ -15,11 +15,11 @@ public static partial class DataManager
         {
             var surplus = (int)((shares[i] - playerPositionalRequirementsAsAPercentageOfOverallPlayers[i]) * atClubs);
             if (surplus <= 0) continue;
-            var free = Players.FindAll(x => x._clubID == Club.FREE_AGENT && x._position == (PlayingPosition)i);
+            var free = Players.FindAll(x => x.IsFreeAgent && x._position == (PlayingPosition)i);
             surplus = Math.Min(surplus, free.Count / 2);
             foreach (var player in free)
                 if (surplus > 0 && player.GetAge() >= givingUpAge) GiveUp(player, ref surplus);
-            foreach (var player in free.Where(x => x._clubID == Club.FREE_AGENT).OrderByDescending(x => x.GetAge()))
+            foreach (var player in free.Where(x => x.IsFreeAgent).OrderByDescending(x => x.GetAge()))
                 if (surplus > 0 && HasHadEnough(player)) GiveUp(player, ref surplus);
         }
     }
@@ -28,10 +28,10 @@ public static partial class DataManager
     public static void TrimFreeAgentStaffInOverwhelmedRoles(StaffType role, List<Staff> staffForRole)
     {
         if (GetStaffLimit(role) is not { } limit) return;
-        var weak = staffForRole.FindAll(x => x._clubID == Club.FREE_AGENT && x.GetRatingForRole(role) < leastStaffRating);
+        var weak = staffForRole.FindAll(x => x.IsFreeAgent && x.GetRatingForRole(role) < leastStaffRating);
         for (var leaving = (int)(weak.Count * (staffForRole.Count > limit ? 0.9f : 0.5f)); leaving > 0; leaving--)
             RetireOne(weak, staffForRole);
-        var others = staffForRole.FindAll(x => x._clubID == Club.FREE_AGENT);
+        var others = staffForRole.FindAll(x => x.IsFreeAgent);
         while (staffForRole.Count > (int)(limit * 1.06f) && others.Count > 0) RetireOne(others, staffForRole);
     }
 
@@ -40,7 +40,7 @@ public static partial class DataManager
     {
         var count = 0;
         foreach (var player in Players)
-            if (player._clubID > 0) count++;
+            if (player.IsProfessional) count++;
         return count;
     }
 

@@ -22,14 +22,14 @@ public sealed class AcademyTests : IDisposable
         YouthManager.GenerateYouthAtNewClub();
         Player[] first = [.. YouthManager.firstYearScholars!], second = [.. YouthManager.secondYearScholars!];
         Assert.All(first, x => Assert.InRange(x._dob, new DateTime(2007, 8, 31), new DateTime(2008, 8, 30)));
-        Assert.All(first, x => Assert.Equal((-20, new DateTime(2026, 6, 30)), (x._clubID, x._contractEndDate)));
-        Assert.All(second, x => Assert.Equal((-10, new DateTime(2025, 6, 30)), (x._clubID, x._contractEndDate)));
+        Assert.All(first, x => Assert.Equal((1, new DateTime(2026, 6, 30)), (x.ScholarYear, x._contractEndDate)));
+        Assert.All(second, x => Assert.Equal((2, new DateTime(2025, 6, 30)), (x.ScholarYear, x._contractEndDate)));
 
         YouthManager.GenerateNewYouthAtStartOfSeason();
         Assert.Equal(first, YouthManager.secondYearScholars);
-        Assert.All(first, x => Assert.Equal(-10, x._clubID));
-        Assert.All(second, x => Assert.Equal(Club.FREE_AGENT, x._clubID));
-        Assert.All(YouthManager.firstYearScholars, x => Assert.Equal(-20, x!._clubID));
+        Assert.All(first, x => Assert.Equal(2, x.ScholarYear));
+        Assert.All(second, x => Assert.True(x.IsFreeAgent));
+        Assert.All(YouthManager.firstYearScholars, x => Assert.Equal(1, x!.ScholarYear));
 
         YouthManager.HardReset();
         YouthManager.Load();

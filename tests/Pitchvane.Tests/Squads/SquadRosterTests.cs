@@ -104,7 +104,7 @@ public sealed class SquadRosterTests : IDisposable
         SquadWorld.AssertInStep();
         theirs._squadController.ReleasePlayer(player, true, null, 0);
         SquadWorld.AssertInStep();
-        Assert.Equal(Club.FREE_AGENT, player._clubID);
+        Assert.True(player.IsFreeAgent);
     }
 
     [Fact]

@@ -157,6 +157,6 @@ public class StaffMarketTests : IDisposable
             }
         }
         foreach (var staff in DataManager.Staffs)
-            Assert.True(staff._currentClub == null ? staff._clubID == Club.FREE_AGENT : StaffWorld.Holder(staff._currentClub, staff._position) == staff);
+            Assert.True(staff._currentClub == null ? staff.IsFreeAgent : StaffWorld.Holder(staff._currentClub, staff._position) == staff);
     }
 }

@@ -38,7 +38,7 @@ public class StaffSlotTests : IDisposable
         Assert.Equal((hiring._clubID, old._clubID, Staff.minStaffWage), (coach._clubID, coach._lastClub, coach._wage));
         Assert.Equal(new DateTime(2026, 7, 1), coach._contractEndDate);
         Assert.Null(StaffWorld.Holder(old, StaffType.U23Manager));
-        Assert.Equal((Club.FREE_AGENT, 0), (former._clubID, former._wage));
+        Assert.Equal((true, 0), (former.IsFreeAgent, former._wage));
         Assert.Null(former._currentClub);
     }
 
@@ -122,7 +122,7 @@ public class StaffSlotTests : IDisposable
         Assert.DoesNotContain(physio, DataManager.Staffs);
         var applicants = DataManager.Staffs.FindAll(x => x._position == StaffType.Physiotherapist);
         Assert.Equal(6, applicants.Count);
-        Assert.All(applicants, x => Assert.Equal(Club.FREE_AGENT, x._clubID));
+        Assert.All(applicants, x => Assert.True(x.IsFreeAgent));
         Assert.Equal(6, applicants.Select(x => x._staffID).Distinct().Count());
         var mail = MailManager.GetMail(Mail.MailType.MultipleStaffJobApply)!;
         Assert.Equal((0, (int)StaffType.Physiotherapist, string.Concat(applicants.Select(x => x._staffID + ","))),

@@ -10,13 +10,13 @@ public sealed class GenerationTests
         for (var year = 2024; year < 2036; year++)
         {
             DateManager.SetDate(new DateTime(year, 6, 7));
-            foreach (var player in DataManager.Players.FindAll(x => x._clubID > 0 && x.GetAge() > 35)) player.Retire();
-            foreach (var staff in DataManager.Staffs.FindAll(x => x._clubID == Club.FREE_AGENT && x.GetAge() > 60)) staff.Retire();
+            foreach (var player in DataManager.Players.FindAll(x => x.IsProfessional && x.GetAge() > 35)) player.Retire();
+            foreach (var staff in DataManager.Staffs.FindAll(x => x.IsFreeAgent && x.GetAge() > 60)) staff.Retire();
             DataManager.StaffAndPlayerRecycling();
             DataManager.EnsureSquadSizesOnSeasonStart(firstSeason: false);
         }
         var players = DataManager.Players;
-        Assert.InRange(players.Count(x => x._clubID > 0), 22_000, 26_000);
+        Assert.InRange(players.Count(x => x.IsProfessional), 22_000, 26_000);
         Assert.InRange(players.Max(x => x._pID), 1, 26_500);
         Assert.Distinct(players.Select(x => x._pID));
         Assert.Distinct(DataManager.Staffs.Select(x => x._staffID));
@@ -38,7 +38,7 @@ public sealed class GenerationTests
 
         var shares = DataManager.GetPlayersInPositionsAsPrecentageOfOverall();
         DataManager.GenerateAsNewPlayer(record, shares, -1);
-        Assert.Equal(Club.FREE_AGENT, record._clubID);
+        Assert.True(record.IsFreeAgent);
         Assert.InRange(record.GetAge(), 17, 30);
 
         DataManager.EmptyPlayers.Clear();

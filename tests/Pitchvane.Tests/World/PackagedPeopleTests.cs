@@ -41,11 +41,11 @@ public sealed class PackagedPeopleTests : IDisposable
     {
         Read(cast);
         var players = DataManager.Players;
-        var atClubs = players.FindAll(x => x._clubID > 0);
-        var free = players.FindAll(x => x._clubID == Club.FREE_AGENT);
+        var atClubs = players.FindAll(x => x.IsProfessional);
+        var free = players.FindAll(x => x.IsFreeAgent);
         Assert.InRange(atClubs.Count, 22_000, 22_900);
         Assert.InRange(free.Count, 1150, 1250);
-        Assert.InRange(players.Count(x => x._clubID == 0), 1000, 2000);
+        Assert.InRange(players.Count(x => x.IsRetired), 1000, 2000);
         Assert.Distinct(players.Select(x => x._pID));
         Assert.InRange(players.Max(x => x._pID), 1, 25_500);
         foreach (var (country, least, most) in firstSquads)
@@ -75,8 +75,8 @@ public sealed class PackagedPeopleTests : IDisposable
             x.UpdateOverallRating();
             Assert.Equal(x._overall, stored);
             Assert.Matches(@"^\p{L}\.\S", x._playerName);
-            if (x._clubID > 0) Assert.InRange(x.GetAge(), 16, 37);
-            if (x._clubID > 0) Assert.InRange(x._contractEnd, 2024, 2028);
+            if (x.IsProfessional) Assert.InRange(x.GetAge(), 16, 37);
+            if (x.IsProfessional) Assert.InRange(x._contractEnd, 2024, 2028);
             Assert.InRange(x._contractStartDate.Year, 2019, 2023);
             Assert.InRange(x._morale, 60, 85);
             Assert.InRange(x._fitness, 65, 80);
@@ -94,7 +94,7 @@ public sealed class PackagedPeopleTests : IDisposable
         var staff = DataManager.Staffs;
         Assert.InRange(staff.Count, 4000, 4500);
         Assert.Distinct(staff.Select(x => x._staffID));
-        var employed = staff.Where(x => x._clubID != Club.FREE_AGENT).GroupBy(x => x._clubID).ToList();
+        var employed = staff.Where(x => !x.IsFreeAgent).GroupBy(x => x._clubID).ToList();
         Assert.Equal(DataManager.Clubs.Count, employed.Count);
         foreach (var club in employed)
         {

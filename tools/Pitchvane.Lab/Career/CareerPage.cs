@@ -35,7 +35,7 @@ public sealed class CareerPage
         Console.WriteLine($"  Reputation {user.GetReputation(false):F0}, rating {user.GetRating():F0}, {user._coins:N0} coins, {user.userXP:N0} XP, "
             + $"trophies: {string.Join(", ", user.trophiesWon.Select(x => $"{CompetitionManager.GetCompetitionName(x.competitionID)} {x.year}"))}");
         var sizes = WorldHealth.MeasureSquads();
-        Console.WriteLine($"  The world: {DataManager.Clubs.Count} clubs, {DataManager.Players.Count(x => x._clubID > 0):N0} of {DataManager.Players.Count:N0} players "
+        Console.WriteLine($"  The world: {DataManager.Clubs.Count} clubs, {DataManager.Players.Count(x => x.IsProfessional):N0} of {DataManager.Players.Count:N0} players "
             + $"active, {DataManager.Staffs.Count:N0} staff; squads of {sizes[0]} to {sizes[^1]}");
     }
 

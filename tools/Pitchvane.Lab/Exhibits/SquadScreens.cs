@@ -48,7 +48,7 @@ internal static class SquadScreens
         Exhibits.Define("profile-free", () =>
         {
             MidSeason.Open();
-            Profile(Stranger(x => x._currentClub is null && x._clubID == Club.FREE_AGENT));
+            Profile(Stranger(x => x._currentClub is null && x.IsFreeAgent));
         });
     }
 

@@ -57,7 +57,7 @@ public sealed class FreeAgents(PlayerMaker players, Names names)
     /// </summary>
     public void SupplyNations(List<Player> world, IEnumerable<Country> nations)
     {
-        var good = world.Where(x => x._overall >= GoodEnough && x._clubID is > 0 and not Club.FREE_AGENT).ToList();
+        var good = world.Where(x => x._overall >= GoodEnough && x is { IsProfessional: true, IsFreeAgent: false }).ToList();
         var counts = good.CountBy(x => x._countryID).ToDictionary();
         var abroad = good.Where(x => DataManager.GetClub(x._clubID) is { } club && club._countryID != x._countryID
             && club._countryID != Country.Other).ToList();

@@ -67,7 +67,7 @@ public sealed class PlayerMaker(Names names)
     {
         var start = new DateTime(Rng.Next(2019, 2023), Rng.Next(0, 3) == 0 ? 1 : 7, 1);
         player.SetContract(start, new DateTime(Rng.Next(2024, player.GetAge() > 32 ? 2026 : 2029), 6, 30));
-        if (player._clubID == 0) player._contractEnd = 0;
+        if (player.IsRetired) player._contractEnd = 0;
     }
 
     /// <summary>Whoever plays on a wing plays on the side of his better foot, or of the one he prefers.</summary>

@@ -46,7 +46,7 @@ public static class WorldMaker
         var maker = new PlayerMaker(names);
         var squads = new SquadMaker(maker, origins);
         var players = new List<Player>();
-        var formations = DataManager.Staffs.Where(x => x._position == StaffType.Manager && x._clubID != Club.FREE_AGENT)
+        var formations = DataManager.Staffs.Where(x => x._position == StaffType.Manager && !x.IsFreeAgent)
             .ToDictionary(x => x._clubID, x => x._preferredFormation);
         foreach (var plan in clubs)
             players.AddRange(plan.IsAcademy ? squads.MakeAcademy(plan) : squads.Make(plan, formations[plan.Club._clubID]));

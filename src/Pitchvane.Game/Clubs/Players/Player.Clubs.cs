@@ -4,6 +4,27 @@ public partial class Player
 {
     public enum ClubApproachResponse { NotInterested, Interested, Persuadable }
 
+    /// <summary>He looks for a club.</summary>
+    public bool IsFreeAgent => _clubID == Club.FREE_AGENT;
+
+    /// <summary>He learns at the user's academy.</summary>
+    public bool IsScholar => _clubID <= YouthManager.SecondYearClubID;
+
+    /// <summary>1 or 2.</summary>
+    public int? ScholarYear => !IsScholar ? null : _clubID == YouthManager.FirstYearClubID ? 1 : 2;
+
+    /// <summary>His career is over; the record waits to become somebody new.</summary>
+    public bool IsRetired => _clubID is >= Club.JustRetired and <= 0;
+
+    /// <summary>Nobody counts further than four.</summary>
+    public int? SeasonsRetired => IsRetired ? _clubID - Club.JustRetired : null;
+
+    /// <summary>Paid to play, or looking for a club that does.</summary>
+    public bool IsProfessional => _clubID > 0;
+
+    /// <summary>The club that he has his contract with, also while he plays for another.</summary>
+    public Club? Owner => IsOnLoan() ? DataManager.GetClub(_lastClubID) : _currentClub;
+
     private bool IsAtOurClub => _currentClub != null && _currentClub == MyClub;
 
     private bool IsLentByUs => MyClub?._squadController.IsLoanedOutFromThisClub(this) == true;
@@ -11,7 +32,7 @@ public partial class Player
     /// <summary>Without a club he becomes a free agent.</summary>
     public void SetClub(Club? club)
     {
-        if (_clubID <= scholarClubID) YouthManager.RemoveYouth(this);
+        if (IsScholar) YouthManager.RemoveYouth(this);
         if (club == null)
         {
             _lastClubID = _clubID;
@@ -21,7 +42,7 @@ public partial class Player
         }
         else
         {
-            if (_clubID != Club.FREE_AGENT && _clubID != club._clubID) _lastClubID = _clubID;
+            if (!IsFreeAgent && _clubID != club._clubID) _lastClubID = _clubID;
             _clubID = club._clubID;
         }
         _currentClub = club;
@@ -35,7 +56,7 @@ public partial class Player
     /// <summary>Another season since he retired.</summary>
     public void IncrementClubID()
     {
-        if (_clubID is >= -4 and < 0) _clubID++;
+        if (IsRetired && _clubID < 0) _clubID++;
     }
 
     /// <summary>How much a club draws him, on the scale of ratings.</summary>
@@ -61,7 +82,7 @@ public partial class Player
     {
         if (interestedClub == null || DataManager.CurrentUser is not { } user) return ClubApproachResponse.NotInterested;
         var returning = _lastClubID == interestedClub._clubID;
-        if (IsTransferLocked() || (_clubID == Club.FREE_AGENT && returning && !_optionToBuy)) return ClubApproachResponse.NotInterested;
+        if (IsTransferLocked() || (IsFreeAgent && returning && !_optionToBuy)) return ClubApproachResponse.NotInterested;
         float attractiveness = GetAttractiveness(interestedClub), wanted = GetRoundedOverllRatingWithPotential();
         if (attractiveness >= wanted || (returning && _optionToBuy)) return ClubApproachResponse.Interested;
         if (interestedClub == MyClub && user.HasPaidToApproachPlayerStaff(_pID))

@@ -16,5 +16,5 @@ public partial class Player
         : index == 1 ? Color.Grey : Color.White;
 
     /// <summary>A scholar wears the kit of the user's club.</summary>
-    private Club? KitClub => _currentClub ?? (_clubID <= scholarClubID ? MyClub : null);
+    private Club? KitClub => _currentClub ?? (IsScholar ? MyClub : null);
 }

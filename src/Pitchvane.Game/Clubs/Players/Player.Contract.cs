@@ -5,18 +5,18 @@ namespace Pitchvane.Game;
 public partial class Player
 {
     public int GetRemainingContractDays() =>
-        _clubID == Club.FREE_AGENT ? 0 : Math.Max((_contractEndDate - DateManager.gameDate).Days, 0);
+        IsFreeAgent ? 0 : Math.Max((_contractEndDate - DateManager.gameDate).Days, 0);
 
     public int GetRemainingContractWeeks() => GetRemainingContractDays() / 7;
 
     public int GetRemainingContractMonths() => GetRemainingContractDays() / 30;
 
     /// <summary>In days.</summary>
-    public int GetTimeInJob() => _clubID == Club.FREE_AGENT ? -1 : (DateManager.gameDate - _contractStartDate).Days;
+    public int GetTimeInJob() => IsFreeAgent ? -1 : (DateManager.gameDate - _contractStartDate).Days;
 
     public int GetContractExpiryYear() => _contractEndDate.Year;
 
-    public string GetContractExpiryYearString() => _currentClub == null && _clubID > scholarClubID
+    public string GetContractExpiryYearString() => _currentClub == null && !IsScholar
         ? "-"
         : GetContractExpiryYear().ToString(CultureInfo.InvariantCulture);
 
@@ -59,8 +59,7 @@ public partial class Player
         _contractEndDate = _contractEndDate.AddYears(years);
         _contractEnd = (short)_contractEndDate.Year;
         _wontRenew = false;
-        var club = IsOnLoan() ? DataManager.GetClub(_lastClubID) : _currentClub; // the contract is with his owner
-        if (club?._financeController is not { } finance) return;
+        if (Owner?._financeController is not { } finance) return;
         finance.PayAgentFee(wage, years, Utils.GetAgent(this));
         if (withAlternateSigningOnFee < 1) finance.PaySigningOnFee(wage, years, false);
         else finance.PaySigningOnFee(withAlternateSigningOnFee);
@@ -68,7 +67,7 @@ public partial class Player
 
     public Utils.ContractStatus GetContractStatus()
     {
-        if (_clubID <= scholarClubID) return Utils.ContractStatus.YouthPlayer;
+        if (IsScholar) return Utils.ContractStatus.YouthPlayer;
         if (_currentClub == null) return Utils.ContractStatus.FreeAgent;
         if (IsOnLoan()) return Utils.ContractStatus.OnLoan;
         if (IsTransferListed()) return Utils.ContractStatus.TransferListed;

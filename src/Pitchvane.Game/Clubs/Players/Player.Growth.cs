@@ -32,7 +32,7 @@ public partial class Player
     /// <summary>One month of growth, or of decline from 32 on.</summary>
     public void ApplyGrowth()
     {
-        if (_clubID is >= -4 and <= 0) return; // a retired man's record
+        if (IsRetired) return;
         var month = GetGrowthMonth();
         if (month >= monthGrowthDeclineStarts)
         {

@@ -39,13 +39,13 @@ public partial class Player
         TransferMarket.RemoveScoutReportForRetiredPlayer(_pID);
         DataManager.CurrentUser?.ClearLoanOffersForPlayer(this);
         if (IsTransferListed()) Unlist();
-        if (_clubID <= scholarClubID) YouthManager.RemoveYouth(this);
+        if (IsScholar) YouthManager.RemoveYouth(this);
         _currentClub?._squadController.Forget(this);
-        if (IsOnLoan()) DataManager.GetClub(_lastClubID)?._squadController.Forget(this);
+        if (IsOnLoan()) Owner?._squadController.Forget(this);
         ClearTransferState();
         _currentClub = null;
         _retiring = false;
-        _clubID = -4;
+        _clubID = Club.JustRetired;
         DataManager.PlayerRetired(this);
     }
 

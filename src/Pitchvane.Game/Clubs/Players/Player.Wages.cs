@@ -2,7 +2,7 @@ namespace Pitchvane.Game;
 
 public partial class Player
 {
-    private const int leastScholarWage = 150, scholarClubID = -10;
+    private const int leastScholarWage = 150;
 
     /// <summary>By how far he outrates the club: the draws for his share of the average wage, and their limits.</summary>
     private static readonly (float Lead, float Low, float High, float LowStep, float HighStep, float Least, float Most)[] wageBands =
@@ -17,7 +17,7 @@ public partial class Player
     /// <summary>The least he works for, whoever asks.</summary>
     public float GetMinimumWage()
     {
-        if (_clubID <= scholarClubID && MyClub is { } myClub) return GetWageEstimateForClub(myClub, false);
+        if (IsScholar && MyClub is { } myClub) return GetWageEstimateForClub(myClub, false);
         var level = (_overall - 40) / 30;
         var exponent = level < 0 ? -1.4f : Math.Min(level, 1.6f) - 1.4f;
         var power = MathF.Pow(2, 10 * exponent);
@@ -39,9 +39,7 @@ public partial class Player
         var step = Rng.Next(band.LowStep, band.HighStep);
         var factor = Math.Clamp(1 + step * lead, band.Least, band.Most);
         var wage = Math.Max((int)(share * part * finance.GetAverageWage() * factor), minPlayerWage);
-        return _clubID > scholarClubID
-            ? wage
-            : Math.Max((int)(wage * Math.Clamp(1 - 0.06f * lead, 0.4f, 1)), leastScholarWage);
+        return IsScholar ? Math.Max((int)(wage * Math.Clamp(1 - 0.06f * lead, 0.4f, 1)), leastScholarWage) : wage;
     }
 
     /// <summary>What his agent asks for, and the least he would sign for.</summary>
@@ -51,7 +49,7 @@ public partial class Player
         var renewing = biddingClub == _currentClub || biddingClub._squadController.IsLoanedOutFromThisClub(this);
         float basis = wage;
         if (renewing) baseRatingModifier = 1.1f;
-        else if (_clubID <= scholarClubID)
+        else if (IsScholar)
         {
             baseRatingModifier = 1;
             basis = GetWageEstimateForClub(MyClub ?? biddingClub, false);

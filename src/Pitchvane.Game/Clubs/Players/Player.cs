@@ -19,7 +19,9 @@ public sealed partial class Player
     public string _playerName = "";
     public Country _countryID;
 
-    /// <summary>5000 a free agent, -20 and -10 the user's first- and second-year scholars, -4 to 0 a retired record.</summary>
+    /// <summary>
+    /// Also tells who has no club: see <see cref="IsFreeAgent"/>, <see cref="IsScholar"/>, <see cref="IsRetired"/>.
+    /// </summary>
     public short _clubID;
 
     /// <summary>The contract runs to 30 June of this year; 0 or less without one.</summary>

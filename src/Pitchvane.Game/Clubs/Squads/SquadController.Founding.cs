@@ -7,7 +7,7 @@ public partial class SquadController
     public void RandomizeRoster(int min, int max)
     {
         for (var i = _allPlayers.Count - 1; i >= 0; i--) ReleasePlayer(_allPlayers[i], false, null, 0);
-        var pool = DataManager.Players.FindAll(x => x._clubID == Club.FREE_AGENT && x._overall >= min && x._overall <= max);
+        var pool = DataManager.Players.FindAll(x => x.IsFreeAgent && x._overall >= min && x._overall <= max);
         List<Player> signings = [];
         for (var line = PlayerRole.GoalKeeper; line <= PlayerRole.Forward; line++)
         {

@@ -12,7 +12,7 @@ public partial class SquadController
             EndLoanBeforeSale(hiree);
         }
         var seller = hiree._currentClub;
-        var scholar = hiree._clubID < -9;
+        var scholar = hiree.IsScholar;
         var finance = _parentClub._financeController;
         var agent = Utils.GetAgent(hiree);
         if (seller != null)

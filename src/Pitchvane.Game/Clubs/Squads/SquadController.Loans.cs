@@ -114,7 +114,7 @@ public partial class SquadController
         foreach (var player in _allPlayers)
         {
             if (!player.IsOnLoan()) continue;
-            if (DataManager.GetClub(player._lastClubID) is { } owner) owner._squadController.ReregisterLoan(player);
+            if (player.Owner is { } owner) owner._squadController.ReregisterLoan(player);
             else player.RemoveFromLoan();
         }
     }
@@ -146,7 +146,7 @@ public partial class SquadController
     /// <summary>His owner sells him, not the club he plays for.</summary>
     private static void EndLoanBeforeSale(Player player)
     {
-        var owner = DataManager.GetClub(player._lastClubID)?._squadController;
+        var owner = player.Owner?._squadController;
         if (owner?._loanedOut.Contains(player) == true) owner.TakeBack(player);
         else player.RemoveFromLoan();
     }

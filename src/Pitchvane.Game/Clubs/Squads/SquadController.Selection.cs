@@ -113,7 +113,7 @@ public partial class SquadController
         var rating = _parentClub.GetClubRating();
         foreach (var player in DataManager.Players)
         {
-            if (player._clubID == Club.FREE_AGENT && player._overall < rating && player._overall > rating - 10
+            if (player.IsFreeAgent && player._overall < rating && player._overall > rating - 10
                 && player._position != PlayingPosition.GK) return player;
         }
         return null;

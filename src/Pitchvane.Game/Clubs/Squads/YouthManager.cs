@@ -18,8 +18,8 @@ public static partial class YouthManager
 
     public static void Load()
     {
-        Register(SecondYearClubID, secondYearScholars);
-        Register(FirstYearClubID, firstYearScholars);
+        Register(2, secondYearScholars);
+        Register(1, firstYearScholars);
         foreach (var scholar in secondYearScholars.Concat(firstYearScholars)) scholar?.InitialiseContract();
     }
 
@@ -52,7 +52,7 @@ public static partial class YouthManager
     public static void GenerateNewYouthAtStartOfSeason()
     {
         foreach (var scholar in secondYearScholars.ToArray()) scholar?.SetClub(null);
-        Register(FirstYearClubID, secondYearScholars);
+        Register(1, secondYearScholars);
         foreach (var scholar in secondYearScholars) scholar?.SetAsUserYouth(2);
         firstYearScholars = new Player?[places];
         GenerateNewYouth(1);
@@ -93,16 +93,16 @@ public static partial class YouthManager
 
     private static Player?[] GetYear(int scholarYear) => scholarYear == 1 ? firstYearScholars : secondYearScholars;
 
-    private static void Register(short clubID, Player?[] year)
+    private static void Register(int scholarYear, Player?[] group)
     {
-        Array.Clear(year);
+        Array.Clear(group);
         var count = 0;
         foreach (var player in DataManager.Players)
         {
-            if (player._clubID != clubID) continue;
-            if (count < year.Length) year[count] = player;
+            if (player.ScholarYear != scholarYear) continue;
+            if (count < group.Length) group[count] = player;
             count++;
         }
-        if (count > year.Length) Log.Error("Too many youth players exist");
+        if (count > group.Length) Log.Error("Too many youth players exist");
     }
 }

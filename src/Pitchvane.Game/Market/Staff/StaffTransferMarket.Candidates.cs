@@ -33,7 +33,7 @@ public static partial class StaffTransferMarket
         return forClub == MyClub ? OrderByDesire(result, staffType) : result;
 
         List<Staff> Find(sbyte? playStyle) => FilterPotentialStaffForRole(staffType, DataManager.Staffs.FindAll(x =>
-            (freeAgentsOnly ? x._clubID == Club.FREE_AGENT : x._clubID > 0 && x._clubID != forClub._clubID)
+            (freeAgentsOnly ? x.IsFreeAgent : !x.IsRetired && x._clubID != forClub._clubID)
             && x._lastClub != forClub._clubID && (playStyle == null || x._preferredPlaystyle == playStyle)
             && IsWithin(x.GetRatingForRole(staffType), lowest, highest)), forClub, interestedOnly, restrictByFacilities);
     }

@@ -6,10 +6,10 @@ public static partial class StaffTransferMarket
     public static List<Staff> GetAvailableStaff(StaffFilter? filter)
     {
         var staffs = DataManager.Staffs;
-        if (filter == null) return staffs.FindAll(x => x._clubID > 0);
+        if (filter == null) return staffs.FindAll(x => !x.IsRetired);
         if (StaffController.IsSupportRole(filter._staffRole))
             MyClub?._staffController.GenerateApplicantsForSupportStaffRole(filter._staffRole, false, 6);
-        return staffs.FindAll(x => x._clubID > 0 && Passes(x, filter));
+        return staffs.FindAll(x => !x.IsRetired && Passes(x, filter));
     }
 
     private static bool Passes(Staff staff, StaffFilter filter)

@@ -52,7 +52,7 @@ public static partial class StaffTransferMarket
 
     /// <summary>Free managers and coaches, and those who have been at their club for half a year.</summary>
     public static List<Staff> GetBasePoolForSearchRequests() =>
-        DataManager._managersOrdered.FindAll(x => x._clubID == Club.FREE_AGENT || x.GetTimeInJob() >= 181);
+        DataManager._managersOrdered.FindAll(x => x.IsFreeAgent || x.GetTimeInJob() >= 181);
 
     public static List<Staff> GetSuitableCandidatesForSearchRequest(StaffType staffType, StaffSearchRequest searchRequest,
         List<Staff>? basePool = null)
@@ -89,7 +89,7 @@ public static partial class StaffTransferMarket
         {
             Staff = staff;
             Role = staff.ViewRole(role);
-            IsFree = staff._clubID == Club.FREE_AGENT;
+            IsFree = staff.IsFreeAgent;
             LowestWage = staff.GetMinimumWage();
             if (!IsFree)
                 LowestWage = Math.Max(LowestWage, staff._wage / (staff.GetRemainingContractMonths() > 12 ? 0.7f : 1));

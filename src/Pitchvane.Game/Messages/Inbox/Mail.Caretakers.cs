@@ -10,7 +10,7 @@ public sealed partial class Mail
 
     private static int CaretakerKey(Staff caretaker)
     {
-        var free = caretaker._clubID == Club.FREE_AGENT;
+        var free = caretaker.IsFreeAgent;
         var club = free ? caretaker._lastClub : caretaker._clubID;
         var role = caretaker.GetStaffRole(!free);
         return role == StaffType.AssistantManager2 ? SecondAssistantKey - club : -(int)role - club * 10 - 1000;

@@ -89,7 +89,7 @@ public sealed class PlayerFigure : Element
                 Utils.StringFormat(Texts.Get("InjuredExpectedReturn"), player.GetEstimatedDaysLeftUntilRecoveryString().ToLowerInvariant()));
         if (player.IsSuspended()) yield return State("suspended", Palette.NightBad, Utils.StringFormat(Texts.Get("Suspension"), player.GetBanDuration()));
         if (player._onInternationalDuty) yield return State("international", Palette.NightGood, Texts.Get("UI_OnInternationalDuty"));
-        if (player.IsOnLoan() && DataManager.GetClub(player._lastClubID) is { } owner)
+        if (player.IsOnLoan() && player.Owner is { } owner)
             yield return State("on-loan", Palette.NightWarn, Utils.StringFormat(Texts.Get("OnLoanFrom"), owner._clubName) + " · "
                 + Utils.StringFormat(Texts.Get("ExpiryShort"), $"{player.GetLoanExpiryDate():d MMMM yyyy}"));
     }

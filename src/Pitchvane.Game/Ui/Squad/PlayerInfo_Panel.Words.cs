@@ -6,21 +6,19 @@ namespace Pitchvane.Game;
 /// <summary>His contract, what kind of man he is, and what is said about him.</summary>
 public sealed partial class PlayerInfo_Panel
 {
-    private static bool IsScholar(Player player) => player._clubID <= YouthManager.SecondYearClubID;
-
     private static IEnumerable<Element?> Contract(Player player, bool scouted)
     {
         var none = Texts.Get("NotApplicable");
-        var isFree = player._currentClub is null && !IsScholar(player);
+        var isFree = player._currentClub is null && !player.IsScholar;
         var status = new ContractStatusColour();
         status.SetContractStatus(player);
         return
         [
-            .. Fact("UI_WagesAWeek", IsScholar(player) ? Texts.Get("Youth Wage") : !scouted && !isFree ? GetUnScoutedInforString(2)
+            .. Fact("UI_WagesAWeek", player.IsScholar ? Texts.Get("Youth Wage") : !scouted && !isFree ? GetUnScoutedInforString(2)
                 : player.IsOnLoan() ? $"{Money(player._listedValue)}\n({Money(player._wage)})" : Money(player._wage)),
-            .. Fact("UI_Until", player.IsOnLoan() ? none : !scouted && !IsScholar(player) ? GetUnScoutedInforString(2)
+            .. Fact("UI_Until", player.IsOnLoan() ? none : !scouted && !player.IsScholar ? GetUnScoutedInforString(2)
                 : player._contractEnd == 0 ? Texts.Get("Expired") : Day(new DateTime(player._contractEnd, 6, 30))),
-            .. Fact("UI_ValueColumn", player.IsOnLoan() || IsScholar(player) ? none : Money(player.GetGenericPlayerValuation())),
+            .. Fact("UI_ValueColumn", player.IsOnLoan() || player.IsScholar ? none : Money(player.GetGenericPlayerValuation())),
             Fact("UI_Status", status), new Line(),
         ];
     }
@@ -130,7 +128,7 @@ public sealed partial class PlayerInfo_Panel
 
     private IEnumerable<Element?> Actions(Player player)
     {
-        var isStranger = MyClub is { } club && player._currentClub != club && !IsScholar(player);
+        var isStranger = MyClub is { } club && player._currentClub != club && !player.IsScholar;
         if (isStranger && !SquadDealings.CanRecall(player))
             yield return TransferMarket.IsShortlisted(player)
                 ? new Button("RemoveFromShortlist", Do(TransferMarket.RemoveShortlistedPlayer), icon: "unshortlist")

@@ -68,7 +68,7 @@ internal static class PlayerTalk
     private static string OfferPotentialReport(Club club, Player player)
     {
         club._staffController.GetPotentialReportDetails(player, out var coinCost, out var days, out var expeditedCost, out var expeditedDays);
-        return Say(player._currentClub == club || player._clubID <= -10 ? "AcademyPotReport" : "PotentialReportPop",
+        return Say(player._currentClub == club || player.IsScholar ? "AcademyPotReport" : "PotentialReportPop",
             days, coinCost, expeditedDays, expeditedCost);
     }
 }
