@@ -18,11 +18,10 @@ static class ClubBench
         Stopwatches.Measure("weekly close", () => DataManager.Clubs.ForEach(x => x.WeeklyUpdate()));
         Stopwatches.Measure("new budgets", () => DataManager.Clubs.ForEach(x => x._financeController.CalculateBudgets(true, false)));
         Stopwatches.Measure("attractiveness", () => DataManager.Clubs.ForEach(x => x.GetClubAttractiveness()));
-        var writer = new RecordWriter(1 << 20);
         Stopwatches.Measure("write all clubs", () =>
         {
-            writer.Clear();
-            DataManager.Clubs.ForEach(x => x.Serialize(writer));
+            var pass = new RecordPass(1 << 20);
+            DataManager.Clubs.ForEach(x => x.PassFields(pass));
         });
     }
 }

@@ -26,16 +26,16 @@ static class SquadBench
         {
             for (var row = 6; row < 24; row += 2) x.GetSelectionRating(new PitchCoord(10, row), SquadController.SelectionPreference.Default);
         }));
-        var writer = new RecordWriter(1 << 22);
+        byte[] file = [];
         Stopwatches.Measure("write all players", () =>
         {
-            writer.Clear();
-            DataManager.Players.ForEach(x => x.Serialize(writer));
+            var pass = new RecordPass(1 << 22);
+            DataManager.Players.ForEach(x => x.PassFields(pass));
+            file = pass.Bytes.ToArray();
         });
         Stopwatches.Measure("read all players", () =>
         {
-            var reader = new RecordReader(writer.Bytes);
-            while (reader.Left > 0) new Player().Deserialize(ref reader);
+            for (var pass = new RecordPass(file); pass.Left > 0;) new Player().PassFields(pass);
         });
     }
 

@@ -1,7 +1,7 @@
 namespace Pitchvane.Game;
 
 /// <summary>How far the user is with one achievement.</summary>
-public sealed class PVXAchievement
+public sealed class PVXAchievement : IRecord
 {
     private const double completedPerecentage = 100;
 
@@ -19,15 +19,9 @@ public sealed class PVXAchievement
         PanelManager.ShowAchievementMessage(AchievementManager.GetAchievementWonString(achievement));
     }
 
-    public void Serialize(RecordWriter writer)
+    public void PassFields(RecordPass pass)
     {
-        writer.Double(percentCompleted);
-        writer.Bool(completed);
-    }
-
-    public void Deserialize(ref RecordReader reader)
-    {
-        percentCompleted = reader.Double();
-        completed = reader.Bool();
+        pass.Double(ref percentCompleted);
+        pass.Bool(ref completed);
     }
 }

@@ -1,7 +1,7 @@
 namespace Pitchvane.Game;
 
 /// <summary>How much fans, board and agents trust the user and his manager, 0 to 100 each.</summary>
-public sealed class UserMoraleData
+public sealed class UserMoraleData : IRecord
 {
     public float fansConfidenceInYou;
     public float fansConfidenceInManager;
@@ -23,40 +23,22 @@ public sealed class UserMoraleData
     /// <summary>Departures that moved morale today.</summary>
     public int playersLostToday;
 
-    public void Serialize(RecordWriter writer)
+    public void PassFields(RecordPass pass)
     {
-        writer.Float(fansConfidenceInYou);
-        writer.Float(fansConfidenceInManager);
-        writer.Float(boardConfidenceInYou);
-        writer.Float(boardConfidenceInFinances);
-        writer.Float(boardConfidenceInManager);
-        writer.Int32(BoardConfidenceInStaff);
-        writer.Float(boardMorale);
-        writer.Float(BoardMoraleChange);
-        writer.Int32(ManagerConfidenceInYou);
-        writer.Int32(ManagerConfidenceInSquad);
-        writer.Int32(ManagerConfidenceInStaff);
-        writer.Int32(ManagerConfidenceInTransfers);
-        writer.Int32(ManagerConfidenceInTrainingFacilities);
-        foreach (var confidence in agentConfidenceInYou) writer.Float(confidence);
-    }
-
-    public void Deserialize(ref RecordReader reader)
-    {
-        fansConfidenceInYou = reader.Float();
-        fansConfidenceInManager = reader.Float();
-        boardConfidenceInYou = reader.Float();
-        boardConfidenceInFinances = reader.Float();
-        boardConfidenceInManager = reader.Float();
-        BoardConfidenceInStaff = reader.Int32();
-        boardMorale = reader.Float();
-        BoardMoraleChange = reader.Float();
-        ManagerConfidenceInYou = reader.Int32();
-        ManagerConfidenceInSquad = reader.Int32();
-        ManagerConfidenceInStaff = reader.Int32();
-        ManagerConfidenceInTransfers = reader.Int32();
-        ManagerConfidenceInTrainingFacilities = reader.Int32();
-        for (var i = 0; i < agentConfidenceInYou.Length; i++) agentConfidenceInYou[i] = reader.Float();
+        pass.Float(ref fansConfidenceInYou);
+        pass.Float(ref fansConfidenceInManager);
+        pass.Float(ref boardConfidenceInYou);
+        pass.Float(ref boardConfidenceInFinances);
+        pass.Float(ref boardConfidenceInManager);
+        pass.Int32(ref BoardConfidenceInStaff);
+        pass.Float(ref boardMorale);
+        pass.Float(ref BoardMoraleChange);
+        pass.Int32(ref ManagerConfidenceInYou);
+        pass.Int32(ref ManagerConfidenceInSquad);
+        pass.Int32(ref ManagerConfidenceInStaff);
+        pass.Int32(ref ManagerConfidenceInTransfers);
+        pass.Int32(ref ManagerConfidenceInTrainingFacilities);
+        foreach (ref var confidence in agentConfidenceInYou.AsSpan()) pass.Float(ref confidence);
     }
 
     public void ResetConfidenceForNewJob()

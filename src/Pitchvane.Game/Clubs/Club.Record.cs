@@ -1,67 +1,13 @@
 namespace Pitchvane.Game;
 
 /// <summary>A club in the save, and in the name packs that players share.</summary>
-public sealed partial class Club
+public sealed partial class Club : IRecord
 {
-    /// <summary>The two bytes of a text without a letter, and a number.</summary>
-    private const int smallestGoalsEntry = 4;
-
-    public void Serialize(RecordWriter writer)
+    public void PassFields(RecordPass pass)
     {
-        PassFields(new RecordPass(writer));
-        writer.Byte((byte)_seasonStats.goalsScored.Count);
-        foreach (var (competition, goals) in _seasonStats.goalsScored)
-        {
-            writer.Text(competition);
-            writer.Int16(goals);
-        }
-        _financeController.Serialize(writer);
-    }
-
-    /// <summary>Fills a new club.</summary>
-    public void Deserialize(ref RecordReader reader)
-    {
-        reader = PassFields(new RecordPass(reader)).Reader;
-        if (_boardType <= 0) _boardType = (sbyte)Rng.Next(1, 6);
-        var entries = reader.Count(reader.Byte(), smallestGoalsEntry);
-        for (var i = 0; i < entries; i++)
-        {
-            var competition = reader.Text();
-            _seasonStats.goalsScored[competition] = reader.Int16();
-        }
-        _financeController.Deserialize(ref reader);
-    }
-
-    public static void SerializeEditorExportData(Club club, RecordWriter writer)
-    {
-        writer.Int16(club._clubID);
-        writer.Text(club._clubName);
-        writer.Text(club._ground);
-        writer.SByte(club._kitStyle);
-        writer.Text(club._color1);
-        writer.Text(club._color2);
-        writer.Text(club._color3);
-    }
-
-    public static void DeserializeEditorExportData(ref RecordReader reader, out short clubID, out string clubName, out string ground,
-        out sbyte kitStyle, out string color1, out string color2, out string color3)
-    {
-        clubID = reader.Int16();
-        clubName = reader.Text();
-        ground = reader.Text();
-        kitStyle = reader.SByte();
-        color1 = reader.Text();
-        color2 = reader.Text();
-        color3 = reader.Text();
-    }
-
-    private RecordPass PassFields(RecordPass pass)
-    {
-        var country = (short)_countryID;
         pass.Int16(ref _clubID);
         pass.Text(ref _clubName);
-        pass.Int16(ref country);
-        _countryID = (Country)country;
+        pass.KnownCode(ref _countryID, sizeof(short));
         pass.SByte(ref _tier);
         pass.SByte(ref _lastTier);
         pass.Text(ref _ground);
@@ -88,6 +34,41 @@ public sealed partial class Club
         pass.SByte(ref _seasonStats.lost);
         pass.Int32(ref _seasonStats.highestAttendance);
         pass.Int32(ref _seasonStats.lowestAttendance);
-        return pass;
+        pass.Table(_seasonStats.goalsScored, (pass, ref goals) => pass.Int16(ref goals));
+        _financeController.PassFields(pass);
+        if (!pass.IsReading) return;
+        if (_tier < 1) throw new InvalidDataException($"A club plays in division {_tier}");
+        if (_boardType <= 0) _boardType = (sbyte)Rng.Next(1, 6);
+    }
+
+    public static byte[] SerializeEditorExportData(Club club)
+    {
+        var pass = new RecordPass();
+        PassEditorExportData(pass, ref club._clubID, ref club._clubName, ref club._ground, ref club._kitStyle, ref club._color1, ref club._color2,
+            ref club._color3);
+        return pass.Bytes.ToArray();
+    }
+
+    /// <summary>Returns where the next record begins.</summary>
+    public static int DeserializeEditorExportData(byte[] data, int index, out short clubID, out string clubName, out string ground,
+        out sbyte kitStyle, out string color1, out string color2, out string color3)
+    {
+        (clubID, kitStyle) = (0, 0);
+        clubName = ground = color1 = color2 = color3 = "";
+        var pass = new RecordPass(data, index: index);
+        PassEditorExportData(pass, ref clubID, ref clubName, ref ground, ref kitStyle, ref color1, ref color2, ref color3);
+        return pass.Index;
+    }
+
+    private static void PassEditorExportData(RecordPass pass, ref short clubID, ref string clubName, ref string ground, ref sbyte kitStyle,
+        ref string color1, ref string color2, ref string color3)
+    {
+        pass.Int16(ref clubID);
+        pass.Text(ref clubName);
+        pass.Text(ref ground);
+        pass.SByte(ref kitStyle);
+        pass.Text(ref color1);
+        pass.Text(ref color2);
+        pass.Text(ref color3);
     }
 }

@@ -1,25 +1,20 @@
 namespace Pitchvane.Game;
 
-public sealed partial class CompetitionHistoryManager
+public sealed partial class CompetitionHistoryManager : IRecord
 {
-    public void Serialize(RecordWriter writer)
-    {
-        Fit(ref leagueWinners, ref leagueWonThisSeason, GetNumManageableLeagues());
-        Fit(ref cupWinners, ref cupWonThisSeason, GetNumManageableCups());
-        writer.Int32(leagueWinners!.Length);
-        writer.Int32(cupWinners!.Length);
-        Write(writer, leagueWinners, leagueWonThisSeason!);
-        Write(writer, cupWinners, cupWonThisSeason!);
-    }
-
     /// <summary>Reads as many slots as were written; the next save fits them to the competitions of this version.</summary>
-    public void Deserialize(ref RecordReader reader)
+    public void PassFields(RecordPass pass)
     {
-        const int smallestSlot = 5;
-        var leagues = reader.Count(reader.Int32(), smallestSlot);
-        var cups = reader.Count(reader.Int32(), smallestSlot);
-        (leagueWinners, leagueWonThisSeason) = Read(ref reader, leagues);
-        (cupWinners, cupWonThisSeason) = Read(ref reader, cups);
+        if (!pass.IsReading)
+        {
+            Fit(ref leagueWinners, ref leagueWonThisSeason, GetNumManageableLeagues());
+            Fit(ref cupWinners, ref cupWonThisSeason, GetNumManageableCups());
+        }
+        int leagues = leagueWinners?.Length ?? 0, cups = cupWinners?.Length ?? 0;
+        pass.Count(ref leagues);
+        pass.Count(ref cups);
+        PassWinners(pass, leagues, ref leagueWinners, ref leagueWonThisSeason);
+        PassWinners(pass, cups, ref cupWinners, ref cupWonThisSeason);
     }
 
     private static void Fit(ref List<int>[]? winners, ref bool[]? won, int slots)
@@ -33,26 +28,10 @@ public sealed partial class CompetitionHistoryManager
         for (var i = old; i < slots; i++) winners[i] = [];
     }
 
-    private static void Write(RecordWriter writer, List<int>[] winners, bool[] won)
+    private static void PassWinners(RecordPass pass, int slots, ref List<int>[]? winners, ref bool[]? won)
     {
-        foreach (var list in winners)
-        {
-            writer.Int32(list.Count);
-            foreach (var club in list) writer.Int32(club);
-        }
-        foreach (var flag in won) writer.Bool(flag);
-    }
-
-    private static (List<int>[] Winners, bool[] Won) Read(ref RecordReader reader, int slots)
-    {
-        var winners = MakeLists(slots);
-        foreach (var list in winners)
-        {
-            var count = reader.Count(reader.Int32(), 4);
-            for (var i = 0; i < count; i++) list.Add(reader.Int32());
-        }
-        var won = new bool[slots];
-        for (var i = 0; i < slots; i++) won[i] = reader.Bool();
-        return (winners, won);
+        if (pass.IsReading) (winners, won) = (MakeLists(slots), new bool[slots]);
+        foreach (var clubs in winners!) pass.Items(clubs, (pass, ref id) => pass.Int32(ref id), sizeof(int));
+        foreach (ref var flag in won.AsSpan()) pass.Bool(ref flag);
     }
 }

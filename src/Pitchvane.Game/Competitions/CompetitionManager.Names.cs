@@ -81,24 +81,37 @@ public static partial class CompetitionManager
         return index;
     }
 
-    public static void SerialiseCompetitionName(string compid, int idx, RecordWriter writer)
+    public static byte[] SerialiseCompetitionName(string compid, int idx)
     {
-        writer.Text(compid);
-        writer.Text(DataManager.CurrentUser?.competitionNames[idx]);
+        var pass = new RecordPass();
+        PassCompetitionName(pass, compid, DataManager.CurrentUser?.competitionNames[idx]);
+        return pass.Bytes.ToArray();
     }
 
     /// <summary>One record for every competition that can be named.</summary>
-    public static void SerialiseCompetitionNames(RecordWriter writer)
+    public static byte[] SerialiseCompetitionNames()
     {
         var ids = Leagues.Concat<Competition>(Cups).Select(x => x._compID!).Concat(["UEFA_1", "UEFA_2", "COPA_1"]);
-        foreach (var id in ids.OrderBy(GetCompetitionIndex)) SerialiseCompetitionName(id, GetCompetitionIndex(id), writer);
+        return [.. ids.OrderBy(GetCompetitionIndex).SelectMany(x => SerialiseCompetitionName(x, GetCompetitionIndex(x)))];
     }
 
-    /// <summary>Reads a name from a pack and gives it to its competition. A record that is cut off throws and changes nothing.</summary>
-    public static void DeserializeCompetitionName(ref RecordReader reader)
+    /// <summary>
+    /// Reads a name from a pack, gives it to its competition and returns where the next record begins. A record that is cut off
+    /// throws and changes nothing.
+    /// </summary>
+    public static int DeserializeCompetitionName(byte[] data, int index)
     {
-        var id = reader.Text();
-        SetCompetitionName(id, reader.Text());
+        var pass = new RecordPass(data, index: index);
+        var (id, name) = PassCompetitionName(pass, "", "");
+        SetCompetitionName(id, name);
+        return pass.Index;
+    }
+
+    private static (string ID, string Name) PassCompetitionName(RecordPass pass, string? id, string? name)
+    {
+        pass.Text(ref id);
+        pass.Text(ref name);
+        return (id, name);
     }
 
     public static string GetCountryName(Country country) => country switch

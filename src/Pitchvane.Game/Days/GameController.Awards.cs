@@ -11,14 +11,14 @@ public sealed partial class GameController
     /// <summary>The last month of a season is honoured like any other.</summary>
     public void SendManagerOfTheMonthAndTopScorersEmails(Country forCountry, bool lastOfSeason)
     {
-        if (DataManager.CurrentUser is not { monthlyLeagueAwards: var awards }) return;
-        awards.Clear();
+        if (DataManager.CurrentUser is not { } user) return;
+        user.ClearMonthlyAwards();
         foreach (var league in CompetitionManager.Leagues)
         {
             if (league._country != forCountry) continue;
             var manager = league.GetManagerOfTheMonth();
             if (manager?._currentClub != null && manager._currentClub == _myClub) HonourManagerOfTheMonth();
-            awards.Add(new(league._compID!, manager?._staffID ?? -1, FindTopScorers(league)));
+            user.AddMonthlyAward(league._compID!, manager?._staffID ?? -1, FindTopScorers(league));
         }
         MailManager.AddMail(Mail.MailType.MonthlyAwards, MailManager.GetFromMyClubAddress(), 3, 0, Mail.Done,
             fixedString: DateManager.gameDate.ToString("MMMM", DataManager.DateCulture));
@@ -27,7 +27,12 @@ public sealed partial class GameController
     private static List<PVXUser.TopScorerInfo> FindTopScorers(League league) =>
     [
         .. league.GetLeaguePlayers().Where(x => x._seasonStats._leagueGoals > 0)
-            .Select(x => new PVXUser.TopScorerInfo(x._pID, x._seasonStats._leagueGoals, x._seasonStats._leagueGoals + x._seasonStats._nlGoals))
+            .Select(x => new PVXUser.TopScorerInfo
+            {
+                playerID = x._pID,
+                _leagueGoals = x._seasonStats._leagueGoals,
+                totalGoals = x._seasonStats._leagueGoals + x._seasonStats._nlGoals,
+            })
             .OrderByDescending(x => x.totalGoals).Take(TopScorers),
     ];
 

@@ -1,11 +1,9 @@
 namespace Pitchvane.Game;
 
 /// <summary>One day of the diary: its event and up to three training sessions.</summary>
-public sealed class DiaryEntry
+public sealed class DiaryEntry : IRecord
 {
     public const int dailySessions = 3;
-
-    internal const int SmallestSize = 14;
 
     public DiaryEvent todaysEvent;
 
@@ -22,31 +20,16 @@ public sealed class DiaryEntry
         eventParam = param;
     }
 
-    public void Serialize(RecordWriter writer)
+    public void PassFields(RecordPass pass)
     {
-        writer.Byte((byte)todaysEvent);
-        writer.Int32(eventParam);
-        foreach (var session in todaysSessions) writer.Byte((byte)session);
-        foreach (var players in playersInvolved)
+        pass.Code(ref todaysEvent);
+        pass.Int32(ref eventParam);
+        foreach (ref var session in todaysSessions.AsSpan()) pass.Code(ref session);
+        foreach (ref var players in playersInvolved.AsSpan())
         {
-            writer.Int16((short)(players?.Count ?? 0));
-            foreach (var id in players ?? []) writer.Int16(id);
+            var ids = players ?? [];
+            pass.Ids(ids);
+            if (ids.Count > 0) players = ids;
         }
-    }
-
-    public static DiaryEntry Deserialize(ref RecordReader reader)
-    {
-        var day = new DiaryEntry();
-        day.SetEvent((DiaryEvent)reader.Byte(), reader.Int32());
-        for (var i = 0; i < dailySessions; i++) day.todaysSessions[i] = (DiarySession)reader.Byte();
-        for (var i = 0; i < dailySessions; i++)
-        {
-            var count = reader.Count(reader.Int16(), sizeof(short));
-            if (count == 0) continue;
-            var players = new List<short>(count);
-            for (var j = 0; j < count; j++) players.Add(reader.Int16());
-            day.playersInvolved[i] = players;
-        }
-        return day;
     }
 }

@@ -1,7 +1,7 @@
 namespace Pitchvane.Game;
 
 /// <summary>One match of the season: who, when, in which round, and how it ended.</summary>
-public sealed partial class Fixture
+public sealed partial class Fixture : IRecord
 {
     /// <summary>The competition; it stays the same once the fixture is stored.</summary>
     public string? _compID;
@@ -88,39 +88,23 @@ public sealed partial class Fixture
 
     public bool Involves(int clubID) => _homeTeamID == clubID || _awayTeamID == clubID;
 
-    public void Serialize(RecordWriter writer)
+    public void PassFields(RecordPass pass)
     {
-        writer.Text(_compID);
-        writer.Int32(_gameID);
-        writer.Date(_matchDate);
-        writer.Byte(_round);
-        writer.Int32(_replay);
-        writer.Bool(_played);
-        writer.Byte(_homeScore);
-        writer.Byte(_awayScore);
-        writer.Byte(_homePenalties);
-        writer.Byte(_awayPenalties);
-        writer.Int32(_homeTeamID);
-        writer.Int32(_awayTeamID);
-        writer.Byte((byte)_fixtureType);
-    }
-
-    public void Deserialize(ref RecordReader reader)
-    {
-        _compID = reader.Text();
-        _gameID = reader.Int32();
-        _matchDate = reader.Date();
-        _round = reader.Byte();
-        _replay = reader.Int32();
-        _played = reader.Bool();
-        _homeScore = reader.Byte();
-        _awayScore = reader.Byte();
-        _homePenalties = reader.Byte();
-        _awayPenalties = reader.Byte();
-        _homeTeamID = reader.Int32();
-        _awayTeamID = reader.Int32();
-        _fixtureType = (FixtureType)reader.Byte();
-        if (_fixtureType > FixtureType.U23) throw new InvalidDataException($"{(int)_fixtureType} is no kind of match");
+        var (home, away, date) = (_homeTeamID, _awayTeamID, _matchDate);
+        pass.Text(ref _compID);
+        pass.Int32(ref _gameID);
+        pass.Date(ref date);
+        pass.Byte(ref _round);
+        pass.Int32(ref _replay);
+        pass.Bool(ref _played);
+        pass.Byte(ref _homeScore);
+        pass.Byte(ref _awayScore);
+        pass.Byte(ref _homePenalties);
+        pass.Byte(ref _awayPenalties);
+        pass.Int32(ref home);
+        pass.Int32(ref away);
+        pass.KnownCode(ref _fixtureType);
+        (_homeTeamID, _awayTeamID, _matchDate) = (home, away, date);
     }
 
     /// <summary>Finds the two clubs by their ids.</summary>

@@ -2,29 +2,14 @@ namespace Pitchvane.Game;
 
 public static partial class FixtureManager
 {
-    public static void LoadFixtures(string path) => LoadFixtures(Files.ReadBytes(path));
+    public static void LoadFixtures(string path, int saveVersion = DataManager.SAVE_VERSION) => LoadFixtures(Files.ReadBytes(path), saveVersion);
 
     /// <summary>Replaces the store by the fixtures of a save. A damaged file throws and changes nothing.</summary>
-    public static void LoadFixtures(ReadOnlySpan<byte> fixtureData)
+    public static void LoadFixtures(byte[] fixtureData, int saveVersion = DataManager.SAVE_VERSION)
     {
-        var loaded = new List<Fixture>();
-        var ids = new HashSet<int>();
-        var reader = new RecordReader(fixtureData);
-        try
-        {
-            while (reader.Left > 0)
-            {
-                var fixture = new Fixture();
-                fixture.Deserialize(ref reader);
-                if (!ids.Add(fixture._gameID)) throw new InvalidDataException($"Two fixtures have the id {fixture._gameID}");
-                loaded.Add(fixture);
-            }
-            if (loaded.Count == 0) throw new InvalidDataException("It is empty");
-        }
-        catch (InvalidDataException e)
-        {
-            throw new InvalidDataException($"The fixtures are damaged at record {loaded.Count + 1}: {e.Message}", e);
-        }
+        List<Fixture> loaded = [];
+        LongWork.Finish(RecordFile.Read(fixtureData, "The list of fixtures", saveVersion, loaded));
+        if (loaded.DistinctBy(x => x._gameID).Count() < loaded.Count) throw new InvalidDataException("Two fixtures have the same id");
         Adopt(loaded);
     }
 
@@ -37,13 +22,7 @@ public static partial class FixtureManager
         Adopt(newFixtures);
     }
 
-    /// <summary>Writes the fixture file in one piece.</summary>
-    public static void SaveFixtureListBinary(string filePath)
-    {
-        var writer = new RecordWriter(fixtures.Count * 35);
-        foreach (var fixture in fixtures) fixture.Serialize(writer);
-        Files.WriteBytes(filePath, writer.Bytes);
-    }
+    public static void SaveFixtureListBinary(string filePath) => RecordFile.Write(filePath, fixtures);
 
     private static void Adopt(List<Fixture> loaded)
     {

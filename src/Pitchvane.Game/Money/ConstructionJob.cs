@@ -1,10 +1,8 @@
 namespace Pitchvane.Game;
 
 /// <summary>Something a club is building.</summary>
-public sealed class ConstructionJob
+public sealed class ConstructionJob : IRecord
 {
-    public const int recordSize = 11;
-
     public int _clubID;
     public ConstructionType _jobType;
 
@@ -44,23 +42,13 @@ public sealed class ConstructionJob
 
     public int GetRemainingJobDuration() => (_jobLength - _daysPassed) / Pace;
 
-    public void Serialize(RecordWriter writer)
+    public void PassFields(RecordPass pass)
     {
-        writer.Int32(_clubID);
-        writer.Byte((byte)_jobType);
-        writer.Int16(_jobLength);
-        writer.Int16(_daysPassed);
-        writer.Bool(_expedited);
-        writer.SByte(_newLevel);
-    }
-
-    public void Deserialize(ref RecordReader reader)
-    {
-        _clubID = reader.Int32();
-        _jobType = (ConstructionType)reader.Byte();
-        _jobLength = reader.Int16();
-        _daysPassed = reader.Int16();
-        _expedited = reader.Bool();
-        _newLevel = reader.SByte();
+        pass.Int32(ref _clubID);
+        pass.Code(ref _jobType);
+        pass.Int16(ref _jobLength);
+        pass.Int16(ref _daysPassed);
+        pass.Bool(ref _expedited);
+        pass.SByte(ref _newLevel);
     }
 }

@@ -4,12 +4,11 @@ namespace Pitchvane.Game;
 /// The user's campaigns for more fans: two that run from month to month and cost money every week, and one of 28 days that is
 /// bought with coins.
 /// </summary>
-public sealed partial class FanbaseCampaignController
+public sealed partial class FanbaseCampaignController : IRecord
 {
     public enum CampaignType { SocialMedia, Community, EmergingMarkets, Max }
 
     public const int emergingMarketsCampaignLength = 28;
-    public const int recordSize = 42;
 
     public static event Action? CampaignStarted;
 
@@ -31,11 +30,7 @@ public sealed partial class FanbaseCampaignController
     /// <summary>The club's fans a month ago.</summary>
     public int lastMonthsFanbase;
 
-    public void Serialize(RecordWriter writer) => Pass(new RecordPass(writer));
-
-    public void Deserialize(ref RecordReader reader) => reader = Pass(new RecordPass(reader)).Reader;
-
-    private RecordPass Pass(RecordPass pass)
+    public void PassFields(RecordPass pass)
     {
         pass.Bool(ref socialMediaCampaignRunning);
         pass.Int32(ref socialMediaCampaignMonthlyFanbase);
@@ -49,7 +44,6 @@ public sealed partial class FanbaseCampaignController
         pass.Int32(ref emergingMarketsCampaignWeeklyFanbase);
         pass.Int32(ref emergingMarketsCampaignTotalFanbase);
         pass.Int32(ref lastMonthsFanbase);
-        return pass;
     }
 
     public bool IsCampaignRuning(CampaignType campaign) => campaign switch

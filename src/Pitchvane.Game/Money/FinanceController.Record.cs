@@ -1,20 +1,11 @@
 namespace Pitchvane.Game;
 
 /// <summary>The 514 bytes that end a club's record.</summary>
-public sealed partial class FinanceController
+public sealed partial class FinanceController : IRecord
 {
     public const int recordSize = 514;
 
-    public void Serialize(RecordWriter writer) => Pass(new RecordPass(writer));
-
-    public void Deserialize(ref RecordReader reader)
-    {
-        reader = Pass(new RecordPass(reader)).Reader;
-        KeepSponsorsInList(_sponsorshipIds);
-        KeepSponsorsInList(_stadiumAdvertisingIds);
-    }
-
-    private RecordPass Pass(RecordPass pass)
+    public void PassFields(RecordPass pass)
     {
         pass.SByte(ref _financialHealth);
         pass.Int32(ref _balance);
@@ -24,8 +15,8 @@ public sealed partial class FinanceController
         pass.Int32(ref _transferBudget);
         pass.Float(ref _tvMoney);
         pass.Float(ref _supplementaryMoney);
-        PassIncome(ref pass);
-        PassCosts(ref pass);
+        PassIncome(pass);
+        PassCosts(pass);
         pass.Int32(ref _witheldWages);
         pass.Int32(ref _witheldTransfer);
         pass.Int32(ref _netWageChanges);
@@ -36,7 +27,7 @@ public sealed partial class FinanceController
         pass.Int32(ref _lastYearsCommercialSalesRevenue);
         pass.Int32(ref _lastYearsCompetitionIncome);
         pass.Bool(ref _payHitSeasonTargetBonus);
-        PassSponsors(ref pass);
+        PassSponsors(pass);
         pass.Int32(ref _lastYearsRevenue);
         pass.Int32(ref _lastYearsNet);
         pass.Int32(ref _additionalBudgetFromFunds);
@@ -51,10 +42,12 @@ public sealed partial class FinanceController
         pass.Int32(ref _twLoanRepayements);
         pass.Int32(ref _netLoanRepayements);
         pass.Int32(ref _netLoansRecieved);
-        return pass;
+        if (!pass.IsReading) return;
+        KeepSponsorsInList(_sponsorshipIds);
+        KeepSponsorsInList(_stadiumAdvertisingIds);
     }
 
-    private void PassIncome(ref RecordPass pass)
+    private void PassIncome(RecordPass pass)
     {
         pass.Int32(ref _lwCommercialIncome);
         pass.Int32(ref _lwCompetitionIncome);
@@ -89,7 +82,7 @@ public sealed partial class FinanceController
         pass.Int32(ref _netOtherIncome);
     }
 
-    private void PassCosts(ref RecordPass pass)
+    private void PassCosts(RecordPass pass)
     {
         pass.Int32(ref _lwDevCosts);
         pass.Int32(ref _lwTransferCosts);
@@ -118,7 +111,7 @@ public sealed partial class FinanceController
         pass.Int32(ref _netAcademyCosts);
     }
 
-    private void PassSponsors(ref RecordPass pass)
+    private void PassSponsors(RecordPass pass)
     {
         pass.Int32s(_sponsorshipIds);
         pass.Int32s(_sponsorshipExpiryYears);

@@ -89,16 +89,16 @@ public static partial class DataManager
         ProgressText = "LoadingUser";
         yield return null;
         if (!isNewGame) SaveSeal.Check(folder);
-        CurrentUser = isNewGame ? new PVXUser() : PVXUser.Read(Files.ReadBytes(folder + PVXUser.userBinary));
+        CurrentUser = isNewGame ? new PVXUser() : PVXUser.Read(Files.ReadBytes(folder + PVXUser.userBinary), saveVersion);
         ProgressText = "LoadingStaff";
-        yield return ReadStaff(folder + staffBinary);
+        yield return ReadStaff(folder + staffBinary, saveVersion);
         ProgressText = "LoadingClubs";
-        yield return ReadClubs(folder + clubsBinary);
+        yield return ReadClubs(folder + clubsBinary, saveVersion);
         ProgressText = "LoadingPlayers";
-        yield return ReadPlayers(folder + playersBinary);
+        yield return ReadPlayers(folder + playersBinary, saveVersion);
         ProgressText = "LoadingFixtures";
         yield return null;
-        yield return isNewGame ? BeginFirstSeason() : ReadSeason(folder);
+        yield return isNewGame ? BeginFirstSeason() : ReadSeason(folder, saveVersion);
         InitialiseClubs(isNewGame);
         yield return null;
         MailManager.ClearNullPlayerEmails();
@@ -115,7 +115,7 @@ public static partial class DataManager
         CompetitionManager.StartContinentalSeason();
     }
 
-    private static IEnumerator ReadSeason(string folder)
+    private static IEnumerator ReadSeason(string folder, int saveVersion)
     {
         DateManager.SetDate(CurrentUser!._gameDate);
         StaffTransferMarket.Load();
@@ -123,7 +123,7 @@ public static partial class DataManager
         MailManager.Load();
         TickerTapeList.Load();
         yield return null;
-        FixtureManager.LoadFixtures(folder + SaveFolders.FixtureFile);
+        FixtureManager.LoadFixtures(folder + SaveFolders.FixtureFile, saveVersion);
         yield return null;
         CompetitionManager.InitialiseLoadedGame(newGame: false);
         yield return null;

@@ -66,7 +66,7 @@ public static partial class DataManager
         WriteClubs(GlobalFilePath + clubsBinary);
         WriteStaff(GlobalFilePath + staffBinary);
         FixtureManager.SaveFixtureListBinary(GlobalFilePath + SaveFolders.FixtureFile);
-        WriteRecords(GlobalFilePath + PVXUser.userBinary, [user], (x, writer) => x.Serialize(writer));
+        RecordFile.Write(GlobalFilePath + PVXUser.userBinary, [user]);
         var isWhole = StaffTransferMarket.Save() && TransferMarket.Save() && MailManager.Save() && TickerTapeList.Save() && PointsAdjustments.Save();
         if (!isWhole) throw new IOException("a file could not be written");
     }

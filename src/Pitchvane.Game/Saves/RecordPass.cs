@@ -1,107 +1,119 @@
+using System.Diagnostics.CodeAnalysis;
+using System.Runtime.CompilerServices;
+using System.Runtime.InteropServices;
+using System.Text;
+
 namespace Pitchvane.Game;
 
 /// <summary>
-/// One walk over the fields of a record that either writes or reads them, so that both directions share one list of fields.
+/// One walk over the fields of records that either writes or reads them, so that both directions share one list of fields.
+/// Whatever a file claims is checked against the bytes that are left: a cut or scrambled file ends in an
+/// <see cref="InvalidDataException"/>, never in a huge allocation or an endless loop.
 /// </summary>
-public ref struct RecordPass
+public sealed partial class RecordPass
 {
-    private readonly RecordWriter? writer;
-    private RecordReader reader;
+    private byte[] data;
 
-    public RecordPass(RecordWriter writer) => this.writer = writer;
+    /// <summary>Writes, in the form of today.</summary>
+    public RecordPass(int capacity = 1 << 12)
+    {
+        data = new byte[capacity];
+        Version = DataManager.SAVE_VERSION;
+    }
 
-    public RecordPass(RecordReader reader) => this.reader = reader;
+    /// <summary>Reads what a save of that version holds.</summary>
+    public RecordPass(byte[] data, int version = DataManager.SAVE_VERSION, int index = 0)
+    {
+        this.data = data;
+        (IsReading, Version, Index) = (true, version, index);
+    }
 
-    /// <summary>Where reading has come to.</summary>
-    public readonly RecordReader Reader => reader;
+    public bool IsReading { get; }
+
+    /// <summary>The version of the save that the records come from or go to.</summary>
+    public int Version { get; }
+
+    public int Index { get; private set; }
+
+    /// <summary>So many bytes are still to be read.</summary>
+    public int Left => data.Length - Index;
+
+    /// <summary>What has been written.</summary>
+    public ReadOnlySpan<byte> Bytes => data.AsSpan(0, Index);
 
     public void Bool(ref bool field)
     {
-        if (writer is not null) writer.Bool(field);
-        else field = reader.Bool();
+        var value = field ? (byte)1 : (byte)0;
+        Byte(ref value);
+        field = value != 0;
     }
 
-    public void SByte(ref sbyte field)
+    /// <summary>A field that shares its byte with others: the first of them has place 0.</summary>
+    public void Bit(ref bool field, int place)
     {
-        if (writer is not null) writer.SByte(field);
-        else field = reader.SByte();
-    }
-
-    public void Int16(ref short field)
-    {
-        if (writer is not null) writer.Int16(field);
-        else field = reader.Int16();
-    }
-
-    public void Int32(ref int field)
-    {
-        if (writer is not null) writer.Int32(field);
-        else field = reader.Int32();
-    }
-
-    public void Float(ref float field)
-    {
-        if (writer is not null) writer.Float(field);
-        else field = reader.Float();
-    }
-
-    public void Text(ref string field)
-    {
-        if (writer is not null) writer.Text(field);
-        else field = reader.Text();
-    }
-
-    public void Int32s(Span<int> fields)
-    {
-        foreach (ref var field in fields) Int32(ref field);
-    }
-
-    /// <summary>An enumeration value in one, two or four bytes. What no game knows reads as the first.</summary>
-    public void Code<T>(ref T field, int size = 1) where T : struct, Enum
-    {
-        var value = writer is null ? 0 : Convert.ToInt32(field);
-        Number(ref value, size);
-        if (writer is not null) return;
-        var code = (T)Enum.ToObject(typeof(T), value);
-        field = Enum.IsDefined(code) ? code : default;
-    }
-
-    /// <summary>A record of its own inside this one.</summary>
-    public void Record(Action<RecordWriter> write, ReadRecord read)
-    {
-        if (writer is not null) write(writer);
-        else read(ref reader);
-    }
-
-    public void Ids(List<int> ids) => Items(ids, sizeof(int), (id, writer) => writer.Int32(id), (ref reader) => reader.Int32());
-
-    /// <summary>
-    /// A count in one, two or four bytes and so many records of at least the given size. When there are more than the count
-    /// can tell, the oldest are left out.
-    /// </summary>
-    public void Items<T>(List<T> items, int smallestItem, Action<T, RecordWriter> write, ReadItem<T> read, int countSize = 2)
-    {
-        var most = countSize switch { 1 => byte.MaxValue, 2 => short.MaxValue, _ => int.MaxValue };
-        var count = Math.Min(items.Count, most);
-        Number(ref count, countSize);
-        if (writer is not null)
+        if (place == 0)
         {
-            for (var i = items.Count - count; i < items.Count; i++) write(items[i], writer);
-            return;
+            var begun = Take(1);
+            if (!IsReading) begun.Clear();
         }
-        items.Clear();
-        for (var left = reader.Count(count, smallestItem); left > 0; left--) items.Add(read(ref reader));
+        ref var shared = ref data[Index - 1];
+        if (IsReading) field = (shared >> place & 1) != 0;
+        else if (field) shared |= (byte)(1 << place);
     }
 
-    private void Number(ref int value, int size)
+    public void Byte(ref byte field) => Number(ref field);
+
+    public void SByte(ref sbyte field) => Number(ref field);
+
+    public void Int16(ref short field) => Number(ref field);
+
+    public void UInt16(ref ushort field) => Number(ref field);
+
+    public void Int32(ref int field) => Number(ref field);
+
+    public void Float(ref float field) => Number(ref field);
+
+    public void Double(ref double field) => Number(ref field);
+
+    /// <summary>The whole days since 30 December 1899.</summary>
+    public void Date(ref DateTime field)
     {
-        if (writer is null) value = size switch { 1 => reader.Byte(), 2 => reader.Int16(), _ => reader.Int32() };
-        else if (size == 1) writer.Byte((byte)value);
-        else if (size == 2) writer.Int16((short)value);
-        else writer.Int32(value);
+        var days = IsReading ? 0 : (int)field.ToOADate();
+        Int32(ref days);
+        if (!IsReading) return;
+        if (days is < 0 or > 2_958_465) throw new InvalidDataException($"{days} is no date");
+        field = DateTime.FromOADate(days);
     }
 
-    public delegate T ReadItem<T>(ref RecordReader reader);
+    /// <summary>Its bytes behind their count. What is missing becomes an empty text.</summary>
+    public void Text([NotNull] ref string? field)
+    {
+        field ??= "";
+        var size = IsReading ? 0 : Encoding.UTF8.GetByteCount(field);
+        if (size > short.MaxValue) throw new InvalidDataException($"A text of {size} bytes does not fit its record");
+        var count = (short)size;
+        Int16(ref count);
+        var bytes = Take(Math.Max(count, (short)0));
+        if (IsReading) field = Encoding.UTF8.GetString(bytes);
+        else Encoding.UTF8.GetBytes(field, bytes);
+    }
 
-    public delegate void ReadRecord(ref RecordReader reader);
+    /// <summary>Files are little-endian, as are all machines that run the game.</summary>
+    private void Number<T>(ref T field) where T : unmanaged
+    {
+        var bytes = Take(Unsafe.SizeOf<T>());
+        if (IsReading) field = MemoryMarshal.Read<T>(bytes);
+        else MemoryMarshal.Write(bytes, field);
+    }
+
+    private Span<byte> Take(int size)
+    {
+        if (size > Left)
+        {
+            if (IsReading) throw new InvalidDataException("The record ends too early");
+            Array.Resize(ref data, Math.Max(data.Length * 2, Index + size));
+        }
+        Index += size;
+        return data.AsSpan(Index - size, size);
+    }
 }

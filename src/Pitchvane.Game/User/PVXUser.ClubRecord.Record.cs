@@ -2,15 +2,9 @@ namespace Pitchvane.Game;
 
 public sealed partial class PVXUser
 {
-    public sealed partial class ClubRecord
+    public sealed partial class ClubRecord : IRecord
     {
-        internal const int SmallestSize = 204;
-
-        public void Serialize(RecordWriter writer) => Pass(new RecordPass(writer));
-
-        public void Deserialize(ref RecordReader reader) => reader = Pass(new RecordPass(reader)).Reader;
-
-        private RecordPass Pass(RecordPass pass)
+        public void PassFields(RecordPass pass)
         {
             pass.Int32(ref _played);
             pass.Int32(ref _won);
@@ -67,7 +61,6 @@ public sealed partial class PVXUser
             pass.Int32(ref mostSuccessfulManagerAvatar);
             pass.Text(ref mostSuccessfulManagerName);
             pass.Float(ref mostSuccessfulManagerPtsPerGame);
-            return pass;
         }
     }
 }

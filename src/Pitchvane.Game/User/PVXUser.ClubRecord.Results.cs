@@ -34,10 +34,7 @@ public sealed partial class PVXUser
         public void SetFromRecord(ClubRecord oldRecord)
         {
             var end = _endDate;
-            var writer = new RecordWriter(SmallestSize);
-            oldRecord.Serialize(writer);
-            var reader = new RecordReader(writer.Bytes);
-            Deserialize(ref reader);
+            this.Deserialize(oldRecord.Serialize());
             _endDate = end;
         }
 

@@ -15,8 +15,14 @@ public sealed partial class PVXUser
     }
 
     public void AddLoanedPlayerMatchData(Player player, int minssPlayed, int goalsScored, int assistsMade, bool wasStartPlayer, float matchRating) =>
-        loanedPlayerData.Find(x => x.playerID == player._pID)?.matchStats
-            .Add(new LoanedPlayerMatchStats(minssPlayed, goalsScored, assistsMade, wasStartPlayer, matchRating));
+        loanedPlayerData.Find(x => x.playerID == player._pID)?.matchStats.Add(new LoanedPlayerMatchStats
+        {
+            minutesPlayed = minssPlayed,
+            goals = goalsScored,
+            assists = assistsMade,
+            startPlayer = wasStartPlayer,
+            rating = matchRating,
+        });
 
     public List<LoanedPlayerData> GetLoanPlayerData() => loanedPlayerData;
 

@@ -1,32 +1,33 @@
 namespace Pitchvane.Game;
 
 /// <summary>The user's file: one record without a head, which only this list of fields explains.</summary>
-public sealed partial class PVXUser
+public sealed partial class PVXUser : IRecord
 {
     public const string userBinary = "UserBinary.pvx";
 
     private const string DateForm = "M/d/yyyy";
 
     /// <summary>Reads a whole file; a damaged one ends in an <see cref="InvalidDataException"/>.</summary>
-    public static PVXUser Read(ReadOnlySpan<byte> file)
+    public static PVXUser Read(byte[] file, int saveVersion = DataManager.SAVE_VERSION)
     {
-        var reader = new RecordReader(file);
         var user = new PVXUser();
-        user.Deserialize(ref reader);
-        return reader.Left == 0 ? user : throw new InvalidDataException($"{userBinary} holds {reader.Left} bytes too many");
-    }
-
-    public void Serialize(RecordWriter writer)
-    {
-        _gameDate = Write(DateManager.gameDate);
-        Pass(new RecordPass(writer));
+        var left = file.Length - user.Deserialize(file, saveVersion: saveVersion);
+        return left == 0 ? user : throw new InvalidDataException($"{userBinary} holds {left} bytes too many");
     }
 
     /// <summary>What the record holds already is not lost: money adds up, and the better qualification counts.</summary>
-    public void Deserialize(ref RecordReader reader)
+    public void PassFields(RecordPass pass)
     {
         var (coins, points, managerial, business) = (_coins, _directorsPoints, managerialRating, businessRating);
-        reader = Pass(new RecordPass(reader)).Reader;
+        if (!pass.IsReading) _gameDate = Write(DateManager.gameDate);
+        PassPerson(pass);
+        PassClubs(pass);
+        PassContract(pass);
+        PassSeason(pass);
+        PassLoans(pass);
+        PassMoney(pass);
+        PassTactics(pass);
+        if (!pass.IsReading) return;
         _coins += coins;
         _directorsPoints += points;
         managerialRating = Math.Max(managerialRating, managerial);
@@ -38,19 +39,7 @@ public sealed partial class PVXUser
 
     private static bool TryReadDate(string date, out DateTime read) => DateTime.TryParse(date, DataManager.DateCulture, out read);
 
-    private RecordPass Pass(RecordPass pass)
-    {
-        PassPerson(ref pass);
-        PassClubs(ref pass);
-        PassContract(ref pass);
-        PassSeason(ref pass);
-        PassLoans(ref pass);
-        PassMoney(ref pass);
-        PassTactics(ref pass);
-        return pass;
-    }
-
-    private void PassPerson(ref RecordPass pass)
+    private void PassPerson(RecordPass pass)
     {
         pass.Text(ref _firstName);
         pass.Text(ref _lastName);
@@ -92,39 +81,20 @@ public sealed partial class PVXUser
         pass.Int32(ref ConsecutiveDaysPlayed);
     }
 
-    private void PassClubs(ref RecordPass pass)
+    private void PassClubs(RecordPass pass)
     {
-        pass.Items(constructionJobs, ConstructionJob.recordSize, (job, writer) => job.Serialize(writer), (ref reader) =>
-        {
-            var job = new ConstructionJob();
-            job.Deserialize(ref reader);
-            return job;
-        }, sizeof(byte));
-        _currentManagerRecords ??= new ClubRecord();
-        pass.Record(_currentManagerRecords.Serialize, _currentManagerRecords.Deserialize);
-        _currentClubRecords ??= new ClubRecord();
-        pass.Record(_currentClubRecords.Serialize, _currentClubRecords.Deserialize);
-        pass.Items(_playerClubRecords, ClubRecord.SmallestSize, (spell, writer) => spell.Serialize(writer), (ref reader) =>
-        {
-            var spell = new ClubRecord();
-            spell.Deserialize(ref reader);
-            return spell;
-        });
-        pass.Record(targets.Serialize, targets.Deserialize);
+        pass.Records(constructionJobs, sizeof(byte));
+        (_currentManagerRecords ??= new ClubRecord()).PassFields(pass);
+        (_currentClubRecords ??= new ClubRecord()).PassFields(pass);
+        pass.Records(_playerClubRecords);
+        targets.PassFields(pass);
         pass.Int32(ref champsWinner);
         pass.Int32(ref uefaWinner);
         pass.Int32(ref copaWinner);
-        List<KeyValuePair<string, int>> holders = [.. domCupWinners];
-        pass.Items(holders, 6, (holder, writer) =>
-        {
-            writer.Text(holder.Key);
-            writer.Int32(holder.Value);
-        }, (ref reader) => new(reader.Text(), reader.Int32()), sizeof(byte));
-        foreach (var (cup, club) in holders)
-            if (cup.Length > 0) domCupWinners[cup] = club;
+        pass.Table(domCupWinners, (pass, ref club) => pass.Int32(ref club));
     }
 
-    private void PassContract(ref RecordPass pass)
+    private void PassContract(RecordPass pass)
     {
         pass.Int32(ref currentAgent);
         pass.Int32(ref LastPromotionYear);
@@ -139,52 +109,41 @@ public sealed partial class PVXUser
         pass.Int32(ref signingOnBonus);
         pass.Bool(ref playingAnyClubMode);
         pass.Int32(ref trainingIntensity);
-        pass.Items(_retrainingTimers, PlayerRetrainingTimer.recordSize, (timer, writer) => timer.Serialize(writer),
-            PlayerRetrainingTimer.Deserialize, sizeof(byte));
+        pass.Records(_retrainingTimers, sizeof(byte));
         pass.Int32(ref U23OpponentClubID);
-        pass.Items(trophiesWon, 6, (trophy, writer) =>
-        {
-            writer.Text(trophy.competitionID);
-            writer.Int32(trophy.year);
-        }, (ref reader) => new(reader.Text(), reader.Int32()), sizeof(byte));
+        pass.Records(trophiesWon, sizeof(byte));
     }
 
-    private void PassSeason(ref RecordPass pass)
+    private void PassSeason(RecordPass pass)
     {
         pass.Bool(ref AnyClubModePurchased);
         foreach (ref var begun in upgradesThisSeason.AsSpan()) pass.Bool(ref begun);
         pass.Code(ref userRole, sizeof(int));
         pass.Int32(ref LastSeasonTargetRankDiff);
-        pass.Items(IntTournamentQualifiers, sizeof(int), (country, writer) => writer.Int32((int)country),
-            (ref reader) => (Country)reader.Int32(), sizeof(int));
-        pass.Record(campaignController.Serialize, campaignController.Deserialize);
-        pass.Record(competitionHistoryManager.Serialize, competitionHistoryManager.Deserialize);
+        pass.Items(IntTournamentQualifiers, (pass, ref country) => pass.Code(ref country, sizeof(int)), sizeof(int));
+        campaignController.PassFields(pass);
+        competitionHistoryManager.PassFields(pass);
         pass.Bool(ref leaveAddBoardsToStaff);
         pass.Bool(ref leaveLoaningOutPlayersToStaff);
         pass.Code(ref matchSpeed, sizeof(int));
         pass.Code(ref highlightMode, sizeof(int));
         pass.Int32(ref reviewScoreOneYearAgo);
         pass.Int32(ref reviewScoreTwoYearsAgo);
-        pass.Record(userMessageData.Serialize, userMessageData.Deserialize);
-        pass.Record(userMoraleData.Serialize, userMoraleData.Deserialize);
+        userMessageData.PassFields(pass);
+        userMoraleData.PassFields(pass);
     }
 
-    private void PassLoans(ref RecordPass pass)
+    private void PassLoans(RecordPass pass)
     {
-        pass.Items(loanedPlayerData, LoanedPlayerData.SmallestSize, (player, writer) => player.Serialize(writer),
-            LoanedPlayerData.Deserialize, sizeof(int));
-        pass.Items(loanOffers, LoanOffer.recordSize, (offer, writer) => offer.Serialize(writer), LoanOffer.Deserialize, sizeof(int));
-        pass.Items(monthlyLeagueAwards, MonthlyLeagueAwards.SmallestSize, (awards, writer) => awards.Serialize(writer),
-            MonthlyLeagueAwards.Deserialize, sizeof(int));
+        pass.Records(loanedPlayerData, sizeof(int));
+        pass.Records(loanOffers, sizeof(int));
+        pass.Records(monthlyLeagueAwards, sizeof(int));
         foreach (ref var progress in achievementProgress.AsSpan())
-        {
-            progress ??= new PVXAchievement();
-            pass.Record(progress.Serialize, progress.Deserialize);
-        }
-        pass.Record(diary.Serialize, diary.Deserialize);
+            (progress ??= new PVXAchievement()).PassFields(pass);
+        diary.PassFields(pass);
     }
 
-    private void PassMoney(ref RecordPass pass)
+    private void PassMoney(RecordPass pass)
     {
         pass.Int32(ref coinsEarnedTodayViaAds);
         pass.Int32(ref reservedValue);
@@ -202,7 +161,7 @@ public sealed partial class PVXUser
         pass.Int32(ref _adminFundsRecieved);
     }
 
-    private void PassTactics(ref RecordPass pass)
+    private void PassTactics(RecordPass pass)
     {
         pass.Code(ref _managerHireConditions);
         pass.Bool(ref recievePlayerRecommendations);

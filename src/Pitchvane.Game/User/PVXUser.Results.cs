@@ -66,7 +66,7 @@ public sealed partial class PVXUser
     public int GetCareerWinRatio() => GetCareerGamesPlayed() is > 0 and var games ? GetCareerWins() * 100 / games : 0;
 
     public void AddMonthlyAward(string compID, int managerID, List<TopScorerInfo> topScorers) =>
-        monthlyLeagueAwards.Add(new MonthlyLeagueAwards(compID, managerID, topScorers));
+        monthlyLeagueAwards.Add(new MonthlyLeagueAwards { competitionId = compID, managerOfTheMonthID = managerID, topScorerInfo = topScorers });
 
     public List<MonthlyLeagueAwards> GetMonthlyLeagueAwards() => monthlyLeagueAwards;
 

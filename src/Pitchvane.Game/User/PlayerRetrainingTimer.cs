@@ -1,11 +1,9 @@
 namespace Pitchvane.Game;
 
 /// <summary>A player learns something new; it takes so many more days.</summary>
-public sealed class PlayerRetrainingTimer
+public sealed class PlayerRetrainingTimer : IRecord
 {
     public enum TrainingType { newPosition, attributeGK, attributeDef, attributeMid, attributeAtt, attributeFin }
-
-    internal const int recordSize = 6;
 
     public short pID;
     public short countdown;
@@ -15,19 +13,11 @@ public sealed class PlayerRetrainingTimer
 
     public TrainingType trainingType;
 
-    public void Serialize(RecordWriter writer)
+    public void PassFields(RecordPass pass)
     {
-        writer.Int16(pID);
-        writer.Int16(countdown);
-        writer.Byte((byte)newPos);
-        writer.Byte((byte)trainingType);
+        pass.Int16(ref pID);
+        pass.Int16(ref countdown);
+        pass.Code(ref newPos);
+        pass.Code(ref trainingType);
     }
-
-    public static PlayerRetrainingTimer Deserialize(ref RecordReader reader) => new()
-    {
-        pID = reader.Int16(),
-        countdown = reader.Int16(),
-        newPos = (PlayingPosition)reader.Byte(),
-        trainingType = (TrainingType)reader.Byte(),
-    };
 }

@@ -1,23 +1,18 @@
 namespace Pitchvane.Game;
 
 /// <summary>The record inside the user's file.</summary>
-public sealed partial class UserMessageData
+public sealed partial class UserMessageData : IRecord
 {
-    public void Serialize(RecordWriter writer) => Pass(new RecordPass(writer));
-
-    public void Deserialize(ref RecordReader reader) => reader = Pass(new RecordPass(reader)).Reader;
-
-    private RecordPass Pass(RecordPass pass)
+    public void PassFields(RecordPass pass)
     {
-        PassQuestions(ref pass);
-        PassSeason(ref pass);
-        PassManager(ref pass);
-        PassClub(ref pass);
-        PassOpponent(ref pass);
-        return pass;
+        PassQuestions(pass);
+        PassSeason(pass);
+        PassManager(pass);
+        PassClub(pass);
+        PassOpponent(pass);
     }
 
-    private void PassQuestions(ref RecordPass pass)
+    private void PassQuestions(RecordPass pass)
     {
         pass.Int32(ref ConfidenceInManagerQuestioned);
         pass.Int32(ref LastBoardActionOnManager);
@@ -58,10 +53,10 @@ public sealed partial class UserMessageData
         pass.Int32(ref PreMatchBoardConfAsked);
         pass.Int32(ref PreMatchFansConfInManager1Asked);
         pass.Int32(ref PreMatchFansConfInManager2Asked);
-        pass.Items(newspaperData, NewspaperData.SmallestSize, (page, writer) => page.Serialize(writer), NewspaperData.Deserialize);
+        pass.Records(newspaperData);
     }
 
-    private void PassSeason(ref RecordPass pass)
+    private void PassSeason(RecordPass pass)
     {
         pass.Int32(ref UpgradeCoachingBadgeMsgShown);
         pass.Int32(ref ManagerBemoansInjuriesHeadline);
@@ -105,10 +100,10 @@ public sealed partial class UserMessageData
         pass.Int32(ref GlobalInvestmentsThisSeason);
         pass.Int32(ref MillionaireInvestmentsThisSeason);
         pass.Bool(ref FirstTeamPlayersApprovedForNextU23Match);
-        pass.Items(PlayersApprovedForNextU23Match, sizeof(short), (id, writer) => writer.Int16(id), (ref reader) => reader.Int16());
+        pass.Ids(PlayersApprovedForNextU23Match);
     }
 
-    private void PassManager(ref RecordPass pass)
+    private void PassManager(RecordPass pass)
     {
         pass.Int32(ref ManagerLostDressingRoomHeadline);
         pass.Int32(ref CriticisesTeammatesHeadline);
@@ -141,7 +136,7 @@ public sealed partial class UserMessageData
         pass.Ids(PlayerPsychologyBoostsThisSeason);
     }
 
-    private void PassClub(ref RecordPass pass)
+    private void PassClub(RecordPass pass)
     {
         pass.Int32(ref PressStatementTargetsWillBeHitTriggered);
         pass.Int32(ref PressStatementManagerDoingGoodTriggered);
@@ -168,7 +163,7 @@ public sealed partial class UserMessageData
         pass.Int32(ref FineClubMessagesTriggered);
     }
 
-    private void PassOpponent(ref RecordPass pass)
+    private void PassOpponent(RecordPass pass)
     {
         pass.Float(ref nextOppAttackingSetPlaysTE);
         pass.Float(ref nextOppAttackingCrossesTE);

@@ -28,12 +28,9 @@ public sealed class StoryStateTests : IDisposable
             next = next % 120 + 1;
         }
         story.awayKitColor2 = "";
-        var writer = new RecordWriter();
-        story.Serialize(writer);
-        var reader = new RecordReader(writer.Bytes);
+        var bytes = story.Serialize();
         var copy = new UserMessageData();
-        copy.Deserialize(ref reader);
-        Assert.Equal(0, reader.Left);
+        Assert.Equal(bytes.Length, copy.Deserialize(bytes));
         foreach (var field in Fields)
         {
             if (field.GetValue(story) is IList list && list is not List<int> and not List<short>) Assert.Equal(list.Count, ((IList)field.GetValue(copy)!).Count);
@@ -44,10 +41,9 @@ public sealed class StoryStateTests : IDisposable
     [Fact]
     public void The_record_keeps_its_places()
     {
-        var writer = new RecordWriter();
-        new UserMessageData { ManagerHiredMidSeason = true, LastSquadMoraleMessage = 7, fullScoutReportPurchased = true }.Serialize(writer);
-        Assert.Equal(489, writer.Length);
-        Assert.Equal((1, 7, 1), (writer.Bytes[8], writer.Bytes[10], writer.Bytes[488]));
+        var bytes = new UserMessageData { ManagerHiredMidSeason = true, LastSquadMoraleMessage = 7, fullScoutReportPurchased = true }.Serialize();
+        Assert.Equal(489, bytes.Length);
+        Assert.Equal((1, 7, 1), (bytes[8], bytes[10], bytes[488]));
     }
 
     [Fact]

@@ -22,17 +22,17 @@ public sealed class UserFileTests : IDisposable
     public void Everything_comes_back()
     {
         var user = (PVXUser)Fill(typeof(PVXUser))!;
-        var copy = PVXUser.Read(Write(user));
+        var copy = PVXUser.Read(user.Serialize());
         Assert.Equal(Describe(user), Describe(copy));
         Assert.Equal("6/7/2023", copy._gameDate);
-        Assert.Equal(Write(user), Write(copy));
+        Assert.Equal(user.Serialize(), copy.Serialize());
     }
 
     [Fact]
     public void A_new_record_is_complete_when_written()
     {
         var user = new PVXUser();
-        var file = Write(user);
+        var file = user.Serialize();
         Assert.Equal((100, 100), (user.GatePrice, user.DirectorSalary));
         // Four texts, the last of them the date, then the country: England.
         Assert.Equal([0, 0, 0, 0, 0, 0, 8, 0, .. "6/7/2023"u8, 308 & 255, 1], file[..18]);
@@ -46,17 +46,17 @@ public sealed class UserFileTests : IDisposable
     public void Lists_that_outgrow_their_count_lose_the_oldest()
     {
         var user = new PVXUser();
-        for (var year = 1; year <= 300; year++) user.trophiesWon.Add(new("E_1", year));
-        var copy = PVXUser.Read(Write(user));
+        for (var year = 1; year <= 300; year++) user.trophiesWon.Add(new TrophiesWon { competitionID = "E_1", year = year });
+        var copy = PVXUser.Read(user.Serialize());
         Assert.Equal((255, 46, 300), (copy.trophiesWon.Count, copy.trophiesWon[0].year, copy.trophiesWon[^1].year));
     }
 
     [Fact]
     public void Damaged_files_are_refused_or_do_no_harm()
     {
-        var whole = Write((PVXUser)Fill(typeof(PVXUser))!);
+        var whole = ((PVXUser)Fill(typeof(PVXUser))!).Serialize();
         foreach (var cut in Enumerable.Range(0, 40).Select(_ => chance.Next(0, whole.Length)).Append(whole.Length - 1))
-            Assert.Throws<InvalidDataException>(() => PVXUser.Read(whole.AsSpan(0, cut)));
+            Assert.Throws<InvalidDataException>(() => PVXUser.Read(whole[..cut]));
         Assert.Throws<InvalidDataException>(() => PVXUser.Read([.. whole, 0]));
         var refused = 0;
         for (var i = 0; i < 200; i++)
@@ -68,13 +68,6 @@ public sealed class UserFileTests : IDisposable
             refused++;
         }
         Assert.InRange(refused, 150, 200);
-    }
-
-    private static byte[] Write(PVXUser user)
-    {
-        var writer = new RecordWriter();
-        user.Serialize(writer);
-        return writer.Bytes.ToArray();
     }
 
     private static IEnumerable<FieldInfo> Fields(Type type) => type

@@ -9,9 +9,7 @@ public sealed class ClubRecordTests
         for (var i = 0; i < bytes.Length; i++) bytes[i] = (byte)(i * 7 % 63);
         bytes[289] = 1;
         var money = new FinanceController();
-        var reader = new RecordReader(bytes);
-        money.Deserialize(ref reader);
-        Assert.Equal(0, reader.Left);
+        Assert.Equal(bytes.Length, money.Deserialize(bytes));
 
         Assert.Equal(BitConverter.ToInt32(bytes, 1), money._balance);
         Assert.Equal(BitConverter.ToInt32(bytes, 137), money._seasonTotalTicketPrice);
@@ -21,11 +19,10 @@ public sealed class ClubRecordTests
         Assert.All(money._stadiumAdvertisingIds, x => Assert.InRange(x, 0, SponsorshipManager.sponsors.Length - 1));
 
         // Sponsors were brought back into the list; all else is as it was.
-        var writer = new RecordWriter();
-        money.Serialize(writer);
-        Assert.Equal(bytes[..290], writer.Bytes[..290].ToArray());
-        Assert.Equal(bytes[314..362], writer.Bytes[314..362].ToArray());
-        Assert.Equal(bytes[402..], writer.Bytes[402..].ToArray());
+        var written = money.Serialize();
+        Assert.Equal(bytes[..290], written[..290]);
+        Assert.Equal(bytes[314..362], written[314..362]);
+        Assert.Equal(bytes[402..], written[402..]);
     }
 
     [Fact]
@@ -34,46 +31,26 @@ public sealed class ClubRecordTests
         Assert.Equal(40, SponsorshipManager.sponsors.Length);
         var money = new FinanceController();
         money._stadiumAdvertisingIds[2] = 47;
-        var read = Reread(money);
+        var read = new FinanceController();
+        read.Deserialize(money.Serialize());
         Assert.Equal([-1, -1, 7, -1], read._stadiumAdvertisingIds[..4]);
     }
 
     [Fact]
     public void A_club_comes_back_with_its_goals_and_a_cut_record_is_refused()
     {
-        var club = new Club { _clubID = 36, _clubName = "Näsby", _boardType = 4, _color1 = "A3161F", _fanbase = 812_345 };
+        var club = new Club { _clubID = 36, _clubName = "Näsby", _tier = 1, _boardType = 4, _color1 = "A3161F", _fanbase = 812_345 };
         club._seasonStats.goalsScored["E_1"] = 44;
         club._seasonStats.goalsScored["E_1C"] = 3;
         club._financeController._balance = -5;
-        var writer = new RecordWriter();
-        club.Serialize(writer);
-
-        var reader = new RecordReader(writer.Bytes);
+        var bytes = club.Serialize();
         var read = new Club();
-        read.Deserialize(ref reader);
-        Assert.Equal(0, reader.Left);
+        Assert.Equal(bytes.Length, read.Deserialize(bytes));
         Assert.Equal(("Näsby", "A3161F", "", 812_345, 4), (read._clubName, read._color1, read._color2, read._fanbase, read._boardType));
         Assert.Equal(club._seasonStats.goalsScored, read._seasonStats.goalsScored);
         Assert.Equal(-5, read._financeController._balance);
 
-        var bytes = writer.Bytes.ToArray();
         for (var length = 0; length < bytes.Length; length++)
-        {
-            Assert.Throws<InvalidDataException>(() =>
-            {
-                var cut = new RecordReader(bytes.AsSpan(0, length));
-                new Club().Deserialize(ref cut);
-            });
-        }
-    }
-
-    private static FinanceController Reread(FinanceController money)
-    {
-        var writer = new RecordWriter();
-        money.Serialize(writer);
-        var reader = new RecordReader(writer.Bytes);
-        var read = new FinanceController();
-        read.Deserialize(ref reader);
-        return read;
+            Assert.Throws<InvalidDataException>(() => new Club().Deserialize(bytes[..length]));
     }
 }

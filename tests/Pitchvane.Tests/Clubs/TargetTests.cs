@@ -123,12 +123,9 @@ public sealed class TargetTests : IDisposable
         Targets.OnSignPlayer(1_001);
         Targets.OnSignPlayer(10);
         Assert.True(Targets.HasHitTarget(0));
-        var writer = new RecordWriter();
-        Targets.Serialize(writer);
-        var reader = new RecordReader(writer.Bytes);
         var copy = new TargetsController();
-        copy.Deserialize(ref reader);
-        Assert.Equal((40, -1_000, None), (writer.Length, copy.targetValues[0], copy.targets[1]));
+        Assert.Equal(40, copy.Deserialize(Targets.Serialize()));
+        Assert.Equal((-1_000, None), (copy.targetValues[0], copy.targets[1]));
     }
 
     /// <summary>By how many clubs are stronger.</summary>

@@ -62,13 +62,13 @@ public sealed class ClubWorld : IDisposable
     /// <summary>What a restart of the game does to the competitions.</summary>
     public static void SaveAndLoad()
     {
-        var writer = new RecordWriter();
-        foreach (var fixture in FixtureManager.AllFixtures) fixture.Serialize(writer);
+        var pass = new RecordPass();
+        foreach (var fixture in FixtureManager.AllFixtures) fixture.PassFields(pass);
         Assert.True(PointsAdjustments.Save());
         CompetitionManager.HardReset();
         FixtureManager.HardReset();
         foreach (var club in DataManager.Clubs) club.ClearLeagueInfo();
-        FixtureManager.LoadFixtures(writer.Bytes);
+        FixtureManager.LoadFixtures(pass.Bytes.ToArray());
         CompetitionManager.InitialiseLoadedGame(newGame: false);
     }
 

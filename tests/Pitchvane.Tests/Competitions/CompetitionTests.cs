@@ -127,26 +127,17 @@ public class CompetitionTests
         Assert.Equal([0, 2, 3, 18, 19, 28, 46, 55, -1], ids.Select(CompetitionManager.GetCompetitionIndex));
         CompetitionManager.SetCompetitionName("E_1", "Prem League");
         Assert.Equal("Prem League", CompetitionManager.GetCompetitionName("E_1"));
-        var writer = new RecordWriter();
-        CompetitionManager.SerialiseCompetitionName("E_1", 18, writer);
-        Assert.Equal(18, writer.Length);
+        Assert.Equal(18, CompetitionManager.SerialiseCompetitionName("E_1", 18).Length);
 
         CompetitionManager.SetCompetitionName("E_1", new string('ä', 300));
         Assert.Equal(200, Encoding.UTF8.GetByteCount(CompetitionManager.GetCompetitionName("E_1")));
-        writer.Clear();
-        CompetitionManager.SerialiseCompetitionNames(writer);
-        var pack = writer.Bytes.ToArray();
+        var pack = CompetitionManager.SerialiseCompetitionNames();
         CompetitionManager.SetCompetitionName("E_1", "");
         var records = 0;
-        var reader = new RecordReader(pack);
-        for (; reader.Left > 0; records++) CompetitionManager.DeserializeCompetitionName(ref reader);
+        for (var index = 0; index < pack.Length; records++) index = CompetitionManager.DeserializeCompetitionName(pack, index);
         Assert.Equal(56, records);
         Assert.Equal(new string('ä', 100), CompetitionManager.GetCompetitionName("E_1"));
-        Assert.Throws<InvalidDataException>(() =>
-        {
-            var cut = new RecordReader(pack.AsSpan(0, 9));
-            CompetitionManager.DeserializeCompetitionName(ref cut);
-        });
+        Assert.Throws<InvalidDataException>(() => CompetitionManager.DeserializeCompetitionName(pack[..9], 0));
     }
 
     [Fact]
@@ -157,26 +148,14 @@ public class CompetitionTests
         Assert.Equal(9, history.GetLeagueIdx("E_1"));
         Assert.Equal((10, 20, -1), (history.GetCupIdx("E_C2"), history.GetCupIdx("W_1C"), history.GetCupIdx("ES")));
         Assert.Equal((31, 130), (history.GetLeagueWinners("E_1")!.Count, history.GetCupWinners("E_1C")!.Count));
-        var writer = new RecordWriter();
-        history.Serialize(writer);
-        Assert.Equal(7064, writer.Length);
+        Assert.Equal(7064, history.Serialize().Length);
 
         history.AddCupWinner("UEFA_1", 36, true);
-        writer.Clear();
-        history.Serialize(writer);
         var read = new CompetitionHistoryManager();
-        var bytes = writer.Bytes.ToArray();
-        var reader = new RecordReader(bytes);
-        read.Deserialize(ref reader);
-        Assert.Equal(0, reader.Left);
+        var bytes = history.Serialize();
+        Assert.Equal(bytes.Length, read.Deserialize(bytes));
         Assert.Equivalent(history, read, strict: true);
         for (var cut = 0; cut < bytes.Length; cut += 97)
-        {
-            Assert.Throws<InvalidDataException>(() =>
-            {
-                var short_ = new RecordReader(bytes.AsSpan(0, cut));
-                new CompetitionHistoryManager().Deserialize(ref short_);
-            });
-        }
+            Assert.Throws<InvalidDataException>(() => new CompetitionHistoryManager().Deserialize(bytes[..cut]));
     }
 }

@@ -44,14 +44,8 @@ public class FixtureStoreTests
             _fixtureType = FixtureType.Euro,
             _matchDate = new DateTime(2024, 2, 29, 19, 45, 0),
         };
-        var writer = new RecordWriter();
-        fixture.Serialize(writer);
-        Assert.Equal(30, writer.Length);
-
         var read = new Fixture();
-        var reader = new RecordReader(writer.Bytes);
-        read.Deserialize(ref reader);
-        Assert.Equal(0, reader.Left);
+        Assert.Equal(30, read.Deserialize(fixture.Serialize()));
         fixture._matchDate = fixture._matchDate.Date;
         Assert.Equivalent(fixture, read, strict: true);
     }
@@ -60,14 +54,12 @@ public class FixtureStoreTests
     public void ADamagedFileIsRefusedAndLeavesTheStoreAlone()
     {
         using var world = new ClubWorld();
-        var writer = new RecordWriter();
-        for (var i = 0; i < 50; i++) FixtureManager.AllFixtures[i].Serialize(writer);
-        var good = writer.Bytes.ToArray();
+        byte[] good = [.. FixtureManager.AllFixtures.Take(50).SelectMany(x => x.Serialize())];
         var count = FixtureManager.AllFixtures.Count;
-        Assert.Throws<InvalidDataException>(() => FixtureManager.LoadFixtures([]));
+        Assert.Throws<InvalidDataException>(() => FixtureManager.LoadFixtures(Array.Empty<byte>()));
         for (var length = 1; length < good.Length; length += 7)
         {
-            if (length % 30 != 0) Assert.Throws<InvalidDataException>(() => FixtureManager.LoadFixtures(good.AsSpan(0, length)));
+            if (length % 30 != 0) Assert.Throws<InvalidDataException>(() => FixtureManager.LoadFixtures(good[..length]));
         }
         Assert.Throws<InvalidDataException>(() => FixtureManager.LoadFixtures([.. good, .. good]));
         Assert.Equal(count, FixtureManager.AllFixtures.Count);

@@ -56,26 +56,17 @@ public class PlayerRecordTests
         _seasonStats = new PlayerSeasonStats { _matchesPlayed = 7, _assists = 300, _subbedOn = -1, _fouls = 9, _starPlayer = 4 },
     };
 
-    private static byte[] Write(Player player)
-    {
-        var writer = new RecordWriter();
-        player.Serialize(writer);
-        return writer.Bytes.ToArray();
-    }
-
     private static Player Read(byte[] bytes)
     {
         var player = new Player();
-        var reader = new RecordReader(bytes);
-        player.Deserialize(ref reader);
-        Assert.Equal(bytes.Length, reader.Index);
+        Assert.Equal(bytes.Length, player.Deserialize(bytes));
         return player;
     }
 
     [Fact]
     public void A_record_comes_back_as_it_was_with_every_field_in_its_place()
     {
-        var bytes = Write(MakePlayer());
+        var bytes = MakePlayer().Serialize();
         var name = bytes.Length - 117;
         Assert.Equal(9, name);
         var fields = bytes.AsSpan(4 + name);
@@ -84,13 +75,13 @@ public class PlayerRecordTests
         Assert.Equal(71.25f, BitConverter.ToSingle(fields[58..]));
         Assert.Equal(300, BitConverter.ToUInt16(fields[73..]));
         Assert.Equal(63, fields[112]);
-        Assert.Equal(bytes, Write(Read(bytes)));
+        Assert.Equal(bytes, Read(bytes).Serialize());
     }
 
     [Fact]
     public void A_damaged_record_is_refused_wherever_it_is_cut()
     {
-        var bytes = Write(MakePlayer());
+        var bytes = MakePlayer().Serialize();
         for (var length = 0; length < bytes.Length; length++)
             Assert.Throws<InvalidDataException>(() => Read(bytes[..length]));
         bytes[4 + 9 + 18] = 14; // no position
@@ -106,7 +97,7 @@ public class PlayerRecordTests
         broken._morale = broken._moraleChange = broken._fitness = broken._matchSharpness = float.NaN;
         broken._weight = broken._height = 0;
         broken._injuryIndex = 48;
-        var read = Read(Write(broken));
+        var read = Read(broken.Serialize());
         Assert.InRange(read._preferredPlaystyle, 1, 4);
         Assert.Equal((50, 0, 60, 70), (read._morale, read._moraleChange, read._fitness, read._matchSharpness));
         Assert.InRange(read._weight, 75, 90);

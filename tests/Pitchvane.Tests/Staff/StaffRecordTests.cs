@@ -39,22 +39,22 @@ public class StaffRecordTests : IDisposable
         staff._wage = 1234;
         Assert.Equal("0201" + "0300" + "5AC3A9" + "AE8E0000" + "09" + "8813" + "B0040000" + "3401" + "03" + "14" + "04" + "02" + "01" + "02"
             + "01" + "04" + "46" + "44332211" + "0000803F" + "0800" + "372F312F32303233" + "EB07" + "FFFF" + "01" + "00" + "02"
-            + "0000803F" + "00000000" + "00000000" + "00000000" + "00000040", Convert.ToHexString(Write(staff)));
+            + "0000803F" + "00000000" + "00000000" + "00000000" + "00000040", Convert.ToHexString(staff.Serialize()));
     }
 
     [Fact]
     public void ARecordReadBackWritesTheSameBytes()
     {
         var staff = StaffWorld.AddStaff(StaffType.HeadScout, StaffWorld.AddClub(1));
-        var bytes = Write(staff);
-        Assert.Equal(bytes, Write(Read(bytes)));
-        Assert.Equal(Staff.SmallestRecord, Write(new Staff { _name = "", _preferredPlaystyle = 1, _selection = 1 }).Length);
+        var bytes = staff.Serialize();
+        Assert.Equal(bytes, Read(bytes).Serialize());
+        Assert.Equal(63, new Staff().Serialize().Length);
     }
 
     [Fact]
     public void ACutRecordIsRefused()
     {
-        var bytes = Write(StaffWorld.AddStaff(StaffType.Manager));
+        var bytes = StaffWorld.AddStaff(StaffType.Manager).Serialize();
         for (var length = 0; length < bytes.Length; length++)
             Assert.Throws<InvalidDataException>(() => Read(bytes[..length]));
     }
@@ -65,7 +65,7 @@ public class StaffRecordTests : IDisposable
     [InlineData(-100, 100)]
     public void StyleAndSelectionOutOfRangeAreRepaired(sbyte style, sbyte selection)
     {
-        var read = Read(Write(new Staff { _preferredPlaystyle = style, _selection = selection }));
+        var read = Read(new Staff { _preferredPlaystyle = style, _selection = selection }.Serialize());
         Assert.InRange(read._preferredPlaystyle, 1, 4);
         Assert.InRange(read._selection, 1, 3);
     }
@@ -79,24 +79,15 @@ public class StaffRecordTests : IDisposable
         DataManager.CurrentUser!.PreferredPlaystyle = 4;
         DataManager.CurrentUser.ForceManagerToMatchYourPlayStyle = 1;
         Assert.Equal(2, manager.GetPreferredPlaystyle(true));
-        var bytes = Write(manager);
+        var bytes = manager.Serialize();
         GameController.Instance = null;
         Assert.Equal(4, Read(bytes)._preferredPlaystyle);
     }
 
-    private static byte[] Write(Staff staff)
-    {
-        var writer = new RecordWriter();
-        staff.Serialize(writer);
-        return writer.Bytes.ToArray();
-    }
-
     private static Staff Read(byte[] bytes)
     {
-        var reader = new RecordReader(bytes);
         var staff = new Staff();
-        staff.Deserialize(ref reader);
-        Assert.Equal(0, reader.Left);
+        Assert.Equal(bytes.Length, staff.Deserialize(bytes));
         return staff;
     }
 }

@@ -1,7 +1,7 @@
 namespace Pitchvane.Game;
 
 /// <summary>What the board wants from the user this season: up to five targets, filled from the first slot.</summary>
-public sealed partial class TargetsController
+public sealed partial class TargetsController : IRecord
 {
     public enum TargetType
     {
@@ -24,16 +24,10 @@ public sealed partial class TargetsController
     public readonly TargetType[] targets = [TargetType.None, TargetType.None, TargetType.None, TargetType.None, TargetType.None];
     public readonly int[] targetValues = new int[maxSlots];
 
-    public void Serialize(RecordWriter writer)
+    public void PassFields(RecordPass pass)
     {
-        foreach (var target in targets) writer.Int32((int)target);
-        foreach (var value in targetValues) writer.Int32(value);
-    }
-
-    public void Deserialize(ref RecordReader reader)
-    {
-        for (var i = 0; i < maxSlots; i++) targets[i] = (TargetType)reader.Int32();
-        for (var i = 0; i < maxSlots; i++) targetValues[i] = reader.Int32();
+        foreach (ref var target in targets.AsSpan()) pass.Code(ref target, sizeof(int));
+        pass.Int32s(targetValues);
     }
 
     public void ClearTargets()

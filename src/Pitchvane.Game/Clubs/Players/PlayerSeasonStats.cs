@@ -1,7 +1,7 @@
 namespace Pitchvane.Game;
 
 /// <summary>A player's figures of the current season.</summary>
-public sealed class PlayerSeasonStats
+public sealed class PlayerSeasonStats : IRecord
 {
     public byte _matchesPlayed;
     public ushort _assists;
@@ -27,37 +27,20 @@ public sealed class PlayerSeasonStats
     /// <summary>Passes that arrived, in whole per cent; nothing before the first pass.</summary>
     public int? GetPassSuccess() => _successfulPasses + _failedPasses is > 0 and var passes ? (int)Math.Round(100.0 * _successfulPasses / passes) : null;
 
-    public void Serialize(RecordWriter writer)
+    public void PassFields(RecordPass pass)
     {
-        writer.Byte(_matchesPlayed);
-        writer.UInt16(_assists);
-        writer.UInt16(_successfulPasses);
-        writer.UInt16(_failedPasses);
-        writer.UInt16(_shots);
-        writer.UInt16(_leagueGoals);
-        writer.UInt16(_nlGoals);
-        writer.UInt16(_yellowCards);
-        writer.UInt16(_redCards);
-        writer.Byte(_matchesAvailableForSelection);
-        writer.Int16(_subbedOn);
-        writer.UInt16(_fouls);
-        writer.Byte(_starPlayer);
-    }
-
-    public void Deserialize(ref RecordReader reader)
-    {
-        _matchesPlayed = reader.Byte();
-        _assists = reader.UInt16();
-        _successfulPasses = reader.UInt16();
-        _failedPasses = reader.UInt16();
-        _shots = reader.UInt16();
-        _leagueGoals = reader.UInt16();
-        _nlGoals = reader.UInt16();
-        _yellowCards = reader.UInt16();
-        _redCards = reader.UInt16();
-        _matchesAvailableForSelection = reader.Byte();
-        _subbedOn = reader.Int16();
-        _fouls = reader.UInt16();
-        _starPlayer = reader.Byte();
+        pass.Byte(ref _matchesPlayed);
+        pass.UInt16(ref _assists);
+        pass.UInt16(ref _successfulPasses);
+        pass.UInt16(ref _failedPasses);
+        pass.UInt16(ref _shots);
+        pass.UInt16(ref _leagueGoals);
+        pass.UInt16(ref _nlGoals);
+        pass.UInt16(ref _yellowCards);
+        pass.UInt16(ref _redCards);
+        pass.Byte(ref _matchesAvailableForSelection);
+        pass.Int16(ref _subbedOn);
+        pass.UInt16(ref _fouls);
+        pass.Byte(ref _starPlayer);
     }
 }

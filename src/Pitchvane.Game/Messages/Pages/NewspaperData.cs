@@ -1,10 +1,8 @@
 namespace Pitchvane.Game;
 
 /// <summary>One front page on its way to the user.</summary>
-public sealed class NewspaperData
+public sealed class NewspaperData : IRecord
 {
-    internal const int SmallestSize = 22;
-
     public Newspaper.NewsPaperHeadline PendingNewsPaperHeadline;
     public int PendingNewsIntPaperParam1;
     public int PendingNewsIntPaperParam2;
@@ -14,23 +12,13 @@ public sealed class NewspaperData
     /// <summary>Whole days until it is due.</summary>
     public int PendingNewsDayIdx;
 
-    public void Serialize(RecordWriter writer)
+    public void PassFields(RecordPass pass)
     {
-        writer.Int32((int)PendingNewsPaperHeadline);
-        writer.Int32(PendingNewsIntPaperParam1);
-        writer.Int32(PendingNewsIntPaperParam2);
-        writer.Int32(PendingNewsIntPaperParam3);
-        writer.Text(PendingNewsStringPaperParam1);
-        writer.Int32(PendingNewsDayIdx);
+        pass.Code(ref PendingNewsPaperHeadline, sizeof(int));
+        pass.Int32(ref PendingNewsIntPaperParam1);
+        pass.Int32(ref PendingNewsIntPaperParam2);
+        pass.Int32(ref PendingNewsIntPaperParam3);
+        pass.Text(ref PendingNewsStringPaperParam1);
+        pass.Int32(ref PendingNewsDayIdx);
     }
-
-    public static NewspaperData Deserialize(ref RecordReader reader) => new()
-    {
-        PendingNewsPaperHeadline = (Newspaper.NewsPaperHeadline)reader.Int32(),
-        PendingNewsIntPaperParam1 = reader.Int32(),
-        PendingNewsIntPaperParam2 = reader.Int32(),
-        PendingNewsIntPaperParam3 = reader.Int32(),
-        PendingNewsStringPaperParam1 = reader.Text(),
-        PendingNewsDayIdx = reader.Int32(),
-    };
 }
