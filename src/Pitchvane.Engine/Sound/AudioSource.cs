@@ -10,7 +10,6 @@ public sealed class AudioSource
     private double position;
     private float volume = 1;
     private float pitch = 1;
-    private bool paused;
 
     internal AudioSource(AudioClip clip, bool loop, bool audible)
     {
@@ -48,18 +47,6 @@ public sealed class AudioSource
         }
     }
 
-    public bool Paused
-    {
-        get => paused;
-        set
-        {
-            paused = value;
-            if (stream is not { } music) return;
-            if (value) Raylib.PauseMusicStream(music);
-            else Raylib.ResumeMusicStream(music);
-        }
-    }
-
     public void Stop()
     {
         if (!IsPlaying) return;
@@ -71,7 +58,7 @@ public sealed class AudioSource
 
     internal void Update(float seconds)
     {
-        if (paused || !IsPlaying) return;
+        if (!IsPlaying) return;
         if (stream is { } music) Raylib.UpdateMusicStream(music);
         position += seconds * pitch;
         if (!Loop && position >= clip.Length) Stop();

@@ -19,7 +19,7 @@ public sealed class SquadScreenTests : IDisposable
         Stage.Reset(); // a game of an earlier test may still be at work
         Ui.Reset();
         host = new HeadlessHost();
-        PanelManager.Open(squad, new PanelGroup("Main") { squad, profile });
+        PanelManager.Open(squad, new PanelGroup { squad, profile });
         squad.GetParentGroup()!.HidePanel(squad, storePrevious: false);
         host.Tick(1);
         Show(club);

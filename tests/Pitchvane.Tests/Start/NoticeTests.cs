@@ -10,7 +10,7 @@ public sealed class NoticeTests : IDisposable
         Ui.Reset();
         host = new HeadlessHost();
         var panel = new SettingsPanel();
-        PanelManager.Open(panel, new PanelGroup("Main") { panel });
+        PanelManager.Open(panel, new PanelGroup { panel });
         host.Tick();
     }
 

@@ -12,8 +12,8 @@ public sealed class PanelTests : IDisposable
     {
         Ui.Reset();
         host = new HeadlessHost();
-        main = new PanelGroup("Main") { first, second };
-        PanelManager.Open(first, main, new PanelGroup("Pop-ups", isPopupGroup: true) { popUp });
+        main = new PanelGroup { first, second };
+        PanelManager.Open(first, main, new PanelGroup(isPopupGroup: true) { popUp });
         host.Tick();
     }
 
@@ -86,7 +86,7 @@ public sealed class PanelTests : IDisposable
         Objects.Destroy(PanelManager.Instance);
         PanelManager.OnSceneLoadTrasition = PanelManager.Get<SecondPanel>;
         var (start, wished) = (new FirstPanel(), new SecondPanel());
-        PanelManager.Open(start, new PanelGroup("Main") { start, wished });
+        PanelManager.Open(start, new PanelGroup { start, wished });
         host.Tick(0.5f);
         Assert.True(wished.IsActive);
         Assert.Null(PanelManager.OnSceneLoadTrasition);

@@ -45,7 +45,7 @@ internal static class StartScreens
     {
         UseOwnFolder();
         DataManager.CurrentUser = user;
-        PanelManager.Open(panel, new PanelGroup("Main") { panel });
+        PanelManager.Open(panel, new PanelGroup { panel });
     }
 
     private static void Title(string[] clubs, Action? then = null)

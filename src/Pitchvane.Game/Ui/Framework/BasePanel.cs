@@ -62,12 +62,6 @@ public abstract class BasePanel : Component
 
     public void Dismiss() => group?.HidePanel(this, storePrevious: true);
 
-    public void Toggle()
-    {
-        if (group is null) Log.Warning($"Panel has no parent group {Owner.Name}");
-        else group.TogglePanel(this);
-    }
-
     public void GoToLastPanel() => group?.PreviousPanel();
 
     /// <summary>The layout no longer fits what is to be shown; it is made anew at the next chance.</summary>

@@ -4,15 +4,13 @@ using static Pitchvane.Game.Brightfold_Enums;
 namespace Pitchvane.Game;
 
 /// <summary>Screens that take turns: at most one of them is shown, and the last ten can be gone back to.</summary>
-public sealed class PanelGroup(string m_groupID, bool isPopupGroup = false, SFX m_inSound = SFX.COUNT, SFX m_outSound = SFX.COUNT,
+public sealed class PanelGroup(bool isPopupGroup = false, SFX m_inSound = SFX.COUNT, SFX m_outSound = SFX.COUNT,
     BasePanel? m_parentPanel = null) : IEnumerable<BasePanel>
 {
     private const int LongestHistory = 10;
 
     private readonly List<BasePanel> m_panels = [];
     private readonly List<BasePanel> m_panelHistory = [];
-
-    public string GroupID { get; } = m_groupID;
 
     public bool IsPopupGroup { get; } = isPopupGroup;
 
@@ -54,13 +52,6 @@ public sealed class PanelGroup(string m_groupID, bool isPopupGroup = false, SFX 
         ActivePanel = null;
     }
 
-    public void TogglePanel(BasePanel? panel)
-    {
-        if (panel?.GetParentGroup() != this) return;
-        if (ActivePanel == panel) HidePanel(panel, storePrevious: true);
-        else ShowPanel(panel, storePrevious: true);
-    }
-
     /// <summary>Back to the screen before; the one that is left is not remembered.</summary>
     public void PreviousPanel()
     {
@@ -70,18 +61,15 @@ public sealed class PanelGroup(string m_groupID, bool isPopupGroup = false, SFX 
         ShowPanel(last, storePrevious: false);
     }
 
-    public void NextPanel() =>
-        ShowPanel(m_panels[(ActivePanel is null ? 0 : m_panels.IndexOf(ActivePanel) + 1) % m_panels.Count], storePrevious: true);
+    IEnumerator<BasePanel> IEnumerable<BasePanel>.GetEnumerator() => m_panels.GetEnumerator();
 
-    public void AddToPreviousPanels(BasePanel panel)
+    IEnumerator IEnumerable.GetEnumerator() => m_panels.GetEnumerator();
+
+    private void AddToPreviousPanels(BasePanel panel)
     {
         m_panelHistory.Add(panel);
         if (m_panelHistory.Count > LongestHistory) m_panelHistory.RemoveAt(0);
     }
-
-    IEnumerator<BasePanel> IEnumerable<BasePanel>.GetEnumerator() => m_panels.GetEnumerator();
-
-    IEnumerator IEnumerable.GetEnumerator() => m_panels.GetEnumerator();
 
     private static void Play(SFX sound)
     {

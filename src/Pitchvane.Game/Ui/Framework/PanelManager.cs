@@ -11,8 +11,6 @@ public sealed partial class PanelManager : Component
     /// <summary>Chooses the screen that the next scene begins with; asked once.</summary>
     public static Func<BasePanel?>? OnSceneLoadTrasition { get; set; }
 
-    public IReadOnlyList<PanelGroup> Groups => m_panelGroups;
-
     public bool IsPopUpActive => m_panelGroups.Exists(x => x is { IsPopupGroup: true, IsPanelActive: true });
 
     /// <summary>Sets up the scene's screens. The first one given is shown at once, unless the scene was left with another wish.</summary>
@@ -43,12 +41,6 @@ public sealed partial class PanelManager : Component
         if (Get<T>() is { } panel) panel.BringIn();
         else Log.Error($"{typeof(T).Name} does not exist");
     }
-
-    public PanelGroup? GetPanelGroup(string id) => m_panelGroups.Find(x => x.GroupID == id);
-
-    public void MoveToNextPanel(string groupID) => GetPanelGroup(groupID)?.NextPanel();
-
-    public void MoveToLastPanel(string groupID) => GetPanelGroup(groupID)?.PreviousPanel();
 
     protected override void Created()
     {

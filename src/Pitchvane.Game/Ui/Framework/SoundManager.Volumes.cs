@@ -1,5 +1,3 @@
-using static Pitchvane.Game.Brightfold_Enums;
-
 namespace Pitchvane.Game;
 
 /// <summary>The user's volumes and switches. A switch mutes; it does not forget where the slider stood.</summary>
@@ -51,8 +49,6 @@ public sealed partial class SoundManager
 
     private float MusicLoudness => m_bMusicEnabled ? m_musicModifier : 0;
 
-    private float VolumeOf(SFX id) => id == m_musicID ? MusicLoudness : EffectsVolume;
-
     private void LoadVolumes()
     {
         m_musicModifier = Settings.GetFloat("musicVolume", 1);
@@ -63,10 +59,9 @@ public sealed partial class SoundManager
 
     private void VolumesChanged()
     {
-        for (var i = 0; i < m_instances.Length; i++)
-            if (m_instances[i] is { } source) source.Volume = VolumeOf((SFX)i);
-        if (track is { } playing) playing.Volume = MusicLoudness;
-        if (ambience is { } crowd) crowd.Volume = EffectsVolume;
+        foreach (var effect in m_instances) effect?.Volume = EffectsVolume;
+        track?.Volume = MusicLoudness;
+        ambience?.Volume = EffectsVolume;
         SaveChanges();
     }
 }

@@ -3,8 +3,8 @@ using static Pitchvane.Game.Brightfold_Enums;
 namespace Pitchvane.Game;
 
 /// <summary>
-/// The one player of effects, voices and music, with the user's volumes. It lives across scenes; where there is none,
-/// as in a season without a window, asking for a sound does nothing.
+/// The one player of effects, music and the sounds of a place, with the user's volumes. It lives across scenes; where
+/// there is none, as in a season without a window, asking for a sound does nothing.
 /// </summary>
 public sealed partial class SoundManager : Component
 {
@@ -12,7 +12,6 @@ public sealed partial class SoundManager : Component
 
     private readonly AudioClip?[] m_claps = new AudioClip?[(int)SFX.COUNT];
     private readonly AudioSource?[] m_instances = new AudioSource?[(int)SFX.COUNT];
-    private SFX m_musicID = SFX.COUNT;
 
     public static SoundManager? Get() => m_instance;
 
@@ -36,12 +35,6 @@ public sealed partial class SoundManager : Component
         if (m_instance == this) m_instance = null;
     }
 
-    protected override void Frame(float dt)
-    {
-        UpdateSpeech();
-        if (m_musicID != SFX.COUNT && !IsSoundEffectPlaying(m_musicID)) PlaySoundEffect(m_musicID, loop: true, pauseable: false);
-    }
-
     public static AudioSource? PlaySoundEffect(SFX id, bool pauseable) => PlaySoundEffect(id, loop: false, pauseable);
 
     public static AudioSource? PlaySoundEffect(SFX id, bool loop, bool pauseable) => m_instance?.Play(id, loop);
@@ -52,30 +45,16 @@ public sealed partial class SoundManager : Component
     public static void StopSoundEffect(SFX id)
     {
         if (m_instance is not { } player || id is < 0 or >= SFX.COUNT) return;
-        if (player.m_musicID == id) player.m_musicID = SFX.COUNT;
         player.m_instances[(int)id]?.Stop();
         player.m_instances[(int)id] = null;
-    }
-
-    /// <summary>Loops until another piece is asked for.</summary>
-    public void PlayMusic(SFX id)
-    {
-        if (id == m_musicID) return;
-        if (m_musicID != SFX.COUNT) StopSoundEffect(m_musicID);
-        m_musicID = id;
-    }
-
-    public void PauseMusic(bool pause)
-    {
-        if (m_musicID != SFX.COUNT && m_instances[(int)m_musicID] is { } music) music.Paused = pause;
     }
 
     private AudioSource? Play(SFX id, bool loop)
     {
         if (id is < 0 or >= SFX.COUNT || m_claps[(int)id] is not { } clip) return null;
-        var source = Audio.Play(clip, loop, VolumeOf(id), HasVariedPitch(id) ? Rng.Show.Next(0.9f, 1.1f) : 1);
+        var source = Audio.Play(clip, loop, EffectsVolume, HasVariedPitch(id) ? Rng.Show.Next(0.9f, 1.1f) : 1);
         m_instances[(int)id] = source;
-        return m_bSFXEnabled || id == m_musicID ? source : null;
+        return m_bSFXEnabled ? source : null;
     }
 
     /// <summary>Sounds that come often would tire the ear if each were the same.</summary>

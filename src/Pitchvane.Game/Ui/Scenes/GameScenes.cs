@@ -31,15 +31,15 @@ public static class GameScenes
     }
 
     /// <summary>One of them fills the window.</summary>
-    internal static PanelGroup Screens(params ReadOnlySpan<BasePanel> panels) => Fill(new("Main", m_inSound: SFX.panelin), panels);
+    internal static PanelGroup Screens(params ReadOnlySpan<BasePanel> panels) => Fill(new(m_inSound: SFX.panelin), panels);
 
     /// <summary>They lie over the screens.</summary>
     internal static PanelGroup PopUps(params ReadOnlySpan<BasePanel> panels) =>
-        Fill(new("Pop-ups", isPopupGroup: true, SFX.swoosh1, SFX.panelout), panels);
+        Fill(new(isPopupGroup: true, SFX.swoosh1, SFX.panelout), panels);
 
     /// <summary>What any scene may have to ask, over everything else.</summary>
     internal static PanelGroup Notices() =>
-        Fill(new("Notices", isPopupGroup: true, SFX.swoosh1, SFX.panelout), [new Leave_Panel(), new Question_Panel()]);
+        Fill(new(isPopupGroup: true, SFX.swoosh1, SFX.panelout), [new Leave_Panel(), new Question_Panel()]);
 
     private static PanelGroup Fill(PanelGroup group, ReadOnlySpan<BasePanel> panels)
     {
