@@ -27,17 +27,32 @@ public static class Files
 
     public static string ReadText(string path) => File.ReadAllText(path, utf8);
 
-    public static void WriteText(string path, string text) => WriteBytes(path, utf8.GetBytes(text));
-
-    public static void WriteBytes(string path, ReadOnlySpan<byte> bytes)
+    /// <summary>Does something to files. Null when it is done, otherwise what the disk had against it.</summary>
+    public static string? Try(Action work)
     {
-        using var stream = Create(path);
+        try
+        {
+            work();
+            return null;
+        }
+        catch (Exception e) when (e is IOException or UnauthorizedAccessException)
+        {
+            return e.Message;
+        }
+    }
+
+    /// <summary>A secret is for the eyes of this user only.</summary>
+    public static void WriteText(string path, string text, bool isSecret = false) => WriteBytes(path, utf8.GetBytes(text), isSecret);
+
+    public static void WriteBytes(string path, ReadOnlySpan<byte> bytes, bool isSecret = false)
+    {
+        using var stream = Create(path, isSecret);
         stream.Write(bytes);
         stream.Commit();
     }
 
     /// <summary>A stream whose bytes replace the file only when it is committed.</summary>
-    public static ReplacingStream Create(string path) => new(path);
+    public static ReplacingStream Create(string path, bool isSecret = false) => new(path, isSecret);
 
     public static DateTime LastWrite(string path) => File.GetLastWriteTime(path);
 

@@ -6,7 +6,7 @@ public sealed class ReplacingStream : FileStream
     private readonly string path;
     private bool committed;
 
-    internal ReplacingStream(string path) : base(Prepare(path), FileMode.Create, FileAccess.Write, FileShare.None, 1 << 16)
+    internal ReplacingStream(string path, bool isSecret) : base(Prepare(path), Describe(isSecret))
     {
         this.path = path;
     }
@@ -25,9 +25,18 @@ public sealed class ReplacingStream : FileStream
         if (disposing && !committed) File.Delete(Name);
     }
 
+    /// <summary>What a broken-off attempt has left goes first: it may be open to others.</summary>
     private static string Prepare(string path)
     {
         if (Path.GetDirectoryName(path) is { Length: > 0 } folder) Directory.CreateDirectory(folder);
+        File.Delete(path + ".new");
         return path + ".new";
+    }
+
+    private static FileStreamOptions Describe(bool isSecret)
+    {
+        var options = new FileStreamOptions { Mode = FileMode.Create, Access = FileAccess.Write, Share = FileShare.None, BufferSize = 1 << 16 };
+        if (isSecret && !OperatingSystem.IsWindows()) options.UnixCreateMode = UnixFileMode.UserRead | UnixFileMode.UserWrite;
+        return options;
     }
 }

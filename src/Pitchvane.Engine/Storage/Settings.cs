@@ -35,16 +35,9 @@ public static class Settings
     /// <summary>False when the disk refused; the values stay readable.</summary>
     public static bool Save()
     {
-        try
-        {
-            Files.WriteText(FilePath, JsonConvert.SerializeObject(Values, Formatting.Indented));
-            return true;
-        }
-        catch (Exception e) when (e is IOException or UnauthorizedAccessException)
-        {
-            Log.Error($"The settings could not be saved: {e.Message}");
-            return false;
-        }
+        if (Files.Try(() => Files.WriteText(FilePath, JsonConvert.SerializeObject(Values, Formatting.Indented))) is not { } error) return true;
+        Log.Error($"The settings could not be saved: {error}");
+        return false;
     }
 
     /// <summary>Forgets what was not saved and reads the file anew at the next question.</summary>

@@ -18,12 +18,7 @@ public static class PointsAdjustments
 
     public static void Clear() => byClub.Clear();
 
-    public static bool Save()
-    {
-        var done = false;
-        DataManager.WriteDataFile(FileName, DataManager.ToJSON(byClub), written => done = written);
-        return done;
-    }
+    public static bool Save() => DataManager.WriteSideFile(FileName, byClub);
 
     /// <summary>Reads what a save holds and puts it into the tables.</summary>
     public static void Load()

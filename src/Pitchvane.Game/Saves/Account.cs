@@ -10,25 +10,17 @@ public static class Account
     public static void LogIn()
     {
         if (Platform.Backend.IsLoggedIn) return;
-        try
-        {
-            Platform.Backend.LogIn(ReadOrMakeKey(), () => { }, (_, report) => Log.Warning("The account stays closed: " + report));
-        }
-        catch (Exception e) when (e is IOException or UnauthorizedAccessException)
-        {
-            Log.Warning("The account stays closed: " + e.Message);
-        }
+        var error = Files.Try(() => Platform.Backend.LogIn(ReadOrMakeKey(), () => { }, (_, report) => Complain(report)));
+        if (error is not null) Complain(error);
+
+        static void Complain(string report) => Log.Warning("The account stays closed: " + report);
     }
 
-    /// <summary>Random, and for the eyes of this user only.</summary>
     private static string ReadOrMakeKey()
     {
         if (Files.Exists(KeyPath) && Files.ReadText(KeyPath) is { Length: 32 } known) return known;
         var key = RandomNumberGenerator.GetHexString(32, lowercase: true);
-        var options = new FileStreamOptions { Mode = FileMode.Create, Access = FileAccess.Write };
-        if (!OperatingSystem.IsWindows()) options.UnixCreateMode = UnixFileMode.UserRead | UnixFileMode.UserWrite;
-        using var file = new StreamWriter(KeyPath, options);
-        file.Write(key);
+        Files.WriteText(KeyPath, key, isSecret: true);
         return key;
     }
 }

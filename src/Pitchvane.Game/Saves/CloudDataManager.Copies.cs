@@ -65,7 +65,7 @@ public static partial class CloudDataManager
             else Platform.Transfers.Get(address, bytes =>
             {
                 if (bytes.Length > LargestFile) onFailed($"{fileList[file]} is too large");
-                else if (DataManager.TryWrite(SaveFolders.Fetched + fileList[file], bytes) is { } error) onFailed(error);
+                else if (Files.Try(() => Files.WriteBytes(SaveFolders.Fetched + fileList[file], bytes)) is { } error) onFailed(error);
                 else Fetch(file + 1, addresses);
             }, onFailed);
         }

@@ -23,24 +23,11 @@ public static partial class DataManager
         foreach (var name in _dataFiles)
         {
             var file = Assets.Read(IsDataSetFile(name) ? $"DataSet{dataSet}/{name}" : name);
-            var error = file.Error ?? TryWrite(GlobalFilePath + name, file.Bytes);
+            var error = file.Error ?? Files.Try(() => Files.WriteBytes(GlobalFilePath + name, file.Bytes));
             if (error is null) continue;
             Log.Error($"Can't copy file : {name}, Error : {error}");
             isWhole = false;
         }
         if (isWhole) Settings.SetInt(CopiedKey, 1);
-    }
-
-    internal static string? TryWrite(string path, byte[] bytes)
-    {
-        try
-        {
-            Files.WriteBytes(path, bytes);
-            return null;
-        }
-        catch (Exception e) when (e is IOException or UnauthorizedAccessException)
-        {
-            return e.Message;
-        }
     }
 }

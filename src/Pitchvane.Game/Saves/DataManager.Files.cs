@@ -10,17 +10,17 @@ public static partial class DataManager
     /// <summary>Tells whether the file was written; a refusal is logged.</summary>
     public static void WriteDataFile(string fileName, string fileData, Action<bool> callback)
     {
-        var written = true;
-        try
-        {
-            Files.WriteText(GlobalFilePath + fileName, fileData);
-        }
-        catch (Exception e) when (e is IOException or UnauthorizedAccessException)
-        {
-            Log.Error($"An error occurred writing the file : {fileName}, Error : {e.Message}");
-            written = false;
-        }
-        callback(written);
+        var error = Files.Try(() => Files.WriteText(GlobalFilePath + fileName, fileData));
+        if (error is not null) Log.Error($"An error occurred writing the file : {fileName}, Error : {error}");
+        callback(error is null);
+    }
+
+    /// <summary>False when the file could not be written.</summary>
+    public static bool WriteSideFile(string fileName, object content)
+    {
+        var isWritten = false;
+        WriteDataFile(fileName, ToJSON(content), done => isWritten = done);
+        return isWritten;
     }
 
     /// <summary>Null when the save has no such file; a damaged one throws.</summary>

@@ -22,14 +22,11 @@ public static partial class DataManager
     private static void DeleteSaves(int slot)
     {
         SaveFolders.ForgetLast(slot);
-        try
+        var error = Files.Try(() =>
         {
             for (var number = 1; number <= 2; number++) Files.DeleteFolder(SaveFolders.Get(slot, number));
-            Log.Info("User cache cleared successfully");
-        }
-        catch (Exception e) when (e is IOException or UnauthorizedAccessException)
-        {
-            Log.Error($"Could not clean persistentDataPath, do you have any of the files open? : {e.Message}");
-        }
+        });
+        if (error is null) Log.Info("User cache cleared successfully");
+        else Log.Error($"Could not clean persistentDataPath, do you have any of the files open? : {error}");
     }
 }

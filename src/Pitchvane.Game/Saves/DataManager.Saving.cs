@@ -48,14 +48,7 @@ public static partial class DataManager
     /// <summary>What was written of it must not fill the disk.</summary>
     private static void DropDraft()
     {
-        try
-        {
-            Files.DeleteFolder(SaveFolders.Draft);
-        }
-        catch (Exception e) when (e is IOException or UnauthorizedAccessException)
-        {
-            Log.Warning(e.Message);
-        }
+        if (Files.Try(() => Files.DeleteFolder(SaveFolders.Draft)) is { } error) Log.Warning(error);
     }
 
     private static void WriteCareer()

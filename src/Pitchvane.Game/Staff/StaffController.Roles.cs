@@ -22,30 +22,7 @@ public sealed partial class StaffController
     public static bool ShouldHireCaretaker(StaffType staffType, Club? forClub) =>
         staffType >= StaffType.Max || (IsKeyRole(staffType) && staffType != StaffType.U23Manager);
 
-    public static string? GetStaffRoleString(StaffType role)
-    {
-        var key = role switch
-        {
-            StaffType.Manager => "Manager",
-            StaffType.AssistantManager1 or StaffType.AssistantManager2 => "Assistant Manager",
-            StaffType.HeadCoach => "Head Coach",
-            StaffType.Physiotherapist => "Physio",
-            StaffType.AcademyManager => "AcademyManager",
-            StaffType.HeadScout => "Scout",
-            StaffType.CommercialManager => "CommercialMan",
-            StaffType.SportsScientist => "SportsScientist",
-            StaffType.OverseasScout => "OverseasScout",
-            StaffType.U23Manager => "U23Manager",
-            StaffType.GKCoach => "GKCoach",
-            StaffType.DefensiveCoach => "DefCoach",
-            StaffType.PossessionCoach => "PassCoach",
-            StaffType.AttackingCoach => "AttCoach",
-            StaffType.SetPieceCoach => "SetPieceCoach",
-            StaffType.YouthScout => "YouthScout",
-            _ => null,
-        };
-        return key == null ? null : Texts.Get(key);
-    }
+    public static string GetStaffRoleString(StaffType role) => Texts.Get(StaffTitle.Of(role).Short);
 
     private static bool Contains(int roles, StaffType role) => role is >= 0 and < StaffType.Max && (roles & 1 << (int)role) != 0;
 }

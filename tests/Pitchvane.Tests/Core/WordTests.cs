@@ -32,6 +32,7 @@ public sealed class WordTests : IDisposable
         var sentences = Texts.Keys.Select(x => Texts.Get(x)).ToHashSet();
         All<StaffType>(Utils.GetRoleString, StaffType.Max);
         All<StaffType>(Utils.GetStaffTypeString, StaffType.Max);
+        All<StaffType>(StaffController.GetStaffRoleString, StaffType.Max);
         All<Mentality>(Utils.GetMentalityString, Mentality.Count);
         All<DefensiveTactic>(Utils.GetTacticString, DefensiveTactic.Count);
         All<ShootingTactic>(Utils.GetShootingTacticString, ShootingTactic.Count);

@@ -29,6 +29,17 @@ public sealed class StorageTests : IDisposable
     }
 
     [Fact]
+    public void A_secret_is_for_the_eyes_of_its_user_only()
+    {
+        var path = folder + "/key";
+        Files.WriteText(path, "known to all");
+        Files.WriteText(path + ".new", "left behind");
+        Files.WriteText(path, "secret", isSecret: true);
+        Assert.Equal("secret", Files.ReadText(path));
+        if (!OperatingSystem.IsWindows()) Assert.Equal(UnixFileMode.UserRead | UnixFileMode.UserWrite, File.GetUnixFileMode(path));
+    }
+
+    [Fact]
     public void Settings_read_back_at_once_and_reach_the_disk_only_when_saved()
     {
         Settings.SetInt("a", 7);

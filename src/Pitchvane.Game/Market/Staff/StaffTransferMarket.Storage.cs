@@ -7,20 +7,14 @@ public static partial class StaffTransferMarket
     private const string FileName = "StaffTransfers.txt";
 
     /// <summary>False when the file could not be written.</summary>
-    public static bool Save()
+    public static bool Save() => DataManager.WriteSideFile(FileName, new StaffTransferSave
     {
-        var text = DataManager.ToJSON(new StaffTransferSave
-        {
-            _searchRequests = SearchRequests,
-            _activeOffers = ActiveOffers,
-            _openPlayerBids = openPlayerBids,
-            globalStaffTransferHistory = globalStaffTransferHistory,
-            IDIter = IDIter,
-        });
-        var written = false;
-        DataManager.WriteDataFile(FileName, text, success => written = success);
-        return written;
-    }
+        _searchRequests = SearchRequests,
+        _activeOffers = ActiveOffers,
+        _openPlayerBids = openPlayerBids,
+        globalStaffTransferHistory = globalStaffTransferHistory,
+        IDIter = IDIter,
+    });
 
     /// <summary>Reads the market of the current save; without a file it starts empty. Throws when the file is damaged.</summary>
     public static void Load()

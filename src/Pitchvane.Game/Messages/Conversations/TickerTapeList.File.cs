@@ -8,9 +8,7 @@ public static partial class TickerTapeList
     public static bool Save()
     {
         foreach (var entry in tickerMessages) entry.RefreshIds();
-        var written = false;
-        DataManager.WriteDataFile(FileName, DataManager.ToJSON(tickerMessages), ok => written = ok);
-        return written;
+        return DataManager.WriteSideFile(FileName, tickerMessages);
     }
 
     /// <summary>Reads the queue of the current save; without a file it stays as it is. Throws when the file is damaged.</summary>

@@ -8,10 +8,9 @@ public static partial class MailManager
     public static bool Save()
     {
         List<Mail> all = [.. _mailBox, .. _pendingMail];
-        var written = false;
-        DataManager.WriteDataFile(FileName, DataManager.ToJSON(all), ok => written = ok);
+        var isWritten = DataManager.WriteSideFile(FileName, all);
         foreach (var mail in all) mail.RevertCaretakerID();
-        return written;
+        return isWritten;
     }
 
     /// <summary>Reads the mail of the current save; without a file the mailbox stays as it is. Throws when the file is damaged.</summary>

@@ -100,7 +100,7 @@ public sealed partial class NewGame_Panel
         var manages = role >= PVXUser.UserRole.Manager;
         (boardroom.Selected, office.Selected) = (!manages, manages);
         reputation.Value = $"{UserCreation.StartingReputation(asDirector: !manages):0}";
-        job.Value = manages ? "Manager" : "UI_Director";
+        job.Value = manages ? "Manager" : "Director";
         passHead.Background = manages ? Palette.Pitch : Palette.Club1;
         passHead.Theme = Theme.On(manages ? Palette.Pitch : Palette.Club1);
     }
