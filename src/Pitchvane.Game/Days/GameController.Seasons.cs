@@ -11,8 +11,6 @@ public sealed partial class GameController
     /// <summary>The new season's preparation has come to its next stage, 1 to 5.</summary>
     public static event Action<int>? ProcessingStageChanged;
 
-    public bool _newSeasonProcessing;
-
     /// <summary>Closes the season of every club and lets the days until 7 June pass.</summary>
     public IEnumerator EndOfSeason()
     {
@@ -41,10 +39,8 @@ public sealed partial class GameController
         if (FixtureManager.GetFixturesFromDate(DateManager.gameDate).Count == 0)
         {
             PanelManager.EnableNavButtons(false);
-            _newSeasonProcessing = true;
             yield return CheckAllSeasonsFixturesArePlayed();
             yield return PrepareNewSeason();
-            _newSeasonProcessing = false;
             PanelManager.EnableNavButtons(true);
             Log.Info($"Total Players: {DataManager.Players.Count}");
             Log.Info($"Available Players after recycling: {DataManager.Players.Count(x => x.IsProfessional)}");

@@ -33,6 +33,5 @@ public static partial class FixtureManager
             Store(fixture);
         }
         FixtureGenerator.UpdateStartDates();
-        Initialised = true;
     }
 }

@@ -16,8 +16,6 @@ public static partial class FixtureManager
     /// <summary>Every fixture of the season, in store order. Add and remove through this class.</summary>
     public static IReadOnlyList<Fixture> AllFixtures => fixtures;
 
-    public static bool Initialised { get; private set; }
-
     /// <summary>Rises whenever a fixture is added, removed, moved or given its clubs.</summary>
     public static int Version { get; private set; }
 
@@ -34,7 +32,6 @@ public static partial class FixtureManager
     public static void HardReset()
     {
         Clear();
-        Initialised = false;
         nextFixtureID = 0;
     }
 

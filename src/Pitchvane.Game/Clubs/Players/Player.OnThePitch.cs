@@ -13,7 +13,6 @@ public partial class Player
     public void SetActivePosition(sbyte index, PitchCoord pos)
     {
         _lastActiveIndex = index;
-        _lastActivePos = pos;
         _lastActiveRole = FormationManager.GetRoleForPitchCoord(pos);
         UpdateActiveRating(pos);
     }

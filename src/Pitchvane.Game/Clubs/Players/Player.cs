@@ -111,7 +111,6 @@ public sealed partial class Player
     public float _activeRating;
     public PlayerMatchStats? _lastMatchStats = new();
     public sbyte _lastActiveIndex = -1;
-    public PitchCoord _lastActivePos;
     public PlayerRole _lastActiveRole;
     public MatchSquad? _squadRef;
 

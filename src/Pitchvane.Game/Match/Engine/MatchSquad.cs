@@ -29,7 +29,6 @@ public sealed partial class MatchSquad
     public float _staffMod;
 
     public GamePlan gamePlan = GamePlan.Normal;
-    public GamePlan previousGamePlan = GamePlan.Normal;
     public bool ignoreGamePlan;
     public bool planAlteredPreMatch;
 
