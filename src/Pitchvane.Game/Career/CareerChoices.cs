@@ -18,14 +18,6 @@ public static class CareerChoices
     public static int GetRestartCost(bool keepReputation) =>
         keepReputation ? StoreManager.GetSoftRestartCoinCost() : StoreManager.GetHardRestartCoinCost();
 
-    /// <summary>Ends this career and empties its slot.</summary>
-    public static void RestartCareer(bool keepReputation)
-    {
-        if (!User.SpendCoins(GetRestartCost(keepReputation))) return;
-        (Restart.preserveRep, Restart.saveSlot) = (keepReputation, DataManager.currentSaveSlot);
-        Scenes.Load(SceneName.Restart);
-    }
-
     /// <summary>A manager who was promised his own football has to be asked first.</summary>
     public static bool NeedsManagersWord(int style) =>
         User._managerHireConditions <= PVXUser.ManagerControl.Philosophy && GetManager() is { } manager && manager._preferredPlaystyle != style;

@@ -7,6 +7,9 @@ public sealed partial class GameController
 {
     private const int BankAgent = 10;
 
+    /// <summary>The user has a new club or a new job there, or is out of work.</summary>
+    public static event Action? ClubChanged;
+
     /// <summary>What a change of job looks back on.</summary>
     private sealed record JobChange(
         Club? OldClub, Club? NewClub, UserRole Role, bool AnyClubMode, bool SameClub, bool Leaving, int DaysInLastJob, float Reputation)
@@ -158,7 +161,6 @@ public sealed partial class GameController
         foreach (var player in club._squadController._allPlayers) player._totalMatchesPlayedForClub = 0;
     }
 
-    /// <summary>Into the office, or to the job market, where the days go on by themselves until tomorrow.</summary>
     private static void EnterOffice(PVXUser user, Club club, JobChange change)
     {
         if (!change.SameClub)
@@ -169,14 +171,14 @@ public sealed partial class GameController
             if (coach != null) user.youthGenerationFormation = coach._preferredFormation;
             YouthManager.GenerateYouthAtNewClub();
         }
-        LoadingScene.s_nextScene = SceneID.Hub;
-        if (PanelManager.Instance is not null) Scenes.Load(SceneName.Loading);
+        ClubChanged?.Invoke();
     }
 
+    /// <summary>If this makes the days pass, they stop tomorrow.</summary>
     private void LookForWork()
     {
-        if (PanelManager.Instance is not null) Advance();
-        if (_advancing) _haltAdvancement = true;
+        ClubChanged?.Invoke();
+        HaltAdvance();
         PanelManager.ShowJobScreenAfterJobLoss();
     }
 }

@@ -9,6 +9,9 @@ public sealed partial class GameController
 
     public static event Action? AdvanceFinished;
 
+    /// <summary>The user goes to his match.</summary>
+    public static event Action? MatchDayStarted;
+
     /// <summary>A step that wants the game saved when the day is over sets it.</summary>
     public static bool saveAtEndOfDay;
 
@@ -17,8 +20,11 @@ public sealed partial class GameController
     /// <summary>Somebody needs the user: the day in progress is the last for now.</summary>
     public bool _haltAdvancement;
 
-    /// <summary>The strip of days has not shown the new day yet.</summary>
+    /// <summary>The new day has not been shown yet.</summary>
     public bool _pauseAdvance;
+
+    /// <summary>Says whether somebody shows the days as they pass: then each waits for his <see cref="ResumeAdvance"/>. Without him they pass at full speed.</summary>
+    public Func<bool>? _isWatched;
 
     private bool hasSeasonEnded;
 
@@ -29,8 +35,7 @@ public sealed partial class GameController
         if (_matchDay)
         {
             _matchDay = false;
-            LoadingScene.s_nextScene = SceneID.MatchDay;
-            Scenes.Load(SceneName.Loading);
+            MatchDayStarted?.Invoke();
             return;
         }
         StartRoutine(LongWork.Spread(AdvancementProcess()));
@@ -66,7 +71,7 @@ public sealed partial class GameController
             {
                 yield return PlayDay();
                 if (_matchDay) break;
-                if (!IsSaveDue() || PanelManager.Instance is null) continue;
+                if (!IsSaveDue()) continue;
                 PanelManager.DoNotifiedSave();
                 yield return new Until(() => !PanelManager.WaitingForNotifiedSave());
             }
@@ -92,12 +97,12 @@ public sealed partial class GameController
         }
     }
 
-    /// <summary>Midnight; the strip of days, if it is there, shows it before the next day begins.</summary>
+    /// <summary>Midnight; whoever shows the days shows it before the next one begins.</summary>
     public IEnumerator AdvanceDate()
     {
         DateManager.AdvanceDate();
-        _pauseAdvance = CalendarDisplay._isActive;
-        yield return new Until(() => !_pauseAdvance || !CalendarDisplay._isActive || Scenes.ActiveName == SceneName.Loading);
+        _pauseAdvance = true;
+        yield return new Until(() => !_pauseAdvance || _isWatched?.Invoke() != true);
         _pauseAdvance = false;
         yield return new Seconds(0.1f);
     }

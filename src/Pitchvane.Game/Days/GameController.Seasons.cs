@@ -35,9 +35,9 @@ public sealed partial class GameController
     /// <summary>Prepares the season unless a save holds it already; the days stop either way.</summary>
     public IEnumerator BeginNewSeason()
     {
-        if (Scenes.ActiveName == SceneName.GameHub) PanelManager.ShowProcessingPanel();
         if (FixtureManager.GetFixturesFromDate(DateManager.gameDate).Count == 0)
         {
+            PanelManager.ShowProcessingPanel();
             PanelManager.EnableNavButtons(false);
             yield return CheckAllSeasonsFixturesArePlayed();
             yield return PrepareNewSeason();

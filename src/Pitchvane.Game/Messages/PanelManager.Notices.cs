@@ -1,15 +1,19 @@
 namespace Pitchvane.Game;
 
-/// <summary>Short notices and phone calls.</summary>
+/// <summary>Short notices and phone calls. Without a screen nobody hears them, and nothing is saved behind them.</summary>
 public sealed partial class PanelManager
 {
+    public static event Action? AchievementUnlocked;
+
+    public static event Action? ProcessingStarted;
+
     public static void ShowNotification(string titleTxt, string msgTxt, bool doWaitForDismiss) =>
-        NotificationPopUp.Get()?.ShowNotification(titleTxt, msgTxt, doWaitForDismiss);
+        NotificationPopUp.Instance?.ShowNotification(titleTxt, msgTxt, doWaitForDismiss);
 
     /// <summary>Saves half a second from now, behind a notice.</summary>
-    public static void DoNotifiedSave() => NotificationPopUp.Get()?.DoNotificationSave();
+    public static void DoNotifiedSave() => NotificationPopUp.Instance?.DoNotificationSave();
 
-    public static bool WaitingForNotifiedSave() => NotificationPopUp.Get() is { IsAwaitingSave: true };
+    public static bool WaitingForNotifiedSave() => NotificationPopUp.Instance is { IsAwaitingSave: true };
 
     /// <summary>Stays until <see cref="DismissProcessingMessage"/>.</summary>
     public static void ShowProcessingMessage() => ShowLongWork("LoadingGame", waitForDismiss: true);
@@ -18,7 +22,7 @@ public sealed partial class PanelManager
 
     public static void ShowExportingMessage() => ShowLongWork("Export", waitForDismiss: false);
 
-    public static void DismissProcessingMessage() => NotificationPopUp.Get()?.DismissProcessingMessage();
+    public static void DismissProcessingMessage() => NotificationPopUp.Instance?.DismissProcessingMessage();
 
     public static void ShowLoanedOutMessage(Player player, Club club) => ShowNotification(
         Utils.StringFormat(Texts.Get("EH_{0}Loanto{1}finalised"), player._playerName, club._clubName), "", false);
@@ -30,10 +34,8 @@ public sealed partial class PanelManager
             Utils.StringFormat(Texts.Get("EH_{0}Joinsas{1}"), staff._name, role), false);
     }
 
-    public static void ShowAchievementMessage(string achievementStr)
-    {
-        if (Instance is { IsPopUpActive: false }) ShowNotification(Texts.Get("Achievement"), Texts.Get("Unlocked"), false);
-    }
+    /// <summary>A small honour: it is told of unless something else is being shown.</summary>
+    public static void ShowAchievementMessage(string achievementStr) => AchievementUnlocked?.Invoke();
 
     [NotYet("rings: the user's own club")]
     public static void StartPhoneCall(PhoneCallPopUp.PhoneCallType callType) { }
@@ -52,7 +54,7 @@ public sealed partial class PanelManager
     public static void ShowAwardsPanel(bool immediate) { }
 
     /// <summary>Shows how far the new season's preparation is.</summary>
-    public static void ShowProcessingPanel() => Get<ProcessingPanel>()?.BringIn();
+    public static void ShowProcessingPanel() => ProcessingStarted?.Invoke();
 
     [NotYet("the job market, right after a job was lost")]
     public static void ShowJobScreenAfterJobLoss() { }

@@ -1,6 +1,6 @@
 namespace Pitchvane.Game;
 
-/// <summary>After a load: back to work, or on with a career that cannot be read.</summary>
+/// <summary>After a load: back to work.</summary>
 public static partial class DataManager
 {
     /// <summary>The user comes back to his office.</summary>
@@ -14,19 +14,6 @@ public static partial class DataManager
         PVXNotificationManager.SetUpReturnNotifications(currentSaveSlot);
         if (LastLoad == LoadResult.EarlierSave)
             PanelManager.ShowWarning(game._myClub, Utils.StringFormat(Texts.Get("UI_EarlierSave"), $"{DateManager.gameDate:dddd d MMMM yyyy}"));
-    }
-
-    /// <summary>Neither save can be read: what now is for the user to say.</summary>
-    public static void OfferNewStart()
-    {
-        if (PanelManager.Get<LoadSaveGamePanel>() is { } title)
-        {
-            title.OnLoadFailed("");
-            PanelManager.Show<CorruptData>();
-            return;
-        }
-        LoadSaveGamePanel.restartCycle = LoadSaveGamePanel.RestartCycle.GameRestart;
-        Scenes.Load(SceneName.Startup);
     }
 
     /// <summary>The user hears how his lent players do.</summary>

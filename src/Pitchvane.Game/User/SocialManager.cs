@@ -35,7 +35,6 @@ public static class SocialManager
         if (result != ShareResult.Shared || DataManager.CurrentUser is not { } user) return;
         if (Settings.Has(lastShareKey) && !IsShareRewardDue(Settings.GetInt(lastShareKey), Today)) return;
         user.AddCoins(TweetGameReward, PVXUser.CoinsEarnedMethod.InGame, storeBackup: true);
-        SoundManager.PlaySoundEffect(Brightfold_Enums.SFX.rewardGiven, pauseable: false);
         Settings.SetInt(lastShareKey, Today);
         RewardsUpdated?.Invoke();
     }

@@ -12,7 +12,4 @@ public static partial class DataManager
     public static UserMessageData? UserMsgData() => CurrentUser?.userMessageData;
 
     public static UserMoraleData? UserMoraleData() => CurrentUser?.userMoraleData;
-
-    /// <summary>At the start, and after a restart has forgotten the player's choice.</summary>
-    public static void SetupLanguage() => Languages.SetUp();
 }

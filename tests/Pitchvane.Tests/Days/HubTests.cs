@@ -51,6 +51,22 @@ public sealed class HubTests : IDisposable
     }
 
     [Fact]
+    public void ANewSeasonIsPreparedAndTheGameGoesOn()
+    {
+        DateManager.SetDate(new DateTime(2024, 6, 7));
+        AnswerAll();
+        Press("UI_NextDay");
+        var panel = PanelManager.Get<ProcessingPanel>()!;
+        for (var i = 0; i < 400 && !panel.IsShown; i++) host.Tick(0.1f);
+        Assert.True(panel.IsShown);
+        for (var i = 0; i < 4_000 && (panel.IsShown || world.Game._advancing); i++) host.Tick(0.1f);
+        Assert.Equal((new DateTime(2024, 6, 8), false), (DateManager.gameDate, panel.IsShown));
+        Assert.False(Ui.IsLocked);
+        Assert.NotEmpty(FixtureManager.AllFixtures);
+        Press("UI_AllDone");
+    }
+
+    [Fact]
     public void WhoResignsFindsAnotherClub()
     {
         var left = world.Game._myClub!;

@@ -8,6 +8,8 @@ public static partial class MailManager
 
     public static event Action? MailBoxUpdated;
 
+    public static event Action? MailArrived;
+
     public static void AddMail(Mail.MailType type, string sender, int mailExpiry = 30, int mailDelay = 0,
         int requiresAction = Mail.Done, Player? player = null, Staff? staff = null, Club? club = null, int value1 = 0,
         string? fixedString = null, int value2 = 0, int value3 = 0, int value4 = 0, int value5 = 0)
@@ -71,8 +73,7 @@ public static partial class MailManager
 
     private static void Deliver(Mail mail)
     {
-        if (!SoundManager.IsSoundEffectPlaying(Brightfold_Enums.SFX.incommingMail))
-            SoundManager.PlaySoundEffect(Brightfold_Enums.SFX.incommingMail, pauseable: false);
         _mailBox.Add(mail);
+        MailArrived?.Invoke();
     }
 }

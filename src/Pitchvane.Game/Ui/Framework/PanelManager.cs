@@ -46,6 +46,10 @@ public sealed partial class PanelManager : Component
     {
         Instance = this;
         Stage.Failed += ShowFailure;
+        AchievementUnlocked += TellOfAchievement;
+        Owner.Add<GameListener>();
+        var notice = Owner.Add<NotificationPopUp>();
+        notice.Changed += new NoticeSheet(notice).Update;
     }
 
     /// <summary>The topmost first, so that one press of Escape closes one pop-up.</summary>
@@ -62,6 +66,7 @@ public sealed partial class PanelManager : Component
     protected override void Destroyed()
     {
         Stage.Failed -= ShowFailure;
+        AchievementUnlocked -= TellOfAchievement;
         foreach (var group in m_panelGroups)
         {
             group.Background?.View.Remove();
@@ -80,6 +85,11 @@ public sealed partial class PanelManager : Component
             new SceneObject(panel.GetType().Name, Owner).Add(panel);
             panel.SetParentGroup(group);
         }
+    }
+
+    private void TellOfAchievement()
+    {
+        if (!IsPopUpActive) ShowNotification(Texts.Get("Achievement"), Texts.Get("Unlocked"), false);
     }
 
     private static void ShowFailure(Component component, Exception e)

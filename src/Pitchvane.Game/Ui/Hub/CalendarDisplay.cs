@@ -10,9 +10,6 @@ public sealed class CalendarDisplay : BasePanel
     private const int cardCount = 11;
     private const float dayLength = 0.25f;
 
-    /// <summary>Messages and rewards wait meanwhile.</summary>
-    public static bool _isActive;
-
     private readonly List<CalendarEntry> cards = [];
     private Text monthText = null!, yearText = null!;
     private Layers strip = null!;
@@ -21,7 +18,10 @@ public sealed class CalendarDisplay : BasePanel
     private int daysBehind;
 
     private float slide;
-    private bool isSliding, readyForExit, exiting;
+    private bool isSliding, readyForExit, exiting, holdsLock;
+
+    /// <summary>Messages and rewards wait meanwhile.</summary>
+    public static bool _isActive => PanelManager.Get<CalendarDisplay>() is { IsShown: true };
 
     protected override bool AllowBackOnEsc => false;
 
@@ -53,11 +53,19 @@ public sealed class CalendarDisplay : BasePanel
 
     internal override void BringIn(bool calledByManager)
     {
-        (daysBehind, slide, isSliding, readyForExit, exiting, _isActive) = (0, 0, false, false, false, true);
+        (daysBehind, slide, isSliding, readyForExit, exiting) = (0, 0, false, false, false);
         base.BringIn(calledByManager);
         if (!calledByManager) return;
         DateManager.DateChanged += DateChanged;
+        if (GameController.Instance is { } game) game._isWatched = () => _isActive;
         Ui.Lock();
+        holdsLock = true;
+    }
+
+    internal override void Dismiss(bool calledByManager)
+    {
+        base.Dismiss(calledByManager);
+        GiveLockBack();
     }
 
     protected override void BringInCompleteEvent()
@@ -84,7 +92,6 @@ public sealed class CalendarDisplay : BasePanel
     {
         base.DismissCompleteEvent();
         DateManager.DateChanged -= DateChanged;
-        _isActive = false;
         TickerTapeList.ShowNextMessage();
         if (WaitingList_Panel.IsAnybodyWaiting) PanelManager.Show<WaitingList_Panel>();
     }
@@ -92,8 +99,14 @@ public sealed class CalendarDisplay : BasePanel
     protected override void Destroyed()
     {
         DateManager.DateChanged -= DateChanged;
-        _isActive = false;
+        GiveLockBack();
         base.Destroyed();
+    }
+
+    private void GiveLockBack()
+    {
+        if (holdsLock) Ui.Unlock();
+        holdsLock = false;
     }
 
     private void DateChanged() => daysBehind++;
@@ -141,6 +154,5 @@ public sealed class CalendarDisplay : BasePanel
     {
         yield return new Seconds(0.3f);
         Dismiss();
-        Ui.Unlock();
     }
 }

@@ -21,11 +21,13 @@ public sealed class ProcessingPanel : BasePanel
     protected override void Created()
     {
         base.Created();
+        PanelManager.ProcessingStarted += BringIn;
         GameController.ProcessingStageChanged += StageUpdated;
     }
 
     protected override void Destroyed()
     {
+        PanelManager.ProcessingStarted -= BringIn;
         GameController.ProcessingStageChanged -= StageUpdated;
         base.Destroyed();
     }

@@ -10,6 +10,12 @@ public sealed class LoadingScene : Component
     /// <summary>What the user chose when the save failed; null while he thinks.</summary>
     private bool? isSaveWanted;
 
+    public static void Open(SceneID next)
+    {
+        s_nextScene = next;
+        Scenes.Load(SceneName.Loading);
+    }
+
     protected override void Started() => StartRoutine(Load());
 
     /// <summary>The career on the disk stays as it was.</summary>

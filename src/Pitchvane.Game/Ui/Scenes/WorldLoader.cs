@@ -31,15 +31,27 @@ internal sealed class WorldLoader : Component
                 break;
             case DataManager.LoadResult.Career or DataManager.LoadResult.EarlierSave:
                 DataManager.OpenCareer();
-                LoadingScene.s_nextScene = SceneID.Hub;
-                Scenes.Load(SceneName.Loading);
+                LoadingScene.Open(SceneID.Hub);
                 break;
             case DataManager.LoadResult.CopyFailed:
                 PanelManager.Get<LoadSaveGamePanel>()?.OnLoadFailed(Texts.Get("UI_CopyFailed"));
                 break;
             default:
-                DataManager.OfferNewStart();
+                OfferNewStart();
                 break;
         }
+    }
+
+    /// <summary>Neither save can be read: what now is for the user to say.</summary>
+    private static void OfferNewStart()
+    {
+        if (PanelManager.Get<LoadSaveGamePanel>() is { } title)
+        {
+            title.OnLoadFailed("");
+            PanelManager.Show<CorruptData>();
+            return;
+        }
+        LoadSaveGamePanel.restartCycle = LoadSaveGamePanel.RestartCycle.GameRestart;
+        Scenes.Load(SceneName.Startup);
     }
 }

@@ -15,8 +15,7 @@ public sealed partial class SelectDataSetPanel : BasePanel
     {
         CarriedValues.KeepThrough(() => DataManager.Restart(backUpRep: true, saveSlot));
         Dismiss();
-        LoadingScene.s_nextScene = SceneID.PostLogin;
-        Scenes.Load(SceneName.Loading);
+        LoadingScene.Open(SceneID.PostLogin);
         Settings.SetInt("Binaryfilescopied", 0);
         DataManager.PostLogin(loadLocal: true, DataManager.GetSaveVersion(saveSlot), saveSlot, dataSet);
     }

@@ -1,32 +1,32 @@
 namespace Pitchvane.Game;
 
 /// <summary>
-/// A small notice that leaves by itself, stays while something takes long, or saves the game behind its back. It locks
-/// nothing.
+/// The short notice of a scene. It leaves by itself, stays while something takes long, or saves the game half a second after
+/// it said so. A game without a window has none.
 /// </summary>
 public sealed class NotificationPopUp : Component
 {
-    private const float NoticeTime = 1.5f, TroubleTime = 6, TimeBeforeSave = 0.5f, SlideTime = 0.2f;
+    private const float NoticeTime = 1.5f, TroubleTime = 6, TimeBeforeSave = 0.5f;
 
     /// <summary>A match that the user ran away from was lost, and no save knows of it yet.</summary>
     public static bool s_lossForced;
 
-    private readonly Text titleText = new(Font.Bold17, lines: 2), messageText = new(Font.Text15, lines: 2);
-    private readonly Element sheet;
     private float timeOnScreen, timeToStay;
     private bool waitForDismiss;
 
-    public NotificationPopUp() => sheet = new Row(gap: 16, padding: (14, 20), fill: Palette.Ink)
-    {
-        new Icon("bell", color: Palette.Lime), new Column { titleText, messageText },
-    }.Corner(4).Frame(Palette.Lime, 1.5f).Most(width: 560).In(Theme.On(Palette.Ink)).With(x => x.Place = new(Length.Part(0.5f), 80, default, default, 0.5f));
+    /// <summary>It came, left, or says something else.</summary>
+    public event Action? Changed;
+
+    public static NotificationPopUp? Instance { get; private set; }
+
+    public bool IsShown { get; private set; }
+
+    public string Title { get; private set; } = "";
+
+    public string Message { get; private set; } = "";
 
     /// <summary>The save that was announced has not run yet.</summary>
     public bool IsAwaitingSave { get; private set; }
-
-    /// <summary>The scene's notice; made when it is first needed, and null in a game without a window.</summary>
-    public static NotificationPopUp? Get() => PanelManager.Instance is not { Owner: var scene } ? null
-        : scene.Get<NotificationPopUp>() ?? scene.Add<NotificationPopUp>();
 
     public void ShowNotification(string title, string message, bool waitForDismiss)
     {
@@ -46,29 +46,36 @@ public sealed class NotificationPopUp : Component
         timeOnScreen = timeToStay;
     }
 
+    protected override void Created() => Instance = this;
+
     protected override void Frame(float dt)
     {
-        if (sheet.Parent is null) return;
+        if (!IsShown) return;
         timeOnScreen += dt;
         if (IsAwaitingSave)
         {
             if (timeOnScreen > TimeBeforeSave) Save();
         }
-        else if (timeOnScreen > timeToStay && !waitForDismiss)
-        {
-            sheet.Remove();
-        }
+        else if (timeOnScreen > timeToStay && !waitForDismiss) Leave();
     }
 
-    protected override void Destroyed() => sheet.Remove();
+    protected override void Destroyed()
+    {
+        Leave();
+        if (Instance == this) Instance = null;
+    }
 
     private void Show(string title, string message, float seconds)
     {
-        (titleText.Value, messageText.Value, messageText.Visible) = (title, message, message.Length > 0);
+        (Title, Message, IsShown) = (title, message, true);
         (timeOnScreen, timeToStay) = (0, seconds);
-        if (sheet.Parent is not null) return;
-        Ui.Top.Add(sheet);
-        Motion.Start(SlideTime, x => (sheet.Alpha, sheet.Offset) = (x, new(0, -12 * (1 - x))));
+        Changed?.Invoke();
+    }
+
+    private void Leave()
+    {
+        IsShown = false;
+        Changed?.Invoke();
     }
 
     private void Save()

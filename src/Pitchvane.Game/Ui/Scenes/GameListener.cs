@@ -1,0 +1,39 @@
+using static Pitchvane.Game.Brightfold_Enums;
+
+namespace Pitchvane.Game;
+
+/// <summary>Makes a sound or another scene of what the rules only tell. Every scene has one.</summary>
+internal sealed class GameListener : Component
+{
+    protected override void Created()
+    {
+        MailManager.MailArrived += MailArrived;
+        SocialManager.RewardsUpdated += RewardGiven;
+        GameController.MatchDayStarted += GoToMatch;
+        GameController.ClubChanged += FollowUser;
+    }
+
+    protected override void Destroyed()
+    {
+        MailManager.MailArrived -= MailArrived;
+        SocialManager.RewardsUpdated -= RewardGiven;
+        GameController.MatchDayStarted -= GoToMatch;
+        GameController.ClubChanged -= FollowUser;
+    }
+
+    private static void MailArrived()
+    {
+        if (!SoundManager.IsSoundEffectPlaying(SFX.incommingMail)) SoundManager.PlaySoundEffect(SFX.incommingMail, pauseable: false);
+    }
+
+    private static void RewardGiven() => SoundManager.PlaySoundEffect(SFX.rewardGiven, pauseable: false);
+
+    private static void GoToMatch() => LoadingScene.Open(SceneID.MatchDay);
+
+    /// <summary>Into his new office; out of work he sees another day come.</summary>
+    private static void FollowUser()
+    {
+        if (MyClub is null) GameController.Instance?.Advance();
+        else LoadingScene.Open(SceneID.Hub);
+    }
+}
