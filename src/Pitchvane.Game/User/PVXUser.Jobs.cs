@@ -14,13 +14,16 @@ public sealed partial class PVXUser
     /// <summary>By badge, the highest division that it opens.</summary>
     private static readonly int[] bestTierForCoach = [6, 5, 4, 3, 2, 1], bestTierForBusiness = [5, 4, 3, 1];
 
+    /// <summary>His career has not begun yet: he looks for his first club, or comes to it today.</summary>
+    public bool IsNewcomer => GetTimeSinceLastJobBegan() == -1 && (MyClub is null || GetTimeInCurrentJob() == 0);
+
     public float MaxRatedJobYouCanApplyFor() => GetCoachingLevel() == Staff.CoachingLevels ? 100 : GetRating() + reach;
 
     public bool CanApplyForJob(Club? club)
     {
         if (club?._currentLeague is null) return false;
         var limit = MaxRatedJobYouCanApplyFor();
-        if (GetRating() <= newcomerRating && Scenes.ActiveName == SceneName.UserCreation) limit += reachOfNewcomer;
+        if (IsNewcomer && GetRating() <= newcomerRating) limit += reachOfNewcomer;
         var rating = club.GetClubRating();
         return limit >= rating || rating < ratingWithoutConditions || club.GetTier(true) >= BestTier;
     }

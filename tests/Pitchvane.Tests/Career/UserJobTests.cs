@@ -33,6 +33,22 @@ public sealed class UserJobTests : IDisposable
         Assert.False(User.CanApplyForJob(Rival));
     }
 
+    [Fact]
+    public void A_newcomer_may_look_higher_until_his_first_day_is_over()
+    {
+        (User.managerReputation, User.managerialRating, Rival._tier, Rival._clubRating) = (50, 50, 1, 65);
+        GameController.Instance!._myClub = null;
+        Assert.True(User.CanApplyForJob(Rival));
+        GameController.Instance._myClub = MoneyWorld.Club;
+        User.ClearCurrentClubRecords();
+        Assert.True(User.CanApplyForJob(Rival));
+        DateManager.SetDate(DateManager.gameDate.AddDays(1));
+        Assert.False(User.CanApplyForJob(Rival));
+        GameController.Instance._myClub = null;
+        User.ClearCurrentClubRecords();
+        Assert.False(User.CanApplyForJob(Rival));
+    }
+
     [Theory]
     [InlineData(6, 6, 11, 5, true), InlineData(6, 6, 10, 1, false), InlineData(6, 7, 1, 1, true), InlineData(11, 30, 1, 1, true)]
     [InlineData(12, 1, 15, 12, false), InlineData(12, 1, 16, 16, true)]

@@ -72,8 +72,10 @@ public sealed class JobTermTests : IDisposable
 
     [Theory]
     [InlineData(6, 1, 63, 1), InlineData(10, 1, 63, 2), InlineData(10, 7, 63, 1), InlineData(10, 7, 61, 2), InlineData(10, 7, 57, 3)]
-    public void Better_users_sign_for_longer(int month, int day, int clubRating, int years)
+    [InlineData(10, 7, 63, 2, true), InlineData(10, 7, 57, 4, true)]
+    public void Better_users_sign_for_longer_and_newcomers_too(int month, int day, int clubRating, int years, bool isNewcomer = false)
     {
+        if (!isNewcomer) User._playerClubRecords.Add(new PVXUser.ClubRecord { _clubID = 2, _startDate = "9/1/2022" });
         // A rating of 60.
         (User.managerReputation, User.managerialRating) = (60, 60);
         DateManager.SetDate(new DateTime(2024, month, day));

@@ -75,7 +75,7 @@ public sealed partial class Club
     {
         var ahead = UserRating - GetClubRating();
         var years = ahead > 2 ? 3 : ahead > -2 ? 2 : 1;
-        if (Scenes.ActiveName == SceneName.UserCreation && interviewType != InterviewPanel.InterviewType.AnyClub) return years + 1;
+        if (DataManager.CurrentUser is { IsNewcomer: true } && interviewType != InterviewPanel.InterviewType.AnyClub) return years + 1;
         return years > 1 || DateManager.gameDate is { Month: 6 } or { Day: 7 } ? years : 2;
     }
 

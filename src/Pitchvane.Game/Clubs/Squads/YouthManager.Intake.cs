@@ -43,9 +43,9 @@ public static partial class YouthManager
     {
         if (MyClub is { } club)
         {
-            if (DataManager.CurrentUser is { } user
-                && club._squadController.GetAcademyRequirements(user.youthGenerationFormation) is [var missing, ..]) return missing;
-            if (Scenes.ActiveName != SceneName.UserCreation && SquadAdvice.GetTransferTargets(club) is [var wanted, ..]) return wanted;
+            var user = DataManager.CurrentUser;
+            if (user is not null && club._squadController.GetAcademyRequirements(user.youthGenerationFormation) is [var missing, ..]) return missing;
+            if (user is not { IsNewcomer: true } && SquadAdvice.GetTransferTargets(club) is [var wanted, ..]) return wanted;
         }
         return (PlayingPosition)Rng.Next(0, (int)PlayingPosition.Count);
     }
