@@ -23,7 +23,10 @@ public sealed partial class GameController
     /// <summary>The new day has not been shown yet.</summary>
     public bool _pauseAdvance;
 
-    /// <summary>Says whether somebody shows the days as they pass: then each waits for his <see cref="ResumeAdvance"/>. Without him they pass at full speed.</summary>
+    /// <summary>
+    /// Says whether somebody shows the days as they pass: then each waits for his <see cref="ResumeAdvance"/>. Without him they
+    /// pass at full speed.
+    /// </summary>
     public Func<bool>? _isWatched;
 
     private bool hasSeasonEnded;

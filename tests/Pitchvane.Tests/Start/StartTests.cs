@@ -45,6 +45,25 @@ public sealed class StartTests : IDisposable
     }
 
     [Fact]
+    public void Whoever_resigns_is_led_into_his_next_office()
+    {
+        Press("UI_NewGame");
+        Press("UI_Cast1");
+        FillInPass();
+        Press("UI_TakeTheJob");
+        Host.Tick(2);
+        var (left, day) = (GameController.Instance!._myClub, DateManager.gameDate);
+        CareerChoices.Resign();
+        for (var i = 0; i < 100 && (i == 0 || GameController.Instance._advancing); i++) Host.Tick(0.5f);
+        Assert.Equal((null, day.AddDays(1)), (GameController.Instance._myClub, DateManager.gameDate));
+        Press("UI_FindAClub");
+        Press("UI_TakeTheJob");
+        Host.Tick(2);
+        Assert.Equal((SceneName.GameHub, false), (Scenes.ActiveName, Ui.IsLocked));
+        Assert.NotEqual(left, GameController.Instance._myClub);
+    }
+
+    [Fact]
     public void Nobody_is_left_waiting_when_the_first_save_fails()
     {
         Press("UI_NewGame");
