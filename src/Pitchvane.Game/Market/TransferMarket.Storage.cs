@@ -7,28 +7,22 @@ public static partial class TransferMarket
     private const string FileName = "PlayerTransfers.txt";
 
     /// <summary>False when the file could not be written.</summary>
-    public static bool Save()
+    public static bool Save() => DataManager.WriteSideFile(FileName, new TransferSaveData
     {
-        var text = DataManager.ToJSON(new TransferSaveData
-        {
-            _searchRequests = s_searchRequests,
-            _activeOffers = s_activeOffers,
-            _openPlayerBids = openPlayerBids,
-            IDIter = s_IDIter,
-            searchDay = s_searchDay,
-            searchRequests = _prevManagerRequests,
-            transferHistory = transferHistory,
-            globalTransferHistory = globalTransferHistory,
-            playerShortlist = playerShortlist,
-            scoutReports = scoutReports,
-            headScoutSearchNew = headScoutSearch,
-            overseasScoutSearchNew = overseasScoutSearch,
-            youthScoutSearchNew = youthScoutSearch,
-        });
-        var written = false;
-        DataManager.WriteDataFile(FileName, text, success => written = success);
-        return written;
-    }
+        _searchRequests = s_searchRequests,
+        _activeOffers = s_activeOffers,
+        _openPlayerBids = openPlayerBids,
+        IDIter = s_IDIter,
+        searchDay = s_searchDay,
+        searchRequests = _prevManagerRequests,
+        transferHistory = transferHistory,
+        globalTransferHistory = globalTransferHistory,
+        playerShortlist = playerShortlist,
+        scoutReports = scoutReports,
+        headScoutSearchNew = headScoutSearch,
+        overseasScoutSearchNew = overseasScoutSearch,
+        youthScoutSearchNew = youthScoutSearch,
+    });
 
     /// <summary>Reads the market of the current save; without a file it starts empty. Throws when the file is damaged.</summary>
     public static void Load()
@@ -69,7 +63,8 @@ public static partial class TransferMarket
             s_searchRequests[position] = requests?.FindAll(x => x != null && (x._requestee = DataManager.GetClub(x._requesteeID)) != null) ?? [];
             foreach (var request in s_searchRequests[position]) request._requestee!._squadController.SetActiveSearch(request);
         }
-        foreach (var (playerID, list) in saved._activeOffers ?? []) Restore(playerID, list);
+        foreach (var (playerID, list) in saved._activeOffers ?? [])
+            if (list?.Restore(DataManager.GetPlayer(playerID), x => FindSearch(list.offeree!, x)) == true) s_activeOffers[playerID] = list;
         foreach (var (playerID, bid) in saved._openPlayerBids ?? [])
             if (bid != null) openPlayerBids[playerID] = bid;
         foreach (var (playerID, entry) in saved.playerShortlist ?? [])
@@ -81,15 +76,9 @@ public static partial class TransferMarket
         Restore(globalTransferHistory, saved.globalTransferHistory);
     }
 
-    private static void Restore(int playerID, PlayerOfferList? list)
-    {
-        if (list?.offers == null || DataManager.GetPlayer(playerID) is not { } player) return;
-        list.offeree = player;
-        list.offers.RemoveAll(x => x == null || (x._club = DataManager.GetClub(x._clubID)) == null);
-        foreach (var offer in list.offers)
-            offer._linkedRequest = FindSearch(player._position, offer) ?? FindSearch(PlayingPosition.Count, offer);
-        if (list.offers.Count > 0) s_activeOffers[playerID] = list;
-    }
+    /// <summary>A club that found nobody may have turned to any position.</summary>
+    private static PlayerSearchRequest? FindSearch(Player player, PlayerTransferOffer offer) =>
+        FindSearch(player._position, offer) ?? FindSearch(PlayingPosition.Count, offer);
 
     private static PlayerSearchRequest? FindSearch(PlayingPosition position, PlayerTransferOffer offer) =>
         s_searchRequests.GetValueOrDefault(position)?.Find(x => x._requestID == offer._linkedRequestID && x._requestee == offer._club);

@@ -34,17 +34,9 @@ public static partial class StaffTransferMarket
             foreach (var request in saved._searchRequests[role] ?? []) RestoreSearch(request, (StaffType)role);
         }
         foreach (var (staffID, list) in saved._activeOffers ?? [])
-        {
-            if (list?.offers == null || DataManager.GetStaff(staffID) is not { } offeree) continue;
-            list.offeree = offeree;
-            list.offers.RemoveAll(x => x == null || (x._club = DataManager.GetClub(x._clubID)) == null);
-            foreach (var offer in list.offers) offer._linkedRequest = FindRequest(offer._linkedRequestID);
-            if (list.offers.Count > 0) ActiveOffers[staffID] = list;
-        }
+            if (list?.Restore(DataManager.GetStaff(staffID), x => FindRequest(x._linkedRequestID)) == true) ActiveOffers[staffID] = list;
         foreach (var (staffID, bid) in saved._openPlayerBids ?? [])
-        {
             if (bid != null) openPlayerBids[staffID] = bid;
-        }
         foreach (var move in saved.globalStaffTransferHistory ?? [])
         {
             if (move == null || DataManager.GetStaff(move.staffID) is not { } staff) continue;

@@ -1,0 +1,30 @@
+using Newtonsoft.Json;
+
+namespace Pitchvane.Game;
+
+/// <summary>A club wants somebody at this wage. Offers of the user come from no search (-1).</summary>
+public abstract class TransferOffer<TSearch> where TSearch : class
+{
+    public int _linkedRequestID;
+    [JsonIgnore] public TSearch? _linkedRequest;
+    public int _clubID;
+    [JsonIgnore] public Club? _club;
+    public int _wageAmount;
+}
+
+/// <summary>All offers for one person, in the order they came.</summary>
+public abstract class OfferList<TPerson, TOffer, TSearch> where TPerson : class where TOffer : TransferOffer<TSearch> where TSearch : class
+{
+    [JsonIgnore] public TPerson? offeree;
+    public List<TOffer> offers = [];
+
+    /// <summary>Links what was saved to the world. False when nothing is left of it.</summary>
+    internal bool Restore(TPerson? person, Func<TOffer, TSearch?> findSearch)
+    {
+        if (person is null || offers is null) return false;
+        offeree = person;
+        offers.RemoveAll(x => x is null || (x._club = DataManager.GetClub(x._clubID)) is null);
+        foreach (var offer in offers) offer._linkedRequest = findSearch(offer);
+        return offers.Count > 0;
+    }
+}
