@@ -8,8 +8,6 @@ public sealed class PVXAchievement : IRecord
     public double percentCompleted;
     public bool completed;
 
-    public bool IsCompleted() => completed;
-
     public void ReportProgress(double progress, AchievementManager.Achievement achievement)
     {
         if (completed || progress <= percentCompleted) return;

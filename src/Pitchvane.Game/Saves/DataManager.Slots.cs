@@ -26,7 +26,4 @@ public static partial class DataManager
         if (SaveFolders.HoldsCareer(slot, last)) exists(slot, SaveFolders.GetTime(slot, last));
         else notFound(slot);
     }
-
-    public static void DoesLocalBinarySaveExist(int slot, Action<int> exists, Action<int> notFound) =>
-        DoesLocalSaveExist(slot, (found, _) => exists(found), notFound);
 }

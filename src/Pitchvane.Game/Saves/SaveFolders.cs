@@ -6,7 +6,7 @@ namespace Pitchvane.Game;
 /// </summary>
 internal static class SaveFolders
 {
-    public const string UserFile = PVXUser.userBinary, FixtureFile = "FixturesBinary.pvx";
+    public const string FixtureFile = "FixturesBinary.pvx";
 
     private const int SaveCount = 2;
 

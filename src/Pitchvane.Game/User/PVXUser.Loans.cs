@@ -24,11 +24,7 @@ public sealed partial class PVXUser
             rating = matchRating,
         });
 
-    public List<LoanedPlayerData> GetLoanPlayerData() => loanedPlayerData;
-
     public void ClearLoanPlayerData() => loanedPlayerData.Clear();
-
-    public List<LoanOffer> GetLoanOffers() => loanOffers;
 
     /// <summary>A club asks only once for a player while its offer stands.</summary>
     public void AddLoanOffer(Player? loanee, Club? offerClub, int expireMonth, int baseWage, int increments, int maxOffer)

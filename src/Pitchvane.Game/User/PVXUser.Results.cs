@@ -68,8 +68,6 @@ public sealed partial class PVXUser
     public void AddMonthlyAward(string compID, int managerID, List<TopScorerInfo> topScorers) =>
         monthlyLeagueAwards.Add(new MonthlyLeagueAwards { competitionId = compID, managerOfTheMonthID = managerID, topScorerInfo = topScorers });
 
-    public List<MonthlyLeagueAwards> GetMonthlyLeagueAwards() => monthlyLeagueAwards;
-
     public void ClearMonthlyAwards() => monthlyLeagueAwards.Clear();
 
     private static ClubRecord StartSpell()

@@ -103,7 +103,7 @@ public sealed class JobTermTests : IDisposable
         var cup = new CupData("E_1C", "Cup", "Cup", Country.England, 1);
         for (var i = 1; i <= 5; i++) cup._rounds.Add(new CupData.Round { _roundIndex = i });
         CompetitionManager.Cups.Add(cup);
-        FixtureManager.SetFixtures([Play(Club, MoneyWorld.Rival, true), Play(DataManager.Clubs[2], DataManager.Clubs[3], !othersStillPlay)]);
+        FixtureManager.AddFixtures([Play(Club, MoneyWorld.Rival, true), Play(DataManager.Clubs[2], DataManager.Clubs[3], !othersStillPlay)]);
         DateManager.SetDate(new DateTime(2024, month, 1));
         Club._leagueRank = (sbyte)rank;
         Assert.Equal(forSale, Club.CanBuyClubToday());

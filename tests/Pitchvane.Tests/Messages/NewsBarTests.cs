@@ -16,7 +16,7 @@ public sealed class NewsBarTests : IDisposable
 
     public void Dispose()
     {
-        FixtureManager.SetFixtures([]);
+        FixtureManager.HardReset();
         world.Dispose();
     }
 

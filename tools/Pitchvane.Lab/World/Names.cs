@@ -28,5 +28,5 @@ public sealed class Names
 
     private sealed record NamesFile(Dictionary<string, Culture> cultures, Dictionary<string, Dictionary<string, int>> countries);
 
-    private sealed record Culture(string[] surnames, string[] men, string[] women);
+    private sealed record Culture(string[] surnames, string[] men);
 }
