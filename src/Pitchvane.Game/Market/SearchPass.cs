@@ -110,7 +110,7 @@ internal sealed partial class SearchPass
         var least = Math.Max(request._minRating, best + 1);
         foreach (var listed in pool.Listed)
         {
-            if (listed.Rating < least || listed.Rating >= request._targetRating || listed.Player._listedValue > request._maxPrice) continue;
+            if (listed.Rating < least || listed.Rating >= request._targetRating || listed.Player.AskingPrice > request._maxPrice) continue;
             if (!CanBuy(listed.Player)) continue;
             var place = candidates.Count;
             while (place > 0 && candidates[place - 1].Rating < listed.Rating) place--;
@@ -156,7 +156,7 @@ internal sealed partial class SearchPass
         var modest = !pool.IsYoung && request._targetRating < goodPlayers;
         if (modest) Poach(request._targetRating - 1, true);
         if (!modest || (candidates.Count == 0 && daysIntoWindow <= 13)) Poach(request._targetRating, false);
-        candidates.RemoveAll(x => x.Player._listedValue >= x.Player.GetBaseValueToClub(club));
+        candidates.RemoveAll(x => x.Player.AskingPrice >= x.Player.GetBaseValueToClub(club));
         if (candidates.Count == 0) return;
         finalists.Clear();
         finalists.AddRange(candidates);
@@ -168,7 +168,7 @@ internal sealed partial class SearchPass
         {
             if (other.Rating <= best || other.Rating >= below) continue;
             var player = other.Player;
-            if (player._listedValue >= request._maxPrice || (onlyFromHome && player._countryID != club._countryID)) continue;
+            if (player.AskingPrice >= request._maxPrice || (onlyFromHome && player._countryID != club._countryID)) continue;
             if (player.GetTimeInJob() > leastDaysAtSeller && !player.IsTransferLocked() && CanBuy(player)) candidates.Add(other);
         }
     }

@@ -51,7 +51,7 @@ public static partial class TransferMarket
         var offers = allOffers.FindAll(x => x._linkedRequest is not { } search || IsOpen(search));
         var seller = player._currentClub;
         var contracted = seller != null && !player.IsTransferListed();
-        var (winner, fee) = contracted ? FindHighestBid(player, offers) : (FindHighestWage(offers), seller == null ? 0 : player._listedValue);
+        var (winner, fee) = contracted ? FindHighestBid(player, offers) : (FindHighestWage(offers), seller == null ? 0 : player.AskingPrice);
         var ours = offers.Find(x => x._club != null && x._club == MyClub);
         if (winner != null)
         {

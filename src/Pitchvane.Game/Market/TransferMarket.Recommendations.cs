@@ -14,7 +14,7 @@ public static partial class TransferMarket
         var (floor, target) = GetLevelToRecommend(rating, scoutRating, manager.GetRating());
         var budget = club._financeController.GetRemainingTransferBudget(true);
         var players = DataManager.Players.FindAll(x => x.GetRoundedOverallRating() > floor && x.GetRoundedOverallRating() < target
-            && x.IsPoachable() && x._clubID is >= 0 and not Club.FREE_AGENT && x._listedValue < budget && !PlaysAtHome(x, club)
+            && x.IsPoachable() && x._clubID is >= 0 and not Club.FREE_AGENT && x.AskingPrice < budget && !PlaysAtHome(x, club)
             && x._currentClub != club && x._lastClubID != club._clubID
             && (x._currentClub == null || x._currentClub._squadController.GetPlayerCount() > 18));
         if (players.Count == 0) return;

@@ -26,11 +26,11 @@ public sealed class RetrainingTests : IDisposable
         (grower._baseLevel, grower._cumulativeGrowth) = (60, 0.16f);
         foreach (var player in (Player[])[lent, sold, grower]) User.AddRetrainingTimer(player._pID, 3, TrainingType.attributeDef, PlayingPosition.Count);
         var before = (lent.GetDefending(), sold.GetDefending(), grower.GetDefending());
-        lent._transferState = 3;
+        lent.LoanOut();
         sold.SetClub(null);
         for (var day = 0; day < 3; day++) User.UpdateRetraining();
         Assert.Equal((2, 1), (ended, User._retrainingTimers.Count));
-        lent._transferState = 0;
+        lent.RemoveFromLoan();
         for (var day = 0; day < 3; day++) User.UpdateRetraining();
         Assert.Equal((3, 0), (ended, User._retrainingTimers.Count));
         Assert.Equal([grower._pID, lent._pID], User.userMessageData.playersTrainedThisSeason);

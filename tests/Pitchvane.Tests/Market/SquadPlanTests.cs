@@ -36,10 +36,10 @@ public class SquadPlanTests : MarketWorld
         for (var i = 0; i < 10; i++) SquadWorld.AddPlayer(Buyer, PlayingPosition.CB, 60 + i % 2, 28);
         squad._allPlayers[^1].SetRetiring(true);
         var borrowed = squad._allPlayers[^2];
-        borrowed._transferState = 3;
+        borrowed.LoanOut();
         squad.TransferWindowUpdate(WindowState.During);
         Assert.Equal(8, TransferMarket.s_transferList.Count);
-        Assert.All(TransferMarket.s_transferList, x => Assert.Equal((SquadStatus.Surplus, x.GetMinTransferFee(true)), (x._squadStatus, x._listedValue)));
+        Assert.All(TransferMarket.s_transferList, x => Assert.Equal((SquadStatus.Surplus, x.GetMinTransferFee(true)), (x._squadStatus, x.AskingPrice)));
     }
 
     [Theory]

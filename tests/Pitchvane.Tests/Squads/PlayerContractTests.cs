@@ -24,18 +24,18 @@ public sealed class PlayerContractTests : IDisposable
     {
         var player = SquadWorld.AddPlayer(SquadWorld.AddClub(1), PlayingPosition.CM);
         player.TransferListPlayer(900_000);
-        Assert.Equal(900_000, player.GetListedValue());
+        Assert.Equal(900_000, player.AskingPrice);
         player.BlockTransfers();
-        Assert.Equal(2, player._transferState);
+        Assert.True(player.IsTransferLocked());
         Assert.Empty(TransferMarket.s_transferList);
         player.TransferListPlayer(1);
-        Assert.Equal(2, player._transferState);
+        Assert.True(player.IsTransferLocked());
         player.LoanOut();
-        Assert.Equal((4, 10_000), (player._transferState, player._listedValue));
+        Assert.Equal((true, true, 10_000), (player.IsOnLoan(), player.IsTransferLocked(), player.ContractWage));
         player.ResetPlayerTransferState();
-        Assert.Equal(3, player._transferState);
+        Assert.Equal((true, false), (player.IsOnLoan(), player.IsTransferLocked()));
         player.RemoveFromLoan();
-        Assert.Equal(0, player._transferState);
+        Assert.True(player.IsPoachable());
     }
 
     [Fact]

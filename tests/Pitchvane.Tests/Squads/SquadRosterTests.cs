@@ -20,7 +20,7 @@ public sealed class SquadRosterTests : IDisposable
         player.TransferListPlayer(2_000_000);
         ours._squadController.Hire(player, 12_300, 31_000_000, 3, -1);
         SquadWorld.AssertInStep();
-        Assert.Equal((1, 2, 12_000, 2), (player._clubID, player._lastClubID, player._wage, player._transferState));
+        Assert.Equal((1, 2, 12_000, true), (player._clubID, player._lastClubID, player._wage, player.IsTransferLocked()));
         Assert.Equal(new DateTime(2027, 7, 1), player._contractEndDate);
         Assert.Equal(31_000_000, DataManager.CurrentUser!.playerPurchases);
         Assert.InRange(player._shirtNumber, 1, 40);
@@ -43,10 +43,10 @@ public sealed class SquadRosterTests : IDisposable
         var player = theirs._squadController._allPlayers[20];
         third._squadController.Loan(player, 1225, true, false, 10);
         SquadWorld.AssertInStep();
-        Assert.Equal((1200, 10_000, 3, 2), (player._wage, player._listedValue, player._transferState, player._lastClubID));
+        Assert.Equal((1200, 10_000, true, theirs), (player._wage, player.ContractWage, player.IsOnLoan(), player.Owner));
         theirs._squadController.RetrieveLoans(false);
         SquadWorld.AssertInStep();
-        Assert.Equal((2, 10_000, 0), (player._clubID, player._wage, player._transferState));
+        Assert.Equal((2, 10_000, true), (player._clubID, player._wage, player.IsPoachable()));
     }
 
     [Theory]
@@ -112,7 +112,9 @@ public sealed class SquadRosterTests : IDisposable
     {
         third._squadController.Loan(theirs._squadController._allPlayers[20], 5000, false, false, 0);
         var orphan = third._squadController._allPlayers[0];
-        (orphan._transferState, orphan._lastClubID) = (4, 999);
+        orphan.BlockTransfers();
+        orphan.LoanOut();
+        orphan._lastClubID = 999;
         foreach (var club in DataManager.Clubs)
         {
             club._squadController._allPlayers.Clear();
@@ -124,7 +126,7 @@ public sealed class SquadRosterTests : IDisposable
         foreach (var club in DataManager.Clubs) club._squadController.ReregisterLoans();
         SquadWorld.AssertInStep();
         Assert.Equal(23, third._squadController.GetPlayerCount());
-        Assert.Equal(2, orphan._transferState);
+        Assert.Equal((false, true), (orphan.IsOnLoan(), orphan.IsTransferLocked()));
     }
 
     [Fact]

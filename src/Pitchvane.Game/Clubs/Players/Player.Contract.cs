@@ -55,7 +55,7 @@ public partial class Player
     /// <summary>A signing-on fee below 1 means the usual one.</summary>
     public void ExtendContract(int years, int withAlternateSigningOnFee)
     {
-        var wage = GetOwnWage();
+        var wage = ContractWage;
         _contractEndDate = _contractEndDate.AddYears(years);
         _contractEnd = (short)_contractEndDate.Year;
         _wontRenew = false;

@@ -48,7 +48,7 @@ public partial class Player
         _potentialScouted = false;
         if (_playerName.Length == 0) _playerName = "A.Hollis";
         _playerName = Utils.GetRandomLetter() + _playerName[1..];
-        _transferState = 0;
+        ClearTransferState();
         _injuryIndex = -1;
         NewSeason();
         _totalMatchesPlayedForClub = 0;
@@ -63,7 +63,7 @@ public partial class Player
         _shirtNumber = 0;
         _squadStatus = SquadStatus.None;
         _retiring = _wontRenew = _optionToBuy = false;
-        _listedValue = 0;
+        ClearValue();
         baseRatingModifier = 1.3f;
         Array.Fill(_matchRating, (short)650);
     }

@@ -56,7 +56,7 @@ public partial class Player
 
     public void IncrementCleanSheetsStat()
     {
-        if (_position == PlayingPosition.GK) _seasonStats._fouls++;
+        if (_position == PlayingPosition.GK) _seasonStats.CleanSheets++;
     }
 
     public void ResetSeasonStats() => _seasonStats = new PlayerSeasonStats();

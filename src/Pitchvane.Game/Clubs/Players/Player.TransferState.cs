@@ -13,7 +13,7 @@ public partial class Player
     public void TransferListPlayer(int askingPrice)
     {
         if (_transferState > 0) return;
-        _listedValue = askingPrice;
+        AskingPrice = askingPrice;
         _transferState = 1;
         TransferMarket.ListPlayer(this);
     }
@@ -37,8 +37,8 @@ public partial class Player
     public void LoanOut()
     {
         if (IsTransferListed()) Unlist();
-        _listedValue = _wage;
         _transferState = (sbyte)(_transferState == 2 ? 4 : 3);
+        ContractWage = _wage;
     }
 
     public void RemoveFromLoan() => _transferState = _transferState switch { 4 => 2, 3 => 0, var state => state };

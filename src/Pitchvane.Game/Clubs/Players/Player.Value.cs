@@ -61,7 +61,7 @@ public partial class Player
         var least = IsStarPlayer() ? 0.9f : 0.5f;
         var factor = Math.Clamp(GetRemainingContractMonths() / 12f * 0.25f + 0.5f, least, 1.25f);
         var fee = factor * GetMinTransferFee(IsTransferListed());
-        return RoundWage(IsTransferListed() ? Math.Min(fee, _listedValue) : fee);
+        return RoundWage(IsTransferListed() ? Math.Min(fee, AskingPrice) : fee);
     }
 
     /// <summary>What moves a selling price when the user deals as a manager.</summary>
@@ -123,15 +123,19 @@ public partial class Player
         return rating > 84 || rating >= _currentClub.GetClubRating() + 5;
     }
 
-    public int GetListedValue() => _listedValue;
-
-    /// <summary>Listed and lent players keep their asking price or wage there.</summary>
-    public void UpdateValue()
+    /// <summary>What his club wants for him: its price while he is listed, else the lowest fee. Nobody sells a player on loan.</summary>
+    public int AskingPrice
     {
-        if (_transferState is 0 or 2) _listedValue = GetMinTransferFee(false);
+        get => _listedValue;
+        private set => _listedValue = value;
     }
 
-    public void ClearValue() => _listedValue = 0;
+    public void UpdateValue()
+    {
+        if (!IsTransferListed() && !IsOnLoan()) AskingPrice = GetMinTransferFee(false);
+    }
+
+    public void ClearValue() => AskingPrice = 0;
 
     private float AgePenalty => 0.2f * Math.Min(32 - GetAge(), 0);
 

@@ -45,7 +45,7 @@ public partial class Player
     /// <summary>What his agent asks for, and the least he would sign for.</summary>
     public void GetNewMinimumAndAgentDemands(Club biddingClub, out int agentDemands, out int minWage)
     {
-        var wage = GetOwnWage();
+        var wage = ContractWage;
         var renewing = biddingClub == _currentClub || biddingClub._squadController.IsLoanedOutFromThisClub(this);
         float basis = wage;
         if (renewing) baseRatingModifier = 1.1f;
@@ -75,8 +75,16 @@ public partial class Player
     /// <summary>To the nearest 50, exact halves to the even step.</summary>
     public static int RoundWage(float wage) => (int)MathF.Round(wage / 50) * 50;
 
-    /// <summary>On loan his own wage is set aside while the borrower pays a share.</summary>
-    private int GetOwnWage() => IsOnLoan() ? _listedValue : _wage;
+    /// <summary>His own wage, also while he is on loan and the borrower pays a share of it.</summary>
+    public int ContractWage
+    {
+        get => IsOnLoan() ? _listedValue : _wage;
+        set
+        {
+            if (IsOnLoan()) _listedValue = value;
+            else _wage = value;
+        }
+    }
 
     private void SetPlayerMinWageFromModifier(Club biddingClub, float ratingModifier, float minWageModifier, bool renewing,
         float basis, out int agentDemands, out int minWage)

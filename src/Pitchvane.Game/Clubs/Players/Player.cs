@@ -60,7 +60,7 @@ public sealed partial class Player
 
     public int _avatarID;
 
-    /// <summary>The asking price while he is listed, his own wage while he is on loan, else his lowest fee.</summary>
+    /// <summary>His <see cref="AskingPrice"/>; while he is on loan, his <see cref="ContractWage"/>.</summary>
     public int _listedValue;
 
     /// <summary>0 none, 1 listed, 2 transfers blocked, 3 on loan, 4 on loan and blocked.</summary>
@@ -121,7 +121,7 @@ public sealed partial class Player
     public float baseRatingModifier = 1.3f;
     private int _wages;
 
-    /// <summary>The weekly wage, always a rounded figure.</summary>
+    /// <summary>What the club he plays for pays him a week, always a rounded figure.</summary>
     public int _wage
     {
         get => _wages;

@@ -18,11 +18,18 @@ public sealed class PlayerSeasonStats : IRecord
     public byte _matchesAvailableForSelection;
     public short _subbedOn;
 
-    /// <summary>A goalkeeper's clean sheets are counted here too.</summary>
+    /// <summary>A goalkeeper's are not counted: his <see cref="CleanSheets"/> are.</summary>
     public ushort _fouls;
 
     /// <summary>Player-of-the-match awards.</summary>
     public byte _starPlayer;
+
+    /// <summary>A goalkeeper's matches without a goal against him.</summary>
+    public ushort CleanSheets
+    {
+        get => _fouls;
+        set => _fouls = value;
+    }
 
     /// <summary>Passes that arrived, in whole per cent; nothing before the first pass.</summary>
     public int? GetPassSuccess() => _successfulPasses + _failedPasses is > 0 and var passes ? (int)Math.Round(100.0 * _successfulPasses / passes) : null;

@@ -126,7 +126,7 @@ public partial class SquadController
     }
 
     /// <summary>What the owner still pays of the wage of a player on loan.</summary>
-    private static int OwnersShare(Player loanee) => Math.Max(loanee._listedValue - loanee._wage, 0);
+    private static int OwnersShare(Player loanee) => Math.Max(loanee.ContractWage - loanee._wage, 0);
 
     /// <summary>Brings a lent player home, books and lists included.</summary>
     private void TakeBack(Player player)
@@ -136,7 +136,7 @@ public partial class SquadController
         else Log.Error("loanee is not at a club");
         player.SetClub(_parentClub);
         if (IsOurs) DataManager.CurrentUser?.RecallLoanedPlayer(player);
-        player._wage = player._listedValue;
+        player._wage = player.ContractWage;
         player.RemoveFromLoan();
         _allPlayers.Add(player);
         _loanedOut.Remove(player);

@@ -92,7 +92,7 @@ public static partial class PlayerInfoEntry
     {
         var season = player._seasonStats;
         return player._position == PlayingPosition.GK
-            ? new Row(gap: 4) { new Icon("gloves", 16), new Text($"{season._fouls}") }.Tip(Texts.Get("UI_CleanSheets"))
+            ? new Row(gap: 4) { new Icon("gloves", 16), new Text($"{season.CleanSheets}") }.Tip(Texts.Get("UI_CleanSheets"))
             : new Text($"{season._leagueGoals + season._nlGoals} ({season._leagueGoals})");
     }
 
@@ -110,9 +110,8 @@ public static partial class PlayerInfoEntry
         return plate;
     }
 
-    /// <summary>While somebody is away on loan, his owner's wage is kept with his value.</summary>
-    private static int Wage(Player player) =>
-        player.IsOnLoan() && player._currentClub != MyClub ? player.GetListedValue() : player._wage;
+    /// <summary>Of somebody on loan here, what we pay.</summary>
+    private static int Wage(Player player) => player._currentClub == MyClub ? player._wage : player.ContractWage;
 
     private static Button Act(Phrase caption, Action act, Action acted) => new Button(caption, () =>
     {

@@ -15,7 +15,7 @@ public sealed partial class PlayerInfo_Panel
         return
         [
             .. Fact("UI_WagesAWeek", player.IsScholar ? Texts.Get("Youth Wage") : !scouted && !isFree ? GetUnScoutedInforString(2)
-                : player.IsOnLoan() ? $"{Money(player._listedValue)}\n({Money(player._wage)})" : Money(player._wage)),
+                : player.IsOnLoan() ? $"{Money(player.ContractWage)}\n({Money(player._wage)})" : Money(player._wage)),
             .. Fact("UI_Until", player.IsOnLoan() ? none : !scouted && !player.IsScholar ? GetUnScoutedInforString(2)
                 : player._contractEnd == 0 ? Texts.Get("Expired") : Day(new DateTime(player._contractEnd, 6, 30))),
             .. Fact("UI_ValueColumn", player.IsOnLoan() || player.IsScholar ? none : Money(player.GetGenericPlayerValuation())),
