@@ -54,7 +54,7 @@ public static class CareerChoices
         if (club.IsCustomClub()) club._playingStyle = (sbyte)style;
     }
 
-    private static Staff? GetManager() => MyClub?.GetStaffMember(StaffType.Manager) is { _staffID: not Staff.CaretakerID } manager ? manager : null;
+    private static Staff? GetManager() => MyClub?.GetStaffMember(StaffType.Manager) is { IsCaretaker: false } manager ? manager : null;
 
     private static void Say(Club club, TickerTapePanelType kind) => PanelManager.ShowTickerTapeMessage(club, kind, null, "ButtonOkay");
 }

@@ -66,12 +66,12 @@ public sealed partial class GameController
         var manager = club.GetStaffMember(StaffType.Manager);
         user.targets.OnLeaveJob();
         user.CheckManagersCareerForRecords(manager);
-        if (manager is { _staffID: Staff.YourselfID } && (change.Leaving || !change.InDugout)) club._staffController.RemoveYouAsManager();
+        if (manager is { IsYourself: true } && (change.Leaving || !change.InDugout)) club._staffController.RemoveYouAsManager();
     }
 
     private static void TakeOverDugout(Club club, int term)
     {
-        if (club.GetStaffMember(StaffType.Manager) is { _staffID: not (Staff.CaretakerID or Staff.YourselfID) } manager)
+        if (club.GetStaffMember(StaffType.Manager) is { IsCaretaker: false, IsYourself: false } manager)
         {
             club._staffController.Fire(manager, severance: false, retiring: manager.RetirementRoll(), firedByBoard: false);
             Newspaper.SetPendingNewspaper(Newspaper.NewsPaperHeadline.ManagerResigns, manager._staffID, null, club._clubID, -1, 1);
@@ -165,7 +165,7 @@ public sealed partial class GameController
     {
         if (!change.SameClub)
         {
-            var coach = club.GetStaffMember(StaffType.AcademyManager) is { _staffID: not Staff.CaretakerID } academyManager
+            var coach = club.GetStaffMember(StaffType.AcademyManager) is { IsCaretaker: false } academyManager
                 ? academyManager
                 : club.GetStaffMember(StaffType.Manager);
             if (coach != null) user.youthGenerationFormation = coach._preferredFormation;

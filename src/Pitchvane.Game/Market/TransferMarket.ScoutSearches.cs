@@ -64,9 +64,9 @@ public static partial class TransferMarket
     public static int GetNumScoutSearchResults(UserPlayerSearchRequest searchRequest, StaffType scoutRole, Club? club)
     {
         if (club?.GetStaffMember(scoutRole) is not { } scout) return 0;
-        var (skill, field) = searchRequest._age == ScoutSearch.Young ? (scout._attribute3, StaffType.YouthScout)
-            : searchRequest._country == club._countryID ? (scout._attribute1, StaffType.HeadScout)
-            : (scout._attribute2, StaffType.OverseasScout);
+        var (skill, field) = searchRequest._age == ScoutSearch.Young ? (scout.ScoutingOfYouth, StaffType.YouthScout)
+            : searchRequest._country == club._countryID ? (scout.ScoutingAtHome, StaffType.HeadScout)
+            : (scout.ScoutingAbroad, StaffType.OverseasScout);
         return (int)((field == scoutRole ? 1 : 0.7f) * 12 * skill / club.GetClubRating());
     }
 
@@ -76,15 +76,15 @@ public static partial class TransferMarket
         if (club?.GetStaffMember(scoutRole) is not { } scout) return 0;
         float rating = club.GetClubRating();
         return searchRequest._age == ScoutSearch.Young
-            ? (int)((rating + 10) * scout._attribute3 / rating)
-            : (int)((scout._attribute1 + rating + scout._attribute2) / 3) + 5;
+            ? (int)((rating + 10) * scout.ScoutingOfYouth / rating)
+            : (int)((scout.ScoutingAtHome + rating + scout.ScoutingAbroad) / 3) + 5;
     }
 
     /// <summary>Now and then a scout comes across a wonder: the potential it has at least, or -1.</summary>
     public static int GetScoutWonderkidSearchMin(UserPlayerSearchRequest searchRequest, StaffType scoutRole, Club? club)
     {
         if (club?.GetStaffMember(scoutRole) is not { } scout) return -1;
-        var luck = Rng.Next(0, Math.Max((int)(club.GetClubRating() - scout._attribute3) * 2 + 30, 1));
+        var luck = Rng.Next(0, Math.Max((int)(club.GetClubRating() - scout.ScoutingOfYouth) * 2 + 30, 1));
         return luck switch { < 2 => 94, < 4 => 85, < 7 => 82, < 10 => 78, _ => -1 };
     }
 

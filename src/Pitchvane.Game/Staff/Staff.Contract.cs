@@ -58,7 +58,7 @@ public sealed partial class Staff
     {
         if (_currentClub == null) return Utils.ContractStatus.FreeAgent;
         if (_retiring) return Utils.ContractStatus.Retiring;
-        var isMine = _staffID != YourselfID && _currentClub == MyClub;
+        var isMine = !IsYourself && _currentClub == MyClub;
         if (_wontRenew || (isMine && IsPastContractDeadline()))
             return Utils.ContractStatus.WontRenew;
         return GetRemainingContractMonths() < 12 ? Utils.ContractStatus.Expiring : Utils.ContractStatus.UnderContract;

@@ -64,6 +64,12 @@ public sealed partial class Staff
         if (_clubID < 0) _clubID++;
     }
 
+    /// <summary>He minds a post until somebody is found for it.</summary>
+    public bool IsCaretaker => _staffID == CaretakerID;
+
+    /// <summary>The user, who manages his club himself.</summary>
+    public bool IsYourself => _staffID == YourselfID;
+
     /// <summary>Neither a caretaker nor nobody. The user himself counts.</summary>
-    public static bool IsReal([NotNullWhen(true)] Staff? staff) => staff != null && staff._staffID != CaretakerID;
+    public static bool IsReal([NotNullWhen(true)] Staff? staff) => staff != null && !staff.IsCaretaker;
 }

@@ -1,8 +1,8 @@
 namespace Pitchvane.Game;
 
 /// <summary>
-/// One member of a club's staff, or a free agent of that trade. A caretaker carries the id -1, the user's own manager
-/// record -2; neither is in the world list.
+/// One member of a club's staff, or a free agent of that trade. Caretakers and the user's own manager record share an id
+/// each; neither is in the world list.
 /// </summary>
 public sealed partial class Staff
 {
@@ -50,11 +50,13 @@ public sealed partial class Staff
     /// <summary>A <see cref="SquadController.SelectionPreference"/>, 1 to 4.</summary>
     public sbyte _selection;
 
+    // What these stand for depends on his trade.
     public float _attribute1;
     public float _attribute2;
     public float _attribute3;
     public float _attribute4;
     public float _attribute5;
+
     public DateTime _dob;
     public float morale;
 

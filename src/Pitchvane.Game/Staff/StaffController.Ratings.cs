@@ -40,11 +40,11 @@ public sealed partial class StaffController
         out float setPieces, out float coachingTeam)
     {
         var coach = GetStaffMember(StaffType.HeadCoach)!;
-        goalkeeping = Line(StaffType.GKCoach, coach._attribute1);
-        defence = Line(StaffType.DefensiveCoach, coach._attribute2);
-        midfield = Line(StaffType.PossessionCoach, coach._attribute3);
-        attack = Line(StaffType.AttackingCoach, coach._attribute4);
-        setPieces = Line(StaffType.SetPieceCoach, coach._attribute5);
+        goalkeeping = Line(StaffType.GKCoach, coach.Goalkeeping);
+        defence = Line(StaffType.DefensiveCoach, coach.Defence);
+        midfield = Line(StaffType.PossessionCoach, coach.Midfield);
+        attack = Line(StaffType.AttackingCoach, coach.Attack);
+        setPieces = Line(StaffType.SetPieceCoach, coach.SetPieces);
         coachingTeam = (goalkeeping + defence + midfield + attack + setPieces) / 5;
 
         float Line(StaffType role, float headCoach) => _allStaff[(int)role] is { } specialist && Staff.IsReal(specialist)
@@ -60,14 +60,14 @@ public sealed partial class StaffController
         Staff? first = _allStaff[(int)StaffType.AssistantManager1], second = _allStaff[(int)StaffType.AssistantManager2];
         GetCoachingTeamRating(out _, out _, out _, out _, out _, out var coachingTeam);
 
-        reputation = (Assistants(first?._attribute1, second?._attribute1) + manager._attribute1) * 0.5f;
-        tactical = (Assistants(first?._attribute2, second?._attribute2) + manager._attribute2) * 0.5f;
-        playerDevelopment = Assistants(first?._attribute3, second?._attribute3) + manager._attribute3 + 2 * academy._attribute3;
+        reputation = (Assistants(first?.Reputation, second?.Reputation) + manager.Reputation) * 0.5f;
+        tactical = (Assistants(first?.Tactics, second?.Tactics) + manager.Tactics) * 0.5f;
+        playerDevelopment = Assistants(first?.PlayerDevelopment, second?.PlayerDevelopment) + manager.PlayerDevelopment + 2 * academy.PlayerDevelopment;
         playerDevelopment = _allStaff[(int)StaffType.U23Manager] is { } youth
-            ? (playerDevelopment + 2 * youth._attribute3) / 6
+            ? (playerDevelopment + 2 * youth.PlayerDevelopment) / 6
             : playerDevelopment / 4;
-        coaching = (Assistants(first?._attribute4, second?._attribute4) + manager._attribute4 + 2 * coachingTeam) / 4;
-        manManagement = (Assistants(first?._attribute5, second?._attribute5) + manager._attribute5) * 0.5f;
+        coaching = (Assistants(first?.Coaching, second?.Coaching) + manager.Coaching + 2 * coachingTeam) / 4;
+        manManagement = (Assistants(first?.ManManagement, second?.ManManagement) + manager.ManManagement) * 0.5f;
         managementTeam = (reputation + tactical + playerDevelopment + coaching + manManagement) / 5;
 
         static float Assistants(float? first, float? second) =>

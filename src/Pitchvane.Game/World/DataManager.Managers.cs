@@ -20,7 +20,7 @@ public static partial class DataManager
         _managersOrdered.Clear();
         foreach (var staff in Staffs)
         {
-            if (!staff.IsRetired && staff._staffID != Staff.CaretakerID && staff.GetStaffType() == StaffType.Manager) _managersOrdered.Add(staff);
+            if (!staff.IsRetired && !staff.IsCaretaker && staff.GetStaffType() == StaffType.Manager) _managersOrdered.Add(staff);
         }
     }
 }

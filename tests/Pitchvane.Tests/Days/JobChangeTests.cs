@@ -35,7 +35,7 @@ public sealed class JobChangeTests : IDisposable
         world.Game.SetClub(null, -1, customClub: false, anyClubMode: false, Manager);
         Assert.Equal(after, User.reputation, 0.1f);
         Assert.Equal((null, PVXUser.OutOfWork), (world.Game._myClub, User._club));
-        Assert.NotEqual<int?>(Staff.YourselfID, Club.GetStaffMember(StaffType.Manager)?._staffID);
+        Assert.False(Club.GetStaffMember(StaffType.Manager) is { IsYourself: true });
     }
 
     [Theory, InlineData(1, false), InlineData(3, true)]
@@ -52,10 +52,10 @@ public sealed class JobChangeTests : IDisposable
     {
         var manager = Club.GetStaffMember(StaffType.Manager)!;
         Take(Manager);
-        Assert.Equal(Staff.YourselfID, Club.GetStaffMember(StaffType.Manager)!._staffID);
+        Assert.True(Club.GetStaffMember(StaffType.Manager)!.IsYourself);
         Assert.NotEqual(Club, manager._currentClub);
         world.Game.SetClub(Club, 2, customClub: false, anyClubMode: false, Director);
-        Assert.Equal(Staff.CaretakerID, Club.GetStaffMember(StaffType.Manager)!._staffID);
+        Assert.True(Club.GetStaffMember(StaffType.Manager)!.IsCaretaker);
     }
 
     private void Take(PVXUser.UserRole role)

@@ -42,7 +42,7 @@ public class ScoutTests : MarketWorld
     public void AScoutComesHomeEveryThirdDayForFifteenDays()
     {
         var scout = AddScout(StaffType.HeadScout, 70);
-        (scout._attribute1, scout._attribute2) = (6, 140);   // one player at a time, but a good one
+        (scout.ScoutingAtHome, scout.ScoutingAbroad) = (6, 140);   // one player at a time, but a good one
         var search = new UserPlayerSearchRequest
         {
             _positions = [PlayingPosition.CB, PlayingPosition.CM],
@@ -84,7 +84,7 @@ public class ScoutTests : MarketWorld
     private static Staff AddScout(StaffType role, int rating)
     {
         var scout = new Staff { _staffID = 900, _name = "S.Scout", _position = role, _rating = (sbyte)rating, _clubID = 1, _currentClub = Ours };
-        scout._attribute1 = scout._attribute2 = scout._attribute3 = rating;
+        scout.ScoutingAtHome = scout.ScoutingAbroad = scout.ScoutingOfYouth = rating;
         return Ours._staffController._allStaff[(int)role] = scout;
     }
 }

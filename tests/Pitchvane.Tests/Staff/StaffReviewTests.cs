@@ -68,7 +68,7 @@ public class StaffReviewTests : IDisposable
         Assert.Same(manager, StaffWorld.Holder(club, StaffType.Manager));
         manager.SetContract(DateManager.gameDate.AddDays(-400), new DateTime(2027, 6, 30));
         for (var i = 0; i < 50; i++) club._staffController.StaffReview(4);
-        Assert.Equal(Staff.CaretakerID, StaffWorld.Holder(club, StaffType.Manager)!._staffID);
+        Assert.True(StaffWorld.Holder(club, StaffType.Manager)!.IsCaretaker);
     }
 
     [Fact]
@@ -78,10 +78,10 @@ public class StaffReviewTests : IDisposable
         var coach = StaffWorld.AddStaff(StaffType.HeadCoach, club);
         var specialist = StaffWorld.AddStaff(StaffType.DefensiveCoach, club);
         StaffWorld.Start();
-        coach._attribute2 = 70;
+        coach.Defence = 70;
         specialist._attribute1 = specialist._attribute2 = specialist._attribute3 = specialist._attribute4 = specialist._attribute5 = 80;
         club._staffController.GetCoachingTeamRating(out _, out var defence, out var midfield, out _, out _, out _);
         Assert.Equal(78.75f, defence, 0.01f);
-        Assert.Equal(coach._attribute3, midfield);
+        Assert.Equal(coach.Midfield, midfield);
     }
 }

@@ -20,7 +20,7 @@ public class StaffSlotTests : IDisposable
         Assert.DoesNotContain(second, DataManager._managersOrdered);
         Assert.Null(StaffWorld.Holder(club, StaffType.AssistantManager1));
         Assert.Same(assistant, club._staffController.GetAssistantManager());
-        Assert.Equal(Staff.CaretakerID, StaffWorld.Holder(club, StaffType.HeadCoach)!._staffID);
+        Assert.True(StaffWorld.Holder(club, StaffType.HeadCoach)!.IsCaretaker);
         Assert.Null(StaffWorld.Holder(club, StaffType.U23Manager));
         Assert.Null(club._staffController.GetStaffMember(StaffType.GKCoach));
     }
@@ -65,7 +65,7 @@ public class StaffSlotTests : IDisposable
         StaffWorld.Start();
         club._staffController.Fire(manager, true, false, false);
         var caretaker = StaffWorld.Holder(club, StaffType.Manager)!;
-        Assert.Equal((Staff.CaretakerID, (int)(0.8f * assistant.GetRating()), 200), (caretaker._staffID, caretaker._rating, caretaker._wage));
+        Assert.Equal((true, (int)(0.8f * assistant.GetRating()), 200), (caretaker.IsCaretaker, caretaker._rating, caretaker._wage));
         Assert.Equal(assistant._preferredFormation, caretaker._preferredFormation);
         Assert.DoesNotContain(caretaker, DataManager.Staffs);
     }
@@ -81,12 +81,12 @@ public class StaffSlotTests : IDisposable
         staff.PromoteAssistantManagerToManager(StaffType.AssistantManager1);
         Assert.Same(assistant, StaffWorld.Holder(club, StaffType.Manager));
         Assert.Equal((StaffType.Manager, 2000), (assistant._position, assistant._wage));
-        Assert.Equal(Staff.CaretakerID, StaffWorld.Holder(club, StaffType.AssistantManager1)!._staffID);
+        Assert.True(StaffWorld.Holder(club, StaffType.AssistantManager1)!.IsCaretaker);
 
         staff.RestoreManagerToAssistantManager();
         Assert.Same(assistant, StaffWorld.Holder(club, StaffType.AssistantManager1));
         Assert.Equal((StaffType.AssistantManager1, 1000), (assistant._position, assistant._wage));
-        Assert.Equal(Staff.CaretakerID, StaffWorld.Holder(club, StaffType.Manager)!._staffID);
+        Assert.True(StaffWorld.Holder(club, StaffType.Manager)!.IsCaretaker);
         Assert.False(DataManager.CurrentUser!.userMessageData.PromotedAssistantManagerToManager);
     }
 
@@ -142,7 +142,7 @@ public class StaffSlotTests : IDisposable
         DataManager.CurrentUser!.userRole = PVXUser.UserRole.Manager;
         DataManager.CurrentUser._club = club._clubID;
         StaffWorld.Start(club);
-        Assert.Equal(Staff.YourselfID, StaffWorld.Holder(club, StaffType.Manager)!._staffID);
+        Assert.True(StaffWorld.Holder(club, StaffType.Manager)!.IsYourself);
         DataManager.CurrentUser.userRole = PVXUser.UserRole.Director;
         club._staffController.RestoreNonPlayerManager();
         Assert.Same(manager, StaffWorld.Holder(club, StaffType.Manager));

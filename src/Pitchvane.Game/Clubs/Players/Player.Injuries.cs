@@ -29,7 +29,7 @@ public partial class Player
         _fitness = conditionWhenHealed;
         _injuryIndex = -1;
         if (GetOurPhysio() is not { } physio) return;
-        var caretaker = physio._staffID == Staff.CaretakerID;
+        var caretaker = physio.IsCaretaker;
         PanelManager.ShowTickerTapeMessage(physio, TickerTapeEntry.TickerTapePanelType.PhysioPlayerReturn,
             caretaker ? null : "ButtonOkay", caretaker ? "ButtonOkay" : "ViewInjuredPlayers", 0, _pID);
     }

@@ -25,11 +25,7 @@ public sealed class PlayerSeasonStats : IRecord
     public byte _starPlayer;
 
     /// <summary>A goalkeeper's matches without a goal against him.</summary>
-    public ushort CleanSheets
-    {
-        get => _fouls;
-        set => _fouls = value;
-    }
+    public ref ushort CleanSheets => ref _fouls;
 
     /// <summary>Passes that arrived, in whole per cent; nothing before the first pass.</summary>
     public int? GetPassSuccess() => _successfulPasses + _failedPasses is > 0 and var passes ? (int)Math.Round(100.0 * _successfulPasses / passes) : null;

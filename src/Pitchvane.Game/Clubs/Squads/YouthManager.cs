@@ -79,7 +79,7 @@ public static partial class YouthManager
         if (MyClub is not { } club) return;
         var squad = club._squadController;
         var signings = squad.GetPlayerCount() switch { < 20 => 2, <= 25 => 1, _ => 0 };
-        if (month == 7 && club.GetStaffMember(StaffType.U23Manager) is { _staffID: not Staff.CaretakerID }) signings = 2;
+        if (month == 7 && club.GetStaffMember(StaffType.U23Manager) is { IsCaretaker: false }) signings = 2;
         if (month is not (7 or 8) || signings == 0) return;
         var needs = SquadAdvice.GetTransferTargets(club);
         for (; signings > 0; signings--)

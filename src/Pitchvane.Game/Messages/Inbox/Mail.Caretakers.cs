@@ -34,7 +34,7 @@ public sealed partial class Mail
             return;
         }
         _staff = club._staffController.GetStaffMember(role);
-        if (_staff is null || _staff._staffID == -1) return;
+        if (!Staff.IsReal(_staff)) return;
         Log.Warning("Mail staff reference is no longer a caretaker");
         _staffID = _staff._staffID;
     }

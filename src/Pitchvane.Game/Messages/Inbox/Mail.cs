@@ -51,7 +51,7 @@ public sealed partial class Mail
         _player = player;
         _playerID = player?._pID ?? -1;
         _staff = staff;
-        _staffID = staff is null ? -1 : staff._staffID == -1 ? CaretakerKey(staff) : staff._staffID;
+        _staffID = staff is null ? -1 : staff.IsCaretaker ? CaretakerKey(staff) : staff._staffID;
         _club = club;
         _clubID = club?._clubID ?? -1;
         _value1 = value1;

@@ -94,7 +94,7 @@ public sealed partial class PlayerInfo_Panel
             ("UI_GoalsColumn", $"{season._leagueGoals + season._nlGoals}"), ("UI_LeagueGoals", $"{season._leagueGoals}"),
             ("Assists", $"{season._assists}"), ("SHOTS", $"{season._shots}"),
             ("UI_Passes", $"{season._successfulPasses}/{season._successfulPasses + season._failedPasses}"), ("UI_PassAccuracy", season.GetPassSuccess() is { } success ? $"{success}%" : Texts.Get("NotApplicable")),
-            isKeeper ? ("UI_CleanSheets", $"{season.CleanSheets}") : ("UI_Fouls", $"{season._fouls}"), ("UI_YellowCards", $"{season._yellowCards}"),
+            (isKeeper ? "UI_CleanSheets" : "UI_Fouls", $"{(isKeeper ? season.CleanSheets : season._fouls)}"), ("UI_YellowCards", $"{season._yellowCards}"),
             ("UI_RedCards", $"{season._redCards}"), ("UI_StarPlayer", $"{season._starPlayer}"),
         ];
         yield return new Grid([Length.Rest, Length.Rest], gap: 24, rowGap: 0)

@@ -54,7 +54,7 @@ public sealed partial class PlayerInfo_Panel
 
     /// <summary>A user in the dugout hears his assistant, not himself.</summary>
     private static Staff? ManagerOf(Club? club) =>
-        club?.GetStaffMember(StaffType.Manager) is { _staffID: not Staff.YourselfID } manager ? manager : club?.GetAssistantManager();
+        club?.GetStaffMember(StaffType.Manager) is { IsYourself: false } manager ? manager : club?.GetAssistantManager();
 
     private static string? Thoughts(Player player) => player._squadStatus switch
     {
