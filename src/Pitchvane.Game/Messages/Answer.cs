@@ -1,0 +1,32 @@
+namespace Pitchvane.Game;
+
+/// <summary>One answer that a mail, a conversation or a call offers, what it costs and what it does.</summary>
+public sealed record Answer(Phrase Caption, Func<Outcome> Choose)
+{
+    public int Coins { get; init; }
+
+    /// <summary>Directors' points.</summary>
+    public int Points { get; init; }
+
+    /// <summary>Set when the answer is worth nothing without that room.</summary>
+    public Destination Needs { get; init; }
+}
+
+/// <summary>How an answer ended: settled, refused for want of something, or on the way to another room.</summary>
+public readonly record struct Outcome
+{
+    public static Outcome Settled => default;
+
+    public bool IsRefused { get; private init; }
+
+    /// <summary>Why, in words for the player; the message stays open.</summary>
+    public string Reason { get; private init; }
+
+    public Way? Way { get; private init; }
+
+    public static Outcome Refused(string reason) => new() { IsRefused = true, Reason = reason };
+
+    public static Outcome To(Way way) => new() { Way = way };
+
+    public static Outcome To(Destination to) => To(new Way(to));
+}

@@ -1,0 +1,16 @@
+namespace Pitchvane.Game;
+
+/// <summary>A mail as it is read: its words, what lies beside them, and the answers it wants.</summary>
+public sealed record Letter(Mail Mail, string Header, string Text, Letter.Enclosure Beside = Letter.Enclosure.Nothing)
+{
+    /// <summary>What a mail shows beside its words. Lists name their people in the mail's fixed text.</summary>
+    public enum Enclosure { Nothing, Player, Staff, Comparison, Sponsor, StaffList, PlayerList, PlayerAndClub }
+
+    public int Sponsor { get; init; } = -1;
+
+    /// <summary>From left to right, two at the most; a single one stands on the right.</summary>
+    public IReadOnlyList<Answer> Answers { get; init; } = [];
+
+    /// <summary>A bid for somebody makes one look at the squad first.</summary>
+    public bool OffersSquadReport { get; init; }
+}

@@ -1,0 +1,29 @@
+namespace Pitchvane.Game;
+
+/// <summary>Which screen serves which room that rules can send the player to. A new screen is one line here.</summary>
+public static class Destinations
+{
+    private static readonly Dictionary<Destination, Action<Way>> rooms = new()
+    {
+        [Destination.Player] = way => Open<PlayerInfo_Panel>(x => x.SetPlayer(way.Player!)),
+        [Destination.Squad] = way => Open<SquadList_Panel>(x => x.SetClub(way.Club ?? MyClub)),
+        [Destination.Home] = _ => PanelManager.Show<HomeScreen_Panel>(),
+        [Destination.You] = _ => PanelManager.Show<MainHubManager>(),
+        [Destination.Leagues] = _ => PanelManager.Show<CompetitionDisplay_Panel>(),
+    };
+
+    /// <summary>Answers that need a room without a screen are not offered.</summary>
+    public static bool CanGo(Destination to) => to == Destination.Nowhere || rooms.ContainsKey(to);
+
+    public static void Go(Way way)
+    {
+        if (rooms.TryGetValue(way.To, out var open)) open(way);
+    }
+
+    private static void Open<T>(Action<T> prepare) where T : BasePanel
+    {
+        if (PanelManager.Get<T>() is not { } panel) return;
+        prepare(panel);
+        panel.BringIn();
+    }
+}
