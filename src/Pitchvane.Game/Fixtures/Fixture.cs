@@ -26,27 +26,9 @@ public sealed partial class Fixture : IRecord
     internal int place = -1;
 
     /// <summary>A club's id; -1 while a knockout place is open.</summary>
-    public int _homeTeamID
-    {
-        get;
-        set
-        {
-            var old = field;
-            field = value;
-            if (old != value) FixtureManager.ClubChanged(this, old, value);
-        }
-    }
+    public int _homeTeamID { get; set => ChangeClub(ref field, value); }
 
-    public int _awayTeamID
-    {
-        get;
-        set
-        {
-            var old = field;
-            field = value;
-            if (old != value) FixtureManager.ClubChanged(this, old, value);
-        }
-    }
+    public int _awayTeamID { get; set => ChangeClub(ref field, value); }
 
     public DateTime _matchDate
     {
@@ -121,4 +103,11 @@ public sealed partial class Fixture : IRecord
     }
 
     public MatchStats? GetTeamStats(bool homeTeam) => homeTeam ? homeTeamStats : awayTeamStats;
+
+    private void ChangeClub(ref int side, int clubID)
+    {
+        var old = side;
+        side = clubID;
+        if (old != clubID) FixtureManager.ClubChanged(this, old, clubID);
+    }
 }

@@ -32,19 +32,15 @@ public static partial class TransferMarket
     {
         if (player._currentClub != null && player._currentClub == MyClub) return false;
         if (!player.IsSuitableForRole(filter._playingPosition, filter.includeSecondaryPosition)) return false;
-        if (filter._playStyle != PlayStyle.max && player._preferredPlaystyle != (int)filter._playStyle) return false;
-        if (filter._minRating > 0 || filter._maxRating <= 99)
-        {
-            var rating = player.GetRoundedOverallRating();
-            if (rating < filter._minRating || rating > filter._maxRating) return false;
-        }
+        if (!filter.HasStyle(player._preferredPlaystyle)) return false;
+        if (filter.AsksForRating && !filter.HasRating(player.GetRoundedOverallRating())) return false;
         if (filter._minAge > 0 || filter._maxAge <= 99)
         {
             var age = player.GetAge();
             if (age < filter._minAge || age > filter._maxAge) return false;
         }
         if (filter.region != Country.Max && Utils.GetRegionFromCountry(player._countryID) != filter.region) return false;
-        if (filter._name.Length > 0 && !player._playerName.Contains(filter._name, StringComparison.Ordinal)) return false;
+        if (!filter.HasName(player._playerName)) return false;
         if (!filter.transferWindowNotShortlist && filter.shortlistedBy != -1 && (int)GetShortlistedBy(player) != filter.shortlistedBy)
             return false;
         return IsWithReach(player, filter); // the dearest question last

@@ -4,11 +4,7 @@ namespace Pitchvane.Game;
 
 public sealed partial class Staff
 {
-    public int GetAge()
-    {
-        var today = DateManager.gameDate;
-        return today.Year - _dob.Year - (today.DayOfYear < _dob.DayOfYear ? 1 : 0);
-    }
+    public int GetAge() => Utils.GetAge(_dob);
 
     /// <summary>Moves him to a club, or out of work and pay.</summary>
     public void SetClub(Club? club)

@@ -24,16 +24,19 @@ public static partial class Utils
     public static string GetFormattedPriceCurrency(double price) =>
         Texts.Get("CurrencySymbol") + price.ToString("0.00", CultureInfo.InvariantCulture);
 
-    /// <summary>The age today of somebody born on this day, as the save writes dates.</summary>
+    /// <summary>The age today of somebody born on this day.</summary>
+    public static int GetAge(DateTime born)
+    {
+        var today = DateManager.gameDate;
+        return today.Year - born.Year - (today.DayOfYear < born.DayOfYear ? 1 : 0);
+    }
+
+    /// <summary>The same for a day as the save writes dates.</summary>
     public static int GetAge(string birthDate)
     {
-        if (!DateTime.TryParse(birthDate, DataManager.DateCulture, out var born))
-        {
-            Log.Error("Invalid Date of Birth");
-            return 30;
-        }
-        var today = DateManager.gameDate;
-        return today.Year - born.Year - (born.DayOfYear > today.DayOfYear ? 1 : 0);
+        if (DateTime.TryParse(birthDate, DataManager.DateCulture, out var born)) return GetAge(born);
+        Log.Error("Invalid Date of Birth");
+        return 30;
     }
 
     /// <summary>A career in one line.</summary>

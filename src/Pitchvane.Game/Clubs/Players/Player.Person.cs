@@ -2,11 +2,7 @@ namespace Pitchvane.Game;
 
 public partial class Player
 {
-    public int GetAge()
-    {
-        var today = DateManager.gameDate;
-        return today.Year - _dob.Year - (today.DayOfYear < _dob.DayOfYear ? 1 : 0);
-    }
+    public int GetAge() => Utils.GetAge(_dob);
 
     public void SetDateOfBirth(DateTime date) => _dob = date;
 

@@ -15,18 +15,15 @@ public static partial class StaffTransferMarket
     private static bool Passes(Staff staff, StaffFilter filter)
     {
         if (staff._currentClub != null && staff._currentClub == MyClub) return false;
-        if (filter._name.Length > 0 && !staff._name.Contains(filter._name, StringComparison.Ordinal)) return false;
+        if (!filter.HasName(staff._name)) return false;
         if (filter._staffRole != StaffType.Max && !SuitsRole(staff, filter._staffRole, filter.suitability)) return false;
         var wantsClub = string.Equals(filter.contractStatus, "Under Contract", StringComparison.OrdinalIgnoreCase);
         var wantsNone = string.Equals(filter.contractStatus, "Free Agent", StringComparison.OrdinalIgnoreCase);
         if ((wantsClub && staff._currentClub == null) || (wantsNone && staff._currentClub != null)) return false;
         if (staff._wage != 0 && (staff._wage < filter._minWage || staff._wage > filter._maxWage)) return false;
-        if (filter._minRating > 0 || filter._maxRating <= 99)
-        {
-            var rating = filter._staffRole == StaffType.Max ? staff.GetRating() : staff.GetRatingForRole(filter._staffRole);
-            if (rating < filter._minRating || rating > filter._maxRating) return false;
-        }
-        if (filter._playStyle != PlayStyle.max && staff._preferredPlaystyle != (int)filter._playStyle) return false;
+        if (filter.AsksForRating && !filter.HasRating(filter._staffRole == StaffType.Max ? staff.GetRating() : staff.GetRatingForRole(filter._staffRole)))
+            return false;
+        if (!filter.HasStyle(staff._preferredPlaystyle)) return false;
         return filter._interested == InterestedFilterStstus.NotInterested
             || IsWithin(filter._interested, AnswerMyClub(staff, filter._staffRole));
     }

@@ -2,38 +2,11 @@ namespace Pitchvane.Game;
 
 /// <summary>The user's coins; nothing while he has none.</summary>
 public sealed class CurrencyDisplay(Font? font = null, Color? color = null, TextAlign align = TextAlign.Left)
-    : UserFigure(font, color, align)
-{
-    protected override string Read(PVXUser user) => user._coins.ToString("#,#");
-
-    protected override void Listen(PVXUser user, bool on)
-    {
-        if (on) user.BalanceChanged += UpdateText;
-        else user.BalanceChanged -= UpdateText;
-    }
-}
+    : UserFigure(x => x._coins.ToString("#,#"), (x, told) => x.BalanceChanged += told, (x, told) => x.BalanceChanged -= told, font, color, align);
 
 public sealed class DirectorPointsDisplay(Font? font = null, Color? color = null, TextAlign align = TextAlign.Left)
-    : UserFigure(font, color, align)
-{
-    protected override string Read(PVXUser user) => user._directorsPoints.ToString("#,0");
-
-    protected override void Listen(PVXUser user, bool on)
-    {
-        if (on) user.DPBalanceChanged += UpdateText;
-        else user.DPBalanceChanged -= UpdateText;
-    }
-}
+    : UserFigure(x => x._directorsPoints.ToString("#,0"), (x, told) => x.DPBalanceChanged += told, (x, told) => x.DPBalanceChanged -= told, font, color, align);
 
 /// <summary>The name of the user's coaching qualification.</summary>
 public sealed class BadgeDisplay(Font? font = null, Color? color = null, TextAlign align = TextAlign.Left)
-    : UserFigure(font, color, align)
-{
-    protected override string Read(PVXUser user) => user.GetCoachingLevelString();
-
-    protected override void Listen(PVXUser user, bool on)
-    {
-        if (on) user.BadgeChanged += UpdateText;
-        else user.BadgeChanged -= UpdateText;
-    }
-}
+    : UserFigure(x => x.GetCoachingLevelString(), (x, told) => x.BadgeChanged += told, (x, told) => x.BadgeChanged -= told, font, color, align);
