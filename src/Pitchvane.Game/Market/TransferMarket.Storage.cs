@@ -64,7 +64,7 @@ public static partial class TransferMarket
             foreach (var request in s_searchRequests[position]) request._requestee!._squadController.SetActiveSearch(request);
         }
         foreach (var (playerID, list) in saved._activeOffers ?? [])
-            if (list?.Restore(DataManager.GetPlayer(playerID), x => FindSearch(list.offeree!, x)) == true) s_activeOffers[playerID] = list;
+            if (list?.Restore(DataManager.GetPlayer(playerID), FindSearch) == true) s_activeOffers[playerID] = list;
         foreach (var (playerID, bid) in saved._openPlayerBids ?? [])
             if (bid != null) openPlayerBids[playerID] = bid;
         foreach (var (playerID, entry) in saved.playerShortlist ?? [])
@@ -76,12 +76,9 @@ public static partial class TransferMarket
         Restore(globalTransferHistory, saved.globalTransferHistory);
     }
 
-    /// <summary>A club that found nobody may have turned to any position.</summary>
-    private static PlayerSearchRequest? FindSearch(Player player, PlayerTransferOffer offer) =>
-        FindSearch(player._position, offer) ?? FindSearch(PlayingPosition.Count, offer);
-
-    private static PlayerSearchRequest? FindSearch(PlayingPosition position, PlayerTransferOffer offer) =>
-        s_searchRequests.GetValueOrDefault(position)?.Find(x => x._requestID == offer._linkedRequestID && x._requestee == offer._club);
+    /// <summary>Whoever suits a search need not play in the position that it is filed under.</summary>
+    private static PlayerSearchRequest? FindSearch(PlayerTransferOffer offer) =>
+        offer._club?._squadController._activeSearch is { } search && search._requestID == offer._linkedRequestID ? search : null;
 
     private static void Restore(List<TransferHistory> history, List<TransferHistory>? saved)
     {

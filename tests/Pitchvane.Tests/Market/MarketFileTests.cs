@@ -21,7 +21,8 @@ public sealed class MarketFileTests : MarketWorld, IDisposable
     {
         var player = Seller._squadController._allPlayers[9];
         player._pID = 0;   // a value that the file leaves out
-        PlayerSearchRequest first = Search(Rival, player._position), search = Search(Buyer, player._position);
+        PlayerSearchRequest first = Search(Rival, PlayingPosition.GK), search = Search(Buyer, player._position);
+        TransferMarket.MakeOffer(player, Offer(Rival, 9500, first));
         TransferMarket.MakeOffer(player, Offer(Buyer, 9000, search));
         TransferMarket.MakeOffer(player, Offer(Ours, 8000));
         TransferMarket.PlayerTransferBidMade(player, 1000, true, true);
@@ -35,12 +36,13 @@ public sealed class MarketFileTests : MarketWorld, IDisposable
         var saved = File.ReadAllText(FilePath);
 
         TransferMarket.Load();
-        var read = TransferMarket.s_searchRequests[player._position];
-        Assert.Equal([first._requestID, search._requestID], read.Select(x => x._requestID));
-        Assert.Same(read[1], Buyer._squadController._activeSearch);
+        PlayerSearchRequest elsewhere = Assert.Single(TransferMarket.s_searchRequests[PlayingPosition.GK]),
+            read = Assert.Single(TransferMarket.s_searchRequests[player._position]);
+        Assert.Equal((first._requestID, search._requestID), (elsewhere._requestID, read._requestID));
+        Assert.Same(read, Buyer._squadController._activeSearch);
         var offers = TransferMarket.s_activeOffers[0];
         Assert.Same(player, offers.offeree);
-        Assert.Equal([(read[1], Buyer), (null, Ours)], offers.offers.Select(x => (x._linkedRequest, x._club)));
+        Assert.Equal([(elsewhere, Rival), (read, Buyer), (null, Ours)], offers.offers.Select(x => (x._linkedRequest, x._club)));
         Assert.Equal((1000, 2), (TransferMarket.GetLastPlayerBidAmount(player), TransferMarket.s_searchDay));
         Assert.False(TransferMarket.IsManagerReqActive());
         Assert.Equal(0, Assert.Single(TransferMarket._prevManagerRequests).playerID);
