@@ -55,7 +55,11 @@ public static partial class CompetitionManager
 
     public static void UpdateClubRanks()
     {
-        foreach (var league in Leagues) league.SetClubRanks();
+        foreach (var league in Leagues)
+        {
+            if (league._teams.Exists(x => x._leagueInfo.played > 0)) league.SetClubRanks();
+            else league.KeepClubRanks();
+        }
     }
 
     public static void ResetCups()

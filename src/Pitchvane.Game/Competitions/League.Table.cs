@@ -21,6 +21,13 @@ public sealed partial class League
         for (var i = 0; i < _teams.Count; i++) _teams[i]._leagueRank = (sbyte)(i + 1);
     }
 
+    /// <summary>Until a match is played everybody is judged by where he finished.</summary>
+    public void KeepClubRanks()
+    {
+        Sort();
+        foreach (var club in _teams) club._leagueRank = Math.Max(club._oldRank, (sbyte)1);
+    }
+
     public override void ReportMatchResult(Fixture fixture, bool skipChecks)
     {
         if (fixture._compID != _compID)

@@ -66,6 +66,18 @@ public class SeasonTests
         Assert.Equal(0, CompetitionManager.Leagues[0]._teams.Sum(x => x._leagueInfo.points));
     }
 
+    [Fact]
+    public void Before_the_first_match_everybody_is_where_he_finished()
+    {
+        using var world = new ClubWorld();
+        ClubWorld.PlayUntil(new DateTime(2024, 6, 6));
+        foreach (var club in DataManager.Clubs) club._oldRank = club._leagueRank;
+        ClubWorld.ChangeSeason();
+        var ranks = DataManager.Clubs.ConvertAll(x => x._leagueRank);
+        ClubWorld.SaveAndLoad();
+        Assert.Equal(ranks, DataManager.Clubs.ConvertAll(x => x._leagueRank));
+    }
+
     private static List<string> DescribeCompetitions()
     {
         var lines = CompetitionManager.Leagues.ConvertAll(x => $"{x._compID} {x.matchesRemaining}");
