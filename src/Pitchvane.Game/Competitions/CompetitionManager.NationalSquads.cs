@@ -14,8 +14,8 @@ public static partial class CompetitionManager
     /// <summary>Calls players up for a break or a tournament: the best of each position. It is noted on the players alone.</summary>
     private static void SelectInternationalSquad(Country nation, List<Player> players, InternationalType type, bool seniorSquad)
     {
-        var candidates = players.FindAll(x =>
-            (x._squadStatus == SquadStatus.Prospects ? !seniorSquad && x.GetRoundedOverallRating() > 54 : seniorSquad)
+        var candidates = players.FindAll(x => !x.IsRetired
+            && (x._squadStatus == SquadStatus.Prospects ? !seniorSquad && x.GetRoundedOverallRating() > 54 : seniorSquad)
             && (!x.IsInjured() || x.GetEstimatedDaysLeftUntilRecovery() < 14));
         if (candidates.Count == 0) return;
         var minRating = GetLeagueCountForCountry(nation) > 0 ? 0 : 67;

@@ -18,7 +18,7 @@ public static partial class DataManager
     public static Player GetEmptyPlayer(int clubID, Country nationality)
     {
         if (nationality == Country.Other) nationality = CompetitionManager.GetRandomCountryForOtherCountriesClub(clubID);
-        var place = nationality == Country.Max ? -1 : EmptyPlayers.FindIndex(x => x._currentClub == null && x._countryID == nationality);
+        var place = nationality == Country.Max ? -1 : EmptyPlayers.FindIndex(x => x._countryID == nationality && IsForgotten(x));
         if (place < 0)
         {
             while (EmptyPlayers.Count > 0 && EmptyPlayers[0]._currentClub != null)
@@ -26,7 +26,7 @@ public static partial class DataManager
                 Log.Error("Empty Player has Club");
                 EmptyPlayers.RemoveAt(0);
             }
-            if (EmptyPlayers.Count > 0) place = 0;
+            place = EmptyPlayers.FindIndex(IsForgotten);
         }
         if (place >= 0)
         {
@@ -36,6 +36,9 @@ public static partial class DataManager
         }
         return MakePlayer(nationality);
     }
+
+    /// <summary>As long as the papers have yet to say goodbye to him, his record stays his own.</summary>
+    private static bool IsForgotten(Player player) => player._currentClub == null && !Newspaper.IsFarewellPending(player);
 
     /// <summary>Collects the retired, those retired longest first.</summary>
     private static void FillPlayerPool()

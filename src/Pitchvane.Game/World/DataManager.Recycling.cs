@@ -71,7 +71,7 @@ public static partial class DataManager
     private static void TurnPlayersIntoCoaches(List<Player> oldPlayers)
     {
         var oldStaff = Staffs.FindAll(x => x.SeasonsRetired == 0 && StaffController.IsKeyRole(x._position));
-        foreach (var (staff, player) in oldStaff.Zip(oldPlayers))
+        foreach (var (staff, player) in oldStaff.Zip(oldPlayers.Where(IsForgotten)))
         {
             (staff._name, player._playerName) = (player._playerName, staff._name);
             (staff._countryID, player._countryID) = (player._countryID, staff._countryID);

@@ -26,7 +26,9 @@ public class InternationalTests : IDisposable
         AddPlayers(Country.England, PlayingPosition.GK, 2, 70);
         AddPlayers(Country.Ukraine, PlayingPosition.CB, 3, 67);
         AddPlayers(Country.Ukraine, PlayingPosition.CF, 1, 68);
+        AddPlayers(Country.Ukraine, PlayingPosition.CF, 1, 80);
         DataManager.Players[0]._fitness = 59.9f;
+        DataManager.Players[^1]._clubID = Club.JustRetired;
 
         Advance("2023-08-28");
         var away = DataManager.Players.FindAll(x => x._onInternationalDuty);
@@ -79,6 +81,7 @@ public class InternationalTests : IDisposable
         {
             DataManager.Players.Add(new Player
             {
+                _clubID = Club.FREE_AGENT,
                 _countryID = country,
                 _position = position,
                 _overall = rating,

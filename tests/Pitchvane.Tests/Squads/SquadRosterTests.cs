@@ -86,13 +86,29 @@ public sealed class SquadRosterTests : IDisposable
         var scholar = SquadWorld.AddPlayer(null, PlayingPosition.CM, 50, 17);
         scholar.SetAsUserYouth(1);
         YouthManager.Load();
+        TransferMarket.AddShortlistedPlayer(listed, StaffType.HeadScout);
+        TransferMarket.RegisterInterest(lent);
         foreach (var player in (Player[])[lent, listed, scholar]) player.Retire();
         Assert.Equal([lent, listed, scholar], DataManager.EmptyPlayers);
         Assert.DoesNotContain(lent, third._squadController._allPlayers);
         Assert.DoesNotContain(lent, theirs._squadController._loanedOut);
         Assert.DoesNotContain(listed, third._squadController._allPlayers);
         Assert.Empty(TransferMarket.s_transferList);
+        Assert.Empty(TransferMarket.playerShortlist);
+        Assert.False(TransferMarket.HasInterest(lent));
         Assert.All(YouthManager.firstYearScholars, Assert.Null);
+    }
+
+    [Fact]
+    public void A_retired_man_stays_himself_until_the_papers_have_said_goodbye()
+    {
+        var player = ours._squadController._allPlayers[3];
+        player.SetContract(DateManager.gameDate.AddYears(-5), DateManager.gameDate);
+        player.SetRetiring(true);
+        ours._squadController.ReleasePlayer(player, false, null, 0);
+        Assert.NotSame(player, DataManager.GetEmptyPlayer(1, Country.England));
+        Newspaper.ClearNewspaperHeadlines();
+        Assert.Same(player, DataManager.GetEmptyPlayer(1, Country.England));
     }
 
     [Fact]

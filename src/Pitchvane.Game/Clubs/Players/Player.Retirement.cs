@@ -37,6 +37,8 @@ public partial class Player
         MailManager.ClearMailForPlayer(Mail.MailType.LoanToBuy, this);
         MailManager.ClearMailForPlayer(Mail.MailType.LoanToBuyOutOfContract, this);
         TransferMarket.RemoveScoutReportForRetiredPlayer(_pID);
+        TransferMarket.RemoveShortlistedPlayer(this);
+        TransferMarket.CancelInterest(this);
         DataManager.CurrentUser?.ClearLoanOffersForPlayer(this);
         if (IsTransferListed()) Unlist();
         if (IsScholar) YouthManager.RemoveYouth(this);

@@ -42,6 +42,10 @@ public sealed partial class Newspaper
     public static bool IsNewspaperHeadlinePending(NewsPaperHeadline headline) =>
         Pending?.Exists(x => x.PendingNewsPaperHeadline == headline) ?? false;
 
+    /// <summary>Whether the papers have yet to say goodbye to a player who has retired.</summary>
+    public static bool IsFarewellPending(Player player) => Pending?.Exists(x =>
+        x.PendingNewsPaperHeadline == NewsPaperHeadline.PersonRetires && x.PendingNewsIntPaperParam2 == player._pID) ?? false;
+
     public static void ClearNewspaperHeadline(NewsPaperHeadline headline)
     {
         if (Pending?.Find(x => x.PendingNewsPaperHeadline == headline) is { } page) Pending.Remove(page);
