@@ -71,6 +71,8 @@ public sealed partial class GameController
         ProcessingStageChanged?.Invoke(2);
         yield return null;
 
+        // Who is past his best has lost a little every month; before contracts are decided it shows.
+        foreach (var player in DataManager.Players) player.UpdateOverallRating();
         var freePlayers = DataManager.Players.FindAll(x => x.IsFreeAgent);
         var freeStaff = DataManager.Staffs.FindAll(x => x.IsFreeAgent);
         yield return LongWork.ForEach(DataManager.Clubs, x => x.StartOfSeasonUpdate());

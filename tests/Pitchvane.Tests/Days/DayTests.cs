@@ -55,6 +55,9 @@ public sealed class DayTests
         Assert.Equal(new DateTime(2024, 6, 8), DateManager.gameDate);
         var fixtures = FixtureManager.AllFixtures.ToList();
         Assert.All(fixtures, x => Assert.True(x._matchDate > DateManager.gameDate));
+        var shown = DataManager.Players.ConvertAll(x => x._overall);
+        DataManager.Players.ForEach(x => x.UpdateOverallRating());
+        Assert.Equal(DataManager.Players.ConvertAll(x => x._overall), shown);
         DateManager.SetDate(new DateTime(2024, 6, 7));
         Press(world);
         Assert.Equal(new DateTime(2024, 6, 8), DateManager.gameDate);
