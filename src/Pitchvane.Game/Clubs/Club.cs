@@ -79,6 +79,10 @@ public sealed partial class Club
 
     public Country GetCountry() => _countryID;
 
+    /// <summary>Where somebody from here comes from; the rest of the world plays in one league.</summary>
+    public Country DrawNationality() =>
+        _countryID == Country.Other ? CompetitionManager.GetRandomCountryForOtherCountriesClub(_clubID) : _countryID;
+
     /// <summary>The user made this club himself.</summary>
     public bool IsCustomClub() => DataManager.CurrentUser?.CustomClub == _clubID;
 

@@ -55,6 +55,7 @@ public static partial class DataManager
         while (band < potentials.Length - 1 && (draw -= potentials[band].OddsOutOf1000) > 0) band++;
         var potential = Rng.Next(potentials[band].Least, potentials[band].Limit) + Rng.Next(-5, -1);
         var age = Rng.Next(17, band == potentials.Length - 1 ? 21 : 30);
+        newPlayer.BecomeSomebodyElse(newPlayer._countryID, position);
         newPlayer.GenerateAsNewPlayer(potential, position, newPlayer._countryID, age, clubID, myClub: false);
     }
 }

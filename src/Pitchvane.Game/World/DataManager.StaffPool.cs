@@ -73,9 +73,7 @@ public static partial class DataManager
             staff.GetDesiredRoles(out var trade, out _);
             rating = GetRenewedStaffRating(role, (int)staff.GetRatingForRole(trade));
         }
-        var nation = club._countryID == Country.Other
-            ? CompetitionManager.GetRandomCountryForOtherCountriesClub(club._clubID)
-            : club._countryID;
+        var nation = club.DrawNationality();
         staff.InitialiseAsNewStaffMember(BorrowName(countrymen, nation), rating, nation, role);
         if (!isNew) staff._preferredFormation = formation;
         return staff;

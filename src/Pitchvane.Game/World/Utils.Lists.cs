@@ -2,6 +2,13 @@ namespace Pitchvane.Game;
 
 public static partial class Utils
 {
+    /// <summary>How many first names begin with each letter, from A to Z.</summary>
+    private static readonly int[] letterWeighting =
+        [18, 9, 8, 13, 8, 8, 8, 7, 6, 17, 12, 8, 20, 7, 5, 6, 1, 14, 20, 11, 1, 5, 4, 1, 5, 3];
+
+    private static readonly string potentialInitialLetters =
+        string.Concat(letterWeighting.Select((weight, place) => new string((char)('A' + place), weight)));
+
     public static void Shuffle<T>(IList<T> list)
     {
         for (var i = 0; i < list.Count; i++)
@@ -12,5 +19,5 @@ public static partial class Utils
     }
 
     /// <summary>An initial.</summary>
-    public static char GetRandomLetter() => (char)Rng.Next('A', 'Z' + 1);
+    public static char GetRandomLetter() => potentialInitialLetters[Rng.Next(0, potentialInitialLetters.Length)];
 }

@@ -108,6 +108,7 @@ public sealed class PackagedPeopleTests : IDisposable
             Assert.InRange(x._rating, 49, 95);
             Assert.InRange(x._contractEnd, 2024, 2027);
         }
+        Assert.InRange(staff.Count(x => x._selection == (int)SquadController.SelectionPreference.Tinkerer), 200, 800);
     }
 
     /// <summary>With room for a signing under the rule of the league.</summary>

@@ -3,7 +3,7 @@ using static Pitchvane.Game.PlayingPosition;
 namespace Pitchvane.Lab;
 
 /// <summary>Players without a club, records of retired ones, and enough good players for every national side.</summary>
-public sealed class FreeAgents(PlayerMaker players, Names names)
+public sealed class FreeAgents(PlayerMaker players)
 {
     private const int Free = 1200;
     private const int Retired = 1500;
@@ -40,7 +40,7 @@ public sealed class FreeAgents(PlayerMaker players, Names names)
     /// <summary>Newcomers take over records and names of retired men of their nation, so every nation needs some.</summary>
     public List<Player> MakeRetired(IEnumerable<Country> nationsWithClubs)
     {
-        List<List<Country>> pools = [[.. firstSquads.Select(x => x.Nation)], [.. nationsWithClubs.Distinct()], [.. names.Nations]];
+        List<List<Country>> pools = [[.. firstSquads.Select(x => x.Nation)], [.. nationsWithClubs.Distinct()], [.. Names.Nations]];
         var retired = new List<Player>();
         for (var i = 0; i < Retired; i++)
         {
@@ -70,7 +70,7 @@ public sealed class FreeAgents(PlayerMaker players, Names names)
                 counts[player._countryID]--;
                 counts[nation] = counts.GetValueOrDefault(nation) + 1;
                 player._countryID = nation;
-                player._playerName = names.Draw(nation);
+                player._playerName = Names.Draw(nation);
                 player._avatarID = Avatar.GetRandomSeed((int)nation, player.GetAge(), (int)StaffType.Max);
             }
         }

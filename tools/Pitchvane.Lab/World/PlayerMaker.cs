@@ -1,9 +1,7 @@
-using static Pitchvane.Game.PlayingPosition;
-
 namespace Pitchvane.Lab;
 
 /// <summary>Makes one footballer through the game's own generator.</summary>
-public sealed class PlayerMaker(Names names)
+public sealed class PlayerMaker
 {
     private const float CloseEnough = 1.2f;
     private const int Tries = 25;
@@ -40,21 +38,25 @@ public sealed class PlayerMaker(Names names)
     }
 
     /// <summary>Two men of one name in a squad would be taken for each other.</summary>
-    public void NameApart(Player player, List<Player> squad)
+    public static void NameApart(Player player, List<Player> squad)
     {
-        while (squad.Exists(x => x != player && x._playerName == player._playerName)) player._playerName = names.Draw(player._countryID);
+        while (squad.Exists(x => x != player && x._playerName == player._playerName)) player._playerName = Names.Draw(player._countryID);
     }
 
     /// <summary>What he has grown to may make another position his best.</summary>
     private static bool Suits(Player player, PlayingPosition position) =>
         player._position == position && player.GetBestPosition() == position;
 
-    private Player Begin(Country nation, PlayingPosition position) =>
-        new() { _pID = ++lastID, _countryID = nation, _playerName = names.Draw(nation), _dominantFoot = DrawFoot(position) };
+    private Player Begin(Country nation, PlayingPosition position)
+    {
+        var player = new Player { _pID = ++lastID };
+        player.BecomeSomebodyElse(nation, position);
+        return player;
+    }
 
     private Player Finish(Player player, short clubID)
     {
-        player._playerName = names.Draw(player._countryID);
+        player._playerName = Names.Draw(player._countryID);
         player._clubID = clubID;
         player._morale = Rng.Next(60f, 85f);
         player._fitness = Rng.Next(65f, 80f);
@@ -68,15 +70,5 @@ public sealed class PlayerMaker(Names names)
         var start = new DateTime(Rng.Next(2019, 2023), Rng.Next(0, 3) == 0 ? 1 : 7, 1);
         player.SetContract(start, new DateTime(Rng.Next(2024, player.GetAge() > 32 ? 2026 : 2029), 6, 30));
         if (player.IsRetired) player._contractEnd = 0;
-    }
-
-    /// <summary>Whoever plays on a wing plays on the side of his better foot, or of the one he prefers.</summary>
-    private static Side DrawFoot(PlayingPosition position)
-    {
-        var isOnTheLeft = position is LB or LWB or LM or LW;
-        var isOnTheRight = position is RB or RWB or RM or RW;
-        var goesLeft = isOnTheLeft || (!isOnTheRight && Rng.Next(0, 10) < 2);
-        var prefersTheOther = Rng.Next(0, 10) < 2;
-        return goesLeft ? prefersTheOther ? Side.RightPrefersLeft : Side.Left : prefersTheOther ? Side.LeftPrefersRight : Side.Right;
     }
 }

@@ -41,7 +41,7 @@ public sealed class SquadMaker(PlayerMaker players, Origins origins)
             squad.Add(players.Make(Draw(plan, squad, size, rating), places[place], ages.Draw(), rating, HighestPotential(plan, rating), plan.Club._clubID));
             if (place < Known) correction = Math.Clamp(plan.TargetRating + 0.6f - squad.Average(x => x._overall), -2, 2);
         }
-        foreach (var player in squad) players.NameApart(player, squad);
+        foreach (var player in squad) PlayerMaker.NameApart(player, squad);
         return squad;
     }
 

@@ -4,7 +4,7 @@ using static Pitchvane.Game.StaffType;
 namespace Pitchvane.Lab;
 
 /// <summary>Gives every club the people who run its football, and leaves some looking for work.</summary>
-public sealed class StaffMaker(Names names, Origins origins)
+public sealed class StaffMaker(Origins origins)
 {
     private const int Youngest = 30, YoungestManager = 36;
 
@@ -22,6 +22,13 @@ public sealed class StaffMaker(Names names, Origins origins)
         (Preset_4231, 16), (Preset_442, 15), (Preset_433, 13), (Preset_352, 7), (Preset_4141, 6), (Preset_343, 5), (Preset_451, 5),
         (Preset_4411, 5), (Preset_532, 5), (Preset_442D, 4), (Preset_433F, 3), (Preset_4213, 3), (Preset_3421, 3), (Preset_541, 3),
         (Preset_4222, 2), (Preset_3412, 2), (Preset_4132, 2), (Preset_4321, 1), (Preset_424, 1), (Preset_343D, 1), (Preset_334, 1),
+    ]);
+
+    /// <summary>Most play their strongest team, some rest players, play the young, or change something every week.</summary>
+    private static readonly Lottery<SquadController.SelectionPreference> habits = new(
+    [
+        (SquadController.SelectionPreference.Default, 10), (SquadController.SelectionPreference.RestPlayers, 5),
+        (SquadController.SelectionPreference.RaiseSharpness, 3), (SquadController.SelectionPreference.Tinkerer, 2),
     ]);
 
     public List<Staff> Make(List<ClubPlan> clubs)
@@ -57,9 +64,10 @@ public sealed class StaffMaker(Names names, Origins origins)
     private Staff MakeOne(int id, Country nation, int rating, StaffType role, short clubID)
     {
         var staff = new Staff { _staffID = (short)id };
-        do staff.InitialiseAsNewStaffMember(names.Draw(nation), Math.Clamp(rating, 49, 95), nation, role);
+        do staff.InitialiseAsNewStaffMember(Names.Draw(nation), Math.Clamp(rating, 49, 95), nation, role);
         while (staff.GetAge() < (role == Manager ? YoungestManager : Youngest));
         staff._preferredFormation = formations.Draw();
+        staff._selection = (sbyte)habits.Draw();
         staff._clubID = clubID;
         staff.SetContract(new DateTime(Rng.Next(2018, 2023), 7, 1), new DateTime(Rng.Next(2024, 2028), 6, 30));
         return staff;

@@ -22,7 +22,6 @@ public static class WorldMaker
     public static void Write(string folder)
     {
         var source = Path.Combine(Assets.Root, "world");
-        var names = new Names(Path.Combine(source, "names.json"));
         var origins = new Origins(Path.Combine(source, "squads.json"));
         for (var cast = 1; cast <= 2; cast++)
         {
@@ -32,8 +31,8 @@ public static class WorldMaker
             Fill(DataManager.Clubs, clubs.Select(x => x.Club));
             CompetitionManager.HardReset();
             CompetitionManager.InitialiseLoadedGame(newGame: true);
-            Fill(DataManager.Staffs, new StaffMaker(names, origins).Make(clubs));
-            Fill(DataManager.Players, MakePlayers(clubs, names, origins));
+            Fill(DataManager.Staffs, new StaffMaker(origins).Make(clubs));
+            Fill(DataManager.Players, MakePlayers(clubs, origins));
             DataManager.WritePlayers(Path.Combine(folder, $"DataSet{cast}", DataManager.playersBinary));
             DataManager.WriteStaff(Path.Combine(folder, $"DataSet{cast}", DataManager.staffBinary));
         }
@@ -41,16 +40,16 @@ public static class WorldMaker
         DataManager.WriteClubs(Path.Combine(folder, DataManager.clubsBinary));
     }
 
-    private static List<Player> MakePlayers(List<ClubPlan> clubs, Names names, Origins origins)
+    private static List<Player> MakePlayers(List<ClubPlan> clubs, Origins origins)
     {
-        var maker = new PlayerMaker(names);
+        var maker = new PlayerMaker();
         var squads = new SquadMaker(maker, origins);
         var players = new List<Player>();
         var formations = DataManager.Staffs.Where(x => x._position == StaffType.Manager && !x.IsFreeAgent)
             .ToDictionary(x => x._clubID, x => x._preferredFormation);
         foreach (var plan in clubs)
             players.AddRange(plan.IsAcademy ? squads.MakeAcademy(plan) : squads.Make(plan, formations[plan.Club._clubID]));
-        var others = new FreeAgents(maker, names);
+        var others = new FreeAgents(maker);
         players.AddRange(others.Make(players));
         others.SupplyNations(players, nationalSides);
         players.AddRange(others.MakeRetired(clubs.Select(x => x.Club._countryID).Where(x => x != Other)));

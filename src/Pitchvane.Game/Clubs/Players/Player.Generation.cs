@@ -23,6 +23,14 @@ public partial class Player
         (178, 194, 32, 42), // CF
     ];
 
+    /// <summary>Gives the record to a man from there, to be made for that position: its name and foot were another's.</summary>
+    public void BecomeSomebodyElse(Country nation, PlayingPosition position)
+    {
+        _countryID = nation;
+        _playerName = Names.Draw(nation);
+        _dominantFoot = DrawFoot(position);
+    }
+
     /// <summary>Makes this record a new free agent with the growth that his age has earned him.</summary>
     public void GenerateAsNewPlayer(float targetPotential, PlayingPosition targetPos, Country country, int age, int clubID, bool myClub)
     {
@@ -66,6 +74,14 @@ public partial class Player
         ClearValue();
         baseRatingModifier = 1.3f;
         Array.Fill(_matchRating, (short)650);
+    }
+
+    /// <summary>Whoever plays on a wing plays on the side of his better foot, or of the one he prefers.</summary>
+    private static Side DrawFoot(PlayingPosition position)
+    {
+        var goesLeft = IsOnTheLeft(position) || (!IsWide(position) && Rng.Next(0, 10) < 2);
+        var prefersTheOther = Rng.Next(0, 10) < 2;
+        return goesLeft ? prefersTheOther ? Side.RightPrefersLeft : Side.Left : prefersTheOther ? Side.LeftPrefersRight : Side.Right;
     }
 
     private static byte DrawBaseLevel(float potential, bool myClub) => (byte)(potential switch

@@ -18,7 +18,7 @@ public partial class SquadController
         var player = DataManager.GetEmptyPlayer(_parentClub._clubID, _parentClub._countryID);
         if (pos == PlayingPosition.Count)
             pos = DrawPosition(_parentClub.GetStaffMember(StaffType.Manager)?._preferredFormation ?? FormationID.Preset_433);
-        player._countryID = DrawNationality();
+        player.BecomeSomebodyElse(DrawNationality(), pos);
         var potential = Math.Clamp(GetClubRating() + Rng.Next(age <= 17 ? -8 : -4, 5), 50, 95);
         player.GenerateAsNewPlayer(potential, pos, player._countryID, age, _parentClub._clubID, IsOurs);
         if (age >= 18) player.ApplyGrowth();
@@ -111,9 +111,7 @@ public partial class SquadController
         return places.Count == 0 ? FormationManager.GetRoleForPos(formation, Rng.Next(1, slots)) : places[Rng.Next(0, places.Count)];
     }
 
-    private Country DrawNationality()
-    {
-        if (_parentClub._countryID == Country.Other) return CompetitionManager.GetRandomCountryForOtherCountriesClub(_parentClub._clubID);
-        return IsOurs || Rng.Next(0, 1000) > 200 ? _parentClub._countryID : CompetitionManager.GetRandomCountry();
-    }
+    private Country DrawNationality() => IsOurs || _parentClub._countryID == Country.Other || Rng.Next(0, 1000) > 200
+        ? _parentClub.DrawNationality()
+        : CompetitionManager.GetRandomCountry();
 }

@@ -15,7 +15,8 @@ public static partial class YouthManager
         {
             var scholar = DataManager.GetEmptyPlayer(club._clubID, club._countryID);
             var position = GetNextYouthPosition();
-            scholar.GenerateAsNewPlayer(GetYouthPlayerPotential(), position, club._countryID, age, club._clubID, true);
+            scholar.BecomeSomebodyElse(club.DrawNationality(), position);
+            scholar.GenerateAsNewPlayer(GetYouthPlayerPotential(), position, scholar._countryID, age, club._clubID, true);
             scholar.SetContract(today, contractEnd);
             scholar.SetDateOfBirth(new DateTime(today.Year - age, 8, 31).AddDays(Rng.Next(0, 365)));
             scholar.SetAsUserYouth(scholarYear);

@@ -1,4 +1,4 @@
-namespace Pitchvane.Lab;
+namespace Pitchvane.Game;
 
 /// <summary>Draws one of several, each as often as its weight says.</summary>
 public sealed class Lottery<T>(IEnumerable<(T Prize, int Weight)> prizes)

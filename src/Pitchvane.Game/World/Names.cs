@@ -1,0 +1,37 @@
+using System.Text;
+
+namespace Pitchvane.Game;
+
+/// <summary>Names people as they are named where they come from: an initial, a point, a surname.</summary>
+public static class Names
+{
+    private static readonly NamesFile file = Read();
+
+    private static readonly Dictionary<Country, Lottery<string>> cultures =
+        file.countries.ToDictionary(x => Enum.Parse<Country>(x.Key), x => new Lottery<string>(x.Value.Select(y => (y.Key, y.Value))));
+
+    /// <summary>Nations that somebody can come from.</summary>
+    public static IReadOnlyCollection<Country> Nations => cultures.Keys;
+
+    /// <summary>Empty for what is no nation.</summary>
+    public static string Draw(Country nation)
+    {
+        if (!cultures.TryGetValue(nation, out var lottery)) return "";
+        var culture = file.cultures[lottery.Draw()];
+        return $"{Any(culture.men)[0]}.{Any(culture.surnames)}";
+    }
+
+    private static string Any(string[] names) => names[Rng.Next(0, names.Length)];
+
+    private static NamesFile Read()
+    {
+        var asset = Assets.Read("world/names.json");
+        if (asset.Error is null && Json.Read<NamesFile>(Encoding.UTF8.GetString(asset.Bytes)) is { } read) return read;
+        Log.Error("Nobody has a name: " + asset.Error);
+        return new([], []);
+    }
+
+    private sealed record NamesFile(Dictionary<string, Culture> cultures, Dictionary<string, Dictionary<string, int>> countries);
+
+    private sealed record Culture(string[] surnames, string[] men);
+}
