@@ -5,11 +5,21 @@ namespace Pitchvane.Engine;
 /// <summary>Who gets what hands and keyboard do.</summary>
 public static partial class Ui
 {
-    private static int locks;
+    private static readonly List<Component> lockHolders = [];
     private static Vector2 pressedAt;
 
     /// <summary>Someone holds a lock: the interface answers to nobody, while <see cref="Input"/> still tells what happens.</summary>
-    public static bool IsLocked => locks > 0;
+    public static bool IsLocked => LockHolders.Count > 0;
+
+    /// <summary>A lock ends with whoever took it: nobody who was switched off or destroyed holds one.</summary>
+    public static IReadOnlyList<Component> LockHolders
+    {
+        get
+        {
+            lockHolders.RemoveAll(static x => !x.IsEnabled);
+            return lockHolders;
+        }
+    }
 
     /// <summary>A control is about to do what it is there for, by mouse or keyboard.</summary>
     public static event Action<Control>? Clicked;
@@ -19,13 +29,13 @@ public static partial class Ui
     /// <summary>What the pointer went down on.</summary>
     public static Control? Held { get; private set; }
 
-    public static void Lock()
+    public static void Lock(Component holder)
     {
-        if (locks++ == 0) LetGo();
+        if (!IsLocked) LetGo();
+        if (!lockHolders.Contains(holder)) lockHolders.Add(holder);
     }
 
-    /// <summary>Gives one lock back; one too many does no harm.</summary>
-    public static void Unlock() => locks = Math.Max(0, locks - 1);
+    public static void Unlock(Component holder) => lockHolders.Remove(holder);
 
     /// <summary>One frame: hands, keys, and what moves by itself.</summary>
     public static void Update(float seconds)
@@ -55,7 +65,7 @@ public static partial class Ui
 
     private static void ResetInput()
     {
-        locks = 0;
+        lockHolders.Clear();
         Clicked = null;
         (Hovered, Held, Focus) = (null, null, null);
         (openList, listOwner, hint, hinted, ghost, notice, Dragging) = (null, null, null, null, null, null, null);

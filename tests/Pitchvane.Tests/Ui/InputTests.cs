@@ -18,6 +18,8 @@ public class InputTests : IDisposable
         Ui.Reset();
     }
 
+    private static Component Holder() => new SceneObject("Holder").Add(new Watcher(() => { }));
+
     private Button Counter(string caption = "Count") => new(caption, () => clicks++);
 
     private static T Show<T>(T element) where T : Element
@@ -52,28 +54,41 @@ public class InputTests : IDisposable
         if (why == "disabled") button.Enabled = false;
         if (why == "busy") button.IsBusy = true;
         if (why == "group off") group.Interactable = false;
-        if (why == "locked") Ui.Lock();
+        if (why == "locked") Ui.Lock(Holder());
         if (why == "covered") Show(new Column(fill: Palette.Ink.Fade(0.5f)));
         host.Click(button);
         Assert.Equal(0, clicks);
     }
 
     [Fact]
-    public void Locks_are_counted_and_the_raw_pointer_stays_readable()
+    public void Nothing_answers_until_the_last_lock_is_given_back()
     {
         var button = Counter();
         Show(new Column { button });
-        Ui.Lock();
-        Ui.Lock();
-        Ui.Unlock();
+        var (first, second) = (Holder(), Holder());
+        Ui.Lock(first);
+        Ui.Lock(second);
+        Ui.Unlock(first);
+        Ui.Unlock(first);
         var seen = false;
         new SceneObject("Watcher").Add(new Watcher(() => seen |= Input.IsPressed(PointerButton.Left)));
         host.Click(button);
         Assert.True(seen);
-        Ui.Unlock();
-        Ui.Unlock();
+        Assert.Equal(0, clicks);
+        Ui.Unlock(second);
         host.Click(button);
         Assert.Equal(1, clicks);
+    }
+
+    [Theory, InlineData(false), InlineData(true)]
+    public void A_lock_ends_with_whoever_took_it(bool isOnlySwitchedOff)
+    {
+        var holder = Holder();
+        Ui.Lock(holder);
+        Assert.True(Ui.IsLocked);
+        if (isOnlySwitchedOff) holder.Owner.Active = false;
+        else Objects.Destroy(holder.Owner);
+        Assert.False(Ui.IsLocked);
     }
 
     [Fact]

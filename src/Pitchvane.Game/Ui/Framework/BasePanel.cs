@@ -35,6 +35,9 @@ public abstract class BasePanel : Component
     /// <summary>Escape goes back from here.</summary>
     protected virtual bool AllowBackOnEsc => true;
 
+    /// <summary>Nothing can be pressed as long as it is shown; others lock only while they come and go.</summary>
+    protected virtual bool KeepsLock => false;
+
     protected virtual IReadOnlyList<Transition> BringInTransitions => slideIn;
 
     protected virtual IReadOnlyList<Transition> DismissTransitions => fadeOut;
@@ -87,7 +90,7 @@ public abstract class BasePanel : Component
     {
         transitions.ForceEndTransitions();
         IsShown = view.Visible = view.Interactable = true;
-        Ui.Lock();
+        Ui.Lock(this);
         BringInStarted?.Invoke();
         Stage.Guard(this, x => ((BasePanel)x).Build());
         transitions.PlayTransition(TransitionPlacement.BringIn, BringInCompleteEvent);
@@ -96,20 +99,20 @@ public abstract class BasePanel : Component
     internal virtual void Dismiss(bool calledByManager)
     {
         transitions.ForceEndTransitions();
-        Ui.Lock();
+        Ui.Lock(this);
         DismissStarted?.Invoke();
         transitions.PlayTransition(TransitionPlacement.Dismiss, DismissCompleteEvent);
     }
 
     protected virtual void BringInCompleteEvent()
     {
-        Ui.Unlock();
+        if (!KeepsLock) Ui.Unlock(this);
         BringInComplete?.Invoke();
     }
 
     protected virtual void DismissCompleteEvent()
     {
-        Ui.Unlock();
+        Ui.Unlock(this);
         IsShown = view.Visible = view.Interactable = false;
         DismissComplete?.Invoke();
     }
@@ -132,12 +135,7 @@ public abstract class BasePanel : Component
         view.Replace([new FailurePage(GoToLastPanel)]);
     }
 
-    /// <summary>A scene may end while its screens still move; they give their locks back.</summary>
-    protected override void Destroyed()
-    {
-        if (group is not null) transitions.ForceEndTransitions();
-        view.Remove();
-    }
+    protected override void Destroyed() => view.Remove();
 
     private void OnBack()
     {

@@ -18,12 +18,14 @@ public sealed class CalendarDisplay : BasePanel
     private int daysBehind;
 
     private float slide;
-    private bool isSliding, readyForExit, exiting, holdsLock;
+    private bool isSliding, readyForExit, exiting;
 
     /// <summary>Messages and rewards wait meanwhile.</summary>
     public static bool _isActive => PanelManager.Get<CalendarDisplay>() is { IsShown: true };
 
     protected override bool AllowBackOnEsc => false;
+
+    protected override bool KeepsLock => true;
 
     protected override Element Layout()
     {
@@ -58,14 +60,6 @@ public sealed class CalendarDisplay : BasePanel
         if (!calledByManager) return;
         DateManager.DateChanged += DateChanged;
         if (GameController.Instance is { } game) game._isWatched = () => _isActive;
-        Ui.Lock();
-        holdsLock = true;
-    }
-
-    internal override void Dismiss(bool calledByManager)
-    {
-        base.Dismiss(calledByManager);
-        GiveLockBack();
     }
 
     protected override void BringInCompleteEvent()
@@ -99,14 +93,7 @@ public sealed class CalendarDisplay : BasePanel
     protected override void Destroyed()
     {
         DateManager.DateChanged -= DateChanged;
-        GiveLockBack();
         base.Destroyed();
-    }
-
-    private void GiveLockBack()
-    {
-        if (holdsLock) Ui.Unlock();
-        holdsLock = false;
     }
 
     private void DateChanged() => daysBehind++;
