@@ -9,11 +9,7 @@ public static class CareerChoices
 
     private static PVXUser User => DataManager.CurrentUser!;
 
-    public static void Resign()
-    {
-        User.firedFromJob = false;
-        GameController.Instance?.SetClub(null, -1, customClub: false, anyClubMode: false, User.userRole);
-    }
+    public static void Resign() => TickerTapePopUp.LeaveClub(fired: false);
 
     public static int GetRestartCost(bool keepReputation) =>
         keepReputation ? StoreManager.GetSoftRestartCoinCost() : StoreManager.GetHardRestartCoinCost();

@@ -1,4 +1,6 @@
+using static Pitchvane.Game.Newspaper;
 using static Pitchvane.Game.PVXUser.UserRole;
+using static Pitchvane.Game.TickerTapeEntry;
 
 namespace Pitchvane.Tests.Days;
 
@@ -38,13 +40,34 @@ public sealed class JobChangeTests : IDisposable
         Assert.False(Club.GetStaffMember(StaffType.Manager) is { IsYourself: true });
     }
 
+    [Theory]
+    [InlineData(TickerTapePanelType.EndSeasonContractDismiss, 10_000, 10_000, NewsPaperHeadline.ContactDismissed)]
+    [InlineData(TickerTapePanelType.EndSeasonContractDismiss, 0, 0, NewsPaperHeadline.ContactDismissed)]
+    [InlineData(TickerTapePanelType.EndSeasonExpireDismiss, 0, 0, NewsPaperHeadline.ContractExpired)]
+    [InlineData(TickerTapePanelType.BoardSacksYou, 0, 0, null)]
+    [InlineData(TickerTapePanelType.NewBoardWantsNewDirector, 0, 15_000, null)]
+    public void Whoever_is_dismissed_is_out_of_work(TickerTapePanelType kind, int param, int coins, NewsPaperHeadline? page)
+    {
+        Take(Director);
+        var before = User._coins;
+        TickerTapeList.ClearAllMessages();
+        PanelManager.ShowTickerTapeMessage(Club, kind, null, "ButtonOkay", 0, param);
+        while (TickerTapeList.GetNextEntry() is { } talk)
+        {
+            TickerTapeList.RemoveEntry(talk);
+            TickerTapePopUp.OnAccept(talk);
+        }
+        Assert.Equal((null, true, coins), (world.Game._myClub, User.firedFromJob, User._coins - before));
+        Assert.Equal(page, User.userMessageData.newspaperData.SingleOrDefault()?.PendingNewsPaperHeadline);
+    }
+
     [Theory, InlineData(1, false), InlineData(3, true)]
     public void A_bank_lends_to_the_chairman_of_a_poor_club(int health, bool lends)
     {
         Club._financeController._financialHealth = (sbyte)health;
         Take(Chairman);
         Assert.Equal(lends, User._overdraftLimit > 0);
-        Assert.Equal(lends, TickerTapeList.IsTickerTapePending(TickerTapeEntry.TickerTapePanelType.BankIntro));
+        Assert.Equal(lends, TickerTapeList.IsTickerTapePending(TickerTapePanelType.BankIntro));
     }
 
     [Fact]

@@ -9,17 +9,17 @@ public sealed class StartTests : IDisposable
 
     public void Dispose() => game.Dispose();
 
-    [Fact]
-    public void A_newcomer_gets_from_the_title_to_his_first_club()
+    [Theory, InlineData(null, PVXUser.UserRole.Manager), InlineData("UI_DirectorOrChairman", PVXUser.UserRole.Director)]
+    public void A_newcomer_gets_from_the_title_to_his_first_club(string? door, PVXUser.UserRole role)
     {
         Press("UI_NewGame");
         Press("UI_Cast2");
         Assert.Equal(SceneName.UserCreation, Scenes.ActiveName);
         Press("UI_Continue");
         Assert.Equal("", DataManager.CurrentUser!._firstName);
-        FillInPass();
+        FillInPass(door);
         Assert.Equal("S.Whitlock", DataManager.CurrentUser!.GetFormalName());
-        Assert.Equal(PVXUser.UserRole.Director, DataManager.CurrentUser.userRole);
+        Assert.Equal(role, DataManager.CurrentUser.userRole);
         Assert.NotEqual(0, DataManager.CurrentUser._avatar);
         Press("UI_TakeTheJob");
         Assert.NotNull(GameController.Instance!._myClub);
@@ -98,11 +98,12 @@ public sealed class StartTests : IDisposable
         Assert.True(PanelManager.Get<SelectDataSetPanel>()!.IsShown);
     }
 
-    private void FillInPass()
+    /// <param name="door">Without one, the door that stands open is taken.</param>
+    private void FillInPass(string? door = "UI_DirectorOrChairman")
     {
         Write(0, "Sam");
         Write(1, "Whitlock");
-        Press("UI_DirectorOrChairman");
+        if (door is not null) Press(door);
         Press("UI_Continue");
     }
 

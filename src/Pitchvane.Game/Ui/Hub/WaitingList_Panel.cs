@@ -12,7 +12,7 @@ public sealed partial class WaitingList_Panel : BasePanel
     private Button allDone = null!;
 
     /// <summary>Something other than a mail stops the days until it was taken off its queue.</summary>
-    public static bool IsAnybodyWaiting => TickerTapeList.GetNextEntry() is not null || Newspaper.IsPendingNewsPaperHeadline() || RewardsList.IsPendingReward();
+    public static bool IsAnybodyWaiting => PhoneCallPopUp.IsPendingPhoneCall() || TickerTapeList.GetNextEntry() is not null || Newspaper.IsPendingNewsPaperHeadline() || RewardsList.IsPendingReward();
 
     public static int Count => Items().Count;
 
@@ -30,20 +30,27 @@ public sealed partial class WaitingList_Panel : BasePanel
 
     private static List<Item> Items() =>
     [
+        .. PhoneCallPopUp.IsPendingPhoneCall() ? [new Item(Texts.Get("The Board"), Texts.Get("E_BoardSacksYou"), () => TickerTapePopUp.LeaveClub(fired: true))] : (Item[])[],
         .. MailManager.GetMail(false).Where(x => x.WaitsForUser)
             .Select(x => new Item(x._sender, InWords(x._mailType.ToString()), () => x._requiresAction = Mail.Done)),
         .. TickerTapeList.Messages.Where(x => x.delay < 1)
-            .Select(x => new Item(Speaker(x), x.GetMessage() ?? InWords(x.panelType.ToString()), () => TickerTapeList.RemoveEntry(x))),
+            .Select(x => new Item(Speaker(x), x.GetMessage() ?? InWords(x.panelType.ToString()), () => Agree(x))),
         .. DataManager.UserMsgData()?.newspaperData.Where(x => x.PendingNewsDayIdx < 1).Select(x => new Item(Texts.Get("UI_FromThePaper"), InWords(x.PendingNewsPaperHeadline.ToString()),
             () => DataManager.UserMsgData()!.newspaperData.Remove(x))) ?? [],
         .. RewardsList.GetNextEntry() is { } reward ? [new Item(Texts.Get("UI_Reward"), InWords(reward.rewardtype.ToString()), () => RewardsList.RemoveEntry(reward))] : (Item[])[],
     ];
 
+    /// <summary>An answer may bring the next message, or make all others pointless.</summary>
     private void FinishAll()
     {
-        for (var items = Items(); items.Count > 0; items = Items())
-            foreach (var item in items) item.Done();
+        while (Items() is [var first, ..]) first.Done();
         GoToLastPanel();
+    }
+
+    private static void Agree(TickerTapeEntry talk)
+    {
+        TickerTapeList.RemoveEntry(talk);
+        TickerTapePopUp.OnAccept(talk);
     }
 
     private Row Entry(Item item) => new(gap: 20, padding: (12, 20))

@@ -14,7 +14,7 @@ public sealed partial class NewGame_Panel : BasePanel
     {
         if (faces[0] == 0) Shuffle();
         _preferredCountry = DataManager.CurrentUser?._prefCountry ?? Country.England;
-        ShowRole();
+        SetRole(role);
         ShowFaces();
         countries.Show(_preferredCountry);
         ShowWhetherComplete();
