@@ -1,9 +1,9 @@
 namespace Pitchvane.Tests;
 
-/// <summary>A data folder of the test's own, so that nobody's careers and settings are touched.</summary>
+/// <summary>A data folder of the test's own, so that nobody's careers and settings are touched; nor is the language.</summary>
 public sealed class OwnFolder : IDisposable
 {
-    private readonly string before = Files.DataFolder;
+    private readonly string before = Files.DataFolder, language = Texts.Code;
     private readonly string folder = Directory.CreateTempSubdirectory("pitchvane").FullName;
 
     public OwnFolder()
@@ -16,6 +16,7 @@ public sealed class OwnFolder : IDisposable
     {
         Files.UseFolder(before);
         Settings.Reload();
+        Texts.Code = language;
         Directory.Delete(folder, recursive: true);
     }
 }

@@ -8,7 +8,7 @@ public static class Workbench
     private static readonly Dictionary<string, (string Usage, Func<Arguments, int> Run)> commands = new()
     {
         ["screens"] = ("screens                      what can be shown", ScreensCommand.Run),
-        ["shot"] = ("shot NAME FILE.png [--size 1440x900] [--scale 1] [--press WHAT]..., or shot all FOLDER", ShotCommand.Run),
+        ["shot"] = ("shot NAME FILE.png [--size 1440x900] [--scale 1] [--language de-DE] [--press WHAT]..., or shot all FOLDER", ShotCommand.Run),
         ["window"] = ("window NAME                  one screen in a window, to try it by hand", WindowCommand.Run),
         ["club"] = ("club NAME [--cast 2]         one club with its people, money and ground", ClubCommand.Run),
         ["match"] = ("match CLUB CLUB [--watch] [--times N], or match --equal --times N   one match as text, or many with their averages", MatchCommand.Run),

@@ -27,9 +27,6 @@ internal static class TextShaper
         return known[key] = ShapeNew(text, font.Face, font.Tabular ? tabular : proportional);
     }
 
-    /// <summary>After a change of fonts.</summary>
-    public static void Forget() => known.Clear();
-
     private static ShapedText ShapeNew(string text, Face face, Feature[] features)
     {
         var runs = new List<GlyphRun>();

@@ -32,7 +32,7 @@ public static class Texts
     /// <summary>The sentence for a key; the key itself when no file has it.</summary>
     internal static string Find(string key)
     {
-        current ??= code == English ? InEnglish : Load(code);
+        current ??= code == English ? InEnglish : Read(code);
         if (current.TryGetValue(key, out var text) || InEnglish.TryGetValue(key, out text)) return text;
         if (missing.Add(key)) Log.Warning($"No text for {key}");
         return key;
@@ -40,12 +40,20 @@ public static class Texts
 
     public static bool Has(string key) => InEnglish.ContainsKey(key);
 
+    /// <summary>Of either side of the ocean.</summary>
+    public static bool IsEnglish => code.StartsWith("en", StringComparison.Ordinal);
+
     /// <summary>Every key that the English files hold.</summary>
     public static IReadOnlyCollection<string> Keys => InEnglish.Keys;
 
-    private static Dictionary<string, string> InEnglish => english ??= Load(English);
+    /// <summary>All that there are texts for.</summary>
+    public static IEnumerable<string> Languages =>
+        Directory.GetDirectories(Path.Combine(Assets.Root, "texts")).Select(x => Path.GetFileName(x)).Order(StringComparer.Ordinal);
 
-    private static Dictionary<string, string> Load(string language)
+    private static Dictionary<string, string> InEnglish => english ??= Read(English);
+
+    /// <summary>What the files of one language say, without the English that stands in for what they lack.</summary>
+    public static Dictionary<string, string> Read(string language)
     {
         var texts = new Dictionary<string, string>();
         var folder = Path.Combine(Assets.Root, "texts", language);

@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Pitchvane.Game;
 
 public static partial class Utils
@@ -9,7 +7,7 @@ public static partial class Utils
     {
         try
         {
-            return string.Format(DataManager.DateCulture, format, args);
+            return string.Format(Locale.Culture, format, args);
         }
         catch (FormatException e)
         {
@@ -18,11 +16,9 @@ public static partial class Utils
         }
     }
 
-    public static string GetFormattedCurrency(long wage) =>
-        Texts.Get("CurrencySymbol") + wage.ToString("#,0", CultureInfo.InvariantCulture);
+    public static string GetFormattedCurrency(long wage) => WithCurrency(Locale.Number(wage));
 
-    public static string GetFormattedPriceCurrency(double price) =>
-        Texts.Get("CurrencySymbol") + price.ToString("0.00", CultureInfo.InvariantCulture);
+    public static string GetFormattedPriceCurrency(double price) => WithCurrency(Locale.Decimal(price, "0.00"));
 
     /// <summary>The age today of somebody born on this day.</summary>
     public static int GetAge(DateTime born)
@@ -47,6 +43,8 @@ public static partial class Utils
         if (record is null) return StringFormat("{0} 0    {1} 0    {2} 0    {3} 0    0 {4}", played, won, drawn, lost, average);
         var points = record._leaguePlayed == 0 ? 0 : record._points / (float)record._leaguePlayed;
         return StringFormat("{0} {1}    {2} {3}    {4} {5}    {6} {7}    {8} {9}", played, record._played, won, record._won,
-            drawn, record._drawn, lost, record._lost, points.ToString("F1", CultureInfo.InvariantCulture), average);
+            drawn, record._drawn, lost, record._lost, Locale.Decimal(points), average);
     }
+
+    private static string WithCurrency(string amount) => StringFormat(Texts.Get("MoneyForm"), Texts.Get("CurrencySymbol"), amount);
 }

@@ -3,8 +3,8 @@ using System.Text.RegularExpressions;
 namespace Pitchvane.Lab;
 
 /// <summary>
-/// Compares the texts with the game: keys that it asks for and no file has, keys made where nobody can see them, texts that
-/// wait for more than they are given. Texts that nobody asks for yet are listed too; screens to come will use them.
+/// Compares the texts with the game, and every language with English. Texts that nobody asks for yet, and words that are not
+/// translated yet, are no mistakes: screens to come will use the first, and English stands in for the second.
 /// </summary>
 public static partial class TextsCommand
 {
@@ -13,36 +13,44 @@ public static partial class TextsCommand
         var uses = TextUses.Find();
         var keys = uses.Select(x => x.Key).ToHashSet();
         var waiting = Texts.Keys.Where(x => !keys.Contains(x)).ToList();
-        var unseen = Lines(uses.Where(x => x.Key is null).Select(x => x.Where));
-        var missing = Lines(uses.Where(x => x.Key is not null && !Texts.Has(x.Key)).Select(x => $"{x.Key} in {x.Where}"));
-        var unfilled = Lines(uses.Where(x => x.Key is not null && Needs(x.Key) > x.Arguments)
-            .Select(x => $"{x.Key}: is given {x.Arguments}, asks for {Needs(x.Key!)} in {x.Where}"));
+        var untranslated = Texts.Languages.Where(x => !x.StartsWith("en")).ToDictionary(x => x, x => Texts.Keys.Except(Texts.Read(x).Keys).ToList());
+        var mistakes = FindMistakes(uses).Concat(Texts.Languages.SelectMany(FindMistakes)).Distinct().Order(StringComparer.Ordinal).ToList();
         if (arguments.Json)
         {
-            Arguments.Print(new { keys = uses.Count, waiting = waiting.Count, unseen, missing, unfilled });
+            Arguments.Print(new { keys = uses.Count, waiting, untranslated, mistakes });
         }
         else
         {
-            Print("not asked for yet", waiting);
-            Print("a key that can't be seen", unseen);
-            Print("no text", missing);
-            Print("never filled", unfilled);
-            Console.WriteLine($"{uses.Count} uses, {waiting.Count} texts not asked for yet, {missing.Count + unseen.Count + unfilled.Count} mistakes");
+            foreach (var key in waiting) Console.WriteLine($"not asked for yet: {key}");
+            foreach (var (language, missing) in untranslated)
+                if (missing.Count > 0) Console.WriteLine($"still English in {language}: {string.Join(", ", missing)}");
+            foreach (var mistake in mistakes) Console.WriteLine($"MISTAKE: {mistake}");
+            Console.WriteLine($"{uses.Count} uses, {waiting.Count} texts not asked for yet, {mistakes.Count} mistakes");
         }
-        return missing.Count + unseen.Count + unfilled.Count == 0 ? 0 : 1;
+        return mistakes.Count == 0 ? 0 : 1;
     }
 
-    private static List<string> Lines(IEnumerable<string> found) => [.. found.Distinct().Order(StringComparer.Ordinal)];
-
-    private static void Print(string heading, List<string> lines)
+    private static IEnumerable<string> FindMistakes(List<TextUse> uses)
     {
-        foreach (var line in lines) Console.WriteLine($"{heading}: {line}");
+        foreach (var (key, arguments, where) in uses)
+        {
+            if (key is null) yield return $"a key is made in {where} where nobody can see it; a PhraseFamily lists its keys";
+            else if (!Texts.Has(key)) yield return $"no text for {key} in {where}";
+            else if (Places(Texts.Get(key)).Any(x => x >= arguments)) yield return $"{key} has more places than the {arguments} filled in {where}";
+        }
     }
 
-    /// <summary>How many arguments a sentence has places for.</summary>
-    private static int Needs(string key) =>
-        Texts.Has(key) ? Placeholder().Matches(Texts.Get(key)).Select(x => int.Parse(x.Groups[1].Value) + 1).DefaultIfEmpty(0).Max() : 0;
+    private static IEnumerable<string> FindMistakes(string language)
+    {
+        foreach (var (key, text) in Texts.Read(language))
+        {
+            if (!Texts.Has(key)) yield return $"{key} in {language} is not in English";
+            else if (!Places(text).SetEquals(Places(Texts.Get(key)))) yield return $"{key} in {language} has other places to fill than in English";
+        }
+    }
+
+    private static HashSet<int> Places(string text) => [.. Place().Matches(text).Select(x => int.Parse(x.Groups[1].Value))];
 
     [GeneratedRegex(@"\{(\d)\}")]
-    private static partial Regex Placeholder();
+    private static partial Regex Place();
 }

@@ -108,8 +108,14 @@ public sealed class Table<T> : Element where T : class
     private void Sort()
     {
         rows.Items = sorting is not { } by ? items
-            : by.IsDown ? [.. items.OrderByDescending(by.Column.SortBy!)]
-            : [.. items.OrderBy(by.Column.SortBy!)];
+            : by.IsDown ? [.. items.OrderByDescending(Value)]
+            : [.. items.OrderBy(Value)];
+
+        IComparable Value(T item)
+        {
+            var value = by.Column.SortBy!(item);
+            return value is string name ? Alphabet.KeyOf(name) : value;
+        }
     }
 }
 

@@ -6,8 +6,8 @@ public sealed partial class Club
         boardStyles = ["Loyal", "Supportive", "Expectant", "Impatient", "Erratic"],
         boardTypes = ["Supporters Owned", "Privately Owned", "Public Company", "Wealthy Owners", "Billionaire Owners"];
 
-    /// <summary>Such as "2nd" or "11th".</summary>
-    public static string GetPositionString(int pos) => pos + Texts.Get((pos % 100 is >= 10 and < 20 ? 0 : pos % 10) switch
+    /// <summary>Such as "2nd" or "11th". In English the last digit decides, elsewhere at most the first place is special.</summary>
+    public static string GetPositionString(int pos) => pos + Texts.Get((Texts.IsEnglish ? pos % 100 is >= 10 and < 20 ? 0 : pos % 10 : pos == 1 ? 1 : 0) switch
     {
         1 => "OridnalIndicatorSt",
         2 => "OridnalIndicatorNd",

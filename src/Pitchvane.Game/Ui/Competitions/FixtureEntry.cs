@@ -8,7 +8,7 @@ public static class FixtureEntry
         if (line.Fixture is not { } fixture) return new Row(padding: (0, 18), fill: Theme.Paper.SheetAlt) { new Text(line.Round, Font.Head17) };
         var row = new Grid([92, 30, Length.Rest, 30, 92, 30, Length.Rest, Ui.IsUpright ? 4 : 190], gap: 8, padding: (0, 18), align: Align.Centre)
         {
-            new Text($"{fixture._matchDate:ddd d MMM}", Font.Text14).Soft(), new CompetitionBadge(fixture._compID ?? "", 20),
+            new Text(Locale.ShortDateWithWeekday(fixture._matchDate), Font.Text14).Soft(), new CompetitionBadge(fixture._compID ?? "", 20),
             Name(fixture._homeTeam, TextAlign.Right), Badge(fixture._homeTeam),
             new Text(Score(fixture), fixture._played ? Font.Bold15 : Font.Text15, align: TextAlign.Centre),
             Badge(fixture._awayTeam), Name(fixture._awayTeam, TextAlign.Left),

@@ -1,4 +1,3 @@
-using System.Globalization;
 
 namespace Pitchvane.Game;
 
@@ -29,7 +28,7 @@ public sealed class FixturesResultsDisplay_Panel : BasePanel
         var countryList = CountryDropDown.Make(
             [Texts.Get("Your Club"), .. activeCountries.Select(Utils.GetCountryString), .. CountryDropDown.Continental.Select(x => Texts.Get(x.Name))], CountryChanged, place);
         var competitionList = CompetitionDropDown.Make(competitionIDs, x => Choose(() => competition = x), competition);
-        var monthList = new DropDown(months.Select(x => x == 0 ? Texts.Get("Any") : CultureInfo.InvariantCulture.DateTimeFormat.GetMonthName(x)),
+        var monthList = new DropDown(months.Select(x => x == 0 ? Texts.Get("Any") : Locale.Month(x)),
             x => Choose(() => month = x), month);
         page.Band.Note.Value = IsEverything ? Texts.Get("Allcomps") : CompetitionManager.GetCompetitionName(LeagueID);
         var lines = FixtureList.OnChangeLeague(LeagueID, months[month], IsOurClub);

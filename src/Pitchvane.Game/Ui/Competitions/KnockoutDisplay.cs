@@ -116,7 +116,7 @@ public sealed class KnockoutDisplay : Element
         var foot = new Column(gap: 10, padding: (20, 16), align: Align.Centre, fill: Color.Hex(0x0A1C16))
         {
             new Label("UI_TheFinal", Font.Head34),
-            new Text(final is null ? "" : $"{final._matchDate:dddd d MMMM yyyy}", Font.Text15).Soft(),
+            new Text(final is null ? "" : Locale.FullDate(final._matchDate), Font.Text15).Soft(),
             final is null ? null : new KnockoutEntry(final, replay, FindWinner(final, replay)).Width(300),
         };
         return new Layers(fill: Palette.PitchDeep)

@@ -89,7 +89,7 @@ public sealed class LeagueTable_Display : Element
             ],
             _ =>
             [
-                finance.GetFinancialHealthString() ?? "", Utils.GetFormattedCurrency(finance._balance), $"{club.GetCapacity(true):N0}", $"{GetAverageAttendance(club):N0}",
+                finance.GetFinancialHealthString() ?? "", Utils.GetFormattedCurrency(finance._balance), Locale.Number(club.GetCapacity(true)), Locale.Number(GetAverageAttendance(club)),
             ],
         };
     }

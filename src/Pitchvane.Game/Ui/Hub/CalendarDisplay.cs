@@ -134,7 +134,7 @@ public sealed class CalendarDisplay : BasePanel
     private void ShowMonth()
     {
         var today = cards[1].Date;
-        (monthText.Value, yearText.Value) = ($"{today:MMMM}", $"{today:yyyy}");
+        (monthText.Value, yearText.Value) = (Locale.Month(today.Month), $"{today:yyyy}");
     }
 
     private IEnumerator Exit()

@@ -28,7 +28,7 @@ public sealed class CalendarEntry : Element
     {
         Date = date;
         day.Value = $"{date.Day}";
-        weekday.Value = $"{date:ddd}";
+        weekday.Value = Locale.ShortWeekday(date);
         var club = MyClub;
         var fixture = club is null ? null : FixtureManager.GetAllFixturesForClub(club._clubID).Find(x => x._matchDate.Date == date.Date);
         isMatch = fixture is not null;

@@ -39,11 +39,11 @@ public sealed class ClubBand : Layers
             ? $"{CompetitionManager.GetCompetitionName(league._compID)} · {club.GetCurrentPositionString()} · {role}"
             : role;
         people.Replace(club is null || Ui.IsUpright ? [] : HomeCards.People(club));
-        coins.Value = $"{user._coins:N0}";
-        points.Value = $"{user._directorsPoints:N0}";
+        coins.Value = Locale.Number(user._coins);
+        points.Value = Locale.Number(user._directorsPoints);
         var today = DateManager.gameDate;
-        weekday.Value = $"{today:dddd}";
-        date.Value = $"{today:d MMMM yyyy}";
+        weekday.Value = Locale.Weekday(today);
+        date.Value = Locale.Date(today);
         Repaint();
     }
 

@@ -148,6 +148,6 @@ internal static partial class HomeCards
         Text outcome = fixture._played
             ? new Text(FixtureEntry.Score(fixture), Font.Bold15, align: TextAlign.Right)
             : new Label(isHome ? "UI_HomeShort" : "UI_AwayShort", align: TextAlign.Right);
-        return [new Text($"{fixture._matchDate:d MMM}", Font.Bold15), name, outcome];
+        return [new Text(Locale.ShortDate(fixture._matchDate), Font.Bold15), name, outcome];
     }
 }

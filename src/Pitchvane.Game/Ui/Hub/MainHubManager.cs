@@ -48,6 +48,6 @@ public sealed partial class MainHubManager : BasePanel
         var rating = keepReputation ? User.GetRatingAfterSoftRestart() : PVXUser.GetRatingAfterHardRestart();
         var title = keepReputation ? "SoftRestartTitle" : "FullRestartTitle";
         Question_Panel.Ask(title, "RestartTextNew", "UI_BeginAgain", () => Restart.RestartCareer(keepReputation),
-            Phrase.Plain(Utils.StringFormat(Texts.Get("UI_RestartLeaves"), (int)rating, $"{CareerChoices.GetRestartCost(keepReputation):N0}")));
+            Phrase.Plain(Utils.StringFormat(Texts.Get("UI_RestartLeaves"), (int)rating, Locale.Number(CareerChoices.GetRestartCost(keepReputation)))));
     }
 }

@@ -56,7 +56,7 @@ public sealed class NextMatchCard : Element
         var competition = CompetitionManager.GetCompetitionName(fixture._compID);
         var round = CompetitionManager.GetRoundName(fixture._compID, fixture._round);
         heading.Value = Utils.StringFormat(Texts.Get("UI_NextMatchOf"), round.Length == 0 ? competition : $"{competition} · {round}")
-            + $" · {fixture._matchDate:ddd d MMM}";
+            + $" · {Locale.ShortDateWithWeekday(fixture._matchDate)}";
         ground.Value = Utils.StringFormat(Texts.Get(fixture._homeTeam == club ? "UI_AtHome" : "UI_AwayAt"), fixture._homeTeam?.GetGroundName() ?? "");
         Show(fixture._homeTeam, home, homePlace, homeBadge, fixture);
         Show(fixture._awayTeam, away, awayPlace, awayBadge, fixture);

@@ -11,13 +11,9 @@ public static class Languages
         ("es", "Español"), ("pt", "Português"), ("nl", "Nederlands"), ("tr", "Türkçe"), ("ru", "Русский"), ("zh-CN", "中文"), ("ko", "한국어"),
     ];
 
-    /// <summary>Only those that there are texts for; both kinds of English share theirs.</summary>
-    public static DropDown Choice()
-    {
-        var known = Array.FindAll(all, x => HasTexts(x.Code));
-        return new DropDown(known.Select(x => x.Name), index => Choose(known[index].Code), Array.FindIndex(known, x => x.Code == Texts.Code),
-            mark: _ => new Icon("language", 20));
-    }
+    /// <summary>Each by its own name.</summary>
+    public static DropDown Choice() => new(all.Select(x => x.Name), index => Choose(all[index].Code), Array.FindIndex(all, x => x.Code == Texts.Code),
+        mark: _ => new Icon("language", 20));
 
     /// <summary>Speaks the language that the player chose; at the very first start that of the machine.</summary>
     public static void SetUp()
@@ -32,12 +28,8 @@ public static class Languages
     {
         var parts = language.Split('-', '_');
         if (parts[0] == "en") return parts.Length == 1 || parts[1] == "GB" ? "en-GB" : "en-US";
-        var code = Array.Find(all, x => x.Code.Split('-')[0] == parts[0]).Code;
-        return code is not null && HasTexts(code) ? code : "en-US";
+        return Array.Find(all, x => x.Code.Split('-')[0] == parts[0]).Code ?? "en-US";
     }
-
-    private static bool HasTexts(string code) =>
-        code.StartsWith("en") || Directory.Exists(Path.Combine(Assets.Root, "texts", code));
 
     private static void Choose(string code)
     {

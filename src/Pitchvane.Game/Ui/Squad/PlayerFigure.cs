@@ -91,7 +91,7 @@ public sealed class PlayerFigure : Element
         if (player._onInternationalDuty) yield return State("international", Palette.NightGood, Texts.Get("UI_OnInternationalDuty"));
         if (player.IsOnLoan() && player.Owner is { } owner)
             yield return State("on-loan", Palette.NightWarn, Utils.StringFormat(Texts.Get("OnLoanFrom"), owner._clubName) + " · "
-                + Utils.StringFormat(Texts.Get("ExpiryShort"), $"{player.GetLoanExpiryDate():d MMMM yyyy}"));
+                + Utils.StringFormat(Texts.Get("ExpiryShort"), Locale.Date(player.GetLoanExpiryDate())));
     }
 
     private static Row State(string icon, Color colour, string words) => new(gap: 6) { new Icon(icon, 18, colour), new Text(words) };

@@ -1,4 +1,3 @@
-using System.Globalization;
 using static Pitchvane.Game.PlayerInfoEntry.ToggleState;
 
 namespace Pitchvane.Game;
@@ -98,7 +97,7 @@ public static partial class PlayerInfoEntry
 
     private static Plate FormPlate(float rating)
     {
-        var plate = new Plate(rating.ToString("0.0", CultureInfo.InvariantCulture), BarColour(rating / 10), Font.Head15, 30, 22);
+        var plate = new Plate(Locale.Decimal(rating), BarColour(rating / 10), Font.Head15, 30, 22);
         plate.Words.Color = Palette.Ink;
         return plate;
     }

@@ -74,6 +74,6 @@ public sealed partial class PlayerInfo_Panel
     private static Button Priced(Phrase caption, int price, Action buy, bool inPoints = false) => new(caption, buy, size: ButtonSize.Small)
     {
         price == 0 ? null : new Icon(inPoints ? "directors-point" : "coin", 16, Palette.Warn),
-        price == 0 ? null : new Text($"{price:#,0}", Font.Bold14),
+        price == 0 ? null : new Text(Locale.Number(price), Font.Bold14),
     };
 }

@@ -39,7 +39,7 @@ public sealed partial class PlayerInfo_Panel
         if (DataManager.CurrentUser?.GetPlayerRetrainingTimer(player._pID) is not { } training) yield break;
         yield return new Row(gap: 8)
         {
-            new Text(Utils.StringFormat(Texts.Get("TrainingInProgress"), Day(DateManager.gameDate.AddDays(training.countdown)))).Grow(),
+            new Text(Utils.StringFormat(Texts.Get("TrainingInProgress"), Locale.Date(DateManager.gameDate.AddDays(training.countdown)))).Grow(),
             Priced("UI_FinishNow", StoreManager.GetCompleteTrainingCost(player), Do(OnCompleteTraining), inPoints: true),
         }.Margin(new Sides(Top: 12));
     }
@@ -80,7 +80,7 @@ public sealed partial class PlayerInfo_Panel
     /// <summary>The better the match, the higher.</summary>
     private static Column FormColumn(float rating)
     {
-        var words = new Text(rating.ToString("0.0", CultureInfo.InvariantCulture), Font.Head20, Palette.Ink, TextAlign.Centre).Padding(new Sides(Top: 4));
+        var words = new Text(Locale.Decimal(rating), Font.Head20, Palette.Ink, TextAlign.Centre).Padding(new Sides(Top: 4));
         return new Column(width: 52, height: Math.Clamp((rating - 4) * 20, 28, 112), fill: PlayerInfoEntry.BarColour(rating / 10)) { words }.Corner(3);
     }
 
@@ -119,8 +119,6 @@ public sealed partial class PlayerInfo_Panel
         },
         boost,
     };
-
-    private static string Day(DateTime date) => date.ToString("d MMMM yyyy", CultureInfo.InvariantCulture);
 
     private static void OnCompleteTraining(Player player)
     {

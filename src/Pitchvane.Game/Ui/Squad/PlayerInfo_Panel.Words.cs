@@ -17,7 +17,7 @@ public sealed partial class PlayerInfo_Panel
             .. Fact("UI_WagesAWeek", player.IsScholar ? Texts.Get("Youth Wage") : !scouted && !isFree ? GetUnScoutedInforString(2)
                 : player.IsOnLoan() ? $"{Money(player.ContractWage)}\n({Money(player._wage)})" : Money(player._wage)),
             .. Fact("UI_Until", player.IsOnLoan() ? none : !scouted && !player.IsScholar ? GetUnScoutedInforString(2)
-                : player._contractEnd == 0 ? Texts.Get("Expired") : Day(new DateTime(player._contractEnd, 6, 30))),
+                : player._contractEnd == 0 ? Texts.Get("Expired") : Locale.Date(new DateTime(player._contractEnd, 6, 30))),
             .. Fact("UI_ValueColumn", player.IsOnLoan() || player.IsScholar ? none : Money(player.GetGenericPlayerValuation())),
             Fact("UI_Status", status), new Line(),
         ];

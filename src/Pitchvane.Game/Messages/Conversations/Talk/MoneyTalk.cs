@@ -39,9 +39,9 @@ internal static class MoneyTalk
             ? Say(e, Money((int)FinanceController.GetActualTicketPrice((PVXUser.GatePriceEnum)User.GatePrice)),
                 Money((int)FinanceController.GetActualTicketPrice((PVXUser.GatePriceEnum)e.param1)))
             : null, [LowerPricesRequest]),
-        (e => Say(e, Money(e.param1), Date(User.overdraftExpiryDate)), [BankIntro]),
+        (e => Say(e, Money(e.param1), Locale.Date(User.overdraftExpiryDate)), [BankIntro]),
         (e => MyClub is { } club
-            ? Say(e, Money(club._financeController.GetOverdraftLimit()), Date(PVXUser.GetOverdraftExpiryDate()), StoreManager.GetOverdraftCost())
+            ? Say(e, Money(club._financeController.GetOverdraftLimit()), Locale.Date(PVXUser.GetOverdraftExpiryDate()), StoreManager.GetOverdraftCost())
             : null, [BankODApplied]),
         (e => MyClub is { } club && (e.param1 != 0 ? ChairmanLoan.Long(club) : ChairmanLoan.Short(club)) is var loan
             ? Say(e, Money(loan.Amount), loan.Term, Money(loan.MonthlyPayment), loan.Fee)

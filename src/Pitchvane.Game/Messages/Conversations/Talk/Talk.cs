@@ -55,8 +55,5 @@ internal static class Talk
 
     public static string Money(long amount) => Utils.GetFormattedCurrency(amount);
 
-    /// <summary>The month first, as everywhere in the game.</summary>
-    public static string Date(DateTime date) => date.ToString("M/d/yyyy", System.Globalization.CultureInfo.InvariantCulture);
-
     public static bool IsOurs(Staff? staff) => staff?._currentClub != null && staff._currentClub == MyClub;
 }

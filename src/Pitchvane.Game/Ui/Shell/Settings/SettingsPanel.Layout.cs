@@ -91,6 +91,6 @@ public sealed partial class SettingsPanel
     }
 
     private void ShowLastSave() => lastSave!.Value = DataManager.CurrentUser?.lastSaveDate is { Length: > 0 } date
-        ? Utils.StringFormat(Texts.Get("UI_LastSaved"), date)
+        ? Utils.StringFormat(Texts.Get("UI_LastSaved"), SaveSlot.InWords(date))
         : Texts.Get("UI_NeverSaved");
 }

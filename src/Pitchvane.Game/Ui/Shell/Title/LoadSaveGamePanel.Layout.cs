@@ -51,7 +51,7 @@ public sealed partial class LoadSaveGamePanel
         else (first, second) = (Palette.Pitch, Palette.Lime);
         return new Ticket(badge, new Column(padding: new Sides(28, 24, 24, 24))
         {
-            new Text(Utils.StringFormat(Texts.Get("UI_SlotSaved"), slot.Number, $"{slot.Saved:d MMMM yyyy}"), Font.Caption).Soft(),
+            new Text(Utils.StringFormat(Texts.Get("UI_SlotSaved"), slot.Number, Locale.Date(slot.Saved)), Font.Caption).Soft(),
             new Text(slot.Name, Font.Head38, lines: 2).Margin(new Sides(Top: 8, Bottom: 2)),
             new Text(SaveSlot.InWords(slot.GameDate), Font.Text20).Soft(),
             new Spacer(),

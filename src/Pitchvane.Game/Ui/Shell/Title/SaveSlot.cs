@@ -26,5 +26,5 @@ internal sealed record SaveSlot(int Number, string Club, string GameDate, DateTi
 
     /// <summary>"Saturday 14 October 2023", from the short form that the save keeps.</summary>
     public static string InWords(string shortDate) =>
-        DateTime.TryParse(shortDate, DataManager.DateCulture, DateTimeStyles.None, out var date) ? $"{date:dddd d MMMM yyyy}" : shortDate;
+        DateTime.TryParse(shortDate, DataManager.DateCulture, DateTimeStyles.None, out var date) ? Locale.FullDate(date) : shortDate;
 }

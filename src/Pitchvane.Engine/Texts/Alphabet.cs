@@ -1,0 +1,34 @@
+using System.Text;
+using HarfBuzzSharp;
+
+namespace Pitchvane.Engine;
+
+/// <summary>
+/// The order of names in the language of the moment. Letters with marks stand where the plain ones do, unless the language
+/// counts them as letters of their own.
+/// </summary>
+public static class Alphabet
+{
+    private const char FirstLetter = '\u0100';
+    private const string Joined = "øłđıßæœðþ", Plain = "oldisaodt";
+
+    /// <summary>The old Chinese code stands in the order of the spoken sounds.</summary>
+    private static readonly Encoding chinese = CodePagesEncodingProvider.Instance.GetEncoding("gb2312")!;
+
+    /// <summary>Names are in order when these are, character by character.</summary>
+    public static string KeyOf(string name)
+    {
+        var letters = Texts.Get("Alphabet");
+        return string.Concat(name.ToLowerInvariant().Select(x => PlaceOf(x, letters)));
+    }
+
+    private static char PlaceOf(char letter, string letters)
+    {
+        if (letters.IndexOf(letter) is >= 0 and var place) return (char)(FirstLetter + place);
+        if (letter is >= '\u4E00' and <= '\u9FFF' && chinese.GetBytes([letter]) is [var high, var low]) return (char)(high << 8 | low);
+        if (Joined.IndexOf(letter) is >= 0 and var joined) return PlaceOf(Plain[joined], letters);
+        return letter < '\u2000' && UnicodeFunctions.Default.TryDecompose(letter, out var plain, out _) && plain != letter
+            ? PlaceOf((char)plain, letters)
+            : letter;
+    }
+}

@@ -1,0 +1,71 @@
+using System.Globalization;
+
+namespace Pitchvane.Engine;
+
+/// <summary>
+/// Dates and numbers as the language of the moment writes them. It says how in its texts, since a player's machine may know
+/// nothing about languages. What is kept in files never comes from here.
+/// </summary>
+public static class Locale
+{
+    private static (string Language, CultureInfo Culture)? made;
+
+    /// <summary>For sentences that are filled with figures.</summary>
+    public static CultureInfo Culture
+    {
+        get
+        {
+            if (made?.Language != Texts.Code) made = (Texts.Code, MakeCulture());
+            return made.Value.Culture;
+        }
+    }
+
+    /// <summary>"Tuesday 5 March 2024"</summary>
+    public static string FullDate(DateTime date) => Write(date, "DateFull");
+
+    /// <summary>"5 March 2024"</summary>
+    public static string Date(DateTime date) => Write(date, "DateLong");
+
+    /// <summary>"5 Mar"</summary>
+    public static string ShortDate(DateTime date) => Write(date, "DateShort");
+
+    /// <summary>"Tue 5 Mar"</summary>
+    public static string ShortDateWithWeekday(DateTime date) => Write(date, "DateShortWithWeekday");
+
+    /// <summary>Standing alone: "March"</summary>
+    public static string Month(int month) => Begin(Culture.DateTimeFormat.GetMonthName(month));
+
+    /// <summary>Standing alone: "Tuesday"</summary>
+    public static string Weekday(DateTime date) => Begin(Culture.DateTimeFormat.GetDayName(date.DayOfWeek));
+
+    public static string ShortWeekday(DateTime date) => Begin(Culture.DateTimeFormat.GetAbbreviatedDayName(date.DayOfWeek));
+
+    /// <summary>"1,234"</summary>
+    public static string Number(long number) => number.ToString("#,0", Culture);
+
+    /// <summary>"7.5"</summary>
+    public static string Decimal(double number, string form = "0.0") => number.ToString(form, Culture);
+
+    private static string Write(DateTime date, Phrase form) => date.ToString(Texts.Get(form), Culture);
+
+    private static string Begin(string word) => TextSetter.Capitals(word[..1]) + word[1..];
+
+    private static CultureInfo MakeCulture()
+    {
+        var culture = (CultureInfo)CultureInfo.InvariantCulture.Clone();
+        var dates = culture.DateTimeFormat;
+        dates.MonthNames = Months("DateMonths");
+        dates.MonthGenitiveNames = Months("DateMonthsWithDay");
+        dates.AbbreviatedMonthNames = dates.AbbreviatedMonthGenitiveNames = Months("DateMonthsShort");
+        dates.DayNames = Words("DateWeekdays");
+        dates.AbbreviatedDayNames = Words("DateWeekdaysShort");
+        culture.NumberFormat.NumberGroupSeparator = Texts.Get("NumberThousands");
+        culture.NumberFormat.NumberDecimalSeparator = Texts.Get("NumberPoint");
+        return culture;
+    }
+
+    private static string[] Words(Phrase list) => Texts.Get(list).Split('|');
+
+    /// <summary>Calendars have room for a thirteenth.</summary>
+    private static string[] Months(Phrase list) => [.. Words(list), ""];
+}
