@@ -29,4 +29,6 @@ internal static class TextSetter
 
     /// <summary>Capitals by the rules of the language; Turkish has two kinds of i.</summary>
     public static string Capitals(string text) => (Texts.Code == "tr" ? text.Replace('i', 'İ') : text).ToUpperInvariant();
+
+    public static string SmallLetters(string text) => (Texts.Code == "tr" ? text.Replace('I', 'ı').Replace('İ', 'i') : text).ToLowerInvariant();
 }

@@ -19,7 +19,7 @@ public static class Alphabet
     public static string KeyOf(string name)
     {
         var letters = Texts.Get("Alphabet");
-        return string.Concat(name.ToLowerInvariant().Select(x => PlaceOf(x, letters)));
+        return string.Concat(TextSetter.SmallLetters(name).Select(x => PlaceOf(x, letters)));
     }
 
     private static char PlaceOf(char letter, string letters)

@@ -46,6 +46,9 @@ public static class Locale
     /// <summary>"7.5"</summary>
     public static string Decimal(double number, string form = "0.0") => number.ToString(form, Culture);
 
+    /// <summary>Words that could begin a sentence, inside of one: only the first letter turns small.</summary>
+    public static string WithinSentence(string words) => words.Length == 0 ? "" : TextSetter.SmallLetters(words[..1]) + words[1..];
+
     private static string Write(DateTime date, Phrase form) => date.ToString(Texts.Get(form), Culture);
 
     private static string Begin(string word) => TextSetter.Capitals(word[..1]) + word[1..];

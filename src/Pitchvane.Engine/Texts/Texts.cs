@@ -34,7 +34,7 @@ public static class Texts
     {
         current ??= code == English ? InEnglish : Read(code);
         if (current.TryGetValue(key, out var text) || InEnglish.TryGetValue(key, out text)) return text;
-        if (missing.Add(key)) Log.Warning($"No text for {key}");
+        if (missing.Add(key)) Log.Info($"No text for {key}");
         return key;
     }
 

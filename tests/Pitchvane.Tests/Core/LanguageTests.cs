@@ -6,4 +6,36 @@ public sealed class LanguageTests
     [InlineData("en", "en-GB"), InlineData("en-GB", "en-GB"), InlineData("en-AU", "en-US"), InlineData("C", "en-US"), InlineData("", "en-US")]
     [InlineData("xx-YY", "en-US"), InlineData("de-AT", "de-DE"), InlineData("pt-BR", "pt"), InlineData("zh-TW", "zh-CN")]
     public void A_new_player_is_addressed_in_the_language_of_his_machine(string machine, string code) => Assert.Equal(code, Languages.Suggest(machine));
+
+    [Theory]
+    [InlineData("en-GB", "Tuesday 5 March 2024", "Sat 14 Oct", "21st", "1st", "£1,234,567", "7.5")]
+    [InlineData("en-US", "Tuesday, March 5, 2024", "Sat, Oct 14", "21st", "1st", "£1,234,567", "7.5")]
+    [InlineData("de-DE", "Dienstag, 5. März 2024", "Sa, 14. Okt.", "21.", "1.", "1.234.567 £", "7,5")]
+    [InlineData("fr-FR", "mardi 5 mars 2024", "sam. 14 oct.", "21e", "1er", "1 234 567 €", "7,5")]
+    [InlineData("ru", "вторник, 5 марта 2024", "сб, 14 окт.", "21-е", "1-е", "1 234 567 £", "7,5")]
+    [InlineData("zh-CN", "2024年3月5日星期二", "10月14日周六", "21名", "1名", "£1,234,567", "7.5")]
+    public void Figures_are_written_as_the_language_does(string language, string full, string brief, string place, string first, string money, string rating)
+    {
+        using var folder = new OwnFolder();
+        Texts.Code = language;
+        Assert.Equal([full, brief, place, first, money, rating],
+            new[]
+            {
+                Locale.FullDate(new(2024, 3, 5)), Locale.ShortDateWithWeekday(new(2023, 10, 14)), Club.GetPositionString(21), Club.GetPositionString(1),
+                Utils.GetFormattedCurrency(1_234_567), Locale.Decimal(7.5),
+            }.Select(x => x.Replace('\u00A0', ' ')));
+    }
+
+    [Theory]
+    [InlineData("en-GB", "Adams Élan Ödegaard Olsen Østby Zanetti")]
+    [InlineData("es", "Nunes Nuno Núñez Olmo")]
+    [InlineData("tr", "Ilgaz Işık İnce Osman Özil Sarı Şahin")]
+    [InlineData("ru", "Аргентина Ёлкино Йемен Россия")]
+    [InlineData("zh-CN", "阿根廷 巴西 德国 法国 英格兰")]
+    public void Names_stand_in_the_order_of_the_language(string language, string names)
+    {
+        using var folder = new OwnFolder();
+        Texts.Code = language;
+        Assert.Equal(names.Split(' '), names.Split(' ').Reverse().OrderBy(Alphabet.KeyOf, StringComparer.Ordinal));
+    }
 }

@@ -14,7 +14,7 @@ public abstract class BasePanel : Component
     private readonly Layers view = new() { Visible = false };
     private TransitionManager transitions = null!;
     private PanelGroup? group;
-    private bool wasUpright;
+    private (bool IsUpright, string Language) madeFor;
     private bool isOutdated = true;
 
     public event Action? BringInStarted;
@@ -41,6 +41,8 @@ public abstract class BasePanel : Component
     protected virtual IReadOnlyList<Transition> BringInTransitions => slideIn;
 
     protected virtual IReadOnlyList<Transition> DismissTransitions => fadeOut;
+
+    private static (bool IsUpright, string Language) Now => (Ui.IsUpright, Texts.Code);
 
     /// <summary>What the screen looks like; nothing in it depends on what it is about to show.</summary>
     protected abstract Element Layout();
@@ -122,7 +124,7 @@ public abstract class BasePanel : Component
     {
         transitions.Update(seconds);
         if (!IsActive) return;
-        if (isOutdated || wasUpright != Ui.IsUpright) Build();
+        if (isOutdated || madeFor != Now) Build();
         if (AllowBackOnEsc && !IsTransitioning && Input.IsPressed(Key.Escape)) OnBack();
         if (IsActive) ActivePanelUpdate();
     }
@@ -131,7 +133,7 @@ public abstract class BasePanel : Component
     internal void ShowFailure()
     {
         isOutdated = false;
-        wasUpright = Ui.IsUpright;
+        madeFor = Now;
         view.Replace([new FailurePage(GoToLastPanel)]);
     }
 
@@ -153,10 +155,10 @@ public abstract class BasePanel : Component
 
     private void Build()
     {
-        if (isOutdated || wasUpright != Ui.IsUpright)
+        if (isOutdated || madeFor != Now)
         {
             isOutdated = false;
-            wasUpright = Ui.IsUpright;
+            madeFor = Now;
             view.Replace([Layout()]);
         }
         Fill();

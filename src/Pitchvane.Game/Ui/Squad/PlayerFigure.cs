@@ -86,7 +86,7 @@ public sealed class PlayerFigure : Element
         if (player.IsCaptain()) yield return State("captain", Palette.Lime, Texts.Get("UI_Captain"));
         if (player.IsInjured())
             yield return State("injured", Palette.NightBad,
-                Utils.StringFormat(Texts.Get("InjuredExpectedReturn"), player.GetEstimatedDaysLeftUntilRecoveryString().ToLowerInvariant()));
+                Utils.StringFormat(Texts.Get("InjuredExpectedReturn"), Locale.WithinSentence(player.GetEstimatedDaysLeftUntilRecoveryString())));
         if (player.IsSuspended()) yield return State("suspended", Palette.NightBad, Utils.StringFormat(Texts.Get("Suspension"), player.GetBanDuration()));
         if (player._onInternationalDuty) yield return State("international", Palette.NightGood, Texts.Get("UI_OnInternationalDuty"));
         if (player.IsOnLoan() && player.Owner is { } owner)
