@@ -8,11 +8,7 @@ public sealed class PhraseTests
     private static readonly List<TextUse> uses = TextUses.Find();
 
     [Fact]
-    public void Whatever_the_game_asks_for_has_a_text()
-    {
-        Assert.Empty(uses.Where(x => x.Key is null).Select(x => $"A key made at run time in {x.Where}: give it a PhraseFamily"));
-        Assert.Empty(uses.Where(x => x.Key is not null && !Texts.Has(x.Key)).Select(x => $"No text for {x.Key} in {x.Where}"));
-    }
+    public void Whatever_the_game_asks_for_has_a_text_and_translations_fit_it() => Assert.Empty(TextsCommand.FindMistakes(uses));
 
     [Theory]
     [InlineData("UI_NoPlayers")] // a caption

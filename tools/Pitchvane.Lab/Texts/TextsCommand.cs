@@ -14,7 +14,7 @@ public static partial class TextsCommand
         var keys = uses.Select(x => x.Key).ToHashSet();
         var waiting = Texts.Keys.Where(x => !keys.Contains(x)).ToList();
         var untranslated = Texts.Languages.Where(x => !x.StartsWith("en")).ToDictionary(x => x, x => Texts.Keys.Except(Texts.Read(x).Keys).ToList());
-        var mistakes = FindMistakes(uses).Concat(Texts.Languages.SelectMany(FindMistakes)).Distinct().Order(StringComparer.Ordinal).ToList();
+        var mistakes = FindMistakes(uses);
         if (arguments.Json)
         {
             Arguments.Print(new { keys = uses.Count, waiting, untranslated, mistakes });
@@ -30,7 +30,10 @@ public static partial class TextsCommand
         return mistakes.Count == 0 ? 0 : 1;
     }
 
-    private static IEnumerable<string> FindMistakes(List<TextUse> uses)
+    public static List<string> FindMistakes(List<TextUse> uses) =>
+        [.. FindBadUses(uses).Concat(Texts.Languages.SelectMany(FindBadTranslations)).Distinct().Order(StringComparer.Ordinal)];
+
+    private static IEnumerable<string> FindBadUses(List<TextUse> uses)
     {
         foreach (var (key, arguments, where) in uses)
         {
@@ -40,7 +43,7 @@ public static partial class TextsCommand
         }
     }
 
-    private static IEnumerable<string> FindMistakes(string language)
+    private static IEnumerable<string> FindBadTranslations(string language)
     {
         foreach (var (key, text) in Texts.Read(language))
         {
