@@ -107,12 +107,11 @@ public sealed class PackagedClubTests : IDisposable
             Assert.InRange(x._boardStyle, 1, 5);
             Assert.InRange(x._boardType, 1, 5);
             Assert.InRange(x._playingStyle, 1, 4);
-            Assert.InRange(x._kitStyle, 1, 7);
+            Assert.InRange(x._kitStyle, 1, 9);
             Assert.InRange(x._stadiumLevel, 1, 30);
             foreach (var level in (sbyte[])[x._facilitiesLevel, x._trainingLevel, x._youthLevel, x._fitnessLevel, x._medicalLevel])
                 Assert.InRange(level, 1, 6);
             foreach (var colour in (string[])[x._color1, x._color2, x._color3]) Assert.Matches("^[0-9A-F]{6}$", colour);
-            Assert.NotEqual(x._color1, x._color2);
             Assert.InRange(x._fanbase, 20_000, 5_000_000);
             var money = x._financeController;
             money._parentClub = x;
@@ -122,6 +121,21 @@ public sealed class PackagedClubTests : IDisposable
             Assert.True(money._financialHealth > 3 || money._balance > 0, $"{x._clubName} starts in debt");
         }
     }
+
+    [Fact]
+    public void Clubs_are_told_apart_by_their_shirts_and_read_by_their_badges()
+    {
+        foreach (var country in clubs.Where(x => x._clubID != YouthPool).GroupBy(x => (x._countryID, x._kitStyle)))
+        {
+            var kits = country.Select(Kit.Of).ToList();
+            for (var i = 0; i < kits.Count; i++)
+                Assert.DoesNotContain(kits.Skip(i + 1), x => AreAlike(x.First, kits[i].First) && AreAlike(x.Second, kits[i].Second));
+        }
+        Assert.All(clubs, x => Assert.InRange(Kit.Of(x).First.Contrast(Kit.Of(x).Second), 1.9f, 21));
+    }
+
+    private static bool AreAlike(Color a, Color b) =>
+        Math.Max(Math.Abs(a.R - b.R), Math.Max(Math.Abs(a.G - b.G), Math.Abs(a.B - b.B))) < 0.15f;
 
     private static IEnumerable<int> AllHolders(PVXUser user)
     {

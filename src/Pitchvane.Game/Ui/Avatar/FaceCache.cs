@@ -11,21 +11,21 @@ public static class FaceCache
 
     static FaceCache() => Memory.Releasing += Clear;
 
-    private readonly record struct Key(Appearance Look, Outfit Outfit, Expression Expression, int Pixels, bool Close)
+    private readonly record struct Key(Appearance Look, Outfit Outfit, Expression Expression, int Pixels)
     {
         public long Bytes => 4L * Pixels * Pixels;
     }
 
-    public static Bitmap Get(Appearance look, Outfit outfit, Expression expression, int pixels, bool close = false)
+    public static Bitmap Get(Appearance look, Outfit outfit, Expression expression, int pixels)
     {
-        var key = new Key(look, outfit, expression, pixels, close);
+        var key = new Key(look, outfit, expression, pixels);
         if (known.TryGetValue(key, out var node))
         {
             latestFirst.Remove(node);
             latestFirst.AddFirst(node);
             return node.Value.Face;
         }
-        var face = Picture.Paint(pixels, pixels, canvas => FacePainter.Paint(canvas, pixels, look, outfit, expression, close));
+        var face = Picture.Paint(pixels, pixels, canvas => FacePainter.Paint(canvas, pixels, look, outfit, expression));
         known[key] = latestFirst.AddFirst((key, face));
         bytes += key.Bytes;
         while (bytes > MaxBytes && latestFirst.Count > 1) Forget(latestFirst.Last!);

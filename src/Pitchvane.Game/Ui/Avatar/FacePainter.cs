@@ -3,9 +3,6 @@ namespace Pitchvane.Game;
 /// <summary>Paints a person from the layers of his looks.</summary>
 public static class FacePainter
 {
-    // From close up, this square of the whole is left.
-    private const float CloseSize = 0.797f, CloseLeft = 0.102f, CloseTop = 0.086f;
-
     /// <summary>A square of this size on the canvas of the layers, from its left and top, holds head and shoulders.</summary>
     private sealed record Places(
         float Size, float Left, float Top, Rect Shirt, Rect LeftEye, Rect RightEye, Rect Mouth, Rect Glasses);
@@ -17,18 +14,13 @@ public static class FacePainter
         woman = new(400, -72, 39.2f, new(-72, 232.5f, 400, 206.2f), new(74, 166.2f, 40, 23.6f),
             new(142, 166.2f, 40, 23.6f), new(98, 258, 60, 20.7f), new(60, 155.5f, 134.6f, 37.9f));
 
-    /// <summary>Fills the square from the upper left corner: head and shoulders or, for small faces, little more than the head.</summary>
-    public static void Paint(Canvas canvas, float side, Appearance look, Outfit outfit, Expression expression, bool close)
+    /// <summary>Fills the square from the upper left corner with head and shoulders.</summary>
+    public static void Paint(Canvas canvas, float side, Appearance look, Outfit outfit, Expression expression)
     {
         var places = look.Gender == 0 ? man : woman;
         canvas.Save();
         canvas.Clip(new Rect(0, 0, side, side));
         canvas.Scale(side / places.Size);
-        if (close)
-        {
-            canvas.Scale(1 / CloseSize);
-            canvas.Move(-CloseLeft * places.Size, -CloseTop * places.Size);
-        }
         canvas.Move(-places.Left, -places.Top);
         if (expression == Expression.Nobody) PaintNobody(canvas, look);
         else PaintSomebody(canvas, places, look, outfit, expression);

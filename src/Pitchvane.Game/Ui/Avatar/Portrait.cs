@@ -3,8 +3,6 @@ namespace Pitchvane.Game;
 /// <summary>Somebody's face.</summary>
 public partial class Portrait : Element
 {
-    private const float LargestCloseUp = 48;
-
     public Portrait(float size = 44)
     {
         (Width, Height) = (size, size);
@@ -13,14 +11,14 @@ public partial class Portrait : Element
 
     public Avatar Avatar { get; } = new();
 
-    /// <summary>The face is a square on the lower edge; a small one comes closer.</summary>
+    /// <summary>The face is a square on the lower edge.</summary>
     protected override void Paint(Canvas canvas, Rect box)
     {
         base.Paint(canvas, box);
         var side = Math.Min(box.Width, box.Height);
         var pixels = (int)MathF.Ceiling(side * Ui.PixelScale);
         if (pixels < 1) return;
-        var face = FaceCache.Get(Avatar.Appearance, Avatar.Outfit, Avatar.IsNobody ? Expression.Nobody : expression, pixels, close: side <= LargestCloseUp);
+        var face = FaceCache.Get(Avatar.Appearance, Avatar.Outfit, Avatar.IsNobody ? Expression.Nobody : expression, pixels);
         canvas.Draw(face, new Rect((box.Width - side) / 2, box.Height - side, side, side));
     }
 }
