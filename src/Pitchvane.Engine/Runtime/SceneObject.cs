@@ -53,13 +53,6 @@ public sealed class SceneObject
         return component;
     }
 
-    public T? Get<T>() where T : class
-    {
-        foreach (var component in components)
-            if (component is T found && !component.IsDestroyed) return found;
-        return null;
-    }
-
     public void SetParent(SceneObject? parent)
     {
         if (parent is null) Stage.Add(this);
