@@ -9,7 +9,12 @@ public static class CareerChoices
 
     private static PVXUser User => DataManager.CurrentUser!;
 
-    public static void Resign() => TickerTapePopUp.LeaveClub(fired: false);
+    /// <summary>He resigns, or is fired.</summary>
+    public static void LeaveClub(bool fired)
+    {
+        User.firedFromJob = fired;
+        GameController.Instance?.SetClub(null, -1, customClub: false, anyClubMode: false, User.userRole);
+    }
 
     public static int GetRestartCost(bool keepReputation) =>
         keepReputation ? StoreManager.GetSoftRestartCoinCost() : StoreManager.GetHardRestartCoinCost();

@@ -14,6 +14,12 @@ public enum Destination
     Home,
     You,
     Leagues,
+
+    /// <summary>The club wants to know more about the user before it employs him; the value is the term on offer.</summary>
+    Interview,
+
+    /// <summary>This career ends and another begins; with a value of 1 the user keeps his reputation.</summary>
+    NewCareer,
 }
 
 /// <summary>The way to a room, and about whom or what.</summary>

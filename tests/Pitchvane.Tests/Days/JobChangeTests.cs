@@ -55,7 +55,7 @@ public sealed class JobChangeTests : IDisposable
         while (TickerTapeList.GetNextEntry() is { } talk)
         {
             TickerTapeList.RemoveEntry(talk);
-            TickerTapePopUp.OnAccept(talk);
+            Replies.Accept(talk, 0);
         }
         Assert.Equal((null, true, coins), (world.Game._myClub, User.firedFromJob, User._coins - before));
         Assert.Equal(page, User.userMessageData.newspaperData.SingleOrDefault()?.PendingNewsPaperHeadline);

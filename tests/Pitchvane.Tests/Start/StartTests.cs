@@ -53,7 +53,7 @@ public sealed class StartTests : IDisposable
         Press("UI_TakeTheJob");
         Host.Tick(2);
         var (left, day) = (GameController.Instance!._myClub, DateManager.gameDate);
-        CareerChoices.Resign();
+        CareerChoices.LeaveClub(fired: false);
         for (var i = 0; i < 100 && (i == 0 || GameController.Instance._advancing); i++) Host.Tick(0.5f);
         Assert.Equal((null, day.AddDays(1)), (GameController.Instance._myClub, DateManager.gameDate));
         Press("UI_FindAClub");

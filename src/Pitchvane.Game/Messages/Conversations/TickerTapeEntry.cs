@@ -26,6 +26,21 @@ public sealed partial class TickerTapeEntry
     [JsonIgnore] private Player? player;
     [JsonIgnore] private Club? club;
 
+    /// <summary>Who speaks. Somebody who is gone is nobody, but for an agent.</summary>
+    [JsonIgnore]
+    public Voice Voice
+    {
+        get => GetMsgStaff() is { } member ? member : GetMsgPlayer() is { } footballer ? footballer : GetMsgClub() is { } board ? board : agent;
+        set
+        {
+            SetMsgStaff(value.Staff);
+            SetMsgPlayer(value.Player);
+            SetMsgClub(value.Club);
+            (staffID, playerID) = (value.Staff?._staffID ?? -1, value.Player?._pID ?? -1);
+            (clubID, agent) = (value.Club?._clubID ?? -1, value.Agent ?? -1);
+        }
+    }
+
     public Staff? GetMsgStaff() => staff ??= GetStaff(staffID);
 
     public Player? GetMsgPlayer() => player ??= GetPlayer(playerID);

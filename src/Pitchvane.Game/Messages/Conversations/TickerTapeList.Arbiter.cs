@@ -1,8 +1,11 @@
 namespace Pitchvane.Game;
 
-/// <summary>Which of all pending pop-ups comes next, and when they stop the days.</summary>
+/// <summary>Which conversation comes next, and when those who wait stop the days.</summary>
 public static partial class TickerTapeList
 {
+    /// <summary>The user has time for the next message.</summary>
+    public static event Action? NextWanted;
+
     public static void NewMessageGeneric(int delay)
     {
         if (delay < 1) ShowNextMessage();
@@ -30,6 +33,6 @@ public static partial class TickerTapeList
         if (Newspaper.IsPendingNewsPaperHeadline() || RewardsList.IsPendingReward()) GameController.Instance?.HaltAdvance();
     }
 
-    [NotYet("shows the next pending pop-up")]
-    public static void ShowNextMessage() { }
+    /// <summary>Whatever waits may come now, one after the other; without a screen it goes on waiting.</summary>
+    public static void ShowNextMessage() => NextWanted?.Invoke();
 }

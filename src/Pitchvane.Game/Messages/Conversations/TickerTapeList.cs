@@ -7,42 +7,26 @@ public static partial class TickerTapeList
 
     public static IReadOnlyList<TickerTapeEntry> Messages => tickerMessages;
 
-    public static void NewMessage(Staff? speaker, TickerTapeEntry.TickerTapePanelType panelType, Phrase backBtnText,
+    /// <summary>Somebody wants to talk to the user. Nobody is silent.</summary>
+    public static void NewMessage(Voice speaker, TickerTapeEntry.TickerTapePanelType panelType, Phrase backBtnText,
         Phrase advanceBtnText, int delay, int param1, int param2, int param3, string? stringParam)
     {
-        if (speaker is null) return;
-        var entry = Create(panelType, backBtnText, advanceBtnText, delay, param1, param2, param3, stringParam);
-        entry.staffID = speaker._staffID;
-        entry.SetMsgStaff(speaker);
-        Queue(entry);
-    }
-
-    public static void NewMessage(Player? speaker, TickerTapeEntry.TickerTapePanelType panelType, Phrase backBtnText,
-        Phrase advanceBtnText, int delay, int param1, int param2, int param3, string? stringParam)
-    {
-        if (speaker is null) return;
-        var entry = Create(panelType, backBtnText, advanceBtnText, delay, param1, param2, param3, stringParam);
-        entry.playerID = speaker._pID;
-        entry.SetMsgPlayer(speaker);
-        Queue(entry);
-    }
-
-    public static void NewMessage(Club? speaker, TickerTapeEntry.TickerTapePanelType panelType, Phrase backBtnText,
-        Phrase advanceBtnText, int delay, int param1, int param2, int param3, string? stringParam)
-    {
-        if (speaker is null) return;
-        var entry = Create(panelType, backBtnText, advanceBtnText, delay, param1, param2, param3, stringParam);
-        entry.clubID = speaker._clubID;
-        entry.SetMsgClub(speaker);
-        Queue(entry);
-    }
-
-    public static void NewMessage(int agent, TickerTapeEntry.TickerTapePanelType panelType, Phrase backBtnText,
-        Phrase advanceBtnText, int delay, int param1, int param2, int param3, string? stringParam)
-    {
-        var entry = Create(panelType, backBtnText, advanceBtnText, delay, param1, param2, param3, stringParam);
-        entry.agent = agent;
-        Queue(entry);
+        if (speaker.IsNobody) return;
+        var entry = new TickerTapeEntry
+        {
+            panelType = panelType,
+            backBtnText = backBtnText,
+            advanceBtnText = advanceBtnText,
+            delay = delay,
+            param1 = param1,
+            param2 = param2,
+            param3 = param3,
+            stringParam = stringParam,
+            Voice = speaker,
+        };
+        if (delay == -1) tickerMessages.Insert(0, entry);
+        else tickerMessages.Add(entry);
+        NewMessageGeneric(delay);
     }
 
     public static bool IsTickerTapePending(TickerTapeEntry.TickerTapePanelType kind) =>
@@ -72,24 +56,4 @@ public static partial class TickerTapeList
         x.panelType == TickerTapeEntry.TickerTapePanelType.StaffTrainingComplete && x.staffID == member._staffID);
 
     public static void HardReset() => tickerMessages = [];
-
-    private static TickerTapeEntry Create(TickerTapeEntry.TickerTapePanelType panelType, Phrase backBtnText,
-        Phrase advanceBtnText, int delay, int param1, int param2, int param3, string? stringParam) => new()
-        {
-            panelType = panelType,
-            backBtnText = backBtnText,
-            advanceBtnText = advanceBtnText,
-            delay = delay,
-            param1 = param1,
-            param2 = param2,
-            param3 = param3,
-            stringParam = stringParam,
-        };
-
-    private static void Queue(TickerTapeEntry entry)
-    {
-        if (entry.delay == -1) tickerMessages.Insert(0, entry);
-        else tickerMessages.Add(entry);
-        NewMessageGeneric(entry.delay);
-    }
 }

@@ -47,6 +47,7 @@ public sealed partial class PanelManager : Component
         Instance = this;
         Stage.Failed += ShowFailure;
         AchievementUnlocked += TellOfAchievement;
+        TickerTapeList.NextWanted += ShowNext;
         Owner.Add<GameListener>();
         var notice = Owner.Add<NotificationPopUp>();
         notice.Changed += new NoticeSheet(notice).Update;
@@ -61,12 +62,14 @@ public sealed partial class PanelManager : Component
             foreach (var panel in m_panelGroups[i].Panels)
                 if (panel.IsShown) Stage.Guard(panel, x => ((BasePanel)x).PanelFrame(dt));
         }
+        ShowNextWhenFree();
     }
 
     protected override void Destroyed()
     {
         Stage.Failed -= ShowFailure;
         AchievementUnlocked -= TellOfAchievement;
+        TickerTapeList.NextWanted -= ShowNext;
         foreach (var group in m_panelGroups)
         {
             group.Background?.View.Remove();

@@ -37,7 +37,7 @@ public sealed partial class MainHubManager : BasePanel
         {
             Question_Panel.Ask("UI_Resign", "BoardResignAccept", "BtnYes", () =>
             {
-                CareerChoices.Resign();
+                CareerChoices.LeaveClub(fired: false);
                 PanelManager.Show<HomeScreen_Panel>();
             });
         }
@@ -47,7 +47,10 @@ public sealed partial class MainHubManager : BasePanel
     {
         var rating = keepReputation ? User.GetRatingAfterSoftRestart() : PVXUser.GetRatingAfterHardRestart();
         var title = keepReputation ? "SoftRestartTitle" : "FullRestartTitle";
-        Question_Panel.Ask(title, "RestartTextNew", "UI_BeginAgain", () => Restart.RestartCareer(keepReputation),
+        Question_Panel.Ask(title, "RestartTextNew", "UI_BeginAgain", () =>
+            {
+                if (User.SpendCoins(CareerChoices.GetRestartCost(keepReputation))) Restart.RestartCareer(keepReputation);
+            },
             Phrase.Plain(Utils.StringFormat(Texts.Get("UI_RestartLeaves"), (int)rating, Locale.Number(CareerChoices.GetRestartCost(keepReputation)))));
     }
 }

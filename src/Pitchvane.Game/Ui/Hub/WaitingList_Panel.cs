@@ -30,7 +30,7 @@ public sealed partial class WaitingList_Panel : BasePanel
 
     private static List<Item> Items() =>
     [
-        .. PhoneCallPopUp.IsPendingPhoneCall() ? [new Item(Texts.Get("The Board"), Texts.Get("E_BoardSacksYou"), () => TickerTapePopUp.LeaveClub(fired: true))] : (Item[])[],
+        .. PhoneCallPopUp.IsPendingPhoneCall() ? [new Item(Texts.Get("The Board"), Texts.Get("E_BoardSacksYou"), () => CareerChoices.LeaveClub(fired: true))] : (Item[])[],
         .. MailManager.GetMail(false).Where(x => x.WaitsForUser)
             .Select(x => new Item(x._sender, InWords(x._mailType.ToString()), () => x._requiresAction = Mail.Done)),
         .. TickerTapeList.Messages.Where(x => x.delay < 1)
@@ -50,7 +50,7 @@ public sealed partial class WaitingList_Panel : BasePanel
     private static void Agree(TickerTapeEntry talk)
     {
         TickerTapeList.RemoveEntry(talk);
-        TickerTapePopUp.OnAccept(talk);
+        Replies.Accept(talk, 0);
     }
 
     private Row Entry(Item item) => new(gap: 20, padding: (12, 20))

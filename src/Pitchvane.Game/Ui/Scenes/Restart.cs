@@ -12,10 +12,9 @@ public sealed class Restart : Component
     /// <summary>The slot to empty.</summary>
     public static int saveSlot;
 
-    /// <summary>Ends the career and empties its slot, if the user can pay for it.</summary>
+    /// <summary>Ends the career and empties its slot.</summary>
     public static void RestartCareer(bool keepReputation)
     {
-        if (DataManager.CurrentUser?.SpendCoins(CareerChoices.GetRestartCost(keepReputation)) != true) return;
         (preserveRep, saveSlot) = (keepReputation, DataManager.currentSaveSlot);
         Scenes.Load(SceneName.Restart);
     }

@@ -1,0 +1,37 @@
+using Kind = Pitchvane.Game.TickerTapeEntry.TickerTapePanelType;
+
+namespace Pitchvane.Game;
+
+/// <summary>
+/// What the user's answers do, by the kind of conversation. Each theme has a file with a table of rows like these:
+/// <code>
+/// new(ManagersSquadReport) { Leads = _ => new(Destination.Squad) },
+/// new(BoardTargetsResign) { Accept = (_, _) => Leave(), Decline = talk => Say(talk.Voice, BoardBudgetsSet, "BtnNo", "BtnYes") },
+/// </code>
+/// A kind without a row is only listened to. An answer that somebody cannot pay for is refused and can be given again.
+/// Whoever has spoken goes on at once when he is the next to <see cref="Say"/> something.
+/// </summary>
+public static class Replies
+{
+    private static readonly Dictionary<Kind, Reply> replies =
+        new[] { BoardReplies.Rows, CareerReplies.Rows, RoomReplies.Rows }
+            .SelectMany(x => x).SelectMany(x => x.Kinds, (row, kind) => (kind, row)).ToDictionary(x => x.kind, x => x.row);
+
+    public static Outcome NotEnoughCoins => Outcome.Refused(Texts.Get("UI_NotEnoughCoins"));
+
+    public static Outcome NotEnoughPoints => Outcome.Refused(Texts.Get("UI_NotEnoughPoints"));
+
+    /// <summary>Where every answer leads; null when they do something else.</summary>
+    public static Way? WayFrom(TickerTapeEntry talk) => replies.GetValueOrDefault(talk.panelType)?.Leads?.Invoke(talk);
+
+    public static Outcome Accept(TickerTapeEntry talk, int answer) => WayFrom(talk) is { } way
+        ? Outcome.To(way)
+        : replies.GetValueOrDefault(talk.panelType)?.Accept?.Invoke(talk, answer) ?? Outcome.Settled;
+
+    public static void Decline(TickerTapeEntry talk) => replies.GetValueOrDefault(talk.panelType)?.Decline?.Invoke(talk);
+
+    /// <summary>Somebody answers, before whoever else is waiting. Without captions there is nothing to say but "Okay".</summary>
+    public static void Say(Voice speaker, Kind kind, Phrase back = default, Phrase advance = default, int delay = -1,
+        int param1 = -1, int param2 = -1, int param3 = -1) => PanelManager.ShowTickerTapeMessage(
+            speaker, kind, back, advance.IsNothing ? "ButtonOkay" : advance, delay, param1, param2, param3);
+}

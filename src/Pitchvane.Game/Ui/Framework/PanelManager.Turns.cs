@@ -1,0 +1,26 @@
+namespace Pitchvane.Game;
+
+/// <summary>One pop-up at a time comes by itself, and none while another is being shown.</summary>
+public sealed partial class PanelManager
+{
+    private bool isNextWanted;
+
+    /// <summary>The pop-up of the scene whose turn it is; null when nothing waits.</summary>
+    public static IComesByItself? Next => Instance?.m_panelGroups.SelectMany(x => x.Panels).OfType<IComesByItself>()
+        .Where(x => x.IsPending).MinBy(x => x.Turn);
+
+    /// <summary>After a conversation the user has the word: he may be on his way to another room.</summary>
+    private void ShowNext()
+    {
+        if (GameController.pauseMessagesWhileNewClubSetUp) return;
+        isNextWanted = IsPopUpActive;
+        if (isNextWanted || Next is not { } next) return;
+        isNextWanted = next.Turn != Turn.Conversation;
+        next.ShowNext();
+    }
+
+    private void ShowNextWhenFree()
+    {
+        if (isNextWanted && !IsPopUpActive) ShowNext();
+    }
+}
