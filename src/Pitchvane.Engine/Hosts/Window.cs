@@ -24,6 +24,9 @@ public static class Window
     /// <summary>Ends the program after this frame, without asking.</summary>
     public static void Close() => IsClosing = true;
 
+    /// <summary>The program has been started again in the same process.</summary>
+    internal static void Open() => IsClosing = false;
+
     /// <summary>Makes the window another size. A full screen keeps its own.</summary>
     public static void Resize(Vector2 size) => WantedSize = size;
 

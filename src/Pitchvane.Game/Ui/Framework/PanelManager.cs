@@ -11,6 +11,9 @@ public sealed partial class PanelManager : Component
     /// <summary>Chooses the screen that the next scene begins with; asked once.</summary>
     public static Func<BasePanel?>? OnSceneLoadTrasition { get; set; }
 
+    /// <summary>What the player has before him: the topmost screen.</summary>
+    public static BasePanel? Foremost => Instance?.m_panelGroups.FindLast(x => x.IsPanelActive)?.ActivePanel;
+
     public bool IsPopUpActive => m_panelGroups.Exists(x => x is { IsPopupGroup: true, IsPanelActive: true });
 
     /// <summary>Sets up the scene's screens. The first one given is shown at once, unless the scene was left with another wish.</summary>

@@ -1,0 +1,159 @@
+namespace Pitchvane.Lab;
+
+/// <summary>The game can't be played on, or something in it went wrong.</summary>
+internal sealed class PlayFailure(string message) : Exception(message);
+
+/// <summary>
+/// Somebody at the headless game who knows only what is on the screen. He presses, waits for what comes, and gives up when
+/// something breaks, stays locked, or leads nowhere.
+/// </summary>
+internal sealed class Hand : IDisposable
+{
+    private const int MostPresses = 300, LastPresses = 12;
+    private const float Patience = 180;
+
+    private readonly Queue<string> done = new();
+    private readonly HashSet<string> doneToday = [];
+    private readonly List<string> errors = [];
+    private HeadlessHost host;
+    private DateTime today;
+    private int pressesToday;
+
+    public Hand(PVXUser.UserRole role)
+    {
+        Role = role;
+        Log.Written += Note;
+        host = StartGame();
+    }
+
+    /// <summary>What he wants to be.</summary>
+    public PVXUser.UserRole Role { get; }
+
+    public int Presses { get; private set; }
+
+    /// <summary>What lies before him.</summary>
+    public BasePanel? Screen => PanelManager.Foremost;
+
+    private bool CanPress => !Ui.IsLocked && GameController.Instance is not { _advancing: true } && All<Control>(x => x.IsActive && x is not ScrollArea).Count > 0;
+
+    public void Dispose()
+    {
+        Log.Written -= Note;
+        host.Dispose();
+    }
+
+    /// <summary>The next press that leads on, and what it brings.</summary>
+    public void GoOn()
+    {
+        if (DateManager.gameDate != today)
+        {
+            (today, pressesToday) = (DateManager.gameDate, 0);
+            doneToday.Clear();
+        }
+        if (++pressesToday > MostPresses) throw new PlayFailure("The date stands still");
+        WaysOn.GoOn(this);
+    }
+
+    /// <summary>True when there is such a button; one that something lies over is tried again later.</summary>
+    public bool Press(Phrase caption) => Press(All<Label>(x => x.Value == caption), $"{caption}");
+
+    public bool Press(ButtonStyle style) => Press(All<Button>(x => x.Style == style && x.IsActive), $"{style} button");
+
+    public bool PressOnceToday(Phrase caption) => doneToday.Add($"{caption}") && Press(caption);
+
+    public void Press(Key key)
+    {
+        Remember($"{key}");
+        host.Press(key);
+        Wait();
+    }
+
+    /// <summary>Writes into the field with this caption.</summary>
+    public bool Write(Phrase field, string text)
+    {
+        if (All<Field>(x => x.Find<Label>(label => label.Value == field) is not null) is not [var found, ..]) return false;
+        host.Click(found.Find<TextField>()!);
+        host.Type(text);
+        return true;
+    }
+
+    /// <summary>Until something can be pressed again. A program that was left is started anew.</summary>
+    public void Wait()
+    {
+        var (left, day) = (Patience, DateManager.gameDate);
+        do
+        {
+            host.Tick(0.1f);
+            if (errors.Count > 0) throw new PlayFailure(string.Join("\n", errors));
+            if (Window.IsClosing) StartAgain();
+            left = DateManager.gameDate == day ? left - 0.1f : Patience;
+            day = DateManager.gameDate;
+            if (left < 0) throw new PlayFailure(Ui.IsLocked ? $"Locked for good by {string.Join(", ", Ui.LockHolders.Select(x => x.Owner.Name))}" : "Nothing can be pressed");
+        }
+        while (!CanPress);
+    }
+
+    /// <summary>Where he is and how he came there.</summary>
+    public string Describe() => $"{DateManager.gameDate:d MMMM yyyy}, {Scenes.ActiveName}, {Screen?.GetType().Name}; last pressed: {string.Join(", ", done)}";
+
+    public byte[] Picture() => host.Picture().ToPng();
+
+    private static HeadlessHost StartGame()
+    {
+        var host = new HeadlessHost();
+        GameScenes.Start();
+        return host;
+    }
+
+    /// <summary>Nothing but the files is left of the game before.</summary>
+    private void StartAgain()
+    {
+        host.Dispose();
+        Stage.Reset();
+        Ui.Reset();
+        DataManager.ResetDataForRestart();
+        Settings.Reload();
+        host = StartGame();
+    }
+
+    private bool Press(IReadOnlyList<Element> targets, string name)
+    {
+        if (targets is not [var target, ..]) return false;
+        for (var around = target.Parent; around is not null; around = around.Parent)
+            if (around is ScrollArea area) area.Reveal(target);
+        host.Tick(0.3f);
+        host.PointTo(target);
+        if (Ui.Hovered is { IsActive: true } control && control.Contains(target))
+        {
+            Remember(name);
+            host.Hold();
+            host.LetGo();
+        }
+        Wait();
+        return true;
+    }
+
+    /// <summary>On the screen before him.</summary>
+    private List<T> All<T>(Func<T, bool> match) where T : Element
+    {
+        List<T> found = [];
+        Screen?.GetParentGroup()?.View.Find<T>(x =>
+        {
+            if (x.IsShown && match(x)) found.Add(x);
+            return false;
+        });
+        return found;
+    }
+
+    private void Remember(string press)
+    {
+        Presses++;
+        done.Enqueue($"{Screen?.GetType().Name}/{press}");
+        if (done.Count > LastPresses) done.Dequeue();
+    }
+
+    private void Note(LogLevel level, string text)
+    {
+        if (level == LogLevel.Error) errors.Add(text);
+    }
+}

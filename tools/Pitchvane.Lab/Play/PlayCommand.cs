@@ -1,0 +1,39 @@
+using System.Diagnostics;
+
+namespace Pitchvane.Lab;
+
+/// <summary>
+/// Plays as a player does, from the title on and by what is on the screen, through as many summers as there are years. On the
+/// way the board sacks him, he finds another club, leaves the game and comes back.
+/// </summary>
+public static class PlayCommand
+{
+    public static int Run(Arguments arguments)
+    {
+        if (!Enum.TryParse<PVXUser.UserRole>(arguments.Get("role") ?? "manager", ignoreCase: true, out var role)
+            || role is not (PVXUser.UserRole.Manager or PVXUser.UserRole.Director))
+        {
+            Console.Error.WriteLine("A newcomer begins as a manager or a director");
+            return 2;
+        }
+        using var data = new OwnData(arguments.Get("data"));
+        Rng.Seed(arguments.GetInt("seed", 1));
+        var watch = Stopwatch.StartNew();
+        using var hand = new Hand(role);
+        var career = new PlayedCareer(hand);
+        try
+        {
+            career.PlayThroughSummers(arguments.GetInt("years", 1));
+        }
+        catch (PlayFailure e)
+        {
+            Console.Error.WriteLine($"{e.Message}\n{hand.Describe()}");
+            if (arguments.Get("shot") is { } file) File.WriteAllBytes(file, hand.Picture());
+            return 1;
+        }
+        var seconds = Math.Round(watch.Elapsed.TotalSeconds, 1);
+        if (arguments.Json) Arguments.Print(new { date = DateManager.gameDate, presses = hand.Presses, seconds, events = career.Events });
+        else Console.WriteLine($"{string.Join('\n', career.Events)}\n{hand.Presses} presses in {seconds} seconds");
+        return 0;
+    }
+}

@@ -1,0 +1,68 @@
+namespace Pitchvane.Lab;
+
+/// <summary>A career by hand, and what has to happen in it beside the days that pass.</summary>
+internal sealed class PlayedCareer(Hand hand)
+{
+    private readonly List<string> events = [];
+    private Club? club;
+
+    public IReadOnlyList<string> Events => events;
+
+    /// <summary>Three weeks into the last one, so that the game is known to go on after it.</summary>
+    public void PlayThroughSummers(int count)
+    {
+        hand.Wait();
+        for (var year = DateManager.startYear; year < DateManager.startYear + count; year++)
+        {
+            PlayUntil(new DateTime(year, 10, 3));
+            LeaveAndComeBack(toTitle: true);
+            PlayUntil(new DateTime(year, 11, 20));
+            if (year == DateManager.startYear) GetSacked();
+            PlayUntil(new DateTime(year + 1, 3, 1));
+            LeaveAndComeBack(toTitle: false);
+            PlayUntil(new DateTime(year + 1, 7, 1));
+        }
+    }
+
+    /// <summary>Until he stands in his office on that day or later.</summary>
+    private void PlayUntil(DateTime day)
+    {
+        while (GameController.Instance is null || DateManager.gameDate < day || hand.Screen is not HomeScreen_Panel)
+        {
+            hand.GoOn();
+            NoteJob();
+        }
+    }
+
+    /// <summary>The board has lost its patience; what it does about it is up to the game.</summary>
+    private void GetSacked()
+    {
+        DataManager.UserMoraleData()!.boardConfidenceInYou = 1;
+        MoraleManager.UpdateBoardConfidenceInYou(-1);
+        var before = events.Count;
+        PlayUntil(DateManager.gameDate.AddDays(14));
+        if (events.Count == before) throw new PlayFailure("The board sacked him, and he is still there");
+        if (club is null) throw new PlayFailure("Nobody gives him another job");
+    }
+
+    /// <summary>By the settings to the title, or out of the game, which is then started again.</summary>
+    private void LeaveAndComeBack(bool toTitle)
+    {
+        var before = DescribeCareer();
+        if (!toTitle) hand.Press(Key.Escape);
+        if (!(toTitle ? hand.Press("UI_Settings") && hand.Press("UI_SaveAndLeave") : hand.Press("UI_SaveAndQuit")) || hand.Screen is not LoadSaveGamePanel)
+            throw new PlayFailure("There is no way out");
+        PlayUntil(DateManager.GetGameStartDate());
+        if (DescribeCareer() is var after && after != before) throw new PlayFailure($"Left with {before}, came back to {after}");
+    }
+
+    private static string DescribeCareer() => $"{DateManager.gameDate:d MMMM yyyy}, {GameController.Instance?._myClub?._clubName}, {DataManager.CurrentUser?._coins} coins, "
+        + $"{DataManager.Players.Count} players, {FixtureManager.AllFixtures.Count(x => x._played)} matches played";
+
+    private void NoteJob()
+    {
+        if (GameController.Instance is not { } game || game._myClub?._clubID == club?._clubID) return;
+        club = game._myClub;
+        events.Add($"{DateManager.gameDate:d MMMM yyyy}: {(club is null ? "out of work" : $"to {club._clubName}")}");
+    }
+}

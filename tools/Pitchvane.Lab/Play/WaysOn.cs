@@ -1,0 +1,29 @@
+using static Pitchvane.Game.PVXUser;
+
+namespace Pitchvane.Lab;
+
+/// <summary>
+/// What somebody presses who wants to get on. Most screens need no line here: he takes the button that the screen is for,
+/// then one that stands out, then any other, and Escape when there is none.
+/// </summary>
+internal static class WaysOn
+{
+    private static readonly ButtonStyle[] byWeight = [ButtonStyle.Main, ButtonStyle.Strong, ButtonStyle.Plain];
+
+    /// <summary>By screen, what comes before all that. False when there was nothing to press.</summary>
+    private static readonly Dictionary<Type, Func<Hand, bool>> ways = new()
+    {
+        [typeof(OrientationSelectPanel)] = x => x.Press("UI_Wide"),
+        [typeof(SelectDataSetPanel)] = x => x.Press("UI_Cast1"),
+        [typeof(NewGame_Panel)] = x => x.Press(x.Role == UserRole.Director ? "UI_DirectorOrChairman" : "UI_ManagerOrCoach")
+            && x.Write("UI_FirstName", "Alex") && x.Write("UI_LastName", "Taylor") && x.Press("UI_Continue"),
+        [typeof(HomeScreen_Panel)] = x => x.PressOnceToday("UI_FindAClub"),
+        [typeof(CorruptData)] = _ => throw new PlayFailure("The career cannot be loaded"),
+    };
+
+    public static void GoOn(Hand hand)
+    {
+        if (hand.Screen is { } screen && ways.TryGetValue(screen.GetType(), out var way) && way(hand)) return;
+        if (!Array.Exists(byWeight, hand.Press)) hand.Press(Key.Escape);
+    }
+}
