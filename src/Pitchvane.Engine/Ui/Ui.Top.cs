@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Pitchvane.Engine;
 
 /// <summary>What lies over all screens: an open list, a hint, something on its way from one place to another.</summary>

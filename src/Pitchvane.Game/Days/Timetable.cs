@@ -1,5 +1,3 @@
-using static Pitchvane.Game.TickerTapeEntry;
-
 namespace Pitchvane.Game;
 
 /// <summary>

@@ -1,5 +1,4 @@
 using Pitchvane.Tests.Clubs;
-using Pitchvane.Tests.Squads;
 using static Pitchvane.Game.StoreManager.PurchaseID;
 
 namespace Pitchvane.Tests.Career;

@@ -1,6 +1,3 @@
-using Pitchvane.Game;
-using Xunit;
-
 namespace Pitchvane.Tests.Core;
 
 public sealed class CalendarTests : IDisposable

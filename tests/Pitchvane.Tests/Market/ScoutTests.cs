@@ -1,4 +1,3 @@
-using Pitchvane.Tests.Squads;
 using static Pitchvane.Game.PlayerScoutReport.PlayerScoutReportType;
 
 namespace Pitchvane.Tests.Market;

@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Pitchvane.Game;
 
 public partial class Player

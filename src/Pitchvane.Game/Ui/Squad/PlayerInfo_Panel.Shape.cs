@@ -1,4 +1,3 @@
-using System.Globalization;
 using static Pitchvane.Game.StoreManager.PurchaseID;
 
 namespace Pitchvane.Game;

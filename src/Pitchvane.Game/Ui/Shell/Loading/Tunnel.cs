@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Pitchvane.Game;
 
 /// <summary>The way out to the pitch. The further something has got, the nearer the light.</summary>

@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Pitchvane.Game;
 
 /// <summary>A way into a career: shut until it is chosen, then open on the room where the work is done.</summary>
