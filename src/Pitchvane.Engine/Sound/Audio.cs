@@ -30,7 +30,7 @@ public static class Audio
 
     public static AudioSource Play(AudioClip clip, bool loop = false, float volume = 1, float pitch = 1)
     {
-        var source = new AudioSource(clip, loop, open) { Volume = volume, Pitch = pitch };
+        var source = new AudioSource(clip, loop, volume, pitch, open);
         playing.Add(source);
         return source;
     }

@@ -2,48 +2,44 @@ using Raylib_cs;
 
 namespace Pitchvane.Engine;
 
-/// <summary>One sound being played. Without a sound device it lasts as long, unheard.</summary>
+/// <summary>
+/// One sound being played. Without a sound device it lasts as long, unheard. Loops are streamed; what ends is played from
+/// memory, since the sound library ends a stream before its last pieces are heard.
+/// </summary>
 public sealed class AudioSource
 {
-    private readonly Music? stream;
-    private readonly AudioClip clip;
-    private double position;
-    private float volume = 1;
-    private float pitch = 1;
+    private readonly AudioStream? output;
+    private readonly Music music;
+    private readonly Sound sound;
+    private readonly float lifetime;
+    private double age;
 
-    internal AudioSource(AudioClip clip, bool loop, bool audible)
+    internal AudioSource(AudioClip clip, bool loop, float volume, float pitch, bool audible)
     {
-        this.clip = clip;
         Loop = loop;
+        lifetime = Math.Max(2 * clip.Length, 0.5f);
         if (!audible) return;
-        var music = Raylib.LoadMusicStream(clip.File);
-        if (!Raylib.IsMusicValid(music)) return;
-        music.Looping = loop;
-        stream = music;
-        Raylib.PlayMusicStream(music);
+        if (loop) music = Raylib.LoadMusicStream(clip.File);
+        else sound = Raylib.LoadSound(clip.File);
+        var stream = loop ? music.Stream : sound.Stream;
+        output = stream;
+        Volume = volume;
+        Raylib.SetAudioStreamPitch(stream, pitch);
+        Raylib.PlayAudioStream(stream);
     }
 
     public bool Loop { get; }
 
+    /// <summary>Stays true for as long again as the sound lasts, so that a burst of events is heard as one.</summary>
     public bool IsPlaying { get; private set; } = true;
 
     public float Volume
     {
-        get => volume;
+        get;
         set
         {
-            volume = value;
-            if (stream is { } music) Raylib.SetMusicVolume(music, value);
-        }
-    }
-
-    public float Pitch
-    {
-        get => pitch;
-        set
-        {
-            pitch = value;
-            if (stream is { } music) Raylib.SetMusicPitch(music, value);
+            field = value;
+            if (output is { } stream) Raylib.SetAudioStreamVolume(stream, value);
         }
     }
 
@@ -51,16 +47,16 @@ public sealed class AudioSource
     {
         if (!IsPlaying) return;
         IsPlaying = false;
-        if (stream is not { } music) return;
-        Raylib.StopMusicStream(music);
-        Raylib.UnloadMusicStream(music);
+        if (output is null) return;
+        if (Loop) Raylib.UnloadMusicStream(music);
+        else Raylib.UnloadSound(sound);
     }
 
     internal void Update(float seconds)
     {
         if (!IsPlaying) return;
-        if (stream is { } music) Raylib.UpdateMusicStream(music);
-        position += seconds * pitch;
-        if (!Loop && position >= clip.Length) Stop();
+        age += seconds;
+        if (!Loop && age >= lifetime) Stop();
+        else if (Loop && output is not null) Raylib.UpdateMusicStream(music);
     }
 }

@@ -16,6 +16,7 @@ public sealed class MatchResult_Panel : BasePanel
         game._matchDay = false;
         new MatchEngine().QuickSimFixture(match, forceLoss: false, forceDebugSkip: false);
         fixture = match;
+        SoundManager.PlayMatchSound("EndHalfGood");
         BringIn();
     }
 
