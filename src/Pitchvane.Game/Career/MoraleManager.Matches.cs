@@ -63,7 +63,7 @@ public static partial class MoraleManager
         var share = player._morale <= 0 ? 0 : lost ? result * player._morale / averageMorale : result * averageMorale / player._morale;
         if (squad.WasPlayerInLastStartingEleven(player)) return cards + started + inTeamMoraleChange + points / 2.5f + share;
         if (squad.WasPlayerOnLastSubsBench(player))
-            return cards + started + onBenchMoraleChange + (player._lastClubMatchStartTime >= 1 ? points * 0.5f : 0) + share;
+            return cards + started + onBenchMoraleChange + (player.CameOnLastMatch ? points * 0.5f : 0) + share;
         var leftOut = player._squadStatus == SquadStatus.Prospects ? lossMultiplierWhenNotInSquad : 1;
         return cards + notInSquadMoraleChange * leftOut + share * (lost ? lossMultiplierWhenNotInSquad : 1);
     }

@@ -9,7 +9,7 @@ public sealed partial class ChampionsLeague
     {
         var participants = new HashSet<Club>();
         var qualified = new List<Club>();
-        foreach (var second in GetGames(2).FindAll(x => x._replay >= 0))
+        foreach (var second in GetGames(2).FindAll(x => x.IsReturn))
         {
             var winner = GetTieWinner(GetFirstLeg(second), second);
             participants.Add(second._homeTeam!);

@@ -21,7 +21,7 @@ public sealed partial class ChampionsLeague
     {
         var played = new HashSet<Club>();
         var clubs = new List<Club>();
-        foreach (var second in GetGames(1).FindAll(x => x._replay >= 0))
+        foreach (var second in GetGames(1).FindAll(x => x.IsReturn))
         {
             played.Add(second._homeTeam!);
             played.Add(second._awayTeam!);

@@ -89,7 +89,7 @@ public static partial class CompetitionManager
         var toFinal = cup.GetRoundCount() - fixture._round;
         if (cup._tier > 2) return toFinal == 0 ? cup._tier switch { 3 => 150_000, 4 => 100_000, _ => 0 } : 0;
         if (toFinal < 0 || toFinal >= tvMoney.Length) return 0;
-        return fixture._replay == -1 ? tvMoney[toFinal] : tvMoney[toFinal] / 2;
+        return !fixture.IsReturn ? tvMoney[toFinal] : tvMoney[toFinal] / 2;
     }
 
     private static bool IsTelevised(Fixture fixture, out bool automatically)
@@ -107,14 +107,14 @@ public static partial class CompetitionManager
     /// <summary>The broadcaster takes the games with the widest gap between the clubs: four of a round, two of its replays.</summary>
     private static bool IsPickedFromRound(Fixture fixture)
     {
-        var linked = fixture._replay != -1;
+        var linked = fixture.IsReturn;
         var gap = GetRatingGap(fixture);
         var ahead = 0;
         var passed = false;
         foreach (var other in FixtureManager.InCompetition(fixture._compID))
         {
             if (other == fixture) passed = true;
-            else if (other._round == fixture._round && (!linked || other._replay != -1))
+            else if (other._round == fixture._round && (!linked || other.IsReturn))
             {
                 var otherGap = GetRatingGap(other);
                 if (otherGap > gap || otherGap == gap && !passed) ahead++;

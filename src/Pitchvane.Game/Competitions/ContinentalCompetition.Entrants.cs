@@ -52,7 +52,7 @@ public abstract partial class ContinentalCompetition
 
     protected static void SetTie(Fixture first, Fixture second, Club home, Club away)
     {
-        first._replay = -1;
+        first.SetFirst();
         first.SetClubs(home, away);
         second.SetReturnOf(first);
         FixtureManager.PutOthersOff(first);

@@ -69,7 +69,7 @@ public abstract partial class ContinentalCompetition
         {
             var (home, away) = schedule[i / (2 * GroupCount) * 2 + i % 2];
             var group = _groups[i % (2 * GroupCount) / 2];
-            games[i]._replay = -1;
+            games[i].SetFirst();
             games[i].SetClubs(group[home]!._club, group[away]!._club);
             FixtureManager.PutOthersOff(games[i]);
         }

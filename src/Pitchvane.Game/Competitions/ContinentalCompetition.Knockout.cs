@@ -3,13 +3,13 @@ namespace Pitchvane.Game;
 public abstract partial class ContinentalCompetition
 {
     /// <summary>Counts a reported leg; true when it ended the last tie of the round.</summary>
-    protected bool EndsRound(Fixture fixture) => fixture._replay >= 0 && --_matchesRemaining == 0;
+    protected bool EndsRound(Fixture fixture) => fixture.IsReturn && --_matchesRemaining == 0;
 
     /// <summary>The winners of a two-legged round that is over.</summary>
     protected List<Club> GetTieWinners(int round)
     {
         var played = GetGames(round).FindAll(x => x._played);
-        var secondLegs = played.FindAll(x => x._replay >= 0);
+        var secondLegs = played.FindAll(x => x.IsReturn);
         if (secondLegs.Count != played.Count / 2)
             throw new InvalidOperationException($"Leg count does not match up in {_displayName} round {round}");
         return secondLegs.ConvertAll(second => GetTieWinner(GetFirstLeg(second), second));

@@ -10,8 +10,8 @@ public abstract partial class ContinentalCompetition
         if (games.Find(x => !x._played) is { } next) _currentRound = next._round;
         else if (_currentRound == 0) _currentRound = games[^1]._round;
         var round = games.FindAll(x => x._round == _currentRound);
-        var twoLegs = round.Exists(x => x._replay >= 0);
-        _matchesRemaining = round.Count(x => !x._played && (!twoLegs || x._replay >= 0));
+        var twoLegs = round.Exists(x => x.IsReturn);
+        _matchesRemaining = round.Count(x => !x._played && (!twoLegs || x.IsReturn));
     }
 
     /// <summary>Builds the groups from their first match day and plays their results back.</summary>

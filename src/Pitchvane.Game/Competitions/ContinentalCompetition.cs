@@ -44,7 +44,7 @@ public abstract partial class ContinentalCompetition : Competition
     {
         if (fixture._round == GroupRound) return false;
         if (fixture._round == FinalRound) return fixture._homeScore == fixture._awayScore;
-        if (fixture._replay < 0 || FixtureManager.GetLinked(fixture) is not { } first) return false;
+        if (!fixture.IsReturn || FixtureManager.GetLinked(fixture) is not { } first) return false;
         var level = fixture._homeScore + first._awayScore == fixture._awayScore + first._homeScore;
         return level && (fixture._round < GroupRound || first._awayScore == fixture._awayScore);
     }

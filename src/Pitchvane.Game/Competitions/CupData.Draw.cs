@@ -34,7 +34,7 @@ public sealed partial class CupData
                 ?? throw new InvalidOperationException($"A match did not have a winner where a winner was required in {where}"));
         }
 
-        var secondLegs = played.FindAll(x => x._replay >= 0);
+        var secondLegs = played.FindAll(x => x.IsReturn);
         if (secondLegs.Count * 2 != played.Count) throw new InvalidOperationException($"Leg count does not match up in {where}");
         return secondLegs.ConvertAll(second =>
         {
@@ -85,7 +85,7 @@ public sealed partial class CupData
         var ties = round._matchCount;
         for (var i = 0; i < ties; i++)
         {
-            byDate[i]._replay = -1;
+            byDate[i].SetFirst();
             byDate[i].SetClubs(clubs[i], clubs[i + ties]);
             FixtureManager.PutOthersOff(byDate[i]);
             byDate[i + ties].SetReturnOf(byDate[i]);

@@ -53,7 +53,7 @@ public sealed partial class CupData
 
     private void CheckExit(Fixture fixture, Club club, int ourRank, Club opponent, int opponentRank)
     {
-        var linked = fixture._replay >= 0 ? FixtureManager.GetLinked(fixture) : null;
+        var linked = fixture.IsReturn ? FixtureManager.GetLinked(fixture) : null;
         if (linked is not null)
         {
             var home = fixture._homeScore + linked._awayScore;

@@ -8,7 +8,7 @@ public sealed partial class CupData
         if (GetRound(fixture._round) is not { } round) return;
         if (round._roundType == RoundType.TwoLeg)
         {
-            var other = fixture._replay < 0
+            var other = !fixture.IsReturn
                 ? FixtureManager.InCompetition(_compID).Find(x => x._replay == fixture._gameID)
                 : FixtureManager.GetLinked(fixture);
             if (other is { _played: true })
@@ -17,7 +17,7 @@ public sealed partial class CupData
                 AwardTie(fixture, other);
             }
         }
-        else if (fixture._replay >= 0)
+        else if (fixture.IsReturn)
         {
             round._matchesRemaining--;
         }

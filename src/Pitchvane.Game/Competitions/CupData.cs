@@ -80,7 +80,7 @@ public sealed partial class CupData : Competition
         {
             var open = GetOpenGames(round);
             if (roundType != RoundType.TwoLeg) round._matchesRemaining = open.Count;
-            else if (open.Count < round._matchCount) round._matchesRemaining = open.Count(x => x._replay >= 0);
+            else if (open.Count < round._matchCount) round._matchesRemaining = open.Count(x => x.IsReturn);
         }
         _rounds.Add(round);
     }
@@ -93,7 +93,7 @@ public sealed partial class CupData : Competition
             round._matchesRemaining = round._matchCount;
             if (!HasReached(round)) continue;
             var open = GetOpenGames(round);
-            round._matchesRemaining = round._roundType == RoundType.TwoLeg ? open.Count(x => x._replay >= 0) : open.Count;
+            round._matchesRemaining = round._roundType == RoundType.TwoLeg ? open.Count(x => x.IsReturn) : open.Count;
         }
     }
 
@@ -116,9 +116,9 @@ public sealed partial class CupData : Competition
         switch (GetRound(fixture._round)?._roundType)
         {
             case RoundType.ReplayOnDraw:
-                return level && fixture._replay >= 0;
+                return level && fixture.IsReturn;
             case RoundType.TwoLeg:
-                return fixture._replay >= 0 && FixtureManager.GetLinked(fixture) is { } first
+                return fixture.IsReturn && FixtureManager.GetLinked(fixture) is { } first
                     && fixture._homeScore + first._awayScore == fixture._awayScore + first._homeScore;
             default:
                 return level;

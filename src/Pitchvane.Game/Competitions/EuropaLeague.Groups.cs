@@ -16,7 +16,7 @@ public sealed partial class EuropaLeague
     internal void DrawGroupsWhenDue()
     {
         if (_currentRound != 1 || CompetitionManager.ChampsLeague.GetCurrentRound() < 3) return;
-        if (GetGames(1).Exists(x => x._replay >= 0 && !x._played)) return;
+        if (GetGames(1).Exists(x => x.IsReturn && !x._played)) return;
         var participants = new HashSet<Club>();
         foreach (var game in FixtureManager.InCompetition("UEFA_1"))
         {
@@ -30,7 +30,7 @@ public sealed partial class EuropaLeague
     /// <param name="participants">The clubs of this season's Champions League; this competition's own join them.</param>
     public void InitialiseGroupStage(ICollection<Club> participants)
     {
-        var secondLegs = GetGames(1).FindAll(x => x._replay >= 0);
+        var secondLegs = GetGames(1).FindAll(x => x.IsReturn);
         foreach (var game in secondLegs) AddBoth(game);
         var entrants = GetDirectEntrants(participants.Contains, participants, mustHaveHolders: true);
         Log.Info($"At this point should be 16 entrants and there are {entrants.Count}");
@@ -38,7 +38,7 @@ public sealed partial class EuropaLeague
         entrants.AddRange(secondLegs.Select(x => GetTieWinner(GetFirstLeg(x), x)));
         Log.Info($"At this point should be 26 entrants and there are {entrants.Count}");
 
-        foreach (var second in FixtureManager.InCompetition("UEFA_1").FindAll(x => x._round == 2 && x._replay >= 0))
+        foreach (var second in FixtureManager.InCompetition("UEFA_1").FindAll(x => x._round == 2 && x.IsReturn))
         {
             AddBoth(second);
             var loser = GetTieWinner(GetFirstLeg(second), second) == second._homeTeam ? second._awayTeam! : second._homeTeam!;

@@ -66,7 +66,7 @@ public sealed partial class EuropaLeague : ContinentalCompetition
         var later = GetGamesByDate(4);
         for (var i = 0; i < GroupCount; i++)
         {
-            later[i]._replay = -1;
+            later[i].SetFirst();
             later[i].SetHome(winners[i]);
         }
         Start(3, GroupCount);

@@ -116,7 +116,7 @@ public sealed partial class League
     private void FillStandardFinal(Fixture fixture)
     {
         var games = PlayoffGamesByDate;
-        if (fixture._round != 1 || fixture._replay < 0 || games.Count(x => x._played) != 4) return;
+        if (fixture._round != 1 || !fixture.IsReturn || games.Count(x => x._played) != 4) return;
         var swapped = games[2]._awayTeam != games[0]._homeTeam;
         games[4].SetClubs(
             GetSemiFinalWinner(games[0], games[swapped ? 3 : 2]), GetSemiFinalWinner(games[1], games[swapped ? 2 : 3]));

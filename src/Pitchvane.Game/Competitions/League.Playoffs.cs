@@ -76,7 +76,7 @@ public sealed partial class League
         if (fixture._compID == _compID) return false;
         if (!DefendsInOwnPlayoff && (_playoffs != PlayoffType.Standard || fixture._round != 1))
             return fixture._homeScore == fixture._awayScore;
-        if (fixture._replay < 0 || FixtureManager.GetLinked(fixture) is not { } first) return false;
+        if (!fixture.IsReturn || FixtureManager.GetLinked(fixture) is not { } first) return false;
         return fixture._homeScore + first._awayScore == fixture._awayScore + first._homeScore;
     }
 

@@ -103,7 +103,7 @@ public sealed partial class GameController
         if (DateManager.gameDate.Year > DateManager.startYear)
         {
             _myClub?._squadController.SeeIfAnyPlayersWantToSignForLife();
-            if (DataManager.CurrentUser is { currentAgent: not -1 } user && DateManager.gameDate.Year >= user.agentContractExpireYear)
+            if (DataManager.CurrentUser is { HasAgent: true } user && DateManager.gameDate.Year >= user.agentContractExpireYear)
                 PanelManager.ShowTickerTapeMessage(user.currentAgent, TickerTapePanelType.AgentRenewal, "Decline", "Accept", 1);
         }
         yield return LongWork.ForEach(DataManager.Clubs, x =>
@@ -183,6 +183,6 @@ public sealed partial class GameController
                 story.PointsDeductionPending = false;
             }
         }
-        if (story.OverdraftDefaultStatus is 1 or 2) story.OverdraftDefaultStatus--;
+        if (story is { HasDefaulted: true, InAdministration: false }) story.OverdraftDefaultStatus--;
     }
 }

@@ -13,7 +13,7 @@ public sealed partial class GameController
         var today = DateManager.gameDate;
         var fixtures = FixtureManager.GetAllFixturesForCompetitionBetweenDates(league._compID!, today.AddDays(-8), today.AddDays(-1));
         if (fixtures.Count < FewestFixtures) return;
-        var candidates = DataManager.Players.Where(x => x._currentClub?._currentLeague == league && x._lastClubMatchStartTime != -1)
+        var candidates = DataManager.Players.Where(x => x._currentClub?._currentLeague == league && x.PlayedLastMatch)
             .OrderByDescending(x => x._matchRating[0]).ToList();
         if (candidates.Count < FewestCandidates) return;
 

@@ -7,12 +7,16 @@ public sealed class DiaryEntry : IRecord
 
     public DiaryEvent todaysEvent;
 
-    /// <summary>A training day's intensity, a match's game id, or the event that covers the day.</summary>
+    /// <summary>A match's game id, the event that covers the day, or how hard the <see cref="Training"/> is.</summary>
     public int eventParam;
+
     public readonly DiarySession[] todaysSessions = new DiarySession[dailySessions];
 
     /// <summary>Player ids by session; no list means that everybody trains.</summary>
     public readonly List<short>?[] playersInvolved = new List<short>?[dailySessions];
+
+    /// <summary>How hard the squad trains; nothing on a day with another purpose.</summary>
+    public TrainingIntensity? Training => todaysEvent == DiaryEvent.training ? (TrainingIntensity)eventParam : null;
 
     public void SetEvent(DiaryEvent activity, int param)
     {

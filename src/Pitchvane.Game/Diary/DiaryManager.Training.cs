@@ -93,7 +93,7 @@ public sealed partial class DiaryManager
 
     private void Train(Club club, DiaryEntry activity)
     {
-        var rest = (TrainingIntensity)activity.eventParam switch
+        var rest = activity.Training switch
         {
             TrainingIntensity.dayOff => 2.5f,
             TrainingIntensity.gamePrep or TrainingIntensity.low => 1.5f,

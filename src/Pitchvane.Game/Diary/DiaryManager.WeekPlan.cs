@@ -80,9 +80,9 @@ public sealed partial class DiaryManager
             DiarySession[]? sessions = day switch
             {
                 { todaysEvent: DiaryEvent.recovery } => [recovery, anaylsis],
-                { todaysEvent: not DiaryEvent.training } => [],
-                { eventParam: (int)TrainingIntensity.dayOff } => [dayOff],
-                { eventParam: > 0 and <= (int)TrainingIntensity.high } => ChooseSessions(focus, (TrainingIntensity)day.eventParam, GetRecentSessions(week, i)),
+                { Training: null } => [],
+                { Training: TrainingIntensity.dayOff } => [dayOff],
+                { Training: (> TrainingIntensity.dayOff and <= TrainingIntensity.high) and var intensity } => ChooseSessions(focus, intensity, GetRecentSessions(week, i)),
                 _ => null,
             };
             if (sessions is null) continue;

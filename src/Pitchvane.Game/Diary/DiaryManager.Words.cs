@@ -32,12 +32,11 @@ public sealed partial class DiaryManager
     public static Color GetTrainingIntensityColour(DiaryEntry diaryEntry) => diaryEntry switch
     {
         { todaysEvent: DiaryEvent.recovery } => Color.Bytes(198, 224, 180),
-        { todaysEvent: not DiaryEvent.training } => Color.White,
-        { eventParam: (int)TrainingIntensity.dayOff } => Color.Bytes(112, 173, 71),
-        { eventParam: (int)TrainingIntensity.gamePrep } => Color.Bytes(255, 255, 0),
-        { eventParam: (int)TrainingIntensity.low } => Color.Bytes(255, 204, 102),
-        { eventParam: (int)TrainingIntensity.medium } => Color.Bytes(255, 192, 0),
-        { eventParam: (int)TrainingIntensity.high } => Color.Bytes(255, 0, 0),
+        { Training: TrainingIntensity.dayOff } => Color.Bytes(112, 173, 71),
+        { Training: TrainingIntensity.gamePrep } => Color.Bytes(255, 255, 0),
+        { Training: TrainingIntensity.low } => Color.Bytes(255, 204, 102),
+        { Training: TrainingIntensity.medium } => Color.Bytes(255, 192, 0),
+        { Training: TrainingIntensity.high } => Color.Bytes(255, 0, 0),
         _ => Color.White,
     };
 }

@@ -19,7 +19,7 @@ public sealed partial class Fixture
     public bool WentToPenalties() => _homePenalties != 0 || _awayPenalties != 0;
 
     public bool IsSecondLegMatch() =>
-        _replay != -1
+        IsReturn
         && CompetitionManager.GetCupFixtureDetails(this, out _, out var roundType)
         && roundType == CupData.RoundType.TwoLeg;
 
@@ -28,7 +28,7 @@ public sealed partial class Fixture
     {
         aggHomeScore = homeGoals;
         aggAwayScore = awayGoals;
-        if (_replay == -1 || FixtureManager.GetLinked(this) is not { } firstLeg || !IsSecondLegMatch()) return;
+        if (!IsReturn || FixtureManager.GetLinked(this) is not { } firstLeg || !IsSecondLegMatch()) return;
         aggHomeScore += firstLeg._awayScore;
         aggAwayScore += firstLeg._homeScore;
     }

@@ -59,6 +59,12 @@ public sealed partial class Fixture : IRecord
         SetAway(away);
     }
 
+    /// <summary>The same two have met before: a second leg or a replay.</summary>
+    public bool IsReturn => _replay >= 0;
+
+    /// <summary>Makes this a first meeting.</summary>
+    public void SetFirst() => _replay = -1;
+
     /// <summary>Makes this the second leg of a tie, or the replay of a game, at the other club's ground.</summary>
     public void SetReturnOf(Fixture first)
     {

@@ -88,7 +88,7 @@ public sealed partial class FixtureGenerator
         }
         var next = FixtureManager.InCompetition(fixture._compID).Where(x => x._round == fixture._round + 1).ToList();
         if (next.Count == 0) return null;
-        var mayBeReplayed = fixture._replay == -1 && cup.GetRound(fixture._round)?._roundType == CupData.RoundType.ReplayOnDraw;
+        var mayBeReplayed = !fixture.IsReturn && cup.GetRound(fixture._round)?._roundType == CupData.RoundType.ReplayOnDraw;
         return next.Min(x => x._matchDate).AddDays(mayBeReplayed ? -4 : -1);
     }
 }

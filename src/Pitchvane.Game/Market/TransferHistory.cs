@@ -5,6 +5,9 @@ namespace Pitchvane.Game;
 /// <summary>A player's move. His name, role and face are kept, for he may be gone when it is read.</summary>
 public sealed class TransferHistory
 {
+    /// <summary>What is entered in place of a fee when a player is lent.</summary>
+    public const int LoanFee = -1;
+
     public int playerID;
     [JsonIgnore] public Player? player;
     public DateTime timeStamp;
@@ -16,12 +19,20 @@ public sealed class TransferHistory
     public int toClubID;
     [JsonIgnore] public Club? to;
 
-    /// <summary>-1 for a loan; the new wage when a top player signs again.</summary>
+    /// <summary>Not always one: see <see cref="IsLoan"/> and <see cref="NewWage"/>.</summary>
     public int fee;
 
     public int playerAvatar;
     public string playerName = "";
     public string playerRole = "";
+
+    [JsonIgnore] public bool IsLoan => fee == LoanFee;
+
+    /// <summary>A top player has signed again: he moves from his club to his club.</summary>
+    [JsonIgnore] public bool IsRenewal => to != null && to == from;
+
+    /// <summary>What he signed again for.</summary>
+    [JsonIgnore] public int NewWage => fee;
 
     public void AddTransfer(Player transferPlayer, DateTime transferDate, Club? transferFrom, Club? transferTo, int transferFee)
     {

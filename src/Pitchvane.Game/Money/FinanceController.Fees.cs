@@ -50,5 +50,5 @@ public sealed partial class FinanceController
     private static float GetAgentShare(int agent) => agent == -1 ? shareWithoutAgent : Utils.GetAgentFee(agent);
 
     /// <summary>The user's club; no other goes into administration.</summary>
-    private static bool InAdministration => DataManager.UserMsgData() is { OverdraftDefaultStatus: UserMessageData.inAdministration };
+    private static bool InAdministration => DataManager.UserMsgData() is { InAdministration: true };
 }

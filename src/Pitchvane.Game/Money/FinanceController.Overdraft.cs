@@ -25,7 +25,7 @@ public sealed partial class FinanceController
         if (TickerTapeList.IsTickerTapePending(TickerTapeEntry.TickerTapePanelType.AdministratorUltimatum)) CheckFinanceTargets();
         else if (GetChairman() is not { } chairman) return;
         else if (InAdministration) SellSomething(chairman);
-        else if (chairman.userMessageData.OverdraftDefaultStatus <= 2) CheckOverdraft(chairman, chairman.userMessageData);
+        else CheckOverdraft(chairman, chairman.userMessageData);
     }
 
     /// <summary>Is an overdrawn spell or the administration over?</summary>
@@ -63,7 +63,7 @@ public sealed partial class FinanceController
             return;
         }
         var arranged = chairman._overdraftLimit != 0;
-        if (!arranged && story.OverdraftDefaultStatus == 0)
+        if (!arranged && !story.HasDefaulted)
             Say(TickerTapeEntry.TickerTapePanelType.AdvisorOverdraft, "ButtonOkay", "Raise Finance", -1);
         if (story.OverdraftWarningsTriggered > 3) return;
         if (story.OverdraftWarningsTriggered == 2 && !arranged && _balance >= -(int)(0.2 * GetOverdraftLimit())) return;

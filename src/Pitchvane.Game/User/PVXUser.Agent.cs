@@ -4,11 +4,13 @@ public sealed partial class PVXUser
 {
     public int GetAgent() => currentAgent;
 
+    public bool HasAgent => currentAgent != -1;
+
     /// <summary>Another agent knows of other jobs. His contract runs to the end of the winter window.</summary>
     public void SetAgent(int agent)
     {
         currentAgent = agent;
-        if (agent != -1) agentContractExpireYear = DateManager.gameDate.Year + (DateManager.gameDate.Month <= 2 ? 0 : 1);
+        if (HasAgent) agentContractExpireYear = DateManager.gameDate.Year + (DateManager.gameDate.Month <= 2 ? 0 : 1);
         JobManager.ClearJobs();
         JobManager.GenerateVacancies();
     }

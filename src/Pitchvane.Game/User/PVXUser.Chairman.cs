@@ -71,7 +71,7 @@ public sealed partial class PVXUser
         if (MyClub is not { _financeController: var finance } club) return;
         finance.UpdateBalance(amount);
         finance.CheckFinanceTargets();
-        if (userMessageData.OverdraftDefaultStatus == UserMessageData.inAdministration) EndAdministration(club);
+        if (userMessageData.InAdministration) EndAdministration(club);
         if (inGreenInvestment)
         {
             userMessageData.BillionaireInvestmentsThisSeason++;

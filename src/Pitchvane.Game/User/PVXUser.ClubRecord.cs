@@ -60,5 +60,8 @@ public sealed partial class PVXUser
         public int mostSuccessfulManagerAvatar;
         public string mostSuccessfulManagerName = "";
         public float mostSuccessfulManagerPtsPerGame;
+
+        /// <summary>False for the time out of work.</summary>
+        public bool HasClub => _clubID >= 0;
     }
 }

@@ -43,7 +43,7 @@ public sealed partial class PVXUser
     public bool HasManagedInAnotherCountry(Country country)
     {
         foreach (var spell in Career)
-            if (spell._clubID >= 0 && DataManager.GetClub(spell._clubID) is { } club && club._countryID != country) return true;
+            if (spell.HasClub && DataManager.GetClub(spell._clubID) is { } club && club._countryID != country) return true;
         return false;
     }
 
@@ -62,7 +62,7 @@ public sealed partial class PVXUser
     public int GetTimeSinceLastJobBegan()
     {
         for (var i = _playerClubRecords.Count - 1; i >= 0; i--)
-            if (_playerClubRecords[i]._clubID >= 0 && TryReadDate(_playerClubRecords[i]._startDate, out var start)) return (gameDate - start).Days;
+            if (_playerClubRecords[i].HasClub && TryReadDate(_playerClubRecords[i]._startDate, out var start)) return (gameDate - start).Days;
         return -1;
     }
 

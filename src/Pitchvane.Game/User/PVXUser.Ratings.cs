@@ -18,7 +18,7 @@ public sealed partial class PVXUser
         set => (InBoardroom ? ref dirChairReputation : ref managerReputation) = Math.Clamp(value, worstReputation, bestReputation);
     }
 
-    private int AgentBoost => currentAgent == -1 ? 0 : Utils.GetAgentRepBoost(currentAgent);
+    private int AgentBoost => HasAgent ? Utils.GetAgentRepBoost(currentAgent) : 0;
 
     public float GetReputation(bool withBoosts) => Boost(reputation, withBoosts);
 

@@ -33,7 +33,7 @@ public sealed partial class PVXUser
     /// <summary>Closes the spell, which stays in the history if there was a club, and opens the next.</summary>
     public void ClearCurrentClubRecords()
     {
-        if (_currentClubRecords is { _clubID: not -1 } finished)
+        if (_currentClubRecords is { HasClub: true } finished)
         {
             finished._endDate = Write(DateManager.gameDate);
             _playerClubRecords.Add(finished);

@@ -10,6 +10,12 @@ public sealed partial class UserMessageData
     /// <summary>How deep the bank lets a club go for a player, in thresholds.</summary>
     private const float bankFloor = -2.5f;
 
+    /// <summary>The bank has taken over, and sells what it can.</summary>
+    public bool InAdministration => OverdraftDefaultStatus == inAdministration;
+
+    /// <summary>The bank remembers an administration until the second season after it.</summary>
+    public bool HasDefaulted => OverdraftDefaultStatus > 0;
+
     public void OnPurchaseClubRepBoost() => clubRepBoostDaysRemaining = clubRepBoostDays;
 
     public void OnPurchaseTicketSalesBoost() => ticketDemandBoostDaysRemaining = ticketDemandBoostDays;
@@ -19,7 +25,7 @@ public sealed partial class UserMessageData
     public float GetTicketSalesBoostMultiplier() => 1 + 0.01f * WeeksLeft(ticketDemandBoostDaysRemaining);
 
     public bool IsSpendingLocked() => DataManager.CurrentUser?.userRole == PVXUser.UserRole.Chairman
-        && (OverdraftWarningsTriggered > 1 || OverdraftDefaultStatus == inAdministration);
+        && (OverdraftWarningsTriggered > 1 || InAdministration);
 
     public static bool WillBankSanctionSpendingOnPlayers(int amount) =>
         GetChairmansMoney() is not var (left, threshold) || left - amount >= bankFloor * threshold;

@@ -23,7 +23,7 @@ public sealed class AdministrationTests : IDisposable
             MailManager.GetMail(false).Select(x => x._mailType));
 
         PassDays(new DateTime(2025, 6, 1), new DateTime(2025, 6, 7));
-        Assert.Equal(UserMessageData.inAdministration, Story.OverdraftDefaultStatus);
+        Assert.True(Story.InAdministration);
         Assert.True(Story.PointsDeductionPending);
         Assert.Equal((50, 1, 3 * unit), (club._leagueInfo.points, club._facilitiesLevel, money._twOtherIncome));
         Assert.True(Story.IsSpendingLocked());

@@ -42,7 +42,7 @@ public sealed partial class Club
     {
         var multiplier = 1 + Utils.RoundToIncrement(Math.Min(endSeasonReviewScore - 10, 20), 5) / 100;
         if (tierChange != 0) multiplier += tierChange > 0 ? 0.15f : -0.15f;
-        if (DataManager.CurrentUser is { currentAgent: not -1 }) multiplier += 0.1f;
+        if (DataManager.CurrentUser is { HasAgent: true }) multiplier += 0.1f;
         return finalOffer ? multiplier + 0.1f : multiplier;
     }
 

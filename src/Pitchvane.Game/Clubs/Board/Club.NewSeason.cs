@@ -16,7 +16,7 @@ public sealed partial class Club
     /// <summary>Agents look for clients while the user has none.</summary>
     public static void ShowNewSeasonMessagesFromMisc(int delay)
     {
-        if (DataManager.CurrentUser?.currentAgent == -1)
+        if (DataManager.CurrentUser is { HasAgent: false })
             PanelManager.ShowTickerTapeMessage(Utils.GetRandomAgent(), TickerTapePanelType.AgentOffer, "NotNow", "ViewAgents", delay);
     }
 

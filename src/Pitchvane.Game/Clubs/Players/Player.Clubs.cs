@@ -22,6 +22,9 @@ public partial class Player
     /// <summary>Paid to play, or looking for a club that does.</summary>
     public bool IsProfessional => _clubID > 0;
 
+    /// <summary>The user's academy was his last club.</summary>
+    public bool WasScholar => _lastClubID == YouthManager.SecondYearClubID;
+
     /// <summary>The club that he has his contract with, also while he plays for another.</summary>
     public Club? Owner => IsOnLoan() ? DataManager.GetClub(_lastClubID) : _currentClub;
 

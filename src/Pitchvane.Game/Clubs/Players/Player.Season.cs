@@ -8,11 +8,17 @@ public partial class Player
         _lastClubMatchStartTime = -1;
     }
 
+    /// <summary>His club's last match, or the one under way.</summary>
+    public bool PlayedLastMatch => _lastClubMatchStartTime >= 0;
+
+    /// <summary>As a substitute.</summary>
+    public bool CameOnLastMatch => _lastClubMatchStartTime > 0;
+
     /// <summary>Adds a match of his club to the season.</summary>
     public void UpdateSeasonStats(bool wasLeague, bool wasStarPlayer, int matchDuration)
     {
         if (_lastMatchStats is not { } match) return;
-        if (_lastClubMatchStartTime >= 0)
+        if (PlayedLastMatch)
         {
             _seasonStats._matchesPlayed++;
             if (!IsOnLoan()) _totalMatchesPlayedForClub++;
@@ -26,7 +32,7 @@ public partial class Player
         _seasonStats._fouls += match._fouls;
         if (wasLeague) _seasonStats._leagueGoals += match._goals;
         else _seasonStats._nlGoals += match._goals;
-        if (_lastClubMatchStartTime > 0) _seasonStats._subbedOn++;
+        if (CameOnLastMatch) _seasonStats._subbedOn++;
     }
 
     /// <summary>Tells the user how a player he has lent out got on.</summary>
@@ -39,7 +45,7 @@ public partial class Player
             return;
         }
         var minutes = 0;
-        if (_lastClubMatchStartTime >= 0)
+        if (PlayedLastMatch)
         {
             var seconds = (match._endTime == -1 ? matchDuration : match._endTime) - _lastClubMatchStartTime;
             minutes = Math.Max(seconds / 60 + 1, 1);

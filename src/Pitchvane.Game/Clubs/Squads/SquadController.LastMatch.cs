@@ -62,7 +62,7 @@ public partial class SquadController
         var subs = isU23 ? _lastStartingU23Subs : _lastStartingSubs;
         bestPlayer = null;
         (float Points, int Extra) best = (-1, 0);
-        foreach (var player in (isU23 ? _lastStartingU23Eleven : _lastStartingEleven).Concat(subs.Where(x => x._lastClubMatchStartTime >= 0)))
+        foreach (var player in (isU23 ? _lastStartingU23Eleven : _lastStartingEleven).Concat(subs.Where(x => x.PlayedLastMatch)))
         {
             if (player._lastMatchStats is null) continue;
             var points = (GetPlayerMatchPoints(player), GetPlayerExtraMatchPoints(player));
@@ -112,7 +112,7 @@ public partial class SquadController
             if (player._currentClub == _parentClub && HasPlayed(player)) player.AdjustMatchSharpness(GetMinutesBonus(player, matchDuration));
     }
 
-    private static bool HasPlayed(Player player) => player is { _lastMatchStats: not null, _lastClubMatchStartTime: >= 0 };
+    private static bool HasPlayed(Player player) => player is { _lastMatchStats: not null, PlayedLastMatch: true };
 
     /// <summary>A point for every ten minutes on the pitch.</summary>
     private static int GetMinutesBonus(Player player, int matchDuration)

@@ -42,13 +42,13 @@ public partial class SquadController
         }
         if (IsOurs)
         {
-            TransferMarket.AddToTransferHistory(loanee, today, owner, _parentClub, -1);
+            TransferMarket.AddToTransferHistory(loanee, today, owner, _parentClub, TransferHistory.LoanFee);
             MailAboutLoan(Mail.MailType.LoanOfferClubAccept, loanee, owner, 14);
             if (TransferMarket.IsShortlisted(loanee)) TransferMarket.RemoveShortlistedPlayer(loanee);
             SettleSearch(loanee);
             _parentClub.CheckBudgets(false);
         }
-        TransferMarket.AddToGlobalTransferHistory(loanee, today, owner, _parentClub, -1);
+        TransferMarket.AddToGlobalTransferHistory(loanee, today, owner, _parentClub, TransferHistory.LoanFee);
         if ((IsInOurLeague(_parentClub) || IsInOurLeague(owner)) && GetLoanNews(monthExpires) is { } news)
             SocialMediaNews.NewMessage(news, _parentClub, owner, loanee, null, -1, -1);
         _parentClub.UpdateClubRating();

@@ -52,7 +52,7 @@ public sealed partial class MatchEngine
         (slot, sub, urgency) = (-1, null, int.MinValue);
         for (var i = 0; i < MatchSquad.Slots; i++)
         {
-            if (side._activePlayers[i] is not { } player || (!player.IsInjured() && player._lastClubMatchStartTime > 0)) continue;
+            if (side._activePlayers[i] is not { } player || (!player.IsInjured() && player.CameOnLastMatch)) continue;
             var place = sides[team].Places[i];
             var best = side.GetBestSub(place);
             if (player.IsInjured())

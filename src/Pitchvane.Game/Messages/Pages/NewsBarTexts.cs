@@ -33,12 +33,11 @@ public static class NewsBarTexts
     private static string Tell(TransferHistory move, Player player)
     {
         string name = player._playerName, to = move.to?._clubName ?? "", from = move.from?._clubName ?? "";
-        if (move.fee < 0) return Say(GetLoanKey(player._loanExpiryMonth), name, to, from);
+        if (move.IsLoan) return Say(GetLoanKey(player._loanExpiryMonth), name, to, from);
         if (move.fee == 0)
-            return Say(player._lastClubID == YouthManager.SecondYearClubID && move.from == null ? "NewsBarYouthPromoted" : "NewsBarFreeTransfer", name, to);
-        // A top player who signs again moves from his club to his club.
-        if (move.to == null || move.to != move.from) return Say("NewsBarTransfer", name, to, from, Utils.GetFormattedCurrency(move.fee));
-        var wage = move.fee > 5000 ? (int)Utils.RoundToIncrement(move.fee, 1000) : move.fee;
+            return Say(player.WasScholar && move.from == null ? "NewsBarYouthPromoted" : "NewsBarFreeTransfer", name, to);
+        if (!move.IsRenewal) return Say("NewsBarTransfer", name, to, from, Utils.GetFormattedCurrency(move.fee));
+        var wage = move.NewWage > 5000 ? (int)Utils.RoundToIncrement(move.NewWage, 1000) : move.NewWage;
         return Say("NewsbarTopPlayer", name, player.GetContractExpiryYear() - DateManager.gameDate.Year, to, Utils.GetFormattedCurrency(wage));
     }
 

@@ -61,8 +61,8 @@ public sealed class KnockoutDisplay : Element
     /// <summary>A second leg or a replay names the game that it belongs to.</summary>
     private static IEnumerable<(Fixture First, Fixture? Second)> PairUp(IReadOnlyList<Fixture> fixtures)
     {
-        var returns = fixtures.Where(x => x._replay >= 0).GroupBy(x => x._replay).ToDictionary(x => x.Key, x => x.First());
-        return fixtures.Where(x => x._replay < 0).Select(x => (x, returns.GetValueOrDefault(x._gameID)));
+        var returns = fixtures.Where(x => x.IsReturn).GroupBy(x => x._replay).ToDictionary(x => x.Key, x => x.First());
+        return fixtures.Where(x => !x.IsReturn).Select(x => (x, returns.GetValueOrDefault(x._gameID)));
     }
 
     private Column Round(int round, int count)

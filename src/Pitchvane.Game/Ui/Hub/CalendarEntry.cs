@@ -67,11 +67,11 @@ public sealed class CalendarEntry : Element
         var (icon, words) = entry switch
         {
             { todaysEvent: DiaryEvent.recovery } => ("massage", Texts.Get("UI_Recovery")),
-            { todaysEvent: DiaryEvent.training, eventParam: (int)TrainingIntensity.dayOff } => ("day-off", Texts.Get("UI_DayOff")),
-            { todaysEvent: DiaryEvent.training, eventParam: (int)TrainingIntensity.gamePrep } => ("tactics", Texts.Get("UI_MatchPreparation")),
-            { todaysEvent: DiaryEvent.training, eventParam: (int)TrainingIntensity.low } => ("stretching", Texts.Get("UI_LightTraining")),
-            { todaysEvent: DiaryEvent.training, eventParam: (int)TrainingIntensity.high } => ("gym", Texts.Get("UI_HardTraining")),
-            { todaysEvent: DiaryEvent.training } => ("running", Texts.Get("UI_Training")),
+            { Training: TrainingIntensity.dayOff } => ("day-off", Texts.Get("UI_DayOff")),
+            { Training: TrainingIntensity.gamePrep } => ("tactics", Texts.Get("UI_MatchPreparation")),
+            { Training: TrainingIntensity.low } => ("stretching", Texts.Get("UI_LightTraining")),
+            { Training: TrainingIntensity.high } => ("gym", Texts.Get("UI_HardTraining")),
+            { Training: not null } => ("running", Texts.Get("UI_Training")),
             { todaysEvent: > DiaryEvent.match and < DiaryEvent.friendly } => ("team-building", DiaryManager.GetEventStr(entry.todaysEvent)),
             _ => ("", ""),
         };

@@ -62,7 +62,7 @@ internal static class BoardTalk
     ];
 
     private static string SayWithAgent(TickerTapeEntry entry, params object?[] values) =>
-        User.currentAgent == -1 ? Say(entry, values) : Say(textsWithAgent[entry.panelType], values);
+        User.HasAgent ? Say(textsWithAgent[entry.panelType], values) : Say(entry, values);
 
     private static string OfferLowerTarget(Club club)
     {
