@@ -5,7 +5,7 @@ namespace Pitchvane.Lab;
 /// <summary>
 /// Draws a screen to a file: <c>lab shot squad-proof squad.png --size 1280x720 --scale 2 --press "New contract"</c>. Each
 /// --press names a button by its caption, a key as in "key:Tab", a place as in "at:200,300", or words as in "type:Sam".
-/// The name "all" draws every screen into a folder, in the sizes that the game has to fit. With --language de-DE in German.
+/// The name "all" draws every screen into a folder, in the sizes that the game has to fit.
 /// </summary>
 public static class ShotCommand
 {
@@ -20,7 +20,6 @@ public static class ShotCommand
         Log.Written += (level, _) => errors += level == LogLevel.Error ? 1 : 0;
         if (arguments.Word(0) is not { } name || arguments.Word(1) is not { } file)
             return Fail("lab shot NAME FILE.png, or lab shot all FOLDER");
-        Texts.Code = arguments.Get("language") ?? Texts.Code;
         if (name == "all") return DrawAll(file);
         var size = (arguments.Get("size") ?? "1440x900").Split('x');
         if (size.Length != 2 || !float.TryParse(size[0], out var width) || !float.TryParse(size[1], out var height))

@@ -8,7 +8,7 @@ public static class Workbench
     private static readonly Dictionary<string, (string Usage, Func<Arguments, int> Run)> commands = new()
     {
         ["screens"] = ("screens                      what can be shown", ScreensCommand.Run),
-        ["shot"] = ("shot NAME FILE.png [--size 1440x900] [--scale 1] [--language de-DE] [--press WHAT]..., or shot all FOLDER", ShotCommand.Run),
+        ["shot"] = ("shot NAME FILE.png [--size 1440x900] [--scale 1] [--press WHAT]..., or shot all FOLDER", ShotCommand.Run),
         ["window"] = ("window NAME                  one screen in a window, to try it by hand", WindowCommand.Run),
         ["club"] = ("club NAME [--cast 2]         one club with its people, money and ground", ClubCommand.Run),
         ["match"] = ("match CLUB CLUB [--watch] [--times N], or match --equal --times N   one match as text, or many with their averages", MatchCommand.Run),
@@ -29,8 +29,13 @@ public static class Workbench
         {
             if (level != LogLevel.Info) Console.Error.WriteLine($"{level}: {text}");
         };
-        if (args.Length > 0 && commands.TryGetValue(args[0], out var command)) return command.Run(new Arguments(args[1..]));
-        Console.WriteLine("lab COMMAND [--json]");
+        if (args.Length > 0 && commands.TryGetValue(args[0], out var command))
+        {
+            var arguments = new Arguments(args[1..]);
+            Texts.Code = arguments.Get("language") ?? Texts.Code;
+            return command.Run(arguments);
+        }
+        Console.WriteLine("lab COMMAND [--json] [--language de-DE]");
         foreach (var (usage, _) in commands.Values) Console.WriteLine("  " + usage);
         return args.Length == 0 ? 0 : 2;
     }
