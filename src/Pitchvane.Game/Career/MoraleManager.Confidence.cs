@@ -89,7 +89,7 @@ public static partial class MoraleManager
 
         void Warn(Mail.MailType warning, MatchDayPrePressConference.PreConferenceType question)
         {
-            MailManager.AddMail(warning, Texts.Get("The Board"), 7, 0, Mail.Done, staff: manager);
+            MailManager.AddMail(warning, (Phrase)"The Board", 7, 0, Mail.Done, staff: manager);
             story.ConfidenceInManagerQuestioned++;
             story.LastBoardActionOnManager = week;
             MatchDayPrePressConference.SetPendingPreMatchQuestion(question, -1);

@@ -76,7 +76,7 @@ public static partial class MoraleManager
         if (user.userRole != PVXUser.UserRole.Director || story.ConfidenceInManagerQuestioned != 2
             || story.LastBoardActionOnManager == DateManager.GetWeek() || trust >= GetWarningLevels(club).First) return;
         if (MyManager is not { } manager || Rng.Next(0f, 100f) >= 2 * trust) return;
-        MailManager.AddMail(Mail.MailType.BoardSacksManager, Texts.Get("The Board"), 7, 0, Mail.Done, staff: manager);
+        MailManager.AddMail(Mail.MailType.BoardSacksManager, (Phrase)"The Board", 7, 0, Mail.Done, staff: manager);
         club._staffController.Fire(manager, true, false, true);
         StaffTransferMarket.SetUpStaffApplicants(StaffType.Manager);
         story.ConfidenceInManagerQuestioned = 3;

@@ -24,7 +24,7 @@ public sealed class TransferHistory
 
     public int playerAvatar;
     public string playerName = "";
-    public string playerRole = "";
+    public Phrase playerRole;
 
     [JsonIgnore] public bool IsLoan => fee == LoanFee;
 
@@ -46,6 +46,6 @@ public sealed class TransferHistory
         fee = transferFee;
         playerAvatar = transferPlayer._avatarID;
         playerName = transferPlayer._playerName;
-        playerRole = transferPlayer.GetRoleString();
+        playerRole = Player.GetRoleName(transferPlayer._position);
     }
 }

@@ -38,7 +38,7 @@ public static partial class TransferMarket
     public static void CheckShortlistOnWIndowOpening()
     {
         if (MyClub is not { } club || playerShortlist.Count == 0) return;
-        var sender = (club.GetStaffMember(StaffType.HeadScout) ?? club.GetAssistantManager())?._name ?? MailManager.GetFromMyClubAddress();
+        var sender = MailManager.GetFromMyClubAddress(club.GetStaffMember(StaffType.HeadScout) ?? club.GetAssistantManager());
         foreach (var playerID in playerShortlist.Keys)
         {
             if (DataManager.GetPlayer(playerID) is not { _currentClub: not null } player || player.IsOnLoan()) continue;

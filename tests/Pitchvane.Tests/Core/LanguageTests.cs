@@ -26,6 +26,21 @@ public sealed class LanguageTests
             }.Select(x => x.Replace('\u00A0', ' ')));
     }
 
+    [Fact]
+    public void A_career_is_the_same_in_every_language()
+    {
+        Assert.Equal(PlayIn("en-GB"), PlayIn("tr"));
+
+        static string PlayIn(string language)
+        {
+            using var career = new CareerWorld("Solmouth");
+            Texts.Code = language;
+            career.PlayUntil(new(2023, 7, 5));
+            DataManager.SaveGame();
+            return File.ReadAllText(DataManager.GlobalFilePath + "Seal.txt");
+        }
+    }
+
     [Theory]
     [InlineData("en-GB", "Adams Élan Ödegaard Olsen Østby Zanetti")]
     [InlineData("es", "Nunes Nuno Núñez Olmo")]

@@ -172,6 +172,6 @@ public sealed class InboxTests : IDisposable
         var mail = new Mail(LoanToBuy, "x", 1, player: free);
         var avatar = new Avatar();
         mail.SetupAvatar(avatar);
-        Assert.Equal((Utils.GetAgentName(free, false), Utils.GetAgentAvatar(free, false)), (mail._sender, avatar._seed));
+        Assert.Equal((Utils.GetAgentName(free, false), Utils.GetAgentAvatar(free, false)), ($"{mail._sender}", avatar._seed));
     }
 }

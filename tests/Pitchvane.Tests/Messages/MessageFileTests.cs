@@ -35,7 +35,7 @@ public sealed class MessageFileTests : IDisposable
         MailManager.Load();
         var mail = Assert.Single(MailManager.GetMail(false));
         Assert.Equal((Mail.MailType.PlayerSuspended, 9, "1,2", "", player, null),
-            (mail._mailType, mail._mailExpiry, mail._fixedString1, mail._sender, mail.GetPlayer(), mail.GetClub()));
+            (mail._mailType, mail._mailExpiry, mail._fixedString1, $"{mail._sender}", mail.GetPlayer(), mail.GetClub()));
         Assert.True(MailManager.DoesMailWithArgExist(Mail.MailType.ScoutReport, 3));
 
         File.WriteAllText(folder + "/Mailbox.txt", "[null,{\"_mailID\"");

@@ -98,7 +98,9 @@ public partial class Player
 
     public string GetRoleString() => GetRoleString(_position);
 
-    public static string GetRoleString(PlayingPosition pos) => HasTexts(pos) ? Texts.Get(positionTexts[(int)pos].Line) : "";
+    public static string GetRoleString(PlayingPosition pos) => Texts.Get(GetRoleName(pos));
+
+    public static Phrase GetRoleName(PlayingPosition pos) => HasTexts(pos) ? positionTexts[(int)pos].Line : default;
 
     public static string GetExactRoleString(PlayingPosition pos) => HasTexts(pos) ? Texts.Get(positionTexts[(int)pos].Exact) : "";
 

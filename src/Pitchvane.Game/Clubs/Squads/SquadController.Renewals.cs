@@ -102,7 +102,7 @@ public partial class SquadController
             if (IsOurs && IsUserInTheBoardroom)
             {
                 MailManager.AddMail(Mail.MailType.ManagerKeyPlayerDealRequest,
-                    _parentClub.GetStaffMember(StaffType.Manager)?._name ?? MailManager.GetFromMyClubAddress(),
+                    MailManager.GetFromMyClubAddress(_parentClub.GetStaffMember(StaffType.Manager)),
                     14, 0, Mail.WantsAttention, player);
                 continue;
             }

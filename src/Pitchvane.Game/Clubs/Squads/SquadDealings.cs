@@ -52,7 +52,7 @@ public static class SquadDealings
     {
         var value = player.GetGenericPlayerValuation();
         player.TransferListPlayer(value);
-        PanelManager.ShowNotification(MailManager.GetFromMyClubAddress(),
+        PanelManager.ShowNotification(Texts.Get(MailManager.GetFromMyClubAddress()),
             Utils.StringFormat(Texts.Get("PlayerNameTransferListed"), player._playerName), doWaitForDismiss: false);
         if (!MailManager.DoesMailForPlayerExist(Mail.MailType.TransferOfferReceived1, player)
             && !MailManager.DoesMailForPlayerExist(Mail.MailType.OfferWithNoFee, player))

@@ -17,7 +17,7 @@ public static partial class StaffTransferMarket
             if (best?._club != null)
             {
                 if (DataManager.CurrentUser?.userRole == PVXUser.UserRole.Coach) joined = DirectorAnswers(staff, club, best);
-                else Write(MailType.StaffApproachRequest, best._club._clubName, 14, 0, DecideNow, staff, best);
+                else Write(MailType.StaffApproachRequest, Phrase.Plain(best._club._clubName), 14, 0, DecideNow, staff, best);
             }
             // Nobody is kept waiting for the user's answer: who was not taken at once searches on.
             foreach (var offer in list.offers)
@@ -44,7 +44,7 @@ public static partial class StaffTransferMarket
                 JoinBidder(staff, offer);
                 return true;
             }
-            Write(MailType.StaffApproachFailed, staff._name, 14, 1, WantsAttention, staff, offer);
+            Write(MailType.StaffApproachFailed, Phrase.Plain(staff._name), 14, 1, WantsAttention, staff, offer);
             return false;
         }
 
@@ -70,7 +70,7 @@ public static partial class StaffTransferMarket
         offer._linkedRequest?.SearchAgainWithout(staff);
     }
 
-    private static void Write(MailType kind, string sender, int expiry, int delay, int requiresAction, Staff staff,
+    private static void Write(MailType kind, Phrase sender, int expiry, int delay, int requiresAction, Staff staff,
         StaffTransferOffer offer, int value3 = 0, int value4 = 0) =>
         MailManager.AddMail(kind, sender, expiry, delay, requiresAction, staff: staff, club: offer._club, value1: offer._feeAmount,
             value2: offer._wageAmount, value3: value3, value4: value4);

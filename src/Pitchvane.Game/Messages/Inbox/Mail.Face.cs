@@ -32,9 +32,9 @@ public sealed partial class Mail
     /// <summary>Some senders are only known when the mail is opened; the mail keeps them.</summary>
     private void UpdateSender()
     {
-        if (IsFromBank) _sender = Utils.GetThirdPartyStaffName(10);
+        if (IsFromBank) _sender = Phrase.Plain(Utils.GetThirdPartyStaffName(10));
         else if (_mailType == LoanToBuy && GetPlayer()?._currentClub == null && GetSubjectsPlaystyle() is { } style)
-            _sender = Utils.GetAgentName(style, false);
+            _sender = Phrase.Plain(Utils.GetAgentName(style, false));
     }
 
     private Face FindFace() => _mailType switch

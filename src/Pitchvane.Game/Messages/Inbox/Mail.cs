@@ -9,7 +9,7 @@ public sealed partial class Mail
     public const int Done = -2, WantsAttention = -1, DecideNow = 0;
 
     public uint _mailID;
-    public string _sender = "";
+    public Phrase _sender;
     public string _sendDate = "";
     public int _requiresAction;
     public int _mailExpiry;
@@ -37,7 +37,7 @@ public sealed partial class Mail
     {
     }
 
-    public Mail(MailType emailType, string sender, int mailExpiry, int requiresAction = Done, int mailDelay = 0,
+    public Mail(MailType emailType, Phrase sender, int mailExpiry, int requiresAction = Done, int mailDelay = 0,
         Player? player = null, Staff? staff = null, Club? club = null, int value1 = 0, string? data = null,
         int value2 = 0, int value3 = 0, int value4 = 0, int value5 = 0)
     {

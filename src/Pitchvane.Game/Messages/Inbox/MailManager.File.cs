@@ -19,7 +19,6 @@ public static partial class MailManager
         if (DataManager.ReadSideFile<List<Mail>>(FileName) is { } saved)
         {
             saved.RemoveAll(x => x == null);
-            foreach (var mail in saved) mail._sender ??= "";
             var today = DateManager.gameDate.Date;
             _mailBox = saved.FindAll(x => x._appearDate.Date <= today);
             _pendingMail = saved.FindAll(x => x._appearDate.Date > today);

@@ -10,7 +10,15 @@ public static partial class MailManager
 
     public static event Action? MailArrived;
 
+    /// <summary>From somebody with a name.</summary>
     public static void AddMail(Mail.MailType type, string sender, int mailExpiry = 30, int mailDelay = 0,
+        int requiresAction = Mail.Done, Player? player = null, Staff? staff = null, Club? club = null, int value1 = 0,
+        string? fixedString = null, int value2 = 0, int value3 = 0, int value4 = 0, int value5 = 0) =>
+        AddMail(type, Phrase.Plain(sender), mailExpiry, mailDelay, requiresAction, player, staff, club, value1, fixedString,
+            value2, value3, value4, value5);
+
+    /// <summary>From an office, which is called otherwise in every language.</summary>
+    public static void AddMail(Mail.MailType type, Phrase sender, int mailExpiry = 30, int mailDelay = 0,
         int requiresAction = Mail.Done, Player? player = null, Staff? staff = null, Club? club = null, int value1 = 0,
         string? fixedString = null, int value2 = 0, int value3 = 0, int value4 = 0, int value5 = 0)
     {
@@ -57,12 +65,15 @@ public static partial class MailManager
     public static void ReadMail() => MailBoxUpdated?.Invoke();
 
     /// <summary>The sender line of the user's own club, by his job.</summary>
-    public static string GetFromMyClubAddress() => Texts.Get(DataManager.CurrentUser?.userRole switch
+    public static Phrase GetFromMyClubAddress() => DataManager.CurrentUser?.userRole switch
     {
         PVXUser.UserRole.Chairman => "Advisor",
         PVXUser.UserRole.Coach => "Director of Football",
         _ => "The Board",
-    });
+    };
+
+    /// <summary>Somebody of the user's club; the club itself where there is nobody.</summary>
+    public static Phrase GetFromMyClubAddress(Staff? sender) => sender is null ? GetFromMyClubAddress() : Phrase.Plain(sender._name);
 
     public static void HardReset()
     {

@@ -32,7 +32,7 @@ public sealed partial class WaitingList_Panel : BasePanel
     [
         .. PhoneCallPopUp.IsPendingPhoneCall() ? [new Item(Texts.Get("The Board"), Texts.Get("E_BoardSacksYou"), () => CareerChoices.LeaveClub(fired: true))] : (Item[])[],
         .. MailManager.GetMail(false).Where(x => x.WaitsForUser)
-            .Select(x => new Item(x._sender, InWords(x._mailType.ToString()), () => x._requiresAction = Mail.Done)),
+            .Select(x => new Item(Texts.Get(x._sender), InWords(x._mailType.ToString()), () => x._requiresAction = Mail.Done)),
         .. TickerTapeList.Messages.Where(x => x.delay < 1)
             .Select(x => new Item(Speaker(x), x.GetMessage() ?? InWords(x.panelType.ToString()), () => Agree(x))),
         .. DataManager.UserMsgData()?.newspaperData.Where(x => x.PendingNewsDayIdx < 1).Select(x => new Item(Texts.Get("UI_FromThePaper"), InWords(x.PendingNewsPaperHeadline.ToString()),
