@@ -33,13 +33,22 @@ public sealed class CareerWorld : IDisposable
         Game = GameController.Instance!;
     }
 
-    /// <summary>Lets days pass whatever they bring; the user's matches are played as they come.</summary>
+    /// <summary>Lets days pass whatever they bring; the user's matches are played as they come. No rule may break on the way.</summary>
     public void PlayUntil(DateTime date)
     {
+        List<string> errors = [];
+        Log.Written += Note;
         while (DateManager.gameDate < date)
         {
             LongWork.Finish(Game.PlayDay());
             if (Game._matchDay) PlayMatch();
+        }
+        Log.Written -= Note;
+        Assert.Empty(errors);
+
+        void Note(LogLevel level, string text)
+        {
+            if (level == LogLevel.Error) errors.Add(text);
         }
     }
 

@@ -49,6 +49,26 @@ public static class LongWork
         }
     }
 
+    /// <summary>Goes as far as it can: what it throws is handed over, and whoever waits for it goes on.</summary>
+    public static IEnumerator Guard(IEnumerator work, Action<Exception> failed)
+    {
+        var steps = Spread(work);
+        using var end = steps as IDisposable;
+        while (true)
+        {
+            try
+            {
+                if (!steps.MoveNext()) yield break;
+            }
+            catch (Exception e)
+            {
+                failed(e);
+                yield break;
+            }
+            yield return steps.Current;
+        }
+    }
+
     /// <summary>One after another, with a place to interrupt after so many. What is added meanwhile has its turn too.</summary>
     public static IEnumerator ForEach<T>(IReadOnlyList<T> all, Action<T> work, int atOnce = 1)
     {

@@ -1,9 +1,16 @@
 using System.Collections;
+using Named = System.Runtime.CompilerServices.CallerArgumentExpressionAttribute;
 
 namespace Pitchvane.Game;
 
-/// <summary>One line of the <see cref="Timetable"/>. Work that is not done at once is returned.</summary>
-internal sealed record Step(Func<bool> IsDue, Func<GameController, IEnumerator?> Work);
+/// <summary>One line of the <see cref="Timetable"/>, known by how its work is written there. What is not done at once is returned.</summary>
+internal sealed record Step(string Name, Func<bool> IsDue, Func<GameController, IEnumerator?> Work)
+{
+    public IEnumerator Run(GameController game)
+    {
+        if (IsDue()) yield return Work(game);
+    }
+}
 
 /// <summary>Says on which days something is due, and for whom.</summary>
 internal sealed class Days(Predicate<DateTime> includes)
@@ -31,29 +38,30 @@ internal sealed class Days(Predicate<DateTime> includes)
 
     public Days Except(Days others) => And(x => !others.Includes(x));
 
-    public Step Do(Action work) => Do(_ => work());
+    public Step Do(Action work, [Named(nameof(work))] string name = "") => Do(_ => work(), name);
 
-    public Step Do(Action<GameController> work) => Run(game =>
+    public Step Do(Action<GameController> work, [Named(nameof(work))] string name = "") => Run(game =>
     {
         work(game);
         return null;
-    });
+    }, name);
 
-    public Step Run(Func<GameController, IEnumerator?> work) => new(() => includes(Today), work);
+    public Step Run(Func<GameController, IEnumerator?> work, [Named(nameof(work))] string name = "") => new(name, () => includes(Today), work);
 
-    public Step ForMyClub(Action<Club> work) => Do(game =>
+    public Step ForMyClub(Action<Club> work, [Named(nameof(work))] string name = "") => Do(game =>
     {
         if (game._myClub is { } club) work(club);
-    });
+    }, name);
 
-    public Step ForClubs(Action<Club> work) => Run(_ => LongWork.ForEach(DataManager.Clubs, work));
+    public Step ForClubs(Action<Club> work, [Named(nameof(work))] string name = "") => Run(_ => Mishaps.ForEach(DataManager.Clubs, work, rule: name), name);
 
-    public Step ForOtherClubs(Action<Club> work) => Run(game => LongWork.ForEach(DataManager.Clubs, club =>
+    public Step ForOtherClubs(Action<Club> work, [Named(nameof(work))] string name = "") => Run(game => Mishaps.ForEach(DataManager.Clubs, club =>
     {
         if (club != game._myClub) work(club);
-    }));
+    }, rule: name), name);
 
-    public Step ForPlayers(Action<Player> work) => Run(_ => LongWork.ForEach(DataManager.Players, work, PlayersAtOnce));
+    public Step ForPlayers(Action<Player> work, [Named(nameof(work))] string name = "") =>
+        Run(_ => Mishaps.ForEach(DataManager.Players, work, PlayersAtOnce, name), name);
 
     private bool Includes(DateTime day) => includes(day);
 }

@@ -30,6 +30,8 @@ public sealed partial class GameController
     public Func<bool>? _isWatched;
 
     private bool hasSeasonEnded;
+    private DateTime today;
+    private int stepsDone;
 
     /// <summary>What the user's "next day" does: on to his match, or on with the days.</summary>
     public void Advance()
@@ -88,14 +90,13 @@ public sealed partial class GameController
         }
     }
 
-    /// <summary>Today, from the morning to midnight; the date stands still when the user's club has a match to play.</summary>
+    /// <summary>The rest of today, until midnight; the date stands still when the user's club has a match to play.</summary>
     public IEnumerator PlayDay()
     {
         saveAtEndOfDay = hasSeasonEnded = false;
-        foreach (var step in Timetable.Steps)
+        foreach (var step in StepsOfToday())
         {
-            if (!step.IsDue()) continue;
-            yield return step.Work(this);
+            yield return Mishaps.Try(step.Run(this), step.Name);
             if (_matchDay || hasSeasonEnded) yield break;
         }
     }
@@ -108,6 +109,14 @@ public sealed partial class GameController
         yield return new Until(() => !_pauseAdvance || _isWatched?.Invoke() != true);
         _pauseAdvance = false;
         yield return new Seconds(0.1f);
+    }
+
+    /// <summary>A step is done once the next one is asked for. So a match that waits is looked at again, and nothing before it.</summary>
+    private IEnumerable<Step> StepsOfToday()
+    {
+        if (today != DateManager.gameDate) (today, stepsDone) = (DateManager.gameDate, 0);
+        for (; stepsDone < Timetable.Steps.Length; stepsDone++) yield return Timetable.Steps[stepsDone];
+        stepsDone = 0;
     }
 
     private bool IsSaveDue() => saveAtEndOfDay || hasSeasonEnded || DateManager.gameDate is { Month: 7, Day: 1 };

@@ -28,7 +28,7 @@ public sealed partial class GameController
         {
             if (fixture is not { _played: false, _homeTeam: not null, _awayTeam: not null }) continue;
             if (fixture.Involves(_myClub)) PrepareMyMatch(engine, fixture);
-            else engine.QuickSimFixture(fixture, forceLoss: false, forceDebugSkip: false);
+            else Play(engine, fixture, makeUp: false);
             yield return null;
         }
     }
@@ -85,20 +85,24 @@ public sealed partial class GameController
         saveAtEndOfDay = true;
     }
 
-    /// <summary>A match can open the next round, so the list is looked at again until nothing is left.</summary>
+    /// <summary>A match can open the next round, so the list is looked at again until nothing is left that can be played.</summary>
     private static IEnumerator PlayMissed(Func<IReadOnlyList<Fixture>> find, bool makeUp)
     {
         var engine = new MatchEngine();
+        HashSet<Fixture> tried = [];
         while (true)
         {
             var missed = find().Where(x => x is { _played: false, _homeTeam: not null, _awayTeam: not null }
-                && x._fixtureType != FixtureType.Friendly).ToList();
+                && x._fixtureType != FixtureType.Friendly && tried.Add(x)).ToList();
             if (missed.Count == 0) yield break;
             foreach (var fixture in missed)
             {
-                engine.QuickSimFixture(fixture, forceLoss: false, forceDebugSkip: makeUp);
+                Play(engine, fixture, makeUp);
                 yield return null;
             }
         }
     }
+
+    private static void Play(MatchEngine engine, Fixture fixture, bool makeUp) => Mishaps.Try(
+        () => engine.QuickSimFixture(fixture, forceLoss: false, makeUp), $"{fixture._homeTeam?._clubName} v {fixture._awayTeam?._clubName}");
 }

@@ -1,4 +1,5 @@
 using System.Collections;
+using static Pitchvane.Game.Mishaps;
 using static Pitchvane.Game.TickerTapeEntry;
 
 namespace Pitchvane.Game;
@@ -16,17 +17,13 @@ public sealed partial class GameController
     {
         if (DateManager.gameDate.Year == 2033) AchievementManager.UnlockAchievement(AchievementManager.Achievement.Play10Seasons);
         if (DateManager.gameDate.Year == 2043) AchievementManager.UnlockAchievement(AchievementManager.Achievement.Play20Seasons);
-        CompetitionManager.UpdateClubRanks();
-        if (_myClub is { } club) KeepSeasonRecords(club);
-        StaffTransferMarket.ProcessOffers();
+        Try(CompetitionManager.UpdateClubRanks);
+        if (_myClub is { } club) Try(() => KeepSeasonRecords(club));
+        Try(StaffTransferMarket.ProcessOffers);
         StaffTransferMarket.ClearSearchRequests();
-        DataManager.CurrentUser?.campaignController.EndOfSeason(_myClub);
+        Try(() => DataManager.CurrentUser?.campaignController.EndOfSeason(_myClub));
         yield return null;
-        yield return LongWork.ForEach(DataManager.Clubs, x =>
-        {
-            x.FinalWeeklyUpdate();
-            x.EndOfYearUpdate();
-        });
+        yield return ForEach(DataManager.Clubs, CloseSeason);
         do yield return AdvanceDate();
         while (DateManager.gameDate.Day < DateManager.startDay);
         hasSeasonEnded = true;
@@ -50,20 +47,16 @@ public sealed partial class GameController
 
     public IEnumerator PrepareNewSeason()
     {
-        MoraleManager.UpdateMoraleAfterSeasonFinish();
+        Try(MoraleManager.UpdateMoraleAfterSeasonFinish);
         yield return null;
-        FixtureManager.GenerateFixtures(firstSeason: false);
-        CompetitionManager.StartContinentalSeason();
+        Try(() => FixtureManager.GenerateFixtures(firstSeason: false));
+        Try(CompetitionManager.StartContinentalSeason);
         ProcessingStageChanged?.Invoke(1);
         yield return null;
 
-        yield return LongWork.ForEach(DataManager.Clubs, x =>
-        {
-            x.ResetSeasonStats();
-            x._financeController.CalculateBudgets(resetSeasonValues: true, simulateAnyClubMode: false);
-        });
-        _myClub?.SendTVMoneyEmail();
-        if (DataManager.CurrentUser is { } user) TurnPage(user);
+        yield return ForEach(DataManager.Clubs, OpenBooks);
+        Try(() => _myClub?.SendTVMoneyEmail());
+        if (DataManager.CurrentUser is { } user) Try(() => TurnPage(user));
         Utils.ResetAllAgentsConfidenceInYou();
         yield return null;
 
@@ -75,38 +68,38 @@ public sealed partial class GameController
         foreach (var player in DataManager.Players) player.UpdateOverallRating();
         var freePlayers = DataManager.Players.FindAll(x => x.IsFreeAgent);
         var freeStaff = DataManager.Staffs.FindAll(x => x.IsFreeAgent);
-        yield return LongWork.ForEach(DataManager.Clubs, x => x.StartOfSeasonUpdate());
+        yield return ForEach(DataManager.Clubs, x => x.StartOfSeasonUpdate());
         ProcessingStageChanged?.Invoke(3);
         var isCrowded = DataManager.Players.Count(x => x.IsProfessional) > CrowdedWorld;
-        yield return LongWork.ForEach(freePlayers, x => x.FreeAgentRetirementCheck(isCrowded));
-        yield return LongWork.ForEach(freeStaff, RetireIfTired);
+        yield return ForEach(freePlayers, x => x.FreeAgentRetirementCheck(isCrowded));
+        yield return ForEach(freeStaff, RetireIfTired);
 
-        DataManager.StaffAndPlayerRecycling();
+        Try(DataManager.StaffAndPlayerRecycling);
         yield return null;
-        DataManager.EnsureSquadSizesOnSeasonStart(firstSeason: false);
+        Try(() => DataManager.EnsureSquadSizesOnSeasonStart(firstSeason: false));
         yield return null;
 
         ProcessingStageChanged?.Invoke(4);
-        yield return LongWork.ForEach(DataManager.Players, x => x.NewSeason(), atOnce: 500);
-        YouthManager.ReleaseAllYouth(2, informAcademyMgr: true);
+        yield return ForEach(DataManager.Players, x => x.NewSeason(), atOnce: 500);
+        Try(() => YouthManager.ReleaseAllYouth(2, informAcademyMgr: true));
         TransferMarket.ClearTransferHistory();
         yield return null;
 
-        WelcomeUserToSeason();
+        Try(WelcomeUserToSeason);
         ProcessingStageChanged?.Invoke(5);
     }
 
     /// <summary>On 30 June contracts end, and no club goes into a season without a manager.</summary>
     public IEnumerator SeasonContractUpdates()
     {
-        yield return LongWork.ForEach(DataManager.Clubs, x => x._squadController.ResolveRemainingContracts());
+        yield return ForEach(DataManager.Clubs, x => x._squadController.ResolveRemainingContracts());
         if (DateManager.gameDate.Year > DateManager.startYear)
         {
             _myClub?._squadController.SeeIfAnyPlayersWantToSignForLife();
             if (DataManager.CurrentUser is { HasAgent: true } user && DateManager.gameDate.Year >= user.agentContractExpireYear)
                 PanelManager.ShowTickerTapeMessage(user.currentAgent, TickerTapePanelType.AgentRenewal, "Decline", "Accept", 1);
         }
-        yield return LongWork.ForEach(DataManager.Clubs, x =>
+        yield return ForEach(DataManager.Clubs, x =>
         {
             if (x != _myClub) x._staffController.ForceHireManagerIfPositionVacant();
         });
@@ -116,12 +109,24 @@ public sealed partial class GameController
     public IEnumerator CloseBooksOfMay()
     {
         var retrained = 0;
-        yield return LongWork.ForEach(DataManager.Clubs, x =>
+        yield return ForEach(DataManager.Clubs, x =>
         {
             x.AwardFinalTvMoney();
             if (x != _myClub) retrained += x._staffController.RefreshStaffInLongTermRoleDifferentThanPreffered();
         });
         Log.Info($"{retrained} staff retrained via RefreshStaffInLongTermRoleDifferentThanPreffered");
+    }
+
+    private static void CloseSeason(Club club)
+    {
+        club.FinalWeeklyUpdate();
+        club.EndOfYearUpdate();
+    }
+
+    private static void OpenBooks(Club club)
+    {
+        club.ResetSeasonStats();
+        club._financeController.CalculateBudgets(resetSeasonValues: true, simulateAnyClubMode: false);
     }
 
     private static void TurnPage(PVXUser user)

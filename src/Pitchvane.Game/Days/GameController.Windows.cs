@@ -35,7 +35,7 @@ public sealed partial class GameController
         TransferMarket.ClearPlayerBids();
         foreach (var club in DataManager.Clubs) club._squadController.ResetTransferStates();
         if (_myClub != null) WelcomeWindow(_myClub, tomorrowDate == TransferMarket.GetSummerWindowStartDate());
-        yield return LongWork.ForEach(DataManager.Clubs, x => x._squadController.TransferWindowUpdate(WindowState.Opening));
+        yield return Mishaps.ForEach(DataManager.Clubs, x => x._squadController.TransferWindowUpdate(WindowState.Opening));
         yield return TransferMarket.ExpediteSearches();
     }
 
@@ -48,7 +48,7 @@ public sealed partial class GameController
     /// <summary>On the last day, in place of the market's own step.</summary>
     public IEnumerator CloseTransferWindow()
     {
-        yield return LongWork.ForEach(DataManager.Clubs, LendProspect);
+        yield return Mishaps.ForEach(DataManager.Clubs, LendProspect);
         TransferMarket.ProcessOffers(true);
         yield return null;
         if (DateManager.gameDate.Month == 8) yield return PromoteYouthForOpenSearches();
@@ -99,7 +99,7 @@ public sealed partial class GameController
     }
 
     /// <summary>Who still looks for somebody brings up a youngster, before the searches are forgotten.</summary>
-    private IEnumerator PromoteYouthForOpenSearches() => LongWork.ForEach(DataManager.Clubs, x =>
+    private IEnumerator PromoteYouthForOpenSearches() => Mishaps.ForEach(DataManager.Clubs, x =>
     {
         if (x != _myClub) x._squadController.GenerateYouthToFillSearchRequests();
     });

@@ -13,7 +13,7 @@ public static partial class TransferMarket
         switch (s_searchDay++)
         {
             case 0:
-                yield return LongWork.ForEach(DataManager.Clubs, x => x._squadController.TransferWindowUpdate(WindowState.During));
+                yield return Mishaps.ForEach(DataManager.Clubs, x => x._squadController.TransferWindowUpdate(WindowState.During));
                 break;
             case 2:
                 ProcessOffers(false);

@@ -51,6 +51,7 @@ public static partial class DataManager
         StoreManager.HardReset();
         SocialManager.HardReset();
         DateManager.HardReset();
+        Mishaps.HardReset();
         Mail.HardReset();
         ConstructionController.HardReset();
         JobManager.HardReset();
