@@ -13,7 +13,7 @@ need_virtual_screen() {
   fi
   echo "Installing a virtual screen and a software OpenGL driver."
   apt-get update -qq
-  DEBIAN_FRONTEND=noninteractive apt-get install -y -qq --no-install-recommends xvfb xauth libgl1 libglx-mesa0 libgl1-mesa-dri >/dev/null
+  DEBIAN_FRONTEND=noninteractive apt-get install -y -qq --no-install-recommends xvfb xauth libgl1 libglx-mesa0 libgl1-mesa-dri libxtst6 >/dev/null
 }
 
 need_dotnet

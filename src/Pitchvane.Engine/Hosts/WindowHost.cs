@@ -37,6 +37,7 @@ public static class WindowHost
         start();
         var watch = Stopwatch.StartNew();
         var last = watch.Elapsed;
+        var isStale = false;
         while (!Window.IsClosing)
         {
             if (Window.IsFullScreen != Raylib.IsWindowState(ConfigFlags.BorderlessWindowMode)) Raylib.ToggleBorderlessWindowed();
@@ -45,7 +46,12 @@ public static class WindowHost
             var now = watch.Elapsed;
             Frames.Run(Math.Min(0.1f, (float)(now - last).TotalSeconds));
             last = now;
-            if (Ui.IsDamaged && !Raylib.IsWindowMinimized()) surface.Show();
+            isStale |= WindowInput.WasCovered() || Ui.IsDamaged;
+            if (isStale && !Raylib.IsWindowMinimized())
+            {
+                surface.Show();
+                isStale = false;
+            }
             Listen(watch, now + TimeSpan.FromSeconds(1.0 / Clock.TargetFrameRate));
         }
     }

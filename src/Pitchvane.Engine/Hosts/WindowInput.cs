@@ -8,8 +8,9 @@ namespace Pitchvane.Engine;
 internal static class WindowInput
 {
     private static readonly Key[] keys = Enum.GetValues<Key>();
-    private static readonly TapListener? taps = TapListener.Open();
+    private static readonly DisplayListener? display = DisplayListener.Open();
     private static PointerShape shape;
+    private static bool hadFocus;
 
     public static void Read()
     {
@@ -17,7 +18,7 @@ internal static class WindowInput
         Input.MoveTo(Raylib.GetMousePosition() * scale);
         Input.Turn(Raylib.GetMouseWheelMoveV());
         Input.Set(PointerButton.Left, Raylib.IsMouseButtonDown(MouseButton.Left));
-        if (taps?.WasMissed(Raylib.IsMouseButtonPressed(MouseButton.Left), Raylib.IsMouseButtonDown(MouseButton.Left)) == true && Raylib.IsCursorOnScreen())
+        if (display?.WasMissed(Raylib.IsMouseButtonPressed(MouseButton.Left), Raylib.IsMouseButtonDown(MouseButton.Left)) == true && Raylib.IsCursorOnScreen())
         {
             Input.Set(PointerButton.Left, isDown: true);
             Input.Set(PointerButton.Left, isDown: false);
@@ -32,6 +33,14 @@ internal static class WindowInput
         for (var letter = Raylib.GetCharPressed(); letter > 0; letter = Raylib.GetCharPressed())
             if (Rune.IsValid(letter)) Input.Type(new Rune(letter).ToString());
         ShowPointer(Ui.Hovered is { IsActive: true } control ? control.Pointer : PointerShape.Arrow);
+    }
+
+    /// <summary>True when the window was away or behind another one since the last question: its picture may be lost.</summary>
+    public static bool WasCovered()
+    {
+        var before = hadFocus;
+        hadFocus = Raylib.IsWindowFocused();
+        return display?.HasUncovered() == true || hadFocus != before;
     }
 
     private static void ShowPointer(PointerShape wanted)

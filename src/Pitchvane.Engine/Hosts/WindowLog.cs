@@ -23,7 +23,10 @@ internal static class WindowLog
         var text = Logging.GetLogMessage((nint)format, (nint)arguments);
         Log.Warning(text);
         if (!text.StartsWith("GLFW: Error") || !hopeless.Any(text.Contains)) return;
-        Log.Error("No window can be opened here: the game needs a display and a graphics driver with OpenGL 3.3 or later");
+        var reason = text[(text.IndexOf("Description: ") + "Description: ".Length)..];
+        var answer = $"No window can be opened here ({reason}). The game needs a display, and a graphics driver with OpenGL 3.3 or later.";
+        Log.Error(answer);
+        Console.Error.WriteLine(answer);
         Environment.Exit(1);
     }
 }

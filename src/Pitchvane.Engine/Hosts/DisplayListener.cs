@@ -3,28 +3,29 @@ using System.Runtime.InteropServices;
 namespace Pitchvane.Engine;
 
 /// <summary>
-/// Hears taps whose press and release reach the window in one go, as some touch pads and every test script send them. The
-/// window library only knows whether a button is down now, so on Linux the display itself is asked for presses.
+/// Hears from a Linux display what the window library keeps to itself: taps whose press and release reach the window in one
+/// go, as some touch pads and every test script send them, and windows that lost their picture behind another one.
 /// </summary>
-internal sealed unsafe class TapListener
+internal sealed unsafe class DisplayListener
 {
     private const string X11 = "libX11.so.6", Xtst = "libXtst.so.6";
     private const nuint AllClients = 3;
-    private const byte ButtonPress = 4, LeftButton = 1;
+    private const byte ButtonPress = 4, Expose = 12, LeftButton = 1;
 
     /// <summary>How long the window library has to report a press itself.</summary>
     private const long Patience = 20;
 
     private static int heard;
+    private static bool hasUncovered;
 
     private readonly nint display;
     private int missing;
     private long lastHeard;
 
-    private TapListener(nint display) => this.display = display;
+    private DisplayListener(nint display) => this.display = display;
 
     /// <summary>Null where there is nothing to listen to.</summary>
-    public static TapListener? Open()
+    public static DisplayListener? Open()
     {
         if (!OperatingSystem.IsLinux() || !NativeLibrary.TryLoad(Xtst, out _)) return null;
         try
@@ -33,6 +34,7 @@ internal sealed unsafe class TapListener
             if (control == 0 || data == 0) return null;
             var range = XRecordAllocRange();
             (range->FirstDeviceEvent, range->LastDeviceEvent) = (ButtonPress, ButtonPress);
+            (range->FirstDelivered, range->LastDelivered) = (Expose, Expose);
             var clients = AllClients;
             var context = XRecordCreateContext(control, 0, &clients, 1, &range, 1);
             XSync(control, 0);
@@ -57,10 +59,20 @@ internal sealed unsafe class TapListener
         return wasMissed;
     }
 
+    /// <summary>True when something on the display was uncovered since the last question; it may have been the game.</summary>
+    public bool HasUncovered()
+    {
+        var answer = hasUncovered;
+        hasUncovered = false;
+        return answer;
+    }
+
     [UnmanagedCallersOnly]
     private static void Hear(nint closure, Intercepted* data)
     {
-        if (data->Length > 0 && (data->Event[0] & 127) == ButtonPress && data->Event[1] == LeftButton) heard++;
+        var kind = data->Length > 0 ? data->Event[0] & 127 : 0;
+        if (kind == ButtonPress && data->Event[1] == LeftButton) heard++;
+        if (kind == Expose) hasUncovered = true;
         XRecordFreeData(data);
     }
 
@@ -88,6 +100,12 @@ internal sealed unsafe class TapListener
     [StructLayout(LayoutKind.Explicit, Size = 32)]
     private struct EventRange
     {
+        [FieldOffset(16)]
+        public byte FirstDelivered;
+
+        [FieldOffset(17)]
+        public byte LastDelivered;
+
         [FieldOffset(18)]
         public byte FirstDeviceEvent;
 
