@@ -9,7 +9,7 @@ internal static class Start
     private const string Usage = """
         Pitchvane [--data FOLDER] [--size 1440x900] [--windowed | --full]
 
-          --data FOLDER   keeps careers, settings and log there
+          --data FOLDER   keeps careers, settings and log in FOLDER/Pitchvane
           --size WxH      size of the window
           --windowed      in a window, whatever was chosen last
           --full          on the whole screen
@@ -27,17 +27,10 @@ internal static class Start
             Console.WriteLine(Usage);
             return 0;
         }
-        try
-        {
-            Files.UseFolder(options.Data ?? Files.DataFolder);
-        }
-        catch (Exception e) when (e is IOException or UnauthorizedAccessException or ArgumentException)
-        {
-            Console.Error.WriteLine($"Nothing can be kept in {options.Data ?? Files.DataFolder}: {e.Message}");
-            return 1;
-        }
         CultureInfo.DefaultThreadCurrentCulture = CultureInfo.CurrentCulture = DataManager.DateCulture;
+        if (!GameFolder.Open(options.Data)) return SayAlreadyOpen();
         using var log = new LogFile(Files.DataFolder);
+        if (options.Data is { } named) GameFolder.MoveIn(named);
         AppDomain.CurrentDomain.UnhandledException += (_, e) => Log.Error($"The game broke down: {e.ExceptionObject}");
         try
         {
@@ -50,6 +43,14 @@ internal static class Start
             Console.Error.WriteLine($"The game broke down: {e.Message} More is in {Files.DataFolder}/log.txt");
             return 1;
         }
+    }
+
+    /// <summary>The other copy's careers, settings and log are not touched.</summary>
+    private static int SayAlreadyOpen()
+    {
+        Console.Error.WriteLine($"Another copy of the game is at work in {Files.DataFolder}");
+        WindowHost.Run("Pitchvane", AlreadyOpen_Panel.Open, 960, 720);
+        return 1;
     }
 
     private static void Play(Options options)

@@ -22,7 +22,7 @@ public sealed class CareerWorld : IDisposable
     public static DataManager.LoadResult Load()
     {
         GameController.Instance = null;
-        LongWork.Finish(DataManager.LoadData1(loadLocal: true, DataManager.SAVE_VERSION, saveSlot: 1));
+        LongWork.Finish(DataManager.LoadData1(loadLocal: true, saveSlot: 1));
         return DataManager.LastLoad;
     }
 

@@ -8,6 +8,9 @@ public static class Window
     /// <summary>Asked before the window closes; false keeps it open, to save first for instance.</summary>
     public static Func<bool>? MayClose { get; set; }
 
+    /// <summary>The player logs out or the machine shuts down: there is little time left, and nobody to ask.</summary>
+    public static Action MustClose { get; set; } = Close;
+
     public static bool IsFullScreen { get; set; }
 
     /// <summary>How large the window is on the screen, in the display's points; the interface may count in larger ones.</summary>

@@ -1,5 +1,6 @@
 using System.Diagnostics;
 using System.Numerics;
+using System.Runtime.InteropServices;
 using Raylib_cs;
 
 namespace Pitchvane.Engine;
@@ -12,6 +13,9 @@ public static class WindowHost
 {
     private const int MinWidth = 720;
     private const int MinHeight = 720;
+
+    /// <summary>Signals come on a thread of their own; the game hears of them between two frames.</summary>
+    private static volatile bool isToldToEnd;
 
     /// <summary>Opens the window and stays until it is closed. Ends the program when this machine can't show one.</summary>
     /// <param name="start">Sets up the first scene, once the window stands.</param>
@@ -33,6 +37,8 @@ public static class WindowHost
 
     private static void Live(WindowSurface surface, Action start)
     {
+        using var logOut = PosixSignalRegistration.Create(PosixSignal.SIGHUP, TellToEnd);
+        using var shutDown = PosixSignalRegistration.Create(PosixSignal.SIGTERM, TellToEnd);
         FitToWindow(surface);
         start();
         var watch = Stopwatch.StartNew();
@@ -40,6 +46,8 @@ public static class WindowHost
         var isStale = false;
         while (!Window.IsClosing)
         {
+            if (isToldToEnd) Window.MustClose();
+            isToldToEnd = false;
             if (Window.IsFullScreen != Raylib.IsWindowState(ConfigFlags.BorderlessWindowMode)) Raylib.ToggleBorderlessWindowed();
             if (!Window.IsFullScreen) ResizeWindow();
             FitToWindow(surface);
@@ -55,6 +63,8 @@ public static class WindowHost
             Listen(watch, now + TimeSpan.FromSeconds(1.0 / Clock.TargetFrameRate));
         }
     }
+
+    private static void TellToEnd(PosixSignalContext signal) => signal.Cancel = isToldToEnd = true;
 
     /// <summary>
     /// Rests until the next frame is due, but keeps an ear open: a tap on a touch pad may be over before the frame is.

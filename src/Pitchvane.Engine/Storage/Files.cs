@@ -6,6 +6,7 @@ namespace Pitchvane.Engine;
 public static class Files
 {
     private static readonly UTF8Encoding utf8 = new(encoderShouldEmitUTF8Identifier: false);
+    private static FileStream? claim;
 
     /// <summary>Saves, settings and log; no trailing slash.</summary>
     public static string DataFolder { get; private set; } = Standard(Environment.SpecialFolder.LocalApplicationData);
@@ -15,9 +16,27 @@ public static class Files
     /// <summary>Puts the game's data elsewhere: for tests, and for players who want it on a stick.</summary>
     public static void UseFolder(string folder)
     {
+        claim?.Dispose();
         DataFolder = Path.GetFullPath(folder).Replace('\\', '/').TrimEnd('/');
-        Directory.CreateDirectory(DataFolder);
+        Try(() => Directory.CreateDirectory(DataFolder));
     }
+
+    /// <summary>What the disk has against keeping anything in the data folder; null when nothing.</summary>
+    public static string? FindTrouble() => Try(() =>
+    {
+        WriteText(DataFolder + "/trial", "");
+        DeleteFile(DataFolder + "/trial");
+    });
+
+    /// <summary>
+    /// Keeps other copies of the game out of the data folder until this one ends, however it ends. False when another was first.
+    /// Where nothing can be written, nothing can be spoilt.
+    /// </summary>
+    public static bool Claim() => FindTrouble() is not null
+        || Try(() => claim = new FileStream(ClaimIn(DataFolder), FileMode.OpenOrCreate, FileAccess.ReadWrite, FileShare.None)) is null;
+
+    /// <summary>The game has kept its data in this very folder before.</summary>
+    public static bool WasClaimed(string folder) => Exists(ClaimIn(folder));
 
     public static bool Exists(string path) => File.Exists(path);
 
@@ -74,6 +93,8 @@ public static class Files
         Directory.Move(finished.TrimEnd('/'), folder);
         DeleteFolder(folder + ".old");
     }
+
+    private static string ClaimIn(string folder) => folder + "/pitchvane.lock";
 
     private static string Standard(Environment.SpecialFolder folder)
     {

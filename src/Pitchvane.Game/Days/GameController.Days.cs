@@ -119,5 +119,7 @@ public sealed partial class GameController
         stepsDone = 0;
     }
 
-    private bool IsSaveDue() => saveAtEndOfDay || hasSeasonEnded || DateManager.gameDate is { Month: 7, Day: 1 };
+    /// <summary>Every match is saved; where none is played for long, the days are.</summary>
+    private bool IsSaveDue() => saveAtEndOfDay || hasSeasonEnded || DateManager.gameDate is { Month: 7, Day: 1 }
+        || DateManager.gameDate > DataManager.LastSaved.AddDays(7);
 }

@@ -52,22 +52,32 @@ public static partial class CloudDataManager
         else saveNotFound();
     }, (_, _) => saveNotFound());
 
-    /// <summary>Brings the copy into a folder of its own.</summary>
+    /// <summary>Brings the copy into a folder of its own. The account keeps its version by itself; here it lies with the files, as in any save.</summary>
     public static void FetchCopy(Action onSuccess, Action<string> onFailed)
     {
+        var version = 0;
         Files.DeleteFolder(SaveFolders.Fetched);
-        Platform.Backend.ListFiles(Entity, addresses => Fetch(0, addresses), (_, report) => onFailed(report));
+        DoesCloudSaveExist(found =>
+        {
+            _ = int.TryParse(found[3], out version);
+            Platform.Backend.ListFiles(Entity, addresses => Fetch(0, addresses), (_, report) => onFailed(report));
+        }, () => onFailed("there is no whole copy"));
 
         void Fetch(int file, Dictionary<string, string> addresses)
         {
-            if (file == fileList.Length) onSuccess();
+            if (file == fileList.Length) Keep(() => SaveVersion.Write(SaveFolders.Fetched, version), onSuccess);
             else if (!addresses.TryGetValue(fileList[file], out var address)) onFailed($"{fileList[file]} is missing");
             else Platform.Transfers.Get(address, bytes =>
             {
                 if (bytes.Length > LargestFile) onFailed($"{fileList[file]} is too large");
-                else if (Files.Try(() => Files.WriteBytes(SaveFolders.Fetched + fileList[file], bytes)) is { } error) onFailed(error);
-                else Fetch(file + 1, addresses);
+                else Keep(() => Files.WriteBytes(SaveFolders.Fetched + fileList[file], bytes), () => Fetch(file + 1, addresses));
             }, onFailed);
+        }
+
+        void Keep(Action write, Action then)
+        {
+            if (Files.Try(write) is { } error) onFailed(error);
+            else then();
         }
     }
 

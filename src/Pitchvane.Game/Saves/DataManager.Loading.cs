@@ -5,7 +5,7 @@ namespace Pitchvane.Game;
 /// <summary>Loading a career, or the world of a new one: one part of it after another, while the screen shows which.</summary>
 public static partial class DataManager
 {
-    public enum LoadResult { None, NewGame, Career, EarlierSave, CopyFailed, Failed }
+    public enum LoadResult { None, NewGame, Career, EarlierSave, UnsealedSave, CopyFailed, Failed }
 
     /// <summary>A world is loaded and complete.</summary>
     public static bool DataLoaded { get; private set; }
@@ -17,49 +17,65 @@ public static partial class DataManager
     /// Loads the slot's last good save and, when that one is damaged, the one before it. A free slot begins with the world
     /// of a new game. The account's copy stands alone.
     /// </summary>
-    public static IEnumerator LoadData1(bool loadLocal, int saveVersion, int saveSlot)
+    public static IEnumerator LoadData1(bool loadLocal, int saveSlot)
     {
-        (DataLoaded, LastLoad, currentSaveSlot) = (false, LoadResult.None, saveSlot);
-        if (!loadLocal) yield return FetchCopy();
-        if (LastLoad == LoadResult.CopyFailed) yield break;
-        var last = SaveFolders.GetLast(saveSlot);
-        var other = SaveFolders.GetOther(last);
-        if (!loadLocal) yield return TryFolder(SaveFolders.Fetched, saveVersion, LoadResult.Career);
-        else if (!SaveFolders.HoldsCareer(saveSlot)) yield return TryFolder(SaveFolders.Root, saveVersion, LoadResult.NewGame);
-        else
+        if (loadLocal && !SaveFolders.HoldsCareer(saveSlot))
         {
-            yield return TryFolder(SaveFolders.Get(saveSlot, last), saveVersion, LoadResult.Career);
-            if (!DataLoaded) yield return TryFolder(SaveFolders.Get(saveSlot, other), saveVersion, LoadResult.EarlierSave);
-            if (LastLoad == LoadResult.EarlierSave) SaveFolders.SetLast(saveSlot, other);
+            yield return LoadNewGame(saveSlot);
+            yield break;
         }
-        ProgressText = default;
-        if (DataLoaded) yield break;
-        GlobalFilePath = SaveFolders.Root;
-        LastLoad = loadLocal ? LoadResult.Failed : LoadResult.CopyFailed;
+        (DataLoaded, LastLoad, currentSaveSlot) = (false, LoadResult.None, saveSlot);
+        yield return loadLocal ? LoadSlot(saveSlot) : LoadCopy();
+        Finish(loadLocal ? LoadResult.Failed : LoadResult.CopyFailed);
     }
 
-    private static IEnumerator FetchCopy()
+    /// <summary>Loads the world of a new game. What the slot holds stays there until the new career is saved.</summary>
+    public static IEnumerator LoadNewGame(int saveSlot)
     {
-        bool? isFetched = null;
-        CloudDataManager.FetchCopy(() => isFetched = true, error =>
+        (DataLoaded, LastLoad, currentSaveSlot) = (false, LoadResult.None, saveSlot);
+        yield return TryFolder(SaveFolders.Root, LoadResult.NewGame);
+        Finish(LoadResult.Failed);
+    }
+
+    /// <summary>Only when neither save is whole is one opened whose seal, and nothing else, may be damaged.</summary>
+    private static IEnumerator LoadSlot(int slot)
+    {
+        var last = SaveFolders.GetLast(slot);
+        var other = SaveFolders.GetOther(last);
+        foreach (var needsSeal in (bool[])[true, false])
         {
-            Log.Error($"The copy cannot be fetched: {error}");
-            isFetched = false;
-        });
-        yield return new Until(() => isFetched != null);
-        if (isFetched == false) LastLoad = LoadResult.CopyFailed;
+            if (!DataLoaded) yield return TryFolder(SaveFolders.Get(slot, last), needsSeal ? LoadResult.Career : LoadResult.UnsealedSave, needsSeal);
+            if (!DataLoaded) yield return TryFolder(SaveFolders.Get(slot, other), LoadResult.EarlierSave, needsSeal);
+        }
+        if (LastLoad == LoadResult.EarlierSave) SaveFolders.SetLast(slot, other);
+    }
+
+    private static IEnumerator LoadCopy()
+    {
+        string? error = null;
+        var isFetched = false;
+        CloudDataManager.FetchCopy(() => isFetched = true, x => error = x);
+        yield return new Until(() => isFetched || error is not null);
+        if (isFetched) yield return TryFolder(SaveFolders.Fetched, LoadResult.Career);
+        else Log.Error($"The copy cannot be fetched: {error}");
+    }
+
+    private static void Finish(LoadResult failure)
+    {
+        ProgressText = default;
+        if (!DataLoaded) (GlobalFilePath, LastLoad) = (SaveFolders.Root, failure);
     }
 
     /// <summary>Loads it whole or leaves an empty world; of the user, what he may take into a new career is kept.</summary>
-    private static IEnumerator TryFolder(string folder, int saveVersion, LoadResult success)
+    private static IEnumerator TryFolder(string folder, LoadResult success, bool needsSeal = true)
     {
         ResetDataForRestart();
-        var steps = LongWork.Spread(LoadFolder(folder, success == LoadResult.NewGame, saveVersion));
+        var steps = LongWork.Spread(LoadFolder(folder, success == LoadResult.NewGame, needsSeal));
         Exception? failure;
         while (Continue(steps, out failure)) yield return steps.Current;
         if (failure is null)
         {
-            (DataLoaded, LastLoad) = (true, success);
+            (DataLoaded, LastLoad, LastSaved) = (true, success, DateManager.gameDate);
             yield break;
         }
         Log.Error($"{folder} cannot be loaded: {failure}");
@@ -82,13 +98,14 @@ public static partial class DataManager
         }
     }
 
-    private static IEnumerator LoadFolder(string folder, bool isNewGame, int saveVersion)
+    private static IEnumerator LoadFolder(string folder, bool isNewGame, bool needsSeal)
     {
-        if (saveVersion > SAVE_VERSION) throw new InvalidDataException("The save was made by a newer game");
         GlobalFilePath = folder;
         ProgressText = "LoadingUser";
         yield return null;
-        if (!isNewGame) SaveSeal.Check(folder);
+        if (!isNewGame) SaveSeal.Check(folder, needsSeal);
+        var saveVersion = isNewGame ? SAVE_VERSION : SaveVersion.Read(folder);
+        if (saveVersion is < 1 or > SAVE_VERSION) throw new InvalidDataException($"Saves of version {saveVersion} are unknown to this game");
         CurrentUser = isNewGame ? new PVXUser() : PVXUser.Read(Files.ReadBytes(folder + PVXUser.userBinary), saveVersion);
         ProgressText = "LoadingStaff";
         yield return ReadStaff(folder + staffBinary, saveVersion);

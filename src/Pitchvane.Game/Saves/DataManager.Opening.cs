@@ -12,8 +12,6 @@ public static partial class DataManager
         CheckCurrentLoanPlayers();
         PVXNotificationManager.CheckNotificationPrompts(currentSaveSlot);
         PVXNotificationManager.SetUpReturnNotifications(currentSaveSlot);
-        if (LastLoad == LoadResult.EarlierSave)
-            PanelManager.ShowWarning(game._myClub, Utils.StringFormat(Texts.Get("UI_EarlierSave"), Locale.FullDate(DateManager.gameDate)));
     }
 
     /// <summary>The user hears how his lent players do.</summary>

@@ -5,28 +5,39 @@ public static partial class DataManager
 {
     public const int SAVE_VERSION = 1;
 
-    /// <summary>Saves into the slot's other folder. Throws when anything could not be written; the save before it stays good.</summary>
+    /// <summary>The day from which the career would go on, should the game end now.</summary>
+    public static DateTime LastSaved { get; private set; }
+
+    /// <summary>
+    /// Saves into the slot's other folder. Throws when anything could not be written; the save before it stays good. A new career
+    /// replaces all that the slot held before, once it is safe itself.
+    /// </summary>
     public static void SaveGame()
     {
         var folderBefore = GlobalFilePath;
+        var isNew = folderBefore == SaveFolders.Root;
         var number = SaveFolders.GetOther(SaveFolders.GetLast(currentSaveSlot));
         try
         {
             GlobalFilePath = SaveFolders.Draft;
             Files.DeleteFolder(GlobalFilePath);
             WriteCareer();
+            SaveVersion.Write(GlobalFilePath, SAVE_VERSION);
             SaveSeal.Write(GlobalFilePath);
             Files.ReplaceFolder(SaveFolders.Get(currentSaveSlot, number), GlobalFilePath);
             GlobalFilePath = SaveFolders.Get(currentSaveSlot, number);
+            if (isNew) ForgetCareerBefore();
             TakeNote(number);
         }
         catch (Exception e)
         {
             GlobalFilePath = folderBefore;
             Log.Error("Save Failed");
-            DropDraft();
+            Drop(SaveFolders.Draft);
             throw new IOException("Game save failed due to: " + e.Message, e);
         }
+        LastSaved = DateManager.gameDate;
+        if (isNew) Drop(SaveFolders.Get(currentSaveSlot, SaveFolders.GetOther(number)));
     }
 
     /// <summary>The same for those who have to say why it failed.</summary>
@@ -45,10 +56,10 @@ public static partial class DataManager
         return error is null;
     }
 
-    /// <summary>What was written of it must not fill the disk.</summary>
-    private static void DropDraft()
+    /// <summary>What nobody needs any more must not fill the disk; that it does is no reason to fail.</summary>
+    private static void Drop(string folder)
     {
-        if (Files.Try(() => Files.DeleteFolder(SaveFolders.Draft)) is { } error) Log.Warning(error);
+        if (Files.Try(() => Files.DeleteFolder(folder)) is { } error) Log.Warning(error);
     }
 
     private static void WriteCareer()
@@ -72,13 +83,11 @@ public static partial class DataManager
             Settings.SetString(currentSaveSlot == 1 ? localSaveClubPref : localSaveClubPref2, MyClub?._clubName ?? "");
             Settings.SetString(currentSaveSlot == 1 ? localSaveGameDatePref : localSaveGameDatePref2, DateManager.gameDate.ToString("M/d/yyyy", DateCulture));
             Settings.SetString(localSaveBadgePref + currentSaveSlot, DescribeBadge());
-            Settings.SetInt("SaveVersion" + currentSaveSlot, SAVE_VERSION);
         }
         CarriedValues.Forget();
-        var before = SaveFolders.GetLast(currentSaveSlot);
         SaveFolders.SetLast(currentSaveSlot, number);
         if (Settings.Save()) return;
-        SaveFolders.SetLast(currentSaveSlot, before);
+        Settings.Reload();
         throw new IOException("the settings could not be written");
     }
 

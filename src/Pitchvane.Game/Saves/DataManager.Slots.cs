@@ -16,7 +16,7 @@ public static partial class DataManager
     /// <summary>1 or 2.</summary>
     public static int currentSaveSlot = 1;
 
-    public static int GetSaveVersion(int slot) => slot is 1 or 2 ? Settings.GetInt("SaveVersion" + slot, SAVE_VERSION) : SAVE_VERSION;
+    public static int GetSaveVersion(int slot) => SaveVersion.Read(SaveFolders.Get(slot, SaveFolders.GetLast(slot)));
 
     /// <summary>Says when the slot's last career was saved.</summary>
     public static void DoesLocalSaveExist(int slot, Action<int, DateTime> exists, Action<int> notFound)

@@ -8,8 +8,6 @@ internal static class SaveFolders
 {
     public const string FixtureFile = "FixturesBinary.pvx";
 
-    private const int SaveCount = 2;
-
     /// <summary>What is not a career: the copy of the world that a new one begins with.</summary>
     public static string Root => Files.DataFolder + "/";
 
@@ -19,9 +17,11 @@ internal static class SaveFolders
     /// <summary>The account's copy is fetched to here, so that no save of this machine is touched.</summary>
     public static string Fetched => Files.DataFolder + "/fetched/";
 
-    public static string Get(int slot, int number) => number == 1 ? $"{Root}{slot}/" : $"{Root}{slot}_{number}/";
+    public static string Get(int slot, int number) => $"{Root}{GetNames(slot)[number - 1]}/";
 
-    public static int GetOther(int number) => number is >= 1 and < SaveCount ? number + 1 : 1;
+    public static string[] GetNames(int slot) => [$"{slot}", $"{slot}_2"];
+
+    public static int GetOther(int number) => number == 1 ? 2 : 1;
 
     /// <summary>The folder of the last good save; without settings, the one written last.</summary>
     public static int GetLast(int slot)
@@ -31,8 +31,6 @@ internal static class SaveFolders
     }
 
     public static void SetLast(int slot, int number) => Settings.SetInt(LastSaveKey(slot), number);
-
-    public static void ForgetLast(int slot) => Settings.Delete(LastSaveKey(slot));
 
     /// <summary>Folders come whole, so one that lacks files is a damaged save and not a free slot.</summary>
     public static bool HoldsCareer(int slot, int number) => Files.FolderExists(Get(slot, number));

@@ -44,6 +44,8 @@ public sealed class HubTests : IDisposable
             if (!isMatch) continue;
             Assert.True(world.Game._todaysFixture!._played);
             matches++;
+            host.Tick(0.5f);
+            Assert.Equal(DateManager.gameDate, DataManager.LastSaved);
             Press("UI_Done");
         }
         Assert.Equal(2, matches);

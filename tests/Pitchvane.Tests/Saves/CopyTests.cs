@@ -24,7 +24,7 @@ public sealed class CopyTests : IDisposable
         Assert.Equal(["Holmesea", "6/7/2023", "1", "1"], Find()![1..]);
         world.PlayUntil(new DateTime(2023, 6, 9));
         DataManager.SaveGame();
-        LongWork.Finish(DataManager.LoadData1(loadLocal: false, saveVersion: 1, saveSlot: 1));
+        LongWork.Finish(DataManager.LoadData1(loadLocal: false, saveSlot: 1));
         Assert.Equal((DataManager.LoadResult.Career, new DateTime(2023, 6, 7)), (DataManager.LastLoad, DateManager.gameDate));
         CloudDataManager.FireBaseDeleteGameSaveFiles(() => { });
         Assert.Null(Find());
@@ -46,7 +46,7 @@ public sealed class CopyTests : IDisposable
     {
         Upload();
         Platform.Transfers = new BrokenLine(after: 2);
-        LongWork.Finish(DataManager.LoadData1(loadLocal: false, saveVersion: 1, saveSlot: 1));
+        LongWork.Finish(DataManager.LoadData1(loadLocal: false, saveSlot: 1));
         Platform.Transfers = (ITransfers)Platform.Backend;
         Assert.Equal(DataManager.LoadResult.CopyFailed, DataManager.LastLoad);
         Assert.Equal(DataManager.LoadResult.Career, CareerWorld.Load());

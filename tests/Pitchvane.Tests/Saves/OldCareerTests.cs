@@ -57,9 +57,13 @@ public sealed class OldCareerTests : IDisposable
         Assert.Equal((DataManager.LoadResult.Career, date), (CareerWorld.Load(), DateManager.gameDate));
     }
 
+    /// <summary>Such a game kept its careers in the folder that the player named.</summary>
     private static void Open(string name)
     {
-        ZipFile.ExtractToDirectory(Path.Combine(AppContext.BaseDirectory, "Saves", name + ".zip"), Files.DataFolder);
+        var named = Files.DataFolder + "/careers";
+        ZipFile.ExtractToDirectory(Path.Combine(AppContext.BaseDirectory, "Saves", name + ".zip"), named);
+        GameFolder.Open(named);
+        GameFolder.MoveIn(named);
         Settings.Reload();
         Assert.Equal(DataManager.LoadResult.Career, CareerWorld.Load());
         DataManager.OpenCareer();

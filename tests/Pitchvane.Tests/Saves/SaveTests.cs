@@ -43,16 +43,17 @@ public sealed class SaveTests : IDisposable
         }
     }
 
-    [Fact]
-    public void Two_damaged_saves_leave_the_choice_to_the_user()
+    /// <summary>What was cut or scrambled is never taken for whole; a seal is not the career.</summary>
+    [Theory]
+    [InlineData(PVXUser.userBinary, DataManager.LoadResult.Failed), InlineData("Seal.txt", DataManager.LoadResult.UnsealedSave)]
+    public void Two_damaged_saves_are_lost_only_if_more_than_their_seals_is(string name, DataManager.LoadResult result)
     {
         for (var i = 0; i < 2; i++)
         {
             DataManager.SaveGame();
-            Damage(PVXUser.userBinary, x => x[..10]);
+            Damage(name, Scramble);
         }
-        Assert.Equal(DataManager.LoadResult.Failed, CareerWorld.Load());
-        Assert.Empty(DataManager.Clubs);
+        Assert.Equal((result, result != DataManager.LoadResult.Failed), (CareerWorld.Load(), DataManager.Clubs.Count > 0));
     }
 
     /// <summary>A file in the place of a folder is what a disk that refuses looks like.</summary>
@@ -68,16 +69,28 @@ public sealed class SaveTests : IDisposable
     }
 
     [Fact]
-    public void A_restart_leaves_nothing_behind_but_what_the_user_takes_along()
+    public void A_new_career_takes_the_place_of_the_old_one_when_it_is_saved_and_not_before()
     {
-        DataManager.SaveGame();
-        DataManager.SaveGame();
-        DataManager.CurrentUser!._coins = 12_000;
-        DataManager.CurrentUser.managerReputation = 80;
+        for (var i = 0; i < 2; i++) DataManager.SaveGame();
+        (DataManager.CurrentUser!._coins, DataManager.CurrentUser.managerReputation) = (12_000, 80);
         DataManager.Restart(backUpRep: true, saveSlot: 1);
-        DataManager.DoesLocalSaveExist(1, (_, _) => Assert.Fail("A career is left"), _ => { });
         Assert.Equal((12_000, 76), (UserCreation.StartingCoins, UserCreation.StartingReputation(asDirector: false)));
-        Assert.Equal(DataManager.LoadResult.NewGame, CareerWorld.Load());
+        BeginAnew();
+        Assert.Equal((DataManager.LoadResult.Career, "Sam"), (CareerWorld.Load(), DataManager.CurrentUser!._firstName));
+
+        Settings.SetInt("ForceLoss1", 1);
+        BeginAnew();
+        DataManager.SaveGame();
+        Assert.Equal((DataManager.LoadResult.Career, "Ann"), (CareerWorld.Load(), DataManager.CurrentUser!._firstName));
+        Assert.False(Settings.Has("ForceLoss1"));
+        Damage(PVXUser.userBinary, x => x[..10]);
+        Assert.Equal(DataManager.LoadResult.Failed, CareerWorld.Load());
+    }
+
+    private static void BeginAnew()
+    {
+        LongWork.Finish(DataManager.LoadNewGame(1));
+        UserCreation.CreateUser("Ann", "Lee", Country.England, "English");
     }
 
     private static string ReadSave() => Files.ReadText(DataManager.GlobalFilePath + "Seal.txt");

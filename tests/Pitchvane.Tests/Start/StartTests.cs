@@ -40,8 +40,9 @@ public sealed class StartTests : IDisposable
         if (isLastSaveDamaged) Files.DeleteFile($"{Files.DataFolder}/1/{DataManager.playersBinary}");
         Press("UI_Continue");
         Host.Tick(2);
+        if (isLastSaveDamaged) Press("UI_GoOnFromThere");
+        Host.Tick(2);
         Assert.Equal((SceneName.GameHub, club), (Scenes.ActiveName, GameController.Instance!._myClub!._clubID));
-        Assert.Equal(isLastSaveDamaged, TickerTapeList.IsTickerTapePending(TickerTapeEntry.TickerTapePanelType.GenericWarning));
     }
 
     [Fact]
@@ -79,6 +80,42 @@ public sealed class StartTests : IDisposable
         Press("UI_SaveAndQuit");
         Press("UI_TryAgain");
         Press("UI_Stay");
+    }
+
+    /// <summary>At log-out nobody can be asked; the day in progress still comes to its end.</summary>
+    [Fact]
+    public void A_career_is_safe_when_the_machine_shuts_down()
+    {
+        Press("UI_NewGame");
+        Press("UI_Cast1");
+        FillInPass();
+        Window.MustClose();
+        Assert.True(Window.IsClosing);
+        DataManager.DoesLocalSaveExist(1, (_, _) => Assert.Fail("Whoever has no club yet takes nobody's place"), _ => { });
+
+        Press("UI_TakeTheJob");
+        Host.Tick(2);
+        MailManager.ClearMail();
+        GameController.Instance!.Advance();
+        Assert.True(GameController.Instance._advancing);
+        Window.MustClose();
+        for (var i = 0; i < 100 && GameController.Instance._advancing; i++) Host.Tick(0.1f);
+        Host.Tick(0.1f);
+        Assert.Equal((new DateTime(2023, 6, 8), DateManager.gameDate), (DateManager.gameDate, DataManager.LastSaved));
+    }
+
+    [Fact]
+    public void A_career_that_could_not_be_kept_does_not_begin()
+    {
+        var folder = Files.DataFolder;
+        Files.WriteText(folder + "/file", "");
+        foreach (var (place, scene) in new[] { (folder + "/file", SceneName.Startup), (folder, SceneName.UserCreation) })
+        {
+            Files.UseFolder(place);
+            Press("UI_NewGame");
+            Press("UI_Cast1");
+            Assert.Equal(scene, Scenes.ActiveName);
+        }
     }
 
     [Fact]

@@ -8,8 +8,9 @@ public static class NewCareer
     /// <summary>A new game as the title begins it, up to the first job; no club leaves the user without one.</summary>
     public static void Begin(PVXUser.UserRole role, int cast = 1)
     {
-        DataManager.SetDataSet(cast);
-        Load();
+        LeaveOffice();
+        if (DataManager.SetDataSet(cast) is { } trouble) throw new IOException(trouble);
+        LongWork.Finish(DataManager.LoadNewGame(Slot));
         DataManager.CurrentUser!.userRole = role;
         UserCreation.CreateUser("Alex", "Taylor", Country.England, "English");
         GameController.Create();
@@ -17,10 +18,10 @@ public static class NewCareer
 
     public static void Load()
     {
-        if (GameController.Instance is { } game) Objects.Destroy(game.Owner);
-        LongWork.Finish(DataManager.LoadData1(loadLocal: true, DataManager.GetSaveVersion(Slot), Slot));
-        if (DataManager.LastLoad is DataManager.LoadResult.Career or DataManager.LoadResult.EarlierSave) DataManager.OpenCareer();
+        LeaveOffice();
+        LongWork.Finish(DataManager.LoadData1(loadLocal: true, Slot));
         if (!DataManager.DataLoaded) throw new InvalidDataException("The career cannot be loaded");
+        DataManager.OpenCareer();
     }
 
     /// <summary>The best club that would have him now.</summary>
@@ -73,5 +74,10 @@ public static class NewCareer
         var game = GameController.Instance!;
         game._matchDay = false;
         new MatchEngine().QuickSimFixture(game._todaysFixture!, forceLoss: false, forceDebugSkip: false);
+    }
+
+    private static void LeaveOffice()
+    {
+        if (GameController.Instance is { } game) Objects.Destroy(game.Owner);
     }
 }

@@ -8,8 +8,9 @@ public sealed class OwnData : IDisposable
     /// <summary>A folder that was named stays; another one goes with the command.</summary>
     public OwnData(string? folder = null)
     {
-        if (string.IsNullOrEmpty(folder)) folder = temporary = Directory.CreateTempSubdirectory("pitchvane-").FullName;
-        Files.UseFolder(folder);
+        if (string.IsNullOrEmpty(folder)) Files.UseFolder(temporary = Directory.CreateTempSubdirectory("pitchvane-").FullName);
+        else if (GameFolder.Open(folder)) GameFolder.MoveIn(folder);
+        else throw new IOException($"Another copy of the game is at work in {folder}");
         Settings.Reload();
     }
 

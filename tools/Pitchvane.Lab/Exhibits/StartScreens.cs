@@ -21,6 +21,13 @@ internal static class StartScreens
         });
         Exhibits.Define("title-shape", () => Title([], PanelManager.Show<OrientationSelectPanel>));
         Exhibits.Define("title-corrupt", () => Title(["Harrowgate Vale"], PanelManager.Show<CorruptData>));
+        Exhibits.Define("title-locked", TitleOfLockedFolder);
+        Exhibits.Define("title-damaged", () => Title(["Harrowgate Vale"], PanelManager.Show<DamagedSave>));
+        Exhibits.Define("already-open", () =>
+        {
+            UseOwnFolder();
+            AlreadyOpen_Panel.Open();
+        });
         Exhibits.Define("settings-title", () => Alone(new SettingsPanel()));
         Exhibits.Define("settings", () => Alone(new SettingsPanel(), new PVXUser { lastSaveDate = "Saturday, 14 October 2023" }));
         Exhibits.Define("notice", () =>
@@ -63,6 +70,16 @@ internal static class StartScreens
         Settings.SetInt("Orientation", 0);
         StartupScene.Open();
         then?.Invoke();
+    }
+
+    /// <summary>Nothing can be kept below a file.</summary>
+    private static void TitleOfLockedFolder()
+    {
+        UseOwnFolder();
+        Files.WriteText(Files.DataFolder + "/file", "");
+        Files.UseFolder(Files.DataFolder + "/file");
+        Settings.SetInt("Orientation", 0);
+        StartupScene.Open();
     }
 
     private static void TitleWithCopy()

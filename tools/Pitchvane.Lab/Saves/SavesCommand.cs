@@ -10,23 +10,32 @@ public static class SavesCommand
 
     public static int Run(Arguments arguments)
     {
-        if (arguments.Get("victim") is { } folder) return KilledSaver.Save(folder);
+        if (arguments.Get("victim") is { } folder) return KilledSaver.Save(folder, isNewcomer: false);
+        if (arguments.Get("newcomer") is { } taken) return KilledSaver.Save(taken, isNewcomer: true);
         chance.Seed(arguments.GetInt("seed", 1));
         var times = arguments.GetInt("times", 100);
-        var lost = Try("damaged files", times, null, Damage) + Try("the game killed while saving", times / 4, null, x => KilledSaver.Kill(x, chance));
+        var lost = Try("damaged files", times, null, Damage) + Try("both seals damaged", times / 4, null, DamageSeals)
+            + Try("the game killed while saving", times / 4, null, x => KilledSaver.Kill(x, chance))
+            + Try("the game killed while a new career replaces another", times / 4, null, x => KilledSaver.KillNewcomer(x, chance));
         if (arguments.Get("disk") is { } disk) lost += Try("a full disk", times, disk, FillDisk);
         return lost == 0 ? 0 : 1;
+    }
+
+    /// <summary>Saved twice, as any career soon is.</summary>
+    internal static void BeginCareer()
+    {
+        NewCareer.Begin(PVXUser.UserRole.Manager);
+        NewCareer.TakeJob();
+        DataManager.SaveGame();
+        NewCareer.PlayDay();
+        DataManager.SaveGame();
     }
 
     private static int Try(string what, int times, string? folder, Func<string, bool> harm)
     {
         using var data = new OwnData(folder);
         Rng.Seed(1);
-        NewCareer.Begin(PVXUser.UserRole.Manager);
-        NewCareer.TakeJob();
-        DataManager.SaveGame();
-        NewCareer.PlayDay();
-        DataManager.SaveGame();
+        BeginCareer();
         var lost = 0;
         for (var i = 0; i < times; i++)
             if (!harm(Files.DataFolder)) lost++;
@@ -66,6 +75,23 @@ public static class SavesCommand
         if (isBack || (file.EndsWith("Seal.txt") && DataManager.LastLoad == DataManager.LoadResult.Career)) return true;
         Console.WriteLine($"  {Path.GetFileName(file)}: {DataManager.LastLoad} of {DateManager.gameDate:d MMMM}, not of {before:d MMMM}");
         return false;
+    }
+
+    /// <summary>Nothing proves either save whole, but the last one still is.</summary>
+    private static bool DamageSeals(string folder)
+    {
+        for (var i = 0; i < 2; i++)
+        {
+            NewCareer.PlayDay();
+            DataManager.SaveGame();
+            var seal = DataManager.GlobalFilePath + "Seal.txt";
+            var bytes = Files.ReadBytes(seal);
+            bytes[chance.Next(0, bytes.Length)] ^= (byte)chance.Next(1, 256);
+            Files.WriteBytes(seal, bytes);
+        }
+        var last = DateManager.gameDate;
+        NewCareer.Load();
+        return DataManager.LastLoad == DataManager.LoadResult.UnsealedSave && DateManager.gameDate == last;
     }
 
     /// <summary>So little is left on the disk that the save breaks off somewhere.</summary>

@@ -9,6 +9,10 @@ public sealed class MatchResult_Panel : BasePanel
     private readonly ClubBadge homeBadge = new(72), awayBadge = new(72);
     private Fixture? fixture;
     private Grid figures = null!;
+    private Button done = null!;
+
+    /// <summary>Nobody goes on before the result is safe.</summary>
+    protected override bool AllowBackOnEsc => !PanelManager.WaitingForNotifiedSave();
 
     public void PlayTodaysMatch()
     {
@@ -17,12 +21,13 @@ public sealed class MatchResult_Panel : BasePanel
         new MatchEngine().QuickSimFixture(match, forceLoss: false, forceDebugSkip: false);
         fixture = match;
         SoundManager.PlayMatchSound("EndHalfGood");
+        PanelManager.DoNotifiedSave();
         BringIn();
     }
 
     protected override Element Layout() => new Layers(fill: Palette.Dim)
     {
-        new PopUpSheet("UI_FullTime", [new Button("UI_Done", Dismiss, ButtonStyle.Strong)], width: 720)
+        new PopUpSheet("UI_FullTime", [done = new Button("UI_Done", Dismiss, ButtonStyle.Strong)], width: 720)
         {
             new Grid([Length.Rest, Length.Auto, Length.Rest], gap: 18, align: Align.Centre)
             {
@@ -32,6 +37,8 @@ public sealed class MatchResult_Panel : BasePanel
             (figures = new Grid([Length.Share(1), Length.Share(1), Length.Share(1)], rowGap: 6)),
         },
     };
+
+    protected override void ActivePanelUpdate() => done.Enabled = !PanelManager.WaitingForNotifiedSave();
 
     protected override void Fill()
     {

@@ -6,12 +6,8 @@ public static partial class DataManager
     /// <summary>The window stands wide; upright otherwise.</summary>
     public static bool Landscape => !Ui.IsUpright;
 
-    /// <summary>From the title into a slot's career, or into a new one when the slot is free.</summary>
-    public static void PostLogin(bool loadLocal, int saveVersion, int saveSlot, int dataSet)
-    {
-        if (Settings.GetInt(CopiedKey) != 1) SetDataSet(dataSet);
-        WorldLoader.Start(LoadData1(loadLocal, saveVersion, saveSlot));
-    }
+    /// <summary>From the title into a slot's career, or into the account's copy of one.</summary>
+    public static void PostLogin(bool loadLocal, int saveSlot) => WorldLoader.Start(LoadData1(loadLocal, saveSlot));
 
     /// <summary>Offers a new career in place of one that cannot be read.</summary>
     public static void RestartLoadProcess() => PanelManager.Get<SelectDataSetPanel>()?.Show(currentSaveSlot);

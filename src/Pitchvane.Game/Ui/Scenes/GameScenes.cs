@@ -20,7 +20,7 @@ public static class GameScenes
         DataManager.SetupLanguage();
         Account.LogIn();
         Ui.Clicked += PlayClick;
-        Window.MayClose = Leave_Panel.MayClose;
+        (Window.MayClose, Window.MustClose) = (Leave_Panel.MayClose, Departure.Begin);
         Scenes.Load(SceneName.Startup);
     }
 

@@ -8,7 +8,7 @@ public static class StartupScene
         var title = new LoadSaveGamePanel();
         PanelManager.Open(title,
             GameScenes.Screens(title, new SettingsPanel()),
-            GameScenes.PopUps(new StartNewGameWarning(), new SelectDataSetPanel(), new OrientationSelectPanel(), new CorruptData()),
+            GameScenes.PopUps(new StartNewGameWarning(), new SelectDataSetPanel(), new OrientationSelectPanel(), new CorruptData(), new DamagedSave()),
             GameScenes.Notices());
         SoundManager.PlayTrack("");
         SoundManager.PlayAmbience("crowd-calm");

@@ -13,6 +13,13 @@ internal sealed class WorldLoader : Component
         thing.Add<WorldLoader>().StartRoutine(Run(thing, load));
     }
 
+    /// <summary>The career is loaded and goes on.</summary>
+    public static void OpenOffice()
+    {
+        DataManager.OpenCareer();
+        LoadingScene.Open(SceneID.Hub);
+    }
+
     private static IEnumerator Run(SceneObject thing, IEnumerator load)
     {
         yield return null;
@@ -29,9 +36,11 @@ internal sealed class WorldLoader : Component
             case DataManager.LoadResult.NewGame:
                 Scenes.Load(SceneName.UserCreation);
                 break;
-            case DataManager.LoadResult.Career or DataManager.LoadResult.EarlierSave:
-                DataManager.OpenCareer();
-                LoadingScene.Open(SceneID.Hub);
+            case DataManager.LoadResult.Career:
+                OpenOffice();
+                break;
+            case DataManager.LoadResult.EarlierSave or DataManager.LoadResult.UnsealedSave:
+                PanelManager.Show<DamagedSave>();
                 break;
             case DataManager.LoadResult.CopyFailed:
                 PanelManager.Get<LoadSaveGamePanel>()?.OnLoadFailed(Texts.Get("UI_CopyFailed"));

@@ -15,13 +15,15 @@ public static class Languages
     public static DropDown Choice() => new(all.Select(x => x.Name), index => Choose(all[index].Code), Array.FindIndex(all, x => x.Code == Texts.Code),
         mark: _ => new Icon("language", 20));
 
-    /// <summary>Speaks the language that the player chose; at the very first start that of the machine.</summary>
+    /// <summary>At the very first start the machine's language becomes the player's choice.</summary>
     public static void SetUp()
     {
-        var chosen = Settings.GetString(Setting);
-        if (chosen.Length == 0) Choose(Suggest(Machine.Language));
-        else Texts.Code = chosen;
+        Speak();
+        if (!Settings.Has(Setting)) Choose(Texts.Code);
     }
+
+    /// <summary>In the language that the player chose, or in that of the machine.</summary>
+    public static void Speak() => Texts.Code = Settings.GetString(Setting) is { Length: > 0 } chosen ? chosen : Suggest(Machine.Language);
 
     /// <summary>For a machine's language such as "de" or "en-AU".</summary>
     public static string Suggest(string language)

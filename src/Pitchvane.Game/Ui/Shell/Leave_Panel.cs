@@ -14,7 +14,7 @@ public sealed class Leave_Panel : BasePanel
     /// <summary>The window's own question before it closes.</summary>
     public static bool MayClose()
     {
-        if (GameController.Instance is null || DataManager.CurrentUser is null) return true; // nothing to lose
+        if (!Departure.IsCareerOn) return true;
         if (PanelManager.Get<Leave_Panel>() is not { } panel) return DataManager.TrySave(out _);
         if (!panel.IsShown) panel.Ask();
         return false;
@@ -47,25 +47,23 @@ public sealed class Leave_Panel : BasePanel
 
     protected override void Fill()
     {
-        question.Value = error is not null ? "UI_SaveFailed" : IsMatchOn ? "UI_LeaveMatch" : "UI_LeaveText";
+        question.Value = error is not null ? "UI_SaveFailed" : Departure.IsMatchOn ? DescribeMatch() : "UI_LeaveText";
         (trouble.Value, trouble.Visible) = (error ?? "", error is not null);
         leaveAnyway.Visible = error is not null;
-        leave.Caption = error is not null ? "UI_TryAgain" : IsMatchOn ? "UI_QuitMatch" : "UI_SaveAndQuit";
+        leave.Caption = error is not null ? "UI_TryAgain" : Departure.IsMatchOn ? "UI_QuitMatch" : "UI_SaveAndQuit";
         stay.Enabled = leave.Enabled = true;
         leave.IsBusy = false;
     }
 
-    /// <summary>A match can't be saved; it begins again from the morning of the match day.</summary>
-    private static bool IsMatchOn => Scenes.ActiveName is SceneName.MatchDay;
+    /// <summary>The days since the last save come again, and with them this match, unless leaving it is a defeat.</summary>
+    private static Phrase DescribeMatch() => Phrase.Plain(Utils.StringFormat(
+        Texts.Get(Settings.GetInt(GameController.ForceLossKey) == 1 ? "UI_LeaveLostMatch" : "UI_LeaveMatch"), Locale.FullDate(DataManager.LastSaved)));
 
-    /// <summary>The day in progress comes to its end first.</summary>
     private IEnumerator SaveAndLeave()
     {
         if (IsShown) (leave.IsBusy, stay.Enabled) = (true, false);
-        GameController.Instance?.HaltAdvance();
-        yield return new Until(() => GameController.Instance is not { _advancing: true });
-        yield return null;
-        if (IsMatchOn || DataManager.TrySave(out error)) Leave();
+        yield return Departure.EndDay();
+        if (Departure.IsMatchOn || DataManager.TrySave(out error)) Leave();
         else if (IsShown) Fill();
         else BringIn();
     }

@@ -3,7 +3,7 @@ namespace Pitchvane.Game;
 /// <summary>The one copy of a career that the account keeps.</summary>
 public sealed partial class LoadSaveGamePanel
 {
-    private sealed record SaveCopy(string Made, string Club, string GameDate, int Version, int Slot);
+    private sealed record SaveCopy(string Made, string Club, string GameDate, int Slot);
 
     private void OnSaveLocalSaveToCloud(int slot)
     {
@@ -22,9 +22,8 @@ public sealed partial class LoadSaveGamePanel
 
     private void OnLoadCloudSave(int toSlot)
     {
-        if (copy is null) return;
         saveSlot = toSlot;
-        StartLoad(local: false, copy.Version);
+        StartLoad(local: false);
     }
 
     private void OnDeleteCloudSave() => Question_Panel.Ask("UI_DeleteCopyTitle", "UI_DeleteCopyText", "UI_DeleteCopy", () =>
@@ -44,9 +43,8 @@ public sealed partial class LoadSaveGamePanel
         if (!CloudDataManager.IsSignedIn) return;
         CloudDataManager.DoesCloudSaveExist(info =>
         {
-            _ = int.TryParse(info[3], out var version);
             _ = int.TryParse(info[4], out var slot);
-            copy = new(info[0], info[1], info[2], version, slot);
+            copy = new(info[0], info[1], info[2], slot);
             ShowSlots();
         }, () => { });
     }

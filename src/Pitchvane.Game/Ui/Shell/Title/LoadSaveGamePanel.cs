@@ -28,7 +28,7 @@ public sealed partial class LoadSaveGamePanel : BasePanel
     private void OnLoadLocalSave(int slot)
     {
         saveSlot = slot;
-        StartLoad(local: true, DataManager.GetSaveVersion(slot));
+        StartLoad(local: true);
     }
 
     /// <summary>A slot that holds a career asks first.</summary>
@@ -50,12 +50,15 @@ public sealed partial class LoadSaveGamePanel : BasePanel
     protected override void Fill()
     {
         if (currentState is not (LoadSaveState.loading or LoadSaveState.uploading))
-            (currentState, timeInState, titleString, overrideTitleMsg) = (LoadSaveState.none, 0, "", "");
+            (currentState, timeInState, titleString, overrideTitleMsg) = (LoadSaveState.none, 0, Describe(Files.FindTrouble()), "");
         for (var slot = 1; slot <= slots.Length; slot++) slots[slot - 1] = SaveSlot.Read(slot);
         FindCopy();
         ShowSlots();
         ShowState();
     }
+
+    /// <summary>What keeps careers from being saved; whoever reads it has not begun one yet.</summary>
+    internal static string Describe(string? trouble) => trouble is null ? "" : Utils.StringFormat(Texts.Get("UI_NothingKept"), trouble);
 
     protected override void ActivePanelUpdate()
     {
@@ -73,10 +76,10 @@ public sealed partial class LoadSaveGamePanel : BasePanel
         ground.Message = titleString;
     }
 
-    private void StartLoad(bool local, int version)
+    private void StartLoad(bool local)
     {
         EnterState(LoadSaveState.loading);
-        DataManager.PostLogin(local, version, saveSlot, dataSet: 1);
+        DataManager.PostLogin(local, saveSlot);
     }
 
     private void EnterState(LoadSaveState state)

@@ -8,6 +8,9 @@ internal sealed record SaveSlot(int Number, string Club, string GameDate, DateTi
     /// <summary>The club's, or what to call a user without one.</summary>
     public string Name => Club.Length > 0 ? Club : Texts.Get("UI_NoClubYet");
 
+    /// <summary>How far the career had come; if nobody knows any more, when it was saved.</summary>
+    public string LastDay => GameDate.Length > 0 ? InWords(GameDate) : Locale.FullDate(Saved);
+
     /// <summary>Number and colours of the club's badge; null for a user between two clubs.</summary>
     public (int Number, Color First, Color Second)? Badge =>
         Settings.GetString(DataManager.localSaveBadgePref + Number).Split(' ') is [var number, var first, var second] && int.TryParse(number, out var badge)

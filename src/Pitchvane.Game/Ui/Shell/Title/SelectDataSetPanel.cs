@@ -13,10 +13,14 @@ public sealed partial class SelectDataSetPanel : BasePanel
 
     private void OnStartNewGame(int dataSet)
     {
-        CarriedValues.KeepThrough(() => DataManager.Restart(backUpRep: true, saveSlot));
         Dismiss();
+        if (DataManager.SetDataSet(dataSet) is { } trouble)
+        {
+            PanelManager.Get<LoadSaveGamePanel>()?.OnLoadFailed(LoadSaveGamePanel.Describe(trouble));
+            return;
+        }
+        CarriedValues.KeepThrough(() => DataManager.Restart(backUpRep: true, saveSlot));
         LoadingScene.Open(SceneID.PostLogin);
-        Settings.SetInt("Binaryfilescopied", 0);
-        DataManager.PostLogin(loadLocal: true, DataManager.GetSaveVersion(saveSlot), saveSlot, dataSet);
+        WorldLoader.Start(DataManager.LoadNewGame(saveSlot));
     }
 }
