@@ -128,7 +128,7 @@ public static partial class CompetitionManager
         DataManager.CurrentUser?.IntTournamentQualifiers?.RemoveAll(x => IsInRegion(type, x));
     }
 
-    private static string GetTournamentName(InternationalType type) => Texts.Get(type switch
+    public static string GetTournamentName(InternationalType type) => Texts.Get(type switch
     {
         InternationalType.WorldCup => "WorldCup",
         InternationalType.EuroChamps => "EuroChamps",

@@ -11,11 +11,15 @@ public static class TransferTalks
     /// <summary>The better the player for his club, the more a bidder has in hand, and the longer he keeps at it.</summary>
     public static int GetInitialOffer(Player player, Club bidder, int fullOffer, int offerType, out int actualFullOffer, out int maxBids)
     {
-        var lead = player.GetRoundedOverallRating() - bidder.GetClubRating();
-        (var share, maxBids) = lead > 4 ? (1.25f, Rng.Next(3, 5)) : lead > 0 ? (1, Rng.Next(2, 4)) : (0.8f, Rng.Next(1, 3));
-        actualFullOffer = (int)Utils.RoundToSignificantFigure(fullOffer * share);
-        return (int)Utils.RoundToSignificantFigure(openings[Math.Clamp(offerType, 0, 3)] * actualFullOffer);
+        var lead = GetLead(player, bidder);
+        maxBids = lead > 4 ? Rng.Next(3, 5) : lead > 0 ? Rng.Next(2, 4) : Rng.Next(1, 3);
+        actualFullOffer = GetFullOffer(lead, fullOffer);
+        return GetOpening(actualFullOffer, offerType);
     }
+
+    /// <summary>The same opening, for somebody who only wants to name it.</summary>
+    public static int GetOpening(Player player, Club bidder, int fullOffer, int offerType) =>
+        GetOpening(GetFullOffer(GetLead(player, bidder), fullOffer), offerType);
 
     /// <summary>Where the talks end when the seller keeps saying no.</summary>
     public static int GetFinalOfferBasedOnInitialOfferAndRandomBids(Player player, Club bidder, int fullOffer, int offerType)
@@ -33,4 +37,12 @@ public static class TransferTalks
         var today = DateManager.gameDate;
         return new DateTime(today.Year, today.Month, DateTime.DaysInMonth(today.Year, today.Month)).AddMonths(loanLengthInMonths);
     }
+
+    private static int GetLead(Player player, Club bidder) => player.GetRoundedOverallRating() - bidder.GetClubRating();
+
+    private static int GetFullOffer(int lead, int fullOffer) =>
+        (int)Utils.RoundToSignificantFigure(fullOffer * (lead > 4 ? 1.25f : lead > 0 ? 1 : 0.8f));
+
+    private static int GetOpening(int actualFullOffer, int offerType) =>
+        (int)Utils.RoundToSignificantFigure(openings[Math.Clamp(offerType, 0, 3)] * actualFullOffer);
 }

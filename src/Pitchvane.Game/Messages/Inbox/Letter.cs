@@ -1,7 +1,7 @@
 namespace Pitchvane.Game;
 
 /// <summary>A mail as it is read: its words, what lies beside them, and the answers it wants.</summary>
-public sealed record Letter(Mail Mail, string Header, string Text, Letter.Enclosure Beside = Letter.Enclosure.Nothing)
+public sealed partial record Letter(Mail Mail, string Header, string Text, Letter.Enclosure Beside = Letter.Enclosure.Nothing)
 {
     /// <summary>What a mail shows beside its words. Lists name their people in the mail's fixed text.</summary>
     public enum Enclosure { Nothing, Player, Staff, Comparison, Sponsor, StaffList, PlayerList, PlayerAndClub }

@@ -1,0 +1,34 @@
+using Kind = Pitchvane.Game.Mail.MailType;
+
+namespace Pitchvane.Game;
+
+/// <summary>
+/// What every kind of mail says. Each theme has a file with a table of rows like this:
+/// <code>
+/// new("EH_TransferCompleted-{0}", TransferCompleted) { Says = m => [m.ClubName, Money(m._value1)], ShowsPerson = true },
+/// </code>
+/// </summary>
+internal static class Drafts
+{
+    private static readonly Dictionary<Kind, Draft> drafts = new[]
+        {
+            TransferDrafts.Rows, SigningDrafts.Rows, LoanDrafts.Rows, ContractDrafts.Rows, StaffDrafts.Rows, BoardDrafts.Rows,
+            MoneyDrafts.Rows, SponsorDrafts.Rows, GroundDrafts.Rows, MatchDrafts.Rows, NationDrafts.Rows,
+        }.SelectMany(x => x).SelectMany(x => x.Kinds, (row, kind) => (kind, row)).ToDictionary(x => x.kind, x => x.row);
+
+    private static readonly PhraseFamily<Kind> texts = new("E_{0}", drafts.Where(x => x.Value.Text is null).Select(x => x.Key));
+
+    public static Draft? Find(Mail mail) => drafts.GetValueOrDefault(KindOf(mail));
+
+    public static Phrase GetText(Mail mail)
+    {
+        var kind = KindOf(mail);
+        var draft = drafts[kind];
+        return (Talk.InDugout ? draft.TextForDugout : null) ?? draft.Text ?? texts[kind];
+    }
+
+    /// <summary>Whom the user may buy after a loan may have lost his club meanwhile.</summary>
+    private static Kind KindOf(Mail mail) => mail._mailType == Kind.LoanToBuy && mail.GetPlayer() is { _currentClub: null }
+        ? Kind.LoanToBuyOutOfContract
+        : mail._mailType;
+}

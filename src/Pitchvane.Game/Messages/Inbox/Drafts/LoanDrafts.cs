@@ -1,0 +1,40 @@
+using static Pitchvane.Game.Letter.Enclosure;
+using static Pitchvane.Game.Mail.MailType;
+using static Pitchvane.Game.Talk;
+
+namespace Pitchvane.Game;
+
+/// <summary>Players who are lent, and who come back.</summary>
+internal static class LoanDrafts
+{
+    public static readonly Draft[] Rows =
+    [
+        new(LoanOfferClub) { Header = "EH_{0}LoanOffer", Says = m => [m.ClubName, m.PlayerName, Money(m._value1)], ShowsPerson = true },
+        new(LoanOfferClubAccept) { Header = "EH_{0}LoanOffer", Says = m => [m.PlayerName, m.ClubName], ShowsPerson = true },
+        new(LoanOffers) { Header = "LoanOffers" },
+        new(LoanPlayerAgreed)
+            { Header = "EH_{0}Loanto{1}finalised", About = m => [m.PlayerName, m.ClubName], Says = m => [m.PlayerName, m.ClubName, m._value1], ShowsPerson = true },
+        new(LoanOfferPlayerAccepted) { Header = "EH_{0}Loanto{1}finalised", About = m => [m.PlayerName, m.ClubName] },
+        new(ManagerAgreeLoan)
+        {
+            Header = "EH_{0}Loanto{1}finalised",
+            Text = "E_ManagerAgreeLoanNew",
+            About = m => [m.PlayerName, m.ClubName],
+            Says = m => [m.ClubName, m.PlayerName, MonthsUntil(m._value2), Money(m._value1)],
+            Beside = PlayerAndClub,
+        },
+        new(LoanEnquiryPlayerRefused, LoanOfferPlayerReject) { Header = "EH_{0}-Availability" },
+        new(LoanEnquiryPlayerBlocked)
+            { Header = "EH_{0}Blocks{1}LoanMove", About = m => [m.StaffName, m.PlayerName], Says = m => [m.PlayerName], ShowsPerson = true },
+        new(LoanPlayerClubRecall) { Header = "EH_Re-{0}", Says = m => [m.ClubName], ShowsPerson = true },
+        new(LoanPlayerUsRecall) { Header = "EH_Re-{0}", Says = m => [m.ClubName] },
+        new(LoanExpired, LoanToBuyOutOfContract) { Header = "EH_Re-{0}", ShowsPerson = true },
+        new(InjuredLoanBackToAIClub) { Header = "EH_Re-{0}", Text = "InjuredLoanBackToAIClub", Says = m => [m.PlayerName], ShowsPerson = true },
+        new(InjuredLoanBackToOurClub)
+            { Header = "EH_Re-{0}", Text = "InjuredLoanBackToOurClub", Says = m => [m.PlayerName, m.ClubName], ShowsPerson = true },
+        new(LoanToBuy)
+            { Header = "EH_Re-{0}", Says = m => m.GetPlayer() is { _currentClub: not null } player ? [m.PlayerName, Money(LoanRules.GetPrice(player))] : null, ShowsPerson = true },
+    ];
+
+    private static int MonthsUntil(int month) => month - DateManager.gameDate.Month is var months && months < 0 ? months + 12 : months;
+}

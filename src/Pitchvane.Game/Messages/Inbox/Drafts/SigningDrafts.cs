@@ -1,0 +1,59 @@
+using static Pitchvane.Game.Letter.Enclosure;
+using static Pitchvane.Game.Mail.MailType;
+using static Pitchvane.Game.Talk;
+
+namespace Pitchvane.Game;
+
+/// <summary>Players whom the user's club could sign, and how its bids for them end.</summary>
+internal static class SigningDrafts
+{
+    public static readonly Draft[] Rows =
+    [
+        new(ManagerSigningReq1stString)
+            { Header = "EH_TransferTarget", TextForDugout = "E_ManagerSigningReq1stStringNEW", Says = m => [m.PlayerName], Beside = Comparison },
+        new(ManagerSigningReq1stStringUpgrade)
+            { Header = "EH_TransferTarget", TextForDugout = "E_ManagerSigningReq1stStringNEW", Says = m => [m.PlayerName], Beside = Comparison },
+        new(ManagerSigningReqReserve)
+            { Header = "EH_TransferTarget", TextForDugout = "E_ManagerSigningReqReserveNEW", Says = m => [m.PlayerName], Beside = Comparison },
+        new(ManagerSigningReqReserveUpgrade)
+            { Header = "EH_TransferTarget", TextForDugout = "E_ManagerSigningReqReserveNEW", Says = m => [m.PlayerName], Beside = Comparison },
+        new(U23ManagerSigningReq, U23ManagerSigningReqSS) { Header = "EH_TransferTarget", Says = m => [m.PlayerName], Beside = Comparison },
+        new(DirectorSigningRequest, DirectorSigningReq1stUpgrade, DirectorSigningReqReserve, DirectorSigningReqReserveUpgrade)
+            { Header = "EH_Re-{0}", Says = m => [m.PlayerName], ShowsPerson = true },
+
+        new(ScoutYouthPlayerRecommend2) { Header = "EH_YouthPlayerRecommend-{0}", ShowsPerson = true },
+        new(ScoutPlayerRecommend) { Header = "EH_ScoutReport-{0}", ShowsPerson = true },
+        new(ScoutReportComp) { Header = "EH_Re-{0}", Says = m => [m.PlayerName], ShowsPerson = true },
+        new(TransferTargets) { Header = "E_KeyTargets", TextForDugout = "E_KeyTargetsScout", Says = m => [ListPositions(m._value1)], Beside = PlayerList },
+        new(AgentPlayerOffers, AgentplayersExpiring, AgentplayersUnhappy) { Header = "Transfer Targets", Beside = PlayerList },
+        new(PlayerPreInterest, PlayerPreInterestNo, ShortlistPlayerFree) { Header = "EH_Re-{0}", ShowsPerson = true },
+        new(AgentPlayerOffer, AgentPlayerOfferBung, AgentOffersIllegalPlayer) { Header = "EH_Re-{0}" },
+        new(AgentPlayerBoardSuprised) { Header = "EH_Re-{0}", Says = m => [m.PlayerName], ShowsPerson = true },
+
+        new(YourTransferOfferAccepted) { Header = "EH_TransferOffer-{0}", Says = m => [Money(m._value1)], ShowsPerson = true },
+        new(YourTransferFailed) { Header = "EH_TransferOff-{0}", Says = m => [m.Subject], ShowsPerson = true },
+        new(TransferRejectedOutBid) { Header = "EH_TransferOff-{0}" },
+        new(YourTransferBlocked) { Header = "EH_TransferBlocked-{0}", ShowsPerson = true },
+        new(YourTransferCompleted) { Header = "EH_TransferCompleted-{0}", Says = m => [m.PlayerName, Money(m._value1)], ShowsPerson = true },
+        new(BoardBlocksContractBudget) { Header = "EH_Re-{0}", Text = "DirectorBidBreaksBudget", ShowsPerson = true },
+        new(BoardBlocksContractSquadToBig) { Header = "EH_Re-{0}" },
+
+        new(ContractOfferInterested) { Header = "EH_{0}ContractOffer", ShowsPerson = true },
+        new(ContractOfferConsider, ContractOfferConsiderButOtherBids) { Header = "EH_{0}ContractOffer" },
+        new(ContractOfferAccepted) { Header = "EH_{0}ContractProposalAccepted", ShowsPerson = true },
+        new(NewContractOfferConfirmed) { Header = "EH_{0}ContractProposalAccepted", Says = m => [m.Subject], ShowsPerson = true },
+        new(NewContractOfferRejected) { Header = "EH_{0}ContractProposalRejected" },
+        new(ContractRejectedOutBid) { Header = "EH_{0}ContractProposalRejected", ShowsPerson = true },
+
+        new(TransferWindowOpenSummer) { Header = "EH_TransferWindowOpen", Says = _ => [LastDay(month: 8)] },
+        new(TransferWindowOpenWinter) { Header = "EH_TransferWindowOpen", Says = _ => [LastDay(month: 1)] },
+        new(TransferWindowClosing) { Header = "EH_TransferWindowClosing" },
+        new(TransferWindowClosed) { Header = "EH_TransferWindowClosed" },
+    ];
+
+    /// <summary>The number has a bit for each position.</summary>
+    private static string ListPositions(int positions) => string.Join(", ",
+        Enumerable.Range(0, (int)PlayingPosition.Count).Where(x => (positions >> x & 1) != 0).Select(x => Player.GetExactRoleString((PlayingPosition)x)));
+
+    private static string LastDay(int month) => Locale.FullDate(new DateTime(DateManager.gameDate.Year, month, 31));
+}

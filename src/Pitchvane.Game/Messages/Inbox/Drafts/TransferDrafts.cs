@@ -1,0 +1,41 @@
+using static Pitchvane.Game.Mail.MailType;
+using static Pitchvane.Game.Talk;
+
+namespace Pitchvane.Game;
+
+/// <summary>Clubs want the user's players.</summary>
+internal static class TransferDrafts
+{
+    public static readonly Draft[] Rows =
+    [
+        new(TransferOfferReceived1) { Header = "EH_TransferOffer-{0}", Says = m => [m.ClubName, OpeningBid(m)], ShowsPerson = true },
+        new(TransferOfferReceived2) { Header = "EH_ImprovedTransferOffer-{0}", Says = m => [Money(SaleRules.GetPrice(m)), m.PlayerName], ShowsPerson = true },
+        new(TransferOfferReceived3) { Header = "EH_FinalOffer-{0}", Says = m => [Money(SaleRules.GetPrice(m))], ShowsPerson = true },
+        new(OfferWithNoFee) { Header = "EH_TransferOffer-{0}", Says = m => [m.PlayerName, Money(SaleRules.GetPrice(m))], ShowsPerson = true },
+        new(TransferAgreePayement) { Header = "EH_Re-{0}", Says = m => [m.ClubName, Money(SaleRules.GetAgentsShare(m))], ShowsPerson = true },
+        new(TransferOfferWithdrawn, TransferCancelled) { Header = "EH_TransferOffer-{0}", ShowsPerson = true },
+        new(TransferOfferAccepted) { Header = "EH_TransferOffer-{0}", Says = m => [m.ClubName, m.PlayerName], ShowsPerson = true },
+        new(TransferCompleted) { Header = "EH_TransferCompleted-{0}", Says = m => [m.ClubName, Money(m._value1)], ShowsPerson = true },
+
+        new(TransferCompletedAdvisor) { Header = "EH_TransferOffer-{0}", Says = m => [Money(m._value1)], ShowsPerson = true },
+        new(TransferCompletedBoard) { Header = "EH_TransferCompleted-{0}", Says = m => [Money(m._value1)] },
+        new(PlayerSoldByBoard)
+            { Header = "EH_TransferCompleted-{0}", Says = m => [m.ClubName, m.PlayerName, Money(TransferTalks.RoundTransferFee(m._value1))], ShowsPerson = true },
+
+        new(TransferOfferDirectorAsk) { Header = "EH_TransferOffer-{0}", Says = m => [m.ClubName, Money(m._value4)], ShowsPerson = true },
+        new(TransferOfferDirectorSold, TransferOfferDirectorNotSold, TransferOfferDirectorNegSold, TransferOfferDirectorNegAsk)
+            { Header = "EH_TransferOffer-{0}", Says = m => [m.ClubName, Money(m._value1)], ShowsPerson = true },
+        new(TransferOfferDirectorNegNotagreed) { Header = "EH_TransferOffer-{0}", Says = m => [m.ClubName], ShowsPerson = true },
+
+        new(TransferListRemoval, TransferListAccepted) { Header = "EH_TransferStatus-{0}", Says = m => [m.PlayerName] },
+        new(TransferListBlocked) { Header = "EH_TransferStatus-{0}" },
+        new(TransferBlocked, TransferBlockedChairman) { Header = "EH_TransferBlocked-{0}", ShowsPerson = true },
+        new(PlayerTransferRequest) { Header = "EH_TransferRequest-{0}" },
+        new(PlayerUnhappyListed) { Header = "EH_NotHappy" },
+        new(ManagerEnquiryPlayer) { Header = "EH_{0}-Availability", Says = m => [m.ClubName, m.PlayerName], ShowsPerson = true },
+    ];
+
+    private static string? OpeningBid(Mail mail) => mail.GetPlayer() is { } player && mail.GetClub() is { } bidder
+        ? Money(TransferTalks.GetOpening(player, bidder, mail._value1, mail._value3))
+        : null;
+}

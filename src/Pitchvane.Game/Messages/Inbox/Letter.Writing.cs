@@ -1,0 +1,32 @@
+namespace Pitchvane.Game;
+
+public sealed partial record Letter
+{
+    /// <summary>Never fails: a mail that cannot be told any more says so, and wants nothing.</summary>
+    public static Letter Of(Mail mail)
+    {
+        try
+        {
+            if (Write(mail) is { } letter) return letter;
+            Log.Info($"Mail {mail._mailType} has lost its point");
+        }
+        catch (Exception e)
+        {
+            Log.Error($"Mail {mail._mailType}, Exception - {e.Message}");
+        }
+        return new Letter(mail, mail.GetHeader(), Texts.Get("E_Settled"));
+    }
+
+    private static Letter? Write(Mail mail)
+    {
+        if (Drafts.Find(mail) is not { } draft || mail.GetBody() is not { } words) return null;
+        return new Letter(mail, mail.GetHeader(), words, Enclose(mail, draft)) { Sponsor = draft.Sponsor?.Invoke(mail) ?? -1 };
+    }
+
+    private static Enclosure Enclose(Mail mail, Draft draft)
+    {
+        if (draft.Sponsor is not null) return Enclosure.Sponsor;
+        if (!draft.ShowsPerson) return draft.Beside;
+        return mail.GetPlayer() is not null ? Enclosure.Player : mail.GetStaff() is not null ? Enclosure.Staff : Enclosure.Nothing;
+    }
+}
