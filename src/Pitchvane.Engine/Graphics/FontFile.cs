@@ -8,14 +8,16 @@ namespace Pitchvane.Engine;
 internal sealed class FontFile
 {
     private readonly Dictionary<float, SKFont> sizes = [];
+    private readonly float scale;
 
-    public FontFile(SKTypeface typeface)
+    public FontFile(SKTypeface typeface, float scale = 1)
     {
-        Typeface = typeface;
+        (Typeface, this.scale) = (typeface, scale);
         var face = new HarfBuzzSharp.Face((_, tag) => Table(typeface, tag));
-        UnitsPerEm = Math.Max(1, typeface.UnitsPerEm);
+        var units = Math.Max(1, typeface.UnitsPerEm);
+        UnitsPerEm = units / scale;
         Shaper = new HarfBuzzSharp.Font(face);
-        Shaper.SetScale(UnitsPerEm, UnitsPerEm);
+        Shaper.SetScale(units, units);
         Shaper.SetFunctionsOpenType();
     }
 
@@ -23,10 +25,10 @@ internal sealed class FontFile
 
     public HarfBuzzSharp.Font Shaper { get; }
 
-    public int UnitsPerEm { get; }
+    public float UnitsPerEm { get; }
 
-    public static FontFile? Load(string path) =>
-        File.Exists(path) && SKTypeface.FromFile(path) is { } typeface ? new FontFile(typeface) : null;
+    public static FontFile? Load(string path, float scale) =>
+        File.Exists(path) && SKTypeface.FromFile(path) is { } typeface ? new FontFile(typeface, scale) : null;
 
     public bool Has(int letter) => Shaper.TryGetNominalGlyph(letter, out _);
 
@@ -34,7 +36,7 @@ internal sealed class FontFile
     public SKFont At(float size)
     {
         if (sizes.TryGetValue(size, out var font)) return font;
-        font = new SKFont(Typeface, size)
+        font = new SKFont(Typeface, size * scale)
         {
             Edging = SKFontEdging.Antialias,
             Hinting = SKFontHinting.None,

@@ -20,6 +20,12 @@ internal static class Fonts
         [Face.SerifBold] = ["SourceSerif4_700Bold.ttf", .. asianBold],
     };
 
+    /// <summary>Some write larger than the font they stand in for.</summary>
+    private static readonly Dictionary<string, float> scales = new()
+    {
+        ["FiraSans_400Regular.ttf"] = 0.94f, ["FiraSans_500Medium.ttf"] = 0.94f, ["FiraSans_600SemiBold.ttf"] = 0.94f,
+    };
+
     private static readonly Dictionary<string, FontFile?> loaded = [];
     private static readonly Dictionary<int, FontFile?> fromSystem = [];
 
@@ -39,7 +45,7 @@ internal static class Fonts
     private static FontFile? Packaged(string name)
     {
         if (loaded.TryGetValue(name, out var file)) return file;
-        file = Assets.Locate($"fonts/{name}") is { } path ? FontFile.Load(path) : null;
+        file = Assets.Locate($"fonts/{name}") is { } path ? FontFile.Load(path, scales.GetValueOrDefault(name, 1)) : null;
         if (file is null) Log.Error($"The font {name} is missing or damaged");
         return loaded[name] = file;
     }

@@ -45,6 +45,9 @@ internal sealed class Paragraph
         return text.Length;
     }
 
+    /// <summary>A line may end here; else it has broken a word that is longer than itself.</summary>
+    public bool EndsWord(int end) => text[end] is ' ' or '\n' || CanBreakBefore(end);
+
     /// <summary>Where the next line begins: behind the spaces or the one line break that ended the last.</summary>
     public int SkipBreak(int end)
     {

@@ -10,11 +10,12 @@ public sealed class TextBlock
 {
     private readonly TextLine[] lines;
 
-    internal TextBlock(TextLine[] lines, Font font, bool isCut)
+    internal TextBlock(TextLine[] lines, Font font, bool isCut, bool breaksWord)
     {
         this.lines = lines;
         Font = font;
         IsCut = isCut;
+        BreaksWord = breaksWord;
         Width = lines.Length == 0 ? 0 : lines.Max(x => x.Width);
     }
 
@@ -30,6 +31,9 @@ public sealed class TextBlock
     /// <summary>Something was left out for want of room.</summary>
     public bool IsCut { get; }
 
+    /// <summary>A word is longer than a line.</summary>
+    public bool BreaksWord { get; }
+
     /// <summary>How many characters stand in the lines.</summary>
     public int CharactersFitted => lines.Length == 0 ? 0 : lines[^1].End;
 
@@ -40,13 +44,19 @@ public sealed class TextBlock
     public static TextBlock Set(IReadOnlyList<TextSpan> spans, Font font, float width = float.PositiveInfinity, int maxLines = int.MaxValue) =>
         TextSetter.Set(spans, font, width, maxLines);
 
-    /// <summary>Set so that it fits: as it is, else one size smaller, else cut off.</summary>
+    /// <summary>Set so that it fits: as it is, else one size smaller, else cut off. Words stay whole for as long as sizes get smaller.</summary>
     public static TextBlock Fit(IReadOnlyList<TextSpan> spans, Font font, float width, int maxLines)
     {
         var block = Set(spans, font, width, maxLines);
-        if (!block.IsCut) return block;
-        var smaller = spans.Select(x => x with { Font = x.Font?.Smaller }).ToArray();
-        return Set(smaller, font.Smaller, width, maxLines);
+        if (!block.IsCut && !block.BreaksWord) return block;
+        do
+        {
+            spans = [.. spans.Select(x => x with { Font = x.Font?.Smaller })];
+            font = font.Smaller;
+            block = Set(spans, font, width, maxLines);
+        }
+        while (block.BreaksWord && font != font.Smaller);
+        return block;
     }
 
     /// <summary>Where a character of the first line begins.</summary>

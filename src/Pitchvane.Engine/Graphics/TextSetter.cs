@@ -11,7 +11,7 @@ internal static class TextSetter
         var text = new Paragraph(spans, font);
         var lines = new List<TextLine>();
         var start = 0;
-        var isCut = false;
+        bool isCut = false, breaksWord = false;
         while (start <= text.Length && !isCut)
         {
             var end = text.EndOfLine(start, width + Tolerance);
@@ -19,9 +19,10 @@ internal static class TextSetter
             isCut = isLast && text.SkipBreak(end) < text.Length;
             lines.Add(isCut ? text.CutLine(start, width + Tolerance) : text.Line(start, end));
             if (end >= text.Length) break;
+            breaksWord |= !isCut && !text.EndsWord(end);
             start = text.SkipBreak(end);
         }
-        return new([.. lines], font, isCut);
+        return new([.. lines], font, isCut, breaksWord);
     }
 
     public static float Width(ShapedText text, Font font, int from, int to) =>

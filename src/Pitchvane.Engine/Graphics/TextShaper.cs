@@ -73,7 +73,7 @@ internal static class TextShaper
         var infos = buffer.GetGlyphInfoSpan();
         var positions = buffer.GetGlyphPositionSpan();
         var run = new GlyphRun(file, new ushort[infos.Length], new float[infos.Length], new float[infos.Length]);
-        var em = (float)file.UnitsPerEm;
+        var em = file.UnitsPerEm;
         Array.Fill(edges, float.NaN, start, end - start);
         for (var i = 0; i < infos.Length; i++)
         {

@@ -13,7 +13,7 @@ public sealed class LanguageTests
     [InlineData("de-DE", "Dienstag, 5. März 2024", "Sa, 14. Okt.", "21.", "1.", "1.234.567 £", "7,5")]
     [InlineData("fr-FR", "mardi 5 mars 2024", "sam. 14 oct.", "21e", "1er", "1 234 567 €", "7,5")]
     [InlineData("ru", "вторник, 5 марта 2024", "сб, 14 окт.", "21-е", "1-е", "1 234 567 £", "7,5")]
-    [InlineData("zh-CN", "2024年3月5日星期二", "10月14日周六", "21名", "1名", "£1,234,567", "7.5")]
+    [InlineData("zh-CN", "2024年3月5日星期二", "10月14日周六", "第21名", "第1名", "£1,234,567", "7.5")]
     public void Figures_are_written_as_the_language_does(string language, string full, string brief, string place, string first, string money, string rating)
     {
         using var folder = new OwnFolder();

@@ -26,6 +26,18 @@ public sealed class Choice : Element
         }
     }
 
+    /// <summary>Segments are equal, unless one would be too narrow for its words.</summary>
+    protected override void ArrangeChildren()
+    {
+        if (Clips)
+        {
+            var isTight = Children.Any(x => x.NaturalWidth > Inner.Width / Children.Count);
+            var part = Math.Min(1, Inner.Width / Children.Sum(x => x.NaturalWidth));
+            foreach (var option in Children) option.Basis = isTight ? part * option.NaturalWidth : 0;
+        }
+        base.ArrangeChildren();
+    }
+
     protected override void PaintOver(Canvas canvas, Rect box)
     {
         if (!Clips) return;

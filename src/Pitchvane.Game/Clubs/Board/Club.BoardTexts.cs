@@ -7,13 +7,17 @@ public sealed partial class Club
         boardTypes = ["Supporters Owned", "Privately Owned", "Public Company", "Wealthy Owners", "Billionaire Owners"];
 
     /// <summary>Such as "2nd" or "11th". In English the last digit decides, elsewhere at most the first place is special.</summary>
-    public static string GetPositionString(int pos) => pos + Texts.Get((Texts.IsEnglish ? pos % 100 is >= 10 and < 20 ? 0 : pos % 10 : pos == 1 ? 1 : 0) switch
+    public static string GetPositionString(int pos)
     {
-        1 => "OridnalIndicatorSt",
-        2 => "OridnalIndicatorNd",
-        3 => "OridnalIndicatorRd",
-        _ => "OridnalIndicatorTh",
-    });
+        var ending = Texts.Get((Texts.IsEnglish ? pos % 100 is >= 10 and < 20 ? 0 : pos % 10 : pos == 1 ? 1 : 0) switch
+        {
+            1 => "OridnalIndicatorSt",
+            2 => "OridnalIndicatorNd",
+            3 => "OridnalIndicatorRd",
+            _ => "OridnalIndicatorTh",
+        });
+        return Utils.StringFormat(Texts.Get("OrdinalForm"), pos, ending);
+    }
 
     public string GetCurrentPositionString() => GetPositionString(_leagueRank);
 

@@ -17,7 +17,7 @@ public sealed class NewsBar : Row
     public NewsBar() : base(gap: 18, height: 36, fill: Palette.Ink)
     {
         Theme = Theme.On(Palette.Ink);
-        Add(new Label("UI_NewsBar", Font.Head17, Palette.Ink, TextAlign.Centre).Size(66, 36).Fill(Color.Hex(0xF3C13A)));
+        Add(new Label("UI_NewsBar", Font.Head17, Palette.Ink, TextAlign.Centre).Padding((0, 14)).Height(36).Fill(Color.Hex(0xF3C13A)));
         window.Add([line, follower]);
         Add(window.Clip());
     }
