@@ -23,7 +23,9 @@ internal static class Fonts
     /// <summary>Some write larger than the font they stand in for.</summary>
     private static readonly Dictionary<string, float> scales = new()
     {
-        ["FiraSans_400Regular.ttf"] = 0.94f, ["FiraSans_500Medium.ttf"] = 0.94f, ["FiraSans_600SemiBold.ttf"] = 0.94f,
+        ["FiraSans_400Regular.ttf"] = 0.94f,
+        ["FiraSans_500Medium.ttf"] = 0.94f,
+        ["FiraSans_600SemiBold.ttf"] = 0.94f,
     };
 
     private static readonly Dictionary<string, FontFile?> loaded = [];
