@@ -11,7 +11,7 @@ public sealed partial class League
         var bestShare = -1f;
         foreach (var club in _teams)
         {
-            if (club.GetStaffMember(StaffType.Manager) is not { _staffID: not -1 } manager) continue;
+            if (club.GetStaffMember(StaffType.Manager) is not { IsCaretaker: false } manager) continue;
             var share = GetShareOfPoints(club, FixtureManager.GetFixturesForClubFromDate(club, from, true)!);
             if (share <= bestShare) continue;
             (best, bestShare) = (manager, share);

@@ -47,9 +47,8 @@ internal sealed class ScoutSearch
     }
 
     /// <summary>The cheap questions come first.</summary>
-    private bool IsWorthATrip(Player player) => player.IsPoachable() && player._clubID is >= 0 and not Club.FREE_AGENT
-        && player._currentClub != club && player._lastClubID != club._clubID
-        && (player._currentClub == null || player._currentClub._squadController._allPlayers.Count > 18)
+    private bool IsWorthATrip(Player player) => player.IsPoachable() && player._currentClub is { } seller && seller != club
+        && player._lastClubID != club._clubID && seller._squadController._allPlayers.Count > 18
         && IsOfAge(player.GetAge()) && !TransferMarket.IsShortlisted(player) && IsAsDescribed(player) && WouldCome(player)
         && club.CanClubSignPlayer(player) == Utils.ForeignPlayerPolicy.NoRestriction;
 

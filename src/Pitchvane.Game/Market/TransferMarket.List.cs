@@ -17,10 +17,10 @@ public static partial class TransferMarket
     public static List<Player>? GetAvailablePlayers(PlayerFilter? filter) => filter?._status switch
     {
         null => [.. DataManager.Players.FindAll(x => x.IsFreeAgent), .. s_transferList],
-        PlayerFilterStatus.All => FilterPlayers(DataManager.Players.FindAll(x => x._clubID >= 0), filter),
+        PlayerFilterStatus.All => FilterPlayers(DataManager.Players.FindAll(x => x.IsProfessional), filter),
         PlayerFilterStatus.Listed => FilterPlayers(s_transferList, filter),
         PlayerFilterStatus.Free => FilterPlayers(DataManager.Players.FindAll(x => x.IsFreeAgent), filter),
-        PlayerFilterStatus.Loanable => FilterPlayers(DataManager.Players.FindAll(x => x._clubID >= 0 && x.IsPlayerLoanable()), filter),
+        PlayerFilterStatus.Loanable => FilterPlayers(DataManager.Players.FindAll(x => x.IsPlayerLoanable()), filter),
         PlayerFilterStatus.Expiring => FilterPlayers(DataManager.Players.FindAll(x => !x.IsFreeAgent
             && x._currentClub != null && x.GetRemainingContractMonths() < 13), filter),
         _ => null,

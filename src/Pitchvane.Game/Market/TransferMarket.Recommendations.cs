@@ -14,9 +14,8 @@ public static partial class TransferMarket
         var (floor, target) = GetLevelToRecommend(rating, scoutRating, manager.GetRating());
         var budget = club._financeController.GetRemainingTransferBudget(true);
         var players = DataManager.Players.FindAll(x => x.GetRoundedOverallRating() > floor && x.GetRoundedOverallRating() < target
-            && x.IsPoachable() && x._clubID is >= 0 and not Club.FREE_AGENT && x.AskingPrice < budget && !PlaysAtHome(x, club)
-            && x._currentClub != club && x._lastClubID != club._clubID
-            && (x._currentClub == null || x._currentClub._squadController.GetPlayerCount() > 18));
+            && x.IsPoachable() && x.AskingPrice < budget && !PlaysAtHome(x, club)
+            && x._currentClub is { } seller && seller != club && x._lastClubID != club._clubID && seller._squadController.GetPlayerCount() > 18);
         if (players.Count == 0) return;
         Recommend(players[Rng.Next(0, players.Count)], Mail.MailType.ScoutPlayerRecommend, scout, StaffType.OverseasScout, Mail.WantsAttention);
     }
@@ -49,7 +48,7 @@ public static partial class TransferMarket
         if (MyClub is not { } club || club.GetStaffMember(StaffType.HeadScout) is not { } scout) return;
         var least = scout.GetRating() - 1;
         var budget = club._financeController.GetRemainingTransferBudget(true);
-        var players = DataManager.Players.FindAll(x => x._clubID >= 0 && x._currentClub != null && x._currentClub != club && !x.IsOnLoan()
+        var players = DataManager.Players.FindAll(x => x._currentClub != null && x._currentClub != club && !x.IsOnLoan()
             && x.GetAge() <= 17 && x.GetPotential() >= least && x.GetPotential() <= least + 11 && x.GetRemainingContractDays() <= 364
             && x.GetGenericPlayerValuation() < budget);
         if (players.Count > 0)

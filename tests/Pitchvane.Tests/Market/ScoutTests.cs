@@ -68,6 +68,24 @@ public class ScoutTests : MarketWorld
     }
 
     [Fact]
+    public void NobodyOffersAManWhoRetiredYearsAgo()
+    {
+        AddScout(StaffType.OverseasScout, 70);
+        var old = Watched;
+        old._countryID = Country.Brazil;   // so that he alone is from abroad
+        old.Retire();
+        for (var season = 0; season < 4; season++) old.IncrementClubID();
+        Assert.Equal(4, old.SeasonsRetired);
+        Assert.DoesNotContain(old, TransferMarket.GetAvailablePlayers(new PlayerFilter { _interested = InterestedFilterStstus.NotInterested })!);
+        for (var day = 0; day < 30; day++)
+        {
+            DateManager.SetDate(new DateTime(2024, 7, 15).AddDays(day));
+            TransferMarket.RecommendOverseasPlayer();
+        }
+        Assert.Empty(TransferMarket.playerShortlist);
+    }
+
+    [Fact]
     public void AManagersFavouritesAreForgottenAfterTwoWeeks()
     {
         TransferMarket.AddShortlistedPlayer(Watched, StaffType.Manager);

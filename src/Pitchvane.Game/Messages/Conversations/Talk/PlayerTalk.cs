@@ -29,7 +29,7 @@ internal static class PlayerTalk
         (e => e.Player1 is { } player ? Say(e, player._playerName, Money(e.param2)) : null, [ManagerPlayerTerminateRequest]),
         (e => e.Player1 is { } player && (uint)e.param2 < notInPlans.Length ? Say(notInPlans[e.param2], player._playerName) : null,
             [ManagerPlayerNotInPlans]),
-        (e => e.Player1 is { _injuryIndex: >= 0 } player ? SayInjury(e, player) : null, [PlayerInjured1]),
+        (e => e.Player1 is { } player && player.IsInjured() ? SayInjury(e, player) : null, [PlayerInjured1]),
         (e => e.Player1 is { } player ? SayInjury(e, player) : null, [PlayerInjuredTraining]),
         (e => e.Player1 is { } player ? SayInjury(e, player) : null, [InjuredOnDuty]),
         (e => e.Player1 is { } player && player.IsInjured() ? Say(e, player._playerName, player.GetEstimatedDaysLeftUntilRecoveryString()) : null,
