@@ -49,7 +49,7 @@ public static class ClubCommand
     private static void PrintStaff(Club club)
     {
         for (var role = StaffType.Manager; role < StaffType.Max; role++)
-            if (club._staffController.GetStaffMember(role) is { _staffID: >= 0 } member)
+            if (club._staffController.GetStaffMember(role) is { IsCaretaker: false, IsYourself: false } member)
                 Console.WriteLine($"  {Utils.GetRoleString(role),-20}  {member._name,-22}  {member.GetAge(),3}  {Utils.GetCountryString(member._countryID),-16}  "
                     + $"{member.GetRating(),3:F0}  {Money(member._wage),8}");
     }

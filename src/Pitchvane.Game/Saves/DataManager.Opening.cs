@@ -7,7 +7,7 @@ public static partial class DataManager
     public static void OpenCareer()
     {
         var game = GameController.Create();
-        if (CurrentUser is not { _club: >= 0 }) return;
+        if (CurrentUser is not { IsOutOfWork: false }) return;
         game._myClub?._squadController.VerifyWages();
         CheckCurrentLoanPlayers();
         PVXNotificationManager.CheckNotificationPrompts(currentSaveSlot);

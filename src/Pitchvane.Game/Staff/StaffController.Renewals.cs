@@ -27,7 +27,7 @@ public sealed partial class StaffController
         }
         for (var i = 0; i < _allStaff.Length; i++)
         {
-            if (_allStaff[i] is { _staffID: >= 0 } staff) Renegotiate(staff, firstSeason);
+            if (_allStaff[i] is { IsCaretaker: false, IsYourself: false } staff) Renegotiate(staff, firstSeason);
         }
     }
 
@@ -38,7 +38,7 @@ public sealed partial class StaffController
         List<string> gone = [];
         for (var i = 0; i < _allStaff.Length; i++)
         {
-            if (_allStaff[i] is not { _staffID: >= 0 } staff) continue;
+            if (_allStaff[i] is not { IsCaretaker: false, IsYourself: false } staff) continue;
             if (staff.GetContractExpiryYear() <= year)
             {
                 gone.Add(staff._name);

@@ -32,7 +32,7 @@ public sealed partial class PVXUser
     public int _coins;
     public int _directorsPoints;
 
-    /// <summary>The club's id; -100 while out of work.</summary>
+    /// <summary>The club's id; means nothing while he <see cref="IsOutOfWork"/>.</summary>
     public int _club;
 
     public int _clubBadge;
@@ -89,6 +89,8 @@ public sealed partial class PVXUser
     public string GetRoleString() => Texts.Get(roleNames[userRole]);
 
     public void SetAvatarID(int id) => _avatar = id;
+
+    public bool IsOutOfWork => _club < 0;
 
     public bool RunningCustomClub() => _club == CustomClub;
 }

@@ -36,7 +36,7 @@ public sealed class JobChangeTests : IDisposable
         User._currentClubRecords!._startDate = DateManager.gameDate.AddDays(-days).ToString("M/d/yyyy", DataManager.DateCulture);
         world.Game.SetClub(null, -1, customClub: false, anyClubMode: false, Manager);
         Assert.Equal(after, User.reputation, 0.1f);
-        Assert.Equal((null, PVXUser.OutOfWork), (world.Game._myClub, User._club));
+        Assert.Equal((null, true), (world.Game._myClub, User.IsOutOfWork));
         Assert.False(Club.GetStaffMember(StaffType.Manager) is { IsYourself: true });
     }
 

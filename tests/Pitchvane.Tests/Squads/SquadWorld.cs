@@ -92,7 +92,7 @@ public sealed class SquadWorld : IDisposable
     public static void Start(Club? myClub)
     {
         GameController.Instance = new GameController { _myClub = myClub };
-        DataManager.CurrentUser!._club = myClub?._clubID ?? -100;
+        DataManager.CurrentUser!._club = myClub?._clubID ?? PVXUser.OutOfWork;
     }
 
     public static List<Mail.MailType> Mails() => [.. MailManager.GetMail(false).Select(x => x._mailType)];

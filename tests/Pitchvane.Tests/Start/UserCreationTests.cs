@@ -28,7 +28,7 @@ public sealed class UserCreationTests : IDisposable
         var user = DataManager.CurrentUser!;
         Assert.Equal((coins, points, rating, experience), (user._coins, user._directorsPoints, user.managerialRating, user.userXP));
         Assert.Equal((reputation, reputation), (user.managerReputation, user.dirChairReputation));
-        Assert.Equal((Country.Spain, PVXUser.OutOfWork, MatchSpeed.Fast), (user._prefCountry, user._club, user.matchSpeed));
+        Assert.Equal((Country.Spain, true, MatchSpeed.Fast), (user._prefCountry, user.IsOutOfWork, user.matchSpeed));
     }
 
     [Fact]

@@ -8,7 +8,7 @@ public static partial class StaffTransferMarket
     /// <summary>Files an offer. False when nobody listens: one of the user's staff who is happy, bound or bound higher.</summary>
     public static bool MakeOffer(Staff? offeree, StaffTransferOffer offer)
     {
-        if (offeree == null || offeree._staffID < 0) return false;
+        if (offeree is not { IsCaretaker: false, IsYourself: false }) return false;
         if (offeree._currentClub is { } club && club == MyClub && !IsOpenToOffers(offeree, club, offer._club)) return false;
         if (!ActiveOffers.TryGetValue(offeree._staffID, out var list))
             ActiveOffers[offeree._staffID] = list = new StaffOfferList { offeree = offeree };
