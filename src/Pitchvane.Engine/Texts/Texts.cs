@@ -12,6 +12,8 @@ public static class Texts
     private static Dictionary<string, string>? current;
     private static string code = English;
 
+    private static Dictionary<string, string> InEnglish => english ??= Read(English);
+
     /// <summary>The language changed; screens ask for their texts again.</summary>
     public static event Action? Changed;
 
@@ -49,8 +51,6 @@ public static class Texts
     /// <summary>All that there are texts for.</summary>
     public static IEnumerable<string> Languages =>
         Directory.GetDirectories(Path.Combine(Assets.Root, "texts")).Select(x => Path.GetFileName(x)).Order(StringComparer.Ordinal);
-
-    private static Dictionary<string, string> InEnglish => english ??= Read(English);
 
     /// <summary>What the files of one language say, without the English that stands in for what they lack.</summary>
     public static Dictionary<string, string> Read(string language)

@@ -24,7 +24,7 @@ public sealed partial class StaffController
         var kind = manager._retiring || manager._wontRenew || manager.IsPastContractDeadline()
             ? TickerTapePanelType.ManagerContractExpireWontRenew
             : TickerTapePanelType.ManagerContractExpireRenew;
-        Say(_parentClub, kind, null, "ButtonOkay", delay, manager._staffID);
+        PanelManager.ShowTickerTapeMessage(_parentClub, kind, null, "ButtonOkay", delay, manager._staffID);
     }
 
     public void CheckForAndWarnAboutEndingContracts(DateTime today)
@@ -61,7 +61,7 @@ public sealed partial class StaffController
                 MoraleManager.UpdateStaffMoraleAfterRefusedTransferOrContract(staff);
                 break;
             case 1 when isManager && IsDirectorOrChairman && staff.IsStaffMemberAtractedToNewContract():
-                Say(staff, TickerTapePanelType.ManagerContractUp, "ButtonOkay", "ViewProfile", 0);
+                PanelManager.ShowTickerTapeMessage(staff, TickerTapePanelType.ManagerContractUp, "ButtonOkay", "ViewProfile", 0);
                 break;
             case 30:
                 var wantsDeal = staff.IsStaffMemberAtractedToNewContract();

@@ -51,10 +51,10 @@ public sealed partial class StaffController
         var second = StaffType.AssistantManager2;
         if (Staff.IsReal(_allStaff[(int)StaffType.AssistantManager1])) second = StaffType.AssistantManager1;
         if (Staff.IsReal(_allStaff[(int)second]))
-            Say(_parentClub, TickerTapePanelType.PromoteAssistantManagerToManager, "Okay", "ViewProfile", 1, (int)second);
+            PanelManager.ShowTickerTapeMessage(_parentClub, TickerTapePanelType.PromoteAssistantManagerToManager, "Okay", "ViewProfile", 1, (int)second);
         CheckAssistantAndCoachAfterFiringManager(departure.WouldNotRenew);
         if (departure.Rating > _parentClub.GetClubRating() + 3)
-            Say(_parentClub._squadController.GetHighestRatedPlayer(), TickerTapePanelType.PlayerReactionToManagerLeaving, null,
+            PanelManager.ShowTickerTapeMessage(_parentClub._squadController.GetHighestRatedPlayer(), TickerTapePanelType.PlayerReactionToManagerLeaving, null,
                 "ButtonOkay", 1, firee._staffID);
 
         if (departure.Sacked)

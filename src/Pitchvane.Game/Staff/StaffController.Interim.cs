@@ -72,9 +72,9 @@ public sealed partial class StaffController
         if (GetInterimManager(assistantRole) is not { } manager) return;
         var resigns = assistantOfferedResignation ? 1 : 0;
         if (manager.GetRating() < _parentClub.GetClubRating() - 2)
-            Say(manager, TickerTapePanelType.AssistantManPromoteNo, null, "ButtonOkay", -1, resigns);
+            PanelManager.ShowTickerTapeMessage(manager, TickerTapePanelType.AssistantManPromoteNo, null, "ButtonOkay", -1, resigns);
         else
-            Say(manager, TickerTapePanelType.AssistantManPromoteOfferYes, "BtnNo", "BtnYes", -1, 2,
+            PanelManager.ShowTickerTapeMessage(manager, TickerTapePanelType.AssistantManPromoteOfferYes, "BtnNo", "BtnYes", -1, 2,
                 CalcManagerWageWhenPromotingAsssistant(manager), resigns);
     }
 

@@ -20,10 +20,10 @@ public sealed partial class StaffController
             if (!Staff.IsReal(staff) || staff._position == StaffType.Manager || IsSupportRole(staff._position)
                 || !IsBelow(newManager, staff) || attractiveness - 2 <= staff.GetRating())
                 continue;
-            Say(newManager, kind, "Reject", "AGREE", 2, staff._staffID);
+            PanelManager.ShowTickerTapeMessage(newManager, kind, "Reject", "AGREE", 2, staff._staffID);
             kind = TickerTapePanelType.ManagerStaffNotWanted2;
         }
-        if (GetLowRatedStaff().Count > 0) Say(newManager, TickerTapePanelType.StaffNotGoodEnough, null, "ButtonOkay", 2);
+        if (GetLowRatedStaff().Count > 0) PanelManager.ShowTickerTapeMessage(newManager, TickerTapePanelType.StaffNotGoodEnough, null, "ButtonOkay", 2);
         story.LastManagerStaffCheck = week + 1;
     }
 
@@ -49,8 +49,8 @@ public sealed partial class StaffController
             if (_allStaff[(int)role] is not { } staff || !Staff.IsReal(staff) || staff.morale > anger || staff._retiring
                 || staff._wontRenew || staff.IsPastContractDeadline())
                 continue;
-            if (role == StaffType.HeadCoach) Say(staff, TickerTapePanelType.CoachResigns, null, "ButtonOkay", 1);
-            else Say(staff, TickerTapePanelType.AssistantResigns, null, null, 1);
+            if (role == StaffType.HeadCoach) PanelManager.ShowTickerTapeMessage(staff, TickerTapePanelType.CoachResigns, null, "ButtonOkay", 1);
+            else PanelManager.ShowTickerTapeMessage(staff, TickerTapePanelType.AssistantResigns, null, null, 1);
         }
     }
 

@@ -30,7 +30,7 @@ public sealed partial class StaffController
                 break;
             case StaffType.U23Manager:
                 AchievementManager.UnlockAchievement(AchievementManager.Achievement.HireU23Manager);
-                Say(hiree, TickerTapePanelType.U23ManagerHired, null, "ButtonOkay", 1);
+                PanelManager.ShowTickerTapeMessage(hiree, TickerTapePanelType.U23ManagerHired, null, "ButtonOkay", 1);
                 break;
             case StaffType.OverseasScout:
                 AchievementManager.UnlockAchievement(AchievementManager.Achievement.HireOverseasScout);
@@ -44,7 +44,7 @@ public sealed partial class StaffController
         var manager = _allStaff[(int)StaffType.Manager];
         if (IsDirectorOrChairman && Staff.IsReal(manager) && manager._wage < hiree._wage
             && !TickerTapeList.IsTickerTapePending(TickerTapePanelType.ManagerWantsImprovedDeal))
-            Say(manager, TickerTapePanelType.ManagerWantsImprovedDeal, "Decline", "AGREE", 1,
+            PanelManager.ShowTickerTapeMessage(manager, TickerTapePanelType.ManagerWantsImprovedDeal, "Decline", "AGREE", 1,
                 Staff.RoundWage(hiree._wage * 1.2f));
     }
 
@@ -63,20 +63,20 @@ public sealed partial class StaffController
         user.userMessageData.MatchesRemainingForManagersForcedChange = 0;
         user.TeamMeddlingCostToDate = 0;
         user.ClearCurrentManagerRecords();
-        Say(hiree, TickerTapePanelType.ManagerThanks, null, "ButtonOkay", 1);
+        PanelManager.ShowTickerTapeMessage(hiree, TickerTapePanelType.ManagerThanks, null, "ButtonOkay", 1);
         user.ForceManagerToMatchYourPlayStyle = 0;
 
         if (user._managerHireConditions >= PVXUser.ManagerControl.HireMinorStaff && Staff.IsReal(hiree)
             && hiree._preferredPlaystyle != user.PreferredPlaystyle && user.GetTimeInCurrentJob() > 1)
         {
-            if (hiree._personality == 5) Say(hiree, TickerTapePanelType.ManagerWontAdoptPlaystyle, null, "ButtonOkay", 1);
-            else Say(hiree, TickerTapePanelType.ManagerAdoptPlaystyle, "BtnNo", "BtnYes", 1);
+            if (hiree._personality == 5) PanelManager.ShowTickerTapeMessage(hiree, TickerTapePanelType.ManagerWontAdoptPlaystyle, null, "ButtonOkay", 1);
+            else PanelManager.ShowTickerTapeMessage(hiree, TickerTapePanelType.ManagerAdoptPlaystyle, "BtnNo", "BtnYes", 1);
         }
         if (IsDirectorOrChairman)
         {
             if (user._managerHireConditions != PVXUser.ManagerControl.ReleaseStaff) CheckManagerWantsStaff(hiree, false);
             if (rating > clubRating + 4 && _parentClub._squadController.GetFirstStringPlayers() is { Count: > 0 } players)
-                Say(players[Rng.Next(0, players.Count)], TickerTapePanelType.ImpressedWithManager, null, "ButtonOkay", 7,
+                PanelManager.ShowTickerTapeMessage(players[Rng.Next(0, players.Count)], TickerTapePanelType.ImpressedWithManager, null, "ButtonOkay", 7,
                     hiree._staffID);
         }
         if (user._managerHireConditions != PVXUser.ManagerControl.None) _parentClub.CarryOutNewManagersInterviewRequests();

@@ -87,17 +87,4 @@ public sealed partial class StaffController
     }
 
     public static int GetDefaultSeverence(Staff staff) => staff.GetDefaultSeverence();
-
-    /// <summary>Tells the user something in person.</summary>
-    private static void Say(Staff? speaker, TickerTapeEntry.TickerTapePanelType kind, Phrase back, Phrase advance, int delay,
-        int param1 = -1, int param2 = -1, int param3 = -1) =>
-        PanelManager.ShowTickerTapeMessage(speaker, kind, back, advance, delay, param1, param2, param3);
-
-    private static void Say(Club? speaker, TickerTapeEntry.TickerTapePanelType kind, Phrase back, Phrase advance, int delay,
-        int param1 = -1) =>
-        PanelManager.ShowTickerTapeMessage(speaker, kind, back, advance, delay, param1);
-
-    private static void Say(Player? speaker, TickerTapeEntry.TickerTapePanelType kind, Phrase back, Phrase advance, int delay,
-        int param1 = -1) =>
-        PanelManager.ShowTickerTapeMessage(speaker, kind, back, advance, delay, param1);
 }
