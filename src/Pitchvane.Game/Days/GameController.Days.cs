@@ -33,6 +33,9 @@ public sealed partial class GameController
     private DateTime today;
     private int stepsDone;
 
+    /// <summary>With which step today goes on after a load, so that nothing is done twice; none in the morning.</summary>
+    public string NextStep => today == DateManager.gameDate && stepsDone > 0 ? Timetable.Steps[stepsDone].Name : "";
+
     /// <summary>What the user's "next day" does: on to his match, or on with the days.</summary>
     public void Advance()
     {

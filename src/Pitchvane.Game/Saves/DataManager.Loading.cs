@@ -70,9 +70,8 @@ public static partial class DataManager
     private static IEnumerator TryFolder(string folder, LoadResult success, bool needsSeal = true)
     {
         ResetDataForRestart();
-        var steps = LongWork.Spread(LoadFolder(folder, success == LoadResult.NewGame, needsSeal));
-        Exception? failure;
-        while (Continue(steps, out failure)) yield return steps.Current;
+        Exception? failure = null; // anything may go wrong with a damaged file, and none of it may end the game
+        yield return LongWork.Guard(LoadFolder(folder, success == LoadResult.NewGame, needsSeal), e => failure = e);
         if (failure is null)
         {
             (DataLoaded, LastLoad, LastSaved) = (true, success, DateManager.gameDate);
@@ -81,21 +80,6 @@ public static partial class DataManager
         Log.Error($"{folder} cannot be loaded: {failure}");
         if (success == LoadResult.Career && CurrentUser is { } user) CarriedValues.Keep(user, withReputation: true);
         ResetDataForRestart();
-    }
-
-    /// <summary>Anything may go wrong with a damaged file, and none of it may end the game.</summary>
-    private static bool Continue(IEnumerator steps, out Exception? failure)
-    {
-        failure = null;
-        try
-        {
-            return steps.MoveNext();
-        }
-        catch (Exception e)
-        {
-            failure = e;
-            return false;
-        }
     }
 
     private static IEnumerator LoadFolder(string folder, bool isNewGame, bool needsSeal)

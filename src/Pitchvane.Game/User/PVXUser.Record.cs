@@ -19,7 +19,7 @@ public sealed partial class PVXUser : IRecord
     public void PassFields(RecordPass pass)
     {
         var (coins, points, managerial, business) = (_coins, _directorsPoints, managerialRating, businessRating);
-        if (!pass.IsReading) _gameDate = Write(DateManager.gameDate);
+        if (!pass.IsReading) (_gameDate, _nextStep) = (Write(DateManager.gameDate), GameController.Instance?.NextStep ?? "");
         PassPerson(pass);
         PassClubs(pass);
         PassContract(pass);
@@ -27,6 +27,7 @@ public sealed partial class PVXUser : IRecord
         PassLoans(pass);
         PassMoney(pass);
         PassTactics(pass);
+        if (pass.Version >= 2) pass.Text(ref _nextStep);
         if (!pass.IsReading) return;
         _coins += coins;
         _directorsPoints += points;

@@ -25,6 +25,9 @@ public sealed partial class PVXUser
     /// <summary>The day of the last save, as it stands in the file; a loaded game goes on from it.</summary>
     public string _gameDate = "";
 
+    /// <summary>Where in the <see cref="Timetable"/> the day was when it was saved.</summary>
+    public string _nextStep = "";
+
     /// <summary>Where the user would like to work.</summary>
     public Country _prefCountry = Country.England;
 

@@ -88,8 +88,8 @@ public sealed class DayTests
     }
 
     /// <summary>Squads rest in the morning before a match: whoever is tired after that stays tired.</summary>
-    [Fact]
-    public void A_day_that_waited_for_a_match_goes_on_where_it_was()
+    [Theory, InlineData(false), InlineData(true)]
+    public void A_day_that_waited_for_a_match_goes_on_where_it_was(bool isReloaded)
     {
         using var world = new CareerWorld("Holmesea", PVXUser.UserRole.Manager);
         var club = world.Game._myClub!;
@@ -101,8 +101,13 @@ public sealed class DayTests
         Assert.True(world.Game._matchDay);
         world.Game._matchDay = false;
         foreach (var player in rivals!._squadController._allPlayers) player._fitness = 50;
+        if (isReloaded)
+        {
+            DataManager.SaveGame();
+            world.Reload();
+        }
         LongWork.Finish(world.Game.PlayDay());
-        Assert.Equal((true, 50), (world.Game._matchDay, rivals._squadController.GetSquadFitness()));
+        Assert.Equal((true, 50), (world.Game._matchDay, DataManager.GetClub(rivals._clubID)!._squadController.GetSquadFitness()));
         world.PlayMatch();
         LongWork.Finish(world.Game.PlayDay());
         Assert.Equal(day.AddDays(1), DateManager.gameDate);

@@ -21,7 +21,7 @@ public sealed class CopyTests : IDisposable
     public void A_copy_is_found_loaded_and_deleted()
     {
         Assert.Null(Upload());
-        Assert.Equal(["Holmesea", "6/7/2023", "1", "1"], Find()![1..]);
+        Assert.Equal(["Holmesea", "6/7/2023", $"{DataManager.SAVE_VERSION}", "1"], Find()![1..]);
         world.PlayUntil(new DateTime(2023, 6, 9));
         DataManager.SaveGame();
         LongWork.Finish(DataManager.LoadData1(loadLocal: false, saveSlot: 1));
