@@ -21,6 +21,9 @@ public static partial class TransferMarket
 
     public static bool HasOfferBeenMadeForPlayer(Player? player) => player != null && s_activeOffers.ContainsKey(player._pID);
 
+    /// <summary>The user has decided, or nobody waits for it any more: others may bid for his player.</summary>
+    public static void OfferAnswered(Player player) => s_activeOffers.Remove(player._pID);
+
     public static void ClearActiveOffers(bool endOfWindow)
     {
         if (endOfWindow)

@@ -31,6 +31,27 @@ public static class TransferTalks
         return (int)Utils.RoundToSignificantFigure(offer);
     }
 
+    /// <summary>The wage for which a player of the user's would go. A happy one asks for more.</summary>
+    public static float GetPlayerAcceptedWage(Player player) =>
+        Math.Max(player._wage * 0.4f * (player._morale + 15) / 100, player.GetMinimumWage() * 0.8f);
+
+    /// <summary>A club takes the user's offer; now it is up to the player.</summary>
+    public static void SendAcceptableOffer(Player player, int offer, bool firstBid)
+    {
+        var agent = Utils.GetAgentName(player, false);
+        var listens = player.GetApproachResponsForRole(MyClub) != Player.ClubApproachResponse.NotInterested;
+        if (listens)
+        {
+            MailManager.AddMail(Mail.MailType.ContractOfferInterested, agent, 3, 0, Mail.WantsAttention, player, value1: offer);
+        }
+        else
+        {
+            MailManager.AddMail(Mail.MailType.NewContractOfferRejected, agent, 7, 0, Mail.Done, player);
+            MailManager.AddMail(Mail.MailType.YourTransferFailed, MailManager.GetFromMyClubAddress(), 7, 0, Mail.Done, player);
+        }
+        TransferMarket.PlayerTransferBidMade(player, offer, listens, firstBid);
+    }
+
     /// <summary>The last day of a month, so many months on.</summary>
     public static DateTime GetLoanEndDate(int loanLengthInMonths)
     {

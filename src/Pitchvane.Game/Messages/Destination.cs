@@ -18,9 +18,54 @@ public enum Destination
     /// <summary>The club wants to know more about the user before it employs him; the value is the term on offer.</summary>
     Interview,
 
+    Fixtures,
+
+    /// <summary>Strengths and gaps of a squad, the user's or an opponent's.</summary>
+    [NotYet("what the staff think of a squad")]
+    SquadReport,
+
+    [NotYet("everybody who works at the club")]
+    StaffRoom,
+
+    [NotYet("the scholars")]
+    Academy,
+
+    [NotYet("the ledger of the season")]
+    Finances,
+
+    [NotYet("ways out of debt")]
+    RaiseFinance,
+
+    [NotYet("what a season ticket costs")]
+    TicketPrices,
+
+    [NotYet("the job market; the mail says which jobs the agent looked for")]
+    Jobs,
+
+    /// <summary>A bidder and the user haggle over one of his players; the mail has the offer.</summary>
+    [NotYet("the talks about a bid for one of the user's players")]
+    BidTalks,
+
+    [NotYet("who would borrow the user's players")]
+    LoanOffers,
+
+    /// <summary>The month's or the week's, as the mail says.</summary>
+    [NotYet("honours with their winners")]
+    Awards,
+
+    /// <summary>The value is the country.</summary>
+    [NotYet("a national squad")]
+    NationalSquad,
+
+    [NotYet("who of the first team plays with the under-23s")]
+    U23Squad,
+
+    [NotYet("today's under-23 match")]
+    U23Match,
+
     /// <summary>This career ends and another begins; with a value of 1 the user keeps his reputation.</summary>
     NewCareer,
 }
 
 /// <summary>The way to a room, and about whom or what.</summary>
-public readonly record struct Way(Destination To, Player? Player = null, Staff? Staff = null, Club? Club = null, int Value = 0);
+public readonly record struct Way(Destination To, Player? Player = null, Staff? Staff = null, Club? Club = null, int Value = 0, Mail? Mail = null);

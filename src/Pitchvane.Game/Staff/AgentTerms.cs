@@ -1,7 +1,7 @@
 namespace Pitchvane.Game;
 
 /// <summary>What agents ask for their clients, of whoever negotiates.</summary>
-public static class AgentTerms
+public static partial class AgentTerms
 {
     /// <summary>The years of contract that an agent asks.</summary>
     public static int GetRandomAgentTerm(int age, int monthsRemaining)

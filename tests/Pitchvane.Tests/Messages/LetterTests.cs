@@ -24,9 +24,9 @@ public sealed class LetterTests : IDisposable
     private Mail About(Kind kind)
     {
         var isAboutStaff = kind is >= StaffApproachRequest and <= StaffResignsJoinsClub or InterimManagerReturns or ManagerForceHire;
-        var value = kind is Fixtures or Friendlies or CupGameTV or CupGameAutoTV ? match._gameID : 1;
+        var value = kind is Fixtures or Friendlies or CupDraw or CupDrawFinal or CupGameTV or CupGameAutoTV ? match._gameID : 1;
         return new(kind, "x", 7, Mail.DecideNow, 0, isAboutStaff ? null : ours._squadController._allPlayers[3],
-            ours.GetStaffMember(StaffType.Manager), theirs, value, match._compID, match._gameID, match._gameID, 2, 1);
+            ours.GetStaffMember(StaffType.Manager), theirs, value, match._compID, value, value, 2, 1);
     }
 
     /// <summary>Every kind finds its words, and all their gaps are filled.</summary>
@@ -52,6 +52,28 @@ public sealed class LetterTests : IDisposable
         {
             var letter = Letter.Of(new Mail(kind, "x", 7, Mail.DecideNow));
             Assert.Equal((Texts.Get("E_Settled"), 0), (letter.Text, letter.Answers.Count));
+        }
+    }
+
+    /// <summary>Whatever is answered, the days go on, and the mail has left the inbox or leads somewhere.</summary>
+    [Theory]
+    [InlineData(PVXUser.UserRole.Chairman, 0), InlineData(PVXUser.UserRole.Chairman, 1)]
+    [InlineData(PVXUser.UserRole.Coach, 0), InlineData(PVXUser.UserRole.Coach, 1)]
+    public void EveryAnswerSettlesItsMail(PVXUser.UserRole role, int place)
+    {
+        DataManager.CurrentUser!.userRole = role;
+        DataManager.CurrentUser.AddCoins(1_000_000, PVXUser.CoinsEarnedMethod.InGame, storeBackup: false);
+        foreach (var kind in Enum.GetValues<Kind>())
+        {
+            MailManager.ClearMail();
+            var mail = About(kind);
+            MailManager.GetMail(false).Add(mail);
+            var answers = Letter.Of(mail).Answers;
+            if (place >= answers.Count) continue;
+            var outcome = answers[place].Choose();
+            Assert.False(outcome.IsRefused, $"{kind}: {outcome.Reason}");
+            Assert.True(mail._requiresAction == Mail.Done || kind == InterimManagerReturns, $"{kind} still waits");
+            if (outcome.Way is { } way) Assert.Equal(answers[place].Needs, way.To);
         }
     }
 }

@@ -140,6 +140,6 @@ public partial class SquadController
 
     private static bool IsUserInTheBoardroom => DataManager.CurrentUser?.userRole is PVXUser.UserRole.Director or PVXUser.UserRole.Chairman;
 
-    private static void MailFromAgent(Mail.MailType kind, Player player, int requiresAction) =>
-        MailManager.AddMail(kind, Utils.GetAgentName(player, false), 7, 0, requiresAction, player);
+    private static void MailFromAgent(Mail.MailType kind, Player player, int requiresAction, int value1 = 0) =>
+        MailManager.AddMail(kind, Utils.GetAgentName(player, false), 7, 0, requiresAction, player, value1: value1);
 }

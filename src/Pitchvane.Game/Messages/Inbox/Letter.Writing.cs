@@ -19,8 +19,14 @@ public sealed partial record Letter
 
     private static Letter? Write(Mail mail)
     {
-        if (Drafts.Find(mail) is not { } draft || mail.GetBody() is not { } words) return null;
-        return new Letter(mail, mail.GetHeader(), words, Enclose(mail, draft)) { Sponsor = draft.Sponsor?.Invoke(mail) ?? -1 };
+        if (Drafts.Find(mail) is not { } draft || Decisions.For(mail) is not { } answers || mail.GetBody() is not { } words) return null;
+        return new Letter(mail, mail.GetHeader(), words, Enclose(mail, draft))
+        {
+            Sponsor = draft.Sponsor?.Invoke(mail) ?? -1,
+            Answers = answers,
+            OffersSquadReport = mail._mailType is Mail.MailType.TransferOfferReceived1 or Mail.MailType.TransferOfferReceived2
+                or Mail.MailType.TransferOfferReceived3 or Mail.MailType.OfferWithNoFee,
+        };
     }
 
     private static Enclosure Enclose(Mail mail, Draft draft)

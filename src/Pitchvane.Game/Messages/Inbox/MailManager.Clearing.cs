@@ -70,8 +70,12 @@ public static partial class MailManager
     private static void Remove(Mail mail, List<Mail> box)
     {
         if (mail._mailType == Mail.MailType.PlayerWantsToEndCareerWithClub) PlayerReacts(mail);
+        if (IsBid(mail._mailType) && mail.GetPlayer() is { } player) TransferMarket.OfferAnswered(player);
         box.Remove(mail);
     }
+
+    private static bool IsBid(Mail.MailType type) => type is Mail.MailType.TransferOfferReceived1 or Mail.MailType.TransferOfferReceived2
+        or Mail.MailType.TransferOfferReceived3 or Mail.MailType.OfferWithNoFee or Mail.MailType.TransferOfferDirectorAsk;
 
     /// <summary>He offered to stay for good and got no answer.</summary>
     private static void PlayerReacts(Mail mail)

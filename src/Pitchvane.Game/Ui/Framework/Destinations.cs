@@ -10,6 +10,7 @@ public static class Destinations
         [Destination.Home] = _ => PanelManager.Show<HomeScreen_Panel>(),
         [Destination.You] = _ => PanelManager.Show<MainHubManager>(),
         [Destination.Leagues] = _ => PanelManager.Show<CompetitionDisplay_Panel>(),
+        [Destination.Fixtures] = _ => PanelManager.Show<FixturesResultsDisplay_Panel>(),
         [Destination.NewCareer] = way => Restart.RestartCareer(keepReputation: way.Value == 1),
     };
 

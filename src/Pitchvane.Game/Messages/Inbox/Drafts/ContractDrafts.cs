@@ -22,9 +22,7 @@ internal static class ContractDrafts
         {
             Header = "EH_NewContractRequest-{0}",
             Text = "E_Playerwantstoendcareerwithclub",
-            Says = m => m.GetPlayer() is { _currentClub: not null } player
-                ? [m.PlayerName, player.GetAge(), ContractRules.LastContractYears, Money(ContractRules.GetLastWage(player))]
-                : null,
+            Says = m => [m.PlayerName, m.GetPlayer()?.GetAge(), ContractRules.LastContractYears, Money(m._value1)],
             ShowsPerson = true,
         },
         new(PlayerReactionPositive) { Header = "EH_NewContractRequest-{0}", Text = "E_Playerreactionpositive", ShowsPerson = true },

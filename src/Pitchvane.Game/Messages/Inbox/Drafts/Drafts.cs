@@ -28,7 +28,7 @@ internal static class Drafts
     }
 
     /// <summary>Whom the user may buy after a loan may have lost his club meanwhile.</summary>
-    private static Kind KindOf(Mail mail) => mail._mailType == Kind.LoanToBuy && mail.GetPlayer() is { _currentClub: null }
+    public static Kind KindOf(Mail mail) => mail._mailType == Kind.LoanToBuy && mail.GetPlayer() is { _currentClub: null }
         ? Kind.LoanToBuyOutOfContract
         : mail._mailType;
 }

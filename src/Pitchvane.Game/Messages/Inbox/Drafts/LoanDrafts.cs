@@ -33,7 +33,7 @@ internal static class LoanDrafts
         new(InjuredLoanBackToOurClub)
             { Header = "EH_Re-{0}", Text = "InjuredLoanBackToOurClub", Says = m => [m.PlayerName, m.ClubName], ShowsPerson = true },
         new(LoanToBuy)
-            { Header = "EH_Re-{0}", Says = m => m.GetPlayer() is { _currentClub: not null } player ? [m.PlayerName, Money(LoanRules.GetPrice(player))] : null, ShowsPerson = true },
+            { Header = "EH_Re-{0}", Says = m => m.GetPlayer() is { _currentClub: not null } player ? [m.PlayerName, Money(SigningDecisions.GetPriceAfterLoan(player))] : null, ShowsPerson = true },
     ];
 
     private static int MonthsUntil(int month) => month - DateManager.gameDate.Month is var months && months < 0 ? months + 12 : months;

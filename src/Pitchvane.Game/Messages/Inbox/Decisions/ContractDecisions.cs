@@ -1,0 +1,24 @@
+using static Pitchvane.Game.Decisions;
+using static Pitchvane.Game.Mail.MailType;
+
+namespace Pitchvane.Game;
+
+/// <summary>Contracts of the people who are at the club already.</summary>
+internal static class ContractDecisions
+{
+    public static readonly Decision[] Rows =
+    [
+        new(ManagerNewPlayerDealRequest, ManagerNewStaffDealRequest, PlayerWantsDeal) { Left = Stays("BackToInbox"), Right = ViewProfile, IsAboutOurs = true },
+        new(ManagerNoPlayerDealRequest_EmailB, ManagerNoNewStaffDealRequest_EmailB) { Left = Ends("Delete"), Right = ViewProfile },
+        new(ManagerKeyPlayerDealRequest, PersonRetiring) { Right = ViewProfile },
+        new(ContractsExpiringEndSeason) { Right = Leads("View Squad", Destination.Squad) },
+        new(PlayerWantsImprovedDeal)
+            { Left = Ends("Reject", ContractRules.RefuseRaise), Right = Ends("Accept", ContractRules.RaiseWage), IsAboutOurs = true },
+        new(PlayerWantsImprovedContract)
+            { Left = Ends("Reject", ContractRules.RefuseRegular), Right = Ends("Accept", ContractRules.RewardRegular), IsAboutOurs = true },
+        new(PlayerInDemandWantsNewDeal)
+            { Left = Ends("Reject", ContractRules.RefuseInDemand), Right = Ends("Accept", m => ContractRules.Sign(m, signingOnFee: -1)), IsAboutOurs = true },
+        new(PlayerWantsToEndCareerWithClub) { Left = Stays("ButtonOkay"), Right = Ends("Accept", ContractRules.KeepForGood), IsAboutOurs = true },
+        new(ContractNotAgreedHC) { Left = Ends("Reject"), Right = Ends("Accept", m => ContractRules.Sign(m, m._value3)), IsAboutOurs = true },
+    ];
+}

@@ -1,0 +1,46 @@
+using static Pitchvane.Game.Mail;
+using static Pitchvane.Game.TickerTapeEntry;
+
+namespace Pitchvane.Game;
+
+/// <summary>A player whose contract is nearly over is not sold, and takes it as he is.</summary>
+internal static class LastMonthsRules
+{
+    private const int MoraleAfterRefusal = 20;
+
+    public static void Refuse(Mail bid)
+    {
+        if (MyClub is not { } club || bid.GetPlayer() is not { } player || bid.GetClub() is not { } bidder) return;
+        var urges = bidder.GetClubRating() > club.GetClubRating() + 8 && UrgesSale(player);
+        if (bid._value3 != 0 && TransferMarket.IsOpen())
+        {
+            if (urges) PanelManager.ShowTickerTapeMessage(player, TickerTapePanelType.PlayerUrgesClubToAcceptOffer, null, "ButtonOkay", 0, bidder._clubID);
+            Write(MailType.TransferOfferReceived2, 14, DecideNow, urges ? 1 : 0);
+            return;
+        }
+        if (TransferMarket.AreBoardSellingPlayer(bidder, player, bid._value1, bid._value2)) return;
+        if (urges && player._morale > MoraleAfterRefusal) player.AdjustMorale(MoraleAfterRefusal - player._morale);
+        if (Rng.Next(0, 100) > 50) Write(MailType.TransferOfferWithdrawn, 7, WantsAttention);
+        if (bidder.GetClubRating() > player.GetRoundedOverallRating() + 10)
+            MailManager.AddMail(MailType.PlayerInDemandWantsNewDeal, Utils.GetAgentName(player, false), 14, 1, Done, player,
+                value1: player.GetDisgruntledWageDemand(bidder),
+                value2: AgentTerms.GetRandomAgentTerm(player.GetAge(), player.GetRemainingContractMonths()));
+
+        void Write(MailType kind, int expiry, int requiresAction, int value4 = 0) => MailManager.AddMail(kind,
+            GetManagerAtClubAddressLine(bidder), expiry, 1, requiresAction, player, club: bidder, value1: bid._value1, value2: bid._value2,
+            value3: bid._value3, value4: value4);
+    }
+
+    /// <summary>The less he plays, the likelier.</summary>
+    private static bool UrgesSale(Player player)
+    {
+        if (player._morale < 50) return true;
+        var mood = Rng.Next(0, 1000);
+        return player._squadStatus switch
+        {
+            SquadStatus.FirstString => mood <= 400,
+            SquadStatus.Reserves or SquadStatus.SecondString => mood <= 700,
+            _ => false,
+        };
+    }
+}

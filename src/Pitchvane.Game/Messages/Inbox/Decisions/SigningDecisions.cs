@@ -1,0 +1,53 @@
+using static Pitchvane.Game.Decisions;
+using static Pitchvane.Game.Mail.MailType;
+
+namespace Pitchvane.Game;
+
+/// <summary>Players whom the user's club could have, for good or for a time.</summary>
+internal static class SigningDecisions
+{
+    public static readonly Decision[] Rows =
+    [
+        new(ManagerSigningReq1stString, ManagerSigningReqReserve, ManagerSigningReq1stStringUpgrade, ManagerSigningReqReserveUpgrade,
+            U23ManagerSigningReq, U23ManagerSigningReqSS) { Left = Ends("Decline", Forget), Right = ViewProfile },
+        new(ScoutYouthPlayerRecommend2, YourTransferBlocked, BoardBlocksContractBudget) { Left = Stays("BackToInbox"), Right = ViewProfile },
+        new(ScoutPlayerRecommend) { Right = ViewProfile },
+        new(TransferTargets, AgentPlayerOffers, AgentplayersExpiring, AgentplayersUnhappy)
+            { Left = Stays("BackToInbox"), Right = Leads("View Squad", Destination.Squad) },
+        new(PlayerPreInterest) { Left = Ends("No Thanks", LoseInterest), Right = ViewProfile },
+        new(ContractOfferInterested) { Left = Ends("PullOut", ClearBid), Right = ViewProfile },
+        new(LoanOfferClub) { Left = Ends("Decline"), Right = Ends("Accept", Borrow) },
+        new(LoanToBuy) { Left = Stays("Decline"), Right = Ends("Accept", Buy) },
+    ];
+
+    /// <summary>For which a player can be kept after his loan.</summary>
+    public static int GetPriceAfterLoan(Player player) => (int)Utils.RoundToSignificantFigure(player.GetMinFeeThatTheClubWillAccept());
+
+    /// <summary>The talks about the person are over.</summary>
+    public static void ClearBid(Mail mail)
+    {
+        if (mail.GetPlayer() is { } player) TransferMarket.ClearPlayerBid(player);
+        else if (mail.GetStaff() is { } member) StaffTransferMarket.ClearPlayerBid(member);
+    }
+
+    private static void Forget(Mail mail)
+    {
+        if (mail.GetPlayer() is { } player) TransferMarket.RemoveShortlistedPlayer(player);
+    }
+
+    private static void LoseInterest(Mail mail)
+    {
+        if (mail.GetPlayer() is { } player) TransferMarket.CancelInterest(player);
+    }
+
+    private static void Borrow(Mail mail)
+    {
+        if (mail.GetPlayer() is { } player && !player.IsOnLoan())
+            MyClub?._squadController.Loan(player, mail._value1, canRecall: true, optionToBuy: false, monthExpires: 0);
+    }
+
+    private static void Buy(Mail mail)
+    {
+        if (mail.GetPlayer() is { } player) TransferTalks.SendAcceptableOffer(player, GetPriceAfterLoan(player), firstBid: true);
+    }
+}

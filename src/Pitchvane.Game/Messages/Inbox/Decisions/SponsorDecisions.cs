@@ -1,0 +1,26 @@
+using static Pitchvane.Game.Decisions;
+using static Pitchvane.Game.Mail.MailType;
+
+namespace Pitchvane.Game;
+
+/// <summary>Sponsors and advertisers.</summary>
+internal static class SponsorDecisions
+{
+    public static readonly Decision[] Rows =
+    [
+        new(SponsorRenewal) { Left = Ends("Reject"), Right = Ends("Accept", SponsorRules.Renew) },
+        new(SponsorOfferGood, SponsorOfferNotGood) { Left = Stays("NegotiateOffer", Ring), Right = Ends("Accept", SponsorRules.Sign) },
+        new(AdvertisingOffer, AdvertisingOfferIncrease) { Left = Ends("Decline", SponsorRules.RefuseBoard), Right = Ends("Accept", SponsorRules.LetBoard) },
+        new(AdvertisingSpaceAvailable)
+        {
+            Left = Ends("Decline"),
+            Right = m => new("Accept", () => SponsorRules.BuyPush(m)) { Coins = m._value1 },
+        },
+        new(PremiumAdvertisingOffer) { Left = Ends("Decline"), Right = Ends("Accept", SponsorRules.LetBigBoard) },
+        new(NamingRightsOffer) { Left = Ends("Decline"), Right = Ends("Accept", SponsorRules.SellName) },
+    ];
+
+    /// <summary>The sponsor is asked for more; the call settles the mail.</summary>
+    private static void Ring(Mail mail) => PanelManager.StartPhoneCall(PhoneCallPopUp.PhoneCallType.NegotiateSponsor, mail._value2, mail._value1,
+        mail._value3, mail._value4, mail._value5);
+}

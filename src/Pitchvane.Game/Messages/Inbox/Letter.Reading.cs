@@ -1,0 +1,29 @@
+using static Pitchvane.Game.Mail;
+using static Pitchvane.Game.Mail.MailType;
+
+namespace Pitchvane.Game;
+
+public sealed partial record Letter
+{
+    /// <summary>The user reads it. Where he can answer nothing, that was all it wanted.</summary>
+    public void Open(bool canAnswer)
+    {
+        if (!canAnswer || Mail._requiresAction == WantsAttention) Mail._requiresAction = Done;
+        else if (Mail is { _mailType: ScoutPlayerRecommend, _requiresAction: DecideNow }) Mail._requiresAction = WantsAttention;
+        Mail.SetRead();
+    }
+
+    /// <summary>The user turns away from it without an answer. What was only news goes; with two answers it goes on waiting for one.</summary>
+    public void Leave()
+    {
+        if (Answers.Count > 1 || !IsOnlyNews(Mail._mailType)) return;
+        SigningDecisions.ClearBid(Mail);
+        MailManager.DestroyMail(Mail);
+    }
+
+    private static bool IsOnlyNews(MailType kind) => kind is >= ManagerNoNewStaffDealRequest and <= BoardSacksYou
+        or >= UpgradeSeatingConfirmed and <= TransferListBlocked or TransferOfferWithdrawn or TransferOfferAccepted or TransferCancelled
+        or >= PlayerTransferRequest and <= PlayerNoNewDeal or >= LoanOfferPlayerReject and <= PlayerUnhappyListed or LoanOfferClubAccept
+        or >= YourTransferOfferAccepted and <= YourTransferCompleted or >= StaffOfferNo and <= StaffTransferFailed or PlayerUnhappyNoDeal
+        or >= ContractRenewalAccepted and <= ContractOfferInterested or >= UpgradeFitnessConfirmed and <= StadiumUpgradeNewContract;
+}
