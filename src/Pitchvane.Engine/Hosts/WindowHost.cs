@@ -22,6 +22,7 @@ public static class WindowHost
     public static void Run(string title, Action start, int width = 1440, int height = 900)
     {
         WindowLog.Listen();
+        DisplayLoss.Prepare();
         Raylib.SetConfigFlags(ConfigFlags.ResizableWindow | ConfigFlags.HighDpiWindow | ConfigFlags.VSyncHint);
         Raylib.InitWindow(width, height, title);
         Raylib.SetWindowMinSize(MinWidth, MinHeight);

@@ -1,0 +1,32 @@
+using System.Runtime.CompilerServices;
+using System.Runtime.InteropServices;
+
+namespace Pitchvane.Engine;
+
+/// <summary>
+/// At log-out a Linux display may go before the game is told to end, and whoever showed a window on it is ended on the spot. The
+/// game first comes to its own end, in the dark.
+/// </summary>
+internal static unsafe class DisplayLoss
+{
+    private const string X11 = "libX11.so.6";
+    private const int MostFrames = 10_000;
+
+    public static void Prepare()
+    {
+        if (OperatingSystem.IsLinux() && NativeLibrary.TryLoad(X11, out _)) XSetIOErrorHandler(&End);
+    }
+
+    /// <summary>When it returns, the program is over.</summary>
+    [UnmanagedCallersOnly(CallConvs = [typeof(CallConvCdecl)])]
+    private static int End(nint display)
+    {
+        Log.Warning("The display is gone");
+        Window.MustClose();
+        for (var i = 0; i < MostFrames && !Window.IsClosing; i++) Frames.Run(0.1f);
+        return 0;
+    }
+
+    [DllImport(X11)]
+    private static extern nint XSetIOErrorHandler(delegate* unmanaged[Cdecl]<nint, int> handler);
+}
