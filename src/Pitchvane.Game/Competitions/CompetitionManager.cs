@@ -77,6 +77,7 @@ public static partial class CompetitionManager
             if (MyClub is { _leagueRank: 1, _currentLeague: { } league } club) HonourTitle(user, club, league);
         }
         foreach (var league in Leagues) league.HandlePromotionRelegation();
+        League.FitToPlannedSizes(Leagues);
         StoreCupWinners();
         foreach (var club in DataManager.Clubs) club.SetCurrentLeague(null);
         PointsAdjustments.Clear();

@@ -80,10 +80,16 @@ public sealed partial class League
     /// <summary>Brings up as many clubs from outside as went down; those that went down just now still have their league.</summary>
     private void TakeInDummyClubs()
     {
+        if (TakeInDummyClubs(_automaticRelegation) < _automaticRelegation) throw TooFewDummyClubs();
+    }
+
+    /// <summary>Says how many there were.</summary>
+    private int TakeInDummyClubs(int wanted)
+    {
         var clubs = GetDummyClubs().FindAll(x => x._currentLeague is null);
-        if (clubs.Count < _automaticRelegation) throw TooFewDummyClubs();
         Utils.Shuffle(clubs);
-        for (var i = 0; i < _automaticRelegation; i++) clubs[i].Promote((sbyte)_tier);
+        foreach (var club in clubs.Take(wanted)) club.Promote((sbyte)_tier);
+        return Math.Min(wanted, clubs.Count);
     }
 
     private bool TakesOutsider() =>

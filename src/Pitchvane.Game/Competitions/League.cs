@@ -7,7 +7,9 @@ public sealed partial class League : Competition
     public readonly List<Club> _teams = [];
     public readonly int _automaticPromotion;
     public readonly int _automaticRelegation;
-    public readonly int _teamCount;
+
+    /// <summary>So many clubs play in it this season.</summary>
+    public int _teamCount;
 
     /// <summary>The lowest league of its country: its relegated clubs leave the league system.</summary>
     public readonly bool _bottomLeague;
@@ -27,7 +29,7 @@ public sealed partial class League : Competition
         _displayNameShort = displayNameShort;
         _country = country;
         _tier = tier;
-        _teamCount = teamCount;
+        plannedCount = teamCount;
         _automaticRelegation = autoRelegation;
         _automaticPromotion = autoPromotion;
         _playoffID = playoffID ?? "";
@@ -52,11 +54,11 @@ public sealed partial class League : Competition
             _teams.Add(club);
             club.SetCurrentLeague(this);
         }
-        CheckTeamCount();
         var fixtures = FixtureManager.InCompetition(_compID);
-        matchesRemaining = newSeason || fixtures.Count == 0
-            ? _teamCount * (_teamCount - 1) * (_country == Country.Scotland ? 2 : 1)
-            : fixtures.Count(x => !x._played);
+        var isUnderWay = !newSeason && fixtures.Count > 0;
+        if (!isUnderWay) CheckTeamCount(newSeason);
+        _teamCount = _teams.Count;
+        matchesRemaining = isUnderWay ? fixtures.Count(x => !x._played) : _teamCount * (_teamCount - 1) * (_country == Country.Scotland ? 2 : 1);
     }
 
     public bool AllPlayed() => matchesRemaining == 0;
@@ -70,12 +72,13 @@ public sealed partial class League : Competition
 
     public List<Player> GetLeaguePlayers() => [.. _teams.SelectMany(x => x._squadController._allPlayers)];
 
-    private void CheckTeamCount()
+    /// <summary>A world that is wrong from the start is of no use to anybody; a career goes on with the clubs that it has.</summary>
+    private void CheckTeamCount(bool isCareer)
     {
-        if (_teams.Count == _teamCount) return;
-        Log.Error($"Incorrect Number of teams detected in league {_country} tier {_tier} found {_teams.Count} but expected {_teamCount}");
+        if (_teams.Count == plannedCount) return;
+        Log.Error($"Incorrect Number of teams detected in league {_country} tier {_tier} found {_teams.Count} but expected {plannedCount}");
         foreach (var club in _teams) Log.Error(club._clubName);
-        throw new InvalidDataException(
+        if (!isCareer) throw new InvalidDataException(
             $"Incorrect Number of teams detected in league {_country} tier {_tier} date {DateManager.gameDate:M/d/yyyy}");
     }
 }

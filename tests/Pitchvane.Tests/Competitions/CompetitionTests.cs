@@ -72,6 +72,26 @@ public class CompetitionTests
         Assert.Equal(tiers, DataManager.Clubs.ConvertAll(x => x._tier));
     }
 
+    /// <summary>Another game than the one that began the season may plan larger or smaller leagues.</summary>
+    [Theory, InlineData(Country.France, 2, -2, 2), InlineData(Country.England, 0, 0, 0, 0, -2, 1, 1)]
+    public void ANewSizeOfALeagueWaitsForANewSeason(Country country, params int[] changes)
+    {
+        using var world = new ClubWorld();
+        var before = Sizes();
+        for (var i = 0; i < changes.Length; i++)
+        {
+            var old = CompetitionManager.GetLeague(country, i + 1)!;
+            CompetitionManager.Leagues[CompetitionManager.Leagues.IndexOf(old)] = new League(old._compID!, "", "", country, old._tier, old._teamCount + changes[i],
+                old._automaticRelegation, old._automaticPromotion, old._playoffID, old._playoffs, old._bottomLeague, old._splitLeague);
+        }
+        Assert.Equal(before, Sizes());
+        ClubWorld.PlayUntil(new DateTime(2024, 6, 6));
+        CompetitionManager.HandlePromotionRelegation();
+        Assert.Equal(before.Zip(changes, (x, change) => x + change), Sizes());
+
+        List<int> Sizes() => [.. CompetitionManager.Leagues.Where(x => x._country == country).Select(x => x._teamCount)];
+    }
+
     [Fact]
     public void ADrawnCupTieIsReplayedThreeDaysLater()
     {
