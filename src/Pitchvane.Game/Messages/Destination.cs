@@ -63,6 +63,9 @@ public enum Destination
     [NotYet("today's under-23 match")]
     U23Match,
 
+    [NotYet("the manager is told how to play")]
+    ForceTactics,
+
     /// <summary>This career ends and another begins; with a value of 1 the user keeps his reputation.</summary>
     NewCareer,
 }

@@ -1,0 +1,23 @@
+namespace Pitchvane.Game;
+
+/// <summary>A conversation as it is held: who speaks, what he says, and what can be answered.</summary>
+public sealed record Conversation(TickerTapeEntry Talk, SpeakerData? Speaker, string Text)
+{
+    /// <summary>Null when it has lost its point: somebody it speaks of is gone, or has another job.</summary>
+    public static Conversation? Of(TickerTapeEntry talk) => talk.GetMessage() is { } text ? new(talk, SpeakerData.Of(talk), text) : null;
+
+    /// <summary>With the prices of the moment, in the order of their numbers.</summary>
+    public IEnumerable<Answer> Answers => TalkButtons.Of(Talk).Select((button, i) => new Answer(button.Caption, () => Replies.Accept(Talk, i))
+    {
+        Coins = button.Coins,
+        Points = button.Points,
+        Needs = button.Needs != Destination.Nowhere ? button.Needs : Replies.WayFrom(Talk)?.To ?? Destination.Nowhere,
+    });
+
+    /// <summary>The way out; null for somebody who insists on an answer.</summary>
+    public Answer? Back => Talk.backBtnText.IsNothing ? null : new(Talk.backBtnText, () =>
+    {
+        Replies.Decline(Talk);
+        return Outcome.Settled;
+    });
+}

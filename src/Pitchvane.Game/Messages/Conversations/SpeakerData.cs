@@ -1,0 +1,38 @@
+using static Pitchvane.Game.Avatar3D;
+
+namespace Pitchvane.Game;
+
+/// <summary>Who speaks, what he wears, how he is announced, and from which room he speaks.</summary>
+public readonly record struct SpeakerData(int Look, Outfit Outfit, string Name, string Title, AvatarBackground Room)
+{
+    /// <summary>The outside contacts among the agents come from the bank.</summary>
+    private const int FirstBanker = 5;
+
+    /// <summary>Null for an agent who was never chosen: then whoever spoke last goes on speaking.</summary>
+    public static SpeakerData? Of(TickerTapeEntry talk) => talk.Voice switch
+    {
+        { Staff: { } staff } => new(staff._avatarID, staff._currentClub is { } club ? Outfit.Of(club) : Outfit.Plain, staff._name, TitleOf(staff, talk), AvatarBackground.Office),
+        { Player: { } player } => new(player._avatarID, Outfit.Player(player.GetKitStyle(), player.GetKitColor(1), player.GetKitColor(2)),
+            player._playerName, player.GetRoleString(), AvatarBackground.LockerRoom),
+        { Club: { } club } => OfBoard(club),
+        { Agent: { } agent and not -1 } => new(Utils.GetAgentAvatar(agent), Outfit.Plain, Utils.GetAgentName(agent),
+            Texts.Get(agent >= FirstBanker ? "BankManager" : "Agent"), AvatarBackground.Office),
+        _ => null,
+    };
+
+    /// <summary>A player who has to give up is spoken for by somebody else.</summary>
+    private static string TitleOf(Staff staff, TickerTapeEntry talk) =>
+        talk is { panelType: TickerTapeEntry.TickerTapePanelType.PlayerRetiresDueToInjury, Player1: { } player } && MyClub is not null
+            ? player.GetRoleString()
+            : Utils.GetRoleString(staff, false);
+
+    /// <summary>A chairman has nobody above him, only somebody who advises.</summary>
+    private static SpeakerData OfBoard(Club club)
+    {
+        var role = DataManager.CurrentUser?.userRole;
+        var (name, title) = club != MyClub ? ("Director of Football", club._clubName)
+            : role == PVXUser.UserRole.Chairman ? ("Advisor", "")
+            : ((Phrase)(role == PVXUser.UserRole.Coach ? "Director of Football" : "Chairman"), Texts.Get("Board of Directors"));
+        return new(Avatar.GetSeedForBoard(club), Outfit.Plain, Texts.Get(name), title, AvatarBackground.StadiumBox);
+    }
+}
