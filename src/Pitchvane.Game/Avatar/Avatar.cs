@@ -21,6 +21,12 @@ public sealed partial class Avatar
         (Appearance, Outfit, IsNobody) = (Appearance.Unpack(code), Outfit.Plain, false);
     }
 
+    public void Show(int code, Outfit outfit)
+    {
+        SetFromSeed(code);
+        Outfit = outfit;
+    }
+
     public void SetFromSeedAndClub(int code, Club? club)
     {
         SetFromSeed(code);

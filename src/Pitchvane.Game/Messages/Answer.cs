@@ -10,6 +10,23 @@ public sealed record Answer(Phrase Caption, Func<Outcome> Choose)
 
     /// <summary>Set when the answer is worth nothing without that room.</summary>
     public Destination Needs { get; init; }
+
+    /// <summary>It destroys what nobody can bring back.</summary>
+    public bool IsFinal { get; init; }
+
+    /// <summary>A message whose answer fails is over, so that nobody is ever stuck with it.</summary>
+    public Outcome Give()
+    {
+        try
+        {
+            return Choose();
+        }
+        catch (Exception e)
+        {
+            Log.Error($"The answer {Caption} failed: {e}");
+            return Outcome.Settled;
+        }
+    }
 }
 
 /// <summary>How an answer ended: settled, refused for want of something, or on the way to another room.</summary>

@@ -200,6 +200,7 @@ public sealed class CompetitionScreenTests : IDisposable
     private void Open(Club? club)
     {
         if (club is not null) world.Game.SetClub(club, 3, customClub: false, anyClubMode: false, PVXUser.UserRole.Manager);
+        TickerTapeList.ClearAllMessages();
         HubScene.Open();
         host.Tick(1);
         Screen.BringIn();

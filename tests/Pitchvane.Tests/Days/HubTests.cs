@@ -1,3 +1,5 @@
+using Pitchvane.Tests.Messages;
+
 namespace Pitchvane.Tests.Days;
 
 /// <summary>Days pass from the hub: the strip shows them, stops for whoever needs the user, and gives the keys back.</summary>
@@ -32,6 +34,7 @@ public sealed class HubTests : IDisposable
         var matches = 0;
         for (var presses = 0; presses < 60 && matches < 2; presses++)
         {
+            PanelManager.Show<HomeScreen_Panel>(); // somebody may have had something to show
             AnswerAll();
             var isMatch = world.Game._matchDay;
             host.Press(Key.Home);
@@ -40,6 +43,7 @@ public sealed class HubTests : IDisposable
             Assert.False(CalendarDisplay._isActive);
             host.Tick(0.5f);
             Assert.False(Ui.IsLocked);
+            AnswerAll();
             if (Ui.Root.Find<Button>(x => x.Caption == "UI_AllDone" && x.IsShown) is not null) Press("UI_AllDone");
             if (!isMatch) continue;
             Assert.True(world.Game._todaysFixture!._played);
@@ -65,12 +69,14 @@ public sealed class HubTests : IDisposable
         Assert.Equal((new DateTime(2024, 6, 8), false), (DateManager.gameDate, panel.IsShown));
         Assert.False(Ui.IsLocked);
         Assert.NotEmpty(FixtureManager.AllFixtures);
+        AnswerAll();
         Press("UI_AllDone");
     }
 
     [Fact]
     public void WhoResignsFindsAnotherClub()
     {
+        AnswerAll();
         var left = world.Game._myClub!;
         PanelManager.Show<MainHubManager>();
         host.Tick(0.5f);
@@ -86,10 +92,17 @@ public sealed class HubTests : IDisposable
         Assert.NotSame(left, world.Game._myClub);
     }
 
-    private static void AnswerAll()
+    /// <summary>An answer may bring the next mail, and a mail the next talk.</summary>
+    private void AnswerAll()
     {
-        foreach (var mail in MailManager.GetMail(false)) mail._requiresAction = Mail.Done;
-        MailManager.ReadMail();
+        do
+        {
+            Talks.HearOut(host);
+            foreach (var mail in MailManager.GetMail(false)) mail._requiresAction = Mail.Done;
+            MailManager.ReadMail();
+            host.Tick(0.5f);
+        }
+        while (PanelManager.Get<TickerTapePopUp>()!.IsShown || MailManager.IsMailWaiting());
     }
 
     private void Press(string caption)

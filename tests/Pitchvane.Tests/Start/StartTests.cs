@@ -1,3 +1,5 @@
+using Pitchvane.Tests.Messages;
+
 namespace Pitchvane.Tests.Start;
 
 /// <summary>From the title to the first club, by hand.</summary>
@@ -57,6 +59,7 @@ public sealed class StartTests : IDisposable
         CareerChoices.LeaveClub(fired: false);
         for (var i = 0; i < 100 && (i == 0 || GameController.Instance._advancing); i++) Host.Tick(0.5f);
         Assert.Equal((null, day.AddDays(1)), (GameController.Instance._myClub, DateManager.gameDate));
+        Talks.HearOut(Host);
         Press("UI_FindAClub");
         Press("UI_TakeTheJob");
         Host.Tick(2);

@@ -1,3 +1,5 @@
+using Kind = Pitchvane.Game.TickerTapeEntry.TickerTapePanelType;
+
 namespace Pitchvane.Lab;
 
 /// <summary>The hub in October, for a club at the top and one that hardly anybody knows.</summary>
@@ -23,6 +25,9 @@ internal static class HubScreens
             Hub(MidSeason.Open());
             PanelManager.Show<MainHubManager>();
         });
+        Exhibits.Define("talk", () => Talk(Kind.TalkToBoardIntro, club => club));
+        Exhibits.Define("talk-manager", () => Talk(Kind.TalkToManagerIntro, club => club.GetStaffMember(StaffType.Manager)));
+        Exhibits.Define("talk-player", () => Talk(Kind.PLNotPicked, club => club._squadController._allPlayers[4]));
         Exhibits.Define("calendar", () =>
         {
             Hub(MidSeason.Open());
@@ -44,6 +49,13 @@ internal static class HubScreens
         Exhibits.Define("competition-lower", () => Competition(4, 0));
         Exhibits.Define("competition-groups", () => Competition(1, 1));
         Exhibits.Define("competition-knockout", () => Competition(1, 1, new DateTime(2024, 5, 10)));
+    }
+
+    private static void Talk(Kind kind, Func<Club, Voice> speaker)
+    {
+        var club = MidSeason.Open();
+        PanelManager.ShowTickerTapeMessage(speaker(club), kind, "UI_GoBack", "ButtonOkay");
+        Hub(club);
     }
 
     private static void Competition(int tier, int continental, DateTime? day = null)

@@ -20,6 +20,8 @@ public partial class Player
         ("POSFOR", "CenterForwardShort"),
     ];
 
+    private static readonly Phrase[] rolesInWords = ["UI_Goalkeeper", "UI_Defender", "UI_Midfielder", "UI_Forward"];
+
     /// <summary>The position his attributes make him for.</summary>
     public PlayingPosition GetBestPosition()
     {
@@ -95,6 +97,9 @@ public partial class Player
         <= PlayingPosition.CAM => PlayerRole.Midfielder,
         _ => PlayerRole.Forward,
     };
+
+    /// <summary>"Defender", where there is room for the word.</summary>
+    public Phrase RoleInWords => rolesInWords[(int)GetRole()];
 
     public string GetRoleString() => GetRoleString(_position);
 

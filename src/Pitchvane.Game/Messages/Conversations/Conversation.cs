@@ -11,6 +11,7 @@ public sealed record Conversation(TickerTapeEntry Talk, SpeakerData? Speaker, st
     {
         Coins = button.Coins,
         Points = button.Points,
+        IsFinal = button.IsFinal,
         Needs = button.Needs != Destination.Nowhere ? button.Needs : Replies.WayFrom(Talk)?.To ?? Destination.Nowhere,
     });
 

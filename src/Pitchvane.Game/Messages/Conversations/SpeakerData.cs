@@ -13,7 +13,7 @@ public readonly record struct SpeakerData(int Look, Outfit Outfit, string Name, 
     {
         { Staff: { } staff } => new(staff._avatarID, staff._currentClub is { } club ? Outfit.Of(club) : Outfit.Plain, staff._name, TitleOf(staff, talk), AvatarBackground.Office),
         { Player: { } player } => new(player._avatarID, Outfit.Player(player.GetKitStyle(), player.GetKitColor(1), player.GetKitColor(2)),
-            player._playerName, player.GetRoleString(), AvatarBackground.LockerRoom),
+            player._playerName, Texts.Get(player.RoleInWords), AvatarBackground.LockerRoom),
         { Club: { } club } => OfBoard(club),
         { Agent: { } agent and not -1 } => new(Utils.GetAgentAvatar(agent), Outfit.Plain, Utils.GetAgentName(agent),
             Texts.Get(agent >= FirstBanker ? "BankManager" : "Agent"), AvatarBackground.Office),
@@ -23,7 +23,7 @@ public readonly record struct SpeakerData(int Look, Outfit Outfit, string Name, 
     /// <summary>A player who has to give up is spoken for by somebody else.</summary>
     private static string TitleOf(Staff staff, TickerTapeEntry talk) =>
         talk is { panelType: TickerTapeEntry.TickerTapePanelType.PlayerRetiresDueToInjury, Player1: { } player } && MyClub is not null
-            ? player.GetRoleString()
+            ? Texts.Get(player.RoleInWords)
             : Utils.GetRoleString(staff, false);
 
     /// <summary>A chairman has nobody above him, only somebody who advises.</summary>

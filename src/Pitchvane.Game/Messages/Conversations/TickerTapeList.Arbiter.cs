@@ -16,10 +16,24 @@ public static partial class TickerTapeList
     {
         for (var i = tickerMessages.Count - 1; i >= 0; i--)
         {
-            if (i < tickerMessages.Count && tickerMessages[i].delay < 1 && tickerMessages[i].GetMessage() is null)
+            if (i < tickerMessages.Count && tickerMessages[i].delay < 1 && !CanBeTold(tickerMessages[i]))
                 RemoveEntry(tickerMessages[i]);
         }
         return tickerMessages.Find(x => x.delay < 1);
+    }
+
+    /// <summary>A conversation that fails must not keep the others from the user.</summary>
+    private static bool CanBeTold(TickerTapeEntry entry)
+    {
+        try
+        {
+            return entry.GetMessage() is not null;
+        }
+        catch (InvalidOperationException e)
+        {
+            Log.Error($"A conversation was dropped: {e}");
+            return false;
+        }
     }
 
     public static void AdvanceDay()

@@ -26,6 +26,8 @@ public sealed partial class HomeScreen_Panel : BasePanel
         GameController.AdvanceFinished += AdvanceStopped;
         DateManager.DateChanged += AdvanceDay;
         MailManager.MailBoxUpdated += AdvanceDay;
+        TickerTapePopUp.OnUserDataChange += AdvanceDay;
+        BringInComplete += ShowNextMessage;
         CheckForDailyBonusAndLoginMsgs();
     }
 
@@ -34,6 +36,7 @@ public sealed partial class HomeScreen_Panel : BasePanel
         GameController.AdvanceFinished -= AdvanceStopped;
         DateManager.DateChanged -= AdvanceDay;
         MailManager.MailBoxUpdated -= AdvanceDay;
+        TickerTapePopUp.OnUserDataChange -= AdvanceDay;
         base.Destroyed();
     }
 
@@ -125,6 +128,14 @@ public sealed partial class HomeScreen_Panel : BasePanel
 
     private void AdvanceDay()
     {
-        if (IsShown) Fill();
+        if (!IsShown) return;
+        Fill();
+        if (!IsTransitioning) ShowNextMessage();
+    }
+
+    /// <summary>Whoever waits may speak, unless a deal hangs on the next day.</summary>
+    private static void ShowNextMessage()
+    {
+        if (!TransferMarket.NeedToAdvanceNow()) TickerTapeList.ShowNextMessage();
     }
 }

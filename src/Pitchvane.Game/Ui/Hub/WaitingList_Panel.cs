@@ -3,7 +3,7 @@ using System.Text.RegularExpressions;
 namespace Pitchvane.Game;
 
 /// <summary>Everything that waits for the user, in one plain list.</summary>
-[NotYet("gives way to the inbox, the conversations, the front pages and the rewards")]
+[NotYet("gives way to the inbox, the phone, the front pages and the rewards")]
 public sealed partial class WaitingList_Panel : BasePanel
 {
     private sealed record Item(string From, string Words, Action Done);
@@ -12,7 +12,7 @@ public sealed partial class WaitingList_Panel : BasePanel
     private Button allDone = null!;
 
     /// <summary>Something other than a mail stops the days until it was taken off its queue.</summary>
-    public static bool IsAnybodyWaiting => PhoneCallPopUp.IsPendingPhoneCall() || TickerTapeList.GetNextEntry() is not null || Newspaper.IsPendingNewsPaperHeadline() || RewardsList.IsPendingReward();
+    public static bool IsAnybodyWaiting => PhoneCallPopUp.IsPendingPhoneCall() || Newspaper.IsPendingNewsPaperHeadline() || RewardsList.IsPendingReward();
 
     public static int Count => Items().Count;
 
@@ -33,8 +33,6 @@ public sealed partial class WaitingList_Panel : BasePanel
         .. PhoneCallPopUp.IsPendingPhoneCall() ? [new Item(Texts.Get("The Board"), Texts.Get("E_BoardSacksYou"), () => CareerChoices.LeaveClub(fired: true))] : (Item[])[],
         .. MailManager.GetMail(false).Where(x => x.WaitsForUser)
             .Select(x => new Item(Texts.Get(x._sender), InWords(x._mailType.ToString()), () => x._requiresAction = Mail.Done)),
-        .. TickerTapeList.Messages.Where(x => x.delay < 1)
-            .Select(x => new Item(Speaker(x), x.GetMessage() ?? InWords(x.panelType.ToString()), () => Agree(x))),
         .. DataManager.UserMsgData()?.newspaperData.Where(x => x.PendingNewsDayIdx < 1).Select(x => new Item(Texts.Get("UI_FromThePaper"), InWords(x.PendingNewsPaperHeadline.ToString()),
             () => DataManager.UserMsgData()!.newspaperData.Remove(x))) ?? [],
         .. RewardsList.GetNextEntry() is { } reward ? [new Item(Texts.Get("UI_Reward"), InWords(reward.rewardtype.ToString()), () => RewardsList.RemoveEntry(reward))] : (Item[])[],
@@ -47,12 +45,6 @@ public sealed partial class WaitingList_Panel : BasePanel
         GoToLastPanel();
     }
 
-    private static void Agree(TickerTapeEntry talk)
-    {
-        TickerTapeList.RemoveEntry(talk);
-        Replies.Accept(talk, 0);
-    }
-
     private Row Entry(Item item) => new(gap: 20, padding: (12, 20))
     {
         new Column(gap: 4, grow: 1) { new Text(item.From, Font.Bold17), new Text(item.Words, Font.Text15, lines: 0) },
@@ -62,9 +54,6 @@ public sealed partial class WaitingList_Panel : BasePanel
             Fill();
         }),
     };
-
-    private static string Speaker(TickerTapeEntry entry) =>
-        entry.GetMsgStaff()?._name ?? entry.GetMsgPlayer()?._playerName ?? entry.GetMsgClub()?._clubName ?? Texts.Get("UI_Agent");
 
     /// <summary>TransferWindowClosed: Transfer window closed.</summary>
     private static string InWords(string name) => name[..1] + WordStart().Replace(name[1..], x => " " + x.Value.ToLowerInvariant());

@@ -10,7 +10,7 @@ public static class HubScene
         PanelManager.Open(home,
             GameScenes.Screens(home, new SettingsPanel(), new SquadList_Panel(), new PlayerInfo_Panel(), new WaitingList_Panel(), new CompetitionDisplay_Panel(),
                 new FixturesResultsDisplay_Panel(), new FirstClub_Panel(), new MainHubManager()),
-            GameScenes.PopUps(new CalendarDisplay(), new ProcessingPanel(), new MatchResult_Panel(), new TransferRules()),
+            GameScenes.PopUps(new CalendarDisplay(), new ProcessingPanel(), new MatchResult_Panel(), new TransferRules(), new TickerTapePopUp()),
             GameScenes.Notices());
         SoundManager.PlayAmbience("");
         SoundManager.PlayTrack("office");

@@ -5,7 +5,6 @@ public sealed class PlayerFigure : Element
 {
     private const float foot = 148;
 
-    private static readonly Phrase[] roles = ["UI_Goalkeeper", "UI_Defender", "UI_Midfielder", "UI_Forward", ""];
     private static readonly Color stripe = Color.Hex(0x143A2C), number = Color.Hex(0x1D4A39);
 
     private readonly Player player;
@@ -71,7 +70,7 @@ public sealed class PlayerFigure : Element
     {
         new Row(gap: 10)
         {
-            PlayerInfoEntry.PositionPlate(player._position, 40, 24), new Label(roles[(int)player.GetRole()], Font.Bold17), new Spacer(),
+            PlayerInfoEntry.PositionPlate(player._position, 40, 24), new Label(player.RoleInWords, Font.Bold17), new Spacer(),
             new Image(AvatarManager.GetFlag(player._countryID), 24, 18), new Text(Utils.GetCountryString(player._countryID), Font.Text17),
         },
         new Text($"{Texts.Get("Aged")} {player.GetAge()} · {player._height} {Texts.Get("cm")} · {player._weight} {Texts.Get("kg")} · "

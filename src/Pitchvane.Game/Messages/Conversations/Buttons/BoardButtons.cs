@@ -21,6 +21,7 @@ internal static class BoardButtons
         (_ => Plain("HigherRatedJobs", "LowerRatedJobs"), [AgentJobSearchIntro]),
         (_ => Plain("RateButton", "RateRemind", "RateDontAskAgain"), [RateApp]),
         (_ => Plain("Facebook", "Twitter", "Forums"), [CommunityJoin]),
+        (talk => [new(talk.advanceBtnText, IsFinal: true)], [DeleteDataMsg]),
         (_ =>
         [
             new("FullRestartTitle", Coins: StoreManager.GetHardRestartCoinCost()), new("SoftRestartTitle", Coins: StoreManager.GetSoftRestartCoinCost()),

@@ -1,0 +1,58 @@
+using System.Numerics;
+using static Pitchvane.Game.Avatar3D;
+
+namespace Pitchvane.Game;
+
+/// <summary>The places that people speak from, in the colours of the user's club. Each is drawn in units of its own, 1216 by 660.</summary>
+internal static partial class Backdrop
+{
+    public const float Wide = 1216, High = 660;
+
+    private static readonly Color gold = Color.Hex(0xD9B04A), darkGold = Color.Hex(0xB98C2C), sky = Color.Hex(0xBFDDE8), cloud = Color.Hex(0xE6F1F4),
+        grass = Color.Hex(0x2C8A5C), mownGrass = Color.Hex(0x267B52), chalk = Color.Hex(0xF4F6F0);
+
+    /// <summary>What is seen of a place behind somebody who stands close: its upper left corner and its width.</summary>
+    private static (float Left, float Top, float Width) View(AvatarBackground place) => place switch
+    {
+        AvatarBackground.Office => (20, 20, 460),
+        AvatarBackground.StadiumBox => (400, 50, 470),
+        _ => (328, 20, 480),
+    };
+
+    /// <summary>Fills the box with as much of the place as is seen behind one person.</summary>
+    public static void PaintBehindSpeaker(Canvas canvas, Rect box, AvatarBackground place)
+    {
+        var (left, top, width) = View(place);
+        // A broad box shows more of the place, not less of its height.
+        var scale = Math.Min(box.Width / width, box.Height / (High - top) * 1.4f);
+        scale = Math.Max(scale, Math.Max(box.Width / Wide, box.Height / (High - top)));
+        left = Math.Clamp(left + (width - box.Width / scale) / 2, 0, Wide - box.Width / scale);
+        canvas.Save();
+        canvas.Scale(scale);
+        canvas.Move(-left, -top);
+        Paint(canvas, place);
+        canvas.Restore();
+    }
+
+    private static void Paint(Canvas canvas, AvatarBackground place)
+    {
+        switch (place)
+        {
+            case AvatarBackground.Office:
+                PaintOffice(canvas);
+                break;
+            case AvatarBackground.StadiumBox:
+                PaintStadiumBox(canvas);
+                break;
+            case AvatarBackground.LockerRoom:
+                PaintLockerRoom(canvas);
+                break;
+        }
+    }
+
+    /// <summary>Mown stripes that run towards the horizon.</summary>
+    private static void PaintStripes(Canvas canvas, int count, Func<int, Vector2[]> corners)
+    {
+        for (var i = 0; i < count; i++) canvas.FillShape(Shape.Polygon(corners(i)), mownGrass);
+    }
+}

@@ -1,0 +1,27 @@
+namespace Pitchvane.Game;
+
+/// <summary>An answer to a message, with its price at the end.</summary>
+public sealed class AnswerButton : Button
+{
+    private readonly Answer answer;
+
+    public AnswerButton(Answer answer, Action<Answer> chosen, ButtonStyle style = ButtonStyle.Plain) : base(answer.Caption, () => chosen(answer), style, size: ButtonSize.Large)
+    {
+        this.answer = answer;
+        (Justify, Padding) = (Justify.Start, (0, 18));
+        Add(new Spacer());
+        AddPrice("coin", answer.Coins);
+        AddPrice("directors-point", answer.Points);
+    }
+
+    /// <summary>What cannot be undone takes more than a key that is still held down.</summary>
+    protected override bool TakesFocus => !answer.IsFinal;
+
+    private void AddPrice(string icon, int price)
+    {
+        if (price <= 0) return;
+        Color? color = Style == ButtonStyle.Plain ? Colours.Warn : null;
+        Add(new Icon(icon, 18, color));
+        Add(new Text(Locale.Number(price), Font.Bold17, color));
+    }
+}

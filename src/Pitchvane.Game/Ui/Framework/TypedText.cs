@@ -1,0 +1,51 @@
+using static Pitchvane.Game.Brightfold_Enums;
+
+namespace Pitchvane.Game;
+
+/// <summary>
+/// Words that appear letter by letter, as they are spoken; a tap, Enter or Space completes them. The whole text has its place
+/// from the start, so nothing moves meanwhile. Names in it are words like any others: no markup is understood.
+/// </summary>
+public class TypedText(float secondsPerLetter, Font? font = null, SFX letterSound = SFX.buttonclick3) : Text(font ?? Font.Text20, lines: 0)
+{
+    /// <summary>More clicks than that are a noise.</summary>
+    private const float BetweenSounds = 0.03f;
+
+    private Motion? typing;
+    private Action? finished;
+    private float lastSound;
+
+    public bool IsTyping => typing is { IsRunning: true };
+
+    public void Type(string words, Action? finished = null)
+    {
+        typing?.Stop();
+        (Value, this.finished, lastSound) = (words, finished, 0);
+        var seconds = words.Length * secondsPerLetter;
+        typing = Motion.Start(seconds, x => Step(x * seconds), Finish, isEven: true);
+    }
+
+    public void Complete()
+    {
+        if (!IsTyping) return;
+        typing!.Stop();
+        Finish();
+    }
+
+    private void Step(float time)
+    {
+        CharactersShown = (int)(time / secondsPerLetter);
+        if (time - lastSound >= BetweenSounds)
+        {
+            lastSound = time;
+            SoundManager.PlaySoundEffect(letterSound, pauseable: false);
+        }
+        if (Input.IsPressed(PointerButton.Left) || Input.IsPressed(Key.Enter) || Input.IsPressed(Key.Space)) Complete();
+    }
+
+    private void Finish()
+    {
+        CharactersShown = int.MaxValue;
+        finished?.Invoke();
+    }
+}

@@ -1,0 +1,97 @@
+namespace Pitchvane.Game;
+
+/// <summary>
+/// Somebody talks to the user and waits for his answer. Whoever has more to say goes on in the same place, and so does the
+/// next in line; when nobody waits, the pop-up leaves.
+/// </summary>
+public sealed partial class TickerTapePopUp : BasePanel, IComesByItself
+{
+    private const float timeToNextLetter = 0.0075f;
+
+    private enum Moment { Entering, Speaking, Listening }
+
+    private Conversation? conversation;
+    private Moment moment;
+
+    public Turn Turn => Turn.Conversation;
+
+    public bool IsPending => TickerTapeList.GetNextEntry() is not null;
+
+    /// <summary>Escape is the back button.</summary>
+    protected override bool AllowBackOnEsc => false;
+
+    public void ShowNext()
+    {
+        if (!TakeNext()) return;
+        moment = Moment.Entering;
+        BringIn();
+    }
+
+    protected override void Fill()
+    {
+        if (conversation is null) return;
+        ShowSpeaker(conversation);
+        ShowAnswers(conversation);
+        ShowWords(conversation);
+        if (moment == Moment.Speaking) Speak(conversation);
+    }
+
+    protected override void BringInCompleteEvent()
+    {
+        base.BringInCompleteEvent();
+        moment = Moment.Speaking;
+        Speak(conversation!);
+    }
+
+    protected override void DismissCompleteEvent()
+    {
+        base.DismissCompleteEvent();
+        UserChanged();
+    }
+
+    protected override void ActivePanelUpdate()
+    {
+        if (!Input.IsPressed(Key.Escape)) return;
+        Input.Clear();
+        if (moment == Moment.Listening && conversation?.Back is { } back) Choose(back);
+    }
+
+    private bool TakeNext()
+    {
+        if (TickerTapeList.GetNextEntry() is not { } next) return false;
+        TickerTapeList.RemoveEntry(next);
+        GameController.Instance?.HaltAdvance();
+        conversation = Conversation.Of(next);
+        return true;
+    }
+
+    /// <summary>What cannot be paid for can be answered again, in another way.</summary>
+    private void Choose(Answer answer)
+    {
+        var outcome = answer.Give();
+        if (outcome.IsRefused)
+        {
+            PanelManager.ShowNotification(outcome.Reason, "", false);
+            ShowAnswers(conversation!);
+        }
+        else if (outcome.Way is { } way)
+        {
+            Dismiss();
+            Destinations.Go(way);
+        }
+        else HandOver();
+    }
+
+    private void HandOver()
+    {
+        var next = TickerTapeList.GetNextEntry();
+        if (next is not null && (next.Voice == conversation!.Talk.Voice || PanelManager.Next == this) && TakeNext())
+        {
+            moment = Moment.Speaking;
+            Fill();
+            return;
+        }
+        Dismiss();
+        if (next is not null) TickerTapeList.ShowNextMessage();
+    }
+}
