@@ -34,7 +34,6 @@ public sealed class HubTests : IDisposable
         var matches = 0;
         for (var presses = 0; presses < 60 && matches < 2; presses++)
         {
-            PanelManager.Show<HomeScreen_Panel>(); // somebody may have had something to show
             AnswerAll();
             var isMatch = world.Game._matchDay;
             host.Press(Key.Home);
@@ -43,8 +42,6 @@ public sealed class HubTests : IDisposable
             Assert.False(CalendarDisplay._isActive);
             host.Tick(0.5f);
             Assert.False(Ui.IsLocked);
-            AnswerAll();
-            if (Ui.Root.Find<Button>(x => x.Caption == "UI_AllDone" && x.IsShown) is not null) Press("UI_AllDone");
             if (!isMatch) continue;
             Assert.True(world.Game._todaysFixture!._played);
             matches++;
@@ -70,7 +67,7 @@ public sealed class HubTests : IDisposable
         Assert.False(Ui.IsLocked);
         Assert.NotEmpty(FixtureManager.AllFixtures);
         AnswerAll();
-        Press("UI_AllDone");
+        Press("UI_NextDay");
     }
 
     [Fact]
@@ -92,12 +89,13 @@ public sealed class HubTests : IDisposable
         Assert.NotSame(left, world.Game._myClub);
     }
 
-    /// <summary>An answer may bring the next mail, and a mail the next talk.</summary>
+    /// <summary>An answer may bring the next mail, a mail the next talk, and somebody may have something to show in another room.</summary>
     private void AnswerAll()
     {
         do
         {
             Talks.HearOut(host);
+            PanelManager.Show<HomeScreen_Panel>();
             foreach (var mail in MailManager.GetMail(false)) mail._requiresAction = Mail.Done;
             MailManager.ReadMail();
             host.Tick(0.5f);
