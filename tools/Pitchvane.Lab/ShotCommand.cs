@@ -12,10 +12,14 @@ public static class ShotCommand
     private static readonly (string Name, float Width, float Height, float Scale)[] sizes =
         [("", 1440, 900, 1), ("-small", 1280, 720, 1), ("-sharp", 1440, 900, 2), ("-upright", 720, 1280, 1)];
 
+    /// <summary>A screen of the start looks for the language of the machine.</summary>
+    private static string language = "";
+
     private static int errors;
 
     public static int Run(Arguments arguments)
     {
+        language = Texts.Code;
         WorkbenchExhibits.Define();
         Log.Written += (level, _) => errors += level == LogLevel.Error ? 1 : 0;
         if (arguments.Word(0) is not { } name || arguments.Word(1) is not { } file)
@@ -49,6 +53,7 @@ public static class ShotCommand
         Ui.Reset();
         using var host = new HeadlessHost(width, height, scale);
         Exhibits.Show(name);
+        Texts.Code = language;
         host.Tick(1);
         foreach (var what in presses)
         {
