@@ -31,7 +31,7 @@ static class DayBench
             var game = GameController.Instance!;
             if (game._myClub == null) NewCareer.TakeJob();
             NewCareer.Answer();
-            if (game._matchDay) NewCareer.PlayMatch();
+            if (game._matchDay) game.PlayMyMatch();
             var days = LongWork.Spread(game.AdvancementProcess());
             for (var start = Stopwatch.GetTimestamp(); days.MoveNext(); start = Stopwatch.GetTimestamp())
                 frames?.Add(Stopwatch.GetElapsedTime(start).TotalMilliseconds);

@@ -41,7 +41,7 @@ public sealed class CareerWorld : IDisposable
         while (DateManager.gameDate < date)
         {
             LongWork.Finish(Game.PlayDay());
-            if (Game._matchDay) PlayMatch();
+            if (Game._matchDay) Game.PlayMyMatch();
         }
         Log.Written -= Note;
         Assert.Empty(errors);
@@ -50,12 +50,6 @@ public sealed class CareerWorld : IDisposable
         {
             if (level == LogLevel.Error) errors.Add(text);
         }
-    }
-
-    public void PlayMatch()
-    {
-        Game._matchDay = false;
-        new MatchEngine().QuickSimFixture(Game._todaysFixture!, forceLoss: false, forceDebugSkip: false);
     }
 
     /// <summary>What a game began and did not finish must not go on in the next test's.</summary>

@@ -84,7 +84,7 @@ public sealed partial class GameController
                 yield return new Until(() => !PanelManager.WaitingForNotifiedSave());
             }
             while (!_haltAdvancement && !hasSeasonEnded);
-            if (TransferMarket.IsOpen()) yield return TransferMarket.ExpediteSearches();
+            if (TransferMarket.IsOpen()) yield return Mishaps.Try(TransferMarket.ExpediteSearches(), nameof(TransferMarket.ExpediteSearches));
         }
         finally
         {

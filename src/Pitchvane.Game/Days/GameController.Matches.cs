@@ -33,6 +33,13 @@ public sealed partial class GameController
         }
     }
 
+    /// <summary>Plays the match that the day waits for, at once. One that breaks is left behind, so that the day can go on.</summary>
+    public void PlayMyMatch()
+    {
+        _matchDay = false;
+        if (!Play(new MatchEngine(), _todaysFixture!, makeUp: false)) stepsDone++;
+    }
+
     /// <summary>Plays what was left behind in the last seven days.</summary>
     public IEnumerator CheckAllLastWeeksFixturesArePlayed(DateTime today) =>
         PlayMissed(() => FixtureManager.GetAllFixturesBetweenDates(today.AddDays(-7), today.AddDays(-1)), makeUp: false);
@@ -103,6 +110,6 @@ public sealed partial class GameController
         }
     }
 
-    private static void Play(MatchEngine engine, Fixture fixture, bool makeUp) => Mishaps.Try(
+    private static bool Play(MatchEngine engine, Fixture fixture, bool makeUp) => Mishaps.Try(
         () => engine.QuickSimFixture(fixture, forceLoss: false, makeUp), $"{fixture._homeTeam?._clubName} v {fixture._awayTeam?._clubName}");
 }

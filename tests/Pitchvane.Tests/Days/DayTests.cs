@@ -13,7 +13,7 @@ public sealed class DayTests
         Press(world);
         Assert.Equal((next._matchDate.Date, true, next), (DateManager.gameDate, world.Game._matchDay, world.Game._todaysFixture));
         Assert.DoesNotContain(FixtureManager.GetFixturesForDate(next._matchDate), x => x is { _played: false, _homeTeam: not null } && x != next);
-        world.PlayMatch();
+        world.Game.PlayMyMatch();
         Press(world);
         Assert.True(DateManager.gameDate > next._matchDate.Date);
     }
@@ -108,7 +108,21 @@ public sealed class DayTests
         }
         LongWork.Finish(world.Game.PlayDay());
         Assert.Equal((true, 50), (world.Game._matchDay, DataManager.GetClub(rivals._clubID)!._squadController.GetSquadFitness()));
-        world.PlayMatch();
+        world.Game.PlayMyMatch();
+        LongWork.Finish(world.Game.PlayDay());
+        Assert.Equal(day.AddDays(1), DateManager.gameDate);
+    }
+
+    [Fact]
+    public void A_match_that_breaks_does_not_hold_up_the_days()
+    {
+        using var world = new CareerWorld("Holmesea", PVXUser.UserRole.Manager);
+        while (!world.Game._matchDay) Press(world);
+        var (day, match) = (DateManager.gameDate, world.Game._todaysFixture!);
+        match._awayTeam!._squadController._allPlayers.Insert(0, null!);
+        world.Game.PlayMyMatch();
+        Assert.False(match._played);
+        match._awayTeam._squadController._allPlayers.RemoveAt(0);
         LongWork.Finish(world.Game.PlayDay());
         Assert.Equal(day.AddDays(1), DateManager.gameDate);
     }

@@ -82,7 +82,7 @@ public static class CareerCommand
             if (presses > MostIdlePresses) throw new InvalidOperationException($"The days stand still at {before:d MMMM yyyy}");
             if (game._myClub is null or { _currentLeague: null }) NewCareer.TakeJob();
             NewCareer.Answer();
-            if (game._matchDay) NewCareer.PlayMatch();
+            if (game._matchDay) game.PlayMyMatch();
             LongWork.Finish(game.AdvancementProcess());
         }
     }

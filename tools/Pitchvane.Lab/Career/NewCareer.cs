@@ -65,15 +65,8 @@ public static class NewCareer
         if (DateManager.gameDate is { Month: 3, Day: 1 }) KeepSquad();
         LongWork.Finish(game.PlayDay());
         if (!game._matchDay) return;
-        PlayMatch();
+        game.PlayMyMatch();
         LongWork.Finish(game.PlayDay());
-    }
-
-    public static void PlayMatch()
-    {
-        var game = GameController.Instance!;
-        game._matchDay = false;
-        new MatchEngine().QuickSimFixture(game._todaysFixture!, forceLoss: false, forceDebugSkip: false);
     }
 
     private static void LeaveOffice()

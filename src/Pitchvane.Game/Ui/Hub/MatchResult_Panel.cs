@@ -17,8 +17,8 @@ public sealed class MatchResult_Panel : BasePanel
     public void PlayTodaysMatch()
     {
         if (GameController.Instance is not { _matchDay: true, _todaysFixture: { } match } game) return;
-        game._matchDay = false;
-        new MatchEngine().QuickSimFixture(match, forceLoss: false, forceDebugSkip: false);
+        game.PlayMyMatch();
+        if (!match._played) return;
         fixture = match;
         SoundManager.PlayMatchSound("EndHalfGood");
         PanelManager.DoNotifiedSave();

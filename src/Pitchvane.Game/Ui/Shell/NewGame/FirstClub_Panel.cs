@@ -16,7 +16,8 @@ public sealed partial class FirstClub_Panel : BasePanel
         var user = DataManager.CurrentUser!;
         rating.SetRating((int)user.GetRating());
         List<Club> clubs = [.. DataManager.Clubs
-            .Where(x => x._currentLeague is not null && user.CanApplyForJob(x) && user.CanTakeJobAtThisStageOfSeason(x))
+            .Where(x => x._currentLeague is not null && user.CanApplyForJob(x) && user.CanTakeJobAtThisStageOfSeason(x)
+                && !user.HasManangedClubInTheLastYear(x))
             .OrderByDescending(x => x._countryID == user._prefCountry).ThenByDescending(x => x.GetClubRating())];
         vacancies.Items = clubs;
         SelectClub(selected ?? clubs.FirstOrDefault());
