@@ -65,11 +65,8 @@ internal static class Start
     private static void KeepWindow()
     {
         Settings.SetInt("fullScreen", Window.IsFullScreen ? 1 : 0);
-        if (!Window.IsFullScreen)
-        {
-            Settings.SetInt("windowWidth", (int)Window.Size.X);
-            Settings.SetInt("windowHeight", (int)Window.Size.Y);
-        }
+        Settings.SetInt("windowWidth", (int)Window.FramedSize.X);
+        Settings.SetInt("windowHeight", (int)Window.FramedSize.Y);
         Settings.Save();
     }
 }

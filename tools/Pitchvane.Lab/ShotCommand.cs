@@ -10,7 +10,7 @@ namespace Pitchvane.Lab;
 public static class ShotCommand
 {
     private static readonly (string Name, float Width, float Height, float Scale)[] sizes =
-        [("", 1440, 900, 1), ("-small", 1280, 720, 1), ("-sharp", 1440, 900, 2), ("-upright", 720, 1280, 1)];
+        [("", 1440, 900, 1), ("-small", 1280, 720, 1), ("-sharp", 1440, 900, 2), ("-upright", 720, 1280, 1), ("-narrow", 900, 720, 1)];
 
     /// <summary>A screen of the start looks for the language of the machine.</summary>
     private static string language = "";

@@ -16,6 +16,9 @@ public static class Window
     /// <summary>How large the window is on the screen, in the display's points; the interface may count in larger ones.</summary>
     public static Vector2 Size { get; internal set; }
 
+    /// <summary>The same, or what it was before it filled the screen.</summary>
+    public static Vector2 FramedSize { get; internal set; }
+
     /// <summary>How large the screen is that the window stands on, in the same; zero without one.</summary>
     public static Vector2 Screen { get; internal set; }
 

@@ -25,6 +25,7 @@ public static class WindowHost
         DisplayLoss.Prepare();
         Raylib.SetConfigFlags(ConfigFlags.ResizableWindow | ConfigFlags.HighDpiWindow | ConfigFlags.VSyncHint);
         Raylib.InitWindow(width, height, title);
+        Window.FramedSize = new(width, height);
         Raylib.SetWindowMinSize(MinWidth, MinHeight);
         Raylib.SetExitKey(KeyboardKey.Null);
         ShowIcon();
@@ -91,6 +92,7 @@ public static class WindowHost
         if (width > 0 && height > 0 && surface.Fit(width, height)) Ui.Resize(width / scale, height / scale, scale);
         var monitor = Raylib.GetCurrentMonitor();
         Window.Size = new(width / display, height / display);
+        if (!Window.IsFullScreen) Window.FramedSize = Window.Size;
         Window.Screen = new Vector2(Raylib.GetMonitorWidth(monitor), Raylib.GetMonitorHeight(monitor)) / UnitsPerPoint;
     }
 

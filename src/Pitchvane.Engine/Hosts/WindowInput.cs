@@ -26,8 +26,12 @@ internal static class WindowInput
         Input.Set(PointerButton.Right, Raylib.IsMouseButtonDown(MouseButton.Right));
         Input.Set(PointerButton.Middle, Raylib.IsMouseButtonDown(MouseButton.Middle));
         foreach (var key in keys)
-            if (Raylib.IsKeyPressedRepeat((KeyboardKey)key)) Input.Set(key, isDown: true);
-        for (var key = Raylib.GetKeyPressed(); key > 0; key = Raylib.GetKeyPressed()) Input.Set((Key)key, isDown: true);
+            if (Input.IsHeld(key) && Raylib.IsKeyPressedRepeat((KeyboardKey)key)) Input.Set(key, isDown: true);
+        for (var key = Raylib.GetKeyPressed(); key > 0; key = Raylib.GetKeyPressed())
+        {
+            if (IsForFullScreen((Key)key)) Window.IsFullScreen = !Window.IsFullScreen;
+            else Input.Set((Key)key, isDown: true);
+        }
         foreach (var key in keys)
             if (Input.IsHeld(key) && !Raylib.IsKeyDown((KeyboardKey)key)) Input.Set(key, isDown: false);
         for (var letter = Raylib.GetCharPressed(); letter > 0; letter = Raylib.GetCharPressed())
@@ -42,6 +46,9 @@ internal static class WindowInput
         hadFocus = Raylib.IsWindowFocused();
         return display?.HasUncovered() == true || hadFocus != before;
     }
+
+    private static bool IsForFullScreen(Key key) =>
+        key is Key.F11 || key is Key.Enter && (Input.IsHeld(Key.LeftAlt) || Input.IsHeld(Key.RightAlt));
 
     private static void ShowPointer(PointerShape wanted)
     {

@@ -5,6 +5,8 @@ namespace Pitchvane.Engine;
 /// <summary>The interface: everything that is shown, and what has to be drawn anew.</summary>
 public static partial class Ui
 {
+    private const float NarrowestWide = 1200;
+
     static Ui()
     {
         Reset();
@@ -23,8 +25,8 @@ public static partial class Ui
     /// <summary>Pixels per point.</summary>
     public static float PixelScale { get; private set; }
 
-    /// <summary>Turned upright, screens lay themselves out in one column.</summary>
-    public static bool IsUpright => Size.Y > Size.X;
+    /// <summary>Turned upright, or too narrow for columns, screens lay themselves out in one.</summary>
+    public static bool IsUpright => Size.Y > Size.X || Size.X < NarrowestWide;
 
     /// <summary>The window has a new size or shape.</summary>
     public static event Action? Resized;

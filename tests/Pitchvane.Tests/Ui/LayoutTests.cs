@@ -42,4 +42,21 @@ public class LayoutTests
         Assert.Equal(160, text.Bounds.Width);
         Assert.Equal(3 * Font.Text15.LineHeight, below.Bounds.Y);
     }
+
+    [Theory]
+    [InlineData(1280, 720, 2, 0)]
+    [InlineData(720, 1280, 1, 0)]
+    [InlineData(900, 720, 1, 404)]
+    public void A_page_without_room_for_columns_is_one_column_and_scrolls_when_it_must(float width, float height, int columns, float scrolls)
+    {
+        Ui.Reset();
+        Ui.Resize(width, height);
+        var (left, right) = (new Card(grow: 1).Least(height: 500), new Card(grow: 1).Least(height: 500));
+        var page = new Page("UI_Squad") { left, right };
+        Ui.Root.Add(page);
+        Ui.Layout();
+        Assert.Equal(columns, new[] { left.Bounds.X, right.Bounds.X }.Distinct().Count());
+        Assert.Equal(scrolls, page.Find<ScrollArea>()?.Furthest ?? 0);
+        Ui.Reset();
+    }
 }

@@ -57,6 +57,17 @@ public sealed class PanelTests : IDisposable
     }
 
     [Fact]
+    public void A_window_of_another_size_gets_a_layout_of_its_own()
+    {
+        Ui.Resize(1280, 720);
+        host.Tick();
+        var low = Ui.Root.Find<Page>();
+        Ui.Resize(1440, 900);
+        host.Tick();
+        Assert.NotSame(low, Ui.Root.Find<Page>());
+    }
+
+    [Fact]
     public void Only_the_last_ten_screens_are_remembered()
     {
         for (var i = 0; i < 12; i++)

@@ -11,7 +11,8 @@ public class Page : Element
     public Page(Phrase title, Action? back = null, string? note = null, IEnumerable<Element>? actions = null, float gap = 16)
     {
         Band = new TitleBand(title, back, note, actions);
-        content = new Row(gap: gap, padding: new Sides(24, 20, 24, 24), align: Align.Stretch, grow: 1);
+        var edges = new Sides(24, 20, 24, 24);
+        content = Ui.IsUpright ? new UprightContent { Gap = gap, Padding = edges } : new Row(gap: gap, padding: edges, align: Align.Stretch, grow: 1);
         base.Add(Band);
         base.Add(content);
     }
@@ -22,13 +23,18 @@ public class Page : Element
 
     public override void Clear() => content.Clear();
 
-    protected override void ArrangeChildren()
-    {
-        content.Flow = Ui.IsUpright ? Flow.Column : Flow.Row;
-        base.ArrangeChildren();
-    }
-
     protected override bool IsSolid => true;
 
     protected override void Paint(Canvas canvas, Rect box) => canvas.Fill(box, Background ?? Colours.Ground);
+
+    /// <summary>Fills the window, and scrolls only when that is too low for the least that everybody needs.</summary>
+    private sealed class UprightContent : ScrollArea
+    {
+        protected override float ArrangeContent()
+        {
+            var least = Flow.Height(this, Inner.Width, least: true);
+            Flow.Arrange(this, Inner with { Height = Math.Max(Inner.Height, least) });
+            return least + Padding.Down;
+        }
+    }
 }

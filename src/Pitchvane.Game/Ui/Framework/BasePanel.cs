@@ -14,7 +14,7 @@ public abstract class BasePanel : Component
     private readonly Layers view = new() { Visible = false };
     private TransitionManager transitions = null!;
     private PanelGroup? group;
-    private (bool IsUpright, string Language) madeFor;
+    private (Vector2 Size, string Language) madeFor;
     private bool isOutdated = true;
 
     public event Action? BringInStarted;
@@ -42,7 +42,7 @@ public abstract class BasePanel : Component
 
     protected virtual IReadOnlyList<Transition> DismissTransitions => fadeOut;
 
-    private static (bool IsUpright, string Language) Now => (Ui.IsUpright, Texts.Code);
+    private static (Vector2 Size, string Language) Now => (Ui.Size, Texts.Code);
 
     /// <summary>What the screen looks like; nothing in it depends on what it is about to show.</summary>
     protected abstract Element Layout();

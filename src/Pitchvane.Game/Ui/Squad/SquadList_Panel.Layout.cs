@@ -26,7 +26,7 @@ public sealed partial class SquadList_Panel
             new Line(),
             (nobody = new Label("UI_NoPlayers", Font.Text17, lines: 0).Padding(24)),
             (rows = new Layers(grow: 1)),
-        };
+        }.Least(height: 420);
         summary = new Card(padding: 0, gap: 0, width: Ui.IsUpright ? Length.Auto : 328);
         MakeRows();
         return page = new Page("UI_Squad", OnGoToLastPanel) { Ui.IsUpright ? [summary, list] : new Element[] { list, summary } };

@@ -25,7 +25,7 @@ public sealed partial class FirstClub_Panel
                 { "UI_Target", 176, x => new Text(Target(x)), x => x._expectedRank },
                 { "UI_Rating", 64, x => new RatingColour((int)x.GetClubRating()), x => x.GetClubRating() },
             }).Margin(new Sides(Top: 8)),
-        }.Fill(newsprint).With(x => (x.Grow, x.Basis) = (632, 0)),
+        }.Fill(newsprint).Least(height: 320).With(x => (x.Grow, x.Basis) = (632, 0)),
         (summary = new Card(padding: 0, gap: 0).With(x => (x.Grow, x.Basis) = (744, 0))),
     }.With(x => x.Band.Ground = Palette.Ink);
 

@@ -33,9 +33,9 @@ public sealed partial class NewGame_Panel
         },
     }.Clip();
 
-    private Element Upright() => new Column(grow: 1)
+    private Element Upright() => new ScrollArea
     {
-        new Layers(grow: 1) { new Scenery(Rooms.Corridor), Doors().Padding((0, 88)) }.Clip(),
+        new Layers(grow: 1) { new Scenery(Rooms.Corridor), Doors().Padding((0, 88)) }.Clip().Least(height: 400),
         new Column(gap: 12, padding: 16, fill: Palette.Paper) { Strip(), Pass() },
     };
 
