@@ -5,7 +5,7 @@ namespace Pitchvane.Game;
 /// <summary>Loading a career, or the world of a new one: one part of it after another, while the screen shows which.</summary>
 public static partial class DataManager
 {
-    public enum LoadResult { None, NewGame, Career, EarlierSave, UnsealedSave, CopyFailed, Failed }
+    public enum LoadResult { None, NewGame, Career, EarlierSave, UnsealedSave, NewerSave, CopyFailed, Failed }
 
     /// <summary>A world is loaded and complete.</summary>
     public static bool DataLoaded { get; private set; }
@@ -37,15 +37,18 @@ public static partial class DataManager
         Finish(LoadResult.Failed);
     }
 
-    /// <summary>Only when neither save is whole is one opened whose seal, and nothing else, may be damaged.</summary>
+    /// <summary>
+    /// Only when neither save is whole is one opened whose seal, and nothing else, may be damaged. What a newer game has saved is
+    /// left to it: an older save would soon take its place.
+    /// </summary>
     private static IEnumerator LoadSlot(int slot)
     {
         var last = SaveFolders.GetLast(slot);
         var other = SaveFolders.GetOther(last);
         foreach (var needsSeal in (bool[])[true, false])
         {
-            if (!DataLoaded) yield return TryFolder(SaveFolders.Get(slot, last), needsSeal ? LoadResult.Career : LoadResult.UnsealedSave, needsSeal);
-            if (!DataLoaded) yield return TryFolder(SaveFolders.Get(slot, other), LoadResult.EarlierSave, needsSeal);
+            if (LastLoad == LoadResult.None) yield return TryFolder(SaveFolders.Get(slot, last), needsSeal ? LoadResult.Career : LoadResult.UnsealedSave, needsSeal);
+            if (LastLoad == LoadResult.None) yield return TryFolder(SaveFolders.Get(slot, other), LoadResult.EarlierSave, needsSeal);
         }
         if (LastLoad == LoadResult.EarlierSave) SaveFolders.SetLast(slot, other);
     }
@@ -63,7 +66,9 @@ public static partial class DataManager
     private static void Finish(LoadResult failure)
     {
         ProgressText = default;
-        if (!DataLoaded) (GlobalFilePath, LastLoad) = (SaveFolders.Root, failure);
+        if (DataLoaded) return;
+        GlobalFilePath = SaveFolders.Root;
+        if (LastLoad == LoadResult.None) LastLoad = failure;
     }
 
     /// <summary>Loads it whole or leaves an empty world; of the user, what he may take into a new career is kept.</summary>
@@ -78,6 +83,7 @@ public static partial class DataManager
             yield break;
         }
         Log.Error($"{folder} cannot be loaded: {failure}");
+        if (failure is NotSupportedException) LastLoad = LoadResult.NewerSave;
         if (success == LoadResult.Career && CurrentUser is { } user) CarriedValues.Keep(user, withReputation: true);
         ResetDataForRestart();
     }
@@ -89,7 +95,8 @@ public static partial class DataManager
         yield return null;
         if (!isNewGame) SaveSeal.Check(folder, needsSeal);
         var saveVersion = isNewGame ? SAVE_VERSION : SaveVersion.Read(folder);
-        if (saveVersion is < 1 or > SAVE_VERSION) throw new InvalidDataException($"Saves of version {saveVersion} are unknown to this game");
+        if (saveVersion < 1) throw new InvalidDataException("Nobody knows how the records of the save are to be read");
+        if (saveVersion > SAVE_VERSION) throw new NotSupportedException("The save was made by a newer game");
         CurrentUser = isNewGame ? new PVXUser() : PVXUser.Read(Files.ReadBytes(folder + PVXUser.userBinary), saveVersion);
         ProgressText = "LoadingStaff";
         yield return ReadStaff(folder + staffBinary, saveVersion);

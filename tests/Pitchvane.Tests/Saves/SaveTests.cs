@@ -56,6 +56,16 @@ public sealed class SaveTests : IDisposable
         Assert.Equal((result, result != DataManager.LoadResult.Failed), (CareerWorld.Load(), DataManager.Clubs.Count > 0));
     }
 
+    /// <summary>Going on from the older save would soon cost the player the newer one.</summary>
+    [Fact]
+    public void What_a_newer_game_has_saved_is_left_to_it()
+    {
+        for (var i = 0; i < 2; i++) DataManager.SaveGame();
+        Files.WriteText(DataManager.GlobalFilePath + "Version.txt", $"{DataManager.SAVE_VERSION + 1}");
+        Files.DeleteFile(DataManager.GlobalFilePath + "Seal.txt");
+        Assert.Equal(DataManager.LoadResult.NewerSave, CareerWorld.Load());
+    }
+
     /// <summary>A file in the place of a folder is what a disk that refuses looks like.</summary>
     [Fact]
     public void A_save_that_fails_says_so_and_spoils_nothing()

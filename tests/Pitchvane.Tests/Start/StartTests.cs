@@ -107,6 +107,24 @@ public sealed class StartTests : IDisposable
         Assert.Equal((new DateTime(2023, 6, 8), DateManager.gameDate), (DateManager.gameDate, DataManager.LastSaved));
     }
 
+    [Theory, InlineData(0, "still to be played"), InlineData(1, "it is lost")]
+    public void Whoever_leaves_a_match_knows_what_it_costs(int isMarkedAsLost, string cost)
+    {
+        Press("UI_NewGame");
+        Press("UI_Cast1");
+        FillInPass();
+        Press("UI_TakeTheJob");
+        Host.Tick(2);
+        Settings.SetInt(GameController.ForceLossKey, isMarkedAsLost);
+        Scenes.Define(SceneName.MatchDay, HubScene.Open);
+        Scenes.Load(SceneName.MatchDay);
+        Host.Tick();
+        Assert.False(Window.MayClose!());
+        Host.Tick(0.5f);
+        var question = Ui.Root.Find<Label>(x => $"{x.Value}".Contains(cost));
+        Assert.Contains(Locale.FullDate(new DateTime(2023, 6, 7)), $"{question?.Value}");
+    }
+
     [Fact]
     public void A_career_that_could_not_be_kept_does_not_begin()
     {

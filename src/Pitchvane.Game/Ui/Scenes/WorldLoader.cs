@@ -42,6 +42,9 @@ internal sealed class WorldLoader : Component
             case DataManager.LoadResult.EarlierSave or DataManager.LoadResult.UnsealedSave:
                 PanelManager.Show<DamagedSave>();
                 break;
+            case DataManager.LoadResult.NewerSave:
+                PanelManager.Get<LoadSaveGamePanel>()?.OnLoadFailed(Texts.Get("UI_NewerSave"));
+                break;
             case DataManager.LoadResult.CopyFailed:
                 PanelManager.Get<LoadSaveGamePanel>()?.OnLoadFailed(Texts.Get("UI_CopyFailed"));
                 break;
