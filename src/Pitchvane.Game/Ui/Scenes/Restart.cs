@@ -1,7 +1,7 @@
 namespace Pitchvane.Game;
 
 /// <summary>
-/// The scene between the end of a career and the title: it empties the world, and the slot as well when the career is to
+/// The scene between the end of a career and the title: it empties the world, and keeps what the user takes along when he is to
 /// begin anew.
 /// </summary>
 public sealed class Restart : Component
@@ -9,10 +9,10 @@ public sealed class Restart : Component
     /// <summary>The next career begins with the reputation and ratings of this one.</summary>
     public static bool preserveRep;
 
-    /// <summary>The slot to empty.</summary>
+    /// <summary>Where the next one begins.</summary>
     public static int saveSlot;
 
-    /// <summary>Ends the career and empties its slot.</summary>
+    /// <summary>Ends the career; its slot is offered to the next one.</summary>
     public static void RestartCareer(bool keepReputation)
     {
         (preserveRep, saveSlot) = (keepReputation, DataManager.currentSaveSlot);

@@ -57,7 +57,7 @@ public sealed partial class LoadSaveGamePanel : BasePanel
         ShowState();
     }
 
-    /// <summary>What keeps careers from being saved; whoever reads it has not begun one yet.</summary>
+    /// <summary>What the disk has against careers, for the player; nothing when there is nothing.</summary>
     internal static string Describe(string? trouble) => trouble is null ? "" : Utils.StringFormat(Texts.Get("UI_NothingKept"), trouble);
 
     protected override void ActivePanelUpdate()
