@@ -6,7 +6,7 @@ internal static class MidSeason
     private static readonly DateTime october = new(2023, 10, 14);
 
     /// <summary>The user has just taken over the best club of a division.</summary>
-    public static Club Open(Country country = Country.England, int tier = 1, DateTime? day = null)
+    public static Club Open(Country country = Country.England, int tier = 1, DateTime? day = null, PVXUser.UserRole role = PVXUser.UserRole.Manager)
     {
         var today = day ?? october;
         NewWorld.Open();
@@ -19,7 +19,7 @@ internal static class MidSeason
         (user._coins, user._directorsPoints) = (41_200, 12);
         (user._firstName, user._lastName, user._nationality) = ("Maximilian", "Featherstonehaugh", "English");
         GameController.Instance!._currentUser = user;
-        GameController.Instance.SetClub(club, 3, customClub: false, anyClubMode: false, PVXUser.UserRole.Manager);
+        GameController.Instance.SetClub(club, 3, customClub: false, anyClubMode: false, role);
         foreach (var mail in MailManager.GetMail(false)) mail._requiresAction = Mail.Done;
         TickerTapeList.ClearAllMessages();
         (Palette.Club1, Palette.Club2) = (Utils.HexToColor(club._color1), Utils.HexToColor(club._color2));

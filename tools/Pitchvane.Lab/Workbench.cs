@@ -19,6 +19,8 @@ public static class Workbench
         ["saves"] = ("saves [--times 100] [--disk FOLDER]   tries to lose a career; on a small disk it fills that too", SavesCommand.Run),
         ["world"] = ("world [FOLDER]               makes the world a new game begins with", WorldCommand.Run),
         ["texts"] = ("texts                        keys without a text, and texts that are never filled", TextsCommand.Run),
+        ["say"] = ("say KIND [--role manager] [--agent] [--shot FILE.png]   one message with its answers, as each role reads it", SayCommand.Run),
+        ["says"] = ("says                         says everything to everybody, and finds what is missing", SaysCommand.Run),
         ["notyet"] = ("notyet                       what can be called but is still empty", NotYetCommand.Run),
     };
 

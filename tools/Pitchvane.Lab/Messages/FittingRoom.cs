@@ -1,0 +1,45 @@
+using System.Numerics;
+
+namespace Pitchvane.Lab;
+
+/// <summary>The smallest windows that the game knows, where every message is put on and looked at.</summary>
+internal static class FittingRoom
+{
+    private static readonly Vector2[] windows = [new(1280, 720), new(720, 1280)];
+
+    /// <summary>The texts that are cut off or reach out of the window.</summary>
+    public static IEnumerable<string> FindTrouble(PVXUser.UserRole role)
+    {
+        foreach (var size in windows)
+        {
+            Stage.Reset();
+            Ui.Reset();
+            using var host = new HeadlessHost(size.X, size.Y);
+            Messages.Open(role, hasAgent: true);
+            HubScene.Open();
+            host.Tick(0.5f);
+            foreach (var said in Messages.Kinds.SelectMany(Messages.Of).Where(x => x.Text.Length > 0 && x.Show is not null))
+            {
+                TickerTapeList.ClearAllMessages();
+                said.Show!();
+                host.Tick(0.5f);
+                if (Ui.Root.Find<Element>(x => x.TrapsFocus && x.IsShown) is not { } sheet) yield return $"{said.Kind} does not come";
+                else foreach (var text in FindCut(sheet, new(0, 0, size.X, size.Y))) yield return $"{said.Kind} does not fit {size.X} x {size.Y}: {text}";
+                PanelManager.Get<TickerTapePopUp>()!.Dismiss();
+                host.Tick(0.5f);
+            }
+        }
+    }
+
+    private static List<string> FindCut(Element sheet, Rect window)
+    {
+        List<string> found = [];
+        sheet.Find<Text>(x =>
+        {
+            var place = x.InWindow;
+            if (x.IsShown && (x.CharactersFitted < x.Shown.TrimEnd().Length || place.Union(window) != window)) found.Add(x.Shown);
+            return false;
+        });
+        return found;
+    }
+}

@@ -1,0 +1,24 @@
+using static Pitchvane.Game.Mail.MailType;
+using Kind = Pitchvane.Game.Mail.MailType;
+
+namespace Pitchvane.Lab;
+
+/// <summary>One mail of every kind.</summary>
+internal static class MailSamples
+{
+    /// <summary>But for two that only keep a list.</summary>
+    public static IEnumerable<string> Kinds => Enum.GetValues<Kind>().Where(x => x is not (StaffJobApply or StaffJobApply2)).Select(x => $"{x}");
+
+    public static Said Of(string name)
+    {
+        var (kind, club) = (Enum.Parse<Kind>(name), Messages.Club);
+        var match = FixtureManager.GetNextFixtureForClub(club)!;
+        var isAboutStaff = kind is >= StaffApproachRequest and <= StaffResignsJoinsClub or InterimManagerReturns or ManagerForceHire;
+        var value = kind is Fixtures or Friendlies or CupDraw or CupDrawFinal or CupGameTV or CupGameAutoTV ? match._gameID : 1;
+        var letter = Letter.Of(new Mail(kind, MailManager.GetFromMyClubAddress(), 7, Mail.DecideNow, 0,
+            isAboutStaff ? null : club._squadController._allPlayers.MaxBy(x => x._playerName.Length), club.GetStaffMember(StaffType.Manager),
+            match._homeTeam == club ? match._awayTeam : match._homeTeam, value, match._compID, value, value, 2, 1));
+        var isSettled = letter.Text == Texts.Get("E_Settled");
+        return new(name, letter.Header, isSettled ? "" : letter.Text, letter.Answers);
+    }
+}
