@@ -1,0 +1,197 @@
+using Pitchvane.Tests.Market;
+using Pitchvane.Tests.Squads;
+using static Pitchvane.Game.Mail.MailType;
+using Kind = Pitchvane.Game.Mail.MailType;
+
+namespace Pitchvane.Tests.Messages;
+
+public sealed class DecisionTests : MarketWorld
+{
+    private const int Yes = 1, No = 0;
+
+    public DecisionTests() => User.userMoraleData.boardConfidenceInManager = 70;
+
+    private static Player Striker => Ours._squadController._allPlayers[10];
+
+    private static Staff Manager => Ours.GetStaffMember(StaffType.Manager)!;
+
+    /// <summary>What came of it, but for the mail itself; also what is still on its way.</summary>
+    private static Kind[] Answer(int which, Mail mail)
+    {
+        MailManager.ClearMail();
+        MailManager.GetMail(false).Add(mail);
+        Letter.Of(mail).Answers[which].Choose();
+        for (var day = 0; day < 2; day++)
+        {
+            DateManager.SetDate(DateManager.gameDate.AddDays(1));
+            MailManager.AdvanceDate(1);
+        }
+        return [.. MailManager.GetMail(false).Where(x => x != mail).Select(x => x._mailType).Order()];
+    }
+
+    private static Mail Bid(Kind kind, int wage = 200_000, int fee = 5_000_000) =>
+        new(kind, "x", 14, Mail.DecideNow, player: Striker, club: Buyer, value1: fee, value2: wage);
+
+    [Theory]
+    [InlineData(OfferWithNoFee, 200_000, TransferCompleted)]
+    [InlineData(TransferOfferReceived2, 200_000, TransferCompleted)]
+    [InlineData(TransferOfferReceived3, 200_000, TransferCompleted)]
+    [InlineData(TransferOfferReceived3, 1, TransferAgreePayement)]   // he wants more than that
+    public void ABidIsAccepted(Kind kind, int wage, Kind outcome)
+    {
+        var player = Striker;
+        TransferMarket.s_activeOffers[player._pID] = new PlayerOfferList { offeree = player, offers = [] };
+        Assert.Equal([outcome], Answer(Yes, Bid(kind, wage)));
+        Assert.Equal(outcome == TransferCompleted ? Buyer : Ours, player._currentClub);
+        Assert.False(TransferMarket.HasOfferBeenMadeForPlayer(player));
+    }
+
+    /// <summary>The director sells at a good price, and asks about a bad one only where he trusts the user.</summary>
+    [Theory]
+    [InlineData(40_000_000, 50, TransferCompleted, TransferOfferDirectorNegSold)]
+    [InlineData(50_000, 90, TransferOfferDirectorNegAsk)]
+    [InlineData(50_000, 0, TransferOfferDirectorNegNotagreed)]
+    public void ADirectorHaggles(int offer, int trust, params Kind[] outcome)
+    {
+        (User.userRole, User.sportingDirectorStyle, User.userMoraleData.boardConfidenceInYou) = (PVXUser.UserRole.Coach, 3, trust);
+        var player = Striker;
+        Assert.Equal(outcome, Answer(Yes, Bid(TransferOfferDirectorAsk, fee: offer)));
+        Assert.Equal(outcome.Length == 2 ? Buyer : Ours, player._currentClub);
+    }
+
+    [Fact]
+    public void ARefusedBidderWhoWantsToHaggleComesBack()
+    {
+        var bid = Bid(OfferWithNoFee);
+        bid._value3 = 1;
+        Assert.Equal([TransferOfferReceived2], Answer(No, bid));
+    }
+
+    [Theory]
+    [InlineData(PVXUser.UserRole.Director, TransferBlocked)]
+    [InlineData(PVXUser.UserRole.Chairman, TransferBlockedChairman)]
+    public void NobodyGoesWhenTheSquadIsSmall(PVXUser.UserRole role, Kind refusal)
+    {
+        User.userRole = role;
+        Ours._squadController._allPlayers.RemoveRange(18, 4);
+        Assert.Equal([refusal], Answer(Yes, Bid(OfferWithNoFee)));
+        Assert.Same(Ours, Striker._currentClub);
+    }
+
+    [Fact]
+    public void AnAgentIsPaidAFifthOfTheFee()
+    {
+        var player = Striker;
+        var mail = new Mail(TransferAgreePayement, "x", 7, Mail.DecideNow, player: player, club: Buyer, value2: 5_000, value5: 1_000_000);
+        var costs = Ours._financeController._twTransferCosts;
+        Assert.Equal([TransferCompleted], Answer(Yes, mail));
+        Assert.Equal((200_000, Buyer), (Ours._financeController._twTransferCosts - costs, player._currentClub));
+    }
+
+    /// <summary>Whoever has left in the meantime is not sold a second time.</summary>
+    [Fact]
+    public void NothingIsLeftToDecideAboutSomebodyElsesPlayer()
+    {
+        var bid = Bid(OfferWithNoFee);
+        Rival._squadController.Hire(Striker, 10_000, 0, 2, -1);
+        Assert.Empty(Letter.Of(bid).Answers);
+    }
+
+    /// <summary>A striker's price is his wage by mood: 7,000.</summary>
+    [Theory]
+    [InlineData(7_000, StaffApproachSuccess)]
+    [InlineData(6_999, StaffApproachFailed)]
+    public void StaffMayListenAndDecideForThemselves(int wage, Kind outcome)
+    {
+        (Manager._wage, Manager.morale) = (10_000, 70);
+        Manager.SetRating(40, StaffType.Manager);
+        Assert.Equal([outcome], Answer(Yes, Approach(StaffApproachRequest, wage)));
+    }
+
+    [Theory]
+    [InlineData(PVXUser.UserRole.Director, 60, 140, StaffApproachStaffRequest)]
+    [InlineData(PVXUser.UserRole.Director, 60, 400, null)]
+    [InlineData(PVXUser.UserRole.Coach, 60, 140, StaffWantsDealDir)]
+    [InlineData(PVXUser.UserRole.Coach, 30, 140, StaffApproachStaffResigns)]
+    public void ARefusedApproachHasConsequences(PVXUser.UserRole role, int morale, int days, Kind? outcome)
+    {
+        User.userRole = role;
+        Manager.morale = morale;
+        Manager.SetContract(DateManager.gameDate.AddYears(-1), DateManager.gameDate.AddDays(days));
+        var outcomes = Answer(No, Approach(StaffApproachRequest, 10_000));
+        Assert.Equal(outcome, outcomes.Length == 0 ? null : outcomes[0]);
+    }
+
+    [Theory]
+    [InlineData(49, StaffApproachStaffResigns)]
+    [InlineData(50, null)]
+    [InlineData(51, StaffApproachStaffWillLeave)]
+    public void ARefusedRaiseIsTakenByMood(int morale, Kind? outcome)
+    {
+        Manager.morale = morale;
+        var outcomes = Answer(No, Approach(StaffWantsBetterDeal, 10_000));
+        Assert.Equal(outcome, outcomes.Length == 0 ? null : outcomes[0]);
+    }
+
+    private static Mail Approach(Kind kind, int wage) =>
+        new(kind, "x", 14, Mail.DecideNow, staff: Manager, club: Buyer, value1: 100_000, value2: wage, value3: 15_000, value4: 1);
+
+    /// <summary>An advertiser goes up as long as he offers less than a twentieth of what sponsors pay.</summary>
+    [Theory]
+    [InlineData(0.4f, AdvertisingOfferIncrease)]
+    [InlineData(1.01f, AdvertisingOfferNotInterested)]
+    public void ARefusedAdvertiserRaisesAPoorOffer(float share, Kind outcome)
+    {
+        var money = Ours._financeController;
+        money._remainingStadiumAdvertisingOffers = 3;
+        var offer = (int)(money.GetBaseSponsorshipAmount(SponsorshipType.max, annual: false) * 0.05f * share);
+        var mail = new Mail(AdvertisingOffer, "x", 7, Mail.DecideNow, staff: Manager, club: Ours, value1: 2, value2: offer);
+        Assert.Equal([outcome], Answer(No, mail));
+        Assert.Equal(outcome == AdvertisingOfferIncrease ? 2 : 3, money._remainingStadiumAdvertisingOffers);
+    }
+
+    [Fact]
+    public void WhoeverCannotPayIsToldAndMayComeBack()
+    {
+        var mail = new Mail(AdvertisingSpaceAvailable, "x", 7, Mail.WantsAttention, staff: Manager, club: Ours, value1: 2_000);
+        MailManager.GetMail(false).Add(mail);
+        User._coins = 10;
+        var outcome = Letter.Of(mail).Answers[Yes].Choose();
+        Assert.Equal((true, Texts.Get("UI_NotEnoughCoins"), Mail.WantsAttention), (outcome.IsRefused, outcome.Reason, mail._requiresAction));
+        Assert.Equal([AdvertisingSpaceAvailable], Mails());
+    }
+
+    [Fact]
+    public void AnAcceptedSponsorEndsAllTalksAboutHisSpace()
+    {
+        foreach (var (kind, space) in new[] { (SponsorOfferGood, 1), (SponsorOfferNotGood, 1), (SponsorOfferGood, 2) })
+            MailManager.AddMail(kind, "x", club: Ours, value1: space, value2: 7, value3: 30_000, value4: 3);
+        Letter.Of(MailManager.GetMail(false)[0]).Answers[Yes].Choose();
+        Assert.Equal([2], MailManager.GetMail(false).Select(x => x._value1));
+        Assert.Equal((7, 30_000), (Ours._financeController.GetSponsor((SponsorshipType)1), Ours._financeController.GetSponsorshipRevenue((SponsorshipType)1, false)));
+    }
+
+    [Fact]
+    public void APlayerSignsForWhatHisLetterSays()
+    {
+        var player = Striker;
+        var end = player.GetContractExpiryYear();
+        Answer(Yes, new Mail(PlayerWantsToEndCareerWithClub, "x", 7, Mail.WantsAttention, player: player, value1: 12_000));
+        Assert.Equal((12_000, end + 5), (player._wage, player.GetContractExpiryYear()));
+    }
+
+    /// <summary>Reading is enough for news; a decision waits, whatever else the user reads.</summary>
+    [Theory]
+    [InlineData(MultipleStaffJobApply, Mail.DecideNow, false, Mail.Done)]
+    [InlineData(OfferWithNoFee, Mail.DecideNow, true, Mail.DecideNow)]
+    [InlineData(LoanOffers, Mail.WantsAttention, true, Mail.Done)]
+    public void AMailIsReadAndLeft(Kind kind, int before, bool canAnswer, int after)
+    {
+        var mail = new Mail(kind, "x", 7, before, player: Striker, staff: Manager, club: Buyer, value1: 1);
+        MailManager.GetMail(false).Add(mail);
+        var letter = Letter.Of(mail);
+        letter.Open(canAnswer);
+        letter.Leave();
+        Assert.Equal((true, after, 1), (mail._read, mail._requiresAction, MailManager.GetMail(false).Count));
+    }
+}
