@@ -16,6 +16,7 @@ public static class Workbench
         ["year"] = ("year [CLUB] [--years 1] [--world]  lets years pass: a club's diary, or how all clubs are", YearCommand.Run),
         ["career"] = ("career [--years N] [--role manager] [--seed N]   a whole career without a window, a page for each season", CareerCommand.Run),
         ["play"] = ("play [--years N] [--role director] [--seed N] [--shot FAILED.png]   a career by what is on the screen, from the title on", PlayCommand.Run),
+        ["mails"] = ("mails [CLUB] [--role director] [--seed N]   a season's post as the user reads it, answered at random", MailsCommand.Run),
         ["saves"] = ("saves [--times 100] [--disk FOLDER]   tries to lose a career; on a small disk it fills that too", SavesCommand.Run),
         ["world"] = ("world [FOLDER]               makes the world a new game begins with", WorldCommand.Run),
         ["texts"] = ("texts                        keys without a text, and texts that are never filled", TextsCommand.Run),

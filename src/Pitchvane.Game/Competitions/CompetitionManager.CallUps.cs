@@ -27,7 +27,7 @@ public static partial class CompetitionManager
 
     private static string GetSquadStringForPositionFromPlayerList(List<Player> squad, PlayerRole role) =>
         string.Join(", ", squad.Where(x => x.GetRole() == role)
-            .Select(x => x._currentClub is { } club ? $"{x._playerName}({club._clubName})" : x._playerName));
+            .Select(x => x._currentClub is { } club ? $"{x._playerName} ({club._clubName})" : x._playerName));
 
     /// <summary>Tells the user which of his players have been called up.</summary>
     private static void CheckForInternationalCallUpsForTournament(InternationalType type)

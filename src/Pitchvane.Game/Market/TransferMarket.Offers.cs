@@ -21,8 +21,12 @@ public static partial class TransferMarket
 
     public static bool HasOfferBeenMadeForPlayer(Player? player) => player != null && s_activeOffers.ContainsKey(player._pID);
 
-    /// <summary>The user has decided, or nobody waits for it any more: others may bid for his player.</summary>
-    public static void OfferAnswered(Player player) => s_activeOffers.Remove(player._pID);
+    /// <summary>The user has decided, or let it lie: others may bid for his player now, and the bidder looks elsewhere.</summary>
+    public static void OfferAnswered(Player player, Club? bidder)
+    {
+        s_activeOffers.Remove(player._pID);
+        bidder?._squadController._activeSearch?._refused.Add(player._pID);
+    }
 
     public static void ClearActiveOffers(bool endOfWindow)
     {

@@ -15,6 +15,6 @@ public sealed partial class Mail
     public string? GetBody()
     {
         object?[]? values = Drafts.Find(this)?.Says is { } says ? says(this) : [];
-        return values?.Contains(null) == false ? Utils.StringFormat(Texts.Get(Drafts.GetText(this)), values) : null;
+        return values?.Contains(null) == false ? Utils.StringFormat(Texts.Get(Drafts.GetText(this)), values).TrimEnd() : null;
     }
 }

@@ -10,7 +10,7 @@ internal static class MatchDrafts
     [
         new(Fixtures) { Header = "EH_Fixtures", Says = m => FixtureManager.GetFixture(m._value1) is { } match ? [Where(match), Opponent(match)] : null },
         new(Friendlies) { Header = "EH_Fixtures", Text = "EH_Friendlies", Says = m => [.. Friendly(m._value1), .. Friendly(m._value2), .. Friendly(m._value3)] },
-        new(ScoutReport) { Header = "EH_Fixtures", Says = m => [m.ClubName] },
+        new(ScoutReport) { Header = "EH_NextOpponent-{0}", About = m => [m.ClubName], Says = m => [m.ClubName] },
         new(CupDraw)
         {
             Header = "EH_{0}CupDraw",
@@ -28,16 +28,16 @@ internal static class MatchDrafts
         new(PlayerBehaviour1, PlayerBehaviour2, PlayerBehaviour3, PlayerBehaviour4, PlayerBehaviour5, PlayerBehaviour6, PlayerBehaviour7) { Header = "EH_UnacceptableBehaviour", Text = default(Phrase), ShowsPerson = true },
 
         new(U23GameThisWeek)
-            { Header = "EH_Fixtures", Says = m => [m.ClubName, m._fixedString1 is { Length: > 0 } names ? Say("E_U23Game1stInc", names) : Texts.Get("E_U23GameNo1st")] },
+            { Header = "EH_U23", Says = m => [m.ClubName, m._fixedString1 is { Length: > 0 } names ? Say("E_U23Game1stInc", names) : Texts.Get("E_U23GameNo1st")] },
         new(U23GameThisWeekToManager)
         {
-            Header = "EH_Fixtures",
+            Header = "EH_U23",
             Text = "E_U23GameThisWeek",
             Says = m => [m.ClubName, m._fixedString1 is { Length: > 0 } names ? Say("E_U23Game1stIncNEW", names) : Texts.Get("E_U23GameNo1stNEW")],
         },
-        new(WatchU23Match) { Header = "EH_Fixtures", Text = "E_U23GameWatch", Says = m => [m.ClubName] },
+        new(WatchU23Match) { Header = "EH_U23", Text = "E_U23GameWatch", Says = m => [m.ClubName] },
         new(U23Game)
-            { Header = "EH_Fixtures", Says = m => [m.ClubName, m._fixedString1, DataManager.GetPlayer(m._value1)?._playerName ?? "", DataManager.GetPlayer(m._value2)?._playerName ?? ""] },
+            { Header = "EH_U23", Says = m => [m.ClubName, m._fixedString1, DataManager.GetPlayer(m._value1)?._playerName ?? "", DataManager.GetPlayer(m._value2)?._playerName ?? ""] },
         new(YouthPlayerPromoted) { Header = "EH_YouthPlayer-{0}", Says = m => [m.PlayerName], ShowsPerson = true },
         new(AcademyRecommends) { Header = "EH_YouthAcademy", Says = m => [m._fixedString1] },
         new(YouthPlayerReleased) { Header = "EH_YouthAcademy", About = m => [m._fixedString1], Says = m => [m._fixedString1] },
