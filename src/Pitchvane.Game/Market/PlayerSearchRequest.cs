@@ -28,9 +28,6 @@ public sealed class PlayerSearchRequest
     /// <summary>May make an offer.</summary>
     public bool _active;
 
-    /// <summary>Players whom the user did not sell to this club.</summary>
-    public List<int> _refused = [];
-
     // Only the scout searches of old saves use the rest.
     public bool _transferNotLoan;
     public int _contractStatus;

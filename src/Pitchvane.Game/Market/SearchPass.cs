@@ -179,7 +179,7 @@ internal sealed partial class SearchPass
     /// <summary>Nobody buys back a player, or from a club that has hardly any left.</summary>
     private bool CanBuy(Player player) => player._currentClub != club && player._lastClubID != club._clubID
         && (player._currentClub == null || player._currentClub._squadController._allPlayers.Count > leastPlayersOfSeller)
-        && !request._refused.Contains(player._pID) && CanSign(player);
+        && CanSign(player);
 
     private bool CanSign(Player player) => club.CanClubSignPlayer(player) == Utils.ForeignPlayerPolicy.NoRestriction;
 }

@@ -3,7 +3,7 @@ namespace Pitchvane.Game;
 /// <summary>Offers wait for the end of the cycle; those for the user's players come before him at once.</summary>
 public static partial class TransferMarket
 {
-    private const int leastDaysBeforeSale = 91;
+    private const int leastDaysBeforeSale = 91, daysOfPeace = 30;
 
     public static void MakeOffer(Player offeree, PlayerTransferOffer offer)
     {
@@ -21,12 +21,15 @@ public static partial class TransferMarket
 
     public static bool HasOfferBeenMadeForPlayer(Player? player) => player != null && s_activeOffers.ContainsKey(player._pID);
 
-    /// <summary>The user has decided, or let it lie: others may bid for his player now, and the bidder looks elsewhere.</summary>
-    public static void OfferAnswered(Player player, Club? bidder)
+    /// <summary>The user has decided, or let it lie. For a month nobody asks again, unless the player is put up for sale.</summary>
+    public static void OfferAnswered(Player player)
     {
         s_activeOffers.Remove(player._pID);
-        bidder?._squadController._activeSearch?._refused.Add(player._pID);
+        answeredBids[player._pID] = DateManager.gameDate;
     }
+
+    private static bool IsLeftInPeace(Player player) => !player.IsTransferListed()
+        && answeredBids.TryGetValue(player._pID, out var day) && (DateManager.gameDate - day).Days < daysOfPeace;
 
     public static void ClearActiveOffers(bool endOfWindow)
     {
@@ -45,6 +48,7 @@ public static partial class TransferMarket
     {
         foreach (var requests in s_searchRequests.Values) requests.Clear();
         s_activeOffers.Clear();
+        answeredBids.Clear();
         s_IDIter = 0;
         _prevManagerRequests.Clear();
     }

@@ -7,6 +7,7 @@ public static partial class TransferMarket
 {
     private static void BringBeforeUser(PVXUser user, Club myClub, Player player, PlayerTransferOffer offer, Club bidder)
     {
+        if (IsLeftInPeace(player)) return;
         var valuation = player.GetGenericPlayerValuation();
         var fee = GetFeeForOurPlayer(player, bidder, valuation);
         if (player.GetTimeInJob() < leastDaysBeforeSale || fee < (int)(user.transferOfferCutOffVal * valuation)) return;
@@ -20,7 +21,11 @@ public static partial class TransferMarket
             return;
         }
         if (user.userRole is PVXUser.UserRole.Manager or PVXUser.UserRole.Coach
-            && HandleTransferForManagerRole(player, bidder, fee, offer._wageAmount, valuation)) return;
+            && HandleTransferForManagerRole(player, bidder, fee, offer._wageAmount, valuation))
+        {
+            if (!MailManager.DoesMailForPlayerExist(Mail.MailType.TransferOfferDirectorAsk, player)) OfferAnswered(player);
+            return;
+        }
         MailManager.AddMail(Mail.MailType.TransferOfferReceived1, Mail.GetManagerAtClubAddressLine(bidder), 14, 0, Mail.DecideNow,
             player, club: bidder, value1: fee, value2: offer._wageAmount, value3: Rng.Next(0, 4));
         if (user.userRole is PVXUser.UserRole.Director or PVXUser.UserRole.Chairman) LetManagerObject(myClub, player);

@@ -11,6 +11,7 @@ public static partial class TransferMarket
     {
         _searchRequests = s_searchRequests,
         _activeOffers = s_activeOffers,
+        answeredBids = answeredBids,
         _openPlayerBids = openPlayerBids,
         IDIter = s_IDIter,
         searchDay = s_searchDay,
@@ -61,14 +62,11 @@ public static partial class TransferMarket
         foreach (var (position, requests) in saved._searchRequests ?? [])
         {
             s_searchRequests[position] = requests?.FindAll(x => x != null && (x._requestee = DataManager.GetClub(x._requesteeID)) != null) ?? [];
-            foreach (var request in s_searchRequests[position])
-            {
-                request._refused ??= [];
-                request._requestee!._squadController.SetActiveSearch(request);
-            }
+            foreach (var request in s_searchRequests[position]) request._requestee!._squadController.SetActiveSearch(request);
         }
         foreach (var (playerID, list) in saved._activeOffers ?? [])
             if (list?.Restore(DataManager.GetPlayer(playerID), FindSearch) == true) s_activeOffers[playerID] = list;
+        foreach (var (playerID, day) in saved.answeredBids ?? []) answeredBids[playerID] = day;
         foreach (var (playerID, bid) in saved._openPlayerBids ?? [])
             if (bid != null) openPlayerBids[playerID] = bid;
         foreach (var (playerID, entry) in saved.playerShortlist ?? [])
@@ -109,6 +107,7 @@ public static partial class TransferMarket
     {
         [JsonProperty] public Dictionary<PlayingPosition, List<PlayerSearchRequest>>? _searchRequests;
         [JsonProperty] public Dictionary<int, PlayerOfferList>? _activeOffers;
+        [JsonProperty] public Dictionary<int, DateTime>? answeredBids;
         [JsonProperty] public Dictionary<int, PlayerBidDetails>? _openPlayerBids;
         [JsonProperty] public int IDIter;
         [JsonProperty] public int searchDay;

@@ -60,6 +60,19 @@ public sealed class DecisionTests : MarketWorld
     }
 
     [Fact]
+    public void WhoIsNotForSaleIsLeftInPeaceForAMonth()
+    {
+        var player = Striker;
+        Answer(No, Bid(TransferOfferReceived1));
+        Assert.Equal([0, 0, 1], new[] { 1, 26, 1 }.Select(days =>
+        {
+            DateManager.SetDate(DateManager.gameDate.AddDays(days));
+            TransferMarket.MakeOffer(player, Offer(Rival, 20_000));
+            return MailManager.GetMail(false).Count;
+        }));
+    }
+
+    [Fact]
     public void ARefusedBidderWhoWantsToHaggleComesBack()
     {
         var bid = Bid(OfferWithNoFee);

@@ -70,7 +70,7 @@ public static partial class MailManager
     private static void Remove(Mail mail, List<Mail> box)
     {
         if (mail._mailType == Mail.MailType.PlayerWantsToEndCareerWithClub) PlayerReacts(mail);
-        if (IsBid(mail._mailType) && mail.GetPlayer() is { } player) TransferMarket.OfferAnswered(player, mail.GetClub());
+        if (IsBid(mail._mailType) && mail.GetPlayer() is { } player) TransferMarket.OfferAnswered(player);
         box.Remove(mail);
     }
 

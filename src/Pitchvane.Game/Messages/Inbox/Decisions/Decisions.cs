@@ -48,6 +48,20 @@ internal static class Decisions
             Needs = to,
         };
 
+    /// <summary>The same, and the mail goes.</summary>
+    public static MailAnswer EndsIn(Phrase caption, Destination to) => mail =>
+    {
+        var answer = Leads(caption, to)(mail)!;
+        return answer with
+        {
+            Choose = () =>
+            {
+                MailManager.DestroyMail(mail);
+                return answer.Choose();
+            },
+        };
+    };
+
     /// <summary>Whom the mail is about.</summary>
     public static Answer? ViewProfile(Mail mail) => mail.GetPlayer() is not null ? Leads("ViewProfile", Destination.Player)(mail)
         : mail.GetStaff() is not null ? Leads("ViewProfile", Destination.Staff)(mail)
