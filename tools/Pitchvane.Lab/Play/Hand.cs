@@ -34,6 +34,9 @@ internal sealed class Hand : IDisposable
     /// <summary>What lies before him.</summary>
     public BasePanel? Screen => PanelManager.Foremost;
 
+    /// <summary>A pop-up wants something of him.</summary>
+    public bool IsAsked => PanelManager.Instance is { IsPopUpActive: true };
+
     private bool CanPress => !Ui.IsLocked && GameController.Instance is not { _advancing: true } && All<Control>(x => x.IsActive && x is not ScrollArea).Count > 0;
 
     public void Dispose()
@@ -66,6 +69,16 @@ internal sealed class Hand : IDisposable
         Remember($"{key}");
         host.Press(key);
         Wait();
+    }
+
+    /// <summary>By Escape. False when that leads nowhere, and every second time on a day: then the room wants something.</summary>
+    public bool Leave()
+    {
+        var before = Screen;
+        if (doneToday.Remove($"{before}")) return false;
+        doneToday.Add($"{before}");
+        Press(Key.Escape);
+        return Screen != before;
     }
 
     /// <summary>Writes into the field with this caption.</summary>

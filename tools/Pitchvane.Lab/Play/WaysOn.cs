@@ -3,12 +3,13 @@ using static Pitchvane.Game.PVXUser;
 namespace Pitchvane.Lab;
 
 /// <summary>
-/// What somebody presses who wants to get on. Most screens need no line here: he takes the button that the screen is for,
-/// then one that stands out, then any other, and Escape when there is none.
+/// What somebody presses who wants to get on. Most screens need no line here: he takes the button that the screen is for, and
+/// leaves a room that has none. In a pop-up, and in a room that he is sent to again, he takes what stands out, or else any
+/// other answer.
 /// </summary>
 internal static class WaysOn
 {
-    private static readonly ButtonStyle[] byWeight = [ButtonStyle.Main, ButtonStyle.Strong, ButtonStyle.Plain];
+    private static readonly ButtonStyle[] answers = [ButtonStyle.Strong, ButtonStyle.Plain];
 
     /// <summary>By screen, what comes before all that. False when there was nothing to press.</summary>
     private static readonly Dictionary<Type, Func<Hand, bool>> ways = new()
@@ -18,12 +19,14 @@ internal static class WaysOn
         [typeof(NewGame_Panel)] = x => x.Press(x.Role == UserRole.Director ? "UI_DirectorOrChairman" : "UI_ManagerOrCoach")
             && x.Write("UI_FirstName", "Alex") && x.Write("UI_LastName", "Taylor") && x.Press("UI_Continue"),
         [typeof(HomeScreen_Panel)] = x => x.PressOnceToday("UI_FindAClub"),
+        [typeof(WaitingList_Panel)] = x => x.Press(ButtonStyle.Strong),
         [typeof(CorruptData)] = _ => throw new PlayFailure("The career cannot be loaded"),
     };
 
     public static void GoOn(Hand hand)
     {
         if (hand.Screen is { } screen && ways.TryGetValue(screen.GetType(), out var way) && way(hand)) return;
-        if (!Array.Exists(byWeight, hand.Press)) hand.Press(Key.Escape);
+        if (hand.Press(ButtonStyle.Main) || (!hand.IsAsked && hand.Leave())) return;
+        if (!Array.Exists(answers, hand.Press)) hand.Press(Key.Escape);
     }
 }
