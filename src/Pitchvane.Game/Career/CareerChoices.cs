@@ -19,7 +19,14 @@ public static class CareerChoices
     public static int GetRestartCost(bool keepReputation) =>
         keepReputation ? StoreManager.GetSoftRestartCoinCost() : StoreManager.GetHardRestartCoinCost();
 
-    /// <summary>A manager who was promised his own football has to be asked first.</summary>
+    /// <summary>A manager who was promised his own football is asked first.</summary>
+    public static void ChoosePhilosophy(int style)
+    {
+        if (NeedsManagersWord(style))
+            PanelManager.ShowTickerTapeMessage(GetManager(), TickerTapePanelType.ManagerReactionPhilosophyChange, "Back", "Change_Philosophy", -1, style);
+        else SetPhilosophy(style);
+    }
+
     public static bool NeedsManagersWord(int style) =>
         User._managerHireConditions <= PVXUser.ManagerControl.Philosophy && GetManager() is { } manager && manager._preferredPlaystyle != style;
 

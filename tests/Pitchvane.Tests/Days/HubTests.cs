@@ -78,6 +78,7 @@ public sealed class HubTests : IDisposable
         PanelManager.Show<MainHubManager>();
         host.Tick(0.5f);
         Press("UI_Resign");
+        host.Press(Key.Space); // the board need not finish the sentence
         Press("BtnYes");
         for (var i = 0; i < 40 && (i < 4 || world.Game._advancing); i++) host.Tick(0.5f);
         Assert.Null(world.Game._myClub);

@@ -3,7 +3,7 @@ namespace Pitchvane.Game;
 public sealed partial class MainHubManager
 {
     private readonly RatingColour rating = new(font: Font.Head28, width: 56, height: 36);
-    private Text fullName = null!, role = null!, clubsFootball = null!, resignText = null!;
+    private Text fullName = null!, role = null!, clubsFootball = null!, resignText = null!, restartText = null!;
     private Grid facts = null!;
     private Choice styles = null!;
     private Card football = null!, job = null!;
@@ -37,11 +37,8 @@ public sealed partial class MainHubManager
             new Card("UI_BeginAgain", gap: 14)
             {
                 new Label("UI_BeginAgainText", Font.Text15, lines: 0),
-                new Row(gap: 12, wraps: true)
-                {
-                    new Button("SoftRestartTitle", () => OnRestartGame(keepReputation: true), ButtonStyle.Danger),
-                    new Button("FullRestartTitle", () => OnRestartGame(keepReputation: false), ButtonStyle.Danger),
-                },
+                (restartText = new Text(Font.Text15, lines: 0)),
+                new Row { new Button("UI_BeginAgain", OnRestartGame, ButtonStyle.Danger) },
             },
         }.With(x => (x.Grow, x.Basis) = (Ui.IsUpright ? 0 : 3, Ui.IsUpright ? default : 0)),
     };
@@ -51,6 +48,7 @@ public sealed partial class MainHubManager
         fullName.Value = $"{User._firstName} {User._lastName}".Trim();
         role.Value = MyClub is { } club ? $"{User.GetRoleString()} · {club._clubName}" : Texts.Get("UI_WithoutClub");
         rating.SetRating((int)User.GetRating());
+        restartText.Value = Utils.StringFormat(Texts.Get("UI_RestartRatings"), (int)PVXUser.GetRatingAfterHardRestart(), (int)User.GetRatingAfterSoftRestart());
         facts.Replace(
         [
             .. Fact("UI_Nationality", User._nationality),

@@ -1,3 +1,5 @@
+using static Pitchvane.Game.TickerTapeEntry;
+
 namespace Pitchvane.Game;
 
 /// <summary>The user himself: who he has become, what football he stands for, and the ways out of his job and his career.</summary>
@@ -8,6 +10,18 @@ public sealed partial class MainHubManager : BasePanel
     /// <summary>Nobody can dismiss a chairman, himself included: he would have to sell.</summary>
     private static bool CanResign => MyClub is not null && User.userRole != PVXUser.UserRole.Chairman;
 
+    protected override void Created()
+    {
+        base.Created();
+        TickerTapePopUp.OnUserDataChange += Refresh;
+    }
+
+    protected override void Destroyed()
+    {
+        TickerTapePopUp.OnUserDataChange -= Refresh;
+        base.Destroyed();
+    }
+
     protected override void Fill()
     {
         ShowUser();
@@ -15,42 +29,24 @@ public sealed partial class MainHubManager : BasePanel
         (football.Visible, job.Visible) = (MyClub is not null, CanResign);
     }
 
+    /// <summary>Somebody else may have a word in it.</summary>
     private void OnChangePhilosophy(int choice)
     {
-        var style = choice + 1;
-        if (CareerChoices.NeedsManagersWord(style))
-        {
-            styles.Selected = User.PreferredPlaystyle - 1;
-            Question_Panel.Ask("UI_ChangeAnyway", "ManagerReactionPhilosophyChange", "Change_Philosophy", () =>
-            {
-                CareerChoices.ForcePhilosophy(style);
-                Fill();
-            });
-        }
-        else CareerChoices.SetPhilosophy(style);
+        CareerChoices.ChoosePhilosophy(choice + 1);
+        ShowClub(MyClub!);
     }
 
-    private void OnResign()
+    private static void OnResign()
     {
-        if (!User.CanResignFromJob()) PanelManager.ShowNotification(Texts.Get("UI_Resign"), Texts.Get("ResignationRequestRejected"), false);
-        else
-        {
-            Question_Panel.Ask("UI_Resign", "BoardResignAccept", "BtnYes", () =>
-            {
-                CareerChoices.LeaveClub(fired: false);
-                PanelManager.Show<HomeScreen_Panel>();
-            });
-        }
+        if (User.CanResignFromJob()) PanelManager.ShowTickerTapeMessage(MyClub, TickerTapePanelType.ResignationRequestAccept, "Back", "BtnYes", -1);
+        else PanelManager.ShowTickerTapeMessage(MyClub, TickerTapePanelType.ResignationRequestReject, null, "ButtonOkay", -1);
     }
 
-    private static void OnRestartGame(bool keepReputation)
+    private static void OnRestartGame() =>
+        PanelManager.ShowTickerTapeMessage(MyClub is { } club ? club : Utils.GetRandomAgent(), TickerTapePanelType.Restart, "No Thanks", null, -1);
+
+    private void Refresh()
     {
-        var rating = keepReputation ? User.GetRatingAfterSoftRestart() : PVXUser.GetRatingAfterHardRestart();
-        var title = keepReputation ? "SoftRestartTitle" : "FullRestartTitle";
-        Question_Panel.Ask(title, "RestartTextNew", "UI_BeginAgain", () =>
-            {
-                if (User.SpendCoins(CareerChoices.GetRestartCost(keepReputation))) Restart.RestartCareer(keepReputation);
-            },
-            Phrase.Plain(Utils.StringFormat(Texts.Get("UI_RestartLeaves"), (int)rating, Locale.Number(CareerChoices.GetRestartCost(keepReputation)))));
+        if (IsShown) Fill();
     }
 }

@@ -27,10 +27,11 @@ internal static class CareerReplies
         new(Kind.Restart) { Accept = (_, answer) => BeginAnew(keepReputation: answer == 1) },
     ];
 
+    /// <summary>Wherever he sits, it is not his office any more.</summary>
     private static Outcome Leave(bool fired)
     {
         CareerChoices.LeaveClub(fired);
-        return Outcome.Settled;
+        return Outcome.To(Destination.Home);
     }
 
     /// <summary>What the contract still owes him is told before he goes.</summary>
@@ -52,9 +53,9 @@ internal static class CareerReplies
     private static Outcome LeaveWithHeadline(NewsPaperHeadline page)
     {
         var club = Talk.User.InBoardroom ? MyClub : null;
-        CareerChoices.LeaveClub(fired: true);
+        var outcome = Leave(fired: true);
         if (club is not null) SetPendingNewspaper(page, club._clubID, null, -1, -1, 1);
-        return Outcome.Settled;
+        return outcome;
     }
 
     private static Outcome LeaveNewOwners()

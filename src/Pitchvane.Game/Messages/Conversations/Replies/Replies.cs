@@ -21,6 +21,13 @@ public static class Replies
 
     public static Outcome NotEnoughPoints => Outcome.Refused(Texts.Get("UI_NotEnoughPoints"));
 
+    /// <summary>For answers that only do something.</summary>
+    public static Outcome Settle(Action does)
+    {
+        does();
+        return Outcome.Settled;
+    }
+
     /// <summary>Where every answer leads; null when they do something else.</summary>
     public static Way? WayFrom(TickerTapeEntry talk) => replies.GetValueOrDefault(talk.panelType)?.Leads?.Invoke(talk);
 
