@@ -46,6 +46,10 @@ public enum Destination
     [NotYet("the talks about a bid for one of the user's players")]
     BidTalks,
 
+    /// <summary>The mail has the offer.</summary>
+    [NotYet("a sponsor on the phone, who is asked for more")]
+    SponsorCall,
+
     [NotYet("who would borrow the user's players")]
     LoanOffers,
 

@@ -8,9 +8,13 @@ public sealed partial class FanbaseCampaignController : IRecord
 {
     public enum CampaignType { SocialMedia, Community, EmergingMarkets, Max }
 
+    private static readonly Phrase[] names = ["SocialMediaCampaign", "CommunityCampaign", "EmergingMarketsCampaign"];
+
     public const int emergingMarketsCampaignLength = 28;
 
     public static event Action? CampaignStarted;
+
+    public static string GetName(CampaignType type) => (uint)type < names.Length ? Texts.Get(names[(int)type]) : "";
 
     public bool socialMediaCampaignRunning;
     public int socialMediaCampaignMonthlyFanbase;

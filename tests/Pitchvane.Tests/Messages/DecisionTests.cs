@@ -193,17 +193,19 @@ public sealed class DecisionTests : MarketWorld
         Assert.Equal((12_000, end + 5), (player._wage, player.GetContractExpiryYear()));
     }
 
-    /// <summary>Reading is enough for news; a decision waits, whatever else the user reads.</summary>
+    /// <summary>News is read; a decision waits, whatever else the user reads, unless he cannot be asked for it yet.</summary>
     [Theory]
-    [InlineData(MultipleStaffJobApply, Mail.DecideNow, false, Mail.Done)]
-    [InlineData(OfferWithNoFee, Mail.DecideNow, true, Mail.DecideNow)]
+    [InlineData(MultipleStaffJobApply, Mail.DecideNow, true, Mail.Done)]
+    [InlineData(OfferWithNoFee, Mail.DecideNow, false, Mail.DecideNow)]
+    [InlineData(TransferOfferReceived1, Mail.DecideNow, true, Mail.DecideNow)]
+    [InlineData(TransferOfferReceived1, Mail.DecideNow, false, Mail.Done)]
     [InlineData(LoanOffers, Mail.WantsAttention, true, Mail.Done)]
-    public void AMailIsReadAndLeft(Kind kind, int before, bool canAnswer, int after)
+    public void AMailIsReadAndLeft(Kind kind, int before, bool hasRooms, int after)
     {
         var mail = new Mail(kind, "x", 7, before, player: Striker, staff: Manager, club: Buyer, value1: 1);
         MailManager.GetMail(false).Add(mail);
-        var letter = Letter.Of(mail);
-        letter.Open(canAnswer);
+        var letter = Letter.Of(mail, x => hasRooms || x == Destination.Nowhere);
+        letter.Open();
         letter.Leave();
         Assert.Equal((true, after, 1), (mail._read, mail._requiresAction, MailManager.GetMail(false).Count));
     }

@@ -33,22 +33,20 @@ public static class MailsCommand
 
     private static void Read(Mail mail)
     {
-        var letter = Letter.Of(mail);
-        var answers = letter.Answers.Where(x => Destinations.CanGo(x.Needs)).ToList();
-        letter.Open(canAnswer: answers.Count > 0);
+        var letter = Letter.Of(mail, Destinations.CanGo);
+        letter.Open();
         Console.WriteLine($"{Locale.ShortDateWithWeekday(mail._appearDate)}  {mail._sender}  [{mail._mailType}, {letter.Beside}]");
         Console.WriteLine($"  {letter.Header.ToUpperInvariant()}");
         Console.WriteLine("  " + letter.Text.Replace("\n", "\n  "));
-        if (answers.Count == 0)
-        {
-            letter.Leave();
-        }
-        else
-        {
-            var answer = answers[chance.Next(0, answers.Count)];
-            var outcome = answer.Choose();
-            Console.WriteLine($"  ({string.Join(" | ", letter.Answers.Select(x => x.Caption))})  > {answer.Caption}{(outcome.IsRefused ? $": {outcome.Reason}" : "")}");
-        }
+        if (letter.Answers.Count == 0) letter.Leave();
+        else Answer(letter);
         Console.WriteLine();
+    }
+
+    private static void Answer(Letter letter)
+    {
+        var answer = letter.Answers[chance.Next(0, letter.Answers.Count)];
+        var outcome = answer.Choose();
+        Console.WriteLine($"  ({string.Join(" | ", letter.Answers.Select(x => x.Caption))})  > {answer.Caption}{(outcome.IsRefused ? $": {outcome.Reason}" : "")}");
     }
 }

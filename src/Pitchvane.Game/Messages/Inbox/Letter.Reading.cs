@@ -5,10 +5,10 @@ namespace Pitchvane.Game;
 
 public sealed partial record Letter
 {
-    /// <summary>The user reads it. Where he can answer nothing, that was all it wanted.</summary>
-    public void Open(bool canAnswer)
+    /// <summary>The user reads it. Where he cannot answer, that was all it wanted.</summary>
+    public void Open()
     {
-        if (!canAnswer || Mail._requiresAction == WantsAttention) Mail._requiresAction = Done;
+        if (!IsAnswerable || Mail._requiresAction == WantsAttention) Mail._requiresAction = Done;
         else if (Mail is { _mailType: ScoutPlayerRecommend, _requiresAction: DecideNow }) Mail._requiresAction = WantsAttention;
         Mail.SetRead();
     }
@@ -16,7 +16,7 @@ public sealed partial record Letter
     /// <summary>The user turns away from it without an answer. What was only news goes; with two answers it goes on waiting for one.</summary>
     public void Leave()
     {
-        if (Answers.Count > 1 || !IsOnlyNews(Mail._mailType)) return;
+        if ((IsAnswerable && Answers.Count > 1) || !IsOnlyNews(Mail._mailType)) return;
         SigningDecisions.ClearBid(Mail);
         MailManager.DestroyMail(Mail);
     }

@@ -2,12 +2,15 @@ namespace Pitchvane.Game;
 
 public sealed partial record Letter
 {
-    /// <summary>Never fails: a mail that cannot be told any more says so, and wants nothing.</summary>
-    public static Letter Of(Mail mail)
+    /// <summary>
+    /// Never fails: a mail that cannot be told any more says so, and wants nothing. Answers that need a room where nobody can go
+    /// are left out.
+    /// </summary>
+    public static Letter Of(Mail mail, Predicate<Destination>? canGo = null)
     {
         try
         {
-            if (Write(mail) is { } letter) return letter;
+            if (Write(mail, canGo ?? (_ => true)) is { } letter) return letter;
             Log.Info($"Mail {mail._mailType} has lost its point");
         }
         catch (Exception e)
@@ -17,13 +20,15 @@ public sealed partial record Letter
         return new Letter(mail, mail.GetHeader(), Texts.Get("E_Settled"));
     }
 
-    private static Letter? Write(Mail mail)
+    private static Letter? Write(Mail mail, Predicate<Destination> canGo)
     {
         if (Drafts.Find(mail) is not { } draft || Decisions.For(mail) is not { } answers || mail.GetBody() is not { } words) return null;
+        var offered = answers.FindAll(x => canGo(x.Needs));
         return new Letter(mail, mail.GetHeader(), words, Enclose(mail, draft))
         {
             Sponsor = draft.Sponsor?.Invoke(mail) ?? -1,
-            Answers = answers,
+            Answers = offered,
+            IsAnswerable = offered.Count > 0 && offered.Count == answers.Count,
             OffersSquadReport = mail._mailType is Mail.MailType.TransferOfferReceived1 or Mail.MailType.TransferOfferReceived2
                 or Mail.MailType.TransferOfferReceived3 or Mail.MailType.OfferWithNoFee,
         };

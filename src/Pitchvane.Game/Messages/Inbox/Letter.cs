@@ -11,6 +11,9 @@ public sealed partial record Letter(Mail Mail, string Header, string Text, Lette
     /// <summary>From left to right, two at the most; a single one stands on the right.</summary>
     public IReadOnlyList<Answer> Answers { get; init; } = [];
 
+    /// <summary>Everything that can be answered is on offer. Otherwise nobody can be asked to decide.</summary>
+    private bool IsAnswerable { get; init; }
+
     /// <summary>A bid for somebody makes one look at the squad first.</summary>
     public bool OffersSquadReport { get; init; }
 }

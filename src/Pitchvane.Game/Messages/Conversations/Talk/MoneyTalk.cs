@@ -58,13 +58,8 @@ internal static class MoneyTalk
         }, Money(e.param1)), [AssetSellOff]),
         (PresentUltimatum, [AdministratorUltimatum]),
         (e => MyClub is { } club
-            ? Say(e, (FanbaseCampaignController.CampaignType)e.param1 switch
-            {
-                FanbaseCampaignController.CampaignType.SocialMedia => Texts.Get("SocialMediaCampaign"),
-                FanbaseCampaignController.CampaignType.Community => Texts.Get("CommunityCampaign"),
-                FanbaseCampaignController.CampaignType.EmergingMarkets => Texts.Get("EmergingMarketsCampaign"),
-                _ => "",
-            }, Money(User.campaignController.GetCampaignCost(club, (FanbaseCampaignController.CampaignType)e.param1)))
+            ? Say(e, FanbaseCampaignController.GetName((FanbaseCampaignController.CampaignType)e.param1),
+                Money(User.campaignController.GetCampaignCost(club, (FanbaseCampaignController.CampaignType)e.param1)))
             : null, [CampaignConf]),
         (e => MyClub is { } club
             ? Say(e, Texts.Get("EmergingMarketsCampaign"),

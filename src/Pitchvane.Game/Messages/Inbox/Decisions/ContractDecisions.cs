@@ -8,7 +8,12 @@ internal static class ContractDecisions
 {
     public static readonly Decision[] Rows =
     [
-        new(ManagerNewPlayerDealRequest, ManagerNewStaffDealRequest, PlayerWantsDeal) { Left = Stays("BackToInbox"), Right = ViewProfile, IsAboutOurs = true },
+        new(ManagerNewPlayerDealRequest, ManagerNewStaffDealRequest, PlayerWantsDeal)
+        {
+            Left = Stays("BackToInbox"),
+            Right = ViewProfile,
+            IsAboutOurs = true,
+        },
         new(ManagerNoPlayerDealRequest_EmailB, ManagerNoNewStaffDealRequest_EmailB) { Left = Ends("Delete"), Right = ViewProfile },
         new(ManagerKeyPlayerDealRequest, PersonRetiring) { Right = ViewProfile },
         new(ContractsExpiringEndSeason) { Right = Leads("View Squad", Destination.Squad) },
@@ -17,7 +22,11 @@ internal static class ContractDecisions
         new(PlayerWantsImprovedContract)
             { Left = Ends("Reject", ContractRules.RefuseRegular), Right = Ends("Accept", ContractRules.RewardRegular), IsAboutOurs = true },
         new(PlayerInDemandWantsNewDeal)
-            { Left = Ends("Reject", ContractRules.RefuseInDemand), Right = Ends("Accept", m => ContractRules.Sign(m, signingOnFee: -1)), IsAboutOurs = true },
+        {
+            Left = Ends("Reject", ContractRules.RefuseInDemand),
+            Right = Ends("Accept", m => ContractRules.Sign(m, signingOnFee: -1)),
+            IsAboutOurs = true,
+        },
         new(PlayerWantsToEndCareerWithClub) { Left = Stays("ButtonOkay"), Right = Ends("Accept", ContractRules.KeepForGood), IsAboutOurs = true },
         new(ContractNotAgreedHC) { Left = Ends("Reject"), Right = Ends("Accept", m => ContractRules.Sign(m, m._value3)), IsAboutOurs = true },
     ];

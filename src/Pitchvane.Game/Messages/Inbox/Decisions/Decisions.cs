@@ -19,7 +19,7 @@ internal static class Decisions
         }.SelectMany(x => x).SelectMany(x => x.Kinds, (row, kind) => (kind, row)).ToDictionary(x => x.kind, x => x.row);
 
     /// <summary>Null when it is too late for any.</summary>
-    public static IReadOnlyList<Answer>? For(Mail mail)
+    public static List<Answer>? For(Mail mail)
     {
         if (!decisions.TryGetValue(Drafts.KindOf(mail), out var decision)) return [];
         if (decision.IsAboutOurs && !IsOurs(mail)) return null;
@@ -42,25 +42,12 @@ internal static class Decisions
     });
 
     /// <summary>The room is told of the mail and of everybody in it; the value is the mail's first unless another is chosen.</summary>
-    public static MailAnswer Leads(Phrase caption, Destination to, Func<Mail, int>? value = null) => mail =>
-        new(caption, () => Outcome.To(new Way(to, mail.GetPlayer(), mail.GetStaff(), mail.GetClub(), value?.Invoke(mail) ?? mail._value1, mail)))
-        {
-            Needs = to,
-        };
-
-    /// <summary>The same, and the mail goes.</summary>
-    public static MailAnswer EndsIn(Phrase caption, Destination to) => mail =>
+    public static MailAnswer Leads(Phrase caption, Destination to, Func<Mail, int>? value = null, bool mailGoes = false) => mail => new(caption, () =>
     {
-        var answer = Leads(caption, to)(mail)!;
-        return answer with
-        {
-            Choose = () =>
-            {
-                MailManager.DestroyMail(mail);
-                return answer.Choose();
-            },
-        };
-    };
+        if (mailGoes) MailManager.DestroyMail(mail);
+        return Outcome.To(new Way(to, mail.GetPlayer(), mail.GetStaff(), mail.GetClub(), value?.Invoke(mail) ?? mail._value1, mail));
+    })
+    { Needs = to };
 
     /// <summary>Whom the mail is about.</summary>
     public static Answer? ViewProfile(Mail mail) => mail.GetPlayer() is not null ? Leads("ViewProfile", Destination.Player)(mail)

@@ -14,7 +14,9 @@ internal static class LastMonthsRules
         var urges = bidder.GetClubRating() > club.GetClubRating() + 8 && UrgesSale(player);
         if (bid._value3 != 0 && TransferMarket.IsOpen())
         {
-            if (urges) PanelManager.ShowTickerTapeMessage(player, TickerTapePanelType.PlayerUrgesClubToAcceptOffer, null, "ButtonOkay", 0, bidder._clubID);
+            if (urges)
+                PanelManager.ShowTickerTapeMessage(player, TickerTapePanelType.PlayerUrgesClubToAcceptOffer, null, "ButtonOkay", 0,
+                    bidder._clubID);
             Write(MailType.TransferOfferReceived2, 14, DecideNow, urges ? 1 : 0);
             return;
         }

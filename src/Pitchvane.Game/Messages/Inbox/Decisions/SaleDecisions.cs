@@ -8,7 +8,12 @@ internal static class SaleDecisions
 {
     public static readonly Decision[] Rows =
     [
-        new(TransferOfferReceived1) { Left = Ends("NotForSale", SaleRules.Refuse), Right = Leads("Negotiate", Destination.BidTalks), IsAboutOurs = true },
+        new(TransferOfferReceived1)
+        {
+            Left = Ends("NotForSale", SaleRules.Refuse),
+            Right = Leads("Negotiate", Destination.BidTalks),
+            IsAboutOurs = true,
+        },
         new(TransferOfferReceived2, TransferOfferReceived3)
             { Left = Ends("Reject", SaleRules.Refuse), Right = Ends("Accept", SaleRules.Accept), IsAboutOurs = true },
         new(OfferWithNoFee) { Left = Ends("Reject", LastMonthsRules.Refuse), Right = Ends("Accept", SaleRules.Accept), IsAboutOurs = true },
@@ -16,7 +21,12 @@ internal static class SaleDecisions
         new(TransferCompletedAdvisor) { Left = Ends("Reject"), Right = Ends("Accept", SaleRules.SellForTheAccount), IsAboutOurs = true },
         new(TransferOfferDirectorAsk)
             { Left = Ends("Reject", m => SaleRules.Refuse(m, m._value4)), Right = Ends("Negotiate", DirectorRules.Negotiate), IsAboutOurs = true },
-        new(TransferOfferDirectorNegAsk) { Left = Ends("Reject"), Right = Ends("Sell Player", m => SaleRules.Sell(m, m._value1)), IsAboutOurs = true },
+        new(TransferOfferDirectorNegAsk)
+        {
+            Left = Ends("Reject"),
+            Right = Ends("Sell Player", m => SaleRules.Sell(m, m._value1)),
+            IsAboutOurs = true,
+        },
         new(LoanOffers) { Left = Stays("ButtonOkay"), Right = Leads("ViewOffers", Destination.LoanOffers) },
     ];
 }

@@ -14,9 +14,11 @@ internal static class SaleRules
     private static bool IsInBoardroom => DataManager.CurrentUser is { userRole: PVXUser.UserRole.Director or PVXUser.UserRole.Chairman };
 
     /// <summary>What a bidder pays when the user simply says yes.</summary>
-    public static int GetPrice(Mail bid) => TransferMarket.GetTransferNegotiationPayement(bid._mailType, bid._value1, bid._value3) is > 0 and var price
-        ? price
-        : TransferTalks.RoundTransferFee(bid._value1);
+    public static int GetPrice(Mail bid)
+    {
+        var price = TransferMarket.GetTransferNegotiationPayement(bid._mailType, bid._value1, bid._value3);
+        return price > 0 ? price : TransferTalks.RoundTransferFee(bid._value1);
+    }
 
     /// <summary>What the player's agent wants for a wage that is too low.</summary>
     public static int GetAgentsShare(Mail mail) => (int)(mail._value5 * AgentsShare);
@@ -27,8 +29,8 @@ internal static class SaleRules
         if (MyClub is not { } club || bid.GetPlayer() is not { } player || bid.GetClub() is not { } bidder) return;
         if (club._squadController.GetPlayerCount() <= SmallestSquad || player.IsOnLoan())
         {
-            var isDirector = DataManager.CurrentUser?.userRole == PVXUser.UserRole.Director;
-            MailManager.AddMail(isDirector ? MailType.TransferBlocked : MailType.TransferBlockedChairman, Board, 14, 0, WantsAttention, player, club: club);
+            var kind = DataManager.CurrentUser?.userRole == PVXUser.UserRole.Director ? MailType.TransferBlocked : MailType.TransferBlockedChairman;
+            MailManager.AddMail(kind, Board, 14, 0, WantsAttention, player, club: club);
             return;
         }
         var price = GetPrice(bid);

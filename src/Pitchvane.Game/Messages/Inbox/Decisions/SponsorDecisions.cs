@@ -9,8 +9,12 @@ internal static class SponsorDecisions
     public static readonly Decision[] Rows =
     [
         new(SponsorRenewal) { Left = Ends("Reject"), Right = Ends("Accept", SponsorRules.Renew) },
-        new(SponsorOfferGood, SponsorOfferNotGood) { Left = Stays("NegotiateOffer", Ring), Right = Ends("Accept", SponsorRules.Sign) },
-        new(AdvertisingOffer, AdvertisingOfferIncrease) { Left = Ends("Decline", SponsorRules.RefuseBoard), Right = Ends("Accept", SponsorRules.LetBoard) },
+        new(SponsorOfferGood, SponsorOfferNotGood) { Left = Leads("NegotiateOffer", Destination.SponsorCall), Right = Ends("Accept", SponsorRules.Sign) },
+        new(AdvertisingOffer, AdvertisingOfferIncrease)
+        {
+            Left = Ends("Decline", SponsorRules.RefuseBoard),
+            Right = Ends("Accept", SponsorRules.LetBoard),
+        },
         new(AdvertisingSpaceAvailable)
         {
             Left = Ends("Decline"),
@@ -19,8 +23,4 @@ internal static class SponsorDecisions
         new(PremiumAdvertisingOffer) { Left = Ends("Decline"), Right = Ends("Accept", SponsorRules.LetBigBoard) },
         new(NamingRightsOffer) { Left = Ends("Decline"), Right = Ends("Accept", SponsorRules.SellName) },
     ];
-
-    /// <summary>The sponsor is asked for more; the call settles the mail.</summary>
-    private static void Ring(Mail mail) => PanelManager.StartPhoneCall(PhoneCallPopUp.PhoneCallType.NegotiateSponsor, mail._value2, mail._value1,
-        mail._value3, mail._value4, mail._value5);
 }

@@ -12,14 +12,21 @@ internal static class BoardDrafts
         new(BoardSacksYou, BoardDismissesYou, BoardAcceptsResignation)
             { Header = "EH_ContractTermination-{0}", About = _ => [$"{User._firstName} {User._lastName}"] },
         new(ExBoardMemberAdvice) { Header = "EH_MediaCampaign" },
-        new(BoardInternalInvestigation, BoardDemandsResignation, BoardSupportsYou, InvestigationOutcomeNothing, InvestigationOutcomeGuilty) { Header = "EH_InvestigationIntoIllegalsTransferDealings" },
+        new(BoardInternalInvestigation, BoardDemandsResignation, BoardSupportsYou, InvestigationOutcomeNothing, InvestigationOutcomeGuilty)
+        {
+            Header = "EH_InvestigationIntoIllegalsTransferDealings",
+        },
         new(NewBoardAtClub, NewBoardInstalledAtClub) { Header = "EH_ClubTakeover" },
 
         new(JobEmail1, JobEmail2, JobEmail5) { Header = "EH_JobOffer-{0}", About = m => [m.ClubName], Says = m => [OwnClub, m.ClubName] },
         new(JobEmail3)
             { Header = "EH_JobOffer-{0}", About = m => [m.ClubName], Says = m => [OwnClub, m.ClubName, m.GetClub()?.GetExpectedFinishAsString()] },
         new(JobEmail4)
-            { Header = "EH_JobOffer-{0}", About = m => [m.ClubName], Says = m => [OwnClub, m.ClubName, m.GetClub()?._financeController.GetFinancialHealthString()] },
+        {
+            Header = "EH_JobOffer-{0}",
+            About = m => [m.ClubName],
+            Says = m => [OwnClub, m.ClubName, m.GetClub()?._financeController.GetFinancialHealthString()],
+        },
         new(AgentJobOffer) { Header = "EH_JobOffer-{0}", About = m => [m.ClubName], Text = "E_Agentjoboffer" },
         new(AgentJobFind) { Header = "EH_AgentJobFind" },
 

@@ -29,7 +29,12 @@ internal static class ContractDrafts
         new(PlayerReactionNegative) { Header = "EH_NewContractRequest-{0}", Text = "E_Playerreactionnegative", ShowsPerson = true },
         new(PlayeDoesntWantDeal) { Header = "EH_{0}ContractExpiring", ShowsPerson = true },
         new(PlayerUnhappyNoDeal, PlayerNoNewDeal) { Header = "EH_Re-{0}", ShowsPerson = true },
-        new(ContractRenewalAccepted) { Header = "EH_{0}ContractProposalAccepted", Says = m => [m.Subject, m._value1, Money(m._value2)], ShowsPerson = true },
+        new(ContractRenewalAccepted)
+        {
+            Header = "EH_{0}ContractProposalAccepted",
+            Says = m => [m.Subject, m._value1, Money(m._value2)],
+            ShowsPerson = true,
+        },
         new(ContractRenewalRejected) { Header = "EH_{0}ContractProposalRejected", ShowsPerson = true },
         new(ContractNotAgreedHC) { Header = "EH_{0}ContractProposalRejected", Says = m => [Money(m._value1), m._value2], ShowsPerson = true },
 
@@ -41,6 +46,9 @@ internal static class ContractDrafts
         new(TerminateContractBoardRefusal1) { Header = "EH_ContractTermination-{0}", Says = m => [m.Subject] },
         new(TerminateContractBoardRefusal2, TerminateContractBoardRefusal3) { Header = "EH_ContractTermination-{0}" },
         new(TerminateContractAgreed)
-            { Header = "EH_ContractTermination-{0}", About = m => [m.Subject ?? (m._value1 == 0 ? null : Utils.GetRoleString((StaffType)m._value1))] },
+        {
+            Header = "EH_ContractTermination-{0}",
+            About = m => [m.Subject ?? (m._value1 == 0 ? null : Utils.GetRoleString((StaffType)m._value1))],
+        },
     ];
 }

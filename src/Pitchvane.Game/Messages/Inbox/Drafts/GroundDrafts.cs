@@ -9,7 +9,11 @@ internal static class GroundDrafts
     public static readonly Draft[] Rows =
     [
         new(UpgradeSeatingConfirmed)
-            { Header = "EH_StadiumDevelopment", Text = "E_UpgradeSeatingConfirmedNEW", Says = m => [Locale.Number(m._value1), Locale.Number(m._value3)] },
+        {
+            Header = "EH_StadiumDevelopment",
+            Text = "E_UpgradeSeatingConfirmedNEW",
+            Says = m => [Locale.Number(m._value1), Locale.Number(m._value3)],
+        },
         new(UpgradeSeatingCompleted, UpgradeStadiumCompleted) { Header = "EH_StadiumDevelopment", Says = m => [Locale.Number(m._value1)] },
         new(UpgradeStadiumConfirmed) { Header = "EH_StadiumDevelopment", Says = _ => [Locale.Number(MyClub?.GetCapacity(false) ?? 0)] },
         new(UpgradeFacilitiesConfirmed) { Header = "EH_StadiumDevelopment", Text = "E_UpgradeCommenced" },

@@ -13,7 +13,12 @@ internal static class LoanDrafts
         new(LoanOfferClubAccept) { Header = "EH_{0}LoanOffer", Says = m => [m.PlayerName, m.ClubName], ShowsPerson = true },
         new(LoanOffers) { Header = "LoanOffers" },
         new(LoanPlayerAgreed)
-            { Header = "EH_{0}Loanto{1}finalised", About = m => [m.PlayerName, m.ClubName], Says = m => [m.PlayerName, m.ClubName, m._value1], ShowsPerson = true },
+        {
+            Header = "EH_{0}Loanto{1}finalised",
+            About = m => [m.PlayerName, m.ClubName],
+            Says = m => [m.PlayerName, m.ClubName, m._value1],
+            ShowsPerson = true,
+        },
         new(LoanOfferPlayerAccepted) { Header = "EH_{0}Loanto{1}finalised", About = m => [m.PlayerName, m.ClubName] },
         new(ManagerAgreeLoan)
         {
@@ -33,7 +38,11 @@ internal static class LoanDrafts
         new(InjuredLoanBackToOurClub)
             { Header = "EH_Re-{0}", Text = "InjuredLoanBackToOurClub", Says = m => [m.PlayerName, m.ClubName], ShowsPerson = true },
         new(LoanToBuy)
-            { Header = "EH_Re-{0}", Says = m => m.GetPlayer() is { _currentClub: not null } player ? [m.PlayerName, Money(SigningDecisions.GetPriceAfterLoan(player))] : null, ShowsPerson = true },
+        {
+            Header = "EH_Re-{0}",
+            Says = m => m.GetPlayer() is { _currentClub: not null } player ? [m.PlayerName, Money(SigningDecisions.GetPriceAfterLoan(player))] : null,
+            ShowsPerson = true,
+        },
     ];
 
     private static int MonthsUntil(int month) => month - DateManager.gameDate.Month is var months && months < 0 ? months + 12 : months;

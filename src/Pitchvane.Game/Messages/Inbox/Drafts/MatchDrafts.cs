@@ -8,27 +8,36 @@ internal static class MatchDrafts
 {
     public static readonly Draft[] Rows =
     [
-        new(Fixtures) { Header = "EH_Fixtures", Says = m => FixtureManager.GetFixture(m._value1) is { } match ? [Where(match), Opponent(match)] : null },
-        new(Friendlies) { Header = "EH_Fixtures", Text = "EH_Friendlies", Says = m => [.. Friendly(m._value1), .. Friendly(m._value2), .. Friendly(m._value3)] },
+        new(Fixtures) { Header = "EH_Fixtures", Says = m => Tell(m._value1, x => [Where(x), Opponent(x)]) },
+        new(Friendlies)
+        {
+            Header = "EH_Fixtures",
+            Text = "EH_Friendlies",
+            Says = m => [.. Friendly(m._value1), .. Friendly(m._value2), .. Friendly(m._value3)],
+        },
         new(ScoutReport) { Header = "EH_NextOpponent-{0}", About = m => [m.ClubName], Says = m => [m.ClubName] },
         new(CupDraw)
         {
             Header = "EH_{0}CupDraw",
             About = m => [Competition(m)],
-            Says = m => FixtureManager.GetFixture(m._value2) is { } match ? [Where(match), m.ClubName, Competition(m), Round(m), Day(match)] : null,
+            Says = m => Tell(m._value2, x => [Where(x), m.ClubName, Competition(m), Round(m), Locale.FullDate(x._matchDate)]),
         },
         new(CupDrawFinal)
         {
             Header = "EH_{0}CupDraw",
             About = m => [Competition(m)],
-            Says = m => FixtureManager.GetFixture(m._value2) is { } match ? [Competition(m), Round(m), m.ClubName, Day(match)] : null,
+            Says = m => Tell(m._value2, x => [Competition(m), Round(m), m.ClubName, Locale.FullDate(x._matchDate)]),
         },
         new(PlayerSuspended) { Header = "EH_{0}Suspended", Says = m => [m.PlayerName, m._value1] },
         new(PlayerSuspendedManyYellows) { Header = "EH_{0}Suspended", Says = m => [m.PlayerName, m._value1, m._value2] },
-        new(PlayerBehaviour1, PlayerBehaviour2, PlayerBehaviour3, PlayerBehaviour4, PlayerBehaviour5, PlayerBehaviour6, PlayerBehaviour7) { Header = "EH_UnacceptableBehaviour", Text = default(Phrase), ShowsPerson = true },
+        new(PlayerBehaviour1, PlayerBehaviour2, PlayerBehaviour3, PlayerBehaviour4, PlayerBehaviour5, PlayerBehaviour6, PlayerBehaviour7)
+            { Header = "EH_UnacceptableBehaviour", Text = default(Phrase), ShowsPerson = true },
 
         new(U23GameThisWeek)
-            { Header = "EH_U23", Says = m => [m.ClubName, m._fixedString1 is { Length: > 0 } names ? Say("E_U23Game1stInc", names) : Texts.Get("E_U23GameNo1st")] },
+        {
+            Header = "EH_U23",
+            Says = m => [m.ClubName, m._fixedString1 is { Length: > 0 } names ? Say("E_U23Game1stInc", names) : Texts.Get("E_U23GameNo1st")],
+        },
         new(U23GameThisWeekToManager)
         {
             Header = "EH_U23",
@@ -36,13 +45,16 @@ internal static class MatchDrafts
             Says = m => [m.ClubName, m._fixedString1 is { Length: > 0 } names ? Say("E_U23Game1stIncNEW", names) : Texts.Get("E_U23GameNo1stNEW")],
         },
         new(WatchU23Match) { Header = "EH_U23", Text = "E_U23GameWatch", Says = m => [m.ClubName] },
-        new(U23Game)
-            { Header = "EH_U23", Says = m => [m.ClubName, m._fixedString1, DataManager.GetPlayer(m._value1)?._playerName ?? "", DataManager.GetPlayer(m._value2)?._playerName ?? ""] },
+        new(U23Game) { Header = "EH_U23", Says = m => [m.ClubName, m._fixedString1, NameOf(m._value1), NameOf(m._value2)] },
         new(YouthPlayerPromoted) { Header = "EH_YouthPlayer-{0}", Says = m => [m.PlayerName], ShowsPerson = true },
         new(AcademyRecommends) { Header = "EH_YouthAcademy", Says = m => [m._fixedString1] },
         new(YouthPlayerReleased) { Header = "EH_YouthAcademy", About = m => [m._fixedString1], Says = m => [m._fixedString1] },
 
-        new(TeamOfTheWeek) { Header = "EH_TeamOfTheWeek", Says = _ => MyClub?._currentLeague is { } league ? [CompetitionManager.GetCompetitionName(league._compID)] : null },
+        new(TeamOfTheWeek)
+        {
+            Header = "EH_TeamOfTheWeek",
+            Says = _ => MyClub?._currentLeague is { } league ? [CompetitionManager.GetCompetitionName(league._compID)] : null,
+        },
         new(MonthlyAwards) { Header = "EH_MonthyAwards", Says = m => [m._fixedString1] },
         new(ManagerOfTheMonth) { Header = "EH_ManagerofthemonthAwards", Text = Phrase.Plain("{0}"), Says = m => [m._fixedString1] },
         new(TopScorers)
@@ -54,17 +66,19 @@ internal static class MatchDrafts
         },
     ];
 
+    /// <summary>Of a match; nothing when it is no longer on.</summary>
+    public static object?[]? Tell(int matchID, Func<Fixture, object?[]> what) => FixtureManager.GetFixture(matchID) is { } match ? what(match) : null;
+
+    public static string? Opponent(Fixture match) => (match._homeTeam == MyClub ? match._awayTeam : match._homeTeam)?._clubName;
+
     private static string Competition(Mail mail) => CompetitionManager.GetCompetitionName(mail._fixedString1);
 
     private static string Round(Mail mail) => CompetitionManager.GetRoundName(mail._fixedString1, mail._value1);
 
-    private static string Day(Fixture match) => Locale.FullDate(match._matchDate);
-
     private static string Where(Fixture match) => Texts.Get(match._homeTeam == MyClub ? "at home" : "away");
 
-    public static string? Opponent(Fixture match) => (match._homeTeam == MyClub ? match._awayTeam : match._homeTeam)?._clubName;
+    private static object?[] Friendly(int matchID) =>
+        Tell(matchID, x => [Locale.ShortDateWithWeekday(x._matchDate), x._homeTeam?._clubName, x._awayTeam?._clubName]) ?? [null];
 
-    private static string?[] Friendly(int id) => FixtureManager.GetFixture(id) is { } match
-        ? [Locale.ShortDateWithWeekday(match._matchDate), match._homeTeam?._clubName, match._awayTeam?._clubName]
-        : [null];
+    private static string NameOf(int playerID) => DataManager.GetPlayer(playerID)?._playerName ?? "";
 }

@@ -23,7 +23,12 @@ internal static class NationDrafts
         },
         new(WorldCup) { Header = "EH_QTeams", About = _ => Tournament(InternationalType.WorldCup), Says = m => [m._fixedString1] },
         new(EuropeanChampionships) { Header = "EH_QTeams", About = _ => Tournament(InternationalType.EuroChamps), Says = m => [m._fixedString1] },
-        new(AfricanCupOfNations) { Header = "EH_QTeams", About = _ => Tournament(InternationalType.AfricanCupOfNations), Says = m => [m._fixedString1] },
+        new(AfricanCupOfNations)
+        {
+            Header = "EH_QTeams",
+            About = _ => Tournament(InternationalType.AfricanCupOfNations),
+            Says = m => [m._fixedString1],
+        },
         new(CopaAmerica) { Header = "EH_QTeams", About = _ => Tournament(InternationalType.CopaAmerica), Says = m => [m._fixedString1] },
         new(SquadAnnounced)
         {

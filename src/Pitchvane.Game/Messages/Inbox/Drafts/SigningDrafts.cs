@@ -24,7 +24,13 @@ internal static class SigningDrafts
         new(ScoutYouthPlayerRecommend2) { Header = "EH_YouthPlayerRecommend-{0}", ShowsPerson = true },
         new(ScoutPlayerRecommend) { Header = "EH_ScoutReport-{0}", ShowsPerson = true },
         new(ScoutReportComp) { Header = "EH_Re-{0}", Says = m => [m.PlayerName], ShowsPerson = true },
-        new(TransferTargets) { Header = "E_KeyTargets", TextForDugout = "E_KeyTargetsScout", Says = m => [ListPositions(m._value1)], Beside = PlayerList },
+        new(TransferTargets)
+        {
+            Header = "E_KeyTargets",
+            TextForDugout = "E_KeyTargetsScout",
+            Says = m => [ListPositions(m._value1)],
+            Beside = PlayerList,
+        },
         new(AgentPlayerOffers, AgentplayersExpiring, AgentplayersUnhappy) { Header = "Transfer Targets", Beside = PlayerList },
         new(PlayerPreInterest, PlayerPreInterestNo, ShortlistPlayerFree) { Header = "EH_Re-{0}", ShowsPerson = true },
         new(AgentPlayerOffer, AgentPlayerOfferBung, AgentOffersIllegalPlayer) { Header = "EH_Re-{0}" },
@@ -52,8 +58,8 @@ internal static class SigningDrafts
     ];
 
     /// <summary>The number has a bit for each position.</summary>
-    private static string ListPositions(int positions) => string.Join(", ",
-        Enumerable.Range(0, (int)PlayingPosition.Count).Where(x => (positions >> x & 1) != 0).Select(x => Player.GetExactRoleString((PlayingPosition)x)));
+    private static string ListPositions(int positions) => string.Join(", ", Enumerable.Range(0, (int)PlayingPosition.Count)
+        .Where(x => (positions >> x & 1) != 0).Select(x => Player.GetExactRoleString((PlayingPosition)x)));
 
     private static string LastDay(int month) => Locale.FullDate(new DateTime(DateManager.gameDate.Year, month, 31));
 }

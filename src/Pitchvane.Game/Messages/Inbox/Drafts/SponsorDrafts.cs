@@ -11,9 +11,21 @@ internal static class SponsorDrafts
     public static readonly Draft[] Rows =
     [
         new(SponsorOfferGood)
-            { Header = "EH_Re-{0}", About = m => [Space(m)], Text = "E_SponsorOfferGoodNEW", Says = m => [Space(m), AYear(m._value3), m._value4, HopedFor(m)], Sponsor = m => m._value2 },
+        {
+            Header = "EH_Re-{0}",
+            About = m => [Space(m)],
+            Text = "E_SponsorOfferGoodNEW",
+            Says = m => [Space(m), AYear(m._value3), m._value4, HopedFor(m)],
+            Sponsor = m => m._value2,
+        },
         new(SponsorOfferNotGood)
-            { Header = "EH_Re-{0}", About = m => [Space(m)], Text = "E_SponsorOfferNotGoodNEW", Says = m => [Space(m), AYear(m._value3), m._value4, HopedFor(m)], Sponsor = m => m._value2 },
+        {
+            Header = "EH_Re-{0}",
+            About = m => [Space(m)],
+            Text = "E_SponsorOfferNotGoodNEW",
+            Says = m => [Space(m), AYear(m._value3), m._value4, HopedFor(m)],
+            Sponsor = m => m._value2,
+        },
         new(SponsorOfferAgreed, SponsorOfferFinal, SponsorshipDealAgreed)
             { Header = "EH_Re-{0}", About = m => [Space(m)], Says = m => [Space(m), AYear(m._value3), m._value4], Sponsor = m => m._value2 },
         new(SponsorRenewal)
@@ -35,7 +47,11 @@ internal static class SponsorDrafts
         new(AdvertisingOfferIncrease) { Header = "EH_StadiumAdvertising", Says = m => [ForTheSeason(m._value2)], Sponsor = m => m._value1 },
         new(AdvertisingOfferNotInterested) { Header = "EH_StadiumAdvertising", Sponsor = m => m._value1 },
         new(CommManagerAgreesAdvertisingOffer)
-            { Header = "EH_StadiumAdvertising", Says = m => [SponsorshipManager.GetSponsorName(m._value1), ForTheSeason(m._value2)], Sponsor = m => m._value1 },
+        {
+            Header = "EH_StadiumAdvertising",
+            Says = m => [SponsorshipManager.GetSponsorName(m._value1), ForTheSeason(m._value2)],
+            Sponsor = m => m._value1,
+        },
         new(AdvertisingSpaceAvailable) { Header = "EH_StadiumAdvertising", Says = m => [Locale.Number(m._value1)] },
         new(ScoreboardOrDigitalPartner) { Header = "EH_StadiumAdvertising", Says = m => [PremiumSpace(m._value1)] },
         new(PremiumAdvertisingOffer)
@@ -47,7 +63,7 @@ internal static class SponsorDrafts
             Sponsor = m => m._value1,
         },
 
-        new(CampaignReport) { Header = "EH_Re-{0}", About = m => [Campaign(m._value1)], Says = m => [Campaign(m._value1), Locale.Number(m._value2)] },
+        new(CampaignReport) { Header = "EH_Re-{0}", About = m => [Campaign(m)], Says = m => [Campaign(m), Locale.Number(m._value2)] },
     ];
 
     /// <summary>Whoever sells the boards beside the pitch.</summary>
@@ -66,11 +82,5 @@ internal static class SponsorDrafts
     private static string HopedFor(Mail mail) =>
         Money(MyClub is { } club ? (long)(club._financeController.GetBoardExpectations((SponsorshipType)mail._value1) * WeeksAYear) : 0);
 
-    private static string Campaign(int number) => (FanbaseCampaignController.CampaignType)number switch
-    {
-        FanbaseCampaignController.CampaignType.SocialMedia => Texts.Get("SocialMediaCampaign"),
-        FanbaseCampaignController.CampaignType.Community => Texts.Get("CommunityCampaign"),
-        FanbaseCampaignController.CampaignType.EmergingMarkets => Texts.Get("EmergingMarketsCampaign"),
-        _ => "",
-    };
+    private static string Campaign(Mail mail) => FanbaseCampaignController.GetName((FanbaseCampaignController.CampaignType)mail._value1);
 }

@@ -13,7 +13,13 @@ internal static class StaffDrafts
         new(MultipleStaffJobApply)
             { Header = "EH_{0}Vacancy", About = m => [Post(m)], Text = "E_StaffJobCandidates", Says = m => [Post(m)], Beside = StaffList },
         new(StaffJobApply, StaffJobApply2) { Text = default(Phrase) },
-        new(ManagerForceHire) { Header = "EH_{0}Hired", About = m => [PostOf(m.GetStaff())], Says = m => [PostOf(m.GetStaff()), m.StaffName], ShowsPerson = true },
+        new(ManagerForceHire)
+        {
+            Header = "EH_{0}Hired",
+            About = m => [PostOf(m.GetStaff())],
+            Says = m => [PostOf(m.GetStaff()), m.StaffName],
+            ShowsPerson = true,
+        },
         new(StaffTransferComplete)
             { Header = "EH_{0}Joinsas{1}", About = m => [m.StaffName, PostOf(m.GetStaff())], Says = m => [m.StaffName], ShowsPerson = true },
         new(StaffTransferBlocked, StaffTransferFailed) { Header = "EH_{0}ContractDealOff", Says = m => [m.StaffName], ShowsPerson = true },

@@ -9,7 +9,12 @@ internal static class TransferDrafts
     public static readonly Draft[] Rows =
     [
         new(TransferOfferReceived1) { Header = "EH_TransferOffer-{0}", Says = m => [m.ClubName, OpeningBid(m)], ShowsPerson = true },
-        new(TransferOfferReceived2) { Header = "EH_ImprovedTransferOffer-{0}", Says = m => [Money(SaleRules.GetPrice(m)), m.PlayerName], ShowsPerson = true },
+        new(TransferOfferReceived2)
+        {
+            Header = "EH_ImprovedTransferOffer-{0}",
+            Says = m => [Money(SaleRules.GetPrice(m)), m.PlayerName],
+            ShowsPerson = true,
+        },
         new(TransferOfferReceived3) { Header = "EH_FinalOffer-{0}", Says = m => [Money(SaleRules.GetPrice(m))], ShowsPerson = true },
         new(OfferWithNoFee) { Header = "EH_TransferOffer-{0}", Says = m => [m.PlayerName, Money(SaleRules.GetPrice(m))], ShowsPerson = true },
         new(TransferAgreePayement) { Header = "EH_Re-{0}", Says = m => [m.ClubName, Money(SaleRules.GetAgentsShare(m))], ShowsPerson = true },
@@ -20,7 +25,11 @@ internal static class TransferDrafts
         new(TransferCompletedAdvisor) { Header = "EH_TransferOffer-{0}", Says = m => [Money(m._value1)], ShowsPerson = true },
         new(TransferCompletedBoard) { Header = "EH_TransferCompleted-{0}", Says = m => [Money(m._value1)] },
         new(PlayerSoldByBoard)
-            { Header = "EH_TransferCompleted-{0}", Says = m => [m.ClubName, m.PlayerName, Money(TransferTalks.RoundTransferFee(m._value1))], ShowsPerson = true },
+        {
+            Header = "EH_TransferCompleted-{0}",
+            Says = m => [m.ClubName, m.PlayerName, Money(TransferTalks.RoundTransferFee(m._value1))],
+            ShowsPerson = true,
+        },
 
         new(TransferOfferDirectorAsk) { Header = "EH_TransferOffer-{0}", Says = m => [m.ClubName, Money(m._value4)], ShowsPerson = true },
         new(TransferOfferDirectorSold, TransferOfferDirectorNotSold, TransferOfferDirectorNegSold, TransferOfferDirectorNegAsk)
