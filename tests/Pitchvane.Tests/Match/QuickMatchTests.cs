@@ -34,6 +34,17 @@ public sealed class QuickMatchTests
         Assert.Equal((GamePlan.Normal, false), (side.gamePlan, side.ignoreGamePlan));
     }
 
+    /// <summary>Nobody asks him during a match that he doesn't see.</summary>
+    [Fact]
+    public void The_side_of_a_manager_changes_without_him()
+    {
+        using var world = new MatchWorld(userPlays: true);
+        foreach (var player in world.Home._squadController._allPlayers) player._fitness = 60;
+        var fixture = world.NewFixture();
+        MatchWorld.Simulate(fixture);
+        Assert.InRange(fixture.homeTeamStats!._subsMade, 1, 5);
+    }
+
     [Theory, InlineData(true), InlineData(false)]
     public void Whoever_ran_away_loses_without_a_goal(bool atHome)
     {
