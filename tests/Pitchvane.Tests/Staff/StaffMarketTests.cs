@@ -66,6 +66,23 @@ public class StaffMarketTests : IDisposable
     }
 
     [Fact]
+    public void WhoeverIsAskedForIsLeftInPeaceForAMonth()
+    {
+        Club mine = StaffWorld.AddClub(1), first = StaffWorld.AddClub(2), second = StaffWorld.AddClub(3);
+        var manager = StaffWorld.AddStaff(StaffType.Manager, mine);
+        StaffWorld.Start(mine);
+        manager.morale = 50;
+        manager.SetContract(manager._contractStartDate, DateManager.gameDate.AddDays(300));
+        Assert.Equal([1, 1, 2], new[] { 0, 29, 1 }.Select(days =>
+        {
+            DateManager.SetDate(DateManager.gameDate.AddDays(days));
+            Offer(manager, days == 0 ? first : second, 5000, 10_000);
+            StaffTransferMarket.ProcessOffers();
+            return StaffWorld.Mails().Count(x => x == Mail.MailType.StaffApproachRequest);
+        }));
+    }
+
+    [Fact]
     public void AForcedHireEndsTheOffersOfOthers()
     {
         Club bidder = StaffWorld.AddClub(1), hiring = StaffWorld.AddClub(2);

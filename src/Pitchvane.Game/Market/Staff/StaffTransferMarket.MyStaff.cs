@@ -16,6 +16,7 @@ public static partial class StaffTransferMarket
             var joined = false;
             if (best?._club is { } bidder)
             {
+                requestsForMyStaff[staffID] = DateManager.gameDate;
                 var approach = new StaffApproach(staff, bidder, best._feeAmount, best._wageAmount, best._linkedRequest);
                 if (DataManager.CurrentUser?.userRole == PVXUser.UserRole.Coach) joined = DirectorAnswers(approach, club);
                 else approach.Write(MailType.StaffApproachRequest, Phrase.Plain(bidder._clubName), 14, 0, DecideNow);

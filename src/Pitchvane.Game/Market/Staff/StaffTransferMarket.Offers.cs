@@ -5,7 +5,9 @@ namespace Pitchvane.Game;
 /// <summary>Offers wait until the next decision, when everybody picks the best he has.</summary>
 public static partial class StaffTransferMarket
 {
-    /// <summary>Files an offer. False when nobody listens: one of the user's staff who is happy, bound or bound higher.</summary>
+    private const int daysOfPeace = 30;
+
+    /// <summary>Files an offer. False when nobody listens: one of the user's staff who is happy, bound, bound higher, or asked for within the last month.</summary>
     public static bool MakeOffer(Staff? offeree, StaffTransferOffer offer)
     {
         if (offeree is not { IsCaretaker: false, IsYourself: false }) return false;
@@ -17,7 +19,8 @@ public static partial class StaffTransferMarket
     }
 
     private static bool IsOpenToOffers(Staff staff, Club club, Club? bidder) => !staff._retiring && staff.morale <= 75
-        && staff.GetRemainingContractMonths() <= 12 && bidder?.GetClubRating() >= club.GetClubRating() - 1;
+        && staff.GetRemainingContractMonths() <= 12 && bidder?.GetClubRating() >= club.GetClubRating() - 1
+        && !(requestsForMyStaff.TryGetValue(staff._staffID, out var day) && (DateManager.gameDate - day).Days < daysOfPeace);
 
     /// <summary>Settles every waiting offer: each staff member joins the club that offers most to him.</summary>
     public static void ProcessOffers()

@@ -12,6 +12,7 @@ public static partial class StaffTransferMarket
         _searchRequests = SearchRequests,
         _activeOffers = ActiveOffers,
         _openPlayerBids = openPlayerBids,
+        requestsForMyStaff = requestsForMyStaff,
         globalStaffTransferHistory = globalStaffTransferHistory,
         IDIter = IDIter,
     });
@@ -37,6 +38,7 @@ public static partial class StaffTransferMarket
             if (list?.Restore(DataManager.GetStaff(staffID), x => FindRequest(x._linkedRequestID)) == true) ActiveOffers[staffID] = list;
         foreach (var (staffID, bid) in saved._openPlayerBids ?? [])
             if (bid != null) openPlayerBids[staffID] = bid;
+        foreach (var (staffID, day) in saved.requestsForMyStaff ?? []) requestsForMyStaff[staffID] = day;
         foreach (var move in saved.globalStaffTransferHistory ?? [])
         {
             if (move == null || DataManager.GetStaff(move.staffID) is not { } staff) continue;
@@ -72,6 +74,7 @@ public static partial class StaffTransferMarket
         [JsonProperty] public List<StaffSearchRequest>?[]? _searchRequests;
         [JsonProperty] public Dictionary<int, StaffOfferList>? _activeOffers;
         [JsonProperty] public Dictionary<int, StaffBidDetails>? _openPlayerBids;
+        [JsonProperty] public Dictionary<int, DateTime>? requestsForMyStaff;
         [JsonProperty] public List<StaffTransferHistory>? globalStaffTransferHistory;
         [JsonProperty] public int IDIter;
     }

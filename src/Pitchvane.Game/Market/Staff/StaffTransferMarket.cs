@@ -15,6 +15,9 @@ public static partial class StaffTransferMarket
     /// <summary>The user's approaches, by the id of the staff member.</summary>
     public static readonly Dictionary<int, StaffBidDetails> openPlayerBids = [];
 
+    /// <summary>When a club last asked for one of the user's staff, by his id.</summary>
+    public static readonly Dictionary<int, DateTime> requestsForMyStaff = [];
+
     public static readonly List<StaffTransferHistory> globalStaffTransferHistory = [];
 
     public static int IDIter;
@@ -35,6 +38,7 @@ public static partial class StaffTransferMarket
         Array.Clear(SearchRequests);
         ActiveOffers.Clear();
         openPlayerBids.Clear();
+        requestsForMyStaff.Clear();
         globalStaffTransferHistory.Clear();
         IDIter = 0;
     }
