@@ -56,8 +56,11 @@ public sealed partial class DiaryManager
         fixturesSeen = FixtureManager.Version;
         var today = DateManager.gameDate;
         var next = GetNextMonth(today);
-        if (thisMonthsDiary.Count > 0) CheckMonthForNewFixtures(null, thisMonthsDiary, club, today.Day, today.Month, today.Year, refundClashes: true);
-        if (nextMonthsDiary.Count > 0) CheckMonthForNewFixtures(thisMonthsDiary, nextMonthsDiary, club, 1, next.Month, next.Year, refundClashes: true);
+        var added = FixtureManager.GetAllFixturesForClubBetweenDates(club._clubID, today, next.AddMonths(1).AddDays(-1))
+            .FindAll(x => GetDaysEvent(x._matchDate) is { todaysEvent: not (match or friendly) });
+        if (added.Count == 0) return;
+        CheckMonthForNewFixtures(null, thisMonthsDiary, club, today.Day, today.Month, today.Year, added, refundClashes: true);
+        CheckMonthForNewFixtures(thisMonthsDiary, nextMonthsDiary, club, 1, next.Month, next.Year, added, refundClashes: true);
     }
 
     public List<DiaryEntry> SetUpMonth(List<DiaryEntry>? lastMonthDiary, Club? forClub, int startDay, int month, int year, bool scheduleEvents)
@@ -71,21 +74,20 @@ public sealed partial class DiaryManager
         {
             MarkMatch(diary, fixture);
             if (HasRecoveryDay(fixtures, fixture, forClub)) diary[fixture._matchDate.Date.AddDays(1)]?.SetEvent(recovery, -1);
-            LeadUp(diary, fixtures, fixture, x => x is match or recovery or friendly ? null : true);
+            LeadUp(diary, fixtures, fixture);
         }
         if (scheduleEvents) BookEvents(days, fixtures, forClub);
         RemoveTrainingDaysForScheduledEvents(lastMonthDiary, days);
         return days;
     }
 
-    /// <summary>Merges the club's matches into a month that has been laid out; what the user has planned otherwise stays.</summary>
-    public void CheckMonthForNewFixtures(List<DiaryEntry>? lastMonthDiary, List<DiaryEntry> currentDiary, Club? forClub, int startDay, int month,
-        int year, bool refundClashes)
+    /// <summary>Merges new matches of the club into a month that has been laid out; on days that they don't touch, the user's plans stay.</summary>
+    public void CheckMonthForNewFixtures(List<DiaryEntry>? lastMonthDiary, List<DiaryEntry> currentDiary, Club forClub, int startDay, int month,
+        int year, List<Fixture> newFixtures, bool refundClashes)
     {
-        if (forClub is null) return;
         var diary = new DiaryMonth(currentDiary, year, month, startDay);
         var fixtures = GetFixtures(diary, forClub);
-        foreach (var fixture in fixtures)
+        foreach (var fixture in fixtures.Intersect(newFixtures))
         {
             if (diary[fixture._matchDate.Date] is { todaysEvent: not (match or friendly) } day)
             {
@@ -94,7 +96,7 @@ public sealed partial class DiaryManager
             }
             if (HasRecoveryDay(fixtures, fixture, forClub) && diary[fixture._matchDate.Date.AddDays(1)] is { todaysEvent: none or training } after)
                 after.SetEvent(recovery, -1);
-            LeadUp(diary, fixtures, fixture, x => x == recovery ? null : x is none or training);
+            LeadUp(diary, fixtures, fixture);
         }
         RemoveTrainingDaysForScheduledEvents(lastMonthDiary, currentDiary);
     }
@@ -133,8 +135,8 @@ public sealed partial class DiaryManager
     private static bool HasRecoveryDay(List<Fixture> fixtures, Fixture fixture, Club club) =>
         fixture != fixtures[^1] || !FixtureManager.IsFinalFixtureForClub(fixture, club._clubID);
 
-    /// <summary>Plans training back from a match. What a day holds decides: train on it, pass it over, or (null) stop.</summary>
-    private static void LeadUp(DiaryMonth diary, List<Fixture> fixtures, Fixture fixture, Func<DiaryEvent, bool?> canTrain)
+    /// <summary>Plans training back from a match to the one before it, around what has been booked.</summary>
+    private static void LeadUp(DiaryMonth diary, List<Fixture> fixtures, Fixture fixture)
     {
         for (var days = 1; days <= preMatchTrainingDays; days++)
         {
@@ -145,8 +147,8 @@ public sealed partial class DiaryManager
                 if (fixtures.Exists(x => x._matchDate.Date == date)) return;
                 continue;
             }
-            if (canTrain(day.todaysEvent) is not { } trains) return;
-            if (trains && !diary.IsJune) day.SetEvent(training, (int)GetTrainingIntensityForPreMatchDay(days));
+            if (day.todaysEvent is match or recovery or friendly) return;
+            if (day.todaysEvent is none or training && !diary.IsJune) day.SetEvent(training, (int)GetTrainingIntensityForPreMatchDay(days));
         }
     }
 

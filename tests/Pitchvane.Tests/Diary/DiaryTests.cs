@@ -50,6 +50,22 @@ public sealed class DiaryTests : IDisposable
     }
 
     [Fact]
+    public void OnlyDaysThatANewMatchTouchesArePlannedAnew()
+    {
+        AddMatch(12);
+        user.diary.InitialiseDiary();
+        foreach (var day in (int[])[5, 10]) user.diary.thisMonthsDiary[day - 1].SetEvent(training, (int)TrainingIntensity.dayOff);
+        AddMatch(20, DataManager.Clubs[2]);
+        user.diary.UpdateForNewFixtures();
+        Assert.Equal((int)TrainingIntensity.dayOff, Day(10).Param);
+
+        AddMatch(6);
+        user.diary.UpdateForNewFixtures();
+        Assert.Equal([TrainingIntensity.gamePrep, TrainingIntensity.dayOff], new[] { 5, 10 }.Select(x => (TrainingIntensity)Day(x).Param));
+        Assert.Equal([match, recovery], new[] { 6, 7 }.Select(x => Day(x).Event));
+    }
+
+    [Fact]
     public void ALongEventReachesIntoTheNextMonthButNotOverItsMatches()
     {
         List<DiaryEntry> august = [.. Enumerable.Range(0, 31).Select(_ => new DiaryEntry())], days = [new(), new(), new()];
@@ -95,7 +111,7 @@ public sealed class DiaryTests : IDisposable
     private (DiaryEvent Event, int Param) Day(int day) =>
         (user.diary.thisMonthsDiary[day - 1].todaysEvent, user.diary.thisMonthsDiary[day - 1].eventParam);
 
-    private void AddMatch(int day)
+    private void AddMatch(int day, Club? host = null)
     {
         var fixture = new Fixture
         {
@@ -103,7 +119,7 @@ public sealed class DiaryTests : IDisposable
             _fixtureType = FixtureType.League,
             _matchDate = september.AddDays(day - 1)
         };
-        fixture.SetClubs(club, DataManager.Clubs[1]);
+        fixture.SetClubs(host ?? club, DataManager.Clubs[1]);
         FixtureManager.AddFixtures([fixture]);
     }
 }
