@@ -4,12 +4,12 @@ public static partial class TransferMarket
 {
     private const int youthPoolClubID = 159, fewProspects = 8, fullSquad = 36;
 
-    /// <summary>When a window has closed, the free youngsters are dealt out to clubs with room for prospects.</summary>
+    /// <summary>When a window has closed, the free youngsters are dealt out to clubs with room for prospects; the user chooses for himself.</summary>
     public static void DistributeFreeYouth()
     {
         var players = DataManager.Players.FindAll(x => x._clubID == youthPoolClubID && x.GetAge() <= 22 && !x.IsOnLoan()
             && !openPlayerBids.ContainsKey(x._pID));
-        var clubs = DataManager.Clubs.FindAll(x => x.GetStaffMember(StaffType.U23Manager) != null
+        var clubs = DataManager.Clubs.FindAll(x => x != MyClub && x.GetStaffMember(StaffType.U23Manager) != null
             && x._squadController.GetProspectPlayers().Count < fewProspects && x._financeController.GetRemainingWageBudget(true) > 0);
         Utils.Shuffle(clubs);
         var turn = 0;

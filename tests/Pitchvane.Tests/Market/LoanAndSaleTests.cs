@@ -58,11 +58,12 @@ public class LoanAndSaleTests : MarketWorld
     }
 
     [Fact]
-    public void FreeYoungstersGoToClubsWithRoom()
+    public void FreeYoungstersGoToClubsWithRoomButNotToTheUsers()
     {
         var pool = SquadWorld.AddClub(159);
         for (var i = 0; i < 20; i++) SquadWorld.AddPlayer(pool, PlayingPosition.CM, 55, 18);
-        Buyer._staffController._allStaff[(int)StaffType.U23Manager] = new Staff { _staffID = 800, _currentClub = Buyer, _clubID = 2, _position = StaffType.U23Manager };
+        foreach (var club in (Club[])[Ours, Buyer])
+            club._staffController._allStaff[(int)StaffType.U23Manager] = new Staff { _staffID = (short)(800 + club._clubID), _currentClub = club, _clubID = club._clubID, _position = StaffType.U23Manager };
         TransferMarket.DistributeFreeYouth();
         Assert.Equal(37, Buyer._squadController.GetPlayerCount());
         Assert.Equal(5, pool._squadController.GetPlayerCount());
