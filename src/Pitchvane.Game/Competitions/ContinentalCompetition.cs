@@ -49,6 +49,9 @@ public abstract partial class ContinentalCompetition : Competition
         return level && (fixture._round < GroupRound || first._awayScore == fixture._awayScore);
     }
 
+    /// <summary>Finals are played on a third ground.</summary>
+    public override int GetRevenueType(Fixture fixture) => fixture._round == FinalRound ? 2 : 0;
+
     protected void ClearGroups()
     {
         foreach (var group in _groups) Array.Clear(group);

@@ -32,8 +32,6 @@ public sealed partial class EuropaLeague : ContinentalCompetition
         else Start(1, 10);
     }
 
-    public override int GetRevenueType(Fixture fixture) => fixture._round == 7 ? 2 : 0;
-
     protected override bool IsEligible(Club club) => IsEuropean(club) && club.GetTier(false) == 1;
 
     protected override Reward.RewardType FinalReward => Reward.RewardType.WinMajorCup;

@@ -19,6 +19,14 @@ public class ContinentalTests
         }
     }
 
+    [Fact]
+    public void AFinalIsNobodysHomeMatch()
+    {
+        using var world = new ClubWorld();
+        Assert.All(["UEFA_1", "UEFA_2", "COPA_1"], id => Assert.Equal(CompetitionManager.GetRoundCount(id),
+            Assert.Single(FixtureManager.GetAllFixturesForCompetition(id), x => CompetitionManager.GetRevenueType(x) == 2)._round));
+    }
+
     /// <summary>The last qualifying legs of both competitions fall on one day, in whatever order they are played.</summary>
     [Theory]
     [InlineData("UEFA_1")]
