@@ -21,12 +21,9 @@ public sealed partial class Fixture
         var demand = GetDemand(_homeTeam, _awayTeam);
         var capacity = _homeTeam.GetCapacity(true);
         var attendance = Math.Min(demand, capacity);
-        if (!onMatchCompletion) return attendance;
-        if (_homeTeam == MyClub)
-        {
-            CheckTicketShortage(_homeTeam, demand, capacity);
-            RecordAttendance(attendance);
-        }
+        if (!onMatchCompletion || _homeTeam != MyClub) return attendance;
+        CheckTicketShortage(_homeTeam, demand, capacity);
+        RecordAttendance(attendance);
         if (attendance >= capacity) AchievementManager.UnlockAchievement(AchievementManager.Achievement.StadiumSellOut);
         return attendance;
     }

@@ -113,6 +113,13 @@ public class FixtureStoreTests
         Assert.InRange(crowd, 20_000, game._homeTeam.GetCapacity(true));
         game._homeTeam._stadiumLevel = 1;
         Assert.Equal(game._homeTeam.GetCapacity(true), game.GetAttendance(false));
+        foreach (var own in (Club[])[game._awayTeam!, game._homeTeam])
+        {
+            GameController.Create()._myClub = own;
+            game.GetAttendance(true);
+            var soldOut = DataManager.CurrentUser!.achievementProgress[(int)AchievementManager.Achievement.StadiumSellOut];
+            Assert.Equal(own == game._homeTeam, soldOut is { completed: true });
+        }
 
         (game._compID, game._fixtureType) = ("U23", FixtureType.U23);
         game._homeTeam._stadiumLevel = 30;

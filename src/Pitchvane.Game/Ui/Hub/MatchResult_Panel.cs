@@ -47,7 +47,7 @@ public sealed class MatchResult_Panel : BasePanel
         awayBadge.SetBadge(fixture._awayTeam);
         (home.Value, away.Value) = (fixture._homeTeam!._clubName, fixture._awayTeam!._clubName);
         score.Value = $"{fixture._homeScore} - {fixture._awayScore}";
-        attendance.Value = Utils.StringFormat(Texts.Get("UI_Attendance"), Locale.Number(fixture.GetAttendance(true)));
+        attendance.Value = Utils.StringFormat(Texts.Get("UI_Attendance"), Locale.Number(fixture.GetAttendance(false)));
         star.Value = fixture.GetStarPlayer() is { } best ? Utils.StringFormat(Texts.Get("UI_BestOnPitch"), best._playerName) : "";
         figures.Replace(
         [
