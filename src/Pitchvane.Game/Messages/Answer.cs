@@ -14,6 +14,9 @@ public sealed record Answer(Phrase Caption, Func<Outcome> Choose)
     /// <summary>It destroys what nobody can bring back.</summary>
     public bool IsFinal { get; init; }
 
+    /// <summary>Nothing is lost when it is given by a quick hand.</summary>
+    public bool IsHarmless => !IsFinal && Coins + Points == 0;
+
     /// <summary>A message whose answer fails is over, so that nobody is ever stuck with it.</summary>
     public Outcome Give()
     {

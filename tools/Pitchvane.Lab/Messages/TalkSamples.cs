@@ -14,8 +14,8 @@ internal static class TalkSamples
     {
         var kind = Enum.Parse<Kind>(name);
         Messages.FillPost(isVacant: kind is NoManagerIntroduction or PromoteAssistantManagerToManager or PromoteAssistantManagerToManagerAllSeason);
-        var use = uses.GetValueOrDefault(kind) ?? new("", null, "ButtonOkay");
-        Voice[] speakers = [SpeakerOf(kind, use.Speaker), Messages.Club]; // some things a manager says to a director, and the board to a manager
+        var use = uses.GetValueOrDefault(kind) ?? new("", null, null, "ButtonOkay");
+        Voice[] speakers = [SpeakerOf(kind, use), Messages.Club]; // some things a manager says to a director, and the board to a manager
         var talk = speakers.SelectMany(_ => Cast(kind), (speaker, values) => Begin(kind, speaker, use, values)).FirstOrDefault(x => x.GetMessage() is not null);
         if (talk is null || Conversation.Of(talk) is not { } held) return new(name, "", "", []);
         List<Answer> answers = [.. held.Answers];
@@ -36,17 +36,17 @@ internal static class TalkSamples
         stringParam = Texts.Get("AlreadySearchingForPlayersChangeCriteria"),
     };
 
-    private static Voice SpeakerOf(Kind kind, string type)
+    private static Voice SpeakerOf(Kind kind, TalkUse use)
     {
         var (name, club) = (kind.ToString(), Messages.Club);
-        return type switch
+        return use.Speaker switch
         {
             nameof(Club) => club,
-            nameof(Player) => Somebody(club),
-            "Int32" => name.StartsWith("Bank") ? 10 : 1,
+            nameof(Player) => Somebody(club, 1),
+            nameof(Int32) => use.Agent ?? 1,
             nameof(Staff) => club.GetStaffMember(RoleOf(name)),
             _ when name.StartsWith("Agent") => 1,
-            _ when name.Contains("Retiring") || name.Contains("StaffRoleWanted") || name.StartsWith("Player") || name.StartsWith("PL") || name.StartsWith("PlA") => Somebody(club),
+            _ when name.Contains("Retiring") || name.Contains("StaffRoleWanted") || name.StartsWith("Player") || name.StartsWith("PL") || name.StartsWith("PlA") => Somebody(club, 1),
             _ when name.StartsWith("Manager") || RoleOf(name) != StaffType.Manager => club.GetStaffMember(RoleOf(name)),
             _ => club,
         };
@@ -66,7 +66,7 @@ internal static class TalkSamples
     private static IEnumerable<(int, int, int)> Cast(Kind kind)
     {
         var club = Messages.Club;
-        int player = Somebody(club)._pID, staff = club.GetStaffMember(StaffType.HeadCoach)!._staffID, other = DataManager.Clubs.MaxBy(x => x._clubName.Length)!._clubID;
+        int player = Somebody(club, 0)._pID, staff = club.GetStaffMember(StaffType.HeadCoach)!._staffID, other = DataManager.Clubs.MaxBy(x => x._clubName.Length)!._clubID;
         return kind switch
         {
             ManagerPlayerNotInPlans => [(player, 3, -1)],
@@ -99,5 +99,6 @@ internal static class TalkSamples
         };
     }
 
-    private static Player Somebody(Club club) => club._squadController._allPlayers.MaxBy(x => x._playerName.Length)!;
+    /// <summary>Those with the longest names come first.</summary>
+    private static Player Somebody(Club club, int place) => club._squadController._allPlayers.OrderByDescending(x => x._playerName.Length).ElementAt(place);
 }

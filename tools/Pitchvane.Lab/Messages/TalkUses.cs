@@ -6,7 +6,9 @@ using Kind = Pitchvane.Game.TickerTapeEntry.TickerTapePanelType;
 namespace Pitchvane.Lab;
 
 /// <summary>Who begins a conversation, and what stands on its two buttons.</summary>
-public sealed record TalkUse(string Speaker, Phrase Back, Phrase Advance);
+/// <param name="Speaker">The type of whoever speaks.</param>
+/// <param name="Agent">His number, where it is always the same.</param>
+public sealed record TalkUse(string Speaker, int? Agent, Phrase Back, Phrase Advance);
 
 /// <summary>
 /// Reads the compiled game for the places where conversations begin. There, one argument after the other is made: a speaker, the
@@ -33,7 +35,7 @@ public static class TalkUses
         List<Phrase> captions = [];
         for (var code = speaker.Next; code != null && captions.Count < 2 && code.OpCode.FlowControl is FlowControl.Next or FlowControl.Call; code = code.Next)
             if (Makes(code, nameof(Phrase))) captions.Add(code.Previous.Operand as string);
-        return captions is [var back, var advance] ? ((Kind)kind, new(((MethodReference)speaker.Operand).Parameters[0].ParameterType.Name, back, advance)) : null;
+        return captions is [var back, var advance] ? ((Kind)kind, new(((MethodReference)speaker.Operand).Parameters[0].ParameterType.Name, speaker.Previous.Operand as int?, back, advance)) : null;
     }
 
     private static bool IsSpeaker(Instruction code) => Makes(code, nameof(Voice));

@@ -3,19 +3,19 @@ namespace Pitchvane.Game;
 /// <summary>An answer to a message, with its price at the end.</summary>
 public sealed class AnswerButton : Button
 {
-    private readonly Answer answer;
-
     public AnswerButton(Answer answer, Action<Answer> chosen, ButtonStyle style = ButtonStyle.Plain) : base(answer.Caption, () => chosen(answer), style, size: ButtonSize.Large)
     {
-        this.answer = answer;
+        Answer = answer;
         (Justify, Padding) = (Justify.Start, (0, 18));
         Add(new Spacer());
         AddPrice("coin", answer.Coins);
         AddPrice("directors-point", answer.Points);
     }
 
+    public Answer Answer { get; }
+
     /// <summary>What cannot be undone takes more than a key that is still held down.</summary>
-    protected override bool TakesFocus => !answer.IsFinal;
+    protected override bool TakesFocus => !Answer.IsFinal;
 
     private void AddPrice(string icon, int price)
     {

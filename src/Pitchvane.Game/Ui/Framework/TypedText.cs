@@ -32,6 +32,15 @@ public class TypedText(float secondsPerLetter, Font? font = null, SFX letterSoun
         Finish();
     }
 
+    /// <summary>Nothing is said, and nobody is told that it ended.</summary>
+    public void Silence()
+    {
+        typing?.Stop();
+        Value = "";
+    }
+
+    protected override void Left() => typing?.Stop();
+
     private void Step(float time)
     {
         CharactersShown = (int)(time / secondsPerLetter);

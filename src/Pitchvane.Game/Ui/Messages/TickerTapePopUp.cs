@@ -51,9 +51,17 @@ public sealed partial class TickerTapePopUp : BasePanel, IComesByItself
 
     protected override void ActivePanelUpdate()
     {
+        if (moment == Moment.Listening) OfferKeys();
         if (!Input.IsPressed(Key.Escape)) return;
         Input.Clear();
         if (moment == Moment.Listening && conversation?.Back is { } back) Choose(back);
+    }
+
+    /// <summary>Who only has to nod can do so with the key that hurried the speaker, once he has let it go.</summary>
+    private void OfferKeys()
+    {
+        if (Ui.Focus is null && answers.Children is [AnswerButton { Answer.IsHarmless: true } only] && !Input.IsHeld(Key.Enter) && !Input.IsHeld(Key.Space))
+            Ui.Focus = only;
     }
 
     private bool TakeNext()

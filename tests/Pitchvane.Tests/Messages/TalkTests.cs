@@ -1,0 +1,162 @@
+using Pitchvane.Tests.Squads;
+using static Pitchvane.Game.TickerTapeEntry.TickerTapePanelType;
+using Kind = Pitchvane.Game.TickerTapeEntry.TickerTapePanelType;
+
+namespace Pitchvane.Tests.Messages;
+
+/// <summary>Conversations as they are held: who comes when, what can be answered, and how it ends.</summary>
+public sealed class TalkTests : IDisposable
+{
+    private readonly SquadWorld world = new();
+    private readonly HeadlessHost host;
+    private readonly Club ours = SquadWorld.AddClub(1), theirs = SquadWorld.AddClub(2);
+    private readonly TickerTapePopUp popUp = new();
+    private readonly FrontPage page = new();
+
+    public TalkTests()
+    {
+        Stage.Reset();
+        Ui.Reset();
+        SquadWorld.FillSquad(ours);
+        SquadWorld.Start(ours);
+        TickerTapeList.ClearAllMessages();
+        host = new HeadlessHost();
+        PanelManager.Open(null, new PanelGroup(isPopupGroup: true) { popUp, page });
+    }
+
+    private static PVXUser User => DataManager.CurrentUser!;
+
+    private Staff Manager => ours.GetStaffMember(StaffType.Manager)!;
+
+    private static IEnumerable<Kind> Waiting => TickerTapeList.Messages.Select(x => x.panelType);
+
+    public void Dispose()
+    {
+        host.Dispose();
+        Stage.Reset();
+        Ui.Reset();
+        world.Dispose();
+    }
+
+    [Fact]
+    public void Whoever_has_more_to_say_goes_on_and_the_next_one_follows()
+    {
+        foreach (var (speaker, kind) in new (Voice, Kind)[] { (Manager, ManagerThanks), (ours, BoardPleasedWithForm), (Manager, ManagerNothing) })
+            PanelManager.ShowTickerTapeMessage(speaker, kind, null, "ButtonOkay");
+        host.Tick(0.5f);
+        Assert.Equal([BoardPleasedWithForm, ManagerNothing], Waiting);
+        foreach (var kind in new[] { ManagerThanks, BoardPleasedWithForm, ManagerNothing })
+        {
+            Assert.Equal(Texts.Get($"{kind}"), Said);
+            Answer("ButtonOkay");
+        }
+        host.Tick(0.5f);
+        Assert.False(popUp.IsShown || Ui.IsLocked);
+    }
+
+    [Fact]
+    public void Nobody_talks_over_a_page_and_a_page_goes_first()
+    {
+        page.Waits = true;
+        PanelManager.ShowTickerTapeMessage(ours, BoardPleasedWithForm, null, "ButtonOkay");
+        host.Tick(1);
+        Assert.Equal((true, false), (page.IsShown, popUp.IsShown));
+        page.Dismiss();
+        host.Tick(1);
+        Assert.Equal((false, true), (page.IsShown, popUp.IsShown));
+    }
+
+    /// <summary>No answer is given by a key that is held down, or by a press that only hurries the speaker.</summary>
+    [Fact]
+    public void An_answer_is_given_on_purpose()
+    {
+        PanelManager.ShowTickerTapeMessage(ours, DeleteDataMsg, "Back", "AGREE");
+        host.Tick(0.3f);
+        for (var i = 0; i < 20; i++) host.Press(Key.Enter);
+        host.Press(Key.Tab);
+        Assert.Equal("Back", ((Button)Ui.Focus!).Caption.Key);
+        host.Press(Key.Escape);
+        host.Tick(0.5f);
+        Assert.False(popUp.IsShown);
+    }
+
+    [Fact]
+    public void A_broken_conversation_stops_nobody()
+    {
+        PanelManager.ShowTickerTapeMessage(ours, PlayerInjured1, null, "ButtonOkay", 0, -1);
+        PanelManager.ShowTickerTapeMessage(ours, AdvisorTargets, null, "ButtonOkay"); // its club has no league to finish in
+        PanelManager.ShowTickerTapeMessage(ours, BoardPleasedWithForm, null, "ButtonOkay");
+        for (var i = 0; i < 3 && Waiting.Any(); i++) Talks.HearOut(host);
+        Assert.Empty(Waiting);
+    }
+
+    [Theory]
+    [InlineData(TalkToManagerIntro, "2024-08-15", "Suggest Tactics", "TM_ForcePlaystyle")]
+    [InlineData(TalkToManagerIntro, "2024-08-16", "Suggest Tactics", "TM_ForcePlaystyle", "TM_Performance", "TM_PoorDiscipline")]
+    [InlineData(TalkToBoardIntro, "2024-10-01", "Budgets", "BackMe", "Dismiss")]
+    [InlineData(TalkToBoardIntro, "2024-07-01", "Budgets", "Dismiss")]
+    [InlineData(AssistantResigns, "2024-10-01", "Acceptresignation", "OfferImprovedContract")]
+    [InlineData(PLNotPicked, "2024-10-01", "PLAForm", "PLATactical", "PLARotation", "PLANoReason")]
+    [InlineData(ManagerThanks, "2024-10-01", "ButtonOkay")]
+    public void The_answers_depend_on_the_moment(Kind kind, string day, params string[] captions)
+    {
+        DateManager.SetDate(DateTime.Parse(day));
+        (User.userMoraleData.boardConfidenceInYou, User.userMoraleData.boardConfidenceInManager) = (20, 60);
+        Assert.Equal(captions, AnswersTo(kind).Select(x => x.Caption.Key));
+    }
+
+    [Fact]
+    public void A_price_is_that_of_the_moment()
+    {
+        User._coins = 1_234;
+        Assert.Equal([180, 308], AnswersTo(Kind.Restart).Select(x => x.Coins));
+        var player = ours._squadController._allPlayers[3];
+        player._injuryIndex = 3;
+        while (player.GetEstimatedDaysLeftUntilRecovery() < 3) player._fitness -= 0.1f;
+        Assert.Equal([(StoreManager.GetPlayerRehabPrice(player), 0)], AnswersTo(SpecialistRehab, player._pID).Select(x => (x.Coins, x.Points)));
+        while (player.GetEstimatedDaysLeftUntilRecovery() > 2) player._fitness += 0.1f;
+        Assert.Equal([(0, 1)], AnswersTo(SpecialistRehab, player._pID).Select(x => (x.Coins, x.Points)));
+    }
+
+    [Theory]
+    [InlineData(PVXUser.UserRole.Director, "Chairman", "Board of Directors")]
+    [InlineData(PVXUser.UserRole.Coach, "Director of Football", "Board of Directors")]
+    [InlineData(PVXUser.UserRole.Chairman, "Advisor", "")]
+    public void The_board_is_whoever_stands_above_the_user(PVXUser.UserRole role, string name, string title)
+    {
+        User.userRole = role;
+        var speaker = SpeakerData.Of(new() { Voice = ours })!.Value;
+        Assert.Equal((Texts.Get(name), Texts.Get(title), Avatar3D.AvatarBackground.StadiumBox), (speaker.Name, speaker.Title, speaker.Room));
+        Assert.Equal(theirs._clubName, SpeakerData.Of(new() { Voice = theirs })!.Value.Title);
+    }
+
+    private IEnumerable<Answer> AnswersTo(Kind kind, int param1 = -1) =>
+        Conversation.Of(new() { panelType = kind, Voice = ours, param1 = param1 })!.Answers;
+
+    private static string Said => Ui.Root.Find<TypedText>(x => x.IsShown)!.Value;
+
+    private void Answer(string caption)
+    {
+        host.Press(Key.Space);
+        host.Tick(0.3f);
+        host.Click(Ui.Root.Find<AnswerButton>(x => x.IsShown && x.Caption == caption)!);
+        host.Tick(0.1f);
+    }
+
+    private sealed class FrontPage : BasePanel, IComesByItself
+    {
+        public bool Waits { get; set; }
+
+        public Turn Turn => Turn.FrontPage;
+
+        public bool IsPending => Waits;
+
+        public void ShowNext()
+        {
+            Waits = false;
+            BringIn();
+        }
+
+        protected override Element Layout() => new();
+    }
+}
