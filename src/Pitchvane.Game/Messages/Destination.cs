@@ -8,7 +8,10 @@ public enum Destination
 {
     Nowhere,
     Player,
+
+    [NotYet("the page of one of the staff")]
     Staff,
+
     Squad,
     Inbox,
     Home,
@@ -16,6 +19,7 @@ public enum Destination
     Leagues,
 
     /// <summary>The club wants to know more about the user before it employs him; the value is the term on offer.</summary>
+    [NotYet("the talk about a job")]
     Interview,
 
     Fixtures,

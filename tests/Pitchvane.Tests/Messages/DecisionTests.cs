@@ -198,7 +198,8 @@ public sealed class DecisionTests : MarketWorld
     [InlineData(MultipleStaffJobApply, Mail.DecideNow, true, Mail.Done)]
     [InlineData(OfferWithNoFee, Mail.DecideNow, false, Mail.DecideNow)]
     [InlineData(TransferOfferReceived1, Mail.DecideNow, true, Mail.DecideNow)]
-    [InlineData(TransferOfferReceived1, Mail.DecideNow, false, Mail.Done)]
+    [InlineData(TransferOfferReceived1, Mail.DecideNow, false, Mail.DecideNow)]
+    [InlineData(SponsorOfferGood, Mail.DecideNow, false, Mail.Done)]
     [InlineData(LoanOffers, Mail.WantsAttention, true, Mail.Done)]
     public void AMailIsReadAndLeft(Kind kind, int before, bool hasRooms, int after)
     {

@@ -55,6 +55,15 @@ public sealed class LetterTests : IDisposable
         }
     }
 
+    [Theory]
+    [InlineData(AgentPlayerOffers, 1)]   // whom the club has already is no news
+    [InlineData(ContractsExpiringEndSeason, 2)]
+    public void AListNamesThoseWhoAreStillThere(Kind kind, int count)
+    {
+        int ourID = ours._squadController._allPlayers[0]._pID, theirID = theirs._squadController._allPlayers[0]._pID;
+        Assert.Equal(count, Letter.Of(new Mail(kind, "x", 7, data: $"{ourID},,nobody, {theirID},-1,32000")).Players.Count);
+    }
+
     /// <summary>Whatever is answered, the days go on, and the mail has left the inbox or leads somewhere.</summary>
     [Theory]
     [InlineData(PVXUser.UserRole.Chairman, 0), InlineData(PVXUser.UserRole.Chairman, 1)]

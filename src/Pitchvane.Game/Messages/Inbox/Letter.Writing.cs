@@ -1,3 +1,5 @@
+using System.Globalization;
+
 namespace Pitchvane.Game;
 
 public sealed partial record Letter
@@ -23,12 +25,13 @@ public sealed partial record Letter
     private static Letter? Write(Mail mail, Predicate<Destination> canGo)
     {
         if (Drafts.Find(mail) is not { } draft || Decisions.For(mail) is not { } answers || mail.GetBody() is not { } words) return null;
-        var offered = answers.FindAll(x => canGo(x.Needs));
         return new Letter(mail, mail.GetHeader(), words, Enclose(mail, draft))
         {
             Sponsor = draft.Sponsor?.Invoke(mail) ?? -1,
-            Answers = offered,
-            IsAnswerable = offered.Count > 0 && offered.Count == answers.Count,
+            Players = draft.Beside == Enclosure.PlayerList ? [.. FindPlayers(mail)] : [],
+            Applicants = draft.Beside == Enclosure.StaffList ? [.. ReadIDs(mail).Select(DataManager.GetStaff).OfType<Staff>()] : [],
+            Answers = answers.FindAll(x => canGo(x.Needs)),
+            IsAnswerable = answers is [var first, ..] && canGo(first.Needs),
             OffersSquadReport = mail._mailType is Mail.MailType.TransferOfferReceived1 or Mail.MailType.TransferOfferReceived2
                 or Mail.MailType.TransferOfferReceived3 or Mail.MailType.OfferWithNoFee,
         };
@@ -40,4 +43,11 @@ public sealed partial record Letter
         if (!draft.ShowsPerson) return draft.Beside;
         return mail.GetPlayer() is not null ? Enclosure.Player : mail.GetStaff() is not null ? Enclosure.Staff : Enclosure.Nothing;
     }
+
+    /// <summary>Whoever was recommended and has come is no news any more.</summary>
+    private static IEnumerable<Player> FindPlayers(Mail mail) => ReadIDs(mail).Select(DataManager.GetPlayer).OfType<Player>()
+        .Where(x => mail._mailType == Mail.MailType.ContractsExpiringEndSeason || x._currentClub is null || x._currentClub != MyClub);
+
+    private static IEnumerable<int> ReadIDs(Mail mail) =>
+        (mail._fixedString1 ?? "").Split(',').Select(x => int.TryParse(x, CultureInfo.InvariantCulture, out var id) ? id : -1).Where(x => x >= 0);
 }

@@ -3,7 +3,7 @@ namespace Pitchvane.Game;
 /// <summary>A mail as it is read: its words, what lies beside them, and the answers it wants.</summary>
 public sealed partial record Letter(Mail Mail, string Header, string Text, Letter.Enclosure Beside = Letter.Enclosure.Nothing)
 {
-    /// <summary>What a mail shows beside its words. Lists name their people in the mail's fixed text.</summary>
+    /// <summary>What a mail shows beside its words.</summary>
     public enum Enclosure { Nothing, Player, Staff, Comparison, Sponsor, StaffList, PlayerList, PlayerAndClub }
 
     public int Sponsor { get; init; } = -1;
@@ -11,7 +11,12 @@ public sealed partial record Letter(Mail Mail, string Header, string Text, Lette
     /// <summary>From left to right, two at the most; a single one stands on the right.</summary>
     public IReadOnlyList<Answer> Answers { get; init; } = [];
 
-    /// <summary>Everything that can be answered is on offer. Otherwise nobody can be asked to decide.</summary>
+    /// <summary>For the lists, who is on them.</summary>
+    public IReadOnlyList<Player> Players { get; init; } = [];
+
+    public IReadOnlyList<Staff> Applicants { get; init; } = [];
+
+    /// <summary>The first answer, with which one can say no, is on offer. Without it nobody can be asked to decide.</summary>
     private bool IsAnswerable { get; init; }
 
     /// <summary>A bid for somebody makes one look at the squad first.</summary>
