@@ -37,10 +37,15 @@ public static class CareerChoices
         if (!User.InBoardroom && User.GetYourselfAsManager() is { } yourself) yourself._preferredPlaystyle = (sbyte)style;
         if (!club.IsCustomClub())
             Say(club, style == club._playingStyle ? TickerTapePanelType.BoardPhilosopyResponse1 : TickerTapePanelType.BoardPhilosopyResponse2);
-        if (!User.InBoardroom || GetManager() is not { } manager || manager._preferredPlaystyle == style) return;
+        if (User.InBoardroom && GetManager() is { } manager && manager._preferredPlaystyle != style) HearManager(manager, delay: 3);
+    }
+
+    /// <summary>He can be asked to play the user's football, unless he is too stubborn.</summary>
+    public static void HearManager(Staff manager, int delay)
+    {
         if (manager._personality == stubborn)
-            PanelManager.ShowTickerTapeMessage(manager, TickerTapePanelType.ManagerWontAdoptPlaystyle, null, "ButtonOkay", 3);
-        else PanelManager.ShowTickerTapeMessage(manager, TickerTapePanelType.ManagerAdoptPlaystyle, "BtnNo", "BtnYes", 3);
+            PanelManager.ShowTickerTapeMessage(manager, TickerTapePanelType.ManagerWontAdoptPlaystyle, null, "ButtonOkay", delay);
+        else PanelManager.ShowTickerTapeMessage(manager, TickerTapePanelType.ManagerAdoptPlaystyle, "BtnNo", "BtnYes", delay);
     }
 
     /// <summary>Against the manager's word: he resents it, and may leave at once.</summary>

@@ -74,6 +74,63 @@ public enum Destination
     [NotYet("the manager is told how to play")]
     ForceTactics,
 
+    [NotYet("the ground, and what can be built there")]
+    Stadium,
+
+    [NotYet("the names and looks of the world, as the player wants them")]
+    Editor,
+
+    [NotYet("whom the manager would sign, keep and let go")]
+    Recommendations,
+
+    [NotYet("the board: what it expects, and how far it trusts")]
+    Board,
+
+    [NotYet("how much goes into fees and how much into wages")]
+    Budgets,
+
+    /// <summary>Rich friends, fans and companies with money for the club.</summary>
+    [NotYet("who would put money into the club")]
+    Investors,
+
+    [NotYet("everything that the club sells")]
+    Commerce,
+
+    /// <summary>The value is the agent who has asked.</summary>
+    [NotYet("the agents who would work for the user")]
+    Agents,
+
+    [NotYet("hints for newcomers")]
+    Hints,
+
+    [NotYet("what the squad works on, week by week")]
+    TrainingSchedule,
+
+    [NotYet("the sessions of one day")]
+    TrainingPlanner,
+
+    /// <summary>With a value of 1 the next month's.</summary>
+    [NotYet("the diary of a month")]
+    Diary,
+
+    [NotYet("what a scout is sent to look for")]
+    ScoutSearch,
+
+    [NotYet("the players whom the scouts have found")]
+    Targets,
+
+    /// <summary>The user has paid to be listened to. The value is the post that somebody is wanted for, or <see cref="StaffType.Max"/>.</summary>
+    [NotYet("the talks with somebody who could come")]
+    Approach,
+
+    /// <summary>With a value of 1 it is about another post.</summary>
+    [NotYet("the talks with one of the user's own people about his contract")]
+    Renewal,
+
+    /// <summary>The value is what he may decide himself, a <see cref="PVXUser.ManagerControl"/>.</summary>
+    [NotYet("the terms for a new manager")]
+    ManagersTerms,
+
     /// <summary>This career ends and another begins; with a value of 1 the user keeps his reputation.</summary>
     NewCareer,
 }

@@ -11,6 +11,9 @@ public sealed partial class PVXUser
     /// <summary>The one person whom the user last paid to be allowed to approach.</summary>
     private int paidToApproachPlayerStaff;
 
+    /// <summary>The post that somebody was asked about before he had to be persuaded. Not saved.</summary>
+    internal StaffType roleToApproachFor = StaffType.Max;
+
     public bool HasPaidToApproachPlayerStaff(int staffPlayerID) => staffPlayerID == paidToApproachPlayerStaff;
 
     public void ConfirmManagerHireConditionsOnHire() => _managerHireConditions = managerInterviewConditions;

@@ -70,5 +70,5 @@ public static partial class StoreManager
     public static bool PurchasePlayerSharpnessProgram(Player? player) => player is not null
         && Pay(GetBasePrice(PurchaseID.PlayerSharpnessProgram), () => player.AdjustMatchSharpness(15));
 
-    private static bool NeedsHealing(Player player) => player.IsInjured() && player._fitness < fitnessWhenHealing;
+    public static bool NeedsHealing(Player player) => player.IsInjured() && player._fitness < fitnessWhenHealing;
 }

@@ -12,13 +12,14 @@ public sealed record Conversation(TickerTapeEntry Talk, SpeakerData? Speaker, st
         Coins = button.Coins,
         Points = button.Points,
         IsFinal = button.IsFinal,
-        Needs = button.Needs != Destination.Nowhere ? button.Needs : Replies.WayFrom(Talk)?.To ?? Destination.Nowhere,
+        Needs = button.Needs != Destination.Nowhere ? button.Needs : Replies.NeededFor(Talk),
     });
 
     /// <summary>The way out; null for somebody who insists on an answer.</summary>
     public Answer? Back => Talk.backBtnText.IsNothing ? null : new(Talk.backBtnText, () =>
     {
+        var club = MyClub;
         Replies.Decline(Talk);
-        return Outcome.Settled;
+        return MyClub == club ? Outcome.Settled : Outcome.To(Destination.Home); // it is not his office any more
     });
 }

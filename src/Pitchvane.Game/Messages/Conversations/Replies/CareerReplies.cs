@@ -28,7 +28,7 @@ internal static class CareerReplies
     ];
 
     /// <summary>Wherever he sits, it is not his office any more.</summary>
-    private static Outcome Leave(bool fired)
+    public static Outcome Leave(bool fired)
     {
         CareerChoices.LeaveClub(fired);
         return Outcome.To(Destination.Home);
@@ -50,11 +50,11 @@ internal static class CareerReplies
     }
 
     /// <summary>Whoever leaves takes no news of his club along, so the papers write of it afterwards.</summary>
-    private static Outcome LeaveWithHeadline(NewsPaperHeadline page)
+    public static Outcome LeaveWithHeadline(NewsPaperHeadline page)
     {
         var club = Talk.User.InBoardroom ? MyClub : null;
         var outcome = Leave(fired: true);
-        if (club is not null) SetPendingNewspaper(page, club._clubID, null, -1, -1, 1);
+        if (club is not null) Print(page, club._clubID);
         return outcome;
     }
 
@@ -64,7 +64,7 @@ internal static class CareerReplies
         return Leave(fired: true);
     }
 
-    private static void Pay(int coins) => Talk.User.AddCoins(coins, PVXUser.CoinsEarnedMethod.InGame, storeBackup: true);
+    public static void Pay(int coins) => Talk.User.AddCoins(coins, PVXUser.CoinsEarnedMethod.InGame, storeBackup: true);
 
     private static Outcome BeginAnew(bool keepReputation) => Talk.User.SpendCoins(CareerChoices.GetRestartCost(keepReputation))
         ? Outcome.To(new Way(Destination.NewCareer, Value: keepReputation ? 1 : 0))

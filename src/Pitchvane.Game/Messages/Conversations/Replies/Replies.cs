@@ -14,8 +14,13 @@ namespace Pitchvane.Game;
 public static class Replies
 {
     private static readonly Dictionary<Kind, Reply> replies =
-        new[] { BoardReplies.Rows, CareerReplies.Rows, RoomReplies.Rows }
-            .SelectMany(x => x).SelectMany(x => x.Kinds, (row, kind) => (kind, row)).ToDictionary(x => x.kind, x => x.row);
+        new[]
+        {
+            RoomReplies.Rows, StaffReplies.Rows, AssistantReplies.Rows, StaffContractReplies.Rows, RetirementReplies.Rows,
+            ManagerReplies.Rows, StyleReplies.Rows, TrainingReplies.Rows, PlayerReplies.Rows, HealthReplies.Rows, ScoutReplies.Rows,
+            PlayerContractReplies.Rows, ApproachReplies.Rows,
+            BoardReplies.Rows, TargetReplies.Rows, CareerReplies.Rows, ContractReplies.Rows, AgentReplies.Rows, MoneyReplies.Rows, GameReplies.Rows,
+        }.SelectMany(x => x).SelectMany(x => x.Kinds, (row, kind) => (kind, row)).ToDictionary(x => x.kind, x => x.row);
 
     public static Outcome NotEnoughCoins => Outcome.Refused(Texts.Get("UI_NotEnoughCoins"));
 
@@ -28,8 +33,17 @@ public static class Replies
         return Outcome.Settled;
     }
 
+    /// <summary>Nothing is done before it is paid.</summary>
+    public static Outcome ForCoins(int price, Func<Outcome> does) => Talk.User.SpendCoins(price) ? does() : NotEnoughCoins;
+
+    public static Outcome ForPoints(int price, Func<Outcome> does) => Talk.User.SpendDP(price) ? does() : NotEnoughPoints;
+
     /// <summary>Where every answer leads; null when they do something else.</summary>
     public static Way? WayFrom(TickerTapeEntry talk) => replies.GetValueOrDefault(talk.panelType)?.Leads?.Invoke(talk);
+
+    /// <summary>The room without which the answers are worth nothing.</summary>
+    public static Destination NeededFor(TickerTapeEntry talk) =>
+        WayFrom(talk)?.To ?? replies.GetValueOrDefault(talk.panelType)?.Needs?.Invoke(talk) ?? Destination.Nowhere;
 
     public static Outcome Accept(TickerTapeEntry talk, int answer) => WayFrom(talk) is { } way
         ? Outcome.To(way)
@@ -41,4 +55,10 @@ public static class Replies
     public static void Say(Voice speaker, Kind kind, Phrase back = default, Phrase advance = default, int delay = -1,
         int param1 = -1, int param2 = -1, int param3 = -1) => PanelManager.ShowTickerTapeMessage(
             speaker, kind, back, advance.IsNothing ? "ButtonOkay" : advance, delay, param1, param2, param3);
+
+    /// <summary>The papers write of it tomorrow.</summary>
+    public static void Print(Newspaper.NewsPaperHeadline page, int about = -1, int more = -1) =>
+        Newspaper.SetPendingNewspaper(page, about, null, more, -1, 1);
+
+    public static Staff? StaffAt(StaffType post) => MyClub?.GetStaffMember(post);
 }

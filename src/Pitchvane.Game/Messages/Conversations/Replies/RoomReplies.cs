@@ -1,3 +1,4 @@
+using static Pitchvane.Game.Replies;
 using static Pitchvane.Game.TickerTapeEntry.TickerTapePanelType;
 
 namespace Pitchvane.Game;
@@ -7,9 +8,45 @@ internal static class RoomReplies
 {
     public static readonly Reply[] Rows =
     [
+        new(AcademyFacilitiesPoor, ManagerTrainingGroundPoor, ManagerYouthFacToPoor, PlayerDoesntLikeTrainingGround, BoardUpgradeAdvice,
+            ManagerUpgradeRequest, Boardurgesimprovements, UpgradeFacReq) { Leads = Room(Destination.Stadium) },
+        new(DatapackMessage) { Leads = Room(Destination.Editor) },
         new(ManagerSquadBelow, SquadMoraleHigh, SquadMoraleLow, PlayerSquadNotStrongEnough, ScoutPotentialReport, PlayerMoansAboutPlayer,
-            PlayerComplainsTeam) { Leads = _ => new(Destination.Squad) },
-        new(ManagerDontSellPlayer, ManagerDontSellPlayerRes, ManagerPlayerNotInPlans)
+            PlayerComplainsTeam) { Leads = Room(Destination.Squad) },
+        new(ManagersSquadReport) { Leads = Room(Destination.Recommendations) },
+        new(ManagerTargetsToHard) { Leads = Room(Destination.Board) },
+        new(OverBudget1, OverBudgetAvailableFunds) { Leads = Room(Destination.Finances) },
+        new(Setticketpriceing) { Leads = Room(Destination.Commerce) },
+        new(ScoutSearchResults, ScoutAssignmentEnded) { Leads = Room(Destination.Targets) },
+        new(ManagementChangesNeeded) { Leads = Room(Destination.StaffRoom) },
+        new(BoardInvestmentReq) { Leads = Room(Destination.Investors) },
+        new(BoardFinancespoor, AdvisorOverdraft, AdministrationWarning) { Leads = Room(Destination.RaiseFinance) },
+        new(AdvisorSetBudgets) { Leads = Room(Destination.Budgets) },
+        new(Hints) { Leads = Room(Destination.Hints) },
+        new(YouthIntake) { Leads = Room(Destination.Academy) },
+        new(CoachThemeRequest) { Leads = Room(Destination.TrainingSchedule) },
+        new(CoachSessionPlanned) { Leads = Room(Destination.TrainingPlanner) },
+        new(PlanForNextMonth) { Leads = _ => new(Destination.Diary, Value: 1) },
+        new(ScoutRequestInfo) { Leads = talk => new(Destination.ScoutSearch, Staff: talk.GetMsgStaff()) },
+
+        new(ManagersMoodNotHelping, ManagerIntroduction, ManagerQuestionsYourAbility, ManagerSameGoodTactics, ManagerSameTactics,
+            ManagerNewTacticsToImprove, ManagerContractUp) { Leads = _ => ToStaff(StaffAt(StaffType.Manager)) },
+        new(SSSquadAdvice) { Leads = _ => ToStaff(StaffAt(StaffType.SportsScientist)) },
+        new(AcademyManagerRemind) { Leads = _ => ToStaff(StaffAt(StaffType.AcademyManager)) },
+        new(PromoteAssistantManagerToManager) { Leads = talk => ToStaff(StaffAt((StaffType)talk.param1)) },
+        new(PlayerDislikesManager) { Leads = _ => Talk.User.InBoardroom ? ToStaff(StaffAt(StaffType.Manager)) : null },
+        new(PlayerDislikesCoach) { Leads = _ => ToLasting(StaffType.HeadCoach) },
+        new(ComManagerIntroduction, FanBoostRequest) { Leads = _ => ToLasting(StaffType.CommercialManager) },
+        new(ScoutIntroduction) { Leads = _ => ToLasting(StaffType.HeadScout) },
+        new(ManagerMoanInjuries, SquadRehab, PhysioPlayerReturn) { Leads = _ => ToLasting(StaffType.Physiotherapist) },
+        new(ManagerDontSellPlayer, ManagerDontSellPlayerRes, ManagerPlayerNotInPlans, AcademyManagerRecommend)
             { Leads = talk => talk.Player1 is { } player ? new(Destination.Player, player) : null },
     ];
+
+    private static Func<TickerTapeEntry, Way?> Room(Destination to) => _ => new(to);
+
+    private static Way? ToStaff(Staff? member) => member is null ? null : new(Destination.Staff, Staff: member);
+
+    /// <summary>Nobody needs to meet a caretaker.</summary>
+    private static Way? ToLasting(StaffType post) => StaffAt(post) is var member && Staff.IsReal(member) ? ToStaff(member) : null;
 }

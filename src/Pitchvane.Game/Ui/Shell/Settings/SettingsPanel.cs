@@ -54,11 +54,8 @@ public sealed partial class SettingsPanel : BasePanel
         if (!Links.Open(address)) (noLink.Visible, noLink.Value) = (true, Utils.StringFormat(Texts.Get("UI_NoLinks"), address.Split('?')[0].Replace("mailto:", "")));
     }
 
-    private static void OnDeleteUserData() => Question_Panel.Ask("UI_DeleteData", "DeleteDataMsg", "AGREE", () =>
-    {
-        CloudDataManager.DeleteUserData(report => PanelManager.ShowNotification(Texts.Get("UI_DataNotDeleted"), report, false));
-        if (!CloudDataManager.IsSignedIn) PanelManager.ShowNotification(Texts.Get("UI_DataDeleted"), "", false);
-    }, "UI_DeleteDataKept");
+    private static void OnDeleteUserData() =>
+        Question_Panel.Ask("UI_DeleteData", "DeleteDataMsg", "AGREE", GameReplies.DeleteData, "UI_DeleteDataKept");
 
     private static void OnSaveAndQuit() => PanelManager.Get<Leave_Panel>()?.SaveAndGoToTitle();
 }

@@ -1,0 +1,122 @@
+using static Pitchvane.Game.Replies;
+using static Pitchvane.Game.TickerTapeEntry.TickerTapePanelType;
+
+namespace Pitchvane.Game;
+
+/// <summary>Agents and managers who can be talked round, and bids that others make for the user.</summary>
+internal static class ApproachReplies
+{
+    public static readonly Reply[] Rows =
+    [
+        new(GenericWarningPlayer) { Does = talk => TurnToAgent(talk.Player1), Needs = _ => Destination.Approach },
+        new(GenericWarningStaff) { Accept = (talk, _) => PersuadeManager(talk), Needs = _ => Destination.Approach },
+        new(ThanksPersuade) { Does = talk => TurnToAgent(talk.Staff1, (StaffType)talk.param2, talk.param3), Needs = _ => Destination.Approach },
+        new(AgentBribe) { Accept = (talk, _) => Bribe(talk), Needs = talk => IsAboutOurs(talk) ? Destination.Renewal : Destination.Approach },
+        new(DirectorPlayerNeedsPersuading) { Accept = (talk, _) => BribeForDirector(talk), Needs = _ => Destination.Approach },
+        new(StaffUnderContractDiscussedCompensation, StaffApproachBigComp) { Does = AgreeCompensation },
+        new(ManagerIntInterested, ManagerIntSummary2) { Leads = ToManagersTerms },
+        new(ManagerIntSummary)
+        {
+            Leads = ToManagersTerms,
+            Decline = talk => Say(talk.Voice, ManagerIntSummary2, "ButtonOkay", "AGREE", param1: talk.param1, param2: talk.param2),
+        },
+        new(DirectorBidMade, DirectorBidMadeFree) { Does = talk => BidForPlayer(talk.Player1, fee: talk.param2, wage: talk.param3) },
+        new(DirectorBidMadeFreeStaff) { Does = talk => BidForStaff(talk.Staff1, wage: talk.param2, (StaffType)talk.param3) },
+    ];
+
+    private static void TurnToAgent(Player? player)
+    {
+        if (player is not null) Say(Utils.GetAgent(player), AgentBribe, "BtnNo", "BtnYes", param1: player._pID);
+    }
+
+    /// <summary>With 1 one of the user's own is offered another post.</summary>
+    private static void TurnToAgent(Staff? member, StaffType post, int isNewPost)
+    {
+        if (member is null) return;
+        Talk.User.roleToApproachFor = post;
+        Say(Utils.GetAgent(member), AgentBribe, "BtnNo", "BtnYes", param2: member._staffID, param3: isNewPost);
+    }
+
+    /// <summary>A weak man is taken as a favour of the manager's; for anybody else his agent has to be won over.</summary>
+    private static Outcome PersuadeManager(TickerTapeEntry talk)
+    {
+        if (talk.Staff1 is not { } member || MyClub is null) return Outcome.Settled;
+        if (!PeopleButtons.IsWeakSigning(member)) return Settle(() => TurnToAgent(member, StaffType.Max, talk.param2));
+        Talk.User.roleToApproachFor = StaffType.Max;
+        return Approach(member, StoreManager.ConvinceManagerToAllowWeakStaffSigning());
+    }
+
+    private static Outcome Bribe(TickerTapeEntry talk)
+    {
+        if (talk.Player1 is { } player)
+            return Approach(player, IsAboutOurs(talk) ? StoreManager.PersuadeRenewContract(player) : StoreManager.BribeAgent(talk.agent, player));
+        if (talk.Staff2 is not { } member) return Outcome.Settled;
+        return Approach(member, Talk.IsOurs(member) ? StoreManager.PersuadeRenewContract(member)
+            : member.AreFacilitiesGoodEnoughForStaff(MyClub) ? StoreManager.BribeAgent(talk.agent, member)
+            : Talk.User.SpendDP(StoreManager.GetPersuadeFacilitiesGoodEnoughCost(member)), isNewPost: talk.param3 == 1);
+    }
+
+    private static Outcome BribeForDirector(TickerTapeEntry talk)
+    {
+        if (talk.Player1 is { } player) return Approach(player, StoreManager.BribeAgent(talk.agent, player));
+        if (talk.Staff2 is not { } member) return Outcome.Settled;
+        Talk.User.roleToApproachFor = (StaffType)talk.param3;
+        return Approach(member, StoreManager.BribeAgent(talk.agent, member));
+    }
+
+    /// <summary>Whoever was paid for listens, and so does his agent.</summary>
+    private static Outcome Approach(Player player, bool paid)
+    {
+        if (!paid) return NotEnoughPoints;
+        Talk.User.AddPaidToApproachPlayerStaff(player._pID);
+        Utils.BoostAgentConfidenceOnBribe(player);
+        return Outcome.To(new Way(IsOurs(player) ? Destination.Renewal : Destination.Approach, player));
+    }
+
+    private static Outcome Approach(Staff member, bool paid, bool isNewPost = false)
+    {
+        if (!paid) return NotEnoughPoints;
+        Talk.User.AddPaidToApproachPlayerStaff(member._staffID);
+        Utils.BoostAgentConfidenceOnBribe(member);
+        return Outcome.To(Talk.IsOurs(member)
+            ? new Way(Destination.Renewal, Staff: member, Value: isNewPost ? 1 : 0)
+            : new Way(Destination.Approach, Staff: member, Value: (int)Talk.User.roleToApproachFor));
+    }
+
+    private static bool IsAboutOurs(TickerTapeEntry talk) => talk.Player1 is { } player ? IsOurs(player) : Talk.IsOurs(talk.Staff2);
+
+    private static bool IsOurs(Player player) => MyClub is { } club && player.Owner == club;
+
+    private static Way? ToManagersTerms(TickerTapeEntry talk) => new(Destination.ManagersTerms, Staff: talk.GetMsgStaff(), Value: talk.param2);
+
+    private static void AgreeCompensation(TickerTapeEntry talk)
+    {
+        if (talk.Staff1 is { } member) StaffTransferMarket.PlayerBidMade(member, talk.param2, accepted: true);
+    }
+
+    private static void BidForPlayer(Player? player, int fee, int wage)
+    {
+        if (player is null || MyClub is not { } club) return;
+        TransferMarket.PlayerTransferBidMade(player, fee, accepted: true, newBid: true);
+        TransferMarket.MakeOffer(player, new PlayerTransferOffer { _linkedRequestID = -1, _club = club, _clubID = club._clubID, _wageAmount = wage });
+        TransferMarket.PlayerWagesProposed(player, rejectedOutright: false);
+        TransferMarket.PlayerOrStaffOfferMade();
+        TickerTapePopUp.PlayerChanged();
+    }
+
+    private static void BidForStaff(Staff? member, int wage, StaffType role)
+    {
+        if (member is null || MyClub is not { } club) return;
+        StaffTransferMarket.MakeOffer(member, new StaffTransferOffer
+        {
+            _linkedRequestID = -1,
+            _club = club,
+            _clubID = club._clubID,
+            _wageAmount = wage,
+            _feeAmount = StaffTransferMarket.GetLastPlayerBidAmount(member),
+            role = role,
+        });
+        StaffTransferMarket.PlayerWagesProposed(member, rejectedOutright: false, role);
+        TransferMarket.PlayerOrStaffOfferMade();
+    }
+}

@@ -1,0 +1,55 @@
+using static Pitchvane.Game.Replies;
+using static Pitchvane.Game.StoreManager;
+using static Pitchvane.Game.TickerTapeEntry.TickerTapePanelType;
+
+namespace Pitchvane.Game;
+
+/// <summary>The injured and the tired, and what is paid to have them back sooner.</summary>
+internal static class HealthReplies
+{
+    /// <summary>Whoever is back sooner needs no clinic.</summary>
+    private const int nearlyFit = 3;
+
+    public static readonly Reply[] Rows =
+    [
+        new(ManagerRequestPlayerRehab) { Accept = (talk, _) => SendToClinic(talk.Player1, ThankForPlayer) },
+        new(SpecialistRehab) { Accept = (talk, _) => Treat(talk.Player1) },
+        new(SportsScientistPlayerFitnessLow) { Does = GiveDayOff },
+        new(SportsScientistPlayerFitnessboostrequest) { Accept = (talk, _) => BuyProgramme(talk.Player1), Decline = GiveDayOff },
+    ];
+
+    private static Staff? Physio => StaffAt(StaffType.Physiotherapist);
+
+    private static Outcome Treat(Player? player)
+    {
+        if (player?.GetEstimatedDaysLeftUntilRecovery() >= nearlyFit) return SendToClinic(player);
+        if (player is null) return Outcome.Settled;
+        if (!PurchasePersuadePlayerToBeFit(player)) return Refuse(player, NotEnoughPoints);
+        Say(Physio, PhysioPlayerReturn, delay: 0, param1: player._pID);
+        TickerTapePopUp.PlayerChanged();
+        return Outcome.Settled;
+    }
+
+    private static Outcome SendToClinic(Player? player, Action? thanks = null)
+    {
+        if (player is null) return Outcome.Settled;
+        if (!PurchasePlayerRehab(player)) return Refuse(player, NotEnoughCoins);
+        thanks?.Invoke();
+        if (player.GetEstimatedDaysLeftUntilRecovery() >= nearlyFit) Say(Physio, PlayerReturnsRehab, delay: 2, param1: player._pID);
+        TickerTapePopUp.PlayerChanged();
+        return Outcome.Settled;
+    }
+
+    private static Outcome Refuse(Player player, Outcome tooDear) =>
+        NeedsHealing(player) ? tooDear : Outcome.Refused(Texts.Get("UI_NeedsNoClinic"));
+
+    private static void ThankForPlayer() => Say(Talk.InDugout ? Physio : StaffAt(StaffType.Manager), ManagerThanksSupport);
+
+    private static void GiveDayOff(TickerTapeEntry talk)
+    {
+        if (talk.Player1 is { } player) DiaryManager.ApplyRecoveryDay(player, null);
+    }
+
+    private static Outcome BuyProgramme(Player? player) =>
+        player is null || PurchasePlayerFitnessProgram(player) ? Outcome.Settled : NotEnoughCoins;
+}

@@ -1,0 +1,65 @@
+using static Pitchvane.Game.Mail;
+using static Pitchvane.Game.Replies;
+using static Pitchvane.Game.TickerTapeEntry.TickerTapePanelType;
+
+namespace Pitchvane.Game;
+
+/// <summary>Players whose contract is to be ended early, or extended for a coach who cannot sign anybody himself.</summary>
+internal static class PlayerContractReplies
+{
+    private const int leastSquad = 19;
+
+    /// <summary>A year more is not worth talking about while so many months of the contract are left.</summary>
+    private const int monthsForAYear = 18;
+
+    /// <summary>A key player, a good one of the squad, and a youngster or a veteran.</summary>
+    private static readonly int[] yearsByAnswer = [3, 1, 2];
+
+    public static readonly Reply[] Rows =
+    [
+        new(ManagerPlayerTerminateRequest) { Does = talk => Release(talk.Player1) },
+        new(TerminateClientContractPlayer) { Accept = (talk, _) => ReleaseOnRequest(talk.Player1) },
+        new(ExtendPlayerDealAsCoach) { Accept = (talk, answer) => Settle(() => AskBoardToKeep(talk.Player1, answer)) },
+    ];
+
+    private static Outcome ReleaseOnRequest(Player? player)
+    {
+        if (MyClub is not { } club || player?._currentClub is null) return Outcome.Settled;
+        if (club._squadController.GetPlayerCount() < leastSquad || player.IsOnLoan()
+            || (player._squadStatus == SquadStatus.FirstString && Talk.User.userRole != PVXUser.UserRole.Chairman))
+            Write(player, MailType.TerminateContractBoardRefusal1, 3, WantsAttention);
+        else Release(player);
+        return Outcome.To(Destination.Home);
+    }
+
+    /// <summary>Only a chairman may spend what the club has not got.</summary>
+    private static void Release(Player? player)
+    {
+        if (MyClub is not { } club || player is null || player._currentClub != club) return;
+        var price = club._squadController.GetDefaultSeverence(player);
+        if (Talk.User.userRole != PVXUser.UserRole.Chairman && price >= 1 && club._financeController.GetRemainingTransferBudget(true) < price)
+        {
+            Write(player, MailType.TerminateContractBoardRefusal3, 3, WantsAttention);
+            return;
+        }
+        club._squadController.ReleasePlayer(player, true, null, 0);
+        Write(player, MailType.TerminateContractAgreed, 2, Done);
+    }
+
+    private static void Write(Player player, MailType kind, int expiry, int requiresAction) =>
+        MailManager.AddMail(kind, MailManager.GetFromMyClubAddress(), expiry, 0, requiresAction, player);
+
+    private static void AskBoardToKeep(Player? player, int answer)
+    {
+        if (MyClub is not { } club || player is null) return;
+        var years = Math.Min(yearsByAnswer[answer], player.GetAge() switch { > 34 => 1, > 32 => 2, _ => 3 });
+        if (player.GetRemainingContractMonths() >= monthsForAYear * years
+            || (player._squadStatus == SquadStatus.Surplus && player.GetPotential() < club.GetClubRating() - 5))
+        {
+            Say(club, ExtendPlayerDealAsCoachDisagree);
+            return;
+        }
+        Say(club, ExtendPlayerDealAsCoachAgree);
+        AgentTerms.ExtendPlayerContractAsDirectorForCoach(player, years, keyPlayer: answer == 0);
+    }
+}

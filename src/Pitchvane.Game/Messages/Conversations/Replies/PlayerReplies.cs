@@ -1,0 +1,89 @@
+using static Pitchvane.Game.MoraleManager;
+using static Pitchvane.Game.Replies;
+using static Pitchvane.Game.TickerTapeEntry.TickerTapePanelType;
+using Kind = Pitchvane.Game.TickerTapeEntry.TickerTapePanelType;
+
+namespace Pitchvane.Game;
+
+/// <summary>Players who misbehave, want to leave, or want to know why they do not play.</summary>
+internal static class PlayerReplies
+{
+    public static readonly Reply[] Rows =
+    [
+        new(PlayerBehaviour7) { Does = talk => Settle(talk, OnPlayerManagerBustUp) },
+        new(PlayerBehaviour1, PlayerBehaviour5) { Does = talk => Fine(talk, weeks: 1, mayAnswer: true), Decline = LetOff },
+        new(PlayerBehaviour2) { Does = talk => Fine(talk, weeks: 1, mayAnswer: false), Decline = LetOff },
+        new(PlayerBehaviour3) { Does = talk => Fine(talk, weeks: 2, mayAnswer: true), Decline = LetOff },
+        new(PlayerBehaviour4, PlayerBehaviour6) { Does = talk => Fine(talk, weeks: 2, mayAnswer: false), Decline = LetOff },
+        new(PlayerTransferRequest) { Does = PutUpForSale },
+        new(PlayerUnhappy) { Does = PutUpForSale, Decline = talk => AdjustPlayersMorale(talk.GetMsgPlayer(), -10) },
+        new(U23Loanplayers) { Does = FindClubForHim },
+        new(PLNotPicked) { Accept = (talk, answer) => Replies.Settle(() => Explain(talk, answer)) },
+    ];
+
+    private static void LetOff(TickerTapeEntry talk) => Settle(talk, OnRejectPlayerFine);
+
+    /// <summary>The second parameter is what it does to his morale.</summary>
+    private static void Settle(TickerTapeEntry talk, Action<Player, int> quarrel)
+    {
+        if (talk.Player1 is { } player) quarrel(player, talk.param2);
+    }
+
+    /// <summary>So many weeks' wages. Whoever asked for it is glad; where that was the board, it is his superior.</summary>
+    private static void Fine(TickerTapeEntry talk, int weeks, bool mayAnswer)
+    {
+        if (talk.Player1 is not { } player) return;
+        OnAcceptPlayerFine(player, talk.param2);
+        MyClub?._financeController.FinePlayer(weeks * player._wage);
+        if (mayAnswer && Rng.Next(0, 100) > 50) Say(player, PlayerFineReaction);
+        Say(talk.GetMsgStaff() ?? (Talk.InDugout ? talk.GetMsgClub()?.GetAssistantManager() : talk.GetMsgClub()?.GetStaffMember(StaffType.Manager)),
+            ManagerThanksSupport);
+    }
+
+    private static void PutUpForSale(TickerTapeEntry talk)
+    {
+        if (talk.GetMsgPlayer() is { } player && !player.IsTransferListed()) player.TransferListPlayer(player.GetGenericPlayerValuation());
+    }
+
+    private static void FindClubForHim(TickerTapeEntry talk)
+    {
+        if (talk.Player1 is { } player && Talk.User.GetNumLoanOffersForPlayer(player) == 0) TransferMarket.FindLoanTargetsForPlayer(player, 1);
+    }
+
+    private static void Explain(TickerTapeEntry talk, int answer)
+    {
+        if (talk.GetMsgPlayer() is not { } player) return;
+        var (morale, reply) = answer switch
+        {
+            0 => BlameForm(player, talk.param1),
+            3 => RefuseToExplain(player),
+            _ => ExplainPlan(player),
+        };
+        if (morale != 0) AdjustPlayersMorale(player, morale);
+        Say(player, reply);
+    }
+
+    /// <summary>Whoever has played badly knows it; the parameter says how the team did without him: 1 is better.</summary>
+    private static (int Morale, Kind Reply) BlameForm(Player player, int withoutHim) =>
+        (player._matchRating[0] / 100f - 6 + withoutHim switch { 0 => 1, 1 => 3, _ => -3 }) switch
+        {
+            < -2.5f => (2, PLAResponsePos),
+            > 2.5f => (-4, PLAResponseNeg),
+            _ => (0, PLAResponseBal),
+        };
+
+    /// <summary>Tactics or rotation: a professional understands.</summary>
+    private static (int Morale, Kind Reply) ExplainPlan(Player player) => player._personality switch
+    {
+        >= 71 => (2, PLAResponsePos),
+        <= 39 => (-4, PLAResponseNeg),
+        _ => (0, PLAResponseBal),
+    };
+
+    private static (int Morale, Kind Reply) RefuseToExplain(Player player) => player._morale switch
+    {
+        > 80 => (-2, PLAResponsePos),
+        < 50 => (-6, PLAResponseNeg),
+        _ => (-4, PLAResponseBal),
+    };
+}

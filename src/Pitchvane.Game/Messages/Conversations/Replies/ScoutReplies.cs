@@ -1,0 +1,35 @@
+using static Pitchvane.Game.Replies;
+using static Pitchvane.Game.TickerTapeEntry.TickerTapePanelType;
+
+namespace Pitchvane.Game;
+
+/// <summary>Reports on players, ordered from whoever offers to write them.</summary>
+internal static class ScoutReplies
+{
+    public static readonly Reply[] Rows =
+    [
+        new(ScoutPlayer) { Accept = (talk, _) => OrderReport(talk.Player1, talk.GetMsgStaff(), withPotential: talk.param2 != 0) },
+        new(PotentialReportPopRequest) { Accept = (talk, answer) => JudgePotential(talk.Player1, talk.GetMsgStaff(), inHaste: answer == 1) },
+    ];
+
+    private static Outcome OrderReport(Player? player, Staff? scout, bool withPotential)
+    {
+        if (player is null || scout is null) return Outcome.Settled;
+        var role = scout.GetStaffRole(true);
+        if (!withPotential) return Check(StoreManager.PurchaseScoutReport(player, role));
+        TransferMarket.GetScoutReportAndPotentialCost(player, role, out var cost, out var days);
+        return Check(StoreManager.PurchaseScoutAndPotentialReport(player, cost, days, role));
+    }
+
+    private static Outcome JudgePotential(Player? player, Staff? scout, bool inHaste)
+    {
+        if (player is null || scout is null || MyClub is not { } club
+            || !club._staffController.GetPotentialReportDetails(player, out var cost, out var days, out var costInHaste, out var daysInHaste))
+            return Outcome.Settled;
+        return Check(inHaste
+            ? StoreManager.PurchasePotentialReport(player, costInHaste, (int)daysInHaste, scout.GetStaffRole(true))
+            : StoreManager.PurchasePotentialReport(player, cost, days, scout.GetStaffRole(true)));
+    }
+
+    private static Outcome Check(bool paid) => paid ? Outcome.Settled : NotEnoughCoins;
+}

@@ -1,0 +1,66 @@
+using static Pitchvane.Game.Mail;
+using static Pitchvane.Game.Replies;
+using static Pitchvane.Game.TickerTapeEntry.TickerTapePanelType;
+
+namespace Pitchvane.Game;
+
+/// <summary>Training that is paid for the staff, and their new contracts.</summary>
+internal static class StaffContractReplies
+{
+    private const int trainingDays = 60;
+    private const float moraleOfTrainee = 25;
+
+    /// <summary>What the board adds to its usual wage for somebody whom the user calls a key man, or just good.</summary>
+    private static readonly float[] shareOfBoardsWage = [1.35f, 1.25f];
+
+    public static readonly Reply[] Rows =
+    [
+        new(StaffWantsTraining) { Accept = (talk, _) => Train(talk.GetMsgStaff()) },
+        new(TrainingConf) { Accept = (talk, _) => Train(talk.Staff1) },
+        new(StaffTrainingComplete) { Accept = (talk, answer) => Settle(() => RewardTrainee(talk.GetMsgStaff(), years: answer)) },
+        new(ExtendStaffDealAsCoach) { Accept = (talk, answer) => Settle(() => AskBoardToKeep(talk.Staff1, shareOfBoardsWage[answer])) },
+    ];
+
+    private static Outcome Train(Staff? member)
+    {
+        if (!Talk.IsOurs(member)) return Outcome.Settled;
+        if (!StoreManager.PurchaseStaffTraining(member!)) return NotEnoughCoins;
+        Say(member, StaffTrainingConfirm);
+        member!.AdjustMorale(moraleOfTrainee);
+        Say(member, StaffTrainingComplete, delay: trainingDays);
+        TickerTapePopUp.StaffChanged();
+        return Outcome.Settled;
+    }
+
+    /// <summary>He has learnt something either way; two more years cost a fifth more.</summary>
+    private static void RewardTrainee(Staff? member, int years)
+    {
+        if (member is null) return;
+        member.IncreaseStaffRatingAfterTraining();
+        if (years == 0 || !Talk.IsOurs(member)) return;
+        var wage = years == 2 ? (int)MathF.Round(member._wage * 1.2f / 50) * 50 : member._wage;
+        AgentTerms.AcceptContractOffer(member, wage, years, -1, member.GetStaffRole(true));
+    }
+
+    /// <summary>A coach cannot sign anybody himself. What the board offers may not be enough.</summary>
+    private static void AskBoardToKeep(Staff? member, float share)
+    {
+        if (!Talk.IsOurs(member)) return;
+        var (club, role) = (MyClub!, member!.GetStaffRole(true));
+        var offer = (int)Utils.RoundToSignificantFigure(share * FinanceController.GetBoardRecommendWageForStaffFromClub(member, club, role));
+        member.GetNewMinimumAndAgentDemands(club, role, out var demand, out _);
+        if (offer >= demand)
+        {
+            AgentTerms.AcceptContractOffer(member, offer, AgentTerms.GetRandomAgentTerm(member), -1, role);
+            TickerTapePopUp.StaffChanged();
+        }
+        else if ((int)(offer * 1.6f) < demand)
+        {
+            Write(MailType.ContractRenewalRejected, 0, 0, 0);
+        }
+        else Write(MailType.ContractNotAgreedHC, offer, AgentTerms.GetRandomAgentTerm(member), -1);
+
+        void Write(MailType kind, int wage, int years, int signingOnFee) => MailManager.AddMail(kind, MailManager.GetFromMyClubAddress(),
+            5, 0, WantsAttention, staff: member, value1: wage, value2: years, value3: signingOnFee);
+    }
+}

@@ -1,0 +1,47 @@
+using static Pitchvane.Game.Mail;
+
+namespace Pitchvane.Game;
+
+/// <summary>Ends the contract of somebody on the staff: what the board has to say to it, and who applies for his post.</summary>
+internal static class StaffDismissal
+{
+    public static Outcome Propose(Staff? member, bool severance)
+    {
+        if (MyClub is not { } club || !Talk.IsOurs(member)) return Outcome.Settled;
+        var role = member!.GetStaffRole(true);
+        if (FindObjection(club, member, role) is { } objection)
+        {
+            Write(objection, 3, Mail.WantsAttention, 0);
+            return Outcome.To(Destination.Home);
+        }
+        CarryOut(member, severance);
+        if (role == StaffType.Manager && club.AreWeOnALosingStreak())
+            AchievementManager.UnlockAchievement(AchievementManager.Achievement.FireManagerAfterLosingStreak);
+        Write(MailType.TerminateContractAgreed, 2, Mail.Done, (int)role);
+        return Outcome.To(Destination.Home);
+
+        void Write(MailType kind, int expiry, int requiresAction, int value1) => MailManager.AddMail(
+            kind, MailManager.GetFromMyClubAddress(), expiry, 0, requiresAction, staff: member, value1: value1);
+    }
+
+    public static void CarryOut(Staff member, bool severance)
+    {
+        if (member._currentClub is not { } club) return;
+        var role = member.GetStaffRole(true);
+        club._staffController.Fire(member, severance, retiring: false, firedByBoard: false);
+        if (StaffTransferMarket.NeedToSetUpStaffApplicatsForRole(role, club)) StaffTransferMarket.SetUpStaffApplicants(role);
+    }
+
+    /// <summary>The board pays for nobody it has no money for, except for a new manager, and protects whoever is better than the manager.</summary>
+    private static MailType? FindObjection(Club club, Staff member, StaffType role)
+    {
+        var isChairman = Talk.User.userRole == PVXUser.UserRole.Chairman;
+        if (Talk.User.userMessageData.PromotedAssistantManagerToManager && (isChairman || Staff.IsAssistantRole(role))) return null;
+        var price = member.GetDefaultSeverence();
+        if (!isChairman && role != StaffType.Manager && price > 0 && club._financeController.GetRemainingTransferBudget(true) < price)
+            return MailType.TerminateContractBoardRefusal3;
+        return Talk.User.InBoardroom && club.GetStaffMember(StaffType.Manager) is { } manager && member.GetRating() >= manager.GetRating() + 2
+            ? MailType.TerminateContractBoardRefusal1
+            : null;
+    }
+}

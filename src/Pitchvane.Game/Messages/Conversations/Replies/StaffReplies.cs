@@ -1,0 +1,94 @@
+using static Pitchvane.Game.Newspaper;
+using static Pitchvane.Game.Replies;
+using static Pitchvane.Game.TickerTapeEntry.TickerTapePanelType;
+
+namespace Pitchvane.Game;
+
+/// <summary>Staff who are to go, and staff who go by themselves.</summary>
+internal static class StaffReplies
+{
+    /// <summary>A manager with more will than this insists on his own people.</summary>
+    private const int flexible = 3;
+
+    /// <summary>What board and fans hold against a user who lets his manager go over money.</summary>
+    private const float blame = 40;
+
+    public static readonly Reply[] Rows =
+    [
+        new(ManagerStaffNotWanted, ManagerStaffNotWanted2) { Does = DismissUnwanted, Decline = KeepUnwanted },
+        new(ManagerDemandsStaffTermination) { Does = DismissUnwanted, Decline = RefuseDemand },
+        new(ManagerThreatensQuitStaffTermination) { Does = DismissUnwanted, Decline = CallHisBluff },
+        new(ManagerResignsStaffTermination) { Does = talk => ResignInPublic(talk.GetMsgStaff()) },
+        new(ManagerQuitsInterference, ManagerQuitsNoInvestmentAndBehindTarget, CoachResigns, ManagerQuitsNoStaff)
+            { Does = talk => Resign(talk.GetMsgStaff()) },
+        new(ManagerResignsUnhappy) { Does = _ => Resign(StaffAt(StaffType.Manager)) },
+        new(ManagerContractExpireWontRenew) { Does = _ => LeaveAtTheEnd(StaffAt(StaffType.Manager)) },
+        new(ManagerWantsImprovedDeal) { Does = RaiseWage, Decline = RefuseRaise },
+        new(ManagerQuitThreatInterference) { Does = _ => Talk.User.userMessageData.ManagerQuitThreatInterferenceIssued = true },
+        new(TerminateClientContractStaff) { Accept = (talk, _) => StaffDismissal.Propose(talk.Staff1, severance: talk.param2 != 0) },
+    ];
+
+    /// <summary>Whoever works somewhere else by now has nothing to resign from.</summary>
+    public static void Resign(Staff? member, bool retiring = false)
+    {
+        if (Talk.IsOurs(member)) MyClub!._staffController.Fire(member, severance: false, retiring, firedByBoard: false);
+    }
+
+    private static void ResignInPublic(Staff? manager)
+    {
+        if (!Talk.IsOurs(manager)) return;
+        Resign(manager);
+        Print(NewsPaperHeadline.ManagerResigns, manager!._staffID, MyClub!._clubID);
+    }
+
+    private static void LeaveAtTheEnd(Staff? manager)
+    {
+        if (Staff.IsReal(manager)) Resign(manager, manager.RetirementRoll());
+    }
+
+    private static void DismissUnwanted(TickerTapeEntry talk)
+    {
+        if (Talk.IsOurs(talk.Staff1)) StaffDismissal.CarryOut(talk.Staff1!, severance: true);
+    }
+
+    private static void KeepUnwanted(TickerTapeEntry talk)
+    {
+        if (talk.Staff1 is { } member && talk.GetMsgStaff()?._personality > flexible
+            && member.GetStaffRole(true) is StaffType.AssistantManager1 or StaffType.AssistantManager2 or StaffType.HeadCoach)
+            Say(talk.Voice, ManagerDemandsStaffTermination, "Refuse", "Accept", param1: talk.param1);
+        else Say(talk.Voice, ManagerStaffTerminationRejected);
+    }
+
+    /// <summary>Over somebody much worse than himself he puts his own post at stake.</summary>
+    private static void RefuseDemand(TickerTapeEntry talk)
+    {
+        if (talk.Staff1 is not { _currentClub: { } club } member) return;
+        if (member.GetRating() < talk.GetMsgStaff()?.GetRating() - 4)
+        {
+            Say(talk.Voice, ManagerThreatensQuitStaffTermination, "Refuse", "AGREE", param1: talk.param1);
+            return;
+        }
+        MoraleManager.AdjustStaffMoraleByPercentage(club, StaffType.Manager, -30);
+        Say(talk.Voice, ManagerFuriousWithNoStaffTermination, param1: talk.param1);
+    }
+
+    private static void CallHisBluff(TickerTapeEntry talk)
+    {
+        if (talk.GetMsgStaff() is not { } manager) return;
+        TickerTapeList.RemoveEntriesFromStaff(manager);
+        Say(manager, ManagerResignsStaffTermination);
+    }
+
+    private static void RaiseWage(TickerTapeEntry talk)
+    {
+        if (talk.GetMsgStaff() is { } member) member._wage = talk.param1;
+    }
+
+    private static void RefuseRaise(TickerTapeEntry talk)
+    {
+        if (!Talk.IsOurs(talk.GetMsgStaff())) return;
+        ResignInPublic(talk.GetMsgStaff());
+        MoraleManager.UpdateBoardConfidenceInYou(-blame);
+        MoraleManager.UpdateFansConfidenceInYou(-blame);
+    }
+}

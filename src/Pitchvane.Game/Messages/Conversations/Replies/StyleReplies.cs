@@ -1,0 +1,38 @@
+using static Pitchvane.Game.Replies;
+using static Pitchvane.Game.TickerTapeEntry.TickerTapePanelType;
+
+namespace Pitchvane.Game;
+
+/// <summary>Which football the club plays: the user's, or that of the people who work for him.</summary>
+internal static class StyleReplies
+{
+    public static readonly Reply[] Rows =
+    [
+        new(BoardSetPhilosophy, BoardSetPhilosophyForCustom) { Accept = (_, answer) => Settle(() => CareerChoices.ChoosePhilosophy(answer + 1)) },
+        new(ManagerReactionPhilosophyChange) { Does = talk => CareerChoices.ForcePhilosophy(talk.param1) },
+        new(ManagerAdoptPlaystyle) { Does = ForceManager, Decline = talk => Say(talk.GetMsgStaff(), ManagerAdoptPlaystyleNo) },
+        new(CoachAdoptPlaystyle) { Does = ForceCoach, Decline = talk => Say(talk.Voice, CoachAdoptPlaystyleNo) },
+    ];
+
+    /// <summary>Whatever he once agreed to, he is asked anew.</summary>
+    public static void DemandOwnFootball(Staff? manager)
+    {
+        if (!Staff.IsReal(manager)) return;
+        Talk.User.ForceManagerToMatchYourPlayStyle = 0;
+        if (manager._preferredPlaystyle == Talk.User.PreferredPlaystyle) Say(manager, TalkToManagerMatchPlaystyle);
+        else CareerChoices.HearManager(manager, delay: -1);
+    }
+
+    private static void ForceManager(TickerTapeEntry talk)
+    {
+        Talk.User.ForceManagerToMatchYourPlayStyle = 1;
+        Say(talk.Voice, ManagerAdoptPlaystyleYes);
+    }
+
+    private static void ForceCoach(TickerTapeEntry talk)
+    {
+        Talk.User.ForceCoachToMatchYourPlayStyle = 1;
+        MoraleManager.AdjustMoraleAfterForcingPlayStyle(talk.GetMsgStaff());
+        Say(talk.Voice, CoachAdoptPlaystyleYes);
+    }
+}

@@ -1,0 +1,77 @@
+using static Pitchvane.Game.Replies;
+using static Pitchvane.Game.TickerTapeEntry.TickerTapePanelType;
+using Kind = Pitchvane.Game.TickerTapeEntry.TickerTapePanelType;
+
+namespace Pitchvane.Game;
+
+/// <summary>What the board expects of a season and what it pays for it. Who does not agree can haggle a little, or go.</summary>
+internal static class TargetReplies
+{
+    /// <summary>A board of one of these styles knows that it asks a lot.</summary>
+    private const int patientStyle = 2;
+
+    public static readonly Reply[] Rows =
+    [
+        new(BoardBudgetsSet) { Does = Agree, Decline = talk => Say(talk.GetMsgClub(), BoardTargetNotHappy, advance: "TargetsUnrealistic") },
+        new(BoardTargetNotHappy) { Accept = (talk, answer) => Settle(() => HearComplaint(talk, aboutMoney: answer == 0)) },
+        new(BoardTargetNotHappyBudget1, BoardTargetNotHappyBudget2, BoardTargetNotHappyBudget3, BoardTargetNotHappyTargets1)
+            { Does = Agree, Decline = ThreatenToResign },
+        new(BoardTargetNotHappyBudget4) { Does = talk => AgreeTo(talk, x => x.GiveAllBudgetBoost()), Decline = ThreatenToResign },
+        new(BoardTargetNotHappyTargets2) { Accept = (talk, answer) => Settle(() => ChooseTarget(talk, answer)) },
+        new(AdvisorTargets) { Accept = (_, answer) => Settle(() => SetOwnTarget(answer)) },
+        new(BoardWageIncreaseOffer) { Does = _ => OfferWages() },
+        new(LowerPricesRequest) { Does = talk => Talk.User.GatePrice = talk.param1 },
+    ];
+
+    private static void Agree(TickerTapeEntry talk) => Say(talk.GetMsgClub(), BoardTargetsAgreed, advance: "Okay");
+
+    private static void AgreeTo(TickerTapeEntry talk, Action<FinanceController> change)
+    {
+        if (MyClub is { } club) change(club._financeController);
+        Agree(talk);
+    }
+
+    private static void ThreatenToResign(TickerTapeEntry talk) =>
+        Say(talk.GetMsgClub(), BoardTargetsResign, "Back", "Resign", param1: (int)talk.panelType);
+
+    private static void HearComplaint(TickerTapeEntry talk, bool aboutMoney)
+    {
+        if (MyClub is not { } club) return;
+        if (!aboutMoney && club._boardStyle <= patientStyle && club.GetExpectedFinish() != ExpectedFinish.AvoidRelegation)
+            Say(talk.GetMsgClub(), BoardTargetNotHappyTargets2, advance: "AgreeToTargets");
+        else if ((aboutMoney ? AnswerAboutMoney(club) : BoardTargetNotHappyTargets1) is { } reply)
+            Say(talk.GetMsgClub(), reply, "Resign", "AgreeToTargets");
+    }
+
+    /// <summary>A poor club has nothing to give. Others give more, unless the team does worse than it should or the board is strict.</summary>
+    private static Kind? AnswerAboutMoney(Club club)
+    {
+        if (club._financeController._financialHealth > 3) return BoardTargetNotHappyBudget1;
+        if (club._currentLeague is not { } league) return null;
+        var place = league.GetLeagueTable().IndexOf(club) + 1;
+        return club._expectedRank + 4 < place || club._boardStyle is 3 or 5 ? BoardTargetNotHappyBudget2 : BoardTargetNotHappyBudget4;
+    }
+
+    private static void ChooseTarget(TickerTapeEntry talk, int answer)
+    {
+        if (answer == 0) AgreeTo(talk, x => x.AcceptAllBudgetDecreaseRequest());
+        else if (answer == 1) Agree(talk);
+        else ThreatenToResign(talk);
+    }
+
+    /// <summary>A chairman decides himself what he is measured by.</summary>
+    private static void SetOwnTarget(int answer)
+    {
+        if (MyClub is not { } club) return;
+        club._expectedRank = (sbyte)Club.GetExpectedFinishOptions(club._expectedRank, club._countryID, club.GetTier(false))[answer];
+        club._financeController.CalculateBudgets(false, false);
+    }
+
+    private static void OfferWages()
+    {
+        if (MyClub is not { _financeController: var money } club) return;
+        money.GetNewBudgetsIfWageIncreaseRequestAccepted(out var wages, out var transfers);
+        MailManager.AddMail(Mail.MailType.WageBudgetIncreaseRequest, MailManager.GetFromMyClubAddress(), 7, 0, Mail.DecideNow, club: club,
+            value1: wages / 52, value2: money._transferBudget - transfers);
+    }
+}

@@ -1,0 +1,62 @@
+using static Pitchvane.Game.Replies;
+using static Pitchvane.Game.StoreManager;
+using static Pitchvane.Game.TickerTapeEntry.TickerTapePanelType;
+
+namespace Pitchvane.Game;
+
+/// <summary>Tactics that are forced on the manager, what the squad trains, and the camps and breaks that are paid for it.</summary>
+internal static class TrainingReplies
+{
+    private const int agreeable = 4;
+
+    public static readonly Reply[] Rows =
+    [
+        new(ManagerForceTacticsDisagree) { Does = Insist },
+        new(ManagerTacticsChangeAccept) { Accept = (talk, _) => ForcedTactics.Buy(talk.GetMsgStaff(), talk.param1) },
+        new(ManagerFocusTraining) { Accept = (_, answer) => Settle(() => Talk.User.TrainingFocus = answer + 1) },
+        new(CoachTrainingAmend) { Accept = (talk, _) => AmendTraining(talk.param1), Decline = _ => TickerTapePopUp.UserChanged() },
+        new(ManagerSelectionChoice, ManagerSelectionQ) { Does = _ => RestPlayers() },
+
+        new(ManagerMoraleLow) { Accept = (_, _) => Buy(PurchaseID.ManagerAwayTrip, () => Say(StaffAt(StaffType.Manager), ManagerAwayTrip, delay: 2)) },
+        new(ManagerRequestFitnessCamp) { Accept = (_, _) => Buy(PurchaseID.FitnessCamp, LeaveForCamp) },
+        new(ManagerRequestMoraleCamp) { Accept = (talk, _) => Buy(PurchaseID.MoraleCamp, () => CheerUp(talk.GetMsgStaff())) },
+        new(ManagerRequestsLuxuryStay)
+            { Accept = (_, _) => Buy(PurchaseID.LuxuryStay, () => Say(Talk.InDugout ? MyClub : StaffAt(StaffType.Manager), ManagerThanksSupport)) },
+    ];
+
+    private static void Insist(TickerTapeEntry talk)
+    {
+        if (talk.GetMsgStaff()?._personality <= agreeable)
+            Say(talk.Voice, ManagerTacticsChangeAccept, "Cancel", "ButtonOkay", param1: talk.param1, param2: talk.param2, param3: talk.param3);
+    }
+
+    private static Outcome AmendTraining(int intensity) => ForPoints(GetStandardDirectorsActionCost(), () =>
+    {
+        Talk.User.trainingIntensity = intensity;
+        TickerTapePopUp.UserChanged();
+        return Outcome.Settled;
+    });
+
+    private static void RestPlayers()
+    {
+        if (MyClub is not null) Talk.User.userMessageData.OverrideSelectionPref = SquadController.SelectionPreference.RestPlayers;
+    }
+
+    private static Outcome Buy(PurchaseID product, Action thanks)
+    {
+        if (MyClub is null) return Outcome.Settled;
+        return MakeCurrencyPurchase(GetPurchaseData(product)) ? Settle(thanks) : NotEnoughCoins;
+    }
+
+    private static void LeaveForCamp()
+    {
+        if (Talk.InDugout) Say(StaffAt(StaffType.Manager), ManagerThanksSupport);
+        Say(StaffAt(StaffType.HeadCoach), SquadRecovery, delay: 2);
+    }
+
+    private static void CheerUp(Staff? speaker)
+    {
+        Say(speaker, ManagerThanksSupport);
+        Say(speaker, SquadMoraleCamp, delay: 2);
+    }
+}
