@@ -9,8 +9,8 @@ public sealed class UserFileTests : IDisposable
     /// <summary>Fields that live only as long as the game runs, and one that has a text of its own in the file.</summary>
     private static readonly string[] notSaved =
     [
-        "_additionalCoins", "_additionalDP", "youAsManager", "managerInterviewConditions", "paidToApproachPlayerStaff", "firedFromJob",
-        "ShowNewSigningPlayerID", "LastMatchMeddlingCost", "LastMatchShirtSponsor", "LastMatchKitSponsor", "BalanceChanged",
+        "_additionalCoins", "_additionalDP", "youAsManager", "managerInterviewConditions", "paidToApproachPlayerStaff", "roleToApproachFor",
+        "firedFromJob", "ShowNewSigningPlayerID", "LastMatchMeddlingCost", "LastMatchShirtSponsor", "LastMatchKitSponsor", "BalanceChanged",
         "DPBalanceChanged", "BadgeChanged", "ReputationChanged", "retrainCompleted", "playersLostToday", "_gameDate",
     ];
 

@@ -4,6 +4,14 @@ namespace Pitchvane.Tests.Messages.Replies;
 
 public sealed class EveryReplyTests : ReplyWorld
 {
+    private readonly Func<Uri, bool> opener = Links.Opener;
+
+    public override void Dispose()
+    {
+        Links.Opener = opener;
+        base.Dispose();
+    }
+
     /// <summary>Whoever speaks, whomever the numbers mean, in every job and without one.</summary>
     [Theory]
     [InlineData(PVXUser.UserRole.Director, true)]

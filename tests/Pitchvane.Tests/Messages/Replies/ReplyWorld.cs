@@ -28,7 +28,7 @@ public abstract class ReplyWorld : IDisposable
 
     protected static Newspaper.NewsPaperHeadline[] Pages => [.. Story.newspaperData.Select(x => x.PendingNewsPaperHeadline)];
 
-    public void Dispose()
+    public virtual void Dispose()
     {
         world.Dispose();
         GC.SuppressFinalize(this);
