@@ -92,6 +92,17 @@ public sealed class PanelTests : IDisposable
     }
 
     [Fact]
+    public void A_pop_up_that_fails_can_be_put_away()
+    {
+        popUp.Throws = true;
+        popUp.BringIn();
+        host.Tick(0.5f);
+        host.Click(Ui.Root.Find<FailurePage>()!.Find<Button>()!);
+        host.Tick(0.5f);
+        Assert.False(popUp.IsShown);
+    }
+
+    [Fact]
     public void The_screen_that_the_last_scene_wished_for_comes_in_once()
     {
         Objects.Destroy(PanelManager.Instance);

@@ -6,14 +6,22 @@ public sealed record Conversation(TickerTapeEntry Talk, SpeakerData? Speaker, st
     /// <summary>Null when it has lost its point: somebody it speaks of is gone, or has another job.</summary>
     public static Conversation? Of(TickerTapeEntry talk) => talk.GetMessage() is { } text ? new(talk, SpeakerData.Of(talk), text) : null;
 
-    /// <summary>With the prices of the moment, in the order of their numbers.</summary>
-    public IEnumerable<Answer> Answers => TalkButtons.Of(Talk).Select((button, i) => new Answer(button.Caption, () => Replies.Accept(Talk, i))
+    /// <summary>With the prices of the moment, in the order of their numbers. Where they fail there are none, and the user can go.</summary>
+    public IReadOnlyList<Answer> Answers
     {
-        Coins = button.Coins,
-        Points = button.Points,
-        IsFinal = button.IsFinal,
-        Needs = button.Needs != Destination.Nowhere ? button.Needs : Replies.NeededFor(Talk),
-    });
+        get
+        {
+            try
+            {
+                return [.. TalkButtons.Of(Talk).Select(ToAnswer)];
+            }
+            catch (Exception e)
+            {
+                Log.Error($"Nothing can be answered to {Talk.panelType}: {e}");
+                return [];
+            }
+        }
+    }
 
     /// <summary>The way out; null for somebody who insists on an answer.</summary>
     public Answer? Back => Talk.backBtnText.IsNothing ? null : new(Talk.backBtnText, () =>
@@ -22,4 +30,12 @@ public sealed record Conversation(TickerTapeEntry Talk, SpeakerData? Speaker, st
         Replies.Decline(Talk);
         return MyClub == club ? Outcome.Settled : Outcome.To(Destination.Home); // it is not his office any more
     });
+
+    private Answer ToAnswer(TalkButton button, int number) => new(button.Caption, () => Replies.Accept(Talk, number))
+    {
+        Coins = button.Coins,
+        Points = button.Points,
+        IsFinal = button.IsFinal,
+        Needs = button.Needs != Destination.Nowhere ? button.Needs : Replies.NeededFor(Talk),
+    };
 }

@@ -29,10 +29,9 @@ public readonly record struct SpeakerData(int Look, Outfit Outfit, string Name, 
     /// <summary>A chairman has nobody above him, only somebody who advises.</summary>
     private static SpeakerData OfBoard(Club club)
     {
-        var role = DataManager.CurrentUser?.userRole;
-        var (name, title) = club != MyClub ? ("Director of Football", club._clubName)
-            : role == PVXUser.UserRole.Chairman ? ("Advisor", "")
-            : ((Phrase)(role == PVXUser.UserRole.Coach ? "Director of Football" : "Chairman"), Texts.Get("Board of Directors"));
+        var (role, isOurs) = (DataManager.CurrentUser?.userRole, club == MyClub);
+        Phrase name = !isOurs || role == PVXUser.UserRole.Coach ? "Director of Football" : role == PVXUser.UserRole.Chairman ? "Advisor" : "Chairman";
+        var title = !isOurs ? club._clubName : role == PVXUser.UserRole.Chairman ? "" : Texts.Get("Board of Directors");
         return new(Avatar.GetSeedForBoard(club), Outfit.Plain, Texts.Get(name), title, AvatarBackground.StadiumBox);
     }
 }

@@ -27,9 +27,9 @@ public static partial class TickerTapeList
     {
         try
         {
-            return entry.GetMessage() is not null;
+            return Conversation.Of(entry) is not null;
         }
-        catch (InvalidOperationException e)
+        catch (Exception e)
         {
             Log.Error($"A conversation was dropped: {e}");
             return false;

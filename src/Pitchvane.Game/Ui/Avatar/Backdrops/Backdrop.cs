@@ -23,9 +23,9 @@ internal static partial class Backdrop
     public static void PaintBehindSpeaker(Canvas canvas, Rect box, AvatarBackground place)
     {
         var (left, top, width) = View(place);
-        // A broad box shows more of the place, not less of its height.
-        var scale = Math.Min(box.Width / width, box.Height / (High - top) * 1.4f);
-        scale = Math.Max(scale, Math.Max(box.Width / Wide, box.Height / (High - top)));
+        // A broad box shows more of the place to both sides, rather than hardly any of its height.
+        var whole = box.Height / (High - top);
+        var scale = Math.Max(Math.Clamp(box.Width / width, whole, 1.4f * whole), box.Width / Wide);
         left = Math.Clamp(left + (width - box.Width / scale) / 2, 0, Wide - box.Width / scale);
         canvas.Save();
         canvas.Scale(scale);
