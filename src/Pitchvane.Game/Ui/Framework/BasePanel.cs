@@ -17,6 +17,9 @@ public abstract class BasePanel : Component
     private (Vector2 Size, string Language) madeFor;
     private bool isOutdated = true;
 
+    /// <summary>Its page for that stands in its place, and it rests until it comes in again.</summary>
+    private bool hasFailed;
+
     public event Action? BringInStarted;
 
     public event Action? BringInComplete;
@@ -94,6 +97,7 @@ public abstract class BasePanel : Component
         IsShown = view.Visible = view.Interactable = true;
         Ui.Lock(this);
         BringInStarted?.Invoke();
+        (isOutdated, hasFailed) = (isOutdated || hasFailed, false);
         Stage.Guard(this, x => ((BasePanel)x).Build());
         transitions.PlayTransition(TransitionPlacement.BringIn, BringInCompleteEvent);
     }
@@ -124,17 +128,16 @@ public abstract class BasePanel : Component
     {
         transitions.Update(seconds);
         if (!IsActive) return;
-        if (isOutdated || madeFor != Now) Build();
-        if (AllowBackOnEsc && !IsTransitioning && Input.IsPressed(Key.Escape)) OnBack();
-        if (IsActive) ActivePanelUpdate();
+        if (!hasFailed && (isOutdated || madeFor != Now)) Build();
+        if ((AllowBackOnEsc || hasFailed) && !IsTransitioning && Input.IsPressed(Key.Escape)) OnBack();
+        if (IsActive && !hasFailed) ActivePanelUpdate();
     }
 
     /// <summary>In place of a screen that broke: what happened, and the way back.</summary>
     internal void ShowFailure()
     {
-        isOutdated = false;
-        madeFor = Now;
-        view.Replace([new FailurePage(GoToLastPanel)]);
+        hasFailed = true;
+        view.Replace([new FailurePage(group!.IsPopupGroup ? Dismiss : GoToLastPanel)]);
     }
 
     protected override void Destroyed() => view.Remove();
