@@ -1,0 +1,55 @@
+using static Pitchvane.Game.TickerTapeEntry.TickerTapePanelType;
+
+namespace Pitchvane.Tests.Messages.Replies;
+
+public sealed class ApproachReplyTests : ReplyWorld
+{
+    private static Player Stranger => Theirs._squadController._allPlayers[10];
+
+    /// <summary>He listens now, and his agent thinks better of the user.</summary>
+    [Fact]
+    public void AnAgentIsWonOver()
+    {
+        Answer(Talk(GenericWarningPlayer, 1, Stranger._pID));
+        var talk = TickerTapeList.Messages[0];
+        Assert.Equal((AgentBribe, Utils.GetAgent(Stranger)), (talk.panelType, talk.agent));
+
+        User._directorsPoints = 0;
+        Assert.True(Answer(talk).IsRefused);
+        Assert.False(User.HasPaidToApproachPlayerStaff(Stranger._pID));
+
+        User._directorsPoints = 50;
+        Assert.Equal(new Way(Destination.Approach, Stranger), Answer(talk).Way);
+        Assert.True(User.HasPaidToApproachPlayerStaff(Stranger._pID) && User._directorsPoints < 50);
+    }
+
+    /// <summary>What is talked about next depends on where somebody works, and on the post that he was asked about.</summary>
+    [Theory]
+    [InlineData(true, 0, Destination.Renewal, 0)]
+    [InlineData(true, 1, Destination.Renewal, 1)]
+    [InlineData(false, 0, Destination.Approach, (int)StaffType.HeadCoach)]
+    public void AStaffMemberIsPersuaded(bool isOurs, int newPost, Destination room, int value)
+    {
+        var member = (isOurs ? Ours : Theirs).GetStaffMember(StaffType.GKCoach)!;
+        Answer(Talk(ThanksPersuade, 1, member._staffID, (int)StaffType.HeadCoach, newPost));
+        Assert.Equal(new Way(room, Staff: member, Value: value), Answer(TickerTapeList.Messages[0]).Way);
+    }
+
+    /// <summary>Without the room in which the talks go on nobody is asked to pay for them.</summary>
+    [Fact]
+    public void NobodyPaysForTalksThatCannotBeHeld()
+    {
+        var answers = new Conversation(Talk(AgentBribe, 1, Stranger._pID), null, "").Answers;
+        Assert.All(answers, x => Assert.Equal(Destination.Approach, x.Needs));
+    }
+
+    [Fact]
+    public void TheDirectorBidsForTheUser()
+    {
+        var player = Stranger;
+        Answer(Talk(DirectorBidMade, Ours, player._pID, 3_000_000, 12_000));
+        Assert.True(TransferMarket.IsPlayerBidOpen(player, out var state));
+        Assert.Equal((3_000_000, PlayerBidState.wagesProposed), (TransferMarket.GetLastPlayerBidAmount(player), state));
+        Assert.Equal(12_000, TransferMarket.s_activeOffers[player._pID].offers[0]._wageAmount);
+    }
+}

@@ -1,0 +1,89 @@
+using static Pitchvane.Game.StaffType;
+using static Pitchvane.Game.TickerTapeEntry.TickerTapePanelType;
+using Kind = Pitchvane.Game.TickerTapeEntry.TickerTapePanelType;
+
+namespace Pitchvane.Tests.Messages.Replies;
+
+public sealed class ManagerReplyTests : ReplyWorld
+{
+    [Theory]
+    [InlineData(0, 0, ManagerNotHappyNoBonus, 0)]
+    [InlineData(1, 0.05f, ManagerThanksSupport, -1)]
+    [InlineData(2, 0.1f, ManagerThanksSupport, -1)]
+    public void ABonusIsPromised(int answer, float bonus, Kind reply, int delay)
+    {
+        Answer(Talk(ManagerRequestsBonus, At(Manager)), answer);
+        Assert.Equal(bonus, User.hittingTargetBonus);
+        Assert.Equal([(reply, delay)], TickerTapeList.Messages.Select(x => (x.panelType, x.delay)));
+    }
+
+    /// <summary>Measured by the last six matches: 3 points a game after six wins, none after six defeats.</summary>
+    [Theory]
+    [InlineData(3, 6, true, SixGameTargetGood, 1, 2.5f)]
+    [InlineData(1, 6, false, SixGameTargetHard, 3, 1.5f)]
+    [InlineData(3, 0, true, SixGameTargetGood, 1, 2.5f)]
+    public void ATargetIsSetForSixMatches(int answer, int games, bool won, Kind reply, int difficulty, float target)
+    {
+        for (var day = 0; day < games; day++)
+        {
+            var fixture = new Fixture { _compID = Ours._currentLeague!._compID, _matchDate = DateManager.gameDate.AddDays(day - 20), _played = true };
+            fixture.SetClubs(won ? Ours : Theirs, won ? Theirs : Ours);
+            fixture._homeScore = 1;
+            FixtureManager.AddFixture(fixture, duringSeason: false);
+        }
+        Answer(Talk(SixGameTargetSet, At(Manager)), answer);
+        Assert.Equal([reply], Said);
+        Assert.Equal((difficulty, 6, target, 99), (Story.SetTargetDifficulty, Story.MatchesRemainingForSetTarget, Story.PtsPerGameSetTarget, User._directorsPoints));
+    }
+
+    /// <summary>A bit for each wish; the highest of a group counts, and who has no wish leaves things as they are.</summary>
+    [Theory]
+    [InlineData(0b1001, 0, 0, 2)]
+    [InlineData(0b0011, 1, 2, 2)]
+    [InlineData(0b100_000_000, 2, 2, 2)]
+    [InlineData(0b001_000_000, 2, 2, 0)]
+    public void TacticsAreForcedOnTheManager(int wishes, int mentality, int defence, int shooting)
+    {
+        var manager = At(Manager);
+        (manager._mentality, manager._tactic, manager._shootingTactic) = ((Mentality)2, (DefensiveTactic)2, (ShootingTactic)2);
+        Answer(Talk(ManagerTacticsChangeAccept, manager, wishes));
+        Assert.Equal((mentality, defence, shooting), ((int)manager._mentality, (int)manager._tactic, (int)manager._shootingTactic));
+        Assert.Equal((2, 6, 98), (Story.ManagerMentalityBeforeForceChange, Story.MatchesRemainingForManagersForcedChange, User._directorsPoints));
+    }
+
+    /// <summary>Behind its target a team with good wages has no excuse.</summary>
+    [Theory]
+    [InlineData(0, 20, 1, TalkToManagerPraisePerformanceBelow)]
+    [InlineData(0, 1, 1, TalkToManagerPraisePerformanceAbove)]
+    [InlineData(1, 1, 1, TalkToManagerPraiseDemandImprovementsAbove)]
+    [InlineData(1, 20, 2, TalkToManagerPraiseDemandImprovementsBelowWageHigher)]
+    [InlineData(1, 20, 1, TalkToManagerPraiseDemandImprovementsBelowWageLower)]
+    public void HisWorkIsJudgedOnceASeason(int answer, int rank, int expected, Kind reply)
+    {
+        (Ours._leagueRank, Ours._expectedRank) = ((sbyte)rank, (sbyte)expected);
+        Theirs._financeController._wageBudget = 90_000_000;
+        var manager = At(Manager);
+        Answer(Talk(TalkToManagerPerformance, manager), answer);
+        Assert.Equal([reply], Said);
+        var morale = manager.morale;
+        Assert.NotEqual(60, morale);
+        Answer(Talk(TalkToManagerPerformance, manager), answer);
+        Assert.Equal(morale, manager.morale);
+    }
+
+    [Theory]
+    [InlineData(ManagerRequestFitnessCamp, SquadRecovery)]
+    [InlineData(ManagerRequestMoraleCamp, ManagerThanksSupport, SquadMoraleCamp)]
+    [InlineData(ManagerMoraleLow, ManagerAwayTrip)]
+    [InlineData(ManagerRequestsLuxuryStay, ManagerThanksSupport)]
+    public void CampsAndBreaksArePaidFirst(Kind asked, params Kind[] replies)
+    {
+        User._coins = 1;
+        var refusal = Answer(Talk(asked, At(Manager)));
+        Assert.Equal((Texts.Get("UI_NotEnoughCoins"), 0), (refusal.Reason, Said.Length));
+        User._coins = 1_000_000;
+        Assert.False(Answer(Talk(asked, At(Manager))).IsRefused);
+        Assert.Equal(replies, Said);
+        Assert.True(User._coins < 1_000_000);
+    }
+}

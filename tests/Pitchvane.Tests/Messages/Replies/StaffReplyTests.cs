@@ -1,0 +1,123 @@
+using static Pitchvane.Game.StaffType;
+using static Pitchvane.Game.TickerTapeEntry.TickerTapePanelType;
+using Kind = Pitchvane.Game.TickerTapeEntry.TickerTapePanelType;
+
+namespace Pitchvane.Tests.Messages.Replies;
+
+public sealed class StaffReplyTests : ReplyWorld
+{
+    /// <summary>A strong-willed manager does not take a no about his coaches; over a bad one he stakes his own post.</summary>
+    [Theory]
+    [InlineData(ManagerStaffNotWanted, 4, 70, HeadCoach, ManagerDemandsStaffTermination)]
+    [InlineData(ManagerStaffNotWanted, 3, 70, HeadCoach, ManagerStaffTerminationRejected)]
+    [InlineData(ManagerStaffNotWanted, 4, 70, Physiotherapist, ManagerStaffTerminationRejected)]
+    [InlineData(ManagerDemandsStaffTermination, 4, 65, HeadCoach, ManagerThreatensQuitStaffTermination)]
+    [InlineData(ManagerDemandsStaffTermination, 4, 66, HeadCoach, ManagerFuriousWithNoStaffTermination)]
+    [InlineData(ManagerThreatensQuitStaffTermination, 4, 65, HeadCoach, ManagerResignsStaffTermination)]
+    public void AManagerWantsSomebodyGone(Kind asked, int personality, int rating, StaffType post, Kind reply)
+    {
+        var (manager, member) = (At(Manager), At(post));
+        manager._personality = (sbyte)personality;
+        member.SetRating(rating, post);
+        Answer(Talk(asked, manager, member._staffID), null);
+        Assert.Equal([reply], Said);
+        Assert.Same(Ours, member._currentClub);
+        Answer(Talk(asked, manager, member._staffID));
+        Assert.NotSame(Ours, member._currentClub);
+    }
+
+    [Fact]
+    public void AManagerWhoIsRefusedARaiseGoesAndTheUserIsBlamed()
+    {
+        var manager = At(Manager);
+        (User.userMoraleData.boardConfidenceInYou, User.userMoraleData.fansConfidenceInYou) = (90, 90);
+        Answer(Talk(ManagerWantsImprovedDeal, manager, 5_000));
+        Assert.Equal(5_000, manager._wage);
+        Answer(Talk(ManagerWantsImprovedDeal, manager, 9_000), null);
+        Assert.NotSame(manager, At(Manager));
+        Assert.Contains(Newspaper.NewsPaperHeadline.ManagerResigns, Pages);
+        Assert.True(User.userMoraleData is { boardConfidenceInYou: <= 50, fansConfidenceInYou: <= 50 });
+    }
+
+    /// <summary>While nobody manages the team there is one answer more, before the last.</summary>
+    [Theory]
+    [InlineData(true, 0, false, 0)]
+    [InlineData(true, 1, true, 1_500)]
+    [InlineData(false, 1, true, 1_000)]
+    [InlineData(false, 2, true, 1_500)]
+    public void AnAssistantResigns(bool hasManager, int answer, bool stays, int wage)
+    {
+        if (!hasManager) Ours._staffController.Fire(At(Manager), false, false, false);
+        var assistant = At(AssistantManager1);
+        var begun = Said.Length;
+        Answer(Talk(AssistantResigns, assistant), answer);
+        Assert.Equal((stays, wage), (assistant._currentClub == Ours, assistant._wage));
+        Assert.Equal(!hasManager && answer == 1, Said.Length > begun && Said[0] is AssistantManPromoteOfferYes or AssistantManPromoteNo);
+    }
+
+    [Fact]
+    public void TrainingIsPaidFirstAndRewardedLater()
+    {
+        var coach = At(HeadCoach);
+        User._coins = 10;
+        Assert.True(Answer(Talk(StaffWantsTraining, coach)).IsRefused);
+        Assert.Equal((10, 0), (User._coins, Said.Length));
+
+        User._coins = 1_000_000;
+        (coach.morale, coach._wage) = (90, 1_000);
+        Answer(Talk(StaffWantsTraining, coach));
+        Assert.Equal([(StaffTrainingConfirm, -1), (StaffTrainingComplete, 60)], TickerTapeList.Messages.Select(x => (x.panelType, x.delay)));
+        Assert.Equal((1_000_000 - StoreManager.GetStaffTrainingPrice(coach), 100), (User._coins, coach.morale));
+
+        var (rating, end) = (coach.GetRating(), coach.GetContractExpiryYear());
+        Answer(Talk(StaffTrainingComplete, coach), 2);
+        Assert.True(coach.GetRating() > rating);
+        Assert.Equal((1_200, end + 2), (coach._wage, coach.GetContractExpiryYear()));
+    }
+
+    /// <summary>The board keeps whoever is better than the manager, and has to be able to pay.</summary>
+    [Theory]
+    [InlineData(PVXUser.UserRole.Director, 72, 50_000_000, Mail.MailType.TerminateContractBoardRefusal1)]
+    [InlineData(PVXUser.UserRole.Director, 71, 50_000_000, Mail.MailType.TerminateContractAgreed)]
+    [InlineData(PVXUser.UserRole.Coach, 72, 50_000_000, Mail.MailType.TerminateContractAgreed)]
+    [InlineData(PVXUser.UserRole.Director, 60, 0, Mail.MailType.TerminateContractBoardRefusal3)]
+    [InlineData(PVXUser.UserRole.Chairman, 60, 0, Mail.MailType.TerminateContractAgreed)]
+    public void ADismissalNeedsTheBoard(PVXUser.UserRole role, int rating, int budget, Mail.MailType answer)
+    {
+        (User.userRole, Ours._financeController._transferBudget) = (role, budget);
+        var coach = At(HeadCoach);
+        coach.SetRating(rating, HeadCoach);
+        Assert.Equal(Destination.Home, Answer(Talk(TerminateClientContractStaff, Ours, coach._staffID, 1)).Way?.To);
+        Assert.Contains(answer, Mails);
+        Assert.Equal(answer != Mail.MailType.TerminateContractAgreed, coach._currentClub == Ours);
+    }
+
+    /// <summary>One more year is paid for, and then he does not retire after all.</summary>
+    [Fact]
+    public void SomebodyIsTalkedOutOfRetiring()
+    {
+        var player = Striker;
+        player.SetRetiring(true);
+        (player._wage, player._morale, User._directorsPoints) = (10_000, 100, 0);
+        var end = player.GetContractExpiryYear();
+        Assert.True(Answer(Talk(PostponeRetiring, player)).IsRefused);
+        User._directorsPoints = 20;
+        Answer(Talk(PostponeRetiring, player));
+        Assert.Equal((12_000, end + 1, false), (player._wage, player.GetContractExpiryYear(), player.GetWontRenewContract()));
+        Assert.Contains(player._pID, Story.playersTalkedOutOfRetirement);
+    }
+
+    [Fact]
+    public void APlayerJoinsTheStaff()
+    {
+        Ours._staffController.Fire(At(HeadScout), false, false, false);
+        Ours._staffController.Fire(At(AcademyManager), false, false, false);
+        var player = Striker;
+        var conversation = new Conversation(Talk(StaffRoleWanted, player), null, "");
+        Assert.Equal(2, conversation.Answers.Count());
+        Answer(conversation.Talk, 1);
+        Assert.Equal(player._playerName, At(HeadScout)._name);
+        Assert.DoesNotContain(player, Ours._squadController._allPlayers);
+        Assert.Contains(RoleAccepted, Said);
+    }
+}
