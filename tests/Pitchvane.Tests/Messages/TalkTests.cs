@@ -66,6 +66,19 @@ public sealed class TalkTests : IDisposable
         Assert.Equal((false, true), (page.IsShown, popUp.IsShown));
     }
 
+    [Fact]
+    public void What_cannot_be_paid_for_can_be_answered_again()
+    {
+        (User._coins, User.currentAgent) = (0, 1);
+        PanelManager.ShowTickerTapeMessage(1, AgentRenewal, "Decline", "Accept");
+        host.Tick(0.5f);
+        Answer("Accept");
+        Assert.Equal((true, 1, Texts.Get("UI_NotEnoughCoins")), (popUp.IsShown, User.currentAgent, NotificationPopUp.Instance!.Title));
+        host.Press(Key.Escape);
+        host.Tick(0.5f);
+        Assert.Equal((false, -1), (popUp.IsShown, User.currentAgent));
+    }
+
     /// <summary>No answer is given by a key that is held down, or by a press that only hurries the speaker.</summary>
     [Fact]
     public void An_answer_is_given_on_purpose()
