@@ -55,7 +55,7 @@ public abstract partial class ContinentalCompetition
         first.SetFirst();
         first.SetClubs(home, away);
         second.SetReturnOf(first);
-        FixtureGenerator.PutOthersOff(first);
-        FixtureGenerator.PutOthersOff(second);
+        FixtureManager.PutOthersOff(first);
+        FixtureManager.PutOthersOff(second);
     }
 }

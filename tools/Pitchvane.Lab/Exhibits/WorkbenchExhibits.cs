@@ -7,6 +7,7 @@ internal static class WorkbenchExhibits
     {
         StartScreens.Define();
         HubScreens.Define();
+        InboxScreens.Define();
         SquadScreens.Define();
         Exhibits.Define("controls", ControlShow.Screen);
         Exhibits.Define("space", SpaceShow.Screen);

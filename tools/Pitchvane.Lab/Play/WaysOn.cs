@@ -19,6 +19,7 @@ internal static class WaysOn
         [typeof(NewGame_Panel)] = x => x.Press(x.Role == UserRole.Director ? "UI_DirectorOrChairman" : "UI_ManagerOrCoach")
             && x.Write("UI_FirstName", "Alex") && x.Write("UI_LastName", "Taylor") && x.Press("UI_Continue"),
         [typeof(HomeScreen_Panel)] = x => x.PressOnceToday("UI_FindAClub"),
+        [typeof(MailBox_Panel)] = AnswerMail,
         [typeof(WaitingList_Panel)] = x => x.Press(ButtonStyle.Strong),
         [typeof(CorruptData)] = _ => throw new PlayFailure("The career cannot be loaded"),
     };
@@ -29,4 +30,8 @@ internal static class WaysOn
         if (hand.Press(ButtonStyle.Main) || (!hand.IsAsked && hand.Leave())) return;
         if (!Array.Exists(answers, hand.Press)) hand.Press(Key.Escape);
     }
+
+    /// <summary>Whoever waits hears yes on one day and no on the next.</summary>
+    private static bool AnswerMail(Hand hand) =>
+        MailManager.IsMailWaiting() && ((DateManager.gameDate.Day % 2 == 0 && hand.Press(ButtonStyle.Plain)) || hand.Press(ButtonStyle.Strong));
 }

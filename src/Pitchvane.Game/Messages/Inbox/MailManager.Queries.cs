@@ -27,7 +27,8 @@ public static partial class MailManager
 
     public static bool AreThereEmailsToClear() => _mailBox.Exists(IsFinished);
 
-    private static bool IsFinished(Mail mail) => mail.GetRead() && mail._requiresAction == Mail.Done;
+    /// <summary>It may go: the user has read it, and nobody waits for anything.</summary>
+    public static bool IsFinished(Mail mail) => mail.GetRead() && mail._requiresAction == Mail.Done;
 
     private static bool IsAbout(Mail mail, Mail.MailType type, Player player) =>
         mail._mailType == type && mail.GetPlayer() == player;

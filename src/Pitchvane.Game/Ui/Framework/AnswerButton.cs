@@ -7,7 +7,7 @@ public sealed class AnswerButton : Button
     {
         Answer = answer;
         (Justify, Padding) = (Justify.Start, (0, 18));
-        Add(new Spacer());
+        if (answer.Coins + answer.Points > 0) Add(new Spacer());
         AddPrice("coin", answer.Coins);
         AddPrice("directors-point", answer.Points);
     }

@@ -7,6 +7,7 @@ public static class Destinations
     {
         [Destination.Player] = way => Open<PlayerInfo_Panel>(x => x.SetPlayer(way.Player!)),
         [Destination.Squad] = way => Open<SquadList_Panel>(x => x.SetClub(way.Club ?? MyClub)),
+        [Destination.Inbox] = way => Open<MailBox_Panel>(x => x.SetMailOnLoad(way.Mail)),
         [Destination.Home] = _ => PanelManager.Show<HomeScreen_Panel>(),
         [Destination.You] = _ => PanelManager.Show<MainHubManager>(),
         [Destination.Leagues] = _ => PanelManager.Show<CompetitionDisplay_Panel>(),

@@ -45,7 +45,7 @@ public sealed partial class HomeScreen_Panel
         HubScene.WearClubColours();
         var club = MyClub;
         band.Show(club, user);
-        navigation.ShowMailCount(WaitingList_Panel.Count);
+        navigation.ShowMailCount(MailManager.GetMail(false).Count(x => x.IsUnread() || x.WaitsForUser));
         nextMatch.Show(club, MailManager.IsMailWaiting());
         newsBar.Show([.. NewsBarTexts.GetTransferMessages(), .. NewsBarTexts.GetFixtureMessages()]);
         if (club is null) ShowWithoutClub(user);

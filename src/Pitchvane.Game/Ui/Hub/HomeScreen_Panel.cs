@@ -71,7 +71,7 @@ public sealed partial class HomeScreen_Panel : BasePanel
             }
             PerformEssentialStaffCheck(club);
         }
-        if (MailManager.IsMailWaiting()) PanelManager.Show<WaitingList_Panel>();
+        if (MailManager.GetMail(false).Find(x => x.WaitsForUser) is { } mail) Destinations.Go(new Way(Destination.Inbox, Mail: mail));
         else if (game._matchDay) PanelManager.Get<MatchResult_Panel>()?.PlayTodaysMatch();
         else PanelManager.Show<CalendarDisplay>();
     }

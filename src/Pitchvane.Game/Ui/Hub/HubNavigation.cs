@@ -18,7 +18,7 @@ public sealed class HubNavigation : Element
         Add(Entry("squad", "UI_Squad", ShowSquadList));
         Add(Entry("competitions", "UI_Leagues", PanelManager.Show<CompetitionDisplay_Panel>));
         Add(Entry("fixtures", "UI_FixturesShort", PanelManager.Show<FixturesResultsDisplay_Panel>));
-        Add(Entry("inbox", "UI_Inbox", PanelManager.Show<WaitingList_Panel>, inboxCount));
+        Add(Entry("inbox", "UI_Inbox", PanelManager.Show<MailBox_Panel>, inboxCount));
         Add(Entry("you", "UI_You", PanelManager.Show<MainHubManager>));
         Add(Entry("settings", "UI_Settings", PanelManager.Show<SettingsPanel>));
     }

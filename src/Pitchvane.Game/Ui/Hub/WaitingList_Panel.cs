@@ -2,8 +2,8 @@ using System.Text.RegularExpressions;
 
 namespace Pitchvane.Game;
 
-/// <summary>Everything that waits for the user, in one plain list.</summary>
-[NotYet("gives way to the inbox, the phone, the front pages and the rewards")]
+/// <summary>Whoever waits for the user and has no screen yet, in one plain list.</summary>
+[NotYet("gives way to the phone, the front pages and the rewards")]
 public sealed partial class WaitingList_Panel : BasePanel
 {
     private sealed record Item(string From, string Words, Action Done);
@@ -11,10 +11,8 @@ public sealed partial class WaitingList_Panel : BasePanel
     private ScrollArea list = null!;
     private Button allDone = null!;
 
-    /// <summary>Something other than a mail stops the days until it was taken off its queue.</summary>
+    /// <summary>They stop the days until they were taken off their queue.</summary>
     public static bool IsAnybodyWaiting => PhoneCallPopUp.IsPendingPhoneCall() || Newspaper.IsPendingNewsPaperHeadline() || RewardsList.IsPendingReward();
-
-    public static int Count => Items().Count;
 
     protected override Element Layout() => new Page("UI_WaitsForYou", GoToLastPanel, actions: [allDone = new Button("UI_AllDone", FinishAll, ButtonStyle.Strong)])
     {
@@ -31,8 +29,6 @@ public sealed partial class WaitingList_Panel : BasePanel
     private static List<Item> Items() =>
     [
         .. PhoneCallPopUp.IsPendingPhoneCall() ? [new Item(Texts.Get("The Board"), Texts.Get("E_BoardSacksYou"), () => CareerChoices.LeaveClub(fired: true))] : (Item[])[],
-        .. MailManager.GetMail(false).Where(x => x.WaitsForUser)
-            .Select(x => new Item(Texts.Get(x._sender), InWords(x._mailType.ToString()), () => x._requiresAction = Mail.Done)),
         .. DataManager.UserMsgData()?.newspaperData.Where(x => x.PendingNewsDayIdx < 1).Select(x => new Item(Texts.Get("UI_FromThePaper"), InWords(x.PendingNewsPaperHeadline.ToString()),
             () => DataManager.UserMsgData()!.newspaperData.Remove(x))) ?? [],
         .. RewardsList.GetNextEntry() is { } reward ? [new Item(Texts.Get("UI_Reward"), InWords(reward.rewardtype.ToString()), () => RewardsList.RemoveEntry(reward))] : (Item[])[],

@@ -8,7 +8,7 @@ public static class HubScene
         WearClubColours();
         var home = new HomeScreen_Panel();
         PanelManager.Open(home,
-            GameScenes.Screens(home, new SettingsPanel(), new SquadList_Panel(), new PlayerInfo_Panel(), new WaitingList_Panel(), new CompetitionDisplay_Panel(),
+            GameScenes.Screens(home, new SettingsPanel(), new SquadList_Panel(), new PlayerInfo_Panel(), new MailBox_Panel(), new WaitingList_Panel(), new CompetitionDisplay_Panel(),
                 new FixturesResultsDisplay_Panel(), new FirstClub_Panel(), new MainHubManager()),
             GameScenes.PopUps(new CalendarDisplay(), new ProcessingPanel(), new MatchResult_Panel(), new TransferRules(), new TickerTapePopUp()),
             GameScenes.Notices());

@@ -75,25 +75,9 @@ public sealed class PlayerFigure : Element
         },
         new Text($"{Texts.Get("Aged")} {player.GetAge()} · {player._height} {Texts.Get("cm")} · {player._weight} {Texts.Get("kg")} · "
             + Texts.Get(player._dominantFoot is Side.Left or Side.LeftPrefersRight ? "UI_LeftFoot" : "UI_RightFoot")).Soft(),
-        new Row(gap: 16, wraps: true) { States() },
+        new Row(gap: 16, wraps: true) { PlayerStates.Of(player, Theme.Night) },
         new Row(gap: 8) { Honours() },
     };
-
-    /// <summary>What keeps him from playing, or brought him here.</summary>
-    private IEnumerable<Element?> States()
-    {
-        if (player.IsCaptain()) yield return State("captain", Palette.Lime, Texts.Get("UI_Captain"));
-        if (player.IsInjured())
-            yield return State("injured", Palette.NightBad,
-                Utils.StringFormat(Texts.Get("InjuredExpectedReturn"), Locale.WithinSentence(player.GetEstimatedDaysLeftUntilRecoveryString())));
-        if (player.IsSuspended()) yield return State("suspended", Palette.NightBad, Utils.StringFormat(Texts.Get("Suspension"), player.GetBanDuration()));
-        if (player._onInternationalDuty) yield return State("international", Palette.NightGood, Texts.Get("UI_OnInternationalDuty"));
-        if (player.IsOnLoan() && player.Owner is { } owner)
-            yield return State("on-loan", Palette.NightWarn, Utils.StringFormat(Texts.Get("OnLoanFrom"), owner._clubName) + " · "
-                + Utils.StringFormat(Texts.Get("ExpiryShort"), Locale.Date(player.GetLoanExpiryDate())));
-    }
-
-    private static Row State(string icon, Color colour, string words) => new(gap: 6) { new Icon(icon, 18, colour), new Text(words) };
 
     private IEnumerable<Element?> Honours()
     {

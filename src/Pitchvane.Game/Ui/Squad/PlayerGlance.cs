@@ -3,29 +3,7 @@ namespace Pitchvane.Game;
 /// <summary>One player beside the list, for as long as the pointer rests on his row.</summary>
 public static class PlayerGlance
 {
-    private static readonly Color pale = Color.Hex(0xB9C9BF);
-
-    public static Element Of(Player player) => new Column(grow: 1) { Portrait(player), new ScrollArea(gap: 14, padding: (16, 18)) { Facts(player) } };
-
-    private static Element Portrait(Player player)
-    {
-        var (from, to) = player.GetPotentialRange();
-        return new Layers(height: 212, fill: Palette.PitchDeep)
-        {
-            new Text(player._shirtNumber > 0 ? $"{player._shirtNumber}" : "", new Font(Face.Condensed, 210, 210, 4.2f), Color.White.Fade(0.07f)).At(right: 14, top: -8),
-            PlayerInfoEntry.Face(player, 150).At(left: -10, bottom: 0),
-            new Column
-            {
-                new Text($"{Player.GetExactRoleString(player._position)} · {player.GetAge()} · {Utils.GetCountryString(player._countryID)}", color: pale),
-                new Text(player._playerName, Font.Head34, lines: 2),
-                new Row(gap: 10)
-                {
-                    new RatingColour(player.GetRoundedOverallRating(), Font.Head28, 50, 40),
-                    new Text(Utils.StringFormat(Texts.Get("UI_CanReach"), from, to), Font.Text14, pale, lines: 2).Grow(),
-                }.Margin(new Sides(Top: 12)),
-            }.At(142, 24, 14),
-        }.Clip().In(Theme.Night);
-    }
+    public static Element Of(Player player) => new Column(grow: 1) { PersonHead.Of(player), new ScrollArea(gap: 14, padding: (16, 18)) { Facts(player) } };
 
     private static IEnumerable<Element> Facts(Player player)
     {

@@ -1,0 +1,43 @@
+namespace Pitchvane.Game;
+
+/// <summary>What lies beside the words of a mail, and below them.</summary>
+internal static class MailBodyOption
+{
+    private const int playersCompared = 5;
+
+    public static Element? Beside(Letter letter) => letter.Beside switch
+    {
+        Letter.Enclosure.Player or Letter.Enclosure.Comparison or Letter.Enclosure.PlayerAndClub when letter.Mail.GetPlayer() is { } player => new PlayerDataCard(player),
+        Letter.Enclosure.Staff when letter.Mail.GetStaff() is { } member => new StaffMailDataCard(member),
+        Letter.Enclosure.Sponsor => new SponsorMailDataCard(letter.Sponsor),
+        Letter.Enclosure.PlayerList => List(letter.Players.Select(x => new SquadComparerEntry(x, Show))),
+        Letter.Enclosure.StaffList => List(letter.Applicants.Select(x => new SquadComparerEntry(x, Destinations.CanGo(Destination.Staff) ? Show : null))),
+        _ => null,
+    };
+
+    /// <summary>Whom the user has for the same position, the best first.</summary>
+    public static Element? Below(Letter letter)
+    {
+        if (letter.Beside != Letter.Enclosure.Comparison || MyClub is not { } club || letter.Mail.GetPlayer() is not { } player) return null;
+        var rivals = club._squadController._allPlayers.Where(x => x._position == player._position).OrderByDescending(x => x._overall).Take(playersCompared).ToList();
+        return rivals.Count == 0 ? null : new Column(gap: 8)
+        {
+            new Label("UI_WhomWeHave", Font.Caption).Soft(), List(rivals.Select(x => new SquadComparerEntry(x))),
+        };
+    }
+
+    private static Card? List(IEnumerable<Element> rows)
+    {
+        var card = new Card(padding: 0, gap: 0);
+        foreach (var row in rows)
+        {
+            if (card.Children.Count > 0) card.Add(new Line());
+            card.Add(row);
+        }
+        return card.Children.Count == 0 ? null : card;
+    }
+
+    private static void Show(Player player) => Destinations.Go(new Way(Destination.Player, player));
+
+    private static void Show(Staff member) => Destinations.Go(new Way(Destination.Staff, Staff: member));
+}

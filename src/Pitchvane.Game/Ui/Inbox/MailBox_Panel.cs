@@ -1,0 +1,105 @@
+namespace Pitchvane.Game;
+
+/// <summary>The user's mail: the list, newest first, and the reader beside it or, in an upright window, over it.</summary>
+public sealed partial class MailBox_Panel : BasePanel
+{
+    private List<Mail> mails = [];
+    private Mail? mailOnLoad, reading;
+    private bool isReaderInFront;
+
+    /// <summary>In an upright window there is a way back from the reader to the list first.</summary>
+    protected override bool AllowBackOnEsc => !IsListCovered;
+
+    private bool IsListCovered => Ui.IsUpright && isReaderInFront;
+
+    /// <summary>Whoever cannot wait is read first, the next time it comes in.</summary>
+    public void SetMailOnLoad(Mail? mail) => mailOnLoad = mail;
+
+    /// <summary>Shows what the mailbox holds now. In place of a mail that is gone, the next one is read.</summary>
+    public void RefreshMailbox()
+    {
+        var place = reading is null ? 0 : mails.IndexOf(reading);
+        mails = ReadMailbox();
+        if (reading is null || !mails.Contains(reading)) (reading, isReaderInFront) = (MailAt(place), false);
+        ShowMail();
+    }
+
+    protected override void Created()
+    {
+        base.Created();
+        HomeScreen_Panel.OnReturnHome += Forget;
+        TickerTapePopUp.OnUserDataChange += RefreshIfShown;
+    }
+
+    protected override void Destroyed()
+    {
+        HomeScreen_Panel.OnReturnHome -= Forget;
+        TickerTapePopUp.OnUserDataChange -= RefreshIfShown;
+        base.Destroyed();
+    }
+
+    protected override void Fill()
+    {
+        if (mailOnLoad is not null) (reading, isReaderInFront, mailOnLoad) = (mailOnLoad, true, null);
+        RefreshMailbox();
+    }
+
+    protected override void ActivePanelUpdate()
+    {
+        if (!IsListCovered || IsTransitioning || !Input.IsPressed(Key.Escape) || PanelManager.Instance is not { IsPopUpActive: false }) return;
+        Input.Clear();
+        GoBack();
+    }
+
+    private void GoBack()
+    {
+        if (!IsListCovered)
+        {
+            GoToLastPanel();
+            return;
+        }
+        isReaderInFront = false;
+        ShowMail();
+    }
+
+    private void SetMail(Mail mail)
+    {
+        (reading, isReaderInFront) = (mail, true);
+        ShowMail();
+    }
+
+    /// <summary>Next comes what is new or waits, else whatever lies below.</summary>
+    private void MailSettled()
+    {
+        var place = mails.IndexOf(reading!);
+        mails = ReadMailbox();
+        if (mails.Contains(reading!)) place++;
+        (reading, isReaderInFront) = (mails.Find(x => x.IsUnread() || x.WaitsForUser) ?? MailAt(place), false);
+        ShowMail();
+    }
+
+    private void DeleteMail(Mail mail)
+    {
+        MailManager.DestroyMail(mail);
+        RefreshMailbox();
+    }
+
+    private void OnClearMail()
+    {
+        MailManager.ClearReadAndActionedEmails();
+        RefreshMailbox();
+    }
+
+    /// <summary>The newest first.</summary>
+    private static List<Mail> ReadMailbox() =>
+        [.. MailManager.GetMail(false).Where(x => x._appearDate <= DateManager.gameDate).OrderByDescending(x => x._appearDate).ThenByDescending(x => x._mailID)];
+
+    private Mail? MailAt(int place) => mails.Count == 0 ? null : mails[Math.Clamp(place, 0, mails.Count - 1)];
+
+    private void Forget() => (reading, isReaderInFront) = (null, false);
+
+    private void RefreshIfShown()
+    {
+        if (IsShown) RefreshMailbox();
+    }
+}

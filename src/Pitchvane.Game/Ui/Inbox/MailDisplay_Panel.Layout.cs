@@ -1,0 +1,109 @@
+namespace Pitchvane.Game;
+
+public sealed partial class MailDisplay_Panel
+{
+    private const float cardWidth = 360, answerWidth = 150, letterWidth = 640;
+
+    private static readonly Font letterFont = Font.Text20.Light with { LineHeight = 30 };
+
+    private void Show(Letter letter)
+    {
+        var (beside, below) = (Part(letter, MailBodyOption.Beside), Part(letter, MailBodyOption.Below));
+        var content = new ScrollArea(gap: 24, padding: (HomeCards.IsLow ? 20 : 24, 32));
+        if (Ui.IsUpright) content.Add([Words(letter), beside, below]);
+        else content.Add(new Row(gap: 44, align: Align.Start) { new Column(gap: 24, grow: 1) { Words(letter), below }, beside?.Width(cardWidth) });
+        Add([Part(letter, Sender), content, new Line(), Answers(letter)]);
+    }
+
+    /// <summary>Where it comes from, in the colours of that club, and who wrote it.</summary>
+    private static Element Sender(Letter letter)
+    {
+        var club = letter.Beside != Letter.Enclosure.PlayerAndClub && IsFromUs(letter.Mail) ? MyClub : letter.Mail.GetClub() ?? MyClub;
+        var tall = HomeCards.IsLow ? 104 : 152;
+        var face = new Portrait(tall - 4);
+        letter.Mail.SetupAvatar(face.Avatar);
+        return new SenderBand(club, tall)
+        {
+            new Row(gap: 24, padding: new Sides(32, 0, tall + 28, 0))
+            {
+                club is null ? null : new ClubBadge(club, tall / 2 - 4),
+                club is null ? null : new Column(gap: 6, grow: 1)
+                {
+                    new Text(club._clubName, Font.Head34), new Row(gap: 10) { new Text(PlaceOf(club)).Soft(), new RatingColour(club.GetClubRating()) },
+                },
+                new Label(letter.Mail._sender, Font.Bold17, align: TextAlign.Right, lines: 2).With(x => x.Grow = club is null ? 1 : 0).Most(260),
+            },
+            face.At(right: 20, bottom: 0),
+        };
+    }
+
+    /// <summary>Whoever writes from the user's own club, also about another one.</summary>
+    private static bool IsFromUs(Mail mail) => MyClub is { } club
+        && (mail._sender == MailManager.GetFromMyClubAddress() || club._staffController._allStaff.Any(x => x?._name == $"{mail._sender}"));
+
+    private static string PlaceOf(Club club) => club._currentLeague is not { } league
+        ? club.GetGroundName()
+        : $"{club.GetGroundName()} · {CompetitionManager.GetCompetitionName(league._compID)} · {club.GetCurrentPositionString()}";
+
+    private static Column Words(Letter letter)
+    {
+        var user = DataManager.CurrentUser;
+        return new Column
+        {
+            new Text($"{Locale.FullDate(letter.Mail._appearDate)} · {user?._firstName} {user?._lastName}", Font.Text14, lines: 2).Soft(),
+            new Text(letter.Header, Font.Head38, lines: 3).Margin(new Sides(Top: 8, Bottom: 20)),
+            new Column(gap: 16)
+            {
+                new Text($"{Texts.Get("Dear")} {user?._firstName},", letterFont, lines: 2),
+                letter.Text.Split("\n\n").Select(x => new Text(x, letterFont, lines: 0)),
+                new Label(letter.Mail._sender, letterFont, lines: 2),
+            },
+        }.Most(width: letterWidth);
+    }
+
+    /// <summary>What only has to be read is put away; a single answer stands on the right.</summary>
+    private Row Answers(Letter letter)
+    {
+        var low = HomeCards.IsLow ? 12 : 20;
+        var row = new Row(gap: 12, padding: (low, 32), fill: Palette.SheetAlt, justify: Justify.End);
+        if (letter.OffersSquadReport && Destinations.CanGo(Destination.SquadReport))
+            row.Add([new Button("Squad Report", OnSquadReport, icon: "analysis", size: ButtonSize.Large), new Spacer()]);
+        for (var i = 0; i < letter.Answers.Count; i++)
+            row.Add(new AnswerButton(letter.Answers[i], Choose, i == letter.Answers.Count - 1 ? ButtonStyle.Strong : ButtonStyle.Plain)
+                .Least(width: answerWidth).With(x => x.Justify = Justify.Centre));
+        if (letter.Answers.Count == 0) row.Add(new Button("UI_Done", () => PutAway(letter), ButtonStyle.Strong, size: ButtonSize.Large).Least(width: answerWidth));
+        return row;
+    }
+
+    /// <summary>A mail that has lost its people is read without them.</summary>
+    private static Element? Part(Letter letter, Func<Letter, Element?> make)
+    {
+        try
+        {
+            return make(letter);
+        }
+        catch (Exception e)
+        {
+            Log.Error($"Mail {letter.Mail._mailType}, Exception - {e.Message}");
+            return null;
+        }
+    }
+
+    /// <summary>The club's ground with a scarf's stripes.</summary>
+    private sealed class SenderBand : Layers
+    {
+        private readonly Color ground;
+
+        public SenderBand(Club? club, float tall) : base(height: tall)
+        {
+            ground = club is null ? Palette.Ink : Utils.HexToColor(club._color1);
+            (Clips, Theme) = (true, Theme.On(ground));
+        }
+
+        protected override void Paint(Canvas canvas, Rect box)
+        {
+            canvas.Fill(box, ground);
+            TitleBand.DrawStripes(canvas, new(box.Width - 500, 0, 500, box.Height), Colours.Text.Fade(0.07f));
+        }
+    }
+}

@@ -1,0 +1,119 @@
+using static Pitchvane.Game.Mail.MailType;
+using Kind = Pitchvane.Game.Mail.MailType;
+
+namespace Pitchvane.Tests.Messages;
+
+public sealed class InboxScreenTests : IDisposable
+{
+    private readonly CareerWorld world;
+    private readonly HeadlessHost host;
+    private readonly Club club;
+
+    public InboxScreenTests()
+    {
+        Stage.Reset();
+        Ui.Reset();
+        host = new HeadlessHost();
+        world = new CareerWorld(role: PVXUser.UserRole.Manager);
+        club = DataManager.Clubs.Find(x => x._countryID == Country.England && x._tier == 3)!;
+        world.Game.SetClub(club, 3, customClub: false, anyClubMode: false, PVXUser.UserRole.Manager);
+        MailManager.ClearMail();
+        TickerTapeList.ClearAllMessages();
+        HubScene.Open();
+        host.Tick(1);
+    }
+
+    public void Dispose()
+    {
+        host.Dispose();
+        Stage.Reset();
+        Ui.Reset();
+        world.Dispose();
+    }
+
+    private static MailDisplay_Panel? Reader => Ui.Root.Find<MailDisplay_Panel>(x => x.IsShown);
+
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void NoMailStopsTheDaysForGood(bool isWhole)
+    {
+        foreach (var kind in Enum.GetValues<Kind>())
+        {
+            Write(kind, Mail.DecideNow, isWhole);
+            for (var presses = 0; MailManager.IsMailWaiting(); presses++)
+            {
+                Assert.True(presses < 8, $"{kind} is never settled");
+                Destinations.Go(new Way(Destination.Inbox, Mail: MailManager.GetMail(false).Find(x => x.WaitsForUser)));
+                host.Tick(0.5f);
+                if (!MailManager.IsMailWaiting()) continue;
+                host.Click(Reader!.Find<Button>()!);
+                Talks.HearOut(host);
+                PanelManager.Show<HomeScreen_Panel>();
+                host.Tick(0.5f);
+            }
+            MailManager.ClearMail();
+        }
+    }
+
+    [Fact]
+    public void TheDayOpensTheMailThatHoldsItUp()
+    {
+        var waits = Write(TransferOfferReceived2, Mail.DecideNow);
+        var news = Write(AnnualTaxPaid, Mail.Done);
+        host.Click(Ui.Root.Find<Button>(x => x.Caption == "UI_AnswerFirst" && x.IsShown)!);
+        host.Tick(0.5f);
+        Assert.Same(waits, Reader!.GetMail());
+        host.Click(Reader.Find<Button>(x => x.Caption == "Reject")!);
+        host.Tick(0.5f);
+        Assert.DoesNotContain(waits, MailManager.GetMail(false));
+        Assert.Same(news, Reader.GetMail());
+        Assert.True(news.GetRead());
+    }
+
+    [Fact]
+    public void OnlyWhatIsReadAndSettledCanBeDeleted()
+    {
+        var bid = Write(TransferOfferReceived2, Mail.DecideNow);
+        Write(AnnualTaxPaid, Mail.Done);
+        PanelManager.Show<MailBox_Panel>();
+        host.Tick(0.5f);
+        host.Press(Key.Delete);
+        Assert.Equal([bid], MailManager.GetMail(false));
+        Assert.Same(bid, Reader!.GetMail());
+        host.Press(Key.Delete);
+        Assert.Equal([bid], MailManager.GetMail(false));
+    }
+
+    [Fact]
+    public void UprightTheReaderCoversTheListUntilEscape()
+    {
+        Ui.Resize(720, 1280);
+        var mail = Write(AnnualTaxPaid, Mail.Done);
+        PanelManager.Show<MailBox_Panel>();
+        host.Tick(0.5f);
+        Assert.Null(Reader);
+        Assert.False(mail.GetRead());
+        host.Press(Key.Enter);
+        host.Tick(0.5f);
+        Assert.Same(mail, Reader!.GetMail());
+        Assert.Null(Ui.Root.Find<EmailEntry>(x => x.IsShown));
+        host.Press(Key.Escape);
+        host.Tick(0.5f);
+        Assert.NotNull(Ui.Root.Find<EmailEntry>(x => x.IsShown));
+        host.Press(Key.Escape);
+        host.Tick(0.5f);
+        Assert.True(PanelManager.Get<HomeScreen_Panel>()!.IsActive);
+    }
+
+    /// <param name="isWhole">Whether those whom it is about are still there.</param>
+    private Mail Write(Kind kind, int requiresAction, bool isWhole = true)
+    {
+        var other = DataManager.Clubs.Find(x => x != club && x._currentLeague == club._currentLeague)!;
+        if (isWhole)
+            MailManager.AddMail(kind, MailManager.GetFromMyClubAddress(), 14, 0, requiresAction, club._squadController._allPlayers[0], club.GetStaffMember(StaffType.Physiotherapist), other,
+                1, "1,2,3", 1, 1, 2, 1);
+        else MailManager.AddMail(kind, "", 14, 0, requiresAction, value1: 9999);
+        return MailManager.GetMail(false)[^1];
+    }
+}

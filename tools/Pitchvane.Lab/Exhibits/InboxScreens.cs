@@ -1,0 +1,81 @@
+using static Pitchvane.Game.Mail.MailType;
+using Kind = Pitchvane.Game.Mail.MailType;
+
+namespace Pitchvane.Lab;
+
+/// <summary>The user's mail, with one of every sort that lies beside a letter.</summary>
+internal static class InboxScreens
+{
+    private static readonly Kind[] news =
+    [
+        Friendlies, PlayerSuspended, BudgetIncreaseRequestRefused, PlayerBehaviour1, AnnualTaxPaid, YouthPlayerPromoted, FansNotHappyFacilities, InternationalCallups, WeeklyFinance,
+        PlayerWantsDeal, UpgradeSeatingConfirmed, ManagerNewPlayerDealRequest,
+    ];
+
+    public static void Define()
+    {
+        Show("inbox", TransferOfferReceived2);
+        Show("inbox-long", TransferOfferReceived3, _ => LengthenNames());
+        Show("inbox-comparison", ManagerSigningReq1stString);
+        Show("inbox-player-club", LoanOfferClub);
+        Show("inbox-staff", StaffApproachRequest);
+        Show("inbox-sponsor", SponsorOfferGood);
+        Show("inbox-players", ContractsExpiringEndSeason);
+        Show("inbox-applicants", MultipleStaffJobApply);
+        Show("inbox-words", BoardDemandsResignation);
+        Exhibits.Define("inbox-empty", () =>
+        {
+            MidSeason.Open();
+            MailManager.ClearMail();
+            Open(null);
+        });
+        Exhibits.Define("inbox-no-club", () =>
+        {
+            var club = MidSeason.Open();
+            MailManager.ClearMail();
+            GameController.Instance!._myClub = null;
+            Open(Write(JobEmail1, club, Mail.DecideNow));
+        });
+    }
+
+    private static void Show(string name, Kind kind, Action<Club>? prepare = null) => Exhibits.Define(name, () =>
+    {
+        var club = MidSeason.Open(role: PVXUser.UserRole.Director);
+        prepare?.Invoke(club);
+        MailManager.ClearMail();
+        for (var i = 0; i < news.Length; i++)
+        {
+            var mail = Write(news[i], club, i % 4 == 3 ? 5 : Mail.Done);
+            mail._appearDate = DateManager.gameDate.Date.AddDays(i - news.Length);
+            mail._read = i < news.Length - 3;
+        }
+        Open(Write(kind, club, Mail.DecideNow));
+    });
+
+    private static Mail Write(Kind kind, Club club, int requiresAction)
+    {
+        var players = club._squadController._allPlayers;
+        var other = DataManager.Clubs.Find(x => x != club && x._currentLeague == club._currentLeague)!;
+        var isAboutStaff = kind is StaffApproachRequest;
+        var isAboutStranger = kind is ManagerSigningReq1stString or LoanOfferClub;
+        var player = isAboutStaff ? null : (isAboutStranger ? other._squadController._allPlayers : players).MaxBy(x => x._overall);
+        var list = kind == MultipleStaffJobApply ? other._staffController._allStaff.OfType<Staff>().Select(x => x._staffID) : players.Take(7).Select(x => x._pID);
+        Phrase sender = kind is TransferOfferReceived2 or TransferOfferReceived3 or LoanOfferClub ? Phrase.Plain(Mail.GetManagerAtClubAddressLine(other)) : MailManager.GetFromMyClubAddress();
+        var value = kind switch { SponsorOfferGood => 0, MultipleStaffJobApply => (int)StaffType.Physiotherapist, _ => 2_400_000 };
+        MailManager.AddMail(kind, sender, 14, 0, requiresAction, player, isAboutStaff ? club.GetStaffMember(StaffType.Physiotherapist) : null, other, value,
+            string.Join(',', list), 3, 3, 2, 1);
+        return MailManager.GetMail(false)[^1];
+    }
+
+    private static void LengthenNames()
+    {
+        foreach (var player in DataManager.Players) player._playerName += "-Featherstonehaugh";
+        foreach (var club in DataManager.Clubs) club._clubName += " and District Wanderers";
+    }
+
+    private static void Open(Mail? mail)
+    {
+        HubScene.Open();
+        Destinations.Go(new Way(Destination.Inbox, Mail: mail));
+    }
+}
