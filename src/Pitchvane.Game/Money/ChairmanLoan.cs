@@ -8,9 +8,8 @@ public readonly record struct ChairmanLoan(int Amount, int Interest, int Interes
 
     public int MonthlyPayment => (Amount + Interest) / Term;
 
-    public static ChairmanLoan Short(Club club) => Offer(club, 1.5f, 0.05f, 8000, shortTerm);
-
-    public static ChairmanLoan Long(Club club) => Offer(club, 3, 0.1f, 12_000, longTerm);
+    public static ChairmanLoan Of(Club club, bool isLong) =>
+        isLong ? Offer(club, 3, 0.1f, 12_000, longTerm) : Offer(club, 1.5f, 0.05f, 8000, shortTerm);
 
     /// <summary>The worse the club's health, the dearer.</summary>
     private static ChairmanLoan Offer(Club club, float thresholds, float rateStep, int fee, int term)

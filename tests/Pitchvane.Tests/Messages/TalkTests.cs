@@ -94,6 +94,19 @@ public sealed class TalkTests : IDisposable
     }
 
     [Fact]
+    public void Nobody_is_held_by_what_he_cannot_pay_for()
+    {
+        User._coins = 0;
+        PanelManager.ShowTickerTapeMessage(ours, FundRaiserConfirm, null, "ButtonOkay", 0, 500, 1_000_000);
+        host.Tick(0.5f);
+        Answer("ButtonOkay");
+        Assert.True(popUp.IsShown);
+        Answer("Dismiss");
+        host.Tick(0.5f);
+        Assert.False(popUp.IsShown);
+    }
+
+    [Fact]
     public void A_broken_conversation_stops_nobody()
     {
         PanelManager.ShowTickerTapeMessage(ours, PlayerInjured1, null, "ButtonOkay", 0, -1);

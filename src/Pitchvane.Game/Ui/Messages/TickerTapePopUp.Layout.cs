@@ -44,12 +44,16 @@ public sealed partial class TickerTapePopUp
         (titleTextTop.Value, titleTextBottom.Value, titleTextBottom.Visible) = (who.Name, who.Title, who.Title.Length > 0);
     }
 
-    /// <summary>The answers have their place from the start, and are seen when he has finished.</summary>
-    private void ShowAnswers(Conversation talk)
+    /// <summary>
+    /// The answers have their place from the start, and are seen when he has finished. Nobody is held by an only answer that he
+    /// cannot pay for.
+    /// </summary>
+    private void ShowAnswers(Conversation talk, bool wasRefused = false)
     {
         List<Answer> offered = [.. Destinations.Open(talk.Answers)];
         if (talk.Back is { } back) offered.Add(back);
         if (offered.Count == 0) offered.Add(new("ButtonOkay", () => Outcome.Settled));
+        else if (wasRefused && offered.Count == 1) offered.Add(new("Dismiss", () => Outcome.Settled));
         answers.Replace(offered.Select((x, i) => new AnswerButton(x, Choose, i == 0 ? ButtonStyle.Strong : ButtonStyle.Plain)));
         answers.Alpha = moment == Moment.Listening ? 1 : 0;
         answers.Interactable = moment == Moment.Listening;

@@ -80,7 +80,7 @@ public sealed partial class TickerTapePopUp : BasePanel, IComesByItself
         if (outcome.IsRefused)
         {
             PanelManager.ShowNotification(outcome.Reason, "", false);
-            ShowAnswers(conversation!);
+            ShowAnswers(conversation!, wasRefused: true);
         }
         else if (outcome.Way is { } way)
         {

@@ -29,10 +29,11 @@ internal static class AgentReplies
     /// <summary>Whoever has a job hears of others by mail; everybody else looks at them at once.</summary>
     private static Outcome Search(int betterJobs, int atHome)
     {
-        var (agent, name) = (Talk.User.currentAgent, Utils.GetAgentName(Talk.User.currentAgent));
+        var agent = Talk.User.currentAgent;
+        var sender = Phrase.Plain(Utils.GetAgentName(agent));
         if (MyClub is null)
-            return Outcome.To(new Way(Destination.Jobs, Mail: new Mail(Mail.MailType.AgentJobFind, Phrase.Plain(name), 14, value1: betterJobs, value2: atHome)));
-        MailManager.AddMail(Mail.MailType.AgentJobFind, name, 14, 1, Mail.WantsAttention, value1: betterJobs, value2: atHome);
+            return Outcome.To(new Way(Destination.Jobs, Mail: new(Mail.MailType.AgentJobFind, sender, 14, value1: betterJobs, value2: atHome)));
+        MailManager.AddMail(Mail.MailType.AgentJobFind, sender, 14, 1, Mail.WantsAttention, value1: betterJobs, value2: atHome);
         Say(agent, AgentConfirm, param1: 0);
         return Outcome.Settled;
     }

@@ -37,9 +37,11 @@ internal static class AssistantReplies
     private static Outcome PromoteForGood(Staff? assistant)
     {
         if (!Talk.IsOurs(assistant)) return Outcome.Settled;
-        var (club, post) = (MyClub!, assistant!.GetStaffRole(true));
-        if (!Talk.User.userMessageData.PromotedAssistantManagerToManager) club._staffController.PromoteAssistantManagerToManager(post);
-        club._staffController.MakeAssistantManagerPromotionPermanent(post);
+        var (staff, post) = (MyClub!._staffController, assistant!.GetStaffRole(true));
+        var isInterim = Talk.User.userMessageData.PromotedAssistantManagerToManager;
+        if (!isInterim && !Staff.IsAssistantRole(post)) return Outcome.Settled;
+        if (!isInterim) staff.PromoteAssistantManagerToManager(post);
+        staff.MakeAssistantManagerPromotionPermanent(post);
         return Outcome.To(Destination.StaffRoom);
     }
 

@@ -19,10 +19,12 @@ internal static class GameReplies
         new(DeleteDataMsg) { Does = _ => DeleteData() },
     ];
 
+    private static DateTime ReminderDate => DateManager.gameDate.Date.AddMonths(monthsUntilReminder);
+
     private static void AnswerRating(int answer)
     {
         if (answer == 0) RateAppManager.RateOurApp();
-        else if (answer == 1) Settings.SetString("RateAppReminder", DateManager.gameDate.Date.AddMonths(monthsUntilReminder).ToString(CultureInfo.InvariantCulture));
+        else if (answer == 1) Settings.SetString("RateAppReminder", ReminderDate.ToString(CultureInfo.InvariantCulture));
         else Settings.SetInt("RatedApp", 1);
     }
 

@@ -31,11 +31,13 @@ internal static class MatchTarget
     }
 
     /// <summary>Before the first match everything looks easy.</summary>
-    private static int GetDifficulty(float target, float? average) => average is not { } points || target <= points * 1.5f ? 0 : target <= points * 1.7f ? 1 : 2;
+    private static int GetDifficulty(float target, float? average) =>
+        average is not { } points || target <= points * 1.5f ? 0 : target <= points * 1.7f ? 1 : 2;
 
     private static float? GetRecentAverage(Club club)
     {
-        var games = club._currentLeague?._compID is { } league ? FixtureManager.GetLastXFixturesForClubAndCompetition(club._clubID, league, matches) : [];
+        if (club._currentLeague?._compID is not { } league) return null;
+        var games = FixtureManager.GetLastXFixturesForClubAndCompetition(club._clubID, league, matches);
         return games.Count == 0 ? null : games.Average(x => x.GetWinner() is { } winner ? winner == club ? 3f : 0 : 1);
     }
 }

@@ -13,8 +13,9 @@ internal static class MoneyReplies
     [
         new(CampaignConf) { Does = talk => Talk.User.campaignController.StartCampaign((FanbaseCampaignController.CampaignType)talk.param1) },
         new(EMCampaignConf) { Accept = (_, _) => BuyCampaign() },
-        new(BankODApplied) { Accept = (_, _) => Pay(StoreManager.GetOverdraftCost(), club => Talk.User.ApplyOverDraft(club._financeController.GetOverdraftLimit())) },
-        new(BankLoanApplied) { Accept = (talk, _) => MyClub is { } club ? Borrow(talk.param1 != 0 ? ChairmanLoan.Long(club) : ChairmanLoan.Short(club)) : Outcome.Settled },
+        new(BankODApplied)
+            { Accept = (_, _) => Pay(StoreManager.GetOverdraftCost(), x => Talk.User.ApplyOverDraft(x._financeController.GetOverdraftLimit())) },
+        new(BankLoanApplied) { Accept = (talk, _) => MyClub is { } club ? Borrow(ChairmanLoan.Of(club, isLong: talk.param1 != 0)) : Outcome.Settled },
         new(AdministrationWarning2) { Accept = (talk, _) => Pay(talk.param1, _ => Talk.User.DoChairmanCashInjection(talk.param2, false)) },
         new(CashInjConfirm) { Accept = (talk, _) => Pay(talk.param1, _ => Talk.User.DoChairmanCashInjection(talk.param2, talk.param3 == 1)) },
         new(FundRaiserConfirm) { Accept = (talk, _) => Pay(talk.param1, _ => Talk.User.DoSupportersFundraiser(talk.param2)) },

@@ -5,8 +5,9 @@ namespace Pitchvane.Game;
 /// <summary>
 /// What the user's answers do, by the kind of conversation. Each theme has a file with a table of rows like these:
 /// <code>
-/// new(ManagersSquadReport) { Leads = _ => new(Destination.Squad) },
-/// new(BoardTargetsResign) { Accept = (_, _) => Leave(), Decline = talk => Say(talk.Voice, BoardBudgetsSet, "BtnNo", "BtnYes") },
+/// new(YouthIntake) { Leads = _ => new(Destination.Academy) },
+/// new(PlayerUnhappy) { Does = PutUpForSale, Decline = talk => AdjustPlayersMorale(talk.GetMsgPlayer(), -10) },
+/// new(ManagerFocusTraining) { Accept = (_, answer) => Settle(() => Talk.User.TrainingFocus = answer + 1) },
 /// </code>
 /// A kind without a row is only listened to. An answer that somebody cannot pay for is refused and can be given again.
 /// Whoever has spoken goes on at once when he is the next to <see cref="Say"/> something.

@@ -30,13 +30,13 @@ internal static class RetirementReplies
     private static bool IsPersuaded(TickerTapeEntry talk)
     {
         var story = Talk.User.userMessageData;
-        var chance = talk.Voice switch
+        var (morale, age, isSecondTime) = talk.Voice switch
         {
-            { Staff: { } staff } => (int)staff.morale - staff.GetAge() - (story.staffTalkedOutOfRetirement.Contains(staff._staffID) ? persuadedBefore : 0),
-            { Player: { } player } => (int)player._morale - player.GetAge() - (story.playersTalkedOutOfRetirement.Contains(player._pID) ? persuadedBefore : 0),
-            _ => 0,
+            { Staff: { } staff } => (staff.morale, staff.GetAge(), story.staffTalkedOutOfRetirement.Contains(staff._staffID)),
+            { Player: { } player } => (player._morale, player.GetAge(), story.playersTalkedOutOfRetirement.Contains(player._pID)),
+            _ => default,
         };
-        return Rng.Next(0, 100) < chance;
+        return Rng.Next(0, 100) < (int)morale - age - (isSecondTime ? persuadedBefore : 0);
     }
 
     private static Outcome PayForOneMoreYear(TickerTapeEntry talk, int answer) => talk.Voice switch
@@ -77,8 +77,8 @@ internal static class RetirementReplies
 
     private static void JoinStaff(TickerTapeEntry talk, int answer)
     {
-        if (MyClub is not { } club || PeopleButtons.OpenRoles(talk) is var roles && answer >= roles.Count) return;
-        var member = club._staffController.MovePlayerIntoStaffRoleWithinClub(talk.GetMsgPlayer()!, roles[answer]);
+        if (MyClub is not { } club || talk.GetMsgPlayer() is not { } player || player._currentClub != club) return;
+        var member = club._staffController.MovePlayerIntoStaffRoleWithinClub(player, PeopleButtons.OpenRoles(talk)[answer]);
         Print(NewsPaperHeadline.PlayerJoinsStaff, member._staffID);
         Say(member, RoleAccepted);
     }

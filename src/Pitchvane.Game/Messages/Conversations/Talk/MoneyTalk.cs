@@ -43,7 +43,7 @@ internal static class MoneyTalk
         (e => MyClub is { } club
             ? Say(e, Money(club._financeController.GetOverdraftLimit()), Locale.Date(PVXUser.GetOverdraftExpiryDate()), StoreManager.GetOverdraftCost())
             : null, [BankODApplied]),
-        (e => MyClub is { } club && (e.param1 != 0 ? ChairmanLoan.Long(club) : ChairmanLoan.Short(club)) is var loan
+        (e => MyClub is { } club && ChairmanLoan.Of(club, isLong: e.param1 != 0) is var loan
             ? Say(e, Money(loan.Amount), loan.Term, Money(loan.MonthlyPayment), loan.Fee)
             : null, [BankLoanApplied]),
         (e => Say(e, Money(e.param2), e.param1), [AdministrationWarning2]),
