@@ -2,6 +2,8 @@ namespace Pitchvane.Game;
 
 public static partial class DataManager
 {
+    private const int MostMessages = 10_000;
+
     /// <summary>The folder of the save being read or written; ends in a slash.</summary>
     public static string GlobalFilePath { get; set; } = Files.DataFolder + "/";
 
@@ -28,5 +30,16 @@ public static partial class DataManager
     {
         var path = GlobalFilePath + fileName;
         return Files.Exists(path) ? Json.Read<T>(Files.ReadText(path)) : null;
+    }
+
+    /// <summary>
+    /// Messages that wait for the user, as far as the game knows their kind. Nobody lets so many wait that the file could only have
+    /// been made to be slow.
+    /// </summary>
+    public static List<T>? ReadMessages<T>(string fileName, Predicate<T> isKnown) where T : class
+    {
+        if (ReadSideFile<List<T?>>(fileName) is not { } saved) return null;
+        if (saved.Count > MostMessages) throw new InvalidDataException($"{saved.Count} messages in {fileName}");
+        return [.. saved.OfType<T>().Where(x => isKnown(x))];
     }
 }

@@ -46,6 +46,18 @@ public sealed class MessageFileTests : IDisposable
         Assert.Equal(8u, MailManager.GetNewMailID());
     }
 
+    /// <summary>A save can come from somebody else.</summary>
+    [Fact]
+    public void NobodySmugglesInWhatTheGameDoesNotKnow()
+    {
+        File.WriteAllText(folder + "/TickerMessage.txt", "{\"$type\":\"System.IO.FileInfo\",\"$values\":[{\"$type\":\"Any\",\"agent\":1,\"panelType\":196},{\"panelType\":999},{\"panelType\":-1}]}");
+        TickerTapeList.Load();
+        Assert.Equal(TickerTapeEntry.TickerTapePanelType.AgentNo, Assert.Single(TickerTapeList.Messages).panelType);
+        File.WriteAllText(folder + "/TickerMessage.txt", $"[{string.Join(',', Enumerable.Repeat("{}", 20_000))}]");
+        Assert.ThrowsAny<Exception>(TickerTapeList.Load);
+        Assert.Single(TickerTapeList.Messages);
+    }
+
     [Fact]
     public void ConversationsKeepTheirOrderAndSpeakers()
     {

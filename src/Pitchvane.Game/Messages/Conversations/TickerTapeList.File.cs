@@ -12,12 +12,6 @@ public static partial class TickerTapeList
     }
 
     /// <summary>Reads the queue of the current save; without a file it stays as it is. Throws when the file is damaged.</summary>
-    public static void Load()
-    {
-        if (DataManager.ReadSideFile<List<TickerTapeEntry>>(FileName) is { } saved)
-        {
-            saved.RemoveAll(x => x == null);
-            tickerMessages = saved;
-        }
-    }
+    public static void Load() =>
+        tickerMessages = DataManager.ReadMessages<TickerTapeEntry>(FileName, x => Enum.IsDefined(x.panelType)) ?? tickerMessages;
 }

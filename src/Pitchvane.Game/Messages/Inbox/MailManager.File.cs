@@ -16,9 +16,8 @@ public static partial class MailManager
     /// <summary>Reads the mail of the current save; without a file the mailbox stays as it is. Throws when the file is damaged.</summary>
     public static void Load()
     {
-        if (DataManager.ReadSideFile<List<Mail>>(FileName) is { } saved)
+        if (DataManager.ReadMessages<Mail>(FileName, x => Enum.IsDefined(x._mailType)) is { } saved)
         {
-            saved.RemoveAll(x => x == null);
             var today = DateManager.gameDate.Date;
             _mailBox = saved.FindAll(x => x._appearDate.Date <= today);
             _pendingMail = saved.FindAll(x => x._appearDate.Date > today);
