@@ -55,7 +55,7 @@ public abstract partial class ContinentalCompetition
         first.SetFirst();
         first.SetClubs(home, away);
         second.SetReturnOf(first);
-        FixtureManager.PutOthersOff(first);
-        FixtureManager.PutOthersOff(second);
+        FixtureGenerator.PutOthersOff(first);
+        FixtureGenerator.PutOthersOff(second);
     }
 }

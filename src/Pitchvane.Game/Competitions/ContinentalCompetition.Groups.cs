@@ -71,7 +71,7 @@ public abstract partial class ContinentalCompetition
             var group = _groups[i % (2 * GroupCount) / 2];
             games[i].SetFirst();
             games[i].SetClubs(group[home]!._club, group[away]!._club);
-            FixtureManager.PutOthersOff(games[i]);
+            FixtureGenerator.PutOthersOff(games[i]);
         }
     }
 

@@ -53,7 +53,7 @@ public sealed partial class EuropaLeague
             }
             if (!cupCounted) Count(cupHolder);
         }
-        return FindByLastRank(country, intendedRank);
+        return FindFreeClub(country, intendedRank, champions, europa, cupHolder);
 
         bool Count(Club? club)
         {
@@ -80,7 +80,14 @@ public sealed partial class EuropaLeague
             }
         }
         var free = cupHolder is not null && cupHolder != champions && cupHolder != europa && rank < cupHolder._lastSeasonRank;
-        return free ? cupHolder : FindByLastRank(Country.Scotland, rank + 1);
+        return free ? cupHolder : FindFreeClub(Country.Scotland, rank + 1, champions, europa, cupHolder);
+    }
+
+    /// <summary>The club at a rank of last season, or the next behind it that holds no cup: holders have their places already.</summary>
+    private static Club? FindFreeClub(Country country, int rank, params Club?[] holders)
+    {
+        while (FindByLastRank(country, rank) is { } club && holders.Contains(club)) rank++;
+        return FindByLastRank(country, rank);
     }
 
     /// <summary>Cup holders and league clubs that need not qualify. A holder who is taken leaves his place to the league.</summary>

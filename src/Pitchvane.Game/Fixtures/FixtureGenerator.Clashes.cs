@@ -4,7 +4,7 @@ public sealed partial class FixtureGenerator
 {
     /// <summary>
     /// Looks for games within a day of a new cup tie. The tie gives way to another cup game and to an international break;
-    /// any other game gives way to the tie.
+    /// any other game gives way to the tie, if it can.
     /// </summary>
     public static void ResheduleGameIfCupClash(Fixture newFixture)
     {
@@ -16,22 +16,26 @@ public sealed partial class FixtureGenerator
             return;
         }
 
-        var clashes = new List<Fixture>();
+        var clashes = FindClashes(newFixture);
         var nearest = -1;
-        foreach (var clubID in (int[])[newFixture._homeTeamID, newFixture._awayTeamID])
+        foreach (var clash in clashes)
         {
-            var near = FixtureManager.GetAllFixturesForClubBetweenDates(
-                clubID, date.AddDays(-freeDaysDesiredBetweenMatches), date.AddDays(freeDaysDesiredBetweenMatches));
-            foreach (var fixture in near)
-            {
-                if (fixture._gameID == newFixture._gameID) continue;
-                clashes.Add(fixture);
-                var days = (fixture._matchDate - date).Days;
-                if (nearest == -1 || days < nearest) nearest = days;
-            }
+            var days = (clash._matchDate - date).Days;
+            if (nearest == -1 || days < nearest) nearest = days;
         }
-        if (clashes.Exists(IsCupFixture)) RescheduleMatch(newFixture, nearest, 2);
-        else foreach (var clash in clashes) RescheduleMatch(clash, nearest, 2);
+        if (!clashes.Exists(IsCupFixture))
+        {
+            foreach (var clash in clashes) RescheduleMatch(clash, nearest, 2);
+            if (FindClashes(newFixture).Count == 0) return;
+        }
+        RescheduleMatch(newFixture, nearest, 2);
+    }
+
+    /// <summary>A continental match keeps its day: what its clubs play within a day of it is played later.</summary>
+    public static void PutOthersOff(Fixture continental)
+    {
+        FixtureManager.PutOthersOff(continental);
+        foreach (var clash in FindClashes(continental)) RescheduleMatch(clash, 0, freeDaysDesiredBetweenMatches + 1);
     }
 
     /// <summary>Moves a game to the nearest later day that leaves both clubs free days around it, if there is one in time.</summary>
@@ -67,6 +71,14 @@ public sealed partial class FixtureGenerator
                 if (taken.Contains(date.Date.AddDays(day))) return false;
             return true;
         }
+    }
+
+    /// <summary>What the two clubs play within a day of a game.</summary>
+    private static List<Fixture> FindClashes(Fixture game)
+    {
+        var (from, to) = (game._matchDate.AddDays(-freeDaysDesiredBetweenMatches), game._matchDate.AddDays(freeDaysDesiredBetweenMatches));
+        return [.. new[] { game._homeTeamID, game._awayTeamID }
+            .SelectMany(x => FixtureManager.GetAllFixturesForClubBetweenDates(x, from, to)).Where(x => x._gameID != game._gameID)];
     }
 
     private static bool IsCupFixture(Fixture fixture) => CompetitionManager.GetCupFixtureDetails(fixture, out _, out _);

@@ -53,8 +53,10 @@ public sealed partial class FixtureGenerator
             var pools = new Dictionary<Country, List<Club>> { [Other] = others };
             foreach (var region in (Country[])[EuropeEU, SouthAmerica, EuropeNonEU]) pools[region] = GetDummyClubsForRegion(region);
             var date = default(DateTime);
-            foreach (var (one, two) in friendlyWeeks[week])
-                fixtures.AddRange(GenerateFixturesForFriendlyPots(dates[week], FillPot(one, pools), FillPot(two, pools), out date));
+            var groups = friendlyWeeks[week].Select(x =>
+                GenerateFixturesForFriendlyPots(dates[week], FillPot(x.One, pools), FillPot(x.Two, pools), out date)).ToList();
+            SpreadOut(groups, date);
+            foreach (var group in groups) fixtures.AddRange(group);
             AddOccupiedDate(date, allLeagues);
         }
         return fixtures;
@@ -71,11 +73,10 @@ public sealed partial class FixtureGenerator
         for (var i = 0; i < pot1.Count; i++)
         {
             var firstAtHome = Rng.Next(0, 100) >= 51;
-            var topClub = pot1[i].GetTier(false) == 1 || pot2[i].GetTier(false) == 1;
-            var fixture = MakeOpen(
-                FixtureType.Friendly, "F", topClub ? date : date.AddDays(i % friendliesSpreadOverDays), targetDate.round);
+            var fixture = MakeOpen(FixtureType.Friendly, "F", date, targetDate.round);
             if (firstAtHome) fixture.SetClubs(pot1[i], pot2[i]);
             else fixture.SetClubs(pot2[i], pot1[i]);
+            if (!IsWithTopClub(fixture)) fixture._matchDate = date.AddDays(i % friendliesSpreadOverDays);
             fixtures.Add(fixture);
         }
         return fixtures;
@@ -83,6 +84,37 @@ public sealed partial class FixtureGenerator
 
     public static List<Club> GetDummyClubsForRegion(Country region) =>
         [.. DataManager.Clubs.Where(x => x._currentLeague is null && Utils.GetRegionFromCountry(x._countryID) == region)];
+
+    private static bool IsWithTopClub(Fixture game) => game._homeTeam!.GetTier(false) == 1 || game._awayTeam!.GetTier(false) == 1;
+
+    /// <summary>
+    /// A club that is in two groups of a week plays one of its games on Monday. Top clubs only play on Saturday: where one of them
+    /// is the opponent, two games exchange their guests.
+    /// </summary>
+    private static void SpreadOut(List<List<Fixture>> groups, DateTime saturday)
+    {
+        HashSet<Club> busy = [];
+        foreach (var group in groups.AsEnumerable().Reverse())
+        {
+            foreach (var game in group.FindAll(IsSecondGame))
+            {
+                var second = game;
+                if (IsWithTopClub(game))
+                {
+                    var other = group.Find(x => !IsWithTopClub(x) && !IsSecondGame(x))!;
+                    var guest = game._awayTeam!;
+                    game.SetAway(other._awayTeam!);
+                    other.SetAway(guest);
+                    game._matchDate = other._matchDate = saturday;
+                    if (!IsSecondGame(game)) second = other;
+                }
+                second._matchDate = saturday.AddDays(friendliesSpreadOverDays - 1);
+            }
+            foreach (var game in group) busy.UnionWith([game._homeTeam!, game._awayTeam!]);
+        }
+
+        bool IsSecondGame(Fixture game) => busy.Contains(game._homeTeam!) || busy.Contains(game._awayTeam!);
+    }
 
     private static List<Club> FillPot(PotPart[] parts, Dictionary<Country, List<Club>> pools)
     {

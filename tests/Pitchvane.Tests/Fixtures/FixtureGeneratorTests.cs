@@ -66,6 +66,19 @@ public class FixtureGeneratorTests
             x => Assert.Equal(DayOfWeek.Saturday, x._matchDate.DayOfWeek));
     }
 
+    /// <summary>Friendlies of clubs in two groups, continental draws and replays all come in each other's way.</summary>
+    [Fact]
+    public void EverybodyRestsForADayBetweenMatches()
+    {
+        using var world = new ClubWorld();
+        ClubWorld.PlayUntil(new DateTime(2024, 4, 30));
+        Assert.All(DataManager.Clubs, club =>
+        {
+            var days = FixtureManager.GetAllFixturesForClub(club._clubID).Select(x => x._matchDate.Date).Where(x => x <= DateManager.gameDate).Order().ToList();
+            Assert.DoesNotContain(days.Zip(days.Skip(1)), x => (x.Second - x.First).Days < 2);
+        });
+    }
+
     [Fact]
     public void ALeagueGameGivesWayToANewCupTie()
     {

@@ -24,13 +24,15 @@ public sealed class PlayerMatchTests : IDisposable
     }
 
     [Fact]
-    public void A_new_match_pushes_the_oldest_rating_out()
+    public void A_new_match_pushes_the_oldest_rating_out_and_a_new_season_all()
     {
         var player = new Player();
         (player._matchRating[0], player._matchRating[1], player._matchRating[2]) = (700, 620, 580);
         player.NewMatchRating();
         Assert.Equal([650, 700, 620], player._matchRating);
         Assert.Equal(6.56f, player.GetAverageMatchRating(), 3);
+        player.NewSeason();
+        Assert.Equal(6.5f, player.GetAverageMatchRating());
     }
 
     [Fact]

@@ -73,7 +73,6 @@ public partial class Player
         _retiring = _wontRenew = _optionToBuy = false;
         ClearValue();
         baseRatingModifier = 1.3f;
-        Array.Fill(_matchRating, (short)650);
     }
 
     /// <summary>Whoever plays on a wing plays on the side of his better foot, or of the one he prefers.</summary>

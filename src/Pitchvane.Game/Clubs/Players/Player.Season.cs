@@ -67,9 +67,11 @@ public partial class Player
 
     public void ResetSeasonStats() => _seasonStats = new PlayerSeasonStats();
 
+    /// <summary>What he did before the summer no longer says how he plays.</summary>
     public void NewSeason()
     {
         ResetSeasonStats();
+        Array.Fill(_matchRating, (short)650);
         if (IsInjured()) return;
         _fitness = 65;
         _matchSharpness = 50;
