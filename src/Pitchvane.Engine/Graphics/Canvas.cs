@@ -23,6 +23,12 @@ public sealed partial class Canvas
 
     public void FillShape(Shape shape, Color color) => skia.DrawPath(shape.Path, Paints.Fill(color));
 
+    public void FillShape(ShapeBuilder shape, Color color)
+    {
+        using var path = shape.Take();
+        skia.DrawPath(path, Paints.Fill(color));
+    }
+
     /// <summary>A line along the inner edge of the box.</summary>
     public void Frame(Rect box, Color color, float width = 1, float corner = 0)
     {
@@ -131,4 +137,10 @@ public sealed partial class Canvas
     }
 
     public void Clip(Shape shape) => skia.ClipPath(shape.Path, antialias: true);
+
+    public void Clip(ShapeBuilder shape)
+    {
+        using var path = shape.Take();
+        skia.ClipPath(path, antialias: true);
+    }
 }

@@ -49,6 +49,9 @@ public abstract class Picture
     /// <summary>The same shapes with every colour changed; a picture without shapes stays as it is.</summary>
     public virtual Picture Recolour(Func<Color, Color> change) => this;
 
+    /// <summary>Its shapes as points, for those who bend them; a picture without shapes has none.</summary>
+    public virtual Outline[] Outlines => [];
+
     /// <summary>Draws in the picture's own coordinates.</summary>
     internal abstract void Draw(SKCanvas canvas, Color tint);
 

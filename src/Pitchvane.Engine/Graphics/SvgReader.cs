@@ -22,7 +22,7 @@ internal static class SvgReader
                 if (xml.NodeType != XmlNodeType.Element || xml.Name != "path") continue;
                 if (SKPath.ParseSvgPathData(xml.GetAttribute("d") ?? "") is not { } path) return null;
                 var color = Paint(xml.GetAttribute("fill") ?? fill ?? "#000").Fade(Number(xml.GetAttribute("fill-opacity"), 1));
-                layers.Add(new(path, color, Paint(stroke ?? "none"), strokeWidth));
+                layers.Add(new(path, color, Paint(stroke ?? "none"), strokeWidth, xml.GetAttribute("id") ?? ""));
             }
             return new VectorPicture(new(x, y, width, height), [.. layers]);
         }

@@ -5,6 +5,9 @@ public readonly record struct Outfit(Color First, Color Second, int Shirt = Outf
 {
     public const int Everyday = -1;
 
+    /// <summary>A player's, in the shirt's colour unless they have their own.</summary>
+    public Color Shorts { get => field.A > 0 ? field : First; init; }
+
     /// <summary>Clothes as they are painted.</summary>
     public static readonly Outfit Plain = new(Color.White, Color.White);
 

@@ -16,6 +16,10 @@ internal static class WorkbenchExhibits
         Exhibits.Define("squad-proof", SquadProof.Screen);
         Exhibits.Define("faces", FaceSheets.People);
         Exhibits.Define("face-styles", FaceSheets.Styles);
+        Exhibits.Define("figures", FigureSheets.People);
+        Exhibits.Define("figure-clothes", FigureSheets.Clothes);
+        Exhibits.Define("figure-poses", FigureSheets.Poses);
+        Exhibits.Define("figure-turns", FigureSheets.Turns);
         Exhibits.Define("kits", BadgeSheets.Kits);
         Exhibits.Define("badges", BadgeSheets.Badges);
         Exhibits.Define("flags", BadgeSheets.Flags);

@@ -14,10 +14,16 @@ public static class FacePainter
         woman = new(400, -72, 39.2f, new(-72, 232.5f, 400, 206.2f), new(74, 166.2f, 40, 23.6f),
             new(142, 166.2f, 40, 23.6f), new(98, 258, 60, 20.7f), new(60, 155.5f, 134.6f, 37.9f));
 
+    internal static Rect MouthOf(int gender) => PlacesOf(gender).Mouth;
+
+    internal static Rect GlassesOf(int gender) => PlacesOf(gender).Glasses;
+
+    internal static Rect ShirtOf(int gender) => PlacesOf(gender).Shirt;
+
     /// <summary>Fills the square from the upper left corner with head and shoulders.</summary>
     public static void Paint(Canvas canvas, float side, Appearance look, Outfit outfit, Expression expression)
     {
-        var places = look.Gender == 0 ? man : woman;
+        var places = PlacesOf(look.Gender);
         canvas.Save();
         canvas.Clip(new Rect(0, 0, side, side));
         canvas.Scale(side / places.Size);
@@ -26,6 +32,8 @@ public static class FacePainter
         else PaintSomebody(canvas, places, look, outfit, expression);
         canvas.Restore();
     }
+
+    private static Places PlacesOf(int gender) => gender == 0 ? man : woman;
 
     private static void PaintNobody(Canvas canvas, Appearance look)
     {

@@ -1,0 +1,101 @@
+using System.Numerics;
+
+namespace Pitchvane.Game;
+
+public sealed partial class FigureDrawing
+{
+    private const float FaceIsFirm = 55 * Degree;
+
+    private readonly Vector2[][] skull, hairFilled;
+    private readonly Func<float, float> skullWidth, hairWidth;
+    private readonly (Color Lit, Color Shade) hairShades;
+    private readonly bool leftEarCovered, rightEarCovered;
+
+    /// <summary>Below the ears the chin comes forward: that makes the jaw of a face seen from aside.</summary>
+    private static float Chin(float y)
+    {
+        var down = Math.Clamp((y - 100) / 81, 0, 1.1f);
+        return 45 * down * down;
+    }
+
+    private bool IsEarCovered(int side) => side < 0 ? leftEarCovered : rightEarCovered;
+
+    /// <summary>What hangs behind the head is drawn before the body.</summary>
+    private void PaintBehindHead(FigurePen pen, HeadView view)
+    {
+        pen.Fill(hairFilled, view.OnHair, IsEarCovered(view.Far) ? hairShades.Shade : hairShades.Lit);
+        Paint(pen, tail, view.Behind);
+    }
+
+    private void PaintHead(FigurePen pen, HeadView view, HeadPose pose)
+    {
+        if (!IsEarCovered(view.Far)) PaintEar(pen, view, view.Far);
+        if (!IsEarCovered(-view.Far)) PaintEar(pen, view, -view.Far);
+        Paint(pen, head, view.OnFace, "skull");
+        pen.Inside(skull, view.OnFace, () => PaintFace(pen, view, pose));
+        Paint(pen, beard, view.OnFace);
+        Paint(pen, glasses, view.OnGlasses);
+        foreach (var strand in hair)
+            if (strand.Name != "fade") pen.Fill(strand.Lines, view.OnHair, strand.Color);
+            else pen.Inside(skull, view.OnFace, () => pen.Fill(strand.Lines, view.OnFace, strand.Color));
+        if (IsEarCovered(-view.Far)) return;
+        PaintEar(pen, view, -view.Far);
+        PaintGlassesArm(pen, view);
+    }
+
+    private void PaintFace(FigurePen pen, HeadView view, HeadPose pose)
+    {
+        Paint(pen, head, view.OnFace, "side");
+        foreach (var part in face)
+        {
+            // While he talks, the open mouth stands in for his own.
+            if (pose.Talk > 0 && (part.Name.Contains("mouth") || part.Name.Contains("lip"))) continue;
+            var move = part.Name == "brows" && pose.Brow != 0 ? p => view.OnFace(p) - new Vector2(0, pose.Brow)
+                : part.Name.Contains("nose") || part.Name.Contains("nostril") ? view.OnNose
+                : (Func<Vector2, Vector2>)view.OnFace;
+            pen.Fill(part.Lines, move, part.Color);
+        }
+        foreach (var eye in eyes) PaintEye(pen, view, eye, pose.Gaze);
+        if (pose.Blinks)
+            foreach (var lid in lids) Paint(pen, lid, view.OnFace);
+        if (pose.Talk <= 0) return;
+        var middle = isWoman ? 145 : 141;
+        Paint(pen, mouth, p => view.OnFace(new(Middle + (p.X - Middle) * float.Lerp(0.82f, 1, pose.Talk), middle + (p.Y - middle) * pose.Talk)));
+    }
+
+    /// <summary>The iris moves inside the white. Turned aside, the eyes stay with the one he talks to.</summary>
+    private static void PaintEye(FigurePen pen, HeadView view, Piece[] eye, Vector2 gaze)
+    {
+        if (eye.FirstOrDefault(x => x.Name == "white") is not { } white) return;
+        pen.Fill(white.Lines, view.OnFace, white.Color);
+        pen.Inside(white.Lines, view.OnFace, () =>
+        {
+            foreach (var part in eye)
+                if (part.Name.Contains("iris") || part.Name.Contains("pupil") || part.Name.Contains("light"))
+                    pen.Fill(part.Lines, p => view.OnFace(p) + view.Gaze + gaze, part.Color);
+        });
+        Paint(pen, eye, view.OnFace, "lid");
+    }
+
+    private void PaintEar(FigurePen pen, HeadView view, int side)
+    {
+        foreach (var part in head)
+            if (part.Name.StartsWith("ear"))
+                pen.Fill(Array.FindAll(part.Lines, x => (x[0].X - Middle) * side > 0), view.OnEar, part.Color);
+    }
+
+    /// <summary>From the frame back to the near ear.</summary>
+    private void PaintGlassesArm(FigurePen pen, HeadView view)
+    {
+        if (glasses.FirstOrDefault(x => x.Name == "arms") is not { } arm || Math.Abs(view.Turn) < 4 * Degree) return;
+        var y = isWoman ? 86 : 95;
+        var (from, to) = (view.OnGlasses(new(Middle - view.Far * 47, y)), new Vector2(Middle - view.Far * 60 * view.Cos + 8 * view.Sin, y + 2));
+        pen.Limb([new(new(from, 0), 1.2f), new(new(to, 0), 1.2f)], arm.Color);
+    }
+
+    private static void Paint(FigurePen pen, Piece[] pieces, Func<Vector2, Vector2> move, string? name = null)
+    {
+        foreach (var piece in pieces)
+            if (name is null || piece.Name == name) pen.Fill(piece.Lines, move, piece.Color);
+    }
+}

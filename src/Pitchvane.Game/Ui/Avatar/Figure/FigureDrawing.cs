@@ -1,0 +1,85 @@
+using System.Numerics;
+
+namespace Pitchvane.Game;
+
+/// <summary>
+/// A person who stands in the round. There is no model: he is painted from the shapes of his portrait, and each of their
+/// points has a place in depth. A face lies on a ball, a coat round a barrel, an arm is a row of balls. To turn somebody is to
+/// move the points and fill the shapes again, so facing you he is the portrait, point for point.
+/// </summary>
+public sealed partial class FigureDrawing
+{
+    private const float Middle = BodyShape.Middle, Degree = MathF.PI / 180;
+
+    private readonly bool isWoman;
+    private readonly BodyShape body;
+    private readonly Cut cut;
+    private readonly KitPattern pattern = KitPattern.Plain;
+    private readonly Outfit outfit;
+    private readonly Piece[] head, face, mouth, beard, glasses, clothes, collar, tail, hair;
+    private readonly Piece[][] eyes, lids;
+    private readonly Piece coat, sleeve;
+    private readonly (Color Lit, Color Shade) flesh;
+
+    public FigureDrawing(Appearance look, Outfit outfit)
+    {
+        isWoman = look.Gender == 1;
+        body = isWoman ? BodyShape.Woman : BodyShape.Man;
+        this.outfit = outfit;
+        var layers = new Wardrobe(isWoman);
+        Func<Color, Color> skin = Complexion.Skin(look.SkinColor), ink = Complexion.Hair(look.HairColor), asPainted = x => x, cloth = x => x * outfit.First;
+        flesh = (skin(Color.Hex(0xE8CDBE)), skin(Color.Hex(0xCFAEA1)));
+
+        head = layers.Get(AvatarManager.GetHead(look.Gender), skin);
+        face = layers.Get(AvatarManager.GetFace(look.Face, look.Gender, look.Age), skin);
+        eyes = layers.GetEyes(AvatarManager.GetEyes(look.Eyes), asPainted);
+        lids = layers.GetEyes(Picture.Load("art/faces/eyelid.svg"), skin);
+        mouth = layers.Get(Picture.Load("art/faces/mouth-open.svg"), asPainted, FacePainter.MouthOf(look.Gender));
+        beard = layers.Get(AvatarManager.GetFacialHair(look.FacialHair, look.Gender), ink);
+        glasses = layers.Get(AvatarManager.GetAccessory(look.Accessory), asPainted, FacePainter.GlassesOf(look.Gender));
+
+        var isInKit = outfit.Shirt != Outfit.Everyday;
+        cut = isInKit ? Cut.Kit : Cut.Of(look.Clothes, isWoman);
+        var shirt = FacePainter.ShirtOf(look.Gender);
+        var worn = isInKit
+            ? layers.Get(AvatarManager.GetPlayerClothes(Math.Clamp(outfit.Shirt, 0, 2)), cloth, shirt)
+            : layers.Get(AvatarManager.GetClothes(look.Clothes, look.Gender), cloth);
+        clothes = [.. worn.Where(x => x.Name is not ("sleeves" or "seams") && !x.Name.Contains("shade")).Select(Finish)];
+        coat = clothes.First(x => x.Name != "panels" && x.Width > 150);
+        sleeve = clothes.FirstOrDefault(x => x.Name == "panels") ?? coat;
+        collar = [];
+        if (outfit.Shirt > 0)
+        {
+            pattern = KitPattern.Of(outfit.Shirt - 1);
+            collar = [.. layers.Get(AvatarManager.GetClothesPattern(Kit.KnownStyle(outfit.Shirt - 1)), x => x * outfit.Second, shirt).Where(x => x.Name.Contains("collar"))];
+        }
+
+        var cuts = layers.Get(AvatarManager.GetHair(look.HairStyle, look.Gender), ink);
+        (tail, hair) = Part(cuts);
+        skull = head.First(x => x.Name == "skull").Lines;
+        skullWidth = Silhouette.HalfWidths(skull, 3);
+        Vector2[][] front = [.. hair.Where(x => x.Color.A > 0.9f).SelectMany(x => x.Lines)];
+        hairWidth = Silhouette.HalfWidths(front, 10);
+        hairFilled = Silhouette.Fill(front, [.. tail.Where(x => x.Name is "behind" or "nape" or "long").SelectMany(x => x.Lines)], skullWidth);
+        hairShades = (ink(Color.Hex(0xCEC8CA)), ink(Color.Hex(0xA9A3A5)));
+        (leftEarCovered, rightEarCovered) = (IsEarCovered(front, -1), IsEarCovered(front, 1));
+    }
+
+    private Piece Finish(Piece layer) => layer with
+    {
+        Lines = [.. layer.Lines.Select(x => cut.Finish(x, layer.Name, body)).Where(x => x.Length > 2)],
+    };
+
+    /// <summary>What a haircut paints before the hair itself hangs behind the head, tails and plaits, unless it lies on the skull.</summary>
+    private static (Piece[] Tail, Piece[] Hair) Part(Piece[] cuts)
+    {
+        var main = Array.FindIndex(cuts, x => x.Name is "hair" or "top");
+        var hangs = cuts.Select((x, i) => main < 0
+            ? x.Name is "behind" or "braids-back"
+            : i < main && x.Name is not ("fade" or "side" or "sides" or "under" or "thin" or "base")).ToArray();
+        return ([.. cuts.Where((_, i) => hangs[i])], [.. cuts.Where((_, i) => !hangs[i])]);
+    }
+
+    private static bool IsEarCovered(Vector2[][] front, int side) =>
+        new[] { 96, 104, 112 }.Count(y => Silhouette.Contains(front, new(Middle + side * 63, y))) > 1;
+}

@@ -1,0 +1,84 @@
+namespace Pitchvane.Lab;
+
+/// <summary>People in the round beside their flat portraits, to judge whether they are the same.</summary>
+internal static class FigureSheets
+{
+    private static readonly Country[] regions =
+    [
+        Country.England, Country.Norway, Country.Poland, Country.Spain, Country.Germany, Country.Brazil, Country.US, Country.Nigeria, Country.Japan, Country.India,
+    ];
+
+    private static readonly Pose[] all =
+    [
+        Gestures.Stands, Gestures.Shifts, Gestures.Listens, Gestures.Folds, Gestures.Thinks, Gestures.Waits,
+        Gestures.Explains, Gestures.Counts, Gestures.Calms, Gestures.Reassures, Gestures.Asks, Gestures.Insists,
+    ];
+
+    public static Element People()
+    {
+        Rng.Seed(11);
+        return Sheet(10, Enumerable.Range(0, 20).Select(i =>
+        {
+            var (country, age) = (regions[i % 10], i < 10 ? 21 + i : 44 + i * 2);
+            var code = Avatar.GetRandomSeed((int)country, age, (int)StaffType.Max);
+            var look = Appearance.Unpack(i % 3 == 2 ? Woman(code, i).Pack() : code);
+            return new Standing(look, Dress(look, i), Turned(all[i % 6], i % 2 == 0 ? 14 : -14), true);
+        }));
+    }
+
+    /// <summary>All everyday clothes of men and women, and every kit.</summary>
+    public static Element Clothes() => Sheet(14, Enumerable.Range(0, 42).Select(i =>
+    {
+        var look = new Appearance { Gender = i is >= 16 and < 32 ? 1 : 0, Face = i % 16, HairStyle = i, SkinColor = i % 8, HairColor = 3 + i % 5, Clothes = i % 16, FacialHair = i % 8, Accessory = Appearance.None };
+        var colour = FaceSheets.Colours[i % 8];
+        var outfit = i < 32 ? new Outfit(colour, Color.White) : Outfit.Player(i - 31, colour, FaceSheets.Colours[(i * 3 + 1) % 8]);
+        return new Standing(look, outfit, Turned(i % 3 == 0 ? Gestures.Explains : Gestures.Stands, 12), false);
+    }));
+
+    public static Element Poses() => Sheet(12, Enumerable.Range(0, 24).Select(i =>
+    {
+        var look = Woman(0, 4) with { SkinColor = i < 12 ? 7 : 1, HairColor = i < 12 ? 7 : 3, Clothes = i < 12 ? 6 : 2, Gender = i < 12 ? 1 : 0 };
+        return new Standing(look, new Outfit(FaceSheets.Colours[i < 12 ? 2 : 0], Color.White), Turned(all[i % 12], 12), false);
+    }));
+
+    /// <summary>One face from every side that he turns to.</summary>
+    public static Element Turns() => Sheet(7, Enumerable.Range(0, 21).Select(i =>
+    {
+        var turn = (i % 7 - 3) * 10;
+        var look = i / 7 == 1 ? Woman(0, 3) with { HairStyle = 6, HairColor = 2 } : new Appearance { Face = i / 7 * 6, SkinColor = i / 7 * 3, HairStyle = i / 7 * 20 + 2, HairColor = 5, FacialHair = i / 7 * 2, Accessory = 7 - i / 7 * 3, Clothes = 4, Age = i / 14 };
+        return new Standing(look, Outfit.Plain, Turned(Gestures.Stands, turn), false, 1.1f);
+    }));
+
+    private static Pose Turned(Pose pose, float turn) => pose with { Turn = turn, Head = pose.Head with { Turn = Math.Clamp(turn + pose.Head.Turn, -30, 30) } };
+
+    private static Appearance Woman(int code, int i) => Appearance.Unpack(code) with
+    {
+        Gender = 1, Face = i % 8, HairStyle = i * 5 % 32, Clothes = i % 16, Accessory = i % 4 == 0 ? 1 : Appearance.None,
+    };
+
+    private static Outfit Dress(Appearance look, int i) => look.Gender == 0 && i < 10
+        ? Outfit.Player(1 + i, FaceSheets.Colours[i % 8], FaceSheets.Colours[(i * 3 + 1) % 8])
+        : new(FaceSheets.Colours[i % 5], Color.White);
+
+    private static Element Sheet(int columns, IEnumerable<Element> people) => new Grid([.. Enumerable.Repeat(Length.Share(1), columns)], gap: 4) { people }.With(x => x.Background = Palette.Paper);
+
+    private sealed class Standing(Appearance look, Outfit outfit, Pose pose, bool withPortrait, float scale = 0) : Element
+    {
+        private readonly FigureDrawing figure = new(look, outfit);
+
+        protected override float ContentHeight(float width, bool least) => withPortrait ? 445 : scale > 0 ? 290 : 290;
+
+        protected override void Paint(Canvas canvas, Rect box)
+        {
+            canvas.Save();
+            canvas.Clip(box);
+            canvas.Fill(box, Color.Hex(0xE8E0D0));
+            if (withPortrait) canvas.Draw(FaceCache.Get(look, outfit, Expression.Calm, (int)box.Width * 2), new Rect(0, 0, box.Width, box.Width));
+            var size = scale > 0 ? scale : withPortrait ? 0.56f : 0.42f;
+            canvas.Move(box.Width / 2 - 128 * size, withPortrait ? box.Width + 6 : 4);
+            canvas.Scale(size);
+            figure.Paint(canvas, pose);
+            canvas.Restore();
+        }
+    }
+}
