@@ -5,6 +5,7 @@
     ("squads", SquadBench.Run),
     ("clubs", ClubBench.Run),
     ("faces", FaceBench.Run),
+    ("figures", FigureBench.Run),
     ("staff", StaffBench.Run),
     ("season", SeasonBench.Run),
     ("match", MatchBench.Run),

@@ -21,4 +21,9 @@ public readonly record struct Outfit(Color First, Color Second, int Shirt = Outf
     /// <summary>A shirt of a club's kit style plus one; 0 is plain white.</summary>
     public static Outfit Player(int shirt, Color first, Color second) =>
         shirt > 0 ? new(first, second, shirt) : new(Color.White, Color.White, 0);
+
+    /// <summary>What he plays in; a goalkeeper's is grey.</summary>
+    public static Outfit KitOf(Player player) => player._position == PlayingPosition.GK
+        ? Player(1, Color.Grey, Color.Grey)
+        : Player(player.GetKitStyle(), player.GetKitColor(1), player.GetKitColor(2)) with { Shorts = player.GetKitColor(3) };
 }

@@ -3,15 +3,17 @@ using static Pitchvane.Game.Avatar3D;
 namespace Pitchvane.Game;
 
 /// <summary>
-/// Whoever talks, and the room behind him. He is told who he is and whether he speaks; how he stands and moves is his own
+/// Whoever talks, and the room behind him. He is told who he is and what he says; how he stands and moves is his own
 /// business. With some headroom he looks out of the room at its upper edge.
 /// </summary>
 public sealed class Speaker : Element
 {
-    /// <summary>His shoulders may be broader than the room.</summary>
-    private const float Shoulders = 80;
+    /// <summary>Of the height there is this much for him from his hair to his waist.</summary>
+    private const float Waist = 350;
 
-    private readonly Portrait figure = new() { Width = default, Height = default, Place = new(-Shoulders, 0, -Shoulders, 0) };
+    private const float AboveHair = 6, TowardsWords = 14;
+
+    private readonly StandingFigure figure = new() { Facing = TowardsWords, Top = AboveHair };
     private readonly Scenery scenery;
     private AvatarBackground room = AvatarBackground.None;
 
@@ -19,7 +21,7 @@ public sealed class Speaker : Element
     {
         scenery = new((canvas, box) => Backdrop.PaintBehindSpeaker(canvas, box, room));
         Add(scenery.At(left: 0, top: headroom, right: 0, bottom: 0));
-        Add(new Element { figure }.At(left: 0, top: 0, right: 0, bottom: 0).Clip());
+        Add(new Element { figure.At(left: 0, top: 0, right: 0, bottom: 0) }.At(left: 0, top: 0, right: 0, bottom: 0).Clip());
     }
 
     public void Show(SpeakerData who)
@@ -30,5 +32,10 @@ public sealed class Speaker : Element
         scenery.PaintAnew();
     }
 
-    public void Speak(bool speak) => figure.Speak(speak);
+    public void Say(string words) => figure.Avatar.PlayAnimation(Motions.For(words));
+
+    /// <summary>He has finished, and listens.</summary>
+    public void Listen() => figure.Avatar.PlayAnimation(Rng.Show.Next(0, 2) == 0 ? AvatarAnimation.Idle : AvatarAnimation.Silent1);
+
+    protected override void Arranged() => figure.Size = (Bounds.Height - AboveHair) / Waist;
 }

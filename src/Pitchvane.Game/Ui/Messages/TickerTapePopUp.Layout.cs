@@ -67,14 +67,14 @@ public sealed partial class TickerTapePopUp
 
     private void Speak(Conversation talk)
     {
-        speaker.Speak(true);
+        speaker.Say(talk.Text);
         words.Type(talk.Text, Listen);
     }
 
     private void Listen()
     {
         moment = Moment.Listening;
-        speaker.Speak(false);
+        speaker.Listen();
         answers.Interactable = true;
         Motion.Start(0.15f, x => answers.Alpha = x);
     }

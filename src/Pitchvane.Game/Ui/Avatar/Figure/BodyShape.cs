@@ -14,7 +14,7 @@ namespace Pitchvane.Game;
 internal sealed record BodyShape(
     Profile Half, Vector2[] Side, float Cap, Vector2 Shoulder, float UpperArm, float Forearm, Vector3 Arm, float Hand, float Hip, Vector3 Leg)
 {
-    public const float Middle = 128, Soles = 976;
+    public const float Middle = 128, Hair = 18, Soles = 976;
 
     public static readonly BodyShape
         Man = new(

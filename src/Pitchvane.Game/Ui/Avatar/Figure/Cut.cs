@@ -47,7 +47,8 @@ internal sealed record Cut(
         return Silhouette.Finer(whole);
     }
 
-    private static float PictureEnd(BodyShape body) => body == BodyShape.Woman ? 270 : 256;
+    /// <summary>Both wear the same kit, but not the same clothes.</summary>
+    private float PictureEnd(BodyShape body) => body == BodyShape.Woman && this != Kit ? 270 : 256;
 
     private Vector2[] GoOn(float x, string name, BodyShape body)
     {

@@ -36,7 +36,7 @@ public sealed partial class FigureDrawing
         Paint(pen, beard, view.OnFace);
         Paint(pen, glasses, view.OnGlasses);
         foreach (var strand in hair)
-            if (strand.Name != "fade") pen.Fill(strand.Lines, view.OnHair, strand.Color);
+            if (!IsShaved(strand.Name)) pen.Fill(strand.Lines, view.OnHair, strand.Color);
             else pen.Inside(skull, view.OnFace, () => pen.Fill(strand.Lines, view.OnFace, strand.Color));
         if (IsEarCovered(-view.Far)) return;
         PaintEar(pen, view, -view.Far);

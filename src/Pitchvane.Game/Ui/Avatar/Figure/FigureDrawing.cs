@@ -57,13 +57,17 @@ public sealed partial class FigureDrawing
         var cuts = layers.Get(AvatarManager.GetHair(look.HairStyle, look.Gender), ink);
         (tail, hair) = Part(cuts);
         skull = head.First(x => x.Name == "skull").Lines;
+        Top = hair.Concat(tail).SelectMany(x => x.Lines).Select(x => x.Min(p => p.Y)).Append(BodyShape.Hair).Min();
         skullWidth = Silhouette.HalfWidths(skull, 3);
         Vector2[][] front = [.. hair.Where(x => x.Color.A > 0.9f).SelectMany(x => x.Lines)];
         hairWidth = Silhouette.HalfWidths(front, 10);
-        hairFilled = Silhouette.Fill(front, [.. tail.Where(x => x.Name is "behind" or "nape" or "long").SelectMany(x => x.Lines)], skullWidth);
+        hairFilled = Silhouette.Fill(front, [.. tail.Where(x => x.Name is "behind" or "nape" or "long" or "braids").SelectMany(x => x.Lines)], skullWidth);
         hairShades = (ink(Color.Hex(0xCEC8CA)), ink(Color.Hex(0xA9A3A5)));
         (leftEarCovered, rightEarCovered) = (IsEarCovered(front, -1), IsEarCovered(front, 1));
     }
+
+    /// <summary>Where he begins; high hair counts.</summary>
+    public float Top { get; }
 
     private Piece Finish(Piece layer) => layer with
     {
@@ -76,9 +80,14 @@ public sealed partial class FigureDrawing
         var main = Array.FindIndex(cuts, x => x.Name is "hair" or "top");
         var hangs = cuts.Select((x, i) => main < 0
             ? x.Name is "behind" or "braids-back"
-            : i < main && x.Name is not ("fade" or "side" or "sides" or "under" or "thin" or "base")).ToArray();
+            : i < main && !LiesOnSkull(x.Name)).ToArray();
         return ([.. cuts.Where((_, i) => hangs[i])], [.. cuts.Where((_, i) => !hangs[i])]);
     }
+
+    private static bool LiesOnSkull(string name) => IsShaved(name) || name is "side" or "sides" or "under" or "thin" or "base";
+
+    /// <summary>Shaved temples lie on the skin and end with it.</summary>
+    private static bool IsShaved(string name) => name.StartsWith("fade");
 
     private static bool IsEarCovered(Vector2[][] front, int side) =>
         new[] { 96, 104, 112 }.Count(y => Silhouette.Contains(front, new(Middle + side * 63, y))) > 1;
