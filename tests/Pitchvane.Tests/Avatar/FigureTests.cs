@@ -12,7 +12,15 @@ public class FigureTests
         {
             var look = new Appearance
             {
-                Gender = i / 64, Age = i % 2, Face = i % 16, HairStyle = i % 64, Clothes = i % 16, FacialHair = i % 8, Accessory = i / 3 % 8, Eyes = i % 8, SkinColor = i / 5 % 8,
+                Gender = i / 64,
+                Age = i % 2,
+                Face = i % 16,
+                HairStyle = i % 64,
+                Clothes = i % 16,
+                FacialHair = i % 8,
+                Accessory = i / 3 % 8,
+                Eyes = i % 8,
+                SkinColor = i / 5 % 8,
             };
             var outfit = i % 3 == 0 ? Outfit.Player(i % 11, Color.White, Color.Grey) : Outfit.Plain;
             var figure = new FigureDrawing(look, outfit);

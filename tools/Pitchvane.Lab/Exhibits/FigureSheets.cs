@@ -53,7 +53,11 @@ internal static class FigureSheets
 
     private static Appearance Woman(int code, int i) => Appearance.Unpack(code) with
     {
-        Gender = 1, Face = i % 8, HairStyle = i * 5 % 32, Clothes = i % 16, Accessory = i % 4 == 0 ? 1 : Appearance.None,
+        Gender = 1,
+        Face = i % 8,
+        HairStyle = i * 5 % 32,
+        Clothes = i % 16,
+        Accessory = i % 4 == 0 ? 1 : Appearance.None,
     };
 
     private static Outfit Dress(Appearance look, int i) => look.Gender == 0 && i < 10
