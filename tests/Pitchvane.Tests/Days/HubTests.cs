@@ -5,27 +5,12 @@ namespace Pitchvane.Tests.Days;
 /// <summary>Days pass from the hub: the strip shows them, stops for whoever needs the user, and gives the keys back.</summary>
 public sealed class HubTests : IDisposable
 {
-    private readonly CareerWorld world;
-    private readonly HeadlessHost host = new();
+    private readonly HubWorld world = new();
+    private readonly HeadlessHost host;
 
-    public HubTests()
-    {
-        Stage.Reset();
-        Ui.Reset();
-        world = new CareerWorld(role: PVXUser.UserRole.Manager);
-        var club = DataManager.Clubs.Find(x => x._countryID == Country.England && x._tier == 3)!;
-        world.Game.SetClub(club, 3, customClub: false, anyClubMode: false, PVXUser.UserRole.Manager);
-        HubScene.Open();
-        host.Tick(1);
-    }
+    public HubTests() => host = world.Host;
 
-    public void Dispose()
-    {
-        host.Dispose();
-        Stage.Reset();
-        Ui.Reset();
-        world.Dispose();
-    }
+    public void Dispose() => world.Dispose();
 
     [Fact]
     public void DaysPassUntilTheMatchAndGoOnAfterIt()

@@ -5,31 +5,19 @@ namespace Pitchvane.Tests.Messages;
 
 public sealed class InboxScreenTests : IDisposable
 {
-    private readonly CareerWorld world;
+    private readonly HubWorld world = new();
     private readonly HeadlessHost host;
-    private readonly Club club;
 
     public InboxScreenTests()
     {
-        Stage.Reset();
-        Ui.Reset();
-        host = new HeadlessHost();
-        world = new CareerWorld(role: PVXUser.UserRole.Manager);
-        club = DataManager.Clubs.Find(x => x._countryID == Country.England && x._tier == 3)!;
-        world.Game.SetClub(club, 3, customClub: false, anyClubMode: false, PVXUser.UserRole.Manager);
+        host = world.Host;
+        Talks.HearOut(host);
+        PanelManager.Show<HomeScreen_Panel>();
         MailManager.ClearMail();
-        TickerTapeList.ClearAllMessages();
-        HubScene.Open();
-        host.Tick(1);
+        host.Tick(0.5f);
     }
 
-    public void Dispose()
-    {
-        host.Dispose();
-        Stage.Reset();
-        Ui.Reset();
-        world.Dispose();
-    }
+    public void Dispose() => world.Dispose();
 
     private static MailDisplay_Panel? Reader => Ui.Root.Find<MailDisplay_Panel>(x => x.IsShown);
 
@@ -72,6 +60,21 @@ public sealed class InboxScreenTests : IDisposable
     }
 
     [Fact]
+    public void WhatIsRefusedStaysToBeAnswered()
+    {
+        var offer = Write(AdvertisingSpaceAvailable, Mail.DecideNow);
+        DataManager.CurrentUser!._coins = 0;
+        PanelManager.Show<MailBox_Panel>();
+        host.Tick(0.5f);
+        host.Click(Reader!.Find<Button>(x => x.Caption == "Accept")!);
+        host.Tick(0.5f);
+        Assert.True(offer.WaitsForUser);
+        Assert.Equal(Texts.Get("UI_NotEnoughCoins"), NotificationPopUp.Instance!.Title);
+        host.Click(Reader!.Find<Button>(x => x.Caption == "Decline")!);
+        Assert.Empty(MailManager.GetMail(false));
+    }
+
+    [Fact]
     public void OnlyWhatIsReadAndSettledCanBeDeleted()
     {
         var bid = Write(TransferOfferReceived2, Mail.DecideNow);
@@ -109,6 +112,7 @@ public sealed class InboxScreenTests : IDisposable
     /// <param name="isWhole">Whether those whom it is about are still there.</param>
     private Mail Write(Kind kind, int requiresAction, bool isWhole = true)
     {
+        var club = world.Club;
         var other = DataManager.Clubs.Find(x => x != club && x._currentLeague == club._currentLeague)!;
         if (isWhole)
             MailManager.AddMail(kind, MailManager.GetFromMyClubAddress(), 14, 0, requiresAction, club._squadController._allPlayers[0], club.GetStaffMember(StaffType.Physiotherapist), other,

@@ -52,7 +52,7 @@ public sealed class TitleBand : Element
         canvas.Save();
         canvas.Clip(box);
         var (step, lean) = (34 / MathF.Sin(MathF.PI * 65 / 180), box.Height / MathF.Tan(MathF.PI * 65 / 180));
-        for (var x = box.X + step; x < box.Right + lean; x += 2 * step)
+        for (var x = box.X + Math.Max(step, lean); x < box.Right + lean; x += 2 * step)
             canvas.FillShape(Shape.Polygon(new Vector2(x, box.Y), new(x + step, box.Y), new(x + step - lean, box.Bottom), new(x - lean, box.Bottom)), color);
         canvas.Restore();
     }

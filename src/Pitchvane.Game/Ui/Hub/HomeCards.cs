@@ -134,7 +134,7 @@ internal static partial class HomeCards
         return new Row(gap: 5) { mood, new Text(Utils.GetMoraleString(morale), Font.Bold15, mood.Tint), new Icon(trend, 14, colour) };
     }
 
-    private static Column Gauge(Phrase caption, float value, Color? colour = null) => new(gap: 4)
+    public static Column Gauge(Phrase caption, float value, Color? colour = null) => new(gap: 4)
     {
         new Row { new Label(caption).Grow(), new Text($"{MathF.Ceiling(value):0}", Font.Bold15) }, new Bar(value / 100, colour ?? PlayerInfoEntry.BarColour(value / 100)),
     };

@@ -7,9 +7,9 @@ public sealed class EmailEntry : Tile
 
     private readonly Action<Mail> deleted;
 
-    public EmailEntry(Mail mail, Action<Mail> pressed, Action<Mail> deleted) : base(() => pressed(mail), gap: 14, padding: new Sides(18, 0, 18, 0), height: Tall)
+    public EmailEntry(Mail mail, int index, Action<Mail> pressed, Action<Mail> deleted) : base(() => pressed(mail), gap: 14, padding: new Sides(18, 0, 18, 0), height: Tall)
     {
-        (Mail, this.deleted) = (mail, deleted);
+        (Mail, Index, this.deleted) = (mail, index, deleted);
         var isNew = mail.IsUnread();
         Add(new Icon(isNew ? "mail" : "mail-read", 24, isNew ? Accent : Palette.InkFaint));
         Add(new Column(grow: 1)
@@ -27,6 +27,9 @@ public sealed class EmailEntry : Tile
     }
 
     public Mail Mail { get; }
+
+    /// <summary>In the list, from the top.</summary>
+    public int Index { get; }
 
     /// <summary>The club's colour, where it can be told from the paper.</summary>
     private static Color Accent => Palette.NeedsEdge(Palette.Club1) ? Palette.Ink : Palette.Club1;

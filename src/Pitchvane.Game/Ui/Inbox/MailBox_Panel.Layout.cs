@@ -18,7 +18,7 @@ public sealed partial class MailBox_Panel
                 (count = new Text(Font.Text15)).Soft().Grow(), (clearMailBtn = new Button("UI_ClearSettled", OnClearMail, ButtonStyle.Quiet, "delete", ButtonSize.Small)),
             },
             new Line(),
-            (rows = new RowList<Mail>(EmailEntry.Tall, (x, _) => new EmailEntry(x, SetMail, DeleteMail) { Selected = x == reading && !Ui.IsUpright })),
+            (rows = new RowList<Mail>(EmailEntry.Tall, (x, i) => new EmailEntry(x, i, SetMail, DeleteMail) { Selected = x == reading && !Ui.IsUpright })),
         };
         sheet = new Card(padding: 0, gap: 0, grow: 1) { (mailDisplay = new MailDisplay_Panel(MailSettled)).Grow() };
         empty = new Card(grow: 1)
@@ -47,12 +47,11 @@ public sealed partial class MailBox_Panel
     /// <summary>The keyboard stays where it was, or goes to the mail that is being read.</summary>
     private void ShowRows()
     {
-        var before = rows.Items;
-        var place = Ui.Focus is EmailEntry row ? Enumerable.Range(0, before.Count).First(x => before[x] == row.Mail) : -1;
-        var focused = place < 0 ? reading : mails.Contains(before[place]) ? before[place] : mails.ElementAtOrDefault(Math.Min(place, mails.Count - 1));
+        var before = Ui.Focus is null ? null : rows.Find<EmailEntry>(x => x.Contains(Ui.Focus));
         rows.Items = mails;
-        if (!list.Visible || focused is null) return;
+        if (!list.Visible) return;
+        var focused = before is null ? reading! : mails.Contains(before.Mail) ? before.Mail : MailAt(before.Index)!;
         rows.Reveal(mails.IndexOf(focused));
-        if (Ui.Focus is null) Ui.Focus = rows.Find<EmailEntry>(x => x.Mail == focused);
+        Ui.Focus ??= rows.Find<EmailEntry>(x => x.Mail == focused);
     }
 }

@@ -26,10 +26,13 @@ public sealed partial class MailDisplay_Panel
         {
             new Row(gap: 24, padding: new Sides(32, 0, tall + 28, 0))
             {
-                club is null ? null : new ClubBadge(club, tall / 2 - 4),
-                club is null ? null : new Column(gap: 6, grow: 1)
+                club is null ? null : new Tile(() => Destinations.Go(new Way(Destination.Squad, Club: club)), gap: 24, height: tall, grow: 1)
                 {
-                    new Text(club._clubName, Font.Head34), new Row(gap: 10) { new Text(PlaceOf(club)).Soft(), new RatingColour(club.GetClubRating()) },
+                    new ClubBadge(club, tall / 2 - 4),
+                    new Column(gap: 6, grow: 1)
+                    {
+                        new Text(club._clubName, Font.Head34), new Row(gap: 10) { new Text(PlaceOf(club)).Soft(), new RatingColour(club.GetClubRating()) },
+                    },
                 },
                 new Label(letter.Mail._sender, Font.Bold17, align: TextAlign.Right, lines: 2).With(x => x.Grow = club is null ? 1 : 0).Most(260),
             },

@@ -16,15 +16,13 @@ public sealed class PlayerDataCard : Card
             new Grid([Length.Auto, Length.Rest], gap: 12, rowGap: 6)
             {
                 new Text($"{player.RoleInWords} · {foot}").Soft(), new Row(justify: Justify.End) { PlayerInfoEntry.PositionPlate(player._position) },
-                Fact("UI_ValueColumn", Utils.GetFormattedCurrency(player.GetGenericPlayerValuation())),
-                Fact("UI_WagesAWeek", Utils.GetFormattedCurrency(player._wage)),
-                Fact("Contract Exp", player.GetContractExpiryYearString()),
+                PlayerGlance.Fact("UI_ValueColumn", Utils.GetFormattedCurrency(player.GetGenericPlayerValuation())),
+                PlayerGlance.Fact("UI_WagesAWeek", Utils.GetFormattedCurrency(player._wage)),
+                PlayerGlance.Fact("Contract Exp", player.GetContractExpiryYearString()),
             },
-            new Grid([Length.Rest, Length.Rest], gap: 18) { Gauge("UI_Fitness", player._fitness), Gauge("UI_Sharpness", player._matchSharpness) },
+            new Grid([Length.Rest, Length.Rest], gap: 18) { HomeCards.Gauge("UI_Fitness", player._fitness), HomeCards.Gauge("UI_Sharpness", player._matchSharpness) },
         });
     }
-
-    internal static IEnumerable<Element> Fact(Phrase caption, string value) => [new Label(caption).Soft(), new Text(value, Font.Bold15, align: TextAlign.Right)];
 
     private static Row ClubOf(Player player)
     {
@@ -53,9 +51,4 @@ public sealed class PlayerDataCard : Card
             shirt, new Text(player._shirtNumber > 0 ? $"{player._shirtNumber}" : "", Font.Head20, player.GetKitColor(2)).Centred(Length.Part(0.5f), Length.Part(0.5f)),
         };
     }
-
-    private static Column Gauge(Phrase caption, float value) => new(gap: 4)
-    {
-        new Row { new Label(caption).Grow(), new Text($"{MathF.Ceiling(value):0}", Font.Bold15) }, new Bar(value / 100, PlayerInfoEntry.BarColour(value / 100)),
-    };
 }

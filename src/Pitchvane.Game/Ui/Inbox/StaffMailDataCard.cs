@@ -19,8 +19,8 @@ public sealed class StaffMailDataCard : Card
             new Line(),
             new Grid([Length.Auto, Length.Rest], gap: 12, rowGap: 6)
             {
-                PlayerDataCard.Fact("UI_WagesAWeek", Utils.GetFormattedCurrency(member._wage)),
-                PlayerDataCard.Fact("Contract Exp", member.GetContractExpiryYearString()),
+                PlayerGlance.Fact("UI_WagesAWeek", Utils.GetFormattedCurrency(member._wage)),
+                PlayerGlance.Fact("Contract Exp", member.GetContractExpiryYearString()),
             },
         });
     }

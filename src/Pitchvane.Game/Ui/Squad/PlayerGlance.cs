@@ -29,5 +29,5 @@ public static class PlayerGlance
         };
     }
 
-    private static IEnumerable<Element> Fact(Phrase caption, string value) => [new Label(caption).Soft(), new Text(value, Font.Bold15, align: TextAlign.Right)];
+    internal static IEnumerable<Element> Fact(Phrase caption, string value) => [new Label(caption).Soft(), new Text(value, Font.Bold15, align: TextAlign.Right)];
 }
