@@ -22,6 +22,7 @@ internal static class InboxScreens
         Show("inbox-sponsor", SponsorOfferGood);
         Show("inbox-players", ContractsExpiringEndSeason);
         Show("inbox-applicants", MultipleStaffJobApply);
+        Show("inbox-price", AdvertisingSpaceAvailable);
         Show("inbox-words", BoardDemandsResignation);
         Exhibits.Define("inbox-empty", () =>
         {

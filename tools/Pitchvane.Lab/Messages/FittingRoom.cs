@@ -23,9 +23,10 @@ internal static class FittingRoom
                 TickerTapeList.ClearAllMessages();
                 said.Show!();
                 host.Tick(0.5f);
-                if (Ui.Root.Find<Element>(x => x.TrapsFocus && x.IsShown) is not { } sheet) yield return $"{said.Kind} does not come";
+                if (Ui.Root.Find<Element>(x => (x.TrapsFocus || x is MailDisplay_Panel) && x.IsShown) is not { } sheet) yield return $"{said.Kind} does not come";
                 else foreach (var text in FindCut(sheet, new(0, 0, size.X, size.Y))) yield return $"{said.Kind} does not fit {size.X} x {size.Y}: {text}";
                 PanelManager.Get<TickerTapePopUp>()!.Dismiss();
+                PanelManager.Show<HomeScreen_Panel>();
                 host.Tick(0.5f);
             }
         }
@@ -37,9 +38,12 @@ internal static class FittingRoom
         sheet.Find<Text>(x =>
         {
             var place = x.InWindow;
-            if (x.IsShown && (x.CharactersFitted < x.Shown.TrimEnd().Length || place.Union(window) != window)) found.Add(x.Shown);
+            if (x.IsShown && (x.CharactersFitted < x.Shown.TrimEnd().Length || (place.Union(window) != window && !IsScrolled(x)))) found.Add(x.Shown);
             return false;
         });
         return found;
     }
+
+    /// <summary>What lies out of sight there can be reached.</summary>
+    private static bool IsScrolled(Element element) => element.Parent is { } parent && (parent is ScrollArea || IsScrolled(parent));
 }

@@ -15,10 +15,18 @@ internal static class MailSamples
         var match = FixtureManager.GetNextFixtureForClub(club)!;
         var isAboutStaff = kind is >= StaffApproachRequest and <= StaffResignsJoinsClub or InterimManagerReturns or ManagerForceHire;
         var value = kind is Fixtures or Friendlies or CupDraw or CupDrawFinal or CupGameTV or CupGameAutoTV ? match._gameID : 1;
-        var letter = Letter.Of(new Mail(kind, MailManager.GetFromMyClubAddress(), 7, Mail.DecideNow, 0,
+        var mail = new Mail(kind, MailManager.GetFromMyClubAddress(), 7, Mail.DecideNow, 0,
             isAboutStaff ? null : club._squadController._allPlayers.MaxBy(x => x._playerName.Length), club.GetStaffMember(StaffType.Manager),
-            match._homeTeam == club ? match._awayTeam : match._homeTeam, value, match._compID, value, value, 2, 1));
+            match._homeTeam == club ? match._awayTeam : match._homeTeam, value, match._compID, value, value, 2, 1);
+        var letter = Letter.Of(mail);
         var isSettled = letter.Text == Texts.Get("E_Settled");
-        return new(name, letter.Header, isSettled ? "" : letter.Text, letter.Answers);
+        return new(name, letter.Header, isSettled ? "" : letter.Text, letter.Answers, () => Show(mail));
+    }
+
+    private static void Show(Mail mail)
+    {
+        MailManager.ClearMail();
+        MailManager.GetMail(false).Add(mail);
+        Destinations.Go(new Way(Destination.Inbox, Mail: mail));
     }
 }

@@ -23,8 +23,8 @@ public static class SayCommand
         Exhibits.Define("said", () =>
         {
             Messages.Open(role, arguments.Has("agent"));
-            Messages.Of(kind).First(x => x.Show is not null).Show!();
             HubScene.Open();
+            Messages.Of(kind).First(x => x.Show is not null).Show!();
         });
         return ShotCommand.Run(new(["said", file, "--size", arguments.Get("size") ?? "1440x900", "--press", "key:Space"]));
     }

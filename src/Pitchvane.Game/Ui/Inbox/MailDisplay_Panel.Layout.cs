@@ -31,7 +31,7 @@ public sealed partial class MailDisplay_Panel
                     new ClubBadge(club, tall / 2 - 4),
                     new Column(gap: 6, grow: 1)
                     {
-                        new Text(club._clubName, Font.Head34), new Row(gap: 10) { new Text(PlaceOf(club)).Soft(), new RatingColour(club.GetClubRating()) },
+                        new Text(club._clubName, HomeCards.IsLow ? Font.Head28 : Font.Head34, lines: 2), new Row(gap: 10) { new Text(PlaceOf(club)).Soft(), new RatingColour(club.GetClubRating()) },
                     },
                 },
                 new Label(letter.Mail._sender, Font.Bold17, align: TextAlign.Right, lines: 2).With(x => x.Grow = club is null ? 1 : 0).Most(260),
@@ -67,14 +67,12 @@ public sealed partial class MailDisplay_Panel
     /// <summary>What only has to be read is put away; a single answer stands on the right.</summary>
     private Row Answers(Letter letter)
     {
-        var low = HomeCards.IsLow ? 12 : 20;
-        var row = new Row(gap: 12, padding: (low, 32), fill: Palette.SheetAlt, justify: Justify.End);
+        var row = new Row(gap: 12, padding: (HomeCards.IsLow ? 12 : 20, 32), fill: Palette.SheetAlt, justify: Justify.End);
         if (letter.OffersSquadReport && Destinations.CanGo(Destination.SquadReport))
             row.Add([new Button("Squad Report", OnSquadReport, icon: "analysis", size: ButtonSize.Large), new Spacer()]);
-        for (var i = 0; i < letter.Answers.Count; i++)
-            row.Add(new AnswerButton(letter.Answers[i], Choose, i == letter.Answers.Count - 1 ? ButtonStyle.Strong : ButtonStyle.Plain)
-                .Least(width: answerWidth).With(x => x.Justify = Justify.Centre));
         if (letter.Answers.Count == 0) row.Add(new Button("UI_Done", () => PutAway(letter), ButtonStyle.Strong, size: ButtonSize.Large).Least(width: answerWidth));
+        var last = letter.Answers.Count - 1;
+        row.Add(letter.Answers.Select((x, i) => new AnswerButton(x, Choose, i == last ? ButtonStyle.Strong : ButtonStyle.Plain).Least(width: answerWidth).With(b => b.Justify = Justify.Centre)));
         return row;
     }
 
