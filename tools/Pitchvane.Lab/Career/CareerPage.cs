@@ -34,9 +34,9 @@ public sealed class CareerPage
                 + $"{money.GetFinancialHealthString()}; {club._fanbase:N0} fans");
         Console.WriteLine($"  Reputation {user.GetReputation(false):F0}, rating {user.GetRating():F0}, {user._coins:N0} coins, {user.userXP:N0} XP, "
             + $"trophies: {string.Join(", ", user.trophiesWon.Select(x => $"{CompetitionManager.GetCompetitionName(x.competitionID)} {x.year}"))}");
-        var sizes = WorldHealth.MeasureSquads();
+        var squads = WorldCensus.MeasureSquads();
         Console.WriteLine($"  The world: {DataManager.Clubs.Count} clubs, {DataManager.Players.Count(x => x.IsProfessional):N0} of {DataManager.Players.Count:N0} players "
-            + $"active, {DataManager.Staffs.Count:N0} staff; squads of {sizes[0]} to {sizes[^1]}");
+            + $"active, {DataManager.Staffs.Count:N0} staff; squads of {squads.least} to {squads.most}");
     }
 
     private static string ListScorers(Club club) => string.Join(", ", club._squadController._allPlayers.Where(x => x._seasonStats._leagueGoals > 0)

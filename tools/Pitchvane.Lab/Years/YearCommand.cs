@@ -41,7 +41,7 @@ public static class YearCommand
     private static WorldHealth PlayYear(ClubDiary? diary)
     {
         List<double> times = [];
-        List<int> squads = [];
+        WorldCensus? census = null;
         do
         {
             var watch = Stopwatch.StartNew();
@@ -53,9 +53,9 @@ public static class YearCommand
             NewCareer.PlayDay();
             times.Add(watch.Elapsed.TotalMilliseconds);
             diary?.Write();
-            if (DateManager.gameDate is { Month: 9, Day: 1 }) squads = WorldHealth.MeasureSquads();
+            if (DateManager.gameDate is { Month: 9, Day: 1 }) census = WorldCensus.Take();
         }
         while (DateManager.gameDate is not { Month: 6, Day: 7 });
-        return WorldHealth.Measure(squads, times);
+        return WorldHealth.Measure(census!, times);
     }
 }
