@@ -30,8 +30,8 @@ public sealed class PackagedPeopleTests : IDisposable
         foreach (var club in DataManager.Clubs.Where(x => x._clubID != YouthPool))
         {
             var inLeague = club._tier <= CompetitionManager.GetLeagueCountForCountry(club._countryID);
-            Assert.InRange(squads[club._clubID].Count(), inLeague ? 25 : 18, inLeague ? 30 : 24);
-            Assert.Equal(inLeague ? 3 : 2, squads[club._clubID].Count(x => x._position == PlayingPosition.GK));
+            Assert.InRange(squads[club._clubID].Count(), inLeague ? 22 : 18, inLeague ? 25 : 21);
+            Assert.InRange(squads[club._clubID].Count(x => x._position == PlayingPosition.GK), 2, 4);
             AssertForeigners(club, [.. squads[club._clubID]]);
         }
     }
@@ -43,9 +43,10 @@ public sealed class PackagedPeopleTests : IDisposable
         var players = DataManager.Players;
         var atClubs = players.FindAll(x => x.IsProfessional);
         var free = players.FindAll(x => x.IsFreeAgent);
-        Assert.InRange(atClubs.Count, 22_000, 22_900);
-        Assert.InRange(free.Count, 1150, 1250);
-        Assert.InRange(players.Count(x => x.IsRetired), 1000, 2000);
+        // Fewer or more, and the yearly exchange of generations would have to swing back.
+        Assert.InRange(atClubs.Count, 24_300, 24_900);
+        Assert.InRange(free.Count, 5700, 5900);
+        Assert.InRange(players.Count(x => x.IsRetired), 600, 750);
         Assert.Distinct(players.Select(x => x._pID));
         Assert.InRange(players.Max(x => x._pID), 1, 25_500);
         foreach (var (country, least, most) in firstSquads)
@@ -92,7 +93,7 @@ public sealed class PackagedPeopleTests : IDisposable
     {
         Read(cast);
         var staff = DataManager.Staffs;
-        Assert.InRange(staff.Count, 4000, 4500);
+        Assert.InRange(staff.Count, 4000, 4800);
         Assert.Distinct(staff.Select(x => x._staffID));
         var employed = staff.Where(x => !x.IsFreeAgent).GroupBy(x => x._clubID).ToList();
         Assert.Equal(DataManager.Clubs.Count, employed.Count);

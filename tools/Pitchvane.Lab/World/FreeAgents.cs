@@ -5,8 +5,8 @@ namespace Pitchvane.Lab;
 /// <summary>Players without a club, records of retired ones, and enough good players for every national side.</summary>
 public sealed class FreeAgents(PlayerMaker players)
 {
-    private const int Free = 1200;
-    private const int Retired = 1500;
+    private const int Free = 5800;
+    private const int Retired = 670;
     private const int NationalSquad = 25;
     private const float GoodEnough = 68;
 
@@ -20,7 +20,20 @@ public sealed class FreeAgents(PlayerMaker players)
     ];
 
     private static readonly PlayingPosition[] firstSquad =
-        [GK, GK, GK, CB, CB, CB, CB, CB, LB, LB, RB, RB, CDM, CDM, CM, CM, CM, CAM, CAM, LM, RM, CF, CF, CF, CF, LW, RW];
+        [GK, GK, GK, CB, CB, CB, CB, CB, LB, LB, RB, RB, CDM, CDM, CM, CM, CM, CAM, CAM, LM, RM, CF, CF, CF, CF, CF, LW, RW, RW];
+
+    /// <summary>Most are youngsters whom their clubs have let go.</summary>
+    private static readonly Deck<int> ages = new(
+    [
+        (17, 1), (18, 2), (19, 18), (20, 28), (21, 30), (22, 19), (23, 13), (24, 10), (25, 9), (26, 8), (27, 8), (28, 7), (29, 6), (30, 6),
+        (31, 6), (32, 5), (33, 4), (34, 2), (35, 1),
+    ]);
+
+    /// <summary>The positions of which clubs need fewer than there are.</summary>
+    private static readonly Deck<PlayingPosition> positions = new(
+    [
+        (GK, 3), (CB, 17), (LB, 15), (RB, 19), (CDM, 3), (CM, 6), (LM, 3), (RM, 6), (CAM, 7), (LW, 11), (RW, 9), (CF, 2),
+    ]);
 
     /// <summary>Men without a club come from everywhere that the others come from.</summary>
     public List<Player> Make(List<Player> squads)
@@ -30,26 +43,13 @@ public sealed class FreeAgents(PlayerMaker players)
             foreach (var position in firstSquad)
                 free.Add(players.Make(nation, position, Rng.Next(21, 34), Rng.Next(least + 1.2f, most - 1.2f), most + 4, Club.FREE_AGENT));
         while (free.Count < Free)
-        {
-            var nation = squads[Rng.Next(0, squads.Count)]._countryID;
-            free.Add(players.Make(nation, AnyPosition(), Rng.Next(18, 36), Rng.Next(44f, 66f), Rng.Next(60f, 78f), Club.FREE_AGENT));
-        }
+            free.Add(players.MakeLearner(DrawNation(squads), positions.Draw(), ages.Draw(), Rng.Next(52f, 62f) + Rng.Next(0f, 8f), Club.FREE_AGENT));
         return free;
     }
 
-    /// <summary>Newcomers take over records and names of retired men of their nation, so every nation needs some.</summary>
-    public List<Player> MakeRetired(IEnumerable<Country> nationsWithClubs)
-    {
-        List<List<Country>> pools = [[.. firstSquads.Select(x => x.Nation)], [.. nationsWithClubs.Distinct()], [.. Names.Nations]];
-        var retired = new List<Player>();
-        for (var i = 0; i < Retired; i++)
-        {
-            var pool = pools[i % pools.Count];
-            var nation = pool[i / pools.Count % pool.Count];
-            retired.Add(players.Make(nation, AnyPosition(), Rng.Next(36, 44), Rng.Next(45f, 70f), 72, clubID: 0));
-        }
-        return retired;
-    }
+    /// <summary>Newcomers take over the records of retired men, and most come from where those came from.</summary>
+    public List<Player> MakeRetired(List<Player> others) => [.. Enumerable.Range(0, Retired).Select(_ =>
+        players.Make(DrawNation(others), positions.Draw(), Rng.Next(36, 44), Rng.Next(45f, 70f), 72, clubID: 0))];
 
     /// <summary>
     /// Nations that live from players abroad: some good foreigners turn out to come from there. Who swaps stays within his
@@ -63,10 +63,13 @@ public sealed class FreeAgents(PlayerMaker players)
             && club._countryID != Country.Other).ToList();
         foreach (var nation in nations)
         {
-            for (var i = 0; i < abroad.Count && counts.GetValueOrDefault(nation) < NationalSquad; i++)
+            var hasKeeper = good.Exists(x => x._countryID == nation && x._position == GK);
+            for (var i = 0; i < abroad.Count && (!hasKeeper || counts.GetValueOrDefault(nation) < NationalSquad); i++)
             {
                 var player = abroad[Rng.Next(0, abroad.Count)];
+                if (!hasKeeper && player._position != GK) continue;
                 if (Region(player._countryID) != Region(nation) || counts[player._countryID] <= 2 * NationalSquad) continue;
+                hasKeeper = true;
                 counts[player._countryID]--;
                 counts[nation] = counts.GetValueOrDefault(nation) + 1;
                 player._countryID = nation;
@@ -76,7 +79,7 @@ public sealed class FreeAgents(PlayerMaker players)
         }
     }
 
-    private static PlayingPosition AnyPosition() => (PlayingPosition)Rng.Next(0, (int)Count);
+    private static Country DrawNation(List<Player> others) => others[Rng.Next(0, others.Count)]._countryID;
 
     private static int Region(Country nation) => (int)nation / 100;
 }

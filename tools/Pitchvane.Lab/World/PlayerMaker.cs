@@ -7,6 +7,12 @@ public sealed class PlayerMaker
     private const int Tries = 25;
     private const float LowestPotential = 45, BestPotential = 92;
 
+    /// <summary>Clubs sign most of their players for two or three years.</summary>
+    private static readonly Deck<int> contractEnds = new([(2024, 44), (2025, 42), (2026, 14)]);
+
+    /// <summary>Who is older than 33 often has his last.</summary>
+    private static readonly Deck<int> lastContractEnds = new([(2024, 6), (2025, 3), (2026, 1)]);
+
     private short lastID;
 
     /// <summary>Somebody who is worth this much today, if that can be at his age.</summary>
@@ -68,7 +74,7 @@ public sealed class PlayerMaker
     private static void SignContract(Player player)
     {
         var start = new DateTime(Rng.Next(2019, 2023), Rng.Next(0, 3) == 0 ? 1 : 7, 1);
-        player.SetContract(start, new DateTime(Rng.Next(2024, player.GetAge() > 32 ? 2026 : 2029), 6, 30));
+        player.SetContract(start, new DateTime((player.GetAge() > 33 ? lastContractEnds : contractEnds).Draw(), 6, 30));
         if (player.IsRetired) player._contractEnd = 0;
     }
 }

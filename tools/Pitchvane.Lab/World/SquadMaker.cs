@@ -2,45 +2,43 @@ using static Pitchvane.Game.PlayingPosition;
 
 namespace Pitchvane.Lab;
 
-/// <summary>Fills a club with players who suit its manager's formation: an eleven, cover for every place, and learners.</summary>
+/// <summary>Fills a club with players who suit its manager's formation: an eleven, cover for some places, and learners.</summary>
 public sealed class SquadMaker(PlayerMaker players, Origins origins)
 {
     /// <summary>The club is known by its best players; so many of them count.</summary>
     private const int Known = 15;
 
-    private static readonly Lottery<int> ages = new(
+    private static readonly Deck<int> ages = new(
     [
-        (19, 1), (20, 3), (21, 6), (22, 8), (23, 9), (24, 10), (25, 11), (26, 11), (27, 11), (28, 10), (29, 9), (30, 8), (31, 6),
-        (32, 5), (33, 4), (34, 2), (35, 1), (36, 1),
+        (21, 8), (22, 9), (23, 9), (24, 10), (25, 11), (26, 11), (27, 11), (28, 11), (29, 11), (30, 11), (31, 10), (32, 10), (33, 9),
+        (34, 8), (35, 7), (36, 4), (37, 3),
     ]);
 
-    private static readonly Lottery<int> learningAges = new([(17, 4), (18, 5), (19, 5), (20, 5), (21, 4), (22, 2)]);
+    private static readonly Deck<int> learningAges = new([(17, 13), (18, 18), (19, 16), (20, 12)]);
 
-    /// <summary>Where learners play: more full-backs and wide players than elevens have places for.</summary>
-    private static readonly Lottery<PlayingPosition> learners = new(
+    private static readonly Deck<PlayingPosition> learners = new(
     [
-        (CB, 16), (LB, 13), (RB, 15), (RWB, 1), (CDM, 7), (CM, 8), (LM, 2), (RM, 4), (CAM, 10), (LW, 11), (RW, 12), (CF, 1),
+        (CB, 24), (LB, 6), (RB, 6), (LWB, 1), (RWB, 1), (CDM, 10), (CM, 9), (LM, 3), (RM, 3), (CAM, 9), (LW, 4), (RW, 4), (CF, 12),
     ]);
+
+    /// <summary>How many a club has, the young ones included.</summary>
+    private static readonly Deck<int> keepers = new([(2, 64), (3, 35), (4, 1)]);
 
     public List<Player> Make(ClubPlan plan, FormationID formation)
     {
-        var size = plan.IsInLeague ? Rng.Next(25, 29) : plan.Club._tier == 1 ? Rng.Next(22, 25) : Rng.Next(18, 22);
-        var places = PlacesFor(formation, keepers: plan.IsInLeague ? 3 : 2);
+        var size = plan.IsInLeague ? Rng.Next(22, 26) : Rng.Next(18, 22);
+        var places = PlacesFor(formation);
+        var young = keepers.Draw() - places.Count(x => x == GK);
         var squad = new List<Player>(size);
         var correction = 0f;
-        while (squad.Count < size)
+        foreach (var place in places)
         {
-            var place = squad.Count;
-            if (place >= places.Count)
-            {
-                squad.Add(MakeLearner(plan, squad, size));
-                continue;
-            }
             // What the first ones miss of the wanted rating, the next make up for.
-            var rating = Math.Clamp(plan.TargetRating + Standing(place) + (place < Known ? correction : 0), 44, 90);
-            squad.Add(players.Make(Draw(plan, squad, size, rating), places[place], ages.Draw(), rating, HighestPotential(plan, rating), plan.Club._clubID));
-            if (place < Known) correction = Math.Clamp(plan.TargetRating + 0.6f - squad.Average(x => x._overall), -2, 2);
+            var rating = Math.Clamp(plan.TargetRating + Standing(squad.Count) + (squad.Count < Known ? correction : 0), 44, 90);
+            squad.Add(players.Make(Draw(plan, squad, size, rating), place, ages.Draw(), rating, HighestPotential(plan, rating), plan.Club._clubID));
+            if (squad.Count <= Known) correction = Math.Clamp(plan.TargetRating + 0.6f - squad.Average(x => x._overall), -2, 2);
         }
+        while (squad.Count < size) squad.Add(MakeLearner(plan, squad, size, young-- > 0 ? GK : learners.Draw()));
         foreach (var player in squad) PlayerMaker.NameApart(player, squad);
         return squad;
     }
@@ -58,30 +56,34 @@ public sealed class SquadMaker(PlayerMaker players, Origins origins)
         return pool;
     }
 
-    /// <summary>The eleven, then one man for each different place and a second centre-back, then the other keepers.</summary>
-    private static List<PlayingPosition> PlacesFor(FormationID formation, int keepers)
+    /// <summary>The eleven, then cover for some of its places, now and then a second keeper: learners must do for the others.</summary>
+    private static List<PlayingPosition> PlacesFor(FormationID formation)
     {
         var eleven = Enumerable.Range(0, 11).Select(x => FormationManager.GetRoleForPos(formation, x)).ToList();
         var cover = eleven.Distinct().Where(x => x != GK).Append(CB).ToList();
         Utils.Shuffle(cover);
-        return [.. eleven, .. cover.Take(Known - eleven.Count), GK, .. cover.Skip(Known - eleven.Count), .. Enumerable.Repeat(GK, keepers - 2)];
+        List<PlayingPosition> places = [.. eleven, .. cover.Take(Known - eleven.Count)];
+        if (Rng.Next(0, 5) < 2) places.Add(GK);
+        return places;
     }
 
+    /// <summary>How far above or below the club; the keeper's place is the first.</summary>
     private static float Standing(int place) => place switch
     {
-        < 11 => Rng.Next(-2.5f, 4f),
-        < Known => Rng.Next(-3f, 0.5f),
-        _ => Rng.Next(-7f, -2f),
+        0 => Rng.Next(1.5f, 5f),
+        < 11 => Rng.Next(-2f, 8f),
+        < Known => Rng.Next(-6f, -1f),
+        _ => Rng.Next(-8f, -2f),
     };
 
     /// <summary>Who could become much better has been bought by somebody bigger.</summary>
     private static float HighestPotential(ClubPlan plan, float rating) => Math.Max(plan.TargetRating + Rng.Next(0f, 6f), rating + 1);
 
     /// <summary>Mostly somebody for this club one day, now and then for a bigger one.</summary>
-    private Player MakeLearner(ClubPlan plan, List<Player> squad, int size)
+    private Player MakeLearner(ClubPlan plan, List<Player> squad, int size, PlayingPosition position)
     {
-        var potential = plan.TargetRating + (Rng.Next(0, 14) == 0 ? Rng.Next(5f, 14f) : Rng.Next(-9f, 5f));
-        return players.MakeLearner(Draw(plan, squad, size, potential - 10), learners.Draw(), learningAges.Draw(), potential, plan.Club._clubID);
+        var potential = plan.TargetRating + (Rng.Next(0, 14) == 0 ? Rng.Next(5f, 14f) : Rng.Next(-8f, 4f));
+        return players.MakeLearner(Draw(plan, squad, size, potential - 10), position, learningAges.Draw(), potential, plan.Club._clubID);
     }
 
     private Country Draw(ClubPlan plan, List<Player> squad, int size, float rating) => origins.Draw(plan, squad, size, rating);

@@ -12,8 +12,8 @@ public sealed class StaffMaker(Origins origins)
 
     private static readonly (StaffType Role, int Number, int Least, int Most)[] free =
     [
-        (Manager, 270, 49, 84), (AssistantManager1, 150, 49, 80), (HeadCoach, 20, 49, 76), (AcademyManager, 20, 49, 76),
-        (U23Manager, 40, 49, 74), (Physiotherapist, 30, 50, 75), (HeadScout, 30, 50, 75), (SportsScientist, 30, 50, 75),
+        (Manager, 330, 49, 84), (AssistantManager1, 250, 49, 80), (HeadCoach, 65, 49, 80), (AcademyManager, 65, 49, 80),
+        (U23Manager, 90, 49, 74), (Physiotherapist, 20, 50, 75), (HeadScout, 20, 50, 75), (SportsScientist, 20, 50, 75),
     ];
 
     /// <summary>What is played in a year like this.</summary>

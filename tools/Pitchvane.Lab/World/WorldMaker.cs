@@ -5,6 +5,8 @@ namespace Pitchvane.Lab;
 /// <summary>
 /// Makes the world that a new game begins with: the clubs, and two casts of people for them. The same seed makes the same
 /// world, and everything goes through the game's own records and generators, so layouts and formulas can't drift apart.
+/// How many there are of each age, position and standing is where the rules settle after decades: a world that begins
+/// elsewhere drifts there. The figures of <c>lab year --world</c> show whether it still holds.
 /// </summary>
 public static class WorldMaker
 {
@@ -52,7 +54,7 @@ public static class WorldMaker
         var others = new FreeAgents(maker);
         players.AddRange(others.Make(players));
         others.SupplyNations(players, nationalSides);
-        players.AddRange(others.MakeRetired(clubs.Select(x => x.Club._countryID).Where(x => x != Other)));
+        players.AddRange(others.MakeRetired(players));
         return players;
     }
 
