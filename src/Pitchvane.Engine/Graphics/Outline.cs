@@ -6,10 +6,11 @@ namespace Pitchvane.Engine;
 /// <summary>A shape of a picture as closed lines through many points, so that each point can be moved by itself.</summary>
 public sealed record Outline(string Name, Color Fill, Vector2[][] Lines)
 {
-    /// <summary>Finer than this nobody sees the corners.</summary>
-    private const float Step = 3.5f;
+    /// <summary>Nobody sees a corner that stands out by less.</summary>
+    private const float Fineness = 0.1f;
 
-    private const int MostSteps = 10;
+    /// <summary>Longer than this a straight edge could not follow a bend.</summary>
+    private const float Longest = 10;
 
     internal static Vector2[][] Walk(SKPath path)
     {
@@ -22,19 +23,21 @@ public sealed record Outline(string Name, Color Fill, Vector2[][] Lines)
             var (a, b, c, d) = (At(0), At(1), At(2), At(3));
             if (verb is SKPathVerb.Move or SKPathVerb.Close) EndLine();
             if (verb is SKPathVerb.Move) line.Add(a);
-            else if (verb is SKPathVerb.Line) Walk(Vector2.Distance(a, b), t => Vector2.Lerp(a, b, t));
-            else if (verb is SKPathVerb.Quad or SKPathVerb.Conic) Walk(Vector2.Distance(a, b) + Vector2.Distance(b, c), t => Curve(a, Vector2.Lerp(a, b, 2f / 3), Vector2.Lerp(c, b, 2f / 3), c, t));
-            else if (verb is SKPathVerb.Cubic) Walk(Vector2.Distance(a, b) + Vector2.Distance(b, c) + Vector2.Distance(c, d), t => Curve(a, b, c, d, t));
+            else if (verb is SKPathVerb.Line) Walk(a, Vector2.Lerp(a, b, 1 / 3f), Vector2.Lerp(a, b, 2 / 3f), b);
+            else if (verb is SKPathVerb.Quad or SKPathVerb.Conic) Walk(a, Vector2.Lerp(a, b, 2 / 3f), Vector2.Lerp(c, b, 2 / 3f), c);
+            else if (verb is SKPathVerb.Cubic) Walk(a, b, c, d);
         }
         EndLine();
         return [.. lines];
 
         Vector2 At(int i) => new(points[i].X, points[i].Y);
 
-        void Walk(float length, Func<float, Vector2> at)
+        void Walk(Vector2 a, Vector2 b, Vector2 c, Vector2 d)
         {
-            var steps = Math.Clamp((int)MathF.Ceiling(length / Step), 1, MostSteps);
-            for (var i = 1; i <= steps; i++) line.Add(at((float)i / steps));
+            var bend = Math.Max((a - 2 * b + c).Length(), (b - 2 * c + d).Length());
+            var length = Vector2.Distance(a, b) + Vector2.Distance(b, c) + Vector2.Distance(c, d);
+            var steps = (int)MathF.Ceiling(Math.Max(MathF.Sqrt(0.75f * bend / Fineness), length / Longest));
+            for (var i = 1; i <= steps; i++) line.Add(Curve(a, b, c, d, (float)i / steps));
         }
 
         void EndLine()

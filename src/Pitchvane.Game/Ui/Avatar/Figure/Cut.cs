@@ -60,8 +60,10 @@ internal sealed record Cut(
         {
             case "tie" or "scarf-end" or "scarf-ends":
                 return [new(middle + aside * 1.2f, 400), new(middle + aside * 1.25f, 444), new(middle, 462)];
+            case "waistcoat" or "dress" or "shirt" when Open: // It fills what the coat leaves free.
+                return [new(middle + aside * 1.7f, 400), new(middle + aside * 2.4f, 480)];
             case "zip" or "shirt" or "jumper" or "top" or "blouse" or "dress" or "waistcoat" or "braid":
-                return [new(x, Open ? 470 : Closes > 0 ? Closes + 20 : Hem)];
+                return [new(x, Closes > 0 ? Closes + 20 : Hem)];
             case "wrap" or "edge":
                 return [new(middle - 62, 380)];
             case "placket" or "pleats":

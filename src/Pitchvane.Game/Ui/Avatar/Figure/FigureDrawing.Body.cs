@@ -9,9 +9,8 @@ public sealed partial class FigureDrawing
     private static readonly Vector2[] pouch = [new(66, 517), new(68, 456), new(86, 414), new(170, 414), new(188, 456), new(190, 517)];
     private static readonly Color shadow = Color.Black.Fade(0.13f);
 
-    /// <summary>The side away from the light, as far down as clothes reach.</summary>
-    private static readonly Vector2[] darkSide =
-        [.. Soft([new(230, 272), new(208, 306), new(194, 356), new(189, 420), new(196, 700)]), new(300, 700), new(300, 272)];
+    /// <summary>How far from the middle the shade begins on the side away from the light.</summary>
+    private static readonly Profile shadeFrom = new((272, 102), (288, 90), (306, 80), (330, 72), (356, 66), (388, 62), (420, 61), (470, 63), (560, 70), (700, 78));
 
     public void Paint(Canvas canvas, Pose pose)
     {
@@ -48,6 +47,24 @@ public sealed partial class FigureDrawing
         canvas.Restore();
     }
 
+    /// <summary>Down the outline of the trunk, as far as the coat reaches.</summary>
+    private Vector2[] ShadeSide()
+    {
+        var outline = new Profile([.. body.Side.Where(x => x.Y < cut.Hem).Select(x => (x.Y, x.X)), (cut.Hem, body.Half[cut.Hem])]);
+        float[] heights = [.. Enumerable.Range(0, 40).Select(i => 272f + 12 * i).TakeWhile(y => y < cut.Hem), cut.Hem];
+        return
+        [
+            .. heights.Select(y => new Vector2(Middle + Math.Min(shadeFrom[y], outline[y]), y)),
+            .. heights.Reverse().Select(y => new Vector2(Middle + outline[y], y)),
+        ];
+    }
+
+    private Vector2[] KnittedHem()
+    {
+        var (above, below) = (body.Half[cut.Hem - 17], body.Half[cut.Hem]);
+        return Finer([new(Middle - above, cut.Hem - 17), new(Middle + above, cut.Hem - 17), new(Middle + below, cut.Hem), new(Middle - below, cut.Hem)]);
+    }
+
     private void PaintInsideOfCollar(FigurePen pen, BodyView view)
     {
         if (clothes.FirstOrDefault(x => x.Name is "collar" or "hood") is not { } piece) return;
@@ -59,8 +76,7 @@ public sealed partial class FigureDrawing
     private void PaintNeck(FigurePen pen, BodyView view)
     {
         var half = isWoman ? 22 : 28.5f;
-        foreach (var part in head)
-            if (part.Name.StartsWith("neck")) pen.Fill(part.Lines, Bend, part.Color);
+        Paint(pen, neck, Bend);
 
         Vector2 Bend(Vector2 p) => new(
             (p.Y < 185 ? Math.Clamp(p.X, Middle - half, Middle + half) : p.X) + 8 * view.Sin * Math.Clamp((205 - p.Y) / 30, 0, 1), p.Y);
@@ -71,7 +87,9 @@ public sealed partial class FigureDrawing
         foreach (var layer in clothes)
         {
             pen.Fill(layer.Lines, view.On, layer.Color);
-            if (layer == coat) pen.Inside(layer.Lines, view.On, () => PaintOnCoat(pen, view));
+            if (layer != coat) continue;
+            if (pattern.Shapes.Length > 0) pen.Inside(layer.Lines, view.On, () => pen.Fill(pattern.Shapes, view.On, outfit.Second));
+            PaintOnCoat(pen, view);
         }
         foreach (var layer in collar) pen.Fill(layer.Lines, view.On, layer.Color);
         if (!cut.IsSuit || cut.Closes == 0) return;
@@ -82,17 +100,16 @@ public sealed partial class FigureDrawing
 
     private void PaintOnCoat(FigurePen pen, BodyView view)
     {
-        pen.Fill(pattern.Shapes, view.On, outfit.Second);
-        if (cut.IsRibbed) pen.Fill([Finer(Box(0, cut.Hem - 17, 256, 20))], view.On, coat.Shaded());
+        if (cut.IsRibbed) pen.Fill([hem], view.On, coat.Shaded());
         if (cut.HasPouch) pen.Fill([pouch], view.On, coat.Shaded(0.93f));
         if (cut.IsSuit && !cut.Open) // The fronts part over the trousers.
-            pen.Fill([Soft([new(130, 424), new(121, 490), new(104, cut.Hem + 4), new(154, cut.Hem + 4), new(138, 490), new(130, 424)], 4)], view.On, coat.Shaded(0.8f));
+            pen.Fill([[.. Soft([new(130, 424), new(121, 490), new(104, cut.Hem)], 4), .. Soft([new(154, cut.Hem), new(138, 490), new(130, 424)], 4)]], view.On, coat.Shaded(0.8f));
         if (cut.Closes > 0 && !cut.IsRibbed)
         {
             var x = cut.HasTwoRows ? 118 : 129;
             pen.Fill([[new(x, cut.Closes), new(x + 2, cut.Closes), new(x + 3, 430), new(x + 1, 430)]], view.On, coat.Shaded(0.75f));
         }
-        if (cut.IsSuit)
+        if (cut.IsSuit && !cut.Open)
             foreach (var side in new[] { -1, 1 }) PaintPocketAndFold(pen, view, side);
         pen.Fill([darkSide], view.On, shadow);
     }

@@ -32,12 +32,10 @@ public sealed partial class FigureDrawing
         if (!IsEarCovered(view.Far)) PaintEar(pen, view, view.Far);
         if (!IsEarCovered(-view.Far)) PaintEar(pen, view, -view.Far);
         Paint(pen, head, view.OnFace, "skull");
-        pen.Inside(skull, view.OnFace, () => PaintFace(pen, view, pose));
+        PaintFace(pen, view, pose);
         Paint(pen, beard, view.OnFace);
         Paint(pen, glasses, view.OnGlasses);
-        foreach (var strand in hair)
-            if (!IsShaved(strand.Name)) pen.Fill(strand.Lines, view.OnHair, strand.Color);
-            else pen.Inside(skull, view.OnFace, () => pen.Fill(strand.Lines, view.OnFace, strand.Color));
+        foreach (var strand in hair) pen.Fill(strand.Lines, IsShaved(strand.Name) ? view.OnFace : view.OnHair, strand.Color);
         if (IsEarCovered(-view.Far)) return;
         PaintEar(pen, view, -view.Far);
         PaintGlassesArm(pen, view);
@@ -79,9 +77,7 @@ public sealed partial class FigureDrawing
 
     private void PaintEar(FigurePen pen, HeadView view, int side)
     {
-        foreach (var part in head)
-            if (part.Name.StartsWith("ear"))
-                pen.Fill(Array.FindAll(part.Lines, x => (x[0].X - Middle) * side > 0), view.OnEar, part.Color);
+        foreach (var part in ears) pen.Fill(Array.FindAll(part.Lines, x => (x[0].X - Middle) * side > 0), view.OnEar, part.Color);
     }
 
     /// <summary>From the frame back to the near ear.</summary>

@@ -51,7 +51,7 @@ public sealed partial class FigureDrawing
     private void PaintSeat(FigurePen pen, BodyView view, Color color)
     {
         var outer = body.Hip + body.Leg.X * cut.Legs;
-        Vector2[] right = [new(body.Half[470] - 3, 474), new(outer + 2, 505), new(outer, 545), new(34, 562), new(0, 592)];
+        Vector2[] right = [new(body.Half[470] - 3, Math.Min(474, cut.Hem - 8)), new(outer + 2, 505), new(outer, 545), new(34, 562), new(0, 592)];
         Vector2[][] seat = [[.. right.Select(p => new Vector2(Middle + p.X, p.Y)), .. right.SkipLast(1).Reverse().Select(p => new Vector2(Middle - p.X, p.Y))]];
         pen.Fill(seat, view.On, color);
         if (cut.Hem < 545) pen.Inside(seat, view.On, () => pen.Fill([Finer(Box(0, 470, 256, cut.Hem + 9 - 470))], view.On, shadow));

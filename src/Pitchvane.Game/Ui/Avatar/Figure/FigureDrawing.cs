@@ -16,9 +16,10 @@ public sealed partial class FigureDrawing
     private readonly Cut cut;
     private readonly KitPattern pattern = KitPattern.Plain;
     private readonly Outfit outfit;
-    private readonly Piece[] head, face, mouth, beard, glasses, clothes, collar, tail, hair;
+    private readonly Piece[] head, neck, ears, face, mouth, beard, glasses, clothes, collar, tail, hair;
     private readonly Piece[][] eyes, lids;
     private readonly Piece coat, sleeve;
+    private readonly Vector2[] darkSide, hem;
     private readonly (Color Lit, Color Shade) flesh;
 
     public FigureDrawing(Appearance look, Outfit outfit)
@@ -31,6 +32,7 @@ public sealed partial class FigureDrawing
         flesh = (skin(Color.Hex(0xE8CDBE)), skin(Color.Hex(0xCFAEA1)));
 
         head = layers.Get(AvatarManager.GetHead(look.Gender), skin);
+        (neck, ears) = (Array.FindAll(head, x => x.Name.StartsWith("neck")), Array.FindAll(head, x => x.Name.StartsWith("ear")));
         face = layers.Get(AvatarManager.GetFace(look.Face, look.Gender, look.Age), skin);
         eyes = layers.GetEyes(AvatarManager.GetEyes(look.Eyes), asPainted);
         lids = layers.GetEyes(Picture.Load("art/faces/eyelid.svg"), skin);
@@ -44,9 +46,11 @@ public sealed partial class FigureDrawing
         var worn = isInKit
             ? layers.Get(AvatarManager.GetPlayerClothes(Math.Clamp(outfit.Shirt, 0, 2)), cloth, shirt)
             : layers.Get(AvatarManager.GetClothes(look.Clothes, look.Gender), cloth);
-        clothes = [.. worn.Where(x => x.Name is not ("sleeves" or "seams") && !x.Name.Contains("shade")).Select(Finish)];
-        coat = clothes.First(x => x.Name != "panels" && x.Width > 150);
+        worn = Array.FindAll(worn, x => x.Name is not ("sleeves" or "seams") && !x.Name.Contains("shade"));
+        clothes = Array.ConvertAll(worn, Finish);
+        coat = clothes[Array.FindIndex(worn, x => x.Name != "panels" && x.Width > 150)];
         sleeve = clothes.FirstOrDefault(x => x.Name == "panels") ?? coat;
+        (darkSide, hem) = (ShadeSide(), KnittedHem());
         collar = [];
         if (outfit.Shirt > 0)
         {

@@ -48,7 +48,7 @@ internal sealed class FigurePen(Canvas canvas)
 
     public void Limb(ReadOnlySpan<Ball> balls, Color color, float? cut = null)
     {
-        for (var i = 0; i < balls.Length - 1; i++) Link(balls[i], balls[i + 1], i == balls.Length - 2 ? cut : null);
+        LimbOutline.Trace(shape, balls, cut);
         canvas.FillShape(shape, color);
     }
 
@@ -102,35 +102,6 @@ internal sealed class FigurePen(Canvas canvas)
             if (line.Length > moved.Length) moved = new Vector2[line.Length * 2];
             for (var i = 0; i < line.Length; i++) moved[i] = move(line[i]);
             shape.Add(moved.AsSpan(0, line.Length));
-        }
-    }
-
-    /// <summary>Two balls and what lies between them.</summary>
-    private static void Link(Ball from, Ball to, float? cut)
-    {
-        var (a, b) = (new Vector2(from.At.X, from.At.Y), new Vector2(to.At.X, to.At.Y));
-        var distance = Vector2.Distance(a, b);
-        if (distance <= Math.Abs(from.Radius - to.Radius) + 0.01f)
-        {
-            if (from.Radius > to.Radius) shape.AddDisc(a, from.Radius);
-            else shape.AddDisc(b, to.Radius);
-            return;
-        }
-        var way = MathF.Atan2(b.Y - a.Y, b.X - a.X);
-        var open = MathF.Acos((from.Radius - to.Radius) / distance);
-        shape.ArcTo(a, from.Radius, way + open, 2 * (MathF.PI - open), isFirst: true);
-        if (cut is { } bulge) EndFlat(b, to.Radius, way, bulge);
-        else shape.ArcTo(b, to.Radius, way - open, 2 * open);
-        shape.Close();
-    }
-
-    private static void EndFlat(Vector2 middle, float radius, float way, float bulge)
-    {
-        var turn = Matrix3x2.CreateRotation(way);
-        for (var i = -4; i <= 4; i++)
-        {
-            var (sin, cos) = MathF.SinCos(i * MathF.PI / 8);
-            shape.LineTo(middle + Vector2.Transform(new(cos * radius * bulge, sin * radius), turn));
         }
     }
 }
