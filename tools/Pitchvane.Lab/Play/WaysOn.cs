@@ -20,6 +20,7 @@ internal static class WaysOn
             && x.Write("UI_FirstName", "Alex") && x.Write("UI_LastName", "Taylor") && x.Press("UI_Continue"),
         [typeof(HomeScreen_Panel)] = x => x.PressOnceToday("UI_FindAClub"),
         [typeof(MailBox_Panel)] = AnswerMail,
+        [typeof(TickerTapePopUp)] = x => IsRefused && x.Leave(),
         [typeof(WaitingList_Panel)] = x => x.Press(ButtonStyle.Strong),
         [typeof(CorruptData)] = _ => throw new PlayFailure("The career cannot be loaded"),
     };
@@ -31,7 +32,10 @@ internal static class WaysOn
         if (!Array.Exists(answers, hand.Press)) hand.Press(Key.Escape);
     }
 
-    /// <summary>Whoever waits hears yes on one day and no on the next.</summary>
-    private static bool AnswerMail(Hand hand) =>
-        MailManager.IsMailWaiting() && ((DateManager.gameDate.Day % 2 == 0 && hand.Press(ButtonStyle.Plain)) || hand.Press(ButtonStyle.Strong));
+    /// <summary>A notice says why an answer cannot be given, so it is no use giving it again.</summary>
+    private static bool IsRefused => NotificationPopUp.Instance is { IsShown: true };
+
+    /// <summary>Whoever wants something hears yes on one day and no on the next.</summary>
+    private static bool AnswerMail(Hand hand) => hand.Press("UI_ReadThis")
+        || (hand.Press("UI_AnswerThis") && (((IsRefused || DateManager.gameDate.Day % 2 == 0) && hand.Press(ButtonStyle.Plain)) || hand.Press(ButtonStyle.Strong)));
 }
