@@ -46,6 +46,18 @@ internal static class StartScreens
             Alone(new FirstClub_Panel(), new PVXUser { managerialRating = 45 });
         });
         Exhibits.Define("newgame", () => Alone(new NewGame_Panel()));
+        Exhibits.Define("looks", () => Looks(PanelManager.ShowAvatarEditorPopUp));
+        Exhibits.Define("looks-player", () => Looks(() => PanelManager.ShowAvatarEditorPopUp(new Player { _playerName = "K.Osei", _avatarID = Avatar.GetRandomBlackSeed(24) })));
+    }
+
+    private static void Looks(Action open)
+    {
+        UseOwnFolder();
+        Rng.Seed(5);
+        DataManager.CurrentUser = new PVXUser { _firstName = "Alex", _lastName = "Morgan", _avatar = Avatar.GetRandomWhiteSeed(30) };
+        var form = new NewGame_Panel();
+        PanelManager.Open(form, new PanelGroup { form, new AvatarCreationPanel_3D() });
+        open();
     }
 
     private static void Alone(BasePanel panel, PVXUser? user = null)

@@ -8,9 +8,6 @@ namespace Pitchvane.Game;
 /// </summary>
 public sealed class Speaker : Element
 {
-    /// <summary>Of the height there is this much for him from his hair to his waist.</summary>
-    private const float Waist = 350;
-
     private const float AboveHair = 6, TowardsWords = 14;
 
     private readonly StandingFigure figure = new() { Facing = TowardsWords, Top = AboveHair };
@@ -36,6 +33,4 @@ public sealed class Speaker : Element
 
     /// <summary>He has finished, and listens.</summary>
     public void Listen() => figure.Avatar.PlayAnimation(Rng.Show.Next(0, 2) == 0 ? AvatarAnimation.Idle : AvatarAnimation.Silent1);
-
-    protected override void Arranged() => figure.Size = (Bounds.Height - AboveHair) / Waist;
 }

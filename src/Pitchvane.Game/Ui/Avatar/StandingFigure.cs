@@ -21,8 +21,8 @@ public sealed class StandingFigure : Element
 
     public Avatar3D Avatar { get; } = new();
 
-    /// <summary>How large he is: points for each of the 958 units from his hair to his soles.</summary>
-    public float Size { get; set => SetLook(ref field, value); } = 1;
+    /// <summary>How much of him fills the height, from his hair down: 350 to the waist, 958 to the soles.</summary>
+    public float Units { get; set => SetLook(ref field, value); } = 350;
 
     /// <summary>How far his hair begins below the upper edge.</summary>
     public float Top { get; set => SetLook(ref field, value); }
@@ -36,9 +36,10 @@ public sealed class StandingFigure : Element
     {
         if (life is not { IsRunning: true }) Live();
         drawing ??= new(Avatar.Shown, Avatar.Outfit);
+        var size = (box.Height - Top) / Units;
         canvas.Save();
-        canvas.Move(box.Width / 2 - BodyShape.Middle * Size, Top - drawing.Top * Size);
-        canvas.Scale(Size);
+        canvas.Move(box.Width / 2 - BodyShape.Middle * size, Top - drawing.Top * size);
+        canvas.Scale(size);
         drawing.Paint(canvas, Turned(acting.Pose));
         canvas.Restore();
     }

@@ -65,7 +65,9 @@ public sealed partial class NewGame_Panel
         (passHead = new Row(padding: (0, 24), height: 64) { (job = new Label("Manager", Font.Head38)).Grow(), new Label("UI_StaffPass", Font.Caption) }),
         new Row(gap: 24, padding: new Sides(24, 20, 24, 16), align: Align.Stretch, grow: 1.5f)
         {
-            new Layers(width: 240) { (photo = new Portrait()).Size(300, default).With(x => x.Place = new(Length.Part(0.5f), 0, default, 0, 0.5f)) }.Fill(backdrops[0]).Corner(4).Clip(),
+            new Layers(width: 240) { (photo = new Portrait()).Size(300, default).With(x => x.Place = new(Length.Part(0.5f), 0, default, 0, 0.5f)),
+                new Button("UI_ChangeLook", OnChangeLook, ButtonStyle.Strong, "hair").At(left: 8, right: 8, bottom: 8),
+            }.Fill(backdrops[0]).Corner(4).Clip(),
             new Column(gap: 16, justify: Justify.Between, grow: 1)
             {
                 new Field("UI_FirstName", _inputFirstName = Line(_inputFirstName)),

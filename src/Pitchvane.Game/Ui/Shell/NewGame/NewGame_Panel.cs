@@ -9,10 +9,13 @@ public sealed partial class NewGame_Panel : BasePanel
     private Country _preferredCountry = Country.England;
     private PVXUser.UserRole role = PVXUser.UserRole.Manager;
     private int face;
+    private bool isAtBarber;
 
     protected override void Fill()
     {
         if (faces[0] == 0) Shuffle();
+        if (isAtBarber) faces[face] = DataManager.CurrentUser!._avatar;
+        isAtBarber = false;
         _preferredCountry = DataManager.CurrentUser?._prefCountry ?? Country.England;
         SetRole(role);
         ShowFaces();
@@ -54,6 +57,13 @@ public sealed partial class NewGame_Panel : BasePanel
             faces[i] = person.GetSeed();
         }
         face = 0;
+    }
+
+    private void OnChangeLook()
+    {
+        DataManager.CurrentUser!.SetAvatarID(faces[face]);
+        isAtBarber = true;
+        PanelManager.ShowAvatarEditorPopUp();
     }
 
     private void NewGame_Pressed()

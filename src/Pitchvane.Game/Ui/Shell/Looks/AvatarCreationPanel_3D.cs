@@ -1,0 +1,118 @@
+namespace Pitchvane.Game;
+
+/// <summary>
+/// Where somebody gets a new look: a player, a member of the staff, or the user himself. Only what is changed here is
+/// written; whoever looks into the mirror and goes again stays as he was.
+/// </summary>
+public sealed partial class AvatarCreationPanel_3D : BasePanel
+{
+    private Player? editPlayer;
+    private Staff? editStaff;
+    private Appearance look;
+    private LookPart chart = LookPart.Hair;
+
+    public static event Action? OnPlayerAvatarChanged;
+
+    public static event Action? OnStaffAvatarChanged;
+
+    public static event Action? OnUserAvatarChanged;
+
+    private bool IsOfUser => editPlayer is null && editStaff is null;
+
+    public static void TellPlayerAvatarChanged() => OnPlayerAvatarChanged?.Invoke();
+
+    public static void TellStaffAvatarChanged() => OnStaffAvatarChanged?.Invoke();
+
+    public static void TellUserAvatarChanged() => OnUserAvatarChanged?.Invoke();
+
+    public void EditPlayer(Player player) => (editPlayer, editStaff) = (player, null);
+
+    public void EditStaff(Staff staff) => (editPlayer, editStaff) = (null, staff);
+
+    public void EditUser() => (editPlayer, editStaff) = (null, null);
+
+    /// <summary>The look in the mirror.</summary>
+    public int GetAvatarID() => look.Pack();
+
+    internal override void BringIn(bool calledByManager)
+    {
+        if (calledByManager) TakeLook();
+        base.BringIn(calledByManager);
+    }
+
+    protected override void Fill()
+    {
+        if (!Charts.Contains(chart)) chart = LookPart.Hair;
+        ShowSubject();
+        ShowChart();
+        ShowLook();
+    }
+
+    /// <summary>A player is seen in his kit, and only the user chooses what he wears and whether he is a man.</summary>
+    private IEnumerable<LookPart> Charts => LookPart.Charts.Where(x => x.Count(look) > 0
+        && (IsOfUser || x != LookPart.Clothes) && (editPlayer is null || x != LookPart.Glasses));
+
+    private void TakeLook()
+    {
+        var code = editPlayer?._avatarID ?? editStaff?._avatarID ?? DataManager.CurrentUser?._avatar ?? 0;
+        look = Appearance.Unpack(code);
+        if (IsOfUser && code == 0) Shuffle();
+    }
+
+    private void RandomizeAvatar()
+    {
+        Shuffle();
+        ShowLook();
+    }
+
+    /// <summary>A new face of the same gender.</summary>
+    private void Shuffle()
+    {
+        var person = new Avatar();
+        person.Randomize(look.Gender, age: -1);
+        person.SetEyes(Rng.Show.Next(0, 8));
+        look = person.Appearance;
+    }
+
+    private void SetBody(int gender)
+    {
+        look = look with { Gender = gender };
+        Fill();
+    }
+
+    private void Choose(LookPart part, int id)
+    {
+        look = part.Set(look, id);
+        ShowLook();
+    }
+
+    private void Open(LookPart part)
+    {
+        chart = part;
+        ShowChart();
+        ShowLook();
+    }
+
+    private void OnFinishEdit()
+    {
+        if (editPlayer is not null)
+        {
+            editPlayer._avatarID = GetAvatarID();
+            TellPlayerAvatarChanged();
+        }
+        else if (editStaff is not null)
+        {
+            editStaff._avatarID = GetAvatarID();
+            TellStaffAvatarChanged();
+        }
+        else
+        {
+            DataManager.CurrentUser?.SetAvatarID(GetAvatarID());
+            TellUserAvatarChanged();
+            CloudDataManager.UpdateDisplayName();
+        }
+        GoToLastPanel();
+    }
+
+    private void OnCancelEdit() => GoToLastPanel();
+}

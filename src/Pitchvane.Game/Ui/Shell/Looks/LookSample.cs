@@ -1,0 +1,55 @@
+using System.Numerics;
+
+namespace Pitchvane.Game;
+
+/// <summary>One of the choices for a part of somebody's looks: himself with it, or a dot of colour.</summary>
+internal sealed class LookSample : Tile
+{
+    private const float DotSize = 22;
+
+    private readonly LookPart part;
+    private readonly int id;
+    private readonly Portrait? face;
+    private readonly Action<Canvas, Rect, int>? paint;
+    private bool isChosen;
+
+    private LookSample(LookPart part, int id, Action choose, Portrait? face, Action<Canvas, Rect, int>? paint) : base(choose)
+    {
+        (this.part, this.id, this.face, this.paint) = (part, id, face, paint);
+        if (face is not null) Add(face);
+    }
+
+    public static LookSample Face(LookPart part, int id, Action choose, float height) =>
+        new LookSample(part, id, choose, new Portrait { Width = default, Height = default, Grow = 1, AlignSelf = Align.Stretch }, null).Height(height).Corner(4).Clip();
+
+    public static LookSample Dot(LookPart part, int id, Action choose, Action<Canvas, Rect, int> paint) =>
+        new LookSample(part, id, choose, null, paint).Size(DotSize, DotSize).Corner(DotSize / 2);
+
+    public void Show(Appearance look, Outfit outfit)
+    {
+        face?.Avatar.Show(part.Set(look, id).Pack(), outfit);
+        SetLook(ref isChosen, part.Get(look) == id);
+    }
+
+    public static void PaintSkin(Canvas canvas, Rect box, int id) => canvas.Disc(box.Centre, box.Width / 2, Complexion.Skin(id)(Color.Hex(0xE8CDBE)));
+
+    public static void PaintHair(Canvas canvas, Rect box, int id) => canvas.Disc(box.Centre, box.Width / 2, Complexion.Hair(id)(Color.Hex(0xCEC8CA)));
+
+    public static void PaintEye(Canvas canvas, Rect box, int id)
+    {
+        var (middle, size) = (box.Centre, box.Width / 24);
+        canvas.Disc(middle, 12 * size, Color.White);
+        if (AvatarManager.GetEyes(id)?.Outlines.FirstOrDefault(x => x.Name == "iris") is { } iris) canvas.Disc(middle, 9.5f * size, iris.Fill);
+        canvas.Disc(middle, 4.5f * size, Palette.Ink);
+        canvas.Disc(middle + new Vector2(3, -3.5f) * size, 2 * size, Color.White);
+    }
+
+    protected override void Paint(Canvas canvas, Rect box)
+    {
+        if (isChosen && face is not null) canvas.Fill(box, Palette.Club2, Corner);
+        base.Paint(canvas, box);
+        if (paint is null) return;
+        if (isChosen) canvas.Ring(box.Centre, box.Width / 2 - 1, Palette.Ink, 2);
+        paint(canvas, box.Shrink(isChosen ? 4 : 1), id);
+    }
+}
