@@ -19,6 +19,7 @@ public static class CareerCommand
 
     public static int Run(Arguments arguments)
     {
+        if (arguments.Has("idle")) return IdleCommand.Run(arguments);
         if (!Enum.TryParse<PVXUser.UserRole>(arguments.Get("role") ?? "manager", ignoreCase: true, out var role))
         {
             Console.Error.WriteLine($"Nobody works as {arguments.Get("role")}");

@@ -58,11 +58,17 @@ public static class NewCareer
             club._squadController.PromoteYouthPlayer(PlayingPosition.Count, emergencyCallUp: false, age: 18);
     }
 
-    /// <summary>Today, with the user's match if he has one.</summary>
+    /// <summary>Today, with what must be done for the squad on it.</summary>
     public static void PlayDay()
     {
-        var game = GameController.Instance!;
         if (DateManager.gameDate is { Month: 3, Day: 1 }) KeepSquad();
+        PassDay();
+    }
+
+    /// <summary>Today, with the user's match if he has one.</summary>
+    public static void PassDay()
+    {
+        var game = GameController.Instance!;
         LongWork.Finish(game.PlayDay());
         if (!game._matchDay) return;
         game.PlayMyMatch();
