@@ -28,6 +28,9 @@ public partial class Element
     /// <summary>While it is shown, the keyboard stays inside: for pop-ups.</summary>
     public bool TrapsFocus { get; set; }
 
+    /// <summary>Of an element that keeps the keyboard: what Enter presses before anybody has walked on.</summary>
+    protected internal virtual Control? FirstFocus => null;
+
     /// <summary>Moved from its place, without any effect on its neighbours.</summary>
     public Vector2 Offset { get; set => SetMove(ref field, value); }
 

@@ -29,6 +29,7 @@ public static partial class Ui
     private static void UpdateKeys()
     {
         if (Focus is { } lost && !(lost.IsShown && lost.IsActive)) Focus = null;
+        if (Input.Typed.Length + Input.KeysPressed.Count > 0) KeepInScope();
         if (Input.Typed.Length > 0 && Focus is { } writer) Guard(writer, static x => x.TextTyped(Input.Typed));
         if (Input.KeysPressed.Count == 0) return;
         foreach (var key in Input.KeysPressed.ToArray())
@@ -38,6 +39,14 @@ public static partial class Ui
             if (key is Key.PageUp or Key.PageDown or Key.Home or Key.End) AreaForKeys()?.Jump(key);
         }
         if (Input.IsPressed(Key.Escape) && CloseList()) Input.Clear();
+    }
+
+    /// <summary>Nothing behind a pop-up hears the keys; its own first choice does, until somebody walks on.</summary>
+    private static void KeepInScope()
+    {
+        if (FocusScope(Desk) is not { } scope) return;
+        if (Focus is { } outside && !scope.Contains(outside)) Focus = null;
+        if (Focus is null && scope.FirstFocus is { IsActive: true } first) Focus = first;
     }
 
     private static bool Asked(Control control, Key key)

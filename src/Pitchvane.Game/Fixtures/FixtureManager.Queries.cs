@@ -52,6 +52,8 @@ public static partial class FixtureManager
         return next;
     }
 
+    public static bool PlaysToday(Club? club) => GetNextFixtureForClub(club)?._matchDate.Date == DateManager.gameDate.Date;
+
     public static Fixture? GetNextFixtureForClub(int clubID) => byClub[clubID].Find(x => !x._played);
 
     public static Fixture? GetNextFixtureForClubInCompetition(Club? club, string? competitionID) =>

@@ -17,11 +17,13 @@ public sealed class HubTests : IDisposable
     {
         var start = DateManager.gameDate;
         var matches = 0;
+        HashSet<float> places = [];
         for (var presses = 0; presses < 60 && matches < 2; presses++)
         {
             AnswerAll();
-            var isMatch = world.Game._matchDay;
+            var isMatch = FixtureManager.PlaysToday(world.Game._myClub);
             host.Press(Key.Home);
+            places.Add(Ui.Root.Find<Button>(x => x.Caption == (isMatch ? "UI_ToTheMatch" : "UI_NextDay"))!.InWindow.Y);
             Press(isMatch ? "UI_ToTheMatch" : "UI_NextDay");
             for (var i = 0; i < 400 && (CalendarDisplay._isActive || world.Game._advancing); i++) host.Tick(0.5f);
             Assert.False(CalendarDisplay._isActive);
@@ -35,6 +37,7 @@ public sealed class HubTests : IDisposable
             Press("UI_Done");
         }
         Assert.Equal(2, matches);
+        Assert.Single(places); // the next press finds the button where the last one did
         Assert.True(DateManager.gameDate > start.AddDays(7));
     }
 

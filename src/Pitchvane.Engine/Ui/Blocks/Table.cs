@@ -97,10 +97,11 @@ public sealed class Table<T> : Element where T : class
         head.Replace(columns.Select(x => new TableHead(x.Caption, x.Align, sorting?.Column == x ? sorting.Value.IsDown : null, x.SortBy is null ? null : () => SortBy(x))));
     }
 
-    /// <summary>The largest first; pressed again, the smallest.</summary>
+    /// <summary>The largest number or the first name on top; pressed again, the other way round.</summary>
     private void SortBy(Column column)
     {
-        sorting = (column, sorting?.Column != column || !sorting.Value.IsDown);
+        var isNamed = items is [var any, ..] && column.SortBy!(any) is string;
+        sorting = (column, sorting?.Column == column ? !sorting.Value.IsDown : !isNamed);
         ShowHead();
         Sort();
     }

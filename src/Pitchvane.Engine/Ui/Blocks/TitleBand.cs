@@ -7,6 +7,7 @@ public sealed class TitleBand : Element
 {
     public const float Tall = 64;
 
+    private readonly Label heading;
     private readonly Row actions = new(gap: 10);
     private Theme colours = Theme.On(Palette.Club1);
 
@@ -14,10 +15,16 @@ public sealed class TitleBand : Element
     {
         (Flow, Align, Clips, Height, Padding) = (Flow.Row, Align.Centre, true, Tall, (0, 24));
         if (back is not null) Add(new Button("", back, ButtonStyle.Quiet, "back").Margin(new Sides(Left: -14, Right: -2)));
-        Add(new Label(title, Font.Head28).With(x => x.Shrink = 0));
+        Add(heading = new Label(title, Font.Head28).With(x => x.Shrink = 0));
         Add(Note = new Text(note ?? "", Font.Text15) { Margin = new(Left: 16, Right: 16), Grow = 1, IsSoft = true });
         Add(this.actions);
         if (actions is not null) this.actions.Add(actions);
+    }
+
+    public Phrase Title
+    {
+        get => heading.Value;
+        set => heading.Value = value;
     }
 
     /// <summary>One line beside the title.</summary>

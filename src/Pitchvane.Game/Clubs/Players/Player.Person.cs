@@ -2,6 +2,9 @@ namespace Pitchvane.Game;
 
 public partial class Player
 {
+    /// <summary>Names are an initial, a dot and the surname.</summary>
+    public string GetSurname() => _playerName[(_playerName.IndexOf('.') + 1)..].TrimStart();
+
     public int GetAge() => Utils.GetAge(_dob);
 
     public void SetDateOfBirth(DateTime date) => _dob = date;

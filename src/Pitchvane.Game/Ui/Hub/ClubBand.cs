@@ -20,8 +20,8 @@ public sealed class ClubBand : Layers
             new Column(grow: 1) { clubName, place },
             Ui.IsUpright ? null : people,
             Ui.IsUpright
-                ? new Column { new Row(gap: 14, justify: Justify.End) { Amount("coin", coins), Amount("directors-point", points) }, date }
-                : new Row(gap: 22) { Amount("coin", coins), Amount("directors-point", points), new Column { weekday, date } },
+                ? new Column { new Row(gap: 14, justify: Justify.End) { Amount("coin", "UI_Coins", coins), Amount("directors-point", "UI_DirectorsPoints", points) }, date }
+                : new Row(gap: 22) { Amount("coin", "UI_Coins", coins), Amount("directors-point", "UI_DirectorsPoints", points), new Column { weekday, date } },
         });
     }
 
@@ -55,5 +55,5 @@ public sealed class ClubBand : Layers
         TitleBand.DrawStripes(canvas, new(box.Width - stripesWidth, 0, stripesWidth, box.Height), Palette.Club2.Fade(0.16f));
     }
 
-    private static Row Amount(string icon, Text amount) => new(gap: 5) { new Icon(icon, 18), amount };
+    private static Row Amount(string icon, Phrase hint, Text amount) => new Row(gap: 5) { new Icon(icon, 18), amount }.Tip($"{hint}");
 }

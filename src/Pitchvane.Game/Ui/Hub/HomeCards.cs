@@ -101,7 +101,7 @@ internal static partial class HomeCards
         var mark = LeagueBand.Of(league, teams, place - 1).Colour;
         Element[] cells =
         [
-            mark is { } colour ? new Element().Fill(colour) : new Element(), new Text($"{place}", font, align: TextAlign.Right), new Text(club._clubName, font).Padding(new Sides(Left: 8)),
+            mark is { } colour ? new Element().Fill(colour) : new Element(), new Text($"{place}", font, align: TextAlign.Right), ToSquad(club, font).Padding(new Sides(Left: 8)),
             new Text($"{info.played}", font, align: TextAlign.Right), new Text($"{info.goalDiff:+0;-0;0}", font, align: TextAlign.Right),
             new Text($"{info.points}", Font.Bold15, align: TextAlign.Right),
         ];
@@ -115,10 +115,17 @@ internal static partial class HomeCards
 
     private static Label Head(Phrase key, TextAlign align = TextAlign.Right) => (Label)new Label(key, Font.Text12, align: align).Soft();
 
-    private static Column Face(Player player) => new(gap: 4, align: Align.Centre)
+    private static Tile Face(Player player) => new(() => Destinations.Go(new Way(Destination.Player, Player: player)))
     {
-        PlayerInfoEntry.Face(player, IsLow ? 50 : 74), new Text(player._playerName, Font.Bold14, align: TextAlign.Centre).Most(96), new RatingColour(player.GetRoundedOverallRating()),
+        new Column(gap: 4, align: Align.Centre, grow: 1) { Portrait(player) },
     };
+
+    private static IEnumerable<Element> Portrait(Player player) =>
+    [
+        PlayerInfoEntry.Face(player, IsLow ? 50 : 74), new Text(player._playerName, Font.Bold14, align: TextAlign.Centre).Most(96), new RatingColour(player.GetRoundedOverallRating()),
+    ];
+
+    private static Tile ToSquad(Club club, Font font) => new(() => Destinations.Go(new Way(Destination.Squad, Club: club))) { new Text(club._clubName, font) };
 
     private static Row Mood(Club club)
     {

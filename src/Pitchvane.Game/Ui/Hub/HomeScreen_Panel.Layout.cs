@@ -86,7 +86,7 @@ public sealed partial class HomeScreen_Panel
     }
 
     /// <summary>What the column has room for, once the bands, the margins and the card's own heading are taken off.</summary>
-    private int TableRows(float besides) => (int)((Ui.Size.Y - (newsBar.Visible ? 224 : 188) - besides) / HomeCards.TableRow);
+    private int TableRows(float besides) => (int)((Ui.Size.Y - 224 - besides) / HomeCards.TableRow);
 
     private static Element? TableOf(League? league, Club? club, int rows) => league is null ? null : HomeCards.League(league, club, rows);
 }

@@ -15,6 +15,9 @@ public sealed partial class HomeScreen_Panel : BasePanel
     /// <summary>The next time the hub comes in, the game is saved.</summary>
     private static bool saveOnReturnHome;
 
+    /// <summary>The rest of the world plays first; then the user's match opens by itself.</summary>
+    private bool isOnTheWayToMatch;
+
     /// <summary>The hub comes in; other screens forget what they remembered.</summary>
     public static event Action? OnReturnHome;
 
@@ -73,6 +76,11 @@ public sealed partial class HomeScreen_Panel : BasePanel
         }
         if (MailManager.GetMail(false).Find(x => x.WaitsForUser) is { } mail) Destinations.Go(new Way(Destination.Inbox, Mail: mail));
         else if (game._matchDay) PanelManager.Get<MatchResult_Panel>()?.PlayTodaysMatch();
+        else if (FixtureManager.PlaysToday(MyClub))
+        {
+            isOnTheWayToMatch = true;
+            game.Advance();
+        }
         else PanelManager.Show<CalendarDisplay>();
     }
 
@@ -124,6 +132,9 @@ public sealed partial class HomeScreen_Panel : BasePanel
     {
         PanelManager.Get<CalendarDisplay>()?.Finish();
         AdvanceDay();
+        if (isOnTheWayToMatch && GameController.Instance is { _matchDay: true } && !MailManager.IsMailWaiting())
+            PanelManager.Get<MatchResult_Panel>()?.PlayTodaysMatch();
+        isOnTheWayToMatch = false;
     }
 
     private void AdvanceDay()

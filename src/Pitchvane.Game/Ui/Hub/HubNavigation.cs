@@ -31,8 +31,8 @@ public sealed class HubNavigation : Element
 
     private static void ShowSquadList()
     {
-        if (MyClub is not { } club || PanelManager.Get<SquadList_Panel>() is not { } list) return;
-        list.SetClub(club);
+        if (PanelManager.Get<SquadList_Panel>() is not { } list) return;
+        list.SetClub(MyClub);
         list.BringIn();
     }
 

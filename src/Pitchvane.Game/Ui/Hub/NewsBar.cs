@@ -1,51 +1,67 @@
-using System.Numerics;
-
 namespace Pitchvane.Game;
 
-/// <summary>The news of the day in one line; when there are more than fit they run past, again and again.</summary>
+/// <summary>The news of the day, a few at a time: the next ones turn up when these have been read, and in between nothing moves.</summary>
 public sealed class NewsBar : Row
 {
-    private const float speed = 70;
+    private const float height = 36, readingTime = 8, turningTime = 0.4f;
     private const string gap = "     •     ";
 
-    private readonly Layers window = new(grow: 1, height: 36);
+    private readonly Text line = new(Font.Text15), next = new(Font.Text15);
+    private IReadOnlyList<string> news = [];
 
-    // The second follows the first, so that the line never ends.
-    private readonly Text line = new(Font.Text15), follower = new(Font.Text15);
-    private float needed, length, moved;
+    /// <summary>The first that has not been shown yet.</summary>
+    private int upcoming;
 
-    public NewsBar() : base(gap: 18, height: 36, fill: Palette.Ink)
+    private float shown;
+
+    public NewsBar() : base(gap: 18, height: height, fill: Palette.Ink)
     {
         Theme = Theme.On(Palette.Ink);
-        Add(new Label("UI_NewsBar", Font.Head17, Palette.Ink, TextAlign.Centre).Padding((0, 14)).Height(36).Fill(Color.Hex(0xF3C13A)));
-        window.Add([line, follower]);
-        Add(window.Clip());
+        Add(new Label("UI_NewsBar", Font.Head17, Palette.Ink, TextAlign.Centre).Padding((0, 14)).Height(height).Fill(Color.Hex(0xF3C13A)));
+        foreach (var text in (Text[])[line, next]) text.At(left: 0, top: 0).Size(Length.Part(1), height);
+        Add(new Layers(grow: 1, height: height) { line, next }.Clip());
     }
 
-    public void Show(IReadOnlyCollection<string> news)
+    public void Show(IReadOnlyList<string> today)
     {
-        Visible = news.Count > 0;
-        var words = string.Join(gap, news);
-        if (line.Value == words) return;
-        line.Value = words;
-        follower.Value = words + gap;
-        (needed, length) = (line.PreferredWidth, follower.PreferredWidth);
-        moved = 0;
-        foreach (var text in (Text[])[line, follower]) text.At(left: 0, top: 0).Size(length, 36);
-        PlaceLines();
+        if (today.Count == 0) today = [Texts.Get("UI_QuietDay")];
+        if (news.SequenceEqual(today)) return;
+        (news, upcoming, shown) = (today, 0, 0);
+        line.Value = TakeFew();
     }
 
     public void Move(float seconds)
     {
-        if (!Visible || needed <= window.Bounds.Width) return;
-        moved = (moved + speed * seconds) % length;
-        PlaceLines();
+        shown += seconds;
+        if (shown < readingTime || !Visible) return;
+        shown = 0;
+        var few = TakeFew();
+        if (few == line.Value) return;
+        next.Value = few;
+        Motion.Start(turningTime, x => (line.Offset, next.Offset) = (new(0, -height * x), new(0, height * (1 - x))), Turned);
     }
 
-    private void PlaceLines()
+    private void Turned()
     {
-        line.Offset = new Vector2(-moved, 0);
-        follower.Offset = new Vector2(length - moved, 0);
-        follower.Visible = moved > 0;
+        (line.Value, next.Value) = (next.Value, "");
+        line.Offset = default;
+    }
+
+    /// <summary>As many as fit, and from the last on to the first again.</summary>
+    private string TakeFew()
+    {
+        if (news.Count == 0) return "";
+        if (upcoming >= news.Count) upcoming = 0;
+        var few = news[upcoming++];
+        var room = Ui.Size.X - 140;
+        while (upcoming < news.Count)
+        {
+            next.Value = few + gap + news[upcoming];
+            if (next.PreferredWidth > room) break;
+            few = next.Value;
+            upcoming++;
+        }
+        next.Value = "";
+        return few;
     }
 }

@@ -44,7 +44,8 @@ public sealed class NextMatchCard : Element
     {
         var game = GameController.Instance;
         var isMatchDay = game is { _matchDay: true };
-        advance.Caption = mailWaits ? "UI_AnswerFirst" : isMatchDay ? "UI_ToTheMatch" : "UI_NextDay";
+        var playsToday = isMatchDay || FixtureManager.PlaysToday(club);
+        advance.Caption = mailWaits ? "UI_AnswerFirst" : playsToday ? "UI_ToTheMatch" : "UI_NextDay";
         form.Replace(club?._currentLeague is null ? [] : club.GetMatchHistory(formLength).Replace(" ", "").Select(x => new FormSlot(x)));
         var fixture = isMatchDay ? game!._todaysFixture : club is null ? null : FixtureManager.GetNextFixtureForClub(club);
         (teams.Visible, nothing.Visible) = (fixture is not null, fixture is null);

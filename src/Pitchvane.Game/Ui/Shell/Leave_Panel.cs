@@ -24,6 +24,7 @@ public sealed class Leave_Panel : BasePanel
     public void Ask()
     {
         (toTitle, error) = (false, null);
+        GameController.Instance?.HaltAdvance();
         BringIn();
     }
 

@@ -55,12 +55,12 @@ public static partial class PlayerInfoEntry
             {
                 new Text(x._playerName, Font.Bold15),
                 new Row(gap: 6) { PositionPlate(x._position, 34, 18), new Text($"{x.GetAge()}", Font.Text14).Soft(), Flag(x._countryID, 20), Marks(x) },
-            }, x => x._playerName);
+            }, x => x.GetSurname());
             yield break;
         }
         yield return new("UI_Position", 44, x => PositionPlate(x._position), x => x._position);
         yield return new("UI_Name", 0, x => new Row(gap: 6, padding: new Sides(Left: 8, Right: 8)) { new Text(x._playerName, Font.Bold15), Marks(x) },
-            x => x._playerName);
+            x => x.GetSurname());
         yield return new("", 34, x => Flag(x._countryID, 22), x => Utils.GetCountryString(x._countryID));
         yield return new("Aged", 44, x => new Text($"{x.GetAge()}"), x => x.GetAge());
     }

@@ -34,8 +34,10 @@ public sealed partial class SquadList_Panel
 
     protected override void Fill()
     {
+        nobody.Value = showClub is null ? "UI_NoSquadWithoutClub" : "UI_NoPlayers";
         if (showClub is null) return;
         var isOurs = showClub == MyClub;
+        page.Band.Title = isOurs ? "UI_Squad" : Phrase.Plain(showClub._clubName);
         page.Band.Ground = isOurs ? null : Utils.HexToColor(showClub._color1);
         page.Band.Stripes = isOurs ? null : Utils.HexToColor(showClub._color2);
         teams.Visible = showClub.GetStaffMember(StaffType.U23Manager) is not null;
