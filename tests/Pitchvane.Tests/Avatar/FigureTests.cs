@@ -89,4 +89,13 @@ public class FigureTests
         player._position = PlayingPosition.CF;
         Assert.Equal((5, new Color(0, 0, 1)), (Outfit.KitOf(player).Shirt, Outfit.KitOf(player).Shorts));
     }
+
+    [Fact]
+    public void Nobody_stands_in_a_place_that_there_is_not()
+    {
+        var figure = new Avatar3D();
+        figure.SetAvatarPosition(AvatarPosition.Awards, AvatarBackground.Advertisers);
+        figure.SetAvatarPosition((AvatarPosition)17, AvatarBackground.Office);
+        Assert.Equal((AvatarPosition.Awards, AvatarBackground.Office), (figure.Position, figure.Background));
+    }
 }

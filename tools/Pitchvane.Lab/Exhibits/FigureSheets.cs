@@ -49,6 +49,26 @@ internal static class FigureSheets
         return new Standing(look, Outfit.Plain, Turned(Gestures.Stands, turn), false, 1.1f);
     }));
 
+    /// <summary>Everywhere that somebody may stand, in front of each room.</summary>
+    public static Element Places() => Sheet(6, Enum.GetValues<Avatar3D.AvatarPosition>().Select((position, i) =>
+    {
+        var speaker = new Speaker(position: position) { Height = 150 };
+        speaker.Show(new(Avatar.GetSeedForBoard(i), Outfit.Plain, "", "", (Avatar3D.AvatarBackground)(i % 4)));
+        return speaker;
+    }));
+
+    /// <summary>The first seconds of each motion, ten pictures a second.</summary>
+    public static Element Motions() => Sheet(18, Enum.GetValues<Avatar3D.AvatarAnimation>().Where(x => (int)x % 2 == 0).SelectMany(animation =>
+    {
+        var acting = new Acting();
+        acting.Play(animation);
+        return Enumerable.Range(0, 18).Select(_ =>
+        {
+            acting.Advance(0.1f);
+            return new Standing(new Appearance { Face = 4, HairStyle = 2, HairColor = 4, Clothes = 4, FacialHair = 7, Accessory = 7 }, new Outfit(FaceSheets.Colours[4], Color.White), Turned(acting.Pose, 12), false, 0.24f);
+        }).ToArray();
+    }));
+
     private static Pose Turned(Pose pose, float turn) => pose with { Turn = turn, Head = pose.Head with { Turn = Math.Clamp(turn + pose.Head.Turn, -30, 30) } };
 
     private static Appearance Woman(int code, int i) => Appearance.Unpack(code) with
@@ -70,7 +90,7 @@ internal static class FigureSheets
     {
         private readonly FigureDrawing figure = new(look, outfit);
 
-        protected override float ContentHeight(float width, bool least) => withPortrait ? 445 : scale > 0 ? 290 : 290;
+        protected override float ContentHeight(float width, bool least) => withPortrait ? 445 : scale is > 0 and < 1 ? 176 : 290;
 
         protected override void Paint(Canvas canvas, Rect box)
         {

@@ -19,6 +19,8 @@ internal static class WorkbenchExhibits
         Exhibits.Define("figures", FigureSheets.People);
         Exhibits.Define("figure-clothes", FigureSheets.Clothes);
         Exhibits.Define("figure-poses", FigureSheets.Poses);
+        Exhibits.Define("figure-places", FigureSheets.Places);
+        Exhibits.Define("figure-motions", FigureSheets.Motions);
         Exhibits.Define("figure-turns", FigureSheets.Turns);
         Exhibits.Define("kits", BadgeSheets.Kits);
         Exhibits.Define("badges", BadgeSheets.Badges);

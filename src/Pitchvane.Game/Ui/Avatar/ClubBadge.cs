@@ -25,9 +25,21 @@ public sealed class ClubBadge : Element
     protected override void Paint(Canvas canvas, Rect box)
     {
         base.Paint(canvas, box);
+        Draw(canvas, box, number, first, second);
+    }
+
+    /// <summary>On something else that is drawn.</summary>
+    public static void Draw(Canvas canvas, Rect place, Club? club)
+    {
+        if (club is null) Draw(canvas, place, Club.FREE_AGENT, Color.White, Color.Grey);
+        else Draw(canvas, place, NumberOf(club), Utils.HexToColor(club._color1), Utils.HexToColor(club._color2));
+    }
+
+    private static void Draw(Canvas canvas, Rect place, int number, Color first, Color second)
+    {
         AvatarManager.GetClubBadge(number, out var background, out var foreground);
-        canvas.DrawEdged(background, box, first);
-        canvas.Draw(foreground, box, second);
+        canvas.DrawEdged(background, place, first);
+        canvas.Draw(foreground, place, second);
     }
 
     /// <summary>The club that the user made has the badge that he chose.</summary>

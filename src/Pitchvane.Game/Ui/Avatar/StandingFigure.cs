@@ -36,18 +36,24 @@ public sealed class StandingFigure : Element
     {
         if (life is not { IsRunning: true }) Live();
         drawing ??= new(Avatar.Shown, Avatar.Outfit);
-        var size = (box.Height - Top) / Units;
+        var (size, x, soles, turn) = Avatar.Position is { } position ? Placement.Of(position, box) : Framed(box);
         canvas.Save();
-        canvas.Move(box.Width / 2 - BodyShape.Middle * size, Top - drawing.Top * size);
+        canvas.Move(x - BodyShape.Middle * size, soles - BodyShape.Soles * size);
         canvas.Scale(size);
-        drawing.Paint(canvas, Turned(acting.Pose));
+        drawing.Paint(canvas, Turned(acting.Pose, turn));
         canvas.Restore();
     }
 
-    private Pose Turned(Pose pose) => pose with
+    private Placement Framed(Rect box)
     {
-        Turn = pose.Turn + Facing,
-        Head = pose.Head with { Turn = Math.Clamp(pose.Head.Turn + Facing * HeadFollows, -FurthestTurn, FurthestTurn) },
+        var size = (box.Height - Top) / Units;
+        return new(size, box.Width / 2, Top + (BodyShape.Soles - drawing!.Top) * size, Facing);
+    }
+
+    private static Pose Turned(Pose pose, float turn) => pose with
+    {
+        Turn = pose.Turn + turn,
+        Head = pose.Head with { Turn = Math.Clamp(pose.Head.Turn + turn * HeadFollows, -FurthestTurn, FurthestTurn) },
     };
 
     private void Change()

@@ -16,6 +16,7 @@ internal static partial class Backdrop
     {
         AvatarBackground.Office => (20, 20, 460),
         AvatarBackground.StadiumBox => (400, 50, 470),
+        AvatarBackground.Advertisers => (66, 30, 520),
         _ => (328, 20, 480),
     };
 
@@ -46,6 +47,9 @@ internal static partial class Backdrop
                 break;
             case AvatarBackground.LockerRoom:
                 PaintLockerRoom(canvas);
+                break;
+            case AvatarBackground.Advertisers:
+                PaintAdvertisers(canvas);
                 break;
         }
     }

@@ -6,7 +6,7 @@ public sealed partial class FigureDrawing
 {
     private const float FaceIsFirm = 55 * Degree;
 
-    private readonly Vector2[][] skull, hairFilled;
+    private readonly Vector2[][] hairFilled;
     private readonly Func<float, float> skullWidth, hairWidth;
     private readonly (Color Lit, Color Shade) hairShades;
     private readonly bool leftEarCovered, rightEarCovered;

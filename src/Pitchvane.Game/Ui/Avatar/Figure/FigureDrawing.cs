@@ -60,9 +60,8 @@ public sealed partial class FigureDrawing
 
         var cuts = layers.Get(AvatarManager.GetHair(look.HairStyle, look.Gender), ink);
         (tail, hair) = Part(cuts);
-        skull = head.First(x => x.Name == "skull").Lines;
         Top = hair.Concat(tail).SelectMany(x => x.Lines).Select(x => x.Min(p => p.Y)).Append(BodyShape.Hair).Min();
-        skullWidth = Silhouette.HalfWidths(skull, 3);
+        skullWidth = Silhouette.HalfWidths(head.First(x => x.Name == "skull").Lines, 3);
         Vector2[][] front = [.. hair.Where(x => x.Color.A > 0.9f).SelectMany(x => x.Lines)];
         hairWidth = Silhouette.HalfWidths(front, 10);
         hairFilled = Silhouette.Fill(front, [.. tail.Where(x => x.Name is "behind" or "nape" or "long" or "braids").SelectMany(x => x.Lines)], skullWidth);
