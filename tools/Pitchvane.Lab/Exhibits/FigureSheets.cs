@@ -52,7 +52,7 @@ internal static class FigureSheets
     /// <summary>Everywhere that somebody may stand, in front of each room.</summary>
     public static Element Places() => Sheet(6, Enum.GetValues<Avatar3D.AvatarPosition>().Select((position, i) =>
     {
-        var speaker = new Speaker(position: position) { Height = 150 };
+        var speaker = new Speaker(position: position) { Height = 150, AlignSelf = Align.Start };
         speaker.Show(new(Avatar.GetSeedForBoard(i), Outfit.Plain, "", "", (Avatar3D.AvatarBackground)(i % 4)));
         return speaker;
     }));

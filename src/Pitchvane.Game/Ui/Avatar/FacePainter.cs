@@ -4,7 +4,7 @@ namespace Pitchvane.Game;
 public static class FacePainter
 {
     /// <summary>A square of this size on the canvas of the layers, from its left and top, holds head and shoulders.</summary>
-    private sealed record Places(
+    internal sealed record Places(
         float Size, float Left, float Top, Rect Shirt, Rect LeftEye, Rect RightEye, Rect Mouth, Rect Glasses);
 
     // A woman's canvas is taller; seen this way, both heads are equally large.
@@ -13,12 +13,6 @@ public static class FacePainter
             new(130, 88.4f, 42.7f, 15.1f), new(105, 133.2f, 46, 15.9f), new(78, 85.75f, 100, 28.2f)),
         woman = new(400, -72, 39.2f, new(-72, 232.5f, 400, 206.2f), new(74, 166.2f, 40, 23.6f),
             new(142, 166.2f, 40, 23.6f), new(98, 258, 60, 20.7f), new(60, 155.5f, 134.6f, 37.9f));
-
-    internal static Rect MouthOf(int gender) => PlacesOf(gender).Mouth;
-
-    internal static Rect GlassesOf(int gender) => PlacesOf(gender).Glasses;
-
-    internal static Rect ShirtOf(int gender) => PlacesOf(gender).Shirt;
 
     /// <summary>Fills the square from the upper left corner with head and shoulders.</summary>
     public static void Paint(Canvas canvas, float side, Appearance look, Outfit outfit, Expression expression)
@@ -33,7 +27,7 @@ public static class FacePainter
         canvas.Restore();
     }
 
-    private static Places PlacesOf(int gender) => gender == 0 ? man : woman;
+    internal static Places PlacesOf(int gender) => gender == 0 ? man : woman;
 
     private static void PaintNobody(Canvas canvas, Appearance look)
     {

@@ -16,7 +16,7 @@ public sealed partial class FigureDrawing
     {
         var pen = new FigurePen(canvas);
         var view = new BodyView(body, pose.Turn * Degree);
-        var headView = new HeadView(pose.Head.Turn, pose.Head.Nod, FaceIsFirm, skullWidth, hairWidth, Chin);
+        var headView = new HeadView(pose.Head.Turn, pose.Head.Nod, FaceIsFirm, skullWidth, hair.HalfWidth, Chin);
         Arm[] arms = [Hold(-1, pose.Left, view), Hold(1, pose.Right, view)];
 
         canvas.Save();

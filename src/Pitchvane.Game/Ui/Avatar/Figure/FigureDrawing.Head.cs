@@ -6,10 +6,7 @@ public sealed partial class FigureDrawing
 {
     private const float FaceIsFirm = 55 * Degree;
 
-    private readonly Vector2[][] hairFilled;
-    private readonly Func<float, float> skullWidth, hairWidth;
-    private readonly (Color Lit, Color Shade) hairShades;
-    private readonly bool leftEarCovered, rightEarCovered;
+    private readonly Func<float, float> skullWidth;
 
     /// <summary>Below the ears the chin comes forward: that makes the jaw of a face seen from aside.</summary>
     private static float Chin(float y)
@@ -18,24 +15,23 @@ public sealed partial class FigureDrawing
         return 45 * down * down;
     }
 
-    private bool IsEarCovered(int side) => side < 0 ? leftEarCovered : rightEarCovered;
+    private bool IsEarCovered(int side) => side < 0 ? hair.CoversLeftEar : hair.CoversRightEar;
 
     /// <summary>What hangs behind the head is drawn before the body.</summary>
     private void PaintBehindHead(FigurePen pen, HeadView view)
     {
-        pen.Fill(hairFilled, view.OnHair, IsEarCovered(view.Far) ? hairShades.Shade : hairShades.Lit);
-        Paint(pen, tail, view.Behind);
+        pen.Fill(hair.BehindFace, view.OnHair, hair.ColorBehindFace(IsEarCovered(view.Far)));
+        Paint(pen, hair.Tail, view.Behind);
     }
 
     private void PaintHead(FigurePen pen, HeadView view, HeadPose pose)
     {
         if (!IsEarCovered(view.Far)) PaintEar(pen, view, view.Far);
-        if (!IsEarCovered(-view.Far)) PaintEar(pen, view, -view.Far);
         Paint(pen, head, view.OnFace, "skull");
         PaintFace(pen, view, pose);
         Paint(pen, beard, view.OnFace);
         Paint(pen, glasses, view.OnGlasses);
-        foreach (var strand in hair) pen.Fill(strand.Lines, IsShaved(strand.Name) ? view.OnFace : view.OnHair, strand.Color);
+        foreach (var strand in hair.Head) pen.Fill(strand.Lines, Haircut.IsShaved(strand) ? view.OnFace : view.OnHair, strand.Color);
         if (IsEarCovered(-view.Far)) return;
         PaintEar(pen, view, -view.Far);
         PaintGlassesArm(pen, view);
@@ -89,7 +85,7 @@ public sealed partial class FigureDrawing
         pen.Limb([new(new(from, 0), 1.2f), new(new(to, 0), 1.2f)], arm.Color);
     }
 
-    private static void Paint(FigurePen pen, Piece[] pieces, Func<Vector2, Vector2> move, string? name = null)
+    private static void Paint(FigurePen pen, IEnumerable<Piece> pieces, Func<Vector2, Vector2> move, string? name = null)
     {
         foreach (var piece in pieces)
             if (name is null || piece.Name == name) pen.Fill(piece.Lines, move, piece.Color);

@@ -16,7 +16,8 @@ public sealed partial class FigureDrawing
     private readonly Cut cut;
     private readonly KitPattern pattern = KitPattern.Plain;
     private readonly Outfit outfit;
-    private readonly Piece[] head, neck, ears, face, mouth, beard, glasses, clothes, collar, tail, hair;
+    private readonly Piece[] head, neck, ears, face, mouth, beard, glasses, clothes, collar;
+    private readonly Haircut hair;
     private readonly Piece[][] eyes, lids;
     private readonly Piece coat, sleeve;
     private readonly Vector2[] darkSide, hem;
@@ -27,7 +28,8 @@ public sealed partial class FigureDrawing
         isWoman = look.Gender == 1;
         body = isWoman ? BodyShape.Woman : BodyShape.Man;
         this.outfit = outfit;
-        var layers = new Wardrobe(isWoman);
+        var places = FacePainter.PlacesOf(look.Gender);
+        var layers = new Wardrobe(isWoman, places);
         Func<Color, Color> skin = Complexion.Skin(look.SkinColor), ink = Complexion.Hair(look.HairColor), asPainted = x => x, cloth = x => x * outfit.First;
         flesh = (skin(Color.Hex(0xE8CDBE)), skin(Color.Hex(0xCFAEA1)));
 
@@ -36,15 +38,14 @@ public sealed partial class FigureDrawing
         face = layers.Get(AvatarManager.GetFace(look.Face, look.Gender, look.Age), skin);
         eyes = layers.GetEyes(AvatarManager.GetEyes(look.Eyes), asPainted);
         lids = layers.GetEyes(Picture.Load("art/faces/eyelid.svg"), skin);
-        mouth = layers.Get(Picture.Load("art/faces/mouth-open.svg"), asPainted, FacePainter.MouthOf(look.Gender));
+        mouth = layers.Get(Picture.Load("art/faces/mouth-open.svg"), asPainted, places.Mouth);
         beard = layers.Get(AvatarManager.GetFacialHair(look.FacialHair, look.Gender), ink);
-        glasses = layers.Get(AvatarManager.GetAccessory(look.Accessory), asPainted, FacePainter.GlassesOf(look.Gender));
+        glasses = layers.Get(AvatarManager.GetAccessory(look.Accessory), asPainted, places.Glasses);
 
         var isInKit = outfit.Shirt != Outfit.Everyday;
         cut = isInKit ? Cut.Kit : Cut.Of(look.Clothes, isWoman);
-        var shirt = FacePainter.ShirtOf(look.Gender);
         var worn = isInKit
-            ? layers.Get(AvatarManager.GetPlayerClothes(Math.Clamp(outfit.Shirt, 0, 2)), cloth, shirt)
+            ? layers.Get(AvatarManager.GetPlayerClothes(Math.Clamp(outfit.Shirt, 0, 2)), cloth, places.Shirt)
             : layers.Get(AvatarManager.GetClothes(look.Clothes, look.Gender), cloth);
         worn = Array.FindAll(worn, x => x.Name is not ("sleeves" or "seams") && !x.Name.Contains("shade"));
         clothes = Array.ConvertAll(worn, Finish);
@@ -55,43 +56,18 @@ public sealed partial class FigureDrawing
         if (outfit.Shirt > 0)
         {
             pattern = KitPattern.Of(outfit.Shirt - 1);
-            collar = [.. layers.Get(AvatarManager.GetClothesPattern(Kit.KnownStyle(outfit.Shirt - 1)), x => x * outfit.Second, shirt).Where(x => x.Name.Contains("collar"))];
+            collar = [.. layers.Get(AvatarManager.GetClothesPattern(Kit.KnownStyle(outfit.Shirt - 1)), x => x * outfit.Second, places.Shirt).Where(x => x.Name.Contains("collar"))];
         }
 
-        var cuts = layers.Get(AvatarManager.GetHair(look.HairStyle, look.Gender), ink);
-        (tail, hair) = Part(cuts);
-        Top = hair.Concat(tail).SelectMany(x => x.Lines).Select(x => x.Min(p => p.Y)).Append(BodyShape.Hair).Min();
         skullWidth = Silhouette.HalfWidths(head.First(x => x.Name == "skull").Lines, 3);
-        Vector2[][] front = [.. hair.Where(x => x.Color.A > 0.9f).SelectMany(x => x.Lines)];
-        hairWidth = Silhouette.HalfWidths(front, 10);
-        hairFilled = Silhouette.Fill(front, [.. tail.Where(x => x.Name is "behind" or "nape" or "long" or "braids").SelectMany(x => x.Lines)], skullWidth);
-        hairShades = (ink(Color.Hex(0xCEC8CA)), ink(Color.Hex(0xA9A3A5)));
-        (leftEarCovered, rightEarCovered) = (IsEarCovered(front, -1), IsEarCovered(front, 1));
+        hair = new(layers.Get(AvatarManager.GetHair(look.HairStyle, look.Gender), ink), ink, skullWidth);
     }
 
     /// <summary>Where he begins; high hair counts.</summary>
-    public float Top { get; }
+    public float Top => hair.Top;
 
     private Piece Finish(Piece layer) => layer with
     {
         Lines = [.. layer.Lines.Select(x => cut.Finish(x, layer.Name, body)).Where(x => x.Length > 2)],
     };
-
-    /// <summary>What a haircut paints before the hair itself hangs behind the head, tails and plaits, unless it lies on the skull.</summary>
-    private static (Piece[] Tail, Piece[] Hair) Part(Piece[] cuts)
-    {
-        var main = Array.FindIndex(cuts, x => x.Name is "hair" or "top");
-        var hangs = cuts.Select((x, i) => main < 0
-            ? x.Name is "behind" or "braids-back"
-            : i < main && !LiesOnSkull(x.Name)).ToArray();
-        return ([.. cuts.Where((_, i) => hangs[i])], [.. cuts.Where((_, i) => !hangs[i])]);
-    }
-
-    private static bool LiesOnSkull(string name) => IsShaved(name) || name is "side" or "sides" or "under" or "thin" or "base";
-
-    /// <summary>Shaved temples lie on the skin and end with it.</summary>
-    private static bool IsShaved(string name) => name.StartsWith("fade");
-
-    private static bool IsEarCovered(Vector2[][] front, int side) =>
-        new[] { 96, 104, 112 }.Count(y => Silhouette.Contains(front, new(Middle + side * 63, y))) > 1;
 }

@@ -6,14 +6,8 @@ namespace Pitchvane.Game;
 /// The layers of a portrait on the canvas of the figure, which is that of a man's face: a woman's is shrunk and moved, so that
 /// heads are equally large.
 /// </summary>
-internal sealed class Wardrobe(bool isWoman)
+internal sealed class Wardrobe(bool isWoman, FacePainter.Places places)
 {
-    private static readonly Rect[]
-        mansEyes = [new(82.7f, 88.4f, 42.7f, 15.1f), new(130, 88.4f, 42.7f, 15.1f)],
-        womansEyes = [new(74, 166.2f, 40, 23.6f), new(142, 166.2f, 40, 23.6f)];
-
-    private readonly Rect[] eyes = isWoman ? womansEyes : mansEyes;
-
     public Piece[] Get(Picture? picture, Func<Color, Color> color, Rect? place = null, bool isMirrored = false)
     {
         if (picture is null) return [];
@@ -25,7 +19,7 @@ internal sealed class Wardrobe(bool isWoman)
 
     /// <summary>One picture serves both eyes.</summary>
     public Piece[][] GetEyes(Picture? picture, Func<Color, Color> color) =>
-        [Get(picture, color, eyes[0]), Get(picture, color, eyes[1], isMirrored: true)];
+        [Get(picture, color, places.LeftEye), Get(picture, color, places.RightEye, isMirrored: true)];
 
     private static Matrix3x2 Into(Rect from, Rect place, bool isMirrored)
     {
