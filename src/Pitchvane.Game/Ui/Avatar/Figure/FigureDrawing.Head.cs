@@ -26,15 +26,16 @@ public sealed partial class FigureDrawing
 
     private void PaintHead(FigurePen pen, HeadView view, HeadPose pose)
     {
-        if (!IsEarCovered(view.Far)) PaintEar(pen, view, view.Far);
+        PaintEar(pen, view, view.Far);
+        if (!view.IsTurned) PaintEar(pen, view, -view.Far);
         Paint(pen, head, view.OnFace, "skull");
         PaintFace(pen, view, pose);
         Paint(pen, beard, view.OnFace);
         Paint(pen, glasses, view.OnGlasses);
         foreach (var strand in hair.Head) pen.Fill(strand.Lines, Haircut.IsShaved(strand) ? view.OnFace : view.OnHair, strand.Color);
-        if (IsEarCovered(-view.Far)) return;
+        if (!view.IsTurned) return;
         PaintEar(pen, view, -view.Far);
-        PaintGlassesArm(pen, view);
+        if (!IsEarCovered(-view.Far)) PaintGlassesArm(pen, view);
     }
 
     private void PaintFace(FigurePen pen, HeadView view, HeadPose pose)
@@ -73,13 +74,14 @@ public sealed partial class FigureDrawing
 
     private void PaintEar(FigurePen pen, HeadView view, int side)
     {
+        if (IsEarCovered(side)) return;
         foreach (var part in ears) pen.Fill(Array.FindAll(part.Lines, x => (x[0].X - Middle) * side > 0), view.OnEar, part.Color);
     }
 
     /// <summary>From the frame back to the near ear.</summary>
     private void PaintGlassesArm(FigurePen pen, HeadView view)
     {
-        if (glasses.FirstOrDefault(x => x.Name == "arms") is not { } arm || Math.Abs(view.Turn) < 4 * Degree) return;
+        if (glasses.FirstOrDefault(x => x.Name == "arms") is not { } arm) return;
         var y = isWoman ? 86 : 95;
         var (from, to) = (view.OnGlasses(new(Middle - view.Far * 47, y)), new Vector2(Middle - view.Far * 60 * view.Cos + 8 * view.Sin, y + 2));
         pen.Limb([new(new(from, 0), 1.2f), new(new(to, 0), 1.2f)], arm.Color);

@@ -27,6 +27,9 @@ internal sealed class HeadView
 
     public float Turn { get; }
 
+    /// <summary>Far enough for one ear to come before the hair.</summary>
+    public bool IsTurned => Math.Abs(Turn) > 0.07f;
+
     public float Sin { get; }
 
     public float Cos { get; }
