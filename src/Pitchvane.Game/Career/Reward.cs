@@ -30,6 +30,24 @@ public sealed record Reward(Reward.RewardType rewardtype, int extraRewardInfo = 
         _ => 0,
     };
 
+    /// <summary>Honours and a change of job pay nothing.</summary>
+    public static void Pay(RewardType type)
+    {
+        if (DataManager.CurrentUser is not { } user || GetRewardAmount(type) is not (> 0 and var amount)) return;
+        switch (GetRewardType(type))
+        {
+            case RewardItemType.Dp:
+                user.AddDP(amount, storeBackup: true);
+                break;
+            case RewardItemType.Xp:
+                user.AddXP(amount);
+                break;
+            case RewardItemType.Coins:
+                user.AddCoins(amount, PVXUser.CoinsEarnedMethod.InGame, storeBackup: true);
+                break;
+        }
+    }
+
     public static RewardItemType GetRewardType(RewardType type) => type switch
     {
         RewardType.DailyDP => RewardItemType.Dp,

@@ -1,9 +1,14 @@
 namespace Pitchvane.Game;
 
-/// <summary>Rewards wait here until the user takes them, one at a time. Never saved.</summary>
+/// <summary>Rewards wait here until the user takes them, one at a time. A save keeps what nobody took; the next game just pays it.</summary>
 public static class RewardsList
 {
     private static readonly List<Reward> rewards = [];
+
+    /// <summary>It lies before the user, who has not taken it yet.</summary>
+    private static Reward? offered;
+
+    public static IEnumerable<Reward.RewardType> Unpaid => (offered is null ? rewards : rewards.Prepend(offered)).Select(x => x.rewardtype);
 
     public static void NewReward(Reward.RewardType rewardType, int delay) => NewReward(rewardType, 0, "", delay);
 
@@ -18,8 +23,27 @@ public static class RewardsList
         if (delay == -1) ShowNextReward();
     }
 
-    [NotYet("hands the next reward to its pop-up")]
-    public static void ShowNextReward() { }
+    /// <summary>When its turn has come; without a screen it goes on waiting.</summary>
+    public static void ShowNextReward() => TickerTapeList.ShowNextMessage();
+
+    /// <summary>A pop-up takes the next one.</summary>
+    public static Reward? Offer()
+    {
+        if (GetNextEntry() is { } next)
+        {
+            offered = next;
+            rewards.Remove(next);
+        }
+        return offered;
+    }
+
+    /// <summary>The user takes what lies before him, once.</summary>
+    public static void Claim()
+    {
+        if (offered is not { } reward) return;
+        offered = null;
+        Reward.Pay(reward.rewardtype);
+    }
 
     public static bool IsPendingReward() => rewards.Count > 0;
 
@@ -29,5 +53,9 @@ public static class RewardsList
 
     public static void RemoveEntriesOfType(Reward.RewardType type) => rewards.RemoveAll(x => x.rewardtype == type);
 
-    public static void HardReset() => rewards.Clear();
+    public static void HardReset()
+    {
+        rewards.Clear();
+        offered = null;
+    }
 }

@@ -51,7 +51,6 @@ public enum Destination
     BidTalks,
 
     /// <summary>The mail has the offer.</summary>
-    [NotYet("a sponsor on the phone, who is asked for more")]
     SponsorCall,
 
     [NotYet("who would borrow the user's players")]

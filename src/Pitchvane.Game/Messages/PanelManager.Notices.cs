@@ -7,6 +7,8 @@ public sealed partial class PanelManager
 
     public static event Action? ProcessingStarted;
 
+    public static event Action<bool>? NavButtonsEnabled;
+
     public static void ShowNotification(string titleTxt, string msgTxt, bool doWaitForDismiss) =>
         NotificationPopUp.Instance?.ShowNotification(titleTxt, msgTxt, doWaitForDismiss);
 
@@ -37,18 +39,17 @@ public sealed partial class PanelManager
     /// <summary>A small honour: it is told of unless something else is being shown.</summary>
     public static void ShowAchievementMessage(string achievementStr) => AchievementUnlocked?.Invoke();
 
-    [NotYet("rings: the user's own club")]
-    public static void StartPhoneCall(PhoneCallPopUp.PhoneCallType callType) { }
+    /// <summary>The board of the user's club rings.</summary>
+    public static void StartPhoneCall(PhoneCallPopUp.PhoneCallType callType) => PhoneCallPopUp.StartPhoneCall(callType);
 
-    [NotYet("rings: a manager about a player")]
+    /// <summary>Another club's manager rings, who would borrow a player.</summary>
     public static void StartPhoneCall(PhoneCallPopUp.PhoneCallType callType, Staff staffCaller, Player playerArg,
-        int loanExpireMonth, int weeklyFee, int increments, int maxFee)
-    { }
+        int loanExpireMonth, int weeklyFee, int increments, int maxFee) =>
+        PhoneCallPopUp.StartPhoneCall(callType, staffCaller, playerArg, loanExpireMonth, weeklyFee, increments, maxFee);
 
-    [NotYet("rings: a sponsor")]
-    public static void StartPhoneCall(PhoneCallPopUp.PhoneCallType callType, int sponsor, int sponsorshipType, int offer,
-        int years, int offersLeft)
-    { }
+    /// <summary>A sponsor rings, who was asked for more.</summary>
+    public static void StartPhoneCall(PhoneCallPopUp.PhoneCallType callType, int sponsor, int sponsorshipType, int offer, int years, int offersLeft) =>
+        PhoneCallPopUp.StartPhoneCall(callType, sponsor, sponsorshipType, offer, years, offersLeft);
 
     [NotYet("opens the season's awards, now or when their turn comes")]
     public static void ShowAwardsPanel(bool immediate) { }
@@ -59,8 +60,8 @@ public sealed partial class PanelManager
     [NotYet("the job market, right after a job was lost")]
     public static void ShowJobScreenAfterJobLoss() { }
 
-    [NotYet("locks the way to other screens")]
-    public static void EnableNavButtons(bool enable) { }
+    /// <summary>Locks the ways to other screens, or opens them again.</summary>
+    public static void EnableNavButtons(bool enable) => NavButtonsEnabled?.Invoke(enable);
 
     private static void ShowLongWork(Phrase key, bool waitForDismiss) =>
         ShowNotification(Texts.Get(key), Texts.Get("Please note Loading times can take longer on older devices"), waitForDismiss);

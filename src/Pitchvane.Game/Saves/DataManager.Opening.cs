@@ -7,6 +7,7 @@ public static partial class DataManager
     public static void OpenCareer()
     {
         var game = GameController.Create();
+        CurrentUser?.TakeUnpaidRewards();
         if (CurrentUser is not { IsOutOfWork: false }) return;
         game._myClub?._squadController.VerifyWages();
         CheckCurrentLoanPlayers();

@@ -49,6 +49,13 @@ public sealed partial class PVXUser
         DPBalanceChanged?.Invoke();
     }
 
+    /// <summary>What nobody took before the game was left is on his account when he comes back.</summary>
+    public void TakeUnpaidRewards()
+    {
+        foreach (var reward in unpaidRewards) Reward.Pay(reward);
+        unpaidRewards.Clear();
+    }
+
     /// <summary>Brings a balance of an earlier career along; never takes any.</summary>
     public void OverrideCoinBalance(int amount) => _coins = Math.Max(_coins, amount);
 

@@ -19,7 +19,7 @@ public sealed partial class PVXUser : IRecord
     public void PassFields(RecordPass pass)
     {
         var (coins, points, managerial, business) = (_coins, _directorsPoints, managerialRating, businessRating);
-        if (!pass.IsReading) (_gameDate, _nextStep) = (Write(DateManager.gameDate), GameController.Instance?.NextStep ?? "");
+        if (!pass.IsReading) (_gameDate, _nextStep, unpaidRewards) = (Write(DateManager.gameDate), GameController.Instance?.NextStep ?? "", [.. RewardsList.Unpaid]);
         PassPerson(pass);
         PassClubs(pass);
         PassContract(pass);
@@ -28,6 +28,7 @@ public sealed partial class PVXUser : IRecord
         PassMoney(pass);
         PassTactics(pass);
         if (pass.Version >= 2) pass.Text(ref _nextStep);
+        if (pass.Version >= 3) pass.Items(unpaidRewards, (pass, ref reward) => pass.Code(ref reward, sizeof(int)));
         if (!pass.IsReading) return;
         _coins += coins;
         _directorsPoints += points;

@@ -28,6 +28,9 @@ public sealed partial class PVXUser
     /// <summary>Where in the <see cref="Timetable"/> the day was when it was saved.</summary>
     public string _nextStep = "";
 
+    /// <summary>What lay on his desk when he was saved.</summary>
+    private List<Reward.RewardType> unpaidRewards = [];
+
     /// <summary>Where the user would like to work.</summary>
     public Country _prefCountry = Country.England;
 

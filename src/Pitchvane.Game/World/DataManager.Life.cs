@@ -60,6 +60,7 @@ public static partial class DataManager
         TransferMarket.ClearPreOffers();
         MailManager.HardReset();
         TickerTapeList.HardReset();
+        PhoneCallPopUp.HardReset();
         Newspaper.HardReset();
         SocialMediaNews.HardReset();
         RewardsList.HardReset();

@@ -201,6 +201,8 @@ public sealed class CompetitionScreenTests : IDisposable
     {
         if (club is not null) world.Game.SetClub(club, 3, customClub: false, anyClubMode: false, PVXUser.UserRole.Manager);
         TickerTapeList.ClearAllMessages();
+        Newspaper.ClearNewspaperHeadlines();
+        RewardsList.HardReset();
         HubScene.Open();
         host.Tick(1);
         Screen.BringIn();

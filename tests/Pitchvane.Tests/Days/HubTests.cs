@@ -72,6 +72,7 @@ public sealed class HubTests : IDisposable
         Assert.Null(world.Game._myClub);
         Assert.False(Ui.IsLocked);
 
+        Talks.HearOut(host);
         Press("UI_FindAClub");
         Press("UI_TakeTheJob");
         Assert.NotNull(world.Game._myClub);
@@ -89,7 +90,7 @@ public sealed class HubTests : IDisposable
             MailManager.ReadMail();
             host.Tick(0.5f);
         }
-        while (PanelManager.Get<TickerTapePopUp>()!.IsShown || MailManager.IsMailWaiting());
+        while (PanelManager.Instance!.IsPopUpActive || MailManager.IsMailWaiting());
     }
 
     private void Press(string caption)

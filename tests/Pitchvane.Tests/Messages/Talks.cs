@@ -3,16 +3,16 @@ namespace Pitchvane.Tests.Messages;
 /// <summary>For tests of what comes after the talking.</summary>
 internal static class Talks
 {
-    /// <summary>Hears everybody out who wants to talk, and agrees to whatever is asked: who refuses is talked to again.</summary>
+    /// <summary>Sees to everybody who comes by himself, and agrees to whatever is asked: who refuses is talked to again.</summary>
     public static void HearOut(HeadlessHost host)
     {
-        for (var i = 0; i < 50 && PanelManager.Get<TickerTapePopUp>() is { IsShown: true } talk; i++)
+        for (var i = 0; i < 50 && PanelManager.Foremost is IComesByItself; i++)
         {
             host.Press(Key.Space);
             host.Tick(0.5f);
-            if (Ui.Root.Find<AnswerButton>(x => x.IsShown && x.IsActive) is { } yes) host.Click(yes);
+            if (PanelManager.Foremost?.GetParentGroup()!.View.Find<Button>(x => x.IsShown && x.IsActive) is { } yes) host.Click(yes);
             host.Tick(0.5f);
         }
-        Assert.False(PanelManager.Get<TickerTapePopUp>() is { IsShown: true });
+        Assert.False(PanelManager.Foremost is IComesByItself, $"{PanelManager.Foremost} does not go");
     }
 }

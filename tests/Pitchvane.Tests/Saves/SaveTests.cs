@@ -13,6 +13,7 @@ public sealed class SaveTests : IDisposable
     public void A_career_comes_back_as_it_was()
     {
         world.PlayUntil(new DateTime(2023, 7, 2));
+        RewardsList.HardReset();
         DataManager.SaveGame();
         var before = Keep();
         world.Reload();
@@ -23,6 +24,24 @@ public sealed class SaveTests : IDisposable
         world.Reload();
         DataManager.SaveGame();
         Assert.Equal(seal, ReadSave());
+    }
+
+    [Fact]
+    public void Rewards_that_nobody_took_are_paid_when_the_career_goes_on()
+    {
+        RewardsList.HardReset();
+        foreach (var type in new[] { Reward.RewardType.WinLeague, Reward.RewardType.Trophy, Reward.RewardType.Daily }) RewardsList.NewReward(type, 1);
+        var coins = DataManager.CurrentUser!._coins;
+        RewardsList.Offer();
+        DataManager.SaveGame();
+        foreach (var _ in Enumerable.Range(0, 2))
+        {
+            world.Reload();
+            Assert.Equal((coins + 1_400, false), (DataManager.CurrentUser!._coins, RewardsList.IsPendingReward()));
+        }
+        DataManager.SaveGame();
+        world.Reload();
+        Assert.Equal(coins + 1_400, DataManager.CurrentUser!._coins);
     }
 
     [Fact]

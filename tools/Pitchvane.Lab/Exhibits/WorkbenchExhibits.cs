@@ -9,6 +9,7 @@ internal static class WorkbenchExhibits
         HubScreens.Define();
         InboxScreens.Define();
         SquadScreens.Define();
+        MessageScreens.Define();
         Exhibits.Define("controls", ControlShow.Screen);
         Exhibits.Define("space", SpaceShow.Screen);
         Exhibits.Define("rows", ControlShow.Rows);

@@ -25,7 +25,7 @@ internal static class FittingRoom
                 host.Tick(0.5f);
                 if (Ui.Root.Find<Element>(x => (x.TrapsFocus || x is MailDisplay_Panel) && x.IsShown) is not { } sheet) yield return $"{said.Kind} does not come";
                 else foreach (var text in FindCut(sheet, new(0, 0, size.X, size.Y))) yield return $"{said.Kind} does not fit {size.X} x {size.Y}: {text}";
-                PanelManager.Get<TickerTapePopUp>()!.Dismiss();
+                if (PanelManager.Instance!.IsPopUpActive) PanelManager.Foremost!.Dismiss();
                 PanelManager.Show<HomeScreen_Panel>();
                 host.Tick(0.5f);
             }

@@ -9,6 +9,8 @@ internal static class Messages
     [
         (TalkSamples.Kinds, TalkSamples.Of),
         (MailSamples.Kinds, MailSamples.Of),
+        (PageSamples.Kinds, PageSamples.Of),
+        (CallSamples.Kinds, CallSamples.Of),
     ];
 
     private static Staff? manager;

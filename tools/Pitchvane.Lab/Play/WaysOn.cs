@@ -21,7 +21,6 @@ internal static class WaysOn
         [typeof(HomeScreen_Panel)] = x => x.PressOnceToday("UI_FindAClub"),
         [typeof(MailBox_Panel)] = AnswerMail,
         [typeof(TickerTapePopUp)] = x => IsRefused && x.Leave(),
-        [typeof(WaitingList_Panel)] = x => x.Press(ButtonStyle.Strong),
         [typeof(CorruptData)] = _ => throw new PlayFailure("The career cannot be loaded"),
     };
 

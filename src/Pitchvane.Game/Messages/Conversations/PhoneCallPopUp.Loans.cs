@@ -1,6 +1,6 @@
 namespace Pitchvane.Game;
 
-public sealed partial class PhoneCallPopUp
+public static partial class PhoneCallPopUp
 {
     /// <summary>What a club first offers a week for a loan: a step below what he is worth to it.</summary>
     public static int GetLoanFeeBaseOffer(Player forPlayer, Club fromClub, out int increments, out int maxFeeOffer)

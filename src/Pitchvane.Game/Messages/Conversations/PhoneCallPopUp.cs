@@ -1,8 +1,15 @@
 namespace Pitchvane.Game;
 
-public sealed partial class PhoneCallPopUp
+/// <summary>The user's phone. It takes one call at a time, and rings only where somebody can hear it.</summary>
+public static partial class PhoneCallPopUp
 {
     public enum PhoneCallType { None, NegotateLoan, NegotiateSponsor, SackedByBoard, Max }
+
+    /// <summary>Somebody rings.</summary>
+    public static event Action<PhoneCall>? Rings;
+
+    /// <summary>From the first ring until the phone lies on the desk again.</summary>
+    public static bool inPhoneCall { get; private set; }
 
     public static void SetPendingPhoneCall(PhoneCallType call)
     {
@@ -10,4 +17,38 @@ public sealed partial class PhoneCallPopUp
     }
 
     public static bool IsPendingPhoneCall() => DataManager.UserMsgData() is { PendingPhoneCall: not 0 };
+
+    public static void MakePendingCall() => PanelManager.StartPhoneCall((PhoneCallType)DataManager.UserMsgData()!.PendingPhoneCall);
+
+    public static void StartPhoneCall(PhoneCallType kind)
+    {
+        if (MyClub is { } club) Ring(() => new BoardCall(club));
+    }
+
+    public static void StartPhoneCall(PhoneCallType kind, Staff caller, Player player, int endMonth, int fee, int increments, int maxFee)
+    {
+        if (caller._currentClub is not null) Ring(() => new LoanCall(caller, player, endMonth, fee, increments, maxFee));
+    }
+
+    public static void StartPhoneCall(PhoneCallType kind, int sponsor, int type, int offer, int years, int offersLeft)
+    {
+        if (MyClub is { } club) Ring(() => new SponsorCall(club, sponsor, (SponsorshipType)type, offer, years, offersLeft));
+    }
+
+    public static void HangUp(PhoneCall call)
+    {
+        if (!inPhoneCall) return;
+        inPhoneCall = false;
+        call.End();
+    }
+
+    public static void HardReset() => inPhoneCall = false;
+
+    private static void Ring(Func<PhoneCall> makeCall)
+    {
+        if (inPhoneCall || Rings is not { } rings) return;
+        GameController.Instance?.HaltAdvance();
+        inPhoneCall = true;
+        rings(makeCall());
+    }
 }

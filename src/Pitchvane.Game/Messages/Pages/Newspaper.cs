@@ -8,6 +8,9 @@ public sealed partial class Newspaper
     /// <summary>1 once the follow-up page of the day has been shown.</summary>
     private static int headlineNum;
 
+    /// <summary>The next page comes right after the one before it.</summary>
+    public static bool IsFollowUp { get; private set; }
+
     private static List<NewspaperData>? Pending => DataManager.UserMsgData()?.newspaperData;
 
     public static void SetPendingNewspaper(NewsPaperHeadline pendingHeadline, int intparam1, string? stringParam, int intparam2,
@@ -31,7 +34,7 @@ public sealed partial class Newspaper
     {
         foreach (var page in Pending ?? [])
             if (page.PendingNewsDayIdx > 0) page.PendingNewsDayIdx--;
-        headlineNum = 0;
+        (headlineNum, IsFollowUp) = (0, false);
     }
 
     public static NewspaperData? GetNextNewspaperHeadline() => Pending?.Find(x =>
@@ -72,5 +75,5 @@ public sealed partial class Newspaper
             && (club._leagueRank > 3 || DateManager.gameDate.Month is >= 6 and <= 10);
     }
 
-    public static void HardReset() => headlineNum = 0;
+    public static void HardReset() => (headlineNum, IsFollowUp) = (0, false);
 }

@@ -12,6 +12,7 @@ public static class Destinations
         [Destination.You] = _ => PanelManager.Show<MainHubManager>(),
         [Destination.Leagues] = _ => PanelManager.Show<CompetitionDisplay_Panel>(),
         [Destination.Fixtures] = _ => PanelManager.Show<FixturesResultsDisplay_Panel>(),
+        [Destination.SponsorCall] = way => CallSponsor(way.Mail!),
         [Destination.NewCareer] = way => Restart.RestartCareer(keepReputation: way.Value == 1),
     };
 
@@ -25,6 +26,10 @@ public static class Destinations
     {
         if (rooms.TryGetValue(way.To, out var open)) open(way);
     }
+
+    /// <summary>He rings back about his letter.</summary>
+    private static void CallSponsor(Mail offer) =>
+        PanelManager.StartPhoneCall(PhoneCallPopUp.PhoneCallType.NegotiateSponsor, offer._value2, offer._value1, offer._value3, offer._value4, offer._value5);
 
     private static void Open<T>(Action<T> prepare) where T : BasePanel
     {

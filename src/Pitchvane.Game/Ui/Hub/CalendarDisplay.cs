@@ -87,7 +87,6 @@ public sealed class CalendarDisplay : BasePanel
         base.DismissCompleteEvent();
         DateManager.DateChanged -= DateChanged;
         TickerTapeList.ShowNextMessage();
-        if (WaitingList_Panel.IsAnybodyWaiting) PanelManager.Show<WaitingList_Panel>();
     }
 
     protected override void Destroyed()

@@ -13,7 +13,7 @@ public sealed partial class HomeScreen_Panel
     protected override Element Layout()
     {
         band = new ClubBand();
-        navigation = new HubNavigation();
+        navigation = new HubNavigation { Interactable = canNavigate };
         nextMatch = new NextMatchCard(AdvancePressed);
         newsBar = new NewsBar();
         if (Ui.IsUpright)

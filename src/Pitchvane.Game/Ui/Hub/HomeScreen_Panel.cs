@@ -12,6 +12,8 @@ public sealed partial class HomeScreen_Panel : BasePanel
     /// <summary>The device's calendar is looked at once while the program runs.</summary>
     private static bool loginMsgsMsgChecked;
 
+    private bool canNavigate = true;
+
     /// <summary>The next time the hub comes in, the game is saved.</summary>
     private static bool saveOnReturnHome;
 
@@ -30,6 +32,7 @@ public sealed partial class HomeScreen_Panel : BasePanel
         DateManager.DateChanged += AdvanceDay;
         MailManager.MailBoxUpdated += AdvanceDay;
         TickerTapePopUp.OnUserDataChange += AdvanceDay;
+        PanelManager.NavButtonsEnabled += EnableNavigation;
         BringInComplete += ShowNextMessage;
         CheckForDailyBonusAndLoginMsgs();
     }
@@ -40,6 +43,7 @@ public sealed partial class HomeScreen_Panel : BasePanel
         DateManager.DateChanged -= AdvanceDay;
         MailManager.MailBoxUpdated -= AdvanceDay;
         TickerTapePopUp.OnUserDataChange -= AdvanceDay;
+        PanelManager.NavButtonsEnabled -= EnableNavigation;
         base.Destroyed();
     }
 
@@ -126,6 +130,12 @@ public sealed partial class HomeScreen_Panel : BasePanel
         PanelManager.ShowTickerTapeMessage(MyClub, TickerTapeEntry.TickerTapePanelType.DailyBonus, null, "ButtonOkay", 0, amount);
         user.DailyBonusStarted = true;
         user.AddCoins(amount, PVXUser.CoinsEarnedMethod.InGame, storeBackup: true);
+    }
+
+    private void EnableNavigation(bool enable)
+    {
+        canNavigate = enable;
+        if (IsShown) navigation.Interactable = enable;
     }
 
     private void AdvanceStopped()

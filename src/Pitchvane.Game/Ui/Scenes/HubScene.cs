@@ -8,9 +8,10 @@ public static class HubScene
         WearClubColours();
         var home = new HomeScreen_Panel();
         PanelManager.Open(home,
-            GameScenes.Screens(home, new SettingsPanel(), new SquadList_Panel(), new PlayerInfo_Panel(), new MailBox_Panel(), new WaitingList_Panel(), new CompetitionDisplay_Panel(),
+            GameScenes.Screens(home, new SettingsPanel(), new SquadList_Panel(), new PlayerInfo_Panel(), new MailBox_Panel(), new CompetitionDisplay_Panel(),
                 new FixturesResultsDisplay_Panel(), new FirstClub_Panel(), new MainHubManager()),
-            GameScenes.PopUps(new CalendarDisplay(), new ProcessingPanel(), new MatchResult_Panel(), new TransferRules(), new TickerTapePopUp()),
+            GameScenes.PopUps(new CalendarDisplay(), new ProcessingPanel(), new MatchResult_Panel(), new TransferRules(), new TickerTapePopUp(),
+                new Newspaper_Panel(), new PhoneCall_Panel(), new RewardsPopUp(), new BadgeAchievementRewardPopUp()),
             GameScenes.Notices());
         SoundManager.PlayAmbience("");
         SoundManager.PlayTrack("office");

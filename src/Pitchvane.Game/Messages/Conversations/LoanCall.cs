@@ -1,0 +1,65 @@
+namespace Pitchvane.Game;
+
+/// <summary>Another club would borrow a player, and haggles over how much of his wage it pays.</summary>
+public sealed class LoanCall(Staff manager, Player player, int endMonth, int fee, int increments, int maxFee)
+    : PhoneCall(new(manager._name, Utils.GetRoleString(manager, false), manager._avatarID, Outfit.Of(manager._currentClub!), manager._currentClub))
+{
+    public enum LoanNegotiationState { intro, loanAgreed, reOffer, pullOut }
+
+    private const int leastFitPlayers = 19;
+
+    private static readonly Phrase[] reOffers = ["Call_Reoffer", "Call_Reoffer1", "Call_Reoffer2"];
+
+    private readonly Club borrower = manager._currentClub!;
+    private LoanNegotiationState negState;
+    private int offerNumber = 1;
+    private Phrase nextOffer;
+
+    public Player Player => player;
+
+    public int EndMonth { get; } = endMonth != 0 ? endMonth : DateManager.GetEndOfSeasonDate().Month;
+
+    /// <summary>What the club pays towards the wage each week.</summary>
+    public int WeeklyFee { get; private set; } = fee;
+
+    public int? FeeBefore { get; private set; }
+
+    public override string Words => negState switch
+    {
+        LoanNegotiationState.intro => Say("Call_LoanOffer2", Money(WeeklyFee), (EndMonth - DateManager.gameDate.Month + 12) % 12),
+        LoanNegotiationState.loanAgreed => Say("Call_OfferAgreed"),
+        LoanNegotiationState.reOffer => Say(nextOffer, Money(WeeklyFee)),
+        _ => Say("Call_NoOffer"),
+    };
+
+    public override void End() => DataManager.CurrentUser?.RemoveLoanOffer(player, borrower);
+
+    /// <summary>The user's own manager may have another opinion.</summary>
+    protected override void Accept()
+    {
+        (negState, IsOver) = (LoanNegotiationState.loanAgreed, true);
+        if (MyClub is not { } club) return;
+        if (CanGo(club)) Lend();
+        else if (club.GetStaffMember(StaffType.Manager) is { } ours)
+            MailManager.AddMail(Mail.MailType.LoanEnquiryPlayerBlocked, Phrase.Plain(ours._name), 7, 0, Mail.WantsAttention, player, ours);
+    }
+
+    protected override void Refuse()
+    {
+        (offerNumber, FeeBefore, WeeklyFee) = (offerNumber + 1, WeeklyFee, WeeklyFee + increments);
+        IsOver = WeeklyFee >= maxFee;
+        negState = IsOver ? LoanNegotiationState.pullOut : LoanNegotiationState.reOffer;
+        nextOffer = reOffers[offerNumber <= reOffers.Length ? offerNumber - 1 : Rng.Show.Next(0, reOffers.Length)];
+    }
+
+    private bool CanGo(Club club) => !player.IsOnLoan() && (DataManager.CurrentUser is { InBoardroom: false }
+        || (player._squadStatus != SquadStatus.FirstString && club._squadController.GetAvailablePlayerCount() >= leastFitPlayers));
+
+    private void Lend()
+    {
+        var share = (int)(100f * WeeklyFee / Math.Max(player._wage, 1));
+        borrower._squadController.Loan(player, WeeklyFee, canRecall: true, optionToBuy: false, EndMonth);
+        DataManager.CurrentUser?.ClearLoanOffersForPlayer(player);
+        MailManager.AddMail(Mail.MailType.LoanPlayerAgreed, MailManager.GetFromMyClubAddress(), 14, 0, Mail.Done, player, club: borrower, value1: share);
+    }
+}

@@ -1,0 +1,43 @@
+namespace Pitchvane.Game;
+
+/// <summary>Somebody on the phone: what he says now, and what answers do to his offer.</summary>
+public abstract class PhoneCall(PhoneCall.CallerData caller)
+{
+    /// <summary>Who rings: from a club, or for a sponsor.</summary>
+    public readonly record struct CallerData(string Name, string Role, int Look, Outfit Outfit, Club? Club, int Sponsor = -1);
+
+    public CallerData Caller { get; } = caller;
+
+    public abstract string Words { get; }
+
+    /// <summary>All is said; his last words are a goodbye.</summary>
+    public bool IsOver { get; protected set; }
+
+    /// <summary>The user has heard him.</summary>
+    public bool IsAnswered { get; private set; }
+
+    public virtual bool CanDisagree => true;
+
+    public void Answer() => IsAnswered = true;
+
+    public void Agree()
+    {
+        if (!IsOver) Accept();
+    }
+
+    public void Disagree()
+    {
+        if (!IsOver) Refuse();
+    }
+
+    /// <summary>The phone lies on the desk again.</summary>
+    public abstract void End();
+
+    protected abstract void Accept();
+
+    protected virtual void Refuse() { }
+
+    protected static string Say(Phrase key, params object?[] values) => Utils.StringFormat(Texts.Get(key), values);
+
+    protected static string Money(long amount) => Utils.GetFormattedCurrency(amount);
+}

@@ -1,0 +1,98 @@
+using static Pitchvane.Game.SponsorCall.SponsorshipNegiationState;
+
+namespace Pitchvane.Game;
+
+/// <summary>A sponsor who was turned down rings and haggles. When nothing comes of it, another one writes in some days.</summary>
+public sealed class SponsorCall : PhoneCall
+{
+    public enum SponsorshipNegiationState { bestOffer, offerAccepted, increasedOffer, pullOut, ultimatum, increasedOffer2, increasedOffer3 }
+
+    private const int weeksInYear = 52, daysToNextLetter = 5;
+
+    private readonly Club club;
+    private readonly int bestOffer;
+    private SponsorshipNegiationState sponsorNegState;
+    private int currentOffer, remainingOffers;
+
+    public SponsorCall(Club club, int sponsor, SponsorshipType type, int offer, int years, int offersLeft)
+        : base(new(SponsorshipManager.GetSponsorAgentName(sponsor) ?? "", SponsorshipManager.GetSponsorName(sponsor) ?? "", SponsorshipManager.GetSponsorAgentAvatar(sponsor),
+            Outfit.Plain, null, sponsor))
+    {
+        (this.club, Type, Years, remainingOffers) = (club, type, years, offersLeft);
+        var skill = club.GetStaffMember(StaffType.CommercialManager) is { } seller ? (seller.GetRating() - club.GetClubRating()) * 0.05f + 1 : 2;
+        bestOffer = (int)(club._financeController.GetBaseAmountForNewContract(type) * Math.Clamp(skill, 0.75f, 1.5f));
+        (sponsorNegState, currentOffer) = (SponsorshipNegiationState.bestOffer, offer);
+        if (offer < bestOffer) (sponsorNegState, OfferBefore, currentOffer) = (increasedOffer, AnnualOffer, Raise(offer));
+        Log.Info($"Sponsor call  remainingOffers = {remainingOffers}, maxOffer (annual) = {bestOffer * weeksInYear}");
+    }
+
+    public SponsorshipType Type { get; }
+
+    public int Years { get; }
+
+    public long AnnualOffer => (long)WeeklyOffer * weeksInYear;
+
+    public long? OfferBefore { get; private set; }
+
+    public override string Words => sponsorNegState switch
+    {
+        SponsorshipNegiationState.bestOffer => Say("PC_SponsorOfferBest", FirstName),
+        offerAccepted => Say("PC_SponsorOfferAccepted"),
+        increasedOffer => Say("PC_SponsorOffer", FirstName, Money(AnnualOffer), Years),
+        increasedOffer2 => Say("PC_SponsorNeg2", FirstName, Money(AnnualOffer), Years),
+        increasedOffer3 => Say("PC_SponsorNeg3", FirstName, Money(AnnualOffer), Years),
+        ultimatum => Say("PC_SponsorUltimatum", Money(AnnualOffer), Years),
+        _ => Say("PC_SponsorNoDeal"),
+    };
+
+    private int WeeklyOffer => (int)Utils.RoundToSignificantFigure(currentOffer);
+
+    private static string FirstName => DataManager.CurrentUser!._firstName;
+
+    /// <summary>His letter has been answered, whatever came of it.</summary>
+    public override void End()
+    {
+        MailManager.ClearMailWithArg(Mail.MailType.SponsorOfferGood, (int)Type);
+        MailManager.ClearMailWithArg(Mail.MailType.SponsorOfferNotGood, (int)Type);
+    }
+
+    protected override void Accept()
+    {
+        (sponsorNegState, IsOver) = (offerAccepted, true);
+        club._financeController.UpdateSponsorship(Type, Caller.Sponsor, DateManager.gameDate.Year + Years, WeeklyOffer);
+    }
+
+    /// <summary>Who has named his last price has nothing to add.</summary>
+    protected override void Refuse()
+    {
+        remainingOffers--;
+        if (sponsorNegState == increasedOffer && currentOffer < bestOffer)
+        {
+            OfferBefore = AnnualOffer;
+            (sponsorNegState, currentOffer) = (increasedOffer2, Raise(currentOffer));
+        }
+        else if (sponsorNegState == increasedOffer2) sponsorNegState = increasedOffer3;
+        else if (sponsorNegState == increasedOffer && Rng.Next(0, 100) < 51) sponsorNegState = ultimatum;
+        else
+        {
+            if (sponsorNegState == increasedOffer) sponsorNegState = pullOut;
+            AskNextSponsor();
+        }
+    }
+
+    /// <summary>By so much that it also reads as more.</summary>
+    private static int Raise(int offer)
+    {
+        var factor = Rng.Next(1.04f, 1.1f);
+        while (offer > 0 && Utils.RoundToSignificantFigure((int)(factor * offer)) == Utils.RoundToSignificantFigure(offer)) factor += 0.1f;
+        return (int)(factor * offer);
+    }
+
+    private void AskNextSponsor()
+    {
+        IsOver = true;
+        var next = SponsorshipManager.GetNextRandomSponsor(club, Caller.Sponsor);
+        var isLast = remainingOffers < 2;
+        club._financeController.CreateSponsorOffer(Type, next, isLast ? 0 : remainingOffers - 1, isLast, daysToNextLetter);
+    }
+}

@@ -1,0 +1,83 @@
+using static Pitchvane.Game.Newspaper.NewsPaperHeadline;
+
+namespace Pitchvane.Game;
+
+public sealed partial class Newspaper
+{
+    private const int papersShirt = 1;
+
+    /// <summary>The face of whoever the story is about; when he is gone, the face that stands for the club.</summary>
+    public void SetAvatar(Avatar face)
+    {
+        var isFound = Kind switch
+        {
+            YouAppointed or (>= ContractTwoYearDeal and <= LeaveClubToJoinClub) or ContractNewDealYou or (>= YouJobReject and <= FansWantYouSacked)
+                or (>= TargetsWillBeHit and <= NoManagerHired) => ShowUser(face),
+            NewSigningFans1 or NewSigningFans3 or PlayerSold or YouthPlayerPromoted or BigSigning or MajorRenewalPlayer or LoanSigningPermanent or FansTurnOn
+                or CriticisesTeammates or ManagerPraisesImpressive or FansUnhappyWithLazy or TournamentWin or PlayerRumour => ShowInKit(face, GetPlayerFromIntParam()),
+            TicketPricesChange or (>= NewAcademyFacilitiesOpen and <= FansUnhappyWithTicketAvailability) or NewBoard or NewStadiumPlanned => ShowBoard(face),
+            Managersacked1 or Managersacked3 or Managerleaves or TopTierManagerSacked or ManagerResigns or MajorRenewalStaff or SackedManagerMoreTime or ManagertoLeave
+                or StaffSign or PlayerJoinsStaff or VoteConfidence => Show(face, GetStaffFromIntParam()),
+            ManagerAdmitsWeInDogFight or ManagerAdmitsRelegationFears or GoodCulture or PoorCulture => User.InBoardroom ? Show(face, Manager) : ShowInKit(face, Squad?.GetCaptain()),
+            TeamWinsCups or TeamwinsLeague => Show(face, ManagerOf(GetClubFromIntParam())),
+            ManagerBemonasInjuries => Show(face, User.InBoardroom ? Manager : MyClub?.GetAssistantManager()),
+            MajorSponorshipDeal => Show(face, MyClub?.GetStaffMember(StaffType.CommercialManager)),
+            NewsHeadlineScoreWin => ShowInKit(face, DataManager.GetPlayer(SecondID)),
+            NewsHeadlineScoreLose => Story == 1 ? ShowInKit(face, DataManager.GetPlayer(SecondID)) : Show(face, Manager),
+            (>= PlayersToBlame and <= FansDeserveMore) or HailsTheManagerAndThePlayers => ShowInKit(face, Squad?.GetLastMatchSpokesman(true)),
+            (>= StillMoreToCome and <= FansSupportAmazing) or ManagementAndPlayersFocused => ShowInKit(face, Squad?.GetLastMatchSpokesman(false)),
+            SlamsHisPlayersForLackOfEffort => ShowFan(face),
+            PersonOneMoreYear or PersonRetires => FirstID != -1 ? Show(face, GetStaffFromIntParam()) : ShowRetiring(face, DataManager.GetPlayer(SecondID)),
+            _ => Show(face, Manager),
+        };
+        if (!isFound && !Show(face, Manager)) ShowBoard(face);
+    }
+
+    /// <summary>One of the best 25 managers of the world, who has something to say inside; null in a world without any.</summary>
+    public static Staff? GetRandomInterview()
+    {
+        var best = DataManager.Staffs.Where(x => x.GetStaffType() == StaffType.Manager).OrderByDescending(x => x.GetRatingForRole(StaffType.Manager)).Take(25).ToList();
+        return best.Count == 0 ? null : best[Math.Min(Rng.Show.Next(0, 25), best.Count - 1)];
+    }
+
+    private static bool Show(Avatar face, Staff? staff)
+    {
+        if (staff is not null) face.SetFromStaff(staff);
+        return staff is not null;
+    }
+
+    private static bool ShowInKit(Avatar face, Player? player) => player is { _currentClub: not null } && Dress(face, player);
+
+    /// <summary>Whoever has stopped playing is remembered in the shirt of his last club.</summary>
+    private static bool ShowRetiring(Avatar face, Player? player)
+    {
+        if (player is null || player._currentClub is not null) return ShowInKit(face, player);
+        face.SetFromSeed(player._avatarID);
+        if (DataManager.GetClub(player._lastClubID) is { } club) face.SetPlayerClothes(papersShirt, Utils.HexToColor(club._color1), Utils.HexToColor(club._color2));
+        return true;
+    }
+
+    private static bool Dress(Avatar face, Player player)
+    {
+        face.Show(player._avatarID, Outfit.Player(papersShirt, player.GetKitColor(1), player.GetKitColor(2)));
+        return true;
+    }
+
+    private static bool ShowUser(Avatar face)
+    {
+        face.SetFromSeed(User._avatar);
+        return true;
+    }
+
+    private static bool ShowBoard(Avatar face)
+    {
+        face.SetFromSeed(Avatar.GetSeedForBoard(MyClub));
+        return true;
+    }
+
+    private static bool ShowFan(Avatar face)
+    {
+        if (MyClub is { } club) face.Show(Utils.GetFansAvatar(), Outfit.Player(club._kitStyle + 1, Utils.HexToColor(club._color1), Utils.HexToColor(club._color2)));
+        return MyClub is not null;
+    }
+}

@@ -1,0 +1,63 @@
+namespace Pitchvane.Game;
+
+/// <summary>A front page as it is read: what it says, and whose face is on it.</summary>
+public sealed partial class Newspaper
+{
+    /// <summary>Chooses between the stories that a match can be told as: words and face have to agree.</summary>
+    private readonly int headlineRnd = Rng.Show.Next(0, 300);
+
+    /// <summary>0, 1 or 2.</summary>
+    internal int Story => headlineRnd / 100;
+
+    private Newspaper(NewspaperData page) => headlineData = page;
+
+    public NewspaperData headlineData { get; }
+
+    private NewsPaperHeadline Kind => headlineData.PendingNewsPaperHeadline;
+
+    /// <summary>Takes the next due page off the queue; null when there is none. Whatever fails on it, it has been read.</summary>
+    public static Newspaper? Open()
+    {
+        if (GetNextNewspaperHeadline() is not { } page) return null;
+        headlineNum = IsFollowUp ? headlineNum + 1 : 0;
+        IsFollowUp = false;
+        HeadlineShown(page);
+        if (page.PendingNewsPaperHeadline == NewsPaperHeadline.ManagerAdmitsRelegationFears) DataManager.UserMsgData()!.RelegationFearsAdmitted = true;
+        return new Newspaper(page);
+    }
+
+    /// <summary>The user folds it away, and it has its effect. One more page that is due by now may follow today.</summary>
+    public void Close()
+    {
+        try
+        {
+            ApplyEffect(headlineData);
+        }
+        catch (Exception e)
+        {
+            Log.Error($"Newspaper {(int)Kind}, Exception - {e}");
+        }
+        IsFollowUp = headlineNum == 0 && GetNextNewspaperHeadline() is not null;
+    }
+
+    // Each is empty when somebody whom it needs is gone.
+    public string GetHeadlineText() => Write(x => x.Headline);
+
+    public string GetSubHeadingText() => Write(x => x.SubHeading);
+
+    public string GetQuoteText() => Write(x => x.Quote);
+
+    private string Write(Func<FrontPage, FrontPage.Wording> part)
+    {
+        try
+        {
+            var canTell = MyClub is not null || CanShowWithNoClub(Kind);
+            return canTell && FrontPage.All.TryGetValue(Kind, out var story) ? part(story)(this) ?? "" : "";
+        }
+        catch (Exception e)
+        {
+            Log.Error($"Newspaper {(int)Kind}, Exception - {e}");
+            return "";
+        }
+    }
+}

@@ -1,0 +1,60 @@
+using static Pitchvane.Game.AchievementManager;
+using static Pitchvane.Game.Brightfold_Enums;
+
+namespace Pitchvane.Game;
+
+/// <summary>An honour: a coaching badge, a trophy, or an achievement with what it paid.</summary>
+public sealed class BadgeAchievementRewardPopUp : Reward_Panel
+{
+    protected override SFX Sound => SFX.levelcomplete;
+
+    internal static bool IsHonour(Reward.RewardType type) => type is Reward.RewardType.Badge or Reward.RewardType.Achievement or Reward.RewardType.Trophy;
+
+    protected override bool IsMine(Reward.RewardType type) => IsHonour(type);
+
+    protected override Element Layout() => new PayPacket(Dismiss, hasCoins: false)
+    {
+        showReward switch
+        {
+            { rewardtype: Reward.RewardType.Badge, extraRewardInfo: var level } =>
+                [new Image(AvatarManager._coachingBadges[level - 1], 150), Title(Staff.GetCoachingStringForLevel(level) ?? "")],
+            { rewardtype: Reward.RewardType.Trophy, extraRewardInfoString: var competition } =>
+                [new Image(FindTrophy(competition), 150), Title(CompetitionManager.GetCompetitionName(competition))],
+            { rewardtype: Reward.RewardType.Achievement, extraRewardInfo: var achievement } => About((Achievement)achievement),
+            _ => (Element[])[],
+        },
+    }.With(x => x.TrapsFocus = true);
+
+    /// <summary>The money has been paid already.</summary>
+    private static Element[] About(Achievement achievement)
+    {
+        var amount = (int)GetAchievementRewardAmount(achievement);
+        var icon = GetAchievementRewardType(achievement) switch
+        {
+            AchievementRewardType.Coins => "coin",
+            AchievementRewardType.DirectorsPoints => "directors-point",
+            AchievementRewardType.XP => "xp",
+            AchievementRewardType.Tactical => "tactics",
+            _ => "prize",
+        };
+        return [new Icon("medal", 72, Palette.Warn), Title(GetAchievementWonString(achievement)), new Row(gap: 12) { new Icon(icon, 40, Palette.Warn), new Text(Locale.Number(amount), Font.Head66.AsWritten) }.Shown(amount > 0)];
+    }
+
+    private static Text Title(string words) => new(words, Font.Head28, align: TextAlign.Centre, lines: 4);
+
+    private static Picture? FindTrophy(string id)
+    {
+        var (country, tier) = id switch { "UEFA_1" => (Country.Max, 1), "UEFA_2" => (Country.Max, 2), "COPA_1" => (Country.Max, 3), _ => (default, 0) };
+        if (country == Country.Max) return TrophyManager.GetTrophy(country, league: false, winnersCup: false, tier);
+        try
+        {
+            var competition = CompetitionManager.GetCompetition(id);
+            return TrophyManager.GetTrophy(competition._country, competition is League, CompetitionManager.IsWinnersCup(id), competition._tier);
+        }
+        catch (ArgumentException)
+        {
+            Log.Error("Competition not found");
+            return null;
+        }
+    }
+}

@@ -1,0 +1,100 @@
+using Pitchvane.Tests.Squads;
+using Headline = Pitchvane.Game.Newspaper.NewsPaperHeadline;
+
+namespace Pitchvane.Tests.Messages;
+
+public sealed class FrontPageTests : IDisposable
+{
+    private readonly SquadWorld world = new();
+    private readonly HeadlessHost host;
+    private readonly Club ours = SquadWorld.AddClub(1), theirs = SquadWorld.AddClub(2);
+    private readonly Newspaper_Panel paper = new();
+
+    public FrontPageTests()
+    {
+        Stage.Reset();
+        Ui.Reset();
+        SquadWorld.FillSquad(ours);
+        SquadWorld.Start(ours);
+        Newspaper.HardReset();
+        host = new HeadlessHost();
+        PanelManager.Open(null, new PanelGroup(isPopupGroup: true) { paper });
+    }
+
+    private static int Waiting => DataManager.UserMsgData()!.newspaperData.Count;
+
+    public void Dispose()
+    {
+        host.Dispose();
+        Stage.Reset();
+        Ui.Reset();
+        world.Dispose();
+    }
+
+    private static Newspaper Print(Headline kind, int p1 = -1, int p2 = -1, int p3 = -1, string? words = null)
+    {
+        Newspaper.SetPendingNewspaper(kind, p1, words, p2, p3, 0);
+        return Newspaper.Open()!;
+    }
+
+    private void FoldAway()
+    {
+        host.Tick(0.5f);
+        Assert.True(paper.IsShown);
+        paper.Dismiss();
+        host.Tick(0.5f);
+    }
+
+    [Fact]
+    public void Two_pages_a_day_come_one_after_the_other_and_the_third_waits()
+    {
+        foreach (var kind in new[] { Headline.FansUnrest, Headline.FansWantYouSacked, Headline.TicketPricesChange }) Newspaper.SetPendingNewspaper(kind, -1, null, -1, -1, 0);
+        DataManager.UserMoraleData()!.boardConfidenceInYou = 50;
+        TickerTapeList.ShowNextMessage();
+        FoldAway();
+        Assert.Equal(50, DataManager.UserMoraleData()!.boardConfidenceInYou);
+        FoldAway();
+        Assert.Equal(49, DataManager.UserMoraleData()!.boardConfidenceInYou);
+        host.Tick(1);
+        Assert.Equal((false, 1), (paper.IsShown, Waiting));
+        Newspaper.AdvanceDay();
+        TickerTapeList.ShowNextMessage();
+        FoldAway();
+        Assert.Equal(0, Waiting);
+    }
+
+    [Fact]
+    public void A_page_whose_news_cannot_be_told_is_empty_and_gone()
+    {
+        var page = Print(Headline.Win, p1: 999, p3: 999);
+        Assert.Equal(("", 0), (page.GetSubHeadingText(), Waiting));
+        Newspaper.SetPendingNewspaper(Headline.PlayerSold, 999, null, -1, -1, 0);
+        TickerTapeList.ShowNextMessage();
+        FoldAway();
+        Assert.False(paper.IsShown || Ui.IsLocked);
+    }
+
+    [Fact]
+    public void Without_a_club_only_its_end_is_told()
+    {
+        DataManager.CurrentUser!._lastName = "Whitlock";
+        var (end, other) = (Print(Headline.ContactDismissed, 2), Print(Headline.FansUnrest));
+        GameController.Instance!._myClub = null;
+        Assert.Contains("Whitlock", end.GetHeadlineText());
+        Assert.Contains(theirs._clubName, end.GetSubHeadingText());
+        Assert.Equal("", other.GetSubHeadingText());
+    }
+
+    [Theory]
+    [InlineData(2, 1, 0, 0, "Home")]
+    [InlineData(1, 1, 4, 3, "Home")]
+    [InlineData(1, 1, 0, 0, "Away")]
+    public void The_winners_manager_is_asked(byte home, byte away, byte homePenalties, byte awayPenalties, string winner)
+    {
+        SquadWorld.FillSquad(theirs);
+        (ours.GetStaffMember(StaffType.Manager)!._name, theirs.GetStaffMember(StaffType.Manager)!._name) = ("Home", "Away");
+        var match = new Fixture { _homeTeam = ours, _awayTeam = theirs, _played = true, _homeScore = home, _awayScore = away, _homePenalties = homePenalties, _awayPenalties = awayPenalties };
+        FixtureManager.AddFixtures([match]);
+        Assert.Contains(winner, Print(Headline.NewsHeadlineScoreWin, match._gameID, ours._squadController._allPlayers[0]._pID).GetQuoteText());
+    }
+}

@@ -1,0 +1,49 @@
+using static Pitchvane.Game.Reward.RewardType;
+
+namespace Pitchvane.Lab;
+
+/// <summary>What comes to the hub by itself.</summary>
+internal static class MessageScreens
+{
+    public static void Define()
+    {
+        DefinePage("front-page", "PageBigSigning", ofTheDay: 1);
+        DefinePage("front-page-tabloid", "PageManagerPraisesImpressive", ofTheDay: 0);
+        Exhibits.Define("phone", () => Open(() => CallSamples.Of("CallLoan").Show!()));
+        foreach (var kind in CallSamples.Kinds)
+            Exhibits.Define($"phone-{kind["Call".Length..].ToLowerInvariant()}", () =>
+            {
+                Prepare();
+                CallSamples.Talk(kind);
+            });
+        foreach (var (name, type, info, words) in new[]
+        {
+            ("reward", DailyWithBonus, 0, ""), ("reward-job", JobChange, 5, "Hexborough United"), ("reward-job-lost", JobChange, -9, ""), ("reward-badge", Badge, 3, ""),
+            ("reward-trophy", Trophy, 5, "E_1"), ("reward-achievement", Achievement, (int)AchievementManager.Achievement.SellPlayerFor20Mil, ""),
+        })
+            Exhibits.Define(name, () => Open(() => RewardsList.NewReward(type, info, words, -1)));
+    }
+
+    /// <summary>The two papers take turns; the seed decides which comes first.</summary>
+    private static void DefinePage(string name, string kind, int ofTheDay) => Exhibits.Define(name, () =>
+    {
+        Rng.Show.Seed(ofTheDay);
+        Open(() => PageSamples.Of(kind).Show!());
+    });
+
+    /// <summary>Nobody else has anything to say.</summary>
+    private static void Prepare()
+    {
+        Messages.Open(PVXUser.UserRole.Manager, hasAgent: true);
+        TickerTapeList.ClearAllMessages();
+        Newspaper.ClearNewspaperHeadlines();
+        RewardsList.HardReset();
+    }
+
+    private static void Open(Action show)
+    {
+        Prepare();
+        HubScene.Open();
+        show();
+    }
+}
