@@ -7,8 +7,8 @@ internal static class MessageScreens
 {
     public static void Define()
     {
-        DefinePage("front-page", "PageBigSigning", ofTheDay: 1);
-        DefinePage("front-page-tabloid", "PageManagerPraisesImpressive", ofTheDay: 0);
+        DefinePage("front-page", "PageBigSigning", seed: 77);
+        DefinePage("front-page-tabloid", "PageManagerPraisesImpressive", seed: 2);
         Exhibits.Define("phone", () => Open(() => CallSamples.Of("CallLoan").Show!()));
         foreach (var kind in CallSamples.Kinds)
             Exhibits.Define($"phone-{kind["Call".Length..].ToLowerInvariant()}", () =>
@@ -24,12 +24,13 @@ internal static class MessageScreens
             Exhibits.Define(name, () => Open(() => RewardsList.NewReward(type, info, words, -1)));
     }
 
-    /// <summary>The two papers take turns; the seed decides which comes first.</summary>
-    private static void DefinePage(string name, string kind, int ofTheDay) => Exhibits.Define(name, () =>
+    /// <summary>Chance decides which of the two papers it is.</summary>
+    private static void DefinePage(string name, string kind, int seed) => Exhibits.Define(name, () => Open(() =>
     {
-        Rng.Show.Seed(ofTheDay);
-        Open(() => PageSamples.Of(kind).Show!());
-    });
+        var page = PageSamples.Of(kind);
+        Rng.Show.Seed(seed);
+        page.Show!();
+    }));
 
     /// <summary>Nobody else has anything to say.</summary>
     private static void Prepare()

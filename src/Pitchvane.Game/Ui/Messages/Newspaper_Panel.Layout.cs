@@ -3,14 +3,14 @@ namespace Pitchvane.Game;
 public sealed partial class Newspaper_Panel
 {
     private const float width = 780, tallest = 830, lowWindow = 800;
-    private const int placesShown = 5;
-
     private static readonly Font masthead = new(Face.SerifBold, 66, 74), lowMasthead = new(Face.SerifBold, 38, 46), shout = new(Face.Condensed, 38, 44, Capitals: true, Tabular: false);
 
     private Portrait portrait = null!, interviewManager = null!;
     private Button shareButton = null!;
 
     private static bool IsLow => Ui.Size.Y < lowWindow;
+
+    private static int PlacesShown => IsLow ? 3 : 5;
 
     protected override Element Layout()
     {
@@ -32,8 +32,8 @@ public sealed partial class Newspaper_Panel
         new Row(gap: 24, align: Align.Stretch, grow: 1)
         {
             Photo().With(x => (x.Grow, x.Basis) = (1.35f, 0)),
-            new Column(gap: 12) { Quote(Font.Serif17), Table(), Interview() }.With(x => (x.Grow, x.Basis, x.Clips) = (1, 0, true)),
-        },
+            new Column(gap: 12) { Quote(Font.Serif17), Table(), IsLow ? null : Interview() }.With(x => (x.Grow, x.Basis, x.Clips) = (1, 0, true)),
+        }.With(x => x.Basis = 0),
         new Line(color: Palette.Ink),
         Foot(),
     ];
@@ -49,7 +49,7 @@ public sealed partial class Newspaper_Panel
         {
             new Column(gap: 14) { SubHeading(lines: 6), new Line(color: Palette.Ink), Quote(IsLow ? Font.Serif17 : Font.Serif22) }.With(x => (x.Grow, x.Basis, x.Clips) = (1, 0, true)),
             Photo().With(x => (x.Grow, x.Basis) = (1.1f, 0)),
-        },
+        }.With(x => x.Basis = 0),
         new Row(gap: 24, align: Align.End) { new Column { Interview() }.With(x => (x.Grow, x.Basis) = (1, 0)), new Column { Table() }.With(x => (x.Grow, x.Basis) = (1.1f, 0)) },
         Foot(),
     ];
@@ -84,9 +84,9 @@ public sealed partial class Newspaper_Panel
         var club = MyClub ?? page?.GetClubFromIntParam();
         if (club?._currentLeague is not { } league) return null;
         var clubs = league.GetLeagueTable();
-        var first = Math.Clamp(clubs.IndexOf(club) - placesShown / 2, 0, Math.Max(clubs.Count - placesShown, 0));
+        var first = Math.Clamp(clubs.IndexOf(club) - PlacesShown / 2, 0, Math.Max(clubs.Count - PlacesShown, 0));
         var table = new Grid([26, Length.Rest, 30, 30], rowGap: 4);
-        for (var i = first; i < Math.Min(first + placesShown, clubs.Count); i++)
+        for (var i = first; i < Math.Min(first + PlacesShown, clubs.Count); i++)
         {
             var (info, font) = (clubs[i]._leagueInfo, clubs[i] == club ? Font.Bold14 : Font.Text14);
             table.Add([new Text($"{i + 1}", font), new Text(clubs[i]._clubName, font), new Text($"{info.played}", font, align: TextAlign.Right), new Text($"{info.points}", Font.Bold14, align: TextAlign.Right)]);
