@@ -52,6 +52,7 @@ public sealed class HubTests : IDisposable
         Assert.True(panel.IsShown);
         for (var i = 0; i < 4_000 && (panel.IsShown || world.Game._advancing); i++) host.Tick(0.1f);
         Assert.Equal((new DateTime(2024, 6, 8), false), (DateManager.gameDate, panel.IsShown));
+        host.Tick(1); // somebody has news already
         Assert.False(Ui.IsLocked);
         Assert.NotEmpty(FixtureManager.AllFixtures);
         AnswerAll();
