@@ -45,7 +45,8 @@ public sealed class TextBlock
         TextSetter.Set(spans, font, width, maxLines);
 
     /// <summary>Set so that it fits: as it is, else one size smaller, else cut off. Words stay whole for as long as sizes get smaller.</summary>
-    public static TextBlock Fit(IReadOnlyList<TextSpan> spans, Font font, float width, int maxLines)
+    /// <param name="isName">Names are never cut off as long as sizes get smaller.</param>
+    public static TextBlock Fit(IReadOnlyList<TextSpan> spans, Font font, float width, int maxLines, bool isName = false)
     {
         var block = Set(spans, font, width, maxLines);
         if (!block.IsCut && !block.BreaksWord) return block;
@@ -55,7 +56,7 @@ public sealed class TextBlock
             font = font.Smaller;
             block = Set(spans, font, width, maxLines);
         }
-        while (block.BreaksWord && font != font.Smaller);
+        while ((block.BreaksWord || isName && block.IsCut) && font != font.Smaller);
         return block;
     }
 

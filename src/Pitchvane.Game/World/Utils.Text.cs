@@ -17,7 +17,7 @@ public static partial class Utils
     }
 
     /// <summary>"£1,200" or, of debts, "-£1,200"</summary>
-    public static string GetFormattedCurrency(long wage) => (wage < 0 ? "-" : "") + WithCurrency(Locale.Number(Math.Abs(wage)));
+    public static string GetFormattedCurrency(long wage) => (wage < 0 ? "−" : "") + WithCurrency(Locale.Number(Math.Abs(wage)));
 
     public static string GetFormattedPriceCurrency(double price) => WithCurrency(Locale.Decimal(price, "0.00"));
 

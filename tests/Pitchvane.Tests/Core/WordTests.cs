@@ -16,7 +16,7 @@ public sealed class WordTests : IDisposable
     public void Money_and_records_are_written_out()
     {
         Assert.Equal("£0", Utils.GetFormattedCurrency(0));
-        Assert.Equal("-£1,234,567", Utils.GetFormattedCurrency(-1_234_567));
+        Assert.Equal("−£1,234,567", Utils.GetFormattedCurrency(-1_234_567));
         Assert.Equal("£2.50", Utils.GetFormattedPriceCurrency(2.5));
         Assert.Equal((1000, 500, 50), (Utils.GetSignificantFigureInterval(10_000, true), Utils.GetSignificantFigureInterval(10_000, false),
             Utils.GetSignificantFigureInterval(999, true)));

@@ -42,6 +42,9 @@ public class Text : Element
 
     public int Lines { get; set { field = value; Changed(); } }
 
+    /// <summary>Somebody's name: set smaller until it stands there whole.</summary>
+    public bool IsName { get; set { field = value; Changed(); } }
+
     /// <summary>Understands "&lt;color=#RRGGBB&gt;…&lt;/color&gt;". Names that people typed go through <see cref="Markup.Escape"/>.</summary>
     public bool UsesMarkup { get; set { field = value; Changed(); } }
 
@@ -115,6 +118,6 @@ public class Text : Element
     {
         if (block is not null && (width == blockWidth || !block.IsCut && MostLines == 1 && block.Font == Font && width >= block.Width)) return block;
         blockWidth = width;
-        return block = TextBlock.Fit(Spans, Font, width, MostLines);
+        return block = TextBlock.Fit(Spans, Font, width, MostLines, IsName);
     }
 }

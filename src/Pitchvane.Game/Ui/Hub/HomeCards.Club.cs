@@ -17,12 +17,11 @@ internal static partial class HomeCards
             new Text(Say(net switch { > 0 => "UI_UpThisSeason", < 0 => "UI_DownThisSeason", _ => "UI_InTheBank" }, Math.Abs(net)), Font.Text15).Soft(),
         };
         if (isShort) return card;
-        var left = money.GetProjectedSurplusDeficit();
         card.Add(new Grid([Length.Rest, Length.Auto], rowGap: 8, gap: 12)
         {
-            Entry("UI_LeftToSpend", Utils.GetFormattedCurrency(left), left < 0 ? Palette.Bad : null),
-            Entry("UI_WagesOfBudget", Say("UI_OfAmount", money.GetTotalWageBill(true), money.GetInitialWeeklyWageBudgetWithWageCapMultiplier())),
-            Entry("UI_SeasonsCosts", Say("UI_OfAmount", money.GetProjectedAnnualSpend(), money.GetTotalWageBudget() + money._transferBudget)),
+            Entry("UI_ToSpend", money.GetRemainingTransferBudget(excludeWitheld: true)),
+            Entry("UI_WagesLeft", money.GetRemainingWageBudget(perWeek: true)),
+            Entry("UI_LeftAtSeasonsEnd", money.GetProjectedSurplusDeficit()),
         }.Margin(new Sides(Top: 10)));
         return card;
     }
@@ -82,6 +81,6 @@ internal static partial class HomeCards
     private static string Say(Phrase key, params int[] amounts) =>
         Utils.StringFormat(Texts.Get(key), [.. amounts.Select(x => Utils.GetFormattedCurrency(x))]);
 
-    private static IEnumerable<Element> Entry(Phrase caption, string value, Color? colour = null) =>
-        [new Label(caption), new Text(value, Font.Bold15, colour, TextAlign.Right)];
+    private static IEnumerable<Element> Entry(Phrase caption, int amount) =>
+        [new Label(caption), new Text(Utils.GetFormattedCurrency(amount), Font.Bold15, amount < 0 ? Palette.Bad : null, TextAlign.Right)];
 }

@@ -15,7 +15,7 @@ public sealed class PersonHead : Layers
         Add(new Column
         {
             new Text(about, color: pale, lines: 2),
-            new Text(name, Font.Head34, lines: 2),
+            new Text(name, Font.Head34) { IsName = true },
             new Row(gap: 10)
             {
                 new RatingColour(rating, Font.Head28, 50, 40), new Text(beside, Font.Text14, pale, lines: 2).Grow(),

@@ -16,10 +16,9 @@ public sealed class PlayerFigure : Element
         (Background, Clips, Theme) = (Palette.PitchDeep, true, Theme.Night);
         var face = PlayerInfoEntry.Face(player, 0);
         (face.Width, face.Height) = (Length.Auto, Length.Auto);
-        Add(Ui.IsUpright ? face.At(Length.Part(0.42f), 24, 130, foot) : face.At(-26, 220, -26, foot));
+        Add(Ui.IsUpright ? face.At(Length.Part(0.42f), 170, 24, foot) : face.At(-26, 220, -26, foot));
         Add(new Button("", back, ButtonStyle.Quiet, "back").At(left: 12, top: 24));
-        Add(Name().At(24, 80));
-        Add(Rating().At(top: 88, right: 24));
+        Add(Who().At(24, 80, 24));
         if (CanChangeNumber) Add(NumberButton().At(top: 24, right: 24));
         Add(Person().Least(height: foot).At(0, default, 0, 0));
     }
@@ -41,28 +40,21 @@ public sealed class PlayerFigure : Element
         canvas.Write(digits, new(0, box.Height - foot - size, box.Width - 12, size), new Font(Face.Condensed, size, size), number, TextAlign.Right);
     }
 
-    /// <summary>The initial first, the shirt's name large.</summary>
-    private Column Name()
-    {
-        var hasInitial = player._playerName.Length > 2;
-        return new Column(width: Length.Part(Ui.IsUpright ? 0.4f : 0.6f))
-        {
-            hasInitial ? new Text(player._playerName[..2], Font.Head38) : null,
-            new Text(hasInitial ? player._playerName[2..] : player._playerName, Font.Head66, lines: 1),
-            new Row(gap: 10, padding: new Sides(Top: 8))
-            {
-                Club is { } club ? new ClubBadge(club, 32) : null, new Text(Club?._clubName ?? Texts.Get("FreeAgent"), Font.Text17),
-            },
-        };
-    }
-
-    private Column Rating()
+    /// <summary>Name and rating share a line, his club and what may become of him the next.</summary>
+    private Column Who()
     {
         var (from, to) = player.GetPotentialRange();
-        return new Column(gap: 8, align: Align.End)
+        return new Column(gap: 10)
         {
-            new RatingColour(player.GetRoundedOverallRating(), Font.Head66, 84, 60),
-            new Text(Utils.StringFormat(Texts.Get("UI_CanReach"), from, to), Font.Bold15),
+            new Row(gap: 12)
+            {
+                new Text(player._playerName, Font.Head66) { IsName = true, Grow = 1 }, new RatingColour(player.GetRoundedOverallRating(), Font.Head66, 84, 60),
+            },
+            new Row(gap: 10)
+            {
+                Club is { } club ? new ClubBadge(club, 32) : null, new Text(Club?._clubName ?? Texts.Get("FreeAgent"), Font.Text17).Grow(),
+                new Text(Utils.StringFormat(Texts.Get("UI_CanReach"), from, to), Font.Bold15).With(x => x.Shrink = 0),
+            },
         };
     }
 

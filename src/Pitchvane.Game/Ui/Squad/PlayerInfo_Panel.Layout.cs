@@ -49,8 +49,8 @@ public sealed partial class PlayerInfo_Panel
     {
         if (MyClub?._financeController is { } money)
         {
-            yield return Left("WagesAvailableAmount", money.GetRemainingWageBudget(perWeek: true));
-            yield return Left("FundsAvailableAmount", money.GetRemainingTransferBudget(excludeWitheld: true));
+            yield return Left("UI_WagesLeft", money.GetRemainingWageBudget(perWeek: true));
+            yield return Left("UI_ToSpend", money.GetRemainingTransferBudget(excludeWitheld: true));
         }
         yield return new Spacer();
         var face = new Portrait(44) { Background = Palette.Paper, Corner = 4, Clips = true };
@@ -58,7 +58,7 @@ public sealed partial class PlayerInfo_Panel
         yield return new Row(gap: 10) { new Label("Agent").Soft(), new Text(Utils.GetAgentName(player, dodgyAgent: false), Font.Bold15), face };
     }
 
-    private static Text Left(Phrase text, int amount) => new(Utils.StringFormat(Texts.Get(text), Utils.GetFormattedCurrency(amount)));
+    private static Text Left(Phrase text, int amount) => new(Font.Text15) { $"{text} ", { Utils.GetFormattedCurrency(amount), Font.Bold15 } };
 
     private static Column Section(Phrase heading, IEnumerable<Element?> content) => new()
     {

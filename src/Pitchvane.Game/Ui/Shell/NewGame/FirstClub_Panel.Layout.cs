@@ -77,7 +77,7 @@ public sealed partial class FirstClub_Panel
             {
                 Fact("UI_Football", Utils.GetPlayingStyleString(club._playingStyle)), Fact("UI_Board", club.GetBoardStyleString()),
                 Fact("UI_Finances", money.GetFinancialHealthString(), money.GetFinancialHealthStringColour()),
-                Fact("UI_ToSpend", Utils.GetFormattedCurrency(money.GetRemainingTransferBudget(false))),
+                Fact("UI_ToSpend", Utils.GetFormattedCurrency(money.GetRemainingTransferBudget(excludeWitheld: true))),
                 Fact("UI_WagesAWeek", Utils.GetFormattedCurrency(money.GetTotalWageBill(true))),
                 Fact("UI_Ground", club._ground),
             },
