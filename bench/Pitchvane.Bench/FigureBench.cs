@@ -10,9 +10,10 @@ static class FigureBench
         {
             foreach (var look in people) _ = new FigureDrawing(look, Outfit.Plain);
         });
-        using var picture = Picture.Paint(360, 480, canvas =>
+        using var picture = Picture.Paint(300, 378, canvas =>
         {
-            canvas.Scale(1.2f);
+            canvas.Scale(1.06f); // as a conversation shows him
+            canvas.Move(14, -12);
             Stopwatches.Measure("20 people move once", () =>
             {
                 foreach (var figure in known) figure.Paint(canvas, Gestures.Explains);

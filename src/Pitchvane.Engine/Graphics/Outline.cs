@@ -7,10 +7,10 @@ namespace Pitchvane.Engine;
 public sealed record Outline(string Name, Color Fill, Vector2[][] Lines)
 {
     /// <summary>Nobody sees a corner that stands out by less.</summary>
-    private const float Fineness = 0.1f;
+    private const float Fineness = 0.2f;
 
     /// <summary>Longer than this a straight edge could not follow a bend.</summary>
-    private const float Longest = 10;
+    private const float Longest = 16;
 
     internal static Vector2[][] Walk(SKPath path)
     {
