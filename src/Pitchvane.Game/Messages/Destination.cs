@@ -122,6 +122,10 @@ public enum Destination
     [NotYet("the talks with somebody who could come")]
     Approach,
 
+    /// <summary>His club has agreed a fee, or he has none. For one of the staff the value is the post.</summary>
+    [NotYet("the talks with an agent whose client may sign")]
+    ContractTalks,
+
     /// <summary>With a value of 1 it is about another post.</summary>
     [NotYet("the talks with one of the user's own people about his contract")]
     Renewal,
