@@ -26,6 +26,13 @@ internal static class FigureSheets
         }));
     }
 
+    /// <summary>Those whom every career meets: presenter, press officer, the fans' spokesman, then chairmen and finance directors.</summary>
+    public static Element Known()
+    {
+        int[] codes = [128520505, 1713133208, 120938126, .. Enumerable.Range(0, 15).Select(Avatar.GetSeedForBoard), .. Enumerable.Range(0, 15).Select(i => Avatar.GetSeedForFinance(new Club { _clubID = (short)i }))];
+        return Sheet(17, codes.Select(code => new Standing(Appearance.Unpack(code), Outfit.Plain, Turned(Gestures.Stands, 14), true)));
+    }
+
     /// <summary>All everyday clothes of men and women, and every kit.</summary>
     public static Element Clothes() => Sheet(14, Enumerable.Range(0, 42).Select(i =>
     {

@@ -18,6 +18,7 @@ internal static class WorkbenchExhibits
         Exhibits.Define("faces", FaceSheets.People);
         Exhibits.Define("face-styles", FaceSheets.Styles);
         Exhibits.Define("figures", FigureSheets.People);
+        Exhibits.Define("figure-known", FigureSheets.Known);
         Exhibits.Define("figure-clothes", FigureSheets.Clothes);
         Exhibits.Define("figure-poses", FigureSheets.Poses);
         Exhibits.Define("figure-places", FigureSheets.Places);
