@@ -8,6 +8,8 @@ namespace Pitchvane.Lab;
 /// </summary>
 public static class IdleCommand
 {
+    private const int leagueOfNewcomers = 4, lowestLeague = 7;
+
     private readonly record struct Figures(
         [property: JsonProperty("points")] double Points, [property: JsonProperty("morale")] double Morale, [property: JsonProperty("fitness")] double Fitness);
 
@@ -29,14 +31,13 @@ public static class IdleCommand
         }
     }
 
-    /// <summary>Without a role the user works at the foot of the same country's leagues, so that its matches are played as in his career.</summary>
+    /// <summary>Without a role the user works elsewhere in the same country, so that the club's matches are played as in his career.</summary>
     private static Figures PlaySeason(PVXUser.UserRole? role, int seed)
     {
         Rng.Seed(seed);
         NewCareer.Begin(role ?? PVXUser.UserRole.Chairman);
-        var leagues = CompetitionManager.Leagues.FindAll(x => x._country == Country.England);
-        var club = leagues.ConvertAll(x => x._teams.MaxBy(team => team.GetClubRating())!).First(DataManager.CurrentUser!.CanApplyForJob);
-        NewCareer.TakeJob(role is null ? leagues[^1]._teams.MinBy(x => x.GetClubRating())! : club);
+        var club = FindBest(leagueOfNewcomers);
+        NewCareer.TakeJob(role is null ? FindBest(lowestLeague) : club);
         List<(float Morale, float Fitness)> kickOffs = [];
         while (DateManager.gameDate < new DateTime(DateManager.startYear + 1, 6, 1))
         {
@@ -50,5 +51,7 @@ public static class IdleCommand
             NewCareer.PassDay();
         }
         return new(club._leagueInfo.points, kickOffs.Average(x => x.Morale), kickOffs.Average(x => x.Fitness));
+
+        static Club FindBest(int tier) => CompetitionManager.GetLeague(Country.England, tier)!._teams.MaxBy(x => x.GetClubRating())!;
     }
 }
