@@ -24,6 +24,4 @@ public static partial class AgentTerms
         void Write(MailType kind, int wage, int years, int signingOnFee) => MailManager.AddMail(kind, MailManager.GetFromMyClubAddress(),
             5, 0, WantsAttention, player, value1: wage, value2: years, value3: signingOnFee);
     }
-
-    private static int Rounded(float amount) => (int)Utils.RoundToSignificantFigure(amount);
 }

@@ -32,7 +32,7 @@ public static partial class AgentTerms
         club._staffController.ChangeStaffRole(staffMember, role);
     }
 
-    private static StaffType? FindAssistantsPost(Club club)
+    internal static StaffType? FindAssistantsPost(Club club)
     {
         foreach (var post in new[] { StaffType.AssistantManager1, StaffType.AssistantManager2 })
             if (!Staff.IsReal(club._staffController._allStaff[(int)post])) return post;

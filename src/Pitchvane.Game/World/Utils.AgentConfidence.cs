@@ -30,6 +30,13 @@ public static partial class Utils
 
     public static void BoostAgentConfiedenceOnSuccessfulDeal(Staff staff) => Adjust(GetAgent(staff), successfulDeal);
 
+    /// <summary>By the style of play that his client likes.</summary>
+    public static void DropAgentConfidenceOnFailedBid(int playStyle) => Adjust(GetAgent(playStyle), failedBid);
+
+    public static void DropAgentConfidenceOnAwfulBid(int playStyle) => Adjust(GetAgent(playStyle), awfulBid);
+
+    public static void BoostAgentConfiedenceOnSuccessfulDeal(int playStyle) => Adjust(GetAgent(playStyle), successfulDeal);
+
     public static void BoostAgentConfidenceOnBribe(Player player) => Adjust(GetAgent(player), bribe);
 
     public static void BoostAgentConfidenceOnBribe(Staff staff) => Adjust(GetAgent(staff), bribe);

@@ -32,9 +32,9 @@ public partial class SquadController
 
         var today = DateManager.gameDate;
         hiree.SetContract(today, new DateTime(today.Year + term, 7, 1));
+        finance.PayAgentFee(wage, term, agent);
         if (withAlternateSigningOnFee >= 1) finance.PaySigningOnFee(withAlternateSigningOnFee);
-        else finance.PayAgentFee(wage, term, agent);
-        finance.PaySigningOnFee(wage, term, seller != null && !scholar);
+        else finance.PaySigningOnFee(wage, term, seller != null && !scholar);
 
         if (!scholar) AnnounceBigSigning(hiree, fee);
         if (IsOurs) WelcomeToOurClub(hiree, seller, fee, scholar);

@@ -1,0 +1,78 @@
+using static Pitchvane.Game.Mail;
+
+namespace Pitchvane.Game;
+
+/// <summary>Whose contract with the user's club is talked about: what his agent wants for him, and what a signature sets off.</summary>
+public abstract class ContractClient(Club club)
+{
+    public Club Club { get; } = club;
+
+    public abstract string Name { get; }
+
+    /// <summary>The style of play he likes; by it the agents share out their clients.</summary>
+    public abstract int Style { get; }
+
+    /// <summary>He has his contract with the user's club already, wherever he plays.</summary>
+    public abstract bool IsOurs { get; }
+
+    public abstract Club? CurrentClub { get; }
+
+    public abstract int CurrentWage { get; }
+
+    public abstract DateTime ContractEnd { get; }
+
+    /// <summary>What was agreed with his club.</summary>
+    public abstract int Fee { get; }
+
+    public abstract bool HasOtherOffers { get; }
+
+    /// <summary>With other offers at hand, so much of what he wants makes him think about one more.</summary>
+    public abstract float WorthConsidering { get; }
+
+    public abstract int AskedTerm { get; }
+
+    public abstract (int Min, int Max) DesiredTerm { get; }
+
+    /// <summary>The shortest contract that can be offered at all.</summary>
+    public abstract int ShortestTerm { get; }
+
+    /// <summary>Nobody takes another post for less than he has.</summary>
+    public virtual int LeastInNewPost => 0;
+
+    /// <summary>With the first words of his agent.</summary>
+    public abstract string Introduction { get; }
+
+    /// <summary>He is free to sign: his club has agreed, or he has none.</summary>
+    public abstract bool CanSign { get; }
+
+    protected bool IsAtOtherClub => CurrentClub is { } now && now != Club;
+
+    protected static bool IsChairman => DataManager.CurrentUser?.userRole == PVXUser.UserRole.Chairman;
+
+    public abstract int GetBoardsWage();
+
+    /// <summary>Drawn anew each time, as the mood of the day has it.</summary>
+    public abstract (int Demand, int Least) GetDemands();
+
+    /// <summary>Why the club itself cannot go through with an offer; None when it can.</summary>
+    public abstract FreeAgentBidResponse GetObstacle(int wageOffer);
+
+    /// <summary>The market remembers that terms were named.</summary>
+    public abstract void NoteFirstOffer(FreeAgentBidResponse answer);
+
+    /// <summary>The talks ended without a deal; he may be approached again.</summary>
+    public abstract void NoteNoDeal();
+
+    /// <summary>Beside the others, until he decides.</summary>
+    public abstract void FileOffer(int wage);
+
+    public abstract void Sign(int wage, int term, int signingOnFee);
+
+    public void TellOfBlock() => Write(IsAtOtherClub ? MailType.YourTransferBlocked : MailType.BoardBlocksContractBudget, 5, 0);
+
+    protected abstract void Write(MailType kind, int expiry, int delay);
+
+    /// <summary>A rise has to be paid until the summer.</summary>
+    protected bool CanAfford(int extraWage) => IsChairman
+        || extraWage * DateManager.GetWeeksUntilEndOfSeason() <= Club._financeController.GetProjectedSurplusDeficitWithThreshold(1, Club.GetBudgetMargin() + 1);
+}

@@ -1,0 +1,110 @@
+using static Pitchvane.Game.WageOfferState;
+
+namespace Pitchvane.Game;
+
+/// <summary>The figures on the table, and what they cost the club.</summary>
+public sealed partial class ContractTalks
+{
+    private const int maxTerm = 5, weeksInYear = 52;
+    private const float usualSigningOnFee = 0.1f;
+
+    private readonly int startingWage, maxWage, startingSigningOnFee, minTerm;
+
+    /// <summary>Only what is said and signed goes in steps of 50.</summary>
+    private int wage;
+
+    public int OfferedWage => AgentTerms.RoundWage(wage);
+
+    public int SigningOnFee { get; private set; }
+
+    /// <summary>In years; 0 is half a year.</summary>
+    public int Term { get; private set; }
+
+    public int AskedWage { get; }
+
+    public int AskedTerm { get; }
+
+    public int AskedSigningOnFee => GetUsualSigningOnFee(AskedWage, AskedTerm);
+
+    /// <summary>What the board would offer.</summary>
+    public int SuggestedWage { get; }
+
+    /// <summary>A renewal goes on from the contract that he has.</summary>
+    public DateTime Expiry => IsRenewal ? atFirst.End.AddYears(Term) : new DateTime(DateManager.gameDate.Year + Term, 7, 1);
+
+    public int AnnualWage => OfferedWage * weeksInYear;
+
+    public int AgentsFee => Client.Club._financeController.GetAgentFee(OfferedWage, Term, Utils.GetAgent(Client.Style));
+
+    public int Year1Cost => AgentsFee + SigningOnFee + AnnualWage;
+
+    public int TotalContractCost => AgentsFee + SigningOnFee + (int)(AgentTerms.GetYears(Term) * AnnualWage);
+
+    private float Weeks => AgentTerms.GetYears(Term) * weeksInYear;
+
+    private int OfferedPackage => (int)(Weeks * wage) + SigningOnFee;
+
+    public void IncreaseWage() => SetWage(Math.Min(wage + Utils.GetSignificantFigureInterval(wage, true), maxWage));
+
+    public void DecreaseWage() => SetWage(Math.Max(wage - Utils.GetSignificantFigureInterval(wage, false), (int)(0.75f * startingWage)));
+
+    public void IncreaseSigningFee()
+    {
+        var raised = SigningOnFee + Utils.GetSignificantFigureInterval(SigningOnFee, true);
+        if (IsOpen && raised <= AgentTerms.Rounded(1.5f * startingSigningOnFee)) SigningOnFee = raised;
+    }
+
+    public void DecreaseSigningFee()
+    {
+        if (IsOpen)
+            SigningOnFee = Math.Max(SigningOnFee - Utils.GetSignificantFigureInterval(SigningOnFee, false), AgentTerms.Rounded(0.5f * startingSigningOnFee));
+    }
+
+    public void IncreaseTerm() => SetTerm(Term + 1);
+
+    public void DecreaseTerm() => SetTerm(Term - 1);
+
+    private void SetWage(int amount)
+    {
+        if (IsOpen) wage = amount;
+    }
+
+    private void SetTerm(int years)
+    {
+        if (IsOpen) Term = Math.Clamp(years, minTerm, maxTerm);
+    }
+
+    private static int GetUsualSigningOnFee(int wage, int term) => AgentTerms.Rounded(AgentTerms.GetYears(term) * wage * weeksInYear * usualSigningOnFee);
+
+    /// <summary>What the agent wants for a contract of this length, all of it together.</summary>
+    private (int Wage, int SigningOnFee, int Total) GetWantedPackage(int leastWage)
+    {
+        var wanted = Math.Max(AgentTerms.GetDesiredWage(Client.GetDemands().Least, Term), leastWage);
+        var wages = (int)(Weeks * wanted);
+        var signingOnFee = AgentTerms.Rounded(usualSigningOnFee * wages);
+        return (wanted, signingOnFee, wages + signingOnFee);
+    }
+
+    /// <summary>So close to a deal he asks for what is missing, and no more.</summary>
+    private void MeetHalfWay()
+    {
+        State = finalOffer;
+        if (Term < desiredTerm.Min) Term++;
+        if (Term > desiredTerm.Max) Term--;
+        var wanted = GetWantedPackage(leastWage: 0);
+        wage = AgentTerms.RoundWage(Math.Max(Math.Max(2 * wanted.Wage - wage, wage), Client.LeastInNewPost));
+        var missing = (wanted.Total - OfferedPackage) / Weeks;
+        if (missing <= 0) return;
+        var raised = AgentTerms.Rounded(missing + wage);
+        wage = raised == wage ? raised + Utils.GetSignificantFigureInterval(missing + raised, true) : raised;
+    }
+
+    /// <summary>He has lost patience: now it is what he asked for, whatever was said since.</summary>
+    private void DictateTerms(WageOfferState state)
+    {
+        State = state;
+        wage = AgentTerms.RoundWage(AgentTerms.Rounded(Client.GetDemands().Demand));
+        Term = Math.Clamp(Term, desiredTerm.Min, desiredTerm.Max);
+        SigningOnFee = GetUsualSigningOnFee(wage, Term);
+    }
+}

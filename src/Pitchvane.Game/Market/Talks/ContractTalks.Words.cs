@@ -1,0 +1,45 @@
+using static Pitchvane.Game.WageOfferState;
+
+namespace Pitchvane.Game;
+
+/// <summary>What the agent says, and what can be answered.</summary>
+public sealed partial class ContractTalks
+{
+    /// <summary>How he greets the user, by his confidence in him.</summary>
+    private const int fullConfidence = 60, someConfidence = 40;
+
+    public string Words => State switch
+    {
+        newIntro => Client.Introduction,
+        agentIntro => Texts.Get(Utils.GetAgentConfidenceInYou(Client.Style) switch
+        {
+            > fullConfidence => "StaffContractIntroConfHigh",
+            > someConfidence => "StaffContractIntroConfMed",
+            _ => "StaffContractIntroConfLow",
+        }),
+        otherBidsIntro => $"{Texts.Get("AgentOtherBidsIntro")} {Demands} {Utils.StringFormat(Texts.Get("RecivedOtherBids"), Client.Name)}",
+        makeInitialOffer => Demands,
+        consideringBids => Texts.Get("ThanksForOfferReview"),
+        improveWageOffer => Texts.Get("ThanksOfferRejected"),
+        improveSignOnFeeOffer => Texts.Get("ThanksSignOnFeeOfferRejected"),
+        increaseTerm => Utils.StringFormat(Texts.Get("StaffContractTermTooShort"), Years),
+        decreaseTerm => Texts.Get("StaffContractTermTooLong"),
+        finalOffer => Texts.Get("AgentFinalOffer"),
+        ultimatum => Texts.Get("AgentUltimatum"),
+        ultimatumThreshold => Texts.Get("AgentUltimatumThreshold"),
+        feeAgreed => Texts.Get("GreatOfferAgreed"),
+        tooLate => Texts.Get("UI_NothingToSign"),
+        _ => "",
+    };
+
+    /// <summary>Nobody says no to a deal that is done.</summary>
+    public Phrase? Back => IsLastWord ? "PullOut" : IsOpen ? "No Thanks" : null;
+
+    public Phrase? Accept => IsLastWord ? "Accept" : IsOpen ? "SUBMIT OFFER" : IsOver ? "ButtonOkay" : null;
+
+    /// <summary>As it is spoken.</summary>
+    public string Years => Locale.Decimal(AgentTerms.GetYears(Term), "0.#");
+
+    private string Demands => Utils.StringFormat(Texts.Get("StaffContractIntro"), Utils.GetFormattedCurrency(AskedWage), AskedTerm,
+        Utils.GetFormattedCurrency(AskedSigningOnFee));
+}

@@ -1,0 +1,181 @@
+using static Pitchvane.Game.WageOfferState;
+
+namespace Pitchvane.Tests.Market;
+
+public class ContractTalkTests : MarketWorld
+{
+    private static Player Wanted => Seller._squadController._allPlayers[4];
+
+    [Theory]
+    [InlineData(20, 50)]
+    [InlineData(75, 100)]
+    [InlineData(125, 100)]
+    [InlineData(12_325, 12_300)]
+    public void WagesGoInFifties(int wage, int rounded) => Assert.Equal(rounded, AgentTerms.RoundWage(wage));
+
+    [Theory]
+    [InlineData(0, 8_000)]
+    [InlineData(1, 8_500)]
+    [InlineData(5, 12_000)]   // 12,500 in whole thousands, to the even one
+    public void WhoIsBoundForLongerWantsMore(int years, int wage) => Assert.Equal(wage, AgentTerms.GetDesiredWage(10_000, years));
+
+    [Theory]
+    [InlineData(7_000, ultimatum, 30, "RejectOffer")]
+    [InlineData(8_000, improveWageOffer, 60, "ImproveWageOffer")]
+    [InlineData(9_000, finalOffer, 70, "FinalOffer")]
+    [InlineData(9_500, feeAgreed, 100, "AcceptOffer", "signed 9500 2 100000")]
+    public void AnAgentAnswersByWhatTheWholeContractIsWorth(int wage, WageOfferState answer, int confidence, params string[] events)
+    {
+        var client = new HagglerClient(Ours, wage);
+        var talks = Sit(client);
+        talks.Submit();
+        Assert.Equal((answer, confidence), (talks.State, Utils.GetAgentConfidenceInYou(1)));
+        Assert.Equal(events, client.Events);
+    }
+
+    [Fact]
+    public void WhereTheOfferFallsShortIsWhereHeWantsMore()
+    {
+        var talks = Sit(new HagglerClient(Ours, 8_500));
+        talks.DecreaseSigningFee();
+        talks.Submit();
+        Assert.Equal(improveSignOnFeeOffer, talks.State);
+        talks.DecreaseTerm();
+        talks.Submit();
+        Assert.Equal(increaseTerm, talks.State);
+        for (var i = 0; i < 5; i++) talks.IncreaseTerm();
+        Assert.Equal(5, talks.Term);
+        talks.Submit();
+        Assert.Equal(decreaseTerm, talks.State);
+    }
+
+    [Fact]
+    public void HisLastWordIsTakenAsItStandsOrLeft()
+    {
+        var client = new HagglerClient(Ours, 9_000);
+        var talks = Sit(client);
+        talks.Submit();
+        talks.IncreaseWage();
+        Assert.Equal((10_000, (Phrase?)"PullOut"), (talks.OfferedWage, talks.Back));
+        talks.Submit();
+        talks.Submit();
+        Assert.Equal(["FinalOffer", "signed 10000 2 95000"], client.Events);
+
+        client = new HagglerClient(Ours, 9_000);
+        talks = Sit(client);
+        talks.Submit();
+        talks.Decline();
+        talks.Submit();
+        Assert.Equal(["FinalOffer", "no deal"], client.Events);
+        Assert.Equal(30, Utils.GetAgentConfidenceInYou(1));
+    }
+
+    [Fact]
+    public void WithOtherOffersHeSleepsOnIt()
+    {
+        var client = new HagglerClient(Ours, 9_500, otherOffers: true);
+        var talks = new ContractTalks(client);
+        while (talks.IsIntroduction) talks.GoOn();
+        Assert.Equal(otherBidsIntro, talks.State);
+        talks.Submit();
+        talks.Decline();
+        Assert.Equal(consideringBids, talks.State);
+        Assert.Equal(["filed 9500"], client.Events);
+    }
+
+    [Fact]
+    public void ASigningIsPaidOnceAndByTheFiguresOnTheTable()
+    {
+        var player = Wanted;
+        TransferMarket.PlayerTransferBidMade(player, 1_000_000, accepted: true, newBid: true);
+        var talks = Sit(new PlayerClient(player, Ours));
+        var finance = Ours._financeController;
+        Agree(talks);
+        Assert.Equal((Ours, talks.OfferedWage, talks.Expiry), (player._currentClub, player._wage, player._contractEndDate));
+        Assert.Equal((1_000_000 + talks.SigningOnFee, talks.AgentsFee), (finance._twTransferCosts, finance._twAgentCosts));
+        Assert.False(TransferMarket.IsPlayerBidOpen(player, out _));
+        talks.Submit();
+        Assert.Equal(1_000_000 + talks.SigningOnFee, finance._twTransferCosts);
+        Squads.SquadWorld.AssertInStep();
+    }
+
+    public static TheoryData<Action<Player>> Disturbances => new(
+        x => Rival._squadController.Hire(x, 20_000, 2_000_000, 3, -1),
+        _ =>
+        {
+            DateManager.SetDate(new DateTime(2024, 9, 1));
+            TransferMarket.ClearPlayerBids();
+        },
+        x => Ours._squadController.Hire(x, 20_000, 1_000_000, 3, -1),
+        x => Seller._squadController.ReleasePlayer(x, severance: false, null, 0),
+        _ => GameController.Instance!._myClub = null);
+
+    [Theory]
+    [MemberData(nameof(Disturbances))]
+    public void NothingIsSignedOnceThingsHaveMovedOn(Action<Player> disturb)
+    {
+        var player = Wanted;
+        TransferMarket.PlayerTransferBidMade(player, 1_000_000, accepted: true, newBid: true);
+        var talks = Sit(new PlayerClient(player, Ours));
+        disturb(player);
+        var (club, costs) = (player._currentClub, Ours._financeController._twTransferCosts);
+        talks.Submit();
+        Assert.Equal(tooLate, talks.State);
+        Assert.Equal((club, costs), (player._currentClub, Ours._financeController._twTransferCosts));
+    }
+
+    [Fact]
+    public void ARenewalGoesOnFromTheOldContractAndMustBeAffordable()
+    {
+        var player = Ours._squadController._allPlayers[3];
+        var end = player._contractEndDate;
+        Ours._financeController._transferBudget = -50_000_000;
+        var talks = Sit(new PlayerClient(player, Ours));
+        talks.IncreaseWage();
+        talks.Submit();
+        Assert.Equal(blocked, talks.State);
+        Assert.Equal([Mail.MailType.BoardBlocksContractBudget], Mails());
+
+        Ours._financeController._transferBudget = 50_000_000;
+        talks = Sit(new PlayerClient(player, Ours));
+        Agree(talks);
+        Assert.Equal((end.AddYears(talks.Term), talks.OfferedWage), (player._contractEndDate, player._wage));
+    }
+
+    [Fact]
+    public void APostMustBeFreeBeforeSomebodyNewTakesIt()
+    {
+        var physio = new Staff { _staffID = 90, _name = "F.Physio", _position = StaffType.Physiotherapist, _clubID = Club.FREE_AGENT, _preferredPlaystyle = 1, _dob = new DateTime(1980, 1, 1) };
+        physio.SetRating(68, StaffType.Physiotherapist);
+        DataManager.Staffs.Add(physio);
+        var slots = Ours._staffController._allStaff;
+        slots[(int)StaffType.Physiotherapist] = new Staff { _staffID = 91, _currentClub = Ours, _clubID = Ours._clubID };
+        var talks = Sit(new StaffClient(physio, StaffType.Physiotherapist, Ours));
+        talks.Submit();
+        Assert.Equal(makeInitialOffer, talks.State);
+        slots[(int)StaffType.Physiotherapist] = null;
+        Agree(talks);
+        Assert.Equal((physio, Ours), (slots[(int)StaffType.Physiotherapist], physio._currentClub));
+    }
+
+    private static ContractTalks Sit(ContractClient client)
+    {
+        Utils.ResetAllAgentsConfidenceInYou();
+        var talks = new ContractTalks(client);
+        while (talks.IsIntroduction) talks.GoOn();
+        return talks;
+    }
+
+    /// <summary>Somebody who gives way in everything.</summary>
+    private static void Agree(ContractTalks talks)
+    {
+        for (var i = 0; i < 40 && !talks.IsOver; i++)
+        {
+            if (talks.State == increaseTerm) talks.IncreaseTerm();
+            else if (talks.State == decreaseTerm) talks.DecreaseTerm();
+            else talks.IncreaseWage();
+            talks.Submit();
+        }
+        Assert.Equal(feeAgreed, talks.State);
+    }
+}
