@@ -22,6 +22,7 @@ internal static class MidSeason
         GameController.Instance.SetClub(club, 3, customClub: false, anyClubMode: false, role);
         foreach (var mail in MailManager.GetMail(false)) mail._requiresAction = Mail.Done;
         TickerTapeList.ClearAllMessages();
+        RewardsList.HardReset();
         (Palette.Club1, Palette.Club2) = (Utils.HexToColor(club._color1), Utils.HexToColor(club._color2));
         user.diary.PlanWeekAhead(today.AddDays(-(int)today.DayOfWeek));
         return club;

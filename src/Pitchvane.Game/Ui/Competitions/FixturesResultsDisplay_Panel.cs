@@ -13,6 +13,9 @@ public sealed class FixturesResultsDisplay_Panel : BasePanel
     private Column view = null!;
     private Page page = null!;
 
+    /// <summary>A whole season needs the width of the window.</summary>
+    private bool ShowsSeason => IsOurClub && MyClub is not null && !Ui.IsUpright;
+
     private bool IsOurClub => place == 0;
 
     private bool IsContinental => place > activeCountries.Count;
@@ -31,15 +34,39 @@ public sealed class FixturesResultsDisplay_Panel : BasePanel
         var monthList = new DropDown(months.Select(x => x == 0 ? Texts.Get("Any") : Locale.Month(x)),
             x => Choose(() => month = x), month);
         page.Band.Note.Value = IsEverything ? Texts.Get("Allcomps") : CompetitionManager.GetCompetitionName(LeagueID);
+        var choices = new Row(gap: 10, wraps: true) { countryList.Width(212), competitionList.Width(260).Shown(!IsContinental), monthList.Width(150) };
+        if (ShowsSeason)
+        {
+            ShowSeason(MyClub!, choices);
+            return;
+        }
         var lines = FixtureList.OnChangeLeague(LeagueID, months[month], IsOurClub);
+        if (!Ui.IsUpright && lines.Count > 0)
+        {
+            view.Replace([choices, new MatchDays(lines.Select(x => x.Fixture).OfType<Fixture>())]);
+            return;
+        }
         var list = new RowList<FixtureList.Line>(40, (line, _) => FixtureEntry.Make(line)) { Items = lines };
         view.Replace(
         [
-            new Row(gap: 10, wraps: true) { countryList.Width(212), competitionList.Width(260).Shown(!IsContinental), monthList.Width(150) },
+            choices,
             new Card(padding: 0, grow: 1) { lines.Count == 0 ? new Label("UI_NoFixtures", Font.Text17).Padding(24) : list.Grow() },
         ]);
         var next = lines.FindIndex(x => x.Fixture is { _played: false });
         if (next > 0) list.Reveal(Math.Min(next + 6, lines.Count - 1));
+    }
+
+    private void ShowSeason(Club club, Row choices)
+    {
+        List<Fixture> season = [.. FixtureList.OnChangeLeague(LeagueID, 0, yourClubOnly: true).Select(x => x.Fixture).OfType<Fixture>()];
+        var middle = month > 0 ? month : Array.IndexOf(months, DateManager.gameDate.Month);
+        var first = Math.Clamp(middle - 1, 1, months.Length - 3);
+        choices.Add([new Spacer(), SeasonMonths.Record(club, season)]);
+        view.Replace(
+        [
+            choices, new SeasonRibbon(club, season).Height(HomeCards.IsLow ? 200 : 288),
+            new Row(gap: 16, align: Align.Stretch, grow: 1) { Ui.Size.X < 1400 ? null : SeasonMonths.Next(club), months[first..(first + 3)].Select(x => SeasonMonths.Month(club, season, x)) },
+        ]);
     }
 
     internal override void BringIn(bool calledByManager)

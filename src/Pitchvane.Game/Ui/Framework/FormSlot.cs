@@ -8,6 +8,9 @@ public class FormSlot : Plate
         ("WonShort", Color.Bytes(14, 106, 23)), ("DrawnShort", Color.Bytes(151, 146, 150)), ("LostShort", Color.Bytes(208, 6, 0)),
     ];
 
+    /// <summary>Of a victory, a draw and a defeat.</summary>
+    public static Color[] ResultColours { get; } = [.. results.Select(x => x.Color)];
+
     public FormSlot(float size = 24) : base("", Palette.InkFaint, width: size, height: size) { }
 
     public FormSlot(char formChar, float size = 24) : this(size) => SetForm(formChar);

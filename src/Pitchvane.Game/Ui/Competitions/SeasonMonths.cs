@@ -1,0 +1,76 @@
+namespace Pitchvane.Game;
+
+/// <summary>The months of a club's season as cards, and the match that comes next.</summary>
+internal static class SeasonMonths
+{
+    private const float rowHeight = 48;
+
+    /// <summary>Won, drawn, lost.</summary>
+    public static Row Record(Club club, List<Fixture> season)
+    {
+        var played = season.Where(x => x._played).ToLookup(x => MatchOutcome.Of(x, club));
+        return new Row(gap: 8)
+        {
+            new[] { (1, "UI_WonCount"), (0, "UI_DrawnCount"), (-1, "UI_LostCount") }.Select(x =>
+                new Plate(Utils.StringFormat(Texts.Get(x.Item2), played[x.Item1].Count()), MatchOutcome.Colour(x.Item1), Font.Head20, height: 36) { Padding = (0, 12) }),
+        };
+    }
+
+    public static Card Month(Club club, List<Fixture> season, int month)
+    {
+        var matches = season.FindAll(x => x._matchDate.Month == month);
+        var next = FixtureManager.GetNextFixtureForClub(club);
+        return new Card(padding: 0, gap: 0, grow: 1)
+        {
+            new Row(padding: (12, 16), fill: Theme.Paper.SheetAlt) { new Text(Locale.Month(month), Font.Head22).Grow() },
+            matches.Count == 0 ? new Label("UI_NoFixtures").Soft().Padding(16) : new ScrollArea { matches.SelectMany(x => Match(x, club, x == next)) },
+        };
+    }
+
+    /// <summary>The next opponent as a poster.</summary>
+    public static Column? Next(Club club)
+    {
+        if (FixtureManager.GetNextFixtureForClub(club) is not { } match) return null;
+        var opponent = Opponent(match, club);
+        var place = Texts.Get(match._homeTeam == club ? "UI_HomeShort" : "UI_AwayShort");
+        return new Column(width: 324, fill: Palette.PitchDeep)
+        {
+            new Layers(grow: 1, fill: Palette.Pitch)
+            {
+                new Text(When(match), Font.Head20, Color.White, TextAlign.Centre).At(0, 14, 0), new ClubBadge(opponent, 130).Centred(Length.Part(0.5f), Length.Part(0.56f)),
+            }.Clip(),
+            new Column(gap: 4, padding: (14, 18))
+            {
+                new Text(opponent?._clubName ?? "", Font.Head28) { IsName = true }, new Text($"{place} · {CompetitionManager.GetCompetitionName(match._compID)}").Soft(),
+            },
+        }.In(Theme.Night);
+    }
+
+    private static string When(Fixture match)
+    {
+        var days = (match._matchDate.Date - DateManager.gameDate.Date).Days;
+        return days == 0 ? Texts.Get("UI_Today") : $"{Locale.Weekday(match._matchDate)} · {Utils.StringFormat(Texts.Get(days == 1 ? "UI_Tomorrow" : "UI_InDays"), days)}";
+    }
+
+    private static Club? Opponent(Fixture match, Club club) => match._homeTeam == club ? match._awayTeam : match._homeTeam;
+
+    private static IEnumerable<Element> Match(Fixture match, Club club, bool isNext)
+    {
+        var opponent = Opponent(match, club);
+        var isHome = match._homeTeam == club;
+        var isLeague = match._fixtureType == FixtureType.League;
+        yield return new Line();
+        yield return new Tile(() => Destinations.Go(new Way(Destination.Squad, Club: opponent)), gap: 12, padding: (0, 16), height: rowHeight)
+        {
+            new Column(width: 30) { new Text($"{match._matchDate.Day}", Font.Head20), new Text(Locale.ShortWeekday(match._matchDate), Font.Text12).Soft() },
+            new ClubBadge(opponent, 28),
+            new Column(grow: 1)
+            {
+                new Text(opponent?._clubName ?? "", Font.Bold15),
+                new Text(CompetitionManager.GetCompetitionName(match._compID), isLeague ? Font.Text12 : Font.Bold12, isLeague ? null : Palette.Bad) { IsSoft = isLeague },
+            },
+            new Label(isHome ? "UI_HomeShort" : "UI_AwayShort", Font.Text14).Soft(),
+            match._played ? new Plate(MatchOutcome.Score(match, club), MatchOutcome.Colour(MatchOutcome.Of(match, club)), Font.Head17, width: 48, height: 28) : null,
+        }.With(x => x.Background = isNext ? Palette.Lime.Fade(0.3f) : null);
+    }
+}
