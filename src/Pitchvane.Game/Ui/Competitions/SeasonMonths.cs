@@ -11,9 +11,11 @@ internal static class SeasonMonths
         var played = season.Where(x => x._played).ToLookup(x => MatchOutcome.Of(x, club));
         return new Row(gap: 8)
         {
-            new[] { (1, "UI_WonCount"), (0, "UI_DrawnCount"), (-1, "UI_LostCount") }.Select(x =>
-                new Plate(Utils.StringFormat(Texts.Get(x.Item2), played[x.Item1].Count()), MatchOutcome.Colour(x.Item1), Font.Head20, height: 36) { Padding = (0, 12) }),
+            Count("UI_WonCount", 1), Count("UI_DrawnCount", 0), Count("UI_LostCount", -1),
         };
+
+        Plate Count(Phrase caption, int outcome) =>
+            new(Utils.StringFormat($"{caption}", played[outcome].Count()), MatchOutcome.Colour(outcome), Font.Head20, height: 36) { Padding = (0, 12) };
     }
 
     public static Card Month(Club club, List<Fixture> season, int month)
@@ -32,7 +34,7 @@ internal static class SeasonMonths
     {
         if (FixtureManager.GetNextFixtureForClub(club) is not { } match) return null;
         var opponent = Opponent(match, club);
-        var place = Texts.Get(match._homeTeam == club ? "UI_HomeShort" : "UI_AwayShort");
+        var place = match._homeTeam == club ? Texts.Get("UI_HomeShort") : Texts.Get("UI_AwayShort");
         return new Column(width: 324, fill: Palette.PitchDeep)
         {
             new Layers(grow: 1, fill: Palette.Pitch)
@@ -49,7 +51,7 @@ internal static class SeasonMonths
     private static string When(Fixture match)
     {
         var days = (match._matchDate.Date - DateManager.gameDate.Date).Days;
-        return days == 0 ? Texts.Get("UI_Today") : $"{Locale.Weekday(match._matchDate)} · {Utils.StringFormat(Texts.Get(days == 1 ? "UI_Tomorrow" : "UI_InDays"), days)}";
+        return days == 0 ? Texts.Get("UI_Today") : $"{Locale.Weekday(match._matchDate)} · {(days == 1 ? Texts.Get("UI_Tomorrow") : Utils.StringFormat(Texts.Get("UI_InDays"), days))}";
     }
 
     private static Club? Opponent(Fixture match, Club club) => match._homeTeam == club ? match._awayTeam : match._homeTeam;
