@@ -20,7 +20,7 @@ internal static class MidSeason
         (user._firstName, user._lastName, user._nationality) = ("Maximilian", "Featherstonehaugh", "English");
         GameController.Instance!._currentUser = user;
         GameController.Instance.SetClub(club, 3, customClub: false, anyClubMode: false, role);
-        foreach (var mail in MailManager.GetMail(false)) mail._requiresAction = Mail.Done;
+        NewCareer.Answer();
         TickerTapeList.ClearAllMessages();
         RewardsList.HardReset();
         (Palette.Club1, Palette.Club2) = (Utils.HexToColor(club._color1), Utils.HexToColor(club._color2));

@@ -81,12 +81,6 @@ public sealed class NotificationPopUp : Component
     private void Save()
     {
         IsAwaitingSave = false;
-        if (s_lossForced)
-        {
-            Settings.SetInt(GameController.ForceLossKey, 0);
-            Settings.Save();
-            s_lossForced = false;
-        }
         if (DataManager.TrySave(out var error)) Show(Texts.Get("GameSaved"), "", NoticeTime);
         else Show(Texts.Get("UI_SaveFailed"), error!, TroubleTime);
     }

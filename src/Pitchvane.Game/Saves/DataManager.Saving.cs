@@ -86,9 +86,13 @@ public static partial class DataManager
         }
         CarriedValues.Forget();
         SaveFolders.SetLast(currentSaveSlot, number);
-        if (Settings.Save()) return;
-        Settings.Reload();
-        throw new IOException("the settings could not be written");
+        if (NotificationPopUp.s_lossForced) Settings.SetInt(GameController.ForceLossKey, 0); // this save knows of the loss
+        if (!Settings.Save())
+        {
+            Settings.Reload();
+            throw new IOException("the settings could not be written");
+        }
+        NotificationPopUp.s_lossForced = false;
     }
 
     /// <summary>Number and colours, so that the title can draw the badge without loading a club.</summary>

@@ -45,6 +45,16 @@ public sealed class SaveTests : IDisposable
     }
 
     [Fact]
+    public void A_save_that_knows_of_a_forced_loss_settles_it()
+    {
+        (NotificationPopUp.s_lossForced, GameController.saveAtEndOfDay) = (true, false);
+        Settings.SetInt(GameController.ForceLossKey, 1);
+        DataManager.SaveGame();
+        Settings.Reload();
+        Assert.Equal((false, 0), (NotificationPopUp.s_lossForced, Settings.GetInt(GameController.ForceLossKey)));
+    }
+
+    [Fact]
     public void A_damaged_save_gives_way_to_the_one_before_it()
     {
         DataManager.SaveGame();

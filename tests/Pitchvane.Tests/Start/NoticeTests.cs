@@ -38,6 +38,7 @@ public sealed class NoticeTests : IDisposable
         Assert.False(IsUp("Loading the game"));
     }
 
+    /// <summary>Here it fails, for there is no career: then a match that was run away from is still to be lost.</summary>
     [Fact]
     public void A_save_is_announced_before_it_runs()
     {
@@ -47,8 +48,10 @@ public sealed class NoticeTests : IDisposable
         host.Tick(0.4f);
         Assert.True(PanelManager.WaitingForNotifiedSave() && IsUp("Saving the game"));
         host.Tick(0.3f);
-        Assert.False(PanelManager.WaitingForNotifiedSave() || IsUp("Saving the game") || NotificationPopUp.s_lossForced);
-        Assert.Equal(0, Settings.GetInt("ForceLoss1"));
+        Assert.False(PanelManager.WaitingForNotifiedSave() || IsUp("Saving the game"));
+        Assert.True(IsUp(Texts.Get("UI_SaveFailed")));
+        Assert.Equal((true, 1), (NotificationPopUp.s_lossForced, Settings.GetInt("ForceLoss1")));
+        NotificationPopUp.s_lossForced = false;
     }
 
     private static bool IsUp(string title) => Ui.Top.Find<Text>(x => x.Value == title) is not null;

@@ -13,7 +13,7 @@ internal static class MessageScreens
         foreach (var kind in CallSamples.Kinds)
             Exhibits.Define($"phone-{kind["Call".Length..].ToLowerInvariant()}", () =>
             {
-                Prepare();
+                Messages.Open(PVXUser.UserRole.Manager, hasAgent: true);
                 CallSamples.Talk(kind);
             });
         foreach (var (name, type, info, words) in new[]
@@ -32,18 +32,9 @@ internal static class MessageScreens
         page.Show!();
     }));
 
-    /// <summary>Nobody else has anything to say.</summary>
-    private static void Prepare()
-    {
-        Messages.Open(PVXUser.UserRole.Manager, hasAgent: true);
-        TickerTapeList.ClearAllMessages();
-        Newspaper.ClearNewspaperHeadlines();
-        RewardsList.HardReset();
-    }
-
     private static void Open(Action show)
     {
-        Prepare();
+        Messages.Open(PVXUser.UserRole.Manager, hasAgent: true);
         HubScene.Open();
         show();
     }

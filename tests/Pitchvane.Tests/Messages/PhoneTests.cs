@@ -1,0 +1,112 @@
+using Pitchvane.Tests.Squads;
+using static Pitchvane.Game.PhoneCallPopUp;
+
+namespace Pitchvane.Tests.Messages;
+
+/// <summary>Calls from the first ring until the phone lies on the desk again.</summary>
+public sealed class PhoneTests : IDisposable
+{
+    private readonly SquadWorld world = new();
+    private readonly HeadlessHost host;
+    private readonly Club ours = SquadWorld.AddClub(1), theirs = SquadWorld.AddClub(2);
+    private readonly PhoneCall_Panel phone = new();
+
+    public PhoneTests()
+    {
+        Stage.Reset();
+        Ui.Reset();
+        foreach (var club in new[] { ours, theirs }) SquadWorld.FillSquad(club);
+        SquadWorld.Start(ours);
+        TickerTapeList.ClearAllMessages();
+        User.userRole = PVXUser.UserRole.Manager;
+        host = new HeadlessHost();
+        PanelManager.Open(null, new PanelGroup(isPopupGroup: true) { phone });
+    }
+
+    private static PVXUser User => DataManager.CurrentUser!;
+
+    private Player Lad => ours._squadController._allPlayers[3];
+
+    public void Dispose()
+    {
+        host.Dispose();
+        Stage.Reset();
+        Ui.Reset();
+        HardReset();
+        world.Dispose();
+    }
+
+    [Fact]
+    public void A_board_that_nobody_answers_rings_again_and_then_comes_in_person()
+    {
+        SetPendingPhoneCall(PhoneCallType.SackedByBoard);
+        TickerTapeList.ShowNextMessage();
+        for (var ring = 0; ring < 2; ring++)
+        {
+            host.Tick(1.5f);
+            Assert.True(phone.IsShown && inPhoneCall && IsPendingPhoneCall());
+            Press(ButtonStyle.Strong);
+        }
+        host.Tick(1);
+        Assert.False(phone.IsShown || inPhoneCall || IsPendingPhoneCall());
+        var talk = Assert.Single(TickerTapeList.Messages);
+        Assert.Equal((TickerTapeEntry.TickerTapePanelType.BoardSacksYou, 1), (talk.panelType, talk.delay));
+    }
+
+    [Fact]
+    public void Whoever_haggles_too_long_keeps_his_player()
+    {
+        User.AddLoanOffer(Lad, theirs, 5, 1_000, 100, 1_200);
+        PanelManager.StartPhoneCall(PhoneCallType.NegotateLoan, theirs.GetStaffMember(StaffType.Manager)!, Lad, 5, 1_000, 100, 1_200);
+        host.Tick(0.5f);
+        Press(ButtonStyle.Main);
+        foreach (var words in new[] { "Call_LoanOffer2", "Call_Reoffer1", "Call_NoOffer" })
+        {
+            host.Press(Key.Space);
+            Assert.StartsWith(Texts.Get(words).Split('{')[0], Ui.Root.Find<TypedText>(x => x.IsShown)!.Value);
+            if (words != "Call_NoOffer") Press(ButtonStyle.Plain);
+        }
+        host.Tick(3);
+        Assert.False(phone.IsShown || Lad.IsOnLoan() || User.GetNumLoanOffersForPlayer(Lad) > 0);
+    }
+
+    [Theory]
+    [InlineData(PVXUser.UserRole.Manager, SquadStatus.FirstString, true)]
+    [InlineData(PVXUser.UserRole.Director, SquadStatus.FirstString, false)]
+    public void A_manager_does_not_lend_his_best(PVXUser.UserRole role, SquadStatus status, bool goes)
+    {
+        (User.userRole, Lad._squadStatus) = (role, status);
+        var (lad, wage) = (Lad, Lad._wage);
+        var call = new LoanCall(theirs.GetStaffMember(StaffType.Manager)!, lad, 5, wage / 2, 100, wage);
+        call.Agree();
+        call.Agree();
+        Assert.Equal((goes, Texts.Get("Call_OfferAgreed")), (lad._currentClub == theirs, call.Words));
+        Assert.Single(MailManager.GetMail(false), x => x._mailType == (goes ? Mail.MailType.LoanPlayerAgreed : Mail.MailType.LoanEnquiryPlayerBlocked));
+    }
+
+    /// <summary>Without anybody who sells for the club, a sponsor goes up to half as much again.</summary>
+    [Fact]
+    public void A_sponsor_raises_his_offer_until_it_is_his_best()
+    {
+        var money = ours._financeController;
+        var usual = money.GetBaseAmountForNewContract(SponsorshipType.Kit);
+        var generous = new SponsorCall(ours, 3, SponsorshipType.Kit, 2 * usual, 2, 3);
+        Assert.Equal(Texts.Get("PC_SponsorOfferBest").Replace("{0}", User._firstName), generous.Words);
+        generous.Disagree();
+        Assert.True(generous.IsOver);
+
+        var call = new SponsorCall(ours, 3, SponsorshipType.Kit, usual / 2, 2, 3);
+        var first = call.AnnualOffer;
+        call.Disagree();
+        Assert.True(call.AnnualOffer > first && first > call.OfferBefore - 1);
+        var agreed = call.AnnualOffer;
+        call.Agree();
+        Assert.Equal((3, DateManager.gameDate.Year + 2, agreed), (money.GetSponsor(SponsorshipType.Kit), money.GetSponsorExpiry(SponsorshipType.Kit).Year, money.GetSponsorshipRevenue(SponsorshipType.Kit, annual: true)));
+    }
+
+    private void Press(ButtonStyle style)
+    {
+        host.Click(Ui.Root.Find<Button>(x => x.IsShown && x.IsActive && x.Style == style)!);
+        host.Tick(0.1f);
+    }
+}
