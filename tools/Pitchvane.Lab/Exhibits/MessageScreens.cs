@@ -7,8 +7,8 @@ internal static class MessageScreens
 {
     public static void Define()
     {
-        DefinePage("front-page", "PageBigSigning", seed: 77);
-        DefinePage("front-page-tabloid", "PageManagerPraisesImpressive", seed: 2);
+        DefinePage("front-page", "PageBigSigning", seed: 7);
+        DefinePage("front-page-tabloid", "PageManagerPraisesImpressive", seed: 1);
         Exhibits.Define("phone", () => Open(() => CallSamples.Of("CallLoan").Show!()));
         foreach (var kind in CallSamples.Kinds)
             Exhibits.Define($"phone-{kind["Call".Length..].ToLowerInvariant()}", () =>

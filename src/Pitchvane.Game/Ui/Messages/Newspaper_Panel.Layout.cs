@@ -2,7 +2,7 @@ namespace Pitchvane.Game;
 
 public sealed partial class Newspaper_Panel
 {
-    private const float width = 780, tallest = 830, lowWindow = 800;
+    private const float width = 780, tallest = 830, tallestUpright = 900, lowWindow = 800;
     private static readonly Font masthead = new(Face.SerifBold, 66, 74), lowMasthead = new(Face.SerifBold, 38, 46), shout = new(Face.Condensed, 38, 44, Capitals: true, Tabular: false);
 
     private Portrait portrait = null!, interviewManager = null!;
@@ -17,7 +17,7 @@ public sealed partial class Newspaper_Panel
         portrait = new Portrait { Width = default, Height = default };
         interviewManager = new Portrait(56);
         var sheet = new Sheet(isTabloid ? 1.2f : -1.5f) { isTabloid ? Tabloid() : Broadsheet() };
-        sheet.Size(Math.Min(width, Ui.Size.X - 40), Math.Min(Ui.Size.Y - 44, tallest));
+        sheet.Size(Math.Min(width, Ui.Size.X - 40), Math.Min(Ui.Size.Y - 44, Ui.IsUpright ? tallestUpright : tallest));
         return new Column(align: Align.Centre, justify: Justify.Centre) { sheet }.With(x => x.TrapsFocus = true);
     }
 
@@ -26,7 +26,7 @@ public sealed partial class Newspaper_Panel
         new Row { TitlePageAndDate().Grow(), new Label("UI_PaperPrice", Font.Bold14) },
         new Line(color: Palette.Ink),
         new Label("UI_Broadsheet", IsLow ? lowMasthead : masthead, align: TextAlign.Centre),
-        new Line(color: Palette.Ink), new Line(color: Palette.Ink),
+        new Column(gap: 3) { new Line(color: Palette.Ink), new Line(color: Palette.Ink) },
         Headline().Margin(new Sides(Top: IsLow ? 4 : 12)),
         SubHeading(),
         new Row(gap: 24, align: Align.Stretch, grow: 1)
