@@ -1,12 +1,12 @@
 namespace Pitchvane.Game;
 
-/// <summary>Where the people behind the game can be found. The publisher puts in his own.</summary>
+/// <summary>Where the people behind the game can be found. The publisher puts in his own; what has none is not offered.</summary>
 internal static class Addresses
 {
-    public const string Support = "support@pitchvane.example";
-    public const string Feedback = "feedback@pitchvane.example";
-    public const string News = "https://pitchvane.example/news";
-    public const string Community = "https://pitchvane.example/community";
-    public const string Forum = "https://pitchvane.example/forum";
-    public const string Privacy = "https://pitchvane.example/privacy";
+    public static readonly string Support = "";
+    public static readonly string Feedback = "";
+    public static readonly string News = "";
+    public static readonly string Community = "";
+    public static readonly string Forum = "";
+    public static readonly string Privacy = "";
 }

@@ -43,8 +43,10 @@ public static class UserCreation
         CloudDataManager.UpdateDisplayName();
     }
 
+    /// <summary>Once, however often he goes back to his name.</summary>
     private static void GiveMoney(PVXUser user)
     {
+        if (user._coins > 0) return;
         if (Settings.Has(CarriedValues.Coins)) user.OverrideCoinBalance(StartingCoins);
         else user.AddCoins(FirstCoins, PVXUser.CoinsEarnedMethod.InGame, storeBackup: false);
         if (Settings.Has(CarriedValues.DirectorsPoints)) user.OverrideDPBalance(StartingPoints);

@@ -15,8 +15,10 @@ public static partial class Utils
         [Country.Other] = "RestOfTheWorld",
     };
 
-    private static readonly PhraseFamily<Country> countryNames =
-        new("{0}", Enum.GetValues<Country>().Where(x => (int)x % 100 != 0 && x != Country.Max).Except(otherCountryNames.Keys));
+    /// <summary>Every country of its own; neither regions nor the rest of the world.</summary>
+    public static IReadOnlyList<Country> Nations { get; } = [.. Enum.GetValues<Country>().Where(x => (int)x % 100 != 0 && x is not (Country.Max or Country.Other))];
+
+    private static readonly PhraseFamily<Country> countryNames = new("{0}", Nations.Except(otherCountryNames.Keys));
 
     public static Country GetRegionFromCountry(Country country) =>
         (int)country is >= 0 and < 900 ? (Country)((int)country / 100 * 100) : Country.Other;

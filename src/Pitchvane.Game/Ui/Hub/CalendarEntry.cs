@@ -62,19 +62,22 @@ public sealed class CalendarEntry : Element
         return [new ClubBadge(opponent, 76), new Text(opponent?._clubName ?? "", Font.Head20, align: TextAlign.Centre, lines: 2)];
     }
 
+    /// <summary>What the squad does on a day without a match.</summary>
+    public static (string Icon, string Words) Describe(DiaryEntry? entry) => entry switch
+    {
+        { todaysEvent: DiaryEvent.recovery } => ("massage", Texts.Get("UI_Recovery")),
+        { Training: TrainingIntensity.dayOff } => ("day-off", Texts.Get("UI_DayOff")),
+        { Training: TrainingIntensity.gamePrep } => ("tactics", Texts.Get("UI_MatchPreparation")),
+        { Training: TrainingIntensity.low } => ("stretching", Texts.Get("UI_LightTraining")),
+        { Training: TrainingIntensity.high } => ("gym", Texts.Get("UI_HardTraining")),
+        { Training: not null } => ("running", Texts.Get("UI_Training")),
+        { todaysEvent: > DiaryEvent.match and < DiaryEvent.friendly } => ("team-building", DiaryManager.GetEventStr(entry.todaysEvent)),
+        _ => ("", ""),
+    };
+
     private static IEnumerable<Element> Activity(DiaryEntry? entry)
     {
-        var (icon, words) = entry switch
-        {
-            { todaysEvent: DiaryEvent.recovery } => ("massage", Texts.Get("UI_Recovery")),
-            { Training: TrainingIntensity.dayOff } => ("day-off", Texts.Get("UI_DayOff")),
-            { Training: TrainingIntensity.gamePrep } => ("tactics", Texts.Get("UI_MatchPreparation")),
-            { Training: TrainingIntensity.low } => ("stretching", Texts.Get("UI_LightTraining")),
-            { Training: TrainingIntensity.high } => ("gym", Texts.Get("UI_HardTraining")),
-            { Training: not null } => ("running", Texts.Get("UI_Training")),
-            { todaysEvent: > DiaryEvent.match and < DiaryEvent.friendly } => ("team-building", DiaryManager.GetEventStr(entry.todaysEvent)),
-            _ => ("", ""),
-        };
+        var (icon, words) = Describe(entry);
         if (icon.Length == 0) return [];
         var colour = entry!.todaysEvent > DiaryEvent.match ? Color.Hex(0xD6DFEE) : DiaryManager.GetTrainingIntensityColour(entry);
         return

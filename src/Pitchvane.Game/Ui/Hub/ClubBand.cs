@@ -35,9 +35,7 @@ public sealed class ClubBand : Layers
         if (club is not null) badge.SetBadge(club);
         clubName.Value = club?._clubName ?? Texts.Get("UI_WithoutClub");
         var role = user.GetRoleString();
-        place.Value = club?._currentLeague is { } league
-            ? $"{CompetitionManager.GetCompetitionName(league._compID)} · {club.GetCurrentPositionString()} · {role}"
-            : role;
+        place.Value = string.Join(" · ", PlaceOf(club).Append(role));
         people.Replace(club is null || Ui.IsUpright ? [] : HomeCards.People(club));
         coins.Value = Locale.Number(user._coins);
         points.Value = Locale.Number(user._directorsPoints);
@@ -45,6 +43,14 @@ public sealed class ClubBand : Layers
         weekday.Value = Locale.Weekday(today);
         date.Value = Locale.Date(today);
         Repaint();
+    }
+
+    /// <summary>Before the first match nobody has a place in the table.</summary>
+    private static IEnumerable<string> PlaceOf(Club? club)
+    {
+        if (club?._currentLeague is not { } league) yield break;
+        yield return CompetitionManager.GetCompetitionName(league._compID);
+        if (club._leagueInfo.played > 0) yield return club.GetCurrentPositionString();
     }
 
     protected override Color TextColor => Colours.Text;

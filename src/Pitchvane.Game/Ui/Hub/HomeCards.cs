@@ -80,6 +80,9 @@ internal static partial class HomeCards
                     if (day.todaysSessions[i] != DiarySession.none)
                         card.Add(new Text(Font.Text15) { Texts.Get(partsOfDay[i]) + " ", { DiaryManager.GetDiarySessionDetails(day.todaysSessions[i]), Font.Bold15 } });
                 break;
+            case { } day when CalendarEntry.Describe(day) is { Words: { Length: > 0 } words }:
+                card.Add(new Text(words));
+                break;
             default:
                 card.Add(new Label("UI_NoTraining").Soft());
                 break;

@@ -8,7 +8,7 @@ public sealed partial class FirstClub_Panel
     private Table<Club> vacancies = null!;
     private Card summary = null!;
 
-    protected override Element Layout() => new Page("UI_FindAClub", AllowBackOnEsc ? GoToLastPanel : null, Locale.FullDate(DateManager.GetDate()),
+    protected override Element Layout() => new Page("UI_FindAClub", GoToLastPanel, Locale.FullDate(DateManager.GetDate()),
         actions: [new Label("UI_YourRating").Soft(), rating = new RatingColour()])
     {
         new Card(padding: 0, gap: 0)

@@ -8,9 +8,6 @@ public sealed partial class FirstClub_Panel : BasePanel
 
     private Club? selected;
 
-    /// <summary>Somebody who lost his job may wait for a better one; a new career begins with a club.</summary>
-    protected override bool AllowBackOnEsc => Scenes.ActiveName == SceneName.GameHub;
-
     protected override void Fill()
     {
         var user = DataManager.CurrentUser!;

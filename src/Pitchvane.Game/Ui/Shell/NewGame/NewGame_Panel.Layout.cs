@@ -9,7 +9,7 @@ public sealed partial class NewGame_Panel
     private Label job = null!;
     private Portrait photo = null!;
     private Text reputation = null!;
-    private TextField _inputFirstName = null!, _inputLastName = null!, _inputNationality = null!;
+    private TextField _inputFirstName = null!, _inputLastName = null!;
     private CountryPicker countries = null!;
     private Button continueBtn = null!;
 
@@ -72,7 +72,7 @@ public sealed partial class NewGame_Panel
             {
                 new Field("UI_FirstName", _inputFirstName = Line(_inputFirstName)),
                 new Field("UI_LastName", _inputLastName = Line(_inputLastName)),
-                new Field("UI_Nationality", _inputNationality = Line(_inputNationality)),
+                new Field("UI_Nationality", Nations()),
             },
         }.Most(height: 324),
         new Column(gap: 12, padding: new Sides(24, 0, 24, 16), grow: 1)
@@ -91,6 +91,12 @@ public sealed partial class NewGame_Panel
 
     /// <summary>What was written survives a turn of the window.</summary>
     private TextField Line(TextField? before) => new(before?.Value ?? "", _ => ShowWhetherComplete(), maxLength: 24);
+
+    private DropDown Nations()
+    {
+        nations = [.. Utils.Nations.OrderBy(x => Alphabet.KeyOf(Utils.GetCountryString(x)))];
+        return new DropDown(nations.Select(Utils.GetCountryString), x => nationality = nations[x], nations.IndexOf(nationality));
+    }
 
     private static Column Start(Phrase caption, Text value) => new()
     {

@@ -6,10 +6,21 @@ public sealed partial class NewGame_Panel : BasePanel
     private const int FaceCount = 6;
 
     private readonly int[] faces = new int[FaceCount];
-    private Country _preferredCountry = Country.England;
+    private Country _preferredCountry = Country.England, nationality = Country.England;
+    private List<Country> nations = [];
     private PVXUser.UserRole role = PVXUser.UserRole.Manager;
     private int face;
     private bool isAtBarber;
+
+    protected override bool AllowBackOnEsc => false;
+
+    /// <summary>Nothing came before this screen in its scene: the way back is to the title.</summary>
+    protected override void ActivePanelUpdate()
+    {
+        if (IsTransitioning || !Input.IsPressed(Key.Escape) || PanelManager.Instance is { IsPopUpActive: true }) return;
+        Input.Clear();
+        BackToTitle();
+    }
 
     protected override void Fill()
     {
@@ -69,7 +80,7 @@ public sealed partial class NewGame_Panel : BasePanel
     private void NewGame_Pressed()
     {
         if (!IsComplete) return;
-        UserCreation.CreateUser(_inputFirstName.Value.Trim(), _inputLastName.Value.Trim(), _preferredCountry, _inputNationality.Value.Trim());
+        UserCreation.CreateUser(_inputFirstName.Value.Trim(), _inputLastName.Value.Trim(), _preferredCountry, Utils.GetCountryString(nationality));
         UserCreation.SaveAvatar(faces[face]);
         GameController.Create();
         PanelManager.Show<FirstClub_Panel>();

@@ -54,12 +54,15 @@ public sealed partial class SettingsPanel
         new Text(Utils.StringFormat(Texts.Get("UI_Version"), SupportMail.Version, Platform.Backend.AccountId), Font.Text15).Soft(),
         new Row(gap: 8, wraps: true)
         {
-            new Button("UI_WriteToSupport", () => Open(SupportMail.Address), icon: "mail"), new Button("UI_Feedback", () => Open(SupportMail.Feedback)),
-            new Button("UI_Community", () => Open(Addresses.Community)), new Button("UI_News", () => Open(Addresses.News)),
-            new Button("UI_Forum", () => Open(Addresses.Forum)), new Button("UI_Privacy", () => Open(Addresses.Privacy)),
+            Link("UI_WriteToSupport", Addresses.Support, SupportMail.Address, "mail"), Link("UI_Feedback", Addresses.Feedback, SupportMail.Feedback),
+            Link("UI_Community", Addresses.Community), Link("UI_News", Addresses.News),
+            Link("UI_Forum", Addresses.Forum), Link("UI_Privacy", Addresses.Privacy),
         },
         noLink = new Text("", Font.Text14, lines: 0) { Visible = false, IsSoft = true },
         new Row { new Button("UI_DeleteData", OnDeleteUserData, ButtonStyle.Danger, "delete") });
+
+    private Button? Link(Phrase caption, string address, string? opens = null, string? icon = null) =>
+        address.Length == 0 ? null : new Button(caption, () => Open(opens ?? address), icon: icon);
 
     /// <summary>A sheet under a painted board that shows what it is about.</summary>
     private static Card Board(Action<Canvas, Rect> art, Phrase heading, params Element?[] content) => new Card(padding: 0, gap: 0)
