@@ -123,11 +123,9 @@ public enum Destination
     Approach,
 
     /// <summary>His club has agreed a fee, or he has none. For one of the staff the value is the post.</summary>
-    [NotYet("the talks with an agent whose client may sign")]
     ContractTalks,
 
     /// <summary>With a value of 1 it is about another post.</summary>
-    [NotYet("the talks with one of the user's own people about his contract")]
     Renewal,
 
     /// <summary>The value is what he may decide himself, a <see cref="PVXUser.ManagerControl"/>.</summary>

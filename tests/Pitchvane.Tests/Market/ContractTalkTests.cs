@@ -56,7 +56,7 @@ public class ContractTalkTests : MarketWorld
         var talks = Sit(client);
         talks.Submit();
         talks.IncreaseWage();
-        Assert.Equal((10_000, (Phrase?)"PullOut"), (talks.OfferedWage, talks.Back));
+        Assert.Equal((10_000, (Phrase)"PullOut"), (talks.OfferedWage, talks.Back));
         talks.Submit();
         talks.Submit();
         Assert.Equal(["FinalOffer", "signed 10000 2 95000"], client.Events);

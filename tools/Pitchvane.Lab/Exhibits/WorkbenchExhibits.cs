@@ -10,6 +10,7 @@ internal static class WorkbenchExhibits
         InboxScreens.Define();
         SquadScreens.Define();
         MessageScreens.Define();
+        ContractScreens.Define();
         Exhibits.Define("controls", ControlShow.Screen);
         Exhibits.Define("space", SpaceShow.Screen);
         Exhibits.Define("rows", ControlShow.Rows);

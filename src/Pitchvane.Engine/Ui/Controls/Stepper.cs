@@ -3,9 +3,6 @@ namespace Pitchvane.Engine;
 /// <summary>A number between two buttons, for what is bargained over. Held down, a button goes on.</summary>
 public sealed class Stepper : Element
 {
-    private const float FirstPause = 0.4f;
-    private const float Pause = 0.08f;
-
     private readonly (long From, long To, long Step) range;
     private readonly Func<long, string> format;
     private readonly Action<long>? changed;
@@ -35,7 +32,7 @@ public sealed class Stepper : Element
         }
     }
 
-    private Button Button(string icon, int way) => new StepButton(icon, () => Step(way));
+    private StepButton Button(string icon, int way) => new(icon, () => Step(way));
 
     private void Step(int way)
     {
@@ -45,29 +42,4 @@ public sealed class Stepper : Element
     }
 
     private void ShowRange() => (less.Enabled, more.Enabled) = (value > range.From, value < range.To);
-
-    private sealed class StepButton(string icon, Action step) : Button("", step, ButtonStyle.Strong, icon, width: 44)
-    {
-        private bool hasRepeated;
-
-        protected internal override void PointerDown(System.Numerics.Vector2 point)
-        {
-            hasRepeated = false;
-            Wait(FirstPause);
-        }
-
-        protected internal override void Clicked()
-        {
-            if (!hasRepeated) base.Clicked();
-            hasRepeated = false;
-        }
-
-        private void Wait(float seconds) => Motion.Start(seconds, _ => { }, () =>
-        {
-            if (!IsPressed || !IsActive) return;
-            hasRepeated = true;
-            base.Clicked();
-            Wait(Pause);
-        });
-    }
 }

@@ -40,6 +40,18 @@ public sealed partial class ContractTalks
 
     public int TotalContractCost => AgentsFee + SigningOnFee + (int)(AgentTerms.GetYears(Term) * AnnualWage);
 
+    /// <summary>What the club had for wages a week and for the season when the talks began.</summary>
+    public int WageRoom { get; }
+
+    public int Funds { get; }
+
+    /// <summary>What was agreed with his club.</summary>
+    public int Fee { get; }
+
+    public int ExtraWage => OfferedWage - (IsRenewal ? startingWage : 0);
+
+    public int CostThisSeason => Fee + SigningOnFee + AgentsFee + ExtraWage * DateManager.GetWeeksUntilEndOfSeason();
+
     private float Weeks => AgentTerms.GetYears(Term) * weeksInYear;
 
     private int OfferedPackage => (int)(Weeks * wage) + SigningOnFee;

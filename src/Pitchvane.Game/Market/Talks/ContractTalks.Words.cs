@@ -33,9 +33,9 @@ public sealed partial class ContractTalks
     };
 
     /// <summary>Nobody says no to a deal that is done.</summary>
-    public Phrase? Back => IsLastWord ? "PullOut" : IsOpen ? "No Thanks" : null;
+    public Phrase Back => IsLastWord ? "PullOut" : IsOpen ? "No Thanks" : default(Phrase);
 
-    public Phrase? Accept => IsLastWord ? "Accept" : IsOpen ? "SUBMIT OFFER" : IsOver ? "ButtonOkay" : null;
+    public Phrase Accept => IsLastWord ? "Accept" : IsOpen ? "SUBMIT OFFER" : IsOver ? "ButtonOkay" : default(Phrase);
 
     /// <summary>As it is spoken.</summary>
     public string Years => Locale.Decimal(AgentTerms.GetYears(Term), "0.#");

@@ -20,6 +20,8 @@ public sealed partial class ContractTalks
     {
         (Client, IsRenewal) = (client, client.IsOurs);
         atFirst = Situation;
+        var finance = client.Club._financeController;
+        (WageRoom, Funds, Fee) = (finance.GetMaxWageDeficit(), finance.GetProjectedSurplusDeficit(), client.CurrentClub is null || IsRenewal ? 0 : client.Fee);
         otherOffersMade = HasOtherOffers;
         desiredTerm = client.DesiredTerm;
         AskedTerm = Math.Clamp(client.AskedTerm, desiredTerm.Min, desiredTerm.Max);
@@ -37,6 +39,9 @@ public sealed partial class ContractTalks
 
     /// <summary>He had his contract with the user's club before the talks began.</summary>
     public bool IsRenewal { get; }
+
+    /// <summary>The club that he leaves.</summary>
+    public Club? From => IsRenewal ? null : atFirst.Club;
 
     public WageOfferState State { get; private set; }
 

@@ -12,6 +12,8 @@ public static class Destinations
         [Destination.You] = _ => PanelManager.Show<MainHubManager>(),
         [Destination.Leagues] = _ => PanelManager.Show<CompetitionDisplay_Panel>(),
         [Destination.Fixtures] = _ => PanelManager.Show<FixturesResultsDisplay_Panel>(),
+        [Destination.ContractTalks] = TalkTerms,
+        [Destination.Renewal] = TalkTerms,
         [Destination.SponsorCall] = way => CallSponsor(way.Mail!),
         [Destination.NewCareer] = way => Restart.RestartCareer(keepReputation: way.Value == 1),
     };
@@ -30,6 +32,18 @@ public static class Destinations
     /// <summary>He rings back about his letter.</summary>
     private static void CallSponsor(Mail offer) =>
         PanelManager.StartPhoneCall(PhoneCallPopUp.PhoneCallType.NegotiateSponsor, offer._value2, offer._value1, offer._value3, offer._value4, offer._value5);
+
+    /// <summary>With one of the staff about the post in question, or else about his own.</summary>
+    private static void TalkTerms(Way way) => Open<StaffRenewContractPopUp>(x =>
+    {
+        if (way.Player is { } player) x.SetPlayer(player);
+        else if (way.Staff is { } member) x.SetStaffMember(member, (way.To, way.Value) switch
+        {
+            (Destination.ContractTalks, _) => (StaffType)way.Value,
+            (_, 1) when DataManager.CurrentUser is { roleToApproachFor: not StaffType.Max and var post } => post,
+            _ => member.GetStaffRole(true),
+        });
+    });
 
     private static void Open<T>(Action<T> prepare) where T : BasePanel
     {

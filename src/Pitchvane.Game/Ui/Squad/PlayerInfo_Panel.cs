@@ -22,8 +22,10 @@ public sealed partial class PlayerInfo_Panel : BasePanel
     [NotYet("asks his club for a price, or his agent for terms")]
     internal void OnClickMakeApproach() { }
 
-    [NotYet("opens the talks about a contract")]
-    internal void OnClickRenewContract() { }
+    internal void OnClickRenewContract()
+    {
+        if (ContractInvitation.IsAccepted(_player!)) Destinations.Go(new Way(Destination.ContractTalks, _player));
+    }
 
     [NotYet("asks the agent what it costs to end the contract")]
     internal void OnClickTerminateContract() { }

@@ -1,0 +1,107 @@
+namespace Pitchvane.Game;
+
+/// <summary>Across the table sits an agent, between him and the user the contract of a player or of one of the staff.</summary>
+public sealed partial class StaffRenewContractPopUp : BasePanel
+{
+    private const float timeToNextLetter = 0.013f, timeBeforeGreeting = 0.5f, timeToThink = 2;
+
+    private ContractTalks? talks;
+
+    /// <summary>Escape is the back button.</summary>
+    protected override bool AllowBackOnEsc => talks is null;
+
+    public void SetPlayer(Player player) => Begin(club => new PlayerClient(player, club));
+
+    /// <summary>Whoever holds that post at the user's club.</summary>
+    public void SetStaffType(StaffType role)
+    {
+        if (MyClub?.GetStaffMember(role) is { } member) SetStaffMember(member, role);
+    }
+
+    public void SetStaffMember(Staff member, StaffType role) => Begin(club => new StaffClient(member, role, club));
+
+    /// <summary>Talks may have begun elsewhere.</summary>
+    public void SetTalks(ContractTalks begun)
+    {
+        talks = begun;
+        Outdate();
+    }
+
+    protected override void Fill()
+    {
+        if (talks is null) return;
+        ShowTerms(talks);
+        if (talks.State != WageOfferState.introPause) Speak(talks);
+    }
+
+    protected override void BringInCompleteEvent()
+    {
+        base.BringInCompleteEvent();
+        if (talks is { State: WageOfferState.introPause } now) GoOnAfter(timeBeforeGreeting, now);
+    }
+
+    protected override void DismissCompleteEvent()
+    {
+        base.DismissCompleteEvent();
+        TickerTapePopUp.PlayerChanged();
+        TickerTapeList.ShowNextMessage();
+    }
+
+    protected override void ActivePanelUpdate()
+    {
+        if (!Input.IsPressed(Key.Escape) || talks is not { IsIntroduction: false }) return;
+        Input.Clear();
+        if (talks.IsOver) OnAccept();
+        else OnDecline();
+    }
+
+    private void Begin(Func<Club, ContractClient> sit)
+    {
+        if (MyClub is { } club) SetTalks(new(sit(club)));
+    }
+
+    private void OnAccept()
+    {
+        if (talks is not { } now) return;
+        if (now.IsOver)
+        {
+            Dismiss();
+            PanelManager.Show<HomeScreen_Panel>();
+            return;
+        }
+        now.Submit();
+        if (now.State == WageOfferState.blocked) Dismiss();
+        else Fill();
+    }
+
+    private void OnDecline()
+    {
+        talks?.Decline();
+        Dismiss();
+    }
+
+    /// <summary>A figure on the table has changed.</summary>
+    private Action Change(Action<ContractTalks> change) => () =>
+    {
+        if (talks is not { } now) return;
+        change(now);
+        ShowTerms(now);
+    };
+
+    private void Speak(ContractTalks now)
+    {
+        speaker.Say(now.Words);
+        words.Type(now.Words, () =>
+        {
+            speaker.Listen();
+            if (now.IsIntroduction) GoOnAfter(timeToThink, now);
+        });
+    }
+
+    private void GoOnAfter(float seconds, ContractTalks now) => Motion.Start(seconds, _ => { }, () =>
+    {
+        if (talks != now || !IsShown || !now.IsIntroduction) return;
+        now.GoOn();
+        Fill();
+    });
+}

@@ -1,0 +1,70 @@
+namespace Pitchvane.Lab;
+
+/// <summary>Talks with agents, and what comes of them.</summary>
+internal static class ContractScreens
+{
+    private static readonly DateTime summer = new(2023, 8, 20);
+
+    public static void Define()
+    {
+        DefineTalks("contract", club => new PlayerClient(Wanted(club), club));
+        DefineTalks("contract-renewal", club => new PlayerClient(club._squadController._allPlayers.MaxBy(x => x._playerName.Length)!, club));
+        DefineTalks("contract-staff", club => new StaffClient(club.GetStaffMember(StaffType.HeadScout)!, StaffType.HeadScout, club));
+        DefineTalks("contract-last-word", club => new PlayerClient(Wanted(club), club), talks => Sink(talks));
+        DefineTalks("contract-signed", club => new PlayerClient(Wanted(club), club), talks =>
+        {
+            Sink(talks);
+            talks.Submit();
+        });
+        Exhibits.Define("signing", () =>
+        {
+            var club = Open();
+            var story = DataManager.UserMsgData()!;
+            HubScene.Open();
+            story.ShowNewSigningPlayerID = club._squadController._allPlayers.MaxBy(x => x._overall)!._pID;
+            PanelManager.Get<NewSigningPanel>()!.ShowNext();
+        });
+    }
+
+    private static void DefineTalks(string name, Func<Club, ContractClient> sit, Action<ContractTalks>? haggle = null) => Exhibits.Define(name, () =>
+    {
+        var club = Open();
+        var talks = new ContractTalks(sit(club));
+        while (talks.IsIntroduction) talks.GoOn();
+        haggle?.Invoke(talks);
+        TickerTapeList.ClearAllMessages();
+        DataManager.UserMsgData()!.ShowNewSigningPlayerID = 0;
+        HubScene.Open();
+        var panel = PanelManager.Get<StaffRenewContractPopUp>()!;
+        panel.SetTalks(talks);
+        panel.BringIn();
+    });
+
+    private static Club Open()
+    {
+        var club = MidSeason.Open(day: summer, role: PVXUser.UserRole.Chairman);
+        Utils.ResetAllAgentsConfidenceInYou();
+        return club;
+    }
+
+    /// <summary>Somebody whose club has agreed a fee.</summary>
+    private static Player Wanted(Club club)
+    {
+        var player = DataManager.Players.Find(x => x._currentClub is { } now && now != club && x.GetRoundedOverallRating() > club.GetClubRating() - 4 && !x.IsTransferLocked())!;
+        TransferMarket.PlayerTransferBidMade(player, player.GetGenericPlayerValuation(), accepted: true, newBid: true);
+        return player;
+    }
+
+    /// <summary>Offers so little that the agent loses his patience.</summary>
+    private static void Sink(ContractTalks talks)
+    {
+        for (var i = 0; i < 40 && !talks.IsLastWord; i++)
+        {
+            talks.DecreaseWage();
+            talks.DecreaseSigningFee();
+            talks.Submit();
+            if (talks.State == WageOfferState.increaseTerm) talks.IncreaseTerm();
+            if (talks.State == WageOfferState.decreaseTerm) talks.DecreaseTerm();
+        }
+    }
+}
