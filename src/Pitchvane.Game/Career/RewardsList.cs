@@ -26,14 +26,12 @@ public static class RewardsList
     /// <summary>When its turn has come; without a screen it goes on waiting.</summary>
     public static void ShowNextReward() => TickerTapeList.ShowNextMessage();
 
-    /// <summary>A pop-up takes the next one.</summary>
+    /// <summary>A pop-up takes the next one. What was left lying before it is not lost.</summary>
     public static Reward? Offer()
     {
-        if (GetNextEntry() is { } next)
-        {
-            offered = next;
-            rewards.Remove(next);
-        }
+        Claim();
+        offered = GetNextEntry();
+        if (offered is not null) rewards.Remove(offered);
         return offered;
     }
 

@@ -29,6 +29,7 @@ public sealed partial class PhoneCall_Panel : HubPopUp, IComesByItself
     {
         PhoneCallPopUp.Rings -= Ring;
         FallSilent();
+        if (call is not null) PhoneCallPopUp.HardReset(); // the line is free in the next scene
         base.Destroyed();
     }
 

@@ -1,0 +1,68 @@
+using Pitchvane.Tests.Messages;
+using Pitchvane.Tests.Squads;
+using static Pitchvane.Game.Reward.RewardType;
+
+namespace Pitchvane.Tests.Career;
+
+public sealed class RewardTests : IDisposable
+{
+    private readonly SquadWorld world = new();
+    private readonly HeadlessHost host;
+    private readonly RewardsPopUp packet = new();
+    private readonly List<string> errors = [];
+
+    public RewardTests()
+    {
+        Stage.Reset();
+        Ui.Reset();
+        SquadWorld.Start(SquadWorld.AddClub(1));
+        TickerTapeList.ClearAllMessages();
+        RewardsList.HardReset();
+        host = new HeadlessHost();
+        PanelManager.Open(null, new PanelGroup(isPopupGroup: true) { packet, new BadgeAchievementRewardPopUp() });
+        Log.Written += Listen;
+    }
+
+    private static PVXUser User => DataManager.CurrentUser!;
+
+    public void Dispose()
+    {
+        Log.Written -= Listen;
+        host.Dispose();
+        Stage.Reset();
+        Ui.Reset();
+        RewardsList.HardReset();
+        world.Dispose();
+    }
+
+    [Fact]
+    public void Every_reward_is_shown_and_paid_once()
+    {
+        var types = Enum.GetValues<Reward.RewardType>();
+        var (coins, points, experience) = (User._coins, User._directorsPoints, User.userXP);
+        var due = types.Where(x => Reward.GetRewardType(x) == Reward.RewardItemType.Coins).Sum(Reward.GetRewardAmount);
+        foreach (var type in types) RewardsList.NewReward(type, 1, type == Trophy ? "UEFA_1" : "", 1);
+        RewardsList.ShowNextReward();
+        Talks.HearOut(host);
+        Assert.False(RewardsList.IsPendingReward());
+        Assert.Equal((coins + due, points + 1, experience + User.GetWinBonusXP()), (User._coins, User._directorsPoints, User.userXP));
+        Assert.Empty(errors);
+    }
+
+    [Fact]
+    public void A_daily_bonus_is_shown_apart()
+    {
+        RewardsList.NewReward(DailyWithBonus, -1);
+        host.Tick(0.5f);
+        Assert.All(["400", "200 bonus"], x => Assert.NotNull(Ui.Root.Find<Text>(text => text.IsShown && text.Value == x)));
+        var coins = User._coins;
+        packet.Dismiss();
+        packet.Dismiss();
+        Assert.Equal(coins + 600, User._coins);
+    }
+
+    private void Listen(LogLevel level, string text)
+    {
+        if (level == LogLevel.Error) errors.Add(text);
+    }
+}
