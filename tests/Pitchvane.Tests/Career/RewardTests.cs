@@ -1,25 +1,17 @@
 using Pitchvane.Tests.Messages;
-using Pitchvane.Tests.Squads;
 using static Pitchvane.Game.Reward.RewardType;
 
 namespace Pitchvane.Tests.Career;
 
 public sealed class RewardTests : IDisposable
 {
-    private readonly SquadWorld world = new();
-    private readonly HeadlessHost host;
     private readonly RewardsPopUp packet = new();
+    private readonly PopUpWorld world;
     private readonly List<string> errors = [];
 
     public RewardTests()
     {
-        Stage.Reset();
-        Ui.Reset();
-        SquadWorld.Start(SquadWorld.AddClub(1));
-        TickerTapeList.ClearAllMessages();
-        RewardsList.HardReset();
-        host = new HeadlessHost();
-        PanelManager.Open(null, new PanelGroup(isPopupGroup: true) { packet, new BadgeAchievementRewardPopUp() });
+        world = new(packet, new BadgeAchievementRewardPopUp());
         Log.Written += Listen;
     }
 
@@ -28,10 +20,6 @@ public sealed class RewardTests : IDisposable
     public void Dispose()
     {
         Log.Written -= Listen;
-        host.Dispose();
-        Stage.Reset();
-        Ui.Reset();
-        RewardsList.HardReset();
         world.Dispose();
     }
 
@@ -43,7 +31,7 @@ public sealed class RewardTests : IDisposable
         var due = types.Where(x => Reward.GetRewardType(x) == Reward.RewardItemType.Coins).Sum(Reward.GetRewardAmount);
         foreach (var type in types) RewardsList.NewReward(type, 1, type == Trophy ? "UEFA_1" : "", 1);
         RewardsList.ShowNextReward();
-        Talks.HearOut(host);
+        Talks.HearOut(world.Host);
         Assert.False(RewardsList.IsPendingReward());
         Assert.Equal((coins + due, points + 1, experience + User.GetWinBonusXP()), (User._coins, User._directorsPoints, User.userXP));
         Assert.Empty(errors);
@@ -53,7 +41,7 @@ public sealed class RewardTests : IDisposable
     public void A_daily_bonus_is_shown_apart()
     {
         RewardsList.NewReward(DailyWithBonus, -1);
-        host.Tick(0.5f);
+        world.Host.Tick(0.5f);
         Assert.All(["400", "200 bonus"], x => Assert.NotNull(Ui.Root.Find<Text>(text => text.IsShown && text.Value == x)));
         var coins = User._coins;
         packet.Dismiss();

@@ -1,35 +1,17 @@
-using Pitchvane.Tests.Squads;
 using Headline = Pitchvane.Game.Newspaper.NewsPaperHeadline;
 
 namespace Pitchvane.Tests.Messages;
 
 public sealed class FrontPageTests : IDisposable
 {
-    private readonly SquadWorld world = new();
-    private readonly HeadlessHost host;
-    private readonly Club ours = SquadWorld.AddClub(1), theirs = SquadWorld.AddClub(2);
     private readonly Newspaper_Panel paper = new();
+    private readonly PopUpWorld world;
 
-    public FrontPageTests()
-    {
-        Stage.Reset();
-        Ui.Reset();
-        SquadWorld.FillSquad(ours);
-        SquadWorld.Start(ours);
-        Newspaper.HardReset();
-        host = new HeadlessHost();
-        PanelManager.Open(null, new PanelGroup(isPopupGroup: true) { paper });
-    }
+    public FrontPageTests() => world = new(paper);
 
     private static int Waiting => DataManager.UserMsgData()!.newspaperData.Count;
 
-    public void Dispose()
-    {
-        host.Dispose();
-        Stage.Reset();
-        Ui.Reset();
-        world.Dispose();
-    }
+    public void Dispose() => world.Dispose();
 
     private static Newspaper Print(Headline kind, int p1 = -1, int p2 = -1, int p3 = -1, string? words = null)
     {
@@ -39,10 +21,10 @@ public sealed class FrontPageTests : IDisposable
 
     private void FoldAway()
     {
-        host.Tick(0.5f);
+        world.Host.Tick(0.5f);
         Assert.True(paper.IsShown);
         paper.Dismiss();
-        host.Tick(0.5f);
+        world.Host.Tick(0.5f);
     }
 
     [Fact]
@@ -55,7 +37,7 @@ public sealed class FrontPageTests : IDisposable
         Assert.Equal(50, DataManager.UserMoraleData()!.boardConfidenceInYou);
         FoldAway();
         Assert.Equal(49, DataManager.UserMoraleData()!.boardConfidenceInYou);
-        host.Tick(1);
+        world.Host.Tick(1);
         Assert.Equal((false, 1), (paper.IsShown, Waiting));
         Newspaper.AdvanceDay();
         TickerTapeList.ShowNextMessage();
@@ -81,7 +63,7 @@ public sealed class FrontPageTests : IDisposable
         var (end, other) = (Print(Headline.ContactDismissed, 2), Print(Headline.FansUnrest));
         GameController.Instance!._myClub = null;
         Assert.Contains("Whitlock", end.GetHeadlineText());
-        Assert.Contains(theirs._clubName, end.GetSubHeadingText());
+        Assert.Contains(world.Theirs._clubName, end.GetSubHeadingText());
         Assert.Equal("", other.GetSubHeadingText());
     }
 
@@ -91,10 +73,9 @@ public sealed class FrontPageTests : IDisposable
     [InlineData(1, 1, 0, 0, "Away")]
     public void The_winners_manager_is_asked(byte home, byte away, byte homePenalties, byte awayPenalties, string winner)
     {
-        SquadWorld.FillSquad(theirs);
-        (ours.GetStaffMember(StaffType.Manager)!._name, theirs.GetStaffMember(StaffType.Manager)!._name) = ("Home", "Away");
-        var match = new Fixture { _homeTeam = ours, _awayTeam = theirs, _played = true, _homeScore = home, _awayScore = away, _homePenalties = homePenalties, _awayPenalties = awayPenalties };
+        (world.Ours.GetStaffMember(StaffType.Manager)!._name, world.Theirs.GetStaffMember(StaffType.Manager)!._name) = ("Home", "Away");
+        var match = new Fixture { _homeTeam = world.Ours, _awayTeam = world.Theirs, _played = true, _homeScore = home, _awayScore = away, _homePenalties = homePenalties, _awayPenalties = awayPenalties };
         FixtureManager.AddFixtures([match]);
-        Assert.Contains(winner, Print(Headline.NewsHeadlineScoreWin, match._gameID, ours._squadController._allPlayers[0]._pID).GetQuoteText());
+        Assert.Contains(winner, Print(Headline.NewsHeadlineScoreWin, match._gameID, world.Ours._squadController._allPlayers[0]._pID).GetQuoteText());
     }
 }

@@ -1,4 +1,3 @@
-using Pitchvane.Tests.Squads;
 using static Pitchvane.Game.PhoneCallPopUp;
 
 namespace Pitchvane.Tests.Messages;
@@ -6,35 +5,20 @@ namespace Pitchvane.Tests.Messages;
 /// <summary>Calls from the first ring until the phone lies on the desk again.</summary>
 public sealed class PhoneTests : IDisposable
 {
-    private readonly SquadWorld world = new();
-    private readonly HeadlessHost host;
-    private readonly Club ours = SquadWorld.AddClub(1), theirs = SquadWorld.AddClub(2);
     private readonly PhoneCall_Panel phone = new();
+    private readonly PopUpWorld world;
 
     public PhoneTests()
     {
-        Stage.Reset();
-        Ui.Reset();
-        foreach (var club in new[] { ours, theirs }) SquadWorld.FillSquad(club);
-        SquadWorld.Start(ours);
-        TickerTapeList.ClearAllMessages();
+        world = new(phone);
         User.userRole = PVXUser.UserRole.Manager;
-        host = new HeadlessHost();
-        PanelManager.Open(null, new PanelGroup(isPopupGroup: true) { phone });
     }
 
     private static PVXUser User => DataManager.CurrentUser!;
 
-    private Player Lad => ours._squadController._allPlayers[3];
+    private Player Lad => world.Ours._squadController._allPlayers[3];
 
-    public void Dispose()
-    {
-        host.Dispose();
-        Stage.Reset();
-        Ui.Reset();
-        HardReset();
-        world.Dispose();
-    }
+    public void Dispose() => world.Dispose();
 
     [Fact]
     public void A_board_that_nobody_answers_rings_again_and_then_comes_in_person()
@@ -43,11 +27,11 @@ public sealed class PhoneTests : IDisposable
         TickerTapeList.ShowNextMessage();
         for (var ring = 0; ring < 2; ring++)
         {
-            host.Tick(1.5f);
+            world.Host.Tick(1.5f);
             Assert.True(phone.IsShown && inPhoneCall && IsPendingPhoneCall());
             Press(ButtonStyle.Strong);
         }
-        host.Tick(1);
+        world.Host.Tick(1);
         Assert.False(phone.IsShown || inPhoneCall || IsPendingPhoneCall());
         var talk = Assert.Single(TickerTapeList.Messages);
         Assert.Equal((TickerTapeEntry.TickerTapePanelType.BoardSacksYou, 1), (talk.panelType, talk.delay));
@@ -56,17 +40,17 @@ public sealed class PhoneTests : IDisposable
     [Fact]
     public void Whoever_haggles_too_long_keeps_his_player()
     {
-        User.AddLoanOffer(Lad, theirs, 5, 1_000, 100, 1_200);
-        PanelManager.StartPhoneCall(PhoneCallType.NegotateLoan, theirs.GetStaffMember(StaffType.Manager)!, Lad, 5, 1_000, 100, 1_200);
-        host.Tick(0.5f);
+        User.AddLoanOffer(Lad, world.Theirs, 5, 1_000, 100, 1_200);
+        PanelManager.StartPhoneCall(PhoneCallType.NegotateLoan, world.Theirs.GetStaffMember(StaffType.Manager)!, Lad, 5, 1_000, 100, 1_200);
+        world.Host.Tick(0.5f);
         Press(ButtonStyle.Main);
         foreach (var words in new[] { "Call_LoanOffer2", "Call_Reoffer1", "Call_NoOffer" })
         {
-            host.Press(Key.Space);
+            world.Host.Press(Key.Space);
             Assert.StartsWith(Texts.Get(words).Split('{')[0], Ui.Root.Find<TypedText>(x => x.IsShown)!.Value);
             if (words != "Call_NoOffer") Press(ButtonStyle.Plain);
         }
-        host.Tick(3);
+        world.Host.Tick(3);
         Assert.False(phone.IsShown || Lad.IsOnLoan() || User.GetNumLoanOffersForPlayer(Lad) > 0);
     }
 
@@ -77,10 +61,10 @@ public sealed class PhoneTests : IDisposable
     {
         (User.userRole, Lad._squadStatus) = (role, status);
         var (lad, wage) = (Lad, Lad._wage);
-        var call = new LoanCall(theirs.GetStaffMember(StaffType.Manager)!, lad, 5, wage / 2, 100, wage);
+        var call = new LoanCall(world.Theirs.GetStaffMember(StaffType.Manager)!, lad, 5, wage / 2, 100, wage);
         call.Agree();
         call.Agree();
-        Assert.Equal((goes, Texts.Get("Call_OfferAgreed")), (lad._currentClub == theirs, call.Words));
+        Assert.Equal((goes, Texts.Get("Call_OfferAgreed")), (lad._currentClub == world.Theirs, call.Words));
         Assert.Single(MailManager.GetMail(false), x => x._mailType == (goes ? Mail.MailType.LoanPlayerAgreed : Mail.MailType.LoanEnquiryPlayerBlocked));
     }
 
@@ -88,14 +72,14 @@ public sealed class PhoneTests : IDisposable
     [Fact]
     public void A_sponsor_raises_his_offer_until_it_is_his_best()
     {
-        var money = ours._financeController;
+        var money = world.Ours._financeController;
         var usual = money.GetBaseAmountForNewContract(SponsorshipType.Kit);
-        var generous = new SponsorCall(ours, 3, SponsorshipType.Kit, 2 * usual, 2, 3);
+        var generous = new SponsorCall(world.Ours, 3, SponsorshipType.Kit, 2 * usual, 2, 3);
         Assert.Equal(Texts.Get("PC_SponsorOfferBest").Replace("{0}", User._firstName), generous.Words);
         generous.Disagree();
         Assert.True(generous.IsOver);
 
-        var call = new SponsorCall(ours, 3, SponsorshipType.Kit, usual / 2, 2, 3);
+        var call = new SponsorCall(world.Ours, 3, SponsorshipType.Kit, usual / 2, 2, 3);
         var first = call.AnnualOffer;
         call.Disagree();
         Assert.True(call.AnnualOffer > first && first > call.OfferBefore - 1);
@@ -106,7 +90,7 @@ public sealed class PhoneTests : IDisposable
 
     private void Press(ButtonStyle style)
     {
-        host.Click(Ui.Root.Find<Button>(x => x.IsShown && x.IsActive && x.Style == style)!);
-        host.Tick(0.1f);
+        world.Host.Click(Ui.Root.Find<Button>(x => x.IsShown && x.IsActive && x.Style == style)!);
+        world.Host.Tick(0.1f);
     }
 }

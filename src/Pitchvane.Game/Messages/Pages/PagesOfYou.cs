@@ -9,7 +9,8 @@ namespace Pitchvane.Game;
 internal static class PagesOfYou
 {
     private static readonly Wording welcome = ByJob(
-        Say("NewsSubTextYouAppointednew", You, OurClub, FirstNumber), Say("NewsSubTextNewManagerAppointment3", OurClub, You, FirstNumber), Say("NewsSubTextNewHCAppointment", OurClub, You, FirstNumber));
+        Say("NewsSubTextYouAppointednew", You, OurClub, FirstNumber), Say("NewsSubTextNewManagerAppointment3", OurClub, You, FirstNumber),
+        Say("NewsSubTextNewHCAppointment", OurClub, You, FirstNumber));
 
     private static readonly Wording goodbye = Say("NewsQuoteContractExpired", You, FirstClub);
 

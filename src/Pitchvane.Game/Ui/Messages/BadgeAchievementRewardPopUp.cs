@@ -37,7 +37,11 @@ public sealed class BadgeAchievementRewardPopUp : Reward_Panel
             AchievementRewardType.Tactical => "tactics",
             _ => "prize",
         };
-        return [new Icon("medal", 72, Palette.Warn), Title(GetAchievementWonString(achievement)), new Row(gap: 12) { new Icon(icon, 40, Palette.Warn), new Text(Locale.Number(amount), Font.Head66.AsWritten) }.Shown(amount > 0)];
+        return
+        [
+            new Icon("medal", 72, Palette.Warn), Title(GetAchievementWonString(achievement)),
+            new Row(gap: 12) { new Icon(icon, 40, Palette.Warn), new Text(Locale.Number(amount), Font.Head66.AsWritten) }.Shown(amount > 0),
+        ];
     }
 
     private static Text Title(string words) => new(words, Font.Head28, align: TextAlign.Centre, lines: 4);

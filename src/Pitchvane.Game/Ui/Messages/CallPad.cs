@@ -84,12 +84,14 @@ internal sealed class CallPad : Column
         new Label(caption).Soft(),
         new Row(gap: 44)
         {
-            new Layers { new Text(before, Font.Head38.AsWritten, Palette.InkFaint), new Drawing((canvas, box) => canvas.StrokeShape(Shape.Svg($"M-8 {box.Height * 0.6f}Q{box.Width / 2} {box.Height * 0.2f} {box.Width + 10} {box.Height * 0.45f}"), crossedOut, 4)) }
-                .Shown(before.Length > 0),
+            new Layers { new Text(before, Font.Head38.AsWritten, Palette.InkFaint), new Drawing(CrossOut) }.Shown(before.Length > 0),
             new Layers(padding: (10, 26)) { new Text(offer, (Ui.IsUpright ? Font.Head38 : Font.Head66).AsWritten), new Drawing(Encircle).At(0, 0, 0, 0) },
             new Spacer(), beside,
         },
     };
+
+    private static void CrossOut(Canvas canvas, Rect box) => canvas.StrokeShape(
+        Shape.Svg($"M-8 {box.Height * 0.6f}Q{box.Width / 2} {box.Height * 0.2f} {box.Width + 10} {box.Height * 0.45f}"), crossedOut, 4);
 
     private static void Encircle(Canvas canvas, Rect box) => canvas.StrokeShape(Shape.Arc(box, -100, 350), ink, 4);
 

@@ -89,7 +89,10 @@ public sealed partial class Newspaper_Panel
         for (var i = first; i < Math.Min(first + PlacesShown, clubs.Count); i++)
         {
             var (info, font) = (clubs[i]._leagueInfo, clubs[i] == club ? Font.Bold14 : Font.Text14);
-            table.Add([new Text($"{i + 1}", font), new Text(clubs[i]._clubName, font), new Text($"{info.played}", font, align: TextAlign.Right), new Text($"{info.points}", Font.Bold14, align: TextAlign.Right)]);
+            table.Add(
+            [
+                new Text($"{i + 1}", font), new Text(clubs[i]._clubName, font), new Text($"{info.played}", font, align: TextAlign.Right), new Text($"{info.points}", Font.Bold14, align: TextAlign.Right),
+            ]);
         }
         return new Column(gap: 6) { new Line(color: Palette.Ink), new Text(CompetitionManager.GetCompetitionName(league._compID), Font.Head17), table };
     }
