@@ -129,7 +129,6 @@ public enum Destination
     Renewal,
 
     /// <summary>The value is what he may decide himself, a <see cref="PVXUser.ManagerControl"/>.</summary>
-    [NotYet("the terms for a new manager")]
     ManagersTerms,
 
     /// <summary>This career ends and another begins; with a value of 1 the user keeps his reputation.</summary>

@@ -10,9 +10,9 @@ public static class ContractInvitation
     {
         if (MyClub is not { } club || DataManager.CurrentUser is not { } user) return false;
         var isOurs = player.Owner == club;
-        if (GetObjection(player, user) is { } objection)
+        if ((DateManager.IsOutOfSeason() ? Texts.Get("NoTransactions") : BoardVeto.OfSpending(player.IsScholar)) is { } veto)
         {
-            PanelManager.ShowWarning(club, Texts.Get(objection));
+            PanelManager.ShowWarning(club, veto);
             return false;
         }
         var agent = Utils.GetAgent(player);
@@ -26,14 +26,6 @@ public static class ContractInvitation
             PanelManager.ShowTickerTapeMessage(club, TickerTapeEntry.TickerTapePanelType.ExtendPlayerDealAsCoach, "Back", null, -1, player._pID);
         else return true;
         return false;
-    }
-
-    private static Phrase? GetObjection(Player player, PVXUser user)
-    {
-        if (DateManager.IsOutOfSeason()) return "NoTransactions";
-        if (user.userMessageData.IsSpendingLocked()) return "BankBlockSpend";
-        var isOverBudget = user.userRole != PVXUser.UserRole.Chairman && user.userMessageData.DaysOverTransferBudget > 0;
-        return isOverBudget && !player.IsScholar ? "BoardBlocksOffers" : null;
     }
 
     private static bool IsLeaving(Player player) => player.GetWontRenewContract() || player.GetRemainingContractDays() < player.GetDaysToContractDeadline();

@@ -14,6 +14,7 @@ public static class Destinations
         [Destination.Fixtures] = _ => PanelManager.Show<FixturesResultsDisplay_Panel>(),
         [Destination.ContractTalks] = TalkTerms,
         [Destination.Renewal] = TalkTerms,
+        [Destination.ManagersTerms] = way => TalkTerms(way.Staff, (PVXUser.ManagerControl)way.Value),
         [Destination.SponsorCall] = way => CallSponsor(way.Mail!),
         [Destination.NewCareer] = way => Restart.RestartCareer(keepReputation: way.Value == 1),
     };
@@ -44,6 +45,14 @@ public static class Destinations
             _ => member.GetStaffRole(true),
         });
     });
+
+    /// <summary>What he may decide himself is part of his contract.</summary>
+    private static void TalkTerms(Staff? manager, PVXUser.ManagerControl control)
+    {
+        if (manager is null) return;
+        DataManager.CurrentUser!.managerInterviewConditions = control;
+        Open<StaffRenewContractPopUp>(x => x.SetStaffMember(manager, StaffType.Manager));
+    }
 
     private static void Open<T>(Action<T> prepare) where T : BasePanel
     {

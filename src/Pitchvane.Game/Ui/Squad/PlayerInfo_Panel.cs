@@ -19,8 +19,10 @@ public sealed partial class PlayerInfo_Panel : BasePanel
     public static Staff? GetScoutForReport(Player forPlayer) => MyClub is not { } club ? null
         : (TransferMarket.IsOverseasPlayer(forPlayer) ? club.GetStaffMember(StaffType.OverseasScout) : null) ?? club.GetStaffMember(StaffType.HeadScout);
 
-    [NotYet("asks his club for a price, or his agent for terms")]
-    internal void OnClickMakeApproach() { }
+    internal void OnClickMakeApproach()
+    {
+        if (PlayerApproach.IsWelcome(_player!)) OnClickRenewContract();
+    }
 
     internal void OnClickRenewContract()
     {

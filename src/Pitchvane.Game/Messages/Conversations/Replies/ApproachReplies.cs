@@ -8,10 +8,10 @@ internal static class ApproachReplies
 {
     public static readonly Reply[] Rows =
     [
-        new(GenericWarningPlayer) { Does = talk => TurnToAgent(talk.Player1), Needs = _ => Destination.Approach },
+        new(GenericWarningPlayer) { Does = talk => TurnToAgent(talk.Player1), Needs = GetRoom },
         new(GenericWarningStaff) { Accept = (talk, _) => PersuadeManager(talk), Needs = _ => Destination.Approach },
         new(ThanksPersuade) { Does = talk => TurnToAgent(talk.Staff1, (StaffType)talk.param2, talk.param3), Needs = _ => Destination.Approach },
-        new(AgentBribe) { Accept = (talk, _) => Bribe(talk), Needs = talk => IsAboutOurs(talk) ? Destination.Renewal : Destination.Approach },
+        new(AgentBribe) { Accept = (talk, _) => Bribe(talk), Needs = GetRoom },
         new(DirectorPlayerNeedsPersuading) { Accept = (talk, _) => BribeForDirector(talk), Needs = _ => Destination.Approach },
         new(StaffUnderContractDiscussedCompensation, StaffApproachBigComp) { Does = AgreeCompensation },
         new(ManagerIntInterested, ManagerIntSummary2) { Leads = ToManagersTerms },
@@ -70,7 +70,7 @@ internal static class ApproachReplies
         if (!paid) return NotEnoughPoints;
         Talk.User.AddPaidToApproachPlayerStaff(player._pID);
         Utils.BoostAgentConfidenceOnBribe(player);
-        return Outcome.To(new Way(IsOurs(player) ? Destination.Renewal : Destination.Approach, player));
+        return Outcome.To(new Way(GetRoom(player), player));
     }
 
     private static Outcome Approach(Staff member, bool paid, bool isNewPost = false)
@@ -82,6 +82,13 @@ internal static class ApproachReplies
             ? new Way(Destination.Renewal, Staff: member, Value: isNewPost ? 1 : 0)
             : new Way(Destination.Approach, Staff: member, Value: (int)Talk.User.roleToApproachFor));
     }
+
+    /// <summary>Whose club has still to agree is talked about with his club first.</summary>
+    private static Destination GetRoom(Player player) =>
+        IsOurs(player) ? Destination.Renewal : PlayerApproach.IsFreeToTalk(player) ? Destination.ContractTalks : Destination.Approach;
+
+    private static Destination GetRoom(TickerTapeEntry talk) =>
+        talk.Player1 is { } player ? GetRoom(player) : Talk.IsOurs(talk.Staff2) ? Destination.Renewal : Destination.Approach;
 
     private static bool IsAboutOurs(TickerTapeEntry talk) => talk.Player1 is { } player ? IsOurs(player) : Talk.IsOurs(talk.Staff2);
 

@@ -1,0 +1,56 @@
+namespace Pitchvane.Tests.Market;
+
+public class ContractInvitationTests : MarketWorld
+{
+    private static Player Mine => Ours._squadController._allPlayers[3];
+
+    public static TheoryData<string, Action> Objections => new()
+    {
+        { "", () => { } },
+        { "NoTransactions", () => DateManager.SetDate(new DateTime(2025, 6, 5)) },
+        { "BoardBlocksOffers", () => User.userMessageData.DaysOverTransferBudget = 1 },
+        { "ThanksForInterestClientNotInterested", () => Mine._morale = 10 },
+        { "ThanksForInterestClientLeaveEndOfDeal", () => Mine.SetContract(new DateTime(2022, 7, 1), new DateTime(2024, 8, 1)) },
+        { "ThanksForInterestFewYearsLeft", () => Mine.SetContract(new DateTime(2022, 7, 1), new DateTime(2028, 6, 30)) },
+    };
+
+    [Theory]
+    [MemberData(nameof(Objections))]
+    public void SomebodySaysWhyThereIsNothingToTalkAbout(string reason, Action arrange)
+    {
+        Mine.SetContract(new DateTime(2022, 7, 1), new DateTime(2025, 6, 30));
+        arrange();
+        TickerTapeList.ClearAllMessages();
+        Assert.Equal(reason.Length == 0, ContractInvitation.IsAccepted(Mine));
+        Assert.Equal(reason.Length == 0 ? [] : [Texts.Get(reason)], TickerTapeList.Messages.Select(x => x.stringParam));
+    }
+
+    public static TheoryData<string, Action<Player>> Refusals => new()
+    {
+        { "", _ => { } },
+        { "NoMoreOffersToday", _ => User.userMessageData.TransferOffersMadeToday = 3 },
+        { "AgentBusy", Utils.DropAgentConfidenceOnAwfulBid },
+        { "OfferForPlayerPending", x => TransferMarket.PlayerWagesProposed(x, rejectedOutright: false) },
+        { "NoInterestInJoiningClubOfYourSize", x => x._overall = 99 },
+        { "NotAcceptingOffersForPlayerNow", x =>
+            {
+                TransferMarket.PlayerWagesProposed(x, rejectedOutright: true);
+                TransferMarket.StopPlayerTransferBidsThisWindow(x);
+            }
+        },
+    };
+
+    [Theory]
+    [MemberData(nameof(Refusals))]
+    public void AFreeAgentListensUnlessSomethingStandsInTheWay(string reason, Action<Player> arrange)
+    {
+        Utils.ResetAllAgentsConfidenceInYou();
+        Ours._squadController._allPlayers.RemoveRange(0, 8);
+        var free = Squads.SquadWorld.AddPlayer(null, PlayingPosition.CF, rating: 55);
+        Assert.True(PlayerApproach.CanOfferContract(free));
+        arrange(free);
+        TickerTapeList.ClearAllMessages();
+        Assert.Equal(reason.Length == 0, PlayerApproach.IsWelcome(free));
+        Assert.Equal(reason.Length == 0 ? [] : [Texts.Get(reason)], TickerTapeList.Messages.Select(x => x.stringParam));
+    }
+}
