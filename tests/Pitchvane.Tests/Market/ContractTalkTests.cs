@@ -158,6 +158,27 @@ public class ContractTalkTests : MarketWorld
         Assert.Equal((physio, Ours), (slots[(int)StaffType.Physiotherapist], physio._currentClub));
     }
 
+    [Fact]
+    public void AnotherClubsCoachComesForWhatItWasPromised()
+    {
+        var coach = new Staff { _staffID = 92, _name = "T.Coach", _position = StaffType.HeadCoach, _currentClub = Seller, _clubID = Seller._clubID, _preferredPlaystyle = 1, _dob = new DateTime(1980, 1, 1) };
+        coach.SetRating(68, StaffType.HeadCoach);
+        coach._wage = 2_000;
+        coach.SetContract(new DateTime(2023, 7, 1), new DateTime(2026, 6, 30));
+        DataManager.Staffs.Add(coach);
+        Seller._staffController._allStaff[(int)StaffType.HeadCoach] = coach;
+        Ours._staffController._allStaff[(int)StaffType.HeadCoach] = null;
+        var talks = Sit(new StaffClient(coach, StaffType.HeadCoach, Ours));
+        talks.Submit();
+        Assert.Equal(tooLate, talks.State);
+
+        StaffTransferMarket.PlayerBidMade(coach, 300_000, accepted: true);
+        talks = Sit(new StaffClient(coach, StaffType.HeadCoach, Ours));
+        Agree(talks);
+        Assert.Equal((Ours, 300_000 + talks.SigningOnFee), (coach._currentClub, Ours._financeController._twTransferCosts));
+        Assert.Equal(300_000, Seller._financeController._twTransferFeesIncome);
+    }
+
     private static ContractTalks Sit(ContractClient client)
     {
         Utils.ResetAllAgentsConfidenceInYou();

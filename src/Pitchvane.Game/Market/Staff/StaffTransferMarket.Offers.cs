@@ -69,7 +69,7 @@ public static partial class StaffTransferMarket
         }
     }
 
-    /// <summary>Files an offer of a computer's club and puts the compensation aside; false when it came to nothing.</summary>
+    /// <summary>Files an offer and puts the compensation aside; false when it came to nothing.</summary>
     public static bool FileClubOffer(Staff staff, Club club, StaffSearchRequest? request, StaffType role, int wage, int fee)
     {
         var offer = new StaffTransferOffer

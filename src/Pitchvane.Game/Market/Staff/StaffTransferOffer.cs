@@ -4,7 +4,7 @@ namespace Pitchvane.Game;
 
 public sealed class StaffTransferOffer : TransferOffer<StaffSearchRequest>
 {
-    /// <summary>Nothing in the user's own offers. In the file it stands behind what all offers have.</summary>
+    /// <summary>For his club. In the file it stands behind what all offers have.</summary>
     [JsonProperty(Order = 1)] public int _feeAmount;
 
     [JsonProperty(Order = 1)] public StaffType role;

@@ -97,8 +97,7 @@ public sealed class StaffClient(Staff staff, StaffType role, Club club) : Contra
 
     public override void NoteNoDeal() => StaffTransferMarket.PlayerWagesRejected(staff);
 
-    public override void FileOffer(int wage) => StaffTransferMarket.MakeOffer(staff,
-        new StaffTransferOffer { _linkedRequestID = -1, _club = Club, _clubID = Club._clubID, _wageAmount = wage, role = role });
+    public override void FileOffer(int wage) => StaffTransferMarket.FileClubOffer(staff, Club, request: null, role, wage, IsAtOtherClub ? Fee : 0);
 
     public override void Sign(int wage, int term, int signingOnFee)
     {
