@@ -18,18 +18,6 @@ public static partial class Utils
 
     public static bool HasAgentLostConfidenceInYou(Staff staff) => HasAgentLostConfidenceInYou(staff._preferredPlaystyle);
 
-    public static void DropAgentConfidenceOnFailedBid(Player player) => Adjust(GetAgent(player), failedBid);
-
-    public static void DropAgentConfidenceOnFailedBid(Staff staff) => Adjust(GetAgent(staff), failedBid);
-
-    public static void DropAgentConfidenceOnAwfulBid(Player player) => Adjust(GetAgent(player), awfulBid);
-
-    public static void DropAgentConfidenceOnAwfulBid(Staff staff) => Adjust(GetAgent(staff), awfulBid);
-
-    public static void BoostAgentConfiedenceOnSuccessfulDeal(Player player) => Adjust(GetAgent(player), successfulDeal);
-
-    public static void BoostAgentConfiedenceOnSuccessfulDeal(Staff staff) => Adjust(GetAgent(staff), successfulDeal);
-
     /// <summary>By the style of play that his client likes.</summary>
     public static void DropAgentConfidenceOnFailedBid(int playStyle) => Adjust(GetAgent(playStyle), failedBid);
 

@@ -90,7 +90,7 @@ public sealed class WordTests : IDisposable
         var player = new Player { _preferredPlaystyle = 4 };
         Assert.Equal("D.Ferrow", Utils.GetAgentName(player, false));
         DataManager.CurrentUser.userMoraleData.agentConfidenceInYou[Utils.GetAgent(player)] = 45;
-        Utils.DropAgentConfidenceOnAwfulBid(player);
+        Utils.DropAgentConfidenceOnAwfulBid(player._preferredPlaystyle);
         Assert.True(Utils.HasAgentLostConfidenceInYou(player));
         Assert.Equal(5, Utils.GetAgentConfidenceInYou(4));
         for (var day = 0; day < 100; day++) Utils.UpdateAllAgentsConfidenceInYou();

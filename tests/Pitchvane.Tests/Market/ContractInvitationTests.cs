@@ -29,7 +29,7 @@ public class ContractInvitationTests : MarketWorld
     {
         { "", _ => { } },
         { "NoMoreOffersToday", _ => User.userMessageData.TransferOffersMadeToday = 3 },
-        { "AgentBusy", Utils.DropAgentConfidenceOnAwfulBid },
+        { "AgentBusy", x => Utils.DropAgentConfidenceOnAwfulBid(x._preferredPlaystyle) },
         { "OfferForPlayerPending", x => TransferMarket.PlayerWagesProposed(x, rejectedOutright: false) },
         { "NoInterestInJoiningClubOfYourSize", x => x._overall = 99 },
         { "NotAcceptingOffersForPlayerNow", x =>

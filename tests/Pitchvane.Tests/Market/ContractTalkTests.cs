@@ -143,6 +143,17 @@ public class ContractTalkTests : MarketWorld
     }
 
     [Fact]
+    public void AScholarSignsHisFirstContract()
+    {
+        var scholar = Squads.SquadWorld.AddPlayer(null, PlayingPosition.CF, rating: 60, age: 18);
+        scholar.SetAsUserYouth(2);
+        var talks = Sit(new PlayerClient(scholar, Ours));
+        Agree(talks);
+        Assert.Equal((Ours, false), (scholar._currentClub, scholar.IsScholar));
+        Assert.InRange(talks.Term, 1, 2);
+    }
+
+    [Fact]
     public void APostMustBeFreeBeforeSomebodyNewTakesIt()
     {
         var physio = new Staff { _staffID = 90, _name = "F.Physio", _position = StaffType.Physiotherapist, _clubID = Club.FREE_AGENT, _preferredPlaystyle = 1, _dob = new DateTime(1980, 1, 1) };

@@ -10,6 +10,13 @@ internal static class ContractScreens
         DefineTalks("contract", club => new PlayerClient(Wanted(club), club));
         DefineTalks("contract-renewal", club => new PlayerClient(club._squadController._allPlayers.MaxBy(x => x._playerName.Length)!, club));
         DefineTalks("contract-staff", club => new StaffClient(club.GetStaffMember(StaffType.HeadScout)!, StaffType.HeadScout, club));
+        DefineTalks("contract-rivals", club =>
+        {
+            var player = Wanted(club);
+            var rival = DataManager.Clubs.First(x => x != club && x != player._currentClub);
+            TransferMarket.MakeOffer(player, new PlayerTransferOffer { _linkedRequestID = -1, _club = rival, _clubID = rival._clubID, _wageAmount = player._wage });
+            return new PlayerClient(player, club);
+        });
         DefineTalks("contract-last-word", club => new PlayerClient(Wanted(club), club), talks => Sink(talks));
         DefineTalks("contract-signed", club => new PlayerClient(Wanted(club), club), talks =>
         {
