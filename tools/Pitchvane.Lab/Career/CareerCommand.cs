@@ -31,10 +31,11 @@ public static class CareerCommand
         Rng.Seed(seed);
         chance.Seed(seed);
         NewCareer.Begin(role);
+        using var respondent = new Respondent(arguments.Has("random") ? chance : null);
         List<SeasonFigures> seasons = [];
         for (var year = 0; year < arguments.GetInt("years", 1); year++)
         {
-            seasons.Add(PlaySeason(arguments.Json));
+            seasons.Add(PlaySeason(arguments.Json, respondent));
             if (arguments.Json) continue;
             Console.WriteLine($"{seasons[^1].Seconds} seconds, {seasons[^1].Errors} errors, world {seasons[^1].Hash}");
             Console.WriteLine();
@@ -44,7 +45,7 @@ public static class CareerCommand
     }
 
     /// <summary>From 7 June to 7 June, with a save and a return somewhere on the way.</summary>
-    private static SeasonFigures PlaySeason(bool isQuiet)
+    private static SeasonFigures PlaySeason(bool isQuiet, Respondent user)
     {
         var watch = Stopwatch.StartNew();
         var errorsBefore = errors;
@@ -66,7 +67,7 @@ public static class CareerCommand
                 dayOfContracts = end;
             }
             page.Look();
-            PressAdvance();
+            PressAdvance(user);
         }
         if (!isQuiet) page.Print();
         DataManager.SaveGame();
@@ -74,7 +75,7 @@ public static class CareerCommand
             DataManager.Staffs.Count, page.Place, errors - errorsBefore, Hash());
     }
 
-    private static void PressAdvance()
+    private static void PressAdvance(Respondent user)
     {
         var game = GameController.Instance!;
         var before = DateManager.gameDate;
@@ -82,7 +83,7 @@ public static class CareerCommand
         {
             if (presses > MostIdlePresses) throw new InvalidOperationException($"The days stand still at {before:d MMMM yyyy}");
             if (game._myClub is null or { _currentLeague: null }) NewCareer.TakeJob();
-            NewCareer.Answer();
+            user.AnswerAll();
             if (game._matchDay) game.PlayMyMatch();
             LongWork.Finish(game.AdvancementProcess());
         }
