@@ -22,6 +22,7 @@ public static class Workbench
         ["texts"] = ("texts                        keys without a text, and texts that are never filled", TextsCommand.Run),
         ["say"] = ("say KIND [--role manager] [--agent] [--shot FILE.png]   one message with its answers, as each role reads it", SayCommand.Run),
         ["says"] = ("says                         says everything to everybody, and finds what is missing", SaysCommand.Run),
+        ["answers"] = ("answers [--role R] [--part 1/8]   gives every answer to every message, and finds those that break or do nothing", AnswersCommand.Run),
         ["notyet"] = ("notyet                       what can be called but is still empty", NotYetCommand.Run),
     };
 

@@ -34,13 +34,16 @@ internal static class Messages
     /// <summary>Some have only something to say while nobody manages the team.</summary>
     public static void FillPost(bool isVacant) => Club._staffController._allStaff[(int)StaffType.Manager] = isVacant ? null : manager;
 
+    /// <summary>After a load he is another object.</summary>
+    public static void KnowManager() => manager = Club.GetStaffMember(StaffType.Manager);
+
     /// <summary>October at the best club of the land, which has its cares: somebody is hurt, and one of the staff is out of his depth.</summary>
     public static void Open(UserRole role, bool hasAgent)
     {
         var club = MidSeason.Open(role: role);
         DataManager.CurrentUser!.currentAgent = hasAgent ? 1 : -1;
         DataManager.UserMsgData()!.PromotedAssistantManagerToManager = true;
-        manager = club.GetStaffMember(StaffType.Manager);
+        KnowManager();
         var player = club._squadController._allPlayers[^1];
         (player._injuryIndex, player._fitness) = (3, 40);
         var physio = club.GetStaffMember(StaffType.Physiotherapist)!;
