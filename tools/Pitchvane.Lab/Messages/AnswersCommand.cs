@@ -69,6 +69,7 @@ public static class AnswersCommand
         if (GameController.Instance!._myClub is { } club)
         {
             hash.AppendData(club.Serialize());
+            hash.AppendData(club._financeController.Serialize());
             foreach (var player in club._squadController._allPlayers) hash.AppendData(player.Serialize());
             foreach (var member in club._staffController._allStaff) if (member is not null) hash.AppendData(member.Serialize());
         }
