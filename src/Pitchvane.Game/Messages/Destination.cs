@@ -47,7 +47,6 @@ public enum Destination
     Jobs,
 
     /// <summary>A bidder and the user haggle over one of his players; the mail has the offer.</summary>
-    [NotYet("the talks about a bid for one of the user's players")]
     BidTalks,
 
     /// <summary>The mail has the offer.</summary>

@@ -23,6 +23,8 @@ internal static class ContractScreens
             Sink(talks);
             talks.Submit();
         });
+        Exhibits.Define("offer", () => DefineOffer(rejections: 0));
+        Exhibits.Define("offer-raised", () => DefineOffer(rejections: 1));
         Exhibits.Define("signing", () =>
         {
             var club = Open();
@@ -31,6 +33,23 @@ internal static class ContractScreens
             story.ShowNewSigningPlayerID = club._squadController._allPlayers.MaxBy(x => x._overall)!._pID;
             PanelManager.Get<NewSigningPanel>()!.ShowNext();
         });
+    }
+
+    /// <summary>A club from abroad wants the man with the longest name.</summary>
+    private static void DefineOffer(int rejections)
+    {
+        var club = Open();
+        var player = club._squadController._allPlayers.MaxBy(x => x._playerName.Length)!;
+        var bidder = DataManager.Clubs.Where(x => x._countryID == Country.Spain).MaxBy(x => x.GetClubRating())!;
+        var talks = new ReceivedOfferTalks(new Mail(Mail.MailType.TransferOfferReceived1, "", 7, Mail.DecideNow, 0, player, null, bidder, 2 * player.GetGenericPlayerValuation(),
+            value2: player._wage, value3: 0));
+        talks.Open();
+        for (; rejections > 0; rejections--) talks.Reject();
+        TickerTapeList.ClearAllMessages();
+        HubScene.Open();
+        var panel = PanelManager.Get<TransfersRecieveOfferPopUp>()!;
+        panel.SetTalks(talks);
+        panel.BringIn();
     }
 
     private static void DefineTalks(string name, Func<Club, ContractClient> sit, Action<ContractTalks>? haggle = null) => Exhibits.Define(name, () =>

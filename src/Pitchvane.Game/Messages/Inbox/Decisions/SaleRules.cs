@@ -24,25 +24,30 @@ internal static class SaleRules
     public static int GetAgentsShare(Mail mail) => (int)(mail._value5 * AgentsShare);
 
     /// <summary>He goes, unless he is needed or wants more than he is offered.</summary>
-    public static void Accept(Mail bid)
+    public static void Accept(Mail bid) => Accept(bid, GetPrice(bid), bid._value1);
+
+    /// <param name="named">What the bidder has said that he would pay.</param>
+    public static void Accept(Mail bid, int price, int named, int term = -1)
     {
         if (MyClub is not { } club || bid.GetPlayer() is not { } player || bid.GetClub() is not { } bidder) return;
-        if (club._squadController.GetPlayerCount() <= SmallestSquad || player.IsOnLoan())
+        if (!CanSpare(player))
         {
             var kind = DataManager.CurrentUser?.userRole == PVXUser.UserRole.Director ? MailType.TransferBlocked : MailType.TransferBlockedChairman;
             MailManager.AddMail(kind, Board, 14, 0, WantsAttention, player, club: club);
             return;
         }
-        var price = GetPrice(bid);
         if (TransferTalks.GetPlayerAcceptedWage(player) > bid._value2)
         {
             MailManager.AddMail(MailType.TransferAgreePayement, Utils.GetAgentName(player, false), 7, 0, DecideNow, player, club: bidder,
-                value1: bid._value1, value2: bid._value2, value3: bid._value3, value4: bid._value4, value5: price);
+                value1: named, value2: bid._value2, value3: bid._value3, value4: bid._value4, value5: price);
             return;
         }
         if (IsInBoardroom) LetManagerObject(club, player, bidder, price);
-        Sell(bid, TransferTalks.RoundTransferFee(price));
+        Sell(bid, TransferTalks.RoundTransferFee(price), term: term);
     }
+
+    /// <summary>Enough others are left, and he is not somebody else's for the time being.</summary>
+    public static bool CanSpare(Player player) => MyClub?._squadController.GetPlayerCount() > SmallestSquad && !player.IsOnLoan();
 
     /// <summary>A board in money trouble may sell him all the same.</summary>
     public static void Refuse(Mail bid) => Refuse(bid, bid._value1);
@@ -65,10 +70,10 @@ internal static class SaleRules
         MailManager.AddMail(MailType.TransferCancelled, Board, 4, 0, Done, mail.GetPlayer(), club: mail.GetClub());
 
     /// <summary>The bidder signs him for the wage that the mail names.</summary>
-    public static void Sell(Mail mail, int fee, int mailDelay = 0)
+    public static void Sell(Mail mail, int fee, int mailDelay = 0, int term = -1)
     {
         if (mail.GetPlayer() is not { } player || mail.GetClub() is not { } buyer) return;
-        buyer._squadController.Hire(player, mail._value2, fee, -1, -1);
+        buyer._squadController.Hire(player, mail._value2, fee, term, -1);
         MailManager.AddMail(MailType.TransferCompleted, Board, 7, mailDelay, Done, player, club: buyer, value1: fee);
     }
 

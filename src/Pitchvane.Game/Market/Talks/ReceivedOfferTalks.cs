@@ -1,0 +1,134 @@
+namespace Pitchvane.Game;
+
+public enum TransferOfferState { introPause, makeInitialOffer, improveOffer, ultimatum, withdraw, feeAgreed, requestFeeAgreed, requestFeeRejected }
+
+/// <summary>
+/// A club wants one of the user's players. It opens below what it would pay and raises with each refusal, until its patience
+/// ends; the user may name a fee of his own once.
+/// </summary>
+public sealed class ReceivedOfferTalks(Mail offer)
+{
+    private const int LastWordOnHighDemand = 30;
+
+    private static readonly float[] raises = [1.1f, 1.15f, 1.2f];
+
+    private readonly int offerType = offer._value3, term = AgentTerms.GetRandomAgentTerm(offer.GetPlayer()!);
+    private int fullOffer = offer._value1, bids, maxBids, minOffer, maxOffer;
+
+    public Player Player { get; } = offer.GetPlayer()!;
+
+    public Club Bidder { get; } = offer.GetClub()!;
+
+    public TransferOfferState State { get; private set; }
+
+    /// <summary>What the bidder would pay today.</summary>
+    public int LastOffer { get; private set; }
+
+    /// <summary>What lay on the table before he raised; 0 at first.</summary>
+    public int OfferBefore { get; private set; }
+
+    /// <summary>The figure that the user has before him: the offer, or what he would ask.</summary>
+    public int Figure { get; private set; }
+
+    /// <summary>A bid stands, and a fee can be named.</summary>
+    public bool IsOpen => State is TransferOfferState.makeInitialOffer or TransferOfferState.improveOffer;
+
+    public bool CanReject => IsOpen || State == TransferOfferState.ultimatum;
+
+    public string Words => State switch
+    {
+        TransferOfferState.makeInitialOffer => Say("TransferOfferIntro", Player._playerName, Money(Figure)),
+        TransferOfferState.improveOffer => Say("E_TransferOfferReceived2", Money(Figure), Player._playerName),
+        TransferOfferState.ultimatum => Say("TransferUltimatum", Money(Figure)),
+        TransferOfferState.withdraw => Say("E_TransferOfferWithdrawn", Player._playerName, Money(Figure)),
+        TransferOfferState.feeAgreed => Say("TransferAgreed", Money(Figure), Player._playerName),
+        TransferOfferState.requestFeeAgreed => Say("TransferRequestAgreed", Money(Figure)),
+        TransferOfferState.requestFeeRejected => Say("TransferCantAgree"),
+        _ => "",
+    };
+
+    public void Open()
+    {
+        if (State != TransferOfferState.introPause) return;
+        Figure = LastOffer = TransferTalks.GetInitialOffer(Player, Bidder, fullOffer, offerType, out fullOffer, out maxBids);
+        (bids, minOffer, maxOffer) = (1, TransferTalks.RoundTransferFee(fullOffer / 4), (int)Utils.RoundToSignificantFigure(fullOffer * 4f));
+        State = TransferOfferState.makeInitialOffer;
+    }
+
+    public void IncreaseOffer()
+    {
+        if (IsOpen) Figure = Math.Min(Figure + Utils.GetSignificantFigureInterval(Figure, true), maxOffer);
+    }
+
+    public void DecreaseOffer()
+    {
+        if (IsOpen) Figure = Math.Max(Figure - Utils.GetSignificantFigureInterval(Figure, false), minOffer);
+    }
+
+    /// <summary>Takes what is offered, whatever figure the user has played with. True when the talks are over and done with.</summary>
+    public bool Accept()
+    {
+        if (CanReject)
+        {
+            StandBy(TransferOfferState.feeAgreed);
+            return false;
+        }
+        if (State == TransferOfferState.introPause) return false;
+        if (State is TransferOfferState.feeAgreed or TransferOfferState.requestFeeAgreed) SaleRules.Accept(offer, Figure, Figure, term);
+        else SellOverHisHead();
+        MailManager.DestroyMail(offer);
+        return true;
+    }
+
+    public void Reject()
+    {
+        if (State == TransferOfferState.ultimatum) State = TransferOfferState.withdraw;
+        if (!IsOpen) return;
+        Figure = LastOffer;
+        if (bids != maxBids && (int)Utils.RoundToSignificantFigure(fullOffer * 1.1f) >= Figure) Raise();
+        else State = Rng.Next(0, 100) < 50 ? TransferOfferState.withdraw : TransferOfferState.ultimatum;
+    }
+
+    /// <summary>The further the fee lies above what the bidder has in hand, the less he likes it.</summary>
+    public void RequestFee()
+    {
+        if (!IsOpen) return;
+        float asked = Figure, full = fullOffer;
+        if (asked >= 0.9f * full && Rng.Next(0, 100) < LastWordOnHighDemand) StandBy(TransferOfferState.ultimatum);
+        else if (asked <= LastOffer) State = TransferOfferState.requestFeeAgreed;
+        else if (asked * 0.9f < LastOffer)
+        {
+            if (Rng.Next(0, 100) < 25) State = TransferOfferState.requestFeeAgreed;
+            else StandBy(TransferOfferState.ultimatum);
+        }
+        else if (asked < 0.75f * full) State = TransferOfferState.requestFeeAgreed;
+        else if (asked < 0.9f * full ? Rng.Next(0, 100) > 49 : asked >= 1.1f * full || Rng.Next(0, 100) > 19) StandBy(TransferOfferState.requestFeeRejected);
+        else State = TransferOfferState.requestFeeAgreed;
+    }
+
+    /// <summary>What counts is the bidder's own last offer, never the fee that he has just refused.</summary>
+    private void StandBy(TransferOfferState state)
+    {
+        Figure = LastOffer;
+        State = state;
+    }
+
+    private void Raise()
+    {
+        bids++;
+        OfferBefore = LastOffer;
+        Figure = LastOffer = (int)Utils.RoundToSignificantFigure(LastOffer * raises[Rng.Next(0, raises.Length)]);
+        State = TransferOfferState.improveOffer;
+    }
+
+    /// <summary>A board in money trouble may take what its man has turned down.</summary>
+    private void SellOverHisHead()
+    {
+        if (SaleRules.CanSpare(Player) && TransferTalks.GetPlayerAcceptedWage(Player) <= offer._value2)
+            TransferMarket.AreBoardSellingPlayer(Bidder, Player, Figure, offer._value2);
+    }
+
+    private static string Say(Phrase key, params object?[] values) => Utils.StringFormat(Texts.Get(key), values);
+
+    private static string Money(long amount) => Utils.GetFormattedCurrency(amount);
+}

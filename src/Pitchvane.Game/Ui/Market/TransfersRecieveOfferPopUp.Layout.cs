@@ -1,0 +1,85 @@
+namespace Pitchvane.Game;
+
+public sealed partial class TransfersRecieveOfferPopUp
+{
+    private const float headroom = 24;
+
+    private static readonly Color wood = Color.Hex(0x6A4529);
+
+    private Speaker speaker = null!;
+    private TypedText words = null!;
+    private Layers table = null!;
+    private Text figure = null!;
+    private Row request = null!;
+    private Button reject = null!, accept = null!;
+
+    protected override Element Layout()
+    {
+        if (talks is not { } now) return new Column();
+        var isUpright = Ui.IsUpright;
+        table = new Layers(grow: 1, fill: wood) { Clips = true };
+        reject = new Button("Reject", OnBack, size: ButtonSize.Large) { MinWidth = 140 };
+        accept = new Button("Accept", OnAccept, ButtonStyle.Strong, size: ButtonSize.Large) { MinWidth = 200 };
+        request = new Row(gap: 12, justify: Justify.Centre)
+        {
+            new StepButton("minus", DecreaseOffer), (figure = new Text("", Font.Head34.AsWritten, align: TextAlign.Centre) { MinWidth = 170 }), new StepButton("plus", IncreaseOffer),
+            new Button("UI_AskForThisFee", OnRequestFee, size: ButtonSize.Large),
+        };
+        Element answers = isUpright
+            ? new Column(gap: 16, padding: 20, fill: Palette.Sheet) { request, new Row(gap: 16, justify: Justify.Between) { reject, accept } }
+            : new Row(gap: 16, padding: (24, 32), justify: Justify.Between, fill: Palette.Sheet) { reject, request, accept };
+        return new Column(align: Align.Centre, justify: Justify.Centre, padding: isUpright ? 16 : 24)
+        {
+            new Column(width: Length.Part(1), height: Length.Part(1)) { People(now), table, answers }.Most(1200, isUpright ? 1200 : 752).Corner(4).Clip(),
+        }.With(x => x.TrapsFocus = true);
+    }
+
+    /// <summary>The bidder's manager on his club's colour, the user on his own.</summary>
+    private Element People(ReceivedOfferTalks now)
+    {
+        speaker = new Speaker(headroom);
+        var manager = now.Bidder.GetStaffMember(StaffType.Manager);
+        speaker.Show(new(manager?._avatarID ?? Avatar.GetSeedForBoard(now.Bidder), Outfit.Of(now.Bidder), "", "", Avatar3D.AvatarBackground.Office));
+        var speech = new Bubble(BubbleTip.Left, at: 0.5f)
+        {
+            new Row(gap: 10) { new ClubBadge(now.Bidder, 26), new Text(string.Join(" · ", new[] { manager?._name, now.Bidder._clubName }.OfType<string>()), Font.Caption).Soft().Grow() },
+            (words = new TypedText(timeToNextLetter, Font.Text17)),
+        };
+        var user = new Portrait(210);
+        user.Avatar.SetFromSeed(DataManager.CurrentUser!._avatar);
+        return new Row(align: Align.Stretch, height: Length.Part(Ui.IsUpright ? 0.26f : 0.36f), fill: Utils.HexToColor(now.Bidder._color1))
+        {
+            speaker.Width(Length.Part(Ui.IsUpright ? 0.36f : 0.27f)),
+            new Column(grow: 1, justify: Justify.Centre, padding: new Sides(28, 12, 20, 12)) { speech },
+            Ui.IsUpright ? null : new Layers(width: 250, fill: Palette.Club1) { user.At(left: 20, bottom: 0) }.Clip(),
+        };
+    }
+
+    private void ShowOffer(ReceivedOfferTalks now)
+    {
+        var cheque = new Cheque(now);
+        var photo = new Column(width: 300, fill: Color.White, padding: 6)
+        {
+            PersonHead.Of(now.Player),
+            new Grid([Length.Auto, Length.Rest], gap: 12, rowGap: 8, padding: (12, 12))
+            {
+                PlayerGlance.Fact("UI_ValueColumn", Utils.GetFormattedCurrency(now.Player.GetGenericPlayerValuation())),
+                PlayerGlance.Fact("UI_WagesAWeek", Utils.GetFormattedCurrency(now.Player._wage)),
+                PlayerGlance.Fact("Contract Exp", now.Player.GetContractExpiryYearString()),
+            },
+        }.In(Theme.Paper);
+        var isOnTable = now.State != TransferOfferState.introPause;
+        table.Replace(Ui.IsUpright
+            ? [new Column(gap: 24, padding: 24, align: Align.Centre) { photo, cheque.Shown(isOnTable) }]
+            : [photo.At(left: 36, top: 16).With(x => x.Turn = 1.5f), cheque.Shown(isOnTable).At(left: 390, top: 28, right: 40).With(x => x.Turn = -1.5f)]);
+        request.Visible = now.IsOpen;
+        reject.Visible = now.CanReject;
+        accept.Visible = isOnTable;
+        accept.Caption = now.CanReject ? Phrase.Plain($"{Texts.Get("Accept")} {Money(now.LastOffer)}") : "ButtonOkay";
+        ShowFigure();
+    }
+
+    private void ShowFigure() => figure.Value = Money(talks?.Figure ?? 0);
+
+    private static string Money(long amount) => Utils.GetFormattedCurrency(amount);
+}

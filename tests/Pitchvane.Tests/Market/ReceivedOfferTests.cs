@@ -1,0 +1,68 @@
+using static Pitchvane.Game.TransferOfferState;
+
+namespace Pitchvane.Tests.Market;
+
+public class ReceivedOfferTests : MarketWorld
+{
+    private static Player Wanted => Ours._squadController._allPlayers[4];
+
+    [Fact]
+    public void ABidderRaisesWhatItOffersUntilItHasHadEnough()
+    {
+        var outcomes = new HashSet<TransferOfferState>();
+        for (var seed = 1; seed < 60; seed++)
+        {
+            var talks = Begin(seed);
+            Assert.Equal(makeInitialOffer, talks.State);
+            for (var offer = talks.LastOffer; talks.IsOpen; offer = talks.LastOffer)
+            {
+                talks.IncreaseOffer();
+                talks.Reject();
+                Assert.Equal(talks.LastOffer, talks.Figure);
+                Assert.True(talks.State == improveOffer ? talks.LastOffer > offer : talks.LastOffer == offer);
+            }
+            outcomes.Add(talks.State);
+        }
+        Assert.Equal([ultimatum, withdraw], outcomes.Order());
+    }
+
+    /// <summary>Otherwise a club in need would be paid the fee that its bidder has just refused.</summary>
+    [Fact]
+    public void ARefusedFeeIsForgotten()
+    {
+        for (var seed = 1; seed < 20; seed++)
+        {
+            var talks = Begin(seed);
+            var offer = talks.LastOffer;
+            for (var i = 0; i < 60; i++) talks.IncreaseOffer();
+            Assert.True(talks.Figure > 2 * offer);
+            talks.RequestFee();
+            Assert.Contains(talks.State, new[] { requestFeeRejected, ultimatum });
+            Assert.Equal(offer, talks.Figure);
+        }
+    }
+
+    [Fact]
+    public void WhatIsAgreedIsPaidOnce()
+    {
+        var (player, talks) = (Wanted, Begin(3));
+        talks.IncreaseOffer();
+        Assert.False(talks.Accept());
+        Assert.Equal((feeAgreed, talks.LastOffer), (talks.State, talks.Figure));
+        Assert.True(talks.Accept());
+        Assert.Equal(talks.Bidder, player._currentClub);
+        Assert.DoesNotContain(MailManager.GetMail(false), x => x._mailType == Mail.MailType.TransferOfferReceived1);
+        Assert.Contains(MailManager.GetMail(false), x => x._mailType == Mail.MailType.TransferCompleted && x._value1 == talks.LastOffer);
+    }
+
+    private static ReceivedOfferTalks Begin(int seed)
+    {
+        Rng.Seed(seed);
+        var player = Wanted;
+        var offer = new Mail(Mail.MailType.TransferOfferReceived1, "", 7, Mail.DecideNow, 0, player, null, Seller, 3_000_000, value2: 100 * player._wage);
+        MailManager.GetMail(false).Add(offer);
+        var talks = new ReceivedOfferTalks(offer);
+        talks.Open();
+        return talks;
+    }
+}
