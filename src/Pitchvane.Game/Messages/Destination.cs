@@ -46,6 +46,9 @@ public enum Destination
     [NotYet("the job market; the mail says which jobs the agent looked for")]
     Jobs,
 
+    /// <summary>The user asks another club for its price.</summary>
+    PlayerBid,
+
     /// <summary>A bidder and the user haggle over one of his players; the mail has the offer.</summary>
     BidTalks,
 

@@ -23,6 +23,8 @@ internal static class ContractScreens
             Sink(talks);
             talks.Submit();
         });
+        Exhibits.Define("bid", () => DefineBid(0.85f));
+        Exhibits.Define("bid-last-word", () => DefineBid(0.5f));
         Exhibits.Define("offer", () => DefineOffer(rejections: 0));
         Exhibits.Define("offer-raised", () => DefineOffer(rejections: 1));
         Exhibits.Define("signing", () =>
@@ -33,6 +35,21 @@ internal static class ContractScreens
             story.ShowNewSigningPlayerID = club._squadController._allPlayers.MaxBy(x => x._overall)!._pID;
             PanelManager.Get<NewSigningPanel>()!.ShowNext();
         });
+    }
+
+    /// <summary>His club has turned down a part of what it wants.</summary>
+    private static void DefineBid(float part)
+    {
+        var club = Open();
+        var player = DataManager.Players.First(x => x._currentClub is { } now && now != club && !x.IsStarPlayer() && x.GetRoundedOverallRating() > 80 && x._playerName.Length > 11);
+        var talks = new PlayerBidTalks(player, (int)(part * player.GetMinFeeThatTheClubWillAccept()));
+        talks.Open();
+        talks.Submit();
+        TickerTapeList.ClearAllMessages();
+        HubScene.Open();
+        var panel = PanelManager.Get<TransfersMakeOfferPopUp>()!;
+        panel.SetTalks(talks);
+        panel.BringIn();
     }
 
     /// <summary>A club from abroad wants the man with the longest name.</summary>

@@ -21,6 +21,7 @@ internal static class WaysOn
         [typeof(HomeScreen_Panel)] = x => x.PressOnceToday("UI_FindAClub"),
         [typeof(MailBox_Panel)] = AnswerMail,
         [typeof(TickerTapePopUp)] = x => IsRefused && x.Leave(),
+        [typeof(TransfersMakeOfferPopUp)] = x => x.PressOnceToday("SUBMIT OFFER") || x.Press("PullOut") || x.Press("ButtonOkay") || x.Press("Back"),
         [typeof(TransfersRecieveOfferPopUp)] = x => x.Press("Reject") || x.Press("ButtonOkay"),
         [typeof(StaffRenewContractPopUp)] = x => x.PressOnceToday("SUBMIT OFFER") || x.Press("No Thanks"),
         [typeof(CorruptData)] = _ => throw new PlayFailure("The career cannot be loaded"),

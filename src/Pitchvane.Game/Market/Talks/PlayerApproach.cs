@@ -11,7 +11,12 @@ public static class PlayerApproach
     public static bool IsFreeToTalk(Player player) => player._currentClub is null ? player.IsFreeAgent : TransferMarket.HasHadBidAccepted(player);
 
     /// <summary>A coach leaves it to his director.</summary>
-    public static bool CanOfferContract(Player player) => MyClub is { } club && player._currentClub != club && IsFreeToTalk(player)
+    public static bool CanOfferContract(Player player) => IsFreeToTalk(player) && CanApproach(player);
+
+    /// <summary>His club has to be asked first.</summary>
+    public static bool CanBid(Player player) => player._currentClub is not null && !IsFreeToTalk(player) && CanApproach(player);
+
+    private static bool CanApproach(Player player) => MyClub is { } club && player._currentClub != club
         && (player._currentClub is null || TransferMarket.IsOpen()) && DateManager.gameDate.Month != 6
         && !player.IsOnLoan() && !player.IsTransferLocked() && DataManager.CurrentUser?.userRole != PVXUser.UserRole.Coach;
 

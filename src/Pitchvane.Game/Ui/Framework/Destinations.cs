@@ -15,6 +15,7 @@ public static class Destinations
         [Destination.ContractTalks] = TalkTerms,
         [Destination.Renewal] = TalkTerms,
         [Destination.ManagersTerms] = way => TalkTerms(way.Staff, (PVXUser.ManagerControl)way.Value),
+        [Destination.PlayerBid] = way => Open<TransfersMakeOfferPopUp>(x => x.SetPlayer(way.Player!)),
         [Destination.BidTalks] = way => Open<TransfersRecieveOfferPopUp>(x => x.SetupTransferNegotiation(way.Mail!)),
         [Destination.SponsorCall] = way => CallSponsor(way.Mail!),
         [Destination.NewCareer] = way => Restart.RestartCareer(keepReputation: way.Value == 1),

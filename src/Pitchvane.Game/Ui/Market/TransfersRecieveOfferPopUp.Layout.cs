@@ -2,12 +2,9 @@ namespace Pitchvane.Game;
 
 public sealed partial class TransfersRecieveOfferPopUp
 {
-    private const float headroom = 24;
-
     private static readonly Color wood = Color.Hex(0x6A4529);
 
-    private Speaker speaker = null!;
-    private TypedText words = null!;
+    private AcrossTheTable manager = null!;
     private Layers table = null!;
     private Text figure = null!;
     private Row request = null!;
@@ -30,29 +27,8 @@ public sealed partial class TransfersRecieveOfferPopUp
             : new Row(gap: 16, padding: (24, 32), justify: Justify.Between, fill: Palette.Sheet) { reject, request, accept };
         return new Column(align: Align.Centre, justify: Justify.Centre, padding: isUpright ? 16 : 24)
         {
-            new Column(width: Length.Part(1), height: Length.Part(1)) { People(now), table, answers }.Most(1200, isUpright ? 1200 : 752).Corner(4).Clip(),
+            new Column(width: Length.Part(1), height: Length.Part(1)) { (manager = new AcrossTheTable(now.Bidder)), table, answers }.Most(1200, isUpright ? 1200 : 752).Corner(4).Clip(),
         }.With(x => x.TrapsFocus = true);
-    }
-
-    /// <summary>The bidder's manager on his club's colour, the user on his own.</summary>
-    private Element People(ReceivedOfferTalks now)
-    {
-        speaker = new Speaker(headroom);
-        var manager = now.Bidder.GetStaffMember(StaffType.Manager);
-        speaker.Show(new(manager?._avatarID ?? Avatar.GetSeedForBoard(now.Bidder), Outfit.Of(now.Bidder), "", "", Avatar3D.AvatarBackground.Office));
-        var speech = new Bubble(BubbleTip.Left, at: 0.5f)
-        {
-            new Row(gap: 10) { new ClubBadge(now.Bidder, 26), new Text(string.Join(" · ", new[] { manager?._name, now.Bidder._clubName }.OfType<string>()), Font.Caption).Soft().Grow() },
-            (words = new TypedText(timeToNextLetter, Font.Text17)),
-        };
-        var user = new Portrait(210);
-        user.Avatar.SetFromSeed(DataManager.CurrentUser!._avatar);
-        return new Row(align: Align.Stretch, height: Length.Part(Ui.IsUpright ? 0.26f : 0.36f), fill: Utils.HexToColor(now.Bidder._color1))
-        {
-            speaker.Width(Length.Part(Ui.IsUpright ? 0.36f : 0.27f)),
-            new Column(grow: 1, justify: Justify.Centre, padding: new Sides(28, 12, 20, 12)) { speech },
-            Ui.IsUpright ? null : new Layers(width: 250, fill: Palette.Club1) { user.At(left: 20, bottom: 0) }.Clip(),
-        };
     }
 
     private void ShowOffer(ReceivedOfferTalks now)

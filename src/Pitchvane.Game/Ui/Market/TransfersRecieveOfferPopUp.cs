@@ -3,7 +3,7 @@ namespace Pitchvane.Game;
 /// <summary>A bidder lays his cheque on the table, and a larger one, as long as he has the patience.</summary>
 public sealed partial class TransfersRecieveOfferPopUp : BasePanel
 {
-    private const float timeToNextLetter = 0.015f, timeBeforeOffer = 0.5f;
+    private const float timeBeforeOffer = 0.5f;
 
     private ReceivedOfferTalks? talks;
 
@@ -23,7 +23,7 @@ public sealed partial class TransfersRecieveOfferPopUp : BasePanel
     {
         if (talks is not { } now) return;
         ShowOffer(now);
-        if (now.State != TransferOfferState.introPause) Speak(now);
+        if (now.State != TransferOfferState.introPause) manager.Say(now.Words);
     }
 
     protected override void BringInCompleteEvent()
@@ -88,11 +88,5 @@ public sealed partial class TransfersRecieveOfferPopUp : BasePanel
     {
         talks?.DecreaseOffer();
         ShowFigure();
-    }
-
-    private void Speak(ReceivedOfferTalks now)
-    {
-        speaker.Say(now.Words);
-        words.Type(now.Words, speaker.Listen);
     }
 }

@@ -12,7 +12,7 @@ public static class HubScene
                 new FixturesResultsDisplay_Panel(), new FirstClub_Panel(), new MainHubManager()),
             GameScenes.PopUps(new CalendarDisplay(), new ProcessingPanel(), new MatchResult_Panel(), new TransferRules(), new TickerTapePopUp(),
                 new Newspaper_Panel(), new PhoneCall_Panel(), new RewardsPopUp(), new BadgeAchievementRewardPopUp(),
-                new StaffRenewContractPopUp(), new NewSigningPanel(), new TransfersRecieveOfferPopUp()),
+                new StaffRenewContractPopUp(), new NewSigningPanel(), new TransfersRecieveOfferPopUp(), new TransfersMakeOfferPopUp()),
             GameScenes.Notices());
         SoundManager.PlayAmbience("");
         SoundManager.PlayTrack("office");

@@ -135,6 +135,7 @@ public sealed partial class PlayerInfo_Panel
                 : new Button("Shortlist Player", Do(x => TransferMarket.AddShortlistedPlayer(x, StaffType.Max)), icon: "shortlist");
         if (player.IsScholar && DataManager.CurrentUser?.userRole != PVXUser.UserRole.Coach) yield return new Button("Offer Contract", OnClickRenewContract, icon: "contract");
         if (PlayerApproach.CanOfferContract(player)) yield return new Button("Offer Contract", OnClickMakeApproach, icon: "contract");
+        if (PlayerApproach.CanBid(player)) yield return new Button("Make Approach", OnClickMakeApproach, icon: "contract");
         if (player is { _retiring: false, Owner: { } owner } && owner == MyClub) yield return new Button("UI_RenewContract", OnClickRenewContract, icon: "contract");
         if (SquadDealings.CanChangeListing(player))
             yield return new Button(player.IsTransferListed() ? "RemoveFromTransferList" : "Transfer List", Do(SquadDealings.ChangeListing), icon: "transfer-listed");

@@ -21,7 +21,9 @@ public sealed partial class PlayerInfo_Panel : BasePanel
 
     internal void OnClickMakeApproach()
     {
-        if (PlayerApproach.IsWelcome(_player!)) OnClickRenewContract();
+        if (!PlayerApproach.IsWelcome(_player!)) return;
+        if (PlayerApproach.IsFreeToTalk(_player!)) OnClickRenewContract();
+        else Destinations.Go(new Way(Destination.PlayerBid, _player));
     }
 
     internal void OnClickRenewContract()

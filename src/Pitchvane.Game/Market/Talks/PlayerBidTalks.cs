@@ -1,0 +1,138 @@
+namespace Pitchvane.Game;
+
+public enum BidState { introPause, makeInitialOffer, improveOffer, finalOffer, ultimatum, ultimatumStarPlayer, feeAgreed, agentRejected, blocked }
+
+/// <summary>
+/// The user bids for another club's player. Its manager takes a fair fee, asks for more, or names his last word; nobody
+/// haggles over a star.
+/// </summary>
+public sealed class PlayerBidTalks
+{
+    private const float Insult = 0.75f;
+
+    private readonly Club buyer = MyClub!;
+    private readonly int minOffer, maxOffer;
+    private int offer;
+
+    public PlayerBidTalks(Player player, int startValue = -1)
+    {
+        Player = player;
+        var value = TransferTalks.RoundTransferFee(player.GetGenericPlayerValuation());
+        var surplus = buyer._financeController.GetProjectedSurplusDeficit();
+        minOffer = (int)Utils.RoundToSignificantFigure(value * 0.2f);
+        maxOffer = (int)Math.Min(value * 8L, int.MaxValue);
+        if (!IsChairman) (minOffer, maxOffer) = (Math.Min(minOffer, surplus), Math.Min(maxOffer, surplus));
+        var rounded = (int)Utils.RoundToSignificantFigure(maxOffer);
+        maxOffer = rounded > maxOffer ? Math.Max(rounded - Utils.GetSignificantFigureInterval(rounded, false), 0) : rounded;
+        offer = startValue == -1 ? Math.Min(value, maxOffer) : startValue;
+    }
+
+    public Player Player { get; }
+
+    public BidState State { get; private set; }
+
+    /// <summary>What the user would pay now.</summary>
+    public int Fee => TransferTalks.RoundTransferFee(offer);
+
+    public int Lowest => minOffer;
+
+    public int Highest => maxOffer;
+
+    /// <summary>What has been turned down, in order.</summary>
+    public List<int> Refused { get; } = [];
+
+    public bool IsOpen => State is BidState.makeInitialOffer or BidState.improveOffer;
+
+    /// <summary>His last word can only be taken or left.</summary>
+    public bool IsLastWord => State is BidState.finalOffer or BidState.ultimatum or BidState.ultimatumStarPlayer;
+
+    /// <summary>Of the club's cash for its owner, of its budget for everybody else.</summary>
+    public int Funds => IsChairman ? buyer._financeController._balance : buyer._financeController.GetProjectedSurplusDeficit();
+
+    public string Words => State switch
+    {
+        BidState.makeInitialOffer => Say(Player._squadStatus switch
+        {
+            SquadStatus.Reserves or SquadStatus.Surplus => "MakeOfferReserves",
+            SquadStatus.Prospects => "MakeOfferProspects",
+            _ => "MakeOfferFirstString",
+        }, Player._playerName),
+        BidState.improveOffer => Say("ImproveOffer"),
+        BidState.finalOffer => Say("FinalOffer", Money),
+        BidState.ultimatum => Say("Ultimatum", Money),
+        BidState.ultimatumStarPlayer => Say("UltimatumStarPlayer", Player._playerName, Money),
+        BidState.feeAgreed => Say("FeeAgreed"),
+        BidState.agentRejected => Say("AgentRejected"),
+        _ => "",
+    };
+
+    private static bool IsChairman => DataManager.CurrentUser?.userRole == PVXUser.UserRole.Chairman;
+
+    private string Money => Utils.GetFormattedCurrency(Fee);
+
+    private int Room => (int)(buyer._financeController.GetProjectedSurplusDeficitWithThreshold(1, 1) + buyer.GetBudgetMargin());
+
+    private float Wanted => Player.GetMinFeeThatTheClubWillAccept();
+
+    private int MinUltimatumFee => TransferTalks.RoundTransferFee((int)(Wanted * 1.2f));
+
+    public void Open()
+    {
+        if (State != BidState.introPause) return;
+        State = Player.IsStarPlayer() ? BidState.ultimatumStarPlayer : BidState.makeInitialOffer;
+        if (State == BidState.ultimatumStarPlayer) offer = TransferTalks.RoundTransferFee((int)Wanted);
+    }
+
+    public void IncreaseOffer() => offer = Math.Min(offer + Utils.GetSignificantFigureInterval(offer, true), maxOffer);
+
+    public void DecreaseOffer() => offer = Math.Max(offer - Utils.GetSignificantFigureInterval(offer, false), minOffer);
+
+    /// <summary>Puts the fee on the table. Somebody else's money has limits: then the bid never reaches the other club.</summary>
+    public void Submit()
+    {
+        if (!IsOpen && !IsLastWord || Player._currentClub is null) return;
+        var isFirst = State == BidState.makeInitialOffer;
+        if (isFirst) TransferMarket.PlayerOrStaffOfferMade();
+        if (!CanPay(Fee)) Block(isFirst);
+        else if (IsLastWord || Fee >= Wanted) Agree(isFirst);
+        else if (Fee < Insult * Wanted) Refuse(isFirst, CanPay(MinUltimatumFee) ? BidState.ultimatum : BidState.agentRejected, MinUltimatumFee);
+        else if (isFirst) Refuse(isFirst, BidState.improveOffer, offer);
+        else Refuse(isFirst, CanPay(GetFinalOfferAmount(offer)) ? BidState.finalOffer : BidState.agentRejected, GetFinalOfferAmount(offer));
+    }
+
+    /// <summary>Whoever leaves an ultimatum on the table need not come back before the window has shut.</summary>
+    public void Leave()
+    {
+        if (State == BidState.ultimatum) TransferMarket.StopPlayerTransferBidsThisWindow(Player);
+    }
+
+    /// <summary>As far above what he wants as the last bid lay below it.</summary>
+    private int GetFinalOfferAmount(int lastOffer) => (int)(2 * Wanted) - lastOffer;
+
+    private bool CanPay(int fee) => IsChairman || fee <= Room;
+
+    private void Agree(bool isFirst)
+    {
+        TransferTalks.SendAcceptableOffer(Player, Fee, isFirst);
+        State = BidState.feeAgreed;
+    }
+
+    private void Refuse(bool isFirst, BidState answer, int next)
+    {
+        Refused.Add(Fee);
+        TransferMarket.PlayerTransferBidMade(Player, Fee, accepted: false, newBid: isFirst);
+        State = answer;
+        if (IsLastWord) offer = next;
+    }
+
+    private void Block(bool isFirst)
+    {
+        var board = MailManager.GetFromMyClubAddress();
+        MailManager.AddMail(Mail.MailType.YourTransferBlocked, board, 3, 0, Mail.Done, Player, value1: Fee);
+        PanelManager.ShowNotification($"{board}", Texts.Get("Offerreceived"), false);
+        TransferMarket.PlayerTransferBidMade(Player, Fee, accepted: false, newBid: isFirst);
+        State = BidState.blocked;
+    }
+
+    private static string Say(Phrase key, params object?[] values) => Utils.StringFormat(Texts.Get(key), values);
+}

@@ -1,0 +1,72 @@
+using static Pitchvane.Game.BidState;
+
+namespace Pitchvane.Tests.Market;
+
+public class PlayerBidTests : MarketWorld
+{
+    private static Player Wanted => Seller._squadController._allPlayers.First(x => !x.IsStarPlayer());
+
+    [Theory]
+    [InlineData(1.1f, feeAgreed)]
+    [InlineData(0.85f, improveOffer)]
+    [InlineData(0.85f, finalOffer, 0.85f)]
+    [InlineData(0.85f, feeAgreed, 1.1f)]
+    [InlineData(0.5f, ultimatum)]
+    [InlineData(0.85f, ultimatum, 0.5f)]
+    public void AManagerAnswersByWhatHeWouldTake(float part, BidState answer, float? next = null)
+    {
+        User.userRole = PVXUser.UserRole.Chairman;
+        var player = Wanted;
+        var talks = Bid(player, part);
+        if (next is { } second)
+        {
+            Assert.Equal(improveOffer, talks.State);
+            MoveTo(talks, player, second);
+            talks.Submit();
+        }
+        Assert.Equal(answer, talks.State);
+        if (!talks.IsLastWord) return;
+        Assert.True(talks.Fee > player.GetMinFeeThatTheClubWillAccept());
+        talks.Submit();
+        Assert.Equal(feeAgreed, talks.State);
+    }
+
+    [Fact]
+    public void WhoeverLeavesAnUltimatumNeedNotComeBack()
+    {
+        User.userRole = PVXUser.UserRole.Chairman;
+        var player = Wanted;
+        Bid(player, 0.5f).Leave();
+        Assert.Equal(3, TransferMarket.GetNumPlayerBids(player));
+    }
+
+    [Fact]
+    public void NobodySpendsWhatTheClubDoesNotHave()
+    {
+        User.userRole = PVXUser.UserRole.Director;
+        Ours._financeController._transferBudget = 0;
+        var player = Wanted;
+        var talks = new PlayerBidTalks(player, 2 * player.GetGenericPlayerValuation() + 50_000_000);
+        talks.Open();
+        talks.Submit();
+        Assert.Equal(blocked, talks.State);
+        Assert.Contains(Mail.MailType.YourTransferBlocked, Mails());
+        Assert.False(TransferMarket.HasHadBidAccepted(player));
+    }
+
+    private static PlayerBidTalks Bid(Player player, float part)
+    {
+        var talks = new PlayerBidTalks(player, (int)(part * player.GetMinFeeThatTheClubWillAccept()));
+        talks.Open();
+        talks.Submit();
+        return talks;
+    }
+
+    private static void MoveTo(PlayerBidTalks talks, Player player, float part)
+    {
+        var target = part * player.GetMinFeeThatTheClubWillAccept();
+        while (talks.Fee < target) talks.IncreaseOffer();
+        while (talks.Fee > target) talks.DecreaseOffer();
+        if (part > 1) talks.IncreaseOffer();
+    }
+}
