@@ -13,7 +13,7 @@ public sealed class PositionMap : Element
     private static readonly Font font = Font.Head15.AsWritten;
 
     /// <summary>In hundredths of the field; a centre-half stands on either side.</summary>
-    private static readonly (PlayingPosition Position, float X, float Y)[] places =
+    internal static readonly (PlayingPosition Position, float X, float Y)[] Places =
     [
         (GK, 7, 50), (CB, 22, 36), (CB, 22, 64), (LB, 26, 11), (RB, 26, 89), (LWB, 41, 11), (RWB, 41, 89), (CDM, 41, 50), (CM, 55, 50),
         (LM, 58, 13), (RM, 58, 87), (CAM, 71, 50), (LW, 82, 18), (RW, 82, 82), (CF, 91, 50),
@@ -39,7 +39,7 @@ public sealed class PositionMap : Element
         canvas.Frame(new(10, 56, 40, 96), chalk, 1.5f);
         canvas.Frame(new(246, 56, 40, 96), chalk, 1.5f);
         canvas.Ring(new(148, 104), 28, chalk, 1.5f);
-        foreach (var (position, x, y) in places) Mark(canvas, position, new(10 + x * 2.76f, 10 + y * 1.88f));
+        foreach (var (position, x, y) in Places) Mark(canvas, position, new(10 + x * 2.76f, 10 + y * 1.88f));
         canvas.Restore();
     }
 

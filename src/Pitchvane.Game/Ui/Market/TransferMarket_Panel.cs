@@ -1,0 +1,75 @@
+namespace Pitchvane.Game;
+
+/// <summary>Every player of the world that the user's wishes leave, or whose name he types.</summary>
+public sealed partial class TransferMarket_Panel : BasePanel
+{
+    /// <summary>It outlives the screen's visits, not the scene.</summary>
+    public static PlayerFilter _filter = new();
+
+    private string searchString = "";
+
+    /// <summary>The next opening begins with this position.</summary>
+    public void SetStartFilter(PlayingPosition role)
+    {
+        _filter._playingPosition = role;
+        Outdate();
+    }
+
+    public void SetStartFilter(PlayerFilterStatus status)
+    {
+        _filter._status = status;
+        Outdate();
+    }
+
+    protected override void Created()
+    {
+        base.Created();
+        _filter = new();
+        HomeScreen_Panel.OnReturnHome += ClearOnReturnHome;
+    }
+
+    protected override void Destroyed()
+    {
+        HomeScreen_Panel.OnReturnHome -= ClearOnReturnHome;
+        base.Destroyed();
+    }
+
+    protected override void Fill()
+    {
+        ShowMeans();
+        RefineSearch();
+    }
+
+    /// <summary>The best first; another order is chosen by the heads of the columns.</summary>
+    private void RefineSearch()
+    {
+        if (MyClub is null) return;
+        var found = searchString.Length > 0
+            ? DataManager.Players.FindAll(x => x.IsProfessional && x._playerName.Contains(searchString, StringComparison.CurrentCultureIgnoreCase))
+            : TransferMarket.GetAvailablePlayers(_filter) ?? [];
+        found.Sort((x, y) => y._overall.CompareTo(x._overall));
+        ShowPlayers(found);
+    }
+
+    private void SetPlayerSearchString(string search)
+    {
+        searchString = search.Trim();
+        RefineSearch();
+    }
+
+    /// <summary>A wish has changed; a name that was typed counts no more.</summary>
+    private void Refine(Action change)
+    {
+        change();
+        if (searchString.Length > 0) name.Value = searchString = "";
+        RefineSearch();
+    }
+
+    private void ClearOnReturnHome()
+    {
+        searchString = "";
+        Outdate();
+    }
+
+    private static void ShowProfile(Player player) => Destinations.Go(new Way(Destination.Player, player));
+}
