@@ -63,7 +63,7 @@ public static class CareerCommand
             }
             if (DateManager.gameDate >= dayOfContracts)
             {
-                NewCareer.KeepSquad();
+                SquadKeeper.Keep();
                 dayOfContracts = end;
             }
             page.Look();

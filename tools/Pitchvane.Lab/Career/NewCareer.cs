@@ -3,7 +3,7 @@ namespace Pitchvane.Lab;
 /// <summary>Careers without a window: somebody who takes a job, answers what must be answered and plays his matches at once.</summary>
 public static class NewCareer
 {
-    private const int Slot = 1, Years = 3, FewestPlayers = 22;
+    private const int Slot = 1, Years = 3;
 
     /// <summary>A new game as the title begins it, up to the first job; no club leaves the user without one.</summary>
     public static void Begin(PVXUser.UserRole role, int cast = 1)
@@ -46,22 +46,10 @@ public static class NewCareer
         DataManager.UserMsgData()!.newspaperData.Clear();
     }
 
-    /// <summary>Once a season the squad is kept as a computer's club keeps its own: contracts, and youngsters for those who leave.</summary>
-    public static void KeepSquad()
-    {
-        var game = GameController.Instance!;
-        if (game._myClub is not { } club) return;
-        game._myClub = null;
-        club._squadController.RenegotiateContracts();
-        game._myClub = club;
-        while (club._squadController.GetPlayerCount() < FewestPlayers)
-            club._squadController.PromoteYouthPlayer(PlayingPosition.Count, emergencyCallUp: false, age: 18);
-    }
-
     /// <summary>Today, with what must be done for the squad on it.</summary>
     public static void PlayDay()
     {
-        if (DateManager.gameDate is { Month: 3, Day: 1 }) KeepSquad();
+        if (DateManager.gameDate is { Month: 3, Day: 1 }) SquadKeeper.Keep();
         PassDay();
     }
 

@@ -56,6 +56,9 @@ public sealed partial class HomeScreen_Panel : BasePanel
         PanelManager.DoNotifiedSave();
     }
 
+    /// <summary>Whatever was open before, from here the way leads out.</summary>
+    protected override bool AllowBackOnEsc => false;
+
     protected override void ActivePanelUpdate()
     {
         newsBar.Move(Clock.FrameTime);
