@@ -13,7 +13,7 @@ internal static partial class HomeCards
 
     private static readonly Phrase[] partsOfDay = ["UI_Morning", "UI_Midday", "UI_Afternoon"];
 
-    /// <summary>As many rows as there is room for, the user's club among them.</summary>
+    /// <summary>As many rows as there is room for, the user's club among them, and from the top as long as he is in sight.</summary>
     public static Card League(League league, Club? club, int rows)
     {
         var card = new Card(gap: 10)
@@ -28,7 +28,8 @@ internal static partial class HomeCards
         if (!Ui.IsUpright)
             table.Add([new Element(), new Element(), Head("UI_Club", TextAlign.Left).Padding(new Sides(Left: 8)), Head("UI_LeaguePlayed"), Head("UI_GoalDifference"), Head("UI_LeaguePoints")]);
         var clubs = league.GetLeagueTable();
-        var first = Math.Clamp(clubs.IndexOf(club!) - rows / 2, 0, Math.Max(clubs.Count - rows, 0));
+        var ours = clubs.IndexOf(club!);
+        var first = ours < rows ? 0 : Math.Clamp(ours - rows / 2, 0, clubs.Count - rows);
         for (var i = first; i < Math.Min(first + rows, clubs.Count); i++)
         {
             table.Add(new Line().Cells(6));
