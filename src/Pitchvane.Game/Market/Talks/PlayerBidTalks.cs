@@ -6,7 +6,7 @@ public enum BidState { introPause, makeInitialOffer, improveOffer, finalOffer, u
 /// The user bids for another club's player. Its manager takes a fair fee, asks for more, or names his last word; nobody
 /// haggles over a star.
 /// </summary>
-public sealed class PlayerBidTalks
+public sealed class PlayerBidTalks : IFeeTalks
 {
     private const float Insult = 0.75f;
 
@@ -30,6 +30,8 @@ public sealed class PlayerBidTalks
     public Player Player { get; }
 
     public BidState State { get; private set; }
+
+    public bool HasBegun => State != BidState.introPause;
 
     /// <summary>What the user would pay now.</summary>
     public int Fee => TransferTalks.RoundTransferFee(offer);

@@ -6,7 +6,7 @@ public enum TransferOfferState { introPause, makeInitialOffer, improveOffer, ult
 /// A club wants one of the user's players. It opens below what it would pay and raises with each refusal, until its patience
 /// ends; the user may name a fee of his own once.
 /// </summary>
-public sealed class ReceivedOfferTalks(Mail offer)
+public sealed class ReceivedOfferTalks(Mail offer) : IFeeTalks
 {
     private const int LastWordOnHighDemand = 30;
 
@@ -20,6 +20,8 @@ public sealed class ReceivedOfferTalks(Mail offer)
     public Club Bidder { get; } = offer.GetClub()!;
 
     public TransferOfferState State { get; private set; }
+
+    public bool HasBegun => State != TransferOfferState.introPause;
 
     /// <summary>What the bidder would pay today.</summary>
     public int LastOffer { get; private set; }

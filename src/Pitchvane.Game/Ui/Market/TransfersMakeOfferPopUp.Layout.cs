@@ -2,7 +2,6 @@ namespace Pitchvane.Game;
 
 public sealed partial class TransfersMakeOfferPopUp
 {
-    private AcrossTheTable manager = null!;
     private Text fee = null!, left = null!;
     private FeeScale scale = null!;
     private StepButton less = null!, more = null!;
@@ -42,7 +41,7 @@ public sealed partial class TransfersMakeOfferPopUp
         }.With(x => x.TrapsFocus = true);
     }
 
-    private void ShowOffer(PlayerBidTalks now)
+    private protected override void ShowOffer(PlayerBidTalks now)
     {
         fee.Value = Money(now.Fee);
         scale.Repaint();

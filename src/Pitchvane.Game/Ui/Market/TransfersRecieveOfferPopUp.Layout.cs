@@ -4,7 +4,6 @@ public sealed partial class TransfersRecieveOfferPopUp
 {
     private static readonly Color wood = Color.Hex(0x6A4529);
 
-    private AcrossTheTable manager = null!;
     private Layers table = null!;
     private Text figure = null!;
     private Row request = null!;
@@ -31,7 +30,7 @@ public sealed partial class TransfersRecieveOfferPopUp
         }.With(x => x.TrapsFocus = true);
     }
 
-    private void ShowOffer(ReceivedOfferTalks now)
+    private protected override void ShowOffer(ReceivedOfferTalks now)
     {
         var cheque = new Cheque(now);
         var photo = new Column(width: 300, fill: Color.White, padding: 6)
