@@ -16,6 +16,9 @@ public static class GameScenes
         Scenes.Define(SceneName.Restart, TransitScenes.Restart);
         Scenes.Define(SceneName.UserCreation, UserCreationScene.Open);
         Scenes.Define(SceneName.GameHub, HubScene.Open);
+        Scenes.Define(SceneName.MatchDay, MatchDayScene.Open);
+        Scenes.Define(SceneName.PostMatch, PostMatchScene.Open);
+        Scenes.Define(SceneName.PostMatchPortrait, PostMatchScene.Open);
         SoundManager.CreateInstance();
         DataManager.SetupLanguage();
         Account.LogIn();
