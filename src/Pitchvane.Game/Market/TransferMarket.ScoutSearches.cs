@@ -88,7 +88,7 @@ public static partial class TransferMarket
         return luck switch { < 2 => 94, < 4 => 85, < 7 => 82, < 10 => 78, _ => -1 };
     }
 
-    private static UserPlayerSearchRequest? GetScoutSearch(StaffType scoutRole) => scoutRole switch
+    public static UserPlayerSearchRequest? GetScoutSearch(StaffType scoutRole) => scoutRole switch
     {
         StaffType.HeadScout => headScoutSearch,
         StaffType.OverseasScout => overseasScoutSearch,

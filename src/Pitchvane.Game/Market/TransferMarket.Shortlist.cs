@@ -24,6 +24,20 @@ public static partial class TransferMarket
 
     public static List<int> GetShortlistedPlayerIDs() => [.. playerShortlist.Keys];
 
+    /// <summary>The best first. Who has ended his career since is not among them.</summary>
+    public static List<Player> GetShortlistedPlayers(PlayerFilter filter)
+    {
+        var found = playerShortlist.Keys.Select(DataManager.GetPlayer).OfType<Player>().Where(x => filter._status switch
+        {
+            PlayerFilterStatus.Listed => x.IsTransferListed(),
+            PlayerFilterStatus.Free => x.IsFreeAgent,
+            PlayerFilterStatus.Loanable => x._currentClub is not null && x.IsPlayerLoanableByClub(MyClub, true),
+            PlayerFilterStatus.Expiring => x._currentClub is not null && x.GetRemainingContractMonths() < 13,
+            _ => true,
+        }).ToList();
+        return [.. FilterPlayers(found, filter)!.OrderByDescending(x => x._overall)];
+    }
+
     /// <summary>A manager's wishes are forgotten after two weeks.</summary>
     public static void UpdateShortListedPlayers()
     {

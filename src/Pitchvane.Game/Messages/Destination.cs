@@ -114,11 +114,15 @@ public enum Destination
     [NotYet("the diary of a month")]
     Diary,
 
-    [NotYet("what a scout is sent to look for")]
+    /// <summary>What a scout is sent to look for.</summary>
     ScoutSearch,
 
-    [NotYet("the players whom the scouts have found")]
+    /// <summary>The players whom the scouts have found.</summary>
     Targets,
+
+    /// <summary>The value is the post that is to be filled.</summary>
+    [NotYet("people who could work for the club")]
+    StaffMarket,
 
     /// <summary>The user has paid to be listened to. The value is the post that somebody is wanted for, or <see cref="StaffType.Max"/>.</summary>
     [NotYet("the talks with somebody who could come")]

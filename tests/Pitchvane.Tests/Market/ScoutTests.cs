@@ -97,11 +97,4 @@ public class ScoutTests : MarketWorld
             Assert.Equal(left, TransferMarket.GetShortlistedPlayerIDs().Count);
         }
     }
-
-    private static Staff AddScout(StaffType role, int rating)
-    {
-        var scout = new Staff { _staffID = 900, _name = "S.Scout", _position = role, _rating = (sbyte)rating, _clubID = 1, _currentClub = Ours };
-        scout.ScoutingAtHome = scout.ScoutingAbroad = scout.ScoutingOfYouth = rating;
-        return Ours._staffController._allStaff[(int)role] = scout;
-    }
 }

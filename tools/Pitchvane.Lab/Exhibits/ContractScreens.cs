@@ -23,13 +23,6 @@ internal static class ContractScreens
             Sink(talks);
             talks.Submit();
         });
-        Exhibits.Define("market", () =>
-        {
-            Open();
-            TickerTapeList.ClearAllMessages();
-            HubScene.Open();
-            PanelManager.Show<TransferMarket_Panel>();
-        });
         Exhibits.Define("bid", () => DefineBid(0.85f));
         Exhibits.Define("bid-last-word", () => DefineBid(0.5f));
         Exhibits.Define("offer", () => DefineOffer(rejections: 0));

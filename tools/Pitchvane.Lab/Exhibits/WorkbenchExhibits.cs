@@ -11,6 +11,7 @@ internal static class WorkbenchExhibits
         SquadScreens.Define();
         MessageScreens.Define();
         ContractScreens.Define();
+        MarketScreens.Define();
         Exhibits.Define("controls", ControlShow.Screen);
         Exhibits.Define("space", SpaceShow.Screen);
         Exhibits.Define("rows", ControlShow.Rows);

@@ -14,9 +14,6 @@ public sealed partial class Club
     [NotYet("what the user's club has to tell him at the end of a month")]
     public void CheckForMonthlyMessages() { }
 
-    [NotYet("the user's agent names players")]
-    public void CheckAgentRecommendations(DateTime today) { }
-
     [NotYet("the manager looks over his tactics in summer")]
     public void CheckManagersTacticsStartOfSeason() { }
 

@@ -17,6 +17,8 @@ public static class Destinations
         [Destination.ManagersTerms] = way => TalkTerms(way.Staff, (PVXUser.ManagerControl)way.Value),
         [Destination.PlayerBid] = way => Open<TransfersMakeOfferPopUp>(x => x.SetPlayer(way.Player!)),
         [Destination.BidTalks] = way => Open<TransfersRecieveOfferPopUp>(x => x.SetupTransferNegotiation(way.Mail!)),
+        [Destination.ScoutSearch] = way => Open<ScoutSearch_Panel>(x => x.SetStaff(way.Staff)),
+        [Destination.Targets] = _ => PanelManager.Show<TransferMarketShortlist_Panel>(),
         [Destination.SponsorCall] = way => CallSponsor(way.Mail!),
         [Destination.NewCareer] = way => Restart.RestartCareer(keepReputation: way.Value == 1),
     };

@@ -16,7 +16,7 @@ public sealed class HubNavigation : Element
         inboxCount.Corner = 10;
         Add(Entry("home", "UI_Home", null));
         Add(Entry("squad", "UI_Squad", ShowSquadList));
-        Add(Entry("market", "UI_Market", PanelManager.Show<TransferMarket_Panel>));
+        Add(Entry("market", "UI_Market", PanelManager.Show<TransferMarketMain_Panel>));
         Add(Entry("competitions", "UI_Leagues", PanelManager.Show<CompetitionDisplay_Panel>));
         Add(Entry("fixtures", "UI_FixturesShort", PanelManager.Show<FixturesResultsDisplay_Panel>));
         Add(Entry("inbox", "UI_Inbox", PanelManager.Show<MailBox_Panel>, inboxCount));

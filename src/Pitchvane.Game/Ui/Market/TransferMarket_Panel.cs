@@ -36,31 +36,32 @@ public sealed partial class TransferMarket_Panel : BasePanel
 
     protected override void Fill()
     {
-        ShowMeans();
+        page.Band.Note.Value = MarketList.Means;
         RefineSearch();
     }
 
     /// <summary>The best first; another order is chosen by the heads of the columns.</summary>
     private void RefineSearch()
     {
-        if (MyClub is null) return;
-        var found = searchString.Length > 0
+        var found = MyClub is null ? []
+            : searchString.Length > 0
             ? DataManager.Players.FindAll(x => x.IsProfessional && x._playerName.Contains(searchString, StringComparison.CurrentCultureIgnoreCase))
             : TransferMarket.GetAvailablePlayers(_filter) ?? [];
         found.Sort((x, y) => y._overall.CompareTo(x._overall));
-        ShowPlayers(found);
+        players.Show(found, MyClub is null ? "UI_NoSquadWithoutClub" : "UI_NobodyFound");
     }
 
-    private void SetPlayerSearchString(string search)
+    /// <summary>Everybody of that name, whatever else was wished for.</summary>
+    public void SetPlayerSearchString(string search)
     {
         searchString = search.Trim();
-        RefineSearch();
+        if (IsShown) RefineSearch();
+        else Outdate();
     }
 
     /// <summary>A wish has changed; a name that was typed counts no more.</summary>
-    private void Refine(Action change)
+    private void WishChanged()
     {
-        change();
         if (searchString.Length > 0) name.Value = searchString = "";
         RefineSearch();
     }
@@ -70,6 +71,4 @@ public sealed partial class TransferMarket_Panel : BasePanel
         searchString = "";
         Outdate();
     }
-
-    private static void ShowProfile(Player player) => Destinations.Go(new Way(Destination.Player, player));
 }

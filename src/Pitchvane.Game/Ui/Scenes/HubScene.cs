@@ -9,7 +9,8 @@ public static class HubScene
         var home = new HomeScreen_Panel();
         PanelManager.Open(home,
             GameScenes.Screens(home, new SettingsPanel(), new SquadList_Panel(), new PlayerInfo_Panel(), new MailBox_Panel(), new CompetitionDisplay_Panel(),
-                new FixturesResultsDisplay_Panel(), new FirstClub_Panel(), new MainHubManager(), new TransferMarket_Panel()),
+                new FixturesResultsDisplay_Panel(), new FirstClub_Panel(), new MainHubManager(), new TransferMarket_Panel(),
+                new TransferMarketMain_Panel(), new ScoutHubPanel(), new ScoutSearch_Panel(), new TransferMarketShortlist_Panel()),
             GameScenes.PopUps(new CalendarDisplay(), new ProcessingPanel(), new MatchResult_Panel(), new TransferRules(), new TickerTapePopUp(),
                 new Newspaper_Panel(), new PhoneCall_Panel(), new RewardsPopUp(), new BadgeAchievementRewardPopUp(),
                 new StaffRenewContractPopUp(), new NewSigningPanel(), new TransfersRecieveOfferPopUp(), new TransfersMakeOfferPopUp()),

@@ -1,30 +1,67 @@
+using static Pitchvane.Game.Player.ClubApproachResponse;
+
 namespace Pitchvane.Game;
 
 public static partial class PlayerInfoEntry
 {
-    /// <summary>Players of the whole world: whose they are and what they would cost. What has not been scouted is not told.</summary>
+    private const float roomForDetails = 1400;
+
+    /// <summary>
+    /// Players of the whole world: whose they are, what they would cost, and whether they would come. What has not been scouted is
+    /// not told, and what the user cannot pay is faint.
+    /// </summary>
     public static Table<Player> MakeMarketList(Action<Player> pressed)
     {
+        var (funds, wages) = MyClub?._financeController is { } money
+            ? (money.GetRemainingTransferBudget(excludeWitheld: true), money.GetRemainingWageBudget(perWeek: true)) : (0, 0);
         var list = new Table<Player>(pressed, rowHeight: Ui.IsUpright ? 56 : 44)
         {
             { "", 12, _ => new Element() },
-            { "", 44, x => Face(x, 34) },
-            { "UI_Position", 46, x => PositionPlate(x._position), x => x._position, TextAlign.Left },
-            { "UI_Name", Length.Rest, x => new Row(gap: 6, padding: (0, 8)) { new Text(x._playerName, Font.Bold15), Marks(x) }, x => x.GetSurname(), TextAlign.Left },
-            { "UI_Rating", 58, x => new RatingColour(x.GetRoundedOverallRating()), x => x._overall, TextAlign.Left },
-            { "Aged", 44, x => new Text($"{x.GetAge()}"), x => x.GetAge(), TextAlign.Left },
-            { "", 34, x => Flag(x._countryID, 22), x => Utils.GetCountryString(x._countryID), TextAlign.Left },
+            { "", 40, x => Face(x, 34) },
+            { "UI_Position", 42, x => PositionPlate(x._position), x => x._position, TextAlign.Left },
+            { "UI_Name", Length.Rest, x => new Row(gap: 6, padding: (0, 8)) { new Text(x._playerName, Font.Bold15).Grow(), Marks(x), WouldCome(x) }, x => x.GetSurname(), TextAlign.Left },
+            { "UI_Rating", 56, x => new RatingColour(x.GetRoundedOverallRating()), x => x._overall, TextAlign.Left },
+            { "Aged", 36, x => new Text($"{x.GetAge()}"), x => x.GetAge(), TextAlign.Left },
+            { "", 30, x => Flag(x._countryID, 22), x => Utils.GetCountryString(x._countryID), TextAlign.Left },
         };
-        if (!Ui.IsUpright)
-        {
-            list.Add("UI_Club", Length.Share(0.9f), x => new Row(gap: 8) { new ClubBadge(x._currentClub, 22).Shown(x._currentClub is not null), new Text(ClubOf(x)).Grow() }, ClubOf, TextAlign.Left);
-            list.Add("UI_WageColumn", 84, x => new Text(x.PlayerScouted() ? Money(x._wage) : PlayerInfo_Panel.GetUnScoutedInforString(2), align: TextAlign.Right), x => x.PlayerScouted() ? x._wage : 0, TextAlign.Right);
-        }
-        list.Add("UI_ValueColumn", 112, x => new Text(x.IsFreeAgent ? "–" : Money(x.GetGenericPlayerValuation()), align: TextAlign.Right), x => x.IsFreeAgent ? 0 : x.GetGenericPlayerValuation(), TextAlign.Right);
-        list.Add("", 16, _ => new Element());
-        if (!Ui.IsUpright) list.Add("UI_Status", 138, Status, x => x.GetContractStatus(), TextAlign.Left);
+        var hasRoom = Ui.Size.X >= roomForDetails;
+        if (!Ui.IsUpright) list.Add("UI_Club", Length.Share(0.8f), x => new Row(gap: 8) { new ClubBadge(x._currentClub, 22).Shown(x._currentClub is not null), new Text(ClubOf(x)).Grow() }, ClubOf, TextAlign.Left);
+        if (hasRoom) list.Add("UI_Style", 84, x => new Text(x.PlayerScouted() ? Utils.GetPlayingStyleString(x._preferredPlaystyle) : PlayerInfo_Panel.GetUnScoutedInforString(1), Font.Text14));
+        if (!Ui.IsUpright) list.Add("UI_WageColumn", 72, x => IsWageKnown(x) ? Price(x._wage, wages) : Unknown(), x => IsWageKnown(x) ? x._wage : 0, TextAlign.Right);
+        list.Add("UI_ValueColumn", 100, x => x.IsFreeAgent ? new Text("–") : Price(x.GetGenericPlayerValuation(), funds), x => x.IsFreeAgent ? 0 : x.GetGenericPlayerValuation(), TextAlign.Right);
+        list.Add("", 14, _ => new Element());
+        if (hasRoom) list.Add("UI_Until", 44, x => new Text(x.GetContractExpiryYearString()), x => x.IsFreeAgent ? 0 : x.GetContractExpiryYear());
+        if (!Ui.IsUpright) list.Add("UI_Status", 124, Status, x => x.GetContractStatus(), TextAlign.Left);
+        list.Add("", 40, FoundBy, x => TransferMarket.GetShortlistedBy(x));
         return list;
+
+        static bool IsWageKnown(Player x) => x.IsFreeAgent || x.PlayerScouted();
+        static Text Unknown() => new(PlayerInfo_Panel.GetUnScoutedInforString(1));
+        static Text Price(int price, int left) => price <= left ? new Text(Money(price), Font.Bold15) : new Text(Money(price), color: Palette.InkFaint);
     }
 
     private static string ClubOf(Player player) => player._currentClub?._clubName ?? Texts.Get("FreeAgent");
+
+    private static IEnumerable<Element?> WouldCome(Player player)
+    {
+        if (MyClub is not { } club) yield break;
+        if (player.IsPlayerLoanableByClub(club, true)) yield return Mark("loanable", Palette.Ink, Texts.Get("Loanable"));
+        yield return player.GetApproachResponsForRole(club) switch
+        {
+            Interested => Mark("interested", Palette.Good, Texts.Get("UI_WouldComeMark")),
+            Persuadable => Mark("persuadable", Palette.Warn, Texts.Get("Persuadable")),
+            _ => null,
+        };
+    }
+
+    /// <summary>Whoever put him on the shortlist.</summary>
+    private static Element FoundBy(Player player)
+    {
+        if (!TransferMarket.IsShortlisted(player)) return new Element();
+        var (by, face) = (TransferMarket.GetShortlistedBy(player), new Portrait(30));
+        if (by == StaffType.Max) face.Avatar.SetFromSeed(DataManager.CurrentUser!._avatar);
+        else if (MyClub?.GetStaffMember(by) is { } member) face.Avatar.SetFromStaff(member);
+        else face.Avatar.SetNullAvatar();
+        return face.Tip(by == StaffType.Max ? Texts.Get("You") : Utils.GetRoleString(by));
+    }
 }

@@ -1,0 +1,78 @@
+namespace Pitchvane.Game;
+
+/// <summary>One of the three scouts: on the road with his task, free to go, or not there at all.</summary>
+public sealed class SearchDisplay : Card
+{
+    private const float faceSize = 112;
+
+    private static readonly Color stripe = Color.Hex(0x143A2C), pale = Color.Hex(0xB9C9BF);
+
+    private readonly StaffType role;
+    private readonly Staff? scout;
+    private readonly UserPlayerSearchRequest? search;
+    private readonly Action changed;
+
+    /// <param name="changed">After a search was called off.</param>
+    public SearchDisplay(StaffType role, Action changed) : base(padding: 0, gap: 0)
+    {
+        (this.role, this.changed) = (role, changed);
+        scout = MyClub?.GetStaffMember(role) is { IsCaretaker: false } member ? member : null;
+        search = scout is null ? null : TransferMarket.GetScoutSearch(role);
+        Grow = IsSearching ? 2.2f : 1;
+        Add(Head());
+        var foot = new Row(gap: 12, padding: new Sides(24, 0, 24, 24), wraps: true);
+        if (search is not null)
+        {
+            Add(new ScrollArea(padding: (20, 28)) { SearchSentence.Of(search, Font.Text20) });
+            foot.Add(new Text(Utils.StringFormat(Texts.Get("UI_OnTheRoad"), search._searchDuration, TransferMarket.GetSearchDuration())).Soft().Grow());
+            foot.Add(new Button("UI_CancelSearch", CancelSearch));
+            foot.Add(new Button("UI_SeeShortlist", SearchPressed, ButtonStyle.Strong));
+        }
+        else
+        {
+            Add(new Column(gap: 14, padding: (16, 24), align: Align.Centre, justify: Justify.Centre, grow: 1)
+            {
+                new Drawing((canvas, _) => ScoutsTable.Paint(canvas, isThere: scout is not null)).Size(160, 104),
+                new Label(scout is null ? "UI_NobodyInThisPost" : "UI_FreeToTravel", Font.Bold17, lines: 2),
+            });
+            if (scout is not null) foot.Add(new Button("UI_NewSearch", SearchPressed, ButtonStyle.Strong, grow: 1));
+            else if (Destinations.CanGo(Destination.StaffMarket)) foot.Add(new Button("UI_HireScout", OnClickStaffMember, ButtonStyle.Strong, grow: 1));
+        }
+        if (foot.Children.Count > 0) Add(foot);
+    }
+
+    public bool IsSearching => search is not null;
+
+    private Layers Head()
+    {
+        var face = new Portrait(faceSize);
+        if (scout is null) face.Avatar.SetNullAvatar();
+        else face.Avatar.SetFromStaff(scout);
+        return new Layers(height: faceSize, fill: Palette.PitchDeep)
+        {
+            new Drawing(PaintStripes),
+            new Row(gap: 14, padding: new Sides(10, 0, 24, 0))
+            {
+                face,
+                new Column(gap: 4, grow: 1) { new Text(Utils.GetRoleString(role), Font.Caption, pale), new Text(scout?._name ?? Texts.Get("UI_Nobody"), IsSearching ? Font.Head28 : Font.Head22) },
+                search is null ? null : new Label("UI_PlayersFound", Font.Text14, lines: 2) { Color = pale, TextAlign = TextAlign.Right }.Most(72),
+                search is null ? null : new Text($"{search.playersFound.Count}", Font.Head66.AsWritten),
+            },
+        }.In(Theme.Night);
+    }
+
+    private void SearchPressed() => Destinations.Go(IsSearching ? new Way(Destination.Targets) : new Way(Destination.ScoutSearch, Staff: scout));
+
+    private void OnClickStaffMember() => Destinations.Go(new Way(Destination.StaffMarket, Value: (int)role));
+
+    private void CancelSearch()
+    {
+        TransferMarket.CancelScoutSearch(role);
+        changed();
+    }
+
+    private static void PaintStripes(Canvas canvas, Rect box)
+    {
+        for (var part = 0f; part < 1; part += 0.36f) canvas.Fill(new(box.Width * part, 0, box.Width * 0.18f, box.Height), stripe);
+    }
+}

@@ -1,0 +1,74 @@
+namespace Pitchvane.Game;
+
+public sealed partial class TransferMarketMain_Panel
+{
+    private const int facesInWindow = 4;
+
+    private static readonly Color lamplight = Color.Hex(0xF6E6B4), blackboard = Color.Hex(0x1D4A37);
+
+    private Text paid = null!, received = null!;
+    private FeeBalance balance = null!;
+    private Button players = null!, staff = null!;
+    private RowList<TransferHistory> history = null!;
+    private Label nothing = null!;
+
+    protected override Element Layout()
+    {
+        players = new Button("UI_TablePlayers", OnSubmitPlayerSearch, ButtonStyle.Strong, size: ButtonSize.Large, grow: 1);
+        staff = new Button("UI_Staff", OnSubmitStaffSearch, size: ButtonSize.Large, grow: 1) { Visible = Destinations.CanGo(Destination.StaffMarket) };
+        ShowSearch(search.Length >= shortestName);
+        var page = new Page("UI_Transfers", GoToLastPanel, $"{WindowInWords()} · {MarketList.Means}");
+        page.Add(new Column(gap: 16, grow: 1) { House(), Ledger().Least(height: 260) });
+        return page;
+    }
+
+    private Layers House()
+    {
+        var market = new ClubhouseWindow("UI_PlayerMarket", lamplight, OnSeeTransferListedAndFreePlayers, [.. OnTheMarket().Select(x => PlayerInfoEntry.Face(x, 138))]);
+        var scouting = new ClubhouseWindow("UI_Scouting", blackboard, OnCreatePlayerSearch, [new LookingOut(MyClub?.GetStaffMember(StaffType.HeadScout))]);
+        var byName = new Column(gap: 16, padding: (18, 20), justify: Justify.Centre, fill: Palette.Sheet, width: Ui.IsUpright ? Length.Auto : 340)
+        {
+            new Label("UI_SearchByName", Font.Head28), new TextField(search, SearchChanged, maxLength: 24, placeholder: "UI_PlayersName"), new Row(gap: 12) { players, staff },
+        }.Corner(3);
+        return new Layers(height: Ui.IsUpright ? 470 : Math.Min(312, Ui.Size.Y * 0.36f))
+        {
+            new Scenery(ClubhouseWindow.PaintWall),
+            Ui.IsUpright
+                ? new Column(gap: 20, padding: new Sides(24, 14, 24, 24)) { new Row(gap: 48, align: Align.Stretch, grow: 1) { market.Grow(1.5f), scouting.Grow() }, byName }
+                : new Row(gap: 52, padding: new Sides(34, 14, 34, 40), align: Align.Stretch) { market.Grow(1.9f), scouting.Grow(), byName },
+        }.Corner(4).Clip();
+    }
+
+    private Card Ledger() => new(padding: 0, gap: 0, grow: 1)
+    {
+        new Row(gap: 12, padding: (0, 18), height: 64, fill: Palette.SheetAlt)
+        {
+            new Label("UI_FeesPaid").Soft(), (paid = new Text("", Font.Head28.AsWritten)), (balance = new FeeBalance()).Grow(),
+            (received = new Text("", Font.Head28.AsWritten, Palette.Good)), new Label("UI_FeesReceived").Soft(),
+        },
+        new Line(),
+        (nothing = new Label("UI_NobodyMoved", lines: 0).Padding(24)),
+        (history = new RowList<TransferHistory>(TransferEntryListItem.Tall, (x, _) => new TransferEntryListItem(x))),
+    };
+
+    private static string WindowInWords() => !TransferMarket.IsOpen() ? Texts.Get("UI_WindowShut")
+        : Utils.StringFormat(Texts.Get("UI_WindowOpenUntil"), Locale.Date(DateManager.gameDate.Date.AddDays(TransferMarket.GetDaysLeftOfTransferWindow())));
+
+    /// <summary>Faces from the window: the best of those who are for sale, or else of those who are free.</summary>
+    private static IEnumerable<Player> OnTheMarket() => TransferMarket.s_transferList.Where(x => x._currentClub != MyClub).OrderByDescending(x => x._overall)
+        .Concat(DataManager.Players.Where(x => x.IsFreeAgent)).Take(facesInWindow);
+
+    private void ShowSearch(bool isLongEnough) => (players.Enabled, staff.Enabled) = (isLongEnough, isLongEnough);
+
+    private void ShowFees(long spent, long earned)
+    {
+        (paid.Value, received.Value) = (Utils.GetFormattedCurrency(spent), Utils.GetFormattedCurrency(earned));
+        balance.Show(spent, earned);
+    }
+
+    private void ShowHistory(List<TransferHistory> moves)
+    {
+        history.Items = moves;
+        (nothing.Visible, history.Visible) = (moves.Count == 0, moves.Count > 0);
+    }
+}

@@ -1,0 +1,51 @@
+namespace Pitchvane.Game;
+
+/// <summary>Players whom the user, his managers or his scouts have their eye on.</summary>
+public sealed class TransferMarketShortlist_Panel : BasePanel
+{
+    private readonly PlayerFilter filter = new() { transferWindowNotShortlist = false, _interested = InterestedFilterStstus.NotInterested };
+
+    private Page page = null!;
+    private MarketList players = null!;
+    private Button remove = null!;
+
+    protected override Element Layout()
+    {
+        var wishes = new PlayerWishes(filter, RefineList);
+        return page = new Page("UI_Shortlist", GoToLastPanel)
+        {
+            new Card(gap: 12, width: Ui.IsUpright ? Length.Auto : 300)
+            {
+                new ScrollArea(gap: 12)
+                {
+                    wishes.Position().Height(Ui.IsUpright ? 260 : 230), wishes.FoundBy(), wishes.Age(), wishes.Interest(), wishes.Status(), wishes.Style(), wishes.Region(),
+                },
+                (remove = new Button("UI_RemoveAllShown", AskToRemove, ButtonStyle.Danger)),
+            },
+            (players = new MarketList()),
+        };
+    }
+
+    protected override void Fill()
+    {
+        page.Band.Note.Value = MarketList.Means;
+        RefineList();
+    }
+
+    private void RefineList()
+    {
+        var found = TransferMarket.GetShortlistedPlayers(filter);
+        players.Show(found, TransferMarket.playerShortlist.Count == 0 ? "UI_ShortlistEmpty" : "UI_NobodyShortlisted");
+        remove.Enabled = found.Count > 0;
+    }
+
+    private void AskToRemove()
+    {
+        var shown = TransferMarket.GetShortlistedPlayers(filter);
+        Question_Panel.Ask("UI_RemoveAllShown", Phrase.Plain(Utils.StringFormat(Texts.Get("UI_RemoveAllText"), shown.Count)), "UI_Remove", () =>
+        {
+            shown.ForEach(TransferMarket.RemoveShortlistedPlayer);
+            RefineList();
+        });
+    }
+}

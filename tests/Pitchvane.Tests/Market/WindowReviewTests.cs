@@ -1,0 +1,72 @@
+using Pitchvane.Tests.Squads;
+
+namespace Pitchvane.Tests.Market;
+
+/// <summary>Whom the manager and the user's agent name when a window opens.</summary>
+public class WindowReviewTests : MarketWorld
+{
+    [Theory]
+    [InlineData(20, 1)]
+    [InlineData(21, 2)]
+    [InlineData(19, 0)]
+    public void SurplusPlayersInTheirLastYearMayGoWhileTwentyStay(int squad, int requests)
+    {
+        var players = Ours._squadController._allPlayers;
+        players.RemoveRange(squad, players.Count - squad);
+        foreach (var player in players.Take(3))
+        {
+            player._squadStatus = SquadStatus.Surplus;
+            player.SetContract(DateManager.gameDate.AddYears(-1), DateManager.gameDate.AddMonths(8));
+        }
+        Ours.TransferWindowOpenCheckSquad();
+        Assert.Equal(requests, TickerTapeList.Messages.Count(x => x.panelType == TickerTapeEntry.TickerTapePanelType.ManagerPlayerTerminateRequest));
+        Assert.Equal(requests, players.Count(x => x.IsTransferListed()));
+    }
+
+    [Fact]
+    public void TheManagerNamesPlayersForEveryGapAndTheScoutsKnowThem()
+    {
+        Ours._squadController._allPlayers.RemoveRange(0, 8);
+        var needs = SquadAdvice.GetTransferTargets(Ours);
+        AddScout(StaffType.HeadScout, 70);
+        foreach (var player in DataManager.Players) player._personality = 70;
+        Ours.TransferWindowOpenCheckManagersThoughts();
+        var letter = MailManager.GetMail(Mail.MailType.TransferTargets)!;
+        Assert.Equal(needs.Sum(x => 1 << (int)x), letter._value1);
+        var ids = letter._fixedString1!.Split(',').Select(int.Parse).ToList();
+        Assert.Equal(ids.Count, ids.Distinct().Count());
+        Assert.All(ids, id =>
+        {
+            var player = DataManager.GetPlayer(id)!;
+            Assert.NotEqual(Ours, player._currentClub);
+            Assert.True(player.PlayerScouted() && TransferMarket.GetShortlistedBy(player) == StaffType.Manager);
+        });
+        Assert.True(TransferMarket.WasTransferTarget(ids[0]));
+    }
+
+    [Theory]
+    [InlineData(4, Mail.MailType.AgentplayersExpiring, 8)]
+    [InlineData(12, Mail.MailType.AgentplayersUnhappy, 6)]
+    [InlineData(6, Mail.MailType.AgentPlayerOffers, 8)]
+    [InlineData(5, null, 0)]
+    public void TheAgentNamesAFewOfThoseWhoCouldBeHad(int month, Mail.MailType? kind, int most)
+    {
+        var today = new DateTime(2024, month, 28);
+        Ours._squadController._allPlayers.RemoveRange(0, 8);
+        var need = SquadAdvice.GetTransferTargets(Ours)[0];
+        for (var i = 0; i < 12; i++)
+        {
+            var player = SquadWorld.AddPlayer(month == 6 ? null : Seller, need);
+            player._morale = 40;
+            player.SetContract(DateManager.gameDate.AddYears(-1), new DateTime(2024, 6, 30));
+        }
+        Seller._seasonStats.played = 20;
+        User.SetAgent(-1);
+        Ours.CheckAgentRecommendations(today);
+        Assert.Empty(Mails());
+        User.SetAgent(2);
+        Ours.CheckAgentRecommendations(today);
+        Assert.Equal(kind is { } mail ? [mail] : [], Mails());
+        if (kind is { } sent) Assert.Equal(most, MailManager.GetMail(sent)!._fixedString1!.Split(',').Length);
+    }
+}

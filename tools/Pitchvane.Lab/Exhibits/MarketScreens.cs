@@ -1,0 +1,70 @@
+using static Pitchvane.Game.PlayerScoutReport.PlayerScoutReportType;
+
+namespace Pitchvane.Lab;
+
+/// <summary>Where players are looked for, in an open window.</summary>
+internal static class MarketScreens
+{
+    private static readonly DateTime summer = new(2023, 8, 20);
+
+    public static void Define()
+    {
+        Define<TransferMarket_Panel>("market", _ => { });
+        Define<TransferMarketMain_Panel>("transfers", Trade);
+        Define<TransferMarketMain_Panel>("transfers-empty", _ => TransferMarket.ClearTransferHistory());
+        Define<ScoutHubPanel>("scouting", SendScouts);
+        Define<ScoutHubPanel>("scouting-empty", club =>
+        {
+            foreach (var post in new[] { StaffType.HeadScout, StaffType.OverseasScout, StaffType.YouthScout }) club._staffController._allStaff[(int)post] = null;
+        });
+        Define<TransferMarketShortlist_Panel>("shortlist", SendScouts);
+        Define<TransferMarketShortlist_Panel>("shortlist-empty", _ => TransferMarket.ClearShortlistedPlayers());
+        Exhibits.Define("scout-search", () => Open(club => Destinations.Go(new Way(Destination.ScoutSearch, Staff: club.GetStaffMember(StaffType.HeadScout)))));
+    }
+
+    private static void Define<T>(string name, Action<Club> prepare) where T : BasePanel => Exhibits.Define(name, () => Open(_ => PanelManager.Show<T>(), prepare));
+
+    private static void Open(Action<Club> show, Action<Club>? prepare = null)
+    {
+        var club = MidSeason.Open(day: summer, role: PVXUser.UserRole.Chairman);
+        prepare?.Invoke(club);
+        TickerTapeList.ClearAllMessages();
+        HubScene.Open();
+        show(club);
+    }
+
+    private static void Trade(Club club)
+    {
+        var rivals = DataManager.Clubs.Where(x => x != club && x._countryID == club._countryID).Take(8).ToArray();
+        foreach (var rival in rivals[..4]) Move(club, rival);
+        foreach (var rival in rivals[4..]) Move(rival, club);
+
+        static void Move(Club from, Club to)
+        {
+            var player = from._squadController._allPlayers[^1];
+            to._squadController.Hire(player, player._wage, player.GetGenericPlayerValuation(), 3, 0);
+        }
+    }
+
+    /// <summary>The head scout has been on the road for a week and has asked for a closer look at some.</summary>
+    private static void SendScouts(Club club)
+    {
+        var scout = club.GetStaffMember(StaffType.HeadScout)!;
+        var brief = new SearchBrief(scout, club);
+        brief.Toggle(PlayingPosition.GK);
+        brief.Toggle(PlayingPosition.LB);
+        brief.Toggle(PlayingPosition.CF);
+        brief.GoTo(Country.Spain);
+        (brief.Request.tier, brief.Request._age, brief.Request._mentalityAtributes, brief.Request.playStyle) = (1, 0, 2, PlayStyle.max);
+        brief.Request._maxWage = brief.WageLimits[^1];
+        brief.Send();
+        for (var day = 0; day < 7; day++) TransferMarket.UpdateScoutSearches();
+        var days = 1;
+        foreach (var player in DataManager.Players.Where(x => x._currentClub is not null && x._currentClub != club && x.GetAge() < 22).Take(9))
+        {
+            TransferMarket.AddScoutReport(player._pID, days % 3 == 0 ? PotentialReport : ScoutReport, StaffType.HeadScout, days);
+            TransferMarket.AddShortlistedPlayer(player, days % 2 == 0 ? StaffType.Max : StaffType.HeadScout);
+            days += days % 2 + 1;
+        }
+    }
+}
