@@ -9,7 +9,6 @@ public enum Destination
     Nowhere,
     Player,
 
-    [NotYet("the page of one of the staff")]
     Staff,
 
     Squad,
@@ -28,7 +27,6 @@ public enum Destination
     [NotYet("what the staff think of a squad")]
     SquadReport,
 
-    [NotYet("everybody who works at the club")]
     StaffRoom,
 
     [NotYet("the scholars")]
@@ -125,7 +123,6 @@ public enum Destination
     StaffMarket,
 
     /// <summary>The user has paid to be listened to. The value is the post that somebody is wanted for, or <see cref="StaffType.Max"/>.</summary>
-    [NotYet("the talks with somebody who could come")]
     Approach,
 
     /// <summary>His club has agreed a fee, or he has none. For one of the staff the value is the post.</summary>

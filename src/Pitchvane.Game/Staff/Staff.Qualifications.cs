@@ -25,6 +25,10 @@ public sealed partial class Staff
     public static string GetPhysioQualification(int rating) =>
         Texts.Get(physioNames[GetCoachingLevelFromRating(rating) + 1]);
 
+    /// <summary>What he has learnt in his trade.</summary>
+    public string GetQualification() => GetStaffType() == StaffType.CommercialManager ? GetBusinessStringForLevel(GetBusinessLevelFromRating(GetRating()))
+        : IsOfficeTrade ? GetPhysioQualification(GetRating()) : GetCoachingQualification(GetRating());
+
     public static string? GetCoachingStringForLevel(int level) =>
         level is >= 1 and <= CoachingLevels ? Texts.Get(coachingNames[level]) : null;
 
@@ -34,14 +38,11 @@ public sealed partial class Staff
     public static string? GetNextQualification(Staff staff)
     {
         var level = Math.Min(GetCoachingLevelFromRating(staff._rating) + 1, CoachingLevels - 1) + 1;
-        return staff.GetStaffType() switch
-        {
-            StaffType.Max => null,
-            StaffType.Physiotherapist or StaffType.CommercialManager or StaffType.SportsScientist =>
-                Texts.Get(physioNames[level]),
-            _ => Texts.Get(coachingNames[level]),
-        };
+        return staff.GetStaffType() == StaffType.Max ? null : Texts.Get((staff.IsOfficeTrade ? physioNames : coachingNames)[level]);
     }
+
+    /// <summary>He has studied, and has nothing to say about how the team plays.</summary>
+    internal bool IsOfficeTrade => GetStaffType() is StaffType.Physiotherapist or StaffType.CommercialManager or StaffType.SportsScientist;
 
     /// <summary>The last limit is the end of the scale and no step of its own.</summary>
     private static int LimitsReached(int[] limits, int rating)

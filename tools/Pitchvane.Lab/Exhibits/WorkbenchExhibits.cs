@@ -12,6 +12,7 @@ internal static class WorkbenchExhibits
         MessageScreens.Define();
         ContractScreens.Define();
         MarketScreens.Define();
+        StaffScreens.Define();
         Exhibits.Define("controls", ControlShow.Screen);
         Exhibits.Define("space", SpaceShow.Screen);
         Exhibits.Define("rows", ControlShow.Rows);

@@ -36,7 +36,7 @@ public static partial class StaffTransferMarket
     };
 
     /// <summary>Asked for no role in particular, he thinks of the one he wants.</summary>
-    private static Staff.ClubApproachResponse AnswerMyClub(Staff staff, StaffType role)
+    internal static Staff.ClubApproachResponse AnswerMyClub(Staff staff, StaffType role)
     {
         if (role == StaffType.Max) staff.GetDesiredRoles(out role, out _);
         return staff.GetApproachResponsForRole(MyClub, role);

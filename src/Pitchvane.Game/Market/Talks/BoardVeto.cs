@@ -5,12 +5,12 @@ namespace Pitchvane.Game;
 /// <summary>Why the bank, the board or the league lets nobody sign, in words for the user.</summary>
 public static class BoardVeto
 {
-    /// <summary>Also of a contract for somebody who is here already. A scholar's first one the board never grudges.</summary>
-    public static string? OfSpending(bool forScholar = false)
+    /// <summary>Also of a contract for somebody who is here already. A scholar's first one, and a post that no club can do without, the board never grudges.</summary>
+    public static string? OfSpending(bool isNeeded = false)
     {
         if (DataManager.CurrentUser is not { userMessageData: var story } user) return null;
         if (story.IsSpendingLocked()) return Texts.Get("BankBlockSpend");
-        return !forScholar && user.userRole != PVXUser.UserRole.Chairman && story.DaysOverTransferBudget > 0 ? Texts.Get("BoardBlocksOffers") : null;
+        return !isNeeded && user.userRole != PVXUser.UserRole.Chairman && story.DaysOverTransferBudget > 0 ? Texts.Get("BoardBlocksOffers") : null;
     }
 
     /// <summary>Whoever is out on loan comes back and needs his place.</summary>

@@ -1,7 +1,7 @@
 namespace Pitchvane.Game;
 
-/// <summary>Before anybody sits down to talk about a player's contract, the bank, the board and his agent have a say.</summary>
-public static class ContractInvitation
+/// <summary>Before anybody sits down to talk about a contract, the bank, the board and the agent have a say.</summary>
+public static partial class ContractInvitation
 {
     private const int monthsBeforeRenewal = 18;
 

@@ -45,9 +45,13 @@ public sealed partial class MatchEngine
     /// <summary>How the two managers pick their men for a match of this kind.</summary>
     public static void GetSelectionPolicy(Fixture fixture, out SelectionPreference home, out SelectionPreference away)
     {
-        home = GetPreference(fixture, fixture._homeTeam!);
-        away = GetPreference(fixture, fixture._awayTeam!);
+        home = GetUsersWish(fixture._homeTeam!) ?? GetPreference(fixture, fixture._homeTeam!);
+        away = GetUsersWish(fixture._awayTeam!) ?? GetPreference(fixture, fixture._awayTeam!);
     }
+
+    /// <summary>He has told his manager how to pick the team.</summary>
+    private static SelectionPreference? GetUsersWish(Club club) =>
+        club == MyClub && DataManager.UserMsgData() is { OverrideSelectionPref: not SelectionPreference.None and var wish } ? wish : null;
 
     private static SelectionPreference GetPreference(Fixture fixture, Club club) => fixture._fixtureType switch
     {

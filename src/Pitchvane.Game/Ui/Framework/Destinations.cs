@@ -6,6 +6,8 @@ public static class Destinations
     private static readonly Dictionary<Destination, Action<Way>> rooms = new()
     {
         [Destination.Player] = way => Open<PlayerInfo_Panel>(x => x.SetPlayer(way.Player!)),
+        [Destination.Staff] = way => Open<MyStaffDataCard>(x => x.SetStaff(way.Staff!)),
+        [Destination.StaffRoom] = way => Open<Staff_Panel>(x => x.SetUpForClub(way.Club ?? MyClub)),
         [Destination.Squad] = way => Open<SquadList_Panel>(x => x.SetClub(way.Club ?? MyClub)),
         [Destination.Inbox] = way => Open<MailBox_Panel>(x => x.SetMailOnLoad(way.Mail)),
         [Destination.Home] = _ => PanelManager.Show<HomeScreen_Panel>(),
@@ -14,6 +16,7 @@ public static class Destinations
         [Destination.Fixtures] = _ => PanelManager.Show<FixturesResultsDisplay_Panel>(),
         [Destination.ContractTalks] = TalkTerms,
         [Destination.Renewal] = TalkTerms,
+        [Destination.Approach] = GoOnAsking,
         [Destination.ManagersTerms] = way => TalkTerms(way.Staff, (PVXUser.ManagerControl)way.Value),
         [Destination.PlayerBid] = way => Open<TransfersMakeOfferPopUp>(x => x.SetPlayer(way.Player!)),
         [Destination.BidTalks] = way => Open<TransfersRecieveOfferPopUp>(x => x.SetupTransferNegotiation(way.Mail!)),
@@ -38,17 +41,31 @@ public static class Destinations
     private static void CallSponsor(Mail offer) =>
         PanelManager.StartPhoneCall(PhoneCallPopUp.PhoneCallType.NegotiateSponsor, offer._value2, offer._value1, offer._value3, offer._value4, offer._value5);
 
-    /// <summary>With one of the staff about the post in question, or else about his own.</summary>
-    private static void TalkTerms(Way way) => Open<StaffRenewContractPopUp>(x =>
+    /// <summary>Whoever was paid for listens now, his club too.</summary>
+    private static void GoOnAsking(Way way)
     {
-        if (way.Player is { } player) x.SetPlayer(player);
-        else if (way.Staff is { } member) x.SetStaffMember(member, (way.To, way.Value) switch
+        if (way.Staff is { } member) Open<MyStaffDataCard>(x => x.GoOnWith(member, (StaffType)way.Value));
+        else if (way.Player is { } player) Open<PlayerInfo_Panel>(x =>
         {
-            (Destination.ContractTalks, _) => (StaffType)way.Value,
-            (_, 1) when DataManager.CurrentUser is { roleToApproachFor: not StaffType.Max and var post } => post,
-            _ => member.GetStaffRole(true),
+            x.SetPlayer(player);
+            x.OnClickMakeApproach();
         });
-    });
+    }
+
+    /// <summary>With one of the staff about the post in question, or else about his own; which other one he wants has to be found out.</summary>
+    private static void TalkTerms(Way way)
+    {
+        if (way is { To: Destination.Renewal, Staff: { } willing, Value: 1 })
+        {
+            Open<MyStaffDataCard>(x => x.GoOnWith(willing, DataManager.CurrentUser!.roleToApproachFor));
+            return;
+        }
+        Open<StaffRenewContractPopUp>(x =>
+        {
+            if (way.Player is { } player) x.SetPlayer(player);
+            else if (way.Staff is { } member) x.SetStaffMember(member, way.To == Destination.ContractTalks ? (StaffType)way.Value : member.GetStaffRole(true));
+        });
+    }
 
     /// <summary>What he may decide himself is part of his contract.</summary>
     private static void TalkTerms(Staff? manager, PVXUser.ManagerControl control)

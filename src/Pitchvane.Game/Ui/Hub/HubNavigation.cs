@@ -17,6 +17,7 @@ public sealed class HubNavigation : Element
         Add(Entry("home", "UI_Home", null));
         Add(Entry("squad", "UI_Squad", ShowSquadList));
         Add(Entry("market", "UI_Market", PanelManager.Show<TransferMarketMain_Panel>));
+        Add(Entry("staff", "UI_Staff", () => Destinations.Go(new Way(Destination.StaffRoom))));
         Add(Entry("competitions", "UI_Leagues", PanelManager.Show<CompetitionDisplay_Panel>));
         Add(Entry("fixtures", "UI_FixturesShort", PanelManager.Show<FixturesResultsDisplay_Panel>));
         Add(Entry("inbox", "UI_Inbox", PanelManager.Show<MailBox_Panel>, inboxCount));
@@ -45,12 +46,12 @@ public sealed class HubNavigation : Element
         {
             new Icon(icon, 24), new Label(caption, Font.Bold12),
         };
-        return new Layers(height: entryHeight, grow: Ui.IsUpright ? 1 : 0)
+        return new Layers(height: Ui.IsUpright ? entryHeight : Length.Auto, grow: 1)
         {
             isHere
                 ? new Layers(fill: Color.White.Fade(0.1f)) { content, new Element().Fill(Palette.Club2).At(left: 0, top: 0).Size(Ui.IsUpright ? Length.Part(1) : 4, Ui.IsUpright ? 4 : Length.Part(1)) }
                 : new Tile(go) { content },
             mark?.At(left: Ui.IsUpright ? Length.Part(0.56f) : 48, top: 8),
-        };
+        }.Most(height: entryHeight);
     }
 }

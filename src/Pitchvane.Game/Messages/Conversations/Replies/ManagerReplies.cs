@@ -41,7 +41,7 @@ internal static class ManagerReplies
     private static Outcome SuggestTactics(TickerTapeEntry talk) => Outcome.To(new Way(Destination.ForceTactics, Staff: talk.GetMsgStaff()));
 
     /// <summary>He takes it to heart only once a season.</summary>
-    private static void Judge(Voice manager, bool praises)
+    public static void Judge(Voice manager, bool praises)
     {
         if (MyClub is not { } club) return;
         var story = Talk.User.userMessageData;

@@ -1,0 +1,100 @@
+using static Pitchvane.Game.Replies;
+using static Pitchvane.Game.Staff.ClubApproachResponse;
+using static Pitchvane.Game.TickerTapeEntry.TickerTapePanelType;
+
+namespace Pitchvane.Game;
+
+/// <summary>How somebody else's staff, or nobody's, join the user's club: his club names its price, he chooses a post, his agent the terms.</summary>
+public static partial class StaffRecruitment
+{
+    private const int mostBids = 3, poorHealth = 4;
+
+    private static bool IsChairman => Talk.User.userRole == PVXUser.UserRole.Chairman;
+
+    private static bool IsCoach => Talk.User.userRole == PVXUser.UserRole.Coach;
+
+    /// <summary>He need not ask anybody: his club has agreed a price, or he has none.</summary>
+    public static bool IsFreeToTalk(Staff member) => member._currentClub is null || StaffTransferMarket.HasHadBidAccepted(member);
+
+    /// <summary>True when a post can be talked about at once; otherwise somebody has said why not, or his club names its price.</summary>
+    public static bool IsWelcome(Staff member)
+    {
+        if (MyClub is not { } club) return false;
+        var isPaidFor = Talk.User.HasPaidToApproachPlayerStaff(member._staffID);
+        var agent = Utils.GetAgent(member);
+        var isSupport = StaffController.IsSupportRole(member.GetStaffRole(true));
+        if (GetClubsObjection(member, club) is { } objection) PanelManager.ShowWarning(club, objection);
+        else if (!isPaidFor && StaffController.IsKeyRole(member.GetStaffRole(true)) && PeopleButtons.IsWeakSigning(member))
+            PanelManager.ShowWarning(club.GetStaffMember(StaffType.Manager), Texts.Get("ManagerNoHire"), member, offeringNewRole: false);
+        else if (!isSupport && TransferMarket.HasReachedMaxDailyOffers()) PanelManager.ShowWarning(club, Texts.Get("NoMoreOffersCanBeMadeToday"));
+        else if (!isSupport && !isPaidFor && Utils.HasAgentLostConfidenceInYou(member)) PanelManager.ShowWarning(agent, Texts.Get("AgentBusy"));
+        else if (member._currentClub is null) return true;
+        else if (StaffTransferMarket.IsPlayerBidOpen(member, out var state))
+        {
+            if (state == StaffTransferState.feeAccepted) return true;
+            PanelManager.ShowWarning(club, Texts.Get("OfferForStaffMemberPending"));
+        }
+        else if (StaffTransferMarket.GetNumPlayerBids(member) >= mostBids) PanelManager.ShowWarning(agent, Texts.Get("NotAcceptingOffersFromYouAtThisTime"));
+        else AskForPrice(member, club);
+        return false;
+    }
+
+    /// <summary>True when only the terms are left to talk about; otherwise he, his agent or the director has the word.</summary>
+    public static bool IsInterested(Staff member, StaffType post)
+    {
+        if (MyClub is not { } club) return false;
+        var agent = Utils.GetAgent(member);
+        var answer = member.GetApproachResponsForRole(club, post);
+        if (post == StaffType.U23Manager && !IsChairman && club._financeController._financialHealth >= poorHealth)
+            PanelManager.ShowWarning(club, Texts.Get("U23ManagerFinanceInsufficient"));
+        else if (answer == NotInterested && member._currentClub is null) Say(agent, NoInterestInJoiningClubOfYourSize, param1: member._staffID, param2: (int)post, param3: 0);
+        else if (answer == NotInterested) Say(agent, StaffMemberNotInterested, param1: member._staffID);
+        else if (answer == Persuadable && IsCoach)
+            Say(club, DirectorPlayerNeedsPersuading, "No Thanks", "BtnYes", param2: member._staffID, param3: (int)post);
+        else if (answer == Persuadable) Say(agent, ThanksPersuade, "ButtonOkay", "Persuade", param1: member._staffID, param2: (int)post, param3: 0);
+        else if (post == StaffType.Manager) Interview(member, club);
+        else return true;
+        return false;
+    }
+
+    private static string? GetClubsObjection(Staff member, Club club)
+    {
+        if (BoardVeto.OfSpending(StaffTransferMarket.IsIntegralStaffRole(member.GetStaffRole(true))) is { } veto) return veto;
+        var free = (member.GetPotentialRolesForStaff() ?? []).Where(x => IsFree(club, x)).ToList();
+        if (free.Count == 0) return Texts.Get("NoRolesAvailable");
+        return free.Where(x => x != StaffType.AssistantManager2).Sum(StaffTransferMarket.NumOpenOffersForStaffInThisRole) < free.Count ? null
+            : Utils.StringFormat(Texts.Get("MadeOfferForThisRoleAlready"), StaffController.GetStaffRoleString(member.GetStaffType()));
+    }
+
+    private static void AskForPrice(Staff member, Club club)
+    {
+        var answer = member.GetCompensationValue(club, out var price);
+        if (answer == Staff.StaffCompensationResponse.RejectOffer) Say(member._currentClub, StaffApproachDeclined, param1: member._staffID);
+        else if (answer == Staff.StaffCompensationResponse.AcceptLargeOffer)
+            Say(member._currentClub, StaffApproachBigComp, "Reject", "Accept", param1: member._staffID, param2: price);
+        else Say(IsCoach ? club : member._currentClub, StaffUnderContractDiscussedCompensation, "Reject", "Accept", param1: member._staffID, param2: price);
+    }
+
+    /// <summary>The less the club has to offer a manager, the more he wants to decide himself. His agreement leads on to his terms.</summary>
+    private static void Interview(Staff manager, Club club)
+    {
+        var score = Math.Clamp(club.GetClubRating() - (int)manager.GetRatingForRole(StaffType.Manager) - manager._personality + (manager._currentClub is null ? 7 : 5),
+            (int)PVXUser.ManagerControl.TeamSelection, (int)PVXUser.ManagerControl.None);
+        if (score == (int)PVXUser.ManagerControl.None)
+        {
+            Say(manager, ManagerIntInterested, delay: 0, param1: 0, param2: score);
+            return;
+        }
+        Say(manager, ManagerIntDemandIntro, delay: 0);
+        foreach (var (control, demand) in demands)
+            if (score <= (int)control) Say(manager, demand, delay: 0);
+        Say(manager, ManagerIntSummary, "Decline", "AGREE", delay: 0, param1: 0, param2: score);
+    }
+
+    private static readonly (PVXUser.ManagerControl Control, TickerTapeEntry.TickerTapePanelType Demand)[] demands =
+    [
+        (PVXUser.ManagerControl.ReleaseStaff, ManagerIntDemandsStaffLeave), (PVXUser.ManagerControl.HireMajorStaff, ManagerIntDemandsHireKeyStaff),
+        (PVXUser.ManagerControl.HireMinorStaff, ManagerIntDemandsHireKeyStaff2), (PVXUser.ManagerControl.Philosophy, ManagerIntDemandsPhil),
+        (PVXUser.ManagerControl.Youth, ManagerIntDemandsYouth), (PVXUser.ManagerControl.TeamSelection, ManagerIntDemandsSelection),
+    ];
+}

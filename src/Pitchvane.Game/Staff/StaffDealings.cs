@@ -1,0 +1,57 @@
+using static Pitchvane.Game.TickerTapeEntry;
+
+namespace Pitchvane.Game;
+
+/// <summary>What the user does with one of his own staff: he trains him, tells him how to coach, moves him up, or lets him go.</summary>
+public static class StaffDealings
+{
+    private const int oldestTrainee = 58, bestTrainee = 85, leadOverClub = 5, finishedRating = 90, stubborn = 5, longInjuries = 14, goodMedicalCentre = 5;
+
+    public static bool IsOurs(Staff member) => MyClub is { } club && member._currentClub == club;
+
+    /// <summary>Whoever knows everything, or is away learning, is not asked.</summary>
+    public static bool CanTrain(Staff member) => member.GetRating() < finishedRating && !TickerTapeList.IsStaffTrainingInProgress(member);
+
+    public static void Train(Staff member)
+    {
+        if (MyClub is not { } club) return;
+        if (member._retiring || member.GetAge() > oldestTrainee) PanelManager.ShowWarning(member, Texts.Get("StaffToOld"));
+        else if (member.GetRating() <= bestTrainee && member.GetRating() <= club.GetClubRating() + leadOverClub)
+            PanelManager.ShowTickerTapeMessage(club, TickerTapePanelType.TrainingConf, "Cancel", "ButtonOkay", -1, member._staffID);
+        else PanelManager.ShowWarning(member, Texts.Get("StaffNoTraining"));
+    }
+
+    /// <summary>His agent names the price.</summary>
+    public static void Release(Staff member)
+    {
+        if (DateManager.IsOutOfSeason()) PanelManager.ShowWarning(MyClub, Texts.Get("NoTransactions"));
+        else PanelManager.ShowTickerTapeMessage(Utils.GetAgent(member), TickerTapePanelType.TerminateClientContractStaff, "Reject", "Accept", -1,
+            member._staffID, member.GetDefaultSeverence());
+    }
+
+    /// <summary>The head coach is asked to coach the user's football.</summary>
+    public static void SetPlayingStyle(Staff coach)
+    {
+        if (coach._preferredPlaystyle == DataManager.CurrentUser?.PreferredPlaystyle) Replies.Say(coach, TickerTapePanelType.CoachAgreesWithPlaystyle);
+        else if (coach._personality == stubborn) Replies.Say(coach, TickerTapePanelType.CoachWontAdoptPlaystyle);
+        else Replies.Say(coach, TickerTapePanelType.CoachAdoptPlaystyle, "BtnNo", "BtnYes");
+    }
+
+    /// <summary>An assistant can take over while nobody manages the team.</summary>
+    public static bool CanPromote(Staff member) => IsOurs(member) && Staff.IsReal(member) && Staff.IsAssistantRole(member.GetStaffRole(true))
+        && MyClub!._staffController._allStaff[(int)StaffType.Manager] is { IsCaretaker: true };
+
+    public static void Promote(Staff assistant) => PanelManager.ShowTickerTapeMessage(MyClub, TickerTapePanelType.PromoteAssistantManagerToManagerAllSeason,
+        "Decline", null, -1, (int)assistant.GetStaffRole(true));
+
+    public static bool IsInterimManager(Staff member) => IsOurs(member) && member.GetStaffRole(true) == StaffType.Manager
+        && DataManager.UserMsgData() is { PromotedAssistantManagerToManager: true };
+
+    public static void EndPromotion() => MyClub?._staffController.RestoreManagerToAssistantManager();
+
+    /// <summary>Worth it for long injuries, where the club's own rooms are not better, and only now and then.</summary>
+    public static bool CanSendSquadToRehab => MyClub is { _medicalLevel: < goodMedicalCentre } club && DataManager.CurrentUser is { diary.squadRehabCooldownDaysRemaining: 0 }
+        && club._squadController.GetAverageDaysUntilInjuriesRecovered() > longInjuries;
+
+    public static bool SendSquadToRehab() => StoreManager.MakeCurrencyPurchase(StoreManager.GetPurchaseData(StoreManager.PurchaseID.SquadRehabilitation));
+}

@@ -1,0 +1,40 @@
+namespace Pitchvane.Game;
+
+/// <summary>What the user's club would get, and what it can pay.</summary>
+internal static class CandidateCard
+{
+    public static Card Compared(Staff member) => new("UI_WhatWeWouldGet", gap: 12) { Remarks(member).Where(x => x.Length > 0).Select(x => new Text(x, Font.Text17, lines: 0)), Means() };
+
+    /// <summary>Small work is settled without an agent.</summary>
+    public static Card Quick((int Wage, int Years) terms, Action hire) => new("UI_HireNow", gap: 14)
+    {
+        new Text(Utils.StringFormat(Texts.Get("WageAmount"), Utils.GetFormattedCurrency(terms.Wage)), Font.Head28),
+        new Text(Utils.StringFormat(Texts.Get("ContractYears"), terms.Years), Font.Text17), new Row { new Button("UI_HireNow", hire, ButtonStyle.Main) },
+    };
+
+    private static IEnumerable<string> Remarks(Staff member)
+    {
+        if (MyClub is not { } club) yield break;
+        var lead = member.GetRating().CompareTo((sbyte)club.GetStaffRating());
+        yield return Texts.Get(lead > 0 ? "StaffRatedHigherThanAverage" : lead < 0 ? "StaffRatedLowerThanAverage" : "StaffRatedSameAverage");
+        var post = member.GetStaffRole(false);
+        if (StaffController.IsSupportRole(post) && StaffController.GetFacilitiesRequiredForSupportStaff(post) is { } rooms) yield return Utils.StringFormat(Texts.Get("StaffFacilities"), rooms);
+        member.GetDesiredRoles(out var wish, out var second);
+        if (!member.IsOfficeTrade && wish != StaffType.Max)
+            yield return Utils.StringFormat(Texts.Get("StaffPositionInfo"), Utils.GetRoleString(wish), second == StaffType.Max ? "" : Utils.GetRoleString(second)).TrimEnd();
+        if (member.GetStaffRole(true) is StaffType.AssistantManager1 or StaffType.AssistantManager2 or StaffType.HeadCoach or StaffType.AcademyManager
+            && club.GetStaffMember(StaffType.Manager) is { } manager)
+            yield return Texts.Get(member._preferredPlaystyle == manager._preferredPlaystyle ? "MatchesManagersPreferredPlayStyle" : "DoesntMatchManagersPreferredPlayingStyle");
+    }
+
+    private static IEnumerable<Element> Means()
+    {
+        if (MyClub?._financeController is not { } money) yield break;
+        yield return new Line();
+        yield return new Row
+        {
+            new Text(Utils.StringFormat(Texts.Get("FundsAvailableAmount"), Utils.GetFormattedCurrency(money.GetRemainingTransferBudget(excludeWitheld: true)))).Grow(),
+            new Text(Utils.StringFormat(Texts.Get("RemainingWageBudgetAmount"), Utils.GetFormattedCurrency(money.GetRemainingWageBudget(perWeek: true)))),
+        };
+    }
+}

@@ -1,0 +1,63 @@
+using static Pitchvane.Game.AgendaCard;
+
+namespace Pitchvane.Game;
+
+public sealed partial class MyStaffDataCard
+{
+    private Page page = null!;
+    private Row actions = null!;
+    private Element content = null!;
+
+    protected override Element Layout() => page = new Page("UI_Staff", GoToLastPanel, actions: [actions = new Row(gap: 10)])
+    {
+        (content = Ui.IsUpright ? new Column(gap: 16) : new ScrollArea(gap: 16)),
+    };
+
+    protected override void Fill()
+    {
+        if (staffMember is not { } member) return;
+        var club = member._currentClub;
+        page.Band.Title = IsOurs && member.GetStaffRole(true) == StaffType.Manager ? "UI_ManagersOffice" : Phrase.Plain(Utils.GetRoleString(member, showFavouredRole: true));
+        page.Band.Note.Value = IsOurs ? Locale.FullDate(DateManager.gameDate) : club?._clubName ?? Texts.Get("FreeAgent");
+        page.Band.Ground = IsOurs ? null : club is null ? Color.Hex(0x3A3A3A) : Utils.HexToColor(club._color1);
+        page.Band.Stripes = IsOurs || club is null ? null : Utils.HexToColor(club._color2);
+        actions.Replace(Staff.IsReal(member) ? IsOurs ? OwnActions(member) : [ApproachButton(member)] : []);
+        var agenda = (isChoosingPost ? [Posts(member)] : Array.Empty<Element>())
+            .Concat(!IsOurs ? Candidate(member) : member.GetStaffRole(true) == StaffType.Manager ? ManagersAgenda(member) : StaffWork.Of(member, Tasks(member), Refresh)).ToList();
+        content.Replace([StaffOffice.Of(member), Ui.IsUpright ? new Column(gap: 16) { agenda } : new Grid([.. agenda.Select(_ => Length.Rest)], gap: 16, align: Align.Start) { agenda }]);
+    }
+
+    private IEnumerable<Element?> OwnActions(Staff member)
+    {
+        yield return new Button("UI_Release", () => StaffDealings.Release(member));
+        yield return new Button(StaffDealings.CanTrain(member) ? "Train Staff" : "Training_NA", () => StaffDealings.Train(member)) { Interactable = StaffDealings.CanTrain(member) };
+        yield return StaffRecruitment.GetPostsFor(member).Count == 0 ? null : new Button("UI_OtherPost", OnOfferNewRole);
+        yield return new Button("UI_RenewContract", OnClickRenewContract, ButtonStyle.Strong);
+    }
+
+    private Button ApproachButton(Staff member) => new(StaffRecruitment.IsFreeToTalk(member) ? "Offer Contract" : "Make Approach", OnMakeApproach, ButtonStyle.Strong);
+
+    private AgendaCard Posts(Staff member) => new("UI_WhichPost", StaffRecruitment.GetPostsFor(member).Select(x => new Tile(() => OnDoOfferNewRole(x.Post), gap: 14, padding: (6, 18), height: 56)
+    {
+        new Text(Utils.GetRoleString(x.Post), Font.Bold17).Grow(), new RatingColour(x.Rating, Font.Head20, 40, 28), new Icon("chevron-right", 20, Palette.InkFaint),
+    }));
+
+    private IEnumerable<Element> ManagersAgenda(Staff manager)
+    {
+        if (!StaffDealings.IsInterimManager(manager)) return ManagerAgenda.Of(manager, Refresh);
+        return [new AgendaCard("InterimManager", Point(true, "UI_BackToAssistant", Texts.Get("UI_BackToAssistantText"), OnDemoteStaffMember)), .. ManagerAgenda.Of(manager, Refresh)];
+    }
+
+    /// <summary>What one of the user's own can be asked to do.</summary>
+    private IEnumerable<Element?> Tasks(Staff member) =>
+    [
+        Point(StaffDealings.CanPromote(member), "UI_TakeTheTeam", Texts.Get("UI_TakeTheTeamText"), () => StaffDealings.Promote(member)),
+        Point(member.GetStaffRole(true) == StaffType.HeadCoach, "UI_CoachMyFootball", Utils.GetPlayingStyleString(DataManager.CurrentUser!.PreferredPlaystyle), () => StaffDealings.SetPlayingStyle(member)),
+    ];
+
+    private IEnumerable<Element> Candidate(Staff member)
+    {
+        yield return CandidateCard.Compared(member);
+        if (quickTerms is { } terms) yield return CandidateCard.Quick(terms, OnQuickHire);
+    }
+}

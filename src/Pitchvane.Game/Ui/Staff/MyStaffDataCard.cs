@@ -1,0 +1,99 @@
+namespace Pitchvane.Game;
+
+/// <summary>One of the staff, wherever he works: who he is, what he does for the user's club, and all that can be settled with him.</summary>
+public sealed partial class MyStaffDataCard : BasePanel
+{
+    private Staff? staffMember;
+    private (int Wage, int Years)? quickTerms;
+
+    /// <summary>He is being offered one of the free posts.</summary>
+    private bool isChoosingPost;
+
+    private bool IsOurs => staffMember is not null && StaffDealings.IsOurs(staffMember);
+
+    /// <summary>Comes before it is brought in.</summary>
+    public void SetStaff(Staff newStaffMember)
+    {
+        (staffMember, isChoosingPost) = (newStaffMember, false);
+        quickTerms = StaffRecruitment.GetQuickTerms(newStaffMember);
+        Refresh();
+    }
+
+    public Staff? GetStaffMember() => staffMember;
+
+    /// <summary>The user has paid to be listened to, about a certain post or any.</summary>
+    public void GoOnWith(Staff member, StaffType post)
+    {
+        SetStaff(member);
+        if (post != StaffType.Max) OnDoOfferNewRole(post);
+        else if (IsOurs) OnOfferNewRole();
+        else OnMakeApproach();
+    }
+
+    protected override void Created()
+    {
+        base.Created();
+        TickerTapePopUp.OnStaffDataChange += Refresh;
+        DiaryManager.DiaryChanged += Refresh;
+        StaffTransferMarket.StaffCompensationAgreed += Refresh;
+    }
+
+    protected override void Destroyed()
+    {
+        TickerTapePopUp.OnStaffDataChange -= Refresh;
+        DiaryManager.DiaryChanged -= Refresh;
+        StaffTransferMarket.StaffCompensationAgreed -= Refresh;
+        base.Destroyed();
+    }
+
+    private void Refresh()
+    {
+        if (IsShown) Fill();
+    }
+
+    private void OnClickRenewContract()
+    {
+        if (ContractInvitation.IsAccepted(staffMember!)) TalkTerms(staffMember!.GetStaffRole(true));
+    }
+
+    private void OnOfferNewRole()
+    {
+        isChoosingPost = ContractInvitation.IsOpenToNewPost(staffMember!);
+        Refresh();
+    }
+
+    private void OnMakeApproach()
+    {
+        isChoosingPost = StaffRecruitment.IsWelcome(staffMember!);
+        Refresh();
+    }
+
+    private void OnDoOfferNewRole(StaffType post)
+    {
+        isChoosingPost = false;
+        if (IsOurs ? ContractInvitation.WouldTake(staffMember!, post) : StaffRecruitment.IsInterested(staffMember!, post)) OnDoGoToTerms(post);
+        Refresh();
+    }
+
+    /// <summary>A coach's director does the talking with those who come from outside.</summary>
+    private void OnDoGoToTerms(StaffType post)
+    {
+        if (!IsOurs && DataManager.CurrentUser?.userRole == PVXUser.UserRole.Coach) StaffRecruitment.BidAsDirector(staffMember!, post);
+        else TalkTerms(post);
+    }
+
+    private void OnQuickHire()
+    {
+        if (quickTerms is not { } terms) return;
+        StaffRecruitment.HireAtOnce(staffMember!, terms);
+        PanelManager.Show<HomeScreen_Panel>();
+    }
+
+    private void OnDemoteStaffMember()
+    {
+        StaffDealings.EndPromotion();
+        GoToLastPanel();
+    }
+
+    private void TalkTerms(StaffType post) => Destinations.Go(new Way(Destination.ContractTalks, Staff: staffMember, Value: (int)post));
+}

@@ -1,0 +1,110 @@
+using static Pitchvane.Game.StaffType;
+
+namespace Pitchvane.Game;
+
+/// <summary>One post of a club: whoever holds it, or the outline of somebody who is missing.</summary>
+internal static class StaffDataCard
+{
+    public const int MonthsToWarn = 11;
+
+    private const float faceSize = 56, smallFace = 44, roomy = 1400;
+
+    private static readonly Color ground = Color.Hex(0xE9E2D2);
+
+    /// <summary>Posts that nobody can be hired for are only shown while somebody has them.</summary>
+    public static bool IsShown(Club club, StaffType post) => club._staffController._allStaff[(int)post] is not null || post is not (>= DefensiveCoach and <= SetPieceCoach);
+
+    public static Staff? HolderOf(Club club, StaffType post) => club._staffController._allStaff[(int)post] is var holder && Staff.IsReal(holder) ? holder : null;
+
+    public static string TitleOf(Club club, StaffType post) => HolderOf(club, post) is { } holder && StaffDealings.IsInterimManager(holder)
+        ? Texts.Get("InterimManager") : Utils.GetRoleString(post);
+
+    /// <summary>A row of a list. Without anything to press it is only to be read.</summary>
+    public static Element Row(Club club, StaffType post, Action<StaffType>? chosen)
+    {
+        var holder = HolderOf(club, post);
+        var isNarrow = !Ui.IsUpright && Ui.Size.X < roomy;
+        var title = new Text(TitleOf(club, post), isNarrow ? Font.Bold12 : Font.Caption).Soft();
+        var row = new Tile(chosen is null ? null : () => chosen(post), gap: 12, padding: new Sides(14, 4, 16, 4), grow: 1)
+        {
+            Face(holder, isNarrow ? smallFace : faceSize),
+            holder is null
+                ? new Column(grow: 1) { title, new Label("UI_Nobody", Font.Bold17).Soft() }
+                : new Column(grow: 1) { title, Name(holder, 16), isNarrow ? Terms(holder).Soft() : new Text($"{holder.GetAge()} · {holder.GetQualification()}", Font.Text14).Soft() },
+            holder is null ? chosen is null ? null : FindSomebody() : new Column(gap: 4, align: Align.End)
+            {
+                new Row(gap: 7) { Mood(holder, 18), new RatingColour(holder.GetRating()) }, isNarrow ? null : Terms(holder).Soft(),
+            },
+        };
+        return row.Least(height: 64);
+    }
+
+    /// <summary>One of the key people, in large on the pitch.</summary>
+    public static Element Stand(Club club, StaffType post, float faceSize, Action<StaffType>? chosen)
+    {
+        var holder = HolderOf(club, post);
+        var name = new Column(gap: 4, padding: (10, 14), height: 92, fill: Palette.PitchDeep)
+        {
+            new Row(gap: 8, align: Align.Start)
+            {
+                new Column(gap: 4, grow: 1) { new Text(TitleOf(club, post), Font.Caption).Soft(), holder is null ? new Label("UI_Nobody", Font.Bold17) : Name(holder, 18) },
+                holder is null ? null : new RatingColour(holder.GetRating(), Font.Head22, 40, 32),
+            },
+            holder is null ? chosen is null ? null : new Row { FindSomebody() } : new Row(gap: 7)
+            {
+                new Text(Font.Text14) { $"{holder.GetAge()} · {Utils.GetFormattedCurrency(holder._wage)} · ", { holder.GetContractExpiryYearString(), Font.Bold14, IsEnding(holder) ? Palette.NightWarn : null } }.Grow(),
+                Mood(holder, 20),
+            },
+        };
+        return new Tile(chosen is null ? null : () => chosen(post), grow: 1)
+        {
+            new Layers(grow: 1) { Face(holder, faceSize, onPitch: true).Width(Length.Auto).At(left: 0, right: 0, bottom: 92), name.At(left: 0, right: 0, bottom: 0) },
+        }.With(x => x.Align = Align.Stretch);
+    }
+
+    public static Portrait Face(Staff? member, float size, bool onPitch = false)
+    {
+        var face = new Portrait(size);
+        if (member is not null) face.Avatar.SetFromStaff(member);
+        else
+        {
+            face.Avatar.SetNullAvatar();
+            face.Alpha = 0.35f;
+        }
+        if (!onPitch) (face.Background, face.Corner, face.Clips) = (ground, 4, true);
+        return face;
+    }
+
+    public static Row Mood(Staff member, float size) => new(gap: 6)
+    {
+        PlayerInfoEntry.Trend(member._moraleChange, size - 4), PlayerInfoEntry.MoodIcon(Utils.GetMoraleState(member.morale), size).Tip(Utils.GetMoraleString(member.morale)),
+    };
+
+    public static Image Flag(Country country, float width) =>
+        new Image(AvatarManager.GetFlag(country), width, width * 0.75f).Frame(Palette.Rule).Tip(Utils.GetCountryString(country));
+
+    /// <summary>Whoever is bound to the first of a month has the one before to say goodbye.</summary>
+    public static string LastMonthOf(Staff member)
+    {
+        var last = member._contractEndDate.AddDays(-1);
+        return $"{Locale.Month(last.Month)} {last.Year}";
+    }
+
+    public static bool IsEnding(Staff member) => member.GetRemainingContractMonths() <= MonthsToWarn;
+
+    private static Text Terms(Staff member) => new(Font.Text14)
+    {
+        $"{Utils.GetFormattedCurrency(member._wage)} · ", { member.GetContractExpiryYearString(), Font.Bold14, IsEnding(member) ? Palette.Bad : null },
+    };
+
+    private static Row Name(Staff member, float flag) => new(gap: 7) { Flag(member._countryID, flag), new Text(member._name, Font.Bold17) { IsName = true, Grow = 1 } };
+
+    /// <summary>The whole place can be pressed; this says what for.</summary>
+    private static Plate FindSomebody()
+    {
+        var colour = Palette.NeedsEdge(Palette.Club2) ? Palette.Club1 : Palette.Club2;
+        var plate = new Plate(Texts.Get("UI_FindSomebody"), colour, Font.Bold14, height: 32) { Padding = (0, 12), Corner = 4 };
+        plate.Words.Color = Palette.TextOn(colour);
+        return plate;
+    }
+}

@@ -1,0 +1,120 @@
+using static Pitchvane.Game.TickerTapeEntry.TickerTapePanelType;
+using Kind = Pitchvane.Game.TickerTapeEntry.TickerTapePanelType;
+
+namespace Pitchvane.Tests;
+
+public sealed class StaffRecruitmentTests : IDisposable
+{
+    private readonly StaffWorld world = new();
+    private readonly Club ours = StaffWorld.AddClub(1), theirs = StaffWorld.AddClub(2);
+    private readonly Staff manager;
+
+    public StaffRecruitmentTests()
+    {
+        manager = StaffWorld.AddStaff(StaffType.Manager, ours, 72);
+        Utils.ResetAllAgentsConfidenceInYou();
+    }
+
+    private static PVXUser User => DataManager.CurrentUser!;
+
+    public void Dispose() => world.Dispose();
+
+    public static TheoryData<string, Action<Club, Staff>> Objections => new()
+    {
+        { "", (_, _) => { } },
+        { "BoardBlocksOffers", (_, x) =>
+            {
+                x.SetClub(DataManager.Clubs[1]);
+                (User.userMessageData.DaysOverTransferBudget, x._position) = (1, StaffType.U23Manager);
+            }
+        },
+        { "NoRolesAvailable", (club, _) => { for (var i = 0; i < (int)StaffType.Max; i++) club._staffController._allStaff[i] ??= StaffWorld.AddStaff((StaffType)i); } },
+        { "ManagerNoHire", (_, x) => x.SetRating(55, StaffType.HeadCoach) },
+        { "NoMoreOffersCanBeMadeToday", (_, _) => User.userMessageData.TransferOffersMadeToday = 3 },
+        { "AgentBusy", (_, x) => Utils.DropAgentConfidenceOnAwfulBid(x._preferredPlaystyle) },
+    };
+
+    [Theory]
+    [MemberData(nameof(Objections))]
+    public void AFreeCoachListensUnlessSomebodyObjects(string reason, Action<Club, Staff> arrange)
+    {
+        var coach = StaffWorld.AddStaff(StaffType.HeadCoach, rating: 68);
+        StaffWorld.Start(ours);
+        for (var i = 1; i < (int)StaffType.Max; i++)
+            if (ours._staffController._allStaff[i] is { IsCaretaker: true }) ours._staffController._allStaff[i] = null;
+        arrange(ours, coach);
+        TickerTapeList.ClearAllMessages();
+        Assert.Equal(reason.Length == 0, StaffRecruitment.IsWelcome(coach));
+        Assert.Equal(reason.Length == 0 ? [] : [Texts.Get(reason)], TickerTapeList.Messages.Select(x => x.stringParam));
+    }
+
+    [Fact]
+    public void HisClubNamesAPriceAndOnceItIsPaidHeListens()
+    {
+        var coach = StaffWorld.AddStaff(StaffType.HeadCoach, theirs, 68, years: 1);
+        StaffWorld.Start(ours);
+        theirs._financeController._financialHealth = 6;
+        TickerTapeList.ClearAllMessages();
+        Assert.False(StaffRecruitment.IsFreeToTalk(coach) || StaffRecruitment.IsWelcome(coach));
+        var price = Assert.Single(TickerTapeList.Messages);
+        Assert.Equal((StaffUnderContractDiscussedCompensation, theirs), (price.panelType, price.GetMsgClub()));
+        Replies.Accept(price, 0);
+        Assert.True(StaffRecruitment.IsFreeToTalk(coach) && StaffRecruitment.IsWelcome(coach));
+        StaffTransferMarket.PlayerWagesProposed(coach, rejectedOutright: false, StaffType.HeadCoach);
+        Assert.False(StaffRecruitment.IsWelcome(coach));
+    }
+
+    /// <summary>The better he is for the club, and the more will he has, the more he demands.</summary>
+    [Theory]
+    [InlineData(60, 1, 1)]
+    [InlineData(70, 3, 4)]
+    [InlineData(70, 5, 6)]
+    [InlineData(78, 5, 8)]
+    public void AManagerNamesHisConditions(int rating, sbyte personality, int talks)
+    {
+        var candidate = StaffWorld.AddStaff(StaffType.Manager, rating: rating);
+        (candidate._attribute1, candidate._attribute2, candidate._attribute3, candidate._attribute4, candidate._attribute5) = (rating, rating, rating, rating, rating);
+        candidate._personality = personality;
+        StaffWorld.Start(ours);
+        User.AddPaidToApproachPlayerStaff(candidate._staffID);
+        TickerTapeList.ClearAllMessages();
+        Assert.False(StaffRecruitment.IsInterested(candidate, StaffType.Manager));
+        Assert.Equal(talks, TickerTapeList.Messages.Count);
+        Assert.Equal(talks == 1 ? ManagerIntInterested : ManagerIntSummary, TickerTapeList.Messages[^1].panelType);
+    }
+
+    [Fact]
+    public void OnlyFreePostsOfHisTradeAreOffered()
+    {
+        var assistant = StaffWorld.AddStaff(StaffType.AssistantManager1, ours);
+        var scout = StaffWorld.AddStaff(StaffType.HeadScout);
+        var stranger = StaffWorld.AddStaff(StaffType.AssistantManager1);
+        StaffWorld.AddStaff(StaffType.AcademyManager, ours);
+        StaffWorld.Start(ours);
+        Assert.Equal([StaffType.HeadCoach, StaffType.U23Manager], Posts(assistant));
+        Assert.Equal([StaffType.AssistantManager1, StaffType.HeadCoach, StaffType.U23Manager], Posts(stranger));
+        Assert.Equal([StaffType.HeadScout, StaffType.OverseasScout, StaffType.YouthScout], Posts(scout));
+        Assert.NotNull(StaffRecruitment.GetQuickTerms(scout));
+        Assert.Null(StaffRecruitment.GetQuickTerms(stranger));
+
+        static IEnumerable<StaffType> Posts(Staff member) => StaffRecruitment.GetPostsFor(member).Select(x => x.Post);
+    }
+
+    [Theory]
+    [InlineData(1, 1, SelectionChangeOkay)]
+    [InlineData(4, 1, SelectionChangeNotHappy)]
+    [InlineData(5, 0, SelectionChangeNo)]
+    public void HowAManagerTakesOrdersDependsOnHisWill(sbyte personality, int price, Kind answer)
+    {
+        StaffWorld.Start(ours);
+        manager._personality = personality;
+        User._directorsPoints = 5;
+        TickerTapeList.ClearAllMessages();
+        var wish = SquadController.SelectionPreference.RaiseSharpness;
+        Assert.True(ManagerDealings.ChangeSelection(wish));
+        Assert.Equal((answer, 5 - price), (Assert.Single(TickerTapeList.Messages).panelType, User._directorsPoints));
+        Assert.Equal(price == 1, ManagerDealings.PolicyInForce == wish);
+        Assert.True(ManagerDealings.ChangeSelection(SquadController.SelectionPreference.Default));
+        Assert.Equal((SquadController.SelectionPreference.Default, 5 - price), (ManagerDealings.PolicyInForce, User._directorsPoints));
+    }
+}

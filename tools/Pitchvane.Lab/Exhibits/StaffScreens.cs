@@ -1,0 +1,38 @@
+using static Pitchvane.Game.StaffType;
+
+namespace Pitchvane.Lab;
+
+/// <summary>The people behind a team, at home and on the market.</summary>
+internal static class StaffScreens
+{
+    public static void Define()
+    {
+        Exhibits.Define("staff", () => Show(club => new Way(Destination.StaffRoom)));
+        Exhibits.Define("staff-manager", () => Show(club => new Way(Destination.StaffRoom), PVXUser.UserRole.Manager));
+        Exhibits.Define("staff-other-club", () => Show(club => new Way(Destination.StaffRoom, Club: DataManager.Clubs.First(x => x != club && x._tier == 1))));
+        foreach (var post in (StaffType[])[Manager, AssistantManager1, HeadCoach, Physiotherapist, HeadScout, CommercialManager, SportsScientist])
+            Exhibits.Define($"staffcard-{post.ToString().ToLowerInvariant()}", () => Show(club => new Way(Destination.Staff, Staff: club.GetStaffMember(post))));
+        Exhibits.Define("staffcard-candidate", () => Show(club => new Way(Destination.Staff, Staff: DataManager.Staffs.First(x => x._currentClub is { } now && now != club && x.GetStaffRole(true) == HeadCoach))));
+        Exhibits.Define("staffcard-hire-now", () => Show(club =>
+        {
+            club._staffController.Fire(club.GetStaffMember(Physiotherapist), severance: false, retiring: false, firedByBoard: false);
+            return new Way(Destination.Staff, Staff: StaffTransferMarket.GetAvailableStaff(new() { _staffRole = Physiotherapist })[0]);
+        }));
+        Exhibits.Define("staffmarket", () =>
+        {
+            Show(_ => new Way(Destination.StaffRoom));
+            var market = PanelManager.Get<StaffTransferMarket_Panel>()!;
+            market.SetStartFilter(AssistantManager1);
+            market.BringIn();
+        });
+    }
+
+    private static void Show(Func<Club, Way> to, PVXUser.UserRole role = PVXUser.UserRole.Director)
+    {
+        var club = MidSeason.Open(role: role);
+        GameController.Instance!._myClub = club;
+        TickerTapeList.ClearAllMessages();
+        HubScene.Open();
+        Destinations.Go(to(club));
+    }
+}
