@@ -18,16 +18,12 @@ public static class Season
 
     public static void PlayUntil(DateTime end)
     {
-        var engine = new MatchEngine();
+        var round = new MatchRound();
         for (var today = DateManager.gameDate; today < end; today = today.AddDays(1))
         {
             DateManager.SetDate(today);
             CompetitionManager.CheckInternationalSchedule(today);
-            foreach (var fixture in FixtureManager.GetFixturesForDate(today))
-            {
-                if (fixture is { _played: false, _homeTeam: not null, _awayTeam: not null })
-                    engine.QuickSimFixture(fixture, forceLoss: false, forceDebugSkip: false);
-            }
+            LongWork.Finish(round.Play(FixtureManager.GetFixturesForDate(today).FindAll(x => x is { _played: false, _homeTeam: not null, _awayTeam: not null })));
             foreach (var player in DataManager.Players)
                 if (player.IsInjured()) player.UpdateRecovery();
             if (today.AddDays(1).Day == 1)

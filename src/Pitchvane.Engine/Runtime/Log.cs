@@ -21,5 +21,9 @@ public static class Log
 
     public static void Error(string text) => Write(LogLevel.Error, text);
 
-    private static void Write(LogLevel level, string text) => Written?.Invoke(level, text);
+    /// <summary>Matches that are played side by side have things to say too.</summary>
+    private static void Write(LogLevel level, string text)
+    {
+        lock (saidOnce) Written?.Invoke(level, text);
+    }
 }

@@ -8,15 +8,31 @@ public static class Rng
 {
     private static readonly RandomSource rules = new(Environment.TickCount);
 
+    /// <summary>What this thread draws from for a while.</summary>
+    [ThreadStatic]
+    private static RandomSource? borrowed;
+
     public static RandomSource Show { get; } = new(Environment.TickCount ^ 0x5EED);
 
-    public static int Next(int min, int maxExcluded) => rules.Next(min, maxExcluded);
+    public static int Next(int min, int maxExcluded) => (borrowed ?? rules).Next(min, maxExcluded);
 
-    public static float Next(float min, float max) => rules.Next(min, max);
+    public static float Next(float min, float max) => (borrowed ?? rules).Next(min, max);
 
     public static void Seed(int seed)
     {
         rules.Seed(seed);
         Show.Seed(~seed);
+    }
+
+    /// <summary>Until the end of the block this thread draws from a source of its own, so that others may play beside it.</summary>
+    public static Loan Use(RandomSource source)
+    {
+        borrowed = source;
+        return default;
+    }
+
+    public readonly ref struct Loan
+    {
+        public void Dispose() => borrowed = null;
     }
 }

@@ -23,14 +23,9 @@ public sealed partial class GameController
     /// <summary>The user's match waits for him, unless he has already run away from it.</summary>
     public IEnumerator ProcessMatches(DateTime date)
     {
-        var engine = new MatchEngine();
-        foreach (var fixture in FixtureManager.GetFixturesForDate(date))
-        {
-            if (fixture is not { _played: false, _homeTeam: not null, _awayTeam: not null }) continue;
-            if (fixture.Involves(_myClub)) PrepareMyMatch(engine, fixture);
-            else Play(engine, fixture, makeUp: false);
-            yield return null;
-        }
+        var open = FixtureManager.GetFixturesForDate(date).FindAll(x => x is { _played: false, _homeTeam: not null, _awayTeam: not null });
+        foreach (var fixture in open.Where(x => x.Involves(_myClub))) PrepareMyMatch(fixture);
+        return new MatchRound().Play(open.FindAll(x => !x.Involves(_myClub)));
     }
 
     /// <summary>Plays the match that the day waits for, at once. One that breaks is left behind, so that the day can go on.</summary>
@@ -74,7 +69,7 @@ public sealed partial class GameController
         if (club._squadController.GetSquadFitness() < enough) club._squadController.SendPlayersToFitnessCamp();
     }
 
-    private void PrepareMyMatch(MatchEngine engine, Fixture fixture)
+    private void PrepareMyMatch(Fixture fixture)
     {
         _todaysFixture = fixture;
         if (Settings.GetInt(ForceLossKey) == 1 && !NotificationPopUp.s_lossForced && fixture._fixtureType == FixtureType.Friendly)
@@ -87,7 +82,7 @@ public sealed partial class GameController
             _matchDay = true;
             return;
         }
-        engine.QuickSimFixture(fixture, forceLoss: true, forceDebugSkip: false);
+        new MatchEngine().QuickSimFixture(fixture, forceLoss: true, forceDebugSkip: false);
         NotificationPopUp.s_lossForced = true;
         saveAtEndOfDay = true;
     }

@@ -54,7 +54,7 @@ internal static class Mishaps
         _ => who?.ToString(),
     };
 
-    private static void Report(string rule, Exception e)
+    public static void Report(string rule, Exception e)
     {
         Log.Error($"{DateManager.gameDate:d MMMM yyyy}, left out: {rule}: {e}");
         if (isTold) return;

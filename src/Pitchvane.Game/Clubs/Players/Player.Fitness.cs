@@ -2,6 +2,13 @@ namespace Pitchvane.Game;
 
 public partial class Player
 {
+    private const int stepsOfTiredness = 10;
+
+    /// <summary>How much a lost point of fitness costs, in tenths of a point: hardly anything at first. Every step of play asks.</summary>
+    private static readonly float[] tiredness = [.. Enumerable.Range(0, 100 * stepsOfTiredness + 2).Select(x => MathF.Pow(x / (100f * stepsOfTiredness), 3.2f))];
+
+    private float matchForm;
+
     public float Condition => _fitness;
 
     public float GetMatchSharpness() => _matchSharpness;
@@ -56,9 +63,15 @@ public partial class Player
         _statModifier = GetNewStatModifier();
     }
 
+    /// <summary>Mood, sharpness and work rate don't change while he plays on: they are read with his side.</summary>
+    public void ReadMatchForm() => matchForm = GetForm();
+
     /// <summary>A step of play tires those most who are near the ball and don't have it.</summary>
-    public void ApplyFitnessChange(int distanceFromBall, bool inPoss) =>
-        ApplyFitnessChange(Math.Max(50 - distanceFromBall, 1) * _fitnessDecrement / (inPoss ? 400 : 250));
+    public void Tire(int distanceFromBall, bool inPoss)
+    {
+        _fitness = Math.Clamp(_fitness + Math.Max(50 - distanceFromBall, 1) * _fitnessDecrement / (inPoss ? 400 : 250), 0, 100);
+        _statModifier = GetStatModifier(matchForm);
+    }
 
     public void DecrementFitness(int matchEvents) => ApplyFitnessChange(_fitnessDecrement * matchEvents);
 
@@ -80,11 +93,16 @@ public partial class Player
             _ => "PoorCond",
         });
 
-    private float GetNewStatModifier()
+    private float GetNewStatModifier() => GetStatModifier(GetForm());
+
+    private float GetStatModifier(float form) => Math.Max(form * (1 - GetTiredness()), 0.94f);
+
+    private float GetForm() => ((_matchSharpness - 60) * 0.0015f + 0.96f) * (_morale * 0.0005f + 0.95f) * Math.Clamp(GetWorkRateModifier(), 0.99f, 1.01f);
+
+    private float GetTiredness()
     {
-        var tiredness = MathF.Pow((100 - _fitness) * 0.01f, 3.2f);
-        var mood = (_morale * 0.0005f + 0.95f) * (1 - tiredness);
-        var sharpness = (_matchSharpness - 60) * 0.0015f + 0.96f;
-        return Math.Max(sharpness * mood * Math.Clamp(GetWorkRateModifier(), 0.99f, 1.01f), 0.94f);
+        var at = (100 - _fitness) * stepsOfTiredness;
+        var step = (int)at;
+        return tiredness[step] + (tiredness[step + 1] - tiredness[step]) * (at - step);
     }
 }

@@ -34,7 +34,7 @@ public partial class Player
 
     public void HalfDaysToRecovery()
     {
-        TickerTapeList.RemoveEntriesOfType(TickerTapeEntry.TickerTapePanelType.ManagerRequestPlayerRehab, _pID);
+        if (IsAtOurClub) TickerTapeList.RemoveEntriesOfType(TickerTapeEntry.TickerTapePanelType.ManagerRequestPlayerRehab, _pID);
         if (IsInjured() && _fitness < conditionWhenHealed) _fitness += (conditionWhenHealed - _fitness) * 0.5f;
     }
 

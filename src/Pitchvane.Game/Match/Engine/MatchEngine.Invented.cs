@@ -20,20 +20,17 @@ public sealed partial class MatchEngine
 
     private readonly int[] passesOf = new int[2], goalsLeft = new int[2];
 
-    /// <summary>Makes up the result of the fixture that has just been set up; always false.</summary>
-    private bool DebugSkipSim(Fixture fixture)
+    private void MakeUpResult()
     {
-        DrawPasses(fixture);
-        DrawScore(fixture);
-        DrawRatings(fixture);
-        goalsLeft[0] = fixture._homeScore;
-        goalsLeft[1] = fixture._awayScore;
+        DrawPasses(_activeFixture);
+        DrawScore(_activeFixture);
+        DrawRatings(_activeFixture);
+        goalsLeft[0] = _activeFixture._homeScore;
+        goalsLeft[1] = _activeFixture._awayScore;
         for (var slot = MatchSquad.Slots - 1; slot >= 0; slot--)
             for (var team = 0; team < 2; team++)
                 if (_teams[team]._activePlayers[slot] is { } player) DrawStatistics(player, team);
         _matchTicks = (short)MatchDur;
-        MatchEnded(true);
-        return false;
     }
 
     private void DrawPasses(Fixture fixture)

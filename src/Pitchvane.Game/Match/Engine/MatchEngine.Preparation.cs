@@ -30,7 +30,7 @@ public sealed partial class MatchEngine
         ReadSides();
         UpdateGamePlans(0);
         UpdateGamePlans(1);
-        DrawSubstitutionMoments();
+        DrawAhead();
         KickOff(0);
         _tickDelay = _realMatchLength / scheduledLength;
         _activeCounter = 0;
@@ -80,8 +80,10 @@ public sealed partial class MatchEngine
     private int GetSubstitutionAllowance() =>
         _activeFixture._fixtureType == FixtureType.Friendly ? substitutionsInFriendlies : usualSubstitutions;
 
-    private void DrawSubstitutionMoments()
+    /// <summary>The moments that are looked out for instead of being drawn at every step.</summary>
+    private void DrawAhead()
     {
+        DrawNextDanger();
         var isFriendly = _activeFixture._fixtureType == FixtureType.Friendly;
         for (var team = 0; team < 2; team++) _nextSubFrame[team] = isFriendly ? Rng.Next(451, 550) : Rng.Next(550, 850);
     }

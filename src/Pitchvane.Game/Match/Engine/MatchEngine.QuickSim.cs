@@ -3,10 +3,23 @@ namespace Pitchvane.Game;
 /// <summary>Matches that nobody watches, each played to its end in one call.</summary>
 public sealed partial class MatchEngine
 {
+    /// <summary>Chance in this match only: several are played at the same time.</summary>
+    private readonly RandomSource luck = new(0);
+
+    private bool isMadeUp;
+
     /// <summary>
     /// Plays a fixture and reports it; false when its result was only made up, as that of most domestic matches abroad.
     /// </summary>
     public bool QuickSimFixture(Fixture fixture, bool forceLoss, bool forceDebugSkip)
+    {
+        PrepareQuickSim(fixture, forceLoss, forceDebugSkip);
+        PlayQuickSim();
+        return ReportQuickSim();
+    }
+
+    /// <summary>Both managers pick their men, and the gates open.</summary>
+    public void PrepareQuickSim(Fixture fixture, bool forceLoss, bool forceDebugSkip)
     {
         _activeFixture = fixture;
         var home = fixture._homeTeam!;
@@ -22,7 +35,7 @@ public sealed partial class MatchEngine
         StartStatistics();
         ResetMatchData();
         subCount = GetSubstitutionAllowance();
-        DrawSubstitutionMoments();
+        DrawAhead();
         _forceLoss = forceLoss;
         _isNeutral = CompetitionManager.GetRevenueType(fixture) == 2;
         if (IsCompetitive)
@@ -30,25 +43,32 @@ public sealed partial class MatchEngine
             home._financeController.AddFixtureRevenue(fixture);
             away._financeController.AddFixtureRevenue(fixture);
         }
-        if (forceDebugSkip || IsDomesticMatchAbroad()) return DebugSkipSim(fixture);
+        isMadeUp = forceDebugSkip || IsDomesticMatchAbroad();
+        if (!isMadeUp) luck.Seed(Rng.Next(0, int.MaxValue));
+    }
 
+    /// <summary>Touches nothing but the two sides and the fixture, whatever else is played meanwhile.</summary>
+    public void PlayQuickSim()
+    {
+        if (isMadeUp) return;
+        using var _ = Rng.Use(luck);
         ReadSides();
         KickOff(0);
-        if (forceLoss) ConcedeAtOnce();
+        if (_forceLoss) ConcedeAtOnce();
         PlayTicks(MatchDur);
-        if (CompetitionManager.GoToExtraTime(fixture))
-        {
-            for (var i = 0; i < ExtraTimeDur; i++) MatchUpdate();
-            _matchTicks += (short)ExtraTimeDur;
-            StoreScore();
-            if (CompetitionManager.GoToExtraTime(fixture))
-            {
-                QuickShootout();
-                return true;
-            }
-        }
-        MatchEnded(false);
-        return true;
+        if (!CompetitionManager.GoToExtraTime(_activeFixture)) return;
+        for (var i = 0; i < ExtraTimeDur; i++) MatchUpdate();
+        _matchTicks += (short)ExtraTimeDur;
+        StoreScore();
+        if (CompetitionManager.GoToExtraTime(_activeFixture)) QuickShootout();
+    }
+
+    /// <summary>As <see cref="QuickSimFixture"/> answers.</summary>
+    public bool ReportQuickSim()
+    {
+        if (isMadeUp) MakeUpResult();
+        MatchEnded(skipChecks: isMadeUp);
+        return !isMadeUp;
     }
 
     /// <summary>Two under-23 sides that were built for this match.</summary>
@@ -59,7 +79,7 @@ public sealed partial class MatchEngine
         StartStatistics();
         ResetMatchData();
         subCount = substitutionsInFriendlies;
-        DrawSubstitutionMoments();
+        DrawAhead();
         _isNeutral = true;
         ReadSides();
         KickOff(0);

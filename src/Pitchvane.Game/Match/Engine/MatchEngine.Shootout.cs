@@ -18,7 +18,11 @@ public sealed partial class MatchEngine
         _teamOnBall = (_stateIndex + 1) % 2;
         ShootoutPenalty();
         if (_stateIndex > openingKicks) Log.Info($"Penalty number: {_stateIndex}");
-        if (IsShootoutDecided(_stateIndex)) EndShootout();
+        if (IsShootoutDecided(_stateIndex))
+        {
+            CountShootout();
+            MatchEnded(false);
+        }
         else _stateIndex++;
     }
 
@@ -40,14 +44,13 @@ public sealed partial class MatchEngine
             _teamOnBall = kick % 2;
             ShootoutPenalty();
         }
-        EndShootout();
+        CountShootout();
     }
 
-    private void EndShootout()
+    private void CountShootout()
     {
         _activeFixture._homeScore += _activeFixture._homePenalties;
         _activeFixture._awayScore += _activeFixture._awayPenalties;
-        MatchEnded(false);
     }
 
     private void ShootoutPenalty()

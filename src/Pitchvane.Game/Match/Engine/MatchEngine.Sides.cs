@@ -40,6 +40,7 @@ public sealed partial class MatchEngine
                 PlacesWithoutBall[slot] = FormationManager.GetPositionOrigin(formation, slot, tactic);
                 if (squad._activePlayers[slot] is not { } player) continue;
                 if (slot > 0) outfield++;
+                player.ReadMatchForm();
                 var pace = player.GetPace();
                 ReachWithBall[slot] = pace * (IsWide(PlacesWithBall[slot]) ? 0.002f : PlacesWithBall[slot].y >= 19 ? 0.00125f : 0.00075f);
                 ReachWithoutBall[slot] = pace * (IsWide(PlacesWithoutBall[slot]) ? 0.002f : 0.00075f);

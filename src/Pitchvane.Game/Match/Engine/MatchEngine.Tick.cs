@@ -6,6 +6,13 @@ public sealed partial class MatchEngine
     /// <summary>A side that has had so many hurt is spared the rest.</summary>
     private const int mostInjuries = 7;
 
+    /// <summary>Of two million steps of one man's play so many are dangerous.</summary>
+    private const int dangers = 631;
+
+    private static readonly double oddsOfSafety = Math.Log(1 - dangers / 2_000_000.0);
+
+    private int stepsUntilDanger;
+
     private void MatchUpdate()
     {
         if (_liveMatch) ReadSides(); // the players of a live match may change everything between two ticks
@@ -57,7 +64,7 @@ public sealed partial class MatchEngine
         for (var slot = 0; slot < MatchSquad.Slots; slot++)
         {
             if (side._activePlayers[slot] is not { } player || side._injuries > mostInjuries) continue;
-            player.ApplyFitnessChange(places[slot].Distance(_ballLoc) + (slot == 0 ? 15 : 0), hasBall);
+            player.Tire(places[slot].Distance(_ballLoc) + (slot == 0 ? 15 : 0), hasBall);
             if (!canBeHurt || (team == 0 && player == _currentPlayer) || !IsHurt(player)) continue;
             player.InjurePlayer(InjuryData.GetRandomInjury(false));
             side._injuries++;
@@ -65,10 +72,16 @@ public sealed partial class MatchEngine
         }
     }
 
-    /// <summary>Rarely, and the more often the more tired he is; the power is worked out only when it can matter.</summary>
-    private static bool IsHurt(Player player)
+    /// <summary>
+    /// Rarely, and the more often the more tired he is. The step of play at which it can happen next is drawn ahead, since
+    /// each of 22 men would have to draw at every one.
+    /// </summary>
+    private bool IsHurt(Player player)
     {
-        var luck = Rng.Next(0, 2_000_000);
-        return luck < 631 && MathF.Pow(100 - player.Condition, 1.4f) > luck;
+        if (--stepsUntilDanger > 0) return false;
+        DrawNextDanger();
+        return MathF.Pow(100 - player.Condition, 1.4f) > Rng.Next(0, dangers);
     }
+
+    private void DrawNextDanger() => stepsUntilDanger = 1 + (int)(Math.Log(Rng.Next(float.Epsilon, 1)) / oddsOfSafety);
 }

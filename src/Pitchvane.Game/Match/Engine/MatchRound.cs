@@ -1,0 +1,60 @@
+using System.Collections;
+
+namespace Pitchvane.Game;
+
+/// <summary>
+/// Matches of one day that nobody watches. Sides are picked and results told one after another; the play between runs on
+/// all cores, each match with its own luck, so that a seed makes the same world on every machine.
+/// </summary>
+public sealed class MatchRound
+{
+    private readonly MatchEngine[] engines = [.. Enumerable.Range(0, 24).Select(_ => new MatchEngine())];
+
+    /// <summary>Why a match broke off.</summary>
+    private readonly Exception?[] failures = new Exception?[24];
+
+    /// <summary>One that breaks is left behind, so that the day can go on.</summary>
+    public IEnumerator Play(IReadOnlyList<Fixture> fixtures, bool makeUp = false)
+    {
+        for (var first = 0; first < fixtures.Count;)
+        {
+            var count = CountTogether(fixtures, first);
+            for (var i = 0; i < count; i++, first++)
+            {
+                var (engine, fixture) = (engines[i], fixtures[first]);
+                failures[i] = Catch(() => engine.PrepareQuickSim(fixture, forceLoss: false, makeUp));
+                yield return null;
+            }
+            Parallel.For(0, count, i => failures[i] ??= Catch(engines[i].PlayQuickSim));
+            for (var i = 0; i < count; i++)
+            {
+                var fixture = fixtures[first - count + i];
+                if ((failures[i] ?? Catch(() => engines[i].ReportQuickSim())) is { } failure)
+                    Mishaps.Report($"{fixture._homeTeam?._clubName} v {fixture._awayTeam?._clubName}", failure);
+                yield return null;
+            }
+        }
+    }
+
+    /// <summary>As many as there are engines, but no club plays two matches at a time.</summary>
+    private int CountTogether(IReadOnlyList<Fixture> fixtures, int first)
+    {
+        HashSet<Club?> busy = [];
+        var count = 0;
+        while (count < engines.Length && first + count < fixtures.Count && busy.Add(fixtures[first + count]._homeTeam) && busy.Add(fixtures[first + count]._awayTeam)) count++;
+        return count;
+    }
+
+    private static Exception? Catch(Action work)
+    {
+        try
+        {
+            work();
+            return null;
+        }
+        catch (Exception e)
+        {
+            return e;
+        }
+    }
+}
