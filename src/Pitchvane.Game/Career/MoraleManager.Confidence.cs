@@ -7,6 +7,9 @@ public static partial class MoraleManager
 {
     private const int weeksBetweenBoos = 4, weeksBetweenBoardTalks = 6, daysOfGrace = 120;
 
+    /// <summary>From the end of the week in which the board spoke to the user.</summary>
+    private const int daysToActOnTalk = 49;
+
     /// <summary>By board style: the trust in a manager below which the board warns him, and warns him again.</summary>
     private static readonly (float First, float Second)[] emailLevels = [(20, 17), (23, 19), (26, 22), (29, 25), (34, 30)];
 
@@ -47,10 +50,10 @@ public static partial class MoraleManager
         trust.AdjustBoardConfidenceInYou(GetAdjustedMoraleChange(before, confidenceChange));
         var patience = user.userRole switch { PVXUser.UserRole.Manager => 6, PVXUser.UserRole.Coach => 4, _ => 12 };
         var threshold = 2 * club._boardStyle - patience + 20;
-        if (before >= threshold + 3 && trust.boardConfidenceInYou < threshold + 3) QuestionUser(club, user.userMessageData);
-        if (trust.boardConfidenceInYou < threshold && !club.IsCustomClub() && DateManager.gameDate.Month is >= 11 or <= 5
-            && user.GetTimeInCurrentJob() > daysOfGrace)
-            PhoneCallPopUp.SetPendingPhoneCall(PhoneCallPopUp.PhoneCallType.SackedByBoard);
+        var mayGo = trust.boardConfidenceInYou < threshold && !club.IsCustomClub() && DateManager.gameDate.Month is >= 11 or <= 5
+            && user.GetTimeInCurrentJob() > daysOfGrace;
+        if (mayGo && HasHadHisChance(club, user.userMessageData)) PhoneCallPopUp.SetPendingPhoneCall(PhoneCallPopUp.PhoneCallType.SackedByBoard);
+        else if (mayGo || (before >= threshold + 3 && trust.boardConfidenceInYou < threshold + 3)) QuestionUser(club, user.userMessageData);
     }
 
     public static void UpdateBoardConfidenceInFinances(float confidenceChange)
@@ -94,6 +97,14 @@ public static partial class MoraleManager
             story.LastBoardActionOnManager = week;
             MatchDayPrePressConference.SetPendingPreMatchQuestion(question, -1);
         }
+    }
+
+    /// <summary>Nobody is sacked out of the blue: the board has spoken to him lately, and his club has played since.</summary>
+    private static bool HasHadHisChance(Club club, UserMessageData story)
+    {
+        var days = DateManager.dayIndex - 7 * (story.BoardQuestionConfdenceInYouWeek + 1);
+        return story.BoardQuestionConfdenceInYouWeek >= 0 && days is >= 0 and <= daysToActOnTalk
+            && FixtureManager.MatchPlayedInLastXDaysForClub(days, club._clubID);
     }
 
     private static void QuestionUser(Club club, UserMessageData story)

@@ -3,13 +3,13 @@ namespace Pitchvane.Game;
 /// <summary>How much fans, board and agents trust the user and his manager, 0 to 100 each.</summary>
 public sealed class UserMoraleData : IRecord
 {
-    public float fansConfidenceInYou;
-    public float fansConfidenceInManager;
-    public float boardConfidenceInYou;
-    public float boardConfidenceInFinances;
-    public float boardConfidenceInManager;
+    public float fansConfidenceInYou { get; set => Moods.Set(ref field, value, this); }
+    public float fansConfidenceInManager { get; set => Moods.Set(ref field, value, this); }
+    public float boardConfidenceInYou { get; set => Moods.Set(ref field, value, this); }
+    public float boardConfidenceInFinances { get; set => Moods.Set(ref field, value, this); }
+    public float boardConfidenceInManager { get; set => Moods.Set(ref field, value, this); }
     public int BoardConfidenceInStaff;
-    public float boardMorale;
+    public float boardMorale { get; set => Moods.Set(ref field, value, this); }
     public float BoardMoraleChange;
     public int ManagerConfidenceInYou;
     public int ManagerConfidenceInSquad;
@@ -17,21 +17,21 @@ public sealed class UserMoraleData : IRecord
     public int ManagerConfidenceInTransfers;
     public int ManagerConfidenceInTrainingFacilities;
 
-    /// <summary>By the agent's play style, the first at 0.</summary>
-    public readonly float[] agentConfidenceInYou = new float[4];
+    /// <summary>By the agent's play style, the first at 0. They think well of whom they do not know.</summary>
+    public readonly float[] agentConfidenceInYou = [.. Enumerable.Repeat(Utils.usualConfidence, 4)];
 
     /// <summary>Departures that moved morale today.</summary>
     public int playersLostToday;
 
     public void PassFields(RecordPass pass)
     {
-        pass.Float(ref fansConfidenceInYou);
-        pass.Float(ref fansConfidenceInManager);
-        pass.Float(ref boardConfidenceInYou);
-        pass.Float(ref boardConfidenceInFinances);
-        pass.Float(ref boardConfidenceInManager);
+        fansConfidenceInYou = pass.Float(fansConfidenceInYou);
+        fansConfidenceInManager = pass.Float(fansConfidenceInManager);
+        boardConfidenceInYou = pass.Float(boardConfidenceInYou);
+        boardConfidenceInFinances = pass.Float(boardConfidenceInFinances);
+        boardConfidenceInManager = pass.Float(boardConfidenceInManager);
         pass.Int32(ref BoardConfidenceInStaff);
-        pass.Float(ref boardMorale);
+        boardMorale = pass.Float(boardMorale);
         pass.Float(ref BoardMoraleChange);
         pass.Int32(ref ManagerConfidenceInYou);
         pass.Int32(ref ManagerConfidenceInSquad);
@@ -50,21 +50,21 @@ public sealed class UserMoraleData : IRecord
         ManagerConfidenceInSquad = ManagerConfidenceInStaff = ManagerConfidenceInTrainingFacilities = 0;
     }
 
-    public void AdjustFansConfidenceInYou(float change) => Adjust(ref fansConfidenceInYou, change);
+    public void AdjustFansConfidenceInYou(float change) => fansConfidenceInYou = Adjust(fansConfidenceInYou, change);
 
-    public void AdjustFansConfidenceInManager(float change) => Adjust(ref fansConfidenceInManager, change);
+    public void AdjustFansConfidenceInManager(float change) => fansConfidenceInManager = Adjust(fansConfidenceInManager, change);
 
-    public void AdjustBoardConfidenceInYou(float change) => Adjust(ref boardConfidenceInYou, change);
+    public void AdjustBoardConfidenceInYou(float change) => boardConfidenceInYou = Adjust(boardConfidenceInYou, change);
 
-    public void AdjustBoardConfidenceInFinances(float change) => Adjust(ref boardConfidenceInFinances, change);
+    public void AdjustBoardConfidenceInFinances(float change) => boardConfidenceInFinances = Adjust(boardConfidenceInFinances, change);
 
-    public void AdjustBoardConfidenceInManager(float change) => Adjust(ref boardConfidenceInManager, change);
+    public void AdjustBoardConfidenceInManager(float change) => boardConfidenceInManager = Adjust(boardConfidenceInManager, change);
 
     public void AdjustBoardMorale(float change)
     {
-        Adjust(ref boardMorale, change);
+        boardMorale = Adjust(boardMorale, change);
         BoardMoraleChange = change;
     }
 
-    private static void Adjust(ref float confidence, float change) => confidence = Math.Clamp(confidence + change, 0, 100);
+    private static float Adjust(float confidence, float change) => Math.Clamp(confidence + change, 0, 100);
 }

@@ -19,7 +19,7 @@ public abstract partial class ContinentalCompetition
         ?? throw new InvalidOperationException($"Corresponding first leg doesn't exist in {_displayName} round {second._round}");
 
     /// <summary>Goals of both legs, then away goals; the first leg's home club when those are level too.</summary>
-    protected static Club GetTieWinner(Fixture first, Fixture second)
+    internal static Club GetTieWinner(Fixture first, Fixture second)
     {
         var home = first._homeScore + second._awayScore;
         var away = first._awayScore + second._homeScore;

@@ -28,6 +28,9 @@ internal sealed class Days(Predicate<DateTime> includes)
     /// <summary>Not in the first season, which had no season before it.</summary>
     public Days LaterYears => And(x => x.Year > DateManager.startYear);
 
+    /// <summary>Only for those whom a board holds to its budgets.</summary>
+    public Days UnderABoard => And(_ => DataManager.CurrentUser is { userRole: not PVXUser.UserRole.Chairman });
+
     public Days From(int first, int last, int month) => And(x => x.Month == month && x.Day >= first && x.Day <= last);
 
     public Days In(params int[] months) => And(x => months.Contains(x.Month));
@@ -63,5 +66,5 @@ internal sealed class Days(Predicate<DateTime> includes)
     public Step ForPlayers(Action<Player> work, [Named(nameof(work))] string name = "") =>
         Run(_ => Mishaps.ForEach(DataManager.Players, work, PlayersAtOnce, name), name);
 
-    private bool Includes(DateTime day) => includes(day);
+    public bool Includes(DateTime day) => includes(day);
 }

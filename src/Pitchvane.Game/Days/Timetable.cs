@@ -6,13 +6,13 @@ namespace Pitchvane.Game;
 /// </summary>
 internal static class Timetable
 {
-    private const int January = 1, March = 3, April = 4, May = 5, June = 6, July = 7, August = 8, September = 9,
+    internal const int January = 1, February = 2, March = 3, April = 4, May = 5, June = 6, July = 7, August = 8, September = 9, October = 10,
         November = 11, December = 12;
 
-    private static readonly Days daily = new(_ => true);
+    internal static readonly Days daily = new(_ => true);
     private static readonly Days weekly = new(_ => DateManager.IsWeeklyProcessDay());
     private static readonly Days monthly = new(x => x.AddDays(1).Day == 1);
-    private static readonly Days mondays = On(DayOfWeek.Monday);
+    internal static readonly Days mondays = On(DayOfWeek.Monday);
     private static readonly Days summerBreak = daily.From(1, 23, June);
     private static readonly Days staffSummer = daily.From(8, 30, June);
 
@@ -117,9 +117,9 @@ internal static class Timetable
 
     private static bool IsFirstYear => Today.Year == DateManager.startYear;
 
-    private static Days On(int day, int month) => new(x => x.Day == day && x.Month == month);
+    internal static Days On(int day, int month) => new(x => x.Day == day && x.Month == month);
 
-    private static Days On(DayOfWeek day) => new(x => x.DayOfWeek == day);
+    internal static Days On(DayOfWeek day) => new(x => x.DayOfWeek == day);
 
     private static bool IsOddWeek(DateTime day) => DateManager.GetWeek() % 2 == 1;
 

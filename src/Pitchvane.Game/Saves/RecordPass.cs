@@ -73,6 +73,13 @@ public sealed partial class RecordPass
 
     public void Float(ref float field) => Number(ref field);
 
+    /// <summary>For a field that nobody may change behind its owner's back: gives what it is from now on.</summary>
+    public float Float(float value)
+    {
+        Float(ref value);
+        return value;
+    }
+
     public void Double(ref double field) => Number(ref field);
 
     /// <summary>The whole days since 30 December 1899.</summary>

@@ -22,7 +22,7 @@ public sealed partial class Staff : IRecord
         pass.Code(ref _exploitTactic);
         pass.SByte(ref _rating);
         pass.Int32(ref _avatarID);
-        pass.Float(ref morale);
+        morale = pass.Float(morale);
         pass.Text(ref _contractStart);
         pass.UInt16(ref _contractEnd);
         pass.Int16(ref _lastClub);

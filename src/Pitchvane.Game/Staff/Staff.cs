@@ -58,7 +58,7 @@ public sealed partial class Staff
     public float _attribute5;
 
     public DateTime _dob;
-    public float morale;
+    public float morale { get; set => Moods.Set(ref field, value, this); }
 
     // What follows is not saved.
     public float _moraleChange;

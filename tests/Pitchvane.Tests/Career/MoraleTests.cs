@@ -116,6 +116,40 @@ public sealed class MoraleTests : IDisposable
         Assert.Equal(speaks, Talks.Contains(TickerTapeEntry.TickerTapePanelType.BoardConfidenceInYou));
     }
 
+    /// <summary>One disaster that crosses both lines is a warning; the next match may cost the job.</summary>
+    [Fact]
+    public void NobodyIsSackedOutOfTheBlue()
+    {
+        var user = DataManager.CurrentUser!;
+        user._currentClubRecords = new() { _startDate = "6/10/2023" };
+        DateManager.SetDate(new DateTime(2024, 12, 1));
+        Trust.boardConfidenceInYou = 40;
+        MoraleManager.UpdateBoardConfidenceInYou(-80);
+        Assert.Contains(TickerTapeEntry.TickerTapePanelType.BoardConfidenceInYou, Talks);
+        DateManager.SetDate(new DateTime(2024, 12, 10));
+        MoraleManager.UpdateBoardConfidenceInYou(-1);   // nothing has been played since
+        Assert.False(PhoneCallPopUp.IsPendingPhoneCall());
+
+        var match = new Fixture { _played = true, _matchDate = new DateTime(2024, 12, 14), _compID = "E_1" };
+        match.SetClubs(ours, theirs);
+        FixtureManager.AddFixture(match, duringSeason: true);
+        DateManager.SetDate(match._matchDate);
+        MoraleManager.UpdateBoardConfidenceInYou(-1);
+        Assert.True(PhoneCallPopUp.IsPendingPhoneCall());
+    }
+
+    /// <summary>What was said in autumn is no warning in spring.</summary>
+    [Fact]
+    public void AnOldWarningIsRepeatedFirst()
+    {
+        DataManager.CurrentUser!._currentClubRecords = new() { _startDate = "6/10/2023" };
+        DateManager.SetDate(new DateTime(2025, 3, 1));
+        (Story.BoardQuestionConfdenceInYouWeek, Trust.boardConfidenceInYou) = (20, 5);
+        MoraleManager.UpdateBoardConfidenceInYou(-1);
+        Assert.False(PhoneCallPopUp.IsPendingPhoneCall());
+        Assert.Equal(DateManager.GetWeek(), Story.BoardQuestionConfdenceInYouWeek);
+    }
+
     [Fact]
     public void TheSixthLossOfADayMovesNobody()
     {

@@ -31,7 +31,8 @@ public static class CareerCommand
         Rng.Seed(seed);
         chance.Seed(seed);
         NewCareer.Begin(role);
-        using var respondent = new Respondent(arguments.Has("random") ? chance : null);
+        using var log = new CareerLog(arguments.Get("log"));
+        using var respondent = new Respondent(arguments.Has("random") ? chance : null, log);
         List<SeasonFigures> seasons = [];
         for (var year = 0; year < arguments.GetInt("years", 1); year++)
         {

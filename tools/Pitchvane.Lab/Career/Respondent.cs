@@ -9,11 +9,12 @@ internal sealed class Respondent : IDisposable
     private const int MostTalks = 200;
 
     private readonly RandomSource? chance;
+    private readonly CareerLog log;
 
     /// <param name="chance">Null for somebody sensible.</param>
-    public Respondent(RandomSource? chance)
+    public Respondent(RandomSource? chance, CareerLog log)
     {
-        this.chance = chance;
+        (this.chance, this.log) = (chance, log);
         PhoneCallPopUp.Rings += Answer;
     }
 
@@ -22,15 +23,22 @@ internal sealed class Respondent : IDisposable
     public void AnswerAll()
     {
         if (PhoneCallPopUp.IsPendingPhoneCall()) PhoneCallPopUp.MakePendingCall();
-        while (Newspaper.GetNextNewspaperHeadline() is { } page) Newspaper.HeadlineShown(page);
+        while (Newspaper.GetNextNewspaperHeadline() is { } page)
+        {
+            log.Note(page);
+            Newspaper.HeadlineShown(page);
+        }
         while (RewardsList.Offer() is not null) RewardsList.Claim();
         var talks = 0;
         while (TickerTapeList.GetNextEntry() is { } talk)
         {
             if (++talks > MostTalks) throw new InvalidOperationException($"{talk.panelType} comes again and again");
             TickerTapeList.RemoveEntry(talk);
-            if (Conversation.Of(talk) is { } conversation) Answer(conversation);
+            var conversation = Conversation.Of(talk);
+            log.Note(talk, conversation);
+            if (conversation is not null) Answer(conversation);
         }
+        foreach (var mail in MailManager.GetMail(unreadOnly: true)) log.Note(mail);
         foreach (var mail in MailManager.GetMail(unreadOnly: false).ToList())
             if (mail.WaitsForUser || mail._requiresAction > Mail.DecideNow && chance is not null) Answer(mail);
     }

@@ -1,18 +1,28 @@
 namespace Pitchvane.Game;
 
+/// <summary>When the people at the user's club are heard.</summary>
 public sealed partial class Club
 {
-    [NotYet("what the user's club has to tell him each day")]
-    public void CheckDailyMessage() { }
+    public void CheckDailyMessage() => new ClubDay(this).Run();
 
-    [NotYet("what people say every other Monday")]
-    public void CheckForBiWeeklyFeedbackMessages(bool inTransferWindow) { }
+    public void CheckForBiWeeklyFeedbackMessages(bool inTransferWindow) => new Fortnight(this, inTransferWindow).Run();
+
+    public void CheckForMonthlyMessages() => new MonthEnd(this).Run();
+
+    /// <summary>After a competitive match; the result is 1, 0 or -1.</summary>
+    public void CheckForPostMatchMessages(int result, int matchLength, int meddlingCost)
+    {
+        if (GameController.Instance?._todaysFixture is { } match && match.Involves(this)) new AfterMatch(this, match, result, meddlingCost).Run();
+    }
+
+    /// <summary>Matches that counted.</summary>
+    public int GetGamesPlayed() => _seasonStats.played;
+
+    [NotYet("players and staff say in early summer that they will stop")]
+    public void CheckForRetiringPlayersAndStaffMessages(DateTime today) { }
 
     [NotYet("the board chooses what the squad works on before the next match")]
     public void CheckTrainingFocus(Fixture? nextFixture) { }
-
-    [NotYet("what the user's club has to tell him at the end of a month")]
-    public void CheckForMonthlyMessages() { }
 
     [NotYet("the manager looks over his tactics in summer")]
     public void CheckManagersTacticsStartOfSeason() { }

@@ -14,7 +14,7 @@ public partial class Player : IRecord
         pass.Int16(ref _contractEnd);
         pass.KnownCode(ref _position);
         pass.SByte(ref _preferredPlaystyle);
-        pass.Float(ref _morale);
+        _morale = pass.Float(_morale);
         pass.Float(ref _moraleChange);
         pass.Byte(ref _aggression);
         pass.Byte(ref _baseLevel);

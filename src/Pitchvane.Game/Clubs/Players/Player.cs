@@ -35,7 +35,7 @@ public sealed partial class Player
     /// <summary>A <see cref="PlayStyle"/>, 1 to 4.</summary>
     public sbyte _preferredPlaystyle;
 
-    public float _morale;
+    public float _morale { get; set => Moods.Set(ref field, value, this); }
     public float _moraleChange;
     public byte _aggression;
 

@@ -21,6 +21,17 @@ internal static class ForcedTactics
             return Outcome.Settled;
         });
 
+    /// <summary>The manager is allowed his own football again.</summary>
+    public static void TakeBack(Staff manager, UserMessageData story)
+    {
+        manager._mentality = (Mentality)story.ManagerMentalityBeforeForceChange;
+        manager._tactic = (DefensiveTactic)story.ManagerTacticBeforeForceChange;
+        manager._shootingTactic = (ShootingTactic)story.ManagerShootingTacticBeforeForceChange;
+        manager._final3rdTactic = (Final3rdTactic)story.ManagerFinal3rdTacticBeforeForceChange;
+        manager._exploitTactic = (ExploitTactic)story.ManagerExploitTacticBeforeForceChange;
+        manager._preferredFormation = story.ManagerPreferredFormationBeforeForceChange;
+    }
+
     private static void Remember(Staff manager, UserMessageData story)
     {
         story.ManagerMentalityBeforeForceChange = (sbyte)manager._mentality;

@@ -14,7 +14,7 @@ internal static class MatchTarget
     /// <summary>What he says, and what it does to the coaches' morale. The place in the list is kept as the difficulty, from 1.</summary>
     private static readonly (Kind Answer, float Morale)[] difficulties = [(SixGameTargetGood, 5), (SixGameTargetMed, -5), (SixGameTargetHard, -20)];
 
-    private static readonly StaffType[] concerned = [StaffType.Manager, StaffType.AssistantManager1, StaffType.AssistantManager2, StaffType.HeadCoach];
+    public static readonly StaffType[] Concerned = [StaffType.Manager, StaffType.AssistantManager1, StaffType.AssistantManager2, StaffType.HeadCoach];
 
     public static Outcome Set(Voice manager, int choice) => MyClub is not { } club ? Outcome.Settled
         : ForPoints(StoreManager.GetStandardDirectorsActionCost(), () => Settle(() => Set(club, manager, pointsPerGame[choice])));
@@ -23,7 +23,7 @@ internal static class MatchTarget
     {
         var difficulty = GetDifficulty(target, GetRecentAverage(club));
         var (answer, morale) = difficulties[difficulty];
-        foreach (var post in concerned) MoraleManager.AdjustStaffMoraleByPercentage(club, post, morale);
+        foreach (var post in Concerned) MoraleManager.AdjustStaffMoraleByPercentage(club, post, morale);
         var story = Talk.User.userMessageData;
         (story.SetTargetDifficulty, story.MatchesRemainingForSetTarget, story.PtsPerGameSetTarget) = ((sbyte)(difficulty + 1), matches, target);
         Say(manager, answer);
@@ -34,7 +34,8 @@ internal static class MatchTarget
     private static int GetDifficulty(float target, float? average) =>
         average is not { } points || target <= points * 1.5f ? 0 : target <= points * 1.7f ? 1 : 2;
 
-    private static float? GetRecentAverage(Club club)
+    /// <summary>Points a game in the last league matches; null before the first.</summary>
+    public static float? GetRecentAverage(Club club)
     {
         if (club._currentLeague?._compID is not { } league) return null;
         var games = FixtureManager.GetLastXFixturesForClubAndCompetition(club._clubID, league, matches);

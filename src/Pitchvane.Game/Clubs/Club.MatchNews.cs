@@ -1,0 +1,40 @@
+using static Pitchvane.Game.Newspaper.NewsPaperHeadline;
+
+namespace Pitchvane.Game;
+
+/// <summary>The front pages of a match that the user's club has played.</summary>
+public sealed partial class Club
+{
+    /// <summary>Leagues and domestic cups know best what a result means; the two great continental nights are told here.</summary>
+    public void CheckForCompetitionMessages(int result, Fixture? fixture, int ourRank, Club? opponent, int opponentRank)
+    {
+        if (fixture is null || opponent is null) return;
+        if (fixture._compID is not ("UEFA_1" or "COPA_1"))
+        {
+            CompetitionManager.CheckForCompetitionMessages(result, fixture, ourRank, opponent, opponentRank);
+            return;
+        }
+        var roundsLeft = CompetitionManager.GetRoundCount(fixture._compID) - fixture._round;
+        if (roundsLeft == 0)
+        {
+            if (result < 0) Print(CupFinalLoss, opponent._clubID);
+            if (result > 0) Print(TeamWinsCups, _clubID);
+        }
+        else if (FixtureManager.GetLinked(fixture) is { } first && ContinentalCompetition.GetTieWinner(first, fixture) != this)
+        {
+            if (roundsLeft == 1) Print(TeamLosesInSemiFinalOfAnyCup, -1);
+            else if (ourRank < opponentRank - 10) Print(TeamLosesCupGameToLowRankedTeam, -1);
+        }
+
+        void Print(Newspaper.NewsPaperHeadline page, int clubID) => Newspaper.SetPendingNewspaper(page, clubID, fixture._compID, -1, -1, 1);
+    }
+
+    /// <summary>The plain report, unless the papers have something better.</summary>
+    public void CheckForBasicMatchHeadline(int result, Fixture fixture, Club opponent, List<Player> lastEleven)
+    {
+        if (Newspaper.IsPendingNewsPaperHeadline()) return;
+        var scorer = result > 0 ? lastEleven.Where(x => x._lastMatchStats?._goals > 0).MaxBy(x => x._lastMatchStats!._goals) : null;
+        Newspaper.SetPendingNewspaper(result switch { > 0 => Win, 0 => Draw, _ => Loss }, opponent._clubID, fixture._homeTeam?.GetGroundName(),
+            scorer?._pID ?? -1, fixture._gameID, 1);
+    }
+}

@@ -1,0 +1,56 @@
+using static Pitchvane.Game.MatchDayPrePressConference.PreConferenceType;
+using static Pitchvane.Game.Newspaper.NewsPaperHeadline;
+using static Pitchvane.Game.TickerTapeEntry.TickerTapePanelType;
+
+namespace Pitchvane.Game;
+
+/// <summary>The last weeks, as board and press see them.</summary>
+internal sealed partial class AfterMatch
+{
+    private const int pressWeek = 20, weeksBetweenPages = 6;
+
+    /// <summary>In the middle of the season, and from then on every six weeks of winter.</summary>
+    private static bool IsPressWeek => Week == pressWeek
+        || (Week > pressWeek && (Week - pressWeek) % weeksBetweenPages == 0 && Today.Month is <= 3 or >= 10);
+
+    private void PraiseForm(int wins)
+    {
+        if (!IsPressWeek || (Week != pressWeek && wins < 2) || !IsFarAhead) return;
+        var page = SuperPerformance + Rng.Next(0, ManagementAndPlayersFocused - SuperPerformance + 1);
+        Print(page, opponent._clubID);
+        if (page == PlayersAndManagementDeserveCredit) Question(PressConfQ5);
+    }
+
+    private bool IsFarAhead => Club.GetExpectedFinish() switch
+    {
+        ExpectedFinish.AvoidRelegation => Rank < Expected - 10,
+        ExpectedFinish.MidTable => Rank < Expected - 6,
+        ExpectedFinish.Playoffs => Rank <= 3,
+        ExpectedFinish.Promotion => Rank <= 2,
+        _ => false,
+    };
+
+    /// <summary>After every eighth match.</summary>
+    private void ReviewForm()
+    {
+        var played = Club.GetGamesPlayed();
+        if (played > 0 && played % 8 == 0 && User.GetTimeInCurrentJob() >= 8 && isSeasonOn && GetPoints(6) is { } points) JudgeForm(points);
+        if (played < 11 || Rank <= Expected) return;
+        var last = FixtureManager.GetLastXFixturesForClub(Club._clubID, 10);
+        if (last.Count == 10 && last.Sum(x => x._homeTeam == Club ? x._homeScore : x._awayScore) <= 7 && IsTimeFor(ref Story.BoringFootballHeadline, 9))
+            Print(BoringFootball);
+    }
+
+    private void JudgeForm(int points)
+    {
+        if (!IsChairman && points >= 12)
+        {
+            Tell(Club, BoardPleasedWithForm);
+            return;
+        }
+        if (!IsChairman && points <= 5) Tell(Club, BoardConcernedWithForm);
+        if (points > 7) return;
+        Question(points <= 4 && InBoardroom ? Points2 : Rng.Next(1, 100) > 50 ? Points3 : Points1);
+        if (points <= 4) Print(FansUnrest);
+    }
+}

@@ -1,0 +1,34 @@
+using static Pitchvane.Game.Newspaper.NewsPaperHeadline;
+using static Pitchvane.Game.TickerTapeEntry.TickerTapePanelType;
+
+namespace Pitchvane.Game;
+
+/// <summary>Who limped off, for how long, and what can be done about it.</summary>
+internal sealed partial class AfterMatch
+{
+    /// <summary>A borrowed player who is out for longer goes home; a regular may be sent to a clinic.</summary>
+    private const int longestForLoanee = 42, longestWithoutClinic = 30;
+
+    private void LookAfterInjured()
+    {
+        foreach (var player in Starters.ToList()) LookAfter(player, isStarter: true);
+        if (InBoardroom && Squad.GetNumInjuredPlayers() >= 5 && IsTimeFor(ref Story.ManagerBemoansInjuriesHeadline, 4)) Print(ManagerBemonasInjuries);
+        foreach (var player in Substitutes.ToList()) LookAfter(player, isStarter: false);
+    }
+
+    private void LookAfter(Player player, bool isStarter)
+    {
+        var days = player.GetEstimatedDaysLeftUntilRecovery();
+        if (days < 2) return;
+        var goesHome = player.IsOnLoan() && days > longestForLoanee;
+        if (isStarter || !goesHome) Tell(Physio, PlayerInjured1, player._pID, delay: 1);
+        if (goesHome)
+        {
+            if (player.Owner is { _squadController: var owner } && owner.IsLoanedOutFromThisClub(player)) owner.RetrieveLoan(player, earlyRecall: true);
+        }
+        else if (player._squadStatus == SquadStatus.FirstString && days > longestWithoutClinic && Club._medicalLevel < Club.medicalLevelForFreeSpecialistRehab)
+        {
+            Ask(InBoardroom ? Manager : Physio, ManagerRequestPlayerRehab, "BtnNo", "BtnYes", player._pID, StoreManager.GetPlayerRehabPrice(player), delay: 3);
+        }
+    }
+}

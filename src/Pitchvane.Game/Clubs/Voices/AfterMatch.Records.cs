@@ -1,0 +1,59 @@
+using static Pitchvane.Game.PVXUser;
+
+namespace Pitchvane.Game;
+
+/// <summary>Two books are kept: of the user's time at this club, and of his manager's.</summary>
+internal sealed partial class AfterMatch
+{
+    private static ClubRecord[] Books => [.. new[] { User._currentClubRecords, User._currentManagerRecords }.OfType<ClubRecord>()];
+
+    private void KeepRecords()
+    {
+        foreach (var book in Books)
+        {
+            if (IsWon) KeepBiggestWin(book);
+            if (IsLost) KeepWorstDefeat(book);
+            foreach (var player in Players) KeepPlayer(book, player);
+        }
+    }
+
+    private int Margin => Math.Abs(match._homeScore - match._awayScore);
+
+    private void KeepBiggestWin(ClubRecord book)
+    {
+        if (Margin <= Math.Abs(book.recordWinHomeScore - book.recordWinAwayScore)) return;
+        (book.recordWinOpponent, book.recordWinHomeScore, book.recordWinAwayScore) = (opponent._clubID, match._homeScore, match._awayScore);
+        book.recordWinSeason = Today.Year;
+    }
+
+    private void KeepWorstDefeat(ClubRecord book)
+    {
+        if (Margin <= Math.Abs(book.recordLossHomeScore - book.recordLossAwayScore)) return;
+        (book.recordLossOpponent, book.recordLossHomeScore, book.recordLossAwayScore) = (opponent._clubID, match._homeScore, match._awayScore);
+        book.recordLossSeason = Today.Year;
+    }
+
+    private static void KeepPlayer(ClubRecord book, Player player)
+    {
+        if (player._seasonStats._leagueGoals > book.leadingScorerGoals)
+        {
+            (book.leadingScorerGoals, book.leadingScorerAvatar, book.leadingScorerName) = (player._seasonStats._leagueGoals, player._avatarID, player._playerName);
+            book.leadingScorerSeason = DateManager.GetEndOfSeasonDate().Year;
+        }
+        if (player._totalMatchesPlayedForClub > book.mostPlayedGamesAmount)
+            (book.mostPlayedGamesAmount, book.mostPlayedGamesAvatar, book.mostPlayedGamesName) =
+                (player._totalMatchesPlayedForClub, player._avatarID, player._playerName);
+    }
+
+    private static void KeepWinningRun(int wins)
+    {
+        foreach (var book in Books)
+            if (wins > book.longestwinningStreak) (book.longestwinningStreak, book.longestwinningStreakSeason) = (wins, Today.Year);
+    }
+
+    private static void KeepUnbeatenRun(int matches)
+    {
+        foreach (var book in Books)
+            if (matches > book.longestUnbeatenStreak) (book.longestUnbeatenStreak, book.longestUnbeatenStreakSeason) = (matches, Today.Year);
+    }
+}

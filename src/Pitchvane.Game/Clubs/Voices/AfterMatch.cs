@@ -1,0 +1,92 @@
+using static Pitchvane.Game.AchievementManager.Achievement;
+using static Pitchvane.Game.Newspaper.NewsPaperHeadline;
+using static Pitchvane.Game.TickerTapeEntry.TickerTapePanelType;
+
+namespace Pitchvane.Game;
+
+/// <summary>What a competitive match leaves behind at the user's club. The result is 1, 0 or -1.</summary>
+internal sealed partial class AfterMatch(Club club, Fixture match, int result, int meddling) : ClubVoices(club)
+{
+    private readonly Club opponent = match._homeTeam == club ? match._awayTeam! : match._homeTeam!;
+    private readonly bool isAtHome = match._homeTeam == club, isSeasonOn = FixtureManager.AnyRemainingSeasonFixturesForClub(club._clubID);
+    private bool hasManagerLeft;
+
+    private bool IsWon => result > 0;
+
+    private bool IsLost => result < 0;
+
+    /// <summary>The lower, the better: places in the league, elsewhere classes.</summary>
+    private int OurRank => GetRank(Club);
+
+    private int TheirRank => GetRank(opponent);
+
+    private List<Player> Starters => Squad._lastStartingEleven;
+
+    private List<Player> Substitutes => Squad._lastStartingSubs;
+
+    public void Run()
+    {
+        if (IsWon) CelebrateWin();
+        KeepRecords();
+        if (!IsWon) CountRuns();
+        RewardPlay();
+        Club.CheckForCompetitionMessages(result, match, OurRank, opponent, TheirRank);
+        LookAfterInjured();
+        ReviewForm();
+        if (!IsEverythingSaid()) SettleWithPeople();
+        Club.CheckForBasicMatchHeadline(result, match, opponent, Starters);
+    }
+
+    private int GetRank(Club side) => match._fixtureType == FixtureType.League ? side._leagueRank : 100 - side.GetClubRating();
+
+    private void CelebrateWin()
+    {
+        if (User.GetWinBonus() > 0) RewardsList.NewReward(Reward.RewardType.MatchWin, 0);
+        if (User.GetWinBonusXP() > 0) RewardsList.NewReward(Reward.RewardType.MatchWinXP, 0);
+        if (opponent.GetTier(true) < Club.GetTier(true)) AchievementManager.UnlockAchievement(GiantKiller);
+        if (match._fixtureType == FixtureType.League) AchievementManager.UnlockAchievement(WinLeagueGame);
+        if (match.WentToPenalties()) AchievementManager.UnlockAchievement(WinOnPenalties);
+
+        var wins = CountRun(HasWon);
+        if (wins == 3) AchievementManager.UnlockAchievement(Win3GamesInARow);
+        if (wins == 10) AchievementManager.UnlockAchievement(Win10GamesInARow);
+        if (wins >= 4 && wins % 2 == 0) Print(WinStreak, wins);
+        KeepWinningRun(wins);
+        if (Club._seasonStats.won == 1) Tell(Club, FirstWin);
+        PraiseForm(wins);
+    }
+
+    private void CountRuns()
+    {
+        var winless = CountRun(x => !HasWon(x), 20);
+        if (winless >= 5 && (winless - 5) % 3 == 0) Print(WinlessRun, winless);
+        if (winless >= 10 && isSeasonOn && Manager?.GetRating() <= 39 && Rank > Expected && DrawFrom(Starters) is { } starter
+            && IsTimeFor(ref Story.PlayersAskforChangeMsgShown, 9))
+            Tell(starter, PlayersAskforChange, delay: 1);
+
+        var unbeaten = CountRun(x => !HasLost(x));
+        if (unbeaten >= 10) AchievementManager.UnlockAchievement(TenGamesUnbeaten);
+        if (unbeaten >= 6 && unbeaten % 3 == 0) Print(UnbeatenRun, unbeaten);
+        KeepUnbeatenRun(unbeaten);
+    }
+
+    private void RewardPlay()
+    {
+        if ((isAtHome ? match._awayScore - match._awayPenalties : match._homeScore - match._homePenalties) == 0) AchievementManager.UnlockAchievement(KeepCleanSheet);
+        if (match.GetTeamStats(isAtHome) is not { } play) return;
+        if (play._successfulPasses >= 500) AchievementManager.UnlockAchievement(Make500PassesInMatch);
+        if (play._shotsOnTarget >= 20) AchievementManager.UnlockAchievement(Have20ShotsOnTargetInAMatch);
+    }
+
+    /// <summary>True when somebody has said enough for today.</summary>
+    private bool IsEverythingSaid()
+    {
+        if (IsLost) return TakeDefeat();
+        if (!IsWon) return false;
+        if (OurRank > TheirRank + 17) Print(ExceptionalResult, opponent._clubID);
+        if (OurRank <= TheirRank + 10 || !InBoardroom) return false;
+        Tell(Manager, ManagerLadsPerformedWell);
+        User.diary.SetTomorrowsEvent(DiaryEvent.training, 0);
+        return true;
+    }
+}

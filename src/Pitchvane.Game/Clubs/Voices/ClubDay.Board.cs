@@ -1,0 +1,70 @@
+using static Pitchvane.Game.TickerTapeEntry;
+using static Pitchvane.Game.TickerTapeEntry.TickerTapePanelType;
+using static Pitchvane.Game.Timetable;
+
+namespace Pitchvane.Game;
+
+/// <summary>The board looks at the table and the books; a chairman is reminded of empty posts.</summary>
+internal sealed partial class ClubDay
+{
+    private void JudgeProgress(TickerTapePanelType concerns, TickerTapePanelType pleased, TickerTapePanelType satisfied)
+    {
+        if (Club._currentLeague is not { } league) return;
+        var danger = league.GetTeamCount() - (CompetitionManager.GetLeague(Club._countryID, Club._tier)?.GetRelegationCount(true) ?? 0) - 2;
+        Tell(Club, Rank > Expected + 3 || Rank > danger ? concerns : Rank == 1 || Rank < Expected ? pleased : satisfied);
+    }
+
+    /// <summary>Every fortnight somebody complains, and after eight weeks the manager would rather go.</summary>
+    private void WatchKeyPosts()
+    {
+        if (!IsChairman) return;
+        var empty = Manager is { IsCaretaker: false } ? Club._staffController.GetNumKeyStaffRolesUnfilled() : 0;
+        if (empty == 0)
+        {
+            Story.DaysWithoutKeyStaff = 0;
+            return;
+        }
+        var days = ++Story.DaysWithoutKeyStaff;
+        if (days % 56 == 0)
+        {
+            Tell(Manager, ManagerQuitsNoStaff);
+            return;
+        }
+        if (days % 14 != 0) return;
+        if (days % 42 == 0 || days % 28 != 0) Tell(Manager, KeyStaffInPlace);
+        else if (!Staff.IsReal(Assistant) || !Staff.IsReal(Coach)) Tell(Squad.GetCaptain(), KeyStaffNotInPlacePlayer);
+        MoraleManager.AdjustAllStaffMoraleByPercentage(Club, -2 * empty);
+        MoraleManager.AdjustAllPlayersMoraleByPrecentage(Club, -2 * empty);
+        MoraleManager.UpdateFansConfidenceInYou(-2 * empty);
+    }
+
+    /// <summary>Before a window closes the board wants to see its money again, if need be by a sale of its own.</summary>
+    private void WatchBudgets()
+    {
+        if (Story.DaysOverTransferBudget < 1) return;
+        if (Today is { DayOfWeek: DayOfWeek.Monday, Month: August, Day: <= 7 })
+        {
+            Ask(Club, OverBudgetAvailableFunds, "ButtonOkay", "Finances");
+            return;
+        }
+        var inSummer = Today.Month is July or August;
+        if (!inSummer && Today.Month != January) return;
+        var days = ((inSummer ? TransferMarket.GetSummerWindowEndDate() : TransferMarket.GetWinterWindowEndDate()) - Today.Date).Days;
+        if (inSummer && days == 7) LoseFaith();
+        if (days <= (inSummer ? 4 : 2) && Money.ShouldForceSell()) Club.ForceSellPlayer();
+    }
+
+    private void LoseFaith()
+    {
+        // A coach does not sign the cheques.
+        var isCoach = User.userRole == PVXUser.UserRole.Coach;
+        MoraleManager.UpdateBoardConfidenceInYou(isCoach ? -10 : -25);
+        MoraleManager.UpdateBoardConfidenceInFinances(isCoach ? -15 : -25);
+        Ask(Club, OverBudgetAvailableFunds2, "ButtonOkay", "Finances");
+    }
+
+    private void WorryAboutMoney()
+    {
+        if (Money.GetFinancialConfidence() <= poorFinances) Ask(Club, BoardFinancespoor, "ButtonOkay", "Raise Finance");
+    }
+}

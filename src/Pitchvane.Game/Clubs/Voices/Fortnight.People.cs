@@ -1,0 +1,136 @@
+using static Pitchvane.Game.TickerTapeEntry.TickerTapePanelType;
+using static Pitchvane.Game.Timetable;
+
+namespace Pitchvane.Game;
+
+/// <summary>What players and staff think of each other. True when somebody has spoken.</summary>
+internal sealed partial class Fortnight
+{
+    private const int controlling = 5;
+
+    /// <summary>The young and well-behaved are patient. Others go on talking.</summary>
+    private bool WantsToPlay()
+    {
+        if (Today.Month is > May and < November || Today is { Month: November, Day: < 16 }) return false;
+        var idle = Players.FindAll(x => x._squadStatus is SquadStatus.FirstString or SquadStatus.SecondString or SquadStatus.Reserves
+            && !x.IsInjured() && x._seasonStats is { _matchesAvailableForSelection: > 0 and var available, _matchesPlayed: var played } && played < 0.5f * available);
+        if (idle.Count == 0) return false;
+        var drawn = Rng.Next(0, idle.Count);
+        if (idle.Where(x => x.GetAge() > 21 || x._behaviour <= 34).ElementAtOrDefault(drawn) is { } player && IsTimeFor(ref Story.NeedToPlayMoreMessageShown, 3))
+            Tell(player, PlayerINeedToPlayMore);
+        return false;
+    }
+
+    private bool PlayersWantOtherStyle()
+    {
+        if (Assistant is not { } assistant || Today.Month == July || Club.GetGamesPlayed() < 16 || !InEveryOtherCase()) return false;
+        var wanted = Players.GroupBy(x => x._preferredPlaystyle).OrderBy(x => x.Key)
+            .FirstOrDefault(x => x.Key != Manager?._preferredPlaystyle && x.Count() >= Players.Count / 2.5f)?.Key;
+        if (wanted is not { } style || !IsTimeFor(ref Story.PlayerStyleMessageShown, 13)) return false;
+        Tell(assistant, PlayersWantStyleChange, style);
+        return true;
+    }
+
+    private bool CoachDoesNotSuitManager()
+    {
+        if (Assistant is not { } assistant || !InBoardroom || isMarketOpen || Rank < 5) return false;
+        if (Manager?._preferredPlaystyle == Coach?._preferredPlaystyle) return false;
+        if ((Story.CoachDoesntSuitManagerMessageShown != 0 && !InEveryOtherCase()) || !IsTimeFor(ref Story.CoachDoesntSuitManagerMessageShown, 9)) return false;
+        Tell(assistant, CoachDoesntSuitManager);
+        return true;
+    }
+
+    private bool PlayersJudgeManager()
+    {
+        if (Assistant is not { } assistant || Manager is not { } manager) return false;
+        var rating = manager.GetRating();
+        if (Rank >= 5 && rating <= Rating - 2 && manager._personality == controlling)
+        {
+            if (DrawFrom(Squad.GetFirstStringPlayers()) is not { } player || !IsTimeFor(ref Story.PlayerLikesManagerMessageShown, 7)) return false;
+            if (InBoardroom) Ask(assistant, PlayerDislikesManager, "ButtonOkay", "ManagerProfile", player._pID);
+            else Tell(assistant, PlayerDislikesManager, player._pID);
+            return true;
+        }
+        if (rating <= Rating || (int)Squad.GetSquadsPrefferedPlayStyle() != manager._preferredPlaystyle
+            || !IsTimeFor(ref Story.PlayerLikesManagerMessageShown, 7)) return false;
+        Tell(assistant, PlayerLikesManager);
+        return true;
+    }
+
+    private bool DislikesCoach()
+    {
+        if (Assistant is not { } assistant || Coach is not { } coach || Rank < 5) return false;
+        if (DrawFrom(Players.FindAll(x => x._preferredPlaystyle != coach._preferredPlaystyle)) is not { } player
+            || !IsTimeFor(ref Story.PlayerDoesntLikeCoachMessageShown, 7)) return false;
+        Ask(assistant, PlayerDislikesCoach, "ButtonOkay", "CoachesProfile", player._pID, coach._staffID);
+        return true;
+    }
+
+    private bool LikesCoach()
+    {
+        if (Coach is not { } coach || coach.GetRating() < Rating) return false;
+        if (DrawFrom(Players.FindAll(x => x._preferredPlaystyle == coach._preferredPlaystyle)) is not { } player
+            || !IsTimeFor(ref Story.PlayerLikesCoachMessageShown, 7)) return false;
+        Tell(player, PlayerLikesCoach);
+        return true;
+    }
+
+    private bool LikesManagersStyle()
+    {
+        if (isMarketOpen || Manager is not { } manager) return false;
+        var friends = Players.FindAll(x => x._preferredPlaystyle == manager._preferredPlaystyle);
+        if (friends.Count <= 0.4f * Players.Count || DrawFrom(friends.FindAll(x => x._squadStatus == SquadStatus.FirstString)) is not { } player
+            || !IsTimeFor(ref Story.PlayerLikesManagerStyleMessageShown, 9)) return false;
+        Tell(player, PlayerLikesManagerStyle, InBoardroom ? manager._staffID : -1);
+        return true;
+    }
+
+    private bool ManagerIsTooGood()
+    {
+        if (!InBoardroom || Manager?.GetRating() is not { } rating || rating <= Rating + 3 || rating > 85) return false;
+        Ask(Manager, ManagerSquadBelow, "ButtonOkay", "Squad");
+        return true;
+    }
+
+    private bool PlayerIsTooGood()
+    {
+        if (!TransferMarket.IsOpen() || DrawFrom(Players.FindAll(x => x.GetRoundedOverallRating() > Rating + 5)) is not { } player
+            || !IsTimeFor(ref Story.PlayerSquadNotGoodEnoughMessageShown, 9)) return false;
+        Ask(player, PlayerSquadNotStrongEnough, "ButtonOkay", "Squad");
+        return true;
+    }
+
+    private bool StaffWantTraining()
+    {
+        if (Today.Month is not (September or December or March) || Manager?.GetRating() is not { } best) return false;
+        var weak = Club._staffController._allStaff.Skip(1).OfType<Staff>()
+            .Where(x => !x.IsCaretaker && x.GetRating() < best - 5 && !x.IsPastContractDeadline()).ToList();
+        if (DrawFrom(weak) is not { } member) return false;
+        Ask(member, StaffWantsTraining, "BtnNo", "BtnYes", StoreManager.GetStaffTrainingPrice(member));
+        return true;
+    }
+
+    private bool ScoutWantsColleague()
+    {
+        if (Club._tier > 4 || At(StaffType.OverseasScout) is not null || Scout is not { } scout || !IsTimeFor(ref Story.ScoutReqHireMsgShown, 9)) return false;
+        Tell(scout, ScoutReqHire);
+        return true;
+    }
+
+    /// <summary>Others go on talking.</summary>
+    private bool CountsYouth()
+    {
+        if (At(StaffType.U23Manager) is not { } manager || Squad.GetU23Squad() is not { } youth) return false;
+        if (youth.Count <= 11 && IsTimeFor(ref Story.U23NeedplayersMsgShown, 4)) Tell(manager, U23Needplayers);
+        else if (youth.Count >= 15 && IsTimeFor(ref Story.U23Loanplayers, 4)) Ask(manager, U23Loanplayers, "Decline", "ButtonOkay", DrawFrom(youth)!._pID);
+        return false;
+    }
+
+    private bool ManagerIsUnhappyWithUser()
+    {
+        if (!InBoardroom || Today.Month > April || Trust.boardConfidenceInManager >= 40 || Manager is not { morale: < 50 } manager
+            || Rank <= Club.GetExpectedFinishLowerBound() + 4 || !IsTimeFor(ref Story.ManagerUnhappyAtYouMsgShown, 4)) return false;
+        Tell(manager, ManagerUnhappyAtYou);
+        return true;
+    }
+}

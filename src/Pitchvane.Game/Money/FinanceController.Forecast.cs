@@ -1,0 +1,53 @@
+namespace Pitchvane.Game;
+
+public sealed partial class FinanceController
+{
+    private const double overdraftRate = 0.002;
+
+    /// <summary>For the user's club.</summary>
+    public SeasonForecast GetForecast()
+    {
+        var weeksLeft = DateManager.GetWeeksUntilEndOfSeason();
+        var weeksPlayed = weeksInYear - weeksLeft;
+        var toCome = GetIncomeToCome(weeksLeft);
+        var repayments = GetRepaymentsToCome();
+        var costs = Spread(_netAgentCosts) + Spread(_netOtherWageCosts) + toCome / GetOperatingCostsScalar() + Spread(_netStadCosts)
+            + Spread(_netCommercialCosts) + Spread(_netTrainingCosts) + Spread(_netAcademyCosts)
+            + (_balance < 0 ? weeksLeft * (int)Math.Abs(_balance * overdraftRate) : 0) + GetLoanInterest(repayments)
+            + Math.Max(GetProjectedSurplusDeficit(), 0) / 2;
+        var wages = GetProjectedAnnualWage();
+        return new(
+            Income: toCome + GetAnnualRevenue(),
+            Outgoings: GetAnnualCosts() - _netWageCosts + wages + costs,
+            LoanRepayments: repayments,
+            ClosingBalance: _balance + toCome - repayments - costs - (wages - _netWageCosts));
+
+        int Spread(int cost) => weeksPlayed < 1 ? 0 : cost / weeksPlayed * weeksLeft;
+    }
+
+    private int GetIncomeToCome(int weeks)
+    {
+        GetProjectedGateAndMerchIncom(out var gates, out var merchandise);
+        var youth = _parentClub.GetStaffMember(StaffType.U23Manager) is null ? 0 : GetWeeklyWageBudget() / 8;
+        var isTableFinal = DateManager.gameDate is { Month: 5, Day: >= 24 } or { Month: 6, Day: <= 6 };
+        return gates + merchandise + weeks * GetSponsorshipRevenue(SponsorshipType.max, false) + (int)(_tvMoney / weeksInYear * weeks)
+            + weeks * GetWeeklyCommercialIncome() + GetProjectedDomesticCupIncomeInGamesNotYetPlayed()
+            + GetProjectedContinentalCupIncomeInGamesNotYetPlayed() + weeks * ((int)_supplementaryMoney / weeksInYear + youth)
+            + (isTableFinal ? 0 : GetProjectedFinishingPositionTVMoney());
+    }
+
+    private static int GetLoanInterest(int repayments) => DataManager.CurrentUser is { _bankLoanOutstanding: > 0 } user
+        ? (int)(user._bankLoanInterestRate / 100f * repayments)
+        : 0;
+
+    /// <summary>At the end of every month, until the bank has its money back.</summary>
+    private static int GetRepaymentsToCome()
+    {
+        if (DataManager.CurrentUser is not { _bankLoanOutstanding: > 0 } user) return 0;
+        var end = DateManager.GetEndOfSeasonDate();
+        var today = DateManager.gameDate;
+        var months = 0;
+        while (new DateTime(today.Year, today.Month, 1).AddMonths(months + 1).AddDays(-1) < end) months++;
+        return (int)Math.Min((long)months * user._bankLoanMonthlyPayment, user._bankLoanOutstanding);
+    }
+}

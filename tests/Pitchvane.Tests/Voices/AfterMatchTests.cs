@@ -1,0 +1,96 @@
+using static Pitchvane.Game.Newspaper.NewsPaperHeadline;
+using static Pitchvane.Game.PVXUser.UserRole;
+using static Pitchvane.Game.TickerTapeEntry.TickerTapePanelType;
+using static Pitchvane.Tests.Voices.VoiceWorld;
+
+namespace Pitchvane.Tests.Voices;
+
+/// <summary>What a result brings up.</summary>
+public sealed class AfterMatchTests
+{
+    private static readonly DateTime autumn = new(2023, 10, 20);
+
+    [Theory]
+    [InlineData("WWWL", 0)]
+    [InlineData("WWWWL", 4)]
+    [InlineData("WWWWWL", 0)]
+    [InlineData("WWWWWWL", 6)]
+    public void Papers_count_wins_by_twos(string results, int wins)
+    {
+        using var world = new VoiceWorld(Manager, autumn);
+        End(results);
+        Assert.Equal(wins, Story.newspaperData.Find(x => x.PendingNewsPaperHeadline == WinStreak)?.PendingNewsIntPaperParam1 ?? 0);
+        Assert.Contains(Win, Pages);
+        Assert.Equal(results.IndexOf('L'), DataManager.CurrentUser!._currentClubRecords!.longestwinningStreak);
+    }
+
+    [Theory]
+    [InlineData("LDLLDW", 5)]
+    [InlineData("LDLLDLW", 0)]
+    [InlineData("LDLLDLLLW", 8)]
+    public void And_those_without_one_by_threes(string results, int matches)
+    {
+        using var world = new VoiceWorld(Manager, autumn);
+        End(results);
+        Assert.Equal(matches, Story.newspaperData.Find(x => x.PendingNewsPaperHeadline == WinlessRun)?.PendingNewsIntPaperParam1 ?? 0);
+    }
+
+    [Fact]
+    public void Champions_are_told_so_and_paid()
+    {
+        using var world = new VoiceWorld(Manager, new DateTime(2024, 5, 12));
+        (Ours._currentLeague!.matchesRemaining, Ours._leagueRank) = (0, 1);
+        End("W");
+        Assert.Contains(TeamwinsLeague, Pages);
+        Assert.Contains(Reward.RewardType.WinLeague, RewardsList.Unpaid);
+    }
+
+    [Theory]
+    [InlineData(1, true, 10, -40)]
+    [InlineData(3, false, 40, -10)]
+    public void A_target_for_six_matches_is_judged_by_points(int difficulty, bool isMet, int met, int missed)
+    {
+        using var world = new VoiceWorld(Director, autumn);
+        var manager = Ours.GetStaffMember(StaffType.Manager)!;
+        manager.morale = 50;
+        (Story.MatchesRemainingForSetTarget, Story.SetTargetDifficulty, Story.PtsPerGameSetTarget) = (1, (sbyte)difficulty, isMet ? 1 : 3);
+        End("DDDDDDD");
+        Assert.Contains(isMet ? SixGameTargetAchieved : SixGameTargetFailed, Talks);
+        Assert.Equal(50 + MoraleManager.GetAdjustedMoraleChange(50, isMet ? met : missed), manager.morale, 3);
+    }
+
+    [Fact]
+    public void Whoever_is_left_out_complains_once_and_two_at_a_time()
+    {
+        using var world = new VoiceWorld(Manager, autumn);
+        foreach (var player in Ours._squadController._allPlayers)
+            (player._seasonStats._matchesAvailableForSelection, player._seasonStats._matchesPlayed, player._matchSharpness) = (10, 1, 50);
+        End("D");
+        End("D");
+        var complaints = TickerTapeList.Messages.Where(x => x.panelType == PLLowGames).Select(x => x.GetMsgPlayer()).ToList();
+        Assert.Equal(4, complaints.Count);
+        Assert.Equal(4, complaints.Distinct().Count());
+    }
+
+    [Fact]
+    public void A_manager_who_is_meddled_with_threatens_to_go()
+    {
+        using var world = new VoiceWorld(Director, autumn);
+        Ours.GetStaffMember(StaffType.Manager)!._personality = 5;
+        for (var i = 0; i < 2; i++) End("D", meddling: 20);
+        Assert.DoesNotContain(ManagerQuitThreatInterference, Talks);   // 32 of 40
+        End("D", meddling: 20);
+        Assert.Contains(ManagerQuitThreatInterference, Talks);
+        End("D");
+        Assert.Equal(48 - 12, DataManager.CurrentUser!.TeamMeddlingCostToDate);
+    }
+
+    /// <summary>The newest result is the match that has just ended.</summary>
+    private static void End(string results, int meddling = 0)
+    {
+        SetResults(results);
+        var match = FixtureManager.GetLastXFixturesForClub(Ours._clubID, 1)[0];
+        GameController.Instance!._todaysFixture = match;
+        Ours.CheckForPostMatchMessages(match.GetWinner() == Ours ? 1 : match.GetLoser() == Ours ? -1 : 0, 90, meddling);
+    }
+}

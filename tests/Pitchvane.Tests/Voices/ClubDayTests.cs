@@ -1,0 +1,72 @@
+using static Pitchvane.Game.PVXUser.UserRole;
+using static Pitchvane.Game.TickerTapeEntry.TickerTapePanelType;
+using static Pitchvane.Tests.Voices.VoiceWorld;
+
+namespace Pitchvane.Tests.Voices;
+
+/// <summary>Everybody speaks on his day, and only to those whom it concerns.</summary>
+public sealed class ClubDayTests
+{
+    [Theory]
+    [InlineData("2023-07-25", Director, ManagerRequestsBonus, true)]
+    [InlineData("2023-07-26", Director, ManagerRequestsBonus, false)]
+    [InlineData("2023-07-31", Coach, Hints, true)]
+    [InlineData("2023-06-30", Manager, PlayersPreseason, true)]
+    [InlineData("2023-06-29", Manager, CoachTrainingInfo, true)]
+    public void Some_days_belong_to_somebody(string day, PVXUser.UserRole role, TickerTapeEntry.TickerTapePanelType matter, bool isSaid)
+    {
+        using var world = new VoiceWorld(role, DateTime.Parse(day));
+        Ours.CheckDailyMessage();
+        Assert.Equal(isSaid, Talks.Contains(matter));
+    }
+
+    [Theory]
+    [InlineData(Director, 4, 10, BoardProgressPleasedDec)]
+    [InlineData(Manager, 15, 10, BoardProgressConcernsDec)]
+    [InlineData(Manager, 12, 10, BoardProgressSatisfiedDec)]
+    [InlineData(Chairman, 4, 10, null)]
+    public void The_board_judges_the_table_in_December(PVXUser.UserRole role, int rank, int expected, TickerTapeEntry.TickerTapePanelType? verdict)
+    {
+        using var world = new VoiceWorld(role, new DateTime(2023, 12, 2));
+        (Ours._leagueRank, Ours._expectedRank) = ((sbyte)rank, (sbyte)expected);
+        Ours.CheckDailyMessage();
+        Assert.Equal(verdict is { } said ? [said] : [],
+            Talks.Where(x => x is BoardProgressPleasedDec or BoardProgressConcernsDec or BoardProgressSatisfiedDec));
+    }
+
+    [Fact]
+    public void A_chairman_without_key_staff_is_reminded_until_the_manager_wants_to_go()
+    {
+        using var world = new VoiceWorld(Chairman, new DateTime(2023, 10, 4));
+        Ours._staffController._allStaff[(int)StaffType.HeadCoach] = null;
+        List<(int, TickerTapeEntry.TickerTapePanelType)> said = [];
+        for (var day = 1; day <= 56; day++)
+        {
+            Listen();
+            Ours.CheckDailyMessage();
+            said.AddRange(Talks.Where(x => x is KeyStaffInPlace or KeyStaffNotInPlacePlayer or ManagerQuitsNoStaff).Select(x => (day, x)));
+        }
+        Assert.Equal([(14, KeyStaffInPlace), (28, KeyStaffNotInPlacePlayer), (42, KeyStaffInPlace), (56, ManagerQuitsNoStaff)], said);
+    }
+
+    [Theory]
+    [InlineData(Manager, -25)]
+    [InlineData(Coach, -10)]
+    public void A_week_before_the_window_closes_the_board_loses_faith_in_whoever_overspends(PVXUser.UserRole role, int change)
+    {
+        using var world = new VoiceWorld(role, new DateTime(2023, 8, 24));
+        (Story.DaysOverTransferBudget, Trust.boardConfidenceInYou) = (1, 70);
+        Ours.CheckDailyMessage();
+        Assert.Equal(70 + change, Trust.boardConfidenceInYou);
+        Assert.Contains(OverBudgetAvailableFunds2, Talks);
+    }
+
+    [Fact]
+    public void The_second_team_has_its_week()
+    {
+        using var world = new VoiceWorld(Director, new DateTime(2023, 10, 8));
+        DataManager.CurrentUser!.U23OpponentClubID = TestWorld.Find("Vauxley")._clubID;
+        Ours.CheckDailyMessage();
+        Assert.Equal(-1, DataManager.CurrentUser.U23OpponentClubID);   // Sunday
+    }
+}

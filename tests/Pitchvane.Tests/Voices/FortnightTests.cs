@@ -1,0 +1,58 @@
+using static Pitchvane.Game.PVXUser.UserRole;
+using static Pitchvane.Game.TickerTapeEntry.TickerTapePanelType;
+using static Pitchvane.Tests.Voices.VoiceWorld;
+
+namespace Pitchvane.Tests.Voices;
+
+/// <summary>Every other Monday.</summary>
+public sealed class FortnightTests
+{
+    private static readonly DateTime oddMonday = new(2023, 10, 9), evenMonday = oddMonday.AddDays(7);
+
+    [Fact]
+    public void The_season_begins_with_advice_about_talents_and_even_weeks_are_quiet()
+    {
+        using var world = new VoiceWorld(Director, evenMonday);
+        Ours.CheckForBiWeeklyFeedbackMessages(inTransferWindow: false);
+        Assert.Empty(Talks);
+        DateManager.SetDate(oddMonday);
+        Ours.CheckForBiWeeklyFeedbackMessages(inTransferWindow: false);
+        Assert.Equal(ScoutPotentialReport, Talks.Last());
+        Assert.Equal(DateManager.GetWeek(), Story.ScoutReportMessageShown);
+    }
+
+    /// <summary>A stamp of the season before silences nobody.</summary>
+    [Theory]
+    [InlineData(0, true)]
+    [InlineData(12, false)]
+    [InlineData(10, true)]
+    [InlineData(47, true)]
+    public void Nobody_complains_about_the_coach_every_time(int lastWeek, bool speaks)
+    {
+        using var world = new VoiceWorld(Manager, oddMonday);
+        (Story.ScoutReportMessageShown, Story.PlayerDoesntLikeCoachMessageShown) = (1, lastWeek);
+        Ours._leagueRank = 9;
+        Story.PlayerStyleMessageShown = Story.PlayerLikesManagerMessageShown = DateManager.GetWeek();
+        var coach = Ours.GetStaffMember(StaffType.HeadCoach)!;
+        foreach (var player in Ours._squadController._allPlayers) player._preferredPlaystyle = (sbyte)(coach._preferredPlaystyle % 4 + 1);
+        Ours.CheckForBiWeeklyFeedbackMessages(inTransferWindow: false);
+        Assert.Equal(17, DateManager.GetWeek());
+        Assert.Equal(speaks, Talks.Contains(PlayerDislikesCoach));
+    }
+
+    [Theory]
+    [InlineData(30, 95, true)]
+    [InlineData(20, 50, false)]    // young and patient
+    public void Whoever_never_plays_says_so(int age, int behaviour, bool speaks)
+    {
+        using var world = new VoiceWorld(Director, new DateTime(2023, 11, 20));
+        Story.ScoutReportMessageShown = 1;
+        foreach (var player in Ours._squadController._allPlayers)
+            (player._seasonStats._matchesAvailableForSelection, player._seasonStats._matchesPlayed) = (10, 8);
+        var idle = Ours._squadController._allPlayers[3];
+        idle._squadStatus = SquadStatus.FirstString;
+        (idle._seasonStats._matchesPlayed, idle._dob, idle._behaviour) = (2, DateManager.gameDate.AddYears(-age).AddDays(-5), (byte)behaviour);
+        Ours.CheckForBiWeeklyFeedbackMessages(inTransferWindow: false);
+        Assert.Equal(speaks, TickerTapeList.Messages.Any(x => x.panelType == PlayerINeedToPlayMore && x.GetMsgPlayer() == idle));
+    }
+}

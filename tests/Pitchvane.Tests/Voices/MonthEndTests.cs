@@ -1,0 +1,65 @@
+using static Pitchvane.Game.PVXUser.UserRole;
+using static Pitchvane.Tests.Voices.VoiceWorld;
+
+namespace Pitchvane.Tests.Voices;
+
+/// <summary>The last day of a month.</summary>
+public sealed class MonthEndTests
+{
+    [Fact]
+    public void Whoever_earns_in_the_market_pays_for_everything_once_before_it_comes_again()
+    {
+        using var world = new VoiceWorld(Director, new DateTime(2023, 9, 30));
+        var money = Ours._financeController;
+        money._netTransferFeesIncome = 3 * money.GetThreshold();
+        List<int> matters = [];
+        for (var i = 0; i < 17; i++)
+        {
+            var before = money._twOperatingCosts;
+            Listen();
+            Ours.CheckForMonthlyMessages();
+            var letter = Assert.Single(MailManager.GetMail(false), x => x._mailType is Mail.MailType.FineMsg or Mail.MailType.IncidentMsg);
+            Assert.Equal(letter._value1 <= 4, letter._mailType == Mail.MailType.FineMsg);
+            Assert.Equal(letter._value2, money._twOperatingCosts - before);
+            Assert.InRange(letter._value2, money.GetThreshold() / 101, money.GetThreshold() / 19);
+            matters.Add(letter._value1);
+        }
+        Assert.Equal(16, matters.Take(16).Distinct().Count());
+    }
+
+    [Theory]
+    [InlineData(Director, 12, Mail.MailType.QtrBudgetReview)]
+    [InlineData(Manager, 9, Mail.MailType.QtrBudgetReview)]
+    [InlineData(Chairman, 12, Mail.MailType.QtrBudgetReviewCM)]
+    [InlineData(Coach, 12, null)]
+    [InlineData(Director, 11, null)]
+    public void The_books_are_looked_at_every_quarter(PVXUser.UserRole role, int month, Mail.MailType? review)
+    {
+        using var world = new VoiceWorld(role, new DateTime(2023, month, DateTime.DaysInMonth(2023, month)));
+        Ours.CheckForMonthlyMessages();
+        Assert.Equal(review is { } letter ? [letter] : [],
+            MailManager.GetMail(false).Select(x => x._mailType).Where(x => x is Mail.MailType.QtrBudgetReview or Mail.MailType.QtrBudgetReviewCM));
+    }
+
+    [Fact]
+    public void A_forecast_adds_up()
+    {
+        using var world = new VoiceWorld(Chairman, new DateTime(2023, 12, 31));
+        var money = Ours._financeController;
+        var forecast = money.GetForecast();
+        // The season began with what is in the bank now, less what has come of it so far.
+        Assert.Equal(money._balance - money.GetAnnualNet() + forecast.Income - forecast.Outgoings - forecast.LoanRepayments, forecast.ClosingBalance);
+        Assert.True(forecast.Income > money.GetAnnualRevenue());
+    }
+
+    [Fact]
+    public void It_is_mostly_those_of_whom_nobody_would_have_thought_it()
+    {
+        using var world = new VoiceWorld(Director, new DateTime(2023, 9, 30));
+        List<Player> players = [new() { _behaviour = 20 }, new() { _behaviour = 90 }, new() { _behaviour = 50 }];
+        var drawn = Enumerable.Range(0, 3600).Select(_ => Ours.GetRandomPoorlyBehavedPlayer(players)!._behaviour).CountBy(x => x).ToDictionary();
+        Assert.InRange(drawn[90], 2600, 2800);
+        Assert.InRange(drawn[50], 720, 880);
+        Assert.Null(Ours.GetRandomPoorlyBehavedPlayer([]));
+    }
+}
