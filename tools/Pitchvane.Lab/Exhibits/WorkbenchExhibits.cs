@@ -13,6 +13,7 @@ internal static class WorkbenchExhibits
         ContractScreens.Define();
         MarketScreens.Define();
         StaffScreens.Define();
+        MatchDayScreens.Define();
         Exhibits.Define("controls", ControlShow.Screen);
         Exhibits.Define("space", SpaceShow.Screen);
         Exhibits.Define("rows", ControlShow.Rows);

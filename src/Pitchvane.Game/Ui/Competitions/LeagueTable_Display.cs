@@ -101,7 +101,7 @@ public sealed class LeagueTable_Display : Element
         return most < 1 ? 0 : Math.Min((most + (int)(club._fanbase * 0.018f)) / 2, (int)(club.GetCapacity(false) * 0.98f));
     }
 
-    private static Icon Trend(Club club)
+    internal static Icon Trend(Club club)
     {
         var (icon, colour) = club._leagueInfo.played < matchesForTrend || club._leagueRank == club._oldRank ? ("arrow-solid-level", Palette.InkFaint)
             : club._leagueRank < club._oldRank ? ("arrow-solid-up", Palette.Good)

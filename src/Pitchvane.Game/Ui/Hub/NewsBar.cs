@@ -14,10 +14,12 @@ public sealed class NewsBar : Row
 
     private float shown;
 
-    public NewsBar() : base(gap: 18, height: height, fill: Palette.Ink)
+    public NewsBar() : this("UI_NewsBar", Color.Hex(0xF3C13A)) { }
+
+    public NewsBar(Phrase caption, Color colour) : base(gap: 18, height: height, fill: Palette.Ink)
     {
         Theme = Theme.On(Palette.Ink);
-        Add(new Label("UI_NewsBar", Font.Head17, Palette.Ink, TextAlign.Centre).Padding((0, 14)).Height(height).Fill(Color.Hex(0xF3C13A)));
+        Add(new Label(caption, Font.Head17, Palette.Ink, TextAlign.Centre).Padding((0, 14)).Height(height).Fill(colour));
         foreach (var text in (Text[])[line, next]) text.At(left: 0, top: 0).Size(Length.Part(1), height);
         Add(new Layers(grow: 1, height: height) { line, next }.Clip());
     }

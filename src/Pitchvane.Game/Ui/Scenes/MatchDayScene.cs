@@ -5,6 +5,12 @@ public static class MatchDayScene
 {
     public static void Open()
     {
+        if (GameController.Instance is not { _todaysFixture: not null, _myClub: not null })
+        {
+            Log.Error("No valid fixture for today");
+            Scenes.Load(SceneName.GameHub);
+            return;
+        }
         HubScene.WearClubColours();
         var lineUp = new TeamSelection_Panel();
         PanelManager.Open(lineUp,
@@ -13,5 +19,12 @@ public static class MatchDayScene
             GameScenes.PopUps(new TacticalSelectionPanel()),
             GameScenes.Notices());
         SoundManager.PlayTrack("");
+    }
+
+    /// <summary>By way of the press, when it has a question.</summary>
+    internal static void StartMatch()
+    {
+        if (PanelManager.Get<MatchDayPrePressConference>() is { } press && press.ShowPressConference()) press.BringIn();
+        else PanelManager.Show<ActiveMatch_Panel>();
     }
 }

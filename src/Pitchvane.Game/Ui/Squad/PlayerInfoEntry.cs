@@ -69,7 +69,7 @@ public static partial class PlayerInfoEntry
         new Image(AvatarManager.GetFlag(country), width, width * 0.75f).Frame(Palette.Rule).Tip(Utils.GetCountryString(country));
 
     /// <summary>What has to be known about somebody before he is picked.</summary>
-    private static IEnumerable<Element?> Marks(Player player)
+    internal static IEnumerable<Element?> Marks(Player player)
     {
         yield return player.IsCaptain() ? Mark("captain", Palette.Ink, Texts.Get("UI_Captain")) : null;
         yield return player.IsInjured()

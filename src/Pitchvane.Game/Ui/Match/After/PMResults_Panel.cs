@@ -1,8 +1,53 @@
+using System.Collections;
+
 namespace Pitchvane.Game;
 
 /// <summary>The results and tables of the day, while the career is saved.</summary>
-[NotYet("the match day")]
-public sealed class PMResults_Panel : MatchDayStep
+public sealed partial class PMResults_Panel : BasePanel
 {
-    protected override void GoOn() => PanelManager.Get<PMPressConference_Panel>()?.ConferenceBringIn();
+    private bool isSaved;
+    private string? error;
+
+    /// <summary>From here the way leads on, not back into the match.</summary>
+    protected override bool AllowBackOnEsc => false;
+
+    private static Fixture Today => GameController.Instance!._todaysFixture!;
+
+    /// <summary>Nobody is asked about a match that counts for nothing.</summary>
+    private static bool IsPressWaiting => Today._fixtureType is not (FixtureType.Friendly or FixtureType.U23);
+
+    protected override void Started()
+    {
+        base.Started();
+        StartRoutine(Save());
+    }
+
+    protected override void ActivePanelUpdate()
+    {
+        tables?.Move(Clock.FrameTime);
+        scores.Move(Clock.FrameTime);
+    }
+
+    internal void ContinuePressed()
+    {
+        if (IsPressWaiting) PanelManager.Get<PMPressConference_Panel>()?.ConferenceBringIn();
+        else Scenes.Load(SceneName.GameHub);
+    }
+
+    /// <summary>The screen is seen before the disk is busy.</summary>
+    private IEnumerator Save()
+    {
+        (isSaved, error) = (false, null);
+        Fill();
+        yield return new Seconds(0.4f);
+        isSaved = GameController.SavePlayedMatch(out error);
+        Fill();
+    }
+
+    /// <summary>The career on the disk stays as it was before the match.</summary>
+    private void GoOnUnsaved()
+    {
+        GameController.LeaveMatchBehind();
+        ContinuePressed();
+    }
 }

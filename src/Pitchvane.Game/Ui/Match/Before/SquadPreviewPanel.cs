@@ -1,10 +1,23 @@
 namespace Pitchvane.Game;
 
 /// <summary>A side is introduced: the home club's first, then the visitors'.</summary>
-[NotYet("the match day")]
-public sealed class SquadPreviewPanel : MatchDayStep
+public sealed partial class SquadPreviewPanel : BasePanel
 {
-    public void SetTeam(Club club) { }
+    private const int form = 6;
 
-    protected override void GoOn() => PanelManager.Show<ActiveMatch_Panel>();
+    private Club club = null!;
+
+    private static Fixture Today => GameController.Instance!._todaysFixture!;
+
+    private bool IsHome => club == Today._homeTeam;
+
+    public void SetTeam(Club side)
+    {
+        club = side;
+        Outdate();
+    }
+
+    protected override void ActivePanelUpdate() => newsBar.Move(Clock.FrameTime);
+
+    private void ShowOthers() => SetTeam(IsHome ? Today._awayTeam! : Today._homeTeam!);
 }

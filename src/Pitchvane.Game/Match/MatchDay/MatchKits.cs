@@ -1,0 +1,35 @@
+namespace Pitchvane.Game;
+
+/// <summary>What both sides wear today, from the team sheet to the last whistle.</summary>
+public static class MatchKits
+{
+    private const float leastDifference = 0.5f;
+
+    public static MatchKit Home { get; } = new();
+
+    public static MatchKit Away { get; } = new();
+
+    /// <summary>The visitors change when the shirts would look alike.</summary>
+    public static void Choose(Fixture fixture)
+    {
+        var (home, away) = (fixture._homeTeam!, fixture._awayTeam!);
+        Wear(Home, home._kitStyle, home._color1, home._color2, home._color3);
+        Wear(Away, away._kitStyle, away._color1, away._color2, away._color3);
+        if (!ColorClash(Home.color1, Away.color1)) return;
+        away.GetAwayKit(out var style, out var first, out var second, out var third);
+        Wear(Away, style, first, second, third);
+    }
+
+    public static bool ColorClash(Color a, Color b) => Math.Abs(a.R - b.R) + Math.Abs(a.G - b.G) + Math.Abs(a.B - b.B) < leastDifference;
+
+    /// <summary>Goalkeepers wear grey, and whoever doesn't start has nothing but the colour on his shirt.</summary>
+    public static Outfit Of(Player player, bool atHome, bool isStarting = true)
+    {
+        if (player._position == PlayingPosition.GK) return Outfit.Player(2, Color.Grey, Color.White);
+        var kit = atHome ? Home : Away;
+        return Outfit.Player(isStarting ? kit.kitStyle + 1 : 1, kit.color1, kit.color2);
+    }
+
+    private static void Wear(MatchKit kit, int style, string first, string second, string third) =>
+        (kit.kitStyle, kit.color1, kit.color2, kit.color3) = ((sbyte)style, Utils.HexToColor(first), Utils.HexToColor(second), Utils.HexToColor(third));
+}

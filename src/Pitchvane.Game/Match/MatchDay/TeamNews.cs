@@ -1,0 +1,37 @@
+namespace Pitchvane.Game;
+
+/// <summary>What the staff has to say over the team sheet.</summary>
+public static class TeamNews
+{
+    private const int form = 6;
+
+    /// <summary>Who is missing, and how the side lines up. Nobody misses a man of the first team among the youngsters.</summary>
+    public static string FromManager(Club club, MatchSquad squad, bool isU23 = false)
+    {
+        var players = club._squadController._allPlayers;
+        var lineUp = Utils.StringFormat(Texts.Get("ManagersThoughtsStartingFormation"), Utils.GetFormationString(squad.GetFormation(true)));
+        string?[] sentences = isU23 ? [lineUp] :
+        [
+            Texts.Get("ManagersThoughtsStarting"),
+            Missing(players.FindAll(x => x.IsInjured()), "ManagersThoughtsOnePlayerOut", "ManagersThoughtsManyPlayersOut"),
+            Missing(players.FindAll(x => x.IsSuspended()), "ManagersThoughtsOnePlayerSuspended", "ManagersThoughtsManyPlayersSuspended"),
+            lineUp,
+        ];
+        return string.Join(" ", sentences.OfType<string>());
+    }
+
+    /// <summary>How the others play, and how that has gone lately.</summary>
+    public static string FromScout(Club opponent, MatchSquad squad)
+    {
+        var results = opponent.GetMatchHistory(form, out var scored, out var conceded).Replace("   ", " ");
+        return Utils.StringFormat(Texts.Get("ManagerSpeechText"), opponent._clubName, Utils.GetFormationString(squad.GetFormation(false)),
+            Utils.GetPlayingStyleString(squad.GetPlayStyle(false)), results.Length > 0 ? results : Texts.Get("Unknown"), scored, conceded);
+    }
+
+    private static string? Missing(List<Player> players, Phrase one, Phrase many) => players.Count switch
+    {
+        0 => null,
+        1 => Utils.StringFormat(Texts.Get(one), players[0]._playerName),
+        _ => Utils.StringFormat(Texts.Get(many), string.Join(", ", players.SkipLast(1).Select(x => x._playerName)), players[^1]._playerName),
+    };
+}

@@ -1,0 +1,69 @@
+namespace Pitchvane.Game;
+
+/// <summary>The tables of the world on a card that turns its pages by itself.</summary>
+internal sealed class PMLeagueTable_Panel : Card
+{
+    private const float viewLeagueDuration = 8;
+
+    private static readonly Length[] widths = [4, 30, 26, 28, Length.Rest, 34, 34, 34, 34, 48, 48];
+    private static readonly Phrase[] captions = ["UI_LeaguePlayed", "UI_LeagueWon", "UI_LeagueDrawn", "UI_LeagueLost", "UI_GoalDifference", "UI_LeaguePoints"];
+
+    private readonly LeagueTour tour;
+    private readonly Text name = new(Font.Head22) { IsName = true }, next = new(Font.Text14);
+    private readonly CompetitionBadge badge = new(28);
+    private readonly Bar progress = new(0, Theme.Night.Soft, 4, 92);
+    private readonly Column rows = new();
+    private float timeOnLeague;
+
+    public PMLeagueTable_Panel(League start) : base(padding: 0, gap: 0, grow: 1)
+    {
+        tour = new(start);
+        Add(new Row(gap: 10, padding: (0, 16), height: 52) { badge, name.Grow(), next.Soft().With(x => x.Shrink = 0), progress });
+        Add(new Grid(widths, height: 28, align: Align.Centre, padding: new Sides(Right: 14), fill: Theme.Night.SheetAlt)
+        {
+            new Element().Cells(4), new Label("UI_Club", Font.Text12).Soft().Padding(new Sides(Left: 8)), captions.Select(x => new Label(x, Font.Text12, align: TextAlign.Right).Soft()),
+        });
+        Add(new ScrollArea { rows });
+        ShowTable();
+    }
+
+    /// <summary>While it can be seen, it goes on.</summary>
+    public void Move(float seconds)
+    {
+        var before = (int)(timeOnLeague * 4);
+        timeOnLeague += seconds;
+        if (timeOnLeague >= viewLeagueDuration)
+        {
+            tour.MoveOn();
+            ShowTable();
+        }
+        else if ((int)(timeOnLeague * 4) != before) progress.GoTo(timeOnLeague / viewLeagueDuration);
+    }
+
+    private void ShowTable()
+    {
+        timeOnLeague = 0;
+        progress.GoTo(0);
+        var league = tour.Current;
+        badge.SetCompetition(league._compID ?? "");
+        name.Value = CompetitionManager.GetCompetitionName(league._compID);
+        next.Value = Utils.StringFormat(Texts.Get("UI_NextTable"), CompetitionManager.GetCompetitionName(tour.Next._compID));
+        var clubs = league.GetLeagueTable();
+        var height = Math.Clamp((Ui.Size.Y - (Ui.IsUpright ? 700 : 330)) / clubs.Count, 24, 34);
+        rows.Replace(clubs.Select((x, i) => Line(x, i, league, clubs.Count, height)));
+    }
+
+    private static Grid Line(Club club, int index, League league, int clubs, float height)
+    {
+        var (info, isOurs) = (club._leagueInfo, club == MyClub);
+        var font = isOurs ? Font.Bold15 : Font.Text15;
+        int[] figures = [info.played, info.won, info.drawn, info.lost];
+        return new Grid(widths, height: height, align: Align.Centre, padding: new Sides(Right: 14), fill: isOurs ? Palette.Club1 : null)
+        {
+            new Element().Height(height).With(x => x.Background = LeagueBand.Of(league, clubs, index).Colour), new Text($"{index + 1}", font.Counting, align: TextAlign.Right),
+            LeagueTable_Display.Trend(club), new ClubBadge(club, 20), new Text(club._clubName, font) { IsName = true, Padding = new(Left: 8) },
+            figures.Select(x => new Text($"{x}", font.Counting, align: TextAlign.Right)), new Text($"{info.goalDiff:+0;−0;0}", font.Counting, align: TextAlign.Right),
+            new Text($"{info.points}", Font.Head20.Counting, align: TextAlign.Right), new Line().At(0, default, 0, 0),
+        }.With(x => x.Theme = isOurs ? Theme.On(Palette.Club1) : null);
+    }
+}

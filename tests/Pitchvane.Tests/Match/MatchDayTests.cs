@@ -1,0 +1,141 @@
+using static Pitchvane.Game.TeamSheet;
+
+namespace Pitchvane.Tests.Match;
+
+/// <summary>The way to the user's match and back from it, by hand.</summary>
+public sealed class MatchDayTests : IDisposable
+{
+    private readonly HubWorld world = new();
+    private readonly Fixture fixture;
+
+    public MatchDayTests()
+    {
+        fixture = new Fixture { _compID = world.Club._currentLeague!._compID, _fixtureType = FixtureType.League, _matchDate = DateManager.gameDate };
+        fixture.SetClubs(world.Club, DataManager.Clubs.Find(x => x != world.Club && x._currentLeague == world.Club._currentLeague)!);
+        world.Game._todaysFixture = fixture;
+        Scenes.Define(SceneName.GameHub, HubScene.Open);
+        Scenes.Define(SceneName.MatchDay, MatchDayScene.Open);
+        Scenes.Define(SceneName.PostMatch, PostMatchScene.Open);
+    }
+
+    private MatchSquad Squad => world.Club._squadController._matchSquad;
+
+    public void Dispose() => world.Dispose();
+
+    [Fact]
+    public void Players_are_moved_by_pressing_by_dragging_and_by_keys()
+    {
+        Open(SceneName.MatchDay);
+        var (substitute, winger, keeper) = (Squad._reserves[2], Squad._activePlayers[4]!, Squad._activePlayers[0]!);
+
+        world.Host.Click(Name(substitute));
+        world.Host.Click(Name(winger));
+        Assert.Equal((substitute, winger), (Squad._activePlayers[4], Squad._reserves[2]));
+
+        world.Host.PointTo(Name(winger));
+        world.Host.Hold();
+        world.Host.PointTo(Name(keeper));
+        world.Host.LetGo();
+        Assert.Equal((winger, keeper), (Squad._activePlayers[0], Squad._reserves[2]));
+
+        Ui.Focus = Marker(keeper);
+        world.Host.Press(Key.Enter);
+        Ui.Focus = Marker(winger);
+        world.Host.Press(Key.Enter);
+        Assert.Equal((keeper, winger), (Squad._activePlayers[0], Squad._reserves[2]));
+    }
+
+    [Fact]
+    public void From_the_team_sheet_the_way_leads_past_both_sides_into_the_match()
+    {
+        Open(SceneName.MatchDay);
+        Press("UI_Tactics");
+        Assert.IsType<TacticalSelectionPanel>(PanelManager.Foremost);
+        Press("Press High");
+        Press("3-4-3");
+        Press("UI_Done");
+        Assert.Equal((DefensiveTactic.HighPressing, FormationID.Preset_343), (Squad.GetDefensiveTactic(true), Squad.GetFormation(true)));
+
+        Press("UI_Confirm");
+        Press("UI_ToTheSides");
+        Press(fixture._awayTeam!._clubName);
+        Assert.IsType<SquadPreviewPanel>(PanelManager.Foremost);
+        Press("UI_StartMatch");
+        Assert.IsNotType<SquadPreviewPanel>(PanelManager.Foremost);
+        Assert.Equal(FormationID.Preset_343, DataManager.CurrentUser!.lastMatchFormation);
+    }
+
+    [Fact]
+    public void A_day_without_a_match_leads_back_to_the_hub()
+    {
+        world.Game._todaysFixture = null;
+        Open(SceneName.MatchDay);
+        Assert.Equal(SceneName.GameHub, Scenes.ActiveName);
+    }
+
+    [Fact]
+    public void After_the_match_the_way_on_opens_when_it_is_saved()
+    {
+        world.Game.PlayMyMatch();
+        Settings.SetInt(GameController.ForceLossKey, 1);
+        Scenes.Load(SceneName.PostMatch);
+        world.Host.Tick(0.1f);
+        Assert.Null(Shown("UI_PressConference"));
+        world.Host.Tick(1);
+        Assert.NotNull(Shown("UI_PressConference"));
+        Assert.Equal((0, DateManager.gameDate), (Settings.GetInt(GameController.ForceLossKey), DataManager.LastSaved));
+    }
+
+    [Fact]
+    public void A_disk_that_refuses_locks_nobody_in()
+    {
+        fixture._fixtureType = FixtureType.Friendly;
+        world.Game.PlayMyMatch();
+        Settings.SetInt(GameController.ForceLossKey, 1);
+        Files.WriteText(Files.DataFolder + "/draft", "");
+        Open(SceneName.PostMatch);
+        Assert.Equal(1, Settings.GetInt(GameController.ForceLossKey));
+        Press("UI_GoOnUnsaved");
+        Assert.Equal((0, SceneName.GameHub), (Settings.GetInt(GameController.ForceLossKey), Scenes.ActiveName));
+    }
+
+    [Fact]
+    public void The_tables_begin_with_the_user_s_and_go_round_the_world()
+    {
+        var start = world.Club._currentLeague!;
+        var ours = CompetitionManager.GetLeagueCountForCountry(start._country);
+        var tour = new LeagueTour(start);
+        List<League> seen = [];
+        for (var i = 0; i < CompetitionManager.Leagues.Count; i++)
+        {
+            seen.Add(tour.Current);
+            var next = tour.Next;
+            tour.MoveOn();
+            Assert.Same(next, tour.Current);
+        }
+        Assert.Equal(CompetitionManager.Leagues.Count, seen.Distinct().Count());
+        Assert.Same(start, seen[0]);
+        Assert.All(seen.Take(ours), x => Assert.Equal(start._country, x._country));
+        Assert.Equal(start._tier % ours + 1, seen[1]._tier);
+    }
+
+    private void Open(string scene)
+    {
+        Scenes.Load(scene);
+        world.Host.Tick(1);
+        world.Host.Tick(1);
+    }
+
+    private void Press(string caption)
+    {
+        world.Host.Click(Shown(caption)!);
+        world.Host.Tick(1);
+    }
+
+    private static Text? Shown(string caption) =>
+        PanelManager.Foremost!.GetParentGroup()!.View.Find<Text>(x => x.IsShown && (x.Value == caption || x is Label label && label.Value.Key == caption));
+
+    private static PlayerSelectMarker Marker(Player player) => Ui.Root.Find<PlayerSelectMarker>(x => x.IsShown && x.Player == player)!;
+
+    private static Text Name(Player player) => Marker(player).Find<Text>()!;
+}

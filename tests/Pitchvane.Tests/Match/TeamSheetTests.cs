@@ -1,0 +1,151 @@
+using static Pitchvane.Game.TeamSheet;
+
+namespace Pitchvane.Tests.Match;
+
+/// <summary>The user puts his side together before the match.</summary>
+public sealed class TeamSheetTests : IDisposable
+{
+    private readonly Squads.SquadWorld world = new();
+    private readonly Club ours, theirs;
+    private readonly Fixture fixture;
+
+    public TeamSheetTests()
+    {
+        (ours, theirs) = (Squads.SquadWorld.AddClub(1), Squads.SquadWorld.AddClub(2));
+        foreach (var club in (Club[])[ours, theirs])
+        {
+            (club._color1, club._color2, club._color3) = ("AA0000", "FFFFFF", "FFFFFF");
+            Squads.SquadWorld.FillSquad(club);
+        }
+        Squads.SquadWorld.Start(ours);
+        DataManager.CurrentUser!.userRole = PVXUser.UserRole.Manager;
+        fixture = new Fixture { _compID = "E_1", _fixtureType = FixtureType.League };
+        fixture.SetClubs(ours, theirs);
+    }
+
+    public void Dispose() => world.Dispose();
+
+    [Theory]
+    [InlineData(SelectionState.Substitute, 2, SelectionState.StartingEleven, 4)]
+    [InlineData(SelectionState.StartingEleven, 3, SelectionState.StartingEleven, 2)]
+    [InlineData(SelectionState.Unpicked, 0, SelectionState.StartingEleven, 9)]
+    [InlineData(SelectionState.StartingEleven, 9, SelectionState.Unpicked, 1)]
+    [InlineData(SelectionState.Unpicked, 1, SelectionState.Substitute, 6)]
+    public void Two_players_change_places(SelectionState from, int fromIndex, SelectionState to, int toIndex)
+    {
+        var sheet = new TeamSheet(fixture, ours);
+        var (first, second) = (sheet.At(new(from, fromIndex))!, sheet.At(new(to, toIndex))!);
+        Assert.Equal(0, sheet.ChangesCost);
+
+        Assert.True(sheet.Move(first, new(to, toIndex)));
+
+        Assert.Equal((to, from), (sheet.Find(first)!.Value.State, sheet.Find(second)!.Value.State));
+        if (to != SelectionState.Unpicked) Assert.Equal(toIndex, sheet.Find(first)!.Value.Index);
+        Assert.Equal(22, sheet.Squad._activePlayers.Concat(sheet.Squad._reserves).Concat(sheet.Unpicked).Distinct().Count());
+        Assert.Equal(8, sheet.ChangesCost);
+    }
+
+    [Fact]
+    public void Somebody_dropped_where_he_stands_stays_there_and_nobody_minds()
+    {
+        var sheet = new TeamSheet(fixture, ours);
+        Assert.False(sheet.Move(sheet.Squad._activePlayers[5]!, new(SelectionState.StartingEleven, 5)));
+        Assert.False(sheet.Move(sheet.Unpicked[0], new(SelectionState.Unpicked, 2)));
+        Assert.False(sheet.Move(sheet.Unpicked[0], new(SelectionState.Substitute, BenchSize)));
+        Assert.Equal(0, sheet.ChangesCost);
+    }
+
+    [Fact]
+    public void A_sheet_with_a_gap_or_two_substitutes_is_not_taken()
+    {
+        var sheet = new TeamSheet(fixture, ours);
+        var striker = sheet.Squad._activePlayers[10]!;
+        sheet.Move(striker, new(SelectionState.Unpicked, sheet.Unpicked.Count));
+        Assert.Equal("UI_SheetHasGap", sheet.Gap.Key);
+        sheet.Move(striker, new(SelectionState.StartingEleven, 10));
+        Assert.True(sheet.Gap.IsNothing);
+
+        while (sheet.Squad._reserves.Count > FewestSubstitutes) LeaveOutSubstitute();
+        Assert.True(sheet.Gap.IsNothing);
+        LeaveOutSubstitute();
+        Assert.Equal("UI_SheetShortOfSubs", sheet.Gap.Key);
+
+        void LeaveOutSubstitute() => sheet.Move(sheet.Squad._reserves[0], new(SelectionState.Unpicked, sheet.Unpicked.Count));
+    }
+
+    [Fact]
+    public void Three_steps_back_lead_to_the_first_formation_and_the_selection_comes_round_after_four()
+    {
+        var sheet = new TeamSheet(fixture, ours);
+        var (formation, policy) = (sheet.Squad.GetFormation(true), sheet.Policy);
+        for (var i = 0; i < 3; i++) sheet.StepFormation(forward: false);
+        Assert.Equal(formation, sheet.Squad.GetFormation(true));
+        for (var i = 0; i < 4; i++) sheet.ChangePolicy();
+        Assert.Equal(policy, sheet.Policy);
+        sheet.StepFormation(forward: true);
+        sheet.PickAgain();
+        Assert.Equal(formation + 1, sheet.Squad.GetFormation(true));
+    }
+
+    [Theory]
+    [InlineData(PVXUser.ManagerControl.TeamSelection, 7, false)]
+    [InlineData(PVXUser.ManagerControl.TeamSelection, -1, true)]
+    [InlineData(PVXUser.ManagerControl.None, 7, true)]
+    public void Only_a_hired_manager_who_was_promised_it_picks_the_team_alone(PVXUser.ManagerControl promised, int managerID, bool mayChange)
+    {
+        (DataManager.CurrentUser!.userRole, DataManager.CurrentUser._managerHireConditions) = (PVXUser.UserRole.Director, promised);
+        ours.GetStaffMember(StaffType.Manager)!._staffID = (short)managerID;
+        Assert.Equal(mayChange, new TeamSheet(fixture, ours).MayBeChanged);
+    }
+
+    [Theory]
+    [InlineData("AA0000", true)]
+    [InlineData("0000AA", false)]
+    public void Visitors_change_shirts_that_look_like_the_home_side_s(string shirt, bool mustChange)
+    {
+        theirs._color1 = shirt;
+        MatchKits.Choose(fixture);
+        Assert.Equal(mustChange, MatchKits.Away.color1 != Utils.HexToColor(shirt));
+        Assert.False(MatchKits.ColorClash(new(0.5f, 0, 0), new(0, 0, 0)));
+    }
+
+    [Fact]
+    public void The_staff_names_everybody_who_is_missing()
+    {
+        var squad = ours._squadController._matchSquad;
+        var players = ours._squadController._allPlayers;
+        foreach (var player in players.Take(3)) player.SuspendPlayer(1, false, 5);
+        var words = TeamNews.FromManager(ours, squad);
+        Assert.Contains($"{players[0]._playerName}, {players[1]._playerName}", words);
+        Assert.Contains(Utils.StringFormat(Texts.Get("ManagersThoughtsManyPlayersSuspended"), $"{players[0]._playerName}, {players[1]._playerName}", players[2]._playerName), words);
+    }
+
+    [Fact]
+    public void Last_match_s_tactics_are_offered_once_the_side_is_set_up_in_another_way()
+    {
+        var user = DataManager.CurrentUser!;
+        var squad = new TeamSheet(fixture, ours).Squad;
+        Assert.False(user.HasOtherLastTactics(squad));
+        squad.SetPlaystyle(PlayStyle.Direct);
+        user.StoreLastMatchTactics(squad);
+        Assert.False(user.HasOtherLastTactics(squad));
+        var before = squad.GetFormation(false);
+        squad.SetFormation(FormationID.Preset_541);
+        squad.SetMentality(Mentality.Attacking);
+        Assert.True(user.HasOtherLastTactics(squad));
+        user.RestoreLastMatchTactics(squad);
+        Assert.Equal((before, false), (squad.GetFormation(false), user.HasOtherLastTactics(squad)));
+    }
+
+    [Fact]
+    public void Tactics_are_told_when_they_are_settled()
+    {
+        var squad = new TeamSheet(fixture, ours).Squad;
+        var draft = new TacticsDraft(squad) { Exploit = ExploitTactic.LeftSide, Formation = FormationID.Preset_343 };
+        Assert.Equal((true, true), (draft.IsChanged, draft.HasNewFormation));
+        Assert.NotEqual(FormationID.Preset_343, squad.GetFormation(true));
+        draft.Apply(preMatch: true);
+        Assert.Equal((FormationID.Preset_343, ExploitTactic.LeftSide, true), (squad.GetFormation(true), squad._exploit, squad.planAlteredPreMatch));
+        Assert.False(new TacticsDraft(squad).IsChanged);
+    }
+}
