@@ -23,7 +23,7 @@ internal sealed class TacticChoice : Element
             tiles.Add(tile);
             Add(tile);
         }
-        
+
     }
 
     /// <summary>The board lies on its side, and so do the ways across it.</summary>
