@@ -53,8 +53,20 @@ public enum Destination
     /// <summary>The mail has the offer.</summary>
     SponsorCall,
 
-    [NotYet("who would borrow the user's players")]
+    /// <summary>Who would borrow the user's players.</summary>
     LoanOffers,
+
+    /// <summary>What the user wants for one of his players.</summary>
+    AskingPrice,
+
+    /// <summary>Somebody who has been won over is asked for again, as from his page.</summary>
+    PlayerApproach,
+
+    /// <summary>On what terms another club would lend a player.</summary>
+    LoanTalks,
+
+    /// <summary>How the user's players get on where they are on loan.</summary>
+    LoanWatch,
 
     /// <summary>The month's or the week's, as the mail says.</summary>
     [NotYet("honours with their winners")]
@@ -95,8 +107,7 @@ public enum Destination
     [NotYet("everything that the club sells")]
     Commerce,
 
-    /// <summary>The value is the agent who has asked.</summary>
-    [NotYet("the agents who would work for the user")]
+    /// <summary>The agents who would work for the user.</summary>
     Agents,
 
     [NotYet("hints for newcomers")]

@@ -12,6 +12,9 @@ internal static class Talks
             host.Tick(0.5f);
             if (PanelManager.Foremost?.GetParentGroup()!.View.Find<Button>(x => x.IsShown && x.IsActive) is { } yes) host.Click(yes);
             host.Tick(0.5f);
+            if (PanelManager.Foremost is not HireAgentPopUp agents) continue;
+            agents.Dismiss(); // an offer that led to a choice
+            host.Tick(0.5f);
         }
         Assert.False(PanelManager.Foremost is IComesByItself, $"{PanelManager.Foremost} does not go");
     }

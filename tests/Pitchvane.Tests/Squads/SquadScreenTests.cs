@@ -8,6 +8,7 @@ public sealed class SquadScreenTests : IDisposable
     private readonly HeadlessHost host;
     private readonly SquadList_Panel squad = new();
     private readonly PlayerInfo_Panel profile = new();
+    private readonly TransferListPlayerPopUp askingPrice = new();
 
     public SquadScreenTests()
     {
@@ -19,7 +20,7 @@ public sealed class SquadScreenTests : IDisposable
         Stage.Reset(); // a game of an earlier test may still be at work
         Ui.Reset();
         host = new HeadlessHost();
-        PanelManager.Open(squad, new PanelGroup { squad, profile });
+        PanelManager.Open(squad, new PanelGroup { squad, profile }, new PanelGroup(isPopupGroup: true) { askingPrice });
         squad.GetParentGroup()!.HidePanel(squad, storePrevious: false);
         host.Tick(1);
         Show(club);
@@ -42,6 +43,8 @@ public sealed class SquadScreenTests : IDisposable
         host.Tick(1);
         Assert.True(profile.IsActive && !squad.IsShown);
         Press("Transfer List");
+        host.Click(askingPrice.GetParentGroup()!.View.Find<Button>(x => x.Caption == "Transfer List")!);
+        host.Tick(1);
         Assert.True(player.IsTransferListed());
         host.Press(Key.Escape);
         host.Tick(1);

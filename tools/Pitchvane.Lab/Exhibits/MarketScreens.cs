@@ -19,7 +19,41 @@ internal static class MarketScreens
         });
         Define<TransferMarketShortlist_Panel>("shortlist", SendScouts);
         Define<TransferMarketShortlist_Panel>("shortlist-empty", _ => TransferMarket.ClearShortlistedPlayers());
+        Define<LoanOffersPanel>("loan-offers", AskForLoans);
+        Define<LoanOffersPanel>("loan-offers-empty", _ => { });
+        Define<LoanWatchPanel>("loan-watch", LendOut);
+        Exhibits.Define("loan", () => Open(x => Borrow(x, SquadStatus.Prospects)));
+        Exhibits.Define("loan-unwanted", () => Open(x => Borrow(x, SquadStatus.Surplus)));
+        Define<HireAgentPopUp>("agents", _ => { });
+        Exhibits.Define("asking-price", () => Open(x => Destinations.Go(new Way(Destination.AskingPrice, x._squadController._allPlayers.MaxBy(y => y._overall)))));
         Exhibits.Define("scout-search", () => Open(club => Destinations.Go(new Way(Destination.ScoutSearch, Staff: club.GetStaffMember(StaffType.HeadScout)))));
+    }
+
+    private static void Borrow(Club club, SquadStatus status)
+    {
+        var player = DataManager.Players.First(x => x._currentClub is { } now && now != club && x.GetRoundedOverallRating() > 70 && x._playerName.Length > 10);
+        player._squadStatus = status;
+        var talks = new LoanTalks(player, club);
+        talks.Open();
+        talks.NameTerms();
+        var panel = PanelManager.Get<LoanAgreement_Popup>()!;
+        panel.SetTalks(talks);
+        panel.BringIn();
+    }
+
+    private static void AskForLoans(Club club)
+    {
+        var borrowers = DataManager.Clubs.Where(x => x != club && x._countryID == club._countryID && x._tier == 2).Take(5);
+        foreach (var (borrower, player) in borrowers.Zip(club._squadController._allPlayers.OrderBy(x => x._overall)))
+            DataManager.CurrentUser!.AddLoanOffer(player, borrower, 12, 0, 0, 0);
+    }
+
+    private static void LendOut(Club club)
+    {
+        AskForLoans(club);
+        LoanBid.All.ForEach(x => x.Accept());
+        foreach (var data in DataManager.CurrentUser!.loanedPlayerData)
+            for (var i = 0; i < data.playerID % 5; i++) data.matchStats.Add(new() { minutesPlayed = 30 + i * 20, goals = i % 2, assists = i / 3, startPlayer = i == 2, rating = 5.5f + i });
     }
 
     private static void Define<T>(string name, Action<Club> prepare) where T : BasePanel => Exhibits.Define(name, () => Open(_ => PanelManager.Show<T>(), prepare));

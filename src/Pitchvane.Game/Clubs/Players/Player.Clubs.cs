@@ -108,12 +108,15 @@ public partial class Player
         && TransferMarket.IsOpen() && DataManager.CurrentUser != null
         && GetAttractiveness(interestedClub) + 2.5f >= GetRoundedOverallRating();
 
-    public DateTime GetLoanExpiryDate()
+    public DateTime GetLoanExpiryDate() => GetLoanExpiryDate(_loanExpiryMonth);
+
+    /// <summary>The last day of a loan until this month. At the end of a season everybody leaves before June.</summary>
+    public static DateTime GetLoanExpiryDate(int month)
     {
         var seasonEnd = DateManager.GetEndOfSeasonDate();
-        if (_loanExpiryMonth == 0 || _loanExpiryMonth == seasonEnd.Month) return new DateTime(seasonEnd.Year, 5, 31);
+        if (month == 0 || month == seasonEnd.Month) return new DateTime(seasonEnd.Year, 5, 31);
         var today = DateManager.gameDate;
-        var year = today.Year + (_loanExpiryMonth < today.Month ? 1 : 0);
-        return new DateTime(year, _loanExpiryMonth, DateTime.DaysInMonth(year, _loanExpiryMonth));
+        var year = today.Year + (month < today.Month ? 1 : 0);
+        return new DateTime(year, month, DateTime.DaysInMonth(year, month));
     }
 }

@@ -26,37 +26,36 @@ public static class SquadDealings
             else Unlist(player);
         }
         else if (IsRefused && player._squadStatus != SquadStatus.Surplus) Refuse(TickerTapePanelType.TransferlistingRefDir);
-        else if (player._currentClub is { } club && club._squadController.GetPlayerCount() <= smallestSquad) Block(player);
-        else List(player);
+        else if (player._currentClub is { } club && club._squadController.GetPlayerCount() <= smallestSquad) Block(player, player.GetGenericPlayerValuation());
+        else List(player, player.GetGenericPlayerValuation());
     }
 
     /// <summary>Calls him back, or asks around for a club that would have him.</summary>
-    public static void Loan(Player player)
+    /// <returns>What there is to say about it.</returns>
+    public static string Loan(Player player)
     {
-        if (MyClub is not { } club) return;
+        if (MyClub is not { } club) return "";
         if (club._squadController.IsLoanedOutFromThisClub(player))
         {
             club._squadController.RetrieveLoan(player, earlyRecall: false);
-            PanelManager.ShowNotification(Texts.Get("E_LoanRecalled"), "", doWaitForDismiss: false);
+            return Texts.Get("E_LoanRecalled");
         }
-        else if (!player.IsOnLoan())
-        {
-            if (DataManager.CurrentUser?.GetNumLoanOffersForPlayer(player) == 0) TransferMarket.FindLoanTargetsForPlayer(player, delay: 1);
-            PanelManager.ShowNotification(Texts.Get("E_LoanAcceptedRepeat"), "", doWaitForDismiss: false);
-        }
+        if (player.IsOnLoan()) return "";
+        if (DataManager.CurrentUser?.GetNumLoanOffersForPlayer(player) > 0) return Texts.Get("E_LoanAcceptedRepeat");
+        TransferMarket.FindLoanTargetsForPlayer(player, delay: 1);
+        return Texts.Get("E_LoanAccepted");
     }
 
     private static bool IsOurs(Player player) => MyClub is { } club && player._currentClub == club;
 
-    private static void List(Player player)
+    internal static void List(Player player, int price)
     {
-        var value = player.GetGenericPlayerValuation();
-        player.TransferListPlayer(value);
+        player.TransferListPlayer(price);
         PanelManager.ShowNotification(Texts.Get(MailManager.GetFromMyClubAddress()),
             Utils.StringFormat(Texts.Get("PlayerNameTransferListed"), player._playerName), doWaitForDismiss: false);
         if (!MailManager.DoesMailForPlayerExist(Mail.MailType.TransferOfferReceived1, player)
             && !MailManager.DoesMailForPlayerExist(Mail.MailType.OfferWithNoFee, player))
-            TransferMarket.FindImmediateBuyersForPlayer(player, value, sellByBoard: false);
+            TransferMarket.FindImmediateBuyersForPlayer(player, price, sellByBoard: false);
     }
 
     private static void Unlist(Player player)
@@ -66,12 +65,12 @@ public static class SquadDealings
     }
 
     /// <summary>The squad is too small to lose anybody.</summary>
-    private static void Block(Player player)
+    internal static void Block(Player player, int price)
     {
         var asDirector = DataManager.CurrentUser?.userRole == PVXUser.UserRole.Director;
         MailManager.AddMail(asDirector ? Mail.MailType.TransferListBlocked : Mail.MailType.TransferBlockedChairman,
             MailManager.GetFromMyClubAddress(), mailDays, 0, Mail.WantsAttention, player, club: MyClub,
-            value1: asDirector ? player.GetGenericPlayerValuation() : 0);
+            value1: asDirector ? price : 0);
     }
 
     private static void Refuse(TickerTapePanelType answer) => PanelManager.ShowTickerTapeMessage(MyClub, answer, null, "ButtonOkay", -1);

@@ -13,12 +13,20 @@ public static class BoardVeto
         return !isNeeded && user.userRole != PVXUser.UserRole.Chairman && story.DaysOverTransferBudget > 0 ? Texts.Get("BoardBlocksOffers") : null;
     }
 
-    /// <summary>Whoever is out on loan comes back and needs his place.</summary>
-    public static string? OfSigning(Player player, Club club)
+    /// <summary>A fee that the club has not got, or that its bank would not see paid.</summary>
+    public static string? OfFee(int fee, Club club)
+    {
+        if (DataManager.CurrentUser is not { } user) return null;
+        var isBeyondMeans = user.userRole != PVXUser.UserRole.Chairman && club._financeController.GetProjectedSurplusDeficitWithThreshold(1.2f, 1) < fee;
+        return isBeyondMeans || !UserMessageData.WillBankSanctionSpendingOnPlayers(fee) ? Texts.Get("ClubDoesNotHaveFunds") : null;
+    }
+
+    /// <summary>Whoever is out on loan comes back and needs his place; a borrowed player has left by then.</summary>
+    public static string? OfSigning(Player player, Club club, bool forLoan = false)
     {
         if (OfSpending() is { } veto) return veto;
         var squad = club._squadController;
-        if (squad.GetPlayerCount() + squad._loanedOut.Count >= squad.GetTargetSquadSize()) return Texts.Get("BoardBlocksApprochSquadTooBig");
+        if (squad.GetPlayerCount() + (forLoan ? 0 : squad._loanedOut.Count) >= squad.GetTargetSquadSize()) return Texts.Get("BoardBlocksApprochSquadTooBig");
         return club.CanClubSignPlayer(player) switch
         {
             WorkPermit => Texts.Get("LeagueRulesWorkPermit"),

@@ -3,7 +3,8 @@ namespace Pitchvane.Game;
 public sealed partial class MainHubManager
 {
     private readonly RatingColour rating = new(font: Font.Head28, width: 56, height: 36);
-    private Text fullName = null!, role = null!, clubsFootball = null!, resignText = null!, restartText = null!;
+    private readonly Portrait agentFace = new(56);
+    private Text agentText = null!, fullName = null!, role = null!, clubsFootball = null!, resignText = null!, restartText = null!;
     private Grid facts = null!;
     private Choice styles = null!;
     private Card football = null!, job = null!;
@@ -30,6 +31,10 @@ public sealed partial class MainHubManager
                 (clubsFootball = new Text(Font.Text15, lines: 0)),
                 (styles = new Choice(Enumerable.Range(1, 4).Select(x => Phrase.Plain(Utils.GetPlayingStyleString(x))), OnChangePhilosophy, style: ToggleStyle.Segment)),
             }),
+            new Card("UI_YourAgent", gap: 14)
+            {
+                new Row(gap: 14) { agentFace, (agentText = new Text(Font.Text15, lines: 2)).Grow(), new Button("UI_ChooseAgent", PanelManager.Show<HireAgentPopUp>) },
+            },
             (job = new Card("UI_YourJob", gap: 14)
             {
                 (resignText = new Text(Font.Text15, lines: 0)), new Row { new Button("UI_Resign", OnResign, ButtonStyle.Danger, "resign") },
@@ -57,6 +62,13 @@ public sealed partial class MainHubManager
             .. MyClub is null ? [] : Fact("UI_InThisJob", Utils.StringFormat(Texts.Get("UI_DaysAmount"), User.GetTimeInCurrentJob())),
             .. MyClub is null || User.contractExpiry == 0 ? [] : Fact("UI_ContractUntil", $"{User.contractExpiry}"),
         ]);
+    }
+
+    private void ShowAgent()
+    {
+        agentFace.Visible = User.HasAgent;
+        if (User.HasAgent) agentFace.Avatar.SetFromSeed(Utils.GetAgentAvatar(User.GetAgent()));
+        agentText.Value = !User.HasAgent ? Texts.Get("UI_NoAgent") : Utils.StringFormat(Texts.Get("UI_AgentUntil"), Utils.GetAgentName(User.GetAgent()), User.agentContractExpireYear);
     }
 
     private void ShowClub(Club club)

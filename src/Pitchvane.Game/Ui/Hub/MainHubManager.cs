@@ -14,17 +14,20 @@ public sealed partial class MainHubManager : BasePanel
     {
         base.Created();
         TickerTapePopUp.OnUserDataChange += Refresh;
+        HireAgentPopUp.AgentChangedEvent += Refresh;
     }
 
     protected override void Destroyed()
     {
         TickerTapePopUp.OnUserDataChange -= Refresh;
+        HireAgentPopUp.AgentChangedEvent -= Refresh;
         base.Destroyed();
     }
 
     protected override void Fill()
     {
         ShowUser();
+        ShowAgent();
         if (MyClub is { } club) ShowClub(club);
         (football.Visible, job.Visible) = (MyClub is not null, CanResign);
     }

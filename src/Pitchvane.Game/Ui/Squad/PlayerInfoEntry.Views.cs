@@ -56,8 +56,8 @@ public static partial class PlayerInfoEntry
         new("UI_Status", 144, Status, x => x.GetContractStatus(), NeedsWidth: true),
         new("", 148, x => !TransferMarket.IsOpen() && !x.IsOnLoan() ? new Label("UI_WindowShut", Font.Text14).Soft() : SquadDealings.CanChangeListing(x)
             ? Act(x.IsTransferListed() ? "RemoveFromTransferList" : "Transfer List", () => SquadDealings.ChangeListing(x), acted) : new Element()),
-        new("", 148, x => SquadDealings.CanRecall(x) ? Act("Recall Player", () => SquadDealings.Loan(x), acted)
-            : SquadDealings.CanOfferForLoan(x) ? Act("Loan Player", () => SquadDealings.Loan(x), acted) : new Element()),
+        new("", 148, x => SquadDealings.CanRecall(x) ? Act("Recall Player", () => Lend(x), acted)
+            : SquadDealings.CanOfferForLoan(x) ? Act("Loan Player", () => Lend(x), acted) : new Element()),
     ];
 
     private static IEnumerable<Column> Attributes() =>
@@ -85,6 +85,13 @@ public static partial class PlayerInfoEntry
             MoodIcon(Utils.GetMoraleState(x._morale), 20), new Text(Utils.GetMoraleString(x._morale), Font.Text14), Trend(x._moraleChange, 16),
         }, x => x._morale),
     ];
+
+    private static void Lend(Player player)
+    {
+        var answer = SquadDealings.Loan(player);
+        if (answer == Texts.Get("E_LoanAccepted")) answer = Texts.Get("E_LoanAcceptedRepeat"); // short enough for a list
+        PanelManager.ShowNotification(answer, "", doWaitForDismiss: false);
+    }
 
     /// <summary>A keeper is counted by the matches without a goal against him.</summary>
     private static Element Goals(Player player)

@@ -22,7 +22,7 @@ public sealed partial class PlayerInfo_Panel
         {
             (head = new Row(gap: 24, padding: (0, 24), height: 64)),
             (facts = new ScrollArea(padding: new Sides(24, 16, 24, 24))),
-            (actions = new Row(gap: 12, padding: (0, 24), height: 80, fill: Palette.SheetAlt)),
+            (actions = new Row(gap: 12, padding: (16, 24), wraps: true, fill: Palette.SheetAlt)),
         };
         figure = Ui.IsUpright ? new Layers(height: Math.Min(440, Ui.Size.Y * 0.53f)) : new Layers(width: Length.Part(0.31f)).Least(width: 400);
         return Ui.IsUpright ? new Column { figure, sheet } : new Row(align: Align.Stretch) { figure, sheet };

@@ -126,23 +126,6 @@ public sealed partial class PlayerInfo_Panel
             .Margin(new Sides(Top: 8));
     }
 
-    private IEnumerable<Element?> Actions(Player player)
-    {
-        var isStranger = MyClub is { } club && player._currentClub != club && !player.IsScholar;
-        if (isStranger && !SquadDealings.CanRecall(player))
-            yield return TransferMarket.IsShortlisted(player)
-                ? new Button("RemoveFromShortlist", Do(TransferMarket.RemoveShortlistedPlayer), icon: "unshortlist")
-                : new Button("Shortlist Player", Do(x => TransferMarket.AddShortlistedPlayer(x, StaffType.Max)), icon: "shortlist");
-        if (player.IsScholar && DataManager.CurrentUser?.userRole != PVXUser.UserRole.Coach) yield return new Button("Offer Contract", OnClickRenewContract, icon: "contract");
-        if (PlayerApproach.CanOfferContract(player)) yield return new Button("Offer Contract", OnClickMakeApproach, icon: "contract");
-        if (PlayerApproach.CanBid(player)) yield return new Button("Make Approach", OnClickMakeApproach, icon: "contract");
-        if (player is { _retiring: false, Owner: { } owner } && owner == MyClub) yield return new Button("UI_RenewContract", OnClickRenewContract, icon: "contract");
-        if (SquadDealings.CanChangeListing(player))
-            yield return new Button(player.IsTransferListed() ? "RemoveFromTransferList" : "Transfer List", Do(SquadDealings.ChangeListing), icon: "transfer-listed");
-        if (SquadDealings.CanRecall(player)) yield return new Button("Recall Player", Do(SquadDealings.Loan), icon: "on-loan");
-        else if (SquadDealings.CanOfferForLoan(player)) yield return new Button("Loan Player", Do(SquadDealings.Loan), icon: "on-loan");
-    }
-
     private static string Days(int days) => Utils.StringFormat(Texts.Get("NumDays"), days);
 
     private static string Money(long amount) => Utils.GetFormattedCurrency(amount);

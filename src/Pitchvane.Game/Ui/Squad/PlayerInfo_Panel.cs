@@ -19,21 +19,6 @@ public sealed partial class PlayerInfo_Panel : BasePanel
     public static Staff? GetScoutForReport(Player forPlayer) => MyClub is not { } club ? null
         : (TransferMarket.IsOverseasPlayer(forPlayer) ? club.GetStaffMember(StaffType.OverseasScout) : null) ?? club.GetStaffMember(StaffType.HeadScout);
 
-    internal void OnClickMakeApproach()
-    {
-        if (!PlayerApproach.IsWelcome(_player!)) return;
-        if (PlayerApproach.IsFreeToTalk(_player!)) OnClickRenewContract();
-        else Destinations.Go(new Way(Destination.PlayerBid, _player));
-    }
-
-    internal void OnClickRenewContract()
-    {
-        if (ContractInvitation.IsAccepted(_player!)) Destinations.Go(new Way(Destination.ContractTalks, _player));
-    }
-
-    [NotYet("asks the agent what it costs to end the contract")]
-    internal void OnClickTerminateContract() { }
-
     protected override void Created()
     {
         base.Created();

@@ -12,7 +12,7 @@ internal static class ApproachReplies
         new(GenericWarningStaff) { Accept = (talk, _) => PersuadeManager(talk), Needs = _ => Destination.Approach },
         new(ThanksPersuade) { Does = talk => TurnToAgent(talk.Staff1, (StaffType)talk.param2, talk.param3), Needs = _ => Destination.Approach },
         new(AgentBribe) { Accept = (talk, _) => Bribe(talk), Needs = GetRoom },
-        new(DirectorPlayerNeedsPersuading) { Accept = (talk, _) => BribeForDirector(talk), Needs = _ => Destination.Approach },
+        new(DirectorPlayerNeedsPersuading) { Accept = (talk, _) => BribeForDirector(talk), Needs = GetRoom },
         new(StaffUnderContractDiscussedCompensation, StaffApproachBigComp) { Does = AgreeCompensation },
         new(ManagerIntInterested, ManagerIntSummary2) { Leads = ToManagersTerms },
         new(ManagerIntSummary)
@@ -85,7 +85,8 @@ internal static class ApproachReplies
 
     /// <summary>Whose club has still to agree is talked about with his club first.</summary>
     private static Destination GetRoom(Player player) =>
-        IsOurs(player) ? Destination.Renewal : PlayerApproach.IsFreeToTalk(player) ? Destination.ContractTalks : Destination.Approach;
+        IsOurs(player) ? Destination.Renewal : PlayerApproach.IsFreeToTalk(player) && Talk.User.userRole != PVXUser.UserRole.Coach ? Destination.ContractTalks
+        : Destination.PlayerApproach;
 
     private static Destination GetRoom(TickerTapeEntry talk) =>
         talk.Player1 is { } player ? GetRoom(player) : Talk.IsOurs(talk.Staff2) ? Destination.Renewal : Destination.Approach;

@@ -1,0 +1,40 @@
+namespace Pitchvane.Game;
+
+/// <summary>Four agents lay their cards on the table, each with his price and what his name is worth.</summary>
+public sealed class HireAgentPopUp : BasePanel
+{
+    private const int agentCount = 4;
+
+    private Grid cards = null!;
+
+    /// <summary>The user has another agent.</summary>
+    public static event Action? AgentChangedEvent;
+
+    protected override Element Layout() => new PopUpSheet("UI_YourAgent", [new Button("UI_GoBack", Dismiss)], width: Ui.IsUpright ? 560 : 1040)
+    {
+        new Label("UI_YourAgentText", lines: 0).Soft(), (cards = new Grid([.. Enumerable.Repeat(Length.Rest, Ui.IsUpright ? 2 : agentCount)], gap: 14)),
+    };
+
+    protected override void Fill() => cards.Replace(Enumerable.Range(0, agentCount).Select(Card));
+
+    private Card Card(int agent)
+    {
+        var face = new Portrait(120);
+        face.Avatar.SetFromSeed(Utils.GetAgentAvatar(agent));
+        var isOurs = DataManager.CurrentUser?.GetAgent() == agent;
+        var hire = new Button(isOurs ? "UI_WorksForYou" : "UI_Hire", () => OnAgentSelected(agent), ButtonStyle.Strong) { Enabled = !isOurs && DataManager.CurrentUser?._coins >= Utils.GetAgentCost(agent) };
+        if (!isOurs) hire.Add([new Icon("coin", 18), new Text(Locale.Number(Utils.GetAgentCost(agent)), Font.Bold15)]);
+        return new Card(gap: 10)
+        {
+            new Row(justify: Justify.Centre, fill: Palette.SheetAlt) { face }, new Text(Utils.GetAgentName(agent), Font.Head22, align: TextAlign.Centre),
+            new Text($"{Texts.Get("RepBoost")} +{Utils.GetAgentRepBoost(agent)}", Font.Bold15, Palette.Good, TextAlign.Centre), hire,
+        };
+    }
+
+    private void OnAgentSelected(int agent)
+    {
+        if (!StoreManager.HireAgent(agent)) return;
+        AgentChangedEvent?.Invoke();
+        Dismiss();
+    }
+}

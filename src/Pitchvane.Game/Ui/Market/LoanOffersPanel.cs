@@ -1,0 +1,28 @@
+namespace Pitchvane.Game;
+
+/// <summary>Packed bags: clubs that would borrow the user's players, each on a label.</summary>
+public sealed class LoanOffersPanel : BasePanel
+{
+    private Page page = null!;
+    private Element offers = null!;
+    private Label nobody = null!;
+
+    protected override Element Layout()
+    {
+        page = new Page("LoanOffers", GoToLastPanel);
+        page.Add(new Card(padding: 0, gap: 0, grow: 1)
+        {
+            (nobody = new Label("UI_NoLoanOffers", Font.Text17, lines: 0).Padding(24)),
+            new ScrollArea { (offers = Ui.IsUpright ? new Column() : new Grid([Length.Rest, Length.Rest])) },
+        });
+        return page;
+    }
+
+    protected override void Fill()
+    {
+        var bids = LoanBid.All;
+        page.Band.Note.Value = Utils.StringFormat(Texts.Get("UI_OffersCount"), bids.Count);
+        nobody.Visible = bids.Count == 0;
+        offers.Replace(bids.Select(x => new LoanOfferEntry(x, Fill)));
+    }
+}

@@ -1,0 +1,71 @@
+using static Pitchvane.Game.TickerTapeEntry.TickerTapePanelType;
+
+namespace Pitchvane.Game;
+
+/// <summary>What the user can do with him: sign, renew, list, lend, borrow, let go, keep in mind.</summary>
+public sealed partial class PlayerInfo_Panel
+{
+    private IEnumerable<Element?> Actions(Player player)
+    {
+        var isOurs = MyClub is { } club && player.Owner == club;
+        if (player.IsScholar && DataManager.CurrentUser?.userRole != PVXUser.UserRole.Coach) yield return Main("Offer Contract", OnClickRenewContract);
+        else if (PlayerApproach.CanAskDirector(player)) yield return Main("SignPlayer", OnClickMakeApproach);
+        else if (PlayerApproach.CanOfferContract(player)) yield return Main("Offer Contract", OnClickMakeApproach);
+        else if (PlayerApproach.CanBid(player)) yield return Main("Make Approach", OnClickMakeApproach);
+        else if (PlayerApproach.CanRegisterInterest(player)) yield return Main(TransferMarket.HasInterest(player) ? "UnRegisterInterest" : "RegisterInterest", Do(PlayerApproach.ChangeInterest));
+        else if (isOurs && !player._retiring) yield return Main("UI_RenewContract", OnClickRenewContract);
+        yield return new Spacer();
+
+        if (SquadDealings.CanChangeListing(player))
+            yield return new Button(player.IsTransferListed() ? "RemoveFromTransferList" : "Transfer List", OnClickTransferListPlayer, icon: "transfer-listed");
+        if (SquadDealings.CanRecall(player)) yield return new Button("Recall Player", OnClickLoanOutPlayer, icon: "on-loan");
+        else if (SquadDealings.CanOfferForLoan(player)) yield return new Button("Loan Player", OnClickLoanOutPlayer, icon: "on-loan");
+        else if (LoanApproach.CanAsk(player)) yield return new Button("UI_BorrowHim", OnClickLoanPlayer, icon: "loanable");
+        if (MyClub is not null && !isOurs && !player.IsScholar && player._currentClub != MyClub)
+            yield return TransferMarket.IsShortlisted(player)
+                ? new Button("RemoveFromShortlist", Do(TransferMarket.RemoveShortlistedPlayer), icon: "unshortlist")
+                : new Button("Shortlist Player", Do(x => TransferMarket.AddShortlistedPlayer(x, StaffType.Max)), icon: "shortlist");
+        if (isOurs && !player.IsOnLoan() && !player.IsScholar) yield return new Button("UI_Release", OnClickTerminateContract, ButtonStyle.Danger, "release");
+    }
+
+    private static Button Main(Phrase caption, Action press) => new(caption, press, ButtonStyle.Main);
+
+    internal void OnClickMakeApproach()
+    {
+        if (!PlayerApproach.IsWelcome(_player!)) return;
+        if (PlayerApproach.IsFreeToTalk(_player!)) OnClickRenewContract();
+        else Destinations.Go(new Way(Destination.PlayerBid, _player));
+    }
+
+    internal void OnClickRenewContract()
+    {
+        if (ContractInvitation.IsAccepted(_player!)) Destinations.Go(new Way(Destination.ContractTalks, _player));
+    }
+
+    /// <summary>His agent names the price of an early end.</summary>
+    internal void OnClickTerminateContract()
+    {
+        if (MyClub is not { } club) return;
+        if (DateManager.IsOutOfSeason()) PanelManager.ShowWarning(club, Texts.Get("NoTransactions"));
+        else PanelManager.ShowTickerTapeMessage(Utils.GetAgent(_player!), TerminateClientContractPlayer, "Reject", "Accept", -1, _player!._pID, club._squadController.GetDefaultSeverence(_player));
+    }
+
+    /// <summary>Whoever may sell names a price first; a coach has to ask.</summary>
+    private void OnClickTransferListPlayer()
+    {
+        if (!_player!.IsTransferListed() && DataManager.CurrentUser?.userRole != PVXUser.UserRole.Coach) Destinations.Go(new Way(Destination.AskingPrice, _player));
+        else Do(SquadDealings.ChangeListing)();
+    }
+
+    private void OnClickLoanOutPlayer()
+    {
+        var answer = SquadDealings.Loan(_player!);
+        RefreshPanelInfo();
+        if (answer.Length > 0) PanelManager.ShowWarning(MyClub, answer);
+    }
+
+    private void OnClickLoanPlayer()
+    {
+        if (LoanApproach.IsWelcome(_player!)) Destinations.Go(new Way(Destination.LoanTalks, _player));
+    }
+}

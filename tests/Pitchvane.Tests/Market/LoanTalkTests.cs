@@ -1,0 +1,77 @@
+using Pitchvane.Tests.Squads;
+
+namespace Pitchvane.Tests.Market;
+
+/// <summary>Players are borrowed from managers who name their terms, and lent to clubs that ask.</summary>
+public class LoanTalkTests : MarketWorld
+{
+    private static Player Wanted => Seller._squadController._allPlayers[5];
+
+    [Theory]
+    [InlineData(SquadStatus.Prospects, 1, "2024-02-29 no no, 2024-05-31 recall no")]
+    [InlineData(SquadStatus.Prospects, 7, "2025-05-31 no no, 2024-12-31 recall no")]
+    [InlineData(SquadStatus.Surplus, 1, "2024-05-31 recall buy")]
+    [InlineData(SquadStatus.Surplus, 8, "2025-05-31 recall buy, 2024-12-31 recall buy")]
+    public void TermsDependOnWhoIsLentAndWhen(SquadStatus status, int month, string deals)
+    {
+        DateManager.SetDate(new DateTime(2024, month, 10));
+        Wanted._squadStatus = status;
+        var talks = Open();
+        Assert.Equal(deals, string.Join(", ", talks.Deals.Select(x => $"{x.Ends:yyyy-MM-dd} {(x.CanRecall ? "recall" : "no")} {(x.CanBuy ? "buy" : "no")}")));
+        Assert.All(talks.Deals, x => Assert.InRange(x.Wage, 1, 1.5f * 3 * Wanted._wage));
+    }
+
+    [Fact]
+    public void NobodyIsBorrowedTwice()
+    {
+        var (talks, others, player) = (Open(), Open(), Wanted);
+        talks.Take(talks.Deals[0]);
+        others.Take(others.Deals[0]);
+        Assert.Equal((LoanNegState.loanAgreed, LoanNegState.showOffers), (talks.State, others.State));
+        Assert.Equal((Ours, talks.Deals[0].Ends), (player._currentClub, player.GetLoanExpiryDate()));
+        Assert.Contains(player, Seller._squadController._loanedOut);
+        SquadWorld.AssertInStep();
+    }
+
+    [Theory]
+    [InlineData(1, 1, true)]
+    [InlineData(1, 2, false)]
+    [InlineData(2, 3, true)]
+    [InlineData(4, 3, false)]
+    [InlineData(3, 4, false)]
+    public void ALoanIsTooShortToLearnAnotherFootball(int his, int ours, bool comes)
+    {
+        Ours._squadController._allPlayers.RemoveRange(0, 8);
+        Ours.GetStaffMember(StaffType.Manager)!._preferredPlaystyle = (sbyte)ours;
+        (Wanted._preferredPlaystyle, Wanted._squadStatus) = ((sbyte)his, SquadStatus.Prospects);
+        Assert.Equal(comes, LoanApproach.IsWelcome(Wanted));
+        Wanted._squadStatus = SquadStatus.Surplus;
+        Assert.True(LoanApproach.IsWelcome(Wanted));
+    }
+
+    [Fact]
+    public void OffersForPlayersWhoHaveGoneAreNotShown()
+    {
+        var (lent, sold) = (Ours._squadController._allPlayers[8], Ours._squadController._allPlayers[9]);
+        foreach (var player in new[] { lent, sold }) User.AddLoanOffer(player, Buyer, 12, 0, 0, 0);
+        User.AddLoanOffer(lent, Rival, 12, 0, 0, 0);
+        Assert.Equal(3, LoanBid.All.Count);
+        Assert.All(LoanBid.All, x => Assert.True(x.Offer.baseWage > 0 && x.Months == 5));
+        Rival._squadController.Hire(sold, 10_000, 100_000, 2, 0);
+        var bids = LoanBid.All;
+        Assert.Equal(2, bids.Count);
+        bids[0].Accept();
+        bids[1].Accept();
+        Assert.Equal((Buyer, 0), (lent._currentClub, User.loanOffers.Count(x => x.playerID == lent._pID)));
+        Assert.Equal((lent, 0, 0f), LoanRecord.All.Select(x => (x.Player, x.Games, x.Average)).Single());
+        SquadWorld.AssertInStep();
+    }
+
+    private static LoanTalks Open()
+    {
+        var talks = new LoanTalks(Wanted, Ours);
+        talks.Open();
+        talks.NameTerms();
+        return talks;
+    }
+}
