@@ -59,9 +59,6 @@ public enum Destination
     /// <summary>What the user wants for one of his players.</summary>
     AskingPrice,
 
-    /// <summary>Somebody who has been won over is asked for again, as from his page.</summary>
-    PlayerApproach,
-
     /// <summary>On what terms another club would lend a player.</summary>
     LoanTalks,
 
@@ -128,10 +125,6 @@ public enum Destination
 
     /// <summary>The players whom the scouts have found.</summary>
     Targets,
-
-    /// <summary>The value is the post that is to be filled.</summary>
-    [NotYet("people who could work for the club")]
-    StaffMarket,
 
     /// <summary>The user has paid to be listened to. The value is the post that somebody is wanted for, or <see cref="StaffType.Max"/>.</summary>
     Approach,

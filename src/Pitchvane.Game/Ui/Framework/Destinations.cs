@@ -22,11 +22,6 @@ public static class Destinations
         [Destination.BidTalks] = way => Open<TransfersRecieveOfferPopUp>(x => x.SetupTransferNegotiation(way.Mail!)),
         [Destination.ScoutSearch] = way => Open<ScoutSearch_Panel>(x => x.SetStaff(way.Staff)),
         [Destination.Targets] = _ => PanelManager.Show<TransferMarketShortlist_Panel>(),
-        [Destination.PlayerApproach] = way => Open<PlayerInfo_Panel>(x =>
-        {
-            x.SetPlayer(way.Player!);
-            x.OnClickMakeApproach();
-        }),
         [Destination.AskingPrice] = way => Open<TransferListPlayerPopUp>(x => x.SetPlayer(way.Player!)),
         [Destination.Agents] = _ => PanelManager.Show<HireAgentPopUp>(),
         [Destination.LoanOffers] = _ => PanelManager.Show<LoanOffersPanel>(),

@@ -36,9 +36,9 @@ public sealed class SearchDisplay : Card
                 new Label(scout is null ? "UI_NobodyInThisPost" : "UI_FreeToTravel", Font.Bold17, lines: 2),
             });
             if (scout is not null) foot.Add(new Button("UI_NewSearch", SearchPressed, ButtonStyle.Strong, grow: 1));
-            else if (Destinations.CanGo(Destination.StaffMarket)) foot.Add(new Button("UI_HireScout", OnClickStaffMember, ButtonStyle.Strong, grow: 1));
+            else foot.Add(new Button("UI_HireScout", OnClickStaffMember, ButtonStyle.Strong, grow: 1));
         }
-        if (foot.Children.Count > 0) Add(foot);
+        Add(foot);
     }
 
     public bool IsSearching => search is not null;
@@ -63,7 +63,7 @@ public sealed class SearchDisplay : Card
 
     private void SearchPressed() => Destinations.Go(IsSearching ? new Way(Destination.Targets) : new Way(Destination.ScoutSearch, Staff: scout));
 
-    private void OnClickStaffMember() => Destinations.Go(new Way(Destination.StaffMarket, Value: (int)role));
+    private void OnClickStaffMember() => StaffTransferMarket_Panel.ShowFor(role);
 
     private void CancelSearch()
     {

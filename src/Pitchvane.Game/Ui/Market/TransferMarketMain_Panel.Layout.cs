@@ -15,7 +15,7 @@ public sealed partial class TransferMarketMain_Panel
     protected override Element Layout()
     {
         players = new Button("UI_TablePlayers", OnSubmitPlayerSearch, ButtonStyle.Strong, size: ButtonSize.Large, grow: 1);
-        staff = new Button("UI_Staff", OnSubmitStaffSearch, size: ButtonSize.Large, grow: 1) { Visible = Destinations.CanGo(Destination.StaffMarket) };
+        staff = new Button("UI_Staff", OnSubmitStaffSearch, size: ButtonSize.Large, grow: 1);
         ShowSearch(search.Length >= shortestName);
         var page = new Page("UI_Transfers", GoToLastPanel, $"{WindowInWords()} · {MarketList.Means}");
         page.Add(new Column(gap: 16, grow: 1) { House(), Ledger().Least(height: 260) });

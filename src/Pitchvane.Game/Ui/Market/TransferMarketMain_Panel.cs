@@ -22,7 +22,12 @@ public sealed partial class TransferMarketMain_Panel : BasePanel
 
     private void OnSubmitPlayerSearch() => ShowMarket(search);
 
-    private void OnSubmitStaffSearch() => Destinations.Go(new Way(Destination.StaffMarket, Value: (int)StaffType.Max));
+    private void OnSubmitStaffSearch()
+    {
+        if (PanelManager.Get<StaffTransferMarket_Panel>() is not { } market) return;
+        market.SetStaffSearchString(search);
+        market.BringIn();
+    }
 
     private void SearchChanged(string typed)
     {

@@ -48,11 +48,7 @@ public sealed partial class Staff_Panel : BasePanel
         if (!IsOurs) return;
         if (post == StaffType.Manager && DataManager.CurrentUser is { InBoardroom: false }) OnClickMyProfile();
         else if (StaffDataCard.HolderOf(setupForClub!, post) is { } holder) Destinations.Go(new Way(Destination.Staff, Staff: holder));
-        else if (PanelManager.Get<StaffTransferMarket_Panel>() is { } market)
-        {
-            market.SetStartFilter(post);
-            market.BringIn();
-        }
+        else StaffTransferMarket_Panel.ShowFor(post);
     }
 
     private static void OnClickMyProfile() => PanelManager.Show<MainHubManager>();

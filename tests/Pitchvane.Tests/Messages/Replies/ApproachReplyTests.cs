@@ -19,7 +19,7 @@ public sealed class ApproachReplyTests : ReplyWorld
         Assert.False(User.HasPaidToApproachPlayerStaff(Stranger._pID));
 
         User._directorsPoints = 50;
-        Assert.Equal(new Way(Destination.PlayerApproach, Stranger), Answer(talk).Way);
+        Assert.Equal(new Way(Destination.Approach, Stranger), Answer(talk).Way);
         Assert.True(User.HasPaidToApproachPlayerStaff(Stranger._pID) && User._directorsPoints < 50);
     }
 
@@ -39,7 +39,7 @@ public sealed class ApproachReplyTests : ReplyWorld
     [Fact]
     public void NobodyPaysForTalksThatCannotBeHeld()
     {
-        var answers = new Conversation(Talk(AgentBribe, 1, param2: Theirs.GetStaffMember(StaffType.GKCoach)!._staffID), null, "").Answers;
+        var answers = new Conversation(Talk(AgentBribe, 1, Stranger._pID), null, "").Answers;
         Assert.All(answers, x => Assert.Equal(Destination.Approach, x.Needs));
     }
 

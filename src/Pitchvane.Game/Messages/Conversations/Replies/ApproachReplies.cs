@@ -86,7 +86,7 @@ internal static class ApproachReplies
     /// <summary>Whose club has still to agree is talked about with his club first.</summary>
     private static Destination GetRoom(Player player) =>
         IsOurs(player) ? Destination.Renewal : PlayerApproach.IsFreeToTalk(player) && Talk.User.userRole != PVXUser.UserRole.Coach ? Destination.ContractTalks
-        : Destination.PlayerApproach;
+        : Destination.Approach;
 
     private static Destination GetRoom(TickerTapeEntry talk) =>
         talk.Player1 is { } player ? GetRoom(player) : Talk.IsOurs(talk.Staff2) ? Destination.Renewal : Destination.Approach;
