@@ -27,6 +27,9 @@ public sealed class RandomSource
     /// <summary>A number from min to max, both included.</summary>
     public float Next(float min, float max) => (float)(min + (max - (double)min) * ((NextBits() >> 40) / (double)0xFFFFFF));
 
+    /// <summary>One of several, each as likely as the others.</summary>
+    public T Pick<T>(IReadOnlyList<T> several) => several[Next(0, several.Count)];
+
     private ulong NextBits()
     {
         var result = ulong.RotateLeft(s1 * 5, 7) * 9;

@@ -96,7 +96,7 @@ public sealed partial class Club
 
     public void QuickSimU23Match()
     {
-        if (U23Manager is not { } manager || U23Opponent is not { } opponent || GetU23MatchFixture() is not { } fixture) return;
+        if (GetU23MatchFixture() is not { } fixture) return;
         List<int> borrowed = [];
         var home = fixture._homeTeam!._squadController.GetU23MatchDaySquad(true, borrowed);
         var away = fixture._awayTeam!._squadController.GetU23MatchDaySquad(true, borrowed);
@@ -108,10 +108,25 @@ public sealed partial class Club
         var first = ours[Rng.Next(0, ours.Count)];
         ours.Remove(first);
         var second = ours[Rng.Next(0, ours.Count)];
-        var result = Utils.StringFormat("{0} {1} - {2} {3}", fixture._homeTeam._clubName, fixture._homeScore, fixture._awayTeam._clubName,
-            fixture._awayScore);
-        MailManager.AddMail(Mail.MailType.U23Game, manager._name, u23MailExpiry, club: opponent, value1: first._pID, fixedString: result,
-            value2: second._pID);
+        SendU23Report(fixture, first, second);
+    }
+
+    /// <summary>After a match that the user has watched: who was best, and who came next.</summary>
+    public void SendU23Report(Fixture fixture)
+    {
+        var squad = _squadController;
+        var ours = squad.GetAllPlayersInU23Match(false);
+        var played = squad.GetLastStarters(fixture).Concat(squad.GetLastUsedSubs(fixture)).Where(x => x._lastMatchStats is not null && ours.Contains(x))
+            .OrderByDescending(SquadController.GetPlayerMatchPoints).ThenByDescending(SquadController.GetPlayerExtraMatchPoints).ToList();
+        if (played is [var first, var second, ..]) SendU23Report(fixture, first, second);
+    }
+
+    private void SendU23Report(Fixture fixture, Player first, Player second)
+    {
+        if (U23Manager is not { } manager) return;
+        var result = Utils.StringFormat("{0} {1} - {2} {3}", fixture._homeTeam!._clubName, fixture._homeScore, fixture._awayTeam!._clubName, fixture._awayScore);
+        MailManager.AddMail(Mail.MailType.U23Game, manager._name, u23MailExpiry, club: fixture._homeTeam == this ? fixture._awayTeam : fixture._homeTeam, value1: first._pID,
+            fixedString: result, value2: second._pID);
     }
 
     public static void ShowDebugInfoU23(MatchSquad squad1, MatchSquad squad2)

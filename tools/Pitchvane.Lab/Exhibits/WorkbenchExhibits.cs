@@ -14,6 +14,7 @@ internal static class WorkbenchExhibits
         MarketScreens.Define();
         StaffScreens.Define();
         MatchDayScreens.Define();
+        BreakScreens.Define();
         Exhibits.Define("controls", ControlShow.Screen);
         Exhibits.Define("space", SpaceShow.Screen);
         Exhibits.Define("rows", ControlShow.Rows);

@@ -50,6 +50,13 @@ public partial class SquadController
         }
     }
 
+    /// <summary>Who began the last match of this kind.</summary>
+    public IReadOnlyList<Player> GetLastStarters(Fixture fixture) => fixture._fixtureType == FixtureType.U23 ? _lastStartingU23Eleven : _lastStartingEleven;
+
+    /// <summary>Who came on in it.</summary>
+    public IEnumerable<Player> GetLastUsedSubs(Fixture fixture) =>
+        (fixture._fixtureType == FixtureType.U23 ? _lastStartingU23Subs : _lastStartingSubs).Where(x => x.PlayedLastMatch);
+
     public static float GetPlayerMatchPoints(Player player) => player._matchRating[0] / 100f;
 
     public static int GetPlayerExtraMatchPoints(Player player) =>
@@ -58,11 +65,9 @@ public partial class SquadController
     /// <summary>The best player of the last line-up and his score; -1 when nobody qualifies.</summary>
     public float GetLastMatchStarPlayer(Fixture fixture, out Player? bestPlayer)
     {
-        var isU23 = fixture._fixtureType == FixtureType.U23;
-        var subs = isU23 ? _lastStartingU23Subs : _lastStartingSubs;
         bestPlayer = null;
         (float Points, int Extra) best = (-1, 0);
-        foreach (var player in (isU23 ? _lastStartingU23Eleven : _lastStartingEleven).Concat(subs.Where(x => x.PlayedLastMatch)))
+        foreach (var player in GetLastStarters(fixture).Concat(GetLastUsedSubs(fixture)))
         {
             if (player._lastMatchStats is null) continue;
             var points = (GetPlayerMatchPoints(player), GetPlayerExtraMatchPoints(player));

@@ -1,8 +1,37 @@
 namespace Pitchvane.Game;
 
-/// <summary>The assistant says what was good and what was not.</summary>
-[NotYet("the match day")]
-public sealed class PostMatchFeedbackPanel : MatchDayStep
+/// <summary>The assistant goes through his notes in the dressing room.</summary>
+public sealed class PostMatchFeedbackPanel : TodaysMatchPanel
 {
-    protected override void GoOn() => LoadingScene.Open(SceneID.PostMatch);
+    private const int room = 5;
+
+    private List<(string Words, bool IsPraise)> remarks = [];
+
+    internal override void BringIn(bool calledByManager)
+    {
+        if (Today is { } fixture && MyClub is { } club) remarks = MatchReview.Of(fixture, club, room);
+        base.BringIn(calledByManager);
+    }
+
+    protected override IEnumerable<Element?> Show(Fixture fixture, Club club)
+    {
+        var assistant = club.GetAssistantManager();
+        var figure = new StandingFigure { Units = Ui.IsUpright ? 300 : 430, Top = 40, Facing = 14 };
+        if (assistant is not null) figure.Avatar.Show(assistant._avatarID, Outfit.Of(club));
+        var notes = new Clipboard
+        {
+            new Row(gap: 12, align: Align.Baseline) { new Text(assistant?._name ?? "", Font.Head28) { IsName = true }, new Label("Assistant Manager", Font.Text15).Soft() }.Shown(assistant is not null),
+            remarks.Select(x => InTurn(new PostMatchFeedbackMessage(x.Words, x.IsPraise))),
+            new Button("Continue", Continue, ButtonStyle.Main, size: ButtonSize.Large, iconAfter: "chevron-right").Margin(new Sides(Top: 16)),
+        };
+        yield return new MatchHeader(fixture, MatchHeader.FinalScore(fixture), "UI_FullTime");
+        yield return new Layers(grow: 1)
+        {
+            new Scenery((canvas, box) => Backdrop.PaintBehindSpeaker(canvas, box, Avatar3D.AvatarBackground.LockerRoom)),
+            (Ui.IsUpright ? figure.At(0, 0, 0).Height(Length.Part(0.4f)) : figure.At(0, 0, Length.Part(0.62f), 0)).Shown(assistant is not null),
+            Ui.IsUpright ? notes.At(20, Length.Part(0.36f), 20, 20) : notes.At(Length.Part(0.38f), 32, Length.Part(0.05f), 32),
+        }.Clip();
+    }
+
+    private void Continue() => LoadingScene.Open(SceneID.PostMatch);
 }

@@ -1,0 +1,136 @@
+using static Pitchvane.Game.MatchDayPrePressConference.PreConferenceType;
+
+namespace Pitchvane.Game;
+
+public sealed partial class MatchDayPrePressConference
+{
+    private const int weeksBetween = 4, leastCandidates = 10, multiplierForBetterRand = 100, noMoney = 999;
+
+    private static bool InDugout => DataManager.CurrentUser is { userRole: PVXUser.UserRole.Manager or PVXUser.UserRole.Coach };
+
+    private static bool IsChairman => DataManager.CurrentUser is { userRole: PVXUser.UserRole.Chairman };
+
+    /// <summary>What the press wants to know today: about a big match, what has come up, a second leg, the time of the year, or the club's troubles.</summary>
+    public static PreConferenceType ChooseQuestion(Fixture fixture, Club club)
+    {
+        if (DataManager.UserMsgData() is not { } story) return None;
+        if (fixture._fixtureType == FixtureType.Playoffs || CompetitionManager.GetMatchCount(fixture._compID, fixture._round) == 1) return Either(BigGame, BigGame1);
+        var pending = (PreConferenceType)story.PendingPreMatchQuestion;
+        story.PendingPreMatchQuestion = 0;
+        if (pending == None)
+        {
+            var expected = AskAboutFirstLeg(fixture, club);
+            if (expected == None) expected = AskByMonth(club);
+            if (expected != None) return expected;
+            pending = AskAboutTroubles(story, club);
+        }
+        Remember(story, pending);
+        return pending;
+    }
+
+    /// <summary>Which of the club's matches this month is today's, from 0.</summary>
+    public static bool GetFixtureNumberForMonth(Club club, out int fixtureNumber, out int totalFixtures)
+    {
+        var fixtures = FixtureManager.GetFixturesForClubForMonth(club, DateManager.gameDate.Month)!.OrderBy(x => x._matchDate).ToList();
+        totalFixtures = fixtures.Count;
+        fixtureNumber = fixtures.FindIndex(x => x._matchDate.Date == DateManager.gameDate.Date);
+        return fixtureNumber >= 0;
+    }
+
+    private static PreConferenceType AskAboutFirstLeg(Fixture fixture, Club club)
+    {
+        if (fixture._fixtureType is not (FixtureType.DomCup or FixtureType.Euro or FixtureType.Champs or FixtureType.Copa) || !fixture.IsSecondLegMatch()) return None;
+        if (FixtureManager.GetLinked(fixture) is not { } first) return None;
+        var lead = first._homeScore - first._awayScore;
+        return (first._homeTeamID == club._clubID ? lead : -lead) switch
+        {
+            >= 2 => Either(PressConf2LGoodLeadQ1, PressConf2LGoodLeadQ2),
+            1 => Either(PressConf2LeadQ1, PressConf2LeadQ2),
+            0 => Either(PressConf2LevelQ1, PressConf2LevelQ2),
+            -1 => Either(PressConf2behindQ1, PressConf2behindQ2),
+            _ => Either(PressConf2behindalotQ1, PressConf2behindalotQ2),
+        };
+    }
+
+    private static PreConferenceType AskByMonth(Club club)
+    {
+        GetFixtureNumberForMonth(club, out var number, out _);
+        return (DateManager.gameDate.Month, number) switch
+        {
+            (1, 1) when !IsChairman && club._financeController.GetRemainingTransferBudget(excludeWitheld: true) <= noMoney => FinancialIssues,
+            (2, 3) when !InDugout && club._leagueRank > club._expectedRank => BehindExpectations,
+            (2, 1) => General4,
+            (3, 1) => General1,
+            (9, 1) => TransferMarket.GetNumPlayersBoughtByUsThisWindow() <= 2 ? NoMajorAdditions : General5,
+            (11, 1) when !InDugout => AskAboutManager(club),
+            (12, 1) when !InDugout => ThoughtsOnManager,
+            (12, 3) => General6,
+            _ => None,
+        };
+    }
+
+    private static PreConferenceType AskAboutManager(Club club)
+    {
+        var better = (club.GetStaffMember(StaffType.Manager)?.GetRating() ?? 0) - club.GetClubRating();
+        return better < 0 && club._leagueRank > club._expectedRank ? ManagerLowerThanSquad : better > 0 ? ManagerHigherThanSquad : None;
+    }
+
+    /// <summary>The more troubles a club has, the likelier is a question; none is repeated within four weeks.</summary>
+    private static PreConferenceType AskAboutTroubles(UserMessageData story, Club club)
+    {
+        if (DataManager.UserMoraleData() is not { } trust) return None;
+        var morale = club._squadController._allPlayers.Count == 0 ? 100 : club._squadController.GetSquadMorale();
+        var isDirector = !InDugout && !IsChairman;
+        var troubles = new (bool IsTrue, PreConferenceType Question, int Asked)[]
+        {
+            (morale < 50, LowPlayerMorale1, story.PreMatchLowPlayerMorale1Asked),
+            (morale < 35, LowPlayerMorale2, story.PreMatchLowPlayerMorale2Asked),
+            (isDirector && trust.boardConfidenceInManager < 40, BoardConfInManager2, story.PreMatchBoardConfInManager2Asked),
+            (isDirector && trust.boardConfidenceInManager < 25, BoardConfInManager1, story.PreMatchBoardConfInManager1Asked),
+            (trust.fansConfidenceInYou < 30, FansConfInYou, story.PreMatchFansConfInYouAsked),
+            (!IsChairman && trust.boardConfidenceInYou < 28, BoardConf, story.PreMatchBoardConfAsked),
+            (!InDugout && trust.fansConfidenceInManager < 40, FansConfInManager1, story.PreMatchFansConfInManager1Asked),
+            (!InDugout && trust.fansConfidenceInManager < 25, FansConfInManager2, story.PreMatchFansConfInManager2Asked),
+        };
+        var candidates = Array.FindAll(troubles, x => x.IsTrue && (x.Asked == 0 || DateManager.GetWeek() >= x.Asked + weeksBetween));
+        var drawn = Rng.Next(0, Math.Max(candidates.Length, leastCandidates) * multiplierForBetterRand) / multiplierForBetterRand;
+        return drawn < candidates.Length ? candidates[drawn].Question : None;
+    }
+
+    private static void Remember(UserMessageData story, PreConferenceType question)
+    {
+        var week = DateManager.GetWeek();
+        switch (question)
+        {
+            case LowPlayerMorale1:
+                story.PreMatchLowPlayerMorale1Asked = week;
+                break;
+            case LowPlayerMorale2:
+                story.PreMatchLowPlayerMorale2Asked = week;
+                break;
+            case BoardConfInManager1:
+                story.PreMatchBoardConfInManager1Asked = week;
+                break;
+            case BoardConfInManager2:
+                story.PreMatchBoardConfInManager2Asked = week;
+                break;
+            case FansConfInYou:
+                story.PreMatchFansConfInYouAsked = week;
+                break;
+            case BoardConf:
+                story.PreMatchBoardConfAsked = week;
+                break;
+            case FansConfInManager1:
+                story.PreMatchFansConfInManager1Asked = week;
+                break;
+            case FansConfInManager2:
+                story.PreMatchFansConfInManager2Asked = week;
+                break;
+            case ManagerMorale:
+                story.PreMatchManagerMoraleQuestioned = week;
+                break;
+        }
+    }
+
+    private static PreConferenceType Either(PreConferenceType first, PreConferenceType second) => Rng.Next(1, 100) <= 50 ? first : second;
+}

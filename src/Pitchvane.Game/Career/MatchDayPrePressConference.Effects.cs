@@ -1,0 +1,82 @@
+using static Pitchvane.Game.MatchDayPrePressConference.PreConferenceType;
+
+namespace Pitchvane.Game;
+
+public sealed partial class MatchDayPrePressConference
+{
+    public enum Tone { Positive, Negative, Neutral }
+
+    /// <summary>What an answer does to morale and trust: of the manager, all staff, all players, the board, the fans, and the player in question.</summary>
+    private readonly record struct Effect(float Manager = 0, float Staff = 0, float Players = 0, float Board = 0, float Fans = 0, float Subject = 0);
+
+    private static readonly Effect
+        nothing = default,
+        lifted = new(Manager: 2, Players: 2),
+        hurt = new(Manager: -2, Players: -2),
+        deeplyHurt = new(Manager: -5, Players: -5),
+        everybodyLifted = new(Staff: 2, Players: 2),
+        everybodyHurt = new(Staff: -5, Players: -5);
+
+    /// <summary>For a positive, a negative and a neutral answer. What is not listed changes nothing.</summary>
+    private static readonly Dictionary<PreConferenceType, Effect[]> effects = new()
+    {
+        [ThoughtsOnManager] = [new(Manager: 2), new(Manager: -5), nothing],
+        [General2] = [lifted, hurt, nothing],
+        [General3] = [lifted, deeplyHurt, nothing],
+        [General4] = [lifted, deeplyHurt, nothing],
+        [General5] = [everybodyLifted, everybodyHurt, nothing],
+        [General6] = [lifted, hurt, nothing],
+        [ManagerLowerThanSquad] = [new(Manager: 2), new(Manager: -5), nothing],
+        [ManagerHigherThanSquad] = [lifted, lifted, nothing],
+        [FinancialIssues] = [new(Board: 2), new(Board: -5), nothing],
+        [LowPlayerMorale1] = [lifted, deeplyHurt, nothing],
+        [LowPlayerMorale2] = [lifted, hurt, nothing],
+        [Points1] = [lifted, deeplyHurt, nothing],
+        [Points2] = [lifted, deeplyHurt, nothing],
+        [Points3] = [lifted, deeplyHurt, nothing],
+        [BoardConfInManager1] = [new(Manager: 5), new(Manager: -2), nothing],
+        [BoardConfInManager2] = [new(Manager: 5), new(Manager: -5), nothing],
+        [FansConfInYou] = [new(Fans: 5), new(Fans: -5), nothing],
+        [BoardConf] = [new(Board: 5), new(Board: -5), nothing],
+        [BehindExpectations] = [everybodyLifted, everybodyHurt, nothing],
+        [ManagerMorale] = [new(Manager: 2), new(Manager: -5), nothing],
+        [FansConfInManager1] = [new(Board: -2), new(Board: 2), nothing],
+        [FansConfInManager2] = [new(Board: -5), new(Board: 5), nothing],
+        [ManagerNoConfidence1] = [new(Manager: 2), new(Manager: -5), nothing],
+        [ManagerNoConfidence2] = [new(Board: 2), new(Board: -5), nothing],
+        [BigGame] = [new(Staff: 5, Players: 5), everybodyLifted, nothing],
+        [BigGame1] = [new(Staff: 5, Players: 5), everybodyLifted, nothing],
+        [SoldFirstStringPlayer] = [new(Players: 5), new(Players: -5), nothing],
+        [NoMajorAdditions] = [new(Players: 5), new(Players: -5, Board: -5, Fans: -5), nothing],
+        [ManagerChange] = [lifted, hurt, nothing],
+        [PressConfQ1] = [new(Board: 1), new(Fans: 1), new(Fans: -1)],
+        [PressConfQ2] = [new(Fans: 1), new(Fans: -1), nothing],
+        [PressConfQ3] = [nothing, new(Fans: -1), new(Fans: -1)],
+        [PressConfQ4] = [new(Board: 1), new(Board: -1), nothing],
+        [PressConfQ5] = [new(Fans: 1), nothing, new(Fans: -1)],
+        [PressConfQ6] = [new(Subject: -1), new(Fans: -1), nothing],
+        [PressConfQ7] = [nothing, nothing, new(Board: -1)],
+        [PressConfQ8] = [new(Manager: 1), new(Manager: -1), new(Manager: -1)],
+        [PressConfQ10] = [new(Fans: 1), new(Fans: -1), new(Fans: -1)],
+        [PressConfQ11] = [nothing, new(Manager: 2), nothing],
+        [PressConfOwnerQ1] = [new(Fans: 5), new(Fans: -10), nothing],
+        [PressConfOwnerAdminQ] = [new(Fans: 10), new(Fans: -5), nothing],
+    };
+
+    /// <summary>A new manager pleases the fans whatever he says.</summary>
+    public static void Apply(PreConferenceType question, Tone answer, Club club)
+    {
+        if (question != PressConfYouAppointMan) Apply(effects.GetValueOrDefault(question)?[(int)answer] ?? nothing, club);
+        else if (answer != Tone.Neutral) MoraleManager.UpdateFansConfidenceInYou(answer == Tone.Positive ? Rng.Next(1, 10) : Rng.Next(3, 6));
+    }
+
+    private static void Apply(Effect effect, Club club)
+    {
+        if (effect.Manager != 0) MoraleManager.AdjustStaffMoraleByPercentage(club, StaffType.Manager, effect.Manager);
+        if (effect.Staff != 0) MoraleManager.AdjustAllStaffMoraleByPercentage(club, effect.Staff);
+        if (effect.Players != 0) MoraleManager.AdjustAllPlayersMoraleByPrecentage(club, effect.Players);
+        if (effect.Board != 0) MoraleManager.UpdateBoardConfidenceInYou(effect.Board);
+        if (effect.Fans != 0) MoraleManager.UpdateFansConfidenceInYou(effect.Fans);
+        if (effect.Subject != 0 && Subject is { } player) MoraleManager.AdjustPlayersMorale(player, effect.Subject);
+    }
+}

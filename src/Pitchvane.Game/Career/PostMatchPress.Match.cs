@@ -1,0 +1,109 @@
+namespace Pitchvane.Game;
+
+public sealed partial class PostMatchPress
+{
+    private const int unhappy = 40, oneGoalCounts = 40, starPoints = 9, poorPoints = 5;
+
+    /// <summary>What is said up to so many match points, most of it as often as the rest.</summary>
+    private static readonly (int UpTo, int[] Texts)[]
+        defeat =
+        [
+            (-10, [1, 2, 3, 4, 88, 88]), (-8, [5, 6, 7, 8, 88, 88]), (-5, [9, 10, 11, 12, 82, 88]), (-3, [13, 14, 15, 16, 83, 89]), (-1, [17, 18, 19, 20, 84, 89]),
+            (1, [21, 22, 23, 24, 85, 88]), (3, [25, 26, 27, 28, 86, 89]), (5, [29, 30, 31, 32, 87, 90]), (8, [33, 34, 35, 36, 90, 90]), (int.MaxValue, [37, 38, 39, 40, 90, 90]),
+        ],
+        draw =
+        [
+            (-8, [1, 2, 3, 84, 4, 4]), (-6, [5, 6, 7, 84, 8, 8]), (-4, [9, 10, 11, 12, 84, 76]), (-2, [13, 14, 15, 16, 84, 77]), (0, [17, 18, 19, 20, 83, 78]),
+            (2, [21, 22, 23, 24, 83, 79]), (4, [25, 26, 27, 28, 83, 80]), (6, [29, 30, 31, 32, 83, 81]), (int.MaxValue, [33, 34, 35, 36, 36, 36]),
+        ],
+        win =
+        [
+            (-7, [1, 2, 3, 78, 4, 4]), (-6, [5, 6, 7, 78, 8, 8]), (-4, [9, 10, 11, 12, 78, 70]), (-2, [13, 14, 15, 71, 77, 15]), (0, [17, 18, 19, 20, 77, 72]),
+            (2, [21, 22, 23, 24, 77, 73]), (5, [25, 26, 27, 28, 76, 74]), (7, [29, 30, 31, 32, 76, 75]), (9, [33, 34, 35, 76, 36, 36]), (int.MaxValue, [37, 38, 39, 76, 40, 40]),
+        ];
+
+    private static readonly PhraseFamily<int>
+        defeats = new("PostMatchLoseText{0}", defeat.SelectMany(x => x.Texts)),
+        draws = new("PostMatchDrawText{0}", draw.SelectMany(x => x.Texts)),
+        wins = new("PostMatchWinText{0}", win.SelectMany(x => x.Texts)),
+        remarks = new("MatchStatsText{0}", [.. Enumerable.Range(1, 63), 79, 80, 81, 82, 98, 99, 100]);
+
+    /// <summary>By goals alone, as an index: a draw, a win, a defeat.</summary>
+    private int Outcome => ours._goals == theirs._goals ? 0 : ours._goals > theirs._goals ? 1 : 2;
+
+    private string JudgeMatch(int points)
+    {
+        if (ourPenalties != theirPenalties) return Say(ourPenalties > theirPenalties ? ["PostMatchWinPens1", "PostMatchWinPens2"] : ["PostMatchLosePens1", "PostMatchLosePens2"]);
+        if (Outcome == 2 && Speaker?.morale < unhappy && DataManager.CurrentUser is { userRole: < PVXUser.UserRole.Manager } && Rng.Show.Next(0, 100) <= 30)
+            return Say(["PostMatchLoseManUnhappy1", "PostMatchLoseManUnhappy2", "PostMatchLoseManUnhappy3"]);
+        var (table, texts) = Outcome switch { 0 => (draw, draws), 1 => (win, wins), _ => (defeat, defeats) };
+        return Texts.Get(texts[Rng.Show.Pick(Array.Find(table, x => points <= x.UpTo).Texts)]);
+    }
+
+    /// <summary>Whoever scored twice, or the only goal; often, and in every other case, the best man.</summary>
+    private (string Words, Player? Player) LetPlayerSpeak()
+    {
+        var squad = club._squadController;
+        squad.GetLastMatchStarPlayer(fixture, out var star);
+        var scorers = squad.GetLastStarters(fixture).Concat(squad.GetLastUsedSubs(fixture)).Where(x => x._lastMatchStats?._goals > 0).ToList();
+        if (scorers.Count > 0 && Rng.Show.Next(0, 100) >= oneGoalCounts)
+        {
+            var best = scorers.MaxBy(x => x._lastMatchStats!._goals)!;
+            if (best._lastMatchStats!._goals > 1) return (Say(["PostMatch2GoalsorMore1", "PostMatch2GoalsorMore2", "PostMatch2GoalsorMore3"]), best);
+            if (scorers.Count == 1) return (Say(["PostMatchWinningGoal1", "PostMatchWinningGoal2", "PostMatchWinningGoal3"]), best);
+        }
+        return star is null ? ("", null) : (Say(["PostMatchStarPlayer1", "PostMatchStarPlayer2", "PostMatchStarPlayer3"]), star);
+    }
+
+    /// <summary>What the figures of this match give away, and after that what can always be said.</summary>
+    private List<string> GetRemarks(out int special)
+    {
+        List<string> found = [];
+        var possession = ours._possession / (ours._possession + theirs._possession) * 100;
+        var accuracy = ours.GetPassAccuracy();
+        var shots = ours._shotsOnTarget + ours._shotsOffTarget;
+        Add(possession < 46, 1, 2, 3);
+        Add(possession > 54, 4, 5, 6);
+        Add(accuracy > 74, 7, 8, 9);
+        Add(accuracy < 70, 10, 11, 12);
+        Add(ours._shotsOnTarget >= 8, 13, 14, 15);
+        Add(ours._shotsOnTarget is >= 4 and < 8, 16, 17, 18);
+        Add(ours._shotsOnTarget < 3, 19, 20, 21);
+        Add(ours._shotsOffTarget >= 15, 22, 23, 24);
+        Add(ours._shotsOffTarget < 15 && shots <= 5, 25, 26, 27);
+        Add(Outcome == 1 && ours._redCards < theirs._redCards || Outcome == 2 && ours._redCards > theirs._redCards, 0, 28, 29);
+        AddPeople(found);
+        Add(ours._goals > 0 && ours._goals < 0.4f * shots, 60, 79, 98);
+        Add((Outcome == 0 ? ours : theirs)._goals >= 2, 61, 80, 99);
+        Add(Outcome < 2 && (Outcome == 0 ? ours : theirs)._goals == 0, 62, 81, 0);
+        Add(MyClub?._squadController.GetNumInjuredPlayers() > 3, 63, 82, 100);
+        special = found.Count;
+        for (var i = 0; i < 10; i++) Add(true, 30 + i, 40 + i, 50 + i);
+        return found;
+
+        void Add(bool isTrue, int draw, int win, int defeat)
+        {
+            if (isTrue) found.Add(Texts.Get(remarks[Outcome switch { 0 => draw, 1 => win, _ => defeat }]));
+        }
+    }
+
+    private void AddPeople(List<string> found)
+    {
+        if (Outcome == 1 && club._squadController.GetLastMatchStarPlayer(fixture, out var star) > starPoints)
+            found.AddRange(new Phrase[] { "MatchStatsTextStarPlayer1", "MatchStatsTextStarPlayer2", "MatchStatsTextStarPlayer3" }.Select(x => Utils.StringFormat(Texts.Get(x), star!._playerName)));
+        else if (Outcome == 2 && club._squadController.GetLastMatchWorstPlayer(out var worst) < poorPoints && worst is not null)
+            found.AddRange(new Phrase[] { "MatchStatsTextWorstPlayer1", "MatchStatsTextWorstPlayer2", "MatchStatsTextWorstPlayer3" }.Select(x => Texts.Get(x)));
+    }
+
+    /// <summary>Three tries to find something special.</summary>
+    private static string Choose(List<string> remarks, int special)
+    {
+        var index = 0;
+        for (var i = 0; i < 3; i++)
+        {
+            index = Rng.Show.Next(0, remarks.Count);
+            if (index < special) break;
+        }
+        return remarks[index];
+    }
+}

@@ -1,0 +1,102 @@
+using static Pitchvane.Game.Newspaper.NewsPaperHeadline;
+
+namespace Pitchvane.Game;
+
+/// <summary>One club before the press after a match: what it is asked, how its manager explains himself, and what a user can say in his place.</summary>
+public sealed partial class PostMatchPress
+{
+    private const float clearly = 4;
+
+    private readonly Fixture fixture;
+    private readonly Club club;
+    private readonly MatchStats ours, theirs;
+    private readonly int ourPenalties, theirPenalties;
+
+    public PostMatchPress(Fixture fixture, Club club)
+    {
+        (this.fixture, this.club) = (fixture, club);
+        (ours, theirs) = (fixture.GetTeamStats(IsHome) ?? new(), fixture.GetTeamStats(!IsHome) ?? new());
+        (ourPenalties, theirPenalties) = IsHome ? (fixture._homePenalties, fixture._awayPenalties) : (fixture._awayPenalties, fixture._homePenalties);
+        Speaker = club.GetStaffMember(StaffType.Manager) ?? club.GetAssistantManager();
+    }
+
+    public Staff? Speaker { get; }
+
+    /// <summary>The user is asked himself.</summary>
+    public bool IsUsers => club == MyClub && DataManager.CurrentUser is { userRole: >= PVXUser.UserRole.Manager };
+
+    private bool IsHome => fixture._homeTeam == club;
+
+    private Club? Opponent => IsHome ? fixture._awayTeam : fixture._homeTeam;
+
+    private bool HadShootout => ourPenalties != theirPenalties;
+
+    /// <summary>The second sentence may be empty. A player may have taken the manager's place.</summary>
+    public readonly record struct Statement(string First, string Second, Player? Player = null);
+
+    public static string GetResult(Fixture fixture)
+    {
+        string home = fixture._homeTeam?._clubName ?? "", away = fixture._awayTeam?._clubName ?? "";
+        int homeGoals = fixture.homeTeamStats?._goals ?? fixture._homeScore, awayGoals = fixture.awayTeamStats?._goals ?? fixture._awayScore;
+        return fixture.WentToPenalties()
+            ? Utils.StringFormat("{0} {1} ({2}) - {3} {4} ({5})", home, homeGoals, fixture._homePenalties, away, awayGoals, fixture._awayPenalties)
+            : Utils.StringFormat("{0} {1} - {2} {3}", home, homeGoals, away, awayGoals);
+    }
+
+    public Statement Ask()
+    {
+        var name = IsUsers ? DataManager.CurrentUser!._firstName : Speaker?._name ?? "";
+        Phrase[] aboutResult = fixture.GetWinner() is not { } winner ? ["PMHCQDraw1", "PMHCQDraw2"] : winner == club ? ["PMHCQWin1", "PMHCQWin2"] : ["PMHCQLose1", "PMHCQLose2"];
+        return new(Say(["PMHCIntro1", "PMHCIntro2", "PMHCIntro3"], name), Say(["PMHCQGen1", "PMHCQGen2", .. aboutResult]));
+    }
+
+    /// <summary>Two things that a user can say; neither has any effect.</summary>
+    public List<string> GetAnswers()
+    {
+        var remarks = GetRemarks(out var special);
+        List<string> answers = [];
+        while (answers.Count < 2)
+        {
+            var remark = Choose(remarks, special);
+            remarks.Remove(remark);
+            answers.Add(remark);
+        }
+        return answers;
+    }
+
+    /// <summary>How the manager sees it. A clear result of the user's club may make the front page.</summary>
+    public Statement Explain()
+    {
+        var (first, isAll) = SpeakOfCompetition();
+        Player? player = null;
+        var points = GetMatchPoints();
+        if (first.Length == 0 && fixture.GetWinner() == club && Rng.Show.Next(0, 100) <= 9) (first, player) = LetPlayerSpeak();
+        if (first.Length == 0) first = JudgeMatch((int)points);
+        if (HadShootout || isAll || player is not null) return new(first, "", player);
+        var second = Choose(GetRemarks(out var special), special);
+        MakeHeadline(points);
+        return new(first, second);
+    }
+
+    /// <summary>Goals count at home only: visitors judge by what they created.</summary>
+    public float GetMatchPoints()
+    {
+        return Points(ours) - Points(theirs);
+
+        float Points(MatchStats side) => (IsHome ? 2 * side._goals : 0) + side._shotsOnTarget + side._shotsOffTarget / 5f;
+    }
+
+    private void MakeHeadline(float points)
+    {
+        var isPlain = Newspaper.IsNewspaperHeadlinePending(Win) || Newspaper.IsNewspaperHeadlinePending(Draw) || Newspaper.IsNewspaperHeadlinePending(Loss);
+        if (club != MyClub || !isPlain && Newspaper.IsPendingNewsPaperHeadline()) return;
+        Player? star = null, worst = null;
+        if (points > clearly && ours._goals > theirs._goals) club._squadController.GetLastMatchStarPlayer(fixture, out star);
+        else if (points < -clearly && ours._goals < theirs._goals) club._squadController.GetLastMatchWorstPlayer(out worst);
+        if ((star ?? worst) is not { } player) return;
+        Newspaper.SetPendingNewspaper(star is null ? NewsHeadlineScoreLose : NewsHeadlineScoreWin, fixture._gameID, null, player._pID, -1, 1);
+        foreach (var plain in new[] { Win, Draw, Loss }) Newspaper.ClearNewspaperHeadline(plain);
+    }
+
+    private static string Say(Phrase[] texts, string? about = null) => Utils.StringFormat(Texts.Get(Rng.Show.Pick(texts)), about);
+}

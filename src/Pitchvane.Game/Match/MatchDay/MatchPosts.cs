@@ -1,0 +1,72 @@
+namespace Pitchvane.Game;
+
+/// <summary>What the press, a fan and a player write about the user's match.</summary>
+public static partial class MatchPosts
+{
+    private const int fansPerReader = 20_000, poorForm = 5, unhappy = 45, low = 50;
+
+    /// <summary>Up to three, in the order in which they appear; none about friendlies and the under-23s.</summary>
+    public static List<MatchPost> Of(Fixture fixture, Club club)
+    {
+        if (fixture._fixtureType is FixtureType.Friendly or FixtureType.U23) return [];
+        var result = GetResult(fixture, club);
+        List<MatchPost> posts = [OfPress(club, result)];
+        if (OfFan(club, result) is not { } fan) return posts;
+        posts.Add(fan);
+        if (OfPlayer(club, result) is { } player) posts.Add(player);
+        return posts;
+    }
+
+    /// <summary>1 won, -1 lost; a tie of two legs counts as a whole.</summary>
+    public static int GetResult(Fixture fixture, Club club)
+    {
+        if (!fixture.IsSecondLegMatch()) return fixture.GetWinner() == club ? 1 : fixture.GetLoser() == club ? -1 : 0;
+        fixture.GetAggregateScore(fixture._homeScore, fixture._awayScore, out var home, out var away);
+        var lead = home != away ? home - away : fixture._homePenalties - fixture._awayPenalties;
+        return Math.Sign(fixture._homeTeam == club ? lead : -lead);
+    }
+
+    private static MatchPost OfPress(Club club, int result) =>
+        new("@tverran", Texts.Get("SportsPress"), Say(press[result + 1], club), 4 * Share(club, 3), 3 * Share(club, 3), Readers(club) * Rng.Show.Next(3, 5));
+
+    private static MatchPost? OfFan(Club club, int result)
+    {
+        if (DataManager.Staffs.Count == 0 || Rng.Show.Pick(DataManager.Staffs) is not { _name.Length: > 0 } fan) return null;
+        var share = Readers(club) * 2 / 10;
+        return new(HandleOf(fan._name), fan._name, Say(fans[result + 1], club), 2 * share, share, Readers(club)) { Fan = fan };
+    }
+
+    /// <summary>After a defeat those who played keep quiet, and of the others one in two.</summary>
+    private static MatchPost? OfPlayer(Club club, int result)
+    {
+        var writers = club._squadController._matchSquad._activePlayers.OfType<Player>().ToList();
+        if (result < 0)
+        {
+            if (Rng.Show.Next(0, 100) < 51 || writers.Count == 0) return null;
+            writers = club._squadController._allPlayers.FindAll(x => x._squadStatus is SquadStatus.FirstString or SquadStatus.Reserves && !x.IsInjured() && !writers.Contains(x));
+        }
+        if (writers.Count == 0) return null;
+        var player = Rng.Show.Pick(writers);
+        return new(HandleOf(player._playerName), player._currentClub?._clubName ?? club._clubName, Say(players[result + 1], club),
+            6 * Share(club, 6), 5 * Share(club, 6), Readers(club) * Rng.Show.Next(6, 8)) { Player = player };
+    }
+
+    private static string Say(Voice voice, Club club)
+    {
+        List<(Phrase Text, bool IsAboutManager)> lines = [.. voice.Always.Select(x => (x, false))];
+        var manager = DataManager.CurrentUser is { userRole: < PVXUser.UserRole.Manager } ? club.GetStaffMember(StaffType.Manager) : null;
+        if (club.GetPointsEarnedInLastXGames(6, leagueOnly: true) is >= 0 and <= poorForm) lines.AddRange(voice.InBadForm.Select(x => (x, false)));
+        if (manager?.morale < unhappy) lines.AddRange(voice.AboutManager);
+        if (club._squadController.GetSquadMorale() < low) lines.AddRange(voice.AboutMood.Select(x => (x, false)));
+        if (club._squadController.GetSquadFitness() < low) lines.AddRange(voice.AboutFitness.Select(x => (x, false)));
+        var (text, isAboutManager) = Rng.Show.Pick(lines);
+        return isAboutManager ? Utils.StringFormat(Texts.Get(text), manager!._name, club._clubName) : Utils.StringFormat(Texts.Get(text), club._clubName, manager?._name);
+    }
+
+    private static int Readers(Club club) => Math.Max(1, club._fanbase / fansPerReader);
+
+    /// <summary>Of those who read it, a part has something to say.</summary>
+    private static int Share(Club club, int least) => Readers(club) * Rng.Show.Next(least, least + 2) / 10;
+
+    private static string HandleOf(string name) => $"@{name.Replace(".", "")}";
+}

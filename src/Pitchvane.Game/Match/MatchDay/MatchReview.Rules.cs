@@ -1,0 +1,120 @@
+namespace Pitchvane.Game;
+
+public sealed partial class MatchReview
+{
+    private void JudgeCondition()
+    {
+        var (fitness, sharpness) = (Mean(men, x => x.Condition), Mean(men, x => x._matchSharpness));
+        Praise(fitness > 70, "PMFFitnessPos");
+        Criticise(fitness < 60, "PMFFitnessNeg");
+        Criticise(men.Where(x => x.Condition < 65).MinBy(x => x.Condition), "PMFFitnessIndNeg");
+        Criticise(sharpness < 92, "PMFSharpnessNeg");
+        Praise(sharpness > Mean(opponents, x => x._matchSharpness), "PMFSharpnessPos");
+        Criticise(men.MinBy(x => x._matchSharpness) is { _matchSharpness: < 80 } blunt ? blunt : null, "PMFSharpnessInd");
+        var unhappy = men.FindAll(x => x._morale < 50);
+        Criticise(unhappy.Count >= 2, "PMFMoraleNeg");
+        Criticise(Mean(men, x => x._morale) < 60, "PMFMoraleNeg1");
+        Criticise(unhappy.Where(x => Points(x) is > 0 and < 5).MinBy(Points), "PMFMoraleIndNeg");
+    }
+
+    private void JudgePerformances()
+    {
+        Criticise(men.Count(x => Points(x) is > 0 and < 5) >= 3, "PMFPerformNeg");
+        Criticise(Mean(men.Take(5), Points) < 6, "PMFPerformNeg1");
+        var stars = men.FindAll(x => Points(x) > 9);
+        Praise(stars.Count >= 4, "PMFPerformPos");
+        Criticise(opponents.Where(x => x._position != PlayingPosition.GK && PointsWithGoals(x) > 0).MaxBy(PointsWithGoals), "PMFPerformOppNeg");
+        Praise(stars.FirstOrDefault(), "PMFPerformIndPos");
+        Criticise(men.Where(x => Points(x) < 4.5f).MinBy(x => x.GetRoundedOverallRating()), "PMFPerformIndNeg");
+    }
+
+    private void JudgeEffort()
+    {
+        var (aggression, workRate) = (Mean(men, x => x._aggression), Mean(men, x => x.GetWorkRate()));
+        Criticise(aggression < 55, "PMFAggressionNeg");
+        Praise(aggression > 75, "PMFAggressionPos");
+        Praise(workRate > 100.3f, "PMFWorkRatePos");
+        Criticise(workRate < 99.5f, "PMFWorkRateNeg");
+        Criticise(workRate < Mean(opponents, x => x.GetWorkRate()), "PMFWorkRateOpp");
+        Praise(men.Where(x => Points(x) > 7 && x.GetWorkRate() > 100).MaxBy(x => Points(x) + x.GetWorkRate()), "PMFWorkRateIndPos");
+        Criticise(men.Where(x => Points(x) < 6 && x.GetWorkRate() < 99.5f).MinBy(x => Points(x) + x.GetWorkRate()), "PMFWorkRateIndNeg");
+        Criticise(men.Sum(x => x._lastMatchStats?._fouls ?? 0) >= 13, "PMFFoulsNeg");
+        Criticise(men.Sum(x => x._lastMatchStats?._redCards ?? 0) >= 2 || men.Sum(x => x._lastMatchStats?._yellowCards ?? 0) >= 5, "PMFDiscipline");
+    }
+
+    /// <summary>About the manager he speaks only to those above him.</summary>
+    private void JudgeTheBench()
+    {
+        Criticise(result < 0 && DataManager.UserMsgData()?.LastMatchMeddlingCost > 0, "PMFInterference");
+        Criticise(result < 0 ? club._squadController.GetLastMatchMostOutOfPositionPlayer() : null, "AssistantPlayerOOP");
+        if (DataManager.CurrentUser is { userRole: < PVXUser.UserRole.Manager } && club.GetStaffMember(StaffType.Manager) is { } manager)
+        {
+            var quality = Mean(men, x => x.GetRoundedOverallRating());
+            Praise(result > 0 && manager.GetRating() > quality + 3, "PMFManagerRatingPos");
+            Criticise(result <= 0 && manager.GetRating() < quality - 3, "PMFManagerRatingNeg");
+            Criticise(result <= 0 && manager.morale < 60, "PMFManagersMoraleNeg");
+        }
+        Criticise(result <= 0 && Mean(OfRole(men, PlayerRole.Forward), x => x.GetRoundedOverallRating()) < Mean(OfRole(opponents, PlayerRole.Defender), x => x.GetRoundedOverallRating()), "PMFTeamDefending");
+        var (style, spirit) = (club._squadController.GetStyleRating(), club._squadController.GetDressingRoomRating());
+        Criticise(style < -1.4f, "PMFStyleNeg");
+        Praise(style > 1.4f, "PMFStylePos");
+        Praise(spirit > 75, "PMFDressingRoomPos");
+        Criticise(spirit < 50, "PMFDressingRoomNeg");
+        Criticise(men.Exists(x => x._behaviour < 30), "PMFDisruptPlayNeg");
+    }
+
+    private void JudgePlay()
+    {
+        var (shots, against) = (ours._shotsOnTarget + ours._shotsOffTarget, theirs._shotsOnTarget + theirs._shotsOffTarget);
+        var (conversion, theirConversion) = (Conversion(ours), Conversion(theirs));
+        Praise(shots >= 15, "PMFShotsPos");
+        Criticise(shots <= 6, "PMFShotsNeg");
+        Criticise(ours._shotsOnTarget <= 2, "PMFShotsOnNeg");
+        Criticise(ours._shotsOnTarget > 3 && conversion < 0.35f, "PMFShotsGoalsNeg");
+        Praise(ours._shotsOnTarget >= 7, "PMFShotsOnPos");
+        Criticise(theirs._shotsOnTarget > Math.Max(7, ours._shotsOnTarget), "PMFShotsOppNeg", opponent._clubName);
+        Praise(conversion > 0.5f, "PMFShotsGoalsPos");
+        Praise(ours._possession / (ours._possession + theirs._possession) > 0.53f, "PMFPossPos");
+        Praise(ours.GetPassAccuracy() > 80, "PMFPassCompPos");
+        Criticise(ours.GetPassAccuracy() < 73, "PMFPass_CompNeg");
+        Criticise(theirConversion > Math.Max(conversion, 0.5f), "PMFOppShotsNeg", opponent._clubName);
+        Praise(result >= 0 && shots + 6 < against && theirs._goals <= 1, "PMFDefending");
+    }
+
+    private void JudgeIndividuals()
+    {
+        var passers = men.FindAll(x => x.GetRole() != PlayerRole.GoalKeeper && Completion(x) >= 0);
+        Criticise(passers.Where(x => Completion(x) < 0.75f).MinBy(Completion), "PMFIndPassingNeg");
+        Praise(passers.Find(x => Completion(x) > 0.8f && Points(x) > 6.5f), "PMFIndPassingPos");
+        Praise(OfRole(men, PlayerRole.Forward).Where(x => Points(x) >= 6 && Shots(x) > 4).MaxBy(Shots), "PMFIndShotPos");
+        Criticise(men.Where(x => Points(x) < 7.5f && Shots(x) > 4 && Goals(x) < 0.2f * Shots(x)).MaxBy(Shots), "PMFIndFinishNeg1");
+        Praise(men.Where(x => Points(x) >= 6.5f && Goals(x) > 0 && Goals(x) > 0.3f * Shots(x)).MaxBy(x => (Goals(x), -Shots(x))), "PMFIndFinishPos");
+        var (keeper, theirKeeper) = (KeeperOf(men), KeeperOf(opponents));
+        if (keeper is not null && theirs._shotsOnTarget > 0)
+        {
+            Praise(Saved(theirs) > 0.6f && Points(keeper) > 7 ? keeper : null, "PMFGKPos");
+            Criticise(Saved(theirs) < 0.45f && Points(keeper) <= 7 ? keeper : null, "PMFOurGKNeg");
+        }
+        Criticise(theirKeeper is not null && ours._shotsOnTarget > 0 && Saved(ours) > 0.6f && PointsWithGoals(theirKeeper) > 7 ? theirKeeper : null, "PMFGKPos");
+        Praise(club._squadController.GetLastUsedSubs(fixture).Where(x => Points(x) > 8).MaxBy(Points), "PMFSubstition");
+    }
+
+    private static IEnumerable<Player> OfRole(List<Player> players, PlayerRole role) => players.Where(x => x.GetRole() == role);
+
+    private static Player? KeeperOf(List<Player> players) => players.Find(x => x._lastMatchStats is not null && x.GetRole() == PlayerRole.GoalKeeper);
+
+    private static int Shots(Player player) => player._lastMatchStats?._shots ?? 0;
+
+    private static int Goals(Player player) => player._lastMatchStats?._goals ?? 0;
+
+    private static float PointsWithGoals(Player player) => Points(player) + 0.5f * Goals(player);
+
+    /// <summary>Which part of his passes arrived; -1 for somebody who played none.</summary>
+    private static float Completion(Player player) =>
+        player._lastMatchStats is { } stats && stats._successfulPasses + stats._failedPasses is > 0 and var all ? (float)stats._successfulPasses / all : -1;
+
+    private static float Conversion(MatchStats side) => side._shotsOnTarget == 0 ? 0 : (float)side._goals / side._shotsOnTarget;
+
+    /// <summary>Which part of a side's shots on target the other keeper kept out.</summary>
+    private static float Saved(MatchStats side) => 1 - (float)side._goals / side._shotsOnTarget;
+}

@@ -1,0 +1,73 @@
+namespace Pitchvane.Game;
+
+/// <summary>How the assistant sees the user's match: some praise, more of it after a win, and some criticism.</summary>
+public sealed partial class MatchReview
+{
+    private readonly Fixture fixture;
+    private readonly Club club, opponent;
+    private readonly MatchStats ours, theirs;
+    private readonly int result;
+
+    /// <summary>Best first.</summary>
+    private readonly List<Player> men, opponents;
+
+    private readonly List<string> praise = [], criticism = [];
+
+    private MatchReview(Fixture fixture, Club club, Club opponent, MatchStats ours, MatchStats theirs)
+    {
+        (this.fixture, this.club, this.opponent, this.ours, this.theirs) = (fixture, club, opponent, ours, theirs);
+        result = fixture.GetWinner() == club ? 1 : fixture.GetWinner() == opponent ? -1 : 0;
+        (men, opponents) = (StartersOf(club), StartersOf(opponent));
+        JudgeCondition();
+        JudgePerformances();
+        JudgeEffort();
+        JudgeTheBench();
+        JudgePlay();
+        JudgeIndividuals();
+    }
+
+    /// <summary>As many remarks as there is room for; none about a match that left no figures.</summary>
+    public static List<(string Words, bool IsPraise)> Of(Fixture fixture, Club club, int room)
+    {
+        var isHome = fixture._homeTeam == club;
+        if ((isHome ? fixture._awayTeam : fixture._homeTeam) is not { } opponent) return [];
+        if (fixture.GetTeamStats(isHome) is not { } ours || fixture.GetTeamStats(!isHome) is not { } theirs) return [];
+        return new MatchReview(fixture, club, opponent, ours, theirs).Choose(room);
+    }
+
+    private List<(string Words, bool IsPraise)> Choose(int room)
+    {
+        List<(string Words, bool IsPraise)> chosen = [];
+        for (var i = 0; i < room; i++)
+        {
+            var isPraise = i < result + 2 && praise.Count > 0;
+            var from = isPraise ? praise : criticism;
+            if (from.Count == 0) continue;
+            var words = Rng.Show.Pick(from);
+            from.Remove(words);
+            chosen.Add((words, isPraise));
+        }
+        return chosen;
+    }
+
+    private void Praise(bool isTrue, Phrase words, string? about = null)
+    {
+        if (isTrue) praise.Add(Utils.StringFormat(Texts.Get(words), about));
+    }
+
+    private void Criticise(bool isTrue, Phrase words, string? about = null)
+    {
+        if (isTrue) criticism.Add(Utils.StringFormat(Texts.Get(words), about));
+    }
+
+    private void Praise(Player? player, Phrase words) => Praise(player is not null, words, player?._playerName);
+
+    private void Criticise(Player? player, Phrase words) => Criticise(player is not null, words, player?._playerName);
+
+    private List<Player> StartersOf(Club side) => [.. side._squadController.GetLastStarters(fixture).OrderByDescending(x => x.GetRoundedOverallRating())];
+
+    private static float Points(Player player) => player._lastMatchStats is null ? -1 : SquadController.GetPlayerMatchPoints(player);
+
+    /// <summary>Not a number without players, so that no comparison holds.</summary>
+    private static float Mean(IEnumerable<Player> players, Func<Player, float> value) => players.Select(value).DefaultIfEmpty(float.NaN).Average();
+}

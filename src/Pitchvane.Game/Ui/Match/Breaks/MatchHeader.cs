@@ -1,0 +1,61 @@
+namespace Pitchvane.Game;
+
+/// <summary>Which match it is, how it stands, and who has scored.</summary>
+internal sealed class MatchHeader : Column
+{
+    /// <param name="moment">Half-time, full time, or whatever the clock says.</param>
+    public MatchHeader(Fixture fixture, (string Home, string Away) score, Phrase moment) : base(fill: Theme.Night.SheetAlt)
+    {
+        Add(new Text(string.Join(" · ", About(fixture)), Font.Text14, align: TextAlign.Centre, lines: Ui.IsUpright ? 2 : 1).Soft().Margin(new Sides(24, 10, 24, 0)));
+        Add(new Grid([Length.Rest, Length.Auto, Length.Rest], gap: Ui.IsUpright ? 12 : 36, padding: new Sides(24, 2, 24, 10), align: Align.Centre)
+        {
+            Side(fixture, fixture._homeTeam, isHome: true),
+            new Column
+            {
+                new Text($"{score.Home} – {score.Away}", (Ui.IsUpright ? Font.Head38 : Font.Head66).Counting, align: TextAlign.Centre), new Label(moment, Font.Head20, Palette.Lime, TextAlign.Centre),
+            },
+            Side(fixture, fixture._awayTeam, isHome: false),
+        });
+        Add(new Line());
+    }
+
+    /// <summary>Goals so far; in a second leg those of both legs stand beside them in brackets.</summary>
+    public static (string Home, string Away) Score(Fixture fixture, int home, int away)
+    {
+        if (!fixture.IsSecondLegMatch()) return ($"{home}", $"{away}");
+        fixture.GetAggregateScore(home, away, out var allHome, out var allAway);
+        return ($"({allHome}){home}", $"{away}({allAway})");
+    }
+
+    /// <summary>Of a shoot-out only its goals count.</summary>
+    public static (string Home, string Away) FinalScore(Fixture fixture) => fixture.WentToPenalties()
+        ? ($"({fixture._homePenalties})", $"({fixture._awayPenalties})")
+        : Score(fixture, fixture._homeScore, fixture._awayScore);
+
+    private static IEnumerable<string> About(Fixture fixture)
+    {
+        var id = fixture._compID ?? "";
+        yield return CompetitionManager.GetCompetitionName(id);
+        if (id.Length > 3 && id.Length != 5 && CompetitionManager.GetRoundName(id, fixture._round) is { Length: > 0 } round) yield return round;
+        yield return CompetitionManager.GetFixtureVenue(fixture);
+        yield return $"{Texts.Get("Attendance")} {Locale.Number(fixture.GetAttendance(false))}";
+        yield return Locale.FullDate(fixture._matchDate);
+    }
+
+    private static Row Side(Fixture fixture, Club? club, bool isHome)
+    {
+        var align = isHome ? TextAlign.Right : TextAlign.Left;
+        var scorers = club?._squadController.GetLastStarters(fixture).Concat(club._squadController.GetLastUsedSubs(fixture)).Where(x => x._lastMatchStats?._goals > 0)
+            .Select(x => x._lastMatchStats!._goals > 1 ? $"{x.GetSurname()} {x._lastMatchStats._goals}" : x.GetSurname()) ?? [];
+        Element[] parts =
+        [
+            new Column(grow: 1)
+            {
+                new Text(club?._clubName ?? "", Ui.IsUpright ? Font.Head22 : Font.Head38, align: align, lines: Ui.IsUpright ? 2 : 1) { IsName = true },
+                new Text(string.Join(", ", scorers), Font.Text14, align: align, lines: Ui.IsUpright ? 2 : 1).Soft(),
+            },
+            new ClubBadge(club, Ui.IsUpright ? 44 : 64),
+        ];
+        return new Row(gap: Ui.IsUpright ? 10 : 24) { isHome ? parts : parts.Reverse() };
+    }
+}

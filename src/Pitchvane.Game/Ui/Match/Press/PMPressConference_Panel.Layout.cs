@@ -1,0 +1,64 @@
+using static Pitchvane.Game.PMPressConference_Panel.SpeechState;
+
+namespace Pitchvane.Game;
+
+public sealed partial class PMPressConference_Panel
+{
+    private const float timeToNextLetter = 0.01f;
+
+    private readonly StandingFigure figure = new() { Units = 250, Facing = 8 };
+    private Text managerName = null!, roleOrTeam = null!;
+    private TypedText first = null!, second = null!;
+    private Grid foot = null!;
+
+    protected override IEnumerable<Element?> Show(Fixture fixture, Club club)
+    {
+        (managerName, roleOrTeam) = (new Text(Font.Head28) { IsName = true }, new Text(Font.Text15).Soft());
+        (first, second) = (new TypedText(timeToNextLetter, PressRoom.Statement), new TypedText(timeToNextLetter, PressRoom.Statement));
+        yield return new PressRoom(wall, figure, new Column(gap: 14)
+        {
+            PressRoom.MatchLine(fixture, PostMatchPress.GetResult(fixture)), new Row(gap: 12, align: Align.Baseline) { managerName, roleOrTeam.Grow() }, first, second,
+        });
+        yield return foot = PressRoom.Answers();
+        Enact();
+    }
+
+    private void Enact()
+    {
+        ShowPerson();
+        (first.Value, second.Value) = speechState == startDelay ? ("", "") : (said.First, said.Second);
+        var isInFirst = speechState is speechPartOne or questionPartOne or showResponse;
+        if (isInFirst || speechState is speechPause or questionPause) second.CharactersShown = 0;
+        if (isInFirst) first.Type(said.First, GoOn);
+        else if (speechState is speechPartTwo or questionPartTwo) second.Type(said.Second, GoOn);
+        figure.Avatar.SpeakPress(isInFirst || first.IsTyping || second.IsTyping);
+        var onwards = new Button("Continue", OnAdvance, ButtonStyle.Main, size: ButtonSize.Large, iconAfter: "chevron-right");
+        IEnumerable<Element> spoken = speechState == questionPosed ? answers.Select((x, i) => new SpokenAnswer(x, () => Answer(i))) : [new Element(), new Element()];
+        foot.Replace([.. spoken, onwards.Align(Align.Centre)]);
+    }
+
+    /// <summary>The journalist while he asks, then whoever answers him.</summary>
+    private void ShowPerson()
+    {
+        if (IsPress || press is null)
+        {
+            figure.Avatar.SetFromSeed(MatchDayPrePressConference.Journalist);
+            (managerName.Value, roleOrTeam.Value) = (Texts.Get("SportsPress"), "");
+        }
+        else if (said.Player is { } player)
+        {
+            figure.Avatar.Show(player._avatarID, Outfit.KitOf(player));
+            (managerName.Value, roleOrTeam.Value) = (player._playerName, player._currentClub?._clubName ?? "");
+        }
+        else if (press.IsUsers && DataManager.CurrentUser is { } user)
+        {
+            figure.Avatar.SetFromSeed(user._avatar);
+            (managerName.Value, roleOrTeam.Value) = ($"{user._firstName} {user._lastName}", Texts.Get("Manager"));
+        }
+        else if (press.Speaker is { } speaker)
+        {
+            figure.Avatar.Show(speaker._avatarID, speaker._currentClub is { } club ? Outfit.Of(club) : Outfit.Plain);
+            (managerName.Value, roleOrTeam.Value) = (speaker._name, Texts.Get("Manager"));
+        }
+    }
+}

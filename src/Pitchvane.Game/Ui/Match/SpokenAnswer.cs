@@ -1,0 +1,25 @@
+namespace Pitchvane.Game;
+
+/// <summary>Something the user can say, as long as it may be. Under the pointer it lights up.</summary>
+internal sealed class SpokenAnswer : Tile
+{
+    private const float iconSize = 28;
+
+    public SpokenAnswer(string words, Action clicked, string? icon = null, Color? iconColour = null) : base(clicked, gap: 18, padding: (12, 22), grow: 1)
+    {
+        (Corner, MinHeight) = (4, 56);
+        if (icon is not null)
+            Add(new Drawing((canvas, box) => canvas.Draw(Picture.Icon(icon), box, IsLit ? Palette.Ink : iconColour ?? TextColor)).Size(iconSize, iconSize).With(x => x.Shrink = 0));
+        Add(new Text(words, Ui.IsUpright ? Font.Bold17 : Font.Bold20, lines: 0) { Grow = 1 });
+    }
+
+    private bool IsLit => IsActive && (IsHovered || IsPressed || IsFocused && Ui.ShowsFocus);
+
+    protected override Color TextColor => IsLit ? Palette.Ink : base.TextColor;
+
+    protected override void Paint(Canvas canvas, Rect box)
+    {
+        canvas.Fill(box, IsLit ? Palette.Lime : Colours.Sheet, Corner);
+        if (!IsLit) canvas.Frame(box, Colours.ButtonEdge, 1.5f, Corner);
+    }
+}

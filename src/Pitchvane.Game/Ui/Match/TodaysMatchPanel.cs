@@ -1,0 +1,60 @@
+using static Pitchvane.Game.Brightfold_Enums;
+
+namespace Pitchvane.Game;
+
+/// <summary>
+/// A screen about the user's match of today, at night. It is left by its own buttons only; without a match it stays empty. What is
+/// to be read in turn grows in one after the other once the screen has arrived.
+/// </summary>
+public abstract class TodaysMatchPanel : BasePanel
+{
+    private const float lerpTime = 0.2f;
+
+    private readonly List<Element> waiting = [];
+    private Column view = null!;
+    private bool hasArrived;
+
+    protected override bool AllowBackOnEsc => false;
+
+    protected static Fixture? Today => GameController.Instance?._todaysFixture;
+
+    internal override void BringIn(bool calledByManager)
+    {
+        hasArrived = false;
+        base.BringIn(calledByManager);
+    }
+
+    protected sealed override Element Layout() => view = new Column(fill: Palette.Night).In(Theme.Night);
+
+    protected sealed override void Fill()
+    {
+        waiting.Clear();
+        if (Today is { } fixture && MyClub is { } club) view.Replace(Show(fixture, club));
+    }
+
+    protected abstract IEnumerable<Element?> Show(Fixture fixture, Club club);
+
+    /// <summary>In a window of another size they are all there at once.</summary>
+    protected T InTurn<T>(T element) where T : Element
+    {
+        if (hasArrived) return element;
+        element.Scale = default;
+        waiting.Add(element);
+        return element;
+    }
+
+    protected override void BringInCompleteEvent()
+    {
+        base.BringInCompleteEvent();
+        hasArrived = true;
+        GrowNext();
+    }
+
+    private void GrowNext()
+    {
+        if (waiting is not [var next, ..]) return;
+        waiting.RemoveAt(0);
+        SoundManager.PlaySoundEffect(SFX.tweet, pauseable: false);
+        Motion.Start(lerpTime, x => next.Scale = new(x), GrowNext, isEven: true);
+    }
+}

@@ -1,0 +1,90 @@
+using Pitchvane.Tests.Match;
+using static Pitchvane.Game.MatchDayPrePressConference;
+using static Pitchvane.Game.MatchDayPrePressConference.PreConferenceType;
+
+namespace Pitchvane.Tests.Career;
+
+/// <summary>What the press asks before a match, and what the answers do.</summary>
+public sealed class PressQuestionTests : IDisposable
+{
+    private readonly MatchWorld world = new(userPlays: true, PVXUser.UserRole.Director);
+    private readonly UserMessageData story = DataManager.UserMsgData()!;
+    private readonly UserMoraleData trust = DataManager.UserMoraleData()!;
+    private readonly Fixture fixture;
+
+    public PressQuestionTests()
+    {
+        trust.ResetConfidenceForNewJob();
+        fixture = new Fixture { _compID = "X", _fixtureType = FixtureType.League, _matchDate = DateManager.gameDate };
+        fixture.SetClubs(world.Home, world.Away);
+    }
+
+    public void Dispose() => world.Dispose();
+
+    [Fact]
+    public void What_has_come_up_is_asked_once_and_waits_while_there_is_a_bigger_match()
+    {
+        SetPendingPreMatchQuestion(SoldFirstStringPlayer, 3);
+        fixture._fixtureType = FixtureType.Playoffs;
+        Assert.True(ChooseQuestion(fixture, world.Home) is BigGame or BigGame1);
+        fixture._fixtureType = FixtureType.League;
+        Assert.Equal(SoldFirstStringPlayer, ChooseQuestion(fixture, world.Home));
+        Assert.Contains(DataManager.GetPlayer(3)!._playerName, GetQuestionText(SoldFirstStringPlayer, world.Home));
+        Assert.Equal(None, ChooseQuestion(fixture, world.Home));
+    }
+
+    [Theory]
+    [InlineData(9, 1, NoMajorAdditions)]
+    [InlineData(9, 0, None)]
+    [InlineData(12, 1, ThoughtsOnManager)]
+    [InlineData(12, 3, General6)]
+    [InlineData(3, 1, General1)]
+    [InlineData(4, 1, None)]
+    public void The_time_of_the_year_has_its_questions(int month, int matchesBefore, PreConferenceType question)
+    {
+        DateManager.SetDate(new DateTime(month < 6 ? 2025 : 2024, month, 28));
+        for (var i = 0; i <= matchesBefore; i++)
+        {
+            var match = new Fixture { _gameID = i + 1, _compID = "X", _matchDate = DateManager.gameDate.AddDays(-7 * i) };
+            match.SetClubs(world.Home, world.Away);
+            FixtureManager.AddFixture(match, duringSeason: false);
+        }
+        Assert.Equal(question, ChooseQuestion(fixture, world.Home));
+    }
+
+    /// <summary>One trouble makes a question in one match of ten, and not again within four weeks.</summary>
+    [Fact]
+    public void A_trouble_is_asked_about_now_and_then()
+    {
+        trust.fansConfidenceInYou = 20;
+        var asked = 0;
+        for (var i = 0; i < 1000; i++)
+        {
+            story.PreMatchFansConfInYouAsked = 0;
+            if (ChooseQuestion(fixture, world.Home) == FansConfInYou) asked++;
+        }
+        Assert.InRange(asked, 60, 140);
+        story.PreMatchFansConfInYouAsked = DateManager.GetWeek() - 3;
+        Assert.All(Enumerable.Range(0, 200), _ => Assert.Equal(None, ChooseQuestion(fixture, world.Home)));
+    }
+
+    [Theory]
+    [InlineData(PressConfOwnerQ1, Tone.Positive, 0, 5)]
+    [InlineData(PressConfOwnerQ1, Tone.Negative, 0, -10)]
+    [InlineData(NoMajorAdditions, Tone.Negative, -5, -5)]
+    [InlineData(PressConfQ7, Tone.Neutral, -1, 0)]
+    [InlineData(General1, Tone.Positive, 0, 0)]
+    public void An_answer_moves_those_who_hear_it(PreConferenceType question, Tone tone, float board, float fans)
+    {
+        var before = (trust.boardConfidenceInYou, trust.fansConfidenceInYou);
+        Apply(question, tone, world.Home);
+        Assert.Equal((board, fans), (trust.boardConfidenceInYou - before.boardConfidenceInYou, trust.fansConfidenceInYou - before.fansConfidenceInYou));
+    }
+
+    [Fact]
+    public void Every_question_has_its_words_and_two_answers()
+    {
+        foreach (var question in Enum.GetValues<PreConferenceType>().Where(x => x != None))
+            Assert.All(new[] { GetWording(question).Question, GetWording(question).Positive, GetWording(question).Negative }, x => Assert.True(Texts.Has(x.Key!), $"{question}: {x.Key}"));
+    }
+}

@@ -1,0 +1,102 @@
+namespace Pitchvane.Tests.Match;
+
+/// <summary>What the press, the fans, the players and the assistant make of the user's match.</summary>
+public sealed class AfterMatchTests : IDisposable
+{
+    private readonly MatchWorld world = new(userPlays: true);
+    private readonly Fixture fixture;
+
+    public AfterMatchTests()
+    {
+        fixture = world.NewFixture();
+        DataManager.Staffs.Add(new Staff { _name = "F.Fan" });
+    }
+
+    public void Dispose() => world.Dispose();
+
+    [Fact]
+    public void Three_people_write_after_a_win_and_as_many_read_it_as_the_club_has_fans()
+    {
+        Play(2, 0);
+        world.Home._fanbase = 1_000_000;
+        var posts = MatchPosts.Of(fixture, world.Home);
+        Assert.Equal(3, posts.Count);
+        Assert.Equal(("@FFan", 20, 10, 50), (posts[1].Handle, posts[1].Comments, posts[1].Reposts, posts[1].Likes));
+        Assert.Contains(posts[2].Player!, world.Home._squadController._matchSquad._activePlayers);
+        fixture._fixtureType = FixtureType.Friendly;
+        Assert.Empty(MatchPosts.Of(fixture, world.Home));
+    }
+
+    [Fact]
+    public void After_a_defeat_only_somebody_who_was_left_out_writes()
+    {
+        Play(0, 1);
+        world.Home._squadController._allPlayers.ForEach(x => x._squadStatus = SquadStatus.Reserves);
+        var writers = Enumerable.Range(0, 60).Select(_ => MatchPosts.Of(fixture, world.Home).ElementAtOrDefault(2)?.Player).ToList();
+        Assert.Contains(null, writers);
+        Assert.Contains(writers, x => x is not null);
+        Assert.All(writers.OfType<Player>(), x => Assert.DoesNotContain(x, world.Home._squadController._matchSquad._activePlayers));
+    }
+
+    [Theory]
+    [InlineData(2, 0, 3)]
+    [InlineData(1, 1, 2)]
+    [InlineData(0, 2, 1)]
+    public void The_assistant_praises_more_after_a_win(byte ours, byte theirs, int mostPraise)
+    {
+        Play(ours, theirs);
+        var men = world.Home._squadController._lastStartingEleven;
+        foreach (var player in men) (player._matchRating[0], player._fitness, player._matchSharpness) = (930, 95, 99);
+        men[0]._fitness = 40;
+        var remarks = MatchReview.Of(fixture, world.Home, 5);
+        Assert.Equal([.. Enumerable.Repeat(true, mostPraise), .. Enumerable.Repeat(false, 5 - mostPraise)], remarks.Select(x => x.IsPraise));
+        Assert.Equal(remarks.Count, remarks.Distinct().Count());
+    }
+
+    [Fact]
+    public void A_match_without_figures_leaves_the_assistant_speechless() => Assert.Empty(MatchReview.Of(fixture, world.Home, 5));
+
+    [Fact]
+    public void Visitors_judge_a_match_by_its_chances()
+    {
+        Play(2, 0);
+        fixture.SetMatchStats(new() { _goals = 2, _shotsOnTarget = 6, _shotsOffTarget = 5 }, new() { _shotsOnTarget = 2, _shotsOffTarget = 5 });
+        Assert.Equal((8f, -4f), (new PostMatchPress(fixture, world.Home).GetMatchPoints(), new PostMatchPress(fixture, world.Away).GetMatchPoints()));
+        Assert.Equal("Club 1 2 - Club 2 0", PostMatchPress.GetResult(fixture));
+    }
+
+    [Fact]
+    public void A_user_who_manages_has_two_things_to_say_and_any_other_manager_explains_himself()
+    {
+        Play(1, 1);
+        var (ours, theirs) = (new PostMatchPress(fixture, world.Home), new PostMatchPress(fixture, world.Away));
+        Assert.True(ours.IsUsers && !theirs.IsUsers);
+        for (var i = 0; i < 50; i++)
+        {
+            Assert.Equal(2, ours.GetAnswers().Distinct().Count());
+            Assert.True(theirs.Explain() is { First.Length: > 0, Second.Length: > 0 });
+        }
+    }
+
+    /// <summary>A clear result takes the place of the plain report.</summary>
+    [Fact]
+    public void The_manager_s_words_on_a_clear_win_make_the_front_page()
+    {
+        DataManager.CurrentUser!.userRole = PVXUser.UserRole.Director;
+        Play(4, 0);
+        fixture._fixtureType = FixtureType.League;
+        fixture.SetMatchStats(new() { _goals = 4, _shotsOnTarget = 8 }, new());
+        Newspaper.ClearNewspaperHeadlines();
+        Newspaper.SetPendingNewspaper(Newspaper.NewsPaperHeadline.Win, -1, null, -1, -1, 0);
+        for (var i = 0; i < 10; i++) new PostMatchPress(fixture, world.Home).Explain();
+        Assert.True(Newspaper.IsNewspaperHeadlinePending(Newspaper.NewsPaperHeadline.NewsHeadlineScoreWin));
+        Assert.False(Newspaper.IsNewspaperHeadlinePending(Newspaper.NewsPaperHeadline.Win));
+    }
+
+    private void Play(byte ours, byte theirs)
+    {
+        world.Begin(fixture);
+        (fixture._homeScore, fixture._awayScore, fixture._played) = (ours, theirs, true);
+        fixture.SetMatchStats(new() { _goals = ours, _shotsOnTarget = 5 }, new() { _goals = theirs, _shotsOnTarget = 5 });
+    }
+}

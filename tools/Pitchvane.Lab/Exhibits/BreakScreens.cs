@@ -1,0 +1,51 @@
+using static Pitchvane.Game.MatchDayPrePressConference;
+
+namespace Pitchvane.Lab;
+
+/// <summary>The user's match while nobody plays: before the press, after the last whistle, and before the press again.</summary>
+internal static class BreakScreens
+{
+    public static void Define()
+    {
+        Exhibits.Define("full-time", () => ShowPlayed<EndMatchPanel>(PVXUser.UserRole.Manager));
+        Exhibits.Define("full-time-friendly", () => ShowPlayed<EndMatchPanel>(PVXUser.UserRole.Director, FixtureType.Friendly));
+        Exhibits.Define("full-time-men", () => ShowPlayed<EndGameStats_Panel>(PVXUser.UserRole.Manager));
+        Exhibits.Define("feedback", () => ShowPlayed<PostMatchFeedbackPanel>(PVXUser.UserRole.Director));
+        Exhibits.Define("press-before", () =>
+        {
+            PrepareMatch(PVXUser.UserRole.Manager);
+            MatchDayScene.Open();
+            SetPendingPreMatchQuestion(PreConferenceType.PressConfQ5, -1);
+            PanelManager.Get<MatchDayPrePressConference>()!.ShowPressConference();
+            PanelManager.Show<MatchDayPrePressConference>();
+        });
+        Exhibits.Define("press-after", () => OpenPress(PVXUser.UserRole.Manager));
+        Exhibits.Define("press-after-director", () => OpenPress(PVXUser.UserRole.Director));
+    }
+
+    private static void OpenPress(PVXUser.UserRole role)
+    {
+        PrepareMatch(role);
+        GameController.Instance!.PlayMyMatch();
+        PostMatchScene.Open();
+        var press = PanelManager.Get<PMPressConference_Panel>()!;
+        press.SetNextTeam(GameController.Instance._todaysFixture!._homeTeam == GameController.Instance._myClub);
+        press.ConferenceBringIn();
+    }
+
+    private static void ShowPlayed<T>(PVXUser.UserRole role, FixtureType type = FixtureType.League) where T : BasePanel
+    {
+        PrepareMatch(role, type);
+        GameController.Instance!.PlayMyMatch();
+        MatchDayScene.Open();
+        PanelManager.Show<T>();
+    }
+
+    private static Fixture PrepareMatch(PVXUser.UserRole role, FixtureType type = FixtureType.League)
+    {
+        var fixture = FixtureManager.GetNextFixtureForClub(MidSeason.Open(tier: 3, role: role))!;
+        DateManager.SetDate(fixture._matchDate);
+        if (type != FixtureType.League) (fixture._fixtureType, fixture._compID) = (type, "F");
+        return GameController.Instance!._todaysFixture = fixture;
+    }
+}
