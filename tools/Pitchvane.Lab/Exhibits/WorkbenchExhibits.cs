@@ -7,6 +7,7 @@ internal static class WorkbenchExhibits
     {
         StartScreens.Define();
         HubScreens.Define();
+        BreakScreens.Define();
         InboxScreens.Define();
         SquadScreens.Define();
         MessageScreens.Define();
@@ -14,7 +15,6 @@ internal static class WorkbenchExhibits
         MarketScreens.Define();
         StaffScreens.Define();
         MatchDayScreens.Define();
-        BreakScreens.Define();
         Exhibits.Define("controls", ControlShow.Screen);
         Exhibits.Define("space", SpaceShow.Screen);
         Exhibits.Define("rows", ControlShow.Rows);

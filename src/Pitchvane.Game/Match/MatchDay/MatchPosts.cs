@@ -48,7 +48,8 @@ public static partial class MatchPosts
         if (writers.Count == 0) return null;
         var player = Rng.Show.Pick(writers);
         return new(HandleOf(player._playerName), player._currentClub?._clubName ?? club._clubName, Say(players[result + 1], club),
-            6 * Share(club, 6), 5 * Share(club, 6), Readers(club) * Rng.Show.Next(6, 8)) { Player = player };
+            6 * Share(club, 6), 5 * Share(club, 6), Readers(club) * Rng.Show.Next(6, 8))
+        { Player = player };
     }
 
     private static string Say(Voice voice, Club club)
