@@ -101,6 +101,10 @@ public sealed partial class DiaryManager
         RemoveTrainingDaysForScheduledEvents(lastMonthDiary, currentDiary);
     }
 
+    /// <summary>Plans everything but paid events again, from all matches of the month.</summary>
+    public void LayOutAnew(List<DiaryEntry>? lastMonthDiary, List<DiaryEntry> days, Club forClub, DateTime start) =>
+        CheckMonthForNewFixtures(lastMonthDiary, days, forClub, 1, start.Month, start.Year, GetFixtures(new(days, start.Year, start.Month, 1), forClub), refundClashes: false);
+
     /// <summary>An event of several days leaves nothing else to do on those after its first.</summary>
     public static void RemoveTrainingDaysForScheduledEvents(List<DiaryEntry>? prevDiary, List<DiaryEntry> currentDiary)
     {
@@ -152,9 +156,14 @@ public sealed partial class DiaryManager
         }
     }
 
+    /// <summary>How the last two weeks before a match look, the day before it last.</summary>
+    public static IEnumerable<TrainingIntensity> GetBuildUp(int trainingIntensity) => Enumerable.Reverse(BuildUpOf(trainingIntensity).Take(14).ToList());
+
     private static TrainingIntensity GetTrainingIntensityForPreMatchDay(int daysBeforeMatch)
     {
-        var buildUp = DataManager.CurrentUser?.trainingIntensity switch { 0 => intenseBuildUp, 1 => balancedBuildUp, _ => relaxedBuildUp };
+        var buildUp = BuildUpOf(DataManager.CurrentUser?.trainingIntensity);
         return buildUp[Math.Clamp(daysBeforeMatch, 1, buildUp.Length) - 1];
     }
+
+    private static TrainingIntensity[] BuildUpOf(int? trainingIntensity) => trainingIntensity switch { 0 => intenseBuildUp, 1 => balancedBuildUp, _ => relaxedBuildUp };
 }

@@ -45,6 +45,9 @@ public sealed partial class DiaryManager
     public static SessionEffect GetSessionEffect(DiarySession session) =>
         (int)session < sessionEffects.Length ? sessionEffects[(int)session] : sessionEffects[0];
 
+    /// <summary>-1 for a session that nobody is too few for.</summary>
+    public static int GetPlayersNeededForSession(DiarySession session) => GetSessionEffect(session).PlayersNeeded;
+
     /// <summary>What a day without work gives back.</summary>
     public static float GetDailyFitnessChange(Player forPlayer) => 100 / (forPlayer.GetAge() * 0.5f + 6);
 

@@ -31,6 +31,15 @@ public sealed partial class DiaryManager
             defendingWideAreas, defendingCentrally, defendingTheBox, highPress, InternalGame, passingDrills,
         ];
 
+    /// <summary>What the user can choose, rest first and the hardest last.</summary>
+    private static readonly DiarySession[] userTrainingSessions =
+    [
+        none, recovery, dayOff, hydroTherapy, tacticalMeeting, attackingSetPlays, attackingCrosses, attackingWideAreas, attackingCentrally,
+        shootingFinishing, defendingSetPlays, defendingCrosses, defendingWideAreas, defendingCentrally, highPress, defendingTheBox,
+        passingPossession, counterAttacking, longPassing, playingForwardEarly, lowIntensity, teamBonding, headTennis, passingDrills, gym,
+        medIntensity, fiveaside, InternalGame, boxtoboxruns, highIntensity,
+    ];
+
     // What the sessions are about.
     private static readonly DiarySession[]
         attackingSessions = [attackingCrosses, attackingWideAreas, attackingCentrally, shootingFinishing],
@@ -69,6 +78,11 @@ public sealed partial class DiaryManager
         PlanWeekAhead(week);
         AnnounceWeek(currentDay);
     }
+
+    /// <summary>What enough players can do at that time of the day, and don't do at another.</summary>
+    public static List<DiarySession> GetAllAvailableSessionsForTrainingDay(TrainingPlannerDay day, int slot) =>
+        [.. userTrainingSessions.Where(x => GetPlayersEligableActivity(x, true).Count is > 0 and var players && players >= GetPlayersNeededForSession(x)
+            && (x != recovery || day.CanDoRecoveryDay) && (x == none || !day.Sessions.Where((_, i) => i != slot).Contains(x)))];
 
     private void PlanWeekAhead(List<DiaryEntry> week)
     {

@@ -14,6 +14,18 @@ public sealed partial class DiaryManager
     public static string GetDiarySessionDetails(DiarySession session) =>
         (int)session < sessionTexts.Length ? Texts.Get(sessionTexts[(int)session]) : "";
 
+    /// <summary>By what the session is about.</summary>
+    public static Color GetSessionColour(DiarySession session) => session switch
+    {
+        DiarySession.none => Color.Hex(0x6A6A6A),
+        DiarySession.anaylsis or DiarySession.tacticalMeeting => Color.Hex(0xA6D924),
+        DiarySession.dayOff or DiarySession.recovery or DiarySession.hydroTherapy => Color.Hex(0x00C6DE),
+        >= DiarySession.attackingSetPlays and <= DiarySession.shootingFinishing => Color.Hex(0x04B500),
+        >= DiarySession.defendingSetPlays and <= DiarySession.defendingTheBox => Color.Hex(0xBA0903),
+        >= DiarySession.passingPossession and <= DiarySession.playingForwardEarly => Color.Hex(0x2453B9),
+        _ => Color.Hex(0xDD7500),
+    };
+
     /// <summary>What a paid event is called; nothing for any other day.</summary>
     public static string GetEventStr(DiaryEvent diaryEvent) => diaryEvent switch
     {

@@ -73,7 +73,7 @@ public enum Destination
     [NotYet("a national squad")]
     NationalSquad,
 
-    [NotYet("who of the first team plays with the under-23s")]
+    /// <summary>Who of the first team plays with the under-23s.</summary>
     U23Squad,
 
     [NotYet("today's under-23 match")]
@@ -110,14 +110,13 @@ public enum Destination
     [NotYet("hints for newcomers")]
     Hints,
 
-    [NotYet("what the squad works on, week by week")]
+    /// <summary>What the squad works on, week by week.</summary>
     TrainingSchedule,
 
-    [NotYet("the sessions of one day")]
+    /// <summary>The sessions of this week's days.</summary>
     TrainingPlanner,
 
-    /// <summary>With a value of 1 the next month's.</summary>
-    [NotYet("the diary of a month")]
+    /// <summary>The diary of this month; with a value of 1 the next one, to be planned.</summary>
     Diary,
 
     /// <summary>What a scout is sent to look for.</summary>

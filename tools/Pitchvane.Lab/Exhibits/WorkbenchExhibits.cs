@@ -10,6 +10,7 @@ internal static class WorkbenchExhibits
         BreakScreens.Define();
         InboxScreens.Define();
         SquadScreens.Define();
+        DiaryScreens.Define();
         MessageScreens.Define();
         ContractScreens.Define();
         MarketScreens.Define();

@@ -14,12 +14,15 @@ public sealed class TitleBand : Element
     public TitleBand(Phrase title, Action? back = null, string? note = null, IEnumerable<Element>? actions = null)
     {
         (Flow, Align, Clips, Height, Padding) = (Flow.Row, Align.Centre, true, Tall, (0, 24));
-        if (back is not null) Add(new Button("", back, ButtonStyle.Quiet, "back").Margin(new Sides(Left: -14, Right: -2)));
+        if (back is not null) Add(Back = new Button("", back, ButtonStyle.Quiet, "back").Margin(new Sides(Left: -14, Right: -2)));
         Add(heading = new Label(title, Font.Head28).With(x => x.Shrink = 0));
         Add(Note = new Text(note ?? "", Font.Text15) { Margin = new(Left: 16, Right: 16), Grow = 1, IsSoft = true });
         Add(this.actions);
         if (actions is not null) this.actions.Add(actions);
     }
+
+    /// <summary>Null for a screen that nobody goes back from.</summary>
+    public Button? Back { get; }
 
     public Phrase Title
     {

@@ -31,16 +31,18 @@ internal sealed class MatchDays : Row
         columns.Replace(days.Skip(first).Take(Shown).Select(Column));
     }
 
+    /// <summary>By its name, where it has one.</summary>
+    public static string RoundOf(Fixture match) =>
+        CompetitionManager.GetRoundName(match._compID, match._round) is { Length: > 0 } name ? name : Utils.StringFormat(Texts.Get("UI_RoundNumber"), match._round);
+
     private static Card Column(List<Fixture> day)
     {
         var match = day[0];
-        var round = CompetitionManager.GetRoundName(match._compID, match._round);
-        if (round.Length == 0) round = Utils.StringFormat(Texts.Get("UI_RoundNumber"), match._round);
         return new Card(padding: 0, gap: 0, grow: 1, width: 1)
         {
             new Row(gap: 10, padding: (12, 16), fill: Theme.Paper.SheetAlt)
             {
-                new Text(round, Font.Head20).Grow(), new Text(Locale.ShortDate(match._matchDate), Font.Text14).Soft(),
+                new Text(RoundOf(match), Font.Head20).Grow(), new Text(Locale.ShortDate(match._matchDate), Font.Text14).Soft(),
             },
             new ScrollArea { day.SelectMany(Match) },
         };

@@ -21,7 +21,7 @@ internal static partial class HomeCards
             new Row(gap: 12)
             {
                 new Text(CompetitionManager.GetCompetitionName(league._compID), Font.Head22).Grow(),
-                new Tile(() => ShowTable(club), gap: 4) { new Label("UI_FullTable", Font.Caption).Soft(), new Icon("chevron-right", 14) },
+                WayTo("UI_FullTable", () => ShowTable(club)),
             },
         };
         var table = new Grid([4, 28, Length.Rest, 34, 44, 40]);
@@ -62,7 +62,7 @@ internal static partial class HomeCards
             .OrderBy(x => x._matchDate).Take(fixturesShown).ToList();
         if (coming.Count < fixturesShown)
             coming.InsertRange(0, Enumerable.Reverse(FixtureManager.GetLastXFixturesForClub(club._clubID, fixturesShown - coming.Count)));
-        return new Card(coming.Exists(x => x._played) ? "UI_FixturesShort" : "UI_NextThree", gap: 8)
+        return new Card(coming.Exists(x => x._played) ? "UI_FixturesShort" : "UI_NextThree", WayTo("UI_Diary", () => Destinations.Go(new Way(Destination.Diary))), gap: 8)
         {
             coming.Count == 0 ? new Label("UI_NoFixtures").Soft() : new Grid([58, Length.Rest, Length.Auto], rowGap: 8, gap: 10) { coming.SelectMany(x => Fixture(x, club)) },
         };
@@ -70,7 +70,7 @@ internal static partial class HomeCards
 
     public static Card Training(PVXUser user)
     {
-        var card = new Card("UI_TrainingToday", gap: 6);
+        var card = new Card("UI_TrainingToday", WayTo("UI_Plan", PanelManager.Show<TrainingSchedulePanel>), gap: 6);
         switch (user.diary.GetScheduleForToday())
         {
             case { todaysEvent: DiaryEvent.match or DiaryEvent.friendly }:
@@ -78,8 +78,7 @@ internal static partial class HomeCards
                 break;
             case { } day when day.todaysSessions.Any(x => x != DiarySession.none):
                 for (var i = 0; i < partsOfDay.Length; i++)
-                    if (day.todaysSessions[i] != DiarySession.none)
-                        card.Add(new Text(Font.Text15) { Texts.Get(partsOfDay[i]) + " ", { DiaryManager.GetDiarySessionDetails(day.todaysSessions[i]), Font.Bold15 } });
+                    if (day.todaysSessions[i] != DiarySession.none) card.Add(SessionPlate.Of(day.todaysSessions[i], partsOfDay[i]));
                 break;
             case { } day when CalendarEntry.Describe(day) is { Words: { Length: > 0 } words }:
                 card.Add(new Text(words));
@@ -90,6 +89,8 @@ internal static partial class HomeCards
         }
         return card;
     }
+
+    private static Tile WayTo(Phrase room, Action go) => new(go, gap: 4) { new Label(room, Font.Caption).Soft(), new Icon("chevron-right", 14) };
 
     private static void ShowTable(Club? club)
     {

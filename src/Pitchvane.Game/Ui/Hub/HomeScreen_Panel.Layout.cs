@@ -67,7 +67,7 @@ public sealed partial class HomeScreen_Panel
     {
         lower.Replace([HomeCards.Squad(club), HomeCards.Money(club, isShort: false), HomeCards.NextThree(club), HomeCards.Trust(club, user)]);
         var training = user.InBoardroom ? null : HomeCards.Training(user);
-        var rows = TableRows(besides: training is null ? 0 : 48 + 26 * training.Children.Count);
+        var rows = TableRows(besides: training is null ? 0 : 48 + 34 * training.Children.Count);
         cards.Replace([TableOf(club._currentLeague, club, rows)?.Grow(), training]);
     }
 

@@ -9,10 +9,12 @@ public static class HubScene
         var home = new HomeScreen_Panel();
         PanelManager.Open(home,
             GameScenes.Screens(home, new SettingsPanel(), new SquadList_Panel(), new PlayerInfo_Panel(), new MailBox_Panel(), new CompetitionDisplay_Panel(),
+                new DiaryPanel(), new TrainingSchedulePanel(), new TrainingPlannerPanel(), new TacticalEffectivenessPanel(),
                 new FixturesResultsDisplay_Panel(), new FirstClub_Panel(), new MainHubManager(), new TransferMarket_Panel(),
                 new TransferMarketMain_Panel(), new ScoutHubPanel(), new ScoutSearch_Panel(), new TransferMarketShortlist_Panel(), new LoanOffersPanel(),
                 new LoanWatchPanel(), new Staff_Panel(), new MyStaffDataCard(), new StaffTransferMarket_Panel()),
             GameScenes.PopUps(new CalendarDisplay(), new ProcessingPanel(), new MatchResult_Panel(), new TransferRules(), new TickerTapePopUp(),
+                new FriendlyTeamSelect(), new PlayersSelectPopUp(),
                 new Newspaper_Panel(), new PhoneCall_Panel(), new RewardsPopUp(), new BadgeAchievementRewardPopUp(),
                 new StaffRenewContractPopUp(), new NewSigningPanel(), new TransfersRecieveOfferPopUp(), new TransfersMakeOfferPopUp(),
                 new LoanAgreement_Popup(), new TransferListPlayerPopUp(), new HireAgentPopUp()),

@@ -1,0 +1,149 @@
+using static Pitchvane.Game.DiaryEvent;
+
+namespace Pitchvane.Game;
+
+/// <summary>
+/// A month of the diary as the user would have it. He pays for it when he confirms it, and before that the diary stays as it
+/// is; but a friendly is a matter between two clubs, so it is arranged at once, and called off when he leaves without confirming.
+/// </summary>
+public sealed class MonthPlan
+{
+    private const int friendliesForJune = 3;
+
+    private readonly Club? club = MyClub;
+    private readonly DiaryManager diary = DataManager.CurrentUser!.diary;
+
+    /// <summary>Agreed before the planning began.</summary>
+    private readonly Dictionary<int, (Club Home, Club Away)> fixedFriendlies = [];
+
+    private readonly bool isNextMonth;
+
+    private MonthPlan(DateTime start, bool isNextMonth)
+    {
+        (Start, this.isNextMonth) = (start, isNextMonth);
+        Days = [.. (isNextMonth ? diary.nextMonthsDiary : diary.thisMonthsDiary).Select(Copy)];
+        foreach (var day in Days)
+            if (FriendlyOn(day) is { _homeTeam: { } home, _awayTeam: { } away } game) fixedFriendlies[game._gameID] = (home, away);
+    }
+
+    /// <summary>The first day.</summary>
+    public DateTime Start { get; }
+
+    public List<DiaryEntry> Days { get; private set; }
+
+    /// <summary>Nothing can be put on a day of the month that runs, but for today.</summary>
+    public bool IsReadOnly => !isNextMonth;
+
+    /// <summary>What the club itself pays, day by day as it comes.</summary>
+    public int ClubCost => Days.Sum(x => DiaryManager.GetActivityCostToClub(x.todaysEvent, x.eventParam));
+
+    public int CoinCost => Days.Sum(GetCoinCost);
+
+    public bool CanPlayerProceed => Start.Month != 6 || IsReadOnly || Days.Count(x => x.todaysEvent == friendly) >= friendliesForJune;
+
+    private List<DiaryEntry>? PreviousDays => isNextMonth ? diary.thisMonthsDiary : null;
+
+    public static MonthPlan OfThisMonth() => new(FirstOf(DateManager.gameDate), isNextMonth: false);
+
+    public static MonthPlan OfNextMonth() => new(FirstOf(DateManager.gameDate).AddMonths(1), isNextMonth: true);
+
+    /// <summary>How the month after it begins.</summary>
+    public List<DiaryEntry> GetFollowingDays()
+    {
+        var next = Start.AddMonths(1);
+        return isNextMonth ? diary.SetUpMonth(Days, club, 1, next.Month, next.Year, scheduleEvents: false) : diary.nextMonthsDiary;
+    }
+
+    public int GetCoinCost(DiaryEntry day) => FriendlyOn(day) is { } game
+        ? FriendlyOpponents.GetFriendlyOpponentFee(club, game._homeTeam == club ? game._awayTeam : game._homeTeam, game._homeTeam == club, IsFriendlyFixed(game._gameID))
+        : DiaryManager.GetActivityIAPCost(day.todaysEvent, day.eventParam, withDiscount: true);
+
+    public bool IsFriendlyFixed(int game) => fixedFriendlies.ContainsKey(game);
+
+    /// <summary>What the user could put on a day that has nothing but work on it.</summary>
+    public List<DiaryEvent> GetOffers(DateTime date) => IsReadOnly || On(date).todaysEvent > match
+        ? []
+        : DiaryManager.GetPotentialEventsForDay(Days, date, forwardPlanningOnly: true, boostsOnly: false);
+
+    public DiaryEntry On(DateTime date) => Days[date.Day - 1];
+
+    public void SetEvent(DateTime date, DiaryEvent activity)
+    {
+        On(date).SetEvent(activity, -1);
+        DiaryManager.RemoveTrainingDaysForScheduledEvents(PreviousDays, Days);
+    }
+
+    /// <summary>False when the opponent is not to be had after all.</summary>
+    public bool SetFriendly(DateTime date, Club opponent, bool atHome)
+    {
+        if (FriendlyOpponents.Arrange(club!, opponent, atHome, date, FriendlyOn(On(date))) is not { } game) return false;
+        On(date).SetEvent(friendly, game._gameID);
+        LayOutAnew();
+        return true;
+    }
+
+    public void ClearEvent(DateTime date)
+    {
+        var game = FriendlyOn(On(date));
+        On(date).SetEvent(none, 0);
+        if (game is not null) CallOff([game]);
+        LayOutAnew();
+    }
+
+    /// <summary>Everything that can be taken off the month goes.</summary>
+    public void ClearAll()
+    {
+        List<Fixture> games = [.. Days.Select(FriendlyOn).OfType<Fixture>().Where(x => !IsFriendlyFixed(x._gameID))];
+        foreach (var day in Days)
+            if (day.todaysEvent is > match and < friendly) day.SetEvent(none, 0);
+        if (games.Count > 0) CallOff(games);
+        LayOutAnew();
+    }
+
+    /// <summary>False, and nothing is booked, when there are too few coins.</summary>
+    public bool Confirm()
+    {
+        if (!DataManager.CurrentUser!.SpendCoins(CoinCost)) return false;
+        diary.nextMonthsDiary = Days;
+        return true;
+    }
+
+    /// <summary>Opponents found meanwhile go home, and those who were sent away come after all.</summary>
+    public void Discard()
+    {
+        foreach (var game in Days.Select(FriendlyOn).OfType<Fixture>().ToList())
+        {
+            if (fixedFriendlies.TryGetValue(game._gameID, out var sides)) game.SetClubs(sides.Home, sides.Away);
+            else FixtureManager.RemoveFixture(game);
+        }
+    }
+
+    private static DateTime FirstOf(DateTime date) => new(date.Year, date.Month, 1);
+
+    /// <summary>Without its sessions: those are chosen on the Sunday before.</summary>
+    private static DiaryEntry Copy(DiaryEntry day)
+    {
+        var copy = new DiaryEntry();
+        copy.SetEvent(day.todaysEvent, day.eventParam);
+        return copy;
+    }
+
+    private static Fixture? FriendlyOn(DiaryEntry day) => day.todaysEvent == friendly ? FixtureManager.GetFixture(day.eventParam) : null;
+
+    /// <summary>Everything that led up to these matches is planned for others.</summary>
+    private void CallOff(List<Fixture> games)
+    {
+        foreach (var game in games) FixtureManager.RemoveFixture(game);
+        for (var i = 0; i < Days.Count; i++)
+            if (Days[i].todaysEvent is match or friendly or training || (Days[i].todaysEvent == recovery && i > 0)) Days[i].SetEvent(none, 0);
+    }
+
+    /// <summary>Around what is booked the month is planned again from its matches.</summary>
+    private void LayOutAnew()
+    {
+        if (club is null) return;
+        foreach (var day in Days)
+            if (day.todaysEvent == none) day.SetEvent(none, 0);
+        diary.LayOutAnew(PreviousDays, Days, club, Start);
+    }
+}

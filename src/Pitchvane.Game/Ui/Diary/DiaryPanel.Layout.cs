@@ -1,0 +1,74 @@
+namespace Pitchvane.Game;
+
+public sealed partial class DiaryPanel
+{
+    private const int daysInWeek = 7;
+
+    private readonly List<DiaryPanelEntry> cells = [];
+    private Page page = null!;
+    private Text clubPays = null!, userPays = null!;
+    private Row costs = null!;
+    private Button confirm = null!, clearAll = null!, training = null!;
+    private Element month = null!, day = null!;
+
+    protected override Element Layout()
+    {
+        costs = new Row(gap: 24, padding: new Sides(Right: 14))
+        {
+            Cost("UI_ClubPays", clubPays = new Text(Font.Head22, align: TextAlign.Right)),
+            Cost("UI_YouPay", userPays = new Text(Font.Head22, align: TextAlign.Right), new Icon("coin", 18)),
+        };
+        clearAll = new Button("UI_ClearAll", OnClearAll);
+        confirm = new Button("UI_ConfirmMonth", OnConfirm, ButtonStyle.Strong);
+        training = new Button("Training", PanelManager.Show<TrainingSchedulePanel>, icon: "training-cone");
+        month = new Column(grow: 1);
+        day = new Card(padding: 0, gap: 0, width: Ui.IsUpright ? Length.Auto : 336);
+        return page = new Page("UI_Diary", GoToLastPanel, actions: [costs, clearAll, confirm, training]) { month.Least(height: 560), day.Least(height: 300) };
+    }
+
+    protected override void Fill()
+    {
+        var isPlanning = plan is { IsReadOnly: false };
+        (costs.Visible, clearAll.Visible, confirm.Visible, training.Visible) = (isPlanning, isPlanning, isPlanning, plan is { IsReadOnly: true });
+        page.Band.Back!.Visible = CanLeave;
+        page.Band.Note.Value = isPlanning ? Ui.IsUpright ? "" : Texts.Get("UI_MonthAhead") : Texts.Get("CalText");
+        if (plan is null)
+        {
+            page.Band.Title = "UI_Diary";
+            month.Replace([new Label("UI_NoSquadWithoutClub", Font.Text17, lines: 0)]);
+            day.Clear();
+            return;
+        }
+        page.Band.Title = Phrase.Plain($"{Locale.Month(plan.Start.Month)} {plan.Start.Year}");
+        (clubPays.Value, userPays.Value) = (Utils.GetFormattedCurrency(plan.ClubCost), Locale.Number(plan.CoinCost));
+        confirm.Enabled = CanConfirm;
+        confirm.Tip = CanConfirm ? "" : Texts.Get(plan.CanPlayerProceed ? "UI_NotEnoughCoins" : "UI_ArrangeThreeFriendlies");
+        ShowMonth(plan);
+        ShowDay();
+    }
+
+    private static Column Cost(Phrase who, Text amount, Icon? icon = null) => new()
+    {
+        new Row(gap: 6, justify: Justify.End) { icon, amount }, new Label(who, Font.Text14, align: TextAlign.Right),
+    };
+
+    private void ShowMonth(MonthPlan plan)
+    {
+        var lead = ((int)plan.Start.DayOfWeek + 6) % daysInWeek;
+        var following = plan.GetFollowingDays();
+        cells.Clear();
+        for (var i = 0; i < plan.Days.Count; i++) cells.Add(new(plan.Start.AddDays(i), plan.Days[i], isOfMonth: true, OnSelectEntry));
+        for (var i = 0; (lead + cells.Count) % daysInWeek > 0 && i < following.Count; i++) cells.Add(new(plan.Start.AddMonths(1).AddDays(i), following[i], isOfMonth: false, null));
+        var weeks = new Column(grow: 1);
+        for (var first = -lead; first < cells.Count; first += daysInWeek) weeks.Add(new DiaryWeek(cells, first, plan));
+        month.Replace([DiaryWeek.Head(plan.Start), weeks]);
+    }
+
+    private void ShowDay()
+    {
+        foreach (var cell in cells) cell.IsChosen = cell.Date == chosen;
+        if (plan is null) return;
+        var boosts = plan.IsReadOnly && chosen == DateManager.gameDate.Date ? Boosts.GetOffers() : [];
+        day.Replace([DiaryDay.Head(chosen, plan.On(chosen)), DiaryDay.Offers(plan, chosen, boosts, OnAddEvent, OnRemoveEvent, OnEditFriendly).Grow(), DiaryDay.Key()]);
+    }
+}

@@ -1,0 +1,76 @@
+namespace Pitchvane.Game;
+
+/// <summary>
+/// The club's diary, a month on a page. The month that runs is fixed, but for something good that can begin today; the next one
+/// is planned here, and paid for when it is confirmed.
+/// </summary>
+public sealed partial class DiaryPanel : BasePanel
+{
+    private MonthPlan? plan;
+    private DateTime chosen;
+    private bool isNextMonth;
+
+    /// <summary>Whoever plans decides, unless he can't.</summary>
+    private bool CanLeave => plan is not { IsReadOnly: false } || !CanConfirm;
+
+    private bool CanConfirm => plan is { CanPlayerProceed: true, CoinCost: var price } && DataManager.CurrentUser!.CanAfford(price);
+
+    protected override bool AllowBackOnEsc => CanLeave;
+
+    /// <summary>Set before it comes in: the month that runs, or the next one to be planned.</summary>
+    public void SetDiaryMonth(bool next) => isNextMonth = next;
+
+    internal override void BringIn(bool calledByManager)
+    {
+        plan = MyClub is null ? null : isNextMonth ? MonthPlan.OfNextMonth() : MonthPlan.OfThisMonth();
+        chosen = isNextMonth && plan is not null ? plan.Start : DateManager.gameDate.Date;
+        base.BringIn(calledByManager);
+    }
+
+    /// <summary>What was not confirmed is forgotten, and the month is planned only when somebody asks for it.</summary>
+    internal override void Dismiss(bool calledByManager)
+    {
+        if (plan is { IsReadOnly: false }) plan.Discard();
+        (plan, isNextMonth) = (null, false);
+        base.Dismiss(calledByManager);
+    }
+
+    private void OnSelectEntry(DateTime date)
+    {
+        chosen = date;
+        ShowDay();
+    }
+
+    private void OnConfirm()
+    {
+        if (!plan!.Confirm()) return;
+        plan = null;
+        GoToLastPanel();
+    }
+
+    private void OnClearAll() => Change(x => x.ClearAll());
+
+    private void OnAddEvent(DiaryEvent activity)
+    {
+        if (activity == DiaryEvent.friendly) OnEditFriendly();
+        else if (!plan!.IsReadOnly) Change(x => x.SetEvent(chosen, activity));
+        else if (Boosts.Buy(activity)) PanelManager.Show<HomeScreen_Panel>();
+        else PanelManager.ShowNotification(Texts.Get("UI_NotEnoughCoins"), "", false);
+    }
+
+    private void OnRemoveEvent() => Change(x => x.ClearEvent(chosen));
+
+    private void OnEditFriendly()
+    {
+        if (PanelManager.Get<FriendlyTeamSelect>() is not { } opponents) return;
+        opponents.SetGameDate(plan!, chosen, Fill);
+        opponents.BringIn();
+    }
+
+    private void Change(Action<MonthPlan> change)
+    {
+        change(plan!);
+        Fill();
+        Ui.Focus = cells.Find(x => x.IsChosen);
+    }
+}

@@ -1,0 +1,68 @@
+using Pitchvane.Tests.Messages;
+
+namespace Pitchvane.Tests.Diary;
+
+/// <summary>The month's page and the training ground, by mouse and by keyboard.</summary>
+public sealed class DiaryScreenTests : IDisposable
+{
+    private readonly HubWorld hub = new();
+
+    public DiaryScreenTests() => Talks.HearOut(hub.Host);
+
+    public void Dispose() => hub.Dispose();
+
+    [Fact]
+    public void Somebody_poor_can_leave_the_month_as_it_is()
+    {
+        var user = DataManager.CurrentUser!;
+        user._coins = 100_000;
+        var diary = Go<DiaryPanel>(Destination.Diary, 1);
+        hub.Host.Press(Key.Escape);
+        hub.Host.Tick(1);
+        Assert.True(diary.IsShown); // whoever plans decides
+        user.diary.nextMonthsDiary[3].SetEvent(DiaryEvent.trainingCamp, -1);
+        user._coins = 0;
+        Go<HomeScreen_Panel>(Destination.Home);
+        Go<DiaryPanel>(Destination.Diary, 1);
+        hub.Host.Press(Key.Escape);
+        hub.Host.Tick(1);
+        Assert.False(diary.IsShown);
+    }
+
+    [Fact]
+    public void A_plan_survives_a_look_at_what_the_side_has_learnt()
+    {
+        var planner = Go<TrainingPlannerPanel>(Destination.TrainingPlanner);
+        hub.Host.Click(Ui.Root.Find<Label>(x => x.IsShown && x.Value == "UI_WhatWeDoWell")!);
+        hub.Host.Tick(1);
+        Assert.True(PanelManager.Get<TacticalEffectivenessPanel>()!.IsShown);
+        hub.Host.Press(Key.Escape);
+        hub.Host.Tick(1);
+        Assert.True(planner.IsShown);
+    }
+
+    [Theory]
+    [InlineData(Destination.Diary, 0)]
+    [InlineData(Destination.Diary, 1)]
+    [InlineData(Destination.TrainingSchedule, 0)]
+    [InlineData(Destination.TrainingPlanner, 0)]
+    [InlineData(Destination.U23Squad, 0)]
+    public void Whatever_is_pressed_nothing_breaks(Destination room, int value)
+    {
+        DataManager.CurrentUser!._coins = 1_000_000;
+        using var hand = new RestlessHand(hub.Host);
+        hand.Press(150, seed: 3, () =>
+        {
+            if (PanelManager.Foremost is not HomeScreen_Panel) return;
+            Destinations.Go(new Way(room, Value: value));
+            hub.Host.Tick(1);
+        });
+    }
+
+    private T Go<T>(Destination room, int value = 0) where T : BasePanel
+    {
+        Destinations.Go(new Way(room, Value: value));
+        hub.Host.Tick(1);
+        return PanelManager.Get<T>()!;
+    }
+}

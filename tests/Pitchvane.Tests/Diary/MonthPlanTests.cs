@@ -1,0 +1,142 @@
+using static Pitchvane.Game.DiaryEvent;
+
+namespace Pitchvane.Tests.Diary;
+
+/// <summary>What the user can put on the days of a month, what it costs, and when it counts.</summary>
+public sealed class MonthPlanTests : IDisposable
+{
+    private static readonly DateTime july = new(2023, 7, 1);
+
+    private readonly TestWorld world = new();
+    private readonly Club club = DataManager.Clubs.First(x => x is { _countryID: Country.England, _tier: 2 });
+    private readonly PVXUser user = new() { trainingIntensity = 1, U23OpponentClubID = -1, _coins = 100_000, userRole = PVXUser.UserRole.Manager };
+
+    public MonthPlanTests()
+    {
+        DataManager.CurrentUser = user;
+        GameController.Create()._myClub = club;
+        DateManager.SetDate(new DateTime(2023, 6, 15));
+        FixtureManager.HardReset();
+        AddMatch(new DateTime(2023, 8, 5));
+        user.diary.InitialiseDiary();
+    }
+
+    public void Dispose() => world.Dispose();
+
+    [Theory]
+    [InlineData(9, "")]
+    [InlineData(8, "")]
+    [InlineData(6, "teamNightOut")]
+    [InlineData(5, "squadMoraleCamp,squadRecoveryResort,teamBuildingBreak,staffBreak,teamNightOut")]
+    [InlineData(4, "squadStaffLuxeryBreak,squadMoraleCamp,squadRecoveryResort,teamBuildingBreak,staffBreak,teamNightOut,trainingCamp")]
+    public void Only_what_fits_before_the_next_match_can_be_added(int day, string offered)
+    {
+        DateManager.SetDate(new DateTime(2023, 9, 1));
+        AddMatch(new DateTime(2023, 9, 9));
+        user.diary.InitialiseDiary();
+        Assert.Equal(offered, Offers(day));
+        user.userRole = PVXUser.UserRole.Director;
+        Assert.Equal(day <= 6, Offers(day).Contains("managerAwayTrip"));
+        user.diary.thisMonthsDiary[day - 3].SetEvent(teamNightOut, -1);
+        Assert.Equal("", Offers(day)); // they are only just back
+    }
+
+    [Fact]
+    public void A_month_is_paid_for_when_it_is_confirmed_and_not_before()
+    {
+        var plan = MonthPlan.OfNextMonth();
+        var before = plan.CoinCost;
+        plan.SetEvent(july.AddDays(5), trainingCamp);
+        Assert.Equal((3600, 54_000 / 2), (plan.CoinCost - before, plan.ClubCost));
+        Assert.Equal([trainingCamp, trainingCamp, trainingCamp], plan.Days.GetRange(5, 3).Select(x => x.Away));
+        Assert.NotEqual(trainingCamp, user.diary.nextMonthsDiary[5].todaysEvent);
+
+        user._coins = 3599;
+        Assert.False(plan.Confirm());
+        Assert.Equal(3599, user._coins);
+        user._coins = 3600;
+        Assert.True(plan.Confirm());
+        Assert.Equal((0, trainingCamp), (user._coins, user.diary.nextMonthsDiary[5].todaysEvent));
+    }
+
+    [Fact]
+    public void What_is_taken_off_a_month_leaves_room_for_training()
+    {
+        var plan = MonthPlan.OfNextMonth();
+        var before = Describe(plan);
+        plan.SetEvent(july.AddDays(20), squadStaffLuxeryBreak);
+        plan.ClearEvent(july.AddDays(20));
+        Assert.Equal(before, Describe(plan));
+        plan.SetEvent(july.AddDays(20), squadStaffLuxeryBreak);
+        plan.ClearAll();
+        Assert.Equal(before, Describe(plan));
+    }
+
+    [Fact]
+    public void Friendlies_are_called_off_when_nobody_confirms_the_month()
+    {
+        var first = Play(MonthPlan.OfNextMonth(), july.AddDays(11));
+        Assert.Equal((friendly, recovery), (first.Days[11].todaysEvent, first.Days[12].todaysEvent));
+        Assert.Equal((int)TrainingIntensity.gamePrep, first.Days[10].eventParam);
+        first.Confirm();
+
+        var second = MonthPlan.OfNextMonth();
+        var (game, opponent) = (FixtureManager.GetFixture(second.Days[11].eventParam)!, DataManager.Clubs.First(x => x != club && x._tier == 4));
+        Assert.Equal((0, true), (second.GetCoinCost(second.Days[11]), second.IsFriendlyFixed(game._gameID)));
+        var (home, away) = (game._homeTeam, game._awayTeam);
+        Assert.True(second.SetFriendly(july.AddDays(11), opponent, atHome: false));
+        Assert.Equal((opponent, club), (game._homeTeam, game._awayTeam));
+        Play(second, july.AddDays(20));
+        second.Discard();
+        Assert.Equal((home, away), (game._homeTeam, game._awayTeam));
+        Assert.Equal([game], FixtureManager.GetAllFixturesForClubInCompetition(club._clubID, "F"));
+    }
+
+    [Fact]
+    public void Opponents_have_time_and_are_neither_neighbours_nor_old_acquaintances()
+    {
+        var day = july.AddDays(11);
+        var busy = DataManager.Clubs.First(x => x is { _countryID: Country.England, _tier: 1 });
+        var match = new Fixture { _compID = "E_1", _fixtureType = FixtureType.League, _matchDate = day.AddDays(2) };
+        match.SetClubs(busy, DataManager.Clubs.Last(x => x is { _countryID: Country.England, _tier: 1 }));
+        FixtureManager.AddFixtures([match]);
+        var found = FriendlyOpponents.GetPotentialFriendlyOpponentsForDate(club, day);
+        Assert.Equal(24, found.Count);
+        Assert.Equal(found.OrderByDescending(x => x._fanbase), found);
+        Assert.DoesNotContain(found, x => x == club || x == busy || x._currentLeague is null || (x._countryID == club._countryID && x._tier == club._tier));
+        Assert.All(found.Where(x => x._countryID != club._countryID), x => Assert.InRange(x._tier, 1, 2));
+    }
+
+    [Theory]
+    [InlineData(150_000, 2, Country.England, true, 0)]
+    [InlineData(1_500_000, 2, Country.England, true, 2000)]
+    [InlineData(1_500_000, 2, Country.England, false, 0)]
+    [InlineData(1_500_000, 2, Country.Spain, true, 2000)]
+    [InlineData(6_000_000, 1, Country.Spain, true, 14_000)]
+    [InlineData(9_000_000, 4, Country.England, true, 0)]
+    public void Famous_opponents_cost_more(int fans, sbyte tier, Country country, bool atHome, int fee)
+    {
+        var opponent = new Club { _fanbase = fans, _tier = tier, _countryID = country };
+        Assert.Equal(fee, FriendlyOpponents.GetFriendlyOpponentFee(club, opponent, atHome, isFixedFriendly: false));
+        Assert.Equal(0, FriendlyOpponents.GetFriendlyOpponentFee(club, opponent, atHome, isFixedFriendly: true));
+    }
+
+    private MonthPlan Play(MonthPlan plan, DateTime day)
+    {
+        Assert.Contains(friendly, plan.GetOffers(day));
+        Assert.True(plan.SetFriendly(day, FriendlyOpponents.GetPotentialFriendlyOpponentsForDate(club, day)[0], atHome: true));
+        return plan;
+    }
+
+    private string Offers(int day) =>
+        string.Join(',', DiaryManager.GetPotentialEventsForDay(user.diary.thisMonthsDiary, new DateTime(2023, 9, day), forwardPlanningOnly: true, boostsOnly: false));
+
+    private static string Describe(MonthPlan plan) => string.Join(' ', plan.Days.Select(x => $"{x.todaysEvent}{x.eventParam}"));
+
+    private void AddMatch(DateTime day)
+    {
+        var fixture = new Fixture { _compID = club._currentLeague?._compID, _fixtureType = FixtureType.League, _matchDate = day };
+        fixture.SetClubs(club, DataManager.Clubs.First(x => x != club && x._currentLeague == club._currentLeague));
+        FixtureManager.AddFixtures([fixture]);
+    }
+}
