@@ -37,6 +37,7 @@ public sealed class InboxScreenTests : IDisposable
                 if (!MailManager.IsMailWaiting()) continue;
                 host.Click(Reader!.Find<Button>()!);
                 Talks.HearOut(host);
+                if (PanelManager.Instance is { IsPopUpActive: true }) host.Press(Key.Escape); // where the answer led to
                 PanelManager.Show<HomeScreen_Panel>();
                 host.Tick(0.5f);
             }

@@ -26,7 +26,10 @@ public sealed class TrainingDayView : Column
 
     public static string LevelName(TrainingLevel level) => Texts.Get(level switch
     {
-        TrainingLevel.Low => "Low", TrainingLevel.Medium => "Medium", TrainingLevel.High => "High", _ => "VeryHigh",
+        TrainingLevel.Low => "Low",
+        TrainingLevel.Medium => "Medium",
+        TrainingLevel.High => "High",
+        _ => "VeryHigh",
     });
 
     private Text Head => new Text($"{Locale.ShortWeekday(day.Date)} {day.Date.Day}", Ui.IsUpright ? Font.Head20 : Font.Head28).Height(HeadHeight);
