@@ -4,8 +4,8 @@ namespace Pitchvane.Lab;
 
 /// <summary>
 /// Draws a screen to a file: <c>lab shot squad-proof squad.png --size 1280x720 --scale 2 --press "New contract"</c>. Each
-/// --press names a button by its caption, a key as in "key:Tab", a place as in "at:200,300", or words as in "type:Sam".
-/// The name "all" draws every screen into a folder, in the sizes that the game has to fit.
+/// --press names a button by its caption, a key as in "key:Tab", a place as in "at:200,300", words as in "type:Sam", or seconds
+/// to let pass as in "wait:5". The name "all" draws every screen into a folder, in the sizes that the game has to fit.
 /// </summary>
 public static class ShotCommand
 {
@@ -71,6 +71,9 @@ public static class ShotCommand
         {
             case "key" when Enum.TryParse<Key>(value, ignoreCase: true, out var key):
                 host.Press(key);
+                return true;
+            case "wait":
+                host.Tick(float.Parse(value, CultureInfo.InvariantCulture));
                 return true;
             case "type":
                 host.Type(value);

@@ -16,6 +16,7 @@ internal static class WorkbenchExhibits
         MarketScreens.Define();
         StaffScreens.Define();
         MatchDayScreens.Define();
+        LiveScreens.Define();
         Exhibits.Define("controls", ControlShow.Screen);
         Exhibits.Define("space", SpaceShow.Screen);
         Exhibits.Define("rows", ControlShow.Rows);

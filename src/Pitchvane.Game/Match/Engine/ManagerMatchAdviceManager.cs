@@ -7,6 +7,10 @@ public sealed class ManagerMatchAdviceManager
 {
     private const int poorRating = 549, manyBookings = 5;
 
+    private static readonly Phrase[]
+        struggling = ["AssShoutsForm", "AssShoutsForm_2", "AssShoutsForm_3", "AssShoutsForm_4", "AssShoutsForm_5", "AssShoutsForm_6"],
+        replacing = ["RecommendReplacing", "RecommendReplacing_2", "RecommendReplacing_3"];
+
     private readonly MatchEngine matchEngine;
     private readonly Fixture activeFixture;
     private readonly Staff? assistant;
@@ -17,6 +21,7 @@ public sealed class ManagerMatchAdviceManager
     private readonly HashSet<string> said = [];
 
     private readonly HashSet<int> playersFormCriticised = [];
+    private int replacementsAdvised;
     private bool final3rdPatientTriggered, shootingPatientTriggered;
 
     public ManagerMatchAdviceManager(MatchEngine engine, Fixture fixture)
@@ -56,7 +61,7 @@ public sealed class ManagerMatchAdviceManager
     {
         if (!IsAdviceAvailable() || Us._stats._subsMade >= matchEngine.subCount) return;
         if (Us._activePlayers[worstPlayerIndex] is not { } player) return;
-        Say(Utils.StringFormat(Texts.Get("RecommendReplacing"), player._playerName), MatchAdviceType.substitution, player.IsInjured());
+        Say(Utils.StringFormat(Texts.Get(replacing[replacementsAdvised++ % replacing.Length]), player._playerName), MatchAdviceType.substitution, player.IsInjured());
     }
 
     public void HandleGamePlanSuggestions(int minutesPassed, int minutesRemaining, int teamRating, int oppTeamRating)
@@ -163,8 +168,8 @@ public sealed class ManagerMatchAdviceManager
             .Where(x => x._matchRating[0] <= poorRating && !playersFormCriticised.Contains(x._pID))
             .MinBy(x => x._matchRating[0]);
         if (worst is null) return;
+        Say(Utils.StringFormat(Texts.Get(struggling[playersFormCriticised.Count % struggling.Length]), worst._playerName), MatchAdviceType.general);
         playersFormCriticised.Add(worst._pID);
-        Say(Utils.StringFormat(Texts.Get("AssShoutsForm"), worst._playerName), MatchAdviceType.general);
     }
 
     private void Answer(Phrase answer)

@@ -3,7 +3,14 @@ namespace Pitchvane.Game;
 /// <summary>The pace of a live match, its periods and its clock.</summary>
 public sealed partial class MatchEngine
 {
+    /// <summary>A window that hung for longer makes up for nothing: nobody has seen what he missed.</summary>
+    private const float longestFrame = 0.25f;
+
     private bool _matchPrepped, _matchActive;
+
+    /// <summary>The user has left the rest to his assistant.</summary>
+    private bool isSkipped;
+
     private int _matchPaused;
     private float _realMatchLength = 150, _tickDelay, _timeSinceLastUpdate = 100_000, _delay;
 
@@ -46,8 +53,18 @@ public sealed partial class MatchEngine
     /// <summary>In seconds of the player's time.</summary>
     public void AddDelay(float duration) => _delay += duration;
 
+    /// <summary>How long the game stands still for what has happened, against a match in peace: who is in a hurry sees less.</summary>
+    public float Patience => Speed switch
+    {
+        MatchSpeed.Slow => 1,
+        MatchSpeed.Fast => 0.4f,
+        MatchSpeed.Ultra => 0.2f,
+        _ => 0.75f,
+    };
+
     public void SkipToEnd()
     {
+        isSkipped = true;
         SkipMatch_Event?.Invoke();
         while (_matchActive) MatchFrame();
     }
@@ -79,7 +96,12 @@ public sealed partial class MatchEngine
         }
         if (!_matchActive) return;
         _timeSinceLastUpdate += dt;
-        if (_timeSinceLastUpdate > _tickDelay) MatchFrame();
+        if (_timeSinceLastUpdate > longestFrame) _timeSinceLastUpdate = _tickDelay;
+        while (_timeSinceLastUpdate >= _tickDelay && _matchActive && !IsPaused && _delay <= 0)
+        {
+            _timeSinceLastUpdate -= _tickDelay;
+            MatchFrame();
+        }
     }
 
     private void MatchFrame()
@@ -91,7 +113,6 @@ public sealed partial class MatchEngine
         }
         MatchUpdate();
         MatchUpdated_Event?.Invoke();
-        _timeSinceLastUpdate = 0;
         _matchTicks++;
         managerMatchAdviceManager?.UpdateManagerAdvice(_matchTicks);
         for (var team = 0; team < 2; team++)
@@ -134,7 +155,7 @@ public sealed partial class MatchEngine
             case 1:
                 StartPeriod(halfLength, scheduledLength, kickoff: 1);
                 EndOfHalf_Event?.Invoke(1);
-                if (UserSide < 0 || DataManager.CurrentUser is not { userRole: >= PVXUser.UserRole.Manager })
+                if (!IsUsersToManage(0) && !IsUsersToManage(1)) // he talks to his side himself
                     foreach (var team in _teams) ApplyTeamTalkFitnessChanges(team, 4);
                 if (_hGoals == _aGoals) MarkAsAbandoned();
                 _stateIndex = 2;

@@ -1,16 +1,186 @@
 namespace Pitchvane.Game;
 
-/// <summary>The user watches his own match.</summary>
-[NotYet("the match day")]
-public sealed partial class ActiveMatch_Panel : MatchDayStep
+/// <summary>
+/// The user's match as it happens. The engine plays, the views show it; this screen gives every event its sound, its time and
+/// its row below the score, and holds the engine whenever the user is elsewhere.
+/// </summary>
+public sealed partial class ActiveMatch_Panel : BasePanel
 {
-    public MatchEngine? GetEngine() => null;
+    private readonly HighlightViewer hlViewer = new();
 
-    public void SetPreMatchMeddlingCost(int meddlingCost) { }
+    /// <summary>All that show the match, in the order in which they hear of it.</summary>
+    private readonly MatchDisplayPanel[] _displayPanels;
 
-    public void SetupForGoingToTactics() { }
+    private MatchEngine? _matchEngine;
+    private Fixture? fixture;
+    private int preMatchMeddlingCost;
 
-    public void ResumeOnReturnFromTactics() { }
+    /// <summary>The match has begun, runs, is played to its end at once, has come to penalties, is between two periods.</summary>
+    private bool _initialised, _matchActive, _isSkipping, _shootout, _halfTime;
 
-    protected override void GoOn() => PanelManager.Show<EndMatchPanel>();
+    /// <summary>The user has stopped it to have a look; or he is at the tactics board.</summary>
+    private bool isStopped, isOnTactics;
+
+    private HighlightMode highlightModeToRestore;
+
+    public ActiveMatch_Panel()
+    {
+        commentary = new(pitch);
+        advice = new(this);
+        _displayPanels = [stats, pitch, players, figures, commentary, advice];
+    }
+
+    protected override bool AllowBackOnEsc => false;
+
+    private static PVXUser User => DataManager.CurrentUser!;
+
+    private bool IsU23 => fixture is { _fixtureType: FixtureType.U23 };
+
+    public MatchEngine? GetEngine() => _matchEngine;
+
+    public void SetPreMatchMeddlingCost(int meddlingCost) => preMatchMeddlingCost = meddlingCost;
+
+    /// <summary>The match waits while its user is at the tactics board.</summary>
+    public void SetupForGoingToTactics()
+    {
+        if (isOnTactics || _halfTime) return;
+        isOnTactics = true;
+        _matchEngine?.Pause();
+        (highlightModeToRestore, User.highlightMode) = (User.highlightMode, HighlightMode.Off);
+    }
+
+    public void ResumeOnReturnFromTactics()
+    {
+        if (!isOnTactics) return;
+        isOnTactics = false;
+        _matchEngine?.Resume();
+        User.highlightMode = highlightModeToRestore;
+        OnFormationChanged();
+    }
+
+    public void OnTactics()
+    {
+        if (!_matchActive || isOnTactics || PanelManager.Get<TacticalSelectionPanel>() is not { } tactics) return;
+        SetupForGoingToTactics();
+        tactics.OnChangeTacticsMidMatch(this);
+    }
+
+    public void MakeChanges_Pressed()
+    {
+        if (isStopped) Pause_Pressed();
+        if (!_matchActive || _matchEngine!.IsPaused || !MayChange || PanelManager.Get<MatchChangesPanel>() is not { } changes) return;
+        _matchEngine.Pause();
+        changes.RepositionActiveEleven();
+        changes.BringIn();
+    }
+
+    public void OnGoToTeamTalk() => PanelManager.Get<ManagerHalfTimeTeamTalk>()?.StartTeamTalk(_matchEngine!);
+
+    internal override void BringIn(bool calledByManager)
+    {
+        if (_matchEngine is not null) OnFormationChanged();
+        else if (GameController.Instance?._todaysFixture is { } today) Prepare(today);
+        else
+        {
+            Log.Error("There is no match today");
+            LoadingScene.Open(SceneID.Hub);
+            return;
+        }
+        base.BringIn(calledByManager);
+    }
+
+    protected override void BringInCompleteEvent()
+    {
+        base.BringInCompleteEvent();
+        if (_initialised)
+        {
+            _halfTime = false;
+            _matchEngine!.Resume();
+        }
+        else
+        {
+            _initialised = _matchActive = true;
+            _matchEngine!.StartMatch();
+        }
+        SoundManager.PlayAmbience("crowd-lively");
+        ShowControls();
+    }
+
+    protected override void ActivePanelUpdate()
+    {
+        if (Input.IsPressed(Key.Escape) && !IsTransitioning && !Ui.IsLocked) MakeChanges_Pressed();
+    }
+
+    protected override void Frame(float dt)
+    {
+        if (!IsActive) return;
+        foreach (var view in _displayPanels) view.Frame(dt);
+    }
+
+    protected override void Destroyed()
+    {
+        Leave();
+        base.Destroyed();
+    }
+
+    private void Prepare(Fixture today)
+    {
+        fixture = today;
+        _matchEngine = new SceneObject("Match engine").Add<MatchEngine>();
+        _matchEngine.PrepFixture(today);
+        _matchEngine.SetSpeed(User.matchSpeed);
+        _matchEngine.AddMeddling(preMatchMeddlingCost);
+        Listen(_matchEngine);
+        foreach (var view in _displayPanels)
+        {
+            view.SetEngine(_matchEngine);
+            view.PanelBringIn();
+        }
+        MatchEngine.onFormationChange += OnFormationChanged;
+    }
+
+    /// <summary>A manager who was promised that he picks the side is left alone, and so are the youngsters.</summary>
+    private bool MayChange => !IsU23 && !(User.InBoardroom && MyClub?.GetStaffMember(StaffType.Manager) is { } manager && Staff.IsReal(manager)
+        && User._managerHireConditions == PVXUser.ManagerControl.TeamSelection);
+
+    private bool MaySetTactics => !IsU23 && User.userRole >= PVXUser.UserRole.Manager;
+
+    private void OnFormationChanged()
+    {
+        foreach (var view in _displayPanels) view.ChangesMade();
+    }
+
+    private void Leave()
+    {
+        MatchEngine.onFormationChange -= OnFormationChanged;
+        foreach (var view in _displayPanels) view.PanelDismiss();
+    }
+
+    private void Pause_Pressed()
+    {
+        if (!_matchActive) return;
+        isStopped = !isStopped;
+        if (isStopped) _matchEngine!.Pause();
+        else _matchEngine!.Resume();
+        ShowControls();
+    }
+
+    private void SpeedToggle_Pressed()
+    {
+        User.matchSpeed = User.matchSpeed == MatchSpeed.Ultra ? MatchSpeed.Slow : User.matchSpeed + 1;
+        _matchEngine!.SetSpeed(User.matchSpeed);
+        ShowControls();
+    }
+
+    private void Skip_Pressed()
+    {
+        if (_matchActive)
+        {
+            _isSkipping = true;
+            _matchEngine!.SkipToEnd();
+            return;
+        }
+        Leave();
+        PanelManager.Show<EndMatchPanel>();
+    }
 }

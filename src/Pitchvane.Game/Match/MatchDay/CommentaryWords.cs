@@ -1,0 +1,67 @@
+namespace Pitchvane.Game;
+
+/// <summary>
+/// Finds the words for what happens on the pitch. Nothing is said twice in a match as long as there is something else to say,
+/// and nobody is named for what he had no part in.
+/// </summary>
+public sealed partial class CommentaryWords
+{
+    private readonly HashSet<Phrase> said = [];
+
+    public string Corner(Player taker) => Say(corners, null, taker.GetSurname());
+
+    /// <param name="crosser">Whose ball it was, if anybody's.</param>
+    public string Shot(Player striker, ShotType kind, Player? crosser) => kind switch
+    {
+        ShotType.ShortShot => Say(shortShots, null, striker.GetSurname()),
+        ShotType.LongShot => Say(longShots, null, striker.GetSurname()),
+        ShotType.Freekick => Say(freeKicks, null, striker.GetSurname()),
+        ShotType.Penalty => Say(penalties, null, striker.GetSurname()),
+        ShotType.Rebound => Say(rebounds, null, striker.GetSurname()),
+        _ => Finish(striker, crosser),
+    };
+
+    public string Miss() => Say(misses, null);
+
+    public string Save(Player? keeper, bool isParried) =>
+        Say(isParried ? parries : saves, keeper is null ? x => !namesKeeper[isParried ? 1 : 0].Contains(x) : null, keeper?.GetSurname());
+
+    public string Goal(Player scorer) => Say(goals, null, scorer.GetSurname());
+
+    public string PenaltyFoul(Player fouler, Player victim)
+    {
+        var phrase = Choose(penaltyFouls, null, out var number);
+        return number is 2 or 3 ? Fill(phrase, victim.GetSurname(), fouler.GetSurname()) : Fill(phrase, fouler.GetSurname(), victim.GetSurname());
+    }
+
+    /// <param name="card">1 yellow; 2 and more is red.</param>
+    public string Card(int card, Player fouler, Player victim)
+    {
+        if (card == 1) return Say(yellowCards, null, fouler.GetSurname());
+        var phrase = Choose(redCards, null, out var number);
+        return number == 5 ? Fill(phrase, victim.GetSurname(), fouler.GetSurname()) : Fill(phrase, fouler.GetSurname(), victim.GetSurname());
+    }
+
+    private string Finish(Player striker, Player? crosser)
+    {
+        var phrase = Choose(finishes, crosser is null ? x => !needsCrosser.Contains(x) : null, out var number);
+        return number is 3 or 12 or 29
+            ? Fill(phrase, crosser?.GetSurname(), striker.GetSurname())
+            : Fill(phrase, striker.GetSurname(), crosser?.GetSurname());
+    }
+
+    private string Say(PhraseFamily<int> family, Func<int, bool>? fits, params object?[] names) => Fill(Choose(family, fits, out _), names);
+
+    /// <summary>One that has not been heard yet, if one is left.</summary>
+    private Phrase Choose(PhraseFamily<int> family, Func<int, bool>? fits, out int number)
+    {
+        var fitting = Enumerable.Range(1, family.Count).Where(x => fits?.Invoke(x) != false).ToList();
+        if (fitting.TrueForAll(x => said.Contains(family[x]))) fitting.ForEach(x => said.Remove(family[x]));
+        else fitting.RemoveAll(x => said.Contains(family[x]));
+        number = fitting[Rng.Show.Next(0, fitting.Count)];
+        said.Add(family[number]);
+        return family[number];
+    }
+
+    private static string Fill(Phrase phrase, params object?[] names) => Utils.StringFormat(Texts.Get(phrase), names);
+}

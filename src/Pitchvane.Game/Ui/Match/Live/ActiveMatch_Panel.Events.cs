@@ -1,0 +1,209 @@
+using System.Collections;
+
+namespace Pitchvane.Game;
+
+/// <summary>What the engine tells, and how long everybody may look at it.</summary>
+public sealed partial class ActiveMatch_Panel
+{
+    /// <summary>Rows that have still to be seen: what a tick brought is told with the next one.</summary>
+    private readonly List<Element> _eventsQueue = [];
+
+    private int _lastQueueLength;
+
+    /// <summary>Several changes at once are one interruption.</summary>
+    private bool subMadeThisFrame;
+
+    private void Listen(MatchEngine match)
+    {
+        match.MatchUpdated_Event += MatchUpdated;
+        match.MatchEnded_Event += MatchEnded;
+        match.ShotMade_Event += ShotMade;
+        match.Kickoff_Event += KickOff;
+        match.EndOfHalf_Event += EndOfHalf;
+        match.GoalScored_Event += GoalScored;
+        match.FoulEvent += FoulEvent;
+        match.SubstitutionEvent += SubMade;
+        match.CornerGiven_Event += CornerGiven;
+        match.PenaltyShootout_Event += PenaltyShootout;
+    }
+
+    private void ClearListeners(MatchEngine match)
+    {
+        match.MatchUpdated_Event -= MatchUpdated;
+        match.MatchEnded_Event -= MatchEnded;
+        match.ShotMade_Event -= ShotMade;
+        match.Kickoff_Event -= KickOff;
+        match.EndOfHalf_Event -= EndOfHalf;
+        match.GoalScored_Event -= GoalScored;
+        match.FoulEvent -= FoulEvent;
+        match.SubstitutionEvent -= SubMade;
+        match.CornerGiven_Event -= CornerGiven;
+        match.PenaltyShootout_Event -= PenaltyShootout;
+    }
+
+    private void MatchUpdated()
+    {
+        _matchTimeDisplay.Value = _matchEngine!.GetMatchTimeString(false);
+        Reveal(Math.Min(_lastQueueLength, _eventsQueue.Count));
+        _lastQueueLength = _eventsQueue.Count;
+        if (!_isSkipping) UpdateCrowdSounds(_matchEngine.GetMatchTime() / 60);
+    }
+
+    private void KickOff()
+    {
+        Wait(1);
+        PlaySound(MatchSound.KickOff);
+    }
+
+    private void CornerGiven(int team) => Wait(0.75f);
+
+    private void PenaltyShootout()
+    {
+        _shootout = _shootoutDisplay.Visible = true;
+        Wait(2);
+    }
+
+    private void ShotMade(Player striker, bool onTarget, ShotType shotType, bool cornerAwarded)
+    {
+        var isShown = User.highlightMode == HighlightMode.On || User.highlightMode == HighlightMode.Partial && (onTarget || shotType == ShotType.Penalty);
+        var hlShown = isShown && ShowClip(striker, shotType, isGoal: false);
+        Wait(1);
+        var result = onTarget ? MatchSound.Save : shotType == ShotType.LongShot ? MatchSound.MissLong : MatchSound.Miss;
+        if (shotType == ShotType.Penalty && _shootout)
+        {
+            Wait(1.5f);
+            StartRoutine(UpdateShootoutResult(IsHome(striker), goal: false));
+        }
+        if (hlShown) return;
+        PlaySound(shotType == ShotType.Penalty ? MatchSound.PenaltyAwarded : MatchSound.Shot);
+        PlaySound(result, shotType == ShotType.Penalty && _shootout ? 1 : 0.5f);
+    }
+
+    /// <summary>It is shown once: after its clip, or at once where there is none.</summary>
+    private void GoalScored(Player scorer, ShotType shotType)
+    {
+        var when = MatchTime.Minute(_matchEngine!);
+        var hlShown = User.highlightMode != HighlightMode.Off && ShowClip(scorer, shotType, isGoal: true);
+        if (!hlShown && !_isSkipping && !_shootout) StartRoutine(Later(0.5f * _matchEngine!.Patience, () => goalScoredObj.ShowGoal(scorer, IsHome(scorer), when)));
+        _matchEngine!.AddDelay(2.5f); // a goal stops the room, however much of a hurry anybody is in
+        UpdateGoalDisplay(scorer, shotType, hlShown, when);
+    }
+
+    private void UpdateGoalDisplay(Player scorer, ShotType shotType, bool hlShown, string when)
+    {
+        if (hlShown) ShowScore();
+        else StartRoutine(Later(1, ShowScore));
+        if (!hlShown)
+        {
+            PlaySound(shotType == ShotType.Penalty ? MatchSound.PenaltyAwarded : MatchSound.Shot);
+            PlaySound(MatchSound.Goal, _shootout ? 1 : 0.5f);
+        }
+        if (_shootout)
+        {
+            Wait(1);
+            StartRoutine(UpdateShootoutResult(IsHome(scorer), goal: true));
+            return;
+        }
+        AddRow(IsHome(scorer), new MatchdayEvent_Entry($"{scorer.GetSurname()} {when}", "goal", null, IsHome(scorer)));
+    }
+
+    private void FoulEvent(bool isPenalty, int card, Player fouler, Player victim)
+    {
+        if (isPenalty) Wait(1);
+        if (card == 0) return;
+        Wait(1);
+        PlaySound(card == 1 ? MatchSound.YellowCard : MatchSound.RedCard);
+        var (icon, colour) = card switch
+        {
+            1 => ("card-filled", Color.Bytes(255, 235, 4)),
+            2 => ("card-filled", Palette.NightBad),
+            _ => ("second-yellow", Palette.NightBad),
+        };
+        AddRow(IsHome(fouler), new MatchdayEvent_Entry($"{fouler.GetSurname()} {MatchTime.Minute(_matchEngine!)}", icon, colour, IsHome(fouler)));
+    }
+
+    private void SubMade(Club club, Player on, Player off)
+    {
+        if (!subMadeThisFrame)
+        {
+            subMadeThisFrame = true;
+            Wait(2);
+            StartRoutine(BlockSubDelay());
+        }
+        PlaySound(MatchSound.Substitution);
+        AddRow(IsHome(on), new SubEvent_Entry($"{on.GetSurname()} {MatchTime.Minute(_matchEngine!)}", off.GetSurname(), IsHome(on)));
+        ShowControls();
+    }
+
+    private void EndOfHalf(int half)
+    {
+        foreach (var view in _displayPanels) view.SwitchSides();
+        if (_isSkipping) return;
+        PlaySound(MatchSound.EndHalfGood);
+        _matchEngine!.Pause();
+        MatchUpdated();
+        _halfTime = true;
+        SoundManager.PlayAmbience("crowd-calm");
+        PanelManager.Show<HalfTimePanel>();
+    }
+
+    private void MatchEnded()
+    {
+        ClearListeners(_matchEngine!);
+        _isSkipping = _matchActive = false;
+        PlaySound(MatchSound.EndHalfGood);
+        SoundManager.PlayAmbience("crowd-calm");
+        _matchTimeDisplay.Value = _matchEngine!.GetMatchTimeString(false);
+        Reveal(_eventsQueue.Count);
+        _lastQueueLength = 0;
+        ShowScore();
+        ShowControls();
+        views.Selected = statistics;
+        ShowView(statistics);
+    }
+
+    /// <summary>The engine waits for the clip, and goes on after it.</summary>
+    private bool ShowClip(Player player, ShotType shotType, bool isGoal)
+    {
+        if (_isSkipping || !_matchActive) return false;
+        _matchEngine!.Pause();
+        return hlViewer.ShowShotHighlight(_matchEngine.Resume, player, shotType, isGoal);
+    }
+
+    /// <summary>Everybody looks at what has happened; who is in a hurry, less long.</summary>
+    private void Wait(float seconds) => _matchEngine!.AddDelay(seconds * _matchEngine.Patience);
+
+    private bool IsHome(Player player) => player._squadRef == _matchEngine!.GetTeam(0);
+
+    private void AddRow(bool isHome, Element row)
+    {
+        row.Visible = false;
+        _eventsQueue.Add(row);
+        (isHome ? _homeEventsContainer : _awayEventsContainer).Add(row);
+    }
+
+    private void Reveal(int count)
+    {
+        for (var i = 0; i < count; i++) _eventsQueue[i].Visible = true;
+        _eventsQueue.RemoveRange(0, count);
+        if (count > 0) ShowEvents();
+    }
+
+    private IEnumerator BlockSubDelay()
+    {
+        yield return EndOfFrame.Value;
+        subMadeThisFrame = false;
+    }
+
+    private IEnumerator UpdateShootoutResult(bool home, bool goal)
+    {
+        yield return new Seconds(1);
+        _shootoutDisplay.AddResult(home, goal);
+    }
+
+    private static IEnumerator Later(float seconds, Action act)
+    {
+        yield return new Seconds(seconds);
+        act();
+    }
+}

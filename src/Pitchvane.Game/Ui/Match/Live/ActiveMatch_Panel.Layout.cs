@@ -1,0 +1,163 @@
+namespace Pitchvane.Game;
+
+public sealed partial class ActiveMatch_Panel
+{
+    private const float commentaryWidth = 430, eventsHeight = 214, footHeight = 124;
+    private const int statistics = 2;
+
+    // What shows the match lives as long as the match, whatever shape the window takes.
+    private readonly MatchDisplayPanel_Pitch pitch = new();
+    private readonly MatchDisplayPanel_Player players = new();
+    private readonly MatchDisplayPanel_Stats stats = new(isBrief: true), figures = new();
+    private readonly CommentaryManager commentary;
+    private readonly PitchDisplay_Advice advice;
+    private readonly InfoBoxGoalScoredObj goalScoredObj = new();
+    private readonly PenaltyDisplay _shootoutDisplay = new();
+    private readonly Column _homeEventsContainer = new(), _awayEventsContainer = new();
+    private readonly Text _homeScoreText = new(Font.Head66.Counting), _awayScoreText = new(Font.Head66.Counting), _matchTimeDisplay = new("0:00", Font.Head22.Counting, Palette.Lime, TextAlign.Centre);
+    private (int Home, int Away) goalsShown;
+    private int view;
+
+    private Choice views = null!;
+    private Card events = null!;
+    private Button stopBtn = null!, _gameSpeedBtn = null!, makeChangesBtn = null!, tacticsBtn = null!, skipContinueBtn = null!;
+
+    private static bool IsLow => Ui.Size.Y < 820;
+
+    protected override Element Layout()
+    {
+        var field = new Layers(grow: 1) { pitch, players, new Card(padding: (20, 28), gap: 0) { figures.Grow() }, advice.At(default, default, 12, 12), goalScoredObj };
+        var commentator = new Card(padding: 0, gap: 0, grow: 1) { commentary };
+        events = new Card(padding: 0, gap: 0)
+        {
+            new ScrollArea(padding: (10, 12), grow: 0) { new Grid([Length.Rest, 1, Length.Rest], gap: 12) { _homeEventsContainer, new Line(), _awayEventsContainer } },
+        };
+        var main = new Column(gap: 12, grow: 1) { Heading(), field, Ui.IsUpright ? Controls() : new Row(gap: 16, align: Align.Stretch, height: footHeight) { Summary(), Controls() } };
+        return new Column(fill: Palette.Night)
+        {
+            Score(),
+            Ui.IsUpright
+                ? new Column(gap: 12, padding: 16, grow: 1) { main.Grow(1.3f), Summary().Height(footHeight).Grow(0), commentator, events.Most(height: 150) }
+                : new Row(gap: 20, padding: new Sides(24, 12, 24, 24), align: Align.Stretch, grow: 1) { main, new Column(gap: 12, width: IsLow ? 360 : commentaryWidth) { commentator, events.Most(height: IsLow ? 150 : eventsHeight) } },
+        }.In(Theme.Night);
+    }
+
+    protected override void Fill()
+    {
+        if (_matchEngine is null) return;
+        WriteScore();
+        ShowView(view);
+        ShowControls();
+        ShowEvents();
+    }
+
+    /// <summary>The list takes no room before there is anything in it.</summary>
+    private void ShowEvents() => events.Visible = _homeEventsContainer.Children.Concat(_awayEventsContainer.Children).Any(x => x.Visible);
+
+    private Grid Score() => new([Length.Rest, Length.Auto, Length.Rest], align: Align.Centre, height: Ui.IsUpright ? 84 : 104, padding: (0, 24), fill: Theme.Night.SheetAlt)
+    {
+        Side(fixture?._homeTeam, isHome: true),
+        new Column(padding: (0, 8), align: Align.Centre)
+        {
+            new Row(gap: 16) { _homeScoreText, new Text("–", Font.Head66.Counting), _awayScoreText }, _matchTimeDisplay.Align(Align.Centre), _shootoutDisplay.Align(Align.Centre),
+        },
+        Side(fixture?._awayTeam, isHome: false),
+        new Line().At(0, default, 0, 0),
+    };
+
+    private static Row Side(Club? club, bool isHome)
+    {
+        Element[] parts = [new Text(club?._clubName ?? "", Ui.IsUpright ? Font.Head22 : IsLow ? Font.Head34 : Font.Head38, align: isHome ? TextAlign.Right : TextAlign.Left, lines: Ui.IsUpright ? 2 : 1) { IsName = true }, new ClubBadge(club, Ui.IsUpright ? 44 : 60).With(x => x.Shrink = 0)];
+        return new Row(gap: Ui.IsUpright ? 10 : 22, justify: isHome ? Justify.End : Justify.Start) { isHome ? parts : parts.Reverse() };
+    }
+
+    /// <summary>Which match it is, and how to look at it.</summary>
+    private Row Heading() => new(gap: 10, height: 36)
+    {
+        fixture is null ? null : new CompetitionBadge(fixture._compID!, 32),
+        new Column(grow: 1) { new Text(CompetitionName(), Font.Bold15), new Text(VenueName(), Font.Text14).Soft() },
+        (views = new Choice(["UI_OnPitch", "UI_Players", "UI_Figures"], ShowView, view)),
+    };
+
+    private Card Summary() => new Card(padding: (9, 18), gap: 0, grow: 1) { stats.Grow() };
+
+    private Element Controls()
+    {
+        stopBtn = new Button("UI_Pause", Pause_Pressed, icon: "pause", grow: 1).Height(48);
+        _gameSpeedBtn = new Button("UI_Speed", SpeedToggle_Pressed, icon: "speed", grow: 1).Height(48);
+        makeChangesBtn = new Button("UI_Substitutions", MakeChanges_Pressed, ButtonStyle.Main, grow: 1) { Font = Font.Bold17 };
+        tacticsBtn = new Button("UI_Tactics", OnTactics, icon: "tactics").Height(48);
+        skipContinueBtn = new Button("UI_ToTheWhistle", Skip_Pressed, icon: "skip", grow: 1).Height(48);
+        return new Column(gap: 12, width: Ui.IsUpright ? default(Length) : 430, justify: Justify.Centre)
+        {
+            new Row(gap: 10) { stopBtn, _gameSpeedBtn, skipContinueBtn }, new Row(gap: 10) { makeChangesBtn, tacticsBtn },
+        };
+    }
+
+    private void ShowControls()
+    {
+        if (_matchEngine is null || views is null) return;
+        var isOver = _initialised && !_matchActive;
+        (stopBtn.Visible, _gameSpeedBtn.Visible) = (!isOver, !isOver);
+        stopBtn.Caption = isStopped ? "UI_PlayOn" : "UI_Pause";
+        _gameSpeedBtn.Caption = SpeedText();
+        makeChangesBtn.Visible = !isOver && MayChange;
+        tacticsBtn.Visible = !isOver && MaySetTactics;
+        var ours = _matchEngine.GetTeam(fixture!._awayTeam == MyClub ? 1 : 0);
+        makeChangesBtn.Caption = Phrase.Plain(Utils.StringFormat(Texts.Get("UI_SubstitutionsOf"), ours._stats._subsMade, _matchEngine.subCount));
+        skipContinueBtn.Caption = isOver ? "Continue" : "UI_ToTheWhistle";
+        skipContinueBtn.Style = isOver ? ButtonStyle.Main : ButtonStyle.Plain;
+    }
+
+    private static Phrase SpeedText() => User.matchSpeed switch
+    {
+        MatchSpeed.Slow => "GameSpeedSlow",
+        MatchSpeed.Normal => "GameSpeedNormal",
+        MatchSpeed.Fast => "GameSpeedFast",
+        _ => "GameSpeedUltra",
+    };
+
+    private void ShowView(int chosen)
+    {
+        view = chosen;
+        var field = (Layers)pitch.Parent!;
+        for (var i = 0; i <= statistics; i++) field.Children[i].Visible = i == chosen;
+    }
+
+    /// <summary>A goal is seen in the score as well.</summary>
+    private void ShowScore()
+    {
+        var (home, away) = goalsShown;
+        WriteScore();
+        if (home != goalsShown.Home) Leap(_homeScoreText);
+        if (away != goalsShown.Away) Leap(_awayScoreText);
+    }
+
+    /// <summary>With both legs in brackets, when there are two.</summary>
+    private void WriteScore()
+    {
+        goalsShown = (_matchEngine!._hGoals, _matchEngine._aGoals);
+        var (home, away) = goalsShown;
+        (_homeScoreText.Value, _awayScoreText.Value) = ($"{home}", $"{away}");
+        if (!fixture!.IsSecondLegMatch()) return;
+        fixture.GetAggregateScore(home, away, out var allHome, out var allAway);
+        (_homeScoreText.Value, _awayScoreText.Value) = ($"({allHome}){home}", $"{away}({allAway})");
+    }
+
+    private static void Leap(Text score) => Motion.Start(0.9f, x =>
+    {
+        score.Scale = new(1 + 0.5f * (1 - x));
+        score.Color = x < 1 ? Color.Lerp(Palette.Lime, Palette.NightText, x) : null;
+    });
+
+    private string CompetitionName()
+    {
+        if (fixture is null) return "";
+        var (id, name) = (fixture._compID!, CompetitionManager.GetCompetitionName(fixture._compID));
+        var round = id.Length > 3 && id.Length != 5 ? CompetitionManager.GetRoundName(id, fixture._round) : "";
+        return round.Length == 0 ? name : $"{name} · {round}";
+    }
+
+    private string VenueName() => fixture is null ? ""
+        : Utils.StringFormat(Texts.Get("StadiumAttendanceShort"), CompetitionManager.GetFixtureVenue(fixture), Locale.Number(fixture.GetAttendance(false)));
+}

@@ -1,0 +1,37 @@
+using static Pitchvane.Game.Brightfold_Enums;
+
+namespace Pitchvane.Game;
+
+public sealed partial class ActiveMatch_Panel
+{
+    private const int leastBetweenSongs = 10;
+
+    private static readonly SFX[] crowdSounds = [SFX.Crowdclaps, SFX.Crowdchants, SFX.CrowdDrums, SFX.CrowdLa];
+
+    /// <summary>Which of them was heard last, and in which minute; -1 before the first.</summary>
+    private int lastCrowdSoundTriggered = -1, lastCrowdSoundTriggerTime = -1;
+
+    /// <summary>Each is named as its file.</summary>
+    private enum MatchSound { KickOff, Shot, Goal, Save, Miss, MissLong, YellowCard, RedCard, EndHalfGood, PenaltyAwarded, Substitution }
+
+    private void PlaySound(MatchSound sound, float delay = 0)
+    {
+        if (_isSkipping) return;
+        if (delay <= 0) SoundManager.PlayMatchSound(sound.ToString());
+        else StartRoutine(Later(delay * _matchEngine!.Patience, () => SoundManager.PlayMatchSound(sound.ToString())));
+    }
+
+    /// <summary>Now and then the crowd sings, and never the same twice running.</summary>
+    private void UpdateCrowdSounds(int minute)
+    {
+        if (lastCrowdSoundTriggerTime >= 0 && minute - lastCrowdSoundTriggerTime < leastBetweenSongs) return;
+        if (lastCrowdSoundTriggered < 0) lastCrowdSoundTriggered = Rng.Show.Next(0, crowdSounds.Length);
+        else
+        {
+            SoundManager.StopSoundEffect(crowdSounds[lastCrowdSoundTriggered]);
+            lastCrowdSoundTriggered = (lastCrowdSoundTriggered + Rng.Show.Next(1, crowdSounds.Length)) % crowdSounds.Length;
+        }
+        lastCrowdSoundTriggerTime = minute;
+        SoundManager.PlaySoundEffect(crowdSounds[lastCrowdSoundTriggered], pauseable: true);
+    }
+}

@@ -1,0 +1,192 @@
+namespace Pitchvane.Game;
+
+/// <summary>
+/// The commentator: one sentence at a time, and below it what he has said so far. What comes of a shot belongs to the sentence
+/// about the shot.
+/// </summary>
+public sealed partial class CommentaryManager : MatchDisplayPanel
+{
+    private const float minMessageTime = 1, betweenRemarks = 1.5f;
+    private const int quietTimeLasts = 50;
+
+    private static readonly int[] quietCommentaryTimes = [100, 250, 400, 500, 650];
+
+    private readonly MatchDisplayPanel_Pitch pitchDisplay;
+    private readonly CommentaryWords words = new();
+    private readonly List<UpcomingCommentary> upcomingCommentary = [];
+    private readonly List<(Club Club, string Words)> gamePlanCommentary = [];
+
+    private float timeSinceLastCommentary, shotResultDelay;
+
+    /// <summary>A shot was on target and nobody has said yet what became of it.</summary>
+    private Player? saveIsDue;
+
+    /// <summary>Whoever brought the last ball into the box.</summary>
+    private Player? lastCrosser;
+
+    private bool skipMatch, _shootout;
+    private int nextQuietCommentaryIdx;
+
+    private float Patience => engine?.Patience ?? 1;
+
+    public void AddCommentary(Commentary line, float delay)
+    {
+        if (skipMatch || line.Words.Length == 0) return;
+        if (delay <= 0) ShowCommentary(line);
+        else upcomingCommentary.Add(new(delay * Patience, line));
+    }
+
+    public override void Frame(float seconds)
+    {
+        timeSinceLastCommentary += seconds;
+        if (timeSinceLastCommentary >= minMessageTime) FallSilent();
+        for (var i = 0; i < upcomingCommentary.Count; i++)
+        {
+            upcomingCommentary[i] = upcomingCommentary[i] with { Delay = upcomingCommentary[i].Delay - seconds };
+            if (upcomingCommentary[i].Delay > 0) continue;
+            ShowCommentary(upcomingCommentary[i].Line);
+            upcomingCommentary.RemoveAt(i--);
+        }
+        ShowGamePlanCommentaryIfPossible();
+    }
+
+    protected override void Listen(MatchEngine match)
+    {
+        match.ShotMade_Event += ShotMade;
+        match.GoalScored_Event += GoalScored;
+        match.FoulEvent += FoulEvent;
+        match.CornerTaken_Event += CornerTaken;
+        match.GamePlan_Event += GamePlanChanged;
+        match.KeeperSave_Event += KeeperSave;
+        match.Cross_Event += CrossMade;
+        match.EndOfHalf_Event += EndOfHalf;
+        match.EndOfMatch_Event += EndOfMatch;
+        match.QuietCommentaryEvent += SetupAdditionallCommentary;
+        match.SkipMatch_Event += SkipMatch;
+        match.MatchUpdated_Event += FinishShot;
+        match.PenaltyShootout_Event += PenaltyShootout;
+    }
+
+    protected override void StopListening(MatchEngine match)
+    {
+        match.ShotMade_Event -= ShotMade;
+        match.GoalScored_Event -= GoalScored;
+        match.FoulEvent -= FoulEvent;
+        match.CornerTaken_Event -= CornerTaken;
+        match.GamePlan_Event -= GamePlanChanged;
+        match.KeeperSave_Event -= KeeperSave;
+        match.Cross_Event -= CrossMade;
+        match.EndOfHalf_Event -= EndOfHalf;
+        match.EndOfMatch_Event -= EndOfMatch;
+        match.QuietCommentaryEvent -= SetupAdditionallCommentary;
+        match.SkipMatch_Event -= SkipMatch;
+        match.MatchUpdated_Event -= FinishShot;
+        match.PenaltyShootout_Event -= PenaltyShootout;
+    }
+
+    private void CornerTaken(Player taker)
+    {
+        lastCrosser = taker;
+        Say(words.Corner(taker), taker, 0);
+    }
+
+    private void CrossMade(Player crosser) => lastCrosser = crosser;
+
+    private void ShotMade(Player striker, bool onTarget, ShotType shotType, bool cornerAwarded)
+    {
+        SayShot(striker, shotType);
+        if (onTarget) saveIsDue = striker;
+        else Say(words.Miss(), striker, shotResultDelay, isOutcome: true);
+    }
+
+    /// <summary>A corner that nobody reaches is the taker's own in the books; there is no shot to speak of.</summary>
+    private void SayShot(Player striker, ShotType shotType)
+    {
+        shotResultDelay = shotType switch { ShotType.Penalty => 1, ShotType.Corner => 1.5f, _ => 0.5f };
+        if (shotType == ShotType.Corner && striker == lastCrosser) return;
+        var crosser = lastCrosser is { } last && last != striker && last._squadRef == striker._squadRef ? last : null;
+        Say(words.Shot(striker, shotType, crosser), striker, shotType == ShotType.Corner ? 0.75f : 0);
+    }
+
+    private void KeeperSave(Player? keeper, bool parry)
+    {
+        if (saveIsDue is not { } striker) return;
+        saveIsDue = null;
+        Say(words.Save(keeper, parry), striker, shotResultDelay, isOutcome: true);
+    }
+
+    /// <summary>A keeper who simply picks the ball out of the air reports nothing.</summary>
+    private void FinishShot()
+    {
+        if (saveIsDue is { } striker) KeeperSave((SideOf(striker) == 0 ? awayTeam : homeTeam)!._activePlayers[0], parry: false);
+    }
+
+    private void GoalScored(Player scorer, ShotType shotType)
+    {
+        SayShot(scorer, shotType);
+        var goal = words.Goal(scorer);
+        var lead = (engine!._hGoals - engine._aGoals) * (SideOf(scorer) == 0 ? 1 : -1);
+        if (!_shootout && ClubOf(scorer) is { } club) goal += " " + words.Score(club, lead, engine.GetMatchTime() / 60);
+        Say(goal, scorer, shotType is ShotType.Corner or ShotType.Penalty ? 1 : 0.5f, isOutcome: true, isGoal: true);
+    }
+
+    private void FoulEvent(bool isPenalty, int card, Player challenger, Player victim)
+    {
+        if (isPenalty)
+        {
+            Say(words.PenaltyFoul(challenger, victim), challenger, 0);
+            Say(Texts.Get("PEN_1"), victim, 1, isOutcome: true);
+        }
+        else if (card > 0) Say(words.Card(card, challenger, victim), challenger, 0);
+    }
+
+    private void EndOfHalf(int half) =>
+        AddCommentary(new(MatchTime.LastMinute(engine!), $"{Texts.Get(MatchTime.Breaks[half])} · {engine!._hGoals}–{engine._aGoals}"), 0);
+
+    private void PenaltyShootout() => _shootout = true;
+
+    private void EndOfMatch() => AddCommentary(new(MatchTime.LastMinute(engine!), Texts.Get("C_Fulltime")), 0);
+
+    private void SkipMatch()
+    {
+        FallSilent();
+        upcomingCommentary.Clear();
+        skipMatch = true;
+    }
+
+    private void GamePlanChanged(Club club, Staff? manager, GamePlan plan, bool isLevel)
+    {
+        gamePlanCommentary.RemoveAll(x => x.Club == club);
+        gamePlanCommentary.Add((club, words.Plan(club, manager, plan, isLevel)));
+        ShowGamePlanCommentaryIfPossible();
+    }
+
+    private void ShowGamePlanCommentaryIfPossible()
+    {
+        if (gamePlanCommentary.Count == 0 || upcomingCommentary.Count > 0 || timeSinceLastCommentary < betweenRemarks * Patience) return;
+        var (club, remark) = gamePlanCommentary[0];
+        gamePlanCommentary.RemoveAt(0);
+        AddCommentary(new(MatchTime.Minute(engine!), remark, club), 0);
+    }
+
+    private void SetupAdditionallCommentary(Fixture fixture, MatchSquad home, MatchSquad away, int time)
+    {
+        while (nextQuietCommentaryIdx < quietCommentaryTimes.Length && quietCommentaryTimes[nextQuietCommentaryIdx] + quietTimeLasts < time) nextQuietCommentaryIdx++;
+        if (nextQuietCommentaryIdx == quietCommentaryTimes.Length || time < quietCommentaryTimes[nextQuietCommentaryIdx]) return;
+        if (timeSinceLastCommentary < minMessageTime * Patience || upcomingCommentary.Count > 0) return;
+        nextQuietCommentaryIdx++;
+        pitchDisplay.GetThirdsPosessions(out var left, out _, out var right);
+        var (remark, club) = words.Quiet(fixture, home, away, right - left);
+        AddCommentary(new(MatchTime.Minute(engine!), remark, club), 0);
+    }
+
+    private Club? ClubOf(Player player) => SideOf(player) == 0 ? engine!._activeFixture._homeTeam : engine!._activeFixture._awayTeam;
+
+    private void Say(string sentence, Player who, float delay, bool isOutcome = false, bool isGoal = false) =>
+        AddCommentary(new(MatchTime.Minute(engine!), sentence, ClubOf(who), isOutcome, isGoal), delay);
+
+    private readonly record struct UpcomingCommentary(float Delay, Commentary Line);
+}
+
+/// <summary>A sentence of the commentator; an outcome belongs to the one before it.</summary>
+public sealed record Commentary(string Minute, string Words, Club? Club = null, bool IsOutcome = false, bool IsGoal = false);

@@ -1,0 +1,13 @@
+namespace Pitchvane.Game;
+
+/// <summary>Shows a shot or a goal as a clip.</summary>
+[NotYet("clips of shots and goals")]
+public sealed class HighlightViewer
+{
+    /// <summary>False when it has no clip that fits; the callback has run by then.</summary>
+    public bool ShowShotHighlight(Action completionCallback, Player keyPlayer, ShotType shotType, bool isGoal)
+    {
+        completionCallback();
+        return false;
+    }
+}

@@ -1,0 +1,15 @@
+namespace Pitchvane.Game;
+
+/// <summary>What a side wears today, where it has to be told apart on a dark ground.</summary>
+public static class MatchColours
+{
+    private const float leastContrast = 1.8f;
+
+    /// <summary>The shirt's colour, lighter where it would drown.</summary>
+    public static Color OnNight(MatchKit kit)
+    {
+        var color = kit.color1;
+        for (var i = 0; i < 8 && color.Contrast(Palette.NightSheet) < leastContrast; i++) color = Color.Lerp(color, Color.White, 0.1f);
+        return color;
+    }
+}

@@ -1,0 +1,45 @@
+namespace Pitchvane.Game;
+
+/// <summary>Both sides in figures, and whose is the larger part.</summary>
+public sealed class MatchDisplayPanel_Stats : MatchDisplayPanel
+{
+    private readonly record struct Figure(Phrase Caption, Func<MatchStats, MatchStats, float> Of, bool IsPart = false);
+
+    private static readonly Figure[] figures =
+    [
+        new("UI_Possession", (x, y) => MatchFigures.Possession(x, y), IsPart: true),
+        new("UI_Shots", (x, _) => x._shotsOnTarget + x._shotsOffTarget),
+        new("UI_ShotsOnTarget", (x, _) => x._shotsOnTarget),
+        new("UI_Corners", (x, _) => x._corners),
+        new("UI_ShotsOffTarget", (x, _) => x._shotsOffTarget),
+        new("UI_Passes", (x, _) => x._successfulPasses + x._failedPasses),
+        new("UI_PassAccuracy", (x, _) => MatchFigures.PassAccuracy(x), IsPart: true),
+        new("UI_Fouls", (x, _) => x._foulsMade),
+        new("UI_YellowCards", (x, _) => x._yellowCards),
+        new("UI_RedCards", (x, _) => x._redCards),
+    ];
+
+    private const int mostImportant = 4;
+
+    private readonly (Figure Figure, ShareBar Bar)[] rows;
+
+    /// <param name="isBrief">Only what matters at a glance.</param>
+    public MatchDisplayPanel_Stats(bool isBrief = false)
+    {
+        (Justify, Gap) = (Justify.Between, isBrief ? 1 : 12);
+        rows = [.. figures.Take(isBrief ? mostImportant : figures.Length).Select(x => (x, new ShareBar(x.Caption, isBrief)))];
+        Add(rows.Select(x => x.Bar));
+    }
+
+    public override void ChangesMade() => UpdateStats();
+
+    protected override void Listen(MatchEngine match) => match.MatchUpdated_Event += UpdateStats;
+
+    protected override void StopListening(MatchEngine match) => match.MatchUpdated_Event -= UpdateStats;
+
+    private void UpdateStats()
+    {
+        var (home, away) = (homeTeam!._stats, awayTeam!._stats);
+        foreach (var (figure, bar) in rows) bar.Show(figure.Of(home, away), figure.Of(away, home), figure.IsPart ? "%" : "");
+    }
+}

@@ -1,0 +1,176 @@
+using System.Numerics;
+
+namespace Pitchvane.Game;
+
+/// <summary>
+/// Where the 22 and the ball are seen, in parts of the pitch: the first number runs along it, the second across. The engine
+/// knows places and the ball's cell; how everybody gets there is invented here.
+/// </summary>
+internal sealed class MenInMotion
+{
+    private const float rows = MatchEngine.PitchLength - 1, columns = 20;
+
+    /// <summary>So many seconds everybody is behind his place, and the ball behind its cell.</summary>
+    private const float lag = 0.35f, ballLag = 0.14f;
+
+    private const float celebration = 2.2f, leastApart = 1.35f;
+
+    private static readonly Vector2 size = new(rows, columns), tunnel = new(0.5f, 1.02f), centre = new(0.5f);
+
+    private readonly Dictionary<Player, Man> men = [];
+    private readonly Queue<Flight> flights = new();
+    private Vector2 takeOff;
+    private float time, joy;
+    private bool isFirst;
+    private (Player Player, int Side)? hero;
+
+    /// <param name="number">On his shirt.</param>
+    public sealed class Man(Player player, int side, int number, Vector2 at)
+    {
+        public Player Player => player;
+
+        public int Number => number;
+
+        public int Side => side;
+
+        public Vector2 At { get; set; } = at;
+
+        public Bitmap? Picture { get; set; }
+
+        public bool IsGone { get; set; }
+    }
+
+    private readonly record struct Flight(Vector2 To, float Seconds, bool IsShot);
+
+    public IEnumerable<Man> All => men.Values;
+
+    public Vector2 Ball { get; private set; } = centre;
+
+    /// <summary>Where the last shot came from, for as long as it is looked at.</summary>
+    public Vector2? ShotFrom { get; private set; }
+
+    /// <summary>The ball has been shot and waits where it ended.</summary>
+    public bool IsBallDead { get; set; }
+
+    /// <summary>A place as a side sees it, on the screen.</summary>
+    public static Vector2 Place(Vector2 cell, bool toTheRight) => toTheRight ? cell / size : Vector2.One - cell / size;
+
+    public void Shoot(Vector2 from, Vector2 to, float wait, float seconds)
+    {
+        flights.Clear();
+        (time, takeOff, ShotFrom, IsBallDead) = (0, Ball, null, true);
+        flights.Enqueue(new(from, Math.Max(wait, 0.05f), false));
+        flights.Enqueue(new(to, seconds, true));
+    }
+
+    public void Celebrate(Player scorer, int side) => (hero, joy) = ((scorer, side), celebration);
+
+    public void PlayOn()
+    {
+        if (flights.Count > 0) return;
+        (IsBallDead, ShotFrom) = (false, null);
+    }
+
+    public void Move(MatchEngine match, bool flipped, bool shootout, float seconds)
+    {
+        joy -= seconds;
+        MoveBall(match, flipped, seconds);
+        isFirst = men.Count == 0;
+        foreach (var man in men.Values) man.IsGone = true;
+        for (var side = 0; side < 2; side++) MoveSide(match, side, side == 0 != flipped, shootout, seconds);
+        foreach (var man in men.Values.Where(x => x.IsGone).ToList())
+        {
+            man.Picture?.Dispose();
+            men.Remove(man.Player);
+        }
+        PushApart(Math.Min(1, seconds * 12));
+    }
+
+    public void Forget()
+    {
+        foreach (var man in men.Values) man.Picture?.Dispose();
+        men.Clear();
+    }
+
+    private void MoveBall(MatchEngine match, bool flipped, float seconds)
+    {
+        if (flights.TryPeek(out var flight))
+        {
+            time += seconds;
+            var part = Math.Min(1, time / flight.Seconds);
+            if (flight.IsShot) ShotFrom = takeOff;
+            Ball = Vector2.Lerp(takeOff, flight.To, part);
+            if (part < 1) return;
+            flights.Dequeue();
+            (time, takeOff) = (0, Ball);
+        }
+        else if (!IsBallDead)
+        {
+            var cell = match.GetBallPos(teamRelative: true);
+            Ball = Near(Ball, Place(new(cell.y, cell.x), match._teamOnBall == 0 != flipped), ballLag, seconds);
+        }
+    }
+
+    private void MoveSide(MatchEngine match, int side, bool toTheRight, bool shootout, float seconds)
+    {
+        var squad = match.GetTeam(side);
+        var formation = squad.GetFormation(true);
+        var hasBall = match._teamOnBall == side;
+        var ball = (toTheRight ? Ball : Vector2.One - Ball) * size;
+        for (var slot = 0; slot < MatchSquad.Slots; slot++)
+        {
+            if (squad._activePlayers[slot] is not { } player) continue;
+            var cell = hasBall
+                ? FormationManager.GetPositionOrigin(formation, slot, squad.GetMentality(true))
+                : FormationManager.GetPositionOrigin(formation, slot, squad.GetDefensiveTactic(true));
+            var place = shootout ? WaitForKicks(slot, side, player == match._currentPlayer, hasBall) : Place(Follow(new(cell.y, cell.x), slot, ball, hasBall), toTheRight);
+            if (!men.TryGetValue(player, out var man)) men[player] = man = new(player, side, ShirtNumbers.Of(player), isFirst ? place : tunnel);
+            man.IsGone = false;
+            man.At = Near(man.At, joy > 0 && hero is var (scorer, glad) && glad == side && slot > 0 ? Cheer(scorer, player, slot, toTheRight) : place, lag, seconds);
+        }
+    }
+
+    /// <summary>The lines move with the ball, and whoever is near goes to it.</summary>
+    private static Vector2 Follow(Vector2 place, int slot, Vector2 ball, bool hasBall)
+    {
+        if (slot == 0) return new(0.6f + ball.X * 0.06f, 10 + (ball.Y - 10) * 0.15f);
+        var moved = place + new Vector2((ball.X - rows / 2) * 0.38f + (hasBall ? 1.5f : -0.5f), (ball.Y - columns / 2) * 0.22f);
+        var goal = ball + (hasBall ? new Vector2(-0.5f, 0.3f) : new Vector2(-1.4f, -0.4f));
+        var pull = MathF.Exp(-Vector2.DistanceSquared(moved, goal) / 14) * (hasBall ? 0.85f : 0.55f);
+        return Vector2.Clamp(Vector2.Lerp(moved, goal, pull), new(1.5f, 0.4f), new(rows - 1.5f, columns - 0.4f));
+    }
+
+    /// <summary>Everybody runs after the scorer, and he runs to the corner.</summary>
+    private static Vector2 Cheer(Player scorer, Player player, int slot, bool toTheRight)
+    {
+        var corner = new Vector2(26, 2.6f);
+        var angle = slot * 2.4f;
+        var ring = player == scorer ? Vector2.Zero : new Vector2(MathF.Cos(angle), MathF.Sin(angle)) * (1.2f + slot % 3 * 0.75f) - new Vector2(0.8f, -0.6f);
+        return Place(corner + ring, toTheRight);
+    }
+
+    /// <summary>Both sides stand at the centre circle; one walks up, a keeper waits for him. All kicks are taken at the same goal.</summary>
+    private static Vector2 WaitForKicks(int slot, int side, bool isKicker, bool hasBall)
+    {
+        if (slot == 0) return hasBall ? new(0.93f, 0.9f) : new(0.985f, 0.5f);
+        if (isKicker && hasBall) return new(0.87f, 0.5f);
+        return new(0.49f + (side == 0 ? -0.025f : 0.025f) + slot % 2 * 0.01f, 0.22f + slot * 0.052f);
+    }
+
+    /// <summary>Nobody covers anybody's number.</summary>
+    private void PushApart(float part)
+    {
+        Man[] all = [.. men.Values];
+        for (var i = 0; i < all.Length; i++)
+            for (var j = i + 1; j < all.Length; j++)
+            {
+                var way = (all[j].At - all[i].At) * size;
+                var missing = leastApart - way.Length();
+                if (missing <= 0) continue;
+                var step = (way == Vector2.Zero ? Vector2.UnitY : Vector2.Normalize(way)) * missing / 2 * part / size;
+                (all[i].At, all[j].At) = (all[i].At - step, all[j].At + step);
+            }
+    }
+
+    private static Vector2 Near(Vector2 from, Vector2 to, float lag, float seconds) => Vector2.Lerp(from, to, 1 - MathF.Exp(-seconds / lag));
+}

@@ -1,0 +1,75 @@
+namespace Pitchvane.Game;
+
+/// <summary>A man on the changes screen: in his place on the pitch, or on his seat in the dugout.</summary>
+internal sealed class PlayerChangeTile : Tile
+{
+    private static readonly Color natural = Color.Hex(0x5FCB6E), strange = Color.Hex(0xFF7A68), on = Color.Hex(0x5FCB6E), off = Color.Hex(0xFF7A68);
+
+    private readonly bool isOnPitch, isSmall;
+    private Player? player;
+    private Outfit outfit;
+
+    public PlayerChangeTile(Action pressed, int place, bool isSmall) : base(pressed, grow: 1)
+    {
+        (isOnPitch, this.isSmall) = (place < MatchSquad.Slots, isSmall);
+        (Corner, BorderWidth, Align) = (4, 2, Align.Stretch);
+        Drags = () => player is null ? null : place;
+        DragPicture = () => new Portrait(76).With(x => x.Avatar.Show(player!._avatarID, outfit));
+    }
+
+    public bool IsTaken { set => Border = value ? Palette.Lime : null; }
+
+    private float Face => isOnPitch ? isSmall ? 48 : 76 : isSmall ? 78 : 112;
+
+    /// <param name="role">What the place on the pitch asks for.</param>
+    /// <param name="hasMoved">He has come on, or gone off, since the user began.</param>
+    public void Show(Player? shown, PlayingPosition role, bool atHome, bool hasMoved)
+    {
+        player = shown;
+        if (shown is null)
+        {
+            Replace([new Element().Size(isOnPitch ? 90 : default(Length), isOnPitch ? 40 : default(Length))]);
+            return;
+        }
+        outfit = MatchKits.Of(shown, atHome);
+        var face = new Portrait(Face);
+        face.Avatar.Show(shown._avatarID, outfit);
+        Replace([new Layers(grow: 1, width: isOnPitch ? isSmall ? 96 : 112 : default(Length))
+        {
+            isOnPitch ? null : new Scenery(PaintSeat),
+            new Column(justify: Justify.End)
+            {
+                face.Align(Align.Centre),
+                new Column(gap: 2, padding: (3, 6), fill: Theme.Night.SheetAlt)
+                {
+                    new Row(gap: 4)
+                    {
+                        new Text(shown.GetSurname(), isSmall ? Font.Bold14 : Font.Bold15, align: isOnPitch ? TextAlign.Centre : TextAlign.Left) { IsName = true, Grow = 1, IsSoft = !isOnPitch && hasMoved },
+                        isOnPitch || hasMoved ? null : new RatingColour(shown.GetRoundedOverallRating(), Font.Head17, 30, 20),
+                    },
+                    new Row(gap: 6)
+                    {
+                        new Plate(Player.GetExactRoleString(isOnPitch ? role : shown._position), !isOnPitch ? Palette.NightSoft : shown._position == role ? natural : strange, Font.Head14, 26, 16)
+                            .With(x => x.Words.Color = Palette.Ink),
+                        new Bar(shown._fitness / 100f, PlayerInfoEntry.BarColour(shown._fitness / 100f), 4).Grow(),
+                        new Element().Size(8, 8).Corner(4).Fill(PlayerInfoEntry.BarColour(shown._matchSharpness / 100f)).Tip(Texts.Get("UI_Sharpness")),
+                    },
+                }.Corner(4),
+            },
+            new Column(gap: 2) { shown.IsInjured() ? new Icon("injured", 18, Palette.NightBad) : null, shown._lastMatchStats?._yellowCards == 1 ? new Icon("card-filled", 18, Color.Bytes(255, 235, 4)) : null }.At(left: 4, top: isOnPitch ? 8 : 4),
+            hasMoved ? Moved(isOnPitch).At(right: 2, top: isOnPitch ? 8 : 4) : isOnPitch ? Rating(shown).At(right: 2, top: 8) : null,
+        }]);
+    }
+
+    private static Row Moved(bool isOn) =>
+        new Row(justify: Justify.Centre, width: 32, height: 22, fill: isOn ? on : off) { new Icon(isOn ? "arrow-solid-up" : "arrow-solid-down", 16, Palette.Ink) }.Corner(3);
+
+    private static Row Rating(Player player) =>
+        new Row(justify: Justify.Centre, width: 34, height: 22, fill: PlayerInfoEntry.BarColour(player._matchRating[0] / 1000f)) { new Text((player._matchRating[0] / 100f).ToString("N1", Locale.Culture), Font.Head17.Counting, Palette.Ink) }.Corner(3);
+
+    private static void PaintSeat(Canvas canvas, Rect box)
+    {
+        canvas.Fill(box with { X = 4, Width = box.Width - 8 }, Color.Hex(0x4A6A60), 20);
+        canvas.Fill(new(box.Width * 0.72f, 8, box.Width * 0.28f - 4, box.Height - 8), Color.Hex(0x385349), 16);
+    }
+}

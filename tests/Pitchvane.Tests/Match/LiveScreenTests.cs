@@ -1,0 +1,71 @@
+namespace Pitchvane.Tests.Match;
+
+/// <summary>The live match on the screen: it shows the match and never decides it.</summary>
+public sealed class LiveScreenTests(Xunit.Abstractions.ITestOutputHelper output)
+{
+    [Fact]
+    public void A_match_ends_alike_whether_it_is_watched_or_skipped()
+    {
+        var skipped = End(MatchSpeed.Normal, x => x.Press("UI_ToTheWhistle"));
+        foreach (var speed in Enum.GetValues<MatchSpeed>()) Assert.Equal(skipped, End(speed, x => output.WriteLine($"{speed}: {x.Watch()}")));
+    }
+
+    /// <summary>He sees nothing of the rest, so nobody waits for his word: neither tired men nor the talk at half-time.</summary>
+    [Fact]
+    public void Who_manages_and_skips_leaves_the_rest_to_his_assistant()
+    {
+        using var world = new LiveWorld(PVXUser.UserRole.Manager);
+        foreach (var player in world.Ours._activePlayers) player!._fitness = 60;
+        float before = 0, after = 0;
+        world.Engine.EndOfHalf_Event += _ => before = world.Ours._activePlayers.Sum(x => x?._fitness ?? 0);
+        world.Engine.MatchUpdated_Event += () => after = after == 0 && before > 0 ? world.Ours._activePlayers.Sum(x => x?._fitness ?? 0) : after;
+        world.Press("UI_ToTheWhistle");
+        Assert.True(world.Fixture._played);
+        Assert.InRange(world.Ours._stats._subsMade, 1, 7);
+        Assert.True(after > before + 20, $"{before} before the break, {after} after it");
+    }
+
+    /// <summary>The clock of a match is that of the wall, however fast the machine draws.</summary>
+    [Theory, InlineData(1 / 15f), InlineData(1 / 60f), InlineData(1 / 144f)]
+    public void The_clock_never_waits_for_the_drawing(float frame)
+    {
+        using var world = new MatchWorld();
+        var engine = world.Begin();
+        engine.SetSpeed(MatchSpeed.Fast);
+        for (var time = 0f; time < 3; time += frame) MatchWorld.Frame(engine, frame);
+        Assert.InRange(engine._matchTicks, 175, 185);
+    }
+
+    [Fact]
+    public void Changes_and_pauses_hold_the_match_and_let_it_go_on()
+    {
+        using var world = new LiveWorld(PVXUser.UserRole.Manager, MatchSpeed.Slow);
+        world.Press("UI_Pause");
+        var tick = world.Engine._matchTicks;
+        world.Host.Tick(3);
+        Assert.Equal(tick, world.Engine._matchTicks);
+
+        world.Host.Press(Key.Escape);
+        world.Host.Tick(3);
+        Assert.True(world.Changes.IsActive);
+        Assert.Equal(tick, world.Engine._matchTicks);
+        world.Press("UI_BackToMatch");
+        world.Host.Tick(5);
+        Assert.False(world.Engine.IsPaused);
+        Assert.True(world.Engine._matchTicks > tick);
+    }
+
+    private static string End(MatchSpeed speed, Action<LiveWorld> play)
+    {
+        using var world = new LiveWorld(speed: speed);
+        play(world);
+        return Describe(world);
+    }
+
+    private static string Describe(LiveWorld world) => string.Join('\n', (string[])
+    [
+        $"{world.Fixture._homeScore}-{world.Fixture._awayScore}",
+        .. Enumerable.Range(0, 2).SelectMany(x => world.Engine.GetTeam(x)._activePlayers.Select(y => $"{y?._playerName} {y?._matchRating[0]} {y?._fitness}")),
+        .. Enumerable.Range(0, 2).Select(x => world.Engine.GetTeam(x)._stats).Select(x => $"{x._possession} {x._successfulPasses} {x._shotsOnTarget} {x._foulsMade} {x._subsMade}"),
+    ]);
+}

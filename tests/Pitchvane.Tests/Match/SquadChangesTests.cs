@@ -1,0 +1,84 @@
+namespace Pitchvane.Tests.Match;
+
+/// <summary>Substitutions and moves that the user plans while his match waits. Places from 11 on are the bench.</summary>
+public sealed class SquadChangesTests : IDisposable
+{
+    private const int bench = MatchSquad.Slots;
+
+    private readonly MatchWorld world = new(userPlays: true);
+    private readonly MatchEngine engine;
+    private readonly MatchSquad squad;
+    private readonly SquadChanges changes;
+    private readonly Player?[] eleven;
+    private readonly List<Player> reserves;
+
+    public SquadChangesTests()
+    {
+        engine = world.Begin();
+        squad = engine.GetTeam(0);
+        (eleven, reserves) = ([.. squad._activePlayers], [.. squad._reserves]);
+        changes = new(squad, engine);
+    }
+
+    public void Dispose() => world.Dispose();
+
+    /// <summary>Who is dragged where, and who goes off for whom in the end.</summary>
+    [Theory]
+    [InlineData("11-9", "9>11")]
+    [InlineData("11-9 11-9", "")]
+    [InlineData("11-9 12-9", "9>12")]
+    [InlineData("11-9 11-8", "8>11")]
+    [InlineData("11-9 12-8 11-8", "8>11")]
+    [InlineData("11-9 9-8 12-9", "8>12 9>11")]
+    [InlineData("8-9", "")]
+    [InlineData("11-12", "")]
+    public void It_stays_clear_who_comes_on_for_whom(string moves, string expected)
+    {
+        foreach (var move in moves.Split(' ').Select(x => x.Split('-').Select(int.Parse).ToArray())) Assert.True(changes.Switch(move[0], move[1]));
+        var pairs = changes.Substitutions.Select(x => $"{Array.IndexOf(eleven, x.Off)}>{bench + reserves.IndexOf(x.On)}");
+        Assert.Equal(expected.Split(' ', StringSplitOptions.RemoveEmptyEntries).Order(), pairs.Order());
+        Assert.Equal(5 - pairs.Count(), changes.Remaining);
+    }
+
+    /// <summary>A change costs two for itself and two for each man who has a new place, and the side's rating counts as well.</summary>
+    [Theory, InlineData("", 0), InlineData("11-12", 0), InlineData("8-9", 4), InlineData("12-2", 6)]
+    public void Whoever_has_a_manager_pays_for_changing_his_side(string move, int cost)
+    {
+        foreach (var player in squad._activePlayers.OfType<Player>().Concat(reserves)) player._position = PlayingPosition.CM;
+        var planned = new SquadChanges(squad, engine);
+        if (move.Length > 0) planned.Switch(int.Parse(move.Split('-')[0]), int.Parse(move.Split('-')[1]));
+        Assert.Equal(cost + Math.Abs(planned.TeamRating - planned.EntryTeamRating), planned.GetChangesCost());
+        planned.Apply(world.Home);
+        Assert.Equal(cost + Math.Abs(planned.TeamRating - planned.EntryTeamRating), engine._playerMeddlingCost);
+    }
+
+    [Fact]
+    public void The_match_hears_of_it_when_the_user_goes_back()
+    {
+        List<(Player On, Player Off)> told = [];
+        engine.SubstitutionEvent += (_, on, off) => told.Add((on, off));
+        changes.Switch(bench, 9);
+        changes.Switch(9, 10);
+        Assert.Equal(eleven, squad._activePlayers);
+        changes.Apply(world.Home);
+        Assert.Equal([(reserves[0], eleven[9]!)], told);
+        Assert.Equal((eleven[10], reserves[0], 1), (squad._activePlayers[9], squad._activePlayers[10], squad._stats._subsMade));
+        Assert.Contains(eleven[9], squad._reserves);
+
+        var next = new SquadChanges(squad, engine);
+        Assert.DoesNotContain(Enumerable.Range(0, SquadChanges.Places), x => next[x].Player == eleven[9]);
+        next.Switch(bench, 3);
+        next.Apply(world.Home);
+        Assert.Equal(reserves.Count, squad._reserves.Count);
+    }
+
+    [Fact]
+    public void Nobody_comes_on_for_a_man_who_was_sent_off()
+    {
+        squad._activePlayers[10] = null;
+        var short10 = new SquadChanges(squad, engine);
+        Assert.False(short10.Switch(bench, 10));
+        Assert.True(short10.Switch(9, 10));
+        Assert.Equal((null, eleven[9]), (short10[9].Player, short10[10].Player));
+    }
+}

@@ -1,0 +1,26 @@
+namespace Pitchvane.Lab;
+
+/// <summary>The user's match while it runs; "wait:20" lets it go on.</summary>
+internal static class LiveScreens
+{
+    public static void Define()
+    {
+        Exhibits.Define("live-match", () => Kickoff(MidSeason.Open()));
+        Exhibits.Define("live-match-director", () => Kickoff(MidSeason.Open(tier: 3, role: PVXUser.UserRole.Director)));
+        Exhibits.Define("live-match-u23", () => Kickoff(MidSeason.Open(tier: 2), FixtureType.U23));
+        Exhibits.Define("live-match-friendly", () => Kickoff(MidSeason.Open(tier: 4), FixtureType.Friendly));
+    }
+
+    private static void Kickoff(Club club, FixtureType type = FixtureType.League)
+    {
+        var fixture = FixtureManager.GetNextFixtureForClub(club)!;
+        if (type != FixtureType.League) (fixture._fixtureType, fixture._compID) = (type, "F");
+        GameController.Instance!._todaysFixture = fixture;
+        MatchKits.Choose(fixture);
+        MatchEngine.GetSelectionPolicy(fixture, out var home, out var away);
+        fixture._homeTeam!._squadController.AutoSelectSquad(home);
+        fixture._awayTeam!._squadController.AutoSelectSquad(away);
+        MatchDayScene.Open();
+        PanelManager.Show<ActiveMatch_Panel>();
+    }
+}
