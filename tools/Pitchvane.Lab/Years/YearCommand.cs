@@ -19,6 +19,7 @@ public static class YearCommand
             return 2;
         }
         if (club != null) NewCareer.TakeJob(club);
+        if (club != null && arguments.Has("staff")) return StaffYear.Run(club, arguments.GetInt("staff", 70), arguments.Json);
         var diary = club == null ? null : new ClubDiary(club);
         List<WorldHealth> years = [];
         for (var year = 0; year < arguments.GetInt("years", 1); year++)
