@@ -13,6 +13,12 @@ internal static class StaffScreens
         foreach (var post in (StaffType[])[Manager, AssistantManager1, HeadCoach, Physiotherapist, HeadScout, CommercialManager, SportsScientist])
             Exhibits.Define($"staffcard-{post.ToString().ToLowerInvariant()}", () => Show(club => new Way(Destination.Staff, Staff: club.GetStaffMember(post))));
         Exhibits.Define("staffcard-candidate", () => Show(club => new Way(Destination.Staff, Staff: DataManager.Staffs.First(x => x._currentClub is { } now && now != club && x.GetStaffRole(true) == HeadCoach))));
+        Exhibits.Define("staff-vacancies", () => Show(club =>
+        {
+            foreach (var post in (StaffType[])[AssistantManager2, HeadCoach, HeadScout]) club._staffController.Fire(club.GetStaffMember(post), severance: false, retiring: false, firedByBoard: false);
+            TickerTapeList.ClearAllMessages();
+            return new Way(Destination.StaffRoom);
+        }));
         Exhibits.Define("staffcard-hire-now", () => Show(club =>
         {
             club._staffController.Fire(club.GetStaffMember(Physiotherapist), severance: false, retiring: false, firedByBoard: false);
@@ -21,9 +27,14 @@ internal static class StaffScreens
         Exhibits.Define("staffmarket", () =>
         {
             Show(_ => new Way(Destination.StaffRoom));
-            var market = PanelManager.Get<StaffTransferMarket_Panel>()!;
-            market.SetStartFilter(AssistantManager1);
-            market.BringIn();
+            StaffTransferMarket_Panel.ShowFor(AssistantManager1);
+        });
+        Exhibits.Define("staff-candidate", () =>
+        {
+            Show(_ => new Way(Destination.StaffRoom));
+            var card = PanelManager.Get<StaffSearchDataCard>()!;
+            card.SetStaff(DataManager.Staffs.First(x => x.IsFreeAgent && x.GetStaffRole(true) == Manager));
+            card.BringIn();
         });
     }
 

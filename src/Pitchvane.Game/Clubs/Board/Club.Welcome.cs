@@ -16,6 +16,7 @@ public sealed partial class Club
     public void SetupNewClubMessage(bool switchedFromAnotherClub, int term)
     {
         if (DataManager.CurrentUser is not { } user) return;
+        Utils.ResetAllAgentsConfidenceInYou();
         if (switchedFromAnotherClub) ReportMove(user);
         else ReportAppointment(user, term);
         IntroduceStaff(user);
@@ -107,6 +108,5 @@ public sealed partial class Club
         FixtureManager.SendFixtureEmails();
         SendTVMoneyEmail();
         _financeController.StartSeasonSponsorship();
-        Utils.ResetAllAgentsConfidenceInYou();
     }
 }

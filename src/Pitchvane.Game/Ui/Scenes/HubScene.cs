@@ -17,7 +17,7 @@ public static class HubScene
                 new FriendlyTeamSelect(), new PlayersSelectPopUp(),
                 new Newspaper_Panel(), new PhoneCall_Panel(), new RewardsPopUp(), new BadgeAchievementRewardPopUp(),
                 new StaffRenewContractPopUp(), new NewSigningPanel(), new TransfersRecieveOfferPopUp(), new TransfersMakeOfferPopUp(),
-                new LoanAgreement_Popup(), new TransferListPlayerPopUp(), new HireAgentPopUp()),
+                new LoanAgreement_Popup(), new TransferListPlayerPopUp(), new HireAgentPopUp(), new StaffSearchDataCard()),
             GameScenes.Notices());
         SoundManager.PlayAmbience("");
         SoundManager.PlayTrack("office");

@@ -18,7 +18,7 @@ public sealed partial class MyStaffDataCard
         if (staffMember is not { } member) return;
         var club = member._currentClub;
         page.Band.Title = IsOurs && member.GetStaffRole(true) == StaffType.Manager ? "UI_ManagersOffice" : Phrase.Plain(Utils.GetRoleString(member, showFavouredRole: true));
-        page.Band.Note.Value = IsOurs ? Locale.FullDate(DateManager.gameDate) : club?._clubName ?? Texts.Get("FreeAgent");
+        page.Band.Note.Value = StaffOffice.IsTight ? "" : IsOurs ? Locale.FullDate(DateManager.gameDate) : club?._clubName ?? Texts.Get("FreeAgent");
         page.Band.Ground = IsOurs ? null : club is null ? Color.Hex(0x3A3A3A) : Utils.HexToColor(club._color1);
         page.Band.Stripes = IsOurs || club is null ? null : Utils.HexToColor(club._color2);
         actions.Replace(Staff.IsReal(member) ? IsOurs ? OwnActions(member) : [ApproachButton(member)] : []);
@@ -39,7 +39,7 @@ public sealed partial class MyStaffDataCard
 
     private AgendaCard Posts(Staff member) => new("UI_WhichPost", StaffRecruitment.GetPostsFor(member).Select(x => new Tile(() => OnDoOfferNewRole(x.Post), gap: 14, padding: (6, 18), height: 56)
     {
-        new Text(Utils.GetRoleString(x.Post), Font.Bold17).Grow(), new RatingColour(x.Rating, Font.Head20, 40, 28), new Icon("chevron-right", 20, Palette.InkFaint),
+        new Text(Utils.GetRoleString(x.Post), Font.Bold17).Grow(), IsOurs ? null : StaffTransferMarket_ListItem.Mark(member, x.Post), new RatingColour(x.Rating, Font.Head20, 40, 28), new Icon("chevron-right", 20, Palette.InkFaint),
     }));
 
     private IEnumerable<Element> ManagersAgenda(Staff manager)
@@ -53,7 +53,12 @@ public sealed partial class MyStaffDataCard
     [
         Point(StaffDealings.CanPromote(member), "UI_TakeTheTeam", Texts.Get("UI_TakeTheTeamText"), () => StaffDealings.Promote(member)),
         Point(member.GetStaffRole(true) == StaffType.HeadCoach, "UI_CoachMyFootball", Utils.GetPlayingStyleString(DataManager.CurrentUser!.PreferredPlaystyle), () => StaffDealings.SetPlayingStyle(member)),
+        Room(StaffType.HeadCoach, Destination.TrainingSchedule, "UI_TrainingPlan", "UI_TrainingPlanText"), Room(StaffType.CommercialManager, Destination.Finances, "UI_TheBooks", "UI_TheBooksText"),
     ];
+
+    /// <summary>Where his work can be seen, and changed.</summary>
+    private Tile? Room(StaffType post, Destination to, Phrase name, Phrase note) =>
+        Point(staffMember!.GetStaffRole(true) == post && Destinations.CanGo(to), name, $"{note}", () => Destinations.Go(new Way(to)));
 
     private IEnumerable<Element> Candidate(Staff member)
     {

@@ -11,8 +11,9 @@ internal static class StaffDataCard
 
     private static readonly Color ground = Color.Hex(0xE9E2D2);
 
-    /// <summary>Posts that nobody can be hired for are only shown while somebody has them.</summary>
-    public static bool IsShown(Club club, StaffType post) => club._staffController._allStaff[(int)post] is not null || post is not (>= DefensiveCoach and <= SetPieceCoach);
+    /// <summary>Posts that nobody can be hired for are only shown while somebody has them. Of other clubs only the key people are known.</summary>
+    public static bool IsShown(Club club, StaffType post) => HolderOf(club, post) is not null
+        || (club == MyClub ? post is not (>= DefensiveCoach and <= SetPieceCoach) : StaffController.IsKeyRole(post));
 
     public static Staff? HolderOf(Club club, StaffType post) => club._staffController._allStaff[(int)post] is var holder && Staff.IsReal(holder) ? holder : null;
 

@@ -8,6 +8,8 @@ internal static partial class StaffOffice
     private static readonly Color plaster = Color.Hex(0xDCD1B8), ceiling = Color.Hex(0xCFC2A4), desk = Color.Hex(0x5B3D26), deskEdge = Color.Hex(0x7A5434),
         paper = Color.Hex(0xFFFDF7), brass = Color.Hex(0xF3C13A), steel = Color.Hex(0xB9BFBB);
 
+    public static bool IsTight => Ui.Size.X < 800;
+
     public static float Height => Math.Clamp(Ui.Size.Y * 0.47f, 352, 424);
 
     public static Element Of(Staff member)
@@ -99,7 +101,7 @@ internal static partial class StaffOffice
             }
             : new Column(grow: 1) { new Label("FreeAgent", Font.Bold15) };
         return Pad(paper, terms, new Column(align: Align.End) { new Label("Agent", Font.Text14).Soft(), new Text(Utils.GetAgentName(member, dodgyAgent: false), Font.Bold15) },
-            agent.Align(Align.End).Margin(new Sides(Bottom: -6)));
+            IsTight ? null : agent.Align(Align.End).Margin(new Sides(Bottom: -6)));
     }
 
     private static Row Mood(Staff member)

@@ -44,7 +44,7 @@ internal static class StaffTransferMarket_ListItem
                 new Text(member._name, Font.Bold17) { IsName = true },
                 new Row(gap: 8)
                 {
-                    new RatingColour(member.GetRating(), Font.Head20, 38, 28), StaffDataCard.Flag(member._countryID, 20), new Text($"{member.GetAge()}"), new Spacer(), Mark(member),
+                    new RatingColour(member.GetRating(), Font.Head20, 38, 28), StaffDataCard.Flag(member._countryID, 20), new Text($"{member.GetAge()}"), new Spacer(), Mark(member, StaffTransferMarket_Panel.GetStaffRoleFilter()),
                 },
                 new Row(gap: 7, height: 24)
                 {
@@ -70,7 +70,8 @@ internal static class StaffTransferMarket_ListItem
         return (wage, wage > club._financeController.GetRemainingWageBudget(perWeek: true));
     }
 
-    private static Icon? Mark(Staff member) => StaffTransferMarket.AnswerMyClub(member, StaffTransferMarket_Panel.GetStaffRoleFilter()) switch
+    /// <summary>Whether he would come for this post.</summary>
+    public static Icon? Mark(Staff member, StaffType post) => StaffTransferMarket.AnswerMyClub(member, post) switch
     {
         Interested => new Icon("check", 20, Palette.Good).Tip(Texts.Get("UI_WouldComeMark")),
         Persuadable => new Icon("persuadable", 20, Palette.Warn).Tip(Texts.Get("Persuadable")),

@@ -24,6 +24,10 @@ internal static class StaffWork
                 yield return Players("UI_ShortOfFitness", squad.Where(x => !x.IsInjured() && x._fitness < inGoodShape), x => $"{(int)x._fitness}");
                 yield return Players("UI_ShortOfSharpness", squad.Where(x => !x.IsInjured() && x._matchSharpness < inGoodShape), x => $"{(int)x._matchSharpness}");
                 break;
+            case HeadScout or OverseasScout or YouthScout:
+                yield return new SearchDisplay(member.GetStaffRole(true), settled);
+                yield return UnderReport(member.GetStaffRole(true));
+                break;
             case U23Manager:
                 yield return Players("UI_Under23", MyClub._squadController.GetU23Squad() ?? [], x => $"{x.GetAge()}");
                 break;
@@ -52,6 +56,16 @@ internal static class StaffWork
         if (member.GetStaffRole(true) == HeadCoach && DataManager.CurrentUser is { ForceCoachToMatchYourPlayStyle: 1 } user)
             words.Add(Utils.StringFormat(Texts.Get("CoachingStyleRequested"), Utils.GetPlayingStyleString(user.PreferredPlaystyle)));
         return words;
+    }
+
+    private static Card UnderReport(StaffType scout)
+    {
+        var players = TransferMarket.scoutReports.Where(x => x.staffRole == scout && x.daysRemaining > 0)
+            .Select(x => (Player: DataManager.GetPlayer(x.playerID), x.reportType)).Where(x => x.Player is not null).Take(mostRows).ToList();
+        return new Card("UI_ReportsUnderWay", gap: 12)
+        {
+            players.Count == 0 ? new Label("UI_Nobody").Soft() : new Row(gap: 8, wraps: true) { players.Select(x => new ScoutedPlayerEntry(x.Player!, x.reportType).Width(100)) },
+        };
     }
 
     /// <summary>His page offers what can be done for him.</summary>
