@@ -17,16 +17,4 @@ public sealed partial class Club
 
     /// <summary>Matches that counted.</summary>
     public int GetGamesPlayed() => _seasonStats.played;
-
-    [NotYet("players and staff say in early summer that they will stop")]
-    public void CheckForRetiringPlayersAndStaffMessages(DateTime today) { }
-
-    [NotYet("the board chooses what the squad works on before the next match")]
-    public void CheckTrainingFocus(Fixture? nextFixture) { }
-
-    [NotYet("the manager looks over his tactics in summer")]
-    public void CheckManagersTacticsStartOfSeason() { }
-
-    [NotYet("the manager looks over his tactics in winter")]
-    public void CheckManagersTacticsMidSeason() { }
 }

@@ -1,7 +1,38 @@
+using static Pitchvane.Game.PlayStyle;
+
 namespace Pitchvane.Game;
 
+/// <summary>Whoever works long enough under a head coach comes to like his football, the young sooner.</summary>
 public sealed partial class Club
 {
-    [NotYet("lets players drift towards the head coach's play style")]
-    public void CheckPlayerPlayStylesAgainstCoach() { }
+    private const int leastAge = 14;
+
+    public void CheckPlayerPlayStylesAgainstCoach()
+    {
+        if (GetStaffMember(StaffType.HeadCoach) is not { } coach) return;
+        var coached = DaysSince(coach._contractStartDate, coach.GetTimeInJob());
+        if (coached < daysTakenToChangePlayStyleMultiplier / 2) return;
+        var style = coach._preferredPlaystyle;
+        foreach (var player in _squadController.GetFirstTeamSquad())
+        {
+            var needed = (int)((player.GetAge() - leastAge) * 0.25f * daysTakenToChangePlayStyleMultiplier);
+            if (coached < needed || !Adopts((PlayStyle)player._preferredPlaystyle, (PlayStyle)style)
+                || DaysSince(player._contractStartDate, player.GetTimeInJob()) < needed) continue;
+            player._preferredPlaystyle = style;
+            if (IsMyClub && Staff.IsReal(coach))
+                PanelManager.ShowTickerTapeMessage(player, TickerTapeEntry.TickerTapePanelType.PlayerChangePlaystyle, null, "ButtonOkay", param1: style);
+        }
+    }
+
+    /// <summary>What lies before the first day of the game is not known and does not count.</summary>
+    private static int DaysSince(DateTime start, int timeInJob) =>
+        start < DateManager.GetGameStartDate() ? (DateManager.gameDate - DateManager.GetGameStartDate()).Days : timeInJob;
+
+    private static bool Adopts(PlayStyle own, PlayStyle taught) => own != taught && own switch
+    {
+        Direct or Counter => true,
+        Possession => taught == Counter,
+        LongBall => taught is Direct or Counter,
+        _ => false,
+    };
 }

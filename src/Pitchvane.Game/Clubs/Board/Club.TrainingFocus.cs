@@ -1,0 +1,49 @@
+using static Pitchvane.Game.TickerTapeEntry.TickerTapePanelType;
+
+namespace Pitchvane.Game;
+
+/// <summary>With the user in the boardroom, his manager decides what is worked on before the next match.</summary>
+public sealed partial class Club
+{
+    private const int gamesForGoals = 4, daysToPrepare = 7;
+
+    private enum Focus { Defending = 1, Possession, Attacking, Finishing }
+
+    private static readonly TickerTapeEntry.TickerTapePanelType[] focusNews =
+        [ManagerWantsFocusDefending, ManagerWantsFocusPossession, ManagerWantsFocusAttacking, ManagerWantsFocusFinishing];
+
+    /// <summary>He says so only when it changes.</summary>
+    public void CheckTrainingFocus(Fixture? nextFixture)
+    {
+        if (nextFixture is null || (nextFixture._matchDate - DateManager.gameDate).Days > daysToPrepare || DataManager.CurrentUser is not { InBoardroom: true } user) return;
+        var isAtHome = nextFixture._homeTeam == this;
+        if ((isAtHome ? nextFixture._awayTeam : nextFixture._homeTeam) is not { } opponent) return;
+        var focus = ChooseFocus(opponent, isAtHome);
+        if (user.TrainingFocus == (int)focus) return;
+        user.TrainingFocus = (int)focus;
+        Tell(focusNews[(int)focus - 1], default);
+    }
+
+    private Focus ChooseFocus(Club opponent, bool isAtHome)
+    {
+        var lead = opponent.GetClubRating() - GetClubRating();
+        return lead > (isAtHome ? 3 : 2) ? Focus.Defending
+            : opponent._playingStyle == (int)PlayStyle.Possession ? Focus.Possession
+            : lead < -2 || LacksGoals() ? Focus.Finishing
+            : isAtHome ? Focus.Attacking : Focus.Possession;
+    }
+
+    private bool LacksGoals()
+    {
+        if (_seasonStats.played < gamesForGoals) return false;
+        GetMatchHistory(gamesForGoals, out var scored, out _);
+        return scored < gamesForGoals;
+    }
+
+    /// <summary>The manager has something to say.</summary>
+    private void Tell(TickerTapeEntry.TickerTapePanelType news, Phrase back, Phrase? advance = null, int param1 = -1, int param2 = -1, int param3 = -1)
+    {
+        if (GetStaffMember(StaffType.Manager) is { } manager)
+            PanelManager.ShowTickerTapeMessage(manager, news, back, advance ?? "ButtonOkay", 0, param1, param2, param3);
+    }
+}
