@@ -23,13 +23,11 @@ public enum Destination
 
     Fixtures,
 
-    /// <summary>Strengths and gaps of a squad, the user's or an opponent's.</summary>
-    [NotYet("what the staff think of a squad")]
+    /// <summary>Strengths and gaps of a squad: the user's own, unless a club is named.</summary>
     SquadReport,
 
     StaffRoom,
 
-    [NotYet("the scholars")]
     Academy,
 
     [NotYet("the ledger of the season")]
@@ -79,7 +77,7 @@ public enum Destination
     [NotYet("today's under-23 match")]
     U23Match,
 
-    [NotYet("the manager is told how to play")]
+    /// <summary>The manager is told how to play.</summary>
     ForceTactics,
 
     [NotYet("the ground, and what can be built there")]
@@ -87,9 +85,6 @@ public enum Destination
 
     [NotYet("the names and looks of the world, as the player wants them")]
     Editor,
-
-    [NotYet("whom the manager would sign, keep and let go")]
-    Recommendations,
 
     [NotYet("the board: what it expects, and how far it trusts")]
     Board,

@@ -20,7 +20,8 @@ public sealed class SquadScreenTests : IDisposable
         Stage.Reset(); // a game of an earlier test may still be at work
         Ui.Reset();
         host = new HeadlessHost();
-        PanelManager.Open(squad, new PanelGroup { squad, profile }, new PanelGroup(isPopupGroup: true) { askingPrice });
+        PanelManager.Open(squad, new PanelGroup { squad, profile, new ManagerAdvice_Panel(), new YouthAcademyPanel(), new SquadDisplay_Panel() },
+            new PanelGroup(isPopupGroup: true) { askingPrice });
         squad.GetParentGroup()!.HidePanel(squad, storePrevious: false);
         host.Tick(1);
         Show(club);

@@ -50,6 +50,59 @@ internal static class SquadScreens
             MidSeason.Open();
             Profile(Stranger(x => x._currentClub is null && x.IsFreeAgent));
         });
+        Exhibits.Define("advice", () => Go(PVXUser.UserRole.Director, _ => new Way(Destination.SquadReport)));
+        Exhibits.Define("advice-manager", () => Go(PVXUser.UserRole.Manager, _ => new Way(Destination.SquadReport)));
+        Exhibits.Define("opponent", () => Opponent(isBought: true));
+        Exhibits.Define("opponent-unknown", () => Opponent(isBought: false));
+        Exhibits.Define("academy", () => Go(PVXUser.UserRole.Director, _ => new Way(Destination.Academy)));
+        Exhibits.Define("squad-depth", () => Open<SquadDisplay_Panel>());
+        Exhibits.Define("player-statistics", () => Open<PlayerStatsPanel>());
+        Exhibits.Define("retraining", () =>
+        {
+            var player = MidSeason.Open()._squadController._allPlayers.First(x => x.IsPlayerAtPeakGrowth() && x.GetRole() == PlayerRole.Midfielder);
+            Profile(player);
+            PanelManager.Get<PlayerRetraining_Popup>()!.SetPlayer(player);
+            PanelManager.Show<PlayerRetraining_Popup>();
+        });
+        Exhibits.Define("staff-card-blocks", () =>
+        {
+            Squad(MidSeason.Open(day: new DateTime(2024, 4, 12)));
+            Ui.Root.Add(new Page("UI_Staff") { new Card(width: 480) { new AcademyManager_Panel() }, new Card(grow: 1) { new ScrollArea(gap: 12) { new U23ManagerPanel(), Blocks() } } }.At(0, 0, 0, 0));
+        });
+        Exhibits.Define("tactics-proposal", () => Go(PVXUser.UserRole.Director, x => new Way(Destination.ForceTactics, Staff: x.GetStaffMember(StaffType.Manager))));
+    }
+
+    /// <summary>What the physiotherapist and the sports scientist have on their cards.</summary>
+    private static IEnumerable<Element> Blocks()
+    {
+        var players = GameController.Instance!._myClub!._squadController._allPlayers;
+        foreach (var player in players.Where(x => x.IsInjured())) yield return new InjuredPlayerBtn(player);
+        yield return new PlayerInfoBarItem(players[0]);
+        yield return new Row(gap: 8) { players.OrderBy(x => x._fitness).Take(4).Select(x => new PlayerAdvice_Display(x, PlayerAdvice_Display.AdviceDisplayType.Fitness)) };
+    }
+
+    private static void Open<T>() where T : BasePanel
+    {
+        Squad(MidSeason.Open());
+        PanelManager.Show<T>();
+    }
+
+    private static void Go(PVXUser.UserRole role, Func<Club, Way> way)
+    {
+        var club = MidSeason.Open(role: role);
+        Squad(club);
+        Destinations.Go(way(club));
+    }
+
+    private static void Opponent(bool isBought)
+    {
+        var club = MidSeason.Open();
+        club.CheckForNextFixtureMessages();
+        DataManager.CurrentUser!.userMessageData.fullScoutReportPurchased = isBought;
+        if (!isBought) club._staffController._allStaff[(int)StaffType.HeadScout] = null;
+        var next = FixtureManager.GetNextFixtureForClub(club)!;
+        Squad(club);
+        Destinations.Go(new Way(Destination.SquadReport, Club: next._homeTeam == club ? next._awayTeam : next._homeTeam));
     }
 
     private static void Profile(Player player)

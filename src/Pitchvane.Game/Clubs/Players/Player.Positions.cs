@@ -99,7 +99,9 @@ public partial class Player
     };
 
     /// <summary>"Defender", where there is room for the word.</summary>
-    public Phrase RoleInWords => rolesInWords[(int)GetRole()];
+    public Phrase RoleInWords => GetRoleInWords(_position);
+
+    public static Phrase GetRoleInWords(PlayingPosition pos) => rolesInWords[(int)GetRole(pos)];
 
     public string GetRoleString() => GetRoleString(_position);
 

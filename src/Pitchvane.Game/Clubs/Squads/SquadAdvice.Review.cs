@@ -34,23 +34,29 @@ public sealed partial class SquadAdvice
     /// <summary>Fills a gap from whoever could play there, and lets a clearly better man take an occupied place.</summary>
     private void Review(Place place, PlayingPosition position, int margin, AdvicePriority hole, AdvicePriority upgrade, ref float worst)
     {
-        var best = FindBest(x => Covers(x, position));
-        if (best == null)
+        if (!TakeBetter(place, position, margin))
         {
             if (place.Player != null) return;
             place.Position = position;
             AddPriority(hole, position);
             return;
         }
+        if (place.Upgrade <= 0) return;
+        worst = Math.Max(worst, place.Upgrade);
+        AddPriority(upgrade, position);
+    }
+
+    /// <summary>False when nobody who is left could play there.</summary>
+    private bool TakeBetter(Place place, PlayingPosition position, int margin)
+    {
+        if (FindBest(x => Covers(x, position)) is not { } best) return false;
         if (place.Player is not { } holder) Put(place, best, position, best._overall, margin);
         else if (best.GetRatingForPosition(position) is var rating && rating > holder._overall + 2)
         {
             Put(place, best, position, rating, margin);
             pool.Add(holder);
         }
-        if (place.Upgrade <= 0) return;
-        worst = Math.Max(worst, place.Upgrade);
-        AddPriority(upgrade, position);
+        return true;
     }
 
     private void Put(Place place, Player player, PlayingPosition position, float rating, int margin)

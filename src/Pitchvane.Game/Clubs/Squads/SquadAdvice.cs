@@ -7,7 +7,7 @@ public sealed partial class SquadAdvice
 {
     public enum AdvicePriority { FirstStringHoles, ReserveHoles, FirstStringUpgrades, SecondStringHoles, ReserveUpgrades }
 
-    public enum Verdict { None, OneToWatch, Sell, Release }
+    public enum Verdict { Upgrade, OneToWatch, Sell, Release, Star, None }
 
     /// <summary>A place in the side. The upgrade value runs from 0, good enough, to 1; nobody there is 2.</summary>
     public sealed class Place(PlayingPosition need)

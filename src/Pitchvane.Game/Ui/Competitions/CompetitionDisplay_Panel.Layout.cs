@@ -5,7 +5,7 @@ public sealed partial class CompetitionDisplay_Panel
     private Page page = null!;
     private DropDown countryList = null!, competitionList = null!;
     private Choice columns = null!;
-    private Button rules = null!;
+    private Button rules = null!, statistics = null!;
     private Column view = null!;
     private LeagueTable_Display.ToggleState columnSet;
 
@@ -13,7 +13,7 @@ public sealed partial class CompetitionDisplay_Panel
     {
         rules = new Button("UI_TransferRules", () => ShowInfo(TransferRules.CompetitionInfoType.TransferRules), icon: "post");
         return page = new Page("UI_Leagues", GoToLastPanel,
-            actions: [rules, new Button("UI_PastWinners", () => ShowInfo(TransferRules.CompetitionInfoType.CompetitionHistory), icon: "prize")])
+            actions: [statistics = new Button("UI_PlayerStatistics", ShowStatistics, icon: "stats"), rules, new Button("UI_PastWinners", () => ShowInfo(TransferRules.CompetitionInfoType.CompetitionHistory), icon: "prize")])
         {
             (view = new Column(gap: 14, grow: 1)),
         };
@@ -22,7 +22,7 @@ public sealed partial class CompetitionDisplay_Panel
     protected override void Fill()
     {
         var isLeague = !IsContinental && CompetitionManager.GetLeagueByID(SelectedID) is not null;
-        rules.Visible = !IsContinental;
+        (rules.Visible, statistics.Visible) = (!IsContinental, isLeague);
         countryList = CountryDropDown.Make([.. countries.Select(Utils.GetCountryString), .. CountryDropDown.Continental.Select(x => Texts.Get(x.Name))], OnCountryChanged, place);
         competitionList = CompetitionDropDown.Make(options, CompetitionChanged, competition);
         columns = new Choice(["League Table", "SquadInfo", "ClubInfo"], x =>

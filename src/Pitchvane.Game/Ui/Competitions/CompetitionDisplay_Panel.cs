@@ -98,6 +98,13 @@ public sealed partial class CompetitionDisplay_Panel : BasePanel
         sheet.BringIn();
     }
 
+    private void ShowStatistics()
+    {
+        if (PanelManager.Get<PlayerStatsPanel>() is not { } statistics || CompetitionManager.GetLeagueByID(SelectedID) is not { } league) return;
+        statistics.ShowLeague(league._country, league._tier);
+        statistics.BringIn();
+    }
+
     private void ShowClub(Club club)
     {
         if (PanelManager.Get<SquadList_Panel>() is not { } list) return;

@@ -9,6 +9,9 @@ public static class Destinations
         [Destination.Staff] = way => Open<MyStaffDataCard>(x => x.SetStaff(way.Staff!)),
         [Destination.StaffRoom] = way => Open<Staff_Panel>(x => x.SetUpForClub(way.Club ?? MyClub)),
         [Destination.Squad] = way => Open<SquadList_Panel>(x => x.SetClub(way.Club ?? MyClub)),
+        [Destination.SquadReport] = way => Open(way.Club),
+        [Destination.Academy] = _ => PanelManager.Show<YouthAcademyPanel>(),
+        [Destination.ForceTactics] = way => Open<ForceTacticsPopUp>(x => x.SetStaff(way.Staff!)),
         [Destination.Inbox] = way => Open<MailBox_Panel>(x => x.SetMailOnLoad(way.Mail)),
         [Destination.Home] = _ => PanelManager.Show<HomeScreen_Panel>(),
         [Destination.You] = _ => PanelManager.Show<MainHubManager>(),
@@ -82,6 +85,13 @@ public static class Destinations
         if (manager is null) return;
         DataManager.CurrentUser!.managerInterviewConditions = control;
         Open<StaffRenewContractPopUp>(x => x.SetStaffMember(manager, StaffType.Manager));
+    }
+
+    /// <summary>Of our own squad the manager speaks, of another one our scout.</summary>
+    private static void Open(Club? club)
+    {
+        if (club is null || club == MyClub) PanelManager.Show<ManagerAdvice_Panel>();
+        else Open<OpponentReport_Panel>(x => x.SetUpForClub(club));
     }
 
     private static void Open<T>(Action<T> prepare) where T : BasePanel

@@ -69,23 +69,28 @@ public sealed class PlayerFigure : Element
             + Texts.Get(player._dominantFoot is Side.Left or Side.LeftPrefersRight ? "UI_LeftFoot" : "UI_RightFoot")).Soft(),
         new Row(gap: 16, wraps: true) { PlayerStates.Of(player, Theme.Night) },
         new Row(gap: 8) { Honours() },
+        Holders() is { Length: > 0 } holders ? new Text(holders, Font.Text14).Soft() : null,
     };
+
+    /// <summary>Who has the armband and takes the penalties now, where it could be him.</summary>
+    private string Holders() => string.Join(" · ", new[]
+    {
+        PlayerBoosts.CanBeCaptain(player) ? $"{Texts.Get("UI_Captain")}: {MyClub!._squadController.GetCaptain()!._playerName}" : null,
+        PlayerBoosts.CanTakePenalties(player) ? $"{Texts.Get("UI_Penalties")}: {MyClub!._squadController.GetPenaltyTaker()!._playerName}" : null,
+    }.OfType<string>());
 
     private IEnumerable<Element?> Honours()
     {
         if (PlayerBoosts.CanBeCaptain(player))
             yield return Honour("UI_MakeCaptain", "captain", StoreManager.GetSetCaptainCost(), () => StoreManager.PurchaseSetClubCaptain(player));
         if (PlayerBoosts.CanTakePenalties(player))
-            yield return Honour("UI_PenaltyTaker", "penalty", StoreManager.GetSetPenaltyTakerCost(), () => StoreManager.PurchaseSetClubPenaltyTaker(player));
+            yield return Honour("UI_MakePenaltyTaker", "penalty", StoreManager.GetSetPenaltyTakerCost(), () => StoreManager.PurchaseSetClubPenaltyTaker(player));
     }
 
-    private Button Honour(Phrase caption, string icon, int points, Func<bool> buy) => new(caption, () =>
+    private PricedButton Honour(Phrase caption, string icon, int points, Func<bool> buy) => new(caption, points, () =>
     {
         if (buy()) changed();
-    }, icon: icon, size: ButtonSize.Small, grow: 1)
-    {
-        points == 0 ? null : new Icon("directors-point", 16, Palette.NightWarn), points == 0 ? null : new Text($"{points}", Font.Bold14),
-    };
+    }, inPoints: true, icon, grow: 1);
 
     private Button NumberButton()
     {

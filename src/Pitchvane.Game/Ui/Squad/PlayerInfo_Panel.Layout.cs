@@ -70,10 +70,5 @@ public sealed partial class PlayerInfo_Panel
     private static IEnumerable<Element> Fact(Phrase caption, string value, Color? color = null) =>
         [Fact(caption, new Text(value, Font.Bold15, color, TextAlign.Right, lines: 2)), new Line()];
 
-    /// <summary>A button with its price in coins, or in points.</summary>
-    private static Button Priced(Phrase caption, int price, Action buy, bool inPoints = false) => new(caption, buy, size: ButtonSize.Small)
-    {
-        price == 0 ? null : new Icon(inPoints ? "directors-point" : "coin", 16, Palette.Warn),
-        price == 0 ? null : new Text(Locale.Number(price), Font.Bold14),
-    };
+    private static PricedButton Priced(Phrase caption, int price, Action buy, bool inPoints = false) => new(caption, price, buy, inPoints);
 }

@@ -33,6 +33,15 @@ public sealed partial class PlayerInfo_Panel : BasePanel
 
     private void OnScoutReportCreated() => RefreshPanelInfo();
 
+    private void GetPotentialPositions_Pressed()
+    {
+        if (!Retraining.IsWilling(_player!) || PanelManager.Get<PlayerRetraining_Popup>() is not { } courses) return;
+        courses.SetPlayer(_player!);
+        courses.RetrainTriggered -= RefreshPanelInfo;
+        courses.RetrainTriggered += RefreshPanelInfo;
+        courses.BringIn();
+    }
+
     internal void RefreshPanelInfo()
     {
         if (IsShown && _player is not null) Fill();
@@ -45,5 +54,17 @@ public sealed partial class PlayerInfo_Panel : BasePanel
         RefreshPanelInfo();
     };
 
-    private Action Buy(Func<Player, bool> buy) => Do(x => buy(x));
+    /// <summary>What it was good for is told in figures.</summary>
+    private Action Buy(Func<Player, bool> buy) => () =>
+    {
+        var player = _player!;
+        var before = Measure(player);
+        if (!buy(player)) return;
+        RefreshPanelInfo();
+        var changes = Measure(player).Zip(before).Where(x => x.First.Value != x.Second.Value).Select(x => $"{x.First.Caption} {x.Second.Value} → {x.First.Value}");
+        if (string.Join(", ", changes) is { Length: > 0 } result) PanelManager.ShowNotification(player._playerName, result, false);
+    };
+
+    private static (Phrase Caption, int Value)[] Measure(Player player) =>
+        [("UI_Fitness", (int)player._fitness), ("UI_Sharpness", (int)player._matchSharpness), ("UI_Behaviour", player._behaviour), ("UI_Personality", player._personality)];
 }

@@ -12,6 +12,7 @@ public sealed partial class SquadList_Panel
     private Table<Player> players = null!;
     private Card summary = null!;
     private Element glance = null!, atAGlance = null!;
+    private Button[] actions = [];
     private Player? pointed;
 
     protected override Element Layout()
@@ -29,14 +30,24 @@ public sealed partial class SquadList_Panel
         }.Least(height: 420);
         summary = new Card(padding: 0, gap: 0, width: Ui.IsUpright ? Length.Auto : 328);
         MakeRows();
-        return page = new Page("UI_Squad", OnGoToLastPanel) { Ui.IsUpright ? [summary, list] : new Element[] { list, summary } };
+        actions =
+        [
+            new Button("UI_Academy", PanelManager.Show<YouthAcademyPanel>, icon: "academy"), new Button("UI_SquadDepth", PanelManager.Show<SquadDisplay_Panel>, icon: "kit"),
+            new Button("UI_ManagersAdvice", OnSquadReport, ButtonStyle.Strong, "advice"),
+        ];
+        return page = new Page("UI_Squad", OnGoToLastPanel, actions: actions) { Ui.IsUpright ? [summary, list] : new Element[] { list, summary } };
     }
 
     protected override void Fill()
     {
         nobody.Value = showClub is null ? "UI_NoSquadWithoutClub" : "UI_NoPlayers";
-        if (showClub is null) return;
+        if (showClub is null)
+        {
+            foreach (var action in actions) action.Visible = false;
+            return;
+        }
         var isOurs = showClub == MyClub;
+        foreach (var action in actions) action.Visible = isOurs;
         page.Band.Title = isOurs ? "UI_Squad" : Phrase.Plain(showClub._clubName);
         page.Band.Ground = isOurs ? null : Utils.HexToColor(showClub._color1);
         page.Band.Stripes = isOurs ? null : Utils.HexToColor(showClub._color2);

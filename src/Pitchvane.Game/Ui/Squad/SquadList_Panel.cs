@@ -37,6 +37,8 @@ public sealed partial class SquadList_Panel : BasePanel
 
     private void OnShowU23Squad() => ShowList(SquadList.U23);
 
+    private static void OnSquadReport() => Destinations.Go(new Way(Destination.SquadReport));
+
     /// <summary>Every row moves on to its next view.</summary>
     internal void OnToggleSquadDisplay() => ShowView(PlayerInfoEntry.ToggleEntry(view));
 

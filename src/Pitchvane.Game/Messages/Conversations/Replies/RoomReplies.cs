@@ -13,7 +13,7 @@ internal static class RoomReplies
         new(DatapackMessage) { Leads = Room(Destination.Editor) },
         new(ManagerSquadBelow, SquadMoraleHigh, SquadMoraleLow, PlayerSquadNotStrongEnough, ScoutPotentialReport, PlayerMoansAboutPlayer,
             PlayerComplainsTeam) { Leads = Room(Destination.Squad) },
-        new(ManagersSquadReport) { Leads = Room(Destination.Recommendations) },
+        new(ManagersSquadReport) { Leads = Room(Destination.SquadReport) },
         new(ManagerTargetsToHard) { Leads = Room(Destination.Board) },
         new(OverBudget1, OverBudgetAvailableFunds) { Leads = Room(Destination.Finances) },
         new(Setticketpriceing) { Leads = Room(Destination.Commerce) },

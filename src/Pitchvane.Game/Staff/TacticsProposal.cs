@@ -1,0 +1,61 @@
+using static Pitchvane.Game.TickerTapeEntry.TickerTapePanelType;
+
+namespace Pitchvane.Game;
+
+/// <summary>How the user would like somebody to play. His own manager does as he is told in the dugout; in the boardroom he has his pride.</summary>
+public sealed class TacticsProposal(Staff staff)
+{
+    private const int assertive = 3, controlling = 5;
+
+    public FormationID Formation { get; set; } = staff._preferredFormation;
+
+    public PlayStyle PlayStyle { get; set; } = (PlayStyle)Math.Clamp((int)staff._preferredPlaystyle, (int)PlayStyle.Possession, (int)PlayStyle.Counter);
+
+    public Mentality Mentality { get; set; } = staff._mentality;
+
+    public DefensiveTactic Defending { get; set; } = staff._tactic;
+
+    public ShootingTactic Shooting { get; set; } = staff._shootingTactic;
+
+    public Final3rdTactic FinalThird { get; set; } = staff._final3rdTactic;
+
+    public ExploitTactic Exploit { get; set; } = staff._exploitTactic;
+
+    /// <summary>A bit for each choice, as his answer carries them on.</summary>
+    internal int Wishes => 1 << (int)Mentality | 1 << 3 + (int)Defending | 1 << 6 + (int)Shooting | 1 << 9 + (int)FinalThird | 1 << 12 + (int)Exploit;
+
+    public void Submit()
+    {
+        var user = DataManager.CurrentUser!;
+        user.userMessageData.WeekSuggestTacticsUsed = DateManager.GetWeek();
+        if (!user.InBoardroom && staff.GetStaffRole(true) == StaffType.Manager && staff._currentClub == MyClub)
+        {
+            Adopt();
+            RememberAsOwn(user);
+        }
+        else if (staff._personality == controlling) PanelManager.ShowTickerTapeMessage(staff, ManagerForceTacticsDisagree, null, "ButtonOkay", -1);
+        else if (staff._personality >= assertive)
+            PanelManager.ShowTickerTapeMessage(staff, ManagerForceTacticsDisagree, "ButtonOkay", "ConvinceManager", -1, Wishes, (int)Formation);
+        else
+        {
+            PanelManager.ShowTickerTapeMessage(staff, ManagerForceTacticsAgree, null, "ButtonOkay", -1);
+            Adopt();
+        }
+    }
+
+    private void Adopt()
+    {
+        (staff._preferredPlaystyle, staff._preferredFormation) = ((sbyte)PlayStyle, Formation);
+        (staff._mentality, staff._tactic) = (Mentality, Defending);
+        (staff._shootingTactic, staff._final3rdTactic, staff._exploitTactic) = (Shooting, FinalThird, Exploit);
+        MoraleManager.AdjustMoraleAfterForcingTactics(staff);
+        TickerTapePopUp.TacticsChanged();
+    }
+
+    private void RememberAsOwn(PVXUser user)
+    {
+        (user.PreferredPlaystyle, user.userFormation) = ((sbyte)PlayStyle, Formation);
+        (user.userMentality, user.userDefTactic) = (Mentality, Defending);
+        (user.userShootingTactic, user.userFinal3rdTactic, user.userExploitTactic) = (Shooting, FinalThird, Exploit);
+    }
+}

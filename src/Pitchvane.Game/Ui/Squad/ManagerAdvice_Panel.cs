@@ -1,0 +1,74 @@
+using static Pitchvane.Game.TickerTapeEntry;
+
+namespace Pitchvane.Game;
+
+/// <summary>What the manager thinks of the user's squad: his eleven, who sits behind it, and who could go.</summary>
+public sealed partial class ManagerAdvice_Panel : BasePanel
+{
+    private SquadAdvice? advice;
+    private bool inSecondFormation;
+
+    private static bool InBoardroom => DataManager.CurrentUser is { InBoardroom: true };
+
+    private static Staff? Manager => MyClub?.GetStaffMember(StaffType.Manager);
+
+    /// <summary>Numbers are sewn on in summer.</summary>
+    private static bool CanReassignNumbers => DateManager.gameDate.Month is >= 6 and <= 8;
+
+    protected override void Created()
+    {
+        base.Created();
+        TickerTapePopUp.OnTacticsChanged += TacticsUpdated;
+    }
+
+    protected override void Destroyed()
+    {
+        TickerTapePopUp.OnTacticsChanged -= TacticsUpdated;
+        base.Destroyed();
+    }
+
+    protected override void Fill()
+    {
+        if (MyClub is not { } club)
+        {
+            ShowNobody();
+            return;
+        }
+        advice = new SquadAdvice(club);
+        inSecondFormation = false;
+        ShowAdvice(club, advice);
+    }
+
+    private void TacticsUpdated()
+    {
+        if (IsShown) Fill();
+    }
+
+    private void SwitchFormation(int chosen)
+    {
+        inSecondFormation = chosen == 1;
+        if (inSecondFormation)
+        {
+            var (eleven, reserves) = advice!.Rearrange(Manager!.GetSecondaryFormation());
+            ShowPlaces(Manager.GetSecondaryFormation(), eleven, reserves);
+        }
+        else ShowPlaces(Manager!._preferredFormation, advice!.Eleven, advice.Reserves);
+    }
+
+    /// <summary>He tells it in his own words, one thing after the other.</summary>
+    private static void OnManagersReport()
+    {
+        if (Manager is not { } manager) return;
+        PanelManager.ShowTickerTapeMessage(manager, TickerTapePanelType.ManagersThoughtsIntro, null, "ButtonOkay", -1);
+        foreach (var thought in new[] { TickerTapePanelType.ManagersThoughts1, TickerTapePanelType.ManagersThoughts2, TickerTapePanelType.ManagersThoughts3 })
+            PanelManager.ShowTickerTapeMessage(manager, thought, null, "ButtonOkay");
+    }
+
+    private static void OnTactics() => Destinations.Go(new Way(Destination.ForceTactics, Staff: Manager));
+
+    private void OnReassignSquadNumbers()
+    {
+        MyClub?._squadController.UpdateSquadStatuses(setSquadNumbers: true);
+        Fill();
+    }
+}

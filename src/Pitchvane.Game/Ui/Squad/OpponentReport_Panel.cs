@@ -1,0 +1,29 @@
+namespace Pitchvane.Game;
+
+/// <summary>Another club as our scout sees it before a match.</summary>
+public sealed class OpponentReport_Panel : BasePanel
+{
+    private Club? showClub;
+    private readonly Row pulse = new(gap: 22, align: Align.Start);
+    private Page page = null!;
+
+    public void SetUpForClub(Club club) => showClub = club;
+
+    protected override Element Layout() => page = new Page("UI_Squad", GoToLastPanel, actions: [pulse]);
+
+    protected override void Fill()
+    {
+        if (showClub is not { } club) return;
+        page.Band.Title = Phrase.Plain(club._clubName);
+        (page.Band.Ground, page.Band.Stripes) = (Utils.HexToColor(club._color1), Utils.HexToColor(club._color2));
+        var next = FixtureManager.GetNextFixtureForClub(MyClub);
+        page.Band.Note.Value = next?._awayTeam != club && next?._homeTeam != club ? ""
+            : Utils.StringFormat(Texts.Get(next!._homeTeam == club ? "UI_AwayAt" : "UI_AtHome"), Locale.ShortDateWithWeekday(next._matchDate));
+        var squad = club._squadController;
+        squad.UpdateSquadStatuses(setSquadNumbers: false);
+        squad.AutoSelectSquad(SquadController.SelectionPreference.Default);
+        pulse.Replace(Ui.IsUpright ? [] : SquadPulse.InBand(club, new SquadSummary([.. squad._allPlayers.OrderByDescending(x => x._overall)], [])));
+        page.Clear();
+        page.Add(new OpponentScoutReportComponent(club, squad._matchSquad).Grow());
+    }
+}

@@ -1,0 +1,126 @@
+namespace Pitchvane.Game;
+
+/// <summary>The head scout's notepad on an opponent, the two men to watch, and an envelope with what costs extra.</summary>
+public sealed class OpponentScoutReportComponent : Row
+{
+    private const float sideWidth = 400;
+
+    private static readonly Color hurts = Color.Hex(0xC22A1F), helps = Color.Hex(0x1A7F42);
+
+    private readonly OpponentReport report;
+
+    public OpponentScoutReportComponent(Club opponent, MatchSquad? squad) : base(gap: 16, align: Align.Stretch)
+    {
+        report = new OpponentReport(opponent, squad);
+        if (Ui.IsUpright) Flow = Flow.Column;
+        Show(squad);
+    }
+
+    private void Show(MatchSquad? squad)
+    {
+        var side = new Column(gap: 16, width: Ui.IsUpright ? Length.Auto : sideWidth)
+        {
+            Scout(), new Row(gap: 14, justify: Justify.Centre) { Stars() }, new ScoutsEnvelope(report, () => Purchase(squad)).Grow(),
+        };
+        Replace([Notepad(squad).Grow(), side]);
+    }
+
+    private void Purchase(MatchSquad? squad)
+    {
+        if (report.Purchase()) Show(squad);
+        else PanelManager.ShowNotification(Texts.Get("UI_FullReport"), Texts.Get("UI_NotEnoughCoins"), false);
+    }
+
+    private Column Notepad(MatchSquad? squad) => new(gap: 12, padding: new Sides(20, 32, 20, 14), fill: Color.Hex(0xFFFDF7))
+    {
+        new Drawing(PaintSpiral).At(0, 0, 0).Height(28),
+        new Row(gap: 12)
+        {
+            new Text(Utils.GetFormationString(report.Formation), Font.Head34), new Text(Utils.GetMentalityString(report.Mentality), Font.Head34).Soft(), new Spacer(),
+            LastMatch(),
+        },
+        new ScoutsPitch(report, squad).Least(height: 330).Grow(),
+        new Grid([.. Enumerable.Repeat(Length.Rest, Ui.IsUpright ? 3 : 6)], gap: 12)
+        {
+            Note("UI_DefendingLong", Utils.GetTacticString(report.Defending), Palette.Ink),
+            Note("UI_AttackNote", report.Attack is { } attack ? Utils.GetExploitTacticString(attack) : null, report.Attack == ExploitTactic.Balanced ? Palette.Ink : hurts),
+            Note("UI_FinalThird", report.FinalThird is { } third ? Utils.GetFinal3rdTacticString(third) : null, report.FinalThird == Final3rdTactic.Balanced ? Palette.Ink : hurts),
+            Note("UI_Shooting", report.Shooting is { } shooting ? Utils.GetShootingTacticString(shooting) : null, report.Shooting == ShootingTactic.Balanced ? Palette.Ink : hurts),
+            Note("UI_SetPieces", Rate(report.SetPlays), report.SetPlays >= 1 ? hurts : Palette.Ink),
+            Note("UI_AgainstSetPieces", Rate(report.AgainstSetPlays), report.AgainstSetPlays < 1 ? helps : Palette.Ink),
+        },
+    };
+
+    private static string? Rate(float? effectiveness) => effectiveness is { } value ? Texts.Get(OpponentReport.Rate(value)) : null;
+
+    private static Column Note(Phrase caption, string? words, Color colour) => new()
+    {
+        new Label(caption, Font.Text14).Soft(), new Text(words ?? "?", Font.Head20, words is null ? Palette.InkFaint : colour, lines: 2),
+    };
+
+    private Row? LastMatch()
+    {
+        if (report.LastMatch is not { } last) return null;
+        var score = last.WentToPenalties() ? $"({last._homePenalties}) – ({last._awayPenalties})" : $"{last._homeScore} – {last._awayScore}";
+        return new Row(gap: 10)
+        {
+            new Label("UI_LastMatch").Soft(), new Text(last._homeTeam?._clubName ?? "", Font.Bold15), new ClubBadge(last._homeTeam, 24), new Text(score, Font.Head22.AsWritten),
+            new ClubBadge(last._awayTeam, 24), new Text(last._awayTeam?._clubName ?? "", Font.Bold15),
+        };
+    }
+
+    /// <summary>Without a scout it is what the papers say.</summary>
+    private Element Scout()
+    {
+        if (OpponentReport.Scout is not { } scout) return new Card { new Text(report.Summary, Font.Text15, lines: 0) };
+        var face = new Portrait(132);
+        face.Avatar.SetFromStaff(scout);
+        return new Row(gap: 22, align: Align.End)
+        {
+            face.With(x => x.Shrink = 0),
+            new Bubble(BubbleTip.Left, gap: 4)
+            {
+                new Text($"{scout._name}, {Utils.GetRoleString(scout.GetStaffRole(true))}", Font.Text14, lines: 2).Soft(), new Text(report.Summary, Font.Text15, lines: 0),
+            }.Grow(),
+        };
+    }
+
+    /// <summary>Photographs on tape; whom we don't know yet has none.</summary>
+    private IEnumerable<Element> Stars()
+    {
+        var stars = report.Stars;
+        for (var i = 0; i < 2; i++)
+            if (report.Score < 2 || i < stars.Count) yield return Photograph(i < stars.Count ? stars[i] : null).With(x => x.Turn = i == 0 ? -1.5f : 1.3f);
+    }
+
+    private Tile Photograph(Player? player)
+    {
+        var ground = Utils.HexToColor(report.Opponent._color1);
+        return new Tile(player is null ? null : () => Destinations.Go(new Way(Destination.Player, player)), width: 184)
+        {
+            new Column(gap: 8, padding: 10, grow: 1)
+            {
+                new Layers(height: 138, fill: player is null ? Palette.InkFaint : ground)
+                {
+                    new Text(player is null ? "?" : player._shirtNumber > 0 ? $"{player._shirtNumber}" : "", Font.Head66, Palette.TextOn(ground).Fade(0.35f), player is null ? TextAlign.Centre : TextAlign.Right).Padding(new Sides(Right: 8)),
+                    player is null ? null : PlayerInfoEntry.Face(player, 130).At(left: 6, bottom: 0),
+                }.Clip(),
+                new Row(gap: 5, height: 24)
+                {
+                    player is null ? null : new Text(player.GetSurname(), Font.Head20) { IsName = true, Grow = 1 }, player is null ? null : PlayerInfoEntry.PositionPlate(player._position),
+                    player is null ? null : new RatingColour((int)player._overall, width: 28),
+                },
+            },
+            new Element().Fill(Color.Hex(0xE9D9A8)).Size(62, 20).Centred(Length.Part(0.5f), 0),
+        }.Fill(Color.White).Frame(Palette.Rule);
+    }
+
+    private static void PaintSpiral(Canvas canvas, Rect box)
+    {
+        for (var x = 28f; x < box.Width - 16; x += 42)
+        {
+            canvas.Disc(new(x, 16), 5, Palette.Ink);
+            canvas.Line(x, 14, x, 0, Color.Hex(0x8C9690), 4);
+        }
+    }
+}

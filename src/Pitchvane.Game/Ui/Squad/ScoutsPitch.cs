@@ -1,0 +1,87 @@
+using System.Numerics;
+
+namespace Pitchvane.Game;
+
+/// <summary>
+/// An opponent on a sketched pitch, attacking to the right: in red how they mean to hurt us, and a ring around whom to watch.
+/// </summary>
+public sealed class ScoutsPitch : Element
+{
+    private const float wide = 936, high = 632, face = 62, markerHeight = 98, markerWidth = 96;
+
+    private static readonly Color stripe = Color.Hex(0xF8F3E6), line = Color.Hex(0xD3C9B2), red = Color.Hex(0xC22A1F);
+    private static readonly Shape
+        field = Shape.Svg("M1 1h934v630H1zM468 0v632M0 132h148v368H0M936 132H788v368h148M0 234h54v164H0M936 234h-54v164h54M148 258a72 72 0 010 116M788 258a72 72 0 000 116"),
+        upperWing = Shape.Svg("M604 84Q720 70 834 84M812 60l26 24-30 20"), lowerWing = Shape.Svg("M604 548Q720 562 834 548M812 572l26-24-30-20"),
+        middle = Shape.Svg("M640 316H800M776 292l26 24-26 24"),
+        crosses = Shape.Svg("M866 100q38 44 12 118M866 532q38-44 12-118"), crossTips = Shape.Svg("M868 202l8 22 20-12M868 430l8-20 20 12"),
+        shot = Shape.Svg("M598 316H908"), shotTip = Shape.Svg("M896 302l20 14-20 14"),
+        block = Shape.Svg("M396 140Q372 316 396 492"), deep = Shape.Svg("M378 196h-30m12-11l-12 11 12 11M372 316h-30m12-11l-12 11 12 11M378 436h-30m12-11l-12 11 12 11"),
+        press = Shape.Svg("M410 196h30m-12-11l12 11-12 11M404 316h30m-12-11l12 11-12 11M410 436h30m-12-11l12 11-12 11"),
+        ring = Shape.Svg("M-44 -48c-20 24-22 72 4 94 28 24 76 16 90-16 14-34 6-84-26-100-26-12-56-4-72 22");
+
+    private readonly OpponentReport report;
+    private readonly List<Vector2> watched = [];
+
+    public ScoutsPitch(OpponentReport report, MatchSquad? squad)
+    {
+        this.report = report;
+        var stars = report.Stars;
+        for (var slot = 0; slot < MatchSquad.Slots; slot++)
+        {
+            var origin = FormationManager.GetPositionOrigin(report.Formation, slot);
+            var at = new Vector2(58 + origin.y * 33, high / 2 + (origin.x - 10) * 0.85f * high / 21);
+            if (squad?._activePlayers[slot] is not { } player) continue;
+            if (stars.Contains(player)) watched.Add(at);
+            Add(Marker(player).Centred(Length.Part(at.X / wide), Length.Part(at.Y / high)));
+        }
+    }
+
+    protected override void Paint(Canvas canvas, Rect box)
+    {
+        canvas.Save();
+        canvas.Scale(box.Width / wide, box.Height / high);
+        for (var i = 1; i < 8; i += 2) canvas.Fill(new(i * wide / 8, 0, wide / 8, high), stripe);
+        canvas.StrokeShape(field, line, 2);
+        canvas.Ring(new(468, 316), 84, line, 2);
+        PaintPlan(canvas);
+        foreach (var at in watched)
+        {
+            canvas.Save();
+            canvas.Move(at.X, at.Y);
+            canvas.StrokeShape(ring, red, 4);
+            canvas.Restore();
+        }
+        canvas.Restore();
+    }
+
+    private void PaintPlan(Canvas canvas)
+    {
+        if (report.Defending != DefensiveTactic.Balanced)
+        {
+            canvas.StrokeShape(block, Palette.Ink, 6);
+            canvas.StrokeShape(report.Defending == DefensiveTactic.DropOff ? deep : press, Palette.Ink, 5);
+        }
+        if (report.Attack is ExploitTactic.BothSides or ExploitTactic.LeftSide) canvas.StrokeShape(upperWing, red, 12);
+        if (report.Attack is ExploitTactic.BothSides or ExploitTactic.RightSide) canvas.StrokeShape(lowerWing, red, 12);
+        if (report.Attack == ExploitTactic.Centrally) canvas.StrokeShape(middle, red, 12);
+        if (report.FinalThird == Final3rdTactic.CrossEarly)
+        {
+            canvas.Dash(crosses, red, 5, 1, 11);
+            canvas.StrokeShape(crossTips, red, 5);
+        }
+        if (report.Shooting != ShootingTactic.WhenPossible) return;
+        canvas.Dash(shot, red, 5, 1, 11);
+        canvas.StrokeShape(shotTip, red, 5);
+    }
+
+    private static Tile Marker(Player player) => new(() => Destinations.Go(new Way(Destination.Player, player)), width: markerWidth, height: markerHeight)
+    {
+        PlayerInfoEntry.Face(player, face).Centred(Length.Part(0.5f), face / 2),
+        new Column(gap: 1)
+        {
+            PlayerAdvice_Display.Name(player),
+            new Row(gap: 3, justify: Justify.Centre) { PlayerInfoEntry.PositionPlate(player._position, 28, 16), new RatingColour((int)player._overall, Font.Head12, 24, 16) },
+        }.At(0, default, 0, 0),
+    };
+}

@@ -1,0 +1,23 @@
+namespace Pitchvane.Game;
+
+/// <summary>A small card of one player: rating, wage, end of contract and fitness.</summary>
+public sealed class SquadDisplayPanel_Entry : Tile
+{
+    public SquadDisplayPanel_Entry(Player player) : base(() => Destinations.Go(new Way(Destination.Player, player)))
+    {
+        (Background, Border, Corner, Clips) = (Color.White, Palette.Rule, 3, true);
+        var isEnding = player._contractEnd <= DateManager.GetEndOfSeasonDate().Year;
+        Add(PlayerInfoEntry.Face(player, 38).At(2, 2));
+        Add(new Column(gap: 2)
+        {
+            new Row(gap: 4)
+            {
+                new RatingColour((int)player._overall, Font.Head15, 26, 20), new Spacer(),
+                new Text(player.GetContractExpiryYearString(), isEnding ? Font.Bold12 : Font.Text12, isEnding ? Palette.Bad : Palette.InkSoft),
+            },
+            new Text(Utils.GetFormattedCurrency(player._wage), Font.Text12).Soft(),
+        }.At(42, 4, 4));
+        Add(new Text(player.GetSurname(), Font.Bold15) { IsName = true }.At(6, 42, 4));
+        Add(new Bar(player._fitness / 100, PlayerInfoEntry.BarColour(player._fitness / 100), height: 4).At(0, default, 0, 0));
+    }
+}
