@@ -50,8 +50,12 @@ public sealed class SquadWorkTests : IDisposable
         manager._personality = (sbyte)personality;
         var proposal = new TacticsProposal(manager)
         {
-            Formation = FormationID.Preset_433, Mentality = Mentality.Attacking, Defending = DefensiveTactic.DropOff, Shooting = ShootingTactic.Patient,
-            FinalThird = Final3rdTactic.CrossEarly, Exploit = ExploitTactic.LeftSide,
+            Formation = FormationID.Preset_433,
+            Mentality = Mentality.Attacking,
+            Defending = DefensiveTactic.DropOff,
+            Shooting = ShootingTactic.Patient,
+            FinalThird = Final3rdTactic.CrossEarly,
+            Exploit = ExploitTactic.LeftSide,
         };
         proposal.Submit();
         Assert.Equal(answer is { } said ? [said] : [], TickerTapeList.Messages.Select(x => x.panelType));

@@ -11,16 +11,33 @@ public sealed partial class Club
     /// <summary>Where a side goes that plays badly; whoever is not named stays.</summary>
     private static readonly Dictionary<FormationID, FormationID> waysOut = new()
     {
-        [Preset_352] = Preset_532, [Preset_343] = Preset_541, [Preset_334] = Preset_442, [Preset_3412] = Preset_4321, [Preset_451] = Preset_433,
-        [Preset_442] = Preset_4411, [Preset_442D] = Preset_3421, [Preset_424] = Preset_451, [Preset_433] = Preset_4141, [Preset_4231] = Preset_451,
-        [Preset_4321] = Preset_3412, [Preset_4411] = Preset_442, [Preset_4141] = Preset_433, [Preset_532] = Preset_352, [Preset_541] = Preset_343,
+        [Preset_352] = Preset_532,
+        [Preset_343] = Preset_541,
+        [Preset_334] = Preset_442,
+        [Preset_3412] = Preset_4321,
+        [Preset_451] = Preset_433,
+        [Preset_442] = Preset_4411,
+        [Preset_442D] = Preset_3421,
+        [Preset_424] = Preset_451,
+        [Preset_433] = Preset_4141,
+        [Preset_4231] = Preset_451,
+        [Preset_4321] = Preset_3412,
+        [Preset_4411] = Preset_442,
+        [Preset_4141] = Preset_433,
+        [Preset_532] = Preset_352,
+        [Preset_541] = Preset_343,
     };
 
     /// <summary>How a small side means to survive among bigger ones.</summary>
     private static readonly Dictionary<FormationID, FormationID> safer = new()
     {
-        [Preset_352] = Preset_541, [Preset_343] = Preset_541, [Preset_334] = Preset_532, [Preset_3421] = Preset_4321, [Preset_442] = Preset_4411,
-        [Preset_424] = Preset_442, [Preset_433] = Preset_451,
+        [Preset_352] = Preset_541,
+        [Preset_343] = Preset_541,
+        [Preset_334] = Preset_532,
+        [Preset_3421] = Preset_4321,
+        [Preset_442] = Preset_4411,
+        [Preset_424] = Preset_442,
+        [Preset_433] = Preset_451,
     };
 
     /// <summary>After the season's end he looks back, and after a promotion ahead.</summary>
