@@ -35,7 +35,7 @@ public sealed class InboxScreenTests : IDisposable
                 Destinations.Go(new Way(Destination.Inbox, Mail: MailManager.GetMail(false).Find(x => x.WaitsForUser)));
                 host.Tick(0.5f);
                 if (!MailManager.IsMailWaiting()) continue;
-                host.Click(Reader!.Find<Button>()!);
+                host.Click(Reader!.Find<Button>(x => x.Caption != "Squad Report")!); // which only informs
                 Talks.HearOut(host);
                 if (PanelManager.Instance is { IsPopUpActive: true }) host.Press(Key.Escape); // where the answer led to
                 PanelManager.Show<HomeScreen_Panel>();
