@@ -15,7 +15,7 @@ public sealed partial class ManagerAdvice_Panel
     private Page page = null!;
     private Column side = null!, rest = null!;
     private Button newNumbers = null!, report = null!, tactics = null!;
-    private readonly TacticsBoard board = new();
+    private readonly ElevenOnPitch board = new();
     private readonly Dugout dugout = new();
 
     protected override Element Layout() => page = new Page("UI_ManagersAdvice", GoToLastPanel, actions:

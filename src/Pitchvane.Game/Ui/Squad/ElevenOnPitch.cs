@@ -3,7 +3,7 @@ using System.Numerics;
 namespace Pitchvane.Game;
 
 /// <summary>An eleven on the pitch, attack at the head, each man where his formation wants him and no line too close to the next.</summary>
-public sealed class TacticsBoard : PitchView
+public sealed class ElevenOnPitch : PitchView
 {
     private const float wantedHeight = 744, margin = 0.085f, columns = 21, rows = 23, spread = 0.85f, leastSize = 0.68f;
 
