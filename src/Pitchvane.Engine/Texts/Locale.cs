@@ -26,6 +26,9 @@ public static class Locale
     /// <summary>"5 March 2024"</summary>
     public static string Date(DateTime date) => Write(date, "DateLong");
 
+    /// <summary>"March 2024"</summary>
+    public static string MonthAndYear(DateTime date) => Begin(Write(date, "DateMonthAndYear"));
+
     /// <summary>"5 Mar"</summary>
     public static string ShortDate(DateTime date) => Write(date, "DateShort");
 

@@ -19,6 +19,17 @@ internal static class StaffScreens
             TickerTapeList.ClearAllMessages();
             return new Way(Destination.StaffRoom);
         }));
+        Exhibits.Define("staff-no-club", () => Show(_ =>
+        {
+            GameController.Instance!._myClub = null;
+            return new Way(Destination.StaffRoom);
+        }));
+        Exhibits.Define("staff-no-manager", () => Show(club =>
+        {
+            club._staffController.Fire(club.GetStaffMember(Manager), severance: false, retiring: false, firedByBoard: false);
+            TickerTapeList.ClearAllMessages();
+            return new Way(Destination.StaffRoom);
+        }));
         Exhibits.Define("staffcard-hire-now", () => Show(club =>
         {
             club._staffController.Fire(club.GetStaffMember(Physiotherapist), severance: false, retiring: false, firedByBoard: false);

@@ -39,7 +39,7 @@ public sealed partial class DiaryPanel
             day.Clear();
             return;
         }
-        page.Band.Title = Phrase.Plain($"{Locale.Month(plan.Start.Month)} {plan.Start.Year}");
+        page.Band.Title = Phrase.Plain(Locale.MonthAndYear(plan.Start));
         (clubPays.Value, userPays.Value) = (Utils.GetFormattedCurrency(plan.ClubCost), Locale.Number(plan.CoinCost));
         confirm.Enabled = CanConfirm;
         confirm.Tip = CanConfirm ? "" : Texts.Get(plan.CanPlayerProceed ? "UI_NotEnoughCoins" : "UI_ArrangeThreeFriendlies");

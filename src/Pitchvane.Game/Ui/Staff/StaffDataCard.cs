@@ -7,7 +7,10 @@ internal static class StaffDataCard
 {
     public const int MonthsToWarn = 11;
 
-    private const float faceSize = 56, smallFace = 44, roomy = 1400;
+    /// <summary>In a narrower window there is room for less.</summary>
+    public const float Roomy = 1400;
+
+    private const float faceSize = 56, smallFace = 44;
 
     private static readonly Color ground = Color.Hex(0xE9E2D2);
 
@@ -24,7 +27,7 @@ internal static class StaffDataCard
     public static Element Row(Club club, StaffType post, Action<StaffType>? chosen)
     {
         var holder = HolderOf(club, post);
-        var isNarrow = !Ui.IsUpright && Ui.Size.X < roomy;
+        var isNarrow = !Ui.IsUpright && Ui.Size.X < Roomy;
         var title = new Text(TitleOf(club, post), isNarrow ? Font.Bold12 : Font.Caption).Soft();
         var row = new Tile(chosen is null ? null : () => chosen(post), gap: 12, padding: new Sides(14, 4, 16, 4), grow: 1)
         {
@@ -32,7 +35,7 @@ internal static class StaffDataCard
             holder is null
                 ? new Column(grow: 1) { title, new Label("UI_Nobody", Font.Bold17).Soft() }
                 : new Column(grow: 1) { title, Name(holder, 16), isNarrow ? Terms(holder).Soft() : new Text($"{holder.GetAge()} · {holder.GetQualification()}", Font.Text14).Soft() },
-            holder is null ? chosen is null ? null : FindSomebody() : new Column(gap: 4, align: Align.End)
+            holder is null ? chosen is null ? null : FindSomebody(isNarrow) : new Column(gap: 4, align: Align.End)
             {
                 new Row(gap: 7) { Mood(holder, 18), new RatingColour(holder.GetRating()) }, isNarrow ? null : Terms(holder).Soft(),
             },
@@ -85,11 +88,7 @@ internal static class StaffDataCard
         new Image(AvatarManager.GetFlag(country), width, width * 0.75f).Frame(Palette.Rule).Tip(Utils.GetCountryString(country));
 
     /// <summary>Whoever is bound to the first of a month has the one before to say goodbye.</summary>
-    public static string LastMonthOf(Staff member)
-    {
-        var last = member._contractEndDate.AddDays(-1);
-        return $"{Locale.Month(last.Month)} {last.Year}";
-    }
+    public static string LastMonthOf(Staff member) => Locale.MonthAndYear(member._contractEndDate.AddDays(-1));
 
     public static bool IsEnding(Staff member) => member.GetRemainingContractMonths() <= MonthsToWarn;
 
@@ -101,11 +100,10 @@ internal static class StaffDataCard
     private static Row Name(Staff member, float flag) => new(gap: 7) { Flag(member._countryID, flag), new Text(member._name, Font.Bold17) { IsName = true, Grow = 1 } };
 
     /// <summary>The whole place can be pressed; this says what for.</summary>
-    private static Plate FindSomebody()
+    private static Row FindSomebody(bool isNarrow = false)
     {
         var colour = Palette.NeedsEdge(Palette.Club2) ? Palette.Club1 : Palette.Club2;
-        var plate = new Plate(Texts.Get("UI_FindSomebody"), colour, Font.Bold14, height: 32) { Padding = (0, 12), Corner = 4 };
-        plate.Words.Color = Palette.TextOn(colour);
-        return plate;
+        return new Row(padding: (0, isNarrow ? 7 : 12), height: 32, fill: colour) { isNarrow ? new Icon("search", 18) : new Label("UI_FindSomebody", Font.Bold14) }
+            .Corner(4).In(Theme.On(colour)).Tip(isNarrow ? Texts.Get("UI_FindSomebody") : "");
     }
 }

@@ -101,7 +101,7 @@ internal static partial class StaffOffice
             }
             : new Column(grow: 1) { new Label("FreeAgent", Font.Bold15) };
         return Pad(paper, terms, new Column(align: Align.End) { new Label("Agent", Font.Text14).Soft(), new Text(Utils.GetAgentName(member, dodgyAgent: false), Font.Bold15) },
-            IsTight ? null : agent.Align(Align.End).Margin(new Sides(Bottom: -6)));
+            IsTight || (!Ui.IsUpright && Ui.Size.X < StaffDataCard.Roomy) ? null : agent.Align(Align.End).Margin(new Sides(Bottom: -6)));
     }
 
     private static Row Mood(Staff member)

@@ -52,7 +52,7 @@ internal static class StaffWork
                 break;
         }
         if (member.GetStaffType() is not (Manager or HeadCoach) || member.GetStaffRole(true) is AcademyManager or U23Manager) return words;
-        if (manager is not null) words.Add(Utils.GetTacticalInfoString(member._preferredPlaystyle, manager._preferredPlaystyle));
+        if (Staff.IsReal(manager)) words.Add(Utils.GetTacticalInfoString(member._preferredPlaystyle, manager._preferredPlaystyle));
         if (member.GetStaffRole(true) == HeadCoach && DataManager.CurrentUser is { ForceCoachToMatchYourPlayStyle: 1 } user)
             words.Add(Utils.StringFormat(Texts.Get("CoachingStyleRequested"), Utils.GetPlayingStyleString(user.PreferredPlaystyle)));
         return words;
