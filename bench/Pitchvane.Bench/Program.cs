@@ -12,6 +12,7 @@
     ("days", DayBench.Run),
     ("market", MarketBench.Run),
     ("screens", ScreenBench.Run),
+    ("live", LiveBench.Run),
 ];
 foreach (var (name, run) in all)
     if (args.Length == 0 || args.Contains(name)) run();

@@ -1,7 +1,7 @@
 namespace Pitchvane.Lab;
 
 /// <summary>A world in October, for screens that live from results.</summary>
-internal static class MidSeason
+public static class MidSeason
 {
     private static readonly DateTime october = new(2023, 10, 14);
 

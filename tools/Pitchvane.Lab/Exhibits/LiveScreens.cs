@@ -1,7 +1,7 @@
 namespace Pitchvane.Lab;
 
 /// <summary>The user's match while it runs; "wait:20" lets it go on.</summary>
-internal static class LiveScreens
+public static class LiveScreens
 {
     public static void Define()
     {
@@ -9,12 +9,18 @@ internal static class LiveScreens
         Exhibits.Define("live-match-director", () => Kickoff(MidSeason.Open(tier: 3, role: PVXUser.UserRole.Director)));
         Exhibits.Define("live-match-u23", () => Kickoff(MidSeason.Open(tier: 2), FixtureType.U23));
         Exhibits.Define("live-match-friendly", () => Kickoff(MidSeason.Open(tier: 4), FixtureType.Friendly));
+        Exhibits.Define("live-match-penalties", () =>
+        {
+            Kickoff(MidSeason.Open(tier: 2), FixtureType.WinnersCup);
+            var engine = PanelManager.Get<ActiveMatch_Panel>()!.GetEngine()!;
+            (engine._stateIndex, engine._matchTicks, engine._halfTime, engine._inInjuryTime, engine._hGoals, engine._aGoals) = (4, 1207, 1208, true, 1, 1);
+        });
     }
 
-    private static void Kickoff(Club club, FixtureType type = FixtureType.League)
+    public static void Kickoff(Club club, FixtureType type = FixtureType.League)
     {
         var fixture = FixtureManager.GetNextFixtureForClub(club)!;
-        if (type != FixtureType.League) (fixture._fixtureType, fixture._compID) = (type, "F");
+        if (type != FixtureType.League) (fixture._fixtureType, fixture._compID) = (type, type == FixtureType.WinnersCup ? CompetitionManager.GetCountryWinnersCupID(club._countryID) : "F");
         GameController.Instance!._todaysFixture = fixture;
         MatchKits.Choose(fixture);
         MatchEngine.GetSelectionPolicy(fixture, out var home, out var away);

@@ -24,6 +24,7 @@ internal static class WaysOn
         [typeof(TransfersMakeOfferPopUp)] = x => x.PressOnceToday("SUBMIT OFFER") || x.Press("PullOut") || x.Press("ButtonOkay") || x.Press("Back"),
         [typeof(TransfersRecieveOfferPopUp)] = x => x.Press("Reject") || x.Press("ButtonOkay"),
         [typeof(StaffRenewContractPopUp)] = x => x.PressOnceToday("SUBMIT OFFER") || x.Press("No Thanks"),
+        [typeof(ActiveMatch_Panel)] = x => x.Press("Continue") || x.Press("UI_ToTheWhistle"),
         [typeof(CorruptData)] = _ => throw new PlayFailure("The career cannot be loaded"),
     };
 

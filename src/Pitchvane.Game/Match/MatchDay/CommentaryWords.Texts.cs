@@ -21,6 +21,8 @@ public sealed partial class CommentaryWords
     /// <summary>These finishes also name whoever brought the ball in.</summary>
     private static readonly int[] needsCrosser = [1, 3, 8, 12, 18, 19, 20, 29];
 
+    private static readonly int[] calmGoals = [2, 3, 4, 6, 8, 11, 12, 14, 16];
+
     /// <summary>Of a save, and of one that only parried.</summary>
     private static readonly int[][] namesKeeper = [[1, 2, 3, 4, 5, 10], [2, 3]];
 }

@@ -26,7 +26,8 @@ public sealed partial class CommentaryWords
     public string Save(Player? keeper, bool isParried) =>
         Say(isParried ? parries : saves, keeper is null ? x => !namesKeeper[isParried ? 1 : 0].Contains(x) : null, keeper?.GetSurname());
 
-    public string Goal(Player scorer) => Say(goals, null, scorer.GetSurname());
+    /// <summary>After one kick of many nobody runs riot.</summary>
+    public string Goal(Player scorer, bool isShootout) => Say(goals, isShootout ? x => calmGoals.Contains(x) : null, scorer.GetSurname());
 
     public string PenaltyFoul(Player fouler, Player victim)
     {

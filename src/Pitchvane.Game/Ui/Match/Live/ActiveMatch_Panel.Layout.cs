@@ -26,7 +26,7 @@ public sealed partial class ActiveMatch_Panel
 
     protected override Element Layout()
     {
-        var field = new Layers(grow: 1) { pitch, players, new Card(padding: (20, 28), gap: 0) { figures.Grow() }, advice.At(default, default, 12, 12), goalScoredObj };
+        var field = new Layers(grow: 1) { pitch, players, new Card(padding: (20, 28), gap: 0) { figures.Grow() }, _shootoutDisplay.Centred(Length.Part(0.25f), Length.Part(0.25f)), advice.At(default, default, 12, 12), goalScoredObj };
         var commentator = new Card(padding: 0, gap: 0, grow: 1) { commentary };
         events = new Card(padding: 0, gap: 0)
         {
@@ -59,7 +59,7 @@ public sealed partial class ActiveMatch_Panel
         Side(fixture?._homeTeam, isHome: true),
         new Column(padding: (0, 8), align: Align.Centre)
         {
-            new Row(gap: 16) { _homeScoreText, new Text("–", Font.Head66.Counting), _awayScoreText }, _matchTimeDisplay.Align(Align.Centre), _shootoutDisplay.Align(Align.Centre),
+            new Row(gap: 16) { _homeScoreText, new Text("–", Font.Head66.Counting), _awayScoreText }, _matchTimeDisplay.Align(Align.Centre),
         },
         Side(fixture?._awayTeam, isHome: false),
         new Line().At(0, default, 0, 0),

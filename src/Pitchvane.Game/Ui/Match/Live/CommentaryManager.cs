@@ -124,7 +124,7 @@ public sealed partial class CommentaryManager : MatchDisplayPanel
     private void GoalScored(Player scorer, ShotType shotType)
     {
         SayShot(scorer, shotType);
-        var goal = words.Goal(scorer);
+        var goal = words.Goal(scorer, _shootout);
         var lead = (engine!._hGoals - engine._aGoals) * (SideOf(scorer) == 0 ? 1 : -1);
         if (!_shootout && ClubOf(scorer) is { } club) goal += " " + words.Score(club, lead, engine.GetMatchTime() / 60);
         Say(goal, scorer, shotType is ShotType.Corner or ShotType.Penalty ? 1 : 0.5f, isOutcome: true, isGoal: true);

@@ -18,8 +18,8 @@ public sealed class InfoBoxGoalScoredObj : PitchPopUp
         Flow = Flow.Layers;
         Add(new Drawing(PaintBar).At(0, default, 0, 0).Height(tall));
         Add(scorerAvatar.At(left: 16, bottom: 0));
-        Add(tag = new Element { title }.Padding((4, 16)).At(left: faceWidth + 34, bottom: tall));
-        Add(new Row(gap: 16, height: tall) { scorerName.Grow(), minute }.At(faceWidth + 42, default, 30, 0));
+        Add(tag = new Element { title }.Padding((4, 16)).At(left: faceWidth + 58, bottom: tall));
+        Add(new Row(gap: 16, height: tall) { scorerName.Grow(), minute }.At(faceWidth + 74, default, 30, 0));
     }
 
     public void ShowGoal(Player player, bool homeTeam, string when)

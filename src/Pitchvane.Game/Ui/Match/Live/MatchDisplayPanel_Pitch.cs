@@ -167,6 +167,7 @@ public sealed partial class MatchDisplayPanel_Pitch : MatchDisplayPanel
     private void PenaltyShootout()
     {
         _shootout = true;
+        foreach (var share in shares) share.Visible = false;
         arrow.Hide();
         chevrons = 0;
     }

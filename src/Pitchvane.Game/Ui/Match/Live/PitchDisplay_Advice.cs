@@ -10,7 +10,7 @@ public sealed partial class PitchDisplay_Advice : MatchDisplayPanel
     private readonly Text adviceText = new(Font.Text15, lines: 4);
     private readonly Row bubble;
     private MatchAdviceType adviceType;
-    private bool matchSkipped, lerping;
+    private bool isOver, lerping;
     private float scale, timeOnScreen;
 
     public PitchDisplay_Advice(ActiveMatch_Panel activeMatchPanel)
@@ -22,7 +22,7 @@ public sealed partial class PitchDisplay_Advice : MatchDisplayPanel
 
     public void ShowAdviceDisplay(Staff staff, string adviceStr, MatchAdviceType matchAdviceType, bool forceClickThrough)
     {
-        if (matchSkipped || lerping) return;
+        if (isOver || lerping) return;
         adviceAvatar.Avatar.SetFromStaff(staff);
         (adviceText.Value, adviceType) = (adviceStr, matchAdviceType);
         bubble.Border = staff._currentClub is { } club ? Utils.HexToColor(club._color1) : Palette.NightRule;
@@ -46,15 +46,18 @@ public sealed partial class PitchDisplay_Advice : MatchDisplayPanel
     {
         match.AdviceEvent += ShowAdviceDisplay;
         match.SkipMatch_Event += SkipMatch;
+        match.MatchEnded_Event += SkipMatch;
     }
 
     protected override void StopListening(MatchEngine match)
     {
         match.AdviceEvent -= ShowAdviceDisplay;
         match.SkipMatch_Event -= SkipMatch;
+        match.MatchEnded_Event -= SkipMatch;
     }
 
-    private void SkipMatch() => (matchSkipped, lerping, Visible) = (true, false, false);
+    /// <summary>There is nothing left to advise on.</summary>
+    private void SkipMatch() => (isOver, lerping, Visible) = (true, false, false);
 
     private void OnClick()
     {

@@ -1,0 +1,30 @@
+using Pitchvane.Lab;
+
+/// <summary>A second of the user's match on its screen, drawn without a graphics card.</summary>
+static class LiveBench
+{
+    public static void Run()
+    {
+        foreach (var speed in Enum.GetValues<MatchSpeed>())
+        {
+            Rng.Seed(1);
+            Stage.Reset();
+            Ui.Reset();
+            using var host = new HeadlessHost();
+            LiveScreens.Kickoff(MidSeason.Open());
+            host.Tick(1);
+            var engine = PanelManager.Get<ActiveMatch_Panel>()!.GetEngine()!;
+            Stopwatches.Measure($"60 frames of a match, {speed}", () =>
+            {
+                engine.SetSpeed(speed);
+                while (engine.IsPaused) engine.Resume(); // nobody waits in the dressing room
+                for (var i = 0; i < 60; i++)
+                {
+                    host.Tick();
+                    host.Draw();
+                }
+            });
+        }
+        Ui.Reset();
+    }
+}
