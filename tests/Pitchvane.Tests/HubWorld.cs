@@ -13,6 +13,7 @@ public sealed class HubWorld : IDisposable
         career = new CareerWorld(role: PVXUser.UserRole.Manager);
         Club = DataManager.Clubs.Find(x => x._countryID == Country.England && x._tier == 3)!;
         Game.SetClub(Club, 3, customClub: false, anyClubMode: false, PVXUser.UserRole.Manager);
+        GameScenes.Define();
         HubScene.Open();
         Host.Tick(1);
     }

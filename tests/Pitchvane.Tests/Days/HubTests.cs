@@ -30,11 +30,15 @@ public sealed class HubTests : IDisposable
             host.Tick(0.5f);
             Assert.False(Ui.IsLocked);
             if (!isMatch) continue;
-            Assert.True(world.Game._todaysFixture!._played);
             matches++;
-            host.Tick(0.5f);
+            for (var i = 0; i < 4; i++) host.Tick(0.5f);
+            Assert.IsType<TeamSelection_Panel>(PanelManager.Foremost);
+            world.Game.PlayMyMatch();
+            LoadingScene.Open(SceneID.PostMatch);
+            for (var i = 0; i < 4; i++) host.Tick(0.5f);
             Assert.Equal(DateManager.gameDate, DataManager.LastSaved);
-            Press("UI_Done");
+            LoadingScene.Open(SceneID.Hub);
+            for (var i = 0; i < 4; i++) host.Tick(0.5f);
         }
         Assert.Equal(2, matches);
         Assert.Single(places); // the next press finds the button where the last one did

@@ -13,9 +13,6 @@ public sealed class MatchDayTests : IDisposable
         fixture = new Fixture { _compID = world.Club._currentLeague!._compID, _fixtureType = FixtureType.League, _matchDate = DateManager.gameDate };
         fixture.SetClubs(world.Club, DataManager.Clubs.Find(x => x != world.Club && x._currentLeague == world.Club._currentLeague)!);
         world.Game._todaysFixture = fixture;
-        Scenes.Define(SceneName.GameHub, HubScene.Open);
-        Scenes.Define(SceneName.MatchDay, MatchDayScene.Open);
-        Scenes.Define(SceneName.PostMatch, PostMatchScene.Open);
     }
 
     private MatchSquad Squad => world.Club._squadController._matchSquad;

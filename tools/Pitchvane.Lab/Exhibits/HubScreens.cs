@@ -33,13 +33,6 @@ internal static class HubScreens
             Hub(MidSeason.Open());
             PanelManager.Show<CalendarDisplay>();
         });
-        Exhibits.Define("match-result", () =>
-        {
-            var club = MidSeason.Open();
-            Hub(club);
-            (GameController.Instance!._matchDay, GameController.Instance._todaysFixture) = (true, FixtureManager.GetNextFixtureForClub(club));
-            PanelManager.Get<MatchResult_Panel>()!.PlayTodaysMatch();
-        });
         Exhibits.Define("fixtures", () =>
         {
             Hub(MidSeason.Open());

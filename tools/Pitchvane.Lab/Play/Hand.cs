@@ -29,6 +29,9 @@ internal sealed class Hand : IDisposable
     /// <summary>What he wants to be.</summary>
     public PVXUser.UserRole Role { get; }
 
+    /// <summary>He plays his matches to the end; otherwise he comes back when they are over.</summary>
+    public bool Watches { get; set; }
+
     public int Presses { get; private set; }
 
     /// <summary>What lies before him.</summary>
@@ -62,7 +65,10 @@ internal sealed class Hand : IDisposable
 
     public bool Press(ButtonStyle style) => Press(All<Button>(x => x.Style == style && x.IsActive), $"{style} button");
 
-    public bool PressOnceToday(Phrase caption) => doneToday.Add($"{caption}") && Press(caption);
+    public bool PressOnceToday(Phrase caption) => IsNewToday($"{caption}") && Press(caption);
+
+    /// <summary>He has not come to this before.</summary>
+    public bool IsNewToday(string what) => doneToday.Add(what);
 
     public void Press(Key key)
     {

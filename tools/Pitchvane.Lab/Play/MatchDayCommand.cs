@@ -23,7 +23,8 @@ public static class MatchDayCommand
         try
         {
             hand.Wait();
-            while (!IsAtHome(hand) || GameController.Instance is not { _matchDay: true, _todaysFixture._fixtureType: FixtureType.League }) hand.GoOn();
+            while (hand.Screen is not TeamSelection_Panel || GameController.Instance is not { _todaysFixture._fixtureType: FixtureType.League }) hand.GoOn();
+            hand.Watches = true;
             DataManager.CurrentUser!.matchSpeed = speed;
             new MatchDay(hand, folder).Play();
         }
@@ -46,6 +47,7 @@ public static class MatchDayCommand
 
         public void Play()
         {
+            Draw(hand.Screen!.GetType().Name);
             while (!IsAtHome(hand) || !fixture._played)
             {
                 hand.GoOn();

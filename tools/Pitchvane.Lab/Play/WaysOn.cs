@@ -25,6 +25,7 @@ internal static class WaysOn
         [typeof(TransfersRecieveOfferPopUp)] = x => x.Press("Reject") || x.Press("ButtonOkay"),
         [typeof(StaffRenewContractPopUp)] = x => x.PressOnceToday("SUBMIT OFFER") || x.Press("No Thanks"),
         [typeof(ActiveMatch_Panel)] = x => x.Press("Continue") || x.Press("UI_ToTheWhistle"),
+        [typeof(TeamSelection_Panel)] = PlayAtOnce,
         [typeof(CorruptData)] = _ => throw new PlayFailure("The career cannot be loaded"),
     };
 
@@ -35,10 +36,20 @@ internal static class WaysOn
         if (!Array.Exists(answers, hand.Press)) hand.Press(Key.Escape);
     }
 
+    private static bool PlayAtOnce(Hand hand)
+    {
+        if (hand.Watches) return false;
+        GameController.Instance!.PlayMyMatch();
+        LoadingScene.Open(SceneID.PostMatch);
+        hand.Wait();
+        return true;
+    }
+
     /// <summary>A notice says why an answer cannot be given, so it is no use giving it again.</summary>
     private static bool IsRefused => NotificationPopUp.Instance is { IsShown: true };
 
-    /// <summary>Whoever wants something hears yes on one day and no on the next.</summary>
+    /// <summary>Whoever wants something hears yes on one day and no on the next, unless that settles nothing.</summary>
     private static bool AnswerMail(Hand hand) => hand.Press("UI_ReadThis")
-        || (hand.Press("UI_AnswerThis") && (((IsRefused || DateManager.gameDate.Day % 2 == 0) && hand.Press(ButtonStyle.Plain)) || hand.Press(ButtonStyle.Strong)));
+        || (hand.Press("UI_AnswerThis") && (((IsRefused || (DateManager.gameDate.Day % 2 == 0 && hand.IsNewToday($"{MailManager.GetMail(false).Count(x => x.WaitsForUser)} letters")))
+            && hand.Press(ButtonStyle.Plain)) || hand.Press(ButtonStyle.Strong)));
 }

@@ -82,7 +82,7 @@ public sealed partial class HomeScreen_Panel : BasePanel
             PerformEssentialStaffCheck(club);
         }
         if (MailManager.GetMail(false).Find(x => x.WaitsForUser) is { } mail) Destinations.Go(new Way(Destination.Inbox, Mail: mail));
-        else if (game._matchDay) PanelManager.Get<MatchResult_Panel>()?.PlayTodaysMatch();
+        else if (game._matchDay) game.Advance();
         else if (FixtureManager.PlaysToday(MyClub))
         {
             isOnTheWayToMatch = true;
@@ -145,8 +145,7 @@ public sealed partial class HomeScreen_Panel : BasePanel
     {
         PanelManager.Get<CalendarDisplay>()?.Finish();
         AdvanceDay();
-        if (isOnTheWayToMatch && GameController.Instance is { _matchDay: true } && !MailManager.IsMailWaiting())
-            PanelManager.Get<MatchResult_Panel>()?.PlayTodaysMatch();
+        if (isOnTheWayToMatch && GameController.Instance is { _matchDay: true } game) game.Advance();
         isOnTheWayToMatch = false;
     }
 

@@ -11,6 +11,18 @@ public static class GameScenes
     /// <summary>Sets up the game and opens the title.</summary>
     public static void Start()
     {
+        Define();
+        SoundManager.CreateInstance();
+        DataManager.SetupLanguage();
+        Account.LogIn();
+        Ui.Clicked += PlayClick;
+        (Window.MayClose, Window.MustClose) = (Leave_Panel.MayClose, Departure.Begin);
+        Scenes.Load(SceneName.Startup);
+    }
+
+    /// <summary>From now on they can be loaded.</summary>
+    public static void Define()
+    {
         Scenes.Define(SceneName.Startup, StartupScene.Open);
         Scenes.Define(SceneName.Loading, TransitScenes.Loading);
         Scenes.Define(SceneName.Restart, TransitScenes.Restart);
@@ -19,12 +31,6 @@ public static class GameScenes
         Scenes.Define(SceneName.MatchDay, MatchDayScene.Open);
         Scenes.Define(SceneName.PostMatch, PostMatchScene.Open);
         Scenes.Define(SceneName.PostMatchPortrait, PostMatchScene.Open);
-        SoundManager.CreateInstance();
-        DataManager.SetupLanguage();
-        Account.LogIn();
-        Ui.Clicked += PlayClick;
-        (Window.MayClose, Window.MustClose) = (Leave_Panel.MayClose, Departure.Begin);
-        Scenes.Load(SceneName.Startup);
     }
 
     private static void PlayClick(Control control)

@@ -14,7 +14,7 @@ public static class HubScene
                 new TransferMarketMain_Panel(), new ScoutHubPanel(), new ScoutSearch_Panel(), new TransferMarketShortlist_Panel(), new LoanOffersPanel(),
                 new LoanWatchPanel(), new Staff_Panel(), new MyStaffDataCard(), new StaffTransferMarket_Panel(),
                 new ManagerAdvice_Panel(), new OpponentReport_Panel(), new YouthAcademyPanel(), new SquadDisplay_Panel(), new PlayerStatsPanel()),
-            GameScenes.PopUps(new CalendarDisplay(), new ProcessingPanel(), new MatchResult_Panel(), new TransferRules(), new TickerTapePopUp(),
+            GameScenes.PopUps(new CalendarDisplay(), new ProcessingPanel(), new TransferRules(), new TickerTapePopUp(),
                 new FriendlyTeamSelect(), new PlayersSelectPopUp(),
                 new Newspaper_Panel(), new PhoneCall_Panel(), new RewardsPopUp(), new BadgeAchievementRewardPopUp(),
                 new StaffRenewContractPopUp(), new NewSigningPanel(), new TransfersRecieveOfferPopUp(), new TransfersMakeOfferPopUp(),

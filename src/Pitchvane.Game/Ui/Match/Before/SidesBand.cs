@@ -58,7 +58,7 @@ internal sealed class SidesBand : Grid
 
         public Side(Club club, MatchKit kit, bool isHome)
         {
-            Bars = [.. units.Select(_ => new Strength(ColourOf(kit), isHome))];
+            Bars = [.. units.Select(_ => new Strength(MatchColours.OnNight(kit), isHome))];
             var name = new Text(club._clubName, Ui.IsUpright ? Font.Head22 : Font.Head34, align: isHome ? TextAlign.Right : TextAlign.Left) { IsName = true };
             fitness.TextAlign = name.TextAlign;
             Element?[] parts = [new Spacer(), Ui.IsUpright ? null : new ClubBadge(club, 52), new Column { name, fitness.Soft() }, overall];
@@ -76,9 +76,5 @@ internal sealed class SidesBand : Grid
             float[] ratings = [squad.GetDefensiveRating(false, true), squad.GetMidRating(false, true), squad.GetAttackRating(false, true)];
             for (var i = 0; i < Bars.Length; i++) Bars[i].Show(ratings[i]);
         }
-
-        /// <summary>A dark shirt is told by its second colour.</summary>
-        private static Color ColourOf(MatchKit kit) => Array.Find([kit.color1, kit.color2], x => x.Contrast(Theme.Night.Track) > 1.25f) is { A: > 0 } colour
-            ? colour : Theme.Night.Text;
     }
 }

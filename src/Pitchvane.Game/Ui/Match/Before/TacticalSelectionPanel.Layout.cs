@@ -53,7 +53,7 @@ public sealed partial class TacticalSelectionPanel
 
     private Grid Questions() => new(Ui.IsUpright ? [Length.Rest] : [Length.Share(29), Length.Share(29), Length.Share(29)], gap: 16, rowGap: 14)
     {
-        Question("UI_WithoutTheBall", defending = new TacticChoice([("Defend Deep", "drop-deep"), ("Balanced", "balanced"), ("Press High", "press-high")],
+        Question("UI_WhenTheyHaveIt", defending = new TacticChoice([("Defend Deep", "drop-deep"), ("Balanced", "balanced"), ("Press High", "press-high")],
             x => Choose(() => draft.Defending = (DefensiveTactic)x))),
         Question("UI_WithTheBall", inPossession = new TacticChoice([("Cautious", "cautious"), ("Balanced", "balanced"), ("Attacking", "attacking")],
             x => Choose(() => draft.Mentality = (Mentality)x))),
