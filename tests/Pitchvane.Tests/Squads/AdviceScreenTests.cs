@@ -57,6 +57,24 @@ public sealed class AdviceScreenTests : IDisposable
         });
     }
 
+    [Fact]
+    public void Whoever_is_out_of_work_finds_empty_rooms()
+    {
+        world.Game._myClub = null;
+        Look<ManagerAdvice_Panel>();
+        Look<YouthAcademyPanel>();
+        Look<SquadDisplay_Panel>();
+        Look<PlayerStatsPanel>();
+
+        void Look<T>() where T : BasePanel
+        {
+            PanelManager.Show<T>();
+            world.Host.Tick(1);
+            Assert.True(PanelManager.Get<T>()!.IsActive);
+            Assert.Null(Ui.Root.Find<FailurePage>(x => x.IsShown));
+        }
+    }
+
     private void Open(Destination room)
     {
         Destinations.Go(new Way(room));

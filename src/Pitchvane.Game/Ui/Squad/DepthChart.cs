@@ -6,7 +6,7 @@ namespace Pitchvane.Game;
 /// <summary>A rail of shirts. Below each hang the players of its position, the better the higher.</summary>
 public sealed class DepthChart : Element
 {
-    private const float rail = 148, cardHeight = 68, cardGap = 4, scaleWidth = 36, below = 30, aroundRatings = 384;
+    private const float rail = 148, cardHeight = 68, cardGap = 4, scaleWidth = 36, below = 30, aroundRatings = 384, uprightRatings = 420;
     private const int smallGap = 4, bigGap = 7;
 
     /// <summary>From the goal to the attack, left to right.</summary>
@@ -26,7 +26,7 @@ public sealed class DepthChart : Element
         this.columns = columns;
         var ratings = columns.SelectMany(x => x.Players).Select(x => (int)x._overall).DefaultIfEmpty(70).ToList();
         top = ratings.Max();
-        perPoint = Math.Clamp((Ui.Size.Y - aroundRatings) / Math.Max(top - ratings.Min(), 1), 8, 25);
+        perPoint = Math.Clamp((Ui.IsUpright ? uprightRatings : Ui.Size.Y - aroundRatings) / Math.Max(top - ratings.Min(), 1), 8, 25);
         Add(pegs.At(scaleWidth, 0, 0, 0));
         for (var i = 0; i < columns.Length; i++) Hang(i, [.. columns[i].Players.OrderByDescending(x => x._overall)]);
         Height = bottom + 16;

@@ -47,7 +47,7 @@ public sealed class OpponentScoutReportComponent : Row
             Note("UI_FinalThird", report.FinalThird is { } third ? Utils.GetFinal3rdTacticString(third) : null, report.FinalThird == Final3rdTactic.Balanced ? Palette.Ink : hurts),
             Note("UI_Shooting", report.Shooting is { } shooting ? Utils.GetShootingTacticString(shooting) : null, report.Shooting == ShootingTactic.Balanced ? Palette.Ink : hurts),
             Note("UI_SetPieces", Rate(report.SetPlays), report.SetPlays >= 1 ? hurts : Palette.Ink),
-            Note("UI_AgainstSetPieces", Rate(report.AgainstSetPlays), report.AgainstSetPlays < 1 ? helps : Palette.Ink),
+            Note("UI_AgainstSetPieces", Rate(report.AgainstSetPlays), report.AgainstSetPlays < 0.95f ? helps : Palette.Ink),
         },
     };
 

@@ -7,16 +7,16 @@ public sealed class SquadDisplayPanel_Entry : Tile
     {
         (Background, Border, Corner, Clips) = (Color.White, Palette.Rule, 3, true);
         var isEnding = player._contractEnd <= DateManager.GetEndOfSeasonDate().Year;
-        Add(PlayerInfoEntry.Face(player, 38).At(2, 2));
+        Add(PlayerInfoEntry.Face(player, 34).At(1, 4));
         Add(new Column(gap: 2)
         {
-            new Row(gap: 4)
+            new Row(gap: 2, justify: Justify.Between)
             {
-                new RatingColour((int)player._overall, Font.Head15, 26, 20), new Spacer(),
+                new RatingColour((int)player._overall, Font.Head15, 26, 20),
                 new Text(player.GetContractExpiryYearString(), isEnding ? Font.Bold12 : Font.Text12, isEnding ? Palette.Bad : Palette.InkSoft),
             },
             new Text(Utils.GetFormattedCurrency(player._wage), Font.Text12).Soft(),
-        }.At(42, 4, 4));
+        }.At(36, 4, 3));
         Add(new Text(player.GetSurname(), Font.Bold15) { IsName = true }.At(6, 42, 4));
         Add(new Bar(player._fitness / 100, PlayerInfoEntry.BarColour(player._fitness / 100), height: 4).At(0, default, 0, 0));
     }

@@ -22,6 +22,7 @@ public sealed partial class YouthAcademyPanel
         page.Band.Note.Value = MyClub is null ? Texts.Get("UI_NoSquadWithoutClub") : Utils.StringFormat(Texts.Get("UI_ScholarCount"), scholars);
         photograph.Visible = MyClub is not null;
         if (MyClub is not { } club) return;
+        if (Ui.IsUpright && club.GetStaffMember(StaffType.AcademyManager) is { } head) page.Band.Note.Value += $" · {Texts.Get("UI_Academy")} {club.GetAcademyRating()} · {head._name} {head.GetRating()}";
         photograph.Replace(
         [
             new Layers(grow: 1)
