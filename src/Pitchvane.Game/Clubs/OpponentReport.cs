@@ -56,17 +56,17 @@ public sealed class OpponentReport
     public Fixture? LastMatch => FixtureManager.GetLastXFixturesForClub(Opponent._clubID, 1) is [var last, ..] ? last : null;
 
     /// <summary>A few sentences for whoever reads no further.</summary>
-    public string Summary
-    {
-        get
-        {
-            var form = Opponent.GetMatchHistory(formLength, out var scored, out var conceded);
-            return Utils.StringFormat(Texts.Get("ManagerSpeechText"), Opponent._clubName, Utils.GetFormationString(Formation),
-                Utils.GetPlayingStyleString(manager.GetPreferredPlaystyle(withoutIntervention: true)), form.Length == 0 ? Texts.Get("Unknown") : form.Replace("   ", " "), scored, conceded);
-        }
-    }
+    public string Summary => Summarise(Opponent, Formation, Utils.GetPlayingStyleString(manager.GetPreferredPlaystyle(withoutIntervention: true)));
 
     private static IEnumerable<DiarySession> Tactics => Enumerable.Range((int)attackingSetPlays, defendingTheBox - attackingSetPlays + 1).Select(x => (DiarySession)x);
+
+    /// <summary>How they play, and how that has gone lately.</summary>
+    public static string Summarise(Club opponent, FormationID formation, string style)
+    {
+        var form = opponent.GetMatchHistory(formLength, out var scored, out var conceded);
+        return Utils.StringFormat(Texts.Get("ManagerSpeechText"), opponent._clubName, Utils.GetFormationString(formation), style,
+            form.Length == 0 ? Texts.Get("Unknown") : form.Replace("   ", " "), scored, conceded);
+    }
 
     public static Phrase Rate(float effectiveness) => effectiveness switch { >= 1.05f => "HealthVerygood", >= 1 => "HealthGood", >= 0.95f => "HealthOkay", _ => "HealthWeak" };
 

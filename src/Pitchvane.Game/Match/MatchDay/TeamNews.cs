@@ -3,8 +3,6 @@ namespace Pitchvane.Game;
 /// <summary>What the staff has to say over the team sheet.</summary>
 public static class TeamNews
 {
-    private const int form = 6;
-
     /// <summary>Who is missing, and how the side lines up. Nobody misses a man of the first team among the youngsters.</summary>
     public static string FromManager(Club club, MatchSquad squad, bool isU23 = false)
     {
@@ -21,12 +19,8 @@ public static class TeamNews
     }
 
     /// <summary>How the others play, and how that has gone lately.</summary>
-    public static string FromScout(Club opponent, MatchSquad squad)
-    {
-        var results = opponent.GetMatchHistory(form, out var scored, out var conceded).Replace("   ", " ");
-        return Utils.StringFormat(Texts.Get("ManagerSpeechText"), opponent._clubName, Utils.GetFormationString(squad.GetFormation(false)),
-            Utils.GetPlayingStyleString(squad.GetPlayStyle(false)), results.Length > 0 ? results : Texts.Get("Unknown"), scored, conceded);
-    }
+    public static string FromScout(Club opponent, MatchSquad squad) =>
+        OpponentReport.Summarise(opponent, squad.GetFormation(false), Utils.GetPlayingStyleString(squad.GetPlayStyle(false)));
 
     private static string? Missing(List<Player> players, Phrase one, Phrase many) => players.Count switch
     {

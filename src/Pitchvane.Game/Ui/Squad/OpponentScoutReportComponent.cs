@@ -5,8 +5,6 @@ public sealed class OpponentScoutReportComponent : Row
 {
     private const float sideWidth = 400;
 
-    private static readonly Color hurts = Color.Hex(0xC22A1F), helps = Color.Hex(0x1A7F42);
-
     private readonly OpponentReport report;
 
     public OpponentScoutReportComponent(Club opponent, MatchSquad? squad) : base(gap: 16, align: Align.Stretch)
@@ -40,22 +38,7 @@ public sealed class OpponentScoutReportComponent : Row
             LastMatch(),
         },
         new ScoutsPitch(report, squad).Least(height: 330).Grow(),
-        new Grid([.. Enumerable.Repeat(Length.Rest, Ui.IsUpright ? 3 : 6)], gap: 12)
-        {
-            Note("UI_DefendingLong", Utils.GetTacticString(report.Defending), Palette.Ink),
-            Note("UI_AttackNote", report.Attack is { } attack ? Utils.GetExploitTacticString(attack) : null, report.Attack == ExploitTactic.Balanced ? Palette.Ink : hurts),
-            Note("UI_FinalThird", report.FinalThird is { } third ? Utils.GetFinal3rdTacticString(third) : null, report.FinalThird == Final3rdTactic.Balanced ? Palette.Ink : hurts),
-            Note("UI_Shooting", report.Shooting is { } shooting ? Utils.GetShootingTacticString(shooting) : null, report.Shooting == ShootingTactic.Balanced ? Palette.Ink : hurts),
-            Note("UI_SetPieces", Rate(report.SetPlays), report.SetPlays >= 1 ? hurts : Palette.Ink),
-            Note("UI_AgainstSetPieces", Rate(report.AgainstSetPlays), report.AgainstSetPlays < 0.95f ? helps : Palette.Ink),
-        },
-    };
-
-    private static string? Rate(float? effectiveness) => effectiveness is { } value ? Texts.Get(OpponentReport.Rate(value)) : null;
-
-    private static Column Note(Phrase caption, string? words, Color colour) => new()
-    {
-        new Label(caption, Font.Text14).Soft(), new Text(words ?? "?", Font.Head20, words is null ? Palette.InkFaint : colour, lines: 2),
+        new Grid([.. Enumerable.Repeat(Length.Rest, Ui.IsUpright ? 3 : 6)], gap: 12) { ScoutsNotes.Of(report, Theme.Paper) },
     };
 
     private Row? LastMatch()

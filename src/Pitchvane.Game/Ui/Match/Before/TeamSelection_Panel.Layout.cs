@@ -36,7 +36,7 @@ public sealed partial class TeamSelection_Panel
         {
             (band = new SidesBand(sheet.Fixture)),
             Ui.IsUpright
-                ? new ScrollArea(gap: 16, padding: 20) { pitch, lists, scout }
+                ? new ScrollArea(gap: 16, padding: 20) { pitch, lists, scout, sheet.IsU23 ? null : new OpponentBrief(sheet.Opponent, sheet.OpposingSquad) }
                 : new Row(gap: 16, padding: new Sides(24, 16, 24, 24), align: Align.Stretch, grow: 1) { Sides(lists, pitch, scout, actions) },
             Ui.IsUpright ? new Line() : null, Ui.IsUpright ? actions.Padding((14, 20)) : null,
         }.In(Theme.Night);
@@ -48,7 +48,7 @@ public sealed partial class TeamSelection_Panel
         var (left, right) = Ui.Size.X < 1400 ? (286, 350) : (304, 440);
         return sheet.IsU23
             ? [new Column(gap: 16, width: left) { lists, actions }, pitch]
-            : [lists.Width(left).With(x => x.Grow = 0), pitch, new Column(gap: 16, width: right) { scout, new Spacer(), actions }];
+            : [lists.Width(left).With(x => x.Grow = 0), pitch, new Column(gap: 16, width: right) { scout, new ScrollArea { new OpponentBrief(sheet.Opponent, sheet.OpposingSquad) }, actions }];
     }
 
     protected override void Fill()
