@@ -15,6 +15,7 @@ public static class Workbench
         ["season"] = ("season [--seed N] [--years N] [--country C]   whole seasons of the world, with tables and winners", SeasonCommand.Run),
         ["year"] = ("year [CLUB] [--years 1] [--world]  lets years pass: a club's diary, or how all clubs are; or year CLUB --staff 50   what staff as good as that make of it", YearCommand.Run),
         ["career"] = ("career [--years N] [--role manager] [--seed N] [--random] [--log trust]   a whole career without a window, a page for each season, or line by line who trusts whom and why, or with --log talks who speaks; or career --idle --times N   what idle users cost their club", CareerCommand.Run),
+        ["deal"] = ("deal [--buyer rich|fair|stingy] [--times 20] [--seed N]   whole deals from the first bid to the signature, and what they cost", DealCommand.Run),
         ["play"] = ("play [--years N] [--role director] [--seed N] [--shot FAILED.png]   a career by what is on the screen, from the title on", PlayCommand.Run),
         ["matchday"] = ("matchday FOLDER [--seed N] [--role manager] [--speed fast]   the first league match from the team sheet to the press, by its buttons; every screen as a picture", MatchDayCommand.Run),
         ["mails"] = ("mails [CLUB] [--role director] [--seed N]   a season's post as the user reads it, answered at random", MailsCommand.Run),
