@@ -34,6 +34,10 @@ public static partial class StoreManager
             if (IsComing(player, PlayerScoutReportType.PotentialReport)) Hurry(player, PlayerScoutReportType.PotentialReport);
         });
 
+    /// <summary>A search that is under way finds somebody every day. Nobody pays for it twice.</summary>
+    public static bool PurchaseSpeedUpScout(StaffType role) => TransferMarket.GetScoutSearch(role) is { expedited: false } search
+        && Pay(GetBasePrice(PurchaseID.SpeedUpScout), () => search.expedited = true);
+
     private static void Scout(Player player, StaffType role, int days)
     {
         TransferMarket.AddScoutReport(player._pID, PlayerScoutReportType.ScoutReport, role, days);

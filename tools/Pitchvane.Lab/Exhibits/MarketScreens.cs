@@ -24,6 +24,14 @@ internal static class MarketScreens
         Define<LoanWatchPanel>("loan-watch", LendOut);
         Exhibits.Define("loan", () => Open(x => Borrow(x, SquadStatus.Prospects)));
         Exhibits.Define("loan-unwanted", () => Open(x => Borrow(x, SquadStatus.Surplus)));
+        Define<NotEnoughFundsPopUp>("short-of-money", _ => { });
+        Exhibits.Define("purchase", () => Open(_ => PurchasePopup.Show(StoreManager.PurchaseID.MoraleCamp)));
+        Exhibits.Define("purchase-investor", () => Open(_ => PurchasePopup.Show(StoreManager.PurchaseID.GlobalInvestment)));
+        Define<ScoutSpeedupPurchase_Popup>("speed-up", SendScouts);
+        Exhibits.Define("compensation", () => Open(club => Bring<StaffAgreeCompensationPopUp>(x => x.SetStaffMember(
+            DataManager.Clubs.First(y => y != club && y._countryID == club._countryID).GetStaffMember(StaffType.HeadCoach)))));
+        Exhibits.Define("termination", () => Open(_ => Bring<StaffTerminateContractPopUp>(x => x.SetStaffType(StaffType.HeadCoach))));
+        Exhibits.Define("termination-player", () => Open(club => Bring<StaffTerminateContractPopUp>(x => x.SetPlayer(club._squadController._allPlayers[^1]))));
         Define<HireAgentPopUp>("agents", _ => { });
         Exhibits.Define("asking-price", () => Open(x => Destinations.Go(new Way(Destination.AskingPrice, x._squadController._allPlayers.MaxBy(y => y._overall)))));
         Exhibits.Define("scout-search", () => Open(club => Destinations.Go(new Way(Destination.ScoutSearch, Staff: club.GetStaffMember(StaffType.HeadScout)))));
@@ -36,8 +44,13 @@ internal static class MarketScreens
         var talks = new LoanTalks(player, club);
         talks.Open();
         talks.NameTerms();
-        var panel = PanelManager.Get<LoanAgreement_Popup>()!;
-        panel.SetTalks(talks);
+        Bring<LoanAgreement_Popup>(x => x.SetTalks(talks));
+    }
+
+    private static void Bring<T>(Action<T> prepare) where T : BasePanel
+    {
+        var panel = PanelManager.Get<T>()!;
+        prepare(panel);
         panel.BringIn();
     }
 

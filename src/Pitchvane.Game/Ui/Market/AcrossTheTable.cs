@@ -12,7 +12,7 @@ internal sealed class AcrossTheTable : Row
     {
         var manager = club.GetStaffMember(StaffType.Manager);
         speaker.Show(new(manager?._avatarID ?? Avatar.GetSeedForBoard(club), Outfit.Of(club), "", "", Avatar3D.AvatarBackground.Office));
-        var user = new Portrait(210);
+        var user = new Portrait { Width = Length.Auto, Height = Length.Auto };
         user.Avatar.SetFromSeed(DataManager.CurrentUser!._avatar);
         Add(speaker.Width(Length.Part(Ui.IsUpright ? 0.36f : 0.27f)));
         Add(new Column(grow: 1, justify: Justify.Centre, padding: new Sides(28, 12, 20, 12))
@@ -22,7 +22,7 @@ internal sealed class AcrossTheTable : Row
                 new Row(gap: 10) { new ClubBadge(club, 26), new Text(string.Join(" · ", new[] { manager?._name, club._clubName }.OfType<string>()), Font.Caption).Soft().Grow() }, words,
             },
         });
-        if (!Ui.IsUpright) Add(new Layers(width: 250, fill: Palette.Club1) { user.At(left: 20, bottom: 0) }.Clip());
+        if (!Ui.IsUpright) Add(new Layers(width: 250, fill: Palette.Club1) { user.At(left: 20, top: 12, right: 20, bottom: 0) }.Clip());
     }
 
     public void Say(string sentence)

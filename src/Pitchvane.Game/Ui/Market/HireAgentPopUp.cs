@@ -22,8 +22,9 @@ public sealed class HireAgentPopUp : BasePanel
         var face = new Portrait(120);
         face.Avatar.SetFromSeed(Utils.GetAgentAvatar(agent));
         var isOurs = DataManager.CurrentUser?.GetAgent() == agent;
-        var hire = new Button(isOurs ? "UI_WorksForYou" : "UI_Hire", () => OnAgentSelected(agent), ButtonStyle.Strong) { Enabled = !isOurs && DataManager.CurrentUser?._coins >= Utils.GetAgentCost(agent) };
-        if (!isOurs) hire.Add([new Icon("coin", 18), new Text(Locale.Number(Utils.GetAgentCost(agent)), Font.Bold15)]);
+        var price = Utils.GetAgentCost(agent);
+        var hire = new PricedButton(isOurs ? "UI_WorksForYou" : "UI_Hire", isOurs ? 0 : price, () => OnAgentSelected(agent), style: ButtonStyle.Strong, size: ButtonSize.Normal, isAsked: true)
+            { Enabled = !isOurs && DataManager.CurrentUser?._coins >= price };
         return new Card(gap: 10)
         {
             new Row(justify: Justify.Centre, fill: Palette.SheetAlt) { face }, new Text(Utils.GetAgentName(agent), Font.Head22, align: TextAlign.Centre),

@@ -4,6 +4,8 @@ public sealed partial class LoanAgreement_Popup
 {
     private static readonly Color wood = Color.Hex(0x7A5434), light = Color.Hex(0x8B6442), dark = Color.Hex(0x5B3D26);
 
+    private const float roomyFrom = 800;
+
     private Row tags = null!, foot = null!;
 
     protected override Element Layout()
@@ -15,14 +17,14 @@ public sealed partial class LoanAgreement_Popup
         {
             new Column(width: Length.Part(1), height: Length.Part(1), fill: Palette.SheetAlt)
             {
-                (manager = new AcrossTheTable(club)).Height(Length.Part(isUpright ? 0.24f : 0.3f)),
+                (manager = new AcrossTheTable(club)).Height(Length.Part(isUpright || Ui.Size.Y < roomyFrom ? 0.23f : 0.3f)),
                 new Row(gap: 14, padding: (8, 32), fill: Palette.Sheet, wraps: isUpright)
                 {
                     PlayerInfoEntry.Face(player, 56), new Text(player._playerName, Font.Head28).Grow(), PlayerInfoEntry.PositionPlate(player._position, 40, 26),
                     new RatingColour(player.GetRoundedOverallRating()), new Text($"{player.GetAge()} · {Utils.GetCountryString(player._countryID)}").Soft(), new Text(funds, Font.Bold15),
                 },
                 new Drawing(PaintRail).Height(28),
-                (tags = new Row(gap: 32, padding: new Sides(32, 40, 32, 0), align: Align.Stretch, justify: Justify.Centre, grow: 1)),
+                (tags = new Row(gap: 32, padding: new Sides(32, 40, 32, 0), align: Align.Start, justify: Justify.Centre, grow: 1)),
                 (foot = new Row(padding: (16, 32), justify: Justify.Centre) { new Button("No Thanks", OnRejectOptions, size: ButtonSize.Large) { MinWidth = 240 } }),
             }.Most(1120, isUpright ? 1100 : 760).Corner(4).Clip(),
         }.With(x => x.TrapsFocus = true);
@@ -38,7 +40,7 @@ public sealed partial class LoanAgreement_Popup
 
     private LuggageTag Tag(LoanDeal deal) => new LuggageTag(hangs: true)
     {
-        new Label("UI_Until").Soft(), new Text(Locale.Date(deal.Ends), Font.Head34), new Spacer(),
+        new Label("UI_Until").Soft(), new Text(Locale.Date(deal.Ends), Font.Head34).Margin(new Sides(Bottom: 8)),
         Clause("UI_OurShare", new Text(Utils.GetFormattedCurrency(deal.Wage), Font.Head22.AsWritten)),
         Clause("UI_RecallClause", YesNo(deal.CanRecall, deal.CanRecall ? Palette.Bad : Palette.Good)), Clause("UI_OptionToBuy", YesNo(deal.CanBuy, null)),
         new Button("UI_TakeThisOne", () => Accept(deal), ButtonStyle.Strong).Margin(new Sides(Top: 10)),

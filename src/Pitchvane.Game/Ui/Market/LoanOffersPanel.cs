@@ -3,6 +3,8 @@ namespace Pitchvane.Game;
 /// <summary>Packed bags: clubs that would borrow the user's players, each on a label.</summary>
 public sealed class LoanOffersPanel : BasePanel
 {
+    private const float roomForTwo = 1400;
+
     private Page page = null!;
     private Element offers = null!;
     private Label nobody = null!;
@@ -13,7 +15,7 @@ public sealed class LoanOffersPanel : BasePanel
         page.Add(new Card(padding: 0, gap: 0, grow: 1)
         {
             (nobody = new Label("UI_NoLoanOffers", Font.Text17, lines: 0).Padding(24)),
-            new ScrollArea { (offers = Ui.IsUpright ? new Column() : new Grid([Length.Rest, Length.Rest])) },
+            new ScrollArea { (offers = Ui.Size.X < roomForTwo ? new Column() : new Grid([Length.Rest, Length.Rest])) },
         });
         return page;
     }

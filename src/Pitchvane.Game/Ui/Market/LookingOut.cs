@@ -5,24 +5,22 @@ namespace Pitchvane.Game;
 /// <summary>A scout with his binoculars before his eyes.</summary>
 internal sealed class LookingOut : Layers
 {
-    private const float size = 152;
-
     private static readonly Color lens = Color.Hex(0x5E8FA6), shine = Color.Hex(0xDCEDF3), light = Color.Hex(0xE8CDBE), shadow = Color.Hex(0xDCBDAF);
 
-    public LookingOut(Staff? scout) : base(width: size, height: size)
+    public LookingOut(Staff? scout, float size) : base(width: size, height: size)
     {
         if (scout is null) return;
         var face = new Portrait(size);
         face.Avatar.SetFromStaff(scout);
         var skin = Complexion.Skin(face.Avatar.Appearance.SkinColor);
         Add(face);
-        Add(new Drawing((canvas, _) => Paint(canvas, skin, face.Avatar.Outfit.First)));
+        Add(new Drawing((canvas, _) => Paint(canvas, size / 256, skin, face.Avatar.Outfit.First)));
     }
 
     /// <summary>On the square of 256 that faces are drawn in.</summary>
-    private static void Paint(Canvas canvas, Func<Color, Color> skin, Color sleeve)
+    private static void Paint(Canvas canvas, float scale, Func<Color, Color> skin, Color sleeve)
     {
-        canvas.Scale(size / 256);
+        canvas.Scale(scale);
         for (var side = 0; side < 2; side++)
         {
             canvas.Save();

@@ -2,10 +2,15 @@ namespace Pitchvane.Game;
 
 public sealed partial class TransferMarketMain_Panel
 {
-    private const int facesInWindow = 4;
+    private static int FacesInWindow => Ui.IsUpright ? 3 : 4;
+
+    /// <summary>Nobody is taller than his window.</summary>
+    private static float FaceSize => Ui.Size.Y < 800 ? 104 : 138;
 
     private static readonly Color lamplight = Color.Hex(0xF6E6B4), blackboard = Color.Hex(0x1D4A37);
 
+    private Page page = null!;
+    private Layers house = null!;
     private Text paid = null!, received = null!;
     private FeeBalance balance = null!;
     private Button players = null!, staff = null!;
@@ -14,29 +19,35 @@ public sealed partial class TransferMarketMain_Panel
 
     protected override Element Layout()
     {
-        players = new Button("UI_TablePlayers", OnSubmitPlayerSearch, ButtonStyle.Strong, size: ButtonSize.Large, grow: 1);
-        staff = new Button("UI_Staff", OnSubmitStaffSearch, size: ButtonSize.Large, grow: 1);
-        ShowSearch(search.Length >= shortestName);
-        var page = new Page("UI_Transfers", GoToLastPanel, $"{WindowInWords()} · {MarketList.Means}");
-        page.Add(new Column(gap: 16, grow: 1) { House(), Ledger().Least(height: 260) });
+        page = new Page("UI_Transfers", GoToLastPanel);
+        page.Add(new Column(gap: 16, grow: 1) { (house = new Layers(height: Ui.IsUpright ? 520 : Math.Min(312, Ui.Size.Y * 0.36f))).Corner(4).Clip(), Ledger().Least(height: 260) });
         return page;
     }
 
-    private Layers House()
+    private void ShowHouse()
     {
-        var market = new ClubhouseWindow("UI_PlayerMarket", lamplight, OnSeeTransferListedAndFreePlayers, [.. OnTheMarket().Select(x => PlayerInfoEntry.Face(x, 138))]);
-        var scouting = new ClubhouseWindow("UI_Scouting", blackboard, OnCreatePlayerSearch, [new LookingOut(MyClub?.GetStaffMember(StaffType.HeadScout))]);
+        page.Band.Note.Value = $"{WindowInWords()} · {MarketList.Means}";
+        house.Replace(House());
+        ShowSearch(search.Length >= shortestName);
+    }
+
+    private IEnumerable<Element> House()
+    {
+        players = new Button("UI_TablePlayers", OnSubmitPlayerSearch, ButtonStyle.Strong, size: ButtonSize.Large, grow: 1);
+        staff = new Button("UI_Staff", OnSubmitStaffSearch, size: ButtonSize.Large, grow: 1);
+        var market = new ClubhouseWindow("UI_PlayerMarket", lamplight, OnSeeTransferListedAndFreePlayers, [.. OnTheMarket().Select(x => PlayerInfoEntry.Face(x, FaceSize))]);
+        var scouting = new ClubhouseWindow("UI_Scouting", blackboard, OnCreatePlayerSearch, [new LookingOut(MyClub?.GetStaffMember(StaffType.HeadScout), 1.1f * FaceSize)]);
         var byName = new Column(gap: 16, padding: (18, 20), justify: Justify.Centre, fill: Palette.Sheet, width: Ui.IsUpright ? Length.Auto : 340)
         {
             new Label("UI_SearchByName", Font.Head28), new TextField(search, SearchChanged, maxLength: 24, placeholder: "UI_PlayersName"), new Row(gap: 12) { players, staff },
         }.Corner(3);
-        return new Layers(height: Ui.IsUpright ? 470 : Math.Min(312, Ui.Size.Y * 0.36f))
-        {
+        return
+        [
             new Scenery(ClubhouseWindow.PaintWall),
             Ui.IsUpright
                 ? new Column(gap: 20, padding: new Sides(24, 14, 24, 24)) { new Row(gap: 48, align: Align.Stretch, grow: 1) { market.Grow(1.5f), scouting.Grow() }, byName }
                 : new Row(gap: 52, padding: new Sides(34, 14, 34, 40), align: Align.Stretch) { market.Grow(1.9f), scouting.Grow(), byName },
-        }.Corner(4).Clip();
+        ];
     }
 
     private Card Ledger() => new(padding: 0, gap: 0, grow: 1)
@@ -56,7 +67,7 @@ public sealed partial class TransferMarketMain_Panel
 
     /// <summary>Faces from the window: the best of those who are for sale, or else of those who are free.</summary>
     private static IEnumerable<Player> OnTheMarket() => TransferMarket.s_transferList.Where(x => x._currentClub != MyClub).OrderByDescending(x => x._overall)
-        .Concat(DataManager.Players.Where(x => x.IsFreeAgent)).Take(facesInWindow);
+        .Concat(DataManager.Players.Where(x => x.IsFreeAgent)).Take(FacesInWindow);
 
     private void ShowSearch(bool isLongEnough) => (players.Enabled, staff.Enabled) = (isLongEnough, isLongEnough);
 

@@ -9,6 +9,7 @@ public sealed partial class TransferMarketMain_Panel : BasePanel
 
     protected override void Fill()
     {
+        ShowHouse();
         var moves = TransferMarket.transferHistory;
         ShowFees(Sum(x => x.to == MyClub && x.from != MyClub), Sum(x => x.from == MyClub));
         ShowHistory([.. Enumerable.Reverse(moves)]);

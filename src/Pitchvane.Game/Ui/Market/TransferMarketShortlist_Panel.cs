@@ -14,14 +14,8 @@ public sealed class TransferMarketShortlist_Panel : BasePanel
         var wishes = new PlayerWishes(filter, RefineList);
         return page = new Page("UI_Shortlist", GoToLastPanel)
         {
-            new Card(gap: 12, width: Ui.IsUpright ? Length.Auto : 300)
-            {
-                new ScrollArea(gap: 12)
-                {
-                    wishes.Position().Height(Ui.IsUpright ? 260 : 230), wishes.FoundBy(), wishes.Age(), wishes.Interest(), wishes.Status(), wishes.Style(), wishes.Region(),
-                },
-                (remove = new Button("UI_RemoveAllShown", AskToRemove, ButtonStyle.Danger)),
-            },
+            PlayerWishes.Sheet([wishes.Position(), wishes.FoundBy(), wishes.Age(), wishes.Interest(), wishes.Status(), wishes.Style(), wishes.Region()],
+                remove = new Button("UI_RemoveAllShown", AskToRemove, ButtonStyle.Danger)),
             (players = new MarketList()),
         };
     }

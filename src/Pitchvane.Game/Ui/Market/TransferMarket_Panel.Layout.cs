@@ -11,14 +11,11 @@ public sealed partial class TransferMarket_Panel
         var wishes = new PlayerWishes(_filter, WishChanged);
         return page = new Page("Transfer Market", GoToLastPanel)
         {
-            new Card(gap: 12, width: Ui.IsUpright ? Length.Auto : 300)
-            {
-                new ScrollArea(gap: 12)
-                {
-                    (name = new TextField(searchString, SetPlayerSearchString, maxLength: 24, placeholder: "UI_PlayersName")),
-                    wishes.Position().Height(Ui.IsUpright ? 260 : 230), wishes.SecondPosition(), wishes.Age(), wishes.Rating(), wishes.Interest(), wishes.Status(), wishes.Region(),
-                },
-            },
+            PlayerWishes.Sheet(
+            [
+                name = new TextField(searchString, SetPlayerSearchString, maxLength: 24, placeholder: "UI_PlayersName"),
+                wishes.Position(), wishes.SecondPosition(), wishes.Age(), wishes.Rating(), wishes.Interest(), wishes.Status(), wishes.Region(),
+            ]),
             (players = new MarketList()),
         };
     }

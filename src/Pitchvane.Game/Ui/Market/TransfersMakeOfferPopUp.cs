@@ -17,8 +17,9 @@ public sealed partial class TransfersMakeOfferPopUp : FeeTalksPopUp<PlayerBidTal
     {
         if (talks is not { } now) return;
         now.Submit();
-        if (now.State == BidState.blocked) Dismiss();
-        else Fill();
+        if (now.State != BidState.blocked) Fill();
+        else if (MyClub?._financeController.CanIncreaseBudgets() == true) PanelManager.Show<NotEnoughFundsPopUp>();
+        else Dismiss();
     }
 
     private void OnBack()

@@ -19,7 +19,8 @@ public static class HubScene
                 new Newspaper_Panel(), new PhoneCall_Panel(), new RewardsPopUp(), new BadgeAchievementRewardPopUp(),
                 new StaffRenewContractPopUp(), new NewSigningPanel(), new TransfersRecieveOfferPopUp(), new TransfersMakeOfferPopUp(),
                 new LoanAgreement_Popup(), new TransferListPlayerPopUp(), new HireAgentPopUp(), new StaffSearchDataCard(),
-                new ForceTacticsPopUp(), new PlayerRetraining_Popup()),
+                new ForceTacticsPopUp(), new PlayerRetraining_Popup(), new PurchasePopup(), new NotEnoughFundsPopUp(),
+                new StaffAgreeCompensationPopUp(), new StaffTerminateContractPopUp(), new ScoutSpeedupPurchase_Popup()),
             GameScenes.Notices());
         SoundManager.PlayAmbience("");
         SoundManager.PlayTrack("office");

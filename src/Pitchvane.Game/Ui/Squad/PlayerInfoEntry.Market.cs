@@ -12,8 +12,6 @@ public static partial class PlayerInfoEntry
     /// </summary>
     public static Table<Player> MakeMarketList(Action<Player> pressed)
     {
-        var (funds, wages) = MyClub?._financeController is { } money
-            ? (money.GetRemainingTransferBudget(excludeWitheld: true), money.GetRemainingWageBudget(perWeek: true)) : (0, 0);
         var list = new Table<Player>(pressed, rowHeight: Ui.IsUpright ? 56 : 44)
         {
             { "", 12, _ => new Element() },
@@ -27,8 +25,8 @@ public static partial class PlayerInfoEntry
         var hasRoom = Ui.Size.X >= roomForDetails;
         if (!Ui.IsUpright) list.Add("UI_Club", Length.Share(0.8f), x => new Row(gap: 8) { new ClubBadge(x._currentClub, 22).Shown(x._currentClub is not null), new Text(ClubOf(x)).Grow() }, ClubOf, TextAlign.Left);
         if (hasRoom) list.Add("UI_Style", 84, x => new Text(x.PlayerScouted() ? Utils.GetPlayingStyleString(x._preferredPlaystyle) : PlayerInfo_Panel.GetUnScoutedInforString(1), Font.Text14));
-        if (!Ui.IsUpright) list.Add("UI_WageColumn", 72, x => IsWageKnown(x) ? Price(x._wage, wages) : Unknown(), x => IsWageKnown(x) ? x._wage : 0, TextAlign.Right);
-        list.Add("UI_ValueColumn", 100, x => x.IsFreeAgent ? new Text("–") : Price(x.GetGenericPlayerValuation(), funds), x => x.IsFreeAgent ? 0 : x.GetGenericPlayerValuation(), TextAlign.Right);
+        if (!Ui.IsUpright) list.Add("UI_WageColumn", 72, x => IsWageKnown(x) ? Price(x._wage, MyClub?._financeController.GetRemainingWageBudget(perWeek: true)) : Unknown(), x => IsWageKnown(x) ? x._wage : 0, TextAlign.Right);
+        list.Add("UI_ValueColumn", 100, x => x.IsFreeAgent ? new Text("–") : Price(x.GetGenericPlayerValuation(), MyClub?._financeController.GetRemainingTransferBudget(excludeWitheld: true)), x => x.IsFreeAgent ? 0 : x.GetGenericPlayerValuation(), TextAlign.Right);
         list.Add("", 14, _ => new Element());
         if (hasRoom) list.Add("UI_Until", 44, x => new Text(x.GetContractExpiryYearString()), x => x.IsFreeAgent ? 0 : x.GetContractExpiryYear());
         if (!Ui.IsUpright) list.Add("UI_Status", 124, Status, x => x.GetContractStatus(), TextAlign.Left);
@@ -37,7 +35,7 @@ public static partial class PlayerInfoEntry
 
         static bool IsWageKnown(Player x) => x.IsFreeAgent || x.PlayerScouted();
         static Text Unknown() => new(PlayerInfo_Panel.GetUnScoutedInforString(1));
-        static Text Price(int price, int left) => price <= left ? new Text(Money(price), Font.Bold15) : new Text(Money(price), color: Palette.InkFaint);
+        static Text Price(int price, int? left) => price <= left ? new Text(Money(price), Font.Bold15) : new Text(Money(price), color: Palette.InkFaint);
     }
 
     private static string ClubOf(Player player) => player._currentClub?._clubName ?? Texts.Get("FreeAgent");

@@ -69,6 +69,4 @@ public sealed partial class PlayerInfo_Panel
 
     private static IEnumerable<Element> Fact(Phrase caption, string value, Color? color = null) =>
         [Fact(caption, new Text(value, Font.Bold15, color, TextAlign.Right, lines: 2)), new Line()];
-
-    private static PricedButton Priced(Phrase caption, int price, Action buy, bool inPoints = false) => new(caption, price, buy, inPoints);
 }

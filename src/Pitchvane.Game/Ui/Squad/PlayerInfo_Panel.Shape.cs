@@ -23,7 +23,7 @@ public sealed partial class PlayerInfo_Panel
         {
             new Icon(icon, 22, colour), new Label(text).Grow(),
             PlayerBoosts.CanGrowFaster(player)
-                ? Priced("UI_SpeedUp", StoreManager.GetBasePrice(PlayerGrowthBoost), Do(PlayerBoosts.GrowFaster)) : null,
+                ? new PricedButton("UI_SpeedUp", StoreManager.GetBasePrice(PlayerGrowthBoost), Do(PlayerBoosts.GrowFaster)) : null,
         }.Margin(new Sides(Top: 14));
     }
 
@@ -40,24 +40,24 @@ public sealed partial class PlayerInfo_Panel
         yield return new Row(gap: 8)
         {
             new Text(Utils.StringFormat(Texts.Get("TrainingInProgress"), Locale.Date(DateManager.gameDate.AddDays(training.countdown)))).Grow(),
-            Priced("UI_FinishNow", StoreManager.GetCompleteTrainingCost(player), Do(OnCompleteTraining), inPoints: true),
+            new PricedButton("UI_FinishNow", StoreManager.GetCompleteTrainingCost(player), Do(OnCompleteTraining), inPoints: true),
         }.Margin(new Sides(Top: 12));
     }
 
     private IEnumerable<Element?> Condition(Player player) =>
     [
         Gauge("UI_Fitness", player._fitness, PlayerBoosts.CanGetFitter(player)
-            ? Priced(Phrase.Plain("+20"), StoreManager.GetBasePrice(PlayerFitnessProgram), Buy(StoreManager.PurchasePlayerFitnessProgram)) : null),
+            ? new PricedButton(Phrase.Plain("+20"), StoreManager.GetBasePrice(PlayerFitnessProgram), Buy(StoreManager.PurchasePlayerFitnessProgram)) : null),
         new Line(),
         Gauge("UI_Sharpness", player._matchSharpness, PlayerBoosts.CanGetSharper(player)
-            ? Priced(Phrase.Plain("+15"), StoreManager.GetBasePrice(PlayerSharpnessProgram), Buy(StoreManager.PurchasePlayerSharpnessProgram)) : null),
+            ? new PricedButton(Phrase.Plain("+15"), StoreManager.GetBasePrice(PlayerSharpnessProgram), Buy(StoreManager.PurchasePlayerSharpnessProgram)) : null),
         new Line(),
         new Row(gap: 10, height: 58)
         {
             PlayerInfoEntry.MoodIcon(Utils.GetMoraleState(player._morale), 30), new Text(Utils.GetMoraleString(player._morale), Font.Bold15),
             PlayerInfoEntry.Trend(player._moraleChange, 20), new Spacer(),
             PlayerBoosts.CanBeCheeredUp(player)
-                ? Priced(Phrase.Plain("+40"), StoreManager.GetBasePrice(PlayerMoraleBoost), Do(PlayerBoosts.CheerUp), inPoints: true) : null,
+                ? new PricedButton(Phrase.Plain("+40"), StoreManager.GetBasePrice(PlayerMoraleBoost), Do(PlayerBoosts.CheerUp), inPoints: true) : null,
         },
         new Line(),
     ];

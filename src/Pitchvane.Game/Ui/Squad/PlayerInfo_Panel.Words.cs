@@ -32,7 +32,7 @@ public sealed partial class PlayerInfo_Panel
             {
                 Fact("UI_Behaviour", new Text(Known(player.GetBehaviourString()), Font.Bold15)).Grow(),
                 PlayerBoosts.CanBehaveBetter(player)
-                    ? Priced(Phrase.Plain("+15"), StoreManager.GetBasePrice(PlayerPsycologyBoost), Buy(StoreManager.PurchasePlayerPsycologyBoost)) : null,
+                    ? new PricedButton(Phrase.Plain("+15"), StoreManager.GetBasePrice(PlayerPsycologyBoost), Buy(StoreManager.PurchasePlayerPsycologyBoost)) : null,
             },
             new Line(),
             .. Fact("UI_Personality", Known(player.GetPersonaliyString())),
@@ -87,25 +87,25 @@ public sealed partial class PlayerInfo_Panel
         else if (!player.PlayerScouted() && GetScoutForReport(player) is { } scout)
         {
             var role = scout.GetStaffRole(true);
-            yield return Priced("UI_ScoutHim", TransferMarket.GetScoutReportCost(player, role), Buy(x => StoreManager.PurchaseScoutReport(x, role)))
+            yield return new PricedButton("UI_ScoutHim", TransferMarket.GetScoutReportCost(player, role), Buy(x => StoreManager.PurchaseScoutReport(x, role)))
                 .Tip(Days(TransferMarket.GetScoutReportDuration(player)));
             if (player.CanGetPotentialReport() && !player._potentialScouted)
             {
                 TransferMarket.GetScoutReportAndPotentialCost(player, role, out var both, out var time);
-                yield return Priced("UI_ScoutFully", both, Buy(x => StoreManager.PurchaseScoutAndPotentialReport(x, both, time, role))).Tip(Days(time));
+                yield return new PricedButton("UI_ScoutFully", both, Buy(x => StoreManager.PurchaseScoutAndPotentialReport(x, both, time, role))).Tip(Days(time));
             }
         }
         if (TransferMarket.IsScoutReportInProgress(player._pID, PotentialReport))
             yield return Coming(player, PotentialReport, StoreManager.GetExpeditePotentialReportCost(player), StoreManager.PurchaseExpeditePotentialReport);
         else if (player.CanGetPotentialReport() && !player._potentialScouted && club._staffController.GetScoutForPlayer(player) is { } judge
             && club._staffController.GetPotentialReportDetails(player, out var cost, out var days, out _, out _))
-            yield return Priced("PotentialReport", cost, Buy(x => StoreManager.PurchasePotentialReport(x, cost, days, judge.GetStaffRole(true)))).Tip(Days(days));
+            yield return new PricedButton("PotentialReport", cost, Buy(x => StoreManager.PurchasePotentialReport(x, cost, days, judge.GetStaffRole(true)))).Tip(Days(days));
     }
 
     private Row Coming(Player player, PlayerScoutReport.PlayerScoutReportType report, int price, Func<Player, bool> hurry) => new(gap: 8)
     {
         new Text(Utils.StringFormat(Texts.Get("ReportDue"), TransferMarket.GetRemainingScoutingReoprtDuration(player._pID, report))),
-        Priced("UI_FinishNow", price, Buy(hurry), inPoints: true),
+        new PricedButton("UI_FinishNow", price, Buy(hurry), inPoints: true),
     };
 
     /// <summary>What he may be worth one day, and whether he is the man to get there.</summary>

@@ -22,7 +22,7 @@ internal static class PlayerContractReplies
         new(ExtendPlayerDealAsCoach) { Accept = (talk, answer) => Settle(() => AskBoardToKeep(talk.Player1, answer)) },
     ];
 
-    private static Outcome ReleaseOnRequest(Player? player)
+    internal static Outcome ReleaseOnRequest(Player? player)
     {
         if (MyClub is not { } club || player?._currentClub is null) return Outcome.Settled;
         if (club._squadController.GetPlayerCount() < leastSquad || player.IsOnLoan()

@@ -1,0 +1,89 @@
+using static Pitchvane.Game.StoreManager.PurchaseID;
+
+namespace Pitchvane.Game;
+
+/// <summary>What an action brings and what it costs, before it is paid for.</summary>
+public sealed class PurchasePopup : BasePanel
+{
+    private static readonly Dictionary<StoreManager.PurchaseID, (DiaryEvent Day, string Icon)> days = new()
+    {
+        [FitnessCamp] = (DiaryEvent.squadRecoveryResort, "recovery-resort"), [MoraleCamp] = (DiaryEvent.squadMoraleCamp, "morale-camp"),
+        [LuxuryRetreat] = (DiaryEvent.squadStaffLuxeryBreak, "luxury-break"), [ManagerAwayTrip] = (DiaryEvent.managerAwayTrip, "manager-trip"),
+    };
+
+    private static readonly Dictionary<StoreManager.PurchaseID, (FinanceController.InvestmentType Investor, string Icon)> investors = new()
+    {
+        [BillionaireInvestment] = (FinanceController.InvestmentType.Billionaire, "investment-billionaire"), [GlobalInvestment] = (FinanceController.InvestmentType.Global, "investment-global"),
+        [LocalInvestment] = (FinanceController.InvestmentType.Local, "investment-local"), [SupportersInvestment] = (FinanceController.InvestmentType.Supporters, "investment-supporters"),
+        [CelebrityInvestment] = (FinanceController.InvestmentType.Celebrity, "investment-celebrity"), [MultiMillionareInvestment] = (FinanceController.InvestmentType.MultiMillionaire, "investment-millionaire"),
+    };
+
+    private StoreManager.CurrencyPurchase _purchase;
+
+    /// <summary>Comes before it is brought in.</summary>
+    public void SetPurchaseType(StoreManager.PurchaseID purchase)
+    {
+        _purchase = StoreManager.GetPurchaseData(purchase);
+        Outdate();
+    }
+
+    /// <summary>Brings it in for an action.</summary>
+    public static void Show(StoreManager.PurchaseID purchase)
+    {
+        if (PanelManager.Get<PurchasePopup>() is not { } panel) return;
+        panel.SetPurchaseType(purchase);
+        panel.BringIn();
+    }
+
+    /// <summary>What an investor would put into the user's club.</summary>
+    internal static int? GetInvestment(StoreManager.PurchaseID purchase) =>
+        investors.TryGetValue(purchase, out var of) ? MyClub?._financeController.GetInvestmentForType(of.Investor) : null;
+
+    protected override Element Layout()
+    {
+        var price = _purchase._basePrice;
+        var buy = new PricedButton("UI_Buy", price, PurchasePressed, style: ButtonStyle.Strong, size: ButtonSize.Normal, isAsked: true) { Enabled = DataManager.CurrentUser?._coins >= price };
+        return new PopUpSheet(Phrase.Plain(_purchase._name), [new Button("UI_GoBack", Dismiss), buy], width: 600)
+        {
+            new Row(gap: 20)
+            {
+                new Row(justify: Justify.Centre, width: 88, height: 88, fill: Palette.PitchDeep) { new Icon(IconOf(_purchase._type), 48, Color.White) }.Corner(44),
+                new Column(gap: 6, grow: 1) { new Text(_purchase._description, Font.Bold17, lines: 0), new Text(Info(), lines: 0) },
+            },
+            days.TryGetValue(_purchase._type, out var day) ? new Grid([Length.Rest, Length.Rest, Length.Rest, Length.Rest], gap: 12)
+            {
+                Change("UI_Fitness", DiaryManager.GetFitnessChange(day.Day)), Change("UI_Sharpness", DiaryManager.GetSharpnessChange(day.Day)),
+                Change("UI_Mood", DiaryManager.GetMoraleChange(day.Day)), Change("UI_Behaviour", DiaryManager.GetBehaviourChange(day.Day)),
+            } : null,
+            buy.Enabled ? null : new Label("UI_NotEnoughCoins").With(x => x.Color = Palette.Bad),
+        };
+    }
+
+    private void PurchasePressed()
+    {
+        if (StoreManager.Purchase(_purchase._type)) Dismiss();
+    }
+
+    protected override void DismissCompleteEvent()
+    {
+        base.DismissCompleteEvent();
+        TickerTapeList.ShowNextMessage();
+    }
+
+    private string Info()
+    {
+        if (!investors.TryGetValue(_purchase._type, out var from) || MyClub is not { } club) return _purchase._info;
+        club._financeController.GetInvestmentIncrease(from.Investor, out var funds, out var fans);
+        var money = Utils.GetFormattedCurrency(funds);
+        return Utils.StringFormat(Texts.Get("InvestmentBoostInfoNEW"), money, money, (int)fans);
+    }
+
+    private static string IconOf(StoreManager.PurchaseID purchase) => days.TryGetValue(purchase, out var day) ? day.Icon
+        : investors.TryGetValue(purchase, out var investor) ? investor.Icon
+        : purchase switch { SquadRehabilitation => "squad-rehab", FanbaseIncrease => "fans", TicketSalesBoost => "ticket", PRCampaign => "newspaper", _ => "boost" };
+
+    private static Column Change(Phrase caption, float by) => new(gap: 2, padding: 10, align: Align.Centre, fill: Palette.SheetAlt)
+    {
+        new Label(caption, Font.Text14).Soft(), new Text($"{(by > 0 ? "+" : "")}{Locale.Decimal(by, "0.#")}", Font.Head28.AsWritten, by > 0 ? Palette.Good : by < 0 ? Palette.Bad : null),
+    };
+}

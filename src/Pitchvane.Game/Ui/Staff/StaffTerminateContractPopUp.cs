@@ -1,0 +1,56 @@
+namespace Pitchvane.Game;
+
+/// <summary>An agent says what it costs to let his client go before the contract ends.</summary>
+public sealed class StaffTerminateContractPopUp : BasePanel
+{
+    private Staff? staff;
+    private Player? player;
+
+    public void SetStaffType(StaffType newStaffType) => Set(MyClub?.GetStaffMember(newStaffType), null);
+
+    /// <summary>Comes before it is brought in.</summary>
+    public void SetPlayer(Player newplayer) => Set(null, newplayer);
+
+    protected override Element Layout()
+    {
+        if (MyClub is not { } club) return new Column();
+        return player is not null ? Sheet(player._playerName, player._wage, player._preferredPlaystyle, player.GetRemainingContractMonths(), club._squadController.GetDefaultSeverence(player),
+                () => PlayerContractReplies.ReleaseOnRequest(player))
+            : staff is not null ? Sheet(staff._name, staff._wage, staff._preferredPlaystyle, staff.GetRemainingContractMonths(), staff.GetDefaultSeverence(),
+                () => StaffDismissal.Propose(staff, severance: true))
+            : new Column();
+    }
+
+    private PopUpSheet Sheet(string name, int wage, int style, int months, int severance, Func<Outcome> accept)
+    {
+        var agent = new Portrait(112);
+        agent.Avatar.SetFromSeed(Utils.GetAgentAvatar(style, dodgyAgent: false));
+        return new PopUpSheet(Phrase.Plain(name), [new Button("Reject", Dismiss), new Button("Accept", () => OnAccept(accept), ButtonStyle.Danger)], width: 600)
+        {
+            new Text(Utils.StringFormat(Texts.Get("WageHeader"), Utils.GetFormattedCurrency(wage))).Soft(),
+            new Row(gap: 20)
+            {
+                agent, new Column(gap: 8, grow: 1)
+                {
+                    new Text(Utils.GetAgentName(style, dodgyAgent: false), Font.Caption), new Text(Utils.StringFormat(Texts.Get("TerminateClientContract"), months, Utils.GetFormattedCurrency(severance)), Font.Text17, lines: 0),
+                },
+            },
+            new Text(Utils.GetFormattedCurrency(severance), Font.Head66.AsWritten, align: TextAlign.Centre),
+        };
+    }
+
+    /// <summary>The board's answer is in the inbox.</summary>
+    private void OnAccept(Func<Outcome> accept)
+    {
+        var outcome = accept();
+        Dismiss();
+        PanelManager.ShowNotification(Texts.Get(MailManager.GetFromMyClubAddress()), Texts.Get("ReceivedRequest"), doWaitForDismiss: false);
+        if (outcome.Way is { } way) Destinations.Go(way);
+    }
+
+    private void Set(Staff? member, Player? footballer)
+    {
+        (staff, player) = (member, footballer);
+        Outdate();
+    }
+}
