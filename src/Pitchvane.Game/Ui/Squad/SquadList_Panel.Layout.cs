@@ -13,6 +13,7 @@ public sealed partial class SquadList_Panel
     private Card summary = null!;
     private Element glance = null!, atAGlance = null!;
     private Button[] actions = [];
+    private Button onLoan = null!;
     private Player? pointed;
 
     protected override Element Layout()
@@ -22,6 +23,7 @@ public sealed partial class SquadList_Panel
             new Row(gap: 12, padding: (11, 16))
             {
                 (teams = new Choice(["UI_FirstTeam", "UI_WholeSquad", "UI_Under23"], x => new[] { OnShowFirstTeamSquad, OnShowAllSquad, OnShowU23Squad }[x]())), new Spacer(),
+                (onLoan = new Button("UI_PlayersOnLoan", PanelManager.Show<LoanWatchPanel>, icon: "on-loan")),
                 (viewChoice = new DropDown(views.Select(Texts.Get), x => ShowView((PlayerInfoEntry.ToggleState)x), (int)view)),
             },
             new Line(),
@@ -40,6 +42,7 @@ public sealed partial class SquadList_Panel
 
     protected override void Fill()
     {
+        onLoan.Visible = showClub is not null && showClub == MyClub && showClub._squadController._loanedOut.Count > 0;
         nobody.Value = showClub is null ? "UI_NoSquadWithoutClub" : "UI_NoPlayers";
         if (showClub is null)
         {
