@@ -7,7 +7,8 @@ public sealed class PurchaseButton : PricedButton
         : base(Phrase.Plain(StoreManager.GetPurchaseData(purchase)._name), StoreManager.GetBasePrice(purchase), () =>
         {
             if (StoreManager.Purchase(purchase)) bought?.Invoke();
-        }, style: style, size: ButtonSize.Normal) { }
+        }, style: style, size: ButtonSize.Normal)
+    { }
 }
 
 /// <summary>Names an action with its price, and tells more about it before anything is bought.</summary>

@@ -7,15 +7,20 @@ public sealed class PurchasePopup : BasePanel
 {
     private static readonly Dictionary<StoreManager.PurchaseID, (DiaryEvent Day, string Icon)> days = new()
     {
-        [FitnessCamp] = (DiaryEvent.squadRecoveryResort, "recovery-resort"), [MoraleCamp] = (DiaryEvent.squadMoraleCamp, "morale-camp"),
-        [LuxuryRetreat] = (DiaryEvent.squadStaffLuxeryBreak, "luxury-break"), [ManagerAwayTrip] = (DiaryEvent.managerAwayTrip, "manager-trip"),
+        [FitnessCamp] = (DiaryEvent.squadRecoveryResort, "recovery-resort"),
+        [MoraleCamp] = (DiaryEvent.squadMoraleCamp, "morale-camp"),
+        [LuxuryRetreat] = (DiaryEvent.squadStaffLuxeryBreak, "luxury-break"),
+        [ManagerAwayTrip] = (DiaryEvent.managerAwayTrip, "manager-trip"),
     };
 
     private static readonly Dictionary<StoreManager.PurchaseID, (FinanceController.InvestmentType Investor, string Icon)> investors = new()
     {
-        [BillionaireInvestment] = (FinanceController.InvestmentType.Billionaire, "investment-billionaire"), [GlobalInvestment] = (FinanceController.InvestmentType.Global, "investment-global"),
-        [LocalInvestment] = (FinanceController.InvestmentType.Local, "investment-local"), [SupportersInvestment] = (FinanceController.InvestmentType.Supporters, "investment-supporters"),
-        [CelebrityInvestment] = (FinanceController.InvestmentType.Celebrity, "investment-celebrity"), [MultiMillionareInvestment] = (FinanceController.InvestmentType.MultiMillionaire, "investment-millionaire"),
+        [BillionaireInvestment] = (FinanceController.InvestmentType.Billionaire, "investment-billionaire"),
+        [GlobalInvestment] = (FinanceController.InvestmentType.Global, "investment-global"),
+        [LocalInvestment] = (FinanceController.InvestmentType.Local, "investment-local"),
+        [SupportersInvestment] = (FinanceController.InvestmentType.Supporters, "investment-supporters"),
+        [CelebrityInvestment] = (FinanceController.InvestmentType.Celebrity, "investment-celebrity"),
+        [MultiMillionareInvestment] = (FinanceController.InvestmentType.MultiMillionaire, "investment-millionaire"),
     };
 
     private StoreManager.CurrencyPurchase _purchase;

@@ -24,7 +24,7 @@ public sealed class HireAgentPopUp : BasePanel
         var isOurs = DataManager.CurrentUser?.GetAgent() == agent;
         var price = Utils.GetAgentCost(agent);
         var hire = new PricedButton(isOurs ? "UI_WorksForYou" : "UI_Hire", isOurs ? 0 : price, () => OnAgentSelected(agent), style: ButtonStyle.Strong, size: ButtonSize.Normal, isAsked: true)
-            { Enabled = !isOurs && DataManager.CurrentUser?._coins >= price };
+        { Enabled = !isOurs && DataManager.CurrentUser?._coins >= price };
         return new Card(gap: 10)
         {
             new Row(justify: Justify.Centre, fill: Palette.SheetAlt) { face }, new Text(Utils.GetAgentName(agent), Font.Head22, align: TextAlign.Centre),
