@@ -7,9 +7,10 @@ internal static class BreakScreens
 {
     public static void Define()
     {
+        Exhibits.Define("half-time", () => PlayToTheEnd(PVXUser.UserRole.Manager));
+        Exhibits.Define("half-time-director", () => PlayToTheEnd(PVXUser.UserRole.Director));
         Exhibits.Define("full-time", () => ShowPlayed<EndMatchPanel>(PVXUser.UserRole.Manager));
         Exhibits.Define("full-time-friendly", () => ShowPlayed<EndMatchPanel>(PVXUser.UserRole.Director, FixtureType.Friendly));
-        Exhibits.Define("full-time-men", () => ShowPlayed<EndGameStats_Panel>(PVXUser.UserRole.Manager));
         Exhibits.Define("feedback", () => ShowPlayed<PostMatchFeedbackPanel>(PVXUser.UserRole.Director));
         Exhibits.Define("press-before", () =>
         {
@@ -21,6 +22,19 @@ internal static class BreakScreens
         });
         Exhibits.Define("press-after", () => OpenPress(PVXUser.UserRole.Manager));
         Exhibits.Define("press-after-director", () => OpenPress(PVXUser.UserRole.Director));
+    }
+
+    /// <summary>Half-time comes in on the way and stays: a skipped match asks for no breath, and the screen shows what was true then.</summary>
+    private static void PlayToTheEnd(PVXUser.UserRole role)
+    {
+        var fixture = PrepareMatch(role);
+        MatchKits.Choose(fixture);
+        foreach (var club in new[] { fixture._homeTeam!, fixture._awayTeam! }) club._squadController.AutoSelectSquad(SquadController.SelectionPreference.Default);
+        MatchDayScene.Open();
+        PanelManager.Show<ActiveMatch_Panel>();
+        var match = PanelManager.Get<ActiveMatch_Panel>()!.GetEngine()!;
+        match.StartMatch();
+        match.SkipToEnd();
     }
 
     private static void OpenPress(PVXUser.UserRole role)

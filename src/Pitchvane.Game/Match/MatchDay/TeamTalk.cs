@@ -8,10 +8,12 @@ namespace Pitchvane.Game;
 /// </summary>
 public sealed class TeamTalk
 {
+    public const float MostImpact = 15;
+
     /// <summary>Whoever has done better than that needs no comfort.</summary>
     private const int goodRating = 649;
 
-    private const float least = 6, most = 15;
+    private const float least = 6;
 
     /// <summary>From the warmest words to the harshest.</summary>
     private static readonly Phrase[]
@@ -54,8 +56,8 @@ public sealed class TeamTalk
     {
         var better = Performance(ours, theirs) - Performance(theirs, ours);
         var deserved = better + 8;
-        Impact = Math.Clamp(Fit(tones[Math.Clamp(answer, 0, 3)] - deserved) * (deserved + 4 + 2 * Lead), least, most);
-        OpponentsImpact = Math.Clamp(8 - better + 4 - 2 * Lead, least, most);
+        Impact = Math.Clamp(Fit(tones[Math.Clamp(answer, 0, 3)] - deserved) * (deserved + 4 + 2 * Lead), least, MostImpact);
+        OpponentsImpact = Math.Clamp(8 - better + 4 - 2 * Lead, least, MostImpact);
     }
 
     /// <summary>Moves the morale of one of the three, and says by how much.</summary>

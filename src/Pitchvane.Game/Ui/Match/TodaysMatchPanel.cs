@@ -1,3 +1,4 @@
+using System.Collections;
 using static Pitchvane.Game.Brightfold_Enums;
 
 namespace Pitchvane.Game;
@@ -15,6 +16,12 @@ public abstract class TodaysMatchPanel : BasePanel
     private bool hasArrived;
 
     protected override bool AllowBackOnEsc => false;
+
+    /// <summary>In a window this low everything moves closer together.</summary>
+    internal static bool IsLow => Ui.Size.Y < 820;
+
+    /// <summary>Somebody and his words have room for each other side by side unless the window is higher than wide.</summary>
+    internal static bool IsTall => Ui.Size.Y > Ui.Size.X;
 
     protected static Fixture? Today => GameController.Instance?._todaysFixture;
 
@@ -41,6 +48,18 @@ public abstract class TodaysMatchPanel : BasePanel
         element.Scale = default;
         waiting.Add(element);
         return element;
+    }
+
+    /// <summary>Unless the match is left before.</summary>
+    protected void Later(float seconds, Action act)
+    {
+        StartRoutine(Wait());
+
+        IEnumerator Wait()
+        {
+            yield return new Seconds(seconds);
+            act();
+        }
     }
 
     protected override void BringInCompleteEvent()

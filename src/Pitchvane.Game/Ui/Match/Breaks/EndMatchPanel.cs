@@ -1,12 +1,14 @@
 namespace Pitchvane.Game;
 
-/// <summary>The last whistle: how it ended, man by man, and what people write about it. A narrow window shows the men on a screen of their own.</summary>
+/// <summary>The last whistle: how it ended, man by man, and what people write about it.</summary>
 public sealed class EndMatchPanel : TodaysMatchPanel
 {
-    private const float postsWidth = 416, edge = 24;
+    private const float edge = 24, gap = 16, buttonHeight = 64, postHeight = 140;
 
     private List<MatchPost> posts = [];
     private List<SocialMedisTweets> tweets = [];
+
+    private static float PostsWidth => Math.Min(416, Ui.Size.X * 0.34f);
 
     internal override void BringIn(bool calledByManager)
     {
@@ -21,12 +23,15 @@ public sealed class EndMatchPanel : TodaysMatchPanel
     protected override IEnumerable<Element?> Show(Fixture fixture, Club club)
     {
         tweets = [.. posts.Select(x => InTurn(new SocialMedisTweets(x)))];
-        var onwards = new Button("Continue", Continue, ButtonStyle.Main, size: ButtonSize.Large, iconAfter: "chevron-right") { Height = 64 };
-        var men = Ui.IsUpright && posts.Count > 0 ? null : new LineupTable(fixture, Ui.Size.X - 2 * edge - (posts.Count > 0 ? postsWidth : 0));
+        var onwards = new Button("Continue", Continue, ButtonStyle.Main, size: ButtonSize.Large, iconAfter: "chevron-right") { Height = buttonHeight };
+        var isBeside = posts.Count > 0 && !Ui.IsUpright;
+        var (width, height) = (Ui.Size.X - 2 * edge, Ui.Size.Y - MatchHeader.Tall - gap - edge);
+        if (!isBeside) height -= buttonHeight + gap + posts.Count * (postHeight + gap);
+        var men = new LineupTable(fixture, isBeside ? width - PostsWidth - gap : width, height);
         yield return new MatchHeader(fixture, MatchHeader.FinalScore(fixture), "UI_FullTime");
-        yield return posts.Count == 0 || Ui.IsUpright
-            ? new Column(gap: 16, padding: edge, grow: 1) { men, tweets, onwards }
-            : new Row(gap: 16, padding: new Sides(edge, 16, edge, edge), align: Align.Stretch, grow: 1) { men, new Column(gap: 16, width: postsWidth) { tweets, onwards } };
+        yield return isBeside
+            ? new Row(gap: gap, padding: new Sides(edge, gap, edge, edge), align: Align.Stretch, grow: 1) { men.Grow(), new Column(gap: gap, width: PostsWidth) { tweets, onwards } }
+            : new Column(grow: 1) { new ScrollArea(gap: gap, padding: new Sides(edge, gap, edge, 0)) { men, tweets }, onwards.Margin(new Sides(edge, gap, edge, edge)) };
     }
 
     protected override void ActivePanelUpdate()
@@ -34,9 +39,15 @@ public sealed class EndMatchPanel : TodaysMatchPanel
         foreach (var tweet in tweets) tweet.Frame();
     }
 
+    /// <summary>The assistant looks back at a match that counted; after any other the day is over, and leaving it has no price.</summary>
     private void Continue()
     {
-        if (Ui.IsUpright && posts.Count > 0) PanelManager.Show<EndGameStats_Panel>();
-        else EndGameStats_Panel.Leave();
+        if (Today is { _fixtureType: not (FixtureType.Friendly or FixtureType.U23) })
+        {
+            PanelManager.Show<PostMatchFeedbackPanel>();
+            return;
+        }
+        GameController.LeaveMatchBehind();
+        LoadingScene.Open(SceneID.Hub);
     }
 }

@@ -3,15 +3,16 @@ namespace Pitchvane.Game;
 /// <summary>How one player's match went. The home side's ratings grow to the left, the visitors' to the right.</summary>
 internal sealed class HTPlayerDisplay : Layers
 {
-    private const float ratingRoom = 158, pointsAtNothing = 3.4f, pointsAtMost = 9.5f, face = 36;
+    private const float ratingRoom = 158, pointsAtNothing = 3.4f, pointsAtMost = 9.5f, leastBar = 42, largestFace = 36, tallestBar = 28;
 
     private static readonly Color yellow = Color.Hex(0xF3C13A);
 
     private static readonly Theme onLime = Theme.On(Palette.Lime);
 
     private readonly bool isHome, isRoomy;
+    private readonly float height;
 
-    public HTPlayerDisplay(bool isHome, bool isRoomy) : base(grow: 1) => (this.isHome, this.isRoomy) = (isHome, isRoomy);
+    public HTPlayerDisplay(bool isHome, bool isRoomy, float height) : base(height: height) => (this.isHome, this.isRoomy, this.height) = (isHome, isRoomy, height);
 
     public void SetPlayer(Player? player, bool starPlayer)
     {
@@ -20,7 +21,7 @@ internal sealed class HTPlayerDisplay : Layers
         if (starPlayer) (Background, Theme) = (Palette.Lime, onLime);
         Element?[] parts =
         [
-            PlayerInfoEntry.Face(player, face).Align(Align.End), PlayerInfoEntry.PositionPlate(player._position, 36, 20), Who(player, starPlayer),
+            PlayerInfoEntry.Face(player, Math.Min(largestFace, height - 1)).Align(Align.End), PlayerInfoEntry.PositionPlate(player._position, 36, 20), Who(player, starPlayer),
             isRoomy ? new Bar(player.Condition / 100, starPlayer ? Palette.Ink : PlayerInfoEntry.BarColour(player.Condition / 100), 4, 32) { Turn = isHome ? 180 : 0 } : null, Rating(player, starPlayer),
         ];
         Add(new Row(gap: 10, padding: isHome ? new Sides(Left: 12) : new Sides(Right: 12)) { isHome ? parts : parts.Reverse() });
@@ -48,11 +49,11 @@ internal sealed class HTPlayerDisplay : Layers
     private Row Rating(Player player, bool starPlayer)
     {
         var points = SquadController.GetPlayerMatchPoints(player);
-        var part = Math.Clamp((points - pointsAtNothing) / (pointsAtMost - pointsAtNothing), 0.26f, 1);
+        var part = Math.Clamp((points - pointsAtNothing) / (pointsAtMost - pointsAtNothing), 0, 1);
         var room = isRoomy ? ratingRoom : 80;
         return new Row(justify: isHome ? Justify.End : Justify.Start, width: room)
         {
-            new Row(justify: isHome ? Justify.End : Justify.Start, padding: (0, 8), width: room * part, height: 28, fill: starPlayer ? Palette.Ink : PlayerInfoEntry.BarColour(points / 10))
+            new Row(justify: isHome ? Justify.End : Justify.Start, padding: (0, 8), width: Math.Max(leastBar, room * part), height: Math.Min(tallestBar, height - 6), fill: starPlayer ? Palette.Ink : PlayerInfoEntry.BarColour(points / 10))
             {
                 new Text(Locale.Decimal(points), Font.Head20.Counting, starPlayer ? Palette.Lime : Palette.Ink),
             },

@@ -1,8 +1,43 @@
 namespace Pitchvane.Game;
 
-/// <summary>The dressing room between two periods.</summary>
-[NotYet("the match day")]
-public sealed class HalfTimePanel : MatchDayStep
+/// <summary>The dressing room between two periods: how the side is doing, and what the staff see. At half-time a user who manages talks to his men.</summary>
+public sealed partial class HalfTimePanel : TodaysMatchPanel
 {
-    protected override void GoOn() => GoToLastPanel();
+    private const float timeToTakeIn = 1.5f;
+
+    private MatchEngine engine = null!;
+    private StaffRemark? manager, assistant, sportsScientist;
+    private TeamTalk? talk;
+
+    /// <summary>Which of the four breaks it is, by the clock.</summary>
+    private int Break => engine.GetMatchTime() switch { < 71 * 60 => 1, < 95 * 60 => 2, < 110 * 60 => 3, _ => 4 };
+
+    private static ActiveMatch_Panel? Match => PanelManager.Get<ActiveMatch_Panel>();
+
+    /// <summary>What was said at half-time stands until the end.</summary>
+    internal override void BringIn(bool calledByManager)
+    {
+        if (Match?.GetEngine() is not { } match || MyClub is not { } club) return;
+        (engine, talk) = (match, null);
+        if (Break == 1)
+        {
+            var isManaging = DataManager.CurrentUser is { InBoardroom: false };
+            manager = isManaging ? null : HalfTimeWords.OfManager(engine, club);
+            (assistant, sportsScientist) = (HalfTimeWords.OfAssistant(engine, club), HalfTimeWords.OfSportsScientist(engine, club));
+            if (isManaging && Today!._fixtureType != FixtureType.U23) talk = new(engine, club);
+        }
+        base.BringIn(calledByManager);
+    }
+
+    private void OnOpen(int answer)
+    {
+        talk!.Open(answer);
+        SoundManager.PlaySoundEffect(Brightfold_Enums.SFX.RepReduction, pauseable: false);
+        ShowEffect(answer);
+        Later(timeToTakeIn, () => PanelManager.Get<ManagerHalfTimeTeamTalk>()?.StartTeamTalk(talk, Texts.Get(talk.GetOpenings()[answer])));
+    }
+
+    private void OnChanges() => PanelManager.Show<MatchChangesPanel>();
+
+    private void OnResume() => PanelManager.Show<ActiveMatch_Panel>();
 }

@@ -3,16 +3,21 @@ namespace Pitchvane.Game;
 /// <summary>Which match it is, how it stands, and who has scored.</summary>
 internal sealed class MatchHeader : Column
 {
+    private static bool IsSmall => Ui.IsUpright || TodaysMatchPanel.IsLow;
+
+    /// <summary>About how high it is.</summary>
+    public static float Tall => Ui.IsUpright ? 112 : IsSmall ? 92 : 128;
+
     /// <param name="moment">Half-time, full time, or whatever the clock says.</param>
     public MatchHeader(Fixture fixture, (string Home, string Away) score, Phrase moment) : base(fill: Theme.Night.SheetAlt)
     {
-        Add(new Text(string.Join(" · ", About(fixture)), Font.Text14, align: TextAlign.Centre, lines: Ui.IsUpright ? 2 : 1).Soft().Margin(new Sides(24, 10, 24, 0)));
-        Add(new Grid([Length.Rest, Length.Auto, Length.Rest], gap: Ui.IsUpright ? 12 : 36, padding: new Sides(24, 2, 24, 10), align: Align.Centre)
+        Add(new Text(string.Join(" · ", About(fixture)), Font.Text14, align: TextAlign.Centre, lines: Ui.IsUpright ? 2 : 1).Soft().Margin(new Sides(24, TodaysMatchPanel.IsLow ? 4 : 10, 24, 0)));
+        Add(new Grid([Length.Rest, Length.Auto, Length.Rest], gap: Ui.IsUpright ? 12 : 36, padding: new Sides(24, 2, 24, TodaysMatchPanel.IsLow ? 4 : 10), align: Align.Centre)
         {
             Side(fixture, fixture._homeTeam, isHome: true),
             new Column
             {
-                new Text($"{score.Home} – {score.Away}", (Ui.IsUpright ? Font.Head38 : Font.Head66).Counting, align: TextAlign.Centre), new Label(moment, Font.Head20, Palette.Lime, TextAlign.Centre),
+                new Text($"{score.Home} – {score.Away}", (IsSmall ? Font.Head38 : Font.Head66).Counting, align: TextAlign.Centre), new Label(moment, IsSmall ? Font.Head17 : Font.Head20, Palette.Lime, TextAlign.Centre),
             },
             Side(fixture, fixture._awayTeam, isHome: false),
         });
@@ -51,10 +56,10 @@ internal sealed class MatchHeader : Column
         [
             new Column(grow: 1)
             {
-                new Text(club?._clubName ?? "", Ui.IsUpright ? Font.Head22 : Font.Head38, align: align, lines: Ui.IsUpright ? 2 : 1) { IsName = true },
+                new Text(club?._clubName ?? "", Ui.IsUpright ? Font.Head22 : IsSmall ? Font.Head28 : Font.Head38, align: align, lines: Ui.IsUpright ? 2 : 1) { IsName = true },
                 new Text(string.Join(", ", scorers), Font.Text14, align: align, lines: Ui.IsUpright ? 2 : 1).Soft(),
             },
-            new ClubBadge(club, Ui.IsUpright ? 44 : 64),
+            new ClubBadge(club, IsSmall ? 44 : 64),
         ];
         return new Row(gap: Ui.IsUpright ? 10 : 24) { isHome ? parts : parts.Reverse() };
     }

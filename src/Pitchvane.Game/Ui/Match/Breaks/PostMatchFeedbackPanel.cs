@@ -16,7 +16,7 @@ public sealed class PostMatchFeedbackPanel : TodaysMatchPanel
     protected override IEnumerable<Element?> Show(Fixture fixture, Club club)
     {
         var assistant = club.GetAssistantManager();
-        var figure = new StandingFigure { Units = Ui.IsUpright ? 300 : 430, Top = 40, Facing = 14 };
+        var figure = new StandingFigure { Units = IsTall ? 300 : 430, Top = 40, Facing = 14 };
         if (assistant is not null) figure.Avatar.Show(assistant._avatarID, Outfit.Of(club));
         var notes = new Clipboard
         {
@@ -28,8 +28,8 @@ public sealed class PostMatchFeedbackPanel : TodaysMatchPanel
         yield return new Layers(grow: 1)
         {
             new Scenery((canvas, box) => Backdrop.PaintBehindSpeaker(canvas, box, Avatar3D.AvatarBackground.LockerRoom)),
-            (Ui.IsUpright ? figure.At(0, 0, 0).Height(Length.Part(0.4f)) : figure.At(0, 0, Length.Part(0.62f), 0)).Shown(assistant is not null),
-            Ui.IsUpright ? notes.At(20, Length.Part(0.36f), 20, 20) : notes.At(Length.Part(0.38f), 32, Length.Part(0.05f), 32),
+            (IsTall ? figure.At(0, 0, 0).Height(Length.Part(0.4f)) : figure.At(0, 0, Length.Part(0.62f), 0)).Shown(assistant is not null),
+            IsTall ? notes.At(20, Length.Part(0.36f), 20, 20) : notes.At(Length.Part(0.38f), 32, Length.Part(0.05f), 32),
         }.Clip();
     }
 

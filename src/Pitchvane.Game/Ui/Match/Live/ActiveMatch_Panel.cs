@@ -74,8 +74,6 @@ public sealed partial class ActiveMatch_Panel : BasePanel
         changes.BringIn();
     }
 
-    public void OnGoToTeamTalk() => PanelManager.Get<ManagerHalfTimeTeamTalk>()?.StartTeamTalk(_matchEngine!);
-
     internal override void BringIn(bool calledByManager)
     {
         if (_matchEngine is not null) OnFormationChanged();
@@ -140,7 +138,7 @@ public sealed partial class ActiveMatch_Panel : BasePanel
     }
 
     /// <summary>A manager who was promised that he picks the side is left alone, and so are the youngsters.</summary>
-    private bool MayChange => !IsU23 && !(User.InBoardroom && MyClub?.GetStaffMember(StaffType.Manager) is { } manager && Staff.IsReal(manager)
+    internal bool MayChange => !IsU23 && !(User.InBoardroom && MyClub?.GetStaffMember(StaffType.Manager) is { } manager && Staff.IsReal(manager)
         && User._managerHireConditions == PVXUser.ManagerControl.TeamSelection);
 
     private bool MaySetTactics => !IsU23 && User.userRole >= PVXUser.UserRole.Manager;

@@ -78,7 +78,7 @@ public sealed partial class PMPressConference_Panel : TodaysMatchPanel
     {
         if (!homeTeamScreen)
         {
-            LoadingScene.Open(SceneID.Hub);
+            Scenes.Load(SceneName.GameHub);
             return;
         }
         homeTeamScreen = false;

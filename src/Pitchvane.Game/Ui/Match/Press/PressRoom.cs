@@ -14,10 +14,10 @@ internal sealed class PressRoom : Layers
     private static readonly Font station = Font.Head15.AsWritten;
 
     /// <summary>What is said here is read from the last row.</summary>
-    public static Font Speech => new(Face.Medium, Ui.IsUpright ? 28 : 34, Ui.IsUpright ? 36 : 44);
+    public static Font Speech => new(Face.Medium, TodaysMatchPanel.IsTall ? 28 : 34, TodaysMatchPanel.IsTall ? 36 : 44);
 
     /// <summary>Whoever explains a match has more to say than whoever asks.</summary>
-    public static Font Statement => new(Face.Medium, Ui.IsUpright ? 22 : 28, Ui.IsUpright ? 30 : 36);
+    public static Font Statement => new(Face.Medium, TodaysMatchPanel.IsTall ? 22 : 28, TodaysMatchPanel.IsTall ? 30 : 36);
 
     private readonly PressWall wall;
 
@@ -25,7 +25,7 @@ internal sealed class PressRoom : Layers
     {
         this.wall = wall;
         Clips = true;
-        var isUpright = Ui.IsUpright;
+        var isUpright = TodaysMatchPanel.IsTall;
         var figurePlace = new Element { figure.At(left: 0, top: 0, right: 0, bottom: 0) }.Clip();
         Add(new Scenery(PaintWall));
         Add(isUpright ? figurePlace.At(0, Length.Part(0.36f), 0, Length.Part(deskPart)) : figurePlace.At(Length.Part(0.02f), Length.Part(0.1f), Length.Part(0.53f), Length.Part(deskPart)));
@@ -41,7 +41,7 @@ internal sealed class PressRoom : Layers
     };
 
     /// <summary>Where the user's answers stand; in an upright window one below the other.</summary>
-    public static Grid Answers() => new(Ui.IsUpright ? [Length.Rest] : [Length.Rest, Length.Rest, Length.Rest], gap: 16, padding: 24, height: Ui.IsUpright ? 290 : 168);
+    public static Grid Answers() => new(TodaysMatchPanel.IsTall ? [Length.Rest] : [Length.Rest, Length.Rest, Length.Rest], gap: 16, padding: 24, height: TodaysMatchPanel.IsTall ? 290 : 168);
 
     /// <summary>Each row is moved on a little, so that no picture shows only one of them.</summary>
     private void PaintWall(Canvas canvas, Rect box)
@@ -66,7 +66,7 @@ internal sealed class PressRoom : Layers
         canvas.Fill(desk, first);
         TitleBand.DrawStripes(canvas, desk, second.Fade(0.18f));
         canvas.Fill(desk with { Height = 8 }, second);
-        var middle = box.Width * (Ui.IsUpright ? 0.5f : 0.245f);
+        var middle = box.Width * (TodaysMatchPanel.IsTall ? 0.5f : 0.245f);
         for (var i = 0; i < microphones.Length; i++) PaintMicrophone(canvas, new(middle + (i - 1) * 62, desk.Y + 44), microphones[i]);
     }
 

@@ -1,0 +1,155 @@
+using static Pitchvane.Game.MatchDayPrePressConference.PreConferenceType;
+
+namespace Pitchvane.Tests.Match;
+
+/// <summary>The way through the breaks of a match and past the press, as a player goes it.</summary>
+public sealed class BreakScreenTests : IDisposable
+{
+    private readonly HeadlessHost host;
+    private readonly ActiveMatch_Panel match = new();
+    private readonly MatchChangesPanel changes = new();
+    private readonly HalfTimePanel halfTime = new();
+    private readonly ManagerHalfTimeTeamTalk talk = new();
+    private readonly MatchDayPrePressConference before = new();
+    private readonly PMPressConference_Panel after = new();
+    private MatchWorld? world;
+    private Fixture fixture = null!;
+
+    public BreakScreenTests()
+    {
+        Stage.Reset();
+        Ui.Reset();
+        host = new HeadlessHost();
+    }
+
+    public void Dispose()
+    {
+        host.Dispose();
+        Stage.Reset();
+        Ui.Reset();
+        world?.Dispose();
+    }
+
+    [Fact]
+    public void Who_manages_leaves_the_dressing_room_through_his_talk()
+    {
+        Begin(PVXUser.UserRole.Manager);
+        WatchUntil(halfTime);
+        Assert.Null(Find<Button>(x => x.Caption == "UI_SecondHalf"));
+        var engine = match.GetEngine()!;
+        foreach (var player in engine.GetTeam(0)._activePlayers) player!._fitness = 50;
+        Say(1);
+        Assert.True(talk.IsActive);
+        Say(0);
+        Say(1);
+        Assert.False(changes.IsActive);
+        Say(2);
+        Assert.True(changes.IsActive);
+        Assert.Equal((DiarySession.attackingCrosses, DiarySession.defendingWideAreas), (engine.halfTimeTeamTalkAttackingBoost, engine.halfTimeTeamTalkDefendingBoost));
+        Assert.All(engine.GetTeam(0)._activePlayers, x => Assert.InRange(x!._fitness, 52, 60));
+        var tick = engine._matchTicks;
+        Press("UI_BackToMatch");
+        host.Tick(1);
+        Assert.True(engine._matchTicks > tick);
+    }
+
+    /// <summary>Two quick presses are one answer.</summary>
+    [Fact]
+    public void The_first_word_counts()
+    {
+        Begin(PVXUser.UserRole.Manager);
+        WatchUntil(halfTime);
+        var answers = Answers();
+        host.Click(answers[0]);
+        host.Click(answers[3]);
+        host.Tick(2);
+        Assert.True(talk.IsActive);
+        Assert.NotNull(Find<Text>(x => x.Value.Contains(Texts.Get("TTDraw-PosPos")) || x.Value.Contains(Texts.Get("TTWin-PosPos")) || x.Value.Contains(Texts.Get("TTLose-PosPos"))));
+    }
+
+    [Theory, InlineData(PVXUser.ManagerControl.None, true), InlineData(PVXUser.ManagerControl.TeamSelection, false)]
+    public void A_director_hears_his_staff_and_lets_the_match_go_on(PVXUser.ManagerControl granted, bool mayChange)
+    {
+        Begin(PVXUser.UserRole.Director);
+        DataManager.CurrentUser!._managerHireConditions = granted;
+        WatchUntil(halfTime);
+        Assert.Equal(mayChange, Find<Button>(x => x.Caption == "UI_MakeChanges") is not null);
+        Assert.NotNull(Find<Text>(x => x.Value.StartsWith("A.Assistant")));
+        Press("UI_SecondHalf");
+        host.Tick(1);
+        Assert.False(match.GetEngine()!.IsPaused);
+    }
+
+    [Fact]
+    public void The_press_has_one_question_and_then_the_match_begins()
+    {
+        Begin(PVXUser.UserRole.Manager, kickOff: false);
+        var trust = DataManager.UserMoraleData()!;
+        trust.fansConfidenceInYou = 50;
+        MatchDayPrePressConference.SetPendingPreMatchQuestion(PressConfOwnerQ1, -1);
+        Assert.True(before.ShowPressConference());
+        before.BringIn();
+        host.Tick(6);
+        Assert.Equal(3, Answers().Count);
+        host.Click(Answers()[1]);
+        host.Tick(4);
+        Assert.Equal(40, trust.fansConfidenceInYou);
+        Assert.True(match.IsActive);
+    }
+
+    [Fact]
+    public void After_the_match_both_clubs_face_the_press()
+    {
+        Begin(PVXUser.UserRole.Manager, kickOff: false);
+        (fixture._played, fixture._homeScore) = (true, 1);
+        fixture.SetMatchStats(new() { _goals = 1, _shotsOnTarget = 5 }, new());
+        after.ConferenceBringIn();
+        host.Tick(6);
+        Assert.Equal(2, Answers().Count);
+        host.Click(Answers()[0]);
+        host.Tick(3);
+        Assert.Empty(Answers());
+        Press("Continue");
+        host.Tick(6);
+        Assert.NotNull(Find<Text>(x => x.Value == "M.Manager"));
+        Assert.Empty(Answers());
+    }
+
+    private void Begin(PVXUser.UserRole role, bool kickOff = true)
+    {
+        world = new MatchWorld(userPlays: true, role);
+        DataManager.CurrentUser!.matchSpeed = MatchSpeed.Ultra;
+        GameController.Instance!._todaysFixture = fixture = world.NewFixture(isCup: false);
+        foreach (var club in (Club[])[world.Home, world.Away]) club._squadController.AutoSelectSquad(SquadController.SelectionPreference.Default);
+        PanelManager.Open(null, new PanelGroup { match, changes, halfTime, talk, before, after });
+        if (kickOff) match.BringIn();
+    }
+
+    private void WatchUntil(BasePanel panel)
+    {
+        for (var seconds = 0; seconds < 120 && !(panel.IsActive && !panel.IsTransitioning); seconds++) host.Tick(1);
+        Assert.True(panel.IsActive);
+        host.Tick(1);
+    }
+
+    private static List<Tile> Answers()
+    {
+        List<Tile> found = [];
+        Find<Tile>(x =>
+        {
+            if (x.GetType().Name == "SpokenAnswer" && x.IsShown) found.Add(x);
+            return false;
+        });
+        return found;
+    }
+
+    private void Say(int answer)
+    {
+        host.Click(Answers()[answer]);
+        host.Tick(2.5f);
+    }
+
+    private void Press(Phrase caption) => host.Click(Find<Button>(x => x.Caption == caption)!);
+
+    private static T? Find<T>(Func<T, bool> match) where T : Element => Ui.Root.Find<T>(x => x.IsShown && match(x));
+}
