@@ -17,8 +17,8 @@ public sealed class UserMoraleData : IRecord
     public int ManagerConfidenceInTransfers;
     public int ManagerConfidenceInTrainingFacilities;
 
-    /// <summary>By the agent's play style, the first at 0. They think well of whom they do not know.</summary>
-    public readonly float[] agentConfidenceInYou = [.. Enumerable.Repeat(Utils.usualConfidence, 4)];
+    /// <summary>By the agent's play style, the first at 0.</summary>
+    public readonly float[] agentConfidenceInYou = new float[4];
 
     /// <summary>Departures that moved morale today.</summary>
     public int playersLostToday;

@@ -3,7 +3,7 @@ namespace Pitchvane.Game;
 /// <summary>Every agent remembers how the user deals with his clients, and shuts the door on those who haggle badly.</summary>
 public static partial class Utils
 {
-    internal const float usualConfidence = 70;
+    private const float usualConfidence = 70;
     private const int lostConfidence = 40;
     private const int failedBid = -10, awfulBid = -40, successfulDeal = 40, bribe = 50;
 

@@ -15,7 +15,9 @@ public static class CareerCommand
     private sealed record SeasonFigures(
         [property: JsonProperty("season")] string Season, [property: JsonProperty("seconds")] double Seconds,
         [property: JsonProperty("clubs")] int Clubs, [property: JsonProperty("players")] int Players, [property: JsonProperty("staff")] int Staff,
-        [property: JsonProperty("place")] int Place, [property: JsonProperty("errors")] int Errors, [property: JsonProperty("hash")] string Hash);
+        [property: JsonProperty("place")] int Place, [property: JsonProperty("expected")] int Expected,
+        [property: JsonProperty("board")] int Board, [property: JsonProperty("fans")] int Fans, [property: JsonProperty("morale")] int Morale,
+        [property: JsonProperty("jobs")] List<CareerJobs.Change> Jobs, [property: JsonProperty("errors")] int Errors, [property: JsonProperty("hash")] string Hash);
 
     public static int Run(Arguments arguments)
     {
@@ -31,23 +33,25 @@ public static class CareerCommand
         var seed = arguments.GetInt("seed", 1);
         Rng.Seed(seed);
         chance.Seed(seed);
-        NewCareer.Begin(role);
         using var log = new CareerLog(arguments.Get("log"));
+        NewCareer.Begin(role);
         using var respondent = new Respondent(arguments.Has("random") ? chance : null, log);
         List<SeasonFigures> seasons = [];
         for (var year = 0; year < arguments.GetInt("years", 1); year++)
         {
-            seasons.Add(PlaySeason(arguments.Json, respondent));
+            seasons.Add(PlaySeason(arguments.Json, respondent, log.Jobs));
             if (arguments.Json) continue;
             Console.WriteLine($"{seasons[^1].Seconds} seconds, {seasons[^1].Errors} errors, world {seasons[^1].Hash}");
             Console.WriteLine();
         }
         if (arguments.Json) Arguments.Print(new { seasons });
-        return seasons.Sum(x => x.Errors) == 0 ? 0 : 1;
+        var blows = seasons.SelectMany(x => x.Jobs).Where(x => x.IsOutOfTheBlue).ToList();
+        foreach (var blow in blows) Console.Error.WriteLine($"Sacked without a warning: {blow}");
+        return blows.Count == 0 && seasons.Sum(x => x.Errors) == 0 ? 0 : 1;
     }
 
     /// <summary>From 7 June to 7 June, with a save and a return somewhere on the way.</summary>
-    private static SeasonFigures PlaySeason(bool isQuiet, Respondent user)
+    private static SeasonFigures PlaySeason(bool isQuiet, Respondent user, CareerJobs career)
     {
         var watch = Stopwatch.StartNew();
         var errorsBefore = errors;
@@ -71,10 +75,11 @@ public static class CareerCommand
             page.Look();
             PressAdvance(user);
         }
-        if (!isQuiet) page.Print();
+        var jobs = career.Take();
+        if (!isQuiet) page.Print(jobs);
         DataManager.SaveGame();
         return new($"{year}/{(year + 1) % 100:00}", Math.Round(watch.Elapsed.TotalSeconds, 1), DataManager.Clubs.Count, DataManager.Players.Count,
-            DataManager.Staffs.Count, page.Place, errors - errorsBefore, Hash());
+            DataManager.Staffs.Count, page.Place, page.Expected, page.Board, page.Fans, page.Morale, jobs, errors - errorsBefore, Hash());
     }
 
     private static void PressAdvance(Respondent user)

@@ -17,11 +17,24 @@ internal sealed partial class CareerLog : IDisposable
         if (showsTrust) Moods.Changed += Note;
     }
 
-    public void Dispose() => Moods.Changed -= Note;
+    public CareerJobs Jobs { get; } = new();
+
+    public void Dispose()
+    {
+        Moods.Changed -= Note;
+        Jobs.Dispose();
+    }
 
     public void Note(TickerTapeEntry talk, Conversation? conversation)
     {
+        Jobs.Hear($"{talk.panelType}");
         if (showsTalks) Write($"{NameOf((object?)talk.GetMsgStaff() ?? (object?)talk.GetMsgPlayer() ?? talk.GetMsgClub())}: {talk.panelType}: {conversation?.Text}");
+    }
+
+    public void Note(PhoneCall call)
+    {
+        Jobs.Hear(call.GetType().Name);
+        if (showsTalks) Write($"On the phone: {call.Words}");
     }
 
     public void Note(NewspaperData page)

@@ -3,31 +3,43 @@ namespace Pitchvane.Lab;
 /// <summary>A season of the user's career on one page. The tables are gone when the season is over, so it looks on every day.</summary>
 public sealed class CareerPage
 {
-    private readonly List<string> jobs = [];
     private Club? club;
     private string table = "", scorers = "";
 
     public int Place { get; private set; }
 
+    public int Expected { get; private set; }
+
+    /// <summary>How far they trust the user.</summary>
+    public int Board { get; private set; }
+
+    /// <summary>How far they trust the user.</summary>
+    public int Fans { get; private set; }
+
+    /// <summary>The squad's.</summary>
+    public int Morale { get; private set; }
+
     public void Look()
     {
         var mine = GameController.Instance?._myClub;
-        if (mine?._clubID != club?._clubID) jobs.Add($"{DateManager.gameDate:d MMMM yyyy}: {(mine == null ? "out of work" : $"to {mine._clubName}, {mine._currentLeague?.Name}")}");
         club = mine;
         if (mine?._currentLeague is not { } league || mine._leagueInfo.played == 0) return;
-        Place = mine._leagueRank;
+        (Place, Expected) = (mine._leagueRank, mine._expectedRank);
+        var mood = DataManager.UserMoraleData()!;
+        (Board, Fans, Morale) = ((int)mood.boardConfidenceInYou, (int)mood.fansConfidenceInYou, (int)mine._squadController.GetSquadMorale());
         var row = mine._leagueInfo;
         table = $"{league.Name}: {mine._leagueRank} of {league.GetTeamCount()} (expected {mine._expectedRank}), {row.won} won, {row.drawn} drawn, "
             + $"{row.lost} lost, {row.goalsFor}-{row.goalsAgainst}, {row.points} points";
         if (DateManager.gameDate.Month == 5) scorers = ListScorers(mine);
     }
 
-    public void Print()
+    internal void Print(IEnumerable<CareerJobs.Change> jobs)
     {
         var user = DataManager.CurrentUser!;
         Console.WriteLine($"SEASON {DateManager.gameDate.Year - 1}/{DateManager.gameDate.Year % 100:00}  {user.GetFormalName()}, {user.userRole}");
-        foreach (var job in jobs) Console.WriteLine("  " + job);
+        foreach (var job in jobs) Console.WriteLine($"  {job}");
         Console.WriteLine("  " + table);
+        Console.WriteLine($"  Trust of the board {Board}, of the fans {Fans}; the squad's morale {Morale}");
         if (scorers.Length > 0) Console.WriteLine("  Goals: " + scorers);
         if (club is { _financeController: var money, _squadController: var squad })
             Console.WriteLine($"  {squad.GetPlayerCount()} players, rated {club.GetClubRating()}; {Utils.GetFormattedCurrency(money._balance)} in the bank, "

@@ -63,6 +63,7 @@ internal sealed class Respondent : IDisposable
 
     private void Answer(PhoneCall call)
     {
+        log.Note(call);
         call.Answer();
         while (!call.IsOver)
         {

@@ -24,8 +24,6 @@ internal sealed partial class ClubDay
 
     private static bool IsLastWeekOfMonth(DateTime day) => day.Day > DateTime.DaysInMonth(day.Year, day.Month) - 7;
 
-    private Fixture? LastMatch => FixtureManager.GetLastXFixturesForClub(Club._clubID, 1).FirstOrDefault();
-
     private void HearManager()
     {
         if (Manager is not { } manager || manager.GetTimeInJob() < 90 || LastMatch is not { _fixtureType: not FixtureType.Friendly } last) return;

@@ -7,6 +7,9 @@ internal sealed partial class ClubDay
 {
     private const int hardTraining = 0, balancedTraining = 1, easyTraining = 2;
 
+    /// <summary>Before a match: a squad that leaves later is not back in time.</summary>
+    private static readonly int lastDayForCamp = DiaryManager.GetDaysNeededForActivity(DiaryEvent.squadRecoveryResort);
+
     /// <summary>In 75 weeks, by how hard the squad trains.</summary>
     private static readonly int[] injuries = [18, 8, 3];
 
@@ -46,13 +49,13 @@ internal sealed partial class ClubDay
             foreach (var player in regulars)
                 if (player.Condition < 30) Tell(scientist, SportsScientistPlayerFitnessLow, player._pID);
         }
-        if (days == 2 && scientist is not null && Squad.RequestPlayerBoostPreMatch()) Ask(scientist, SSSquadAdvice, "Okay", "ViewPlayers");
-        if (fitness < 55 && days == lastDayForCamp && IsTimeFor(ref Story.TrainingCampMessageShown, 6))
+        // Somebody always could: he need not say so before every match.
+        if (days == 2 && scientist is not null && Squad.RequestPlayerBoostPreMatch() && IsTimeFor(ref Story.PlayerSpecialistTrainingMessageShown, 3))
+            Ask(scientist, SSSquadAdvice, "Okay", "ViewPlayers");
+        if (fitness < 55 && days == lastDayForCamp && Boosts.GetOffers().Contains(DiaryEvent.squadRecoveryResort)
+            && IsTimeFor(ref Story.TrainingCampMessageShown, 6))
             Ask(ManagerOrCoach, ManagerRequestFitnessCamp, "BtnNo", "BtnYes", StoreManager.GetBasePrice(StoreManager.PurchaseID.FitnessCamp));
         else if (fitness < 65 && days == 2 && scientist?.GetRating() < Club.GetClubRating() - 4 && IsTimeFor(ref Story.SportsScientistMsgShown, 3))
             Tell(ManagerOrAssistant, ManagerConcernsSportsS);
     }
-
-    /// <summary>Before a match: a squad that leaves later is not back in time.</summary>
-    private static readonly int lastDayForCamp = DiaryManager.GetDaysNeededForActivity(DiaryEvent.squadRecoveryResort);
 }

@@ -102,7 +102,11 @@ internal abstract class ClubVoices(Club club)
     /// <summary>Null when the club has not played so many matches.</summary>
     protected int? GetPoints(int matches) => Club.GetPointsEarnedInLastXGames(matches, leagueOnly: false) is >= 0 and var points ? points : null;
 
-    protected Club? GetOpponent(Fixture match) => match._homeTeam == Club ? match._awayTeam : match._homeTeam;
+    /// <summary>The club's latest match; null before its first.</summary>
+    protected Fixture? LastMatch => FixtureManager.GetLastXFixturesForClub(Club._clubID, 1).FirstOrDefault();
+
+    /// <summary>The id of the club that it was played against.</summary>
+    protected int LastOpponent => (LastMatch?._homeTeam == Club ? LastMatch._awayTeam : LastMatch?._homeTeam)?._clubID ?? -1;
 
     protected bool IsBuilding(ConstructionType what) => ConstructionController.JobExists(Club._clubID, what);
 

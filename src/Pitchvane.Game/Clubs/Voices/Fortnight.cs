@@ -43,6 +43,8 @@ internal sealed partial class Fortnight(Club club, bool isMarketOpen) : ClubVoic
         AskAboutStriker();
         AskForLoans();
         WarnOfRust();
+        WriteAboutTeammates();
+        WriteAboutPlayer();
         if (IsManagerJudged()) return;
         if (Today.Month != May && Story.ScoutReportMessageShown == 0)
         {

@@ -51,7 +51,7 @@ internal sealed partial class MonthEnd(Club club) : ClubVoices(club)
     {
         if (Today.Month is > April and < September || GetPoints(6) is not { } points) return;
         if (points >= 14 && DoesBetterThanExpected && CountRun(HasWon, 2) == 2)
-            Print(PlayersPraiseManager, GetOpponent(FixtureManager.GetLastXFixturesForClub(Club._clubID, 1)[0])?._clubID ?? -1);
+            Print(PlayersPraiseManager, LastOpponent);
         var unity = Squad.GetDressingRoomRating();
         if (Rank > Expected && points <= 9 && unity < 60 && Rng.Next(0, 120) < 100 - (int)unity)
             Tell(Squad.GetBiggestPersonality(), InEveryOtherCase() ? PlayerCultureChange : PlayerCultureChange1);
