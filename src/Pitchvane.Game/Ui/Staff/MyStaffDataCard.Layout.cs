@@ -53,6 +53,7 @@ public sealed partial class MyStaffDataCard
     [
         Point(StaffDealings.CanPromote(member), "UI_TakeTheTeam", Texts.Get("UI_TakeTheTeamText"), () => StaffDealings.Promote(member)),
         Point(member.GetStaffRole(true) == StaffType.HeadCoach, "UI_CoachMyFootball", Utils.GetPlayingStyleString(DataManager.CurrentUser!.PreferredPlaystyle), () => StaffDealings.SetPlayingStyle(member)),
+        Room(StaffType.AcademyManager, Destination.Academy, "UI_TheScholars", "UI_TheScholarsText"),
         Room(StaffType.HeadCoach, Destination.TrainingSchedule, "UI_TrainingPlan", "UI_TrainingPlanText"), Room(StaffType.CommercialManager, Destination.Finances, "UI_TheBooks", "UI_TheBooksText"),
     ];
 

@@ -5,6 +5,8 @@ namespace Pitchvane.Game;
 /// <summary>What hangs on the walls of the office.</summary>
 internal static partial class StaffOffice
 {
+    private const float roomForRemark = 400;
+
     private static readonly Phrase[]
         managing = ["UI_Reputation", "UI_StaffTactics", "UI_StaffDevelopment", "UI_StaffCoaching", "UI_StaffPeople"],
         coaching = ["UI_KeepersTraining", "UI_DefendingLong", "UI_PassingLong", "UI_AttackingLong", "UI_SetPieces"],
@@ -40,8 +42,28 @@ internal static partial class StaffOffice
             Fact("UI_WithTheBall", Utils.GetMentalityString(member._mentality)), Fact("UI_WithoutTheBall", Utils.GetTacticString(member._tactic)),
             member.GetStaffType() == Manager ? Fact("UI_Picks", Utils.GetSelectionPolicyString((SquadController.SelectionPreference)member._selection)) : null,
             Fact("UI_ViewCharacter", Utils.GetPersonalityString(member._personality)),
+            Height < roomForRemark || Remark(member) is not { } remark ? null : new Text(remark, Font.Text14, lines: 3).Soft().Margin(new Sides(Top: 8)),
         });
         return board;
+    }
+
+    /// <summary>A manager who has been told how to play is not asked how he picks.</summary>
+    private static string? Remark(Staff member)
+    {
+        if (member.GetStaffRole(true) != Manager) return null;
+        if (StaffDealings.IsOurs(member) && DataManager.CurrentUser is { ForceManagerToMatchYourPlayStyle: not 0 })
+            return Utils.StringFormat(Texts.Get("ManagerForcedStyle"), Style(isFree: true), Style(isFree: false));
+        Phrase? picks = (SquadController.SelectionPreference)member._selection switch
+        {
+            SquadController.SelectionPreference.Default => "ManSelectionInfoPlayStrongest",
+            SquadController.SelectionPreference.RestPlayers => "ManSelectionInfoRotates",
+            SquadController.SelectionPreference.RaiseSharpness => "ManSelectionInfoYouth",
+            SquadController.SelectionPreference.Tinkerer => "ManSelectionInfoTinkers",
+            _ => null,
+        };
+        return picks is { } way ? Utils.StringFormat(Texts.Get(way), member._name) : null;
+
+        string Style(bool isFree) => Utils.GetPlayingStyleString(member.GetPreferredPlaystyle(withoutIntervention: isFree));
     }
 
     private static Phrase WorkOf(Staff member) => member.GetStaffRole(true) switch

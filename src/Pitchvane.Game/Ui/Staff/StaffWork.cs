@@ -5,8 +5,6 @@ namespace Pitchvane.Game;
 /// <summary>What one of the user's own staff looks after, by his post.</summary>
 internal static class StaffWork
 {
-    private const int inGoodShape = 70, mostRows = 12;
-
     /// <param name="tasks">What he can be asked to do.</param>
     public static IEnumerable<Element> Of(Staff member, IEnumerable<Element?> tasks, Action settled)
     {
@@ -17,19 +15,24 @@ internal static class StaffWork
         switch (member.GetStaffRole(true))
         {
             case Physiotherapist:
-                yield return Players("UI_InjuredPlayers", squad.Where(x => x.IsInjured()), x => Locale.WithinSentence(x.GetEstimatedDaysLeftUntilRecoveryString()));
+                yield return People("UI_InjuredPlayers", squad.Where(x => x.IsInjured()).Select(x => new InjuredPlayerBtn(x).Width(Ui.IsUpright ? Length.Part(1) : 420)));
                 if (StaffDealings.CanSendSquadToRehab) yield return Rehab(settled);
                 break;
             case SportsScientist:
-                yield return Players("UI_ShortOfFitness", squad.Where(x => !x.IsInjured() && x._fitness < inGoodShape), x => $"{(int)x._fitness}");
-                yield return Players("UI_ShortOfSharpness", squad.Where(x => !x.IsInjured() && x._matchSharpness < inGoodShape), x => $"{(int)x._matchSharpness}");
+                yield return People("UI_ShortOfFitness", squad.Where(x => !x.IsInjured() && x._fitness < StoreManager.fitnessRequiredForBoost)
+                    .Select(x => new PlayerAdvice_Display(x, PlayerAdvice_Display.AdviceDisplayType.Fitness)));
+                yield return People("UI_ShortOfSharpness", squad.Where(x => !x.IsInjured() && x._matchSharpness < StoreManager.sharpnessRequiredForBoost)
+                    .Select(x => new PlayerAdvice_Display(x, PlayerAdvice_Display.AdviceDisplayType.Sharpness)));
                 break;
             case HeadScout or OverseasScout or YouthScout:
                 yield return new SearchDisplay(member.GetStaffRole(true), settled);
                 yield return UnderReport(member.GetStaffRole(true));
                 break;
             case U23Manager:
-                yield return Players("UI_Under23", MyClub._squadController.GetU23Squad() ?? [], x => $"{x.GetAge()}");
+                yield return new Card("UI_Under23", gap: 12) { new U23ManagerPanel() };
+                break;
+            case AcademyManager:
+                yield return new Card("UI_Academy", gap: 12) { new AcademyManager_Panel() };
                 break;
             case CommercialManager:
                 yield return Income(MyClub);
@@ -58,30 +61,14 @@ internal static class StaffWork
         return words;
     }
 
-    private static Card UnderReport(StaffType scout)
-    {
-        var players = TransferMarket.scoutReports.Where(x => x.staffRole == scout && x.daysRemaining > 0)
-            .Select(x => (Player: DataManager.GetPlayer(x.playerID), x.reportType)).Where(x => x.Player is not null).Take(mostRows).ToList();
-        return new Card("UI_ReportsUnderWay", gap: 12)
-        {
-            players.Count == 0 ? new Label("UI_Nobody").Soft() : new Row(gap: 8, wraps: true) { players.Select(x => new ScoutedPlayerEntry(x.Player!, x.reportType).Width(100)) },
-        };
-    }
+    private static Card UnderReport(StaffType scout) =>
+        People("UI_ReportsUnderWay", TransferMarket.scoutReports.Where(x => x.staffRole == scout && x.daysRemaining > 0)
+            .Select(x => (Player: DataManager.GetPlayer(x.playerID), x.reportType)).Where(x => x.Player is not null).Select(x => new ScoutedPlayerEntry(x.Player!, x.reportType).Width(100)));
 
-    /// <summary>His page offers what can be done for him.</summary>
-    private static Card Players(Phrase heading, IEnumerable<Player> players, Func<Player, string> value)
+    private static Card People(Phrase heading, IEnumerable<Element> people)
     {
-        var card = new Card(padding: 0, gap: 0) { new Row(padding: (0, 18), height: 44, fill: Palette.SheetAlt) { new Label(heading, Font.Head20) } };
-        foreach (var player in players.Take(mostRows))
-        {
-            card.Add(new Line());
-            card.Add(new Tile(() => Destinations.Go(new Way(Destination.Player, player)), gap: 12, padding: (0, 18), height: 48)
-            {
-                PlayerInfoEntry.PositionPlate(player._position), new Text(player._playerName, Font.Bold15).Grow(), new Text(value(player)), new Icon("chevron-right", 20, Palette.InkFaint),
-            });
-        }
-        if (card.Children.Count == 1) card.Add(new Label("UI_Nobody").Soft().Padding((14, 18)));
-        return card;
+        List<Element> found = [.. people];
+        return new(heading, gap: 12) { found.Count == 0 ? new Label("UI_Nobody").Soft() : new Row(gap: 8, wraps: true) { found } };
     }
 
     private static AgendaCard Rehab(Action settled)

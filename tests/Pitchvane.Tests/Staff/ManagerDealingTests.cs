@@ -1,0 +1,96 @@
+using Pitchvane.Tests.Voices;
+using static Pitchvane.Game.SquadController;
+using static Pitchvane.Game.TickerTapeEntry.TickerTapePanelType;
+
+namespace Pitchvane.Tests;
+
+public sealed class ManagerDealingTests : IDisposable
+{
+    private static readonly DateTime november = new(2023, 11, 8);
+
+    private readonly VoiceWorld world = new(PVXUser.UserRole.Director, november);
+
+    private static PVXUser User => DataManager.CurrentUser!;
+
+    public void Dispose() => world.Dispose();
+
+    /// <summary>One and a half points a game divide praise from blame.</summary>
+    [Theory]
+    [InlineData("WDLL", true, false)]
+    [InlineData("WDDD", false, true)]
+    [InlineData("WWWW", false, true)]
+    public void TheLastFourMatchesDecideWhatThereIsToSay(string results, bool demands, bool praises)
+    {
+        VoiceWorld.SetResults(results);
+        Assert.Equal((demands, praises), (ManagerDealings.CanDemandImprovements, ManagerDealings.CanPraise));
+        ManagerDealings.Judge(praises);
+        Assert.False(ManagerDealings.CanDemandImprovements || ManagerDealings.CanPraise);
+        DateManager.SetDate(november.AddDays(7));
+        Assert.False(ManagerDealings.CanDemandImprovements || ManagerDealings.CanPraise);
+        DateManager.SetDate(november.AddDays(14));
+        Assert.Equal((demands, praises), (ManagerDealings.CanDemandImprovements, ManagerDealings.CanPraise));
+    }
+
+    [Theory]
+    [InlineData(4, 0, false)]
+    [InlineData(5, 0, true)]
+    [InlineData(0, 1, true)]
+    public void CardsAreTalkedAboutWhenThereWereMany(byte yellow, byte red, bool isDue)
+    {
+        var squad = VoiceWorld.Ours._squadController;
+        foreach (var player in squad._allPlayers) player._lastMatchStats = new();
+        squad._lastStartingEleven = [.. squad._allPlayers.Take(11)];
+        squad._allPlayers[3]._lastMatchStats = new() { _yellowCards = yellow, _redCards = red };
+        Assert.Equal(isDue, ManagerDealings.CanQuestionDiscipline);
+        ManagerDealings.QuestionDiscipline();
+        Assert.False(ManagerDealings.CanQuestionDiscipline);
+        Assert.Contains(TalkToManagerDiscipline, VoiceWorld.Talks);
+    }
+
+    [Fact]
+    public void ADoubtedManagerIsBackedOnceASeason()
+    {
+        Assert.False(ManagerDealings.CanBack);
+        (VoiceWorld.Trust.boardConfidenceInManager, var fans) = (20, VoiceWorld.Trust.fansConfidenceInYou);
+        Assert.True(ManagerDealings.CanBack);
+        ManagerDealings.Back();
+        Assert.False(ManagerDealings.CanBack);
+        Assert.Equal((25, fans - 5), (VoiceWorld.Trust.boardConfidenceInManager, VoiceWorld.Trust.fansConfidenceInYou));
+        Assert.Contains(Newspaper.NewsPaperHeadline.VoteConfidence, VoiceWorld.Pages);
+    }
+
+    [Fact]
+    public void TheTeamIsPickedAsTheUserWishes()
+    {
+        var match = FixtureManager.GetAllFixturesForClub(VoiceWorld.Ours._clubID).First(x => x is { _played: false, _fixtureType: FixtureType.League });
+        VoiceWorld.Ours.GetStaffMember(StaffType.Manager)!._personality = 1;
+        User._directorsPoints = 1;
+        Assert.True(ManagerDealings.ChangeSelection(SelectionPreference.RaiseSharpness));
+        MatchEngine.GetSelectionPolicy(match, out var home, out var away);
+        Assert.Equal(SelectionPreference.RaiseSharpness, match._homeTeam == VoiceWorld.Ours ? home : away);
+        Assert.False(ManagerDealings.ChangeSelection(SelectionPreference.RestPlayers));
+        Assert.Equal(SelectionPreference.RaiseSharpness, ManagerDealings.PolicyInForce);
+    }
+
+    public static TheoryData<string, Action<Staff>> Refusals => new()
+    {
+        { "", _ => { } },
+        { "BankBlockSpend", _ => (User.userRole, VoiceWorld.Story.OverdraftWarningsTriggered) = (PVXUser.UserRole.Chairman, 2) },
+        { "ThankYouClientNotInterestedNewChallenge", x => x.morale = 10 },
+        { "ThankYouClientNotInterestedWillLeave", x => x.SetContract(new DateTime(2021, 7, 1), november.AddDays(30)) },
+        { "ThankYouClientNotInterestedYearsLeft", x => x.SetContract(new DateTime(2021, 7, 1), november.AddYears(2)) },
+    };
+
+    [Theory]
+    [MemberData(nameof(Refusals))]
+    public void SomebodySaysWhyNobodyRenews(string reason, Action<Staff> arrange)
+    {
+        var coach = VoiceWorld.Ours.GetStaffMember(StaffType.HeadCoach)!;
+        coach.SetContract(new DateTime(2021, 7, 1), november.AddDays(400));
+        coach.morale = 90;
+        arrange(coach);
+        VoiceWorld.Listen();
+        Assert.Equal(reason.Length == 0, ContractInvitation.IsAccepted(coach));
+        Assert.Equal(reason.Length == 0 ? [] : [Texts.Get(reason)], TickerTapeList.Messages.Select(x => x.stringParam));
+    }
+}
