@@ -23,6 +23,24 @@ public sealed class QuickMatchTests
         }
     }
 
+    /// <summary>Which match ends first is up to the machine; what comes of them isn't.</summary>
+    [Fact]
+    public void The_matches_of_a_day_end_alike_however_they_overlap()
+    {
+        var first = Play();
+        Assert.Equal(first, Play());
+
+        static string Play()
+        {
+            using var world = new CareerWorld("Holmesea", PVXUser.UserRole.Chairman);
+            Rng.Seed(5);
+            var day = FixtureManager.AllFixtures.GroupBy(x => x._matchDate.Date).MaxBy(x => x.Count())!;
+            LongWork.Finish(world.Game.ProcessMatches(day.Key));
+            Assert.True(day.Count(x => x._played) > 50);
+            return string.Join(" ", day.Select(x => $"{x._homeScore}:{x._awayScore}")) + string.Join(" ", DataManager.Players.Select(x => x._fitness));
+        }
+    }
+
     /// <summary>Whoever chased the user's side to the end doesn't go on like that for the rest of the season.</summary>
     [Fact]
     public void A_plan_ends_with_its_match()
