@@ -126,11 +126,16 @@ public class ScrollArea : Control
         MoveTo(Position);
     }
 
-    /// <summary>Puts the content into its place and says how long it is.</summary>
+    /// <summary>Puts the content into its place, beside the bar when there is one, and says how long it is.</summary>
     protected virtual float ArrangeContent()
     {
         var inner = Inner;
         var content = IsAcross ? Flow.Width(this) : Flow.Height(this, inner.Width);
+        if (!IsAcross && content > inner.Height && Padding.Right < BarWidth)
+        {
+            inner = inner with { Width = inner.Width - BarWidth - 2 + Padding.Right };
+            content = Flow.Height(this, inner.Width);
+        }
         Flow.Arrange(this, IsAcross ? inner with { Width = Math.Max(inner.Width, content) } : inner with { Height = Math.Max(inner.Height, content) });
         return content + (IsAcross ? Padding.Across : Padding.Down);
     }

@@ -30,7 +30,7 @@ public sealed partial class CompetitionDisplay_Panel
             columnSet = (LeagueTable_Display.ToggleState)x;
             Fill();
         }, (int)columnSet, ToggleStyle.Segment);
-        page.Band.Note.Value = IsContinental ? Texts.Get(CountryDropDown.Continental[place - countries.Count].Name) : CompetitionManager.GetCompetitionName(SelectedID);
+        page.Band.Title = Phrase.Plain(IsContinental ? Texts.Get(CountryDropDown.Continental[place - countries.Count].Name) : CompetitionManager.GetCompetitionName(SelectedID));
         Element content = isLeague ? new LeagueTable_Display(CompetitionManager.GetLeagueByID(SelectedID)!, columnSet, ShowClub)
             : IsContinental && competition == 0 ? Groups()
             : new KnockoutDisplay(SelectedID);
@@ -40,10 +40,13 @@ public sealed partial class CompetitionDisplay_Panel
         ]);
     }
 
-    private ScrollArea Groups()
+    /// <summary>All eight at a glance.</summary>
+    private Column Groups()
     {
-        var groups = new Grid([.. Enumerable.Repeat(Length.Rest, Ui.IsUpright ? 1 : 2)], gap: 14);
-        for (var i = 0; i < 8; i++) groups.Add(new CupGroup_Entry(i, GetGroup(i), ShowClub));
-        return new ScrollArea { groups };
+        var inRow = Ui.IsUpright ? 2 : 4;
+        var groups = new Column(gap: 14);
+        for (var first = 0; first < 8; first += inRow)
+            groups.Add(new Row(gap: 14, align: Align.Stretch, grow: 1) { Enumerable.Range(first, inRow).Select(i => new CupGroup_Entry(i, GetGroup(i), ShowClub)) });
+        return groups;
     }
 }
