@@ -32,9 +32,6 @@ public static class Palette
     public static readonly Color Warn = Color.Hex(0xC77A08);
     public static readonly Color Bad = Color.Hex(0xB5281E);
 
-    /// <summary>Over a screen that waits behind a pop-up.</summary>
-    public static readonly Color Dim = Ink.Fade(0.72f);
-
     /// <summary>The two colours of the user's club.</summary>
     public static Color Club1 { get; set; } = Color.Hex(0x8E1B2E);
 
@@ -42,6 +39,14 @@ public static class Palette
 
     /// <summary>White or ink, whichever reads better on the ground.</summary>
     public static Color TextOn(Color ground) => ground.Contrast(Color.White) >= ground.Contrast(Ink) ? Color.White : Ink;
+
+    /// <summary>The colour, as much darker or lighter as small words in it need on the ground.</summary>
+    public static Color Legible(Color color, Color ground)
+    {
+        var words = color;
+        for (var step = 0.1f; words.Contrast(ground) < 4.5f && step <= 1; step += 0.1f) words = Color.Lerp(color, TextOn(ground), step);
+        return words;
+    }
 
     /// <summary>A club's colour this close to the paper needs a thin ink edge.</summary>
     public static bool NeedsEdge(Color club) => club.Contrast(Paper) < 1.5f;

@@ -45,5 +45,5 @@ public partial class Player
     /// <summary>Over his last three matches, such as 6.5.</summary>
     public float GetAverageMatchRating() => (_matchRating[0] + _matchRating[1] + _matchRating[2]) / 3 / 100f;
 
-    public string GetAverageMatchRatingString() => GetAverageMatchRating().ToString(Locale.Culture);
+    public string GetAverageMatchRatingString() => Locale.Decimal(GetAverageMatchRating());
 }

@@ -14,7 +14,7 @@ public sealed class TransferRules : BasePanel
         Outdate();
     }
 
-    protected override Element Layout() => new Layers(fill: Palette.Dim)
+    protected override Element Layout() => new Layers
     {
         infoType == CompetitionInfoType.TransferRules
             ? new PopUpSheet("UI_TransferRules", [new Button("UI_Done", Dismiss, ButtonStyle.Strong)])

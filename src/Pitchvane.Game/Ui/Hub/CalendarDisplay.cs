@@ -32,7 +32,7 @@ public sealed class CalendarDisplay : BasePanel
         cards.Clear();
         for (var i = 0; i < cardCount; i++) cards.Add(new CalendarEntry());
         strip = new Layers(height: CalendarEntry.Tallest) { cards };
-        return new Column(justify: Justify.Centre, fill: Palette.Dim)
+        return new Column(justify: Justify.Centre)
         {
             new Column(gap: 18, padding: (24, 0), fill: Color.Hex(0x0A1C16))
             {

@@ -40,6 +40,7 @@ public sealed class CalendarEntry : Element
             date.Month is 7 or 8 or 1 ? Mark("transfer-window", "UI_TransferWindow", isMatch ? Palette.NightText : Palette.Good) : null,
             CompetitionManager.IsInternationalBreak(date) ? Mark("international-break", "UI_Internationals", isMatch ? Palette.NightText : Color.Hex(0x2B6CB0)) : null,
         ]);
+        foreach (var mark in marks.Children.Skip(1).OfType<Row>()) mark.Children[^1].Visible = false; // no room for the words of a second one
     }
 
     /// <summary>Today is 1; what has passed or is to come 0.</summary>

@@ -9,7 +9,7 @@ internal static partial class HomeCards
     public static Card Money(Club club, bool isShort)
     {
         var money = club._financeController;
-        var health = new Text(money.GetFinancialHealthString() ?? "", Font.Caption, money.GetFinancialHealthStringColour());
+        var health = new Text(money.GetFinancialHealthString() ?? "", Font.Caption, Palette.Legible(money.GetFinancialHealthStringColour(), Palette.Sheet));
         var net = money.GetAnnualNet();
         var card = new Card("UI_Money", health, gap: 2)
         {

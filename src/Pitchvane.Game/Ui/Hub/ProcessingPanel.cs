@@ -11,7 +11,7 @@ public sealed class ProcessingPanel : BasePanel
 
     protected override bool AllowBackOnEsc => false;
 
-    protected override Element Layout() => new Layers(fill: Palette.Dim)
+    protected override Element Layout() => new Layers
     {
         new PopUpSheet("UI_NewSeason", []) { (currentStage = new Text(Font.Text20)) },
     };

@@ -31,14 +31,15 @@ public static partial class PlayerInfoEntry
 
     private static IEnumerable<Column> Season() =>
     [
-        new("UI_Games", 60, x => new Text($"{x._seasonStats._matchesPlayed} ({x._seasonStats._subbedOn})"), x => x._seasonStats._matchesPlayed),
-        new("UI_GoalsColumn", 60, Goals, x => x._position == PlayingPosition.GK ? -1 : x._seasonStats._leagueGoals + x._seasonStats._nlGoals),
+        new("UI_Games", 60, x => new Text($"{x._seasonStats._matchesPlayed} ({x._seasonStats._subbedOn})"), x => x._seasonStats._matchesPlayed, TextAlign.Right),
+        new("UI_GoalsColumn", 60, Goals, x => x._position == PlayingPosition.GK ? -1 : x._seasonStats._leagueGoals + x._seasonStats._nlGoals, TextAlign.Right),
         Number("UI_AssistsColumn", x => x._seasonStats._assists),
         Number("UI_Yellow", x => x._seasonStats._yellowCards),
         Number("UI_Red", x => x._seasonStats._redCards),
         Number("UI_Star", x => x._seasonStats._starPlayer),
+        new("", 16, _ => new Element()),
         new("UI_Form", 106, x => new Row(gap: 3) { x._matchRating.Select(r => FormPlate(r / 100f)) }, NeedsWidth: true),
-        new("UI_Average", 46, x => new Text(x.GetAverageMatchRatingString(), Font.Bold15), x => x.GetAverageMatchRating()),
+        new("UI_Average", 46, x => new Text(Locale.Decimal(x.GetAverageMatchRating()), Font.Bold15), x => x.GetAverageMatchRating(), TextAlign.Right),
     ];
 
     private static IEnumerable<Column> Contract() =>
@@ -130,7 +131,7 @@ public static partial class PlayerInfoEntry
         new Text(words, Font.Text12).Soft(), new Bar(value / 100, BarColour(value / 100)),
     };
 
-    private static Column Number(Phrase caption, Func<Player, int> value) => new(caption, 40, x => new Text($"{value(x)}"), x => value(x));
+    private static Column Number(Phrase caption, Func<Player, int> value) => new(caption, 40, x => new Text($"{value(x)}"), x => value(x), TextAlign.Right);
 
     private static Column Rating(Phrase caption, Func<Player, float> value) => new(caption, 50, x => new RatingColour((int)value(x)), x => value(x));
 

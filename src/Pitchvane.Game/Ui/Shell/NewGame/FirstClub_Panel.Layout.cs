@@ -76,7 +76,7 @@ public sealed partial class FirstClub_Panel
             new Grid([Length.Rest, Length.Rest, Length.Rest], gap: 16, rowGap: 18)
             {
                 Fact("UI_Football", Utils.GetPlayingStyleString(club._playingStyle)), Fact("UI_Board", club.GetBoardStyleString()),
-                Fact("UI_Finances", money.GetFinancialHealthString(), money.GetFinancialHealthStringColour()),
+                Fact("UI_Finances", money.GetFinancialHealthString(), Palette.Legible(money.GetFinancialHealthStringColour(), Palette.Sheet)),
                 Fact("UI_ToSpend", Utils.GetFormattedCurrency(money.GetRemainingTransferBudget(excludeWitheld: true))),
                 Fact("UI_WagesAWeek", Utils.GetFormattedCurrency(money.GetTotalWageBill(true))),
                 Fact("UI_Ground", club._ground),
