@@ -117,7 +117,7 @@ public sealed class CompetitionScreenTests : IDisposable
             lines.Add(x.Value);
             return false;
         });
-        Assert.Equal([newer._clubName, $"{year - 1}/{year}", "", $"{year - 2}/{year - 1}", older._clubName, $"{year - 3}/{year - 2}"], lines);
+        Assert.Equal([newer._clubName, $"{year - 1}/{year}", Texts.Get("UI_NoWinner"), $"{year - 2}/{year - 1}", older._clubName, $"{year - 3}/{year - 2}"], lines);
     }
 
     /// <summary>A club that went down from the lowest league is still the user's until the next day.</summary>
