@@ -13,7 +13,7 @@ public sealed class ForceTacticsPopUp : BasePanel
         Outdate();
     }
 
-    protected override Element Layout() => new Layers(fill: Palette.Dim)
+    protected override Element Layout() => new Layers
     {
         proposal is not { } wish ? null : new PopUpSheet("Suggest Tactics", [new Button("Cancel", Dismiss), new Button("UI_PlayThisWay", OnAccept, ButtonStyle.Strong)], 920)
         {

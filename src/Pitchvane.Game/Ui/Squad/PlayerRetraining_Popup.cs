@@ -18,7 +18,7 @@ public sealed class PlayerRetraining_Popup : BasePanel
         Outdate();
     }
 
-    protected override Element Layout() => new Layers(fill: Palette.Dim)
+    protected override Element Layout() => new Layers
     {
         player is not { } trainee ? null : new PopUpSheet("UI_Retrain", [new Button("Cancel", Dismiss)], 560)
         {
