@@ -65,6 +65,9 @@ internal sealed class Hand : IDisposable
 
     public bool Press(ButtonStyle style) => Press(All<Button>(x => x.Style == style && x.IsActive), $"{style} button");
 
+    /// <summary>The first of the things that he can say here.</summary>
+    public bool Speak() => Press(All<SpokenAnswer>(x => x.IsActive), "first answer");
+
     public bool PressOnceToday(Phrase caption) => IsNewToday($"{caption}") && Press(caption);
 
     /// <summary>He has not come to this before.</summary>

@@ -1,7 +1,7 @@
 namespace Pitchvane.Game;
 
 /// <summary>Something the user can say, as long as it may be. Under the pointer it lights up.</summary>
-internal sealed class SpokenAnswer : Tile
+public sealed class SpokenAnswer : Tile
 {
     private const float iconSize = 28;
 

@@ -4,7 +4,7 @@ using static Pitchvane.Game.Brightfold_Enums;
 namespace Pitchvane.Game;
 
 /// <summary>
-/// A screen about the user's match of today, at night. It is left by its own buttons only; without a match it stays empty. What is
+/// A screen about the user's match of today, at night. It is left by its own buttons only; without a match it leads home. What is
 /// to be read in turn grows in one after the other once the screen has arrived.
 /// </summary>
 public abstract class TodaysMatchPanel : BasePanel
@@ -29,6 +29,9 @@ public abstract class TodaysMatchPanel : BasePanel
     {
         hasArrived = false;
         base.BringIn(calledByManager);
+        if (Today is not null && MyClub is not null) return;
+        Log.Error("There is no match today");
+        LoadingScene.Open(SceneID.Hub);
     }
 
     protected sealed override Element Layout() => view = new Column(fill: Palette.Night).In(Theme.Night);

@@ -17,7 +17,11 @@ public sealed partial class HalfTimePanel : TodaysMatchPanel
     /// <summary>What was said at half-time stands until the end.</summary>
     internal override void BringIn(bool calledByManager)
     {
-        if (Match?.GetEngine() is not { } match || MyClub is not { } club) return;
+        if (Match?.GetEngine() is not { } match || MyClub is not { } club)
+        {
+            OnResume();
+            return;
+        }
         (engine, talk) = (match, null);
         if (Break == 1)
         {

@@ -18,7 +18,7 @@ public sealed partial class MatchDayPrePressConference
         figure.Avatar.SetFromSeed(Journalist);
         introText = new TypedText(timeToNextLetter, PressRoom.Speech) { MinHeight = 3 * PressRoom.Speech.LineHeight };
         yield return new PressRoom(wall, figure, new Column(gap: 18) { PressRoom.MatchLine(fixture, CompetitionManager.GetCompetitionName(fixture._compID)), introText });
-        yield return responseBtns = PressRoom.Answers();
+        yield return PressRoom.Foot(responseBtns = PressRoom.Answers(3));
         Enact();
     }
 

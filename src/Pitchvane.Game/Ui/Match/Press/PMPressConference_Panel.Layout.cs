@@ -9,7 +9,7 @@ public sealed partial class PMPressConference_Panel
     private readonly StandingFigure figure = new() { Units = 250, Facing = 8 };
     private Text managerName = null!, roleOrTeam = null!;
     private TypedText first = null!, second = null!;
-    private Grid foot = null!;
+    private Grid managerInteractionsObj = null!;
 
     protected override IEnumerable<Element?> Show(Fixture fixture, Club club)
     {
@@ -19,7 +19,7 @@ public sealed partial class PMPressConference_Panel
         {
             PressRoom.MatchLine(fixture, PostMatchPress.GetResult(fixture)), new Row(gap: 12, align: Align.Baseline) { managerName, roleOrTeam.Grow() }, first, second,
         });
-        yield return foot = PressRoom.Answers();
+        yield return PressRoom.Foot(managerInteractionsObj = PressRoom.Answers(2), new Button("Continue", OnAdvance, ButtonStyle.Main, size: ButtonSize.Large, iconAfter: "chevron-right"));
         Enact();
     }
 
@@ -32,9 +32,7 @@ public sealed partial class PMPressConference_Panel
         if (isInFirst) first.Type(said.First, GoOn);
         else if (speechState is speechPartTwo or questionPartTwo) second.Type(said.Second, GoOn);
         figure.Avatar.SpeakPress(isInFirst || first.IsTyping || second.IsTyping);
-        var onwards = new Button("Continue", OnAdvance, ButtonStyle.Main, size: ButtonSize.Large, iconAfter: "chevron-right");
-        IEnumerable<Element> spoken = speechState == questionPosed ? answers.Select((x, i) => new SpokenAnswer(x, () => Answer(i))) : [new Element(), new Element()];
-        foot.Replace([.. spoken, onwards.Align(Align.Centre)]);
+        managerInteractionsObj.Replace(speechState == questionPosed ? answers.Select((x, i) => new SpokenAnswer(x, () => Answer(i))) : []);
     }
 
     /// <summary>The journalist while he asks, then whoever answers him.</summary>

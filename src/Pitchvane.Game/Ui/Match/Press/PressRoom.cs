@@ -40,8 +40,13 @@ internal sealed class PressRoom : Layers
         new ClubBadge(fixture._homeTeam, 32), new Text("v", Font.Bold15), new ClubBadge(fixture._awayTeam, 32), new Text(about, Font.Text15, lines: 2).Soft().Grow(),
     };
 
-    /// <summary>Where the user's answers stand; in an upright window one below the other.</summary>
-    public static Grid Answers() => new(TodaysMatchPanel.IsTall ? [Length.Rest] : [Length.Rest, Length.Rest, Length.Rest], gap: 16, padding: 24, height: TodaysMatchPanel.IsTall ? 290 : 168);
+    /// <summary>Where the user's answers stand; in a window that is higher than wide one below the other.</summary>
+    public static Grid Answers(int count) => new([.. Enumerable.Repeat(Length.Rest, TodaysMatchPanel.IsTall ? 1 : count)], gap: 16, grow: count);
+
+    /// <summary>Below the desk: what can be said, and the way on if there is one.</summary>
+    public static Element Foot(Grid answers, Button? onwards = null) => TodaysMatchPanel.IsTall
+        ? new Column(gap: 16, padding: 24, height: 290) { answers, onwards }
+        : new Row(gap: 16, padding: 24, align: Align.Stretch, height: 168) { answers.With(x => x.Basis = 0), onwards?.With(x => (x.Grow, x.Basis, x.AlignSelf) = (1, 0, Align.Centre)) };
 
     /// <summary>Each row is moved on a little, so that no picture shows only one of them.</summary>
     private void PaintWall(Canvas canvas, Rect box)
