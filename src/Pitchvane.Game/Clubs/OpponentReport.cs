@@ -61,7 +61,7 @@ public sealed class OpponentReport
     private static IEnumerable<DiarySession> Tactics => Enumerable.Range((int)attackingSetPlays, defendingTheBox - attackingSetPlays + 1).Select(x => (DiarySession)x);
 
     /// <summary>How they play, and how that has gone lately.</summary>
-    public static string Summarise(Club opponent, FormationID formation, string style)
+    private static string Summarise(Club opponent, FormationID formation, string style)
     {
         var form = opponent.GetMatchHistory(formLength, out var scored, out var conceded);
         return Utils.StringFormat(Texts.Get("ManagerSpeechText"), opponent._clubName, Utils.GetFormationString(formation), style,

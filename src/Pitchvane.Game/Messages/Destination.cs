@@ -74,7 +74,7 @@ public enum Destination
     /// <summary>Who of the first team plays with the under-23s.</summary>
     U23Squad,
 
-    [NotYet("today's under-23 match")]
+    /// <summary>Today's match of the under-23s.</summary>
     U23Match,
 
     /// <summary>The manager is told how to play.</summary>

@@ -63,6 +63,22 @@ public sealed class MatchDayTests : IDisposable
     }
 
     [Fact]
+    public void The_youngsters_play_and_the_day_goes_on()
+    {
+        DataManager.CurrentUser!.U23OpponentClubID = fixture._awayTeam!._clubID;
+        world.Game._matchDay = true;
+        Destinations.Go(new Way(Destination.U23Match));
+        for (var i = 0; i < 4; i++) world.Host.Tick(1);
+        var match = world.Game._todaysFixture!;
+        Assert.Equal((FixtureType.U23, false), (match._fixtureType, world.Game._matchDay));
+        Press("UI_Confirm");
+        Press("UI_ToTheWhistle");
+        Assert.True(match._played);
+        for (var i = 0; i < 6 && Scenes.ActiveName != SceneName.GameHub; i++) Press("Continue");
+        Assert.Equal(SceneName.GameHub, Scenes.ActiveName);
+    }
+
+    [Fact]
     public void A_day_without_a_match_leads_back_to_the_hub()
     {
         world.Game._todaysFixture = null;

@@ -34,13 +34,16 @@ internal sealed class PlayedCareer(Hand hand)
         }
     }
 
-    /// <summary>The board has lost its patience; what it does about it is up to the game.</summary>
+    /// <summary>The board has lost its patience. It says so first, and acts when the next match has changed nothing.</summary>
     private void GetSacked()
     {
-        DataManager.UserMoraleData()!.boardConfidenceInYou = 1;
-        MoraleManager.UpdateBoardConfidenceInYou(-1);
         var before = events.Count;
-        PlayUntil(DateManager.gameDate.AddDays(14));
+        for (var talks = 0; talks < 3 && events.Count == before; talks++)
+        {
+            DataManager.UserMoraleData()!.boardConfidenceInYou = 1;
+            MoraleManager.UpdateBoardConfidenceInYou(-1);
+            PlayUntil(DateManager.gameDate.AddDays(10));
+        }
         if (events.Count == before) throw new PlayFailure("The board sacked him, and he is still there");
         if (club is null) throw new PlayFailure("Nobody gives him another job");
     }

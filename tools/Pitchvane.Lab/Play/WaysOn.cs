@@ -37,9 +37,10 @@ internal static class WaysOn
         if (!Array.Exists(answers, hand.Press)) hand.Press(Key.Escape);
     }
 
+    /// <summary>Nobody watches every match of a year. The youngsters' are few, and he goes there for their sake.</summary>
     private static bool PlayAtOnce(Hand hand)
     {
-        if (hand.Watches) return false;
+        if (hand.Watches || GameController.Instance is { _todaysFixture._fixtureType: FixtureType.U23 }) return false;
         GameController.Instance!.PlayMyMatch();
         LoadingScene.Open(SceneID.PostMatch);
         hand.Wait();

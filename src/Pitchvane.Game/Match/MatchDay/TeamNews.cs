@@ -1,6 +1,6 @@
 namespace Pitchvane.Game;
 
-/// <summary>What the staff has to say over the team sheet.</summary>
+/// <summary>What the manager has to say over the team sheet.</summary>
 public static class TeamNews
 {
     /// <summary>Who is missing, and how the side lines up. Nobody misses a man of the first team among the youngsters.</summary>
@@ -17,10 +17,6 @@ public static class TeamNews
         ];
         return string.Join(" ", sentences.OfType<string>());
     }
-
-    /// <summary>How the others play, and how that has gone lately.</summary>
-    public static string FromScout(Club opponent, MatchSquad squad) =>
-        OpponentReport.Summarise(opponent, squad.GetFormation(false), Utils.GetPlayingStyleString(squad.GetPlayStyle(false)));
 
     private static string? Missing(List<Player> players, Phrase one, Phrase many) => players.Count switch
     {

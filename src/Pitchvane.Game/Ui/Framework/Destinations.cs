@@ -21,6 +21,7 @@ public static class Destinations
         [Destination.TrainingSchedule] = _ => PanelManager.Show<TrainingSchedulePanel>(),
         [Destination.TrainingPlanner] = _ => PanelManager.Show<TrainingPlannerPanel>(),
         [Destination.U23Squad] = _ => PanelManager.Show<PlayersSelectPopUp>(),
+        [Destination.U23Match] = _ => GameController.Instance?.GoToU23Match(),
         [Destination.ContractTalks] = TalkTerms,
         [Destination.Renewal] = TalkTerms,
         [Destination.Approach] = GoOnAsking,

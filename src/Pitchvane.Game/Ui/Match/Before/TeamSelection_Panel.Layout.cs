@@ -31,24 +31,24 @@ public sealed partial class TeamSelection_Panel
         onCard = null;
         var pitch = new Column(gap: 12, grow: 1) { PitchHead(), new Layers(grow: 1) { (ours = OurPitch()), (theirs = TheirPitch()) }.Least(height: Ui.IsUpright ? 720 : 0) };
         var lists = new Card(padding: 0, gap: 0, grow: Ui.IsUpright ? 0 : 1) { Lists() };
-        var (scout, actions) = (Scout(), Actions());
+        var (report, actions) = (sheet.IsU23 ? null : new OpponentBrief(sheet.Opponent), Actions());
         return new Column(fill: Theme.Night.Ground)
         {
             (band = new SidesBand(sheet.Fixture)),
             Ui.IsUpright
-                ? new ScrollArea(gap: 16, padding: 20) { pitch, lists, scout, sheet.IsU23 ? null : new OpponentBrief(sheet.Opponent, sheet.OpposingSquad) }
-                : new Row(gap: 16, padding: new Sides(24, 16, 24, 24), align: Align.Stretch, grow: 1) { Sides(lists, pitch, scout, actions) },
+                ? new ScrollArea(gap: 16, padding: 20) { pitch, lists, report }
+                : new Row(gap: 16, padding: new Sides(24, 16, 24, 24), align: Align.Stretch, grow: 1) { Sides(lists, pitch, report, actions) },
             Ui.IsUpright ? new Line() : null, Ui.IsUpright ? actions.Padding((14, 20)) : null,
         }.In(Theme.Night);
     }
 
     /// <summary>Before a youth match there is nothing to say about the others, and the pitch gets the room.</summary>
-    private Element[] Sides(Card lists, Column pitch, Card? scout, Column actions)
+    private Element[] Sides(Card lists, Column pitch, OpponentBrief? report, Column actions)
     {
         var (left, right) = Ui.Size.X < 1400 ? (286, 350) : (304, 440);
         return sheet.IsU23
             ? [new Column(gap: 16, width: left) { lists, actions }, pitch]
-            : [lists.Width(left).With(x => x.Grow = 0), pitch, new Column(gap: 16, width: right) { scout, new ScrollArea { new OpponentBrief(sheet.Opponent, sheet.OpposingSquad) }, actions }];
+            : [lists.Width(left).With(x => x.Grow = 0), pitch, new Column(gap: 16, width: right) { report?.Grow(), actions }];
     }
 
     protected override void Fill()
@@ -163,26 +163,7 @@ public sealed partial class TeamSelection_Panel
     {
         managerWords = new Text(Font.Text15, lines: 0);
         var (manager, assistant) = (sheet.Club.GetStaffMember(StaffType.Manager), sheet.Club.GetAssistantManager());
-        return Words(User.userRole == PVXUser.UserRole.Manager ? assistant ?? manager : manager ?? assistant, managerWords, 92);
-    }
-
-    private Card? Scout() => sheet.IsU23 || sheet.Club.GetStaffMember(StaffType.HeadScout) is not { } scout ? null
-        : new Card(padding: 0) { Words(scout, new Text(TeamNews.FromScout(sheet.Opponent, sheet.OpposingSquad), Font.Text15, lines: 0), 106) };
-
-    /// <summary>Somebody's bust in the corner, and what he says beside it.</summary>
-    private static Row Words(Staff? speaker, Text words, float size)
-    {
-        var face = new Portrait(size);
-        if (speaker is null) face.Avatar.SetNullAvatar();
-        else face.Avatar.SetFromStaff(speaker);
-        return new(gap: 8, align: Align.Stretch, grow: 1)
-        {
-            face.Align(Align.End),
-            new ScrollArea(gap: 4, padding: new Sides(0, 14, 12, 12))
-            {
-                speaker is null ? null : new Text($"{speaker._name} · {Utils.GetRoleString(speaker, false)}", Font.Text12, lines: 2).Soft(), words,
-            },
-        };
+        return new SpeakingBust(User.userRole == PVXUser.UserRole.Manager ? assistant ?? manager : manager ?? assistant, managerWords, 92).Grow();
     }
 
     private void ShowCard(Player? player)

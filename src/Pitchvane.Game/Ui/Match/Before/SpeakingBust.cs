@@ -1,0 +1,17 @@
+namespace Pitchvane.Game;
+
+/// <summary>One of the staff in the corner of a card, and what he says beside it.</summary>
+internal sealed class SpeakingBust : Row
+{
+    public SpeakingBust(Staff? speaker, Text words, float size) : base(gap: 8, align: Align.Stretch)
+    {
+        var face = new Portrait(size);
+        if (speaker is null) face.Avatar.SetNullAvatar();
+        else face.Avatar.SetFromStaff(speaker);
+        Add(face.Align(Align.End));
+        Add(new ScrollArea(gap: 4, padding: new Sides(0, 14, 12, 12))
+        {
+            speaker is null ? null : new Text($"{speaker._name} · {Utils.GetRoleString(speaker, false)}", Font.Text12, lines: 2).Soft(), words,
+        });
+    }
+}
