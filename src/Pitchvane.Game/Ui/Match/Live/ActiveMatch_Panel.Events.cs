@@ -97,6 +97,7 @@ public sealed partial class ActiveMatch_Panel
         {
             PlaySound(shotType == ShotType.Penalty ? MatchSound.PenaltyAwarded : MatchSound.Shot);
             PlaySound(MatchSound.Goal, _shootout ? 1 : 0.5f);
+            if (MyClub is { } club && scorer._currentClub != club) Groan();
         }
         if (_shootout)
         {

@@ -21,6 +21,13 @@ public sealed partial class ActiveMatch_Panel
         else StartRoutine(Later(delay * _matchEngine!.Patience, () => SoundManager.PlayMatchSound(sound.ToString())));
     }
 
+    /// <summary>The user's end has nothing to cheer about.</summary>
+    private void Groan()
+    {
+        var groan = SFX.CrowdDisappointed1 + Rng.Show.Next(0, 3);
+        if (!_isSkipping) StartRoutine(Later(0.8f * _matchEngine!.Patience, () => SoundManager.PlaySoundEffect(groan, pauseable: true)));
+    }
+
     /// <summary>Now and then the crowd sings, and never the same twice running.</summary>
     private void UpdateCrowdSounds(int minute)
     {

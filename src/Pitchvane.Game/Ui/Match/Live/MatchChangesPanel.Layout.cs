@@ -83,7 +83,7 @@ public sealed partial class MatchChangesPanel
     private void ShowTalk()
     {
         var chosen = taken >= 0 ? changes![taken].Player : null;
-        info.Replace([chosen is null ? null : PlayerInfoView.Of(chosen)]);
+        info.Replace(chosen is null ? [] : [PlayerInfoView.Of(chosen), new Spacer(), FaceOf(chosen)]);
         (info.Visible, person.Visible) = (chosen is not null, chosen is null);
         if (IsManager)
         {
@@ -131,7 +131,14 @@ public sealed partial class MatchChangesPanel
                 new Text(speaker?._name ?? "", Font.Text14).Soft(), (words = new Text(Font.Bold17, lines: 3)), IsManager ? null : mood,
             },
         };
-        return new Card(padding: 0, gap: 0, grow: 1) { person, (info = new Column()) };
+        return new Card(padding: 0, gap: 0, grow: 1) { person, (info = new Column(grow: 1)) };
+    }
+
+    private static Portrait FaceOf(Player player)
+    {
+        var face = new Portrait(IsLow ? 100 : 180).Align(Align.Centre);
+        face.Avatar.Show(player._avatarID, MatchKits.Of(player, IsAtHome));
+        return face;
     }
 
     private Column Buttons() => new(gap: 8)
