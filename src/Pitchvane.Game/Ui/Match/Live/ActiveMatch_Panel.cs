@@ -18,8 +18,8 @@ public sealed partial class ActiveMatch_Panel : BasePanel
     /// <summary>The match has begun, runs, is played to its end at once, has come to penalties, is between two periods.</summary>
     private bool _initialised, _matchActive, _isSkipping, _shootout, _halfTime;
 
-    /// <summary>The user has stopped it to have a look; or he is at the tactics board.</summary>
-    private bool isStopped, isOnTactics;
+    /// <summary>The user has stopped it to have a look; he is at the tactics board; something lies over the match.</summary>
+    private bool isStopped, isOnTactics, isAsked;
 
     private HighlightMode highlightModeToRestore;
 
@@ -112,6 +112,7 @@ public sealed partial class ActiveMatch_Panel : BasePanel
     protected override void Frame(float dt)
     {
         if (!IsActive) return;
+        WaitForAnswer();
         foreach (var view in _displayPanels) view.Frame(dt);
     }
 
@@ -152,6 +153,16 @@ public sealed partial class ActiveMatch_Panel : BasePanel
     {
         MatchEngine.onFormationChange -= OnFormationChanged;
         foreach (var view in _displayPanels) view.PanelDismiss();
+    }
+
+    /// <summary>Whoever is asked something, whether he wants to leave for instance, misses nothing meanwhile.</summary>
+    private void WaitForAnswer()
+    {
+        var isNow = _matchActive && !isOnTactics && PanelManager.Instance is { IsPopUpActive: true };
+        if (isNow == isAsked) return;
+        isAsked = isNow;
+        if (isAsked) _matchEngine!.Pause();
+        else _matchEngine!.Resume();
     }
 
     private void Pause_Pressed()
