@@ -42,6 +42,7 @@ public static class MatchDayCommand
     private sealed class MatchDay(Hand hand, string folder)
     {
         private int pictures;
+        private byte[] last = [];
 
         private readonly Fixture fixture = GameController.Instance!._todaysFixture!;
 
@@ -50,9 +51,9 @@ public static class MatchDayCommand
             Draw(hand.Screen!.GetType().Name);
             while (!IsAtHome(hand) || !fixture._played)
             {
-                hand.GoOn();
                 if (Scenes.ActiveName != SceneName.GameHub) Draw(hand.Screen!.GetType().Name);
-                if (hand.Screen is ActiveMatch_Panel match) Watch(match);
+                if (hand.Screen is ActiveMatch_Panel match && !fixture._played) Watch(match);
+                else hand.GoOn();
             }
         }
 
@@ -68,12 +69,15 @@ public static class MatchDayCommand
                 if (isGoal && !wasGoal) Draw("Goal");
                 wasGoal = isGoal;
             }
-            if (fixture._played) Draw("FullTime");
         }
 
+        /// <summary>What looks as it did before is not worth another picture.</summary>
         private void Draw(string name)
         {
-            File.WriteAllBytes(Path.Combine(folder, $"{++pictures:00}-{name}.png"), hand.Picture());
+            var picture = hand.Picture();
+            if (last.AsSpan().SequenceEqual(picture)) return;
+            last = picture;
+            File.WriteAllBytes(Path.Combine(folder, $"{++pictures:00}-{name}.png"), picture);
             Console.WriteLine($"{pictures:00} {name}");
         }
     }
