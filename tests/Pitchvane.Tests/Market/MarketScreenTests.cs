@@ -29,4 +29,56 @@ public sealed class MarketScreenTests : IDisposable
         Assert.Contains(wanted, list.Items);
         Assert.All(list.Items, x => Assert.Contains(wanted.GetSurname(), x._playerName, StringComparison.OrdinalIgnoreCase));
     }
+
+    [Fact]
+    public void AScoutIsSentFromHisRoom()
+    {
+        var host = world.Host;
+        Talks.HearOut(host);
+        var club = world.Game._myClub!;
+        if (club._staffController._allStaff[(int)StaffType.HeadScout] is not { } scout)
+            club._staffController._allStaff[(int)StaffType.HeadScout] = scout = new Staff { _staffID = 900, _name = "S.Scout", _position = StaffType.HeadScout, _clubID = club._clubID, _currentClub = club };
+        PanelManager.Show<ScoutHubPanel>();
+        Press("UI_NewSearch");
+        Press("UI_SendScout");
+        Talks.HearOut(host);
+        Assert.Equal([PlayingPosition.GK], TransferMarket.headScoutSearch?._positions);
+        Assert.True(PanelManager.Get<ScoutHubPanel>()!.IsActive);
+        Press("UI_CancelSearch");
+        Assert.Equal(0, TransferMarket.GetActiveScoutSearchCount(scout));
+
+        void Press(Phrase caption)
+        {
+            host.Tick(1);
+            host.Click(Ui.Root.Find<Button>(x => x.IsShown && x.IsActive && x.Caption == caption)!);
+            host.Tick(1);
+        }
+    }
+
+    [Theory]
+    [InlineData(1, true)]
+    [InlineData(2, true)]
+    [InlineData(3, false)]
+    public void WhateverIsPressedNothingBreaks(int seed, bool hasClub)
+    {
+        var host = world.Host;
+        Talks.HearOut(host);
+        if (!hasClub) world.Game._myClub = null;
+        DateManager.SetDate(new DateTime(2023, 8, 20));
+        using var hand = new RestlessHand(host);
+        var random = new Random(seed);
+        Action[] rooms =
+        [
+            PanelManager.Show<TransferMarketMain_Panel>, PanelManager.Show<ScoutHubPanel>, PanelManager.Show<TransferMarketShortlist_Panel>, PanelManager.Show<LoanOffersPanel>,
+            PanelManager.Show<LoanWatchPanel>, PanelManager.Show<HireAgentPopUp>, () => PurchasePopup.Show(StoreManager.PurchaseID.LocalInvestment),
+            () => Destinations.Go(new Way(Destination.Player, DataManager.Players[random.Next(DataManager.Players.Count)])),
+        ];
+        hand.Press(400, seed, () =>
+        {
+            if (PanelManager.Get<HomeScreen_Panel>() is null || random.Next(15) > 0) return;
+            host.Tick(1);
+            rooms[random.Next(rooms.Length)]();
+            host.Tick(1);
+        });
+    }
 }

@@ -11,6 +11,8 @@ internal static class MarketScreens
     {
         Define<TransferMarket_Panel>("market", _ => { });
         Define<TransferMarketMain_Panel>("transfers", Trade);
+        DefineOutOfWork<TransferMarketMain_Panel>("transfers-no-club");
+        DefineOutOfWork<ScoutHubPanel>("scouting-no-club");
         Define<TransferMarketMain_Panel>("transfers-empty", _ => TransferMarket.ClearTransferHistory());
         Define<ScoutHubPanel>("scouting", SendScouts);
         Define<ScoutHubPanel>("scouting-empty", club =>
@@ -68,6 +70,13 @@ internal static class MarketScreens
         foreach (var data in DataManager.CurrentUser!.loanedPlayerData)
             for (var i = 0; i < data.playerID % 5; i++) data.matchStats.Add(new() { minutesPlayed = 30 + i * 20, goals = i % 2, assists = i / 3, startPlayer = i == 2, rating = 5.5f + i });
     }
+
+    /// <summary>Nobody to buy for.</summary>
+    private static void DefineOutOfWork<T>(string name) where T : BasePanel => Exhibits.Define(name, () => Open(_ =>
+    {
+        GameController.Instance!._myClub = null;
+        PanelManager.Show<T>();
+    }));
 
     private static void Define<T>(string name, Action<Club> prepare) where T : BasePanel => Exhibits.Define(name, () => Open(_ => PanelManager.Show<T>(), prepare));
 

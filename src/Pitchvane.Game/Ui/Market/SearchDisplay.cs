@@ -33,12 +33,12 @@ public sealed class SearchDisplay : Card
             Add(new Column(gap: 14, padding: (16, 24), align: Align.Centre, justify: Justify.Centre, grow: 1)
             {
                 new Drawing((canvas, _) => ScoutsTable.Paint(canvas, isThere: scout is not null)).Size(160, 104),
-                new Label(scout is null ? "UI_NobodyInThisPost" : "UI_FreeToTravel", Font.Bold17, lines: 2),
+                new Label(MyClub is null ? "UI_WithoutClub" : scout is null ? "UI_NobodyInThisPost" : "UI_FreeToTravel", Font.Bold17, lines: 2),
             });
             if (scout is not null) foot.Add(new Button("UI_NewSearch", SearchPressed, ButtonStyle.Strong, grow: 1));
-            else foot.Add(new Button("UI_HireScout", OnClickStaffMember, ButtonStyle.Strong, grow: 1));
+            else if (MyClub is not null) foot.Add(new Button("UI_HireScout", OnClickStaffMember, ButtonStyle.Strong, grow: 1));
         }
-        Add(foot);
+        if (foot.Children.Count > 0) Add(foot);
     }
 
     public bool IsSearching => search is not null;

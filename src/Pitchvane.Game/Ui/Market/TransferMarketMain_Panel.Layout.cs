@@ -26,7 +26,7 @@ public sealed partial class TransferMarketMain_Panel
 
     private void ShowHouse()
     {
-        page.Band.Note.Value = $"{WindowInWords()} · {MarketList.Means}";
+        page.Band.Note.Value = string.Join(" · ", new[] { WindowInWords(), MarketList.Means }.Where(x => x.Length > 0));
         house.Replace(House());
         ShowSearch(search.Length >= shortestName);
     }
