@@ -24,10 +24,10 @@ internal sealed class PlayerWishes(PlayerFilter filter, Action changed)
 
     private static readonly PlayStyle[] styles = [PlayStyle.max, PlayStyle.Possession, PlayStyle.Direct, PlayStyle.LongBall, PlayStyle.Counter];
 
-    /// <summary>The card that they stand on, with room for the bar where they don't all fit.</summary>
+    /// <summary>The card that they stand on.</summary>
     public static Card Sheet(IEnumerable<Element> wishes, Element? foot = null) => new(gap: 12, width: Ui.IsUpright ? Length.Auto : 300)
     {
-        new ScrollArea(gap: 12, padding: new Sides(Right: Ui.Size.Y < 800 ? 14 : 0)) { wishes }, foot,
+        new ScrollArea(gap: 12) { wishes }, foot,
     };
 
     /// <summary>Pressed again, the place is let go.</summary>

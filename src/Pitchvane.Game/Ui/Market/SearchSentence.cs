@@ -18,7 +18,7 @@ internal static class SearchSentence
         Tell("UI_SearchIn", PlaceOf(search));
         Tell("UI_SearchStyle", search.playStyle == PlayStyle.max ? "" : Utils.GetPlayingStyleString(search.playStyle));
         Tell("UI_SearchCharacter", Texts.Get(characters[search._mentalityAtributes]));
-        Tell("UI_SearchTo", Texts.Get(search._transferNotLoan ? "UI_Buy" : "UI_Borrow"));
+        Tell(default, Texts.Get(search._transferNotLoan ? "UI_ToBuy" : "UI_ToBorrow"));
         Tell(default, Texts.Get(contracts[search._contractStatus]));
         Tell("UI_SearchFee", search._maxPrice == -1 ? "" : Utils.GetFormattedCurrency(search._maxPrice));
         Tell("UI_SearchWage", search._maxWage == -1 ? "" : Utils.GetFormattedCurrency(search._maxWage));
@@ -28,8 +28,7 @@ internal static class SearchSentence
         {
             if (what.Length == 0) return;
             if (!lead.IsNothing) sentence.Add(Texts.Get(lead));
-            var isName = lead.IsNothing || lead == "UI_SearchStyle" || lead == "UI_SearchCharacter" || lead == "UI_SearchTo";
-            sentence.Add(new Row(padding: (2, 7), fill: marker) { new Text(isName ? Locale.WithinSentence(what) : what, font.Bold) }.Corner(2));
+            sentence.Add(new Row(padding: (2, 7), fill: marker) { new Text(what, font.Bold) }.Corner(2));
         }
     }
 
