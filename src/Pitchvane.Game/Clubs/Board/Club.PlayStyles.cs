@@ -7,21 +7,23 @@ public sealed partial class Club
 {
     private const int leastAge = 14;
 
+    /// <summary>Every Monday, so a club where everybody agrees is done at once.</summary>
     public void CheckPlayerPlayStylesAgainstCoach()
     {
         if (GetStaffMember(StaffType.HeadCoach) is not { } coach) return;
         var coached = DaysSince(coach._contractStartDate, coach.GetTimeInJob());
-        if (coached < daysTakenToChangePlayStyleMultiplier / 2) return;
-        var style = coach._preferredPlaystyle;
+        if (coached < daysTakenToChangePlayStyleMultiplier / 2 || !_squadController._allPlayers.Exists(IsWonOver)) return;
         foreach (var player in _squadController.GetFirstTeamSquad())
         {
-            var needed = (int)((player.GetAge() - leastAge) * 0.25f * daysTakenToChangePlayStyleMultiplier);
-            if (coached < needed || !Adopts((PlayStyle)player._preferredPlaystyle, (PlayStyle)style)
-                || DaysSince(player._contractStartDate, player.GetTimeInJob()) < needed) continue;
-            player._preferredPlaystyle = style;
+            if (!IsWonOver(player)) continue;
+            player._preferredPlaystyle = coach._preferredPlaystyle;
             if (IsMyClub && Staff.IsReal(coach))
-                PanelManager.ShowTickerTapeMessage(player, TickerTapeEntry.TickerTapePanelType.PlayerChangePlaystyle, null, "ButtonOkay", param1: style);
+                PanelManager.ShowTickerTapeMessage(player, TickerTapeEntry.TickerTapePanelType.PlayerChangePlaystyle, null, "ButtonOkay", param1: coach._preferredPlaystyle);
         }
+
+        bool IsWonOver(Player player) => Adopts((PlayStyle)player._preferredPlaystyle, (PlayStyle)coach._preferredPlaystyle)
+            && (int)((player.GetAge() - leastAge) * 0.25f * daysTakenToChangePlayStyleMultiplier) is var needed
+            && coached >= needed && DaysSince(player._contractStartDate, player.GetTimeInJob()) >= needed;
     }
 
     /// <summary>What lies before the first day of the game is not known and does not count.</summary>
