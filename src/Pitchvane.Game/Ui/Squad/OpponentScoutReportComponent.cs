@@ -26,7 +26,6 @@ public sealed class OpponentScoutReportComponent : Row
     private void Purchase(MatchSquad? squad)
     {
         if (report.Purchase()) Show(squad);
-        else PanelManager.ShowNotification(Texts.Get("UI_FullReport"), Texts.Get("UI_NotEnoughCoins"), false);
     }
 
     private Column Notepad(MatchSquad? squad) => new(gap: 12, padding: new Sides(20, 32, 20, 14), fill: Color.Hex(0xFFFDF7))

@@ -30,10 +30,7 @@ public sealed class PlayerAdvice_Display : Tile
         else AddPlayer(player, position, upgrade, Resolve(player, upgrade, advice));
         if (offer == AdviceDisplayType.Standard || player is null) return;
         Height = High + boostHeight;
-        Add((boost = new Button(default, Boost, size: ButtonSize.Small, width: Wide)
-        {
-            new Text(offer == AdviceDisplayType.Fitness ? "+20" : "+15", Font.Bold14), new Icon("coin", 16, Palette.Warn), new Text(Locale.Number(Price), Font.Bold14),
-        }).At(left: 0, bottom: 0));
+        Add((boost = new PricedButton(Phrase.Plain(offer == AdviceDisplayType.Fitness ? "+20" : "+15"), Price, Boost)).Width(Wide).At(left: 0, bottom: 0));
         ShowBoost();
     }
 

@@ -20,7 +20,7 @@ internal sealed class ScoutsEnvelope : Element
         Add(new Column(gap: 4, align: Align.Centre) { Secret("UI_Strength", report.Strength), Secret("UI_Weakness", report.Weakness) }.At(60, Length.Part(0.1f), 60));
         Add(new Drawing((canvas, box) => Paint(canvas, box, front)).At(0, 0, 0, 0));
         if (report.GetFullScoutReportCost() is > 0 and var price)
-            Add(new Button("UI_FullReport", purchase, ButtonStyle.Main) { new Icon("coin", 20), new Text(Locale.Number(price), Font.Head22) }.At(70, default, 70, 24));
+            Add(new PricedButton("UI_FullReport", price, purchase, style: ButtonStyle.Main, size: ButtonSize.Normal).At(70, default, 70, 24));
     }
 
     private static Row Secret(Phrase caption, DiarySession? session) => new(gap: 10, height: 30)
