@@ -25,6 +25,8 @@ internal static class WaysOn
         [typeof(TransfersRecieveOfferPopUp)] = x => x.Press("Reject") || x.Press("ButtonOkay"),
         [typeof(StaffRenewContractPopUp)] = x => x.PressOnceToday("SUBMIT OFFER") || x.Press("No Thanks"),
         [typeof(ActiveMatch_Panel)] = x => x.Press("Continue") || x.Press("UI_ToTheWhistle"),
+        [typeof(PlayerInfo_Panel)] = x => x.PressOnceToday("UI_RenewContract") || x.PressOnceToday("Offer Contract") || x.PressOnceToday("Make Approach") || x.Leave(),
+        [typeof(YouthAcademyPanel)] = x => x.PressOnceToday("UI_Promote") || x.Leave(),
         [typeof(TeamSelection_Panel)] = PlayAtOnce,
         [typeof(CorruptData)] = _ => throw new PlayFailure("The career cannot be loaded"),
     };
