@@ -12,7 +12,7 @@ public static class U23Approval
     {
         var players = GetAvailable();
         var approved = DataManager.UserMsgData()?.PlayersApprovedForNextU23Match ?? [];
-        return MyClub?._squadController._allPlayers.Exists(x => approved.Contains((short)x._pID)) == true ? players.FindAll(x => approved.Contains((short)x._pID)) : players;
+        return MyClub?._squadController._allPlayers.Exists(x => approved.Contains(x._pID)) == true ? players.FindAll(x => approved.Contains(x._pID)) : players;
     }
 
     public static bool IsYoungEnough(IEnumerable<Player> players) => players.Count(x => x.GetAge() > oldestYoungster) <= mostSeniors;
@@ -22,7 +22,7 @@ public static class U23Approval
     {
         if (DataManager.UserMsgData() is not { } story) return;
         story.PlayersApprovedForNextU23Match.Clear();
-        story.PlayersApprovedForNextU23Match.AddRange(players.Where(x => x._pID >= 0).Select(x => (short)x._pID));
+        story.PlayersApprovedForNextU23Match.AddRange(players.Where(x => x._pID >= 0).Select(x => x._pID));
         if (MailManager.GetMail(Mail.MailType.U23GameThisWeekToManager) is { } mail) MailManager.DestroyMail(mail);
     }
 }

@@ -73,6 +73,23 @@ public sealed class MonthPlan
         DiaryManager.RemoveTrainingDaysForScheduledEvents(PreviousDays, Days);
     }
 
+    /// <summary>A trip or a camp can begin on another day that has room for it.</summary>
+    public bool CanMove(DateTime from, DateTime to)
+    {
+        var activity = On(from).todaysEvent;
+        if (IsReadOnly || from == to || activity is <= match or friendly || On(to).todaysEvent > match) return false;
+        var without = Days.ConvertAll(Copy);
+        without[from.Day - 1].SetEvent(none, 0);
+        return DiaryManager.GetPotentialEventsForDay(without, to, forwardPlanningOnly: true, boostsOnly: false).Contains(activity);
+    }
+
+    public void Move(DateTime from, DateTime to)
+    {
+        var activity = On(from).todaysEvent;
+        ClearEvent(from);
+        SetEvent(to, activity);
+    }
+
     /// <summary>False when the opponent is not to be had after all.</summary>
     public bool SetFriendly(DateTime date, Club opponent, bool atHome)
     {

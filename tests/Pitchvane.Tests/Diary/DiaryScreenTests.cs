@@ -30,6 +30,20 @@ public sealed class DiaryScreenTests : IDisposable
     }
 
     [Fact]
+    public void A_camp_is_dragged_to_another_day()
+    {
+        DataManager.CurrentUser!._coins = 100_000;
+        foreach (var day in DataManager.CurrentUser.diary.nextMonthsDiary) day.SetEvent(DiaryEvent.none, 0);
+        DataManager.CurrentUser.diary.nextMonthsDiary[9].SetEvent(DiaryEvent.trainingCamp, -1);
+        Go<DiaryPanel>(Destination.Diary, 1);
+        hub.Host.PointTo(Ui.Root.Find<Text>(x => x.IsShown && x.Value == "Training camp")!);
+        hub.Host.Hold();
+        hub.Host.PointTo(Ui.Root.Find<DiaryPanelEntry>(x => x.IsShown && x.Date.Day == 20)!);
+        hub.Host.LetGo();
+        Assert.Equal(DiaryEvent.trainingCamp, Ui.Root.Find<DiaryPanelEntry>(x => x.IsShown && x.Date.Day == 20)!.Entry.todaysEvent);
+    }
+
+    [Fact]
     public void A_plan_survives_a_look_at_what_the_side_has_learnt()
     {
         var planner = Go<TrainingPlannerPanel>(Destination.TrainingPlanner);

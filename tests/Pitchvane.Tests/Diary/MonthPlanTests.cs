@@ -73,6 +73,17 @@ public sealed class MonthPlanTests : IDisposable
     }
 
     [Fact]
+    public void A_camp_moves_to_another_day_with_room_for_it()
+    {
+        var plan = MonthPlan.OfNextMonth();
+        plan.SetEvent(july.AddDays(20), trainingCamp);
+        Assert.True(plan.CanMove(july.AddDays(20), july.AddDays(22)));
+        Assert.False(plan.CanMove(july.AddDays(5), july.AddDays(22))); // nothing begins there
+        plan.Move(july.AddDays(20), july.AddDays(22));
+        Assert.Equal([training, training, trainingCamp, none, none, training], plan.Days.GetRange(20, 6).Select(x => x.todaysEvent));
+    }
+
+    [Fact]
     public void Friendlies_are_called_off_when_nobody_confirms_the_month()
     {
         var first = Play(MonthPlan.OfNextMonth(), july.AddDays(11));

@@ -3,19 +3,55 @@ namespace Pitchvane.Lab;
 /// <summary>Somebody who plans his club's days with an eye on the squad, and with no more than a player's own means.</summary>
 internal sealed class DayPlanner
 {
+    private const int balanced = 1, sessionsADay = 2, tired = 80, sad = 85, rested = 100;
+    private const float mostIntensity = 2, joy = 0.05f;
+
     private int monthPlanned;
 
     public void PlanDay()
     {
         var today = DateManager.gameDate;
+        DataManager.CurrentUser!.trainingIntensity = balanced;
+        if (today.DayOfWeek == DayOfWeek.Monday) PlanWeek();
         if (today.Month == monthPlanned || today is not ({ Month: 6, Day: > 15 } or { Month: not 6, Day: > 23 })) return;
         monthPlanned = today.Month;
         PlanMonth();
     }
 
+    /// <summary>Before the season the squad goes to a camp; in its course whatever it lacks most.</summary>
     private static void PlanMonth()
     {
+        if (GameController.Instance?._myClub is not { _squadController: var squad }) return;
         var plan = MonthPlan.OfNextMonth();
+        var wish = plan.Start.Month == 7 ? DiaryEvent.trainingCamp
+            : squad.GetSquadMorale() < sad ? DiaryEvent.teamNightOut
+            : squad.GetSquadFitness() < tired ? DiaryEvent.squadRecoveryResort : DiaryEvent.none;
+        var day = plan.Days.FindLastIndex(x => plan.GetOffers(plan.Start.AddDays(plan.Days.IndexOf(x))).Contains(wish));
+        if (day >= 0) plan.SetEvent(plan.Start.AddDays(day), wish);
+        if (!DataManager.CurrentUser!.CanAfford(plan.CoinCost)) plan.ClearAll();
         plan.Confirm();
+    }
+
+    /// <summary>The side works on what it knows least, best on something that it likes, and whoever is tired has the time off.</summary>
+    private static void PlanWeek()
+    {
+        var (diary, week) = (DataManager.CurrentUser!.diary, new TrainingWeek());
+        foreach (var day in week.Days.Where(x => x.HasSessions))
+            for (var slot = 0; slot < sessionsADay; slot++)
+            {
+                var lessons = DiaryManager.GetAllAvailableSessionsForTrainingDay(day, slot).Select(x => (Session: x, Effect: DiaryManager.GetSessionEffect(x)))
+                    .Where(x => x.Effect is { Tactical: > 0.03f, Intensity: <= mostIntensity }).ToList();
+                if (lessons.Count > 0) day.ChangeSession(slot, lessons.MinBy(x => diary.GetTaticalEffectivnessForEvent(x.Session) - joy * x.Effect.Morale).Session);
+                day.ChangePlayers(slot, ChooseFresh(day.Sessions[slot], (day.Date - DateManager.gameDate).Days));
+            }
+        week.Submit();
+    }
+
+    /// <summary>Null for everybody, when too few will have recovered by then.</summary>
+    private static List<short>? ChooseFresh(DiarySession session, int days)
+    {
+        var players = DiaryManager.GetPlayersEligableActivity(session, fillWIthYouthIfSessionLow: false);
+        var fresh = players.FindAll(x => x.Condition + days * DiaryManager.GetDailyFitnessChange(x) >= rested);
+        return fresh.Count < players.Count && fresh.Count >= Math.Max(DiaryManager.GetPlayersNeededForSession(session), 1) ? [.. fresh.Select(x => x._pID)] : null;
     }
 }

@@ -7,6 +7,7 @@ internal static class DiaryScreens
     {
         Exhibits.Define("diary", () => Show(Destination.Diary));
         Exhibits.Define("diary-plan", () => Show(Destination.Diary, value: 1));
+        Exhibits.Define("diary-friday", () => Show(Destination.Home, new DateTime(2023, 10, 20)));
         Exhibits.Define("diary-summer", () => Show(Destination.Diary, new DateTime(2023, 6, 15), 1));
         Exhibits.Define("training", () => Show(Destination.TrainingPlanner, new DateTime(2023, 10, 16)));
         Exhibits.Define("training-sunday", () => Show(Destination.TrainingPlanner, new DateTime(2023, 10, 15)));

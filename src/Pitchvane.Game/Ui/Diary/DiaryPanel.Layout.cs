@@ -23,7 +23,7 @@ public sealed partial class DiaryPanel
         training = new Button("Training", PanelManager.Show<TrainingSchedulePanel>, icon: "training-cone");
         month = new Column(grow: 1);
         day = new Card(padding: 0, gap: 0, width: Ui.IsUpright ? Length.Auto : 336);
-        return page = new Page("UI_Diary", GoToLastPanel, actions: [costs, clearAll, confirm, training]) { month.Least(height: 560), day.Least(height: 300) };
+        return page = new Page("UI_Diary", GoToLastPanel, actions: [costs, clearAll, confirm, training]) { month.Least(height: Ui.IsUpright ? 700 : 560), day.Least(height: 300) };
     }
 
     protected override void Fill()
@@ -54,13 +54,14 @@ public sealed partial class DiaryPanel
 
     private void ShowMonth(MonthPlan plan)
     {
-        var lead = ((int)plan.Start.DayOfWeek + 6) % daysInWeek;
         var following = plan.GetFollowingDays();
         cells.Clear();
         for (var i = 0; i < plan.Days.Count; i++) cells.Add(new(plan.Start.AddDays(i), plan.Days[i], isOfMonth: true, OnSelectEntry));
-        for (var i = 0; (lead + cells.Count) % daysInWeek > 0 && i < following.Count; i++) cells.Add(new(plan.Start.AddMonths(1).AddDays(i), following[i], isOfMonth: false, null));
+        for (var day = plan.Start.AddMonths(1); DiaryWeek.WeekdayOf(day) > 0 && day.Day <= following.Count; day = day.AddDays(1))
+            cells.Add(new(day, following[day.Day - 1], isOfMonth: false, null));
         var weeks = new Column(grow: 1);
-        for (var first = -lead; first < cells.Count; first += daysInWeek) weeks.Add(new DiaryWeek(cells, first, plan));
+        foreach (var week in Enumerable.Repeat<DiaryPanelEntry?>(null, DiaryWeek.WeekdayOf(plan.Start)).Concat(cells).Chunk(daysInWeek))
+            weeks.Add(new DiaryWeek([.. week], plan, OnSelectEntry, OnMoveEvent));
         month.Replace([DiaryWeek.Head(plan.Start), weeks]);
     }
 

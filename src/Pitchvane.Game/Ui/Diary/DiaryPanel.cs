@@ -58,6 +58,12 @@ public sealed partial class DiaryPanel : BasePanel
         else PanelManager.ShowNotification(Texts.Get("UI_NotEnoughCoins"), "", false);
     }
 
+    private void OnMoveEvent(DateTime from, DateTime to) => Change(x =>
+    {
+        x.Move(from, to);
+        chosen = to;
+    });
+
     private void OnRemoveEvent() => Change(x => x.ClearEvent(chosen));
 
     private void OnEditFriendly()

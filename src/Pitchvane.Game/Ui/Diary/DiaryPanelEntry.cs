@@ -24,6 +24,9 @@ public sealed class DiaryPanelEntry : Tile
 
     public DiaryEntry Entry => entry;
 
+    /// <summary>Not one of the days after it that fill the last week.</summary>
+    public bool IsOfMonth => isOfMonth;
+
     /// <summary>The one that the day beside the month is about.</summary>
     public bool IsChosen { get; set => SetLook(ref field, value); }
 
@@ -89,7 +92,7 @@ public sealed class DiaryPanelEntry : Tile
 
     private void PaintBand(Canvas canvas, Rect box, Color colour, Color sheet)
     {
-        var height = MathF.Max(8, box.Height * Load);
+        var height = MathF.Max(Load < 0.1f ? 8 : 26, box.Height * Load);
         var band = new Rect(0, box.Height - height, box.Width, height);
         canvas.Fill(band, Color.Lerp(sheet, colour, isOfMonth ? 0.26f : 0.12f));
         canvas.Fill(band with { Height = 4 }, isOfMonth ? colour : Color.Lerp(sheet, colour, 0.5f));
@@ -105,7 +108,7 @@ public sealed class DiaryPanelEntry : Tile
         Add(place.At(top: 7, right: 7));
         Add(new Column(align: Align.Centre, justify: Justify.End, padding: new Sides(4, 32, 4, 6))
         {
-            new ClubBadge(opponent, Ui.Size.Y < 800 ? 30 : 42).With(x => x.Alpha = isOfMonth ? 1 : 0.5f),
+            new ClubBadge(opponent, Ui.Size.Y < 800 || Ui.IsUpright ? 30 : 42).With(x => x.Alpha = isOfMonth ? 1 : 0.5f),
             new Text(opponent?._clubName ?? Texts.Get("UI_NotDrawnYet"), Font.Bold14, align: TextAlign.Centre) { IsName = true }.Margin(new Sides(Top: 4)),
             new Text(CompetitionManager.GetCompetitionName(match._compID), Font.Text12, isOfMonth ? Palette.NightSoft : null, TextAlign.Centre),
         }.At(0, 0, 0, 0));

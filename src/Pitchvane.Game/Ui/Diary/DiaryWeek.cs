@@ -1,51 +1,70 @@
 namespace Pitchvane.Game;
 
-/// <summary>Seven days side by side; whatever lasts for several of them lies across.</summary>
+/// <summary>Seven days side by side; whatever lasts for several of them lies across, and can be dragged to another day.</summary>
 public sealed class DiaryWeek : Layers
 {
     private const int daysInWeek = 7;
 
-    private static readonly Color abroad = Color.Hex(0xDCE5EA);
+    private static readonly Color abroad = Color.Hex(0xDCE5EA), gold = Color.Hex(0xF3C13A);
 
-    /// <param name="first">Where the week begins in the list; less than 0 when the month begins later in it.</param>
-    public DiaryWeek(List<DiaryPanelEntry> days, int first, MonthPlan plan) : base(grow: 1)
+    private readonly MonthPlan plan;
+    private readonly Action<DateTime> chosen;
+    private readonly Action<DateTime, DateTime> moved;
+
+    /// <param name="days">From Monday to Sunday; null before the month's first day.</param>
+    /// <param name="chosen">A day was pressed.</param>
+    /// <param name="moved">What begins on the first day was dragged to the second.</param>
+    public DiaryWeek(List<DiaryPanelEntry?> days, MonthPlan plan, Action<DateTime> chosen, Action<DateTime, DateTime> moved) : base(grow: 1)
     {
-        (MinHeight, Basis) = (84, 0);
-        var week = new Row(align: Align.Stretch);
-        for (var i = first; i < first + daysInWeek; i++) week.Add((i < 0 || i >= days.Count ? new Element() : days[i]).Width(Length.Part(1f / daysInWeek)));
-        Add(week);
-        for (var i = Math.Max(first, 0); i < Math.Min(first + daysInWeek, days.Count); i++)
+        (this.plan, this.chosen, this.moved, MinHeight, Basis) = (plan, chosen, moved, Ui.IsUpright ? 112 : 84, 0);
+        Add(new Row(align: Align.Stretch) { days.Select(x => Cell(x).Width(DaysWide(1))) });
+        for (var i = 0; i < days.Count; i++)
         {
-            var (day, weekday) = (days[i], i - first);
-            var left = daysInWeek - weekday;
-            if (CompetitionManager.IsInternationalBreak(day.Date) && day.Entry.todaysEvent != DiaryEvent.match
-                && (weekday == 0 || i == 0 || !CompetitionManager.IsInternationalBreak(days[i - 1].Date)))
-                Add(Break(Enumerable.Range(0, left).TakeWhile(x => CompetitionManager.IsInternationalBreak(day.Date.AddDays(x))).Count(), weekday));
-            var isFirst = day.Entry.Away == day.Entry.todaysEvent;
-            if (day.Entry.Away != DiaryEvent.none && (isFirst || weekday == 0 || i == 0))
-                Add(Event(day.Entry.Away, weekday, 1 + days.Skip(i + 1).Take(left - 1).TakeWhile(x => x.Entry.todaysEvent == DiaryEvent.none && x.Entry.Away == day.Entry.Away).Count(),
-                    plan.IsReadOnly || !isFirst ? 0 : plan.GetCoinCost(day.Entry)));
+            if (days[i] is not { } day) continue;
+            var before = i > 0 ? days[i - 1] : null;
+            if (IsBreak(day) && !IsBreak(before)) Add(Break(days.Skip(i).TakeWhile(IsBreak).Count()).At(left: DaysWide(i), top: 33));
+            var activity = day.Entry.Away;
+            var begins = day.Entry.todaysEvent != DiaryEvent.none;
+            if (activity == DiaryEvent.none || (before is not null && !begins)) continue;
+            var length = 1 + days.Skip(i + 1).TakeWhile(x => x?.Entry is { todaysEvent: DiaryEvent.none } entry && entry.Away == activity).Count();
+            Add(Event(day, length, begins && !plan.IsReadOnly).At(left: DaysWide(i), bottom: 10));
         }
     }
 
     public static Row Head(DateTime month)
     {
-        var monday = month.AddDays(-(((int)month.DayOfWeek + 6) % daysInWeek));
-        return new Row(height: 26) { Enumerable.Range(0, daysInWeek).Select(x => Weekday(monday.AddDays(x)).Width(Length.Part(1f / daysInWeek)).Padding((0, 10))) };
+        var monday = month.AddDays(-WeekdayOf(month));
+        return new Row(height: 26) { Enumerable.Range(0, daysInWeek).Select(x => Weekday(monday.AddDays(x)).Width(DaysWide(1)).Padding((0, 10))) };
     }
+
+    /// <summary>0 for a Monday.</summary>
+    public static int WeekdayOf(DateTime date) => ((int)date.DayOfWeek + daysInWeek - 1) % daysInWeek;
+
+    private static Length DaysWide(int days) => Length.Part((float)days / daysInWeek);
 
     private static Text Weekday(DateTime day) => new Text(Ui.IsUpright ? Locale.ShortWeekday(day) : Locale.Weekday(day), Font.Bold12).Soft();
 
-    private static Element Break(int days, int weekday) =>
-        new Row(padding: (0, 10), height: 20, fill: abroad) { new Label("UI_InternationalBreak", Font.Bold12, Color.Hex(0x3E5A73)) }
-            .Width(Length.Part((float)days / daysInWeek)).At(left: Length.Part((float)weekday / daysInWeek), top: 33);
+    /// <summary>In the lower leagues the matches go on.</summary>
+    private static bool IsBreak(DiaryPanelEntry? day) =>
+        day is { Entry.todaysEvent: not (DiaryEvent.match or DiaryEvent.friendly) } && CompetitionManager.IsInternationalBreak(day.Date);
 
-    private static Element Event(DiaryEvent activity, int weekday, int days, int coins) => new Row(padding: (0, 5))
+    private static Row Break(int days) =>
+        new Row(padding: (0, 10), height: 20, fill: abroad) { new Label("UI_InternationalBreak", Font.Bold12, Color.Hex(0x3E5A73)) }.Width(DaysWide(days));
+
+    private Element Cell(DiaryPanelEntry? day) => day is null ? new Element() : plan.IsReadOnly || !day.IsOfMonth ? day
+        : new DropZone(x => x is DateTime from && plan.CanMove(from, day.Date), x => moved((DateTime)x, day.Date)) { day.Grow() };
+
+    private Tile Event(DiaryPanelEntry day, int days, bool canMove)
     {
-        new Row(gap: 10, padding: (6, 10), grow: 1, fill: Color.Hex(0xF3C13A))
-        {
-            days == 1 && Ui.Size.X < 1400 ? null : new Icon(DiaryDay.IconOf(activity), 24, Palette.Ink), new Text(DiaryManager.GetEventStr(activity), Font.Bold15, Palette.Ink, lines: days == 1 ? 2 : 1).Grow(),
-            coins == 0 || days == 1 ? null : new Row(gap: 4) { new Icon("coin", 16, Palette.Ink), new Text(Locale.Number(coins), Font.Bold14, Palette.Ink) },
-        }.Corner(4).Least(height: 44),
-    }.Width(Length.Part((float)days / daysInWeek)).At(left: Length.Part((float)weekday / daysInWeek), bottom: 10);
+        var tile = new Tile(() => chosen(day.Date), padding: (0, 5)) { Banner(day.Entry.Away, days == 1, canMove && days > 1 ? plan.GetCoinCost(day.Entry) : 0).Grow() };
+        if (canMove) (tile.Drags, tile.DragPicture) = (() => day.Date, () => Banner(day.Entry.Away, isNarrow: false, 0));
+        return tile.Width(DaysWide(days));
+    }
+
+    private static Row Banner(DiaryEvent activity, bool isNarrow, int coins) => new Row(gap: 10, padding: (6, 10), fill: gold)
+    {
+        isNarrow && Ui.Size.X < 1400 ? null : new Icon(DiaryDay.IconOf(activity), 24, Palette.Ink),
+        new Text(DiaryManager.GetEventStr(activity), Font.Bold15, Palette.Ink, lines: isNarrow ? 2 : 1).Grow(),
+        coins == 0 ? null : new Row(gap: 4) { new Icon("coin", 16, Palette.Ink), new Text(Locale.Number(coins), Font.Bold14, Palette.Ink) },
+    }.Corner(4).Least(height: 44);
 }

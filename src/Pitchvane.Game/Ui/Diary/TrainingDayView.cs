@@ -32,6 +32,8 @@ public sealed class TrainingDayView : Column
         _ => "VeryHigh",
     });
 
+    private static bool IsNarrow => Ui.Size.X < 860;
+
     private Text Head => new Text($"{Locale.ShortWeekday(day.Date)} {day.Date.Day}", Ui.IsUpright ? Font.Head20 : Font.Head28).Height(HeadHeight);
 
     private void ShowSessions(int chosenSlot)
@@ -65,7 +67,7 @@ public sealed class TrainingDayView : Column
         Add(new Column(gap: 12, align: Align.Centre, justify: Justify.Centre, grow: 1, fill: Color.Lerp(Palette.Sheet, colour, day.IsDayOff ? 0.14f : 0.5f))
         {
             new Element().Fill(colour).At(left: 0, top: 0, bottom: 0).Width(6),
-            icon.Length > 0 ? new Icon(icon, 46, Palette.InkSoft) : null, new Text(words, Font.Bold17, align: TextAlign.Centre, lines: 3).Padding((0, 12)),
+            icon.Length > 0 ? new Icon(icon, 46, Palette.InkSoft) : null, new Text(words, IsNarrow ? Font.Bold12 : Font.Bold17, align: TextAlign.Centre, lines: 3).Padding(new Sides(Left: 10, Right: 4)),
         }.Corner(4).Clip().Margin(new Sides(Top: 8)));
         if (day.IsDayOff)
         {
@@ -121,7 +123,7 @@ public sealed class TrainingDayView : Column
         tile.Add(new Column(padding: new Sides(15, 9, 8, 8), grow: 1, fill: SessionPlate.Ground(session))
         {
             new Element().Fill(colour).At(left: 0, top: 0, bottom: 0).Width(6),
-            new Text(DiaryManager.GetDiarySessionDetails(session), Ui.Size.X < 1400 ? Font.Bold14 : Font.Bold15, lines: 2) { IsName = true }, new Spacer(),
+            new Text(DiaryManager.GetDiarySessionDetails(session), IsNarrow ? Font.Bold12 : Ui.Size.X < 1400 ? Font.Bold14 : Font.Bold15, lines: 2) { IsName = true }, new Spacer(),
             new Row(gap: 5) { new Icon("squad", 16, Palette.InkSoft), new Text($"{day.CountPlayers(slot)}", Font.Text14, Palette.InkSoft) },
         }.Corner(4).Clip());
         if (isChosen) tile.Add(new Element().Frame(Palette.Club1, 3).Corner(4).At(0, 0, 0, 0));

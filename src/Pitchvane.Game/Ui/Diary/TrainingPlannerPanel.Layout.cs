@@ -113,7 +113,7 @@ public sealed partial class TrainingPlannerPanel
         var warning = new Label("UI_TooFewPlayers", Font.Bold14, Palette.Bad, lines: 2);
         PlayerPicker picker = null!;
         var submitPlayers = new Button("UI_Done", () => OnSubmitPlayers(picker), ButtonStyle.Strong);
-        picker = new PlayerPicker(players, players.Where(x => day.PlayersIn(chosenSlot)?.Contains((short)x._pID) != false), ShowCount, needed);
+        picker = new PlayerPicker(players, players.Where(x => day.PlayersIn(chosenSlot)?.Contains(x._pID) != false), ShowCount, needed);
         ShowCount();
         return
         [

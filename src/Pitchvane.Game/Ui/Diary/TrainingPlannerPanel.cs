@@ -84,7 +84,7 @@ public sealed partial class TrainingPlannerPanel : BasePanel
     /// <summary>When everybody is in, so is whoever is fit again by then.</summary>
     private void OnSubmitPlayers(PlayerPicker picker)
     {
-        chosenDay!.ChangePlayers(chosenSlot, picker.IsEverybody ? null : [.. picker.Selected.Where(x => x._pID >= 0).Select(x => (short)x._pID)]);
+        chosenDay!.ChangePlayers(chosenSlot, picker.IsEverybody ? null : [.. picker.Selected.Where(x => x._pID >= 0).Select(x => x._pID)]);
         ShowPlayers(false);
     }
 }
