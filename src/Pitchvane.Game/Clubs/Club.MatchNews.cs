@@ -26,7 +26,7 @@ public sealed partial class Club
             else if (ourRank < opponentRank - 10) Print(TeamLosesCupGameToLowRankedTeam, -1);
         }
 
-        void Print(Newspaper.NewsPaperHeadline page, int clubID) => Newspaper.SetPendingNewspaper(page, clubID, fixture._compID, -1, -1, 1);
+        void Print(Newspaper.NewsPaperHeadline page, int clubID) => Newspaper.SetOwnNewspaper(page, clubID, fixture._compID);
     }
 
     /// <summary>The plain report, unless the papers have something better.</summary>

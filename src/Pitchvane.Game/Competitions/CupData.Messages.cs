@@ -49,7 +49,7 @@ public sealed partial class CupData
         PanelManager.ShowTickerTapeMessage(club, kind, null, "ButtonOkay", 0, -1, -1, -1, null);
 
     private void ShowFrontPage(Newspaper.NewsPaperHeadline headline, int clubID) =>
-        Newspaper.SetPendingNewspaper(headline, clubID, _compID, -1, -1, 1);
+        Newspaper.SetOwnNewspaper(headline, clubID, _compID);
 
     private void CheckExit(Fixture fixture, Club club, int ourRank, Club opponent, int opponentRank)
     {
@@ -88,7 +88,7 @@ public sealed partial class CupData
         if (DataManager.CurrentUser is not { } user) return;
         user.competitionHistoryManager.AddCupWinner(_compID!, winner._clubID, true);
         if (!final.Involves(club) && _country == user._prefCountry && _tier <= 2)
-            ShowFrontPage(Newspaper.NewsPaperHeadline.TeamWinsCups, winner._clubID);
+            Newspaper.SetPendingNewspaper(Newspaper.NewsPaperHeadline.TeamWinsCups, winner._clubID, _compID, -1, -1, 1);
     }
 
     private void Celebrate(Club club)

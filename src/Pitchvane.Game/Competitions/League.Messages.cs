@@ -41,9 +41,6 @@ public sealed partial class League
         else if (matchesRemaining == 0) CheckFinalTable(fixture, club, ourRank);
     }
 
-    private static void ShowFrontPage(Newspaper.NewsPaperHeadline headline, int clubID, string? compID) =>
-        Newspaper.SetPendingNewspaper(headline, clubID, compID, -1, -1, 1);
-
     private void CheckPlayoff(Fixture fixture, Club club, Club opponent)
     {
         Club? winner, loser;
@@ -62,13 +59,13 @@ public sealed partial class League
         }
         if (winner == club)
         {
-            ShowFrontPage(Newspaper.NewsPaperHeadline.TeamPromoted, -1, fixture._compID);
+            Newspaper.SetOwnNewspaper(Newspaper.NewsPaperHeadline.TeamPromoted, -1, fixture._compID);
             RewardsList.NewReward(Reward.RewardType.Promotion, 0);
             MoraleManager.UpdateConfidenceImmediatlyAfterPromotion();
         }
         else if (loser == club)
         {
-            ShowFrontPage(Newspaper.NewsPaperHeadline.CupFinalLoss, opponent._clubID, fixture._compID);
+            Newspaper.SetOwnNewspaper(Newspaper.NewsPaperHeadline.CupFinalLoss, opponent._clubID, fixture._compID);
         }
     }
 
@@ -82,14 +79,14 @@ public sealed partial class League
         }
         else if (rank <= _automaticPromotion)
         {
-            ShowFrontPage(Newspaper.NewsPaperHeadline.TeamPromoted, -1, fixture._compID);
+            Newspaper.SetOwnNewspaper(Newspaper.NewsPaperHeadline.TeamPromoted, -1, fixture._compID);
             RewardsList.NewReward(Reward.RewardType.Promotion, 0);
             MoraleManager.UpdateConfidenceImmediatlyAfterPromotion();
             RateAppManager.RateOurApp();
         }
         else if (DataManager.UserMsgData() is { RelegationFearsAdmitted: true } && rank <= _teamCount - _automaticRelegation)
         {
-            ShowFrontPage(Newspaper.NewsPaperHeadline.AvoidRelegation, -1, null);
+            Newspaper.SetOwnNewspaper(Newspaper.NewsPaperHeadline.AvoidRelegation, -1, null);
         }
 
         if (club.GetRankDifference() > 0) return;
@@ -102,7 +99,7 @@ public sealed partial class League
     {
         var tier = club.GetTier(false);
         MoraleManager.UpdateConfidenceImmediatlyAfterWinningCompetition(true, tier, _compID!);
-        ShowFrontPage(Newspaper.NewsPaperHeadline.TeamwinsLeague, club._clubID, fixture._compID);
+        Newspaper.SetOwnNewspaper(Newspaper.NewsPaperHeadline.TeamwinsLeague, club._clubID, fixture._compID);
         RewardsList.NewReward(Reward.RewardType.WinLeague, 0);
         if (tier != 1) RewardsList.NewReward(Reward.RewardType.Promotion, 0);
         RateAppManager.RateOurApp();

@@ -35,13 +35,16 @@ public sealed class AfterMatchTests
         Assert.Equal(matches, Story.newspaperData.Find(x => x.PendingNewsPaperHeadline == WinlessRun)?.PendingNewsIntPaperParam1 ?? 0);
     }
 
+    /// <summary>However much the papers have to tell of others on the last day of a season.</summary>
     [Fact]
     public void Champions_are_told_so_and_paid()
     {
         using var world = new VoiceWorld(Manager, new DateTime(2024, 5, 12));
         (Ours._currentLeague!.matchesRemaining, Ours._leagueRank) = (0, 1);
+        for (var i = 0; i < 3; i++) Newspaper.SetPendingNewspaper(BigSigning, -1, null, -1, -1, 1);
         End("W");
-        Assert.Contains(TeamwinsLeague, Pages);
+        Assert.Equal([TeamwinsLeague, BigSigning, BigSigning], Pages);
+        Assert.Equal(Ours._clubID, Story.newspaperData[0].PendingNewsIntPaperParam1);
         Assert.Contains(Reward.RewardType.WinLeague, RewardsList.Unpaid);
     }
 

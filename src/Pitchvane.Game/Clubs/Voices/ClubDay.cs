@@ -115,7 +115,7 @@ internal sealed partial class ClubDay(Club club) : ClubVoices(club)
         var squad = Squad.GetFirstTeamSquad();
         squad.AddRange(Players.Where(x => x._squadStatus == SquadStatus.Reserves).Except(squad).ToList());
         if (squad.Count == 0 || squad.Sum(x => x.GetAge()) / squad.Count <= agedSquad) return;
-        Tell(Manager, SquadAgetoHigh);
+        Tell(ManagerOrAssistant, SquadAgetoHigh);
         MoraleManager.AdjustStaffMoraleByPercentage(Club, StaffType.Manager, -5);
     }
 

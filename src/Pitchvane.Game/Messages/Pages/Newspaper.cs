@@ -30,6 +30,18 @@ public sealed partial class Newspaper
         });
     }
 
+    /// <summary>What the user's own club has won or lost in a competition: somebody else's news makes room for it.</summary>
+    public static void SetOwnNewspaper(NewsPaperHeadline headline, int clubID, string? competition)
+    {
+        if (Pending is not { } pages) return;
+        if (pages.Count >= MostPending) pages.RemoveAt(pages.Count - 1);
+        var before = pages.Count;
+        SetPendingNewspaper(headline, clubID, competition, -1, -1, 1);
+        if (pages.Count == before) return;
+        pages.Insert(0, pages[^1]);
+        pages.RemoveAt(pages.Count - 1);
+    }
+
     public static void AdvanceDay()
     {
         foreach (var page in Pending ?? [])

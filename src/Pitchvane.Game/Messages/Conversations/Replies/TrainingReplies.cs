@@ -50,7 +50,7 @@ internal static class TrainingReplies
 
     private static void LeaveForCamp()
     {
-        if (Talk.InDugout) Say(StaffAt(StaffType.Manager), ManagerThanksSupport);
+        if (Talk.InDugout) Say(MyClub?.GetAssistantManager(), ManagerThanksSupport);
         Say(StaffAt(StaffType.HeadCoach), SquadRecovery, delay: 2);
     }
 
