@@ -24,6 +24,11 @@ internal static class StaffScreens
             GameController.Instance!._myClub = null;
             return new Way(Destination.StaffRoom);
         }));
+        Exhibits.Define("staffcard-interim", () => Show(club =>
+        {
+            club._staffController.PromoteAssistantManagerToManager(AssistantManager1);
+            return new Way(Destination.Staff, Staff: club.GetStaffMember(Manager));
+        }));
         Exhibits.Define("staff-no-manager", () => Show(club =>
         {
             club._staffController.Fire(club.GetStaffMember(Manager), severance: false, retiring: false, firedByBoard: false);

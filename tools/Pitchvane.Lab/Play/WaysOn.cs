@@ -21,6 +21,8 @@ internal static class WaysOn
         [typeof(HomeScreen_Panel)] = x => x.PressOnceToday("UI_FindAClub"),
         [typeof(MailBox_Panel)] = AnswerMail,
         [typeof(TickerTapePopUp)] = x => IsRefused && x.Leave(),
+        [typeof(PlayerInfo_Panel)] = LeaveOnceTried,
+        [typeof(MyStaffDataCard)] = LeaveOnceTried,
         [typeof(TransfersMakeOfferPopUp)] = x => x.PressOnceToday("SUBMIT OFFER") || x.Press("PullOut") || x.Press("ButtonOkay") || x.Press("Back"),
         [typeof(TransfersRecieveOfferPopUp)] = x => x.Press("Reject") || x.Press("ButtonOkay"),
         [typeof(StaffRenewContractPopUp)] = x => x.PressOnceToday("SUBMIT OFFER") || x.Press("No Thanks"),
@@ -38,6 +40,9 @@ internal static class WaysOn
         if (hand.Press(ButtonStyle.Main) || (!hand.IsAsked && hand.Leave())) return;
         if (!Array.Exists(answers, hand.Press)) hand.Press(Key.Escape);
     }
+
+    /// <summary>Whoever was refused a contract does not ask again on the same day.</summary>
+    private static bool LeaveOnceTried(Hand hand) => !hand.IsNewToday("somebody's page") && hand.Leave();
 
     /// <summary>Nobody watches every match of a year. The youngsters' are few, and he goes there for their sake.</summary>
     private static bool PlayAtOnce(Hand hand)

@@ -35,20 +35,28 @@ public sealed partial class MyStaffDataCard : BasePanel
         base.Created();
         TickerTapePopUp.OnStaffDataChange += Refresh;
         DiaryManager.DiaryChanged += Refresh;
-        StaffTransferMarket.StaffCompensationAgreed += Refresh;
+        StaffTransferMarket.StaffCompensationAgreed += GoOnToPosts;
     }
 
     protected override void Destroyed()
     {
         TickerTapePopUp.OnStaffDataChange -= Refresh;
         DiaryManager.DiaryChanged -= Refresh;
-        StaffTransferMarket.StaffCompensationAgreed -= Refresh;
+        StaffTransferMarket.StaffCompensationAgreed -= GoOnToPosts;
         base.Destroyed();
     }
 
     private void Refresh()
     {
         if (IsShown) Fill();
+    }
+
+    /// <summary>His club lets him go: now he chooses.</summary>
+    private void GoOnToPosts()
+    {
+        if (!IsShown) return;
+        isChoosingPost = !IsOurs && StaffRecruitment.IsFreeToTalk(staffMember!);
+        Fill();
     }
 
     private void OnClickRenewContract()

@@ -13,16 +13,18 @@ public sealed partial class Staff_Panel
     private Page page = null!;
     private Element everybody = null!;
     private Column side = null!;
+    private Button market = null!;
 
     protected override Element Layout()
     {
         everybody = Ui.IsUpright ? new Column(gap: 16) : new ScrollArea(gap: 16);
         side = new Column(gap: 16, width: Ui.IsUpright ? Length.Auto : 304);
-        return page = new Page("UI_Staff", GoToLastPanel) { everybody, side };
+        return page = new Page("UI_Staff", GoToLastPanel, actions: [market = new Button("UI_StaffMarket", () => StaffTransferMarket_Panel.ShowFor(Max))]) { everybody, side };
     }
 
     protected override void Fill()
     {
+        market.Visible = IsOurs;
         if (setupForClub is not { } club)
         {
             everybody.Replace([new Card { new Label("UI_NoStaffWithoutClub", Font.Text17, lines: 0) }]);
