@@ -86,7 +86,7 @@ public static partial class DataManager
         }
         CarriedValues.Forget();
         SaveFolders.SetLast(currentSaveSlot, number);
-        if (NotificationPopUp.s_lossForced) Settings.SetInt(GameController.ForceLossKey, 0); // this save knows of the loss
+        if (NotificationPopUp.s_lossForced || GameController.HasPlayedMyMatch) Settings.SetInt(GameController.ForceLossKey, 0); // this save knows how it ended
         if (!Settings.Save())
         {
             Settings.Reload();

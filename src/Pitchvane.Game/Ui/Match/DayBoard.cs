@@ -20,7 +20,7 @@ internal sealed class DayBoard : Element
         this.isPlayed = isPlayed;
         (Clips, Corner, Background, Grow) = (true, 4, Color.Hex(0x216A49), 1);
         others = Others(ours);
-        var room = (Ui.IsUpright ? Ui.Size.Y / 2 - 100 : Ui.Size.Y - 200) - OwnHeight;
+        var room = (Ui.IsUpright && isPlayed ? Ui.Size.Y / 2 - 100 : Ui.Size.Y - 200) - OwnHeight;
         rowHeight = Math.Clamp(room / Math.Max(1, others.Count), Lowest, Highest);
         var fits = rowHeight * others.Count <= room;
         rowsAtTop = fits ? others.Count / 2 : 0;

@@ -38,7 +38,10 @@ public sealed class LoadingScene : Component
         if (SceneName.Of(s_nextScene) is { } scene) Scenes.Load(scene);
     }
 
-    /// <summary>A match begins again when it was not played to its end, so the morning of its day is kept.</summary>
+    /// <summary>
+    /// A match begins again when it was not played to its end, so the morning of its day is kept; after it the results are read
+    /// while it is saved.
+    /// </summary>
     private static bool IsSaveDue =>
-        GameController.Instance is not null && s_nextScene is not (SceneID.MatchDay or SceneID.Stadium or SceneID.PostLogin);
+        GameController.Instance is not null && s_nextScene is not (SceneID.MatchDay or SceneID.PostMatch or SceneID.Stadium or SceneID.PostLogin);
 }

@@ -40,7 +40,7 @@ public sealed partial class PMResults_Panel : BasePanel
         (isSaved, error) = (false, null);
         Fill();
         yield return new Seconds(0.4f);
-        isSaved = GameController.SavePlayedMatch(out error);
+        isSaved = DataManager.TrySave(out error);
         Fill();
     }
 

@@ -16,10 +16,13 @@ public sealed partial class SquadPreviewPanel
         {
             Manager(),
             new Card("UI_Substitutes", gap: 0) { Squad._reserves.Select(Substitute) },
-            new Spacer(),
+        };
+        var ways = new Column(gap: 12)
+        {
             new Button(Phrase.Plain(others._clubName), ShowOthers, icon: IsHome ? "away-game" : "home-game", size: ButtonSize.Large),
             new Button("UI_StartMatch", MatchDayScene.StartMatch, ButtonStyle.Main, size: ButtonSize.Large, iconAfter: "chevron-right") { Height = 68 },
         };
+        if (!Ui.IsUpright) side.Add([new Spacer(), ways]);
         newsBar = new NewsBar();
         return new Column(fill: Theme.Night.Ground)
         {
@@ -27,7 +30,7 @@ public sealed partial class SquadPreviewPanel
             Ui.IsUpright
                 ? new ScrollArea(gap: 16, padding: 20) { pitch.Least(height: 760), side }
                 : new Row(gap: 16, padding: new Sides(24, 16, 24, 16), align: Align.Stretch, grow: 1) { pitch.Grow(), side },
-            newsBar,
+            Ui.IsUpright ? ways.Padding((14, 20)) : null, newsBar,
         }.In(Theme.Night);
     }
 
