@@ -80,6 +80,21 @@ public sealed class BreakScreenTests : IDisposable
         Assert.False(match.GetEngine()!.IsPaused);
     }
 
+    /// <summary>After ninety level minutes of a cup match there is no time for speeches.</summary>
+    [Fact]
+    public void Before_extra_time_a_manager_just_sends_them_out_again()
+    {
+        Begin(PVXUser.UserRole.Manager, isCup: true);
+        host.Tick(1);
+        var engine = match.GetEngine()!;
+        (engine._stateIndex, engine._matchTicks, engine._halfTime, engine._hGoals, engine._aGoals) = (2, 899, 900, 0, 0);
+        WatchUntil(halfTime);
+        Assert.Empty(Answers());
+        Press("UI_SecondHalf");
+        host.Tick(1);
+        Assert.True(match.IsActive);
+    }
+
     [Fact]
     public void The_press_has_one_question_and_then_the_match_begins()
     {
@@ -115,11 +130,11 @@ public sealed class BreakScreenTests : IDisposable
         Assert.Empty(Answers());
     }
 
-    private void Begin(PVXUser.UserRole role, bool kickOff = true)
+    private void Begin(PVXUser.UserRole role, bool kickOff = true, bool isCup = false)
     {
         world = new MatchWorld(userPlays: true, role);
         DataManager.CurrentUser!.matchSpeed = MatchSpeed.Ultra;
-        GameController.Instance!._todaysFixture = fixture = world.NewFixture(isCup: false);
+        GameController.Instance!._todaysFixture = fixture = world.NewFixture(isCup);
         foreach (var club in (Club[])[world.Home, world.Away]) club._squadController.AutoSelectSquad(SquadController.SelectionPreference.Default);
         PanelManager.Open(null, new PanelGroup { match, changes, halfTime, talk, before, after });
         if (kickOff) match.BringIn();

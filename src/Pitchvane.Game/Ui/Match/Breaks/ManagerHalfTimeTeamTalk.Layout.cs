@@ -90,7 +90,7 @@ public sealed partial class ManagerHalfTimeTeamTalk
 
     private static Column UserPlate() => new(gap: 8, padding: (12, 16), fill: Theme.Night.SheetAlt)
     {
-        new Text($"{DataManager.CurrentUser!._firstName} {DataManager.CurrentUser._lastName}", Font.Head28) { IsName = true, MinHeight = 36 }, new Label("Manager", Font.Text14).Soft(),
+        new Text($"{DataManager.CurrentUser!._firstName} {DataManager.CurrentUser._lastName}", Font.Head28) { IsName = true, MinHeight = 36 }, new Text(DataManager.CurrentUser.GetRoleString(), Font.Text14).Soft(),
     };
 
     /// <summary>He draws what he means on four boards.</summary>

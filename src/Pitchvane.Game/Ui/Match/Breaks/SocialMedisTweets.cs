@@ -3,12 +3,12 @@ namespace Pitchvane.Game;
 /// <summary>A post on its card, which people go on reading.</summary>
 internal sealed class SocialMedisTweets : Card
 {
-    private const float faceSize = 48;
+    private static float FaceSize => TodaysMatchPanel.IsLow ? 40 : 48;
 
     private readonly Text numComments = new(Font.Text14), numRetweets = new(Font.Text14), numLikes = new(Font.Text14);
     private int comments, retweets, likes;
 
-    public SocialMedisTweets(MatchPost post) : base(gap: 10, padding: (14, 18), grow: 1)
+    public SocialMedisTweets(MatchPost post) : base(gap: TodaysMatchPanel.IsLow ? 4 : 10, padding: (TodaysMatchPanel.IsLow ? 8 : 14, 18), grow: 1)
     {
         Theme = Theme.Paper;
         (comments, retweets, likes) = (post.Comments, post.Reposts, post.Likes);
@@ -39,7 +39,7 @@ internal sealed class SocialMedisTweets : Card
     /// <summary>Whoever is called by his handle stands out.</summary>
     private static Text Words(string words)
     {
-        var text = new Text(Font.Text17, lines: 0);
+        var text = new Text(TodaysMatchPanel.IsLow ? Font.Text15 : Font.Text17, lines: 0);
         foreach (var word in words.Split(' ')) text.Add(text.Shown.Length > 0 ? $" {word}" : word, color: word.StartsWith('@') ? Palette.Pitch : null);
         return text;
     }
@@ -47,10 +47,10 @@ internal sealed class SocialMedisTweets : Card
     private static Element Face(MatchPost post)
     {
         if (post is { Fan: null, Player: null })
-            return new Row(justify: Justify.Centre, width: faceSize, height: faceSize, fill: Palette.Ink) { new Icon("newspaper", 24, Palette.Lime) }.Corner(faceSize / 2);
-        var face = new Portrait(faceSize);
+            return new Row(justify: Justify.Centre, width: FaceSize, height: FaceSize, fill: Palette.Ink) { new Icon("newspaper", 24, Palette.Lime) }.Corner(FaceSize / 2);
+        var face = new Portrait(FaceSize);
         if (post.Player is { } player) PlayerInfoEntry.Dress(face.Avatar, player);
         else face.Avatar.SetFromStaff(post.Fan!);
-        return face.Fill(Palette.Rule).Corner(faceSize / 2).Clip();
+        return face.Fill(Palette.Rule).Corner(FaceSize / 2).Clip();
     }
 }

@@ -51,7 +51,7 @@ public sealed partial class PMPressConference_Panel
         else if (press.IsUsers && DataManager.CurrentUser is { } user)
         {
             figure.Avatar.SetFromSeed(user._avatar);
-            (managerName.Value, roleOrTeam.Value) = ($"{user._firstName} {user._lastName}", Texts.Get("Manager"));
+            (managerName.Value, roleOrTeam.Value) = ($"{user._firstName} {user._lastName}", user.GetRoleString());
         }
         else if (press.Speaker is { } speaker)
         {
