@@ -29,6 +29,7 @@ internal static class SquadScreens
             Squad(club);
         });
         Exhibits.Define("profile", () => Profile(MidSeason.Open()._squadController._allPlayers.Where(x => x._position != PlayingPosition.GK).MinBy(x => x.GetAge())!));
+        Exhibits.Define("profile-director", () => Profile(MidSeason.Open(role: PVXUser.UserRole.Director)._squadController._allPlayers[2]));
         Exhibits.Define("profile-keeper", () => Profile(MidSeason.Open()._squadController._allPlayers.Find(x => x._position == PlayingPosition.GK)!));
         Exhibits.Define("profile-summer", () =>
         {
