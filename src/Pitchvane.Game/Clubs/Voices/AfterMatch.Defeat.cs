@@ -25,7 +25,9 @@ internal sealed partial class AfterMatch
         DecideAboutManager();
         if (!hasManagerLeft && InBoardroom && opponent._tier == Club._tier && OurRank < TheirRank - 7)
         {
-            Ask(Manager, ManagerNotHappyWithPerformance, "ButtonOkay", "MeetTheManager");
+            // A thrashing by much weaker opponents is a matter of attitude.
+            if (OurRank < TheirRank - 10 && Margin >= 3) Tell(Manager, ManagerNotHappyWithAttitude);
+            else Ask(Manager, ManagerNotHappyWithPerformance, "ButtonOkay", "MeetTheManager");
             return true;
         }
         if (isSeasonOn) WriteAboutPressure();
