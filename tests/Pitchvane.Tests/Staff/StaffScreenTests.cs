@@ -19,10 +19,42 @@ public sealed class StaffScreenTests : IDisposable
         Press("YouthScout");
         Assert.Equal(StaffType.YouthScout, StaffTransferMarket_Panel.GetStaffRoleFilter());
         Press("FreeAgent", inList: true);
-        world.Host.Click(Ui.Root.Find<Button>(x => x.IsShown && x.Caption.Equals((Phrase)"UI_HireNow"))!);
+        world.Host.Click(FindButton("UI_HireNow")!);
         world.Host.Tick(1);
         Assert.True(Staff.IsReal(staff._allStaff[(int)StaffType.YouthScout]));
         Assert.True(PanelManager.Get<HomeScreen_Panel>()!.IsShown);
+    }
+
+    /// <summary>His post, his agent, his signature.</summary>
+    [Fact]
+    public void AHeadCoachSignsWithinAFewPresses()
+    {
+        Talks.HearOut(world.Host);
+        var (club, user) = (world.Club, DataManager.CurrentUser!);
+        (user.userRole, club._financeController._wageBudget, club._financeController._transferBudget) = (PVXUser.UserRole.Chairman, 900_000_000, 900_000_000);
+        club._staffController.Fire(club.GetStaffMember(StaffType.HeadCoach), severance: false, retiring: false, firedByBoard: false);
+        TickerTapeList.ClearAllMessages();
+        var wishes = new StaffFilter { _staffRole = StaffType.HeadCoach, contractStatus = "Free Agent" };
+        var coach = StaffTransferMarket.GetAvailableStaff(wishes).MaxBy(x => x.GetRating())!;
+        Destinations.Go(new Way(Destination.Staff, Staff: coach));
+        world.Host.Tick(1);
+        world.Host.Click(FindButton("Offer Contract")!);
+        world.Host.Tick(0.5f);
+        Press("Head Coach");
+        world.Host.Tick(20);
+        for (var i = 0; i < 60 && FindButton("ButtonOkay") is null; i++)
+        {
+            world.Host.Click(FindButton("Accept") ?? FindButton("SUBMIT OFFER")!);
+            world.Host.Tick(0.2f);
+            List<StepButton> steppers = [];
+            Ui.Root.Find<StepButton>(x =>
+            {
+                if (x.IsShown) steppers.Add(x);
+                return false;
+            });
+            foreach (var plus in steppers.Where((_, n) => n is 1 or 5)) world.Host.Click(plus);
+        }
+        Assert.Equal(coach, club.GetStaffMember(StaffType.HeadCoach));
     }
 
     [Fact]
@@ -45,6 +77,8 @@ public sealed class StaffScreenTests : IDisposable
         world.Host.Click(place!);
         world.Host.Tick(1);
     }
+
+    private static Button? FindButton(Phrase caption) => Ui.Root.Find<Button>(x => x.IsShown && x.Caption == caption);
 
     private static Text? Find(string words, bool inList = false) => Ui.Root.Find<Text>(x => x.IsShown && x.Shown == Texts.Get(words) && (!inList || x.Parent?.Parent?.Parent is Tile));
 }

@@ -21,13 +21,12 @@ internal static class WaysOn
         [typeof(HomeScreen_Panel)] = x => x.PressOnceToday("UI_FindAClub"),
         [typeof(MailBox_Panel)] = AnswerMail,
         [typeof(TickerTapePopUp)] = x => IsRefused && x.Leave(),
-        [typeof(PlayerInfo_Panel)] = LeaveOnceTried,
-        [typeof(MyStaffDataCard)] = LeaveOnceTried,
         [typeof(TransfersMakeOfferPopUp)] = x => x.PressOnceToday("SUBMIT OFFER") || x.Press("PullOut") || x.Press("ButtonOkay") || x.Press("Back"),
         [typeof(TransfersRecieveOfferPopUp)] = x => x.Press("Reject") || x.Press("ButtonOkay"),
         [typeof(StaffRenewContractPopUp)] = x => x.PressOnceToday("SUBMIT OFFER") || x.Press("No Thanks"),
         [typeof(ActiveMatch_Panel)] = x => x.Press("Continue") || x.Press("UI_ToTheWhistle"),
         [typeof(PlayerInfo_Panel)] = x => x.PressOnceToday("UI_RenewContract") || x.PressOnceToday("Offer Contract") || x.PressOnceToday("Make Approach") || x.Leave(),
+        [typeof(MyStaffDataCard)] = x => x.PressOnceToday("UI_HireNow") || x.Leave(),
         [typeof(YouthAcademyPanel)] = x => x.PressOnceToday("UI_Promote") || x.Leave(),
         [typeof(TeamSelection_Panel)] = PlayAtOnce,
         [typeof(CorruptData)] = _ => throw new PlayFailure("The career cannot be loaded"),
@@ -40,9 +39,6 @@ internal static class WaysOn
         if (hand.Press(ButtonStyle.Main) || (!hand.IsAsked && hand.Leave())) return;
         if (!Array.Exists(answers, hand.Press)) hand.Press(Key.Escape);
     }
-
-    /// <summary>Whoever was refused a contract does not ask again on the same day.</summary>
-    private static bool LeaveOnceTried(Hand hand) => !hand.IsNewToday("somebody's page") && hand.Leave();
 
     /// <summary>Nobody watches every match of a year. The youngsters' are few, and he goes there for their sake.</summary>
     private static bool PlayAtOnce(Hand hand)
