@@ -23,6 +23,7 @@ public static class U23Approval
         if (DataManager.UserMsgData() is not { } story) return;
         story.PlayersApprovedForNextU23Match.Clear();
         story.PlayersApprovedForNextU23Match.AddRange(players.Where(x => x._pID >= 0).Select(x => x._pID));
+        story.FirstTeamPlayersApprovedForNextU23Match = story.PlayersApprovedForNextU23Match.Count > 0; // without anybody the prospects play alone
         if (MailManager.GetMail(Mail.MailType.U23GameThisWeekToManager) is { } mail) MailManager.DestroyMail(mail);
     }
 }

@@ -128,6 +128,7 @@ public sealed class MonthPlan
     /// <summary>Opponents found meanwhile go home, and those who were sent away come after all.</summary>
     public void Discard()
     {
+        if (IsReadOnly) return;
         foreach (var game in Days.Select(FriendlyOn).OfType<Fixture>().ToList())
         {
             if (fixedFriendlies.TryGetValue(game._gameID, out var sides)) game.SetClubs(sides.Home, sides.Away);

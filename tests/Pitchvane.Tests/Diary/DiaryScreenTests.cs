@@ -35,6 +35,7 @@ public sealed class DiaryScreenTests : IDisposable
         DataManager.CurrentUser!._coins = 100_000;
         foreach (var day in DataManager.CurrentUser.diary.nextMonthsDiary) day.SetEvent(DiaryEvent.none, 0);
         DataManager.CurrentUser.diary.nextMonthsDiary[9].SetEvent(DiaryEvent.trainingCamp, -1);
+        Go<DiaryPanel>(Destination.Diary); // lies open when he is asked to plan
         Go<DiaryPanel>(Destination.Diary, 1);
         hub.Host.PointTo(Ui.Root.Find<Text>(x => x.IsShown && x.Value == "Training camp")!);
         hub.Host.Hold();

@@ -17,22 +17,34 @@ public sealed partial class DiaryPanel : BasePanel
 
     protected override bool AllowBackOnEsc => CanLeave;
 
-    /// <summary>Set before it comes in: the month that runs, or the next one to be planned.</summary>
-    public void SetDiaryMonth(bool next) => isNextMonth = next;
+    /// <summary>The month that runs, or the next one to be planned; somebody may ask for it while the diary lies open.</summary>
+    public void SetDiaryMonth(bool next)
+    {
+        isNextMonth = next;
+        if (!IsShown) return;
+        OpenMonth();
+        Fill();
+    }
 
     internal override void BringIn(bool calledByManager)
     {
-        plan = MyClub is null ? null : isNextMonth ? MonthPlan.OfNextMonth() : MonthPlan.OfThisMonth();
-        chosen = isNextMonth && plan is not null ? plan.Start : DateManager.gameDate.Date;
+        OpenMonth();
         base.BringIn(calledByManager);
     }
 
     /// <summary>What was not confirmed is forgotten, and the month is planned only when somebody asks for it.</summary>
     internal override void Dismiss(bool calledByManager)
     {
-        if (plan is { IsReadOnly: false }) plan.Discard();
+        plan?.Discard();
         (plan, isNextMonth) = (null, false);
         base.Dismiss(calledByManager);
+    }
+
+    private void OpenMonth()
+    {
+        plan?.Discard();
+        plan = MyClub is null ? null : isNextMonth ? MonthPlan.OfNextMonth() : MonthPlan.OfThisMonth();
+        chosen = isNextMonth && plan is not null ? plan.Start : DateManager.gameDate.Date;
     }
 
     private void OnSelectEntry(DateTime date)

@@ -54,12 +54,12 @@ public sealed class DiaryPanelEntry : Tile
     };
 
     /// <summary>What such a day does to most of the squad.</summary>
-    private static IEnumerable<(string Icon, bool IsGood)> EffectsOf(DiaryEntry entry) => entry switch
+    public static IEnumerable<(string Icon, bool IsGood)> EffectsOf(DiaryEntry entry) => entry switch
     {
         { todaysEvent: DiaryEvent.recovery } => [("fitness", true), ("sharpness", false)],
         { Training: TrainingIntensity.dayOff } => [("fitness", true), ("sharpness", false), ("morale-happy", true)],
-        { Training: TrainingIntensity.gamePrep or TrainingIntensity.low } => [("fitness", true)],
-        { Training: TrainingIntensity.medium } => [("fitness", true), ("sharpness", true)],
+        { Training: TrainingIntensity.low } => [("fitness", true), ("morale-happy", true)],
+        { Training: TrainingIntensity.gamePrep or TrainingIntensity.medium } => [("fitness", true), ("sharpness", true)],
         { Training: TrainingIntensity.high } => [("sharpness", true)],
         _ => [],
     };

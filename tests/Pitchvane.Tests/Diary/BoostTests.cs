@@ -1,0 +1,50 @@
+using static Pitchvane.Game.DiaryEvent;
+using Kind = Pitchvane.Game.TickerTapeEntry.TickerTapePanelType;
+
+namespace Pitchvane.Tests.Diary;
+
+/// <summary>Something good that begins today costs the full price, and whoever is thankful says so once.</summary>
+public sealed class BoostTests : IDisposable
+{
+    private readonly CareerWorld career = new(role: PVXUser.UserRole.Manager);
+
+    public BoostTests()
+    {
+        career.Game.SetClub(DataManager.Clubs.Find(x => x is { _countryID: Country.England, _tier: 3 }), 3, customClub: false, anyClubMode: false, PVXUser.UserRole.Manager);
+        DateManager.SetDate(new DateTime(2023, 9, 4));
+        FixtureManager.HardReset();
+        DataManager.CurrentUser!.diary.InitialiseDiary();
+        TickerTapeList.ClearAllMessages();
+    }
+
+    public void Dispose() => career.Dispose();
+
+    [Theory]
+    [InlineData(squadStaffLuxeryBreak, PVXUser.UserRole.Manager, 8000, Kind.StaffSquadLuxuryBreak)]
+    [InlineData(squadMoraleCamp, PVXUser.UserRole.Manager, 5000, null)]
+    [InlineData(squadMoraleCamp, PVXUser.UserRole.Director, 5000, Kind.ManagerThanksSupport)]
+    [InlineData(trainingCamp, PVXUser.UserRole.Director, 6000, null)]
+    [InlineData(squadRehab, PVXUser.UserRole.Manager, 3000, Kind.SquadRehab)]
+    public void It_is_paid_at_once(DiaryEvent activity, PVXUser.UserRole role, int price, Kind? thanks)
+    {
+        var user = DataManager.CurrentUser!;
+        (user.userRole, user._coins) = (role, price - 1);
+        Assert.False(Boosts.Buy(activity));
+        Assert.Equal(price - 1, user._coins);
+        user._coins = price;
+        Assert.True(Boosts.Buy(activity));
+        Assert.Equal(0, user._coins);
+        Assert.Equal(activity == squadRehab ? none : activity, user.diary.GetScheduleForToday()!.Away);
+        Assert.Equal(thanks, TickerTapeList.Messages.LastOrDefault()?.panelType);
+    }
+
+    [Fact]
+    public void Nothing_begins_in_june_or_on_the_way_back_from_something_else()
+    {
+        Assert.Contains(trainingCamp, Boosts.GetOffers());
+        DataManager.CurrentUser!.diary.thisMonthsDiary[2].SetEvent(teamNightOut, -1);
+        Assert.Empty(Boosts.GetOffers());
+        DateManager.SetDate(new DateTime(2024, 6, 20));
+        Assert.Empty(Boosts.GetOffers());
+    }
+}
