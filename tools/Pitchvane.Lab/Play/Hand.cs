@@ -29,9 +29,6 @@ internal sealed class Hand : IDisposable
     /// <summary>What he wants to be.</summary>
     public PVXUser.UserRole Role { get; }
 
-    /// <summary>He plays his matches to the end; otherwise he comes back when they are over.</summary>
-    public bool Watches { get; set; }
-
     public int Presses { get; private set; }
 
     /// <summary>What lies before him.</summary>

@@ -24,7 +24,6 @@ public static class MatchDayCommand
         {
             hand.Wait();
             while (hand.Screen is not TeamSelection_Panel || GameController.Instance is not { _todaysFixture._fixtureType: FixtureType.League }) hand.GoOn();
-            hand.Watches = true;
             DataManager.CurrentUser!.matchSpeed = speed;
             new MatchDay(hand, folder).Play();
         }

@@ -44,6 +44,7 @@ internal sealed class PlayedCareer(Hand hand)
             MoraleManager.UpdateBoardConfidenceInYou(-1);
             PlayUntil(DateManager.gameDate.AddDays(10));
         }
+        if (club is null) PlayUntil(DateManager.gameDate.AddDays(7)); // it came on the last day
         if (events.Count == before) throw new PlayFailure("The board sacked him, and he is still there");
         if (club is null) throw new PlayFailure("Nobody gives him another job");
     }

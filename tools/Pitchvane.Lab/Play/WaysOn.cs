@@ -28,7 +28,6 @@ internal static class WaysOn
         [typeof(PlayerInfo_Panel)] = x => x.PressOnceToday("UI_RenewContract") || x.PressOnceToday("Offer Contract") || x.PressOnceToday("Make Approach") || x.Leave(),
         [typeof(MyStaffDataCard)] = x => x.PressOnceToday("UI_HireNow") || x.Leave(),
         [typeof(YouthAcademyPanel)] = x => x.PressOnceToday("UI_Promote") || x.Leave(),
-        [typeof(TeamSelection_Panel)] = PlayAtOnce,
         [typeof(CorruptData)] = _ => throw new PlayFailure("The career cannot be loaded"),
     };
 
@@ -38,16 +37,6 @@ internal static class WaysOn
         if (hand.Screen is { } screen && ways.TryGetValue(screen.GetType(), out var way) && way(hand)) return;
         if (hand.Press(ButtonStyle.Main) || (!hand.IsAsked && hand.Leave())) return;
         if (!Array.Exists(answers, hand.Press)) hand.Press(Key.Escape);
-    }
-
-    /// <summary>Nobody watches every match of a year. The youngsters' are few, and he goes there for their sake.</summary>
-    private static bool PlayAtOnce(Hand hand)
-    {
-        if (hand.Watches || GameController.Instance is { _todaysFixture._fixtureType: FixtureType.U23 }) return false;
-        GameController.Instance!.PlayMyMatch();
-        LoadingScene.Open(SceneID.PostMatch);
-        hand.Wait();
-        return true;
     }
 
     /// <summary>A notice says why an answer cannot be given, so it is no use giving it again.</summary>

@@ -36,6 +36,7 @@ public sealed partial class MatchDisplayPanel_Pitch : MatchDisplayPanel
     public override void SwitchSides()
     {
         _flipped = !_flipped;
+        men.ChangeEnds();
         arrow.Hide();
         ShowThirds();
     }

@@ -86,6 +86,13 @@ internal sealed class MenInMotion
         PushApart(Math.Min(1, seconds * 12));
     }
 
+    /// <summary>Both sides come out again where the other stood.</summary>
+    public void ChangeEnds()
+    {
+        foreach (var man in men.Values) man.At = Vector2.One - man.At;
+        Ball = centre;
+    }
+
     public void Forget()
     {
         foreach (var man in men.Values) man.Picture?.Dispose();
