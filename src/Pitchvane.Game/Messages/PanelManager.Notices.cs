@@ -9,6 +9,8 @@ public sealed partial class PanelManager
 
     public static event Action<bool>? NavButtonsEnabled;
 
+    public static event Action? JobLost;
+
     public static void ShowNotification(string titleTxt, string msgTxt, bool doWaitForDismiss) =>
         NotificationPopUp.Instance?.ShowNotification(titleTxt, msgTxt, doWaitForDismiss);
 
@@ -57,8 +59,8 @@ public sealed partial class PanelManager
     /// <summary>Shows how far the new season's preparation is.</summary>
     public static void ShowProcessingPanel() => ProcessingStarted?.Invoke();
 
-    [NotYet("the job market, right after a job was lost")]
-    public static void ShowJobScreenAfterJobLoss() { }
+    /// <summary>Somebody shows him where he could go next.</summary>
+    public static void ShowJobScreenAfterJobLoss() => JobLost?.Invoke();
 
     /// <summary>Locks the ways to other screens, or opens them again.</summary>
     public static void EnableNavButtons(bool enable) => NavButtonsEnabled?.Invoke(enable);

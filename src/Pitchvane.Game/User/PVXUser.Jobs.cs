@@ -19,14 +19,17 @@ public sealed partial class PVXUser
 
     public float MaxRatedJobYouCanApplyFor() => GetCoachingLevel() == Staff.CoachingLevels ? 100 : GetRating() + reach;
 
-    public bool CanApplyForJob(Club? club)
+    public bool CanApplyForJob(Club? club) => club?._currentLeague is not null && (IsRatedFor(club) || HasBadgeFor(club));
+
+    public bool IsRatedFor(Club club)
     {
-        if (club?._currentLeague is null) return false;
         var limit = MaxRatedJobYouCanApplyFor();
         if (IsNewcomer && GetRating() <= newcomerRating) limit += reachOfNewcomer;
         var rating = club.GetClubRating();
-        return limit >= rating || rating < ratingWithoutConditions || club.GetTier(true) >= BestTier;
+        return limit >= rating || rating < ratingWithoutConditions;
     }
+
+    public bool HasBadgeFor(Club club) => club.GetTier(true) >= BestTier;
 
     /// <summary>From December on only clubs in trouble look for somebody new.</summary>
     public bool CanTakeJobAtThisStageOfSeason(Club? club)

@@ -43,7 +43,7 @@ internal static class StartScreens
         Exhibits.Define("first-club", () =>
         {
             NewWorld.Open();
-            Alone(new FirstClub_Panel(), new PVXUser { managerialRating = 45 });
+            Alone(new JobsScreen_Panel(), new PVXUser { managerialRating = 45 });
         });
         Exhibits.Define("newgame", () => Alone(new NewGame_Panel()));
         Exhibits.Define("looks", () => Looks(PanelManager.ShowAvatarEditorPopUp));

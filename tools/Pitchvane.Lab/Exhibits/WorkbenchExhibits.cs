@@ -7,6 +7,7 @@ internal static class WorkbenchExhibits
     {
         StartScreens.Define();
         HubScreens.Define();
+        JobScreens.Define();
         BreakScreens.Define();
         InboxScreens.Define();
         SquadScreens.Define();

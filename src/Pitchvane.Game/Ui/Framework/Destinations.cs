@@ -35,6 +35,8 @@ public static class Destinations
         [Destination.LoanOffers] = _ => PanelManager.Show<LoanOffersPanel>(),
         [Destination.LoanTalks] = way => Open<LoanAgreement_Popup>(x => x.SetPlayer(way.Player!)),
         [Destination.LoanWatch] = _ => PanelManager.Show<LoanWatchPanel>(),
+        [Destination.Jobs] = way => Open(way.Mail),
+        [Destination.Interview] = way => OpenInterview(way),
         [Destination.SponsorCall] = way => CallSponsor(way.Mail!),
         [Destination.NewCareer] = way => Restart.RestartCareer(keepReputation: way.Value == 1),
     };
@@ -48,6 +50,21 @@ public static class Destinations
     public static void Go(Way way)
     {
         if (rooms.TryGetValue(way.To, out var open)) open(way);
+    }
+
+    /// <summary>What the agent was asked for stands in his letter.</summary>
+    private static void Open(Mail? search)
+    {
+        if (search is null) PanelManager.Show<JobsScreen_Panel>();
+        else PanelManager.Get<JobsScreen_Panel>()?.OnAgentMode(search._value1 == 1, search._value2 == 1);
+    }
+
+    /// <summary>After a letter from the club, or once the user has left his own for it.</summary>
+    private static void OpenInterview(Way way)
+    {
+        if ((way.Mail?.GetClub() ?? way.Club) is not { } club) return;
+        var isWelcome = DataManager.CurrentUser!.CanApplyForJob(club);
+        PanelManager.Get<InterviewPanel>()?.StartInterview(club, way.Mail is { } letter ? JobInterview.TypeOf(letter) : isWelcome ? InterviewPanel.InterviewType.Standard : InterviewPanel.InterviewType.AnyClub, way.Value);
     }
 
     /// <summary>He rings back about his letter.</summary>

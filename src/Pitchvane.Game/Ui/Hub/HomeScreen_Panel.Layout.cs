@@ -7,7 +7,8 @@ public sealed partial class HomeScreen_Panel
     private ClubBand band = null!;
     private HubNavigation navigation = null!;
     private NextMatchCard nextMatch = null!;
-    private Element cards = null!, lower = null!;
+    private Element cards = null!, lower = null!, office = null!;
+    private UnemploymentHub platform = null!;
     private NewsBar newsBar = null!;
 
     protected override Element Layout()
@@ -16,12 +17,13 @@ public sealed partial class HomeScreen_Panel
         navigation = new HubNavigation { Interactable = canNavigate };
         nextMatch = new NextMatchCard(AdvancePressed);
         newsBar = new NewsBar();
+        platform = new UnemploymentHub(AdvancePressed);
         if (Ui.IsUpright)
         {
             cards = new Column(gap: 14);
             return new Column(fill: Theme.Paper.Ground)
             {
-                band, new ScrollArea(gap: 14, padding: (16, 20)) { nextMatch, cards }, navigation,
+                band, new ScrollArea(padding: (16, 20)) { (office = new Column(gap: 14) { nextMatch, cards }), platform }, navigation,
             };
         }
         float gap = HomeCards.IsLow ? 12 : 16, margin = HomeCards.IsLow ? 12 : 20;
@@ -33,7 +35,7 @@ public sealed partial class HomeScreen_Panel
             new Row(align: Align.Stretch, grow: 1)
             {
                 navigation,
-                new Row(gap: gap, padding: (margin, 24), align: Align.Stretch, grow: 1) { new Column(gap: gap, grow: 1) { nextMatch.Grow(), lower }, cards },
+                (office = new Row(gap: gap, padding: (margin, 24), align: Align.Stretch, grow: 1) { new Column(gap: gap, grow: 1) { nextMatch.Grow(), lower }, cards }), platform,
             },
             newsBar,
         };
@@ -48,7 +50,8 @@ public sealed partial class HomeScreen_Panel
         navigation.ShowMailCount(MailManager.GetMail(false).Count(x => x.IsUnread() || x.WaitsForUser));
         nextMatch.Show(club, MailManager.IsMailWaiting());
         newsBar.Show([.. NewsBarTexts.GetTransferMessages(), .. NewsBarTexts.GetFixtureMessages()]);
-        if (club is null) ShowWithoutClub(user);
+        (office.Visible, platform.Visible) = (club is not null, club is null);
+        if (club is null) platform.Show(user);
         else if (Ui.IsUpright) ShowUpright(club, user);
         else ShowWide(club, user);
     }
@@ -69,20 +72,6 @@ public sealed partial class HomeScreen_Panel
         var training = user.InBoardroom ? null : HomeCards.Training(user);
         var rows = TableRows(besides: training is null ? 0 : 48 + 34 * training.Children.Count);
         cards.Replace([TableOf(club._currentLeague, club, rows)?.Grow(), training]);
-    }
-
-    /// <summary>The world goes on: the user's country shows who leads it.</summary>
-    private void ShowWithoutClub(PVXUser user)
-    {
-        if (!Ui.IsUpright) lower.Clear();
-        cards.Replace(
-        [
-            new Card("UI_WithoutClub", gap: 14)
-            {
-                new Label("UI_LookForJob", lines: 0), new Row { new Button("UI_FindAClub", PanelManager.Show<FirstClub_Panel>, ButtonStyle.Strong) },
-            },
-            TableOf(CompetitionManager.GetLeague(user._prefCountry, 1), null, Ui.IsUpright ? tableRowsUpright : TableRows(besides: 190)),
-        ]);
     }
 
     /// <summary>What the column has room for, once the bands, the margins and the card's own heading are taken off.</summary>

@@ -11,6 +11,7 @@ internal sealed class GameListener : Component
         SocialManager.RewardsUpdated += RewardGiven;
         GameController.MatchDayStarted += GoToMatch;
         GameController.ClubChanged += FollowUser;
+        PanelManager.JobLost += LookForWork;
     }
 
     protected override void Destroyed()
@@ -19,6 +20,7 @@ internal sealed class GameListener : Component
         SocialManager.RewardsUpdated -= RewardGiven;
         GameController.MatchDayStarted -= GoToMatch;
         GameController.ClubChanged -= FollowUser;
+        PanelManager.JobLost -= LookForWork;
     }
 
     private static void MailArrived()
@@ -35,5 +37,13 @@ internal sealed class GameListener : Component
     {
         if (MyClub is null) GameController.Instance?.Advance();
         else LoadingScene.Open(SceneID.Hub);
+    }
+
+    private static void LookForWork()
+    {
+        if (PanelManager.Get<JobsScreen_Panel>() is not { } jobs) return;
+        jobs.SetJustLostJob();
+        jobs.BringIn();
+        AgentAdvice.ShowNoClubMessage(DataManager.CurrentUser!.firedFromJob);
     }
 }

@@ -24,7 +24,7 @@ internal static class AgentReplies
 
     private static Outcome Hire(int agent, Action then) => StoreManager.HireAgent(agent) ? Settle(then) : NotEnoughCoins;
 
-    private static void AskForWishes() => Say(Talk.User.currentAgent, AgentJobSearchIntro);
+    private static void AskForWishes() => AgentAdvice.AskForWishes(Talk.User.currentAgent);
 
     /// <summary>Whoever has a job hears of others by mail; everybody else looks at them at once.</summary>
     private static Outcome Search(int betterJobs, int atHome)

@@ -83,7 +83,7 @@ public sealed partial class NewGame_Panel : BasePanel
         UserCreation.CreateUser(_inputFirstName.Value.Trim(), _inputLastName.Value.Trim(), _preferredCountry, Utils.GetCountryString(nationality));
         UserCreation.SaveAvatar(faces[face]);
         GameController.Create();
-        PanelManager.Show<FirstClub_Panel>();
+        PanelManager.Show<JobsScreen_Panel>();
     }
 
     /// <summary>Nothing of the new career has been saved yet.</summary>

@@ -1,0 +1,139 @@
+using static Pitchvane.Game.InterviewPanel;
+
+namespace Pitchvane.Game;
+
+/// <summary>
+/// What a club's chairman tells somebody who could work there, line by line, and what comes of the answers. The same voice
+/// tells newcomers how the game works.
+/// </summary>
+public sealed class JobInterview(Club? club, InterviewType type, int term)
+{
+    private static readonly Phrase[] introduction =
+    [
+        "IntroWELCOME", "IntroRESP", "IntroDIR", "IntroRAT", "IntroREP", "IntroTACT", "IntroPHIL", "IntroMAN", "IntroCHAIR",
+    ];
+
+    /// <summary>He took the job, bought the club, or has heard enough.</summary>
+    public event Action? Ended;
+
+    public Club? Club => club;
+
+    public InterviewType Type => type;
+
+    /// <summary>In years; offers by letter leave it to the club.</summary>
+    public int Term { get; } = type == InterviewType.PurchaseClub || club is null || term >= 1 ? term : club.GetDefaultDirectorJobTerm(type);
+
+    public InterviewState State { get; private set; } = type == InterviewType.GameIntroduction ? InterviewState.GameIntro1 : InterviewState.intro;
+
+    /// <summary>The last word, or one that settles everything at once.</summary>
+    public bool IsOffer => State == InterviewState.summary || (State == InterviewState.intro && type is InterviewType.AnyClub or InterviewType.PurchaseClub);
+
+    public Phrase? DeclineCaption => IsOffer ? "Decline"
+        : State == InterviewState.GameIntro9 ? null
+        : State >= InterviewState.GameIntro1 ? "Skip Intro"
+        : IsLetter ? "Back" : "Skip";
+
+    public Phrase AcceptCaption => IsOffer ? "Accept" : "ButtonOkay";
+
+    private static PVXUser User => DataManager.CurrentUser!;
+
+    private bool IsLetter => type is >= InterviewType.EmailJob1 and <= InterviewType.EmailJob5;
+
+    public static PVXUser.UserRole GetJobRole(Club? club) =>
+        User.InBoardroom || club is null ? PVXUser.UserRole.Director : club.GetManagerRoleAtClub();
+
+    /// <summary>The letter that brought him here.</summary>
+    public static InterviewType TypeOf(Mail offer) => offer._mailType switch
+    {
+        Mail.MailType.JobEmail1 => InterviewType.EmailJob1,
+        Mail.MailType.JobEmail2 => InterviewType.EmailJob2,
+        Mail.MailType.JobEmail3 when offer._value1 == 1 => InterviewType.EmailJob3BestInLeague,
+        Mail.MailType.JobEmail4 => InterviewType.EmailJob4,
+        Mail.MailType.JobEmail5 => InterviewType.EmailJob5,
+        _ => InterviewType.EmailJob3PlusFive,
+    };
+
+    public string GetLine() => State >= InterviewState.GameIntro1 ? introduction[State - InterviewState.GameIntro1].ToString()
+        : club is null ? ""
+        : State switch
+        {
+            InterviewState.intro => Introduce(club),
+            InterviewState.clubInfo => DescribeAims(club),
+            InterviewState.currentManager => DescribeManager(club),
+            InterviewState.squadDetails => Texts.Get(JudgeSquad(club)),
+            InterviewState.funds => Texts.Get("InterviewFunds"),
+            _ => type == InterviewType.AnyClub ? "" : Utils.StringFormat(Texts.Get("InterviewSummaryContract"), Locale.Date(GetEndOfContract())),
+        };
+
+    public DateTime GetEndOfContract() => new(DateManager.GetEndOfSeasonDate().Year + Term - 1, 6, 30);
+
+    /// <summary>False when nothing came of it, since the coins don't stretch to the club.</summary>
+    public bool Accept()
+    {
+        if (type == InterviewType.PurchaseClub) return Buy();
+        if (IsOffer) SignOn(Term, GetJobRole(club));
+        else if (State == InterviewState.GameIntro9) Ended?.Invoke();
+        else State = State == InterviewState.squadDetails && (type != InterviewType.Standard || GetJobRole(club) != PVXUser.UserRole.Director)
+            ? InterviewState.summary
+            : State + 1;
+        return true;
+    }
+
+    /// <summary>An applicant who has heard enough of the club still hears its offer.</summary>
+    public void Decline()
+    {
+        if (type == InterviewType.Standard && State < InterviewState.summary) State = InterviewState.summary;
+        else Ended?.Invoke();
+    }
+
+    private bool Buy()
+    {
+        if (!User.SpendCoins(club!.GetTakoverCost())) return false;
+        if (!User.InBoardroom) MyClub?._staffController.RemoveYouAsManager();
+        SignOn(-1, PVXUser.UserRole.Chairman);
+        return true;
+    }
+
+    private void SignOn(int years, PVXUser.UserRole role)
+    {
+        Ended?.Invoke();
+        GameController.Create().SetClub(club, years, club!.IsCustomClub(), type == InterviewType.AnyClub, role);
+        TransferMarket.ClearTransferHistory();
+        TransferMarket.ClearGlobalTransferHistory();
+    }
+
+    private string Introduce(Club club) => type switch
+    {
+        InterviewType.EmailJob1 or InterviewType.EmailJob2 => Texts.Get("InterviewIntoJob1"),
+        InterviewType.EmailJob3BestInLeague => Texts.Get("InterviewIntoJobBestInLeague"),
+        InterviewType.EmailJob3PlusFive => Texts.Get("InterviewIntoJobPlusFive"),
+        InterviewType.EmailJob4 => Texts.Get("InterviewIntoJob4"),
+        InterviewType.EmailJob5 => Texts.Get("InterviewIntoJob5"),
+        InterviewType.AnyClub => Utils.StringFormat(Texts.Get("InterviewIntoJobanyclub"), Locale.Number(club.GetHitTargetBonusCalc(anyClubMode: true))),
+        InterviewType.PurchaseClub => Utils.StringFormat(Texts.Get("ClubPurchaseConf"), Locale.Number(club.GetTakoverCost())),
+        _ => Texts.Get("InterviewIntoStandard"),
+    };
+
+    private static string DescribeAims(Club club) => DateManager.gameDate.Month is >= 10 or <= 4
+        ? Utils.StringFormat(Texts.Get("InterviewClubInfoLate"), club.GetExpectedFinishAsString(), club.GetCurrentPositionString())
+        : Utils.StringFormat(Texts.Get(GetJobRole(club) == PVXUser.UserRole.Coach ? "InterviewClubInfoHeadCoach" : "InterviewClubInfoEarly"),
+            Utils.GetPlayingStyleString(club._playingStyle), club.GetExpectedFinishAsString());
+
+    private static string DescribeManager(Club club)
+    {
+        if (GetJobRole(club) != PVXUser.UserRole.Director)
+            return Texts.Get(GetJobRole(club) == PVXUser.UserRole.Manager ? "InterviewClubManagerRole" : "InterviewClubHeadCoachRole");
+        if (club.GetStaffMember(StaffType.Manager) is not { IsCaretaker: false } manager) return Texts.Get("InterviewCurrentManagerNone");
+        var ahead = manager.GetRating() - club.GetClubRating();
+        return Utils.StringFormat(Texts.Get("InterviewCurrentManager"), manager._name,
+            Texts.Get(ahead > 6 ? "InterviewCurrentManagerGood" : ahead > -3 ? "InterviewCurrentManagerAverage" : "InterviewCurrentManagerPoor"));
+    }
+
+    /// <summary>Where the squad stands among its rivals, against where the club wants to end.</summary>
+    public static Phrase JudgeSquad(Club club)
+    {
+        if (club._currentLeague is not { } league) return default;
+        var place = 1 + league.GetLeagueTable().Count(x => x.GetClubRating() > club.GetClubRating());
+        return place < club._expectedRank ? "InterviewSquadStrong" : place <= club._expectedRank + 2 ? "InterviewSquadGood" : "InterviewSquadNotStrong";
+    }
+}

@@ -1,0 +1,82 @@
+using static Pitchvane.Game.JobsScreen_Panel;
+
+namespace Pitchvane.Game;
+
+/// <summary>Which clubs the user is shown when he looks for one: by what he asks of a job, or by what his agent has found.</summary>
+public static class JobSearch
+{
+    private const int mostShown = 25, mostLocked = 12, agentsBest = 30, agentsRest = 31, fewestFound = 12;
+
+    /// <summary>How many come from home and from elsewhere, first of the clubs that would have him, then of those that wouldn't.</summary>
+    private static readonly int[] shares = [8, 4, 8, 4];
+
+    private static PVXUser User => DataManager.CurrentUser!;
+
+    public static List<Club> Find(CareerModeSelection kind) => kind switch
+    {
+        CareerModeSelection.Standard => User.InBoardroom ? [.. JobManager.GetJobs().OfType<Job>().Select(x => x._club)] : ManagerVacancies.Find(),
+        CareerModeSelection.Easy => Merge(x => x.GetJobDifficulty() < 70, x => x.GetJobDifficulty()),
+        CareerModeSelection.Hard => Merge(x => x.GetJobDifficulty() > 40, x => -x.GetJobDifficulty()),
+        CareerModeSelection.CashStrapped => Merge(x => x._financeController._financialHealth > 3, x => -x._financeController._financialHealth,
+            x => x._financeController.GetRemainingTransferBudget(excludeWitheld: false)),
+        CareerModeSelection.StrongSquad => Merge(_ => true, x => -x.GetClubRating()),
+        CareerModeSelection.ErraticBoards => Merge(x => x._boardStyle == 5, _ => 0),
+        CareerModeSelection.SupportiveBoards => Merge(x => x._boardStyle == 2, _ => 0),
+        CareerModeSelection.HighestPaid => Merge(_ => true, x => -x.GetMonthlyWageCalc()),
+        CareerModeSelection.GoodFacilities => Merge(_ => true, x => -(x.GetStadiumTier() + x.GetSeatingTier() + x._facilitiesLevel + x._trainingLevel
+            + x._youthLevel + x._fitnessLevel + x._medicalLevel)),
+        _ => [],
+    };
+
+    /// <summary>Every club of a league by name.</summary>
+    public static List<Club> Browse(League? league) => league is null ? [] : [.. league.GetLeagueTable().OrderBy(x => x._clubName, StringComparer.CurrentCulture)];
+
+    /// <summary>Clubs at home that are still out of reach, to dream of.</summary>
+    public static List<Club> FindLocked(IReadOnlyCollection<Club> besides, int most = mostLocked)
+    {
+        var pool = DataManager.Clubs.FindAll(x => x != MyClub && x._countryID == User._prefCountry && User.CanTakeJobAtThisStageOfSeason(x)
+            && !User.CanApplyForJob(x) && !besides.Contains(x));
+        List<Club> drawn = [];
+        while (drawn.Count < most && pool.Count > 0)
+        {
+            drawn.Add(pool[Rng.Show.Next(0, pool.Count)]);
+            pool.Remove(drawn[^1]);
+        }
+        return drawn;
+    }
+
+    /// <summary>What an agent finds without being too particular: better clubs first, or those that need somebody most.</summary>
+    public static List<Club> FindForAgent(bool higherRated, bool prefferedCountry)
+    {
+        var vacant = JobManager.GetJobs().Select(x => x?._club).ToHashSet();
+        List<Club> open =
+        [
+            .. DataManager.Clubs.Where(x => x._currentLeague is not null && x != MyClub && User.CanTakeJobAtThisStageOfSeason(x) && User.CanApplyForJob(x)
+                && !User.HasManangedClubInTheLastYear(x) && x.GetClubRating() - User.MaxRatedJobYouCanApplyFor() < 6 && !vacant.Contains(x)).OrderByDescending(x => x.GetClubRating()),
+        ];
+        var found = open;
+        if (prefferedCountry)
+        {
+            found = open.FindAll(x => x._countryID == User._prefCountry);
+            if (found.Count < fewestFound) found.AddRange(open.Except(found).Take(fewestFound - found.Count).ToList());
+        }
+        return higherRated ? [.. found.Take(agentsBest)] : [.. Enumerable.Reverse(found).Take(agentsRest)];
+    }
+
+    private static List<Club> Merge(Predicate<Club> fits, Func<Club, long> order, Func<Club, long>? thenBy = null)
+    {
+        var groups = DataManager.Clubs.Where(x => x._currentLeague is not null && fits(x)).OrderBy(order).ThenBy(thenBy ?? (_ => 0))
+            .ToLookup(x => (User.CanApplyForJob(x) ? 0 : 2) + (x._countryID == User._prefCountry ? 0 : 1));
+        var queues = Enumerable.Range(0, shares.Length).Select(x => new Queue<Club>(groups[x])).ToArray();
+        List<Club> merged = [];
+        for (var i = 0; i < shares.Length; i++)
+            for (var taken = 0; taken < shares[i] && queues[i].TryDequeue(out var club); taken++) merged.Add(club);
+        while (merged.Count < mostShown - 1)
+        {
+            if (queues[0].TryDequeue(out var home)) merged.Add(home);
+            if (Array.Find(queues, x => x != queues[0] && x.Count > 0) is not { } next) break;
+            merged.Add(next.Dequeue());
+        }
+        return merged;
+    }
+}

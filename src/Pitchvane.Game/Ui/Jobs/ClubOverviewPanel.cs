@@ -1,0 +1,119 @@
+using static Pitchvane.Game.InterviewPanel;
+using static Pitchvane.Game.TickerTapeEntry.TickerTapePanelType;
+
+namespace Pitchvane.Game;
+
+/// <summary>One club on a page: the user's own, any other, or one that he could work for, with all that he can do about it.</summary>
+public sealed partial class ClubOverviewPanel : BasePanel
+{
+    private const int none = -1;
+
+    private int showClubJobID = none, showClubID = none, europeanLeagueTeam;
+    private bool backToLeagueTable;
+    private InterviewType interviewType;
+    private Club? club;
+
+    private static PVXUser User => DataManager.CurrentUser!;
+
+    private bool IsOurs => club is not null && club == MyClub;
+
+    private bool IsAnyClub => showClubJobID != none && interviewType == InterviewType.AnyClub;
+
+    /// <param name="europeanTable">The continental table it was reached from, or 0.</param>
+    public void ShowClub(int clubID, int europeanTable, bool backToLeague) =>
+        (showClubID, showClubJobID, europeanLeagueTeam, backToLeagueTable) = (clubID, none, europeanTable, backToLeague);
+
+    public void ShowClubJobID(int clubID, InterviewType fromInterviewType) =>
+        (showClubJobID, showClubID, interviewType, europeanLeagueTeam, backToLeagueTable) = (clubID, none, fromInterviewType, 0, false);
+
+    internal override void BringIn(bool calledByManager)
+    {
+        if (!IsShown && DataManager.CurrentUser is { } user) user.BadgeChanged += OnBadgeChanged;
+        base.BringIn(calledByManager);
+    }
+
+    protected override void DismissCompleteEvent()
+    {
+        base.DismissCompleteEvent();
+        if (DataManager.CurrentUser is { } user) user.BadgeChanged -= OnBadgeChanged;
+    }
+
+    protected override void Fill()
+    {
+        club = showClubJobID != none ? DataManager.GetClub(showClubJobID) : showClubID != none ? DataManager.GetClub(showClubID) : MyClub;
+        if (club is null)
+        {
+            Log.Error("No valid club to display on overview panel");
+            return;
+        }
+        using var budgets = AnyClubBudgets.Simulate(IsAnyClub ? club : null);
+        Show(club);
+    }
+
+    /// <summary>Not for a club that he has just left, and for a few days in June for whoever dares.</summary>
+    private static bool CanApply(Club club)
+    {
+        var end = DateManager.GetEndOfSeasonDate();
+        var today = DateManager.gameDate;
+        return !User.HasManangedClubInTheLastYear(club) && (User.CanApplyForJob(club) || (today.Month == end.Month && today.Day >= end.Day && today.Day <= 10));
+    }
+
+    private static bool CanBuy(Club club) => User.InBoardroom && MyClub is null && !User.HasManangedClubInTheLastYear(club) && club.CanBuyClubToday();
+
+    /// <summary>Somebody out of work who manages can have a manager removed, for a favour.</summary>
+    private static bool CanPersuade(Club club) => !User.InBoardroom && MyClub is null && club.GetStaffMember(StaffType.Manager) is { IsCaretaker: false };
+
+    private void ApplyPressed()
+    {
+        if (club is null) return;
+        var kind = User.CanApplyForJob(club) ? interviewType == InterviewType.AnyClub ? InterviewType.Standard : interviewType : InterviewType.AnyClub;
+        var term = club.GetDefaultDirectorJobTerm(kind);
+        if (MyClub is null) Interview(kind, term);
+        else if (User.userRole == PVXUser.UserRole.Chairman) PanelManager.ShowTickerTapeMessage(club, SellClubBeforeApplying, null, "ButtonOkay", -1);
+        else if (User.CanResignFromJob()) PanelManager.ShowTickerTapeMessage(MyClub, ResignationRequestAccept, "Back", "BtnYes", -1, club._clubID, term);
+        else PanelManager.ShowTickerTapeMessage(MyClub, ResignationRequestReject, null, "ButtonOkay", -1, club._clubID, term);
+    }
+
+    private void Interview(InterviewType kind, int term) => PanelManager.Get<InterviewPanel>()?.StartInterview(club!, kind, term);
+
+    private void OnPurchaseClub() => Interview(InterviewType.PurchaseClub, none);
+
+    private void OnSellClub()
+    {
+        if (MyClub is { } own) PanelManager.ShowTickerTapeMessage(club!, SellClub, "Decline", "Accept", -1, own.GetSellClubCost());
+    }
+
+    private void OnPersuade()
+    {
+        if (club?.GetStaffMember(StaffType.Manager) is not { IsCaretaker: false } manager || !User.SpendDP(StoreManager.GetPersuadeClubForManagementRoleCost(club))) return;
+        club._staffController.Fire(manager, severance: false, retiring: manager.RetirementRoll(), firedByBoard: false);
+        Fill();
+    }
+
+    /// <summary>A new badge opens doors at once.</summary>
+    private void OnBadgeChanged()
+    {
+        if (!IsAnyClub || !User.CanApplyForJob(club)) return;
+        interviewType = InterviewType.Standard;
+        Fill();
+    }
+
+    private void OnViewSquad() => Open<SquadList_Panel>(x => x.SetClub(club));
+
+    private void OnViewStaff() => Open<Staff_Panel>(x => x.SetUpForClub(club));
+
+    private void OnViewLeagueTable() => Open<CompetitionDisplay_Panel>(x => x.SetStartLeague(club, 0));
+
+    private void OnGoToLastPanel()
+    {
+        if (backToLeagueTable) PanelManager.Get<CompetitionDisplay_Panel>()?.SetStartLeague(club, europeanLeagueTeam);
+        GoToLastPanel();
+    }
+
+    private static void Open<T>(Action<T> prepare) where T : BasePanel
+    {
+        if (PanelManager.Get<T>() is not { } panel) return;
+        prepare(panel);
+        panel.BringIn();
+    }
+}

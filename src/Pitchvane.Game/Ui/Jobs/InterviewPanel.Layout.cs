@@ -1,0 +1,78 @@
+namespace Pitchvane.Game;
+
+public sealed partial class InterviewPanel
+{
+    private const float speechHeight = 196;
+
+    private static readonly Color wood = Color.Hex(0x5C3D25), edge = Color.Hex(0x6E4A2E);
+
+    private Speaker speaker = null!;
+    private Layers notes = null!;
+    private TypedText words = null!;
+    private Button decline = null!, accept = null!;
+
+    /// <summary>He sits behind his desk; what matters lies on it in writing.</summary>
+    protected override Element Layout()
+    {
+        decline = new Button("Decline", OnDecline, size: ButtonSize.Large);
+        accept = new Button("Accept", OnAccept, ButtonStyle.Main, size: ButtonSize.Large);
+        var buttons = new Column(gap: 12, justify: Justify.Centre, width: Ui.IsUpright ? Length.Auto : 304) { accept, decline };
+        return new Column(fill: wood)
+        {
+            new Layers(grow: 1)
+            {
+                (speaker = new Speaker()).At(left: 0, top: 0, right: 0, bottom: 0), (notes = new Layers()).At(top: Ui.IsUpright ? 16 : 48, right: Ui.IsUpright ? 16 : 72).Width(Ui.IsUpright ? 320 : 392),
+            }.Clip(),
+            new Element().Height(10).Fill(edge),
+            new Column(padding: Ui.IsUpright ? 20 : new Sides(64, 28, 64, 40), align: Align.Centre)
+            {
+                new Card(padding: (24, 32)) { Ui.IsUpright ? new Column(gap: 16) { Speech(), buttons } : new Row(gap: 32, align: Align.Stretch) { Speech(), buttons } }
+                    .Most(1200).Least(height: speechHeight).Width(Length.Part(1)),
+            },
+        }.With(x => x.TrapsFocus = true);
+    }
+
+    private Column Speech() => new(justify: Justify.Centre, grow: 1) { (words = new TypedText(timeToNextLetter, Font.Text20)) };
+
+    private void Dress(JobInterview about)
+    {
+        var seed = about.Club is { } club ? Avatar.GetSeedForBoard(club) : Avatar.GetSeedForBoard(Rng.Show.Next(0, 100_000_000));
+        speaker.Show(new(seed, Outfit.Plain, "", "", Avatar3D.AvatarBackground.StadiumBox));
+        notes.Replace(about.Club is null ? [] : [Notes(about.Club)]);
+        words.Silence();
+        accept.Visible = decline.Visible = false;
+    }
+
+    private void ShowLine()
+    {
+        if (interview is null || !IsShown) return;
+        (accept.Caption, accept.Visible) = (interview.AcceptCaption, true);
+        decline.Visible = interview.DeclineCaption is not null;
+        if (interview.DeclineCaption is { } caption) decline.Caption = caption;
+        var line = interview.GetLine();
+        speaker.Say(line);
+        words.Type(line, speaker.Listen);
+    }
+
+    private Card Notes(Club club)
+    {
+        var role = interview!.Type == InterviewType.PurchaseClub ? PVXUser.UserRole.Chairman : JobInterview.GetJobRole(club);
+        var isPaid = interview.Type is not (InterviewType.PurchaseClub or InterviewType.AnyClub);
+        return new Card(padding: 20, gap: 10)
+        {
+            new Row(gap: 14) { new ClubBadge(club, 48), new Column(grow: 1) { new Text(club._clubName, Font.Head28, lines: 2), JobsScreen_Panel.LeagueOf(club, 18, Font.Text14) } },
+            new Line(color: Palette.Ink),
+            Note("job", "UI_YourJob", Texts.Get(roles[role])), Note("goal", "UI_Football", Utils.GetPlayingStyleString(club._playingStyle)),
+            Note("target", "UI_Target", club.GetExpectedFinishAsString()),
+            isPaid ? Note("wages", "UI_Pay", Utils.StringFormat(Texts.Get("UI_CoinsAMonth"), Locale.Number(club.GetMonthlyWageCalc()))) : null,
+            isPaid ? Note("calendar", "UI_Contract", Utils.StringFormat(Texts.Get("UI_UntilDate"), Locale.Date(interview.GetEndOfContract()))) : null,
+        };
+    }
+
+    private static readonly PhraseFamily<PVXUser.UserRole> roles = new("UI_JobAs{0}", Enum.GetValues<PVXUser.UserRole>());
+
+    private static Row Note(string icon, Phrase caption, string value) => new(gap: 10, height: 36)
+    {
+        new Icon(icon, 18, Palette.Club1), new Label(caption, Font.Text14).Soft().Width(86), new Text(value, Font.Bold15, lines: 2).Grow(),
+    };
+}

@@ -1,0 +1,125 @@
+namespace Pitchvane.Game;
+
+/// <summary>Clubs that look for somebody, and all the others: the user picks one and hears what it would ask and pay.</summary>
+public sealed partial class JobsScreen_Panel : BasePanel
+{
+    private readonly List<Country> countries = [];
+    private GameMode displayClubOptions;
+    private CareerModeSelection careerModeSelection;
+    private Club? _selectedClub;
+
+    /// <summary>In a row of countries, and its division.</summary>
+    private int country, division;
+
+    private bool agentSearchHigherRated, agentSearchPrefferedCountry, justLostJob;
+
+    private static PVXUser User => DataManager.CurrentUser!;
+
+    public void OnCarrerMode(int modeSelection)
+    {
+        (displayClubOptions, careerModeSelection) = (GameMode.Career, (CareerModeSelection)modeSelection);
+        ShowList();
+    }
+
+    public void OnChooseAnyClub()
+    {
+        displayClubOptions = GameMode.AnyClub;
+        ShowList();
+    }
+
+    /// <summary>The clubs that the user's agent has found for him.</summary>
+    public void OnAgentMode(bool higherRated, bool prefferedCountry)
+    {
+        (agentSearchHigherRated, agentSearchPrefferedCountry) = (higherRated, prefferedCountry);
+        (displayClubOptions, careerModeSelection) = (GameMode.Career, CareerModeSelection.AgentSearch);
+        ShowList();
+    }
+
+    /// <summary>Nobody calls on the day itself.</summary>
+    public void SetJustLostJob() => justLostJob = true;
+
+    /// <summary>The club on a page of its own, where he can apply.</summary>
+    public static void SeeMore(Club club, PVXUser user)
+    {
+        if (PanelManager.Get<ClubOverviewPanel>() is not { } overview) return;
+        overview.ShowClubJobID(club._clubID, user.CanApplyForJob(club) ? InterviewPanel.InterviewType.Standard : InterviewPanel.InterviewType.AnyClub);
+        overview.BringIn();
+    }
+
+    public static void AskAnAgent(PVXUser user)
+    {
+        if (user.HasAgent) AgentAdvice.AskForWishes(user.currentAgent);
+        else PanelManager.Show<HireAgentPopUp>();
+    }
+
+    internal override void BringIn(bool calledByManager)
+    {
+        if (countries.Count == 0)
+            countries.AddRange(Enum.GetValues<Country>().Where(x => CompetitionManager.GetLeagueCountForCountry(x) > 0).OrderBy(x => x != User._prefCountry));
+        if (!IsShown) DateManager.DateChanged += ShowList;
+        base.BringIn(calledByManager);
+    }
+
+    protected override void DismissCompleteEvent()
+    {
+        base.DismissCompleteEvent();
+        DateManager.DateChanged -= ShowList;
+        if (careerModeSelection == CareerModeSelection.AgentSearch) careerModeSelection = CareerModeSelection.Standard;
+    }
+
+    protected override void Fill()
+    {
+        rating.SetRating((int)User.GetRating());
+        page.Band.Note.Value = Locale.FullDate(DateManager.GetDate());
+        ways.Selected = displayClubOptions == GameMode.AnyClub ? 2 : careerModeSelection is CareerModeSelection.Standard or CareerModeSelection.AgentSearch ? 0 : 1;
+        ShowChoices();
+        var clubs = FindClubs();
+        jobList.Items = clubs;
+        nobody.Visible = clubs.Count == 0;
+        SelectClub(clubs.Contains(_selectedClub!) ? _selectedClub : clubs.FirstOrDefault());
+    }
+
+    private List<Club> FindClubs()
+    {
+        if (displayClubOptions == GameMode.AnyClub) return JobSearch.Browse(CompetitionManager.GetLeague(countries[country], division + 1));
+        if (careerModeSelection == CareerModeSelection.AgentSearch) return JobSearch.FindForAgent(agentSearchHigherRated, agentSearchPrefferedCountry);
+        if (careerModeSelection == CareerModeSelection.Standard && !User.InBoardroom && justLostJob)
+        {
+            justLostJob = false;
+            return [];
+        }
+        var clubs = JobSearch.Find(careerModeSelection);
+        if (careerModeSelection == CareerModeSelection.Standard && User.InBoardroom) clubs.AddRange(JobSearch.FindLocked(clubs));
+        return clubs;
+    }
+
+    private void ShowList()
+    {
+        if (IsShown) Fill();
+        else BringIn();
+    }
+
+    private void ChooseWay(int way)
+    {
+        if (way == 2) OnChooseAnyClub();
+        else OnCarrerMode(way == 0 ? (int)CareerModeSelection.Standard : (int)CareerModeSelection.Easy);
+    }
+
+    private void CountryChanged(int index)
+    {
+        (country, division) = (index, 0);
+        Fill();
+    }
+
+    private void CompetitionChanged(int index)
+    {
+        division = index;
+        Fill();
+    }
+
+    private void SelectClub(Club? club)
+    {
+        _selectedClub = jobList.Selected = club;
+        summary.Replace(club is null ? [] : [new JobSummary(club, () => SeeMore(club, User))]);
+    }
+}

@@ -1,0 +1,147 @@
+namespace Pitchvane.Game;
+
+/// <summary>Home of somebody without a club: a platform, a board full of departures, and all the time in the world.</summary>
+public sealed class UnemploymentHub : Element
+{
+    private static int BoardRows => HomeCards.IsLow ? 6 : 8;
+
+    private readonly Column board = new(gap: 4);
+    private readonly Portrait face = new() { Width = Length.Auto, Height = Length.Auto };
+    private readonly Text nameText = new(Font.Bold17), aboutText = new(Font.Text14);
+    private readonly RatingColour rating = new(0, Font.Head28, 44, 34);
+    private readonly Bar reputation = new(0, Palette.Warn, 7);
+    private readonly Card clubPreview = new(padding: 0, gap: 0, grow: 1);
+    private readonly Element lower;
+    private Club? _selectedClub;
+
+    public UnemploymentHub(Action advance)
+    {
+        float gap = HomeCards.IsLow ? 12 : 16, margin = HomeCards.IsLow ? 12 : 20;
+        var sign = new Column(gap: 0, padding: (10, 12), fill: DepartureHall.Board) { new Grid(Departure.Columns, align: Align.Centre, height: 26) { Departure.Heads() }, board }.Corner(4).In(Theme.Night);
+        var person = new Row(gap: 14, padding: (10, 14), fill: Palette.Sheet)
+        {
+            rating, new Column(grow: 1) { nameText, aboutText.Soft() }, new Column(gap: 4, width: 130) { new Label("UI_Reputation", Font.Text14).Soft(), reputation },
+        }.Corner(4);
+        var next = new Button("UI_NextDay", advance, ButtonStyle.Main, iconAfter: "play", size: HomeCards.IsLow ? ButtonSize.Normal : ButtonSize.Large);
+        if (Ui.IsUpright)
+        {
+            (Gap, lower) = (14, new Column(gap: 14));
+            Add([new Layers { new Scenery(DepartureHall.Paint).At(left: 0, top: 0, right: 0, bottom: 0), new Column(gap: 12, padding: new Sides(12, 56, 12, 12)) { sign, person, next } }.Corner(4).Clip(), clubPreview, lower]);
+            return;
+        }
+        (Flow, Gap, Padding, Align, Grow) = (Flow.Row, gap, (margin, 24), Align.Stretch, 1);
+        lower = new Grid([Length.Rest, Length.Rest], gap: gap);
+        Add(new Column(gap: gap, grow: 1)
+        {
+            new Layers(grow: 1)
+            {
+                new Scenery(DepartureHall.Paint).At(left: 0, top: 0, right: 0, bottom: 0),
+                face.At(left: 0, top: Length.Part(0.46f), bottom: 0).Width(Length.Part(0.32f)),
+                new Column(gap: 14, padding: HomeCards.IsLow ? new Sides(0, 58, 16, 16) : new Sides(0, 76, 24, 24), justify: Justify.Between) { sign, new Row(gap: 14, align: Align.Stretch) { person.Grow(), next } }
+                    .At(left: Length.Part(0.3f), top: 0, right: 0, bottom: 0),
+            }.Corner(4).Clip(),
+            lower,
+        });
+        Add(new Column(gap: gap, width: 400) { clubPreview });
+    }
+
+    public void Show(PVXUser user)
+    {
+        rating.SetRating((int)user.GetRating());
+        (nameText.Value, aboutText.Value) = ($"{user._firstName} {user._lastName}", $"{user._nationality} · {(user.InBoardroom ? user.GetBusinessLevelString() : user.GetCoachingLevelString())}");
+        reputation.GoTo(user.GetReputation(true) / 100);
+        face.Avatar.SetFromSeed(user._avatar);
+        var jobs = FindJobs(user);
+        board.Replace(jobs.Select(x => new Departure(x.Club, x.Days, () => SelectClub(x.Club, user))));
+        SelectClub(jobs.Exists(x => x.Club == _selectedClub) ? _selectedClub : jobs.FirstOrDefault().Club, user);
+        lower.Replace([AgentCard(user), Letters()]);
+    }
+
+    /// <summary>The newest vacancy leaves from the top; places still out of reach fill the board.</summary>
+    private static List<(Club Club, int? Days)> FindJobs(PVXUser user)
+    {
+        List<(Club Club, int? Days)> jobs = [];
+        if (user.InBoardroom)
+        {
+            var vacancies = JobManager.GetJobs();
+            for (var i = 0; i < vacancies.Length; i++)
+                if (vacancies[(i + JobManager.GetLastJobIndex()) % vacancies.Length] is { } job) jobs.Add((job._club, job._expiry));
+            jobs = [.. jobs.OrderByDescending(x => user.CanApplyForJob(x.Club))];
+        }
+        else jobs.AddRange(ManagerVacancies.FindOpen().Concat(FindRestless(user)).Distinct().OrderByDescending(user.CanApplyForJob).Select(x => (x, (int?)null)));
+        if (jobs.Count < BoardRows) jobs.AddRange(JobSearch.FindLocked([.. jobs.Select(x => x.Club)], BoardRows - jobs.Count).Select(x => (x, (int?)null)));
+        return [.. jobs.Take(BoardRows)];
+    }
+
+    /// <summary>They have a manager, and would listen to another.</summary>
+    private static IEnumerable<Club> FindRestless(PVXUser user) => DataManager.Clubs
+        .Where(x => x._countryID == user._prefCountry && user.CanApplyForJob(x) && user.CanTakeJobAtThisStageOfSeason(x) && !user.HasManangedClubInTheLastYear(x))
+        .OrderByDescending(x => x._leagueRank - x._expectedRank).Take(BoardRows);
+
+    private void SelectClub(Club? club, PVXUser user)
+    {
+        _selectedClub = club;
+        foreach (var row in board.Children.OfType<Departure>()) row.Light(row.Club == club);
+        clubPreview.Replace(club is null ? [] : [new ClubTicket(club, user)]);
+    }
+
+    private static Card AgentCard(PVXUser user)
+    {
+        var portrait = new Portrait(HomeCards.IsLow ? 84 : 120);
+        if (user.HasAgent) portrait.Avatar.SetFromSeed(Utils.GetAgentAvatar(user.currentAgent));
+        else portrait.Avatar.SetNullAvatar();
+        return new Card(padding: new Sides(16, 12, 16, 0), gap: 0)
+        {
+            new Row(gap: 16, align: Align.End)
+            {
+                portrait,
+                new Column(gap: 10, grow: 1, padding: new Sides(Bottom: 14))
+                {
+                    user.HasAgent ? new Text(Utils.GetAgentName(user.currentAgent), Font.Bold17) : new Label("UI_NoAgent", Font.Bold17),
+                    new Label(user.HasAgent ? "UI_AgentWaits" : "UI_AgentWouldHelp", lines: 0).Soft(),
+                    new Row(gap: 10, wraps: true)
+                    {
+                        new Button("UI_FindAClub", PanelManager.Show<JobsScreen_Panel>, ButtonStyle.Strong),
+                        new Button("UI_AskAnAgent", () => JobsScreen_Panel.AskAnAgent(user)),
+                    },
+                },
+            },
+        };
+    }
+
+    private static Card Letters()
+    {
+        var mails = MailManager.GetMail(false);
+        var card = new Card("UI_Inbox", new Text(Utils.StringFormat(Texts.Get("UI_LettersUnread"), mails.Count, mails.Count(x => x.IsUnread())), Font.Text14).Soft(), gap: 4);
+        foreach (var mail in mails.Take(3))
+            card.Add(new Tile(() => Destinations.Go(new Way(Destination.Inbox, Mail: mail))) { new Row(gap: 12, height: 36) { new Icon(mail.IsUnread() ? "mail" : "mail-read", 20), new Text(Letter.Of(mail, Destinations.CanGo).Header).Grow() } });
+        if (mails.Count == 0) card.Add(new Label("UI_NoMail").Soft());
+        return card;
+    }
+
+    /// <summary>One line of the board: when it leaves, where to, and whether he may get on.</summary>
+    private sealed class Departure : Tile
+    {
+        public static readonly Length[] Columns = [Ui.IsUpright ? 40 : 74, 36, Length.Rest, Length.Share(0.9f), 56];
+
+        private static readonly Color days = Color.Hex(0xF3C13A), soon = Color.Hex(0xF08070);
+
+        public Departure(Club club, int? expiry, Action pressed) : base(pressed, height: HomeCards.IsLow ? 28 : 35)
+        {
+            Club = club;
+            var user = DataManager.CurrentUser!;
+            Add(new Grid(Columns, align: Align.Centre, grow: 1, padding: (0, 10))
+            {
+                new Text(expiry is { } left ? $"{left}" : "", Font.Head20, expiry < 7 ? soon : null), new ClubBadge(club, 24), new Text(club._clubName, Font.Head20) { IsName = true }, JobsScreen_Panel.LeagueOf(club, 18, Font.Text14),
+                user.CanApplyForJob(club) ? new Icon("check", 20) : new Row(gap: 5, justify: Justify.End) { new Icon("lock", 15), new Text($"{club.GetClubRating() - 5}", Font.Text14).Soft() },
+            });
+        }
+
+        public Club Club { get; }
+
+        public void Light(bool isChosen) => (Background, Theme) = (isChosen ? days : null, isChosen ? Theme.On(days) : null);
+
+        public static IEnumerable<Element> Heads() =>
+            new Phrase[] { "UI_DaysLeft", "", "UI_Club", "UI_League", "" }.Select(x => (Element)new Label(x, Font.Bold12).Soft().Padding(new Sides(Left: 4)));
+    }
+}
