@@ -94,9 +94,8 @@ public sealed class CompetitionScreenTests : IDisposable
         var second = CompetitionManager.GetLeagueByID("E_2")!.GetLeagueTable()[1];
         host.Click(Ui.Root.Find<Text>(x => x.IsShown && x.Value == second._clubName)!);
         host.Tick(0.5f);
-        var squad = PanelManager.Get<SquadList_Panel>()!;
-        Assert.True(squad.IsActive);
-        Assert.All(squad.GetPlayerList()!, x => Assert.Contains(x, second._squadController._allPlayers));
+        Assert.True(PanelManager.Get<ClubOverviewPanel>()!.IsActive);
+        Assert.NotNull(Ui.Root.Find<Text>(x => x.IsShown && x.Value == second._clubName));
     }
 
     [Fact]

@@ -1,3 +1,4 @@
+using Pitchvane.Tests.Career;
 using Pitchvane.Tests.Messages;
 
 namespace Pitchvane.Tests.Days;
@@ -78,8 +79,7 @@ public sealed class HubTests : IDisposable
         Assert.False(Ui.IsLocked);
 
         Talks.HearOut(host);
-        Press("UI_FindAClub");
-        Press("UI_TakeTheJob");
+        JobHunt.TakeJob(host);
         Assert.NotNull(world.Game._myClub);
         Assert.NotSame(left, world.Game._myClub);
     }

@@ -1,3 +1,4 @@
+using Pitchvane.Tests.Career;
 using Pitchvane.Tests.Messages;
 
 namespace Pitchvane.Tests.Start;
@@ -23,7 +24,7 @@ public sealed class StartTests : IDisposable
         Assert.Equal("S.Whitlock", DataManager.CurrentUser!.GetFormalName());
         Assert.Equal(role, DataManager.CurrentUser.userRole);
         Assert.NotEqual(0, DataManager.CurrentUser._avatar);
-        Press("UI_TakeTheJob");
+        JobHunt.TakeJob(Host);
         Assert.NotNull(GameController.Instance!._myClub);
         Assert.False(Ui.IsLocked);
     }
@@ -34,7 +35,7 @@ public sealed class StartTests : IDisposable
         Press("UI_NewGame");
         Press("UI_Cast1");
         FillInPass();
-        Press("UI_TakeTheJob");
+        JobHunt.TakeJob(Host);
         var club = GameController.Instance!._myClub!._clubID;
         PanelManager.Get<Leave_Panel>()!.SaveAndGoToTitle();
         Host.Tick(2);
@@ -53,15 +54,14 @@ public sealed class StartTests : IDisposable
         Press("UI_NewGame");
         Press("UI_Cast1");
         FillInPass();
-        Press("UI_TakeTheJob");
+        JobHunt.TakeJob(Host);
         Host.Tick(2);
         var (left, day) = (GameController.Instance!._myClub, DateManager.gameDate);
         CareerChoices.LeaveClub(fired: false);
         for (var i = 0; i < 100 && (i == 0 || GameController.Instance._advancing); i++) Host.Tick(0.5f);
         Assert.Equal((null, day.AddDays(1)), (GameController.Instance._myClub, DateManager.gameDate));
         Talks.HearOut(Host);
-        Press("UI_FindAClub");
-        Press("UI_TakeTheJob");
+        JobHunt.TakeJob(Host);
         Host.Tick(2);
         Assert.Equal((SceneName.GameHub, false), (Scenes.ActiveName, Ui.IsLocked));
         Assert.NotEqual(left, GameController.Instance._myClub);
@@ -74,7 +74,7 @@ public sealed class StartTests : IDisposable
         Press("UI_Cast1");
         FillInPass();
         Files.WriteText(Files.DataFolder + "/draft", "in the way");
-        Press("UI_TakeTheJob");
+        JobHunt.TakeJob(Host);
         Assert.Equal(SceneName.Loading, Scenes.ActiveName);
         Press("UI_GoOnUnsaved");
         Assert.Equal(SceneName.GameHub, Scenes.ActiveName);
@@ -96,7 +96,7 @@ public sealed class StartTests : IDisposable
         Assert.True(Window.IsClosing);
         DataManager.DoesLocalSaveExist(1, (_, _) => Assert.Fail("Whoever has no club yet takes nobody's place"), _ => { });
 
-        Press("UI_TakeTheJob");
+        JobHunt.TakeJob(Host);
         Host.Tick(2);
         MailManager.ClearMail();
         GameController.Instance!.Advance();
@@ -113,7 +113,7 @@ public sealed class StartTests : IDisposable
         Press("UI_NewGame");
         Press("UI_Cast1");
         FillInPass();
-        Press("UI_TakeTheJob");
+        JobHunt.TakeJob(Host);
         Host.Tick(2);
         Settings.SetInt(GameController.ForceLossKey, isMarkedAsLost);
         Scenes.Define(SceneName.MatchDay, HubScene.Open);

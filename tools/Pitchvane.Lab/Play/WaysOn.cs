@@ -19,6 +19,7 @@ internal static class WaysOn
         [typeof(NewGame_Panel)] = x => x.Press(x.Role == UserRole.Director ? "UI_DirectorOrChairman" : "UI_ManagerOrCoach")
             && x.Write("UI_FirstName", "Alex") && x.Write("UI_LastName", "Taylor") && x.Press("UI_Continue"),
         [typeof(HomeScreen_Panel)] = x => x.PressOnceToday("UI_FindAClub"),
+        [typeof(ClubOverviewPanel)] = x => GameController.Instance?._myClub is null && x.PressOnceToday("UI_ApplyForTheJob"),
         [typeof(MailBox_Panel)] = AnswerMail,
         [typeof(TickerTapePopUp)] = x => IsRefused && x.Leave(),
         [typeof(TransfersMakeOfferPopUp)] = x => x.PressOnceToday("SUBMIT OFFER") || x.Press("PullOut") || x.Press("ButtonOkay") || x.Press("Back"),

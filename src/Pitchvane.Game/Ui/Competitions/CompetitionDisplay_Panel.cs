@@ -107,8 +107,8 @@ public sealed partial class CompetitionDisplay_Panel : BasePanel
 
     private void ShowClub(Club club)
     {
-        if (PanelManager.Get<SquadList_Panel>() is not { } list) return;
-        list.SetClub(club, GetEuropeanLeague());
-        list.BringIn();
+        if (PanelManager.Get<ClubOverviewPanel>() is not { } overview) return;
+        overview.ShowClub(club._clubID, GetEuropeanLeague(), backToLeague: true);
+        overview.BringIn();
     }
 }

@@ -17,7 +17,7 @@ public sealed class ClubBand : Layers
         Add(new Row(gap: 16, padding: (0, Ui.IsUpright ? 20 : 24))
         {
             Ui.IsUpright ? null : badge,
-            new Column(grow: 1) { clubName, place },
+            new Tile(ShowClub) { new Column { clubName, place } }.Grow(),
             Ui.IsUpright ? null : people,
             Ui.IsUpright
                 ? new Column { new Row(gap: 14, justify: Justify.End) { Amount("coin", "UI_Coins", coins), Amount("directors-point", "UI_DirectorsPoints", points) }, date }
@@ -43,6 +43,14 @@ public sealed class ClubBand : Layers
         weekday.Value = Locale.Weekday(today);
         date.Value = Locale.Date(today);
         Repaint();
+    }
+
+    /// <summary>The club on a page.</summary>
+    private static void ShowClub()
+    {
+        if (MyClub is not { } club || PanelManager.Get<ClubOverviewPanel>() is not { } overview) return;
+        overview.ShowClub(club._clubID, 0, backToLeague: false);
+        overview.BringIn();
     }
 
     /// <summary>Before the first match nobody has a place in the table.</summary>

@@ -56,14 +56,14 @@ public sealed partial class JobsScreen_Panel : BasePanel
     {
         if (countries.Count == 0)
             countries.AddRange(Enum.GetValues<Country>().Where(x => CompetitionManager.GetLeagueCountForCountry(x) > 0).OrderBy(x => x != User._prefCountry));
-        if (!IsShown) DateManager.DateChanged += ShowList;
+        if (!IsShown) GameController.AdvanceFinished += ShowList;
         base.BringIn(calledByManager);
     }
 
     protected override void DismissCompleteEvent()
     {
         base.DismissCompleteEvent();
-        DateManager.DateChanged -= ShowList;
+        GameController.AdvanceFinished -= ShowList;
         if (careerModeSelection == CareerModeSelection.AgentSearch) careerModeSelection = CareerModeSelection.Standard;
     }
 

@@ -15,7 +15,7 @@ public sealed partial class NewGame_Panel
 
     protected override Element Layout() => new Column
     {
-        new TitleBand("UI_NewGame", BackToTitle, actions: [Languages.Choice()]) { Ground = Palette.Ink },
+        new TitleBand("UI_NewGame", BackToTitle, actions: [new Button("UI_HowItWorks", () => PanelManager.Get<InterviewPanel>()?.StartGameIntroduction(), ButtonStyle.Quiet, "help"), Languages.Choice()]) { Ground = Palette.Ink },
         Ui.IsUpright ? Upright() : Wide(),
     };
 

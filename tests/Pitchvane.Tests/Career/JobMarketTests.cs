@@ -1,0 +1,108 @@
+using static Pitchvane.Game.InterviewPanel;
+
+namespace Pitchvane.Tests.Career;
+
+/// <summary>Who looks for the user, what he is told, and what looking costs.</summary>
+public sealed class JobMarketTests : IDisposable
+{
+    private readonly CareerWorld world = new("Holmesea", PVXUser.UserRole.Director);
+
+    private static PVXUser User => DataManager.CurrentUser!;
+
+    private Club? MyClub => world.Game._myClub;
+
+    public void Dispose() => world.Dispose();
+
+    [Fact]
+    public void Vacancies_leave_week_by_week_and_new_ones_come()
+    {
+        JobManager.ClearJobs();
+        JobManager.GenerateVacancies();
+        Assert.Equal([56, 49, 42, 35, 28, 21, 14, 7, 0, -7, -14, -21], Expiries());
+        Assert.DoesNotContain(MyClub, JobManager.GetJobs().Select(x => x!._club));
+        JobManager.UpdateJobs();
+        Assert.Equal([55, 48, 41, 34, 27, 20, 13, 6, 56, 49, 42, 35], Expiries());
+
+        static IEnumerable<int> Expiries() => JobManager.GetJobs().Select(x => x!._expiry);
+    }
+
+    [Fact]
+    public void In_winter_only_clubs_in_trouble_look_for_somebody()
+    {
+        DateManager.SetDate(new DateTime(2024, 1, 10));
+        Assert.All(JobManager.GetJobs().OfType<Job>(), x => Assert.True(User.CanTakeJobAtThisStageOfSeason(x._club)));
+    }
+
+    [Theory]
+    [InlineData(InterviewType.Standard, PVXUser.UserRole.Director, "intro clubInfo currentManager squadDetails funds summary")]
+    [InlineData(InterviewType.Standard, PVXUser.UserRole.Manager, "intro clubInfo currentManager squadDetails summary")]
+    [InlineData(InterviewType.EmailJob4, PVXUser.UserRole.Director, "intro clubInfo currentManager squadDetails summary")]
+    [InlineData(InterviewType.AnyClub, PVXUser.UserRole.Director, "intro")]
+    public void Every_way_to_a_job_has_its_own_interview(InterviewType type, PVXUser.UserRole role, string states)
+    {
+        User.userRole = role;
+        var club = DataManager.Clubs.Find(x => x != MyClub && x._currentLeague is not null)!;
+        var interview = new JobInterview(club, type, 0);
+        List<InterviewState> seen = [];
+        var talks = true;
+        interview.Ended += () => talks = false;
+        while (talks)
+        {
+            seen.Add(interview.State);
+            Assert.NotEmpty(interview.GetLine());
+            interview.Accept();
+        }
+        Assert.Equal(states, string.Join(" ", seen));
+        Assert.Equal((club, interview.Term), (MyClub, User.contractExpiry - DateManager.GetEndOfSeasonDate().Year + 1));
+        Assert.InRange(interview.Term, 1, 4);
+    }
+
+    [Fact]
+    public void Who_cannot_pay_for_a_club_does_not_get_it()
+    {
+        var (own, club) = (MyClub, DataManager.Clubs.MaxBy(x => x.GetTakoverCost())!);
+        User.OverrideCoinBalance(club.GetTakoverCost() - 1);
+        Assert.False(new JobInterview(club, InterviewType.PurchaseClub, -1).Accept());
+        Assert.Equal((own, club.GetTakoverCost() - 1), (MyClub, User._coins));
+    }
+
+    /// <summary>Boards part with managers who are far below their aim, but not with all at once.</summary>
+    [Fact]
+    public void For_a_manager_without_a_club_some_places_are_made()
+    {
+        User.userRole = PVXUser.UserRole.Manager;
+        CareerChoices.LeaveClub(fired: false);
+        (User.managerialRating, User.managerReputation) = (60, 60);
+        DateManager.SetDate(new DateTime(2026, 11, 1));
+        foreach (var league in CompetitionManager.Leagues)
+            foreach (var club in league.GetLeagueTable()) (club._leagueRank, club._expectedRank) = ((sbyte)(club._clubID % 2 == 0 ? league.GetTeamCount() : 1), 1);
+        var before = CountManagers();
+        var found = ManagerVacancies.Find();
+        Assert.NotEmpty(found);
+        Assert.InRange(before - CountManagers(), 1, 10);
+        Assert.All(found.Where(x => x.GetStaffMember(StaffType.Manager) is { IsCaretaker: true }).GroupBy(x => x._currentLeague), x => Assert.InRange(x.Count(), 1, 2));
+
+        static int CountManagers() => DataManager.Clubs.Count(x => x.GetStaffMember(StaffType.Manager) is { IsCaretaker: false });
+    }
+
+    [Fact]
+    public void Looking_at_a_club_costs_it_nothing()
+    {
+        CareerChoices.LeaveClub(fired: false);
+        var money = DataManager.Clubs.Find(x => x._currentLeague is not null)!._financeController;
+        money.CalculateBudgets(false, false);
+        money._supplementaryMoney = 20_000_000;
+        using (AnyClubBudgets.Simulate(money._parentClub)) { }
+        Assert.Equal(20_000_000, money._supplementaryMoney);
+    }
+
+    [Theory, InlineData(false, false, 0), InlineData(true, false, 2), InlineData(true, true, 4)]
+    public void A_good_season_is_talked_about(bool targetsReached, bool financesAcceptable, int most)
+    {
+        DateManager.SetDate(DateManager.gameDate.AddDays(200));
+        MailManager.ClearMail();
+        world.Game.CheckForEndOfSeasonJobOffers(targetsReached, financesAcceptable);
+        var offers = MailManager.GetMail(false).Count(x => x._mailType is >= Mail.MailType.JobEmail1 and <= Mail.MailType.JobEmail5);
+        Assert.InRange(offers, Math.Min(most, 1), most);
+    }
+}
