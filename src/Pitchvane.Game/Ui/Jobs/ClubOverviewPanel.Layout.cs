@@ -20,7 +20,7 @@ public sealed partial class ClubOverviewPanel
 
     protected override Element Layout()
     {
-        tabs = new Choice(["Overview", "UI_Ground", "Finances"], _ => Fill());
+        tabs = new Choice(["UI_Overview", "UI_Ground", "Finances"], _ => Fill());
         squad = new Button("UI_Squad", OnViewSquad);
         staff = new Button("UI_Staff", OnViewStaff);
         table = new Button("UI_LeagueTable", OnViewLeagueTable);
