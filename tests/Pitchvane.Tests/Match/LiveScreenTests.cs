@@ -55,6 +55,29 @@ public sealed class LiveScreenTests(Xunit.Abstractions.ITestOutputHelper output)
         Assert.True(world.Engine._matchTicks > tick);
     }
 
+    /// <summary>The window may be turned upright in the middle of a match: nothing that was seen or said is lost.</summary>
+    [Fact]
+    public void The_match_goes_on_in_a_window_of_another_shape()
+    {
+        using var world = new LiveWorld(speed: MatchSpeed.Normal);
+        world.Watch(() => world.Engine.GetMatchTime() > 2000);
+        var commentator = Ui.Root.Find<CommentaryManager>(x => x.IsShown)!;
+        var said = Count<Text>(commentator);
+        Ui.Resize(900, 1440, 1);
+        world.Host.Tick(0.1f);
+        Assert.Same(commentator, Ui.Root.Find<CommentaryManager>(x => x.IsShown));
+        Assert.InRange(Count<Text>(commentator), said, said + 4);
+        world.Watch();
+        Assert.NotNull(Ui.Root.Find<MatchDisplayPanel_Stats>(x => x.IsShown));
+    }
+
+    private static int Count<T>(Element element) where T : Element
+    {
+        var count = 0;
+        element.Find<T>(_ => ++count < 0);
+        return count;
+    }
+
     private static string End(MatchSpeed speed, Action<LiveWorld> play)
     {
         using var world = new LiveWorld(speed: speed);

@@ -3,13 +3,14 @@ namespace Pitchvane.Game;
 /// <summary>What a goal means: the same one hurts more in the last minute.</summary>
 public sealed partial class CommentaryWords
 {
-    private const int lateMinute = 85;
+    private const int decidedMinute = 60, lateMinute = 85;
 
     private static readonly PhraseFamily<int>
         takesLead = new("GoalLead_{0}", Enumerable.Range(1, 4)),
         drawsLevel = new("GoalLevel_{0}", Enumerable.Range(1, 4)),
         goesClear = new("GoalClear_{0}", Enumerable.Range(1, 3)),
         runsAway = new("GoalFar_{0}", Enumerable.Range(1, 3)),
+        runsRiot = new("GoalRout_{0}", Enumerable.Range(1, 2)),
         pullsBack = new("GoalBack_{0}", Enumerable.Range(1, 3)),
         lateLead = new("GoalLateLead_{0}", Enumerable.Range(1, 2)),
         lateLevel = new("GoalLateLevel_{0}", Enumerable.Range(1, 2));
@@ -22,7 +23,7 @@ public sealed partial class CommentaryWords
         (0, true) => lateLevel,
         (0, _) => drawsLevel,
         (2, _) => goesClear,
-        ( > 2, _) => runsAway,
+        ( > 2, _) => minute >= decidedMinute ? runsAway : runsRiot,
         _ => pullsBack,
     }, null, club._clubName);
 }

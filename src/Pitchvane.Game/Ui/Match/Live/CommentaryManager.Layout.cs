@@ -6,7 +6,7 @@ public sealed partial class CommentaryManager
     private const int commentatorsLook = 0x01123A46;
 
     private readonly Portrait commentator = new(64);
-    private readonly Text commentary = new(Font.Bold17, lines: 3);
+    private readonly Text commentary = new(Font.Bold17, lines: 4);
     private readonly Column log = new();
     private readonly Row speech;
     private Commentary? shown;
@@ -16,7 +16,7 @@ public sealed partial class CommentaryManager
         this.pitchDisplay = pitchDisplay;
         Grow = 1;
         commentator.Avatar.SetFromSeed(commentatorsLook);
-        Add(speech = new Row(gap: 10, padding: new Sides(12, 0, 14, 0), height: 84) { commentator.Align(Align.End), commentary.Grow() });
+        Add(speech = new Row(gap: 10, padding: new Sides(12, 0, 14, 0), height: 92) { commentator.Align(Align.End), commentary.Grow() });
         Add(new ScrollArea { log });
     }
 

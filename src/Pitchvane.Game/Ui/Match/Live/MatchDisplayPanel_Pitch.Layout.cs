@@ -28,7 +28,7 @@ public sealed partial class MatchDisplayPanel_Pitch
         Add(new Scenery(PaintGrass));
         Add(field = new Drawing(PaintMen));
         for (var i = 0; i < 3; i++) Add(shares[i].Tip(Texts.Get("UI_ShareOfPlay")).Centred(Length.Part((i * 2 + 1) / 6f), Length.Part(1 - edge * 2.6f)));
-        Add([arrow, kickoff.Centred(Length.Part(0.5f), Length.Part(0.5f)), cards.At(right: 40, top: 40), subs.At(right: 40, top: 40)]);
+        Add([arrow, kickoff.Centred(Length.Part(0.5f), Length.Part(0.5f)), cards.At(right: 40, top: 40), subs.At(left: 40, top: 40)]);
     }
 
     private void ShowThirds()
