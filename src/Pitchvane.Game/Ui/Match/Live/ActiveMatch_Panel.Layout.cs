@@ -20,7 +20,7 @@ public sealed partial class ActiveMatch_Panel
 
     private Choice views = null!;
     private Card events = null!;
-    private Button stopBtn = null!, _gameSpeedBtn = null!, makeChangesBtn = null!, tacticsBtn = null!, skipContinueBtn = null!;
+    private Button stopBtn = null!, _gameSpeedBtn = null!, _highlightsBtn = null!, makeChangesBtn = null!, tacticsBtn = null!, skipContinueBtn = null!;
 
     private static bool IsLow => Ui.Size.Y < 820;
 
@@ -85,12 +85,13 @@ public sealed partial class ActiveMatch_Panel
     {
         stopBtn = new Button("UI_Pause", Pause_Pressed, icon: "pause", grow: 1).Height(48);
         _gameSpeedBtn = new Button("UI_Speed", SpeedToggle_Pressed, icon: "speed", grow: 1).Height(48);
+        _highlightsBtn = new Button("UI_Highlights", ToggleHighlights, icon: "highlights", grow: 1).Height(48);
         makeChangesBtn = new Button("UI_Substitutions", MakeChanges_Pressed, ButtonStyle.Main, grow: 1) { Font = Font.Bold17 };
         tacticsBtn = new Button("UI_Tactics", OnTactics, icon: "tactics").Height(48);
         skipContinueBtn = new Button("UI_ToTheWhistle", Skip_Pressed, icon: "skip", grow: 1).Height(48);
         return new Column(gap: 12, width: Ui.IsUpright ? default(Length) : 430, justify: Justify.Centre)
         {
-            new Row(gap: 10) { stopBtn, _gameSpeedBtn, skipContinueBtn }, new Row(gap: 10) { makeChangesBtn, tacticsBtn },
+            new Row(gap: 10) { stopBtn, _gameSpeedBtn, _highlightsBtn, skipContinueBtn }, new Row(gap: 10) { makeChangesBtn, tacticsBtn },
         };
     }
 
@@ -101,6 +102,13 @@ public sealed partial class ActiveMatch_Panel
         (stopBtn.Visible, _gameSpeedBtn.Visible) = (!isOver, !isOver);
         stopBtn.Caption = isStopped ? "UI_PlayOn" : "UI_Pause";
         _gameSpeedBtn.Caption = SpeedText();
+        _highlightsBtn.Visible = !isOver && HighlightViewer.HasClips;
+        _highlightsBtn.Caption = User.highlightMode switch
+        {
+            HighlightMode.On => "Highlightson",
+            HighlightMode.Partial => "Highlightspartial",
+            _ => "Highlightsoff",
+        };
         makeChangesBtn.Visible = !isOver && MayChange;
         tacticsBtn.Visible = !isOver && MaySetTactics;
         var ours = _matchEngine.GetTeam(fixture!._awayTeam == MyClub ? 1 : 0);

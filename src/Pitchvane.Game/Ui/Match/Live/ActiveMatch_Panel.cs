@@ -181,6 +181,12 @@ public sealed partial class ActiveMatch_Panel : BasePanel
         ShowControls();
     }
 
+    private void ToggleHighlights()
+    {
+        User.highlightMode = User.highlightMode >= HighlightMode.Off ? HighlightMode.On : User.highlightMode + 1;
+        ShowControls();
+    }
+
     private void Skip_Pressed()
     {
         if (_matchActive)

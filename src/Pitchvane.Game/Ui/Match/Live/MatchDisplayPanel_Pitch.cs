@@ -107,6 +107,7 @@ public sealed partial class MatchDisplayPanel_Pitch : MatchDisplayPanel
     {
         if (skippingMatch) return;
         (skipUpdate, _teamInPos, chevrons) = (true, -1, 0);
+        men.PlayOn();
         arrow.Hide();
         kickoff.Show(Texts.Get("UI_KickOff"));
     }
