@@ -13,6 +13,7 @@
     ("market", MarketBench.Run),
     ("screens", ScreenBench.Run),
     ("live", LiveBench.Run),
+    ("ground", GroundBench.Run),
 ];
 foreach (var (name, run) in all)
     if (args.Length == 0 || args.Contains(name)) run();

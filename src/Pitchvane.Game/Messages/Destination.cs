@@ -80,7 +80,7 @@ public enum Destination
     /// <summary>The manager is told how to play.</summary>
     ForceTactics,
 
-    [NotYet("the ground, and what can be built there")]
+    /// <summary>The ground, and what can be built there.</summary>
     Stadium,
 
     [NotYet("the names and looks of the world, as the player wants them")]

@@ -46,15 +46,27 @@ public static partial class ConstructionController
             _ => 0,
         };
 
+    public static Phrase NameOf(ConstructionType type) => type switch
+    {
+        ConstructionType.stadium => "Stadium",
+        ConstructionType.seating => "Seating",
+        ConstructionType.facilities => "Facilities",
+        ConstructionType.trainingGround => "Training Ground",
+        ConstructionType.academy => "Academy Facilites",
+        ConstructionType.fitness => "FitnessFacilities",
+        ConstructionType.medical => "MedicalFacilities",
+        _ => default,
+    };
+
     public static void ExpediteConstruction(int clubID, ConstructionType type)
     {
-        if (Find(clubID, type) is { } job) job.Expedite();
+        if (GetJob(clubID, type) is { } job) job.Expedite();
         else Log.Error("Trying to expedite none existant job");
     }
 
     public static List<ConstructionJob> GetActiveJobsForClub(int clubID) => activeJobs.FindAll(x => x._clubID == clubID);
 
-    public static bool JobExists(int clubID, ConstructionType type) => Find(clubID, type) is not null;
+    public static bool JobExists(int clubID, ConstructionType type) => GetJob(clubID, type) is not null;
 
     public static bool AnyJobExists(int clubID)
     {
@@ -65,7 +77,7 @@ public static partial class ConstructionController
 
     public static void HardReset() => withoutUser.Clear();
 
-    private static ConstructionJob? Find(int clubID, ConstructionType type)
+    public static ConstructionJob? GetJob(int clubID, ConstructionType type)
     {
         foreach (var job in activeJobs)
             if (job._clubID == clubID && job._jobType == type) return job;

@@ -12,6 +12,14 @@ public static partial class StoreManager
 
     public static bool PurchaseNamingRights() => Pay(GetBasePrice(PurchaseID.NamingRights));
 
+    /// <summary>By the days that are left, in round sums.</summary>
+    public static int GetExpeditePrice(ConstructionJob job)
+    {
+        var day = GetBasePrice(job._jobType == ConstructionType.stadium ? PurchaseID.StadiumExpedite : PurchaseID.ConstructionExpedite);
+        var step = job._jobType is ConstructionType.fitness or ConstructionType.medical ? 250 : 500;
+        return Math.Max(step, (int)Utils.RoundToIncrement(day * job.GetRemainingJobDuration(), step));
+    }
+
     public static bool PurchaseExpeditedConstruction(ConstructionJob job, int cost) => Pay(cost, job.Expedite);
 
     public static bool PurchaseStadiumUpgrade(int levels) => BuildStadium(levels, levels * GetBasePrice(PurchaseID.StadiumUpgrade));

@@ -18,6 +18,7 @@ internal static class WorkbenchExhibits
         StaffScreens.Define();
         MatchDayScreens.Define();
         LiveScreens.Define();
+        GroundSheets.Define();
         Exhibits.Define("controls", ControlShow.Screen);
         Exhibits.Define("space", SpaceShow.Screen);
         Exhibits.Define("rows", ControlShow.Rows);

@@ -9,7 +9,7 @@ public sealed class Solid
 
     internal Solid(Space space, Model model, Matrix4x4 place) => (this.space, Model, Place) = (space, model, place);
 
-    public Model Model { get; }
+    public Model Model { get; set => Set(ref field, value); }
 
     public Matrix4x4 Place { get; set => Set(ref field, value); }
 

@@ -19,6 +19,9 @@ public sealed class Space
     /// <summary>How much is seen from top to bottom, in degrees.</summary>
     public float FieldOfView { get; set => Set(ref field, value); } = 30;
 
+    /// <summary>Where the target appears, away from the middle of the picture: 1 is its edge.</summary>
+    public Vector2 Shift { get; set => Set(ref field, value); }
+
     public Color Sky { get; set => Set(ref field, value); } = Color.Hex(0xA9BC93);
 
     /// <summary>Where the light comes from.</summary>
@@ -45,7 +48,8 @@ public sealed class Space
 
     internal Matrix4x4 View(float shape) =>
         Matrix4x4.CreateLookAt(Eye, Target, Vector3.UnitY)
-        * Matrix4x4.CreatePerspectiveFieldOfView(FieldOfView * MathF.PI / 180, shape, 1, 5000);
+        * Matrix4x4.CreatePerspectiveFieldOfView(FieldOfView * MathF.PI / 180, shape, 1, 5000)
+        * (Matrix4x4.Identity with { M41 = Shift.X, M42 = -Shift.Y });
 
     internal void Changed(bool solids)
     {

@@ -160,7 +160,7 @@ internal sealed class SpacePainter
             var reach = MathF.Tan(space.FieldOfView * MathF.PI / 360);
             var (across, high) = (side * (reach * width / height), up * reach);
             start = new(Vector3.Transform(space.Eye, sun), 0);
-            ahead = new(Vector3.TransformNormal(forward - across + high, sun), 0);
+            ahead = new(Vector3.TransformNormal(forward - across * (1 + space.Shift.X) + high * (1 + space.Shift.Y), sun), 0);
             right = new(Vector3.TransformNormal(across * 2 / width, sun), 0);
             down = new(Vector3.TransformNormal(-high * 2 / height, sun), 0);
         }

@@ -12,13 +12,22 @@ public sealed class SpaceView(Space space) : Control
     /// <summary>The pointer was dragged across it by so much.</summary>
     public event Action<Vector2>? Turned;
 
-    protected internal override bool TakesFocus => false;
+    /// <summary>The arrow keys turn it as well.</summary>
+    protected internal override bool KeepsArrows => true;
 
     protected internal override bool KeepsDrag => true;
 
     protected internal override PointerShape Pointer => PointerShape.Arrow;
 
     protected internal override void Dragged(Vector2 point) => Turned?.Invoke(Input.PointerMove);
+
+    protected internal override bool KeyDown(Key key)
+    {
+        const float Step = 40;
+        Vector2? by = key switch { Key.Left => new(-Step, 0), Key.Right => new(Step, 0), Key.Up => new(0, -Step), Key.Down => new(0, Step), _ => null };
+        if (by is { } way) Turned?.Invoke(way);
+        return by is not null;
+    }
 
     protected override void Entered() => space.Touched += Repaint;
 
@@ -35,5 +44,10 @@ public sealed class SpaceView(Space space) : Control
             painted = now;
         }
         canvas.Draw(picture, box);
+    }
+
+    protected override void PaintOver(Canvas canvas, Rect box)
+    {
+        if (IsFocused && Ui.ShowsFocus) canvas.Frame(box.Shrink(2), FocusColor, 2);
     }
 }

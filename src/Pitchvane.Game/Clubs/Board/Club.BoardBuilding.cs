@@ -41,7 +41,7 @@ public sealed partial class Club
             && _financeController._balance >= 4L * facilitiesUpradeCost;
     }
 
-    private (int Level, int UpgradeCost)? GetFacility(ConstructionType type) => type switch
+    internal (int Level, int UpgradeCost)? GetFacility(ConstructionType type) => type switch
     {
         ConstructionType.facilities => (_facilitiesLevel, GetFacilitiesUpgradeCost()),
         ConstructionType.trainingGround => (_trainingLevel, GetTrainingGroundUpgradeCost()),

@@ -10,6 +10,7 @@ public static class Destinations
         [Destination.StaffRoom] = way => Open<Staff_Panel>(x => x.SetUpForClub(way.Club ?? MyClub)),
         [Destination.Squad] = way => Open<SquadList_Panel>(x => x.SetClub(way.Club ?? MyClub)),
         [Destination.SquadReport] = way => Open(way.Club),
+        [Destination.Stadium] = _ => PanelManager.Show<Stadium_Panel>(),
         [Destination.Academy] = _ => PanelManager.Show<YouthAcademyPanel>(),
         [Destination.ForceTactics] = way => Open<ForceTacticsPopUp>(x => x.SetStaff(way.Staff!)),
         [Destination.Inbox] = way => Open<MailBox_Panel>(x => x.SetMailOnLoad(way.Mail)),

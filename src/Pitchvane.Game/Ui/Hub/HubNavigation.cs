@@ -18,6 +18,7 @@ public sealed class HubNavigation : Element
         Add(Entry("squad", "UI_Squad", ShowSquadList));
         Add(Entry("market", "UI_Market", PanelManager.Show<TransferMarketMain_Panel>));
         Add(Entry("staff", "UI_Staff", () => Destinations.Go(new Way(Destination.StaffRoom))));
+        Add(Entry("stadium", "UI_Ground", PanelManager.Show<Stadium_Panel>));
         Add(Entry("competitions", "UI_Leagues", PanelManager.Show<CompetitionDisplay_Panel>));
         Add(Entry("fixtures", "UI_FixturesShort", PanelManager.Show<FixturesResultsDisplay_Panel>));
         Add(Entry("inbox", "UI_Inbox", PanelManager.Show<MailBox_Panel>, inboxCount));

@@ -35,15 +35,5 @@ internal static class GroundDrafts
         new(FansNotHappyWithAmbition, FansNotHappyStadium, FansNotHappyFacilities) { Header = "EH_FansNotHappy" },
     ];
 
-    private static string Building(int number) => Texts.Get((ConstructionType)number switch
-    {
-        ConstructionType.stadium => "Stadium",
-        ConstructionType.seating => "Seating",
-        ConstructionType.facilities => "Facilities",
-        ConstructionType.trainingGround => "Training Ground",
-        ConstructionType.academy => "Academy Facilites",
-        ConstructionType.fitness => "FitnessFacilities",
-        ConstructionType.medical => "MedicalFacilities",
-        _ => default(Phrase),
-    });
+    private static string Building(int number) => Texts.Get(ConstructionController.NameOf((ConstructionType)number));
 }

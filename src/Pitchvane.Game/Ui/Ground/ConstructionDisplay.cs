@@ -1,0 +1,30 @@
+namespace Pitchvane.Game;
+
+/// <summary>How far a job has got, and the way to speed it up.</summary>
+internal sealed class ConstructionDisplay : Column
+{
+    /// <summary>Up to here days are counted, then weeks.</summary>
+    private const int fourWeeks = 28;
+
+    public ConstructionDisplay(ConstructionJob job, Action expedited) : base(gap: 10)
+    {
+        var done = (float)job._daysPassed / job._jobLength;
+        var price = StoreManager.GetExpeditePrice(job);
+        Add(new Bar(done, Palette.Warn, 10));
+        Add(new Row { new Text($"{done * 100:00}%", Font.Bold15).Grow(), new Text(Left(job)).Soft() });
+        if (UpgradeOffer.GetVeto(job._jobType, 0) is { } veto) Add(new Text(veto, lines: 0));
+        else if (!job._expedited)
+            Add(new PricedButton("UI_SpeedUp", price, () =>
+            {
+                if (StoreManager.PurchaseExpeditedConstruction(job, price)) expedited();
+            }, size: ButtonSize.Normal).Tip(Texts.Get("ExpeditingDevelopmentSpeedUp")));
+    }
+
+    public static string Left(ConstructionJob job)
+    {
+        var days = job.GetRemainingJobDuration();
+        return days > fourWeeks
+            ? Utils.StringFormat(Texts.Get("RemainingDurationAmountWeeks"), days / 7 + 1)
+            : Utils.StringFormat(Texts.Get("RemainingDurationAmountDays"), days);
+    }
+}

@@ -1,0 +1,71 @@
+namespace Pitchvane.Game;
+
+/// <summary>Before the builders come: what they are to do, and who pays them.</summary>
+public sealed class FacilitiesUpgradePopUp : BasePanel
+{
+    private UpgradeOffer offer = null!;
+    private Action started = null!;
+
+    private static bool IsChairman => DataManager.CurrentUser?.userRole == PVXUser.UserRole.Chairman;
+
+    /// <summary>Comes before it is brought in.</summary>
+    public void SetUpgradeDetails(UpgradeOffer upgrade, Action jobStarted)
+    {
+        (offer, started) = (upgrade, jobStarted);
+        Outdate();
+    }
+
+    protected override Element Layout()
+    {
+        var veto = UpgradeOffer.GetVeto(offer.Type, offer.Cost);
+        var (canAfford, canFinance) = (!offer.IsForCoinsOnly && offer.CanAffordUpgrade(), offer.CanFinanceUpgrade());
+        List<Button> buttons = [new Button("UI_GoBack", Dismiss)];
+        if (veto is null && canFinance)
+            buttons.Add(new PricedButton("UI_PayInCoins", offer.CoinCost, CoinPurchasePressed, size: ButtonSize.Normal, isAsked: true) { Enabled = DataManager.CurrentUser?.CanAfford(offer.CoinCost) == true });
+        if (veto is null && canAfford) buttons.Add(new Button("UI_ClubPaysAll", FinancePurchasePress, ButtonStyle.Strong));
+        return new PopUpSheet("DevelopmentConfirmation", buttons, width: 600)
+        {
+            new Text(What(), Font.Head28, lines: 2),
+            new Label("ThanksForInvestingInUpgrading", lines: 0),
+            offer.IsForCoinsOnly ? null : new Text(Funds(), Font.Bold15, lines: 2),
+            canFinance ? new Row(gap: 6) { new Icon("coin", 18, Palette.Warn), new Text(Locale.Number(offer.CoinCost), Font.Bold15), new Text(Remainder(), lines: 2).Grow() } : null,
+            veto is not null ? new Text(veto, Font.Bold15, Palette.Bad, lines: 0) : canAfford || offer.IsForCoinsOnly ? null : new Label("UI_ClubCannotPay", Font.Bold15, Palette.Bad, lines: 0),
+        };
+    }
+
+    private string What() => offer.Type == ConstructionType.seating
+        ? Utils.StringFormat(Texts.Get("UpgradeSeatingCapacity"), Locale.Number(Club.GetCapacity(MyClub!.GetStadiumTier(), offer.NewLevel)))
+        : Utils.StringFormat(Texts.Get(offer.Type switch
+        {
+            ConstructionType.stadium => "UpgradeStadiumToLevel",
+            ConstructionType.facilities => "UpgradeStadiumFacilitiesLevel",
+            ConstructionType.trainingGround => "UpgradeTrainingGroundLevel",
+            ConstructionType.academy => "UpgradeAcademyLevel",
+            ConstructionType.fitness => "UpgradeFitnessLevel",
+            _ => "UpgradeMedicalLevel",
+        }), offer.NewLevel);
+
+    private string Funds()
+    {
+        var money = MyClub!._financeController;
+        return Utils.StringFormat(Texts.Get(IsChairman ? "DevelopmentWBankBalance" : "DevelopmentWAvailableFunds"), Utils.GetFormattedCurrency(offer.Cost),
+            Utils.GetFormattedCurrency(IsChairman ? money._balance : money.GetProjectedSurplusDeficit()));
+    }
+
+    private string Remainder() => offer.Type == ConstructionType.stadium
+        ? Utils.StringFormat(Texts.Get("ReducedStadiumCosts"), Utils.GetFormattedCurrency(offer.DiscountedCost / offer.DiscountedMonths), offer.DiscountedMonths)
+        : Utils.StringFormat(Texts.Get("ReducedDevCosts"), Utils.GetFormattedCurrency(offer.DiscountedCost));
+
+    private void FinancePurchasePress()
+    {
+        if (offer.PayWithMoney()) started();
+        Dismiss();
+    }
+
+    private void CoinPurchasePressed()
+    {
+        if (!offer.PayWithCoins()) return;
+        started();
+        Dismiss();
+    }
+}

@@ -1,0 +1,29 @@
+using System.Numerics;
+
+namespace Pitchvane.Game;
+
+/// <summary>The name of a building, pinned over it. A press on it leads there.</summary>
+internal sealed class GroundLabel : Tile
+{
+    private const float tip = 8;
+
+    public GroundLabel(string icon, Phrase name, Action go) : base(go, gap: 8, padding: (0, 12), height: 36)
+    {
+        Corner = 4;
+        Add(new Icon(icon, 20));
+        Add(new Label(name, Font.Bold14));
+    }
+
+    protected override float Bleed => tip + 2;
+
+    protected override void Paint(Canvas canvas, Rect box)
+    {
+        canvas.Fill(box, Colours.Sheet, Corner);
+        var (middle, foot) = (box.Width / 2, box.Height);
+        canvas.FillShape(Shape.Polygon(new Vector2(middle - tip, foot - 1), new(middle + tip, foot - 1), new(middle, foot + tip)), Colours.Sheet);
+        base.Paint(canvas, box);
+    }
+
+    /// <summary>Its tip points here.</summary>
+    public void PointTo(Vector2 place) => Place = new(MathF.Round(place.X), MathF.Round(place.Y) - tip, default, default, 0.5f, 1);
+}

@@ -1,0 +1,62 @@
+using static Pitchvane.Game.GroundColours;
+
+namespace Pitchvane.Game;
+
+internal static partial class BuildingPieces
+{
+    /// <summary>A cabin beside a rough pitch that ends as a campus.</summary>
+    private static readonly BuildingPiece[] academy =
+    [
+        new(1, 1, m => m.Field(0, 8, 36, 24, Grass.Rough, 6)),
+        new(2, 2, m => m.Field(0, 11, 40, 26, Grass.Park, 8)),
+        new(3, 6, m => m.Field(-14, 18, 46, 29, Grass.Park, 8)),
+        new(1, 1, m => m.Players(0, 8, 30, 18, 8, 1)),
+        new(2, 2, m => m.Players(0, 11, 34, 20, 11, 2)),
+        new(3, 6, m => m.Players(-14, 18, 40, 23, 14, 3)),
+        new(1, 1, m => m.House(-8, -14.5f, 15, 6, 1, wall: Cream, roof: Club1, floor: 3, hasRoofGear: false)),
+        new(1, 1, m => m.Flag(3, -14, 9)),
+        new(1, 1, m => m.Bed(-20, -12, 5, 2)),
+        new(1, 1, m => m.Tree(18, -14, 1.6f)),
+        new(1, 1, m => m.Tree(28, -8, 1.3f)),
+        new(1, 1, m => m.Bench(6, -8)),
+        new(1, 2, m => m.Tree(-32, -16, 1.5f)),
+        new(1, 1, m => m.Car(8, -16, quarter, Navy)),
+        new(2, 2, m => m.House(0, -14, 24, 10, 1, wall: PaleBrick, gable: 3.6f, floor: 4)),
+        new(2, 2, m => m.Flag(16, -6, 9)),
+        new(2, 2, m => m.Tree(26, -14, 1.4f)),
+        new(2, 2, m => m.Cage(0, 11, 48, 33, 2.6f)),
+        new(3, 6, m => m.House(-14, -16, 34, 12, 2, wall: PaleBrick, gable: 4.2f, band: Cream)),
+        new(3, 6, m => m.Way(-14, -8, -14, 0, 4, Paving, 2)),
+        new(3, 3, m => m.Way(-40, -5, 40, -5, 3.4f, Paving, 2)),
+        new(4, 6, m => m.Flat(0, -4.5f, 86, 6, Paving, 1.5f)),
+        new(4, 6, m => m.Bed(-30, -3, 8, 2)),
+        new(4, 6, m => m.Bed(2, -3, 8, 2, Club1)),
+        new(3, 6, m => m.Flag(6, -6, 10)),
+        new(3, 3, m => m.House(20, -16, 12, 8, 1, wall: PaleBrick, gable: 3, hasDoor: false)),
+        new(3, 3, m => m.Tree(32, 2, 1.3f)),
+        new(3, 3, m => m.Tree(28, 14, 1.5f)),
+        new(3, 3, m => m.Tree(34, 24, 1.3f)),
+        new(4, 6, m => m.House(13, -14, 16, 20, 2, wall: Cream, glass: 0.7f, band: Club1)),
+        new(4, 6, m => m.Hall(-14, -31, 44, 14, 9, White, Club1)),
+        new(4, 6, m => m.Cage(-14, 18, 52, 35, 3)),
+        new(4, 4, m => m.Tree(28, 12, 1.3f)),
+        new(4, 4, m => m.Tree(33, 22, 1.5f)),
+        new(4, 4, m => m.Tree(31, 32, 1.2f)),
+        new(5, 6, m => m.House(34, -18, 18, 28, 3, wall: PaleBrick, gable: 5, band: Cream)),
+        new(5, 6, m => m.Field(29, 20, 30, 22, Grass.Park, 6)),
+        new(5, 6, m => m.Players(29, 20, 25, 16, 9, 6)),
+        new(5, 6, m => m.Lights(-40, 36, 13, -14, 18)),
+        new(5, 6, m => m.Lights(12, 36, 13, -14, 18)),
+        new(5, 6, m => m.Lights(-40, 0, 13, -14, 18)),
+        new(5, 6, m => m.Lights(12, 0, 13, -14, 18)),
+        new(6, 6, m => m.House(-38, -18, 12, 12, 6, wall: PaleBrick, roof: Cream, glass: 0.34f, hasDoor: false, hasRoofGear: false)),
+        new(6, 6, m => m.Tower(-38, 21.7f, -18, 6.8f, 0, 8, 4, Club1)),
+        new(6, 6, m => m.Box(-38, 15, -11.9f, 5, 5, 0.3f, White)),
+        new(6, 6, m => m.Box(-38, 17.3f, -11.7f, 0.4f, 2.2f, 0.3f, Iron)),
+        new(6, 6, m => m.Box(-37.3f, 17.3f, -11.7f, 1.6f, 0.4f, 0.3f, Iron)),
+        new(6, 6, m => m.House(13, -32, 22, 12, 4, wall: White, glass: 0.86f, hasDoor: false, roof: Club1)),
+        new(6, 6, m => m.Flag(0, -3, 12)),
+        new(6, 6, m => m.Flag(20, -1, 12)),
+        new(6, 6, m => m.Crowd(10, -4, 60, 4, 16, 8)),
+    ];
+}

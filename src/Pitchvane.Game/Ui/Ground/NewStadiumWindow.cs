@@ -1,0 +1,41 @@
+namespace Pitchvane.Game;
+
+/// <summary>A new stadium is chosen by looking at it: it stands in the place of the old one meanwhile.</summary>
+internal sealed class NewStadiumWindow : GroundWindow
+{
+    private readonly Stadium_Panel hub;
+    private readonly Club club;
+    private readonly Column details = new(gap: 14);
+
+    public NewStadiumWindow(Stadium_Panel hub, Club club) : base("Develop New Stadium", "")
+    {
+        (this.hub, this.club) = (hub, club);
+        var tier = club.GetStadiumTier();
+        // Nobody jumps to the great bowl from a town ground.
+        var limit = tier >= 5 ? Club.GetMaxStadiumTier() : Club.GetMaxStadiumTier() - 1;
+        Add(new Stepper(tier + 1, tier + 1, limit, 1, x => Say("UpgradeStadiumToLevel", x), x => UpdateDisplay((int)x)));
+        Add(details);
+        UpdateDisplay(tier + 1);
+    }
+
+    private void UpdateDisplay(int previewTier)
+    {
+        hub.ShowStadium(previewTier);
+        var offer = new UpgradeOffer(club, ConstructionType.stadium, previewTier);
+        var more = MathF.Pow(1.05f, previewTier - club.GetStadiumTier()) - 1;
+        var most = Math.Max(club.GetTicketDemand(), Club.GetCapacity(previewTier, Club.GetMaxSeatingTier()));
+        details.Replace(
+        [
+            Measure("MATCHDAY TICKET DEMAND: {0}", club.GetTicketDemand(), most, Palette.Warn),
+            Measure("UI_SeatsAtFirst", Club.GetCapacity(previewTier, 1), most),
+            Measure("UI_SeatsAtMost", Club.GetCapacity(previewTier, Club.GetMaxSeatingTier()), most),
+            new Line(),
+            Fact("UpgradeCostAmount", offer.IsForCoinsOnly ? Texts.Get("NotApplicable") : Utils.GetFormattedCurrency(offer.Cost)),
+            new Row(gap: 6) { new Label("UI_Coins").Grow(), new Icon("coin", 18, Palette.Warn), new Text(Locale.Number(offer.CoinCost), Font.Bold15) },
+            Fact("ConstructionDurationAmountWeeks", Weeks(offer.Days)),
+            Fact("UI_MoreFans", $"{MathF.Round(more * 100):0}%"),
+            new Button("UI_BuildThisStadium", () => hub.Offer(ConstructionType.stadium, previewTier), ButtonStyle.Strong, size: ButtonSize.Large) { Enabled = offer.CanFinanceUpgrade() },
+            new Button("UI_GoBack", hub.LeavePlan),
+        ]);
+    }
+}
