@@ -145,8 +145,8 @@ public sealed partial class MatchChangesPanel
     {
         new Row(gap: 8)
         {
-            new Button("UI_Tactics", OnTactics, icon: "tactics", grow: 1), new Button("UI_ResetChanges", Reset, icon: "undo", grow: 1),
-            new Button("UI_Cancel", Cancel, icon: "close", grow: 1),
+            new Button("UI_Tactics", OnTactics, icon: "tactics", grow: 1).Padding((0, 8)), new Button("UI_ResetChanges", Reset, icon: "undo", grow: 1).Padding((0, 8)),
+            new Button("UI_Cancel", Cancel, icon: "close", grow: 1).Padding((0, 8)),
         },
         (backToMatchBtn = new Button("UI_BackToMatch", Confirm, ButtonStyle.Main).Height(IsLow ? 52 : 68)),
     };
