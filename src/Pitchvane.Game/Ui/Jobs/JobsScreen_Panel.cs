@@ -76,7 +76,7 @@ public sealed partial class JobsScreen_Panel : BasePanel
         var clubs = FindClubs();
         jobList.Items = clubs;
         nobody.Visible = clubs.Count == 0;
-        SelectClub(clubs.Contains(_selectedClub!) ? _selectedClub : clubs.FirstOrDefault());
+        SelectClub(clubs.Contains(_selectedClub!) ? _selectedClub : clubs.Find(User.CanApplyForJob) ?? clubs.FirstOrDefault());
     }
 
     private List<Club> FindClubs()

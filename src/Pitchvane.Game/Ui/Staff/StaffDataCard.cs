@@ -87,8 +87,8 @@ internal static class StaffDataCard
     public static Image Flag(Country country, float width) =>
         new Image(AvatarManager.GetFlag(country), width, width * 0.75f).Frame(Palette.Rule).Tip(Utils.GetCountryString(country));
 
-    /// <summary>Whoever is bound to the first of a month has the one before to say goodbye.</summary>
-    public static string LastMonthOf(Staff member) => Locale.MonthAndYear(member._contractEndDate.AddDays(-1));
+    /// <summary>Whoever is bound to the first of a month has the one before to say goodbye. A caretaker is bound to nothing.</summary>
+    public static string LastMonthOf(Staff member) => member._contractEndDate == default ? "–" : Locale.MonthAndYear(member._contractEndDate.AddDays(-1));
 
     public static bool IsEnding(Staff member) => member.GetRemainingContractMonths() <= MonthsToWarn;
 
