@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Pitchvane.Game;
 
 /// <summary>Every Monday, the best eleven of the user's league and the manager with the best week.</summary>
@@ -25,10 +23,9 @@ public sealed partial class GameController
             team.Add(pick);
             if (pick != null) candidates.Remove(pick);
         }
-        team.AddRange(PickBench(candidates));
         MailManager.AddMail(Mail.MailType.TeamOfTheWeek, MailManager.GetFromMyClubAddress(), 6, 0, Mail.Done, value1: (int)formation,
             value2: FindManagerOfTheWeek(league, fixtures)?._staffID ?? -1,
-            fixedString: string.Join(',', team.Select(x => (x?._pID ?? -1).ToString(CultureInfo.InvariantCulture))));
+            fixedString: Game.TeamOfTheWeek.Write(team, PickBench(candidates)));
     }
 
     /// <summary>Somebody who plays there, or could nearly as well.</summary>

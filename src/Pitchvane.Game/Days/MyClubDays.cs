@@ -56,7 +56,7 @@ internal static class MyClubDays
     public static void ShowSeasonAwards(Club club)
     {
         club._currentLeague?.GetBestOfLeagueWinners(out _, out _, out _, out _);
-        PanelManager.ShowAwardsPanel(immediate: false);
+        SeasonAwards.Announce();
         GameController.Instance?.HaltAdvance();
     }
 

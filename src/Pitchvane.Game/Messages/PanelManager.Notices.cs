@@ -53,9 +53,6 @@ public sealed partial class PanelManager
     public static void StartPhoneCall(PhoneCallPopUp.PhoneCallType callType, int sponsor, int sponsorshipType, int offer, int years, int offersLeft) =>
         PhoneCallPopUp.StartPhoneCall(callType, sponsor, sponsorshipType, offer, years, offersLeft);
 
-    [NotYet("opens the season's awards, now or when their turn comes")]
-    public static void ShowAwardsPanel(bool immediate) { }
-
     /// <summary>Shows how far the new season's preparation is.</summary>
     public static void ShowProcessingPanel() => ProcessingStarted?.Invoke();
 

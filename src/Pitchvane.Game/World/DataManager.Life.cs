@@ -55,6 +55,7 @@ public static partial class DataManager
         Mail.HardReset();
         ConstructionController.HardReset();
         JobManager.HardReset();
+        SeasonAwards.HardReset();
         StaffTransferMarket.HardReset();
         TransferMarket.HardReset();
         TransferMarket.ClearPreOffers();

@@ -25,4 +25,21 @@ public static class TrophyManager
         var path = $"art/trophies/{name}.svg";
         return Assets.Exists(path) ? Picture.Load(path) : null;
     }
+
+    /// <summary>By the competition's id; null for one that doesn't exist.</summary>
+    public static Picture? GetTrophy(string competitionID)
+    {
+        var world = competitionID switch { "UEFA_1" => 1, "UEFA_2" => 2, "COPA_1" => 3, _ => 0 };
+        if (world > 0) return GetTrophy(Country.Max, league: false, winnersCup: false, world);
+        try
+        {
+            var competition = CompetitionManager.GetCompetition(competitionID);
+            return GetTrophy(competition._country, competition is League, CompetitionManager.IsWinnersCup(competitionID), competition._tier);
+        }
+        catch (ArgumentException)
+        {
+            Log.Error("Competition not found");
+            return null;
+        }
+    }
 }

@@ -105,14 +105,7 @@ public sealed class KnockoutDisplay : Element
     private Layers Final()
     {
         var (final, replay) = ties[rounds].FirstOrDefault();
-        var competition = CompetitionManager.GetCompetition(compID);
-        var trophy = compID switch
-        {
-            "UEFA_1" => TrophyManager.GetTrophy(Country.Max, false, false, 1),
-            "UEFA_2" => TrophyManager.GetTrophy(Country.Max, false, false, 2),
-            "COPA_1" => TrophyManager.GetTrophy(Country.Max, false, false, 3),
-            _ => TrophyManager.GetTrophy(competition._country, false, CompetitionManager.IsWinnersCup(compID), competition._tier),
-        };
+        var trophy = TrophyManager.GetTrophy(compID);
         var foot = new Column(gap: 10, padding: (20, 16), align: Align.Centre, fill: Color.Hex(0x0A1C16))
         {
             new Label("UI_TheFinal", Font.Head34),

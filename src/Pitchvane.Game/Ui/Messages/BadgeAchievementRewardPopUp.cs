@@ -19,7 +19,7 @@ public sealed class BadgeAchievementRewardPopUp : Reward_Panel
             { rewardtype: Reward.RewardType.Badge, extraRewardInfo: var level } =>
                 [new Image(AvatarManager._coachingBadges[level - 1], 150), Title(Staff.GetCoachingStringForLevel(level) ?? "")],
             { rewardtype: Reward.RewardType.Trophy, extraRewardInfoString: var competition } =>
-                [new Image(FindTrophy(competition), 150), Title(CompetitionManager.GetCompetitionName(competition))],
+                [new Image(TrophyManager.GetTrophy(competition), 150), Title(CompetitionManager.GetCompetitionName(competition))],
             { rewardtype: Reward.RewardType.Achievement, extraRewardInfo: var achievement } => About((Achievement)achievement),
             _ => (Element[])[],
         },
@@ -45,20 +45,4 @@ public sealed class BadgeAchievementRewardPopUp : Reward_Panel
     }
 
     private static Text Title(string words) => new(words, Font.Head28, align: TextAlign.Centre, lines: 4);
-
-    private static Picture? FindTrophy(string id)
-    {
-        var (country, tier) = id switch { "UEFA_1" => (Country.Max, 1), "UEFA_2" => (Country.Max, 2), "COPA_1" => (Country.Max, 3), _ => (default, 0) };
-        if (country == Country.Max) return TrophyManager.GetTrophy(country, league: false, winnersCup: false, tier);
-        try
-        {
-            var competition = CompetitionManager.GetCompetition(id);
-            return TrophyManager.GetTrophy(competition._country, competition is League, CompetitionManager.IsWinnersCup(id), competition._tier);
-        }
-        catch (ArgumentException)
-        {
-            Log.Error("Competition not found");
-            return null;
-        }
-    }
 }
