@@ -25,7 +25,7 @@ public sealed partial class GameController
         }
         MailManager.AddMail(Mail.MailType.TeamOfTheWeek, MailManager.GetFromMyClubAddress(), 6, 0, Mail.Done, value1: (int)formation,
             value2: FindManagerOfTheWeek(league, fixtures)?._staffID ?? -1,
-            fixedString: Game.TeamOfTheWeek.Write(team, PickBench(candidates)));
+            fixedString: WeeksEleven.Write(team, PickBench(candidates)));
     }
 
     /// <summary>Somebody who plays there, or could nearly as well.</summary>

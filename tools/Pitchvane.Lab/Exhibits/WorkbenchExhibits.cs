@@ -8,6 +8,7 @@ internal static class WorkbenchExhibits
         StartScreens.Define();
         HubScreens.Define();
         JobScreens.Define();
+        HonourScreens.Define();
         BreakScreens.Define();
         InboxScreens.Define();
         SquadScreens.Define();

@@ -3,14 +3,14 @@ namespace Pitchvane.Game;
 /// <summary>Which trophy belongs to which competition.</summary>
 public static class TrophyManager
 {
-    private static readonly Color shade = Color.Black.Fade(55 / 255f);
+    internal static readonly Color Shade = Color.Black.Fade(55 / 255f);
 
     /// <summary>Both are empty where there is nothing to win.</summary>
     public static void SetTrophy(Country country, bool league, bool winnersCup, int tier, Image? image, Image? shadow)
     {
         var trophy = GetTrophy(country, league, winnersCup, tier) ?? Picture.Empty;
         if (image is not null) image.Picture = trophy;
-        if (shadow is not null) (shadow.Picture, shadow.Tint) = (trophy, shade);
+        if (shadow is not null) (shadow.Picture, shadow.Tint) = (trophy, Shade);
     }
 
     /// <summary>

@@ -36,6 +36,8 @@ public static class Destinations
         [Destination.LoanOffers] = _ => PanelManager.Show<LoanOffersPanel>(),
         [Destination.LoanTalks] = way => Open<LoanAgreement_Popup>(x => x.SetPlayer(way.Player!)),
         [Destination.LoanWatch] = _ => PanelManager.Show<LoanWatchPanel>(),
+        [Destination.Awards] = way => Open<MonthlyAwardsPanel>(x => x.SetLetter(way.Mail!)),
+        [Destination.NationalSquad] = way => Open<InternationalSquadPanel>(x => x.SetCountry((Country)way.Mail!._value1)),
         [Destination.Jobs] = way => Open(way.Mail),
         [Destination.Interview] = way => OpenInterview(way),
         [Destination.SponsorCall] = way => CallSponsor(way.Mail!),

@@ -1,0 +1,88 @@
+using static Pitchvane.Game.PVXUser;
+
+namespace Pitchvane.Game;
+
+/// <summary>A record with whoever holds it: a portrait on the wall, or a thing in its case.</summary>
+internal static class RecordListItem
+{
+    private static readonly Color good = Color.Hex(0x049810), bad = Color.Hex(0xE90009), frame = Color.Hex(0xD9A32B), canvas = Color.Hex(0x3F5B4C), pale = Color.Hex(0xEEE6D1);
+
+    private static readonly PhraseFamily<RecordType> names = new("{0}", Enum.GetValues<RecordType>());
+
+    /// <summary>What lies in the case of a record that no face belongs to.</summary>
+    private static readonly Dictionary<RecordType, string> things = new()
+    {
+        [RecordType.HighestAttendance] = "ticket", [RecordType.RecordWin] = "goal", [RecordType.RecordLoss] = "below-target", [RecordType.HighestGoalsScored] = "goal-frame",
+        [RecordType.LowestGoalsConceded] = "gloves", [RecordType.RecordWinningStreak] = "trend-up", [RecordType.RecordUnbeatenStreak] = "leader",
+    };
+
+    public static bool HasFace(RecordType type) => !things.ContainsKey(type);
+
+    public static Column Of(RecordType type, ClubRecord? record)
+    {
+        var held = record is null ? null : Read(type, record);
+        Element picture = HasFace(type) ? Portrait(held?.Face) : Case(things[type], held is not null);
+        var club = record is { _clubID: >= 0 } && held is not null ? DataManager.GetClub(record._clubID) : null;
+        return new(gap: 0, grow: 1)
+        {
+            picture,
+            new Card(padding: (12, 10), gap: 6)
+            {
+                new Column(gap: 6, align: Align.Centre)
+                {
+                    new Label(names[type], Font.Text14, align: TextAlign.Centre, lines: 2).Soft(),
+                    held is null ? new Label("UI_NoRecordYet", Font.Text14).Soft() : new Plate(held.Value.Value, type == RecordType.RecordLoss ? bad : good, Font.Head22, 40, 32),
+                    held is null ? null : new Text(held.Value.About, Font.Bold14, align: TextAlign.Centre, lines: 2),
+                    club is null ? null : new Row(gap: 6) { new ClubBadge(club, 16), new Text(club._clubName, Font.Text12) },
+                },
+            }.Grow(),
+        };
+    }
+
+    private static (int? Face, string Value, string About)? Read(RecordType type, ClubRecord x) => type switch
+    {
+        RecordType.HighestAttendance when x.highestAttendanceSeason != -1 => (null, Locale.Number(x.highestAttendanceAmount), Against(x.highestAttendanceSeason, x.highestAttendanceOpponent)),
+        RecordType.RecordWin when x.recordWinOpponent != -1 => (null, $"{x.recordWinHomeScore} - {x.recordWinAwayScore}", Against(x.recordWinSeason, x.recordWinOpponent)),
+        RecordType.RecordLoss when x.recordLossOpponent != -1 => (null, $"{x.recordLossHomeScore} - {x.recordLossAwayScore}", Against(x.recordLossSeason, x.recordLossOpponent)),
+        RecordType.LeadingScorer when x.leadingScorerSeason != -1 => (x.leadingScorerAvatar, $"{x.leadingScorerGoals}", x.leadingScorerName),
+        RecordType.HighestGoalsScored when x.mostGoalsScoredSeason != -1 => (null, $"{x.mostGoalsScoredAmount}", $"{x.mostGoalsScoredSeason}"),
+        RecordType.LowestGoalsConceded when x.leastGoalsConceededSeason != -1 => (null, $"{x.leastGoalsConceededAmount}", $"{x.leastGoalsConceededSeason}"),
+        RecordType.HighestAppearances when x.mostPlayedGamesAvatar != -1 => (x.mostPlayedGamesAvatar, $"{x.mostPlayedGamesAmount}", x.mostPlayedGamesName),
+        RecordType.LongestServingManager when x.longestManagerAvatar != -1 => (x.longestManagerAvatar, $"{x.longestManagerGames}", x.longestManagerName),
+        RecordType.RecordSigning when x.recordSigningAvatar != -1 => (x.recordSigningAvatar, Utils.GetFormattedCurrency(x.recordSigningFee), x.recordSigningName),
+        RecordType.RecordSale when x.recordSaleAvatar != -1 => (x.recordSaleAvatar, Utils.GetFormattedCurrency(x.recordSaleFee), x.recordSaleName),
+        RecordType.RecordWinningStreak when x.longestwinningStreakSeason != -1 => (null, $"{x.longestwinningStreak}", $"{x.longestwinningStreakSeason}"),
+        RecordType.RecordUnbeatenStreak when x.longestUnbeatenStreakSeason != -1 => (null, $"{x.longestUnbeatenStreak}", $"{x.longestUnbeatenStreakSeason}"),
+        RecordType.MostSuccessfulManager when x.mostSuccessfulManagerAvatar > 0 => (x.mostSuccessfulManagerAvatar, Locale.Decimal(x.mostSuccessfulManagerPtsPerGame, "0.00"), x.mostSuccessfulManagerName),
+        RecordType.MostSuccessfulManager when IsStillRunning(x) && MyClub?.GetStaffMember(StaffType.Manager) is { } manager => (manager._avatarID, Locale.Decimal(CareerRecords.GetPointsPerGame(x), "0.00"), manager._name),
+        _ => null,
+    };
+
+    /// <summary>Of a finished spell nobody can say any more who led the side.</summary>
+    private static bool IsStillRunning(ClubRecord spell) => spell is { _played: > 0, _endDate: null or "" } && spell._clubID == MyClub?._clubID;
+
+    private static string Against(int season, int opponent) =>
+        DataManager.GetClub(opponent) is { } club ? Utils.StringFormat(Texts.Get("UI_SeasonAndOpponent"), season, club._clubName) : "";
+
+    private static Row Portrait(int? look)
+    {
+        var face = new Portrait(FaceSize);
+        if (look is { } seed and > 0) face.Avatar.SetFromSeed(seed);
+        else
+        {
+            face.Avatar.SetNullAvatar();
+            face.Alpha = 0.3f;
+        }
+        return new(justify: Justify.Centre, padding: new Sides(Bottom: 10))
+        {
+            new Layers(padding: 8, fill: frame) { new Layers(fill: canvas, padding: new Sides(4, 12, 4, 0)) { face }.Clip() },
+        };
+    }
+
+    private static float FaceSize => Ui.Size.Y < 800 ? 84 : Ui.Size.X < 1400 ? 104 : 128;
+
+    private static Layers Case(string thing, bool isHeld) => new(height: FaceSize + 28, fill: pale)
+    {
+        new Element().Fill(frame).At(left: 0, top: 0, right: 0).Height(6), new Icon(thing, 56, isHeld ? Palette.Club1 : Palette.InkFaint).Centred(Length.Part(0.5f), Length.Part(0.55f)),
+    };
+}

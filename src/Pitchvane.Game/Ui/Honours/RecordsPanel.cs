@@ -1,0 +1,93 @@
+using static Pitchvane.Game.PVXUser;
+
+namespace Pitchvane.Game;
+
+/// <summary>A gallery of the user's career, or of his time at one club.</summary>
+public sealed class RecordsPanel : BasePanel
+{
+    private static readonly Color wall = Color.Hex(0x6B1422);
+
+    private ClubRecord? clubHistory;
+    private bool showingClubHistory;
+    private Page page = null!;
+    private Choice views = null!;
+    private Column left = null!, gallery = null!;
+
+    private static PVXUser User => DataManager.CurrentUser!;
+
+    /// <summary>Null for the whole career.</summary>
+    public void SetClubHistory(ClubRecord? history)
+    {
+        (clubHistory, showingClubHistory) = (history, history is not null);
+        Outdate();
+    }
+
+    protected override Element Layout()
+    {
+        var club = clubHistory is null ? null : DataManager.GetClub(clubHistory._clubID)?._clubName;
+        views = new Choice(["DirectorRecords", Phrase.Plain(Utils.StringFormat(Texts.Get("ClubRecords"), club ?? ""))], OnToggleClub, showingClubHistory ? 1 : 0, ToggleStyle.Segment);
+        page = new Page("UI_Records", GoToLastPanel, actions: clubHistory is null ? [] : [views.Width(340)])
+        {
+            (left = new Column(gap: 16, width: Ui.IsUpright ? Length.Auto : 296)), Ui.IsUpright ? gallery = new Column(gap: 20) : new ScrollArea { (gallery = new Column(gap: 20)) },
+        };
+        page.Background = wall;
+        return page;
+    }
+
+    protected override void Fill()
+    {
+        var record = showingClubHistory ? clubHistory! : CareerRecords.GetTotal(User);
+        page.Band.Note.Value = string.Join(", ", User._playerClubRecords.Append(User._currentClubRecords).OfType<ClubRecord>().Where(x => x._clubID >= 0)
+            .Select(x => DataManager.GetClub(x._clubID)?._clubName).OfType<string>().Distinct());
+        left.Replace([Person(), Figures(record)]);
+        var types = Enum.GetValues<RecordType>();
+        gallery.Replace(new[] { types.Where(RecordListItem.HasFace), types.Where(x => !RecordListItem.HasFace(x)) }
+            .SelectMany(x => x.Chunk(Ui.IsUpright ? 3 : 7)).Select(x => new Row(gap: 14, align: Align.Stretch) { x.Select(Item) }));
+    }
+
+    private Column Item(RecordType type) =>
+        RecordListItem.Of(type, showingClubHistory ? clubHistory : CareerRecords.GetHistoryRecord(User, type)).With(x => x.Basis = 0);
+
+    private void OnToggleClub(int view)
+    {
+        showingClubHistory = view == 1;
+        Fill();
+    }
+
+    private static Card Person()
+    {
+        var face = new Portrait(Ui.Size.Y < 800 ? 110 : 190);
+        face.Avatar.SetFromSeed(User._avatar);
+        return new Card(padding: 12, gap: 0)
+        {
+            new Row(justify: Justify.Centre, fill: Color.Hex(0x2F4A3C)) { face },
+            new Row(gap: 10, padding: new Sides(Top: 10)) { new Column(grow: 1) { new Text(User.GetFormalName(), Font.Head22) { IsName = true }, new Text(User._nationality, Font.Text14).Soft() }, new RatingColour((int)User.GetRating(), Font.Head22, 44, 34) },
+        };
+    }
+
+    private Card Figures(ClubRecord x)
+    {
+        var card = new Card(showingClubHistory ? Phrase.Plain(DataManager.GetClub(x._clubID)?._clubName) : "TotalCareer", gap: 5, grow: 1);
+        card.Add(new Row(gap: 2, align: Align.Stretch) { Share(x._won, "UI_Won", Palette.Good), Share(x._drawn, "UI_Drawn", Palette.InkSoft), Share(x._lost, "UI_Lost", Palette.Bad) }.Corner(3).Clip());
+        card.Add(new Grid([Length.Rest, Length.Auto, Length.Rest, Length.Auto], gap: 10, rowGap: 6)
+        {
+            Pair("UI_Games", x._played), Pair("UI_Points", x._points), Pair("UI_Scored", x._goalsFor), Pair("UI_LetIn", x._goalsAgainst),
+            Pair("UI_Titles", x.leagueTitles), Pair("UI_Cups", x.cupWins), Pair("UI_Promoted", x.promotions), Pair("UI_Relegated", x.relegations),
+        }.Margin(new Sides(Top: 8)));
+        card.Add(Line("UI_PointsAGame", x._played < 1 ? "0" : Locale.Decimal(CareerRecords.GetPointsPerGame(x), "0.00")));
+        card.Add(Line("UI_GoalBalance", $"{x._goalsFor - x._goalsAgainst:+0;−0;0}"));
+        card.Add(Line("UI_PlayersBought", Utils.GetFormattedCurrency(x.transfersInValue)));
+        card.Add(Line("UI_PlayersSold", Utils.GetFormattedCurrency(x.transfersOutValue)));
+        card.Add(Line("UI_LeftOver", Utils.GetFormattedCurrency(x.transfersOutValue - x.transfersInValue)));
+        return card;
+    }
+
+    private static Column Share(int count, Phrase caption, Color ground) => new Column(align: Align.Centre, padding: (4, 8), fill: ground, grow: Math.Max(count, 1))
+    {
+        new Text($"{count}", Font.Head20), new Label(caption, Font.Text12),
+    }.In(Theme.On(ground));
+
+    private static Element[] Pair(Phrase caption, int value) => [new Label(caption, Font.Text14).Soft(), new Text($"{value}", Font.Bold15, align: TextAlign.Right)];
+
+    private static Row Line(Phrase caption, string value) => new() { new Label(caption, Font.Text14).Soft().Grow(), new Text(value, Font.Bold15, align: TextAlign.Right) };
+}

@@ -1,0 +1,68 @@
+using static Pitchvane.Game.PVXUser;
+
+namespace Pitchvane.Tests.Career;
+
+/// <summary>What is won, and what is remembered of it.</summary>
+public sealed class HonoursTests : IDisposable
+{
+    private readonly CareerWorld world = new("Holmesea");
+
+    private static PVXUser User => DataManager.CurrentUser!;
+
+    public void Dispose() => world.Dispose();
+
+    [Fact]
+    public void The_ceremony_begins_with_the_world_goes_home_and_then_round_every_country()
+    {
+        var pages = AwardsPage.GetCeremony(Country.Spain);
+        Assert.Equal([null, Country.Spain], pages.Take(2).Select(x => x.Country));
+        Assert.Single(pages, x => x.Country == Country.Spain);
+        Assert.Equal([["E_1", "E_2", "E_3", "E_4"], ["E_5", "E_6", "E_7"]], pages.Where(x => x.Country == Country.England).Take(2).Select(x => x.Competitions));
+        Assert.Equal(3, pages.Count(x => x.Country == Country.England));
+        Assert.Equal(pages.Skip(2).Select(x => x.Country), pages.Skip(2).Select(x => x.Country).Order());
+    }
+
+    [Fact]
+    public void A_record_stays_with_whoever_set_it_until_somebody_does_better()
+    {
+        ClubRecord first = Spell(1), second = Spell(2);
+        User._playerClubRecords.AddRange([first, second]);
+        (first.recordWinHomeScore, second.recordWinHomeScore, second.recordWinAwayScore) = (5, 6, 1);
+        (first.highestAttendanceAmount, second.highestAttendanceAmount) = (9_000, 9_001);
+        (first.leastGoalsConceededAmount, first.leastGoalsConceededSeason, second.leastGoalsConceededAmount, second.leastGoalsConceededSeason) = (25, 2021, 20, 2022);
+        Assert.Same(first, CareerRecords.GetHistoryRecord(User, RecordType.RecordWin));
+        Assert.Same(second, CareerRecords.GetHistoryRecord(User, RecordType.HighestAttendance));
+        Assert.Same(second, CareerRecords.GetHistoryRecord(User, RecordType.LowestGoalsConceded));
+        Assert.Null(CareerRecords.GetHistoryRecord(User, RecordType.RecordSale));
+        (User._currentManagerRecords!._played, User._currentManagerRecords._points, second.mostSuccessfulManagerPtsPerGame) = (10, 21, 2.05f);
+        Assert.Same(User._currentManagerRecords, CareerRecords.GetHistoryRecord(User, RecordType.MostSuccessfulManager));
+
+        static ClubRecord Spell(int club)
+        {
+            var spell = new ClubRecord();
+            spell.Reset();
+            spell._clubID = club;
+            return spell;
+        }
+    }
+
+    [Theory, InlineData("5,9,-1", 3, 0), InlineData(",7", 1, 0), InlineData("", 0, 0), InlineData("1,2,3,4,5,6,7,8,9,10,11,x,12,-1", 11, 2)]
+    public void A_team_of_the_week_is_read_as_it_was_written(string text, int players, int subs)
+    {
+        var team = WeeksEleven.Read(text);
+        Assert.Equal((players, subs), (team.Players.Count, team.Substitutes.Count));
+        Assert.Equal(text.Trim(',').Replace("x,", ""), WeeksEleven.Write(team.Players, team.Substitutes));
+    }
+
+    [Theory, InlineData(21, 63, false), InlineData(21, 64, true), InlineData(24, 50, true)]
+    public void Only_weak_youngsters_are_left_out_of_a_national_squad(int age, int rating, bool stays)
+    {
+        var squad = DataManager.Players.FindAll(x => x._countryID == Country.Scotland && x._squadStatus != SquadStatus.Prospects).Take(12).ToList();
+        foreach (var player in DataManager.Players) player._onInternationalDuty = false;
+        foreach (var player in squad) (player._onInternationalDuty, player._overall) = (true, 75);
+        squad[0]._overall = rating;
+        squad[0]._dob = DateManager.gameDate.AddDays(-(100 + age * 365));
+        squad[1]._overall = 74 * 12 + 7 - 10 * 75 - rating; // 74 on average, and a little more
+        Assert.Equal(stays, CompetitionManager.GetNationalSquad(Country.Scotland).Contains(squad[0]));
+    }
+}

@@ -1,0 +1,37 @@
+namespace Pitchvane.Lab;
+
+/// <summary>What can be won and remembered, for somebody who has won a little.</summary>
+internal static class HonourScreens
+{
+    public static void Define()
+    {
+        Exhibits.Define("awards", () => Open(new DateTime(2024, 5, 30), () => PanelManager.Get<SeasonAwardsPanel>()!.ShowNext()));
+        Exhibits.Define("trophies", () => Open(null, PanelManager.Show<TrophyCabinetPanel>));
+        Exhibits.Define("records", () => Open(null, PanelManager.Show<RecordsPanel>));
+        Exhibits.Define("national-squad", () => Open(new DateTime(2023, 11, 13), () =>
+        {
+            foreach (var player in DataManager.Players.Where(x => x._currentClub is { _tier: 1 }).OrderByDescending(x => x._overall).GroupBy(x => (x._countryID, x._position)).SelectMany(x => x.Take(2)))
+                player._onInternationalDuty = true;
+            PanelManager.Show<InternationalSquadPanel>();
+        }));
+        Exhibits.Define("week-team", () => Open(null, () =>
+        {
+            var game = GameController.Instance!;
+            game.SendManagerOfTheMonthAndTopScorersEmails(Country.England, false);
+            game.CalculateTeamOfTheWeek(game._myClub);
+            PanelManager.Get<MonthlyAwardsPanel>()!.SetLetter(MailManager.GetMail(false).First(x => x._mailType == Mail.MailType.TeamOfTheWeek));
+            PanelManager.Show<MonthlyAwardsPanel>();
+        }));
+    }
+
+    private static void Open(DateTime? day, Action open)
+    {
+        var club = MidSeason.Open(day: day);
+        var user = DataManager.CurrentUser!;
+        user.trophiesWon.AddRange([new() { competitionID = "E_3", year = 2021 }, new() { competitionID = "E_C2", year = 2020 }, new() { competitionID = "E_C2", year = 2022 }]);
+        foreach (var player in club._squadController._allPlayers.Take(1)) (user._currentClubRecords!.leadingScorerAvatar, user._currentClubRecords.leadingScorerName, user._currentClubRecords.leadingScorerGoals, user._currentClubRecords.leadingScorerSeason) = (player._avatarID, player._playerName, 27, 2023);
+        for (var i = 0; i < 12; i++) user._currentClubRecords!.AddResult(i % 3 - 1, true, i % 4, 1);
+        HubScene.Open();
+        open();
+    }
+}
