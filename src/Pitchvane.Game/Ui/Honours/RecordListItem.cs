@@ -12,8 +12,13 @@ internal static class RecordListItem
     /// <summary>What lies in the case of a record that no face belongs to.</summary>
     private static readonly Dictionary<RecordType, string> things = new()
     {
-        [RecordType.HighestAttendance] = "ticket", [RecordType.RecordWin] = "goal", [RecordType.RecordLoss] = "below-target", [RecordType.HighestGoalsScored] = "goal-frame",
-        [RecordType.LowestGoalsConceded] = "gloves", [RecordType.RecordWinningStreak] = "trend-up", [RecordType.RecordUnbeatenStreak] = "leader",
+        [RecordType.HighestAttendance] = "ticket",
+        [RecordType.RecordWin] = "goal",
+        [RecordType.RecordLoss] = "below-target",
+        [RecordType.HighestGoalsScored] = "goal-frame",
+        [RecordType.LowestGoalsConceded] = "gloves",
+        [RecordType.RecordWinningStreak] = "trend-up",
+        [RecordType.RecordUnbeatenStreak] = "leader",
     };
 
     public static bool HasFace(RecordType type) => !things.ContainsKey(type);
