@@ -29,7 +29,7 @@ public sealed class MonthlyAwardsPanel : BasePanel
         page.Band.Note.Value = ours == 0 ? league._displayName ?? "" : Utils.StringFormat(Texts.Get("UI_YoursAmongThem"), ours);
         var pitch = new FormationPitch { players.Select(x => x is null ? new Element() : (Element)new PlayerBust(x, Ui.Size.Y < 800 ? 30 : 46, Ui.Size.X < 1400 ? 104 : 122)) };
         pitch.LineUp((FormationID)mail._value1);
-        var bench = new Column(width: Ui.IsUpright ? Length.Auto : 292, fill: Palette.NightSheet) { Manager(mail._value2), Heading("Substitutes"), subs.OfType<Player>().Select(Substitute) }.Corner(4).Clip().In(Theme.Night);
+        var bench = new Column(width: Ui.IsUpright ? Length.Auto : 292, fill: Palette.NightSheet) { Manager(mail._value2), Heading("UI_Substitutes"), subs.OfType<Player>().Select(Substitute) }.Corner(4).Clip().In(Theme.Night);
         return Ui.IsUpright ? new Column(gap: 12) { pitch.Height(620), bench } : new Row(gap: 16, align: Align.Stretch, grow: 1) { pitch.Grow(), bench };
     }
 
