@@ -22,7 +22,7 @@ public sealed class LiveMatchTests : IDisposable
     }
 
     [Fact]
-    public void A_frame_plays_one_tick_at_most_and_waits_for_pauses_and_delays()
+    public void A_window_that_hung_makes_up_for_nothing_and_pauses_and_delays_are_kept()
     {
         var engine = world.Begin();
         var played = new List<int>();
