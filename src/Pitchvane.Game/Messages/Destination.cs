@@ -30,13 +30,13 @@ public enum Destination
 
     Academy,
 
-    [NotYet("the ledger of the season")]
+    /// <summary>What the club has, where it comes from and where it goes.</summary>
     Finances,
 
-    [NotYet("ways out of debt")]
+    /// <summary>Ways out of debt.</summary>
     RaiseFinance,
 
-    [NotYet("what a season ticket costs")]
+    /// <summary>What a season ticket costs; the mail has asked for it.</summary>
     TicketPrices,
 
     [NotYet("the job market; the mail says which jobs the agent looked for")]
@@ -86,17 +86,16 @@ public enum Destination
     [NotYet("the names and looks of the world, as the player wants them")]
     Editor,
 
-    [NotYet("the board: what it expects, and how far it trusts")]
+    /// <summary>What the board expects, and how far it trusts.</summary>
     Board,
 
-    [NotYet("how much goes into fees and how much into wages")]
+    /// <summary>How much goes into fees and how much into wages.</summary>
     Budgets,
 
     /// <summary>Rich friends, fans and companies with money for the club.</summary>
-    [NotYet("who would put money into the club")]
     Investors,
 
-    [NotYet("everything that the club sells")]
+    /// <summary>What a match day brings, and who could be won as a fan.</summary>
     Commerce,
 
     /// <summary>The agents who would work for the user.</summary>
@@ -134,6 +133,17 @@ public enum Destination
 
     /// <summary>This career ends and another begins; with a value of 1 the user keeps his reputation.</summary>
     NewCareer,
+
+    /// <summary>Every line of the season's books.</summary>
+    Ledger,
+
+    /// <summary>Who pays to be seen at the club.</summary>
+    Sponsors,
+
+    TransferMarket,
+
+    /// <summary>What coins can do for the club today.</summary>
+    Boosts,
 }
 
 /// <summary>The way to a room, and about whom or what.</summary>

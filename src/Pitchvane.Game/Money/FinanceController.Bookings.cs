@@ -37,7 +37,20 @@ public sealed partial class FinanceController
 
     public void RemoveLoaneeWage(int wage) => _loanedOutWages = Math.Max(0, _loanedOutWages - wage);
 
-    public void UpdateBalance(int amount) => _balance = Clamp((long)_balance + amount);
+    /// <summary>Outside the ledger.</summary>
+    public void UpdateBalance(int amount)
+    {
+        var before = _balance;
+        _balance = Clamp((long)_balance + amount);
+        _outsideLedger += _balance - before;
+    }
+
+    /// <summary>By money that the ledger names.</summary>
+    private void Settle(int amount)
+    {
+        UpdateBalance(amount);
+        _outsideLedger -= amount;
+    }
 
     public void SetSupplementaryPayment(int amount) => _supplementaryMoney = amount;
 

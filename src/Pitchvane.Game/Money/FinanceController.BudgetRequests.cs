@@ -66,7 +66,7 @@ public sealed partial class FinanceController
     /// <summary>More of everything, for better results.</summary>
     public void RequestAllBudgetsIncrease()
     {
-        if (BudgetsAreClosed || DataManager.UserMsgData() is { BudgetChangedRequested: >= 1 } || !CanIncreaseBudgets())
+        if (!WillDiscussBudgets())
         {
             Tell(Mail.MailType.BudgetIncreaseRequestRefused, 7, Mail.WantsAttention, about: MyClub);
             return;
@@ -75,6 +75,9 @@ public sealed partial class FinanceController
         Offer(Mail.MailType.AllBudgetsIncreaseRequest, newWageBudget + _netWageChanges, newTransferBudget,
             (int)_parentClub.GetNextHighestExpectedFinish());
     }
+
+    /// <summary>Once a season, while there is anything to give.</summary>
+    public bool WillDiscussBudgets() => !BudgetsAreClosed && DataManager.UserMsgData() is not { BudgetChangedRequested: >= 1 } && CanIncreaseBudgets();
 
     public bool CanIncreaseBudgets() => _financialHealth is >= 1 and <= 4 && !IsMostExpected;
 

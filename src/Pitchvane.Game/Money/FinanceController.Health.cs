@@ -27,7 +27,7 @@ public sealed partial class FinanceController
 
     public void SetCreateAClubBalance()
     {
-        _balance = 0;
+        UpdateBalance(-_balance);
         _financialHealth = GetCurrentFinancialHealth();
     }
 

@@ -37,6 +37,7 @@ public sealed partial class FinanceController
         GetInvestmentIncrease(investmentType, out var amount, out var fans);
         NewBoardInvestment(amount);
         _netOtherIncome += amount;
+        _outsideLedger -= amount;
         if (investmentType != InvestmentType.Billionaire || IsMyClub)
         {
             _parentClub.AdjustFanbaseByPercentage(1 + fans / 100, false);

@@ -32,7 +32,7 @@ public sealed partial class FinanceController
 
         _twInterestCharged = _lwInterestCharged = _netInterestCharged = 0;
         _netLoanRepayements = _netLoansRecieved = 0;
-        _witheldTransfer = _netWageChanges = 0;
+        _witheldTransfer = _netWageChanges = _outsideLedger = 0;
     }
 
     /// <summary>What has moved since the last weekly close; it is paid before the ledger forgets it.</summary>

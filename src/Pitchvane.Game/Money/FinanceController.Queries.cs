@@ -45,6 +45,9 @@ public sealed partial class FinanceController
 
     public int GetAnnualOutgoings() => GetAnnualCosts() + _netLoanRepayements;
 
+    /// <summary>What was in the bank when the season's ledger was opened.</summary>
+    public int GetSeasonsOpeningBalance() => _balance - GetAnnualIncome() + GetAnnualOutgoings() - _outsideLedger;
+
     /// <summary>Loans count on neither side.</summary>
     public int GetAnnualNet() => GetAnnualRevenue() - GetAnnualCosts();
 

@@ -17,7 +17,7 @@ public sealed partial class FinanceController : IRecord
         pass.Float(ref _supplementaryMoney);
         PassIncome(pass);
         PassCosts(pass);
-        pass.Int32(ref _witheldWages);
+        pass.Int32(ref _outsideLedger);
         pass.Int32(ref _witheldTransfer);
         pass.Int32(ref _netWageChanges);
         pass.Int32(ref _lastYearsTVRevenue);

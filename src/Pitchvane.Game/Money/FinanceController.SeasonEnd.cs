@@ -73,13 +73,13 @@ public sealed partial class FinanceController
         var thresholds = Thresholds;
         if (thresholds > 5)
         {
-            _balance += ShareOfThreshold(-1.5f, -1);
+            UpdateBalance(ShareOfThreshold(-1.5f, -1));
             return;
         }
         foreach (var rescue in rescues)
         {
             if (rescue.Health != _financialHealth || thresholds >= rescue.Below) continue;
-            _balance += ShareOfThreshold(rescue.From, rescue.To);
+            UpdateBalance(ShareOfThreshold(rescue.From, rescue.To));
             return;
         }
     }

@@ -92,9 +92,9 @@ public sealed partial class FinanceController
     /// <summary>The cash moves by last week's net; debts then cost interest on top.</summary>
     private void SettleBalance()
     {
-        UpdateBalance(GetLastWeekNet());
+        Settle(GetLastWeekNet());
         var interest = GetDailyOverdraftInterest();
-        UpdateBalance(-interest);
+        Settle(-interest);
         _lwInterestCharged += interest;
         _netInterestCharged += _lwInterestCharged;
     }

@@ -32,8 +32,11 @@ public sealed partial class FinanceController
     /// <summary>A yearly payment that softens a relegation.</summary>
     public float _supplementaryMoney;
 
-    /// <summary>Kept in the record; no rule reads it.</summary>
-    public int _witheldWages;
+    /// <summary>
+    /// How far the cash has moved this season by what no line of the ledger names: tax, dividends, what owners and friends put in,
+    /// what the board builds.
+    /// </summary>
+    public int _outsideLedger;
 
     /// <summary>Transfer money held back for offers that nobody has answered yet.</summary>
     public int _witheldTransfer;

@@ -17,6 +17,7 @@ internal static class WorkbenchExhibits
         ContractScreens.Define();
         MarketScreens.Define();
         StaffScreens.Define();
+        MoneyScreens.Define();
         MatchDayScreens.Define();
         LiveScreens.Define();
         GroundSheets.Define();

@@ -83,7 +83,7 @@ public sealed class PurchasePopup : BasePanel
         return Utils.StringFormat(Texts.Get("InvestmentBoostInfoNEW"), money, money, (int)fans);
     }
 
-    private static string IconOf(StoreManager.PurchaseID purchase) => days.TryGetValue(purchase, out var day) ? day.Icon
+    internal static string IconOf(StoreManager.PurchaseID purchase) => days.TryGetValue(purchase, out var day) ? day.Icon
         : investors.TryGetValue(purchase, out var investor) ? investor.Icon
         : purchase switch { SquadRehabilitation => "squad-rehab", FanbaseIncrease => "fans", TicketSalesBoost => "ticket", PRCampaign => "newspaper", _ => "boost" };
 

@@ -41,6 +41,17 @@ public static class Destinations
         [Destination.Jobs] = way => Open(way.Mail),
         [Destination.Interview] = way => OpenInterview(way),
         [Destination.SponsorCall] = way => CallSponsor(way.Mail!),
+        [Destination.Finances] = _ => PanelManager.Show<FinancesPanel>(),
+        [Destination.Ledger] = _ => PanelManager.Show<FinancialBreakdown_Panel>(),
+        [Destination.Budgets] = _ => PanelManager.Show<BudgetsPanel>(),
+        [Destination.Sponsors] = _ => PanelManager.Show<CommercialSponsorshipPanel>(),
+        [Destination.Commerce] = _ => PanelManager.Show<MatchdayRevenuePanel>(),
+        [Destination.RaiseFinance] = _ => PanelManager.Show<RaiseFinanceScreenUtil>(),
+        [Destination.Investors] = _ => PanelManager.Show<RaiseFinanceScreenUtil>(),
+        [Destination.TicketPrices] = way => Open<SetTicketPricePopUp>(x => x.SetTicketType(SetTicketPricePopUp.TicketType.SeasonTicket, way.Mail)),
+        [Destination.Board] = _ => PanelManager.Show<BoardOfDirectorsPanel>(),
+        [Destination.Boosts] = _ => PanelManager.Show<UpgradesPanel>(),
+        [Destination.TransferMarket] = _ => PanelManager.Show<TransferMarketMain_Panel>(),
         [Destination.NewCareer] = way => Restart.RestartCareer(keepReputation: way.Value == 1),
     };
 

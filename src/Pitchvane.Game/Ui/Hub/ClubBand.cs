@@ -20,8 +20,8 @@ public sealed class ClubBand : Layers
             new Tile(ShowClub) { new Column { clubName, place } }.Grow(),
             Ui.IsUpright ? null : people,
             Ui.IsUpright
-                ? new Column { new Row(gap: 14, justify: Justify.End) { Amount("coin", "UI_Coins", coins), Amount("directors-point", "UI_DirectorsPoints", points) }, date }
-                : new Row(gap: 22) { Amount("coin", "UI_Coins", coins), Amount("directors-point", "UI_DirectorsPoints", points), new Column { weekday, date } },
+                ? new Column { new Row(gap: 14, justify: Justify.End) { ToBoosts(Amount("coin", "UI_Coins", coins)), Amount("directors-point", "UI_DirectorsPoints", points) }, date }
+                : new Row(gap: 22) { ToBoosts(Amount("coin", "UI_Coins", coins)), Amount("directors-point", "UI_DirectorsPoints", points), new Column { weekday, date } },
         });
     }
 
@@ -68,6 +68,9 @@ public sealed class ClubBand : Layers
         canvas.Fill(box, Palette.Club1);
         TitleBand.DrawStripes(canvas, new(box.Width - stripesWidth, 0, stripesWidth, box.Height), Palette.Club2.Fade(0.16f));
     }
+
+    /// <summary>Coins lead to what they can do.</summary>
+    private static Tile ToBoosts(Element amount) => new(() => Destinations.Go(new Way(Destination.Boosts)), padding: (2, 6)) { amount };
 
     private static Row Amount(string icon, Phrase hint, Text amount) => new Row(gap: 5) { new Icon(icon, 18), amount }.Tip($"{hint}");
 }

@@ -11,7 +11,7 @@ internal static partial class HomeCards
         var money = club._financeController;
         var health = new Text(money.GetFinancialHealthString() ?? "", Font.Caption, Palette.Legible(money.GetFinancialHealthStringColour(), Palette.Sheet));
         var net = money.GetAnnualNet();
-        var card = new Card("UI_Money", health, gap: 2)
+        var card = new Card("UI_Money", new Tile(() => Destinations.Go(new Way(Destination.Finances)), gap: 4) { health, new Icon("chevron-right", 14) }, gap: 2)
         {
             new Text(Utils.GetFormattedCurrency(money._balance), isShort ? Font.Head34 : Font.Head38, money._balance < 0 ? Palette.Bad : null),
             new Text(Say(net switch { > 0 => "UI_UpThisSeason", < 0 => "UI_DownThisSeason", _ => "UI_InTheBank" }, Math.Abs(net)), Font.Text15).Soft(),
@@ -32,14 +32,14 @@ internal static partial class HomeCards
         var trust = user.userMoraleData;
         if (!user.InBoardroom)
         {
-            return new Card("UI_BoardAndFans", gap: 10)
+            return new Card("UI_BoardAndFans", Doors(), gap: 10)
             {
                 Believer(Avatar.GetSeedForBoard(club), null, "UI_BoardsTrust", trust.boardConfidenceInYou),
                 Believer(Utils.GetFansAvatar(), club, "UI_FansTrust", trust.fansConfidenceInYou),
             };
         }
         var sees = user.userRole == PVXUser.UserRole.Director;
-        return new Card(sees ? "UI_BoardAndFans" : "UI_Fans", gap: 10)
+        return new Card(sees ? "UI_BoardAndFans" : "UI_Fans", Doors(), gap: 10)
         {
             new Grid([Length.Rest, Length.Rest], gap: 18, rowGap: 10)
             {
@@ -48,6 +48,11 @@ internal static partial class HomeCards
             },
         };
     }
+
+    private static Row Doors() => new(gap: 12)
+    {
+        WayTo("UI_BoardRoom", () => Destinations.Go(new Way(Destination.Board))), WayTo("UI_Fans", () => Destinations.Go(new Way(Destination.Commerce))),
+    };
 
     /// <summary>How good the club's people are, and how they get on.</summary>
     public static IEnumerable<Element> People(Club club) =>
@@ -64,7 +69,7 @@ internal static partial class HomeCards
         new Label(caption, Font.Text12), new Text(words, Font.Bold15) { Height = 24 },
     };
 
-    private static Row Believer(int face, Club? shirt, Phrase caption, float trust)
+    public static Row Believer(int face, Club? shirt, Phrase caption, float trust)
     {
         var portrait = new Portrait(IsLow ? 34 : 38);
         portrait.Avatar.SetFromSeed(face);
@@ -72,7 +77,7 @@ internal static partial class HomeCards
         return new(gap: 12) { portrait, Trust(caption, trust).Grow() };
     }
 
-    private static Column Trust(Phrase caption, float value)
+    public static Column Trust(Phrase caption, float value)
     {
         var whole = (int)value;
         return Gauge(caption, whole, whole >= goodTrust ? Palette.Good : whole >= fairTrust ? Palette.Warn : Palette.Bad);

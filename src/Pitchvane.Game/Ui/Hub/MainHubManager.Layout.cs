@@ -6,10 +6,11 @@ public sealed partial class MainHubManager
     private readonly Portrait agentFace = new(56);
     private Text agentText = null!, fullName = null!, role = null!, clubsFootball = null!, resignText = null!, restartText = null!;
     private Grid facts = null!;
+    private Button boosts = null!;
     private Choice styles = null!;
     private Card football = null!, job = null!;
 
-    protected override Element Layout() => new Page("UI_You", GoToLastPanel)
+    protected override Element Layout() => new Page("UI_You", GoToLastPanel, actions: [boosts = new Button("UI_Boosts", OnAddBoosts, icon: "boost")])
     {
         new Card(padding: 0, gap: 0)
         {

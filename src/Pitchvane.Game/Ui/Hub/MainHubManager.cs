@@ -29,7 +29,7 @@ public sealed partial class MainHubManager : BasePanel
         ShowUser();
         ShowAgent();
         if (MyClub is { } club) ShowClub(club);
-        (football.Visible, job.Visible) = (MyClub is not null, CanResign);
+        (football.Visible, job.Visible, boosts.Visible) = (MyClub is not null, CanResign, MyClub is not null);
     }
 
     /// <summary>Somebody else may have a word in it.</summary>
@@ -38,6 +38,9 @@ public sealed partial class MainHubManager : BasePanel
         CareerChoices.ChoosePhilosophy(choice + 1);
         ShowClub(MyClub!);
     }
+
+    /// <summary>Something good for the club can begin today.</summary>
+    private static void OnAddBoosts() => Destinations.Go(new Way(Destination.Diary));
 
     private static void OnResign()
     {

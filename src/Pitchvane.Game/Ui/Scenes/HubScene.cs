@@ -13,14 +13,17 @@ public static class HubScene
                 new FixturesResultsDisplay_Panel(), new JobsScreen_Panel(), new TrophyCabinetPanel(), new RecordsPanel(), new MonthlyAwardsPanel(), new InternationalSquadPanel(), new ClubOverviewPanel(), new InterviewPanel(), new MainHubManager(), new TransferMarket_Panel(),
                 new TransferMarketMain_Panel(), new ScoutHubPanel(), new ScoutSearch_Panel(), new TransferMarketShortlist_Panel(), new LoanOffersPanel(),
                 new LoanWatchPanel(), new Staff_Panel(), new MyStaffDataCard(), new StaffTransferMarket_Panel(),
-                new ManagerAdvice_Panel(), new OpponentReport_Panel(), new YouthAcademyPanel(), new SquadDisplay_Panel(), new Stadium_Panel(), new PlayerStatsPanel()),
+                new ManagerAdvice_Panel(), new OpponentReport_Panel(), new YouthAcademyPanel(), new SquadDisplay_Panel(), new Stadium_Panel(), new PlayerStatsPanel(),
+                new FinancesPanel(), new FinancialBreakdown_Panel(), new BudgetsPanel(), new CommercialSponsorshipPanel(), new MatchdayRevenuePanel(),
+                new RaiseFinanceScreenUtil(), new BoardOfDirectorsPanel(), new UpgradesPanel()),
             GameScenes.PopUps(new CalendarDisplay(), new ProcessingPanel(), new TransferRules(), new TickerTapePopUp(),
                 new FriendlyTeamSelect(), new PlayersSelectPopUp(),
                 new Newspaper_Panel(), new PhoneCall_Panel(), new RewardsPopUp(), new BadgeAchievementRewardPopUp(),
                 new StaffRenewContractPopUp(), new NewSigningPanel(), new SeasonAwardsPanel(), new TransfersRecieveOfferPopUp(), new TransfersMakeOfferPopUp(),
                 new LoanAgreement_Popup(), new TransferListPlayerPopUp(), new HireAgentPopUp(), new StaffSearchDataCard(),
                 new ForceTacticsPopUp(), new PlayerRetraining_Popup(), new PurchasePopup(), new FacilitiesUpgradePopUp(), new NotEnoughFundsPopUp(),
-                new StaffAgreeCompensationPopUp(), new StaffTerminateContractPopUp(), new ScoutSpeedupPurchase_Popup()),
+                new StaffAgreeCompensationPopUp(), new StaffTerminateContractPopUp(), new ScoutSpeedupPurchase_Popup(),
+                new SetTicketPricePopUp()),
             GameScenes.Notices());
         SoundManager.PlayAmbience("");
         SoundManager.PlayTrack("office");

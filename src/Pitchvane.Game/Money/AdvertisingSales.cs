@@ -1,0 +1,52 @@
+using static Pitchvane.Game.PremiumAdvertisingType;
+
+namespace Pitchvane.Game;
+
+/// <summary>The user pays to have his empty boards, his screen and the name of his ground offered round. Who comes writes a letter.</summary>
+public static class AdvertisingSales
+{
+    private const int daysToRead = 14;
+
+    public static bool AreAdvertisingOffersPending() => MyClub is { _financeController: var money }
+        && (money._remainingStadiumAdvertisingOffers > 0 || MailManager.DoesMailExist(Mail.MailType.AdvertisingOffer)
+            || MailManager.DoesMailExist(Mail.MailType.AdvertisingOfferIncrease));
+
+    public static bool ArePremiumAdvertisingOffersPending(PremiumAdvertisingType slot) => MyClub is { _financeController: var money }
+        && (money.GetRemainingPremiumAdvertisingOffers(slot) >= 1 || MailManager.DoesAdvertisingOfferExistForTypeMailExist(slot));
+
+    public static bool AreNamingRightsOffersPending() => MyClub?._financeController._remainingStadiumNamingRightsOffers > 0;
+
+    /// <summary>All of them at once, whichever the user has pointed at.</summary>
+    public static bool OfferBoards()
+    {
+        if (MyClub is not { _financeController: var money } || !money.IsStadiumAdvertisingSlotAvailable() || AreAdvertisingOffersPending()
+            || !StoreManager.PurchaseAdvertisingPush()) return false;
+        money.RecalculateRemainingAdvertisingOffers(renewal: true);
+        Tell(Mail.MailType.AdvertisingEmailGreat);
+        return true;
+    }
+
+    public static bool OfferPremium(PremiumAdvertisingType slot)
+    {
+        if (MyClub is not { _financeController: var money } || money.GetPremiumStadiumAdvertiser(slot) != -1 || ArePremiumAdvertisingOffersPending(slot)
+            || !(slot == DigitalPartner ? StoreManager.PurchaseDigitalPartner() : StoreManager.PurchaseScoreboardPartner())) return false;
+        money.SetRemainingAdvertisingOffers(slot, 1);
+        Tell(Mail.MailType.ScoreboardOrDigitalPartner, slot == DigitalPartner ? 1 : 0);
+        return true;
+    }
+
+    public static bool OfferName()
+    {
+        if (MyClub is not { _financeController: var money } || AreNamingRightsOffersPending() || money.GetSponsor(SponsorshipType.NamingRights) != -1
+            || !StoreManager.PurchaseNamingRights()) return false;
+        Tell(Mail.MailType.StadiumNamingRights);
+        money._remainingStadiumNamingRightsOffers = 1;
+        return true;
+    }
+
+    private static void Tell(Mail.MailType type, int value1 = 0)
+    {
+        if (MyClub is { } club && club.GetStaffMember(StaffType.CommercialManager) is { } seller)
+            MailManager.AddMail(type, seller._name, daysToRead, 0, Mail.WantsAttention, staff: seller, club: club, value1: value1);
+    }
+}

@@ -1,0 +1,33 @@
+namespace Pitchvane.Game;
+
+/// <summary>One line of the season's books, and the room where one sees how it comes about.</summary>
+/// <param name="LastSeason">Null where nobody has kept it.</param>
+public readonly record struct LedgerLine(Phrase Name, int LastWeek, int Season, int? LastSeason = null, Destination Room = Destination.Nowhere)
+{
+    public static LedgerLine[] Income(FinanceController money) =>
+    [
+        new("UI_LedgerGate", money._lwGateIncome, money._netGateIncome, money._lastYearsGateReceipts, Destination.Commerce),
+        new("UI_LedgerTelevision", money._lwTVIncome, money._netTVIncome, money._lastYearsTVRevenue),
+        new("UI_LedgerSponsors", money._lwSponsorshipIncome, money._netSponsorshipIncome, money._lastYearsSponsorshipRevenue, Destination.Sponsors),
+        new("UI_LedgerTransfers", money._lwTransferFeesIncome, money._netTransferFeesIncome, Room: Destination.TransferMarket),
+        new("UI_LedgerCommercial", money._lwCommercialIncome, money._netCommercialIncome, money._lastYearsCommercialSalesRevenue, Destination.Commerce),
+        new("UI_LedgerMerchandise", money._lwMerchIncome, money._netMerchIncome, money._lastYearsMerchandiseRevenue, Destination.Commerce),
+        new("UI_LedgerCompetitions", money._lwCompetitionIncome, money._netCompetitionIncome, money._lastYearsCompetitionIncome, Destination.Fixtures),
+        new("UI_LedgerOther", money._lwOtherIncome, money._netOtherIncome),
+    ];
+
+    public static LedgerLine[] Costs(FinanceController money) =>
+    [
+        new("UI_LedgerWages", money._lwWageCosts, money._netWageCosts, Room: Destination.Budgets),
+        new("UI_LedgerOtherWages", money._lwOtherWageCosts, money._netOtherWageCosts),
+        new("UI_LedgerOperating", money._lwOperatingCosts, money._netOperatingCosts),
+        new("UI_LedgerTransfers", money._lwTransferCosts, money._netTransferCosts, Room: Destination.TransferMarket),
+        new("UI_LedgerAgents", money._lwAgentCosts, money._netAgentCosts),
+        new("UI_LedgerBuilding", money._lwDevCosts, money._netDevCosts),
+        new("UI_LedgerStadium", money._lwStadCosts, money._netStadCosts),
+        new("UI_LedgerTraining", money._lwTrainingCosts, money._netTrainingCosts),
+        new("UI_LedgerAcademy", money._lwAcademyCosts, money._netAcademyCosts, Room: Destination.Academy),
+        new("UI_LedgerSelling", money._lwCommercialCosts, money._netCommercialCosts, Room: Destination.Commerce),
+        new("UI_LedgerInterest", money._lwInterestCharged, money._netInterestCharged),
+    ];
+}

@@ -1,0 +1,175 @@
+namespace Pitchvane.Game;
+
+public sealed partial class BudgetsPanel
+{
+    private const int leastSalary = 70, mostSalary = 130;
+
+    private static readonly Color committed = Color.Hex(0x7C857F);
+
+    private static bool IsLow => Ui.Size.Y < 800;
+
+    protected override Element Show(Club club, PVXUser user)
+    {
+        var money = club._financeController;
+        var isChairman = user.userRole == PVXUser.UserRole.Chairman;
+        var cards = new Grid([Length.Rest, Length.Rest], gap: 16) { Wages(money, user), Transfers(money, isChairman) };
+        var left = new Column(gap: 16) { Pitch(money, user).Grow(), cards, Season(money, user) };
+        var right = Boardroom(club, user);
+        return Ui.IsUpright ? new Column(gap: 16, padding: 16) { left, right.Height(600) }
+            : new Row(gap: 16, padding: new Sides(24, 20, 24, 24), align: Align.Stretch) { left.Grow(2).With(x => x.Basis = 0), right.Grow().With(x => x.Basis = 0) };
+    }
+
+    /// <summary>Wages play transfers, and one step of money lies on the centre spot.</summary>
+    private Layers Pitch(FinanceController money, PVXUser user)
+    {
+        var wages = Half("UI_Wages", money.GetRemainingWageBudget(perWeek: true), "UI_AWeekToSpend");
+        var fees = Half("UI_LedgerTransfers", money.GetRemainingTransferBudget(excludeWitheld: true), "UI_ToSpendNow");
+        if (user.userRole == PVXUser.UserRole.Chairman)
+        {
+            wages.Add(Steps(OnChangeWageBudget, x => shifts!.ChangeWageBudget(x, isTrial: true)));
+            fees.Add(Steps(OnChangeAvailableFunds, x => shifts!.ChangeAvailableFunds(x, isTrial: true)));
+        }
+        else if (user.userRole != PVXUser.UserRole.Coach)
+        {
+            wages.Add(Kick(Sums.Say("UI_MoreAWeek", Sums.Money(shifts!.WeeklyStep)), "arrow-left", null, OnMoveToWageBudget, shifts.CanMoveToWages));
+            fees.Add(Kick("+" + Sums.Money(shifts.Step), null, "arrow-right", OnMoveToAvailableFunds, shifts.CanMoveToTransfers));
+        }
+        return new Layers
+        {
+            new Drawing((canvas, box) => CentreSpot.Paint(canvas, box, moved, Sums.Money(shifts!.Step))),
+            new Grid([Length.Rest, Length.Rest], [Length.Rest], gap: 130, padding: (0, 44)) { wages, fees },
+        }.Corner(4).Clip().In(Theme.Night).Least(height: IsLow ? 200 : 280);
+    }
+
+    private static Column Half(Phrase name, int amount, Phrase caption) => new(gap: 4, align: Align.Centre, justify: Justify.Centre)
+    {
+        new Label(name, Font.Head28), new Text(Sums.Money(amount), IsLow ? Font.Head38.AsWritten : Font.Head66.AsWritten, amount < 0 ? Palette.NightBad : null, TextAlign.Centre) { IsName = true },
+        new Label(caption, Font.Text17).Soft(),
+    };
+
+    private static Button Kick(string caption, string? before, string? after, Action kick, bool isPossible) =>
+        new Button(Phrase.Plain(caption), kick, ButtonStyle.Strong, before, iconAfter: after) { Enabled = isPossible }.Margin(new Sides(Top: IsLow ? 8 : 20));
+
+    private static Row Steps(Action<int> change, Func<int, bool> isPossible) => new Row(gap: 12)
+    {
+        new StepButton("minus", () => change(-1)) { Enabled = isPossible(-1) }, new StepButton("plus", () => change(1)) { Enabled = isPossible(1) },
+    }.Margin(new Sides(Top: IsLow ? 8 : 20));
+
+    private Card Wages(FinanceController money, PVXUser user)
+    {
+        var (players, staff, most) = (money.GetTotalPlayerWageBill(includeLoanees: true), money._parentClub._staffController.GetTotalStaffWage(), money.GetInitialWeeklyWageBudgetWithWageCapMultiplier());
+        var left = money.GetWeeklyWageBudget() - players - staff;
+        return new Card("UI_WagesAWeekHead", new Text(Sums.Money(money.GetWeeklyWageBudget()), Font.Bold17), gap: IsLow ? 4 : 10)
+        {
+            new Shares(most, (players, Palette.Ink), (staff, committed), (left, Palette.Good)),
+            new Text(Sums.Say("UI_BoardAllowsUpTo", Sums.Money(most)), Font.Text12, align: TextAlign.Right).Soft(),
+            Sums.Line("UI_TablePlayers", Sums.Money(players), mark: Palette.Ink), Sums.Line("UI_Staff", Sums.Money(staff), mark: committed),
+            Sums.Line("UI_Left", Sums.Money(left), left < 0 ? Palette.Bad : Palette.Good, Palette.Good),
+            user.InBoardroom ? new Line() : null,
+            user.InBoardroom ? Salary(user) : null,
+        };
+    }
+
+    /// <summary>Set in June, when the season's budgets are.</summary>
+    private Row Salary(PVXUser user)
+    {
+        var row = new Row(gap: 8, height: 28)
+        {
+            new Label(DateManager.gameDate.Month == 6 ? "UI_YourSalary" : "UI_YourSalaryInJune", Font.Text14).Soft().Grow(),
+            new Text(Sums.Money(user.GetDirectorSalaryAsCash()), Font.Bold15), new Icon("coin", 16, Palette.Warn), new Text(Locale.Number(user.GetDirectorSalaryAsCoins()), Font.Bold15),
+        };
+        if (DateManager.gameDate.Month != 6) return row;
+        row.Add(new Button("", () => OnChangeSalary(-1), icon: "minus", size: ButtonSize.Small) { Enabled = user.DirectorSalary > leastSalary });
+        row.Add(new Button("", () => OnChangeSalary(1), icon: "plus", size: ButtonSize.Small) { Enabled = user.DirectorSalary < mostSalary });
+        return row;
+    }
+
+    private static Card Transfers(FinanceController money, bool isChairman)
+    {
+        var left = money.GetRemainingTransferBudget(excludeWitheld: true);
+        var spent = money._transferBudget - left;
+        var building = money._netDevCosts + money._twDevCosts;
+        var whole = isChairman ? Math.Max(money._transferBudget, spent) : money._transferBudget;
+        var share = FinanceController.GetFinancialHealthModifier(FinanceController.FinancialHealthMod.TransferReinvest, money._parentClub) * 100;
+        return new Card("UI_TransfersThisSeason", new Text(Sums.Money(whole), Font.Bold17), gap: IsLow ? 4 : 10)
+        {
+            new Shares(whole, (spent - building, Palette.Ink), (building, committed), (left, Palette.Good)),
+            new Text(Sums.Say("UI_EarnedBySales", Sums.Money(money.GetTransferIncome())), Font.Text12, align: TextAlign.Right).Soft(),
+            Sums.Line("UI_FeesAndAgents", Sums.Money(spent - building), mark: Palette.Ink), Sums.Line("UI_LedgerBuilding", Sums.Money(building), mark: committed),
+            Sums.Line("UI_Left", Sums.Money(left), left < 0 ? Palette.Bad : Palette.Good, Palette.Good),
+            isChairman || IsLow ? null : new Line(),
+            isChairman || IsLow ? null : new Text(Sums.Say("BoardAllowPerOfTransferFee", (int)MathF.Round(share), (int)MathF.Round(share * 0.25f), Sums.Money(3 * money.GetThreshold())), Font.Text14, lines: 2).Soft(),
+        };
+    }
+
+    /// <summary>The year's money for people and players: paid, promised, and left.</summary>
+    private static Card Season(FinanceController money, PVXUser user)
+    {
+        var (whole, spend) = (money.GetTotalWageBudget() + money._transferBudget, money.GetProjectedAnnualSpend());
+        var wagesToCome = money.GetProjectedAnnualWage() - money._netWageCosts;
+        var left = whole - spend;
+        var forecast = money.GetForecast();
+        var raise = new Button("Raise Finance", PanelManager.Show<RaiseFinanceScreenUtil>, icon: "coins") { Enabled = !ClubInvestments.AreClosed };
+        Element[] figures =
+        [
+            Figure(spend - wagesToCome, "UI_PaidSoFar", mark: Palette.Ink), Figure(wagesToCome, "UI_WagesToCome", mark: committed), Figure(left, "UI_StillLeft", left < 0 ? Palette.Bad : Palette.Good, Palette.Good),
+            new Line().Height(44), Figure(money._balance, "UI_InTheBank", Sums.Warning(money._balance)),
+            Figure(forecast.ClosingBalance, forecast.ClosingBalance < -user.GetOverDraftLimit() ? "UI_BeyondOverdraft" : "UI_AtTheSeasonsEnd", Sums.Warning(forecast.ClosingBalance)),
+        ];
+        return new Card(gap: IsLow ? 8 : 14)
+        {
+            new Row(gap: 14) { new Label("UI_TheSeason", Font.Head22), new Shares(whole, (spend - wagesToCome, Palette.Ink), (wagesToCome, committed), (left, Palette.Good)).Grow(), new Text(Sums.Money(whole), Font.Bold17) },
+            new Row(gap: 16, justify: Justify.Between, wraps: Ui.IsUpright) { figures, raise },
+        };
+    }
+
+    private static Column Figure(int amount, Phrase caption, Color? colour = null, Color? mark = null) => new()
+    {
+        new Text(Sums.Money(amount), Font.Head22.AsWritten, colour),
+        new Row(gap: 6) { mark is { } key ? new Element().Size(10, 10).Fill(key).Corner(2) : null, new Label(caption, Font.Text14).Soft() },
+    };
+
+    /// <summary>Whoever owns the club: the board, with two answers ready, or the user himself.</summary>
+    private Element Boardroom(Club club, PVXUser user)
+    {
+        var isChairman = user.userRole == PVXUser.UserRole.Chairman;
+        var money = club._financeController;
+        var face = new Portrait(300);
+        face.Avatar.SetFromSeed(isChairman ? user._avatar : Avatar.GetSeedForBoard(club));
+        var mood = user.userMoraleData.boardMorale;
+        return new Layers
+        {
+            new Scenery(BoardroomWall.Paint),
+            new Column(padding: 20, gap: 12)
+            {
+                isChairman ? Say("UI_YourMoney", "UI_YourMoneyText") : null,
+                isChairman ? null : Say("UI_MoreForWages", WagesOffer(money), OnRequestWageBudgetIncrease),
+                isChairman ? null : Say("UI_MoreOfEverything", EverythingOffer(club), OnRequestAllBudgetIncrease),
+                new Layers(grow: 1) { face.With(x => (x.Width, x.Height) = (default, default)) }.Margin(new Sides(Bottom: -8)),
+                new Row(gap: 10, justify: Justify.Centre, height: 44, fill: Color.Hex(0xD9B04A))
+                {
+                    new Text(isChairman ? user.GetFormalName() : Texts.Get("The Board"), Font.Head20), isChairman ? null : PlayerInfoEntry.MoodIcon(Utils.GetMoraleState(mood), 20),
+                }.Frame(Palette.Ink, 5),
+                isChairman ? null : new Button("UI_MeetTheBoard", OnMeetTheBoard, ButtonStyle.Strong, size: ButtonSize.Large),
+            },
+        }.Corner(4).Clip();
+    }
+
+    private static Card Say(Phrase heading, Phrase words, Action? ask = null) => new(heading, gap: 4)
+    {
+        new Row(gap: 16, align: Align.End) { new Label(words, Font.Text17, lines: 0).Grow(), ask is null ? null : new Button("UI_Ask", ask, ButtonStyle.Strong) },
+    };
+
+    private static Phrase WagesOffer(FinanceController money) => money.GetNewBudgetsIfWageIncreaseRequestAccepted(out var wages, out var transfers)
+        ? Phrase.Plain(Sums.Say("UI_WagesOffer", Sums.Money((wages - money.GetTotalWageBudget()) / Sums.WeeksInYear), Sums.Money(money._transferBudget - transfers)))
+        : "UI_NoWagesOffer";
+
+    private static Phrase EverythingOffer(Club club)
+    {
+        var money = club._financeController;
+        if (!money.WillDiscussBudgets()) return "UI_NoMoreOfAnything";
+        money.GetNewBudgetsIfIncreaseAccepted(out var wages, out var transfers);
+        return Phrase.Plain(Sums.Say("UI_EverythingOffer", Sums.Money((wages - money._wageBudget) / Sums.WeeksInYear), Sums.Money(transfers - money._transferBudget),
+            Locale.WithinSentence(Utils.GetExpectedFinishAsString(club.GetNextHighestExpectedFinish(), club._countryID))));
+    }
+}

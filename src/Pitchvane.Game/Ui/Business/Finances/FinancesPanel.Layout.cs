@@ -1,0 +1,102 @@
+namespace Pitchvane.Game;
+
+public sealed partial class FinancesPanel
+{
+    private static readonly Color board = Color.Hex(0x143A2C);
+
+    private static bool IsLow => Ui.Size.Y < 800;
+
+    protected override Element Show(Club club, PVXUser user)
+    {
+        var money = club._financeController;
+        var cards = new[] { Income(money), ToSpend(money, user), People(club, user) };
+        return new Column(gap: 16, padding: new Sides(24, 20, 24, 24))
+        {
+            Bank(money),
+            Ui.IsUpright ? new Column(gap: 16) { cards } : new Grid([Length.Share(1.35f), Length.Share(0.85f), Length.Rest], [Length.Rest], gap: 16, grow: 1) { cards },
+        };
+    }
+
+    private static Element Bank(FinanceController money)
+    {
+        var week = money.GetLastWeekNet();
+        var today = new Column(gap: 4, padding: (22, 28), fill: Palette.PitchDeep, width: Ui.IsUpright ? Length.Auto : 440)
+        {
+            new Label("UI_InTheBankToday", Font.Caption).Soft(), new Text(Sums.Money(money._balance), Font.Head66.AsWritten, money._balance < 0 ? Palette.NightBad : null) { IsName = true },
+            new Row(gap: 8)
+            {
+                new Icon(week switch { > 0 => "arrow-solid-up", < 0 => "arrow-solid-down", _ => "arrow-solid-level" }, 14, week < 0 ? Palette.NightBad : Palette.NightGood),
+                new Text(Sums.Say(week switch { < 0 => "UI_DownOnLastWeek", > 0 => "UI_UpOnLastWeek", _ => "UI_SameAsLastWeek" }, Sums.Money(Math.Abs(week))), Font.Text17),
+            },
+            new Spacer(),
+            new Row(gap: 32)
+            {
+                Fact("UI_ThisSeasonsNet", Sums.Signed(money.GetAnnualNet())), Fact("UI_Health", money.GetFinancialHealthString() ?? "", Palette.Legible(money.GetFinancialHealthStringColour(), Palette.PitchDeep)),
+            },
+        };
+        var future = new Column(gap: 4, padding: new Sides(24, 22, 24, 8), grow: 1, fill: board) { new Label("UI_ToTheSeasonsEnd", Font.Caption).Soft(), new Waterfall(money).Grow() };
+        return (Ui.IsUpright ? (Element)new Column { today.Height(210), future.Height(250) } : new Row(align: Align.Stretch, height: IsLow ? 210 : 284) { today, future }).Corner(4).Clip().In(Theme.Night);
+    }
+
+    private static Column Fact(Phrase caption, string value, Color? colour = null) => new(gap: 2) { new Label(caption, Font.Text14).Soft(), new Text(value, Font.Bold17, colour) };
+
+    /// <summary>What has a last season to be measured by; the rest stands in the ledger.</summary>
+    private static Card Income(FinanceController money)
+    {
+        var list = new Grid([Length.Auto, Length.Rest, Length.Auto, Length.Auto, Length.Auto], [24, .. Enumerable.Repeat(Length.Rest, 6)], gap: 14, rowGap: 4, align: Align.Centre, grow: 1)
+        {
+            new Element(), new Element(), Head("UI_ThisSeason"), Head("UI_LastSeason"), new Element(),
+        };
+        foreach (var line in LedgerLine.Income(money))
+        {
+            if (line.LastSeason is not { } last) continue;
+            list.Add([new Label(line.Name), new SeasonLane(line.Season, last), Amount(line.Season, Font.Bold15), Amount(last, Font.Text15).Soft(), new Text(GetChange(line.Season, last), Font.Text14, align: TextAlign.Right).Soft()]);
+        }
+        return new Card("UI_WhereItComesFrom", new Text(Sums.Money(money.GetAnnualRevenue()), Font.Head22.AsWritten), gap: IsLow ? 8 : 14) { list };
+    }
+
+    private static Label Head(Phrase words) => (Label)new Label(words, Font.Text12, align: TextAlign.Right).Soft();
+
+    private static Text Amount(int amount, Font font) => new(Sums.OrDash(amount), font, align: TextAlign.Right);
+
+    private static Card ToSpend(FinanceController money, PVXUser user)
+    {
+        var funds = user.userRole == PVXUser.UserRole.Chairman ? money.GetOverdraftLimit() + money._balance : money.GetProjectedSurplusDeficit();
+        return new Card("UI_ToSpend", gap: IsLow ? 8 : 14)
+        {
+            new Column
+            {
+                new Label("UI_Funds", Font.Text14).Soft(), new ProfitLossTextColour(funds, Font.Head34.AsWritten, TextAlign.Left),
+            },
+            new Line(), Profit("UI_WageRoom", money.GetRemainingWageBudget(perWeek: true)), new Line(), Profit("UI_TransferBalance", money.GetTransferProfitLoss()), new Line(),
+            new Column(gap: 6) { Sums.Line("UI_WagesOfIncome", Sums.Say("UI_PerCent", money.GetFinancialFairPlay())), new Bar(money.GetFinancialFairPlay() / 100f, height: 10) }, new Line(),
+            Sums.Line("UI_OutInAll", Sums.Money(money.GetAnnualCosts())),
+            new Button("UI_Budgets", () => Destinations.Go(new Way(Destination.Budgets)), icon: "budget"),
+        }.With(x => x.Justify = Justify.Between);
+    }
+
+    private static Row Profit(Phrase caption, int amount) => new(gap: 10) { new Label(caption).Grow(), new ProfitLossTextColour(amount) };
+
+    private static Card People(Club club, PVXUser user)
+    {
+        var (trust, money) = (user.userMoraleData, club._financeController);
+        var demand = club.GetTicketDemand() - money._seasonTicketSales;
+        var capacity = club.GetCapacity(false);
+        var spare = capacity - demand - money._seasonTicketSales;
+        var price = Sums.Money((int)FinanceController.GetActualTicketPrice((PVXUser.GatePriceEnum)user.GatePrice));
+        return new Card("UI_BoardAndFans", gap: IsLow ? 8 : 12)
+        {
+            user.userRole == PVXUser.UserRole.Chairman ? HomeCards.Believer(Avatar.GetSeedForFinance(club), null, "UI_TrustInFinances", trust.boardConfidenceInFinances)
+                : HomeCards.Believer(Avatar.GetSeedForBoard(club), null, "UI_BoardsTrust", trust.boardConfidenceInYou),
+            HomeCards.Believer(Utils.GetFansAvatar(), club, "UI_FansInManager", trust.fansConfidenceInManager),
+            new Line(),
+            new Row(gap: 10) { new Text(Sums.Say(spare < 0 ? "UI_SeatsShort" : "UI_SeatsSpare", Locale.Number(Math.Abs(spare)), Locale.Number(capacity)), lines: 2).Grow() },
+            new Seats(capacity, money._seasonTicketSales, demand),
+            new Row(gap: 10)
+            {
+                MatchdayRevenuePanel.IsPriceOpen ? new Button(Phrase.Plain(Sums.Say("UI_TicketPriceNow", price)), OnChangeMatchDayTicketPrice, icon: "ticket", grow: 1) : new Label(Phrase.Plain(Sums.Say("UI_TicketPriceNow", price))).Grow(),
+                new Button("", OnClubFanbase, icon: "fans").Tip(Texts.Get("UI_MoreFans")),
+            },
+        };
+    }
+}

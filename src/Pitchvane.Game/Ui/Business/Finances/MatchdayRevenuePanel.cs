@@ -1,0 +1,24 @@
+namespace Pitchvane.Game;
+
+/// <summary>The fans as the club's customers: what a match day brings, who wants in, and how more of them could be won.</summary>
+public sealed partial class MatchdayRevenuePanel : FinancePage
+{
+    /// <summary>Prices are changed while season tickets are not being sold.</summary>
+    internal static bool IsPriceOpen => DateManager.gameDate.Month is 12 or <= 5;
+
+    protected override void Created()
+    {
+        base.Created();
+        SetTicketPricePopUp.ticketPriceChanged += Refresh;
+        FanbaseCampaignController.CampaignStarted += Refresh;
+    }
+
+    protected override void Destroyed()
+    {
+        SetTicketPricePopUp.ticketPriceChanged -= Refresh;
+        FanbaseCampaignController.CampaignStarted -= Refresh;
+        base.Destroyed();
+    }
+
+    private static void OnChangeMatchDayTicketPrice() => SetTicketPricePopUp.ShowTicketPricePopUp(SetTicketPricePopUp.TicketType.StandardTicket, null);
+}

@@ -1,0 +1,24 @@
+namespace Pitchvane.Game;
+
+/// <summary>How far an income has come on the way to last season's, and where it should be after so many weeks.</summary>
+internal sealed class SeasonLane : Element
+{
+    /// <summary>A little more than last season still finds room behind the mark.</summary>
+    private const float Beyond = 1.1f;
+
+    private readonly float reached;
+
+    public SeasonLane(int now, int last) => (reached, Height) = (last <= 0 ? -1 : Math.Clamp(now / (float)last, 0, Beyond), 20);
+
+    public static float Pace => 1 - Math.Clamp(DateManager.GetWeeksUntilEndOfSeason() / (float)Sums.WeeksInYear, 0, 1);
+
+    protected override void Paint(Canvas canvas, Rect box)
+    {
+        if (reached < 0) return;
+        var whole = box.Width / Beyond;
+        canvas.Fill(new(0, 4, whole, 12), Colours.Track);
+        canvas.Fill(new(0, 4, whole * reached, 12), reached < Pace ? Palette.Warn : Palette.Good);
+        canvas.Fill(new(whole - 1, 0, 2, 20), Palette.Ink);
+        canvas.Dash(Shape.Polyline(new(whole * Pace, 0), new(whole * Pace, 20)), Palette.Ink, 1.5f, 2, 3, round: false);
+    }
+}

@@ -1,0 +1,106 @@
+namespace Pitchvane.Game;
+
+public sealed partial class RaiseFinanceScreenUtil
+{
+    private Page page = null!;
+
+    protected override Element Layout() => page = new Page("UI_RaiseFinance", GoToLastPanel);
+
+    protected override void Fill()
+    {
+        if (MyClub is not { } club || DataManager.CurrentUser is not { } user)
+        {
+            page.Band.Note.Value = "";
+            page.Clear();
+            page.Add(new Label("UI_NoBooksWithoutClub", Font.Text17, lines: 0));
+            return;
+        }
+        page.Band.Note.Value = Sums.Say("UI_BalanceIs", Sums.Money(club._financeController._balance));
+        page.Clear();
+        page.Add((user.userRole == PVXUser.UserRole.Chairman ? Bank(club, user) : Investors(club)).Grow());
+    }
+
+    /// <summary>Their cards lie on the table; whoever is asked says more.</summary>
+    private static Column Investors(Club club)
+    {
+        var note = ClubInvestments.AreClosed ? "UI_InvestorsOnHoliday" : ClubInvestments.AreOpen ? (Phrase)"UI_InvestorsWait" : "UI_InvestorsNotNeeded";
+        return new Column(gap: 16)
+        {
+            new Row(gap: 12) { new Icon(ClubInvestments.AreOpen ? "handshake" : "lock", 24), new Label(note, Font.Text17, lines: 0).Grow() },
+            new Grid([.. Enumerable.Repeat(Length.Rest, Ui.IsUpright ? 2 : 3)], [.. Enumerable.Repeat(Length.Rest, Ui.IsUpright ? 3 : 2)], gap: 16, grow: 1) { ClubInvestments.all.Select((x, i) => new InvestorCard(club, x, i) { Enabled = ClubInvestments.IsOpen(x) }) },
+        };
+    }
+
+    private static Column Bank(Club club, PVXUser user)
+    {
+        var means = new ChairmansMeans(club, user);
+        Element?[] offers = [Overdraft(club, user, means), .. Loans(club, user, means), Fundraiser(club, user, means), OwnCash(user, means), Billionaire(user, means)];
+        var open = offers.OfType<Element>().ToList();
+        return new Column(gap: 16)
+        {
+            new Label(open.Count == 0 ? "UI_BankSeesNoNeed" : "UI_BankReceives", Font.Text17, lines: 0),
+            new Grid([.. Enumerable.Repeat(Length.Rest, Ui.IsUpright ? 1 : 3)], gap: 16, align: Align.Stretch) { open },
+        };
+    }
+
+    private static Card? Overdraft(Club club, PVXUser user, ChairmansMeans means)
+    {
+        if (!means.HasOverdraft && !means.CanApplyForOverdraft) return null;
+        var limit = means.HasOverdraft ? user.GetOverDraftLimit() : club._financeController.GetOverdraftLimit();
+        var until = means.HasOverdraft ? user.overdraftExpiryDate : PVXUser.GetOverdraftExpiryDate();
+        return Letter("UI_Overdraft", "bank", limit, means.CanApplyForOverdraft ? (StoreManager.GetOverdraftCost(), OnBankOverdraft) : null, Sums.Line("UI_Until", Locale.Date(until)));
+    }
+
+    /// <summary>One at a time.</summary>
+    private static IEnumerable<Card> Loans(Club club, PVXUser user, ChairmansMeans means)
+    {
+        if (means.HasLoan)
+        {
+            var interest = 1 + user._bankLoanInterestRate / 100f;
+            yield return Letter("UI_RunningLoan", "loan-money", (int)(interest * user._bankLoanOutstanding), null,
+                Sums.Line("UI_AMonth", Sums.Money((int)(interest * user._bankLoanMonthlyPayment))), new Text(Sums.Say("LoanMonths", (int)Math.Ceiling(user._bankLoanOutstanding / (double)Math.Max(1, user._bankLoanMonthlyPayment)))));
+            yield break;
+        }
+        if (!means.CanApplyForLoan) yield break;
+        foreach (var isLong in (bool[])[false, true])
+        {
+            var loan = ChairmanLoan.Of(club, isLong);
+            yield return Letter(isLong ? "UI_LongLoan" : "UI_ShortLoan", "loan-money", loan.Amount, (loan.Fee, () => OnBankLoan(isLong)),
+                Sums.Line(Phrase.Plain(Sums.Say("UI_InterestOf", loan.InterestPercentage)), Sums.Money(loan.Interest)), Sums.Line("UI_ToRepay", Sums.Money(loan.Amount + loan.Interest)),
+                Sums.Line("UI_AMonth", Sums.Money(loan.MonthlyPayment)), new Text(Sums.Say("LoanMonths", loan.Term)));
+        }
+    }
+
+    private static Card? Fundraiser(Club club, PVXUser user, ChairmansMeans means)
+    {
+        if (!means.CanAskFans) return null;
+        user.GetSupportersFundraiserDetails(out var coins, out var money);
+        var threshold = club._financeController.GetThreshold() * 4f;
+        return Letter("UI_Fundraiser", "fans", money, (coins, () => OnSupportersFundrasier(coins, money)),
+            new Text(Sums.Say("FansFundsInfo", Sums.Money((int)Utils.RoundToSignificantFigure(threshold * 0.5f)), Sums.Money((int)Utils.RoundToSignificantFigure(threshold * 1.5f))), lines: 0));
+    }
+
+    private static Card? OwnCash(PVXUser user, ChairmansMeans means)
+    {
+        if (!means.CanInjectCash) return null;
+        user.GetPersonalInvestmentDetails(out var coins, out var money);
+        return Letter("UI_OwnCash", "chairman", money, (coins, () => OnCashInjection(coins, money, false)), new Text(Sums.Say("CashInjInfo", Sums.Money(money)), lines: 0));
+    }
+
+    private static Card? Billionaire(PVXUser user, ChairmansMeans means)
+    {
+        if (!means.CanFindBillionaire) return null;
+        user.GetChairmanBillionaireInvestmentDetails(out var coins, out var money);
+        return Letter("UI_Billionaire", "investment-billionaire", money, (coins, () => OnCashInjection(coins, money, true)), new Text(Sums.Say("CashInjInfo", Sums.Money(money)), lines: 0));
+    }
+
+    /// <summary>Nothing is signed here: whoever lends or gives wants to talk first.</summary>
+    private static Card Letter(Phrase heading, string icon, int amount, (int Coins, Action Ask)? price, params IEnumerable<Element> terms) => new(heading, new Icon(icon, 28), gap: 10)
+    {
+        new Text(Sums.Money(amount), Font.Head38.AsWritten) { IsName = true }, new Line(), terms, new Spacer(),
+        price is not { } at ? new Label("UI_Agreed", Font.Head20, Palette.Good) : new Row(gap: 12)
+        {
+            new Icon("coin", 18, Palette.Warn), new Text(Locale.Number(at.Coins), Font.Bold17).Grow(), new Button("UI_TalkAboutIt", at.Ask, ButtonStyle.Strong),
+        },
+    };
+}

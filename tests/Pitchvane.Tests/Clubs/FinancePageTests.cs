@@ -1,0 +1,51 @@
+using Pitchvane.Tests.Messages;
+
+namespace Pitchvane.Tests.Clubs;
+
+/// <summary>The rooms in which the user looks after the club's money.</summary>
+public sealed class FinancePageTests
+{
+    [Fact]
+    public void Tabs_turn_pages_and_back_leads_out_of_all_of_them()
+    {
+        using var world = new HubWorld();
+        Talks.HearOut(world.Host);
+        Destinations.Go(new Way(Destination.Finances));
+        world.Host.Tick(1);
+        foreach (var (tab, screen) in (Dictionary<string, BasePanel>)new()
+        {
+            ["UI_Ledger"] = PanelManager.Get<FinancialBreakdown_Panel>()!,
+            ["UI_Budgets"] = PanelManager.Get<BudgetsPanel>()!,
+            ["UI_Sponsors"] = PanelManager.Get<CommercialSponsorshipPanel>()!,
+            ["UI_Fans"] = PanelManager.Get<MatchdayRevenuePanel>()!,
+        })
+        {
+            Click(world, tab);
+            Assert.True(screen.IsActive, tab);
+        }
+        world.Host.Press(Key.Escape);
+        world.Host.Tick(1);
+        Assert.True(PanelManager.Get<HomeScreen_Panel>()!.IsActive);
+    }
+
+    [Fact]
+    public void A_season_tickets_price_answers_the_letter()
+    {
+        using var world = new HubWorld();
+        MailManager.AddMail(Mail.MailType.SetSeasonTicketPrice, MailManager.GetFromMyClubAddress(), 7, 0, Mail.DecideNow);
+        var letter = MailManager.GetMail(false).First(x => x._mailType == Mail.MailType.SetSeasonTicketPrice);
+        Destinations.Go(new Way(Destination.TicketPrices, Mail: letter));
+        world.Host.Tick(1);
+        world.Host.Click(Ui.Root.Find<StepButton>(x => x.IsShown && x.IsActive)!);
+        world.Host.Tick(1);
+        Click(world, "UI_SetPrice");
+        Assert.Equal(90, DataManager.CurrentUser!.GatePrice);
+        Assert.DoesNotContain(letter, MailManager.GetMail(false));
+    }
+
+    private static void Click(HubWorld world, Phrase caption)
+    {
+        world.Host.Click(Ui.Root.Find<Label>(x => x.IsShown && x.Value == caption)!);
+        world.Host.Tick(1);
+    }
+}
