@@ -30,9 +30,11 @@ public sealed partial class Club
     public void ResetJobDifficulty() => caclulatedJobDifficulty = -1;
 
     /// <summary>The better the academy and its manager, the better the scholars.</summary>
-    public int GetAcademyRating() => GetStaffMember(StaffType.AcademyManager) is { } manager
-        ? (int)((2 * manager.GetRating() + 8 * _youthLevel + 52) / 3f)
-        : (int)((8 * _youthLevel + 152) / 3f);
+    public int GetAcademyRating() => GetAcademyRating(_youthLevel);
+
+    public int GetAcademyRating(int level) => GetStaffMember(StaffType.AcademyManager) is { } manager
+        ? (int)((2 * manager.GetRating() + 8 * level + 52) / 3f)
+        : (int)((8 * level + 152) / 3f);
 
     /// <summary>How much faster than usual players recover.</summary>
     public float GetHealingModifier()

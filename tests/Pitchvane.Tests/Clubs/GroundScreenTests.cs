@@ -45,6 +45,30 @@ public sealed class GroundScreenTests : IDisposable
         Assert.False(Screen.IsShown);
     }
 
+    [Fact]
+    public void The_ground_turns_under_the_hand_and_then_rests()
+    {
+        Talks.HearOut(world.Host);
+        Destinations.Go(new Way(Destination.Stadium));
+        world.Host.Tick(1);
+        var before = world.Host.Picture().PixelAt(1000, 180);
+        world.Host.PointTo(900, 400);
+        world.Host.Hold();
+        world.Host.PointTo(1100, 420);
+        world.Host.LetGo();
+        world.Host.TurnWheel(3);
+        world.Host.Tick(3);
+        Assert.NotEqual(before, world.Host.Picture().PixelAt(1000, 180));
+        for (var i = 0; i < 30; i++)
+        {
+            world.Host.Tick();
+            Assert.False(world.Host.Draw());
+        }
+        Press(Find("UI_InFigures"));
+        Press(Find("UI_UpgradeBuilding"));
+        Assert.True(PanelManager.Get<FacilitiesUpgradePopUp>()!.IsShown);
+    }
+
     /// <summary>Whatever a club has built, it can be shown, and quickly enough.</summary>
     [Fact]
     public void Every_ground_has_its_model()

@@ -15,6 +15,11 @@ internal static class GroundSheets
         Exhibits.Define("ground-small", () => Ground(tier: 4, PVXUser.UserRole.Chairman));
         Exhibits.Define("ground-coach", () => Ground(tier: 3, PVXUser.UserRole.Coach));
         Exhibits.Define("ground-building", () => Ground(tier: 3, PVXUser.UserRole.Manager, build: true));
+        Exhibits.Define("ground-levels", () =>
+        {
+            Ground(tier: 3, PVXUser.UserRole.Director, build: true);
+            PanelManager.Show<StadiumFacilities_Panel>();
+        });
     }
 
     private static void Ground(int tier, PVXUser.UserRole role, bool build = false)

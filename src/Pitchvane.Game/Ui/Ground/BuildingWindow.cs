@@ -49,6 +49,7 @@ internal sealed class BuildingWindow : GroundWindow
             case ConstructionType.academy:
                 yield return new Label("UI_AboutAcademy", lines: 0);
                 yield return Measure("UI_AcademyRating", club.GetAcademyRating(), 99);
+                if (building.Level < Club.GetMaxFacilityTier()) yield return Measure("EstimatedNewRevPerHeadAmount", club.GetAcademyRating(next), 99, Palette.Good);
                 break;
             case ConstructionType.trainingGround:
                 yield return new Label("UI_AboutTrainingGround", lines: 0);

@@ -8,11 +8,13 @@ public sealed class FacilitiesUpgradePopUp : BasePanel
 
     private static bool IsChairman => DataManager.CurrentUser?.userRole == PVXUser.UserRole.Chairman;
 
-    /// <summary>Comes before it is brought in.</summary>
-    public void SetUpgradeDetails(UpgradeOffer upgrade, Action jobStarted)
+    /// <param name="jobStarted">Whoever asks may have to show the work.</param>
+    public static void Ask(UpgradeOffer upgrade, Action jobStarted)
     {
-        (offer, started) = (upgrade, jobStarted);
-        Outdate();
+        if (PanelManager.Get<FacilitiesUpgradePopUp>() is not { } popUp) return;
+        (popUp.offer, popUp.started) = (upgrade, jobStarted);
+        popUp.Outdate();
+        popUp.BringIn();
     }
 
     protected override Element Layout()

@@ -7,11 +7,14 @@ internal sealed class GroundLabel : Tile
 {
     private const float tip = 8;
 
-    public GroundLabel(string icon, Phrase name, Action go) : base(go, gap: 8, padding: (0, 12), height: 36)
+    private readonly bool isBuilding;
+
+    /// <param name="work">How long somebody builds there; null for nobody.</param>
+    public GroundLabel(string icon, Phrase name, string? work, Action go) : base(go, gap: 8, padding: (0, 12), height: work is null ? 36 : 52)
     {
-        Corner = 4;
+        (Corner, isBuilding) = (4, work is not null);
         Add(new Icon(icon, 20));
-        Add(new Label(name, Font.Bold14));
+        Add(new Column { new Label(name, Font.Bold14), work is null ? null : new Text(work, Font.Text14).Soft() });
     }
 
     protected override float Bleed => tip + 2;
@@ -21,6 +24,7 @@ internal sealed class GroundLabel : Tile
         canvas.Fill(box, Colours.Sheet, Corner);
         var (middle, foot) = (box.Width / 2, box.Height);
         canvas.FillShape(Shape.Polygon(new Vector2(middle - tip, foot - 1), new(middle + tip, foot - 1), new(middle, foot + tip)), Colours.Sheet);
+        if (isBuilding) canvas.Fill(new Rect(0, 0, box.Width, 4), Palette.Warn, 2);
         base.Paint(canvas, box);
     }
 

@@ -38,8 +38,7 @@ internal sealed class GroundStrip : Row
     {
         var isActive = building == active;
         var type = Stadium_Panel.TypeOf(building);
-        var job = building == FocusTarget.Stadium ? ConstructionController.GetJob(club._clubID, ConstructionType.stadium) : null;
-        job ??= ConstructionController.GetJob(club._clubID, type);
+        var job = Stadium_Panel.JobAt(club, building);
         var (level, most) = building == FocusTarget.Stadium ? (club.GetStadiumTier(), Club.GetMaxStadiumTier()) : (BuildingState.Of(club, type).Level, Club.GetMaxFacilityTier());
         var state = job is null
             ? (Element)new SegmentedProgressBar(most, level, width: Ui.IsUpright ? 56 : 110, height: 6).Align(Align.Centre)
@@ -47,7 +46,7 @@ internal sealed class GroundStrip : Row
         var caption = new Row(gap: 8, justify: Justify.Centre) { new Icon(IconOf(building), 22), Ui.IsUpright ? null : new Label(NameOf(building), Font.Bold14) };
         return new Layers(grow: 1, fill: isActive ? Color.White.Fade(0.1f) : null)
         {
-            new Tile(() => go(building)) { new Column(gap: 8, padding: (0, 4), justify: Justify.Centre, grow: 1) { caption, state } }.Tip(Texts.Get(NameOf(building))),
+            new Tile(() => go(building)) { new Column(gap: 8, padding: (0, 4), justify: Justify.Centre, grow: 1) { caption, state } }.With(x => x.Tip = Ui.IsUpright ? Texts.Get(NameOf(building)) : null),
             isActive ? new Element().Fill(Palette.Club2).At(left: 0, top: 0, right: 0).Height(4) : null,
         }.With(x => x.Basis = 0);
     }

@@ -17,8 +17,7 @@ internal sealed class SeatingWindow : GroundWindow
         _potentialTier = _currentTier;
         Add(_progressBar = new SegmentedProgressBar(Club.GetMaxSeatingTier(), _currentTier, _currentTier));
         _upgradeButton = new Button("Upgrade Seating", () => hub.Offer(ConstructionType.seating, _potentialTier), ButtonStyle.Strong, size: ButtonSize.Large);
-        var job = ConstructionController.GetJob(club._clubID, ConstructionType.stadium) ?? ConstructionController.GetJob(club._clubID, ConstructionType.seating);
-        if (job is not null)
+        if (Stadium_Panel.JobAt(club, FocusTarget.Stadium) is { } job)
         {
             if (job._jobType == ConstructionType.stadium) Add(new Text(Say("DevelopNewLevelStadium", job._newLevel), Font.Bold17));
             else _progressBar.SetProgress(_currentTier, job._newLevel);

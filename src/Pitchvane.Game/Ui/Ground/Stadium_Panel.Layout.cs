@@ -7,7 +7,7 @@ public sealed partial class Stadium_Panel
     private const float windowWidth = 360, edge = 24;
 
     /// <summary>Labels stay whole below the title band.</summary>
-    private const float highest = 56;
+    private const float highest = 72;
 
     private TitleBand band = null!;
     private SpaceView view = null!;
@@ -19,7 +19,7 @@ public sealed partial class Stadium_Panel
     protected override Element Layout()
     {
         funds = new Text(Font.Bold17);
-        band = new TitleBand("Stadium", GoToLastPanel, actions: [funds]);
+        band = new TitleBand("Stadium", GoToLastPanel, actions: [funds, new Button("UI_InFigures", PanelManager.Show<StadiumFacilities_Panel>) { Enabled = myClub is not null }]);
         if (myClub is null) return new Column(fill: Theme.Paper.Ground) { band, new Label("UI_NoGroundWithoutClub", Font.Text17).Margin(24) };
         (view, labels, strip) = (new SpaceView(space), new Layers().Clip(), new GroundStrip(PreviousTarget, NextTarget, GoTo));
         view.Turned += _camCont.Turn;
@@ -27,7 +27,6 @@ public sealed partial class Stadium_Panel
         // An upright window must be as wide as a stadium.
         space.FieldOfView = Ui.IsUpright ? 40 : 28;
         space.Shift = Ui.IsUpright ? default : new((windowWidth + edge) / Ui.Size.X, 0);
-        for (var building = FocusTarget.Stadium; building < FocusTarget.Count; building++) labels.Add(LabelOf(building));
         return Ui.IsUpright
             ? new Column(fill: Theme.Paper.Ground) { band, new Layers(grow: 1) { view, labels }, new Column(padding: 16) { window }, strip }
             : new Column(fill: Theme.Paper.Ground) { band, new Layers(grow: 1) { view, labels, window.At(left: edge, top: 20).Width(windowWidth) }, strip };
@@ -49,22 +48,30 @@ public sealed partial class Stadium_Panel
         funds.Value = Utils.StringFormat(Texts.Get("AvailableFundsAmount"),
             Utils.GetFormattedCurrency(isChairman ? money.GetOverdraftLimit() + money._balance : money.GetProjectedSurplusDeficit()));
         strip.Show(club, ActiveTarget);
+        labels.Replace(Enumerable.Range(0, (int)FocusTarget.Count).Select(x => LabelOf(club, (FocusTarget)x)));
         ShowWindow();
     }
 
-    private GroundLabel LabelOf(FocusTarget building) => new(GroundStrip.IconOf(building), GroundStrip.NameOf(building), () => GoTo(building));
+    private GroundLabel LabelOf(Club club, FocusTarget building) => new(GroundStrip.IconOf(building), GroundStrip.NameOf(building),
+        JobAt(club, building) is { } job ? ConstructionDisplay.Left(job) : null, () => GoTo(building)) { Visible = false };
 
-    /// <summary>The building in focus needs no name: its window tells it. Nor does one that lies behind the window.</summary>
+    /// <summary>
+    /// The building in focus needs no name: its window tells it. Nor does one that lies behind the window, or behind another
+    /// name.
+    /// </summary>
     private void PlaceLabels()
     {
         var size = view.InWindow;
-        for (var i = 0; i < labels.Children.Count; i++)
+        var left = Ui.IsUpright ? 0 : windowWidth + edge;
+        List<Rect> taken = [];
+        for (var building = FocusTarget.Stadium; building < FocusTarget.Count; building++)
         {
-            var building = (FocusTarget)i;
-            var place = space.PlaceOf(_stadController.TopOf(building), size.Width, size.Height);
-            var label = (GroundLabel)labels.Children[i];
-            label.Visible = building != ActiveTarget && place is { } at && at.X > (Ui.IsUpright ? 0 : windowWidth + 3 * edge) && at.X < size.Width && at.Y > -highest && at.Y < size.Height;
-            if (label.Visible) label.PointTo(Vector2.Max(place ?? default, new(0, highest)));
+            var (label, place) = ((GroundLabel)labels.Children[(int)building], space.PlaceOf(_stadController.TopOf(building), size.Width, size.Height) ?? new(-1, -1));
+            var room = Rect.Around(new Vector2(Math.Clamp(place.X, left + 90, size.Width - 90), Math.Max(place.Y, highest) - 25), 180, 50);
+            label.Visible = building != ActiveTarget && place.X > left && place.X < size.Width && place.Y > -highest && place.Y < size.Height && !taken.Exists(x => x.Touches(room));
+            if (!label.Visible) continue;
+            label.PointTo(new(room.Centre.X, room.Bottom));
+            taken.Add(room);
         }
     }
 }

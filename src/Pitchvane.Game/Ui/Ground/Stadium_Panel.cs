@@ -45,6 +45,10 @@ public sealed partial class Stadium_Panel : BasePanel
         _ => ConstructionType.seating,
     };
 
+    /// <summary>A new stadium counts for more than new seats.</summary>
+    internal static ConstructionJob? JobAt(Club club, FocusTarget building) =>
+        (building == FocusTarget.Stadium ? ConstructionController.GetJob(club._clubID, ConstructionType.stadium) : null) ?? ConstructionController.GetJob(club._clubID, TypeOf(building));
+
     protected override void Fill()
     {
         if (myClub is not null) ShowClub(myClub);
@@ -96,12 +100,7 @@ public sealed partial class Stadium_Panel : BasePanel
         _camCont.SetFocus(FocusTarget.Stadium, tier);
     }
 
-    internal void Offer(ConstructionType type, int level)
-    {
-        if (PanelManager.Get<FacilitiesUpgradePopUp>() is not { } popUp) return;
-        popUp.SetUpgradeDetails(new UpgradeOffer(myClub!, type, level), JobStarted);
-        popUp.BringIn();
-    }
+    internal void Offer(ConstructionType type, int level) => FacilitiesUpgradePopUp.Ask(new UpgradeOffer(myClub!, type, level), JobStarted);
 
     internal void JobExpedited() => Refresh();
 

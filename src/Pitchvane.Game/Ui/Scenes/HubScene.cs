@@ -13,7 +13,7 @@ public static class HubScene
                 new FixturesResultsDisplay_Panel(), new JobsScreen_Panel(), new TrophyCabinetPanel(), new RecordsPanel(), new MonthlyAwardsPanel(), new InternationalSquadPanel(), new ClubOverviewPanel(), new InterviewPanel(), new MainHubManager(), new TransferMarket_Panel(),
                 new TransferMarketMain_Panel(), new ScoutHubPanel(), new ScoutSearch_Panel(), new TransferMarketShortlist_Panel(), new LoanOffersPanel(),
                 new LoanWatchPanel(), new Staff_Panel(), new MyStaffDataCard(), new StaffTransferMarket_Panel(),
-                new ManagerAdvice_Panel(), new OpponentReport_Panel(), new YouthAcademyPanel(), new SquadDisplay_Panel(), new Stadium_Panel(), new PlayerStatsPanel(),
+                new ManagerAdvice_Panel(), new OpponentReport_Panel(), new YouthAcademyPanel(), new SquadDisplay_Panel(), new Stadium_Panel(), new StadiumFacilities_Panel(), new PlayerStatsPanel(),
                 new FinancesPanel(), new FinancialBreakdown_Panel(), new BudgetsPanel(), new CommercialSponsorshipPanel(), new MatchdayRevenuePanel(),
                 new RaiseFinanceScreenUtil(), new BoardOfDirectorsPanel(), new UpgradesPanel()),
             GameScenes.PopUps(new CalendarDisplay(), new ProcessingPanel(), new TransferRules(), new TickerTapePopUp(),
