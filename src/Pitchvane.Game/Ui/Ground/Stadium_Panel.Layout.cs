@@ -53,7 +53,8 @@ public sealed partial class Stadium_Panel
     }
 
     private GroundLabel LabelOf(Club club, FocusTarget building) => new(GroundStrip.IconOf(building), GroundStrip.NameOf(building),
-        JobAt(club, building) is { } job ? ConstructionDisplay.Left(job) : null, () => GoTo(building)) { Visible = false };
+        JobAt(club, building) is { } job ? ConstructionDisplay.Left(job) : null, () => GoTo(building))
+    { Visible = false };
 
     /// <summary>
     /// The building in focus needs no name: its window tells it. Nor does one that lies behind the window, or behind another
