@@ -59,6 +59,8 @@ public sealed class GroundScreenTests : IDisposable
         world.Host.TurnWheel(3);
         world.Host.Tick(3);
         Assert.NotEqual(before, world.Host.Picture().PixelAt(1000, 180));
+        world.Host.Tick(1);
+        world.Host.Draw(); // sharp by now
         for (var i = 0; i < 30; i++)
         {
             world.Host.Tick();

@@ -1,11 +1,24 @@
+using System.Diagnostics;
 using System.Numerics;
 
 namespace Pitchvane.Engine;
 
-/// <summary>A window into a space. It is painted again only when something in there moved.</summary>
+/// <summary>
+/// A window into a space. It is painted again only when something in there moved. On a slow machine it is coarse as long as it
+/// moves, and sharp once it rests.
+/// </summary>
 public sealed class SpaceView(Space space) : Control
 {
+    /// <summary>Twenty pictures a second look like a movement.</summary>
+    private const double longestPainting = 0.045;
+
+    /// <summary>Nothing has moved for so many seconds: it rests.</summary>
+    private const float rest = 0.15f;
+
     private readonly SpacePainter painter = new();
+    private readonly Stopwatch watch = new();
+    private Motion? resting;
+    private bool isSlow;
     private Bitmap? picture;
     private (int Width, int Height, int Version) painted;
 
@@ -35,15 +48,27 @@ public sealed class SpaceView(Space space) : Control
 
     protected override void Paint(Canvas canvas, Rect box)
     {
-        var now = ((int)(box.Width * Ui.PixelScale), (int)(box.Height * Ui.PixelScale), space.Version);
+        var scale = Ui.PixelScale * (isSlow && resting is { IsRunning: true } ? 0.5f : 1);
+        var now = ((int)(box.Width * scale), (int)(box.Height * scale), space.Version);
         if (now.Item1 < 1 || now.Item2 < 1) return;
-        if (picture is null || painted != now)
+        if (picture is null || painted != now) PaintSpace(now);
+        canvas.Draw(picture!, box);
+    }
+
+    private void PaintSpace((int Width, int Height, int Version) now)
+    {
+        var hasMoved = painted.Version != now.Version;
+        picture?.Dispose();
+        watch.Restart();
+        picture = painter.Paint(space, now.Width, now.Height);
+        if (resting is not { IsRunning: true }) isSlow = watch.Elapsed.TotalSeconds > longestPainting;
+        painted = now;
+        if (!hasMoved) return;
+        resting?.Stop();
+        resting = Motion.Start(rest, _ => { }, () =>
         {
-            picture?.Dispose();
-            picture = painter.Paint(space, now.Item1, now.Item2);
-            painted = now;
-        }
-        canvas.Draw(picture, box);
+            if (isSlow) Repaint();
+        });
     }
 
     protected override void PaintOver(Canvas canvas, Rect box)

@@ -29,7 +29,7 @@ public sealed partial class Stadium_Panel : BasePanel
         if (myClub is not null)
         {
             _stadController.SetClub(myClub);
-            _camCont.SetFocus(FocusTarget.Stadium, myClub.GetStadiumTier(), atOnce: true);
+            _camCont.SetFocus(ActiveTarget, myClub.GetStadiumTier(), atOnce: true);
         }
         base.BringIn(calledByManager);
     }

@@ -202,7 +202,7 @@ public sealed partial class ClubOverviewPanel
         {
             new Label(x.Name, Font.Head22).Width(220), new SegmentedProgressBar(x.Steps, x.Level(shown), width: x.Steps * 20), new Spacer(), new Text(x.Words(shown)).Soft(),
         },
-    });
+    }).Prepend(new Card { new Row(gap: 24, height: 240, align: Align.Stretch) { new StadiumView(shown).Grow(), new TrainingGroundDisplay(shown).Grow() } });
 
     private static IEnumerable<Element> Money(Club shown)
     {
