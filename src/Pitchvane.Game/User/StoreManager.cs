@@ -8,7 +8,7 @@ public static partial class StoreManager
     /// <summary>A player below these could do with a boost.</summary>
     public const float fitnessRequiredForBoost = 70, sharpnessRequiredForBoost = 70;
 
-    /// <summary>A boost or a campaign was bought.</summary>
+    /// <summary>A boost, a campaign or an investment was bought.</summary>
     public static event Action? PurchaseMade;
 
     public static void HardReset() => PurchaseMade = null;
@@ -84,7 +84,11 @@ public static partial class StoreManager
     });
 
     private static bool Invest(FinanceController.InvestmentType type, int price) =>
-        MyClub is { } club && Pay(price, () => club._financeController.ClubInvestment(type));
+        MyClub is { } club && Pay(price, () =>
+        {
+            club._financeController.ClubInvestment(type);
+            PurchaseMade?.Invoke();
+        });
 
     private static bool BuildStadium(int levels, int price) => MyClub is { } club && Pay(price, () =>
         ConstructionController.BeginNewConstructionJob(club, ConstructionType.stadium, club.GetStadiumTier() + levels, 0, false, 1));

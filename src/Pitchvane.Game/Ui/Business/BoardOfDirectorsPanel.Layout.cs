@@ -30,7 +30,7 @@ public sealed partial class BoardOfDirectorsPanel
 
     protected override void Fill()
     {
-        meet.Enabled = MyClub is not null;
+        meet.Visible = MyClub is not null && DataManager.CurrentUser is { userRole: not PVXUser.UserRole.Chairman };
         if (MyClub is not { } club || DataManager.CurrentUser is not { } user)
         {
             content.Replace([new Label("UI_NoBoardWithoutClub", Font.Text17, Color.White, lines: 0).Padding(24)]);

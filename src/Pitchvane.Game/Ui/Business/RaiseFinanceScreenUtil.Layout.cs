@@ -31,16 +31,16 @@ public sealed partial class RaiseFinanceScreenUtil
         };
     }
 
-    private static Column Bank(Club club, PVXUser user)
+    /// <summary>The bank manager has everything ready on his table.</summary>
+    private static Element Bank(Club club, PVXUser user)
     {
         var means = new ChairmansMeans(club, user);
         Element?[] offers = [Overdraft(club, user, means), .. Loans(club, user, means), Fundraiser(club, user, means), OwnCash(user, means), Billionaire(user, means)];
         var open = offers.OfType<Element>().ToList();
-        return new Column(gap: 16)
-        {
-            new Label(open.Count == 0 ? "UI_BankSeesNoNeed" : "UI_BankReceives", Font.Text17, lines: 0),
-            new Grid([.. Enumerable.Repeat(Length.Rest, Ui.IsUpright ? 1 : 3)], gap: 16, align: Align.Stretch) { open },
-        };
+        var words = new Card { new Label(open.Count == 0 ? "UI_BankSeesNoNeed" : "UI_BankReceives", Font.Text17, lines: 0) };
+        var host = new DeskHost(Utils.GetThirdPartyStaffAvatar(bankManager), [new Text(Utils.GetThirdPartyStaffName(bankManager), Font.Head20)], [words]);
+        var letters = new ScrollArea(padding: 20) { new Grid([Length.Rest, Length.Rest], gap: 16) { open } }.Fill(BoardroomWall.dark).Corner(4);
+        return Ui.IsUpright ? new Column(gap: 16) { host.Height(420), letters } : new Row(gap: 16, align: Align.Stretch) { host.Width(Length.Part(0.34f)), letters.Grow() };
     }
 
     private static Card? Overdraft(Club club, PVXUser user, ChairmansMeans means)

@@ -11,11 +11,13 @@ public sealed partial class RaiseFinanceScreenUtil : BasePanel
     {
         base.Created();
         PVXUser.OnFinanceAgreed += Refresh;
+        StoreManager.PurchaseMade += Refresh;
     }
 
     protected override void Destroyed()
     {
         PVXUser.OnFinanceAgreed -= Refresh;
+        StoreManager.PurchaseMade -= Refresh;
         base.Destroyed();
     }
 

@@ -31,7 +31,7 @@ public sealed class UpgradesPanel : BasePanel
         return new Column
         {
             new TitleBand("UI_Boosts", GoToLastPanel, actions: [finance = new Button("UI_RaiseFinance", PanelManager.Show<RaiseFinanceScreenUtil>, icon: "coins"), new Icon("coin", 20), new CurrencyDisplay(Font.Bold17)]),
-            Ui.IsUpright ? new ScrollArea { wall } : wall.Grow(),
+            Ui.IsUpright ? new ScrollArea { wall.Least(height: Ui.Size.Y - TitleBand.Tall) } : wall.Grow(),
         };
     }
 

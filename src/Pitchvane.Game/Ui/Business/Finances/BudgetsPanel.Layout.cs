@@ -24,7 +24,8 @@ public sealed partial class BudgetsPanel
     {
         var wages = Half("UI_Wages", money.GetRemainingWageBudget(perWeek: true), "UI_AWeekToSpend");
         var fees = Half("UI_LedgerTransfers", money.GetRemainingTransferBudget(excludeWitheld: true), "UI_ToSpendNow");
-        if (user.userRole == PVXUser.UserRole.Chairman)
+        var isChairman = user.userRole == PVXUser.UserRole.Chairman;
+        if (isChairman)
         {
             wages.Add(Steps(OnChangeWageBudget, x => shifts!.ChangeWageBudget(x, isTrial: true)));
             fees.Add(Steps(OnChangeAvailableFunds, x => shifts!.ChangeAvailableFunds(x, isTrial: true)));
@@ -36,7 +37,7 @@ public sealed partial class BudgetsPanel
         }
         return new Layers
         {
-            new Drawing((canvas, box) => CentreSpot.Paint(canvas, box, moved, Sums.Money(shifts!.Step))),
+            new Drawing((canvas, box) => CentreSpot.Paint(canvas, box, moved, isChairman ? "" : Sums.Money(shifts!.Step))),
             new Grid([Length.Rest, Length.Rest], [Length.Rest], gap: 130, padding: (0, 44)) { wages, fees },
         }.Corner(4).Clip().In(Theme.Night).Least(height: IsLow ? 200 : 280);
     }
@@ -130,29 +131,13 @@ public sealed partial class BudgetsPanel
     };
 
     /// <summary>Whoever owns the club: the board, with two answers ready, or the user himself.</summary>
-    private Element Boardroom(Club club, PVXUser user)
+    private DeskHost Boardroom(Club club, PVXUser user)
     {
-        var isChairman = user.userRole == PVXUser.UserRole.Chairman;
+        if (user.userRole == PVXUser.UserRole.Chairman) return new(user._avatar, [new Text(user.GetFormalName(), Font.Head20)], [Say("UI_YourMoney", "UI_YourMoneyText")]);
         var money = club._financeController;
-        var face = new Portrait(300);
-        face.Avatar.SetFromSeed(isChairman ? user._avatar : Avatar.GetSeedForBoard(club));
-        var mood = user.userMoraleData.boardMorale;
-        return new Layers
-        {
-            new Scenery(BoardroomWall.Paint),
-            new Column(padding: 20, gap: 12)
-            {
-                isChairman ? Say("UI_YourMoney", "UI_YourMoneyText") : null,
-                isChairman ? null : Say("UI_MoreForWages", WagesOffer(money), OnRequestWageBudgetIncrease),
-                isChairman ? null : Say("UI_MoreOfEverything", EverythingOffer(club), OnRequestAllBudgetIncrease),
-                new Layers(grow: 1) { face.With(x => (x.Width, x.Height) = (default, default)) }.Margin(new Sides(Bottom: -8)),
-                new Row(gap: 10, justify: Justify.Centre, height: 44, fill: Color.Hex(0xD9B04A))
-                {
-                    new Text(isChairman ? user.GetFormalName() : Texts.Get("The Board"), Font.Head20), isChairman ? null : PlayerInfoEntry.MoodIcon(Utils.GetMoraleState(mood), 20),
-                }.Frame(Palette.Ink, 5),
-                isChairman ? null : new Button("UI_MeetTheBoard", OnMeetTheBoard, ButtonStyle.Strong, size: ButtonSize.Large),
-            },
-        }.Corner(4).Clip();
+        return new(Avatar.GetSeedForBoard(club), [new Label("The Board", Font.Head20), PlayerInfoEntry.MoodIcon(Utils.GetMoraleState(user.userMoraleData.boardMorale), 20)],
+            [Say("UI_MoreForWages", WagesOffer(money), OnRequestWageBudgetIncrease), Say("UI_MoreOfEverything", EverythingOffer(club), OnRequestAllBudgetIncrease)],
+            new Button("UI_MeetTheBoard", OnMeetTheBoard, ButtonStyle.Strong, size: ButtonSize.Large));
     }
 
     private static Card Say(Phrase heading, Phrase words, Action? ask = null) => new(heading, gap: 4)

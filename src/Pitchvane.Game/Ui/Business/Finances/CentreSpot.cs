@@ -3,7 +3,7 @@ namespace Pitchvane.Game;
 /// <summary>A pitch from above with the ball on the centre spot, or on its way into one half.</summary>
 internal static class CentreSpot
 {
-    private const float wide = 912, high = 364, way = 92;
+    private const float wide = 912, high = 364, way = 52;
 
     private static readonly Shape markings = Shape.Svg("M16 98h68v168h-68M896 98h-68v168h68M16 146h28v72h-28M896 146h-28v72h28"),
         patches = Shape.Svg("M0-13l12.4 9-4.7 14.5H-7.7L-12.4-4zM-12-31.8L0-25l12-6.8A34 34 0 0 0-12-31.8zM26.5-21.2L23.8-7.7l9.9 5.6A34 34 0 0 0 26.5-21.2z"

@@ -29,7 +29,7 @@ public abstract class FinancePage : BasePanel
         tabs.Selected = Array.FindIndex(pages, x => x.Find() == this);
         band.Note.Value = Ui.IsUpright ? "" : Sums.Say("UI_WeekOfSeason", Math.Clamp(Sums.WeeksInYear - DateManager.GetWeeksUntilEndOfSeason(), 1, Sums.WeeksInYear), Sums.WeeksInYear);
         var focus = ControlsIn(content).IndexOf(Ui.Focus!);
-        content.Replace([MyClub is { } club && DataManager.CurrentUser is { } user ? Show(club, user).Grow() : new Label("UI_NoBooksWithoutClub", Font.Text17, lines: 0).Padding(24)]);
+        content.Replace([MyClub is { } club && DataManager.CurrentUser is { } user ? Show(club, user).Grow() : new Column(padding: 24) { new Card { new Label("UI_NoBooksWithoutClub", Font.Text17, lines: 0) } }]);
         if (focus >= 0) Ui.Focus = ControlsIn(content).ElementAtOrDefault(focus);
     }
 
