@@ -47,12 +47,20 @@ public sealed class MarketScreenTests : IDisposable
         Press("UI_CancelSearch");
         Assert.Equal(0, TransferMarket.GetActiveScoutSearchCount(scout));
 
-        void Press(Phrase caption)
-        {
-            host.Tick(1);
-            host.Click(Ui.Root.Find<Button>(x => x.IsShown && x.IsActive && x.Caption == caption)!);
-            host.Tick(1);
-        }
+    }
+
+    [Fact]
+    public void AManagerNamesHisTermsAndAPlayerComesOnLoan()
+    {
+        var host = world.Host;
+        Talks.HearOut(host);
+        var player = DataManager.Players.First(x => x._currentClub is { } now && now != world.Club && !x.IsOnLoan());
+        Destinations.Go(new Way(Destination.LoanTalks, player));
+        for (var wait = 0; wait < 30 && Ui.Root.Find<Button>(x => x.IsShown && x.IsActive && x.Caption == "UI_TakeThisOne") is null; wait++) host.Tick(0.5f);
+        Press("UI_TakeThisOne");
+        Assert.Equal((world.Club, true), (player._currentClub, player.IsOnLoan()));
+        for (var wait = 0; wait < 10; wait++) host.Tick(0.5f);
+        Assert.False(PanelManager.Get<LoanAgreement_Popup>()!.IsShown);
     }
 
     [Theory]
@@ -80,5 +88,12 @@ public sealed class MarketScreenTests : IDisposable
             rooms[random.Next(rooms.Length)]();
             host.Tick(1);
         });
+    }
+
+    private void Press(Phrase caption)
+    {
+        world.Host.Tick(1);
+        world.Host.Click(Ui.Root.Find<Button>(x => x.IsShown && x.IsActive && x.Caption == caption)!);
+        world.Host.Tick(1);
     }
 }

@@ -47,6 +47,7 @@ public sealed class SquadScreenTests : IDisposable
         host.Click(askingPrice.GetParentGroup()!.View.Find<Button>(x => x.Caption == "Transfer List")!);
         host.Tick(1);
         Assert.True(player.IsTransferListed());
+        Assert.NotNull(Ui.Root.Find<Label>(x => x.IsShown && x.Value == "RemoveFromTransferList"));
         host.Press(Key.Escape);
         host.Tick(1);
         Assert.True(squad.IsActive);

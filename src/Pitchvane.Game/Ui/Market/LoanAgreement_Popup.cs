@@ -7,9 +7,6 @@ public sealed partial class LoanAgreement_Popup : FeeTalksPopUp<LoanTalks>
 
     private Motion? pause;
 
-    /// <summary>A player has come on loan.</summary>
-    public static event Action? OnLoanAgreed;
-
     /// <summary>Comes before it is brought in.</summary>
     public void SetPlayer(Player loanPlayer) => SetTalks(new LoanTalks(loanPlayer, MyClub!));
 
@@ -46,13 +43,8 @@ public sealed partial class LoanAgreement_Popup : FeeTalksPopUp<LoanTalks>
     private void Accept(LoanDeal deal)
     {
         talks!.Take(deal);
-        if (talks.State != LoanNegState.loanAgreed)
-        {
-            Dismiss();
-            return;
-        }
-        OnLoanAgreed?.Invoke();
-        Fill();
+        if (talks.State == LoanNegState.loanAgreed) Fill();
+        else Dismiss();
     }
 
     private void OnRejectOptions() => Dismiss();

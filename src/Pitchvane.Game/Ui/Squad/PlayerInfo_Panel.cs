@@ -22,16 +22,16 @@ public sealed partial class PlayerInfo_Panel : BasePanel
     protected override void Created()
     {
         base.Created();
-        TransferMarket.OnScoutReportCreated += OnScoutReportCreated;
+        TransferMarket.OnScoutReportCreated += RefreshPanelInfo;
+        TickerTapePopUp.OnPlayerDataChange += RefreshPanelInfo;
     }
 
     protected override void Destroyed()
     {
-        TransferMarket.OnScoutReportCreated -= OnScoutReportCreated;
+        TransferMarket.OnScoutReportCreated -= RefreshPanelInfo;
+        TickerTapePopUp.OnPlayerDataChange -= RefreshPanelInfo;
         base.Destroyed();
     }
-
-    private void OnScoutReportCreated() => RefreshPanelInfo();
 
     private void GetPotentialPositions_Pressed()
     {
