@@ -29,6 +29,11 @@ internal static class MarketScreens
         Define<NotEnoughFundsPopUp>("short-of-money", _ => { });
         Exhibits.Define("purchase", () => Open(_ => PurchasePopup.Show(StoreManager.PurchaseID.MoraleCamp)));
         Exhibits.Define("purchase-investor", () => Open(_ => PurchasePopup.Show(StoreManager.PurchaseID.GlobalInvestment)));
+        Exhibits.Define("purchases", () =>
+        {
+            MidSeason.Open(day: summer);
+            return Purchases();
+        });
         Define<ScoutSpeedupPurchase_Popup>("speed-up", SendScouts);
         Exhibits.Define("compensation", () => Open(club => Bring<StaffAgreeCompensationPopUp>(x => x.SetStaffMember(
             DataManager.Clubs.First(y => y != club && y._countryID == club._countryID).GetStaffMember(StaffType.HeadCoach)))));
@@ -70,6 +75,13 @@ internal static class MarketScreens
         foreach (var data in DataManager.CurrentUser!.loanedPlayerData)
             for (var i = 0; i < data.playerID % 5; i++) data.matchStats.Add(new() { minutesPlayed = 30 + i * 20, goals = i % 2, assists = i / 3, startPlayer = i == 2, rating = 5.5f + i });
     }
+
+    /// <summary>Everything that costs coins, as the club's rooms offer it.</summary>
+    private static ScrollArea Purchases() => new(gap: 8, padding: 24)
+    {
+        Enum.GetValues<StoreManager.PurchaseID>().Where(x => StoreManager.GetPurchaseData(x)._name.Length > 0).Select(x => new PurchasePopup_Button(x)),
+        new Row(gap: 8) { new PurchaseButton(StoreManager.PurchaseID.PRCampaign), new PurchaseButton(StoreManager.PurchaseID.ClubRepBoost, style: ButtonStyle.Strong) },
+    };
 
     /// <summary>Nobody to buy for.</summary>
     private static void DefineOutOfWork<T>(string name) where T : BasePanel => Exhibits.Define(name, () => Open(_ =>
