@@ -6,6 +6,33 @@ public sealed partial class AchievementManager
 
     public static float GetAchievementRewardAmount(Achievement achievement) => GetReward(achievement).Amount;
 
+    /// <summary>Pays once; false when there is nothing to pay for.</summary>
+    public static bool ClaimReward(Achievement achievement)
+    {
+        if (DataManager.CurrentUser is not { } user || user.achievementProgress[(int)achievement] is not { completed: true } || user.achievementAwardGiven[(int)achievement]) return false;
+        user.achievementAwardGiven[(int)achievement] = true;
+        var amount = (int)GetAchievementRewardAmount(achievement);
+        switch (GetAchievementRewardType(achievement))
+        {
+            case AchievementRewardType.Coins:
+                user.AddCoins(amount, PVXUser.CoinsEarnedMethod.InGame, storeBackup: false);
+                break;
+            case AchievementRewardType.DirectorsPoints:
+                user.AddDP(amount, storeBackup: false);
+                break;
+            case AchievementRewardType.Tactical:
+                user.AdjustManagerialRating(amount);
+                break;
+            case AchievementRewardType.XP:
+                user.AddXP(amount);
+                break;
+            default:
+                return true;
+        }
+        RewardsList.NewReward(Reward.RewardType.Achievement, (int)achievement, null, -1);
+        return true;
+    }
+
     private static (AchievementRewardType Type, float Amount) GetReward(Achievement achievement) => achievement switch
     {
         Achievement.KeepCleanSheet or Achievement.Make500PassesInMatch or Achievement.Have20ShotsOnTargetInAMatch

@@ -69,11 +69,11 @@ public sealed class HubTests : IDisposable
     {
         AnswerAll();
         var left = world.Game._myClub!;
-        PanelManager.Show<MainHubManager>();
+        PanelManager.Show<MyProfilePanel>();
         host.Tick(0.5f);
         Press("UI_Resign");
         host.Press(Key.Space); // the board need not finish the sentence
-        Press("BtnYes");
+        host.Click(PanelManager.Get<TickerTapePopUp>()!.GetParentGroup()!.View.Find<Button>(x => x.Caption == "BtnYes" && x.IsShown)!);
         for (var i = 0; i < 40 && (i < 4 || world.Game._advancing); i++) host.Tick(0.5f);
         Assert.Null(world.Game._myClub);
         Assert.False(Ui.IsLocked);

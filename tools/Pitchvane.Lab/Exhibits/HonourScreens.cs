@@ -7,6 +7,19 @@ internal static class HonourScreens
     {
         Exhibits.Define("awards", () => Open(new DateTime(2024, 5, 30), () => PanelManager.Get<SeasonAwardsPanel>()!.ShowNext()));
         Exhibits.Define("trophies", () => Open(null, PanelManager.Show<TrophyCabinetPanel>));
+        Exhibits.Define("career", () => Open(null, PanelManager.Show<MyProfilePanel>));
+        Exhibits.Define("health", () => Open(null, PanelManager.Show<HintsAndTipsPanel>));
+        Exhibits.Define("rename", () => Open(null, () =>
+        {
+            PanelManager.Get<TextEntryPopUp>()!.SetUserName(surname: true);
+            PanelManager.Show<TextEntryPopUp>();
+        }));
+        Exhibits.Define("achievements", () => Open(null, () =>
+        {
+            foreach (var done in new[] { AchievementManager.Achievement.MeetTarget, AchievementManager.Achievement.GiantKiller, AchievementManager.Achievement.WinE3, AchievementManager.Achievement.KeepCleanSheet }) AchievementManager.UnlockAchievement(done);
+            DataManager.CurrentUser!.achievementAwardGiven[(int)AchievementManager.Achievement.GiantKiller] = true;
+            PanelManager.Show<AchievementPanel>();
+        }));
         Exhibits.Define("records", () => Open(null, PanelManager.Show<RecordsPanel>));
         Exhibits.Define("national-squad", () => Open(new DateTime(2023, 11, 13), () =>
         {

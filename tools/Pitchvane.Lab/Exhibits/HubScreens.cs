@@ -23,7 +23,7 @@ internal static class HubScreens
         Exhibits.Define("you", () =>
         {
             Hub(MidSeason.Open());
-            PanelManager.Show<MainHubManager>();
+            PanelManager.Show<MyProfilePanel>();
         });
         Exhibits.Define("talk", () => Talk(Kind.TalkToBoardIntro, club => club));
         Exhibits.Define("talk-manager", () => Talk(Kind.TalkToManagerIntro, club => club.GetStaffMember(StaffType.Manager)));

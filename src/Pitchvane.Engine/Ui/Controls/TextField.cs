@@ -166,7 +166,7 @@ public sealed class TextField : Control
     private void KeepCaretInSight()
     {
         var (caret, room) = (Block.EdgeOf(edit.Caret), Inner.Width - 2);
-        slide = Math.Clamp(slide, Math.Max(0, caret - room), caret);
+        slide = room <= 0 ? 0 : Math.Clamp(slide, Math.Max(0, caret - room), caret); // before it is laid out there is nothing to keep in sight
         Repaint();
     }
 }

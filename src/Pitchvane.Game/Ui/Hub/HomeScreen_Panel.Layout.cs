@@ -48,6 +48,7 @@ public sealed partial class HomeScreen_Panel
         var club = MyClub;
         band.Show(club, user);
         navigation.ShowMailCount(MailManager.GetMail(false).Count(x => x.IsUnread() || x.WaitsForUser));
+        navigation.ShowNewStickers(AchievementManager.GetNumUnclaimedAchievementRewards());
         nextMatch.Show(club, MailManager.IsMailWaiting());
         newsBar.Show([.. NewsBarTexts.GetTransferMessages(), .. NewsBarTexts.GetFixtureMessages()]);
         (office.Visible, platform.Visible) = (club is not null, club is null);

@@ -5,7 +5,7 @@ public sealed class HubNavigation : Element
 {
     private const float railWidth = 84, entryHeight = 70;
 
-    private readonly Plate inboxCount = new("", Color.Hex(0xF3C13A), Font.Bold12, 20, 20);
+    private readonly Plate inboxCount = new("", Color.Hex(0xF3C13A), Font.Bold12, 20, 20), stickerCount = new("", Color.Hex(0xF3C13A), Font.Bold12, 20, 20);
 
     public HubNavigation()
     {
@@ -13,7 +13,7 @@ public sealed class HubNavigation : Element
         if (Ui.IsUpright) Height = entryHeight;
         else (Width, Padding) = (railWidth, new Sides(Top: 10));
         Theme = Theme.On(Palette.Ink);
-        inboxCount.Corner = 10;
+        inboxCount.Corner = stickerCount.Corner = 10;
         Add(Entry("home", "UI_Home", null));
         Add(Entry("squad", "UI_Squad", ShowSquadList));
         Add(Entry("market", "UI_Market", PanelManager.Show<TransferMarketMain_Panel>));
@@ -22,14 +22,19 @@ public sealed class HubNavigation : Element
         Add(Entry("competitions", "UI_Leagues", PanelManager.Show<CompetitionDisplay_Panel>));
         Add(Entry("fixtures", "UI_FixturesShort", PanelManager.Show<FixturesResultsDisplay_Panel>));
         Add(Entry("inbox", "UI_Inbox", PanelManager.Show<MailBox_Panel>, inboxCount));
-        Add(Entry("you", "UI_You", PanelManager.Show<MainHubManager>));
+        Add(Entry("you", "UI_You", PanelManager.Show<MyProfilePanel>, stickerCount));
         Add(Entry("settings", "UI_Settings", PanelManager.Show<SettingsPanel>));
     }
 
-    public void ShowMailCount(int waiting)
+    public void ShowMailCount(int waiting) => Show(inboxCount, waiting);
+
+    /// <summary>Achievements whose reward nobody has fetched yet.</summary>
+    public void ShowNewStickers(int waiting) => Show(stickerCount, waiting);
+
+    private static void Show(Plate plate, int count)
     {
-        inboxCount.Visible = waiting > 0;
-        inboxCount.Words.Value = waiting > 99 ? "99" : $"{waiting}";
+        plate.Visible = count > 0;
+        plate.Words.Value = count > 99 ? "99" : $"{count}";
     }
 
     private static void ShowSquadList()

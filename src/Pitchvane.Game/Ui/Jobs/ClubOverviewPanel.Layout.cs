@@ -86,7 +86,7 @@ public sealed partial class ClubOverviewPanel
         var isChairman = User.userRole == PVXUser.UserRole.Chairman;
         yield return new Row(gap: 12)
         {
-            new Label("UI_YourClub", Font.Head38).Grow(),
+            new Label("UI_YourClub", Font.Head38).Grow(), new Button("UI_ClubHealth", PanelManager.Show<HintsAndTipsPanel>, icon: "heart"),
             isChairman ? new Button("UI_SellTheClub", OnSellClub) : new PricedButton("UI_BuyTheClub", own.GetTakoverCost(), OnPurchaseClub, size: ButtonSize.Normal, isAsked: true),
         };
         yield return new Row(gap: 28, wraps: true)

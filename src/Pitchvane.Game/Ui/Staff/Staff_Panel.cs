@@ -51,7 +51,7 @@ public sealed partial class Staff_Panel : BasePanel
         else StaffTransferMarket_Panel.ShowFor(post);
     }
 
-    private static void OnClickMyProfile() => PanelManager.Show<MainHubManager>();
+    private static void OnClickMyProfile() => PanelManager.Show<MyProfilePanel>();
 
     private void RefreshStaff()
     {

@@ -1,0 +1,46 @@
+using static Pitchvane.Game.PVXUser;
+
+namespace Pitchvane.Game;
+
+/// <summary>One club after the other, each as long as the user stayed; a press opens what he did there.</summary>
+internal sealed class CareerStrip : Row
+{
+    private const int spellsShown = 5;
+
+    public CareerStrip(PVXUser user, Action<ClubRecord?> open, Action? resign) : base(height: 86, align: Align.Stretch, fill: Palette.Ink)
+    {
+        Clips = true;
+        var spells = user._playerClubRecords.Where(x => x._clubID >= 0).TakeLast(Ui.IsUpright ? 2 : spellsShown).ToList();
+        foreach (var spell in spells) Add(Spell(spell, open, null));
+        if (user._currentClubRecords is { _clubID: >= 0 } current && MyClub is not null) Add(Spell(current, open, resign));
+        else Add(new Row(gap: 12, padding: 20, grow: 1) { new Icon("job", 24), new Label("UI_WithoutClub", Font.Bold17) }.In(Theme.On(Palette.Ink)));
+    }
+
+    private static Element Spell(ClubRecord spell, Action<ClubRecord?> open, Action? resign)
+    {
+        if (DataManager.GetClub(spell._clubID) is not { } club) return new Element();
+        var ground = Utils.HexToColor(club._color1);
+        var about = new Column(gap: 10, padding: (12, 14), grow: 1, justify: Justify.Centre)
+        {
+            new Row(gap: 12)
+            {
+                new Column(padding: 5, fill: Palette.Sheet) { new ClubBadge(club, 30) }.Corner(3),
+                new Column(grow: 1) { new Text(club._clubName, Font.Bold15) { IsName = true }, new Text(Dates(spell), Font.Text12) { IsName = true } },
+            },
+            new Text($"{Texts.Get("UI_LeaguePlayed")} {spell._played}   {Texts.Get("UI_LeagueWon")} {spell._won}   {Texts.Get("UI_LeagueDrawn")} {spell._drawn}   {Texts.Get("UI_LeagueLost")} {spell._lost}   {Locale.Decimal(spell._leaguePlayed == 0 ? 0 : (float)spell._points / spell._leaguePlayed, "0.00")}", Font.Text12) { IsName = true },
+        };
+        return new Row(fill: ground, align: Align.Centre, grow: Math.Clamp(spell._played, 20, 80))
+        {
+            new Tile(() => open(spell)) { about }.Grow(), resign is null ? null : new Button("UI_Resign", resign, size: ButtonSize.Small).Margin(new Sides(Right: 14)),
+        }.In(Theme.On(ground)).With(x => x.Basis = 0);
+    }
+
+    private static string Dates(ClubRecord spell)
+    {
+        var start = Read(spell._startDate);
+        return Read(spell._endDate) is { } end && start is { } from ? $"{Locale.MonthAndYear(from)} – {Locale.MonthAndYear(end)}"
+            : start is { } since ? Utils.StringFormat(Texts.Get("UI_Since"), Locale.MonthAndYear(since)) : "";
+    }
+
+    private static DateTime? Read(string? date) => DateTime.TryParse(date, DataManager.DateCulture, out var day) ? day : null;
+}

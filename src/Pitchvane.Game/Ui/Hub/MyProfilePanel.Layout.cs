@@ -1,0 +1,102 @@
+namespace Pitchvane.Game;
+
+public sealed partial class MyProfilePanel
+{
+    private Page page = null!;
+    private Column banner = null!;
+    private Element columns = null!;
+
+    protected override Element Layout()
+    {
+        banner = new Column();
+        columns = Ui.IsUpright ? new Column(gap: 24) : new Grid([Length.Rest, Length.Rest, Length.Share(1.25f), Length.Share(1.15f)], gap: 30, align: Align.Start);
+        return page = new Page("UI_You", GoToLastPanel, actions:
+        [
+            new Button("UI_BeginAgain", OnRestartGame, ButtonStyle.Quiet), new Button("UI_Achievements", PanelManager.Show<AchievementPanel>, icon: "achievements"),
+            new Button("UI_Trophies", PanelManager.Show<TrophyCabinetPanel>, icon: "prize"), new Button("UI_Records", () => OnViewRecords(null), icon: "history"),
+            new Button("UI_SaveAndQuit", () => PanelManager.Get<Leave_Panel>()?.Ask(), ButtonStyle.Strong),
+        ])
+        {
+            Ui.IsUpright
+                ? new Column(gap: 16) { new Card(padding: 0) { banner }, new Card(padding: 24) { columns } }
+                : new ScrollArea(gap: 16) { new Card(padding: 0) { banner }, new Card(padding: (18, 24)) { columns } },
+        };
+    }
+
+    protected override void Fill()
+    {
+        page.Band.Note.Value = Ui.IsUpright ? "" : Locale.FullDate(DateManager.gameDate);
+        banner.Replace([new ProfileBanner(User, OnEditName), new CareerStrip(User, OnViewRecords, CanResign ? OnResign : null)]);
+        columns.Replace([Standing(), Contract(), Delegation.Card(Fill), Press()]);
+    }
+
+    private static Column Part(Phrase heading, params IEnumerable<Element?> content) => new(gap: 9) { new Label(heading, Font.Head22), new Line(color: Palette.Ink), content };
+
+    private static Column Standing()
+    {
+        var (bare, boosted) = (User.GetReputation(false), User.GetReputation(true));
+        var other = User.InBoardroom ? PVXUser.UserRole.Manager : PVXUser.UserRole.Director;
+        return Part("UI_Standing",
+            Gauge("UI_Reputation", $"{(int)bare}", boosted / 100, boosted > bare ? Utils.StringFormat(Texts.Get("UI_FromYourAgent"), (int)(boosted - bare)) : ""),
+            Gauge("UI_Coaching", $"{User.managerialRating}", User.managerialRating / 100f), Gauge("UI_Experience", Locale.Number(User.userXP), Math.Min(User.userXP / 20_000f, 1)),
+            new Row(gap: 16, align: Align.Start)
+            {
+                Badge("coaching", Staff.GetCoachingLevelFromRating(User.managerialRating) + 1, User.GetCoachingLevelString()), Badge("business", User.GetBusinessLevel(), User.GetBusinessLevelString()),
+            }.Margin(new Sides(Top: 8)),
+            new Row(gap: 10) { new Label(other == PVXUser.UserRole.Manager ? "UI_IfYouWereManager" : "UI_IfYouWereDirector", lines: 2).Soft().Grow(), new RatingColour((int)User.GetRoleSpecificRating(other)) });
+    }
+
+    private static Column Gauge(Phrase caption, string value, float share, string note = "") => new(gap: 4)
+    {
+        new Row(gap: 8) { new Label(caption).Soft().Grow(), new Text(note, Font.Text14, Palette.Good), new Text(value, Font.Head20) }, new Bar(share, PlayerInfoEntry.BarColour(share), 6),
+    };
+
+    private static Column Badge(string kind, int level, string name) => new(gap: 6, align: Align.Centre, grow: 1)
+    {
+        new Image(Picture.Load($"art/coaching/{kind}-{level}.svg"), 62, 62), new Text(name, Font.Bold14, align: TextAlign.Centre, lines: 2),
+    };
+
+    private Column Contract()
+    {
+        var hasClub = MyClub is not null;
+        var styles = new DropDown(Enumerable.Range(1, 4).Select(x => Utils.GetPlayingStyleString(x)), OnChangePhilosophy, User.PreferredPlaystyle - 1) { Height = 32 };
+        var agent = new Portrait(56);
+        if (User.HasAgent) agent.Avatar.SetFromSeed(Utils.GetAgentAvatar(User.GetAgent()));
+        else agent.Avatar.SetNullAvatar();
+        return Part("UI_Contract",
+            Line("Until", hasClub && User.contractExpiry > 0 ? Locale.Date(new DateTime(User.contractExpiry, 6, 30)) : "–"),
+            Coins("UI_EachMonth", hasClub ? User.GetMonthlyWage() : 0), Coins("UI_ForAWin", hasClub ? User.GetWinBonus() : 0), Coins("UI_ForTheTarget", hasClub ? User.GetHitTargetBonus() : 0),
+            new Row(gap: 8) { new Label("UI_YourFootball").Soft().Grow(), hasClub && User.userRole != PVXUser.UserRole.Coach ? styles.Width(150) : new Text(Utils.GetPlayingStyleString(User.PreferredPlaystyle), Font.Bold15) },
+            Line("UI_PlayersSold", Utils.GetFormattedCurrency(User.playerSales)), Line("UI_PlayersBought", Utils.GetFormattedCurrency(User.playerPurchases)),
+            Line("UI_LeftOver", Utils.GetFormattedCurrency(User.playerSales - User.playerPurchases), User.playerSales < User.playerPurchases ? Palette.Bad : Palette.Good), new Line(),
+            new Row(gap: 12)
+            {
+                agent,
+                new Column(grow: 1) { User.HasAgent ? new Text(Utils.GetAgentName(User.GetAgent()), Font.Bold15) : new Label("UI_NoAgent", Font.Bold15, lines: 2), User.HasAgent ? new Text(Utils.StringFormat(Texts.Get("UI_AgentTo"), User.agentContractExpireYear), Font.Text14).Soft() : null },
+                User.HasAgent ? new Button("UI_FindAClub", OnFindJobs, ButtonStyle.Strong) { Enabled = !IsSearching } : new Button("UI_ChooseAgent", PanelManager.Show<HireAgentPopUp>),
+            });
+    }
+
+    private Column Press()
+    {
+        var open = PressStatement.All.Where(x => x.IsOpen).ToList();
+        return Part("UI_TellThePress", open.Count == 0 ? [new Label(MyClub is null ? "UI_NobodyAsksYou" : "UI_NothingToSay", lines: 0).Soft()] : open.Select(Statement));
+    }
+
+    private Tile Statement(PressStatement statement) => new(() =>
+    {
+        if (!statement.Make()) PanelManager.ShowNotification(Texts.Get("UI_NotEnoughPoints"), "", false);
+        Fill();
+    })
+    {
+        new Row(gap: 10, padding: (9, 14), grow: 1)
+        {
+            new Column(grow: 1) { new Text(statement.Words, Font.Serif17.Bold, lines: 2), new Label(statement.Effect, Font.Text14).Soft() },
+            new Icon("directors-point", 18, Palette.Warn), new Text($"{statement.Cost}", Font.Bold17),
+        }.Fill(Color.White).Frame(Palette.Rule).Corner(3),
+    };
+
+    private static Row Line(Phrase caption, string value, Color? color = null) => new(gap: 8) { new Label(caption).Soft().Grow(), new Text(value, Font.Bold15, color) };
+
+    private static Row Coins(Phrase caption, int coins) => new(gap: 6) { new Label(caption).Soft().Grow(), new Icon("coin", 16, Palette.Warn), new Text(Locale.Number(coins), Font.Bold15) };
+}

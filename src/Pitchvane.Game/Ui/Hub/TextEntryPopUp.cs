@@ -1,0 +1,102 @@
+namespace Pitchvane.Game;
+
+/// <summary>A new name for one of the things that the player may rename. Blank ones are refused and long ones cut.</summary>
+public sealed class TextEntryPopUp : BasePanel
+{
+    private Club? editClub;
+    private Player? editPlayer;
+    private Staff? editStaff;
+    private string? competitionID;
+    private bool editMainName;
+    private TextField first = null!, second = null!;
+    private Button done = null!;
+
+    public static event Action? OnTeamNameChanged, OnGroundNameChanged, OnPlayerNameChanged, OnStaffNameChanged, OnCompetitionNameChanged, OnYourNameChanged;
+
+    /// <summary>Somebody with an initial and a surname.</summary>
+    private bool IsPerson => editPlayer is not null || editStaff is not null;
+
+    private static PVXUser User => DataManager.CurrentUser!;
+
+    public void SetClub(Club club, bool mainName) => Set(club: club, mainName: mainName);
+
+    public void SetPlayer(Player player) => Set(player: player);
+
+    public void SetPlayer(Staff staff) => Set(staff: staff);
+
+    public void SetCompetition(string id) => Set(competition: id);
+
+    public void SetUserName(bool surname) => Set(mainName: surname);
+
+    protected override Element Layout()
+    {
+        first = new TextField("", _ => Check(), maxLength: Renaming.Longest) { Height = 44 };
+        second = new TextField("", _ => Check(), maxLength: Renaming.Longest) { Height = 44 };
+        return new Layers
+        {
+            new PopUpSheet("UI_NewName", [new Button("UI_GoBack", Dismiss), done = new Button("UI_Done", OnEndEdit, ButtonStyle.Strong)])
+            {
+                IsPerson ? new Row(gap: 12) { first.Width(90), second.Grow() } : second,
+            },
+        };
+    }
+
+    protected override void Fill()
+    {
+        var name = editPlayer?._playerName ?? editStaff?._name
+            ?? (editClub is { } club ? editMainName ? club._clubName : club._ground
+            : competitionID is not null ? CompetitionManager.GetCompetitionName(competitionID) : editMainName ? User._lastName : User._firstName);
+        (first.Value, second.Value) = IsPerson ? Renaming.Split(name) : ("", name);
+        Check();
+    }
+
+    private void Set(Club? club = null, Player? player = null, Staff? staff = null, string? competition = null, bool mainName = true)
+    {
+        (editClub, editPlayer, editStaff, competitionID, editMainName) = (club, player, staff, competition, mainName);
+        Outdate();
+    }
+
+    private void Check() => done.Enabled = Renaming.Clean(second.Value) is not null && (!IsPerson || Renaming.Clean(first.Value) is not null);
+
+    private void OnEndEdit()
+    {
+        if (Renaming.Clean(second.Value) is not { } name) return;
+        if (editClub is not null) RenameClub(editClub, name);
+        else if (IsPerson) RenamePerson(Renaming.Clean(first.Value), name);
+        else if (competitionID is not null)
+        {
+            CompetitionManager.SetCompetitionName(competitionID, name);
+            OnCompetitionNameChanged?.Invoke();
+        }
+        else RenameUser(editMainName ? User._firstName : name, editMainName ? name : User._lastName);
+        Dismiss();
+    }
+
+    private void RenameClub(Club club, string name)
+    {
+        if (editMainName) club._clubName = name;
+        else club._ground = name;
+        (editMainName ? OnTeamNameChanged : OnGroundNameChanged)?.Invoke();
+    }
+
+    private void RenamePerson(string? initial, string surname)
+    {
+        if (initial is null) return;
+        if (editPlayer is not null)
+        {
+            editPlayer._playerName = $"{initial}.{surname}";
+            OnPlayerNameChanged?.Invoke();
+            return;
+        }
+        editStaff!._name = $"{initial}.{surname}";
+        OnStaffNameChanged?.Invoke();
+        if (editStaff.IsYourself) RenameUser(initial, surname);
+    }
+
+    private static void RenameUser(string firstName, string lastName)
+    {
+        (User._firstName, User._lastName) = (firstName, lastName);
+        OnYourNameChanged?.Invoke();
+        CloudDataManager.UpdateDisplayName();
+    }
+}
