@@ -27,6 +27,8 @@ public sealed class Space
     /// <summary>Where the light comes from.</summary>
     public Vector3 Sun { get; init; } = Vector3.Normalize(new(90, 150, 70));
 
+    internal (Vector3 Middle, float Reach) Shade { get; private set; } = (default, float.PositiveInfinity);
+
     internal int SolidsVersion { get; private set; }
 
     internal int Version { get; private set; }
@@ -37,6 +39,14 @@ public sealed class Space
         solids.Add(solid);
         Changed(solids: true);
         return solid;
+    }
+
+    /// <summary>Only what stands around this place throws shadows; the less that is, the finer they are.</summary>
+    public void ShadeAround(Vector3 middle, float reach)
+    {
+        if (Shade == (middle, reach)) return;
+        Shade = (middle, reach);
+        Changed(solids: false);
     }
 
     /// <summary>Where a point appears in a picture of this size; null when it lies behind the eye.</summary>

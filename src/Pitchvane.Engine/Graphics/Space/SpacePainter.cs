@@ -28,14 +28,20 @@ internal sealed class SpacePainter
     private (int Width, int Height) size;
     private ThreadLocal<DepthMap>? maps;
     private int solidsVersion = -1;
+    private (Vector3 Middle, float Reach) shaded;
 
     public Bitmap Paint(Space space, int width, int height)
     {
         if (solidsVersion != space.SolidsVersion)
         {
             CollectFacets(space);
-            light.Shine(space.Sun, facets);
             solidsVersion = space.SolidsVersion;
+            shaded = default;
+        }
+        if (shaded != space.Shade)
+        {
+            shaded = space.Shade;
+            light.Shine(space.Sun, facets, shaded.Middle, shaded.Reach);
         }
         if ((width, height) != size)
         {

@@ -16,15 +16,17 @@ internal sealed class SunLight
     /// <summary>From places in the world to those on the map; z grows towards the sun.</summary>
     public Matrix4x4 View { get; private set; }
 
-    public void Shine(Vector3 sun, List<Facet> facets)
+    public void Shine(Vector3 sun, List<Facet> facets, Vector3 middle, float reach)
     {
         var turned = Matrix4x4.CreateLookAt(sun, Vector3.Zero, Vector3.UnitY);
+        middle = Vector3.Transform(middle, turned);
         var (least, most) = (new Vector3(1e6f), new Vector3(-1e6f));
         var casters = new List<FlatTriangle>();
         foreach (var facet in facets)
         {
             if ((facet.A - facet.B).Length() > Ground || (facet.A - facet.C).Length() > Ground) continue;
             var caster = new FlatTriangle(Vector3.Transform(facet.A, turned), Vector3.Transform(facet.B, turned), Vector3.Transform(facet.C, turned), 0);
+            if (MathF.Abs(caster.A.X - middle.X) > reach || MathF.Abs(caster.A.Y - middle.Y) > reach) continue;
             casters.Add(caster);
             least = Vector3.Min(least, Vector3.Min(caster.A, Vector3.Min(caster.B, caster.C)));
             most = Vector3.Max(most, Vector3.Max(caster.A, Vector3.Max(caster.B, caster.C)));

@@ -32,6 +32,7 @@ public sealed class CameraController(Space space)
         // By the shorter way round.
         var turns = MathF.Round((current.xDeg - _activeSettings.defaultXAngle) / 360) * 360;
         desired = new(_activeSettings.Focus, _activeSettings.defaultXAngle + turns, _activeSettings.defaultYAngle, _activeSettings.defaultDistance * Widening);
+        space.ShadeAround(desired.Focus, desired.Distance * 1.1f);
         targetTweening = !atOnce;
         if (atOnce) Place(desired);
     }

@@ -14,10 +14,13 @@ internal sealed class ConstructionDisplay : Column
         Add(new Row { new Text($"{done * 100:00}%", Font.Bold15).Grow(), new Text(Left(job)).Soft() });
         if (UpgradeOffer.GetVeto(job._jobType, 0) is { } veto) Add(new Text(veto, lines: 0));
         else if (!job._expedited)
+        {
+            Add(new Label("ExpeditingDevelopmentSpeedUp", Font.Text14, lines: 0).Soft());
             Add(new PricedButton("UI_SpeedUp", price, () =>
             {
                 if (StoreManager.PurchaseExpeditedConstruction(job, price)) expedited();
-            }, size: ButtonSize.Normal).Tip(Texts.Get("ExpeditingDevelopmentSpeedUp")));
+            }, size: ButtonSize.Normal));
+        }
     }
 
     public static string Left(ConstructionJob job)

@@ -3,7 +3,7 @@ namespace Pitchvane.Game;
 /// <summary>The club's ground from above: one building after another, what it can do, and what could be built.</summary>
 public sealed partial class Stadium_Panel : BasePanel
 {
-    private readonly Space space = new();
+    private readonly Space space = new() { Sky = Color.Hex(0xCFE0E2) };
     private readonly CameraController _camCont;
     private readonly StadiumController _stadController;
     private Club? myClub;

@@ -30,7 +30,7 @@ internal sealed partial class Surroundings(GroundModel model, GroundPlan plan)
 
     public void Build()
     {
-        model.Flat(0, 0, 1800, 1800, Land, 0);
+        model.Flat(0, 0, 9000, 9000, Land, 0);
         LayFields();
         LayRiver();
         LayRoads();
