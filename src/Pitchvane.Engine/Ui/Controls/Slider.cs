@@ -86,7 +86,7 @@ public class Slider : Control
 
     private float ValueAt(float x) => From + (x - Knob) / Math.Max(1, Bounds.Width - 2 * Knob) * (To - From);
 
-    private float PlaceOf(float value) => Knob + (value - From) / (To - From) * (Bounds.Width - 2 * Knob);
+    protected float PlaceOf(float value) => Knob + (value - From) / (To - From) * (Bounds.Width - 2 * Knob);
 }
 
 /// <summary>Two knobs on one line: from here to there.</summary>

@@ -7,8 +7,6 @@ public enum TextFieldMode { Text, Password, Number }
 /// <summary>A line that the user writes.</summary>
 public sealed class TextField : Control
 {
-    private static readonly Font font = Font.Text17;
-
     private readonly TextEdit edit = new();
     private readonly Action<string>? changed, ended;
     private readonly TextFieldMode mode;
@@ -39,13 +37,24 @@ public sealed class TextField : Control
         }
     }
 
+    public Font Font
+    {
+        get;
+        set
+        {
+            if (field == value) return;
+            field = value;
+            Rewritten();
+        }
+    } = Font.Text17;
+
     protected internal override bool KeepsArrows => true;
 
     protected internal override bool KeepsDrag => true;
 
     protected internal override PointerShape Pointer => PointerShape.Text;
 
-    private TextBlock Block => block ??= TextBlock.Set(mode == TextFieldMode.Password ? new string('•', edit.Text.Length) : edit.Text, font);
+    private TextBlock Block => block ??= TextBlock.Set(mode == TextFieldMode.Password ? new string('•', edit.Text.Length) : edit.Text, Font);
 
     protected internal override void TextTyped(string text) => Edit(() => edit.Insert(text));
 
@@ -114,8 +123,8 @@ public sealed class TextField : Control
         canvas.Frame(box, edge, IsFocused ? 2 : 1, Corner);
         canvas.Save();
         canvas.Clip(inner with { X = inner.X - 2, Width = inner.Width + 4 });
-        var line = new Rect(inner.X - slide, (box.Height - font.LineHeight) / 2, Math.Max(inner.Width, Block.Width + 2), font.LineHeight);
-        if (edit.Text.Length == 0) canvas.Write(Texts.Get(placeholder), line, font, colours.Faint);
+        var line = new Rect(inner.X - slide, (box.Height - Font.LineHeight) / 2, Math.Max(inner.Width, Block.Width + 2), Font.LineHeight);
+        if (edit.Text.Length == 0) canvas.Write(Texts.Get(placeholder), line, Font, colours.Faint);
         if (IsFocused) PaintCaret(canvas, line);
         canvas.Write(Block, line, IsActive ? colours.Text : colours.Faint);
         canvas.Restore();

@@ -4,9 +4,9 @@ namespace Pitchvane.Game;
 
 /// <summary>
 /// What a club's chairman tells somebody who could work there, line by line, and what comes of the answers. The same voice
-/// tells newcomers how the game works.
+/// tells newcomers how the game works. Whoever buys a club to found his own in its place brings his plan.
 /// </summary>
-public sealed class JobInterview(Club? club, InterviewType type, int term)
+public sealed class JobInterview(Club? club, InterviewType type, int term, ClubCreationData? plan = null)
 {
     private static readonly Phrase[] introduction =
     [
@@ -90,6 +90,7 @@ public sealed class JobInterview(Club? club, InterviewType type, int term)
     {
         if (!User.SpendCoins(club!.GetTakoverCost())) return false;
         if (!User.InBoardroom) MyClub?._staffController.RemoveYouAsManager();
+        if (plan is not null) ClubCreation.Convert(club, plan);
         SignOn(-1, PVXUser.UserRole.Chairman);
         return true;
     }
@@ -97,7 +98,7 @@ public sealed class JobInterview(Club? club, InterviewType type, int term)
     private void SignOn(int years, PVXUser.UserRole role)
     {
         Ended?.Invoke();
-        GameController.Create().SetClub(club, years, club!.IsCustomClub(), type == InterviewType.AnyClub, role);
+        GameController.Create().SetClub(club, years, plan is not null || club!.IsCustomClub(), type == InterviewType.AnyClub, role);
         TransferMarket.ClearTransferHistory();
         TransferMarket.ClearGlobalTransferHistory();
     }

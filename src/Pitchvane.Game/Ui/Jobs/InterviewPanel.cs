@@ -9,7 +9,8 @@ public sealed partial class InterviewPanel : BasePanel
 
     protected override bool AllowBackOnEsc => false;
 
-    public void StartInterview(Club club, InterviewType type, int termOffered) => Start(new(club, type, termOffered));
+    /// <param name="plan">What he would make of the club that he buys.</param>
+    public void StartInterview(Club club, InterviewType type, int termOffered, ClubCreationData? plan = null) => Start(new(club, type, termOffered, plan));
 
     public void StartGameIntroduction() => Start(new(null, InterviewType.GameIntroduction, -1));
 

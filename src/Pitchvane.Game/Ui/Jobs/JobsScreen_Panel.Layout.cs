@@ -14,7 +14,7 @@ public sealed partial class JobsScreen_Panel
     private Label nobody = null!;
     private Card summary = null!;
 
-    protected override Element Layout() => page = new Page("UI_FindAClub", GoToLastPanel, actions: [new Label("UI_YourRating").Soft(), rating = new RatingColour()])
+    protected override Element Layout() => page = new Page("UI_FindAClub", GoToLastPanel, actions: [new Button("UI_FoundAClub", PanelManager.Show<ClubCreation_Panel>, icon: "edit").Shown(MyClub is null), new Label("UI_YourRating").Soft(), rating = new RatingColour()])
     {
         new Card(padding: 0, gap: 0)
         {

@@ -10,7 +10,7 @@ public static class HubScene
         PanelManager.Open(home,
             GameScenes.Screens(home, new SettingsPanel(), new SquadList_Panel(), new PlayerInfo_Panel(), new MailBox_Panel(), new CompetitionDisplay_Panel(),
                 new DiaryPanel(), new TrainingSchedulePanel(), new TrainingPlannerPanel(), new TacticalEffectivenessPanel(),
-                new FixturesResultsDisplay_Panel(), new JobsScreen_Panel(), new TrophyCabinetPanel(), new RecordsPanel(), new MonthlyAwardsPanel(), new InternationalSquadPanel(), new ClubOverviewPanel(), new InterviewPanel(), new MyProfilePanel(), new AchievementPanel(), new HintsAndTipsPanel(), new TransferMarket_Panel(),
+                new FixturesResultsDisplay_Panel(), new JobsScreen_Panel(), new ClubCreation_Panel(), new TrophyCabinetPanel(), new RecordsPanel(), new MonthlyAwardsPanel(), new InternationalSquadPanel(), new ClubOverviewPanel(), new InterviewPanel(), new MyProfilePanel(), new AchievementPanel(), new HintsAndTipsPanel(), new TransferMarket_Panel(),
                 new TransferMarketMain_Panel(), new ScoutHubPanel(), new ScoutSearch_Panel(), new TransferMarketShortlist_Panel(), new LoanOffersPanel(),
                 new LoanWatchPanel(), new Staff_Panel(), new MyStaffDataCard(), new StaffTransferMarket_Panel(),
                 new ManagerAdvice_Panel(), new OpponentReport_Panel(), new YouthAcademyPanel(), new SquadDisplay_Panel(), new Stadium_Panel(), new StadiumFacilities_Panel(), new PlayerStatsPanel(),
