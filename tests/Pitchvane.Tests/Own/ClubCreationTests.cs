@@ -11,7 +11,13 @@ public sealed class ClubCreationTests : IDisposable
 
     private static ClubCreationData Plan(Country country = Country.England, int region = 1) => new()
     {
-        country = country, region = region, clubName = " Heatherstow\n Albion ", groundName = "Pump Lane", kitStyle = 8, badge = 17, kitColor1 = Color.Hex(0x4B2A7B),
+        country = country,
+        region = region,
+        clubName = " Heatherstow\n Albion ",
+        groundName = "Pump Lane",
+        kitStyle = 8,
+        badge = 17,
+        kitColor1 = Color.Hex(0x4B2A7B),
     };
 
     public void Dispose() => world.Dispose();
