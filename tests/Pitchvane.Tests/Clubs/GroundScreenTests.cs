@@ -15,7 +15,7 @@ public sealed class GroundScreenTests : IDisposable
     {
         Talks.HearOut(world.Host);
         (world.Club._stadiumLevel, world.Club._financeController._balance, DataManager.CurrentUser!.userRole) = (6, 900_000_000, PVXUser.UserRole.Chairman);
-        Destinations.Go(new Way(Destination.Stadium));
+        world.Host.Click(Ui.Root.Find<Label>(x => x.IsShown && x.Value == "UI_Ground")!);
         world.Host.Tick(1);
         Press(Ui.Root.Find<StepButton>(x => x.IsShown && x.IsActive));
         Press(Find("Upgrade Seating"));

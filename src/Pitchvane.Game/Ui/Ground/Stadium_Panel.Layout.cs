@@ -64,11 +64,13 @@ public sealed partial class Stadium_Panel
     {
         var size = view.InWindow;
         var left = Ui.IsUpright ? 0 : windowWidth + edge;
+        const float Wide = 180;
+        if (size.Width < left + Wide) return; // not laid out yet
         List<Rect> taken = [];
         for (var building = FocusTarget.Stadium; building < FocusTarget.Count; building++)
         {
             var (label, place) = ((GroundLabel)labels.Children[(int)building], space.PlaceOf(_stadController.TopOf(building), size.Width, size.Height) ?? new(-1, -1));
-            var room = Rect.Around(new Vector2(Math.Clamp(place.X, left + 90, size.Width - 90), Math.Max(place.Y, highest) - 25), 180, 50);
+            var room = Rect.Around(new Vector2(Math.Clamp(place.X, left + Wide / 2, size.Width - Wide / 2), Math.Max(place.Y, highest) - 25), Wide, 50);
             label.Visible = building != ActiveTarget && place.X > left && place.X < size.Width && place.Y > -highest && place.Y < size.Height && !taken.Exists(x => x.Touches(room));
             if (!label.Visible) continue;
             label.PointTo(new(room.Centre.X, room.Bottom));
