@@ -26,6 +26,8 @@ internal static class MoneyScreens
         Exhibits.Define("ticket-price", () => Show(Destination.TicketPrices));
         Exhibits.Define("sponsors-full", () => Show(Destination.Sponsors, change: Sell));
         Exhibits.Define("ledger-april", () => Show(Destination.Ledger, day: april));
+        Exhibits.Define("fans-april", () => Show(Destination.Commerce, day: april));
+        Exhibits.Define("budgets-june", () => Show(Destination.Budgets, day: new DateTime(2023, 6, 20)));
     }
 
     /// <summary>Everything that can carry a name carries one.</summary>

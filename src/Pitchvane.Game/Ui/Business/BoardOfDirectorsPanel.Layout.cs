@@ -53,7 +53,7 @@ public sealed partial class BoardOfDirectorsPanel
                 new Row(gap: 12, justify: Justify.Centre, height: 104) { Facts(club).Take(2), new Element().Width(IsLow ? 180 : 244), Facts(club).Skip(2) }.At(0, 16, 0),
                 new Grid([Length.Rest, Length.Share(1.36f), Length.Rest], [Length.Rest], gap: IsLow ? 40 : 72, padding: (0, IsLow ? 12 : 40)) { people },
             },
-            new Grid([.. Enumerable.Repeat(Length.Rest, Math.Max(1, Targets(user).Count()))], gap: 16, height: PaperHeight) { Targets(user) }.Margin(new Sides(Top: 8)),
+            Papers([.. Targets(user)]).Margin(new Sides(Top: 8)),
         },
     }.Grow();
 
@@ -136,6 +136,13 @@ public sealed partial class BoardOfDirectorsPanel
         var card = new Column(gap: 10, padding: (12, 16), height: CardHeight, fill: paper) { heading, shown.Count == 0 ? null : new Grid([.. shown.Select(_ => Length.Rest)], gap: 18) { shown } }.Corner(3);
         return new Layers { face.At(0, 0, 0, CardHeight - 8).With(x => (x.Width, x.Height) = (default, default)), card.At(0, default, 0, 0) };
     }
+
+    /// <summary>Whoever comes late in a season finds nothing in writing.</summary>
+    private static Element Papers(Element[] targets) => targets.Length > 0 ? new Grid([.. targets.Select(_ => Length.Rest)], gap: 16, height: PaperHeight) { targets }
+        : new Row(justify: Justify.Centre, height: PaperHeight)
+        {
+            new Column(gap: 8, padding: 24, width: 420, fill: paper) { new Label("UI_NoTargets", Font.Head22), new Label("UI_NoTargetsText", Font.Text17, lines: 0).Soft() }.With(x => x.Turn = turns[0]),
+        };
 
     private static IEnumerable<Element> Targets(PVXUser user)
     {

@@ -64,7 +64,7 @@ public sealed partial class BudgetsPanel
         {
             new Shares(most, (players, Palette.Ink), (staff, committed), (left, Palette.Good)),
             new Text(Sums.Say("UI_BoardAllowsUpTo", Sums.Money(most)), Font.Text12, align: TextAlign.Right).Soft(),
-            Sums.Line("UI_TablePlayers", Sums.Money(players), mark: Palette.Ink), Sums.Line("UI_Staff", Sums.Money(staff), mark: committed),
+            Sums.Door("UI_TablePlayers", Sums.Money(players), Destination.Squad, Palette.Ink), Sums.Door("UI_Staff", Sums.Money(staff), Destination.StaffRoom, committed),
             Sums.Line("UI_Left", Sums.Money(left), left < 0 ? Palette.Bad : Palette.Good, Palette.Good),
             user.InBoardroom ? new Line() : null,
             user.InBoardroom ? Salary(user) : null,
@@ -96,7 +96,7 @@ public sealed partial class BudgetsPanel
         {
             new Shares(whole, (spent - building, Palette.Ink), (building, committed), (left, Palette.Good)),
             new Text(Sums.Say("UI_EarnedBySales", Sums.Money(money.GetTransferIncome())), Font.Text12, align: TextAlign.Right).Soft(),
-            Sums.Line("UI_FeesAndAgents", Sums.Money(spent - building), mark: Palette.Ink), Sums.Line("UI_LedgerBuilding", Sums.Money(building), mark: committed),
+            Sums.Door("UI_FeesAndAgents", Sums.Money(spent - building), Destination.TransferMarket, Palette.Ink), Sums.Door("UI_LedgerBuilding", Sums.Money(building), Destination.Stadium, committed),
             Sums.Line("UI_Left", Sums.Money(left), left < 0 ? Palette.Bad : Palette.Good, Palette.Good),
             isChairman || IsLow ? null : new Line(),
             isChairman || IsLow ? null : new Text(Sums.Say("BoardAllowPerOfTransferFee", (int)MathF.Round(share), (int)MathF.Round(share * 0.25f), Sums.Money(3 * money.GetThreshold())), Font.Text14, lines: 2).Soft(),

@@ -52,7 +52,7 @@ public sealed partial class FinancesPanel
             if (line.LastSeason is not { } last) continue;
             list.Add([new Label(line.Name), new SeasonLane(line.Season, last), Amount(line.Season, Font.Bold15), Amount(last, Font.Text15).Soft(), new Text(GetChange(line.Season, last), Font.Text14, align: TextAlign.Right).Soft()]);
         }
-        return new Card("UI_WhereItComesFrom", new Text(Sums.Money(money.GetAnnualRevenue()), Font.Head22.AsWritten), gap: IsLow ? 8 : 14) { list };
+        return new Card("UI_WhereItComesFrom", new Tile(() => Destinations.Go(new Way(Destination.Ledger)), gap: 4) { new Text(Sums.Money(money.GetAnnualRevenue()), Font.Head22.AsWritten), new Icon("chevron-right", 18) }, gap: IsLow ? 8 : 14) { list };
     }
 
     private static Label Head(Phrase words) => (Label)new Label(words, Font.Text12, align: TextAlign.Right).Soft();
@@ -70,7 +70,7 @@ public sealed partial class FinancesPanel
             },
             new Line(), Profit("UI_WageRoom", money.GetRemainingWageBudget(perWeek: true)), new Line(), Profit("UI_TransferBalance", money.GetTransferProfitLoss()), new Line(),
             new Column(gap: 6) { Sums.Line("UI_WagesOfIncome", Sums.Say("UI_PerCent", money.GetFinancialFairPlay())), new Bar(money.GetFinancialFairPlay() / 100f, height: 10) }, new Line(),
-            Sums.Line("UI_OutInAll", Sums.Money(money.GetAnnualCosts())),
+            Sums.Door("UI_OutInAll", Sums.Money(money.GetAnnualCosts()), Destination.Ledger),
             new Button("UI_Budgets", () => Destinations.Go(new Way(Destination.Budgets)), icon: "budget"),
         }.With(x => x.Justify = Justify.Between);
     }

@@ -19,6 +19,10 @@ internal static class Sums
         mark is { } key ? new Element().Size(12, 12).Fill(key).Corner(2) : null, new Label(caption).Grow(), new Text(amount, Font.Bold15, colour, TextAlign.Right),
     };
 
+    /// <summary>The same, with the way to what it is made of.</summary>
+    public static Tile Door(Phrase caption, string amount, Destination room, Color? mark = null) =>
+        new(() => Destinations.Go(new Way(room))) { Line(caption, amount, mark: mark).Grow() };
+
     /// <summary>Red where money is missing.</summary>
     public static Color? Warning(long amount) => amount < 0 ? Palette.Bad : null;
 }
