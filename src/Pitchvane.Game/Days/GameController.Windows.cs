@@ -49,8 +49,7 @@ public sealed partial class GameController
     public IEnumerator CloseTransferWindow()
     {
         yield return Mishaps.ForEach(DataManager.Clubs, LendProspect);
-        TransferMarket.ProcessOffers(true);
-        yield return null;
+        yield return TransferMarket.ProcessOffers(true);
         if (DateManager.gameDate.Month == 8) yield return PromoteYouthForOpenSearches();
         TransferMarket.WipeSearches();
         foreach (var club in DataManager.Clubs) club._squadController.ClearActiveSearch();

@@ -44,16 +44,14 @@ internal sealed partial class SearchPass
         {
             if (!TransferMarket.s_searchRequests.TryGetValue(position, out var requests)) continue;
             var pool = new SearchPool(position, pass.byPosition[(int)position]);
-            pass.Work(requests, pool);
-            yield return null;
+            yield return pass.Work(requests, pool);
             if (TransferMarket.s_searchRequests.TryGetValue(PlayingPosition.Count, out var open) && open.Count > 0)
-                pass.Work(open, pool.OnlyYoung());
-            yield return null;
+                yield return pass.Work(open, pool.OnlyYoung());
         }
     }
 
     /// <summary>Newest first. Searches that succeed leave the list on the way.</summary>
-    private void Work(List<PlayerSearchRequest> requests, SearchPool among)
+    private IEnumerator Work(List<PlayerSearchRequest> requests, SearchPool among)
     {
         pool = among;
         for (var i = requests.Count - 1; i >= 0; i--)
@@ -65,6 +63,7 @@ internal sealed partial class SearchPass
             club = request._requestee;
             request._searchDuration++;
             if (LookAround()) Decide();
+            yield return null;
         }
     }
 

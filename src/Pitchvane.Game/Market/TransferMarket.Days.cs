@@ -16,7 +16,7 @@ public static partial class TransferMarket
                 yield return Mishaps.ForEach(DataManager.Clubs, x => x._squadController.TransferWindowUpdate(WindowState.During));
                 break;
             case 2:
-                ProcessOffers(false);
+                yield return ProcessOffers(false);
                 s_searchDay = 0;
                 break;
             default:

@@ -1,14 +1,17 @@
+using System.Collections;
+
 namespace Pitchvane.Game;
 
 /// <summary>The end of the cycle: who gets whom.</summary>
 public static partial class TransferMarket
 {
-    public static void ProcessOffers(bool endOfWindow)
+    public static IEnumerator ProcessOffers(bool endOfWindow)
     {
         foreach (var (_, list) in s_activeOffers.ToArray())
         {
             if (list.offeree is not { } player || player.IsOnLoan() || player.IsTransferLocked()) continue;
             if (player._currentClub == null || player._currentClub != MyClub) Settle(player, list.offers);
+            yield return null;
         }
         ClearActiveOffers(endOfWindow);
     }

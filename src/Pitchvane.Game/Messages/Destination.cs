@@ -18,7 +18,6 @@ public enum Destination
     Leagues,
 
     /// <summary>The club wants to know more about the user before it employs him; the value is the term on offer.</summary>
-    [NotYet("the talk about a job")]
     Interview,
 
     Fixtures,
@@ -39,7 +38,7 @@ public enum Destination
     /// <summary>What a season ticket costs; the mail has asked for it.</summary>
     TicketPrices,
 
-    [NotYet("the job market; the mail says which jobs the agent looked for")]
+    /// <summary>The job market; the mail says which jobs the agent looked for.</summary>
     Jobs,
 
     /// <summary>The user asks another club for its price.</summary>
@@ -64,11 +63,9 @@ public enum Destination
     LoanWatch,
 
     /// <summary>The month's or the week's, as the mail says.</summary>
-    [NotYet("honours with their winners")]
     Awards,
 
     /// <summary>The value is the country.</summary>
-    [NotYet("a national squad")]
     NationalSquad,
 
     /// <summary>Who of the first team plays with the under-23s.</summary>
@@ -101,7 +98,7 @@ public enum Destination
     /// <summary>The agents who would work for the user.</summary>
     Agents,
 
-    [NotYet("hints for newcomers")]
+    /// <summary>Hints for newcomers.</summary>
     Hints,
 
     /// <summary>What the squad works on, week by week.</summary>

@@ -12,7 +12,7 @@ public class OfferTests : MarketWorld
         TransferMarket.MakeOffer(player, Offer(Rival, 9000, lost));
         TransferMarket.MakeOffer(player, Offer(Buyer, 9500, won));
         TransferMarket.MakeOffer(player, Offer(Ours, 9500));
-        TransferMarket.ProcessOffers(false);
+        LongWork.Finish(TransferMarket.ProcessOffers(false));
         Assert.Equal((Buyer, 9500), (player._currentClub, player._wage));
         Assert.Equal(3_000_000, Seller._financeController._twTransferFeesIncome);
         Assert.Null(Buyer._squadController._activeSearch);
@@ -28,7 +28,7 @@ public class OfferTests : MarketWorld
         Player[] wanted = [.. Enumerable.Range(0, 3).Select(x => SquadWorld.AddPlayer(null, (PlayingPosition)(x + 4), 70))];
         foreach (var player in wanted) TransferMarket.MakeOffer(player, Offer(Buyer, 8000, search));
         TransferMarket.MakeOffer(wanted[2], Offer(Rival, 5000));
-        TransferMarket.ProcessOffers(false);
+        LongWork.Finish(TransferMarket.ProcessOffers(false));
         Assert.Equal([Buyer, null, Rival], wanted.Select(x => x._currentClub));
     }
 
@@ -42,7 +42,7 @@ public class OfferTests : MarketWorld
         Assert.InRange(contested, alone * 1.05f, alone * 1.25f);
         offer = Offer(Buyer, 20_000, Search(Buyer, price: player.GetMinTransferFee(false) - 1));
         TransferMarket.MakeOffer(player, offer);
-        TransferMarket.ProcessOffers(false);
+        LongWork.Finish(TransferMarket.ProcessOffers(false));
         Assert.Same(Seller, player._currentClub);   // more than the club has
     }
 
@@ -65,7 +65,7 @@ public class OfferTests : MarketWorld
         Assert.Equal(12_000, mail._value2);
         Assert.Equal(TickerTapeEntry.TickerTapePanelType.ManagerDontSellPlayer, Assert.Single(TickerTapeList.Messages).panelType);
         TransferMarket.MakeOffer(player, Offer(Rival, 15_000));
-        TransferMarket.ProcessOffers(false);
+        LongWork.Finish(TransferMarket.ProcessOffers(false));
         Assert.Single(TransferMarket.s_activeOffers[player._pID].offers);
         Assert.Single(Mails());
     }

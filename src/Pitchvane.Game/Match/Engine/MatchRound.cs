@@ -8,10 +8,12 @@ namespace Pitchvane.Game;
 /// </summary>
 public sealed class MatchRound
 {
-    private readonly MatchEngine[] engines = [.. Enumerable.Range(0, 24).Select(_ => new MatchEngine())];
+    private const int atOnce = 16;
+
+    private readonly MatchEngine[] engines = [.. Enumerable.Range(0, atOnce).Select(_ => new MatchEngine())];
 
     /// <summary>Why a match broke off.</summary>
-    private readonly Exception?[] failures = new Exception?[24];
+    private readonly Exception?[] failures = new Exception?[atOnce];
 
     /// <summary>One that breaks is left behind, so that the day can go on.</summary>
     public IEnumerator Play(IReadOnlyList<Fixture> fixtures, bool makeUp = false)
