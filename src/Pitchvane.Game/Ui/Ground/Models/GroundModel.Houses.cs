@@ -46,7 +46,7 @@ internal sealed partial class GroundModel
         for (var side = 0; side < 4; side++)
         {
             if (side % 2 == 1 && !hasEnds) continue;
-            var (length, out_) = side % 2 == 0 ? (width, depth / 2 + 0.07f) : (depth, width / 2 + 0.07f);
+            var (length, front) = side % 2 == 0 ? (width, depth / 2 + 0.07f) : (depth, width / 2 + 0.07f);
             var count = Math.Max(1, (int)MathF.Round(length / pane));
             var step = length / count;
             At(0, 0, side * MathF.PI / 2, m =>
@@ -55,7 +55,7 @@ internal sealed partial class GroundModel
                 {
                     var left = -length / 2 + step * (i + 0.5f - share / 2);
                     var right = left + step * share;
-                    m.Face(color ?? BrightGlass, Vector3.UnitZ, new(left, y, out_), new(right, y, out_), new(right, y + height, out_), new(left, y + height, out_));
+                    m.Face(color ?? BrightGlass, Vector3.UnitZ, new(left, y, front), new(right, y, front), new(right, y + height, front), new(left, y + height, front));
                 }
             });
         }

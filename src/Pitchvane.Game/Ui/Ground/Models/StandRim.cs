@@ -14,18 +14,18 @@ internal readonly record struct RimPoint(float X, float Z, float OutX, float Out
     /// A rectangle round the pitch with round corners, in eight parts: north, north-east and so on. Straight stands, corners and
     /// whole bowls follow it alike.
     /// </summary>
-    public static RimPoint[][] Around(float halfLength, float halfWidth, float corner, int long_, int wide, int round)
+    public static RimPoint[][] Around(float halfLength, float halfWidth, float corner, int alongParts, int acrossParts, int cornerParts)
     {
         var (x, z) = (halfLength - corner, halfWidth - corner);
         return
         [
-            Straight(-x, -halfWidth, x, -halfWidth, 0, -1, long_), Bend(x, -z, -1), Straight(halfLength, -z, halfLength, z, 1, 0, wide), Bend(x, z, 0),
-            Straight(x, halfWidth, -x, halfWidth, 0, 1, long_), Bend(-x, z, 1), Straight(-halfLength, z, -halfLength, -z, -1, 0, wide), Bend(-x, -z, 2),
+            Straight(-x, -halfWidth, x, -halfWidth, 0, -1, alongParts), Bend(x, -z, -1), Straight(halfLength, -z, halfLength, z, 1, 0, acrossParts), Bend(x, z, 0),
+            Straight(x, halfWidth, -x, halfWidth, 0, 1, alongParts), Bend(-x, z, 1), Straight(-halfLength, z, -halfLength, -z, -1, 0, acrossParts), Bend(-x, -z, 2),
         ];
 
-        RimPoint[] Bend(float atX, float atZ, int quarter) => [.. Enumerable.Range(0, round + 1).Select(i =>
+        RimPoint[] Bend(float atX, float atZ, int quarter) => [.. Enumerable.Range(0, cornerParts + 1).Select(i =>
         {
-            var (sine, cosine) = MathF.SinCos(MathF.PI / 2 * (quarter + (float)i / round));
+            var (sine, cosine) = MathF.SinCos(MathF.PI / 2 * (quarter + (float)i / cornerParts));
             return new RimPoint(atX + corner * cosine, atZ + corner * sine, cosine, sine);
         })];
 
