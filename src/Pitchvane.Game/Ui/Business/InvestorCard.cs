@@ -31,6 +31,6 @@ internal sealed class InvestorCard : Tile
     private static Column Plate(StoreManager.CurrencyPurchase data, int funds) => new(gap: 2, padding: (12, 18))
     {
         new Text(data._name, Font.Head20),
-        new Row(gap: 6) { new Text(Sums.Money(funds), Font.Head34.AsWritten) { IsName = true }.Grow(), new Icon("coin", 18, Palette.Warn), new Text(Locale.Number(data._basePrice), Font.Bold17) },
+        new Row(gap: 6) { new Text(Sums.Money(funds), Font.Head34.AsWritten) { IsName = true }.Grow(), Facts.Coins(data._basePrice, Font.Bold17) },
     };
 }

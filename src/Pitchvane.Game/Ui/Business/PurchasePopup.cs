@@ -33,12 +33,7 @@ public sealed class PurchasePopup : BasePanel
     }
 
     /// <summary>Brings it in for an action.</summary>
-    public static void Show(StoreManager.PurchaseID purchase)
-    {
-        if (PanelManager.Get<PurchasePopup>() is not { } panel) return;
-        panel.SetPurchaseType(purchase);
-        panel.BringIn();
-    }
+    public static void Show(StoreManager.PurchaseID purchase) => PanelManager.Show<PurchasePopup>(x => x.SetPurchaseType(purchase));
 
     /// <summary>What an investor would put into the user's club.</summary>
     internal static int? GetInvestment(StoreManager.PurchaseID purchase) =>

@@ -13,12 +13,8 @@ public sealed class SetTicketPricePopUp : BasePanel
 
     public static event Action? ticketPriceChanged;
 
-    public static void ShowTicketPricePopUp(TicketType forTicketType, Mail? ticketMail)
-    {
-        if (PanelManager.Get<SetTicketPricePopUp>() is not { } panel) return;
-        panel.SetTicketType(forTicketType, ticketMail);
-        panel.BringIn();
-    }
+    public static void ShowTicketPricePopUp(TicketType forTicketType, Mail? ticketMail) =>
+        PanelManager.Show<SetTicketPricePopUp>(x => x.SetTicketType(forTicketType, ticketMail));
 
     /// <summary>Comes before it is brought in.</summary>
     public void SetTicketType(TicketType forTicketType, Mail? ticketMail) => (ticketType, seasonTicketMail) = (forTicketType, ticketMail);

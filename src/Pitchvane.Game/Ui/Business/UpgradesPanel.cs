@@ -48,7 +48,7 @@ public sealed class UpgradesPanel : BasePanel
         return new Poster(PurchasePopup.IconOf(boost), colours[place % colours.Length], turns[place % turns.Length])
         {
             new Text(data._name, Font.Head22, align: TextAlign.Centre, lines: 2), new Text(data._description, Font.Text14, align: TextAlign.Centre, lines: 4).Soft(),
-            new Row(gap: 6) { new Icon("coin", 18, Palette.Warn), new Text(Locale.Number(data._basePrice), Font.Bold17) }, new Button("UI_More", () => PurchasePopup.Show(boost), ButtonStyle.Strong),
+            Facts.Coins(data._basePrice, Font.Bold17), new Button("UI_More", () => PurchasePopup.Show(boost), ButtonStyle.Strong),
         }.Size(Ui.IsUpright ? 300 : Math.Min(300, Ui.Size.X / 4 - 46), Ui.Size.Y < 800 ? 290 : 380);
     }
 

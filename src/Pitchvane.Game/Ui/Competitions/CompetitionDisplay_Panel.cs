@@ -91,12 +91,7 @@ public sealed partial class CompetitionDisplay_Panel : BasePanel
         Fill();
     }
 
-    private void ShowInfo(TransferRules.CompetitionInfoType type)
-    {
-        if (PanelManager.Get<TransferRules>() is not { } sheet) return;
-        sheet.SetCompetition(SelectedID, type);
-        sheet.BringIn();
-    }
+    private void ShowInfo(TransferRules.CompetitionInfoType type) => PanelManager.Show<TransferRules>(x => x.SetCompetition(SelectedID, type));
 
     private void ShowStatistics()
     {
@@ -105,10 +100,5 @@ public sealed partial class CompetitionDisplay_Panel : BasePanel
         statistics.BringIn();
     }
 
-    private void ShowClub(Club club)
-    {
-        if (PanelManager.Get<ClubOverviewPanel>() is not { } overview) return;
-        overview.ShowClub(club._clubID, GetEuropeanLeague(), backToLeague: true);
-        overview.BringIn();
-    }
+    private void ShowClub(Club club) => PanelManager.Show<ClubOverviewPanel>(x => x.ShowClub(club._clubID, GetEuropeanLeague(), backToLeague: true));
 }

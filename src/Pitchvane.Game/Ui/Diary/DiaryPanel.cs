@@ -78,12 +78,7 @@ public sealed partial class DiaryPanel : BasePanel
 
     private void OnRemoveEvent() => Change(x => x.ClearEvent(chosen));
 
-    private void OnEditFriendly()
-    {
-        if (PanelManager.Get<FriendlyTeamSelect>() is not { } opponents) return;
-        opponents.SetGameDate(plan!, chosen, Fill);
-        opponents.BringIn();
-    }
+    private void OnEditFriendly() => PanelManager.Show<FriendlyTeamSelect>(x => x.SetGameDate(plan!, chosen, Fill));
 
     private void Change(Action<MonthPlan> change)
     {

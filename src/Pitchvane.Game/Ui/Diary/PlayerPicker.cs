@@ -62,5 +62,5 @@ public sealed class PlayerPicker : Column
     }
 
     private static Row Level(string icon, float value, string words) =>
-        new Row(gap: 4) { new Icon(icon, 13, Palette.InkSoft), new Bar(value / 100, PlayerInfoEntry.BarColour(value / 100), 5).Grow() }.Tip(words);
+        new Row(gap: 4) { new Icon(icon, 13, Palette.InkSoft), PlayerInfoEntry.ConditionBar(value, 5).Grow() }.Tip(words);
 }

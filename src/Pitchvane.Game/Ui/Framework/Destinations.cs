@@ -127,10 +127,5 @@ public static class Destinations
         else Open<OpponentReport_Panel>(x => x.SetUpForClub(club));
     }
 
-    private static void Open<T>(Action<T> prepare) where T : BasePanel
-    {
-        if (PanelManager.Get<T>() is not { } panel) return;
-        prepare(panel);
-        panel.BringIn();
-    }
+    private static void Open<T>(Action<T> prepare) where T : BasePanel => PanelManager.Show(prepare);
 }

@@ -39,10 +39,18 @@ public sealed partial class PanelManager : Component
     }
 
     /// <summary>Brings in the scene's screen of this type; a scene without it says so in the log.</summary>
-    public static void Show<T>() where T : BasePanel
+    public static void Show<T>() where T : BasePanel => Show<T>(_ => { });
+
+    /// <summary>The same for a screen that has to be told first what it is about.</summary>
+    public static void Show<T>(Action<T> prepare) where T : BasePanel
     {
-        if (Get<T>() is { } panel) panel.BringIn();
-        else Log.Error($"{typeof(T).Name} does not exist");
+        if (Get<T>() is not { } panel)
+        {
+            Log.Error($"{typeof(T).Name} does not exist");
+            return;
+        }
+        prepare(panel);
+        panel.BringIn();
     }
 
     protected override void Created()

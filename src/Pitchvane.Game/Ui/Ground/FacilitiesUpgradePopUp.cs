@@ -30,7 +30,7 @@ public sealed class FacilitiesUpgradePopUp : BasePanel
             new Text(What(), Font.Head28, lines: 2),
             new Label("ThanksForInvestingInUpgrading", lines: 0),
             offer.IsForCoinsOnly ? null : new Text(Funds(), Font.Bold15, lines: 2),
-            canFinance ? new Row(gap: 6) { new Icon("coin", 18, Palette.Warn), new Text(Locale.Number(offer.CoinCost), Font.Bold15), new Text(Remainder(), lines: 2).Grow() } : null,
+            canFinance ? new Row(gap: 6) { Facts.Coins(offer.CoinCost), new Text(Remainder(), lines: 2).Grow() } : null,
             veto is not null ? new Text(veto, Font.Bold15, Palette.Bad, lines: 0) : canAfford || offer.IsForCoinsOnly ? null : new Label("UI_ClubCannotPay", Font.Bold15, Palette.Bad, lines: 0),
         };
     }

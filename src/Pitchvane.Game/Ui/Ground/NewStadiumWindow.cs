@@ -31,7 +31,7 @@ internal sealed class NewStadiumWindow : GroundWindow
             Measure("UI_SeatsAtMost", Club.GetCapacity(previewTier, Club.GetMaxSeatingTier()), most),
             new Line(),
             Fact("UpgradeCostAmount", offer.IsForCoinsOnly ? Texts.Get("NotApplicable") : Utils.GetFormattedCurrency(offer.Cost)),
-            new Row(gap: 6) { new Label("UI_Coins").Grow(), new Icon("coin", 18, Palette.Warn), new Text(Locale.Number(offer.CoinCost), Font.Bold15) },
+            new Row { new Label("UI_Coins").Grow(), Facts.Coins(offer.CoinCost) },
             Fact("ConstructionDurationAmountWeeks", Weeks(offer.Days)),
             Fact("UI_MoreFans", $"{MathF.Round(more * 100):0}%"),
             new Button("UI_BuildThisStadium", () => hub.Offer(ConstructionType.stadium, previewTier), ButtonStyle.Strong, size: ButtonSize.Large) { Enabled = offer.CanFinanceUpgrade() },

@@ -119,7 +119,7 @@ public sealed class AchievementPanel : BasePanel
         var amount = (int)GetAchievementRewardAmount(x);
         return GetAchievementRewardType(x) switch
         {
-            AchievementRewardType.Coins => new Row(gap: 6) { new Icon("coin", 18, Palette.Warn), new Text(Locale.Number(amount), font) },
+            AchievementRewardType.Coins => Facts.Coins(amount, font),
             AchievementRewardType.DirectorsPoints => new Row(gap: 6) { new Icon("directors-point", 18, Palette.Warn), new Text(Locale.Number(amount), font) },
             AchievementRewardType.XP => new Row(gap: 6) { new Icon("xp", 18, Palette.Good), new Text(Locale.Number(amount), font) },
             AchievementRewardType.Tactical => new Row { new Text($"{Texts.Get("Tactical")} +{amount}", font) },

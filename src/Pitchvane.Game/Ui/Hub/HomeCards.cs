@@ -92,12 +92,7 @@ internal static partial class HomeCards
 
     private static Tile WayTo(Phrase room, Action go) => new(go, gap: 4) { new Label(room, Font.Caption).Soft(), new Icon("chevron-right", 14) };
 
-    private static void ShowTable(Club? club)
-    {
-        if (PanelManager.Get<CompetitionDisplay_Panel>() is not { } screen) return;
-        screen.SetStartLeague(club, 0);
-        screen.BringIn();
-    }
+    private static void ShowTable(Club? club) => PanelManager.Show<CompetitionDisplay_Panel>(x => x.SetStartLeague(club, 0));
 
     private static IEnumerable<Element> Line(Club club, int place, League league, int teams, bool isOurs)
     {

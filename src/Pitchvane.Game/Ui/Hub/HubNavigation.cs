@@ -37,12 +37,7 @@ public sealed class HubNavigation : Element
         plate.Words.Value = count > 99 ? "99" : $"{count}";
     }
 
-    private static void ShowSquadList()
-    {
-        if (PanelManager.Get<SquadList_Panel>() is not { } list) return;
-        list.SetClub(MyClub);
-        list.BringIn();
-    }
+    private static void ShowSquadList() => PanelManager.Show<SquadList_Panel>(x => x.SetClub(MyClub));
 
     /// <summary>Without a way to go it is where we are.</summary>
     private static Layers Entry(string icon, Phrase caption, Action? go, Element? mark = null)

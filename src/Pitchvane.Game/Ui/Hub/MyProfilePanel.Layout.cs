@@ -64,11 +64,11 @@ public sealed partial class MyProfilePanel
         if (User.HasAgent) agent.Avatar.SetFromSeed(Utils.GetAgentAvatar(User.GetAgent()));
         else agent.Avatar.SetNullAvatar();
         return Part("UI_Contract",
-            Line("UI_Until", hasClub && User.contractExpiry > 0 ? Locale.Date(new DateTime(User.contractExpiry, 6, 30)) : "–"),
+            Facts.Line("UI_Until", hasClub && User.contractExpiry > 0 ? Locale.Date(new DateTime(User.contractExpiry, 6, 30)) : "–"),
             Coins("UI_EachMonth", hasClub ? User.GetMonthlyWage() : 0), Coins("UI_ForAWin", hasClub ? User.GetWinBonus() : 0), Coins("UI_ForTheTarget", hasClub ? User.GetHitTargetBonus() : 0),
             new Row(gap: 8) { new Label("UI_YourFootball").Soft().Grow(), hasClub && User.userRole != PVXUser.UserRole.Coach ? styles.Width(150) : new Text(Utils.GetPlayingStyleString(User.PreferredPlaystyle), Font.Bold15) },
-            Line("UI_PlayersSold", Utils.GetFormattedCurrency(User.playerSales)), Line("UI_PlayersBought", Utils.GetFormattedCurrency(User.playerPurchases)),
-            Line("UI_LeftOver", Utils.GetFormattedCurrency(User.playerSales - User.playerPurchases), User.playerSales < User.playerPurchases ? Palette.Bad : Palette.Good), new Line(),
+            Facts.Line("UI_PlayersSold", Utils.GetFormattedCurrency(User.playerSales)), Facts.Line("UI_PlayersBought", Utils.GetFormattedCurrency(User.playerPurchases)),
+            Facts.Line("UI_LeftOver", Utils.GetFormattedCurrency(User.playerSales - User.playerPurchases), User.playerSales < User.playerPurchases ? Palette.Bad : Palette.Good), new Line(),
             new Row(gap: 12)
             {
                 agent,
@@ -96,7 +96,5 @@ public sealed partial class MyProfilePanel
         }.Fill(Color.White).Frame(Palette.Rule).Corner(3),
     };
 
-    private static Row Line(Phrase caption, string value, Color? color = null) => new(gap: 8) { new Label(caption).Soft().Grow(), new Text(value, Font.Bold15, color) };
-
-    private static Row Coins(Phrase caption, int coins) => new(gap: 6) { new Label(caption).Soft().Grow(), new Icon("coin", 16, Palette.Warn), new Text(Locale.Number(coins), Font.Bold15) };
+    private static Row Coins(Phrase caption, int coins) => new() { new Label(caption).Soft().Grow(), Facts.Coins(coins) };
 }

@@ -57,16 +57,9 @@ public sealed partial class MyProfilePanel : BasePanel
     private static bool IsSearching => MyClub is not null
         && (MailManager.DoesMailExist(Mail.MailType.AgentJobOffer) || MailManager.DoesMailExist(Mail.MailType.AgentJobFind));
 
-    private static void OnViewRecords(PVXUser.ClubRecord? spell) => Open<RecordsPanel>(x => x.SetClubHistory(spell));
+    private static void OnViewRecords(PVXUser.ClubRecord? spell) => PanelManager.Show<RecordsPanel>(x => x.SetClubHistory(spell));
 
-    private static void OnEditName(bool surname) => Open<TextEntryPopUp>(x => x.SetUserName(surname));
-
-    private static void Open<T>(Action<T> prepare) where T : BasePanel
-    {
-        if (PanelManager.Get<T>() is not { } panel) return;
-        prepare(panel);
-        panel.BringIn();
-    }
+    private static void OnEditName(bool surname) => PanelManager.Show<TextEntryPopUp>(x => x.SetUserName(surname));
 
     private void Refresh()
     {

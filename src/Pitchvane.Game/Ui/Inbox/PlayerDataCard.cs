@@ -16,9 +16,9 @@ public sealed class PlayerDataCard : Card
             new Grid([Length.Auto, Length.Rest], gap: 12, rowGap: 6)
             {
                 new Text($"{player.RoleInWords} · {foot}").Soft(), new Row(justify: Justify.End) { PlayerInfoEntry.PositionPlate(player._position) },
-                PlayerGlance.Fact("UI_ValueColumn", Utils.GetFormattedCurrency(player.GetGenericPlayerValuation())),
-                PlayerGlance.Fact("UI_WagesAWeek", Utils.GetFormattedCurrency(player._wage)),
-                PlayerGlance.Fact("Contract Exp", player.GetContractExpiryYearString()),
+                Facts.Cells("UI_ValueColumn", Utils.GetFormattedCurrency(player.GetGenericPlayerValuation())),
+                Facts.Cells("UI_WagesAWeek", Utils.GetFormattedCurrency(player._wage)),
+                Facts.Cells("Contract Exp", player.GetContractExpiryYearString()),
             },
             new Grid([Length.Rest, Length.Rest], gap: 18) { HomeCards.Gauge("UI_Fitness", player._fitness), HomeCards.Gauge("UI_Sharpness", player._matchSharpness) },
         });

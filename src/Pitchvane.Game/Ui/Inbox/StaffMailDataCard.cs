@@ -19,8 +19,8 @@ public sealed class StaffMailDataCard : Card
             new Line(),
             new Grid([Length.Auto, Length.Rest], gap: 12, rowGap: 6)
             {
-                PlayerGlance.Fact("UI_WagesAWeek", Utils.GetFormattedCurrency(member._wage)),
-                PlayerGlance.Fact("Contract Exp", member.GetContractExpiryYearString()),
+                Facts.Cells("UI_WagesAWeek", Utils.GetFormattedCurrency(member._wage)),
+                Facts.Cells("Contract Exp", member.GetContractExpiryYearString()),
             },
         });
     }

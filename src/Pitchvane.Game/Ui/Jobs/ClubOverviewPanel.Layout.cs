@@ -143,12 +143,9 @@ public sealed partial class ClubOverviewPanel
         Coins("UI_PayForSigning", IsAnyClub ? 0 : other.GetSigningOnBonusCalc(MyClub, other, MyClub is null ? 0 : User.GetTimeInCurrentJob())),
     };
 
-    private static Row Coins(Phrase caption, int coins) => new(gap: 6) { new Label(caption).Grow(), new Icon("coin", 17, Palette.Warn), new Text(Locale.Number(coins), Font.Bold15) };
+    private static Row Coins(Phrase caption, int coins) => new() { new Label(caption).Grow(), Facts.Coins(coins) };
 
-    private static Column Trust(Phrase caption, float value) => new(gap: 6, width: 200)
-    {
-        new Row { new Label(caption).Grow(), new Text($"{(int)value}", Font.Bold15) }, new Bar(value / 100, PlayerInfoEntry.BarColour(value / 100)),
-    };
+    private static Column Trust(Phrase caption, float value) => Facts.Gauge(caption, value, gap: 6).Width(200);
 
     private static Card People(Club shown)
     {
@@ -173,10 +170,10 @@ public sealed partial class ClubOverviewPanel
         var best = players.MaxBy(x => x._wage);
         return new Card("UI_Squad", new RatingColour(shown.GetClubRating()), gap: 7)
         {
-            Fact("UI_Players", $"{players.Count}"), Fact("UI_Under23", $"{shown._squadController.GetU23Squad()?.Count ?? 0}"),
-            Fact("UI_ContractsEnding", $"{players.Count(x => x.GetRemainingContractMonths() <= 11)}"),
-            Fact("UI_WagesAWeek", Utils.GetFormattedCurrency(money.GetTotalPlayerWageBill(includeLoanees: true))), Fact("UI_OnAverage", Utils.GetFormattedCurrency(money.GetAveragePlayerWageBill())),
-            best is null ? null : Fact(Phrase.Plain(Utils.StringFormat(Texts.Get("UI_EarnsMost"), best._playerName)), Utils.GetFormattedCurrency(best._wage)),
+            Sums.Line("UI_Players", $"{players.Count}"), Sums.Line("UI_Under23", $"{shown._squadController.GetU23Squad()?.Count ?? 0}"),
+            Sums.Line("UI_ContractsEnding", $"{players.Count(x => x.GetRemainingContractMonths() <= 11)}"),
+            Sums.Line("UI_WagesAWeek", Utils.GetFormattedCurrency(money.GetTotalPlayerWageBill(includeLoanees: true))), Sums.Line("UI_OnAverage", Utils.GetFormattedCurrency(money.GetAveragePlayerWageBill())),
+            best is null ? null : Sums.Line(Phrase.Plain(Utils.StringFormat(Texts.Get("UI_EarnsMost"), best._playerName)), Utils.GetFormattedCurrency(best._wage)),
         };
     }
 
@@ -190,9 +187,9 @@ public sealed partial class ClubOverviewPanel
         var money = shown._financeController;
         return new("UI_Club", gap: 7)
         {
-            Fact("UI_Owners", shown.GetBoardTypeString()), Fact("UI_Board", shown.GetBoardStyleString()), Fact("UI_Football", Utils.GetPlayingStyleString(shown._playingStyle)),
-            Fact("UI_Money", money.GetFinancialHealthString(), Palette.Legible(money.GetFinancialHealthStringColour(), Palette.Sheet)),
-            Fact("UI_LeftAtSeasonsEnd", Utils.GetFormattedCurrency(money.GetProjectedSurplusDeficit())), Fact("UI_Standing", $"{(int)shown.GetClubAttractiveness()}"),
+            Sums.Line("UI_Owners", shown.GetBoardTypeString()), Sums.Line("UI_Board", shown.GetBoardStyleString()), Sums.Line("UI_Football", Utils.GetPlayingStyleString(shown._playingStyle)),
+            Sums.Line("UI_Money", money.GetFinancialHealthString(), Palette.Legible(money.GetFinancialHealthStringColour(), Palette.Sheet)),
+            Sums.Line("UI_LeftAtSeasonsEnd", Utils.GetFormattedCurrency(money.GetProjectedSurplusDeficit())), Sums.Line("UI_Standing", $"{(int)shown.GetClubAttractiveness()}"),
         };
     }
 
@@ -215,7 +212,5 @@ public sealed partial class ClubOverviewPanel
         };
     }
 
-    private static Row Amount(Phrase caption, long amount) => Fact(caption, Utils.GetFormattedCurrency(amount), amount < 0 ? Palette.Bad : null);
-
-    private static Row Fact(Phrase caption, string? value, Color? color = null) => new(gap: 8) { new Label(caption).Grow(), new Text(value ?? "", Font.Bold15, color, TextAlign.Right) };
+    private static Row Amount(Phrase caption, long amount) => Sums.Line(caption, Sums.Money(amount), Sums.Warning(amount));
 }

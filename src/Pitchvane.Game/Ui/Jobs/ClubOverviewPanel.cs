@@ -98,22 +98,15 @@ public sealed partial class ClubOverviewPanel : BasePanel
         Fill();
     }
 
-    private void OnViewSquad() => Open<SquadList_Panel>(x => x.SetClub(club));
+    private void OnViewSquad() => PanelManager.Show<SquadList_Panel>(x => x.SetClub(club));
 
-    private void OnViewStaff() => Open<Staff_Panel>(x => x.SetUpForClub(club));
+    private void OnViewStaff() => PanelManager.Show<Staff_Panel>(x => x.SetUpForClub(club));
 
-    private void OnViewLeagueTable() => Open<CompetitionDisplay_Panel>(x => x.SetStartLeague(club, 0));
+    private void OnViewLeagueTable() => PanelManager.Show<CompetitionDisplay_Panel>(x => x.SetStartLeague(club, 0));
 
     private void OnGoToLastPanel()
     {
         if (backToLeagueTable) PanelManager.Get<CompetitionDisplay_Panel>()?.SetStartLeague(club, europeanLeagueTeam);
         GoToLastPanel();
-    }
-
-    private static void Open<T>(Action<T> prepare) where T : BasePanel
-    {
-        if (PanelManager.Get<T>() is not { } panel) return;
-        prepare(panel);
-        panel.BringIn();
     }
 }

@@ -18,12 +18,10 @@ internal sealed class ClubTicket : Column
                 new RatingColour(club.GetClubRating(), Font.Head22, 42, 32), new Label("UI_Squad", Font.Text14).Soft().Grow(), new RatingColour(club.GetStaffRating(), Font.Head22, 42, 32), new Label("UI_Staff", Font.Text14).Soft().Grow(),
             },
             new Line(),
-            Fact("UI_Manager", club.GetStaffMember(StaffType.Manager) is { IsCaretaker: false } manager ? manager._name : Texts.Get("UI_Vacant")),
-            Fact("UI_Football", Utils.GetPlayingStyleString(club._playingStyle)), Fact("UI_Board", club.GetBoardStyleString()), Fact("UI_Finances", money.GetFinancialHealthString()),
-            Fact("UI_ToSpend", Utils.GetFormattedCurrency(money.GetRemainingTransferBudget(excludeWitheld: true))), Fact("UI_WagesAWeek", Utils.GetFormattedCurrency(money.GetTotalWageBill(true))),
+            Facts.Line("UI_Manager", club.GetStaffMember(StaffType.Manager) is { IsCaretaker: false } manager ? manager._name : Texts.Get("UI_Vacant")),
+            Facts.Line("UI_Football", Utils.GetPlayingStyleString(club._playingStyle)), Facts.Line("UI_Board", club.GetBoardStyleString()), Facts.Line("UI_Finances", money.GetFinancialHealthString()),
+            Facts.Line("UI_ToSpend", Utils.GetFormattedCurrency(money.GetRemainingTransferBudget(excludeWitheld: true))), Facts.Line("UI_WagesAWeek", Utils.GetFormattedCurrency(money.GetTotalWageBill(true))),
         });
         Add(new Column(padding: new Sides(20, 0, 20, 20)) { new Button("UI_SeeTheClub", () => JobsScreen_Panel.SeeMore(club, user), ButtonStyle.Strong, size: ButtonSize.Large) });
     }
-
-    private static Row Fact(Phrase caption, string? value) => new(gap: 8) { new Label(caption).Soft().Grow(), new Text(value ?? "", Font.Bold15, align: TextAlign.Right) };
 }

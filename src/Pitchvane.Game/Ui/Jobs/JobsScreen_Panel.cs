@@ -39,12 +39,8 @@ public sealed partial class JobsScreen_Panel : BasePanel
     public void SetJustLostJob() => justLostJob = true;
 
     /// <summary>The club on a page of its own, where he can apply.</summary>
-    public static void SeeMore(Club club, PVXUser user)
-    {
-        if (PanelManager.Get<ClubOverviewPanel>() is not { } overview) return;
-        overview.ShowClubJobID(club._clubID, user.CanApplyForJob(club) ? InterviewPanel.InterviewType.Standard : InterviewPanel.InterviewType.AnyClub);
-        overview.BringIn();
-    }
+    public static void SeeMore(Club club, PVXUser user) => PanelManager.Show<ClubOverviewPanel>(x =>
+        x.ShowClubJobID(club._clubID, user.CanApplyForJob(club) ? InterviewPanel.InterviewType.Standard : InterviewPanel.InterviewType.AnyClub));
 
     public static void AskAnAgent(PVXUser user)
     {

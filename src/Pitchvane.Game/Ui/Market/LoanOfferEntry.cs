@@ -39,7 +39,7 @@ public sealed class LoanOfferEntry : Row
             {
                 new Text(player._playerName, Font.Bold17), PlayerInfoEntry.PositionPlate(player._position), new RatingColour(player.GetRoundedOverallRating()), new Text($"{player.GetAge()}"), new Spacer(),
                 PlayerInfoEntry.MoodIcon(Utils.GetMoraleState(player._morale)), PlayerInfoEntry.Trend(player._moraleChange),
-                new Bar(player._fitness / 100f, PlayerInfoEntry.BarColour(player._fitness / 100f)).Width(64),
+                PlayerInfoEntry.ConditionBar(player._fitness).Width(64),
                 new Text(Utils.StringFormat(Texts.Get("UI_WageTo"), Utils.GetFormattedCurrency(player._wage), player.GetContractExpiryYearString())).Soft(),
             },
             tag.Grow(),

@@ -42,5 +42,5 @@ public sealed class LoanWatchPanel : BasePanel
         (nobody.Visible, players.Visible) = (records.Count == 0, records.Count > 0);
     }
 
-    private static Row Gauge(float value) => new(padding: new Sides(Right: 16)) { new Bar(value / 100, PlayerInfoEntry.BarColour(value / 100)).Grow() };
+    private static Row Gauge(float value) => new(padding: new Sides(Right: 16)) { PlayerInfoEntry.ConditionBar(value).Grow() };
 }

@@ -23,12 +23,7 @@ public sealed partial class TransferMarketMain_Panel : BasePanel
 
     private void OnSubmitPlayerSearch() => ShowMarket(search);
 
-    private void OnSubmitStaffSearch()
-    {
-        if (PanelManager.Get<StaffTransferMarket_Panel>() is not { } market) return;
-        market.SetStaffSearchString(search);
-        market.BringIn();
-    }
+    private void OnSubmitStaffSearch() => PanelManager.Show<StaffTransferMarket_Panel>(x => x.SetStaffSearchString(search));
 
     private void SearchChanged(string typed)
     {
@@ -36,10 +31,5 @@ public sealed partial class TransferMarketMain_Panel : BasePanel
         ShowSearch(search.Length >= shortestName);
     }
 
-    private static void ShowMarket(string name)
-    {
-        if (PanelManager.Get<TransferMarket_Panel>() is not { } market) return;
-        market.SetPlayerSearchString(name);
-        market.BringIn();
-    }
+    private static void ShowMarket(string name) => PanelManager.Show<TransferMarket_Panel>(x => x.SetPlayerSearchString(name));
 }

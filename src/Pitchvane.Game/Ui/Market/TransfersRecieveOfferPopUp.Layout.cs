@@ -38,9 +38,9 @@ public sealed partial class TransfersRecieveOfferPopUp
             PersonHead.Of(now.Player),
             new Grid([Length.Auto, Length.Rest], gap: 12, rowGap: 8, padding: (12, 12))
             {
-                PlayerGlance.Fact("UI_ValueColumn", Utils.GetFormattedCurrency(now.Player.GetGenericPlayerValuation())),
-                PlayerGlance.Fact("UI_WagesAWeek", Utils.GetFormattedCurrency(now.Player._wage)),
-                PlayerGlance.Fact("Contract Exp", now.Player.GetContractExpiryYearString()),
+                Facts.Cells("UI_ValueColumn", Utils.GetFormattedCurrency(now.Player.GetGenericPlayerValuation())),
+                Facts.Cells("UI_WagesAWeek", Utils.GetFormattedCurrency(now.Player._wage)),
+                Facts.Cells("Contract Exp", now.Player.GetContractExpiryYearString()),
             },
         }.In(Theme.Paper);
         var isOnTable = now.State != TransferOfferState.introPause;

@@ -84,10 +84,8 @@ public sealed class PlayerAdvice_Display : Tile
     /// <summary>Only of our own people is it known how they feel.</summary>
     private Column? Condition(Player player) => player._currentClub != MyClub && !player.IsScholar ? null : new Column(gap: 2, width: 52)
     {
-        (fitness = Gauge(player._fitness)).Tip(Texts.Get("UI_Fitness")), (sharpness = Gauge(player._matchSharpness)).Tip(Texts.Get("UI_Sharpness")),
+        (fitness = PlayerInfoEntry.ConditionBar(player._fitness, 4)).Tip(Texts.Get("UI_Fitness")), (sharpness = PlayerInfoEntry.ConditionBar(player._matchSharpness, 4)).Tip(Texts.Get("UI_Sharpness")),
     };
-
-    private static Bar Gauge(float value) => new(value / 100, PlayerInfoEntry.BarColour(value / 100), height: 4);
 
     /// <summary>The more urgent an upgrade, the redder.</summary>
     internal static Element? Icon(Verdict advice, float upgrade) => advice switch

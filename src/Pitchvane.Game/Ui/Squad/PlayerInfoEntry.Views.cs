@@ -9,6 +9,9 @@ public static partial class PlayerInfoEntry
     /// <summary>From red to green, for a value from 0 to 1.</summary>
     public static Color BarColour(float value) => Player.GetAverageMatchRatingColor(value * 10);
 
+    /// <summary>Fitness, mood or a skill out of a hundred, in the colour that says how good that is.</summary>
+    public static Bar ConditionBar(float value, float height = 6, Length width = default) => new(value / 100, BarColour(value / 100), height, width);
+
     public static Icon MoodIcon(Utils.MoraleState mood, float size = 22) => new(moodIcons[(int)mood], size, mood switch
     {
         < Utils.MoraleState.Okay => Palette.Good,
@@ -128,7 +131,7 @@ public static partial class PlayerInfoEntry
 
     private static Engine.Column Gauge(float value, string words) => new(gap: 3, padding: new Sides(Right: 14))
     {
-        new Text(words, Font.Text12).Soft(), new Bar(value / 100, BarColour(value / 100)),
+        new Text(words, Font.Text12).Soft(), ConditionBar(value),
     };
 
     private static Column Number(Phrase caption, Func<Player, int> value) => new(caption, 40, x => new Text($"{value(x)}"), x => value(x), TextAlign.Right);

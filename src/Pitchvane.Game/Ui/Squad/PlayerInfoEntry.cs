@@ -65,7 +65,8 @@ public static partial class PlayerInfoEntry
         yield return new("Aged", 44, x => new Text($"{x.GetAge()}"), x => x.GetAge());
     }
 
-    private static Image Flag(Country country, float width) =>
+    /// <summary>A country's, which names it to whoever rests on it.</summary>
+    public static Image Flag(Country country, float width) =>
         new Image(AvatarManager.GetFlag(country), width, width * 0.75f).Frame(Palette.Rule).Tip(Utils.GetCountryString(country));
 
     /// <summary>What has to be known about somebody before he is picked.</summary>

@@ -106,18 +106,11 @@ public sealed partial class PlayerInfo_Panel
         };
     }
 
-    private static Column Skill(Phrase caption, float value) => new(gap: 2, padding: new Sides(Top: 10))
-    {
-        new Row { new Label(caption).Grow(), new Text($"{(int)value}", Font.Head20) }, new Bar((int)value / 100f, PlayerInfoEntry.BarColour((int)value / 100f)),
-    };
+    private static Column Skill(Phrase caption, float value) => Facts.Gauge(caption, (int)value, Font.Head20).Padding(new Sides(Top: 10));
 
     private static Row Gauge(Phrase caption, float value, Element? boost) => new(gap: 14, height: 58)
     {
-        new Column(gap: 2, grow: 1)
-        {
-            new Row { new Label(caption).Grow(), new Text($"{(int)value}", Font.Head20) }, new Bar(value / 100, PlayerInfoEntry.BarColour(value / 100)),
-        },
-        boost,
+        Facts.Gauge(caption, value, Font.Head20).Grow(), boost,
     };
 
     private static void OnCompleteTraining(Player player)

@@ -68,8 +68,8 @@ internal sealed class SchoolReport : Element
             var (wage, signingOnFee) = club._squadController.GetScholarsTerms(player);
             terms.Add(new Grid([Length.Auto, Length.Rest], gap: 12, rowGap: 10)
             {
-                PlayerGlance.Fact("UI_WagesAWeek", Utils.GetFormattedCurrency(wage)), PlayerGlance.Fact("UI_Contract", Utils.StringFormat(Texts.Get("NumYears"), 1)),
-                PlayerGlance.Fact("Signing Fee", Utils.GetFormattedCurrency(signingOnFee)),
+                Facts.Cells("UI_WagesAWeek", Utils.GetFormattedCurrency(wage)), Facts.Cells("UI_Contract", Utils.StringFormat(Texts.Get("NumYears"), 1)),
+                Facts.Cells("Signing Fee", Utils.GetFormattedCurrency(signingOnFee)),
             });
             terms.Add(new Spacer());
             terms.Add(new Button("ViewProfile", viewProfile));

@@ -67,17 +67,15 @@ public static class SquadCard
 
     private static Grid Figures(SquadSummary squad) => new([Length.Rest, Length.Auto], rowGap: Ui.IsUpright ? 2 : 6)
     {
-        Line("UI_AvailablePlayers", $"{squad.Available}/{squad.Everyone}"),
-        Line("UI_InjuredPlayers", $"{squad.Injured}"),
-        Line("UI_SuspendedPlayers", $"{squad.Suspended}"),
-        Line("UI_PlayersOnLoan", $"{squad.LoanedOut}"),
-        Line("UI_AverageAge", $"{squad.AverageAge}"),
-        Line("UI_SquadValue", Utils.GetFormattedCurrency(squad.Value)),
-        Line("UI_WagesAWeek", Utils.GetFormattedCurrency(squad.Wages)),
-        Line("UI_AverageWage", Utils.GetFormattedCurrency(squad.AverageWage)),
+        Facts.Cells("UI_AvailablePlayers", $"{squad.Available}/{squad.Everyone}"),
+        Facts.Cells("UI_InjuredPlayers", $"{squad.Injured}"),
+        Facts.Cells("UI_SuspendedPlayers", $"{squad.Suspended}"),
+        Facts.Cells("UI_PlayersOnLoan", $"{squad.LoanedOut}"),
+        Facts.Cells("UI_AverageAge", $"{squad.AverageAge}"),
+        Facts.Cells("UI_SquadValue", Utils.GetFormattedCurrency(squad.Value)),
+        Facts.Cells("UI_WagesAWeek", Utils.GetFormattedCurrency(squad.Wages)),
+        Facts.Cells("UI_AverageWage", Utils.GetFormattedCurrency(squad.AverageWage)),
     };
-
-    private static IEnumerable<Element> Line(Phrase caption, string value) => [new Label(caption).Soft(), new Text(value, Font.Bold15, align: TextAlign.Right)];
 
     private static Engine.Column Rating(Phrase caption, int rating) => new(gap: 4, grow: Ui.IsUpright ? 0 : 1)
     {
@@ -94,6 +92,6 @@ public static class SquadCard
     private static Engine.Column Gauge(Phrase caption, float value, int players) => new(gap: 4)
     {
         new Row { new Label(caption).Grow(), new Text(players == 0 ? "" : $"{MathF.Ceiling(value):0}", Font.Bold15) },
-        new Bar(value / 100, PlayerInfoEntry.BarColour(value / 100)),
+        PlayerInfoEntry.ConditionBar(value),
     };
 }

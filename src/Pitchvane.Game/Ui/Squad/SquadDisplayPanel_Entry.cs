@@ -18,6 +18,6 @@ public sealed class SquadDisplayPanel_Entry : Tile
             new Text(Utils.GetFormattedCurrency(player._wage), Font.Text12).Soft(),
         }.At(36, 4, 3));
         Add(new Text(player.GetSurname(), Font.Bold15) { IsName = true }.At(6, 42, 4));
-        Add(new Bar(player._fitness / 100, PlayerInfoEntry.BarColour(player._fitness / 100), height: 4).At(0, default, 0, 0));
+        Add(PlayerInfoEntry.ConditionBar(player._fitness, height: 4).At(0, default, 0, 0));
     }
 }

@@ -93,10 +93,5 @@ public sealed partial class SquadList_Panel : BasePanel
         FillRows();
     }
 
-    private static void ShowProfile(Player player)
-    {
-        if (PanelManager.Get<PlayerInfo_Panel>() is not { } profile) return;
-        profile.SetPlayer(player);
-        profile.BringIn();
-    }
+    private static void ShowProfile(Player player) => PanelManager.Show<PlayerInfo_Panel>(x => x.SetPlayer(player));
 }

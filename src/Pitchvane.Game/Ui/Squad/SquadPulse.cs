@@ -23,6 +23,6 @@ internal static class SquadPulse
 
     private static Column Gauge(Phrase caption, float value) => new(gap: 2)
     {
-        new Row(gap: 14) { new Label(caption).Soft(), new Text($"{(int)value}", Font.Bold15) }, new Bar(value / 100, PlayerInfoEntry.BarColour(value / 100), height: 4),
+        new Row(gap: 14) { new Label(caption).Soft(), new Text($"{(int)value}", Font.Bold15) }, PlayerInfoEntry.ConditionBar(value, height: 4),
     };
 }

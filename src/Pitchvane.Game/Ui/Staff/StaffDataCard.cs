@@ -84,9 +84,6 @@ internal static class StaffDataCard
         PlayerInfoEntry.Trend(member._moraleChange, size - 4), PlayerInfoEntry.MoodIcon(Utils.GetMoraleState(member.morale), size).Tip(Utils.GetMoraleString(member.morale)),
     };
 
-    public static Image Flag(Country country, float width) =>
-        new Image(AvatarManager.GetFlag(country), width, width * 0.75f).Frame(Palette.Rule).Tip(Utils.GetCountryString(country));
-
     /// <summary>Whoever is bound to the first of a month has the one before to say goodbye. A caretaker is bound to nothing.</summary>
     public static string LastMonthOf(Staff member) => member._contractEndDate == default ? "–" : Locale.MonthAndYear(member._contractEndDate.AddDays(-1));
 
@@ -97,7 +94,7 @@ internal static class StaffDataCard
         $"{Utils.GetFormattedCurrency(member._wage)} · ", { member.GetContractExpiryYearString(), Font.Bold14, IsEnding(member) ? Palette.Bad : null },
     };
 
-    private static Row Name(Staff member, float flag) => new(gap: 7) { Flag(member._countryID, flag), new Text(member._name, Font.Bold17) { IsName = true, Grow = 1 } };
+    private static Row Name(Staff member, float flag) => new(gap: 7) { PlayerInfoEntry.Flag(member._countryID, flag), new Text(member._name, Font.Bold17) { IsName = true, Grow = 1 } };
 
     /// <summary>The whole place can be pressed; this says what for.</summary>
     private static Row FindSomebody(bool isNarrow = false)

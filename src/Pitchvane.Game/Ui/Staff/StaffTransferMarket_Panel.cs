@@ -16,12 +16,7 @@ public sealed partial class StaffTransferMarket_Panel : BasePanel
     public void SetStartFilter(StaffType role) => startFilter = role == StaffType.AssistantManager2 ? StaffType.AssistantManager1 : role;
 
     /// <summary>Opens on the people who could take a post.</summary>
-    public static void ShowFor(StaffType post)
-    {
-        if (PanelManager.Get<StaffTransferMarket_Panel>() is not { } market) return;
-        market.SetStartFilter(post);
-        market.BringIn();
-    }
+    public static void ShowFor(StaffType post) => PanelManager.Show<StaffTransferMarket_Panel>(x => x.SetStartFilter(post));
 
     /// <summary>The next visit shows everybody of this name; nobody, if there is none.</summary>
     public void SetStaffSearchString(string search)

@@ -95,10 +95,10 @@ internal static class StaffWork
         {
             new Grid([Length.Rest, Length.Auto], gap: 12, rowGap: 8)
             {
-                PlayerGlance.Fact("UI_SponsorsAYear", Money(money.GetSponsorshipRevenue(SponsorshipType.max, annual: true))),
-                PlayerGlance.Fact("UI_CommerceAYear", Money(money.GetWeeklyCommercialIncome() * 52)),
-                PlayerGlance.Fact("UI_GateAMatch", Money((int)money.GetGateReceiptsPerGame())), PlayerGlance.Fact("UI_MerchandiseAMatch", Money((int)money.GetMerchRevenuePerGame())),
-                PlayerGlance.Fact("UI_AverageTicket", Money((int)money.GetAverageTicketPrice())), PlayerGlance.Fact("UI_Fans", Locale.Number(club._fanbase)),
+                Facts.Cells("UI_SponsorsAYear", Money(money.GetSponsorshipRevenue(SponsorshipType.max, annual: true))),
+                Facts.Cells("UI_CommerceAYear", Money(money.GetWeeklyCommercialIncome() * 52)),
+                Facts.Cells("UI_GateAMatch", Money((int)money.GetGateReceiptsPerGame())), Facts.Cells("UI_MerchandiseAMatch", Money((int)money.GetMerchRevenuePerGame())),
+                Facts.Cells("UI_AverageTicket", Money((int)money.GetAverageTicketPrice())), Facts.Cells("UI_Fans", Locale.Number(club._fanbase)),
             },
         };
 

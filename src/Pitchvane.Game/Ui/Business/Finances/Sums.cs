@@ -14,9 +14,9 @@ internal static class Sums
     public static string Say(Phrase key, params object?[] arguments) => Utils.StringFormat(Texts.Get(key), arguments);
 
     /// <summary>A caption and its amount at the other end.</summary>
-    public static Row Line(Phrase caption, string amount, Color? colour = null, Color? mark = null) => new(gap: 10)
+    public static Row Line(Phrase caption, string? amount, Color? colour = null, Color? mark = null) => new(gap: 10)
     {
-        mark is { } key ? new Element().Size(12, 12).Fill(key).Corner(2) : null, new Label(caption).Grow(), new Text(amount, Font.Bold15, colour, TextAlign.Right),
+        mark is { } key ? new Element().Size(12, 12).Fill(key).Corner(2) : null, new Label(caption).Grow(), new Text(amount ?? "", Font.Bold15, colour, TextAlign.Right),
     };
 
     /// <summary>The same, with the way to what it is made of.</summary>

@@ -20,6 +20,6 @@ internal static class PlayerInfoView
     private static Column Skill(Phrase name, float value) => new(gap: 2)
     {
         new Row { new Label(name, Font.Text14).Soft().Grow(), new Text($"{(int)value}", Font.Bold14.Counting) },
-        new Bar(value / 100, PlayerInfoEntry.BarColour(value / 100), 3),
+        PlayerInfoEntry.ConditionBar(value, 3),
     };
 }

@@ -68,7 +68,7 @@ public sealed class PlayerSelectMarker : Tile
 
     private Portrait Face(float size) => new Portrait(size).With(x => x.Avatar.Show(Player!._avatarID, outfit));
 
-    private static Bar Fitness(Player player) => new Bar(player._fitness / 100f, PlayerInfoEntry.BarColour(player._fitness / 100f), 4).Tip(Tell("UI_Fitness", player._fitness));
+    private static Bar Fitness(Player player) => PlayerInfoEntry.ConditionBar(player._fitness, 4).Tip(Tell("UI_Fitness", player._fitness));
 
     private static Element Sharpness(Player player) =>
         new Element().Size(8, 8).Corner(4).Fill(PlayerInfoEntry.BarColour(player._matchSharpness / 100f)).Tip(Tell("UI_Sharpness", player._matchSharpness));

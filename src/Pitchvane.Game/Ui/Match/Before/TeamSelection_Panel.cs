@@ -124,12 +124,7 @@ public sealed partial class TeamSelection_Panel : BasePanel
         Fill();
     }
 
-    private void OnTactics()
-    {
-        if (PanelManager.Get<TacticalSelectionPanel>() is not { } tactics) return;
-        tactics.SetOwnerPanel(this);
-        tactics.BringIn();
-    }
+    private void OnTactics() => PanelManager.Show<TacticalSelectionPanel>(x => x.SetOwnerPanel(this));
 
     private void Confirm()
     {

@@ -19,10 +19,5 @@ public sealed class TodaysFixturesPanel : BasePanel
         },
     }.In(Theme.Night);
 
-    private static void Continue()
-    {
-        if (PanelManager.Get<SquadPreviewPanel>() is not { } preview) return;
-        preview.SetTeam(Today._homeTeam!);
-        preview.BringIn();
-    }
+    private static void Continue() => PanelManager.Show<SquadPreviewPanel>(x => x.SetTeam(Today._homeTeam!));
 }

@@ -75,7 +75,7 @@ public sealed partial class ManagerHalfTimeTeamTalk
 
     private static Column Plate(Player player)
     {
-        var (rating, fitness) = (SquadController.GetPlayerMatchPoints(player), player.Condition / 100);
+        var rating = SquadController.GetPlayerMatchPoints(player);
         var mood = Utils.GetMoraleState(player._morale);
         return new Column(gap: 8, padding: (12, 16), fill: Theme.Night.SheetAlt)
         {
@@ -83,7 +83,7 @@ public sealed partial class ManagerHalfTimeTeamTalk
             new Row(gap: 8)
             {
                 PlayerInfoEntry.MoodIcon(mood, 20), new Text(Utils.GetMoraleString(mood), Font.Bold14).Grow(),
-                Ui.IsUpright ? null : new Label("UI_Fitness", Font.Text14).Soft(), new Bar(fitness, PlayerInfoEntry.BarColour(fitness), 6, Ui.IsUpright ? 50 : 90),
+                Ui.IsUpright ? null : new Label("UI_Fitness", Font.Text14).Soft(), PlayerInfoEntry.ConditionBar(player.Condition, width: Ui.IsUpright ? 50 : 90),
             },
         };
     }

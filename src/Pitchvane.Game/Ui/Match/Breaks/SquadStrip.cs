@@ -14,7 +14,6 @@ internal sealed class SquadStrip : Row
     private static Column Man(Player player, bool atHome, float size)
     {
         var rating = SquadController.GetPlayerMatchPoints(player);
-        var fitness = player.Condition / 100;
         var isSmall = size < 100;
         var face = new Portrait(size - 8);
         face.Avatar.Show(player._avatarID, MatchKits.Of(player, atHome));
@@ -24,7 +23,7 @@ internal sealed class SquadStrip : Row
             new Column(gap: 5, padding: (7, isSmall ? 5 : 10), fill: Theme.Night.SheetAlt)
             {
                 new Row(gap: 4) { new Text(player.GetSurname(), isSmall ? Font.Bold12 : Font.Bold15) { IsName = true, Grow = 1 }, new Text(Locale.Decimal(rating), isSmall ? Font.Head15 : Font.Head20, PlayerInfoEntry.BarColour(rating / 10)) },
-                new Bar(fitness, PlayerInfoEntry.BarColour(fitness), 5),
+                PlayerInfoEntry.ConditionBar(player.Condition, 5),
             },
         }.With(x => x.Basis = 0);
     }

@@ -84,12 +84,7 @@ public sealed partial class MatchChangesPanel : BasePanel
         Fill();
     }
 
-    private void OnTactics()
-    {
-        if (PanelManager.Get<TacticalSelectionPanel>() is not { } tactics) return;
-        tactics.SetOwnerPanel(this);
-        tactics.BringIn();
-    }
+    private void OnTactics() => PanelManager.Show<TacticalSelectionPanel>(x => x.SetOwnerPanel(this));
 
     private void Cancel()
     {

@@ -51,7 +51,7 @@ internal sealed class PlayerChangeTile : Tile
                     {
                         new Plate(Player.GetExactRoleString(isOnPitch ? role : shown._position), !isOnPitch ? Palette.NightSoft : shown._position == role ? natural : strange, Font.Head14, 26, 16)
                             .With(x => x.Words.Color = Palette.Ink),
-                        new Bar(shown._fitness / 100f, PlayerInfoEntry.BarColour(shown._fitness / 100f), 4).Grow(),
+                        PlayerInfoEntry.ConditionBar(shown._fitness, 4).Grow(),
                         new Element().Size(8, 8).Corner(4).Fill(PlayerInfoEntry.BarColour(shown._matchSharpness / 100f)).Tip(Texts.Get("UI_Sharpness")),
                     },
                 }.Corner(4),

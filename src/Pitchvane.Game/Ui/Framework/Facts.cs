@@ -1,0 +1,22 @@
+namespace Pitchvane.Game;
+
+/// <summary>A name and what belongs to it, the same on every card, file and letter.</summary>
+internal static class Facts
+{
+    /// <summary>On a line of its own.</summary>
+    public static Row Line(Phrase caption, string? value, Color? color = null) => new(gap: 8)
+    {
+        new Label(caption).Soft().Grow(), new Text(value ?? "", Font.Bold15, color, TextAlign.Right),
+    };
+
+    /// <summary>Two cells of a table.</summary>
+    public static IEnumerable<Element> Cells(Phrase caption, string value) => [new Label(caption).Soft(), new Text(value, Font.Bold15, align: TextAlign.Right)];
+
+    /// <summary>Something out of a hundred, with its bar below.</summary>
+    public static Column Gauge(Phrase caption, float value, Font? font = null, float gap = 2) => new(gap: gap)
+    {
+        new Row { new Label(caption).Grow(), new Text($"{(int)value}", font ?? Font.Bold15) }, PlayerInfoEntry.ConditionBar(value),
+    };
+
+    public static Row Coins(int amount, Font? font = null) => new(gap: 6) { new Icon("coin", 18, Palette.Warn), new Text(Locale.Number(amount), font ?? Font.Bold15) };
+}
