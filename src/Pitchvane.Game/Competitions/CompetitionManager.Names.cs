@@ -101,9 +101,16 @@ public static partial class CompetitionManager
     /// </summary>
     public static int DeserializeCompetitionName(byte[] data, int index)
     {
-        var pass = new RecordPass(data, index: index);
-        var (id, name) = PassCompetitionName(pass, "", "");
+        var next = ReadCompetitionName(data, index, out var id, out var name);
         SetCompetitionName(id, name);
+        return next;
+    }
+
+    /// <summary>The same without giving it.</summary>
+    public static int ReadCompetitionName(byte[] data, int index, out string id, out string name)
+    {
+        var pass = new RecordPass(data, index: index);
+        (id, name) = PassCompetitionName(pass, "", "");
         return pass.Index;
     }
 

@@ -80,7 +80,6 @@ public enum Destination
     /// <summary>The ground, and what can be built there.</summary>
     Stadium,
 
-    [NotYet("the names and looks of the world, as the player wants them")]
     Editor,
 
     /// <summary>What the board expects, and how far it trusts.</summary>

@@ -71,5 +71,8 @@ public sealed class ProfileTests : IDisposable
     [InlineData("   ", null)]
     [InlineData("", null)]
     [InlineData("A name that goes on for far too long", "A name that goes on for far to")]
+    [InlineData("a\u202Eb\u0000c\uD800\u200B", "abc")]
+    [InlineData("<color=#FF0000>{0}", "<color=#FF0000>{0}")]
+    [InlineData("1234567890123456789012345678\U0001F9D1\U0001F3FD", "1234567890123456789012345678")]
     public void Names_are_cleaned_before_they_are_kept(string typed, string? kept) => Assert.Equal(kept, Renaming.Clean(typed));
 }

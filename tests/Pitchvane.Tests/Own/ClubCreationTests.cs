@@ -82,12 +82,4 @@ public sealed class ClubCreationTests : IDisposable
         Assert.False(ClubCreation.Run(plan));
         Assert.Null(world.Game._myClub);
     }
-
-    [Theory]
-    [InlineData("  FC\r\nBayern  ", "FC Bayern")]
-    [InlineData("a\u202Eb\u0000c\uD800", "abc")]
-    [InlineData("<color=#FF0000>{0}", "<color=#FF0000>{0}")]
-    [InlineData("123456789012345678901234567890X", "123456789012345678901234567890")]
-    [InlineData("1234567890123456789012345678\U0001F9D1\U0001F3FD", "1234567890123456789012345678")]
-    public void Whatever_is_typed_becomes_a_name(string typed, string name) => Assert.Equal(name, OwnNames.Clean(typed));
 }

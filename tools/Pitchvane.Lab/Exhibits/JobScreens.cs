@@ -17,7 +17,6 @@ internal static class JobScreens
             PanelManager.Show<ClubOverviewPanel>();
         });
         Exhibits.Define("club-job", () => Search(PVXUser.UserRole.Manager, () => JobsScreen_Panel.SeeMore(Wanted(), DataManager.CurrentUser!)));
-        Exhibits.Define("found-club", () => Search(PVXUser.UserRole.Director, PanelManager.Show<ClubCreation_Panel>));
         Exhibits.Define("interview", () => Search(PVXUser.UserRole.Manager,
             () => PanelManager.Get<InterviewPanel>()!.StartInterview(Wanted(), InterviewPanel.InterviewType.Standard, 2)));
         Exhibits.Define("interview-newcomer", () => Search(PVXUser.UserRole.Manager, () => PanelManager.Get<InterviewPanel>()!.StartGameIntroduction()));

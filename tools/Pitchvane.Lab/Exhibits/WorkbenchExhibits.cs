@@ -8,6 +8,7 @@ internal static class WorkbenchExhibits
         StartScreens.Define();
         HubScreens.Define();
         JobScreens.Define();
+        OwnScreens.Define();
         HonourScreens.Define();
         BreakScreens.Define();
         InboxScreens.Define();

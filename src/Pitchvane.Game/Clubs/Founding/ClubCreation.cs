@@ -33,7 +33,7 @@ public static class ClubCreation
     public static void Convert(Club club, ClubCreationData plan)
     {
         var gift = FoundingGift.Of(plan.country);
-        (club._clubName, club._ground, club._kitStyle) = (OwnNames.Clean(plan.clubName), OwnNames.Clean(plan.groundName), (sbyte)plan.kitStyle);
+        (club._clubName, club._ground, club._kitStyle) = (Renaming.Clean(plan.clubName)!, Renaming.Clean(plan.groundName)!, (sbyte)plan.kitStyle);
         (club._color1, club._color2, club._color3) = (Utils.ColorToHex(plan.kitColor1), Utils.ColorToHex(plan.kitColor2), Utils.ColorToHex(plan.kitColor3));
         DataManager.CurrentUser!._clubBadge = plan.badge;
 

@@ -14,5 +14,5 @@ public sealed class ClubCreationData
     public int region = 1;
 
     /// <summary>Nobody founds a club without a name or a home.</summary>
-    public bool IsComplete => OwnNames.Clean(clubName).Length > 0 && OwnNames.Clean(groundName).Length > 0;
+    public bool IsComplete => Renaming.Clean(clubName) is not null && Renaming.Clean(groundName) is not null;
 }

@@ -43,6 +43,6 @@ public sealed class ClubBadge : Element
     }
 
     /// <summary>The club that the user made has the badge that he chose.</summary>
-    private static int NumberOf(Club club) =>
+    internal static int NumberOf(Club club) =>
         club.IsCustomClub() ? DataManager.CurrentUser!._clubBadge : club._clubID;
 }

@@ -23,6 +23,12 @@ public readonly record struct Kit(int Style, Color First, Color Second, Color Sh
     public static Kit Of(Club club) =>
         new(club._kitStyle, Utils.HexToColor(club._color1), Utils.HexToColor(club._color2), Utils.HexToColor(club._color3));
 
+    public static Kit AwayOf(Club club)
+    {
+        club.GetAwayKit(out var style, out var first, out var second, out var shorts);
+        return new(style, Utils.HexToColor(first), Utils.HexToColor(second), Utils.HexToColor(shorts));
+    }
+
     public void Draw(Canvas canvas, Rect place, bool withShorts)
     {
         var whole = new Rect(0, 0, Side, withShorts ? Side * HeightWithShorts : Side).FitInto(place);

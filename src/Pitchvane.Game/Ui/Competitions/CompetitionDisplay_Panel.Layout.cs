@@ -13,7 +13,7 @@ public sealed partial class CompetitionDisplay_Panel
     {
         rules = new Button("UI_TransferRules", () => ShowInfo(TransferRules.CompetitionInfoType.TransferRules), icon: "post");
         return page = new Page("UI_Leagues", GoToLastPanel,
-            actions: [statistics = new Button("UI_PlayerStatistics", ShowStatistics, icon: "stats"), rules, new Button("UI_PastWinners", () => ShowInfo(TransferRules.CompetitionInfoType.CompetitionHistory), icon: "prize")])
+            actions: [statistics = new Button("UI_PlayerStatistics", ShowStatistics, icon: "stats"), rules, new Button("UI_PastWinners", () => ShowInfo(TransferRules.CompetitionInfoType.CompetitionHistory), icon: "prize"), new Button("UI_YourNames", PanelManager.Show<EditorMain>, icon: "rename").Shown(PanelManager.Get<EditorMain>() is not null)])
         {
             (view = new Column(gap: 14, grow: 1)),
         };

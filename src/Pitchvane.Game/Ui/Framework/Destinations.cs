@@ -52,6 +52,7 @@ public static class Destinations
         [Destination.TicketPrices] = way => Open<SetTicketPricePopUp>(x => x.SetTicketType(SetTicketPricePopUp.TicketType.SeasonTicket, way.Mail)),
         [Destination.Board] = _ => PanelManager.Show<BoardOfDirectorsPanel>(),
         [Destination.Boosts] = _ => PanelManager.Show<UpgradesPanel>(),
+        [Destination.Editor] = _ => PanelManager.Show<EditorMain>(),
         [Destination.TransferMarket] = _ => PanelManager.Show<TransferMarketMain_Panel>(),
         [Destination.NewCareer] = way => Restart.RestartCareer(keepReputation: way.Value == 1),
     };

@@ -49,8 +49,6 @@ public sealed partial class ClubOverviewPanel
 
     private static Card Identity(Club shown, Color first, Color second)
     {
-        shown.GetAwayKit(out var style, out var color1, out var color2, out var color3);
-        var away = new Kit(style, Utils.HexToColor(color1), Utils.HexToColor(color2), Utils.HexToColor(color3));
         var head = new Layers(fill: first)
         {
             new Drawing((canvas, box) => canvas.FillShape(Shape.Polygon(new(0, box.Height * 0.68f), new(box.Width, box.Height * 0.27f), new(box.Width, box.Height * 0.7f), new(0, box.Height * 1.1f)), second.Fade(0.14f))),
@@ -64,7 +62,7 @@ public sealed partial class ClubOverviewPanel
         }.In(Theme.On(first));
         return new Card(padding: 0, gap: 0, grow: 1)
         {
-            head.Grow(), new Row(justify: Justify.Centre, gap: 40, padding: 16) { Shirt(Kit.Of(shown), "UI_HomeKit"), Shirt(away, "UI_AwayKit") },
+            head.Grow(), new Row(justify: Justify.Centre, gap: 40, padding: 16) { Shirt(Kit.Of(shown), "UI_HomeKit"), Shirt(Kit.AwayOf(shown), "UI_AwayKit") },
         };
     }
 

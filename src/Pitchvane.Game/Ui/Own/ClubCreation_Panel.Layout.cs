@@ -35,8 +35,8 @@ public sealed partial class ClubCreation_Panel
     /// <summary>The cover of the first programme as it came from the printer's: marks for the knife, and the inks it was printed in.</summary>
     private Layers Proof()
     {
-        clubName = new TextField(club.clubName, _ => SetNames(), maxLength: OwnNames.Longest, placeholder: "UI_NameOfClub").Height(84);
-        stadiumName = new TextField(club.groundName, _ => SetNames(), maxLength: OwnNames.Longest, placeholder: "UI_NameOfGround") { Font = Font.Head28 };
+        clubName = new TextField(club.clubName, _ => SetNames(), maxLength: Renaming.Longest, placeholder: "UI_NameOfClub").Height(84);
+        stadiumName = new TextField(club.groundName, _ => SetNames(), maxLength: Renaming.Longest, placeholder: "UI_NameOfGround") { Font = Font.Head28 };
         cover = new Layers(height: Ui.IsUpright ? coverHeight : Length.Auto, grow: 1)
         {
             (team = new FirstTeam()),
@@ -80,7 +80,7 @@ public sealed partial class ClubCreation_Panel
         [
             new Label("UI_Kit", Font.Head22), (rack = new ShirtRack(SetKitStyle, isHung: false)),
             new Row(gap: 14, align: Align.Start, padding: (8, 0)) { InkMixer.Names(), inks.Select(x => x.With(y => (y.Grow, y.Basis) = (1, 0))) },
-            new Label("UI_Badge", Font.Head22), new Grid([.. Enumerable.Repeat(Length.Rest, badgesInRow)], gap: 2) { badges.Select(x => x.Place) },
+            new Label("UI_ClubsBadge", Font.Head22), new Grid([.. Enumerable.Repeat(Length.Rest, badgesInRow)], gap: 2) { badges.Select(x => x.Place) },
         ];
         return new Card(padding: 0, gap: 0)
         {

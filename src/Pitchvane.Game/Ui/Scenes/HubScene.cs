@@ -10,10 +10,11 @@ public static class HubScene
         PanelManager.Open(home,
             GameScenes.Screens(home, new SettingsPanel(), new SquadList_Panel(), new PlayerInfo_Panel(), new MailBox_Panel(), new CompetitionDisplay_Panel(),
                 new DiaryPanel(), new TrainingSchedulePanel(), new TrainingPlannerPanel(), new TacticalEffectivenessPanel(),
-                new FixturesResultsDisplay_Panel(), new JobsScreen_Panel(), new ClubCreation_Panel(), new TrophyCabinetPanel(), new RecordsPanel(), new MonthlyAwardsPanel(), new InternationalSquadPanel(), new ClubOverviewPanel(), new InterviewPanel(), new MyProfilePanel(), new AchievementPanel(), new HintsAndTipsPanel(), new TransferMarket_Panel(),
+                new FixturesResultsDisplay_Panel(), new JobsScreen_Panel(), new TrophyCabinetPanel(), new RecordsPanel(), new MonthlyAwardsPanel(), new InternationalSquadPanel(), new ClubOverviewPanel(), new InterviewPanel(), new MyProfilePanel(), new AchievementPanel(), new HintsAndTipsPanel(), new TransferMarket_Panel(),
                 new TransferMarketMain_Panel(), new ScoutHubPanel(), new ScoutSearch_Panel(), new TransferMarketShortlist_Panel(), new LoanOffersPanel(),
                 new LoanWatchPanel(), new Staff_Panel(), new MyStaffDataCard(), new StaffTransferMarket_Panel(),
                 new ManagerAdvice_Panel(), new OpponentReport_Panel(), new YouthAcademyPanel(), new SquadDisplay_Panel(), new Stadium_Panel(), new StadiumFacilities_Panel(), new PlayerStatsPanel(),
+                new ClubCreation_Panel(), new EditorMain(), new ClubOverviewEditorPanel(), new AvatarCreationPanel_3D(),
                 new FinancesPanel(), new FinancialBreakdown_Panel(), new BudgetsPanel(), new CommercialSponsorshipPanel(), new MatchdayRevenuePanel(),
                 new RaiseFinanceScreenUtil(), new BoardOfDirectorsPanel(), new UpgradesPanel()),
             GameScenes.PopUps(new CalendarDisplay(), new ProcessingPanel(), new TransferRules(), new TickerTapePopUp(),
@@ -23,7 +24,7 @@ public static class HubScene
                 new LoanAgreement_Popup(), new TransferListPlayerPopUp(), new HireAgentPopUp(), new StaffSearchDataCard(),
                 new ForceTacticsPopUp(), new PlayerRetraining_Popup(), new PurchasePopup(), new FacilitiesUpgradePopUp(), new NotEnoughFundsPopUp(),
                 new StaffAgreeCompensationPopUp(), new StaffTerminateContractPopUp(), new ScoutSpeedupPurchase_Popup(),
-                new SetTicketPricePopUp()),
+                new KitEditor(), new EditorImport(), new SetTicketPricePopUp()),
             GameScenes.Notices());
         SoundManager.PlayAmbience("");
         SoundManager.PlayTrack("office");
