@@ -22,6 +22,7 @@ internal static class WaysOn
         [typeof(ClubOverviewPanel)] = x => GameController.Instance?._myClub is null && x.PressOnceToday("UI_ApplyForTheJob"),
         [typeof(MailBox_Panel)] = AnswerMail,
         [typeof(TickerTapePopUp)] = x => IsRefused && x.Leave(),
+        [typeof(SetTicketPricePopUp)] = x => x.Press("UI_SetPrice"),
         [typeof(TransfersMakeOfferPopUp)] = x => x.PressOnceToday("SUBMIT OFFER") || x.Press("PullOut") || x.Press("ButtonOkay") || x.Press("Back"),
         [typeof(TransfersRecieveOfferPopUp)] = x => x.Press("Reject") || x.Press("ButtonOkay"),
         [typeof(StaffRenewContractPopUp)] = x => x.PressOnceToday("SUBMIT OFFER") || x.Press("No Thanks"),
