@@ -122,6 +122,13 @@ public sealed partial class Canvas
     /// <summary>Turns clockwise around a point.</summary>
     public void Turn(float degrees, float x = 0, float y = 0) => skia.RotateDegrees(degrees, x, y);
 
+    /// <summary>What stands up from the origin lies on the ground, as a shadow does: so much to the right, and still so high.</summary>
+    public void LayDown(float right, float high)
+    {
+        skia.Scale(1, high);
+        skia.Skew(-right, 0);
+    }
+
     /// <summary>Left becomes right, around the middle of the box.</summary>
     public void Mirror(Rect box) => skia.Scale(-1, 1, box.Centre.X, 0);
 

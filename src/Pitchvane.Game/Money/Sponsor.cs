@@ -10,6 +10,9 @@ public sealed class Sponsor
     [JsonProperty("agent")]
     public string agentName = "";
 
+    /// <summary>Of its boards: the ground and the letters.</summary>
+    public string colour1 = "", colour2 = "";
+
     /// <summary>The appearance code.</summary>
     public int agentAvatar;
 }

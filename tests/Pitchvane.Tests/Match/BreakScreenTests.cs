@@ -133,7 +133,7 @@ public sealed class BreakScreenTests : IDisposable
     private void Begin(PVXUser.UserRole role, bool kickOff = true, bool isCup = false)
     {
         world = new MatchWorld(userPlays: true, role);
-        DataManager.CurrentUser!.matchSpeed = MatchSpeed.Ultra;
+        (DataManager.CurrentUser!.matchSpeed, DataManager.CurrentUser.highlightMode) = (MatchSpeed.Ultra, ActiveMatch_Panel.HighlightMode.Off);
         GameController.Instance!._todaysFixture = fixture = world.NewFixture(isCup);
         foreach (var club in (Club[])[world.Home, world.Away]) club._squadController.AutoSelectSquad(SquadController.SelectionPreference.Default);
         PanelManager.Open(null, new PanelGroup { match, changes, halfTime, talk, before, after });

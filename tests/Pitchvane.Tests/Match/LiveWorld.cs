@@ -5,13 +5,14 @@ internal sealed class LiveWorld : IDisposable
 {
     private readonly MatchWorld world;
 
-    public LiveWorld(PVXUser.UserRole role = PVXUser.UserRole.Director, MatchSpeed speed = MatchSpeed.Ultra, bool isCup = false)
+    public LiveWorld(PVXUser.UserRole role = PVXUser.UserRole.Director, MatchSpeed speed = MatchSpeed.Ultra, bool isCup = false, bool hasClips = false)
     {
         Stage.Reset();
         Ui.Reset();
         Host = new HeadlessHost();
         world = new MatchWorld(userPlays: true, role);
         DataManager.CurrentUser!.matchSpeed = speed;
+        DataManager.CurrentUser.highlightMode = hasClips ? ActiveMatch_Panel.HighlightMode.On : ActiveMatch_Panel.HighlightMode.Off;
         GameController.Instance!._todaysFixture = Fixture = world.NewFixture(isCup);
         foreach (var club in (Club[])[world.Home, world.Away]) club._squadController.AutoSelectSquad(SquadController.SelectionPreference.Default);
         Rng.Seed(5);

@@ -16,10 +16,10 @@ public sealed partial class ActiveMatch_Panel
     private void Listen(MatchEngine match)
     {
         match.MatchUpdated_Event += MatchUpdated;
-        match.MatchEnded_Event += MatchEnded;
+        match.MatchEnded_Event += OnMatchEnded;
         match.ShotMade_Event += ShotMade;
         match.Kickoff_Event += KickOff;
-        match.EndOfHalf_Event += EndOfHalf;
+        match.EndOfHalf_Event += OnEndOfHalf;
         match.GoalScored_Event += GoalScored;
         match.FoulEvent += FoulEvent;
         match.SubstitutionEvent += SubMade;
@@ -30,10 +30,10 @@ public sealed partial class ActiveMatch_Panel
     private void ClearListeners(MatchEngine match)
     {
         match.MatchUpdated_Event -= MatchUpdated;
-        match.MatchEnded_Event -= MatchEnded;
+        match.MatchEnded_Event -= OnMatchEnded;
         match.ShotMade_Event -= ShotMade;
         match.Kickoff_Event -= KickOff;
-        match.EndOfHalf_Event -= EndOfHalf;
+        match.EndOfHalf_Event -= OnEndOfHalf;
         match.GoalScored_Event -= GoalScored;
         match.FoulEvent -= FoulEvent;
         match.SubstitutionEvent -= SubMade;
@@ -66,7 +66,7 @@ public sealed partial class ActiveMatch_Panel
     private void ShotMade(Player striker, bool onTarget, ShotType shotType, bool cornerAwarded)
     {
         var isShown = User.highlightMode == HighlightMode.On || User.highlightMode == HighlightMode.Partial && (onTarget || shotType == ShotType.Penalty);
-        var hlShown = isShown && ShowClip(striker, shotType, isGoal: false);
+        var hlShown = isShown && ShowClip(striker, onTarget ? HighlightsDB.Outcome.Save : HighlightsDB.Outcome.Miss, shotType, onTarget && cornerAwarded);
         Wait(1);
         var result = onTarget ? MatchSound.Save : shotType == ShotType.LongShot ? MatchSound.MissLong : MatchSound.Miss;
         if (shotType == ShotType.Penalty && _shootout)
@@ -83,10 +83,10 @@ public sealed partial class ActiveMatch_Panel
     private void GoalScored(Player scorer, ShotType shotType)
     {
         var when = MatchTime.Minute(_matchEngine!);
-        var hlShown = User.highlightMode != HighlightMode.Off && ShowClip(scorer, shotType, isGoal: true);
-        if (!hlShown && !_isSkipping && !_shootout) StartRoutine(Later(0.5f * _matchEngine!.Patience, () => goalScoredObj.ShowGoal(scorer, IsHome(scorer), when)));
+        if (User.highlightMode != HighlightMode.Off && ShowClip(scorer, HighlightsDB.Outcome.Goal, shotType, isCorner: false, () => UpdateGoalDisplay(scorer, shotType, hlShown: true, when))) return;
+        if (!_isSkipping && !_shootout) StartRoutine(Later(0.5f * _matchEngine!.Patience, () => goalScoredObj.ShowGoal(scorer, IsHome(scorer), when)));
         _matchEngine!.AddDelay(2.5f); // a goal stops the room, however much of a hurry anybody is in
-        UpdateGoalDisplay(scorer, shotType, hlShown, when);
+        UpdateGoalDisplay(scorer, shotType, hlShown: false, when);
     }
 
     private void UpdateGoalDisplay(Player scorer, ShotType shotType, bool hlShown, string when)
@@ -136,7 +136,12 @@ public sealed partial class ActiveMatch_Panel
         ShowControls();
     }
 
-    private void EndOfHalf(int half)
+    /// <summary>Whoever scores with the last kick is still seen to do so before the whistle.</summary>
+    private void OnEndOfHalf(int half) => hlViewer.WhenOver(EndOfHalf);
+
+    private void OnMatchEnded() => hlViewer.WhenOver(MatchEnded);
+
+    private void EndOfHalf()
     {
         foreach (var view in _displayPanels) view.SwitchSides();
         if (_isSkipping) return;
@@ -163,12 +168,20 @@ public sealed partial class ActiveMatch_Panel
         ShowView(statistics);
     }
 
-    /// <summary>The engine waits for the clip, and goes on after it.</summary>
-    private bool ShowClip(Player player, ShotType shotType, bool isGoal)
+    /// <summary>The engine waits for the clip, and goes on after it. False when there is none to be seen.</summary>
+    private bool ShowClip(Player player, HighlightsDB.Outcome outcome, ShotType shotType, bool isCorner, Action? after = null)
     {
-        if (_isSkipping || !_matchActive) return false;
-        _matchEngine!.Pause();
-        return hlViewer.ShowShotHighlight(_matchEngine.Resume, player, shotType, isGoal);
+        if (_isSkipping || !_matchActive || hlViewer.IsPlaying) return false;
+        hlViewer.ShowScore($"{goalsShown.Home} – {goalsShown.Away}", _matchEngine!.GetMatchTimeString(false));
+        _matchEngine.Pause();
+        var isShown = false;
+        return isShown = hlViewer.ShowShotHighlight(GoOn, player, outcome, shotType, _shootout, isCorner);
+
+        void GoOn()
+        {
+            _matchEngine!.Resume();
+            if (isShown) after?.Invoke();
+        }
     }
 
     /// <summary>Everybody looks at what has happened; who is in a hurry, less long.</summary>

@@ -20,6 +20,7 @@ public sealed partial class ActiveMatch_Panel
 
     private Choice views = null!;
     private Card events = null!;
+    private Element screen = null!;
     private Button stopBtn = null!, _gameSpeedBtn = null!, _highlightsBtn = null!, makeChangesBtn = null!, tacticsBtn = null!, skipContinueBtn = null!;
 
     private static bool IsLow => Ui.Size.Y < 820;
@@ -33,13 +34,14 @@ public sealed partial class ActiveMatch_Panel
             new ScrollArea(padding: (10, 12), grow: 0) { new Grid([Length.Rest, 1, Length.Rest], gap: 12) { _homeEventsContainer, new Line(), _awayEventsContainer } },
         };
         var main = new Column(gap: 12, grow: 1) { Heading(), field, Ui.IsUpright ? Controls() : new Row(gap: 16, align: Align.Stretch, height: footHeight) { Summary(), Controls() } };
-        return new Column(fill: Palette.Night)
+        screen = new Column(fill: Palette.Night)
         {
             Score(),
             Ui.IsUpright
                 ? new Column(gap: 12, padding: 16, grow: 1) { main.Grow(1.3f), Summary().Height(footHeight).Grow(0), commentator, events.Most(height: 150) }
                 : new Row(gap: 20, padding: new Sides(24, 12, 24, 24), align: Align.Stretch, grow: 1) { main, new Column(gap: 12, width: IsLow ? 360 : commentaryWidth) { commentator, events.Most(height: IsLow ? 150 : eventsHeight) } },
         }.In(Theme.Night);
+        return new Layers { screen, hlViewer };
     }
 
     protected override void Fill()
@@ -85,7 +87,7 @@ public sealed partial class ActiveMatch_Panel
     {
         stopBtn = new Button("UI_Pause", Pause_Pressed, icon: "pause", grow: 1).Height(48);
         _gameSpeedBtn = new Button("UI_Speed", SpeedToggle_Pressed, icon: "speed", grow: 1).Height(48);
-        _highlightsBtn = new Button("UI_Highlights", ToggleHighlights, icon: "highlights", grow: 1).Height(48);
+        _highlightsBtn = new Button("", ToggleHighlights, icon: "highlights", width: 48).Height(48);
         makeChangesBtn = new Button("UI_Substitutions", MakeChanges_Pressed, ButtonStyle.Main, grow: 1) { Font = Font.Bold17 };
         tacticsBtn = new Button("UI_Tactics", OnTactics, icon: "tactics").Height(48);
         skipContinueBtn = new Button("UI_ToTheWhistle", Skip_Pressed, icon: "skip", grow: 1).Height(48);
@@ -103,12 +105,8 @@ public sealed partial class ActiveMatch_Panel
         stopBtn.Caption = isStopped ? "UI_PlayOn" : "UI_Pause";
         _gameSpeedBtn.Caption = SpeedText();
         _highlightsBtn.Visible = !isOver && HighlightViewer.HasClips;
-        _highlightsBtn.Caption = User.highlightMode switch
-        {
-            HighlightMode.On => "Highlightson",
-            HighlightMode.Partial => "Highlightspartial",
-            _ => "Highlightsoff",
-        };
+        _highlightsBtn.Find<Icon>()!.Picture = Picture.Icon(User.highlightMode switch { HighlightMode.On => "highlights", HighlightMode.Partial => "highlights-partial", _ => "highlights-off" });
+        _highlightsBtn.Tip = $"{Texts.Get("UI_Highlights")}: {HighlightsText()}";
         makeChangesBtn.Visible = !isOver && MayChange;
         tacticsBtn.Visible = !isOver && MaySetTactics;
         var ours = _matchEngine.GetTeam(fixture!._awayTeam == MyClub ? 1 : 0);
@@ -116,6 +114,13 @@ public sealed partial class ActiveMatch_Panel
         skipContinueBtn.Caption = isOver ? "Continue" : "UI_ToTheWhistle";
         skipContinueBtn.Style = isOver ? ButtonStyle.Main : ButtonStyle.Plain;
     }
+
+    private static Phrase HighlightsText() => User.highlightMode switch
+    {
+        HighlightMode.On => "Highlightson",
+        HighlightMode.Partial => "Highlightspartial",
+        _ => "Highlightsoff",
+    };
 
     private static Phrase SpeedText() => User.matchSpeed switch
     {

@@ -114,11 +114,14 @@ public sealed partial class ActiveMatch_Panel : BasePanel
         if (!IsActive) return;
         WaitForAnswer();
         foreach (var view in _displayPanels) view.Frame(dt);
+        if (!isAsked) hlViewer.Advance(dt);
+        screen.Alpha = hlViewer.IsPlaying ? 0 : 1; // nobody sees it behind a clip, so it need not be drawn
     }
 
     protected override void Destroyed()
     {
         Leave();
+        hlViewer.Close();
         base.Destroyed();
     }
 
@@ -129,6 +132,7 @@ public sealed partial class ActiveMatch_Panel : BasePanel
         _matchEngine.PrepFixture(today);
         _matchEngine.SetSpeed(User.matchSpeed);
         _matchEngine.AddMeddling(preMatchMeddlingCost);
+        hlViewer.Initialise(_matchEngine, today);
         Listen(_matchEngine);
         foreach (var view in _displayPanels)
         {

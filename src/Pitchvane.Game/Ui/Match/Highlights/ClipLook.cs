@@ -1,0 +1,35 @@
+namespace Pitchvane.Game;
+
+/// <summary>What one small figure wears and who it is.</summary>
+internal sealed record ClipLook(ClipStrip Strip, Color Skin, Color? Hair, Color? Beard = null, bool HasLongHair = false, bool IsKeeper = false)
+{
+    private const int none = 7;
+
+    private static readonly HashSet<int>
+        bald = [6, 9, 25, 29, 51, 54, 55, 57, 62, 63],
+        longHaired = [0, 10, 13, 14, 49, 50, 52];
+
+    /// <summary>As on his portrait.</summary>
+    public static ClipLook Of(Player player, bool atHome, bool isKeeper)
+    {
+        var face = Appearance.Unpack(player._avatarID);
+        var hair = AvatarManager.GetHairColor(face.HairColor);
+        return new(
+            isKeeper ? ClipStrip.Keeper : ClipStrip.Of(atHome ? MatchKits.Home : MatchKits.Away), AvatarManager.GetSkinColorforHL(face.SkinColor),
+            bald.Contains(face.HairStyle) ? null : hair, face.FacialHair == none ? null : hair, longHaired.Contains(face.HairStyle), isKeeper);
+    }
+}
+
+/// <summary>The colours of a whole strip, down to the boots.</summary>
+/// <param name="Style">The pattern of the shirt.</param>
+internal sealed record ClipStrip(int Style, Color First, Color Second, Color Shorts, Color Socks, Color Boots)
+{
+    private static readonly Color white = Color.Hex(0xF4F1E8), black = Color.Hex(0x17201C), grey = Color.Hex(0x868E8A);
+
+    public static readonly ClipStrip
+        Keeper = new(2, grey, Color.White, Color.Hex(0x3A423E), grey, white),
+        Linesman = new(0, Color.Hex(0x1A2320), Palette.NightText, Color.Hex(0x1A2320), Color.Hex(0x1A2320), white),
+        Photographer = new(0, Color.Hex(0xE3E9E1), Color.Hex(0xE3E9E1), Color.Hex(0x2A332F), Color.Hex(0x2A332F), black);
+
+    public static ClipStrip Of(MatchKit kit) => new(Kit.KnownStyle(kit.kitStyle), kit.color1, kit.color2, kit.color3, kit.color1, kit.color1.Contrast(white) < 1.5f ? black : white);
+}

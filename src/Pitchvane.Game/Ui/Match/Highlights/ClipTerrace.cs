@@ -1,0 +1,101 @@
+using System.Numerics;
+
+namespace Pitchvane.Game;
+
+/// <summary>People behind the goal and along the pitch, painted once as blocks between two stairs.</summary>
+internal sealed class ClipTerrace : IDisposable
+{
+    /// <summary>How far a block reaches, in yards.</summary>
+    public const float Block = 27, Deep = 7.4f;
+
+    private const float row = 0.67f, head = 0.17f, stairs = 1;
+    private const int rows = 10;
+
+    private static readonly Color[] coats = [.. ((int[])[0x2B3A44, 0x3A3F3A, 0x4A3B2F, 0x1F3350, 0x55604F, 0x6B4A35, 0x30313B, 0x7A7466, 0xD8D0BE, 0x3F5A6B]).Select(Color.Hex)];
+
+    private readonly Dictionary<(bool IsHome, Mood Mood), Bitmap> blocks = [];
+    private readonly float scale;
+
+    /// <param name="scale">Points to the yard of the nearest view.</param>
+    public ClipTerrace(float scale)
+    {
+        this.scale = scale;
+        foreach (var isHome in (ReadOnlySpan<bool>)[true, false])
+            foreach (var mood in Enum.GetValues<Mood>())
+                if (isHome || mood != Mood.Behind) blocks[(isHome, mood)] = Picture.Paint(Block * scale, Deep * scale, x => PaintBlock(x, isHome, mood), Ui.PixelScale);
+    }
+
+    public enum Mood { Waits, Glad, Sad, Behind }
+
+    public void Dispose()
+    {
+        foreach (var block in blocks.Values) block.Dispose();
+    }
+
+    /// <param name="foot">Its lowest edge on the screen.</param>
+    public void Paint(Canvas canvas, ClipCamera camera, float left, float foot, bool isHome, Mood mood)
+    {
+        var place = new Rect(left, foot - Deep * camera.Scale, Block * camera.Scale, Deep * camera.Scale);
+        if (camera.Sees(place)) canvas.Draw(blocks[(isHome, mood)], place);
+    }
+
+    private void PaintBlock(Canvas canvas, bool isHome, Mood mood)
+    {
+        var random = new RandomSource(isHome ? 7 : 3);
+        var kit = isHome ? MatchKits.Home : MatchKits.Away;
+        var size = head * scale;
+        canvas.Fill(new(0, 0, Block * scale, Deep * scale), Palette.PitchDeep);
+        for (var j = rows - 1; j >= 0; j--)
+        {
+            var fade = Math.Min(0.62f, 0.05f + j * 0.065f);
+            var y = (Deep - 0.45f - j * row) * scale;
+            for (var x = (stairs + 0.3f) * scale + (j % 2 == 0 ? 0 : 1.6f * size); x < Block * scale - size; x += 3.15f * size * random.Next(0.97f, 1.03f))
+                Somebody(random, kit, mood, fade).Paint(canvas, new(x + random.Next(-0.35f, 0.35f) * size, y - (mood == Mood.Glad ? random.Next(0f, 1.5f) * size : 0)), size, mood == Mood.Behind);
+        }
+        for (var i = 0; i < 2 * rows + 2; i++)
+        {
+            canvas.Fill(new(0, (Deep - (i + 1) * row / 2) * scale, stairs * scale, row / 2 * scale + 0.3f), Color.Hex(i % 2 == 0 ? 0x1B382D : 0x24463A));
+            if (i % 2 != 0) canvas.Fill(new(0, (Deep - (i + 1) * row / 2) * scale, stairs * scale, 1.2f), Palette.Lime.Fade(0.2f));
+        }
+        if (mood is Mood.Glad or Mood.Waits && isHome) foreach (var (x, kind) in (ReadOnlySpan<(float, int)>)[(5, 0), (15.5f, 2), (21, 1)]) PaintBanner(canvas, new(x * scale, (Deep - 3.2f) * scale), kit, kind);
+    }
+
+    private static ClipFan Somebody(RandomSource random, MatchKit kit, Mood mood, float fade)
+    {
+        var roll = random.Next(0f, 1f);
+        var club = random.Next(0f, 1f) < 0.5f ? (kit.color1, kit.color2) : (kit.color2, kit.color1);
+        var act = mood switch
+        {
+            Mood.Glad => roll switch { < 0.36f => ClipFan.Act.ThrowsArmsUp, < 0.56f => ClipFan.Act.Points, < 0.66f => ClipFan.Act.HoldsScarf, < 0.76f => ClipFan.Act.Claps, _ => ClipFan.Act.Stands },
+            Mood.Sad => roll < 0.14f ? ClipFan.Act.Claps : ClipFan.Act.Stands,
+            _ => roll switch { < 0.05f => ClipFan.Act.Points, < 0.1f => ClipFan.Act.HoldsScarf, < 0.25f => ClipFan.Act.Claps, _ => ClipFan.Act.Stands },
+        };
+        var coat = random.Next(0f, 1f) < 0.56f ? random.Next(0f, 1f) < 0.8f ? kit.color1 : kit.color2 : random.Pick(coats);
+        var skin = AvatarManager.GetSkinColorforHL((int)(random.Next(0f, 1f) * random.Next(0f, 8.9f)));
+        var hair = AvatarManager.GetHairColor(random.Next(0, 9));
+        return new(act, Dim(coat), Dim(skin), random.Next(0f, 1f) < 0.1f ? null : Dim(hair), (Dim(club.Item1), Dim(club.Item2)),
+            random.Next(0f, 1f) < 0.3f, random.Next(0f, 1f) < 0.15f, mood == Mood.Glad && random.Next(0f, 1f) < 0.62f, random.Next(0f, 1f) < 0.5f);
+
+        Color Dim(Color color) => ClipFigure.Dark(color, fade);
+    }
+
+    /// <summary>A flag on a pole, in the wind.</summary>
+    private void PaintBanner(Canvas canvas, Vector2 at, MatchKit kit, int kind)
+    {
+        var (wide, high) = (3.7f * scale, 2.1f * scale);
+        canvas.StrokeShape(Shape.Polyline(at, On(0, -0.04f)), Color.Hex(0xD9CBA6), 0.08f * scale);
+        Area(0, 0, 1, 1, kit.color1);
+        if (kind == 0) Area(0.5f, 0, 1, 0.5f, kit.color2);
+        if (kind == 0) Area(0, 0.5f, 0.5f, 1, kit.color2);
+        if (kind == 1) Area(0, 0.34f, 1, 0.66f, kit.color2);
+        if (kind == 2) for (var i = 0; i < 3; i++) Area(0.14f + i * 0.32f, 0, 0.3f + i * 0.32f, 1, kit.color2);
+        Area(0.16f, 0, 0.34f, 1, Color.White.Fade(0.1f));
+        Area(0.6f, 0, 0.84f, 1, Palette.Night.Fade(0.2f));
+
+        Vector2 On(float u, float v) => at + new Vector2(0.3f * high + u * wide, (v - 1.55f + MathF.Sin(u * 6.2f + 0.6f) * 0.09f - u * 0.06f) * high);
+
+        void Area(float left, float top, float right, float foot, Color color) => canvas.FillShape(Shape.Polygon([
+            .. Enumerable.Range(0, 13).Select(i => On(left + (right - left) * i / 12, top)),
+            .. Enumerable.Range(0, 13).Select(i => On(right + (left - right) * i / 12, foot))]), color);
+    }
+}

@@ -1,0 +1,91 @@
+using System.Numerics;
+
+namespace Pitchvane.Game;
+
+public sealed partial class HighlightViewer
+{
+    /// <summary>Half of the height that each view shows, in the units below; an upright window is taller and sees more.</summary>
+    private static readonly float[] landscape = [400, 500, 600], upright = [650, 750, 850];
+
+    private const float unitsPerYard = 22.5f;
+
+    private static readonly Color ground = Color.Hex(0x0A1712);
+
+    private readonly Text homeName = Name(TextAlign.Right), awayName = Name(TextAlign.Left);
+    private readonly Text score = new(Font.Head28.Counting, Palette.Ink, TextAlign.Centre), clock = new(Font.Head20.Counting, Palette.Lime, TextAlign.Centre);
+    private readonly Element homeStripe = new Element().Width(8), awayStripe = new Element().Width(8);
+    private readonly ClipCaption _goaScoredObj = new(), _offsideFlag = new();
+    private readonly ClipZoom zoom;
+    private readonly Button skip;
+    private CamView currentView = CamView.Normal;
+
+    public HighlightViewer()
+    {
+        (Flow, Visible, TrapsFocus, Clips, Theme) = (Flow.Layers, false, true, true, Theme.Night);
+        Add(new Row(height: 44, align: Align.Stretch, fill: ground)
+        {
+            homeStripe, homeName, new Row(padding: (0, 14), fill: Palette.NightText) { score }, awayName, awayStripe, clock.Padding((0, 16)).Least(width: 78).Align(Align.Centre),
+        }.Corner(4).Clip().At(left: 24, top: 24));
+        Add([_goaScoredObj.At(left: 0, bottom: 40), _offsideFlag.At(left: 0, bottom: 40)]);
+        Add(new Row(gap: 10) { new Element { (skip = new Button("Skip", Skip, icon: "skip").Height(56)) }.Fill(ground).Corner(4), (zoom = new ClipZoom(OnChangeCameraView)) }.At(right: 24, bottom: 24));
+    }
+
+    protected override bool IsSolid => true;
+
+    protected override Control? FirstFocus => skip;
+
+    private float HalfHeight(CamView view) => (Ui.IsUpright ? upright : landscape)[(int)view] / unitsPerYard;
+
+    public void SetCameraView(CamView newView)
+    {
+        zoom.View = currentView = newView;
+        Frame();
+        Repaint();
+    }
+
+    /// <summary>What is under way is told before the clip, and what it brings after it.</summary>
+    public void ShowScore(string goals, string minute) => (score.Value, clock.Value) = (goals, minute);
+
+    protected override void Arranged() => Frame();
+
+    protected override void Paint(Canvas canvas, Rect box) => scene?.Paint(canvas, box, box.Height / 2 / HalfHeight(currentView), box.Height / 2 / HalfHeight(CamView.Near));
+
+    private static Text Name(TextAlign align) => new(Font.Head20, align: align) { IsName = true, Padding = (0, 14), AlignSelf = Align.Centre, MaxWidth = 300 };
+
+    private void OnChangeCameraView() => SetCameraView((CamView)(((int)currentView + 1) % 3));
+
+    /// <summary>How much the camera sees.</summary>
+    private void Frame()
+    {
+        var half = HalfHeight(currentView);
+        var size = Bounds.IsEmpty ? Ui.Size : new Vector2(Bounds.Width, Bounds.Height);
+        tKRBVisual.View = new(half * size.X / size.Y, half);
+    }
+
+    private void ShowSides(Fixture fixture)
+    {
+        (homeName.Value, awayName.Value) = (fixture._homeTeam!._clubName, fixture._awayTeam!._clubName);
+        (homeStripe.Background, awayStripe.Background) = (MatchKits.Home.color1, MatchKits.Away.color1);
+    }
+
+    private void Begin()
+    {
+        (time, scene!.Joy) = (0, ClipScene.Cheer.None);
+        _goaScoredObj.Visible = _offsideFlag.Visible = false;
+        Visible = true;
+    }
+
+    private void ShowGoalScorerPanel(Player? scorer)
+    {
+        if (scorer is null) return;
+        var isHome = keyTeam == KRBVisual.ETeam.HOME;
+        _goaScoredObj.ShowScorer(scorer, isHome);
+    }
+
+    private void ShowOffside()
+    {
+        if (_offsideFlag.Visible) return;
+        _goaScoredObj.Visible = false;
+        _offsideFlag.ShowFlag();
+    }
+}

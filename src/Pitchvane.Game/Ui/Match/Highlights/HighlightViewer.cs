@@ -1,0 +1,156 @@
+using System.Numerics;
+using static Pitchvane.Game.Brightfold_Enums;
+using static Pitchvane.Game.KRBData;
+using static Pitchvane.Game.KRBVisual;
+
+namespace Pitchvane.Game;
+
+/// <summary>Shows a shot or a goal as a clip, over the whole match screen, with the men who play today.</summary>
+public sealed partial class HighlightViewer : Element
+{
+    /// <summary>A clip runs alike on every monitor: so many steps a second, each so far through the clip.</summary>
+    private const float stepTime = 1 / 60f, fRate = 1.2f, mostToCatchUp = 0.25f;
+
+    private static HighlightsDB? tDB;
+
+    private readonly KRBVisual tKRBVisual = new();
+    private ClipScene? scene;
+    private MatchEngine? _matchEngine;
+    private Action? callback;
+    private Player? keyPlayer;
+    private ETeam keyTeam, attackers;
+    private float time;
+
+    /// <summary>How near the camera is.</summary>
+    public enum CamView { Near, Normal, Far }
+
+    /// <summary>Without any, nobody is asked which he would like to see.</summary>
+    public static bool HasClips => Library.outcomes.Any(x => x.entryCount > 0);
+
+    public bool IsPlaying => callback is not null;
+
+    private static HighlightsDB Library => tDB ??= HighlightsDB.Load();
+
+    /// <summary>A new match: its kits, its weather, its lawn.</summary>
+    public void Initialise(MatchEngine matchEngine, Fixture fixture)
+    {
+        _matchEngine = matchEngine;
+        scene?.Dispose();
+        scene = new(tKRBVisual, (EPitch)Rng.Show.Next(0, 3), (EWeather)Rng.Show.Next(0, 2));
+        ShowSides(fixture);
+    }
+
+    /// <summary>False when no clip fits or the one chosen is broken; the callback has run by then. Otherwise it runs when the clip is over.</summary>
+    /// <param name="outcome">A goal, a save or a miss.</param>
+    public bool ShowShotHighlight(Action completionCallback, Player shooter, HighlightsDB.Outcome outcome, ShotType shotType, bool shootout, bool resultedInCorner)
+    {
+        var (home, away) = (_matchEngine!.GetTeam(0), _matchEngine.GetTeam(1));
+        attackers = shooter._squadRef == home ? ETeam.HOME : ETeam.AWAY;
+        if (outcome == HighlightsDB.Outcome.Goal) (keyPlayer, keyTeam) = (shooter, attackers);
+        tKRBVisual.bShowCelebration = !(shootout && outcome != HighlightsDB.Outcome.Goal);
+        var wish = ClipSearch.For(outcome == HighlightsDB.Outcome.Miss ? ClipSearch.OfMiss() : outcome, shotType, shootout, resultedInCorner);
+        if (!Load(wish.In(Library), _matchEngine._stateIndex, shootout))
+        {
+            completionCallback();
+            return false;
+        }
+        Dress(home, ETeam.HOME);
+        Dress(away, ETeam.AWAY);
+        tKRBVisual.SetKeyPlayer(Array.IndexOf(shooter._squadRef!._activePlayers, shooter));
+        callback = completionCallback;
+        Begin();
+        return true;
+    }
+
+    /// <summary>One frame of the screen, however long it took.</summary>
+    public void Advance(float seconds)
+    {
+        if (!IsPlaying) return;
+        if (Input.IsPressed(Key.Escape))
+        {
+            Input.Clear();
+            Skip();
+            return;
+        }
+        try
+        {
+            for (time = Math.Min(time + seconds, mostToCatchUp); time >= stepTime && IsPlaying; time -= stepTime) Step();
+        }
+        catch (Exception e)
+        {
+            Log.Error($"A clip broke off: {e}");
+            End();
+        }
+        Repaint();
+    }
+
+    /// <summary>After the clip that is being shown, or at once.</summary>
+    public void WhenOver(Action act)
+    {
+        if (IsPlaying) callback += act;
+        else act();
+    }
+
+    /// <summary>The user has seen enough.</summary>
+    public void Skip() => End();
+
+    /// <summary>The match is over, or left.</summary>
+    public void Close()
+    {
+        callback = null;
+        Visible = false;
+        scene?.Dispose();
+        scene = null;
+    }
+
+    private bool Load(List<HighlightsDB.THDBEntry> fitting, int matchState, bool shootout)
+    {
+        if (fitting.Count == 0) return false;
+        // All kicks of a shoot-out are taken at one end. Otherwise the home side begins upwards, and both change ends.
+        var isSouth = !shootout && attackers == ETeam.AWAY != matchState is 2 or 4;
+        tKRBVisual.SetFocusTeamEnd(attackers, isSouth ? EEnd.SOUTH : EEnd.NORTH);
+        tKRBVisual.SetMirror(matchState % 2 == 0 && Rng.Show.Next(0, 2) == 0);
+        Frame();
+        return tKRBVisual.LoadHighlight(Rng.Show.Pick(fitting));
+    }
+
+    private void Dress(MatchSquad squad, ETeam team)
+    {
+        for (var i = 0; i < Men; i++)
+            if (squad._activePlayers[i] is { } player) scene!.Dress((int)team * Men + i, ClipLook.Of(player, team == ETeam.HOME, isKeeper: i == 0));
+    }
+
+    private void Step()
+    {
+        var isOver = tKRBVisual.Update(fRate);
+        scene!.Step();
+        if (isOver) End();
+        else if (tKRBVisual.bShowFlagUp) ShowOffside();
+        else Hear(tKRBVisual.GetFrameEvents());
+    }
+
+    private void Hear(HighlightEvents events)
+    {
+        if (events.HasFlag(HighlightEvents.CROWD_CHEER))
+        {
+            Play(SFX.CrowdExcited);
+            scene!.Joy = attackers == ETeam.HOME ? ClipScene.Cheer.Home : ClipScene.Cheer.Away;
+            ShowGoalScorerPanel(keyPlayer);
+        }
+        if (events.HasFlag(HighlightEvents.CROWD_OOH)) Play(SFX.CrowdDisappointed1 + Rng.Show.Next(0, 3));
+        if (events.HasFlag(HighlightEvents.SFX_BALL)) Play(SFX.BallKick);
+        if (events.HasFlag(HighlightEvents.SFX_NET)) Play(SFX.NetWhoosh);
+        if (events.HasFlag(HighlightEvents.SFX_POST)) Play(SFX.BallPost);
+        if (events.HasFlag(HighlightEvents.CROWD_ANGRY)) Play(SFX.CrowdAngry);
+
+        static void Play(SFX sound) => SoundManager.PlaySoundEffect(sound, pauseable: false);
+    }
+
+    private void End()
+    {
+        Visible = false;
+        var done = callback;
+        callback = null;
+        done?.Invoke();
+    }
+}

@@ -1,0 +1,97 @@
+using System.Numerics;
+using static Pitchvane.Game.KRBData;
+using static Pitchvane.Game.KRBVisual;
+
+namespace Pitchvane.Tests.Match;
+
+/// <summary>A clip is played with the men of the day, at their end of the pitch.</summary>
+public sealed class HighlightTests
+{
+    private const float rate = 1.2f;
+
+    /// <summary>The real scorer, in the shirt of his side, stands where the clip's shooter does.</summary>
+    [Theory]
+    [InlineData(ETeam.HOME, EEnd.NORTH, false, 4, 4, 5, 25)]
+    [InlineData(ETeam.HOME, EEnd.SOUTH, true, 4, 4, -5, -25)]
+    [InlineData(ETeam.AWAY, EEnd.SOUTH, false, 0, 11, 5, -25)]
+    public void The_scorer_takes_the_place_of_the_clips_shooter(ETeam team, EEnd end, bool mirror, int scorer, int sprite, float x, float y)
+    {
+        var visual = Load(ClipMaker.Make(8), team, end, mirror);
+        visual.SetKeyPlayer(scorer);
+        Assert.Equal(new Vector2(x, y), visual.tSprites[sprite].At);
+        Assert.Equal(end == EEnd.NORTH ? 0 : 4, visual.tSprites[sprite].Frame.Direction);
+        Assert.Equal(Replay.Players, visual.tSprites.Select(s => s.At).Distinct().Count());
+    }
+
+    /// <summary>He walks one unit with each moment of the clip, so he must come as far with each step.</summary>
+    [Fact]
+    public void Nobody_ever_jumps()
+    {
+        var visual = Load(ClipMaker.Make(60));
+        var last = visual.Ball.At.Y;
+        for (var i = 0; i < 40; i++)
+        {
+            visual.Update(rate);
+            Assert.Equal(rate / iUnitsPerYard, visual.Ball.At.Y - last, 0.001f);
+            last = visual.Ball.At.Y;
+        }
+    }
+
+    [Theory]
+    [InlineData(50, ClipMaker.Scorer, true, 134)]
+    [InlineData(50, ClipMaker.Scorer, false, 34)]
+    [InlineData(50, -1, true, 134)]
+    public void A_goal_is_celebrated_for_its_time(int at, int shooter, bool isCelebrated, int steps)
+    {
+        var visual = Load(ClipMaker.Make(60, shooter, (at - 30, HighlightEvents.GOAL_ANIM), (at, HighlightEvents.CELEBRATION)));
+        visual.bShowCelebration = isCelebrated;
+        var start = 0;
+        for (; visual.tSprites[0].Mood == Mood.None && start < 100; start++) Step(visual);
+        var more = 1;
+        for (; !Step(visual); more++) Assert.True(more < 200);
+        Assert.InRange(more, steps - 2, steps + 2);
+        Assert.All(visual.tSprites, x => Assert.True(float.IsFinite(x.At.X + x.At.Y)));
+    }
+
+    /// <summary>The pass is seen again, slowly, and then the flag.</summary>
+    [Fact]
+    public void An_offside_goal_is_seen_again()
+    {
+        var visual = Load(ClipMaker.Make(200, (100, HighlightEvents.INTENTPASS), (150, HighlightEvents.FLAG_UP)));
+        var steps = 0;
+        for (; !visual.bShowFlagUp; steps++) Assert.False(Step(visual) || steps > 600);
+        Assert.InRange(steps, 305, 330);
+        for (var tail = 0; !Step(visual); tail++) Assert.True(tail < 36);
+    }
+
+    [Fact]
+    public void A_clip_without_events_ends_by_itself()
+    {
+        var visual = Load(ClipMaker.Make(12));
+        Assert.Equal(10, Enumerable.Range(1, 20).First(_ => Step(visual)));
+        Assert.True(new KRBVisual().Update(rate));
+    }
+
+    [Theory, InlineData(147, 195, 163), InlineData(26, 34, 30), InlineData(36, 28, 32), InlineData(208, 208, 212)]
+    public void A_mirrored_figure_is_another_picture(int number, int flippedX, int flippedY)
+    {
+        var frame = FigureFrame.Of(number);
+        Assert.Equal((number, flippedX, flippedY), (frame.Number, frame.FlipX().Number, frame.FlipY().Number));
+    }
+
+    private static bool Step(KRBVisual visual)
+    {
+        var isOver = visual.Update(rate);
+        visual.GetFrameEvents();
+        return isOver;
+    }
+
+    private static KRBVisual Load(byte[] clip, ETeam team = ETeam.HOME, EEnd end = EEnd.NORTH, bool mirror = false)
+    {
+        var visual = new KRBVisual();
+        visual.SetFocusTeamEnd(team, end);
+        visual.SetMirror(mirror);
+        Assert.True(visual.Load(Replay.Read(clip)));
+        return visual;
+    }
+}
