@@ -1,4 +1,5 @@
 using System.Globalization;
+using Pitchvane.Lab.Clips;
 
 namespace Pitchvane.Lab;
 
@@ -25,6 +26,8 @@ public static class Workbench
         ["say"] = ("say KIND [--role manager] [--agent] [--shot FILE.png]   one message with its answers, as each role reads it", SayCommand.Run),
         ["says"] = ("says                         says everything to everybody, and finds what is missing", SaysCommand.Run),
         ["answers"] = ("answers [--role R] [--part 1/8]   gives every answer to every message, and finds those that break or do nothing", AnswersCommand.Run),
+        ["clips"] = ("clips [FOLDER] [--try MOVE]  makes all clips of shots and goals, and proves them; or how often a move is made until it is believed", ClipsCommand.Run),
+        ["highlight"] = ("highlight [--kind Goal] [--shot Corner] [--clip N] [--strip FILE.png] [--frames FOLDER]   a clip's moments side by side, or all of them", HighlightCommand.Run),
         ["notyet"] = ("notyet                       what can be called but is still empty", NotYetCommand.Run),
     };
 
