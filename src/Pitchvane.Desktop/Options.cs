@@ -12,6 +12,9 @@ internal sealed record Options
     /// <summary>Null for what was chosen last.</summary>
     public bool? IsFull { get; private init; }
 
+    /// <summary>For those who work on the game.</summary>
+    public bool Debug { get; private init; }
+
     public bool Help { get; private init; }
 
     /// <summary>Null when something in it makes no sense.</summary>
@@ -36,6 +39,9 @@ internal sealed record Options
                     break;
                 case "--full":
                     options = options with { IsFull = true };
+                    break;
+                case "--debug":
+                    options = options with { Debug = true };
                     break;
                 case "--help":
                     options = options with { Help = true };

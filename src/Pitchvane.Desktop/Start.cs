@@ -7,12 +7,13 @@ namespace Pitchvane.Desktop;
 internal static class Start
 {
     private const string Usage = """
-        Pitchvane [--data FOLDER] [--size 1440x900] [--windowed | --full]
+        Pitchvane [--data FOLDER] [--size 1440x900] [--windowed | --full] [--debug]
 
           --data FOLDER   keeps careers, settings and log in FOLDER/Pitchvane
           --size WxH      size of the window
           --windowed      in a window, whatever was chosen last
           --full          on the whole screen
+          --debug         shows in the settings what only developers need
         """;
 
     public static int Run(string[] args)
@@ -56,6 +57,7 @@ internal static class Start
     private static void Play(Options options)
     {
         var size = options.Size ?? new Vector2(Settings.GetInt("windowWidth", 1440), Settings.GetInt("windowHeight", 900));
+        Debugger.IsOn = options.Debug;
         Window.IsFullScreen = options.IsFull ?? Settings.GetInt("fullScreen") == 1;
         WindowHost.Run("Pitchvane", GameScenes.Start, (int)size.X, (int)size.Y);
         KeepWindow();

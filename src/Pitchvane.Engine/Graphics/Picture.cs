@@ -9,6 +9,9 @@ public abstract class Picture
 {
     private static readonly Dictionary<string, Picture> loaded = [];
 
+    /// <summary>The packaged files that were read so far.</summary>
+    public static IEnumerable<string> Loaded => loaded.Keys;
+
     /// <summary>Nothing at all, for what has no picture.</summary>
     public static Picture Empty { get; } = new VectorPicture(new Rect(0, 0, 1, 1), []);
 

@@ -41,7 +41,11 @@ public interface IBackend
 
     void PostScore(string leaderboard, int score, Action ok, ServiceFailure fail);
 
+    /// <summary>From the first place down.</summary>
     void ReadLeaderboard(string leaderboard, int most, Action<List<LeaderboardEntry>> ok, ServiceFailure fail);
+
+    /// <summary>The player's own place, however far down; empty while he has none.</summary>
+    void ReadOwnPlace(string leaderboard, Action<List<LeaderboardEntry>> ok, ServiceFailure fail);
 }
 
 public sealed record LeaderboardEntry(string AccountId, int Position, string DisplayName, int Value);

@@ -7,11 +7,18 @@ public interface IAdverts
 
     event Action? Closed;
 
+    /// <summary>One that was asked for is ready to be shown.</summary>
+    event Action? Available;
+
     event Action? Rewarded;
 
     event Action<string>? ShowFailed;
 
+    /// <summary>This machine has adverts at all.</summary>
     bool IsAvailable { get; }
+
+    /// <summary>One can be shown at once.</summary>
+    bool IsLoaded { get; }
 
     void Load();
 
@@ -45,11 +52,15 @@ public sealed class NoExtras : IAdverts, ISharing, IReminders
 
     event Action? IAdverts.Closed { add { } remove { } }
 
+    event Action? IAdverts.Available { add { } remove { } }
+
     event Action? IAdverts.Rewarded { add { } remove { } }
 
     event Action<string>? IAdverts.ShowFailed { add { } remove { } }
 
     public bool IsAvailable => false;
+
+    public bool IsLoaded => false;
 
     public void Load() { }
 

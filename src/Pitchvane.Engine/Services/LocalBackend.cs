@@ -79,9 +79,11 @@ public sealed class LocalBackend : IBackend, ITransfers
         LogOut();
     }, () => ok([], ""), fail);
 
+    /// <summary>The best one stays, whichever career it is from.</summary>
     public void PostScore(string leaderboard, int score, Action ok, ServiceFailure fail) => Try(() =>
     {
         var scores = ReadMap<int>(ScorePath);
+        if (scores.TryGetValue(leaderboard, out var best) && best >= score) return;
         scores[leaderboard] = score;
         Files.WriteText(ScorePath, JsonConvert.SerializeObject(scores));
     }, ok, fail);
@@ -93,6 +95,9 @@ public sealed class LocalBackend : IBackend, ITransfers
             ? new List<LeaderboardEntry> { new(AccountId, 0, name, value) }
             : [];
     }, ok, fail);
+
+    public void ReadOwnPlace(string leaderboard, Action<List<LeaderboardEntry>> ok, ServiceFailure fail) =>
+        ReadLeaderboard(leaderboard, 1, ok, fail);
 
     public void Put(string address, byte[] bytes, Action ok, Action<string> fail) =>
         Try(() => Files.WriteBytes(PathOf(address), bytes), ok, (_, report) => fail(report));

@@ -13,11 +13,15 @@ public static class Files
 
     public static string CacheFolder => DataFolder + "/cache";
 
+    /// <summary>Where the player finds the pictures that he takes: among his own, unless he keeps the game's data elsewhere.</summary>
+    public static string PictureFolder { get; private set; } = Standard(Environment.SpecialFolder.MyPictures);
+
     /// <summary>Puts the game's data elsewhere: for tests, and for players who want it on a stick.</summary>
     public static void UseFolder(string folder)
     {
         claim?.Dispose();
         DataFolder = Path.GetFullPath(folder).Replace('\\', '/').TrimEnd('/');
+        PictureFolder = DataFolder + "/pictures";
         Try(() => Directory.CreateDirectory(DataFolder));
     }
 

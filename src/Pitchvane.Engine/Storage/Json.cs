@@ -31,6 +31,10 @@ public static class Json
     /// <summary>Throws a <see cref="JsonException"/> when the text is no such object.</summary>
     public static T? Read<T>(string text) => JsonConvert.DeserializeObject<T>(text, reading);
 
+    /// <summary>Puts what a text says into an object that stands already, also into lists that it keeps for good.</summary>
+    public static void ReadInto(string text, object target) =>
+        JsonConvert.PopulateObject(text, target, new JsonSerializerSettings { TypeNameHandling = TypeNameHandling.None, MaxDepth = 32 });
+
     private sealed class ShortNames : ISerializationBinder
     {
         public void BindToName(Type type, out string? assembly, out string? name)

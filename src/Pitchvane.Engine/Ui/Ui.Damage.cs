@@ -38,6 +38,17 @@ public static partial class Ui
         return all;
     }
 
+    /// <summary>The whole window as it looks now.</summary>
+    public static Bitmap TakePicture()
+    {
+        Layout();
+        return Picture.Paint(Size.X, Size.Y, canvas =>
+        {
+            canvas.Clear(Palette.Paper);
+            Desk.Draw(canvas, new(0, 0, Size.X, Size.Y));
+        }, PixelScale);
+    }
+
     /// <summary>On whole pixels, and together with those parts that it touches.</summary>
     internal static void Damage(Rect box)
     {

@@ -3,7 +3,7 @@ namespace Pitchvane.Game;
 /// <summary>The user's figures on the leaderboards.</summary>
 public sealed partial class AchievementManager
 {
-    private const int leaderpointFloatingPointMultiplier = 10000;
+    public const int leaderpointFloatingPointMultiplier = 10000, leaderboardResults = 50;
 
     public static void PostReputationToLeaderboard(int reputation) => PostToLeaderboard(reputation, "Reputation");
 
@@ -26,6 +26,25 @@ public sealed partial class AchievementManager
     public static void PostPPGCareerToLeaderboard(float ppg) =>
         PostToLeaderboard((int)(ppg * leaderpointFloatingPointMultiplier), "Points Per Game Career");
 
-    [NotYet("posts a figure to the leaderboards")]
-    public static void PostToLeaderboard(int score, string leaderboard) { }
+    /// <summary>A career is played with and without an account; the boards only hear of it with one.</summary>
+    public static void PostToLeaderboard(int score, string leaderboard)
+    {
+        if (CloudDataManager.IsSignedIn) Platform.Backend.PostScore(leaderboard, score, () => { }, LeaderboardFailureCallback);
+    }
+
+    /// <summary>The best of a board, from the first place down.</summary>
+    public static void GetLeaderboardTop(string leaderboard, Action<List<LeaderboardEntry>> displayCallback)
+    {
+        if (CloudDataManager.IsSignedIn) Platform.Backend.ReadLeaderboard(leaderboard, leaderboardResults, displayCallback, LeaderboardFailureCallback);
+        else Log.Info("GetLeaderboardTop, player not logged in!");
+    }
+
+    /// <summary>The user's own place.</summary>
+    public static void GetPlayerLeaderboard(string leaderboard, Action<List<LeaderboardEntry>> displayCallback)
+    {
+        if (CloudDataManager.IsSignedIn) Platform.Backend.ReadOwnPlace(leaderboard, displayCallback, LeaderboardFailureCallback);
+        else Log.Info("GetPlayerLeaderboard, player not logged in!");
+    }
+
+    private static void LeaderboardFailureCallback(int code, string report) => Log.Warning($"LeaderboardFailureCallback: {report}");
 }

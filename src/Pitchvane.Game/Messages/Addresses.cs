@@ -6,6 +6,7 @@ internal static class Addresses
     public static readonly string Support = "";
     public static readonly string Feedback = "";
     public static readonly string News = "";
+    public static readonly string Rating = "";
     public static readonly string Community = "";
     public static readonly string Forum = "";
     public static readonly string Privacy = "";

@@ -49,6 +49,15 @@ public sealed partial class PVXUser
         DPBalanceChanged?.Invoke();
     }
 
+    /// <summary>What was earned since the last save is in one now.</summary>
+    private void ForgetBackup()
+    {
+        (_additionalCoins, _additionalDP) = (0, 0);
+        Settings.SetInt("AdditionalCoins", 0);
+        Settings.SetInt("AdditionalDP", 0);
+        Settings.Save();
+    }
+
     /// <summary>What nobody took before the game was left is on his account when he comes back.</summary>
     public void TakeUnpaidRewards()
     {

@@ -1,3 +1,5 @@
+using Newtonsoft.Json;
+
 namespace Pitchvane.Game;
 
 /// <summary>The career of the person playing: who he is, his job, money, ratings and contract, and all that is saved with them.</summary>
@@ -35,7 +37,11 @@ public sealed partial class PVXUser
     public Country _prefCountry = Country.England;
 
     public int _avatar;
+
+    [JsonIgnore]
     public int _coins;
+
+    [JsonIgnore]
     public int _directorsPoints;
 
     /// <summary>The club's id; means nothing while he <see cref="IsOutOfWork"/>.</summary>

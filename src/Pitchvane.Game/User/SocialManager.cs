@@ -1,7 +1,7 @@
 namespace Pitchvane.Game;
 
 /// <summary>Coins for telling others about the game and for watching adverts, on machines that offer either.</summary>
-public static class SocialManager
+public static partial class SocialManager
 {
     public const int adRewardCoins = 300, TweetGameReward = 500;
 
@@ -29,6 +29,9 @@ public static class SocialManager
     /// <summary>31 days after the last one, both given as days of a year.</summary>
     public static bool IsShareRewardDue(int lastShare, int today) =>
         (today < lastShare ? today + 365 : today) - lastShare >= daysBetweenShares;
+
+    /// <summary>Somebody else's program tells others about the game, and says whether it did.</summary>
+    public static void Tweet() => Platform.Sharing.Show("", "#PVN24", Addresses.Community, "", (result, _) => GiveShareReward(result));
 
     public static void GiveShareReward(ShareResult result)
     {

@@ -64,6 +64,7 @@ public static partial class DataManager
         PhoneCallPopUp.HardReset();
         Newspaper.HardReset();
         SocialMediaNews.HardReset();
+        RateAppManager.HardReset();
         RewardsList.HardReset();
         CompetitionManager.HardReset();
         FixtureManager.HardReset();

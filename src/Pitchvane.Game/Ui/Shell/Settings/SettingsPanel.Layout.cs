@@ -58,6 +58,7 @@ public sealed partial class SettingsPanel
             Link("UI_Community", Addresses.Community), Link("UI_News", Addresses.News),
             Link("UI_Forum", Addresses.Forum), Link("UI_Privacy", Addresses.Privacy),
         },
+        Debugger.IsOn && HasUser ? new Row { new Button("UI_Developers", PanelManager.Show<DebugPanel>, icon: "tools") } : null,
         noLink = new Text("", Font.Text14, lines: 0) { Visible = false, IsSoft = true },
         new Row { new Button("UI_DeleteData", OnDeleteUserData, ButtonStyle.Danger, "delete") });
 
