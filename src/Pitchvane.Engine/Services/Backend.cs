@@ -38,7 +38,11 @@ public interface IBackend
     void SetDisplayName(string text, Action ok, ServiceFailure fail);
 
     void DeleteAccount(string id, Action<IReadOnlyList<string>, string> ok, ServiceFailure fail);
+}
 
+/// <summary>Figures of all who play the game with an account.</summary>
+public interface ILeaderboards
+{
     void PostScore(string leaderboard, int score, Action ok, ServiceFailure fail);
 
     /// <summary>From the first place down.</summary>

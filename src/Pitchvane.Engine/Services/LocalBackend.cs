@@ -5,7 +5,7 @@ using Newtonsoft.Json;
 namespace Pitchvane.Engine;
 
 /// <summary>An account on this machine alone: a folder beside the saves.</summary>
-public sealed class LocalBackend : IBackend, ITransfers
+public sealed class LocalBackend : IBackend, ITransfers, ILeaderboards
 {
     private const string Scheme = "local:";
 

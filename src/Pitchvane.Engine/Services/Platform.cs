@@ -10,6 +10,8 @@ public static class Platform
 
     public static ITransfers Transfers { get; set; } = local;
 
+    public static ILeaderboards Leaderboards { get; set; } = local;
+
     public static IAdverts Adverts { get; set; } = none;
 
     public static ISharing Sharing { get; set; } = none;

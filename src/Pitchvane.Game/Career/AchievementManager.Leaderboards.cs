@@ -29,20 +29,20 @@ public sealed partial class AchievementManager
     /// <summary>A career is played with and without an account; the boards only hear of it with one.</summary>
     public static void PostToLeaderboard(int score, string leaderboard)
     {
-        if (CloudDataManager.IsSignedIn) Platform.Backend.PostScore(leaderboard, score, () => { }, LeaderboardFailureCallback);
+        if (CloudDataManager.IsSignedIn) Platform.Leaderboards.PostScore(leaderboard, score, () => { }, LeaderboardFailureCallback);
     }
 
     /// <summary>The best of a board, from the first place down.</summary>
     public static void GetLeaderboardTop(string leaderboard, Action<List<LeaderboardEntry>> displayCallback)
     {
-        if (CloudDataManager.IsSignedIn) Platform.Backend.ReadLeaderboard(leaderboard, leaderboardResults, displayCallback, LeaderboardFailureCallback);
+        if (CloudDataManager.IsSignedIn) Platform.Leaderboards.ReadLeaderboard(leaderboard, leaderboardResults, displayCallback, LeaderboardFailureCallback);
         else Log.Info("GetLeaderboardTop, player not logged in!");
     }
 
     /// <summary>The user's own place.</summary>
     public static void GetPlayerLeaderboard(string leaderboard, Action<List<LeaderboardEntry>> displayCallback)
     {
-        if (CloudDataManager.IsSignedIn) Platform.Backend.ReadOwnPlace(leaderboard, displayCallback, LeaderboardFailureCallback);
+        if (CloudDataManager.IsSignedIn) Platform.Leaderboards.ReadOwnPlace(leaderboard, displayCallback, LeaderboardFailureCallback);
         else Log.Info("GetPlayerLeaderboard, player not logged in!");
     }
 

@@ -36,7 +36,7 @@ internal static class MyClubDays
 
     public static void InviteToCommunity(Club club)
     {
-        if (club._leagueRank <= 12)
+        if (club._leagueRank <= 12 && GameReplies.HasPages)
             PanelManager.ShowTickerTapeMessage(club, TickerTapePanelType.CommunityJoin, "Decline", null);
     }
 

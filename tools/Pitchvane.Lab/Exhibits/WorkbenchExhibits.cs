@@ -22,6 +22,7 @@ internal static class WorkbenchExhibits
         MatchDayScreens.Define();
         LiveScreens.Define();
         GroundSheets.Define();
+        ExtraScreens.Define();
         Exhibits.Define("controls", ControlShow.Screen);
         Exhibits.Define("space", SpaceShow.Screen);
         Exhibits.Define("rows", ControlShow.Rows);

@@ -3,7 +3,7 @@ namespace Pitchvane.Game;
 /// <summary>What the league talks about: moves of the last week, oldest first. Never saved.</summary>
 public static class SocialMediaNews
 {
-    private const int DaysInFeed = 7;
+    public const int DaysInFeed = 7;
 
     private static readonly List<SocialMediaNewsEntry> newsFeed = [];
 

@@ -21,6 +21,9 @@ public sealed class SocialMediaNewsEntry(SocialMediaNewsEntry.EntryType entryTyp
     public readonly int arg2 = arg2;
     public int daysInFeed;
 
+    /// <summary>Somebody is new at the club.</summary>
+    public bool IsArrival => entryType is <= EntryType.NewsBarStaffAppointed;
+
     /// <summary>Null while somebody whom the news needs is missing.</summary>
     public string? GetNews()
     {

@@ -20,8 +20,8 @@ public sealed class ClubBand : Layers
             new Tile(ShowClub) { new Column { clubName, place } }.Grow(),
             Ui.IsUpright ? null : people,
             Ui.IsUpright
-                ? new Column { new Row(gap: 14, justify: Justify.End) { ToBoosts(Amount("coin", "UI_Coins", coins)), Amount("directors-point", "UI_DirectorsPoints", points) }, date }
-                : new Row(gap: 22) { ToBoosts(Amount("coin", "UI_Coins", coins)), Amount("directors-point", "UI_DirectorsPoints", points), new Column { weekday, date } },
+                ? new Column { new Row(gap: 14, justify: Justify.End) { Camera(), ToBoosts(Amount("coin", "UI_Coins", coins)), Amount("directors-point", "UI_DirectorsPoints", points) }, date }
+                : new Row(gap: 22) { Camera(), ToBoosts(Amount("coin", "UI_Coins", coins)), Amount("directors-point", "UI_DirectorsPoints", points), new Column { weekday, date } },
         });
     }
 
@@ -71,6 +71,9 @@ public sealed class ClubBand : Layers
 
     /// <summary>Coins lead to what they can do.</summary>
     private static Tile ToBoosts(Element amount) => new(() => Destinations.Go(new Way(Destination.Boosts)), padding: (2, 6)) { amount };
+
+    /// <summary>A picture of the hub, to be shown to others.</summary>
+    private static Tile Camera() => new Tile(SocialManager.ShareScreenshot, padding: (2, 6)) { new Icon("photo", 18) }.Tip(Texts.Get("UI_SharePicture"));
 
     private static Row Amount(string icon, Phrase hint, Text amount) => new Row(gap: 5) { new Icon(icon, 18), amount }.Tip($"{hint}");
 }

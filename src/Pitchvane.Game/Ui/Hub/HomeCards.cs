@@ -21,7 +21,7 @@ internal static partial class HomeCards
             new Row(gap: 12)
             {
                 new Text(CompetitionManager.GetCompetitionName(league._compID), Font.Head22).Grow(),
-                WayTo("UI_FullTable", () => ShowTable(club)),
+                Ui.IsUpright ? WayTo("UI_NewsBar", PanelManager.Show<SocialMediaNewsPanel>) : null, WayTo("UI_FullTable", () => ShowTable(club)),
             },
         };
         var table = new Grid([4, 28, Length.Rest, 34, 44, 40]);

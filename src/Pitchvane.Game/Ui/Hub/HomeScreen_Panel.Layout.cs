@@ -16,7 +16,7 @@ public sealed partial class HomeScreen_Panel
         band = new ClubBand();
         navigation = new HubNavigation { Interactable = canNavigate };
         nextMatch = new NextMatchCard(AdvancePressed);
-        newsBar = new NewsBar();
+        newsBar = new NewsBar(ShowLeagueNews);
         platform = new UnemploymentHub(AdvancePressed);
         if (Ui.IsUpright)
         {
@@ -39,6 +39,12 @@ public sealed partial class HomeScreen_Panel
             },
             newsBar,
         };
+    }
+
+    private static void ShowLeagueNews()
+    {
+        if (MyClub is null) PanelManager.Show<CompetitionDisplay_Panel>();
+        else PanelManager.Show<SocialMediaNewsPanel>();
     }
 
     protected override void Fill()

@@ -122,6 +122,10 @@ public sealed partial class HomeScreen_Panel : BasePanel
         user.coinsEarnedTodayViaAds = 0;
     }
 
+    /// <summary>What looking in again tomorrow brings; whoever has plenty gets nothing.</summary>
+    internal static int GetNextDailyBonus(PVXUser user) => !user.DailyBonusStarted ? Reward.GetRewardAmount(Reward.RewardType.Daily)
+        : user._coins <= poorEnoughForDailyReward ? Reward.GetRewardAmount(Reward.RewardType.DailyWithBonus) : 0;
+
     private static void GiveDailyBonus(PVXUser user)
     {
         if (user.DailyBonusStarted)

@@ -14,6 +14,7 @@ public sealed partial class MyProfilePanel
         [
             new Button("UI_BeginAgain", OnRestartGame, ButtonStyle.Quiet), new Button("UI_Achievements", PanelManager.Show<AchievementPanel>, icon: "achievements"),
             new Button("UI_Trophies", PanelManager.Show<TrophyCabinetPanel>, icon: "prize"), new Button("UI_Records", () => OnViewRecords(null), icon: "history"),
+            new Button("UI_Leaderboard", PanelManager.Show<LeaderboardPanel>, icon: "leaderboard"),
             new Button("UI_SaveAndQuit", () => PanelManager.Get<Leave_Panel>()?.Ask(), ButtonStyle.Strong),
         ])
         {

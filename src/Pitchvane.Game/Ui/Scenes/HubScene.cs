@@ -16,7 +16,7 @@ public static class HubScene
                 new ManagerAdvice_Panel(), new OpponentReport_Panel(), new YouthAcademyPanel(), new SquadDisplay_Panel(), new Stadium_Panel(), new StadiumFacilities_Panel(), new PlayerStatsPanel(),
                 new ClubCreation_Panel(), new EditorMain(), new ClubOverviewEditorPanel(), new AvatarCreationPanel_3D(),
                 new FinancesPanel(), new FinancialBreakdown_Panel(), new BudgetsPanel(), new CommercialSponsorshipPanel(), new MatchdayRevenuePanel(),
-                new RaiseFinanceScreenUtil(), new BoardOfDirectorsPanel(), new UpgradesPanel()),
+                new RaiseFinanceScreenUtil(), new BoardOfDirectorsPanel(), new UpgradesPanel(), new LeaderboardPanel(), new SocialMediaNewsPanel(), new EarnCoins_Panel()),
             GameScenes.PopUps(new CalendarDisplay(), new ProcessingPanel(), new TransferRules(), new TickerTapePopUp(),
                 new FriendlyTeamSelect(), new PlayersSelectPopUp(),
                 new Newspaper_Panel(), new PhoneCall_Panel(), new RewardsPopUp(), new BadgeAchievementRewardPopUp(),
@@ -24,7 +24,7 @@ public static class HubScene
                 new LoanAgreement_Popup(), new TransferListPlayerPopUp(), new HireAgentPopUp(), new StaffSearchDataCard(),
                 new ForceTacticsPopUp(), new PlayerRetraining_Popup(), new PurchasePopup(), new FacilitiesUpgradePopUp(), new NotEnoughFundsPopUp(),
                 new StaffAgreeCompensationPopUp(), new StaffTerminateContractPopUp(), new ScoutSpeedupPurchase_Popup(),
-                new KitEditor(), new EditorImport(), new SetTicketPricePopUp()),
+                new KitEditor(), new EditorImport(), new SetTicketPricePopUp(), new RateAppPopUp(), new DebugPanel()),
             GameScenes.Notices());
         SoundManager.PlayAmbience("");
         SoundManager.PlayTrack("office");

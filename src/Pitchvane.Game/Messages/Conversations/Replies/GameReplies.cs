@@ -12,6 +12,9 @@ internal static class GameReplies
     /// <summary>By answer.</summary>
     private static readonly string[] pages = [Addresses.Community, Addresses.News, Addresses.Forum];
 
+    /// <summary>Nobody is invited to where there is nothing.</summary>
+    public static bool HasPages => pages.All(x => x.Length > 0);
+
     public static readonly Reply[] Rows =
     [
         new(RateApp) { Accept = (_, answer) => Settle(() => AnswerRating(answer)) },
