@@ -8,14 +8,13 @@ public sealed partial class PVXUser
     public const string userText = "User.txt";
 
     /// <summary>The last day of the contract; rules only know its year.</summary>
-    public string contractExpiryDate = "";
+    public string contractExpiryDate => contractExpiry == 0 ? "" : Write(new DateTime(contractExpiry, 6, 30));
 
     public void SaveClassObject(Action<bool> callback)
     {
         try
         {
             _gameDate = Write(DateManager.gameDate);
-            contractExpiryDate = contractExpiry == 0 ? "" : Write(new DateTime(contractExpiry, 6, 30));
             DataManager.WriteDataFile(userText, DataManager.ToJSON(this), isWritten =>
             {
                 if (isWritten) ForgetBackup();
@@ -38,7 +37,7 @@ public sealed partial class PVXUser
             var text = Files.ReadText(DataManager.GlobalFilePath + userText);
             var read = new PVXUser();
             Json.ReadInto(text, read);
-            if (TryReadDate(read.contractExpiryDate, out var end)) read.contractExpiry = end.Year;
+            if (TryReadDate(Json.Read<ContractEnd>(text)?.contractExpiryDate ?? "", out var end)) read.contractExpiry = end.Year;
             user = read;
         }
         catch (Exception e) when (e is JsonException or IOException or UnauthorizedAccessException)
@@ -47,4 +46,6 @@ public sealed partial class PVXUser
         }
         callback(user);
     }
+
+    private sealed record ContractEnd(string? contractExpiryDate);
 }

@@ -12,9 +12,8 @@ public sealed partial class MyProfilePanel
         columns = Ui.IsUpright ? new Column(gap: 24) : new Grid([Length.Rest, Length.Rest, Length.Share(1.25f), Length.Share(1.15f)], gap: 30, align: Align.Start);
         return page = new Page("UI_You", GoToLastPanel, actions:
         [
-            new Button("UI_BeginAgain", OnRestartGame, ButtonStyle.Quiet), new Button("UI_Achievements", PanelManager.Show<AchievementPanel>, icon: "achievements"),
-            new Button("UI_Trophies", PanelManager.Show<TrophyCabinetPanel>, icon: "prize"), new Button("UI_Records", () => OnViewRecords(null), icon: "history"),
-            new Button("UI_Leaderboard", PanelManager.Show<LeaderboardPanel>, icon: "leaderboard"),
+            new Button("UI_BeginAgain", OnRestartGame, ButtonStyle.Quiet), Room("achievements", "UI_Achievements", PanelManager.Show<AchievementPanel>),
+            Room("prize", "UI_Trophies", PanelManager.Show<TrophyCabinetPanel>), Room("history", "UI_Records", () => OnViewRecords(null)), Room("leaderboard", "UI_Leaderboard", PanelManager.Show<LeaderboardPanel>),
             new Button("UI_SaveAndQuit", () => PanelManager.Get<Leave_Panel>()?.Ask(), ButtonStyle.Strong),
         ])
         {
@@ -30,6 +29,9 @@ public sealed partial class MyProfilePanel
         banner.Replace([new ProfileBanner(User, OnEditName), new CareerStrip(User, OnViewRecords, CanResign ? OnResign : null)]);
         columns.Replace([Standing(), Contract(), Delegation.Card(Fill), Press()]);
     }
+
+    /// <summary>An upright band has no room for names.</summary>
+    private static Button Room(string icon, Phrase name, Action go) => new Button(Ui.IsUpright ? "" : name, go, icon: icon).Tip(Ui.IsUpright ? $"{name}" : "");
 
     private static Column Part(Phrase heading, params IEnumerable<Element?> content) => new(gap: 9) { new Label(heading, Font.Head22), new Line(color: Palette.Ink), content };
 
