@@ -72,6 +72,25 @@ public sealed class HighlightTests
         Assert.True(new KRBVisual().Update(rate));
     }
 
+    /// <summary>Whatever becomes of a clip, the match goes on once, and what it showed is in the score by then.</summary>
+    [Theory, InlineData(null), InlineData(Key.Escape), InlineData(Key.Enter)]
+    public void The_match_waits_for_a_clip_and_goes_on(Key? skip)
+    {
+        if (!HighlightViewer.HasClips) return;
+        using var world = new LiveWorld(speed: MatchSpeed.Slow, hasClips: true);
+        var viewer = Ui.Root.Find<HighlightViewer>()!;
+        for (var i = 0; i < 6000 && !viewer.IsPlaying; i++) world.Host.Tick(0.1f);
+        Assert.True(viewer.IsPlaying);
+        var tick = world.Engine._matchTicks;
+        world.Host.Tick(1);
+        Assert.Equal((tick, true), (world.Engine._matchTicks, world.Engine.IsPaused));
+        if (skip is { } key) world.Host.Press(key);
+        else for (var i = 0; i < 200 && viewer.IsPlaying; i++) world.Host.Tick(0.1f);
+        Assert.False(viewer.IsPlaying || viewer.IsShown);
+        world.Host.Tick(5);
+        Assert.True(world.Engine._matchTicks > tick);
+    }
+
     [Theory, InlineData(147, 195, 163), InlineData(26, 34, 30), InlineData(36, 28, 32), InlineData(208, 208, 212)]
     public void A_mirrored_figure_is_another_picture(int number, int flippedX, int flippedY)
     {

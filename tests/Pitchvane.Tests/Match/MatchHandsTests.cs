@@ -36,10 +36,10 @@ public sealed class MatchHandsTests : IDisposable
         {
             if (Find("UI_ToTheWhistle") is { } skip) skip.Enabled = false; // he would be home too soon
             if (Find("Continue") is { } home) home.Enabled = false;
-            if (PanelManager.Foremost is not ActiveMatch_Panel { IsTransitioning: false } match || Find("UI_Pause") is null || Ui.Root.Find<HighlightViewer>() is { IsPlaying: true }) return;
+            if (PanelManager.Foremost is not ActiveMatch_Panel { IsTransitioning: false } match || Find("UI_Pause") is null) return;
             seen++;
             host.Tick();
-            Assert.False(match.GetEngine()!.IsPaused);
+            Assert.False(match.GetEngine()!.IsPaused && Ui.Root.Find<HighlightViewer>() is not { IsPlaying: true });
         });
         Assert.True(seen > 20);
     }
