@@ -6,7 +6,7 @@ namespace Pitchvane.Game;
 /// </summary>
 public sealed class NotificationPopUp : Component
 {
-    private const float NoticeTime = 1.5f, TroubleTime = 6, TimeBeforeSave = 0.5f;
+    private const float NoticeTime = 1.5f, TroubleTime = 6, SecondsALetter = 0.06f, TimeBeforeSave = 0.5f;
 
     /// <summary>A match that the user ran away from was lost, and no save knows of it yet.</summary>
     public static bool s_lossForced;
@@ -31,7 +31,7 @@ public sealed class NotificationPopUp : Component
     public void ShowNotification(string title, string message, bool waitForDismiss)
     {
         this.waitForDismiss = waitForDismiss;
-        Show(title, message, NoticeTime);
+        Show(title, message, Math.Clamp(message.Length * SecondsALetter, NoticeTime, TroubleTime)); // who has more to say is read longer
     }
 
     public void DoNotificationSave()
