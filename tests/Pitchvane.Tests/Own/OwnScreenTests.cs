@@ -63,6 +63,31 @@ public sealed class OwnScreenTests : IDisposable
         Assert.True(PanelManager.Get<AvatarCreationPanel_3D>()!.IsActive);
     }
 
+    [Fact]
+    public void A_founder_finds_himself_in_his_own_office()
+    {
+        (hub.Game._myClub, DataManager.CurrentUser!._club) = (null, PVXUser.OutOfWork);
+        PanelManager.Show<ClubCreation_Panel>();
+        hub.Host.Tick(1);
+        Press("UI_RunIt");
+        Assert.Null(hub.Game._myClub);
+
+        foreach (var name in new[] { "Heatherstow Albion", "Pump Lane" })
+        {
+            Ui.Focus = Foremost.Find<TextField>(x => x.IsShown && x.Value.Length == 0);
+            hub.Host.Type(name);
+        }
+        Press("UI_TakeItOver");
+        hub.Host.Tick(5);
+        Press("Decline");
+        Assert.Null(hub.Game._myClub);
+
+        Press("UI_RunIt");
+        hub.Host.Tick(5);
+        Assert.Equal("Heatherstow Albion", hub.Game._myClub!._clubName);
+        Assert.True(PanelManager.Get<HomeScreen_Panel>()!.IsShown);
+    }
+
     private void OpenKit(bool isHome)
     {
         PanelManager.Get<KitEditor>()!.SetEditClub(hub.Club, isHome);

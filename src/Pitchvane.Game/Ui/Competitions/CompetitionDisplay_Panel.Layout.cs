@@ -11,13 +11,16 @@ public sealed partial class CompetitionDisplay_Panel
 
     protected override Element Layout()
     {
-        rules = new Button("UI_TransferRules", () => ShowInfo(TransferRules.CompetitionInfoType.TransferRules), icon: "post");
+        rules = Way("UI_TransferRules", () => ShowInfo(TransferRules.CompetitionInfoType.TransferRules), "post");
         return page = new Page("UI_Leagues", GoToLastPanel,
-            actions: [statistics = new Button("UI_PlayerStatistics", ShowStatistics, icon: "stats"), rules, new Button("UI_PastWinners", () => ShowInfo(TransferRules.CompetitionInfoType.CompetitionHistory), icon: "prize"), new Button("UI_YourNames", PanelManager.Show<EditorMain>, icon: "rename").Shown(PanelManager.Get<EditorMain>() is not null)])
+            actions: [statistics = Way("UI_PlayerStatistics", ShowStatistics, "stats"), rules, Way("UI_PastWinners", () => ShowInfo(TransferRules.CompetitionInfoType.CompetitionHistory), "prize"), Way("UI_YourNames", PanelManager.Show<EditorMain>, "rename").Shown(PanelManager.Get<EditorMain>() is not null)])
         {
             (view = new Column(gap: 14, grow: 1)),
         };
     }
+
+    /// <summary>An upright window has room for the picture alone.</summary>
+    private static Button Way(Phrase caption, Action go, string icon) => new Button(Ui.IsUpright ? "" : caption, go, icon: icon).Tip(Texts.Get(caption));
 
     protected override void Fill()
     {

@@ -7,6 +7,7 @@ public sealed partial class JobsScreen_Panel
     private static readonly PhraseFamily<CareerModeSelection> kinds = new("UI_Jobs{0}", Enum.GetValues<CareerModeSelection>()[1..^1]);
 
     private Page page = null!;
+    private Button found = null!;
     private RatingColour rating = null!;
     private Choice ways = null!;
     private Row choices = null!;
@@ -14,7 +15,7 @@ public sealed partial class JobsScreen_Panel
     private Label nobody = null!;
     private Card summary = null!;
 
-    protected override Element Layout() => page = new Page("UI_FindAClub", GoToLastPanel, actions: [new Button("UI_FoundAClub", PanelManager.Show<ClubCreation_Panel>, icon: "edit").Shown(MyClub is null), new Label("UI_YourRating").Soft(), rating = new RatingColour()])
+    protected override Element Layout() => page = new Page("UI_FindAClub", GoToLastPanel, actions: [found = new Button("UI_FoundAClub", PanelManager.Show<ClubCreation_Panel>, icon: "edit"), new Label("UI_YourRating").Soft(), rating = new RatingColour()])
     {
         new Card(padding: 0, gap: 0)
         {

@@ -66,6 +66,7 @@ public sealed partial class JobsScreen_Panel : BasePanel
     protected override void Fill()
     {
         rating.SetRating((int)User.GetRating());
+        found.Visible = MyClub is null;
         page.Band.Note.Value = Locale.FullDate(DateManager.GetDate());
         ways.Selected = displayClubOptions == GameMode.AnyClub ? 2 : careerModeSelection is CareerModeSelection.Standard or CareerModeSelection.AgentSearch ? 0 : 1;
         ShowChoices();

@@ -3,14 +3,9 @@ namespace Pitchvane.Game;
 /// <summary>The user founds a club: where it plays, what it is called and what it wears. Then he runs it or buys it.</summary>
 public sealed partial class ClubCreation_Panel : BasePanel
 {
-    private ClubCreationData club = new();
+    /// <summary>Kept when he comes back from the table without a deal.</summary>
+    private readonly ClubCreationData club = new();
     private Club? makesWay;
-
-    internal override void BringIn(bool calledByManager)
-    {
-        if (calledByManager && !IsShown) club = new();
-        base.BringIn(calledByManager);
-    }
 
     protected override void Fill()
     {
