@@ -15,18 +15,29 @@ public static class CareerCommand
     private sealed record SeasonFigures(
         [property: JsonProperty("season")] string Season, [property: JsonProperty("seconds")] double Seconds,
         [property: JsonProperty("clubs")] int Clubs, [property: JsonProperty("players")] int Players, [property: JsonProperty("staff")] int Staff,
-        [property: JsonProperty("place")] int Place, [property: JsonProperty("expected")] int Expected,
+        [property: JsonProperty("tier")] int Tier, [property: JsonProperty("rating")] int Rating, [property: JsonProperty("place")] int Place, [property: JsonProperty("expected")] int Expected,
         [property: JsonProperty("board")] int Board, [property: JsonProperty("fans")] int Fans, [property: JsonProperty("morale")] int Morale,
-        [property: JsonProperty("jobs")] List<CareerJobs.Change> Jobs, [property: JsonProperty("errors")] int Errors, [property: JsonProperty("hash")] string Hash);
+        [property: JsonProperty("calls")] int Calls, [property: JsonProperty("jobs")] List<CareerJobs.Change> Jobs, [property: JsonProperty("errors")] int Errors, [property: JsonProperty("hash")] string Hash);
 
     public static int Run(Arguments arguments)
     {
         if (arguments.Has("idle")) return IdleCommand.Run(arguments);
         if (arguments.Has("plan")) return PlanCommand.Run(arguments);
+        if (arguments.Has("times")) return StoriesCommand.Run(arguments);
         if (!Enum.TryParse<PVXUser.UserRole>(arguments.Get("role") ?? "manager", ignoreCase: true, out var role))
         {
             Console.Error.WriteLine($"Nobody works as {arguments.Get("role")}");
             return 2;
+        }
+        Skill? skill = null;
+        if (arguments.Get("skill") is { } name)
+        {
+            if (!Enum.TryParse<Skill>(name, ignoreCase: true, out var known))
+            {
+                Console.Error.WriteLine("Somebody is good, average or hopeless");
+                return 2;
+            }
+            skill = known;
         }
         Log.Written += (level, _) => errors += level == LogLevel.Error ? 1 : 0;
         using var data = new OwnData(arguments.Get("data"));
@@ -35,11 +46,11 @@ public static class CareerCommand
         chance.Seed(seed);
         using var log = new CareerLog(arguments.Get("log"));
         NewCareer.Begin(role);
-        using var respondent = new Respondent(arguments.Has("random") ? chance : null, log);
+        using var user = new CareerUser(skill, arguments.Has("random") ? chance : null, log);
         List<SeasonFigures> seasons = [];
         for (var year = 0; year < arguments.GetInt("years", 1); year++)
         {
-            seasons.Add(PlaySeason(arguments.Json, respondent, log.Jobs));
+            seasons.Add(PlaySeason(arguments.Json, user, log.Jobs));
             if (arguments.Json) continue;
             Console.WriteLine($"{seasons[^1].Seconds} seconds, {seasons[^1].Errors} errors, world {seasons[^1].Hash}");
             Console.WriteLine();
@@ -51,7 +62,7 @@ public static class CareerCommand
     }
 
     /// <summary>From 7 June to 7 June, with a save and a return somewhere on the way.</summary>
-    private static SeasonFigures PlaySeason(bool isQuiet, Respondent user, CareerJobs career)
+    private static SeasonFigures PlaySeason(bool isQuiet, CareerUser user, CareerJobs career)
     {
         var watch = Stopwatch.StartNew();
         var errorsBefore = errors;
@@ -69,7 +80,7 @@ public static class CareerCommand
             }
             if (DateManager.gameDate >= dayOfContracts)
             {
-                SquadKeeper.Keep();
+                user.KeepSquad();
                 dayOfContracts = end;
             }
             page.Look();
@@ -79,19 +90,19 @@ public static class CareerCommand
         if (!isQuiet) page.Print(jobs);
         DataManager.SaveGame();
         return new($"{year}/{(year + 1) % 100:00}", Math.Round(watch.Elapsed.TotalSeconds, 1), DataManager.Clubs.Count, DataManager.Players.Count,
-            DataManager.Staffs.Count, page.Place, page.Expected, page.Board, page.Fans, page.Morale, jobs, errors - errorsBefore, Hash());
+            DataManager.Staffs.Count, page.Club.Tier, page.Club.Rating, page.Place, page.Expected, page.Board, page.Fans,
+            page.Morale, career.TakeCalls(), jobs, errors - errorsBefore, Hash());
     }
 
-    private static void PressAdvance(Respondent user)
+    private static void PressAdvance(CareerUser user)
     {
         var game = GameController.Instance!;
         var before = DateManager.gameDate;
         for (var presses = 0; DateManager.gameDate == before; presses++)
         {
             if (presses > MostIdlePresses) throw new InvalidOperationException($"The days stand still at {before:d MMMM yyyy}");
-            if (game._myClub is null or { _currentLeague: null }) NewCareer.TakeJob();
-            user.AnswerAll();
-            if (game._matchDay) game.PlayMyMatch();
+            if (game._myClub is null or { _currentLeague: null }) user.FindClub();
+            user.Work(game);
             LongWork.Finish(game.AdvancementProcess());
         }
     }

@@ -10,6 +10,7 @@ internal sealed class CareerJobs : IDisposable
     private readonly List<DateTime> warnings = [];
     private readonly List<Change> changes = [];
     private string lastHeard = "";
+    private int calls;
 
     public CareerJobs() => GameController.ClubChanged += Note;
 
@@ -31,6 +32,12 @@ internal sealed class CareerJobs : IDisposable
         lastHeard = what;
         if (what == nameof(TickerTapeEntry.TickerTapePanelType.BoardConfidenceInYou)) warnings.Add(DateManager.gameDate);
     }
+
+    /// <summary>A better club would like to have him.</summary>
+    public void Call() => calls++;
+
+    /// <summary>How often better clubs have asked since the last time.</summary>
+    public int TakeCalls() => Interlocked.Exchange(ref calls, 0);
 
     /// <summary>Since the last time somebody asked.</summary>
     public List<Change> Take()

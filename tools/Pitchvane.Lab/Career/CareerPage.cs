@@ -3,12 +3,15 @@ namespace Pitchvane.Lab;
 /// <summary>A season of the user's career on one page. The tables are gone when the season is over, so it looks on every day.</summary>
 public sealed class CareerPage
 {
-    private Club? club;
+    private Game.Club? club;
     private string table = "", scorers = "";
 
     public int Place { get; private set; }
 
     public int Expected { get; private set; }
+
+    /// <summary>The division, from the top, and what the club is worth.</summary>
+    public (int Tier, int Rating) Club { get; private set; }
 
     /// <summary>How far they trust the user.</summary>
     public int Board { get; private set; }
@@ -25,6 +28,7 @@ public sealed class CareerPage
         club = mine;
         if (mine?._currentLeague is not { } league || mine._leagueInfo.played == 0) return;
         (Place, Expected) = (mine._leagueRank, mine._expectedRank);
+        Club = (mine.GetTier(false), mine.GetClubRating());
         var mood = DataManager.UserMoraleData()!;
         (Board, Fans, Morale) = ((int)mood.boardConfidenceInYou, (int)mood.fansConfidenceInYou, (int)mine._squadController.GetSquadMorale());
         var row = mine._leagueInfo;

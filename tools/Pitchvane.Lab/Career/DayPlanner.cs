@@ -3,7 +3,7 @@ namespace Pitchvane.Lab;
 /// <summary>Somebody who plans his club's days with an eye on the squad, and with no more than a player's own means.</summary>
 internal sealed class DayPlanner
 {
-    private const int balanced = 1, sessionsADay = 2, tired = 80, sad = 85, rested = 100;
+    private const int balanced = 1, sessionsADay = 2, tired = 80, sad = 85, fresh = 88, rested = 100;
     private const float mostIntensity = 2, joy = 0.05f;
 
     private int monthPlanned;
@@ -13,6 +13,7 @@ internal sealed class DayPlanner
         var today = DateManager.gameDate;
         DataManager.CurrentUser!.trainingIntensity = balanced;
         if (today.DayOfWeek == DayOfWeek.Monday) PlanWeek();
+        RestTomorrow();
         if (today.Month == monthPlanned || today is not ({ Month: 6, Day: > 15 } or { Month: not 6, Day: > 23 })) return;
         monthPlanned = today.Month;
         PlanMonth();
@@ -47,11 +48,21 @@ internal sealed class DayPlanner
         week.Submit();
     }
 
+    /// <summary>Whoever has played recovers before he works again.</summary>
+    public static void RestTomorrow()
+    {
+        if (GameController.Instance?._myClub is not { _squadController: var squad } || new TrainingWeek() is not { Days: [{ HasSessions: true } tomorrow, ..] } week) return;
+        if (squad.GetFirstStringPlayers().Where(x => !x.IsInjured()).Select(x => x.Condition).DefaultIfEmpty(rested).Average() >= fresh) return;
+        if (tomorrow.CanDoRecoveryDay) tomorrow.SetRecoveryDay();
+        else tomorrow.CancelSessions();
+        week.Submit();
+    }
+
     /// <summary>Null for everybody, when too few will have recovered by then.</summary>
     private static List<short>? ChooseFresh(DiarySession session, int days)
     {
         var players = DiaryManager.GetPlayersEligableActivity(session, fillWIthYouthIfSessionLow: false);
-        var fresh = players.FindAll(x => x.Condition + days * DiaryManager.GetDailyFitnessChange(x) >= rested);
-        return fresh.Count < players.Count && fresh.Count >= Math.Max(DiaryManager.GetPlayersNeededForSession(session), 1) ? [.. fresh.Select(x => x._pID)] : null;
+        var able = players.FindAll(x => x.Condition + days * DiaryManager.GetDailyFitnessChange(x) >= rested);
+        return able.Count < players.Count && able.Count >= Math.Max(DiaryManager.GetPlayersNeededForSession(session), 1) ? [.. able.Select(x => x._pID)] : null;
     }
 }

@@ -1,20 +1,28 @@
 using static Pitchvane.Game.Mail.MailType;
+using static Pitchvane.Game.TickerTapeEntry.TickerTapePanelType;
 
 namespace Pitchvane.Lab;
 
-/// <summary>Somebody without a window who hears everybody out and answers as a player would by his buttons: with sense, or at random.</summary>
+/// <summary>Somebody without a window who hears everybody out and answers as a player would by his buttons: with sense, without it, or at random.</summary>
 internal sealed class Respondent : IDisposable
 {
     /// <summary>Whoever says more in one day would go on for ever.</summary>
     private const int MostTalks = 200;
 
+    private const int balanced = 1, fairBonus = 1;
+
     private readonly RandomSource? chance;
     private readonly CareerLog log;
+    private readonly Skill skill;
+    private readonly CareerLadder ladder;
 
-    /// <param name="chance">Null for somebody sensible.</param>
-    public Respondent(RandomSource? chance, CareerLog log)
+    /// <summary>Whoever has no idea says no to everything once a day.</summary>
+    private readonly HashSet<TickerTapeEntry.TickerTapePanelType> refused = [];
+
+    /// <param name="chance">Null for somebody who knows what he wants.</param>
+    public Respondent(RandomSource? chance, CareerLog log, Skill skill = Skill.Average)
     {
-        (this.chance, this.log) = (chance, log);
+        (this.chance, this.log, this.skill, ladder) = (chance, log, skill, new(skill, log));
         PhoneCallPopUp.Rings += Answer;
     }
 
@@ -29,6 +37,7 @@ internal sealed class Respondent : IDisposable
             Newspaper.HeadlineShown(page);
         }
         while (RewardsList.Offer() is not null) RewardsList.Claim();
+        refused.Clear();
         var talks = 0;
         while (TickerTapeList.GetNextEntry() is { } talk)
         {
@@ -37,6 +46,7 @@ internal sealed class Respondent : IDisposable
             var conversation = Conversation.Of(talk);
             log.Note(talk, conversation);
             if (conversation is not null) Answer(conversation);
+            if (skill != Skill.Hopeless && talk.panelType is SportsScientistTrainingAdvice or PlayerMoansAboutTrainingToHard) DataManager.CurrentUser!.trainingIntensity = balanced;
         }
         foreach (var mail in MailManager.GetMail(unreadOnly: true)) log.Note(mail);
         foreach (var mail in MailManager.GetMail(unreadOnly: false).ToList())
@@ -45,20 +55,35 @@ internal sealed class Respondent : IDisposable
 
     private void Answer(Mail mail)
     {
+        if (mail._mailType is >= JobEmail1 and <= JobEmail5 or AgentJobOffer && ladder.Consider(mail)) return;
+        if (skill == Skill.Hopeless && mail._mailType == TransferOfferReceived1)
+        {
+            SellAtOnce(mail);
+            return;
+        }
         var letter = Letter.Of(mail, Destinations.CanGo);
         letter.Open();
         List<Answer> answers = [.. letter.Answers];
         // Nobody sensible sells or lends his men to the first who asks.
-        if (chance is null && mail._mailType is TransferOfferReceived1 or TransferOfferReceived2 or TransferOfferReceived3 or OfferWithNoFee or LoanOfferClub) answers = [.. answers.Take(1)];
+        if (chance is null && skill != Skill.Hopeless && mail._mailType is TransferOfferReceived1 or TransferOfferReceived2 or TransferOfferReceived3 or OfferWithNoFee or LoanOfferClub) answers = [.. answers.Take(1)];
         if (!Give(answers)) letter.Leave();
         if (mail.WaitsForUser) mail._requiresAction = Mail.Done; // every answer was refused for want of something
+    }
+
+    /// <summary>For the first price that is named.</summary>
+    private static void SellAtOnce(Mail bid)
+    {
+        var talks = new ReceivedOfferTalks(bid);
+        talks.Open();
+        while (!talks.Accept()) { }
     }
 
     private void Answer(Conversation talk)
     {
         var answers = talk.Answers.Where(x => Destinations.CanGo(x.Needs)).ToList();
         if (talk.Back is { } back) answers.Add(back);
-        Give(answers);
+        if (skill == Skill.Hopeless && refused.Add(talk.Talk.panelType)) answers.Reverse();
+        Give(answers, talk.Talk.panelType == ManagerRequestsBonus && skill != Skill.Hopeless ? fairBonus : 0);
     }
 
     private void Answer(PhoneCall call)
@@ -73,9 +98,13 @@ internal sealed class Respondent : IDisposable
         PhoneCallPopUp.HangUp(call);
     }
 
-    /// <summary>The first that is not refused; somebody sensible spends nothing and ends nothing as long as he has a choice.</summary>
-    private bool Give(List<Answer> answers)
+    /// <summary>
+    /// The first that is not refused, or the best if there is one; somebody sensible spends nothing and ends nothing as long as he
+    /// has a choice.
+    /// </summary>
+    private bool Give(List<Answer> answers, int best = 0)
     {
+        if (best > 0 && best < answers.Count) answers = [answers[best], .. answers];
         answers = chance is null ? [.. answers.OrderByDescending(x => x.IsHarmless)] : [.. answers.OrderBy(_ => chance.Next(0, 1_000))];
         return answers.Exists(x => !x.Choose().IsRefused);
     }

@@ -14,12 +14,18 @@ internal static class SquadKeeper
         foreach (var player in free.OrderByDescending(x => x._overall).Take(FewestPlayers))
         {
             if (club._squadController.GetPlayerCount() >= FewestPlayers) return;
-            if (PlayerApproach.CanOfferContract(player) && PlayerApproach.IsWelcome(player) && ContractInvitation.IsAccepted(player)) Agree(new PlayerClient(player, club));
+            Sign(player, club);
         }
     }
 
+    /// <summary>Somebody who needs to ask nobody, if he and his agent will talk.</summary>
+    public static void Sign(Player player, Club club)
+    {
+        if (PlayerApproach.CanOfferContract(player) && PlayerApproach.IsWelcome(player) && ContractInvitation.IsAccepted(player)) Agree(new PlayerClient(player, club));
+    }
+
     /// <summary>Offers what is asked, and takes the last word.</summary>
-    private static void Agree(PlayerClient client)
+    public static void Agree(ContractClient client)
     {
         var talks = new ContractTalks(client);
         while (talks.IsIntroduction) talks.GoOn();

@@ -1,0 +1,97 @@
+using static Pitchvane.Game.StaffType;
+
+namespace Pitchvane.Lab;
+
+/// <summary>What somebody does with his club between the matches, by the means that every player has.</summary>
+internal sealed class Office(Skill skill)
+{
+    private const int targetsADay = 3, leastGain = 2, likeness = 3, tactics = 5;
+
+    private static readonly StaffType[] posts = [HeadCoach, AssistantManager1, SportsScientist];
+
+    private readonly DayPlanner planner = new();
+    private Club? known;
+
+    private static PVXUser User => DataManager.CurrentUser!;
+
+    public void Work(Club club)
+    {
+        if (skill == Skill.Hopeless) return;
+        if (club != known || DateManager.gameDate is { Month: 7, Day: 3 }) ChooseFootball(club);
+        known = club;
+        if (TransferMarket.IsOpen() && DateManager.gameDate.Day % (skill == Skill.Good ? 10 : 15) == 1) Buy(club);
+        if (skill != Skill.Good)
+        {
+            HeedLights();
+            return;
+        }
+        planner.PlanDay();
+        if (DateManager.gameDate is { Month: 7, Day: 5 or 15 } or { Month: 9 or 11, Day: 5 }) ImproveStaff(club);
+    }
+
+    /// <summary>The tips of the club's health page: work on tactics where they are weak, rest where the men are tired.</summary>
+    private static void HeedLights()
+    {
+        if (DateManager.gameDate.DayOfWeek == DayOfWeek.Saturday) User.TrainingFocus = ClubHealth.GetHealth(HintType.TacticalEffectiveness) == Health.Good ? 0 : tactics;
+        if (ClubHealth.GetHealth(HintType.SquadFitness) == Health.Poor) DayPlanner.RestTomorrow();
+    }
+
+    /// <summary>As most of his men and his coaches like it, with his assistant's orders. No assistant ever praises the long ball.</summary>
+    private static void ChooseFootball(Club club)
+    {
+        if (User.InBoardroom || club.GetStaffMember(Manager) is not { } myself || club.GetAssistantManager() is not { } assistant) return;
+        var style = FindFavourite(club);
+        if ((int)style != User.PreferredPlaystyle) CareerChoices.ChoosePhilosophy((int)style);
+        new TacticsProposal(myself)
+        {
+            PlayStyle = style, Formation = assistant._preferredFormation, Mentality = assistant._mentality, Defending = assistant._tactic,
+            Shooting = assistant._shootingTactic, FinalThird = assistant._final3rdTactic, Exploit = assistant._exploitTactic,
+        }.Submit();
+    }
+
+    private static PlayStyle FindFavourite(Club club)
+    {
+        var coaches = new[] { club.GetStaffMember(HeadCoach), club.GetAssistantManager() };
+        var players = club._squadController._allPlayers;
+        return new[] { PlayStyle.Possession, PlayStyle.Direct, PlayStyle.Counter }.MaxBy(style =>
+            players.Count(x => x._preferredPlaystyle == (int)style) + players.Count / 2 * coaches.Count(x => x?._preferredPlaystyle == (int)style));
+    }
+
+    /// <summary>Somebody without a club who is clearly better takes the place of one who isn't good enough.</summary>
+    private static void ImproveStaff(Club club)
+    {
+        foreach (var post in posts)
+        {
+            var present = club.GetStaffMember(post);
+            var least = Staff.IsReal(present) ? (int)present!.GetRating() + leastGain : 0;
+            var free = StaffTransferMarket.GetAvailableStaff(new StaffFilter { _staffRole = post, contractStatus = "Free Agent", _minRating = least });
+            if (free.MaxBy(x => x.GetRatingForRole(post) + (x._preferredPlaystyle == User.PreferredPlaystyle ? likeness : 0)) is not { } better) continue;
+            if (Staff.IsReal(present)) club._staffController.Fire(present, severance: true, retiring: false, firedByBoard: false);
+            if (StaffRecruitment.IsWelcome(better) && StaffRecruitment.IsInterested(better, post)) SquadKeeper.Agree(new StaffClient(better, post, club));
+        }
+    }
+
+    /// <summary>Where the manager's report sees the side weakest, the best man who would come and can be paid.</summary>
+    private void Buy(Club club)
+    {
+        var buyer = Buyer.Of("fair")!;
+        foreach (var position in SquadAdvice.GetTransferTargets(club).Take(skill == Skill.Good ? targetsADay : 1))
+        {
+            var funds = club._financeController.GetProjectedSurplusDeficit();
+            var found = TransferMarket.GetAvailablePlayers(new PlayerFilter
+            {
+                _status = PlayerFilterStatus.All, _playingPosition = position, _minRating = club.GetClubRating() + (skill == Skill.Good ? leastGain : 0),
+            }) ?? [];
+            if (found.Where(x => IsAffordable(x, funds)).MaxBy(x => x._overall) is not { } wanted) continue;
+            if (PlayerApproach.CanBid(wanted) && PlayerApproach.IsWelcome(wanted))
+            {
+                var bid = new PlayerBidTalks(wanted);
+                bid.Open();
+                buyer.Haggle(bid, wanted.GetGenericPlayerValuation());
+            }
+            SquadKeeper.Sign(wanted, club);
+        }
+
+        static bool IsAffordable(Player player, int funds) => player._currentClub is null || player.GetGenericPlayerValuation() * 1.3f < funds;
+    }
+}

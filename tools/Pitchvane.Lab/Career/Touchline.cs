@@ -1,0 +1,56 @@
+using static Pitchvane.Game.MatchDayPrePressConference;
+
+namespace Pitchvane.Lab;
+
+/// <summary>Match day of somebody who manages: a word to the press, the team sheet, and the match.</summary>
+internal sealed class Touchline(Skill skill)
+{
+    private const int formations = (int)FormationID.Count;
+
+    public void Play(GameController game, Club club)
+    {
+        var fixture = game._todaysFixture!;
+        if (fixture._fixtureType != FixtureType.Friendly) MeetPress(fixture, club);
+        if (DataManager.CurrentUser!.InBoardroom)
+        {
+            game.PlayMyMatch();
+            return;
+        }
+        game._matchDay = false;
+        var sheet = new TeamSheet(fixture, club);
+        if (skill == Skill.Hopeless) TurnUpsideDown(sheet);
+        else ChooseFormation(sheet);
+        sheet.Squad.UpdateActivePlayers();
+        var match = new MatchEngine();
+        match.PrepFixture(fixture);
+        match.StartMatch();
+        match.SkipToEnd();
+    }
+
+    private void MeetPress(Fixture fixture, Club club)
+    {
+        var question = ChooseQuestion(fixture, club);
+        if (question != PreConferenceType.None) Apply(question, skill switch { Skill.Good => Tone.Positive, Skill.Average => Tone.Neutral, _ => Tone.Negative }, club);
+    }
+
+    /// <summary>The one in which his men are worth most.</summary>
+    private static void ChooseFormation(TeamSheet sheet)
+    {
+        var ratings = new int[formations];
+        for (var i = 0; i < formations; i++, sheet.StepFormation(forward: true))
+        {
+            sheet.PickAgain();
+            ratings[(int)sheet.Squad.GetFormation(true)] = TeamSheet.Rate(sheet.Squad);
+        }
+        var best = Array.IndexOf(ratings, ratings.Max());
+        while ((int)sheet.Squad.GetFormation(true) != best) sheet.StepFormation(forward: true);
+        sheet.PickAgain();
+    }
+
+    /// <summary>Whoever should play sits outside.</summary>
+    private static void TurnUpsideDown(TeamSheet sheet)
+    {
+        for (var slot = 1; slot < MatchSquad.Slots; slot++)
+            if (sheet.Unpicked.Count > 0 && sheet.Unpicked.MinBy(x => x._overall) is { } worst) sheet.Move(worst, new(TeamSheet.SelectionState.StartingEleven, slot));
+    }
+}
