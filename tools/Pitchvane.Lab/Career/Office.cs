@@ -44,8 +44,13 @@ internal sealed class Office(Skill skill)
         if ((int)style != User.PreferredPlaystyle) CareerChoices.ChoosePhilosophy((int)style);
         new TacticsProposal(myself)
         {
-            PlayStyle = style, Formation = assistant._preferredFormation, Mentality = assistant._mentality, Defending = assistant._tactic,
-            Shooting = assistant._shootingTactic, FinalThird = assistant._final3rdTactic, Exploit = assistant._exploitTactic,
+            PlayStyle = style,
+            Formation = assistant._preferredFormation,
+            Mentality = assistant._mentality,
+            Defending = assistant._tactic,
+            Shooting = assistant._shootingTactic,
+            FinalThird = assistant._final3rdTactic,
+            Exploit = assistant._exploitTactic,
         }.Submit();
     }
 
@@ -80,7 +85,9 @@ internal sealed class Office(Skill skill)
             var funds = club._financeController.GetProjectedSurplusDeficit();
             var found = TransferMarket.GetAvailablePlayers(new PlayerFilter
             {
-                _status = PlayerFilterStatus.All, _playingPosition = position, _minRating = club.GetClubRating() + (skill == Skill.Good ? leastGain : 0),
+                _status = PlayerFilterStatus.All,
+                _playingPosition = position,
+                _minRating = club.GetClubRating() + (skill == Skill.Good ? leastGain : 0),
             }) ?? [];
             if (found.Where(x => IsAffordable(x, funds)).MaxBy(x => x._overall) is not { } wanted) continue;
             if (PlayerApproach.CanBid(wanted) && PlayerApproach.IsWelcome(wanted))
