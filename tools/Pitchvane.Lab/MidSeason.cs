@@ -17,7 +17,7 @@ public static class MidSeason
         foreach (var player in club._squadController._allPlayers) player.UpdateFitnessLevelAndSharpness();
         var user = DataManager.CurrentUser!;
         (user._coins, user._directorsPoints) = (41_200, 12);
-        (user._firstName, user._lastName, user._nationality) = ("Maximilian", "Featherstonehaugh", "English");
+        (user._firstName, user._lastName, user._nationality) = ("Maximilian", "Featherstonehaugh", Utils.GetCountryString(Country.England));
         GameController.Instance!._currentUser = user;
         GameController.Instance.SetClub(club, 3, customClub: false, anyClubMode: false, role);
         NewCareer.Answer();

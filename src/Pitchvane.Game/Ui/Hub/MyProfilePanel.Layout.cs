@@ -75,7 +75,7 @@ public sealed partial class MyProfilePanel
             new Row(gap: 12)
             {
                 agent,
-                new Column(grow: 1) { User.HasAgent ? new Text(Utils.GetAgentName(User.GetAgent()), Font.Bold15) : new Label("UI_NoAgent", Font.Bold15, lines: 2), User.HasAgent ? new Text(Utils.StringFormat(Texts.Get("UI_AgentTo"), User.agentContractExpireYear), Font.Text14).Soft() : null },
+                new Column(grow: 1) { User.HasAgent ? new Text(Utils.GetAgentName(User.GetAgent()), Font.Bold15) : new Label("UI_NoAgent", Font.Bold15, lines: 2), User.HasAgent ? new Text(Utils.StringFormat(Texts.Get("UI_AgentTo"), User.agentContractExpireYear), Font.Text14, lines: 2).Soft() : null },
                 User.HasAgent ? new Button("UI_FindAClub", OnFindJobs, ButtonStyle.Strong) { Enabled = !IsSearching } : new Button("UI_ChooseAgent", PanelManager.Show<HireAgentPopUp>),
             });
     }

@@ -72,7 +72,7 @@ public sealed partial class JobsScreen_Panel : BasePanel
         ShowChoices();
         var clubs = FindClubs();
         jobList.Items = clubs;
-        nobody.Visible = clubs.Count == 0;
+        nobody.Visible = !(jobList.Visible = clubs.Count > 0);
         SelectClub(clubs.Contains(_selectedClub!) ? _selectedClub : clubs.Find(User.CanApplyForJob) ?? clubs.FirstOrDefault());
     }
 
@@ -117,6 +117,7 @@ public sealed partial class JobsScreen_Panel : BasePanel
     private void SelectClub(Club? club)
     {
         _selectedClub = jobList.Selected = club;
+        summary.Visible = club is not null;
         summary.Replace(club is null ? [] : [new JobSummary(club, () => SeeMore(club, User))]);
     }
 }

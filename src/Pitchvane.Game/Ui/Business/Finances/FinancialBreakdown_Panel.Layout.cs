@@ -15,7 +15,7 @@ public sealed partial class FinancialBreakdown_Panel
     {
         var lines = LedgerLine.Income(money);
         var (revenue, lastWeek) = (money.GetAnnualRevenue(), money.GetLastWeekIncome() - money._lwLoansRecieved);
-        var page = Sheet("UI_MoneyIn", new Sides(24, 0, 40, 0), inColumns, [new Label("UI_AgainstLastSeason", Font.Text12).Soft(), Head("UI_LastWeek"), Head("UI_ThisSeason"), Head("UI_LastSeason")]);
+        var page = Sheet("UI_MoneyIn", new Sides(24, 0, 40, 0), inColumns, [new Label("UI_AgainstLastSeason", Font.Text12).Soft().Margin(new Sides(Left: 12)), Head("UI_LastWeek"), Head("UI_ThisSeason"), Head("UI_LastSeason")]);
         foreach (var line in lines)
             page.Add(Entry(inColumns, line.Name, line.Room, new SeasonLane(line.Season, line.LastSeason ?? 0), Amount(line.LastWeek), Amount(line.Season, Font.Bold15), Amount(line.LastSeason ?? 0).Soft()).Tip(line.How));
         page.Add(Total(inColumns, "UI_InAll", new SeasonLane(revenue, money._lastYearsRevenue), Amount(lastWeek, Font.Bold15), Amount(revenue, Font.Bold15), Amount(money._lastYearsRevenue, Font.Bold15)));
