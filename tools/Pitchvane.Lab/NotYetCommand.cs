@@ -12,7 +12,7 @@ public static class NotYetCommand
         var found = Find().ToList();
         if (arguments.Json) Arguments.Print(new { notyet = found });
         else foreach (var line in found) Console.WriteLine(line);
-        return 0;
+        return found.Count == 0 ? 0 : 1;
     }
 
     private static IEnumerable<string> Find() =>

@@ -28,7 +28,7 @@ public static class Workbench
         ["answers"] = ("answers [--role R] [--part 1/8]   gives every answer to every message, and finds those that break or do nothing", AnswersCommand.Run),
         ["clips"] = ("clips [FOLDER] [--try MOVE]  makes all clips of shots and goals, and proves them; or how often a move is made until it is believed", ClipsCommand.Run),
         ["highlight"] = ("highlight [--kind Goal] [--shot Corner] [--clip N] [--strip FILE.png] [--frames FOLDER]   a clip's moments side by side, or all of them", HighlightCommand.Run),
-        ["notyet"] = ("notyet                       what can be called but is still empty", NotYetCommand.Run),
+        ["notyet"] = ("notyet                       fails if something can be called but is still empty", NotYetCommand.Run),
     };
 
     public static int Run(string[] args)

@@ -71,6 +71,20 @@ public sealed class GroundScreenTests : IDisposable
         Assert.True(PanelManager.Get<FacilitiesUpgradePopUp>()!.IsShown);
     }
 
+    [Fact]
+    public void Whoever_loses_his_club_finds_no_ground_to_walk_through()
+    {
+        Talks.HearOut(world.Host);
+        Destinations.Go(new Way(Destination.Stadium));
+        world.Host.Tick(1);
+        Screen.GoToLastPanel();
+        world.Host.Tick(1);
+        CareerChoices.LeaveClub(fired: false);
+        Screen.BringIn();
+        world.Host.Tick(1);
+        Assert.NotNull(Ui.Root.Find<Label>(x => x.IsShown && x.Value == "UI_NoGroundWithoutClub"));
+    }
+
     /// <summary>Whatever a club has built, it can be shown, and quickly enough.</summary>
     [Fact]
     public void Every_ground_has_its_model()

@@ -25,6 +25,7 @@ public sealed partial class Stadium_Panel : BasePanel
 
     internal override void BringIn(bool calledByManager)
     {
+        if (myClub is null != MyClub is null) Outdate(); // without a club there is no ground to stand in
         (isPlanning, _previewActive, myClub) = (false, false, MyClub);
         if (myClub is not null)
         {
