@@ -76,7 +76,7 @@ public sealed class HighlightTests
     [Theory, InlineData(null), InlineData(Key.Escape), InlineData(Key.Enter)]
     public void The_match_waits_for_a_clip_and_goes_on(Key? skip)
     {
-        if (!HighlightViewer.HasClips) return;
+        Assert.True(HighlightViewer.HasClips);
         using var world = new LiveWorld(speed: MatchSpeed.Slow, hasClips: true);
         var viewer = Ui.Root.Find<HighlightViewer>()!;
         for (var i = 0; i < 6000 && !viewer.IsPlaying; i++) world.Host.Tick(0.1f);

@@ -39,7 +39,7 @@ internal sealed class ClipCaption : Element
         (name.Value, name.Color, this.isFlag) = (words, color, isFlag);
         portrait.Visible = tag.Visible = !isFlag;
         Visible = true;
-        Motion.Start(slideIn, x => Offset = new(-wide * (1 - x), 0));
+        if (!isFlag) Motion.Start(slideIn, x => Offset = new(-wide * (1 - x), 0)); // the flag is not up for long enough
     }
 
     private void PaintBand(Canvas canvas, Rect box)
