@@ -82,7 +82,7 @@ public sealed class RecordsPanel : BasePanel
         return card;
     }
 
-    private static Column Share(int count, Phrase caption, Color ground) => new Column(align: Align.Centre, padding: (4, 8), fill: ground, grow: Math.Max(count, 1))
+    private static Column Share(int count, Phrase caption, Color ground) => new Column(align: Align.Centre, padding: (4, 2), fill: ground, grow: Math.Max(count, 1))
     {
         new Text($"{count}", Font.Head20), new Label(caption, Font.Text12),
     }.In(Theme.On(ground));
