@@ -26,6 +26,9 @@ public sealed partial class KRBVisual
     private float fProgress, fOffsidePassProgress, fOffsideFlagProgress;
     private bool bOffsideFound, bOffsideReplay;
 
+    /// <summary>Who has just hit the ball, and for how many steps he is seen to.</summary>
+    private (int Sprite, int Steps) kick;
+
     public enum ETeam { HOME, AWAY }
 
     /// <summary>The end that is attacked: the upper or the lower one on the screen.</summary>
@@ -35,7 +38,7 @@ public sealed partial class KRBVisual
 
     public enum EWeather { Fine, Rain, Snow }
 
-    public enum Mood { None, Scorer, Glad, Sad }
+    public enum Mood { None, Kicks, Scorer, Glad, Sad }
 
     public Sprite[] tSprites { get; } = new Sprite[Replay.Players];
 
@@ -121,6 +124,8 @@ public sealed partial class KRBVisual
 
     private void React(HighlightEvents events)
     {
+        kick.Steps--;
+        if (events.HasFlag(HighlightEvents.SFX_BALL)) SeeKick();
         if (events.HasFlag(HighlightEvents.FLAG_UP))
         {
             if (bOffsideReplay) bShowFlagUp = true;
@@ -129,6 +134,16 @@ public sealed partial class KRBVisual
         if (events.HasFlag(HighlightEvents.INTENTPASS) && !bOffsideReplay && !bOffsideFound) fOffsidePassProgress = fProgress;
         if (events.HasFlag(HighlightEvents.GOAL_ANIM)) Nets.Hit(Ball);
         if (events.HasFlag(HighlightEvents.CELEBRATION)) SetCelebration();
+    }
+
+    /// <summary>A pass or a shot takes a swing of the leg; a touch on the run doesn't.</summary>
+    private void SeeKick()
+    {
+        const float hard = 2.4f, high = 0.8f, near = 1.3f;
+        const int steps = 8;
+        var man = Enumerable.Range(0, tSprites.Length).MinBy(x => Vector2.DistanceSquared(tSprites[x].At, Ball.At));
+        var away = rep!.frames[Math.Min(rep.iCurentFrame + 2, rep.iFrameCount - 1)].tBall;
+        if (new Vector3(away.iPX, away.iPY, away.iPZ).Length() > hard && Ball.Height < high && Vector2.Distance(tSprites[man].At, Ball.At) < near) kick = (man, steps);
     }
 
     private void StartReplay()
@@ -154,7 +169,7 @@ public sealed partial class KRBVisual
         for (var s = 0; s < tSprites.Length; s++)
         {
             var (at, height) = Place(PlayerOrder[s]);
-            tSprites[s] = new(at, height, Seen(PlayerOrder[s]), Mood.None);
+            tSprites[s] = new(at, height, Seen(PlayerOrder[s]), kick.Steps > 0 && kick.Sprite == s ? Mood.Kicks : Mood.None);
         }
         var (ball, high) = Place(Replay.Players);
         Ball = new(ball, high, rep!.current.tBall.iAnimFrame, BallTurn());

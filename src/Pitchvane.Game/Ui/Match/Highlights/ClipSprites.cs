@@ -58,6 +58,7 @@ internal sealed class ClipSprites : IDisposable
 
     private static ClipPose Running(Act act, float step) => act.Mood switch
     {
+        KRBVisual.Mood.Kicks => ClipPose.Shot,
         KRBVisual.Mood.Scorer => ClipPose.Wheel(step),
         KRBVisual.Mood.Glad => (act.Manner % 3) switch { 0 => ClipPose.FistUp(step), 1 => ClipPose.ArmsUp(step), _ => ClipPose.Run(step) },
         KRBVisual.Mood.Sad => ClipPose.Run(step, 0.55f),
