@@ -1,3 +1,4 @@
+using System.Collections;
 using System.Diagnostics;
 using Pitchvane.Lab;
 
@@ -19,6 +20,9 @@ static class DayBench
         watch.Restart();
         DataManager.SaveGame();
         Console.WriteLine($"{"save a career",-40}{watch.Elapsed.TotalMilliseconds,9:F2} ms");
+        frames.Clear();
+        Measure(DataManager.SaveInParts(_ => { }), frames);
+        Console.WriteLine($"{"a frame of a save beside the game",-40}{frames.Max(),9:F2} ms at worst, of {frames.Count}");
         watch.Restart();
         NewCareer.Load();
         Console.WriteLine($"{"load a career",-40}{watch.Elapsed.TotalMilliseconds,9:F2} ms");
@@ -32,9 +36,16 @@ static class DayBench
             if (game._myClub == null) NewCareer.TakeJob();
             NewCareer.Answer();
             if (game._matchDay) game.PlayMyMatch();
-            var days = LongWork.Spread(game.AdvancementProcess());
-            for (var start = Stopwatch.GetTimestamp(); days.MoveNext(); start = Stopwatch.GetTimestamp())
-                frames?.Add(Stopwatch.GetElapsedTime(start).TotalMilliseconds);
+            Measure(LongWork.Spread(game.AdvancementProcess()), frames);
+        }
+    }
+
+    private static void Measure(IEnumerator work, List<double>? frames)
+    {
+        for (var start = Stopwatch.GetTimestamp(); work.MoveNext(); start = Stopwatch.GetTimestamp())
+        {
+            frames?.Add(Stopwatch.GetElapsedTime(start).TotalMilliseconds);
+            while (work.Current is Until { Holds: false }) Thread.Sleep(1);
         }
     }
 }

@@ -79,6 +79,21 @@ public static class LongWork
         }
     }
 
+    /// <summary>Does it on another core. Whoever breaks off waits until it is done.</summary>
+    public static IEnumerator Beside(Action work)
+    {
+        var running = Task.Run(work);
+        try
+        {
+            yield return new Until(() => running.IsCompleted);
+        }
+        finally
+        {
+            ((IAsyncResult)running).AsyncWaitHandle.WaitOne();
+        }
+        running.GetAwaiter().GetResult();
+    }
+
     /// <summary>Work that broke off still does what it must do in the end.</summary>
     private static void CleanUp(IEnumerator work) => (work as IDisposable)?.Dispose();
 }

@@ -1,3 +1,5 @@
+using System.Collections;
+
 namespace Pitchvane.Game;
 
 public static partial class FixtureManager
@@ -19,5 +21,5 @@ public static partial class FixtureManager
         FixtureGenerator.UpdateStartDates();
     }
 
-    public static void SaveFixtureListBinary(string filePath) => RecordFile.Write(filePath, fixtures);
+    public static IEnumerator SaveFixtureListBinary(string filePath) => RecordFile.Write(filePath, fixtures);
 }

@@ -1,3 +1,5 @@
+using System.Collections;
+
 namespace Pitchvane.Game;
 
 /// <summary>
@@ -12,7 +14,7 @@ public sealed class NotificationPopUp : Component
     public static bool s_lossForced;
 
     private float timeOnScreen, timeToStay;
-    private bool waitForDismiss;
+    private bool waitForDismiss, isSaving;
 
     /// <summary>It came, left, or says something else.</summary>
     public event Action? Changed;
@@ -25,7 +27,7 @@ public sealed class NotificationPopUp : Component
 
     public string Message { get; private set; } = "";
 
-    /// <summary>The save that was announced has not run yet.</summary>
+    /// <summary>The save that was announced has not ended yet.</summary>
     public bool IsAwaitingSave { get; private set; }
 
     public void ShowNotification(string title, string message, bool waitForDismiss)
@@ -54,7 +56,7 @@ public sealed class NotificationPopUp : Component
         timeOnScreen += dt;
         if (IsAwaitingSave)
         {
-            if (timeOnScreen > TimeBeforeSave) Save();
+            if (timeOnScreen > TimeBeforeSave && !isSaving) StartRoutine(Save());
         }
         else if (timeOnScreen > timeToStay && !waitForDismiss) Leave();
     }
@@ -78,10 +80,15 @@ public sealed class NotificationPopUp : Component
         Changed?.Invoke();
     }
 
-    private void Save()
+    /// <summary>Whoever saves at once meanwhile tells himself how it went.</summary>
+    private IEnumerator Save()
     {
-        IsAwaitingSave = false;
-        if (DataManager.TrySave(out var error)) Show(Texts.Get("GameSaved"), "", NoticeTime);
-        else Show(Texts.Get("UI_SaveFailed"), error!, TroubleTime);
+        isSaving = true;
+        var tell = Leave;
+        yield return DataManager.SaveInParts(x => tell = x is null
+            ? () => Show(Texts.Get("GameSaved"), "", NoticeTime)
+            : () => Show(Texts.Get("UI_SaveFailed"), x.Message, TroubleTime));
+        IsAwaitingSave = isSaving = false;
+        tell();
     }
 }

@@ -1,3 +1,5 @@
+using System.Collections;
+
 namespace Pitchvane.Game;
 
 /// <summary>Saving a career: everything or nothing.</summary>
@@ -8,36 +10,35 @@ public static partial class DataManager
     /// <summary>The day from which the career would go on, should the game end now.</summary>
     public static DateTime LastSaved { get; private set; }
 
+    /// <summary>The save that runs beside the game.</summary>
+    private static IEnumerator? saving;
+
     /// <summary>
     /// Saves into the slot's other folder. Throws when anything could not be written; the save before it stays good. A new career
     /// replaces all that the slot held before, once it is safe itself.
     /// </summary>
     public static void SaveGame()
     {
+        (saving as IDisposable)?.Dispose();
+        IOException? trouble = null;
+        LongWork.Finish(SaveInParts(x => trouble = x));
+        if (trouble is not null) throw trouble;
+    }
+
+    /// <summary>
+    /// The same beside the game, with a share of every frame; no day may pass meanwhile. Tells in the end what went wrong, and
+    /// nothing at all when <see cref="SaveGame"/> came in between.
+    /// </summary>
+    public static IEnumerator SaveInParts(Action<IOException?> done)
+    {
         var folderBefore = GlobalFilePath;
-        var isNew = folderBefore == SaveFolders.Root;
-        var number = SaveFolders.GetOther(SaveFolders.GetLast(currentSaveSlot));
-        try
-        {
-            GlobalFilePath = SaveFolders.Draft;
-            Files.DeleteFolder(GlobalFilePath);
-            WriteCareer();
-            SaveVersion.Write(GlobalFilePath, SAVE_VERSION);
-            SaveSeal.Write(GlobalFilePath);
-            Files.ReplaceFolder(SaveFolders.Get(currentSaveSlot, number), GlobalFilePath);
-            GlobalFilePath = SaveFolders.Get(currentSaveSlot, number);
-            if (isNew) ForgetCareerBefore();
-            TakeNote(number);
-        }
-        catch (Exception e)
+        return saving = LongWork.Guard(WriteCareer(() => done(null)), e =>
         {
             GlobalFilePath = folderBefore;
             Log.Error("Save Failed");
             Drop(SaveFolders.Draft);
-            throw new IOException("Game save failed due to: " + e.Message, e);
-        }
-        LastSaved = DateManager.gameDate;
-        if (isNew) Drop(SaveFolders.Get(currentSaveSlot, SaveFolders.GetOther(number)));
+            done(new IOException("Game save failed due to: " + e.Message, e));
+        });
     }
 
     /// <summary>The same for those who have to say why it failed.</summary>
@@ -62,17 +63,50 @@ public static partial class DataManager
         if (Files.Try(() => Files.DeleteFolder(folder)) is { } error) Log.Warning(error);
     }
 
-    private static void WriteCareer()
+    private static IEnumerator WriteCareer(Action done)
     {
         var user = CurrentUser ?? throw new InvalidOperationException("there is no career");
+        var draft = SaveFolders.Draft;
+        Files.DeleteFolder(draft);
         user.lastSaveDate = DateManager.gameDate.ToString("dddd d MMMM yyyy", DateCulture);
-        WritePlayers(GlobalFilePath + playersBinary);
-        WriteClubs(GlobalFilePath + clubsBinary);
-        WriteStaff(GlobalFilePath + staffBinary);
-        FixtureManager.SaveFixtureListBinary(GlobalFilePath + SaveFolders.FixtureFile);
-        RecordFile.Write(GlobalFilePath + PVXUser.userBinary, [user]);
-        var isWhole = StaffTransferMarket.Save() && TransferMarket.Save() && MailManager.Save() && TickerTapeList.Save() && PointsAdjustments.Save();
-        if (!isWhole) throw new IOException("a file could not be written");
+        yield return WritePlayers(draft + playersBinary);
+        yield return WriteClubs(draft + clubsBinary);
+        yield return WriteStaff(draft + staffBinary);
+        yield return FixtureManager.SaveFixtureListBinary(draft + SaveFolders.FixtureFile);
+        yield return RecordFile.Write(draft + PVXUser.userBinary, [user]);
+        foreach (var save in new[] { StaffTransferMarket.Save, TransferMarket.Save, MailManager.Save, TickerTapeList.Save, PointsAdjustments.Save })
+        {
+            WriteInto(draft, save);
+            yield return null;
+        }
+        yield return LongWork.Beside(() =>
+        {
+            SaveVersion.Write(draft, SAVE_VERSION);
+            SaveSeal.Write(draft);
+        });
+        TakeEffect(draft);
+        done();
+    }
+
+    private static void WriteInto(string folder, Func<bool> save)
+    {
+        (var folderBefore, GlobalFilePath) = (GlobalFilePath, folder);
+        var isWritten = save();
+        GlobalFilePath = folderBefore;
+        if (!isWritten) throw new IOException("a file could not be written");
+    }
+
+    /// <summary>From now on the career goes on from here.</summary>
+    private static void TakeEffect(string draft)
+    {
+        var isNew = GlobalFilePath == SaveFolders.Root;
+        var number = SaveFolders.GetOther(SaveFolders.GetLast(currentSaveSlot));
+        Files.ReplaceFolder(SaveFolders.Get(currentSaveSlot, number), draft);
+        GlobalFilePath = SaveFolders.Get(currentSaveSlot, number);
+        if (isNew) ForgetCareerBefore();
+        TakeNote(number);
+        LastSaved = DateManager.gameDate;
+        if (isNew) Drop(SaveFolders.Get(currentSaveSlot, SaveFolders.GetOther(number)));
     }
 
     /// <summary>Tells the title what the slot holds, and last of all where the good save lies.</summary>

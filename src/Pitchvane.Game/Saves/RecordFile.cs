@@ -7,11 +7,12 @@ internal static class RecordFile
 {
     private const int RecordsAtOnce = 1000;
 
-    public static void Write<T>(string path, IEnumerable<T> records) where T : IRecord
+    /// <summary>Takes the records some at a time; the disk is busy beside the game.</summary>
+    public static IEnumerator Write<T>(string path, IReadOnlyList<T> records) where T : IRecord
     {
         var pass = new RecordPass(1 << 22);
-        foreach (var record in records) record.PassFields(pass);
-        Files.WriteBytes(path, pass.Bytes);
+        yield return LongWork.ForEach(records, x => x.PassFields(pass), RecordsAtOnce);
+        yield return LongWork.Beside(() => Files.WriteBytes(path, pass.Bytes));
     }
 
     /// <summary>Appends the file's records to the list, some at a time.</summary>
