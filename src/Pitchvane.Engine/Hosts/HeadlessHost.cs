@@ -15,6 +15,7 @@ public sealed class HeadlessHost : IDisposable
         surface = SKSurface.Create(new SKImageInfo(across, down, SkiaTypes.QuickPixels, SKAlphaType.Premul));
         surface.Canvas.Scale(pixelScale);
         canvas = new Canvas(surface.Canvas, isScreen: true);
+        LongWork.IsFrameEndless = true;
         Window.Open();
         Ui.Resize(width, height, pixelScale);
         Ui.DamageAll();

@@ -11,6 +11,9 @@ public static class LongWork
 {
     private static readonly TimeSpan share = TimeSpan.FromMilliseconds(8);
 
+    /// <summary>Without a window a frame takes no time: what is done beside the game ends within it.</summary>
+    internal static bool IsFrameEndless { get; set; }
+
     /// <summary>Does it at once; there is nothing to wait for without a window.</summary>
     public static void Finish(IEnumerator work)
     {
@@ -85,7 +88,7 @@ public static class LongWork
         var running = Task.Run(work);
         try
         {
-            yield return new Until(() => running.IsCompleted);
+            if (!IsFrameEndless) yield return new Until(() => running.IsCompleted);
         }
         finally
         {

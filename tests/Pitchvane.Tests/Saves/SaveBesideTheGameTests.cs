@@ -20,13 +20,10 @@ public sealed class SaveBesideTheGameTests : IDisposable
     public void It_ends_behind_its_notice_while_the_days_wait()
     {
         PanelManager.DoNotifiedSave();
-        world.Host.Tick(0.6f);
-        for (var frames = 0; PanelManager.WaitingForNotifiedSave(); frames++)
-        {
-            Assert.True(frames < 2_000);
-            Thread.Sleep(1);
-            world.Host.Tick();
-        }
+        world.Host.Tick(0.51f);
+        Assert.True(PanelManager.WaitingForNotifiedSave());
+        world.Host.Tick(1);
+        Assert.False(PanelManager.WaitingForNotifiedSave());
         Assert.NotNull(Ui.Top.Find<Text>(x => x.Value == Texts.Get("GameSaved")));
         Assert.True(IsSaved("Renamed"));
     }
@@ -37,7 +34,7 @@ public sealed class SaveBesideTheGameTests : IDisposable
     {
         var hasEnded = false;
         var slow = DataManager.SaveInParts(_ => hasEnded = true);
-        for (var i = 0; i < 3; i++) Assert.True(slow.MoveNext());
+        Assert.True(slow.MoveNext());
         world.Club._clubName = "Renamed again";
         DataManager.SaveGame();
         Assert.False(slow.MoveNext() || hasEnded);
