@@ -44,6 +44,7 @@ public sealed record Aim(List<BallState> Path, Vector2 Target, int Meets, Vector
         var speed = chance.Between(shot.Speed.Least, shot.Speed.Most);
         var target = PickTarget(ending, shot, chance);
         if (ending is Ending.Corner or Ending.Parried && MathF.Abs(target.X) < 1.6f) return null;
+        if (shot.IsPlaced && MathF.Abs(target.X - keeper.Place.X) < 1.5f) return null;
         var frames = Film.Frames((new Vector2(target.X, Film.GoalLine) - from.Place).Length() / speed);
         if (frames < 9) return null;
         var path = shot.Flight.Fly(from, new(target.X, Film.GoalLine), target.Y, frames);

@@ -35,7 +35,7 @@ public sealed class Elbowroom(Scene scene, Player[] players)
 
     private float Room(Player player, Player other, int frame)
     {
-        if (scene.Script.IsWall(player.Id) && scene.Script.IsWall(other.Id)) return 0.6f;
+        if (frame < scene.Decided && scene.Script.IsWall(player.Id) && scene.Script.IsWall(other.Id)) return 0.6f;
         var ball = scene.Ball[Math.Max(0, frame)];
         return player.Defends != other.Defends && ball.Height < 1 && (other.Place - ball.Place).Length() < 1.4f ? 1.9f : 1.25f;
     }

@@ -7,7 +7,7 @@ namespace Pitchvane.Lab.Clips;
 public sealed class Finish(Scene scene)
 {
     /// <summary>What is shorter is over before one has looked. Nobody waits long for a set piece.</summary>
-    private const int Shortest = 360, ShortestSetPiece = 290;
+    private const int Shortest = 360, ShortestSetPiece = 250;
 
     private const float NetDepth = 1.75f, Boards = 61;
 

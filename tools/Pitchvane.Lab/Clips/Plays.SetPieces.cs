@@ -41,7 +41,7 @@ public static partial class Plays
         var (x, y, kick) = (j.Near(6, 4), j.Near(35.2f, 1.5f), 1.75f);
         var script = BeforeTheWall(x, y, kick);
         script.Actors[7] = Standing(x + 2.3f, y - 4.4f, To(0.6f, x + 2.4f, y - 4.6f), To(kick, x + 0.1f, y - 0.45f));
-        var shot = Shot(kick, 7, 22, 25) with { Over = (10, 2.5f), Reaction = (0.38f, 0.5f), Flight = new() { Gravity = 16, Curl = 1.1f * j.Side() } };
+        var shot = Shot(kick, 7, 22, 25) with { IsPlaced = true, Over = (10, 2.5f), Reaction = (0.38f, 0.5f), Flight = new() { Gravity = 16, Curl = 1.1f * j.Side() } };
         return script with { Action = Action.FreeKick, Play = [shot] };
     }
 
@@ -59,15 +59,15 @@ public static partial class Plays
     /// <summary>From the side, high to where all run.</summary>
     public static Script CrossedFreeKick(Chance j)
     {
-        var (x, y, kick) = (j.Near(25, 2), j.Near(37, 1.5f), 1.8f);
+        var (x, y, kick) = (j.Near(25, 2), j.Near(37, 1.5f), 1.5f);
         return new(Action.Header, BuildUp.FreeKick)
         {
             SetPiece = kick,
             Spot = new(x, y),
             Actors = new()
             {
-                [8] = Standing(x + 2.9f, y - 3.8f, To(0.6f, x + 3, y - 4), To(kick, x + 0.2f, y - 0.5f)),
-                [3] = Standing(-6, 43.8f, To(0.8f, -5, 42.6f), To(1.75f, -5.5f, 43.6f), To(3.1f, j.Near(-2, 1.2f), j.Near(51.6f, 0.5f))),
+                [8] = Standing(x + 2.9f, y - 3.8f, To(0.35f, x + 3, y - 4), To(kick, x + 0.2f, y - 0.5f)),
+                [3] = Standing(-6, 43.8f, To(0.7f, -5, 42.6f), To(1.45f, -5.5f, 43.6f), To(2.8f, j.Near(-2, 1.2f), j.Near(51.6f, 0.5f))),
             },
             Spots = new()
             {
@@ -91,16 +91,16 @@ public static partial class Plays
                 [21] = new(-4, 18),
             },
             Marks = new() { [12] = 2, [13] = 3, [14] = 9, [15] = 10 },
-            Runs = new() { [9] = (Late(1.85f, 2.5f, 52.5f), 7.5f), [10] = (Late(1.85f, 6, 51), 7.5f), [2] = (Late(1.9f, -8, 51.5f), 7) },
-            Play = [Cross(kick, 8, 1.4f), Header(3.1f, 3)],
+            Runs = new() { [9] = (Late(kick, 2.5f, 52.5f), 7.5f), [10] = (Late(kick, 6, 51), 7.5f), [2] = (Late(kick, -8, 51.5f), 7) },
+            Play = [Cross(kick, 8, 1.4f), Header(2.8f, 3)],
         };
     }
 
-    public static Script Penalty(Chance j) => Penalty(j, 2.1f, side => [To(0.5f, side * 2, 40.4f), To(0.9f, side * 2, 40.4f), To(2.1f, side * 0.15f, 45.5f)]);
+    public static Script Penalty(Chance j) => Penalty(j, 1.7f, side => [To(0.5f, side * 1.9f, 40.5f), To(1.7f, side * 0.15f, 45.5f)]);
 
     /// <summary>He waits for the keeper to move first.</summary>
     public static Script StutteredPenalty(Chance j) =>
-        Penalty(j, 2.5f, side => [To(0.4f, side * 3, 40.2f), To(1.5f, side * 1.6f, 43), To(2, side * 1, 44), To(2.5f, side * 0.15f, 45.5f)]);
+        Penalty(j, 2.2f, side => [To(0.2f, side * 1.9f, 40.7f), To(1.2f, side * 1.3f, 43), To(1.7f, side * 0.9f, 44), To(2.2f, side * 0.15f, 45.5f)]);
 
     private static Script Penalty(Chance j, float kick, Func<float, Leg[]> run)
     {
@@ -109,7 +109,7 @@ public static partial class Plays
         {
             SetPiece = kick,
             Spot = new(0, 46.02f),
-            Actors = new() { [10] = new(new(side * 1.6f, 41.4f), run(side), Stands: true) },
+            Actors = new() { [10] = new(new(side * 1.8f, 40.7f), run(side), Stands: true) },
             Spots = new()
             {
                 [9] = new(-7.4f, 38.3f),
@@ -141,7 +141,7 @@ public static partial class Plays
                 [14] = (Late(kick + 0.1f, 3, 50), 7.5f),
                 [13] = (Late(kick + 0.1f, -3, 49), 7.5f),
             },
-            Play = [Shot(kick, 10, 25, 29) with { Reaction = (0.05f, 0.17f) }],
+            Play = [Shot(kick, 10, 25, 29) with { Reaction = (0.05f, 0.17f), IsPlaced = true }],
         };
     }
 

@@ -17,6 +17,9 @@ public sealed record Touch(float Time, int Man, Kind Kind)
     /// <summary>A wall to be cleared, so far from the ball.</summary>
     public (float Distance, float Height)? Over { get; init; }
 
+    /// <summary>Whoever has time to aim does not aim at the keeper.</summary>
+    public bool IsPlaced { get; init; }
+
     public int Frame => Film.Frames(Time);
 
     public bool IsShot => Kind is Kind.Shot or Kind.Head or Kind.DivingHead;
