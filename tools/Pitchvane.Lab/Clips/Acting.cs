@@ -20,14 +20,14 @@ public sealed class Acting(Scene scene, int man, IReadOnlyList<Deed> deeds)
 
     private bool IsKeeper => man is 0 or 11;
 
-    private Pose[] Play()
+    private FigureFrame[] Play()
     {
-        var poses = new Pose[scene.Length + 1];
+        var poses = new FigureFrame[scene.Length + 1];
         for (var frame = 0; frame <= scene.Length; frame++) poses[frame] = PoseAt(frame);
         return poses;
     }
 
-    private Pose PoseAt(int frame)
+    private FigureFrame PoseAt(int frame)
     {
         var moment = moments[frame];
         isMoving = moment.Pace > (isMoving ? 0.55f : 0.95f);

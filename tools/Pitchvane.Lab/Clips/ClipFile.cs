@@ -38,9 +38,9 @@ public static class ClipFile
         return data;
     }
 
-    private static Mark OfMan(Moment moment, Pose pose, bool isMirrored)
+    private static Mark OfMan(Moment moment, FigureFrame pose, bool isMirrored)
     {
-        if (isMirrored) pose = pose.Mirror();
+        if (isMirrored) pose = pose.FlipX();
         return Mark.At(moment.Place, moment.Height, isMirrored, pose.Number, pose.Direction * 512);
     }
 

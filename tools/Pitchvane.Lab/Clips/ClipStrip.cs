@@ -57,9 +57,9 @@ public static class ClipStrip
     {
         var color = number % 11 == 0 ? keeper : number < 11 ? home : away;
         var top = at - new Vector2(0, player.iPY * 0.55f);
-        var pose = Pose.Of(player.iAnimFrame);
+        var pose = FigureFrame.Of(player.iAnimFrame);
         var ahead = Vector2.Transform(new(0, -9), Matrix3x2.CreateRotation(pose.Direction * MathF.PI / 4));
-        if (pose.Move is KRBData.Frame.G_DIVEL or KRBData.Frame.G_DIVER) ahead = new((pose.Move == KRBData.Frame.G_DIVEL ? -1 : 1) * (4 + 3 * pose.Picture), 0);
+        if (pose.Move is KRBData.Frame.G_DIVEL or KRBData.Frame.G_DIVER) ahead = new((pose.Move == KRBData.Frame.G_DIVEL ? -1 : 1) * (4 + 3 * pose.Step), 0);
         if (isKey) canvas.Ring(at, 9, way, 1.5f);
         canvas.Disc(at, 4, Color.Black.Fade(0.3f));
         canvas.Line(top.X, top.Y, top.X + ahead.X, top.Y + ahead.Y, color, 2.5f);

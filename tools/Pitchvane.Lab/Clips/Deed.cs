@@ -31,7 +31,7 @@ public sealed record Deed(int Frame, DeedKind Kind, float Top = 0)
     };
 
     /// <summary>His picture and height; null when he only runs or stands.</summary>
-    public (Pose Pose, float Height)? At(int frame, int direction)
+    public (FigureFrame Pose, float Height)? At(int frame, int direction)
     {
         var since = frame - Frame;
         return Kind switch
@@ -54,13 +54,13 @@ public sealed record Deed(int Frame, DeedKind Kind, float Top = 0)
         return (scene.People[near][touch.Frame].Place - place).Length() < 2.6f ? near : null;
     }
 
-    private (Pose Pose, float Height)? Jump(int since, int direction)
+    private (FigureFrame Pose, float Height)? Jump(int since, int direction)
     {
         var half = MathF.Sqrt(2 * Top / BallState.Gravity) * Film.Rate;
         var share = since / half;
         if (share is > -1 and < 1)
         {
-            var pose = Kind == DeedKind.Hop ? new Pose(KRBData.Frame.STAND, direction) : new(KRBData.Frame.JUMPHEAD, direction, share < -0.45f ? 0 : share < 0.4f ? 1 : 2);
+            var pose = Kind == DeedKind.Hop ? new FigureFrame(KRBData.Frame.STAND, direction) : new(KRBData.Frame.JUMPHEAD, direction, share < -0.45f ? 0 : share < 0.4f ? 1 : 2);
             return (pose, Top * (1 - share * share));
         }
         return Kind == DeedKind.Jump && since < 0 && since > -half - 4 ? (new(KRBData.Frame.JUMPHEAD, direction), 0) : null;

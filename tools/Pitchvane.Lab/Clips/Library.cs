@@ -31,10 +31,9 @@ public static class Library
 
     public static IReadOnlyList<Order> Orders { get; } = [.. Shelves.SelectMany(OrdersOf)];
 
-    /// <summary>The database is written last: where it is, all clips are.</summary>
+    /// <summary>The database is written last: where it is, all clips are. A game that runs meanwhile keeps those it knows.</summary>
     public static void Write(string folder)
     {
-        if (Directory.Exists(folder)) Directory.Delete(folder, recursive: true);
         Directory.CreateDirectory(folder);
         Parallel.ForEach(Orders, order => File.WriteAllBytes(Path.Combine(folder, order.Name), order.Make()));
         using var file = new BinaryWriter(File.Create(Path.Combine(folder, "HDB")));
@@ -50,6 +49,8 @@ public static class Library
                 file.Write((byte)(clip.Ending == Ending.Corner ? Quality.Corner : clip.Kind.Quality));
             }
         }
+        var names = Orders.Select(x => x.Name).Append("HDB").ToHashSet();
+        foreach (var old in Directory.GetFiles(folder).Where(x => !names.Contains(Path.GetFileName(x)))) File.Delete(old);
     }
 
     /// <summary>Tries until nothing can be said against it.</summary>

@@ -44,7 +44,7 @@ public sealed class Scene(Script script, Ending ending, Chance chance)
     public List<Moment>[] People { get; } = new List<Moment>[Replay.Players];
 
     /// <summary>What they are seen to do.</summary>
-    public Pose[][] Poses { get; } = new Pose[Replay.Players][];
+    public FigureFrame[][] Poses { get; } = new FigureFrame[Replay.Players][];
 
     public bool IsGoal => ending == Ending.Goal;
 
