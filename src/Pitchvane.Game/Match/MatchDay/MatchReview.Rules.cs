@@ -54,7 +54,8 @@ public sealed partial class MatchReview
             Criticise(result <= 0 && manager.GetRating() < quality - 3, "PMFManagerRatingNeg");
             Criticise(result <= 0 && manager.morale < 60, "PMFManagersMoraleNeg");
         }
-        Criticise(result <= 0 && Mean(OfRole(men, PlayerRole.Forward), x => x.GetRoundedOverallRating()) < Mean(OfRole(opponents, PlayerRole.Defender), x => x.GetRoundedOverallRating()), "PMFTeamDefending");
+        Criticise(result <= 0 && Mean(OfRole(men, PlayerRole.Forward), x => x.GetRoundedOverallRating())
+            < Mean(OfRole(opponents, PlayerRole.Defender), x => x.GetRoundedOverallRating()), "PMFTeamDefending");
         var (style, spirit) = (club._squadController.GetStyleRating(), club._squadController.GetDressingRoomRating());
         Criticise(style < -1.4f, "PMFStyleNeg");
         Praise(style > 1.4f, "PMFStylePos");

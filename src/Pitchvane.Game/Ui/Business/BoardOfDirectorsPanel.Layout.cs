@@ -80,7 +80,8 @@ public sealed partial class BoardOfDirectorsPanel
         Picture("tactics", Utils.GetPlayingStyleString(club._playingStyle), "UI_FootballSmall"), Picture("coins", club._financeController.GetFinancialHealthString() ?? "", "UI_FinancesSmall"),
     ];
 
-    private static Column Picture(string icon, string words, Phrase caption) => new Column(gap: 3, padding: (8, 8), align: Align.Centre, justify: Justify.Centre, width: 112, height: 104, fill: Palette.Sheet)
+    private static Column Picture(string icon, string words, Phrase caption) =>
+        new Column(gap: 3, padding: (8, 8), align: Align.Centre, justify: Justify.Centre, width: 112, height: 104, fill: Palette.Sheet)
     {
         new Icon(icon, 24), new Text(words, Font.Bold14, align: TextAlign.Centre, lines: 2), new Label(caption, Font.Text12, align: TextAlign.Centre).Soft(),
     }.Frame(gold, 5);
@@ -91,7 +92,8 @@ public sealed partial class BoardOfDirectorsPanel
         var face = new Portrait();
         face.Avatar.SetFromSeed(Utils.GetFansAvatar());
         face.Avatar.SetPlayerClothes(club._kitStyle + 1, Utils.HexToColor(club._color1), Utils.HexToColor(club._color2));
-        return Seat(face, new Row { new Label("UI_TheFans", Font.Head22) }, HomeCards.Trust("UI_TrustInYou", trust.fansConfidenceInYou), user.InBoardroom ? HomeCards.Trust("UI_InTheManager", trust.fansConfidenceInManager) : null);
+        return Seat(face, new Row { new Label("UI_TheFans", Font.Head22) }, HomeCards.Trust("UI_TrustInYou", trust.fansConfidenceInYou),
+            user.InBoardroom ? HomeCards.Trust("UI_InTheManager", trust.fansConfidenceInManager) : null);
     }
 
     /// <summary>A chairman sits there himself, and counts on others.</summary>
@@ -108,7 +110,8 @@ public sealed partial class BoardOfDirectorsPanel
         face.Avatar.SetFromSeed(Avatar.GetSeedForBoard(club));
         var heading = new Row(gap: 8)
         {
-            new Label("The Board", Font.Head22).Grow(), PlayerInfoEntry.Trend(trust.BoardMoraleChange, 14), PlayerInfoEntry.MoodIcon(Utils.GetMoraleState(trust.boardMorale), 20), new Text(Utils.GetMoraleString(trust.boardMorale), Font.Bold15),
+            new Label("The Board", Font.Head22).Grow(), PlayerInfoEntry.Trend(trust.BoardMoraleChange, 14),
+            PlayerInfoEntry.MoodIcon(Utils.GetMoraleState(trust.boardMorale), 20), new Text(Utils.GetMoraleString(trust.boardMorale), Font.Bold15),
         };
         return Seat(face, heading, HomeCards.Trust("UI_TrustInYou", trust.boardConfidenceInYou), user.InBoardroom ? HomeCards.Trust("UI_InTheManager", trust.boardConfidenceInManager) : null,
             HomeCards.Trust("UI_InOurMoney", club._financeController.GetFinancialConfidence()));
@@ -123,7 +126,11 @@ public sealed partial class BoardOfDirectorsPanel
         else face.Avatar.SetFromStaff(manager);
         var card = new Tile(OnClickManager, gap: 12, grow: 1)
         {
-            new Column(grow: 1) { new Text(manager?._name ?? Texts.Get("UI_NoManager"), Font.Head22) { IsName = true }, new Text(manager is null || manager.IsYourself ? Utils.GetRoleString(StaffType.Manager) : Sums.Say("UI_ManagerUntil", StaffDataCard.LastMonthOf(manager))).Soft() },
+            new Column(grow: 1)
+            {
+                new Text(manager?._name ?? Texts.Get("UI_NoManager"), Font.Head22) { IsName = true },
+                new Text(manager is null || manager.IsYourself ? Utils.GetRoleString(StaffType.Manager) : Sums.Say("UI_ManagerUntil", StaffDataCard.LastMonthOf(manager))).Soft(),
+            },
             manager is null ? null : new RatingColour(manager.GetRating()), new Icon("chevron-right", 22),
         };
         return Seat(face, card);
@@ -133,7 +140,10 @@ public sealed partial class BoardOfDirectorsPanel
     private static Layers Seat(Portrait face, Element heading, params Element?[] gauges)
     {
         var shown = gauges.OfType<Element>().ToList();
-        var card = new Column(gap: 10, padding: (12, 16), height: CardHeight, fill: paper) { heading, shown.Count == 0 ? null : new Grid([.. shown.Select(_ => Length.Rest)], gap: 18) { shown } }.Corner(3);
+        var card = new Column(gap: 10, padding: (12, 16), height: CardHeight, fill: paper)
+        {
+            heading, shown.Count == 0 ? null : new Grid([.. shown.Select(_ => Length.Rest)], gap: 18) { shown },
+        }.Corner(3);
         return new Layers { face.At(0, 0, 0, CardHeight - 8).With(x => (x.Width, x.Height) = (default, default)), card.At(0, default, 0, 0) };
     }
 
@@ -141,7 +151,10 @@ public sealed partial class BoardOfDirectorsPanel
     private static Element Papers(Element[] targets) => targets.Length > 0 ? new Grid([.. targets.Select(_ => Length.Rest)], gap: 16, height: PaperHeight) { targets }
         : new Row(justify: Justify.Centre, height: PaperHeight)
         {
-            new Column(gap: 8, padding: 24, width: 420, fill: paper) { new Label("UI_NoTargets", Font.Head22), new Label("UI_NoTargetsText", Font.Text17, lines: 0).Soft() }.With(x => x.Turn = turns[0]),
+            new Column(gap: 8, padding: 24, width: 420, fill: paper)
+            {
+                new Label("UI_NoTargets", Font.Head22), new Label("UI_NoTargetsText", Font.Text17, lines: 0).Soft(),
+            }.With(x => x.Turn = turns[0]),
         };
 
     private static IEnumerable<Element> Targets(PVXUser user)
@@ -159,7 +172,8 @@ public sealed partial class BoardOfDirectorsPanel
         var stamp = new Row(padding: (2, 12)) { new Label(complete ? "UI_OnTarget" : "UI_NotYet", IsLow ? Font.Head22 : Font.Head28, colour) }.Frame(colour, 3).Corner(5);
         return new Column(gap: 4, padding: (16, 20), fill: paper)
         {
-            new Text(title, Font.Head22), new Text(expectation, Font.Text15, lines: 2).Soft(), new Text(current.Length == 0 ? "–" : current, Font.Head34.AsWritten) { IsName = true }.Margin(new Sides(Top: 4)), new Spacer(),
+            new Text(title, Font.Head22), new Text(expectation, Font.Text15, lines: 2).Soft(),
+            new Text(current.Length == 0 ? "–" : current, Font.Head34.AsWritten) { IsName = true }.Margin(new Sides(Top: 4)), new Spacer(),
             new Row(justify: Justify.End) { stamp.With(x => x.Turn = -7) },
         };
     }

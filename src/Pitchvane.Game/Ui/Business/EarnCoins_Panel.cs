@@ -11,14 +11,14 @@ public sealed partial class EarnCoins_Panel : BasePanel
     protected override void Created()
     {
         base.Created();
-        SocialManager.RewardsUpdated += Refresh;
-        StoreManager.PurchaseMade += Refresh;
+        SocialManager.RewardsUpdated += Renew;
+        StoreManager.PurchaseMade += Renew;
     }
 
     protected override void Destroyed()
     {
-        SocialManager.RewardsUpdated -= Refresh;
-        StoreManager.PurchaseMade -= Refresh;
+        SocialManager.RewardsUpdated -= Renew;
+        StoreManager.PurchaseMade -= Renew;
         Follow(null);
         base.Destroyed();
     }
@@ -37,13 +37,8 @@ public sealed partial class EarnCoins_Panel : BasePanel
 
     private void Follow(PVXUser? next)
     {
-        if (user is not null) user.BalanceChanged -= Refresh;
+        if (user is not null) user.BalanceChanged -= Renew;
         user = next;
-        if (user is not null) user.BalanceChanged += Refresh;
-    }
-
-    private void Refresh()
-    {
-        if (IsShown) Fill();
+        if (user is not null) user.BalanceChanged += Renew;
     }
 }

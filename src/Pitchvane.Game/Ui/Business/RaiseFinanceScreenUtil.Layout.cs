@@ -27,7 +27,10 @@ public sealed partial class RaiseFinanceScreenUtil
         return new Column(gap: 16)
         {
             new Row(gap: 12) { new Icon(ClubInvestments.AreOpen ? "handshake" : "lock", 24), new Label(note, Font.Text17, lines: 0).Grow() },
-            new Grid([.. Enumerable.Repeat(Length.Rest, Ui.IsUpright ? 2 : 3)], [.. Enumerable.Repeat(Length.Rest, Ui.IsUpright ? 3 : 2)], gap: 16, grow: 1) { ClubInvestments.all.Select((x, i) => new InvestorCard(club, x, i) { Enabled = ClubInvestments.IsOpen(x) }) },
+            new Grid([.. Enumerable.Repeat(Length.Rest, Ui.IsUpright ? 2 : 3)], [.. Enumerable.Repeat(Length.Rest, Ui.IsUpright ? 3 : 2)], gap: 16, grow: 1)
+            {
+                ClubInvestments.all.Select((x, i) => new InvestorCard(club, x, i) { Enabled = ClubInvestments.IsOpen(x) }),
+            },
         };
     }
 
@@ -58,7 +61,8 @@ public sealed partial class RaiseFinanceScreenUtil
         {
             var interest = 1 + user._bankLoanInterestRate / 100f;
             yield return Letter("UI_RunningLoan", "loan-money", (int)(interest * user._bankLoanOutstanding), null,
-                Sums.Line("UI_AMonth", Sums.Money((int)(interest * user._bankLoanMonthlyPayment))), new Text(Sums.Say("LoanMonths", (int)Math.Ceiling(user._bankLoanOutstanding / (double)Math.Max(1, user._bankLoanMonthlyPayment)))));
+                Sums.Line("UI_AMonth", Sums.Money((int)(interest * user._bankLoanMonthlyPayment))),
+                new Text(Sums.Say("LoanMonths", (int)Math.Ceiling(user._bankLoanOutstanding / (double)Math.Max(1, user._bankLoanMonthlyPayment)))));
             yield break;
         }
         if (!means.CanApplyForLoan) yield break;

@@ -10,20 +10,15 @@ public sealed partial class RaiseFinanceScreenUtil : BasePanel
     protected override void Created()
     {
         base.Created();
-        PVXUser.OnFinanceAgreed += Refresh;
-        StoreManager.PurchaseMade += Refresh;
+        PVXUser.OnFinanceAgreed += Renew;
+        StoreManager.PurchaseMade += Renew;
     }
 
     protected override void Destroyed()
     {
-        PVXUser.OnFinanceAgreed -= Refresh;
-        StoreManager.PurchaseMade -= Refresh;
+        PVXUser.OnFinanceAgreed -= Renew;
+        StoreManager.PurchaseMade -= Renew;
         base.Destroyed();
-    }
-
-    private void Refresh()
-    {
-        if (IsShown) Fill();
     }
 
     private static void OnBankOverdraft() => PanelManager.ShowTickerTapeMessage(bankManager, TickerTapePanelType.BankODApplied, "BtnNo", "BtnYes");
@@ -31,7 +26,8 @@ public sealed partial class RaiseFinanceScreenUtil : BasePanel
     private static void OnBankLoan(bool isLong) =>
         PanelManager.ShowTickerTapeMessage(isLong ? headOfLoans : bankManager, TickerTapePanelType.BankLoanApplied, "BtnNo", "BtnYes", param1: isLong ? 1 : 0);
 
-    private static void OnSupportersFundrasier(int coins, int money) => PanelManager.ShowTickerTapeMessage(MyClub, TickerTapePanelType.FundRaiserConfirm, "Decline", "ButtonOkay", param1: coins, param2: money);
+    private static void OnSupportersFundrasier(int coins, int money) =>
+        PanelManager.ShowTickerTapeMessage(MyClub, TickerTapePanelType.FundRaiserConfirm, "Decline", "ButtonOkay", param1: coins, param2: money);
 
     private static void OnCashInjection(int coins, int money, bool fromBillionaire) =>
         PanelManager.ShowTickerTapeMessage(MyClub, TickerTapePanelType.CashInjConfirm, "Decline", "ButtonOkay", param1: coins, param2: money, param3: fromBillionaire ? 1 : 0);

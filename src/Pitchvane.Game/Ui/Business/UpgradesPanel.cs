@@ -27,7 +27,11 @@ public sealed class UpgradesPanel : BasePanel
     protected override Element Layout()
     {
         offers = new Row(gap: 24, justify: Justify.Centre, wraps: true);
-        Element wall = new Layers { Poster.Wall(), new Column(justify: Justify.Centre, padding: (24, 40), gap: 24) { (nothing = new Label("UI_NoBoosts", Font.Head34, Color.White, TextAlign.Centre, lines: 0)), offers } };
+        Element wall = new Layers
+        {
+            Poster.Wall(),
+            new Column(justify: Justify.Centre, padding: (24, 40), gap: 24) { (nothing = new Label("UI_NoBoosts", Font.Head34, Color.White, TextAlign.Centre, lines: 0)), offers },
+        };
         return new Column
         {
             new TitleBand("UI_Boosts", GoToLastPanel, actions: [new Button("UI_EarnCoins", PanelManager.Show<EarnCoins_Panel>, icon: "coin"), finance = new Button("UI_RaiseFinance", PanelManager.Show<RaiseFinanceScreenUtil>, icon: "coins"), new Icon("coin", 20), new CurrencyDisplay(Font.Bold17)]),
@@ -52,8 +56,5 @@ public sealed class UpgradesPanel : BasePanel
         }.Size(Ui.IsUpright ? 300 : Math.Min(300, Ui.Size.X / 4 - 46), Ui.Size.Y < 800 ? 290 : 380);
     }
 
-    private void RefreshButtons()
-    {
-        if (IsShown) Fill();
-    }
+    private void RefreshButtons() => Renew();
 }

@@ -71,7 +71,10 @@ public sealed class KnockoutDisplay : Element
         var column = new Column(grow: 1) { new Text(NameOf(round), Font.Head17).Height(34) };
         var places = new Column(grow: 1);
         for (var i = 0; i < count; i++)
-            places.Add(new Column(justify: Justify.Centre, grow: 1) { i < games.Count ? new KnockoutEntry(games[i].First, games[i].Second, FindWinner(games[i].First, games[i].Second)) : new KnockoutEntry(null, null, null) });
+            places.Add(new Column(justify: Justify.Centre, grow: 1)
+            {
+                i < games.Count ? new KnockoutEntry(games[i].First, games[i].Second, FindWinner(games[i].First, games[i].Second)) : new KnockoutEntry(null, null, null),
+            });
         column.Add(places);
         return column;
     }

@@ -50,7 +50,11 @@ public sealed class TransferRules : BasePanel
         for (var i = 0; i < winners.Count; i++)
         {
             var club = winners[^(i + 1)] < 0 ? null : DataManager.GetClub(winners[^(i + 1)]);
-            list.Add(new Row(gap: 12, height: 38) { new ClubBadge(club, 26).Shown(club is not null), (club is null ? new Label("UI_NoWinner").Soft() : new Text(club._clubName, Font.Text17)).Grow(), new Text($"{lastYear - i - 1}/{lastYear - i}").Soft() });
+            list.Add(new Row(gap: 12, height: 38)
+            {
+                new ClubBadge(club, 26).Shown(club is not null), (club is null ? new Label("UI_NoWinner").Soft() : new Text(club._clubName, Font.Text17)).Grow(),
+                new Text($"{lastYear - i - 1}/{lastYear - i}").Soft(),
+            });
             list.Add(new Line());
         }
         return list;

@@ -31,7 +31,8 @@ public static class DiaryDay
             var colour = DiaryManager.GetTrainingIntensityColour(entry);
             head.Add(new Row(gap: 10, padding: new Sides(Top: 8))
             {
-                new Element().Size(16, 16).Fill(colour).Corner(2), new Text(entry.Training is null or TrainingIntensity.dayOff ? words : Utils.StringFormat(Texts.Get("UI_TrainingOf"), Locale.WithinSentence(words))),
+                new Element().Size(16, 16).Fill(colour).Corner(2),
+                new Text(entry.Training is null or TrainingIntensity.dayOff ? words : Utils.StringFormat(Texts.Get("UI_TrainingOf"), Locale.WithinSentence(words))),
             });
             head.Add(Consequence(entry));
         }
@@ -126,6 +127,9 @@ public static class DiaryDay
         float[] changes = [DiaryManager.GetFitnessChange(activity), DiaryManager.GetSharpnessChange(activity), DiaryManager.GetMoraleChange(activity), DiaryManager.GetBehaviourChange(activity)];
         for (var i = 0; i < changes.Length; i++)
             if (changes[i] != 0)
-                yield return new Row(gap: 2) { new Icon(effectIcons[i], 16, Palette.InkSoft), new Text($"{changes[i]:+0;−0}", Font.Bold14, changes[i] > 0 ? Palette.Good : Palette.Bad) }.Tip($"{effectNames[i]}");
+                yield return new Row(gap: 2)
+                {
+                    new Icon(effectIcons[i], 16, Palette.InkSoft), new Text($"{changes[i]:+0;−0}", Font.Bold14, changes[i] > 0 ? Palette.Good : Palette.Bad),
+                }.Tip($"{effectNames[i]}");
     }
 }

@@ -67,7 +67,8 @@ public sealed class TrainingDayView : Column
         Add(new Column(gap: 12, align: Align.Centre, justify: Justify.Centre, grow: 1, fill: Color.Lerp(Palette.Sheet, colour, day.IsDayOff ? 0.14f : 0.5f))
         {
             new Element().Fill(colour).At(left: 0, top: 0, bottom: 0).Width(6),
-            icon.Length > 0 ? new Icon(icon, 46, Palette.InkSoft) : null, new Text(words, IsNarrow ? Font.Bold12 : Font.Bold17, align: TextAlign.Centre, lines: 3).Padding(new Sides(Left: 10, Right: 4)),
+            icon.Length > 0 ? new Icon(icon, 46, Palette.InkSoft) : null,
+            new Text(words, IsNarrow ? Font.Bold12 : Font.Bold17, align: TextAlign.Centre, lines: 3).Padding(new Sides(Left: 10, Right: 4)),
         }.Corner(4).Clip().Margin(new Sides(Top: 8)));
         if (day.IsDayOff)
         {

@@ -67,7 +67,10 @@ public sealed partial class TrainingSchedulePanel
         }.Frame(Theme.Paper.Rule).Corner(4).With(x => (x.Basis, x.Align) = (0, Align.Stretch));
     }
 
-    private Tile Focus(int chosen) => new Tile(() => OnToggleFocus(chosen), gap: 12, padding: (0, 14), height: 52) { new Icon(focuses[chosen].Icon, 22), new Label(focuses[chosen].Name, Font.Bold15).Grow() }
+    private Tile Focus(int chosen) => new Tile(() => OnToggleFocus(chosen), gap: 12, padding: (0, 14), height: 52)
+    {
+        new Icon(focuses[chosen].Icon, 22), new Label(focuses[chosen].Name, Font.Bold15).Grow(),
+    }
         .Frame(Theme.Paper.Rule).Corner(4);
 
     /// <summary>As high as on the month's page.</summary>

@@ -72,6 +72,12 @@ public abstract class BasePanel : Component
 
     public void GoToLastPanel() => group?.PreviousPanel();
 
+    /// <summary>Something has changed; whoever does not see it will when it comes in.</summary>
+    protected void Renew()
+    {
+        if (IsShown) Fill();
+    }
+
     /// <summary>The layout no longer fits what is to be shown; it is made anew at the next chance.</summary>
     protected void Outdate() => isOutdated = true;
 

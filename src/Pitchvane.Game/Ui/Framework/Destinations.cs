@@ -80,7 +80,8 @@ public static class Destinations
     {
         if ((way.Mail?.GetClub() ?? way.Club) is not { } club) return;
         var isWelcome = DataManager.CurrentUser!.CanApplyForJob(club);
-        PanelManager.Get<InterviewPanel>()?.StartInterview(club, way.Mail is { } letter ? JobInterview.TypeOf(letter) : isWelcome ? InterviewPanel.InterviewType.Standard : InterviewPanel.InterviewType.AnyClub, way.Value);
+        PanelManager.Get<InterviewPanel>()?.StartInterview(club,
+            way.Mail is { } letter ? JobInterview.TypeOf(letter) : isWelcome ? InterviewPanel.InterviewType.Standard : InterviewPanel.InterviewType.AnyClub, way.Value);
     }
 
     /// <summary>He rings back about his letter.</summary>

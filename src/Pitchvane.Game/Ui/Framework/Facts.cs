@@ -18,5 +18,8 @@ internal static class Facts
         new Row { new Label(caption).Grow(), new Text($"{(int)value}", font ?? Font.Bold15) }, PlayerInfoEntry.ConditionBar(value),
     };
 
-    public static Row Coins(int amount, Font? font = null) => new(gap: 6) { new Icon("coin", 18, Palette.Warn), new Text(Locale.Number(amount), font ?? Font.Bold15) };
+    public static Row Coins(int amount, Font? font = null, float coin = 18) => new(gap: 6)
+    {
+        new Icon("coin", coin, Palette.Warn), new Text(Locale.Number(amount), font ?? Font.Bold15),
+    };
 }

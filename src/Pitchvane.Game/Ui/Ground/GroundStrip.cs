@@ -42,11 +42,17 @@ internal sealed class GroundStrip : Row
         var (level, most) = building == FocusTarget.Stadium ? (club.GetStadiumTier(), Club.GetMaxStadiumTier()) : (BuildingState.Of(club, type).Level, Club.GetMaxFacilityTier());
         var state = job is null
             ? (Element)new SegmentedProgressBar(most, level, width: Ui.IsUpright ? 56 : 110, height: 6).Align(Align.Centre)
-            : new Row(gap: 6, justify: Justify.Centre) { new Icon("crane", 16, Palette.Legible(Palette.Club2, Palette.Ink)), Ui.IsUpright ? null : new Text(ConstructionDisplay.Left(job), Font.Bold12) };
+            : new Row(gap: 6, justify: Justify.Centre)
+            {
+                new Icon("crane", 16, Palette.Legible(Palette.Club2, Palette.Ink)), Ui.IsUpright ? null : new Text(ConstructionDisplay.Left(job), Font.Bold12),
+            };
         var caption = new Row(gap: 8, justify: Justify.Centre) { new Icon(IconOf(building), 22), Ui.IsUpright ? null : new Label(NameOf(building), Font.Bold14) };
         return new Layers(grow: 1, fill: isActive ? Color.White.Fade(0.1f) : null)
         {
-            new Tile(() => go(building)) { new Column(gap: 8, padding: (0, 4), justify: Justify.Centre, grow: 1) { caption, state } }.With(x => x.Tip = Ui.IsUpright ? Texts.Get(NameOf(building)) : null),
+            new Tile(() => go(building))
+            {
+                new Column(gap: 8, padding: (0, 4), justify: Justify.Centre, grow: 1) { caption, state },
+            }.With(x => x.Tip = Ui.IsUpright ? Texts.Get(NameOf(building)) : null),
             isActive ? new Element().Fill(Palette.Club2).At(left: 0, top: 0, right: 0).Height(4) : null,
         }.With(x => x.Basis = 0);
     }

@@ -26,7 +26,8 @@ public sealed class InternationalSquadPanel : BasePanel
                 {
                     new Column(padding: 14, gap: 12, fill: body, grow: 1)
                     {
-                        (nobody = new Label("UI_NobodyOnDuty", Font.Head22)), new ScrollArea { (seats = new Grid([.. Enumerable.Repeat(Length.Rest, Ui.IsUpright ? 5 : 12)], gap: 8, rowGap: 12, align: Align.End)) },
+                        (nobody = new Label("UI_NobodyOnDuty", Font.Head22)),
+                        new ScrollArea { (seats = new Grid([.. Enumerable.Repeat(Length.Rest, Ui.IsUpright ? 5 : 12)], gap: 8, rowGap: 12, align: Align.End)) },
                         (side = new Row(gap: 20, justify: Justify.Centre, padding: 8, fill: skirt)),
                     }.Corner(14).Clip().In(Theme.Night),
                 },
@@ -36,16 +37,16 @@ public sealed class InternationalSquadPanel : BasePanel
 
     protected override void Fill()
     {
-        flags.Replace(CompetitionManager.NationalTeams.Select(x => new Tile(() => OnSelectCountry(x), height: 62)
-        {
-            new Column(gap: 4, align: Align.Centre, justify: Justify.Centre, grow: 1) { new Image(AvatarManager.GetFlag(x), 32, 24), new Text(Utils.GetCountryString(x), Font.Bold12) { IsName = true } },
-        }.Fill(x == selectedCountry ? Palette.Ink : Palette.Sheet).In(x == selectedCountry ? Theme.On(Palette.Ink) : Theme.Paper).Corner(4).With(tile => (tile.Grow, tile.Basis) = (1, Ui.IsUpright ? 96 : 0))));
+        flags.Replace(CompetitionManager.NationalTeams.Select(x => new CountryTile(() => OnSelectCountry(x), x == selectedCountry, 62, 96, Name(x))));
         var squad = CompetitionManager.GetNationalSquad(selectedCountry);
         var ours = squad.Count(x => MyClub is { } club && x._currentClub == club);
         page.Band.Note.Value = ours == 0 ? "" : Utils.StringFormat(Texts.Get("UI_YoursOnTheBus"), ours);
         AvatarManager.GetInternationalKit((int)selectedCountry, out var style, out var first, out var second);
         nobody.Visible = squad.Count == 0;
-        seats.Replace(squad.Select(x => new Column(align: Align.Centre, fill: glass) { new PlayerBust(x, Ui.Size.Y < 800 ? 66 : 92, 100, (style, first, second)).With(bust => bust.Width = Length.Part(1)) }.Corner(3).Clip()));
+        seats.Replace(squad.Select(x => new Column(align: Align.Centre, fill: glass)
+        {
+            new PlayerBust(x, Ui.Size.Y < 800 ? 66 : 92, 100, (style, first, second)).With(bust => bust.Width = Length.Part(1)),
+        }.Corner(3).Clip()));
         side.Replace([new Image(AvatarManager.GetFlag(selectedCountry), 64, 48), new Text(Utils.StringFormat(Texts.Get("{0}Squad"), Utils.GetCountryString(selectedCountry)), Font.Head66)]);
     }
 
@@ -66,4 +67,9 @@ public sealed class InternationalSquadPanel : BasePanel
             canvas.Disc(new(box.Width * at, box.Height - 44), 16, Palette.InkFaint);
         }
     }
+
+    private static Column Name(Country country) => new(gap: 4, align: Align.Centre, justify: Justify.Centre, grow: 1)
+    {
+        new Image(AvatarManager.GetFlag(country), 32, 24), new Text(Utils.GetCountryString(country), Font.Bold12) { IsName = true },
+    };
 }

@@ -29,7 +29,10 @@ public sealed class MonthlyAwardsPanel : BasePanel
         page.Band.Note.Value = ours == 0 ? league._displayName ?? "" : Utils.StringFormat(Texts.Get("UI_YoursAmongThem"), ours);
         var pitch = new FormationPitch { players.Select(x => x is null ? new Element() : (Element)new PlayerBust(x, Ui.Size.Y < 800 ? 30 : 46, Ui.Size.X < 1400 ? 104 : 122)) };
         pitch.LineUp((FormationID)mail._value1);
-        var bench = new Column(width: Ui.IsUpright ? Length.Auto : 292, fill: Palette.NightSheet) { Manager(mail._value2), Heading("UI_Substitutes"), subs.OfType<Player>().Select(Substitute) }.Corner(4).Clip().In(Theme.Night);
+        var bench = new Column(width: Ui.IsUpright ? Length.Auto : 292, fill: Palette.NightSheet)
+        {
+            Manager(mail._value2), Heading("UI_Substitutes"), subs.OfType<Player>().Select(Substitute),
+        }.Corner(4).Clip().In(Theme.Night);
         return Ui.IsUpright ? new Column(gap: 12) { pitch.Height(620), bench } : new Row(gap: 16, align: Align.Stretch, grow: 1) { pitch.Grow(), bench };
     }
 
@@ -75,7 +78,12 @@ public sealed class MonthlyAwardsPanel : BasePanel
             new Text(CompetitionManager.GetCompetitionName(awards.competitionId), Font.Head17) { IsName = true },
             new Row(gap: 8)
             {
-                StaffDataCard.Face(manager, 40), new Column(grow: 1) { new Text(manager?._name ?? "–", Font.Bold14) { IsName = true }, new Text(manager?._currentClub?._clubName ?? "", Font.Text12) { IsName = true }.Soft() },
+                StaffDataCard.Face(manager, 40),
+                new Column(grow: 1)
+                {
+                    new Text(manager?._name ?? "–", Font.Bold14) { IsName = true },
+                    new Text(manager?._currentClub?._clubName ?? "", Font.Text12) { IsName = true }.Soft(),
+                },
             },
             awards.topScorerInfo.Select(Scorer),
         };

@@ -12,7 +12,8 @@ internal sealed class PlayerBust : Tile
         Add(face);
         var sign = new Column(gap: 3, align: Align.Centre, padding: (5, 6), fill: isOurs ? Palette.Club1 : Palette.Night)
         {
-            new Text(player.GetSurname(), Font.Bold14, align: TextAlign.Centre) { IsName = true }, new Text(player._currentClub?._clubName ?? "", Font.Text12, align: TextAlign.Centre) { IsName = true },
+            new Text(player.GetSurname(), Font.Bold14, align: TextAlign.Centre) { IsName = true },
+            new Text(player._currentClub?._clubName ?? "", Font.Text12, align: TextAlign.Centre) { IsName = true },
             new Row(gap: 4) { PlayerInfoEntry.PositionPlate(player._position, 34, 18), new RatingColour(player.GetRoundedOverallRating(), Font.Head15, 28, 18) },
         }.Corner(3).In(Theme.On(isOurs ? Palette.Club1 : Palette.Night));
         if (isOurs) sign.Frame(Palette.Club2, 1.5f);

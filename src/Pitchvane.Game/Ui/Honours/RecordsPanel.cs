@@ -61,14 +61,21 @@ public sealed class RecordsPanel : BasePanel
         return new Card(padding: 12, gap: 0)
         {
             new Row(justify: Justify.Centre, fill: Color.Hex(0x2F4A3C)) { face },
-            new Row(gap: 10, padding: new Sides(Top: 10)) { new Column(grow: 1) { new Text(User.GetFormalName(), Font.Head22) { IsName = true }, new Text(User._nationality, Font.Text14).Soft() }, new RatingColour((int)User.GetRating(), Font.Head22, 44, 34) },
+            new Row(gap: 10, padding: new Sides(Top: 10))
+            {
+                new Column(grow: 1) { new Text(User.GetFormalName(), Font.Head22) { IsName = true }, new Text(User._nationality, Font.Text14).Soft() },
+                new RatingColour((int)User.GetRating(), Font.Head22, 44, 34),
+            },
         };
     }
 
     private Card Figures(ClubRecord x)
     {
         var card = new Card(showingClubHistory ? Phrase.Plain(DataManager.GetClub(x._clubID)?._clubName) : "TotalCareer", gap: 5, grow: 1);
-        card.Add(new Row(gap: 2, align: Align.Stretch) { Share(x._won, "UI_Won", Palette.Good), Share(x._drawn, "UI_Drawn", Palette.InkSoft), Share(x._lost, "UI_Lost", Palette.Bad) }.Corner(3).Clip());
+        card.Add(new Row(gap: 2, align: Align.Stretch)
+        {
+            Share(x._won, "UI_Won", Palette.Good), Share(x._drawn, "UI_Drawn", Palette.InkSoft), Share(x._lost, "UI_Lost", Palette.Bad),
+        }.Corner(3).Clip());
         card.Add(new Grid([Length.Rest, Length.Auto, Length.Rest, Length.Auto], gap: 10, rowGap: 6)
         {
             Pair("UI_Games", x._played), Pair("UI_Points", x._points), Pair("UI_Scored", x._goalsFor), Pair("UI_LetIn", x._goalsAgainst),

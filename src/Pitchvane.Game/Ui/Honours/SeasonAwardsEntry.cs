@@ -44,6 +44,7 @@ internal sealed class SeasonAwardsEntry : Column
     /// <summary>An honour that nobody has earned says so.</summary>
     private static Column Name(string honour, string? name, Club? club) => new()
     {
-        honour.Length > 0 ? new Text(honour, Font.Text12).Soft() : null, name is null ? new Label("UI_NoWinner").Soft() : new Text(name, Font.Bold15) { IsName = true }, new Text(club?._clubName ?? "", Font.Text12).Soft(),
+        honour.Length > 0 ? new Text(honour, Font.Text12).Soft() : null, name is null ? new Label("UI_NoWinner").Soft() : new Text(name, Font.Bold15) { IsName = true },
+        new Text(club?._clubName ?? "", Font.Text12).Soft(),
     };
 }

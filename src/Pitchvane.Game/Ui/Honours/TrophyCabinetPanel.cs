@@ -32,10 +32,10 @@ public sealed class TrophyCabinetPanel : BasePanel
     {
         var user = DataManager.CurrentUser!;
         page.Band.Note.Value = user.trophiesWon.Count == 0 ? Texts.Get("UI_NoTrophyYet") : Utils.StringFormat(Texts.Get("UI_TrophyCount"), user.trophiesWon.Count);
-        flags.Replace(countries.Select(x => new Tile(() => Choose(x), height: 58)
+        flags.Replace(countries.Select(x => new CountryTile(() => Choose(x), x == selectedCountry, 58, 80, new Layers(grow: 1)
         {
-            new Layers(grow: 1) { (x == Country.Other ? (Element)new Icon("international", 26) : new Image(AvatarManager.GetFlag(x), 40, 30)).Centred(Length.Part(0.5f), Length.Part(0.5f)) },
-        }.Fill(x == selectedCountry ? Palette.Ink : Palette.Sheet).In(x == selectedCountry ? Theme.On(Palette.Ink) : Theme.Paper).Corner(4).With(tile => (tile.Grow, tile.Basis) = (1, Ui.IsUpright ? 80 : 0)).Tip(Utils.GetCountryString(x))));
+            (x == Country.Other ? (Element)new Icon("international", 26) : new Image(AvatarManager.GetFlag(x), 40, 30)).Centred(Length.Part(0.5f), Length.Part(0.5f)),
+        }).Tip(Utils.GetCountryString(x))));
         cabinet.Replace(selectedCountry is { } country ? GetTrophies(country).Chunk(Ui.IsUpright ? 4 : inRow).SelectMany(Shelf) : []);
     }
 

@@ -9,12 +9,14 @@ public sealed class AchievementPanel : BasePanel
     [
         ("UI_ChapterMatches", x => x is Achievement.GiantKiller or Achievement.TenGamesUnbeaten or Achievement.WinLeagueGame or Achievement.KeepCleanSheet or Achievement.Make500PassesInMatch
             or Achievement.Have20ShotsOnTargetInAMatch or Achievement.Win3GamesInARow or Achievement.Win10GamesInARow or Achievement.ScoreLastMinuteWinner or Achievement.WinOnPenalties),
-        ("UI_ChapterSeasons", x => x is Achievement.MeetTarget or Achievement.BounceBack or Achievement.SeasonUnbeaten or Achievement.Play100ConsecutiveDays or Achievement.Play10Seasons or Achievement.Play20Seasons
+        ("UI_ChapterSeasons", x => x is Achievement.MeetTarget or Achievement.BounceBack or Achievement.SeasonUnbeaten
+            or Achievement.Play100ConsecutiveDays or Achievement.Play10Seasons or Achievement.Play20Seasons
             or >= Achievement.Win3LeagueTitles and <= Achievement.Achieve3CupWins or Achievement.DoTheTreble or Achievement.WinLeagueAndCupDouble or Achievement.ManagerOfTheMonth
             or Achievement.ManagerOfTheYear or Achievement.YoungPlayerOfTheYear or Achievement.PlayerOfTheYear),
         ("UI_ChapterLeagues", x => x is >= Achievement.WinE1 and <= Achievement.WinM1 or Achievement.WinW1),
         ("UI_ChapterCups", x => x is >= Achievement.WinEC1 and <= Achievement.WinEurpaLeague or Achievement.WinWC1),
-        ("UI_ChapterPeople", x => x is Achievement.EarnNewContract or Achievement.FireManagerAfterLosingStreak or Achievement.HireU23Manager or Achievement.HireOverseasScout or Achievement.ManageClubInDifferentCountry
+        ("UI_ChapterPeople", x => x is Achievement.EarnNewContract or Achievement.FireManagerAfterLosingStreak or Achievement.HireU23Manager
+            or Achievement.HireOverseasScout or Achievement.ManageClubInDifferentCountry
             or >= Achievement.PromoteYouthPlayer and <= Achievement.SignPlayer50Mil or >= Achievement.SellPlayerFor10Mil and <= Achievement.SellPlayerFor40Mil
             or Achievement.Sign50Players or Achievement.Sign100Players or Achievement.Have90PlusRatedSquad or Achievement.Have90PlusRatedStaff),
         ("UI_ChapterClub", _ => true),
@@ -83,7 +85,8 @@ public sealed class AchievementPanel : BasePanel
         {
             new Column(padding: (8, 14), grow: 1, justify: Justify.Centre)
             {
-                new Row(gap: 8) { new Label(name, Font.Head20).Grow(), fresh > 0 ? new Plate($"{fresh}", Palette.Good, Font.Bold12, 20, 20) : null }, new Text(Utils.StringFormat(Texts.Get("UI_SoManyOf"), all.Count(IsCompleted), all.Count), Font.Text14).Soft(),
+                new Row(gap: 8) { new Label(name, Font.Head20).Grow(), fresh > 0 ? new Plate($"{fresh}", Palette.Good, Font.Bold12, 20, 20) : null },
+                new Text(Utils.StringFormat(Texts.Get("UI_SoManyOf"), all.Count(IsCompleted), all.Count), Font.Text14).Soft(),
                 new Bar((float)all.Count(IsCompleted) / all.Count, Palette.Good, 3),
             },
         }.Fill(index == chapter ? Palette.Sheet : Palette.SheetAlt).With(x => (x.Grow, x.Basis) = (1, Ui.IsUpright ? 180 : 0));
@@ -94,7 +97,8 @@ public sealed class AchievementPanel : BasePanel
         var isDone = IsCompleted(x);
         return new Column(gap: 8)
         {
-            Picture(x, chapter, isDone, 132), new Text(GetAchievementObtainString(x), isDone ? Font.Bold14 : Font.Text14, lines: 3) { IsSoft = !isDone }, isDone && !IsNew(x) ? null : Reward(x, Font.Bold14),
+            Picture(x, chapter, isDone, 132), new Text(GetAchievementObtainString(x), isDone ? Font.Bold14 : Font.Text14, lines: 3) { IsSoft = !isDone },
+            isDone && !IsNew(x) ? null : Reward(x, Font.Bold14),
         };
     }
 

@@ -27,7 +27,7 @@ internal sealed class CareerStrip : Row
                 new Column(padding: 5, fill: Palette.Sheet) { new ClubBadge(club, 30) }.Corner(3),
                 new Column(grow: 1) { new Text(club._clubName, Font.Bold15) { IsName = true }, new Text(Dates(spell), Font.Text12) { IsName = true } },
             },
-            new Text($"{Texts.Get("UI_LeaguePlayed")} {spell._played}   {Texts.Get("UI_LeagueWon")} {spell._won}   {Texts.Get("UI_LeagueDrawn")} {spell._drawn}   {Texts.Get("UI_LeagueLost")} {spell._lost}   {Locale.Decimal(spell._leaguePlayed == 0 ? 0 : (float)spell._points / spell._leaguePlayed, "0.00")}", Font.Text12) { IsName = true },
+            new Text(Balance(spell), Font.Text12) { IsName = true },
         };
         return new Row(fill: ground, align: Align.Centre, grow: Math.Clamp(spell._played, 20, 80))
         {
@@ -43,4 +43,10 @@ internal sealed class CareerStrip : Row
     }
 
     private static DateTime? Read(string? date) => DateTime.TryParse(date, DataManager.DateCulture, out var day) ? day : null;
+
+    private static string Balance(ClubRecord spell) => string.Join("   ",
+    [
+        $"{Texts.Get("UI_LeaguePlayed")} {spell._played}", $"{Texts.Get("UI_LeagueWon")} {spell._won}", $"{Texts.Get("UI_LeagueDrawn")} {spell._drawn}",
+        $"{Texts.Get("UI_LeagueLost")} {spell._lost}", Locale.Decimal(spell._leaguePlayed == 0 ? 0 : (float)spell._points / spell._leaguePlayed, "0.00"),
+    ]);
 }

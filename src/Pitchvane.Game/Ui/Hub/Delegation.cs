@@ -41,7 +41,11 @@ internal static class Delegation
 
         // His manager may have had it written into his contract.
         void Fixed(Phrase what, ManagerControl control, Phrase? otherwise = null) =>
-            card.Add(new Row(gap: 10, height: 30) { new Label(what).Soft().Grow(), new Label(User._managerHireConditions <= control ? "Manager" : otherwise ?? "UI_You", Font.Bold15).Padding(new Sides(Left: 12)).Width(190) });
+            card.Add(new Row(gap: 10, height: 30)
+            {
+                new Label(what).Soft().Grow(),
+                new Label(User._managerHireConditions <= control ? "Manager" : otherwise ?? "UI_You", Font.Bold15).Padding(new Sides(Left: 12)).Width(190),
+            });
     }
 
     /// <summary>In tenths, and from the top back to three of them.</summary>

@@ -10,7 +10,8 @@ public sealed class HintsAndTipsPanel : BasePanel
     /// <summary>Where a row's light is on the body, in parts of its box.</summary>
     private static readonly (float X, float Y)[] places =
     [
-        (0.55f, 0.04f), (0.43f, 0.13f), (0.76f, 0.54f), (0.68f, 0.26f), (0.58f, 0.34f), (0.42f, 0.34f), (0.42f, 0.76f), (0.4f, 0.58f), (0.6f, 0.95f), (0.56f, 0.26f), (0.62f, 0.6f), (0.3f, 0.28f), (0.45f, 0.04f),
+        (0.55f, 0.04f), (0.43f, 0.13f), (0.76f, 0.54f), (0.68f, 0.26f), (0.58f, 0.34f), (0.42f, 0.34f), (0.42f, 0.76f), (0.4f, 0.58f), (0.6f, 0.95f), (0.56f, 0.26f),
+        (0.62f, 0.6f), (0.3f, 0.28f), (0.45f, 0.04f),
     ];
 
     private static readonly int[] leftRows = [12, 1, 11, 5, 7, 6], rightRows = [0, 9, 3, 4, 2, 10, 8];
@@ -26,7 +27,10 @@ public sealed class HintsAndTipsPanel : BasePanel
         body = new Layers(width: 330);
         return page = new Page("UI_ClubHealth", GoToLastPanel)
         {
-            Ui.IsUpright ? new Card(padding: 24, gap: 16) { left, right } : new Card(padding: 24, grow: 1) { new Row(gap: 20, align: Align.Stretch, grow: 1) { left.With(x => x.Basis = 0), body, right.With(x => x.Basis = 0) } },
+            Ui.IsUpright ? new Card(padding: 24, gap: 16) { left, right } : new Card(padding: 24, grow: 1)
+            {
+                new Row(gap: 20, align: Align.Stretch, grow: 1) { left.With(x => x.Basis = 0), body, right.With(x => x.Basis = 0) },
+            },
         };
     }
 

@@ -15,18 +15,18 @@ public sealed partial class MyProfilePanel : BasePanel
     protected override void Created()
     {
         base.Created();
-        TickerTapePopUp.OnUserDataChange += Refresh;
-        HireAgentPopUp.AgentChangedEvent += Refresh;
-        TextEntryPopUp.OnYourNameChanged += Refresh;
-        StoreManager.PurchaseMade += Refresh;
+        TickerTapePopUp.OnUserDataChange += Renew;
+        HireAgentPopUp.AgentChangedEvent += Renew;
+        TextEntryPopUp.OnYourNameChanged += Renew;
+        StoreManager.PurchaseMade += Renew;
     }
 
     protected override void Destroyed()
     {
-        TickerTapePopUp.OnUserDataChange -= Refresh;
-        HireAgentPopUp.AgentChangedEvent -= Refresh;
-        TextEntryPopUp.OnYourNameChanged -= Refresh;
-        StoreManager.PurchaseMade -= Refresh;
+        TickerTapePopUp.OnUserDataChange -= Renew;
+        HireAgentPopUp.AgentChangedEvent -= Renew;
+        TextEntryPopUp.OnYourNameChanged -= Renew;
+        StoreManager.PurchaseMade -= Renew;
         base.Destroyed();
     }
 
@@ -60,9 +60,4 @@ public sealed partial class MyProfilePanel : BasePanel
     private static void OnViewRecords(PVXUser.ClubRecord? spell) => PanelManager.Show<RecordsPanel>(x => x.SetClubHistory(spell));
 
     private static void OnEditName(bool surname) => PanelManager.Show<TextEntryPopUp>(x => x.SetUserName(surname));
-
-    private void Refresh()
-    {
-        if (IsShown) Fill();
-    }
 }

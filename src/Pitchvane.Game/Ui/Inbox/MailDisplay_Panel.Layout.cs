@@ -31,7 +31,8 @@ public sealed partial class MailDisplay_Panel
                     new ClubBadge(club, tall / 2 - 4),
                     new Column(gap: 6, grow: 1)
                     {
-                        new Text(club._clubName, HomeCards.IsLow ? Font.Head28 : Font.Head34, lines: 2), new Row(gap: 10) { new Text(PlaceOf(club), lines: 2).Soft(), new RatingColour(club.GetClubRating()) },
+                        new Text(club._clubName, HomeCards.IsLow ? Font.Head28 : Font.Head34, lines: 2),
+                        new Row(gap: 10) { new Text(PlaceOf(club), lines: 2).Soft(), new RatingColour(club.GetClubRating()) },
                     },
                 },
                 new Label(letter.Mail._sender, Font.Bold17, align: TextAlign.Right, lines: 2).With(x => x.Grow = club is null ? 1 : 0).Most(260),

@@ -37,13 +37,16 @@ public sealed partial class ClubOverviewPanel
         var (first, second) = (Utils.HexToColor(shown._color1), Utils.HexToColor(shown._color2));
         (page.Band.Title, page.Band.Ground, page.Band.Stripes) = (Phrase.Plain(shown._clubName), first, second);
         page.Band.Note.Value = Ui.IsUpright ? "" : Texts.Get(IsOurs ? "UI_YourClub" : showClubJobID != none ? "UI_AJobOnOffer" : "UI_AClub");
-        (squad.Visible, staff.Visible, table.Visible) = (PanelManager.Get<SquadList_Panel>() is not null, PanelManager.Get<Staff_Panel>() is not null, PanelManager.Get<CompetitionDisplay_Panel>() is not null && shown._currentLeague is not null);
+        (squad.Visible, staff.Visible, table.Visible) =
+            (PanelManager.Get<SquadList_Panel>() is not null, PanelManager.Get<Staff_Panel>() is not null,
+            PanelManager.Get<CompetitionDisplay_Panel>() is not null && shown._currentLeague is not null);
         identity.Replace([Identity(shown, first, second)]);
         content.Replace(tabs.Selected switch
         {
             1 => Facilities(shown),
             2 => Money(shown),
-            _ => [Standing(shown), People(shown), new Grid([.. Enumerable.Repeat(Length.Rest, Ui.IsUpright ? 1 : 3)], gap: 16, align: Align.Stretch) { SquadFigures(shown), Levels(shown), House(shown) }],
+            _ => [Standing(shown), People(shown),
+                new Grid([.. Enumerable.Repeat(Length.Rest, Ui.IsUpright ? 1 : 3)], gap: 16, align: Align.Stretch) { SquadFigures(shown), Levels(shown), House(shown) }],
         });
     }
 
@@ -91,7 +94,11 @@ public sealed partial class ClubOverviewPanel
         {
             isChairman
                 ? [Trust("UI_ManagersTrust", own.GetStaffMember(Manager)?.morale ?? 0), Trust("UI_FansTrust", trust.fansConfidenceInYou)]
-                : new[] { Trust("UI_BoardsTrust", trust.boardConfidenceInYou), Trust("UI_TrustInManager", trust.boardConfidenceInManager), Trust("UI_TrustInFinances", trust.boardConfidenceInFinances) },
+                : new[]
+                {
+                    Trust("UI_BoardsTrust", trust.boardConfidenceInYou), Trust("UI_TrustInManager", trust.boardConfidenceInManager),
+                    Trust("UI_TrustInFinances", trust.boardConfidenceInFinances),
+                },
         };
     }
 
@@ -108,7 +115,8 @@ public sealed partial class ClubOverviewPanel
         if (isOpen) yield return new Grid([.. Enumerable.Repeat(Length.Rest, Ui.IsUpright ? 1 : 2)], gap: 40, rowGap: 14) { Asked(other), Paid(other) };
     }
 
-    private static string RoleAt(Club other) => User.InBoardroom ? Texts.Get("Director of Football") : Utils.GetRoleString(other.GetManagerRoleAtClub() == PVXUser.UserRole.Manager ? Manager : HeadCoach);
+    private static string RoleAt(Club other) =>
+        User.InBoardroom ? Texts.Get("Director of Football") : Utils.GetRoleString(other.GetManagerRoleAtClub() == PVXUser.UserRole.Manager ? Manager : HeadCoach);
 
     /// <summary>A name or a certificate: one of them is enough.</summary>
     private static Column Asked(Club other)
@@ -118,11 +126,13 @@ public sealed partial class ClubOverviewPanel
         return new(gap: 12)
         {
             new Row(gap: 8, align: Align.End) { new Label("UI_WhatTheyAsk", Font.Bold17), new Label("UI_EitherWillDo", Font.Text14).Soft() },
-            Condition(new RatingColour(rating, Font.Head28, 52, 40), User.MaxRatedJobYouCanApplyFor() < other.GetClubRating() && User.IsRatedFor(other) ? Texts.Get("UI_GladOfAnybody") : Utils.StringFormat(Texts.Get("UI_ARatingOf"), rating),
+            Condition(new RatingColour(rating, Font.Head28, 52, 40),
+                User.MaxRatedJobYouCanApplyFor() < other.GetClubRating() && User.IsRatedFor(other) ? Texts.Get("UI_GladOfAnybody") : Utils.StringFormat(Texts.Get("UI_ARatingOf"), rating),
                 Utils.StringFormat(Texts.Get("UI_YouAreRated"), (int)User.GetRating()), User.IsRatedFor(other)),
             User.InBoardroom
                 ? Condition(Picture("business", degree), Staff.GetBusinessStringForLevel(degree), Utils.StringFormat(Texts.Get("UI_YouHold"), User.GetBusinessLevelString()), User.HasBadgeFor(other))
-                : Condition(Picture("coaching", licence), Staff.GetCoachingStringForLevel(licence) ?? "", Utils.StringFormat(Texts.Get("UI_YouHold"), User.GetCoachingLevelString()), User.HasBadgeFor(other)),
+                : Condition(Picture("coaching", licence), Staff.GetCoachingStringForLevel(licence) ?? "",
+                    Utils.StringFormat(Texts.Get("UI_YouHold"), User.GetCoachingLevelString()), User.HasBadgeFor(other)),
         };
     }
 
@@ -141,7 +151,7 @@ public sealed partial class ClubOverviewPanel
         Coins("UI_PayForSigning", IsAnyClub ? 0 : other.GetSigningOnBonusCalc(MyClub, other, MyClub is null ? 0 : User.GetTimeInCurrentJob())),
     };
 
-    private static Row Coins(Phrase caption, int coins) => new() { new Label(caption).Grow(), Facts.Coins(coins) };
+    private static Row Coins(Phrase caption, int coins) => new() { new Label(caption).Grow(), Facts.Coins(coins, coin: 17) };
 
     private static Column Trust(Phrase caption, float value) => Facts.Gauge(caption, value, gap: 6).Width(200);
 
@@ -158,7 +168,10 @@ public sealed partial class ClubOverviewPanel
                 new Text(Utils.GetRoleString(post), Font.Text12, align: TextAlign.Centre).Soft(),
             }.With(x => x.Basis = Ui.IsUpright ? 180 : 0));
         }
-        people.Add(new Column(gap: 6, align: Align.Centre, justify: Justify.Centre, padding: 16, fill: Palette.SheetAlt) { new RatingColour(shown.GetStaffRating(), Font.Head28, 56, 40), new Label("UI_Staff", Font.Text14).Soft() });
+        people.Add(new Column(gap: 6, align: Align.Centre, justify: Justify.Centre, padding: 16, fill: Palette.SheetAlt)
+        {
+            new RatingColour(shown.GetStaffRating(), Font.Head28, 56, 40), new Label("UI_Staff", Font.Text14).Soft(),
+        });
         return new Card(padding: 0) { people };
     }
 
@@ -170,7 +183,8 @@ public sealed partial class ClubOverviewPanel
         {
             Sums.Line("UI_Players", $"{players.Count}"), Sums.Line("UI_Under23", $"{shown._squadController.GetU23Squad()?.Count ?? 0}"),
             Sums.Line("UI_ContractsEnding", $"{players.Count(x => x.GetRemainingContractMonths() <= 11)}"),
-            Sums.Line("UI_WagesAWeek", Utils.GetFormattedCurrency(money.GetTotalPlayerWageBill(includeLoanees: true))), Sums.Line("UI_OnAverage", Utils.GetFormattedCurrency(money.GetAveragePlayerWageBill())),
+            Sums.Line("UI_WagesAWeek", Utils.GetFormattedCurrency(money.GetTotalPlayerWageBill(includeLoanees: true))),
+            Sums.Line("UI_OnAverage", Utils.GetFormattedCurrency(money.GetAveragePlayerWageBill())),
             best is null ? null : Sums.Line(Phrase.Plain(Utils.StringFormat(Texts.Get("UI_EarnsMost"), best._playerName)), Utils.GetFormattedCurrency(best._wage)),
         };
     }

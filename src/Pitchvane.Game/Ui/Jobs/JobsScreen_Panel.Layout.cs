@@ -26,7 +26,8 @@ public sealed partial class JobsScreen_Panel
             new Column(height: 4) { new Line(color: Palette.Ink), new Spacer(), new Line(color: Palette.Ink) }.Margin((0, 16)),
             new Row(gap: 8, padding: (10, 16), wraps: true)
             {
-                (ways = new Choice(["UI_Vacancies", "UI_KindOfJob", "UI_AnyClub"], ChooseWay)).Grow(), new Button("UI_AskAnAgent", () => AskAnAgent(User), ButtonStyle.Quiet, "agent").Shown(PanelManager.Get<HireAgentPopUp>() is not null),
+                (ways = new Choice(["UI_Vacancies", "UI_KindOfJob", "UI_AnyClub"], ChooseWay)).Grow(),
+                new Button("UI_AskAnAgent", () => AskAnAgent(User), ButtonStyle.Quiet, "agent").Shown(PanelManager.Get<HireAgentPopUp>() is not null),
             },
             (choices = new Row(gap: 8, padding: new Sides(16, 0, 16, 10), wraps: true)),
             (nobody = new Label("UI_NoVacancies", lines: 0).Margin(16)),
@@ -75,5 +76,8 @@ public sealed partial class JobsScreen_Panel
     /// <summary>He can apply, or would have to be so much better.</summary>
     private static Element Needs(Club club) => User.CanApplyForJob(club)
         ? new Icon("check", 20, Palette.Good)
-        : new Row(gap: 5) { new Icon("lock", 16, Palette.InkSoft), new Text($"{club.GetClubRating() - 5}", Font.Text14).Soft() }.Tip(Utils.StringFormat(Texts.Get("RatingOfRequired"), club.GetClubRating() - 5));
+        : new Row(gap: 5)
+        {
+            new Icon("lock", 16, Palette.InkSoft), new Text($"{club.GetClubRating() - 5}", Font.Text14).Soft(),
+        }.Tip(Utils.StringFormat(Texts.Get("RatingOfRequired"), club.GetClubRating() - 5));
 }

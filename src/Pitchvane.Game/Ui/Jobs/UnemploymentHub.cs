@@ -17,7 +17,10 @@ public sealed class UnemploymentHub : Element
     public UnemploymentHub(Action advance)
     {
         float gap = HomeCards.IsLow ? 12 : 16, margin = HomeCards.IsLow ? 12 : 20;
-        var sign = new Column(gap: 0, padding: (10, 12), fill: DepartureHall.Board) { new Grid(Departure.Columns, align: Align.Centre, height: 26) { Departure.Heads() }, board }.Corner(4).In(Theme.Night);
+        var sign = new Column(gap: 0, padding: (10, 12), fill: DepartureHall.Board)
+        {
+            new Grid(Departure.Columns, align: Align.Centre, height: 26) { Departure.Heads() }, board,
+        }.Corner(4).In(Theme.Night);
         var person = new Row(gap: 14, padding: (10, 14), fill: Palette.Sheet)
         {
             rating, new Column(grow: 1) { nameText, aboutText.Soft() }, new Column(gap: 4, width: 130) { new Label("UI_Reputation", Font.Text14).Soft(), reputation },
@@ -26,7 +29,11 @@ public sealed class UnemploymentHub : Element
         if (Ui.IsUpright)
         {
             (Gap, lower) = (14, new Column(gap: 14));
-            Add([new Layers { new Scenery(DepartureHall.Paint).At(left: 0, top: 0, right: 0, bottom: 0), new Column(gap: 12, padding: new Sides(12, 56, 12, 12)) { sign, person, next } }.Corner(4).Clip(), clubPreview, lower]);
+            var hall = new Layers
+            {
+                new Scenery(DepartureHall.Paint).At(left: 0, top: 0, right: 0, bottom: 0), new Column(gap: 12, padding: new Sides(12, 56, 12, 12)) { sign, person, next },
+            };
+            Add([hall.Corner(4).Clip(), clubPreview, lower]);
             return;
         }
         (Flow, Gap, Padding, Align, Grow) = (Flow.Row, gap, (margin, 24), Align.Stretch, 1);
@@ -37,7 +44,10 @@ public sealed class UnemploymentHub : Element
             {
                 new Scenery(DepartureHall.Paint).At(left: 0, top: 0, right: 0, bottom: 0),
                 face.At(left: 0, top: Length.Part(0.46f), bottom: 0).Width(Length.Part(0.32f)),
-                new Column(gap: 14, padding: HomeCards.IsLow ? new Sides(0, 58, 16, 16) : new Sides(0, 76, 24, 24), justify: Justify.Between) { sign, new Row(gap: 14, align: Align.Stretch) { person.Grow(), next } }
+                new Column(gap: 14, padding: HomeCards.IsLow ? new Sides(0, 58, 16, 16) : new Sides(0, 76, 24, 24), justify: Justify.Between)
+                {
+                    sign, new Row(gap: 14, align: Align.Stretch) { person.Grow(), next },
+                }
                     .At(left: Length.Part(0.3f), top: 0, right: 0, bottom: 0),
             }.Corner(4).Clip(),
             lower,
@@ -114,7 +124,10 @@ public sealed class UnemploymentHub : Element
         var mails = MailManager.GetMail(false);
         var card = new Card("UI_Inbox", new Text(Utils.StringFormat(Texts.Get("UI_LettersUnread"), mails.Count, mails.Count(x => x.IsUnread())), Font.Text14).Soft(), gap: 4);
         foreach (var mail in mails.Take(3))
-            card.Add(new Tile(() => Destinations.Go(new Way(Destination.Inbox, Mail: mail))) { new Row(gap: 12, height: 36) { new Icon(mail.IsUnread() ? "mail" : "mail-read", 20), new Text(Letter.Of(mail, Destinations.CanGo).Header).Grow() } });
+            card.Add(new Tile(() => Destinations.Go(new Way(Destination.Inbox, Mail: mail)))
+            {
+                new Row(gap: 12, height: 36) { new Icon(mail.IsUnread() ? "mail" : "mail-read", 20), new Text(Letter.Of(mail, Destinations.CanGo).Header).Grow() },
+            });
         if (mails.Count == 0) card.Add(new Label("UI_NoMail").Soft());
         return card;
     }
@@ -132,7 +145,8 @@ public sealed class UnemploymentHub : Element
             var user = DataManager.CurrentUser!;
             Add(new Grid(Columns, align: Align.Centre, grow: 1, padding: (0, 10))
             {
-                new Text(expiry is { } left ? $"{left}" : "", Font.Head20, expiry < 7 ? soon : null), new ClubBadge(club, 24), new Text(club._clubName, Font.Head20) { IsName = true }, JobsScreen_Panel.LeagueOf(club, 18, Font.Text14),
+                new Text(expiry is { } left ? $"{left}" : "", Font.Head20, expiry < 7 ? soon : null), new ClubBadge(club, 24),
+                new Text(club._clubName, Font.Head20) { IsName = true }, JobsScreen_Panel.LeagueOf(club, 18, Font.Text14),
                 user.CanApplyForJob(club) ? new Icon("check", 20) : new Row(gap: 5, justify: Justify.End) { new Icon("lock", 15), new Text($"{club.GetClubRating() - 5}", Font.Text14).Soft() },
             });
         }

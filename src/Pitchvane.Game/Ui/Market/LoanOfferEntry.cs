@@ -26,7 +26,8 @@ public sealed class LoanOfferEntry : Row
             },
             new Row(gap: 10)
             {
-                new Button("Accept", Answer(bid.Accept), ButtonStyle.Strong, grow: 1), new Button("Negotiate", Answer(bid.Negotiate), icon: "phone", grow: 1.2f), new Button("Reject", Answer(bid.Reject), grow: 1),
+                new Button("Accept", Answer(bid.Accept), ButtonStyle.Strong, grow: 1), new Button("Negotiate", Answer(bid.Negotiate), icon: "phone", grow: 1.2f),
+                new Button("Reject", Answer(bid.Reject), grow: 1),
             },
         };
         Add(new Layers(width: 224)
@@ -37,7 +38,8 @@ public sealed class LoanOfferEntry : Row
         {
             new Tile(() => Destinations.Go(new Way(Destination.Player, player)), gap: 9, height: 32)
             {
-                new Text(player._playerName, Font.Bold17), PlayerInfoEntry.PositionPlate(player._position), new RatingColour(player.GetRoundedOverallRating()), new Text($"{player.GetAge()}"), new Spacer(),
+                new Text(player._playerName, Font.Bold17), PlayerInfoEntry.PositionPlate(player._position), new RatingColour(player.GetRoundedOverallRating()),
+                new Text($"{player.GetAge()}"), new Spacer(),
                 PlayerInfoEntry.MoodIcon(Utils.GetMoraleState(player._morale)), PlayerInfoEntry.Trend(player._moraleChange),
                 PlayerInfoEntry.ConditionBar(player._fitness).Width(64),
                 new Text(Utils.StringFormat(Texts.Get("UI_WageTo"), Utils.GetFormattedCurrency(player._wage), player.GetContractExpiryYearString())).Soft(),

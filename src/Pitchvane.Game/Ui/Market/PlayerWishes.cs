@@ -31,7 +31,8 @@ internal sealed class PlayerWishes(PlayerFilter filter, Action changed)
     };
 
     /// <summary>Pressed again, the place is let go.</summary>
-    public Element Position() => new PositionPicker(x => x == filter._playingPosition, x => Set(() => filter._playingPosition = filter._playingPosition == x ? PlayingPosition.Count : x)).Height(Ui.IsUpright ? 260 : 230);
+    public Element Position() => new PositionPicker(x => x == filter._playingPosition,
+        x => Set(() => filter._playingPosition = filter._playingPosition == x ? PlayingPosition.Count : x)).Height(Ui.IsUpright ? 260 : 230);
 
     public Toggle SecondPosition() => new("UI_SecondPositionToo", x => Set(() => filter.includeSecondaryPosition = x), filter.includeSecondaryPosition);
 

@@ -6,14 +6,14 @@ public sealed partial class ScoutHubPanel : BasePanel
     protected override void Created()
     {
         base.Created();
-        TransferMarket.OnScoutSearchCreated += Refresh;
-        TransferMarket.OnScoutReportCreated += Refresh;
+        TransferMarket.OnScoutSearchCreated += Renew;
+        TransferMarket.OnScoutReportCreated += Renew;
     }
 
     protected override void Destroyed()
     {
-        TransferMarket.OnScoutSearchCreated -= Refresh;
-        TransferMarket.OnScoutReportCreated -= Refresh;
+        TransferMarket.OnScoutSearchCreated -= Renew;
+        TransferMarket.OnScoutReportCreated -= Renew;
         base.Destroyed();
     }
 
@@ -21,11 +21,6 @@ public sealed partial class ScoutHubPanel : BasePanel
     {
         UpdateScoutSearches();
         PopulatePlayersList();
-    }
-
-    private void Refresh()
-    {
-        if (IsShown) Fill();
     }
 
     /// <summary>Everybody under report, by the days that it takes.</summary>

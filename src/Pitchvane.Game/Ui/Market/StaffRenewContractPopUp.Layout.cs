@@ -89,7 +89,8 @@ public sealed partial class StaffRenewContractPopUp
 
     private IEnumerable<Element> Clauses(ContractTalks now) =>
     [
-        Clause(1, "UI_WeeklyWage", wage = Figure(), x => x.DecreaseWage(), x => x.IncreaseWage(), Asked(Money(now.AskedWage)), Note(Utils.StringFormat(Texts.Get("BoardRecommendedOffer"), Money(now.SuggestedWage)))),
+        Clause(1, "UI_WeeklyWage", wage = Figure(), x => x.DecreaseWage(), x => x.IncreaseWage(),
+            Asked(Money(now.AskedWage)), Note(Utils.StringFormat(Texts.Get("BoardRecommendedOffer"), Money(now.SuggestedWage)))),
         Clause(2, "Signing Fee", signingFee = Figure(), x => x.DecreaseSigningFee(), x => x.IncreaseSigningFee(), Asked(Money(now.AskedSigningOnFee)), null),
         Clause(3, "UI_ContractYears", term = Figure(), x => x.DecreaseTerm(), x => x.IncreaseTerm(), Asked($"{now.AskedTerm}"), expiry = Note("")),
     ];

@@ -26,7 +26,8 @@ public sealed class TransferListPlayerPopUp : BasePanel
             new Text(Utils.StringFormat(Texts.Get("UI_WorthNow"), Utils.GetFormattedCurrency(player.GetGenericPlayerValuation()))).Soft(),
             new Row(gap: 20, justify: Justify.Centre, padding: (8, 0))
             {
-                new StepButton("minus", Step(asked.Decrease)), (fee = new Text("", Font.Head66.AsWritten, align: TextAlign.Centre) { IsName = true, MinWidth = 340 }), new StepButton("plus", Step(asked.Increase)),
+                new StepButton("minus", Step(asked.Decrease)), (fee = new Text("", Font.Head66.AsWritten, align: TextAlign.Centre) { IsName = true, MinWidth = 340 }),
+                new StepButton("plus", Step(asked.Increase)),
             },
         };
     }

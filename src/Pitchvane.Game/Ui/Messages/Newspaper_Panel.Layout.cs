@@ -91,7 +91,8 @@ public sealed partial class Newspaper_Panel
             var (info, font) = (clubs[i]._leagueInfo, clubs[i] == club ? Font.Bold14 : Font.Text14);
             table.Add(
             [
-                new Text($"{i + 1}", font), new Text(clubs[i]._clubName, font), new Text($"{info.played}", font, align: TextAlign.Right), new Text($"{info.points}", Font.Bold14, align: TextAlign.Right),
+                new Text($"{i + 1}", font), new Text(clubs[i]._clubName, font), new Text($"{info.played}", font, align: TextAlign.Right),
+                new Text($"{info.points}", Font.Bold14, align: TextAlign.Right),
             ]);
         }
         return new Column(gap: 6) { new Line(color: Palette.Ink), new Text(CompetitionManager.GetCompetitionName(league._compID), Font.Head17), table };

@@ -109,7 +109,10 @@ public sealed partial class ClubCreation_Panel
                     new Text(Locale.Number(gift.Fanbase), Font.Text14, align: TextAlign.Right), new Text($"{gift.LowestRating}–{gift.HighestRating}", Font.Text14, align: TextAlign.Right)).Grow(),
             }.With(x => x.Selected = isChosen));
             if (isChosen && gift.Country == Country.England)
-                countries.Add(new Row(padding: new Sides(52, 2, 16, 6), fill: Palette.Club1.Fade(0.08f)) { new Choice(["UI_North", "UI_South"], SetRegion, club.region - 1, ToggleStyle.Segment).Grow() });
+                countries.Add(new Row(padding: new Sides(52, 2, 16, 6), fill: Palette.Club1.Fade(0.08f))
+                {
+                    new Choice(["UI_North", "UI_South"], SetRegion, club.region - 1, ToggleStyle.Segment).Grow(),
+                });
         }
         team.Gather(club.country);
         makesWay = ClubCreation.FindBase(club);

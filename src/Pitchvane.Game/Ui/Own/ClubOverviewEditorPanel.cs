@@ -15,20 +15,20 @@ public sealed partial class ClubOverviewEditorPanel : BasePanel
     protected override void Created()
     {
         base.Created();
-        TextEntryPopUp.OnTeamNameChanged += Refresh;
-        TextEntryPopUp.OnGroundNameChanged += Refresh;
-        TextEntryPopUp.OnPlayerNameChanged += Refresh;
-        TextEntryPopUp.OnStaffNameChanged += Refresh;
-        KitEditor.OnKitChanged += Refresh;
+        TextEntryPopUp.OnTeamNameChanged += Renew;
+        TextEntryPopUp.OnGroundNameChanged += Renew;
+        TextEntryPopUp.OnPlayerNameChanged += Renew;
+        TextEntryPopUp.OnStaffNameChanged += Renew;
+        KitEditor.OnKitChanged += Renew;
     }
 
     protected override void Destroyed()
     {
-        TextEntryPopUp.OnTeamNameChanged -= Refresh;
-        TextEntryPopUp.OnGroundNameChanged -= Refresh;
-        TextEntryPopUp.OnPlayerNameChanged -= Refresh;
-        TextEntryPopUp.OnStaffNameChanged -= Refresh;
-        KitEditor.OnKitChanged -= Refresh;
+        TextEntryPopUp.OnTeamNameChanged -= Renew;
+        TextEntryPopUp.OnGroundNameChanged -= Renew;
+        TextEntryPopUp.OnPlayerNameChanged -= Renew;
+        TextEntryPopUp.OnStaffNameChanged -= Renew;
+        KitEditor.OnKitChanged -= Renew;
         base.Destroyed();
     }
 
@@ -65,10 +65,5 @@ public sealed partial class ClubOverviewEditorPanel : BasePanel
     {
         if (member.IsYourself) PanelManager.ShowAvatarEditorPopUp();
         else PanelManager.ShowAvatarEditorPopUp(member);
-    }
-
-    private void Refresh()
-    {
-        if (IsShown) Fill();
     }
 }

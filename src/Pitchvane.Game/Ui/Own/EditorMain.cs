@@ -16,12 +16,12 @@ public sealed class EditorMain : BasePanel
     protected override void Created()
     {
         base.Created();
-        TextEntryPopUp.OnCompetitionNameChanged += Refresh;
+        TextEntryPopUp.OnCompetitionNameChanged += Renew;
     }
 
     protected override void Destroyed()
     {
-        TextEntryPopUp.OnCompetitionNameChanged -= Refresh;
+        TextEntryPopUp.OnCompetitionNameChanged -= Renew;
         base.Destroyed();
     }
 
@@ -86,10 +86,5 @@ public sealed class EditorMain : BasePanel
         if (PanelManager.Get<TextEntryPopUp>() is not { } popUp) return;
         popUp.SetCompetition(chosen);
         popUp.BringIn();
-    }
-
-    private void Refresh()
-    {
-        if (IsShown) Fill();
     }
 }

@@ -39,10 +39,7 @@ public sealed partial class ManagerAdvice_Panel : BasePanel
         ShowAdvice(club, advice);
     }
 
-    private void TacticsUpdated()
-    {
-        if (IsShown) Fill();
-    }
+    private void TacticsUpdated() => Renew();
 
     private void SwitchFormation(int chosen)
     {

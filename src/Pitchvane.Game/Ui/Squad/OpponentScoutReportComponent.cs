@@ -84,7 +84,8 @@ public sealed class OpponentScoutReportComponent : Row
             {
                 new Layers(height: 138, fill: player is null ? Palette.InkFaint : ground)
                 {
-                    new Text(player is null ? "?" : player._shirtNumber > 0 ? $"{player._shirtNumber}" : "", Font.Head66, Palette.TextOn(ground).Fade(0.35f), player is null ? TextAlign.Centre : TextAlign.Right).Padding(new Sides(Right: 8)),
+                    new Text(player is null ? "?" : player._shirtNumber > 0 ? $"{player._shirtNumber}" : "", Font.Head66,
+                        Palette.TextOn(ground).Fade(0.35f), player is null ? TextAlign.Centre : TextAlign.Right).Padding(new Sides(Right: 8)),
                     player is null ? null : PlayerInfoEntry.Face(player, 130).At(left: 6, bottom: 0),
                 }.Clip(),
                 new Row(gap: 5, height: 24)

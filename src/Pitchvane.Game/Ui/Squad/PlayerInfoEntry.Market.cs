@@ -23,10 +23,14 @@ public static partial class PlayerInfoEntry
             { "", 30, x => Flag(x._countryID, 22), x => Utils.GetCountryString(x._countryID), TextAlign.Left },
         };
         var hasRoom = Ui.Size.X >= roomForDetails;
-        if (!Ui.IsUpright) list.Add("UI_Club", Length.Share(0.8f), x => new Row(gap: 8) { new ClubBadge(x._currentClub, 22).Shown(x._currentClub is not null), new Text(ClubOf(x)).Grow() }, ClubOf, TextAlign.Left);
+        if (!Ui.IsUpright) list.Add("UI_Club", Length.Share(0.8f),
+            x => new Row(gap: 8) { new ClubBadge(x._currentClub, 22).Shown(x._currentClub is not null), new Text(ClubOf(x)).Grow() }, ClubOf, TextAlign.Left);
         if (hasRoom) list.Add("UI_Style", 84, x => new Text(x.PlayerScouted() ? Utils.GetPlayingStyleString(x._preferredPlaystyle) : PlayerInfo_Panel.GetUnScoutedInforString(1), Font.Text14));
-        if (!Ui.IsUpright) list.Add("UI_WageColumn", 72, x => IsWageKnown(x) ? Price(x._wage, MyClub?._financeController.GetRemainingWageBudget(perWeek: true)) : Unknown(), x => IsWageKnown(x) ? x._wage : 0, TextAlign.Right);
-        list.Add("UI_ValueColumn", 100, x => x.IsFreeAgent ? new Text("–") : Price(x.GetGenericPlayerValuation(), MyClub?._financeController.GetRemainingTransferBudget(excludeWitheld: true)), x => x.IsFreeAgent ? 0 : x.GetGenericPlayerValuation(), TextAlign.Right);
+        if (!Ui.IsUpright) list.Add("UI_WageColumn", 72,
+            x => IsWageKnown(x) ? Price(x._wage, MyClub?._financeController.GetRemainingWageBudget(perWeek: true)) : Unknown(), x => IsWageKnown(x) ? x._wage : 0, TextAlign.Right);
+        list.Add("UI_ValueColumn", 100,
+            x => x.IsFreeAgent ? new Text("–") : Price(x.GetGenericPlayerValuation(), MyClub?._financeController.GetRemainingTransferBudget(excludeWitheld: true)),
+            x => x.IsFreeAgent ? 0 : x.GetGenericPlayerValuation(), TextAlign.Right);
         list.Add("", 14, _ => new Element());
         if (hasRoom) list.Add("UI_Until", 44, x => new Text(x.GetContractExpiryYearString()), x => x.IsFreeAgent ? 0 : x.GetContractExpiryYear());
         if (!Ui.IsUpright) list.Add("UI_Status", 124, Status, x => x.GetContractStatus(), TextAlign.Left);

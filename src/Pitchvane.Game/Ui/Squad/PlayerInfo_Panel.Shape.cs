@@ -93,7 +93,8 @@ public sealed partial class PlayerInfo_Panel
             ("UI_Played", $"{season._matchesPlayed}"), ("UI_AsSubstitute", $"{season._subbedOn}"),
             ("UI_GoalsColumn", $"{season._leagueGoals + season._nlGoals}"), ("UI_LeagueGoals", $"{season._leagueGoals}"),
             ("Assists", $"{season._assists}"), ("SHOTS", $"{season._shots}"),
-            ("UI_Passes", $"{season._successfulPasses}/{season._successfulPasses + season._failedPasses}"), ("UI_PassAccuracy", season.GetPassSuccess() is { } success ? $"{success}%" : Texts.Get("NotApplicable")),
+            ("UI_Passes", $"{season._successfulPasses}/{season._successfulPasses + season._failedPasses}"),
+            ("UI_PassAccuracy", season.GetPassSuccess() is { } success ? $"{success}%" : Texts.Get("NotApplicable")),
             (isKeeper ? "UI_CleanSheets" : "UI_Fouls", $"{(isKeeper ? season.CleanSheets : season._fouls)}"), ("UI_YellowCards", $"{season._yellowCards}"),
             ("UI_RedCards", $"{season._redCards}"), ("UI_StarPlayer", $"{season._starPlayer}"),
         ];

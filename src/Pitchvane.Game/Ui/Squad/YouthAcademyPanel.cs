@@ -15,7 +15,8 @@ public sealed partial class YouthAcademyPanel : BasePanel
     protected override void Fill()
     {
         if (selectedPlayer is not { IsScholar: true })
-            selectedPlayer = YouthManager.secondYearScholars.Concat(YouthManager.firstYearScholars).OfType<Player>().OrderByDescending(x => x.ScholarYear).ThenByDescending(x => x._overall).FirstOrDefault();
+            selectedPlayer = YouthManager.secondYearScholars.Concat(YouthManager.firstYearScholars).OfType<Player>()
+                .OrderByDescending(x => x.ScholarYear).ThenByDescending(x => x._overall).FirstOrDefault();
         ShowPlayers();
     }
 

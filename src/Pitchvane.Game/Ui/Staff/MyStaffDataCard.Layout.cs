@@ -23,7 +23,7 @@ public sealed partial class MyStaffDataCard
         page.Band.Stripes = IsOurs || club is null ? null : Utils.HexToColor(club._color2);
         actions.Replace(Staff.IsReal(member) ? IsOurs ? OwnActions(member) : [ApproachButton(member)] : []);
         var agenda = (isChoosingPost ? [Posts(member)] : Array.Empty<Element>())
-            .Concat(!IsOurs ? Candidate(member) : member.GetStaffRole(true) == StaffType.Manager ? ManagersAgenda(member) : StaffWork.Of(member, Tasks(member), Refresh)).ToList();
+            .Concat(!IsOurs ? Candidate(member) : member.GetStaffRole(true) == StaffType.Manager ? ManagersAgenda(member) : StaffWork.Of(member, Tasks(member), Renew)).ToList();
         content.Replace([StaffOffice.Of(member), Ui.IsUpright ? new Column(gap: 16) { agenda } : new Grid([.. agenda.Select(_ => Length.Rest)], gap: 16, align: Align.Start) { agenda }]);
     }
 
@@ -39,20 +39,22 @@ public sealed partial class MyStaffDataCard
 
     private AgendaCard Posts(Staff member) => new("UI_WhichPost", StaffRecruitment.GetPostsFor(member).Select(x => new Tile(() => OnDoOfferNewRole(x.Post), gap: 14, padding: (6, 18), height: 56)
     {
-        new Text(Utils.GetRoleString(x.Post), Font.Bold17).Grow(), IsOurs ? null : StaffTransferMarket_ListItem.Mark(member, x.Post), new RatingColour(x.Rating, Font.Head20, 40, 28), new Icon("chevron-right", 20, Palette.InkFaint),
+        new Text(Utils.GetRoleString(x.Post), Font.Bold17).Grow(), IsOurs ? null : StaffTransferMarket_ListItem.Mark(member, x.Post),
+        new RatingColour(x.Rating, Font.Head20, 40, 28), new Icon("chevron-right", 20, Palette.InkFaint),
     }));
 
     private IEnumerable<Element> ManagersAgenda(Staff manager)
     {
-        if (!StaffDealings.IsInterimManager(manager)) return ManagerAgenda.Of(manager, Refresh);
-        return [new AgendaCard("InterimManager", Point(true, "UI_BackToAssistant", Texts.Get("UI_BackToAssistantText"), OnDemoteStaffMember)), .. ManagerAgenda.Of(manager, Refresh)];
+        if (!StaffDealings.IsInterimManager(manager)) return ManagerAgenda.Of(manager, Renew);
+        return [new AgendaCard("InterimManager", Point(true, "UI_BackToAssistant", Texts.Get("UI_BackToAssistantText"), OnDemoteStaffMember)), .. ManagerAgenda.Of(manager, Renew)];
     }
 
     /// <summary>What one of the user's own can be asked to do.</summary>
     private IEnumerable<Element?> Tasks(Staff member) =>
     [
         Point(StaffDealings.CanPromote(member), "UI_TakeTheTeam", Texts.Get("UI_TakeTheTeamText"), () => StaffDealings.Promote(member)),
-        Point(member.GetStaffRole(true) == StaffType.HeadCoach, "UI_CoachMyFootball", Utils.GetPlayingStyleString(DataManager.CurrentUser!.PreferredPlaystyle), () => StaffDealings.SetPlayingStyle(member)),
+        Point(member.GetStaffRole(true) == StaffType.HeadCoach, "UI_CoachMyFootball",
+            Utils.GetPlayingStyleString(DataManager.CurrentUser!.PreferredPlaystyle), () => StaffDealings.SetPlayingStyle(member)),
         Room(StaffType.AcademyManager, Destination.Academy, "UI_TheScholars", "UI_TheScholarsText"),
         Room(StaffType.HeadCoach, Destination.TrainingSchedule, "UI_TrainingPlan", "UI_TrainingPlanText"), Room(StaffType.CommercialManager, Destination.Finances, "UI_TheBooks", "UI_TheBooksText"),
     ];

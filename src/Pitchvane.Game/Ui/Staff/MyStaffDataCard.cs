@@ -16,7 +16,7 @@ public sealed partial class MyStaffDataCard : BasePanel
     {
         (staffMember, isChoosingPost) = (newStaffMember, false);
         quickTerms = StaffRecruitment.GetQuickTerms(newStaffMember);
-        Refresh();
+        Renew();
     }
 
     public Staff? GetStaffMember() => staffMember;
@@ -33,22 +33,17 @@ public sealed partial class MyStaffDataCard : BasePanel
     protected override void Created()
     {
         base.Created();
-        TickerTapePopUp.OnStaffDataChange += Refresh;
-        DiaryManager.DiaryChanged += Refresh;
+        TickerTapePopUp.OnStaffDataChange += Renew;
+        DiaryManager.DiaryChanged += Renew;
         StaffTransferMarket.StaffCompensationAgreed += GoOnToPosts;
     }
 
     protected override void Destroyed()
     {
-        TickerTapePopUp.OnStaffDataChange -= Refresh;
-        DiaryManager.DiaryChanged -= Refresh;
+        TickerTapePopUp.OnStaffDataChange -= Renew;
+        DiaryManager.DiaryChanged -= Renew;
         StaffTransferMarket.StaffCompensationAgreed -= GoOnToPosts;
         base.Destroyed();
-    }
-
-    private void Refresh()
-    {
-        if (IsShown) Fill();
     }
 
     /// <summary>His club lets him go: now he chooses.</summary>
@@ -67,20 +62,20 @@ public sealed partial class MyStaffDataCard : BasePanel
     private void OnOfferNewRole()
     {
         isChoosingPost = ContractInvitation.IsOpenToNewPost(staffMember!);
-        Refresh();
+        Renew();
     }
 
     private void OnMakeApproach()
     {
         isChoosingPost = StaffRecruitment.IsWelcome(staffMember!);
-        Refresh();
+        Renew();
     }
 
     private void OnDoOfferNewRole(StaffType post)
     {
         isChoosingPost = false;
         if (IsOurs ? ContractInvitation.WouldTake(staffMember!, post) : StaffRecruitment.IsInterested(staffMember!, post)) OnDoGoToTerms(post);
-        Refresh();
+        Renew();
     }
 
     /// <summary>A coach's director does the talking with those who come from outside.</summary>

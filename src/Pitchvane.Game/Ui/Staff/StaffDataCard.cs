@@ -56,7 +56,11 @@ internal static class StaffDataCard
             },
             holder is null ? chosen is null ? null : new Row { FindSomebody() } : new Row(gap: 7)
             {
-                new Text(Font.Text14) { $"{holder.GetAge()} · {Utils.GetFormattedCurrency(holder._wage)} · ", { holder.GetContractExpiryYearString(), Font.Bold14, IsEnding(holder) ? Palette.NightWarn : null } }.Grow(),
+                new Text(Font.Text14)
+                {
+                    $"{holder.GetAge()} · {Utils.GetFormattedCurrency(holder._wage)} · ",
+                    { holder.GetContractExpiryYearString(), Font.Bold14, IsEnding(holder) ? Palette.NightWarn : null },
+                }.Grow(),
                 Mood(holder, 20),
             },
         };

@@ -29,7 +29,10 @@ internal static partial class StaffOffice
             board.Add(new Column(gap: 10, grow: 1, padding: 8)
             {
                 new Text(Utils.GetRoleString(member, showFavouredRole: true), Font.Head28, lines: 2), new Label(WorkOf(member), Font.Text17, lines: 0), new Spacer(),
-                MyClub is { } club ? new Row(gap: 24, align: Align.Start) { Figures(member.GetStaffRole(true), club).Select(x => new Column(grow: 1) { new Text(x.Value, Font.Head38), new Label(x.Name, Font.Text14, lines: 2).Soft() }) } : null,
+                MyClub is { } club ? new Row(gap: 24, align: Align.Start)
+                {
+                    Figures(member.GetStaffRole(true), club).Select(x => new Column(grow: 1) { new Text(x.Value, Font.Head38), new Label(x.Name, Font.Text14, lines: 2).Soft() }),
+                } : null,
             });
             return board;
         }
@@ -114,7 +117,10 @@ internal static partial class StaffOffice
         var qualities = Qualities(member).ToList();
         if (qualities.Count == 0) qualities.Add(("UI_Rating", member.GetRating()));
         foreach (var (name, value) in qualities)
-            file.Add(new Grid([148, Length.Rest, 28], gap: 12, align: Align.Centre) { new Label(name), new Bar(value / 100f, RatingColour.GetRatingColour(value), height: 8), new Text($"{value}", Font.Bold15, align: TextAlign.Right) });
+            file.Add(new Grid([148, Length.Rest, 28], gap: 12, align: Align.Centre)
+            {
+                new Label(name), new Bar(value / 100f, RatingColour.GetRatingColour(value), height: 8), new Text($"{value}", Font.Bold15, align: TextAlign.Right),
+            });
         if (qualities.Count >= 5) return file;
         file.Add(new Line());
         file.Add(Fact("UI_Qualification", member.GetQualification()));

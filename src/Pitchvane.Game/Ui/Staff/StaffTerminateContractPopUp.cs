@@ -32,7 +32,8 @@ public sealed class StaffTerminateContractPopUp : BasePanel
             {
                 agent, new Column(gap: 8, grow: 1)
                 {
-                    new Text(Utils.GetAgentName(style, dodgyAgent: false), Font.Caption), new Text(Utils.StringFormat(Texts.Get("TerminateClientContract"), months, Utils.GetFormattedCurrency(severance)), Font.Text17, lines: 0),
+                    new Text(Utils.GetAgentName(style, dodgyAgent: false), Font.Caption),
+                    new Text(Utils.StringFormat(Texts.Get("TerminateClientContract"), months, Utils.GetFormattedCurrency(severance)), Font.Text17, lines: 0),
                 },
             },
             new Text(Utils.GetFormattedCurrency(severance), Font.Head66.AsWritten, align: TextAlign.Centre),

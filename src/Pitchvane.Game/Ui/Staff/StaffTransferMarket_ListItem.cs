@@ -44,7 +44,8 @@ internal static class StaffTransferMarket_ListItem
                 new Text(member._name, Font.Bold17) { IsName = true },
                 new Row(gap: 8)
                 {
-                    new RatingColour(member.GetRating(), Font.Head20, 38, 28), PlayerInfoEntry.Flag(member._countryID, 20), new Text($"{member.GetAge()}"), new Spacer(), Mark(member, StaffTransferMarket_Panel.GetStaffRoleFilter()),
+                    new RatingColour(member.GetRating(), Font.Head20, 38, 28), PlayerInfoEntry.Flag(member._countryID, 20), new Text($"{member.GetAge()}"),
+                    new Spacer(), Mark(member, StaffTransferMarket_Panel.GetStaffRoleFilter()),
                 },
                 new Row(gap: 7, height: 24)
                 {

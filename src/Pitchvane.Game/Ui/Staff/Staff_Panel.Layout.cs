@@ -117,7 +117,10 @@ public sealed partial class Staff_Panel
                 new Column(gap: 2, padding: (16, 18), align: Align.Start)
                 {
                     new Label("UI_You", Font.Caption).Soft(), new Text(user.GetFormalName(), Font.Head28) { IsName = true, MaxWidth = 180 }, new Label(job, Font.Text14).Soft(),
-                    new Row(gap: 8) { new RatingColour((int)user.GetRating()), new Text(Utils.StringFormat(Texts.Get("UI_UntilYear"), user.contractExpiry), Font.Text14).Soft() }.Margin(new Sides(Top: 10)),
+                    new Row(gap: 8)
+                    {
+                        new RatingColour((int)user.GetRating()), new Text(Utils.StringFormat(Texts.Get("UI_UntilYear"), user.contractExpiry), Font.Text14).Soft(),
+                    }.Margin(new Sides(Top: 10)),
                 },
             },
         }.Fill(Palette.Ink).Corner(4).Clip().In(Theme.On(Palette.Ink)).With(x => x.Align = Align.Stretch);

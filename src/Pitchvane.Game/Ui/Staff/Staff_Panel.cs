@@ -53,10 +53,7 @@ public sealed partial class Staff_Panel : BasePanel
 
     private static void OnClickMyProfile() => PanelManager.Show<MyProfilePanel>();
 
-    private void RefreshStaff()
-    {
-        if (IsShown) Fill();
-    }
+    private void RefreshStaff() => Renew();
 
     private void ClearOnReturnHome() => setupForClub = null;
 }

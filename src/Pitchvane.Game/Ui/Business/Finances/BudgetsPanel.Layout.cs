@@ -58,7 +58,8 @@ public sealed partial class BudgetsPanel
 
     private Card Wages(FinanceController money, PVXUser user)
     {
-        var (players, staff, most) = (money.GetTotalPlayerWageBill(includeLoanees: true), money._parentClub._staffController.GetTotalStaffWage(), money.GetInitialWeeklyWageBudgetWithWageCapMultiplier());
+        var (players, staff, most) = (money.GetTotalPlayerWageBill(includeLoanees: true), money._parentClub._staffController.GetTotalStaffWage(),
+            money.GetInitialWeeklyWageBudgetWithWageCapMultiplier());
         var left = money.GetWeeklyWageBudget() - players - staff;
         return new Card("UI_WagesAWeekHead", new Text(Sums.Money(money.GetWeeklyWageBudget()), Font.Bold17), gap: IsLow ? 4 : 10)
         {
@@ -99,7 +100,9 @@ public sealed partial class BudgetsPanel
             Sums.Door("UI_FeesAndAgents", Sums.Money(spent - building), Destination.TransferMarket, Palette.Ink), Sums.Door("UI_LedgerBuilding", Sums.Money(building), Destination.Stadium, committed),
             Sums.Line("UI_Left", Sums.Money(left), left < 0 ? Palette.Bad : Palette.Good, Palette.Good),
             isChairman || IsLow ? null : new Line(),
-            isChairman || IsLow ? null : new Text(Sums.Say("BoardAllowPerOfTransferFee", (int)MathF.Round(share), (int)MathF.Round(share * 0.25f), Sums.Money(3 * money.GetThreshold())), Font.Text14, lines: 2).Soft(),
+            isChairman || IsLow ? null
+                : new Text(Sums.Say("BoardAllowPerOfTransferFee", (int)MathF.Round(share), (int)MathF.Round(share * 0.25f), Sums.Money(3 * money.GetThreshold())),
+                Font.Text14, lines: 2).Soft(),
         };
     }
 
@@ -113,13 +116,18 @@ public sealed partial class BudgetsPanel
         var raise = new Button("Raise Finance", PanelManager.Show<RaiseFinanceScreenUtil>, icon: "coins") { Enabled = !ClubInvestments.AreClosed };
         Element[] figures =
         [
-            Figure(spend - wagesToCome, "UI_PaidSoFar", mark: Palette.Ink), Figure(wagesToCome, "UI_WagesToCome", mark: committed), Figure(left, "UI_StillLeft", left < 0 ? Palette.Bad : Palette.Good, Palette.Good),
+            Figure(spend - wagesToCome, "UI_PaidSoFar", mark: Palette.Ink), Figure(wagesToCome, "UI_WagesToCome", mark: committed),
+            Figure(left, "UI_StillLeft", left < 0 ? Palette.Bad : Palette.Good, Palette.Good),
             new Line().Height(44), Figure(money._balance, "UI_InTheBank", Sums.Warning(money._balance)),
             Figure(forecast.ClosingBalance, forecast.ClosingBalance < -user.GetOverDraftLimit() ? "UI_BeyondOverdraft" : "UI_AtTheSeasonsEnd", Sums.Warning(forecast.ClosingBalance)),
         ];
         return new Card(gap: IsLow ? 8 : 14)
         {
-            new Row(gap: 14) { new Label("UI_TheSeason", Font.Head22), new Shares(whole, (spend - wagesToCome, Palette.Ink), (wagesToCome, committed), (left, Palette.Good)).Grow(), new Text(Sums.Money(whole), Font.Bold17) },
+            new Row(gap: 14)
+            {
+                new Label("UI_TheSeason", Font.Head22), new Shares(whole, (spend - wagesToCome, Palette.Ink), (wagesToCome, committed), (left, Palette.Good)).Grow(),
+                new Text(Sums.Money(whole), Font.Bold17),
+            },
             new Row(gap: 16, justify: Justify.Between, wraps: Ui.IsUpright) { figures, raise },
         };
     }

@@ -27,7 +27,7 @@ public sealed partial class BudgetsPanel : FinancePage
         timeToRemoveArrows -= Clock.FrameTime;
         if (timeToRemoveArrows > 0) return;
         (moved, timeToRemoveArrows) = (0, 0);
-        Refresh();
+        Renew();
     }
 
     private void OnMoveToWageBudget() => Move(shifts!.MoveToWages, -1);
@@ -37,19 +37,19 @@ public sealed partial class BudgetsPanel : FinancePage
     private void OnChangeWageBudget(int steps)
     {
         shifts!.ChangeWageBudget(steps);
-        Refresh();
+        Renew();
     }
 
     private void OnChangeAvailableFunds(int steps)
     {
         shifts!.ChangeAvailableFunds(steps);
-        Refresh();
+        Renew();
     }
 
     private void OnChangeSalary(int steps)
     {
         DataManager.CurrentUser!.DirectorSalary = Math.Clamp(DataManager.CurrentUser.DirectorSalary + steps * 10, leastSalary, mostSalary);
-        Refresh();
+        Renew();
     }
 
     private static void OnMeetTheBoard() => PanelManager.ShowTickerTapeMessage(MyClub, TickerTapePanelType.TalkToBoardIntro, null, "ButtonOkay");
@@ -63,13 +63,13 @@ public sealed partial class BudgetsPanel : FinancePage
     {
         request(MyClub!._financeController);
         PanelManager.ShowNotification(Texts.Get("UI_BoardWillWrite"), "", false);
-        Refresh();
+        Renew();
     }
 
     private void Move(Action shift, int way)
     {
         shift();
         (moved, timeToRemoveArrows) = (way, timeToShowArrows);
-        Refresh();
+        Renew();
     }
 }

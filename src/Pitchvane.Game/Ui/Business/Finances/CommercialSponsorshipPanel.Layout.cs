@@ -47,7 +47,9 @@ public sealed partial class CommercialSponsorshipPanel
         {
             new Text(club.GetGroundName(), Font.Head66 with { Size = 38, LineHeight = 44, Spacing = 2 }).Grow(),
             name != -1 ? new Text(Sums.Say("UI_NameUntil", Sums.Money(money.GetSponsorshipRevenue(SponsorshipType.NamingRights, true)), Locale.Date(money.GetSponsorExpiry(SponsorshipType.NamingRights))))
-                : user.InBoardroom ? Offer("UI_SellName", StoreManager.PurchaseID.NamingRights, Utils.RoundToSignificantFigure(money.GetBaseSponsorshipAmount(SponsorshipType.NamingRights, true)), AdvertisingSales.AreNamingRightsOffersPending(), OnSelectNamingRights) : null,
+                : user.InBoardroom ? Offer("UI_SellName", StoreManager.PurchaseID.NamingRights,
+                    Utils.RoundToSignificantFigure(money.GetBaseSponsorshipAmount(SponsorshipType.NamingRights, true)),
+                    AdvertisingSales.AreNamingRightsOffersPending(), OnSelectNamingRights) : null,
         }.In(Theme.On(Palette.Club1));
         var digital = money.GetPremiumStadiumAdvertiser(DigitalPartner);
         var screen = new Row(gap: 16, padding: (0, 24), height: HomeStand.Screen)
@@ -72,7 +74,8 @@ public sealed partial class CommercialSponsorshipPanel
             partner != -1 ? new Image(AvatarManager._sponsorBoards[partner], height: ScreenHeight, cover: true).Align(Align.Stretch)
                 : new Column(align: Align.Centre, justify: Justify.Centre, height: ScreenHeight, fill: Color.Hex(0x0B1411), gap: 8)
                 {
-                    user.InBoardroom ? PremiumOffer("UI_SellScoreboard", StoreManager.PurchaseID.ScoreboardPartner, ScoreboardPartner, money, isStacked: true) : new Text(club._clubName, Font.Head28, glow),
+                    user.InBoardroom ? PremiumOffer("UI_SellScoreboard", StoreManager.PurchaseID.ScoreboardPartner, ScoreboardPartner, money, isStacked: true)
+                        : new Text(club._clubName, Font.Head28, glow),
                 },
             last is null ? null : new Column(padding: (2, 10)) { Goals(last._homeTeam, last._homeScore), Goals(last._awayTeam, last._awayScore) },
             partner == -1 ? null : new Row(padding: (2, 10)) { new Label("scoreboardPartner").Soft().Grow(), new Text(Sums.Money(money.GetStadiumAdvertiserRevenue(ScoreboardPartner)), Font.Bold15) },
@@ -107,10 +110,15 @@ public sealed partial class CommercialSponsorshipPanel
         var (sponsor, revenue) = (money.GetStadiumAdvertiser(slot), Sums.Money(money.GetStadiumAdvertiserRevenue(slot)));
         var paid = new Text(sponsor == -1 ? "" : revenue, Font.Bold15, Color.White, TextAlign.Centre);
         if (sponsor != -1)
-            return new Column(gap: 4) { new Image(AvatarManager._sponsorBoards[sponsor], Length.Part(1), boardHeight, cover: true).Corner(2).Clip().Tip(SponsorshipManager.GetSponsorName(sponsor) ?? ""), paid };
+            return new Column(gap: 4)
+            {
+                new Image(AvatarManager._sponsorBoards[sponsor], Length.Part(1), boardHeight, cover: true).Corner(2).Clip().Tip(SponsorshipManager.GetSponsorName(sponsor) ?? ""),
+                paid,
+            };
         var offer = new Column(gap: 4, align: Align.Centre, justify: Justify.Centre, height: boardHeight, fill: free)
         {
-            isPending ? new Label("Available", Font.Head22) : new PricedButton("UI_ForHire", StoreManager.GetBasePrice(StoreManager.PurchaseID.StadiumAdvertisingPush), OnSelectAdvertising, style: ButtonStyle.Quiet),
+            isPending ? new Label("Available", Font.Head22)
+                : new PricedButton("UI_ForHire", StoreManager.GetBasePrice(StoreManager.PurchaseID.StadiumAdvertisingPush), OnSelectAdvertising, style: ButtonStyle.Quiet),
         }.Corner(2).In(Theme.On(free));
         return new Column(gap: 4) { offer, paid };
     }
@@ -136,8 +144,10 @@ public sealed partial class CommercialSponsorshipPanel
         var shirt = Rect.Around(box.Centre, side, side);
         Kit.Of(club).Draw(canvas, shirt, withShorts: false);
         var money = club._financeController;
-        if (money.GetSponsor(SponsorshipType.ShirtS) is >= 0 and var sponsor) canvas.Draw(AvatarManager._sponsorBoards[sponsor]!, new Rect(shirt.X + side * 0.32f, shirt.Y + side * 0.38f, side * 0.36f, side * 0.36f * boardRatio));
-        if (money.GetSponsor(SponsorshipType.Kit) is >= 0 and var maker) canvas.Draw(AvatarManager._sponsorBoards[maker]!, new Rect(shirt.X + side * 0.56f, shirt.Y + side * 0.25f, side * 0.12f, side * 0.12f * boardRatio));
+        if (money.GetSponsor(SponsorshipType.ShirtS) is >= 0 and var sponsor)
+            canvas.Draw(AvatarManager._sponsorBoards[sponsor]!, new Rect(shirt.X + side * 0.32f, shirt.Y + side * 0.38f, side * 0.36f, side * 0.36f * boardRatio));
+        if (money.GetSponsor(SponsorshipType.Kit) is >= 0 and var maker)
+            canvas.Draw(AvatarManager._sponsorBoards[maker]!, new Rect(shirt.X + side * 0.56f, shirt.Y + side * 0.25f, side * 0.12f, side * 0.12f * boardRatio));
     }
 
     private static Column Deal(FinanceController money, SponsorshipType type, Phrase name, bool isLarge)
@@ -147,14 +157,20 @@ public sealed partial class CommercialSponsorshipPanel
         var deal = new Column(gap: 4) { new Label(name, Font.Text14).Soft() };
         if (sponsor == -1)
         {
-            deal.Add(new Row(justify: Justify.Centre, height: height, fill: Palette.SheetAlt) { new Label("UI_NoSponsor", Font.Text14, align: TextAlign.Centre, lines: 2).Soft() }.Frame(Palette.Rule).Corner(4));
+            deal.Add(new Row(justify: Justify.Centre, height: height, fill: Palette.SheetAlt)
+            {
+                new Label("UI_NoSponsor", Font.Text14, align: TextAlign.Centre, lines: 2).Soft(),
+            }.Frame(Palette.Rule).Corner(4));
             deal.Add(new Text("–", isLarge ? Font.Head34 : Font.Head22));
             deal.Add(new Text(" ", Font.Text14));
             return deal;
         }
         var expiry = money.GetSponsorExpiry(type);
         var isEnding = expiry.Year <= DateManager.GetEndOfSeasonDate().Year;
-        deal.Add(new Row(justify: Justify.Centre, height: height, fill: Color.White) { new Image(SponsorshipManager.GetSponsorImage(sponsor), height: height - 12) { Shrink = 1 } }.Frame(Palette.Rule).Corner(4).Tip(SponsorshipManager.GetSponsorName(sponsor) ?? ""));
+        deal.Add(new Row(justify: Justify.Centre, height: height, fill: Color.White)
+        {
+            new Image(SponsorshipManager.GetSponsorImage(sponsor), height: height - 12) { Shrink = 1 },
+        }.Frame(Palette.Rule).Corner(4).Tip(SponsorshipManager.GetSponsorName(sponsor) ?? ""));
         deal.Add(new Text(Sums.Money(money.GetSponsorshipRevenue(type, true)), (isLarge ? Font.Head34 : Font.Head22).AsWritten));
         deal.Add(new Text(Sums.Say("UI_UntilDate", Locale.Date(expiry)), Font.Text14, isEnding ? Palette.Bad : Palette.InkSoft));
         return deal;
@@ -182,6 +198,9 @@ public sealed partial class CommercialSponsorshipPanel
     {
         var face = new Portrait(36);
         face.Avatar.SetFromStaff(seller);
-        return new Tile(() => Destinations.Go(new Way(Destination.Staff, Staff: seller)), gap: 10) { face, new Column(grow: 1) { new Text(seller._name, Font.Bold14), new Text(Utils.GetRoleString(StaffType.CommercialManager), Font.Text12).Soft() } };
+        return new Tile(() => Destinations.Go(new Way(Destination.Staff, Staff: seller)), gap: 10)
+        {
+            face, new Column(grow: 1) { new Text(seller._name, Font.Bold14), new Text(Utils.GetRoleString(StaffType.CommercialManager), Font.Text12).Soft() },
+        };
     }
 }

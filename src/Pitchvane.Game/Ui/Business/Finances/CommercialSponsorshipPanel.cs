@@ -10,7 +10,7 @@ public sealed partial class CommercialSponsorshipPanel : FinancePage
     /// <summary>What is up for sale changes with every deal.</summary>
     private void Sell(Func<bool> offer)
     {
-        if (offer()) Refresh();
+        if (offer()) Renew();
     }
 
     private void OnSelectAdvertising() => Sell(AdvertisingSales.OfferBoards);

@@ -33,7 +33,8 @@ internal static class FanbaseCampaignsPanel
         {
             new Text(GetName(type), Font.Head20, align: TextAlign.Centre, lines: 2),
             new Text(Sums.Say("UI_FansWon", Locale.Number(won)), Font.Text14, align: TextAlign.Centre).Soft(),
-            type == CampaignType.EmergingMarkets ? new Row(gap: 5) { new Icon("coin", 16, Palette.Warn), new Text(Locale.Number(cost), Font.Bold14) } : new Text(Sums.Say("CampaignCosts", Sums.Money(cost)), Font.Bold14, align: TextAlign.Centre),
+            type == CampaignType.EmergingMarkets ? new Row(gap: 5) { new Icon("coin", 16, Palette.Warn), new Text(Locale.Number(cost), Font.Bold14) }
+                : new Text(Sums.Say("CampaignCosts", Sums.Money(cost)), Font.Bold14, align: TextAlign.Centre),
             isRunning ? new Label("UI_CampaignRuns", Font.Head20, Palette.Good).Height(32)
                 : new Button("UI_Start", () => Start(type), ButtonStyle.Strong, size: ButtonSize.Small) { Enabled = HasSeller(club) }.Tip(HasSeller(club) ? "" : Texts.Get("UI_NoSeller")),
         };
@@ -44,6 +45,7 @@ internal static class FanbaseCampaignsPanel
     private static void Start(CampaignType type)
     {
         if (MyClub?.GetStaffMember(StaffType.CommercialManager) is { } seller)
-            PanelManager.ShowTickerTapeMessage(seller, type == CampaignType.EmergingMarkets ? TickerTapePanelType.EMCampaignConf : TickerTapePanelType.CampaignConf, "BtnNo", "BtnYes", param1: (int)type);
+            PanelManager.ShowTickerTapeMessage(seller, type == CampaignType.EmergingMarkets ? TickerTapePanelType.EMCampaignConf : TickerTapePanelType.CampaignConf,
+                "BtnNo", "BtnYes", param1: (int)type);
     }
 }

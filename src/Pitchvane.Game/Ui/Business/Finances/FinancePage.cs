@@ -29,16 +29,12 @@ public abstract class FinancePage : BasePanel
         tabs.Selected = Array.FindIndex(pages, x => x.Find() == this);
         band.Note.Value = Ui.IsUpright ? "" : Sums.Say("UI_WeekOfSeason", Math.Clamp(Sums.WeeksInYear - DateManager.GetWeeksUntilEndOfSeason(), 1, Sums.WeeksInYear), Sums.WeeksInYear);
         var focus = ControlsIn(content).IndexOf(Ui.Focus!);
-        content.Replace([MyClub is { } club && DataManager.CurrentUser is { } user ? Show(club, user).Grow() : new Column(padding: 24) { new Card { new Label("UI_NoBooksWithoutClub", Font.Text17, lines: 0) } }]);
+        content.Replace([MyClub is { } club && DataManager.CurrentUser is { } user ? Show(club, user).Grow()
+            : new Column(padding: 24) { new Card { new Label("UI_NoBooksWithoutClub", Font.Text17, lines: 0) } }]);
         if (focus >= 0) Ui.Focus = ControlsIn(content).ElementAtOrDefault(focus);
     }
 
     protected abstract Element Show(Club club, PVXUser user);
-
-    protected void Refresh()
-    {
-        if (IsShown) Fill();
-    }
 
     /// <summary>A page turned is no way gone: back leads to where the finances were opened.</summary>
     private void Turn(int page)

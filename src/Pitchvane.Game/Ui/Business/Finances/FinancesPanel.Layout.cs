@@ -31,11 +31,13 @@ public sealed partial class FinancesPanel
             new Spacer(),
             new Row(gap: 32)
             {
-                Fact("UI_ThisSeasonsNet", Sums.Signed(money.GetAnnualNet())), Fact("UI_Health", money.GetFinancialHealthString() ?? "", Palette.Legible(money.GetFinancialHealthStringColour(), Palette.PitchDeep)),
+                Fact("UI_ThisSeasonsNet", Sums.Signed(money.GetAnnualNet())),
+                Fact("UI_Health", money.GetFinancialHealthString() ?? "", Palette.Legible(money.GetFinancialHealthStringColour(), Palette.PitchDeep)),
             },
         };
         var future = new Column(gap: 4, padding: new Sides(24, 22, 24, 8), grow: 1, fill: board) { new Label("UI_ToTheSeasonsEnd", Font.Caption).Soft(), new Waterfall(money).Grow() };
-        return (Ui.IsUpright ? (Element)new Column { today.Height(210), future.Height(250) } : new Row(align: Align.Stretch, height: IsLow ? 210 : 284) { today, future }).Corner(4).Clip().In(Theme.Night);
+        return (Ui.IsUpright ? (Element)new Column { today.Height(210), future.Height(250) }
+            : new Row(align: Align.Stretch, height: IsLow ? 210 : 284) { today, future }).Corner(4).Clip().In(Theme.Night);
     }
 
     private static Column Fact(Phrase caption, string value, Color? colour = null) => new(gap: 2) { new Label(caption, Font.Text14).Soft(), new Text(value, Font.Bold17, colour) };
@@ -50,9 +52,12 @@ public sealed partial class FinancesPanel
         foreach (var line in LedgerLine.Income(money))
         {
             if (line.LastSeason is not { } last) continue;
-            list.Add([new Label(line.Name), new SeasonLane(line.Season, last), Amount(line.Season, Font.Bold15), Amount(last, Font.Text15).Soft(), new Text(GetChange(line.Season, last), Font.Text14, align: TextAlign.Right).Soft()]);
+            list.Add([new Label(line.Name), new SeasonLane(line.Season, last), Amount(line.Season, Font.Bold15),
+                Amount(last, Font.Text15).Soft(), new Text(GetChange(line.Season, last), Font.Text14, align: TextAlign.Right).Soft()]);
         }
-        return new Card("UI_WhereItComesFrom", new Tile(() => Destinations.Go(new Way(Destination.Ledger)), gap: 4) { new Text(Sums.Money(money.GetAnnualRevenue()), Font.Head22.AsWritten), new Icon("chevron-right", 18) }, gap: IsLow ? 8 : 14) { list };
+        return new Card("UI_WhereItComesFrom",
+            new Tile(() => Destinations.Go(new Way(Destination.Ledger)), gap: 4) { new Text(Sums.Money(money.GetAnnualRevenue()), Font.Head22.AsWritten), new Icon("chevron-right", 18) },
+            gap: IsLow ? 8 : 14) { list };
     }
 
     private static Label Head(Phrase words) => (Label)new Label(words, Font.Text12, align: TextAlign.Right).Soft();
@@ -94,7 +99,8 @@ public sealed partial class FinancesPanel
             new Seats(capacity, money._seasonTicketSales, demand),
             new Row(gap: 10)
             {
-                MatchdayRevenuePanel.IsPriceOpen ? new Button(Phrase.Plain(Sums.Say("UI_TicketPriceNow", price)), OnChangeMatchDayTicketPrice, icon: "ticket", grow: 1) : new Label(Phrase.Plain(Sums.Say("UI_TicketPriceNow", price))).Grow(),
+                MatchdayRevenuePanel.IsPriceOpen ? new Button(Phrase.Plain(Sums.Say("UI_TicketPriceNow", price)), OnChangeMatchDayTicketPrice, icon: "ticket", grow: 1)
+                    : new Label(Phrase.Plain(Sums.Say("UI_TicketPriceNow", price))).Grow(),
                 new Button("", OnClubFanbase, icon: "fans").Tip(Texts.Get("UI_MoreFans")),
             },
         };

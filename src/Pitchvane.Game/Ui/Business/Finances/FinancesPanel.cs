@@ -8,12 +8,12 @@ public sealed partial class FinancesPanel : FinancePage
     protected override void Created()
     {
         base.Created();
-        SetTicketPricePopUp.ticketPriceChanged += Refresh;
+        SetTicketPricePopUp.ticketPriceChanged += Renew;
     }
 
     protected override void Destroyed()
     {
-        SetTicketPricePopUp.ticketPriceChanged -= Refresh;
+        SetTicketPricePopUp.ticketPriceChanged -= Renew;
         base.Destroyed();
     }
 

@@ -17,10 +17,13 @@ public sealed partial class FinancialBreakdown_Panel
         var (revenue, lastWeek) = (money.GetAnnualRevenue(), money.GetLastWeekIncome() - money._lwLoansRecieved);
         var page = Sheet("UI_MoneyIn", new Sides(24, 0, 40, 0), inColumns, [new Label("UI_AgainstLastSeason", Font.Text12).Soft().Margin(new Sides(Left: 12)), Head("UI_LastWeek"), Head("UI_ThisSeason"), Head("UI_LastSeason")]);
         foreach (var line in lines)
-            page.Add(Entry(inColumns, line.Name, line.Room, new SeasonLane(line.Season, line.LastSeason ?? 0), Amount(line.LastWeek), Amount(line.Season, Font.Bold15), Amount(line.LastSeason ?? 0).Soft()).Tip(line.How));
-        page.Add(Total(inColumns, "UI_InAll", new SeasonLane(revenue, money._lastYearsRevenue), Amount(lastWeek, Font.Bold15), Amount(revenue, Font.Bold15), Amount(money._lastYearsRevenue, Font.Bold15)));
+            page.Add(Entry(inColumns, line.Name, line.Room, new SeasonLane(line.Season, line.LastSeason ?? 0),
+                Amount(line.LastWeek), Amount(line.Season, Font.Bold15), Amount(line.LastSeason ?? 0).Soft()).Tip(line.How));
+        page.Add(Total(inColumns, "UI_InAll", new SeasonLane(revenue, money._lastYearsRevenue), Amount(lastWeek, Font.Bold15),
+            Amount(revenue, Font.Bold15), Amount(money._lastYearsRevenue, Font.Bold15)));
         page.Add(Entry(inColumns, "", Destination.Nowhere, new Text(Sums.Say("UI_WeeksGone", (int)MathF.Round(SeasonLane.Pace * Sums.WeeksInYear)), Font.Text14).Soft().Cells(4)));
-        page.Add(Entry(inColumns, "UI_OutsideTheLedger", Destination.Nowhere, new Element(), new Element(), Amount(money._outsideLedger, signed: true), new Element()).Tip(Texts.Get("UI_OutsideTheLedgerTip")));
+        page.Add(Entry(inColumns, "UI_OutsideTheLedger", Destination.Nowhere, new Element(), new Element(),
+            Amount(money._outsideLedger, signed: true), new Element()).Tip(Texts.Get("UI_OutsideTheLedgerTip")));
         page.Add(Entry(inColumns, "UI_LoansTaken", Destination.Nowhere, new Element(), Amount(money._lwLoansRecieved), Amount(money._netLoansRecieved), new Element()));
         page.Add(Entry(inColumns, "UI_LoansRepaid", Destination.Nowhere, new Element(), Amount(money._lwLoanRepayements), Amount(money._netLoanRepayements), new Element()));
         page.Add(CastUp("UI_TheWeek", "UI_InTheBankToday", money._balance,
@@ -38,7 +41,8 @@ public sealed partial class FinancialBreakdown_Panel
         float most = Math.Max(1, lines.Max(x => x.Season));
         var page = Sheet("UI_MoneyOut", new Sides(36, 0, 24, 0), outColumns, [new Element(), Head("UI_LastWeek"), Head("UI_ThisSeason")]);
         foreach (var line in lines)
-            page.Add(Entry(outColumns, line.Name, line.Room, new Row { new Element().Size(Length.Part(0.95f * line.Season / most), 12).Fill(Palette.Bad) }, Amount(line.LastWeek), Amount(line.Season, Font.Bold15)).Tip(line.How));
+            page.Add(Entry(outColumns, line.Name, line.Room, new Row { new Element().Size(Length.Part(0.95f * line.Season / most), 12).Fill(Palette.Bad) },
+                Amount(line.LastWeek), Amount(line.Season, Font.Bold15)).Tip(line.How));
         var (costs, lastWeek, net) = (money.GetAnnualCosts(), money.GetLastWeekOutgoings() - money._lwLoanRepayements, money.GetLastWeekNet() + money._lwLoanRepayements - money._lwLoansRecieved);
         page.Add(Total(outColumns, "UI_OutInAll", LastSeason(money._lastYearsRevenue - money._lastYearsNet), Amount(lastWeek, Font.Bold15), Amount(costs, Font.Bold15)));
         page.Add(Total(outColumns, "UI_LeftOver", LastSeason(money._lastYearsNet), new ProfitLossTextColour(net), new ProfitLossTextColour(money.GetAnnualNet())));

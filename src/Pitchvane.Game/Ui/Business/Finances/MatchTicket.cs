@@ -18,7 +18,10 @@ internal sealed class MatchTicket : Element
         {
             badge, new Column(gap: 2, grow: 1) { new Label(kind, Font.Caption).Soft(), new Text(club._clubName, Font.Head34) { IsName = true }, new Text(club.GetGroundName(), Font.Text17).Soft() },
         }.In(Theme.On(Palette.Club1)));
-        Add(new Column(gap: 10, padding: (16, 14), width: Stub, align: Align.Centre, justify: Justify.Centre) { new Text(price, Font.Head66.AsWritten, align: TextAlign.Centre) { IsName = true }, action });
+        Add(new Column(gap: 10, padding: (16, 14), width: Stub, align: Align.Centre, justify: Justify.Centre)
+        {
+            new Text(price, Font.Head66.AsWritten, align: TextAlign.Centre) { IsName = true }, action,
+        });
     }
 
     protected override void Paint(Canvas canvas, Rect box)

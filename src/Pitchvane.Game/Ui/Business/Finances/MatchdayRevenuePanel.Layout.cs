@@ -8,7 +8,8 @@ public sealed partial class MatchdayRevenuePanel
     {
         var money = club._financeController;
         var price = Sums.Money((int)FinanceController.GetActualTicketPrice((PVXUser.GatePriceEnum)user.GatePrice));
-        var change = IsPriceOpen ? new Button("UI_ChangePrice", OnChangeMatchDayTicketPrice, ButtonStyle.Strong) : (Element)new Label("UI_PriceFixed", Font.Text14, align: TextAlign.Centre, lines: 2).Soft();
+        var change = IsPriceOpen ? new Button("UI_ChangePrice", OnChangeMatchDayTicketPrice, ButtonStyle.Strong)
+            : (Element)new Label("UI_PriceFixed", Font.Text14, align: TextAlign.Centre, lines: 2).Soft();
         var ticket = new MatchTicket(club, "Average Ticket Price", price, Theme.Paper.Ground, change).Height(IsLow ? 150 : 188);
         Element[] left = [ticket, Crowd(club, money).Grow(), Takings(club, money)], right = [Following(club, user).Grow(), FanbaseCampaignsPanel.Of(club, user)];
         return Ui.IsUpright ? new Column(gap: 16, padding: 16) { left, right }
@@ -24,7 +25,8 @@ public sealed partial class MatchdayRevenuePanel
             new Seats(capacity, money._seasonTicketSales, demand),
             new Grid([Length.Rest, Length.Rest, Length.Rest], gap: 18)
             {
-                Share("UI_SeasonTickets", money._seasonTicketSales, Seats.SeasonTicket), Share("UI_WantTicket", demand, Seats.Ticket), Share(spare < 0 ? "UI_TurnedAway" : "UI_SeatsEmpty", Math.Abs(spare), spare < 0 ? Palette.Bad : Seats.Empty),
+                Share("UI_SeasonTickets", money._seasonTicketSales, Seats.SeasonTicket), Share("UI_WantTicket", demand, Seats.Ticket),
+                Share(spare < 0 ? "UI_TurnedAway" : "UI_SeatsEmpty", Math.Abs(spare), spare < 0 ? Palette.Bad : Seats.Empty),
             },
         };
     }
@@ -72,7 +74,11 @@ public sealed partial class MatchdayRevenuePanel
                 {
                     new Bubble(BubbleTip.Left, 0.7f) { new Label(Remark(club, user), Font.Text17, lines: 0) }.Fill(Palette.SheetAlt).Margin(new Sides(Bottom: 12)),
                     new Label("UI_Following", Font.Caption).Soft(),
-                    new Row(gap: 10) { new Text(Locale.Number(fans), Font.Head38.AsWritten), new Icon(fans > before ? "arrow-solid-up" : fans < before ? "arrow-solid-down" : "arrow-solid-level", 18, fans < before ? Palette.Bad : Palette.Good) },
+                    new Row(gap: 10)
+                    {
+                        new Text(Locale.Number(fans), Font.Head38.AsWritten),
+                        new Icon(fans > before ? "arrow-solid-up" : fans < before ? "arrow-solid-down" : "arrow-solid-level", 18, fans < before ? Palette.Bad : Palette.Good),
+                    },
                     new Text(Sums.Say("LastMonthsFB", Locale.Number(before < 1 ? fans : before))).Soft(),
                     HomeCards.Trust("UI_FansInManager", trust),
                 },

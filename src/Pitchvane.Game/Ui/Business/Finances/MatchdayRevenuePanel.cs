@@ -9,14 +9,14 @@ public sealed partial class MatchdayRevenuePanel : FinancePage
     protected override void Created()
     {
         base.Created();
-        SetTicketPricePopUp.ticketPriceChanged += Refresh;
-        FanbaseCampaignController.CampaignStarted += Refresh;
+        SetTicketPricePopUp.ticketPriceChanged += Renew;
+        FanbaseCampaignController.CampaignStarted += Renew;
     }
 
     protected override void Destroyed()
     {
-        SetTicketPricePopUp.ticketPriceChanged -= Refresh;
-        FanbaseCampaignController.CampaignStarted -= Refresh;
+        SetTicketPricePopUp.ticketPriceChanged -= Renew;
+        FanbaseCampaignController.CampaignStarted -= Renew;
         base.Destroyed();
     }
 

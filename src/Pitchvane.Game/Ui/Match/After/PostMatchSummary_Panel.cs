@@ -45,7 +45,8 @@ public sealed class PostMatchSummary_Panel : BasePanel
             new Label(name, align: TextAlign.Centre).Soft(),
             new Row(height: 6, gap: 3, align: Align.Stretch)
             {
-                new Element { Grow = home + 0.01f, Background = home > away ? Palette.Lime : Theme.Night.Track }, new Element { Grow = away + 0.01f, Background = away > home ? Palette.Lime : Theme.Night.Track },
+                new Element { Grow = home + 0.01f, Background = home > away ? Palette.Lime : Theme.Night.Track },
+                new Element { Grow = away + 0.01f, Background = away > home ? Palette.Lime : Theme.Night.Track },
             },
         },
         new Text($"{away}{unit}", Font.Head28.Counting),

@@ -19,7 +19,11 @@ internal sealed class OpponentBrief : Card
         new Line(),
         new ScrollArea(gap: 12, padding: (14, 16), grow: Ui.IsUpright ? 0 : 1)
         {
-            new Row(gap: 16, align: Align.Stretch) { new Sketch(report).Size(Ui.Size.X < 1400 ? 126 : 178, Ui.Size.Y < 820 ? 236 : 270), new Column(grow: 1, justify: Justify.Between) { ScoutsNotes.Of(report, Theme.Night, inLines: true), ScoutsNotes.Secrets(report, Theme.Night, inLines: true) } },
+            new Row(gap: 16, align: Align.Stretch)
+            {
+                new Sketch(report).Size(Ui.Size.X < 1400 ? 126 : 178, Ui.Size.Y < 820 ? 236 : 270),
+                new Column(grow: 1, justify: Justify.Between) { ScoutsNotes.Of(report, Theme.Night, inLines: true), ScoutsNotes.Secrets(report, Theme.Night, inLines: true) },
+            },
             LastMatch(), Men(),
         },
     ]);
@@ -42,7 +46,11 @@ internal sealed class OpponentBrief : Card
         report.Stars.Select(x => new Row(gap: 6)
         {
             PlayerInfoEntry.Face(x, 44),
-            new Column(gap: 2) { new Text(x.GetSurname(), Font.Bold15), new Row(gap: 5) { PlayerInfoEntry.PositionPlate(x._position, 32, 18), new RatingColour(x.GetRoundedOverallRating(), Font.Head15, 26, 18) } },
+            new Column(gap: 2)
+            {
+                new Text(x.GetSurname(), Font.Bold15),
+                new Row(gap: 5) { PlayerInfoEntry.PositionPlate(x._position, 32, 18), new RatingColour(x.GetRoundedOverallRating(), Font.Head15, 26, 18) },
+            },
         }),
         report.GetFullScoutReportCost() is > 0 and var price
             ? new PricedButton("UI_FullReport", price, Purchase, grow: 1, size: ButtonSize.Normal)

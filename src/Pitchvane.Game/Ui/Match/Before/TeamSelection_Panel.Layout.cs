@@ -157,7 +157,8 @@ public sealed partial class TeamSelection_Panel
         new Text(player._playerName, Font.Text15, Theme.Night.Faint).Grow(), PlayerInfoEntry.Marks(player),
     };
 
-    private static Row Head(Phrase caption, Text count) => new(padding: (0, 12), height: Ui.Size.Y < 820 ? 30 : 36, fill: Theme.Night.SheetAlt) { new Label(caption, Font.Head20).Grow(), count.Soft() };
+    private static Row Head(Phrase caption, Text count) =>
+        new(padding: (0, 12), height: Ui.Size.Y < 820 ? 30 : 36, fill: Theme.Night.SheetAlt) { new Label(caption, Font.Head20).Grow(), count.Soft() };
 
     private Element Manager()
     {

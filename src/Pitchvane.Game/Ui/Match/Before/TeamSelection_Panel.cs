@@ -29,12 +29,12 @@ public sealed partial class TeamSelection_Panel : BasePanel
     {
         base.Created();
         isChanging = !User.InBoardroom || sheet.IsU23;
-        TacticalSelectionPanel.onFormationChange += Refresh;
+        TacticalSelectionPanel.onFormationChange += Renew;
     }
 
     protected override void Destroyed()
     {
-        TacticalSelectionPanel.onFormationChange -= Refresh;
+        TacticalSelectionPanel.onFormationChange -= Renew;
         base.Destroyed();
     }
 
@@ -55,11 +55,6 @@ public sealed partial class TeamSelection_Panel : BasePanel
                 if (element is PlayerSelectMarker marker) return marker.Player;
             return null;
         }
-    }
-
-    private void Refresh()
-    {
-        if (IsShown) Fill();
     }
 
     /// <summary>A man first, then where he goes.</summary>

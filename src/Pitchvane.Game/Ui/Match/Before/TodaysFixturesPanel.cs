@@ -14,7 +14,8 @@ public sealed class TodaysFixturesPanel : BasePanel
             new Row(gap: 12, justify: Justify.End)
             {
                 new Button("Back", GoToLastPanel, size: ButtonSize.Large), new Spacer(),
-                new Button("UI_ToTheSides", Continue, icon: "squad", size: ButtonSize.Large), new Button("UI_StartMatch", MatchDayScene.StartMatch, ButtonStyle.Main, size: ButtonSize.Large, iconAfter: "chevron-right"),
+                new Button("UI_ToTheSides", Continue, icon: "squad", size: ButtonSize.Large),
+                new Button("UI_StartMatch", MatchDayScene.StartMatch, ButtonStyle.Main, size: ButtonSize.Large, iconAfter: "chevron-right"),
             },
         },
     }.In(Theme.Night);

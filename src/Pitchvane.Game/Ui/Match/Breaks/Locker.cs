@@ -7,7 +7,8 @@ internal sealed class Locker : Element
 {
     private const float wide = 336, frame = 11, shelfTop = 96, shelf = 14;
 
-    private static readonly Color wood = Color.Hex(0x5B412A), board = Color.Hex(0x8B5E3C), inside = Color.Hex(0x16382C), lit = Color.Hex(0x3B7358), joint = Color.Hex(0x0E2A20), cream = Color.Hex(0xF5F8E8), steel = Color.Hex(0xDDE5E0);
+    private static readonly Color wood = Color.Hex(0x5B412A), board = Color.Hex(0x8B5E3C), inside = Color.Hex(0x16382C),
+        lit = Color.Hex(0x3B7358), joint = Color.Hex(0x0E2A20), cream = Color.Hex(0xF5F8E8), steel = Color.Hex(0xDDE5E0);
 
     private static readonly Font number = new(Face.Condensed, 38, 40);
 

@@ -36,7 +36,8 @@ public sealed partial class ManagerHalfTimeTeamTalk
         var step = currentState switch { individual or individualFeedback => 1, inPossession or inPossessionFeedback => 2, _ => 3 };
         return new Row(gap: 14, padding: (0, 24), height: headHeight, fill: Theme.Night.SheetAlt)
         {
-            new ClubBadge(fixture._homeTeam, 40), new Text($"{home} – {away}", Font.Head38.Counting), new ClubBadge(fixture._awayTeam, 40), new Label(MatchTime.Breaks[1], Font.Head20, Palette.Lime).Margin((0, 12)),
+            new ClubBadge(fixture._homeTeam, 40), new Text($"{home} – {away}", Font.Head38.Counting), new ClubBadge(fixture._awayTeam, 40),
+            new Label(MatchTime.Breaks[1], Font.Head20, Palette.Lime).Margin((0, 12)),
             new TalkSteps(step).With(x => x.Grow = 1),
             Ui.IsUpright ? null : new Column(gap: 6, width: 340)
             {
@@ -90,7 +91,8 @@ public sealed partial class ManagerHalfTimeTeamTalk
 
     private static Column UserPlate() => new(gap: 8, padding: (12, 16), fill: Theme.Night.SheetAlt)
     {
-        new Text($"{DataManager.CurrentUser!._firstName} {DataManager.CurrentUser._lastName}", Font.Head28) { IsName = true, MinHeight = 36 }, new Text(DataManager.CurrentUser.GetRoleString(), Font.Text14).Soft(),
+        new Text($"{DataManager.CurrentUser!._firstName} {DataManager.CurrentUser._lastName}", Font.Head28) { IsName = true, MinHeight = 36 },
+        new Text(DataManager.CurrentUser.GetRoleString(), Font.Text14).Soft(),
     };
 
     /// <summary>He draws what he means on four boards.</summary>

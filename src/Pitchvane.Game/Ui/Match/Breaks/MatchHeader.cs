@@ -17,7 +17,8 @@ internal sealed class MatchHeader : Column
             Side(fixture, fixture._homeTeam, isHome: true),
             new Column
             {
-                new Text($"{score.Home} – {score.Away}", (IsSmall ? Font.Head38 : Font.Head66).Counting, align: TextAlign.Centre), new Label(moment, IsSmall ? Font.Head17 : Font.Head20, Palette.Lime, TextAlign.Centre),
+                new Text($"{score.Home} – {score.Away}", (IsSmall ? Font.Head38 : Font.Head66).Counting, align: TextAlign.Centre),
+                new Label(moment, IsSmall ? Font.Head17 : Font.Head20, Palette.Lime, TextAlign.Centre),
             },
             Side(fixture, fixture._awayTeam, isHome: false),
         });

@@ -20,7 +20,10 @@ public sealed class PostMatchFeedbackPanel : TodaysMatchPanel
         if (assistant is not null) figure.Avatar.Show(assistant._avatarID, Outfit.Of(club));
         var notes = new Clipboard
         {
-            new Row(gap: 12, align: Align.Baseline) { new Text(assistant?._name ?? "", Font.Head28) { IsName = true }, new Label("Assistant Manager", Font.Text15).Soft() }.Shown(assistant is not null),
+            new Row(gap: 12, align: Align.Baseline)
+            {
+                new Text(assistant?._name ?? "", Font.Head28) { IsName = true }, new Label("Assistant Manager", Font.Text15).Soft(),
+            }.Shown(assistant is not null),
             remarks.Select(x => InTurn(new PostMatchFeedbackMessage(x.Words, x.IsPraise))),
             new Button("Continue", Continue, ButtonStyle.Main, size: ButtonSize.Large, iconAfter: "chevron-right").Margin(new Sides(Top: 16)),
         };

@@ -19,10 +19,18 @@ internal sealed class SquadStrip : Row
         face.Avatar.Show(player._avatarID, MatchKits.Of(player, atHome));
         return new Column(grow: 1)
         {
-            new Layers(height: size + 6, fill: seat) { face.Centred(Length.Part(0.5f), Length.Part(0.5f)).Margin(new Sides(Top: 6)), new Text(player._shirtNumber > 0 ? $"{player._shirtNumber}" : "", Font.Head20, Theme.Night.FieldEdge).At(left: 10, top: 6) }.Clip(),
+            new Layers(height: size + 6, fill: seat)
+            {
+                face.Centred(Length.Part(0.5f), Length.Part(0.5f)).Margin(new Sides(Top: 6)),
+                new Text(player._shirtNumber > 0 ? $"{player._shirtNumber}" : "", Font.Head20, Theme.Night.FieldEdge).At(left: 10, top: 6),
+            }.Clip(),
             new Column(gap: 5, padding: (7, isSmall ? 5 : 10), fill: Theme.Night.SheetAlt)
             {
-                new Row(gap: 4) { new Text(player.GetSurname(), isSmall ? Font.Bold12 : Font.Bold15) { IsName = true, Grow = 1 }, new Text(Locale.Decimal(rating), isSmall ? Font.Head15 : Font.Head20, PlayerInfoEntry.BarColour(rating / 10)) },
+                new Row(gap: 4)
+                {
+                    new Text(player.GetSurname(), isSmall ? Font.Bold12 : Font.Bold15) { IsName = true, Grow = 1 },
+                    new Text(Locale.Decimal(rating), isSmall ? Font.Head15 : Font.Head20, PlayerInfoEntry.BarColour(rating / 10)),
+                },
                 PlayerInfoEntry.ConditionBar(player.Condition, 5),
             },
         }.With(x => x.Basis = 0);

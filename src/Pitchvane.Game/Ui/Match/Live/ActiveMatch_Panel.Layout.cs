@@ -27,7 +27,11 @@ public sealed partial class ActiveMatch_Panel
 
     protected override Element Layout()
     {
-        var field = new Layers(grow: 1) { pitch, players, new Card(padding: (20, 28), gap: 0) { figures.Grow() }, _shootoutDisplay.Centred(Length.Part(0.25f), Length.Part(0.25f)), advice.At(default, default, 12, 12), goalScoredObj };
+        var field = new Layers(grow: 1)
+        {
+            pitch, players, new Card(padding: (20, 28), gap: 0) { figures.Grow() }, _shootoutDisplay.Centred(Length.Part(0.25f), Length.Part(0.25f)),
+            advice.At(default, default, 12, 12), goalScoredObj,
+        };
         var commentator = new Card(padding: 0, gap: 0, grow: 1) { commentary };
         events = new Card(padding: 0, gap: 0)
         {
@@ -39,7 +43,10 @@ public sealed partial class ActiveMatch_Panel
             Score(),
             Ui.IsUpright
                 ? new Column(gap: 12, padding: 16, grow: 1) { main.Grow(1.3f), Summary().Height(footHeight).Grow(0), commentator, events.Most(height: 150) }
-                : new Row(gap: 20, padding: new Sides(24, 12, 24, 24), align: Align.Stretch, grow: 1) { main, new Column(gap: 12, width: IsLow ? 360 : commentaryWidth) { commentator, events.Most(height: IsLow ? 150 : eventsHeight) } },
+                : new Row(gap: 20, padding: new Sides(24, 12, 24, 24), align: Align.Stretch, grow: 1)
+                {
+                    main, new Column(gap: 12, width: IsLow ? 360 : commentaryWidth) { commentator, events.Most(height: IsLow ? 150 : eventsHeight) },
+                },
         }.In(Theme.Night);
         return new Layers { screen, hlViewer };
     }

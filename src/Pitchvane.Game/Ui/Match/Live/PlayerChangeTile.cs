@@ -44,7 +44,8 @@ internal sealed class PlayerChangeTile : Tile
                 {
                     new Row(gap: 4)
                     {
-                        new Text(shown.GetSurname(), isSmall ? Font.Bold14 : Font.Bold15, align: isOnPitch ? TextAlign.Centre : TextAlign.Left) { IsName = true, Grow = 1, IsSoft = !isOnPitch && hasMoved },
+                        new Text(shown.GetSurname(), isSmall ? Font.Bold14 : Font.Bold15, align: isOnPitch ? TextAlign.Centre : TextAlign.Left)
+                            { IsName = true, Grow = 1, IsSoft = !isOnPitch && hasMoved },
                         isOnPitch || hasMoved ? null : new RatingColour(shown.GetRoundedOverallRating(), Font.Head17, 30, 20),
                     },
                     new Row(gap: 6)
@@ -56,7 +57,11 @@ internal sealed class PlayerChangeTile : Tile
                     },
                 }.Corner(4),
             },
-            new Column(gap: 2) { shown.IsInjured() ? new Icon("injured", 18, Palette.NightBad) : null, shown._lastMatchStats?._yellowCards == 1 ? new Icon("card-filled", 18, Color.Bytes(255, 235, 4)) : null }.At(left: 4, top: isOnPitch ? 8 : 4),
+            new Column(gap: 2)
+            {
+                shown.IsInjured() ? new Icon("injured", 18, Palette.NightBad) : null,
+                shown._lastMatchStats?._yellowCards == 1 ? new Icon("card-filled", 18, Color.Bytes(255, 235, 4)) : null,
+            }.At(left: 4, top: isOnPitch ? 8 : 4),
             hasMoved ? Moved(isOnPitch).At(right: 2, top: isOnPitch ? 8 : 4) : isOnPitch ? Rating(shown).At(right: 2, top: 8) : null,
         }]);
     }
@@ -65,7 +70,10 @@ internal sealed class PlayerChangeTile : Tile
         new Row(justify: Justify.Centre, width: 32, height: 22, fill: isOn ? on : off) { new Icon(isOn ? "arrow-solid-up" : "arrow-solid-down", 16, Palette.Ink) }.Corner(3);
 
     private static Row Rating(Player player) =>
-        new Row(justify: Justify.Centre, width: 34, height: 22, fill: PlayerInfoEntry.BarColour(player._matchRating[0] / 1000f)) { new Text((player._matchRating[0] / 100f).ToString("N1", Locale.Culture), Font.Head17.Counting, Palette.Ink) }.Corner(3);
+        new Row(justify: Justify.Centre, width: 34, height: 22, fill: PlayerInfoEntry.BarColour(player._matchRating[0] / 1000f))
+        {
+            new Text((player._matchRating[0] / 100f).ToString("N1", Locale.Culture), Font.Head17.Counting, Palette.Ink),
+        }.Corner(3);
 
     private static void PaintSeat(Canvas canvas, Rect box)
     {

@@ -14,7 +14,11 @@ public sealed class ShareBar : Element
         (Flow, Align, Gap) = (Flow.Row, Align.Centre, 12);
         var font = isSmall ? Font.Bold14 : Font.Head22.Counting;
         Add(home = new Text(font, align: TextAlign.Centre).Width(isSmall ? 40 : 64));
-        Add(new Column(gap: isSmall ? 0 : 5, grow: 1) { new Label(caption, isSmall ? Font.Text14 with { LineHeight = 18 } : Font.Text17, align: TextAlign.Centre).Soft(), (bar = new Drawing(PaintBar).Height(Thickness)) });
+        Add(new Column(gap: isSmall ? 0 : 5, grow: 1)
+        {
+            new Label(caption, isSmall ? Font.Text14 with { LineHeight = 18 } : Font.Text17, align: TextAlign.Centre).Soft(),
+            (bar = new Drawing(PaintBar).Height(Thickness)),
+        });
         Add(away = new Text(font, align: TextAlign.Centre).Width(isSmall ? 40 : 64));
     }
 

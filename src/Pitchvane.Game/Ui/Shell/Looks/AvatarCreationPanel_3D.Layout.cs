@@ -56,7 +56,10 @@ public sealed partial class AvatarCreationPanel_3D
     {
         new Row(gap: 14, padding: new Sides(28, 14, 28, 8), align: Align.Baseline) { (chartName = new Label("UI_LookHair", Font.Head28)), (chartCount = new Text("").Soft()) },
         new ScrollArea(padding: (0, 16)) { (chartGrid = new Grid([Length.Rest])) }.With(x => x.Basis = Ui.IsUpright ? Length.Auto : 0),
-        new Row(gap: 22, padding: (12, 28), wraps: Ui.IsUpright) { Dots(LookPart.Skin, LookSample.PaintSkin), Dots(LookPart.HairColour, LookSample.PaintHair), Dots(LookPart.Eyes, LookSample.PaintEye) },
+        new Row(gap: 22, padding: (12, 28), wraps: Ui.IsUpright)
+        {
+            Dots(LookPart.Skin, LookSample.PaintSkin), Dots(LookPart.HairColour, LookSample.PaintHair), Dots(LookPart.Eyes, LookSample.PaintEye),
+        },
         new Row(justify: Justify.Between, padding: (16, 28), fill: Palette.SheetAlt)
         {
             new Button("UI_DiscardLook", OnCancelEdit, size: ButtonSize.Large) { MinWidth = 160 }, new Button("UI_KeepLook", OnFinishEdit, ButtonStyle.Main, size: ButtonSize.Large) { MinWidth = 240 },
