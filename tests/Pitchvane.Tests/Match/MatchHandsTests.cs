@@ -37,8 +37,9 @@ public sealed class MatchHandsTests : IDisposable
             if (Find("UI_ToTheWhistle") is { } skip) skip.Enabled = false; // he would be home too soon
             if (Find("Continue") is { } home) home.Enabled = false;
             if (PanelManager.Foremost is not ActiveMatch_Panel { IsTransitioning: false } match || Find("UI_Pause") is null) return;
-            seen++;
             host.Tick();
+            if (PanelManager.Foremost != match) return; // half-time, or the changes that were just asked for: now it has to wait
+            seen++;
             Assert.False(match.GetEngine()!.IsPaused && Ui.Root.Find<HighlightViewer>() is not { IsPlaying: true });
         });
         Assert.True(seen > 20);
