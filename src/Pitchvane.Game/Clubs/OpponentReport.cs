@@ -9,12 +9,11 @@ public sealed class OpponentReport
 
     private readonly Staff manager;
 
-    /// <param name="squad">The side that is expected, where one has been picked.</param>
-    public OpponentReport(Club opponent, MatchSquad? squad = null)
+    public OpponentReport(Club opponent)
     {
         Opponent = opponent;
         manager = opponent.GetStaffMember(StaffType.Manager)!;
-        Formation = squad?.GetFormation(false) ?? manager._preferredFormation;
+        Formation = manager._preferredFormation;
         Score = GetScore();
     }
 

@@ -73,6 +73,7 @@ public sealed class SquadDealingTests : IDisposable
             (empty.Everyone, empty.AverageAge, empty.AverageWage, empty.Mood, empty.LacksPlayers, empty.LacksDepth));
 
         var players = Squad(12);
+        players.ForEach(x => x._squadStatus = SquadStatus.FirstString);
         players[11]._squadStatus = SquadStatus.Reserves;
         players[11]._overall = 64;
         players[0].SuspendPlayer(2, false, 0);

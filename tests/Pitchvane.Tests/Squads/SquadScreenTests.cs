@@ -8,6 +8,7 @@ public sealed class SquadScreenTests : IDisposable
     private readonly HeadlessHost host;
     private readonly SquadList_Panel squad = new();
     private readonly PlayerInfo_Panel profile = new();
+    private readonly OpponentReport_Panel report = new();
     private readonly TransferListPlayerPopUp askingPrice = new();
 
     public SquadScreenTests()
@@ -20,7 +21,7 @@ public sealed class SquadScreenTests : IDisposable
         Stage.Reset(); // a game of an earlier test may still be at work
         Ui.Reset();
         host = new HeadlessHost();
-        PanelManager.Open(squad, new PanelGroup { squad, profile, new ManagerAdvice_Panel(), new YouthAcademyPanel(), new SquadDisplay_Panel() },
+        PanelManager.Open(squad, new PanelGroup { squad, profile, new ManagerAdvice_Panel(), new YouthAcademyPanel(), new SquadDisplay_Panel(), report },
             new PanelGroup(isPopupGroup: true) { askingPrice });
         squad.GetParentGroup()!.HidePanel(squad, storePrevious: false);
         host.Tick(1);
@@ -52,6 +53,23 @@ public sealed class SquadScreenTests : IDisposable
         host.Tick(1);
         Assert.True(squad.IsActive);
         Assert.Equal((player, player), (squad.GetPreviousPlayer(squad.GetNextPlayer(player)!), squad.GetNextPlayer(squad.GetPreviousPlayer(player)!)));
+    }
+
+    [Fact]
+    public void A_look_at_a_thin_squad_signs_nobody_for_it()
+    {
+        var rival = DataManager.GetClub(2)!;
+        SquadWorld.AddPlayer(null, PlayingPosition.CB, 65);
+        rival._squadController.UpdateSquadStatuses(setSquadNumbers: false);
+        rival._squadController._allPlayers[0]._squadStatus = SquadStatus.SecondString;
+        foreach (var player in rival._squadController._allPlayers.Skip(6)) player._onInternationalDuty = true;
+        var (before, statuses) = (rival._squadController._allPlayers.ToList(), rival._squadController._allPlayers.ConvertAll(x => x._squadStatus));
+        report.SetUpForClub(rival);
+        report.BringIn();
+        host.Tick(1);
+        Assert.NotNull(Ui.Root.Find<ScoutsPitch>(x => x.IsShown));
+        Assert.Equal(before, rival._squadController._allPlayers);
+        Assert.Equal(statuses, rival._squadController._allPlayers.ConvertAll(x => x._squadStatus));
     }
 
     [Theory]

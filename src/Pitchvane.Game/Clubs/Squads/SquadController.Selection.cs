@@ -28,7 +28,7 @@ public partial class SquadController
     /// <summary>The eleven that the manager is expected to field, by slot.</summary>
     public Player?[] GetPredictedFormation()
     {
-        var formation = _matchSquad._manager?._preferredFormation ?? _matchSquad._formation;
+        var formation = (_matchSquad._manager ?? _parentClub.GetStaffMember(StaffType.Manager))?._preferredFormation ?? _matchSquad._formation;
         var available = GetAvailablePlayers();
         var eleven = new Player?[slots];
         for (var slot = 0; slot < slots; slot++)

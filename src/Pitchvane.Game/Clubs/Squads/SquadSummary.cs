@@ -14,7 +14,17 @@ public sealed class SquadSummary
     public SquadSummary(IReadOnlyList<Player> players, IReadOnlyList<Player> loanedOut)
     {
         (listed, LoanedOut) = (players.Count, loanedOut.Count);
-        int best = 0, depth = 0, reserves = 0;
+        foreach (var player in players.Concat(loanedOut))
+        {
+            if (player.GetRole() < PlayerRole.None) roles[(int)player.GetRole()]++;
+            Value += player.GetGenericPlayerValuation();
+            Wages += player._wage;
+            ages += player.GetAge();
+            morale += player._morale;
+            fitness += player._fitness;
+            sharpness += player._matchSharpness;
+        }
+        int best = 0, depth = 0, reserves = 0; // whoever has been valued knows his place in the squad
         for (var i = 0; i < players.Count; i++)
         {
             var player = players[i];
@@ -28,16 +38,6 @@ public sealed class SquadSummary
             if (player.IsSuspended()) Suspended++;
         }
         (BestEleven, Depth) = (best / eleven, reserves == 0 ? 0 : depth / reserves);
-        foreach (var player in players.Concat(loanedOut))
-        {
-            if (player.GetRole() < PlayerRole.None) roles[(int)player.GetRole()]++;
-            Value += player.GetGenericPlayerValuation();
-            Wages += player._wage;
-            ages += player.GetAge();
-            morale += player._morale;
-            fitness += player._fitness;
-            sharpness += player._matchSharpness;
-        }
     }
 
     /// <summary>Those lent out count wherever an average is taken.</summary>

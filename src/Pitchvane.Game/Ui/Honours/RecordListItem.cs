@@ -38,7 +38,7 @@ internal static class RecordListItem
                     new Label(names[type], Font.Text14, align: TextAlign.Centre, lines: 2).Soft(),
                     held is null ? new Label("UI_NoRecordYet", Font.Text14).Soft() : new Plate(held.Value.Value, type == RecordType.RecordLoss ? bad : good, Font.Head22, 40, 32),
                     held is null ? null : new Text(held.Value.About, Font.Bold14, align: TextAlign.Centre, lines: 2),
-                    club is null ? null : new Row(gap: 6) { new ClubBadge(club, 16), new Text(club._clubName, Font.Text12) },
+                    club is null ? null : new Row(gap: 6) { new ClubBadge(club, 16), new Text(club._clubName, Font.Text12, lines: 2) },
                 },
             }.Grow(),
         };

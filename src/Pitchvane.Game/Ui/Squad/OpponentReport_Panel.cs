@@ -20,10 +20,8 @@ public sealed class OpponentReport_Panel : BasePanel
         page.Band.Note.Value = next?._awayTeam != club && next?._homeTeam != club ? ""
             : Utils.StringFormat(Texts.Get(next!._homeTeam == club ? "UI_AwayAt" : "UI_AtHome"), Locale.ShortDateWithWeekday(next._matchDate));
         var squad = club._squadController;
-        squad.UpdateSquadStatuses(setSquadNumbers: false);
-        squad.AutoSelectSquad(SquadController.SelectionPreference.Default);
         pulse.Replace(Ui.IsUpright ? [] : SquadPulse.InBand(club, new SquadSummary([.. squad._allPlayers.OrderByDescending(x => x._overall)], [])));
         page.Clear();
-        page.Add(new OpponentScoutReportComponent(club, squad._matchSquad).Grow());
+        page.Add(new OpponentScoutReportComponent(club).Grow());
     }
 }

@@ -7,28 +7,28 @@ public sealed class OpponentScoutReportComponent : Row
 
     private readonly OpponentReport report;
 
-    public OpponentScoutReportComponent(Club opponent, MatchSquad? squad) : base(gap: 16, align: Align.Stretch)
+    public OpponentScoutReportComponent(Club opponent) : base(gap: 16, align: Align.Stretch)
     {
-        report = new OpponentReport(opponent, squad);
+        report = new OpponentReport(opponent);
         if (Ui.IsUpright) Flow = Flow.Column;
-        Show(squad);
+        Show();
     }
 
-    private void Show(MatchSquad? squad)
+    private void Show()
     {
         var side = new Column(gap: 16, width: Ui.IsUpright ? Length.Auto : sideWidth)
         {
-            Scout(), new Row(gap: 14, justify: Justify.Centre) { Stars() }, new ScoutsEnvelope(report, () => Purchase(squad)).Grow(),
+            Scout(), new Row(gap: 14, justify: Justify.Centre) { Stars() }, new ScoutsEnvelope(report, Purchase).Grow(),
         };
-        Replace([Notepad(squad).Grow(), side]);
+        Replace([Notepad().Grow(), side]);
     }
 
-    private void Purchase(MatchSquad? squad)
+    private void Purchase()
     {
-        if (report.Purchase()) Show(squad);
+        if (report.Purchase()) Show();
     }
 
-    private Column Notepad(MatchSquad? squad) => new(gap: 12, padding: new Sides(20, 32, 20, 14), fill: Color.Hex(0xFFFDF7))
+    private Column Notepad() => new(gap: 12, padding: new Sides(20, 32, 20, 14), fill: Color.Hex(0xFFFDF7))
     {
         new Drawing(PaintSpiral).At(0, 0, 0).Height(28),
         new Row(gap: 12)
@@ -36,7 +36,7 @@ public sealed class OpponentScoutReportComponent : Row
             new Text(Utils.GetFormationString(report.Formation), Font.Head34), new Text(Utils.GetMentalityString(report.Mentality), Font.Head34).Soft(), new Spacer(),
             LastMatch(),
         },
-        new ScoutsPitch(report, squad).Least(height: 330).Grow(),
+        new ScoutsPitch(report).Least(height: 330).Grow(),
         new Grid([.. Enumerable.Repeat(Length.Rest, Ui.IsUpright ? 3 : 6)], gap: 12) { ScoutsNotes.Of(report, Theme.Paper) },
     };
 

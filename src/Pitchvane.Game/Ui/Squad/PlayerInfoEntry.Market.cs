@@ -17,14 +17,13 @@ public static partial class PlayerInfoEntry
             { "", 12, _ => new Element() },
             { "", 40, x => Face(x, 34) },
             { "UI_Position", 42, x => PositionPlate(x._position), x => x._position, TextAlign.Left },
-            { "UI_Name", Length.Rest, x => new Row(gap: 6, padding: (0, 8)) { new Text(x._playerName, Font.Bold15).Grow(), Marks(x), WouldCome(x) }, x => x.GetSurname(), TextAlign.Left },
+            { "UI_Name", Ui.IsUpright ? Length.Rest : Length.Share(0.8f), x => new Row(gap: 6, padding: (0, 8)) { new Text(x._playerName, Font.Bold15).Grow(), Marks(x), WouldCome(x) }, x => x.GetSurname(), TextAlign.Left },
             { "UI_Rating", 56, x => new RatingColour(x.GetRoundedOverallRating()), x => x._overall, TextAlign.Left },
             { "Aged", 36, x => new Text($"{x.GetAge()}"), x => x.GetAge(), TextAlign.Left },
             { "", 30, x => Flag(x._countryID, 22), x => Utils.GetCountryString(x._countryID), TextAlign.Left },
         };
         var hasRoom = Ui.Size.X >= roomForDetails;
-        if (!Ui.IsUpright) list.Add("UI_Club", Length.Share(0.8f),
-            x => new Row(gap: 8) { new ClubBadge(x._currentClub, 22).Shown(x._currentClub is not null), new Text(ClubOf(x)).Grow() }, ClubOf, TextAlign.Left);
+        if (!Ui.IsUpright) list.Add("UI_Club", Length.Rest, ClubWithBadge, ClubOf, TextAlign.Left);
         if (hasRoom) list.Add("UI_Style", 84, x => new Text(x.PlayerScouted() ? Utils.GetPlayingStyleString(x._preferredPlaystyle) : PlayerInfo_Panel.GetUnScoutedInforString(1), Font.Text14));
         if (!Ui.IsUpright) list.Add("UI_WageColumn", 72,
             x => IsWageKnown(x) ? Price(x._wage, MyClub?._financeController.GetRemainingWageBudget(perWeek: true)) : Unknown(), x => IsWageKnown(x) ? x._wage : 0, TextAlign.Right);
@@ -42,7 +41,12 @@ public static partial class PlayerInfoEntry
         static Text Price(int price, int? left) => price <= left ? new Text(Money(price), Font.Bold15) : new Text(Money(price), color: Palette.InkFaint);
     }
 
-    private static string ClubOf(Player player) => player._currentClub?._clubName ?? Texts.Get("FreeAgent");
+    internal static Row ClubWithBadge(Player player) => new(gap: 8, padding: new Sides(Right: 10))
+    {
+        new ClubBadge(player._currentClub, 22).Shown(player._currentClub is not null), new Text(ClubOf(player)) { IsName = true, Grow = 1 },
+    };
+
+    internal static string ClubOf(Player player) => player._currentClub?._clubName ?? Texts.Get("FreeAgent");
 
     private static IEnumerable<Element?> WouldCome(Player player)
     {

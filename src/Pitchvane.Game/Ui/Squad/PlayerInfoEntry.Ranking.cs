@@ -13,7 +13,7 @@ public static partial class PlayerInfoEntry
             { "UI_Name", Length.Rest, x => new Text(x._playerName, Font.Bold15).Padding((0, 8)), x => x.GetSurname() },
             { "UI_Rating", 58, x => new RatingColour(x.GetRoundedOverallRating()), x => x._overall },
         };
-        if (!Ui.IsUpright) list.Add("UI_Club", Length.Share(0.9f), x => new Row(gap: 8) { new ClubBadge(x._currentClub, 22), new Text(ClubOf(x)).Grow() }, ClubOf);
+        if (!Ui.IsUpright) list.Add("UI_Club", Length.Share(0.9f), ClubWithBadge, ClubOf);
         Add("UI_Games", x => x._matchesPlayed);
         list.Add("UI_GoalsColumn", 70, x => new Text($"{x._seasonStats._leagueGoals + x._seasonStats._nlGoals} ({x._seasonStats._leagueGoals})"), x => x._seasonStats._leagueGoals, TextAlign.Right);
         list.Add("UI_PerGame", 60, x => new Text(PerGame(x._seasonStats)), x => PlayerRanking.GetValue(x._seasonStats, PlayerRanking.StatType.GoalsPerGame), TextAlign.Right);

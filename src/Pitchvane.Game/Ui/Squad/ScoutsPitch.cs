@@ -23,15 +23,16 @@ public sealed class ScoutsPitch : Element
     private readonly OpponentReport report;
     private readonly List<Vector2> watched = [];
 
-    public ScoutsPitch(OpponentReport report, MatchSquad? squad)
+    public ScoutsPitch(OpponentReport report)
     {
         this.report = report;
         var stars = report.Stars;
+        var eleven = report.Opponent._squadController.GetPredictedFormation();
         for (var slot = 0; slot < MatchSquad.Slots; slot++)
         {
             var origin = FormationManager.GetPositionOrigin(report.Formation, slot);
             var at = new Vector2(58 + origin.y * 33, high / 2 + (origin.x - 10) * 0.85f * high / 21);
-            if (squad?._activePlayers[slot] is not { } player) continue;
+            if (eleven[slot] is not { } player) continue;
             if (stars.Contains(player)) watched.Add(at);
             Add(Marker(player).Centred(Length.Part(at.X / wide), Length.Part(at.Y / high)));
         }
