@@ -129,4 +129,15 @@ public sealed class AppearanceTests
         [.. text.Split(',').SelectMany(x => x.Split('-') is [var from, var to]
             ? Enumerable.Range(int.Parse(from), int.Parse(to) - int.Parse(from) + 1)
             : [int.Parse(x)])];
+
+    [Theory]
+    [InlineData(18, Appearance.None)]
+    [InlineData(19, 3)]
+    public void A_beard_shows_from_nineteen_on(int age, int beard)
+    {
+        var look = new Appearance { Face = 12, FacialHair = 3, Eyes = 5 };
+        var player = new Player { _avatarID = look.Pack() };
+        player.SetDateOfBirth(DateManager.gameDate.AddYears(-age).AddMonths(-1));
+        Assert.Equal(look with { FacialHair = beard }, Appearance.Unpack(player.Look));
+    }
 }

@@ -2,10 +2,18 @@ namespace Pitchvane.Game;
 
 public partial class Player
 {
+    private const int firstBeard = 19;
+
     /// <summary>Names are an initial, a dot and the surname.</summary>
     public string GetSurname() => _playerName[(_playerName.IndexOf('.') + 1)..].TrimStart();
 
     public int GetAge() => Utils.GetAge(_dob);
+
+    /// <summary>The beard that he is to have has not grown yet.</summary>
+    public bool IsBeardless => GetAge() < firstBeard;
+
+    /// <summary>What he looks like today.</summary>
+    public int Look => IsBeardless ? (Appearance.Unpack(_avatarID) with { FacialHair = Appearance.None }).Pack() : _avatarID;
 
     public void SetDateOfBirth(DateTime date) => _dob = date;
 

@@ -12,7 +12,7 @@ public readonly record struct SpeakerData(int Look, Outfit Outfit, string Name, 
     public static SpeakerData? Of(TickerTapeEntry talk) => talk.Voice switch
     {
         { Staff: { } staff } => new(staff._avatarID, staff._currentClub is { } club ? Outfit.Of(club) : Outfit.Plain, staff._name, TitleOf(staff, talk), AvatarBackground.Office),
-        { Player: { } player } => new(player._avatarID, Outfit.KitOf(player), player._playerName, Texts.Get(player.RoleInWords), AvatarBackground.LockerRoom),
+        { Player: { } player } => new(player.Look, Outfit.KitOf(player), player._playerName, Texts.Get(player.RoleInWords), AvatarBackground.LockerRoom),
         { Club: { } club } => OfBoard(club),
         { Agent: { } agent and not -1 } => new(Utils.GetAgentAvatar(agent), Outfit.Plain, Utils.GetAgentName(agent),
             Texts.Get(agent >= FirstBanker ? "BankManager" : "Agent"), AvatarBackground.Office),

@@ -39,7 +39,7 @@ public sealed partial class Mail
 
     private Face FindFace() => _mailType switch
     {
-        _ when IsFromPlayer => GetPlayer() is { } player ? player._avatarID : GetStaff(),
+        _ when IsFromPlayer => GetPlayer() is { } player ? player.Look : GetStaff(),
         _ when IsFromBank => Utils.GetThirdPartyStaffAvatar(10),
 
         YouthPlayerPromoted or ManagerNewPlayerDealRequest or InternationalCallups or InternationalCallupsU21 =>

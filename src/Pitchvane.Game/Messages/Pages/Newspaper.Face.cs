@@ -52,14 +52,14 @@ public sealed partial class Newspaper
     private static bool ShowRetiring(Avatar face, Player? player)
     {
         if (player is null || player._currentClub is not null) return ShowInKit(face, player);
-        face.SetFromSeed(player._avatarID);
+        face.SetFromSeed(player.Look);
         if (DataManager.GetClub(player._lastClubID) is { } club) face.SetPlayerClothes(papersShirt, Utils.HexToColor(club._color1), Utils.HexToColor(club._color2));
         return true;
     }
 
     private static bool Dress(Avatar face, Player player)
     {
-        face.Show(player._avatarID, Outfit.Player(papersShirt, player.GetKitColor(1), player.GetKitColor(2)));
+        face.Show(player.Look, Outfit.Player(papersShirt, player.GetKitColor(1), player.GetKitColor(2)));
         return true;
     }
 

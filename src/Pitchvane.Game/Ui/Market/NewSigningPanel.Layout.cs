@@ -30,7 +30,7 @@ public sealed partial class NewSigningPanel
     private StandingFigure NewPlayer()
     {
         var figure = new StandingFigure { Facing = -8 };
-        if (player is not null) figure.Avatar.Show(player._avatarID, Outfit.KitOf(player));
+        if (player is not null) figure.Avatar.Show(player.Look, Outfit.KitOf(player));
         return figure.At(left: Length.Part(Ui.IsUpright ? 0.3f : 0.34f), top: 0, right: Length.Part(Ui.IsUpright ? -0.12f : 0.1f), bottom: 0);
     }
 

@@ -26,7 +26,7 @@ internal sealed class FirstTeam : Element
     /// <summary>From players of the country who look for a club.</summary>
     public void Gather(Country country)
     {
-        faces = [.. DataManager.Players.Where(x => x.IsFreeAgent && x._countryID == country).Take(places.Length).Select(x => x._avatarID)];
+        faces = [.. DataManager.Players.Where(x => x.IsFreeAgent && x._countryID == country).Take(places.Length).Select(x => x.Look)];
         figures = null;
         Repaint();
     }

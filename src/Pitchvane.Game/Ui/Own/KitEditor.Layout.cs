@@ -47,7 +47,7 @@ public sealed partial class KitEditor
         rack.Show(kit);
         badge.SetBadge(editClub is null ? Club.FREE_AGENT : ClubBadge.NumberOf(editClub), homeKit ? kit.First : Utils.HexToColor(editClub?._color1), homeKit ? kit.Second : Utils.HexToColor(editClub?._color2));
         var player = editClub?._squadController._allPlayers.Find(x => x._position != PlayingPosition.GK);
-        model.Avatar.Show(player?._avatarID ?? 0, Outfit.Player(kit.Style + 1, kit.First, kit.Second) with { Shorts = kit.Shorts });
+        model.Avatar.Show(player?.Look ?? 0, Outfit.Player(kit.Style + 1, kit.First, kit.Second) with { Shorts = kit.Shorts });
     }
 
     /// <summary>A roll of cloth hangs from its stand and runs out under his feet.</summary>

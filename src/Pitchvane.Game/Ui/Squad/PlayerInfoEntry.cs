@@ -39,7 +39,7 @@ public static partial class PlayerInfoEntry
 
     public static void Dress(Avatar face, Player player)
     {
-        face.SetFromSeed(player._avatarID);
+        face.SetFromSeed(player.Look);
         if (player._position == PlayingPosition.GK) face.SetPlayerClothes(player.GetKitStyle());
         else face.SetPlayerClothes(player.GetKitStyle(), player.GetKitColor(1), player.GetKitColor(2));
     }

@@ -3,6 +3,7 @@ namespace Pitchvane.Game;
 public sealed partial class YouthAcademyPanel
 {
     private const int half = 4;
+    private const float middle = 240;
 
     private Page page = null!;
     private Card photograph = null!, report = null!;
@@ -73,7 +74,7 @@ public sealed partial class YouthAcademyPanel
     private static Element Head(Club club)
     {
         var manager = club.GetStaffMember(StaffType.AcademyManager)!;
-        return new Column(width: 206)
+        return new Column(width: middle)
         {
             Standing(null, manager), Plank(new Column(padding: (4, 4), height: 44, fill: Palette.Ink)
             {
@@ -84,7 +85,7 @@ public sealed partial class YouthAcademyPanel
         };
     }
 
-    private static Element Blackboard(Club club) => new Column(width: 206, justify: Justify.Centre, padding: (10, 9))
+    private static Element Blackboard(Club club) => new Column(width: middle, justify: Justify.Centre, padding: (10, 9))
     {
         new Column(gap: 8, align: Align.Centre, justify: Justify.Centre, padding: 12, fill: Color.Hex(0x1E2B26))
         {

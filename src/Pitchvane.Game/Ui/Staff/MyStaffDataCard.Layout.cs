@@ -56,7 +56,8 @@ public sealed partial class MyStaffDataCard
         Point(member.GetStaffRole(true) == StaffType.HeadCoach, "UI_CoachMyFootball",
             Utils.GetPlayingStyleString(DataManager.CurrentUser!.PreferredPlaystyle), () => StaffDealings.SetPlayingStyle(member)),
         Room(StaffType.AcademyManager, Destination.Academy, "UI_TheScholars", "UI_TheScholarsText"),
-        Room(StaffType.HeadCoach, Destination.TrainingSchedule, "UI_TrainingPlan", "UI_TrainingPlanText"), Room(StaffType.CommercialManager, Destination.Finances, "UI_TheBooks", "UI_TheBooksText"),
+        Room(StaffType.HeadCoach, Destination.TrainingSchedule, "UI_TrainingPlan", "UI_TrainingPlanText"),
+        Room(StaffType.CommercialManager, Destination.Commerce, "FanbaseImprovements", "UI_FanCampaignsText"), Room(StaffType.CommercialManager, Destination.Finances, "UI_TheBooks", "UI_TheBooksText"),
     ];
 
     /// <summary>Where his work can be seen, and changed.</summary>

@@ -36,7 +36,7 @@ internal static partial class StaffOffice
             });
             return board;
         }
-        board.Add(new PitchView { Dots(member._preferredFormation) }.Width(Ui.IsUpright ? 120 : 150));
+        board.Add(new PitchView { Dots(member) }.Width(Ui.IsUpright ? 120 : 150));
         board.Add(new Column(gap: 4, grow: 1)
         {
             new Text(Utils.GetFormationString(member._preferredFormation), Font.Head28),
@@ -93,12 +93,13 @@ internal static partial class StaffOffice
         };
     }
 
-    private static IEnumerable<Element> Dots(FormationID formation)
+    private static IEnumerable<Element> Dots(Staff member)
     {
+        var (first, second) = ColoursOf(member);
         for (var slot = 0; slot < 11; slot++)
         {
-            var place = FormationManager.GetPositionOrigin(formation, slot);
-            yield return new Element().Size(16, 16).Corner(8).Fill(slot == 0 ? Palette.InkSoft : Palette.Club1).Frame(Palette.Club2, 2)
+            var place = FormationManager.GetPositionOrigin(member._preferredFormation, slot);
+            yield return new Element().Size(16, 16).Corner(8).Fill(slot == 0 ? Palette.InkSoft : first).Frame(second, 2)
                 .Centred(Length.Part(0.08f + place.x / 20f * 0.84f), Length.Part(0.93f - place.y / 24f * 0.85f));
         }
     }

@@ -57,7 +57,7 @@ internal static partial class StaffOffice
     /// <summary>Through the window one sees the ground of whoever pays him.</summary>
     private static Layers View(Staff member)
     {
-        var (first, second) = member._currentClub is { } club ? (Utils.HexToColor(club._color1), Utils.HexToColor(club._color2)) : (Color.Hex(0x3A3A3A), Color.White);
+        var (first, second) = ColoursOf(member);
         var face = new Portrait(300);
         face.Avatar.SetFromStaff(member);
         return new Layers
@@ -65,6 +65,10 @@ internal static partial class StaffOffice
             new Drawing((canvas, box) => PaintWindow(canvas, box, first, second)), face.At(left: 0, right: 0, top: 8, bottom: 0).With(x => (x.Width, x.Height) = (default, default)),
         };
     }
+
+    private static (Color First, Color Second) ColoursOf(Staff member) => member._currentClub is { } club
+        ? (Utils.HexToColor(club._color1), Utils.HexToColor(club._color2))
+        : (Color.Hex(0x3A3A3A), Color.White);
 
     private static void PaintWindow(Canvas canvas, Rect box, Color first, Color second)
     {

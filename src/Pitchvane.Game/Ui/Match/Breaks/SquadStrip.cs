@@ -16,7 +16,7 @@ internal sealed class SquadStrip : Row
         var rating = SquadController.GetPlayerMatchPoints(player);
         var isSmall = size < 100;
         var face = new Portrait(size - 8);
-        face.Avatar.Show(player._avatarID, MatchKits.Of(player, atHome));
+        face.Avatar.Show(player.Look, MatchKits.Of(player, atHome));
         return new Column(grow: 1)
         {
             new Layers(height: size + 6, fill: seat)

@@ -12,7 +12,7 @@ internal sealed record ClipLook(ClipStrip Strip, Color Skin, Color? Hair, Color?
     /// <summary>As on his portrait.</summary>
     public static ClipLook Of(Player player, bool atHome, bool isKeeper)
     {
-        var face = Appearance.Unpack(player._avatarID);
+        var face = Appearance.Unpack(player.Look);
         var hair = AvatarManager.GetHairColor(face.HairColor);
         return new(
             isKeeper ? ClipStrip.Keeper : ClipStrip.Of(atHome ? MatchKits.Home : MatchKits.Away), AvatarManager.GetSkinColorforHL(face.SkinColor),

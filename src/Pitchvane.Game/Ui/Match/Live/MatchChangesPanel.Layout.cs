@@ -137,7 +137,7 @@ public sealed partial class MatchChangesPanel
     private static Portrait FaceOf(Player player)
     {
         var face = new Portrait(IsLow ? 100 : 180).Align(Align.Centre);
-        face.Avatar.Show(player._avatarID, MatchKits.Of(player, IsAtHome));
+        face.Avatar.Show(player.Look, MatchKits.Of(player, IsAtHome));
         return face;
     }
 

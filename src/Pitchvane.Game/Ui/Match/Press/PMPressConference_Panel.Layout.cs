@@ -45,7 +45,7 @@ public sealed partial class PMPressConference_Panel
         }
         else if (said.Player is { } player)
         {
-            figure.Avatar.Show(player._avatarID, Outfit.KitOf(player));
+            figure.Avatar.Show(player.Look, Outfit.KitOf(player));
             (managerName.Value, roleOrTeam.Value) = (player._playerName, player._currentClub?._clubName ?? "");
         }
         else if (press.IsUsers && DataManager.CurrentUser is { } user)

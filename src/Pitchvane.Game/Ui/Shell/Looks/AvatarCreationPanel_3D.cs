@@ -50,11 +50,11 @@ public sealed partial class AvatarCreationPanel_3D : BasePanel
 
     /// <summary>A player is seen in his kit, and only the user chooses what he wears and whether he is a man.</summary>
     private IEnumerable<LookPart> Charts => LookPart.Charts.Where(x => x.Count(look) > 0
-        && (IsOfUser || x != LookPart.Clothes) && (editPlayer is null || x != LookPart.Glasses));
+        && (IsOfUser || x != LookPart.Clothes) && (editPlayer is null || x != LookPart.Glasses) && (editPlayer is not { IsBeardless: true } || x != LookPart.Beard));
 
     private void TakeLook()
     {
-        var code = editPlayer?._avatarID ?? editStaff?._avatarID ?? DataManager.CurrentUser?._avatar ?? 0;
+        var code = editPlayer?.Look ?? editStaff?._avatarID ?? DataManager.CurrentUser?._avatar ?? 0;
         look = Appearance.Unpack(code);
         if (IsOfUser && code == 0) Shuffle();
     }
