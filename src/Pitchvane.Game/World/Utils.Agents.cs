@@ -51,7 +51,7 @@ public static partial class Utils
         _ => "",
     };
 
-    public static int GetThirdPartyStaffAvatar(int staff) => staff == 10 ? 311331874 : 447122467;
+    public static int GetThirdPartyStaffAvatar(int staff) => staff == 10 ? 328109090 : 447122467;
 
     /// <summary>Who speaks for the fans.</summary>
     public static int GetFansAvatar() => 120938126;

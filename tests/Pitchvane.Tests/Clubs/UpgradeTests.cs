@@ -92,6 +92,13 @@ public sealed class UpgradeTests : IDisposable
         Assert.Equal(price, StoreManager.GetExpeditePrice(new ConstructionJob(Club._clubID, type, days, 2, false)));
 
     [Fact]
+    public void A_stadium_is_hurried_for_one_price()
+    {
+        var job = ConstructionController.BeginNewConstructionJob(Club, stadium, 4, 0, false, 1);
+        Assert.Equal(StoreManager.GetExpeditePrice(job), StoreManager.GetPurchaseData(StoreManager.PurchaseID.StadiumExpedite)._basePrice);
+    }
+
+    [Fact]
     public void A_coach_asks_for_stands_and_orders_a_gym()
     {
         User.userRole = PVXUser.UserRole.Coach;

@@ -141,6 +141,14 @@ public sealed class ConversationTests : IDisposable
     }
 
     [Fact]
+    public void PricesAreWrittenAsEverywhere()
+    {
+        var entry = Entry(FundRaiserConfirm);
+        entry.param1 = 20_000;
+        Assert.Contains("20,000", entry.GetMessage(), StringComparison.Ordinal);
+    }
+
+    [Fact]
     public void WeakStaffAreListedByName()
     {
         Assert.Null(Entry(StaffNotGoodEnough).GetMessage());

@@ -57,7 +57,7 @@ public sealed partial class TargetsController
             _ => new("", "", "", false),
         };
 
-        Progress Reach(Phrase title, Phrase expectation, int now) => new(Texts.Get(title), Say(expectation, value), now.ToString(), now >= value);
+        Progress Reach(Phrase title, Phrase expectation, int now) => new(Texts.Get(title), Say(expectation, Locale.Number(value)), Locale.Number(now), now >= value);
 
         Progress Earn(Phrase title, Phrase expectation, int now) => new(Texts.Get(title), Say(expectation, Money(value)), Money(now), now >= value);
 

@@ -129,7 +129,7 @@ public sealed partial class BoardOfDirectorsPanel
             new Column(grow: 1)
             {
                 new Text(manager?._name ?? Texts.Get("UI_NoManager"), Font.Head22) { IsName = true },
-                new Text(manager is null || manager.IsYourself ? Utils.GetRoleString(StaffType.Manager) : Sums.Say("UI_ManagerUntil", StaffDataCard.LastMonthOf(manager))).Soft(),
+                new Text(manager is null or { IsYourself: true } or { IsCaretaker: true } ? Utils.GetRoleString(StaffType.Manager) : Sums.Say("UI_ManagerUntil", StaffDataCard.LastMonthOf(manager))).Soft(),
             },
             manager is null ? null : new RatingColour(manager.GetRating()), new Icon("chevron-right", 22),
         };
@@ -170,10 +170,11 @@ public sealed partial class BoardOfDirectorsPanel
     {
         var colour = complete ? Palette.Good : notYet;
         var stamp = new Row(padding: (2, 12)) { new Label(complete ? "UI_OnTarget" : "UI_NotYet", IsLow ? Font.Head22 : Font.Head28, colour) }.Frame(colour, 3).Corner(5);
+        var isStamped = current == Texts.Get(complete ? "SubTaskComplete" : "SubTaskNotComplete");
         return new Column(gap: 4, padding: (16, 20), fill: paper)
         {
             new Text(title, Font.Head22), new Text(expectation, Font.Text15, lines: 2).Soft(),
-            new Text(current.Length == 0 ? "–" : current, Font.Head34.AsWritten) { IsName = true }.Margin(new Sides(Top: 4)), new Spacer(),
+            isStamped ? null : new Text(current.Length == 0 ? "–" : current, Font.Head34.AsWritten) { IsName = true }.Margin(new Sides(Top: 4)), new Spacer(),
             new Row(justify: Justify.End) { stamp.With(x => x.Turn = -7) },
         };
     }

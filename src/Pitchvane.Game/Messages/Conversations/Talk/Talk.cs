@@ -42,7 +42,8 @@ internal static class Talk
         return texts.Has(entry.panelType) || RenamedTalk.Texts.ContainsKey(entry.panelType) ? Say(entry) : null;
     }
 
-    public static string Say(Phrase key, params object?[] values) => Utils.StringFormat(Texts.Get(key), values);
+    public static string Say(Phrase key, params object?[] values) =>
+        Utils.StringFormat(Texts.Get(key), [.. values.Select(x => x is int number ? Locale.Number(number) : x)]);
 
     public static string Say(TickerTapeEntry entry, params object?[] values) => Say(TextOf(entry), values);
 
