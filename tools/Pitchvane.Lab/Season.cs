@@ -22,7 +22,7 @@ public static class Season
         for (var today = DateManager.gameDate; today < end; today = today.AddDays(1))
         {
             DateManager.SetDate(today);
-            CompetitionManager.CheckInternationalSchedule(today);
+            LongWork.Finish(CompetitionManager.CheckInternationalSchedule(today));
             LongWork.Finish(round.Play(FixtureManager.GetFixturesForDate(today).FindAll(x => x is { _played: false, _homeTeam: not null, _awayTeam: not null })));
             foreach (var player in DataManager.Players)
                 if (player.IsInjured()) player.UpdateRecovery();

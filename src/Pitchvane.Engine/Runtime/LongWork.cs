@@ -31,31 +31,20 @@ public static class LongWork
     /// <summary>For a routine: a share of every frame.</summary>
     public static IEnumerator Spread(IEnumerator work)
     {
-        var open = new Stack<IEnumerator>([work]);
-        var start = Stopwatch.GetTimestamp();
-        try
+        var steps = StepByStep(work);
+        using var end = steps as IDisposable;
+        for (var start = Stopwatch.GetTimestamp(); steps.MoveNext();)
         {
-            while (open.TryPeek(out var current))
-            {
-                if (!current.MoveNext()) CleanUp(open.Pop());
-                else if (current.Current is IEnumerator inner) open.Push(inner);
-                else if (current.Current is not null || Stopwatch.GetElapsedTime(start) > share)
-                {
-                    yield return current.Current;
-                    start = Stopwatch.GetTimestamp();
-                }
-            }
-        }
-        finally
-        {
-            while (open.TryPop(out var broken)) CleanUp(broken);
+            if (steps.Current is null && Stopwatch.GetElapsedTime(start) <= share) continue;
+            yield return steps.Current;
+            start = Stopwatch.GetTimestamp();
         }
     }
 
     /// <summary>Goes as far as it can: what it throws is handed over, and whoever waits for it goes on.</summary>
     public static IEnumerator Guard(IEnumerator work, Action<Exception> failed)
     {
-        var steps = Spread(work);
+        var steps = StepByStep(work);
         using var end = steps as IDisposable;
         while (true)
         {
@@ -95,6 +84,29 @@ public static class LongWork
             ((IAsyncResult)running).AsyncWaitHandle.WaitOne();
         }
         running.GetAwaiter().GetResult();
+    }
+
+    /// <summary>With all that has to be done first, from one place to interrupt to the next: nobody in between keeps a time of his own.</summary>
+    private static IEnumerator StepByStep(IEnumerator work)
+    {
+        var open = new Stack<IEnumerator>([work]);
+        try
+        {
+            while (open.TryPeek(out var current))
+            {
+                if (!current.MoveNext()) CleanUp(open.Pop());
+                else if (current.Current is IEnumerator inner)
+                {
+                    open.Push(inner);
+                    yield return null;
+                }
+                else yield return current.Current;
+            }
+        }
+        finally
+        {
+            while (open.TryPop(out var broken)) CleanUp(broken);
+        }
     }
 
     /// <summary>Work that broke off still does what it must do in the end.</summary>

@@ -1,3 +1,5 @@
+using System.Collections;
+
 namespace Pitchvane.Game;
 
 /// <summary>
@@ -25,25 +27,25 @@ public static partial class CompetitionManager
     }
 
     /// <summary>Starts and ends what begins and ends on this Monday.</summary>
-    public static void CheckInternationalSchedule(DateTime today)
+    public static IEnumerator CheckInternationalSchedule(DateTime today)
     {
-        if (today.DayOfWeek != DayOfWeek.Monday || today.Date == lastScheduleDate) return;
+        if (today.DayOfWeek != DayOfWeek.Monday || today.Date == lastScheduleDate) yield break;
         lastScheduleDate = today.Date;
         var week = DateManager.GetFixtureWeek(today);
         var yearOfCycle = today.Year % 4;
-        if (IsWeekInternationalBreak(week)) StartInternationalBreakForAllNations();
+        if (IsWeekInternationalBreak(week)) yield return StartInternationalBreakForAllNations();
         if (IsWeekInternationalBreak(week - 1)) EndInternationalBreak(InternationalType.Friendly);
         switch (week)
         {
             case 20:
                 SelectQualifiers(yearOfCycle);
-                return;
+                yield break;
             case 46:
                 if (yearOfCycle == 0) StartTournament(InternationalType.CopaAmerica);
-                return;
+                yield break;
             case 47:
                 StartTournament(GetMainTournament(yearOfCycle));
-                return;
+                yield break;
         }
 
         var seasonWeek = DateManager.GetWeek();
@@ -71,13 +73,15 @@ public static partial class CompetitionManager
     public static bool IsWeekInternationalBreak(int fixtureWeek) =>
         fixtureWeek is internatioalBreak1 or internatioalBreak2 or internatioalBreak3 or internatioalBreak4;
 
-    private static void StartInternationalBreakForAllNations()
+    private static IEnumerator StartInternationalBreakForAllNations()
     {
         foreach (var (nation, players) in GroupByNation(DataManager.Players))
         {
             SelectInternationalSquad(nation, players, InternationalType.Friendly, seniorSquad: true);
             SendSquadEmail(nation, players, InternationalType.Friendly);
+            yield return null;
             SelectInternationalSquad(nation, players, InternationalType.Friendly, seniorSquad: false);
+            yield return null;
         }
         CheckForInternationalCallUpsForTournament(InternationalType.Friendly);
     }

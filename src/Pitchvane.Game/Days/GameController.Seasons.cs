@@ -74,10 +74,8 @@ public sealed partial class GameController
         yield return ForEach(freePlayers, x => x.FreeAgentRetirementCheck(isCrowded));
         yield return ForEach(freeStaff, RetireIfTired);
 
-        Try(DataManager.StaffAndPlayerRecycling);
-        yield return null;
-        Try(() => DataManager.EnsureSquadSizesOnSeasonStart(firstSeason: false));
-        yield return null;
+        yield return Try(DataManager.StaffAndPlayerRecycling(), nameof(DataManager.StaffAndPlayerRecycling));
+        yield return Try(DataManager.EnsureSquadSizesOnSeasonStart(firstSeason: false), nameof(DataManager.EnsureSquadSizesOnSeasonStart));
 
         ProcessingStageChanged?.Invoke(4);
         yield return ForEach(DataManager.Players, x => x.NewSeason(), atOnce: 500);

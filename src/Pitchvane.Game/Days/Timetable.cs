@@ -21,7 +21,7 @@ internal static class Timetable
         // In the morning.
         On(30, June).Do(TransferMarket.CheckShortlistOnWIndowOpening),
         On(30, June).Run(x => x.SeasonContractUpdates()),
-        daily.Do(() => CompetitionManager.CheckInternationalSchedule(Today)),
+        daily.Run(_ => CompetitionManager.CheckInternationalSchedule(Today)),
 
         // The matches. When the user's club has one, the day waits here until it is played.
         daily.Except(summerBreak).Run(x => x.ProcessTeamFitness(Today)),

@@ -32,13 +32,13 @@ public static partial class DataManager
     public static IEnumerator SaveInParts(Action<IOException?> done)
     {
         var folderBefore = GlobalFilePath;
-        return saving = LongWork.Guard(WriteCareer(() => done(null)), e =>
+        return saving = LongWork.Spread(LongWork.Guard(WriteCareer(() => done(null)), e =>
         {
             GlobalFilePath = folderBefore;
             Log.Error("Save Failed");
             Drop(SaveFolders.Draft);
             done(new IOException("Game save failed due to: " + e.Message, e));
-        });
+        }));
     }
 
     /// <summary>The same for those who have to say why it failed.</summary>

@@ -20,7 +20,7 @@ public static partial class DataManager
     {
         FillPlayerPool();
         Club.InitialiseAll(newGame);
-        if (newGame) EnsureSquadSizesOnSeasonStart(firstSeason: true);
+        if (newGame) LongWork.Finish(EnsureSquadSizesOnSeasonStart(firstSeason: true));
         CompetitionManager.UpdateClubRanks();
         OrderManagers();
         PostLoadStaffCheck();

@@ -1,3 +1,5 @@
+using System.Collections;
+
 namespace Pitchvane.Game;
 
 /// <summary>The yearly exchange of generations.</summary>
@@ -7,12 +9,13 @@ public static partial class DataManager
     public const int StopPlayerInjectionLimit = 24_000;
     public const int RestrictPlayerInjectionLimit = 23_000;
 
-    public static void StaffAndPlayerRecycling()
+    public static IEnumerator StaffAndPlayerRecycling()
     {
         var activeStaff = Staffs.Count(x => !x.IsRetired && !x._retiring);
         RemoveHighestIDs();
         TrimFreeAgentPlayersInOverwhelmedRoles();
         FillPlayerPool();
+        yield return null;
         var oldPlayers = EmptyPlayers.Where(x => x.SeasonsRetired == 0).OrderByDescending(x => x.GetPotential()).ToList();
         Log.Info($"Year = {DateManager.gameDate.Year} Retired Players = {oldPlayers.Count}");
         var newPlayers = GetNumberOfNewPlayers(oldPlayers.Count);
@@ -22,30 +25,36 @@ public static partial class DataManager
             if (StaffController.IsKeyRole(staff._position)) staff.IncrementClubID();
         foreach (var player in EmptyPlayers) player.IncrementClubID();
         FillStaffRoles(activeStaff);
+        yield return null;
 
         var shares = GetPlayersInPositionsAsPrecentageOfOverall();
         for (var i = 0; i < newPlayers; i++)
         {
-            if (i > 0 && i % 10 == 0) shares = GetPlayersInPositionsAsPrecentageOfOverall();
+            if (i > 0 && i % 10 == 0)
+            {
+                shares = GetPlayersInPositionsAsPrecentageOfOverall();
+                yield return null;
+            }
             GenerateAsNewPlayer(GetEmptyPlayer(-1, Country.Max), shares, -1);
         }
         OrderManagers();
     }
 
     /// <summary>Clubs fill up with youngsters; in a new game only to a bare ten.</summary>
-    public static void EnsureSquadSizesOnSeasonStart(bool firstSeason)
+    public static IEnumerator EnsureSquadSizesOnSeasonStart(bool firstSeason)
     {
         if (firstSeason)
         {
             foreach (var club in Clubs) club._squadController.GeneratePlayersForFirstSeasonStart();
-            return;
+            yield break;
         }
         var atClubs = CountPlayersAtClubs();
-        if (atClubs >= StopPlayerInjectionLimit) return;
+        if (atClubs >= StopPlayerInjectionLimit) yield break;
         var known = Players.Count;
-        foreach (var club in Clubs)
-            if (club != MyClub)
-                club._squadController.GenerateYouthForSeasonStart(atClubs < RestrictPlayerInjectionLimit);
+        yield return LongWork.ForEach(Clubs, club =>
+        {
+            if (club != MyClub) club._squadController.GenerateYouthForSeasonStart(atClubs < RestrictPlayerInjectionLimit);
+        });
         if (Players.Count > known) Log.Info($"Not enough empty players in pool: {Players.Count - known} new records");
     }
 

@@ -72,4 +72,23 @@ public sealed class RoutineTests : IDisposable
             }
         }
     }
+
+    [Fact]
+    public void Guarded_work_shares_the_frame_of_the_work_around_it()
+    {
+        actor.StartRoutine(LongWork.Spread(Days()));
+        Assert.InRange(seen.Count, 1, 3);
+        while (seen.Count < 10) Stage.Tick(0.1f);
+
+        IEnumerator Days()
+        {
+            for (var i = 0; i < 10; i++) yield return LongWork.Guard(Day(), _ => { });
+        }
+        IEnumerator Day()
+        {
+            Thread.Sleep(5);
+            seen.Add("day");
+            yield break;
+        }
+    }
 }

@@ -72,7 +72,7 @@ public class InternationalTests : IDisposable
     private static void Advance(string day)
     {
         DateManager.SetDate(DateTime.Parse(day));
-        CompetitionManager.CheckInternationalSchedule(DateManager.gameDate);
+        LongWork.Finish(CompetitionManager.CheckInternationalSchedule(DateManager.gameDate));
     }
 
     private static void AddPlayers(Country country, PlayingPosition position, int count, int rating)

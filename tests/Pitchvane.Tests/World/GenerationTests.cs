@@ -12,8 +12,8 @@ public sealed class GenerationTests
             DateManager.SetDate(new DateTime(year, 6, 7));
             foreach (var player in DataManager.Players.FindAll(x => x.IsProfessional && x.GetAge() > 35)) player.Retire();
             foreach (var staff in DataManager.Staffs.FindAll(x => x.IsFreeAgent && x.GetAge() > 60)) staff.Retire();
-            DataManager.StaffAndPlayerRecycling();
-            DataManager.EnsureSquadSizesOnSeasonStart(firstSeason: false);
+            LongWork.Finish(DataManager.StaffAndPlayerRecycling());
+            LongWork.Finish(DataManager.EnsureSquadSizesOnSeasonStart(firstSeason: false));
         }
         var players = DataManager.Players;
         Assert.InRange(players.Count(x => x.IsProfessional), 22_000, 26_000);
