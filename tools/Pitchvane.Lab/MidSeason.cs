@@ -17,7 +17,8 @@ public static class MidSeason
         foreach (var player in club._squadController._allPlayers) player.UpdateFitnessLevelAndSharpness();
         var user = DataManager.CurrentUser!;
         (user._coins, user._directorsPoints) = (41_200, 12);
-        (user._firstName, user._lastName, user._nationality) = ("Maximilian", "Featherstonehaugh", Utils.GetCountryString(Country.England));
+        (user._firstName, user._lastName, user._nationality) = ("Maximilian", "Featherstonehaugh", $"{Country.England}");
+        (user.managerialRating, user.userXP, user.PreferredPlaystyle, user.agentContractExpireYear) = (58, 4_200, club._playingStyle, today.Year + 1);
         GameController.Instance!._currentUser = user;
         GameController.Instance.SetClub(club, 3, customClub: false, anyClubMode: false, role);
         NewCareer.Answer();

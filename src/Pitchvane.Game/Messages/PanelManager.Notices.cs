@@ -3,7 +3,7 @@ namespace Pitchvane.Game;
 /// <summary>Short notices and phone calls. Without a screen nobody hears them, and nothing is saved behind them.</summary>
 public sealed partial class PanelManager
 {
-    public static event Action? AchievementUnlocked;
+    public static event Action<string>? AchievementUnlocked;
 
     public static event Action? ProcessingStarted;
 
@@ -39,7 +39,7 @@ public sealed partial class PanelManager
     }
 
     /// <summary>A small honour: it is told of unless something else is being shown.</summary>
-    public static void ShowAchievementMessage(string achievementStr) => AchievementUnlocked?.Invoke();
+    public static void ShowAchievementMessage(string achievementStr) => AchievementUnlocked?.Invoke(achievementStr);
 
     /// <summary>The board of the user's club rings.</summary>
     public static void StartPhoneCall(PhoneCallPopUp.PhoneCallType callType) => PhoneCallPopUp.StartPhoneCall(callType);

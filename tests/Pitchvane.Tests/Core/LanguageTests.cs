@@ -1,3 +1,5 @@
+using Newtonsoft.Json;
+
 namespace Pitchvane.Tests.Core;
 
 public sealed class LanguageTests
@@ -24,6 +26,22 @@ public sealed class LanguageTests
                 Locale.FullDate(new(2024, 3, 5)), Locale.ShortDateWithWeekday(new(2023, 10, 14)), Club.GetPositionString(21), Club.GetPositionString(1),
                 Utils.GetFormattedCurrency(1_234_567), Locale.Decimal(7.5),
             }.Select(x => x.Replace('\u00A0', ' ')));
+    }
+
+    /// <summary>Of two texts with the same name only one is ever seen.</summary>
+    [Fact]
+    public void No_text_is_written_twice()
+    {
+        var twice = Texts.Languages.SelectMany(language => Directory.GetFiles(Path.Combine(Assets.Root, "texts", language), "*.json").SelectMany(ReadKeys)
+            .GroupBy(x => x).Where(x => x.Count() > 1).Select(x => $"{language} {x.Key}"));
+        Assert.Empty(twice);
+
+        static IEnumerable<string> ReadKeys(string file)
+        {
+            using var reader = new JsonTextReader(new StreamReader(file));
+            while (reader.Read())
+                if (reader.TokenType == JsonToken.PropertyName) yield return (string)reader.Value!;
+        }
     }
 
     [Fact]

@@ -1,4 +1,5 @@
 using static Pitchvane.Game.DiaryEvent;
+using static Pitchvane.Game.TickerTapeEntry;
 
 namespace Pitchvane.Tests.Diary;
 
@@ -106,6 +107,21 @@ public sealed class DiaryTests : IDisposable
         Assert.All(week, x => Assert.NotEqual(DiarySession.none, x.todaysSessions[0]));
         for (var i = 1; i < week.Count; i++)
             Assert.DoesNotContain(week[i].todaysSessions.Intersect(week[i - 1].todaysSessions), x => x is not (DiarySession.none or DiarySession.dayOff));
+    }
+
+    [Fact]
+    public void WhoeverManagesIsAskedAboutTrainingEveryFourWeeks()
+    {
+        AddMatch(30);
+        user.diary.InitialiseDiary();
+        user.userRole = PVXUser.UserRole.Manager;
+        for (var date = september; date.Month == 9 && date.Day < 30; date = date.AddDays(1))
+        {
+            DateManager.SetDate(date);
+            user.diary.Advance(date.Day, lastDayOfMonth: false);
+        }
+        Assert.Equal([TickerTapePanelType.CoachThemeRequest, TickerTapePanelType.CoachSessionPlanned],
+            TickerTapeList.Messages.Select(x => x.panelType).Where(x => x is TickerTapePanelType.CoachThemeRequest or TickerTapePanelType.CoachSessionPlanned));
     }
 
     private (DiaryEvent Event, int Param) Day(int day) =>

@@ -55,6 +55,14 @@ public sealed class TalkTests : IDisposable
     }
 
     [Fact]
+    public void Whoever_says_it_again_finds_other_words()
+    {
+        for (var i = 0; i < 6; i++) PanelManager.ShowTickerTapeMessage(Manager, PLLowGames, null, "ButtonOkay", 1);
+        List<string?> said = [.. TickerTapeList.Messages.Select(x => x.GetMessage())];
+        Assert.Equal((3, true), (said.Distinct().Count(), said[..3].SequenceEqual(said[3..])));
+    }
+
+    [Fact]
     public void Nobody_talks_over_a_page_and_a_page_goes_first()
     {
         page.Waits = true;

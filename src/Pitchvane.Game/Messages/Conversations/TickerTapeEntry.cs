@@ -22,6 +22,9 @@ public sealed partial class TickerTapeEntry
     public int param3 = -1;
     public string? stringParam;
 
+    /// <summary>How often the user has heard the like before; the words go by it.</summary>
+    public int wording;
+
     [JsonIgnore] private Staff? staff;
     [JsonIgnore] private Player? player;
     [JsonIgnore] private Club? club;

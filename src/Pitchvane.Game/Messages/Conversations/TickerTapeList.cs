@@ -5,6 +5,9 @@ public static partial class TickerTapeList
 {
     private static List<TickerTapeEntry> tickerMessages = [];
 
+    /// <summary>Since the game was started or loaded.</summary>
+    private static Dictionary<TickerTapeEntry.TickerTapePanelType, int> timesHeard = [];
+
     public static IReadOnlyList<TickerTapeEntry> Messages => tickerMessages;
 
     /// <summary>Somebody wants to talk to the user. Nobody is silent.</summary>
@@ -22,6 +25,7 @@ public static partial class TickerTapeList
             param2 = param2,
             param3 = param3,
             stringParam = stringParam,
+            wording = timesHeard[panelType] = timesHeard.TryGetValue(panelType, out var times) ? times + 1 : DateManager.dayIndex,
             Voice = speaker,
         };
         if (delay == -1) tickerMessages.Insert(0, entry);
@@ -55,5 +59,5 @@ public static partial class TickerTapeList
     public static bool IsStaffTrainingInProgress(Staff member) => tickerMessages.Exists(x =>
         x.panelType == TickerTapeEntry.TickerTapePanelType.StaffTrainingComplete && x.staffID == member._staffID);
 
-    public static void HardReset() => tickerMessages = [];
+    public static void HardReset() => (tickerMessages, timesHeard) = ([], []);
 }

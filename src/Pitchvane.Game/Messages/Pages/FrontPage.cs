@@ -34,7 +34,7 @@ internal sealed record FrontPage(FrontPage.Wording Headline, FrontPage.Wording S
     })(page);
 
     /// <summary>Each as likely as the other.</summary>
-    public static Wording OneOf(Wording first, Wording second) => page => (Rng.Show.Next(0, 2) == 0 ? first : second)(page);
+    public static Wording OneOf(params Wording[] wordings) => page => wordings[Rng.Show.Next(0, wordings.Length)](page);
 
     /// <summary>The same story in every line of the page.</summary>
     public static Wording ByStory(params Wording[] stories) => page => stories[page.Story](page);

@@ -26,9 +26,9 @@ internal static class PagesOfMatches
         [NewsHeadlineScoreLose] = new(score,
             ByStory(Say("NewsSubTextLose1", Loser, Winner, SecondPlayer), Say("NewsSubTextLose2", SecondPlayer, Winner), Say("NewsSubTextLose3", Loser, Winner, SecondPlayer)),
             ByStory(Say("NewsQuoteLose1", LosersManager, SecondPlayer), Say("NewsQuoteLose2", SecondPlayer, Loser), Say("NewsQuoteLose3", LosersManager, SecondPlayer))),
-        [Win] = new(page => wins[Rng.Show.Next(0, DataManager.GetPlayer(page.SecondID) is null ? 2 : 3)](page), result, Say("NewsQuoteWin4", OurCaptain)),
-        [Draw] = new(page => draws[Rng.Show.Next(0, 3)](page), result, Say("NewsQuoteDraw", OurCaptain)),
-        [Loss] = new(page => losses[Rng.Show.Next(0, 3)](page), result, Say("NewsQuoteLose3", OurCaptain)),
+        [Win] = new(page => wins[Rng.Show.Next(0, DataManager.GetPlayer(page.SecondID) is null ? 2 : 3)](page), result, OneOf(Say("NewsQuoteWin4", OurCaptain), Say("NewsQuoteWin5", OurCaptain), Say("NewsQuoteWin6", OurCaptain))),
+        [Draw] = new(OneOf(draws), result, OneOf(Say("NewsQuoteDraw", OurCaptain), Say("NewsQuoteDraw2", OurCaptain), Say("NewsQuoteDraw3", OurCaptain))),
+        [Loss] = new(OneOf(losses), result, OneOf(Say("NewsQuoteLose3", OurCaptain), Say("NewsQuoteLose4", OurCaptain), Say("NewsQuoteLose5", OurCaptain))),
 
         [ExceptionalResult] = new(
             Say("NewsHeadlineExceptionalResult", OurClub), Say("NewsSubTextExceptionalResult", OurClub, FirstClub), Say("NewsQuoteExceptionalResult", OurManager)),

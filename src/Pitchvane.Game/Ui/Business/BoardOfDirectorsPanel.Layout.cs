@@ -76,7 +76,7 @@ public sealed partial class BoardOfDirectorsPanel
     /// <summary>Pictures on the wall say what kind of club it is.</summary>
     private static Column[] Facts(Club club) =>
     [
-        Picture("ownership", club.GetBoardTypeString() ?? "", "UI_Owners"), Picture("board", club.GetBoardStyleString() ?? "", "UI_BoardSmall"),
+        Picture("ownership", club.GetBoardTypeString() ?? "", "UI_ClubSmall"), Picture("board", club.GetBoardStyleString() ?? "", "UI_BoardSmall"),
         Picture("tactics", Utils.GetPlayingStyleString(club._playingStyle), "UI_FootballSmall"), Picture("coins", club._financeController.GetFinancialHealthString() ?? "", "UI_FinancesSmall"),
     ];
 

@@ -16,7 +16,7 @@ public sealed class PlayerPicker : Column
     {
         (this.players, this.changed, this.fewest) = (players, changed, fewest);
         this.selected = [.. selected, .. players.Where(IsGuest)];
-        Add(new Row(gap: 8, padding: (8, 14)) { new Button("All", () => SelectAll(true), size: ButtonSize.Small), new Button("UI_Nobody", () => SelectAll(false), size: ButtonSize.Small) });
+        Add(new Row(gap: 8, padding: (8, 14)) { new Button("All", () => SelectAll(true), size: ButtonSize.Small), new Button("UI_SelectNobody", () => SelectAll(false), size: ButtonSize.Small) });
         Add(new Line());
         Add(rows = new RowList<Player>(rowHeight, (player, _) => Row(player)) { Items = players });
     }

@@ -11,8 +11,8 @@ public sealed class NoticeSheet : Row
     public NoticeSheet(NotificationPopUp notice) : base(gap: 16, padding: (14, 20), fill: Palette.Ink)
     {
         this.notice = notice;
-        (Theme, Place) = (Theme.On(Palette.Ink), new(Length.Part(0.5f), 80, default, default, 0.5f));
-        this.Corner(4).Frame(Palette.Lime, 1.5f).Most(width: 560);
+        Theme = Theme.On(Palette.Ink);
+        this.Corner(4).Frame(Palette.Lime, 1.5f).Most(width: 560).At(top: 80, right: 24); // scores stand in the middle
         Add([new Icon("bell", color: Palette.Lime), new Column { titleText, messageText }]);
     }
 

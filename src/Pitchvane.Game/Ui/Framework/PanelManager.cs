@@ -101,9 +101,9 @@ public sealed partial class PanelManager : Component
         }
     }
 
-    private void TellOfAchievement()
+    private void TellOfAchievement(string deed)
     {
-        if (!IsPopUpActive) ShowNotification(Texts.Get("Achievement"), Texts.Get("Unlocked"), false);
+        if (!IsPopUpActive) ShowNotification(Texts.Get("Achievement"), deed, false);
     }
 
     private static void ShowFailure(Component component, Exception e)

@@ -63,7 +63,7 @@ public sealed class RecordsPanel : BasePanel
             new Row(justify: Justify.Centre, fill: Color.Hex(0x2F4A3C)) { face },
             new Row(gap: 10, padding: new Sides(Top: 10))
             {
-                new Column(grow: 1) { new Text(User.GetFormalName(), Font.Head22) { IsName = true }, new Text(User._nationality, Font.Text14).Soft() },
+                new Column(grow: 1) { new Text(User.GetFormalName(), Font.Head22) { IsName = true }, new Text(User.GetNationality(), Font.Text14).Soft() },
                 new RatingColour((int)User.GetRating(), Font.Head22, 44, 34),
             },
         };

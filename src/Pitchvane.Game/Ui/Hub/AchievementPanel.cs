@@ -114,7 +114,7 @@ public sealed class AchievementPanel : BasePanel
                 canvas.Frame(box, Palette.Rule, 1, 3);
             }),
             new Icon(pictures[chapter], height * 0.45f, isDone ? Color.White : Palette.InkFaint).Centred(Length.Part(0.5f), Length.Part(0.5f)),
-            isDone ? new Icon("can-apply", 24, Palette.Good).At(top: 2, right: 2) : new Text($"{(int)x + 1}", Font.Head15, Palette.InkFaint).At(left: 12, top: 8),
+            isDone ? new Column { new Icon("can-apply", 24, Palette.Good) }.Fill(Color.White).Corner(12).At(top: 2, right: 2) : new Text($"{(int)x + 1}", Font.Head15, Palette.InkFaint).At(left: 12, top: 8),
         };
     }
 

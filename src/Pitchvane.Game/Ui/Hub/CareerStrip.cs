@@ -2,19 +2,35 @@ using static Pitchvane.Game.PVXUser;
 
 namespace Pitchvane.Game;
 
-/// <summary>One club after the other, each as long as the user stayed; a press opens what he did there.</summary>
+/// <summary>One club after the other, each as long as the user stayed; a press opens what he did there. Long careers are leafed through.</summary>
 internal sealed class CareerStrip : Row
 {
-    private const int spellsShown = 5;
+    private readonly List<ClubRecord> spells;
+    private readonly Action<ClubRecord?> open;
+    private readonly Element today;
 
     public CareerStrip(PVXUser user, Action<ClubRecord?> open, Action? resign) : base(height: 86, align: Align.Stretch, fill: Palette.Ink)
     {
-        Clips = true;
-        var spells = user._playerClubRecords.Where(x => x._clubID >= 0).TakeLast(Ui.IsUpright ? 2 : spellsShown).ToList();
-        foreach (var spell in spells) Add(Spell(spell, open, null));
-        if (user._currentClubRecords is { _clubID: >= 0 } current && MyClub is not null) Add(Spell(current, open, resign));
-        else Add(new Row(gap: 12, padding: 20, grow: 1) { new Icon("job", 24), new Label("UI_WithoutClub", Font.Bold17) }.In(Theme.On(Palette.Ink)));
+        (Clips, this.open) = (true, open);
+        spells = user._playerClubRecords.FindAll(x => x._clubID >= 0);
+        today = user._currentClubRecords is { _clubID: >= 0 } current && MyClub is not null ? Spell(current, open, resign)
+            : new Row(gap: 12, padding: 20, grow: 1) { new Icon("job", 24), new Label("UI_WithoutClub", Font.Bold17) }.In(Theme.On(Palette.Ink));
+        Show(spells.Count);
     }
+
+    /// <summary>The last ones before that.</summary>
+    private void Show(int end)
+    {
+        var start = Math.Max(end - (Ui.IsUpright ? 2 : 5), 0);
+        Replace(
+        [
+            start > 0 ? Leaf("chevron-left", start) : null, .. spells[start..end].Select(x => Spell(x, open, null)),
+            end < spells.Count ? Leaf("chevron-right", spells.Count) : today,
+        ]);
+    }
+
+    private Element Leaf(string icon, int end) =>
+        new Tile(() => Show(end)) { new Row(align: Align.Centre, padding: (0, 10), grow: 1) { new Icon(icon, 20) } }.In(Theme.On(Palette.Ink));
 
     private static Element Spell(ClubRecord spell, Action<ClubRecord?> open, Action? resign)
     {

@@ -21,7 +21,7 @@ internal sealed class ProfileBanner : Layers
                     new Text($"{user._firstName} {user._lastName}".Trim(), Ui.Size.Y < 800 || Ui.IsUpright ? Font.Head38 : Font.Head66) { IsName = true },
                     new Button("", () => editName(false), ButtonStyle.Quiet, "edit").Tip(Texts.Get("UI_FirstName")), new Button("", () => editName(true), ButtonStyle.Quiet, "rename").Tip(Texts.Get("UI_LastName")),
                 },
-                new Row(gap: 10) { new RatingColour((int)user.GetRating(), Font.Head22, 42, 32), new Text(string.Join(" · ", new[] { user.GetRoleString(), MyClub?._clubName, user._nationality }.OfType<string>()), Font.Text17, lines: 2) },
+                new Row(gap: 10, padding: new Sides(Top: 6)) { new RatingColour((int)user.GetRating(), Font.Head22, 42, 32), new Text(string.Join(" · ", new[] { user.GetRoleString(), MyClub?._clubName, user.GetNationality() }.OfType<string>()), Font.Text17, lines: 2) },
                 new Spacer(), Trophies(user).Margin(new Sides(Bottom: 8)),
             },
             Ui.IsUpright ? null : new Column(gap: 14, width: 460) { Balance(total), Figures(total) },
@@ -42,7 +42,7 @@ internal sealed class ProfileBanner : Layers
     {
         user.trophiesWon.TakeLast(Ui.IsUpright ? 4 : trophiesShown).Select(x => new Column(gap: 2, align: Align.Centre, width: 96)
         {
-            new Image(TrophyManager.GetTrophy(x.competitionID), 70, Ui.Size.Y < 800 ? 54 : 96), new Text($"{x.year}", Font.Head15, Palette.Club2), new Text(CompetitionManager.GetCompetitionName(x.competitionID), Font.Text12) { IsName = true },
+            new Image(TrophyManager.GetTrophy(x.competitionID), 70, Ui.Size.Y < 800 ? 54 : 96), new Text($"{x.year}", Font.Head15, Palette.Legible(Palette.Club2, Palette.PitchDeep)), new Text(CompetitionManager.GetCompetitionName(x.competitionID), Font.Text12) { IsName = true },
         }),
     };
 

@@ -218,7 +218,7 @@ public sealed partial class ClubOverviewPanel
         var money = shown._financeController;
         yield return new Card("UI_Money", new Text(money.GetFinancialHealthString() ?? "", Font.Caption, Palette.Legible(money.GetFinancialHealthStringColour(), Palette.Sheet)), gap: 12)
         {
-            Amount("UI_InTheBank", money._balance), Amount("UI_ThisSeason", money.GetAnnualNet()), Amount("UI_LeftAtSeasonsEnd", money.GetProjectedSurplusDeficit()),
+            Amount("UI_BankBalance", money._balance), Amount("UI_ThisSeason", money.GetAnnualNet()), Amount("UI_LeftAtSeasonsEnd", money.GetProjectedSurplusDeficit()),
             Amount("UI_ForFeesAndWages", money.GetTotalWageBudget() + money._transferBudget), Amount("UI_WageBudget", money.GetInitialWeeklyWageBudgetWithWageCapMultiplier()),
             Amount("UI_WagesAWeek", money.GetTotalWageBill(includeLoanees: true)),
         };

@@ -83,7 +83,7 @@ internal sealed class JobSummary : Column
         {
             Fact("UI_Football", Utils.GetPlayingStyleString(club._playingStyle)), Fact("UI_Board", club.GetBoardStyleString()), Fact("UI_Owners", club.GetBoardTypeString()),
             Fact("UI_Finances", money.GetFinancialHealthString(), Palette.Legible(money.GetFinancialHealthStringColour(), Palette.Sheet)),
-            Fact("UI_InTheBank", Utils.GetFormattedCurrency(money._balance)), Fact("UI_ToSpend", Utils.GetFormattedCurrency(money.GetRemainingTransferBudget(excludeWitheld: true))),
+            Fact("UI_BankBalance", Utils.GetFormattedCurrency(money._balance)), Fact("UI_ToSpend", Utils.GetFormattedCurrency(money.GetRemainingTransferBudget(excludeWitheld: true))),
             Fact("UI_WagesAWeek", Utils.GetFormattedCurrency(money.GetTotalWageBill(true))),
             Fact("UI_WageBudget", Utils.GetFormattedCurrency(money.GetInitialWeeklyWageBudgetWithWageCapMultiplier())),
         };

@@ -35,13 +35,13 @@ public sealed partial class JobsScreen_Panel
             {
                 { "", 64, x => new Row(justify: Justify.Centre) { new ClubBadge(x, 40) } },
                 { "UI_Club", Length.Rest, NameOf, x => x._clubName },
-                { "UI_Target", Ui.IsUpright ? 130 : 164, x => new Text(x.GetExpectedFinishAsString(), Font.Text14, lines: 2), x => x._expectedRank },
+                { "UI_Target", Ui.Size.X < 1400 ? 130 : 164, x => new Text(x.GetExpectedFinishAsString(), Font.Text14, lines: 2), x => x._expectedRank },
                 { "UI_Difficulty", 84, x => new DifficultyStars(x, 14), x => x.GetJobDifficulty() },
                 { "UI_Rating", 54, x => new RatingColour(x.GetClubRating()), x => x.GetClubRating(), TextAlign.Right },
                 { "UI_Needs", 64, Needs, null, TextAlign.Right },
                 { "", 12, _ => new Element() },
             }),
-        }.Fill(newsprint).Least(height: 320).With(x => (x.Grow, x.Basis) = (632, 0)),
+        }.Fill(newsprint).Least(height: 320).With(x => (x.Grow, x.Basis) = (Ui.Size.X < 1400 ? 744 : 632, 0)),
         (summary = new Card(padding: 0, gap: 0).With(x => (x.Grow, x.Basis) = (744, 0))),
     }.With(x => x.Band.Ground = Palette.Ink);
 
@@ -62,7 +62,7 @@ public sealed partial class JobsScreen_Panel
             choices.Replace([new DropDown(Enum.GetValues<CareerModeSelection>()[1..^1].Select(x => kinds[x].ToString()), x => OnCarrerMode(x + 1), (int)careerModeSelection - 1).Width(320)]);
     }
 
-    private static Column NameOf(Club club) => new()
+    private static Column NameOf(Club club) => new(padding: new Sides(Right: 12))
     {
         new Text(club._clubName, Font.Bold17) { IsName = true }, LeagueOf(club, 18, Font.Text14).With(x => x.Children[1].Alpha = 0.75f),
     };

@@ -17,10 +17,7 @@ public sealed class UnemploymentHub : Element
     public UnemploymentHub(Action advance)
     {
         float gap = HomeCards.IsLow ? 12 : 16, margin = HomeCards.IsLow ? 12 : 20;
-        var sign = new Column(gap: 0, padding: (10, 12), fill: DepartureHall.Board)
-        {
-            new Grid(Departure.Columns, align: Align.Centre, height: 26) { Departure.Heads() }, board,
-        }.Corner(4).In(Theme.Night);
+        var sign = new Column(padding: (10, 12), fill: DepartureHall.Board) { board }.Corner(4).In(Theme.Night);
         var person = new Row(gap: 14, padding: (10, 14), fill: Palette.Sheet)
         {
             rating, new Column(grow: 1) { nameText, aboutText.Soft() }, new Column(gap: 4, width: 130) { new Label("UI_Reputation", Font.Text14).Soft(), reputation },
@@ -58,11 +55,11 @@ public sealed class UnemploymentHub : Element
     public void Show(PVXUser user)
     {
         rating.SetRating((int)user.GetRating());
-        (nameText.Value, aboutText.Value) = ($"{user._firstName} {user._lastName}", $"{user._nationality} · {(user.InBoardroom ? user.GetBusinessLevelString() : user.GetCoachingLevelString())}");
+        (nameText.Value, aboutText.Value) = ($"{user._firstName} {user._lastName}", $"{user.GetNationality()} · {(user.InBoardroom ? user.GetBusinessLevelString() : user.GetCoachingLevelString())}");
         reputation.GoTo(user.GetReputation(true) / 100);
         face.Avatar.SetFromSeed(user._avatar);
         var jobs = FindJobs(user);
-        board.Replace(jobs.Select(x => new Departure(x.Club, x.Days, () => SelectClub(x.Club, user))));
+        board.Replace([Departure.Heads(), .. jobs.Select(x => new Departure(x.Club, x.Days, () => SelectClub(x.Club, user)))]);
         SelectClub(jobs.Exists(x => x.Club == _selectedClub) ? _selectedClub : jobs.FirstOrDefault().Club, user);
         lower.Replace([AgentCard(user), Letters()]);
     }
@@ -135,7 +132,8 @@ public sealed class UnemploymentHub : Element
     /// <summary>One line of the board: when it leaves, where to, and whether he may get on.</summary>
     private sealed class Departure : Tile
     {
-        public static readonly Length[] Columns = [Ui.IsUpright ? 40 : 74, 36, Length.Rest, Length.Share(0.9f), 56];
+        /// <summary>Nobody tells a manager how long he has.</summary>
+        private static Length[] Columns => [DataManager.CurrentUser is { InBoardroom: false } ? 0 : Ui.IsUpright ? 40 : 74, 36, Length.Rest, Length.Share(0.9f), 56];
 
         private static readonly Color days = Color.Hex(0xF3C13A), soon = Color.Hex(0xF08070);
 
@@ -155,7 +153,9 @@ public sealed class UnemploymentHub : Element
 
         public void Light(bool isChosen) => (Background, Theme) = (isChosen ? days : null, isChosen ? Theme.On(days) : null);
 
-        public static IEnumerable<Element> Heads() =>
-            new Phrase[] { "UI_DaysLeft", "", "UI_Club", "UI_League", "" }.Select(x => (Element)new Label(x, Font.Bold12).Soft().Padding(new Sides(Left: 4)));
+        public static Grid Heads() => new(Columns, align: Align.Centre, height: 24)
+        {
+            new Phrase[] { DataManager.CurrentUser is { InBoardroom: false } ? "" : "UI_DaysLeft", "", "UI_Club", "UI_League", "" }.Select(x => (Element)new Label(x, Font.Bold12).Soft().Padding(new Sides(Left: 4))),
+        };
     }
 }

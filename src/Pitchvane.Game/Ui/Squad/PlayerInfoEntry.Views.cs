@@ -38,7 +38,7 @@ public static partial class PlayerInfoEntry
         new("UI_GoalsColumn", 60, Goals, x => x._position == PlayingPosition.GK ? -1 : x._seasonStats._leagueGoals + x._seasonStats._nlGoals, TextAlign.Right),
         Number("UI_AssistsColumn", x => x._seasonStats._assists),
         Number("UI_Yellow", x => x._seasonStats._yellowCards),
-        Number("UI_Red", x => x._seasonStats._redCards),
+        Number("UI_RedShort", x => x._seasonStats._redCards),
         Number("UI_Star", x => x._seasonStats._starPlayer),
         new("", 16, _ => new Element()),
         new("UI_Form", 106, x => new Row(gap: 3) { x._matchRating.Select(r => FormPlate(r / 100f)) }, NeedsWidth: true),

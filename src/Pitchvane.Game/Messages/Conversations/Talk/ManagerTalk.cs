@@ -35,7 +35,7 @@ internal static class ManagerTalk
         (e => Say(e, Utils.GetFormationString((FormationID)e.param1)), [ManagerNewTacticsAfterPromotion]),
         (e => Say(e, Utils.GetFormationString((FormationID)e.param1), Utils.GetMentalityString((Mentality)e.param2),
             Utils.GetTacticString((DefensiveTactic)e.param3)), [ManagerNewTacticsToImprove, ManagerNewTacticsBehindTarget]),
-        (e => Texts.Get(e.param1 == 6 ? "PlanForPreSeason" : "PlanForNextMonth"), [PlanForNextMonth]),
+        (e => e.param1 == 6 ? Texts.Get("PlanForPreSeason") : Say(e), [PlanForNextMonth]),
         (e => Say(e, Style(User.PreferredPlaystyle)), [TalkToManagerMatchPlaystyle]),
         (_ => Say("ManagerQuitsGeneric", Texts.Get("ManagerQuitsNoStaff")), [ManagerQuitsNoStaff]),
         (_ => null, [ManagerRequestSpecialistTraining]),

@@ -30,6 +30,21 @@ internal static class Talk
             Kind.BoardProgressConcernsDec, Kind.BoardProgressConcernsJan, Kind.NewBoardWantsNewDirector,
         ]);
 
+    private const int OtherWords = 2;
+
+    /// <summary>Whoever plays a season hears these again and again, so there are other words for them.</summary>
+    private static readonly Kind[] heardOften =
+    [
+        Kind.PhysioPlayerReturn, Kind.PlayerInjured1, Kind.PlayerInjuredTraining, Kind.ManagerDontSellPlayer, Kind.SSSquadAdvice, Kind.PlayerChangePlaystyle,
+        Kind.PlanForNextMonth, Kind.ManagerWantsFocusPossession, Kind.ManagerWantsFocusFinishing, Kind.ManagerWantsFocusAttacking, Kind.ManagerWantsFocusDefending,
+        Kind.PlayerDislikesCoach, Kind.CoachThemeRequest, Kind.CoachSessionPlanned, Kind.SportsScientistPlayerFitnessLow, Kind.PLLowGames,
+        Kind.PlayerINeedToPlayMore, Kind.PlayerMoansAboutPlayer, Kind.PlayerComplainsTeam, Kind.TalkToManagerMonthly, Kind.PlayerLikesCoach,
+        Kind.SquadMoraleHigh, Kind.BoardPleasedWithForm,
+    ];
+
+    private static readonly PhraseFamily<string> textsAgain =
+        new("{0}", heardOften.SelectMany(_ => Enumerable.Range(1, OtherWords), (kind, number) => $"{kind}Again{number}"));
+
     public static PVXUser User => DataManager.CurrentUser!;
 
     /// <summary>The user is the manager or the coach himself.</summary>
@@ -52,7 +67,8 @@ internal static class Talk
         Say(InDugout ? textsForDugout[entry.panelType] : TextOf(entry), values);
 
     private static Phrase TextOf(TickerTapeEntry entry) =>
-        RenamedTalk.Texts.TryGetValue(entry.panelType, out var text) ? text : texts[entry.panelType];
+        entry.wording % (OtherWords + 1) is > 0 and var number && heardOften.Contains(entry.panelType) ? textsAgain[$"{entry.panelType}Again{number}"]
+        : RenamedTalk.Texts.TryGetValue(entry.panelType, out var text) ? text : texts[entry.panelType];
 
     public static string Money(long amount) => Utils.GetFormattedCurrency(amount);
 

@@ -91,7 +91,7 @@ public sealed partial class FinancesPanel
         var price = Sums.Money((int)FinanceController.GetActualTicketPrice((PVXUser.GatePriceEnum)user.GatePrice));
         return new Card("UI_BoardAndFans", gap: IsLow ? 8 : 12)
         {
-            user.userRole == PVXUser.UserRole.Chairman ? HomeCards.Believer(Avatar.GetSeedForFinance(club), null, "UI_TrustInFinances", trust.boardConfidenceInFinances)
+            user.userRole == PVXUser.UserRole.Chairman ? HomeCards.Believer(Avatar.GetSeedForFinance(club), null, "UI_BoardOnMoney", trust.boardConfidenceInFinances)
                 : HomeCards.Believer(Avatar.GetSeedForBoard(club), null, "UI_BoardsTrust", trust.boardConfidenceInYou),
             HomeCards.Believer(Utils.GetFansAvatar(), club, "UI_FansInManager", trust.fansConfidenceInManager),
             new Line(),
@@ -101,7 +101,7 @@ public sealed partial class FinancesPanel
             {
                 MatchdayRevenuePanel.IsPriceOpen ? new Button(Phrase.Plain(Sums.Say("UI_TicketPriceNow", price)), OnChangeMatchDayTicketPrice, icon: "ticket", grow: 1)
                     : new Label(Phrase.Plain(Sums.Say("UI_TicketPriceNow", price))).Grow(),
-                new Button("", OnClubFanbase, icon: "fans").Tip(Texts.Get("UI_MoreFans")),
+                new Button("", OnClubFanbase, icon: "fans").Tip(Texts.Get("UI_WinMoreFans")),
             },
         };
     }

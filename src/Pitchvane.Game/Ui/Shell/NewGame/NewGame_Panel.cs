@@ -80,7 +80,7 @@ public sealed partial class NewGame_Panel : BasePanel
     private void NewGame_Pressed()
     {
         if (!IsComplete) return;
-        UserCreation.CreateUser(_inputFirstName.Value.Trim(), _inputLastName.Value.Trim(), _preferredCountry, Utils.GetCountryString(nationality));
+        UserCreation.CreateUser(_inputFirstName.Value.Trim(), _inputLastName.Value.Trim(), _preferredCountry, $"{nationality}");
         UserCreation.SaveAvatar(faces[face]);
         GameController.Create();
         PanelManager.Show<JobsScreen_Panel>();
