@@ -69,5 +69,5 @@ public static class CareerChoices
 
     private static Staff? GetManager() => MyClub?.GetStaffMember(StaffType.Manager) is { IsCaretaker: false } manager ? manager : null;
 
-    private static void Say(Club club, TickerTapePanelType kind) => PanelManager.ShowTickerTapeMessage(club, kind, null, "ButtonOkay");
+    private static void Say(Club club, TickerTapePanelType kind) => PanelManager.ShowTickerTapeMessage(club, kind, null, "ButtonOkay", delay: -1);
 }

@@ -66,14 +66,13 @@ public sealed partial class FinancesPanel
 
     private static Card ToSpend(FinanceController money, PVXUser user)
     {
-        var funds = user.userRole == PVXUser.UserRole.Chairman ? money.GetOverdraftLimit() + money._balance : money.GetProjectedSurplusDeficit();
-        return new Card("UI_ToSpend", gap: IsLow ? 8 : 14)
+        var isOwner = user.userRole == PVXUser.UserRole.Chairman;
+        var funds = isOwner ? money.GetOverdraftLimit() + money._balance : money.GetProjectedSurplusDeficit();
+        return new Card(isOwner ? "UI_Funds" : "UI_LeftAtSeasonsEnd", gap: IsLow ? 8 : 14)
         {
-            new Column
-            {
-                new Label("UI_Funds", Font.Text14).Soft(), new ProfitLossTextColour(funds, Font.Head34.AsWritten, TextAlign.Left),
-            },
-            new Line(), Profit("UI_WageRoom", money.GetRemainingWageBudget(perWeek: true)), new Line(), Profit("UI_TransferBalance", money.GetTransferProfitLoss()), new Line(),
+            new ProfitLossTextColour(funds, Font.Head34.AsWritten, TextAlign.Left),
+            new Line(), Profit("UI_ToSpend", money.GetRemainingTransferBudget(excludeWitheld: true)), new Line(),
+            Profit("UI_WagesLeft", money.GetRemainingWageBudget(perWeek: true)), new Line(), Profit("UI_TransferBalance", money.GetTransferProfitLoss()), new Line(),
             new Column(gap: 6) { Sums.Line("UI_WagesOfIncome", Sums.Say("UI_PerCent", money.GetFinancialFairPlay())), new Bar(money.GetFinancialFairPlay() / 100f, height: 10) }, new Line(),
             Sums.Door("UI_OutInAll", Sums.Money(money.GetAnnualCosts()), Destination.Ledger),
             new Button("UI_Budgets", () => Destinations.Go(new Way(Destination.Budgets)), icon: "budget"),
