@@ -21,7 +21,7 @@ public sealed partial class ManagerAdvice_Panel
     protected override Element Layout() => page = new Page("UI_ManagersAdvice", GoToLastPanel, actions:
     [
         newNumbers = new Button("UI_NewNumbers", OnReassignSquadNumbers, icon: "kit"), report = new Button("UI_ManagersReport", OnManagersReport, ButtonStyle.Strong, "message"),
-        tactics = new Button("Suggest Tactics", OnTactics, ButtonStyle.Strong, "tactics"),
+        tactics = new Button("UI_Tactics", OnTactics, ButtonStyle.Strong, "tactics"),
     ])
     {
         (side = new Column(width: Ui.IsUpright ? Length.Auto : Length.Part(0.405f), height: Ui.IsUpright ? 760 : Length.Auto)).Corner(4).Clip(),

@@ -5,6 +5,9 @@ public sealed class PlayerFigure : Element
 {
     private const float foot = 148;
 
+    /// <summary>Upright his face is beside his name, not below it.</summary>
+    private const float nameWidth = 0.48f;
+
     private static readonly Color stripe = Color.Hex(0x143A2C), number = Color.Hex(0x1D4A39);
 
     private readonly Player player;
@@ -16,7 +19,7 @@ public sealed class PlayerFigure : Element
         (Background, Clips, Theme) = (Palette.PitchDeep, true, Theme.Night);
         var face = PlayerInfoEntry.Face(player, 0);
         (face.Width, face.Height) = (Length.Auto, Length.Auto);
-        Add(Ui.IsUpright ? face.At(Length.Part(0.42f), 170, 24, foot) : face.At(-26, 220, -26, foot));
+        Add(Ui.IsUpright ? face.At(Length.Part(nameWidth), 20, 150, foot) : face.At(-26, 220, -26, foot));
         Add(new Button("", back, ButtonStyle.Quiet, "back").At(left: 12, top: 24));
         Add(Who().At(24, 80, 24));
         if (CanChangeNumber) Add(NumberButton().At(top: 24, right: 24));
@@ -46,9 +49,9 @@ public sealed class PlayerFigure : Element
         var (from, to) = player.GetPotentialRange();
         return new Column(gap: 10)
         {
-            new Row(gap: 12)
+            new Row(gap: 12, justify: Justify.Between)
             {
-                new Text(player._playerName, Font.Head66) { IsName = true, Grow = 1 }, new RatingColour(player.GetRoundedOverallRating(), Font.Head66, 84, 60),
+                new Text(player._playerName, Font.Head66) { IsName = true, Grow = 1, MaxWidth = Ui.IsUpright ? Ui.Size.X * nameWidth - 24 : float.PositiveInfinity }, new RatingColour(player.GetRoundedOverallRating(), Font.Head66, 84, 60),
             },
             new Row(gap: 10)
             {

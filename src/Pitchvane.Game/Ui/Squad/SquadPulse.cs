@@ -3,7 +3,7 @@ namespace Pitchvane.Game;
 /// <summary>How a squad is, in one line: its rating, the dressing room, mood, fitness and sharpness.</summary>
 internal static class SquadPulse
 {
-    public static Row Of(Club club, SquadSummary squad) => new(gap: 20, wraps: true)
+    public static Row Of(Club club, SquadSummary squad) => new(gap: 14, wraps: true)
     {
         new Row(gap: 8) { new Label("UI_Squad").Soft(), new RatingColour(club.GetClubRating()) },
         new Row(gap: 8) { new Label("UI_DressingRoom").Soft(), new Text(club._squadController.GetDressingRoomRatingString(), Font.Bold15) },

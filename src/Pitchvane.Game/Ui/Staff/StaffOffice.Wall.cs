@@ -54,7 +54,7 @@ internal static partial class StaffOffice
     private static string? Remark(Staff member)
     {
         if (member.GetStaffRole(true) != Manager) return null;
-        if (StaffDealings.IsOurs(member) && DataManager.CurrentUser is { ForceManagerToMatchYourPlayStyle: not 0 })
+        if (StaffDealings.IsOurs(member) && Style(isFree: true) != Style(isFree: false))
             return Utils.StringFormat(Texts.Get("ManagerForcedStyle"), Style(isFree: true), Style(isFree: false));
         Phrase? picks = (SquadController.SelectionPreference)member._selection switch
         {
