@@ -78,15 +78,16 @@ public sealed class OpponentScoutReportComponent : Row
     private Tile Photograph(Player? player)
     {
         var ground = Utils.HexToColor(report.Opponent._color1);
+        var height = Ui.Size.Y < 800 ? 104 : 138;
         return new Tile(player is null ? null : () => Destinations.Go(new Way(Destination.Player, player)), width: 184)
         {
             new Column(gap: 8, padding: 10, grow: 1)
             {
-                new Layers(height: 138, fill: player is null ? Palette.InkFaint : ground)
+                new Layers(height: height, fill: player is null ? Palette.InkFaint : ground)
                 {
                     new Text(player is null ? "?" : player._shirtNumber > 0 ? $"{player._shirtNumber}" : "", Font.Head66,
                         Palette.TextOn(ground).Fade(0.35f), player is null ? TextAlign.Centre : TextAlign.Right).Padding(new Sides(Right: 8)),
-                    player is null ? null : PlayerInfoEntry.Face(player, 130).At(left: 6, bottom: 0),
+                    player is null ? null : PlayerInfoEntry.Face(player, height - 8).At(left: 6, bottom: 0),
                 }.Clip(),
                 new Row(gap: 5, height: 24)
                 {

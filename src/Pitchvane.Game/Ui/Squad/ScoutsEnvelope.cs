@@ -15,7 +15,7 @@ internal sealed class ScoutsEnvelope : Element
 
     public ScoutsEnvelope(OpponentReport report, Action purchase)
     {
-        MinHeight = 250;
+        MinHeight = 200;
         Add(new Drawing((canvas, box) => Paint(canvas, box, behind)).At(0, 0, 0, 0));
         Add(new Column(gap: 4, align: Align.Centre) { Secret("UI_Strength", report.Strength), Secret("UI_Weakness", report.Weakness) }.At(60, Length.Part(0.1f), 60));
         Add(new Drawing((canvas, box) => Paint(canvas, box, front)).At(0, 0, 0, 0));

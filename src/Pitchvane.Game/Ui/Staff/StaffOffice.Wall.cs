@@ -36,7 +36,7 @@ internal static partial class StaffOffice
             });
             return board;
         }
-        board.Add(new PitchView { Dots(member) }.Width(Ui.IsUpright ? 120 : 150));
+        board.Add(new PitchView { Dots(member) }.Width(Ui.IsUpright || Ui.Size.X < StaffDataCard.Roomy ? 120 : 150));
         board.Add(new Column(gap: 4, grow: 1)
         {
             new Text(Utils.GetFormationString(member._preferredFormation), Font.Head28),
@@ -106,8 +106,8 @@ internal static partial class StaffOffice
 
     private static Column File(Staff member)
     {
-        var file = new Column(gap: 10, padding: (14, 18), fill: paper).Corner(4);
         var record = StaffDealings.IsOurs(member) && member.GetStaffRole(true) == Manager ? DataManager.CurrentUser?._currentManagerRecords : null;
+        var file = new Column(gap: record is { _played: > 0 } && Height < roomForRemark ? 4 : 10, padding: (14, 18), fill: paper).Corner(4);
         file.Add(new Row(gap: 12)
         {
             new Label("UI_OnFile", Font.Head22).Grow(),
@@ -130,14 +130,16 @@ internal static partial class StaffOffice
         return file;
     }
 
+    /// <summary>Where there is no room for the word, the number stands alone.</summary>
     private static Row Results(PVXUser.ClubRecord record)
     {
         (Phrase Words, int Count)[] results = [("UI_WonCount", record._won), ("UI_DrawnCount", record._drawn), ("UI_LostCount", record._lost)];
+        var played = results.Sum(x => x.Count);
         return new Row(height: 24, align: Align.Stretch)
         {
             results.Select((x, i) => x.Count == 0 ? null : new Row(padding: (0, 8), grow: x.Count, fill: FormSlot.ResultColours[i])
             {
-                new Text(Utils.StringFormat(Texts.Get(x.Words), x.Count), Font.Head15, Color.White),
+                new Text(4 * x.Count < played ? $"{x.Count}" : Utils.StringFormat(Texts.Get(x.Words), x.Count), Font.Head15, Color.White),
             }.With(x => x.Basis = 0)),
         }.Corner(3).Clip();
     }
