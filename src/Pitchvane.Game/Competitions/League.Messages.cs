@@ -29,7 +29,9 @@ public sealed partial class League
     {
         if (matchesRemaining != 0 || DataManager.CurrentUser is not { } user) return;
         var champion = _teams[0];
-        if (_country == user._prefCountry && champion != MyClub)
+        if (champion != MyClub && this == MyClub?._currentLeague)
+            Newspaper.SetOwnNewspaper(Newspaper.NewsPaperHeadline.TeamwinsLeague, champion._clubID, fixture._compID);
+        else if (champion != MyClub && _country == user._prefCountry)
             Newspaper.SetPendingNewspaper(Newspaper.NewsPaperHeadline.TeamwinsLeague, champion._clubID, fixture._compID, -1, -1, 1);
         user.competitionHistoryManager.AddLeagueWinner(_compID!, champion._clubID, true);
     }

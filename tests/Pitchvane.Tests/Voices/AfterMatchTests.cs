@@ -48,6 +48,20 @@ public sealed class AfterMatchTests
         Assert.Contains(Reward.RewardType.WinLeague, RewardsList.Unpaid);
     }
 
+    [Fact]
+    public void Of_all_champions_that_of_his_own_league_comes_first()
+    {
+        using var world = new VoiceWorld(Manager, new DateTime(2024, 5, 12));
+        var own = Ours._currentLeague!;
+        own._teams.Sort((x, y) => (x == Ours).CompareTo(y == Ours));
+        foreach (var league in CompetitionManager.Leagues.Where(x => x._country == own._country).OrderBy(x => x == own))
+        {
+            league.matchesRemaining = 0;
+            league.CheckForLeagueTableHeadlines(new Fixture { _compID = league._compID });
+        }
+        Assert.Equal((3, own._compID), (Pages.Count(x => x == TeamwinsLeague), Story.newspaperData[0].PendingNewsStringPaperParam1));
+    }
+
     [Theory]
     [InlineData(1, true, 10, -40)]
     [InlineData(3, false, 40, -10)]

@@ -30,7 +30,7 @@ public sealed partial class Newspaper
         });
     }
 
-    /// <summary>What the user's own club has won or lost in a competition: somebody else's news makes room for it.</summary>
+    /// <summary>How a competition ends for the user's own club, and who wins its league: somebody else's news makes room for it.</summary>
     public static void SetOwnNewspaper(NewsPaperHeadline headline, int clubID, string? competition)
     {
         if (Pending is not { } pages) return;
