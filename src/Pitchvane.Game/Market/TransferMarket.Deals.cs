@@ -79,11 +79,14 @@ public static partial class TransferMarket
         var least = player.GetMinTransferFee(false);
         foreach (var offer in offers)
         {
-            if (offer._club is not { } bidder || least > (offer._linkedRequest?._maxPrice ?? int.MaxValue)) continue;
-            if (least >= player.GetBaseValueToClub(bidder)) continue;
+            if (offer._club is not { } bidder || !CanPay(offer, bidder)) continue;
             var bid = GetBidAmount(player, offer, offers.Count);
             if (best.Offer == null || bid > best.Fee || (bid == best.Fee && offer._wageAmount > best.Offer._wageAmount)) best = (offer, bid);
         }
         return best;
+
+        // With the user, or his director, the seller has agreed on a fee already, whatever the player may be worth to them.
+        bool CanPay(PlayerTransferOffer offer, Club bidder) => bidder == MyClub ? HasHadBidAccepted(player)
+            : least <= (offer._linkedRequest?._maxPrice ?? int.MaxValue) && least < player.GetBaseValueToClub(bidder);
     }
 }

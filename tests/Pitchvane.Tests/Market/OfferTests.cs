@@ -47,6 +47,20 @@ public class OfferTests : MarketWorld
     }
 
     [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void AFeeThatWasAgreedIsPaidHoweverLittleHeIsWorthToUs(bool isAgreed)
+    {
+        var player = SquadWorld.AddPlayer(Seller, PlayingPosition.CF, 45);
+        player._squadStatus = SquadStatus.FirstString;
+        Assert.True(player.GetMinTransferFee(false) >= player.GetBaseValueToClub(Ours));
+        TransferMarket.PlayerTransferBidMade(player, 900_000, isAgreed, newBid: true);
+        TransferMarket.MakeOffer(player, Offer(Ours, 3000));
+        LongWork.Finish(TransferMarket.ProcessOffers(false));
+        Assert.Equal((isAgreed ? Ours : Seller, isAgreed ? 900_000 : 0), (player._currentClub, Seller._financeController._twTransferFeesIncome));
+    }
+
+    [Theory]
     [InlineData(400, 0.4f, true)]
     [InlineData(60, 0.4f, false)]
     [InlineData(400, 9f, false)]

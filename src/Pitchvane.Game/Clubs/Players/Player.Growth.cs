@@ -27,6 +27,11 @@ public partial class Player
         return Math.Max(today.Year - _dob.Year, 0) * 12 + today.Month - _dob.Month + 1;
     }
 
+    public bool IsPastHisBest => GetGrowthMonth() >= monthGrowthDeclineStarts;
+
+    /// <summary>He may still become better than he is.</summary>
+    public bool IsGrowing => _cumulativeGrowth < 1 && !IsPastHisBest;
+
     public bool IsPlayerAtPeakGrowth() => _cumulativeGrowth >= 1 && GetGrowthPercent(GetGrowthMonth()) >= 0;
 
     /// <summary>One month of growth, or of decline from 32 on.</summary>

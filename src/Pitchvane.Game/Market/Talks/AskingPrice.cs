@@ -19,16 +19,19 @@ public sealed class AskingPrice
     /// <summary>In steps of fifty.</summary>
     public int Fee => (int)Utils.RoundToIncrement(fee, 50);
 
+    /// <summary>Nobody stands on the list above his value; for more he has to be offered around.</summary>
+    public int ListedFee => Math.Min(Fee, Player.GetGenericPlayerValuation());
+
     public void Increase() => fee = Math.Min(fee + Utils.GetSignificantFigureInterval(fee, goingUp: true), highest);
 
     public void Decrease() => fee = Math.Max(fee - Utils.GetSignificantFigureInterval(fee, goingUp: false), lowest);
 
-    /// <summary>A small squad loses nobody, unless the club belongs to the user. Nobody is listed above his value.</summary>
+    /// <summary>A small squad loses nobody, unless the club belongs to the user.</summary>
     public void List()
     {
         if (Player._currentClub is { } club && club._squadController.GetPlayerCount() <= smallestSquad && DataManager.CurrentUser?.userRole != PVXUser.UserRole.Chairman)
             SquadDealings.Block(Player, Fee);
-        else SquadDealings.List(Player, Math.Min(Fee, Player.GetGenericPlayerValuation()));
+        else SquadDealings.List(Player, ListedFee);
     }
 
     /// <summary>Asks around without putting him on the list.</summary>

@@ -5,6 +5,7 @@ public sealed class TransferListPlayerPopUp : BasePanel
 {
     private AskingPrice? price;
     private Text fee = null!;
+    private Button list = null!;
 
     /// <summary>Comes before it is brought in.</summary>
     public void SetPlayer(Player newplayer)
@@ -17,7 +18,7 @@ public sealed class TransferListPlayerPopUp : BasePanel
     {
         if (price is not { Player: var player } asked) return new Column();
         return new PopUpSheet("Transfer List",
-            [new Button("UI_GoBack", Dismiss), new Button("UI_OfferToClubs", Do(asked.OfferToClubs)), new Button("Transfer List", Do(asked.List), ButtonStyle.Strong)], width: 640)
+            [new Button("UI_GoBack", Dismiss), new Button("UI_OfferToClubs", Do(asked.OfferToClubs)), list = new Button("Transfer List", Do(asked.List), ButtonStyle.Strong)], width: 640)
         {
             new Row(gap: 14)
             {
@@ -32,7 +33,11 @@ public sealed class TransferListPlayerPopUp : BasePanel
         };
     }
 
-    protected override void Fill() => fee.Value = Utils.GetFormattedCurrency(price!.Fee);
+    protected override void Fill()
+    {
+        fee.Value = Utils.GetFormattedCurrency(price!.Fee);
+        list.Caption = Phrase.Plain($"{Texts.Get("Transfer List")} {Utils.GetFormattedCurrency(price.ListedFee)}");
+    }
 
     protected override void DismissCompleteEvent()
     {

@@ -23,11 +23,15 @@ public sealed class PersonHead : Layers
         }.At(142, 24, 14));
     }
 
-    public static PersonHead Of(Player player)
+    public static PersonHead Of(Player player) =>
+        new(PlayerInfoEntry.Face(player, faceSize), $"{Player.GetExactRoleString(player._position)} · {player.GetAge()} · {Utils.GetCountryString(player._countryID)}",
+            player._playerName, player.GetRoundedOverallRating(), CanReach(player), player._shirtNumber);
+
+    /// <summary>How good he may become; nothing of those who have become what they are.</summary>
+    public static string CanReach(Player player)
     {
         var (from, to) = player.GetPotentialRange();
-        return new(PlayerInfoEntry.Face(player, faceSize), $"{Player.GetExactRoleString(player._position)} · {player.GetAge()} · {Utils.GetCountryString(player._countryID)}",
-            player._playerName, player.GetRoundedOverallRating(), Utils.StringFormat(Texts.Get("UI_CanReach"), from, to), player._shirtNumber);
+        return player.IsGrowing ? Utils.StringFormat(Texts.Get("UI_CanReach"), from, to) : "";
     }
 
     public static PersonHead Of(Staff member)

@@ -44,22 +44,18 @@ public sealed class PlayerFigure : Element
     }
 
     /// <summary>Name and rating share a line, his club and what may become of him the next.</summary>
-    private Column Who()
+    private Column Who() => new(gap: 10)
     {
-        var (from, to) = player.GetPotentialRange();
-        return new Column(gap: 10)
+        new Row(gap: 12, justify: Justify.Between)
         {
-            new Row(gap: 12, justify: Justify.Between)
-            {
-                new Text(player._playerName, Font.Head66) { IsName = true, Grow = 1, MaxWidth = Ui.IsUpright ? Ui.Size.X * nameWidth - 24 : float.PositiveInfinity }, new RatingColour(player.GetRoundedOverallRating(), Font.Head66, 84, 60),
-            },
-            new Row(gap: 10)
-            {
-                Club is { } club ? new ClubBadge(club, 32) : null, new Text(Club?._clubName ?? Texts.Get("FreeAgent"), Font.Text17).Grow(),
-                new Text(Utils.StringFormat(Texts.Get("UI_CanReach"), from, to), Font.Bold15).With(x => x.Shrink = 0),
-            },
-        };
-    }
+            new Text(player._playerName, Font.Head66) { IsName = true, Grow = 1, MaxWidth = Ui.IsUpright ? Ui.Size.X * nameWidth - 24 : float.PositiveInfinity }, new RatingColour(player.GetRoundedOverallRating(), Font.Head66, 84, 60),
+        },
+        new Row(gap: 10)
+        {
+            Club is { } club ? new ClubBadge(club, 32) : null, new Text(Club?._clubName ?? Texts.Get("FreeAgent"), Font.Text17).Grow(),
+            new Text(PersonHead.CanReach(player), Font.Bold15).With(x => x.Shrink = 0),
+        },
+    };
 
     private Column Person() => new(gap: 8, padding: new Sides(24, 16, 24, 18), fill: Palette.Ink)
     {

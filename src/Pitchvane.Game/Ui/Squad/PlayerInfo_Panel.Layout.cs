@@ -39,7 +39,8 @@ public sealed partial class PlayerInfo_Panel
         Element?[] terms = [Section("UI_Contract", Contract(player, scouted)), Section("UI_ViewCharacter", Character(player, scouted))];
         Element?[] talk = [Section("UI_WhatTheySay", Remarks(player)), player._potentialScouted ? Section("UI_FullyGrown", Potential(player)) : null];
         hadRoom = HasRoom;
-        var sides = !hadRoom ? new[] { ability.Concat(talk), shape.Concat(terms) } : [ability, shape, terms.Concat(talk)];
+        var about = scouted ? terms.Concat(talk) : talk.Concat(terms); // of a stranger the scout has more to say than the papers
+        var sides = hadRoom ? [ability, shape, about] : scouted ? new[] { ability.Concat(talk), shape.Concat(terms) } : [ability.Concat(shape), about];
         facts.Replace([new Grid([.. sides.Select(_ => Length.Rest)], gap: 28, align: Align.Start) { sides.Select(x => new Column(gap: 26) { x }) }]);
         actions.Replace(Actions(player));
         actions.Visible = actions.Children.Count > 0;

@@ -16,8 +16,8 @@ public sealed partial class PlayerInfo_Panel
     private IEnumerable<Element?> Ability(Player player)
     {
         foreach (var (caption, value) in Skills(player)) yield return Skill(caption, value);
-        var (icon, colour, text) = player.GetGrowthMonth() >= Player.monthGrowthDeclineStarts ? ("growth-declining", Palette.Bad, "UI_PastHisBest")
-            : player._cumulativeGrowth < 1 ? ("growth-to-come", Palette.Good, "UI_StillGrowing")
+        var (icon, colour, text) = player.IsPastHisBest ? ("growth-declining", Palette.Bad, "UI_PastHisBest")
+            : player.IsGrowing ? ("growth-to-come", Palette.Good, "UI_StillGrowing")
             : ("growth-achieved", Palette.InkSoft, "UI_GrownUp");
         yield return new Row(gap: 8, height: 36)
         {

@@ -14,11 +14,11 @@ public sealed partial class PlayerInfo_Panel
         status.SetContractStatus(player);
         return
         [
-            .. Fact("UI_WagesAWeek", player.IsScholar ? Texts.Get("Youth Wage") : !scouted && !isFree ? GetUnScoutedInforString(2)
+            .. Fact("UI_WagesAWeek", player.IsScholar ? Texts.Get("Youth Wage") : isFree ? none : !scouted ? GetUnScoutedInforString(2)
                 : player.IsOnLoan() ? $"{Money(player.ContractWage)}\n({Money(player._wage)})" : Money(player._wage)),
-            .. Fact("UI_Until", player.IsOnLoan() ? none : !scouted && !player.IsScholar ? GetUnScoutedInforString(2)
+            .. Fact("UI_Until", player.IsOnLoan() || isFree ? none : !scouted && !player.IsScholar ? GetUnScoutedInforString(2)
                 : player._contractEnd == 0 ? Texts.Get("Expired") : Locale.Date(new DateTime(player._contractEnd, 6, 30))),
-            .. Fact("UI_ValueColumn", player.IsOnLoan() || player.IsScholar ? none : Money(player.GetGenericPlayerValuation())),
+            .. Fact("UI_ValueColumn", player.IsOnLoan() || player.IsScholar || isFree ? none : Money(player.GetGenericPlayerValuation())),
             Fact("UI_Status", status), new Line(),
         ];
     }
@@ -95,6 +95,7 @@ public sealed partial class PlayerInfo_Panel
                 yield return new PricedButton("UI_ScoutFully", both, Buy(x => StoreManager.PurchaseScoutAndPotentialReport(x, both, time, role))).Tip(Days(time));
             }
         }
+        else if (!player.PlayerScouted()) yield return new Label("NoScoutEmployed", lines: 0).Soft();
         if (TransferMarket.IsScoutReportInProgress(player._pID, PotentialReport))
             yield return Coming(player, PotentialReport, StoreManager.GetExpeditePotentialReportCost(player), StoreManager.PurchaseExpeditePotentialReport);
         else if (player.CanGetPotentialReport() && !player._potentialScouted && club._staffController.GetScoutForPlayer(player) is { } judge
