@@ -19,6 +19,7 @@ public static partial class TransferMarket
         transferHistory = transferHistory,
         globalTransferHistory = globalTransferHistory,
         playerShortlist = playerShortlist,
+        preOffers = preOffers.ConvertAll(x => (int)x._pID),
         scoutReports = scoutReports,
         headScoutSearchNew = headScoutSearch,
         overseasScoutSearchNew = overseasScoutSearch,
@@ -71,6 +72,7 @@ public static partial class TransferMarket
             if (bid != null) openPlayerBids[playerID] = bid;
         foreach (var (playerID, entry) in saved.playerShortlist ?? [])
             if (entry != null) playerShortlist[playerID] = entry;
+        preOffers.AddRange((saved.preOffers ?? []).Select(DataManager.GetPlayer).OfType<Player>());
         foreach (var report in saved.scoutReports ?? [])
             if (report != null) Keep(report);
         _prevManagerRequests.AddRange(saved.searchRequests?.FindAll(x => x != null) ?? []);
@@ -121,6 +123,7 @@ public static partial class TransferMarket
         [JsonProperty] public List<TransferHistory>? transferHistory;
         [JsonProperty] public List<TransferHistory>? globalTransferHistory;
         [JsonProperty] public Dictionary<int, ShortlistInfo>? playerShortlist;
+        [JsonProperty] public List<int>? preOffers;
         [JsonProperty] public List<PlayerScoutReport>? scoutReports;
         [JsonProperty] public UserPlayerSearchRequest? headScoutSearchNew, overseasScoutSearchNew, youthScoutSearchNew;
     }

@@ -51,7 +51,7 @@ public sealed class MarketFileTests : MarketWorld, IDisposable
         Assert.Equal((player, Ours, null), (move.player, move.from, move.to));
         Assert.Equal((PlayStyle.max, 4), (TransferMarket.headScoutSearch!.playStyle, TransferMarket.headScoutSearch._searchDuration));
         Assert.Equal([player], TransferMarket.s_transferList);
-        Assert.False(TransferMarket.HasInterest(player));
+        Assert.True(TransferMarket.HasInterest(player));
         TransferMarket.Save();
         Assert.Equal(saved, File.ReadAllText(FilePath));
     }

@@ -40,7 +40,7 @@ public sealed partial class ContractTalks
 
     public int TotalContractCost => AgentsFee + SigningOnFee + (int)(AgentTerms.GetYears(Term) * AnnualWage);
 
-    /// <summary>What the club had for wages a week and for the season when the talks began.</summary>
+    /// <summary>How far the club was from its wage cap, and what it had for the season, when the talks began.</summary>
     public int WageRoom { get; }
 
     public int Funds { get; }

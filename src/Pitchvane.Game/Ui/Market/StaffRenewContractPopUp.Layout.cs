@@ -140,7 +140,7 @@ public sealed partial class StaffRenewContractPopUp
             Cost("UI_WageAYear", now.AnnualWage), Cost("Signing Fee", now.SigningOnFee), Cost("UI_AgentsFee", now.AgentsFee), new Line(color: Palette.Ink).Margin((4, 0)),
             Cost("UI_FirstYear", now.Year1Cost, Font.Head28), Cost("UI_WholeContract", now.TotalContractCost),
         ]);
-        means.Replace([new Label("UI_WhatWeHave", Font.Head22), .. Means("UI_WagesLeft", now.WageRoom, now.ExtraWage), .. Means("UI_Funds", now.Funds, now.CostThisSeason)]);
+        means.Replace([new Label("UI_WhatWeHave", Font.Head22), .. Means("UI_ToWageCap", now.WageRoom, now.ExtraWage), .. Means("UI_Funds", now.Funds, now.CostThisSeason)]);
     }
 
     private static void ShowButton(Button button, Phrase caption) => (button.Caption, button.Visible) = (caption, !caption.IsNothing);

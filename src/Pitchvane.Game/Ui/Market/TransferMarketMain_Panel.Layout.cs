@@ -15,7 +15,7 @@ public sealed partial class TransferMarketMain_Panel
     private FeeBalance balance = null!;
     private Button players = null!, staff = null!;
     private RowList<TransferHistory> history = null!;
-    private Label nothing = null!;
+    private Label nothing = null!, elsewhere = null!;
 
     protected override Element Layout()
     {
@@ -58,7 +58,8 @@ public sealed partial class TransferMarketMain_Panel
             (received = new Text("", Font.Head28.AsWritten, Palette.Good)), new Label("UI_FeesReceived").Soft(),
         },
         new Line(),
-        (nothing = new Label("UI_NobodyMoved", lines: 0).Padding(24)),
+        (nothing = new Label("UI_NobodyMoved", lines: 0).Padding((16, 18))),
+        (elsewhere = new Label("UI_News", Font.Head22).Padding((8, 18))),
         (history = new RowList<TransferHistory>(TransferEntryListItem.Tall, (x, _) => new TransferEntryListItem(x))),
     };
 
@@ -77,9 +78,10 @@ public sealed partial class TransferMarketMain_Panel
         balance.Show(spent, earned);
     }
 
-    private void ShowHistory(List<TransferHistory> moves)
+    /// <summary>As long as nobody has moved here, those who moved elsewhere.</summary>
+    private void ShowHistory(List<TransferHistory> ours, List<TransferHistory> news)
     {
-        history.Items = moves;
-        (nothing.Visible, history.Visible) = (moves.Count == 0, moves.Count > 0);
+        history.Items = ours.Count > 0 ? ours : news;
+        (nothing.Visible, elsewhere.Visible, history.Visible) = (ours.Count == 0, ours.Count == 0 && news.Count > 0, history.Items.Count > 0);
     }
 }

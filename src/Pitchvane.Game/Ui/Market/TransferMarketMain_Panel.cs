@@ -12,7 +12,7 @@ public sealed partial class TransferMarketMain_Panel : BasePanel
         ShowHouse();
         var moves = TransferMarket.transferHistory;
         ShowFees(Sum(x => x.to == MyClub && x.from != MyClub), Sum(x => x.from == MyClub));
-        ShowHistory([.. Enumerable.Reverse(moves)]);
+        ShowHistory([.. Enumerable.Reverse(moves)], [.. Enumerable.Reverse(TransferMarket.globalTransferHistory).Where(x => !x.IsRenewal)]);
 
         long Sum(Func<TransferHistory, bool> counts) => MyClub is null ? 0 : moves.Where(x => x.fee > 0 && counts(x)).Sum(x => (long)x.fee);
     }

@@ -17,7 +17,7 @@ public static partial class PlayerInfoEntry
             { "", 12, _ => new Element() },
             { "", 40, x => Face(x, 34) },
             { "UI_Position", 42, x => PositionPlate(x._position), x => x._position, TextAlign.Left },
-            { "UI_Name", Ui.IsUpright ? Length.Rest : Length.Share(0.8f), x => new Row(gap: 6, padding: (0, 8)) { new Text(x._playerName, Font.Bold15).Grow(), Marks(x), WouldCome(x) }, x => x.GetSurname(), TextAlign.Left },
+            { "UI_Name", Ui.IsUpright ? Length.Rest : Length.Share(0.9f), x => new Row(gap: 6, padding: (0, 8)) { new Text(x._playerName, Font.Bold15) { IsName = true, Grow = 1 }, Marks(x), WouldCome(x) }, x => x.GetSurname(), TextAlign.Left },
             { "UI_Rating", 56, x => new RatingColour(x.GetRoundedOverallRating()), x => x._overall, TextAlign.Left },
             { "Aged", 36, x => new Text($"{x.GetAge()}"), x => x.GetAge(), TextAlign.Left },
             { "", 30, x => Flag(x._countryID, 22), x => Utils.GetCountryString(x._countryID), TextAlign.Left },
