@@ -13,17 +13,18 @@ public sealed partial class SquadList_Panel
     private Card summary = null!;
     private Element glance = null!, atAGlance = null!;
     private Button[] actions = [];
-    private Button onLoan = null!;
+    private Button onLoan = null!, market = null!;
     private Player? pointed;
 
     protected override Element Layout()
     {
         var list = new Card(padding: 0, gap: 0, grow: 1)
         {
-            new Row(gap: 12, padding: (11, 16))
+            new Row(gap: 12, padding: (11, 16), wraps: Ui.IsUpright)
             {
                 (teams = new Choice(["UI_FirstTeam", "UI_WholeSquad", "UI_Under23"], x => new[] { OnShowFirstTeamSquad, OnShowAllSquad, OnShowU23Squad }[x]())), new Spacer(),
                 (onLoan = new Button("UI_PlayersOnLoan", PanelManager.Show<LoanWatchPanel>, icon: "on-loan")),
+                (market = new Button("UI_Market", () => Destinations.Go(new Way(Destination.TransferMarket)), icon: "market")),
                 (viewChoice = new DropDown(views.Select(Texts.Get), x => ShowView((PlayerInfoEntry.ToggleState)x), (int)view)),
             },
             new Line(),
@@ -44,6 +45,7 @@ public sealed partial class SquadList_Panel
     {
         onLoan.Visible = showClub is not null && showClub == MyClub && showClub._squadController._loanedOut.Count > 0;
         nobody.Value = showClub is null ? "UI_NoSquadWithoutClub" : "UI_NoPlayers";
+        market.Visible = showClub is not null && showClub == MyClub;
         if (showClub is null)
         {
             foreach (var action in actions) action.Visible = false;
