@@ -46,8 +46,8 @@ public static class ManagerDealings
 
     public static bool CanBack => !Story.VoteOfConfidenceInManagerThisSeason && Talk.User.userMoraleData.boardConfidenceInManager < doubtfulTrust;
 
-    /// <summary>Unless the football is his business by contract.</summary>
-    public static bool CanChangePhilosophy => Talk.User._managerHireConditions > PVXUser.ManagerControl.Philosophy;
+    /// <summary>Unless the football is his business by contract. A caretaker has no philosophy.</summary>
+    public static bool CanChangePhilosophy => Staff.IsReal(Manager) && Talk.User._managerHireConditions > PVXUser.ManagerControl.Philosophy;
 
     public static bool CanRestSquad => DateManager.gameDate is not ({ Month: 6 } or { Month: 5, Day: > 25 })
         && Talk.User.diary is var diary && diary.CanAddSquadDayOffToday(diary.thisMonthsDiary);

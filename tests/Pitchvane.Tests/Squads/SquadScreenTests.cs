@@ -6,6 +6,7 @@ public sealed class SquadScreenTests : IDisposable
     private readonly SquadWorld world = new();
     private readonly Club club = SquadWorld.AddClub(1);
     private readonly HeadlessHost host;
+    private readonly TransferMarketMain_Panel market = new();
     private readonly SquadList_Panel squad = new();
     private readonly PlayerInfo_Panel profile = new();
     private readonly OpponentReport_Panel report = new();
@@ -21,7 +22,7 @@ public sealed class SquadScreenTests : IDisposable
         Stage.Reset(); // a game of an earlier test may still be at work
         Ui.Reset();
         host = new HeadlessHost();
-        PanelManager.Open(squad, new PanelGroup { squad, profile, new ManagerAdvice_Panel(), new YouthAcademyPanel(), new SquadDisplay_Panel(), report },
+        PanelManager.Open(squad, new PanelGroup { squad, profile, new ManagerAdvice_Panel(), new YouthAcademyPanel(), new SquadDisplay_Panel(), market, report },
             new PanelGroup(isPopupGroup: true) { askingPrice });
         squad.GetParentGroup()!.HidePanel(squad, storePrevious: false);
         host.Tick(1);
@@ -81,7 +82,7 @@ public sealed class SquadScreenTests : IDisposable
         var random = new Random(seed);
         hand.Press(300, seed, () =>
         {
-            if (random.Next(25) > 0) return;
+            if (!market.IsShown && random.Next(25) > 0) return; // who goes to the market is called back
             host.Tick(1);
             if (random.Next(2) == 0) Show(DataManager.Clubs[random.Next(2)]);
             else

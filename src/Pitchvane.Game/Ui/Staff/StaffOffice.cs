@@ -97,6 +97,8 @@ internal static partial class StaffOffice
     {
         var agent = new Portrait(56);
         agent.Avatar.SetFromSeed(Utils.GetAgentAvatar(member, dodgyAgent: false));
+        if (member.IsCaretaker)
+            return Pad(paper, new Column { new Label("Caretaker", Font.Bold15), new Text(Utils.StringFormat(Texts.Get("WageAmount"), Utils.GetFormattedCurrency(member._wage)), Font.Text14).Soft() });
         var terms = member._currentClub is { } club
             ? new Column(gap: 1, grow: 1)
             {
@@ -115,7 +117,7 @@ internal static partial class StaffOffice
         status.SetContractStatus(member);
         return Pad(paper,
             isManager ? Noted("UI_LastMatches", new Row(gap: 4) { MyClub!.GetMatchHistory(ManagerDealings.MatchesJudged).Replace(" ", "").Select(x => new FormSlot(x)) }).Grow() : null,
-            isManager ? Noted("UI_BoardsTrust", new RatingColour((int)DataManager.CurrentUser!.userMoraleData.boardConfidenceInManager, width: 36)).Grow() : Noted("UI_Contract", status).Grow(),
+            isManager ? Noted("UI_BoardsTrust", new RatingColour((int)DataManager.CurrentUser!.userMoraleData.boardConfidenceInManager, width: 36)).Grow() : member.IsCaretaker ? null : Noted("UI_Contract", status).Grow(),
             Noted("UI_Mood", new Row(gap: 6) { StaffDataCard.Mood(member, 22), isManager ? null : new Text(Utils.GetMoraleString(member.morale), Font.Bold15) }));
     }
 
