@@ -23,6 +23,21 @@ public sealed class HighlightTests
         Assert.Equal(Replay.Players, visual.tSprites.Select(s => s.At).Distinct().Count());
     }
 
+    /// <summary>Whoever was sent off is missed where the ball is not, and never is the scorer the one who is missing.</summary>
+    [Theory, InlineData(ETeam.HOME, 10, 1), InlineData(ETeam.HOME, ClipMaker.Scorer, 1), InlineData(ETeam.AWAY, 10, 12)]
+    public void A_side_that_is_a_man_short_plays_its_clips_so(ETeam team, int slot, int idle)
+    {
+        var visual = Load(ClipMaker.Make(8));
+        visual.SetKeyPlayer(4);
+        visual.SendOff(team, slot);
+        var missing = Enumerable.Range(0, Replay.Players).Single(x => !visual.IsOnPitch(x));
+        Assert.Equal((int)team * Men + slot, missing);
+        Assert.Equal(new Vector2(-200 + idle * 18, idle * 12) / iUnitsPerYard, visual.tSprites[missing].At);
+        Assert.Equal(new Vector2(5, 25), visual.tSprites[4].At);
+        visual.LeaveKickerAlone();
+        Assert.Equal([4, Men], Enumerable.Range(0, Replay.Players).Where(visual.IsOnPitch));
+    }
+
     /// <summary>He walks one unit with each moment of the clip, so he must come as far with each step.</summary>
     [Fact]
     public void Nobody_ever_jumps()

@@ -20,6 +20,9 @@ public sealed partial class KRBVisual
     /// <summary>Which man of the clip each sprite shows.</summary>
     private readonly int[] PlayerOrder = new int[Replay.Players];
 
+    /// <summary>Sprites that are not on the pitch.</summary>
+    private readonly bool[] isGone = new bool[Replay.Players];
+
     private Replay? rep;
     private ETeam focusTeam;
     private Vector2 mirror = Vector2.One;
@@ -67,12 +70,32 @@ public sealed partial class KRBVisual
         focusTeam = team;
         mirror = new(1, end == EEnd.SOUTH ? -1 : 1);
         for (var i = 0; i < PlayerOrder.Length; i++) PlayerOrder[i] = team == ETeam.HOME ? i : (i + Men) % PlayerOrder.Length;
+        Array.Clear(isGone);
     }
 
     public void SetMirror(bool state) => mirror.X = state ? -1 : 1;
 
     /// <summary>The clip's shooter is shown by this man of the attacking side.</summary>
     public void SetKeyPlayer(int iIndex) => PlayerSwap(rep?.iKeyPlayerID ?? -1, iIndex);
+
+    public bool IsOnPitch(int sprite) => !isGone[sprite];
+
+    /// <summary>Nobody wears this shirt any more: of his side, the clip does without the man who has least to do with the ball.</summary>
+    public void SendOff(ETeam team, int iIndex)
+    {
+        var (first, sprite) = ((int)team * Men, (int)team * Men + iIndex);
+        var nearest = rep!.GetNearestToBall();
+        var idle = Enumerable.Range(first, Men).Where(x => !isGone[x] && PlayerOrder[x] % Men != 0 && PlayerOrder[x] != rep.iKeyPlayerID).MaxBy(x => nearest[PlayerOrder[x]]);
+        (PlayerOrder[sprite], PlayerOrder[idle]) = (PlayerOrder[idle], PlayerOrder[sprite]);
+        isGone[sprite] = true;
+        ApplyCurrentFrame();
+    }
+
+    /// <summary>Penalties after the match are between two men; the others wait at the centre circle.</summary>
+    public void LeaveKickerAlone()
+    {
+        for (var s = 0; s < isGone.Length; s++) isGone[s] = PlayerOrder[s] != rep!.iKeyPlayerID && PlayerOrder[s] != Men;
+    }
 
     /// <summary>False when the clip is missing or broken.</summary>
     public bool LoadHighlight(HighlightsDB.THDBEntry dbEntry) => Load(Replay.Load(HighlightsDB.Folder + dbEntry.sName));
@@ -159,7 +182,7 @@ public sealed partial class KRBVisual
     {
         var from = Array.IndexOf(PlayerOrder, iP0);
         var to = focusTeam == ETeam.AWAY ? iP1 + Men : iP1;
-        if (from < 0 || to < 0 || to >= PlayerOrder.Length) return;
+        if (from < 0 || iP1 < 0 || to >= PlayerOrder.Length) return;
         (PlayerOrder[from], PlayerOrder[to]) = (PlayerOrder[to], PlayerOrder[from]);
         ApplyCurrentFrame();
     }
@@ -211,7 +234,7 @@ public sealed partial class KRBVisual
     private Vector2 LineToWatch()
     {
         var defence = focusTeam == ETeam.HOME ? Men : 0;
-        var line = Enumerable.Range(defence, Men).Select(x => tSprites[x].At.Y * mirror.Y).OrderDescending().ElementAt(1);
+        var line = Enumerable.Range(defence, Men).Where(IsOnPitch).Select(x => tSprites[x].At.Y * mirror.Y).OrderDescending().Skip(1).FirstOrDefault();
         return new(39.4f * mirror.Y, Math.Clamp(Math.Max(line, Ball.At.Y * mirror.Y), 0, 58) * mirror.Y);
     }
 

@@ -71,6 +71,24 @@ public sealed partial class Replay
         }
     }
 
+    /// <summary>How near each player ever comes to the ball, as a square; the clip is back at its beginning then.</summary>
+    public int[] GetNearestToBall()
+    {
+        var nearest = Enumerable.Repeat(int.MaxValue, Players).ToArray();
+        SetCurrent(0);
+        foreach (var delta in frames)
+        {
+            for (var i = 0; i < Players; i++)
+            {
+                var (x, z) = (current.tPlayers[i].iPX - current.tBall.iPX, current.tPlayers[i].iPZ - current.tBall.iPZ);
+                nearest[i] = Math.Min(nearest[i], x * x + z * z);
+            }
+            Move(delta);
+        }
+        SetCurrent(0);
+        return nearest;
+    }
+
     /// <summary>The step that leads on from a time, to draw what lies between two moments.</summary>
     public TReplayFrameDelta GetNextDelta(float fProgress) => frames[Math.Min(iFrameCount - 1, (int)fProgress + 1)];
 

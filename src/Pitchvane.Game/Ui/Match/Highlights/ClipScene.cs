@@ -62,7 +62,7 @@ internal sealed class ClipScene(KRBVisual visual, KRBVisual.EPitch pitch, KRBVis
     {
         foreach (var goal in goals) goal.PaintShadow(canvas, camera);
         goals[0].PaintNet(canvas, camera, visual.Nets);
-        for (var s = 0; s < order.Length; s++) sprites.PaintShadow(canvas, camera.At(visual.tSprites[s].At), ActOf(s));
+        foreach (var s in order.Where(visual.IsOnPitch)) sprites.PaintShadow(canvas, camera.At(visual.tSprites[s].At), ActOf(s));
         sprites.PaintShadow(canvas, camera.At(visual.Linesman), Watch());
         var isBallDrawn = visual.Ball.At.Y > ClipGround.Length;
         if (isBallDrawn) ClipBall.Paint(canvas, camera, visual.Ball);
@@ -70,7 +70,7 @@ internal sealed class ClipScene(KRBVisual visual, KRBVisual.EPitch pitch, KRBVis
         goals[0].PaintFrame(canvas, camera);
         foreach (var side in (ReadOnlySpan<int>)[-1, 1]) ClipGround.PaintCornerFlag(canvas, camera, side, 1);
         Array.Sort(order, (a, b) => visual.tSprites[b].At.Y.CompareTo(visual.tSprites[a].At.Y));
-        foreach (var s in order)
+        foreach (var s in order.Where(visual.IsOnPitch))
         {
             var man = visual.tSprites[s];
             if (!isBallDrawn && man.At.Y < visual.Ball.At.Y)

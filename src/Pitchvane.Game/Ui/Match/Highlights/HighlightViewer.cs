@@ -54,9 +54,10 @@ public sealed partial class HighlightViewer : Element
             completionCallback();
             return false;
         }
+        tKRBVisual.SetKeyPlayer(Array.IndexOf(shooter._squadRef!._activePlayers, shooter));
         Dress(home, ETeam.HOME);
         Dress(away, ETeam.AWAY);
-        tKRBVisual.SetKeyPlayer(Array.IndexOf(shooter._squadRef!._activePlayers, shooter));
+        if (shootout) tKRBVisual.LeaveKickerAlone();
         callback = completionCallback;
         Begin();
         return true;
@@ -117,7 +118,10 @@ public sealed partial class HighlightViewer : Element
     private void Dress(MatchSquad squad, ETeam team)
     {
         for (var i = 0; i < Men; i++)
+        {
             if (squad._activePlayers[i] is { } player) scene!.Dress((int)team * Men + i, ClipLook.Of(player, team == ETeam.HOME, isKeeper: i == 0));
+            else tKRBVisual.SendOff(team, i);
+        }
     }
 
     private void Step()
