@@ -99,14 +99,26 @@ public sealed class TeamSheetTests : IDisposable
     }
 
     [Theory]
-    [InlineData("AA0000", true)]
-    [InlineData("0000AA", false)]
-    public void Visitors_change_shirts_that_look_like_the_home_side_s(string shirt, bool mustChange)
+    [InlineData("AA0000", "FFFFFF", 1, true)]
+    [InlineData("0000AA", "FFFFFF", 1, false)]
+    [InlineData("FFFFFF", "AA0000", 1, false)]
+    [InlineData("FFFFFF", "AA0000", 2, true)]
+    public void Visitors_change_shirts_that_look_like_the_home_side_s(string shirt, string trim, int style, bool mustChange)
     {
-        theirs._color1 = shirt;
+        (theirs._color1, theirs._color2, theirs._kitStyle) = (shirt, trim, (sbyte)style);
         MatchKits.Choose(fixture);
         Assert.Equal(mustChange, MatchKits.Away.color1 != Utils.HexToColor(shirt));
         Assert.False(MatchKits.ColorClash(new(0.5f, 0, 0), new(0, 0, 0)));
+    }
+
+    /// <summary>A dark side at a dark side: the other shirts are dark as well, so they are worn in the colour of their trim.</summary>
+    [Fact]
+    public void Other_shirts_that_look_like_the_home_side_s_too_are_no_help()
+    {
+        ours._color1 = theirs._color1 = "2B303C";
+        theirs._playingStyle = 1;
+        MatchKits.Choose(fixture);
+        Assert.False(MatchKits.ColorClash(MatchKits.Home.color1, MatchKits.Away.color1));
     }
 
     [Fact]

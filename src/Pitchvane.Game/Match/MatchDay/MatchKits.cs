@@ -15,9 +15,10 @@ public static class MatchKits
         var (home, away) = (fixture._homeTeam!, fixture._awayTeam!);
         Wear(Home, home._kitStyle, home._color1, home._color2, home._color3);
         Wear(Away, away._kitStyle, away._color1, away._color2, away._color3);
-        if (!ColorClash(Home.color1, Away.color1)) return;
+        if (!LookAlike()) return;
         away.GetAwayKit(out var style, out var first, out var second, out var third);
         Wear(Away, style, first, second, third);
+        if (LookAlike()) Wear(Away, style, second, first, third);
     }
 
     public static bool ColorClash(Color a, Color b) => Math.Abs(a.R - b.R) + Math.Abs(a.G - b.G) + Math.Abs(a.B - b.B) < leastDifference;
@@ -29,6 +30,13 @@ public static class MatchKits
         var kit = atHome ? Home : Away;
         return Outfit.Player(isStarting ? kit.kitStyle + 1 : 1, kit.color1, kit.color2);
     }
+
+    /// <summary>Red and white stripes can't be told from white and red either.</summary>
+    private static bool LookAlike() => ColorClash(Home.color1, Away.color1)
+        || (IsHalfAndHalf(Home) || IsHalfAndHalf(Away)) && ColorClash(Home.color1, Away.color2) && ColorClash(Home.color2, Away.color1);
+
+    /// <summary>Stripes, hoops, halves and quarters show as much of the second colour as of the first.</summary>
+    private static bool IsHalfAndHalf(MatchKit kit) => kit.kitStyle is 2 or 3 or 5 or 6;
 
     private static void Wear(MatchKit kit, int style, string first, string second, string third) =>
         (kit.kitStyle, kit.color1, kit.color2, kit.color3) = ((sbyte)style, Utils.HexToColor(first), Utils.HexToColor(second), Utils.HexToColor(third));
