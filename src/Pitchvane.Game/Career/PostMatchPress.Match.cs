@@ -31,9 +31,11 @@ public sealed partial class PostMatchPress
     /// <summary>By goals alone, as an index: a draw, a win, a defeat.</summary>
     private int Outcome => ours._goals == theirs._goals ? 0 : ours._goals > theirs._goals ? 1 : 2;
 
+    private Phrase[] AboutShootout => ourPenalties > theirPenalties ? ["PostMatchWinPens1", "PostMatchWinPens2"] : ["PostMatchLosePens1", "PostMatchLosePens2"];
+
     private string JudgeMatch(int points)
     {
-        if (ourPenalties != theirPenalties) return Say(ourPenalties > theirPenalties ? ["PostMatchWinPens1", "PostMatchWinPens2"] : ["PostMatchLosePens1", "PostMatchLosePens2"]);
+        if (HadShootout) return Say(AboutShootout);
         if (Outcome == 2 && Speaker?.morale < unhappy && DataManager.CurrentUser is { userRole: < PVXUser.UserRole.Manager } && Rng.Show.Next(0, 100) <= 30)
             return Say(["PostMatchLoseManUnhappy1", "PostMatchLoseManUnhappy2", "PostMatchLoseManUnhappy3"]);
         var (table, texts) = Outcome switch { 0 => (draw, draws), 1 => (win, wins), _ => (defeat, defeats) };

@@ -53,6 +53,7 @@ public sealed partial class PostMatchPress
     /// <summary>Two things that a user can say; neither has any effect.</summary>
     public List<string> GetAnswers()
     {
+        if (HadShootout) return [.. AboutShootout.Select(x => Texts.Get(x))];
         var remarks = GetRemarks(out var special);
         List<string> answers = [];
         while (answers.Count < 2)

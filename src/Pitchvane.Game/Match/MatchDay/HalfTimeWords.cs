@@ -9,7 +9,8 @@ public static class HalfTimeWords
         wins = new("HalfTimeWin{0}", Enumerable.Range(1, 18)),
         draws = new("HalfTimeDraw{0}", Enumerable.Range(1, 21)),
         losses = new("HalfTimeLose{0}", Enumerable.Range(1, 36)),
-        lapses = new("AsstManagerPer{0}", Enumerable.Range(1, 9));
+        lapses = new("AsstManagerPer{0}", Enumerable.Range(1, 9)),
+        lateBreaks = new("LateBreak_{0}", Enumerable.Range(2, 3));
 
     /// <summary>How far ahead on chances a side is at most, band by band.</summary>
     private static readonly float[] bands = [-6, -4, -2, 0, 2, 4, float.PositiveInfinity], bandsWhenBehind = [-4, -1.5f, 0, 1.5f, float.PositiveInfinity];
@@ -17,7 +18,7 @@ public static class HalfTimeWords
     /// <summary>To those who sit in the stand; a user who manages finds words himself.</summary>
     public static StaffRemark? OfManager(MatchEngine engine, Club club)
     {
-        if (club.GetStaffMember(StaffType.Manager) is not { } manager) return null;
+        if (club.GetStaffMember(engine._activeFixture._fixtureType == FixtureType.U23 ? StaffType.U23Manager : StaffType.Manager) is not { } manager) return null;
         var isHome = engine._activeFixture._homeTeam == club;
         var words = GetManagersView(engine.GetTeamStats(isHome), engine.GetTeamStats(!isHome));
         return new(manager, Texts.Get(Rng.Show.Pick(words)));
@@ -36,6 +37,13 @@ public static class HalfTimeWords
         }
         var behind = 6 * Array.FindIndex(bandsWhenBehind, x => chances <= x);
         return [.. lead <= -3 ? Some(losses, 1, 6) : Some(losses, behind + 10, 3), .. Some(losses, behind + 7, 3)];
+    }
+
+    /// <summary>Before extra time, in the middle of it and before penalties there is time for one sentence.</summary>
+    public static StaffRemark? OfLateBreak(Club club, int breakNumber)
+    {
+        var speaker = DataManager.CurrentUser is { InBoardroom: true } ? club.GetStaffMember(StaffType.Manager) : club.GetAssistantManager();
+        return speaker is null ? null : new(speaker, Texts.Get(lateBreaks[breakNumber]));
     }
 
     /// <summary>Who plays worst.</summary>

@@ -5,10 +5,14 @@ public static class ShirtNumbers
 {
     public static int Of(Player player)
     {
-        if (player._shirtNumber > 0) return player._shirtNumber;
-        if ((player._squadRef?._manager?._currentClub ?? player._currentClub)?._squadController is not { } squad) return 0;
+        if ((player._squadRef?._manager?._currentClub ?? player._currentClub)?._squadController is not { } squad) return player._shirtNumber;
         var isU23 = GameController.Instance?._todaysFixture?._fixtureType == FixtureType.U23;
-        var (eleven, subs) = isU23 ? (squad._lastStartingU23Eleven, squad._lastStartingU23Subs) : (squad._lastStartingEleven, squad._lastStartingSubs);
-        return eleven.Concat(subs).TakeWhile(x => x != player).Count() + 1;
+        return isU23 ? Of(player, squad._lastStartingU23Eleven, squad._lastStartingU23Subs) : Of(player, squad._lastStartingEleven, squad._lastStartingSubs);
     }
+
+    /// <summary>Before the sheet is handed in.</summary>
+    public static int Of(Player player, MatchSquad side) => Of(player, side._activePlayers, side._reserves);
+
+    private static int Of(Player player, IEnumerable<Player?> eleven, IEnumerable<Player> subs) =>
+        player._shirtNumber > 0 ? player._shirtNumber : eleven.Concat(subs).TakeWhile(x => x != player).Count() + 1;
 }

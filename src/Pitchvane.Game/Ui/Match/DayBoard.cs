@@ -3,7 +3,7 @@ namespace Pitchvane.Game;
 /// <summary>The day's matches of a competition on the grass; the user's own is played in the centre circle.</summary>
 internal sealed class DayBoard : Element
 {
-    private const float OwnHeight = 168, Lowest = 40, Highest = 74;
+    private const float edge = 12, OwnHeight = 168, Lowest = 40, Highest = 74;
 
     private static readonly Color stripe = Color.Black.Fade(0.12f), chalk = Color.White.Fade(0.4f);
 
@@ -27,7 +27,7 @@ internal sealed class DayBoard : Element
         Add(new ScrollArea
         {
             others.Take(rowsAtTop).Select(Line), Own(ours), others.Skip(rowsAtTop).Select(Line),
-        }.With(x => x.Justify = Justify.Centre));
+        }.With(x => (x.Justify, x.Margin) = (Justify.Centre, fits ? default : edge + 2)));
     }
 
     /// <summary>All friendlies of the world would be too many: those of the user's country do.</summary>
@@ -41,7 +41,7 @@ internal sealed class DayBoard : Element
     protected override void Paint(Canvas canvas, Rect box)
     {
         base.Paint(canvas, box);
-        var field = box.Shrink(12);
+        var field = box.Shrink(edge);
         canvas.Frame(field, chalk, 2);
         if (rowsAtTop < 2) return;
         var top = (box.Height - OwnHeight - rowHeight * others.Count) / 2;

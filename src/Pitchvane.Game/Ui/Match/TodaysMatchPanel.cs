@@ -5,11 +5,11 @@ namespace Pitchvane.Game;
 
 /// <summary>
 /// A screen about the user's match of today, at night. It is left by its own buttons only; without a match it leads home. What is
-/// to be read in turn grows in one after the other once the screen has arrived.
+/// to be read in turn comes up one after the other once the screen has arrived.
 /// </summary>
 public abstract class TodaysMatchPanel : BasePanel
 {
-    private const float lerpTime = 0.2f;
+    private const float lerpTime = 0.2f, smallest = 0.9f;
 
     private readonly List<Element> waiting = [];
     private Column view = null!;
@@ -48,7 +48,7 @@ public abstract class TodaysMatchPanel : BasePanel
     protected T InTurn<T>(T element) where T : Element
     {
         if (hasArrived) return element;
-        element.Scale = default;
+        element.Alpha = 0;
         waiting.Add(element);
         return element;
     }
@@ -77,6 +77,6 @@ public abstract class TodaysMatchPanel : BasePanel
         if (waiting is not [var next, ..]) return;
         waiting.RemoveAt(0);
         SoundManager.PlaySoundEffect(SFX.tweet, pauseable: false);
-        Motion.Start(lerpTime, x => next.Scale = new(x), GrowNext, isEven: true);
+        Motion.Start(lerpTime, x => (next.Alpha, next.Scale) = (x, new(float.Lerp(smallest, 1, x))), GrowNext, isEven: true);
     }
 }

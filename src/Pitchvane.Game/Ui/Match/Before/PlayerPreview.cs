@@ -3,7 +3,7 @@ namespace Pitchvane.Game;
 /// <summary>One of the eleven as he is introduced: figure, number and name.</summary>
 internal sealed class PlayerPreview : Element
 {
-    public PlayerPreview(Player player, bool atHome)
+    public PlayerPreview(Player player, int number, bool atHome)
     {
         var size = PlayerSelectMarker.FaceSize;
         var face = new Portrait(size);
@@ -17,9 +17,7 @@ internal sealed class PlayerPreview : Element
         });
         Add(new Row(gap: 6, height: 28, padding: (0, 6), justify: Justify.Centre, fill: Theme.Night.SheetAlt)
         {
-            new Text(Number(player), Font.Head17.Counting, Palette.Lime).With(x => x.Shrink = 0), new Text(player.GetSurname(), Font.Bold15) { IsName = true },
+            new Text($"{number}", Font.Head17.Counting, Palette.Lime).With(x => x.Shrink = 0), new Text(player.GetSurname(), Font.Bold15) { IsName = true },
         }.Corner(3));
     }
-
-    internal static string Number(Player player) => player._shirtNumber > 0 ? $"{player._shirtNumber}" : "";
 }

@@ -9,7 +9,7 @@ public sealed partial class SquadPreviewPanel
     protected override Element Layout()
     {
         var pitch = new FormationPitch();
-        pitch.Add(Squad._activePlayers.Select(x => x is null ? new Element() : new PlayerPreview(x, IsHome)));
+        pitch.Add(Squad._activePlayers.Select(x => x is null ? new Element() : new PlayerPreview(x, ShirtNumbers.Of(x, Squad), IsHome)));
         pitch.LineUp(Squad.GetFormation(true));
         var others = (IsHome ? Today._awayTeam : Today._homeTeam)!;
         var side = new Column(gap: 16, width: Ui.IsUpright ? default(Length) : 400, grow: Ui.IsUpright ? 1 : 0)
@@ -80,7 +80,7 @@ public sealed partial class SquadPreviewPanel
     private Row Substitute(Player player) => new(gap: 12, height: Ui.Size.Y < 820 ? 34 : 44)
     {
         new Portrait(Ui.Size.Y < 820 ? 30 : 36).With(x => x.Avatar.Show(player.Look, MatchKits.Of(player, IsHome, isStarting: false))).Align(Align.End),
-        new Text(PlayerPreview.Number(player), Font.Head20.Counting, Theme.Night.Soft, TextAlign.Right).Width(24), new Text(player._playerName, Font.Bold15).Grow(),
+        new Text($"{ShirtNumbers.Of(player, Squad)}", Font.Head20.Counting, Theme.Night.Soft, TextAlign.Right).Width(24), new Text(player._playerName, Font.Bold15).Grow(),
         PlayerInfoEntry.PositionPlate(player._position), new Line().At(0, default, 0, 0),
     };
 }

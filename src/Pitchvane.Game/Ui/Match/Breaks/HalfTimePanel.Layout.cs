@@ -7,7 +7,7 @@ public sealed partial class HalfTimePanel
     /// <summary>From the warmest words to the harshest.</summary>
     private static readonly string[] moods = ["morale-very-happy", "morale-happy", "morale-unhappy", "morale-very-unhappy"];
 
-    private readonly StandingFigure figure = new();
+    private readonly StandingFigure figure = new() { Top = 16 };
     private readonly List<SpokenAnswer> answers = [];
     private Bar effect = null!;
 
@@ -18,7 +18,7 @@ public sealed partial class HalfTimePanel
         figures.SetEngine(engine);
         figures.ChangesMade();
         var statistics = new Card(Break == 1 ? "UI_FirstHalf" : "UI_Figures") { figures.Grow().Margin(new Sides(Top: 8)) };
-        var staff = new Row(gap: 16, align: Align.Stretch) { Card(assistant, "Assistant Manager"), Card(sportsScientist, "SportsScientist") };
+        var staff = new Row(gap: 16, align: Align.Stretch) { main?.From == assistant?.From ? null : Card(assistant, "Assistant Manager"), Card(sportsScientist, "SportsScientist") };
         var floor = talk is null ? BeforeTheRestart(club) : Speech();
         yield return new MatchHeader(fixture, MatchHeader.Score(fixture, engine._hGoals, engine._aGoals), MatchTime.Breaks[Break]);
         yield return new SquadStrip(side, atHome: fixture._homeTeam == club);
@@ -30,21 +30,20 @@ public sealed partial class HalfTimePanel
     /// <summary>Null for somebody whom the club does not have.</summary>
     private HalfTimeMsg? Card(StaffRemark? remark, Phrase role) => remark is null ? null : InTurn(new HalfTimeMsg(remark, role));
 
-    /// <summary>The manager's view, for those above him; then the match goes on.</summary>
+    /// <summary>Somebody says how he sees it; then the match goes on.</summary>
     private Card BeforeTheRestart(Club club)
     {
-        var speaker = manager?.From ?? club.GetStaffMember(StaffType.Manager);
-        if (speaker is not null) figure.Avatar.Show(speaker._avatarID, Outfit.Of(club));
-        figure.Avatar.Speak(manager is not null);
+        if (main is not null) figure.Avatar.Show(main.From._avatarID, Outfit.Of(club));
+        figure.Avatar.Speak(main is not null);
         return new Card(padding: 0, gap: 0, grow: 1)
         {
             new Row(align: Align.Stretch, grow: 1)
             {
-                speaker is null ? null : Portrait(),
+                main is null ? null : Portrait(),
                 new Column(gap: 12, padding: 28, grow: 1)
                 {
-                    new Row(gap: 10, align: Align.Baseline) { new Text(speaker?._name ?? "", Font.Head28) { IsName = true }, new Label("Manager", Font.Text15).Soft() }.Shown(speaker is not null),
-                    new Text(manager?.Words ?? "", PressRoom.Statement, lines: 0), new Spacer(),
+                    new Row(gap: 10, align: Align.Baseline) { new Text(main?.From._name ?? "", Font.Head28) { IsName = true }, new Text(main is null ? "" : Utils.GetRoleString(main.From, true), Font.Text15).Soft() }.Shown(main is not null),
+                    new Text(main?.Words ?? "", PressRoom.Statement, lines: 0), new Spacer(),
                     new Row(gap: 12, justify: Justify.End, wraps: true)
                     {
                         DataManager.CurrentUser is { InBoardroom: true } && Match!.MayChange ? new Button("UI_MakeChanges", OnChanges, size: ButtonSize.Large) : null,
@@ -79,7 +78,7 @@ public sealed partial class HalfTimePanel
     private Element Portrait()
     {
         figure.Units = Ui.IsUpright ? 330 : 240;
-        return new Element { figure.At(0, 16, 0, 0) }.Width(figureWidth).Clip();
+        return new Element { figure.At(0, 0, 0, 0) }.Width(figureWidth).Clip();
     }
 
     private void ShowEffect(int answer)

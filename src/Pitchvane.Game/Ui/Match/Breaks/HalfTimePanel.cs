@@ -6,7 +6,7 @@ public sealed partial class HalfTimePanel : TodaysMatchPanel
     private const float timeToTakeIn = 1.5f;
 
     private MatchEngine engine = null!;
-    private StaffRemark? manager, assistant, sportsScientist;
+    private StaffRemark? main, assistant, sportsScientist;
     private TeamTalk? talk;
 
     /// <summary>Which of the four breaks it is, by the clock.</summary>
@@ -14,7 +14,7 @@ public sealed partial class HalfTimePanel : TodaysMatchPanel
 
     private static ActiveMatch_Panel? Match => PanelManager.Get<ActiveMatch_Panel>();
 
-    /// <summary>What was said at half-time stands until the end.</summary>
+    /// <summary>What assistant and scientist said at half-time stands until the end.</summary>
     internal override void BringIn(bool calledByManager)
     {
         if (Match?.GetEngine() is not { } match || MyClub is not { } club)
@@ -25,11 +25,11 @@ public sealed partial class HalfTimePanel : TodaysMatchPanel
         (engine, talk) = (match, null);
         if (Break == 1)
         {
-            var isManaging = DataManager.CurrentUser is { InBoardroom: false };
-            manager = isManaging ? null : HalfTimeWords.OfManager(engine, club);
+            if (DataManager.CurrentUser is { InBoardroom: false } && Today!._fixtureType != FixtureType.U23) talk = new(engine, club);
+            main = talk is null ? HalfTimeWords.OfManager(engine, club) : null;
             (assistant, sportsScientist) = (HalfTimeWords.OfAssistant(engine, club), HalfTimeWords.OfSportsScientist(engine, club));
-            if (isManaging && Today!._fixtureType != FixtureType.U23) talk = new(engine, club);
         }
+        else main = HalfTimeWords.OfLateBreak(club, Break);
         base.BringIn(calledByManager);
     }
 

@@ -48,11 +48,11 @@ internal sealed class Locker : Element
 
     private void PaintNumber(Canvas canvas)
     {
-        if (player is not { _shirtNumber: > 0 }) return;
+        if (player is null) return;
         canvas.Fill(new(24, 30, 64, 58), Palette.Club1);
         canvas.Fill(new(24, 30, 64, 5), Palette.Club2);
         canvas.Fill(new(24, 83, 64, 5), Palette.Club2);
-        canvas.Write($"{player._shirtNumber}", new(24, 36, 64, 46), number, Palette.TextOn(Palette.Club1), TextAlign.Centre);
+        canvas.Write($"{ShirtNumbers.Of(player)}", new(24, 36, 64, 46), number, Palette.TextOn(Palette.Club1), TextAlign.Centre);
     }
 
     private void PaintJacket(Canvas canvas)

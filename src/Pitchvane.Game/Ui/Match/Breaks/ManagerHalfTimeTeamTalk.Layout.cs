@@ -71,8 +71,14 @@ public sealed partial class ManagerHalfTimeTeamTalk
 
     private Layers Coach(Club club) => new Layers
     {
-        new Whiteboard(club._squadController._matchSquad.GetFormation(true), none).At(20, 20, 20).Height(190), figure.At(0, 150, 0, 0),
+        new Whiteboard(club._squadController._matchSquad.GetFormation(true), none) { Interactable = false }.At(20, 20, 20).Height(190), Figure(top: 150),
     }.Clip();
+
+    private Element Figure(float top)
+    {
+        figure.Top = top;
+        return figure.At(0, 0, 0, 0);
+    }
 
     private static Column Plate(Player player)
     {
@@ -105,11 +111,13 @@ public sealed partial class ManagerHalfTimeTeamTalk
             var answer = i;
             boards.Add(new Column(gap: 8)
             {
-                new Whiteboard(formation, choices[i].Focus).Grow(),
-                new SpokenAnswer(Texts.Get(choices[i].Words), () => chosen(answer)) { Grow = 0, Interactable = !IsAnswered, Selected = response == i },
+                new Whiteboard(formation, choices[i].Focus, Choose) { Interactable = !IsAnswered }.Grow(),
+                new SpokenAnswer(Texts.Get(choices[i].Words), Choose) { Grow = 0, Interactable = !IsAnswered, Selected = response == i },
             });
+
+            void Choose() => chosen(answer);
         }
-        var user = new Column(grow: 1) { new Element { figure.At(0, 40, 0, 0) }.Clip().Grow(), UserPlate() }.With(x => x.Basis = 0);
+        var user = new Column(grow: 1) { new Element { Figure(top: 40) }.Clip().Grow(), UserPlate() }.With(x => x.Basis = 0);
         return Ui.IsUpright
             ? new ScrollArea(gap: 16, padding: 16) { user.Least(height: 200), boards.With(x => x.Grow = 1.6f).Least(height: 440) }
             : new Row(gap: 24, padding: new Sides(24, 20, 24, 24), align: Align.Stretch, grow: 1) { user, boards };

@@ -33,9 +33,9 @@ internal sealed class MatchHeader : Column
         return ($"({allHome}){home}", $"{away}({allAway})");
     }
 
-    /// <summary>Of a shoot-out only its goals count.</summary>
+    /// <summary>The goals of a shoot-out stand beside those of the match.</summary>
     public static (string Home, string Away) FinalScore(Fixture fixture) => fixture.WentToPenalties()
-        ? ($"({fixture._homePenalties})", $"({fixture._awayPenalties})")
+        ? ($"{fixture._homeScore - fixture._homePenalties} ({fixture._homePenalties})", $"({fixture._awayPenalties}) {fixture._awayScore - fixture._awayPenalties}")
         : Score(fixture, fixture._homeScore, fixture._awayScore);
 
     private static IEnumerable<string> About(Fixture fixture)
@@ -44,9 +44,13 @@ internal sealed class MatchHeader : Column
         yield return CompetitionManager.GetCompetitionName(id);
         if (id.Length > 3 && id.Length != 5 && CompetitionManager.GetRoundName(id, fixture._round) is { Length: > 0 } round) yield return round;
         yield return CompetitionManager.GetFixtureVenue(fixture);
-        yield return $"{Texts.Get("Attendance")} {Locale.Number(fixture.GetAttendance(false))}";
+        yield return $"{Texts.Get("Attendance")} {Locale.Number(GetCrowd(fixture))}";
         yield return Locale.FullDate(fixture._matchDate);
     }
+
+    /// <summary>Those who came; a result changes only how many will come next time.</summary>
+    private static int GetCrowd(Fixture fixture) =>
+        PanelManager.Get<ActiveMatch_Panel>()?.GetEngine() is { attendance: > 0 } match && match._activeFixture == fixture ? match.attendance : fixture.GetAttendance(false);
 
     private static Row Side(Fixture fixture, Club? club, bool isHome)
     {

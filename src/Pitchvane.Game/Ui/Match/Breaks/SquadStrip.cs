@@ -22,7 +22,7 @@ internal sealed class SquadStrip : Row
             new Layers(height: size + 6, fill: seat)
             {
                 face.Centred(Length.Part(0.5f), Length.Part(0.5f)).Margin(new Sides(Top: 6)),
-                new Text(player._shirtNumber > 0 ? $"{player._shirtNumber}" : "", Font.Head20, Theme.Night.FieldEdge).At(left: 10, top: 6),
+                new Text($"{ShirtNumbers.Of(player)}", Font.Head20, Theme.Night.FieldEdge).At(left: 10, top: 6),
             }.Clip(),
             new Column(gap: 5, padding: (7, isSmall ? 5 : 10), fill: Theme.Night.SheetAlt)
             {

@@ -3,7 +3,7 @@ using System.Numerics;
 namespace Pitchvane.Game;
 
 /// <summary>The side on the dressing room's board, attacking to the right, and what the user draws between the men.</summary>
-internal sealed class Whiteboard(FormationID formation, DiarySession focus) : Element
+internal sealed class Whiteboard(FormationID formation, DiarySession focus, Action? clicked = null) : Tile(clicked)
 {
     private const float frame = 8;
 
@@ -27,6 +27,9 @@ internal sealed class Whiteboard(FormationID formation, DiarySession focus) : El
         [DiarySession.attackingCentrally] = [(new(0.44f, 0.5f), new(0.56f, 0.36f), new(0.68f, 0.5f)), (new(0.7f, 0.5f), new(0.8f, 0.58f), new(0.9f, 0.5f))],
         [DiarySession.defendingCrosses] = [(new(0.16f, 0.1f), new(0.03f, 0.26f), new(0.09f, 0.44f)), (new(0.16f, 0.9f), new(0.03f, 0.74f), new(0.09f, 0.56f))],
     };
+
+    /// <summary>The words below it do.</summary>
+    protected override bool TakesFocus => false;
 
     protected override void Paint(Canvas canvas, Rect box)
     {

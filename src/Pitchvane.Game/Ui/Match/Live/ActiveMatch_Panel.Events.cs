@@ -59,7 +59,8 @@ public sealed partial class ActiveMatch_Panel
 
     private void PenaltyShootout()
     {
-        _shootout = _shootoutDisplay.Visible = true;
+        _shootout = true;
+        ShowView(view);
         Wait(2);
     }
 

@@ -142,6 +142,7 @@ public sealed partial class ActiveMatch_Panel
         view = chosen;
         var field = (Layers)pitch.Parent!;
         for (var i = 0; i <= statistics; i++) field.Children[i].Visible = i == chosen;
+        _shootoutDisplay.Visible = _shootout && chosen != statistics;
     }
 
     /// <summary>A goal is seen in the score as well.</summary>

@@ -140,12 +140,19 @@ public sealed partial class CommentaryManager : MatchDisplayPanel
         else if (card > 0) Say(words.Card(card, challenger, victim), challenger, 0);
     }
 
-    private void EndOfHalf(int half) =>
-        AddCommentary(new(MatchTime.LastMinute(engine!), $"{Texts.Get(MatchTime.Breaks[half])} · {engine!._hGoals}–{engine._aGoals}"), 0);
+    private void EndOfHalf(int half) => SayWithWhistle($"{Texts.Get(MatchTime.Breaks[half])} · {engine!._hGoals}–{engine._aGoals}");
 
     private void PenaltyShootout() => _shootout = true;
 
-    private void EndOfMatch() => AddCommentary(new(MatchTime.LastMinute(engine!), Texts.Get("C_Fulltime")), 0);
+    private void EndOfMatch() => SayWithWhistle(Texts.Get("C_Fulltime"));
+
+    /// <summary>What became of the last kick comes first.</summary>
+    private void SayWithWhistle(string words)
+    {
+        foreach (var due in upcomingCommentary) ShowCommentary(due.Line);
+        upcomingCommentary.Clear();
+        AddCommentary(new(MatchTime.LastMinute(engine!), words), 0);
+    }
 
     private void SkipMatch()
     {

@@ -76,6 +76,9 @@ public sealed partial class MatchDisplayPanel_Pitch : MatchDisplayPanel
         men.Forget();
     }
 
+    /// <summary>The match has stopped for a clip; whoever comes back from it wants to see what follows.</summary>
+    private bool IsSeenInClip => engine!.IsPaused;
+
     private bool GoesRight(int side) => _shootout || side == 0 != _flipped;
 
     private void UpdateChevrons()
@@ -146,13 +149,20 @@ public sealed partial class MatchDisplayPanel_Pitch : MatchDisplayPanel
         if (skippingMatch) return;
         skipUpdate = true;
         Shoot(scorer, shotType, new(1.01f, Rng.Show.Next(0.465f, 0.535f)), DisplayEvent.Goal, Name(scorer));
-        if (!_shootout) men.Celebrate(scorer, SideOf(scorer));
+        if (!_shootout && !IsSeenInClip) men.Celebrate(scorer, SideOf(scorer));
     }
 
     /// <summary>The ball comes to him, then it flies; what became of it is told when it is there.</summary>
     private void Shoot(Player striker, ShotType shotType, System.Numerics.Vector2 to, DisplayEvent outcome, string extraText)
     {
         var (match, side) = (engine!, SideOf(striker));
+        if (!GoesRight(side)) to = System.Numerics.Vector2.One - to;
+        if (IsSeenInClip)
+        {
+            men.LayBall(to);
+            Point(side, 2, outcome, extraText);
+            return;
+        }
         var cell = match.GetBallPos(teamRelative: true);
         var from = MenInMotion.Place(new(Math.Min((int)cell.y, 26), cell.x), GoesRight(side));
         var (wait, result) = shotType switch
@@ -161,7 +171,7 @@ public sealed partial class MatchDisplayPanel_Pitch : MatchDisplayPanel
             ShotType.Penalty when _shootout => (0.5f, 1),
             _ => (0.1f, 0.5f),
         };
-        men.Shoot(from, GoesRight(side) ? to : System.Numerics.Vector2.One - to, wait * match.Patience, (result - wait) * match.Patience);
+        men.Shoot(from, to, wait * match.Patience, (result - wait) * match.Patience);
         if (shotType != ShotType.Corner) Point(side, 2, shotType == ShotType.Penalty ? DisplayEvent.PenaltyTaken : DisplayEvent.Shot, Name(striker));
         Motion.Start(result * match.Patience, _ => { }, () => Point(side, 2, outcome, extraText));
     }

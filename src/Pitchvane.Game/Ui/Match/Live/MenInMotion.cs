@@ -63,6 +63,13 @@ internal sealed class MenInMotion
         flights.Enqueue(new(to, seconds, true));
     }
 
+    /// <summary>Everybody has seen how the ball got there.</summary>
+    public void LayBall(Vector2 at)
+    {
+        flights.Clear();
+        (Ball, ShotFrom, IsBallDead) = (at, null, true);
+    }
+
     public void Celebrate(Player scorer, int side) => (hero, joy) = ((scorer, side), celebration);
 
     public void PlayOn()

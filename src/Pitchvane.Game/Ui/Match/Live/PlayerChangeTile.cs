@@ -28,7 +28,7 @@ internal sealed class PlayerChangeTile : Tile
         player = shown;
         if (shown is null)
         {
-            Replace([new Element().Size(isOnPitch ? 90 : default(Length), isOnPitch ? 40 : default(Length))]);
+            Replace([isOnPitch ? FreePlace(role) : new Element()]);
             return;
         }
         outfit = MatchKits.Of(shown, atHome);
@@ -65,6 +65,12 @@ internal sealed class PlayerChangeTile : Tile
             hasMoved ? Moved(isOnPitch).At(right: 2, top: isOnPitch ? 8 : 4) : isOnPitch ? Rating(shown).At(right: 2, top: 8) : null,
         }]);
     }
+
+    /// <summary>Somebody was sent off: whoever is left can take it.</summary>
+    private static Element FreePlace(PlayingPosition role) => new Row(justify: Justify.Centre, width: 90, height: 40)
+    {
+        new Plate(Player.GetExactRoleString(role), Palette.Night.Fade(0.6f), Font.Head14, 30, 18),
+    }.Corner(4).Frame(Color.White.Fade(0.5f));
 
     private static Row Moved(bool isOn) =>
         new Row(justify: Justify.Centre, width: 32, height: 22, fill: isOn ? on : off) { new Icon(isOn ? "arrow-solid-up" : "arrow-solid-down", 16, Palette.Ink) }.Corner(3);
