@@ -128,6 +128,7 @@ public sealed partial class GameController
     private static void ForgetOldClub(PVXUser user, Club? club)
     {
         TransferMarket.ClearTransferHistory();
+        user.ClearCurrentManagerRecords();
         user.ClearLoanOffers();
         user.ClearLoanPlayerData();
         user.ForceManagerToMatchYourPlayStyle = user.ForceCoachToMatchYourPlayStyle = 0;

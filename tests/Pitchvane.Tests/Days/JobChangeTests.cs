@@ -28,6 +28,17 @@ public sealed class JobChangeTests : IDisposable
         Assert.Equal((Club, Club._clubID, role, 2025), (world.Game._myClub, User._club, User.userRole, User.contractExpiry));
     }
 
+    [Fact]
+    public void The_manager_of_a_new_club_does_not_answer_for_the_last_one()
+    {
+        Take(Director);
+        for (var i = 0; i < 3; i++) User.AddResultToRecords(1, true, 2, 0);
+        Assert.Equal((Club._clubID, 9), (User._currentManagerRecords!._clubID, User._currentManagerRecords._points));
+        var next = DataManager.Clubs.First(x => x != Club && x._currentLeague == Club._currentLeague);
+        world.Game.SetClub(next, 2, customClub: false, anyClubMode: false, Director);
+        Assert.Equal((next._clubID, 0), (User._currentManagerRecords._clubID, User._currentManagerRecords._played));
+    }
+
     [Theory, InlineData(50, 60, 250, 51), InlineData(50, 60, 950, 57.5), InlineData(60, 55, 50, 53)]
     public void A_lost_job_takes_part_of_the_reputation_with_it(float atStart, float now, int days, float after)
     {

@@ -12,7 +12,10 @@ public sealed class MonthlyAwardsPanel : BasePanel
     /// <summary>Of a team of the week or of the month's honours.</summary>
     public void SetLetter(Mail mail) => letter = mail;
 
-    protected override Element Layout() => page = new Page("UI_TeamOfTheWeek", GoToLastPanel) { (content = new Column(gap: 16, grow: 1)) };
+    protected override Element Layout() => page = new Page("UI_TeamOfTheWeek", GoToLastPanel) { IsLow ? new ScrollArea { (content = new Column(gap: 16)) } : content = new Column(gap: 16, grow: 1) };
+
+    /// <summary>A pitch needs its height; in a low window the month comes below it.</summary>
+    private static bool IsLow => !Ui.IsUpright && Ui.Size.Y < 860;
 
     protected override void Fill()
     {
@@ -27,13 +30,13 @@ public sealed class MonthlyAwardsPanel : BasePanel
         var (players, subs) = WeeksEleven.Read(mail._fixedString1);
         var ours = players.Concat(subs).Count(x => x?._currentClub is { } club && club == MyClub);
         page.Band.Note.Value = ours == 0 ? league._displayName ?? "" : Utils.StringFormat(Texts.Get("UI_YoursAmongThem"), ours);
-        var pitch = new FormationPitch { players.Select(x => x is null ? new Element() : (Element)new PlayerBust(x, Ui.Size.Y < 800 ? 30 : 46, Ui.Size.X < 1400 ? 104 : 122)) };
+        var pitch = new FormationPitch { players.Select(x => x is null ? new Element() : (Element)new PlayerBust(x, 46, Ui.Size.X < 1400 ? 104 : 122)) };
         pitch.LineUp((FormationID)mail._value1);
         var bench = new Column(width: Ui.IsUpright ? Length.Auto : 292, fill: Palette.NightSheet)
         {
             Manager(mail._value2), Heading("UI_Substitutes"), subs.OfType<Player>().Select(Substitute),
         }.Corner(4).Clip().In(Theme.Night);
-        return Ui.IsUpright ? new Column(gap: 12) { pitch.Height(620), bench } : new Row(gap: 16, align: Align.Stretch, grow: 1) { pitch.Grow(), bench };
+        return Ui.IsUpright ? new Column(gap: 12) { pitch.Height(620), bench } : new Row(gap: 16, align: Align.Stretch, grow: 1, height: IsLow ? 580 : default) { pitch.Grow(), bench };
     }
 
     private static Row Heading(Phrase words) => new(padding: (8, 14)) { new Label(words, Font.Head20) };
@@ -67,13 +70,18 @@ public sealed class MonthlyAwardsPanel : BasePanel
     {
         var awards = DataManager.CurrentUser!.monthlyLeagueAwards;
         if (awards.Count == 0) return new Card { new Label("UI_NoHonoursYet", lines: 0).Soft() };
-        return new Card(padding: 0, gap: 0) { new Grid([.. Enumerable.Repeat(Length.Rest, Ui.IsUpright ? Math.Min(awards.Count, 3) : awards.Count)], align: Align.Stretch) { awards.Select(League) } };
+        var columns = Enumerable.Repeat(Length.Rest, Ui.IsUpright ? Math.Min(awards.Count, 3) : awards.Count);
+        var guide = new Column(gap: 8, padding: 12) { new Label("RewardManagerOfTheMonth", Font.Bold14, lines: 2), new Label("UI_TopScorersNote", Font.Text12, lines: 0).Soft() };
+        return new Card(padding: 0, gap: 0)
+        {
+            Ui.IsUpright ? guide : null, new Grid([.. Ui.IsUpright ? [] : new Length[] { 128 }, .. columns], align: Align.Stretch) { Ui.IsUpright ? null : guide, awards.Select(League) },
+        };
     }
 
     private static Column League(PVXUser.MonthlyLeagueAwards awards)
     {
         var manager = DataManager.GetStaff(awards.managerOfTheMonthID);
-        return new Column(gap: 5, padding: 12, fill: awards.competitionId == MyClub?._currentLeague?._compID ? Palette.Club1.Fade(0.08f) : null)
+        return new Column(gap: 4, padding: (10, 12), fill: awards.competitionId == MyClub?._currentLeague?._compID ? Palette.Club1.Fade(0.08f) : null)
         {
             new Text(CompetitionManager.GetCompetitionName(awards.competitionId), Font.Head17) { IsName = true },
             new Row(gap: 8)

@@ -5,20 +5,20 @@ namespace Pitchvane.Game;
 /// <summary>A record with whoever holds it: a portrait on the wall, or a thing in its case.</summary>
 internal static class RecordListItem
 {
-    private static readonly Color good = Color.Hex(0x049810), bad = Color.Hex(0xE90009), frame = Color.Hex(0xD9A32B), canvas = Color.Hex(0x3F5B4C), pale = Color.Hex(0xEEE6D1);
+    private static readonly Color good = Color.Hex(0x049810), bad = Color.Hex(0xE90009), brass = Color.Hex(0xC9982B), pale = Color.Hex(0xEFE7D5), shelf = Color.Hex(0xDFD5BF);
 
     private static readonly PhraseFamily<RecordType> names = new("{0}", Enum.GetValues<RecordType>());
 
     /// <summary>What lies in the case of a record that no face belongs to.</summary>
     private static readonly Dictionary<RecordType, string> things = new()
     {
-        [RecordType.HighestAttendance] = "ticket",
-        [RecordType.RecordWin] = "goal",
-        [RecordType.RecordLoss] = "below-target",
-        [RecordType.HighestGoalsScored] = "goal-frame",
+        [RecordType.HighestAttendance] = "tickets",
+        [RecordType.RecordWin] = "match-ball",
+        [RecordType.RecordLoss] = "flat-ball",
+        [RecordType.HighestGoalsScored] = "net-of-balls",
         [RecordType.LowestGoalsConceded] = "gloves",
-        [RecordType.RecordWinningStreak] = "trend-up",
-        [RecordType.RecordUnbeatenStreak] = "leader",
+        [RecordType.RecordWinningStreak] = "lucky-socks",
+        [RecordType.RecordUnbeatenStreak] = "helmet",
     };
 
     public static bool HasFace(RecordType type) => !things.ContainsKey(type);
@@ -26,22 +26,18 @@ internal static class RecordListItem
     public static Column Of(RecordType type, ClubRecord? record)
     {
         var held = record is null ? null : Read(type, record);
-        Element picture = HasFace(type) ? Portrait(held?.Face) : Case(things[type], held is not null);
         var club = record is { _clubID: >= 0 } && held is not null ? DataManager.GetClub(record._clubID) : null;
-        return new(gap: 0, grow: 1)
-        {
-            picture,
-            new Card(padding: (12, 10), gap: 6)
-            {
-                new Column(gap: 6, align: Align.Centre)
-                {
-                    new Label(names[type], Font.Text14, align: TextAlign.Centre, lines: 2).Soft(),
-                    held is null ? new Label("UI_NoRecordYet", Font.Text14).Soft() : new Plate(held.Value.Value, type == RecordType.RecordLoss ? bad : good, Font.Head22, 40, 32),
-                    held is null ? null : new Text(held.Value.About, Font.Bold14, align: TextAlign.Centre, lines: 2),
-                    club is null ? null : new Row(gap: 6) { new ClubBadge(club, 16), new Text(club._clubName, Font.Text12, lines: 2) },
-                },
-            }.Grow(),
-        };
+        Element?[] words =
+        [
+            new Label(names[type], Font.Text14, align: TextAlign.Centre, lines: 2).Soft(),
+            held is null ? new Label(HasFace(type) ? "UI_NoRecordYet" : "UI_NothingToShowYet", Font.Text14, align: TextAlign.Centre).Soft()
+                : new Plate(held.Value.Value, type == RecordType.RecordLoss ? bad : good, Font.Head22, 40, 32),
+            held is null ? null : new Text(held.Value.About, Font.Bold14, align: TextAlign.Centre, lines: 2),
+            club is null ? null : new Row(gap: 6) { new ClubBadge(club, 16), new Text(club._clubName, Font.Text12, lines: 2) { IsName = true } },
+        ];
+        return HasFace(type)
+            ? new(gap: 10, grow: 1) { new Row(justify: Justify.Centre) { Portrait(held?.Face) }, new Card(padding: (10, 10), gap: 6) { new Column(gap: 6, align: Align.Centre) { words } }.Grow() }
+            : new(grow: 1) { Case(things[type], held is not null), new Pedestal(gap: 6) { words }.With(x => x.Align = Align.Centre) };
     }
 
     private static (int? Face, string Value, string About)? Read(RecordType type, ClubRecord x) => type switch
@@ -69,7 +65,7 @@ internal static class RecordListItem
     private static string Against(int season, int opponent) =>
         DataManager.GetClub(opponent) is { } club ? Utils.StringFormat(Texts.Get("UI_SeasonAndOpponent"), season, club._clubName) : "";
 
-    private static Row Portrait(int? look)
+    private static PictureFrame Portrait(int? look)
     {
         var face = new Portrait(FaceSize);
         if (look is { } seed and > 0) face.Avatar.SetFromSeed(seed);
@@ -78,16 +74,34 @@ internal static class RecordListItem
             face.Avatar.SetNullAvatar();
             face.Alpha = 0.3f;
         }
-        return new(justify: Justify.Centre, padding: new Sides(Bottom: 10))
+        return new(face);
+    }
+
+    private static float FaceSize => Ui.Size.Y < 800 ? 70 : Ui.Size.X < 1400 ? 104 : 128;
+
+    /// <summary>Behind glass. What is still to come leaves only its shadow.</summary>
+    private static Layers Case(string thing, bool isHeld)
+    {
+        var height = FaceSize * 1.4f;
+        return new(height: height)
         {
-            new Layers(padding: 8, fill: frame) { new Layers(fill: canvas, padding: new Sides(4, 12, 4, 0)) { face }.Clip() },
+            new Drawing(PaintCase),
+            new Row(justify: Justify.Centre) { new Image(Picture.Load($"art/records/{thing}.svg"), height * 0.7f, height * 0.77f) { Tint = isHeld ? null : TrophyManager.Shade } }.At(left: 0, right: 0, bottom: 10),
+            new Drawing(PaintGlass),
         };
     }
 
-    private static float FaceSize => Ui.Size.Y < 800 ? 84 : Ui.Size.X < 1400 ? 104 : 128;
-
-    private static Layers Case(string thing, bool isHeld) => new(height: FaceSize + 28, fill: pale)
+    private static void PaintCase(Canvas canvas, Rect box)
     {
-        new Element().Fill(frame).At(left: 0, top: 0, right: 0).Height(6), new Icon(thing, 56, isHeld ? Palette.Club1 : Palette.InkFaint).Centred(Length.Part(0.5f), Length.Part(0.55f)),
-    };
+        canvas.Fill(new(4, 0, box.Width - 8, box.Height), pale);
+        canvas.Fill(new(4, box.Height - 30, box.Width - 8, 30), shelf);
+        canvas.Fill(new(4, 0, box.Width - 8, 7), brass);
+    }
+
+    private static void PaintGlass(Canvas canvas, Rect box)
+    {
+        var lean = box.Height / 4;
+        foreach (var (x, width) in new[] { (14, 15), (36, 6) })
+            canvas.FillShape(Shape.Polygon(new(x + lean, 7), new(x + lean + width, 7), new(x + width, box.Height), new(x, box.Height)), Color.White.Fade(0.32f));
+    }
 }

@@ -5,7 +5,7 @@ namespace Pitchvane.Game;
 /// <summary>A gallery of the user's career, or of his time at one club.</summary>
 public sealed class RecordsPanel : BasePanel
 {
-    private static readonly Color wall = Color.Hex(0x6B1422);
+    private static readonly Color plate = Color.Hex(0xE0A82E);
 
     private ClubRecord? clubHistory;
     private bool showingClubHistory;
@@ -26,12 +26,10 @@ public sealed class RecordsPanel : BasePanel
     {
         var club = clubHistory is null ? null : DataManager.GetClub(clubHistory._clubID)?._clubName;
         views = new Choice(["DirectorRecords", Phrase.Plain(Utils.StringFormat(Texts.Get("ClubRecords"), club ?? ""))], OnToggleClub, showingClubHistory ? 1 : 0, ToggleStyle.Segment);
-        page = new Page("UI_Records", GoToLastPanel, actions: clubHistory is null ? [] : [views.Width(340)])
+        return page = new Gallery("UI_Records", GoToLastPanel, clubHistory is null ? [] : [views.Width(340)])
         {
-            (left = new Column(gap: 16, width: Ui.IsUpright ? Length.Auto : 296)), Ui.IsUpright ? gallery = new Column(gap: 20) : new ScrollArea { (gallery = new Column(gap: 20)) },
+            (left = new Column(gap: 12, width: Ui.IsUpright ? Length.Auto : 280)), (gallery = new Column(gap: 20, grow: 1)),
         };
-        page.Background = wall;
-        return page;
     }
 
     protected override void Fill()
@@ -42,7 +40,7 @@ public sealed class RecordsPanel : BasePanel
         left.Replace([Person(), Figures(record)]);
         var types = Enum.GetValues<RecordType>();
         gallery.Replace(new[] { types.Where(RecordListItem.HasFace), types.Where(x => !RecordListItem.HasFace(x)) }
-            .SelectMany(x => x.Chunk(Ui.IsUpright ? 3 : 7)).Select(x => new Row(gap: 14, align: Align.Stretch) { x.Select(Item) }));
+            .SelectMany(x => x.Chunk(Ui.IsUpright ? 3 : 7)).Select(x => new Row(gap: 14, align: Align.Stretch, grow: RecordListItem.HasFace(x[0]) ? 0 : 1) { x.Select(Item) }));
     }
 
     private Column Item(RecordType type) =>
@@ -54,24 +52,24 @@ public sealed class RecordsPanel : BasePanel
         Fill();
     }
 
-    private static Card Person()
+    private static Column Person()
     {
-        var face = new Portrait(Ui.Size.Y < 800 ? 110 : 190);
+        var face = new Portrait(Ui.Size.Y < 800 ? 100 : 200);
         face.Avatar.SetFromSeed(User._avatar);
-        return new Card(padding: 12, gap: 0)
+        return new(gap: 8)
         {
-            new Row(justify: Justify.Centre, fill: Color.Hex(0x2F4A3C)) { face },
-            new Row(gap: 10, padding: new Sides(Top: 10))
+            new Row(justify: Justify.Centre) { new PictureFrame(face) },
+            new Row(gap: 10, padding: (8, 14), fill: plate)
             {
-                new Column(grow: 1) { new Text(User.GetFormalName(), Font.Head22) { IsName = true }, new Text(User.GetNationality(), Font.Text14).Soft() },
+                new Column(grow: 1) { new Text(User.GetFormalName(), Font.Head22) { IsName = true }, new Text(User._nationality, Font.Text14) },
                 new RatingColour((int)User.GetRating(), Font.Head22, 44, 34),
-            },
+            }.Corner(3).In(Theme.On(plate)),
         };
     }
 
-    private Card Figures(ClubRecord x)
+    private Pedestal Figures(ClubRecord x)
     {
-        var card = new Card(showingClubHistory ? Phrase.Plain(DataManager.GetClub(x._clubID)?._clubName) : "TotalCareer", gap: 5, grow: 1);
+        var card = new Pedestal(gap: 5) { new Label(showingClubHistory ? Phrase.Plain(DataManager.GetClub(x._clubID)?._clubName) : "TotalCareer", Font.Head22) }.With(x => x.Padding = new(16, 18, 20, 18));
         card.Add(new Row(gap: 2, align: Align.Stretch)
         {
             Share(x._won, "UI_Won", Palette.Good), Share(x._drawn, "UI_Drawn", Palette.InkSoft), Share(x._lost, "UI_Lost", Palette.Bad),

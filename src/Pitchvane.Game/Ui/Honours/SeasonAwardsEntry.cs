@@ -1,22 +1,37 @@
 namespace Pitchvane.Game;
 
-/// <summary>A trophy on its pillar, with the names that go onto it.</summary>
+/// <summary>A trophy on its pillar under a lamp of its own, with the names that go onto it.</summary>
 internal sealed class SeasonAwardsEntry : Column
 {
-    /// <summary>The greater the trophy, the higher its pillar.</summary>
-    private const float mostWidth = 240, trophyHeight = 190;
+    private const float mostWidth = 240, step = 30, lampWidth = 56;
 
-    private SeasonAwardsEntry(Picture? trophy, Element heading, Club? winner, IEnumerable<Element?> names) : base(justify: Justify.End, grow: 1)
+    private readonly Color light;
+
+    private SeasonAwardsEntry(Picture? trophy, int place, Element heading, Club? winner, IReadOnlyList<Element?> names) : base(justify: Justify.End, grow: 1)
     {
         (Basis, MaxWidth) = (0, mostWidth);
         var isOurs = winner is not null && winner == MyClub;
-        var pillar = new Card(padding: (14, 14), gap: Ui.Size.Y < 800 ? 8 : 14) { heading, new Line(), names };
+        light = (isOurs ? Palette.Lime : Color.White).Fade(isOurs ? 0.12f : 0.06f);
+        var pillar = new Card(padding: (14, 14), gap: IsLow ? 8 : 14) { heading, names.Count == 0 ? null : new Line(), names };
         if (isOurs) (pillar.Theme, pillar.Background, pillar.Border) = (Theme.On(Palette.Club1), Palette.Club1, Palette.Club2);
-        Add(new Row(justify: Justify.Centre) { new Image(trophy, Ui.Size.Y < 800 ? 110 : 160, Ui.Size.Y < 800 ? 130 : trophyHeight) });
-        Add(pillar);
+        Add(new Row(justify: Justify.Centre) { new Image(trophy, IsLow ? 110 : 190, IsLow ? 130 : 230) });
+        Add(pillar.Least(height: HeightOf(place, names.Count > 2)));
     }
 
-    public static SeasonAwardsEntry OfCompetition(string id)
+    private static bool IsLow => Ui.Size.Y < 800;
+
+    /// <summary>The greater the trophy, the higher its pillar; those of leagues have more to tell.</summary>
+    private static float HeightOf(int place, bool isLeague) => (isLeague ? 500 : 270) * (IsLow ? 0.78f : 1) - step * place;
+
+    protected override void Paint(Canvas canvas, Rect box)
+    {
+        var (middle, spread) = (box.Width / 2, box.Width / 2 + 22);
+        canvas.FillShape(Shape.Polygon(new(middle - 20, 18), new(middle + 20, 18), new(middle + spread, box.Height), new(middle - spread, box.Height)), light);
+        canvas.Ellipse(new(middle - spread, box.Height - 14, spread * 2, 28), light);
+        canvas.Fill(new(middle - lampWidth / 2, 0, lampWidth, 18), Palette.NightRule, 2);
+    }
+
+    public static SeasonAwardsEntry OfCompetition(string id, int place)
     {
         var league = CompetitionManager.GetLeagueByID(id);
         var winner = league is not null ? league.GetLeagueTable().FirstOrDefault() : CompetitionManager.GetCompetitionWinner(id);
@@ -29,20 +44,20 @@ internal sealed class SeasonAwardsEntry : Column
             names.Add(Name(Texts.Get("UI_Player"), player?._playerName, player?._currentClub));
             names.Add(Name(Texts.Get("UI_YoungPlayer"), youngster?._playerName, youngster?._currentClub));
         }
-        return new(TrophyManager.GetTrophy(id), Heading(new CompetitionBadge(id, 18), CompetitionManager.GetCompetitionName(id), winner), winner, names);
+        return new(TrophyManager.GetTrophy(id), place, Heading(new CompetitionBadge(id, 18), CompetitionManager.GetCompetitionName(id), winner), winner, names);
     }
 
-    public static SeasonAwardsEntry OfPlayer(Player player) => new(TrophyManager.GetTrophy(Country.Max, league: false, winnersCup: false, tier: 4),
-        Heading(null, Texts.Get("Playeroftheyear"), null), player._currentClub, [PlayerInfoEntry.Face(player, 96).Align(Align.Centre), Name("", player._playerName, player._currentClub)]);
+    public static SeasonAwardsEntry OfPlayer(Player player, int place) => new(TrophyManager.GetTrophy(Country.Max, league: false, winnersCup: false, tier: 4), place,
+        Heading(null, Texts.Get("Playeroftheyear"), null), player._currentClub, [PlayerInfoEntry.Face(player, 96).Align(Align.Centre), Name("", player._playerName, player._currentClub).With(x => x.Align = Align.Centre)]);
 
     private static Column Heading(Element? badge, string competition, Club? winner) => new(gap: 6, align: Align.Centre)
     {
         new Row(gap: 7) { badge, new Text(competition, Font.Caption, lines: 2).Soft() },
-        winner is null ? null : new Row(gap: 9) { new ClubBadge(winner, 26), new Text(winner._clubName, Font.Head20, lines: 2) { IsName = true } },
+        winner is null && badge is not null ? new Label("UI_NoWinner").Soft() : winner is null ? null : new Row(gap: 9) { new ClubBadge(winner, 26), new Text(winner._clubName, Font.Head20, lines: 2) { IsName = true } },
     };
 
     /// <summary>An honour that nobody has earned says so.</summary>
-    private static Column Name(string honour, string? name, Club? club) => new()
+    private static Column Name(string honour, string? name, Club? club) => new(justify: Justify.Centre, grow: 1)
     {
         honour.Length > 0 ? new Text(honour, Font.Text12).Soft() : null, name is null ? new Label("UI_NoWinner").Soft() : new Text(name, Font.Bold15) { IsName = true },
         new Text(club?._clubName ?? "", Font.Text12).Soft(),

@@ -2,6 +2,8 @@ namespace Pitchvane.Game;
 
 public sealed partial class SeasonAwardsPanel
 {
+    private static readonly Color gold = Color.Hex(0xC7A13A);
+
     private Speaker speaker = null!;
     private TypedText words = null!;
     private Text heading = null!;
@@ -11,39 +13,38 @@ public sealed partial class SeasonAwardsPanel
     protected override Element Layout()
     {
         speaker = new Speaker();
-        speaker.Show(new(presenter, Outfit.Plain, "", "", Avatar3D.AvatarBackground.None));
+        speaker.Show(new(presenter, new Outfit(gold, Color.White), "", "", Avatar3D.AvatarBackground.None));
         var bubble = new Bubble(BubbleTip.Below)
         {
-            new Row(gap: 10) { (flag = new Image(null, 28, 21)), (heading = new Text(Font.Head22)) }, (words = new TypedText(timeToNextLetter, Font.Text17)),
-        };
+            new Row(gap: 10) { (flag = new Image(null, 28, 21)), (heading = new Text(Font.Head22)) }, (words = new TypedText(timeToNextLetter, Font.Text20)),
+        }.In(Theme.Paper);
         var buttons = new Row(gap: 12, justify: Justify.End, padding: new Sides(0, 16, 24, 20))
         {
             new Button("UI_SkipCeremony", Dismiss), new Button("UI_Next", OnNext, ButtonStyle.Main, size: ButtonSize.Normal),
         };
-        cards = new Row(gap: Ui.Size.X < 1400 ? 10 : 16, align: Align.End, justify: Justify.Centre, grow: 1);
+        cards = new Row(gap: Ui.Size.X < 1400 ? 10 : 16, align: Align.Stretch, justify: Justify.Centre, grow: 1);
         var stage = new Layers(fill: Palette.Night, grow: 1)
         {
-            new Drawing(PaintLights),
+            new Drawing(PaintStage),
             Ui.IsUpright
                 ? new Column(padding: 16, gap: 12) { bubble, new ScrollArea(across: true) { cards }, buttons }
                 : new Row(align: Align.Stretch)
                 {
-                    new Column(width: 380, padding: new Sides(24, 80, 0, 0), gap: 16) { bubble, speaker.Grow() }, new Column(grow: 1, padding: new Sides(24, 16, 24, 0)) { cards, buttons },
+                    new Column(width: 380, padding: new Sides(24, 24, 0, 0), gap: 32, justify: Justify.End) { bubble, speaker.Height(Length.Part(0.48f)) },
+                    new Column(grow: 1, padding: new Sides(24, 0, 24, 0)) { cards, buttons },
                 },
         };
         return stage.In(Theme.Night).With(x => x.TrapsFocus = true);
     }
 
-    private static void PaintLights(Canvas canvas, Rect box)
+    private static void PaintStage(Canvas canvas, Rect box)
     {
-        const int lamps = 6;
-        canvas.Fill(new(0, box.Height * 0.78f, box.Width, box.Height * 0.22f), Palette.PitchDeep);
-        for (var i = 0; i < lamps; i++)
-        {
-            var x = box.Width * (i + 0.6f) / lamps;
-            canvas.FillShape(Shape.Polygon(new(x - 26, 18), new(x + 26, 18), new(x + 118, box.Height * 0.9f), new(x - 118, box.Height * 0.9f)), Color.White.Fade(0.05f));
-            canvas.Fill(new(x - 28, 0, 56, 18), Palette.NightRule, 2);
-        }
+        var back = box.Height * 0.78f;
+        canvas.Fill(new(0, back, box.Width, box.Height - back), Palette.PitchDeep);
+        canvas.Fill(new(0, back, box.Width, 2), Palette.NightRule);
+        if (Ui.IsUpright) return;
+        canvas.FillShape(Shape.Polygon(new(160, 18), new(220, 18), new(380, box.Height), new(0, box.Height)), Color.White.Fade(0.05f));
+        canvas.Fill(new(156, 0, 68, 18), Palette.NightRule, 2);
     }
 
     private void ShowPage(AwardsPage shown)
@@ -54,8 +55,9 @@ public sealed partial class SeasonAwardsPanel
         flag.Visible = shown.Country is not null;
         if (shown.Country is { } home) AvatarManager.SetCountryBadge((int)home, flag);
         List<SeasonAwardsEntry> entries = [.. shown.Competitions.Select(SeasonAwardsEntry.OfCompetition)];
-        if (shown.Country is null && AwardsPage.GetPlayerOfTheYear() is { } best) entries.Add(SeasonAwardsEntry.OfPlayer(best));
+        if (shown.Country is null && AwardsPage.GetPlayerOfTheYear() is { } best) entries.Add(SeasonAwardsEntry.OfPlayer(best, entries.Count));
         cards.Replace(entries);
+        words.Visible = line.Length > 0;
         speaker.Say(line);
         words.Type(line, speaker.Listen);
     }
