@@ -101,12 +101,12 @@ public sealed class OwnScreenTests : IDisposable
         hub.Host.Tick(0.5f);
     }
 
+    /// <summary>Without a hand on the mouse.</summary>
     private void Rewrite(string name)
     {
-        Ui.Focus = Foremost.Find<TextField>(x => x.IsShown);
-        Foremost.Find<TextField>(x => x.IsShown)!.Value = "";
         hub.Host.Type(name);
-        Press("UI_Done");
+        hub.Host.Press(Key.Enter);
+        hub.Host.Tick(1);
     }
 
     private void Press(string key)

@@ -56,6 +56,14 @@ public sealed class TextField : Control
 
     private TextBlock Block => block ??= TextBlock.Set(mode == TextFieldMode.Password ? new string('•', edit.Text.Length) : edit.Text, Font);
 
+    /// <summary>What is typed next takes the place of all that stands here.</summary>
+    public void WriteAnew()
+    {
+        Ui.Focus = this;
+        edit.SelectAll();
+        Repaint();
+    }
+
     protected internal override void TextTyped(string text) => Edit(() => edit.Insert(text));
 
     protected internal override bool KeyDown(Key key)

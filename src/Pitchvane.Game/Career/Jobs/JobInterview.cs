@@ -18,6 +18,8 @@ public sealed class JobInterview(Club? club, InterviewType type, int term, ClubC
 
     public Club? Club => club;
 
+    public ClubCreationData? Plan => plan;
+
     public InterviewType Type => type;
 
     /// <summary>In years; offers by letter leave it to the club.</summary>

@@ -50,6 +50,17 @@ public sealed class TextEntryPopUp : BasePanel
         Check();
     }
 
+    protected override void BringInCompleteEvent()
+    {
+        base.BringInCompleteEvent();
+        second.WriteAnew();
+    }
+
+    protected override void ActivePanelUpdate()
+    {
+        if (Input.IsPressed(Key.Enter) && done.Enabled && (first.IsFocused || second.IsFocused)) OnEndEdit();
+    }
+
     private void Set(Club? club = null, Player? player = null, Staff? staff = null, string? competition = null, bool mainName = true)
     {
         (editClub, editPlayer, editStaff, competitionID, editMainName) = (club, player, staff, competition, mainName);

@@ -19,6 +19,7 @@ public sealed partial class ClubCreation_Panel
     private InkMixer[] inks = [];
     private Drawing proofColours = null!;
     private Button run = null!, takeOver = null!;
+    private Text price = null!;
 
     protected override Element Layout() => new Page("UI_FoundAClub", GoToLastPanel, Texts.Get("UI_FoundAClubNote"))
     {
@@ -88,13 +89,13 @@ public sealed partial class ClubCreation_Panel
             new Line(),
             new Row(gap: 20, padding: (16, 20), align: Align.Start, fill: Palette.SheetAlt)
             {
-                Way(takeOver = new Button("UI_TakeItOver", OnTakeOverClub, size: ButtonSize.Large), "UI_TakeItOverText"),
-                Way(run = new Button("UI_RunIt", OnRunClub, ButtonStyle.Main, size: ButtonSize.Large, iconAfter: "chevron-right"), "UI_RunItText"),
+                Way(takeOver = new Button("UI_TakeItOver", OnTakeOverClub, size: ButtonSize.Large), price = new Text(Font.Text14, lines: 3)),
+                Way(run = new Button("UI_RunIt", OnRunClub, ButtonStyle.Main, size: ButtonSize.Large, iconAfter: "chevron-right"), new Label("UI_RunItText", Font.Text14, lines: 3)),
             },
         };
     }
 
-    private static Column Way(Button button, Phrase text) => new Column(gap: 10) { button, new Label(text, Font.Text14, lines: 3).Soft() }.With(x => (x.Grow, x.Basis) = (1, 0));
+    private static Column Way(Button button, Text words) => new Column(gap: 10) { button, words.Soft() }.With(x => (x.Grow, x.Basis) = (1, 0));
 
     private void ShowCountries()
     {
@@ -116,6 +117,7 @@ public sealed partial class ClubCreation_Panel
         }
         team.Gather(club.country);
         makesWay = ClubCreation.FindBase(club);
+        price.Value = makesWay is null ? "" : Utils.StringFormat(Texts.Get("UI_TakeItOverText"), Locale.Number(makesWay.GetTakoverCost()));
         successor.Replace(makesWay is null
             ? [new Label("UI_NobodyMakesWay", Font.Text14, lines: 0).Grow()]
             : [new ClubBadge(makesWay, 40), new Text(Utils.StringFormat(Texts.Get("UI_MakesWay"), makesWay._clubName, CompetitionManager.GetCompetitionName(makesWay._currentLeague?._compID)), Font.Text14, lines: 0).Grow()]);
