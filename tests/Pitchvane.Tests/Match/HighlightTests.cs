@@ -68,7 +68,7 @@ public sealed class HighlightTests
         Assert.All(visual.tSprites, x => Assert.True(float.IsFinite(x.At.X + x.At.Y)));
     }
 
-    /// <summary>The pass is seen again, slowly, and then the flag.</summary>
+    /// <summary>The pass is seen again, slowly, and then for two seconds the flag.</summary>
     [Fact]
     public void An_offside_goal_is_seen_again()
     {
@@ -76,7 +76,9 @@ public sealed class HighlightTests
         var steps = 0;
         for (; !visual.bShowFlagUp; steps++) Assert.False(Step(visual) || steps > 600);
         Assert.InRange(steps, 305, 330);
-        for (var tail = 0; !Step(visual); tail++) Assert.True(tail < 36);
+        var tail = 0;
+        while (!Step(visual)) tail++;
+        Assert.InRange(tail, 100, 140);
     }
 
     [Fact]

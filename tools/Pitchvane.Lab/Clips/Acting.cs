@@ -39,7 +39,14 @@ public sealed class Acting(Scene scene, int man, IReadOnlyList<Deed> deeds)
                 moments[frame] = moment with { Height = height };
                 return pose;
             }
-        return new(isMoving ? IsKeeper ? Frame.G_RUN : Frame.RUN : IsKeeper ? Frame.G_STAND : Frame.STAND, direction, isMoving ? stride.At(frame) : 0);
+        return new(isMoving ? IsKeeper ? Frame.G_RUN : Frame.RUN : IsKeeper ? Frame.G_STAND : Frame.STAND, direction, isMoving ? StepAt(frame) : 0);
+    }
+
+    /// <summary>Whoever backs away from the ball puts his feet behind him.</summary>
+    private int StepAt(int frame)
+    {
+        var isBackwards = MathF.Abs(Film.Turn(Film.Angle(moments[frame].Speed), direction * Eighth)) > MathF.PI / 2;
+        return isBackwards ? 7 - stride.At(frame) : stride.At(frame);
     }
 
     /// <summary>He looks where he runs. Who defends near the ball keeps his eyes on it while he gives way or steps aside.</summary>

@@ -12,7 +12,7 @@ public sealed partial class KRBVisual
     /// <summary>Sprites 0 to 10 wear the home kit, 11 to 21 the away kit.</summary>
     public const int Men = 11;
 
-    private const float replayLead = 60, replayTail = 40, slowest = 0.05f, slow = 0.5f;
+    private const float replayLead = 60, replayTail = 40, slowest = 0.05f, slow = 0.5f, flagged = 0.25f;
 
     /// <summary>How many yards from the middle the camera may show.</summary>
     private static readonly Vector2 maxCameraExtent = new(54, 68);
@@ -117,7 +117,7 @@ public sealed partial class KRBVisual
     {
         if (rep is null) return true;
         var last = rep.iFrameCount - 1;
-        if (bOffsideReplay && fProgress > fOffsidePassProgress - 2 && fProgress < fOffsideFlagProgress) fRate *= fProgress < fOffsidePassProgress ? slowest : slow;
+        if (bOffsideReplay && fProgress > fOffsidePassProgress - 2) fRate *= fProgress < fOffsidePassProgress ? slowest : fProgress < fOffsideFlagProgress ? slow : flagged;
         if (fCutSceneTime > 0) ApplyPlayers(fRate);
         else if (fProgress < last)
         {

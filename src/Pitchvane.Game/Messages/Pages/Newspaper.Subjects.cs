@@ -96,12 +96,15 @@ public sealed partial class Newspaper
         _ => throw new ArgumentOutOfRangeException(nameof(subject), subject, "Nobody knows who that is"),
     };
 
+    /// <summary>Those of a shoot-out stand in brackets.</summary>
+    private string Goals(int all, int penalties) => Match.WentToPenalties() ? $"{all - penalties} ({penalties})" : $"{all}";
+
     private string? FromMatch(Subject subject) => subject switch
     {
         Subject.HomeClub => Match._homeTeam?._clubName,
         Subject.AwayClub => Match._awayTeam?._clubName,
-        Subject.HomeGoals => $"{Match._homeScore}",
-        Subject.AwayGoals => $"{Match._awayScore}",
+        Subject.HomeGoals => Goals(Match._homeScore, Match._homePenalties),
+        Subject.AwayGoals => Goals(Match._awayScore, Match._awayPenalties),
         Subject.Winner => Victor?._clubName,
         Subject.Loser => Beaten?._clubName,
         Subject.WinnersManager => ManagerOf(Victor)?._name,
