@@ -19,6 +19,7 @@ public sealed partial class HalfTimePanel
         figures.ChangesMade();
         var statistics = new Card(Break == 1 ? "UI_FirstHalf" : "UI_Figures") { figures.Grow().Margin(new Sides(Top: 8)) };
         var staff = new Row(gap: 16, align: Align.Stretch) { main?.From == assistant?.From ? null : Card(assistant, "Assistant Manager"), Card(sportsScientist, "SportsScientist") };
+        staff.Visible = staff.Children.Count > 0;
         var floor = talk is null ? BeforeTheRestart(club) : Speech();
         yield return new MatchHeader(fixture, MatchHeader.Score(fixture, engine._hGoals, engine._aGoals), MatchTime.Breaks[Break]);
         yield return new SquadStrip(side, atHome: fixture._homeTeam == club);

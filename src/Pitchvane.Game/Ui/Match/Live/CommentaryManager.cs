@@ -144,7 +144,12 @@ public sealed partial class CommentaryManager : MatchDisplayPanel
 
     private void PenaltyShootout() => _shootout = true;
 
-    private void EndOfMatch() => SayWithWhistle(Texts.Get("C_Fulltime"));
+    /// <summary>Whoever has skipped the rest hears that as well.</summary>
+    private void EndOfMatch()
+    {
+        skipMatch = false;
+        SayWithWhistle(Texts.Get("C_Fulltime"));
+    }
 
     /// <summary>What became of the last kick comes first.</summary>
     private void SayWithWhistle(string words)
