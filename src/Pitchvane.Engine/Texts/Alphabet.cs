@@ -22,6 +22,20 @@ public static class Alphabet
         return string.Concat(TextSetter.SmallLetters(name).Select(x => PlaceOf(x, letters)));
     }
 
+    /// <summary>In small letters without marks: whoever has no ç on his keyboard finds a name all the same.</summary>
+    public static string PlainOf(string name) => string.Create(name.Length, name, static (plain, written) =>
+    {
+        for (var i = 0; i < plain.Length; i++) plain[i] = PlainOf(written[i]);
+    });
+
+    private static char PlainOf(char letter)
+    {
+        letter = char.ToLowerInvariant(letter);
+        if (letter < '\u0080') return letter;
+        if (Joined.IndexOf(letter) is >= 0 and var joined) return Plain[joined];
+        return letter < '\u2000' && UnicodeFunctions.Default.TryDecompose(letter, out var plain, out _) && plain != letter ? PlainOf((char)plain) : letter;
+    }
+
     private static char PlaceOf(char letter, string letters)
     {
         if (letters.IndexOf(letter) is >= 0 and var place) return (char)(FirstLetter + place);

@@ -71,4 +71,10 @@ public sealed class LanguageTests
         Texts.Code = language;
         Assert.Equal(names.Split(' '), names.Split(' ').Reverse().OrderBy(Alphabet.KeyOf, StringComparer.Ordinal));
     }
+
+    [Theory]
+    [InlineData("E.Cáceres", "e.caceres")]
+    [InlineData("İ.Yıldız", "i.yildiz")]
+    [InlineData("Ł.Nørgård-Weiß", "l.norgard-weis")]
+    public void ANameIsFoundWithoutItsMarks(string name, string typed) => Assert.Equal(typed, Alphabet.PlainOf(name));
 }

@@ -27,19 +27,22 @@ public static class BoardVeto
         if (OfSpending() is { } veto) return veto;
         var squad = club._squadController;
         if (squad.GetPlayerCount() + (forLoan ? 0 : squad._loanedOut.Count) >= squad.GetTargetSquadSize()) return Texts.Get("BoardBlocksApprochSquadTooBig");
-        return club.CanClubSignPlayer(player) switch
-        {
-            WorkPermit => Texts.Get("LeagueRulesWorkPermit"),
-            Min12NationalPlayers => Texts.Get("LocalPlayerRules"),
-            Max6NonEU => Full("LeagueRulesNonEu", club.GetNumNonEUPlayers(), 6),
-            Max8NonEU => Full("LeagueRulesNonEu", club.GetNumNonEUPlayers(), 8),
-            Max6Foreign => Full("LeagueRulesNoForeign", club.GetNumForeignPlayers(), 6),
-            Max8Foreign => Full("LeagueRulesNoForeign", club.GetNumForeignPlayers(), 8),
-            Max10Foreign => Full("LeagueRulesNoForeign", club.GetNumForeignPlayers(), 10),
-            Max14Foreign => Full("LeagueRulesNoForeign", club.GetNumForeignPlayers(), 14),
-            _ => null,
-        };
+        return OfLeague(player, club);
     }
+
+    /// <summary>Where somebody comes from, and how many such players there are already.</summary>
+    public static string? OfLeague(Player player, Club club) => club.CanClubSignPlayer(player) switch
+    {
+        WorkPermit => Texts.Get("LeagueRulesWorkPermit"),
+        Min12NationalPlayers => Texts.Get("LocalPlayerRules"),
+        Max6NonEU => Full("LeagueRulesNonEu", club.GetNumNonEUPlayers(), 6),
+        Max8NonEU => Full("LeagueRulesNonEu", club.GetNumNonEUPlayers(), 8),
+        Max6Foreign => Full("LeagueRulesNoForeign", club.GetNumForeignPlayers(), 6),
+        Max8Foreign => Full("LeagueRulesNoForeign", club.GetNumForeignPlayers(), 8),
+        Max10Foreign => Full("LeagueRulesNoForeign", club.GetNumForeignPlayers(), 10),
+        Max14Foreign => Full("LeagueRulesNoForeign", club.GetNumForeignPlayers(), 14),
+        _ => null,
+    };
 
     private static string Full(Phrase rule, int here, int allowed) => Utils.StringFormat(Texts.Get(rule), here, allowed);
 }

@@ -43,9 +43,10 @@ public sealed partial class TransferMarket_Panel : BasePanel
     /// <summary>The best first; another order is chosen by the heads of the columns.</summary>
     private void RefineSearch()
     {
+        var wanted = Alphabet.PlainOf(searchString);
         var found = MyClub is null ? []
             : searchString.Length > 0
-            ? DataManager.Players.FindAll(x => x.IsProfessional && x._playerName.Contains(searchString, StringComparison.CurrentCultureIgnoreCase))
+            ? DataManager.Players.FindAll(x => x.IsProfessional && Alphabet.PlainOf(x._playerName).Contains(wanted, StringComparison.Ordinal))
             : TransferMarket.GetAvailablePlayers(_filter) ?? [];
         found.Sort((x, y) => y._overall.CompareTo(x._overall));
         players.Show(found, MyClub is null ? "UI_NoSquadWithoutClub" : "UI_NobodyFound");

@@ -48,9 +48,15 @@ public static partial class PlayerInfoEntry
 
     internal static string ClubOf(Player player) => player._currentClub?._clubName ?? Texts.Get("FreeAgent");
 
+    /// <summary>Whom the league keeps out is marked by that alone.</summary>
     private static IEnumerable<Element?> WouldCome(Player player)
     {
-        if (MyClub is not { } club) yield break;
+        if (MyClub is not { } club || player._currentClub == club) yield break;
+        if (BoardVeto.OfLeague(player, club) is { } rule)
+        {
+            yield return Mark("lock", Palette.Bad, rule);
+            yield break;
+        }
         if (player.IsPlayerLoanableByClub(club, true)) yield return Mark("loanable", Palette.Ink, Texts.Get("Loanable"));
         yield return player.GetApproachResponsForRole(club) switch
         {

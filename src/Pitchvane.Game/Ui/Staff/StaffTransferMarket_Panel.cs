@@ -77,8 +77,11 @@ public sealed partial class StaffTransferMarket_Panel : BasePanel
         _validTargets.Sort((x, y) => _filter.sortOrder == 0 ? y.GetRating().CompareTo(x.GetRating()) : x.GetRating().CompareTo(y.GetRating()));
     }
 
-    private void FilterWithSearchString() => _validTargets =
-        [.. DataManager.Staffs.Where(x => x._name.Contains(searchString, StringComparison.CurrentCultureIgnoreCase)).OrderByDescending(x => x.GetRating())];
+    private void FilterWithSearchString()
+    {
+        var wanted = Alphabet.PlainOf(searchString);
+        _validTargets = [.. DataManager.Staffs.Where(x => Alphabet.PlainOf(x._name).Contains(wanted, StringComparison.Ordinal)).OrderByDescending(x => x.GetRating())];
+    }
 
     private void ClearSearchString()
     {
