@@ -16,6 +16,22 @@ public class TextFieldTests : IDisposable
         Ui.Reset();
     }
 
+    /// <summary>A title that is written smaller the longer it gets.</summary>
+    [Fact]
+    public void A_text_that_has_room_shows_its_beginning()
+    {
+        var field = Field("");
+        (field.Width, field.Font) = (300, Font.Head66);
+        host.Tick(0.1f);
+        host.Type("Queen's Moss");
+        field.Font = Font.Head28;
+        host.PointTo(16, 24);
+        host.Hold();
+        host.LetGo();
+        host.Type("St ");
+        Assert.Equal("St Queen's Moss", field.Value);
+    }
+
     private TextField Field(string value, TextFieldMode mode = TextFieldMode.Text, int maxLength = 100)
     {
         var field = new TextField(value, mode: mode, maxLength: maxLength);

@@ -183,7 +183,8 @@ public sealed class TextField : Control
     private void KeepCaretInSight()
     {
         var (caret, room) = (Block.EdgeOf(edit.Caret), Inner.Width - 2);
-        slide = room <= 0 ? 0 : Math.Clamp(slide, Math.Max(0, caret - room), caret); // before it is laid out there is nothing to keep in sight
+        // Before it is laid out there is nothing to keep in sight, and no text that has room slides away.
+        slide = room <= 0 ? 0 : Math.Clamp(slide, Math.Max(0, caret - room), Math.Min(caret, Math.Max(0, Block.Width - room)));
         Repaint();
     }
 }
