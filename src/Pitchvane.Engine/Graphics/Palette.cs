@@ -50,4 +50,7 @@ public static class Palette
 
     /// <summary>A club's colour this close to the paper needs a thin ink edge.</summary>
     public static bool NeedsEdge(Color club) => club.Contrast(Paper) < 1.5f;
+
+    /// <summary>The user's club, where its colour has to stand out from a page.</summary>
+    public static Color ClubOnPaper => NeedsEdge(Club1) ? Ink : Club1;
 }

@@ -86,7 +86,7 @@ public sealed class DiaryPanelEntry : Tile
     protected override void PaintOver(Canvas canvas, Rect box)
     {
         canvas.Frame(box with { Width = box.Width + 1, Height = box.Height + 1 }, Colours.Rule);
-        if (IsChosen) canvas.Frame(box, Palette.NeedsEdge(Palette.Club1) ? Palette.Ink : Palette.Club1, 3);
+        if (IsChosen) canvas.Frame(box, Palette.ClubOnPaper, 3);
         base.PaintOver(canvas, box);
     }
 

@@ -32,7 +32,7 @@ public sealed class EmailEntry : Tile
     public int Index { get; }
 
     /// <summary>The club's colour, where it can be told from the paper.</summary>
-    private static Color Accent => Palette.NeedsEdge(Palette.Club1) ? Palette.Ink : Palette.Club1;
+    private static Color Accent => Palette.ClubOnPaper;
 
     protected override bool KeyDown(Key key)
     {

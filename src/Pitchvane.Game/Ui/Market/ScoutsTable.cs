@@ -15,9 +15,9 @@ internal static class ScoutsTable
 
     private static void PaintMug(Canvas canvas)
     {
-        canvas.FillShape(Shape.Svg("M34 30h72v46a8 8 0 01-8 8H42a8 8 0 01-8-8z"), Palette.Club1);
-        canvas.FillShape(Shape.Svg("M92 30h14v46a8 8 0 01-8 8h-6z"), Color.Lerp(Palette.Club1, Palette.Ink, 0.3f));
-        canvas.FillShape(Shape.Svg("M106 40h10a14 14 0 010 28h-10v-7h9a7 7 0 000-14h-9z"), Palette.Club1);
+        canvas.FillShape(Shape.Svg("M34 30h72v46a8 8 0 01-8 8H42a8 8 0 01-8-8z"), Palette.ClubOnPaper);
+        canvas.FillShape(Shape.Svg("M92 30h14v46a8 8 0 01-8 8h-6z"), Color.Lerp(Palette.ClubOnPaper, Palette.InkSoft, 0.3f));
+        canvas.FillShape(Shape.Svg("M106 40h10a14 14 0 010 28h-10v-7h9a7 7 0 000-14h-9z"), Palette.ClubOnPaper);
         foreach (var x in (ReadOnlySpan<int>)[52, 70, 88]) canvas.StrokeShape(Shape.Svg($"M{x} 20c-5-5 5-8 0-14"), steam, 3);
     }
 

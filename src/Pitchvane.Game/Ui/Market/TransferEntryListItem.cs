@@ -61,7 +61,7 @@ public sealed class TransferEntryListItem : Tile
     {
         base.Paint(canvas, box);
         if (Ui.IsUpright || MyClub is null || (move.from != MyClub && move.to != MyClub)) return;
-        var colour = Palette.Club1.Fade(0.1f);
+        var colour = Palette.ClubOnPaper.Fade(0.1f);
         var grid = side.Parent!;
         if (IsSale)
         {

@@ -17,7 +17,7 @@ internal sealed class Seats : Element
         (this.seasonTickets, tickets) = (Math.Min(1, seasonTickets / whole), Math.Clamp((seasonTickets + demand) / whole, 0, 1));
     }
 
-    public static Color SeasonTicket => Palette.NeedsEdge(Palette.Club1) ? Palette.Ink : Palette.Club1;
+    public static Color SeasonTicket => Palette.ClubOnPaper;
 
     public static Color Ticket => Palette.NeedsEdge(Palette.Club2) || Palette.Club2 == SeasonTicket ? Palette.InkSoft : Palette.Club2;
 
