@@ -5,11 +5,12 @@ namespace Pitchvane.Lab;
 /// <summary>
 /// Draws a screen to a file: <c>lab shot squad-proof squad.png --size 1280x720 --scale 2 --press "New contract"</c>. Each
 /// --press names a button by its caption, a key as in "key:Tab", a place as in "at:200,300", words as in "type:Sam", or seconds
-/// to let pass as in "wait:5". The name "all" draws every screen into a folder, in the sizes that the game has to fit.
+/// to let pass as in "wait:5". The name "all" draws every screen into a folder, in one size if it is given, or else in all that
+/// the game has to fit.
 /// </summary>
 public static class ShotCommand
 {
-    private static readonly (string Name, float Width, float Height, float Scale)[] sizes =
+    private static readonly (string Suffix, float Width, float Height, float Scale)[] usualSizes =
         [("", 1440, 900, 1), ("-small", 1280, 720, 1), ("-sharp", 1440, 900, 2), ("-upright", 720, 1280, 1), ("-narrow", 900, 720, 1)];
 
     /// <summary>A screen of the start looks for the language of the machine.</summary>
@@ -24,16 +25,16 @@ public static class ShotCommand
         Log.Written += (level, _) => errors += level == LogLevel.Error ? 1 : 0;
         if (arguments.Word(0) is not { } name || arguments.Word(1) is not { } file)
             return Fail("lab shot NAME FILE.png, or lab shot all FOLDER");
-        if (name == "all") return DrawAll(file);
         var size = (arguments.Get("size") ?? "1440x900").Split('x');
         if (size.Length != 2 || !float.TryParse(size[0], out var width) || !float.TryParse(size[1], out var height))
             return Fail("A size is written as 1440x900");
         if (!float.TryParse(arguments.Get("scale") ?? "1", CultureInfo.InvariantCulture, out var scale)) return Fail("A scale is a number");
+        if (name == "all") return DrawAll(file, arguments.Has("size") ? [("", width, height, scale)] : usualSizes);
         if (!Exhibits.Names.Contains(name)) return Fail($"No screen is called {name}; lab screens lists them");
         return Draw(name, file, width, height, scale, arguments.All("press")) && errors == 0 ? 0 : 1;
     }
 
-    private static int DrawAll(string folder)
+    private static int DrawAll(string folder, (string Suffix, float Width, float Height, float Scale)[] sizes)
     {
         Directory.CreateDirectory(folder);
         foreach (var name in Exhibits.Names)
@@ -41,6 +42,7 @@ public static class ShotCommand
             {
                 var before = errors;
                 Draw(name, Path.Combine(folder, $"{name}{suffix}.png"), width, height, scale, []);
+                foreach (var tight in TightTexts.Find()) Console.WriteLine($"{name}{suffix}  {tight}");
                 if (errors > before) Console.Error.WriteLine($"{name}{suffix} went wrong");
             }
         Console.WriteLine($"{Exhibits.Names.Count} screens in {sizes.Length} sizes, {errors} errors");

@@ -88,9 +88,9 @@ public sealed partial class Canvas
         skia.Restore();
     }
 
-    /// <summary>One line in the middle of the box's height; made smaller or cut off where it doesn't fit.</summary>
+    /// <summary>One line in the middle of the box's height, as small as it takes to stand there whole.</summary>
     public void Write(string text, Rect box, Font font, Color color, TextAlign align = TextAlign.Left) =>
-        Write(TextBlock.Fit([new(text)], font, box.Width, 1), box, color, align);
+        Write(TextBlock.Fit([new(text)], font, box.Width, 1, isName: true), box, color, align);
 
     public void Write(TextBlock text, Rect box, Color color, TextAlign align = TextAlign.Left) =>
         text.Draw(this, box.X, box.Y + (box.Height - text.Height) / 2, box.Width, color, align);

@@ -5,6 +5,8 @@ namespace Pitchvane.Engine;
 /// <summary>An element that answers to pointer and keys.</summary>
 public abstract class Control : Element
 {
+    private const float leastSide = 6;
+
     private bool enabled = true;
 
     /// <summary>Its own switch; <see cref="IsActive"/> asks the elements around it as well.</summary>
@@ -52,6 +54,14 @@ public abstract class Control : Element
     protected internal virtual void TextTyped(string text) { }
 
     protected internal virtual void FocusChanged() { }
+
+    /// <summary>A long caption may come nearer to the edges before it gets smaller.</summary>
+    protected void ArrangeCaption()
+    {
+        var inner = Inner;
+        var more = Math.Clamp((Flow.Width(this) - inner.Width) / 2, 0, Math.Max(0, Math.Min(Padding.Left, Padding.Right) - leastSide));
+        Flow.Arrange(this, new(inner.X - more, inner.Y, inner.Width + 2 * more, inner.Height));
+    }
 
     protected Color FocusColor => Colours.Text == Palette.Ink ? Palette.Pitch : Palette.Lime;
 

@@ -111,7 +111,7 @@ public sealed class CompetitionScreenTests : IDisposable
         Press("UI_PastWinners");
         var year = DateManager.GetEndOfSeasonDate().Year;
         List<string> lines = [];
-        Ui.Root.Find<PopUpSheet>(x => x.IsShown)!.Find<ScrollArea>()!.Find<Text>(x =>
+        Ui.Root.Find<PopUpSheet>(x => x.IsShown)!.Find<ScrollArea>(x => x is not ElasticArea)!.Find<Text>(x =>
         {
             lines.Add(x.Value);
             return false;

@@ -45,6 +45,7 @@ public class LayoutTests
 
     [Theory]
     [InlineData(1280, 720, 2, 0)]
+    [InlineData(1280, 480, 2, 128)]
     [InlineData(720, 1280, 1, 0)]
     [InlineData(900, 720, 1, 404)]
     public void A_page_without_room_for_columns_is_one_column_and_scrolls_when_it_must(float width, float height, int columns, float scrolls)
@@ -57,6 +58,34 @@ public class LayoutTests
         Ui.Layout();
         Assert.Equal(columns, new[] { left.Bounds.X, right.Bounds.X }.Distinct().Count());
         Assert.Equal(scrolls, page.Find<ScrollArea>()?.Furthest ?? 0);
+        Ui.Reset();
+    }
+
+    [Theory]
+    [InlineData(160, true)]
+    [InlineData(132, true)]
+    [InlineData(118, false)]
+    public void A_long_caption_comes_nearer_to_the_edges_of_a_narrow_button_before_it_gets_smaller(float width, bool isFullSize)
+    {
+        Ui.Reset();
+        var button = new Button(Phrase.Plain("Fast forward"), icon: "skip", width: width);
+        Ui.Root.Add(new Row { button });
+        Ui.Layout();
+        var label = button.Find<Label>()!;
+        Assert.True(label.IsWhole);
+        Assert.Equal(isFullSize, label.PreferredWidth <= label.Bounds.Width + 1);
+        Ui.Reset();
+    }
+
+    [Fact]
+    public void A_pop_up_keeps_its_buttons_in_sight_when_it_says_more_than_the_window_can_hold()
+    {
+        Ui.Reset();
+        Ui.Resize(1280, 720);
+        var close = new Button("UI_GoBack");
+        Ui.Root.Add(new PopUpSheet("UI_Squad", [close]) { new Column(height: 900) });
+        Ui.Layout();
+        Assert.InRange(close.InWindow.Bottom, 600, 720);
         Ui.Reset();
     }
 }

@@ -11,8 +11,7 @@ public class Page : Element
     public Page(Phrase title, Action? back = null, string? note = null, IEnumerable<Element>? actions = null, float gap = 16)
     {
         Band = new TitleBand(title, back, note, actions);
-        var edges = new Sides(24, 20, 24, 24);
-        content = Ui.IsUpright ? new UprightContent { Gap = gap, Padding = edges } : new Row(gap: gap, padding: edges, align: Align.Stretch, grow: 1);
+        content = new ElasticArea(gap, new Sides(24, 20, 24, 24)) { Flow = Ui.IsUpright ? Flow.Column : Flow.Row };
         base.Add(Band);
         base.Add(content);
     }
@@ -26,15 +25,4 @@ public class Page : Element
     protected override bool IsSolid => true;
 
     protected override void Paint(Canvas canvas, Rect box) => canvas.Fill(box, Background ?? Colours.Ground);
-
-    /// <summary>Fills the window, and scrolls only when that is too low for the least that everybody needs.</summary>
-    private sealed class UprightContent : ScrollArea
-    {
-        protected override float ArrangeContent()
-        {
-            var least = Flow.Height(this, Inner.Width, least: true);
-            Flow.Arrange(this, Inner with { Height = Math.Max(Inner.Height, least) });
-            return least + Padding.Down;
-        }
-    }
 }

@@ -60,6 +60,8 @@ public class Button : Control
 
     protected internal override Color TextColor => IsBusy ? Color.None : Paints().Text;
 
+    protected override void ArrangeChildren() => ArrangeCaption();
+
     protected override void Paint(Canvas canvas, Rect box)
     {
         var (fill, text, edge) = Paints();

@@ -42,7 +42,7 @@ public class Text : Element
 
     public int Lines { get; set { field = value; Changed(); } }
 
-    /// <summary>Somebody's name: set smaller until it stands there whole.</summary>
+    /// <summary>Somebody's name, or the name of a thing: set smaller until it stands there whole.</summary>
     public bool IsName { get; set { field = value; Changed(); } }
 
     /// <summary>Understands "&lt;color=#RRGGBB&gt;…&lt;/color&gt;". Names that people typed go through <see cref="Markup.Escape"/>.</summary>
@@ -53,6 +53,9 @@ public class Text : Element
 
     /// <summary>How many characters found room when it was last laid out.</summary>
     public int CharactersFitted => Block(Inner.Width).CharactersFitted;
+
+    /// <summary>Nothing of it is left out, no word is broken, and its lines stand within its box.</summary>
+    public bool IsWhole => Block(Inner.Width) is { IsCut: false, BreaksWord: false } text && text.Height <= Inner.Height + 1;
 
     /// <summary>How wide it would be in one line.</summary>
     public float PreferredWidth => TextBlock.Set(Spans, Font).Width;

@@ -58,6 +58,8 @@ public class Toggle : Control
         if (!isOn || Group is null or { AllowsNone: true }) IsOn = !isOn;
     }
 
+    protected override void ArrangeChildren() => ArrangeCaption();
+
     protected override void Paint(Canvas canvas, Rect box)
     {
         base.Paint(canvas, box);

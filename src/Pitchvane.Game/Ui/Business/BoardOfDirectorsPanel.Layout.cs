@@ -25,7 +25,7 @@ public sealed partial class BoardOfDirectorsPanel
     {
         band = new TitleBand("UI_TheBoard", GoToLastPanel, actions: [new Label("UI_Standing").Soft(), standing, meet = new Button("UI_MeetTheBoard", MeetTheBoard, ButtonStyle.Strong)]);
         content = Ui.IsUpright ? new ScrollArea() : new Column(grow: 1);
-        return new Column(fill: wall) { band, content };
+        return new Column(fill: Ui.IsUpright ? table : wall) { band, content };
     }
 
     protected override void Fill()
@@ -33,7 +33,7 @@ public sealed partial class BoardOfDirectorsPanel
         meet.Visible = MyClub is not null && DataManager.CurrentUser is { userRole: not PVXUser.UserRole.Chairman };
         if (MyClub is not { } club || DataManager.CurrentUser is not { } user)
         {
-            content.Replace([new Label("UI_NoBoardWithoutClub", Font.Text17, Color.White, lines: 0).Padding(24)]);
+            content.Replace([new Column(padding: 24, grow: 1) { EmptyNote.WithoutClub("UI_NoBoardWithoutClub") }]);
             return;
         }
         standing.SetRating((int)club.GetClubAttractiveness());

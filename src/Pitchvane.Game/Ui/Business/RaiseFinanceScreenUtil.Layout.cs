@@ -12,7 +12,7 @@ public sealed partial class RaiseFinanceScreenUtil
         {
             page.Band.Note.Value = "";
             page.Clear();
-            page.Add(new Label("UI_NoBooksWithoutClub", Font.Text17, lines: 0));
+            page.Add(EmptyNote.WithoutClub("UI_NoBooksWithoutClub"));
             return;
         }
         page.Band.Note.Value = Sums.Say("UI_BalanceIs", Sums.Money(club._financeController._balance));

@@ -106,11 +106,12 @@ public sealed class DiaryPanelEntry : Tile
         var place = new Plate(Texts.Get(isHome ? "UI_HomeShort" : "UI_AwayShort"), isHome && isOfMonth ? Color.Hex(0xF3C13A) : Palette.NightRule.Fade(isOfMonth ? 1 : 0.2f), Font.Bold12, height: 20);
         place.Words.Color = isHome || !isOfMonth ? Palette.Ink : Palette.NightText;
         Add(place.At(top: 7, right: 7));
-        Add(new Column(align: Align.Centre, justify: Justify.End, padding: new Sides(4, 32, 4, 6))
+        var isLow = Ui.Size.Y < 800;
+        Add(new Column(align: Align.Centre, justify: Justify.End, padding: new Sides(4, isLow ? 24 : 32, 4, 6))
         {
-            new ClubBadge(opponent, Ui.Size.Y < 800 || Ui.IsUpright ? 30 : 42).With(x => x.Alpha = isOfMonth ? 1 : 0.5f),
+            new ClubBadge(opponent, isLow ? 26 : Ui.IsUpright ? 30 : 42).With(x => x.Alpha = isOfMonth ? 1 : 0.5f),
             new Text(opponent?._clubName ?? Texts.Get("UI_NotDrawnYet"), Font.Bold14, align: TextAlign.Centre) { IsName = true }.Margin(new Sides(Top: 4)),
-            new Text(CompetitionManager.GetCompetitionName(match._compID), Font.Text12, isOfMonth ? Palette.NightSoft : null, TextAlign.Centre),
+            isLow ? null : new Text(CompetitionManager.GetCompetitionName(match._compID), Font.Text12, isOfMonth ? Palette.NightSoft : null, TextAlign.Centre),
         }.At(0, 0, 0, 0));
     }
 }

@@ -40,7 +40,7 @@ public sealed partial class TrainingPlannerPanel
         chosenView = null;
         if (week.Days.Count == 0)
         {
-            board.Replace([new Column(gap: 16, align: Align.Centre, justify: Justify.Centre, grow: 1) { new Icon("day-off", 64, Palette.InkFaint), new Label("UI_WeekIsOver", Font.Head22, lines: 0) }]);
+            board.Replace([new EmptyNote("day-off", "UI_WeekIsOver")]);
             return;
         }
         var days = new Row(gap: 8, align: Align.Stretch, grow: 1) { Ui.IsUpright ? null : Captions() };

@@ -2,7 +2,7 @@ namespace Pitchvane.Game;
 
 /// <summary>
 /// A sheet in the middle of the window with a heading, what stands in the braces, and its buttons in a row at the foot. The
-/// keyboard stays on it.
+/// keyboard stays on it. In a low window it is the braces that scroll.
 /// </summary>
 public sealed class PopUpSheet : Element
 {
@@ -22,7 +22,7 @@ public sealed class PopUpSheet : Element
     /// <summary>What comes next, and never what destroys something.</summary>
     protected override Control? FirstFocus => buttons.LastOrDefault(x => x is { IsShown: true, IsActive: true, Style: not ButtonStyle.Danger });
 
-    private Column Content { get; } = new(gap: 16, padding: new Sides(24, 8, 24, 24));
+    private ElasticArea Content { get; } = new(gap: 16, padding: new Sides(24, 8, 24, 24), grow: 0);
 
     public override void Add(Element? child) => Content.Add(child);
 }

@@ -23,7 +23,7 @@ internal sealed class LeaderboardSeat : Column
         var name = new Text(entry is null ? "" : NameOf(entry), Font.Bold14, align: TextAlign.Centre) { IsName = true };
         var figure = new Text(score, Font.Head17.AsWritten, align: TextAlign.Centre) { Shrink = 0 };
         Add((IsLow
-            ? new Row(gap: 6, padding: (0, 8), height: 24, justify: Justify.Centre, fill: ground) { name, figure }
+            ? new Row(gap: 4, padding: (0, 4), height: 24, justify: Justify.Centre, fill: ground) { name, figure }
             : (Element)new Column(padding: (3, 4), height: 42, fill: ground) { name, figure }).In(Theme.On(ground)));
         Add(new Element().Height(4).Fill(edge));
     }

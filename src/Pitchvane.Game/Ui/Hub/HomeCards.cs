@@ -122,7 +122,7 @@ internal static partial class HomeCards
 
     private static IEnumerable<Element> Portrait(Player player) =>
     [
-        PlayerInfoEntry.Face(player, IsLow ? 50 : 74), new Text(player._playerName, Font.Bold14, align: TextAlign.Centre).Most(96), new RatingColour(player.GetRoundedOverallRating()),
+        PlayerInfoEntry.Face(player, IsLow ? 50 : 74), new Text(player._playerName, Font.Bold14, align: TextAlign.Centre) { IsName = true }.Most(96), new RatingColour(player.GetRoundedOverallRating()),
     ];
 
     private static Tile ToSquad(Club club, Font font) => new(() => Destinations.Go(new Way(Destination.Squad, Club: club))) { new Text(club._clubName, font) };

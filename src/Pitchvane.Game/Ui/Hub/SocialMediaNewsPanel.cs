@@ -9,11 +9,13 @@ public sealed class SocialMediaNewsPanel : BasePanel
     private readonly CompetitionBadge compBadge = new(40);
     private Page page = null!;
     private Element newsFeed = null!;
+    private Card quiet = null!;
 
     protected override Element Layout()
     {
         newsFeed = Ui.IsUpright ? new Column(gap: 24) : new Grid([Length.Rest, Length.Rest, Length.Rest], gap: 16, align: Align.Stretch, grow: 1);
-        return page = new Page("UI_NewsBar", GoToLastPanel, actions: [compBadge]) { newsFeed };
+        quiet = new Card(grow: 1) { new EmptyNote("newspaper", "UI_NoLeagueNews") };
+        return page = new Page("UI_NewsBar", GoToLastPanel, actions: [compBadge]) { newsFeed, quiet };
     }
 
     protected override void Fill()
@@ -24,6 +26,7 @@ public sealed class SocialMediaNewsPanel : BasePanel
         compBadge.SetCompetition(id);
         var news = SocialMediaNews.Feed.Reverse().Where(x => x.GetNews() is not null).ToLookup(x => Math.Min(x.daysInFeed, 2));
         var today = DateManager.gameDate;
+        (newsFeed.Visible, quiet.Visible) = (news.Count > 0, news.Count == 0);
         newsFeed.Replace(
         [
             Day("UI_Today", Locale.FullDate(today), news[0]), Day("UI_Yesterday", Locale.FullDate(today.AddDays(-1)), news[1]),

@@ -21,13 +21,7 @@ public sealed partial class MailBox_Panel
             (rows = new RowList<Mail>(EmailEntry.Tall, (x, i) => new EmailEntry(x, i, SetMail, DeleteMail) { Selected = x == reading && !Ui.IsUpright })),
         };
         sheet = new Card(padding: 0, gap: 0, grow: 1) { (mailDisplay = new MailDisplay_Panel(MailSettled)).Grow() };
-        empty = new Card(grow: 1)
-        {
-            new Column(gap: 16, align: Align.Centre, justify: Justify.Centre, grow: 1)
-            {
-                new Icon("mail-read", 92, Palette.InkFaint), new Label("UI_NoMail", Font.Head28), new Label("UI_NoMailText", Font.Text17, lines: 0).Soft(),
-            },
-        };
+        empty = new Card(grow: 1) { new EmptyNote("mail-read", "UI_NoMailText", "UI_NoMail") };
         return page = new Page("UI_Inbox", GoBack) { list, sheet, empty };
     }
 

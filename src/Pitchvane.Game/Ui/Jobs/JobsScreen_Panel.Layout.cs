@@ -12,7 +12,7 @@ public sealed partial class JobsScreen_Panel
     private Choice ways = null!;
     private Row choices = null!;
     private Table<Club> jobList = null!;
-    private Label nobody = null!;
+    private EmptyNote nobody = null!;
     private Card summary = null!;
 
     protected override Element Layout() => page = new Page("UI_FindAClub", GoToLastPanel, actions: [found = new Button("UI_FoundAClub", PanelManager.Show<ClubCreation_Panel>, icon: "edit"), new Label("UI_YourRating").Soft(), rating = new RatingColour()])
@@ -30,10 +30,10 @@ public sealed partial class JobsScreen_Panel
                 new Button("UI_AskAnAgent", () => AskAnAgent(User), ButtonStyle.Quiet, "agent").Shown(PanelManager.Get<HireAgentPopUp>() is not null),
             },
             (choices = new Row(gap: 8, padding: new Sides(16, 0, 16, 10), wraps: true)),
-            (nobody = new Label("UI_NoVacancies", lines: 0).Margin(16)),
+            (nobody = new EmptyNote("job", "UI_NoVacancies")),
             (jobList = new Table<Club>(SelectClub, rowHeight: 62)
             {
-                { "", 64, x => new Row(justify: Justify.Centre) { new ClubBadge(x, 40) } },
+                { "", Ui.Size.X < 1400 ? 56 : 64, x => new Row(justify: Justify.Centre) { new ClubBadge(x, 40) } },
                 { "UI_Club", Length.Rest, NameOf, x => x._clubName },
                 { "UI_Target", Ui.Size.X < 1400 ? 130 : 164, x => new Text(x.GetExpectedFinishAsString(), Font.Text14, lines: 2), x => x._expectedRank },
                 { "UI_Difficulty", 84, x => new DifficultyStars(x, 14), x => x.GetJobDifficulty() },
@@ -70,7 +70,7 @@ public sealed partial class JobsScreen_Panel
     internal static Row LeagueOf(Club club, float flag, Font font) => new(gap: 6)
     {
         new Image(AvatarManager.GetFlag(club._countryID), flag, flag * 0.75f),
-        new Text($"{CompetitionManager.GetCompetitionName(club._currentLeague?._compID)} · {club.GetCurrentPositionString()}", font),
+        new Text($"{CompetitionManager.GetCompetitionName(club._currentLeague?._compID)} · {club.GetCurrentPositionString()}", font) { IsName = true },
     };
 
     /// <summary>He can apply, or would have to be so much better.</summary>

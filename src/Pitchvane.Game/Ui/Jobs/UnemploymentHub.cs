@@ -7,7 +7,7 @@ public sealed class UnemploymentHub : Element
 
     private readonly Column board = new(gap: 4);
     private readonly Portrait face = new() { Width = Length.Auto, Height = Length.Auto };
-    private readonly Text nameText = new(Font.Bold17), aboutText = new(Font.Text14);
+    private readonly Text nameText = new(Font.Bold17) { IsName = true }, aboutText = new(Font.Text14) { IsName = true };
     private readonly RatingColour rating = new(0, Font.Head28, 44, 34);
     private readonly Bar reputation = new(0, Palette.Warn, 7);
     private readonly Card clubPreview = new(padding: 0, gap: 0, grow: 1);

@@ -6,16 +6,17 @@ public sealed class LoanOffersPanel : BasePanel
     private const float roomForTwo = 1400;
 
     private Page page = null!;
+    private ScrollArea list = null!;
     private Element offers = null!;
-    private Label nobody = null!;
+    private EmptyNote nobody = null!;
 
     protected override Element Layout()
     {
         page = new Page("LoanOffers", GoToLastPanel);
         page.Add(new Card(padding: 0, gap: 0, grow: 1)
         {
-            (nobody = new Label("UI_NoLoanOffers", Font.Text17, lines: 0).Padding(24)),
-            new ScrollArea { (offers = Ui.Size.X < roomForTwo ? new Column() : new Grid([Length.Rest, Length.Rest])) },
+            (nobody = new EmptyNote("loanable", "UI_NoLoanOffers")),
+            (list = new ScrollArea { (offers = Ui.Size.X < roomForTwo ? new Column() : new Grid([Length.Rest, Length.Rest])) }),
         });
         return page;
     }
@@ -24,7 +25,7 @@ public sealed class LoanOffersPanel : BasePanel
     {
         var bids = LoanBid.All;
         page.Band.Note.Value = Utils.StringFormat(Texts.Get("UI_OffersCount"), bids.Count);
-        nobody.Visible = bids.Count == 0;
+        (nobody.Visible, list.Visible) = (bids.Count == 0, bids.Count > 0);
         offers.Replace(bids.Select(x => new LoanOfferEntry(x, Fill)));
     }
 }

@@ -4,7 +4,7 @@ namespace Pitchvane.Game;
 public sealed class LoanWatchPanel : BasePanel
 {
     private Page page = null!;
-    private Label nobody = null!;
+    private EmptyNote nobody = null!;
     private Table<LoanRecord> players = null!;
 
     protected override Element Layout()
@@ -30,7 +30,7 @@ public sealed class LoanWatchPanel : BasePanel
         players.Add("UI_Average", 56, x => new Plate(Locale.Decimal(x.Average, "0.00"), Player.GetAverageMatchRatingColor(x.Average), Font.Head15, 44, 22), x => x.Average);
         players.Add("", 12, _ => new Element());
         page = new Page("UI_PlayersOnLoan", GoToLastPanel);
-        page.Add(new Card(padding: 0, gap: 0, grow: 1) { (nobody = new Label("UI_NobodyOnLoan", Font.Text17, lines: 0).Padding(24)), players }.Least(height: 420));
+        page.Add(new Card(padding: 0, gap: 0, grow: 1) { (nobody = new EmptyNote("on-loan", "UI_NobodyOnLoan")), players }.Least(height: 420));
         return page;
     }
 

@@ -4,14 +4,14 @@ namespace Pitchvane.Game;
 internal sealed class MarketList : Card
 {
     private readonly Table<Player> players = PlayerInfoEntry.MakeMarketList(x => Destinations.Go(new Way(Destination.Player, x)));
-    private readonly Label nobody = new("UI_NobodyFound", Font.Text17, lines: 0);
+    private readonly EmptyNote nobody = new("market", "UI_NobodyFound");
     private readonly Text count = new(Font.Text14);
     private readonly Row foot;
 
     public MarketList() : base(padding: 0, gap: 0, grow: 1)
     {
         MinHeight = 420;
-        Add(nobody.Padding(24));
+        Add(nobody);
         Add(players);
         Add(foot = new Row(gap: 20, padding: (10, 16), wraps: true, fill: Palette.SheetAlt)
         {
@@ -24,7 +24,7 @@ internal sealed class MarketList : Card
     public void Show(List<Player> found, Phrase whyNobody)
     {
         players.Items = found;
-        nobody.Value = whyNobody;
+        nobody.Why = whyNobody;
         count.Value = Utils.StringFormat(Texts.Get("UI_PlayersCount"), Locale.Number(found.Count));
         (nobody.Visible, players.Visible, foot.Visible) = (found.Count == 0, found.Count > 0, found.Count > 0);
     }

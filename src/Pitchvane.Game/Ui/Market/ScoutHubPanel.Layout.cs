@@ -11,8 +11,9 @@ public sealed partial class ScoutHubPanel
 
     private Page page = null!;
     private Element scouts = null!;
+    private ScrollArea calendar = null!;
     private Row days = null!;
-    private Label nobody = null!;
+    private EmptyNote nobody = null!;
 
     protected override Element Layout()
     {
@@ -30,8 +31,8 @@ public sealed partial class ScoutHubPanel
                     new Row(gap: 6) { ScoutedPlayerEntry.IconOf(PotentialReport), new Label("PotentialReport", Font.Text14).Soft() },
                 },
                 new Line(),
-                (nobody = new Label("UI_NobodyWatched", lines: 0).Padding(24)),
-                new ScrollArea(across: true) { (days = new Row(align: Align.Stretch, grow: 1)) },
+                (nobody = new EmptyNote("eyes", "UI_NobodyWatched")),
+                (calendar = new ScrollArea(across: true) { (days = new Row(align: Align.Stretch, grow: 1)) }),
             }.Least(height: 260),
         });
         return page;
@@ -48,7 +49,7 @@ public sealed partial class ScoutHubPanel
     private void PopulatePlayersList()
     {
         var reports = FindReportsOnTheWay();
-        (nobody.Visible, days.Visible) = (reports.Count == 0, reports.Count > 0);
+        (nobody.Visible, calendar.Visible) = (reports.Count == 0, reports.Count > 0);
         var last = Math.Max(fortnight, reports.Select(x => x.Key).DefaultIfEmpty().Max());
         days.Replace(Enumerable.Range(1, last).Select(x => Day(DateManager.gameDate.AddDays(x), reports[x])));
     }

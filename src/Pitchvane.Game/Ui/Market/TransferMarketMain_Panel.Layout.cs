@@ -15,7 +15,8 @@ public sealed partial class TransferMarketMain_Panel
     private FeeBalance balance = null!;
     private Button players = null!, staff = null!;
     private RowList<TransferHistory> history = null!;
-    private Label nothing = null!, elsewhere = null!;
+    private EmptyNote nothing = null!;
+    private Label elsewhere = null!;
 
     protected override Element Layout()
     {
@@ -58,7 +59,7 @@ public sealed partial class TransferMarketMain_Panel
             (received = new Text("", Font.Head28.AsWritten, Palette.Good)), new Label("UI_FeesReceived").Soft(),
         },
         new Line(),
-        (nothing = new Label("UI_NobodyMoved", lines: 0).Padding((16, 18))),
+        (nothing = new EmptyNote("handshake", "UI_NobodyMoved")),
         (elsewhere = new Label("UI_News", Font.Head22).Padding((8, 18))),
         (history = new RowList<TransferHistory>(TransferEntryListItem.Tall, (x, _) => new TransferEntryListItem(x))),
     };

@@ -8,7 +8,7 @@ public sealed partial class SquadList_Panel
     private Choice teams = null!;
     private DropDown viewChoice = null!;
     private Layers rows = null!;
-    private Label nobody = null!;
+    private EmptyNote nobody = null!;
     private Table<Player> players = null!;
     private Card summary = null!;
     private Element glance = null!, atAGlance = null!;
@@ -28,7 +28,7 @@ public sealed partial class SquadList_Panel
                 (viewChoice = new DropDown(views.Select(Texts.Get), x => ShowView((PlayerInfoEntry.ToggleState)x), (int)view)),
             },
             new Line(),
-            (nobody = new Label("UI_NoPlayers", Font.Text17, lines: 0).Padding(24)),
+            (nobody = new EmptyNote("kit", "UI_NoPlayers")),
             (rows = new Layers(grow: 1)),
         }.Least(height: 420);
         summary = new Card(padding: 0, gap: 0, width: Ui.IsUpright ? Length.Auto : 328);
@@ -44,7 +44,7 @@ public sealed partial class SquadList_Panel
     protected override void Fill()
     {
         onLoan.Visible = showClub is not null && showClub == MyClub && showClub._squadController._loanedOut.Count > 0;
-        nobody.Value = showClub is null ? "UI_NoSquadWithoutClub" : "UI_NoPlayers";
+        nobody.Why = showClub is null ? "UI_NoSquadWithoutClub" : "UI_NoPlayers";
         market.Visible = showClub is not null && showClub == MyClub;
         if (showClub is null)
         {

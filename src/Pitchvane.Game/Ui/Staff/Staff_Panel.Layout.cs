@@ -25,10 +25,10 @@ public sealed partial class Staff_Panel
     protected override void Fill()
     {
         market.Visible = IsOurs;
+        side.Visible = setupForClub is not null;
         if (setupForClub is not { } club)
         {
-            everybody.Replace([new Card { new Label("UI_NoStaffWithoutClub", Font.Text17, lines: 0) }]);
-            side.Clear();
+            everybody.Replace([EmptyNote.WithoutClub("UI_NoStaffWithoutClub")]);
             page.Band.Note.Value = "";
             return;
         }

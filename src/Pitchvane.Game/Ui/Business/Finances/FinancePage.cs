@@ -30,7 +30,7 @@ public abstract class FinancePage : BasePanel
         band.Note.Value = Ui.IsUpright ? "" : Sums.Say("UI_WeekOfSeason", Math.Clamp(Sums.WeeksInYear - DateManager.GetWeeksUntilEndOfSeason(), 1, Sums.WeeksInYear), Sums.WeeksInYear);
         var focus = ControlsIn(content).IndexOf(Ui.Focus!);
         content.Replace([MyClub is { } club && DataManager.CurrentUser is { } user ? Show(club, user).Grow()
-            : new Column(padding: 24) { new Card { new Label("UI_NoBooksWithoutClub", Font.Text17, lines: 0) } }]);
+            : new Column(padding: 24, grow: 1) { EmptyNote.WithoutClub("UI_NoBooksWithoutClub") }]);
         if (focus >= 0) Ui.Focus = ControlsIn(content).ElementAtOrDefault(focus);
     }
 

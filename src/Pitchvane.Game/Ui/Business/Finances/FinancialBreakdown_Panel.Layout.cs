@@ -99,7 +99,7 @@ public sealed partial class FinancialBreakdown_Panel
                 }.Least(width: 220),
                 new Column(align: Align.End, grow: 1)
                 {
-                    new Label(caption).Soft(), new Text(Sums.Money(sum), Font.Head66.AsWritten, Sums.Warning(sum), TextAlign.Right) { IsName = true },
+                    new Label(caption).Soft(), new Text(Sums.Money(sum), Ui.Size.X < 1500 ? Font.Head38.AsWritten : Font.Head66.AsWritten, Sums.Warning(sum), TextAlign.Right) { IsName = true },
                     new Line(new Sides(Top: 6), Palette.Ink).Height(2).Align(Align.Stretch), new Line(new Sides(Top: 3), Palette.Ink).Height(2).Align(Align.Stretch),
                 },
             },

@@ -17,6 +17,9 @@ internal sealed class SquadStrip : Row
         var isSmall = size < 100;
         var face = new Portrait(size - 8);
         face.Avatar.Show(player.Look, MatchKits.Of(player, atHome));
+        var name = new Text(player.GetSurname(), isSmall ? Font.Bold12 : Font.Bold15) { IsName = true, Grow = 1 };
+        var mark = new Text(Locale.Decimal(rating), isSmall ? Font.Head15 : Font.Head20, PlayerInfoEntry.BarColour(rating / 10));
+        var condition = PlayerInfoEntry.ConditionBar(player.Condition, 5);
         return new Column(grow: 1)
         {
             new Layers(height: size + 6, fill: seat)
@@ -26,12 +29,7 @@ internal sealed class SquadStrip : Row
             }.Clip(),
             new Column(gap: 5, padding: (7, isSmall ? 5 : 10), fill: Theme.Night.SheetAlt)
             {
-                new Row(gap: 4)
-                {
-                    new Text(player.GetSurname(), isSmall ? Font.Bold12 : Font.Bold15) { IsName = true, Grow = 1 },
-                    new Text(Locale.Decimal(rating), isSmall ? Font.Head15 : Font.Head20, PlayerInfoEntry.BarColour(rating / 10)),
-                },
-                PlayerInfoEntry.ConditionBar(player.Condition, 5),
+                isSmall ? [name, new Row(gap: 4) { condition.Grow(), mark }] : new Element[] { new Row(gap: 4) { name, mark }, condition },
             },
         }.With(x => x.Basis = 0);
     }
