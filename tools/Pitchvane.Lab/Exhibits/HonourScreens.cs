@@ -20,7 +20,11 @@ internal static class HonourScreens
             DataManager.CurrentUser!.achievementAwardGiven[(int)AchievementManager.Achievement.GiantKiller] = true;
             PanelManager.Show<AchievementPanel>();
         }));
-        Exhibits.Define("records", () => Open(null, PanelManager.Show<RecordsPanel>));
+        Exhibits.Define("records", () => Open(null, () =>
+        {
+            SetRecords(DataManager.CurrentUser!._currentClubRecords!);
+            PanelManager.Show<RecordsPanel>();
+        }));
         Exhibits.Define("national-squad", () => Open(new DateTime(2023, 11, 13), () =>
         {
             foreach (var player in DataManager.Players.Where(x => x._currentClub is { _tier: 1 }).OrderByDescending(x => x._overall).GroupBy(x => (x._countryID, x._position)).SelectMany(x => x.Take(2)))
@@ -35,6 +39,20 @@ internal static class HonourScreens
             PanelManager.Get<MonthlyAwardsPanel>()!.SetLetter(MailManager.GetMail(false).First(x => x._mailType == Mail.MailType.TeamOfTheWeek));
             PanelManager.Show<MonthlyAwardsPanel>();
         }));
+    }
+
+    /// <summary>All of them, against a club with a long name.</summary>
+    private static void SetRecords(PVXUser.ClubRecord x)
+    {
+        var rival = DataManager.Clubs.MaxBy(y => y._clubName.Length)!._clubID;
+        var faces = DataManager.GetClub(x._clubID)!._squadController._allPlayers;
+        (x.highestAttendanceAmount, x.highestAttendanceSeason, x.highestAttendanceOpponent) = (58_214, 2023, rival);
+        (x.recordWinHomeScore, x.recordWinSeason, x.recordWinOpponent, x.recordLossAwayScore, x.recordLossSeason, x.recordLossOpponent) = (7, 2023, rival, 4, 2023, rival);
+        (x.mostGoalsScoredAmount, x.mostGoalsScoredSeason, x.leastGoalsConceededAmount, x.leastGoalsConceededSeason) = (91, 2023, 29, 2023);
+        (x.longestwinningStreak, x.longestwinningStreakSeason, x.longestUnbeatenStreak, x.longestUnbeatenStreakSeason) = (9, 2023, 17, 2023);
+        (x.mostPlayedGamesAmount, x.mostPlayedGamesAvatar, x.mostPlayedGamesName) = (46, faces[1]._avatarID, faces[1]._playerName);
+        (x.recordSigningFee, x.recordSigningAvatar, x.recordSigningName) = (118_500_000, faces[2]._avatarID, faces[2]._playerName);
+        (x.recordSaleFee, x.recordSaleAvatar, x.recordSaleName) = (9_500_000, faces[3]._avatarID, faces[3]._playerName);
     }
 
     private static void Open(DateTime? day, Action open)

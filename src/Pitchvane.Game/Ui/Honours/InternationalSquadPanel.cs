@@ -3,13 +3,14 @@ namespace Pitchvane.Game;
 /// <summary>A nation's players on the bus to the next match.</summary>
 public sealed class InternationalSquadPanel : BasePanel
 {
+    private const int seatsWhenEmpty = 24;
+
     private Country selectedCountry = Country.England;
     private Page page = null!;
     private Row flags = null!;
     private TeamBus bus = null!;
     private Column windows = null!;
     private Row side = null!;
-    private Label nobody = null!;
 
     public void SetCountry(Country country) => selectedCountry = country;
 
@@ -20,7 +21,7 @@ public sealed class InternationalSquadPanel : BasePanel
             (flags = new Row(gap: 8, wraps: Ui.IsUpright)),
             (bus = new TeamBus
             {
-                (nobody = new Label("UI_NobodyOnDuty", Font.Head22)), new ScrollArea { (windows = new Column(gap: 10)) }, (side = TeamBus.Side()),
+                new ScrollArea { (windows = new Column(gap: 10)) }, (side = TeamBus.Side()),
             }).Corner(4),
         },
     };
@@ -30,14 +31,15 @@ public sealed class InternationalSquadPanel : BasePanel
         flags.Replace(CompetitionManager.NationalTeams.Select(x => new CountryTile(() => OnSelectCountry(x), x == selectedCountry, 62, 96, Name(x))));
         var squad = CompetitionManager.GetNationalSquad(selectedCountry);
         var ours = squad.Count(x => MyClub is { } club && x._currentClub == club);
-        page.Band.Note.Value = ours == 0 ? "" : Utils.StringFormat(Texts.Get("UI_YoursOnTheBus"), ours);
+        page.Band.Note.Value = squad.Count == 0 ? Texts.Get("UI_NobodyOnDuty") : ours == 0 ? "" : Utils.StringFormat(Texts.Get("UI_YoursOnTheBus"), ours);
         AvatarManager.GetInternationalKit((int)selectedCountry, out var style, out var first, out var second);
-        nobody.Visible = squad.Count == 0;
         bus.Colour = first.Contrast(Color.White) < 2 ? second : first;
         var inRow = Ui.IsUpright ? 5 : Math.Max(12, (squad.Count + 1) / 2);
-        windows.Replace(squad.Chunk(inRow).Select(x => new Grid([.. Enumerable.Repeat(Length.Rest, inRow)], gap: 5)
+        IEnumerable<Element> passengers = squad.Count == 0 ? Enumerable.Range(0, seatsWhenEmpty).Select(_ => new Element())
+            : squad.Select(x => new PlayerBust(x, Ui.Size.Y < 800 ? 66 : 92, 100, (style, first, second)).With(bust => bust.Width = Length.Part(1)));
+        windows.Replace(passengers.Chunk(inRow).Select(x => new Grid([.. Enumerable.Repeat(Length.Rest, inRow)], gap: 5)
         {
-            x.Select(player => TeamBus.Seat(new PlayerBust(player, Ui.Size.Y < 800 ? 66 : 92, 100, (style, first, second)).With(bust => bust.Width = Length.Part(1)), Ui.Size.Y < 800 ? 146 : 222)),
+            x.Select(passenger => TeamBus.Seat(passenger, Ui.Size.Y < 800 ? 146 : 222)),
         }));
         side.Replace([new Image(AvatarManager.GetFlag(selectedCountry), 64, 48), new Text(Utils.StringFormat(Texts.Get("{0}Squad"), Utils.GetCountryString(selectedCountry)), Font.Head66)]);
     }

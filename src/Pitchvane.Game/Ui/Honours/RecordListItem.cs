@@ -32,7 +32,7 @@ internal static class RecordListItem
             new Label(names[type], Font.Text14, align: TextAlign.Centre, lines: 2).Soft(),
             held is null ? new Label(HasFace(type) ? "UI_NoRecordYet" : "UI_NothingToShowYet", Font.Text14, align: TextAlign.Centre).Soft()
                 : new Plate(held.Value.Value, type == RecordType.RecordLoss ? bad : good, Font.Head22, 40, 32),
-            held is null ? null : new Text(held.Value.About, Font.Bold14, align: TextAlign.Centre, lines: 2),
+            held is null ? null : new Text(held.Value.About, Font.Bold14, align: TextAlign.Centre, lines: 3),
             club is null ? null : new Row(gap: 6) { new ClubBadge(club, 16), new Text(club._clubName, Font.Text12, lines: 2) { IsName = true } },
         ];
         return HasFace(type)

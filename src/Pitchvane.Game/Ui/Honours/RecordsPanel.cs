@@ -28,7 +28,7 @@ public sealed class RecordsPanel : BasePanel
         views = new Choice(["DirectorRecords", Phrase.Plain(Utils.StringFormat(Texts.Get("ClubRecords"), club ?? ""))], OnToggleClub, showingClubHistory ? 1 : 0, ToggleStyle.Segment);
         return page = new Gallery("UI_Records", GoToLastPanel, clubHistory is null ? [] : [views.Width(340)])
         {
-            (left = new Column(gap: 12, width: Ui.IsUpright ? Length.Auto : 280)), (gallery = new Column(gap: 20, grow: 1)),
+            (left = new Column(gap: 12, width: Ui.IsUpright ? Length.Auto : 296)), (gallery = new Column(gap: 20, grow: 1)),
         };
     }
 

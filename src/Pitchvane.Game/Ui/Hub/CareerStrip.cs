@@ -45,7 +45,7 @@ internal sealed class CareerStrip : Row
             },
             new Text(Balance(spell), Font.Text12) { IsName = true },
         };
-        return new Row(fill: ground, align: Align.Centre, grow: Math.Clamp(spell._played, 20, 80))
+        return new Row(fill: ground, align: Align.Centre, grow: Math.Clamp(spell._played, resign is null ? 20 : 50, 80))
         {
             new Tile(() => open(spell)) { about }.Grow(), resign is null ? null : new Button("UI_Resign", resign, size: ButtonSize.Small).Margin(new Sides(Right: 14)),
         }.In(Theme.On(ground)).With(x => x.Basis = 0);
