@@ -5,6 +5,9 @@ namespace Pitchvane.Game;
 /// <summary>What the engine tells, and how long everybody may look at it.</summary>
 public sealed partial class ActiveMatch_Panel
 {
+    /// <summary>However fast the match is played: between two clips there has to be time to press something.</summary>
+    private const float afterClip = 1;
+
     /// <summary>Rows that have still to be seen: what a tick brought is told with the next one.</summary>
     private readonly List<Element> _eventsQueue = [];
 
@@ -68,7 +71,7 @@ public sealed partial class ActiveMatch_Panel
     {
         var isShown = User.highlightMode == HighlightMode.On || User.highlightMode == HighlightMode.Partial && (onTarget || shotType == ShotType.Penalty);
         var hlShown = isShown && ShowClip(striker, onTarget ? HighlightsDB.Outcome.Save : HighlightsDB.Outcome.Miss, shotType, onTarget && cornerAwarded);
-        Wait(1);
+        if (!hlShown) Wait(1);
         var result = onTarget ? MatchSound.Save : shotType == ShotType.LongShot ? MatchSound.MissLong : MatchSound.Miss;
         if (shotType == ShotType.Penalty && _shootout)
         {
@@ -176,7 +179,9 @@ public sealed partial class ActiveMatch_Panel
         hlViewer.ShowScore($"{goalsShown.Home} – {goalsShown.Away}", _matchEngine!.GetMatchTimeString(false));
         _matchEngine.Pause();
         var isShown = false;
-        return isShown = hlViewer.ShowShotHighlight(GoOn, player, outcome, shotType, _shootout, isCorner);
+        isShown = hlViewer.ShowShotHighlight(GoOn, player, outcome, shotType, _shootout, isCorner);
+        if (isShown) _matchEngine.AddDelay(afterClip);
+        return isShown;
 
         void GoOn()
         {
