@@ -60,6 +60,15 @@ public sealed class ManagerDealingTests : IDisposable
     }
 
     [Fact]
+    public void ACaretakerHasNoPhilosophyToChange()
+    {
+        User._managerHireConditions = PVXUser.ManagerControl.None;
+        Assert.True(ManagerDealings.CanChangePhilosophy);
+        VoiceWorld.Ours._staffController.Fire(VoiceWorld.Ours.GetStaffMember(StaffType.Manager), severance: false, retiring: false, firedByBoard: false);
+        Assert.False(ManagerDealings.CanChangePhilosophy);
+    }
+
+    [Fact]
     public void TheTeamIsPickedAsTheUserWishes()
     {
         var match = FixtureManager.GetAllFixturesForClub(VoiceWorld.Ours._clubID).First(x => x is { _played: false, _fixtureType: FixtureType.League });
