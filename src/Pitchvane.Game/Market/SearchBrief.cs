@@ -15,7 +15,7 @@ public sealed class SearchBrief
         var wage = RoundAverageWage(club._financeController.GetAveragePlayerWageBill());
         var half = club._financeController.GetRemainingTransferBudget(excludeWitheld: true) * 0.5f;
         WageLimits = [-1, .. wageSteps.Select(x => (int)Utils.RoundToSignificantFigure(wage * x))];
-        FeeLimits = [-1, .. Enumerable.Range(1, 3).Select(x => (int)Utils.RoundToSignificantFigure(half * x))];
+        FeeLimits = half < 1 ? [-1] : [-1, .. Enumerable.Range(1, 3).Select(x => (int)Utils.RoundToSignificantFigure(half * x))];
         Request = new UserPlayerSearchRequest
         {
             _positions = [PlayingPosition.GK],
@@ -41,6 +41,7 @@ public sealed class SearchBrief
     /// <summary>-1 is no limit.</summary>
     public IReadOnlyList<int> WageLimits { get; }
 
+    /// <summary>Parts of what is left to spend; a club that has nothing left names no limit.</summary>
     public IReadOnlyList<int> FeeLimits { get; }
 
     /// <summary>Any, the user's, and the manager's where he has another.</summary>
