@@ -65,6 +65,10 @@ public sealed partial class FinanceController
 
     public int GetProjectedSurplusDeficit() => GetTotalWageBudget() + _transferBudget - GetProjectedAnnualSpend();
 
+    /// <summary>What the user can still spend: a chairman as much as his bank has agreed to, others what the budgets leave.</summary>
+    public int GetAvailableFunds() =>
+        DataManager.CurrentUser is { userRole: PVXUser.UserRole.Chairman } user ? _balance + user.GetOverDraftLimit() : GetProjectedSurplusDeficit();
+
     public int GetProjectedSurplusDeficitWithThreshold(float thresholdAsTransferBudgetScalar, float thresholdAsWageBudgetScalar) =>
         (int)((double)GetTotalWageBudget() * thresholdAsWageBudgetScalar + (double)_transferBudget * thresholdAsTransferBudgetScalar
             - GetProjectedAnnualSpend());

@@ -18,16 +18,9 @@ internal sealed class BuildingWindow : GroundWindow
             Add(new ConstructionDisplay(job, hub.JobExpedited));
             return;
         }
-        if (!UpgradeRequest.CanUserHandleUpgrade(type))
-        {
-            Add(Request(club, type, hub.ShowWindow));
-            return;
-        }
-        if (building.Obstacle is { } obstacle)
-        {
-            Add(new Text(obstacle, Font.Bold15, lines: 0));
-            return;
-        }
+        if (building.Obstacle is { } obstacle) Add(new Text(obstacle, Font.Bold15, lines: 0));
+        if (!UpgradeRequest.CanUserHandleUpgrade(type)) Add(Request(club, type, hub.ShowWindow));
+        if (!building.CanUpgrade || !UpgradeRequest.CanUserHandleUpgrade(type)) return;
         Add(new Line());
         Add(Fact("UpgradeCostAmount", Utils.GetFormattedCurrency(building.Cost)));
         Add(Fact("ConstructionDurationAmountWeeks", Weeks(building.NextDays)));
@@ -44,7 +37,7 @@ internal sealed class BuildingWindow : GroundWindow
         {
             case ConstructionType.facilities:
                 yield return Fact("CurrentAverageRevPerHeadAmount", Utils.GetFormattedPriceCurrency(club.GetMatchdayRevenuePerHead()));
-                yield return Fact("EstimatedNewRevPerHeadAmount", building.CanUpgrade ? Utils.GetFormattedPriceCurrency(club.GetMatchdayRevenuePerHead(next)) : Texts.Get("NotApplicable"));
+                if (building.CanUpgrade) yield return Fact("EstimatedNewRevPerHeadAmount", Utils.GetFormattedPriceCurrency(club.GetMatchdayRevenuePerHead(next)));
                 break;
             case ConstructionType.academy:
                 yield return new Label("UI_AboutAcademy", lines: 0);

@@ -41,12 +41,9 @@ public sealed partial class Stadium_Panel
 
     private void ShowClub(Club club)
     {
-        var money = club._financeController;
-        var isChairman = DataManager.CurrentUser?.userRole == PVXUser.UserRole.Chairman;
         band.Title = Phrase.Plain(club.GetGroundName());
         band.Note.Value = Utils.StringFormat(Texts.Get("CapacityAmount"), Locale.Number(club.GetCapacity(true)));
-        funds.Value = Utils.StringFormat(Texts.Get("AvailableFundsAmount"),
-            Utils.GetFormattedCurrency(isChairman ? money.GetOverdraftLimit() + money._balance : money.GetProjectedSurplusDeficit()));
+        funds.Value = Utils.StringFormat(Texts.Get("AvailableFundsAmount"), Utils.GetFormattedCurrency(club._financeController.GetAvailableFunds()));
         strip.Show(club, ActiveTarget);
         labels.Replace(Enumerable.Range(0, (int)FocusTarget.Count).Select(x => LabelOf(club, (FocusTarget)x)));
         ShowWindow();

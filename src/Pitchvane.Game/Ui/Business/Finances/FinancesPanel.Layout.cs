@@ -9,7 +9,7 @@ public sealed partial class FinancesPanel
     protected override Element Show(Club club, PVXUser user)
     {
         var money = club._financeController;
-        var cards = new[] { Income(money), ToSpend(money, user), People(club, user) };
+        var cards = new[] { Income(money), ToSpend(money, user.userRole == PVXUser.UserRole.Chairman), People(club, user) };
         return new Column(gap: 16, padding: new Sides(24, 20, 24, 24))
         {
             Bank(money),
@@ -45,15 +45,20 @@ public sealed partial class FinancesPanel
     /// <summary>What has a last season to be measured by; the rest stands in the ledger.</summary>
     private static Card Income(FinanceController money)
     {
-        var list = new Grid([Length.Auto, Length.Rest, Length.Auto, Length.Auto, Length.Auto], [24, .. Enumerable.Repeat(Length.Rest, 6)], gap: 14, rowGap: 4, align: Align.Centre, grow: 1)
+        var lines = LedgerLine.Income(money);
+        var isFirst = money._lastYearsRevenue == 0;
+        var most = isFirst ? lines.Max(x => x.Season) : 0;
+        Length[] amounts = isFirst ? [Length.Auto] : [Length.Auto, Length.Auto, Length.Auto];
+        var list = new Grid([Length.Auto, Length.Rest, .. amounts], [24, .. Enumerable.Repeat(Length.Rest, 6)], gap: 14, rowGap: 4, align: Align.Centre, grow: 1)
         {
-            new Element(), new Element(), Head("UI_ThisSeason"), Head("UI_LastSeason"), new Element(),
+            new Element(), new Element(), Head("UI_ThisSeason"),
         };
-        foreach (var line in LedgerLine.Income(money))
+        if (!isFirst) list.Add([Head("UI_LastSeason"), new Element()]);
+        foreach (var line in lines)
         {
             if (line.LastSeason is not { } last) continue;
-            list.Add([new Label(line.Name), new SeasonLane(line.Season, last), Amount(line.Season, Font.Bold15),
-                Amount(last, Font.Text15).Soft(), new Text(GetChange(line.Season, last), Font.Text14, align: TextAlign.Right).Soft()]);
+            list.Add([new Label(line.Name), new SeasonLane(line.Season, last, most), Amount(line.Season, Font.Bold15)]);
+            if (!isFirst) list.Add([Amount(last, Font.Text15).Soft(), new Text(GetChange(line.Season, last), Font.Text14, align: TextAlign.Right).Soft()]);
         }
         return new Card("UI_WhereItComesFrom",
             new Tile(() => Destinations.Go(new Way(Destination.Ledger)), gap: 4) { new Text(Sums.Money(money.GetAnnualRevenue()), Font.Head22.AsWritten), new Icon("chevron-right", 18) },
@@ -64,20 +69,18 @@ public sealed partial class FinancesPanel
 
     private static Text Amount(int amount, Font font) => new(Sums.OrDash(amount), font, align: TextAlign.Right);
 
-    private static Card ToSpend(FinanceController money, PVXUser user)
+    private static Card ToSpend(FinanceController money, bool isOwner) => new Card(isOwner ? "UI_Funds" : "UI_LeftAtSeasonsEnd", gap: IsLow ? 8 : 14)
     {
-        var isOwner = user.userRole == PVXUser.UserRole.Chairman;
-        var funds = isOwner ? money.GetOverdraftLimit() + money._balance : money.GetProjectedSurplusDeficit();
-        return new Card(isOwner ? "UI_Funds" : "UI_LeftAtSeasonsEnd", gap: IsLow ? 8 : 14)
+        new ProfitLossTextColour(money.GetAvailableFunds(), Font.Head34.AsWritten, TextAlign.Left),
+        new Line(), Profit("UI_ToSpend", money.GetRemainingTransferBudget(excludeWitheld: true)), new Line(),
+        Profit("UI_WagesLeft", money.GetRemainingWageBudget(perWeek: true)), new Line(), Profit("UI_TransferBalance", money.GetTransferProfitLoss()), new Line(),
+        new Column(gap: 6)
         {
-            new ProfitLossTextColour(funds, Font.Head34.AsWritten, TextAlign.Left),
-            new Line(), Profit("UI_ToSpend", money.GetRemainingTransferBudget(excludeWitheld: true)), new Line(),
-            Profit("UI_WagesLeft", money.GetRemainingWageBudget(perWeek: true)), new Line(), Profit("UI_TransferBalance", money.GetTransferProfitLoss()), new Line(),
-            new Column(gap: 6) { Sums.Line("UI_WagesOfIncome", Sums.Say("UI_PerCent", money.GetFinancialFairPlay())), new Bar(money.GetFinancialFairPlay() / 100f, height: 10) }, new Line(),
-            Sums.Door("UI_OutInAll", Sums.Money(money.GetAnnualCosts()), Destination.Ledger),
-            new Button("UI_Budgets", () => Destinations.Go(new Way(Destination.Budgets)), icon: "budget"),
-        }.With(x => x.Justify = Justify.Between);
-    }
+            Sums.Line("UI_WagesOfIncome", Sums.Say("UI_PerCent", money.GetFinancialFairPlay())), new Bar(money.GetFinancialFairPlay() / 100f, height: 10),
+        },
+        new Line(), Sums.Door("UI_OutInAll", Sums.Money(money.GetAnnualCosts()), Destination.Ledger),
+        new Button("UI_Budgets", () => Destinations.Go(new Way(Destination.Budgets)), icon: "budget"),
+    }.With(x => x.Justify = Justify.Between);
 
     private static Row Profit(Phrase caption, int amount) => new(gap: 10) { new Label(caption).Grow(), new ProfitLossTextColour(amount) };
 

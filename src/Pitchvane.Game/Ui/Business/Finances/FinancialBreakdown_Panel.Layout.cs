@@ -15,13 +15,15 @@ public sealed partial class FinancialBreakdown_Panel
     {
         var lines = LedgerLine.Income(money);
         var (revenue, lastWeek) = (money.GetAnnualRevenue(), money.GetLastWeekIncome() - money._lwLoansRecieved);
-        var page = Sheet("UI_MoneyIn", new Sides(24, 0, 40, 0), inColumns, [new Label("UI_AgainstLastSeason", Font.Text12).Soft().Margin(new Sides(Left: 12)), Head("UI_LastWeek"), Head("UI_ThisSeason"), Head("UI_LastSeason")]);
+        var isFirst = money._lastYearsRevenue == 0;
+        var most = isFirst ? lines.Max(x => x.Season) : 0;
+        var page = Sheet("UI_MoneyIn", new Sides(24, 0, 40, 0), inColumns, [new Label(isFirst ? "" : "UI_AgainstLastSeason", Font.Text12).Soft().Margin(new Sides(Left: 12)), Head("UI_LastWeek"), Head("UI_ThisSeason"), Head("UI_LastSeason")]);
         foreach (var line in lines)
-            page.Add(Entry(inColumns, line.Name, line.Room, new SeasonLane(line.Season, line.LastSeason ?? 0),
+            page.Add(Entry(inColumns, line.Name, line.Room, new SeasonLane(line.Season, line.LastSeason ?? 0, most),
                 Amount(line.LastWeek), Amount(line.Season, Font.Bold15), Amount(line.LastSeason ?? 0).Soft()).Tip(line.How));
-        page.Add(Total(inColumns, "UI_InAll", new SeasonLane(revenue, money._lastYearsRevenue), Amount(lastWeek, Font.Bold15),
+        page.Add(Total(inColumns, "UI_InAll", new SeasonLane(revenue, money._lastYearsRevenue, 0), Amount(lastWeek, Font.Bold15),
             Amount(revenue, Font.Bold15), Amount(money._lastYearsRevenue, Font.Bold15)));
-        page.Add(Entry(inColumns, "", Destination.Nowhere, new Text(Sums.Say("UI_WeeksGone", (int)MathF.Round(SeasonLane.Pace * Sums.WeeksInYear)), Font.Text14).Soft().Cells(4)));
+        page.Add(Entry(inColumns, "", Destination.Nowhere, new Text(isFirst ? "" : Sums.Say("UI_WeeksGone", (int)MathF.Round(SeasonLane.Pace * Sums.WeeksInYear)), Font.Text14).Soft().Cells(4)));
         page.Add(Entry(inColumns, "UI_OutsideTheLedger", Destination.Nowhere, new Element(), new Element(),
             Amount(money._outsideLedger, signed: true), new Element()).Tip(Texts.Get("UI_OutsideTheLedgerTip")));
         page.Add(Entry(inColumns, "UI_LoansTaken", Destination.Nowhere, new Element(), Amount(money._lwLoansRecieved), Amount(money._netLoansRecieved), new Element()));
