@@ -9,6 +9,8 @@ internal static class Timetable
     internal const int January = 1, February = 2, March = 3, April = 4, May = 5, June = 6, July = 7, August = 8, September = 9, October = 10,
         November = 11, December = 12;
 
+    private const int balancedTraining = 1;
+
     internal static readonly Days daily = new(_ => true);
     private static readonly Days weekly = new(_ => DateManager.IsWeeklyProcessDay());
     private static readonly Days monthly = new(x => x.AddDays(1).Day == 1);
@@ -49,6 +51,7 @@ internal static class Timetable
         // The user's plans.
         On(15, June).Do(PlanNextMonth),
         daily.NotIn(May, June).And(x => x.Day == DateTime.DaysInMonth(x.Year, x.Month) - 8).Do(PlanNextMonth),
+        mondays.From(1, 7, July).Do(EndPreSeason),
         On(25, June).ForMyClub(MyClubDays.RemindChairmanOfBudget),
 
         // A month ends.
@@ -126,6 +129,12 @@ internal static class Timetable
     private static bool IsLastWeek(DateTime day) => day is { Month: May, Day: 31 } or { Month: June, Day: <= 6 };
 
     private static void PlanNextMonth() => DataManager.CurrentUser?.diary.SetupNextMonthsDiary(Today);
+
+    /// <summary>The hardest weeks are over, also for whoever takes over his first squad later.</summary>
+    private static void EndPreSeason()
+    {
+        if (DataManager.CurrentUser is { } user) user.trainingIntensity = balancedTraining;
+    }
 
     private static void FinaliseSeasonTicketSales(Club club)
     {

@@ -28,6 +28,15 @@ public sealed class DayTests
         Assert.Equal(passes, world.Game._advancing);
     }
 
+    [Fact]
+    public void Whoever_finds_his_first_club_late_does_not_train_it_as_hard_as_before_the_season()
+    {
+        using var world = new CareerWorld();
+        DateManager.SetDate(new DateTime(2023, 7, 3));
+        LongWork.Finish(world.Game.PlayDay());
+        Assert.Equal((null, 1), (world.Game._myClub, DataManager.CurrentUser!.trainingIntensity));
+    }
+
     [Fact, Trait("Category", "Slow")]
     public void A_season_passes_without_an_error()
     {

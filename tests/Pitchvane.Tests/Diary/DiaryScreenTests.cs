@@ -45,6 +45,17 @@ public sealed class DiaryScreenTests : IDisposable
     }
 
     [Fact]
+    public void Planning_goes_on_by_keyboard_after_a_friendly_is_arranged()
+    {
+        Go<DiaryPanel>(Destination.Diary, 1);
+        hub.Host.Click(Ui.Root.Find<Label>(x => x.IsShown && x.Value == "UI_Choose")!);
+        hub.Host.Tick(1);
+        hub.Host.Click(Ui.Top.Find<Label>(x => x.Value == "UI_HomeShort")!);
+        hub.Host.Tick(1);
+        Assert.Equal(DiaryEvent.friendly, Assert.IsType<DiaryPanelEntry>(Ui.Focus).Entry.todaysEvent);
+    }
+
+    [Fact]
     public void A_plan_survives_a_look_at_what_the_side_has_learnt()
     {
         var planner = Go<TrainingPlannerPanel>(Destination.TrainingPlanner);

@@ -28,7 +28,7 @@ internal sealed partial class ClubDay(Club club) : ClubVoices(club)
         new(On(30, June), x => Tell(x.Scientist ?? x.Coach ?? x.Assistant ?? x.Manager, PlayersPreseason)),
         new(On(15, June), x => x.WorryAboutAge()),
         new(On(15, July), x => x.WorryAboutAge()),
-        new(mondays.From(1, 7, July), x => x.BeginSeason()),
+        new(mondays.From(1, 7, July), x => x.JudgeUnity()),
         new(On(14, June).InBoardroom, x => x.LookAtStaff()),
         new(On(2, December).UnderABoard, x => x.JudgeProgress(BoardProgressConcernsDec, BoardProgressPleasedDec, BoardProgressSatisfiedDec)),
         new(On(15, December), x => x.WriteAboutCulture()),
@@ -119,9 +119,8 @@ internal sealed partial class ClubDay(Club club) : ClubVoices(club)
         MoraleManager.AdjustStaffMoraleByPercentage(Club, StaffType.Manager, -5);
     }
 
-    private void BeginSeason()
+    private void JudgeUnity()
     {
-        User.trainingIntensity = balancedTraining;
         var unity = Squad.GetDressingRoomRating();
         if (unity < 50) Tell(InBoardroom ? Manager : Assistant ?? Coach, unity < 35 ? ManagerCultureNotRight : ManagerCultureVeryPoor);
     }

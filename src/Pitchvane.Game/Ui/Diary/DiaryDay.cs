@@ -25,7 +25,7 @@ public static class DiaryDay
     public static Column Head(DateTime date, DiaryEntry entry)
     {
         var head = new Column(gap: 4, padding: (16, 18), fill: Theme.Paper.SheetAlt) { new Text(Locale.Weekday(date), Font.Text14).Soft(), new Text(Locale.Date(date), Font.Head28) };
-        if (FixtureManager.GetFixture(entry.eventParam) is { } match && entry.todaysEvent is DiaryEvent.match or friendly) head.Add(Match(FixtureManager.GetFixture(entry.eventParam)));
+        if (entry.todaysEvent is DiaryEvent.match or friendly && FixtureManager.GetFixture(entry.eventParam) is { } match) head.Add(Match(match));
         else if (DiaryPanelEntry.WordsFor(entry) is { Length: > 0 } words)
         {
             var colour = DiaryManager.GetTrainingIntensityColour(entry);
@@ -82,17 +82,17 @@ public static class DiaryDay
         _ => "UI_HighDoes",
     }, Font.Text14, lines: 0).Soft();
 
-    private static Row Match(Fixture? match)
+    private static Row Match(Fixture match)
     {
-        var isHome = match?._homeTeam == MyClub;
-        var opponent = isHome ? match?._awayTeam : match?._homeTeam;
+        var isHome = match._homeTeam == MyClub;
+        var opponent = isHome ? match._awayTeam : match._homeTeam;
         return new Row(gap: 12, padding: new Sides(Top: 8))
         {
             new ClubBadge(opponent, 40),
             new Column(grow: 1)
             {
                 new Text(opponent?._clubName ?? Texts.Get("UI_NotDrawnYet"), Font.Bold17) { IsName = true },
-                new Text($"{Texts.Get(isHome ? "UI_HomeShort" : "UI_AwayShort")} · {CompetitionManager.GetCompetitionName(match?._compID)}", Font.Text14).Soft(),
+                new Text($"{Texts.Get(isHome ? "UI_HomeShort" : "UI_AwayShort")} · {CompetitionManager.GetCompetitionName(match._compID)}", Font.Text14).Soft(),
             },
         };
     }

@@ -78,11 +78,17 @@ public sealed partial class DiaryPanel : BasePanel
 
     private void OnRemoveEvent() => Change(x => x.ClearEvent(chosen));
 
-    private void OnEditFriendly() => PanelManager.Show<FriendlyTeamSelect>(x => x.SetGameDate(plan!, chosen, Fill));
+    private void OnEditFriendly() => PanelManager.Show<FriendlyTeamSelect>(x => x.SetGameDate(plan!, chosen, Refresh));
 
     private void Change(Action<MonthPlan> change)
     {
         change(plan!);
+        Refresh();
+    }
+
+    /// <summary>The keyboard goes on from the day that has changed.</summary>
+    private void Refresh()
+    {
         Fill();
         Ui.Focus = cells.Find(x => x.IsChosen);
     }

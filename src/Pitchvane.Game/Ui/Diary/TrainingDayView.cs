@@ -46,12 +46,12 @@ public sealed class TrainingDayView : Column
         {
             new Column(justify: Justify.End, height: height, padding: (5, 10), fill: Color.Lerp(Palette.Sheet, colour, 0.26f))
             {
-                new Element().Fill(colour).At(left: 0, top: 0, right: 0).Height(4), new Text(day.Event == DiaryEvent.recovery ? Texts.Get("Recovery") : LevelName(effects.Effort), Font.Text14),
+                new Element().Fill(colour).At(left: 0, top: 0, right: 0).Height(4), day.Event == DiaryEvent.recovery ? new Label("Recovery", Font.Text14) : Level(effects.Effort, "UI_Effort", ""),
             },
         });
         for (var i = 0; i < DiaryEntry.dailySessions; i++) Add(Session(i, i == chosenSlot));
-        Add(Figure(effects.Sharpening));
-        Add(Figure(effects.Teaching));
+        Add(Figure(effects.Sharpening, "UI_Sharpness", "sharpness"));
+        Add(Figure(effects.Teaching, "UI_Tactics", "tactics"));
         Add(Mood(effects));
         if (changed is not null) Add(Foot(day.HasSessions ? Act("DayOff", day.CancelSessions) : Act("Cancel", day.CancelSessions)));
     }
@@ -72,8 +72,8 @@ public sealed class TrainingDayView : Column
         }.Corner(4).Clip().Margin(new Sides(Top: 8)));
         if (day.IsDayOff)
         {
-            Add(Figure(TrainingLevel.Low));
-            Add(Figure(TrainingLevel.Low));
+            Add(Figure(TrainingLevel.Low, "UI_Sharpness", "sharpness"));
+            Add(Figure(TrainingLevel.Low, "UI_Tactics", "tactics"));
             Add(Mood(day.Effects));
         }
         else Add(new Element().Height(3 * FigureHeight));
@@ -131,15 +131,21 @@ public sealed class TrainingDayView : Column
         return tile;
     }
 
-    private static Column Figure(TrainingLevel level) => new(gap: 5, justify: Justify.Centre, height: FigureHeight)
+    private Column Figure(TrainingLevel level, Phrase of, string icon) => new(gap: 5, justify: Justify.Centre, height: FigureHeight)
     {
-        new Text(LevelName(level), Font.Text14), new SegmentedProgressBar(4, (int)level + 1, height: 6),
+        Level(level, of, icon), new SegmentedProgressBar(4, (int)level + 1, height: 6),
     };
 
-    private static Row Mood(TrainingEffects effects) => new(gap: 6, height: FigureHeight)
+    private Row Mood(TrainingEffects effects) => new(gap: 6, height: FigureHeight)
     {
-        PlayerInfoEntry.MoodIcon((Utils.MoraleState)effects.GetMood(isWholeDay: true), 26), new Text(Locale.Decimal(Math.Abs(effects.Morale), "0.##"), Font.Text14).Soft(),
+        PlayerInfoEntry.MoodIcon((Utils.MoraleState)effects.GetMood(isWholeDay: true), 26), new Text(Locale.Decimal(Math.Abs(effects.Morale), "0.##"), Font.Text14).Soft().Grow(),
+        Name("UI_Mood", ""),
     };
+
+    private Row Level(TrainingLevel level, Phrase of, string icon) => new(gap: 6) { new Text(LevelName(level), Font.Text14).Grow(), Name(of, icon) };
+
+    /// <summary>A wide week is named at its side, a day on its own says everything itself.</summary>
+    private Element? Name(Phrase what, string icon) => chosen is null ? new Label(what, Font.Text14).Soft() : Ui.IsUpright && icon.Length > 0 ? new Icon(icon, 14, Palette.InkSoft) : null;
 
     private static Column Foot(params ReadOnlySpan<Element?> buttons)
     {

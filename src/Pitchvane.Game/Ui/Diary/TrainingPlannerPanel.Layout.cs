@@ -23,7 +23,7 @@ public sealed partial class TrainingPlannerPanel
 
     protected override void Fill()
     {
-        (submit.Visible, side.Visible) = (week.Days.Count > 0, week.Days.Count > 0);
+        (submit.Visible, side.Visible) = (week.Days.Any(x => x.Event is DiaryEvent.training or DiaryEvent.recovery), week.Days.Count > 0);
         ShowWeek();
         side.Replace(chosenDay is null ? Nothing() : isChoosingPlayers ? Players(chosenDay) : Session(chosenDay));
     }

@@ -72,7 +72,7 @@ public sealed class CalendarEntry : Element
         { Training: TrainingIntensity.low } => ("stretching", Texts.Get("UI_LightTraining")),
         { Training: TrainingIntensity.high } => ("gym", Texts.Get("UI_HardTraining")),
         { Training: not null } => ("running", Texts.Get("UI_Training")),
-        { todaysEvent: > DiaryEvent.match and < DiaryEvent.friendly } => ("team-building", DiaryManager.GetEventStr(entry.todaysEvent)),
+        { Away: not DiaryEvent.none and var away } => (DiaryDay.IconOf(away), DiaryManager.GetEventStr(away)),
         _ => ("", ""),
     };
 
@@ -80,7 +80,7 @@ public sealed class CalendarEntry : Element
     {
         var (icon, words) = Describe(entry);
         if (icon.Length == 0) return [];
-        var colour = entry!.todaysEvent > DiaryEvent.match ? Color.Hex(0xD6DFEE) : DiaryManager.GetTrainingIntensityColour(entry);
+        var colour = entry!.Away != DiaryEvent.none ? Color.Hex(0xD6DFEE) : DiaryManager.GetTrainingIntensityColour(entry);
         return
         [
             new Layers(width: 74, height: 74, fill: colour) { new Icon(icon, 40, Palette.TextOn(colour)).Centred(Length.Part(0.5f), Length.Part(0.5f)) }.Corner(3),
