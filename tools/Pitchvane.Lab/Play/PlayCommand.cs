@@ -10,10 +10,9 @@ public static class PlayCommand
 {
     public static int Run(Arguments arguments)
     {
-        if (!Enum.TryParse<PVXUser.UserRole>(arguments.Get("role") ?? "manager", ignoreCase: true, out var role)
-            || role is not (PVXUser.UserRole.Manager or PVXUser.UserRole.Director))
+        if (!Enum.TryParse<PVXUser.UserRole>(arguments.Get("role") ?? "manager", ignoreCase: true, out var role))
         {
-            Console.Error.WriteLine("A newcomer begins as a manager or a director");
+            Console.Error.WriteLine("Nobody has that job; there are directors, chairmen, managers and coaches");
             return 2;
         }
         using var data = new OwnData(arguments.Get("data"));

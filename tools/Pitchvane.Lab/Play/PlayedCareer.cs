@@ -17,7 +17,7 @@ internal sealed class PlayedCareer(Hand hand)
             PlayUntil(new DateTime(year, 10, 3));
             LeaveAndComeBack(toTitle: true);
             PlayUntil(new DateTime(year, 11, 20));
-            if (year == DateManager.startYear) GetSacked();
+            if (year == DateManager.startYear && hand.Role is PVXUser.UserRole.Manager or PVXUser.UserRole.Director) GetSacked();
             PlayUntil(new DateTime(year + 1, 3, 1));
             LeaveAndComeBack(toTitle: false);
             PlayUntil(new DateTime(year + 1, 7, 1));

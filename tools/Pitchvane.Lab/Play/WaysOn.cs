@@ -16,10 +16,12 @@ internal static class WaysOn
     {
         [typeof(OrientationSelectPanel)] = x => x.Press("UI_Wide"),
         [typeof(SelectDataSetPanel)] = x => x.Press("UI_Cast1"),
-        [typeof(NewGame_Panel)] = x => x.Press(x.Role == UserRole.Director ? "UI_DirectorOrChairman" : "UI_ManagerOrCoach")
+        [typeof(NewGame_Panel)] = x => x.Press(x.Role is UserRole.Director or UserRole.Chairman ? "UI_DirectorOrChairman" : "UI_ManagerOrCoach")
             && x.Write("UI_FirstName", "Alex") && x.Write("UI_LastName", "Taylor") && x.Press("UI_Continue"),
         [typeof(HomeScreen_Panel)] = x => x.PressOnceToday("UI_FindAClub"),
-        [typeof(ClubOverviewPanel)] = x => GameController.Instance?._myClub is null && x.PressOnceToday("UI_ApplyForTheJob"),
+        [typeof(JobsScreen_Panel)] = x => x.Role == UserRole.Coach && MakeName() && x.PressOnceToday("UI_AnyClub"),
+        [typeof(ClubOverviewPanel)] = x => GameController.Instance?._myClub is null
+            && (x.Role == UserRole.Chairman ? MakeMoney() && x.PressOnceToday("UI_BuyTheClub") : x.PressOnceToday("UI_ApplyForTheJob")),
         [typeof(MailBox_Panel)] = AnswerMail,
         [typeof(TickerTapePopUp)] = x => IsRefused && x.Leave(),
         [typeof(SetTicketPricePopUp)] = x => x.Press("UI_SetPrice"),
@@ -39,6 +41,21 @@ internal static class WaysOn
         if (hand.Screen is { } screen && ways.TryGetValue(screen.GetType(), out var way) && way(hand)) return;
         if (hand.Press(ButtonStyle.Main) || (!hand.IsAsked && hand.Leave())) return;
         if (!Array.Exists(answers, hand.Press)) hand.Press(Key.Escape);
+    }
+
+    /// <summary>Only the best divisions employ a coach and no manager, and they want somebody known.</summary>
+    private static bool MakeName()
+    {
+        var user = DataManager.CurrentUser!;
+        (user.managerReputation, user.managerialRating) = (95, 95);
+        return true;
+    }
+
+    /// <summary>Whoever wants to sit in the chair has to pay for it.</summary>
+    private static bool MakeMoney()
+    {
+        DataManager.CurrentUser!._coins = 300_000;
+        return true;
     }
 
     /// <summary>A notice says why an answer cannot be given, so it is no use giving it again.</summary>

@@ -27,7 +27,7 @@ internal sealed class JobSummary : Column
                 new Column(padding: (10, 14), fill: Palette.Sheet) { new KitColorer(52, withShorts: true) { Kit = Kit.Of(club) } }.Corner(4),
             },
         }.In(Theme.On(first)));
-        var content = new Column(gap: Ui.Size.Y < 800 ? 12 : 22, padding: (Ui.Size.Y < 800 ? 14 : 22, 24), grow: 1) { Aim(), new Line(), Pay(), new Line(), People(), new Line(), Facts() };
+        var content = new Column(gap: Ui.Size.Y < 800 ? 10 : 22, padding: (Ui.Size.Y < 800 ? 10 : 22, 24), grow: 1) { Aim(), new Line(), Pay(), new Line(), People(), new Line(), Facts() };
         Add(Ui.IsUpright ? content : new ScrollArea { content });
         Add(new Row(padding: (14, 24), fill: Palette.SheetAlt)
         {

@@ -41,7 +41,7 @@ public sealed partial class JobsScreen_Panel
                 { "UI_Needs", 64, Needs, null, TextAlign.Right },
                 { "", 12, _ => new Element() },
             }),
-        }.Fill(newsprint).Least(height: 320).With(x => (x.Grow, x.Basis) = (Ui.Size.X < 1400 ? 744 : 632, 0)),
+        }.Fill(newsprint).Least(height: 320).With(x => (x.Grow, x.Basis) = (Ui.Size.X < 1400 ? 672 : 632, 0)),
         (summary = new Card(padding: 0, gap: 0).With(x => (x.Grow, x.Basis) = (744, 0))),
     }.With(x => x.Band.Ground = Palette.Ink);
 
