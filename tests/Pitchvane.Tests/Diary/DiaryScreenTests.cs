@@ -50,7 +50,7 @@ public sealed class DiaryScreenTests : IDisposable
         Go<DiaryPanel>(Destination.Diary, 1);
         hub.Host.Click(Ui.Root.Find<Label>(x => x.IsShown && x.Value == "UI_Choose")!);
         hub.Host.Tick(1);
-        hub.Host.Click(Ui.Top.Find<Label>(x => x.Value == "UI_HomeShort")!);
+        hub.Host.Click(Ui.Root.Find<PopUpSheet>(x => x.IsShown)!.Find<Label>(x => x.Value == "UI_HomeShort")!);
         hub.Host.Tick(1);
         Assert.Equal(DiaryEvent.friendly, Assert.IsType<DiaryPanelEntry>(Ui.Focus).Entry.todaysEvent);
     }
