@@ -3,6 +3,8 @@ namespace Pitchvane.Game;
 /// <summary>What the market's lists can be asked for, as fields that write into their filter.</summary>
 internal sealed class PlayerWishes(PlayerFilter filter, Action changed)
 {
+    private const int aboveTheRest = 3;
+
     private static readonly (Phrase Name, Country Region)[] regions =
     [
         ("Any", Country.Max), ("ACP States", Country.ACP), ("Central African", Country.Africa), ("Asia", Country.Asia), ("Australasia", Country.Australasia),
@@ -24,10 +26,13 @@ internal sealed class PlayerWishes(PlayerFilter filter, Action changed)
 
     private static readonly PlayStyle[] styles = [PlayStyle.max, PlayStyle.Possession, PlayStyle.Direct, PlayStyle.LongBall, PlayStyle.Counter];
 
-    /// <summary>The card that they stand on.</summary>
-    public static Card Sheet(IEnumerable<Element> wishes, Element? foot = null) => new(gap: 12, width: Ui.IsUpright ? Length.Auto : 300)
+    /// <summary>The card that they stand on. Above a list, in two columns.</summary>
+    public static Card Sheet(IReadOnlyList<Element> wishes, Element? foot = null) => new(gap: 12, width: Ui.IsUpright ? Length.Auto : 300)
     {
-        new ScrollArea(gap: 12) { wishes }, foot,
+        Ui.IsUpright
+            ? new Grid([Length.Rest, Length.Rest], gap: 28, align: Align.Start) { new Column(gap: 12) { wishes.Take(aboveTheRest) }, new Column(gap: 12) { wishes.Skip(aboveTheRest) } }
+            : new ScrollArea(gap: 12) { wishes },
+        foot,
     };
 
     /// <summary>Pressed again, the place is let go.</summary>
