@@ -14,11 +14,14 @@ public sealed partial class ScoutSearch_Panel
         leagues = new DropDown([], x => Ask(y => y.tier = x));
         ShowLeagues();
         var styles = now.Styles;
-        var where = new Card("UI_Positions", new Text(Utils.StringFormat(Texts.Get("SelectUpTo"), now.MostPositions)).Soft(), gap: 14, width: Ui.IsUpright ? Length.Auto : 340)
+        var place = new Column(gap: 14)
         {
-            positions.Height(Ui.IsUpright ? 300 : 380),
             new Field("UI_Country", CountryDropDown.Make(SearchBrief.Countries.Select(Utils.GetCountryString), OnChangeCountry, SearchBrief.Countries.ToList().IndexOf(wish._country))),
             new Field("UI_League", leagues),
+        };
+        var where = new Card("UI_Positions", new Text(Utils.StringFormat(Texts.Get("SelectUpTo"), now.MostPositions)).Soft(), width: Ui.IsUpright ? Length.Auto : 340)
+        {
+            new Grid(Ui.IsUpright ? [Length.Rest, Length.Rest] : [Length.Rest], gap: 28, rowGap: 14, align: Align.Start) { positions.Height(Ui.IsUpright ? 300 : 380), place },
         };
         return new Page("UI_NewSearch", GoToLastPanel, $"{scout._name}, {Utils.GetRoleString(scout.GetStaffRole(true))}")
         {
