@@ -29,7 +29,8 @@ public sealed class MonthlyAwardsPanel : BasePanel
     {
         var (players, subs) = WeeksEleven.Read(mail._fixedString1);
         var ours = players.Concat(subs).Count(x => x?._currentClub is { } club && club == MyClub);
-        page.Band.Note.Value = ours == 0 ? league._displayName ?? "" : Utils.StringFormat(Texts.Get("UI_YoursAmongThem"), ours);
+        var name = CompetitionManager.GetCompetitionName(league._compID);
+        page.Band.Note.Value = ours == 0 ? name : $"{name} · {Utils.StringFormat(Texts.Get("UI_YoursAmongThem"), ours)}";
         var pitch = new FormationPitch { players.Select(x => x is null ? new Element() : (Element)new PlayerBust(x, 46, Ui.Size.X < 1400 ? 104 : 122)) };
         pitch.LineUp((FormationID)mail._value1);
         var bench = new Column(width: Ui.IsUpright ? Length.Auto : 292, fill: Palette.NightSheet)
