@@ -38,6 +38,19 @@ public sealed class PhoneTests : IDisposable
     }
 
     [Fact]
+    public void Nothing_is_left_to_say_to_somebody_who_has_handed_in_his_keys()
+    {
+        SetPendingPhoneCall(PhoneCallType.SackedByBoard);
+        TickerTapeList.ShowNextMessage();
+        world.Host.Tick(1.5f);
+        Press(ButtonStyle.Main);
+        world.Host.Press(Key.Space);
+        Press(ButtonStyle.Main);
+        world.Host.Tick(1);
+        Assert.Equal((false, null), (phone.IsShown, GameController.Instance!._myClub));
+    }
+
+    [Fact]
     public void Whoever_haggles_too_long_keeps_his_player()
     {
         User.AddLoanOffer(Lad, world.Theirs, 5, 1_000, 100, 1_200);

@@ -11,7 +11,7 @@ internal static class Delegation
 
     public static Column Card(Action changed)
     {
-        var card = new Column(gap: 6) { new Label("UI_WhoDecides", Font.Head22), new Line(color: Palette.Ink).Margin(new Sides(Top: 3)) };
+        var card = new Column(gap: 3) { new Label("UI_WhoDecides", Font.Head22), new Line(color: Palette.Ink).Margin(new Sides(Top: 6)) };
         if (User.InBoardroom) Add("UI_ListingForTransfer", User.handleTransferListings ? "UI_You" : "Manager", () => User.handleTransferListings ^= true);
         Add("UI_LoansOut", User.leaveLoaningOutPlayersToStaff ? "UI_TheAssistant" : "UI_You", () => User.leaveLoaningOutPlayersToStaff ^= true);
         if (User.InBoardroom)

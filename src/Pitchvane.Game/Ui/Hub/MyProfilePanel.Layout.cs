@@ -67,7 +67,7 @@ public sealed partial class MyProfilePanel
         if (User.HasAgent) agent.Avatar.SetFromSeed(Utils.GetAgentAvatar(User.GetAgent()));
         else agent.Avatar.SetNullAvatar();
         return Part("UI_Contract",
-            Facts.Line("UI_Until", hasClub && User.contractExpiry > 0 ? Locale.Date(new DateTime(User.contractExpiry, 6, 30)) : "–"),
+            Facts.Line("UI_Until", hasClub && User.contractExpiry > 0 && User.userRole != PVXUser.UserRole.Chairman ? Locale.Date(new DateTime(User.contractExpiry, 6, 30)) : "–"),
             Coins("UI_EachMonth", hasClub ? User.GetMonthlyWage() : 0), Coins("UI_ForAWin", hasClub ? User.GetWinBonus() : 0), Coins("UI_ForTheTarget", hasClub ? User.GetHitTargetBonus() : 0),
             new Row(gap: 8) { new Label("UI_YourFootball").Soft().Grow(), hasClub && User.userRole != PVXUser.UserRole.Coach ? styles.Width(150) : new Text(Utils.GetPlayingStyleString(User.PreferredPlaystyle), Font.Bold15) },
             Facts.Line("UI_PlayersSold", Utils.GetFormattedCurrency(User.playerSales)), Facts.Line("UI_PlayersBought", Utils.GetFormattedCurrency(User.playerPurchases)),

@@ -133,7 +133,7 @@ public sealed class UnemploymentHub : Element
     private sealed class Departure : Tile
     {
         /// <summary>Nobody tells a manager how long he has.</summary>
-        private static Length[] Columns => [DataManager.CurrentUser is { InBoardroom: false } ? 0 : Ui.IsUpright ? 40 : 74, 36, Length.Rest, Length.Share(0.9f), 56];
+        private static Length[] Columns => [DataManager.CurrentUser is { InBoardroom: false } ? 0 : Ui.IsUpright ? 64 : 74, 36, Length.Rest, Length.Share(0.9f), 56];
 
         private static readonly Color days = Color.Hex(0xF3C13A), soon = Color.Hex(0xF08070);
 

@@ -98,12 +98,18 @@ public sealed partial class PhoneCall_Panel : HubPopUp, IComesByItself
         SoundManager.PlaySoundEffect(SFX.incomingCall, loop: true, pauseable: false);
     }
 
-    /// <summary>An answer that fails ends the call, so that nobody is held on the line.</summary>
+    /// <summary>An answer that fails ends the call, so that nobody is held on the line, and so does one that leaves nothing to say.</summary>
     private void Reply(Action answer)
     {
         try
         {
+            var words = call!.Words;
             answer();
+            if (call is { IsOver: true } && call.Words == words)
+            {
+                Dismiss();
+                return;
+            }
             isSaid = false;
             Outdate();
         }

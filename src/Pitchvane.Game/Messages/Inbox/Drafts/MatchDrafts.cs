@@ -11,7 +11,7 @@ internal static class MatchDrafts
         new(Fixtures) { Header = "EH_Fixtures", Says = m => Tell(m._value1, x => [Where(x), Opponent(x)]) },
         new(Friendlies)
         {
-            Header = "EH_Fixtures",
+            Header = "EH_FriendlyFixtures",
             Text = "EH_Friendlies",
             Says = m => [.. Friendly(m._value1), .. Friendly(m._value2), .. Friendly(m._value3)],
         },
