@@ -84,6 +84,16 @@ public class ContractTalkTests : MarketWorld
     }
 
     [Fact]
+    public void WhoeverHasMadeHisOfferIsNotAskedForItAgain()
+    {
+        TransferTalks.SendAcceptableOffer(Wanted, 1_000_000, firstBid: true);
+        Assert.Contains(Mail.MailType.ContractOfferInterested, Mails());
+        new PlayerClient(Wanted, Ours).FileOffer(5000);
+        Assert.True(TransferMarket.HasOfferBeenMadeForPlayer(Wanted));
+        Assert.DoesNotContain(Mail.MailType.ContractOfferInterested, Mails());
+    }
+
+    [Fact]
     public void ASigningIsPaidOnceAndByTheFiguresOnTheTable()
     {
         var player = Wanted;

@@ -63,7 +63,7 @@ public abstract class ContractClient(Club club)
     /// <summary>The talks ended without a deal; he may be approached again.</summary>
     public abstract void NoteNoDeal();
 
-    /// <summary>Beside the others, until he decides.</summary>
+    /// <summary>Beside the others, until he decides. His agent's invitation is answered with it.</summary>
     public abstract void FileOffer(int wage);
 
     public abstract void Sign(int wage, int term, int signingOnFee);

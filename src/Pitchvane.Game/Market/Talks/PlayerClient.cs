@@ -65,8 +65,11 @@ public sealed class PlayerClient(Player player, Club club) : ContractClient(club
 
     public override void NoteNoDeal() => TransferMarket.PlayerWagesRejected(player);
 
-    public override void FileOffer(int wage) =>
+    public override void FileOffer(int wage)
+    {
         TransferMarket.MakeOffer(player, new PlayerTransferOffer { _linkedRequestID = -1, _club = Club, _clubID = Club._clubID, _wageAmount = wage });
+        MailManager.ClearMailForPlayer(MailType.ContractOfferInterested, player);
+    }
 
     public override void Sign(int wage, int term, int signingOnFee)
     {

@@ -97,7 +97,11 @@ public sealed class StaffClient(Staff staff, StaffType role, Club club) : Contra
 
     public override void NoteNoDeal() => StaffTransferMarket.PlayerWagesRejected(staff);
 
-    public override void FileOffer(int wage) => StaffTransferMarket.FileClubOffer(staff, Club, request: null, role, wage, IsAtOtherClub ? Fee : 0);
+    public override void FileOffer(int wage)
+    {
+        StaffTransferMarket.FileClubOffer(staff, Club, request: null, role, wage, IsAtOtherClub ? Fee : 0);
+        MailManager.ClearMailForStaff(MailType.ContractOfferInterested, staff);
+    }
 
     public override void Sign(int wage, int term, int signingOnFee)
     {
