@@ -78,6 +78,15 @@ public sealed class AfterMatchTests : IDisposable
         }
     }
 
+    /// <summary>One goal each, and yet nobody speaks of a draw.</summary>
+    [Theory, InlineData(5, 3, "PostMatchWinPens1"), InlineData(3, 5, "PostMatchLosePens1")]
+    public void After_a_shootout_a_manager_speaks_of_the_penalties(byte ours, byte theirs, string answer)
+    {
+        Play(1, 1);
+        (fixture._homePenalties, fixture._awayPenalties) = (ours, theirs);
+        Assert.Equal(Texts.Get(answer), new PostMatchPress(fixture, world.Home).GetAnswers()[0]);
+    }
+
     /// <summary>A clear result takes the place of the plain report.</summary>
     [Fact]
     public void The_manager_s_words_on_a_clear_win_make_the_front_page()

@@ -13,6 +13,7 @@ public abstract class TodaysMatchPanel : BasePanel
 
     private readonly List<Element> waiting = [];
     private Column view = null!;
+    private Button? onwards;
     private bool hasArrived;
 
     protected override bool AllowBackOnEsc => false;
@@ -53,6 +54,9 @@ public abstract class TodaysMatchPanel : BasePanel
         return element;
     }
 
+    /// <summary>The only way on: Enter takes it as well.</summary>
+    protected Button Onwards(Action goOn) => onwards = new Button("Continue", goOn, ButtonStyle.Main, size: ButtonSize.Large, iconAfter: "chevron-right");
+
     /// <summary>Unless the match is left before.</summary>
     protected void Later(float seconds, Action act)
     {
@@ -69,6 +73,7 @@ public abstract class TodaysMatchPanel : BasePanel
     {
         base.BringInCompleteEvent();
         hasArrived = true;
+        if (onwards is not null) Ui.Focus = onwards;
         GrowNext();
     }
 

@@ -23,7 +23,7 @@ public sealed class EndMatchPanel : TodaysMatchPanel
     protected override IEnumerable<Element?> Show(Fixture fixture, Club club)
     {
         tweets = [.. posts.Select(x => InTurn(new SocialMedisTweets(x)))];
-        var onwards = new Button("Continue", Continue, ButtonStyle.Main, size: ButtonSize.Large, iconAfter: "chevron-right") { Height = buttonHeight };
+        var onwards = Onwards(Continue).Height(buttonHeight);
         var isBeside = posts.Count > 0 && !Ui.IsUpright;
         var (width, height) = (Ui.Size.X - 2 * edge, Ui.Size.Y - MatchHeader.Tall - gap - edge);
         if (!isBeside) height -= buttonHeight + gap + posts.Count * (postHeight + gap);

@@ -25,7 +25,7 @@ public sealed class PostMatchFeedbackPanel : TodaysMatchPanel
                 new Text(assistant?._name ?? "", Font.Head28) { IsName = true }, new Label("Assistant Manager", Font.Text15).Soft(),
             }.Shown(assistant is not null),
             remarks.Select(x => InTurn(new PostMatchFeedbackMessage(x.Words, x.IsPraise))),
-            new Button("Continue", Continue, ButtonStyle.Main, size: ButtonSize.Large, iconAfter: "chevron-right").Margin(new Sides(Top: 16)),
+            Onwards(Continue).Margin(new Sides(Top: 16)),
         };
         yield return new MatchHeader(fixture, MatchHeader.FinalScore(fixture), "UI_FullTime");
         yield return new Layers(grow: 1)

@@ -168,6 +168,7 @@ public sealed partial class ActiveMatch_Panel
         _lastQueueLength = 0;
         ShowScore();
         ShowControls();
+        Ui.Focus = skipContinueBtn;
         views.Selected = statistics;
         ShowView(statistics);
     }
