@@ -9,7 +9,8 @@ public sealed partial class AchievementManager
     /// <summary>Pays once; false when there is nothing to pay for.</summary>
     public static bool ClaimReward(Achievement achievement)
     {
-        if (DataManager.CurrentUser is not { } user || user.achievementProgress[(int)achievement] is not { completed: true } || user.achievementAwardGiven[(int)achievement]) return false;
+        if (DataManager.CurrentUser is not { } user || user.achievementProgress[(int)achievement] is not { completed: true }
+            || user.achievementAwardGiven[(int)achievement]) return false;
         user.achievementAwardGiven[(int)achievement] = true;
         var amount = (int)GetAchievementRewardAmount(achievement);
         switch (GetAchievementRewardType(achievement))

@@ -38,7 +38,8 @@ public sealed partial class MatchDayPrePressConference
     public static string GetIntroText(Club club)
     {
         if (DataManager.CurrentUser is not { } user || Rng.Show.Next(1, 100) <= 50) return Texts.Get("PressConfIntro1");
-        return Utils.StringFormat(Texts.Get(InDugout ? "PressConfIntroHCMAN" : IsChairman ? "PressConfIntro3" : "PressConfIntro2"), user._firstName, user._lastName, club._clubName);
+        return Utils.StringFormat(Texts.Get(InDugout ? "PressConfIntroHCMAN" : IsChairman ? "PressConfIntro3" : "PressConfIntro2"), user._firstName,
+            user._lastName, club._clubName);
     }
 
     /// <summary>Nothing when it is about somebody who no longer exists.</summary>

@@ -9,7 +9,8 @@ public sealed partial class PostMatchPress
         defeat =
         [
             (-10, [1, 2, 3, 4, 88, 88]), (-8, [5, 6, 7, 8, 88, 88]), (-5, [9, 10, 11, 12, 82, 88]), (-3, [13, 14, 15, 16, 83, 89]), (-1, [17, 18, 19, 20, 84, 89]),
-            (1, [21, 22, 23, 24, 85, 88]), (3, [25, 26, 27, 28, 86, 89]), (5, [29, 30, 31, 32, 87, 90]), (8, [33, 34, 35, 36, 90, 90]), (int.MaxValue, [37, 38, 39, 40, 90, 90]),
+            (1, [21, 22, 23, 24, 85, 88]), (3, [25, 26, 27, 28, 86, 89]), (5, [29, 30, 31, 32, 87, 90]), (8, [33, 34, 35, 36, 90, 90]),
+            (int.MaxValue, [37, 38, 39, 40, 90, 90]),
         ],
         draw =
         [
@@ -19,7 +20,8 @@ public sealed partial class PostMatchPress
         win =
         [
             (-7, [1, 2, 3, 78, 4, 4]), (-6, [5, 6, 7, 78, 8, 8]), (-4, [9, 10, 11, 12, 78, 70]), (-2, [13, 14, 15, 71, 77, 15]), (0, [17, 18, 19, 20, 77, 72]),
-            (2, [21, 22, 23, 24, 77, 73]), (5, [25, 26, 27, 28, 76, 74]), (7, [29, 30, 31, 32, 76, 75]), (9, [33, 34, 35, 76, 36, 36]), (int.MaxValue, [37, 38, 39, 76, 40, 40]),
+            (2, [21, 22, 23, 24, 77, 73]), (5, [25, 26, 27, 28, 76, 74]), (7, [29, 30, 31, 32, 76, 75]), (9, [33, 34, 35, 76, 36, 36]),
+            (int.MaxValue, [37, 38, 39, 76, 40, 40]),
         ];
 
     private static readonly PhraseFamily<int>
@@ -92,7 +94,8 @@ public sealed partial class PostMatchPress
     private void AddPeople(List<string> found)
     {
         if (Outcome == 1 && club._squadController.GetLastMatchStarPlayer(fixture, out var star) > starPoints)
-            found.AddRange(new Phrase[] { "MatchStatsTextStarPlayer1", "MatchStatsTextStarPlayer2", "MatchStatsTextStarPlayer3" }.Select(x => Utils.StringFormat(Texts.Get(x), star!._playerName)));
+            found.AddRange(new Phrase[] { "MatchStatsTextStarPlayer1", "MatchStatsTextStarPlayer2",
+                "MatchStatsTextStarPlayer3" }.Select(x => Utils.StringFormat(Texts.Get(x), star!._playerName)));
         else if (Outcome == 2 && club._squadController.GetLastMatchWorstPlayer(out var worst) < poorPoints && worst is not null)
             found.AddRange(new Phrase[] { "MatchStatsTextWorstPlayer1", "MatchStatsTextWorstPlayer2", "MatchStatsTextWorstPlayer3" }.Select(x => Texts.Get(x)));
     }

@@ -46,7 +46,8 @@ public sealed partial class PostMatchPress
     public Statement Ask()
     {
         var name = IsUsers ? DataManager.CurrentUser!._firstName : Speaker?._name ?? "";
-        Phrase[] aboutResult = fixture.GetWinner() is not { } winner ? ["PMHCQDraw1", "PMHCQDraw2"] : winner == club ? ["PMHCQWin1", "PMHCQWin2"] : ["PMHCQLose1", "PMHCQLose2"];
+        Phrase[] aboutResult = fixture.GetWinner() is not { } winner ? ["PMHCQDraw1", "PMHCQDraw2"] : winner == club ? ["PMHCQWin1", "PMHCQWin2"]
+            : ["PMHCQLose1", "PMHCQLose2"];
         return new(Say(["PMHCIntro1", "PMHCIntro2", "PMHCIntro3"], name), Say(["PMHCQGen1", "PMHCQGen2", .. aboutResult]));
     }
 

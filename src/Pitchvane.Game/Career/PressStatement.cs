@@ -8,7 +8,8 @@ public sealed class PressStatement
     private const int weeksBetween = 7;
 
     private static readonly PhraseFamily<NewsPaperHeadline> headlines = new("NewsHeadline{0}",
-        [NewsPaperHeadline.TargetsWillBeHit, NewsPaperHeadline.ManagerDoingGood, NewsPaperHeadline.PosNotAcceptable, NewsPaperHeadline.StaffStrong, NewsPaperHeadline.SquadBelief]);
+        [NewsPaperHeadline.TargetsWillBeHit, NewsPaperHeadline.ManagerDoingGood, NewsPaperHeadline.PosNotAcceptable, NewsPaperHeadline.StaffStrong,
+            NewsPaperHeadline.SquadBelief]);
 
     private readonly Func<Club, PVXUser, UserMessageData, bool> fits;
     private readonly Action<Club, UserMoraleData> act;

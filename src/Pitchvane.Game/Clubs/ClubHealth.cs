@@ -12,7 +12,8 @@ public enum HintType
 public static class ClubHealth
 {
     private static readonly PhraseFamily<string> tips = new("Tips{0}",
-        new[] { "ManagerRating", "ManagerMorale", "StaffRating", "SquadRating", "SquadMorale", "SquadFitness", "Injuries", "AverageAge", "Playstyle", "Atrractiveness", "ProfitLoss", "YourRating" }
+        new[] { "ManagerRating", "ManagerMorale", "StaffRating", "SquadRating", "SquadMorale", "SquadFitness", "Injuries", "AverageAge", "Playstyle",
+            "Atrractiveness", "ProfitLoss", "YourRating" }
             .SelectMany(x => Enum.GetValues<Health>().Select(y => $"{x}{y}")));
 
     /// <summary>Whoever picks the side himself has other worries than a director.</summary>

@@ -67,7 +67,13 @@ public sealed class OpponentReport
             form.Length == 0 ? Texts.Get("Unknown") : form.Replace("   ", " "), scored, conceded);
     }
 
-    public static Phrase Rate(float effectiveness) => effectiveness switch { >= 1.05f => "HealthVerygood", >= 1 => "HealthGood", >= 0.95f => "HealthOkay", _ => "HealthWeak" };
+    public static Phrase Rate(float effectiveness) => effectiveness switch
+    {
+        >= 1.05f => "HealthVerygood",
+        >= 1 => "HealthGood",
+        >= 0.95f => "HealthOkay",
+        _ => "HealthWeak"
+    };
 
     /// <summary>It stays bought until the next opponent comes up. False when there are too few coins.</summary>
     public bool Purchase()

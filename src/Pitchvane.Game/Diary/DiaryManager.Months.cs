@@ -103,7 +103,8 @@ public sealed partial class DiaryManager
 
     /// <summary>Plans everything but paid events again, from all matches of the month.</summary>
     public void LayOutAnew(List<DiaryEntry>? lastMonthDiary, List<DiaryEntry> days, Club forClub, DateTime start) =>
-        CheckMonthForNewFixtures(lastMonthDiary, days, forClub, 1, start.Month, start.Year, GetFixtures(new(days, start.Year, start.Month, 1), forClub), refundClashes: false);
+        CheckMonthForNewFixtures(lastMonthDiary, days, forClub, 1, start.Month, start.Year,
+            GetFixtures(new(days, start.Year, start.Month, 1), forClub), refundClashes: false);
 
     /// <summary>An event of several days leaves nothing else to do on those after its first.</summary>
     public static void RemoveTrainingDaysForScheduledEvents(List<DiaryEntry>? prevDiary, List<DiaryEntry> currentDiary)

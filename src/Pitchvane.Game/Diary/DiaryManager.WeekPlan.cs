@@ -97,7 +97,8 @@ public sealed partial class DiaryManager
                 { todaysEvent: DiaryEvent.recovery } => [recovery, anaylsis],
                 { Training: null } => [],
                 { Training: TrainingIntensity.dayOff } => [dayOff],
-                { Training: (> TrainingIntensity.dayOff and <= TrainingIntensity.high) and var intensity } => ChooseSessions(focus, intensity, GetRecentSessions(week, i)),
+                { Training: (> TrainingIntensity.dayOff and <= TrainingIntensity.high) and var intensity } =>
+                    ChooseSessions(focus, intensity, GetRecentSessions(week, i)),
                 _ => null,
             };
             if (sessions is null) continue;

@@ -84,5 +84,6 @@ public static class FriendlyOpponents
         return true;
     }
 
-    private static List<Fixture> GetFixturesAround(DateTime date) => FixtureManager.GetAllFixturesBetweenDates(date.Date.AddDays(-daysAround), date.Date.AddDays(daysAround));
+    private static List<Fixture> GetFixturesAround(DateTime date) => FixtureManager.GetAllFixturesBetweenDates(date.Date.AddDays(-daysAround),
+        date.Date.AddDays(daysAround));
 }

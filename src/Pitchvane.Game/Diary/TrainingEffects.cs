@@ -10,7 +10,13 @@ public readonly record struct TrainingEffects(float Intensity, float Sharpness, 
 
     public TrainingLevel Sharpening => LevelOf(Sharpness);
 
-    public TrainingLevel Teaching => Tactical switch { < 0.02f => TrainingLevel.Low, < 0.04f => TrainingLevel.Medium, < 0.06f => TrainingLevel.High, _ => TrainingLevel.VeryHigh };
+    public TrainingLevel Teaching => Tactical switch
+    {
+        < 0.02f => TrainingLevel.Low,
+        < 0.04f => TrainingLevel.Medium,
+        < 0.06f => TrainingLevel.High,
+        _ => TrainingLevel.VeryHigh
+    };
 
     public static TrainingEffects Of(params ReadOnlySpan<DiarySession> sessions)
     {
@@ -30,5 +36,11 @@ public readonly record struct TrainingEffects(float Intensity, float Sharpness, 
         return morale switch { > 0.3f => 0, > 0.1f => 1, > -0.1f => 2, > -0.3f => 3, _ => 4 };
     }
 
-    private static TrainingLevel LevelOf(float sum) => sum switch { < 2 => TrainingLevel.Low, <= 4 => TrainingLevel.Medium, <= 6 => TrainingLevel.High, _ => TrainingLevel.VeryHigh };
+    private static TrainingLevel LevelOf(float sum) => sum switch
+    {
+        < 2 => TrainingLevel.Low,
+        <= 4 => TrainingLevel.Medium,
+        <= 6 => TrainingLevel.High,
+        _ => TrainingLevel.VeryHigh
+    };
 }

@@ -26,17 +26,20 @@ internal sealed class ManagersTargets
         var isWell = money._financialHealth is 1 or 2;
 
         if (isWell)
-            shelves.Add(new(x => Rating(x) <= level + 6 && x.GetAge() <= 31 && x._wage < 2 * wage && x.GetGenericPlayerValuation() < 2 * funds && Answer(x) != NotInterested, InAnyStyle: true));
+            shelves.Add(new(x => Rating(x) <= level + 6 && x.GetAge() <= 31 && x._wage < 2 * wage && x.GetGenericPlayerValuation() < 2 * funds
+                && Answer(x) != NotInterested, InAnyStyle: true));
         if (manager is not null && (isWell || (money._financialHealth == 3 && club._tier is 1 or 2)))
             shelves.Add(new(x => x.GetAge() <= 31 && x._personality > 50 && IsAffordable(x, 1.5f) && Answer(x) == Interested));
-        shelves.Add(new(x => Rating(x) > level && Rating(x) <= level + 5 && x.GetAge() <= 32 && x._personality > 50 && IsAffordable(x, 2) && Answer(x) != NotInterested, EndingFirst: true));
+        shelves.Add(new(x => Rating(x) > level && Rating(x) <= level + 5 && x.GetAge() <= 32 && x._personality > 50 && IsAffordable(x, 2)
+            && Answer(x) != NotInterested, EndingFirst: true));
         shelves.Add(new(x => Rating(x) > level - 3 && x.GetAge() <= 32 && x._personality > 60 && IsAffordable(x, 1.5f) && Answer(x) == Interested, EndingFirst: true));
         shelves.Add(new(x => IsFreeAtHome(x) && Rating(x) > level - 2 && x.GetAge() <= 32 && x._personality > 40 && !x._retiring && Answer(x) == Interested));
         if (tier < 2) return;
         shelves.Add(new(x => IsFreeAtHome(x) && x.GetAge() <= 20 && x.GetPotential() >= level - 1 && Answer(x) == Interested));
         shelves.Add(new(x => IsFreeAtHome(x) && Rating(x) > level - 4 && x.GetAge() <= 33 && !x._retiring && Answer(x) == Interested));
 
-        bool IsAffordable(Player x, float stretch) => !x._retiring && 1.5f * wage > x._wage && (tier < 3 || (x._currentClub?._countryID ?? x._countryID) == club._countryID)
+        bool IsAffordable(Player x, float stretch) => !x._retiring && 1.5f * wage > x._wage
+            && (tier < 3 || (x._currentClub?._countryID ?? x._countryID) == club._countryID)
             && stretch * funds > x.GetGenericPlayerValuation();
     }
 

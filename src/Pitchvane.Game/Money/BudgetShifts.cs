@@ -44,7 +44,8 @@ public sealed class BudgetShifts(Club club)
     public void GetAvailableFundsLimits(out float minimum, out float intervals, out float maximum)
     {
         intervals = Utils.RoundToSignificantFigure(money._initialTransferBudget * 0.1f);
-        minimum = Math.Min(Math.Max(money._initialTransferBudget, startingAvailableFunds) - money.GetRemainingTransferBudget(excludeWitheld: true), startingAvailableFunds);
+        minimum = Math.Min(Math.Max(money._initialTransferBudget, startingAvailableFunds) - money.GetRemainingTransferBudget(excludeWitheld: true),
+            startingAvailableFunds);
         maximum = money._initialTransferBudget * 2f;
     }
 

@@ -8,7 +8,8 @@ public readonly record struct LedgerLine(Phrase Name, int LastWeek, int Season, 
     public static LedgerLine[] Income(FinanceController money) =>
     [
         new("UI_LedgerGate", money._lwGateIncome, money._netGateIncome, money._lastYearsGateReceipts, Destination.Commerce),
-        new("UI_LedgerTelevision", money._lwTVIncome, money._netTVIncome, money._lastYearsTVRevenue, How: Say("UI_HowTelevision", Utils.GetFormattedCurrency((long)money._tvMoney))),
+        new("UI_LedgerTelevision", money._lwTVIncome, money._netTVIncome, money._lastYearsTVRevenue,
+            How: Say("UI_HowTelevision", Utils.GetFormattedCurrency((long)money._tvMoney))),
         new("UI_LedgerSponsors", money._lwSponsorshipIncome, money._netSponsorshipIncome, money._lastYearsSponsorshipRevenue, Destination.Sponsors),
         new("UI_LedgerTransfers", money._lwTransferFeesIncome, money._netTransferFeesIncome, Room: Destination.TransferMarket),
         new("UI_LedgerCommercial", money._lwCommercialIncome, money._netCommercialIncome, money._lastYearsCommercialSalesRevenue, Destination.Commerce),

@@ -95,7 +95,8 @@ public sealed class UpgradeOffer(Club club, ConstructionType type, int newLevel)
     private bool IsPossible() => GetVeto(type, Cost) is null && !ConstructionController.JobExists(club._clubID, type) && type switch
     {
         ConstructionType.stadium => newLevel > club.GetStadiumTier() && newLevel <= Club.GetMaxStadiumTier(),
-        ConstructionType.seating => newLevel > club.GetSeatingTier() && newLevel <= Club.GetMaxSeatingTier() && !ConstructionController.JobExists(club._clubID, ConstructionType.stadium),
+        ConstructionType.seating => newLevel > club.GetSeatingTier() && newLevel <= Club.GetMaxSeatingTier()
+            && !ConstructionController.JobExists(club._clubID, ConstructionType.stadium),
         _ => BuildingState.Of(club, type) is { CanUpgrade: true } building && newLevel == building.Level + 1,
     };
 

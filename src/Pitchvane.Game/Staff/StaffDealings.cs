@@ -50,7 +50,8 @@ public static class StaffDealings
     public static void EndPromotion() => MyClub?._staffController.RestoreManagerToAssistantManager();
 
     /// <summary>Worth it for long injuries, where the club's own rooms are not better, and only now and then.</summary>
-    public static bool CanSendSquadToRehab => MyClub is { _medicalLevel: < goodMedicalCentre } club && DataManager.CurrentUser is { diary.squadRehabCooldownDaysRemaining: 0 }
+    public static bool CanSendSquadToRehab => MyClub is { _medicalLevel: < goodMedicalCentre } club
+        && DataManager.CurrentUser is { diary.squadRehabCooldownDaysRemaining: 0 }
         && club._squadController.GetAverageDaysUntilInjuriesRecovered() > longInjuries;
 
     public static bool SendSquadToRehab() => StoreManager.MakeCurrencyPurchase(StoreManager.GetPurchaseData(StoreManager.PurchaseID.SquadRehabilitation));

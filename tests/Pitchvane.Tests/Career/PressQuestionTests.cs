@@ -85,6 +85,7 @@ public sealed class PressQuestionTests : IDisposable
     public void Every_question_has_its_words_and_two_answers()
     {
         foreach (var question in Enum.GetValues<PreConferenceType>().Where(x => x != None))
-            Assert.All(new[] { GetWording(question).Question, GetWording(question).Positive, GetWording(question).Negative }, x => Assert.True(Texts.Has(x.Key!), $"{question}: {x.Key}"));
+            Assert.All(new[] { GetWording(question).Question, GetWording(question).Positive, GetWording(question).Negative },
+                x => Assert.True(Texts.Has(x.Key!), $"{question}: {x.Key}"));
     }
 }

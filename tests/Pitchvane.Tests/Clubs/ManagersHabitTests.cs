@@ -93,7 +93,8 @@ public sealed class ManagersHabitTests : IDisposable
             (manager._preferredFormation, manager._mentality, manager._tactic) = (FormationID.Preset_442, Mentality.Balanced, DefensiveTactic.DropOff);
             ours.CheckManagersTacticsStartOfSeason();
             var changed = manager._preferredFormation == FormationID.Preset_4411;
-            Assert.Equal(changed ? (Mentality.Attacking, DefensiveTactic.Balanced) : (Mentality.Balanced, DefensiveTactic.DropOff), (manager._mentality, manager._tactic));
+            Assert.Equal(changed ? (Mentality.Attacking, DefensiveTactic.Balanced) : (Mentality.Balanced, DefensiveTactic.DropOff),
+                (manager._mentality, manager._tactic));
             if (changed) changes++;
         }
         Assert.InRange(changes, 70, 130);

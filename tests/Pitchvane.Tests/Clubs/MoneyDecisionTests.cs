@@ -64,13 +64,15 @@ public sealed class MoneyDecisionTests : IDisposable
     [InlineData(5, -1, 3, 0, true, true, true, true, false)]
     [InlineData(5, -1, 0, 3, false, false, true, true, false)]
     [InlineData(5, -1, 0, 2, false, true, false, false, true)]
-    public void A_chairman_finds_money_where_he_still_has_credit(sbyte health, int thresholds, sbyte warnings, sbyte status, bool overdraft, bool loan, bool fans, bool cash, bool billionaire)
+    public void A_chairman_finds_money_where_he_still_has_credit(sbyte health, int thresholds, sbyte warnings, sbyte status, bool overdraft,
+        bool loan, bool fans, bool cash, bool billionaire)
     {
         var (money, story) = (MoneyWorld.Money, MoneyWorld.User.userMessageData);
         (money._financialHealth, money._balance) = (health, thresholds * money.GetThreshold());
         (story.OverdraftWarningsTriggered, story.OverdraftDefaultStatus) = (warnings, status);
         var means = new ChairmansMeans(MoneyWorld.Club, MoneyWorld.User);
-        Assert.Equal((overdraft, loan, fans, cash, billionaire), (means.CanApplyForOverdraft, means.CanApplyForLoan, means.CanAskFans, means.CanInjectCash, means.CanFindBillionaire));
+        Assert.Equal((overdraft, loan, fans, cash, billionaire), (means.CanApplyForOverdraft, means.CanApplyForLoan, means.CanAskFans,
+            means.CanInjectCash, means.CanFindBillionaire));
     }
 
     [Fact]

@@ -12,7 +12,16 @@ public class CompensationBidTests : MarketWorld
     {
         User.userRole = role;
         Ours._financeController._transferBudget = budget;
-        var coach = new Staff { _staffID = 90, _name = "C.Coach", _position = StaffType.HeadScout, _rating = (sbyte)(70 + lead), _clubID = Seller._clubID, _currentClub = Seller, _wage = 20_000 };
+        var coach = new Staff
+        {
+            _staffID = 90,
+            _name = "C.Coach",
+            _position = StaffType.HeadScout,
+            _rating = (sbyte)(70 + lead),
+            _clubID = Seller._clubID,
+            _currentClub = Seller,
+            _wage = 20_000
+        };
         coach.ScoutingAtHome = coach.ScoutingAbroad = coach.ScoutingOfYouth = 70 + lead;
         coach._contractEndDate = new DateTime(2026, 6, 30);
         Seller._staffController._allStaff[(int)StaffType.HeadScout] = coach;

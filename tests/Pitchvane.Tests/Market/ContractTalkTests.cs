@@ -166,7 +166,15 @@ public class ContractTalkTests : MarketWorld
     [Fact]
     public void APostMustBeFreeBeforeSomebodyNewTakesIt()
     {
-        var physio = new Staff { _staffID = 90, _name = "F.Physio", _position = StaffType.Physiotherapist, _clubID = Club.FREE_AGENT, _preferredPlaystyle = 1, _dob = new DateTime(1980, 1, 1) };
+        var physio = new Staff
+        {
+            _staffID = 90,
+            _name = "F.Physio",
+            _position = StaffType.Physiotherapist,
+            _clubID = Club.FREE_AGENT,
+            _preferredPlaystyle = 1,
+            _dob = new DateTime(1980, 1, 1)
+        };
         physio.SetRating(68, StaffType.Physiotherapist);
         DataManager.Staffs.Add(physio);
         var slots = Ours._staffController._allStaff;
@@ -182,7 +190,16 @@ public class ContractTalkTests : MarketWorld
     [Fact]
     public void AnotherClubsCoachComesForWhatItWasPromised()
     {
-        var coach = new Staff { _staffID = 92, _name = "T.Coach", _position = StaffType.HeadCoach, _currentClub = Seller, _clubID = Seller._clubID, _preferredPlaystyle = 1, _dob = new DateTime(1980, 1, 1) };
+        var coach = new Staff
+        {
+            _staffID = 92,
+            _name = "T.Coach",
+            _position = StaffType.HeadCoach,
+            _currentClub = Seller,
+            _clubID = Seller._clubID,
+            _preferredPlaystyle = 1,
+            _dob = new DateTime(1980, 1, 1)
+        };
         coach.SetRating(68, StaffType.HeadCoach);
         coach._wage = 2_000;
         coach.SetContract(new DateTime(2023, 7, 1), new DateTime(2026, 6, 30));

@@ -63,7 +63,13 @@ public class LoanAndSaleTests : MarketWorld
         var pool = SquadWorld.AddClub(159);
         for (var i = 0; i < 20; i++) SquadWorld.AddPlayer(pool, PlayingPosition.CM, 55, 18);
         foreach (var club in (Club[])[Ours, Buyer])
-            club._staffController._allStaff[(int)StaffType.U23Manager] = new Staff { _staffID = (short)(800 + club._clubID), _currentClub = club, _clubID = club._clubID, _position = StaffType.U23Manager };
+            club._staffController._allStaff[(int)StaffType.U23Manager] = new Staff
+            {
+                _staffID = (short)(800 + club._clubID),
+                _currentClub = club,
+                _clubID = club._clubID,
+                _position = StaffType.U23Manager
+            };
         TransferMarket.DistributeFreeYouth();
         Assert.Equal(37, Buyer._squadController.GetPlayerCount());
         Assert.Equal(5, pool._squadController.GetPlayerCount());

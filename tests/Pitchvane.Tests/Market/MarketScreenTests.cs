@@ -37,7 +37,14 @@ public sealed class MarketScreenTests : IDisposable
         Talks.HearOut(host);
         var club = world.Game._myClub!;
         if (club._staffController._allStaff[(int)StaffType.HeadScout] is not { } scout)
-            club._staffController._allStaff[(int)StaffType.HeadScout] = scout = new Staff { _staffID = 900, _name = "S.Scout", _position = StaffType.HeadScout, _clubID = club._clubID, _currentClub = club };
+            club._staffController._allStaff[(int)StaffType.HeadScout] = scout = new Staff
+            {
+                _staffID = 900,
+                _name = "S.Scout",
+                _position = StaffType.HeadScout,
+                _clubID = club._clubID,
+                _currentClub = club
+            };
         PanelManager.Show<ScoutHubPanel>();
         Press("UI_NewSearch");
         Press("UI_SendScout");

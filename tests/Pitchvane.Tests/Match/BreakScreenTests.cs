@@ -64,7 +64,8 @@ public sealed class BreakScreenTests : IDisposable
         host.Click(answers[3]);
         host.Tick(2);
         Assert.True(talk.IsActive);
-        Assert.NotNull(Find<Text>(x => x.Value.Contains(Texts.Get("TTDraw-PosPos")) || x.Value.Contains(Texts.Get("TTWin-PosPos")) || x.Value.Contains(Texts.Get("TTLose-PosPos"))));
+        Assert.NotNull(Find<Text>(x => x.Value.Contains(Texts.Get("TTDraw-PosPos")) || x.Value.Contains(Texts.Get("TTWin-PosPos"))
+            || x.Value.Contains(Texts.Get("TTLose-PosPos"))));
     }
 
     [Theory, InlineData(PVXUser.ManagerControl.None, true), InlineData(PVXUser.ManagerControl.TeamSelection, false)]

@@ -25,7 +25,8 @@ internal static class ClipMaker
         }
         for (var frame = 0; frame < frames; frame++)
         {
-            for (var i = 0; i <= Players; i++) data.Write([0, 0, (byte)(i is Scorer or Players ? 1 : 0), (byte)(i == Players ? frame % 11 : i == Scorer ? 136 + frame / 6 % 8 : 208)]);
+            for (var i = 0; i <= Players; i++) data.Write([0, 0, (byte)(i is Scorer or Players ? 1 : 0),
+                (byte)(i == Players ? frame % 11 : i == Scorer ? 136 + frame / 6 % 8 : 208)]);
             data.Write((ushort)1024);
             data.Write((ushort)events.Where(x => x.At == frame).Aggregate(HighlightEvents.None, (all, x) => all | x.What));
         }

@@ -89,6 +89,7 @@ public sealed class LiveScreenTests(Xunit.Abstractions.ITestOutputHelper output)
     [
         $"{world.Fixture._homeScore}-{world.Fixture._awayScore}",
         .. Enumerable.Range(0, 2).SelectMany(x => world.Engine.GetTeam(x)._activePlayers.Select(y => $"{y?._playerName} {y?._matchRating[0]} {y?._fitness}")),
-        .. Enumerable.Range(0, 2).Select(x => world.Engine.GetTeam(x)._stats).Select(x => $"{x._possession} {x._successfulPasses} {x._shotsOnTarget} {x._foulsMade} {x._subsMade}"),
+        .. Enumerable.Range(0, 2).Select(x => world.Engine.GetTeam(x)._stats).Select(x =>
+            $"{x._possession} {x._successfulPasses} {x._shotsOnTarget} {x._foulsMade} {x._subsMade}"),
     ]);
 }

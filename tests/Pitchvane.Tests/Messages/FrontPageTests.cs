@@ -30,7 +30,8 @@ public sealed class FrontPageTests : IDisposable
     [Fact]
     public void Two_pages_a_day_come_one_after_the_other_and_the_third_waits()
     {
-        foreach (var kind in new[] { Headline.FansUnrest, Headline.FansWantYouSacked, Headline.TicketPricesChange }) Newspaper.SetPendingNewspaper(kind, -1, null, -1, -1, 0);
+        foreach (var kind in new[] { Headline.FansUnrest, Headline.FansWantYouSacked,
+            Headline.TicketPricesChange }) Newspaper.SetPendingNewspaper(kind, -1, null, -1, -1, 0);
         DataManager.UserMoraleData()!.boardConfidenceInYou = 50;
         TickerTapeList.ShowNextMessage();
         FoldAway();
@@ -74,7 +75,16 @@ public sealed class FrontPageTests : IDisposable
     public void The_winners_manager_is_asked(byte home, byte away, byte homePenalties, byte awayPenalties, string winner)
     {
         (world.Ours.GetStaffMember(StaffType.Manager)!._name, world.Theirs.GetStaffMember(StaffType.Manager)!._name) = ("Home", "Away");
-        var match = new Fixture { _homeTeam = world.Ours, _awayTeam = world.Theirs, _played = true, _homeScore = home, _awayScore = away, _homePenalties = homePenalties, _awayPenalties = awayPenalties };
+        var match = new Fixture
+        {
+            _homeTeam = world.Ours,
+            _awayTeam = world.Theirs,
+            _played = true,
+            _homeScore = home,
+            _awayScore = away,
+            _homePenalties = homePenalties,
+            _awayPenalties = awayPenalties
+        };
         FixtureManager.AddFixtures([match]);
         Assert.Contains(winner, Print(Headline.NewsHeadlineScoreWin, match._gameID, world.Ours._squadController._allPlayers[0]._pID).GetQuoteText());
     }

@@ -116,7 +116,8 @@ public sealed class InboxScreenTests : IDisposable
         var club = world.Club;
         var other = DataManager.Clubs.Find(x => x != club && x._currentLeague == club._currentLeague)!;
         if (isWhole)
-            MailManager.AddMail(kind, MailManager.GetFromMyClubAddress(), 14, 0, requiresAction, club._squadController._allPlayers[0], club.GetStaffMember(StaffType.Physiotherapist), other,
+            MailManager.AddMail(kind, MailManager.GetFromMyClubAddress(), 14, 0, requiresAction, club._squadController._allPlayers[0],
+                club.GetStaffMember(StaffType.Physiotherapist), other,
                 1, "1,2,3", 1, 1, 2, 1);
         else MailManager.AddMail(kind, "", 14, 0, requiresAction, value1: 9999);
         return MailManager.GetMail(false)[^1];

@@ -98,7 +98,8 @@ public sealed class PhoneTests : IDisposable
         Assert.True(call.AnnualOffer > first && first > call.OfferBefore - 1);
         var agreed = call.AnnualOffer;
         call.Agree();
-        Assert.Equal((3, DateManager.gameDate.Year + 2, agreed), (money.GetSponsor(SponsorshipType.Kit), money.GetSponsorExpiry(SponsorshipType.Kit).Year, money.GetSponsorshipRevenue(SponsorshipType.Kit, annual: true)));
+        Assert.Equal((3, DateManager.gameDate.Year + 2, agreed), (money.GetSponsor(SponsorshipType.Kit),
+            money.GetSponsorExpiry(SponsorshipType.Kit).Year, money.GetSponsorshipRevenue(SponsorshipType.Kit, annual: true)));
     }
 
     private void Press(ButtonStyle style)

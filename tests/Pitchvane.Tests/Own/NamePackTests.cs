@@ -27,8 +27,10 @@ public sealed class NamePackTests : IDisposable
         Assert.Equal(2, found.Count);
         Assert.Equal("My <names>/..", found[0].Pack!.Name);
         found[0].Pack!.Apply();
-        Assert.Equal(("Nova", "The Bowl", "12AB34", "Z.Zed", 77, "M.Boss"), (club._clubName, club._ground, club._color1, player._playerName, player._avatarID, member._name));
-        Assert.Equal(("First of all", "Mine", 1), (CompetitionManager.GetCompetitionName(league), world.Game._myClub._clubName, DataManager.UserMsgData()!.NamePacksDownloaded));
+        Assert.Equal(("Nova", "The Bowl", "12AB34", "Z.Zed", 77, "M.Boss"),
+            (club._clubName, club._ground, club._color1, player._playerName, player._avatarID, member._name));
+        Assert.Equal(("First of all", "Mine", 1), (CompetitionManager.GetCompetitionName(league), world.Game._myClub._clubName,
+            DataManager.UserMsgData()!.NamePacksDownloaded));
     }
 
     /// <summary>Nobody in the world has a name that a pack would cut.</summary>

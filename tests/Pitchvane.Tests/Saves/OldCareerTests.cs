@@ -42,7 +42,8 @@ public sealed class OldCareerTests : IDisposable
 
         var scorer = DataManager.GetPlayer(3022)!;
         Assert.Equal(("W.Pearson", 11, 57, 29), (scorer._playerName, scorer._seasonStats._leagueGoals, scorer._seasonStats._fouls, scorer._shirtNumber));
-        Assert.Equal((4, 653, 44), (TransferMarket.s_activeOffers.Count, TransferMarket.s_searchRequests.Sum(x => x.Value.Count), TransferMarket.globalTransferHistory.Count));
+        Assert.Equal((4, 653, 44), (TransferMarket.s_activeOffers.Count, TransferMarket.s_searchRequests.Sum(x => x.Value.Count),
+            TransferMarket.globalTransferHistory.Count));
         Assert.Equal(("L.López", 9_000), StaffTransferMarket.ActiveOffers.Values.Select(x => (x.offeree!._name, x.offers.Single()._wageAmount)).Single());
         Assert.Equal((2, 29), (MailManager.GetMail(false).Count, TickerTapeList.Messages.Count));
     }

@@ -24,7 +24,8 @@ public sealed class SquadStatusTests : IDisposable
         var players = squad._allPlayers;
         Assert.All(players[..11], x => Assert.Equal(SquadStatus.FirstString, x._squadStatus));
         // One cover for each different place, two for the centre of defence.
-        Assert.Equal([GK, CB, CB, LB, RB, CM, LM, RM, CF], squad.GetSurplusAndReservePlayers().FindAll(x => x._squadStatus == SquadStatus.Reserves).Select(x => x._position));
+        Assert.Equal([GK, CB, CB, LB, RB, CM, LM, RM, CF],
+            squad.GetSurplusAndReservePlayers().FindAll(x => x._squadStatus == SquadStatus.Reserves).Select(x => x._position));
         Assert.Equal((SquadStatus.Surplus, SquadStatus.Prospects), (thirdKeeper._squadStatus, talent._squadStatus));
         Assert.Equal([1, 5, 6, 3, 2, 4, 8, 11, 7, 9, 10], players[..11].Select(x => (int)x._shirtNumber));
         Assert.Equal(players.Count, players.Select(x => x._shirtNumber).Distinct().Count());

@@ -31,7 +31,17 @@ public sealed class SquadWorkTests : IDisposable
     {
         ours._clubRating = 75;
         if (rating is { } known)
-            ours._staffController._allStaff[(int)StaffType.HeadScout] = new Staff { _position = StaffType.HeadScout, _currentClub = ours, _rating = (sbyte)known, _attribute1 = known, _attribute2 = known, _attribute3 = known, _attribute4 = known, _attribute5 = known };
+            ours._staffController._allStaff[(int)StaffType.HeadScout] = new Staff
+            {
+                _position = StaffType.HeadScout,
+                _currentClub = ours,
+                _rating = (sbyte)known,
+                _attribute1 = known,
+                _attribute2 = known,
+                _attribute3 = known,
+                _attribute4 = known,
+                _attribute5 = known
+            };
         var report = new OpponentReport(theirs);
         Assert.Equal((score, price, score > 1, score > 2), (report.Score, report.GetFullScoutReportCost(), report.Stars.Count == 2, report.Strength is not null));
         Assert.Equal(price > 0, report.Purchase());
@@ -59,7 +69,8 @@ public sealed class SquadWorkTests : IDisposable
         };
         proposal.Submit();
         Assert.Equal(answer is { } said ? [said] : [], TickerTapeList.Messages.Select(x => x.panelType));
-        Assert.Equal(adopts ? (FormationID.Preset_433, ExploitTactic.LeftSide) : (FormationID.Preset_442, ExploitTactic.Balanced), (manager._preferredFormation, manager._exploitTactic));
+        Assert.Equal(adopts ? (FormationID.Preset_433, ExploitTactic.LeftSide) : (FormationID.Preset_442, ExploitTactic.Balanced),
+            (manager._preferredFormation, manager._exploitTactic));
         if (personality == 4) Assert.Equal(33_548, TickerTapeList.Messages.First().param1);
         Assert.Equal(role == Manager ? FormationID.Preset_433 : default, User.userFormation);
     }

@@ -80,5 +80,6 @@ public sealed class StaffScreenTests : IDisposable
 
     private static Button? FindButton(Phrase caption) => Ui.Root.Find<Button>(x => x.IsShown && x.Caption == caption);
 
-    private static Text? Find(string words, bool inList = false) => Ui.Root.Find<Text>(x => x.IsShown && x.Shown == Texts.Get(words) && (!inList || x.Parent?.Parent?.Parent is Tile));
+    private static Text? Find(string words, bool inList = false) =>
+        Ui.Root.Find<Text>(x => x.IsShown && x.Shown == Texts.Get(words) && (!inList || x.Parent?.Parent?.Parent is Tile));
 }

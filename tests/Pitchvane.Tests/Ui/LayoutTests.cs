@@ -16,8 +16,10 @@ public class LayoutTests
         { "wrap", new Row(gap: 10, wraps: true) { Box(200), Box(150), Box(100) }, "0,0,200,10 0,20,150,10 160,20,100,10" },
         { "column", new Column(gap: 5, padding: (10, 20)) { Box(), Box().Margin(4), Box().Grow() }, "20,10,260,10 24,29,252,10 20,48,260,42" },
         { "parts", new Row { Box().Width(Length.Part(0.25f)).Height(Length.Part(0.5f)), Box(30) }, "0,25,75,50 75,45,30,10" },
-        { "own place", new Layers { Box().At(left: 10, bottom: 5), Box().At(10, 10, 10, 10), Box(20).Centred(Length.Part(0.5f), 50) }, "10,85,0,10 10,10,280,10 140,45,20,10" },
-        { "grid", new Grid([40, Length.Rest, Length.Auto], gap: 10) { Box(), Box(), Box(30), Box().Cells(2), Box(60) }, "0,0,40,10 50,0,180,10 240,0,30,10 0,55,230,10 240,55,60,10" },
+        { "own place", new Layers { Box().At(left: 10, bottom: 5), Box().At(10, 10, 10, 10), Box(20).Centred(Length.Part(0.5f), 50) },
+            "10,85,0,10 10,10,280,10 140,45,20,10" },
+        { "grid", new Grid([40, Length.Rest, Length.Auto], gap: 10) { Box(), Box(), Box(30), Box().Cells(2), Box(60) },
+            "0,0,40,10 50,0,180,10 240,0,30,10 0,55,230,10 240,55,60,10" },
         { "grid with tall cells", new Grid([Length.Rest, Length.Rest], [Length.Rest, 20]) { Box().Cells(1, 2), Box(), Box() }, "0,0,150,10 150,0,150,10 150,80,150,10" },
     };
 

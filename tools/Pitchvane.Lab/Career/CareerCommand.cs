@@ -15,9 +15,11 @@ public static class CareerCommand
     private sealed record SeasonFigures(
         [property: JsonProperty("season")] string Season, [property: JsonProperty("seconds")] double Seconds,
         [property: JsonProperty("clubs")] int Clubs, [property: JsonProperty("players")] int Players, [property: JsonProperty("staff")] int Staff,
-        [property: JsonProperty("tier")] int Tier, [property: JsonProperty("rating")] int Rating, [property: JsonProperty("place")] int Place, [property: JsonProperty("expected")] int Expected,
+        [property: JsonProperty("tier")] int Tier, [property: JsonProperty("rating")] int Rating, [property: JsonProperty("place")] int Place,
+        [property: JsonProperty("expected")] int Expected,
         [property: JsonProperty("board")] int Board, [property: JsonProperty("fans")] int Fans, [property: JsonProperty("morale")] int Morale,
-        [property: JsonProperty("calls")] int Calls, [property: JsonProperty("jobs")] List<CareerJobs.Change> Jobs, [property: JsonProperty("errors")] int Errors, [property: JsonProperty("hash")] string Hash);
+        [property: JsonProperty("calls")] int Calls, [property: JsonProperty("jobs")] List<CareerJobs.Change> Jobs,
+            [property: JsonProperty("errors")] int Errors, [property: JsonProperty("hash")] string Hash);
 
     public static int Run(Arguments arguments)
     {

@@ -51,7 +51,8 @@ internal sealed class DayPlanner
     /// <summary>Whoever has played recovers before he works again.</summary>
     public static void RestTomorrow()
     {
-        if (GameController.Instance?._myClub is not { _squadController: var squad } || new TrainingWeek() is not { Days: [{ HasSessions: true } tomorrow, ..] } week) return;
+        if (GameController.Instance?._myClub is not { _squadController: var squad }
+            || new TrainingWeek() is not { Days: [{ HasSessions: true } tomorrow, ..] } week) return;
         if (squad.GetFirstStringPlayers().Where(x => !x.IsInjured()).Select(x => x.Condition).DefaultIfEmpty(rested).Average() >= fresh) return;
         if (tomorrow.CanDoRecoveryDay) tomorrow.SetRecoveryDay();
         else tomorrow.CancelSessions();

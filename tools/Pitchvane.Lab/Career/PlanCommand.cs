@@ -19,7 +19,8 @@ internal static class PlanCommand
             return 2;
         }
         using var data = new OwnData();
-        var autumns = Enumerable.Range(arguments.GetInt("seed", 1), arguments.GetInt("times", 1)).Select(x => PlayAutumn(plan == "sensible" ? new DayPlanner() : null, x)).ToList();
+        var autumns = Enumerable.Range(arguments.GetInt("seed", 1), arguments.GetInt("times",
+            1)).Select(x => PlayAutumn(plan == "sensible" ? new DayPlanner() : null, x)).ToList();
         var figures = new Figures(Average(x => x.Fitness), Average(x => x.Sharpness), Average(x => x.Morale), Average(x => x.Points));
         if (arguments.Json) Arguments.Print(figures);
         else Console.WriteLine(figures);
@@ -38,7 +39,8 @@ internal static class PlanCommand
         while (DateManager.gameDate.Year == DateManager.startYear)
         {
             NewCareer.Answer();
-            if (DateManager.gameDate is { Month: 8, Day: 15 }) figures = new(squad.GetSquadFitness(), squad._allPlayers.Average(x => x._matchSharpness), squad.GetSquadMorale(), 0);
+            if (DateManager.gameDate is { Month: 8, Day: 15 }) figures = new(squad.GetSquadFitness(),
+                squad._allPlayers.Average(x => x._matchSharpness), squad.GetSquadMorale(), 0);
             planner?.PlanDay();
             NewCareer.PassDay();
         }

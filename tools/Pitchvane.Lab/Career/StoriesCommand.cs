@@ -19,7 +19,13 @@ internal static class StoriesCommand
         var jobs = played.SelectMany(x => x.Seasons.SelectMany(season => season["jobs"]!).Select(job => (x.Seed, Job: job))).ToList();
         var sackings = jobs.FindAll(x => (string?)x.Job["reason"] == nameof(BoardCall));
         var unwarned = sackings.Count(x => (int)x.Job["warnings"]! == 0);
-        if (arguments.Json) Arguments.Print(new { medians, sackings = sackings.Count, unwarned, careers = played.Select(x => new { seed = x.Seed, seasons = x.Seasons }) });
+        if (arguments.Json) Arguments.Print(new
+        {
+            medians,
+            sackings = sackings.Count,
+            unwarned,
+            careers = played.Select(x => new { seed = x.Seed, seasons = x.Seasons })
+        });
         else
         {
             foreach (var (year, season) in medians.Index()) Console.WriteLine($"Season {year + 1}: {string.Join(", ", season.Select(x => $"{x.Key} {x.Value}"))}");
@@ -32,7 +38,8 @@ internal static class StoriesCommand
     /// <summary>Nothing when the career broke down; it has said why.</summary>
     private static JArray Play(int seed, Arguments arguments)
     {
-        string[] options = ["career", "--json", "--seed", $"{seed}", "--years", arguments.Get("years") ?? "3", "--role", arguments.Get("role") ?? "manager", "--skill", arguments.Get("skill") ?? "average"];
+        string[] options = ["career", "--json", "--seed", $"{seed}", "--years", arguments.Get("years") ?? "3", "--role",
+            arguments.Get("role") ?? "manager", "--skill", arguments.Get("skill") ?? "average"];
         var start = new ProcessStartInfo("dotnet", [typeof(StoriesCommand).Assembly.Location, .. options]) { RedirectStandardOutput = true };
         start.Environment["DOTNET_gcConcurrent"] = "0"; // as many careers as cores need no helpers of their own
         using var career = Process.Start(start)!;

@@ -48,7 +48,8 @@ public sealed class BallPlan(Scene scene)
     {
         var first = play[0];
         for (var frame = 0; frame <= first.Frame; frame++)
-            ball.Add(scene.Script.Spot is { } spot ? new(spot, 0, Vector2.Zero, 0) : At(first with { Kind = Kind.Carry }, frame) with { Speed = scene.Actor(first.Man, 0).Speed });
+            ball.Add(scene.Script.Spot is { } spot ? new(spot, 0, Vector2.Zero, 0)
+                : At(first with { Kind = Kind.Carry }, frame) with { Speed = scene.Actor(first.Man, 0).Speed });
     }
 
     private void Count(Touch touch)

@@ -25,7 +25,8 @@ public static class ClipFile
             rolled += way.Length();
             for (var i = 0; i <= Ball; i++)
             {
-                var mark = i == Ball ? OfBall(scene.Ball[frame], way, rolled, before[Ball], isMirrored) : OfMan(scene.People[i][frame], scene.Poses[i][frame], isMirrored);
+                var mark = i == Ball ? OfBall(scene.Ball[frame], way, rolled, before[Ball], isMirrored)
+                    : OfMan(scene.People[i][frame], scene.Poses[i][frame], isMirrored);
                 if (frame == 0) mark.WriteTo(data.AsSpan(12 + 10 * i));
                 else mark.WriteStep(data.AsSpan(Replay.HeaderLength + Replay.DeltaLength * (frame - 1) + 4 * i), before[i]);
                 before[i] = mark;

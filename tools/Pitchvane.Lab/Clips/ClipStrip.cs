@@ -8,7 +8,8 @@ public static class ClipStrip
     private const int Moments = 24, Columns = 6;
     private const float Width = 330, Height = 226, Gap = 4;
 
-    private static readonly Color ground = Color.Hex(0x2B8554), lines = Color.White, home = Color.Hex(0xC42B3C), away = Color.Hex(0xF2F5FA), keeper = Color.Hex(0xF08A24), way = Color.Hex(0xFFE678);
+    private static readonly Color ground = Color.Hex(0x2B8554), lines = Color.White, home = Color.Hex(0xC42B3C), away = Color.Hex(0xF2F5FA),
+        keeper = Color.Hex(0xF08A24), way = Color.Hex(0xFFE678);
 
     private static readonly Font small = new(Face.Medium, 12, 14), tiny = new(Face.Medium, 9, 11);
 
@@ -43,7 +44,8 @@ public static class ClipStrip
         canvas.Fill(new Rect(0, 0, Width, Height), ground);
         DrawLines(canvas, At);
         for (var i = 1; i < path.Count; i++) canvas.Line(Up(i - 1).X, Up(i - 1).Y, Up(i).X, Up(i).Y, way, 1.5f);
-        foreach (var (i, player) in clip.current.tPlayers.Index().OrderByDescending(x => x.Item.iPZ)) DrawPlayer(canvas, At(Yards(player)), player, i, i == clip.iKeyPlayerID);
+        foreach (var (i, player) in clip.current.tPlayers.Index().OrderByDescending(x => x.Item.iPZ)) DrawPlayer(canvas, At(Yards(player)), player, i,
+            i == clip.iKeyPlayerID);
         canvas.Disc(At(ball), 2, Color.Black.Fade(0.4f));
         canvas.Disc(At(ball + new Vector2(0, height * 0.8f)), 3, Color.White);
         canvas.Write($"{frame / (float)Film.Rate:F2}", new Rect(6, Height - 20, 60, 16), small, Color.White);

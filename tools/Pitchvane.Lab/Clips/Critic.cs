@@ -36,7 +36,8 @@ public sealed class Critic(Scene scene)
                 var step = (moment.Place - Place(man, frame - 2)).Length();
                 if (step > 0.3f) return "jumps";
                 if (pose.Move == Frame.STAND && step > 0.075f && scene.Poses[man][frame - 2].Move == Frame.STAND) return "slides while he stands";
-                if (pose.Move == Frame.RUN && moment.Pace > 3.6f && MathF.Abs(Film.Turn(Film.Angle(moment.Speed), pose.Direction * MathF.PI / 4)) > 1.75f && ++backwards > 12)
+                if (pose.Move == Frame.RUN && moment.Pace > 3.6f
+                    && MathF.Abs(Film.Turn(Film.Angle(moment.Speed), pose.Direction * MathF.PI / 4)) > 1.75f && ++backwards > 12)
                     return "runs backwards";
                 if (IsInside(man, frame)) return "two on one spot";
                 if (IsRunThrough(man, frame)) return "the ball goes through somebody";

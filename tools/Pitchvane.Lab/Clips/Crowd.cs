@@ -116,7 +116,8 @@ public sealed class Crowd
     private Wish GoOn(Player player, int frame, BallState seen)
     {
         if (scene.Shot.Man == player.Id)
-            return new(new(player.Place.X + player.Body.Speed.X * 0.5f, Math.Min(player.Place.Y + player.Body.Speed.Y * 0.5f, 56.5f)), Math.Max(1, player.Body.Speed.Length() * 0.8f));
+            return new(new(player.Place.X + player.Body.Speed.X * 0.5f, Math.Min(player.Place.Y + player.Body.Speed.Y * 0.5f, 56.5f)),
+                Math.Max(1, player.Body.Speed.Length() * 0.8f));
         if (player.Defends) return new(new(seen.Place.X * 0.7f, Math.Min(seen.Place.Y, 40)), 7);
         var place = shape.Of(player, frame, seen.Place);
         place.Y = Math.Max(place.Y, Math.Min(Math.Min(player.Place.Y + 5, seen.Place.Y - 9), 44));

@@ -37,7 +37,8 @@ public sealed record Deed(int Frame, DeedKind Kind, float Top = 0)
         return Kind switch
         {
             DeedKind.Jump or DeedKind.Hop => Jump(since, direction),
-            DeedKind.DivingHeader when since is > -12 and < 20 => (new(KRBData.Frame.DIVEHEAD, direction), 0.55f * (since < 0 ? 1 + since / 12f : 1 - since * since / 400f)),
+            DeedKind.DivingHeader when since is > -12 and < 20 => (new(KRBData.Frame.DIVEHEAD, direction),
+                0.55f * (since < 0 ? 1 + since / 12f : 1 - since * since / 400f)),
             DeedKind.DivingHeader when since >= 20 => (new(KRBData.Frame.FALL, direction, 1), 0),
             DeedKind.Slide when since is > -16 and < 34 => (new(KRBData.Frame.SLIDE, direction), 0),
             DeedKind.Slide when since is >= 34 and < 60 => (new(KRBData.Frame.FALL, direction), 0),
@@ -60,7 +61,8 @@ public sealed record Deed(int Frame, DeedKind Kind, float Top = 0)
         var share = since / half;
         if (share is > -1 and < 1)
         {
-            var pose = Kind == DeedKind.Hop ? new FigureFrame(KRBData.Frame.STAND, direction) : new(KRBData.Frame.JUMPHEAD, direction, share < -0.45f ? 0 : share < 0.4f ? 1 : 2);
+            var pose = Kind == DeedKind.Hop ? new FigureFrame(KRBData.Frame.STAND, direction)
+                : new(KRBData.Frame.JUMPHEAD, direction, share < -0.45f ? 0 : share < 0.4f ? 1 : 2);
             return (pose, Top * (1 - share * share));
         }
         return Kind == DeedKind.Jump && since < 0 && since > -half - 4 ? (new(KRBData.Frame.JUMPHEAD, direction), 0) : null;

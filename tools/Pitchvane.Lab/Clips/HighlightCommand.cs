@@ -8,7 +8,8 @@ public static class HighlightCommand
     public static int Run(Arguments arguments)
     {
         if (!Enum.TryParse<Outcome>(arguments.Get("kind") ?? "Goal", true, out var outcome)) return Fail("Kinds are Goal, Miss, Save and OffsideGoal");
-        if (!Enum.TryParse<ShotType>(arguments.Get("shot") ?? "ShortShot", true, out var shotType)) return Fail($"Shots are {string.Join(", ", Enum.GetNames<ShotType>())}");
+        if (!Enum.TryParse<ShotType>(arguments.Get("shot") ?? "ShortShot", true,
+            out var shotType)) return Fail($"Shots are {string.Join(", ", Enum.GetNames<ShotType>())}");
         var found = ClipSearch.For(outcome, shotType, isCorner: arguments.Has("corner")).In(HighlightsDB.Load());
         var number = arguments.GetInt("clip", 1);
         if (number < 1 || number > found.Count) return Fail($"There are {found.Count} such clips");

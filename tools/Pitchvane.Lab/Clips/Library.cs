@@ -20,9 +20,11 @@ public static class Library
 
     public static IReadOnlyList<Shelf> Shelves { get; } =
     [
-        new(ShotType.ShortShot, 16, 12, 5, 14, [Plays.Through, Plays.OneTwo, Plays.Tackle, Plays.CutInside, Plays.LongBall, Plays.Counter, Plays.FlickOn], Plays.OffsideThrough) { OffsideGoals = 4 },
+        new(ShotType.ShortShot, 16, 12, 5, 14, [Plays.Through, Plays.OneTwo, Plays.Tackle, Plays.CutInside, Plays.LongBall, Plays.Counter,
+            Plays.FlickOn], Plays.OffsideThrough) { OffsideGoals = 4 },
         new(ShotType.LongShot, 8, 8, 4, 10, [Plays.LongShot, Plays.LayOff, Plays.Burst]),
-        new(ShotType.Cross, 8, 6, 3, 8, [Plays.Wing, Plays.LowCross, Plays.EarlyCross, Plays.CutBack, Plays.KnockDown, Plays.DivingHeader], Plays.OffsideCross) { OffsideGoals = 2 },
+        new(ShotType.Cross, 8, 6, 3, 8, [Plays.Wing, Plays.LowCross, Plays.EarlyCross, Plays.CutBack, Plays.KnockDown, Plays.DivingHeader],
+            Plays.OffsideCross) { OffsideGoals = 2 },
         new(ShotType.Corner, 8, 6, 3, 8, [Plays.NearCorner, Plays.FarCorner, Plays.EdgeCorner, Plays.ShortCorner]),
         new(ShotType.Freekick, 6, 5, 3, 6, [Plays.FreeKick, Plays.CrossedFreeKick, Plays.TouchedFreeKick]),
         new(ShotType.Penalty, 5, 5, 1, 4, [Plays.Penalty, Plays.StutteredPenalty]),
@@ -79,7 +81,8 @@ public static class Library
     private static IEnumerable<Order> OrdersOf(Shelf shelf)
     {
         var letter = "SLXCFPR"[(int)shelf.ShotType];
-        foreach (var (ending, sign, outcome) in ((Ending, char, Outcome)[])[(Ending.Goal, 'G', Outcome.Goal), (Ending.Held, 'S', Outcome.Save), (Ending.Corner, 'C', Outcome.Save), (Ending.Miss, 'M', Outcome.Miss)])
+        foreach (var (ending, sign, outcome) in ((Ending, char, Outcome)[])[(Ending.Goal, 'G', Outcome.Goal), (Ending.Held, 'S', Outcome.Save),
+            (Ending.Corner, 'C', Outcome.Save), (Ending.Miss, 'M', Outcome.Miss)])
             for (var i = 0; i < shelf.Count(ending); i++)
                 yield return new($"{sign}{letter}{i + 1:000}", outcome, ending, shelf.Plays[i % shelf.Plays.Length], i);
         for (var i = 0; i < shelf.OffsideGoals; i++)

@@ -32,7 +32,8 @@ public static partial class Plays
         var (route, pass) = (script.Actors[10], script.Actors[6].Legs[^1]);
         var x = route.Legs[0].X;
         script.Actors[6].Legs[^1] = pass with { Y = 32.5f };
-        script.Actors[10] = From(route.From.X, 39.5f, To(2.7f, x, j.Near(42.6f, 0.4f)), To(3.6f, Film.Mix(x, pass.X, 0.2f), 47.8f), To(4, Film.Mix(x, pass.X, 0.3f), j.Near(50.3f, 0.3f)));
+        script.Actors[10] = From(route.From.X, 39.5f, To(2.7f, x, j.Near(42.6f, 0.4f)), To(3.6f, Film.Mix(x, pass.X, 0.2f), 47.8f),
+            To(4, Film.Mix(x, pass.X, 0.3f), j.Near(50.3f, 0.3f)));
         return script with { IsOffside = true, Quality = Quality.Clean, Play = [.. script.Play[..4], Carry(3.6f, 10), Shot(4, 10, 25, 28)] };
     }
 

@@ -41,7 +41,8 @@ internal static class ContractScreens
     private static void DefineBid(float part)
     {
         var club = Open();
-        var player = DataManager.Players.First(x => x._currentClub is { } now && now != club && !x.IsStarPlayer() && x.GetRoundedOverallRating() > 80 && x._playerName.Length > 11);
+        var player = DataManager.Players.First(x => x._currentClub is { } now && now != club && !x.IsStarPlayer() && x.GetRoundedOverallRating() > 80
+            && x._playerName.Length > 11);
         var talks = new PlayerBidTalks(player, (int)(part * player.GetMinFeeThatTheClubWillAccept()));
         talks.Open();
         talks.Submit();
@@ -58,7 +59,8 @@ internal static class ContractScreens
         var club = Open();
         var player = club._squadController._allPlayers.MaxBy(x => x._playerName.Length)!;
         var bidder = DataManager.Clubs.Where(x => x._countryID == Country.Spain).MaxBy(x => x.GetClubRating())!;
-        var talks = new ReceivedOfferTalks(new Mail(Mail.MailType.TransferOfferReceived1, "", 7, Mail.DecideNow, 0, player, null, bidder, 2 * player.GetGenericPlayerValuation(),
+        var talks = new ReceivedOfferTalks(new Mail(Mail.MailType.TransferOfferReceived1, "", 7, Mail.DecideNow, 0, player, null, bidder,
+            2 * player.GetGenericPlayerValuation(),
             value2: player._wage, value3: 0));
         talks.Open();
         for (; rejections > 0; rejections--) talks.Reject();
@@ -93,7 +95,8 @@ internal static class ContractScreens
     /// <summary>Somebody whose club has agreed a fee.</summary>
     private static Player Wanted(Club club)
     {
-        var player = DataManager.Players.Find(x => x._currentClub is { } now && now != club && x.GetRoundedOverallRating() > club.GetClubRating() - 4 && !x.IsTransferLocked())!;
+        var player = DataManager.Players.Find(x => x._currentClub is { } now && now != club && x.GetRoundedOverallRating() > club.GetClubRating() - 4
+            && !x.IsTransferLocked())!;
         TransferMarket.PlayerTransferBidMade(player, player.GetGenericPlayerValuation(), accepted: true, newBid: true);
         return player;
     }

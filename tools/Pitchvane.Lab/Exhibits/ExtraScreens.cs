@@ -53,8 +53,10 @@ internal static class ExtraScreens
         Open(PanelManager.Show<LeaderboardPanel>);
         Platform.Backend.LogIn("workbench", () => { }, (_, _) => { });
         var strangers = DataManager.Clubs.Select(x => x.GetStaffMember(StaffType.Manager)).OfType<Staff>().Take(AchievementManager.leaderboardResults).ToList();
-        Platform.Leaderboards = new Others([.. places.Select(x => new LeaderboardEntry(x == own ? Platform.Backend.AccountId : "somebody", x, $"{strangers[x]._avatarID:D10}{strangers[x]._name}", 96_400 - 1_580 * x))],
-            own is { } place ? new LeaderboardEntry(Platform.Backend.AccountId, place, $"{DataManager.CurrentUser!._avatar:D10}{DataManager.CurrentUser.GetFormalName()}", 7_600) : null);
+        Platform.Leaderboards = new Others([.. places.Select(x => new LeaderboardEntry(x == own ? Platform.Backend.AccountId : "somebody", x,
+            $"{strangers[x]._avatarID:D10}{strangers[x]._name}", 96_400 - 1_580 * x))],
+            own is { } place ? new LeaderboardEntry(Platform.Backend.AccountId, place,
+                $"{DataManager.CurrentUser!._avatar:D10}{DataManager.CurrentUser.GetFormalName()}", 7_600) : null);
         PanelManager.Get<LeaderboardPanel>()!.UpdateLeaderboard();
     }
 

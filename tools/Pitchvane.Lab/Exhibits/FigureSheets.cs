@@ -29,14 +29,25 @@ internal static class FigureSheets
     /// <summary>Those whom every career meets: presenter, press officer, the fans' spokesman, then chairmen and finance directors.</summary>
     public static Element Known()
     {
-        int[] codes = [128520505, 1713133208, 120938126, .. Enumerable.Range(0, 15).Select(Avatar.GetSeedForBoard), .. Enumerable.Range(0, 15).Select(i => Avatar.GetSeedForFinance(new Club { _clubID = (short)i }))];
+        int[] codes = [128520505, 1713133208, 120938126, .. Enumerable.Range(0, 15).Select(Avatar.GetSeedForBoard),
+            .. Enumerable.Range(0, 15).Select(i => Avatar.GetSeedForFinance(new Club { _clubID = (short)i }))];
         return Sheet(17, codes.Select(code => new Standing(Appearance.Unpack(code), Outfit.Plain, Turned(Gestures.Stands, 14), true)));
     }
 
     /// <summary>All everyday clothes of men and women, and every kit.</summary>
     public static Element Clothes() => Sheet(14, Enumerable.Range(0, 42).Select(i =>
     {
-        var look = new Appearance { Gender = i is >= 16 and < 32 ? 1 : 0, Face = i % 16, HairStyle = i, SkinColor = i % 8, HairColor = 3 + i % 5, Clothes = i % 16, FacialHair = i % 8, Accessory = Appearance.None };
+        var look = new Appearance
+        {
+            Gender = i is >= 16 and < 32 ? 1 : 0,
+            Face = i % 16,
+            HairStyle = i,
+            SkinColor = i % 8,
+            HairColor = 3 + i % 5,
+            Clothes = i % 16,
+            FacialHair = i % 8,
+            Accessory = Appearance.None
+        };
         var colour = FaceSheets.Colours[i % 8];
         var outfit = i < 32 ? new Outfit(colour, Color.White) : Outfit.Player(i - 31, colour, FaceSheets.Colours[(i * 3 + 1) % 8]);
         return new Standing(look, outfit, Turned(i % 3 == 0 ? Gestures.Explains : Gestures.Stands, 12), false);
@@ -52,7 +63,18 @@ internal static class FigureSheets
     public static Element Turns() => Sheet(7, Enumerable.Range(0, 21).Select(i =>
     {
         var turn = (i % 7 - 3) * 10;
-        var look = i / 7 == 1 ? Woman(0, 3) with { HairStyle = 6, HairColor = 2 } : new Appearance { Face = i / 7 * 6, SkinColor = i / 7 * 3, HairStyle = i / 7 * 20 + 2, HairColor = 5, FacialHair = i / 7 * 2, Accessory = 7 - i / 7 * 3, Clothes = 4, Age = i / 14 };
+        var look = i / 7 == 1 ? Woman(0, 3) with { HairStyle = 6, HairColor = 2 }
+            : new Appearance
+            {
+                Face = i / 7 * 6,
+                SkinColor = i / 7 * 3,
+                HairStyle = i / 7 * 20 + 2,
+                HairColor = 5,
+                FacialHair = i / 7 * 2,
+                Accessory = 7 - i / 7 * 3,
+                Clothes = 4,
+                Age = i / 14
+            };
         return new Standing(look, Outfit.Plain, Turned(Gestures.Stands, turn), false, 1.1f);
     }));
 
@@ -72,7 +94,8 @@ internal static class FigureSheets
         return Enumerable.Range(0, 18).Select(_ =>
         {
             acting.Advance(0.1f);
-            return new Standing(new Appearance { Face = 4, HairStyle = 2, HairColor = 4, Clothes = 4, FacialHair = 7, Accessory = 7 }, new Outfit(FaceSheets.Colours[4], Color.White), Turned(acting.Pose, 12), false, 0.24f);
+            return new Standing(new Appearance { Face = 4, HairStyle = 2, HairColor = 4, Clothes = 4, FacialHair = 7, Accessory = 7 },
+                new Outfit(FaceSheets.Colours[4], Color.White), Turned(acting.Pose, 12), false, 0.24f);
         }).ToArray();
     }));
 
@@ -91,7 +114,8 @@ internal static class FigureSheets
         ? Outfit.Player(1 + i, FaceSheets.Colours[i % 8], FaceSheets.Colours[(i * 3 + 1) % 8])
         : new(FaceSheets.Colours[i % 5], Color.White);
 
-    private static Element Sheet(int columns, IEnumerable<Element> people) => new Grid([.. Enumerable.Repeat(Length.Share(1), columns)], gap: 4) { people }.With(x => x.Background = Palette.Paper);
+    private static Element Sheet(int columns, IEnumerable<Element> people) =>
+        new Grid([.. Enumerable.Repeat(Length.Share(1), columns)], gap: 4) { people }.With(x => x.Background = Palette.Paper);
 
     private sealed class Standing(Appearance look, Outfit outfit, Pose pose, bool withPortrait, float scale = 0) : Element
     {

@@ -16,7 +16,8 @@ internal static class HonourScreens
         }));
         Exhibits.Define("achievements", () => Open(null, () =>
         {
-            foreach (var done in new[] { AchievementManager.Achievement.MeetTarget, AchievementManager.Achievement.GiantKiller, AchievementManager.Achievement.WinE3, AchievementManager.Achievement.KeepCleanSheet }) AchievementManager.UnlockAchievement(done);
+            foreach (var done in new[] { AchievementManager.Achievement.MeetTarget, AchievementManager.Achievement.GiantKiller,
+                AchievementManager.Achievement.WinE3, AchievementManager.Achievement.KeepCleanSheet }) AchievementManager.UnlockAchievement(done);
             DataManager.CurrentUser!.achievementAwardGiven[(int)AchievementManager.Achievement.GiantKiller] = true;
             PanelManager.Show<AchievementPanel>();
         }));
@@ -27,7 +28,8 @@ internal static class HonourScreens
         }));
         Exhibits.Define("national-squad", () => Open(new DateTime(2023, 11, 13), () =>
         {
-            foreach (var player in DataManager.Players.Where(x => x._currentClub is { _tier: 1 }).OrderByDescending(x => x._overall).GroupBy(x => (x._countryID, x._position)).SelectMany(x => x.Take(2)))
+            foreach (var player in DataManager.Players.Where(x => x._currentClub is { _tier: 1 }).OrderByDescending(x => x._overall).GroupBy(x =>
+                (x._countryID, x._position)).SelectMany(x => x.Take(2)))
                 player._onInternationalDuty = true;
             PanelManager.Show<InternationalSquadPanel>();
         }));
@@ -47,7 +49,8 @@ internal static class HonourScreens
         var rival = DataManager.Clubs.MaxBy(y => y._clubName.Length)!._clubID;
         var faces = DataManager.GetClub(x._clubID)!._squadController._allPlayers;
         (x.highestAttendanceAmount, x.highestAttendanceSeason, x.highestAttendanceOpponent) = (58_214, 2023, rival);
-        (x.recordWinHomeScore, x.recordWinSeason, x.recordWinOpponent, x.recordLossAwayScore, x.recordLossSeason, x.recordLossOpponent) = (7, 2023, rival, 4, 2023, rival);
+        (x.recordWinHomeScore, x.recordWinSeason, x.recordWinOpponent, x.recordLossAwayScore, x.recordLossSeason, x.recordLossOpponent) = (7, 2023,
+            rival, 4, 2023, rival);
         (x.mostGoalsScoredAmount, x.mostGoalsScoredSeason, x.leastGoalsConceededAmount, x.leastGoalsConceededSeason) = (91, 2023, 29, 2023);
         (x.longestwinningStreak, x.longestwinningStreakSeason, x.longestUnbeatenStreak, x.longestUnbeatenStreakSeason) = (9, 2023, 17, 2023);
         (x.mostPlayedGamesAmount, x.mostPlayedGamesAvatar, x.mostPlayedGamesName) = (46, faces[1]._avatarID, faces[1]._playerName);
@@ -59,8 +62,11 @@ internal static class HonourScreens
     {
         var club = MidSeason.Open(day: day);
         var user = DataManager.CurrentUser!;
-        user.trophiesWon.AddRange([new() { competitionID = "E_3", year = 2021 }, new() { competitionID = "E_C2", year = 2020 }, new() { competitionID = "E_C2", year = 2022 }]);
-        foreach (var player in club._squadController._allPlayers.Take(1)) (user._currentClubRecords!.leadingScorerAvatar, user._currentClubRecords.leadingScorerName, user._currentClubRecords.leadingScorerGoals, user._currentClubRecords.leadingScorerSeason) = (player._avatarID, player._playerName, 27, 2023);
+        user.trophiesWon.AddRange([new() { competitionID = "E_3", year = 2021 }, new() { competitionID = "E_C2", year = 2020 },
+            new() { competitionID = "E_C2", year = 2022 }]);
+        foreach (var player in club._squadController._allPlayers.Take(1)) (user._currentClubRecords!.leadingScorerAvatar,
+            user._currentClubRecords.leadingScorerName, user._currentClubRecords.leadingScorerGoals,
+            user._currentClubRecords.leadingScorerSeason) = (player._avatarID, player._playerName, 27, 2023);
         for (var i = 0; i < 12; i++) user._currentClubRecords!.AddResult(i % 3 - 1, true, i % 4, 1);
         HubScene.Open();
         open();

@@ -7,7 +7,8 @@ internal static class JobScreens
     {
         Exhibits.Define("jobs", () => Search(PVXUser.UserRole.Director, PanelManager.Show<JobsScreen_Panel>));
         Exhibits.Define("jobs-manager", () => Search(PVXUser.UserRole.Manager, PanelManager.Show<JobsScreen_Panel>));
-        Exhibits.Define("jobs-kind", () => Search(PVXUser.UserRole.Director, () => PanelManager.Get<JobsScreen_Panel>()!.OnCarrerMode((int)JobsScreen_Panel.CareerModeSelection.Hard)));
+        Exhibits.Define("jobs-kind", () => Search(PVXUser.UserRole.Director,
+            () => PanelManager.Get<JobsScreen_Panel>()!.OnCarrerMode((int)JobsScreen_Panel.CareerModeSelection.Hard)));
         Exhibits.Define("jobs-any-club", () => Search(PVXUser.UserRole.Manager, () => PanelManager.Get<JobsScreen_Panel>()!.OnChooseAnyClub()));
         Exhibits.Define("club", () =>
         {
@@ -22,7 +23,9 @@ internal static class JobScreens
         Exhibits.Define("interview-newcomer", () => Search(PVXUser.UserRole.Manager, () => PanelManager.Get<InterviewPanel>()!.StartGameIntroduction()));
     }
 
-    private static Club Wanted() => ManagerVacancies.FindOpen().Concat(DataManager.Clubs).First(x => DataManager.CurrentUser!.CanApplyForJob(x) && x._countryID == Country.England);
+    private static Club Wanted() =>
+        ManagerVacancies.FindOpen().Concat(DataManager.Clubs).First(x => DataManager.CurrentUser!.CanApplyForJob(x)
+        && x._countryID == Country.England);
 
     private static void Search(PVXUser.UserRole role, Action open)
     {

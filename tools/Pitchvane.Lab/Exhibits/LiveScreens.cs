@@ -39,7 +39,8 @@ public static class LiveScreens
     public static void Kickoff(Club club, FixtureType type = FixtureType.League)
     {
         var fixture = FixtureManager.GetNextFixtureForClub(club)!;
-        if (type != FixtureType.League) (fixture._fixtureType, fixture._compID) = (type, type == FixtureType.WinnersCup ? CompetitionManager.GetCountryWinnersCupID(club._countryID) : "F");
+        if (type != FixtureType.League) (fixture._fixtureType, fixture._compID) = (type,
+            type == FixtureType.WinnersCup ? CompetitionManager.GetCountryWinnersCupID(club._countryID) : "F");
         GameController.Instance!._todaysFixture = fixture;
         MatchKits.Choose(fixture);
         MatchEngine.GetSelectionPolicy(fixture, out var home, out var away);

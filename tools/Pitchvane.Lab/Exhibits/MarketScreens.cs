@@ -73,7 +73,14 @@ internal static class MarketScreens
         AskForLoans(club);
         LoanBid.All.ForEach(x => x.Accept());
         foreach (var data in DataManager.CurrentUser!.loanedPlayerData)
-            for (var i = 0; i < data.playerID % 5; i++) data.matchStats.Add(new() { minutesPlayed = 30 + i * 20, goals = i % 2, assists = i / 3, startPlayer = i == 2, rating = 5.5f + i });
+            for (var i = 0; i < data.playerID % 5; i++) data.matchStats.Add(new()
+            {
+                minutesPlayed = 30 + i * 20,
+                goals = i % 2,
+                assists = i / 3,
+                startPlayer = i == 2,
+                rating = 5.5f + i
+            });
     }
 
     /// <summary>Everything that costs coins, as the club's rooms offer it.</summary>

@@ -13,12 +13,14 @@ internal static class MatchProof
 
     private static readonly (float X, float Y, int Number)[] home =
     [
-        (90, 300, 1), (250, 120, 2), (230, 235, 5), (232, 365, 6), (252, 480, 3), (380, 300, 4), (470, 190, 8), (560, 330, 10), (620, 470, 7), (706, 238, 9), (560, 214, 11),
+        (90, 300, 1), (250, 120, 2), (230, 235, 5), (232, 365, 6), (252, 480, 3), (380, 300, 4), (470, 190, 8), (560, 330, 10), (620, 470, 7),
+        (706, 238, 9), (560, 214, 11),
     ];
 
     private static readonly (float X, float Y, int Number)[] away =
     [
-        (845, 300, 1), (700, 120, 2), (742, 262, 5), (724, 350, 6), (690, 470, 3), (600, 270, 4), (585, 385, 8), (500, 120, 7), (470, 300, 10), (370, 210, 9), (360, 400, 11),
+        (845, 300, 1), (700, 120, 2), (742, 262, 5), (724, 350, 6), (690, 470, 3), (600, 270, 4), (585, 385, 8), (500, 120, 7), (470, 300, 10),
+        (370, 210, 9), (360, 400, 11),
     ];
 
     private static readonly (string Minute, string Text, bool IsGoal)[] lines =
@@ -123,10 +125,12 @@ internal static class MatchProof
         new ScrollArea { lines.Select(x => Line(x.Minute, x.Text, x.IsGoal)) },
     }.Corner(6);
 
-    private static Element Line(string minute, string text, bool isGoal) => new Row(padding: new Sides(16, 10, 16, 11), align: Align.Start, fill: isGoal ? Palette.Lime : Color.None)
+    private static Element Line(string minute, string text, bool isGoal) =>
+        new Row(padding: new Sides(16, 10, 16, 11), align: Align.Start, fill: isGoal ? Palette.Lime : Color.None)
     {
         new Text(minute, Font.Head17.AsWritten with { Size = 18, LineHeight = 21 }, isGoal ? Palette.Ink : Color.Hex(0x8FA89B)).Width(44),
-        new Text(text, isGoal ? Font.Bold15 with { Size = 15.5f, LineHeight = 21 } : Font.Text15 with { Size = 15.5f, LineHeight = 21 }, isGoal ? Palette.Ink : Color.Hex(0xC9D6CE), lines: 0).Grow(),
+        new Text(text, isGoal ? Font.Bold15 with { Size = 15.5f, LineHeight = 21 } : Font.Text15 with { Size = 15.5f, LineHeight = 21 },
+            isGoal ? Palette.Ink : Color.Hex(0xC9D6CE), lines: 0).Grow(),
         new Line(color: Color.Hex(0x1D3A2E)).At(0, default, 0, 0),
     };
 }

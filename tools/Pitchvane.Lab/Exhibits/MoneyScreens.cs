@@ -9,7 +9,8 @@ internal static class MoneyScreens
 
     private static readonly (string Name, Destination Room)[] pages =
     [
-        ("finances", Destination.Finances), ("ledger", Destination.Ledger), ("budgets", Destination.Budgets), ("sponsors", Destination.Sponsors), ("fans", Destination.Commerce),
+        ("finances", Destination.Finances), ("ledger", Destination.Ledger), ("budgets", Destination.Budgets), ("sponsors", Destination.Sponsors),
+        ("fans", Destination.Commerce),
         ("board", Destination.Board), ("raise-finance", Destination.RaiseFinance), ("boosts", Destination.Boosts),
     ];
 

@@ -68,7 +68,8 @@ internal static class SquadScreens
         Exhibits.Define("staff-card-blocks", () =>
         {
             Squad(MidSeason.Open(day: new DateTime(2024, 4, 12)));
-            Ui.Root.Add(new Page("UI_Staff") { new Card(width: 480) { new AcademyManager_Panel() }, new Card(grow: 1) { new ScrollArea(gap: 12) { new U23ManagerPanel(), Blocks() } } }.At(0, 0, 0, 0));
+            Ui.Root.Add(new Page("UI_Staff") { new Card(width: 480) { new AcademyManager_Panel() },
+                new Card(grow: 1) { new ScrollArea(gap: 12) { new U23ManagerPanel(), Blocks() } } }.At(0, 0, 0, 0));
         });
         Exhibits.Define("tactics-proposal", () => Go(PVXUser.UserRole.Director, x => new Way(Destination.ForceTactics, Staff: x.GetStaffMember(StaffType.Manager))));
     }
@@ -79,7 +80,8 @@ internal static class SquadScreens
         var players = GameController.Instance!._myClub!._squadController._allPlayers;
         foreach (var player in players.Where(x => x.IsInjured())) yield return new InjuredPlayerBtn(player);
         yield return new PlayerInfoBarItem(players[0]);
-        yield return new Row(gap: 8) { players.OrderBy(x => x._fitness).Take(4).Select(x => new PlayerAdvice_Display(x, PlayerAdvice_Display.AdviceDisplayType.Fitness)) };
+        yield return new Row(gap: 8) { players.OrderBy(x => x._fitness).Take(4).Select(x => new PlayerAdvice_Display(x,
+            PlayerAdvice_Display.AdviceDisplayType.Fitness)) };
     }
 
     private static void Open<T>() where T : BasePanel

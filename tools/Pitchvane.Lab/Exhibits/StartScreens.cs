@@ -47,7 +47,8 @@ internal static class StartScreens
         });
         Exhibits.Define("newgame", () => Alone(new NewGame_Panel()));
         Exhibits.Define("looks", () => Looks(PanelManager.ShowAvatarEditorPopUp));
-        Exhibits.Define("looks-player", () => Looks(() => PanelManager.ShowAvatarEditorPopUp(new Player { _playerName = "K.Osei", _avatarID = Avatar.GetRandomBlackSeed(24) })));
+        Exhibits.Define("looks-player",
+            () => Looks(() => PanelManager.ShowAvatarEditorPopUp(new Player { _playerName = "K.Osei", _avatarID = Avatar.GetRandomBlackSeed(24) })));
     }
 
     private static void Looks(Action open)

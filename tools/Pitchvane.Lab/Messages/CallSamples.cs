@@ -9,7 +9,8 @@ internal static class CallSamples
 
     private static readonly Dictionary<string, (Action Start, Func<PhoneCall> Make)> calls = new()
     {
-        ["CallLoan"] = (() => PanelManager.StartPhoneCall(PhoneCallType.NegotateLoan, Borrower, Reserve, 0, Fee, Step, Most), () => new LoanCall(Borrower, Reserve, 0, Fee, Step, Most)),
+        ["CallLoan"] = (() => PanelManager.StartPhoneCall(PhoneCallType.NegotateLoan, Borrower, Reserve, 0, Fee, Step, Most),
+            () => new LoanCall(Borrower, Reserve, 0, Fee, Step, Most)),
         ["CallSponsor"] = (() => PanelManager.StartPhoneCall(PhoneCallType.NegotiateSponsor, 3, (int)SponsorshipType.ShirtS, 5_000, 3, 4),
             () => new SponsorCall(Messages.Club, 3, SponsorshipType.ShirtS, 5_000, 3, 4)),
         ["CallBoard"] = (() => PanelManager.StartPhoneCall(PhoneCallType.SackedByBoard), () => new BoardCall(Messages.Club)),
@@ -17,7 +18,9 @@ internal static class CallSamples
 
     public static IEnumerable<string> Kinds => calls.Keys;
 
-    private static Staff Borrower => DataManager.Clubs.Where(x => x != Messages.Club && x.GetStaffMember(StaffType.Manager) is not null).MaxBy(x => x._clubName.Length)!.GetStaffMember(StaffType.Manager)!;
+    private static Staff Borrower =>
+        DataManager.Clubs.Where(x => x != Messages.Club && x.GetStaffMember(StaffType.Manager) is not null).MaxBy(x =>
+        x._clubName.Length)!.GetStaffMember(StaffType.Manager)!;
 
     private static Player Reserve => Messages.Club._squadController._allPlayers.MinBy(x => x.GetRoundedOverallRating())!;
 

@@ -8,7 +8,8 @@ public static class SayCommand
 {
     public static int Run(Arguments arguments)
     {
-        if (arguments.Word(0) is not { } kind || !Messages.Kinds.Contains(kind)) return Fail("lab say KIND [--role manager] [--agent] [--shot FILE.png]; lab says knows the kinds");
+        if (arguments.Word(0) is not { } kind
+            || !Messages.Kinds.Contains(kind)) return Fail("lab say KIND [--role manager] [--agent] [--shot FILE.png]; lab says knows the kinds");
         if (!Messages.TryReadRoles(arguments, out var roles)) return Fail("The roles are director, chairman, manager and coach");
         foreach (var role in roles)
         {

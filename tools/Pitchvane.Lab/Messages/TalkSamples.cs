@@ -46,7 +46,8 @@ internal static class TalkSamples
             nameof(Int32) => use.Agent ?? 1,
             nameof(Staff) => club.GetStaffMember(RoleOf(name)),
             _ when name.StartsWith("Agent") => 1,
-            _ when name.Contains("Retiring") || name.Contains("StaffRoleWanted") || name.StartsWith("Player") || name.StartsWith("PL") || name.StartsWith("PlA") => Somebody(club, 1),
+            _ when name.Contains("Retiring") || name.Contains("StaffRoleWanted") || name.StartsWith("Player") || name.StartsWith("PL")
+                || name.StartsWith("PlA") => Somebody(club, 1),
             _ when name.StartsWith("Manager") || RoleOf(name) != StaffType.Manager => club.GetStaffMember(RoleOf(name)),
             _ => club,
         };
@@ -66,12 +67,14 @@ internal static class TalkSamples
     private static IEnumerable<(int, int, int)> Cast(Kind kind)
     {
         var club = Messages.Club;
-        int player = Somebody(club, 0)._pID, staff = club.GetStaffMember(StaffType.HeadCoach)!._staffID, other = DataManager.Clubs.MaxBy(x => x._clubName.Length)!._clubID;
+        int player = Somebody(club, 0)._pID, staff = club.GetStaffMember(StaffType.HeadCoach)!._staffID,
+            other = DataManager.Clubs.MaxBy(x => x._clubName.Length)!._clubID;
         return kind switch
         {
             ManagerPlayerNotInPlans => [(player, 3, -1)],
             SpecialistTrainingCommence => [(player, (int)PlayingPosition.CDM, -1)],
-            PlayerInjured1 or PlayerInjuredTraining or InjuredOnDuty or PlayerReturnsRehab => [(club._squadController._allPlayers.Find(x => x.IsInjured())!._pID, -1, -1)],
+            PlayerInjured1 or PlayerInjuredTraining or InjuredOnDuty or PlayerReturnsRehab =>
+                [(club._squadController._allPlayers.Find(x => x.IsInjured())!._pID, -1, -1)],
             ManagerPlayerTerminateRequest or TerminateClientContractPlayer => [(player, 12_500_000, -1)],
             StaffApproachBigComp or TerminateClientContractStaff => [(staff, 2_500_000, -1)],
             StaffUnderContractDiscussedCompensation or DirectorBidMade => [(player, 12_500_000, 185_000)],

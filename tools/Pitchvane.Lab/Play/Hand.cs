@@ -107,7 +107,8 @@ internal sealed class Hand : IDisposable
             if (Window.IsClosing) StartAgain();
             left = DateManager.gameDate == day ? left - 0.1f : Patience;
             day = DateManager.gameDate;
-            if (left < 0) throw new PlayFailure(Ui.IsLocked ? $"Locked for good by {string.Join(", ", Ui.LockHolders.Select(x => x.Owner.Name))}" : "Nothing can be pressed");
+            if (left < 0) throw new PlayFailure(Ui.IsLocked ? $"Locked for good by {string.Join(", ", Ui.LockHolders.Select(x => x.Owner.Name))}"
+                : "Nothing can be pressed");
         }
         while (!CanPress);
     }

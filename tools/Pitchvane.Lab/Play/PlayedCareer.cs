@@ -60,7 +60,8 @@ internal sealed class PlayedCareer(Hand hand)
         if (DescribeCareer() is var after && after != before) throw new PlayFailure($"Left with {before}, came back to {after}");
     }
 
-    private static string DescribeCareer() => $"{DateManager.gameDate:d MMMM yyyy}, {GameController.Instance?._myClub?._clubName}, {DataManager.CurrentUser?._coins} coins, "
+    private static string DescribeCareer() =>
+        $"{DateManager.gameDate:d MMMM yyyy}, {GameController.Instance?._myClub?._clubName}, {DataManager.CurrentUser?._coins} coins, "
         + $"{DataManager.Players.Count} players, {FixtureManager.AllFixtures.Count(x => x._played)} matches played";
 
     private void NoteJob()

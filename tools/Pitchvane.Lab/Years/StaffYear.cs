@@ -22,12 +22,14 @@ internal static class StaffYear
         for (; DateManager.gameDate < lastDay; Live())
         {
             injuryDays += squad.GetNumInjuredPlayers();
-            if (FixtureManager.GetFixturesForDate(DateManager.gameDate).Exists(x => x._fixtureType != FixtureType.Friendly && x.Involves(club))) kickOffs.Add(squad.GetSquadFitness());
+            if (FixtureManager.GetFixturesForDate(DateManager.gameDate).Exists(x => x._fixtureType != FixtureType.Friendly
+                && x.Involves(club))) kickOffs.Add(squad.GetSquadFitness());
         }
         var points = club._leagueInfo.points;
         var growth = before.Where(x => !x.Key.IsRetired).Average(x => x.Key._overall - x.Value);
         while (DateManager.gameDate <= lastDay.AddDays(dayOfNewScholars)) Live();
-        var figures = new Figures(Round(growth), injuryDays, Round(kickOffs.Average()), points, Round(YouthManager.firstYearScholars.OfType<Player>().Average(x => x.GetPotential())));
+        var figures = new Figures(Round(growth), injuryDays, Round(kickOffs.Average()), points,
+            Round(YouthManager.firstYearScholars.OfType<Player>().Average(x => x.GetPotential())));
         if (asJson) Arguments.Print(figures);
         else Console.WriteLine(figures);
         return 0;

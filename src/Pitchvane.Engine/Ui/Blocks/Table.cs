@@ -94,7 +94,8 @@ public sealed class Table<T> : Element where T : class
     private void ShowHead()
     {
         head.SetColumns([.. columns.Select(x => x.Width)]);
-        head.Replace(columns.Select(x => new TableHead(x.Caption, x.Align, sorting?.Column == x ? sorting.Value.IsDown : null, x.SortBy is null ? null : () => SortBy(x))));
+        head.Replace(columns.Select(x => new TableHead(x.Caption, x.Align, sorting?.Column == x ? sorting.Value.IsDown : null,
+            x.SortBy is null ? null : () => SortBy(x))));
     }
 
     /// <summary>The largest number or the first name on top; pressed again, the other way round.</summary>

@@ -54,7 +54,8 @@ public sealed partial class GameController
         var rescue = PickClub(home, x => x._currentLeague is not null && x._financeController._financialHealth > 3 && IsRatedAbout(x, 10) && x != best && x != stepUp);
         OfferJob(MailType.JobEmail4, rescue);
         if (_myClub!._currentLeague is null || CompetitionManager.IsInBottomTier(_myClub)) return;
-        var funded = PickClub(DataManager.Clubs, x => x._countryID == _myClub._countryID && x._currentLeague is not null && x.GetTier(false) == _myClub.GetTier(false) + 1);
+        var funded = PickClub(DataManager.Clubs, x => x._countryID == _myClub._countryID && x._currentLeague is not null
+            && x.GetTier(false) == _myClub.GetTier(false) + 1);
         if (funded is null || funded == rescue) return;
         funded.SetUpNewJobWithFunding();
         OfferJob(MailType.JobEmail5, funded);

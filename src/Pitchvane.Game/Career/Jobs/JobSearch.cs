@@ -52,7 +52,8 @@ public static class JobSearch
         List<Club> open =
         [
             .. DataManager.Clubs.Where(x => x._currentLeague is not null && x != MyClub && User.CanTakeJobAtThisStageOfSeason(x) && User.CanApplyForJob(x)
-                && !User.HasManangedClubInTheLastYear(x) && x.GetClubRating() - User.MaxRatedJobYouCanApplyFor() < 6 && !vacant.Contains(x)).OrderByDescending(x => x.GetClubRating()),
+                && !User.HasManangedClubInTheLastYear(x) && x.GetClubRating() - User.MaxRatedJobYouCanApplyFor() < 6
+                    && !vacant.Contains(x)).OrderByDescending(x => x.GetClubRating()),
         ];
         var found = open;
         if (prefferedCountry)

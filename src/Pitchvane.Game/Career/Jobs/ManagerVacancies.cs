@@ -28,7 +28,8 @@ public static class ManagerVacancies
     /// <summary>Only caretakers there, and nobody has to go.</summary>
     public static List<Club> FindOpen() =>
     [
-        .. DataManager.Clubs.Where(x => User.CanTakeJobAtThisStageOfSeason(x) && x.GetStaffMember(StaffType.Manager) is null or { IsCaretaker: true } && !User.HasManangedClubInTheLastYear(x))
+        .. DataManager.Clubs.Where(x => User.CanTakeJobAtThisStageOfSeason(x) && x.GetStaffMember(StaffType.Manager) is null or { IsCaretaker: true }
+            && !User.HasManangedClubInTheLastYear(x))
             .OrderByDescending(x => Math.Abs(User.GetRating() - x.GetClubRating())),
     ];
 

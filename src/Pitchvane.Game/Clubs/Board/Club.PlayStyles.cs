@@ -18,7 +18,8 @@ public sealed partial class Club
             if (!IsWonOver(player)) continue;
             player._preferredPlaystyle = coach._preferredPlaystyle;
             if (IsMyClub && Staff.IsReal(coach))
-                PanelManager.ShowTickerTapeMessage(player, TickerTapeEntry.TickerTapePanelType.PlayerChangePlaystyle, null, "ButtonOkay", param1: coach._preferredPlaystyle);
+                PanelManager.ShowTickerTapeMessage(player, TickerTapeEntry.TickerTapePanelType.PlayerChangePlaystyle, null, "ButtonOkay",
+                    param1: coach._preferredPlaystyle);
         }
 
         bool IsWonOver(Player player) => Adopts((PlayStyle)player._preferredPlaystyle, (PlayStyle)coach._preferredPlaystyle)

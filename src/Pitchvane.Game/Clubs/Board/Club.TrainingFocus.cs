@@ -15,7 +15,8 @@ public sealed partial class Club
     /// <summary>He says so only when it changes.</summary>
     public void CheckTrainingFocus(Fixture? nextFixture)
     {
-        if (nextFixture is null || (nextFixture._matchDate - DateManager.gameDate).Days > daysToPrepare || DataManager.CurrentUser is not { InBoardroom: true } user) return;
+        if (nextFixture is null || (nextFixture._matchDate - DateManager.gameDate).Days > daysToPrepare
+            || DataManager.CurrentUser is not { InBoardroom: true } user) return;
         var isAtHome = nextFixture._homeTeam == this;
         if ((isAtHome ? nextFixture._awayTeam : nextFixture._homeTeam) is not { } opponent) return;
         var focus = ChooseFocus(opponent, isAtHome);

@@ -28,7 +28,8 @@ public static class Retraining
             PanelManager.ShowWarning(MyClub, Texts.Get("NoSecialistTrainingOnVacation"));
             return false;
         }
-        if (player.GetRemainingContractDays() >= player.GetDaysToContractDeadline() && !player.GetWontRenewContract() && player._morale >= leastMorale && !player.IsInjured()
+        if (player.GetRemainingContractDays() >= player.GetDaysToContractDeadline() && !player.GetWontRenewContract() && player._morale >= leastMorale
+            && !player.IsInjured()
             && player.GetAge() <= oldest && DataManager.UserMsgData()?.playersTrainedThisSeason.Contains(player._pID) != true && GetCourses(player).Any()) return true;
         PanelManager.ShowWarning(player, Texts.Get("NotInterestedInSpecialistTraining"));
         return false;
@@ -46,7 +47,8 @@ public static class Retraining
                 (TrainingType.attributeAtt, player.GetAttacking()), (TrainingType.attributeFin, player.GetFinishing())];
         foreach (var (type, value) in attributes)
             if (value < (type == TrainingType.attributeGK ? keeperLimit : outfieldLimit))
-                yield return new(type, PlayingPosition.Count, (int)value, (int)(value + StoreManager.GetAttributeTrainingPoints()), StoreManager.GetAttributeTrainingCost());
+                yield return new(type, PlayingPosition.Count, (int)value, (int)(value + StoreManager.GetAttributeTrainingPoints()),
+                    StoreManager.GetAttributeTrainingCost());
     }
 
     /// <summary>The older, the dearer. The head coach tells when it begins. False when there are too few coins.</summary>

@@ -38,7 +38,8 @@ public sealed class AskingPrice
     public void OfferToClubs()
     {
         var answer = Player.IsTransferLocked() ? "E_TransferListTransBlocked"
-            : DataManager.CurrentUser?.userRole == PVXUser.UserRole.Director && Player._squadStatus == SquadStatus.FirstString && Player.GetRemainingContractMonths() >= monthsOfSafety
+            : DataManager.CurrentUser?.userRole == PVXUser.UserRole.Director && Player._squadStatus == SquadStatus.FirstString
+                && Player.GetRemainingContractMonths() >= monthsOfSafety
                 ? "TransferPlayerBlocked" : (Phrase)"E_LoanAccepted";
         PanelManager.ShowWarning(MyClub, Texts.Get(answer));
         if (answer == "E_LoanAccepted" && !HasOffer()) TransferMarket.FindImmediateBuyersForPlayer(Player, Fee, sellByBoard: false);

@@ -47,7 +47,8 @@ public static class PlayerApproach
         if (GetClubsObjection(player, club) is { } objection) PanelManager.ShowWarning(club, objection);
         else if (GetAgentsObjection(player, user) is { } refusal) PanelManager.ShowWarning(Utils.GetAgent(player), Texts.Get(refusal));
         else if (IsCoach) DirectorsApproach.Make(player, club);
-        else if (TransferMarket.IsPlayerBidOpen(player, out var state) && state == PlayerBidState.wagesProposed) PanelManager.ShowWarning(club, Texts.Get("OfferForPlayerPending"));
+        else if (TransferMarket.IsPlayerBidOpen(player, out var state) && state == PlayerBidState.wagesProposed) PanelManager.ShowWarning(club,
+            Texts.Get("OfferForPlayerPending"));
         else return IsFreeToTalk(player) ? IsAgentWilling(player, club) : IsClubWilling(player, player._currentClub!, club);
         return false;
     }

@@ -47,7 +47,8 @@ public static partial class StaffRecruitment
         var answer = member.GetApproachResponsForRole(club, post);
         if (post == StaffType.U23Manager && !IsChairman && club._financeController._financialHealth >= poorHealth)
             PanelManager.ShowWarning(club, Texts.Get("U23ManagerFinanceInsufficient"));
-        else if (answer == NotInterested && member._currentClub is null) Say(agent, NoInterestInJoiningClubOfYourSize, param1: member._staffID, param2: (int)post, param3: 0);
+        else if (answer == NotInterested && member._currentClub is null) Say(agent, NoInterestInJoiningClubOfYourSize, param1: member._staffID,
+            param2: (int)post, param3: 0);
         else if (answer == NotInterested) Say(agent, StaffMemberNotInterested, param1: member._staffID);
         else if (answer == Persuadable && IsCoach)
             Say(club, DirectorPlayerNeedsPersuading, "No Thanks", "BtnYes", param2: member._staffID, param3: (int)post);

@@ -43,7 +43,8 @@ public sealed class MatchRound
     {
         HashSet<Club?> busy = [];
         var count = 0;
-        while (count < engines.Length && first + count < fixtures.Count && busy.Add(fixtures[first + count]._homeTeam) && busy.Add(fixtures[first + count]._awayTeam)) count++;
+        while (count < engines.Length && first + count < fixtures.Count && busy.Add(fixtures[first + count]._homeTeam)
+            && busy.Add(fixtures[first + count]._awayTeam)) count++;
         return count;
     }
 

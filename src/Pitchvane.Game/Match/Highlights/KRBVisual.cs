@@ -85,7 +85,8 @@ public sealed partial class KRBVisual
     {
         var (first, sprite) = ((int)team * Men, (int)team * Men + iIndex);
         var nearest = rep!.GetNearestToBall();
-        var idle = Enumerable.Range(first, Men).Where(x => !isGone[x] && PlayerOrder[x] % Men != 0 && PlayerOrder[x] != rep.iKeyPlayerID).MaxBy(x => nearest[PlayerOrder[x]]);
+        var idle = Enumerable.Range(first, Men).Where(x => !isGone[x] && PlayerOrder[x] % Men != 0
+            && PlayerOrder[x] != rep.iKeyPlayerID).MaxBy(x => nearest[PlayerOrder[x]]);
         (PlayerOrder[sprite], PlayerOrder[idle]) = (PlayerOrder[idle], PlayerOrder[sprite]);
         isGone[sprite] = true;
         ApplyCurrentFrame();
@@ -117,7 +118,8 @@ public sealed partial class KRBVisual
     {
         if (rep is null) return true;
         var last = rep.iFrameCount - 1;
-        if (bOffsideReplay && fProgress > fOffsidePassProgress - 2) fRate *= fProgress < fOffsidePassProgress ? slowest : fProgress < fOffsideFlagProgress ? slow : flagged;
+        if (bOffsideReplay && fProgress > fOffsidePassProgress - 2) fRate *= fProgress < fOffsidePassProgress ? slowest
+            : fProgress < fOffsideFlagProgress ? slow : flagged;
         if (fCutSceneTime > 0) ApplyPlayers(fRate);
         else if (fProgress < last)
         {

@@ -43,7 +43,8 @@ public static partial class MatchPosts
         if (result < 0)
         {
             if (Rng.Show.Next(0, 100) < 51 || writers.Count == 0) return null;
-            writers = club._squadController._allPlayers.FindAll(x => x._squadStatus is SquadStatus.FirstString or SquadStatus.Reserves && !x.IsInjured() && !writers.Contains(x));
+            writers = club._squadController._allPlayers.FindAll(x => x._squadStatus is SquadStatus.FirstString or SquadStatus.Reserves
+                && !x.IsInjured() && !writers.Contains(x));
         }
         if (writers.Count == 0) return null;
         var player = Rng.Show.Pick(writers);

@@ -11,7 +11,8 @@ public readonly record struct SpeakerData(int Look, Outfit Outfit, string Name, 
     /// <summary>Null for an agent who was never chosen: then whoever spoke last goes on speaking.</summary>
     public static SpeakerData? Of(TickerTapeEntry talk) => talk.Voice switch
     {
-        { Staff: { } staff } => new(staff._avatarID, staff._currentClub is { } club ? Outfit.Of(club) : Outfit.Plain, staff._name, TitleOf(staff, talk), AvatarBackground.Office),
+        { Staff: { } staff } => new(staff._avatarID, staff._currentClub is { } club ? Outfit.Of(club) : Outfit.Plain, staff._name,
+            TitleOf(staff, talk), AvatarBackground.Office),
         { Player: { } player } => new(player.Look, Outfit.KitOf(player), player._playerName, Texts.Get(player.RoleInWords), AvatarBackground.LockerRoom),
         { Club: { } club } => OfBoard(club),
         { Agent: { } agent and not -1 } => new(Utils.GetAgentAvatar(agent), Outfit.Plain, Utils.GetAgentName(agent),

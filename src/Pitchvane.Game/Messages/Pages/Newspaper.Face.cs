@@ -18,7 +18,8 @@ public sealed partial class Newspaper
             TicketPricesChange or (>= NewAcademyFacilitiesOpen and <= FansUnhappyWithTicketAvailability) or NewBoard or NewStadiumPlanned => ShowBoard(face),
             Managersacked1 or Managersacked3 or Managerleaves or TopTierManagerSacked or ManagerResigns or MajorRenewalStaff or SackedManagerMoreTime or ManagertoLeave
                 or StaffSign or PlayerJoinsStaff or VoteConfidence => Show(face, GetStaffFromIntParam()),
-            ManagerAdmitsWeInDogFight or ManagerAdmitsRelegationFears or GoodCulture or PoorCulture => User.InBoardroom ? Show(face, Manager) : ShowInKit(face, Squad?.GetCaptain()),
+            ManagerAdmitsWeInDogFight or ManagerAdmitsRelegationFears or GoodCulture or PoorCulture => User.InBoardroom ? Show(face, Manager)
+                : ShowInKit(face, Squad?.GetCaptain()),
             TeamWinsCups or TeamwinsLeague => Show(face, ManagerOf(GetClubFromIntParam())),
             ManagerBemonasInjuries => Show(face, User.InBoardroom ? Manager : MyClub?.GetAssistantManager()),
             MajorSponorshipDeal => Show(face, MyClub?.GetStaffMember(StaffType.CommercialManager)),

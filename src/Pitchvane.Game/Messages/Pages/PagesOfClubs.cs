@@ -12,10 +12,12 @@ internal static class PagesOfClubs
     {
         [TicketPricesChange] = new(Say("NewsHeadlineTicketPricesChange"), Say("NewsSubTextTicketPricesChange"), Say("NewsQuoteTicketPricesChange", OurClub)),
         [FansUnhappyWithTicketAvailability] = new(
-            Say("NewsHeadlineFansUnhappyWithTicketAvailability"), Say("NewsSubTextFansUnhappyWithTicketAvailability", OurClub), Say("NewsQuoteFansUnhappyWithTicketAvailability", OurClub)),
+            Say("NewsHeadlineFansUnhappyWithTicketAvailability"), Say("NewsSubTextFansUnhappyWithTicketAvailability", OurClub),
+            Say("NewsQuoteFansUnhappyWithTicketAvailability", OurClub)),
         [NewAcademyFacilitiesOpen] = new(
             Say("NewsHeadlineNewAcademyFacilitiesOpen"), Say("NewsSubTextNewAcademyFacilitiesOpen", OurClub), Say("NewsQuoteNewAcademyFacilitiesOpen", OurClub)),
-        [NewTrainingGroundOpen] = new(Say("NewsHeadlineNewTrainingGroundOpen"), Say("NewsSubTextNewTrainingGroundOpen", OurClub), Say("NewsQuoteNewTrainingGroundOpen", OurClub)),
+        [NewTrainingGroundOpen] = new(Say("NewsHeadlineNewTrainingGroundOpen"), Say("NewsSubTextNewTrainingGroundOpen", OurClub),
+            Say("NewsQuoteNewTrainingGroundOpen", OurClub)),
         [NewStadiumPlanned] = new(Say("NewsHeadlineNewStadium", OurClub), Say("NewsSubTextNewStadium", OurClub), Say("NewsQuoteNewStadium", OurClub)),
         [MajorSponorshipDeal] = new(
             Say("NewsHeadlineMajorSponorshipDeal"), Say("NewsSubMajorSponorshipDeal", OurClub, SponsorsPlace, SponsorsName, SponsorsYears, SponsorsSum),
@@ -27,16 +29,19 @@ internal static class PagesOfClubs
         [NoManagerHired] = new(Say("NewsHeadlineSimplyNotGood"), Say("NewsSubNoManagerHired", OurClub), Say("NewsQuoteNoManagerHired", OurClub)),
 
         [ManagerAdmitsWeInDogFight] = new(
-            Say("NewsHeadlineManagerAdmitsWeInDogFight"), ByRole(Say("NewsSubTextManagerAdmitsWeInDogFight", OurManager), Say("NewsSubTextCaptAdmitsWeInDogFight", OurCaptain)),
+            Say("NewsHeadlineManagerAdmitsWeInDogFight"), ByRole(Say("NewsSubTextManagerAdmitsWeInDogFight", OurManager),
+                Say("NewsSubTextCaptAdmitsWeInDogFight", OurCaptain)),
             ByRole(Say("NewsQuoteManagerAdmitsWeInDogFight", OurManager), Say("NewsQuoteManagerAdmitsWeInDogFight", OurCaptain))),
         [ManagerAdmitsRelegationFears] = new(
             ByRole(Say("NewsHeadlineManagerAdmitsRelegationFears", OurManager), Say("NewsHeadlineManagerAdmitsRelegationFears", OurCaptain)),
             ByRole(Say("NewsSubTextManagerAdmitsRelegationFears", OurClub, OurManager), Say("NewsSubTextCaptAdmitsRelegationFears", OurClub, OurCaptain)),
             ByRole(Say("NewsQuoteManagerAdmitsRelegationFears", OurManager), Say("NewsQuoteManagerAdmitsRelegationFears", OurCaptain))),
         [ManagerBemonasInjuries] = new(
-            Say("NewsHeadlineManagerBemonasInjuries"), ByRole(Say("NewsSubTextManagerBemonasInjuries", OurManager, OurClub), Say("NewsSubTextManagerBemonasInjuries", OurAssistant, OurClub)),
+            Say("NewsHeadlineManagerBemonasInjuries"), ByRole(Say("NewsSubTextManagerBemonasInjuries", OurManager, OurClub),
+                Say("NewsSubTextManagerBemonasInjuries", OurAssistant, OurClub)),
             ByRole(Say("NewsQuoteManagerBemonasInjuries", OurManager), Say("NewsQuoteManagerBemonasInjuries", OurAssistant))),
-        [Squadnotgoodenough] = new(Say("NewsHeadlineSquadnotgoodenough"), Say("NewsSubTextSquadnotgoodenough", OurManager, OurClub), Say("NewsQuoteSquadnotgoodenough", OurManager)),
+        [Squadnotgoodenough] = new(Say("NewsHeadlineSquadnotgoodenough"), Say("NewsSubTextSquadnotgoodenough", OurManager, OurClub),
+            Say("NewsQuoteSquadnotgoodenough", OurManager)),
         [GoodCulture] = new(
             Say("NewsHeadlineGoodCulture"), ByRole(Say("NewsSubTextGoodCulture", OurManager), Say("NewsSubTextGoodCultureHCMAN", OurCaptain)),
             ByRole(Say("NewsQuoteGoodCulture", OurManager), Say("NewsQuoteGoodCultureHCMAN", OurCaptain))),
@@ -44,11 +49,13 @@ internal static class PagesOfClubs
             Say("NewsHeadlinePoorCulture"), ByRole(Say("NewsSubTextPoorCulture", OurManager), Say("NewsSubTextPoorCultureHCMAN", OurCaptain)),
             ByRole(Say("NewsQuotePoorCulture", OurManager), Say("NewsQuotePoorCultureHCMAN", OurCaptain))),
         [HasManagerLostDressingRoom] = new(
-            Say("NewsHeadlineManagerLostDressingRoom", OurClub, OurManager), Say("NewsSubTextManagerLostDressingRoom", OurClub), Say("NewsQuoteManagerLostDressingRoom", OurClub)),
+            Say("NewsHeadlineManagerLostDressingRoom", OurClub, OurManager), Say("NewsSubTextManagerLostDressingRoom", OurClub),
+            Say("NewsQuoteManagerLostDressingRoom", OurClub)),
         [FansUnrest] = new(Say("NewsHeadlineFansUnrest"), Say("NewsSubTextFansUnrest", OurClub), Say("NewsQuoteFansUnrest", OurManager)),
         [FansBooManager] = new(Say("NewsHeadlineFansBooManager"), Say("NewsSubTextFansBooManager"), Say("NewsQuoteFansBooManager", OurClub)),
         [BoringFootball] = new(Say("NewsHeadlineBoringFootball"), Say("NewsSubTextBoringFootball", OurClub), Say("NewsQuoteBoringFootball", OurClub)),
         [PoorStyleNotPassing] = new(Say("NewsHeadlinePoorStyle"), Say("NewsSubTextPoorStyleNotpassing"), Say("NewsQuotePoorStyleNotpassing", OurClub)),
-        [PoorStyleNotLongBallDirect] = new(Say("NewsHeadlinePoorStyle"), Say("NewsSubTextPoorStyleNotDirectLong", OurClub), Say("NewsQuotePoorStyleNotDirectLong", OurClub)),
+        [PoorStyleNotLongBallDirect] = new(Say("NewsHeadlinePoorStyle"), Say("NewsSubTextPoorStyleNotDirectLong", OurClub),
+            Say("NewsQuotePoorStyleNotDirectLong", OurClub)),
     };
 }

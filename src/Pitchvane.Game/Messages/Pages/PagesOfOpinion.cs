@@ -30,7 +30,8 @@ internal static class PagesOfOpinion
         [ChangesNeededFromTopDown] = new(Say("NewsHeadlineFansChangesFromTop"), Say("NewsSubTextFansChangesFromTop"), angryFan),
 
         [PlayersToBlame] = new(Say("NewsHeadlinePlayersToBlame"), Say("NewsSubTextPlayersToBlame", Spokesman), sorryPlayer),
-        [BlastTeammatesPerformance] = new(Say("NewsHeadlinePlayerBlastsTeamMates", Spokesman), Say("NewsSubTextPlayerBlastsTeamMates", Spokesman, FirstClub), sorryPlayer),
+        [BlastTeammatesPerformance] = new(Say("NewsHeadlinePlayerBlastsTeamMates", Spokesman),
+            Say("NewsSubTextPlayerBlastsTeamMates", Spokesman, FirstClub), sorryPlayer),
         [BlameUs] = new(Say("NewsHeadlineBlameUs", Spokesman), Say("NewsSubTextBlameUs", Spokesman, FirstClub), sorryPlayer),
         [PlayersLettingTheFansDown] = new(Say("NewsHeadlinePlayersLettingFansDown", Spokesman), Say("NewsSubTextPlayersLettingFansDown", Spokesman), sorryPlayer),
         [FansDeserveMore] = new(Say("NewsHeadlineFansDeserveMore", Spokesman), Say("NewsSubTextFansDeserveMore", Spokesman, FirstClub), sorryPlayer),
@@ -48,15 +49,18 @@ internal static class PagesOfOpinion
         [WeWillKeepImproving] = new(Say("NewsHeadlineWeWillKeepImproving", LoudestVoice), moreToCome, proudPlayer),
         [FansSupportAmazing] = new(Say("NewsHeadlineFansSupportAmazing"), Say("NewsSubtextFansSupportAmazing", LoudestVoice, OurClub), proudPlayer),
         [HailsTheManagerAndThePlayers] = new(
-            Say("NewsHeadlineHailsTheManagerPlayers", Spokesman), Say("NewsSubTextHailsTheManagerPlayers", Spokesman, FirstClub), Say("NewsQuotePlayersPositiveShared", Spokesman)),
+            Say("NewsHeadlineHailsTheManagerPlayers", Spokesman), Say("NewsSubTextHailsTheManagerPlayers", Spokesman, FirstClub),
+            Say("NewsQuotePlayersPositiveShared", Spokesman)),
         [ManagementAndPlayersFocused] = new(Say("NewsHeadlineManagementPlayersFocused"), Say("NewsSubTextManagementPlayersFocused", LoudestVoice), proudPlayer),
 
-        [FansTurnOn] = new(Say("NewsHeadlineFansTurnOnPlayer", FirstPlayerAtClub), Say("NewsSubTextFansTurnOnPlayer", FirstPlayerAtClub), Say("NewsQuoteFansTurnOnPlayer", FirstPlayerAtClub)),
+        [FansTurnOn] = new(Say("NewsHeadlineFansTurnOnPlayer", FirstPlayerAtClub), Say("NewsSubTextFansTurnOnPlayer", FirstPlayerAtClub),
+            Say("NewsQuoteFansTurnOnPlayer", FirstPlayerAtClub)),
         [CriticisesTeammates] = new(
             Say("NewsHeadlinePlayerCriticisesTeamMates", FirstPlayerAtClub), Say("NewsSubTextPlayerCriticisesTeamMates", FirstPlayerAtClub, SecondClub),
             Say("NewsQuotePlayerCriticisesTeamMates", FirstPlayerAtClub)),
         [PlayersPraiseManager] = new(
-            Say("NewsHeadlinePlayersPraiseManager", OurManager), Say("NewsSubTextPlayersPraiseManager", FirstClub), Say("NewsQuotePlayersPraiseManager", OurManager, LoudestVoice)),
+            Say("NewsHeadlinePlayersPraiseManager", OurManager), Say("NewsSubTextPlayersPraiseManager", FirstClub),
+            Say("NewsQuotePlayersPraiseManager", OurManager, LoudestVoice)),
         [ManagerPraisesImpressive] = new(
             Say("NewsHeadlineManagerPraisesPlayer", OurManager, FirstPlayer), Say("NewsSubTextManagerPraisesPlayer", OurManager, FirstPlayer, SecondClub),
             Say("NewsQuoteManagerPraisesPlayer", FirstPlayer, OurManager)),

@@ -23,7 +23,8 @@ public sealed partial class BoardOfDirectorsPanel
 
     protected override Element Layout()
     {
-        band = new TitleBand("UI_TheBoard", GoToLastPanel, actions: [new Label("UI_Standing").Soft(), standing, meet = new Button("UI_MeetTheBoard", MeetTheBoard, ButtonStyle.Strong)]);
+        band = new TitleBand("UI_TheBoard", GoToLastPanel, actions: [new Label("UI_Standing").Soft(), standing,
+            meet = new Button("UI_MeetTheBoard", MeetTheBoard, ButtonStyle.Strong)]);
         content = Ui.IsUpright ? new ScrollArea() : new Column(grow: 1);
         return new Column(fill: Ui.IsUpright ? table : wall) { band, content };
     }
@@ -59,7 +60,8 @@ public sealed partial class BoardOfDirectorsPanel
 
     private static Column Upright(Club club, PVXUser user, Element? ladder, Element[] people) => new(gap: 16, padding: 16, fill: table)
     {
-        ladder, new Row(gap: 12, justify: Justify.Centre) { Facts(club) }, people[1].Height(380), new Grid([Length.Rest, Length.Rest], [320], gap: 16) { people[0], people[2] },
+        ladder, new Row(gap: 12, justify: Justify.Centre) { Facts(club) }, people[1].Height(380),
+        new Grid([Length.Rest, Length.Rest], [320], gap: 16) { people[0], people[2] },
         new Grid([Length.Rest, Length.Rest], gap: 16) { Targets(user).Select(x => x.Height(PaperHeight)) },
     };
 
@@ -77,7 +79,8 @@ public sealed partial class BoardOfDirectorsPanel
     private static Column[] Facts(Club club) =>
     [
         Picture("ownership", club.GetBoardTypeString() ?? "", "UI_ClubSmall"), Picture("board", club.GetBoardStyleString() ?? "", "UI_BoardSmall"),
-        Picture("tactics", Utils.GetPlayingStyleString(club._playingStyle), "UI_FootballSmall"), Picture("coins", club._financeController.GetFinancialHealthString() ?? "", "UI_FinancesSmall"),
+        Picture("tactics", Utils.GetPlayingStyleString(club._playingStyle), "UI_FootballSmall"),
+        Picture("coins", club._financeController.GetFinancialHealthString() ?? "", "UI_FinancesSmall"),
     ];
 
     private static Column Picture(string icon, string words, Phrase caption) =>
@@ -104,7 +107,8 @@ public sealed partial class BoardOfDirectorsPanel
         if (user.userRole == PVXUser.UserRole.Chairman)
         {
             face.Avatar.SetFromSeed(user._avatar);
-            return Seat(face, new Row { new Text(user.GetFormalName(), Font.Head22) { IsName = true } }, HomeCards.Trust("UI_InOurMoney", trust.boardConfidenceInFinances),
+            return Seat(face, new Row { new Text(user.GetFormalName(), Font.Head22) { IsName = true } },
+                HomeCards.Trust("UI_InOurMoney", trust.boardConfidenceInFinances),
                 HomeCards.Trust("UI_ManagersMood", club.GetStaffMember(StaffType.Manager)?.morale ?? 0));
         }
         face.Avatar.SetFromSeed(Avatar.GetSeedForBoard(club));
@@ -113,7 +117,8 @@ public sealed partial class BoardOfDirectorsPanel
             new Label("The Board", Font.Head22).Grow(), PlayerInfoEntry.Trend(trust.BoardMoraleChange, 14),
             PlayerInfoEntry.MoodIcon(Utils.GetMoraleState(trust.boardMorale), 20), new Text(Utils.GetMoraleString(trust.boardMorale), Font.Bold15),
         };
-        return Seat(face, heading, HomeCards.Trust("UI_TrustInYou", trust.boardConfidenceInYou), user.InBoardroom ? HomeCards.Trust("UI_InTheManager", trust.boardConfidenceInManager) : null,
+        return Seat(face, heading, HomeCards.Trust("UI_TrustInYou", trust.boardConfidenceInYou),
+            user.InBoardroom ? HomeCards.Trust("UI_InTheManager", trust.boardConfidenceInManager) : null,
             HomeCards.Trust("UI_InOurMoney", club._financeController.GetFinancialConfidence()));
     }
 
@@ -129,7 +134,8 @@ public sealed partial class BoardOfDirectorsPanel
             new Column(grow: 1)
             {
                 new Text(manager?._name ?? Texts.Get("UI_NoManager"), Font.Head22) { IsName = true },
-                new Text(manager is null or { IsYourself: true } or { IsCaretaker: true } ? Utils.GetRoleString(StaffType.Manager) : Sums.Say("UI_ManagerUntil", StaffDataCard.LastMonthOf(manager))).Soft(),
+                new Text(manager is null or { IsYourself: true } or { IsCaretaker: true } ? Utils.GetRoleString(StaffType.Manager)
+                    : Sums.Say("UI_ManagerUntil", StaffDataCard.LastMonthOf(manager))).Soft(),
             },
             manager is null ? null : new RatingColour(manager.GetRating()), new Icon("chevron-right", 22),
         };

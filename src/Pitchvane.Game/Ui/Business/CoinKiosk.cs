@@ -6,13 +6,25 @@ namespace Pitchvane.Game;
 /// <summary>The kiosk at the ground: what coins do for the club today on its board, everything else on the bills at its front.</summary>
 internal sealed class CoinKiosk : Column
 {
-    private static readonly Color dark = Color.Hex(0x22302A), board = Color.Hex(0x17201C), chalk = Color.Hex(0xA9BDB2), dim = Color.Hex(0x8FA398), yellow = Color.Hex(0xF3C13A);
+    private static readonly Color dark = Color.Hex(0x22302A), board = Color.Hex(0x17201C), chalk = Color.Hex(0xA9BDB2), dim = Color.Hex(0x8FA398),
+        yellow = Color.Hex(0xF3C13A);
     private static readonly Color plank = Color.Hex(0x94683F), plankFoot = Color.Hex(0x5C3C22), bill = Color.Hex(0xFFFDF7);
 
-    private static readonly StoreManager.PurchaseID[] boosts = [LuxuryRetreat, MoraleCamp, FitnessCamp, ManagerAwayTrip, SquadRehabilitation, LocalInvestment, ClubRepBoost, TicketSalesBoost];
+    private static readonly StoreManager.PurchaseID[] boosts = [LuxuryRetreat, MoraleCamp, FitnessCamp, ManagerAwayTrip, SquadRehabilitation,
+        LocalInvestment, ClubRepBoost, TicketSalesBoost];
 
     /// <summary>She has sold tea here since before the stand had a roof.</summary>
-    private static readonly Appearance teaLady = new() { Gender = 1, Age = 1, Face = 3, HairStyle = 13, FacialHair = Appearance.None, Accessory = 1, Clothes = 6, Eyes = 3 };
+    private static readonly Appearance teaLady = new()
+    {
+        Gender = 1,
+        Age = 1,
+        Face = 3,
+        HairStyle = 13,
+        FacialHair = Appearance.None,
+        Accessory = 1,
+        Clothes = 6,
+        Eyes = 3
+    };
 
     public CoinKiosk() : base(grow: 1)
     {
@@ -21,16 +33,19 @@ internal sealed class CoinKiosk : Column
         {
             new Drawing(PaintAwning), new Label("UI_CoinsOnly", isLow ? Font.Head28 : Font.Head38, Palette.Ink).Centred(Length.Part(0.5f), Length.Part(0.5f)),
         });
-        Add(new Row(gap: 16, padding: (isLow ? 8 : 14, 14), align: Align.Stretch, grow: 1, fill: dark) { Board(isLow), Ui.IsUpright ? null : Hatch(isLow) }.Margin((0, 18)).In(Theme.On(board)));
+        Add(new Row(gap: 16, padding: (isLow ? 8 : 14, 14), align: Align.Stretch, grow: 1, fill: dark) { Board(isLow),
+            Ui.IsUpright ? null : Hatch(isLow) }.Margin((0, 18)).In(Theme.On(board)));
         Add(new Column { new Element().Height(isLow ? 10 : 20).Fill(plank), new Element().Height(isLow ? 6 : 10).Fill(plankFoot) });
-        Add(new Grid([.. Enumerable.Repeat(Length.Rest, Ui.IsUpright ? 2 : 4)], gap: 8, align: Align.Stretch, padding: isLow ? (10, 14) : (20, 20)) { Bills() }.Fill(Palette.Club1).Margin((0, 18)));
+        Add(new Grid([.. Enumerable.Repeat(Length.Rest, Ui.IsUpright ? 2 : 4)], gap: 8, align: Align.Stretch,
+            padding: isLow ? (10, 14) : (20, 20)) { Bills() }.Fill(Palette.Club1).Margin((0, 18)));
     }
 
     private static Column Board(bool isLow)
     {
         var open = ClubBoosts.GetOffers().ToHashSet();
         if (ClubInvestments.AreOpen) open.Add(LocalInvestment);
-        return new Column(padding: (isLow ? 2 : 10, 14), grow: 1, fill: board) { boosts.Select(x => Line(x, open.Contains(x), isLow)) }.Frame(Color.Hex(0x7A5233), isLow ? 4 : 8);
+        return new Column(padding: (isLow ? 2 : 10, 14), grow: 1,
+            fill: board) { boosts.Select(x => Line(x, open.Contains(x), isLow)) }.Frame(Color.Hex(0x7A5233), isLow ? 4 : 8);
     }
 
     private static Tile Line(StoreManager.PurchaseID boost, bool isOpen, bool isLow)
@@ -41,9 +56,12 @@ internal sealed class CoinKiosk : Column
         return new Tile(isOpen ? () => Open(boost) : null, gap: 14, padding: (0, 4), grow: 1)
         {
             new Icon(PurchasePopup.IconOf(boost), isLow ? 22 : 26, colour),
-            new Column(grow: 3) { new Text(boost == LocalInvestment ? Texts.Get("UI_Investors") : data._name, Font.Bold17, isOpen ? null : dim), isLow ? null : new Text(Describe(boost, data), Font.Text14, isOpen ? chalk : dim) }.With(x => x.Basis = 0),
-            new Drawing((canvas, box) => canvas.Dash(Shape.Polyline(new(2, box.Height / 2), new Vector2(box.Width, box.Height / 2)), chalk.Fade(0.5f), 2, 1, 5)).Height(10).Grow().Least(width: 20),
-            !isOpen ? new Text(WhyNot(boost), Font.Text14, dim) : missing > 0 ? new Text(Utils.StringFormat(Texts.Get("UI_SoManyShort"), Locale.Number(missing)), Font.Text14, chalk) : null,
+            new Column(grow: 3) { new Text(boost == LocalInvestment ? Texts.Get("UI_Investors") : data._name, Font.Bold17, isOpen ? null : dim),
+                isLow ? null : new Text(Describe(boost, data), Font.Text14, isOpen ? chalk : dim) }.With(x => x.Basis = 0),
+            new Drawing((canvas, box) => canvas.Dash(Shape.Polyline(new(2, box.Height / 2), new Vector2(box.Width, box.Height / 2)), chalk.Fade(0.5f),
+                2, 1, 5)).Height(10).Grow().Least(width: 20),
+            !isOpen ? new Text(WhyNot(boost), Font.Text14, dim) : missing > 0
+                ? new Text(Utils.StringFormat(Texts.Get("UI_SoManyShort"), Locale.Number(missing)), Font.Text14, chalk) : null,
             isOpen ? new Icon("coin", 18, yellow) : null, isOpen ? new Text(Locale.Number(data._basePrice), Font.Head22.AsWritten, yellow) : null,
         }.Least(height: Ui.IsUpright ? 52 : 0);
     }
@@ -77,7 +95,8 @@ internal sealed class CoinKiosk : Column
         lady.Avatar.Show(teaLady.Pack(), new Outfit(Palette.Club1, Color.White));
         return new Column(gap: 12, width: isLow ? 220 : 276)
         {
-            new Column(padding: (12, 18), fill: bill) { new Label(Platform.Adverts.IsAvailable ? "UI_NoRealMoney" : "UI_NoRealMoneyNoAdverts", isLow ? Font.Bold17 : Font.Bold20, lines: 0) }
+            new Column(padding: (12, 18), fill: bill) { new Label(Platform.Adverts.IsAvailable ? "UI_NoRealMoney" : "UI_NoRealMoneyNoAdverts",
+                isLow ? Font.Bold17 : Font.Bold20, lines: 0) }
                 .Corner(2).In(Theme.Paper).With(x => x.Turn = -1),
             new Layers(grow: 1) { lady.Size(Length.Auto, Length.Auto).At(0, 0, 0, isLow ? -8 : -14) },
         };
@@ -85,14 +104,19 @@ internal sealed class CoinKiosk : Column
 
     private static IEnumerable<Element> Bills() =>
     [
-        Bill("UI_ForAPlayer", Destination.Squad, ("UI_FitnessProgramme", StoreManager.GetBasePrice(PlayerFitnessProgram)), ("UI_AGoodTalk", StoreManager.GetBasePrice(PlayerPsycologyBoost)), ("UI_FasterGrowth", StoreManager.GetBasePrice(PlayerGrowthBoost))),
-        Bill("UI_ForTheScouts", Destination.TransferMarket, ("UI_FasterSearch", StoreManager.GetBasePrice(SpeedUpScout)), ("UI_OwnTalent", StoreManager.GetPotentialReportCost(MyClub?._squadController._allPlayers.FirstOrDefault()))),
-        Bill("UI_ForTheGround", Destination.Sponsors, ("UI_BoardsPush", StoreManager.GetBasePrice(StadiumAdvertisingPush)), ("UI_TheScoreboard", StoreManager.GetBasePrice(ScoreboardPartner)), ("UI_GroundsName", StoreManager.GetBasePrice(NamingRights))),
-        Bill("UI_ForTheCoffers", Destination.RaiseFinance, ("UI_AnOverdraft", StoreManager.GetOverdraftCost()), ("UI_ARichInvestor", StoreManager.GetBasePrice(BillionaireInvestment))),
+        Bill("UI_ForAPlayer", Destination.Squad, ("UI_FitnessProgramme", StoreManager.GetBasePrice(PlayerFitnessProgram)),
+            ("UI_AGoodTalk", StoreManager.GetBasePrice(PlayerPsycologyBoost)), ("UI_FasterGrowth", StoreManager.GetBasePrice(PlayerGrowthBoost))),
+        Bill("UI_ForTheScouts", Destination.TransferMarket, ("UI_FasterSearch", StoreManager.GetBasePrice(SpeedUpScout)),
+            ("UI_OwnTalent", StoreManager.GetPotentialReportCost(MyClub?._squadController._allPlayers.FirstOrDefault()))),
+        Bill("UI_ForTheGround", Destination.Sponsors, ("UI_BoardsPush", StoreManager.GetBasePrice(StadiumAdvertisingPush)),
+            ("UI_TheScoreboard", StoreManager.GetBasePrice(ScoreboardPartner)), ("UI_GroundsName", StoreManager.GetBasePrice(NamingRights))),
+        Bill("UI_ForTheCoffers", Destination.RaiseFinance, ("UI_AnOverdraft", StoreManager.GetOverdraftCost()),
+            ("UI_ARichInvestor", StoreManager.GetBasePrice(BillionaireInvestment))),
     ];
 
     /// <summary>Pressed, it leads to the room where these are sold.</summary>
-    private static Tile Bill(Phrase heading, Destination room, params (Phrase Name, int Price)[] prices) => new Tile(MyClub is null ? null : () => Destinations.Go(new Way(room)), padding: (10, 14))
+    private static Tile Bill(Phrase heading, Destination room, params (Phrase Name, int Price)[] prices) =>
+        new Tile(MyClub is null ? null : () => Destinations.Go(new Way(room)), padding: (10, 14))
     {
         new Column(gap: 4, grow: 1)
         {

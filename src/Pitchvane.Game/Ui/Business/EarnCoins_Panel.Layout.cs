@@ -21,7 +21,8 @@ public sealed partial class EarnCoins_Panel
             Ui.IsUpright ? income = new Column(gap: 18) : new ScrollArea { (income = new Column(gap: 18)) },
             new Column
             {
-                Link("photo", "UI_SharePicture", SocialManager.ShareScreenshot), Addresses.Community.Length == 0 ? null : Link("link", "UI_Community", () => Links.Open(Addresses.Community)),
+                Link("photo", "UI_SharePicture", SocialManager.ShareScreenshot),
+                Addresses.Community.Length == 0 ? null : Link("link", "UI_Community", () => Links.Open(Addresses.Community)),
             },
         };
         return new Column
@@ -29,7 +30,8 @@ public sealed partial class EarnCoins_Panel
             new TitleBand("UI_Coins", GoToLastPanel, Texts.Get("UI_CoinsNote")),
             new Layers(grow: 1)
             {
-                Poster.Wall(), Ui.IsUpright ? new ScrollArea(gap: 20, padding: 20) { purse, kiosk } : new Row(gap: 28, padding: (20, 24), align: Align.Stretch) { purse, kiosk },
+                Poster.Wall(), Ui.IsUpright ? new ScrollArea(gap: 20, padding: 20) { purse, kiosk }
+                    : new Row(gap: 28, padding: (20, 24), align: Align.Stretch) { purse, kiosk },
             },
         };
     }
@@ -53,10 +55,12 @@ public sealed partial class EarnCoins_Panel
     private IEnumerable<Element> Today()
     {
         if (AchievementManager.GetNumUnclaimedAchievementRewards() is > 0 and var fresh)
-            yield return Offer("achievements", Utils.StringFormat(Texts.Get("UI_StickersWait"), fresh), new Button("UI_Claim", PanelManager.Show<AchievementPanel>, ButtonStyle.Strong, size: ButtonSize.Small));
+            yield return Offer("achievements", Utils.StringFormat(Texts.Get("UI_StickersWait"), fresh),
+                new Button("UI_Claim", PanelManager.Show<AchievementPanel>, ButtonStyle.Strong, size: ButtonSize.Small));
         if (Platform.Adverts.IsAvailable) yield return Offer("play", Texts.Get("UI_AnAdvert"), adsButton);
         if (Platform.Sharing.IsAvailable && !SocialManager.s_receivedTwitterShareReward)
-            yield return Offer("social-media", Texts.Get("UI_TellOthers"), new Button(Phrase.Plain(Locale.Number(SocialManager.TweetGameReward)), SocialManager.Tweet, icon: "coin", size: ButtonSize.Small));
+            yield return Offer("social-media", Texts.Get("UI_TellOthers"),
+                new Button(Phrase.Plain(Locale.Number(SocialManager.TweetGameReward)), SocialManager.Tweet, icon: "coin", size: ButtonSize.Small));
     }
 
     /// <summary>What comes on its day.</summary>
@@ -68,7 +72,8 @@ public sealed partial class EarnCoins_Panel
             yield return Coins(Utils.StringFormat(Texts.Get("UI_AWinOn"), Locale.ShortDate(next._matchDate)), User.GetWinBonus());
         var today = DateManager.gameDate;
         if (User.GetMonthlyWage() > 0)
-            yield return Coins(Utils.StringFormat(Texts.Get("UI_PayOn"), Locale.ShortDate(new DateTime(today.Year, today.Month, DateTime.DaysInMonth(today.Year, today.Month)))), User.GetMonthlyWage());
+            yield return Coins(Utils.StringFormat(Texts.Get("UI_PayOn"),
+                Locale.ShortDate(new DateTime(today.Year, today.Month, DateTime.DaysInMonth(today.Year, today.Month)))), User.GetMonthlyWage());
         if (User.GetHitTargetBonus() > 0) yield return Coins(Texts.Get("UI_BoardsTarget"), User.GetHitTargetBonus());
     }
 
@@ -82,12 +87,15 @@ public sealed partial class EarnCoins_Panel
         yield return Coins(Texts.Get("RewardChampionsLeagueWin"), Reward.GetRewardAmount(WinChampionsLeague));
     }
 
-    private static Row Offer(string icon, string words, Element action) => new(gap: 12, height: 52) { new Icon(icon, 24).With(x => x.Tint = Palette.InkSoft), new Text(words, Font.Bold15, lines: 2).Grow(), action };
+    private static Row Offer(string icon, string words, Element action) =>
+        new(gap: 12, height: 52) { new Icon(icon, 24).With(x => x.Tint = Palette.InkSoft), new Text(words, Font.Bold15, lines: 2).Grow(), action };
 
-    private static Row Coins(string words, int amount) => new(gap: 6, height: 34) { new Text(words).Grow(), new Icon("coin", 16, Palette.Warn), new Text(Locale.Number(amount), Font.Bold15) };
+    private static Row Coins(string words, int amount) => new(gap: 6, height: 34) { new Text(words).Grow(), new Icon("coin", 16, Palette.Warn),
+        new Text(Locale.Number(amount), Font.Bold15) };
 
     private static Column Link(string icon, Phrase words, Action go) => new()
     {
-        new Line(), new Tile(go, gap: 10, height: 44) { new Icon(icon, 20).With(x => x.Tint = Palette.InkSoft), new Label(words, Font.Bold15).Grow(), new Icon("chevron-right", 20) },
+        new Line(), new Tile(go, gap: 10, height: 44) { new Icon(icon, 20).With(x => x.Tint = Palette.InkSoft), new Label(words, Font.Bold15).Grow(),
+            new Icon("chevron-right", 20) },
     };
 }

@@ -3,7 +3,8 @@ namespace Pitchvane.Game;
 /// <summary>Somebody who would put money into the club, and how much. Pressed, he says more before anything is paid.</summary>
 internal sealed class InvestorCard : Tile
 {
-    private static readonly Color[] grounds = [Color.Hex(0xB7C7B4), Color.Hex(0xC9B28C), Color.Hex(0xC79C95), Color.Hex(0x9DB6C6), Color.Hex(0xB3A6C4), Color.Hex(0xD3BE72)];
+    private static readonly Color[] grounds = [Color.Hex(0xB7C7B4), Color.Hex(0xC9B28C), Color.Hex(0xC79C95), Color.Hex(0x9DB6C6),
+        Color.Hex(0xB3A6C4), Color.Hex(0xD3BE72)];
 
     /// <param name="place">Among the investors; everybody has a face of his own.</param>
     public InvestorCard(Club club, StoreManager.PurchaseID investment, int place) : base(() => PurchasePopup.Show(investment))

@@ -17,7 +17,8 @@ public sealed class PurchasePopup_Button : Tile
     public PurchasePopup_Button(StoreManager.PurchaseID purchase) : base(() => PurchasePopup.Show(purchase), gap: 12, padding: (10, 14))
     {
         var data = StoreManager.GetPurchaseData(purchase);
-        var promise = PurchasePopup.GetInvestment(purchase) is { } funds ? Utils.StringFormat(Texts.Get("BoostsAvailableFundsAmount"), Utils.GetFormattedCurrency(funds)) : data._description;
+        var promise = PurchasePopup.GetInvestment(purchase) is { } funds
+            ? Utils.StringFormat(Texts.Get("BoostsAvailableFundsAmount"), Utils.GetFormattedCurrency(funds)) : data._description;
         Add(new Column(gap: 2, grow: 1) { new Text(data._name, Font.Bold15), new Text(promise, Font.Text14, lines: 2).Soft() });
         Add(new Icon("coin", 18, Colours.Warn));
         Add(new Text(Locale.Number(data._basePrice), Font.Bold15));

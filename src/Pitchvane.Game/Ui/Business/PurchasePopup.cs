@@ -42,7 +42,9 @@ public sealed class PurchasePopup : BasePanel
     protected override Element Layout()
     {
         var price = _purchase._basePrice;
-        var buy = new PricedButton("UI_Buy", price, PurchasePressed, style: ButtonStyle.Strong, size: ButtonSize.Normal, isAsked: true) { Enabled = DataManager.CurrentUser?._coins >= price };
+        var buy = new PricedButton("UI_Buy", price, PurchasePressed, style: ButtonStyle.Strong, size: ButtonSize.Normal,
+            isAsked: true)
+        { Enabled = DataManager.CurrentUser?._coins >= price };
         return new PopUpSheet(Phrase.Plain(_purchase._name), [new Button("UI_GoBack", Dismiss), buy], width: 600)
         {
             new Row(gap: 20)
@@ -84,6 +86,7 @@ public sealed class PurchasePopup : BasePanel
 
     private static Column Change(Phrase caption, float by) => new(gap: 2, padding: 10, align: Align.Centre, fill: Palette.SheetAlt)
     {
-        new Label(caption, Font.Text14).Soft(), new Text($"{(by > 0 ? "+" : "")}{Locale.Decimal(by, "0.#")}", Font.Head28.AsWritten, by > 0 ? Palette.Good : by < 0 ? Palette.Bad : null),
+        new Label(caption, Font.Text14).Soft(), new Text($"{(by > 0 ? "+" : "")}{Locale.Decimal(by, "0.#")}", Font.Head28.AsWritten,
+            by > 0 ? Palette.Good : by < 0 ? Palette.Bad : null),
     };
 }

@@ -43,7 +43,8 @@ public sealed partial class RaiseFinanceScreenUtil
         var words = new Card { new Label(open.Count == 0 ? "UI_BankSeesNoNeed" : "UI_BankReceives", Font.Text17, lines: 0) };
         var host = new DeskHost(Utils.GetThirdPartyStaffAvatar(bankManager), [new Text(Utils.GetThirdPartyStaffName(bankManager), Font.Head20)], [words]);
         var letters = new ScrollArea(padding: 20) { new Grid([Length.Rest, Length.Rest], gap: 16) { open } }.Fill(BoardroomWall.dark).Corner(4);
-        return Ui.IsUpright ? new Column(gap: 16) { host.Height(420), letters } : new Row(gap: 16, align: Align.Stretch) { host.Width(Length.Part(0.34f)), letters.Grow() };
+        return Ui.IsUpright ? new Column(gap: 16) { host.Height(420), letters }
+            : new Row(gap: 16, align: Align.Stretch) { host.Width(Length.Part(0.34f)), letters.Grow() };
     }
 
     private static Card? Overdraft(Club club, PVXUser user, ChairmansMeans means)
@@ -51,7 +52,8 @@ public sealed partial class RaiseFinanceScreenUtil
         if (!means.HasOverdraft && !means.CanApplyForOverdraft) return null;
         var limit = means.HasOverdraft ? user.GetOverDraftLimit() : club._financeController.GetOverdraftLimit();
         var until = means.HasOverdraft ? user.overdraftExpiryDate : PVXUser.GetOverdraftExpiryDate();
-        return Letter("UI_Overdraft", "bank", limit, means.CanApplyForOverdraft ? (StoreManager.GetOverdraftCost(), OnBankOverdraft) : null, Sums.Line("UI_Until", Locale.Date(until)));
+        return Letter("UI_Overdraft", "bank", limit, means.CanApplyForOverdraft ? (StoreManager.GetOverdraftCost(), OnBankOverdraft) : null,
+            Sums.Line("UI_Until", Locale.Date(until)));
     }
 
     /// <summary>One at a time.</summary>
@@ -70,7 +72,8 @@ public sealed partial class RaiseFinanceScreenUtil
         {
             var loan = ChairmanLoan.Of(club, isLong);
             yield return Letter(isLong ? "UI_LongLoan" : "UI_ShortLoan", "loan-money", loan.Amount, (loan.Fee, () => OnBankLoan(isLong)),
-                Sums.Line(Phrase.Plain(Sums.Say("UI_InterestOf", loan.InterestPercentage)), Sums.Money(loan.Interest)), Sums.Line("UI_ToRepay", Sums.Money(loan.Amount + loan.Interest)),
+                Sums.Line(Phrase.Plain(Sums.Say("UI_InterestOf", loan.InterestPercentage)), Sums.Money(loan.Interest)),
+                Sums.Line("UI_ToRepay", Sums.Money(loan.Amount + loan.Interest)),
                 Sums.Line("UI_AMonth", Sums.Money(loan.MonthlyPayment)), new Text(Sums.Say("LoanMonths", loan.Term)));
         }
     }
@@ -81,25 +84,29 @@ public sealed partial class RaiseFinanceScreenUtil
         user.GetSupportersFundraiserDetails(out var coins, out var money);
         var threshold = club._financeController.GetThreshold() * 4f;
         return Letter("UI_Fundraiser", "fans", money, (coins, () => OnSupportersFundrasier(coins, money)),
-            new Text(Sums.Say("FansFundsInfo", Sums.Money((int)Utils.RoundToSignificantFigure(threshold * 0.5f)), Sums.Money((int)Utils.RoundToSignificantFigure(threshold * 1.5f))), lines: 0));
+            new Text(Sums.Say("FansFundsInfo", Sums.Money((int)Utils.RoundToSignificantFigure(threshold * 0.5f)),
+                Sums.Money((int)Utils.RoundToSignificantFigure(threshold * 1.5f))), lines: 0));
     }
 
     private static Card? OwnCash(PVXUser user, ChairmansMeans means)
     {
         if (!means.CanInjectCash) return null;
         user.GetPersonalInvestmentDetails(out var coins, out var money);
-        return Letter("UI_OwnCash", "chairman", money, (coins, () => OnCashInjection(coins, money, false)), new Text(Sums.Say("CashInjInfo", Sums.Money(money)), lines: 0));
+        return Letter("UI_OwnCash", "chairman", money, (coins, () => OnCashInjection(coins, money, false)),
+            new Text(Sums.Say("CashInjInfo", Sums.Money(money)), lines: 0));
     }
 
     private static Card? Billionaire(PVXUser user, ChairmansMeans means)
     {
         if (!means.CanFindBillionaire) return null;
         user.GetChairmanBillionaireInvestmentDetails(out var coins, out var money);
-        return Letter("UI_Billionaire", "investment-billionaire", money, (coins, () => OnCashInjection(coins, money, true)), new Text(Sums.Say("CashInjInfo", Sums.Money(money)), lines: 0));
+        return Letter("UI_Billionaire", "investment-billionaire", money, (coins, () => OnCashInjection(coins, money, true)),
+            new Text(Sums.Say("CashInjInfo", Sums.Money(money)), lines: 0));
     }
 
     /// <summary>Nothing is signed here: whoever lends or gives wants to talk first.</summary>
-    private static Card Letter(Phrase heading, string icon, int amount, (int Coins, Action Ask)? price, params IEnumerable<Element> terms) => new(heading, new Icon(icon, 28), gap: Ui.Size.Y < 800 ? 4 : 10)
+    private static Card Letter(Phrase heading, string icon, int amount, (int Coins, Action Ask)? price, params IEnumerable<Element> terms) =>
+        new(heading, new Icon(icon, 28), gap: Ui.Size.Y < 800 ? 4 : 10)
     {
         new Text(Sums.Money(amount), Font.Head38.AsWritten) { IsName = true }, new Line(), terms, new Spacer(),
         price is not { } at ? new Label("UI_Agreed", Font.Head20, Palette.Good) : new Row(gap: 12)

@@ -30,5 +30,6 @@ public sealed partial class RaiseFinanceScreenUtil : BasePanel
         PanelManager.ShowTickerTapeMessage(MyClub, TickerTapePanelType.FundRaiserConfirm, "Decline", "ButtonOkay", param1: coins, param2: money);
 
     private static void OnCashInjection(int coins, int money, bool fromBillionaire) =>
-        PanelManager.ShowTickerTapeMessage(MyClub, TickerTapePanelType.CashInjConfirm, "Decline", "ButtonOkay", param1: coins, param2: money, param3: fromBillionaire ? 1 : 0);
+        PanelManager.ShowTickerTapeMessage(MyClub, TickerTapePanelType.CashInjConfirm, "Decline", "ButtonOkay", param1: coins, param2: money,
+            param3: fromBillionaire ? 1 : 0);
 }

@@ -39,7 +39,8 @@ internal sealed class SeasonLadder(Club club, League league) : Element
         var place = beside >= 0 ? free[beside] : free.MaxBy(x => x.To - x.From);
         Write(target, place, Font.Bold17, Color.White, place.To == bound - 12);
         free.Remove(place);
-        if (free.Find(x => x.To - x.From > needed) is { To: > 0 } rest) Write(CompetitionManager.GetCompetitionName(league._compID), rest, Font.Head22, gold, rest.From > margin);
+        if (free.Find(x => x.To - x.From > needed) is { To: > 0 } rest) Write(CompetitionManager.GetCompetitionName(league._compID), rest,
+            Font.Head22, gold, rest.From > margin);
 
         void Write(string words, (float From, float To) at, Font font, Color colour, bool isRight) =>
             canvas.Write(words, new(at.From, 14, at.To - at.From, 28), font, colour, isRight ? TextAlign.Right : TextAlign.Left);

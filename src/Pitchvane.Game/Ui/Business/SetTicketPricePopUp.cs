@@ -25,7 +25,9 @@ public sealed class SetTicketPricePopUp : BasePanel
         base.BringIn(calledByManager);
     }
 
-    protected override Element Layout() => new PopUpSheet("UI_TicketPrice", [new Button("UI_GoBack", Dismiss), new Button("UI_SetPrice", OnSetTicketPrice, ButtonStyle.Strong)], width: 620)
+    protected override Element Layout() =>
+        new PopUpSheet("UI_TicketPrice", [new Button("UI_GoBack", Dismiss), new Button("UI_SetPrice", OnSetTicketPrice, ButtonStyle.Strong)],
+        width: 620)
     {
         (offer = new Column(gap: 16)),
         (steps = new Stepper(currentTicketPrice, TicketPricing.least, TicketPricing.most, TicketPricing.interval, x => Sums.Say("UI_OfUsualPrice", x), x =>
@@ -58,7 +60,8 @@ public sealed class SetTicketPricePopUp : BasePanel
             new Row(gap: 8)
             {
                 PlayerInfoEntry.MoodIcon(angers ? Utils.MoraleState.VeryUnhappy : currentTicketPrice < startingPrice ? Utils.MoraleState.Happy : Utils.MoraleState.Okay),
-                new Label(angers ? "UI_PriceAngers" : currentTicketPrice > startingPrice ? "UI_PriceIsBorne" : currentTicketPrice < startingPrice ? "UI_PriceIsLiked" : "UI_PriceStays", lines: 2).Grow(),
+                new Label(angers ? "UI_PriceAngers" : currentTicketPrice > startingPrice ? "UI_PriceIsBorne" : currentTicketPrice < startingPrice
+                    ? "UI_PriceIsLiked" : "UI_PriceStays", lines: 2).Grow(),
             },
         ]);
     }

@@ -3,7 +3,8 @@ namespace Pitchvane.Game;
 /// <summary>What coins can do for the club today: trips, treatment, and a better name for a while.</summary>
 public sealed class UpgradesPanel : BasePanel
 {
-    private static readonly Color[] colours = [Color.Hex(0x2B5D8C), Color.Hex(0x1D6B49), Color.Hex(0xB5601E), Color.Hex(0x6B3A6E), Color.Hex(0x8E1B2E), Color.Hex(0x2F3E57), Color.Hex(0x7A6A1E)];
+    private static readonly Color[] colours = [Color.Hex(0x2B5D8C), Color.Hex(0x1D6B49), Color.Hex(0xB5601E), Color.Hex(0x6B3A6E),
+        Color.Hex(0x8E1B2E), Color.Hex(0x2F3E57), Color.Hex(0x7A6A1E)];
     private static readonly float[] turns = [-1, 0.8f, -0.6f, 1.1f];
 
     private Row offers = null!;
@@ -30,11 +31,14 @@ public sealed class UpgradesPanel : BasePanel
         Element wall = new Layers
         {
             Poster.Wall(),
-            new Column(justify: Justify.Centre, padding: (24, 40), gap: 24) { (nothing = new Label("UI_NoBoosts", Font.Head34, Color.White, TextAlign.Centre, lines: 0)), offers },
+            new Column(justify: Justify.Centre, padding: (24, 40),
+                gap: 24) { (nothing = new Label("UI_NoBoosts", Font.Head34, Color.White, TextAlign.Centre, lines: 0)), offers },
         };
         return new Column
         {
-            new TitleBand("UI_Boosts", GoToLastPanel, actions: [new Button("UI_EarnCoins", PanelManager.Show<EarnCoins_Panel>, icon: "coin"), finance = new Button("UI_RaiseFinance", PanelManager.Show<RaiseFinanceScreenUtil>, icon: "coins"), new Icon("coin", 20), new CurrencyDisplay(Font.Bold17)]),
+            new TitleBand("UI_Boosts", GoToLastPanel, actions: [new Button("UI_EarnCoins", PanelManager.Show<EarnCoins_Panel>, icon: "coin"),
+                finance = new Button("UI_RaiseFinance", PanelManager.Show<RaiseFinanceScreenUtil>, icon: "coins"), new Icon("coin", 20),
+            new CurrencyDisplay(Font.Bold17)]),
             Ui.IsUpright ? new ScrollArea { wall.Least(height: Ui.Size.Y - TitleBand.Tall) } : wall.Grow(),
         };
     }

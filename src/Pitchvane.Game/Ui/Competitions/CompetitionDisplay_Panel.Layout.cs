@@ -13,7 +13,9 @@ public sealed partial class CompetitionDisplay_Panel
     {
         rules = Way("UI_TransferRules", () => ShowInfo(TransferRules.CompetitionInfoType.TransferRules), "post");
         return page = new Page("UI_Leagues", GoToLastPanel,
-            actions: [statistics = Way("UI_PlayerStatistics", ShowStatistics, "stats"), rules, Way("UI_PastWinners", () => ShowInfo(TransferRules.CompetitionInfoType.CompetitionHistory), "prize"), Way("UI_YourNames", PanelManager.Show<EditorMain>, "rename").Shown(PanelManager.Get<EditorMain>() is not null)])
+            actions: [statistics = Way("UI_PlayerStatistics", ShowStatistics, "stats"), rules,
+                Way("UI_PastWinners", () => ShowInfo(TransferRules.CompetitionInfoType.CompetitionHistory), "prize"),
+                Way("UI_YourNames", PanelManager.Show<EditorMain>, "rename").Shown(PanelManager.Get<EditorMain>() is not null)])
         {
             (view = new Column(gap: 14, grow: 1)),
         };
@@ -26,14 +28,16 @@ public sealed partial class CompetitionDisplay_Panel
     {
         var isLeague = !IsContinental && CompetitionManager.GetLeagueByID(SelectedID) is not null;
         (rules.Visible, statistics.Visible) = (!IsContinental, isLeague);
-        countryList = CountryDropDown.Make([.. countries.Select(Utils.GetCountryString), .. CountryDropDown.Continental.Select(x => Texts.Get(x.Name))], OnCountryChanged, place);
+        countryList = CountryDropDown.Make([.. countries.Select(Utils.GetCountryString),
+            .. CountryDropDown.Continental.Select(x => Texts.Get(x.Name))], OnCountryChanged, place);
         competitionList = CompetitionDropDown.Make(options, CompetitionChanged, competition);
         columns = new Choice(["League Table", "SquadInfo", "ClubInfo"], x =>
         {
             columnSet = (LeagueTable_Display.ToggleState)x;
             Fill();
         }, (int)columnSet, ToggleStyle.Segment);
-        page.Band.Title = Phrase.Plain(IsContinental ? Texts.Get(CountryDropDown.Continental[place - countries.Count].Name) : CompetitionManager.GetCompetitionName(SelectedID));
+        page.Band.Title = Phrase.Plain(IsContinental ? Texts.Get(CountryDropDown.Continental[place - countries.Count].Name)
+            : CompetitionManager.GetCompetitionName(SelectedID));
         Element content = isLeague ? new LeagueTable_Display(CompetitionManager.GetLeagueByID(SelectedID)!, columnSet, ShowClub)
             : IsContinental && competition == 0 ? Groups()
             : new KnockoutDisplay(SelectedID);

@@ -29,7 +29,8 @@ public sealed class FixturesResultsDisplay_Panel : BasePanel
     protected override void Fill()
     {
         var countryList = CountryDropDown.Make(
-            [Texts.Get("Your Club"), .. activeCountries.Select(Utils.GetCountryString), .. CountryDropDown.Continental.Select(x => Texts.Get(x.Name))], CountryChanged, place);
+            [Texts.Get("Your Club"), .. activeCountries.Select(Utils.GetCountryString),
+                .. CountryDropDown.Continental.Select(x => Texts.Get(x.Name))], CountryChanged, place);
         var competitionList = CompetitionDropDown.Make(competitionIDs, x => Choose(() => competition = x), competition);
         var monthList = new DropDown(months.Select(x => x == 0 ? Texts.Get("Any") : Locale.Month(x)),
             x => Choose(() => month = x), month);
@@ -65,7 +66,8 @@ public sealed class FixturesResultsDisplay_Panel : BasePanel
         view.Replace(
         [
             choices, new SeasonRibbon(club, season).Height(HomeCards.IsLow ? 200 : 288),
-            new Row(gap: 16, align: Align.Stretch, grow: 1) { Ui.Size.X < 1400 ? null : SeasonMonths.Next(club), months[first..(first + 3)].Select(x => SeasonMonths.Month(club, season, x)) },
+            new Row(gap: 16, align: Align.Stretch, grow: 1) { Ui.Size.X < 1400 ? null : SeasonMonths.Next(club),
+                months[first..(first + 3)].Select(x => SeasonMonths.Month(club, season, x)) },
         ]);
     }
 

@@ -89,7 +89,8 @@ public sealed class LeagueTable_Display : Element
             ],
             _ =>
             [
-                finance.GetFinancialHealthString() ?? "", Utils.GetFormattedCurrency(finance._balance), Locale.Number(club.GetCapacity(true)), Locale.Number(GetAverageAttendance(club)),
+                finance.GetFinancialHealthString() ?? "", Utils.GetFormattedCurrency(finance._balance), Locale.Number(club.GetCapacity(true)),
+                Locale.Number(GetAverageAttendance(club)),
             ],
         };
     }

@@ -12,7 +12,8 @@ internal sealed class MatchDays : Row
 
     public MatchDays(IEnumerable<Fixture> matches) : base(gap: 8, align: Align.Stretch, grow: 1)
     {
-        days = [.. matches.GroupBy(x => (x._compID, x._round, x._fixtureType == FixtureType.Friendly ? x._matchDate : default)).Select(x => x.OrderBy(y => y._matchDate).ToList())
+        days = [.. matches.GroupBy(x => (x._compID, x._round, x._fixtureType == FixtureType.Friendly ? x._matchDate : default)).Select(x =>
+            x.OrderBy(y => y._matchDate).ToList())
             .OrderBy(x => x[0]._matchDate)];
         Add(earlier = new Button("", () => Leaf(-Shown), ButtonStyle.Quiet, "back") { AlignSelf = Align.Centre });
         Add(columns);

@@ -39,7 +39,8 @@ internal static class SeasonMonths
         {
             new Layers(grow: 1, fill: Palette.Pitch)
             {
-                new Text(When(match), Font.Head20, Color.White, TextAlign.Centre).At(0, 14, 0), new ClubBadge(opponent, 130).Centred(Length.Part(0.5f), Length.Part(0.56f)),
+                new Text(When(match), Font.Head20, Color.White, TextAlign.Centre).At(0, 14, 0),
+                new ClubBadge(opponent, 130).Centred(Length.Part(0.5f), Length.Part(0.56f)),
             }.Clip(),
             new Column(gap: 4, padding: (14, 18))
             {
@@ -51,7 +52,8 @@ internal static class SeasonMonths
     private static string When(Fixture match)
     {
         var days = (match._matchDate.Date - DateManager.gameDate.Date).Days;
-        return days == 0 ? Texts.Get("UI_Today") : $"{Locale.Weekday(match._matchDate)} · {(days == 1 ? Texts.Get("UI_Tomorrow") : Utils.StringFormat(Texts.Get("UI_InDays"), days))}";
+        return days == 0 ? Texts.Get("UI_Today")
+            : $"{Locale.Weekday(match._matchDate)} · {(days == 1 ? Texts.Get("UI_Tomorrow") : Utils.StringFormat(Texts.Get("UI_InDays"), days))}";
     }
 
     private static Club? Opponent(Fixture match, Club club) => match._homeTeam == club ? match._awayTeam : match._homeTeam;

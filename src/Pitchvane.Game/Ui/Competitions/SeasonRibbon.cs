@@ -43,7 +43,8 @@ public sealed class SeasonRibbon : Element
             var right = first + count == season.Count ? box.Width : edge + step * (first + count);
             if (month % 2 == 0) canvas.Fill(new(left, 0, right - left, box.Height), stripe);
             if (count * step > 30)
-                canvas.Write(Locale.Month(month)[..Math.Min(3, Locale.Month(month).Length)], new(Math.Max(left, edge) + 4, box.Height - 32, count * step, 24), Font.Head17, Theme!.Soft);
+                canvas.Write(Locale.Month(month)[..Math.Min(3, Locale.Month(month).Length)],
+                    new(Math.Max(left, edge) + 4, box.Height - 32, count * step, 24), Font.Head17, Theme!.Soft);
         }
     }
 

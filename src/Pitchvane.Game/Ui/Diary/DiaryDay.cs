@@ -24,7 +24,8 @@ public static class DiaryDay
 
     public static Column Head(DateTime date, DiaryEntry entry)
     {
-        var head = new Column(gap: 4, padding: (16, 18), fill: Theme.Paper.SheetAlt) { new Text(Locale.Weekday(date), Font.Text14).Soft(), new Text(Locale.Date(date), Font.Head28) };
+        var head = new Column(gap: 4, padding: (16, 18), fill: Theme.Paper.SheetAlt) { new Text(Locale.Weekday(date), Font.Text14).Soft(),
+            new Text(Locale.Date(date), Font.Head28) };
         if (entry.todaysEvent is DiaryEvent.match or friendly && FixtureManager.GetFixture(entry.eventParam) is { } match) head.Add(Match(match));
         else if (DiaryPanelEntry.WordsFor(entry) is { Length: > 0 } words)
         {
@@ -48,18 +49,21 @@ public static class DiaryDay
         List<Element> rows = [];
         var offers = plan.GetOffers(date);
         if (offers.Count + boosts.Count > 0) rows.Add(Caption(boosts.Count > 0 ? "UI_BeginToday" : "UI_PutOnDay"));
-        foreach (var offer in offers.OrderByDescending(x => x == friendly)) rows.Add(Row(offer, Price(DiaryManager.GetActivityIAPCost(offer, 0, true), offer == friendly, () => add(offer))));
+        foreach (var offer in offers.OrderByDescending(x => x == friendly)) rows.Add(Row(offer,
+            Price(DiaryManager.GetActivityIAPCost(offer, 0, true), offer == friendly, () => add(offer))));
         foreach (var boost in boosts) rows.Add(Row(boost, Price(DiaryManager.GetActivityIAPCost(boost, 0, false), false, () => add(boost))));
         if (!plan.IsReadOnly && entry.todaysEvent > DiaryEvent.match)
         {
-            rows.Add(Row(entry.todaysEvent, entry.todaysEvent == friendly && plan.IsFriendlyFixed(entry.eventParam) ? null : new Button("UI_Remove", remove, size: ButtonSize.Small)));
+            rows.Add(Row(entry.todaysEvent, entry.todaysEvent == friendly && plan.IsFriendlyFixed(entry.eventParam) ? null : new Button("UI_Remove",
+                remove, size: ButtonSize.Small)));
             if (entry.todaysEvent == friendly) rows.Add(new Row(padding: (12, 16)) { new Button("UI_OtherOpponent", editFriendly) });
         }
         if (rows.Count == 0 && plan.IsReadOnly && MyClub is { _squadController: var squad })
         {
             rows.Add(new Column(gap: 14, padding: 18)
             {
-                new Label("UI_SquadToday", Font.Bold15), HomeCards.Gauge("UI_Fitness", squad.GetSquadFitness()), HomeCards.Gauge("UI_Sharpness", squad.GetAverageSquadSharpness()),
+                new Label("UI_SquadToday", Font.Bold15), HomeCards.Gauge("UI_Fitness", squad.GetSquadFitness()),
+                HomeCards.Gauge("UI_Sharpness", squad.GetAverageSquadSharpness()),
                 HomeCards.Gauge("UI_Mood", squad.GetAverageSquadMorale()),
             });
         }
@@ -124,7 +128,8 @@ public static class DiaryDay
 
     private static IEnumerable<Element> Effects(DiaryEvent activity)
     {
-        float[] changes = [DiaryManager.GetFitnessChange(activity), DiaryManager.GetSharpnessChange(activity), DiaryManager.GetMoraleChange(activity), DiaryManager.GetBehaviourChange(activity)];
+        float[] changes = [DiaryManager.GetFitnessChange(activity), DiaryManager.GetSharpnessChange(activity), DiaryManager.GetMoraleChange(activity),
+            DiaryManager.GetBehaviourChange(activity)];
         for (var i = 0; i < changes.Length; i++)
             if (changes[i] != 0)
                 yield return new Row(gap: 2)

@@ -103,7 +103,8 @@ public sealed class DiaryPanelEntry : Tile
     {
         var isHome = match._homeTeam == MyClub;
         var opponent = isHome ? match._awayTeam : match._homeTeam;
-        var place = new Plate(Texts.Get(isHome ? "UI_HomeShort" : "UI_AwayShort"), isHome && isOfMonth ? Color.Hex(0xF3C13A) : Palette.NightRule.Fade(isOfMonth ? 1 : 0.2f), Font.Bold12, height: 20);
+        var place = new Plate(Texts.Get(isHome ? "UI_HomeShort" : "UI_AwayShort"),
+            isHome && isOfMonth ? Color.Hex(0xF3C13A) : Palette.NightRule.Fade(isOfMonth ? 1 : 0.2f), Font.Bold12, height: 20);
         place.Words.Color = isHome || !isOfMonth ? Palette.Ink : Palette.NightText;
         Add(place.At(top: 7, right: 7));
         var isLow = Ui.Size.Y < 800;

@@ -21,7 +21,8 @@ public sealed class FriendlyTeamSelect : BasePanel
 
     protected override Element Layout() => new PopUpSheet("UI_ChooseOpponent", [new Button("Back", Dismiss)], 1080)
     {
-        (date = new Text(Font.Text15)).Soft(), new ScrollArea { (teams = new Grid([.. Enumerable.Repeat(Length.Rest, Ui.IsUpright ? 1 : 3)], gap: 10)) }.Most(height: Ui.Size.Y - 260),
+        (date = new Text(Font.Text15)).Soft(),
+        new ScrollArea { (teams = new Grid([.. Enumerable.Repeat(Length.Rest, Ui.IsUpright ? 1 : 3)], gap: 10)) }.Most(height: Ui.Size.Y - 260),
     };
 
     protected override void Fill()
@@ -33,7 +34,8 @@ public sealed class FriendlyTeamSelect : BasePanel
     private Row Team(Offer offer)
     {
         var (club, atHome) = offer;
-        var fee = FriendlyOpponents.GetFriendlyOpponentFee(MyClub, club, atHome, plan.On(diaryDate) is { todaysEvent: DiaryEvent.friendly } day && plan.IsFriendlyFixed(day.eventParam));
+        var fee = FriendlyOpponents.GetFriendlyOpponentFee(MyClub, club, atHome,
+            plan.On(diaryDate) is { todaysEvent: DiaryEvent.friendly } day && plan.IsFriendlyFixed(day.eventParam));
         return new Row(gap: 10, padding: (10, 12), fill: Theme.Paper.SheetAlt)
         {
             new ClubBadge(club, 40),
@@ -42,7 +44,8 @@ public sealed class FriendlyTeamSelect : BasePanel
                 new Text(club._clubName, Font.Bold15) { IsName = true },
                 new Row(gap: 6)
                 {
-                    new Image(AvatarManager.GetFlag(club._countryID), 18, 13.5f), new Text(CompetitionManager.GetCompetitionName(club._currentLeague?._compID), Font.Text12).Soft().Grow(),
+                    new Image(AvatarManager.GetFlag(club._countryID), 18, 13.5f),
+                    new Text(CompetitionManager.GetCompetitionName(club._currentLeague?._compID), Font.Text12).Soft().Grow(),
                     new Icon("coin", 14, Palette.Warn), new Text(Locale.Number(fee), Font.Bold14),
                 },
             },

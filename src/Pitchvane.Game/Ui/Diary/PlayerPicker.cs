@@ -16,7 +16,8 @@ public sealed class PlayerPicker : Column
     {
         (this.players, this.changed, this.fewest) = (players, changed, fewest);
         this.selected = [.. selected, .. players.Where(IsGuest)];
-        Add(new Row(gap: 8, padding: (8, 14)) { new Button("All", () => SelectAll(true), size: ButtonSize.Small), new Button("UI_SelectNobody", () => SelectAll(false), size: ButtonSize.Small) });
+        Add(new Row(gap: 8, padding: (8, 14)) { new Button("All", () => SelectAll(true), size: ButtonSize.Small),
+            new Button("UI_SelectNobody", () => SelectAll(false), size: ButtonSize.Small) });
         Add(new Line());
         Add(rows = new RowList<Player>(rowHeight, (player, _) => Row(player)) { Items = players });
     }
@@ -48,7 +49,8 @@ public sealed class PlayerPicker : Column
                 new Row(gap: 5) { new Text(player._playerName, Font.Bold14), player.IsInjured() ? new Icon("injured", 14, Palette.Bad) : null },
                 new Row(gap: 6) { PlayerInfoEntry.PositionPlate(player._position, 32, 17), new Text($"{player.GetAge()}", Font.Text12).Soft() },
             },
-            new Column(gap: 4, width: 62) { Level("fitness", player.Condition, player.GetConditionStr()), Level("sharpness", player.GetMatchSharpness(), player.GetSharpnessStr()) },
+            new Column(gap: 4, width: 62) { Level("fitness", player.Condition, player.GetConditionStr()),
+                Level("sharpness", player.GetMatchSharpness(), player.GetSharpnessStr()) },
             new RatingColour(player.GetRoundedOverallRating()),
         };
     }

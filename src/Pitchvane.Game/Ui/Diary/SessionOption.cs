@@ -8,7 +8,8 @@ public static class SessionOption
 
     public static Row Head() => new(height: 34, fill: Theme.Paper.SheetAlt, padding: new Sides(Left: 18, Right: 10))
     {
-        new Label("UI_Instead", Font.Bold14).Soft().Grow(), Mark("fitness", figureWidth, "UI_Effort"), Mark("sharpness", figureWidth, "UI_Sharpness"), Mark("morale-happy", faceWidth, "UI_Mood"),
+        new Label("UI_Instead", Font.Bold14).Soft().Grow(), Mark("fitness", figureWidth, "UI_Effort"), Mark("sharpness", figureWidth, "UI_Sharpness"),
+        Mark("morale-happy", faceWidth, "UI_Mood"),
         Mark("tactics", faceWidth, "UI_Tactics"),
     };
 
@@ -27,7 +28,8 @@ public static class SessionOption
         }.With(x => x.Selected = isChosen);
     }
 
-    private static Row Mark(string icon, float width, Phrase what) => new Row(justify: Justify.Centre, width: width) { new Icon(icon, 17, Palette.InkSoft) }.Tip($"{what}");
+    private static Row Mark(string icon, float width, Phrase what) =>
+        new Row(justify: Justify.Centre, width: width) { new Icon(icon, 17, Palette.InkSoft) }.Tip($"{what}");
 
     /// <summary>A heavy load is red; a session that makes sharp is green.</summary>
     private static Row Level(float part, bool isGood)

@@ -7,7 +7,8 @@ public sealed class TacticalEffectivenessPanel : BasePanel
 {
     private static readonly (Phrase Name, DiarySession First, DiarySession Last)[] themes =
     [
-        ("Attacking", attackingSetPlays, shootingFinishing), ("Defending", defendingSetPlays, defendingTheBox), ("UI_StyleOfPlay", passingPossession, playingForwardEarly),
+        ("Attacking", attackingSetPlays, shootingFinishing), ("Defending", defendingSetPlays, defendingTheBox),
+        ("UI_StyleOfPlay", passingPossession, playingForwardEarly),
     ];
 
     private Element board = null!, coach = null!;
@@ -15,7 +16,8 @@ public sealed class TacticalEffectivenessPanel : BasePanel
     protected override Element Layout() => new Page("UI_WhatWeDoWell", GoToLastPanel, Ui.IsUpright ? "" : Texts.Get("UI_LearntText"))
     {
         (coach = new Layers(width: Ui.IsUpright ? Length.Auto : 320, height: Ui.IsUpright ? 260 : Length.Auto).Clip().Corner(4)),
-        (board = new Grid([.. Enumerable.Repeat(Length.Rest, Ui.IsUpright ? 1 : themes.Length)], gap: 36, padding: (24, 28), grow: 1, fill: Palette.PitchDeep).In(Theme.Night).Corner(4)),
+        (board = new Grid([.. Enumerable.Repeat(Length.Rest, Ui.IsUpright ? 1 : themes.Length)], gap: 36, padding: (24, 28), grow: 1,
+            fill: Palette.PitchDeep).In(Theme.Night).Corner(4)),
     };
 
     protected override void Fill()
@@ -58,7 +60,8 @@ public sealed class TacticalEffectivenessPanel : BasePanel
         {
             var learnt = DataManager.CurrentUser!.diary.GetTaticalEffectivnessForEvent(session);
             (Height, Justify) = (Ui.IsUpright ? 64 : Math.Min(112, (Ui.Size.Y - 250) / 6), Justify.Centre);
-            Add(new Row { new Text(DiaryManager.GetDiarySessionDetails(session), Font.Bold15).Grow(), new Text($"{(learnt - 1) * 100:+0;−0;0}%", Font.Head20, learnt >= 1 ? Palette.Lime : null) });
+            Add(new Row { new Text(DiaryManager.GetDiarySessionDetails(session), Font.Bold15).Grow(),
+                new Text($"{(learnt - 1) * 100:+0;−0;0}%", Font.Head20, learnt >= 1 ? Palette.Lime : null) });
             var part = (learnt - DiaryManager.minTacticalEffectiveness) / (DiaryManager.maxTacticalEffectiveness - DiaryManager.minTacticalEffectiveness);
             Add(new Drawing((canvas, box) => Paint(canvas, box, part, DiaryManager.GetSessionColour(session))).Height(30));
         }

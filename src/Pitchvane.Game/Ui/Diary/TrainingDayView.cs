@@ -5,7 +5,8 @@ public sealed class TrainingDayView : Column
 {
     public const float HeadHeight = 44, EffortHeight = 112, FigureHeight = 50, FootHeight = 72;
 
-    private static readonly (float Height, Color Colour)[] efforts = [(34, Color.Hex(0xFFCC66)), (58, Color.Hex(0xFFC000)), (82, Color.Hex(0xFF7A1A)), (108, Color.Hex(0xFF0000))];
+    private static readonly (float Height, Color Colour)[] efforts = [(34, Color.Hex(0xFFCC66)), (58, Color.Hex(0xFFC000)), (82, Color.Hex(0xFF7A1A)),
+        (108, Color.Hex(0xFF0000))];
 
     private readonly TrainingPlannerDay day;
     private readonly Action<int>? chosen;
@@ -46,7 +47,8 @@ public sealed class TrainingDayView : Column
         {
             new Column(justify: Justify.End, height: height, padding: (5, 10), fill: Color.Lerp(Palette.Sheet, colour, 0.26f))
             {
-                new Element().Fill(colour).At(left: 0, top: 0, right: 0).Height(4), day.Event == DiaryEvent.recovery ? new Label("Recovery", Font.Text14) : Level(effects.Effort, "UI_Effort", ""),
+                new Element().Fill(colour).At(left: 0, top: 0, right: 0).Height(4),
+                day.Event == DiaryEvent.recovery ? new Label("Recovery", Font.Text14) : Level(effects.Effort, "UI_Effort", ""),
             },
         });
         for (var i = 0; i < DiaryEntry.dailySessions; i++) Add(Session(i, i == chosenSlot));
@@ -77,7 +79,8 @@ public sealed class TrainingDayView : Column
             Add(Mood(day.Effects));
         }
         else Add(new Element().Height(3 * FigureHeight));
-        if (changed is not null) Add(day.IsDayOff ? Foot(Act("UI_Train", day.SetTrainingDay, ButtonStyle.Strong), day.CanDoRecoveryDay ? Act("Recovery", day.SetRecoveryDay) : null) : Foot());
+        if (changed is not null) Add(day.IsDayOff ? Foot(Act("UI_Train", day.SetTrainingDay, ButtonStyle.Strong), day.CanDoRecoveryDay
+            ? Act("Recovery", day.SetRecoveryDay) : null) : Foot());
     }
 
     private void ShowMatch()
@@ -114,7 +117,14 @@ public sealed class TrainingDayView : Column
         var session = day.Sessions[slot];
         var colour = DiaryManager.GetSessionColour(session);
         var canChange = chosen is not null && day.HasSessions;
-        var tile = new Tile(canChange ? () => chosen!(slot) : null, grow: 1) { Enabled = canChange, Margin = new(Top: 8), Basis = 0, MinHeight = 66, Align = Align.Stretch };
+        var tile = new Tile(canChange ? () => chosen!(slot) : null, grow: 1)
+        {
+            Enabled = canChange,
+            Margin = new(Top: 8),
+            Basis = 0,
+            MinHeight = 66,
+            Align = Align.Stretch
+        };
         if (isChosen) ChosenTile = tile;
         if (session == DiarySession.none)
         {
@@ -124,7 +134,8 @@ public sealed class TrainingDayView : Column
         tile.Add(new Column(padding: new Sides(15, 9, 8, 8), grow: 1, fill: SessionPlate.Ground(session))
         {
             new Element().Fill(colour).At(left: 0, top: 0, bottom: 0).Width(6),
-            new Text(DiaryManager.GetDiarySessionDetails(session), IsNarrow ? Font.Bold12 : Ui.Size.X < 1400 ? Font.Bold14 : Font.Bold15, lines: 2) { IsName = true }, new Spacer(),
+            new Text(DiaryManager.GetDiarySessionDetails(session), IsNarrow ? Font.Bold12 : Ui.Size.X < 1400 ? Font.Bold14 : Font.Bold15,
+                lines: 2) { IsName = true }, new Spacer(),
             new Row(gap: 5) { new Icon("squad", 16, Palette.InkSoft), new Text($"{day.CountPlayers(slot)}", Font.Text14, Palette.InkSoft) },
         }.Corner(4).Clip());
         if (isChosen) tile.Add(new Element().Frame(Palette.Club1, 3).Corner(4).At(0, 0, 0, 0));
@@ -138,14 +149,16 @@ public sealed class TrainingDayView : Column
 
     private Row Mood(TrainingEffects effects) => new(gap: 6, height: FigureHeight)
     {
-        PlayerInfoEntry.MoodIcon((Utils.MoraleState)effects.GetMood(isWholeDay: true), 26), new Text(Locale.Decimal(Math.Abs(effects.Morale), "0.##"), Font.Text14).Soft().Grow(),
+        PlayerInfoEntry.MoodIcon((Utils.MoraleState)effects.GetMood(isWholeDay: true), 26),
+        new Text(Locale.Decimal(Math.Abs(effects.Morale), "0.##"), Font.Text14).Soft().Grow(),
         Name("UI_Mood", ""),
     };
 
     private Row Level(TrainingLevel level, Phrase of, string icon) => new(gap: 6) { new Text(LevelName(level), Font.Text14).Grow(), Name(of, icon) };
 
     /// <summary>A wide week is named at its side, a day on its own says everything itself.</summary>
-    private Element? Name(Phrase what, string icon) => chosen is null ? new Label(what, Font.Text14).Soft() : Ui.IsUpright && icon.Length > 0 ? new Icon(icon, 14, Palette.InkSoft) : null;
+    private Element? Name(Phrase what, string icon) => chosen is null ? new Label(what, Font.Text14).Soft() : Ui.IsUpright && icon.Length > 0
+        ? new Icon(icon, 14, Palette.InkSoft) : null;
 
     private static Column Foot(params ReadOnlySpan<Element?> buttons)
     {

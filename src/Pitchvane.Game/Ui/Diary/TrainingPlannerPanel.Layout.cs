@@ -59,7 +59,8 @@ public sealed partial class TrainingPlannerPanel
         {
             new Element().Height(TrainingDayView.HeadHeight), Caption("UI_Effort").Height(TrainingDayView.EffortHeight),
         };
-        foreach (var part in partsOfDay) captions.Add(new Column(justify: Justify.Centre, grow: 1) { Caption(part) }.With(x => (x.Basis, x.MinHeight, x.Margin) = (0, 66, new(Top: 8))));
+        foreach (var part in partsOfDay) captions.Add(new Column(justify: Justify.Centre,
+            grow: 1) { Caption(part) }.With(x => (x.Basis, x.MinHeight, x.Margin) = (0, 66, new(Top: 8))));
         foreach (var figure in (Phrase[])["UI_Sharpness", "UI_Tactics", "UI_Mood"]) captions.Add(Caption(figure).Height(TrainingDayView.FigureHeight));
         captions.Add(new Element().Height(TrainingDayView.FootHeight));
         return captions;
@@ -79,12 +80,14 @@ public sealed partial class TrainingPlannerPanel
             yield return new Row(gap: 8, padding: (10, 16))
             {
                 new Text(Utils.StringFormat(Texts.Get("UI_PlayerCount"), day.CountPlayers(chosenSlot)), Font.Bold15),
-                new Text(needed > 0 ? Utils.StringFormat(Texts.Get("UI_CountNeeded"), needed) : "").Soft().Grow(), new Button("UI_Choose", () => ShowPlayers(true), size: ButtonSize.Small),
+                new Text(needed > 0 ? Utils.StringFormat(Texts.Get("UI_CountNeeded"), needed) : "").Soft().Grow(),
+                new Button("UI_Choose", () => ShowPlayers(true), size: ButtonSize.Small),
             };
             yield return new Line();
         }
         yield return SessionOption.Head();
-        yield return new ScrollArea(grow: 1) { DiaryManager.GetAllAvailableSessionsForTrainingDay(day, chosenSlot).Select(x => SessionOption.Of(x, x == session, OnSelected)) };
+        yield return new ScrollArea(grow: 1) { DiaryManager.GetAllAvailableSessionsForTrainingDay(day,
+            chosenSlot).Select(x => SessionOption.Of(x, x == session, OnSelected)) };
     }
 
     private Layers Head(TrainingPlannerDay day, DiarySession session)
@@ -117,7 +120,8 @@ public sealed partial class TrainingPlannerPanel
         ShowCount();
         return
         [
-            Head(day, session), new Row(gap: 8, padding: (10, 16)) { count, new Text(needed > 0 ? Utils.StringFormat(Texts.Get("UI_CountNeeded"), needed) : "").Soft() }, new Line(), picker,
+            Head(day, session), new Row(gap: 8, padding: (10, 16)) { count,
+                new Text(needed > 0 ? Utils.StringFormat(Texts.Get("UI_CountNeeded"), needed) : "").Soft() }, new Line(), picker,
             new Row(gap: 10, padding: (12, 14), fill: Theme.Paper.SheetAlt) { warning.Grow(), new Spacer(), new Button("Back", () => ShowPlayers(false)), submitPlayers },
         ];
 

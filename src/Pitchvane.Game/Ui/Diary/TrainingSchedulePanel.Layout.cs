@@ -44,8 +44,10 @@ public sealed partial class TrainingSchedulePanel
         (focus.Visible, planner.Visible) = (isDugout, isDugout);
         coach.Replace([TacticalEffectivenessPanel.HeadCoach()]);
         var squad = MyClub?._squadController;
-        condition.Replace([HomeCards.Gauge("UI_Fitness", squad?.GetAverageSquadCondition() ?? 0), HomeCards.Gauge("UI_Sharpness", squad?.GetAverageSquadSharpness() ?? 0)]);
-        today.Replace(MyClub is not null && DataManager.CurrentUser?.diary.GetScheduleForToday() is { } entry ? [new TrainingDayView(new(DateManager.gameDate, entry))] : []);
+        condition.Replace([HomeCards.Gauge("UI_Fitness", squad?.GetAverageSquadCondition() ?? 0),
+            HomeCards.Gauge("UI_Sharpness", squad?.GetAverageSquadSharpness() ?? 0)]);
+        today.Replace(MyClub is not null && DataManager.CurrentUser?.diary.GetScheduleForToday() is { } entry
+            ? [new TrainingDayView(new(DateManager.gameDate, entry))] : []);
         UpdateToggles();
     }
 
@@ -63,7 +65,8 @@ public sealed partial class TrainingSchedulePanel
         foreach (var day in DiaryManager.GetBuildUp(intensity)) days.Add(new BuildUpDay(day));
         return new Tile(() => OnToggleIntensity(intensity), grow: 1, padding: (14, 16))
         {
-            new Column(gap: 12, grow: 1) { new Label(intensities[intensity], Font.Head22), days.Least(height: 90), new Label("UI_FortnightBeforeMatch", Font.Text12, lines: 2).Soft() },
+            new Column(gap: 12, grow: 1) { new Label(intensities[intensity], Font.Head22), days.Least(height: 90),
+                new Label("UI_FortnightBeforeMatch", Font.Text12, lines: 2).Soft() },
         }.Frame(Theme.Paper.Rule).Corner(4).With(x => (x.Basis, x.Align) = (0, Align.Stretch));
     }
 

@@ -3,7 +3,8 @@ namespace Pitchvane.Game;
 /// <summary>An answer to a message, with its price at the end.</summary>
 public sealed class AnswerButton : Button
 {
-    public AnswerButton(Answer answer, Action<Answer> chosen, ButtonStyle style = ButtonStyle.Plain) : base(answer.Caption, () => chosen(answer), style, size: ButtonSize.Large)
+    public AnswerButton(Answer answer, Action<Answer> chosen, ButtonStyle style = ButtonStyle.Plain)
+        : base(answer.Caption, () => chosen(answer), style, size: ButtonSize.Large)
     {
         Answer = answer;
         (Justify, Padding) = (Justify.Start, (0, 18));

@@ -23,7 +23,9 @@ public sealed class FacilitiesUpgradePopUp : BasePanel
         var (canAfford, canFinance) = (!offer.IsForCoinsOnly && offer.CanAffordUpgrade(), offer.CanFinanceUpgrade());
         List<Button> buttons = [new Button("UI_GoBack", Dismiss)];
         if (veto is null && canFinance)
-            buttons.Add(new PricedButton("UI_PayInCoins", offer.CoinCost, CoinPurchasePressed, size: ButtonSize.Normal, isAsked: true) { Enabled = DataManager.CurrentUser?.CanAfford(offer.CoinCost) == true });
+            buttons.Add(new PricedButton("UI_PayInCoins", offer.CoinCost, CoinPurchasePressed, size: ButtonSize.Normal,
+                isAsked: true)
+            { Enabled = DataManager.CurrentUser?.CanAfford(offer.CoinCost) == true });
         if (veto is null && canAfford) buttons.Add(new Button("UI_ClubPaysAll", FinancePurchasePress, ButtonStyle.Strong));
         return new PopUpSheet("DevelopmentConfirmation", buttons, width: 600)
         {
@@ -31,7 +33,8 @@ public sealed class FacilitiesUpgradePopUp : BasePanel
             new Label("ThanksForInvestingInUpgrading", lines: 0),
             offer.IsForCoinsOnly ? null : new Text(Funds(), Font.Bold15, lines: 2),
             canFinance ? new Row(gap: 6) { Facts.Coins(offer.CoinCost), new Text(Remainder(), lines: 2).Grow() } : null,
-            veto is not null ? new Text(veto, Font.Bold15, Palette.Bad, lines: 0) : canAfford || offer.IsForCoinsOnly ? null : new Label("UI_ClubCannotPay", Font.Bold15, Palette.Bad, lines: 0),
+            veto is not null ? new Text(veto, Font.Bold15, Palette.Bad, lines: 0) : canAfford || offer.IsForCoinsOnly ? null
+                : new Label("UI_ClubCannotPay", Font.Bold15, Palette.Bad, lines: 0),
         };
     }
 

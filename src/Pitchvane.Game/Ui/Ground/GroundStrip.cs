@@ -39,7 +39,8 @@ internal sealed class GroundStrip : Row
         var isActive = building == active;
         var type = Stadium_Panel.TypeOf(building);
         var job = Stadium_Panel.JobAt(club, building);
-        var (level, most) = building == FocusTarget.Stadium ? (club.GetStadiumTier(), Club.GetMaxStadiumTier()) : (BuildingState.Of(club, type).Level, Club.GetMaxFacilityTier());
+        var (level, most) = building == FocusTarget.Stadium ? (club.GetStadiumTier(), Club.GetMaxStadiumTier())
+            : (BuildingState.Of(club, type).Level, Club.GetMaxFacilityTier());
         var state = job is null
             ? (Element)new SegmentedProgressBar(most, level, width: Ui.IsUpright ? 56 : 110, height: 6).Align(Align.Centre)
             : new Row(gap: 6, justify: Justify.Centre)

@@ -27,7 +27,8 @@ internal abstract class GroundWindow : Card
     {
         var pending = UpgradeRequest.Pending;
         if (pending != ConstructionType.max)
-            return new Button(Phrase.Plain(Say("CancelUpgradeReq", Texts.Get(ConstructionController.NameOf(pending)))), Change(UpgradeRequest.Withdraw), ButtonStyle.Danger);
+            return new Button(Phrase.Plain(Say("CancelUpgradeReq", Texts.Get(ConstructionController.NameOf(pending)))),
+                Change(UpgradeRequest.Withdraw), ButtonStyle.Danger);
         return UpgradeRequest.CanAsk(club, type) ? new Button("RequestUpgrade", Change(() => UpgradeRequest.Ask(type)), ButtonStyle.Strong) : null;
 
         Action Change(Action change) => () =>

@@ -34,7 +34,8 @@ internal sealed class NewStadiumWindow : GroundWindow
             new Row { new Label("UI_Coins").Grow(), Facts.Coins(offer.CoinCost) },
             Fact("ConstructionDurationAmountWeeks", Weeks(offer.Days)),
             Fact("UI_MoreFans", $"{MathF.Round(more * 100):0}%"),
-            new Button("UI_BuildThisStadium", () => hub.Offer(ConstructionType.stadium, previewTier), ButtonStyle.Strong, size: ButtonSize.Large) { Enabled = offer.CanFinanceUpgrade() },
+            new Button("UI_BuildThisStadium", () => hub.Offer(ConstructionType.stadium, previewTier), ButtonStyle.Strong,
+                size: ButtonSize.Large) { Enabled = offer.CanFinanceUpgrade() },
             new Button("UI_GoBack", hub.LeavePlan),
         ]);
     }

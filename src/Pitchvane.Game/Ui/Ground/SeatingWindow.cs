@@ -27,7 +27,8 @@ internal sealed class SeatingWindow : GroundWindow
         }
         var canBuild = UpgradeRequest.CanUserHandleUpgrade(ConstructionType.seating);
         if (canBuild && _currentTier < Club.GetMaxSeatingTier())
-            Add(new Stepper(_currentTier, _currentTier, Club.GetMaxSeatingTier(), 1, x => Locale.Number(Club.GetCapacity(club.GetStadiumTier(), (int)x)), OnSeatingChange));
+            Add(new Stepper(_currentTier, _currentTier, Club.GetMaxSeatingTier(), 1,
+                x => Locale.Number(Club.GetCapacity(club.GetStadiumTier(), (int)x)), OnSeatingChange));
         Add(details);
         if (!canBuild) Add(Request(club, ConstructionType.seating, hub.ShowWindow));
         else

@@ -45,7 +45,8 @@ public sealed class StadiumController(Space space, CameraController _camCont)
     public void ResetDisplays() => Show(Real);
 
     public void ResetActiveDisplay() =>
-        Show(_camCont.CurrentFocusTarget == FocusTarget.Stadium ? shown with { Tier = Real.Tier, Seating = Real.Seating } : Change(Real.LevelOf(_camCont.CurrentFocusTarget)));
+        Show(_camCont.CurrentFocusTarget == FocusTarget.Stadium ? shown with { Tier = Real.Tier, Seating = Real.Seating }
+            : Change(Real.LevelOf(_camCont.CurrentFocusTarget)));
 
     /// <summary>What is looked at, one level up; at the highest there is nothing more to see.</summary>
     public void PreviewNextRank()
@@ -85,7 +86,8 @@ public sealed class StadiumController(Space space, CameraController _camCont)
         if (job._jobType is ConstructionType.stadium or ConstructionType.seating)
         {
             // Nobody builds at a stadium that is only dreamt of.
-            if (shown.Tier == real.Tier && shown.Seating == real.Seating) site.BuildStands(real.Tier, real.Seating, job._jobType == ConstructionType.seating ? job._newLevel : 0);
+            if (shown.Tier == real.Tier && shown.Seating == real.Seating) site.BuildStands(real.Tier, real.Seating,
+                job._jobType == ConstructionType.seating ? job._newLevel : 0);
             return;
         }
         var building = GroundPlan.BuildingOf(job._jobType);

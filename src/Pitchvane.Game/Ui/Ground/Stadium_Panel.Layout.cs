@@ -19,7 +19,8 @@ public sealed partial class Stadium_Panel
     protected override Element Layout()
     {
         funds = new Text(Font.Bold17);
-        band = new TitleBand("Stadium", GoToLastPanel, actions: [funds, new Button("UI_InFigures", PanelManager.Show<StadiumFacilities_Panel>) { Enabled = myClub is not null }]);
+        band = new TitleBand("Stadium", GoToLastPanel,
+            actions: [funds, new Button("UI_InFigures", PanelManager.Show<StadiumFacilities_Panel>) { Enabled = myClub is not null }]);
         if (myClub is null) return new Column(fill: Theme.Paper.Ground) { band, new Label("UI_NoGroundWithoutClub", Font.Text17).Margin(24) };
         (view, labels, strip) = (new SpaceView(space), new Layers().Clip(), new GroundStrip(PreviousTarget, NextTarget, GoTo));
         view.Turned += _camCont.Turn;
@@ -68,7 +69,8 @@ public sealed partial class Stadium_Panel
         {
             var (label, place) = ((GroundLabel)labels.Children[(int)building], space.PlaceOf(_stadController.TopOf(building), size.Width, size.Height) ?? new(-1, -1));
             var room = Rect.Around(new Vector2(Math.Clamp(place.X, left + Wide / 2, size.Width - Wide / 2), Math.Max(place.Y, highest) - 25), Wide, 50);
-            label.Visible = building != ActiveTarget && place.X > left && place.X < size.Width && place.Y > -highest && place.Y < size.Height && !taken.Exists(x => x.Touches(room));
+            label.Visible = building != ActiveTarget && place.X > left && place.X < size.Width && place.Y > -highest && place.Y < size.Height
+                && !taken.Exists(x => x.Touches(room));
             if (!label.Visible) continue;
             label.PointTo(new(room.Centre.X, room.Bottom));
             taken.Add(room);

@@ -48,7 +48,8 @@ public sealed partial class Stadium_Panel : BasePanel
 
     /// <summary>A new stadium counts for more than new seats.</summary>
     internal static ConstructionJob? JobAt(Club club, FocusTarget building) =>
-        (building == FocusTarget.Stadium ? ConstructionController.GetJob(club._clubID, ConstructionType.stadium) : null) ?? ConstructionController.GetJob(club._clubID, TypeOf(building));
+        (building == FocusTarget.Stadium ? ConstructionController.GetJob(club._clubID, ConstructionType.stadium) : null)
+            ?? ConstructionController.GetJob(club._clubID, TypeOf(building));
 
     protected override void Fill()
     {

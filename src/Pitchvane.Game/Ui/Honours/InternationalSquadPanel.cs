@@ -41,7 +41,8 @@ public sealed class InternationalSquadPanel : BasePanel
         {
             x.Select(passenger => TeamBus.Seat(passenger, Ui.Size.Y < 800 ? 146 : 222)),
         }));
-        side.Replace([new Image(AvatarManager.GetFlag(selectedCountry), 64, 48), new Text(Utils.StringFormat(Texts.Get("{0}Squad"), Utils.GetCountryString(selectedCountry)), Font.Head66)]);
+        side.Replace([new Image(AvatarManager.GetFlag(selectedCountry), 64, 48),
+            new Text(Utils.StringFormat(Texts.Get("{0}Squad"), Utils.GetCountryString(selectedCountry)), Font.Head66)]);
     }
 
     private void OnSelectCountry(Country country)

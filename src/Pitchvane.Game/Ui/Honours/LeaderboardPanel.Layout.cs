@@ -19,9 +19,11 @@ public sealed partial class LeaderboardPanel
             (band = new TitleBand("UI_Leaderboard", GoToLastPanel)),
             new Row(gap: 16, padding: (0, 24), height: LeaderboardSeat.IsLow ? 60 : 76, fill: Palette.Ink)
             {
-                (previous = new Button(Ui.IsUpright ? "" : boards[(int)Previous].Title, OnShowPrevious, ButtonStyle.Strong, "chevron-left", width: Ui.IsUpright ? 48 : 250)),
+                (previous = new Button(Ui.IsUpright ? "" : boards[(int)Previous].Title, OnShowPrevious, ButtonStyle.Strong, "chevron-left",
+                    width: Ui.IsUpright ? 48 : 250)),
                 (title = new Label("", Ui.IsUpright ? Font.Head28 : Font.Head38, align: TextAlign.Centre, lines: 2).Grow()),
-                (next = new Button(Ui.IsUpright ? "" : boards[(int)Next].Title, OnShowNext, ButtonStyle.Strong, width: Ui.IsUpright ? 48 : 250, iconAfter: "chevron-right")),
+                (next = new Button(Ui.IsUpright ? "" : boards[(int)Next].Title, OnShowNext, ButtonStyle.Strong, width: Ui.IsUpright ? 48 : 250,
+                    iconAfter: "chevron-right")),
             }.In(Theme.On(Palette.Ink)),
             new Element().Height(6).Fill(gold),
             Ui.IsUpright ? new ScrollArea { stand } : stand,
@@ -38,7 +40,8 @@ public sealed partial class LeaderboardPanel
         stand.Replace(Enumerable.Range(0, AchievementManager.leaderboardResults).Select(Seat).Chunk(SeatsInRow).Select(x =>
             new Grid([.. Enumerable.Repeat(Length.Rest, SeatsInRow)], align: Align.Stretch, height: Ui.IsUpright ? 128 : default, grow: Ui.IsUpright ? 0 : 1) { x }));
         touchline.Replace(own is not null ? [new Touchline { OwnPlace(own) }]
-            : entries.Count < AchievementManager.leaderboardResults ? [new Touchline { new Label(entries.Count == 0 ? "UI_NobodySeated" : "UI_FreeSeats", Font.Text17, lines: 2).Grow() }] : []);
+            : entries.Count < AchievementManager.leaderboardResults
+                ? [new Touchline { new Label(entries.Count == 0 ? "UI_NobodySeated" : "UI_FreeSeats", Font.Text17, lines: 2).Grow() }] : []);
     }
 
     private LeaderboardSeat Seat(int place) => place < entries.Count
@@ -51,10 +54,12 @@ public sealed partial class LeaderboardPanel
         var last = entries.Count == 0 ? entry.Value : entries[^1].Value;
         return new Row(gap: 20, grow: 1)
         {
-            LeaderboardSeat.Face(entry, LeaderboardSeat.IsLow ? 68 : 88), new Text($"{entry.Position + 1}", Font.Head38), new Text(LeaderboardSeat.NameOf(entry), Font.Bold20) { IsName = true }, new Text(Write(entry.Value), Font.Head28.AsWritten),
+            LeaderboardSeat.Face(entry, LeaderboardSeat.IsLow ? 68 : 88), new Text($"{entry.Position + 1}", Font.Head38),
+            new Text(LeaderboardSeat.NameOf(entry), Font.Bold20) { IsName = true }, new Text(Write(entry.Value), Font.Head28.AsWritten),
             new Column(gap: 6, grow: 1)
             {
-                new Row(gap: 12) { new Text(Utils.StringFormat(Texts.Get("UI_MoreForLastSeat"), Write(Math.Max(0, last - entry.Value)))).Grow(), new Text(Write(last)).Soft() },
+                new Row(gap: 12) { new Text(Utils.StringFormat(Texts.Get("UI_MoreForLastSeat"), Write(Math.Max(0, last - entry.Value)))).Grow(),
+                    new Text(Write(last)).Soft() },
                 new Bar(last == 0 ? 1 : (float)entry.Value / last, gold, 8),
             }.Shown(!Ui.IsUpright),
         };
@@ -67,7 +72,9 @@ public sealed partial class LeaderboardPanel
 
         public Touchline() : base(padding: (0, 24), height: LeaderboardSeat.IsLow ? 80 : 104) => Theme = Theme.On(Palette.PitchDeep);
 
-        public override void Add(Element? child) => base.Add(child is null ? null : new Row(padding: (0, 24), height: LeaderboardSeat.IsLow ? 56 : 72, grow: 1, fill: Palette.PitchDeep) { child }.Corner(4));
+        public override void Add(Element? child) =>
+            base.Add(child is null ? null : new Row(padding: (0, 24), height: LeaderboardSeat.IsLow ? 56 : 72, grow: 1,
+            fill: Palette.PitchDeep) { child }.Corner(4));
 
         protected override void Paint(Canvas canvas, Rect box)
         {

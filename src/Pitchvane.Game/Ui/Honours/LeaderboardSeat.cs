@@ -18,7 +18,8 @@ internal sealed class LeaderboardSeat : Column
         Add(new Layers(grow: 1)
         {
             new Drawing((canvas, box) => PaintBack(canvas, box, entry is null ? Color.Lerp(colour, edge, 0.55f) : colour)),
-            entry is null ? null : Face(entry, 0).Size(Length.Auto, Length.Auto).At(0, 6, 0, 0), new Text($"{place}", Font.Head17, Palette.TextOn(colour)).At(left: 22, bottom: IsLow ? 12 : 26),
+            entry is null ? null : Face(entry, 0).Size(Length.Auto, Length.Auto).At(0, 6, 0, 0),
+            new Text($"{place}", Font.Head17, Palette.TextOn(colour)).At(left: 22, bottom: IsLow ? 12 : 26),
         });
         var name = new Text(entry is null ? "" : NameOf(entry), Font.Bold14, align: TextAlign.Centre) { IsName = true };
         var figure = new Text(score, Font.Head17.AsWritten, align: TextAlign.Centre) { Shrink = 0 };

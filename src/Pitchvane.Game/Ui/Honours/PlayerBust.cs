@@ -6,7 +6,8 @@ internal sealed class PlayerBust : Tile
     private const int keepersShirt = 2;
 
     /// <param name="shirt">A nation's, when he plays for it and not for his club.</param>
-    public PlayerBust(Player player, float faceSize, float width, (int Style, Color First, Color Second)? shirt = null) : base(() => Destinations.Go(new Way(Destination.Player, Player: player)))
+    public PlayerBust(Player player, float faceSize, float width, (int Style, Color First, Color Second)? shirt = null)
+        : base(() => Destinations.Go(new Way(Destination.Player, Player: player)))
     {
         (Flow, Align, Width) = (Flow.Column, Align.Centre, width);
         var isOurs = player._currentClub is not null && player._currentClub == MyClub;

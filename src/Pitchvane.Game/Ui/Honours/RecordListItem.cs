@@ -5,7 +5,8 @@ namespace Pitchvane.Game;
 /// <summary>A record with whoever holds it: a portrait on the wall, or a thing in its case.</summary>
 internal static class RecordListItem
 {
-    private static readonly Color good = Color.Hex(0x049810), bad = Color.Hex(0xE90009), brass = Color.Hex(0xC9982B), pale = Color.Hex(0xEFE7D5), shelf = Color.Hex(0xDFD5BF);
+    private static readonly Color good = Color.Hex(0x049810), bad = Color.Hex(0xE90009), brass = Color.Hex(0xC9982B), pale = Color.Hex(0xEFE7D5),
+        shelf = Color.Hex(0xDFD5BF);
 
     private static readonly PhraseFamily<RecordType> names = new("{0}", Enum.GetValues<RecordType>());
 
@@ -36,15 +37,19 @@ internal static class RecordListItem
             club is null ? null : new Row(gap: 6) { new ClubBadge(club, 16), new Text(club._clubName, Font.Text12, lines: 2) { IsName = true } },
         ];
         return HasFace(type)
-            ? new(gap: 10, grow: 1) { new Row(justify: Justify.Centre) { Portrait(held?.Face) }, new Card(padding: (10, 10), gap: 6) { new Column(gap: 6, align: Align.Centre) { words } }.Grow() }
+            ? new(gap: 10, grow: 1) { new Row(justify: Justify.Centre) { Portrait(held?.Face) },
+                new Card(padding: (10, 10), gap: 6) { new Column(gap: 6, align: Align.Centre) { words } }.Grow() }
             : new(grow: 1) { Case(things[type], held is not null), new Pedestal(gap: 6) { words }.With(x => x.Align = Align.Centre) };
     }
 
     private static (int? Face, string Value, string About)? Read(RecordType type, ClubRecord x) => type switch
     {
-        RecordType.HighestAttendance when x.highestAttendanceSeason != -1 => (null, Locale.Number(x.highestAttendanceAmount), Against(x.highestAttendanceSeason, x.highestAttendanceOpponent)),
-        RecordType.RecordWin when x.recordWinOpponent != -1 => (null, $"{x.recordWinHomeScore} - {x.recordWinAwayScore}", Against(x.recordWinSeason, x.recordWinOpponent)),
-        RecordType.RecordLoss when x.recordLossOpponent != -1 => (null, $"{x.recordLossHomeScore} - {x.recordLossAwayScore}", Against(x.recordLossSeason, x.recordLossOpponent)),
+        RecordType.HighestAttendance when x.highestAttendanceSeason != -1 =>
+            (null, Locale.Number(x.highestAttendanceAmount), Against(x.highestAttendanceSeason, x.highestAttendanceOpponent)),
+        RecordType.RecordWin when x.recordWinOpponent != -1 => (null, $"{x.recordWinHomeScore} - {x.recordWinAwayScore}",
+            Against(x.recordWinSeason, x.recordWinOpponent)),
+        RecordType.RecordLoss when x.recordLossOpponent != -1 => (null, $"{x.recordLossHomeScore} - {x.recordLossAwayScore}",
+            Against(x.recordLossSeason, x.recordLossOpponent)),
         RecordType.LeadingScorer when x.leadingScorerSeason != -1 => (x.leadingScorerAvatar, $"{x.leadingScorerGoals}", x.leadingScorerName),
         RecordType.HighestGoalsScored when x.mostGoalsScoredSeason != -1 => (null, $"{x.mostGoalsScoredAmount}", $"{x.mostGoalsScoredSeason}"),
         RecordType.LowestGoalsConceded when x.leastGoalsConceededSeason != -1 => (null, $"{x.leastGoalsConceededAmount}", $"{x.leastGoalsConceededSeason}"),
@@ -54,8 +59,10 @@ internal static class RecordListItem
         RecordType.RecordSale when x.recordSaleAvatar != -1 => (x.recordSaleAvatar, Utils.GetFormattedCurrency(x.recordSaleFee), x.recordSaleName),
         RecordType.RecordWinningStreak when x.longestwinningStreakSeason != -1 => (null, $"{x.longestwinningStreak}", $"{x.longestwinningStreakSeason}"),
         RecordType.RecordUnbeatenStreak when x.longestUnbeatenStreakSeason != -1 => (null, $"{x.longestUnbeatenStreak}", $"{x.longestUnbeatenStreakSeason}"),
-        RecordType.MostSuccessfulManager when x.mostSuccessfulManagerAvatar > 0 => (x.mostSuccessfulManagerAvatar, Locale.Decimal(x.mostSuccessfulManagerPtsPerGame, "0.00"), x.mostSuccessfulManagerName),
-        RecordType.MostSuccessfulManager when IsStillRunning(x) && MyClub?.GetStaffMember(StaffType.Manager) is { } manager => (manager._avatarID, Locale.Decimal(CareerRecords.GetPointsPerGame(x), "0.00"), manager._name),
+        RecordType.MostSuccessfulManager when x.mostSuccessfulManagerAvatar > 0 =>
+            (x.mostSuccessfulManagerAvatar, Locale.Decimal(x.mostSuccessfulManagerPtsPerGame, "0.00"), x.mostSuccessfulManagerName),
+        RecordType.MostSuccessfulManager when IsStillRunning(x) && MyClub?.GetStaffMember(StaffType.Manager) is { } manager =>
+            (manager._avatarID, Locale.Decimal(CareerRecords.GetPointsPerGame(x), "0.00"), manager._name),
         _ => null,
     };
 
@@ -86,7 +93,8 @@ internal static class RecordListItem
         return new(height: height)
         {
             new Drawing(PaintCase),
-            new Row(justify: Justify.Centre) { new Image(Picture.Load($"art/records/{thing}.svg"), height * 0.7f, height * 0.77f) { Tint = isHeld ? null : TrophyManager.Shade } }.At(left: 0, right: 0, bottom: 10),
+            new Row(justify: Justify.Centre) { new Image(Picture.Load($"art/records/{thing}.svg"), height * 0.7f,
+                height * 0.77f) { Tint = isHeld ? null : TrophyManager.Shade } }.At(left: 0, right: 0, bottom: 10),
             new Drawing(PaintGlass),
         };
     }

@@ -25,7 +25,8 @@ public sealed class RecordsPanel : BasePanel
     protected override Element Layout()
     {
         var club = clubHistory is null ? null : DataManager.GetClub(clubHistory._clubID)?._clubName;
-        views = new Choice(["DirectorRecords", Phrase.Plain(Utils.StringFormat(Texts.Get("ClubRecords"), club ?? ""))], OnToggleClub, showingClubHistory ? 1 : 0, ToggleStyle.Segment);
+        views = new Choice(["DirectorRecords", Phrase.Plain(Utils.StringFormat(Texts.Get("ClubRecords"), club ?? ""))], OnToggleClub,
+            showingClubHistory ? 1 : 0, ToggleStyle.Segment);
         return page = new Gallery("UI_Records", GoToLastPanel, clubHistory is null ? [] : [views.Width(340)])
         {
             (left = new Column(gap: 12, width: Ui.IsUpright ? Length.Auto : 296)), (gallery = new Column(gap: 20, grow: 1)),
@@ -40,7 +41,8 @@ public sealed class RecordsPanel : BasePanel
         left.Replace([Person(), Figures(record)]);
         var types = Enum.GetValues<RecordType>();
         gallery.Replace(new[] { types.Where(RecordListItem.HasFace), types.Where(x => !RecordListItem.HasFace(x)) }
-            .SelectMany(x => x.Chunk(Ui.IsUpright ? 3 : 7)).Select(x => new Row(gap: 14, align: Align.Stretch, grow: RecordListItem.HasFace(x[0]) ? 0 : 1) { x.Select(Item) }));
+            .SelectMany(x => x.Chunk(Ui.IsUpright ? 3 : 7)).Select(x => new Row(gap: 14, align: Align.Stretch,
+                grow: RecordListItem.HasFace(x[0]) ? 0 : 1) { x.Select(Item) }));
     }
 
     private Column Item(RecordType type) =>
@@ -69,7 +71,8 @@ public sealed class RecordsPanel : BasePanel
 
     private Pedestal Figures(ClubRecord x)
     {
-        var card = new Pedestal(gap: 5) { new Label(showingClubHistory ? Phrase.Plain(DataManager.GetClub(x._clubID)?._clubName) : "TotalCareer", Font.Head22) }.With(x => x.Padding = new(16, 18, 20, 18));
+        var card = new Pedestal(gap: 5) { new Label(showingClubHistory ? Phrase.Plain(DataManager.GetClub(x._clubID)?._clubName) : "TotalCareer",
+            Font.Head22) }.With(x => x.Padding = new(16, 18, 20, 18));
         card.Add(new Row(gap: 2, align: Align.Stretch)
         {
             Share(x._won, "UI_Won", Palette.Good), Share(x._drawn, "UI_Drawn", Palette.InkSoft), Share(x._lost, "UI_Lost", Palette.Bad),
@@ -94,5 +97,6 @@ public sealed class RecordsPanel : BasePanel
 
     private static Element[] Pair(Phrase caption, int value) => [new Label(caption, Font.Text14).Soft(), new Text($"{value}", Font.Bold15, align: TextAlign.Right)];
 
-    private static Row Line(Phrase caption, string value) => new() { new Label(caption, Font.Text14).Soft().Grow(), new Text(value, Font.Bold15, align: TextAlign.Right) };
+    private static Row Line(Phrase caption, string value) => new() { new Label(caption, Font.Text14).Soft().Grow(),
+        new Text(value, Font.Bold15, align: TextAlign.Right) };
 }

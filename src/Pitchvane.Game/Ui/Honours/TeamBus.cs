@@ -7,8 +7,10 @@ internal sealed class TeamBus : Column
 {
     private const float roof = 34, skirt = 112, road = 92, wheels = 52;
 
-    private static readonly Color sky = Color.Hex(0xBFDCE8), cloud = Color.Hex(0xE6F1F4), hill = Color.Hex(0x5E8D74), asphalt = Color.Hex(0x4A5450), kerb = Color.Hex(0xD9D1BD),
-        tyre = Color.Hex(0x17201C), rim = Color.Hex(0xC4CBCE), rimShade = Color.Hex(0x9AA3A6), lamp = Color.Hex(0xF7E7A6), glass = Color.Hex(0x9DB9C4), seat = Color.Hex(0x5C7A88), headrest = Color.Hex(0xE6EEF0);
+    private static readonly Color sky = Color.Hex(0xBFDCE8), cloud = Color.Hex(0xE6F1F4), hill = Color.Hex(0x5E8D74), asphalt = Color.Hex(0x4A5450),
+    kerb = Color.Hex(0xD9D1BD),
+        tyre = Color.Hex(0x17201C), rim = Color.Hex(0xC4CBCE), rimShade = Color.Hex(0x9AA3A6), lamp = Color.Hex(0xF7E7A6),
+            glass = Color.Hex(0x9DB9C4), seat = Color.Hex(0x5C7A88), headrest = Color.Hex(0xE6EEF0);
 
     public TeamBus() : base(padding: new Sides(26, roof + 20, 44, wheels), grow: 1) => Theme = Theme.Night;
 
@@ -18,7 +20,8 @@ internal sealed class TeamBus : Column
     public static Row Side() => new(gap: 20, justify: Justify.Centre, height: skirt + 8);
 
     /// <summary>Somebody behind his window.</summary>
-    public static Column Seat(Element passenger, float height) => new(height: height, justify: Justify.End) { new Layers(grow: 1) { new Drawing(PaintSeat) }.At(0, 0, 0, 0), passenger };
+    public static Column Seat(Element passenger, float height) =>
+        new(height: height, justify: Justify.End) { new Layers(grow: 1) { new Drawing(PaintSeat) }.At(0, 0, 0, 0), passenger };
 
     protected override void Paint(Canvas canvas, Rect box)
     {
@@ -31,7 +34,8 @@ internal sealed class TeamBus : Column
         canvas.Ellipse(new(box.Width * 0.6f, ground - 190, box.Width * 0.55f, 400), hill);
         canvas.Fill(new(0, ground, box.Width, road), asphalt);
         canvas.Fill(new(0, ground, box.Width, 12), kerb);
-        for (var x = -40f; x < box.Width; x += 170) canvas.FillShape(Shape.Polygon(new Vector2(x + 10, box.Height - 18), new(x + 110, box.Height - 18), new(x + 100, box.Height - 8), new(x, box.Height - 8)), kerb);
+        for (var x = -40f; x < box.Width; x += 170) canvas.FillShape(Shape.Polygon(new Vector2(x + 10, box.Height - 18),
+            new(x + 110, box.Height - 18), new(x + 100, box.Height - 8), new(x, box.Height - 8)), kerb);
         PaintBody(canvas, new(12, 14, box.Width - 24, box.Height - 14 - wheels));
         foreach (var x in new[] { 0.12f, 0.2f, 0.86f }) PaintWheel(canvas, new(box.Width * x, box.Height - wheels));
         canvas.Restore();
@@ -45,7 +49,8 @@ internal sealed class TeamBus : Column
         canvas.Fill(body with { Height = roof }, Color.Lerp(Colour, Color.White, 0.12f));
         canvas.Fill(new(body.X, body.Bottom - skirt, body.Width, skirt), Colour.Shaded(0.72f));
         canvas.Fill(new(body.X, body.Bottom - skirt - 6, body.Width, 6), Color.White);
-        canvas.FillShape(Shape.Polygon(new Vector2(body.Right - 22, body.Y + roof + 6), new(body.Right, body.Y + roof + 6), new(body.Right, body.Bottom - skirt - 60), new(body.Right - 22, body.Bottom - skirt - 60)), glass);
+        canvas.FillShape(Shape.Polygon(new Vector2(body.Right - 22, body.Y + roof + 6), new(body.Right, body.Y + roof + 6),
+            new(body.Right, body.Bottom - skirt - 60), new(body.Right - 22, body.Bottom - skirt - 60)), glass);
         canvas.Fill(new(body.Right - 22, body.Bottom - 70, 40, 26), lamp, 12);
         canvas.Restore();
     }

@@ -23,7 +23,8 @@ public sealed class AchievementPanel : BasePanel
     ];
 
     private static readonly string[] pictures = ["goal", "target", "prize", "medal", "squad", "stadium"];
-    private static readonly Color[] grounds = [Color.Hex(0x1D6B49), Color.Hex(0x2B5DA8), Color.Hex(0x8E1B2E), Color.Hex(0xC98F16), Color.Hex(0x2A8C8C), Color.Hex(0x6B3A6E)];
+    private static readonly Color[] grounds = [Color.Hex(0x1D6B49), Color.Hex(0x2B5DA8), Color.Hex(0x8E1B2E), Color.Hex(0xC98F16),
+        Color.Hex(0x2A8C8C), Color.Hex(0x6B3A6E)];
 
     private static readonly List<Achievement>[] album = SortIntoChapters();
 
@@ -43,7 +44,8 @@ public sealed class AchievementPanel : BasePanel
         stickers = new Grid([.. Enumerable.Repeat(Length.Rest, Ui.IsUpright ? 4 : 6)], gap: 16, rowGap: 18, padding: 20);
         return page = new Page("UI_Achievements", GoToLastPanel)
         {
-            packet.Corner(4).Clip().In(Theme.Night), new Column(grow: 1) { tabs, new Card(padding: 0, grow: 1) { Ui.IsUpright ? stickers : new ScrollArea { stickers } } },
+            packet.Corner(4).Clip().In(Theme.Night),
+            new Column(grow: 1) { tabs, new Card(padding: 0, grow: 1) { Ui.IsUpright ? stickers : new ScrollArea { stickers } } },
         };
     }
 
@@ -114,7 +116,8 @@ public sealed class AchievementPanel : BasePanel
                 canvas.Frame(box, Palette.Rule, 1, 3);
             }),
             new Icon(pictures[chapter], height * 0.45f, isDone ? Color.White : Palette.InkFaint).Centred(Length.Part(0.5f), Length.Part(0.5f)),
-            isDone ? new Column { new Icon("can-apply", 24, Palette.Good) }.Fill(Color.White).Corner(12).At(top: 2, right: 2) : new Text($"{(int)x + 1}", Font.Head15, Palette.InkFaint).At(left: 12, top: 8),
+            isDone ? new Column { new Icon("can-apply", 24, Palette.Good) }.Fill(Color.White).Corner(12).At(top: 2, right: 2)
+                : new Text($"{(int)x + 1}", Font.Head15, Palette.InkFaint).At(left: 12, top: 8),
         };
     }
 

@@ -49,5 +49,6 @@ internal static class Delegation
     }
 
     /// <summary>In tenths, and from the top back to three of them.</summary>
-    private static void StepCutOff() => User.transferOfferCutOffVal = User.transferOfferCutOffVal + step > mostIgnored ? leastIgnored : User.transferOfferCutOffVal + step;
+    private static void StepCutOff() => User.transferOfferCutOffVal = User.transferOfferCutOffVal + step > mostIgnored ? leastIgnored
+        : User.transferOfferCutOffVal + step;
 }

@@ -43,7 +43,8 @@ public sealed class HintsAndTipsPanel : BasePanel
         right.Replace(rightRows.Select(x => Tip(rows[x])));
         var player = new StandingFigure { Units = 985, Top = 10 };
         if (MyClub?._squadController._allPlayers.MaxBy(x => x._overall) is { } star) player.Avatar.Show(star.Look, Outfit.KitOf(star));
-        body.Replace([player.At(left: 0, top: 0, right: 0, bottom: 0), .. rows.Select((x, i) => Light(x.Health).Centred(Length.Part(places[i].X), Length.Part(places[i].Y)))]);
+        body.Replace([player.At(left: 0, top: 0, right: 0, bottom: 0),
+            .. rows.Select((x, i) => Light(x.Health).Centred(Length.Part(places[i].X), Length.Part(places[i].Y)))]);
     }
 
     private static Column Tip((HintType Type, Health Health) row)
@@ -51,8 +52,10 @@ public sealed class HintsAndTipsPanel : BasePanel
         var colour = row.Health switch { Health.Poor => Palette.Bad, Health.Okay => Palette.Legible(Palette.Warn, Palette.Sheet), _ => Palette.Good };
         return new Column(gap: 3, grow: 1)
         {
-            new Line(color: row.Health == Health.Poor ? Palette.Bad : Palette.InkFaint), new Row(gap: 8) { Light(row.Health, 12), new Label(names[row.Type], Font.Head22, colour) },
-            new Text(ClubHealth.GetHealthText(row.Type, row.Health), row.Health == Health.Poor && Ui.Size.Y >= 800 ? Font.Text17 : Font.Text15, lines: 0) { IsSoft = row.Health == Health.Good },
+            new Line(color: row.Health == Health.Poor ? Palette.Bad : Palette.InkFaint),
+            new Row(gap: 8) { Light(row.Health, 12), new Label(names[row.Type], Font.Head22, colour) },
+            new Text(ClubHealth.GetHealthText(row.Type, row.Health), row.Health == Health.Poor && Ui.Size.Y >= 800 ? Font.Text17 : Font.Text15,
+                lines: 0) { IsSoft = row.Health == Health.Good },
         };
     }
 

@@ -26,7 +26,8 @@ internal static partial class HomeCards
         };
         var table = new Grid([4, 28, Length.Rest, 34, 44, 40]);
         if (!Ui.IsUpright)
-            table.Add([new Element(), new Element(), Head("UI_Club", TextAlign.Left).Padding(new Sides(Left: 8)), Head("UI_LeaguePlayed"), Head("UI_GoalDifference"), Head("UI_LeaguePoints")]);
+            table.Add([new Element(), new Element(), Head("UI_Club", TextAlign.Left).Padding(new Sides(Left: 8)), Head("UI_LeaguePlayed"),
+                Head("UI_GoalDifference"), Head("UI_LeaguePoints")]);
         var clubs = league.GetLeagueTable();
         var ours = clubs.IndexOf(club!);
         var first = ours < rows ? 0 : Math.Clamp(ours - rows / 2, 0, clubs.Count - rows);
@@ -45,7 +46,8 @@ internal static partial class HomeCards
         var mood = new Row(gap: 6) { new Label("UI_Mood", Font.Caption).Soft(), Mood(club) };
         return new Card("UI_Squad", mood, gap: 12)
         {
-            new Grid([.. Enumerable.Repeat(Length.Rest, facesShown)], gap: 8) { squad._allPlayers.OrderByDescending(x => x.GetRoundedOverallRating()).Take(facesShown).Select(Face) },
+            new Grid([.. Enumerable.Repeat(Length.Rest, facesShown)],
+                gap: 8) { squad._allPlayers.OrderByDescending(x => x.GetRoundedOverallRating()).Take(facesShown).Select(Face) },
             new Row(gap: 18) { Gauge("UI_Fitness", squad.GetSquadFitness()).Grow(), Gauge("UI_Sharpness", squad.GetAverageSquadSharpness()).Grow() },
         };
     }
@@ -64,7 +66,8 @@ internal static partial class HomeCards
             coming.InsertRange(0, Enumerable.Reverse(FixtureManager.GetLastXFixturesForClub(club._clubID, fixturesShown - coming.Count)));
         return new Card(coming.Exists(x => x._played) ? "UI_FixturesShort" : "UI_NextThree", WayTo("UI_Diary", () => Destinations.Go(new Way(Destination.Diary))), gap: 8)
         {
-            coming.Count == 0 ? new Label("UI_NoFixtures").Soft() : new Grid([58, Length.Rest, Length.Auto], rowGap: 8, gap: 10) { coming.SelectMany(x => Fixture(x, club)) },
+            coming.Count == 0 ? new Label("UI_NoFixtures").Soft() : new Grid([58, Length.Rest, Length.Auto], rowGap: 8,
+                gap: 10) { coming.SelectMany(x => Fixture(x, club)) },
         };
     }
 
@@ -101,7 +104,8 @@ internal static partial class HomeCards
         var mark = LeagueBand.Of(league, teams, place - 1).Colour;
         Element[] cells =
         [
-            mark is { } colour ? new Element().Fill(colour) : new Element(), new Text($"{place}", font, align: TextAlign.Right), ToSquad(club, font).Padding(new Sides(Left: 8)),
+            mark is { } colour ? new Element().Fill(colour) : new Element(), new Text($"{place}", font, align: TextAlign.Right),
+            ToSquad(club, font).Padding(new Sides(Left: 8)),
             new Text($"{info.played}", font, align: TextAlign.Right), new Text($"{info.goalDiff:+0;-0;0}", font, align: TextAlign.Right),
             new Text($"{info.points}", Font.Bold15, align: TextAlign.Right),
         ];
@@ -122,7 +126,8 @@ internal static partial class HomeCards
 
     private static IEnumerable<Element> Portrait(Player player) =>
     [
-        PlayerInfoEntry.Face(player, IsLow ? 50 : 74), new Text(player._playerName, Font.Bold14, align: TextAlign.Centre) { IsName = true }.Most(96), new RatingColour(player.GetRoundedOverallRating()),
+        PlayerInfoEntry.Face(player, IsLow ? 50 : 74), new Text(player._playerName, Font.Bold14, align: TextAlign.Centre) { IsName = true }.Most(96),
+        new RatingColour(player.GetRoundedOverallRating()),
     ];
 
     private static Tile ToSquad(Club club, Font font) => new(() => Destinations.Go(new Way(Destination.Squad, Club: club))) { new Text(club._clubName, font) };

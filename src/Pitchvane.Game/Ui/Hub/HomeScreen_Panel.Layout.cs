@@ -35,7 +35,8 @@ public sealed partial class HomeScreen_Panel
             new Row(align: Align.Stretch, grow: 1)
             {
                 navigation,
-                (office = new Row(gap: gap, padding: (margin, 24), align: Align.Stretch, grow: 1) { new Column(gap: gap, grow: 1) { nextMatch.Grow(), lower }, cards }), platform,
+                (office = new Row(gap: gap, padding: (margin, 24), align: Align.Stretch,
+                    grow: 1) { new Column(gap: gap, grow: 1) { nextMatch.Grow(), lower }, cards }), platform,
             },
             newsBar,
         };

@@ -50,7 +50,8 @@ public sealed partial class MyProfilePanel : BasePanel
     private static void OnFindJobs()
     {
         if (!User.InBoardroom) PanelManager.Show<JobsScreen_Panel>();
-        else if (MyClub is not null && User.GetTimeInCurrentJob() < daysToSettle) PanelManager.ShowTickerTapeMessage(User.currentAgent, TickerTapePanelType.AgentNoJobs, null, "ButtonOkay", -1);
+        else if (MyClub is not null && User.GetTimeInCurrentJob() < daysToSettle) PanelManager.ShowTickerTapeMessage(User.currentAgent,
+            TickerTapePanelType.AgentNoJobs, null, "ButtonOkay", -1);
         else AgentAdvice.AskForWishes(User.currentAgent);
     }
 

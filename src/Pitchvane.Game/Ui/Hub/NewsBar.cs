@@ -20,7 +20,8 @@ public sealed class NewsBar : Row
     public NewsBar(Phrase caption, Color colour, Action? more = null) : base(gap: 18, height: height, fill: Palette.Ink)
     {
         Theme = Theme.On(Palette.Ink);
-        Add(new Tile(more, gap: 4, padding: (0, 14), height: height) { new Label(caption, Font.Head17), more is null ? null : new Icon("chevron-right", 16) }.Fill(colour).In(Theme.On(colour)));
+        Add(new Tile(more, gap: 4, padding: (0, 14), height: height) { new Label(caption, Font.Head17),
+            more is null ? null : new Icon("chevron-right", 16) }.Fill(colour).In(Theme.On(colour)));
         foreach (var text in (Text[])[line, next]) text.At(left: 0, top: 0).Size(Length.Part(1), height);
         Add(new Layers(grow: 1, height: height) { line, next }.Clip());
     }

@@ -19,15 +19,19 @@ internal sealed class ProfileBanner : Layers
                 new Row(gap: 8, align: Align.Centre)
                 {
                     new Text($"{user._firstName} {user._lastName}".Trim(), Ui.Size.Y < 800 || Ui.IsUpright ? Font.Head38 : Font.Head66) { IsName = true },
-                    new Button("", () => editName(false), ButtonStyle.Quiet, "edit").Tip(Texts.Get("UI_FirstName")), new Button("", () => editName(true), ButtonStyle.Quiet, "rename").Tip(Texts.Get("UI_LastName")),
+                    new Button("", () => editName(false), ButtonStyle.Quiet, "edit").Tip(Texts.Get("UI_FirstName")),
+                    new Button("", () => editName(true), ButtonStyle.Quiet, "rename").Tip(Texts.Get("UI_LastName")),
                 },
-                new Row(gap: 10, padding: new Sides(Top: 6)) { new RatingColour((int)user.GetRating(), Font.Head22, 42, 32), new Text(string.Join(" · ", new[] { user.GetRoleString(), MyClub?._clubName, user.GetNationality() }.OfType<string>()), Font.Text17, lines: 2) },
+                new Row(gap: 10, padding: new Sides(Top: 6)) { new RatingColour((int)user.GetRating(), Font.Head22, 42, 32),
+                    new Text(string.Join(" · ", new[] { user.GetRoleString(), MyClub?._clubName, user.GetNationality() }.OfType<string>()),
+                    Font.Text17, lines: 2) },
                 new Spacer(), Trophies(user).Margin(new Sides(Bottom: 8)),
             },
             Ui.IsUpright ? null : new Column(gap: 14, width: 460) { Balance(total), Figures(total) },
             new Layers(width: Ui.IsUpright ? 170 : 280)
             {
-                new UserAvatar(Ui.Size.Y < 800 ? 180 : 240).At(right: 0, bottom: 0), new Button("", PanelManager.ShowAvatarEditorPopUp, ButtonStyle.Quiet, "hair").Tip(Texts.Get("UI_ChangeLook")).At(top: 0, right: 12),
+                new UserAvatar(Ui.Size.Y < 800 ? 180 : 240).At(right: 0, bottom: 0),
+                new Button("", PanelManager.ShowAvatarEditorPopUp, ButtonStyle.Quiet, "hair").Tip(Texts.Get("UI_ChangeLook")).At(top: 0, right: 12),
             },
         });
     }
@@ -42,7 +46,9 @@ internal sealed class ProfileBanner : Layers
     {
         user.trophiesWon.TakeLast(Ui.IsUpright ? 4 : trophiesShown).Select(x => new Column(gap: 2, align: Align.Centre, width: 96)
         {
-            new Image(TrophyManager.GetTrophy(x.competitionID), 70, Ui.Size.Y < 800 ? 54 : 96), new Text($"{x.year}", Font.Head15, Palette.Legible(Palette.Club2, Palette.PitchDeep)), new Text(CompetitionManager.GetCompetitionName(x.competitionID), Font.Text12) { IsName = true },
+            new Image(TrophyManager.GetTrophy(x.competitionID), 70, Ui.Size.Y < 800 ? 54 : 96),
+            new Text($"{x.year}", Font.Head15, Palette.Legible(Palette.Club2, Palette.PitchDeep)),
+            new Text(CompetitionManager.GetCompetitionName(x.competitionID), Font.Text12) { IsName = true },
         }),
     };
 

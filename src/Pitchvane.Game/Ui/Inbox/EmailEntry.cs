@@ -7,7 +7,8 @@ public sealed class EmailEntry : Tile
 
     private readonly Action<Mail> deleted;
 
-    public EmailEntry(Mail mail, int index, Action<Mail> pressed, Action<Mail> deleted) : base(() => pressed(mail), gap: 14, padding: new Sides(18, 0, 18, 0), height: Tall)
+    public EmailEntry(Mail mail, int index, Action<Mail> pressed, Action<Mail> deleted)
+        : base(() => pressed(mail), gap: 14, padding: new Sides(18, 0, 18, 0), height: Tall)
     {
         (Mail, Index, this.deleted) = (mail, index, deleted);
         var isNew = mail.IsUnread();

@@ -73,7 +73,8 @@ public sealed partial class MailDisplay_Panel
             row.Add([new Button("Squad Report", OnSquadReport, icon: "analysis", size: ButtonSize.Large), new Spacer()]);
         if (letter.Answers.Count == 0) row.Add(new Button("UI_Done", () => PutAway(letter), ButtonStyle.Strong, size: ButtonSize.Large).Least(width: answerWidth));
         var last = letter.Answers.Count - 1;
-        row.Add(letter.Answers.Select((x, i) => new AnswerButton(x, Choose, i == last ? ButtonStyle.Strong : ButtonStyle.Plain).Least(width: answerWidth).With(b => b.Justify = Justify.Centre)));
+        row.Add(letter.Answers.Select((x, i) => new AnswerButton(x, Choose,
+            i == last ? ButtonStyle.Strong : ButtonStyle.Plain).Least(width: answerWidth).With(b => b.Justify = Justify.Centre)));
         return row;
     }
 

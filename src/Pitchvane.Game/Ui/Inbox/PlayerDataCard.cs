@@ -34,7 +34,8 @@ public sealed class PlayerDataCard : Card
             club is null ? null : new ClubBadge(club, 32),
             new Column(gap: 3, align: Align.Start, grow: 1)
             {
-                new Text(club is null ? Texts.Get("FreeAgent") : player.IsOnLoan() ? Utils.StringFormat(Texts.Get("OnLoanTo"), club._clubName) : club._clubName, Font.Bold15), status,
+                new Text(club is null ? Texts.Get("FreeAgent") : player.IsOnLoan() ? Utils.StringFormat(Texts.Get("OnLoanTo"), club._clubName)
+                    : club._clubName, Font.Bold15), status,
             },
             club is null ? null : Shirt(player, club),
         };

@@ -6,7 +6,8 @@ public sealed class SquadComparerEntry : Tile
     private const float tall = 52;
 
     /// <param name="pressed">Null when there is nothing to choose.</param>
-    public SquadComparerEntry(Player player, Action<Player>? pressed = null) : base(pressed is null ? null : () => pressed(player), gap: 12, padding: (0, 16), height: tall)
+    public SquadComparerEntry(Player player, Action<Player>? pressed = null)
+        : base(pressed is null ? null : () => pressed(player), gap: 12, padding: (0, 16), height: tall)
     {
         Enabled = pressed is not null;
         Add(PlayerInfoEntry.Face(player, 38));

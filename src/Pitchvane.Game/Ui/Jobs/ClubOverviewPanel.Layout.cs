@@ -8,9 +8,12 @@ public sealed partial class ClubOverviewPanel
 
     private static readonly (Phrase Name, Func<Club, int> Level, Func<Club, string> Words, int Steps)[] grounds =
     [
-        ("UI_Stadium", x => x.GetStadiumTier(), x => x.GetStadiumRatingString(false), 7), ("UI_FanFacilities", x => x._facilitiesLevel, x => x.GetStadiumFacilitiesRatingString(false), 6),
-        ("UI_TrainingGround", x => x._trainingLevel, x => x.GetTrainingGroundRatingString(false), 6), ("UI_Academy", x => x._youthLevel, x => x.GetAcademyRatingString(false), 6),
-        ("UI_FitnessCentre", x => x._fitnessLevel, x => x.GetFitnessFacilitiesRatingString(false), 6), ("UI_MedicalCentre", x => x._medicalLevel, x => x.GetMedicalFacilitiesRatingString(false), 6),
+        ("UI_Stadium", x => x.GetStadiumTier(), x => x.GetStadiumRatingString(false), 7),
+        ("UI_FanFacilities", x => x._facilitiesLevel, x => x.GetStadiumFacilitiesRatingString(false), 6),
+        ("UI_TrainingGround", x => x._trainingLevel, x => x.GetTrainingGroundRatingString(false), 6),
+        ("UI_Academy", x => x._youthLevel, x => x.GetAcademyRatingString(false), 6),
+        ("UI_FitnessCentre", x => x._fitnessLevel, x => x.GetFitnessFacilitiesRatingString(false), 6),
+        ("UI_MedicalCentre", x => x._medicalLevel, x => x.GetMedicalFacilitiesRatingString(false), 6),
     ];
 
     private Page page = null!;
@@ -54,12 +57,14 @@ public sealed partial class ClubOverviewPanel
     {
         var head = new Layers(fill: first)
         {
-            new Drawing((canvas, box) => canvas.FillShape(Shape.Polygon(new(0, box.Height * 0.68f), new(box.Width, box.Height * 0.27f), new(box.Width, box.Height * 0.7f), new(0, box.Height * 1.1f)), second.Fade(0.14f))),
+            new Drawing((canvas, box) => canvas.FillShape(Shape.Polygon(new(0, box.Height * 0.68f), new(box.Width, box.Height * 0.27f),
+                new(box.Width, box.Height * 0.7f), new(0, box.Height * 1.1f)), second.Fade(0.14f))),
             new Column(gap: 12, align: Align.Centre, justify: Justify.Centre, padding: 24)
             {
                 new ClubBadge(shown, Ui.IsUpright || Ui.Size.Y < 800 ? 110 : 176), new Text(shown._clubName, Font.Head38, align: TextAlign.Centre, lines: 2),
                 new Row(gap: 10) { new Image(AvatarManager.GetFlag(shown._countryID), 24, 18), new Text(shown._currentLeague?._displayName ?? "", Font.Text17) },
-                new Text(Utils.StringFormat(Texts.Get("UI_GroundAndSeats"), shown.GetGroundName(), Locale.Number(shown.GetCapacity(false))), Font.Text17, align: TextAlign.Centre, lines: 2),
+                new Text(Utils.StringFormat(Texts.Get("UI_GroundAndSeats"), shown.GetGroundName(), Locale.Number(shown.GetCapacity(false))),
+                    Font.Text17, align: TextAlign.Centre, lines: 2),
                 new Text(Utils.StringFormat(Texts.Get("UI_FanCount"), Locale.Number(shown._fanbase)), Font.Text17, align: TextAlign.Centre),
             },
         }.In(Theme.On(first));
@@ -88,7 +93,8 @@ public sealed partial class ClubOverviewPanel
         yield return new Row(gap: 12)
         {
             new Label("UI_YourClub", Font.Head38).Grow(), new Button("UI_ClubHealth", PanelManager.Show<HintsAndTipsPanel>, icon: "heart"),
-            isChairman ? new Button("UI_SellTheClub", OnSellClub) : new PricedButton("UI_BuyTheClub", own.GetTakoverCost(), OnPurchaseClub, size: ButtonSize.Normal, isAsked: true),
+            isChairman ? new Button("UI_SellTheClub", OnSellClub) : new PricedButton("UI_BuyTheClub", own.GetTakoverCost(), OnPurchaseClub,
+                size: ButtonSize.Normal, isAsked: true),
         };
         yield return new Row(gap: 28, wraps: true)
         {
@@ -108,7 +114,8 @@ public sealed partial class ClubOverviewPanel
         yield return new Row(gap: 12, wraps: true)
         {
             new Column(grow: 1) { new Label(isOpen ? "UI_Wanted" : "UI_NoJobNow", Font.Caption).Soft(), new Text(RoleAt(other), Font.Head38) { IsName = true } },
-            CanPersuade(other) ? new PricedButton("UI_HaveManagerRemoved", StoreManager.GetPersuadeClubForManagementRoleCost(other), OnPersuade, inPoints: true, size: ButtonSize.Normal) : null,
+            CanPersuade(other) ? new PricedButton("UI_HaveManagerRemoved", StoreManager.GetPersuadeClubForManagementRoleCost(other), OnPersuade,
+                inPoints: true, size: ButtonSize.Normal) : null,
             CanBuy(other) ? new PricedButton("UI_BuyTheClub", other.GetTakoverCost(), OnPurchaseClub, size: ButtonSize.Normal, isAsked: true) : null,
             CanApply(other) ? new Button("UI_ApplyForTheJob", ApplyPressed, ButtonStyle.Strong, size: ButtonSize.Large) : null,
         };
@@ -127,10 +134,12 @@ public sealed partial class ClubOverviewPanel
         {
             new Row(gap: 8, align: Align.End) { new Label("UI_WhatTheyAsk", Font.Bold17), new Label("UI_EitherWillDo", Font.Text14).Soft() },
             Condition(new RatingColour(rating, Font.Head28, 52, 40),
-                User.MaxRatedJobYouCanApplyFor() < other.GetClubRating() && User.IsRatedFor(other) ? Texts.Get("UI_GladOfAnybody") : Utils.StringFormat(Texts.Get("UI_ARatingOf"), rating),
+                User.MaxRatedJobYouCanApplyFor() < other.GetClubRating() && User.IsRatedFor(other) ? Texts.Get("UI_GladOfAnybody")
+                    : Utils.StringFormat(Texts.Get("UI_ARatingOf"), rating),
                 Utils.StringFormat(Texts.Get("UI_YouAreRated"), (int)User.GetRating()), User.IsRatedFor(other)),
             User.InBoardroom
-                ? Condition(Picture("business", degree), Staff.GetBusinessStringForLevel(degree), Utils.StringFormat(Texts.Get("UI_YouHold"), User.GetBusinessLevelString()), User.HasBadgeFor(other))
+                ? Condition(Picture("business", degree), Staff.GetBusinessStringForLevel(degree),
+                    Utils.StringFormat(Texts.Get("UI_YouHold"), User.GetBusinessLevelString()), User.HasBadgeFor(other))
                 : Condition(Picture("coaching", licence), Staff.GetCoachingStringForLevel(licence) ?? "",
                     Utils.StringFormat(Texts.Get("UI_YouHold"), User.GetCoachingLevelString()), User.HasBadgeFor(other)),
         };
@@ -140,7 +149,8 @@ public sealed partial class ClubOverviewPanel
 
     private static Row Condition(Element mark, string asked, string held, bool isMet) => new(gap: 14)
     {
-        mark, new Column(grow: 1) { new Text(asked), new Text(held, Font.Text14).Soft() }, new Icon(isMet ? "can-apply" : "cannot-apply", 22, isMet ? Palette.Good : Palette.Bad),
+        mark, new Column(grow: 1) { new Text(asked), new Text(held, Font.Text14).Soft() },
+        new Icon(isMet ? "can-apply" : "cannot-apply", 22, isMet ? Palette.Good : Palette.Bad),
     };
 
     private Column Paid(Club other) => new(gap: 8)
@@ -164,7 +174,8 @@ public sealed partial class ClubOverviewPanel
             people.Add(new Column(gap: 3, align: Align.Centre, padding: (12, 6), grow: 1)
             {
                 StaffDataCard.Face(holder is { IsCaretaker: true } ? null : holder, Ui.Size.Y < 800 ? 56 : 72),
-                holder is null ? new Label("UI_Vacant", Font.Bold15) : holder.IsCaretaker ? new Label("Caretaker", Font.Bold15) : new Text(holder._name, Font.Bold15) { IsName = true },
+                holder is null ? new Label("UI_Vacant", Font.Bold15) : holder.IsCaretaker ? new Label("Caretaker", Font.Bold15)
+                    : new Text(holder._name, Font.Bold15) { IsName = true },
                 new Text(Utils.GetRoleString(post), Font.Text12, align: TextAlign.Centre).Soft(),
             }.With(x => x.Basis = Ui.IsUpright ? 180 : 0));
         }
@@ -199,9 +210,11 @@ public sealed partial class ClubOverviewPanel
         var money = shown._financeController;
         return new("UI_Club", gap: 7)
         {
-            Sums.Line("UI_Owners", shown.GetBoardTypeString()), Sums.Line("UI_Board", shown.GetBoardStyleString()), Sums.Line("UI_Football", Utils.GetPlayingStyleString(shown._playingStyle)),
+            Sums.Line("UI_Owners", shown.GetBoardTypeString()), Sums.Line("UI_Board", shown.GetBoardStyleString()),
+            Sums.Line("UI_Football", Utils.GetPlayingStyleString(shown._playingStyle)),
             Sums.Line("UI_Money", money.GetFinancialHealthString(), Palette.Legible(money.GetFinancialHealthStringColour(), Palette.Sheet)),
-            Sums.Line("UI_LeftAtSeasonsEnd", Utils.GetFormattedCurrency(money.GetProjectedSurplusDeficit())), Sums.Line("UI_Standing", $"{(int)shown.GetClubAttractiveness()}"),
+            Sums.Line("UI_LeftAtSeasonsEnd", Utils.GetFormattedCurrency(money.GetProjectedSurplusDeficit())),
+            Sums.Line("UI_Standing", $"{(int)shown.GetClubAttractiveness()}"),
         };
     }
 
@@ -209,17 +222,20 @@ public sealed partial class ClubOverviewPanel
     {
         new Row(gap: 24)
         {
-            new Label(x.Name, Font.Head22).Width(220), new SegmentedProgressBar(x.Steps, x.Level(shown), width: x.Steps * 20), new Spacer(), new Text(x.Words(shown)).Soft(),
+            new Label(x.Name, Font.Head22).Width(220), new SegmentedProgressBar(x.Steps, x.Level(shown), width: x.Steps * 20), new Spacer(),
+            new Text(x.Words(shown)).Soft(),
         },
     }).Prepend(new Card { new Row(gap: 24, height: 240, align: Align.Stretch) { new StadiumView(shown).Grow(), new TrainingGroundDisplay(shown).Grow() } });
 
     private static IEnumerable<Element> Money(Club shown)
     {
         var money = shown._financeController;
-        yield return new Card("UI_Money", new Text(money.GetFinancialHealthString() ?? "", Font.Caption, Palette.Legible(money.GetFinancialHealthStringColour(), Palette.Sheet)), gap: 12)
+        yield return new Card("UI_Money", new Text(money.GetFinancialHealthString() ?? "", Font.Caption,
+            Palette.Legible(money.GetFinancialHealthStringColour(), Palette.Sheet)), gap: 12)
         {
             Amount("UI_BankBalance", money._balance), Amount("UI_ThisSeason", money.GetAnnualNet()), Amount("UI_LeftAtSeasonsEnd", money.GetProjectedSurplusDeficit()),
-            Amount("UI_ForFeesAndWages", money.GetTotalWageBudget() + money._transferBudget), Amount("UI_WageBudget", money.GetInitialWeeklyWageBudgetWithWageCapMultiplier()),
+            Amount("UI_ForFeesAndWages", money.GetTotalWageBudget() + money._transferBudget),
+            Amount("UI_WageBudget", money.GetInitialWeeklyWageBudgetWithWageCapMultiplier()),
             Amount("UI_WagesAWeek", money.GetTotalWageBill(includeLoanees: true)),
         };
     }

@@ -85,7 +85,8 @@ public sealed partial class ClubOverviewPanel : BasePanel
 
     private void OnPersuade()
     {
-        if (club?.GetStaffMember(StaffType.Manager) is not { IsCaretaker: false } manager || !User.SpendDP(StoreManager.GetPersuadeClubForManagementRoleCost(club))) return;
+        if (club?.GetStaffMember(StaffType.Manager) is not { IsCaretaker: false } manager
+            || !User.SpendDP(StoreManager.GetPersuadeClubForManagementRoleCost(club))) return;
         club._staffController.Fire(manager, severance: false, retiring: manager.RetirementRoll(), firedByBoard: false);
         Fill();
     }

@@ -21,10 +21,12 @@ internal sealed class ClubTicket : Column
             },
             new Line(),
             Facts.Line("UI_Manager", club.GetStaffMember(StaffType.Manager) is { IsCaretaker: false } manager ? manager._name : Texts.Get("UI_Vacant")),
-            Facts.Line("UI_Football", Utils.GetPlayingStyleString(club._playingStyle)), Facts.Line("UI_Board", club.GetBoardStyleString()), Facts.Line("UI_Finances", money.GetFinancialHealthString()),
+            Facts.Line("UI_Football", Utils.GetPlayingStyleString(club._playingStyle)), Facts.Line("UI_Board", club.GetBoardStyleString()),
+            Facts.Line("UI_Finances", money.GetFinancialHealthString()),
             Facts.Line("UI_ToSpend", Utils.GetFormattedCurrency(money.GetRemainingTransferBudget(excludeWitheld: true))),
             Facts.Line("UI_WagesAWeek", Utils.GetFormattedCurrency(money.GetTotalWageBill(true))),
         });
-        Add(new Column(padding: new Sides(20, 0, 20, 20)) { new Button("UI_SeeTheClub", () => JobsScreen_Panel.SeeMore(club, user), ButtonStyle.Strong, size: ButtonSize.Large) });
+        Add(new Column(padding: new Sides(20, 0, 20, 20)) { new Button("UI_SeeTheClub", () => JobsScreen_Panel.SeeMore(club, user),
+            ButtonStyle.Strong, size: ButtonSize.Large) });
     }
 }

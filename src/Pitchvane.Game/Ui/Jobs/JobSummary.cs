@@ -23,11 +23,13 @@ internal sealed class JobSummary : Column
             }),
             new Row(gap: 20, padding: (0, 24))
             {
-                new ClubBadge(club, 96), new Column(gap: 4, grow: 1) { new Text(club._clubName, Font.Head38, lines: 2), JobsScreen_Panel.LeagueOf(club, 21, Font.Text17) },
+                new ClubBadge(club, 96), new Column(gap: 4, grow: 1) { new Text(club._clubName, Font.Head38, lines: 2),
+                    JobsScreen_Panel.LeagueOf(club, 21, Font.Text17) },
                 new Column(padding: (10, 14), fill: Palette.Sheet) { new KitColorer(52, withShorts: true) { Kit = Kit.Of(club) } }.Corner(4),
             },
         }.In(Theme.On(first)));
-        var content = new Column(gap: Ui.Size.Y < 800 ? 10 : 22, padding: (Ui.Size.Y < 800 ? 10 : 22, 24), grow: 1) { Aim(), new Line(), Pay(), new Line(), People(), new Line(), Facts() };
+        var content = new Column(gap: Ui.Size.Y < 800 ? 10 : 22, padding: (Ui.Size.Y < 800 ? 10 : 22, 24), grow: 1) { Aim(), new Line(), Pay(),
+            new Line(), People(), new Line(), Facts() };
         Add(Ui.IsUpright ? content : new ScrollArea { content });
         Add(new Row(padding: (14, 24), fill: Palette.SheetAlt)
         {
@@ -81,9 +83,11 @@ internal sealed class JobSummary : Column
         var money = club._financeController;
         return new([.. Enumerable.Repeat(Length.Rest, 4)], gap: 16, rowGap: 16)
         {
-            Fact("UI_Football", Utils.GetPlayingStyleString(club._playingStyle)), Fact("UI_Board", club.GetBoardStyleString()), Fact("UI_Owners", club.GetBoardTypeString()),
+            Fact("UI_Football", Utils.GetPlayingStyleString(club._playingStyle)), Fact("UI_Board", club.GetBoardStyleString()),
+            Fact("UI_Owners", club.GetBoardTypeString()),
             Fact("UI_Finances", money.GetFinancialHealthString(), Palette.Legible(money.GetFinancialHealthStringColour(), Palette.Sheet)),
-            Fact("UI_BankBalance", Utils.GetFormattedCurrency(money._balance)), Fact("UI_ToSpend", Utils.GetFormattedCurrency(money.GetRemainingTransferBudget(excludeWitheld: true))),
+            Fact("UI_BankBalance", Utils.GetFormattedCurrency(money._balance)),
+            Fact("UI_ToSpend", Utils.GetFormattedCurrency(money.GetRemainingTransferBudget(excludeWitheld: true))),
             Fact("UI_WagesAWeek", Utils.GetFormattedCurrency(money.GetTotalWageBill(true))),
             Fact("UI_WageBudget", Utils.GetFormattedCurrency(money.GetInitialWeeklyWageBudgetWithWageCapMultiplier())),
         };

@@ -15,7 +15,10 @@ public sealed partial class JobsScreen_Panel
     private EmptyNote nobody = null!;
     private Card summary = null!;
 
-    protected override Element Layout() => page = new Page("UI_FindAClub", GoToLastPanel, actions: [found = new Button("UI_FoundAClub", PanelManager.Show<ClubCreation_Panel>, icon: "edit"), new Label("UI_YourRating").Soft(), rating = new RatingColour()])
+    protected override Element Layout() =>
+        page = new Page("UI_FindAClub", GoToLastPanel,
+        actions: [found = new Button("UI_FoundAClub", PanelManager.Show<ClubCreation_Panel>, icon: "edit"), new Label("UI_YourRating").Soft(),
+        rating = new RatingColour()])
     {
         new Card(padding: 0, gap: 0)
         {
@@ -54,12 +57,15 @@ public sealed partial class JobsScreen_Panel
             choices.Replace(
             [
                 CountryDropDown.Make(countries.Select(Utils.GetCountryString), CountryChanged, country).Width(212),
-                CompetitionDropDown.Make(Enumerable.Range(1, CompetitionManager.GetLeagueCountForCountry(countries[country])).Select(x => CompetitionManager.GetLeagueID(countries[country], x)),
+                CompetitionDropDown.Make(Enumerable.Range(1,
+                    CompetitionManager.GetLeagueCountForCountry(countries[country])).Select(x =>
+                    CompetitionManager.GetLeagueID(countries[country], x)),
                     CompetitionChanged, division).Width(240),
             ]);
         }
         else if (choices.Visible)
-            choices.Replace([new DropDown(Enum.GetValues<CareerModeSelection>()[1..^1].Select(x => kinds[x].ToString()), x => OnCarrerMode(x + 1), (int)careerModeSelection - 1).Width(320)]);
+            choices.Replace([new DropDown(Enum.GetValues<CareerModeSelection>()[1..^1].Select(x => kinds[x].ToString()), x => OnCarrerMode(x + 1),
+                (int)careerModeSelection - 1).Width(320)]);
     }
 
     private static Column NameOf(Club club) => new(padding: new Sides(Right: 12))

@@ -19,5 +19,6 @@ internal sealed class LeagueLadder : Column
     }
 
     /// <summary>Where the club stands, and where it is to come.</summary>
-    private static Element? Mark(Club club, int place) => place == club._leagueRank ? new ClubBadge(club, 28) : place == club._expectedRank ? new Icon("target", 22) : null;
+    private static Element? Mark(Club club, int place) => place == club._leagueRank ? new ClubBadge(club, 28) : place == club._expectedRank
+        ? new Icon("target", 22) : null;
 }

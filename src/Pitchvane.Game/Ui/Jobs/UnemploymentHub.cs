@@ -55,7 +55,8 @@ public sealed class UnemploymentHub : Element
     public void Show(PVXUser user)
     {
         rating.SetRating((int)user.GetRating());
-        (nameText.Value, aboutText.Value) = ($"{user._firstName} {user._lastName}", $"{user.GetNationality()} · {(user.InBoardroom ? user.GetBusinessLevelString() : user.GetCoachingLevelString())}");
+        (nameText.Value, aboutText.Value) = ($"{user._firstName} {user._lastName}",
+            $"{user.GetNationality()} · {(user.InBoardroom ? user.GetBusinessLevelString() : user.GetCoachingLevelString())}");
         reputation.GoTo(user.GetReputation(true) / 100);
         face.Avatar.SetFromSeed(user._avatar);
         var jobs = FindJobs(user);
@@ -119,7 +120,8 @@ public sealed class UnemploymentHub : Element
     private static Card Letters()
     {
         var mails = MailManager.GetMail(false);
-        var card = new Card("UI_Inbox", new Text(Utils.StringFormat(Texts.Get("UI_LettersUnread"), mails.Count, mails.Count(x => x.IsUnread())), Font.Text14).Soft(), gap: 4);
+        var card = new Card("UI_Inbox", new Text(Utils.StringFormat(Texts.Get("UI_LettersUnread"), mails.Count, mails.Count(x => x.IsUnread())),
+            Font.Text14).Soft(), gap: 4);
         foreach (var mail in mails.Take(3))
             card.Add(new Tile(() => Destinations.Go(new Way(Destination.Inbox, Mail: mail)))
             {
@@ -145,7 +147,8 @@ public sealed class UnemploymentHub : Element
             {
                 new Text(expiry is { } left ? $"{left}" : "", Font.Head20, expiry < 7 ? soon : null), new ClubBadge(club, 24),
                 new Text(club._clubName, Font.Head20) { IsName = true }, JobsScreen_Panel.LeagueOf(club, 18, Font.Text14),
-                user.CanApplyForJob(club) ? new Icon("check", 20) : new Row(gap: 5, justify: Justify.End) { new Icon("lock", 15), new Text($"{club.GetClubRating() - 5}", Font.Text14).Soft() },
+                user.CanApplyForJob(club) ? new Icon("check", 20) : new Row(gap: 5, justify: Justify.End) { new Icon("lock", 15),
+                    new Text($"{club.GetClubRating() - 5}", Font.Text14).Soft() },
             });
         }
 
@@ -155,7 +158,8 @@ public sealed class UnemploymentHub : Element
 
         public static Grid Heads() => new(Columns, align: Align.Centre, height: 24)
         {
-            new Phrase[] { DataManager.CurrentUser is { InBoardroom: false } ? "" : "UI_DaysLeft", "", "UI_Club", "UI_League", "" }.Select(x => (Element)new Label(x, Font.Bold12).Soft().Padding(new Sides(Left: 4))),
+            new Phrase[] { DataManager.CurrentUser is { InBoardroom: false } ? "" : "UI_DaysLeft", "", "UI_Club", "UI_League",
+                "" }.Select(x => (Element)new Label(x, Font.Bold12).Soft().Padding(new Sides(Left: 4))),
         };
     }
 }

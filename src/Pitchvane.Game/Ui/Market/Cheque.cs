@@ -11,7 +11,8 @@ internal sealed class Cheque : Column
         var manager = talks.Bidder.GetStaffMember(StaffType.Manager)?._name;
         Add(new Row(gap: 14)
         {
-            new ClubBadge(talks.Bidder, 44), new Text(talks.Bidder._clubName, Font.Head28) { IsName = true, Grow = 1 }, new Text(Locale.Date(DateManager.gameDate)).Soft(),
+            new ClubBadge(talks.Bidder, 44), new Text(talks.Bidder._clubName, Font.Head28) { IsName = true, Grow = 1 },
+            new Text(Locale.Date(DateManager.gameDate)).Soft(),
         });
         Add(new Row(gap: 24)
         {

@@ -23,7 +23,8 @@ public sealed class HireAgentPopUp : BasePanel
         face.Avatar.SetFromSeed(Utils.GetAgentAvatar(agent));
         var isOurs = DataManager.CurrentUser?.GetAgent() == agent;
         var price = Utils.GetAgentCost(agent);
-        var hire = new PricedButton(isOurs ? "UI_WorksForYou" : "UI_Hire", isOurs ? 0 : price, () => OnAgentSelected(agent), style: ButtonStyle.Strong, size: ButtonSize.Normal, isAsked: true)
+        var hire = new PricedButton(isOurs ? "UI_WorksForYou" : "UI_Hire", isOurs ? 0 : price, () => OnAgentSelected(agent),
+            style: ButtonStyle.Strong, size: ButtonSize.Normal, isAsked: true)
         { Enabled = !isOurs && DataManager.CurrentUser?._coins >= price };
         return new Card(gap: 10)
         {

@@ -21,7 +21,8 @@ public sealed partial class LoanAgreement_Popup
                 new Row(gap: 14, padding: (8, 32), fill: Palette.Sheet, wraps: isUpright)
                 {
                     PlayerInfoEntry.Face(player, 56), new Text(player._playerName, Font.Head28).Grow(), PlayerInfoEntry.PositionPlate(player._position, 40, 26),
-                    new RatingColour(player.GetRoundedOverallRating()), new Text($"{player.GetAge()} · {Utils.GetCountryString(player._countryID)}").Soft(), new Text(funds, Font.Bold15),
+                    new RatingColour(player.GetRoundedOverallRating()),
+                    new Text($"{player.GetAge()} · {Utils.GetCountryString(player._countryID)}").Soft(), new Text(funds, Font.Bold15),
                 },
                 new Drawing(PaintRail).Height(28),
                 (tags = new Row(gap: 32, padding: new Sides(32, 40, 32, 0), align: Align.Start, justify: Justify.Centre, grow: 1)),
@@ -46,7 +47,8 @@ public sealed partial class LoanAgreement_Popup
         new Button("UI_TakeThisOne", () => Accept(deal), ButtonStyle.Strong).Margin(new Sides(Top: 10)),
     }.Width(320);
 
-    private static IEnumerable<Element> Clause(Phrase caption, Text value) => [new Line(color: Color.Hex(0xCDB47C)), new Row(gap: 8, height: 34) { new Label(caption).Grow(), value }];
+    private static IEnumerable<Element> Clause(Phrase caption, Text value) =>
+        [new Line(color: Color.Hex(0xCDB47C)), new Row(gap: 8, height: 34) { new Label(caption).Grow(), value }];
 
     private static Text YesNo(bool yes, Color? color) => new(Texts.Get(yes ? "BtnYes" : "BtnNo"), Font.Bold15, color);
 

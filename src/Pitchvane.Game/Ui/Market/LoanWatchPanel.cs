@@ -11,14 +11,16 @@ public sealed class LoanWatchPanel : BasePanel
     {
         players = new Table<LoanRecord>(x => Destinations.Go(new Way(Destination.Player, x.Player)), rowHeight: Ui.IsUpright ? 56 : 44)
         {
-            { "", 12, _ => new Element() }, { "", 44, x => PlayerInfoEntry.Face(x.Player, 34) }, { "UI_Position", 46, x => PlayerInfoEntry.PositionPlate(x.Player._position) },
+            { "", 12, _ => new Element() }, { "", 44, x => PlayerInfoEntry.Face(x.Player, 34) },
+            { "UI_Position", 46, x => PlayerInfoEntry.PositionPlate(x.Player._position) },
             { "UI_Name", Length.Rest, x => new Text(x.Player._playerName, Font.Bold15), x => x.Player.GetSurname() },
             { "UI_Rating", 58, x => new RatingColour(x.Player.GetRoundedOverallRating()), x => x.Player._overall },
             { "UI_AtClub", Length.Share(0.9f), x => PlayerInfoEntry.ClubWithBadge(x.Player), x => PlayerInfoEntry.ClubOf(x.Player) },
         };
         if (!Ui.IsUpright)
         {
-            players.Add("UI_Mood", 64, x => new Row(gap: 6) { PlayerInfoEntry.MoodIcon(Utils.GetMoraleState(x.Player._morale), 20), PlayerInfoEntry.Trend(x.Player._moraleChange, 16) }, x => x.Player._morale);
+            players.Add("UI_Mood", 64, x => new Row(gap: 6) { PlayerInfoEntry.MoodIcon(Utils.GetMoraleState(x.Player._morale), 20),
+                PlayerInfoEntry.Trend(x.Player._moraleChange, 16) }, x => x.Player._morale);
             players.Add("UI_Fitness", 84, x => Gauge(x.Player._fitness), x => x.Player._fitness);
             players.Add("UI_Sharpness", 84, x => Gauge(x.Player._matchSharpness), x => x.Player._matchSharpness);
         }
@@ -27,7 +29,8 @@ public sealed class LoanWatchPanel : BasePanel
         players.Add("UI_GoalsColumn", 52, x => new Text($"{x.Goals}"), x => x.Goals);
         players.Add("UI_AssistsColumn", 52, x => new Text($"{x.Assists}"), x => x.Assists);
         if (!Ui.IsUpright) players.Add("UI_Star", 44, x => new Text($"{x.Stars}"), x => x.Stars);
-        players.Add("UI_Average", 56, x => new Plate(Locale.Decimal(x.Average, "0.00"), Player.GetAverageMatchRatingColor(x.Average), Font.Head15, 44, 22), x => x.Average);
+        players.Add("UI_Average", 56, x => new Plate(Locale.Decimal(x.Average, "0.00"), Player.GetAverageMatchRatingColor(x.Average), Font.Head15, 44,
+            22), x => x.Average);
         players.Add("", 12, _ => new Element());
         page = new Page("UI_PlayersOnLoan", GoToLastPanel);
         page.Add(new Card(padding: 0, gap: 0, grow: 1) { (nobody = new EmptyNote("on-loan", "UI_NobodyOnLoan")), players }.Least(height: 420));

@@ -30,7 +30,8 @@ internal sealed class PlayerWishes(PlayerFilter filter, Action changed)
     public static Card Sheet(IReadOnlyList<Element> wishes, Element? foot = null) => new(gap: 12, width: Ui.IsUpright ? Length.Auto : 300)
     {
         Ui.IsUpright
-            ? new Grid([Length.Rest, Length.Rest], gap: 28, align: Align.Start) { new Column(gap: 12) { wishes.Take(aboveTheRest) }, new Column(gap: 12) { wishes.Skip(aboveTheRest) } }
+            ? new Grid([Length.Rest, Length.Rest], gap: 28, align: Align.Start) { new Column(gap: 12) { wishes.Take(aboveTheRest) },
+                new Column(gap: 12) { wishes.Skip(aboveTheRest) } }
             : new ScrollArea(gap: 12) { wishes },
         foot,
     };
@@ -46,7 +47,8 @@ internal sealed class PlayerWishes(PlayerFilter filter, Action changed)
     public Column Rating() => Range("UI_Rating", 40, 90, "<", filter._minRating, filter._maxRating, (from, to) => (filter._minRating, filter._maxRating) = (from, to));
 
     public Field Interest() => new("UI_WouldCome",
-        new Choice(["BtnYes", "UI_Anybody", "UI_IfPersuaded"], x => Set(() => filter._interested = (InterestedFilterStstus)x), (int)filter._interested, ToggleStyle.Segment));
+        new Choice(["BtnYes", "UI_Anybody", "UI_IfPersuaded"], x => Set(() => filter._interested = (InterestedFilterStstus)x),
+            (int)filter._interested, ToggleStyle.Segment));
 
     public Field Status() => Pick("UI_Status", statuses, x => filter._status = x.Status, x => x.Status == filter._status, x => x.Name);
 
@@ -54,7 +56,8 @@ internal sealed class PlayerWishes(PlayerFilter filter, Action changed)
 
     public Field FoundBy() => Pick("UI_FoundBy", finders, x => filter.shortlistedBy = x.By, x => x.By == filter.shortlistedBy, x => x.Name);
 
-    public Field Style() => Pick("UI_LikesToPlay", styles, x => filter._playStyle = x, x => x == filter._playStyle, x => x == PlayStyle.max ? "Any" : Phrase.Plain(Utils.GetPlayingStyleString(x)));
+    public Field Style() => Pick("UI_LikesToPlay", styles, x => filter._playStyle = x, x => x == filter._playStyle,
+        x => x == PlayStyle.max ? "Any" : Phrase.Plain(Utils.GetPlayingStyleString(x)));
 
     private Field Pick<T>(Phrase caption, T[] options, Action<T> choose, Predicate<T> isChosen, Func<T, Phrase> nameOf) =>
         new(caption, new DropDown(options.Select(x => $"{nameOf(x)}"), x => Set(() => choose(options[x])), Array.FindIndex(options, isChosen)));

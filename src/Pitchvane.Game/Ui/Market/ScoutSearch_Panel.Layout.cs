@@ -16,12 +16,14 @@ public sealed partial class ScoutSearch_Panel
         var styles = now.Styles;
         var place = new Column(gap: 14)
         {
-            new Field("UI_Country", CountryDropDown.Make(SearchBrief.Countries.Select(Utils.GetCountryString), OnChangeCountry, SearchBrief.Countries.ToList().IndexOf(wish._country))),
+            new Field("UI_Country", CountryDropDown.Make(SearchBrief.Countries.Select(Utils.GetCountryString), OnChangeCountry,
+                SearchBrief.Countries.ToList().IndexOf(wish._country))),
             new Field("UI_League", leagues),
         };
         var where = new Card("UI_Positions", new Text(Utils.StringFormat(Texts.Get("SelectUpTo"), now.MostPositions)).Soft(), width: Ui.IsUpright ? Length.Auto : 340)
         {
-            new Grid(Ui.IsUpright ? [Length.Rest, Length.Rest] : [Length.Rest], gap: 28, rowGap: 14, align: Align.Start) { positions.Height(Ui.IsUpright ? 300 : 380), place },
+            new Grid(Ui.IsUpright ? [Length.Rest, Length.Rest] : [Length.Rest], gap: 28, rowGap: 14,
+                align: Align.Start) { positions.Height(Ui.IsUpright ? 300 : 380), place },
         };
         return new Page("UI_NewSearch", GoToLastPanel, $"{scout._name}, {Utils.GetRoleString(scout.GetStaffRole(true))}")
         {
@@ -34,7 +36,8 @@ public sealed partial class ScoutSearch_Panel
                     Options("UI_SearchDeal", ["UI_Buy", "UI_Borrow"], x => y => y._transferNotLoan = x == 0),
                     Options("Aged", ["Any", "EstablishedPlayersOlder", "EstablishedPlayers", "Under21"], x => y => y._age = x),
                     Options("UI_Contract", ["Any", "Expiring"], x => y => y._contractStatus = x),
-                    Options("UI_LikesToPlay", styles.Select(x => x == PlayStyle.max ? "Any" : Phrase.Plain(Utils.GetPlayingStyleString(x))), x => y => y.playStyle = styles[x]),
+                    Options("UI_LikesToPlay", styles.Select(x => x == PlayStyle.max ? "Any" : Phrase.Plain(Utils.GetPlayingStyleString(x))),
+                        x => y => y.playStyle = styles[x]),
                     Options("UI_ViewCharacter", ["Any", "PersonalityLeader", "BehaviourProfessional", "High Work Rate"], x => y => y._mentalityAtributes = x),
                     Options("UI_WagesAWeek", now.WageLimits.Select(Limit), x => y => y._maxWage = now.WageLimits[x]),
                     Options("UI_Fee", now.FeeLimits.Select(Limit), x => y => y._maxPrice = now.FeeLimits[x]),
@@ -55,7 +58,8 @@ public sealed partial class ScoutSearch_Panel
     private void ShowLeagues()
     {
         var country = brief!.Request._country;
-        leagues.SetOptions([Texts.Get("Any"), .. Enumerable.Range(1, CompetitionManager.GetLeagueCountForCountry(country)).Select(x => SearchSentence.LeagueOf(country, x))]);
+        leagues.SetOptions([Texts.Get("Any"),
+            .. Enumerable.Range(1, CompetitionManager.GetLeagueCountForCountry(country)).Select(x => SearchSentence.LeagueOf(country, x))]);
     }
 
     private Field Options(Phrase caption, IEnumerable<Phrase> options, Func<int, Action<UserPlayerSearchRequest>> chosen) =>

@@ -20,14 +20,18 @@ public sealed partial class StaffRenewContractPopUp
         steppers.Clear();
         var isUpright = Ui.IsUpright;
         Length[] columns = isUpright ? [Length.Share(1), Length.Share(1)] : [Length.Rest];
-        var contract = new Column(padding: isUpright ? new Sides(24, 20, 24, 16) : new Sides(40, 28, 40, 24), grow: 1, fill: paper) { Head(now), Clauses(now), Signatures(now) };
-        var money = new Grid(columns, gap: 32, rowGap: 24, align: Align.Start, padding: isUpright ? new Sides(24, 20, 24, 20) : 0) { (costs = new Column()), (means = new Column(gap: 6)) };
+        var contract = new Column(padding: isUpright ? new Sides(24, 20, 24, 16) : new Sides(40, 28, 40, 24), grow: 1, fill: paper) { Head(now),
+            Clauses(now), Signatures(now) };
+        var money = new Grid(columns, gap: 32, rowGap: 24, align: Align.Start,
+            padding: isUpright ? new Sides(24, 20, 24, 20) : 0) { (costs = new Column()), (means = new Column(gap: 6)) };
         var answers = new Grid(columns, gap: 12, padding: isUpright ? new Sides(24, 12, 24, 16) : 0)
         {
-            (back = new Button("No Thanks", OnDecline, size: ButtonSize.Large)), (accept = new Button("SUBMIT OFFER", OnAccept, ButtonStyle.Strong, size: ButtonSize.Large)),
+            (back = new Button("No Thanks", OnDecline, size: ButtonSize.Large)),
+            (accept = new Button("SUBMIT OFFER", OnAccept, ButtonStyle.Strong, size: ButtonSize.Large)),
         };
         Element table = isUpright
-            ? new Column(width: Length.Part(1), height: Length.Part(1), fill: Palette.SheetAlt) { Agent(now).Height(Length.Part(0.29f)), new ScrollArea(grow: 1) { contract, money }, answers }
+            ? new Column(width: Length.Part(1), height: Length.Part(1), fill: Palette.SheetAlt) { Agent(now).Height(Length.Part(0.29f)),
+                new ScrollArea(grow: 1) { contract, money }, answers }
             : new Row(align: Align.Stretch, width: Length.Part(1), height: Length.Part(1))
             {
                 Agent(now).Width(Math.Min(agentWidth, Ui.Size.X * 0.27f)), contract,
@@ -54,7 +58,8 @@ public sealed partial class StaffRenewContractPopUp
             (words = new TypedText(timeToNextLetter, Font.Text17)),
         };
         return Ui.IsUpright
-            ? new Row(align: Align.Stretch, fill: wall) { speaker.Width(Length.Part(0.36f)), new Column(grow: 1, justify: Justify.Centre, padding: new Sides(28, 16, 20, 16)) { speech } }
+            ? new Row(align: Align.Stretch, fill: wall) { speaker.Width(Length.Part(0.36f)),
+                new Column(grow: 1, justify: Justify.Centre, padding: new Sides(28, 16, 20, 16)) { speech } }
             : new Layers(fill: wall) { speaker.At(left: 0, right: 0, bottom: 0).Height(Length.Part(0.52f)), speech.At(left: 20, top: 20, right: 20) };
     }
 
@@ -62,7 +67,8 @@ public sealed partial class StaffRenewContractPopUp
     {
         var (face, plate, rating, about) = now.Client switch
         {
-            PlayerClient { Player: var player } => (PlayerInfoEntry.Face(player, 96), PlayerInfoEntry.PositionPlate(player._position, 40, 24), player.GetRoundedOverallRating(), $"{player.GetAge()}"),
+            PlayerClient { Player: var player } => (PlayerInfoEntry.Face(player, 96), PlayerInfoEntry.PositionPlate(player._position, 40, 24),
+                player.GetRoundedOverallRating(), $"{player.GetAge()}"),
             StaffClient { Staff: var member, Role: var role } => (FaceOf(member), null, member.GetRating(), $"{Utils.GetRoleString(role)} · {member.GetAge()}"),
             _ => (new Portrait(96), null, 0, ""),
         };
@@ -95,7 +101,8 @@ public sealed partial class StaffRenewContractPopUp
         Clause(3, "UI_ContractYears", term = Figure(), x => x.DecreaseTerm(), x => x.IncreaseTerm(), Asked($"{now.AskedTerm}"), expiry = Note("")),
     ];
 
-    private Column Clause(int number, Phrase caption, Text figure, Action<ContractTalks> less, Action<ContractTalks> more, Text asked, Text? note) => new(padding: new Sides(Top: 10), grow: 1)
+    private Column Clause(int number, Phrase caption, Text figure, Action<ContractTalks> less, Action<ContractTalks> more, Text asked, Text? note) =>
+        new(padding: new Sides(Top: 10), grow: 1)
     {
         new Line(color: Palette.Ink),
         new Column(gap: 8, grow: 1, justify: Justify.Centre)
@@ -117,7 +124,8 @@ public sealed partial class StaffRenewContractPopUp
 
     private Row Signatures(ContractTalks now) => new(gap: 28, align: Align.End, padding: new Sides(Top: 8))
     {
-        Signature(new Text(DataManager.CurrentUser?.GetFormalName() ?? "", Font.Serif22), now.Client.Club._clubName), Signature(signature = new Text("", Font.Serif22), now.Client.Name),
+        Signature(new Text(DataManager.CurrentUser?.GetFormalName() ?? "", Font.Serif22), now.Client.Club._clubName),
+        Signature(signature = new Text("", Font.Serif22), now.Client.Name),
     };
 
     private static Column Signature(Text hand, string name) => new(gap: 4, grow: 1)
@@ -140,7 +148,8 @@ public sealed partial class StaffRenewContractPopUp
             Cost("UI_WageAYear", now.AnnualWage), Cost("Signing Fee", now.SigningOnFee), Cost("UI_AgentsFee", now.AgentsFee), new Line(color: Palette.Ink).Margin((4, 0)),
             Cost("UI_FirstYear", now.Year1Cost, Font.Head28), Cost("UI_WholeContract", now.TotalContractCost),
         ]);
-        means.Replace([new Label("UI_WhatWeHave", Font.Head22), .. Means("UI_ToWageCap", now.WageRoom, now.ExtraWage), .. Means("UI_Funds", now.Funds, now.CostThisSeason)]);
+        means.Replace([new Label("UI_WhatWeHave", Font.Head22), .. Means("UI_ToWageCap", now.WageRoom, now.ExtraWage),
+            .. Means("UI_Funds", now.Funds, now.CostThisSeason)]);
     }
 
     private static void ShowButton(Button button, Phrase caption) => (button.Caption, button.Visible) = (caption, !caption.IsNothing);

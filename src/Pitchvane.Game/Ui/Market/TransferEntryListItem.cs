@@ -16,13 +16,15 @@ public sealed class TransferEntryListItem : Tile
         this.move = move;
         var isUpright = Ui.IsUpright;
         Padding = (0, 18);
-        var (fee, isSale) = (new Text(move.IsLoan ? Texts.Get("Loan") : Utils.GetFormattedCurrency(move.fee), Font.Bold15, move.fee > 0 && IsSale ? Palette.Good : null), IsSale);
+        var (fee, isSale) = (new Text(move.IsLoan ? Texts.Get("Loan") : Utils.GetFormattedCurrency(move.fee), Font.Bold15,
+            move.fee > 0 && IsSale ? Palette.Good : null), IsSale);
         if (move.fee <= 0) fee.IsSoft = true;
         var from = Side(move.from, isUpright, before: true);
         var to = Side(move.to, isUpright, before: false);
         side = isSale ? from : to;
         Add(isUpright
-            ? new Grid([Length.Rest, 26, 34, 26, 100], gap: 6, align: Align.Centre, grow: 1) { Who(), from, new Icon("arrow-right", 18), to, fee.With(x => x.TextAlign = TextAlign.Right) }
+            ? new Grid([Length.Rest, 26, 34, 26, 100], gap: 6, align: Align.Centre, grow: 1) { Who(), from, new Icon("arrow-right", 18), to,
+                fee.With(x => x.TextAlign = TextAlign.Right) }
             : new Grid([96, 110, Length.Share(0.7f), Length.Rest, Length.Share(0.7f), 110], align: Align.Centre, grow: 1)
             {
                 new Text(Locale.ShortDate(move.timeStamp)).Soft(), isSale ? new Element() : fee.With(x => x.TextAlign = TextAlign.Right), from, Who(), to,
@@ -52,7 +54,9 @@ public sealed class TransferEntryListItem : Tile
     private static Element Side(Club? club, bool isNarrow, bool before)
     {
         if (isNarrow) return new ClubBadge(club, 24).Tip(club?._clubName ?? Texts.Get("FreeAgent"));
-        var name = new Text(club?._clubName ?? Texts.Get("FreeAgent"), club is null ? Font.Text15 : Font.Bold15, align: before ? TextAlign.Right : TextAlign.Left) { Grow = 1, IsSoft = club is null };
+        var name = new Text(club?._clubName ?? Texts.Get("FreeAgent"), club is null ? Font.Text15 : Font.Bold15,
+            align: before ? TextAlign.Right : TextAlign.Left)
+        { Grow = 1, IsSoft = club is null };
         var badge = new ClubBadge(club, 22).Shown(club is not null);
         return before ? new Row(gap: 10, padding: new Sides(8, 0, 28, 0)) { name, badge } : new Row(gap: 10, padding: new Sides(28, 0, 8, 0)) { badge, name };
     }
@@ -70,6 +74,7 @@ public sealed class TransferEntryListItem : Tile
             return;
         }
         var left = grid.Bounds.X + side.Bounds.X;
-        canvas.FillShape(Shape.Polygon(new Vector2(left, 0), new(box.Width, 0), new(box.Width, box.Height), new(left, box.Height), new(left + tip, box.Height / 2)), colour);
+        canvas.FillShape(Shape.Polygon(new Vector2(left, 0), new(box.Width, 0), new(box.Width, box.Height), new(left, box.Height),
+            new(left + tip, box.Height / 2)), colour);
     }
 }

@@ -18,11 +18,13 @@ public sealed class TransferListPlayerPopUp : BasePanel
     {
         if (price is not { Player: var player } asked) return new Column();
         return new PopUpSheet("Transfer List",
-            [new Button("UI_GoBack", Dismiss), new Button("UI_OfferToClubs", Do(asked.OfferToClubs)), list = new Button("Transfer List", Do(asked.List), ButtonStyle.Strong)], width: 640)
+            [new Button("UI_GoBack", Dismiss), new Button("UI_OfferToClubs", Do(asked.OfferToClubs)),
+                list = new Button("Transfer List", Do(asked.List), ButtonStyle.Strong)], width: 640)
         {
             new Row(gap: 14)
             {
-                PlayerInfoEntry.Face(player, 56), new Text(player._playerName, Font.Head28).Grow(), PlayerInfoEntry.PositionPlate(player._position), new RatingColour(player.GetRoundedOverallRating()),
+                PlayerInfoEntry.Face(player, 56), new Text(player._playerName, Font.Head28).Grow(), PlayerInfoEntry.PositionPlate(player._position),
+                new RatingColour(player.GetRoundedOverallRating()),
             },
             new Text(Utils.StringFormat(Texts.Get("UI_WorthNow"), Utils.GetFormattedCurrency(player.GetGenericPlayerValuation()))).Soft(),
             new Row(gap: 20, justify: Justify.Centre, padding: (8, 0))

@@ -21,7 +21,8 @@ public sealed partial class TransferMarketMain_Panel
     protected override Element Layout()
     {
         page = new Page("UI_Transfers", GoToLastPanel);
-        page.Add(new Column(gap: 16, grow: 1) { (house = new Layers(height: Ui.IsUpright ? 520 : Math.Min(312, Ui.Size.Y * 0.36f))).Corner(4).Clip(), Ledger().Least(height: 260) });
+        page.Add(new Column(gap: 16, grow: 1) { (house = new Layers(height: Ui.IsUpright ? 520 : Math.Min(312, Ui.Size.Y * 0.36f))).Corner(4).Clip(),
+            Ledger().Least(height: 260) });
         return page;
     }
 
@@ -36,17 +37,21 @@ public sealed partial class TransferMarketMain_Panel
     {
         players = new Button("UI_TablePlayers", OnSubmitPlayerSearch, ButtonStyle.Strong, size: ButtonSize.Large, grow: 1);
         staff = new Button("UI_Staff", OnSubmitStaffSearch, size: ButtonSize.Large, grow: 1);
-        var market = new ClubhouseWindow("UI_PlayerMarket", lamplight, OnSeeTransferListedAndFreePlayers, [.. OnTheMarket().Select(x => PlayerInfoEntry.Face(x, FaceSize))]);
-        var scouting = new ClubhouseWindow("UI_Scouting", blackboard, OnCreatePlayerSearch, [new LookingOut(MyClub?.GetStaffMember(StaffType.HeadScout), 1.1f * FaceSize)]);
+        var market = new ClubhouseWindow("UI_PlayerMarket", lamplight, OnSeeTransferListedAndFreePlayers,
+            [.. OnTheMarket().Select(x => PlayerInfoEntry.Face(x, FaceSize))]);
+        var scouting = new ClubhouseWindow("UI_Scouting", blackboard, OnCreatePlayerSearch,
+            [new LookingOut(MyClub?.GetStaffMember(StaffType.HeadScout), 1.1f * FaceSize)]);
         var byName = new Column(gap: 16, padding: (18, 20), justify: Justify.Centre, fill: Palette.Sheet, width: Ui.IsUpright ? Length.Auto : 340)
         {
-            new Label("UI_SearchByName", Font.Head28), new TextField(search, SearchChanged, maxLength: 24, placeholder: "UI_PlayersName"), new Row(gap: 12) { players, staff },
+            new Label("UI_SearchByName", Font.Head28), new TextField(search, SearchChanged, maxLength: 24, placeholder: "UI_PlayersName"),
+            new Row(gap: 12) { players, staff },
         }.Corner(3);
         return
         [
             new Scenery(ClubhouseWindow.PaintWall),
             Ui.IsUpright
-                ? new Column(gap: 20, padding: new Sides(24, 14, 24, 24)) { new Row(gap: 48, align: Align.Stretch, grow: 1) { market.Grow(1.5f), scouting.Grow() }, byName }
+                ? new Column(gap: 20, padding: new Sides(24, 14, 24, 24)) { new Row(gap: 48, align: Align.Stretch, grow: 1) { market.Grow(1.5f),
+                    scouting.Grow() }, byName }
                 : new Row(gap: 52, padding: new Sides(34, 14, 34, 40), align: Align.Stretch) { market.Grow(1.9f), scouting.Grow(), byName },
         ];
     }

@@ -31,7 +31,8 @@ public sealed partial class TransfersMakeOfferPopUp
                 {
                     new Row(gap: 28, justify: Justify.Centre)
                     {
-                        (less = new StepButton("minus", DecreaseOffer)), (fee = new Text("", Font.Head66.AsWritten, align: TextAlign.Centre) { IsName = true, MinWidth = isUpright ? 260 : 380 }),
+                        (less = new StepButton("minus", DecreaseOffer)),
+                        (fee = new Text("", Font.Head66.AsWritten, align: TextAlign.Centre) { IsName = true, MinWidth = isUpright ? 260 : 380 }),
                         (more = new StepButton("plus", IncreaseOffer)),
                     },
                     (scale = new FeeScale(now)),

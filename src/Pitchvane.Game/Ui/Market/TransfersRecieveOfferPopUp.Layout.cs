@@ -18,7 +18,8 @@ public sealed partial class TransfersRecieveOfferPopUp
         accept = new Button("Accept", OnAccept, ButtonStyle.Strong, size: ButtonSize.Large) { MinWidth = 200 };
         request = new Row(gap: 12, justify: Justify.Centre)
         {
-            new StepButton("minus", DecreaseOffer), (figure = new Text("", Font.Head34.AsWritten, align: TextAlign.Centre) { MinWidth = 170 }), new StepButton("plus", IncreaseOffer),
+            new StepButton("minus", DecreaseOffer), (figure = new Text("", Font.Head34.AsWritten, align: TextAlign.Centre) { MinWidth = 170 }),
+            new StepButton("plus", IncreaseOffer),
             new Button("UI_AskForThisFee", OnRequestFee, size: ButtonSize.Large),
         };
         Element answers = isUpright
@@ -26,7 +27,8 @@ public sealed partial class TransfersRecieveOfferPopUp
             : new Row(gap: 16, padding: (24, 32), justify: Justify.Between, fill: Palette.Sheet) { reject, request, accept };
         return new Column(align: Align.Centre, justify: Justify.Centre, padding: isUpright ? 16 : 24)
         {
-            new Column(width: Length.Part(1), height: Length.Part(1)) { (manager = new AcrossTheTable(now.Bidder)), table, answers }.Most(1200, isUpright ? 1200 : 752).Corner(4).Clip(),
+            new Column(width: Length.Part(1), height: Length.Part(1)) { (manager = new AcrossTheTable(now.Bidder)), table, answers }.Most(1200,
+                isUpright ? 1200 : 752).Corner(4).Clip(),
         }.With(x => x.TrapsFocus = true);
     }
 

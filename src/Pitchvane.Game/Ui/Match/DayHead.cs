@@ -16,6 +16,7 @@ internal sealed class DayHead : Row
     internal static string Describe(Fixture fixture)
     {
         var name = CompetitionManager.GetCompetitionName(fixture._compID);
-        return fixture._compID is { Length: > 3 and not 5 } id && CompetitionManager.GetRoundName(id, fixture._round) is { Length: > 0 } round ? $"{name} - {round}" : name;
+        return fixture._compID is { Length: > 3 and not 5 } id && CompetitionManager.GetRoundName(id, fixture._round) is { Length: > 0 } round
+            ? $"{name} - {round}" : name;
     }
 }

@@ -5,11 +5,13 @@ public sealed class SpokenAnswer : Tile
 {
     private const float iconSize = 28;
 
-    public SpokenAnswer(string words, Action clicked, string? icon = null, Color? iconColour = null) : base(clicked, gap: 18, padding: (TodaysMatchPanel.IsLow ? 6 : 12, 22), grow: 1)
+    public SpokenAnswer(string words, Action clicked, string? icon = null, Color? iconColour = null)
+        : base(clicked, gap: 18, padding: (TodaysMatchPanel.IsLow ? 6 : 12, 22), grow: 1)
     {
         (Corner, MinHeight, MaxHeight) = (4, TodaysMatchPanel.IsLow ? 48 : 56, 120);
         if (icon is not null)
-            Add(new Drawing((canvas, box) => canvas.Draw(Picture.Icon(icon), box, IsLit ? Palette.Ink : iconColour ?? TextColor)).Size(iconSize, iconSize).With(x => x.Shrink = 0));
+            Add(new Drawing((canvas, box) => canvas.Draw(Picture.Icon(icon), box, IsLit ? Palette.Ink : iconColour ?? TextColor)).Size(iconSize,
+                iconSize).With(x => x.Shrink = 0));
         Add(new Text(words, Ui.IsUpright || TodaysMatchPanel.IsLow ? Font.Bold17 : Font.Bold20, lines: 0) { Grow = 1 });
     }
 

@@ -5,7 +5,8 @@ internal sealed class CallPad : Column
 {
     private const float ringDistance = 34;
 
-    private static readonly Color sheet = Color.Hex(0xFFFDF7), ink = Color.Hex(0x1B4FA8), crossedOut = Palette.Bad, hole = Color.Hex(0x6A4529), wire = Color.Hex(0xC9CFCB);
+    private static readonly Color sheet = Color.Hex(0xFFFDF7), ink = Color.Hex(0x1B4FA8), crossedOut = Palette.Bad, hole = Color.Hex(0x6A4529),
+        wire = Color.Hex(0xC9CFCB);
 
     public CallPad(PhoneCall call, IEnumerable<Button> answers) : base(gap: 22, padding: Ui.IsUpright ? new Sides(24, 44, 24, 24) : new Sides(36, 48, 36, 32))
     {
@@ -42,7 +43,8 @@ internal sealed class CallPad : Column
             new Column(gap: 8, grow: 1)
             {
                 new Text(player._playerName, Font.Head34),
-                new Row(gap: 8) { PlayerInfoEntry.PositionPlate(player._position), new RatingColour(player.GetRoundedOverallRating()), new Text($"{player.GetAge()}").Soft() },
+                new Row(gap: 8) { PlayerInfoEntry.PositionPlate(player._position), new RatingColour(player.GetRoundedOverallRating()),
+                    new Text($"{player.GetAge()}").Soft() },
             },
             Figure("UI_OnLoanUntil", Locale.Month(loan.EndMonth)),
         };
@@ -50,7 +52,8 @@ internal sealed class CallPad : Column
         yield return Haggling("UI_TowardsWages", Money(loan.WeeklyFee), loan.FeeBefore is { } before ? Money(before) : "", Figure("UI_HisWage", Money(wage)));
         yield return new Row(height: 56, align: Align.Stretch)
         {
-            Share("UI_TheyPay", Math.Min(loan.WeeklyFee, wage), Utils.HexToColor(loan.Caller.Club!._color1)), Share("UI_WePay", Math.Max(wage - loan.WeeklyFee, 0), Palette.Club1),
+            Share("UI_TheyPay", Math.Min(loan.WeeklyFee, wage), Utils.HexToColor(loan.Caller.Club!._color1)),
+            Share("UI_WePay", Math.Max(wage - loan.WeeklyFee, 0), Palette.Club1),
         }.Corner(4).Clip();
     }
 
@@ -95,7 +98,8 @@ internal sealed class CallPad : Column
 
     private static void Encircle(Canvas canvas, Rect box) => canvas.StrokeShape(Shape.Arc(box, -100, 350), ink, 4);
 
-    private static Column Figure(Phrase caption, string value) => new(gap: 4) { new Label(caption, align: TextAlign.Right).Soft(), new Text(value, Font.Head28.AsWritten, align: TextAlign.Right) };
+    private static Column Figure(Phrase caption, string value) => new(gap: 4) { new Label(caption, align: TextAlign.Right).Soft(),
+        new Text(value, Font.Head28.AsWritten, align: TextAlign.Right) };
 
     private static Row Share(Phrase caption, int amount, Color colour) => new Row(padding: (0, 18), fill: colour)
     {

@@ -3,7 +3,8 @@ namespace Pitchvane.Game;
 public sealed partial class Newspaper_Panel
 {
     private const float width = 780, tallest = 830, tallestUpright = 900, lowWindow = 800;
-    private static readonly Font masthead = new(Face.SerifBold, 66, 74), lowMasthead = new(Face.SerifBold, 38, 46), shout = new(Face.Condensed, 38, 44, Capitals: true, Tabular: false);
+    private static readonly Font masthead = new(Face.SerifBold, 66, 74), lowMasthead = new(Face.SerifBold, 38, 46),
+        shout = new(Face.Condensed, 38, 44, Capitals: true, Tabular: false);
 
     private Portrait portrait = null!, interviewManager = null!;
     private Button shareButton = null!;
@@ -47,10 +48,12 @@ public sealed partial class Newspaper_Panel
         Headline(),
         new Row(gap: 24, align: Align.Stretch, grow: 1)
         {
-            new Column(gap: 14) { SubHeading(lines: 6), new Line(color: Palette.Ink), Quote(IsLow ? Font.Serif17 : Font.Serif22) }.With(x => (x.Grow, x.Basis, x.Clips) = (1, 0, true)),
+            new Column(gap: 14) { SubHeading(lines: 6), new Line(color: Palette.Ink),
+                Quote(IsLow ? Font.Serif17 : Font.Serif22) }.With(x => (x.Grow, x.Basis, x.Clips) = (1, 0, true)),
             Photo().With(x => (x.Grow, x.Basis) = (1.1f, 0)),
         }.With(x => x.Basis = 0),
-        new Row(gap: 24, align: Align.End) { new Column { Interview() }.With(x => (x.Grow, x.Basis) = (1, 0)), new Column { Table() }.With(x => (x.Grow, x.Basis) = (1.1f, 0)) },
+        new Row(gap: 24, align: Align.End) { new Column { Interview() }.With(x => (x.Grow, x.Basis) = (1, 0)),
+            new Column { Table() }.With(x => (x.Grow, x.Basis) = (1.1f, 0)) },
         Foot(),
     ];
 
@@ -106,7 +109,8 @@ public sealed partial class Newspaper_Panel
 
     private Row Foot() => new(gap: 12, justify: Justify.End)
     {
-        (shareButton = new Button("SHARE HEADLINE WITH FRIENDS", Share)).Shown(Platform.Sharing.IsAvailable), new Spacer(), new Button("UI_FoldAway", Dismiss, ButtonStyle.Strong),
+        (shareButton = new Button("SHARE HEADLINE WITH FRIENDS", Share)).Shown(Platform.Sharing.IsAvailable), new Spacer(),
+        new Button("UI_FoldAway", Dismiss, ButtonStyle.Strong),
     };
 
     /// <summary>It was thrown on the desk, and lies as it fell.</summary>

@@ -46,7 +46,8 @@ public sealed partial class PhoneCall_Panel
         voice = new Drawing(PaintVoice).Size(waves * 14 - 8, 64);
         var said = new Column(gap: 52, grow: 1)
         {
-            new Bubble(Ui.IsUpright ? BubbleTip.Above : BubbleTip.Left, at: 0.4f) { (words = new TypedText(timeToNextLetter, Font.Text20 with { Size = 28, LineHeight = 38 })) }.Fill(Color.White),
+            new Bubble(Ui.IsUpright ? BubbleTip.Above : BubbleTip.Left,
+                at: 0.4f) { (words = new TypedText(timeToNextLetter, Font.Text20 with { Size = 28, LineHeight = 38 })) }.Fill(Color.White),
             new CallPad(talk, Answers(talk)),
         };
         return new Layers
@@ -54,7 +55,8 @@ public sealed partial class PhoneCall_Panel
             Desk.Around(1440, canvas => Desk.Put(canvas, "mug", 672, 376, 200)),
             Ui.IsUpright
                 ? new Column(gap: 40, padding: 24) { Phone(roomUpright, null, Length.Part(1)), said }
-                : new Row(gap: 56, padding: (40, 64), align: Align.Centre) { Phone(Math.Min(phoneHeight, Ui.Size.Y - 60), new Row(justify: Justify.Centre, padding: 24) { voice }), said.Most(860) },
+                : new Row(gap: 56, padding: (40, 64), align: Align.Centre) { Phone(Math.Min(phoneHeight, Ui.Size.Y - 60),
+                    new Row(justify: Justify.Centre, padding: 24) { voice }), said.Most(860) },
         };
     }
 
@@ -73,7 +75,8 @@ public sealed partial class PhoneCall_Panel
     private Layers Phone(float height, Element? foot, Length? width = null)
     {
         var (name, note, badge) = Caller.Club is { } club
-            ? (club._clubName, club._currentLeague is { } league ? $"{CompetitionManager.GetCompetitionName(league._compID)} · {club.GetCurrentPositionString()}" : "", new ClubBadge(club, 64))
+            ? (club._clubName, club._currentLeague is { } league
+                ? $"{CompetitionManager.GetCompetitionName(league._compID)} · {club.GetCurrentPositionString()}" : "", new ClubBadge(club, 64))
             : (Caller.Role, "", (Element)new Image(SponsorshipManager.GetSponsorImage(Caller.Sponsor), 104).Padding(8).Fill(Color.White).Corner(4));
         var stripes = Caller.Club is { } colours ? Utils.HexToColor(colours._color2) : Color.White;
         return new Layers(width: width ?? phoneWidth, height: height, padding: 12)
@@ -84,11 +87,13 @@ public sealed partial class PhoneCall_Panel
                 {
                     new Drawing((canvas, box) => TitleBand.DrawStripes(canvas, box, stripes.Fade(0.14f))),
                     face.Margin(new Sides(Top: 104)),
-                    new Row(gap: 12) { badge, new Column(grow: 1) { new Text(name, Font.Head28, lines: 2), new Text(note, Font.Text15).Shown(note.Length > 0) } }.At(24, 40, 24),
+                    new Row(gap: 12) { badge, new Column(grow: 1) { new Text(name, Font.Head28, lines: 2),
+                        new Text(note, Font.Text15).Shown(note.Length > 0) } }.At(24, 40, 24),
                 }.Fill(Ground).In(Theme.On(Ground)),
                 new Column(padding: new Sides(16, 16, 16, foot is null ? 16 : 0), fill: Palette.Ink)
                 {
-                    new Text(Caller.Name, Font.Head34, align: TextAlign.Centre), new Text(Caller.Club is null ? "" : Caller.Role, Font.Text15, align: TextAlign.Centre).Soft(), foot,
+                    new Text(Caller.Name, Font.Head34, align: TextAlign.Centre),
+                    new Text(Caller.Club is null ? "" : Caller.Role, Font.Text15, align: TextAlign.Centre).Soft(), foot,
                 }.In(Theme.Night),
             }.Corner(38).Clip(),
             new Element().Fill(Palette.Ink).Corner(10).Size(80, 20).Centred(Length.Part(0.5f), 34),
@@ -97,7 +102,8 @@ public sealed partial class PhoneCall_Panel
 
     private static Column Round(Phrase caption, ButtonStyle style, Action pressed, float turn = 0) => new(gap: 8, align: Align.Centre)
     {
-        new Button("", pressed, style) { new Icon("phone", 34).With(x => x.Turn = turn) }.Size(76, 76).Corner(38).In(Theme.Night with { Strong = Palette.Bad, OnStrong = Color.White }),
+        new Button("", pressed, style) { new Icon("phone", 34).With(x => x.Turn = turn) }.Size(76,
+            76).Corner(38).In(Theme.Night with { Strong = Palette.Bad, OnStrong = Color.White }),
         new Label(caption, Font.Bold14),
     };
 

@@ -18,7 +18,8 @@ public sealed class RewardsPopUp : Reward_Panel
     protected override Element Layout()
     {
         repSlider = null;
-        return (showReward is { rewardtype: Reward.RewardType.JobChange } change ? Door(change) : Packet(showReward?.rewardtype ?? Reward.RewardType.None)).With(x => x.TrapsFocus = true);
+        return (showReward is { rewardtype: Reward.RewardType.JobChange } change ? Door(change)
+            : Packet(showReward?.rewardtype ?? Reward.RewardType.None)).With(x => x.TrapsFocus = true);
     }
 
     protected override void BringInCompleteEvent()
@@ -44,7 +45,8 @@ public sealed class RewardsPopUp : Reward_Panel
             new ClubBadge(MyClub, 60).Shown(MyClub is not null),
             new Label(GetRewardTitle(type), Font.Head38, align: TextAlign.Centre, lines: 2),
             new Row(gap: 12) { new Icon(icon, 48, Palette.Warn), new Text(Locale.Number(amount - bonus), Font.Head66.AsWritten) },
-            new Row(gap: 8) { new Icon(icon, 22, Palette.Warn), new Text(Utils.StringFormat(Texts.Get("UI_BonusAmount"), Locale.Number(bonus)), Font.Bold20) }.Shown(bonus > 0),
+            new Row(gap: 8) { new Icon(icon, 22, Palette.Warn), new Text(Utils.StringFormat(Texts.Get("UI_BonusAmount"), Locale.Number(bonus)),
+                Font.Bold20) }.Shown(bonus > 0),
         };
     }
 

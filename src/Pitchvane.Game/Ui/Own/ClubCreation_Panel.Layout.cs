@@ -62,7 +62,8 @@ public sealed partial class ClubCreation_Panel
             new Column(padding: new Sides(28, 28, 28, 0))
             {
                 cover,
-                new Row(gap: 12, padding: (0, 16), height: 46) { (proofColours = new Drawing(PaintInks)).Size(104, 16), new Spacer(), new Label("UI_Proof", Font.Text14).Soft() },
+                new Row(gap: 12, padding: (0, 16), height: 46) { (proofColours = new Drawing(PaintInks)).Size(104, 16), new Spacer(),
+                    new Label("UI_Proof", Font.Text14).Soft() },
             },
         }.Corner(4).Frame(Palette.Rule);
     }
@@ -90,7 +91,8 @@ public sealed partial class ClubCreation_Panel
             new Row(gap: 20, padding: (16, 20), align: Align.Start, fill: Palette.SheetAlt)
             {
                 Way(takeOver = new Button("UI_TakeItOver", OnTakeOverClub, size: ButtonSize.Large), price = new Text(Font.Text14, lines: 3)),
-                Way(run = new Button("UI_RunIt", OnRunClub, ButtonStyle.Main, size: ButtonSize.Large, iconAfter: "chevron-right"), new Label("UI_RunItText", Font.Text14, lines: 3)),
+                Way(run = new Button("UI_RunIt", OnRunClub, ButtonStyle.Main, size: ButtonSize.Large, iconAfter: "chevron-right"),
+                    new Label("UI_RunItText", Font.Text14, lines: 3)),
             },
         };
     }
@@ -99,7 +101,8 @@ public sealed partial class ClubCreation_Panel
 
     private void ShowCountries()
     {
-        countries.Replace([Line(new Element(), new Label("UI_Country", Font.Bold12), new Label("UI_Fans", Font.Bold12, align: TextAlign.Right), new Label("UI_Squad", Font.Bold12, align: TextAlign.Right)).Fill(Palette.SheetAlt).Height(38)]);
+        countries.Replace([Line(new Element(), new Label("UI_Country", Font.Bold12), new Label("UI_Fans", Font.Bold12, align: TextAlign.Right),
+            new Label("UI_Squad", Font.Bold12, align: TextAlign.Right)).Fill(Palette.SheetAlt).Height(38)]);
         foreach (var gift in FoundingGift.All)
         {
             var isChosen = gift.Country == club.country;
@@ -107,7 +110,8 @@ public sealed partial class ClubCreation_Panel
             countries.Add(new Tile(() => SetCountry(gift.Country))
             {
                 Line(new Image(AvatarManager.GetFlag(gift.Country), 24, 18), new Text(Utils.GetCountryString(gift.Country), isChosen ? Font.Bold15 : Font.Text15),
-                    new Text(Locale.Number(gift.Fanbase), Font.Text14, align: TextAlign.Right), new Text($"{gift.LowestRating}–{gift.HighestRating}", Font.Text14, align: TextAlign.Right)).Grow(),
+                    new Text(Locale.Number(gift.Fanbase), Font.Text14, align: TextAlign.Right),
+                    new Text($"{gift.LowestRating}–{gift.HighestRating}", Font.Text14, align: TextAlign.Right)).Grow(),
             }.With(x => x.Selected = isChosen));
             if (isChosen && gift.Country == Country.England)
                 countries.Add(new Row(padding: new Sides(52, 2, 16, 6), fill: Palette.Club1.Fade(0.08f))
@@ -120,11 +124,14 @@ public sealed partial class ClubCreation_Panel
         price.Value = makesWay is null ? "" : Utils.StringFormat(Texts.Get("UI_TakeItOverText"), Locale.Number(makesWay.GetTakoverCost()));
         successor.Replace(makesWay is null
             ? [new Label("UI_NobodyMakesWay", Font.Text14, lines: 0).Grow()]
-            : [new ClubBadge(makesWay, 40), new Text(Utils.StringFormat(Texts.Get("UI_MakesWay"), makesWay._clubName, CompetitionManager.GetCompetitionName(makesWay._currentLeague?._compID)), Font.Text14, lines: 0).Grow()]);
+            : [new ClubBadge(makesWay, 40),
+                new Text(Utils.StringFormat(Texts.Get("UI_MakesWay"), makesWay._clubName,
+                CompetitionManager.GetCompetitionName(makesWay._currentLeague?._compID)), Font.Text14, lines: 0).Grow()]);
         ShowWhetherComplete();
     }
 
-    private static Grid Line(params Element[] cells) => new Grid([24, Length.Rest, 62, 50], gap: 10, align: Align.Centre, padding: new Sides(18, 0, 16, 0)) { cells }.Height(42);
+    private static Grid Line(params Element[] cells) => new Grid([24, Length.Rest, 62, 50], gap: 10, align: Align.Centre,
+        padding: new Sides(18, 0, 16, 0)) { cells }.Height(42);
 
     private void ShowNames()
     {

@@ -25,7 +25,8 @@ public sealed class EditorMain : BasePanel
         base.Destroyed();
     }
 
-    protected override Element Layout() => new Page("UI_YourNames", GoToLastPanel, Texts.Get("UI_YourNamesNote"), [new Button("UI_NamePacks", PanelManager.Show<EditorImport>, icon: "database")])
+    protected override Element Layout() => new Page("UI_YourNames", GoToLastPanel, Texts.Get("UI_YourNamesNote"),
+        [new Button("UI_NamePacks", PanelManager.Show<EditorImport>, icon: "database")])
     {
         new Card(padding: 0, gap: 0)
         {

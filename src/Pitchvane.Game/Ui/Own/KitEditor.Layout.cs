@@ -20,7 +20,8 @@ public sealed partial class KitEditor
             {
                 new Row(gap: 18)
                 {
-                    (badge = new ClubBadge(60)), new Column(grow: 1) { new Text(editClub?._clubName ?? "").Soft(), new Label(homeKit ? "UI_HomeKitTitle" : "UI_AwayKitTitle", Font.Head38) },
+                    (badge = new ClubBadge(60)), new Column(grow: 1) { new Text(editClub?._clubName ?? "").Soft(),
+                        new Label(homeKit ? "UI_HomeKitTitle" : "UI_AwayKitTitle", Font.Head38) },
                 },
                 (rack = new ShirtRack(SetKitStyle, isHung: true)), inks,
             },
@@ -45,7 +46,8 @@ public sealed partial class KitEditor
     private void ShowKit()
     {
         rack.Show(kit);
-        badge.SetBadge(editClub is null ? Club.FREE_AGENT : ClubBadge.NumberOf(editClub), homeKit ? kit.First : Utils.HexToColor(editClub?._color1), homeKit ? kit.Second : Utils.HexToColor(editClub?._color2));
+        badge.SetBadge(editClub is null ? Club.FREE_AGENT : ClubBadge.NumberOf(editClub), homeKit ? kit.First : Utils.HexToColor(editClub?._color1),
+            homeKit ? kit.Second : Utils.HexToColor(editClub?._color2));
         var player = editClub?._squadController._allPlayers.Find(x => x._position != PlayingPosition.GK);
         model.Avatar.Show(player?.Look ?? 0, Outfit.Player(kit.Style + 1, kit.First, kit.Second) with { Shorts = kit.Shorts });
     }
@@ -58,7 +60,8 @@ public sealed partial class KitEditor
         canvas.Fill(new(0, ground, box.Width, box.Height - ground), floor);
         foreach (var x in new[] { box.Width * 0.125f, box.Width * 0.875f }) canvas.Fill(new(x - 4, 36, 8, ground), Color.Hex(0x3A443F));
         canvas.Fill(new(box.Width * 0.16f, 44, box.Width * 0.68f, ground - 44), canvasCloth);
-        canvas.FillShape(Shape.Polygon(new(box.Width * 0.16f, ground), new(box.Width * 0.84f, ground), new(box.Width * 0.92f, box.Height), new(box.Width * 0.08f, box.Height)), Color.Hex(0xDDD2BA));
+        canvas.FillShape(Shape.Polygon(new(box.Width * 0.16f, ground), new(box.Width * 0.84f, ground), new(box.Width * 0.92f, box.Height),
+            new(box.Width * 0.08f, box.Height)), Color.Hex(0xDDD2BA));
         canvas.Fill(new(box.Width * 0.1f, 34, box.Width * 0.8f, 20), Palette.Ink, 10);
         canvas.Ellipse(new(box.Width * 0.2f, box.Height - 54, box.Width * 0.6f, 30), Color.Hex(0xB8A886));
     }

@@ -12,7 +12,8 @@ public sealed class AcademyManager_Panel : Column
         Add(new Row(gap: 12)
         {
             chosenFor.Grow(),
-            new DropDown(Enumerable.Range(0, (int)FormationID.Count).Select(x => Utils.GetFormationString((FormationID)x)), OnValueChanged, (int)user.youthGenerationFormation),
+            new DropDown(Enumerable.Range(0, (int)FormationID.Count).Select(x => Utils.GetFormationString((FormationID)x)), OnValueChanged,
+                (int)user.youthGenerationFormation),
         });
         Add(new Row(gap: 8, wraps: true) { YouthManager.GetRecommendedScholars().Select(x => new PlayerAdvice_Display(x)) });
     }

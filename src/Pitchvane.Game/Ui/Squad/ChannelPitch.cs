@@ -27,7 +27,8 @@ public sealed class ChannelPitch : PitchView
         var field = box.Shrink(box.Width * 0.027f);
         var channels = GetChannels(Exploit);
         for (var i = 0; i < channels.Length; i++)
-            canvas.Fill(new(field.X + field.Width * i / channels.Length + 2, field.Y, field.Width / channels.Length - 4, field.Height / 2), channels[i].Fade(channels[i] == green ? 0.55f : 0.22f));
+            canvas.Fill(new(field.X + field.Width * i / channels.Length + 2, field.Y, field.Width / channels.Length - 4, field.Height / 2),
+                channels[i].Fade(channels[i] == green ? 0.55f : 0.22f));
         for (var slot = 0; slot < MatchSquad.Slots; slot++)
         {
             var at = FormationManager.GetPositionOrigin(Formation, slot);

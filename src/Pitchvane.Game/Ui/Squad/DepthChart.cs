@@ -12,7 +12,8 @@ public sealed class DepthChart : Element
     /// <summary>From the goal to the attack, left to right.</summary>
     public static readonly PlayingPosition[] Order = [GK, LB, LWB, CB, RB, RWB, LM, CDM, CM, CAM, RM, LW, CF, RW];
 
-    private static readonly Color wall = Color.Hex(0xE0D4BA), wood = Color.Hex(0x7A5233), edge = Color.Hex(0x94683F), hook = Color.Hex(0xD9B24A), thread = Color.Hex(0xCDBF9F);
+    private static readonly Color wall = Color.Hex(0xE0D4BA), wood = Color.Hex(0x7A5233), edge = Color.Hex(0x94683F), hook = Color.Hex(0xD9B24A),
+        thread = Color.Hex(0xCDBF9F);
 
     private readonly (PlayingPosition Position, List<Player> Players)[] columns;
     private readonly List<(int Column, float From, float To, int Gap)> threads = [];

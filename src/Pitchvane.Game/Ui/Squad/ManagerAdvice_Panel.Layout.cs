@@ -20,7 +20,8 @@ public sealed partial class ManagerAdvice_Panel
 
     protected override Element Layout() => page = new Page("UI_ManagersAdvice", GoToLastPanel, actions:
     [
-        newNumbers = new Button("UI_NewNumbers", OnReassignSquadNumbers, icon: "kit"), report = new Button("UI_ManagersReport", OnManagersReport, ButtonStyle.Strong, "message"),
+        newNumbers = new Button("UI_NewNumbers", OnReassignSquadNumbers, icon: "kit"),
+        report = new Button("UI_ManagersReport", OnManagersReport, ButtonStyle.Strong, "message"),
         tactics = new Button("UI_Tactics", OnTactics, ButtonStyle.Strong, "tactics"),
     ])
     {
@@ -48,7 +49,8 @@ public sealed partial class ManagerAdvice_Panel
             new Row(gap: 12, padding: new Sides(18, 0, 8, 0), height: 48, fill: Palette.PitchDeep)
             {
                 new Label("UI_BestEleven", Font.Head20), new RatingColour(summary.BestEleven), new Spacer(),
-                InBoardroom ? new Choice(formations.Select(Phrase.Plain), SwitchFormation, style: ToggleStyle.Segment) : new Text(formations[0], Font.Head20).Padding(new Sides(Right: 10)),
+                InBoardroom ? new Choice(formations.Select(Phrase.Plain), SwitchFormation, style: ToggleStyle.Segment)
+                    : new Text(formations[0], Font.Head20).Padding(new Sides(Right: 10)),
             }.In(Theme.Night),
             board.Grow(),
         ]);
@@ -85,7 +87,8 @@ public sealed partial class ManagerAdvice_Panel
     {
         new Row(gap: 12, padding: (0, 18), height: 40, fill: Palette.Ink)
         {
-            new Label("UI_Reserves", Font.Head20), new RatingColour(summary.Depth), new Spacer(), PlayerAdvice_Display.Icon(Verdict.Upgrade, 1), new Label("UI_WantsBetter", Font.Text14).Soft(),
+            new Label("UI_Reserves", Font.Head20), new RatingColour(summary.Depth), new Spacer(), PlayerAdvice_Display.Icon(Verdict.Upgrade, 1),
+            new Label("UI_WantsBetter", Font.Text14).Soft(),
         }.In(Theme.Night),
         dugout,
     }.Corner(4).Clip();

@@ -46,7 +46,8 @@ public sealed class OpponentScoutReportComponent : Row
         var score = last.WentToPenalties() ? $"({last._homePenalties}) – ({last._awayPenalties})" : $"{last._homeScore} – {last._awayScore}";
         return new Row(gap: 10)
         {
-            new Label("UI_LastMatch").Soft(), new Text(last._homeTeam?._clubName ?? "", Font.Bold15), new ClubBadge(last._homeTeam, 24), new Text(score, Font.Head22.AsWritten),
+            new Label("UI_LastMatch").Soft(), new Text(last._homeTeam?._clubName ?? "", Font.Bold15), new ClubBadge(last._homeTeam, 24),
+            new Text(score, Font.Head22.AsWritten),
             new ClubBadge(last._awayTeam, 24), new Text(last._awayTeam?._clubName ?? "", Font.Bold15),
         };
     }
@@ -62,7 +63,8 @@ public sealed class OpponentScoutReportComponent : Row
             face.With(x => x.Shrink = 0),
             new Bubble(BubbleTip.Left, gap: 4)
             {
-                new Text($"{scout._name}, {Utils.GetRoleString(scout.GetStaffRole(true))}", Font.Text14, lines: 2).Soft(), new Text(report.Summary, Font.Text15, lines: 0),
+                new Text($"{scout._name}, {Utils.GetRoleString(scout.GetStaffRole(true))}", Font.Text14, lines: 2).Soft(),
+                new Text(report.Summary, Font.Text15, lines: 0),
             }.Grow(),
         };
     }
@@ -91,7 +93,8 @@ public sealed class OpponentScoutReportComponent : Row
                 }.Clip(),
                 new Row(gap: 5, height: 24)
                 {
-                    player is null ? null : new Text(player.GetSurname(), Font.Head20) { IsName = true, Grow = 1 }, player is null ? null : PlayerInfoEntry.PositionPlate(player._position),
+                    player is null ? null : new Text(player.GetSurname(), Font.Head20) { IsName = true, Grow = 1 },
+                    player is null ? null : PlayerInfoEntry.PositionPlate(player._position),
                     player is null ? null : new RatingColour((int)player._overall, width: 28),
                 },
             },

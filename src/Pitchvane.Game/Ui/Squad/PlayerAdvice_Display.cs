@@ -34,7 +34,8 @@ public sealed class PlayerAdvice_Display : Tile
         ShowBoost();
     }
 
-    private int Price => StoreManager.GetBasePrice(offer == AdviceDisplayType.Fitness ? StoreManager.PurchaseID.PlayerFitnessProgram : StoreManager.PurchaseID.PlayerSharpnessProgram);
+    private int Price => StoreManager.GetBasePrice(offer == AdviceDisplayType.Fitness ? StoreManager.PurchaseID.PlayerFitnessProgram
+        : StoreManager.PurchaseID.PlayerSharpnessProgram);
 
     private static void Open(Player? player, PlayingPosition position)
     {
@@ -84,7 +85,8 @@ public sealed class PlayerAdvice_Display : Tile
     /// <summary>Only of our own people is it known how they feel.</summary>
     private Column? Condition(Player player) => player._currentClub != MyClub && !player.IsScholar ? null : new Column(gap: 2, width: 52)
     {
-        (fitness = PlayerInfoEntry.ConditionBar(player._fitness, 4)).Tip(Texts.Get("UI_Fitness")), (sharpness = PlayerInfoEntry.ConditionBar(player._matchSharpness, 4)).Tip(Texts.Get("UI_Sharpness")),
+        (fitness = PlayerInfoEntry.ConditionBar(player._fitness, 4)).Tip(Texts.Get("UI_Fitness")),
+        (sharpness = PlayerInfoEntry.ConditionBar(player._matchSharpness, 4)).Tip(Texts.Get("UI_Sharpness")),
     };
 
     /// <summary>The more urgent an upgrade, the redder.</summary>

@@ -15,13 +15,16 @@ public static partial class PlayerInfoEntry
         };
         if (!Ui.IsUpright) list.Add("UI_Club", Length.Share(0.9f), ClubWithBadge, ClubOf);
         Add("UI_Games", x => x._matchesPlayed);
-        list.Add("UI_GoalsColumn", 70, x => new Text($"{x._seasonStats._leagueGoals + x._seasonStats._nlGoals} ({x._seasonStats._leagueGoals})"), x => x._seasonStats._leagueGoals, TextAlign.Right);
-        list.Add("UI_PerGame", 60, x => new Text(PerGame(x._seasonStats)), x => PlayerRanking.GetValue(x._seasonStats, PlayerRanking.StatType.GoalsPerGame), TextAlign.Right);
+        list.Add("UI_GoalsColumn", 70, x => new Text($"{x._seasonStats._leagueGoals + x._seasonStats._nlGoals} ({x._seasonStats._leagueGoals})"),
+            x => x._seasonStats._leagueGoals, TextAlign.Right);
+        list.Add("UI_PerGame", 60, x => new Text(PerGame(x._seasonStats)),
+            x => PlayerRanking.GetValue(x._seasonStats, PlayerRanking.StatType.GoalsPerGame), TextAlign.Right);
         Add("SHOTS", x => x._shots);
         Add("UI_AssistsColumn", x => x._assists);
         if (!Ui.IsUpright)
         {
-            list.Add("UI_Passing", 60, x => new Text(x._seasonStats.GetPassSuccess() is { } success ? $"{success}%" : "–"), x => x._seasonStats.GetPassSuccess() ?? -1, TextAlign.Right);
+            list.Add("UI_Passing", 60, x => new Text(x._seasonStats.GetPassSuccess() is { } success ? $"{success}%" : "–"),
+                x => x._seasonStats.GetPassSuccess() ?? -1, TextAlign.Right);
             list.Add("UI_Fouls", 70, x => x._position == PlayingPosition.GK
                 ? new Row(gap: 4) { new Icon("gloves", 16), new Text($"{x._seasonStats.CleanSheets}") }.Tip(Texts.Get("UI_CleanSheets"))
                     : new Text($"{x._seasonStats._fouls}"), x => x._seasonStats._fouls, TextAlign.Right);
@@ -30,7 +33,8 @@ public static partial class PlayerInfoEntry
         list.Add("", 16, _ => new Element());
         return list;
 
-        void Add(Phrase caption, Func<PlayerSeasonStats, int> value) => list.Add(caption, 56, x => new Text($"{value(x._seasonStats)}"), x => value(x._seasonStats), TextAlign.Right);
+        void Add(Phrase caption, Func<PlayerSeasonStats, int> value) =>
+            list.Add(caption, 56, x => new Text($"{value(x._seasonStats)}"), x => value(x._seasonStats), TextAlign.Right);
     }
 
     private static string PerGame(PlayerSeasonStats season) =>

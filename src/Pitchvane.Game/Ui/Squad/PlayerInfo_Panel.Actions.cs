@@ -12,7 +12,8 @@ public sealed partial class PlayerInfo_Panel
         else if (PlayerApproach.CanAskDirector(player)) yield return Main("SignPlayer", OnClickMakeApproach);
         else if (PlayerApproach.CanOfferContract(player)) yield return Main("Offer Contract", OnClickMakeApproach);
         else if (PlayerApproach.CanBid(player)) yield return Main("Make Approach", OnClickMakeApproach);
-        else if (PlayerApproach.CanRegisterInterest(player)) yield return Main(TransferMarket.HasInterest(player) ? "UnRegisterInterest" : "RegisterInterest", Do(PlayerApproach.ChangeInterest));
+        else if (PlayerApproach.CanRegisterInterest(player)) yield return Main(TransferMarket.HasInterest(player) ? "UnRegisterInterest"
+            : "RegisterInterest", Do(PlayerApproach.ChangeInterest));
         else if (isOurs && !player._retiring) yield return Main("UI_RenewContract", OnClickRenewContract);
         yield return new Spacer();
 
@@ -47,7 +48,8 @@ public sealed partial class PlayerInfo_Panel
     {
         if (MyClub is not { } club) return;
         if (DateManager.IsOutOfSeason()) PanelManager.ShowWarning(club, Texts.Get("NoTransactions"));
-        else PanelManager.ShowTickerTapeMessage(Utils.GetAgent(_player!), TerminateClientContractPlayer, "Reject", "Accept", -1, _player!._pID, club._squadController.GetDefaultSeverence(_player));
+        else PanelManager.ShowTickerTapeMessage(Utils.GetAgent(_player!), TerminateClientContractPlayer, "Reject", "Accept", -1, _player!._pID,
+            club._squadController.GetDefaultSeverence(_player));
     }
 
     /// <summary>Whoever may sell names a price first; a coach has to ask.</summary>

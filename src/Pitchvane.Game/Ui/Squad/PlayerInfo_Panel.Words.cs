@@ -47,7 +47,8 @@ public sealed partial class PlayerInfo_Panel
         if (Thoughts(player) is { } thoughts) yield return Remark(ManagerOf(player._currentClub), thoughts);
         if (MyClub is not { } club) yield break;
         var verdict = ScoutVerdict.Of(player, club);
-        var words = player._currentClub == club ? verdict.Quality : string.Join(' ', new[] { verdict.Quality, verdict.Style, verdict.Standing, verdict.Interest }.Where(x => x.Length > 0));
+        var words = player._currentClub == club ? verdict.Quality
+            : string.Join(' ', new[] { verdict.Quality, verdict.Style, verdict.Standing, verdict.Interest }.Where(x => x.Length > 0));
         yield return Remark(club._staffController.GetScoutForPlayer(player), words);
         yield return new Row(gap: 8, wraps: true) { Reports(player, club) }.Margin(new Sides(Top: 12));
     }
@@ -100,7 +101,8 @@ public sealed partial class PlayerInfo_Panel
             yield return Coming(player, PotentialReport, StoreManager.GetExpeditePotentialReportCost(player), StoreManager.PurchaseExpeditePotentialReport);
         else if (player.CanGetPotentialReport() && !player._potentialScouted && club._staffController.GetScoutForPlayer(player) is { } judge
             && club._staffController.GetPotentialReportDetails(player, out var cost, out var days, out _, out _))
-            yield return new PricedButton("PotentialReport", cost, Buy(x => StoreManager.PurchasePotentialReport(x, cost, days, judge.GetStaffRole(true)))).Tip(Days(days));
+            yield return new PricedButton("PotentialReport", cost,
+                Buy(x => StoreManager.PurchasePotentialReport(x, cost, days, judge.GetStaffRole(true)))).Tip(Days(days));
     }
 
     private Row Coming(Player player, PlayerScoutReport.PlayerScoutReportType report, int price, Func<Player, bool> hurry) => new(gap: 8)
@@ -123,7 +125,13 @@ public sealed partial class PlayerInfo_Panel
         {
             skills.Select(x => Fact(x.Caption, new RatingColour((int)x.Value))),
         }.Margin(new Sides(Top: 6));
-        yield return new Label(player._behaviour switch { >= 86 => "PotRepBehaviour1", >= 60 => "PotRepBehaviour2", >= 30 => "PotRepBehaviour3", _ => "PotRepBehaviour4" }, lines: 0)
+        yield return new Label(player._behaviour switch
+        {
+            >= 86 => "PotRepBehaviour1",
+            >= 60 => "PotRepBehaviour2",
+            >= 30 => "PotRepBehaviour3",
+            _ => "PotRepBehaviour4"
+        }, lines: 0)
             .Margin(new Sides(Top: 8));
     }
 

@@ -66,5 +66,6 @@ public sealed partial class PlayerInfo_Panel : BasePanel
     };
 
     private static (Phrase Caption, int Value)[] Measure(Player player) =>
-        [("UI_Fitness", (int)player._fitness), ("UI_Sharpness", (int)player._matchSharpness), ("UI_Behaviour", player._behaviour), ("UI_Personality", player._personality)];
+        [("UI_Fitness", (int)player._fitness), ("UI_Sharpness", (int)player._matchSharpness), ("UI_Behaviour", player._behaviour),
+            ("UI_Personality", player._personality)];
 }

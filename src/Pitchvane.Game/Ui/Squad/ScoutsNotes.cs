@@ -8,9 +8,12 @@ public static class ScoutsNotes
     public static IEnumerable<Element> Of(OpponentReport report, Theme colours, bool inLines = false) =>
     [
         Note("UI_DefendingLong", Utils.GetTacticString(report.Defending), colours.Text, colours, inLines),
-        Note("UI_AttackNote", report.Attack is { } attack ? Utils.GetExploitTacticString(attack) : null, report.Attack == ExploitTactic.Balanced ? colours.Text : colours.Bad, colours, inLines),
-        Note("UI_FinalThird", report.FinalThird is { } third ? Utils.GetFinal3rdTacticString(third) : null, report.FinalThird == Final3rdTactic.Balanced ? colours.Text : colours.Bad, colours, inLines),
-        Note("UI_Shooting", report.Shooting is { } shooting ? Utils.GetShootingTacticString(shooting) : null, report.Shooting == ShootingTactic.Balanced ? colours.Text : colours.Bad, colours, inLines),
+        Note("UI_AttackNote", report.Attack is { } attack ? Utils.GetExploitTacticString(attack) : null,
+            report.Attack == ExploitTactic.Balanced ? colours.Text : colours.Bad, colours, inLines),
+        Note("UI_FinalThird", report.FinalThird is { } third ? Utils.GetFinal3rdTacticString(third) : null,
+            report.FinalThird == Final3rdTactic.Balanced ? colours.Text : colours.Bad, colours, inLines),
+        Note("UI_Shooting", report.Shooting is { } shooting ? Utils.GetShootingTacticString(shooting) : null,
+            report.Shooting == ShootingTactic.Balanced ? colours.Text : colours.Bad, colours, inLines),
         Note("UI_SetPieces", Rate(report.SetPlays), report.SetPlays >= good ? colours.Bad : colours.Text, colours, inLines),
         Note("UI_AgainstSetPieces", Rate(report.AgainstSetPlays), report.AgainstSetPlays < weak ? colours.Good : colours.Text, colours, inLines),
     ];
@@ -29,7 +32,8 @@ public static class ScoutsNotes
     {
         if (words is null) colour = colours.Faint;
         return inLines
-            ? new Row(gap: 8) { new Label(caption).Soft().With(x => x.Shrink = 0), new Text(words ?? "?", Font.Bold15, colour, TextAlign.Right) { IsName = true, Grow = 1 } }
+            ? new Row(gap: 8) { new Label(caption).Soft().With(x => x.Shrink = 0),
+                new Text(words ?? "?", Font.Bold15, colour, TextAlign.Right) { IsName = true, Grow = 1 } }
             : new Column { new Label(caption, Font.Text14).Soft(), new Text(words ?? "?", Font.Head20, colour, lines: 2) };
     }
 }

@@ -14,7 +14,9 @@ public sealed class SquadDisplay_Panel : BasePanel
         base.BringIn(calledByManager);
     }
 
-    protected override Element Layout() => page = new Page("UI_SquadDepth", GoToLastPanel) { (charts = new ScrollArea(gap: 16, padding: new Sides(Right: 16))).Margin(new Sides(Right: -16)) };
+    protected override Element Layout() =>
+        page = new Page("UI_SquadDepth",
+        GoToLastPanel) { (charts = new ScrollArea(gap: 16, padding: new Sides(Right: 16))).Margin(new Sides(Right: -16)) };
 
     /// <summary>Where the window is too narrow for all positions, the rail goes on below.</summary>
     protected override void Fill()
@@ -27,7 +29,8 @@ public sealed class SquadDisplay_Panel : BasePanel
         var players = club._squadController._allPlayers;
         var formation = club.GetStaffMember(StaffType.Manager)!._preferredFormation;
         var needed = Enumerable.Range(0, MatchSquad.Slots).Select(x => FormationManager.GetRoleForPos(formation, x)).ToHashSet();
-        var columns = DepthChart.Order.Where(x => needed.Contains(x) || players.Exists(player => player._position == x)).Select(x => (x, players.FindAll(player => player._position == x))).ToList();
+        var columns = DepthChart.Order.Where(x => needed.Contains(x) || players.Exists(player => player._position == x)).Select(x => (x,
+            players.FindAll(player => player._position == x))).ToList();
         var alone = columns.Count(x => x.Item2.Count < 2);
         page.Band.Note.Value = $"{Utils.StringFormat(Texts.Get("UI_PlayerCount"), players.Count)} · {Utils.StringFormat(Texts.Get("UI_ShirtsAlone"), alone)}";
         var rails = (int)MathF.Ceiling(columns.Count * leastColumn / (Ui.Size.X - 90));

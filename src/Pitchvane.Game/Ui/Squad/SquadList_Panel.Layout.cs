@@ -22,7 +22,8 @@ public sealed partial class SquadList_Panel
         {
             new Row(gap: 12, padding: (11, 16), wraps: Ui.IsUpright)
             {
-                (teams = new Choice(["UI_FirstTeam", "UI_WholeSquad", "UI_Under23"], x => new[] { OnShowFirstTeamSquad, OnShowAllSquad, OnShowU23Squad }[x]())), new Spacer(),
+                (teams = new Choice(["UI_FirstTeam", "UI_WholeSquad", "UI_Under23"],
+                    x => new[] { OnShowFirstTeamSquad, OnShowAllSquad, OnShowU23Squad }[x]())), new Spacer(),
                 (onLoan = new Button("UI_PlayersOnLoan", PanelManager.Show<LoanWatchPanel>, icon: "on-loan")),
                 (market = new Button("UI_Market", () => Destinations.Go(new Way(Destination.TransferMarket)), icon: "market")),
                 (viewChoice = new DropDown(views.Select(Texts.Get), x => ShowView((PlayerInfoEntry.ToggleState)x), (int)view)),
@@ -35,7 +36,8 @@ public sealed partial class SquadList_Panel
         MakeRows();
         actions =
         [
-            new Button("UI_Academy", PanelManager.Show<YouthAcademyPanel>, icon: "academy"), new Button("UI_SquadDepth", PanelManager.Show<SquadDisplay_Panel>, icon: "kit"),
+            new Button("UI_Academy", PanelManager.Show<YouthAcademyPanel>, icon: "academy"),
+            new Button("UI_SquadDepth", PanelManager.Show<SquadDisplay_Panel>, icon: "kit"),
             new Button("UI_ManagersAdvice", OnSquadReport, ButtonStyle.Strong, "advice"),
         ];
         return page = new Page("UI_Squad", OnGoToLastPanel, actions: actions) { Ui.IsUpright ? [summary, list] : new Element[] { list, summary } };
@@ -62,7 +64,8 @@ public sealed partial class SquadList_Panel
         var squad = new SquadSummary(GetPlayerList() ?? [], showClub._squadController._loanedOut);
         page.Band.Note.Value = $"{Utils.StringFormat(Texts.Get("UI_PlayerCount"), squad.Everyone)} · "
             + Utils.StringFormat(Texts.Get("MaxSquad"), showClub._squadController.GetTargetSquadSize());
-        summary.Replace([glance = new Layers(grow: 1) { Visible = false }, atAGlance = SquadCard.Of(showClub, squad, squadList == SquadList.U23 ? showClub.GetStaffMember(StaffType.U23Manager) : null)]);
+        summary.Replace([glance = new Layers(grow: 1) { Visible = false },
+            atAGlance = SquadCard.Of(showClub, squad, squadList == SquadList.U23 ? showClub.GetStaffMember(StaffType.U23Manager) : null)]);
         pointed = null;
     }
 

@@ -14,8 +14,10 @@ internal static class SquadPulse
     /// <summary>The same in the head of another club's page, each with its caption above.</summary>
     public static IEnumerable<Element> InBand(Club club, SquadSummary squad) =>
     [
-        Above("UI_Squad", new RatingColour(club.GetClubRating())), Above("UI_BestEleven", new RatingColour(squad.BestEleven)), Above("UI_Reserves", new RatingColour(squad.Depth)),
-        Above("UI_DressingRoom", new Text(club._squadController.GetDressingRoomRatingString(), Font.Bold15)), Above("UI_Mood", new Text(Utils.GetMoraleString(squad.Mood), Font.Bold15)),
+        Above("UI_Squad", new RatingColour(club.GetClubRating())), Above("UI_BestEleven", new RatingColour(squad.BestEleven)),
+        Above("UI_Reserves", new RatingColour(squad.Depth)),
+        Above("UI_DressingRoom", new Text(club._squadController.GetDressingRoomRatingString(), Font.Bold15)),
+        Above("UI_Mood", new Text(Utils.GetMoraleString(squad.Mood), Font.Bold15)),
         Above("UI_Fitness", new Text($"{(int)squad.Fitness}", Font.Bold15)), Above("UI_Sharpness", new Text($"{(int)squad.Sharpness}", Font.Bold15)),
     ];
 

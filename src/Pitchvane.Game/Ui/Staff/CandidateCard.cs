@@ -3,7 +3,8 @@ namespace Pitchvane.Game;
 /// <summary>What the user's club would get, and what it can pay.</summary>
 internal static class CandidateCard
 {
-    public static Card Compared(Staff member) => new("UI_WhatWeWouldGet", gap: 12) { Remarks(member).Where(x => x.Length > 0).Select(x => new Text(x, Font.Text17, lines: 0)), Means() };
+    public static Card Compared(Staff member) =>
+        new("UI_WhatWeWouldGet", gap: 12) { Remarks(member).Where(x => x.Length > 0).Select(x => new Text(x, Font.Text17, lines: 0)), Means() };
 
     /// <summary>Small work is settled without an agent.</summary>
     public static Card Quick((int Wage, int Years) terms, Action hire) => new("UI_HireNow", gap: 14)
@@ -18,13 +19,17 @@ internal static class CandidateCard
         var lead = member.GetRating().CompareTo((sbyte)club.GetStaffRating());
         yield return Texts.Get(lead > 0 ? "StaffRatedHigherThanAverage" : lead < 0 ? "StaffRatedLowerThanAverage" : "StaffRatedSameAverage");
         var post = member.GetStaffRole(false);
-        if (StaffController.IsSupportRole(post) && StaffController.GetFacilitiesRequiredForSupportStaff(post) is { } rooms) yield return Utils.StringFormat(Texts.Get("StaffFacilities"), rooms);
+        if (StaffController.IsSupportRole(post)
+            && StaffController.GetFacilitiesRequiredForSupportStaff(post) is { } rooms) yield return Utils.StringFormat(Texts.Get("StaffFacilities"),
+            rooms);
         member.GetDesiredRoles(out var wish, out var second);
         if (!member.IsOfficeTrade && wish != StaffType.Max)
-            yield return Utils.StringFormat(Texts.Get("StaffPositionInfo"), string.Join(", ", new[] { wish, second }.Where(x => x != StaffType.Max).Select(Utils.GetRoleString)));
+            yield return Utils.StringFormat(Texts.Get("StaffPositionInfo"),
+                string.Join(", ", new[] { wish, second }.Where(x => x != StaffType.Max).Select(Utils.GetRoleString)));
         if (member.GetStaffRole(true) is StaffType.AssistantManager1 or StaffType.AssistantManager2 or StaffType.HeadCoach or StaffType.AcademyManager
             && club.GetStaffMember(StaffType.Manager) is { } manager)
-            yield return Texts.Get(member._preferredPlaystyle == manager._preferredPlaystyle ? "MatchesManagersPreferredPlayStyle" : "DoesntMatchManagersPreferredPlayingStyle");
+            yield return Texts.Get(member._preferredPlaystyle == manager._preferredPlaystyle ? "MatchesManagersPreferredPlayStyle"
+                : "DoesntMatchManagersPreferredPlayingStyle");
     }
 
     private static IEnumerable<Element> Means()

@@ -21,7 +21,8 @@ internal static class ManagerAgenda
             Point(ManagerDealings.CanDemandImprovements, "UI_DemandImprovements", form, Do(() => ManagerDealings.Judge(praises: false))),
             Point(ManagerDealings.CanPraise, "UI_PraisePerformance", form, Do(() => ManagerDealings.Judge(praises: true))),
             Point(ManagerDealings.CanQuestionDiscipline, "UI_QuestionDiscipline", Say("UI_CardsInLastMatch", yellow, red), Do(ManagerDealings.QuestionDiscipline)),
-            Point(ManagerDealings.CanSetTarget, "UI_SixGameTarget", Texts.Get("UI_SixGameTargetText"), Do(ManagerDealings.SetTarget), StoreManager.GetStandardDirectorsActionCost()));
+            Point(ManagerDealings.CanSetTarget, "UI_SixGameTarget", Texts.Get("UI_SixGameTargetText"), Do(ManagerDealings.SetTarget),
+                StoreManager.GetStandardDirectorsActionCost()));
         yield return new AgendaCard("UI_TrustAndIdeas",
             Point(ManagerDealings.CanBack, "UI_VoteOfConfidence", Texts.Get("UI_VoteOfConfidenceText"), Do(ManagerDealings.Back)),
             Point(ManagerDealings.CanSuggestTactics && Destinations.CanGo(Destination.ForceTactics), "UI_SuggestTactics", Texts.Get("UI_SuggestTacticsText"),
@@ -29,7 +30,8 @@ internal static class ManagerAgenda
             Point(ManagerDealings.CanChangePhilosophy, "UI_ChangePhilosophy", Philosophy(manager), Do(ManagerDealings.ChangePhilosophy)));
         yield return new AgendaCard("UI_TeamSheet",
         [
-            .. policies.Select(x => Point(ManagerDealings.PolicyInForce != x.Policy, x.Name, $"{x.Note}", Pay(() => ManagerDealings.ChangeSelection(x.Policy)), ManagerDealings.GetPriceOf(x.Policy))),
+            .. policies.Select(x => Point(ManagerDealings.PolicyInForce != x.Policy, x.Name, $"{x.Note}",
+                Pay(() => ManagerDealings.ChangeSelection(x.Policy)), ManagerDealings.GetPriceOf(x.Policy))),
             Point(ManagerDealings.CanRestSquad, "UI_SquadDayOff", Texts.Get("UI_SquadDayOffText"), Pay(ManagerDealings.RestSquad), StoreManager.GetSquadDayOffCost()),
         ]);
 

@@ -27,7 +27,8 @@ public sealed class StaffAgreeCompensationPopUp : BasePanel
             {
                 board, new Column(gap: 8, grow: 1)
                 {
-                    new Text(staff._currentClub?._clubName ?? "", Font.Bold15).Soft(), new Text(Utils.StringFormat(Texts.Get("StaffUnderContractDiscussedCompensation"), price), Font.Text17, lines: 0),
+                    new Text(staff._currentClub?._clubName ?? "", Font.Bold15).Soft(),
+                    new Text(Utils.StringFormat(Texts.Get("StaffUnderContractDiscussedCompensation"), price), Font.Text17, lines: 0),
                 },
             },
             new Text(price, Font.Head66.AsWritten, align: TextAlign.Centre),

@@ -31,7 +31,8 @@ internal static partial class StaffOffice
                 new Text(Utils.GetRoleString(member, showFavouredRole: true), Font.Head28, lines: 2), new Label(WorkOf(member), Font.Text17, lines: 0), new Spacer(),
                 MyClub is { } club ? new Row(gap: 24, align: Align.Start)
                 {
-                    Figures(member.GetStaffRole(true), club).Select(x => new Column(grow: 1) { new Text(x.Value, Font.Head38), new Label(x.Name, Font.Text14, lines: 2).Soft() }),
+                    Figures(member.GetStaffRole(true), club).Select(x => new Column(grow: 1) { new Text(x.Value, Font.Head38),
+                        new Label(x.Name, Font.Text14, lines: 2).Soft() }),
                 } : null,
             });
             return board;
@@ -40,10 +41,12 @@ internal static partial class StaffOffice
         board.Add(new Column(gap: 4, grow: 1)
         {
             new Text(Utils.GetFormationString(member._preferredFormation), Font.Head28),
-            new Text(Utils.StringFormat(Texts.Get("UI_InReserve"), Utils.GetFormationString(member.GetSecondaryFormation())), Font.Text14).Soft().Margin(new Sides(Bottom: 6)),
+            new Text(Utils.StringFormat(Texts.Get("UI_InReserve"), Utils.GetFormationString(member.GetSecondaryFormation())),
+                Font.Text14).Soft().Margin(new Sides(Bottom: 6)),
             Fact("UI_PlayingStyle", Utils.GetPlayingStyleString(member.GetPreferredPlaystyle(withoutIntervention: true))),
             Fact("UI_WithTheBall", Utils.GetMentalityString(member._mentality)), Fact("UI_WithoutTheBall", Utils.GetTacticString(member._tactic)),
-            member.GetStaffType() == Manager && !member.IsCaretaker ? Fact("UI_Picks", Utils.GetSelectionPolicyString((SquadController.SelectionPreference)member._selection)) : null,
+            member.GetStaffType() == Manager && !member.IsCaretaker
+                ? Fact("UI_Picks", Utils.GetSelectionPolicyString((SquadController.SelectionPreference)member._selection)) : null,
             Fact("UI_ViewCharacter", Utils.GetPersonalityString(member._personality)),
             Height < roomForRemark || Remark(member) is not { } remark ? null : new Text(remark, Font.Text14, lines: 3).Soft().Margin(new Sides(Top: 8)),
         });
@@ -86,7 +89,8 @@ internal static partial class StaffOffice
         var money = club._financeController;
         return post switch
         {
-            Physiotherapist => [("UI_InjuredPlayers", $"{squad.GetNumInjuredPlayers()}"), ("UI_DaysUntilFit", $"{MathF.Ceiling(squad.GetAverageDaysUntilInjuriesRecovered())}")],
+            Physiotherapist => [("UI_InjuredPlayers", $"{squad.GetNumInjuredPlayers()}"),
+                ("UI_DaysUntilFit", $"{MathF.Ceiling(squad.GetAverageDaysUntilInjuriesRecovered())}")],
             SportsScientist => [("UI_Fitness", $"{(int)squad.GetSquadFitness()}"), ("UI_Sharpness", $"{(int)squad.GetAverageSquadSharpness()}")],
             CommercialManager => [("UI_CommerceAYear", Utils.GetFormattedCurrency(money.GetWeeklyCommercialIncome() * 52))],
             _ => [("UI_ReportsUnderWay", $"{TransferMarket.scoutReports.Count(x => x.staffRole == post && x.daysRemaining > 0)}")],

@@ -62,7 +62,8 @@ internal static partial class StaffOffice
         face.Avatar.SetFromStaff(member);
         return new Layers
         {
-            new Drawing((canvas, box) => PaintWindow(canvas, box, first, second)), face.At(left: 0, right: 0, top: 8, bottom: 0).With(x => (x.Width, x.Height) = (default, default)),
+            new Drawing((canvas, box) => PaintWindow(canvas, box, first, second)),
+            face.At(left: 0, right: 0, top: 8, bottom: 0).With(x => (x.Width, x.Height) = (default, default)),
         };
     }
 
@@ -91,22 +92,26 @@ internal static partial class StaffOffice
         canvas.Fill(new(box.Width / 2 - 5, 0, 10, box.Height), frame);
     }
 
-    private static Row Pad(Color ground, params IEnumerable<Element?> content) => new Row(gap: 12, padding: (6, 16), fill: ground) { content }.Corner(3).Least(height: 60);
+    private static Row Pad(Color ground, params IEnumerable<Element?> content) =>
+        new Row(gap: 12, padding: (6, 16), fill: ground) { content }.Corner(3).Least(height: 60);
 
     private static Row Contract(Staff member)
     {
         var agent = new Portrait(56);
         agent.Avatar.SetFromSeed(Utils.GetAgentAvatar(member, dodgyAgent: false));
         if (member.IsCaretaker)
-            return Pad(paper, new Column { new Label("Caretaker", Font.Bold15), new Text(Utils.StringFormat(Texts.Get("WageAmount"), Utils.GetFormattedCurrency(member._wage)), Font.Text14).Soft() });
+            return Pad(paper, new Column { new Label("Caretaker", Font.Bold15),
+                new Text(Utils.StringFormat(Texts.Get("WageAmount"), Utils.GetFormattedCurrency(member._wage)), Font.Text14).Soft() });
         var terms = member._currentClub is { } club
             ? new Column(gap: 1, grow: 1)
             {
                 new Text(Utils.StringFormat(Texts.Get("UI_WageUntil"), Utils.GetFormattedCurrency(member._wage), StaffDataCard.LastMonthOf(member)), Font.Bold15),
-                new Text(StaffDealings.IsOurs(member) ? Utils.StringFormat(Texts.Get("JoinedTheClubOn"), Locale.Date(member._contractStartDate)) : club._clubName, Font.Text14).Soft(),
+                new Text(StaffDealings.IsOurs(member) ? Utils.StringFormat(Texts.Get("JoinedTheClubOn"), Locale.Date(member._contractStartDate))
+                    : club._clubName, Font.Text14).Soft(),
             }
             : new Column(grow: 1) { new Label("FreeAgent", Font.Bold15) };
-        return Pad(paper, terms, new Column(align: Align.End) { new Label("Agent", Font.Text14).Soft(), new Text(Utils.GetAgentName(member, dodgyAgent: false), Font.Bold15) },
+        return Pad(paper, terms, new Column(align: Align.End) { new Label("Agent", Font.Text14).Soft(),
+            new Text(Utils.GetAgentName(member, dodgyAgent: false), Font.Bold15) },
             IsTight || (!Ui.IsUpright && Ui.Size.X < StaffDataCard.Roomy) ? null : agent.Align(Align.End).Margin(new Sides(Bottom: -6)));
     }
 
@@ -116,8 +121,11 @@ internal static partial class StaffOffice
         var status = new ContractStatusColour();
         status.SetContractStatus(member);
         return Pad(paper,
-            isManager ? Noted("UI_LastMatches", new Row(gap: 4) { MyClub!.GetMatchHistory(ManagerDealings.MatchesJudged).Replace(" ", "").Select(x => new FormSlot(x)) }).Grow() : null,
-            isManager ? Noted("UI_BoardsTrust", new RatingColour((int)DataManager.CurrentUser!.userMoraleData.boardConfidenceInManager, width: 36)).Grow() : member.IsCaretaker ? null : Noted("UI_Contract", status).Grow(),
+            isManager ? Noted("UI_LastMatches",
+                new Row(gap: 4) { MyClub!.GetMatchHistory(ManagerDealings.MatchesJudged).Replace(" ", "").Select(x => new FormSlot(x)) }).Grow()
+                : null,
+            isManager ? Noted("UI_BoardsTrust", new RatingColour((int)DataManager.CurrentUser!.userMoraleData.boardConfidenceInManager,
+                width: 36)).Grow() : member.IsCaretaker ? null : Noted("UI_Contract", status).Grow(),
             Noted("UI_Mood", new Row(gap: 6) { StaffDataCard.Mood(member, 22), isManager ? null : new Text(Utils.GetMoraleString(member.morale), Font.Bold15) }));
     }
 

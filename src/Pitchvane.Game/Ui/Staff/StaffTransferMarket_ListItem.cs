@@ -49,9 +49,12 @@ internal static class StaffTransferMarket_ListItem
                 },
                 new Row(gap: 7, height: 24)
                 {
-                    member._currentClub is { } club ? [new ClubBadge(club, 18), new Text(club._clubName).Grow()] : new Element[] { new Label("FreeAgent", Font.Bold15, Palette.Pitch) },
+                    member._currentClub is { } club ? [new ClubBadge(club, 18), new Text(club._clubName).Grow()]
+                        : new Element[] { new Label("FreeAgent", Font.Bold15, Palette.Pitch) },
                 },
-                new Text(isOffice ? member.GetQualification() : $"{Utils.GetPlayingStyleString(member._preferredPlaystyle)} · {Utils.GetFormationString(member._preferredFormation)}", Font.Text14).Soft(),
+                new Text(isOffice ? member.GetQualification()
+                    : $"{Utils.GetPlayingStyleString(member._preferredPlaystyle)} · {Utils.GetFormationString(member._preferredFormation)}",
+                Font.Text14).Soft(),
                 new Line(),
                 new Row(justify: Justify.Between)
                 {

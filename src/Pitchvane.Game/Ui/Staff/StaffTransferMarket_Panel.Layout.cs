@@ -25,7 +25,8 @@ public sealed partial class StaffTransferMarket_Panel
                 new Row(gap: 7, padding: (0, 16), height: 34, fill: shelf)
                 {
                     (count = new Text(Font.Text14)).Grow(),
-                    new Icon("check", 18, Palette.Lime), new Label("UI_WouldComeMark", Font.Text14), new Icon("persuadable", 18, Color.Hex(0xF3C13A)).Margin(new Sides(Left: 10)),
+                    new Icon("check", 18, Palette.Lime), new Label("UI_WouldComeMark", Font.Text14),
+                    new Icon("persuadable", 18, Color.Hex(0xF3C13A)).Margin(new Sides(Left: 10)),
                     new Label("Persuadable", Font.Text14),
                 }.In(Theme.On(shelf)),
             },
@@ -43,7 +44,8 @@ public sealed partial class StaffTransferMarket_Panel
             : _filter._staffRole == StaffType.Max ? Texts.Get("UI_AllPosts")
             : Utils.StringFormat(Texts.Get("UI_WhoCouldBe"), Utils.GetRoleString(_filter._staffRole));
         if (MyClub?._financeController is { } money)
-            page.Band.Note.Value += " · " + Utils.StringFormat(Texts.Get("WageBudgetRemainingAmount"), Utils.GetFormattedCurrency(money.GetRemainingWageBudget(perWeek: true)));
+            page.Band.Note.Value += " · " + Utils.StringFormat(Texts.Get("WageBudgetRemainingAmount"),
+                Utils.GetFormattedCurrency(money.GetRemainingWageBudget(perWeek: true)));
         people.Items = [.. _validTargets.Chunk(Math.Max(1, PeopleInRow))];
         count.Value = Utils.StringFormat(Texts.Get("UI_StaffCount"), _validTargets.Count);
         closed.Visible = DateManager.IsOutOfSeason();

@@ -19,7 +19,8 @@ public sealed partial class Staff_Panel
     {
         everybody = Ui.IsUpright ? new Column(gap: 16) : new ScrollArea(gap: 16);
         side = new Column(gap: 16, width: Ui.IsUpright ? Length.Auto : 304);
-        return page = new Page("UI_Staff", GoToLastPanel, actions: [market = new Button("UI_StaffMarket", () => StaffTransferMarket_Panel.ShowFor(Max))]) { everybody, side };
+        return page = new Page("UI_Staff", GoToLastPanel,
+            actions: [market = new Button("UI_StaffMarket", () => StaffTransferMarket_Panel.ShowFor(Max))]) { everybody, side };
     }
 
     protected override void Fill()
@@ -56,7 +57,8 @@ public sealed partial class Staff_Panel
         var rows = (posts.Length + columns - 1) / columns;
         var height = StageHeight;
         var people = posts.Select(x => StaffDataCard.Stand(club, x, height - 92 - 16, IsOurs ? OnClickStaffMember : null));
-        return new Layers(height: height * rows) { new Drawing(PaintPitch), new Grid([.. Enumerable.Repeat(Length.Rest, columns)], [.. Enumerable.Repeat<Length>(height, rows)]) { people } }
+        return new Layers(height: height * rows) { new Drawing(PaintPitch),
+            new Grid([.. Enumerable.Repeat(Length.Rest, columns)], [.. Enumerable.Repeat<Length>(height, rows)]) { people } }
             .Fill(Palette.Pitch).Corner(4).Clip().In(Theme.Night);
     }
 
@@ -77,7 +79,8 @@ public sealed partial class Staff_Panel
     private Element Posts(Club club)
     {
         (Phrase Name, StaffType[] Posts)[][] columns = [[.. coaches, .. academy], [.. health, .. business], scouts];
-        var cards = columns.Select(x => x.Where(group => group.Posts.Any(post => StaffDataCard.IsShown(club, post))).Select(group => Group(club, group.Name, group.Posts)).ToList())
+        var cards = columns.Select(x => x.Where(group => group.Posts.Any(post => StaffDataCard.IsShown(club, post))).Select(group => Group(club,
+            group.Name, group.Posts)).ToList())
             .Where(x => x.Count > 0).Select(x => new Column(gap: 16) { x }).ToList();
         return Ui.IsUpright ? new Column(gap: 16) { cards } : new Grid([.. cards.Select(_ => Length.Rest)], gap: 16, align: Align.Start) { cards };
     }
@@ -116,7 +119,8 @@ public sealed partial class Staff_Panel
                 face.At(right: 4, bottom: 0),
                 new Column(gap: 2, padding: (16, 18), align: Align.Start)
                 {
-                    new Label("UI_You", Font.Caption).Soft(), new Text(user.GetFormalName(), Font.Head28) { IsName = true, MaxWidth = 180 }, new Label(job, Font.Text14).Soft(),
+                    new Label("UI_You", Font.Caption).Soft(), new Text(user.GetFormalName(), Font.Head28) { IsName = true, MaxWidth = 180 },
+                    new Label(job, Font.Text14).Soft(),
                     new Row(gap: 8)
                     {
                         new RatingColour((int)user.GetRating()), new Text(Utils.StringFormat(Texts.Get("UI_UntilYear"), user.contractExpiry), Font.Text14).Soft(),

@@ -91,7 +91,8 @@ internal static class SaleRules
         if (club.GetStaffMember(StaffType.Manager) is not { } manager) return;
         var value = player.GetGenericPlayerValuation();
         if (player._squadStatus == SquadStatus.FirstString && value * 3.5f >= price) Object(TickerTapePanelType.ManagerUnhappyWithSale);
-        else if (player._squadStatus is SquadStatus.SecondString or SquadStatus.Reserves && value * 2.5f >= price && player.GetRoundedOverallRating() > club.GetClubRating() - 4)
+        else if (player._squadStatus is SquadStatus.SecondString or SquadStatus.Reserves && value * 2.5f >= price
+            && player.GetRoundedOverallRating() > club.GetClubRating() - 4)
             Object(TickerTapePanelType.ManagerUnhappyWithSaleRes);
 
         void Object(TickerTapePanelType complaint) =>

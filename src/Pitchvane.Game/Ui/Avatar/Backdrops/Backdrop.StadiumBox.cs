@@ -26,7 +26,8 @@ internal static partial class Backdrop
 
     private static void PaintCrowd(Canvas canvas)
     {
-        Color[] shirts = [Palette.Club1, Color.Lerp(Palette.Club1, Color.White, 0.14f), Palette.Club1, Palette.Club2, Color.Hex(0xEAE3D3), Color.Lerp(Palette.Club1, Palette.Ink, 0.35f)];
+        Color[] shirts = [Palette.Club1, Color.Lerp(Palette.Club1, Color.White, 0.14f), Palette.Club1, Palette.Club2, Color.Hex(0xEAE3D3),
+            Color.Lerp(Palette.Club1, Palette.Ink, 0.35f)];
         for (var row = 0; row < 7; row++)
             for (var seat = 0; seat < 62; seat++)
                 canvas.Fill(new(seat * 20 + row % 2 * 8 - 4, 166 + row * 20, 14, 14), shirts[(seat * 7 + row * 11 + seat * row * 3) % 13 % shirts.Length], 5);

@@ -64,7 +64,8 @@ public sealed partial class FigureDrawing
         if (isFolded) pen.Limb([top, upper, joint], sleeve.Color, sleeve.Shaded());
         if (!isTowardsViewer) PaintHand(pen, arm);
         if (cut.IsSuit && arm.Pose.Hidden < 0.5f) pen.Limb([Cuff(16, 0.84f), Cuff(3, 0.84f)], cuffs.Lit, cuffs.Shade, cut: 0.2f);
-        if (cut.IsRibbed) pen.Limb([new(Vector3.Lerp(wrist, elbow, 0.5f), body.Arm.Z * 0.9f * near), Cuff(4, 0.92f)], sleeve.Shaded(0.9f), sleeve.Shaded(0.76f), cut: 0.2f);
+        if (cut.IsRibbed) pen.Limb([new(Vector3.Lerp(wrist, elbow, 0.5f), body.Arm.Z * 0.9f * near), Cuff(4, 0.92f)], sleeve.Shaded(0.9f),
+            sleeve.Shaded(0.76f), cut: 0.2f);
         pen.Limb(isFolded ? [joint, end] : [top, .. Ball.Bend(upper, joint, end)], sleeve.Color, sleeve.Shaded(), cut: 0.2f);
         if (isTowardsViewer) PaintHand(pen, arm);
 
@@ -85,7 +86,8 @@ public sealed partial class FigureDrawing
         const float sleeveLength = 0.74f;
         var (shoulder, elbow, wrist) = (arm.Shoulder, arm.Elbow, arm.Wrist);
         var end = Vector3.Lerp(shoulder, elbow, sleeveLength);
-        pen.Limb(Ball.Bend(new(end, body.Arm.Y * 0.86f), new(elbow, body.Arm.Y * 0.8f), new(Ball.Toward(wrist, elbow, 2), body.Arm.Z * 0.74f * arm.Near)), flesh.Lit, flesh.Shade);
+        pen.Limb(Ball.Bend(new(end, body.Arm.Y * 0.86f), new(elbow, body.Arm.Y * 0.8f),
+            new(Ball.Toward(wrist, elbow, 2), body.Arm.Z * 0.74f * arm.Near)), flesh.Lit, flesh.Shade);
         PaintHand(pen, arm);
 
         var second = (outfit.Second, outfit.Second.Shaded());

@@ -103,7 +103,8 @@ public sealed partial class FigureDrawing
         if (cut.IsRibbed) pen.Fill([hem], view.On, coat.Shaded());
         if (cut.HasPouch) pen.Fill([pouch], view.On, coat.Shaded(0.93f));
         if (cut.IsSuit && !cut.Open) // The fronts part over the trousers.
-            pen.Fill([[.. Soft([new(130, 424), new(121, 490), new(104, cut.Hem)], 4), .. Soft([new(154, cut.Hem), new(138, 490), new(130, 424)], 4)]], view.On, coat.Shaded(0.8f));
+            pen.Fill([[.. Soft([new(130, 424), new(121, 490), new(104, cut.Hem)], 4), .. Soft([new(154, cut.Hem), new(138, 490), new(130, 424)], 4)]],
+                view.On, coat.Shaded(0.8f));
         if (cut.Closes > 0 && !cut.IsRibbed)
         {
             var x = cut.HasTwoRows ? 118 : 129;

@@ -56,7 +56,8 @@ public sealed partial class FigureDrawing
         if (outfit.Shirt > 0)
         {
             pattern = KitPattern.Of(outfit.Shirt - 1);
-            collar = [.. layers.Get(AvatarManager.GetClothesPattern(Kit.KnownStyle(outfit.Shirt - 1)), x => x * outfit.Second, places.Shirt).Where(x => x.Name.Contains("collar"))];
+            collar = [.. layers.Get(AvatarManager.GetClothesPattern(Kit.KnownStyle(outfit.Shirt - 1)), x => x * outfit.Second,
+                places.Shirt).Where(x => x.Name.Contains("collar"))];
         }
 
         skullWidth = Silhouette.HalfWidths(head.First(x => x.Name == "skull").Lines, 3);

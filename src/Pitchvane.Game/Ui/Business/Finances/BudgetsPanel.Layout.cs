@@ -44,7 +44,8 @@ public sealed partial class BudgetsPanel
 
     private static Column Half(Phrase name, int amount, Phrase caption) => new(gap: 4, align: Align.Centre, justify: Justify.Centre)
     {
-        new Label(name, Font.Head28), new Text(Sums.Money(amount), IsLow ? Font.Head38.AsWritten : Font.Head66.AsWritten, amount < 0 ? Palette.NightBad : null, TextAlign.Centre) { IsName = true },
+        new Label(name, Font.Head28), new Text(Sums.Money(amount), IsLow ? Font.Head38.AsWritten : Font.Head66.AsWritten,
+            amount < 0 ? Palette.NightBad : null, TextAlign.Centre) { IsName = true },
         new Label(caption, Font.Text17).Soft(),
     };
 
@@ -78,7 +79,8 @@ public sealed partial class BudgetsPanel
         var row = new Row(gap: 8, height: 28)
         {
             new Label(DateManager.gameDate.Month == 6 ? "UI_YourSalary" : "UI_YourSalaryInJune", Font.Text14).Soft().Grow(),
-            new Text(Sums.Money(user.GetDirectorSalaryAsCash()), Font.Bold15), new Icon("coin", 16, Palette.Warn), new Text(Locale.Number(user.GetDirectorSalaryAsCoins()), Font.Bold15),
+            new Text(Sums.Money(user.GetDirectorSalaryAsCash()), Font.Bold15), new Icon("coin", 16, Palette.Warn),
+            new Text(Locale.Number(user.GetDirectorSalaryAsCoins()), Font.Bold15),
         };
         if (DateManager.gameDate.Month != 6) return row;
         row.Add(new Button("", () => OnChangeSalary(-1), icon: "minus", size: ButtonSize.Small) { Enabled = user.DirectorSalary > leastSalary });
@@ -97,7 +99,8 @@ public sealed partial class BudgetsPanel
         {
             new Shares(whole, (spent - building, Palette.Ink), (building, committed), (left, Palette.Good)),
             new Text(Sums.Say("UI_EarnedBySales", Sums.Money(money.GetTransferIncome())), Font.Text12, align: TextAlign.Right).Soft(),
-            Sums.Door("UI_FeesAndAgents", Sums.Money(spent - building), Destination.TransferMarket, Palette.Ink), Sums.Door("UI_LedgerBuilding", Sums.Money(building), Destination.Stadium, committed),
+            Sums.Door("UI_FeesAndAgents", Sums.Money(spent - building), Destination.TransferMarket, Palette.Ink),
+            Sums.Door("UI_LedgerBuilding", Sums.Money(building), Destination.Stadium, committed),
             Sums.Line("UI_Left", Sums.Money(left), left < 0 ? Palette.Bad : Palette.Good, Palette.Good),
             isChairman || IsLow ? null : new Line(),
             isChairman || IsLow ? null
@@ -119,7 +122,8 @@ public sealed partial class BudgetsPanel
             Figure(spend - wagesToCome, "UI_PaidSoFar", mark: Palette.Ink), Figure(wagesToCome, "UI_WagesToCome", mark: committed),
             Figure(left, "UI_StillLeft", left < 0 ? Palette.Bad : Palette.Good, Palette.Good),
             new Line().Height(44), Figure(money._balance, "UI_InTheBank", Sums.Warning(money._balance)),
-            Figure(forecast.ClosingBalance, forecast.ClosingBalance < -user.GetOverDraftLimit() ? "UI_BeyondOverdraft" : "UI_AtTheSeasonsEnd", Sums.Warning(forecast.ClosingBalance)),
+            Figure(forecast.ClosingBalance, forecast.ClosingBalance < -user.GetOverDraftLimit() ? "UI_BeyondOverdraft" : "UI_AtTheSeasonsEnd",
+                Sums.Warning(forecast.ClosingBalance)),
         ];
         return new Card(gap: IsLow ? 8 : 14)
         {
@@ -141,9 +145,11 @@ public sealed partial class BudgetsPanel
     /// <summary>Whoever owns the club: the board, with two answers ready, or the user himself.</summary>
     private DeskHost Boardroom(Club club, PVXUser user)
     {
-        if (user.userRole == PVXUser.UserRole.Chairman) return new(user._avatar, [new Text(user.GetFormalName(), Font.Head20)], [Say("UI_YourMoney", "UI_YourMoneyText")]);
+        if (user.userRole == PVXUser.UserRole.Chairman) return new(user._avatar, [new Text(user.GetFormalName(), Font.Head20)],
+            [Say("UI_YourMoney", "UI_YourMoneyText")]);
         var money = club._financeController;
-        return new(Avatar.GetSeedForBoard(club), [new Label("The Board", Font.Head20), PlayerInfoEntry.MoodIcon(Utils.GetMoraleState(user.userMoraleData.boardMorale), 20)],
+        return new(Avatar.GetSeedForBoard(club),
+            [new Label("The Board", Font.Head20), PlayerInfoEntry.MoodIcon(Utils.GetMoraleState(user.userMoraleData.boardMorale), 20)],
             [Say("UI_MoreForWages", WagesOffer(money), OnRequestWageBudgetIncrease), Say("UI_MoreOfEverything", EverythingOffer(club), OnRequestAllBudgetIncrease)],
             new Button("UI_MeetTheBoard", OnMeetTheBoard, ButtonStyle.Strong, size: ButtonSize.Large));
     }

@@ -35,7 +35,8 @@ public sealed partial class CommercialSponsorshipPanel
     {
         canvas.Fill(box, grass);
         for (var i = -9; i < 9; i += 2)
-            canvas.FillShape(Shape.Polygon(new(box.Width / 2 + i * 140, 0), new(box.Width / 2 + (i + 1) * 140, 0), new(box.Width / 2 + (i + 1) * 260, box.Height), new(box.Width / 2 + i * 260, box.Height)), turf);
+            canvas.FillShape(Shape.Polygon(new(box.Width / 2 + i * 140, 0), new(box.Width / 2 + (i + 1) * 140, 0),
+                new(box.Width / 2 + (i + 1) * 260, box.Height), new(box.Width / 2 + i * 260, box.Height)), turf);
     }
 
     /// <summary>The name on the roof, the screen and the scoreboard are for the boardroom to sell.</summary>
@@ -46,7 +47,8 @@ public sealed partial class CommercialSponsorshipPanel
         var roof = new Row(gap: 16, padding: (0, 24), height: HomeStand.Roof - 22)
         {
             new Text(club.GetGroundName(), Font.Head66 with { Size = 38, LineHeight = 44, Spacing = 2 }).Grow(),
-            name != -1 ? new Text(Sums.Say("UI_NameUntil", Sums.Money(money.GetSponsorshipRevenue(SponsorshipType.NamingRights, true)), Locale.Date(money.GetSponsorExpiry(SponsorshipType.NamingRights))))
+            name != -1 ? new Text(Sums.Say("UI_NameUntil", Sums.Money(money.GetSponsorshipRevenue(SponsorshipType.NamingRights, true)),
+                Locale.Date(money.GetSponsorExpiry(SponsorshipType.NamingRights))))
                 : user.InBoardroom ? Offer("UI_SellName", StoreManager.PurchaseID.NamingRights,
                     Utils.RoundToSignificantFigure(money.GetBaseSponsorshipAmount(SponsorshipType.NamingRights, true)),
                     AdvertisingSales.AreNamingRightsOffersPending(), OnSelectNamingRights) : null,
@@ -78,20 +80,24 @@ public sealed partial class CommercialSponsorshipPanel
                         : new Text(club._clubName, Font.Head28, glow),
                 },
             last is null ? null : new Column(padding: (2, 10)) { Goals(last._homeTeam, last._homeScore), Goals(last._awayTeam, last._awayScore) },
-            partner == -1 ? null : new Row(padding: (2, 10)) { new Label("scoreboardPartner").Soft().Grow(), new Text(Sums.Money(money.GetStadiumAdvertiserRevenue(ScoreboardPartner)), Font.Bold15) },
+            partner == -1 ? null : new Row(padding: (2, 10)) { new Label("scoreboardPartner").Soft().Grow(),
+                new Text(Sums.Money(money.GetStadiumAdvertiserRevenue(ScoreboardPartner)), Font.Bold15) },
         }.Corner(4).Clip().In(Theme.Night);
     }
 
-    private static Row Goals(Club? team, int goals) => new(gap: 12) { new Text(team?._clubName ?? "", Font.Head22, glow) { IsName = true }.Grow(), new Text($"{goals}", Font.Head28, glow) };
+    private static Row Goals(Club? team, int goals) => new(gap: 12) { new Text(team?._clubName ?? "", Font.Head22, glow) { IsName = true }.Grow(),
+        new Text($"{goals}", Font.Head28, glow) };
 
     private Element PremiumOffer(Phrase caption, StoreManager.PurchaseID purchase, PremiumAdvertisingType slot, FinanceController money, bool isStacked = false) =>
-        Offer(caption, purchase, money.GetPremiumSponsorshipAmount(slot, true), AdvertisingSales.ArePremiumAdvertisingOffersPending(slot), () => OnSelectPremiumAdvertising(slot), isStacked);
+        Offer(caption, purchase, money.GetPremiumSponsorshipAmount(slot, true), AdvertisingSales.ArePremiumAdvertisingOffersPending(slot),
+            () => OnSelectPremiumAdvertising(slot), isStacked);
 
     /// <summary>Somebody may write any day, or it has to be offered round first.</summary>
     private static Element Offer(Phrase caption, StoreManager.PurchaseID purchase, float worth, bool isPending, Action sell, bool isStacked = false)
     {
         var promise = new Text(Sums.Say("PotentialIncome", Sums.Money((int)worth))) { Visible = isStacked || !Ui.IsUpright };
-        Element action = isPending ? new Label("UI_OffersOnTheWay", Font.Bold15) : new PricedButton(caption, StoreManager.GetBasePrice(purchase), sell, style: ButtonStyle.Strong);
+        Element action = isPending ? new Label("UI_OffersOnTheWay", Font.Bold15)
+            : new PricedButton(caption, StoreManager.GetBasePrice(purchase), sell, style: ButtonStyle.Strong);
         return isStacked ? new Column(gap: 8, align: Align.Centre) { promise, action } : new Row(gap: 16) { promise, action };
     }
 
@@ -112,13 +118,15 @@ public sealed partial class CommercialSponsorshipPanel
         if (sponsor != -1)
             return new Column(gap: 4)
             {
-                new Image(AvatarManager._sponsorBoards[sponsor], Length.Part(1), boardHeight, cover: true).Corner(2).Clip().Tip(SponsorshipManager.GetSponsorName(sponsor) ?? ""),
+                new Image(AvatarManager._sponsorBoards[sponsor], Length.Part(1), boardHeight,
+                    cover: true).Corner(2).Clip().Tip(SponsorshipManager.GetSponsorName(sponsor) ?? ""),
                 paid,
             };
         var offer = new Column(gap: 4, align: Align.Centre, justify: Justify.Centre, height: boardHeight, fill: free)
         {
             isPending ? new Label("Available", Font.Head22)
-                : new PricedButton("UI_ForHire", StoreManager.GetBasePrice(StoreManager.PurchaseID.StadiumAdvertisingPush), OnSelectAdvertising, style: ButtonStyle.Quiet),
+                : new PricedButton("UI_ForHire", StoreManager.GetBasePrice(StoreManager.PurchaseID.StadiumAdvertisingPush), OnSelectAdvertising,
+                    style: ButtonStyle.Quiet),
         }.Corner(2).In(Theme.On(free));
         return new Column(gap: 4) { offer, paid };
     }
@@ -186,9 +194,11 @@ public sealed partial class CommercialSponsorshipPanel
         var seller = club.GetStaffMember(StaffType.CommercialManager);
         return new Column(gap: IsLow ? 4 : 8, padding: (16, 18), fill: Palette.SheetAlt)
         {
-            new Label("UI_AYearInAll", Font.Text14).Soft(), new Text(Sums.Money(money.GetSponsorshipRevenue(SponsorshipType.max, true)), Font.Head38.AsWritten) { IsName = true }, new Line(),
+            new Label("UI_AYearInAll", Font.Text14).Soft(), new Text(Sums.Money(money.GetSponsorshipRevenue(SponsorshipType.max, true)),
+                Font.Head38.AsWritten) { IsName = true }, new Line(),
             Sums.Line("UI_FiveSponsors", Sums.Money(sponsors.Sum(x => money.GetSponsorshipRevenue(x.Type, true)))),
-            Sums.Line(Phrase.Plain(Sums.Say("UI_BoardsHeld", boards.Count, money.GetNumStadiumAdvertisingSlots())), Sums.Money(boards.Sum(money.GetStadiumAdvertiserRevenue))),
+            Sums.Line(Phrase.Plain(Sums.Say("UI_BoardsHeld", boards.Count, money.GetNumStadiumAdvertisingSlots())),
+                Sums.Money(boards.Sum(money.GetStadiumAdvertiserRevenue))),
             Sums.Line(Phrase.Plain(Sums.Say("UI_PremiumHeld", held, premium.Length + 1)), Sums.Money(premiumRevenue)),
             new Spacer(), seller is null ? new Label("UI_NoSeller", Font.Text14, Palette.Bad, lines: 2) : Seller(seller),
         };

@@ -17,21 +17,27 @@ public sealed partial class FinancialBreakdown_Panel
         var (revenue, lastWeek) = (money.GetAnnualRevenue(), money.GetLastWeekIncome() - money._lwLoansRecieved);
         var isFirst = money._lastYearsRevenue == 0;
         var most = isFirst ? lines.Max(x => x.Season) : 0;
-        var page = Sheet("UI_MoneyIn", new Sides(24, 0, 40, 0), inColumns, [new Label(isFirst ? "" : "UI_AgainstLastSeason", Font.Text12).Soft().Margin(new Sides(Left: 12)), Head("UI_LastWeek"), Head("UI_ThisSeason"), Head("UI_LastSeason")]);
+        var page = Sheet("UI_MoneyIn", new Sides(24, 0, 40, 0), inColumns,
+            [new Label(isFirst ? "" : "UI_AgainstLastSeason", Font.Text12).Soft().Margin(new Sides(Left: 12)), Head("UI_LastWeek"),
+            Head("UI_ThisSeason"), Head("UI_LastSeason")]);
         foreach (var line in lines)
             page.Add(Entry(inColumns, line.Name, line.Room, new SeasonLane(line.Season, line.LastSeason ?? 0, most),
                 Amount(line.LastWeek), Amount(line.Season, Font.Bold15), Amount(line.LastSeason ?? 0).Soft()).Tip(line.How));
         page.Add(Total(inColumns, "UI_InAll", new SeasonLane(revenue, money._lastYearsRevenue, 0), Amount(lastWeek, Font.Bold15),
             Amount(revenue, Font.Bold15), Amount(money._lastYearsRevenue, Font.Bold15)));
-        page.Add(Entry(inColumns, "", Destination.Nowhere, new Text(isFirst ? "" : Sums.Say("UI_WeeksGone", (int)MathF.Round(SeasonLane.Pace * Sums.WeeksInYear)), Font.Text14).Soft().Cells(4)));
+        page.Add(Entry(inColumns, "", Destination.Nowhere,
+            new Text(isFirst ? "" : Sums.Say("UI_WeeksGone", (int)MathF.Round(SeasonLane.Pace * Sums.WeeksInYear)), Font.Text14).Soft().Cells(4)));
         page.Add(Entry(inColumns, "UI_OutsideTheLedger", Destination.Nowhere, new Element(), new Element(),
             Amount(money._outsideLedger, signed: true), new Element()).Tip(Texts.Get("UI_OutsideTheLedgerTip")));
         page.Add(Entry(inColumns, "UI_LoansTaken", Destination.Nowhere, new Element(), Amount(money._lwLoansRecieved), Amount(money._netLoansRecieved), new Element()));
-        page.Add(Entry(inColumns, "UI_LoansRepaid", Destination.Nowhere, new Element(), Amount(money._lwLoanRepayements), Amount(money._netLoanRepayements), new Element()));
+        page.Add(Entry(inColumns, "UI_LoansRepaid", Destination.Nowhere, new Element(), Amount(money._lwLoanRepayements),
+            Amount(money._netLoanRepayements), new Element()));
         page.Add(CastUp("UI_TheWeek", "UI_InTheBankToday", money._balance,
         [
-            ("UI_AWeekAgo", Sums.Money(money._balance - money.GetLastWeekNet()), Sums.Warning(money._balance - money.GetLastWeekNet())), ("UI_CameIn", Sums.Signed(lastWeek), null),
-            ("UI_WentOut", Sums.Signed(money._lwLoanRepayements - money.GetLastWeekOutgoings()), null), ("UI_Loans", Sums.Signed(money._lwLoansRecieved - money._lwLoanRepayements), null),
+            ("UI_AWeekAgo", Sums.Money(money._balance - money.GetLastWeekNet()), Sums.Warning(money._balance - money.GetLastWeekNet())),
+            ("UI_CameIn", Sums.Signed(lastWeek), null),
+            ("UI_WentOut", Sums.Signed(money._lwLoanRepayements - money.GetLastWeekOutgoings()), null),
+            ("UI_Loans", Sums.Signed(money._lwLoansRecieved - money._lwLoanRepayements), null),
             ("UI_SeasonBegan", Sums.Money(money.GetSeasonsOpeningBalance()), Palette.InkSoft),
         ]));
         return page;
@@ -45,7 +51,8 @@ public sealed partial class FinancialBreakdown_Panel
         foreach (var line in lines)
             page.Add(Entry(outColumns, line.Name, line.Room, new Row { new Element().Size(Length.Part(0.95f * line.Season / most), 12).Fill(Palette.Bad) },
                 Amount(line.LastWeek), Amount(line.Season, Font.Bold15)).Tip(line.How));
-        var (costs, lastWeek, net) = (money.GetAnnualCosts(), money.GetLastWeekOutgoings() - money._lwLoanRepayements, money.GetLastWeekNet() + money._lwLoanRepayements - money._lwLoansRecieved);
+        var (costs, lastWeek, net) = (money.GetAnnualCosts(), money.GetLastWeekOutgoings() - money._lwLoanRepayements,
+            money.GetLastWeekNet() + money._lwLoanRepayements - money._lwLoansRecieved);
         page.Add(Total(outColumns, "UI_OutInAll", LastSeason(money._lastYearsRevenue - money._lastYearsNet), Amount(lastWeek, Font.Bold15), Amount(costs, Font.Bold15)));
         page.Add(Total(outColumns, "UI_LeftOver", LastSeason(money._lastYearsNet), new ProfitLossTextColour(net), new ProfitLossTextColour(money.GetAnnualNet())));
         var income = forecast.Income - money.GetAnnualRevenue();
@@ -53,7 +60,8 @@ public sealed partial class FinancialBreakdown_Panel
         Phrase limit = willOverdraw ? "UI_WillOverdraw" : "UI_OverdraftLimit";
         page.Add(CastUp("UI_ToTheSeasonsEnd", Phrase.Plain(Locale.Date(DateManager.GetEndOfSeasonDate())), forecast.ClosingBalance,
         [
-            ("UI_StillToComeIn", Sums.Signed(income), null), ("UI_StillToGoOut", Sums.Signed(forecast.ClosingBalance + forecast.LoanRepayments - income - money._balance), null),
+            ("UI_StillToComeIn", Sums.Signed(income), null),
+            ("UI_StillToGoOut", Sums.Signed(forecast.ClosingBalance + forecast.LoanRepayments - income - money._balance), null),
             ("UI_BankLoan", Sums.Signed(-forecast.LoanRepayments), null),
             ("UI_SeasonAsAWhole", Sums.Signed(forecast.Income - forecast.Outgoings), Sums.Warning(forecast.Income - forecast.Outgoings)),
             (limit, Sums.Money(user.GetOverDraftLimit()), willOverdraw ? Palette.Bad : Palette.InkSoft),
@@ -61,7 +69,8 @@ public sealed partial class FinancialBreakdown_Panel
         return page;
     }
 
-    private static Column Sheet(Phrase heading, Sides edges, Length[] columns, IEnumerable<Element> heads) => new Column(padding: Ui.IsUpright ? 16 : edges, fill: Ui.IsUpright ? Palette.Sheet : null)
+    private static Column Sheet(Phrase heading, Sides edges, Length[] columns, IEnumerable<Element> heads) =>
+        new Column(padding: Ui.IsUpright ? 16 : edges, fill: Ui.IsUpright ? Palette.Sheet : null)
     {
         new Grid(columns, [HeadHeight], align: Align.Centre) { new Label(heading, Font.Head28) { Shrink = 0 }, heads },
     };
@@ -76,7 +85,8 @@ public sealed partial class FinancialBreakdown_Panel
     /// <summary>A line that comes about somewhere leads there.</summary>
     private static Layers Entry(Length[] columns, Phrase name, Destination room, params IEnumerable<Element> cells) => Ruled(columns, new Label(name), room, cells);
 
-    private static Layers Total(Length[] columns, Phrase name, params IEnumerable<Element> cells) => Ruled(columns, new Label(name, Font.Bold15), Destination.Nowhere, cells);
+    private static Layers Total(Length[] columns, Phrase name, params IEnumerable<Element> cells) =>
+        Ruled(columns, new Label(name, Font.Bold15), Destination.Nowhere, cells);
 
     private static Layers Ruled(Length[] columns, Label name, Destination room, IEnumerable<Element> cells)
     {
@@ -101,7 +111,8 @@ public sealed partial class FinancialBreakdown_Panel
                 }.Least(width: 220),
                 new Column(align: Align.End, grow: 1)
                 {
-                    new Label(caption).Soft(), new Text(Sums.Money(sum), Ui.Size.X < 1500 ? Font.Head38.AsWritten : Font.Head66.AsWritten, Sums.Warning(sum), TextAlign.Right) { IsName = true },
+                    new Label(caption).Soft(), new Text(Sums.Money(sum), Ui.Size.X < 1500 ? Font.Head38.AsWritten : Font.Head66.AsWritten,
+                        Sums.Warning(sum), TextAlign.Right) { IsName = true },
                     new Line(new Sides(Top: 6), Palette.Ink).Height(2).Align(Align.Stretch), new Line(new Sides(Top: 3), Palette.Ink).Height(2).Align(Align.Stretch),
                 },
             },

@@ -10,10 +10,14 @@ internal sealed class BuildingSite(GroundModel model)
     private static readonly Dictionary<FocusTarget, (float X, float Z, float Width, float Depth, float Height, float Free)[]> blocks = new()
     {
         [FocusTarget.Facilities] = [(-6, 0, 8, 4, 3.6f, 7), (12, -3, 22, 10, 6.6f, 7), (4, -6, 40, 13, 5.8f, 8), (-4, -9, 50, 15, 10, 8), (-4, -9, 50, 15, 10, 8)],
-        [FocusTarget.YouthGround] = [(-8, -14.5f, 15, 6, 3.8f, 5), (0, -14, 24, 10, 7.6f, 3.2f), (-14, -16, 34, 12, 11.2f, 8), (-14, -16, 34, 12, 11.2f, 8), (34, -18, 18, 28, 15.5f, 4)],
-        [FocusTarget.TrainingGround] = [(-8, -24, 16, 5, 4.8f, 2.6f), (-8, -31, 20, 7, 6.3f, 8), (-4, -28, 34, 10, 7.4f, 8), (-4, -28, 42, 13, 7.8f, 8), (-4, -28, 42, 13, 7.8f, 8)],
-        [FocusTarget.FitnessCenter] = [(-17, -11, 11, 6, 5.4f, 8), (0, -8, 18, 11, 5, 6), (0, -6, 34, 18, 6.8f, 8), (-8, -8, 38, 20, 10.4f, 8), (-8, -8, 38, 20, 10.4f, 8)],
-        [FocusTarget.MedicalCenter] = [(0, -5, 14, 6.5f, 4.2f, 8), (0, -5, 17, 11, 7.4f, 8), (0, -5, 30, 20, 6.2f, 8), (-4, -7, 34, 22, 8.8f, 8), (-6, -8, 34, 22, 12.8f, 8)],
+        [FocusTarget.YouthGround] = [(-8, -14.5f, 15, 6, 3.8f, 5), (0, -14, 24, 10, 7.6f, 3.2f), (-14, -16, 34, 12, 11.2f, 8),
+            (-14, -16, 34, 12, 11.2f, 8), (34, -18, 18, 28, 15.5f, 4)],
+        [FocusTarget.TrainingGround] = [(-8, -24, 16, 5, 4.8f, 2.6f), (-8, -31, 20, 7, 6.3f, 8), (-4, -28, 34, 10, 7.4f, 8),
+            (-4, -28, 42, 13, 7.8f, 8), (-4, -28, 42, 13, 7.8f, 8)],
+        [FocusTarget.FitnessCenter] = [(-17, -11, 11, 6, 5.4f, 8), (0, -8, 18, 11, 5, 6), (0, -6, 34, 18, 6.8f, 8), (-8, -8, 38, 20, 10.4f, 8),
+            (-8, -8, 38, 20, 10.4f, 8)],
+        [FocusTarget.MedicalCenter] = [(0, -5, 14, 6.5f, 4.2f, 8), (0, -5, 17, 11, 7.4f, 8), (0, -5, 30, 20, 6.2f, 8), (-4, -7, 34, 22, 8.8f, 8),
+            (-6, -8, 34, 22, 12.8f, 8)],
     };
 
     public void Build(FocusTarget building, int level)

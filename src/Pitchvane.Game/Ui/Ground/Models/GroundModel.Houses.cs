@@ -62,7 +62,8 @@ internal sealed partial class GroundModel
     }
 
     /// <summary>A hall under a round roof, with ribs and glazed ends.</summary>
-    public void Hall(float x, float z, float width, float depth, float height, Color? cover = null, Color? rib = null, Color? end = null, float turn = 0) => At(x, z, turn, m =>
+    public void Hall(float x, float z, float width, float depth, float height, Color? cover = null, Color? rib = null, Color? end = null,
+        float turn = 0) => At(x, z, turn, m =>
     {
         const int Parts = 8;
         var (roof, ribs, glass, count) = (cover ?? White, rib ?? Club1, end ?? BrightGlass, (int)MathF.Round(width / 7));

@@ -61,7 +61,8 @@ internal sealed partial class GroundModel
     }
 
     public void Hedge(float x0, float z0, float x1, float z1, float height = 1.6f, float thickness = 1.6f) =>
-        At((x0 + x1) / 2, (z0 + z1) / 2, -MathF.Atan2(z1 - z0, x1 - x0), m => m.Box(0, 0, 0, Vector2.Distance(new(x0, z0), new(x1, z1)), height, thickness, Leaf, BrightLeaf));
+        At((x0 + x1) / 2, (z0 + z1) / 2, -MathF.Atan2(z1 - z0, x1 - x0),
+            m => m.Box(0, 0, 0, Vector2.Distance(new(x0, z0), new(x1, z1)), height, thickness, Leaf, BrightLeaf));
 
     public void Man(float x, float z, Color shirt, float size = 1)
     {

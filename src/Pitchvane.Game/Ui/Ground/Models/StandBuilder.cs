@@ -133,7 +133,8 @@ internal sealed class StandBuilder(GroundModel model, RimPoint[] rim, StandKind 
                 Wall(5.6f, top, part % 2 == 1 ? Cream : Plaster);
                 Wall(7.4f, top - 3, Glass, 0.06f, 0.2f, 0.2f);
                 foreach (var at in new[] { 0, 0.5f })
-                    model.Beam(Vector3.Lerp(from.At(depth + 0.8f, 0), to.At(depth + 0.8f, 0), at), Vector3.Lerp(from.At(depth + 1.2f, top), to.At(depth + 1.2f, top), at), 0.7f, Club1);
+                    model.Beam(Vector3.Lerp(from.At(depth + 0.8f, 0), to.At(depth + 0.8f, 0), at),
+                        Vector3.Lerp(from.At(depth + 1.2f, top), to.At(depth + 1.2f, top), at), 0.7f, Club1);
                 break;
             default:
                 Wall(0, 6, DarkGlass);

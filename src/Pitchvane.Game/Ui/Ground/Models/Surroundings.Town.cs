@@ -24,7 +24,8 @@ internal sealed partial class Surroundings
             if (place == 0) model.Flat(-207 - row * 34, 28, 7, 282, Road, 1.1f);
         }
         for (var i = 0; i < (tier - 4) * 9; i++)
-            model.House(292 + i / 9 * 40, 150 - i % 9 * 38, 24, 16, 3 + i * 5 % 4 + tier - 5, new[] { Cream, PaleBrick, Plaster, Blue }[i % 4], Plaster, hasDoor: false, pane: 6, hasEnds: false);
+            model.House(292 + i / 9 * 40, 150 - i % 9 * 38, 24, 16, 3 + i * 5 % 4 + tier - 5, new[] { Cream, PaleBrick, Plaster, Blue }[i % 4],
+                Plaster, hasDoor: false, pane: 6, hasEnds: false);
         if (tier < 5) BuildChurch();
         BuildSkyline(skyline);
     }
@@ -44,7 +45,8 @@ internal sealed partial class Surroundings
     }
 
     private void TownHouse(float x, float z, float width, float depth, int floors, bool isFlat, int wall, int roof) => model.House(x, z, width, depth, floors,
-        isFlat ? Cream : walls[wall % 4], isFlat ? Plaster : roofs[roof % 2], 0.36f, isFlat ? 0 : 4, hasDoor: false, floor: 3.1f, hasRoofGear: false, pane: 5.2f, hasEnds: false);
+        isFlat ? Cream : walls[wall % 4], isFlat ? Plaster : roofs[roof % 2], 0.36f, isFlat ? 0 : 4, hasDoor: false, floor: 3.1f, hasRoofGear: false,
+            pane: 5.2f, hasEnds: false);
 
     private void BuildChurch() => model.At(118, roadZ + 30, 0, m =>
     {

@@ -12,7 +12,8 @@ internal sealed partial class Surroundings
             if (IsFree(x, z)) model.Tree(x, z, size * (tier > 4 ? 0.9f : 1), i % 5 == 0 ? TreeKind.Fir : i % 4 == 0 ? TreeKind.Small : TreeKind.Large);
         }
         for (var i = 0; i < 44; i++)
-            model.Tree(-250 + i * 11.4f + scatter.Next() * 4, -270 - scatter.Next() * 12, 1.7f + scatter.Next() * 0.7f, i % 6 == 0 ? TreeKind.Fir : i % 3 != 0 ? TreeKind.Large : TreeKind.Small);
+            model.Tree(-250 + i * 11.4f + scatter.Next() * 4, -270 - scatter.Next() * 12, 1.7f + scatter.Next() * 0.7f,
+                i % 6 == 0 ? TreeKind.Fir : i % 3 != 0 ? TreeKind.Large : TreeKind.Small);
         for (var i = 0; i < 28 && tier > 2; i++)
         {
             var x = -196 + i * 15;

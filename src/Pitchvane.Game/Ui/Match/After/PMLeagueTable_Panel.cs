@@ -21,7 +21,8 @@ internal sealed class PMLeagueTable_Panel : Card
         Add(new Row(gap: 10, padding: (0, 16), height: 52) { badge, name.Grow(), next.Soft().With(x => x.Shrink = 0), progress });
         Add(new Grid(widths, height: 28, align: Align.Centre, padding: new Sides(Right: 14), fill: Theme.Night.SheetAlt)
         {
-            new Element().Cells(4), new Label("UI_Club", Font.Text12).Soft().Padding(new Sides(Left: 8)), captions.Select(x => new Label(x, Font.Text12, align: TextAlign.Right).Soft()),
+            new Element().Cells(4), new Label("UI_Club", Font.Text12).Soft().Padding(new Sides(Left: 8)),
+            captions.Select(x => new Label(x, Font.Text12, align: TextAlign.Right).Soft()),
         });
         Add(new ScrollArea { rows });
         ShowTable();
@@ -60,7 +61,8 @@ internal sealed class PMLeagueTable_Panel : Card
         int[] figures = [info.played, info.won, info.drawn, info.lost];
         return new Grid(widths, height: height, align: Align.Centre, padding: new Sides(Right: 14), fill: isOurs ? Palette.Club1 : null)
         {
-            new Element().Height(height).With(x => x.Background = LeagueBand.Of(league, clubs, index).Colour), new Text($"{index + 1}", font.Counting, align: TextAlign.Right),
+            new Element().Height(height).With(x => x.Background = LeagueBand.Of(league, clubs, index).Colour),
+            new Text($"{index + 1}", font.Counting, align: TextAlign.Right),
             LeagueTable_Display.Trend(club), new ClubBadge(club, 20), new Text(club._clubName, font) { IsName = true, Padding = new(Left: 8) },
             figures.Select(x => new Text($"{x}", font.Counting, align: TextAlign.Right)), new Text($"{info.goalDiff:+0;−0;0}", font.Counting, align: TextAlign.Right),
             new Text($"{info.points}", Font.Head20.Counting, align: TextAlign.Right), new Line().At(0, default, 0, 0),

@@ -28,7 +28,8 @@ public sealed class PostMatchSummary_Panel : BasePanel
                 new Card(gap: 14, padding: (24, 32), width: Length.Part(1))
                 {
                     Line("Possession", MatchFigures.Possession(home, away), MatchFigures.Possession(away, home), "%"),
-                    Line("UI_PassAccuracy", MatchFigures.PassAccuracy(home), MatchFigures.PassAccuracy(away), "%"), figures.Select(x => Line(x.Name, x.Read(home), x.Read(away))),
+                    Line("UI_PassAccuracy", MatchFigures.PassAccuracy(home), MatchFigures.PassAccuracy(away), "%"),
+                    figures.Select(x => Line(x.Name, x.Read(home), x.Read(away))),
                 }.Most(width: 860),
                 new Button("Continue", GoOn, ButtonStyle.Main, size: ButtonSize.Large, iconAfter: "chevron-right") { Height = 64, MinWidth = 280 },
             },

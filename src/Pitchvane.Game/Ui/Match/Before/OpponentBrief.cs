@@ -22,7 +22,8 @@ internal sealed class OpponentBrief : Card
             new Row(gap: 16, align: Align.Stretch)
             {
                 new Sketch(report).Size(Ui.Size.X < 1400 ? 126 : 178, Ui.Size.Y < 820 ? 236 : 270),
-                new Column(grow: 1, justify: Justify.Between) { ScoutsNotes.Of(report, Theme.Night, inLines: true), ScoutsNotes.Secrets(report, Theme.Night, inLines: true) },
+                new Column(grow: 1, justify: Justify.Between) { ScoutsNotes.Of(report, Theme.Night, inLines: true),
+                    ScoutsNotes.Secrets(report, Theme.Night, inLines: true) },
             },
             LastMatch(), Men(),
         },
@@ -36,7 +37,8 @@ internal sealed class OpponentBrief : Card
 
     private Row? LastMatch() => report.LastMatch is not { } last ? null : new Row(gap: 8)
     {
-        new Label("UI_LastMatch").Soft().With(x => x.Shrink = 0), new Text(last._homeTeam?._clubName ?? "", Font.Bold15, align: TextAlign.Right) { IsName = true, Grow = 1 },
+        new Label("UI_LastMatch").Soft().With(x => x.Shrink = 0), new Text(last._homeTeam?._clubName ?? "", Font.Bold15,
+            align: TextAlign.Right) { IsName = true, Grow = 1 },
         new Text(FixtureEntry.Score(last), Font.Head20.Counting).With(x => x.Shrink = 0), new Text(last._awayTeam?._clubName ?? "", Font.Bold15) { IsName = true },
     };
 

@@ -7,7 +7,8 @@ internal static class PlayerInfoView
     {
         new Row(gap: 10)
         {
-            PlayerInfoEntry.PositionPlate(player._position), new Text(player._playerName, Font.Bold17) { IsName = true, Grow = 1 }, new RatingColour(player.GetRoundedOverallRating()),
+            PlayerInfoEntry.PositionPlate(player._position), new Text(player._playerName, Font.Bold17) { IsName = true, Grow = 1 },
+            new RatingColour(player.GetRoundedOverallRating()),
         },
         new Grid([Length.Rest, Length.Rest], gap: 18, rowGap: 5)
         {

@@ -36,7 +36,8 @@ public sealed class PlayerSelectMarker : Tile
 
     private Column Figure(Player? player, PlayingPosition role, bool isOurs)
     {
-        var name = new Column(gap: 2, padding: (4, 6), fill: ground) { new Text(player?.GetSurname() ?? "–", Font.Bold15, align: TextAlign.Centre) { IsName = true } }.Corner(3);
+        var name = new Column(gap: 2, padding: (4, 6), fill: ground) { new Text(player?.GetSurname() ?? "–", Font.Bold15,
+            align: TextAlign.Centre) { IsName = true } }.Corner(3);
         var body = new Column(width: Wide) { new Layers(height: FaceSize), name };
         var isNatural = player?._position == role;
         var plate = new Plate(Player.GetExactRoleString(role), player is null ? Color.Hex(0x4B6B5C) : isNatural ? natural : strange, Font.Head12, 26, 16);
@@ -51,12 +52,14 @@ public sealed class PlayerSelectMarker : Tile
         head.Add(Face(FaceSize).Centred(Length.Part(0.5f), Length.Part(0.5f)));
         head.Add(new RatingColour((int)player.GetRatingForPosition(role, true, true), Font.Head17, 32, 24).At(beside, top));
         if (isOurs && !isNatural)
-            head.Add(new Row(padding: (0, 4), height: 16, fill: ground) { new Text($"{Player.GetExactRoleString(player._position)} {player.GetRoundedOverallRating()}", Font.Head12) }
+            head.Add(new Row(padding: (0, 4), height: 16,
+                fill: ground) { new Text($"{Player.GetExactRoleString(player._position)} {player.GetRoundedOverallRating()}", Font.Head12) }
                 .Corner(2).At(beside, top + 25));
         return body;
     }
 
-    private Grid Line(Player player) => new([38, Length.Rest, 38, 28, 10, 34], gap: 7, padding: new Sides(Left: 6, Right: 10), align: Align.Centre, height: RowHeight, grow: 1)
+    private Grid Line(Player player) => new([38, Length.Rest, 38, 28, 10, 34], gap: 7, padding: new Sides(Left: 6, Right: 10), align: Align.Centre,
+        height: RowHeight, grow: 1)
     {
         Face(RowHeight - 3).Align(Align.End), new Text(player._playerName, Font.Bold15) { IsName = true }, PlayerInfoEntry.PositionPlate(player._position, 36, 21),
         Fitness(player), Sharpness(player), new RatingColour(player.GetRoundedOverallRating(), Font.Head17, 34, 22),

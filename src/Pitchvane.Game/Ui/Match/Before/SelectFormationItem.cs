@@ -31,7 +31,8 @@ internal sealed class SelectFormationItem : Tile
         {
             var place = TacticsBoard.PlaceOf(FormationManager.GetPositionOrigin(Formation, slot), box.Shrink(2));
             if (box.Height < 52) canvas.Disc(place, 2.5f, Colours.Soft);
-            else canvas.Write(Player.GetExactRoleString(FormationManager.GetRoleForPos(Formation, slot)), Rect.Around(place, 40, 14), Font.Head12, Colours.Soft, TextAlign.Centre);
+            else canvas.Write(Player.GetExactRoleString(FormationManager.GetRoleForPos(Formation, slot)), Rect.Around(place, 40, 14), Font.Head12,
+                Colours.Soft, TextAlign.Centre);
         }
     }
 }

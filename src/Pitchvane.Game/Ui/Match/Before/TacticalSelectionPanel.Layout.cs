@@ -4,7 +4,8 @@ public sealed partial class TacticalSelectionPanel
 {
     private static readonly (ExploitTactic Tactic, string Icon)[] channels =
     [
-        (ExploitTactic.LeftSide, "attack-left"), (ExploitTactic.BothSides, "attack-both"), (ExploitTactic.Centrally, "attack-centre"), (ExploitTactic.Balanced, "balanced"),
+        (ExploitTactic.LeftSide, "attack-left"), (ExploitTactic.BothSides, "attack-both"), (ExploitTactic.Centrally, "attack-centre"),
+        (ExploitTactic.Balanced, "balanced"),
         (ExploitTactic.RightSide, "attack-right"),
     ];
 
@@ -14,9 +15,11 @@ public sealed partial class TacticalSelectionPanel
 
     protected override Element Layout()
     {
-        formations = [.. Enumerable.Range(0, (int)FormationID.Count).Select(x => new SelectFormationItem((FormationID)x, formation => Choose(() => draft.Formation = formation)))];
+        formations = [.. Enumerable.Range(0, (int)FormationID.Count).Select(x => new SelectFormationItem((FormationID)x,
+            formation => Choose(() => draft.Formation = formation)))];
         board = new TacticsBoard(Squad, IsAtHome);
-        exploit = new TacticChoice(channels.Select(x => ((Phrase)Phrase.Plain(Utils.GetExploitTacticString(x.Tactic)), x.Icon)), x => Choose(() => draft.Exploit = channels[x].Tactic),
+        exploit = new TacticChoice(channels.Select(x => ((Phrase)Phrase.Plain(Utils.GetExploitTacticString(x.Tactic)), x.Icon)),
+            x => Choose(() => draft.Exploit = channels[x].Tactic),
             isColumn: !Ui.IsUpright);
         var cards = Formations();
         return new Column(fill: Theme.Night.Ground)
@@ -57,10 +60,13 @@ public sealed partial class TacticalSelectionPanel
             x => Choose(() => draft.Defending = (DefensiveTactic)x))),
         Question("UI_WithTheBall", inPossession = new TacticChoice([("Cautious", "cautious"), ("Balanced", "balanced"), ("Attacking", "attacking")],
             x => Choose(() => draft.Mentality = (Mentality)x))),
-        Question("UI_Final3rd", final3rd = new TacticChoice([("CrossEarly", "crossing"), ("Balanced", "balanced"), ("Patient", "clock")], x => Choose(() => draft.Final3rd = (Final3rdTactic)x))),
-        Question("UI_Style", style = new TacticChoice([("Passing", "play-short"), ("Direct", "play-direct"), ("Long Ball", "long-ball"), ("Counter Attack", "counter-attack")],
+        Question("UI_Final3rd", final3rd = new TacticChoice([("CrossEarly", "crossing"), ("Balanced", "balanced"), ("Patient", "clock")],
+            x => Choose(() => draft.Final3rd = (Final3rdTactic)x))),
+        Question("UI_Style", style = new TacticChoice([("Passing", "play-short"), ("Direct", "play-direct"), ("Long Ball", "long-ball"),
+            ("Counter Attack", "counter-attack")],
             x => Choose(() => draft.Style = (PlayStyle)(x + 1)))).Cells(Ui.IsUpright ? 1 : 2),
-        Question("UI_Shooting", shooting = new TacticChoice([("WhenPossible", "target"), ("Balanced", "balanced"), ("Patient", "clock")], x => Choose(() => draft.Shooting = (ShootingTactic)x))),
+        Question("UI_Shooting", shooting = new TacticChoice([("WhenPossible", "target"), ("Balanced", "balanced"), ("Patient", "clock")],
+            x => Choose(() => draft.Shooting = (ShootingTactic)x))),
     };
 
     private static Column Question(Phrase caption, TacticChoice answers) => new(gap: 6) { new Label(caption, Font.Bold14), answers.Height(Ui.Size.Y < 820 ? 58 : 68) };

@@ -8,7 +8,8 @@ internal sealed class TacticsBoard : Element
     private const int Stripes = 9, Chevrons = 6;
 
     private static readonly Color grass = Color.Hex(0x226B4A), lightGrass = Color.Hex(0x277450), chalk = Color.White.Fade(0.55f);
-    private static readonly Color green = Color.Bytes(26, 212, 15), yellow = Color.Bytes(245, 203, 61), faint = Color.Bytes(173, 143, 61), mild = new(0.9607843f, 0.79607844f, 0.33888888f);
+    private static readonly Color green = Color.Bytes(26, 212, 15), yellow = Color.Bytes(245, 203, 61), faint = Color.Bytes(173, 143, 61),
+        mild = new(0.9607843f, 0.79607844f, 0.33888888f);
 
     private readonly MatchSquad squad;
     private readonly bool atHome;
@@ -67,7 +68,8 @@ internal sealed class TacticsBoard : Element
             for (var i = 0; i < Chevrons; i++)
             {
                 var x = field.Centre.X + field.Width * 0.035f + step * i;
-                canvas.FillShape(Shape.Polygon(new(x, y - high / 2), new(x + step * 0.35f, y - high / 2), new(x + step * 0.75f, y), new(x + step * 0.35f, y + high / 2), new(x, y + high / 2),
+                canvas.FillShape(Shape.Polygon(new(x, y - high / 2), new(x + step * 0.35f, y - high / 2), new(x + step * 0.75f, y),
+                    new(x + step * 0.35f, y + high / 2), new(x, y + high / 2),
                     new(x + step * 0.4f, y)), colours[channel].Fade(0.9f));
             }
         }
@@ -83,7 +85,8 @@ internal sealed class TacticsBoard : Element
             if (squad._activePlayers[slot] is { } player) TableFigure.Draw(canvas, foot, size, player.Look, MatchKits.Of(player, atHome));
             var plate = Rect.Around(foot + new Vector2(0, size * 0.42f), Math.Max(size * 0.66f, 32), 20);
             canvas.Fill(plate, Theme.Night.SheetAlt, 3);
-            canvas.Write(Player.GetExactRoleString(FormationManager.GetRoleForPos(formation, slot)), plate with { Y = plate.Y + 1, Height = 18 }, Font.Head15, Color.White, TextAlign.Centre);
+            canvas.Write(Player.GetExactRoleString(FormationManager.GetRoleForPos(formation, slot)), plate with { Y = plate.Y + 1, Height = 18 },
+                Font.Head15, Color.White, TextAlign.Centre);
         }
     }
 

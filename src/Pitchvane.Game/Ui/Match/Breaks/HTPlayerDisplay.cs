@@ -21,8 +21,10 @@ internal sealed class HTPlayerDisplay : Layers
         if (starPlayer) (Background, Theme) = (Palette.Lime, onLime);
         Element?[] parts =
         [
-            PlayerInfoEntry.Face(player, Math.Min(largestFace, height - 1)).Align(Align.End), PlayerInfoEntry.PositionPlate(player._position, 36, 20), Who(player, starPlayer),
-            isRoomy ? new Bar(player.Condition / 100, starPlayer ? Palette.Ink : PlayerInfoEntry.BarColour(player.Condition / 100), 4, 32) { Turn = isHome ? 180 : 0 } : null,
+            PlayerInfoEntry.Face(player, Math.Min(largestFace, height - 1)).Align(Align.End), PlayerInfoEntry.PositionPlate(player._position, 36, 20),
+            Who(player, starPlayer),
+            isRoomy ? new Bar(player.Condition / 100, starPlayer ? Palette.Ink : PlayerInfoEntry.BarColour(player.Condition / 100), 4,
+                32) { Turn = isHome ? 180 : 0 } : null,
             Rating(player, starPlayer),
         ];
         Add(new Row(gap: 10, padding: isHome ? new Sides(Left: 12) : new Sides(Right: 12)) { isHome ? parts : parts.Reverse() });
@@ -31,7 +33,8 @@ internal sealed class HTPlayerDisplay : Layers
 
     private Row Who(Player player, bool starPlayer)
     {
-        Element[] parts = [new Text(player.GetSurname(), Font.Bold15) { IsName = true }, .. Events(player), .. starPlayer ? [new Icon("star-filled", 16)] : Array.Empty<Element>()];
+        Element[] parts = [new Text(player.GetSurname(), Font.Bold15) { IsName = true }, .. Events(player),
+            .. starPlayer ? [new Icon("star-filled", 16)] : Array.Empty<Element>()];
         return new Row(gap: 6, justify: isHome ? Justify.Start : Justify.End, grow: 1) { isHome ? parts : parts.Reverse() };
     }
 
@@ -54,7 +57,8 @@ internal sealed class HTPlayerDisplay : Layers
         var room = isRoomy ? ratingRoom : 80;
         return new Row(justify: isHome ? Justify.End : Justify.Start, width: room)
         {
-            new Row(justify: isHome ? Justify.End : Justify.Start, padding: (0, 8), width: Math.Max(leastBar, room * part), height: Math.Min(tallestBar, height - 6), fill: starPlayer ? Palette.Ink : PlayerInfoEntry.BarColour(points / 10))
+            new Row(justify: isHome ? Justify.End : Justify.Start, padding: (0, 8), width: Math.Max(leastBar, room * part),
+                height: Math.Min(tallestBar, height - 6), fill: starPlayer ? Palette.Ink : PlayerInfoEntry.BarColour(points / 10))
             {
                 new Text(Locale.Decimal(points), Font.Head20.Counting, starPlayer ? Palette.Lime : Palette.Ink),
             },

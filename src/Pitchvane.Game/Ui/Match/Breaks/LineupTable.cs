@@ -31,7 +31,8 @@ internal sealed class LineupTable : Card
     private static Grid Head(Fixture fixture, bool isRoomy)
     {
         var head = new Grid([Length.Rest, Length.Auto, Length.Rest], gap: 16, padding: (0, 14), align: Align.Centre, height: headHeight);
-        head.Add([new Text(fixture._homeTeam?._clubName ?? "", Font.Head20) { IsName = true }, new Label(isRoomy ? "UI_FitnessAndRating" : "UI_Rating", Font.Text14).Soft(),
+        head.Add([new Text(fixture._homeTeam?._clubName ?? "", Font.Head20) { IsName = true },
+            new Label(isRoomy ? "UI_FitnessAndRating" : "UI_Rating", Font.Text14).Soft(),
             new Text(fixture._awayTeam?._clubName ?? "", Font.Head20, align: TextAlign.Right) { IsName = true }]);
         return head;
     }

@@ -42,7 +42,8 @@ internal sealed class Locker : Element
         PaintJacket(canvas);
         PaintBelongings(canvas);
         for (var i = 0; i < lift; i++)
-            canvas.FillShape(Shape.Polygon(new(268, 268 + i * 42), new(294, 242 + i * 42), new(320, 268 + i * 42), new(320, 284 + i * 42), new(294, 258 + i * 42), new(268, 284 + i * 42)), Palette.Lime.Fade(1 - i * 0.25f));
+            canvas.FillShape(Shape.Polygon(new(268, 268 + i * 42), new(294, 242 + i * 42), new(320, 268 + i * 42), new(320, 284 + i * 42),
+                new(294, 258 + i * 42), new(268, 284 + i * 42)), Palette.Lime.Fade(1 - i * 0.25f));
         canvas.Restore();
     }
 

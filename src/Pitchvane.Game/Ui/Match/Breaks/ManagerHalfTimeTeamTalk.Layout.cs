@@ -11,7 +11,8 @@ public sealed partial class ManagerHalfTimeTeamTalk
 
     private static readonly (Phrase Words, DiarySession Focus)[]
         withBall = [("UI_TalkShoot", shootingFinishing), ("UI_TalkCross", attackingCrosses), ("UI_TalkWings", attackingWideAreas), ("UI_TalkMiddle", attackingCentrally)],
-        withoutBall = [("UI_TalkGuardBox", defendingTheBox), ("UI_TalkStopCrosses", defendingCrosses), ("UI_TalkGuardWings", defendingWideAreas), ("UI_TalkGuardMiddle", defendingCentrally)];
+        withoutBall = [("UI_TalkGuardBox", defendingTheBox), ("UI_TalkStopCrosses", defendingCrosses), ("UI_TalkGuardWings", defendingWideAreas),
+            ("UI_TalkGuardMiddle", defendingCentrally)];
 
     private readonly StandingFigure figure = new() { Units = 280 };
 
@@ -63,7 +64,12 @@ public sealed partial class ManagerHalfTimeTeamTalk
             new Row(gap: 16, align: Align.Stretch, height: answerHeight) { nobody, answers },
         };
 
-        SpokenAnswer Answer(int index, string words, string icon) => new(words, () => OnSelectIndividualResponse(index), icon) { Basis = 0, Interactable = !IsAnswered, Selected = response == index };
+        SpokenAnswer Answer(int index, string words, string icon) => new(words, () => OnSelectIndividualResponse(index), icon)
+        {
+            Basis = 0,
+            Interactable = !IsAnswered,
+            Selected = response == index
+        };
     }
 
     /// <summary>From one to three arrows upwards.</summary>
@@ -86,7 +92,8 @@ public sealed partial class ManagerHalfTimeTeamTalk
         var mood = Utils.GetMoraleState(player._morale);
         return new Column(gap: 8, padding: (12, 16), fill: Theme.Night.SheetAlt)
         {
-            new Row(gap: 8) { new Text(player.GetSurname(), Font.Head28) { IsName = true, Grow = 1 }, new Text(Locale.Decimal(rating), Font.Head34.Counting, PlayerInfoEntry.BarColour(rating / 10)) },
+            new Row(gap: 8) { new Text(player.GetSurname(), Font.Head28) { IsName = true, Grow = 1 },
+                new Text(Locale.Decimal(rating), Font.Head34.Counting, PlayerInfoEntry.BarColour(rating / 10)) },
             new Row(gap: 8)
             {
                 PlayerInfoEntry.MoodIcon(mood, 20), new Text(Utils.GetMoraleString(mood), Font.Bold14).Grow(),

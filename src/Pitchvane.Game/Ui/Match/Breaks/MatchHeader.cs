@@ -11,8 +11,10 @@ internal sealed class MatchHeader : Column
     /// <param name="moment">Half-time, full time, or whatever the clock says.</param>
     public MatchHeader(Fixture fixture, (string Home, string Away) score, Phrase moment) : base(fill: Theme.Night.SheetAlt)
     {
-        Add(new Text(string.Join(" · ", About(fixture)), Font.Text14, align: TextAlign.Centre, lines: Ui.IsUpright ? 2 : 1).Soft().Margin(new Sides(24, TodaysMatchPanel.IsLow ? 4 : 10, 24, 0)));
-        Add(new Grid([Length.Rest, Length.Auto, Length.Rest], gap: Ui.IsUpright ? 12 : 36, padding: new Sides(24, 2, 24, TodaysMatchPanel.IsLow ? 4 : 10), align: Align.Centre)
+        Add(new Text(string.Join(" · ", About(fixture)), Font.Text14, align: TextAlign.Centre,
+            lines: Ui.IsUpright ? 2 : 1).Soft().Margin(new Sides(24, TodaysMatchPanel.IsLow ? 4 : 10, 24, 0)));
+        Add(new Grid([Length.Rest, Length.Auto, Length.Rest], gap: Ui.IsUpright ? 12 : 36,
+            padding: new Sides(24, 2, 24, TodaysMatchPanel.IsLow ? 4 : 10), align: Align.Centre)
         {
             Side(fixture, fixture._homeTeam, isHome: true),
             new Column
@@ -50,7 +52,8 @@ internal sealed class MatchHeader : Column
 
     /// <summary>Those who came; a result changes only how many will come next time.</summary>
     private static int GetCrowd(Fixture fixture) =>
-        PanelManager.Get<ActiveMatch_Panel>()?.GetEngine() is { attendance: > 0 } match && match._activeFixture == fixture ? match.attendance : fixture.GetAttendance(false);
+        PanelManager.Get<ActiveMatch_Panel>()?.GetEngine() is { attendance: > 0 } match && match._activeFixture == fixture ? match.attendance
+            : fixture.GetAttendance(false);
 
     private static Row Side(Fixture fixture, Club? club, bool isHome)
     {
@@ -61,7 +64,8 @@ internal sealed class MatchHeader : Column
         [
             new Column(grow: 1)
             {
-                new Text(club?._clubName ?? "", Ui.IsUpright ? Font.Head22 : IsSmall ? Font.Head28 : Font.Head38, align: align, lines: Ui.IsUpright ? 2 : 1) { IsName = true },
+                new Text(club?._clubName ?? "", Ui.IsUpright ? Font.Head22 : IsSmall ? Font.Head28 : Font.Head38, align: align,
+                    lines: Ui.IsUpright ? 2 : 1) { IsName = true },
                 new Text(string.Join(", ", scorers), Font.Text14, align: align, lines: Ui.IsUpright ? 2 : 1).Soft(),
             },
             new ClubBadge(club, IsSmall ? 44 : 64),

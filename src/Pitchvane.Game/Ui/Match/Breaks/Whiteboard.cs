@@ -21,7 +21,8 @@ internal sealed class Whiteboard(FormationID formation, DiarySession focus, Acti
     /// <summary>From, by way of, to.</summary>
     private static readonly Dictionary<DiarySession, (Vector2 From, Vector2 Way, Vector2 To)[]> arrows = new()
     {
-        [DiarySession.shootingFinishing] = [(new(0.72f, 0.26f), new(0.84f, 0.36f), new(0.97f, 0.46f)), (new(0.7f, 0.5f), new(0.82f, 0.5f), new(0.96f, 0.5f)), (new(0.72f, 0.74f), new(0.84f, 0.64f), new(0.97f, 0.54f))],
+        [DiarySession.shootingFinishing] = [(new(0.72f, 0.26f), new(0.84f, 0.36f), new(0.97f, 0.46f)),
+            (new(0.7f, 0.5f), new(0.82f, 0.5f), new(0.96f, 0.5f)), (new(0.72f, 0.74f), new(0.84f, 0.64f), new(0.97f, 0.54f))],
         [DiarySession.attackingCrosses] = [(new(0.86f, 0.06f), new(0.97f, 0.24f), new(0.9f, 0.44f)), (new(0.86f, 0.94f), new(0.97f, 0.76f), new(0.9f, 0.56f))],
         [DiarySession.attackingWideAreas] = [(new(0.46f, 0.12f), new(0.66f, 0.02f), new(0.9f, 0.1f)), (new(0.46f, 0.88f), new(0.66f, 0.98f), new(0.9f, 0.9f))],
         [DiarySession.attackingCentrally] = [(new(0.44f, 0.5f), new(0.56f, 0.36f), new(0.68f, 0.5f)), (new(0.7f, 0.5f), new(0.8f, 0.58f), new(0.9f, 0.5f))],
@@ -38,7 +39,8 @@ internal sealed class Whiteboard(FormationID formation, DiarySession focus, Acti
         var field = box.Shrink(frame + 12);
         PaintLines(canvas, field);
         foreach (var zone in zones.GetValueOrDefault(focus, []))
-            canvas.Fill(new(field.X + zone.X * field.Width, field.Y + zone.Y * field.Height, zone.Width * field.Width, zone.Height * field.Height), Palette.Warn.Fade(0.35f), 6);
+            canvas.Fill(new(field.X + zone.X * field.Width, field.Y + zone.Y * field.Height, zone.Width * field.Width, zone.Height * field.Height),
+                Palette.Warn.Fade(0.35f), 6);
         for (var slot = 0; slot < MatchSquad.Slots; slot++)
         {
             var place = FormationManager.GetPositionOrigin(formation, slot);

@@ -5,7 +5,8 @@ namespace Pitchvane.Game;
 /// <summary>Somebody on the terrace.</summary>
 /// <param name="Hair">Null for a bald head.</param>
 /// <param name="Club">Worn as scarf or hat, and held up.</param>
-internal readonly record struct ClipFan(ClipFan.Act Doing, Color Coat, Color Skin, Color? Hair, (Color First, Color Second) Club, bool HasScarf, bool HasHat, bool Shouts, bool IsRight)
+internal readonly record struct ClipFan(ClipFan.Act Doing, Color Coat, Color Skin, Color? Hair, (Color First, Color Second) Club, bool HasScarf,
+    bool HasHat, bool Shouts, bool IsRight)
 {
     public enum Act { Stands, ThrowsArmsUp, Points, HoldsScarf, Claps }
 
@@ -35,7 +36,8 @@ internal readonly record struct ClipFan(ClipFan.Act Doing, Color Coat, Color Ski
         PaintHead(canvas, x, head, s, isBehind);
         if (Doing is Act.Claps && !isBehind) canvas.Ellipse(Rect.Around(new(x, shoulder + 0.2f * s), 0.84f * s, 0.84f * s), Skin);
         if (Doing is not Act.HoldsScarf) return;
-        for (var i = 0; i < 6; i++) canvas.Fill(new(x + (-1.9f + i * 0.633f) * s, head + (i is 0 or 5 ? -1.65f : -1.53f) * s, 0.65f * s, 0.8f * s), i % 2 == 0 ? Club.First : Club.Second);
+        for (var i = 0; i < 6; i++) canvas.Fill(new(x + (-1.9f + i * 0.633f) * s, head + (i is 0 or 5 ? -1.65f : -1.53f) * s, 0.65f * s, 0.8f * s),
+            i % 2 == 0 ? Club.First : Club.Second);
     }
 
     private void RaiseArms(Canvas canvas, float x, float s, float shoulder, float head, Color dark)
@@ -58,7 +60,8 @@ internal readonly record struct ClipFan(ClipFan.Act Doing, Color Coat, Color Ski
         }
         if (Shouts && !isBehind) Oval(0, 0.48f, 0.3f, 0.36f, mouth);
 
-        void Oval(float right, float down, float across, float high, Color color) => canvas.Ellipse(Rect.Around(new(x + right * s, y + down * s), 2 * across * s, 2 * high * s), color);
+        void Oval(float right, float down, float across, float high, Color color) =>
+            canvas.Ellipse(Rect.Around(new(x + right * s, y + down * s), 2 * across * s, 2 * high * s), color);
     }
 
     private static void Stroke(Canvas canvas, Color color, float width, Vector2 from, Vector2 to) => canvas.Line(from.X, from.Y, to.X, to.Y, color, width);

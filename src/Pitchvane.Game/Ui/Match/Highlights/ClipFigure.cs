@@ -102,7 +102,8 @@ internal sealed partial class ClipFigure(Canvas canvas, float size, ClipLook loo
         for (var i = 0; i < 4; i++)
         {
             var (along, beside) = (0.35f + i / 2 * 0.34f, i % 2 * 0.5f);
-            canvas.FillShape(Shape.Polygon(At(along, beside), At(along + 0.34f, beside), At(along + 0.34f, beside + 0.5f), At(along, beside + 0.5f)), i is 0 or 3 ? ClipGround.FlagYellow : ClipGround.FlagRed);
+            canvas.FillShape(Shape.Polygon(At(along, beside), At(along + 0.34f, beside), At(along + 0.34f, beside + 0.5f), At(along, beside + 0.5f)),
+                i is 0 or 3 ? ClipGround.FlagYellow : ClipGround.FlagRed);
         }
 
         Vector2 At(float along, float beside) => hand + way * along * size + across * beside;

@@ -21,7 +21,8 @@ internal sealed class ClipGoal(int end) : IDisposable
     public void PaintShadow(Canvas canvas, ClipCamera camera)
     {
         var (near, far) = (ClipGround.Length * end, ClipGround.Length * end + deep * end);
-        canvas.FillShape(Shape.Polygon(camera.At(new(-half, near)), camera.At(new(-half + 1.8f, near + 1.2f)), camera.At(new(half + 1.8f, near + 1.2f)), camera.At(new(half + 1.1f, far)), camera.At(new(-half, far))), shade);
+        canvas.FillShape(Shape.Polygon(camera.At(new(-half, near)), camera.At(new(-half + 1.8f, near + 1.2f)),
+            camera.At(new(half + 1.8f, near + 1.2f)), camera.At(new(half + 1.1f, far)), camera.At(new(-half, far))), shade);
     }
 
     /// <summary>A net that hangs still is a picture.</summary>
@@ -55,7 +56,8 @@ internal sealed class ClipGoal(int end) : IDisposable
         void Bar(Color color, float width, float aside)
         {
             var y = ClipGround.Length * end;
-            canvas.StrokeShape(Shape.Polyline(camera.At(new(-half + aside, y)), camera.At(new(-half + aside, y), high), camera.At(new(half + aside, y), high), camera.At(new(half + aside, y))), color, width * camera.Scale);
+            canvas.StrokeShape(Shape.Polyline(camera.At(new(-half + aside, y)), camera.At(new(-half + aside, y), high),
+                camera.At(new(half + aside, y), high), camera.At(new(half + aside, y))), color, width * camera.Scale);
         }
     }
 

@@ -45,7 +45,8 @@ internal static class ClipGround
         var shadow = camera.At(foot + new Vector2(0.95f, 0.55f));
         canvas.Line(pole.X, pole.Y, shadow.X, shadow.Y, shade, 0.08f * camera.Scale);
         canvas.Line(pole.X, pole.Y, tip.X, tip.Y, Color.Hex(0xF4F1E8), 0.095f * camera.Scale);
-        canvas.FillShape(Shape.Polygon(camera.At(foot, top + 0.05f), camera.At(foot + new Vector2(0.72f, 0), top - 0.2f), camera.At(foot, top - 0.52f)), Color.Hex(0xF3C13A));
+        canvas.FillShape(Shape.Polygon(camera.At(foot, top + 0.05f), camera.At(foot + new Vector2(0.72f, 0), top - 0.2f),
+            camera.At(foot, top - 0.52f)), Color.Hex(0xF3C13A));
     }
 
     private static void Mow(Canvas canvas, ClipCamera camera, KRBVisual.EPitch pitch)
@@ -81,7 +82,8 @@ internal static class ClipGround
             var (sin, cos) = MathF.SinCos(random.Next(0, MathF.Tau));
             var far = MathF.Sqrt(random.Next(0f, 1f));
             var at = camera.At(new(x + across * far * cos, (y + along * far * sin) * end));
-            canvas.Fill(new(at.X, at.Y, random.Next(0.12f, 0.32f) * camera.Scale, 0.07f * camera.Scale), random.Next(0f, 1f) < 0.6f ? Color.Bytes(150, 160, 92, 87) : Color.Bytes(14, 60, 40, 102));
+            canvas.Fill(new(at.X, at.Y, random.Next(0.12f, 0.32f) * camera.Scale, 0.07f * camera.Scale),
+                random.Next(0f, 1f) < 0.6f ? Color.Bytes(150, 160, 92, 87) : Color.Bytes(14, 60, 40, 102));
         }
     }
 

@@ -31,5 +31,6 @@ internal sealed record ClipStrip(int Style, Color First, Color Second, Color Sho
         Linesman = new(0, Color.Hex(0x1A2320), Palette.NightText, Color.Hex(0x1A2320), Color.Hex(0x1A2320), white),
         Photographer = new(0, Color.Hex(0xE3E9E1), Color.Hex(0xE3E9E1), Color.Hex(0x2A332F), Color.Hex(0x2A332F), black);
 
-    public static ClipStrip Of(MatchKit kit) => new(Kit.KnownStyle(kit.kitStyle), kit.color1, kit.color2, kit.color3, kit.color1, kit.color1.Contrast(white) < 1.5f ? black : white);
+    public static ClipStrip Of(MatchKit kit) => new(Kit.KnownStyle(kit.kitStyle), kit.color1, kit.color2, kit.color3, kit.color1,
+        kit.color1.Contrast(white) < 1.5f ? black : white);
 }

@@ -37,7 +37,8 @@ internal static class ClipMast
         canvas.FillShape(board, back);
         canvas.StrokeShape(board, back, 0.32f * yard);
         for (var i = 0; i < lamps * lamps; i++)
-            canvas.Disc(At((i % lamps + 0.5f) / lamps, (i / lamps + 0.5f) / lamps), wide / lamps * 0.37f * yard, Color.Hex((i % lamps * 7 + i / lamps * 3) % 11 == 4 ? 0xE6F2A6 : 0xFFFDE9));
+            canvas.Disc(At((i % lamps + 0.5f) / lamps, (i / lamps + 0.5f) / lamps), wide / lamps * 0.37f * yard,
+                Color.Hex((i % lamps * 7 + i / lamps * 3) % 11 == 4 ? 0xE6F2A6 : 0xFFFDE9));
 
         Vector2 At(float u, float v) => centre + new Vector2((u - 0.5f) * wide, (v - 0.5f + (u - 0.5f) * 0.22f * side) * tall) * yard;
     }

@@ -44,7 +44,8 @@ internal sealed class ClipStands(float scale) : IDisposable
         if (edge < camera.Box.Height)
         {
             canvas.Fill(new(0, edge, camera.Box.Width, camera.Box.Height - edge), Palette.PitchDeep);
-            for (var i = 0; i < 4; i++) terrace.Paint(canvas, camera, camera.X((i - 2) * ClipTerrace.Block), edge + (rail + ClipTerrace.Deep) * camera.Scale, true, ClipTerrace.Mood.Behind);
+            for (var i = 0; i < 4; i++) terrace.Paint(canvas, camera, camera.X((i - 2) * ClipTerrace.Block),
+                edge + (rail + ClipTerrace.Deep) * camera.Scale, true, ClipTerrace.Mood.Behind);
             boards.PaintBehind(canvas, camera, -1);
         }
         foreach (var side in (ReadOnlySpan<int>)[-1, 1])

@@ -11,7 +11,8 @@ internal sealed class ClipTerrace : IDisposable
     private const float row = 0.67f, head = 0.17f, stairs = 1;
     private const int rows = 10;
 
-    private static readonly Color[] coats = [.. ((int[])[0x2B3A44, 0x3A3F3A, 0x4A3B2F, 0x1F3350, 0x55604F, 0x6B4A35, 0x30313B, 0x7A7466, 0xD8D0BE, 0x3F5A6B]).Select(Color.Hex)];
+    private static readonly Color[] coats = [.. ((int[])[0x2B3A44, 0x3A3F3A, 0x4A3B2F, 0x1F3350, 0x55604F, 0x6B4A35, 0x30313B, 0x7A7466, 0xD8D0BE,
+        0x3F5A6B]).Select(Color.Hex)];
 
     private readonly Dictionary<(bool IsHome, Mood Mood), Bitmap> blocks = [];
     private readonly float scale;
@@ -50,14 +51,16 @@ internal sealed class ClipTerrace : IDisposable
             var fade = Math.Min(0.62f, 0.05f + j * 0.065f);
             var y = (Deep - 0.45f - j * row) * scale;
             for (var x = (stairs + 0.3f) * scale + (j % 2 == 0 ? 0 : 1.6f * size); x < Block * scale - size; x += 3.15f * size * random.Next(0.97f, 1.03f))
-                Somebody(random, kit, mood, fade).Paint(canvas, new(x + random.Next(-0.35f, 0.35f) * size, y - (mood == Mood.Glad ? random.Next(0f, 1.5f) * size : 0)), size, mood == Mood.Behind);
+                Somebody(random, kit, mood, fade).Paint(canvas, new(x + random.Next(-0.35f, 0.35f) * size,
+                    y - (mood == Mood.Glad ? random.Next(0f, 1.5f) * size : 0)), size, mood == Mood.Behind);
         }
         for (var i = 0; i < 2 * rows + 2; i++)
         {
             canvas.Fill(new(0, (Deep - (i + 1) * row / 2) * scale, stairs * scale, row / 2 * scale + 0.3f), Color.Hex(i % 2 == 0 ? 0x1B382D : 0x24463A));
             if (i % 2 != 0) canvas.Fill(new(0, (Deep - (i + 1) * row / 2) * scale, stairs * scale, 1.2f), Palette.Lime.Fade(0.2f));
         }
-        if (mood is Mood.Glad or Mood.Waits && isHome) foreach (var (x, kind) in (ReadOnlySpan<(float, int)>)[(5, 0), (15.5f, 2), (21, 1)]) PaintBanner(canvas, new(x * scale, (Deep - 3.2f) * scale), kit, kind);
+        if (mood is Mood.Glad or Mood.Waits && isHome) foreach (var (x, kind) in (ReadOnlySpan<(float, int)>)[(5, 0), (15.5f, 2),
+            (21, 1)]) PaintBanner(canvas, new(x * scale, (Deep - 3.2f) * scale), kit, kind);
     }
 
     private static ClipFan Somebody(RandomSource random, MatchKit kit, Mood mood, float fade)
@@ -66,7 +69,14 @@ internal sealed class ClipTerrace : IDisposable
         var club = random.Next(0f, 1f) < 0.5f ? (kit.color1, kit.color2) : (kit.color2, kit.color1);
         var act = mood switch
         {
-            Mood.Glad => roll switch { < 0.36f => ClipFan.Act.ThrowsArmsUp, < 0.56f => ClipFan.Act.Points, < 0.66f => ClipFan.Act.HoldsScarf, < 0.76f => ClipFan.Act.Claps, _ => ClipFan.Act.Stands },
+            Mood.Glad => roll switch
+            {
+                < 0.36f => ClipFan.Act.ThrowsArmsUp,
+                < 0.56f => ClipFan.Act.Points,
+                < 0.66f => ClipFan.Act.HoldsScarf,
+                < 0.76f => ClipFan.Act.Claps,
+                _ => ClipFan.Act.Stands
+            },
             Mood.Sad => roll < 0.14f ? ClipFan.Act.Claps : ClipFan.Act.Stands,
             _ => roll switch { < 0.05f => ClipFan.Act.Points, < 0.1f => ClipFan.Act.HoldsScarf, < 0.25f => ClipFan.Act.Claps, _ => ClipFan.Act.Stands },
         };

@@ -24,10 +24,12 @@ public sealed partial class HighlightViewer
         (Flow, Visible, TrapsFocus, Clips, Theme) = (Flow.Layers, false, true, true, Theme.Night);
         Add(new Row(height: 44, align: Align.Stretch, fill: ground)
         {
-            homeStripe, homeName, new Row(padding: (0, 14), fill: Palette.NightText) { score }, awayName, awayStripe, clock.Padding((0, 16)).Least(width: 78).Align(Align.Centre),
+            homeStripe, homeName, new Row(padding: (0, 14), fill: Palette.NightText) { score }, awayName, awayStripe,
+            clock.Padding((0, 16)).Least(width: 78).Align(Align.Centre),
         }.Corner(4).Clip().At(left: 24, top: 24));
         Add([_goaScoredObj.At(left: 0, bottom: 40), _offsideFlag.At(left: 0, bottom: 40)]);
-        Add(new Row(gap: 10) { new Element { (skip = new Button("Skip", Skip, icon: "skip").Height(56)) }.Fill(ground).Corner(4), (zoom = new ClipZoom(OnChangeCameraView)) }.At(right: 24, bottom: 24));
+        Add(new Row(gap: 10) { new Element { (skip = new Button("Skip", Skip, icon: "skip").Height(56)) }.Fill(ground).Corner(4),
+            (zoom = new ClipZoom(OnChangeCameraView)) }.At(right: 24, bottom: 24));
     }
 
     protected override bool IsSolid => true;
@@ -48,7 +50,8 @@ public sealed partial class HighlightViewer
 
     protected override void Arranged() => Frame();
 
-    protected override void Paint(Canvas canvas, Rect box) => scene?.Paint(canvas, box, box.Height / 2 / HalfHeight(currentView), box.Height / 2 / HalfHeight(CamView.Near));
+    protected override void Paint(Canvas canvas, Rect box) => scene?.Paint(canvas, box, box.Height / 2 / HalfHeight(currentView),
+        box.Height / 2 / HalfHeight(CamView.Near));
 
     private static Text Name(TextAlign align) => new(Font.Head20, align: align) { IsName = true, Padding = (0, 14), AlignSelf = Align.Centre, MaxWidth = 300 };
 

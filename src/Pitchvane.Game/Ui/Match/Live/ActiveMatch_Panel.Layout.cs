@@ -14,7 +14,8 @@ public sealed partial class ActiveMatch_Panel
     private readonly InfoBoxGoalScoredObj goalScoredObj = new();
     private readonly PenaltyDisplay _shootoutDisplay = new();
     private readonly Column _homeEventsContainer = new(), _awayEventsContainer = new();
-    private readonly Text _homeScoreText = new(Font.Head66.Counting), _awayScoreText = new(Font.Head66.Counting), _matchTimeDisplay = new("0:00", Font.Head22.Counting, Palette.Lime, TextAlign.Centre);
+    private readonly Text _homeScoreText = new(Font.Head66.Counting), _awayScoreText = new(Font.Head66.Counting),
+        _matchTimeDisplay = new("0:00", Font.Head22.Counting, Palette.Lime, TextAlign.Centre);
     private (int Home, int Away) goalsShown;
     private int view;
 
@@ -37,7 +38,8 @@ public sealed partial class ActiveMatch_Panel
         {
             new ScrollArea(padding: (10, 12), grow: 0) { new Grid([Length.Rest, 1, Length.Rest], gap: 12) { _homeEventsContainer, new Line(), _awayEventsContainer } },
         };
-        var main = new Column(gap: 12, grow: 1) { Heading(), field, Ui.IsUpright ? Controls() : new Row(gap: 16, align: Align.Stretch, height: footHeight) { Summary(), Controls() } };
+        var main = new Column(gap: 12, grow: 1) { Heading(), field, Ui.IsUpright ? Controls() : new Row(gap: 16, align: Align.Stretch,
+            height: footHeight) { Summary(), Controls() } };
         screen = new Column(fill: Palette.Night)
         {
             Score(),
@@ -63,7 +65,8 @@ public sealed partial class ActiveMatch_Panel
     /// <summary>The list takes no room before there is anything in it.</summary>
     private void ShowEvents() => events.Visible = _homeEventsContainer.Children.Concat(_awayEventsContainer.Children).Any(x => x.Visible);
 
-    private Grid Score() => new([Length.Rest, Length.Auto, Length.Rest], align: Align.Centre, height: Ui.IsUpright ? 84 : 104, padding: (0, 24), fill: Theme.Night.SheetAlt)
+    private Grid Score() => new([Length.Rest, Length.Auto, Length.Rest], align: Align.Centre, height: Ui.IsUpright ? 84 : 104, padding: (0, 24),
+        fill: Theme.Night.SheetAlt)
     {
         Side(fixture?._homeTeam, isHome: true),
         new Column(padding: (0, 8), align: Align.Centre)
@@ -76,7 +79,9 @@ public sealed partial class ActiveMatch_Panel
 
     private static Row Side(Club? club, bool isHome)
     {
-        Element[] parts = [new Text(club?._clubName ?? "", Ui.IsUpright ? Font.Head22 : IsLow ? Font.Head34 : Font.Head38, align: isHome ? TextAlign.Right : TextAlign.Left, lines: Ui.IsUpright ? 2 : 1) { IsName = true }, new ClubBadge(club, Ui.IsUpright ? 44 : 60).With(x => x.Shrink = 0)];
+        Element[] parts = [new Text(club?._clubName ?? "", Ui.IsUpright ? Font.Head22 : IsLow ? Font.Head34 : Font.Head38,
+            align: isHome ? TextAlign.Right : TextAlign.Left, lines: Ui.IsUpright ? 2 : 1) { IsName = true },
+            new ClubBadge(club, Ui.IsUpright ? 44 : 60).With(x => x.Shrink = 0)];
         return new Row(gap: Ui.IsUpright ? 10 : 22, justify: isHome ? Justify.End : Justify.Start) { isHome ? parts : parts.Reverse() };
     }
 
@@ -112,7 +117,12 @@ public sealed partial class ActiveMatch_Panel
         stopBtn.Caption = isStopped ? "UI_PlayOn" : "UI_Pause";
         _gameSpeedBtn.Caption = SpeedText();
         _highlightsBtn.Visible = !isOver && HighlightViewer.HasClips;
-        _highlightsBtn.Find<Icon>()!.Picture = Picture.Icon(User.highlightMode switch { HighlightMode.On => "highlights", HighlightMode.Partial => "highlights-partial", _ => "highlights-off" });
+        _highlightsBtn.Find<Icon>()!.Picture = Picture.Icon(User.highlightMode switch
+        {
+            HighlightMode.On => "highlights",
+            HighlightMode.Partial => "highlights-partial",
+            _ => "highlights-off"
+        });
         _highlightsBtn.Tip = $"{Texts.Get("UI_Highlights")}: {HighlightsText()}";
         makeChangesBtn.Visible = !isOver && MayChange;
         tacticsBtn.Visible = !isOver && MaySetTactics;

@@ -43,6 +43,7 @@ public sealed class InfoBoxGoalScoredObj : PitchPopUp
         canvas.Fill(box, colours.First);
         TitleBand.DrawStripes(canvas, new(box.Width * 0.6f, 0, box.Width * 0.4f, box.Height), colours.Second.Fade(0.2f));
         canvas.FillShape(Shape.Polygon(Vector2.Zero, new(faceWidth + lean, 0), new(faceWidth, box.Height), new(0, box.Height)), colours.Second);
-        canvas.FillShape(Shape.Polygon(new(faceWidth + lean, 0), new(faceWidth + lean + 12, 0), new(faceWidth + 12, box.Height), new(faceWidth, box.Height)), Color.White);
+        canvas.FillShape(Shape.Polygon(new(faceWidth + lean, 0), new(faceWidth + lean + 12, 0), new(faceWidth + 12, box.Height),
+            new(faceWidth, box.Height)), Color.White);
     }
 }

@@ -40,7 +40,8 @@ public sealed partial class MatchChangesPanel
             Heading(),
             Ui.IsUpright
                 ? new Column(gap: 16, padding: 16, grow: 1) { main, new Row(gap: 16, align: Align.Stretch, height: 330) { Board().Grow(), Talk().Grow() }, Buttons() }
-                : new Row(gap: 16, padding: new Sides(24, 16, 24, 24), align: Align.Stretch, grow: 1) { main, new Column(gap: 12, width: sideWidth) { Board(), Talk(), Buttons() } },
+                : new Row(gap: 16, padding: new Sides(24, 16, 24, 24), align: Align.Stretch, grow: 1) { main,
+                    new Column(gap: 12, width: sideWidth) { Board(), Talk(), Buttons() } },
         }.In(Theme.Night);
     }
 
@@ -101,10 +102,12 @@ public sealed partial class MatchChangesPanel
         var (fixture, match) = (GameController.Instance?._todaysFixture, Engine);
         return new Row(gap: 14, padding: (0, 24), height: 72, fill: Theme.Night.SheetAlt)
         {
-            new ClubBadge(fixture?._homeTeam, 44), new Text(match is null ? "" : $"{match._hGoals} – {match._aGoals}", Font.Head38.Counting), new ClubBadge(fixture?._awayTeam, 44),
+            new ClubBadge(fixture?._homeTeam, 44), new Text(match is null ? "" : $"{match._hGoals} – {match._aGoals}", Font.Head38.Counting),
+            new ClubBadge(fixture?._awayTeam, 44),
             new Text(match is null ? "" : MatchTime.LastMinute(match), Font.Head22, Palette.Lime),
             new Spacer(),
-            (formation = new Text(Font.Head34.Counting)), Fact("UI_WithTheBall", withBall = new Text(Font.Bold17)), Fact("UI_WithoutTheBall", withoutBall = new Text(Font.Bold17)),
+            (formation = new Text(Font.Head34.Counting)), Fact("UI_WithTheBall", withBall = new Text(Font.Bold17)),
+            Fact("UI_WithoutTheBall", withoutBall = new Text(Font.Bold17)),
             (before = new Text(Font.Head22.Counting).Soft()), new Icon("trend-level", 22, Palette.NightSoft), (now = new RatingColour(0, Font.Head34, 60, 44)),
             new Line().At(0, default, 0, 0),
         };
@@ -161,7 +164,8 @@ public sealed partial class MatchChangesPanel
         canvas.Fill(box, Color.Hex(0x0D251C));
         canvas.Fill(new(0, 0, box.Width, roof + 20), glass, 20);
         foreach (var (x, width) in (ReadOnlySpan<(float, float)>)[(0.06f, 62), (0.32f, 92), (0.74f, 40)])
-            canvas.FillShape(Shape.Polygon(new(box.Width * x + 32, 2), new(box.Width * x + 32 + width, 2), new(box.Width * x + width, roof), new(box.Width * x, roof)), Color.Hex(0x5E7F74));
+            canvas.FillShape(Shape.Polygon(new(box.Width * x + 32, 2), new(box.Width * x + 32 + width, 2), new(box.Width * x + width, roof),
+                new(box.Width * x, roof)), Color.Hex(0x5E7F74));
         canvas.Fill(new(0, roof, box.Width, band), first);
         canvas.Fill(new(0, roof + band, box.Width, 3), second);
         canvas.Write(club?._clubName ?? "", new(0, roof, box.Width, band), Font.Head20 with { Spacing = 3 }, Palette.TextOn(first), TextAlign.Centre);

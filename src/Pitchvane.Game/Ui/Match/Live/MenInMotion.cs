@@ -137,7 +137,8 @@ internal sealed class MenInMotion
             var cell = hasBall
                 ? FormationManager.GetPositionOrigin(formation, slot, squad.GetMentality(true))
                 : FormationManager.GetPositionOrigin(formation, slot, squad.GetDefensiveTactic(true));
-            var place = shootout ? WaitForKicks(slot, side, player == match._currentPlayer, hasBall) : Place(Follow(new(cell.y, cell.x), slot, ball, hasBall), toTheRight);
+            var place = shootout ? WaitForKicks(slot, side, player == match._currentPlayer, hasBall)
+                : Place(Follow(new(cell.y, cell.x), slot, ball, hasBall), toTheRight);
             if (!men.TryGetValue(player, out var man)) men[player] = man = new(player, side, ShirtNumbers.Of(player), isFirst ? place : tunnel);
             man.IsGone = false;
             man.At = Near(man.At, joy > 0 && hero is var (scorer, glad) && glad == side && slot > 0 ? Cheer(scorer, player, slot, toTheRight) : place, lag, seconds);

@@ -82,7 +82,8 @@ public sealed class PitchDisplay_Sub : PitchPopUp
     public PitchDisplay_Sub()
     {
         (Gap, Padding, Background, Corner) = (2, (10, 16), Palette.Night.Fade(0.92f), 4);
-        Add([_temText.Soft(), new Row(gap: 8) { new Icon("sub-on", 20, Palette.NightGood), _onText }, new Row(gap: 8) { new Icon("sub-off", 20, Palette.NightBad), _offText }]);
+        Add([_temText.Soft(), new Row(gap: 8) { new Icon("sub-on", 20, Palette.NightGood), _onText },
+            new Row(gap: 8) { new Icon("sub-off", 20, Palette.NightBad), _offText }]);
     }
 
     public void ShowSubDisplay(Club club, Player on, Player off)

@@ -50,7 +50,8 @@ internal sealed class PlayerChangeTile : Tile
                     },
                     new Row(gap: 6)
                     {
-                        new Plate(Player.GetExactRoleString(isOnPitch ? role : shown._position), !isOnPitch ? Palette.NightSoft : shown._position == role ? natural : strange, Font.Head14, 26, 16)
+                        new Plate(Player.GetExactRoleString(isOnPitch ? role : shown._position),
+                            !isOnPitch ? Palette.NightSoft : shown._position == role ? natural : strange, Font.Head14, 26, 16)
                             .With(x => x.Words.Color = Palette.Ink),
                         PlayerInfoEntry.ConditionBar(shown._fitness, 4).Grow(),
                         new Element().Size(8, 8).Corner(4).Fill(PlayerInfoEntry.BarColour(shown._matchSharpness / 100f)).Tip(Texts.Get("UI_Sharpness")),
@@ -73,7 +74,8 @@ internal sealed class PlayerChangeTile : Tile
     }.Corner(4).Frame(Color.White.Fade(0.5f));
 
     private static Row Moved(bool isOn) =>
-        new Row(justify: Justify.Centre, width: 32, height: 22, fill: isOn ? on : off) { new Icon(isOn ? "arrow-solid-up" : "arrow-solid-down", 16, Palette.Ink) }.Corner(3);
+        new Row(justify: Justify.Centre, width: 32, height: 22, fill: isOn ? on : off) { new Icon(isOn ? "arrow-solid-up" : "arrow-solid-down", 16,
+            Palette.Ink) }.Corner(3);
 
     private static Row Rating(Player player) =>
         new Row(justify: Justify.Centre, width: 34, height: 22, fill: PlayerInfoEntry.BarColour(player._matchRating[0] / 1000f))

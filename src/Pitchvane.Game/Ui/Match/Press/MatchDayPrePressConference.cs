@@ -32,7 +32,8 @@ public sealed partial class MatchDayPrePressConference : TodaysMatchPanel
     /// <summary>A click or a key ends a pause as it ends a sentence, but not both at once.</summary>
     protected override void ActivePanelUpdate()
     {
-        var isHurried = timeInState > 0 && state is StartDelay or IntroPause && (Input.IsPressed(PointerButton.Left) || Input.IsPressed(Key.Enter) || Input.IsPressed(Key.Space));
+        var isHurried = timeInState > 0 && state is StartDelay or IntroPause
+            && (Input.IsPressed(PointerButton.Left) || Input.IsPressed(Key.Enter) || Input.IsPressed(Key.Space));
         timeInState += Clock.FrameTime;
         if (state is StartDelay or IntroPause or EndDelay && (isHurried || timeInState > pause)) SetState(state + 1);
     }

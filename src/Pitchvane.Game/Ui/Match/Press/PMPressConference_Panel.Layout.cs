@@ -19,7 +19,8 @@ public sealed partial class PMPressConference_Panel
         {
             PressRoom.MatchLine(fixture, PostMatchPress.GetResult(fixture)), new Row(gap: 12, align: Align.Baseline) { managerName, roleOrTeam.Grow() }, first, second,
         });
-        yield return PressRoom.Foot(managerInteractionsObj = PressRoom.Answers(2), new Button("Continue", OnAdvance, ButtonStyle.Main, size: ButtonSize.Large, iconAfter: "chevron-right"));
+        yield return PressRoom.Foot(managerInteractionsObj = PressRoom.Answers(2),
+            new Button("Continue", OnAdvance, ButtonStyle.Main, size: ButtonSize.Large, iconAfter: "chevron-right"));
         Enact();
     }
 

@@ -15,7 +15,8 @@ public sealed partial class PMPressConference_Panel : TodaysMatchPanel
 
     public enum SpeechState
     {
-        startDelay, speechPartOne, speechPause, speechPartTwo, speechFinished, questionPartOne, questionPause, questionPartTwo, questionDelayPress, questionPosed, showResponse,
+        startDelay, speechPartOne, speechPause, speechPartTwo, speechFinished, questionPartOne, questionPause, questionPartTwo, questionDelayPress,
+        questionPosed, showResponse,
     }
 
     private bool IsPress => speechState is startDelay or (>= questionPartOne and <= questionPosed);

@@ -9,7 +9,8 @@ internal sealed class PressRoom : Layers
 
     private static readonly Color wallColour = Color.Hex(0xF1ECDF);
 
-    private static readonly (string Name, Color Colour, float Lean)[] microphones = [("1 TV", Color.Hex(0x1E3E8F), -15), ("3 FM", Color.Hex(0xB5281E), 4), ("POST", Color.Hex(0x1F6B48), 18)];
+    private static readonly (string Name, Color Colour, float Lean)[] microphones = [("1 TV", Color.Hex(0x1E3E8F), -15),
+        ("3 FM", Color.Hex(0xB5281E), 4), ("POST", Color.Hex(0x1F6B48), 18)];
 
     private static readonly Font station = Font.Head15.AsWritten;
 
@@ -28,9 +29,11 @@ internal sealed class PressRoom : Layers
         var isUpright = TodaysMatchPanel.IsTall;
         var figurePlace = new Element { figure.At(left: 0, top: 0, right: 0, bottom: 0) }.Clip();
         Add(new Scenery(PaintWall));
-        Add(isUpright ? figurePlace.At(0, Length.Part(0.36f), 0, Length.Part(deskPart)) : figurePlace.At(Length.Part(0.02f), Length.Part(0.1f), Length.Part(0.53f), Length.Part(deskPart)));
+        Add(isUpright ? figurePlace.At(0, Length.Part(0.36f), 0, Length.Part(deskPart))
+            : figurePlace.At(Length.Part(0.02f), Length.Part(0.1f), Length.Part(0.53f), Length.Part(deskPart)));
         Add(new Scenery(PaintDesk).At(0, Length.Part(0.7f), 0, 0));
-        Add(new Bubble(isUpright ? BubbleTip.Below : BubbleTip.Left, at: isUpright ? 0.5f : 0.78f, gap: 16) { words }.Fill(Palette.PitchDeep).In(Theme.Night).Padding((28, 38))
+        Add(new Bubble(isUpright ? BubbleTip.Below : BubbleTip.Left, at: isUpright ? 0.5f : 0.78f,
+            gap: 16) { words }.Fill(Palette.PitchDeep).In(Theme.Night).Padding((28, 38))
             .At(isUpright ? 20 : Length.Part(0.46f), isUpright ? 24 : bubbleTop, isUpright ? 20 : Length.Part(0.05f)));
     }
 
@@ -46,12 +49,14 @@ internal sealed class PressRoom : Layers
     /// <summary>Below the desk: what can be said, and the way on if there is one.</summary>
     public static Element Foot(Grid answers, Button? onwards = null) => TodaysMatchPanel.IsTall
         ? new Column(gap: 16, padding: 24, height: 290) { answers, onwards }
-        : new Row(gap: 16, padding: 24, align: Align.Stretch, height: 168) { answers.With(x => x.Basis = 0), onwards?.With(x => (x.Grow, x.Basis, x.AlignSelf) = (1, 0, Align.Centre)) };
+        : new Row(gap: 16, padding: 24, align: Align.Stretch, height: 168) { answers.With(x => x.Basis = 0),
+            onwards?.With(x => (x.Grow, x.Basis, x.AlignSelf) = (1, 0, Align.Centre)) };
 
     /// <summary>Each row is moved on a little, so that no picture shows only one of them.</summary>
     private void PaintWall(Canvas canvas, Rect box)
     {
-        Picture[] logos = [SponsorshipManager.GetSponsorImage(wall.ShirtSponsor) ?? AvatarManager.GetLogo(), SponsorshipManager.GetSponsorImage(wall.KitSponsor) ?? AvatarManager.GetLogo()];
+        Picture[] logos = [SponsorshipManager.GetSponsorImage(wall.ShirtSponsor) ?? AvatarManager.GetLogo(),
+            SponsorshipManager.GetSponsorImage(wall.KitSponsor) ?? AvatarManager.GetLogo()];
         canvas.Fill(box, wallColour);
         for (var row = 0; row * tileHeight < box.Height; row++)
             for (var column = -1; column * tileWidth < box.Width; column++)

@@ -58,7 +58,8 @@ internal static class Tunnel
         Box(halfWidth: 9.15f, depth: 5.5f);
         PaintGoal();
         canvas.Restore();
-        canvas.StrokeShape(Shape.Polyline(new(exit.X, exit.Bottom), new(exit.X, exit.Y), new(exit.Right, exit.Y), new(exit.Right, exit.Bottom)), Palette.Night, 8, round: false);
+        canvas.StrokeShape(Shape.Polyline(new(exit.X, exit.Bottom), new(exit.X, exit.Y), new(exit.Right, exit.Y), new(exit.Right, exit.Bottom)),
+            Palette.Night, 8, round: false);
 
         // A spot on the grass: metres to the side, metres away.
         Vector2 At(float side, float away)
@@ -68,7 +69,8 @@ internal static class Tunnel
         }
 
         void Box(float halfWidth, float depth) => canvas.StrokeShape(
-            Shape.Polyline(At(-halfWidth, goalLine), At(-halfWidth, goalLine - depth), At(halfWidth, goalLine - depth), At(halfWidth, goalLine)), Color.White.Fade(0.75f), Math.Max(1.5f, exit.Height / 200), round: false);
+            Shape.Polyline(At(-halfWidth, goalLine), At(-halfWidth, goalLine - depth), At(halfWidth, goalLine - depth), At(halfWidth, goalLine)),
+                Color.White.Fade(0.75f), Math.Max(1.5f, exit.Height / 200), round: false);
 
         void PaintGoal()
         {

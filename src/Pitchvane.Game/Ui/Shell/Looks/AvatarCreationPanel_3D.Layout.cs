@@ -28,7 +28,8 @@ public sealed partial class AvatarCreationPanel_3D
                 : new Layers(grow: 1)
                 {
                     new Scenery(Barber.Wall),
-                    new Row(gap: 48, align: Align.Stretch, padding: new Sides(24, 20, 24, 24)) { Place().With(x => (x.Grow, x.Basis) = (588, 0)), Sheet().With(x => (x.Grow, x.Basis) = (756, 0)) },
+                    new Row(gap: 48, align: Align.Stretch, padding: new Sides(24, 20, 24, 24)) { Place().With(x => (x.Grow, x.Basis) = (588, 0)),
+                        Sheet().With(x => (x.Grow, x.Basis) = (756, 0)) },
                 },
         };
     }
@@ -54,7 +55,8 @@ public sealed partial class AvatarCreationPanel_3D
 
     private Card Sheet() => new(padding: 0, gap: 0)
     {
-        new Row(gap: 14, padding: new Sides(28, 14, 28, 8), align: Align.Baseline) { (chartName = new Label("UI_LookHair", Font.Head28)), (chartCount = new Text("").Soft()) },
+        new Row(gap: 14, padding: new Sides(28, 14, 28, 8), align: Align.Baseline) { (chartName = new Label("UI_LookHair", Font.Head28)),
+            (chartCount = new Text("").Soft()) },
         new ScrollArea(padding: (0, 16)) { (chartGrid = new Grid([Length.Rest])) }.With(x => x.Basis = Ui.IsUpright ? Length.Auto : 0),
         new Row(gap: 22, padding: (12, 28), wraps: Ui.IsUpright)
         {
@@ -62,7 +64,8 @@ public sealed partial class AvatarCreationPanel_3D
         },
         new Row(justify: Justify.Between, padding: (16, 28), fill: Palette.SheetAlt)
         {
-            new Button("UI_DiscardLook", OnCancelEdit, size: ButtonSize.Large) { MinWidth = 160 }, new Button("UI_KeepLook", OnFinishEdit, ButtonStyle.Main, size: ButtonSize.Large) { MinWidth = 240 },
+            new Button("UI_DiscardLook", OnCancelEdit, size: ButtonSize.Large) { MinWidth = 160 },
+            new Button("UI_KeepLook", OnFinishEdit, ButtonStyle.Main, size: ButtonSize.Large) { MinWidth = 240 },
         },
     };
 

@@ -7,7 +7,8 @@ internal sealed record LookPart(Phrase Name, Func<Appearance, int> Count, Func<A
 
     public static readonly LookPart
         Face = new("UI_LookFace", x => AvatarManager.GetFaceCount(x.Gender), ReadFace, ChangeFace),
-        Hair = new("UI_LookHair", x => AvatarManager.GetHairCount(x.Gender), x => x.HairStyle % AvatarManager.GetHairCount(x.Gender), (x, id) => x with { HairStyle = id }),
+        Hair = new("UI_LookHair", x => AvatarManager.GetHairCount(x.Gender), x => x.HairStyle % AvatarManager.GetHairCount(x.Gender),
+            (x, id) => x with { HairStyle = id }),
         Beard = new("UI_LookBeard", x => x.Gender == 0 ? AvatarManager.GetFacialHairCount() : 0, x => x.FacialHair, (x, id) => x with { FacialHair = id }),
         Glasses = new("UI_LookGlasses", _ => AvatarManager.GetAccessoryCount(), x => x.Accessory, (x, id) => x with { Accessory = id }),
         Clothes = new("UI_LookClothes", x => AvatarManager.GetClothesCount(x.Gender), x => x.Clothes, (x, id) => x with { Clothes = id }),

@@ -2,7 +2,8 @@ namespace Pitchvane.Game;
 
 public sealed partial class NewGame_Panel
 {
-    private static readonly Color[] backdrops = [Color.Hex(0xDCE6DF), Color.Hex(0xE9E2D2), Color.Hex(0xE3DDE8), Color.Hex(0xE9E2D2), Color.Hex(0xDCE6DF), Color.Hex(0xE3E6EC)];
+    private static readonly Color[] backdrops = [Color.Hex(0xDCE6DF), Color.Hex(0xE9E2D2), Color.Hex(0xE3DDE8), Color.Hex(0xE9E2D2),
+        Color.Hex(0xDCE6DF), Color.Hex(0xE3E6EC)];
 
     private Door boardroom = null!, office = null!;
     private Element strip = null!, passHead = null!;
@@ -15,7 +16,9 @@ public sealed partial class NewGame_Panel
 
     protected override Element Layout() => new Column
     {
-        new TitleBand("UI_NewGame", BackToTitle, actions: [new Button("UI_HowItWorks", () => PanelManager.Get<InterviewPanel>()?.StartGameIntroduction(), ButtonStyle.Quiet, "help"), Languages.Choice()]) { Ground = Palette.Ink },
+        new TitleBand("UI_NewGame", BackToTitle,
+            actions: [new Button("UI_HowItWorks", () => PanelManager.Get<InterviewPanel>()?.StartGameIntroduction(), ButtonStyle.Quiet, "help"),
+            Languages.Choice()]) { Ground = Palette.Ink },
         Ui.IsUpright ? Upright() : Wide(),
     };
 

@@ -37,7 +37,8 @@ internal static class SettingsArt
             canvas.FillShape(Shape.Polygon(new(side * 4, 44), new(side * 44, 48), new(side * 44, 68), new(side * 4, 50)), creamShade);
             canvas.Ellipse(Rect.Around(new(side * 44, 42), 14, 54), darkRed);
             for (var i = 0; i < 3; i++)
-                canvas.StrokeShape(Shape.Arc(Rect.Around(new(side * 44, 42), 56 + i * 36, 56 + i * 36), side < 0 ? 145 : -35, 70), Palette.Lime.Fade(0.9f - i * 0.25f), 4);
+                canvas.StrokeShape(Shape.Arc(Rect.Around(new(side * 44, 42), 56 + i * 36, 56 + i * 36), side < 0 ? 145 : -35, 70),
+                    Palette.Lime.Fade(0.9f - i * 0.25f), 4);
         }
         canvas.Fill(new(-9, 30, 18, 24), steel, 3);
     });

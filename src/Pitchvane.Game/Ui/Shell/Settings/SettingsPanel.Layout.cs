@@ -43,8 +43,10 @@ public sealed partial class SettingsPanel
         new Field("UI_WindowSize", windowSize = new DropDown([], OnChangeResolution)));
 
     private Card Match() => Board(SettingsArt.Watch, "UI_Matches",
-        new Field("UI_MatchSpeed", speed = new Choice(["GameSpeedSlow", "GameSpeedNormal", "GameSpeedFast", "GameSpeedUltra"], OnChangeGameSpeed, style: ToggleStyle.Segment)),
-        new Field("UI_Highlights", highlights = new Choice(["Highlightson", "Highlightspartial", "Highlightsoff"], OnChangeHighlights, style: ToggleStyle.Segment)).Shown(HighlightViewer.HasClips));
+        new Field("UI_MatchSpeed", speed = new Choice(["GameSpeedSlow", "GameSpeedNormal", "GameSpeedFast", "GameSpeedUltra"], OnChangeGameSpeed,
+            style: ToggleStyle.Segment)),
+        new Field("UI_Highlights", highlights = new Choice(["Highlightson", "Highlightspartial", "Highlightsoff"], OnChangeHighlights,
+            style: ToggleStyle.Segment)).Shown(HighlightViewer.HasClips));
 
     private Card Career() => Board(SettingsArt.Cabinet, "UI_Career",
         lastSave = new Text("", Font.Text15, lines: 0),

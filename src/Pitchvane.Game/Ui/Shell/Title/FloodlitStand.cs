@@ -32,7 +32,8 @@ internal static class FloodlitStand
         var mast = Math.Min(602, box.Width / scale / 2 - 76);
         var lamps = mast < 602 ? -90f : 104;
         for (var side = -1; side <= 1; side += 2)
-            canvas.FillShape(Shape.Polygon(new(Middle + side * mast, lamps + 14), new(Middle + side * 880, foot), new(Middle - side * 40, foot)), Palette.Lime.Fade(0.045f));
+            canvas.FillShape(Shape.Polygon(new(Middle + side * mast, lamps + 14), new(Middle + side * 880, foot), new(Middle - side * 40, foot)),
+                Palette.Lime.Fade(0.045f));
         PaintStand(canvas);
         if (lamps < 0) PaintMasts(canvas, mast, lamps);
         PaintName(canvas);
