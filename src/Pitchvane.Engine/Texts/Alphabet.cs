@@ -28,6 +28,18 @@ public static class Alphabet
         for (var i = 0; i < plain.Length; i++) plain[i] = PlainOf(written[i]);
     });
 
+    /// <summary>Nothing is written for it: all names of the world are gone through while somebody types.</summary>
+    public static bool HasPlain(string name, string plain)
+    {
+        for (var start = 0; start + plain.Length <= name.Length; start++)
+        {
+            var same = 0;
+            while (same < plain.Length && PlainOf(name[start + same]) == plain[same]) same++;
+            if (same == plain.Length) return true;
+        }
+        return false;
+    }
+
     private static char PlainOf(char letter)
     {
         letter = char.ToLowerInvariant(letter);

@@ -42,7 +42,7 @@ public sealed partial class DiaryManager
         }
         if (IsTrainingAvailable(today))
         {
-            if (today.DayOfWeek == DayOfWeek.Saturday && IsThemeOpen(GetGameWeek(today.AddDays(1)))) AskForTheme();
+            if (today.DayOfWeek == DayOfWeek.Saturday) AskForTheme();
             if (today.DayOfWeek == DayOfWeek.Sunday) PlanWeekAhead(today);
             if (today.DayOfWeek == DayOfWeek.Monday) ApplyWeeklyTacticalEffectAndPlaystyleFatigue();
         }

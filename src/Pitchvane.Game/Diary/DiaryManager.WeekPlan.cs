@@ -7,8 +7,6 @@ public sealed partial class DiaryManager
 {
     private const float minIntensityForHighIntensitySession = 4;
 
-    private const int firstFreeWeek = 7, weeksBetweenThemes = 4;
-
     // What a day of each intensity can hold.
     private static readonly DiarySession[]
         lowIntensitySessions =
@@ -88,7 +86,8 @@ public sealed partial class DiaryManager
 
     private void PlanWeekAhead(List<DiaryEntry> week)
     {
-        var focus = GetTrainingFocusForGameWeek(GetGameWeek(DateManager.gameDate));
+        var seasonStart = new DateTime(DateManager.GetEndOfSeasonDate().Year - 1, 7, 1);
+        var focus = GetTrainingFocusForGameWeek((DateManager.gameDate - seasonStart).Days / 7 + 1);
         for (var i = 0; i < week.Count; i++)
         {
             var day = week[i];
@@ -107,17 +106,12 @@ public sealed partial class DiaryManager
         }
     }
 
-    private static int GetGameWeek(DateTime sunday) => (sunday - new DateTime(DateManager.GetEndOfSeasonDate().Year - 1, 7, 1)).Days / 7 + 1;
-
-    /// <summary>Whoever manages is asked when the choice becomes his, and then every four weeks: the coach can get on by himself.</summary>
-    private static bool IsThemeOpen(int weekNumber) => weekNumber >= firstFreeWeek && (weekNumber - firstFreeWeek) % weeksBetweenThemes == 0;
-
     /// <summary>The first weeks of a season have their own; after that it is the user's choice.</summary>
     private static Focus GetTrainingFocusForGameWeek(int weekNumber) => weekNumber switch
     {
         1 => Focus.Morale,
         < 5 => Focus.Balanced,
-        < firstFreeWeek => Focus.Tactics,
+        < 7 => Focus.Tactics,
         _ => (Focus)(DataManager.CurrentUser?.TrainingFocus ?? 0),
     };
 
@@ -202,7 +196,6 @@ public sealed partial class DiaryManager
     private static void AnnounceWeek(DateTime today)
     {
         if (MyClub is not { } club || DataManager.CurrentUser is not { userRole: >= PVXUser.UserRole.Manager }) return;
-        if (GetGameWeek(today) is var week && week != 1 && !IsThemeOpen(week)) return;
         if (today.Month == 5 && FixtureManager.GetFixturesForClubFromDate(club._clubID, today, played: false).Count == 0) return;
         if ((club.GetStaffMember(StaffType.HeadCoach) ?? club.GetAssistantManager()) is { } coach)
             PanelManager.ShowTickerTapeMessage(coach, TickerTapeEntry.TickerTapePanelType.CoachSessionPlanned, "ButtonOkay",

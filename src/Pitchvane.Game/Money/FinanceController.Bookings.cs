@@ -31,8 +31,7 @@ public sealed partial class FinanceController
 
     public void ReleaseWitheldTransferFunds(int amount) => _witheldTransfer = Math.Max(0, _witheldTransfer - amount);
 
-    /// <summary>Nobody has to pay for this week's signings, nor their agents.</summary>
-    public void ResetTransferCosts() => _twTransferCosts = _twAgentCosts = 0;
+    public void ResetTransferCosts() => _twTransferCosts = 0;
 
     public void AddLoaneeWage(int wage) => _loanedOutWages += wage;
 

@@ -65,9 +65,9 @@ public sealed partial class FinanceController
 
     public int GetProjectedSurplusDeficit() => GetTotalWageBudget() + _transferBudget - GetProjectedAnnualSpend();
 
-    /// <summary>What the user can still spend: a chairman as much as his bank has agreed to, others what the budgets leave.</summary>
+    /// <summary>What the user can still spend: a chairman as much as a bank would lend him, others what the budgets leave.</summary>
     public int GetAvailableFunds() =>
-        DataManager.CurrentUser is { userRole: PVXUser.UserRole.Chairman } user ? _balance + user.GetOverDraftLimit() : GetProjectedSurplusDeficit();
+        DataManager.CurrentUser is { userRole: PVXUser.UserRole.Chairman } ? _balance + GetOverdraftLimit() : GetProjectedSurplusDeficit();
 
     public int GetProjectedSurplusDeficitWithThreshold(float thresholdAsTransferBudgetScalar, float thresholdAsWageBudgetScalar) =>
         (int)((double)GetTotalWageBudget() * thresholdAsWageBudgetScalar + (double)_transferBudget * thresholdAsTransferBudgetScalar

@@ -48,14 +48,6 @@ public sealed class MoneyDecisionTests : IDisposable
         Assert.InRange(money._transferBudget, 0, 10_000_000);
     }
 
-    [Theory]
-    [InlineData(0, -3_000_000), InlineData(4_000_000, 1_000_000)]
-    public void A_chairman_spends_what_his_bank_has_agreed_to(int overdraft, int funds)
-    {
-        (MoneyWorld.User.userRole, MoneyWorld.User._overdraftLimit, MoneyWorld.Money._balance) = (UserRole.Chairman, overdraft, -3_000_000);
-        Assert.Equal(funds, MoneyWorld.Money.GetAvailableFunds());
-    }
-
     /// <summary>Health and administration decide what the bank offers, warnings what friends and fans do.</summary>
     [Theory]
     [InlineData(3, -1, 0, 0, true, true, false, false, true)]

@@ -76,5 +76,10 @@ public sealed class LanguageTests
     [InlineData("E.Cáceres", "e.caceres")]
     [InlineData("İ.Yıldız", "i.yildiz")]
     [InlineData("Ł.Nørgård-Weiß", "l.norgard-weis")]
-    public void ANameIsFoundWithoutItsMarks(string name, string typed) => Assert.Equal(typed, Alphabet.PlainOf(name));
+    public void ANameIsFoundWithoutItsMarks(string name, string typed)
+    {
+        Assert.Equal(typed, Alphabet.PlainOf(name));
+        Assert.True(Alphabet.HasPlain(name, typed[2..]));
+        Assert.False(Alphabet.HasPlain(name, typed + "s"));
+    }
 }

@@ -110,7 +110,7 @@ public sealed class DiaryTests : IDisposable
     }
 
     [Fact]
-    public void WhoeverManagesIsAskedAboutTrainingEveryFourWeeks()
+    public void WhoeverManagesIsAskedAboutTrainingEveryWeek()
     {
         AddMatch(30);
         user.diary.InitialiseDiary();
@@ -120,7 +120,7 @@ public sealed class DiaryTests : IDisposable
             DateManager.SetDate(date);
             user.diary.Advance(date.Day, lastDayOfMonth: false);
         }
-        Assert.Equal([TickerTapePanelType.CoachThemeRequest, TickerTapePanelType.CoachSessionPlanned],
+        Assert.Equal(Enumerable.Repeat<TickerTapePanelType[]>([TickerTapePanelType.CoachThemeRequest, TickerTapePanelType.CoachSessionPlanned], 4).SelectMany(x => x),
             TickerTapeList.Messages.Select(x => x.panelType).Where(x => x is TickerTapePanelType.CoachThemeRequest or TickerTapePanelType.CoachSessionPlanned));
     }
 

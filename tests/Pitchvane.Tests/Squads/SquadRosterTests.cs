@@ -170,13 +170,13 @@ public sealed class SquadRosterTests : IDisposable
     }
 
     [Fact]
-    public void A_new_club_finds_a_side_and_its_bench_among_the_free_agents()
+    public void A_new_club_finds_a_side_among_the_free_agents()
     {
         for (var i = 0; i < 60; i++) SquadWorld.AddPlayer(null, (PlayingPosition)(i % 14), 55 + i % 10);
         third._squadController.RandomizeRoster(56, 62);
         SquadWorld.AssertInStep();
-        Assert.InRange(third._squadController.GetPlayerCount(), 20, 22);
-        Assert.Equal(2, third._squadController._allPlayers.Count(x => x._position == PlayingPosition.GK));
+        Assert.InRange(third._squadController.GetPlayerCount(), 11, 13);
+        Assert.Single(third._squadController._allPlayers, x => x._position == PlayingPosition.GK);
         Assert.All(third._squadController._allPlayers, x => Assert.InRange(x._overall, 56, 62));
     }
 }

@@ -3,10 +3,7 @@ namespace Pitchvane.Game;
 /// <summary>The first squad of a new club.</summary>
 public partial class SquadController
 {
-    /// <summary>
-    /// Lets everybody go and signs free agents rated within the range, four in five from the club's country: an eleven, its
-    /// bench and somebody to spare, so that the new club can play at once and still sell.
-    /// </summary>
+    /// <summary>Lets everybody go and signs free agents rated within the range, four in five from the club's country.</summary>
     public void RandomizeRoster(int min, int max)
     {
         for (var i = _allPlayers.Count - 1; i >= 0; i--) ReleasePlayer(_allPlayers[i], false, null, 0);
@@ -16,10 +13,10 @@ public partial class SquadController
         {
             var wanted = line switch
             {
-                PlayerRole.GoalKeeper => 2,
-                PlayerRole.Defender => 7,
-                PlayerRole.Midfielder => Rng.Next(7, 9),
-                _ => Rng.Next(4, 6),
+                PlayerRole.GoalKeeper => 1,
+                PlayerRole.Defender => 4,
+                PlayerRole.Midfielder => Rng.Next(4, 6),
+                _ => Rng.Next(2, 4),
             };
             var domestic = pool.FindAll(x => x.GetRole() == line && x._countryID == _parentClub._countryID);
             var foreign = pool.FindAll(x => x.GetRole() == line && x._countryID != _parentClub._countryID);

@@ -70,11 +70,11 @@ public partial class SquadController
         if (fee >= 40_000_000) AchievementManager.UnlockAchievement(AchievementManager.Achievement.SellPlayerFor40Mil);
     }
 
-    /// <summary>The papers pick up some of the season's biggest deals, whoever makes them: one a day is enough.</summary>
+    /// <summary>The papers pick up some of the season's biggest deals, whoever makes them.</summary>
     private static void AnnounceBigSigning(Player player, int fee)
     {
         var chance = fee switch { > 90_000_000 => 750, > 50_000_000 => 300, > 30_000_000 => 100, _ => 0 };
-        if (Rng.Next(0, 1000) < chance && !Newspaper.IsNewspaperHeadlinePending(Newspaper.NewsPaperHeadline.BigSigning))
+        if (Rng.Next(0, 1000) < chance)
             Newspaper.SetPendingNewspaper(Newspaper.NewsPaperHeadline.BigSigning, player._pID, null, fee, -1, 1);
     }
 

@@ -46,7 +46,7 @@ public sealed partial class TransferMarket_Panel : BasePanel
         var wanted = Alphabet.PlainOf(searchString);
         var found = MyClub is null ? []
             : searchString.Length > 0
-            ? DataManager.Players.FindAll(x => x.IsProfessional && Alphabet.PlainOf(x._playerName).Contains(wanted, StringComparison.Ordinal))
+            ? DataManager.Players.FindAll(x => x.IsProfessional && Alphabet.HasPlain(x._playerName, wanted))
             : TransferMarket.GetAvailablePlayers(_filter) ?? [];
         found.Sort((x, y) => y._overall.CompareTo(x._overall));
         players.Show(found, MyClub is null ? "UI_NoSquadWithoutClub" : "UI_NobodyFound");

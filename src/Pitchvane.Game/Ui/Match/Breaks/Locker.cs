@@ -12,13 +12,14 @@ internal sealed class Locker : Element
 
     private static readonly Font number = new(Face.Condensed, 38, 40);
 
-    private readonly int place, lift;
+    private readonly int place, lift, shirt;
     private readonly Player? player;
 
     public Locker(int place, int lift, Player? player)
     {
         (this.place, this.lift, this.player, Clips) = (place, lift, player, true);
         if (player is null) return;
+        shirt = ShirtNumbers.Of(player);
         var face = PlayerInfoEntry.Face(player, 0);
         (face.Width, face.Height) = (default, default);
         Add(face.At(0, Length.Part(0.4f), 0, 0));
@@ -53,7 +54,7 @@ internal sealed class Locker : Element
         canvas.Fill(new(24, 30, 64, 58), Palette.Club1);
         canvas.Fill(new(24, 30, 64, 5), Palette.Club2);
         canvas.Fill(new(24, 83, 64, 5), Palette.Club2);
-        canvas.Write($"{ShirtNumbers.Of(player)}", new(24, 36, 64, 46), number, Palette.TextOn(Palette.Club1), TextAlign.Centre);
+        canvas.Write($"{shirt}", new(24, 36, 64, 46), number, Palette.TextOn(Palette.Club1), TextAlign.Centre);
     }
 
     private void PaintJacket(Canvas canvas)
