@@ -9,7 +9,7 @@ public sealed class PressStatement
 
     private static readonly PhraseFamily<NewsPaperHeadline> headlines = new("NewsHeadline{0}",
         [NewsPaperHeadline.TargetsWillBeHit, NewsPaperHeadline.ManagerDoingGood, NewsPaperHeadline.PosNotAcceptable, NewsPaperHeadline.StaffStrong,
-            NewsPaperHeadline.SquadBelief]);
+        NewsPaperHeadline.SquadBelief]);
 
     private readonly Func<Club, PVXUser, UserMessageData, bool> fits;
     private readonly Action<Club, UserMoraleData> act;

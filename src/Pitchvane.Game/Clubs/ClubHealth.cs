@@ -13,7 +13,7 @@ public static class ClubHealth
 {
     private static readonly PhraseFamily<string> tips = new("Tips{0}",
         new[] { "ManagerRating", "ManagerMorale", "StaffRating", "SquadRating", "SquadMorale", "SquadFitness", "Injuries", "AverageAge", "Playstyle",
-            "Atrractiveness", "ProfitLoss", "YourRating" }
+        "Atrractiveness", "ProfitLoss", "YourRating" }
             .SelectMany(x => Enum.GetValues<Health>().Select(y => $"{x}{y}")));
 
     /// <summary>Whoever picks the side himself has other worries than a director.</summary>

@@ -20,7 +20,7 @@ public class CompensationBidTests : MarketWorld
             _rating = (sbyte)(70 + lead),
             _clubID = Seller._clubID,
             _currentClub = Seller,
-            _wage = 20_000
+            _wage = 20_000,
         };
         coach.ScoutingAtHome = coach.ScoutingAbroad = coach.ScoutingOfYouth = 70 + lead;
         coach._contractEndDate = new DateTime(2026, 6, 30);

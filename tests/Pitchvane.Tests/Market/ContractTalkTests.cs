@@ -173,7 +173,7 @@ public class ContractTalkTests : MarketWorld
             _position = StaffType.Physiotherapist,
             _clubID = Club.FREE_AGENT,
             _preferredPlaystyle = 1,
-            _dob = new DateTime(1980, 1, 1)
+            _dob = new DateTime(1980, 1, 1),
         };
         physio.SetRating(68, StaffType.Physiotherapist);
         DataManager.Staffs.Add(physio);
@@ -198,7 +198,7 @@ public class ContractTalkTests : MarketWorld
             _currentClub = Seller,
             _clubID = Seller._clubID,
             _preferredPlaystyle = 1,
-            _dob = new DateTime(1980, 1, 1)
+            _dob = new DateTime(1980, 1, 1),
         };
         coach.SetRating(68, StaffType.HeadCoach);
         coach._wage = 2_000;

@@ -68,7 +68,7 @@ public class LoanAndSaleTests : MarketWorld
                 _staffID = (short)(800 + club._clubID),
                 _currentClub = club,
                 _clubID = club._clubID,
-                _position = StaffType.U23Manager
+                _position = StaffType.U23Manager,
             };
         TransferMarket.DistributeFreeYouth();
         Assert.Equal(37, Buyer._squadController.GetPlayerCount());

@@ -43,7 +43,7 @@ public sealed class MarketScreenTests : IDisposable
                 _name = "S.Scout",
                 _position = StaffType.HeadScout,
                 _clubID = club._clubID,
-                _currentClub = club
+                _currentClub = club,
             };
         PanelManager.Show<ScoutHubPanel>();
         Press("UI_NewSearch");

@@ -83,7 +83,7 @@ public sealed class FrontPageTests : IDisposable
             _homeScore = home,
             _awayScore = away,
             _homePenalties = homePenalties,
-            _awayPenalties = awayPenalties
+            _awayPenalties = awayPenalties,
         };
         FixtureManager.AddFixtures([match]);
         Assert.Contains(winner, Print(Headline.NewsHeadlineScoreWin, match._gameID, world.Ours._squadController._allPlayers[0]._pID).GetQuoteText());

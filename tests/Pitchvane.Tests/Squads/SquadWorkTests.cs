@@ -40,7 +40,7 @@ public sealed class SquadWorkTests : IDisposable
                 _attribute2 = known,
                 _attribute3 = known,
                 _attribute4 = known,
-                _attribute5 = known
+                _attribute5 = known,
             };
         var report = new OpponentReport(theirs);
         Assert.Equal((score, price, score > 1, score > 2), (report.Score, report.GetFullScoutReportCost(), report.Stars.Count == 2, report.Strength is not null));

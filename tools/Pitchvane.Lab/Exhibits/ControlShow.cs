@@ -60,10 +60,16 @@ internal static class ControlShow
 
     private static Card Toggles() => new("Toggles", gap: 12)
     {
-        new Row(gap: 24) { new Toggle("Off"), new Toggle("On", isOn: true), new Toggle("Off", isOn: false) { Enabled = false },
-            new Toggle("On", isOn: true) { Enabled = false } },
-        new Row(gap: 24) { new Toggle("Sound", style: ToggleStyle.Switch), new Toggle("Music", isOn: true, style: ToggleStyle.Switch),
-            new Toggle("Off", isOn: true, style: ToggleStyle.Switch) { Enabled = false } },
+        new Row(gap: 24)
+        {
+            new Toggle("Off"), new Toggle("On", isOn: true), new Toggle("Off", isOn: false) { Enabled = false },
+            new Toggle("On", isOn: true) { Enabled = false },
+        },
+        new Row(gap: 24)
+        {
+            new Toggle("Sound", style: ToggleStyle.Switch), new Toggle("Music", isOn: true, style: ToggleStyle.Switch),
+            new Toggle("Off", isOn: true, style: ToggleStyle.Switch) { Enabled = false },
+        },
         new Choice(["First team", "Whole squad", "Under-23"]),
         new Choice(["Yes", "No", "Could be persuaded"], selected: 2, style: ToggleStyle.Segment),
         new Choice(["All", "Free agents", "Transfer-listed", "Available on loan", "Ending"], style: ToggleStyle.Chip),
@@ -74,8 +80,11 @@ internal static class ControlShow
         new Text("£1,240,000", Font.Head38),
         new Text("A line too long for its card shrinks a step and then ends in an ellipsis, whatever it had to say about it"),
         new Text(Font.Text15, lines: 0) { "Asked: ", { "£2,600", Font.Bold15 }, " a week, and ", { "£40,000", Font.Bold15, Palette.Warn }, " on the day we sign." },
-        new Row(gap: 8) { new Plate("74", Palette.Good), new Plate("CDM", Palette.Pitch), new Icon("medal"), new Icon("warning", color: Palette.Warn),
-            new Text("Soft words").Soft() },
+        new Row(gap: 8)
+        {
+            new Plate("74", Palette.Good), new Plate("CDM", Palette.Pitch), new Icon("medal"), new Icon("warning", color: Palette.Warn),
+            new Text("Soft words").Soft(),
+        },
     };
 
     private static Card Speech() => new("Speech", gap: 16, padding: (16, 18))

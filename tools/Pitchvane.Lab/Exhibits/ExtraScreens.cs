@@ -56,7 +56,7 @@ internal static class ExtraScreens
         Platform.Leaderboards = new Others([.. places.Select(x => new LeaderboardEntry(x == own ? Platform.Backend.AccountId : "somebody", x,
             $"{strangers[x]._avatarID:D10}{strangers[x]._name}", 96_400 - 1_580 * x))],
             own is { } place ? new LeaderboardEntry(Platform.Backend.AccountId, place,
-                $"{DataManager.CurrentUser!._avatar:D10}{DataManager.CurrentUser.GetFormalName()}", 7_600) : null);
+            $"{DataManager.CurrentUser!._avatar:D10}{DataManager.CurrentUser.GetFormalName()}", 7_600) : null);
         PanelManager.Get<LeaderboardPanel>()!.UpdateLeaderboard();
     }
 

@@ -46,7 +46,7 @@ internal static class FigureSheets
             HairColor = 3 + i % 5,
             Clothes = i % 16,
             FacialHair = i % 8,
-            Accessory = Appearance.None
+            Accessory = Appearance.None,
         };
         var colour = FaceSheets.Colours[i % 8];
         var outfit = i < 32 ? new Outfit(colour, Color.White) : Outfit.Player(i - 31, colour, FaceSheets.Colours[(i * 3 + 1) % 8]);
@@ -63,18 +63,17 @@ internal static class FigureSheets
     public static Element Turns() => Sheet(7, Enumerable.Range(0, 21).Select(i =>
     {
         var turn = (i % 7 - 3) * 10;
-        var look = i / 7 == 1 ? Woman(0, 3) with { HairStyle = 6, HairColor = 2 }
-            : new Appearance
-            {
-                Face = i / 7 * 6,
-                SkinColor = i / 7 * 3,
-                HairStyle = i / 7 * 20 + 2,
-                HairColor = 5,
-                FacialHair = i / 7 * 2,
-                Accessory = 7 - i / 7 * 3,
-                Clothes = 4,
-                Age = i / 14
-            };
+        var look = i / 7 == 1 ? Woman(0, 3) with { HairStyle = 6, HairColor = 2 } : new Appearance
+        {
+            Face = i / 7 * 6,
+            SkinColor = i / 7 * 3,
+            HairStyle = i / 7 * 20 + 2,
+            HairColor = 5,
+            FacialHair = i / 7 * 2,
+            Accessory = 7 - i / 7 * 3,
+            Clothes = 4,
+            Age = i / 14,
+        };
         return new Standing(look, Outfit.Plain, Turned(Gestures.Stands, turn), false, 1.1f);
     }));
 

@@ -30,8 +30,11 @@ internal static class SquadProof
     {
         new Card(padding: 0, gap: 0, width: 880)
         {
-            new Row(padding: (12, 16)) { new Choice(["First team", "Whole squad", "Under-23"]), new Spacer(),
-                new Button("Ratings", style: ButtonStyle.Quiet, size: ButtonSize.Small, iconAfter: "chevron-down") },
+            new Row(padding: (12, 16))
+            {
+                new Choice(["First team", "Whole squad", "Under-23"]), new Spacer(),
+                new Button("Ratings", style: ButtonStyle.Quiet, size: ButtonSize.Small, iconAfter: "chevron-down"),
+            },
             new Line(),
             List(),
         },

@@ -80,8 +80,10 @@ internal static class SquadScreens
         var players = GameController.Instance!._myClub!._squadController._allPlayers;
         foreach (var player in players.Where(x => x.IsInjured())) yield return new InjuredPlayerBtn(player);
         yield return new PlayerInfoBarItem(players[0]);
-        yield return new Row(gap: 8) { players.OrderBy(x => x._fitness).Take(4).Select(x => new PlayerAdvice_Display(x,
-            PlayerAdvice_Display.AdviceDisplayType.Fitness)) };
+        yield return new Row(gap: 8)
+        {
+            players.OrderBy(x => x._fitness).Take(4).Select(x => new PlayerAdvice_Display(x, PlayerAdvice_Display.AdviceDisplayType.Fitness)),
+        };
     }
 
     private static void Open<T>() where T : BasePanel

@@ -35,9 +35,8 @@ public static class TalkUses
         List<Phrase> captions = [];
         for (var code = speaker.Next; code != null && captions.Count < 2 && code.OpCode.FlowControl is FlowControl.Next or FlowControl.Call; code = code.Next)
             if (Makes(code, nameof(Phrase))) captions.Add(code.Previous.Operand as string);
-        return captions is [var back, var advance]
-            ? ((Kind)kind, new(((MethodReference)speaker.Operand).Parameters[0].ParameterType.Name, speaker.Previous.Operand as int?, back, advance))
-            : null;
+        return captions is [var back, var advance] ? ((Kind)kind,
+            new(((MethodReference)speaker.Operand).Parameters[0].ParameterType.Name, speaker.Previous.Operand as int?, back, advance)) : null;
     }
 
     private static bool IsSpeaker(Instruction code) => Makes(code, nameof(Voice));

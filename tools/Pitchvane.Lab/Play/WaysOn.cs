@@ -64,7 +64,6 @@ internal static class WaysOn
     /// <summary>Whoever wants something hears yes on one day and no on the next, unless that settles nothing.</summary>
     private static bool AnswerMail(Hand hand) => hand.Press("UI_ReadThis")
         || (hand.Press("UI_AnswerThis")
-            && (((IsRefused || (DateManager.gameDate.Day % 2 == 0
-            && hand.IsNewToday($"{MailManager.GetMail(false).Count(x => x.WaitsForUser)} letters")))
+        && (((IsRefused || (DateManager.gameDate.Day % 2 == 0 && hand.IsNewToday($"{MailManager.GetMail(false).Count(x => x.WaitsForUser)} letters")))
             && hand.Press(ButtonStyle.Plain)) || hand.Press(ButtonStyle.Strong)));
 }

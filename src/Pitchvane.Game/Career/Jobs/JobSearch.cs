@@ -53,7 +53,7 @@ public static class JobSearch
         [
             .. DataManager.Clubs.Where(x => x._currentLeague is not null && x != MyClub && User.CanTakeJobAtThisStageOfSeason(x) && User.CanApplyForJob(x)
                 && !User.HasManangedClubInTheLastYear(x) && x.GetClubRating() - User.MaxRatedJobYouCanApplyFor() < 6
-                    && !vacant.Contains(x)).OrderByDescending(x => x.GetClubRating()),
+                && !vacant.Contains(x)).OrderByDescending(x => x.GetClubRating()),
         ];
         var found = open;
         if (prefferedCountry)

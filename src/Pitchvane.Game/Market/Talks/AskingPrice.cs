@@ -39,7 +39,7 @@ public sealed class AskingPrice
     {
         var answer = Player.IsTransferLocked() ? "E_TransferListTransBlocked"
             : DataManager.CurrentUser?.userRole == PVXUser.UserRole.Director && Player._squadStatus == SquadStatus.FirstString
-                && Player.GetRemainingContractMonths() >= monthsOfSafety
+            && Player.GetRemainingContractMonths() >= monthsOfSafety
                 ? "TransferPlayerBlocked" : (Phrase)"E_LoanAccepted";
         PanelManager.ShowWarning(MyClub, Texts.Get(answer));
         if (answer == "E_LoanAccepted" && !HasOffer()) TransferMarket.FindImmediateBuyersForPlayer(Player, Fee, sellByBoard: false);

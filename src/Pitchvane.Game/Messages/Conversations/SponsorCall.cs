@@ -16,7 +16,7 @@ public sealed class SponsorCall : PhoneCall
 
     public SponsorCall(Club club, int sponsor, SponsorshipType type, int offer, int years, int offersLeft)
         : base(new(SponsorshipManager.GetSponsorAgentName(sponsor) ?? "", SponsorshipManager.GetSponsorName(sponsor) ?? "",
-            SponsorshipManager.GetSponsorAgentAvatar(sponsor),
+        SponsorshipManager.GetSponsorAgentAvatar(sponsor),
             Outfit.Plain, null, sponsor))
     {
         (this.club, Type, Years, remainingOffers) = (club, type, years, offersLeft);

@@ -26,7 +26,7 @@ internal static class PagesOfMatches
                 Say("NewsQuoteWin3", WinnersManager, SecondPlayer))),
         [NewsHeadlineScoreLose] = new(score,
             ByStory(Say("NewsSubTextLose1", Loser, Winner, SecondPlayer), Say("NewsSubTextLose2", SecondPlayer, Winner),
-                Say("NewsSubTextLose3", Loser, Winner, SecondPlayer)),
+            Say("NewsSubTextLose3", Loser, Winner, SecondPlayer)),
             ByStory(Say("NewsQuoteLose1", LosersManager, SecondPlayer), Say("NewsQuoteLose2", SecondPlayer, Loser), Say("NewsQuoteLose3", LosersManager, SecondPlayer))),
         [Win] = new(page => wins[Rng.Show.Next(0, DataManager.GetPlayer(page.SecondID) is null ? 2 : 3)](page), result,
             OneOf(Say("NewsQuoteWin4", OurCaptain), Say("NewsQuoteWin5", OurCaptain), Say("NewsQuoteWin6", OurCaptain))),

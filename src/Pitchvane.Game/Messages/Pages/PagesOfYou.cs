@@ -39,7 +39,7 @@ internal static class PagesOfYou
         [YouJobReject] = new(Say("NewsHeadlineYouJobReject", You, OurClub), Say("NewsSubYouJobReject", You, OurClub, FirstClub), Say("NewsQuoteYouJobReject", You)),
         [FansWantYouSacked] = new(Say("NewsHeadlineFansWantYouSacked"),
             page => (User.userRole == PVXUser.UserRole.Chairman ? Say("NewsSubFansWantYouSackedChair", OurClub, You)
-                : Say("NewsSubFansWantYouSacked", OurClub, You))(page),
+            : Say("NewsSubFansWantYouSacked", OurClub, You))(page),
             page => (User.userRole == PVXUser.UserRole.Chairman ? Say("NewsQuoteFansWantYouSackedChair", You, OurClub)
                 : Say("NewsQuoteFansWantYouSacked", You, OurClub))(page)),
         [TargetsWillBeHit] = new(Say("NewsHeadlineTargetsWillBeHit"), Say("NewsSubTargetsWillBeHit", You), Say("NewsQuoteTargetsWillBeHit", You)),

@@ -23,7 +23,7 @@ internal sealed class CoinKiosk : Column
         FacialHair = Appearance.None,
         Accessory = 1,
         Clothes = 6,
-        Eyes = 3
+        Eyes = 3,
     };
 
     public CoinKiosk() : base(grow: 1)
@@ -44,8 +44,10 @@ internal sealed class CoinKiosk : Column
     {
         var open = ClubBoosts.GetOffers().ToHashSet();
         if (ClubInvestments.AreOpen) open.Add(LocalInvestment);
-        return new Column(padding: (isLow ? 2 : 10, 14), grow: 1,
-            fill: board) { boosts.Select(x => Line(x, open.Contains(x), isLow)) }.Frame(Color.Hex(0x7A5233), isLow ? 4 : 8);
+        return new Column(padding: (isLow ? 2 : 10, 14), grow: 1, fill: board)
+        {
+            boosts.Select(x => Line(x, open.Contains(x), isLow)),
+        }.Frame(Color.Hex(0x7A5233), isLow ? 4 : 8);
     }
 
     private static Tile Line(StoreManager.PurchaseID boost, bool isOpen, bool isLow)
@@ -56,8 +58,11 @@ internal sealed class CoinKiosk : Column
         return new Tile(isOpen ? () => Open(boost) : null, gap: 14, padding: (0, 4), grow: 1)
         {
             new Icon(PurchasePopup.IconOf(boost), isLow ? 22 : 26, colour),
-            new Column(grow: 3) { new Text(boost == LocalInvestment ? Texts.Get("UI_Investors") : data._name, Font.Bold17, isOpen ? null : dim),
-                isLow ? null : new Text(Describe(boost, data), Font.Text14, isOpen ? chalk : dim) }.With(x => x.Basis = 0),
+            new Column(grow: 3)
+            {
+                new Text(boost == LocalInvestment ? Texts.Get("UI_Investors") : data._name, Font.Bold17, isOpen ? null : dim), isLow ? null
+                    : new Text(Describe(boost, data), Font.Text14, isOpen ? chalk : dim),
+            }.With(x => x.Basis = 0),
             new Drawing((canvas, box) => canvas.Dash(Shape.Polyline(new(2, box.Height / 2), new Vector2(box.Width, box.Height / 2)), chalk.Fade(0.5f),
                 2, 1, 5)).Height(10).Grow().Least(width: 20),
             !isOpen ? new Text(WhyNot(boost), Font.Text14, dim) : missing > 0
@@ -95,8 +100,10 @@ internal sealed class CoinKiosk : Column
         lady.Avatar.Show(teaLady.Pack(), new Outfit(Palette.Club1, Color.White));
         return new Column(gap: 12, width: isLow ? 220 : 276)
         {
-            new Column(padding: (12, 18), fill: bill) { new Label(Platform.Adverts.IsAvailable ? "UI_NoRealMoney" : "UI_NoRealMoneyNoAdverts",
-                isLow ? Font.Bold17 : Font.Bold20, lines: 0) }
+            new Column(padding: (12, 18), fill: bill)
+            {
+                new Label(Platform.Adverts.IsAvailable ? "UI_NoRealMoney" : "UI_NoRealMoneyNoAdverts", isLow ? Font.Bold17 : Font.Bold20, lines: 0),
+            }
                 .Corner(2).In(Theme.Paper).With(x => x.Turn = -1),
             new Layers(grow: 1) { lady.Size(Length.Auto, Length.Auto).At(0, 0, 0, isLow ? -8 : -14) },
         };

@@ -21,8 +21,8 @@ public sealed partial class EarnCoins_Panel
             Ui.IsUpright ? income = new Column(gap: 18) : new ScrollArea { (income = new Column(gap: 18)) },
             new Column
             {
-                Link("photo", "UI_SharePicture", SocialManager.ShareScreenshot),
-                Addresses.Community.Length == 0 ? null : Link("link", "UI_Community", () => Links.Open(Addresses.Community)),
+                Link("photo", "UI_SharePicture", SocialManager.ShareScreenshot), Addresses.Community.Length == 0 ? null
+                    : Link("link", "UI_Community", () => Links.Open(Addresses.Community)),
             },
         };
         return new Column
@@ -87,15 +87,21 @@ public sealed partial class EarnCoins_Panel
         yield return Coins(Texts.Get("RewardChampionsLeagueWin"), Reward.GetRewardAmount(WinChampionsLeague));
     }
 
-    private static Row Offer(string icon, string words, Element action) =>
-        new(gap: 12, height: 52) { new Icon(icon, 24).With(x => x.Tint = Palette.InkSoft), new Text(words, Font.Bold15, lines: 2).Grow(), action };
+    private static Row Offer(string icon, string words, Element action) => new(gap: 12, height: 52)
+    {
+        new Icon(icon, 24).With(x => x.Tint = Palette.InkSoft), new Text(words, Font.Bold15, lines: 2).Grow(), action,
+    };
 
-    private static Row Coins(string words, int amount) => new(gap: 6, height: 34) { new Text(words).Grow(), new Icon("coin", 16, Palette.Warn),
-        new Text(Locale.Number(amount), Font.Bold15) };
+    private static Row Coins(string words, int amount) => new(gap: 6, height: 34)
+    {
+        new Text(words).Grow(), new Icon("coin", 16, Palette.Warn), new Text(Locale.Number(amount), Font.Bold15),
+    };
 
     private static Column Link(string icon, Phrase words, Action go) => new()
     {
-        new Line(), new Tile(go, gap: 10, height: 44) { new Icon(icon, 20).With(x => x.Tint = Palette.InkSoft), new Label(words, Font.Bold15).Grow(),
-            new Icon("chevron-right", 20) },
+        new Line(), new Tile(go, gap: 10, height: 44)
+        {
+            new Icon(icon, 20).With(x => x.Tint = Palette.InkSoft), new Label(words, Font.Bold15).Grow(), new Icon("chevron-right", 20),
+        },
     };
 }

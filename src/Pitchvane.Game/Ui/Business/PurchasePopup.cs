@@ -42,9 +42,10 @@ public sealed class PurchasePopup : BasePanel
     protected override Element Layout()
     {
         var price = _purchase._basePrice;
-        var buy = new PricedButton("UI_Buy", price, PurchasePressed, style: ButtonStyle.Strong, size: ButtonSize.Normal,
-            isAsked: true)
-        { Enabled = DataManager.CurrentUser?._coins >= price };
+        var buy = new PricedButton("UI_Buy", price, PurchasePressed, style: ButtonStyle.Strong, size: ButtonSize.Normal, isAsked: true)
+        {
+            Enabled = DataManager.CurrentUser?._coins >= price,
+        };
         return new PopUpSheet(Phrase.Plain(_purchase._name), [new Button("UI_GoBack", Dismiss), buy], width: 600)
         {
             new Row(gap: 20)

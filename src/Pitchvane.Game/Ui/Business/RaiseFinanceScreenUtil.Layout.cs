@@ -85,7 +85,7 @@ public sealed partial class RaiseFinanceScreenUtil
         var threshold = club._financeController.GetThreshold() * 4f;
         return Letter("UI_Fundraiser", "fans", money, (coins, () => OnSupportersFundrasier(coins, money)),
             new Text(Sums.Say("FansFundsInfo", Sums.Money((int)Utils.RoundToSignificantFigure(threshold * 0.5f)),
-                Sums.Money((int)Utils.RoundToSignificantFigure(threshold * 1.5f))), lines: 0));
+            Sums.Money((int)Utils.RoundToSignificantFigure(threshold * 1.5f))), lines: 0));
     }
 
     private static Card? OwnCash(PVXUser user, ChairmansMeans means)

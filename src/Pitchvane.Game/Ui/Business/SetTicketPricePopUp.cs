@@ -25,9 +25,8 @@ public sealed class SetTicketPricePopUp : BasePanel
         base.BringIn(calledByManager);
     }
 
-    protected override Element Layout() =>
-        new PopUpSheet("UI_TicketPrice", [new Button("UI_GoBack", Dismiss), new Button("UI_SetPrice", OnSetTicketPrice, ButtonStyle.Strong)],
-        width: 620)
+    protected override Element Layout() => new PopUpSheet("UI_TicketPrice",
+        [new Button("UI_GoBack", Dismiss), new Button("UI_SetPrice", OnSetTicketPrice, ButtonStyle.Strong)], width: 620)
     {
         (offer = new Column(gap: 16)),
         (steps = new Stepper(currentTicketPrice, TicketPricing.least, TicketPricing.most, TicketPricing.interval, x => Sums.Say("UI_OfUsualPrice", x), x =>

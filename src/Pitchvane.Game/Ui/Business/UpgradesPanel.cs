@@ -31,14 +31,16 @@ public sealed class UpgradesPanel : BasePanel
         Element wall = new Layers
         {
             Poster.Wall(),
-            new Column(justify: Justify.Centre, padding: (24, 40),
-                gap: 24) { (nothing = new Label("UI_NoBoosts", Font.Head34, Color.White, TextAlign.Centre, lines: 0)), offers },
+            new Column(justify: Justify.Centre, padding: (24, 40), gap: 24)
+            {
+                (nothing = new Label("UI_NoBoosts", Font.Head34, Color.White, TextAlign.Centre, lines: 0)), offers,
+            },
         };
         return new Column
         {
             new TitleBand("UI_Boosts", GoToLastPanel, actions: [new Button("UI_EarnCoins", PanelManager.Show<EarnCoins_Panel>, icon: "coin"),
                 finance = new Button("UI_RaiseFinance", PanelManager.Show<RaiseFinanceScreenUtil>, icon: "coins"), new Icon("coin", 20),
-            new CurrencyDisplay(Font.Bold17)]),
+                new CurrencyDisplay(Font.Bold17)]),
             Ui.IsUpright ? new ScrollArea { wall.Least(height: Ui.Size.Y - TitleBand.Tall) } : wall.Grow(),
         };
     }

@@ -66,8 +66,10 @@ public sealed class FixturesResultsDisplay_Panel : BasePanel
         view.Replace(
         [
             choices, new SeasonRibbon(club, season).Height(HomeCards.IsLow ? 200 : 288),
-            new Row(gap: 16, align: Align.Stretch, grow: 1) { Ui.Size.X < 1400 ? null : SeasonMonths.Next(club),
-                months[first..(first + 3)].Select(x => SeasonMonths.Month(club, season, x)) },
+            new Row(gap: 16, align: Align.Stretch, grow: 1)
+            {
+                Ui.Size.X < 1400 ? null : SeasonMonths.Next(club), months[first..(first + 3)].Select(x => SeasonMonths.Month(club, season, x)),
+            },
         ]);
     }
 

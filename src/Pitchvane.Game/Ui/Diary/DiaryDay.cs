@@ -24,8 +24,10 @@ public static class DiaryDay
 
     public static Column Head(DateTime date, DiaryEntry entry)
     {
-        var head = new Column(gap: 4, padding: (16, 18), fill: Theme.Paper.SheetAlt) { new Text(Locale.Weekday(date), Font.Text14).Soft(),
-            new Text(Locale.Date(date), Font.Head28) };
+        var head = new Column(gap: 4, padding: (16, 18), fill: Theme.Paper.SheetAlt)
+        {
+            new Text(Locale.Weekday(date), Font.Text14).Soft(), new Text(Locale.Date(date), Font.Head28),
+        };
         if (entry.todaysEvent is DiaryEvent.match or friendly && FixtureManager.GetFixture(entry.eventParam) is { } match) head.Add(Match(match));
         else if (DiaryPanelEntry.WordsFor(entry) is { Length: > 0 } words)
         {

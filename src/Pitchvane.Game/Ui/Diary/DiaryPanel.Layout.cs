@@ -23,8 +23,10 @@ public sealed partial class DiaryPanel
         training = new Button("Training", PanelManager.Show<TrainingSchedulePanel>, icon: "training-cone");
         month = new Column(grow: 1);
         day = new Card(padding: 0, gap: 0, width: Ui.IsUpright ? Length.Auto : 336);
-        return page = new Page("UI_Diary", GoToLastPanel, actions: [costs, clearAll, confirm,
-            training]) { month.Least(height: Ui.IsUpright ? 700 : 560), day.Least(height: 300) };
+        return page = new Page("UI_Diary", GoToLastPanel, actions: [costs, clearAll, confirm, training])
+        {
+            month.Least(height: Ui.IsUpright ? 700 : 560), day.Least(height: 300),
+        };
     }
 
     protected override void Fill()

@@ -21,8 +21,10 @@ public sealed class FriendlyTeamSelect : BasePanel
 
     protected override Element Layout() => new PopUpSheet("UI_ChooseOpponent", [new Button("Back", Dismiss)], 1080)
     {
-        (date = new Text(Font.Text15)).Soft(),
-        new ScrollArea { (teams = new Grid([.. Enumerable.Repeat(Length.Rest, Ui.IsUpright ? 1 : 3)], gap: 10)) }.Most(height: Ui.Size.Y - 260),
+        (date = new Text(Font.Text15)).Soft(), new ScrollArea
+        {
+            (teams = new Grid([.. Enumerable.Repeat(Length.Rest, Ui.IsUpright ? 1 : 3)], gap: 10)),
+        }.Most(height: Ui.Size.Y - 260),
     };
 
     protected override void Fill()

@@ -49,8 +49,11 @@ public sealed class PlayerPicker : Column
                 new Row(gap: 5) { new Text(player._playerName, Font.Bold14), player.IsInjured() ? new Icon("injured", 14, Palette.Bad) : null },
                 new Row(gap: 6) { PlayerInfoEntry.PositionPlate(player._position, 32, 17), new Text($"{player.GetAge()}", Font.Text12).Soft() },
             },
-            new Column(gap: 4, width: 62) { Level("fitness", player.Condition, player.GetConditionStr()),
-                Level("sharpness", player.GetMatchSharpness(), player.GetSharpnessStr()) },
+            new Column(gap: 4, width: 62)
+            {
+                Level("fitness", player.Condition, player.GetConditionStr()),
+                Level("sharpness", player.GetMatchSharpness(), player.GetSharpnessStr()),
+            },
             new RatingColour(player.GetRoundedOverallRating()),
         };
     }

@@ -47,8 +47,8 @@ public sealed class TrainingDayView : Column
         {
             new Column(justify: Justify.End, height: height, padding: (5, 10), fill: Color.Lerp(Palette.Sheet, colour, 0.26f))
             {
-                new Element().Fill(colour).At(left: 0, top: 0, right: 0).Height(4),
-                day.Event == DiaryEvent.recovery ? new Label("Recovery", Font.Text14) : Level(effects.Effort, "UI_Effort", ""),
+                new Element().Fill(colour).At(left: 0, top: 0, right: 0).Height(4), day.Event == DiaryEvent.recovery
+                    ? new Label("Recovery", Font.Text14) : Level(effects.Effort, "UI_Effort", ""),
             },
         });
         for (var i = 0; i < DiaryEntry.dailySessions; i++) Add(Session(i, i == chosenSlot));
@@ -123,7 +123,7 @@ public sealed class TrainingDayView : Column
             Margin = new(Top: 8),
             Basis = 0,
             MinHeight = 66,
-            Align = Align.Stretch
+            Align = Align.Stretch,
         };
         if (isChosen) ChosenTile = tile;
         if (session == DiarySession.none)

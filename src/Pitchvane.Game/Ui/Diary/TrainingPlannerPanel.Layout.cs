@@ -86,8 +86,10 @@ public sealed partial class TrainingPlannerPanel
             yield return new Line();
         }
         yield return SessionOption.Head();
-        yield return new ScrollArea(grow: 1) { DiaryManager.GetAllAvailableSessionsForTrainingDay(day,
-            chosenSlot).Select(x => SessionOption.Of(x, x == session, OnSelected)) };
+        yield return new ScrollArea(grow: 1)
+        {
+            DiaryManager.GetAllAvailableSessionsForTrainingDay(day, chosenSlot).Select(x => SessionOption.Of(x, x == session, OnSelected)),
+        };
     }
 
     private Layers Head(TrainingPlannerDay day, DiarySession session)
@@ -120,8 +122,10 @@ public sealed partial class TrainingPlannerPanel
         ShowCount();
         return
         [
-            Head(day, session), new Row(gap: 8, padding: (10, 16)) { count,
-                new Text(needed > 0 ? Utils.StringFormat(Texts.Get("UI_CountNeeded"), needed) : "").Soft() }, new Line(), picker,
+            Head(day, session), new Row(gap: 8, padding: (10, 16))
+            {
+                count, new Text(needed > 0 ? Utils.StringFormat(Texts.Get("UI_CountNeeded"), needed) : "").Soft(),
+            }, new Line(), picker,
             new Row(gap: 10, padding: (12, 14), fill: Theme.Paper.SheetAlt) { warning.Grow(), new Spacer(), new Button("Back", () => ShowPlayers(false)), submitPlayers },
         ];
 

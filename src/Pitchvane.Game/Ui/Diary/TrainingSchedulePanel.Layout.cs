@@ -65,8 +65,11 @@ public sealed partial class TrainingSchedulePanel
         foreach (var day in DiaryManager.GetBuildUp(intensity)) days.Add(new BuildUpDay(day));
         return new Tile(() => OnToggleIntensity(intensity), grow: 1, padding: (14, 16))
         {
-            new Column(gap: 12, grow: 1) { new Label(intensities[intensity], Font.Head22), days.Least(height: 90),
-                new Label("UI_FortnightBeforeMatch", Font.Text12, lines: 2).Soft() },
+            new Column(gap: 12, grow: 1)
+            {
+                new Label(intensities[intensity], Font.Head22), days.Least(height: 90),
+                new Label("UI_FortnightBeforeMatch", Font.Text12, lines: 2).Soft(),
+            },
         }.Frame(Theme.Paper.Rule).Corner(4).With(x => (x.Basis, x.Align) = (0, Align.Stretch));
     }
 

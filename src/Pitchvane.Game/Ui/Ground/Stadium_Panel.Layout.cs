@@ -19,8 +19,8 @@ public sealed partial class Stadium_Panel
     protected override Element Layout()
     {
         funds = new Text(Font.Bold17);
-        band = new TitleBand("Stadium", GoToLastPanel,
-            actions: [funds, new Button("UI_InFigures", PanelManager.Show<StadiumFacilities_Panel>) { Enabled = myClub is not null }]);
+        band = new TitleBand("Stadium", GoToLastPanel, actions: [funds,
+            new Button("UI_InFigures", PanelManager.Show<StadiumFacilities_Panel>) { Enabled = myClub is not null }]);
         if (myClub is null) return new Column(fill: Theme.Paper.Ground) { band, new Label("UI_NoGroundWithoutClub", Font.Text17).Margin(24) };
         (view, labels, strip) = (new SpaceView(space), new Layers().Clip(), new GroundStrip(PreviousTarget, NextTarget, GoTo));
         view.Turned += _camCont.Turn;

@@ -58,8 +58,11 @@ public sealed partial class LeaderboardPanel
             new Text(LeaderboardSeat.NameOf(entry), Font.Bold20) { IsName = true }, new Text(Write(entry.Value), Font.Head28.AsWritten),
             new Column(gap: 6, grow: 1)
             {
-                new Row(gap: 12) { new Text(Utils.StringFormat(Texts.Get("UI_MoreForLastSeat"), Write(Math.Max(0, last - entry.Value)))).Grow(),
-                    new Text(Write(last)).Soft() },
+                new Row(gap: 12)
+                {
+                    new Text(Utils.StringFormat(Texts.Get("UI_MoreForLastSeat"), Write(Math.Max(0, last - entry.Value)))).Grow(),
+                    new Text(Write(last)).Soft(),
+                },
                 new Bar(last == 0 ? 1 : (float)entry.Value / last, gold, 8),
             }.Shown(!Ui.IsUpright),
         };

@@ -12,9 +12,10 @@ public sealed class MonthlyAwardsPanel : BasePanel
     /// <summary>Of a team of the week or of the month's honours.</summary>
     public void SetLetter(Mail mail) => letter = mail;
 
-    protected override Element Layout() =>
-        page = new Page("UI_TeamOfTheWeek", GoToLastPanel) { IsLow ? new ScrollArea { (content = new Column(gap: 16)) }
-        : content = new Column(gap: 16, grow: 1) };
+    protected override Element Layout() => page = new Page("UI_TeamOfTheWeek", GoToLastPanel)
+    {
+        IsLow ? new ScrollArea { (content = new Column(gap: 16)) } : content = new Column(gap: 16, grow: 1),
+    };
 
     /// <summary>A pitch needs its height; in a low window the month comes below it.</summary>
     private static bool IsLow => !Ui.IsUpright && Ui.Size.Y < 860;
@@ -65,8 +66,10 @@ public sealed class MonthlyAwardsPanel : BasePanel
     {
         new Row(gap: 8, padding: (0, 12), grow: 1)
         {
-            PlayerInfoEntry.Face(player, 32), new Column(grow: 1) { new Text(player._playerName, Font.Bold14) { IsName = true },
-                new Text(player._currentClub?._clubName ?? "", Font.Text12).Soft() },
+            PlayerInfoEntry.Face(player, 32), new Column(grow: 1)
+            {
+                new Text(player._playerName, Font.Bold14) { IsName = true }, new Text(player._currentClub?._clubName ?? "", Font.Text12).Soft(),
+            },
             PlayerInfoEntry.PositionPlate(player._position), new RatingColour(player.GetRoundedOverallRating()),
         },
     };
@@ -77,12 +80,16 @@ public sealed class MonthlyAwardsPanel : BasePanel
         var awards = DataManager.CurrentUser!.monthlyLeagueAwards;
         if (awards.Count == 0) return new Card { new Label("UI_NoHonoursYet", lines: 0).Soft() };
         var columns = Enumerable.Repeat(Length.Rest, Ui.IsUpright ? Math.Min(awards.Count, 3) : awards.Count);
-        var guide = new Column(gap: 8, padding: 12) { new Label("RewardManagerOfTheMonth", Font.Bold14, lines: 2),
-            new Label("UI_TopScorersNote", Font.Text12, lines: 0).Soft() };
+        var guide = new Column(gap: 8, padding: 12)
+        {
+            new Label("RewardManagerOfTheMonth", Font.Bold14, lines: 2), new Label("UI_TopScorersNote", Font.Text12, lines: 0).Soft(),
+        };
         return new Card(padding: 0, gap: 0)
         {
-            Ui.IsUpright ? guide : null, new Grid([.. Ui.IsUpright ? [] : new Length[] { 128 }, .. columns],
-                align: Align.Stretch) { Ui.IsUpright ? null : guide, awards.Select(League) },
+            Ui.IsUpright ? guide : null, new Grid([.. Ui.IsUpright ? [] : new Length[] { 128 }, .. columns], align: Align.Stretch)
+            {
+                Ui.IsUpright ? null : guide, awards.Select(League),
+            },
         };
     }
 

@@ -37,8 +37,13 @@ internal static class RecordListItem
             club is null ? null : new Row(gap: 6) { new ClubBadge(club, 16), new Text(club._clubName, Font.Text12, lines: 2) { IsName = true } },
         ];
         return HasFace(type)
-            ? new(gap: 10, grow: 1) { new Row(justify: Justify.Centre) { Portrait(held?.Face) },
-                new Card(padding: (10, 10), gap: 6) { new Column(gap: 6, align: Align.Centre) { words } }.Grow() }
+            ? new(gap: 10, grow: 1)
+            {
+                new Row(justify: Justify.Centre) { Portrait(held?.Face) }, new Card(padding: (10, 10), gap: 6)
+                {
+                    new Column(gap: 6, align: Align.Centre) { words },
+                }.Grow(),
+            }
             : new(grow: 1) { Case(things[type], held is not null), new Pedestal(gap: 6) { words }.With(x => x.Align = Align.Centre) };
     }
 
@@ -93,8 +98,10 @@ internal static class RecordListItem
         return new(height: height)
         {
             new Drawing(PaintCase),
-            new Row(justify: Justify.Centre) { new Image(Picture.Load($"art/records/{thing}.svg"), height * 0.7f,
-                height * 0.77f) { Tint = isHeld ? null : TrophyManager.Shade } }.At(left: 0, right: 0, bottom: 10),
+            new Row(justify: Justify.Centre)
+            {
+                new Image(Picture.Load($"art/records/{thing}.svg"), height * 0.7f, height * 0.77f) { Tint = isHeld ? null : TrophyManager.Shade },
+            }.At(left: 0, right: 0, bottom: 10),
             new Drawing(PaintGlass),
         };
     }

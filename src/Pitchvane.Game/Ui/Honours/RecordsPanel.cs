@@ -71,8 +71,10 @@ public sealed class RecordsPanel : BasePanel
 
     private Pedestal Figures(ClubRecord x)
     {
-        var card = new Pedestal(gap: 5) { new Label(showingClubHistory ? Phrase.Plain(DataManager.GetClub(x._clubID)?._clubName) : "TotalCareer",
-            Font.Head22) }.With(x => x.Padding = new(16, 18, 20, 18));
+        var card = new Pedestal(gap: 5)
+        {
+            new Label(showingClubHistory ? Phrase.Plain(DataManager.GetClub(x._clubID)?._clubName) : "TotalCareer", Font.Head22),
+        }.With(x => x.Padding = new(16, 18, 20, 18));
         card.Add(new Row(gap: 2, align: Align.Stretch)
         {
             Share(x._won, "UI_Won", Palette.Good), Share(x._drawn, "UI_Drawn", Palette.InkSoft), Share(x._lost, "UI_Lost", Palette.Bad),
@@ -97,6 +99,8 @@ public sealed class RecordsPanel : BasePanel
 
     private static Element[] Pair(Phrase caption, int value) => [new Label(caption, Font.Text14).Soft(), new Text($"{value}", Font.Bold15, align: TextAlign.Right)];
 
-    private static Row Line(Phrase caption, string value) => new() { new Label(caption, Font.Text14).Soft().Grow(),
-        new Text(value, Font.Bold15, align: TextAlign.Right) };
+    private static Row Line(Phrase caption, string value) => new()
+    {
+        new Label(caption, Font.Text14).Soft().Grow(), new Text(value, Font.Bold15, align: TextAlign.Right),
+    };
 }

@@ -50,14 +50,15 @@ internal sealed class SeasonAwardsEntry : Column
 
     public static SeasonAwardsEntry OfPlayer(Player player, int place) => new(TrophyManager.GetTrophy(Country.Max, league: false, winnersCup: false, tier: 4), place,
         Heading(null, Texts.Get("Playeroftheyear"), null), player._currentClub,
-            [PlayerInfoEntry.Face(player, 96).Align(Align.Centre), Name("", player._playerName,
-            player._currentClub).With(x => x.Align = Align.Centre)]);
+        [PlayerInfoEntry.Face(player, 96).Align(Align.Centre), Name("", player._playerName, player._currentClub).With(x => x.Align = Align.Centre)]);
 
     private static Column Heading(Element? badge, string competition, Club? winner) => new(gap: 6, align: Align.Centre)
     {
         new Row(gap: 7) { badge, new Text(competition, Font.Caption, lines: 2).Soft() },
-        winner is null && badge is not null ? new Label("UI_NoWinner").Soft() : winner is null ? null
-            : new Row(gap: 9) { new ClubBadge(winner, 26), new Text(winner._clubName, Font.Head20, lines: 2) { IsName = true } },
+        winner is null && badge is not null ? new Label("UI_NoWinner").Soft() : winner is null ? null : new Row(gap: 9)
+        {
+            new ClubBadge(winner, 26), new Text(winner._clubName, Font.Head20, lines: 2) { IsName = true },
+        },
     };
 
     /// <summary>An honour that nobody has earned says so.</summary>

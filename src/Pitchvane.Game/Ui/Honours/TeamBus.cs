@@ -8,9 +8,9 @@ internal sealed class TeamBus : Column
     private const float roof = 34, skirt = 112, road = 92, wheels = 52;
 
     private static readonly Color sky = Color.Hex(0xBFDCE8), cloud = Color.Hex(0xE6F1F4), hill = Color.Hex(0x5E8D74), asphalt = Color.Hex(0x4A5450),
-    kerb = Color.Hex(0xD9D1BD),
+        kerb = Color.Hex(0xD9D1BD),
         tyre = Color.Hex(0x17201C), rim = Color.Hex(0xC4CBCE), rimShade = Color.Hex(0x9AA3A6), lamp = Color.Hex(0xF7E7A6),
-            glass = Color.Hex(0x9DB9C4), seat = Color.Hex(0x5C7A88), headrest = Color.Hex(0xE6EEF0);
+        glass = Color.Hex(0x9DB9C4), seat = Color.Hex(0x5C7A88), headrest = Color.Hex(0xE6EEF0);
 
     public TeamBus() : base(padding: new Sides(26, roof + 20, 44, wheels), grow: 1) => Theme = Theme.Night;
 
@@ -20,8 +20,10 @@ internal sealed class TeamBus : Column
     public static Row Side() => new(gap: 20, justify: Justify.Centre, height: skirt + 8);
 
     /// <summary>Somebody behind his window.</summary>
-    public static Column Seat(Element passenger, float height) =>
-        new(height: height, justify: Justify.End) { new Layers(grow: 1) { new Drawing(PaintSeat) }.At(0, 0, 0, 0), passenger };
+    public static Column Seat(Element passenger, float height) => new(height: height, justify: Justify.End)
+    {
+        new Layers(grow: 1) { new Drawing(PaintSeat) }.At(0, 0, 0, 0), passenger,
+    };
 
     protected override void Paint(Canvas canvas, Rect box)
     {

@@ -19,8 +19,10 @@ public sealed class TrophyCabinetPanel : BasePanel
     {
         new Column(gap: 16, grow: 1)
         {
-            (flags = new Row(gap: 8, wraps: Ui.IsUpright)),
-            new ScrollArea { new Column(padding: 12, fill: wood) { (cabinet = new Column(gap: 12, padding: 12, fill: dark)) }.Corner(4) },
+            (flags = new Row(gap: 8, wraps: Ui.IsUpright)), new ScrollArea
+            {
+                new Column(padding: 12, fill: wood) { (cabinet = new Column(gap: 12, padding: 12, fill: dark)) }.Corner(4),
+            },
         },
     };
 
@@ -75,12 +77,16 @@ public sealed class TrophyCabinetPanel : BasePanel
     private static Column Label(string id)
     {
         var years = GetYearsWon(id);
-        var name = new Row(gap: 7, justify: Justify.Centre) { new CompetitionBadge(id, 16),
-            new Text(CompetitionManager.GetCompetitionName(id), years.Length > 0 ? Font.Bold14 : Font.Text14) };
+        var name = new Row(gap: 7, justify: Justify.Centre)
+        {
+            new CompetitionBadge(id, 16), new Text(CompetitionManager.GetCompetitionName(id), years.Length > 0 ? Font.Bold14 : Font.Text14),
+        };
         return years.Length == 0
             ? new Column(align: Align.Centre) { name }
-            : new Column(align: Align.Centre) { new Column(align: Align.Centre, padding: (2, 12), fill: plate) { name,
-                new Text(years, Font.Head15) }.Corner(2).In(Theme.On(plate)) };
+            : new Column(align: Align.Centre)
+            {
+                new Column(align: Align.Centre, padding: (2, 12), fill: plate) { name, new Text(years, Font.Head15) }.Corner(2).In(Theme.On(plate)),
+            };
     }
 
     private static string GetYearsWon(string id) => string.Join(", ", DataManager.CurrentUser!.trophiesWon.Where(x => x.competitionID == id).Select(x => x.year));

@@ -44,8 +44,10 @@ public sealed class AchievementPanel : BasePanel
         stickers = new Grid([.. Enumerable.Repeat(Length.Rest, Ui.IsUpright ? 4 : 6)], gap: 16, rowGap: 18, padding: 20);
         return page = new Page("UI_Achievements", GoToLastPanel)
         {
-            packet.Corner(4).Clip().In(Theme.Night),
-            new Column(grow: 1) { tabs, new Card(padding: 0, grow: 1) { Ui.IsUpright ? stickers : new ScrollArea { stickers } } },
+            packet.Corner(4).Clip().In(Theme.Night), new Column(grow: 1)
+            {
+                tabs, new Card(padding: 0, grow: 1) { Ui.IsUpright ? stickers : new ScrollArea { stickers } },
+            },
         };
     }
 

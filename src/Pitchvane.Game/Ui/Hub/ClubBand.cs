@@ -20,10 +20,18 @@ public sealed class ClubBand : Layers
             new Tile(ShowClub) { new Column { clubName, place } }.Grow(),
             Ui.IsUpright ? null : people,
             Ui.IsUpright
-                ? new Column { new Row(gap: 14, justify: Justify.End) { Camera(), ToBoosts(Amount("coin", "UI_Coins", coins)),
-                    Amount("directors-point", "UI_DirectorsPoints", points) }, date }
-                : new Row(gap: 22) { Camera(), ToBoosts(Amount("coin", "UI_Coins", coins)), Amount("directors-point", "UI_DirectorsPoints", points),
-                    new Column { weekday, date } },
+                ? new Column
+                {
+                    new Row(gap: 14, justify: Justify.End)
+                    {
+                        Camera(), ToBoosts(Amount("coin", "UI_Coins", coins)), Amount("directors-point", "UI_DirectorsPoints", points),
+                    }, date,
+                }
+                : new Row(gap: 22)
+                {
+                    Camera(), ToBoosts(Amount("coin", "UI_Coins", coins)), Amount("directors-point", "UI_DirectorsPoints", points),
+                    new Column { weekday, date },
+                },
         });
     }
 

@@ -52,8 +52,10 @@ public sealed class HintsAndTipsPanel : BasePanel
         var colour = row.Health switch { Health.Poor => Palette.Bad, Health.Okay => Palette.Legible(Palette.Warn, Palette.Sheet), _ => Palette.Good };
         return new Column(gap: 3, grow: 1)
         {
-            new Line(color: row.Health == Health.Poor ? Palette.Bad : Palette.InkFaint),
-            new Row(gap: 8) { Light(row.Health, 12), new Label(names[row.Type], Font.Head22, colour) },
+            new Line(color: row.Health == Health.Poor ? Palette.Bad : Palette.InkFaint), new Row(gap: 8)
+            {
+                Light(row.Health, 12), new Label(names[row.Type], Font.Head22, colour),
+            },
             new Text(ClubHealth.GetHealthText(row.Type, row.Health), row.Health == Health.Poor && Ui.Size.Y >= 800 ? Font.Text17 : Font.Text15,
                 lines: 0) { IsSoft = row.Health == Health.Good },
         };

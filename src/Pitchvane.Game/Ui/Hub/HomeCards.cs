@@ -46,8 +46,10 @@ internal static partial class HomeCards
         var mood = new Row(gap: 6) { new Label("UI_Mood", Font.Caption).Soft(), Mood(club) };
         return new Card("UI_Squad", mood, gap: 12)
         {
-            new Grid([.. Enumerable.Repeat(Length.Rest, facesShown)],
-                gap: 8) { squad._allPlayers.OrderByDescending(x => x.GetRoundedOverallRating()).Take(facesShown).Select(Face) },
+            new Grid([.. Enumerable.Repeat(Length.Rest, facesShown)], gap: 8)
+            {
+                squad._allPlayers.OrderByDescending(x => x.GetRoundedOverallRating()).Take(facesShown).Select(Face),
+            },
             new Row(gap: 18) { Gauge("UI_Fitness", squad.GetSquadFitness()).Grow(), Gauge("UI_Sharpness", squad.GetAverageSquadSharpness()).Grow() },
         };
     }

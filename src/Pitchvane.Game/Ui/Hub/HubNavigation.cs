@@ -50,8 +50,11 @@ public sealed class HubNavigation : Element
         return new Layers(height: Ui.IsUpright ? entryHeight : Length.Auto, grow: 1)
         {
             isHere
-                ? new Layers(fill: Color.White.Fade(0.1f)) { content,
-                    new Element().Fill(Palette.Club2).At(left: 0, top: 0).Size(Ui.IsUpright ? Length.Part(1) : 4, Ui.IsUpright ? 4 : Length.Part(1)) }
+                ? new Layers(fill: Color.White.Fade(0.1f))
+                {
+                    content, new Element().Fill(Palette.Club2).At(left: 0, top: 0).Size(Ui.IsUpright ? Length.Part(1) : 4,
+                        Ui.IsUpright ? 4 : Length.Part(1)),
+                }
                 : new Tile(go) { content },
             mark?.At(left: Ui.IsUpright ? Length.Part(0.56f) : 48, top: 8),
         }.Most(height: entryHeight);

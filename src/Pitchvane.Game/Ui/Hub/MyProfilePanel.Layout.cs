@@ -34,8 +34,10 @@ public sealed partial class MyProfilePanel
     /// <summary>An upright band has no room for names.</summary>
     private static Button Room(string icon, Phrase name, Action go) => new Button(Ui.IsUpright ? "" : name, go, icon: icon).Tip(Ui.IsUpright ? $"{name}" : "");
 
-    private static Column Part(Phrase heading, params IEnumerable<Element?> content) =>
-        new(gap: 9) { new Label(heading, Font.Head22), new Line(color: Palette.Ink), content };
+    private static Column Part(Phrase heading, params IEnumerable<Element?> content) => new(gap: 9)
+    {
+        new Label(heading, Font.Head22), new Line(color: Palette.Ink), content,
+    };
 
     private static Column Standing()
     {
@@ -50,14 +52,19 @@ public sealed partial class MyProfilePanel
                 Badge("coaching", Staff.GetCoachingLevelFromRating(User.managerialRating) + 1, User.GetCoachingLevelString()),
                 Badge("business", User.GetBusinessLevel(), User.GetBusinessLevelString()),
             }.Margin(new Sides(Top: 8)),
-            new Row(gap: 10) { new Label(other == PVXUser.UserRole.Manager ? "UI_IfYouWereManager" : "UI_IfYouWereDirector", lines: 2).Soft().Grow(),
-                new RatingColour((int)User.GetRoleSpecificRating(other)) });
+            new Row(gap: 10)
+            {
+                new Label(other == PVXUser.UserRole.Manager ? "UI_IfYouWereManager" : "UI_IfYouWereDirector", lines: 2).Soft().Grow(),
+                new RatingColour((int)User.GetRoleSpecificRating(other)),
+            });
     }
 
     private static Column Gauge(Phrase caption, string value, float share, string note = "") => new(gap: 4)
     {
-        new Row(gap: 8) { new Label(caption).Soft().Grow(), new Text(note, Font.Text14, Palette.Good), new Text(value, Font.Head20) },
-        new Bar(share, PlayerInfoEntry.BarColour(share), 6),
+        new Row(gap: 8)
+        {
+            new Label(caption).Soft().Grow(), new Text(note, Font.Text14, Palette.Good), new Text(value, Font.Head20),
+        }, new Bar(share, PlayerInfoEntry.BarColour(share), 6),
     };
 
     private static Column Badge(string kind, int level, string name) => new(gap: 6, align: Align.Centre, grow: 1)
@@ -74,22 +81,26 @@ public sealed partial class MyProfilePanel
         else agent.Avatar.SetNullAvatar();
         return Part("UI_Contract",
             Facts.Line("UI_Until", hasClub && User.contractExpiry > 0 && User.userRole != PVXUser.UserRole.Chairman
-                ? Locale.Date(new DateTime(User.contractExpiry, 6, 30)) : "–"),
+            ? Locale.Date(new DateTime(User.contractExpiry, 6, 30)) : "–"),
             Coins("UI_EachMonth", hasClub ? User.GetMonthlyWage() : 0), Coins("UI_ForAWin", hasClub ? User.GetWinBonus() : 0),
             Coins("UI_ForTheTarget", hasClub ? User.GetHitTargetBonus() : 0),
-            new Row(gap: 8) { new Label("UI_YourFootball").Soft().Grow(),
-                hasClub && User.userRole != PVXUser.UserRole.Coach ? styles.Width(150)
-                : new Text(Utils.GetPlayingStyleString(User.PreferredPlaystyle), Font.Bold15) },
+            new Row(gap: 8)
+            {
+                new Label("UI_YourFootball").Soft().Grow(), hasClub && User.userRole != PVXUser.UserRole.Coach ? styles.Width(150)
+                    : new Text(Utils.GetPlayingStyleString(User.PreferredPlaystyle), Font.Bold15),
+            },
             Facts.Line("UI_PlayersSold", Utils.GetFormattedCurrency(User.playerSales)), Facts.Line("UI_PlayersBought", Utils.GetFormattedCurrency(User.playerPurchases)),
             Facts.Line("UI_LeftOver", Utils.GetFormattedCurrency(User.playerSales - User.playerPurchases),
                 User.playerSales < User.playerPurchases ? Palette.Bad : Palette.Good), new Line(),
             new Row(gap: 12)
             {
                 agent,
-                new Column(grow: 1) { User.HasAgent ? new Text(Utils.GetAgentName(User.GetAgent()), Font.Bold15)
-                    : new Label("UI_NoAgent", Font.Bold15, lines: 2),
-                User.HasAgent ? new Text(Utils.StringFormat(Texts.Get("UI_AgentTo"), User.agentContractExpireYear), Font.Text14, lines: 2).Soft()
-                    : null },
+                new Column(grow: 1)
+                {
+                    User.HasAgent ? new Text(Utils.GetAgentName(User.GetAgent()), Font.Bold15) : new Label("UI_NoAgent", Font.Bold15, lines: 2),
+                    User.HasAgent ? new Text(Utils.StringFormat(Texts.Get("UI_AgentTo"), User.agentContractExpireYear), Font.Text14, lines: 2).Soft()
+                        : null,
+                },
                 User.HasAgent ? new Button("UI_FindAClub", OnFindJobs, ButtonStyle.Strong) { Enabled = !IsSearching }
                     : new Button("UI_ChooseAgent", PanelManager.Show<HireAgentPopUp>),
             });

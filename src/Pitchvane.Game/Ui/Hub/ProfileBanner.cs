@@ -22,9 +22,12 @@ internal sealed class ProfileBanner : Layers
                     new Button("", () => editName(false), ButtonStyle.Quiet, "edit").Tip(Texts.Get("UI_FirstName")),
                     new Button("", () => editName(true), ButtonStyle.Quiet, "rename").Tip(Texts.Get("UI_LastName")),
                 },
-                new Row(gap: 10, padding: new Sides(Top: 6)) { new RatingColour((int)user.GetRating(), Font.Head22, 42, 32),
+                new Row(gap: 10, padding: new Sides(Top: 6))
+                {
+                    new RatingColour((int)user.GetRating(), Font.Head22, 42, 32),
                     new Text(string.Join(" · ", new[] { user.GetRoleString(), MyClub?._clubName, user.GetNationality() }.OfType<string>()),
-                    Font.Text17, lines: 2) },
+                        Font.Text17, lines: 2),
+                },
                 new Spacer(), Trophies(user).Margin(new Sides(Bottom: 8)),
             },
             Ui.IsUpright ? null : new Column(gap: 14, width: 460) { Balance(total), Figures(total) },

@@ -12,9 +12,12 @@ internal sealed class SocialMediaItem : Card
         Add(new Row(gap: 12)
         {
             hasPicture || player is null && staff is null ? new ClubBadge(club, 40) : Face(player, staff),
-            new Column(grow: 1) { new Text(club._clubName, Font.Bold15) { IsName = true },
+            new Column(grow: 1)
+            {
+                new Text(club._clubName, Font.Bold15) { IsName = true },
                 new Text(Utils.StringFormat(Texts.Get("UI_PlaceAndPoints"), club.GetCurrentPositionString(), club._leagueInfo.points),
-                Font.Text14).Soft() },
+                    Font.Text14).Soft(),
+            },
         });
         Add(new Text(news.GetNews()!, Font.Text17, lines: 0));
         if (hasPicture) Add(new ScarfPicture(Dress(new Portrait(), player, staff), club, news.club2));

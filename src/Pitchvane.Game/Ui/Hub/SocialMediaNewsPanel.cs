@@ -41,8 +41,13 @@ public sealed class SocialMediaNewsPanel : BasePanel
         if (items.Children.Count == 0) items.Add(new Label("UI_NoLeagueNews", lines: 0).Soft());
         return new Column(gap: 16)
         {
-            new Column(gap: 4) { new Row(gap: 10, align: Align.End) { new Label(day, Font.Head22), new Text(date, Font.Text14).Soft().Grow() },
-                new Element().Height(2).Fill(Palette.Ink) },
+            new Column(gap: 4)
+            {
+                new Row(gap: 10, align: Align.End)
+                {
+                    new Label(day, Font.Head22), new Text(date, Font.Text14).Soft().Grow(),
+                }, new Element().Height(2).Fill(Palette.Ink),
+            },
             Ui.IsUpright ? items : new ScrollArea { items },
         };
     }

@@ -135,11 +135,11 @@ public sealed partial class ClubOverviewPanel
             new Row(gap: 8, align: Align.End) { new Label("UI_WhatTheyAsk", Font.Bold17), new Label("UI_EitherWillDo", Font.Text14).Soft() },
             Condition(new RatingColour(rating, Font.Head28, 52, 40),
                 User.MaxRatedJobYouCanApplyFor() < other.GetClubRating() && User.IsRatedFor(other) ? Texts.Get("UI_GladOfAnybody")
-                    : Utils.StringFormat(Texts.Get("UI_ARatingOf"), rating),
+                : Utils.StringFormat(Texts.Get("UI_ARatingOf"), rating),
                 Utils.StringFormat(Texts.Get("UI_YouAreRated"), (int)User.GetRating()), User.IsRatedFor(other)),
             User.InBoardroom
                 ? Condition(Picture("business", degree), Staff.GetBusinessStringForLevel(degree),
-                    Utils.StringFormat(Texts.Get("UI_YouHold"), User.GetBusinessLevelString()), User.HasBadgeFor(other))
+                Utils.StringFormat(Texts.Get("UI_YouHold"), User.GetBusinessLevelString()), User.HasBadgeFor(other))
                 : Condition(Picture("coaching", licence), Staff.GetCoachingStringForLevel(licence) ?? "",
                     Utils.StringFormat(Texts.Get("UI_YouHold"), User.GetCoachingLevelString()), User.HasBadgeFor(other)),
         };
@@ -149,8 +149,10 @@ public sealed partial class ClubOverviewPanel
 
     private static Row Condition(Element mark, string asked, string held, bool isMet) => new(gap: 14)
     {
-        mark, new Column(grow: 1) { new Text(asked), new Text(held, Font.Text14).Soft() },
-        new Icon(isMet ? "can-apply" : "cannot-apply", 22, isMet ? Palette.Good : Palette.Bad),
+        mark, new Column(grow: 1)
+        {
+            new Text(asked), new Text(held, Font.Text14).Soft(),
+        }, new Icon(isMet ? "can-apply" : "cannot-apply", 22, isMet ? Palette.Good : Palette.Bad),
     };
 
     private Column Paid(Club other) => new(gap: 8)

@@ -63,8 +63,14 @@ public sealed partial class InterviewPanel
         if (interview.Plan is { } plan) badge.SetBadge(plan.badge, plan.kitColor1, plan.kitColor2);
         return new Card(padding: 20, gap: 10)
         {
-            new Row(gap: 14) { badge, new Column(grow: 1) { new Text(Renaming.Clean(interview.Plan?.clubName) ?? club._clubName, Font.Head28,
-                lines: 2), JobsScreen_Panel.LeagueOf(club, 18, Font.Text14) } },
+            new Row(gap: 14)
+            {
+                badge, new Column(grow: 1)
+                {
+                    new Text(Renaming.Clean(interview.Plan?.clubName) ?? club._clubName, Font.Head28, lines: 2),
+                    JobsScreen_Panel.LeagueOf(club, 18, Font.Text14),
+                },
+            },
             new Line(color: Palette.Ink),
             Note("job", "UI_YourJob", Texts.Get(roles[role])), Note("goal", "UI_Football", Utils.GetPlayingStyleString(club._playingStyle)),
             Note("target", "UI_Target", club.GetExpectedFinishAsString()),

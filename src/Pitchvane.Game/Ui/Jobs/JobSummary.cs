@@ -23,13 +23,17 @@ internal sealed class JobSummary : Column
             }),
             new Row(gap: 20, padding: (0, 24))
             {
-                new ClubBadge(club, 96), new Column(gap: 4, grow: 1) { new Text(club._clubName, Font.Head38, lines: 2),
-                    JobsScreen_Panel.LeagueOf(club, 21, Font.Text17) },
+                new ClubBadge(club, 96), new Column(gap: 4, grow: 1)
+                {
+                    new Text(club._clubName, Font.Head38, lines: 2), JobsScreen_Panel.LeagueOf(club, 21, Font.Text17),
+                },
                 new Column(padding: (10, 14), fill: Palette.Sheet) { new KitColorer(52, withShorts: true) { Kit = Kit.Of(club) } }.Corner(4),
             },
         }.In(Theme.On(first)));
-        var content = new Column(gap: Ui.Size.Y < 800 ? 10 : 22, padding: (Ui.Size.Y < 800 ? 10 : 22, 24), grow: 1) { Aim(), new Line(), Pay(),
-            new Line(), People(), new Line(), Facts() };
+        var content = new Column(gap: Ui.Size.Y < 800 ? 10 : 22, padding: (Ui.Size.Y < 800 ? 10 : 22, 24), grow: 1)
+        {
+            Aim(), new Line(), Pay(), new Line(), People(), new Line(), Facts(),
+        };
         Add(Ui.IsUpright ? content : new ScrollArea { content });
         Add(new Row(padding: (14, 24), fill: Palette.SheetAlt)
         {

@@ -15,8 +15,7 @@ public sealed partial class JobsScreen_Panel
     private EmptyNote nobody = null!;
     private Card summary = null!;
 
-    protected override Element Layout() =>
-        page = new Page("UI_FindAClub", GoToLastPanel,
+    protected override Element Layout() => page = new Page("UI_FindAClub", GoToLastPanel,
         actions: [found = new Button("UI_FoundAClub", PanelManager.Show<ClubCreation_Panel>, icon: "edit"), new Label("UI_YourRating").Soft(),
         rating = new RatingColour()])
     {

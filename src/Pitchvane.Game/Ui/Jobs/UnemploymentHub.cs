@@ -147,8 +147,10 @@ public sealed class UnemploymentHub : Element
             {
                 new Text(expiry is { } left ? $"{left}" : "", Font.Head20, expiry < 7 ? soon : null), new ClubBadge(club, 24),
                 new Text(club._clubName, Font.Head20) { IsName = true }, JobsScreen_Panel.LeagueOf(club, 18, Font.Text14),
-                user.CanApplyForJob(club) ? new Icon("check", 20) : new Row(gap: 5, justify: Justify.End) { new Icon("lock", 15),
-                    new Text($"{club.GetClubRating() - 5}", Font.Text14).Soft() },
+                user.CanApplyForJob(club) ? new Icon("check", 20) : new Row(gap: 5, justify: Justify.End)
+                {
+                    new Icon("lock", 15), new Text($"{club.GetClubRating() - 5}", Font.Text14).Soft(),
+                },
             });
         }
 

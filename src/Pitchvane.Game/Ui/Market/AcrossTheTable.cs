@@ -19,8 +19,11 @@ internal sealed class AcrossTheTable : Row
         {
             new Bubble(BubbleTip.Left, at: 0.5f)
             {
-                new Row(gap: 10) { new ClubBadge(club, 26), new Text(string.Join(" · ", new[] { manager?._name, club._clubName }.OfType<string>()),
-                    Font.Caption).Soft().Grow() }, words,
+                new Row(gap: 10)
+                {
+                    new ClubBadge(club, 26), new Text(string.Join(" · ", new[] { manager?._name, club._clubName }.OfType<string>()),
+                        Font.Caption).Soft().Grow(),
+                }, words,
             },
         });
         if (!Ui.IsUpright) Add(new Layers(width: 250, fill: Palette.Club1) { user.At(left: 20, top: 12, right: 20, bottom: 0) }.Clip());

@@ -13,8 +13,10 @@ internal sealed class ClubhouseWindow : Tile
         Align = Align.Stretch;
         Add(new Column(gap: 4, grow: 1)
         {
-            new Row(padding: (0, 14), height: 44, fill: Palette.Club1) { new Label(sign, Font.Head28).Grow(),
-                new Icon("chevron-right", 26) }.In(Theme.On(Palette.Club1)).Corner(3),
+            new Row(padding: (0, 14), height: 44, fill: Palette.Club1)
+            {
+                new Label(sign, Font.Head28).Grow(), new Icon("chevron-right", 26),
+            }.In(Theme.On(Palette.Club1)).Corner(3),
             new Layers(grow: 1)
             {
                 new Drawing((canvas, box) => PaintBehind(canvas, box, room)),

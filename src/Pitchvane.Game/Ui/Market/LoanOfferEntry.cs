@@ -15,8 +15,10 @@ public sealed class LoanOfferEntry : Row
         {
             new Row(gap: 12)
             {
-                new Tile(() => Destinations.Go(new Way(Destination.Squad, Club: borrower)), gap: 12, grow: 1) { new ClubBadge(borrower, 34),
-                    new Text(borrower._clubName, Font.Head28) { IsName = true, Grow = 1 } },
+                new Tile(() => Destinations.Go(new Way(Destination.Squad, Club: borrower)), gap: 12, grow: 1)
+                {
+                    new ClubBadge(borrower, 34), new Text(borrower._clubName, Font.Head28) { IsName = true, Grow = 1 },
+                },
                 new Icon(bid.IsKeyPlayer ? "star" : "squad", 18), new Label(bid.IsKeyPlayer ? "KeyPlayer" : "SquadPlayer", Font.Bold15),
             },
             new Row(gap: 6, align: Align.End)

@@ -30,8 +30,10 @@ internal sealed class PlayerWishes(PlayerFilter filter, Action changed)
     public static Card Sheet(IReadOnlyList<Element> wishes, Element? foot = null) => new(gap: 12, width: Ui.IsUpright ? Length.Auto : 300)
     {
         Ui.IsUpright
-            ? new Grid([Length.Rest, Length.Rest], gap: 28, align: Align.Start) { new Column(gap: 12) { wishes.Take(aboveTheRest) },
-                new Column(gap: 12) { wishes.Skip(aboveTheRest) } }
+            ? new Grid([Length.Rest, Length.Rest], gap: 28, align: Align.Start)
+            {
+                new Column(gap: 12) { wishes.Take(aboveTheRest) }, new Column(gap: 12) { wishes.Skip(aboveTheRest) },
+            }
             : new ScrollArea(gap: 12) { wishes },
         foot,
     };
@@ -48,7 +50,7 @@ internal sealed class PlayerWishes(PlayerFilter filter, Action changed)
 
     public Field Interest() => new("UI_WouldCome",
         new Choice(["BtnYes", "UI_Anybody", "UI_IfPersuaded"], x => Set(() => filter._interested = (InterestedFilterStstus)x),
-            (int)filter._interested, ToggleStyle.Segment));
+        (int)filter._interested, ToggleStyle.Segment));
 
     public Field Status() => Pick("UI_Status", statuses, x => filter._status = x.Status, x => x.Status == filter._status, x => x.Name);
 

@@ -22,8 +22,10 @@ public sealed partial class ScoutSearch_Panel
         };
         var where = new Card("UI_Positions", new Text(Utils.StringFormat(Texts.Get("SelectUpTo"), now.MostPositions)).Soft(), width: Ui.IsUpright ? Length.Auto : 340)
         {
-            new Grid(Ui.IsUpright ? [Length.Rest, Length.Rest] : [Length.Rest], gap: 28, rowGap: 14,
-                align: Align.Start) { positions.Height(Ui.IsUpright ? 300 : 380), place },
+            new Grid(Ui.IsUpright ? [Length.Rest, Length.Rest] : [Length.Rest], gap: 28, rowGap: 14, align: Align.Start)
+            {
+                positions.Height(Ui.IsUpright ? 300 : 380), place,
+            },
         };
         return new Page("UI_NewSearch", GoToLastPanel, $"{scout._name}, {Utils.GetRoleString(scout.GetStaffRole(true))}")
         {
@@ -58,8 +60,8 @@ public sealed partial class ScoutSearch_Panel
     private void ShowLeagues()
     {
         var country = brief!.Request._country;
-        leagues.SetOptions([Texts.Get("Any"),
-            .. Enumerable.Range(1, CompetitionManager.GetLeagueCountForCountry(country)).Select(x => SearchSentence.LeagueOf(country, x))]);
+        leagues.SetOptions([Texts.Get("Any"), .. Enumerable.Range(1,
+            CompetitionManager.GetLeagueCountForCountry(country)).Select(x => SearchSentence.LeagueOf(country, x))]);
     }
 
     private Field Options(Phrase caption, IEnumerable<Phrase> options, Func<int, Action<UserPlayerSearchRequest>> chosen) =>

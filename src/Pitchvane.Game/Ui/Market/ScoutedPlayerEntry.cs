@@ -15,8 +15,10 @@ public sealed class ScoutedPlayerEntry : Tile
                 face, new Row(justify: Justify.Centre, width: 26, height: 26, fill: Palette.Ink) { IconOf(report, 16, Color.White) }.Corner(13).At(right: -13, top: -4),
             },
             new Text(player.GetSurname(), Font.Bold14, align: TextAlign.Centre),
-            new Row(gap: 3, justify: Justify.Centre) { PlayerInfoEntry.PositionPlate(player._position, 34, 20),
-                new RatingColour(player.GetRoundedOverallRating(), Font.Head15, 30, 20) },
+            new Row(gap: 3, justify: Justify.Centre)
+            {
+                PlayerInfoEntry.PositionPlate(player._position, 34, 20), new RatingColour(player.GetRoundedOverallRating(), Font.Head15, 30, 20),
+            },
         });
         Tip = $"{player._playerName}, {player._currentClub?._clubName ?? Texts.Get("FreeAgent")}";
     }

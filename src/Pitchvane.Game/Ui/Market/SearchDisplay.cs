@@ -54,8 +54,11 @@ public sealed class SearchDisplay : Card
             new Row(gap: 14, padding: new Sides(10, 0, 24, 0))
             {
                 face,
-                new Column(gap: 4, grow: 1) { new Text(Utils.GetRoleString(role), Font.Caption, pale),
-                    new Text(scout?._name ?? Texts.Get("UI_Nobody"), IsSearching ? Font.Head28 : Font.Head22) },
+                new Column(gap: 4, grow: 1)
+                {
+                    new Text(Utils.GetRoleString(role), Font.Caption, pale),
+                    new Text(scout?._name ?? Texts.Get("UI_Nobody"), IsSearching ? Font.Head28 : Font.Head22),
+                },
                 search is null ? null : new Label("UI_PlayersFound", Font.Text14, lines: 2) { Color = pale, TextAlign = TextAlign.Right }.Most(72),
                 search is null ? null : new Text($"{search.playersFound.Count}", Font.Head66.AsWritten),
             },

@@ -22,16 +22,20 @@ public sealed partial class StaffRenewContractPopUp
         Length[] columns = isUpright ? [Length.Share(1), Length.Share(1)] : [Length.Rest];
         var contract = new Column(padding: isUpright ? new Sides(24, 20, 24, 16) : new Sides(40, 28, 40, 24), grow: 1, fill: paper) { Head(now),
             Clauses(now), Signatures(now) };
-        var money = new Grid(columns, gap: 32, rowGap: 24, align: Align.Start,
-            padding: isUpright ? new Sides(24, 20, 24, 20) : 0) { (costs = new Column()), (means = new Column(gap: 6)) };
+        var money = new Grid(columns, gap: 32, rowGap: 24, align: Align.Start, padding: isUpright ? new Sides(24, 20, 24, 20) : 0)
+        {
+            (costs = new Column()), (means = new Column(gap: 6)),
+        };
         var answers = new Grid(columns, gap: 12, padding: isUpright ? new Sides(24, 12, 24, 16) : 0)
         {
             (back = new Button("No Thanks", OnDecline, size: ButtonSize.Large)),
             (accept = new Button("SUBMIT OFFER", OnAccept, ButtonStyle.Strong, size: ButtonSize.Large)),
         };
         Element table = isUpright
-            ? new Column(width: Length.Part(1), height: Length.Part(1), fill: Palette.SheetAlt) { Agent(now).Height(Length.Part(0.29f)),
-                new ScrollArea(grow: 1) { contract, money }, answers }
+            ? new Column(width: Length.Part(1), height: Length.Part(1), fill: Palette.SheetAlt)
+            {
+                Agent(now).Height(Length.Part(0.29f)), new ScrollArea(grow: 1) { contract, money }, answers,
+            }
             : new Row(align: Align.Stretch, width: Length.Part(1), height: Length.Part(1))
             {
                 Agent(now).Width(Math.Min(agentWidth, Ui.Size.X * 0.27f)), contract,
@@ -58,8 +62,10 @@ public sealed partial class StaffRenewContractPopUp
             (words = new TypedText(timeToNextLetter, Font.Text17)),
         };
         return Ui.IsUpright
-            ? new Row(align: Align.Stretch, fill: wall) { speaker.Width(Length.Part(0.36f)),
-                new Column(grow: 1, justify: Justify.Centre, padding: new Sides(28, 16, 20, 16)) { speech } }
+            ? new Row(align: Align.Stretch, fill: wall)
+            {
+                speaker.Width(Length.Part(0.36f)), new Column(grow: 1, justify: Justify.Centre, padding: new Sides(28, 16, 20, 16)) { speech },
+            }
             : new Layers(fill: wall) { speaker.At(left: 0, right: 0, bottom: 0).Height(Length.Part(0.52f)), speech.At(left: 20, top: 20, right: 20) };
     }
 

@@ -23,8 +23,10 @@ public sealed class TransferEntryListItem : Tile
         var to = Side(move.to, isUpright, before: false);
         side = isSale ? from : to;
         Add(isUpright
-            ? new Grid([Length.Rest, 26, 34, 26, 100], gap: 6, align: Align.Centre, grow: 1) { Who(), from, new Icon("arrow-right", 18), to,
-                fee.With(x => x.TextAlign = TextAlign.Right) }
+            ? new Grid([Length.Rest, 26, 34, 26, 100], gap: 6, align: Align.Centre, grow: 1)
+            {
+                Who(), from, new Icon("arrow-right", 18), to, fee.With(x => x.TextAlign = TextAlign.Right),
+            }
             : new Grid([96, 110, Length.Share(0.7f), Length.Rest, Length.Share(0.7f), 110], align: Align.Centre, grow: 1)
             {
                 new Text(Locale.ShortDate(move.timeStamp)).Soft(), isSale ? new Element() : fee.With(x => x.TextAlign = TextAlign.Right), from, Who(), to,

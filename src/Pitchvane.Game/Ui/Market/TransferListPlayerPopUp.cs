@@ -19,7 +19,7 @@ public sealed class TransferListPlayerPopUp : BasePanel
         if (price is not { Player: var player } asked) return new Column();
         return new PopUpSheet("Transfer List",
             [new Button("UI_GoBack", Dismiss), new Button("UI_OfferToClubs", Do(asked.OfferToClubs)),
-                list = new Button("Transfer List", Do(asked.List), ButtonStyle.Strong)], width: 640)
+            list = new Button("Transfer List", Do(asked.List), ButtonStyle.Strong)], width: 640)
         {
             new Row(gap: 14)
             {

@@ -50,8 +50,10 @@ public sealed partial class TransferMarketMain_Panel
         [
             new Scenery(ClubhouseWindow.PaintWall),
             Ui.IsUpright
-                ? new Column(gap: 20, padding: new Sides(24, 14, 24, 24)) { new Row(gap: 48, align: Align.Stretch, grow: 1) { market.Grow(1.5f),
-                    scouting.Grow() }, byName }
+                ? new Column(gap: 20, padding: new Sides(24, 14, 24, 24))
+                {
+                    new Row(gap: 48, align: Align.Stretch, grow: 1) { market.Grow(1.5f), scouting.Grow() }, byName,
+                }
                 : new Row(gap: 52, padding: new Sides(34, 14, 34, 40), align: Align.Stretch) { market.Grow(1.9f), scouting.Grow(), byName },
         ];
     }

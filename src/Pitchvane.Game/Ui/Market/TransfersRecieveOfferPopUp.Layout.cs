@@ -27,8 +27,10 @@ public sealed partial class TransfersRecieveOfferPopUp
             : new Row(gap: 16, padding: (24, 32), justify: Justify.Between, fill: Palette.Sheet) { reject, request, accept };
         return new Column(align: Align.Centre, justify: Justify.Centre, padding: isUpright ? 16 : 24)
         {
-            new Column(width: Length.Part(1), height: Length.Part(1)) { (manager = new AcrossTheTable(now.Bidder)), table, answers }.Most(1200,
-                isUpright ? 1200 : 752).Corner(4).Clip(),
+            new Column(width: Length.Part(1), height: Length.Part(1))
+            {
+                (manager = new AcrossTheTable(now.Bidder)), table, answers,
+            }.Most(1200, isUpright ? 1200 : 752).Corner(4).Clip(),
         }.With(x => x.TrapsFocus = true);
     }
 

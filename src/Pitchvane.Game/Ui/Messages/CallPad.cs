@@ -43,8 +43,11 @@ internal sealed class CallPad : Column
             new Column(gap: 8, grow: 1)
             {
                 new Text(player._playerName, Font.Head34),
-                new Row(gap: 8) { PlayerInfoEntry.PositionPlate(player._position), new RatingColour(player.GetRoundedOverallRating()),
-                    new Text($"{player.GetAge()}").Soft() },
+                new Row(gap: 8)
+                {
+                    PlayerInfoEntry.PositionPlate(player._position), new RatingColour(player.GetRoundedOverallRating()),
+                    new Text($"{player.GetAge()}").Soft(),
+                },
             },
             Figure("UI_OnLoanUntil", Locale.Month(loan.EndMonth)),
         };
@@ -98,8 +101,10 @@ internal sealed class CallPad : Column
 
     private static void Encircle(Canvas canvas, Rect box) => canvas.StrokeShape(Shape.Arc(box, -100, 350), ink, 4);
 
-    private static Column Figure(Phrase caption, string value) => new(gap: 4) { new Label(caption, align: TextAlign.Right).Soft(),
-        new Text(value, Font.Head28.AsWritten, align: TextAlign.Right) };
+    private static Column Figure(Phrase caption, string value) => new(gap: 4)
+    {
+        new Label(caption, align: TextAlign.Right).Soft(), new Text(value, Font.Head28.AsWritten, align: TextAlign.Right),
+    };
 
     private static Row Share(Phrase caption, int amount, Color colour) => new Row(padding: (0, 18), fill: colour)
     {

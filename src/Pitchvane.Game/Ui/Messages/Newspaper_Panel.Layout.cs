@@ -48,12 +48,16 @@ public sealed partial class Newspaper_Panel
         Headline(),
         new Row(gap: 24, align: Align.Stretch, grow: 1)
         {
-            new Column(gap: 14) { SubHeading(lines: 6), new Line(color: Palette.Ink),
-                Quote(IsLow ? Font.Serif17 : Font.Serif22) }.With(x => (x.Grow, x.Basis, x.Clips) = (1, 0, true)),
+            new Column(gap: 14)
+            {
+                SubHeading(lines: 6), new Line(color: Palette.Ink), Quote(IsLow ? Font.Serif17 : Font.Serif22),
+            }.With(x => (x.Grow, x.Basis, x.Clips) = (1, 0, true)),
             Photo().With(x => (x.Grow, x.Basis) = (1.1f, 0)),
         }.With(x => x.Basis = 0),
-        new Row(gap: 24, align: Align.End) { new Column { Interview() }.With(x => (x.Grow, x.Basis) = (1, 0)),
-            new Column { Table() }.With(x => (x.Grow, x.Basis) = (1.1f, 0)) },
+        new Row(gap: 24, align: Align.End)
+        {
+            new Column { Interview() }.With(x => (x.Grow, x.Basis) = (1, 0)), new Column { Table() }.With(x => (x.Grow, x.Basis) = (1.1f, 0)),
+        },
         Foot(),
     ];
 

@@ -46,8 +46,10 @@ public sealed partial class PhoneCall_Panel
         voice = new Drawing(PaintVoice).Size(waves * 14 - 8, 64);
         var said = new Column(gap: 52, grow: 1)
         {
-            new Bubble(Ui.IsUpright ? BubbleTip.Above : BubbleTip.Left,
-                at: 0.4f) { (words = new TypedText(timeToNextLetter, Font.Text20 with { Size = 28, LineHeight = 38 })) }.Fill(Color.White),
+            new Bubble(Ui.IsUpright ? BubbleTip.Above : BubbleTip.Left, at: 0.4f)
+            {
+                (words = new TypedText(timeToNextLetter, Font.Text20 with { Size = 28, LineHeight = 38 })),
+            }.Fill(Color.White),
             new CallPad(talk, Answers(talk)),
         };
         return new Layers
@@ -55,8 +57,10 @@ public sealed partial class PhoneCall_Panel
             Desk.Around(1440, canvas => Desk.Put(canvas, "mug", 672, 376, 200)),
             Ui.IsUpright
                 ? new Column(gap: 40, padding: 24) { Phone(roomUpright, null, Length.Part(1)), said }
-                : new Row(gap: 56, padding: (40, 64), align: Align.Centre) { Phone(Math.Min(phoneHeight, Ui.Size.Y - 60),
-                    new Row(justify: Justify.Centre, padding: 24) { voice }), said.Most(860) },
+                : new Row(gap: 56, padding: (40, 64), align: Align.Centre)
+                {
+                    Phone(Math.Min(phoneHeight, Ui.Size.Y - 60), new Row(justify: Justify.Centre, padding: 24) { voice }), said.Most(860),
+                },
         };
     }
 
@@ -76,7 +80,7 @@ public sealed partial class PhoneCall_Panel
     {
         var (name, note, badge) = Caller.Club is { } club
             ? (club._clubName, club._currentLeague is { } league
-                ? $"{CompetitionManager.GetCompetitionName(league._compID)} · {club.GetCurrentPositionString()}" : "", new ClubBadge(club, 64))
+            ? $"{CompetitionManager.GetCompetitionName(league._compID)} · {club.GetCurrentPositionString()}" : "", new ClubBadge(club, 64))
             : (Caller.Role, "", (Element)new Image(SponsorshipManager.GetSponsorImage(Caller.Sponsor), 104).Padding(8).Fill(Color.White).Corner(4));
         var stripes = Caller.Club is { } colours ? Utils.HexToColor(colours._color2) : Color.White;
         return new Layers(width: width ?? phoneWidth, height: height, padding: 12)
@@ -87,8 +91,10 @@ public sealed partial class PhoneCall_Panel
                 {
                     new Drawing((canvas, box) => TitleBand.DrawStripes(canvas, box, stripes.Fade(0.14f))),
                     face.Margin(new Sides(Top: 104)),
-                    new Row(gap: 12) { badge, new Column(grow: 1) { new Text(name, Font.Head28, lines: 2),
-                        new Text(note, Font.Text15).Shown(note.Length > 0) } }.At(24, 40, 24),
+                    new Row(gap: 12)
+                    {
+                        badge, new Column(grow: 1) { new Text(name, Font.Head28, lines: 2), new Text(note, Font.Text15).Shown(note.Length > 0) },
+                    }.At(24, 40, 24),
                 }.Fill(Ground).In(Theme.On(Ground)),
                 new Column(padding: new Sides(16, 16, 16, foot is null ? 16 : 0), fill: Palette.Ink)
                 {

@@ -45,8 +45,10 @@ public sealed class RewardsPopUp : Reward_Panel
             new ClubBadge(MyClub, 60).Shown(MyClub is not null),
             new Label(GetRewardTitle(type), Font.Head38, align: TextAlign.Centre, lines: 2),
             new Row(gap: 12) { new Icon(icon, 48, Palette.Warn), new Text(Locale.Number(amount - bonus), Font.Head66.AsWritten) },
-            new Row(gap: 8) { new Icon(icon, 22, Palette.Warn), new Text(Utils.StringFormat(Texts.Get("UI_BonusAmount"), Locale.Number(bonus)),
-                Font.Bold20) }.Shown(bonus > 0),
+            new Row(gap: 8)
+            {
+                new Icon(icon, 22, Palette.Warn), new Text(Utils.StringFormat(Texts.Get("UI_BonusAmount"), Locale.Number(bonus)), Font.Bold20),
+            }.Shown(bonus > 0),
         };
     }
 

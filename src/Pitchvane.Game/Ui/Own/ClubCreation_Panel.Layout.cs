@@ -62,8 +62,10 @@ public sealed partial class ClubCreation_Panel
             new Column(padding: new Sides(28, 28, 28, 0))
             {
                 cover,
-                new Row(gap: 12, padding: (0, 16), height: 46) { (proofColours = new Drawing(PaintInks)).Size(104, 16), new Spacer(),
-                    new Label("UI_Proof", Font.Text14).Soft() },
+                new Row(gap: 12, padding: (0, 16), height: 46)
+                {
+                    (proofColours = new Drawing(PaintInks)).Size(104, 16), new Spacer(), new Label("UI_Proof", Font.Text14).Soft(),
+                },
             },
         }.Corner(4).Frame(Palette.Rule);
     }

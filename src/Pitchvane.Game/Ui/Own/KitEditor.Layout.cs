@@ -20,8 +20,10 @@ public sealed partial class KitEditor
             {
                 new Row(gap: 18)
                 {
-                    (badge = new ClubBadge(60)), new Column(grow: 1) { new Text(editClub?._clubName ?? "").Soft(),
-                        new Label(homeKit ? "UI_HomeKitTitle" : "UI_AwayKitTitle", Font.Head38) },
+                    (badge = new ClubBadge(60)), new Column(grow: 1)
+                    {
+                        new Text(editClub?._clubName ?? "").Soft(), new Label(homeKit ? "UI_HomeKitTitle" : "UI_AwayKitTitle", Font.Head38),
+                    },
                 },
                 (rack = new ShirtRack(SetKitStyle, isHung: true)), inks,
             },

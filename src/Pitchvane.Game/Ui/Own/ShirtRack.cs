@@ -23,8 +23,10 @@ public sealed class ShirtRack : Element
             var below = new Element().Size(48, 4).Corner(2).Margin(new Sides(Top: 6));
             var place = new Tile(() => chosen(number))
             {
-                new Column(align: Align.Centre, grow: 1, padding: isHung ? 0 : (5, 0)) { isHung ? new Drawing(PaintHanger).Size(40, 20) : null, shirt,
-                    isHung ? below : null },
+                new Column(align: Align.Centre, grow: 1, padding: isHung ? 0 : (5, 0))
+                {
+                    isHung ? new Drawing(PaintHanger).Size(40, 20) : null, shirt, isHung ? below : null,
+                },
             }.Corner(4);
             shirts.Add((isHung ? below : place, shirt));
             row.Add(place);

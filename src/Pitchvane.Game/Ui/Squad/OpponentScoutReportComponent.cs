@@ -93,8 +93,8 @@ public sealed class OpponentScoutReportComponent : Row
                 }.Clip(),
                 new Row(gap: 5, height: 24)
                 {
-                    player is null ? null : new Text(player.GetSurname(), Font.Head20) { IsName = true, Grow = 1 },
-                    player is null ? null : PlayerInfoEntry.PositionPlate(player._position),
+                    player is null ? null : new Text(player.GetSurname(), Font.Head20) { IsName = true, Grow = 1 }, player is null ? null
+                        : PlayerInfoEntry.PositionPlate(player._position),
                     player is null ? null : new RatingColour((int)player._overall, width: 28),
                 },
             },

@@ -48,9 +48,10 @@ public sealed class PlayerFigure : Element
     {
         new Row(gap: 12, justify: Justify.Between)
         {
-            new Text(player._playerName, Font.Head66) { IsName = true, Grow = 1,
-                MaxWidth = Ui.IsUpright ? Ui.Size.X * nameWidth - 24 : float.PositiveInfinity },
-                new RatingColour(player.GetRoundedOverallRating(), Font.Head66, 84, 60),
+            new Text(player._playerName, Font.Head66)
+            {
+                IsName = true, Grow = 1, MaxWidth = Ui.IsUpright ? Ui.Size.X * nameWidth - 24 : float.PositiveInfinity,
+            }, new RatingColour(player.GetRoundedOverallRating(), Font.Head66, 84, 60),
         },
         new Row(gap: 10)
         {

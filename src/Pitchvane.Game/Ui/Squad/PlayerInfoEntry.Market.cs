@@ -18,8 +18,10 @@ public static partial class PlayerInfoEntry
             { "", 40, x => Face(x, 34) },
             { "UI_Position", 42, x => PositionPlate(x._position), x => x._position, TextAlign.Left },
             { "UI_Name", Ui.IsUpright ? Length.Rest : Length.Share(0.9f),
-                x => new Row(gap: 6, padding: (0, 8)) { new Text(x._playerName, Font.Bold15) { IsName = true, Grow = 1 }, Marks(x), WouldCome(x) },
-            x => x.GetSurname(), TextAlign.Left },
+                x => new Row(gap: 6, padding: (0, 8))
+                {
+                    new Text(x._playerName, Font.Bold15) { IsName = true, Grow = 1 }, Marks(x), WouldCome(x),
+                }, x => x.GetSurname(), TextAlign.Left },
             { "UI_Rating", 56, x => new RatingColour(x.GetRoundedOverallRating()), x => x._overall, TextAlign.Left },
             { "Aged", 36, x => new Text($"{x.GetAge()}"), x => x.GetAge(), TextAlign.Left },
             { "", 30, x => Flag(x._countryID, 22), x => Utils.GetCountryString(x._countryID), TextAlign.Left },
@@ -30,8 +32,8 @@ public static partial class PlayerInfoEntry
             x => new Text(x.PlayerScouted() ? Utils.GetPlayingStyleString(x._preferredPlaystyle) : PlayerInfo_Panel.GetUnScoutedInforString(1),
             Font.Text14));
         if (!Ui.IsUpright) list.Add("UI_WageColumn", 72,
-            x => IsWageKnown(x) ? Price(x._wage, MyClub?._financeController.GetRemainingWageBudget(perWeek: true)) : Unknown(),
-                x => IsWageKnown(x) ? x._wage : 0, TextAlign.Right);
+            x => IsWageKnown(x) ? Price(x._wage, MyClub?._financeController.GetRemainingWageBudget(perWeek: true)) : Unknown(), x => IsWageKnown(x)
+                ? x._wage : 0, TextAlign.Right);
         list.Add("UI_ValueColumn", 100,
             x => x.IsFreeAgent ? new Text("–") : Price(x.GetGenericPlayerValuation(), MyClub?._financeController.GetRemainingTransferBudget(excludeWitheld: true)),
             x => x.IsFreeAgent ? 0 : x.GetGenericPlayerValuation(), TextAlign.Right);

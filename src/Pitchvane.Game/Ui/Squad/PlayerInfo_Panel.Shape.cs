@@ -33,8 +33,10 @@ public sealed partial class PlayerInfo_Panel
         player.GetPotentialPositions(out var options, out var ratings);
         yield return new Row(gap: 12)
         {
-            new Row(gap: 12, wraps: true, grow: 1) { options.Select((x, i) => new Row(gap: 4) { PlayerInfoEntry.PositionPlate(x),
-                new Text($"{ratings[i]}", Font.Head17) }) },
+            new Row(gap: 12, wraps: true, grow: 1)
+            {
+                options.Select((x, i) => new Row(gap: 4) { PlayerInfoEntry.PositionPlate(x), new Text($"{ratings[i]}", Font.Head17) }),
+            },
             Retraining.CanBeAsked(player) ? new Button("UI_Retrain", GetPotentialPositions_Pressed, size: ButtonSize.Small) : null,
         }.Margin(new Sides(Top: 12));
         if (DataManager.CurrentUser?.GetPlayerRetrainingTimer(player._pID) is not { } training) yield break;

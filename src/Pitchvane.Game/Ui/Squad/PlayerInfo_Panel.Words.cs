@@ -47,8 +47,8 @@ public sealed partial class PlayerInfo_Panel
         if (Thoughts(player) is { } thoughts) yield return Remark(ManagerOf(player._currentClub), thoughts);
         if (MyClub is not { } club) yield break;
         var verdict = ScoutVerdict.Of(player, club);
-        var words = player._currentClub == club ? verdict.Quality
-            : string.Join(' ', new[] { verdict.Quality, verdict.Style, verdict.Standing, verdict.Interest }.Where(x => x.Length > 0));
+        var words = player._currentClub == club ? verdict.Quality : string.Join(' ',
+            new[] { verdict.Quality, verdict.Style, verdict.Standing, verdict.Interest }.Where(x => x.Length > 0));
         yield return Remark(club._staffController.GetScoutForPlayer(player), words);
         yield return new Row(gap: 8, wraps: true) { Reports(player, club) }.Margin(new Sides(Top: 12));
     }

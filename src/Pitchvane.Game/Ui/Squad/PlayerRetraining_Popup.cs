@@ -22,8 +22,11 @@ public sealed class PlayerRetraining_Popup : BasePanel
     {
         player is not { } trainee ? null : new PopUpSheet("UI_Retrain", [new Button("Cancel", Dismiss)], 560)
         {
-            new Row(gap: 12) { PlayerInfoEntry.Face(trainee, 56), new Text(trainee._playerName, Font.Head22), new Spacer(),
-                new Text(Utils.StringFormat(Texts.Get("LoanMonths"), 3)).Soft() },
+            new Row(gap: 12)
+            {
+                PlayerInfoEntry.Face(trainee, 56), new Text(trainee._playerName, Font.Head22), new Spacer(),
+                new Text(Utils.StringFormat(Texts.Get("LoanMonths"), 3)).Soft(),
+            },
             new Column { Retraining.GetCourses(trainee).SelectMany(x => new Element[] { new Line(), Course(trainee, x) }) },
         },
     };
@@ -31,8 +34,11 @@ public sealed class PlayerRetraining_Popup : BasePanel
     private Tile Course(Player trainee, Retraining.Course course) => new(() => Begin(trainee, course), gap: 12, padding: (0, 8), height: 48)
     {
         course.Type == TrainingType.newPosition
-            ? new Row(gap: 12, grow: 1) { PlayerInfoEntry.PositionPlate(course.Position, 44, 26),
-                new Label(Player.GetRoleInWords(course.Position)).Grow(), new RatingColour(course.Now) }
+            ? new Row(gap: 12, grow: 1)
+            {
+                PlayerInfoEntry.PositionPlate(course.Position, 44, 26), new Label(Player.GetRoleInWords(course.Position)).Grow(),
+                new RatingColour(course.Now),
+            }
             : new Row(gap: 8, grow: 1)
             {
                 new Label(attributes[course.Type - TrainingType.attributeGK]).Grow(), new RatingColour(course.Now), new Icon("arrow-right", 18),

@@ -45,8 +45,10 @@ public sealed class PlayerStatsPanel : BasePanel
         countries.AddRange(CompetitionManager.Leagues.Select(x => x._country).Distinct());
         return page = new Page("UI_PlayerStatistics", GoToLastPanel)
         {
-            new Card(padding: 0, gap: 0, grow: 1) { (choices = new Row(gap: 10, padding: (11, 16), wraps: true)), new Line(),
-                (players = PlayerInfoEntry.MakeRanking(ShowProfile)) },
+            new Card(padding: 0, gap: 0, grow: 1)
+            {
+                (choices = new Row(gap: 10, padding: (11, 16), wraps: true)), new Line(), (players = PlayerInfoEntry.MakeRanking(ShowProfile)),
+            },
         };
     }
 

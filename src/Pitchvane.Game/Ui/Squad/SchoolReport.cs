@@ -21,8 +21,11 @@ internal sealed class SchoolReport : Element
     {
         new Label("UI_SchoolReport", Font.Caption).Soft(), new Text(player.GetSurname(), Font.Head66) { IsName = true },
         new Row(gap: 8) { PlayerInfoEntry.PositionPlate(player._position, 40, 24), new Label(player.RoleInWords, Font.Text17) },
-        new Row(gap: 8) { new Image(AvatarManager.GetFlag(player._countryID), 22, 16).Frame(Palette.Rule),
-            new Text(Utils.GetCountryString(player._countryID), Font.Text17) },
+        new Row(gap: 8)
+        {
+            new Image(AvatarManager.GetFlag(player._countryID), 22, 16).Frame(Palette.Rule),
+            new Text(Utils.GetCountryString(player._countryID), Font.Text17),
+        },
         new Text($"{Texts.Get("Aged")} {player.GetAge()} · {Texts.Get(player.ScholarYear == 2 ? "UI_SecondYear" : "UI_FirstYear")}", Font.Text17).Soft(),
     };
 
@@ -41,8 +44,10 @@ internal sealed class SchoolReport : Element
             {
                 marks.Select(x => new Column(gap: 2)
                 {
-                    new Row { new Label(x.Caption).Grow(), new Text($"{(int)x.Value}", Font.Head20) },
-                    new Bar((int)x.Value / 100f, RatingColour.GetRatingColour((int)x.Value)),
+                    new Row
+                    {
+                        new Label(x.Caption).Grow(), new Text($"{(int)x.Value}", Font.Head20),
+                    }, new Bar((int)x.Value / 100f, RatingColour.GetRatingColour((int)x.Value)),
                 }),
             },
         };

@@ -32,8 +32,11 @@ public static class ScoutsNotes
     {
         if (words is null) colour = colours.Faint;
         return inLines
-            ? new Row(gap: 8) { new Label(caption).Soft().With(x => x.Shrink = 0),
-                new Text(words ?? "?", Font.Bold15, colour, TextAlign.Right) { IsName = true, Grow = 1 } }
+            ? new Row(gap: 8)
+            {
+                new Label(caption).Soft().With(x => x.Shrink = 0), new Text(words ?? "?", Font.Bold15, colour, TextAlign.Right) { IsName = true,
+                    Grow = 1 },
+            }
             : new Column { new Label(caption, Font.Text14).Soft(), new Text(words ?? "?", Font.Head20, colour, lines: 2) };
     }
 }

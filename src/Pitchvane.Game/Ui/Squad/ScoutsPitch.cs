@@ -82,8 +82,10 @@ public sealed class ScoutsPitch : Element
         new Column(gap: 1)
         {
             PlayerAdvice_Display.Name(player),
-            new Row(gap: 3, justify: Justify.Centre) { PlayerInfoEntry.PositionPlate(player._position, 28, 16),
-                new RatingColour((int)player._overall, Font.Head12, 24, 16) },
+            new Row(gap: 3, justify: Justify.Centre)
+            {
+                PlayerInfoEntry.PositionPlate(player._position, 28, 16), new RatingColour((int)player._overall, Font.Head12, 24, 16),
+            },
         }.At(0, default, 0, 0),
     };
 }

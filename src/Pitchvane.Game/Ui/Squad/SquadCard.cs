@@ -82,8 +82,10 @@ public static class SquadCard
         new Row { new RatingColour(rating, Font.Head28, 54, 40) }, new Label(caption, Font.Text14).Soft(),
     };
 
-    private static Row Warning(Phrase text) => new(gap: 8, align: Align.Start) { new Icon("warning", 18, Palette.NightWarn),
-        new Label(text, Font.Text14, lines: 3).Grow() };
+    private static Row Warning(Phrase text) => new(gap: 8, align: Align.Start)
+    {
+        new Icon("warning", 18, Palette.NightWarn), new Label(text, Font.Text14, lines: 3).Grow(),
+    };
 
     private static Engine.Column Count(Phrase caption, int count) => new(grow: 1)
     {

@@ -14,9 +14,10 @@ public sealed class SquadDisplay_Panel : BasePanel
         base.BringIn(calledByManager);
     }
 
-    protected override Element Layout() =>
-        page = new Page("UI_SquadDepth",
-        GoToLastPanel) { (charts = new ScrollArea(gap: 16, padding: new Sides(Right: 16))).Margin(new Sides(Right: -16)) };
+    protected override Element Layout() => page = new Page("UI_SquadDepth", GoToLastPanel)
+    {
+        (charts = new ScrollArea(gap: 16, padding: new Sides(Right: 16))).Margin(new Sides(Right: -16)),
+    };
 
     /// <summary>Where the window is too narrow for all positions, the rail goes on below.</summary>
     protected override void Fill()

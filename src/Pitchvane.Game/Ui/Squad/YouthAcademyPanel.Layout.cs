@@ -64,8 +64,10 @@ public sealed partial class YouthAcademyPanel
             Standing(player, null), Plank(new Column(padding: (4, 4), height: 44, fill: player == selectedPlayer ? PlayerAdvice_Display.Gold : Palette.Sheet)
             {
                 new Text(player.GetSurname(), Font.Bold15, align: TextAlign.Centre) { IsName = true },
-                new Row(gap: 6, justify: Justify.Centre) { PlayerInfoEntry.PositionPlate(player._position, 30, 16),
-                    new RatingColour(player.GetRoundedOverallRating(), Font.Head12, 28, 16) },
+                new Row(gap: 6, justify: Justify.Centre)
+                {
+                    PlayerInfoEntry.PositionPlate(player._position, 30, 16), new RatingColour(player.GetRoundedOverallRating(), Font.Head12, 28, 16),
+                },
             }),
         },
     }.With(x => (x.Basis, x.Align) = (0, Align.Stretch));
@@ -80,8 +82,10 @@ public sealed partial class YouthAcademyPanel
         {
             Standing(null, manager), Plank(new Column(padding: (4, 4), height: 44, fill: Palette.Ink)
             {
-                new Row(gap: 8, justify: Justify.Centre) { new Text(manager._name, Font.Bold15) { IsName = true },
-                    new RatingColour(manager.GetRating(), Font.Head12, 28, 16) },
+                new Row(gap: 8, justify: Justify.Centre)
+                {
+                    new Text(manager._name, Font.Bold15) { IsName = true }, new RatingColour(manager.GetRating(), Font.Head12, 28, 16),
+                },
                 new Text($"{Utils.GetPersonalityString(manager._personality)} · {Utils.GetFormationString(manager._preferredFormation)} · {Utils.GetPlayingStyleString(manager._preferredPlaystyle)}",
                     Font.Text12, align: TextAlign.Centre).Soft(),
             }.In(Theme.Night)),

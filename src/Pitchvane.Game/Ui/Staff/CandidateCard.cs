@@ -3,8 +3,10 @@ namespace Pitchvane.Game;
 /// <summary>What the user's club would get, and what it can pay.</summary>
 internal static class CandidateCard
 {
-    public static Card Compared(Staff member) =>
-        new("UI_WhatWeWouldGet", gap: 12) { Remarks(member).Where(x => x.Length > 0).Select(x => new Text(x, Font.Text17, lines: 0)), Means() };
+    public static Card Compared(Staff member) => new("UI_WhatWeWouldGet", gap: 12)
+    {
+        Remarks(member).Where(x => x.Length > 0).Select(x => new Text(x, Font.Text17, lines: 0)), Means(),
+    };
 
     /// <summary>Small work is settled without an agent.</summary>
     public static Card Quick((int Wage, int Years) terms, Action hire) => new("UI_HireNow", gap: 14)

@@ -25,7 +25,7 @@ public sealed partial class MyStaffDataCard
         actions.Replace(Staff.IsReal(member) ? IsOurs ? OwnActions(member) : [ApproachButton(member)] : []);
         var agenda = (isChoosingPost ? [Posts(member)] : Array.Empty<Element>())
             .Concat(!IsOurs ? Candidate(member) : member.GetStaffRole(true) == StaffType.Manager ? ManagersAgenda(member)
-                : StaffWork.Of(member, Tasks(member), Renew)).ToList();
+            : StaffWork.Of(member, Tasks(member), Renew)).ToList();
         content.Replace([StaffOffice.Of(member), Ui.IsUpright ? new Column(gap: 16) { agenda } : new Grid([.. agenda.Select(_ => Length.Rest)],
             gap: 16, align: Align.Start) { agenda }]);
     }
@@ -42,9 +42,8 @@ public sealed partial class MyStaffDataCard
 
     private Button ApproachButton(Staff member) => new(StaffRecruitment.IsFreeToTalk(member) ? "Offer Contract" : "Make Approach", OnMakeApproach, ButtonStyle.Strong);
 
-    private AgendaCard Posts(Staff member) =>
-        new("UI_WhichPost", StaffRecruitment.GetPostsFor(member).Select(x => new Tile(() => OnDoOfferNewRole(x.Post), gap: 14, padding: (6, 18),
-        height: 56)
+    private AgendaCard Posts(Staff member) => new("UI_WhichPost",
+        StaffRecruitment.GetPostsFor(member).Select(x => new Tile(() => OnDoOfferNewRole(x.Post), gap: 14, padding: (6, 18), height: 56)
     {
         new Text(Utils.GetRoleString(x.Post), Font.Bold17).Grow(), IsOurs ? null : StaffTransferMarket_ListItem.Mark(member, x.Post),
         new RatingColour(x.Rating, Font.Head20, 40, 28), new Icon("chevron-right", 20, Palette.InkFaint),

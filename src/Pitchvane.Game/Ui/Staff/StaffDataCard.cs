@@ -34,8 +34,11 @@ internal static class StaffDataCard
             Face(holder, isNarrow ? smallFace : faceSize),
             holder is null
                 ? new Column(grow: 1) { title, new Label("UI_Nobody", Font.Bold17).Soft() }
-                : new Column(grow: 1) { title, Name(holder, 16), isNarrow ? Terms(holder).Soft()
-                    : new Text($"{holder.GetAge()} · {holder.GetQualification()}", Font.Text14).Soft() },
+                : new Column(grow: 1)
+                {
+                    title, Name(holder, 16), isNarrow ? Terms(holder).Soft()
+                        : new Text($"{holder.GetAge()} · {holder.GetQualification()}", Font.Text14).Soft(),
+                },
             holder is null ? chosen is null ? null : FindSomebody(isNarrow) : new Column(gap: 4, align: Align.End)
             {
                 new Row(gap: 7) { Mood(holder, 18), new RatingColour(holder.GetRating()) }, isNarrow ? null : Terms(holder).Soft(),
@@ -52,8 +55,10 @@ internal static class StaffDataCard
         {
             new Row(gap: 8, align: Align.Start)
             {
-                new Column(gap: 4, grow: 1) { new Text(TitleOf(club, post), Font.Caption).Soft(),
-                    holder is null ? new Label("UI_Nobody", Font.Bold17) : Name(holder, 18) },
+                new Column(gap: 4, grow: 1)
+                {
+                    new Text(TitleOf(club, post), Font.Caption).Soft(), holder is null ? new Label("UI_Nobody", Font.Bold17) : Name(holder, 18),
+                },
                 holder is null ? null : new RatingColour(holder.GetRating(), Font.Head22, 40, 32),
             },
             holder is null ? chosen is null ? null : new Row { FindSomebody() } : new Row(gap: 7)
@@ -101,8 +106,10 @@ internal static class StaffDataCard
         $"{Utils.GetFormattedCurrency(member._wage)} · ", { member.GetContractExpiryYearString(), Font.Bold14, IsEnding(member) ? Palette.Bad : null },
     };
 
-    private static Row Name(Staff member, float flag) => new(gap: 7) { PlayerInfoEntry.Flag(member._countryID, flag),
-        new Text(member._name, Font.Bold17) { IsName = true, Grow = 1 } };
+    private static Row Name(Staff member, float flag) => new(gap: 7)
+    {
+        PlayerInfoEntry.Flag(member._countryID, flag), new Text(member._name, Font.Bold17) { IsName = true, Grow = 1 },
+    };
 
     /// <summary>The whole place can be pressed; this says what for.</summary>
     private static Row FindSomebody(bool isNarrow = false)

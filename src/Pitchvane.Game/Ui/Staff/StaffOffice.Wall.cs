@@ -45,8 +45,8 @@ internal static partial class StaffOffice
                 Font.Text14).Soft().Margin(new Sides(Bottom: 6)),
             Fact("UI_PlayingStyle", Utils.GetPlayingStyleString(member.GetPreferredPlaystyle(withoutIntervention: true))),
             Fact("UI_WithTheBall", Utils.GetMentalityString(member._mentality)), Fact("UI_WithoutTheBall", Utils.GetTacticString(member._tactic)),
-            member.GetStaffType() == Manager && !member.IsCaretaker
-                ? Fact("UI_Picks", Utils.GetSelectionPolicyString((SquadController.SelectionPreference)member._selection)) : null,
+            member.GetStaffType() == Manager && !member.IsCaretaker ? Fact("UI_Picks",
+                Utils.GetSelectionPolicyString((SquadController.SelectionPreference)member._selection)) : null,
             Fact("UI_ViewCharacter", Utils.GetPersonalityString(member._personality)),
             Height < roomForRemark || Remark(member) is not { } remark ? null : new Text(remark, Font.Text14, lines: 3).Soft().Margin(new Sides(Top: 8)),
         });

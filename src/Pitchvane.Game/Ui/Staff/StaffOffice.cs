@@ -122,8 +122,7 @@ internal static partial class StaffOffice
         status.SetContractStatus(member);
         return Pad(paper,
             isManager ? Noted("UI_LastMatches",
-                new Row(gap: 4) { MyClub!.GetMatchHistory(ManagerDealings.MatchesJudged).Replace(" ", "").Select(x => new FormSlot(x)) }).Grow()
-                : null,
+            new Row(gap: 4) { MyClub!.GetMatchHistory(ManagerDealings.MatchesJudged).Replace(" ", "").Select(x => new FormSlot(x)) }).Grow() : null,
             isManager ? Noted("UI_BoardsTrust", new RatingColour((int)DataManager.CurrentUser!.userMoraleData.boardConfidenceInManager,
                 width: 36)).Grow() : member.IsCaretaker ? null : Noted("UI_Contract", status).Grow(),
             Noted("UI_Mood", new Row(gap: 6) { StaffDataCard.Mood(member, 22), isManager ? null : new Text(Utils.GetMoraleString(member.morale), Font.Bold15) }));

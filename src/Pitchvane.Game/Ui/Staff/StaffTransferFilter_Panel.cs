@@ -7,7 +7,7 @@ internal sealed class StaffTransferFilter_Panel : Element
 {
     private static readonly StaffType[] positions =
         [Manager, AssistantManager1, HeadCoach, AcademyManager, U23Manager, Physiotherapist, HeadScout, SportsScientist, OverseasScout, YouthScout,
-            GKCoach, CommercialManager];
+        GKCoach, CommercialManager];
 
     private static readonly (string Name, int Min, int Max)[] ratings =
         [("", 0, 100), ("<50", 0, 49), ("50+", 50, 55), ("56+", 56, 65), ("66+", 66, 75), ("76+", 76, 85), ("85+", 85, 100)];

@@ -54,7 +54,7 @@ internal static class StaffTransferMarket_ListItem
                 },
                 new Text(isOffice ? member.GetQualification()
                     : $"{Utils.GetPlayingStyleString(member._preferredPlaystyle)} · {Utils.GetFormationString(member._preferredFormation)}",
-                Font.Text14).Soft(),
+                    Font.Text14).Soft(),
                 new Line(),
                 new Row(justify: Justify.Between)
                 {

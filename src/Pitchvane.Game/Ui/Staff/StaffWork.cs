@@ -52,7 +52,7 @@ internal static class StaffWork
                 break;
             case HeadCoach when squad._allPlayers.MinBy(x => x._behaviour) is { } rogue:
                 words.Add(Utils.StringFormat(Texts.Get(squad.GetDressingRoomRating() >= 50 ? "CoachInfoDressingRoomHigh"
-                    : "CoachInfoDressingRoomLow"), rogue._playerName));
+                : "CoachInfoDressingRoomLow"), rogue._playerName));
                 break;
         }
         if (member.GetStaffType() is not (Manager or HeadCoach) || member.GetStaffRole(true) is AcademyManager or U23Manager) return words;
@@ -65,7 +65,7 @@ internal static class StaffWork
     private static Card UnderReport(StaffType scout) =>
         People("UI_ReportsUnderWay", TransferMarket.scoutReports.Where(x => x.staffRole == scout && x.daysRemaining > 0)
             .Select(x => (Player: DataManager.GetPlayer(x.playerID), x.reportType)).Where(x => x.Player is not null).Select(x =>
-                new ScoutedPlayerEntry(x.Player!, x.reportType).Width(100)));
+            new ScoutedPlayerEntry(x.Player!, x.reportType).Width(100)));
 
     private static Card People(Phrase heading, IEnumerable<Element> people)
     {

@@ -57,8 +57,10 @@ public sealed partial class Staff_Panel
         var rows = (posts.Length + columns - 1) / columns;
         var height = StageHeight;
         var people = posts.Select(x => StaffDataCard.Stand(club, x, height - 92 - 16, IsOurs ? OnClickStaffMember : null));
-        return new Layers(height: height * rows) { new Drawing(PaintPitch),
-            new Grid([.. Enumerable.Repeat(Length.Rest, columns)], [.. Enumerable.Repeat<Length>(height, rows)]) { people } }
+        return new Layers(height: height * rows)
+        {
+            new Drawing(PaintPitch), new Grid([.. Enumerable.Repeat(Length.Rest, columns)], [.. Enumerable.Repeat<Length>(height, rows)]) { people },
+        }
             .Fill(Palette.Pitch).Corner(4).Clip().In(Theme.Night);
     }
 

@@ -80,13 +80,17 @@ public sealed partial class CommercialSponsorshipPanel
                         : new Text(club._clubName, Font.Head28, glow),
                 },
             last is null ? null : new Column(padding: (2, 10)) { Goals(last._homeTeam, last._homeScore), Goals(last._awayTeam, last._awayScore) },
-            partner == -1 ? null : new Row(padding: (2, 10)) { new Label("scoreboardPartner").Soft().Grow(),
-                new Text(Sums.Money(money.GetStadiumAdvertiserRevenue(ScoreboardPartner)), Font.Bold15) },
+            partner == -1 ? null : new Row(padding: (2, 10))
+            {
+                new Label("scoreboardPartner").Soft().Grow(), new Text(Sums.Money(money.GetStadiumAdvertiserRevenue(ScoreboardPartner)), Font.Bold15),
+            },
         }.Corner(4).Clip().In(Theme.Night);
     }
 
-    private static Row Goals(Club? team, int goals) => new(gap: 12) { new Text(team?._clubName ?? "", Font.Head22, glow) { IsName = true }.Grow(),
-        new Text($"{goals}", Font.Head28, glow) };
+    private static Row Goals(Club? team, int goals) => new(gap: 12)
+    {
+        new Text(team?._clubName ?? "", Font.Head22, glow) { IsName = true }.Grow(), new Text($"{goals}", Font.Head28, glow),
+    };
 
     private Element PremiumOffer(Phrase caption, StoreManager.PurchaseID purchase, PremiumAdvertisingType slot, FinanceController money, bool isStacked = false) =>
         Offer(caption, purchase, money.GetPremiumSponsorshipAmount(slot, true), AdvertisingSales.ArePremiumAdvertisingOffersPending(slot),
@@ -126,7 +130,7 @@ public sealed partial class CommercialSponsorshipPanel
         {
             isPending ? new Label("Available", Font.Head22)
                 : new PricedButton("UI_ForHire", StoreManager.GetBasePrice(StoreManager.PurchaseID.StadiumAdvertisingPush), OnSelectAdvertising,
-                    style: ButtonStyle.Quiet),
+                style: ButtonStyle.Quiet),
         }.Corner(2).In(Theme.On(free));
         return new Column(gap: 4) { offer, paid };
     }

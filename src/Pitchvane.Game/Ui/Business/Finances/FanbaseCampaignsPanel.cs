@@ -37,7 +37,7 @@ internal static class FanbaseCampaignsPanel
                 : new Text(Sums.Say("CampaignCosts", Sums.Money(cost)), Font.Bold14, align: TextAlign.Centre),
             isRunning ? new Label("UI_CampaignRuns", Font.Head20, Palette.Good).Height(32)
                 : new Button("UI_Start", () => Start(type), ButtonStyle.Strong,
-                    size: ButtonSize.Small) { Enabled = HasSeller(club) }.Tip(HasSeller(club) ? "" : Texts.Get("UI_NoSeller")),
+                size: ButtonSize.Small) { Enabled = HasSeller(club) }.Tip(HasSeller(club) ? "" : Texts.Get("UI_NoSeller")),
         };
     }
 

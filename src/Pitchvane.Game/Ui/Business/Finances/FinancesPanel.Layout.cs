@@ -38,14 +38,18 @@ public sealed partial class FinancesPanel
                 Fact("UI_Health", money.GetFinancialHealthString() ?? "", Palette.Legible(money.GetFinancialHealthStringColour(), Palette.PitchDeep)),
             },
         };
-        var future = new Column(gap: 4, padding: new Sides(24, 22, 24, 8), grow: 1,
-            fill: board) { new Label("UI_ToTheSeasonsEnd", Font.Caption).Soft(), new Waterfall(money).Grow() };
+        var future = new Column(gap: 4, padding: new Sides(24, 22, 24, 8), grow: 1, fill: board)
+        {
+            new Label("UI_ToTheSeasonsEnd", Font.Caption).Soft(), new Waterfall(money).Grow(),
+        };
         return (Ui.IsUpright ? (Element)new Column { today.Height(210), future.Height(250) }
             : new Row(align: Align.Stretch, height: IsLow ? 210 : 284) { today, future }).Corner(4).Clip().In(Theme.Night);
     }
 
-    private static Column Fact(Phrase caption, string value, Color? colour = null) =>
-        new(gap: 2) { new Label(caption, Font.Text14).Soft(), new Text(value, Font.Bold17, colour) };
+    private static Column Fact(Phrase caption, string value, Color? colour = null) => new(gap: 2)
+    {
+        new Label(caption, Font.Text14).Soft(), new Text(value, Font.Bold17, colour),
+    };
 
     /// <summary>What has a last season to be measured by; the rest stands in the ledger.</summary>
     private static Card Income(FinanceController money)
@@ -66,8 +70,10 @@ public sealed partial class FinancesPanel
             if (!isFirst) list.Add([Amount(last, Font.Text15).Soft(), new Text(GetChange(line.Season, last), Font.Text14, align: TextAlign.Right).Soft()]);
         }
         return new Card("UI_WhereItComesFrom",
-            new Tile(() => Destinations.Go(new Way(Destination.Ledger)),
-                gap: 4) { new Text(Sums.Money(money.GetAnnualRevenue()), Font.Head22.AsWritten), new Icon("chevron-right", 18) },
+            new Tile(() => Destinations.Go(new Way(Destination.Ledger)), gap: 4)
+            {
+                new Text(Sums.Money(money.GetAnnualRevenue()), Font.Head22.AsWritten), new Icon("chevron-right", 18),
+            },
             gap: IsLow ? 8 : 14) { list };
     }
 
@@ -103,8 +109,11 @@ public sealed partial class FinancesPanel
                 : HomeCards.Believer(Avatar.GetSeedForBoard(club), null, "UI_BoardsTrust", trust.boardConfidenceInYou),
             HomeCards.Believer(Utils.GetFansAvatar(), club, "UI_FansInManager", trust.fansConfidenceInManager),
             new Line(),
-            new Row(gap: 10) { new Text(Sums.Say(spare < 0 ? "UI_SeatsShort" : "UI_SeatsSpare", Locale.Number(Math.Abs(spare)),
-                Locale.Number(capacity)), lines: 2).Grow() },
+            new Row(gap: 10)
+            {
+                new Text(Sums.Say(spare < 0 ? "UI_SeatsShort" : "UI_SeatsSpare", Locale.Number(Math.Abs(spare)), Locale.Number(capacity)),
+                    lines: 2).Grow(),
+            },
             new Seats(capacity, money._seasonTicketSales, demand),
             new Row(gap: 10)
             {

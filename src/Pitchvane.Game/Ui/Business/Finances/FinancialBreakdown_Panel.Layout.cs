@@ -60,8 +60,8 @@ public sealed partial class FinancialBreakdown_Panel
         Phrase limit = willOverdraw ? "UI_WillOverdraw" : "UI_OverdraftLimit";
         page.Add(CastUp("UI_ToTheSeasonsEnd", Phrase.Plain(Locale.Date(DateManager.GetEndOfSeasonDate())), forecast.ClosingBalance,
         [
-            ("UI_StillToComeIn", Sums.Signed(income), null),
-            ("UI_StillToGoOut", Sums.Signed(forecast.ClosingBalance + forecast.LoanRepayments - income - money._balance), null),
+            ("UI_StillToComeIn", Sums.Signed(income), null), ("UI_StillToGoOut",
+                Sums.Signed(forecast.ClosingBalance + forecast.LoanRepayments - income - money._balance), null),
             ("UI_BankLoan", Sums.Signed(-forecast.LoanRepayments), null),
             ("UI_SeasonAsAWhole", Sums.Signed(forecast.Income - forecast.Outgoings), Sums.Warning(forecast.Income - forecast.Outgoings)),
             (limit, Sums.Money(user.GetOverDraftLimit()), willOverdraw ? Palette.Bad : Palette.InkSoft),

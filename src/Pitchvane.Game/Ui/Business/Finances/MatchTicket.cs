@@ -16,8 +16,11 @@ internal sealed class MatchTicket : Element
         badge.SetBadge(club);
         Add(new Row(gap: 18, padding: (16, 24), grow: 1)
         {
-            badge, new Column(gap: 2, grow: 1) { new Label(kind, Font.Caption).Soft(), new Text(club._clubName, Font.Head34) { IsName = true },
-                new Text(club.GetGroundName(), Font.Text17).Soft() },
+            badge, new Column(gap: 2, grow: 1)
+            {
+                new Label(kind, Font.Caption).Soft(), new Text(club._clubName, Font.Head34) { IsName = true },
+                new Text(club.GetGroundName(), Font.Text17).Soft(),
+            },
         }.In(Theme.On(Palette.Club1)));
         Add(new Column(gap: 10, padding: (16, 14), width: Stub, align: Align.Centre, justify: Justify.Centre)
         {

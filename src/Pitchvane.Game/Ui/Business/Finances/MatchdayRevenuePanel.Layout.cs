@@ -13,8 +13,10 @@ public sealed partial class MatchdayRevenuePanel
         var ticket = new MatchTicket(club, "Average Ticket Price", price, Theme.Paper.Ground, change).Height(IsLow ? 150 : 188);
         Element[] left = [ticket, Crowd(club, money).Grow(), Takings(club, money)], right = [Following(club, user).Grow(), FanbaseCampaignsPanel.Of(club, user)];
         return Ui.IsUpright ? new Column(gap: 16, padding: 16) { left, right }
-            : new Grid([Length.Rest, Length.Rest], [Length.Rest], gap: 16, padding: new Sides(24, 20, 24, 24)) { new Column(gap: 16) { left },
-                new Column(gap: 16) { right } };
+            : new Grid([Length.Rest, Length.Rest], [Length.Rest], gap: 16, padding: new Sides(24, 20, 24, 24))
+            {
+                new Column(gap: 16) { left }, new Column(gap: 16) { right },
+            };
     }
 
     private static Card Crowd(Club club, FinanceController money)
@@ -34,8 +36,10 @@ public sealed partial class MatchdayRevenuePanel
 
     private static Column Share(Phrase caption, int people, Color colour) => new()
     {
-        new Text(Locale.Number(people), Font.Head28.AsWritten), new Row(gap: 6) { new Element().Size(10, 10).Fill(colour).Corner(2),
-            new Label(caption, Font.Text14).Soft() },
+        new Text(Locale.Number(people), Font.Head28.AsWritten), new Row(gap: 6)
+        {
+            new Element().Size(10, 10).Fill(colour).Corner(2), new Label(caption, Font.Text14).Soft(),
+        },
     };
 
     private static Card Takings(Club club, FinanceController money)
@@ -50,8 +54,8 @@ public sealed partial class MatchdayRevenuePanel
                 {
                     Sums.Line("UI_AtTheGate", Sums.Money((int)money.GetGateReceiptsPerGame())),
                     Sums.Line("UI_LedgerMerchandise", Sums.Money((int)money.GetMerchRevenuePerGame())),
-                    Sums.Line("UI_CommercialAWeek", Sums.Money(money.GetWeeklyCommercialIncome())),
-                    IsLow ? null : Sums.Line("UI_FacilitiesLevel", $"{club._facilitiesLevel}"),
+                    Sums.Line("UI_CommercialAWeek", Sums.Money(money.GetWeeklyCommercialIncome())), IsLow ? null
+                        : Sums.Line("UI_FacilitiesLevel", $"{club._facilitiesLevel}"),
                 },
             },
         };

@@ -29,13 +29,17 @@ public sealed partial class PMResults_Panel
         {
             new DayHead(Today, new Row(gap: 16)
             {
-                new Row(gap: 8) { new Icon("check", 20, Theme.Night.Good), saved.Soft() },
-                new Button("", SocialManager.ShareScreenshot, ButtonStyle.Quiet, "photo").Tip(Texts.Get("UI_SharePicture")),
+                new Row(gap: 8)
+                {
+                    new Icon("check", 20, Theme.Night.Good), saved.Soft(),
+                }, new Button("", SocialManager.ShareScreenshot, ButtonStyle.Quiet, "photo").Tip(Texts.Get("UI_SharePicture")),
             }),
             Ui.IsUpright
                 ? new Column(gap: 16, padding: 20, grow: 1) { results.With(x => x.Basis = 0), side }
-                : new Row(gap: 16, padding: new Sides(24, 16, 24, 16), align: Align.Stretch, grow: 1) { results.Grow(54).With(x => x.Basis = 0),
-                    side.Grow(46).With(x => x.Basis = 0) },
+                : new Row(gap: 16, padding: new Sides(24, 16, 24, 16), align: Align.Stretch, grow: 1)
+                {
+                    results.Grow(54).With(x => x.Basis = 0), side.Grow(46).With(x => x.Basis = 0),
+                },
             scores,
         }.In(Theme.Night);
     }

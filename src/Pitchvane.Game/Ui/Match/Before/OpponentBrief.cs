@@ -22,8 +22,10 @@ internal sealed class OpponentBrief : Card
             new Row(gap: 16, align: Align.Stretch)
             {
                 new Sketch(report).Size(Ui.Size.X < 1400 ? 126 : 178, Ui.Size.Y < 820 ? 236 : 270),
-                new Column(grow: 1, justify: Justify.Between) { ScoutsNotes.Of(report, Theme.Night, inLines: true),
-                    ScoutsNotes.Secrets(report, Theme.Night, inLines: true) },
+                new Column(grow: 1, justify: Justify.Between)
+                {
+                    ScoutsNotes.Of(report, Theme.Night, inLines: true), ScoutsNotes.Secrets(report, Theme.Night, inLines: true),
+                },
             },
             LastMatch(), Men(),
         },

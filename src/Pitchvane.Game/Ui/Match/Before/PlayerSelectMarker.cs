@@ -36,8 +36,10 @@ public sealed class PlayerSelectMarker : Tile
 
     private Column Figure(Player? player, PlayingPosition role, bool isOurs)
     {
-        var name = new Column(gap: 2, padding: (4, 6), fill: ground) { new Text(player?.GetSurname() ?? "–", Font.Bold15,
-            align: TextAlign.Centre) { IsName = true } }.Corner(3);
+        var name = new Column(gap: 2, padding: (4, 6), fill: ground)
+        {
+            new Text(player?.GetSurname() ?? "–", Font.Bold15, align: TextAlign.Centre) { IsName = true },
+        }.Corner(3);
         var body = new Column(width: Wide) { new Layers(height: FaceSize), name };
         var isNatural = player?._position == role;
         var plate = new Plate(Player.GetExactRoleString(role), player is null ? Color.Hex(0x4B6B5C) : isNatural ? natural : strange, Font.Head12, 26, 16);

@@ -17,8 +17,10 @@ internal sealed class TacticChoice : Element
             var index = tiles.Count;
             var tile = new Tile(() => chosen(index), grow: 1)
             {
-                new Column(gap: 4, padding: (6, 2), align: Align.Centre, justify: Justify.Centre, grow: 1) { Picture(icon),
-                    new Label(name, Font.Bold14, align: TextAlign.Centre) },
+                new Column(gap: 4, padding: (6, 2), align: Align.Centre, justify: Justify.Centre, grow: 1)
+                {
+                    Picture(icon), new Label(name, Font.Bold14, align: TextAlign.Centre),
+                },
             }.Corner(4);
             if (isColumn) tile.Basis = 0;
             tiles.Add(tile);

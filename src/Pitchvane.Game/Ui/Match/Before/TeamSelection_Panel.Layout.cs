@@ -29,8 +29,10 @@ public sealed partial class TeamSelection_Panel
     {
         markers.Clear();
         onCard = null;
-        var pitch = new Column(gap: 12, grow: 1) { PitchHead(), new Layers(grow: 1) { (ours = OurPitch()),
-            (theirs = TheirPitch()) }.Least(height: Ui.IsUpright ? 720 : 0) };
+        var pitch = new Column(gap: 12, grow: 1)
+        {
+            PitchHead(), new Layers(grow: 1) { (ours = OurPitch()), (theirs = TheirPitch()) }.Least(height: Ui.IsUpright ? 720 : 0),
+        };
         var lists = new Card(padding: 0, gap: 0, grow: Ui.IsUpright ? 0 : 1) { Lists() };
         var (report, actions) = (sheet.IsU23 ? null : new OpponentBrief(sheet.Opponent), Actions());
         return new Column(fill: Theme.Night.Ground)

@@ -30,8 +30,10 @@ public sealed class EndMatchPanel : TodaysMatchPanel
         var men = new LineupTable(fixture, isBeside ? width - PostsWidth - gap : width, height);
         yield return new MatchHeader(fixture, MatchHeader.FinalScore(fixture), "UI_FullTime");
         yield return isBeside
-            ? new Row(gap: gap, padding: new Sides(edge, gap, edge, edge), align: Align.Stretch, grow: 1) { men.Grow(),
-                new Column(gap: gap, width: PostsWidth) { tweets, onwards } }
+            ? new Row(gap: gap, padding: new Sides(edge, gap, edge, edge), align: Align.Stretch, grow: 1)
+            {
+                men.Grow(), new Column(gap: gap, width: PostsWidth) { tweets, onwards },
+            }
             : new Column(grow: 1) { new ScrollArea(gap: gap, padding: new Sides(edge, gap, edge, 0)) { men, tweets }, onwards.Margin(new Sides(edge, gap, edge, edge)) };
     }
 

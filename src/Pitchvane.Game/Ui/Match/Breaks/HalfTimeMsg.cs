@@ -23,8 +23,10 @@ internal sealed class HalfTimeMsg : Card
         }
         Add(new Row(gap: 14, align: Align.Stretch, grow: 1, padding: new Sides(8, 0, 16, 0))
         {
-            face.Align(Align.End), new Column(gap: 4, padding: (IsSmall ? 8 : 12, 0),
-                grow: 1) { new Text($"{remark.From._name} · {Texts.Get(role)}", Font.Text14).Soft(), words },
+            face.Align(Align.End), new Column(gap: 4, padding: (IsSmall ? 8 : 12, 0), grow: 1)
+            {
+                new Text($"{remark.From._name} · {Texts.Get(role)}", Font.Text14).Soft(), words,
+            },
         });
     }
 }

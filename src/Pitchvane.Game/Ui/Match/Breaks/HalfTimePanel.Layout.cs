@@ -18,16 +18,20 @@ public sealed partial class HalfTimePanel
         figures.SetEngine(engine);
         figures.ChangesMade();
         var statistics = new Card(Break == 1 ? "UI_FirstHalf" : "UI_Figures") { figures.Grow().Margin(new Sides(Top: 8)) };
-        var staff = new Row(gap: 16, align: Align.Stretch) { main?.From == assistant?.From ? null : Card(assistant, "Assistant Manager"),
-            Card(sportsScientist, "SportsScientist") };
+        var staff = new Row(gap: 16, align: Align.Stretch)
+        {
+            main?.From == assistant?.From ? null : Card(assistant, "Assistant Manager"), Card(sportsScientist, "SportsScientist"),
+        };
         staff.Visible = staff.Children.Count > 0;
         var floor = talk is null ? BeforeTheRestart(club) : Speech();
         yield return new MatchHeader(fixture, MatchHeader.Score(fixture, engine._hGoals, engine._aGoals), MatchTime.Breaks[Break]);
         yield return new SquadStrip(side, atHome: fixture._homeTeam == club);
         yield return Ui.IsUpright
             ? new ScrollArea(gap: 16, padding: 16) { statistics, staff, floor.Least(height: 330) }
-            : new Row(gap: 16, padding: new Sides(24, 16, 24, 24), align: Align.Stretch, grow: 1) { statistics.Width(statisticsWidth),
-                new Column(gap: 16, grow: 1) { staff, floor } };
+            : new Row(gap: 16, padding: new Sides(24, 16, 24, 24), align: Align.Stretch, grow: 1)
+            {
+                statistics.Width(statisticsWidth), new Column(gap: 16, grow: 1) { staff, floor },
+            };
     }
 
     /// <summary>Null for somebody whom the club does not have.</summary>
@@ -45,8 +49,11 @@ public sealed partial class HalfTimePanel
                 main is null ? null : Portrait(),
                 new Column(gap: 12, padding: 28, grow: 1)
                 {
-                    new Row(gap: 10, align: Align.Baseline) { new Text(main?.From._name ?? "", Font.Head28) { IsName = true },
-                        new Text(main is null ? "" : Utils.GetRoleString(main.From, true), Font.Text15).Soft() }.Shown(main is not null),
+                    new Row(gap: 10, align: Align.Baseline)
+                    {
+                        new Text(main?.From._name ?? "", Font.Head28) { IsName = true },
+                        new Text(main is null ? "" : Utils.GetRoleString(main.From, true), Font.Text15).Soft(),
+                    }.Shown(main is not null),
                     new Text(main?.Words ?? "", PressRoom.Statement, lines: 0), new Spacer(),
                     new Row(gap: 12, justify: Justify.End, wraps: true)
                     {
@@ -72,8 +79,11 @@ public sealed partial class HalfTimePanel
                 new Column(gap: IsLow ? 6 : 10, padding: Ui.IsUpright ? 18 : IsLow ? new Sides(12, 12, 20, 12) : new Sides(12, 18, 24, 22), grow: 1)
                 {
                     new TalkSteps(0),
-                    new Row(gap: 16) { new Label("UI_TalkQuestion", Font.Head28).Grow(), new Label("UI_TalkEffect", Font.Text14).Soft(),
-                        (effect = new Bar(0, Palette.Lime, 8, 150)) },
+                    new Row(gap: 16)
+                    {
+                        new Label("UI_TalkQuestion", Font.Head28).Grow(), new Label("UI_TalkEffect", Font.Text14).Soft(),
+                        (effect = new Bar(0, Palette.Lime, 8, 150)),
+                    },
                     answers,
                 },
             },

@@ -68,7 +68,7 @@ public sealed partial class ManagerHalfTimeTeamTalk
         {
             Basis = 0,
             Interactable = !IsAnswered,
-            Selected = response == index
+            Selected = response == index,
         };
     }
 
@@ -92,8 +92,11 @@ public sealed partial class ManagerHalfTimeTeamTalk
         var mood = Utils.GetMoraleState(player._morale);
         return new Column(gap: 8, padding: (12, 16), fill: Theme.Night.SheetAlt)
         {
-            new Row(gap: 8) { new Text(player.GetSurname(), Font.Head28) { IsName = true, Grow = 1 },
-                new Text(Locale.Decimal(rating), Font.Head34.Counting, PlayerInfoEntry.BarColour(rating / 10)) },
+            new Row(gap: 8)
+            {
+                new Text(player.GetSurname(), Font.Head28) { IsName = true, Grow = 1 },
+                new Text(Locale.Decimal(rating), Font.Head34.Counting, PlayerInfoEntry.BarColour(rating / 10)),
+            },
             new Row(gap: 8)
             {
                 PlayerInfoEntry.MoodIcon(mood, 20), new Text(Utils.GetMoraleString(mood), Font.Bold14).Grow(),

@@ -45,9 +45,8 @@ internal sealed class ClipSprites : IDisposable
             Move.DIVEHEAD => (ClipPose.Fly, 0, 0),
             Move.FALL => (act.Manner < 0 ? ClipPose.Crouch : ClipPose.Sit, 0, 0),
             Move.G_DIVEL or Move.G_DIVER when step == 0 => (ClipPose.Ready, 0, 0),
-            Move.G_DIVEL or Move.G_DIVER =>
-                (step == 3 ? ClipPose.Flat : ClipPose.Dive, (isLeft ? 1 : -1) * (step switch { 1 => 0.75f, 2 => 1.35f, _ => 1.5f }),
-                step switch { 1 => 0.55f, 2 => 0.22f, _ => 0.16f }),
+            Move.G_DIVEL or Move.G_DIVER => (step == 3 ? ClipPose.Flat : ClipPose.Dive,
+                (isLeft ? 1 : -1) * (step switch { 1 => 0.75f, 2 => 1.35f, _ => 1.5f }), step switch { 1 => 0.55f, 2 => 0.22f, _ => 0.16f }),
             Move.G_STAND when act.Mood == KRBVisual.Mood.None => (ClipPose.Ready, 0, 0),
             Move.JUMPHEAD => (ClipPose.Leap(step), 0, 0),
             Move.SLIDE => (ClipPose.Slide, 0, 0),

@@ -38,8 +38,10 @@ public sealed partial class ActiveMatch_Panel
         {
             new ScrollArea(padding: (10, 12), grow: 0) { new Grid([Length.Rest, 1, Length.Rest], gap: 12) { _homeEventsContainer, new Line(), _awayEventsContainer } },
         };
-        var main = new Column(gap: 12, grow: 1) { Heading(), field, Ui.IsUpright ? Controls() : new Row(gap: 16, align: Align.Stretch,
-            height: footHeight) { Summary(), Controls() } };
+        var main = new Column(gap: 12, grow: 1)
+        {
+            Heading(), field, Ui.IsUpright ? Controls() : new Row(gap: 16, align: Align.Stretch, height: footHeight) { Summary(), Controls() },
+        };
         screen = new Column(fill: Palette.Night)
         {
             Score(),

@@ -40,8 +40,10 @@ public sealed partial class MatchChangesPanel
             Heading(),
             Ui.IsUpright
                 ? new Column(gap: 16, padding: 16, grow: 1) { main, new Row(gap: 16, align: Align.Stretch, height: 330) { Board().Grow(), Talk().Grow() }, Buttons() }
-                : new Row(gap: 16, padding: new Sides(24, 16, 24, 24), align: Align.Stretch, grow: 1) { main,
-                    new Column(gap: 12, width: sideWidth) { Board(), Talk(), Buttons() } },
+                : new Row(gap: 16, padding: new Sides(24, 16, 24, 24), align: Align.Stretch, grow: 1)
+                {
+                    main, new Column(gap: 12, width: sideWidth) { Board(), Talk(), Buttons() },
+                },
         }.In(Theme.Night);
     }
 

@@ -74,8 +74,10 @@ internal sealed class PlayerChangeTile : Tile
     }.Corner(4).Frame(Color.White.Fade(0.5f));
 
     private static Row Moved(bool isOn) =>
-        new Row(justify: Justify.Centre, width: 32, height: 22, fill: isOn ? on : off) { new Icon(isOn ? "arrow-solid-up" : "arrow-solid-down", 16,
-            Palette.Ink) }.Corner(3);
+        new Row(justify: Justify.Centre, width: 32, height: 22, fill: isOn ? on : off)
+        {
+            new Icon(isOn ? "arrow-solid-up" : "arrow-solid-down", 16, Palette.Ink),
+        }.Corner(3);
 
     private static Row Rating(Player player) =>
         new Row(justify: Justify.Centre, width: 34, height: 22, fill: PlayerInfoEntry.BarColour(player._matchRating[0] / 1000f))

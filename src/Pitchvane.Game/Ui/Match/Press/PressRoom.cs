@@ -49,8 +49,10 @@ internal sealed class PressRoom : Layers
     /// <summary>Below the desk: what can be said, and the way on if there is one.</summary>
     public static Element Foot(Grid answers, Button? onwards = null) => TodaysMatchPanel.IsTall
         ? new Column(gap: 16, padding: 24, height: 290) { answers, onwards }
-        : new Row(gap: 16, padding: 24, align: Align.Stretch, height: 168) { answers.With(x => x.Basis = 0),
-            onwards?.With(x => (x.Grow, x.Basis, x.AlignSelf) = (1, 0, Align.Centre)) };
+        : new Row(gap: 16, padding: 24, align: Align.Stretch, height: 168)
+        {
+            answers.With(x => x.Basis = 0), onwards?.With(x => (x.Grow, x.Basis, x.AlignSelf) = (1, 0, Align.Centre)),
+        };
 
     /// <summary>Each row is moved on a little, so that no picture shows only one of them.</summary>
     private void PaintWall(Canvas canvas, Rect box)

@@ -28,8 +28,10 @@ public sealed partial class AvatarCreationPanel_3D
                 : new Layers(grow: 1)
                 {
                     new Scenery(Barber.Wall),
-                    new Row(gap: 48, align: Align.Stretch, padding: new Sides(24, 20, 24, 24)) { Place().With(x => (x.Grow, x.Basis) = (588, 0)),
-                        Sheet().With(x => (x.Grow, x.Basis) = (756, 0)) },
+                    new Row(gap: 48, align: Align.Stretch, padding: new Sides(24, 20, 24, 24))
+                    {
+                        Place().With(x => (x.Grow, x.Basis) = (588, 0)), Sheet().With(x => (x.Grow, x.Basis) = (756, 0)),
+                    },
                 },
         };
     }
@@ -55,8 +57,10 @@ public sealed partial class AvatarCreationPanel_3D
 
     private Card Sheet() => new(padding: 0, gap: 0)
     {
-        new Row(gap: 14, padding: new Sides(28, 14, 28, 8), align: Align.Baseline) { (chartName = new Label("UI_LookHair", Font.Head28)),
-            (chartCount = new Text("").Soft()) },
+        new Row(gap: 14, padding: new Sides(28, 14, 28, 8), align: Align.Baseline)
+        {
+            (chartName = new Label("UI_LookHair", Font.Head28)), (chartCount = new Text("").Soft()),
+        },
         new ScrollArea(padding: (0, 16)) { (chartGrid = new Grid([Length.Rest])) }.With(x => x.Basis = Ui.IsUpright ? Length.Auto : 0),
         new Row(gap: 22, padding: (12, 28), wraps: Ui.IsUpright)
         {

@@ -24,7 +24,7 @@ public sealed class DebugPanel : BasePanel
 
     protected override Element Layout() => new PopUpSheet("UI_Developers",
         [new Button("UI_ListPictures", Debugger.ListLoadedTextures, ButtonStyle.Quiet), new Button("UI_GoBack", Dismiss),
-            new Button("ButtonOkay", OnActivateCode, ButtonStyle.Strong)])
+        new Button("ButtonOkay", OnActivateCode, ButtonStyle.Strong)])
     {
         new Text(Utils.StringFormat(Texts.Get("UI_CodeOfTheDay"), GetCurrentCode(CodeType.clearEmails)), Font.Text17, lines: 0),
         (inputNumber = new TextField(changed: _ => OnValueChanged(), mode: TextFieldMode.Number, maxLength: 9)),

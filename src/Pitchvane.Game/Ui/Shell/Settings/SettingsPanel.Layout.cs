@@ -44,7 +44,7 @@ public sealed partial class SettingsPanel
 
     private Card Match() => Board(SettingsArt.Watch, "UI_Matches",
         new Field("UI_MatchSpeed", speed = new Choice(["GameSpeedSlow", "GameSpeedNormal", "GameSpeedFast", "GameSpeedUltra"], OnChangeGameSpeed,
-            style: ToggleStyle.Segment)),
+        style: ToggleStyle.Segment)),
         new Field("UI_Highlights", highlights = new Choice(["Highlightson", "Highlightspartial", "Highlightsoff"], OnChangeHighlights,
             style: ToggleStyle.Segment)).Shown(HighlightViewer.HasClips));
 
