@@ -29,7 +29,7 @@ public partial class Element
     public bool TrapsFocus { get; set; }
 
     /// <summary>Of an element that keeps the keyboard: what Enter presses before anybody has walked on.</summary>
-    protected internal virtual Control? FirstFocus => null;
+    public virtual Control? FirstFocus { get; set; }
 
     /// <summary>Moved from its place, without any effect on its neighbours.</summary>
     public Vector2 Offset { get; set => SetMove(ref field, value); }

@@ -30,8 +30,8 @@ public sealed class FrontPageTests : IDisposable
     [Fact]
     public void Two_pages_a_day_come_one_after_the_other_and_the_third_waits()
     {
-        foreach (var kind in new[] { Headline.FansUnrest, Headline.FansWantYouSacked,
-            Headline.TicketPricesChange }) Newspaper.SetPendingNewspaper(kind, -1, null, -1, -1, 0);
+        foreach (var kind in new[] { Headline.FansUnrest, Headline.FansWantYouSacked, Headline.TicketPricesChange })
+            Newspaper.SetPendingNewspaper(kind, -1, null, -1, -1, 0);
         DataManager.UserMoraleData()!.boardConfidenceInYou = 50;
         TickerTapeList.ShowNextMessage();
         FoldAway();
@@ -44,6 +44,18 @@ public sealed class FrontPageTests : IDisposable
         TickerTapeList.ShowNextMessage();
         FoldAway();
         Assert.Equal(0, Waiting);
+    }
+
+    [Fact]
+    public void Enter_folds_a_page_away_even_after_a_click_on_it()
+    {
+        Newspaper.SetPendingNewspaper(Headline.FansUnrest, -1, null, -1, -1, 0);
+        TickerTapeList.ShowNextMessage();
+        world.Host.Tick(0.5f);
+        world.Host.Click(Ui.Root.Find<Portrait>(x => x.IsShown)!);
+        world.Host.Press(Key.Enter);
+        world.Host.Tick(0.5f);
+        Assert.False(paper.IsShown);
     }
 
     [Fact]

@@ -20,7 +20,7 @@ public sealed class PopUpSheet : Element
     }
 
     /// <summary>What comes next, and never what destroys something.</summary>
-    protected override Control? FirstFocus => buttons.LastOrDefault(x => x is { IsShown: true, IsActive: true, Style: not ButtonStyle.Danger });
+    public override Control? FirstFocus => buttons.LastOrDefault(x => x is { IsShown: true, IsActive: true, Style: not ButtonStyle.Danger });
 
     private ElasticArea Content { get; } = new(gap: 16, padding: new Sides(24, 8, 24, 24), grow: 0);
 

@@ -4,13 +4,15 @@ public sealed partial class NewSigningPanel
 {
     private const float bandHeight = 132;
 
+    private Button close = null!;
+
     protected override Element Layout() => new Layers
     {
         new Scenery((canvas, box) => SponsorWall.Paint(canvas, box, club)),
         new Element { Manager(), NewPlayer() }.At(left: 0, right: 0, bottom: bandHeight).Height(Math.Min(Ui.Size.Y * 0.92f - bandHeight, Ui.Size.X)).Clip(),
         new Scenery(Photographers.Paint).At(left: 0, right: 0, bottom: bandHeight).Height(220),
         Band().At(left: 0, right: 0, bottom: 0),
-    }.With(x => x.TrapsFocus = true);
+    }.With(x => (x.TrapsFocus, x.FirstFocus) = (true, close));
 
     /// <summary>Behind the new man, half turned to him; an outline where the club has nobody.</summary>
     private Element Manager()
@@ -48,7 +50,7 @@ public sealed partial class NewSigningPanel
                 new Image(AvatarManager.GetFlag(player._countryID), 28, 21), new Text($"{player.GetAge()}", Font.Text17),
             }]);
         else band.Add(new Spacer());
-        band.Add(new Button("ButtonOkay", Dismiss, ButtonStyle.Main, size: ButtonSize.Large, width: Ui.IsUpright ? 120 : 160));
+        band.Add(close = new Button("ButtonOkay", Dismiss, ButtonStyle.Main, size: ButtonSize.Large, width: Ui.IsUpright ? 120 : 160));
         return band;
     }
 }

@@ -23,7 +23,7 @@ public sealed class BadgeAchievementRewardPopUp : Reward_Panel
             { rewardtype: Reward.RewardType.Achievement, extraRewardInfo: var achievement } => About((Achievement)achievement),
             _ => (Element[])[],
         },
-    }.With(x => x.TrapsFocus = true);
+    };
 
     /// <summary>The money has been paid already.</summary>
     private static Element[] About(Achievement achievement)

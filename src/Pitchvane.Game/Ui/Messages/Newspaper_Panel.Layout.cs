@@ -7,7 +7,7 @@ public sealed partial class Newspaper_Panel
         shout = new(Face.Condensed, 38, 44, Capitals: true, Tabular: false);
 
     private Portrait portrait = null!, interviewManager = null!;
-    private Button shareButton = null!;
+    private Button shareButton = null!, fold = null!;
 
     private static bool IsLow => Ui.Size.Y < lowWindow;
 
@@ -19,7 +19,7 @@ public sealed partial class Newspaper_Panel
         interviewManager = new Portrait(56);
         var sheet = new Sheet(isTabloid ? 1.2f : -1.5f) { isTabloid ? Tabloid() : Broadsheet() };
         sheet.Size(Math.Min(width, Ui.Size.X - 40), Math.Min(Ui.Size.Y - 44, Ui.IsUpright ? tallestUpright : tallest));
-        return new Column(align: Align.Centre, justify: Justify.Centre) { sheet }.With(x => x.TrapsFocus = true);
+        return new Column(align: Align.Centre, justify: Justify.Centre) { sheet }.With(x => (x.TrapsFocus, x.FirstFocus) = (true, fold));
     }
 
     private IEnumerable<Element> Broadsheet() =>
@@ -114,7 +114,7 @@ public sealed partial class Newspaper_Panel
     private Row Foot() => new(gap: 12, justify: Justify.End)
     {
         (shareButton = new Button("SHARE HEADLINE WITH FRIENDS", Share)).Shown(Platform.Sharing.IsAvailable), new Spacer(),
-        new Button("UI_FoldAway", Dismiss, ButtonStyle.Strong),
+        (fold = new Button("UI_FoldAway", Dismiss, ButtonStyle.Strong)),
     };
 
     /// <summary>It was thrown on the desk, and lies as it fell.</summary>

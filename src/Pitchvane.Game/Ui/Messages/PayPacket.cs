@@ -12,6 +12,8 @@ internal sealed class PayPacket : Layers
     public PayPacket(Action taken, bool hasCoins)
     {
         var scale = Desk.ScaleFor(deskWidth);
+        var take = new Button("UI_TakeIt", taken, ButtonStyle.Main, size: ButtonSize.Large, width: 340);
+        (TrapsFocus, FirstFocus) = (true, take);
         base.Add(Desk.Around(deskWidth, canvas =>
         {
             Desk.Put(canvas, "mug", 332, -300, 150);
@@ -28,7 +30,7 @@ internal sealed class PayPacket : Layers
             new Column(align: Align.Centre, gap: 6)
             {
                 new Label(hasCoins ? "UI_PaidTo" : "UI_AwardedTo", Font.Text17), new Text(DataManager.CurrentUser?.GetFormalName() ?? "", Font.Head38).Most(440),
-                new Button("UI_TakeIt", taken, ButtonStyle.Main, size: ButtonSize.Large, width: 340).Margin(new Sides(Top: 42)),
+                take.Margin(new Sides(Top: 42)),
             }.At(left: 0, top: 520, right: 0),
         }.Size(width, height).Centred(Length.Part(0.5f), Length.Part(0.5f)).With(x => x.Scale = new(scale)));
     }

@@ -18,8 +18,7 @@ public sealed class RewardsPopUp : Reward_Panel
     protected override Element Layout()
     {
         repSlider = null;
-        return (showReward is { rewardtype: Reward.RewardType.JobChange } change ? Door(change)
-            : Packet(showReward?.rewardtype ?? Reward.RewardType.None)).With(x => x.TrapsFocus = true);
+        return showReward is { rewardtype: Reward.RewardType.JobChange } change ? Door(change) : Packet(showReward?.rewardtype ?? Reward.RewardType.None);
     }
 
     protected override void BringInCompleteEvent()
@@ -57,12 +56,13 @@ public sealed class RewardsPopUp : Reward_Panel
         var hasJob = change.extraRewardInfoString.Length > 0;
         var now = User.GetReputation(false);
         repSlider = new ReputationBar(now - change.extraRewardInfo, now);
+        var goOn = new Button(hasJob ? "UI_GoIn" : "UI_GoOn", Dismiss, ButtonStyle.Main, size: ButtonSize.Large);
         return new OfficeDoor(hasJob ? MyClub : null, hasJob ? User : null)
         {
             new Label(hasJob ? "Newjob" : User.firedFromJob ? "LostJob" : "QuitJob", Font.Head38),
             repSlider,
-            new Button(hasJob ? "UI_GoIn" : "UI_GoOn", Dismiss, ButtonStyle.Main, size: ButtonSize.Large),
-        };
+            goOn,
+        }.With(x => (x.TrapsFocus, x.FirstFocus) = (true, goOn));
     }
 
     private static Phrase GetRewardTitle(Reward.RewardType type) => type switch

@@ -34,7 +34,7 @@ public sealed partial class HighlightViewer
 
     protected override bool IsSolid => true;
 
-    protected override Control? FirstFocus => skip;
+    public override Control? FirstFocus => skip;
 
     private float HalfHeight(CamView view) => (Ui.IsUpright ? upright : landscape)[(int)view] / unitsPerYard;
 
