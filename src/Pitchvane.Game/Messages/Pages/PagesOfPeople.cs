@@ -10,7 +10,8 @@ internal static class PagesOfPeople
 {
     private static readonly Wording
         joyfulFans = OneOf(Say("NewsSubTextNewSigningFans1", HisClub, FirstPlayer), Say("NewsSubTextNewSigningFans4", HisClub, FirstPlayer)),
-        luckyFan = Say("NewsQuoteNewSigningFans1", HisClub, FirstPlayer);
+        luckyFan = OneOf(Say("NewsQuoteNewSigningFans1", HisClub, FirstPlayer), Say("NewsQuoteNewSigningFans4", HisClub, FirstPlayer),
+            Say("NewsQuoteNewSigningFans5", HisClub, FirstPlayer));
 
     public static readonly Dictionary<NewsPaperHeadline, FrontPage> Rows = new()
     {
