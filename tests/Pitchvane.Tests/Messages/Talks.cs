@@ -10,7 +10,8 @@ internal static class Talks
         {
             host.Press(Key.Space);
             host.Tick(0.5f);
-            if (PanelManager.Foremost?.GetParentGroup()!.View.Find<Button>(x => x.IsShown && x.IsActive) is { } yes) host.Click(yes);
+            if (PanelManager.Foremost is IComesByItself) // the key may have been the answer
+                if (PanelManager.Foremost.GetParentGroup()!.View.Find<Button>(x => x.IsShown && x.IsActive) is { } yes) host.Click(yes);
             host.Tick(0.5f);
             if (PanelManager.Foremost is not HireAgentPopUp agents) continue;
             agents.Dismiss(); // an offer that led to a choice
