@@ -89,5 +89,9 @@ public sealed class HeadlessHost : IDisposable
         return new Bitmap(surface.Snapshot());
     }
 
-    public void Dispose() => surface.Dispose();
+    public void Dispose()
+    {
+        LongWork.IsFrameEndless = false;
+        surface.Dispose();
+    }
 }

@@ -11,7 +11,7 @@ public static class LongWork
 {
     private static readonly TimeSpan share = TimeSpan.FromMilliseconds(8);
 
-    /// <summary>Without a window a frame takes no time: what is done beside the game ends within it.</summary>
+    /// <summary>Without a window a frame takes no time: what is done beside the game ends within it, however fast the machine.</summary>
     internal static bool IsFrameEndless { get; set; }
 
     /// <summary>Does it at once; there is nothing to wait for without a window.</summary>
@@ -35,7 +35,7 @@ public static class LongWork
         using var end = steps as IDisposable;
         for (var start = Stopwatch.GetTimestamp(); steps.MoveNext();)
         {
-            if (steps.Current is null && Stopwatch.GetElapsedTime(start) <= share) continue;
+            if (steps.Current is null && (IsFrameEndless || Stopwatch.GetElapsedTime(start) <= share)) continue;
             yield return steps.Current;
             start = Stopwatch.GetTimestamp();
         }

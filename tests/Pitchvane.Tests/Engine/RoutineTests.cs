@@ -76,6 +76,7 @@ public sealed class RoutineTests : IDisposable
     [Fact]
     public void Guarded_work_shares_the_frame_of_the_work_around_it()
     {
+        LongWork.IsFrameEndless = false;
         actor.StartRoutine(LongWork.Spread(Days()));
         Assert.InRange(seen.Count, 1, 3);
         while (seen.Count < 10) Stage.Tick(0.1f);

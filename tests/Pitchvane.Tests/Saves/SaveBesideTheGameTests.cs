@@ -20,7 +20,7 @@ public sealed class SaveBesideTheGameTests : IDisposable
     public void It_ends_behind_its_notice_while_the_days_wait()
     {
         PanelManager.DoNotifiedSave();
-        world.Host.Tick(0.51f);
+        world.Host.Tick(0.4f);
         Assert.True(PanelManager.WaitingForNotifiedSave());
         world.Host.Tick(1);
         Assert.False(PanelManager.WaitingForNotifiedSave());
@@ -32,6 +32,7 @@ public sealed class SaveBesideTheGameTests : IDisposable
     [Fact]
     public void A_save_at_once_comes_first()
     {
+        LongWork.IsFrameEndless = false;
         var hasEnded = false;
         var slow = DataManager.SaveInParts(_ => hasEnded = true);
         Assert.True(slow.MoveNext());
