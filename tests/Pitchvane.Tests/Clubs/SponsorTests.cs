@@ -30,6 +30,16 @@ public sealed class SponsorTests : IDisposable
     }
 
     [Fact]
+    public void A_sponsor_who_is_turned_down_on_the_phone_leaves_his_place_to_the_next()
+    {
+        var call = new SponsorCall(MoneyWorld.Club, 3, SponsorshipType.Kit, 1_000_000, 2, 3);
+        call.Disagree();
+        call.End();
+        Mail.MailType[] offers = [Mail.MailType.SponsorOfferGood, Mail.MailType.SponsorOfferNotGood];
+        Assert.Single(offers, x => MailManager.DoesMailWithArgExist(x, (int)SponsorshipType.Kit));
+    }
+
+    [Fact]
     public void A_club_far_below_its_target_loses_its_sponsor_and_finds_another()
     {
         var (club, money) = (MoneyWorld.Club, MoneyWorld.Money);

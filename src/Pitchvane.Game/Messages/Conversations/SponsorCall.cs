@@ -13,6 +13,7 @@ public sealed class SponsorCall : PhoneCall
     private readonly int bestOffer;
     private SponsorshipNegiationState sponsorNegState;
     private int currentOffer, remainingOffers;
+    private bool isTurnedDown;
 
     public SponsorCall(Club club, int sponsor, SponsorshipType type, int offer, int years, int offersLeft)
         : base(new(SponsorshipManager.GetSponsorAgentName(sponsor) ?? "", SponsorshipManager.GetSponsorName(sponsor) ?? "",
@@ -50,11 +51,12 @@ public sealed class SponsorCall : PhoneCall
 
     private static string FirstName => DataManager.CurrentUser!._firstName;
 
-    /// <summary>His letter has been answered, whatever came of it.</summary>
+    /// <summary>His letter has been answered, whatever came of it. Only then the next one is written: it lies in the same place.</summary>
     public override void End()
     {
         MailManager.ClearMailWithArg(Mail.MailType.SponsorOfferGood, (int)Type);
         MailManager.ClearMailWithArg(Mail.MailType.SponsorOfferNotGood, (int)Type);
+        if (isTurnedDown) AskNextSponsor();
     }
 
     protected override void Accept()
@@ -77,7 +79,7 @@ public sealed class SponsorCall : PhoneCall
         else
         {
             if (sponsorNegState == increasedOffer) sponsorNegState = pullOut;
-            AskNextSponsor();
+            IsOver = isTurnedDown = true;
         }
     }
 
@@ -91,7 +93,6 @@ public sealed class SponsorCall : PhoneCall
 
     private void AskNextSponsor()
     {
-        IsOver = true;
         var next = SponsorshipManager.GetNextRandomSponsor(club, Caller.Sponsor);
         var isLast = remainingOffers < 2;
         club._financeController.CreateSponsorOffer(Type, next, isLast ? 0 : remainingOffers - 1, isLast, daysToNextLetter);

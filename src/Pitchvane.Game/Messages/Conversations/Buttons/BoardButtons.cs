@@ -17,6 +17,8 @@ internal static class BoardButtons
         (_ => Plain("NotEnoughBudget", "TargetsUnrealistic"), [BoardTargetNotHappy]),
         (_ => Plain("AgreeToNewTarget", "AgreeToOldTarget", "Resign"), [BoardTargetNotHappyTargets2]),
         (ChooseTarget, [AdvisorTargets]),
+        (talk => [new(talk.advanceBtnText, Coins: Utils.GetAgentCost(talk.agent))],
+            [AgentAdviceClubToGoodNoAgent, AgentAdviceSackingWithoutAgent, AgentAdviceResignWithoutAgent]),
         (_ => Plain("Preferredcountry", "Anycountry"), [AgentCountryRequest]),
         (_ => Plain("HigherRatedJobs", "LowerRatedJobs"), [AgentJobSearchIntro]),
         (_ => Plain("RateButton", "RateRemind", "RateDontAskAgain"), [RateApp]),

@@ -29,5 +29,6 @@ internal static class ManagerButtons
     /// <summary>No match has been played that one could talk about.</summary>
     private static bool IsCloseSeason => DateManager.gameDate is { Month: 6 or 7 } or { Month: 8, Day: < 16 };
 
-    private static TalkButton PointsPerGame(string points) => new(Phrase.Plain(Utils.StringFormat(Texts.Get("AveragePtsPerGame"), points)));
+    private static TalkButton PointsPerGame(string points) => new(Phrase.Plain(Utils.StringFormat(Texts.Get("AveragePtsPerGame"), points)),
+        Points: StoreManager.GetStandardDirectorsActionCost());
 }

@@ -10,7 +10,7 @@ internal static class StaffDecisions
     public static readonly Decision[] Rows =
     [
         new(ManagerStaffRecommend) { Left = Stays("BackToInbox"), Right = ViewProfile },
-        new(ManagerNoNewStaffDealRequest) { Left = Ends("Decline", SigningDecisions.ClearBid), Right = Stays("ViewProfile") },
+        new(ManagerNoNewStaffDealRequest) { Left = Ends("Decline", SigningDecisions.ClearBid), Right = ViewProfile },
         new(StaffApproachRequest)
             { Left = Ends("RefusePermission", StaffRules.RefuseClub), Right = Ends("GrantPermission", StaffRules.Grant), IsAboutOurs = true },
         new(StaffApproachStaffRequest)
