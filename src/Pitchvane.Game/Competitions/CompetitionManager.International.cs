@@ -40,10 +40,10 @@ public static partial class CompetitionManager
             case 20:
                 SelectQualifiers(yearOfCycle);
                 yield break;
-            case 46:
+            case copaAmericaWeek:
                 if (yearOfCycle == 0) StartTournament(InternationalType.CopaAmerica);
                 yield break;
-            case 47:
+            case tournamentWeek:
                 StartTournament(GetMainTournament(yearOfCycle));
                 yield break;
         }

@@ -5,6 +5,9 @@ using static Country;
 /// <summary>The summer tournaments: drawn, never played.</summary>
 public static partial class CompetitionManager
 {
+    /// <summary>The weeks that end with the players leaving for a tournament.</summary>
+    private const int copaAmericaWeek = 46, tournamentWeek = 47;
+
     private static readonly Country[] europeanFavourites =
     [
         France, Italy, England, Belgium, Germany, Spain, Portugal, Netherlands, Croatia, Romania, Switzerland, Sweden,
@@ -126,6 +129,14 @@ public static partial class CompetitionManager
         }
         EndInternationalBreak(type);
         DataManager.CurrentUser?.IntTournamentQualifiers?.RemoveAll(x => IsInRegion(type, x));
+    }
+
+    /// <summary>This season's: the Mondays on which its players leave and come back.</summary>
+    public static (DateTime From, DateTime To) GetTournamentDates(InternationalType type)
+    {
+        var week = type == InternationalType.CopaAmerica ? copaAmericaWeek : tournamentWeek;
+        var from = FixtureGenerator.GetGameDateFromTargetDate(new(week, DayOfWeek.Monday, 1, 1));
+        return (from, FixtureGenerator.FirstOnOrAfter(DayOfWeek.Monday, new DateTime(from.Year, 6, 27)));
     }
 
     public static string GetTournamentName(InternationalType type) => Texts.Get(type switch

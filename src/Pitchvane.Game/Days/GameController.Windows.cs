@@ -39,10 +39,11 @@ public sealed partial class GameController
         yield return TransferMarket.ExpediteSearches();
     }
 
+    /// <summary>Lies in the inbox until there is nothing left to warn of.</summary>
     public void WarnAboutClosingTransferWindow()
     {
         if (_myClub != null)
-            MailManager.AddMail(Mail.MailType.TransferWindowClosing, MailManager.GetFromMyClubAddress(), 1, 0, Mail.WantsAttention);
+            MailManager.AddMail(Mail.MailType.TransferWindowClosing, MailManager.GetFromMyClubAddress(), DaysOfWarning + 1, 0, Mail.WantsAttention);
     }
 
     /// <summary>On the last day, in place of the market's own step.</summary>

@@ -98,9 +98,7 @@ public sealed partial class DiaryManager
                 break;
             case squadMoraleCamp:
                 StoreManager.DoMoraleCamp();
-                if (!isDugout) Announce(manager, TickerTapePanelType.SquadMoraleCamp);
-                else if (club._squadController.GetCaptain() is { } captain)
-                    PanelManager.ShowTickerTapeMessage(captain, TickerTapePanelType.SquadMoraleCamp, null, "ButtonOkay", GetActivityDuration(kind));
+                Announce(isDugout ? club._squadController.GetCaptain() : manager, TickerTapePanelType.SquadMoraleCamp);
                 break;
             case squadRecoveryResort:
                 StoreManager.DoRecoveryResort();
@@ -131,9 +129,11 @@ public sealed partial class DiaryManager
                 break;
         }
 
-        void Announce(Staff? from, TickerTapePanelType message)
+        // Whoever asked for it may have promised to say how it was.
+        void Announce(Voice from, TickerTapePanelType message)
         {
-            if (from is not null) PanelManager.ShowTickerTapeMessage(from, message, null, "ButtonOkay", GetActivityDuration(kind));
+            if (!TickerTapeList.IsTickerTapePending(message))
+                PanelManager.ShowTickerTapeMessage(from, message, null, "ButtonOkay", GetActivityDuration(kind));
         }
     }
 }

@@ -82,7 +82,7 @@ public sealed partial class FixtureGenerator
         weekOne = FirstOnOrAfter(DayOfWeek.Tuesday, dayOne);
     }
 
-    private static DateTime FirstOnOrAfter(DayOfWeek day, DateTime date) => date.AddDays((day - date.DayOfWeek + 7) % 7);
+    internal static DateTime FirstOnOrAfter(DayOfWeek day, DateTime date) => date.AddDays((day - date.DayOfWeek + 7) % 7);
 
     private static int WeekIndex(DateTime date) => (date - weekOne).Days / 7;
 

@@ -39,6 +39,17 @@ public sealed class BoostTests : IDisposable
         Assert.Equal(thanks, TickerTapeList.Messages.LastOrDefault()?.panelType);
     }
 
+    [Theory]
+    [InlineData(StoreManager.PurchaseID.MoraleCamp, Kind.SquadMoraleCamp)]
+    [InlineData(StoreManager.PurchaseID.FitnessCamp, Kind.SquadRecovery)]
+    public void Whoever_comes_back_tells_of_it_once(StoreManager.PurchaseID camp, Kind told)
+    {
+        DataManager.CurrentUser!._coins = 10_000;
+        Assert.True(StoreManager.Purchase(camp));
+        DataManager.CurrentUser.diary.Advance(DateManager.gameDate.Day, lastDayOfMonth: false);
+        Assert.Single(TickerTapeList.Messages, x => x.panelType == told);
+    }
+
     [Fact]
     public void Nothing_begins_in_june_or_on_the_way_back_from_something_else()
     {

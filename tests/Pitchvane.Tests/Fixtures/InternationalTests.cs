@@ -66,6 +66,19 @@ public class InternationalTests : IDisposable
         Assert.Empty(DataManager.CurrentUser!.IntTournamentQualifiers!);
     }
 
+    [Theory]
+    [InlineData("2023-11-20", CompetitionManager.InternationalType.CopaAmerica, "2024-05-20", "2024-07-01")]
+    [InlineData("2023-11-20", CompetitionManager.InternationalType.EuroChamps, "2024-05-27", "2024-07-01")]
+    [InlineData("2024-11-18", CompetitionManager.InternationalType.AfricanCupOfNations, "2025-05-26", "2025-06-30")]
+    [InlineData("2025-11-17", CompetitionManager.InternationalType.WorldCup, "2026-05-25", "2026-06-29")]
+    public void ATournamentIsAnnouncedForTheDaysOnWhichItsPlayersAreAway(
+        string drawn, CompetitionManager.InternationalType type, string from, string to)
+    {
+        DateManager.SetDate(DateTime.Parse(drawn));
+        FixtureGenerator.UpdateStartDates();
+        Assert.Equal((DateTime.Parse(from), DateTime.Parse(to)), CompetitionManager.GetTournamentDates(type));
+    }
+
     private static IEnumerable<int> GetIndexesAway() =>
         Enumerable.Range(0, DataManager.Players.Count).Where(x => DataManager.Players[x]._onInternationalDuty);
 

@@ -73,4 +73,18 @@ public class TransferWindowTests : MarketWorld
         Assert.Empty(TransferMarket.s_transferList);
         Assert.Contains(Buyer._squadController._allPlayers, x => x.GetAge() == 17);
     }
+
+    [Fact]
+    public void TheWarningCanBeReadUntilTheWindowIsShut()
+    {
+        DateManager.SetDate(new DateTime(2024, 8, 29));
+        GameController.Instance!.WarnAboutClosingTransferWindow();
+        for (var day = 30; day <= 31; day++)
+        {
+            MailManager.AdvanceDate(1);
+            Assert.Contains(Mail.MailType.TransferWindowClosing, Mails());
+        }
+        MailManager.AdvanceDate(1);
+        Assert.DoesNotContain(Mail.MailType.TransferWindowClosing, Mails());
+    }
 }

@@ -8,7 +8,7 @@ namespace Pitchvane.Lab;
 internal sealed partial class CareerLog : IDisposable
 {
     private readonly bool showsTrust, showsTalks;
-    private readonly HashSet<uint> letters = [];
+    private readonly HashSet<Mail> letters = [];
 
     /// <param name="subject">"trust", "talks", or nothing.</param>
     public CareerLog(string? subject)
@@ -44,7 +44,7 @@ internal sealed partial class CareerLog : IDisposable
 
     public void Note(Mail mail)
     {
-        if (showsTalks && letters.Add(mail._mailID)) Write($"Letter from {mail._sender}: {mail._mailType}");
+        if (showsTalks && letters.Add(mail)) Write($"Letter from {mail._sender}: {mail._mailType}");
     }
 
     /// <summary>Only the user's club; the world's other moods are nobody's business.</summary>
