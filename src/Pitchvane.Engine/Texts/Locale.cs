@@ -36,7 +36,10 @@ public static class Locale
     public static string ShortDateWithWeekday(DateTime date) => Write(date, "DateShortWithWeekday");
 
     /// <summary>Standing alone: "March"</summary>
-    public static string Month(int month) => Begin(Culture.DateTimeFormat.GetMonthName(month));
+    public static string Month(int month) => Begin(MonthWithinSentence(month));
+
+    /// <summary>"The awards for March"</summary>
+    public static string MonthWithinSentence(int month) => Culture.DateTimeFormat.GetMonthName(month);
 
     /// <summary>Standing alone: "Tuesday"</summary>
     public static string Weekday(DateTime date) => Begin(Culture.DateTimeFormat.GetDayName(date.DayOfWeek));

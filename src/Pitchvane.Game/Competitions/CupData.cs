@@ -57,6 +57,17 @@ public sealed partial class CupData : Competition
         public int _matchesRemaining;
         public Participants[]? _addParticipants;
         public FixtureGenerator.TargetDate[] _targetDates = [];
+
+        /// <summary>The rounds are planned by their English names; the player reads his own.</summary>
+        public string Title => _roundName switch
+        {
+            "Final" => Texts.Get("Final"),
+            "Semi Final" => Texts.Get("UI_SemiFinals"),
+            "Quarter Final" => Texts.Get("UI_QuarterFinals"),
+            ['Q', .., var number] => Utils.StringFormat(Texts.Get("UI_QualifyingRound"), number),
+            [.., var number] => Utils.StringFormat(Texts.Get("UI_CupRound"), number),
+            _ => "",
+        };
     }
 
     public void AddRound(
@@ -101,7 +112,7 @@ public sealed partial class CupData : Competition
 
     public string GetRoundName(int roundIndex)
     {
-        if (GetRound(roundIndex) is { } round) return round._roundName;
+        if (GetRound(roundIndex) is { } round) return round.Title;
         Log.Error($"Round of tournament wanted but does not exist: {_displayName}{roundIndex}");
         return "";
     }

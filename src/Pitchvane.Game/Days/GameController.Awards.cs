@@ -20,8 +20,7 @@ public sealed partial class GameController
             if (manager?._currentClub != null && manager._currentClub == _myClub) HonourManagerOfTheMonth();
             user.AddMonthlyAward(league._compID!, manager?._staffID ?? -1, FindTopScorers(league));
         }
-        MailManager.AddMail(Mail.MailType.MonthlyAwards, MailManager.GetFromMyClubAddress(), 3, 0, Mail.Done,
-            fixedString: DateManager.gameDate.ToString("MMMM", DataManager.DateCulture));
+        MailManager.AddMail(Mail.MailType.MonthlyAwards, MailManager.GetFromMyClubAddress(), 3, 0, Mail.Done);
     }
 
     private static List<PVXUser.TopScorerInfo> FindTopScorers(League league) =>

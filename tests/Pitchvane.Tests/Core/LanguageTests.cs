@@ -28,6 +28,17 @@ public sealed class LanguageTests
             }.Select(x => x.Replace('\u00A0', ' ')));
     }
 
+    [Fact]
+    public void What_the_world_names_in_english_is_read_in_the_players_language()
+    {
+        using var career = new CareerWorld("Solmouth");
+        Texts.Code = "de-DE";
+        Assert.Equal(["Qualifikationsrunde 2", "Runde 3", "Viertelfinale", "Halbfinale", "Finale"],
+            new[] { 2, 5, 8, 9, 10 }.Select(x => CompetitionManager.GetRoundName("E_1C", x)));
+        DateManager.SetDate(new DateTime(2023, 10, 31));
+        Assert.Contains("Oktober", Letter.Of(new Mail(Mail.MailType.MonthlyAwards, "x", 3)).Text);
+    }
+
     /// <summary>Of two texts with the same name only one is ever seen.</summary>
     [Fact]
     public void No_text_is_written_twice()

@@ -55,7 +55,7 @@ internal static class MatchDrafts
             Header = "EH_TeamOfTheWeek",
             Says = _ => MyClub?._currentLeague is { } league ? [CompetitionManager.GetCompetitionName(league._compID)] : null,
         },
-        new(MonthlyAwards) { Header = "EH_MonthyAwards", Says = m => [m._fixedString1] },
+        new(MonthlyAwards) { Header = "EH_MonthyAwards", Says = m => [Locale.MonthWithinSentence(m._appearDate.Month)] },
         new(ManagerOfTheMonth) { Header = "EH_ManagerofthemonthAwards", Text = Phrase.Plain("{0}"), Says = m => [m._fixedString1] },
         new(TopScorers)
         {
