@@ -1,7 +1,7 @@
 namespace Pitchvane.Engine;
 
 /// <summary>The cuts that the game sets its texts in.</summary>
-public enum Face { Regular, Medium, Bold, Condensed, Serif, SerifBold }
+public enum Face { Regular, Medium, Bold, Narrow, NarrowBold, Condensed, Serif, SerifBold }
 
 /// <summary>
 /// How a text is set. Text15 is the running text; Head fonts are condensed capitals for titles, clubs and scores.
@@ -59,6 +59,14 @@ public sealed record Font(Face Face, float Size, float LineHeight, float Spacing
             return step < 0 ? this : this with { Size = sizes[step], Spacing = Spacing * sizes[step] / Size };
         }
     }
+
+    /// <summary>As tall, but less wide, for a text that does not fit; the condensed stay.</summary>
+    public Font Narrower => Face switch
+    {
+        Face.Regular or Face.Medium => this with { Face = Face.Narrow, Spacing = 0 },
+        Face.Bold => this with { Face = Face.NarrowBold, Spacing = 0 },
+        _ => this,
+    };
 
     private static Font Head(float size, float lineHeight) => new(Face.Condensed, size, lineHeight, size * 0.02f, Capitals: true, Tabular: false);
 }

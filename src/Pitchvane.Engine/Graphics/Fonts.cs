@@ -15,6 +15,8 @@ internal static class Fonts
         [Face.Regular] = ["Barlow_400Regular.ttf", "FiraSans_400Regular.ttf", .. asianMedium],
         [Face.Medium] = ["Barlow_500Medium.ttf", "FiraSans_500Medium.ttf", .. asianMedium],
         [Face.Bold] = ["Barlow_600SemiBold.ttf", "FiraSans_600SemiBold.ttf", .. asianBold],
+        [Face.Narrow] = ["BarlowCondensed_500Medium.ttf", "FiraSansCondensed_500Medium.ttf", .. asianMedium],
+        [Face.NarrowBold] = ["BarlowCondensed_600SemiBold.ttf", "FiraSansCondensed_600SemiBold.ttf", .. asianBold],
         [Face.Condensed] = ["BarlowCondensed_700Bold.ttf", "FiraSansExtraCondensed_700Bold.ttf", .. asianBold],
         [Face.Serif] = ["SourceSerif4_400Regular.ttf", .. asianMedium],
         [Face.SerifBold] = ["SourceSerif4_700Bold.ttf", .. asianBold],
@@ -26,6 +28,8 @@ internal static class Fonts
         ["FiraSans_400Regular.ttf"] = 0.94f,
         ["FiraSans_500Medium.ttf"] = 0.94f,
         ["FiraSans_600SemiBold.ttf"] = 0.94f,
+        ["FiraSansCondensed_500Medium.ttf"] = 0.94f,
+        ["FiraSansCondensed_600SemiBold.ttf"] = 0.94f,
     };
 
     private static readonly Dictionary<string, FontFile?> loaded = [];

@@ -102,10 +102,9 @@ internal sealed class Paragraph
         return end;
     }
 
-    /// <summary>After spaces and hyphens, and anywhere between Chinese characters.</summary>
-    private bool CanBreakBefore(int i) =>
-        text[i] != ' ' && (text[i - 1] is ' ' or '-' or '–' or '/' || IsIdeograph(text[i]) || IsIdeograph(text[i - 1]))
-        && !(IsIdeograph(text[i - 1]) && "，。、！？；：）」』”’".Contains(text[i]));
+    /// <summary>After spaces and hyphens, but not in "4-4-2", and anywhere between Chinese characters that no bracket or stop holds together.</summary>
+    private bool CanBreakBefore(int i) => text[i] != ' ' && (text[i - 1] is ' ' or '/' || text[i - 1] is '-' or '–' && !char.IsDigit(text[i])
+        || (IsIdeograph(text[i]) || IsIdeograph(text[i - 1])) && !"，。、！？；：）」』”’》…%".Contains(text[i]) && !"（「『“‘《".Contains(text[i - 1]));
 
     private static bool IsIdeograph(char letter) => letter is >= '\u3040' and <= '\u9FFF';
 }

@@ -34,6 +34,8 @@ public sealed class TextBlock
     /// <summary>A word is longer than a line.</summary>
     public bool BreaksWord { get; }
 
+    private bool IsWhole => !IsCut && !BreaksWord;
+
     /// <summary>How many characters stand in the lines.</summary>
     public int CharactersFitted => lines.Length == 0 ? 0 : lines[^1].End;
 
@@ -44,20 +46,25 @@ public sealed class TextBlock
     public static TextBlock Set(IReadOnlyList<TextSpan> spans, Font font, float width = float.PositiveInfinity, int maxLines = int.MaxValue) =>
         TextSetter.Set(spans, font, width, maxLines);
 
-    /// <summary>Set so that it fits: as it is, else one size smaller, else cut off. Words stay whole for as long as sizes get smaller.</summary>
+    /// <summary>
+    /// Set so that it fits: as it is, else one size smaller, else in narrower letters, else cut off. Words stay whole for as long
+    /// as sizes get smaller.
+    /// </summary>
     /// <param name="isName">Names are never cut off as long as sizes get smaller.</param>
     public static TextBlock Fit(IReadOnlyList<TextSpan> spans, Font font, float width, int maxLines, bool isName = false)
     {
         var block = Set(spans, font, width, maxLines);
-        if (!block.IsCut && !block.BreaksWord) return block;
-        do
+        if (!block.IsWhole) SetIn(x => x.Smaller);
+        if (!block.IsWhole) SetIn(x => x.Narrower);
+        while ((block.BreaksWord || isName && block.IsCut) && font != font.Smaller) SetIn(x => x.Smaller);
+        return block;
+
+        void SetIn(Func<Font, Font> other)
         {
-            spans = [.. spans.Select(x => x with { Font = x.Font?.Smaller })];
-            font = font.Smaller;
+            spans = [.. spans.Select(x => x with { Font = x.Font is null ? null : other(x.Font) })];
+            font = other(font);
             block = Set(spans, font, width, maxLines);
         }
-        while ((block.BreaksWord || isName && block.IsCut) && font != font.Smaller);
-        return block;
     }
 
     /// <summary>Where a character of the first line begins.</summary>

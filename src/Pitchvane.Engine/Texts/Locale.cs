@@ -27,7 +27,7 @@ public static class Locale
     public static string Date(DateTime date) => Write(date, "DateLong");
 
     /// <summary>"March 2024"</summary>
-    public static string MonthAndYear(DateTime date) => Begin(Write(date, "DateMonthAndYear"));
+    public static string MonthAndYear(DateTime date) => Write(date, "DateMonthAndYear");
 
     /// <summary>"5 Mar"</summary>
     public static string ShortDate(DateTime date) => Write(date, "DateShort");

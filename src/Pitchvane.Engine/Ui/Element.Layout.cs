@@ -67,7 +67,7 @@ public partial class Element
     /// <summary>How far below its top the first line of text stands.</summary>
     protected internal virtual float Baseline => Padding.Top + (InFlow is [var first, ..] ? first.Margin.Top + first.Baseline : 0);
 
-    internal float Yields(bool across) => Shrink ?? ((across ? Width : Height).IsAuto && !Hugs ? 1 : 0);
+    internal virtual float Yields(bool across) => Shrink ?? ((across ? Width : Height).IsAuto && !Hugs ? 1 : 0);
 
     /// <summary>The children that follow one another.</summary>
     internal Element[] InFlow => inFlow ??= [.. children.Where(x => x.Visible && x.Place is null)];

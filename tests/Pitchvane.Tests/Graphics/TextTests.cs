@@ -27,6 +27,25 @@ public class TextTests
         Assert.False(block.IsCut);
     }
 
+    [Theory]
+    [InlineData(Long)]
+    [InlineData("Тренер по физподготовке")]
+    public void A_text_that_is_still_too_long_takes_narrower_letters_before_it_is_cut(string text)
+    {
+        var block = TextBlock.Fit([new(text)], Font.Text15, TextBlock.Set(text, Font.Text14).Width * 0.9f, 1);
+        Assert.Equal(Font.Text14.Size, block.Font.Size);
+        Assert.False(block.IsCut);
+    }
+
+    [Theory]
+    [InlineData("球员球（队长）", "球员球")]
+    [InlineData("球员队长。", "球员队")]
+    public void Chinese_lines_end_with_no_bracket_and_begin_with_no_stop(string text, string firstLine)
+    {
+        var width = TextBlock.Set("球", Font.Text15).Width * 4.3f;
+        Assert.Equal(firstLine.Length, new Paragraph([new(text)], Font.Text15).EndOfLine(0, width));
+    }
+
     [Fact]
     public void Lines_break_between_words_and_where_the_text_says()
     {

@@ -77,6 +77,8 @@ public class Text : Element
         }
     }
 
+    private bool IsFigure => Spans.All(x => !x.Text.Any(char.IsLetter));
+
     private int MostLines => Lines <= 0 ? int.MaxValue : Lines;
 
     private IReadOnlyList<TextSpan> Spans => spans ??= UsesMarkup ? Markup.Read(Words()) : pieces.Count > 0 ? pieces : [new(Words())];
@@ -103,6 +105,9 @@ public class Text : Element
         Relayout();
         Repaint();
     }
+
+    /// <summary>Words give way to figures, which say nothing once they are cut.</summary>
+    internal override float Yields(bool across) => base.Yields(across) * (across && Shrink is null && IsFigure ? 0.05f : 1);
 
     protected internal override float ContentWidth() => TextBlock.Set(Spans, Font, maxLines: MostLines).Width;
 

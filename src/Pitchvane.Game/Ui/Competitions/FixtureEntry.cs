@@ -20,7 +20,7 @@ public static class FixtureEntry
     /// <summary>The goals of play, and the kicks of a shoot-out in brackets.</summary>
     public static string Score(Fixture fixture)
     {
-        if (!fixture._played) return "v";
+        if (!fixture._played) return Texts.Get("UI_Versus");
         return fixture.WentToPenalties()
             ? $"{fixture._homeScore - fixture._homePenalties} ({fixture._homePenalties}) - ({fixture._awayPenalties}) {fixture._awayScore - fixture._awayPenalties}"
             : $"{fixture._homeScore} - {fixture._awayScore}";

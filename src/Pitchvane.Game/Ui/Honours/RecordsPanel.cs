@@ -63,7 +63,7 @@ public sealed class RecordsPanel : BasePanel
             new Row(justify: Justify.Centre) { new PictureFrame(face) },
             new Row(gap: 10, padding: (8, 14), fill: plate)
             {
-                new Column(grow: 1) { new Text(User.GetFormalName(), Font.Head22) { IsName = true }, new Text(User._nationality, Font.Text14) },
+                new Column(grow: 1) { new Text(User.GetFormalName(), Font.Head22) { IsName = true }, new Text(User.GetNationality(), Font.Text14) },
                 new RatingColour((int)User.GetRating(), Font.Head22, 44, 34),
             }.Corner(3).In(Theme.On(plate)),
         };

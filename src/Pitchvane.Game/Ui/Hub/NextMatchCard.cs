@@ -25,7 +25,7 @@ public sealed class NextMatchCard : Element
         {
             (Padding, Gap) = (20, 12);
             (heading.TextAlign, home.TextAlign, away.TextAlign) = (TextAlign.Centre, TextAlign.Centre, TextAlign.Centre);
-            teams = new Column(gap: 2) { home, new Text("v", Font.Head28, Palette.Lime, TextAlign.Centre), away };
+            teams = new Column(gap: 2) { home, new Label("UI_Versus", Font.Head28, Palette.Lime, TextAlign.Centre), away };
             form.Justify = Justify.Centre;
             Add([heading.Soft(), nothing, teams, form, advance]);
             return;
@@ -33,7 +33,7 @@ public sealed class NextMatchCard : Element
         (Padding, Gap) = ((18, 22), 8);
         teams = new Grid([Length.Rest, Length.Auto, Length.Auto, Length.Auto, Length.Rest], gap: 30, align: Align.Centre, grow: 1)
         {
-            new Column { home, homePlace.Soft() }, homeBadge, new Text("v", Font.Head34, Palette.Lime), awayBadge, new Column { away, awayPlace.Soft() },
+            new Column { home, homePlace.Soft() }, homeBadge, new Label("UI_Versus", Font.Head34, Palette.Lime), awayBadge, new Column { away, awayPlace.Soft() },
         };
         Add([new Row(gap: 16) { heading.Soft().Grow(), ground.Soft() }, nothing.Grow(), teams, new Row { form, new Spacer(), advance }]);
     }

@@ -30,7 +30,7 @@ public sealed class SocialMediaNewsPanel : BasePanel
         newsFeed.Replace(
         [
             Day("UI_Today", Locale.FullDate(today), news[0]), Day("UI_Yesterday", Locale.FullDate(today.AddDays(-1)), news[1]),
-            Day("UI_ThisWeek", Utils.StringFormat(Texts.Get("UI_SinceDate"), Locale.FullDate(today.AddDays(-SocialMediaNews.DaysInFeed))), news[2]),
+            Day("UI_ThisWeek", Utils.StringFormat(Texts.Get("UI_SinceDate"), Locale.Date(today.AddDays(-SocialMediaNews.DaysInFeed))), news[2]),
         ]);
     }
 

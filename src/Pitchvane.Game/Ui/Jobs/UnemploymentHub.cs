@@ -7,7 +7,7 @@ public sealed class UnemploymentHub : Element
 
     private readonly Column board = new(gap: 4);
     private readonly Portrait face = new() { Width = Length.Auto, Height = Length.Auto };
-    private readonly Text nameText = new(Font.Bold17) { IsName = true }, aboutText = new(Font.Text14) { IsName = true };
+    private readonly Text nameText = new(Font.Bold17) { IsName = true }, aboutText = new(Font.Text14, lines: 2);
     private readonly RatingColour rating = new(0, Font.Head28, 44, 34);
     private readonly Bar reputation = new(0, Palette.Warn, 7);
     private readonly Card clubPreview = new(padding: 0, gap: 0, grow: 1);
@@ -20,7 +20,7 @@ public sealed class UnemploymentHub : Element
         var sign = new Column(padding: (10, 12), fill: DepartureHall.Board) { board }.Corner(4).In(Theme.Night);
         var person = new Row(gap: 14, padding: (10, 14), fill: Palette.Sheet)
         {
-            rating, new Column(grow: 1) { nameText, aboutText.Soft() }, new Column(gap: 4, width: 130) { new Label("UI_Reputation", Font.Text14).Soft(), reputation },
+            rating, new Column(grow: 1) { nameText, aboutText.Soft() }, new Column(gap: 4, width: 96) { new Label("UI_Reputation", Font.Text14).Soft(), reputation },
         }.Corner(4);
         var next = new Button("UI_NextDay", advance, ButtonStyle.Main, iconAfter: "play", size: HomeCards.IsLow ? ButtonSize.Normal : ButtonSize.Large);
         if (Ui.IsUpright)
@@ -55,7 +55,7 @@ public sealed class UnemploymentHub : Element
     public void Show(PVXUser user)
     {
         rating.SetRating((int)user.GetRating());
-        (nameText.Value, aboutText.Value) = ($"{user._firstName} {user._lastName}",
+        (nameText.Value, aboutText.Value) = (user.GetFormalName(),
             $"{user.GetNationality()} · {(user.InBoardroom ? user.GetBusinessLevelString() : user.GetCoachingLevelString())}");
         reputation.GoTo(user.GetReputation(true) / 100);
         face.Avatar.SetFromSeed(user._avatar);

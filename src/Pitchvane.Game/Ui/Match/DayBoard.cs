@@ -76,7 +76,7 @@ internal sealed class DayBoard : Element
         },
     };
 
-    private string Score(Fixture fixture) => isPlayed ? FixtureEntry.Score(fixture) : "v";
+    private string Score(Fixture fixture) => isPlayed ? FixtureEntry.Score(fixture) : Texts.Get("UI_Versus");
 
     /// <summary>Whoever has lost stands back.</summary>
     private Text Name(Fixture fixture, Club club, Font font, TextAlign align, int lines = 1) =>

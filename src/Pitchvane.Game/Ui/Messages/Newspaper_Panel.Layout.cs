@@ -67,10 +67,10 @@ public sealed partial class Newspaper_Panel
 
     private Text SubHeading(int lines = 3) => new(subHeading, IsLow ? Font.Serif17 : Font.Serif22, lines: lines);
 
-    /// <summary>The words that were said first catch the eye.</summary>
+    /// <summary>The words that were said first catch the eye. German ends them with the mark that begins them elsewhere.</summary>
     private Text Quote(Font font)
     {
-        var end = quote.IndexOf('”') + 1;
+        var end = quote.IndexOfAny(['”', '“'], Math.Min(1, quote.Length)) + 1;
         return new Text(font, lines: 0) { { quote[..end], font.Bold }, quote[end..] };
     }
 

@@ -12,7 +12,7 @@ public sealed class PlayerInfoBarItem : Tile
         Add(new Column(grow: 1)
         {
             new Text(player._playerName, Font.Bold15),
-            new Text($"{Texts.Get("Aged")} {player.GetAge()} · {Texts.Get("Contract Exp")} {player.GetContractExpiryYearString()}", Font.Text14).Soft(),
+            new Text($"{Utils.StringFormat(Texts.Get("UI_AgeOf"), player.GetAge())} · {Texts.Get("Contract Exp")} {player.GetContractExpiryYearString()}", Font.Text14).Soft(),
         });
         Add(new RatingColour(player.GetRoundedOverallRating()));
     }

@@ -157,7 +157,7 @@ public sealed partial class Staff_Panel
             card.Add(new Tile(IsOurs ? () => OnClickStaffMember(post) : null, gap: 12, height: Ui.IsUpright || Ui.Size.Y < 800 ? 58 : 76)
             {
                 StaffDataCard.Face(member, 48),
-                new Column(grow: 1) { new Text(member._name, Font.Bold15), new Text(StaffDataCard.TitleOf(club, post), Font.Text14).Soft() },
+                new Column(grow: 1) { new Text(member._name, Font.Bold15), new Text(StaffDataCard.TitleOf(club, post), Font.Text14, lines: 2).Soft() },
                 new Text(StaffDataCard.LastMonthOf(member), Font.Bold15, Palette.Bad),
             });
         }

@@ -40,7 +40,7 @@ internal sealed class PressRoom : Layers
     /// <summary>Which match it is about.</summary>
     public static Row MatchLine(Fixture fixture, string about) => new(gap: 12)
     {
-        new ClubBadge(fixture._homeTeam, 32), new Text("v", Font.Bold15), new ClubBadge(fixture._awayTeam, 32), new Text(about, Font.Text15, lines: 2).Soft().Grow(),
+        new ClubBadge(fixture._homeTeam, 32), new Label("UI_Versus", Font.Bold15), new ClubBadge(fixture._awayTeam, 32), new Text(about, Font.Text15, lines: 2).Soft().Grow(),
     };
 
     /// <summary>Where the user's answers stand; in a window that is higher than wide one below the other.</summary>
