@@ -11,7 +11,8 @@ public sealed partial class FinanceController
         var weeksPlayed = weeksInYear - weeksLeft;
         var toCome = GetIncomeToCome(weeksLeft);
         var repayments = GetRepaymentsToCome();
-        var costs = Spread(_netAgentCosts) + Spread(_netOtherWageCosts) + toCome / GetOperatingCostsScalar() + Spread(_netStadCosts)
+        // Agents and fees count once: a deal says nothing of the weeks to come.
+        var costs = Spread(_netOtherWageCosts) + toCome / GetOperatingCostsScalar() + Spread(_netStadCosts)
             + Spread(_netCommercialCosts) + Spread(_netTrainingCosts) + Spread(_netAcademyCosts)
             + (_balance < 0 ? weeksLeft * (int)Math.Abs(_balance * overdraftRate) : 0) + GetLoanInterest(repayments)
             + Math.Max(GetProjectedSurplusDeficit(), 0) / 2;

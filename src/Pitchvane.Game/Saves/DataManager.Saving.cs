@@ -5,7 +5,7 @@ namespace Pitchvane.Game;
 /// <summary>Saving a career: everything or nothing.</summary>
 public static partial class DataManager
 {
-    public const int SAVE_VERSION = 3;
+    public const int SAVE_VERSION = 4;
 
     /// <summary>The day from which the career would go on, should the game end now.</summary>
     public static DateTime LastSaved { get; private set; }
@@ -131,5 +131,5 @@ public static partial class DataManager
 
     /// <summary>Number and colours, so that the title can draw the badge without loading a club.</summary>
     private static string DescribeBadge() => MyClub is not { } club ? ""
-        : $"{(club.IsCustomClub() ? CurrentUser!._clubBadge : club._clubID)} {club._color1} {club._color2}";
+        : $"{club.GetBadge()} {club._color1} {club._color2}";
 }

@@ -60,6 +60,7 @@ public sealed partial class StaffController
         if (tier == 1 && Rng.Next(0, 100) < 50) CreateSupportStaff(_parentClub, StaffType.OverseasScout);
         CreateSupportStaff(_parentClub, StaffType.GKCoach);
         if (tier <= 2 && Rng.Next(0, 100) < 50) CreateSupportStaff(_parentClub, StaffType.YouthScout);
+        _parentClub.UpdateStaffRating();
     }
 
     public void DestroySupportStaffUponLeavingYourClub()

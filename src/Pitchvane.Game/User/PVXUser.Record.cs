@@ -29,6 +29,7 @@ public sealed partial class PVXUser : IRecord
         PassTactics(pass);
         if (pass.Version >= 2) pass.Text(ref _nextStep);
         if (pass.Version >= 3) pass.Items(unpaidRewards, (pass, ref reward) => pass.Code(ref reward, sizeof(int)));
+        PassBadges(pass);
         if (!pass.IsReading) return;
         _coins += coins;
         _directorsPoints += points;

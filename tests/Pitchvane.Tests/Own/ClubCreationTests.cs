@@ -51,7 +51,14 @@ public sealed class ClubCreationTests : IDisposable
         world.PlayUntil(DateManager.gameDate.AddDays(40));
         Assert.True(DataManager.TrySave(out _));
         world.Reload();
-        Assert.Equal(("Heatherstow Albion", true), (world.Game._myClub!._clubName, world.Game._myClub.IsCustomClub()));
+        var founded = world.Game._myClub!;
+        Assert.Equal(("Heatherstow Albion", true, 17), (founded._clubName, founded.IsCustomClub(), founded.GetBadge()));
+
+        CareerChoices.LeaveClub(fired: false);
+        Assert.True(DataManager.TrySave(out _));
+        world.Reload();
+        founded = DataManager.GetClub(founded._clubID)!;
+        Assert.Equal(("Heatherstow Albion", false, 17), (founded._clubName, founded.IsCustomClub(), founded.GetBadge()));
     }
 
     [Fact]

@@ -35,7 +35,8 @@ public static class ClubCreation
         var gift = FoundingGift.Of(plan.country);
         (club._clubName, club._ground, club._kitStyle) = (Renaming.Clean(plan.clubName)!, Renaming.Clean(plan.groundName)!, (sbyte)plan.kitStyle);
         (club._color1, club._color2, club._color3) = (Utils.ColorToHex(plan.kitColor1), Utils.ColorToHex(plan.kitColor2), Utils.ColorToHex(plan.kitColor3));
-        DataManager.CurrentUser!._clubBadge = plan.badge;
+        DataManager.CurrentUser!.ChooseBadge(club, plan.badge);
+        club._currentLeague?.Sort();
 
         (club._boardStyle, club._boardType) = (1, 2);
         (club._facilitiesLevel, club._trainingLevel, club._youthLevel, club._fitnessLevel, club._medicalLevel) = (1, 1, 1, 1, 1);

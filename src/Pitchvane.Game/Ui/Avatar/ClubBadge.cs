@@ -13,7 +13,7 @@ public sealed class ClubBadge : Element
     public void SetBadge(Club? club)
     {
         if (club is null) SetBadge(Club.FREE_AGENT, Color.White, Color.Grey);
-        else SetBadge(NumberOf(club), Utils.HexToColor(club._color1), Utils.HexToColor(club._color2));
+        else SetBadge(club.GetBadge(), Utils.HexToColor(club._color1), Utils.HexToColor(club._color2));
     }
 
     public void SetBadge(int badgeNumber, Color colour1, Color colour2)
@@ -32,7 +32,7 @@ public sealed class ClubBadge : Element
     public static void Draw(Canvas canvas, Rect place, Club? club)
     {
         if (club is null) Draw(canvas, place, Club.FREE_AGENT, Color.White, Color.Grey);
-        else Draw(canvas, place, NumberOf(club), Utils.HexToColor(club._color1), Utils.HexToColor(club._color2));
+        else Draw(canvas, place, club.GetBadge(), Utils.HexToColor(club._color1), Utils.HexToColor(club._color2));
     }
 
     private static void Draw(Canvas canvas, Rect place, int number, Color first, Color second)
@@ -41,8 +41,4 @@ public sealed class ClubBadge : Element
         canvas.DrawEdged(background, place, first);
         canvas.Draw(foreground, place, second);
     }
-
-    /// <summary>The club that the user made has the badge that he chose.</summary>
-    internal static int NumberOf(Club club) =>
-        club.IsCustomClub() ? DataManager.CurrentUser!._clubBadge : club._clubID;
 }

@@ -48,7 +48,7 @@ public sealed partial class KitEditor
     private void ShowKit()
     {
         rack.Show(kit);
-        badge.SetBadge(editClub is null ? Club.FREE_AGENT : ClubBadge.NumberOf(editClub), homeKit ? kit.First : Utils.HexToColor(editClub?._color1),
+        badge.SetBadge(editClub?.GetBadge() ?? Club.FREE_AGENT, homeKit ? kit.First : Utils.HexToColor(editClub?._color1),
             homeKit ? kit.Second : Utils.HexToColor(editClub?._color2));
         var player = editClub?._squadController._allPlayers.Find(x => x._position != PlayingPosition.GK);
         model.Avatar.Show(player?.Look ?? 0, Outfit.Player(kit.Style + 1, kit.First, kit.Second) with { Shorts = kit.Shorts });
