@@ -88,23 +88,26 @@ public static class MatchCommand
         }
     }
 
-    /// <summary>Every rating and pace is 60, and both play 4-4-2.</summary>
+    /// <summary>Every rating and pace is 60, and both play 4-4-2 with men who are at home in it.</summary>
     private static void MakeEqual(List<Club> clubs)
     {
         foreach (var club in clubs)
         {
-            foreach (var player in club._squadController._allPlayers)
+            foreach (var (i, player) in club._squadController._allPlayers.Index())
             {
+                player._position = FormationManager.GetRoleForPos(FormationID.Preset_442, i % MatchSquad.Slots);
                 player._cumulativeGrowth = 1;
                 foreach (var set in (ReadOnlySpan<Action<float>>)[player.SetGoalkeeping, player.SetDefending, player.SetMidfielding,
                     player.SetAttacking, player.SetFinishing, player.SetPace]) set(60);
                 player.SetDateOfBirth(DateManager.gameDate.AddYears(-25));
                 (player._height, player._aggression, player._morale, player._behaviour, player._personality) = (180, 50, 80, 50, 50);
+                player._preferredPlaystyle = (sbyte)PlayStyle.Direct;
                 player.UpdateOverallRating();
             }
             for (var role = StaffType.Manager; role < StaffType.Max; role++)
             {
                 if (club.GetStaffMember(role) is not { } member) continue;
+                member.SetRating(60, role);
                 member._preferredFormation = FormationID.Preset_442;
                 member._preferredPlaystyle = (sbyte)PlayStyle.Direct;
                 (member._tactic, member._mentality) = (DefensiveTactic.Balanced, Mentality.Balanced);

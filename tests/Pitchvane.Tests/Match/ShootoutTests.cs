@@ -7,6 +7,9 @@ public sealed class ShootoutTests : IDisposable
     private MatchEngine engine = null!;
     private Fixture fixture = null!;
 
+    /// <summary>Of each side when the kicks begin.</summary>
+    private byte goals = 2;
+
     public void Dispose() => world.Dispose();
 
     /// <summary>A watched shoot-out stops when it is decided, the home side begins; any other takes all ten kicks, the away side first.</summary>
@@ -39,7 +42,22 @@ public sealed class ShootoutTests : IDisposable
         Assert.Equal(home[..2], home[11..13]);
     }
 
-    /// <summary>From 2-2 after extra time; the kicks end as written.</summary>
+    /// <summary>Neither does a friendly count: the season's figures begin with the season.</summary>
+    [Theory]
+    [InlineData(0, 1)]
+    [InlineData(1, 0)]
+    public void Kicks_spoil_no_clean_sheet(byte goals, int cleanSheets)
+    {
+        this.goals = goals;
+        Shoot(live: true, "GxGxGx");
+        Assert.All([world.Home, world.Away], x => Assert.Equal(cleanSheets, KeeperOf(x)._seasonStats.CleanSheets));
+        world.Home._squadController.PostMatchUpdate(friendlyMatch: true, u23Match: false, leagueMatch: false, 5400, null, goalsConceeded: 0);
+        Assert.Equal(cleanSheets, KeeperOf(world.Home)._seasonStats.CleanSheets);
+
+        static Player KeeperOf(Club club) => club._squadController._lastStartingEleven[0];
+    }
+
+    /// <summary>From a draw after extra time; the kicks end as written.</summary>
     private void Shoot(bool live, string kicks)
     {
         fixture = world.NewFixture();
@@ -49,12 +67,12 @@ public sealed class ShootoutTests : IDisposable
         if (live)
         {
             (engine._stateIndex, engine._matchTicks, engine._halfTime, engine._inInjuryTime) = (4, 1207, 1208, true);
-            engine.MatchUpdated_Event += () => engine._hGoals = engine._aGoals = 2;
+            engine.MatchUpdated_Event += () => engine._hGoals = engine._aGoals = goals;
             engine.SkipToEnd();
         }
         else
         {
-            engine.Kickoff_Event += () => engine._hGoals = engine._aGoals = 2;
+            engine.Kickoff_Event += () => engine._hGoals = engine._aGoals = goals;
             MatchWorld.Simulate(fixture, engine);
         }
     }
@@ -63,7 +81,7 @@ public sealed class ShootoutTests : IDisposable
     {
         if (!engine._isShootOut)
         {
-            engine._hGoals = engine._aGoals = 2;
+            engine._hGoals = engine._aGoals = goals;
             return;
         }
         if (kickers.Count == kicks.Length) Assert.Fail("It should be over");

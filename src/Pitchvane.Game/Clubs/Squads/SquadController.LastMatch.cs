@@ -31,7 +31,7 @@ public partial class SquadController
         {
             if (HasPlayed(player))
             {
-                if (goalsConceeded == 0 && player._position == PlayingPosition.GK) player.IncrementCleanSheetsStat();
+                if (counts && goalsConceeded == 0) player.IncrementCleanSheetsStat();
                 player.AdjustMatchSharpness(GetMinutesBonus(player, matchDuration));
             }
             else

@@ -35,8 +35,8 @@ public sealed partial class MatchEngine
 
         var isLeague = fixture._fixtureType == FixtureType.League;
         var star = fixture.GetStarPlayer();
-        home._squadController.PostMatchUpdate(friendly, u23Match, isLeague, GetMatchTime(), star, fixture._awayScore);
-        away._squadController.PostMatchUpdate(friendly, u23Match, isLeague, GetMatchTime(), star, fixture._homeScore);
+        home._squadController.PostMatchUpdate(friendly, u23Match, isLeague, GetMatchTime(), star, fixture._awayScore - fixture._awayPenalties);
+        away._squadController.PostMatchUpdate(friendly, u23Match, isLeague, GetMatchTime(), star, fixture._homeScore - fixture._homePenalties);
     }
 
     private void ReportResult(int userSide, bool skipChecks)
