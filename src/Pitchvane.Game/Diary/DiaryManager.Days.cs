@@ -129,11 +129,7 @@ public sealed partial class DiaryManager
                 break;
         }
 
-        // Whoever asked for it may have promised to say how it was.
-        void Announce(Voice from, TickerTapePanelType message)
-        {
-            if (!TickerTapeList.IsTickerTapePending(message))
-                PanelManager.ShowTickerTapeMessage(from, message, null, "ButtonOkay", GetActivityDuration(kind));
-        }
+        void Announce(Voice from, TickerTapePanelType message) =>
+            PanelManager.ShowTickerTapeMessage(from, message, null, "ButtonOkay", GetActivityDuration(kind));
     }
 }

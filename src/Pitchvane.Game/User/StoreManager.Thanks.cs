@@ -5,7 +5,9 @@ namespace Pitchvane.Game;
 /// <summary>What the club's people have to say about what was bought for them.</summary>
 public static partial class StoreManager
 {
-    /// <summary>Buys what needs nobody to be chosen, and lets people react. False when the user can't pay.</summary>
+    /// <summary>
+    /// Buys what needs nobody to be chosen, and lets people react; from a camp they tell when they are back. False when the user can't pay.
+    /// </summary>
     public static bool Purchase(PurchaseID id)
     {
         if (!MakeCurrencyPurchase(GetPurchaseData(id))) return false;
@@ -14,13 +16,8 @@ public static partial class StoreManager
         var manager = club.GetStaffMember(StaffType.Manager);
         switch (id)
         {
-            case PurchaseID.FitnessCamp:
-                if (inBoardroom) Tell(manager, ManagerThanksSupport, -1);
-                Tell(club.GetStaffMember(StaffType.HeadCoach), SquadRecovery, 2);
-                break;
-            case PurchaseID.MoraleCamp:
-                if (inBoardroom) Tell(manager, ManagerThanksSupport, -1);
-                Tell(inBoardroom ? manager : club._squadController.GetCaptain(), SquadMoraleCamp, 2);
+            case PurchaseID.FitnessCamp or PurchaseID.MoraleCamp when inBoardroom:
+                Tell(manager, ManagerThanksSupport, -1);
                 break;
             case PurchaseID.LuxuryRetreat:
                 Tell(inBoardroom ? manager : club._squadController.GetCaptain(), StaffSquadLuxuryBreak, 2);

@@ -21,10 +21,10 @@ public sealed class PurchaseThanksTests : IDisposable
     public void Dispose() => world.Dispose();
 
     [Theory]
-    [InlineData(PurchaseID.FitnessCamp, UserRole.Chairman, ManagerThanksSupport, SquadRecovery)]
-    [InlineData(PurchaseID.FitnessCamp, UserRole.Manager, SquadRecovery)]
-    [InlineData(PurchaseID.MoraleCamp, UserRole.Director, ManagerThanksSupport, SquadMoraleCamp)]
-    [InlineData(PurchaseID.MoraleCamp, UserRole.Coach, SquadMoraleCamp)]
+    [InlineData(PurchaseID.FitnessCamp, UserRole.Chairman, ManagerThanksSupport)]
+    [InlineData(PurchaseID.FitnessCamp, UserRole.Manager)]
+    [InlineData(PurchaseID.MoraleCamp, UserRole.Director, ManagerThanksSupport)]
+    [InlineData(PurchaseID.MoraleCamp, UserRole.Coach)]
     [InlineData(PurchaseID.LuxuryRetreat, UserRole.Coach, StaffSquadLuxuryBreak)]
     [InlineData(PurchaseID.SquadRehabilitation, UserRole.Manager)]
     [InlineData(PurchaseID.PRCampaign, UserRole.Manager)]

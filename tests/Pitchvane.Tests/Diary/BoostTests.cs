@@ -40,13 +40,15 @@ public sealed class BoostTests : IDisposable
     }
 
     [Theory]
-    [InlineData(StoreManager.PurchaseID.MoraleCamp, Kind.SquadMoraleCamp)]
     [InlineData(StoreManager.PurchaseID.FitnessCamp, Kind.SquadRecovery)]
-    public void Whoever_comes_back_tells_of_it_once(StoreManager.PurchaseID camp, Kind told)
+    [InlineData(StoreManager.PurchaseID.MoraleCamp, Kind.SquadMoraleCamp)]
+    [InlineData(StoreManager.PurchaseID.ManagerAwayTrip, Kind.ManagerAwayTrip)]
+    public void Whoever_comes_back_tells_of_it_once(StoreManager.PurchaseID trip, Kind told)
     {
-        DataManager.CurrentUser!._coins = 10_000;
-        Assert.True(StoreManager.Purchase(camp));
-        DataManager.CurrentUser.diary.Advance(DateManager.gameDate.Day, lastDayOfMonth: false);
+        var user = DataManager.CurrentUser!;
+        (user.userRole, user._coins) = (PVXUser.UserRole.Director, 10_000);
+        Assert.True(StoreManager.Purchase(trip));
+        user.diary.Advance(4, lastDayOfMonth: false);
         Assert.Single(TickerTapeList.Messages, x => x.panelType == told);
     }
 

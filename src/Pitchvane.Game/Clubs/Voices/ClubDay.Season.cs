@@ -24,9 +24,10 @@ internal sealed partial class ClubDay
 
     private static bool IsLastWeekOfMonth(DateTime day) => day.Day > DateTime.DaysInMonth(day.Year, day.Month) - 7;
 
+    /// <summary>Somebody who only looks after the team has no contract to speak of, and nobody judges him by the month.</summary>
     private void HearManager()
     {
-        if (Manager is not { } manager || manager.GetTimeInJob() < 90 || LastMatch is not { _fixtureType: not FixtureType.Friendly } last) return;
+        if (Manager is not { IsCaretaker: false } manager || manager.GetTimeInJob() < 90 || LastMatch is not { _fixtureType: not FixtureType.Friendly } last) return;
         Tell(manager, TalkToManagerMonthly, IsContent(last) ? 1 : 0);
         if (Today.Month <= April && manager is { _wontRenew: false, _retiring: false, morale: > 50 } && manager.GetRemainingContractMonths() <= 11)
             Tell(manager, ManagerContractReq, 0);

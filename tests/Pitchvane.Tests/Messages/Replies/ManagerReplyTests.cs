@@ -72,9 +72,9 @@ public sealed class ManagerReplyTests : ReplyWorld
     }
 
     [Theory]
-    [InlineData(ManagerRequestFitnessCamp, SquadRecovery)]
-    [InlineData(ManagerRequestMoraleCamp, ManagerThanksSupport, SquadMoraleCamp)]
-    [InlineData(ManagerMoraleLow, ManagerAwayTrip)]
+    [InlineData(ManagerRequestFitnessCamp)]
+    [InlineData(ManagerRequestMoraleCamp, ManagerThanksSupport)]
+    [InlineData(ManagerMoraleLow)]
     [InlineData(ManagerRequestsLuxuryStay, ManagerThanksSupport)]
     public void CampsAndBreaksArePaidFirst(Kind asked, params Kind[] replies)
     {

@@ -17,11 +17,11 @@ internal static class TrainingReplies
         new(CoachTrainingAmend) { Accept = (talk, _) => AmendTraining(talk.param1), Decline = _ => TickerTapePopUp.UserChanged() },
         new(ManagerSelectionChoice, ManagerSelectionQ) { Does = _ => RestPlayers() },
 
-        new(ManagerMoraleLow) { Accept = (_, _) => Buy(PurchaseID.ManagerAwayTrip, () => Say(StaffAt(StaffType.Manager), ManagerAwayTrip, delay: 2)) },
-        new(ManagerRequestFitnessCamp) { Accept = (_, _) => Buy(PurchaseID.FitnessCamp, LeaveForCamp) },
-        new(ManagerRequestMoraleCamp) { Accept = (talk, _) => Buy(PurchaseID.MoraleCamp, () => CheerUp(talk.GetMsgStaff())) },
+        new(ManagerMoraleLow) { Accept = (_, _) => Buy(PurchaseID.ManagerAwayTrip) },
+        new(ManagerRequestFitnessCamp) { Accept = (_, _) => Buy(PurchaseID.FitnessCamp, Talk.InDugout ? MyClub?.GetAssistantManager() : null) },
+        new(ManagerRequestMoraleCamp) { Accept = (talk, _) => Buy(PurchaseID.MoraleCamp, talk.GetMsgStaff()) },
         new(ManagerRequestsLuxuryStay)
-            { Accept = (_, _) => Buy(PurchaseID.LuxuryStay, () => Say(Talk.InDugout ? MyClub : StaffAt(StaffType.Manager), ManagerThanksSupport)) },
+            { Accept = (_, _) => Buy(PurchaseID.LuxuryStay, Talk.InDugout ? MyClub : StaffAt(StaffType.Manager)) },
     ];
 
     private static void Insist(TickerTapeEntry talk)
@@ -42,21 +42,10 @@ internal static class TrainingReplies
         if (MyClub is not null) Talk.User.userMessageData.OverrideSelectionPref = SquadController.SelectionPreference.RestPlayers;
     }
 
-    private static Outcome Buy(PurchaseID product, Action thanks)
+    /// <summary>Somebody says thank you before they leave. What it was like they tell when the diary has them back.</summary>
+    private static Outcome Buy(PurchaseID product, Voice grateful = default)
     {
         if (MyClub is null) return Outcome.Settled;
-        return MakeCurrencyPurchase(GetPurchaseData(product)) ? Settle(thanks) : NotEnoughCoins;
-    }
-
-    private static void LeaveForCamp()
-    {
-        if (Talk.InDugout) Say(MyClub?.GetAssistantManager(), ManagerThanksSupport);
-        Say(StaffAt(StaffType.HeadCoach), SquadRecovery, delay: 2);
-    }
-
-    private static void CheerUp(Staff? speaker)
-    {
-        Say(speaker, ManagerThanksSupport);
-        Say(speaker, SquadMoraleCamp, delay: 2);
+        return MakeCurrencyPurchase(GetPurchaseData(product)) ? Settle(() => Say(grateful, ManagerThanksSupport)) : NotEnoughCoins;
     }
 }

@@ -39,7 +39,8 @@ internal static class Talk
         Kind.PlanForNextMonth, Kind.ManagerWantsFocusPossession, Kind.ManagerWantsFocusFinishing, Kind.ManagerWantsFocusAttacking, Kind.ManagerWantsFocusDefending,
         Kind.PlayerDislikesCoach, Kind.CoachThemeRequest, Kind.CoachSessionPlanned, Kind.SportsScientistPlayerFitnessLow, Kind.PLLowGames,
         Kind.PlayerINeedToPlayMore, Kind.PlayerMoansAboutPlayer, Kind.PlayerComplainsTeam, Kind.TalkToManagerMonthly, Kind.PlayerLikesCoach,
-        Kind.SquadMoraleHigh, Kind.BoardPleasedWithForm,
+        Kind.SquadMoraleHigh, Kind.BoardPleasedWithForm, Kind.ManagerThanksSupport, Kind.ManagerLadsPerformedWell, Kind.ManagerConcernsSportsS,
+        Kind.PlANotSharp, Kind.PlayerUnhappy, Kind.PlayerVeryUnhappy, Kind.PlayerWantsToJoinClub,
     ];
 
     private static readonly PhraseFamily<string> textsAgain =
