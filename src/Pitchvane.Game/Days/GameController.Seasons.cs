@@ -24,6 +24,7 @@ public sealed partial class GameController
         Try(() => DataManager.CurrentUser?.campaignController.EndOfSeason(_myClub));
         yield return null;
         yield return ForEach(DataManager.Clubs, CloseSeason);
+        MailManager.HoldMail(DateManager.GetDaysUntilEndOfSeason());
         do yield return AdvanceDate();
         while (DateManager.gameDate.Day < DateManager.startDay);
         hasSeasonEnded = true;

@@ -37,6 +37,17 @@ public sealed class DayTests
         Assert.Equal((null, 1), (world.Game._myClub, DataManager.CurrentUser!.trainingIntensity));
     }
 
+    [Fact]
+    public void What_a_season_leaves_in_the_post_can_still_be_read_when_the_days_stop()
+    {
+        using var world = new CareerWorld("Holmesea");
+        DateManager.SetDate(new DateTime(2024, 5, 31));
+        world.Game._myClub!._financeController._netGateIncome = 90_000_000;
+        LongWork.Finish(world.Game.EndOfSeason());
+        Assert.Equal(new DateTime(2024, 6, 7), DateManager.gameDate);
+        Assert.Contains(MailManager.GetMail(false), x => x._mailType == Mail.MailType.AnnualTaxPaid);
+    }
+
     [Fact, Trait("Category", "Slow")]
     public void A_season_passes_without_an_error()
     {
