@@ -77,6 +77,19 @@ public sealed class SquadRosterTests : IDisposable
     }
 
     [Fact]
+    public void Who_goes_home_with_an_option_is_for_sale_when_the_window_opens()
+    {
+        var player = theirs._squadController._allPlayers[20];
+        ours._squadController.Loan(player, 5000, false, true, 0);
+        DateManager.SetDate(new DateTime(2025, 5, 31));
+        theirs._squadController.RetrieveLoans(true);
+        Assert.False(MailManager.DoesMailForPlayerExist(Mail.MailType.LoanToBuyOutOfContract, player));
+        DateManager.SetDate(new DateTime(2025, 7, 1));
+        MailManager.AdvanceDate(1);
+        Assert.Equal((player, theirs), (MailManager.GetMail(Mail.MailType.LoanToBuy)?.GetPlayer(), player._currentClub));
+    }
+
+    [Fact]
     public void A_retired_man_is_on_nobodys_list()
     {
         var lent = theirs._squadController._allPlayers[20];

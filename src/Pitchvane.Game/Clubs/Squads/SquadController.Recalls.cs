@@ -3,20 +3,13 @@ namespace Pitchvane.Game;
 /// <summary>Calling lent players home early, and buying those who were only borrowed.</summary>
 public partial class SquadController
 {
-    /// <summary>Offers the user a player whose loan at his club ended.</summary>
-    public void SendLoanToBuyMail(Player forPlayer, Club? parentClub)
+    /// <summary>Offers the user a player whose loan at his club ended, as soon as he may buy.</summary>
+    public void SendLoanToBuyMail(Player forPlayer, Club parentClub)
     {
         var today = DateManager.gameDate;
-        var firstHalf = today.Month <= 7;
-        var open = TransferMarket.IsOpen();
-        var nextWindow = firstHalf ? TransferMarket.GetSummerWindowStartDate() : TransferMarket.GetWinterWindowStartDate();
-        var delay = open ? 0 : (nextWindow - today).Days;
-        var agent = Utils.GetAgentName(forPlayer, false);
-        if (parentClub == null || (!open && firstHalf))
-            MailManager.AddMail(Mail.MailType.LoanToBuyOutOfContract, agent, 7, delay, Mail.WantsAttention, forPlayer);
-        else
-            MailManager.AddMail(Mail.MailType.LoanToBuy, parentClub.GetStaffMember(StaffType.Manager)?._name ?? agent, 7, delay,
-                Mail.WantsAttention, forPlayer, club: parentClub);
+        var nextWindow = today.Month <= 7 ? TransferMarket.GetSummerWindowStartDate() : TransferMarket.GetWinterWindowStartDate();
+        MailManager.AddMail(Mail.MailType.LoanToBuy, parentClub.GetStaffMember(StaffType.Manager)?._name ?? Utils.GetAgentName(forPlayer, false), 7,
+            TransferMarket.IsOpen() ? 0 : (nextWindow - today).Days, Mail.WantsAttention, forPlayer, club: parentClub);
     }
 
     public void CheckSquadSizeAndRecallLoanPlayersIfLess18()
