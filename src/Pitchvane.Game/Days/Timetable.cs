@@ -30,9 +30,9 @@ internal static class Timetable
         daily.Except(summerBreak).Run(x => x.ProcessMatches(Today)),
 
         // The summer break.
-        On(7, June).ForMyClub(x => x._squadController.FinalPlayerContractsExpiringReminder()),
         On(7, June).ForMyClub(x => x._staffController.FinalStaffContractsExpiringReminder()),
         On(7, June).LaterYears.Run(x => x.BeginNewSeason()),
+        On(7, June).ForMyClub(x => x._squadController.FinalPlayerContractsExpiringReminder()),
         On(8, June).ForMyClub(x => x._staffController.RetireRetirees(IsFirstYear)),
         On(9, June).InBoardroom.ForMyClub(MyClubDays.AskForSeasonTicketPrice),
         On(9, June).WhileEmployed.ForClubs(x => x._staffController.RenegotiateContractsAndDetermineRetirees(IsFirstYear)),

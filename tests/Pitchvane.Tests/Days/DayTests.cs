@@ -48,6 +48,17 @@ public sealed class DayTests
         Assert.Contains(MailManager.GetMail(false), x => x._mailType == Mail.MailType.AnnualTaxPaid);
     }
 
+    [Fact]
+    public void The_last_call_for_new_contracts_names_nobody_who_has_gone()
+    {
+        using var world = new CareerWorld("Holmesea");
+        DateManager.SetDate(new DateTime(2024, 5, 31));
+        LongWork.Finish(world.Game.EndOfSeason());
+        Press(world);
+        var squad = world.Game._myClub!._squadController._allPlayers.ConvertAll(x => x._playerName);
+        Assert.Subset(squad.ToHashSet(), MailManager.GetMail(Mail.MailType.BoardContractsExpiring)!._fixedString1!.Split(", ").ToHashSet());
+    }
+
     [Fact, Trait("Category", "Slow")]
     public void A_season_passes_without_an_error()
     {
