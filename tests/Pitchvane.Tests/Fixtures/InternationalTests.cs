@@ -61,6 +61,8 @@ public class InternationalTests : IDisposable
         Assert.Equal([4, 5], GetIndexesAway());
         Advance("2024-05-27");
         Assert.Equal([0, 1, 4, 5], GetIndexesAway());
+        DataManager.Players[4].Retire();
+        Assert.Equal([0, 1, 5], GetIndexesAway());
         Advance("2024-07-01");
         Assert.DoesNotContain(DataManager.Players, x => x._onInternationalDuty);
         Assert.Empty(DataManager.CurrentUser!.IntTournamentQualifiers!);

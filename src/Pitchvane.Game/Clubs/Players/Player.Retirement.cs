@@ -46,7 +46,7 @@ public partial class Player
         if (IsOnLoan()) Owner?._squadController.Forget(this);
         ClearTransferState();
         _currentClub = null;
-        _retiring = false;
+        _retiring = _onInternationalDuty = false;
         _clubID = Club.JustRetired;
         DataManager.PlayerRetired(this);
     }
