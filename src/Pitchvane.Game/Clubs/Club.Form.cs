@@ -40,7 +40,9 @@ public sealed partial class Club
     public void GetGoalsScoredAndConceededThisSeason(out int scored, out int conceded)
     {
         scored = conceded = 0;
-        foreach (var fixture in FixtureManager.GetAllFixturesForClub(_clubID)) AddGoals(fixture, ref scored, ref conceded);
+        foreach (var fixture in FixtureManager.GetAllFixturesForClub(_clubID))
+            if (fixture._fixtureType != FixtureType.Friendly)
+                AddGoals(fixture, ref scored, ref conceded);
     }
 
     private void AddGoals(Fixture fixture, ref int scored, ref int conceded)

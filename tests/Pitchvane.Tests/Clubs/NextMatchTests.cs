@@ -2,7 +2,7 @@ using static Pitchvane.Game.TickerTapeEntry;
 
 namespace Pitchvane.Tests.Clubs;
 
-/// <summary>What the next match brings up as soon as the last one is over.</summary>
+/// <summary>What the next match brings up as soon as the last one is over, and the goals a season is remembered by.</summary>
 public sealed class NextMatchTests : IDisposable
 {
     private readonly CareerWorld world = new("Calderport");
@@ -33,6 +33,16 @@ public sealed class NextMatchTests : IDisposable
         ours.CheckForNextFixtureMessages();
         Assert.Equal(gets, MailManager.DoesMailExist(Mail.MailType.ScoutReport));
         Assert.InRange(Club.GetAITacticsAndTacticalEffectiveness(DiarySession.highPress), 0.93f, 1.2f);
+    }
+
+    [Theory, InlineData(FixtureType.League, 4), InlineData(FixtureType.Friendly, 0)]
+    public void Goals_of_friendlies_make_no_record(FixtureType type, int goals)
+    {
+        var match = Prepare(PVXUser.UserRole.Manager, atHome: true);
+        foreach (var fixture in FixtureManager.GetAllFixturesForClub(ours)!) (fixture._homeScore, fixture._awayScore) = (0, 0);
+        (match._fixtureType, match._homeScore, match._awayScore) = (type, 4, 1);
+        ours.GetGoalsScoredAndConceededThisSeason(out var scored, out var conceded);
+        Assert.Equal((goals, goals / 4), (scored, conceded));
     }
 
     private Fixture Prepare(PVXUser.UserRole role, bool atHome)

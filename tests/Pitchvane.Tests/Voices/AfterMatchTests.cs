@@ -22,6 +22,7 @@ public sealed class AfterMatchTests
         Assert.Equal(wins, Story.newspaperData.Find(x => x.PendingNewsPaperHeadline == WinStreak)?.PendingNewsIntPaperParam1 ?? 0);
         Assert.Contains(Win, Pages);
         Assert.Equal(results.IndexOf('L'), DataManager.CurrentUser!._currentClubRecords!.longestwinningStreak);
+        Assert.Equal(results.IndexOf('L'), DataManager.CurrentUser!._currentClubRecords!.longestUnbeatenStreak);
     }
 
     [Theory]

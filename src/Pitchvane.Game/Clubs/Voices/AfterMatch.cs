@@ -28,7 +28,8 @@ internal sealed partial class AfterMatch(Club club, Fixture match, int result, i
     {
         if (IsWon) CelebrateWin();
         KeepRecords();
-        if (!IsWon) CountRuns();
+        if (!IsLost) CountUnbeaten();
+        if (!IsWon) MournWinless();
         RewardPlay();
         Club.CheckForCompetitionMessages(result, match, OurRank, opponent, TheirRank);
         LookAfterInjured();
@@ -56,17 +57,20 @@ internal sealed partial class AfterMatch(Club club, Fixture match, int result, i
         PraiseForm(wins);
     }
 
-    private void CountRuns()
+    private void MournWinless()
     {
         var winless = CountRun(x => !HasWon(x), 20);
         if (winless >= 5 && (winless - 5) % 3 == 0) Print(WinlessRun, winless);
         if (winless >= 10 && isSeasonOn && Manager?.GetRating() <= 39 && Rank > Expected && DrawFrom(Starters) is { } starter
             && IsTimeFor(ref Story.PlayersAskforChangeMsgShown, 9))
             Tell(starter, PlayersAskforChange, delay: 1);
+    }
 
+    private void CountUnbeaten()
+    {
         var unbeaten = CountRun(x => !HasLost(x));
         if (unbeaten >= 10) AchievementManager.UnlockAchievement(TenGamesUnbeaten);
-        if (unbeaten >= 6 && unbeaten % 3 == 0) Print(UnbeatenRun, unbeaten);
+        if (!IsWon && unbeaten >= 6 && unbeaten % 3 == 0) Print(UnbeatenRun, unbeaten);
         KeepUnbeatenRun(unbeaten);
     }
 
