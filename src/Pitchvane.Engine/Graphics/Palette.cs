@@ -51,6 +51,8 @@ public static class Palette
     /// <summary>A club's colour this close to the paper needs a thin ink edge.</summary>
     public static bool NeedsEdge(Color club) => club.Contrast(Paper) < 1.5f;
 
-    /// <summary>The user's club, where its colour has to stand out from a page.</summary>
-    public static Color ClubOnPaper => NeedsEdge(Club1) ? Ink : Club1;
+    /// <summary>A club's colour, where it has to stand out from its ground: a white club's marks are of ink.</summary>
+    public static Color StandOut(Color club, Color ground) => club.Contrast(ground) < 1.5f ? TextOn(ground) : club;
+
+    public static Color ClubOnPaper => StandOut(Club1, Paper);
 }

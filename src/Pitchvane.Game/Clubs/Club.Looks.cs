@@ -1,12 +1,14 @@
 namespace Pitchvane.Game;
 
-/// <summary>The badge, the away kit and the name on the stadium.</summary>
+/// <summary>Its badge and colours, the away kit and the name on the stadium.</summary>
 public sealed partial class Club
 {
     private static readonly (string Shirt, string Trim)[] awayColours =
         [("373C48", "D9BC17"), ("4F3694", "FC8ED0"), ("E1C699", "654321"), ("98FF98", "000000")];
 
     public int GetBadge() => DataManager.CurrentUser?.GetBadgeChosen(_clubID) ?? _clubID;
+
+    public (Color First, Color Second) Colours => (Utils.HexToColor(_color1), Utils.HexToColor(_color2));
 
     public void GetAwayKit(out int kitStyle, out string color1, out string color2, out string color3)
     {

@@ -59,12 +59,12 @@ public sealed class OpponentReport
 
     private static IEnumerable<DiarySession> Tactics => Enumerable.Range((int)attackingSetPlays, defendingTheBox - attackingSetPlays + 1).Select(x => (DiarySession)x);
 
-    /// <summary>How they play, and how that has gone lately.</summary>
+    /// <summary>How they play, and how that has gone lately, once they have played.</summary>
     private static string Summarise(Club opponent, FormationID formation, string style)
     {
         var form = opponent.GetMatchHistory(formLength, out var scored, out var conceded);
-        return Utils.StringFormat(Texts.Get("ManagerSpeechText"), opponent._clubName, Utils.GetFormationString(formation), style,
-            form.Length == 0 ? Texts.Get("Unknown") : form.Replace("   ", " "), scored, conceded);
+        return Utils.StringFormat(Texts.Get(form.Length == 0 ? "ManagerSpeechTextNoForm" : "ManagerSpeechText"), opponent._clubName,
+            Utils.GetFormationString(formation), style, form.Replace("   ", " "), scored, conceded);
     }
 
     public static Phrase Rate(float effectiveness) => effectiveness switch

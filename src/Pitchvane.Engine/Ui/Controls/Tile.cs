@@ -44,8 +44,9 @@ public class Tile : Control
         base.Paint(canvas, box);
         if (Selected)
         {
-            canvas.Fill(box, Palette.Club1.Fade(0.08f), Corner);
-            canvas.Fill(new(0, 0, 4, box.Height), Palette.Club1);
+            var club = Palette.StandOut(Palette.Club1, Colours.Sheet);
+            canvas.Fill(box, club.Fade(0.08f), Corner);
+            canvas.Fill(new(0, 0, 4, box.Height), club);
         }
         if (clicked is null || !IsActive || !IsHovered && !IsPressed) return;
         canvas.Fill(box, Colours.Text.Fade(IsPressed ? 0.09f : 0.045f), Corner);

@@ -2,8 +2,8 @@ using static Pitchvane.Game.Avatar3D;
 
 namespace Pitchvane.Game;
 
-/// <summary>Who speaks, what he wears, how he is announced, and from which room he speaks.</summary>
-public readonly record struct SpeakerData(int Look, Outfit Outfit, string Name, string Title, AvatarBackground Room)
+/// <summary>Who speaks, what he wears, how he is announced, and from which room he speaks: one of the user's club, unless he has another host.</summary>
+public readonly record struct SpeakerData(int Look, Outfit Outfit, string Name, string Title, AvatarBackground Room, Club? Host = null)
 {
     /// <summary>The outside contacts among the agents come from the bank.</summary>
     private const int FirstBanker = 5;
@@ -32,6 +32,6 @@ public readonly record struct SpeakerData(int Look, Outfit Outfit, string Name, 
         var (role, isOurs) = (DataManager.CurrentUser?.userRole, club == MyClub);
         Phrase name = !isOurs || role == PVXUser.UserRole.Coach ? "Director of Football" : role == PVXUser.UserRole.Chairman ? "Advisor" : "Chairman";
         var title = !isOurs ? club._clubName : role == PVXUser.UserRole.Chairman ? "" : Texts.Get("Board of Directors");
-        return new(Avatar.GetSeedForBoard(club), Outfit.Plain, Texts.Get(name), title, AvatarBackground.StadiumBox);
+        return new(Avatar.GetSeedForBoard(club), Outfit.Plain, Texts.Get(name), title, AvatarBackground.StadiumBox, club);
     }
 }

@@ -33,8 +33,17 @@ internal sealed record FrontPage(FrontPage.Wording Headline, FrontPage.Wording S
         _ => other,
     })(page);
 
-    /// <summary>Each as likely as the other.</summary>
-    public static Wording OneOf(params Wording[] wordings) => page => wordings[Rng.Show.Next(0, wordings.Length)](page);
+    /// <summary>Each as likely as the other, and never the same twice running.</summary>
+    public static Wording OneOf(params Wording[] wordings)
+    {
+        var last = -1;
+        return page =>
+        {
+            var next = Rng.Show.Next(0, wordings.Length);
+            last = next == last ? (next + 1) % wordings.Length : next;
+            return wordings[last](page);
+        };
+    }
 
     /// <summary>The same story in every line of the page.</summary>
     public static Wording ByStory(params Wording[] stories) => page => stories[page.Story](page);

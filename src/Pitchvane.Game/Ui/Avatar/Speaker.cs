@@ -12,12 +12,13 @@ public sealed class Speaker : Element
 
     private readonly StandingFigure figure = new() { Facing = TowardsWords, Top = AboveHair };
     private readonly Scenery scenery;
+    private Club? host;
 
     /// <param name="position">Where he stands in the room; close, unless a screen wants him elsewhere.</param>
     public Speaker(float headroom = 0, AvatarPosition? position = null)
     {
         if (position is { } place) figure.Avatar.SetAvatarPosition(place, AvatarBackground.None);
-        scenery = new((canvas, box) => Backdrop.PaintBehindSpeaker(canvas, box, figure.Avatar.Background));
+        scenery = new((canvas, box) => Backdrop.PaintBehindSpeaker(canvas, box, figure.Avatar.Background, host));
         Add(scenery.At(left: 0, top: headroom, right: 0, bottom: 0));
         Add(new Element { figure.At(left: 0, top: 0, right: 0, bottom: 0) }.At(left: 0, top: 0, right: 0, bottom: 0).Clip());
     }
@@ -25,7 +26,8 @@ public sealed class Speaker : Element
     public void Show(SpeakerData who)
     {
         figure.Avatar.Show(who.Look, who.Outfit);
-        if (figure.Avatar.Background == who.Room) return;
+        if (figure.Avatar.Background == who.Room && host == who.Host) return;
+        host = who.Host;
         figure.Avatar.SetBackground(who.Room);
         scenery.PaintAnew();
     }

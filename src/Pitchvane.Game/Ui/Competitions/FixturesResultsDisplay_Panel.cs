@@ -60,7 +60,8 @@ public sealed class FixturesResultsDisplay_Panel : BasePanel
     private void ShowSeason(Club club, Row choices)
     {
         List<Fixture> season = [.. FixtureList.OnChangeLeague(LeagueID, 0, yourClubOnly: true).Select(x => x.Fixture).OfType<Fixture>()];
-        var middle = month > 0 ? month : Array.IndexOf(months, DateManager.gameDate.Month);
+        var next = FixtureManager.GetNextFixtureForClub(club)?._matchDate ?? DateManager.gameDate;
+        var middle = month > 0 ? month : Array.IndexOf(months, next.Month);
         var first = Math.Clamp(middle - 1, 1, months.Length - 3);
         choices.Add([new Spacer(), SeasonMonths.Record(club, season)]);
         view.Replace(

@@ -100,9 +100,9 @@ public sealed class KnockoutDisplay : Element
         }
         if (ourWin < 0) return;
         var (from, to) = ((ourWin + 0.5f) * step, (ourWin / 2 * 2 + 1) * step);
-        canvas.Line(0, from, middle, from, Palette.Club1, 4);
-        canvas.Line(middle, from, middle, to, Palette.Club1, 4);
-        canvas.Line(middle, to, box.Width, to, Palette.Club1, 4);
+        canvas.Line(0, from, middle, from, Palette.ClubOnPaper, 4);
+        canvas.Line(middle, from, middle, to, Palette.ClubOnPaper, 4);
+        canvas.Line(middle, to, box.Width, to, Palette.ClubOnPaper, 4);
     });
 
     private Layers Final()

@@ -16,7 +16,7 @@ public sealed class KnockoutEntry : Element
 
     protected override void Paint(Canvas canvas, Rect box) => canvas.Fill(box, Colours.Sheet, Corner);
 
-    protected override void PaintOver(Canvas canvas, Rect box) => canvas.Frame(box, isOurs ? Palette.Club1 : Colours.Rule, BorderWidth, Corner);
+    protected override void PaintOver(Canvas canvas, Rect box) => canvas.Frame(box, isOurs ? Palette.ClubOnPaper : Colours.Rule, BorderWidth, Corner);
 
     private static Row Side(Club? club, Club? winner, IEnumerable<string> scores)
     {
@@ -28,7 +28,7 @@ public sealed class KnockoutEntry : Element
             new ClubBadge(club, 20), (winner is null || winner == club ? name : name.Soft()).Grow(),
             scores.Select(x => new Text(x, font, align: TextAlign.Right).Least(width: 18)),
         };
-        return isOurs ? row.Fill(Palette.Club1.Fade(0.08f)) : row;
+        return isOurs ? row.Fill(Palette.ClubOnPaper.Fade(0.08f)) : row;
     }
 
     /// <summary>The second leg is played at the other ground.</summary>

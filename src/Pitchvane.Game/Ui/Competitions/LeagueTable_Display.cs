@@ -67,7 +67,7 @@ public sealed class LeagueTable_Display : Element
             Figures(club, info).Select((x, i) => new Text(x, state == ToggleState.Default && i == 7 ? Font.Head17.AsWritten : font, align: TextAlign.Right)),
         };
         if (HasTrack) row.Add(Track(club, info.points, band, IsMiddleOfBand(index)).Margin(new Sides(Left: 20)));
-        if (isOurs) row.Background = Palette.Club1.Fade(0.08f);
+        if (isOurs) row.Background = Palette.ClubOnPaper.Fade(0.08f);
         return new Tile(() => pressed(club)) { row.Grow() };
     }
 

@@ -129,7 +129,7 @@ public sealed class TrainingDayView : Column
         if (session == DiarySession.none)
         {
             tile.Add(new Column(align: Align.Centre, justify: Justify.Centre, grow: 1) { new Label("UI_FreeDay").Soft() }.Frame(Theme.Paper.FieldEdge).Corner(4));
-            return isChosen ? tile.Frame(Palette.Club1, 3) : tile;
+            return isChosen ? tile.Frame(Palette.ClubOnPaper, 3) : tile;
         }
         tile.Add(new Column(padding: new Sides(15, 9, 8, 8), grow: 1, fill: SessionPlate.Ground(session))
         {
@@ -138,7 +138,7 @@ public sealed class TrainingDayView : Column
                 lines: 2) { IsName = true }, new Spacer(),
             new Row(gap: 5) { new Icon("squad", 16, Palette.InkSoft), new Text($"{day.CountPlayers(slot)}", Font.Text14, Palette.InkSoft) },
         }.Corner(4).Clip());
-        if (isChosen) tile.Add(new Element().Frame(Palette.Club1, 3).Corner(4).At(0, 0, 0, 0));
+        if (isChosen) tile.Add(new Element().Frame(Palette.ClubOnPaper, 3).Corner(4).At(0, 0, 0, 0));
         return tile;
     }
 

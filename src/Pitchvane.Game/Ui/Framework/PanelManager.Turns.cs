@@ -9,6 +9,12 @@ public sealed partial class PanelManager
     public static IComesByItself? Next => Instance?.m_panelGroups.SelectMany(x => x.Panels).OfType<IComesByItself>()
         .Where(x => x.IsPending).MinBy(x => x.Turn);
 
+    /// <summary>Somebody has sent the user to another room: whoever still waits can wait until he is back.</summary>
+    internal static void LetUserGo()
+    {
+        if (Instance is { } manager) manager.isNextWanted = false;
+    }
+
     /// <summary>After a conversation the user has the word: he may be on his way to another room.</summary>
     private void ShowNext()
     {

@@ -96,7 +96,7 @@ public sealed class MonthlyAwardsPanel : BasePanel
     private static Column League(PVXUser.MonthlyLeagueAwards awards)
     {
         var manager = DataManager.GetStaff(awards.managerOfTheMonthID);
-        return new Column(gap: 4, padding: (10, 12), fill: awards.competitionId == MyClub?._currentLeague?._compID ? Palette.Club1.Fade(0.08f) : null)
+        return new Column(gap: 4, padding: (10, 12), fill: awards.competitionId == MyClub?._currentLeague?._compID ? Palette.ClubOnPaper.Fade(0.08f) : null)
         {
             new Text(CompetitionManager.GetCompetitionName(awards.competitionId), Font.Head17) { IsName = true },
             new Row(gap: 8)

@@ -114,7 +114,7 @@ internal static partial class HomeCards
         foreach (var cell in cells)
         {
             cell.Height = TableRow - 1;
-            if (isOurs) cell.Background ??= Palette.Club1.Fade(0.08f);
+            if (isOurs) cell.Background ??= Palette.ClubOnPaper.Fade(0.08f);
         }
         return cells;
     }

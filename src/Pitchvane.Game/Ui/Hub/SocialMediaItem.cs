@@ -21,7 +21,7 @@ internal sealed class SocialMediaItem : Card
         });
         Add(new Text(news.GetNews()!, Font.Text17, lines: 0));
         if (hasPicture) Add(new ScarfPicture(Dress(new Portrait(), player, staff), club, news.club2));
-        if (club == MyClub) Add(new Element().Fill(Palette.Club1).Width(4).At(left: 0, top: 0, bottom: 0));
+        if (club == MyClub) Add(new Element().Fill(Palette.ClubOnPaper).Width(4).At(left: 0, top: 0, bottom: 0));
     }
 
     private static Portrait Face(Player? player, Staff? staff) => Dress(new Portrait(faceSize), player, staff).Fill(Palette.Rule).Corner(faceSize / 2).Clip();

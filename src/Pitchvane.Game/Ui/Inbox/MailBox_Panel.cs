@@ -68,14 +68,13 @@ public sealed partial class MailBox_Panel : BasePanel
         ShowMail();
     }
 
-    /// <summary>Next comes what is new or waits, else whatever lies below.</summary>
+    /// <summary>Next comes what is new or waits; without any, the user is done here.</summary>
     private void MailSettled()
     {
-        var place = mails.IndexOf(reading!);
         mails = ReadMailbox();
-        if (mails.Contains(reading!)) place++;
-        (reading, isReaderInFront) = (mails.Find(x => x.IsUnread() || x.WaitsForUser) ?? MailAt(place), false);
-        ShowMail();
+        (reading, isReaderInFront) = (mails.Find(x => x.IsUnread() || x.WaitsForUser), false);
+        if (reading is null) GoToLastPanel();
+        else ShowMail();
     }
 
     private void DeleteMail(Mail mail)

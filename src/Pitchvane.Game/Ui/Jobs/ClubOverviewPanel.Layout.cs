@@ -37,7 +37,7 @@ public sealed partial class ClubOverviewPanel
 
     private void Show(Club shown)
     {
-        var (first, second) = (Utils.HexToColor(shown._color1), Utils.HexToColor(shown._color2));
+        var (first, second) = shown.Colours;
         (page.Band.Title, page.Band.Ground, page.Band.Stripes) = (Phrase.Plain(shown._clubName), first, second);
         page.Band.Note.Value = Ui.IsUpright ? "" : Texts.Get(IsOurs ? "UI_YourClub" : showClubJobID != none ? "UI_AJobOnOffer" : "UI_AClub");
         (squad.Visible, staff.Visible, table.Visible) =

@@ -38,7 +38,7 @@ public sealed partial class InterviewPanel
     private void Dress(JobInterview about)
     {
         var seed = about.Club is { } club ? Avatar.GetSeedForBoard(club) : Avatar.GetSeedForBoard(Rng.Show.Next(0, 100_000_000));
-        speaker.Show(new(seed, Outfit.Plain, "", "", Avatar3D.AvatarBackground.StadiumBox));
+        speaker.Show(new(seed, Outfit.Plain, "", "", Avatar3D.AvatarBackground.StadiumBox, about.Club));
         notes.Replace(about.Club is null ? [] : [Notes(about.Club)]);
         words.Silence();
         accept.Visible = decline.Visible = false;
@@ -59,6 +59,7 @@ public sealed partial class InterviewPanel
     {
         var role = interview!.Type == InterviewType.PurchaseClub ? PVXUser.UserRole.Chairman : JobInterview.GetJobRole(club);
         var isPaid = interview.Type is not (InterviewType.PurchaseClub or InterviewType.AnyClub);
+        var ink = Palette.StandOut(club.Colours.First, Palette.Paper);
         var badge = new ClubBadge(club, 48);
         if (interview.Plan is { } plan) badge.SetBadge(plan.badge, plan.kitColor1, plan.kitColor2);
         return new Card(padding: 20, gap: 10)
@@ -72,17 +73,17 @@ public sealed partial class InterviewPanel
                 },
             },
             new Line(color: Palette.Ink),
-            Note("job", "UI_YourJob", Texts.Get(roles[role])), Note("goal", "UI_Football", Utils.GetPlayingStyleString(club._playingStyle)),
-            Note("target", "UI_Target", club.GetExpectedFinishAsString()),
-            isPaid ? Note("wages", "UI_Pay", Utils.StringFormat(Texts.Get("UI_CoinsAMonth"), Locale.Number(club.GetMonthlyWageCalc()))) : null,
-            isPaid ? Note("calendar", "UI_Contract", Utils.StringFormat(Texts.Get("UI_UntilDate"), Locale.Date(interview.GetEndOfContract()))) : null,
+            Note(ink, "job", "UI_YourJob", Texts.Get(roles[role])), Note(ink, "goal", "UI_Football", Utils.GetPlayingStyleString(club._playingStyle)),
+            Note(ink, "target", "UI_Target", club.GetExpectedFinishAsString()),
+            isPaid ? Note(ink, "wages", "UI_Pay", Utils.StringFormat(Texts.Get("UI_CoinsAMonth"), Locale.Number(club.GetMonthlyWageCalc()))) : null,
+            isPaid ? Note(ink, "calendar", "UI_Contract", Utils.StringFormat(Texts.Get("UI_UntilDate"), Locale.Date(interview.GetEndOfContract()))) : null,
         };
     }
 
     private static readonly PhraseFamily<PVXUser.UserRole> roles = new("UI_JobAs{0}", Enum.GetValues<PVXUser.UserRole>());
 
-    private static Row Note(string icon, Phrase caption, string value) => new(gap: 10, height: 36)
+    private static Row Note(Color ink, string icon, Phrase caption, string value) => new(gap: 10, height: 36)
     {
-        new Icon(icon, 18, Palette.Club1), new Label(caption, Font.Text14).Soft().Width(86), new Text(value, Font.Bold15, lines: 2).Grow(),
+        new Icon(icon, 18, ink), new Label(caption, Font.Text14).Soft().Width(86), new Text(value, Font.Bold15, lines: 2).Grow(),
     };
 }

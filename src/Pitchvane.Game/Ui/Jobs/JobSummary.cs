@@ -13,7 +13,7 @@ internal sealed class JobSummary : Column
         this.club = club;
         isAnyClub = !DataManager.CurrentUser!.CanApplyForJob(club);
         using var budgets = AnyClubBudgets.Simulate(isAnyClub ? club : null);
-        var (first, second) = (Utils.HexToColor(club._color1), Utils.HexToColor(club._color2));
+        var (first, second) = club.Colours;
         Add(new Layers(height: 136)
         {
             new Drawing((canvas, box) =>

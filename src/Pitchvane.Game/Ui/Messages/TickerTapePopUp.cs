@@ -85,6 +85,7 @@ public sealed partial class TickerTapePopUp : BasePanel, IComesByItself
         else if (outcome.Way is { } way)
         {
             Dismiss();
+            PanelManager.LetUserGo();
             Destinations.Go(way);
         }
         else HandOver();

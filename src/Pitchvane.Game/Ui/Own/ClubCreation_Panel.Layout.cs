@@ -116,7 +116,7 @@ public sealed partial class ClubCreation_Panel
                     new Text($"{gift.LowestRating}–{gift.HighestRating}", Font.Text14, align: TextAlign.Right)).Grow(),
             }.With(x => x.Selected = isChosen));
             if (isChosen && gift.Country == Country.England)
-                countries.Add(new Row(padding: new Sides(52, 2, 16, 6), fill: Palette.Club1.Fade(0.08f))
+                countries.Add(new Row(padding: new Sides(52, 2, 16, 6), fill: Palette.ClubOnPaper.Fade(0.08f))
                 {
                     new Choice(["UI_North", "UI_South"], SetRegion, club.region - 1, ToggleStyle.Segment).Grow(),
                 });

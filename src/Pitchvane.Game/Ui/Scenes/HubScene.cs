@@ -36,7 +36,5 @@ public static class HubScene
     }
 
     /// <summary>Somebody without a club goes in plain ink.</summary>
-    internal static void WearClubColours() => (Palette.Club1, Palette.Club2) = MyClub is { } club
-        ? (Utils.HexToColor(club._color1), Utils.HexToColor(club._color2))
-        : (Palette.Ink, Palette.InkSoft);
+    internal static void WearClubColours() => (Palette.Club1, Palette.Club2) = MyClub?.Colours ?? (Palette.Ink, Palette.InkSoft);
 }

@@ -18,11 +18,16 @@ public static class ScoutsNotes
         Note("UI_AgainstSetPieces", Rate(report.AgainstSetPlays), report.AgainstSetPlays < weak ? colours.Good : colours.Text, colours, inLines),
     ];
 
-    /// <summary>What only a full report knows.</summary>
-    public static IEnumerable<Element> Secrets(OpponentReport report, Theme colours, bool inLines = false) =>
-    [
-        Note("UI_Strength", Name(report.Strength), colours.Bad, colours, inLines), Note("UI_Weakness", Name(report.Weakness), colours.Good, colours, inLines),
-    ];
+    /// <summary>What only a full report knows. Who has trained nothing yet is as good at one thing as at another.</summary>
+    public static IEnumerable<Element> Secrets(OpponentReport report, Theme colours, bool inLines = false)
+    {
+        var isAllTheSame = report.Strength is not null && report.Strength == report.Weakness;
+        return
+        [
+            Note("UI_Strength", isAllTheSame ? Texts.Get("NotApplicable") : Name(report.Strength), isAllTheSame ? colours.Text : colours.Bad, colours, inLines),
+            Note("UI_Weakness", isAllTheSame ? Texts.Get("NotApplicable") : Name(report.Weakness), isAllTheSame ? colours.Text : colours.Good, colours, inLines),
+        ];
+    }
 
     private static string? Rate(float? effectiveness) => effectiveness is { } value ? Texts.Get(OpponentReport.Rate(value)) : null;
 

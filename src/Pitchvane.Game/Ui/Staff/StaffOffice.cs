@@ -67,9 +67,7 @@ internal static partial class StaffOffice
         };
     }
 
-    private static (Color First, Color Second) ColoursOf(Staff member) => member._currentClub is { } club
-        ? (Utils.HexToColor(club._color1), Utils.HexToColor(club._color2))
-        : (Color.Hex(0x3A3A3A), Color.White);
+    private static (Color First, Color Second) ColoursOf(Staff member) => member._currentClub?.Colours ?? (Color.Hex(0x3A3A3A), Color.White);
 
     private static void PaintWindow(Canvas canvas, Rect box, Color first, Color second)
     {

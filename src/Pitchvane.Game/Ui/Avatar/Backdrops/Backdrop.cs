@@ -3,7 +3,7 @@ using static Pitchvane.Game.Avatar3D;
 
 namespace Pitchvane.Game;
 
-/// <summary>The places that people speak from, in the colours of the user's club. Each is drawn in units of its own, 1216 by 660.</summary>
+/// <summary>The places that people speak from, in the colours of a club, mostly the user's. Each is drawn in units of its own, 1216 by 660.</summary>
 internal static partial class Backdrop
 {
     public const float Wide = 1216, High = 660;
@@ -21,7 +21,7 @@ internal static partial class Backdrop
     };
 
     /// <summary>Fills the box with as much of the place as is seen behind one person.</summary>
-    public static void PaintBehindSpeaker(Canvas canvas, Rect box, AvatarBackground place)
+    public static void PaintBehindSpeaker(Canvas canvas, Rect box, AvatarBackground place, Club? host = null)
     {
         var (left, top, width) = View(place);
         // A broad box shows more of the place to both sides, rather than hardly any of its height.
@@ -31,11 +31,11 @@ internal static partial class Backdrop
         canvas.Save();
         canvas.Scale(scale);
         canvas.Move(-left, -top);
-        Paint(canvas, place);
+        Paint(canvas, place, host?.Colours ?? (Palette.Club1, Palette.Club2));
         canvas.Restore();
     }
 
-    private static void Paint(Canvas canvas, AvatarBackground place)
+    private static void Paint(Canvas canvas, AvatarBackground place, (Color First, Color Second) colours)
     {
         switch (place)
         {
@@ -43,7 +43,7 @@ internal static partial class Backdrop
                 PaintOffice(canvas);
                 break;
             case AvatarBackground.StadiumBox:
-                PaintStadiumBox(canvas);
+                PaintStadiumBox(canvas, colours);
                 break;
             case AvatarBackground.LockerRoom:
                 PaintLockerRoom(canvas);

@@ -44,7 +44,7 @@ internal sealed class Whiteboard(FormationID formation, DiarySession focus, Acti
         for (var slot = 0; slot < MatchSquad.Slots; slot++)
         {
             var place = FormationManager.GetPositionOrigin(formation, slot);
-            canvas.Disc(On(field, new(0.03f + place.y / 28f * 0.94f, place.x / 20f)), Math.Clamp(field.Height / 22, 5, 9), Palette.Club1);
+            canvas.Disc(On(field, new(0.03f + place.y / 28f * 0.94f, place.x / 20f)), Math.Clamp(field.Height / 22, 5, 9), Palette.ClubOnPaper);
         }
         foreach (var (from, way, to) in arrows.GetValueOrDefault(focus, [])) PaintArrow(canvas, On(field, from), On(field, way), On(field, to));
     }

@@ -160,7 +160,7 @@ public sealed partial class MatchChangesPanel
     private static void PaintDugout(Canvas canvas, Rect box)
     {
         var (club, band) = (MyClub, IsLow ? 26f : 30f);
-        var (first, second) = club is null ? (Palette.NightSheet, Palette.NightSoft) : (Utils.HexToColor(club._color1), Utils.HexToColor(club._color2));
+        var (first, second) = club?.Colours ?? (Palette.NightSheet, Palette.NightSoft);
         var glass = Color.Hex(0x44645A);
         var roof = IsLow ? 10f : 36f;
         canvas.Fill(box, Color.Hex(0x0D251C));

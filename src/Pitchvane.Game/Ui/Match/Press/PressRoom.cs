@@ -74,7 +74,7 @@ internal sealed class PressRoom : Layers
     {
         var height = box.Height * deskPart / 0.3f;
         var desk = new Rect(0, box.Height - height, box.Width, height);
-        var (first, second) = (Utils.HexToColor(wall.Home._color1), Utils.HexToColor(wall.Home._color2));
+        var (first, second) = wall.Home.Colours;
         canvas.Fill(desk, first);
         TitleBand.DrawStripes(canvas, desk, second.Fade(0.18f));
         canvas.Fill(desk with { Height = 8 }, second);
