@@ -144,10 +144,11 @@ public sealed partial class CommentaryManager : MatchDisplayPanel
 
     private void PenaltyShootout() => _shootout = true;
 
-    /// <summary>Whoever has skipped the rest hears that as well.</summary>
+    /// <summary>Whoever has skipped the rest hears that as well, and nobody plans any further.</summary>
     private void EndOfMatch()
     {
         skipMatch = false;
+        gamePlanCommentary.Clear();
         SayWithWhistle(Texts.Get("C_Fulltime"));
     }
 
