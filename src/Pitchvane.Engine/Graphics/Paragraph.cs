@@ -102,9 +102,12 @@ internal sealed class Paragraph
         return end;
     }
 
-    /// <summary>After spaces and hyphens, but not in "4-4-2", and anywhere between Chinese characters that no bracket or stop holds together.</summary>
-    private bool CanBreakBefore(int i) => text[i] != ' ' && (text[i - 1] is ' ' or '/' || text[i - 1] is '-' or '–' && !char.IsDigit(text[i])
+    /// <summary>After spaces and hyphens, and anywhere between Chinese characters that no bracket or stop holds together.</summary>
+    private bool CanBreakBefore(int i) => text[i] != ' ' && (text[i - 1] is ' ' or '/' || IsHyphenOfWords(i - 1)
         || (IsIdeograph(text[i]) || IsIdeograph(text[i - 1])) && !"，。、！？；：）」』”’》…%".Contains(text[i]) && !"（「『“‘《".Contains(text[i - 1]));
+
+    /// <summary>Those of "4-4-2" and "3-Jahres-Vertrag" hold figures to what follows.</summary>
+    private bool IsHyphenOfWords(int i) => text[i] is '-' or '–' && !char.IsDigit(text[i + 1]) && (i == 0 || !char.IsDigit(text[i - 1]));
 
     private static bool IsIdeograph(char letter) => letter is >= '\u3040' and <= '\u9FFF';
 }

@@ -53,6 +53,13 @@ public class TextTests
         Assert.Equal(4, block.LineCount);
     }
 
+    [Theory]
+    [InlineData("They play 4-4-2", "They play")]
+    [InlineData("Ein 3-Jahres", "Ein")]
+    [InlineData("The half-time", "The half-")]
+    public void Hyphens_end_a_line_between_words_but_not_behind_figures(string text, string firstLine) =>
+        Assert.Equal(firstLine.Length, new Paragraph([new(text)], Font.Text15).EndOfLine(0, TextBlock.Set(text, Font.Text15).Width - 3));
+
     [Fact]
     public void Figures_are_all_of_one_width()
     {

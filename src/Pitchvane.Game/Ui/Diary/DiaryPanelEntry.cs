@@ -47,9 +47,9 @@ public sealed class DiaryPanelEntry : Tile
         { todaysEvent: DiaryEvent.recovery } => Texts.Get("Recovery"),
         { Training: TrainingIntensity.dayOff } => Texts.Get("DayOff"),
         { Training: TrainingIntensity.gamePrep } => Texts.Get("UI_MatchPreparation"),
-        { Training: TrainingIntensity.low } => Texts.Get("Low"),
-        { Training: TrainingIntensity.medium } => Texts.Get("Medium"),
-        { Training: TrainingIntensity.high } => Texts.Get("High"),
+        { Training: TrainingIntensity.low } => Texts.Get("SessionLow"),
+        { Training: TrainingIntensity.medium } => Texts.Get("SessionMedium"),
+        { Training: TrainingIntensity.high } => Texts.Get("SessionHigh"),
         _ => "",
     };
 

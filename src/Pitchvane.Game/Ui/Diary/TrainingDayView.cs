@@ -27,9 +27,9 @@ public sealed class TrainingDayView : Column
 
     public static string LevelName(TrainingLevel level) => Texts.Get(level switch
     {
-        TrainingLevel.Low => "Low",
-        TrainingLevel.Medium => "Medium",
-        TrainingLevel.High => "High",
+        TrainingLevel.Low => "EffectLow",
+        TrainingLevel.Medium => "EffectMedium",
+        TrainingLevel.High => "EffectHigh",
         _ => "VeryHigh",
     });
 

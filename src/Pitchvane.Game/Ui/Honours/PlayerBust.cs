@@ -16,7 +16,7 @@ internal sealed class PlayerBust : Tile
         if (player._position == PlayingPosition.GK) face.Avatar.SetPlayerClothes(keepersShirt);
         else if (shirt is { } worn) face.Avatar.SetPlayerClothes(worn.Style, worn.First, worn.Second);
         Add(face);
-        var sign = new Column(gap: 1, align: Align.Centre, padding: (4, 6), fill: ground)
+        var sign = new Column(gap: 1, align: Align.Centre, padding: (4, 2), fill: ground)
         {
             new Text(player.GetSurname(), Font.Bold14, align: TextAlign.Centre) { IsName = true },
             new Text(player._currentClub?._clubName ?? "", Font.Text12, align: TextAlign.Centre) { IsName = true },

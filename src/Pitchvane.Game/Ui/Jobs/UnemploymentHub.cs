@@ -43,7 +43,7 @@ public sealed class UnemploymentHub : Element
                 face.At(left: 0, top: Length.Part(0.46f), bottom: 0).Width(Length.Part(0.32f)),
                 new Column(gap: 14, padding: HomeCards.IsLow ? new Sides(0, 58, 16, 16) : new Sides(0, 76, 24, 24), justify: Justify.Between)
                 {
-                    sign, new Row(gap: 14, align: Align.Stretch) { person.Grow(), next },
+                    sign, new Row(gap: 14, align: Align.End) { person.Grow(), next },
                 }
                     .At(left: Length.Part(0.3f), top: 0, right: 0, bottom: 0),
             }.Corner(4).Clip(),

@@ -76,7 +76,7 @@ internal sealed class SchoolReport : Element
             var (wage, signingOnFee) = club._squadController.GetScholarsTerms(player);
             terms.Add(new Grid([Length.Auto, Length.Rest], gap: 12, rowGap: 10)
             {
-                Facts.Cells("UI_WagesAWeek", Utils.GetFormattedCurrency(wage)), Facts.Cells("UI_Contract", Utils.StringFormat(Texts.Get("NumYears"), 1)),
+                Facts.Cells("UI_WagesAWeek", Utils.GetFormattedCurrency(wage)), Facts.Cells("UI_Contract", Texts.Get("UI_OneYear")),
                 Facts.Cells("Signing Fee", Utils.GetFormattedCurrency(signingOnFee)),
             });
             terms.Add(new Spacer());
