@@ -35,10 +35,15 @@ public sealed partial class Club
     }
 
     /// <summary>A better stadium brings fans; a worse one loses none.</summary>
+    public int GetFanbaseAt(int stadiumTier)
+    {
+        var more = stadiumTier - GetStadiumTier();
+        return more > 0 ? KeepFanbase(more * 1.05 * _fanbase) : _fanbase;
+    }
+
     public void SetStadiumTier(int newTier, int seatingStep, bool allowDowngrade)
     {
-        var oldTier = GetStadiumTier();
-        if (newTier > oldTier) _fanbase = KeepFanbase((newTier - oldTier) * 1.05 * _fanbase);
+        _fanbase = GetFanbaseAt(newTier);
         var level = GetLevel(newTier, newTier == GetMaxStadiumTier() ? seatingSteps : seatingStep);
         if (level >= _stadiumLevel || allowDowngrade) _stadiumLevel = (sbyte)Math.Min(level, maxStadiumLevel);
     }

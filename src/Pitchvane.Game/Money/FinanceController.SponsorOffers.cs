@@ -110,7 +110,6 @@ public sealed partial class FinanceController
 
     /// <summary>A mail from the commercial manager.</summary>
     private void Write(Mail.MailType type, int expiry, int delay, int requiresAction, int value1 = 0, int value2 = 0, int value3 = 0,
-        int value4 = 0, int value5 = 0) => MailManager.AddMail(type, CommercialManager is { } seller ? Phrase.Plain(seller._name)
-        : "Commercial Manager", expiry, delay, requiresAction, staff: CommercialManager, club: _parentClub, value1: value1, value2: value2, value3: value3,
-        value4: value4, value5: value5);
+        int value4 = 0, int value5 = 0) => MailManager.AddMail(type, MailManager.GetFromMyClubAddress(CommercialManager), expiry, delay, requiresAction,
+        staff: CommercialManager, club: _parentClub, value1: value1, value2: value2, value3: value3, value4: value4, value5: value5);
 }

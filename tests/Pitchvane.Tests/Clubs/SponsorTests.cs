@@ -59,6 +59,18 @@ public sealed class SponsorTests : IDisposable
     }
 
     [Fact]
+    public void Where_nobody_sells_no_offer_is_promised()
+    {
+        MoneyWorld.Club._staffController._allStaff[(int)StaffType.CommercialManager] = null;
+        MoneyWorld.Money.UpdateSponsorship(SponsorshipType.Kit, 3, 2025, 10_000);
+        DateManager.SetDate(new DateTime(2025, 6, 30));
+        MoneyWorld.Money.CheckSponsorshipRenewals();
+        var expired = Assert.Single(MailManager.GetMail(false));
+        Assert.Equal(("The Board", string.Format(Texts.Get("E_SponsorLeavesNoSeller"), SponsorshipManager.GetSponsorShipTypeString(0))),
+            (expired._sender.Key, Letter.Of(expired).Text));
+    }
+
+    [Fact]
     public void For_a_manager_the_commercial_manager_signs()
     {
         MoneyWorld.User.userRole = PVXUser.UserRole.Manager;

@@ -22,7 +22,7 @@ internal sealed class NewStadiumWindow : GroundWindow
     {
         hub.ShowStadium(previewTier);
         var offer = new UpgradeOffer(club, ConstructionType.stadium, previewTier);
-        var more = MathF.Pow(1.05f, previewTier - club.GetStadiumTier()) - 1;
+        var more = (float)club.GetFanbaseAt(previewTier) / club._fanbase - 1;
         var most = Math.Max(club.GetTicketDemand(), Club.GetCapacity(previewTier, Club.GetMaxSeatingTier()));
         details.Replace(
         [

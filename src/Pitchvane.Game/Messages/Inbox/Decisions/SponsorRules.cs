@@ -85,6 +85,6 @@ internal static class SponsorRules
         MailManager.AddMail(kind, seller._name, 7, delay, requiresAction, staff: seller, club: about.GetClub(), value1: value1, value2: value2);
 
     private static void Announce(Mail mail, MailType kind, int value4 = 0) => MailManager.AddMail(kind,
-        mail.GetClub()?.GetStaffMember(StaffType.CommercialManager) is { } seller ? Phrase.Plain(seller._name) : "Commercial Manager", 7, 1,
-        WantsAttention, club: mail.GetClub(), value1: mail._value1, value2: mail._value2, value3: mail._value3, value4: value4);
+        MailManager.GetFromMyClubAddress(mail.GetClub()?.GetStaffMember(StaffType.CommercialManager)), 7, 1, WantsAttention,
+        club: mail.GetClub(), value1: mail._value1, value2: mail._value2, value3: mail._value3, value4: value4);
 }

@@ -18,6 +18,9 @@ internal sealed class Draft(params Kind[] kinds)
     /// <summary>The same in other words to a manager or coach.</summary>
     public Phrase? TextForDugout { get; init; }
 
+    /// <summary>The same where nobody holds the post that would write it.</summary>
+    public Phrase? TextForVacancy { get; init; }
+
     /// <summary>What fills the gaps of its words. Null, also as one of them, means that the mail has lost its point.</summary>
     public Func<Mail, object?[]?>? Says { get; init; }
 

@@ -38,8 +38,15 @@ internal static class SponsorDrafts
         },
         new(SponsorshipRenewalAgreed)
             { Header = "EH_Re-{0}", About = m => [Space(m)], Says = m => [Space(m), AYear(m._value2), m._value3], Sponsor = CurrentSponsor },
-        new(SponsorNoRenewal, SponsorNoRenewalTargetsHit, SponsorshipExpired, BoardLikesSponsorDeal)
-            { Header = "EH_Re-{0}", About = m => [Space(m)], Says = m => [Space(m)], Sponsor = m => m._value2 },
+        new(SponsorNoRenewal, SponsorNoRenewalTargetsHit, SponsorshipExpired)
+        {
+            Header = "EH_Re-{0}",
+            About = m => [Space(m)],
+            TextForVacancy = "E_SponsorLeavesNoSeller",
+            Says = m => [Space(m)],
+            Sponsor = m => m._value2,
+        },
+        new(BoardLikesSponsorDeal) { Header = "EH_Re-{0}", About = m => [Space(m)], Says = m => [Space(m)], Sponsor = m => m._value2 },
         new(BoardSponsorExpectations) { Header = "EH_Re-{0}", About = m => [Space(m)], Says = m => [Space(m), Money(m._value2)] },
 
         new(AdvertisingEmailGreat, AdvertisingEmailGood, AdvertisingEmailBad, StadiumNamingRights) { Header = "EH_StadiumAdvertising" },
