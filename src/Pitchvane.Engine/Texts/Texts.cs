@@ -14,6 +14,8 @@ public static class Texts
 
     private static Dictionary<string, string> InEnglish => english ??= Read(English);
 
+    private static Dictionary<string, string> Current => current ??= code == English ? InEnglish : Read(code);
+
     /// <summary>The language changed; screens ask for their texts again.</summary>
     public static event Action? Changed;
 
@@ -34,13 +36,15 @@ public static class Texts
     /// <summary>The sentence for a key; the key itself when no file has it.</summary>
     internal static string Find(string key)
     {
-        current ??= code == English ? InEnglish : Read(code);
-        if (current.TryGetValue(key, out var text) || InEnglish.TryGetValue(key, out text)) return text;
+        if (Current.TryGetValue(key, out var text) || InEnglish.TryGetValue(key, out text)) return text;
         if (missing.Add(key)) Log.Info($"No text for {key}");
         return key;
     }
 
     public static bool Has(string key) => InEnglish.ContainsKey(key);
+
+    /// <summary>No English stands in for it.</summary>
+    public static bool IsTranslated(string key) => IsEnglish ? Has(key) : Current.ContainsKey(key);
 
     /// <summary>Of either side of the ocean.</summary>
     public static bool IsEnglish => code.StartsWith("en", StringComparison.Ordinal);

@@ -62,6 +62,16 @@ public sealed class TalkTests : IDisposable
         Assert.Equal((3, true), (said.Distinct().Count(), said[..3].SequenceEqual(said[3..])));
     }
 
+    [Theory]
+    [InlineData("es"), InlineData("ko"), InlineData("ru")]
+    public void Nobody_changes_the_language_to_find_other_words(string language)
+    {
+        using var folder = new OwnFolder();
+        Texts.Code = language;
+        for (var i = 0; i < 3; i++) PanelManager.ShowTickerTapeMessage(Manager, PLLowGames, null, "ButtonOkay", 1);
+        Assert.Empty(TickerTapeList.Messages.Select(x => x.GetMessage()!).Intersect(Texts.Read("en-GB").Values));
+    }
+
     [Fact]
     public void Nobody_talks_over_a_page_and_a_page_goes_first()
     {

@@ -69,4 +69,14 @@ public sealed class PlayerMatchTests : IDisposable
         player.AdjustMorale(52);
         Assert.False(player._wontRenew);
     }
+
+    [Fact]
+    public void When_half_the_squad_is_unhappy_only_some_come_to_say_so()
+    {
+        var club = SquadWorld.AddClub(1);
+        Player[] players = [.. Enumerable.Range(0, 12).Select(_ => SquadWorld.AddPlayer(club, PlayingPosition.CM))];
+        foreach (var player in players) player.AdjustMorale(-100);
+        Assert.All(players, x => Assert.True(x._wontRenew));
+        Assert.Equal(3, TickerTapeList.Messages.Count);
+    }
 }

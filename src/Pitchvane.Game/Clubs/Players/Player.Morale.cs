@@ -2,6 +2,8 @@ namespace Pitchvane.Game;
 
 public partial class Player
 {
+    private const int mostWhoSaySo = 3;
+
     /// <summary>Deep unhappiness makes him refuse a new contract; a better mood wins him back while there is time.</summary>
     public void AdjustMorale(float moraleChange)
     {
@@ -14,7 +16,9 @@ public partial class Player
         }
         else if (_morale < 20 && _squadStatus != SquadStatus.Prospects)
         {
-            PanelManager.ShowTickerTapeMessage(this, TickerTapeEntry.TickerTapePanelType.PlayerVeryUnhappy, null, "ButtonOkay");
+            // When it is half the squad, the user needn't hear it from each; the news names them all.
+            if (TickerTapeList.Messages.Count(x => x.panelType == TickerTapeEntry.TickerTapePanelType.PlayerVeryUnhappy) < mostWhoSaySo)
+                PanelManager.ShowTickerTapeMessage(this, TickerTapeEntry.TickerTapePanelType.PlayerVeryUnhappy, null, "ButtonOkay");
             SetWontRenewContract();
         }
     }

@@ -41,6 +41,9 @@ internal static class Talk
         Kind.PlayerINeedToPlayMore, Kind.PlayerMoansAboutPlayer, Kind.PlayerComplainsTeam, Kind.TalkToManagerMonthly, Kind.PlayerLikesCoach,
         Kind.SquadMoraleHigh, Kind.BoardPleasedWithForm, Kind.ManagerThanksSupport, Kind.ManagerLadsPerformedWell, Kind.ManagerConcernsSportsS,
         Kind.PlANotSharp, Kind.PlayerUnhappy, Kind.PlayerVeryUnhappy, Kind.PlayerWantsToJoinClub,
+        Kind.BoardConcernedWithForm, Kind.ManagerTrainingGeneric1, Kind.ManagerTrainingGeneric3, Kind.ScoutReqHire, Kind.SquadRecovery,
+        Kind.SquadMoraleCamp, Kind.ManagerAwayTrip, Kind.ManagerMoraleLow, Kind.ManagerUpgradeRequest, Kind.ExtendPlayerDealAsCoach,
+        Kind.ExtendPlayerDealAsCoachAgree, Kind.PLIambetter, Kind.PlayerWantHigherWage, Kind.PlayerCultureChange,
     ];
 
     private static readonly PhraseFamily<string> textsAgain =
@@ -65,11 +68,17 @@ internal static class Talk
 
     /// <summary>The same thing is said in other words to a manager or coach.</summary>
     public static string SayToRole(TickerTapeEntry entry, params object?[] values) =>
-        Say(InDugout ? textsForDugout[entry.panelType] : TextOf(entry), values);
+        Say(FindOtherWords(entry) ?? (InDugout ? textsForDugout[entry.panelType] : TextOf(entry)), values);
 
     private static Phrase TextOf(TickerTapeEntry entry) =>
-        entry.wording % (OtherWords + 1) is > 0 and var number && heardOften.Contains(entry.panelType) ? textsAgain[$"{entry.panelType}Again{number}"]
-        : RenamedTalk.Texts.TryGetValue(entry.panelType, out var text) ? text : texts[entry.panelType];
+        FindOtherWords(entry) ?? (RenamedTalk.Texts.TryGetValue(entry.panelType, out var text) ? text : texts[entry.panelType]);
+
+    /// <summary>When it is their turn. They suit every role, and not every language has them.</summary>
+    private static Phrase? FindOtherWords(TickerTapeEntry entry)
+    {
+        var key = $"{entry.panelType}Again{entry.wording % (OtherWords + 1)}";
+        return textsAgain.Has(key) && Texts.IsTranslated(key) ? textsAgain[key] : default(Phrase?);
+    }
 
     public static string Money(long amount) => Utils.GetFormattedCurrency(amount);
 
