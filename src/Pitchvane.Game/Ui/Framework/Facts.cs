@@ -15,7 +15,7 @@ internal static class Facts
     /// <summary>Something out of a hundred, with its bar below.</summary>
     public static Column Gauge(Phrase caption, float value, Font? font = null, float gap = 2) => new(gap: gap)
     {
-        new Row { new Label(caption).Grow(), new Text($"{(int)value}", font ?? Font.Bold15) }, PlayerInfoEntry.ConditionBar(value),
+        new Row(gap: 6) { new Label(caption).Grow(), new Text($"{(int)value}", font ?? Font.Bold15) }, PlayerInfoEntry.ConditionBar(value),
     };
 
     public static Row Coins(int amount, Font? font = null, float coin = 18) => new(gap: 6)

@@ -150,7 +150,7 @@ internal static partial class HomeCards
 
     public static Column Gauge(Phrase caption, float value, Color? colour = null) => new(gap: 4)
     {
-        new Row { new Label(caption).Grow(), new Text($"{MathF.Ceiling(value):0}", Font.Bold15) }, new Bar(value / 100, colour ?? PlayerInfoEntry.BarColour(value / 100)),
+        new Row(gap: 6) { new Label(caption).Grow(), new Text($"{MathF.Ceiling(value):0}", Font.Bold15) }, new Bar(value / 100, colour ?? PlayerInfoEntry.BarColour(value / 100)),
     };
 
     private static IEnumerable<Element> Fixture(Fixture fixture, Club club)

@@ -19,7 +19,7 @@ public sealed partial class MyStaffDataCard
         var club = member._currentClub;
         page.Band.Title = IsOurs && member.GetStaffRole(true) == StaffType.Manager ? "UI_ManagersOffice"
             : Phrase.Plain(Utils.GetRoleString(member, showFavouredRole: true));
-        page.Band.Note.Value = StaffOffice.IsTight ? "" : IsOurs ? Locale.FullDate(DateManager.gameDate) : club?._clubName ?? Texts.Get("FreeAgent");
+        page.Band.Note.Value = StaffOffice.IsTight ? "" : IsOurs ? Locale.Date(DateManager.gameDate) : club?._clubName ?? Texts.Get("FreeAgent");
         page.Band.Ground = IsOurs ? null : club is null ? Color.Hex(0x3A3A3A) : Utils.HexToColor(club._color1);
         page.Band.Stripes = IsOurs || club is null ? null : Utils.HexToColor(club._color2);
         actions.Replace(Staff.IsReal(member) ? IsOurs ? OwnActions(member) : [ApproachButton(member)] : []);
