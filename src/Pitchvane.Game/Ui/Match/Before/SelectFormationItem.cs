@@ -3,6 +3,9 @@ namespace Pitchvane.Game;
 /// <summary>A formation to choose: its name, and its eleven places on a small pitch.</summary>
 internal sealed class SelectFormationItem : Tile
 {
+    /// <summary>Chinese names of positions would lie over each other.</summary>
+    private const float WidestName = 22;
+
     private readonly Icon chosen = new("check", 20, Palette.Good);
 
     public SelectFormationItem(FormationID formation, Action<FormationID> selected) : base(() => selected(formation))
@@ -27,12 +30,14 @@ internal sealed class SelectFormationItem : Tile
     private void PaintPlaces(Canvas canvas, Rect box)
     {
         canvas.Frame(box, Colours.Rule);
+        var hasNames = box.Height >= 52 && TextBlock.Set(RoleAt(0), Font.Head12).Width <= WidestName;
         for (var slot = 0; slot < MatchSquad.Slots; slot++)
         {
             var place = TacticsBoard.PlaceOf(FormationManager.GetPositionOrigin(Formation, slot), box.Shrink(2));
-            if (box.Height < 52) canvas.Disc(place, 2.5f, Colours.Soft);
-            else canvas.Write(Player.GetExactRoleString(FormationManager.GetRoleForPos(Formation, slot)), Rect.Around(place, 40, 14), Font.Head12,
-                Colours.Soft, TextAlign.Centre);
+            if (hasNames) canvas.Write(RoleAt(slot), Rect.Around(place, 40, 14), Font.Head12, Colours.Soft, TextAlign.Centre);
+            else canvas.Disc(place, box.Height < 52 ? 2.5f : 4, Colours.Soft);
         }
     }
+
+    private string RoleAt(int slot) => Player.GetExactRoleString(FormationManager.GetRoleForPos(Formation, slot));
 }
