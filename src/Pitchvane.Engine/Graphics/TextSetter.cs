@@ -29,7 +29,8 @@ internal static class TextSetter
         (text.Edges[to] - text.Edges[from]) * font.Size + (to - from) * font.Spacing;
 
     /// <summary>Capitals by the rules of the language; Turkish has two kinds of i.</summary>
-    public static string Capitals(string text) => (Texts.Code == "tr" ? text.Replace('i', 'İ') : text).ToUpperInvariant();
+    public static string Capitals(string text) =>
+        (Texts.Code == "tr" ? text.Replace('i', 'İ') : text).Replace('ı', 'I').Replace("ß", "SS").ToUpperInvariant();
 
     public static string SmallLetters(string text) => (Texts.Code == "tr" ? text.Replace('I', 'ı').Replace('İ', 'i') : text).ToLowerInvariant();
 }

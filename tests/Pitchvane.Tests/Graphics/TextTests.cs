@@ -78,9 +78,9 @@ public class TextTests
     public void Capitals_follow_the_language()
     {
         Texts.Code = "tr";
-        var turkish = TextSetter.Capitals("iki");
+        var turkish = TextSetter.Capitals("sıradaki");
         Texts.Code = "en-GB";
-        Assert.Equal(("İKİ", "IKI"), (turkish, TextSetter.Capitals("iki")));
+        Assert.Equal(("SIRADAKİ", "IKI", "ANSTOSS"), (turkish, TextSetter.Capitals("iki"), TextSetter.Capitals("Anstoß")));
     }
 
     [Fact]
