@@ -144,5 +144,6 @@ public sealed partial class Staff
         _final3rdTactic = (Final3rdTactic)Rng.Next(0, 3);
         _exploitTactic = (ExploitTactic)Rng.Next(0, 3);
         _personality = (sbyte)Rng.Next(1, 6);
+        if (_selection == 0) _selection = (sbyte)(1 + (int)_preferredFormation % 4);
     }
 }

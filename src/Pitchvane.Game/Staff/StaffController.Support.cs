@@ -137,7 +137,7 @@ public sealed partial class StaffController
         BecomeNewPerson(staff, DrawSupportStaffRating(supportRole), supportRole);
         staff.GetNewMinimumAndAgentDemands(forClub, supportRole, out _, out var wage);
         var today = DateManager.gameDate;
-        staff.SetContract(today, new DateTime(today.Year + years, 7, 1));
+        staff.SetContract(today, new DateTime(today.Year + years, 6, 30));
         staff.SetClub(_parentClub);
         staff._wage = wage;
         _allStaff[(int)supportRole] = staff;

@@ -30,7 +30,7 @@ public sealed partial class PVXUser
         youAsManager ??= MakeYourselfManager();
         if (salary != -1) youAsManager._wage = salary;
         var today = DateManager.gameDate;
-        if (term != -1) youAsManager.SetContract(today, new DateTime(Math.Clamp(today.Year + term, 1, 9999), 7, 1));
+        if (term != -1) youAsManager.SetContract(today, new DateTime(Math.Clamp(today.Year + term, 1, 9999), 6, 30));
         return youAsManager;
     }
 

@@ -9,6 +9,18 @@ public sealed class SaveTests : IDisposable
     public void Dispose() => world.Dispose();
 
     /// <summary>Loading puts the fixtures in the order of their dates, and completes the records of staff made in the game.</summary>
+    /// <summary>A save keeps no more of a contract than its year.</summary>
+    [Fact]
+    public void Who_signs_or_is_new_is_as_he_would_be_after_a_load()
+    {
+        world.PlayUntil(new DateTime(2023, 9, 2));
+        Assert.All(DataManager.Players.Where(x => x._currentClub is not null), x => Assert.Equal((6, 30), (x._contractEndDate.Month, x._contractEndDate.Day)));
+        Assert.All(DataManager.Staffs.Where(x => x._currentClub is not null), x => Assert.Equal((6, 30), (x._contractEndDate.Month, x._contractEndDate.Day)));
+        var newcomer = new Staff();
+        newcomer.InitialiseAsNewStaffMember("A.Lee", 60, Country.England, StaffType.Manager);
+        Assert.InRange(newcomer._selection, 1, 4);
+    }
+
     [Fact]
     public void A_career_comes_back_as_it_was()
     {

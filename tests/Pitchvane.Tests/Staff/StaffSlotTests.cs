@@ -36,7 +36,7 @@ public class StaffSlotTests : IDisposable
 
         Assert.Same(coach, StaffWorld.Holder(hiring, StaffType.Manager));
         Assert.Equal((hiring._clubID, old._clubID, Staff.minStaffWage), (coach._clubID, coach._lastClub, coach._wage));
-        Assert.Equal(new DateTime(2026, 7, 1), coach._contractEndDate);
+        Assert.Equal(new DateTime(2026, 6, 30), coach._contractEndDate);
         Assert.Null(StaffWorld.Holder(old, StaffType.U23Manager));
         Assert.Equal((true, 0), (former.IsFreeAgent, former._wage));
         Assert.Null(former._currentClub);

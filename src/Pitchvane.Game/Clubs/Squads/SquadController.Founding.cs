@@ -52,6 +52,6 @@ public partial class SquadController
         Hire(player, (int)(share * averageWage * factor), 0, -1, -1);
         var years = player.GetAge() switch { > 32 => 1, <= 21 => Rng.Next(2, 5), _ => Rng.Next(2, 4) };
         var today = DateManager.gameDate;
-        player.SetContract(today.AddYears(-1), new DateTime(today.Year + years, 7, 1));
+        player.SetContract(today.AddYears(-1), new DateTime(today.Year + years, 6, 30));
     }
 }

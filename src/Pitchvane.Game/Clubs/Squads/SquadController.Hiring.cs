@@ -31,7 +31,7 @@ public partial class SquadController
         _allPlayers.Add(hiree);
 
         var today = DateManager.gameDate;
-        hiree.SetContract(today, new DateTime(today.Year + term, 7, 1));
+        hiree.SetContract(today, new DateTime(today.Year + term, 6, 30));
         finance.PayAgentFee(wage, term, agent);
         if (withAlternateSigningOnFee >= 1) finance.PaySigningOnFee(withAlternateSigningOnFee);
         else finance.PaySigningOnFee(wage, term, seller != null && !scholar);

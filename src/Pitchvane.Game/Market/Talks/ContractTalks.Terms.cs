@@ -30,7 +30,7 @@ public sealed partial class ContractTalks
     public int SuggestedWage { get; }
 
     /// <summary>A renewal goes on from the contract that he has.</summary>
-    public DateTime Expiry => IsRenewal ? atFirst.End.AddYears(Term) : new DateTime(DateManager.gameDate.Year + Term, 7, 1);
+    public DateTime Expiry => IsRenewal ? atFirst.End.AddYears(Term) : new DateTime(DateManager.gameDate.Year + Term, 6, 30);
 
     public int AnnualWage => OfferedWage * weeksInYear;
 
