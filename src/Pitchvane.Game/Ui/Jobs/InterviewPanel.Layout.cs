@@ -22,7 +22,7 @@ public sealed partial class InterviewPanel
             new Layers(grow: 1)
             {
                 (speaker = new Speaker()).At(left: 0, top: 0, right: 0, bottom: 0),
-                (notes = new Layers()).At(top: Ui.IsUpright ? 16 : 48, right: Ui.IsUpright ? 16 : 72).Width(Ui.IsUpright ? 320 : 392),
+                (notes = Ui.IsUpright ? new Layers(width: 320).At(right: 16, bottom: 16) : new Layers(width: 392).At(top: 48, right: 72)),
             }.Clip(),
             new Element().Height(10).Fill(edge),
             new Column(padding: Ui.IsUpright ? 20 : new Sides(64, 28, 64, 40), align: Align.Centre)

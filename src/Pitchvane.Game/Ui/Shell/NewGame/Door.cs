@@ -6,7 +6,7 @@ internal sealed class Door : Tile
     /// <summary>How much of the height lies above the floor.</summary>
     public const float FloorLine = 0.69f;
 
-    private const float SignTop = 32, SignHeight = 48, FrameWidth = 256, FrameHeight = 480;
+    private const float SignTop = 32, SignHeight = 48, FrameWidth = 256, FrameHeight = 480, WidestFrame = 0.6f;
 
     private static readonly Color frame = Color.Hex(0x3E2A1B), leaf = Color.Hex(0x7A5233), panel = Color.Hex(0x8B6040), shade = Color.Hex(0x6A4529);
     private static readonly Color brass = Color.Hex(0xD9B04A), shine = Color.Hex(0xF0CE72), light = Color.Hex(0xF3E6B0);
@@ -39,10 +39,13 @@ internal sealed class Door : Tile
         canvas.Fill(signBox, Palette.Ink, 4);
         if (IsHovered && !Selected) canvas.Frame(signBox, Palette.Lime, 2, 4);
         canvas.Write(Texts.Get(sign), signBox.Shrink(8), Font.Head28, Selected ? Palette.Lime : Palette.NightText, TextAlign.Centre);
-        if (Selected) canvas.FillShape(Shape.Polygon(new(12, floor), new(box.Width - 12, floor), new(box.Width + 32, box.Height), new(-32, box.Height)), light);
+        var tall = floor - signBox.Bottom - 16;
+        var wide = Math.Min(box.Width, tall * WidestFrame);
+        var left = (box.Width - wide) / 2;
+        if (Selected) canvas.FillShape(Shape.Polygon(new(left + 12, floor), new(left + wide - 12, floor), new(box.Width + 32, box.Height), new(-32, box.Height)), light);
         canvas.Save();
-        canvas.Move(0, signBox.Bottom + 16);
-        canvas.Scale(box.Width / FrameWidth, (floor - signBox.Bottom - 16) / FrameHeight);
+        canvas.Move(left, signBox.Bottom + 16);
+        canvas.Scale(wide / FrameWidth, tall / FrameHeight);
         canvas.Fill(new(0, 0, FrameWidth, FrameHeight), frame);
         if (Selected) PaintOpen(canvas);
         else PaintShut(canvas);
