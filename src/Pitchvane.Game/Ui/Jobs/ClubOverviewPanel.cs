@@ -60,8 +60,8 @@ public sealed partial class ClubOverviewPanel : BasePanel
 
     private static bool CanBuy(Club club) => User.InBoardroom && MyClub is null && !User.HasManangedClubInTheLastYear(club) && club.CanBuyClubToday();
 
-    /// <summary>Somebody out of work who manages can have a manager removed, for a favour.</summary>
-    private static bool CanPersuade(Club club) => !User.InBoardroom && MyClub is null && club.GetStaffMember(StaffType.Manager) is { IsCaretaker: false };
+    /// <summary>Somebody out of work who manages can have a manager removed, for a favour; but not where nobody would take him then.</summary>
+    private static bool CanPersuade(Club club) => !User.InBoardroom && MyClub is null && CanApply(club) && club.GetStaffMember(StaffType.Manager) is { IsCaretaker: false };
 
     private void ApplyPressed()
     {

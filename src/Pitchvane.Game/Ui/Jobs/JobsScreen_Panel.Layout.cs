@@ -37,7 +37,7 @@ public sealed partial class JobsScreen_Panel
             {
                 { "", Ui.Size.X < 1400 ? 56 : 64, x => new Row(justify: Justify.Centre) { new ClubBadge(x, 40) } },
                 { "UI_Club", Length.Rest, NameOf, x => x._clubName },
-                { "UI_Target", Ui.Size.X < 1400 ? 130 : 164, x => new Text(x.GetExpectedFinishAsString(), Font.Text14, lines: 2), x => x._expectedRank },
+                { "UI_Target", Ui.IsUpright ? 190 : Ui.Size.X < 1400 ? 130 : 164, x => new Text(x.GetExpectedFinishAsString(), Font.Text14, lines: 2), x => x._expectedRank },
                 { "UI_Difficulty", 84, x => new DifficultyStars(x, 14), x => x.GetJobDifficulty() },
                 { "UI_Rating", 54, x => new RatingColour(x.GetClubRating()), x => x.GetClubRating(), TextAlign.Right },
                 { "UI_Needs", 64, Needs, null, TextAlign.Right },

@@ -95,7 +95,7 @@ public sealed class UnemploymentHub : Element
 
     private static Card AgentCard(PVXUser user)
     {
-        var portrait = new Portrait(HomeCards.IsLow ? 84 : 120);
+        var portrait = new Portrait(HomeCards.IsLow ? 84 : 120) { Alpha = user.HasAgent ? 1 : 0.35f };
         if (user.HasAgent) portrait.Avatar.SetFromSeed(Utils.GetAgentAvatar(user.currentAgent));
         else portrait.Avatar.SetNullAvatar();
         return new Card(padding: new Sides(16, 12, 16, 0), gap: 0)

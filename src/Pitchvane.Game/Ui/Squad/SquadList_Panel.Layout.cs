@@ -48,8 +48,10 @@ public sealed partial class SquadList_Panel
         onLoan.Visible = showClub is not null && showClub == MyClub && showClub._squadController._loanedOut.Count > 0;
         nobody.Why = showClub is null ? "UI_NoSquadWithoutClub" : "UI_NoPlayers";
         market.Visible = showClub is not null && showClub == MyClub;
+        summary.Visible = showClub is not null;
         if (showClub is null)
         {
+            (nobody.Visible, rows.Visible) = (true, false);
             foreach (var action in actions) action.Visible = false;
             return;
         }

@@ -42,7 +42,8 @@ internal sealed class Door : Tile
         var tall = floor - signBox.Bottom - 16;
         var wide = Math.Min(box.Width, tall * WidestFrame);
         var left = (box.Width - wide) / 2;
-        if (Selected) canvas.FillShape(Shape.Polygon(new(left + 12, floor), new(left + wide - 12, floor), new(box.Width + 32, box.Height), new(-32, box.Height)), light);
+        if (Selected) canvas.FillShape(Shape.Polygon(new(left + 12, floor), new(left + wide - 12, floor),
+            new(box.Width, floor + 24), new(box.Width + 32, box.Height), new(-32, box.Height), new(0, floor + 24)), light);
         canvas.Save();
         canvas.Move(left, signBox.Bottom + 16);
         canvas.Scale(wide / FrameWidth, tall / FrameHeight);

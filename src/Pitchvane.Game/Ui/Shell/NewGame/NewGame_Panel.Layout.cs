@@ -38,7 +38,7 @@ public sealed partial class NewGame_Panel
 
     private Element Upright() => new ScrollArea
     {
-        new Layers(grow: 1) { new Scenery(Rooms.Corridor), Doors().Padding((0, 88)) }.Clip().Least(height: 400),
+        new Layers(grow: 1) { new Scenery(Rooms.Corridor), Doors().Padding((0, Ui.Size.X / 5)) }.Clip().Least(height: 400),
         new Column(gap: 12, padding: 16, fill: Palette.Paper) { Strip(), Pass() },
     };
 
