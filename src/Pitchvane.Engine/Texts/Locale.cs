@@ -52,6 +52,12 @@ public static class Locale
     /// <summary>"7.5"</summary>
     public static string Decimal(double number, string form = "0.0") => number.ToString(form, Culture);
 
+    /// <summary>"Hart, Lewis, Warren"; Chinese has a comma of its own for lists.</summary>
+    public static string List(IEnumerable<string> words) => string.Join(Texts.Code == "zh-CN" ? "、" : ", ", words);
+
+    /// <summary>Sentences one after the other; Chinese puts no space between them.</summary>
+    public static string Sentences(IEnumerable<string> sentences) => string.Join(Texts.Code == "zh-CN" ? "" : " ", sentences);
+
     /// <summary>Words that could begin a sentence, inside of one: only the first letter turns small.</summary>
     public static string WithinSentence(string words) => words.Length == 0 ? "" : TextSetter.SmallLetters(words[..1]) + words[1..];
 

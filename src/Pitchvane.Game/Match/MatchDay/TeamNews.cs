@@ -15,13 +15,13 @@ public static class TeamNews
             Missing(players.FindAll(x => x.IsSuspended()), "ManagersThoughtsOnePlayerSuspended", "ManagersThoughtsManyPlayersSuspended"),
             lineUp,
         ];
-        return string.Join(" ", sentences.OfType<string>());
+        return Locale.Sentences(sentences.OfType<string>());
     }
 
     private static string? Missing(List<Player> players, Phrase one, Phrase many) => players.Count switch
     {
         0 => null,
         1 => Utils.StringFormat(Texts.Get(one), players[0]._playerName),
-        _ => Utils.StringFormat(Texts.Get(many), string.Join(", ", players.SkipLast(1).Select(x => x._playerName)), players[^1]._playerName),
+        _ => Utils.StringFormat(Texts.Get(many), Locale.List(players.SkipLast(1).Select(x => x._playerName)), players[^1]._playerName),
     };
 }

@@ -36,7 +36,7 @@ public sealed class RecordsPanel : BasePanel
     protected override void Fill()
     {
         var record = showingClubHistory ? clubHistory! : CareerRecords.GetTotal(User);
-        page.Band.Note.Value = string.Join(", ", User._playerClubRecords.Append(User._currentClubRecords).OfType<ClubRecord>().Where(x => x._clubID >= 0)
+        page.Band.Note.Value = Locale.List(User._playerClubRecords.Append(User._currentClubRecords).OfType<ClubRecord>().Where(x => x._clubID >= 0)
             .Select(x => DataManager.GetClub(x._clubID)?._clubName).OfType<string>().Distinct());
         left.Replace([Person(), Figures(record)]);
         var types = Enum.GetValues<RecordType>();

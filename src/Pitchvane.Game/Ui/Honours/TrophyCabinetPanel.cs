@@ -89,5 +89,5 @@ public sealed class TrophyCabinetPanel : BasePanel
             };
     }
 
-    private static string GetYearsWon(string id) => string.Join(", ", DataManager.CurrentUser!.trophiesWon.Where(x => x.competitionID == id).Select(x => x.year));
+    private static string GetYearsWon(string id) => Locale.List(DataManager.CurrentUser!.trophiesWon.Where(x => x.competitionID == id).Select(x => x.year.ToString()));
 }

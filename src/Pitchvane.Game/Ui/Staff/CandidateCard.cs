@@ -27,7 +27,7 @@ internal static class CandidateCard
         member.GetDesiredRoles(out var wish, out var second);
         if (!member.IsOfficeTrade && wish != StaffType.Max)
             yield return Utils.StringFormat(Texts.Get("StaffPositionInfo"),
-                string.Join(", ", new[] { wish, second }.Where(x => x != StaffType.Max).Select(Utils.GetRoleString)));
+                Locale.List(new[] { wish, second }.Where(x => x != StaffType.Max).Select(Utils.GetRoleString)));
         if (member.GetStaffRole(true) is StaffType.AssistantManager1 or StaffType.AssistantManager2 or StaffType.HeadCoach or StaffType.AcademyManager
             && club.GetStaffMember(StaffType.Manager) is { } manager)
             yield return Texts.Get(member._preferredPlaystyle == manager._preferredPlaystyle ? "MatchesManagersPreferredPlayStyle"

@@ -58,7 +58,7 @@ internal static class SigningDrafts
     ];
 
     /// <summary>The number has a bit for each position.</summary>
-    private static string ListPositions(int positions) => string.Join(", ", Enumerable.Range(0, (int)PlayingPosition.Count)
+    private static string ListPositions(int positions) => Locale.List(Enumerable.Range(0, (int)PlayingPosition.Count)
         .Where(x => (positions >> x & 1) != 0).Select(x => Player.GetExactRoleString((PlayingPosition)x)));
 
     private static string LastDay(int month) => Locale.FullDate(new DateTime(DateManager.gameDate.Year, month, 31));

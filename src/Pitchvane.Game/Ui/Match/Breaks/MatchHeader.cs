@@ -66,7 +66,7 @@ internal sealed class MatchHeader : Column
             {
                 new Text(club?._clubName ?? "", Ui.IsUpright ? Font.Head22 : IsSmall ? Font.Head28 : Font.Head38, align: align,
                     lines: Ui.IsUpright ? 2 : 1) { IsName = true },
-                new Text(string.Join(", ", scorers), Font.Text14, align: align, lines: Ui.IsUpright ? 2 : 1).Soft(),
+                new Text(Locale.List(scorers), Font.Text14, align: align, lines: Ui.IsUpright ? 2 : 1).Soft(),
             },
             new ClubBadge(club, IsSmall ? 44 : 64),
         ];
