@@ -32,8 +32,9 @@ public static partial class PlayerInfoEntry
             x => new Text(x.PlayerScouted() ? Utils.GetPlayingStyleString(x._preferredPlaystyle) : PlayerInfo_Panel.GetUnScoutedInforString(1),
             Font.Text14));
         if (!Ui.IsUpright) list.Add("UI_WageColumn", 72,
-            x => IsWageKnown(x) ? Price(x._wage, MyClub?._financeController.GetRemainingWageBudget(perWeek: true)) : Unknown(), x => IsWageKnown(x)
-                ? x._wage : 0, TextAlign.Right);
+            x => x.IsFreeAgent ? new Text("–")
+                : x.PlayerScouted() ? Price(x._wage, MyClub?._financeController.GetRemainingWageBudget(perWeek: true)) : Unknown(),
+            x => x.PlayerScouted() && !x.IsFreeAgent ? x._wage : 0, TextAlign.Right);
         list.Add("UI_ValueColumn", 100,
             x => x.IsFreeAgent ? new Text("–") : Price(x.GetGenericPlayerValuation(), MyClub?._financeController.GetRemainingTransferBudget(excludeWitheld: true)),
             x => x.IsFreeAgent ? 0 : x.GetGenericPlayerValuation(), TextAlign.Right);
@@ -43,7 +44,6 @@ public static partial class PlayerInfoEntry
         list.Add("", 40, FoundBy, x => TransferMarket.GetShortlistedBy(x));
         return list;
 
-        static bool IsWageKnown(Player x) => x.IsFreeAgent || x.PlayerScouted();
         static Text Unknown() => new(PlayerInfo_Panel.GetUnScoutedInforString(1));
         static Text Price(int price, int? left) => price <= left ? new Text(Money(price), Font.Bold15) : new Text(Money(price), color: Palette.InkFaint);
     }
