@@ -2,19 +2,15 @@ namespace Pitchvane.Game;
 
 public sealed partial class Fixture
 {
-    private bool Decided => _played && (_homeScore != _awayScore || _homePenalties != _awayPenalties);
+    /// <summary>
+    /// By how much the home side won. A shoot-out has the last word: whoever won the second leg by two goals can still lose the
+    /// tie by a penalty.
+    /// </summary>
+    private int HomeLead => !_played ? 0 : _homePenalties != _awayPenalties ? _homePenalties - _awayPenalties : _homeScore - _awayScore;
 
-    public Club? GetWinner()
-    {
-        if (!Decided) return null;
-        return _homeScore > _awayScore || _homePenalties > _awayPenalties ? _homeTeam : _awayTeam;
-    }
+    public Club? GetWinner() => HomeLead switch { > 0 => _homeTeam, < 0 => _awayTeam, _ => null };
 
-    public Club? GetLoser()
-    {
-        if (!Decided) return null;
-        return _homeScore < _awayScore || _homePenalties < _awayPenalties ? _homeTeam : _awayTeam;
-    }
+    public Club? GetLoser() => HomeLead switch { > 0 => _awayTeam, < 0 => _homeTeam, _ => null };
 
     public bool WentToPenalties() => _homePenalties != 0 || _awayPenalties != 0;
 

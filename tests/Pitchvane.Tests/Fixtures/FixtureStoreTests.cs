@@ -83,6 +83,7 @@ public class FixtureStoreTests
     [InlineData(1, 1, 4, 3, "home")]
     [InlineData(2, 1, 0, 0, "home")]
     [InlineData(0, 1, 0, 0, "away")]
+    [InlineData(5, 4, 3, 4, "away")]
     [InlineData(2, 2, 0, 0, "nobody")]
     public void TheWinnerIsAheadOnGoalsOrPenalties(byte home, byte away, byte homePenalties, byte awayPenalties, string expected)
     {
@@ -98,8 +99,7 @@ public class FixtureStoreTests
         Assert.Null(fixture.GetWinner());
         fixture._played = true;
         Assert.Equal(expected, fixture.GetWinner()?._clubName ?? "nobody");
-        Assert.Equal(expected == "nobody", fixture.GetLoser() is null);
-        Assert.NotEqual(expected, fixture.GetLoser()?._clubName);
+        Assert.Equal(expected switch { "home" => "away", "away" => "home", _ => null }, fixture.GetLoser()?._clubName);
     }
 
     [Fact]
