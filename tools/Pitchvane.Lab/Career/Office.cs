@@ -19,6 +19,7 @@ internal sealed class Office(Skill skill)
         if (skill == Skill.Hopeless) return;
         if (club != known || DateManager.gameDate is { Month: 7, Day: 3 }) ChooseFootball(club);
         known = club;
+        if (DateManager.gameDate.DayOfWeek == DayOfWeek.Monday) FillPosts(club);
         if (TransferMarket.IsOpen() && DateManager.gameDate.Day % (skill == Skill.Good ? 10 : 15) == 1) Buy(club);
         if (skill != Skill.Good)
         {
@@ -62,18 +63,36 @@ internal sealed class Office(Skill skill)
             players.Count(x => x._preferredPlaystyle == (int)style) + players.Count / 2 * coaches.Count(x => x?._preferredPlaystyle == (int)style));
     }
 
+    private static void FillPosts(Club club)
+    {
+        for (var post = Manager; post < Max; post++)
+            if (post is not (U23Manager or AssistantManager2 or OverseasScout or YouthScout) && !Staff.IsReal(club.GetStaffMember(post))
+                && FindFree(post, 0, club) is { } wanted)
+                Hire(wanted, post, club);
+    }
+
     /// <summary>Somebody without a club who is clearly better takes the place of one who isn't good enough.</summary>
     private static void ImproveStaff(Club club)
     {
         foreach (var post in posts)
         {
             var present = club.GetStaffMember(post);
-            var least = Staff.IsReal(present) ? (int)present!.GetRating() + leastGain : 0;
-            var free = StaffTransferMarket.GetAvailableStaff(new StaffFilter { _staffRole = post, contractStatus = "Free Agent", _minRating = least });
-            if (free.MaxBy(x => x.GetRatingForRole(post) + (x._preferredPlaystyle == User.PreferredPlaystyle ? likeness : 0)) is not { } better) continue;
+            if (FindFree(post, Staff.IsReal(present) ? (int)present.GetRating() + leastGain : 0, club) is not { } better) continue;
             if (Staff.IsReal(present)) club._staffController.Fire(present, severance: true, retiring: false, firedByBoard: false);
-            if (StaffRecruitment.IsWelcome(better) && StaffRecruitment.IsInterested(better, post)) SquadKeeper.Agree(new StaffClient(better, post, club));
+            Hire(better, post, club);
         }
+    }
+
+    /// <summary>The best who would come at once.</summary>
+    private static Staff? FindFree(StaffType post, int least, Club club) =>
+        StaffTransferMarket.GetAvailableStaff(new StaffFilter { _staffRole = post, contractStatus = "Free Agent", _minRating = least })
+            .Where(x => x.GetApproachResponsForRole(club, post) == Staff.ClubApproachResponse.Interested)
+            .MaxBy(x => x.GetRatingForRole(post) + (x._preferredPlaystyle == User.PreferredPlaystyle ? likeness : 0));
+
+    private static void Hire(Staff member, StaffType post, Club club)
+    {
+        if (StaffRecruitment.IsWelcome(member) && (post == Manager || StaffRecruitment.IsInterested(member, post)))
+            SquadKeeper.Agree(new StaffClient(member, post, club));
     }
 
     /// <summary>Where the manager's report sees the side weakest, the best man who would come and can be paid.</summary>

@@ -34,7 +34,7 @@ internal sealed partial class Fortnight
     private bool CoachDoesNotSuitManager()
     {
         if (Assistant is not { } assistant || !InBoardroom || isMarketOpen || Rank < 5) return false;
-        if (Manager?._preferredPlaystyle == Coach?._preferredPlaystyle) return false;
+        if (!Staff.IsReal(Manager) || !Staff.IsReal(Coach) || Manager._preferredPlaystyle == Coach._preferredPlaystyle) return false;
         if ((Story.CoachDoesntSuitManagerMessageShown != 0 && !InEveryOtherCase()) || !IsTimeFor(ref Story.CoachDoesntSuitManagerMessageShown, 9)) return false;
         Tell(assistant, CoachDoesntSuitManager);
         return true;
