@@ -33,6 +33,21 @@ public sealed class JobMarketTests : IDisposable
         Assert.All(JobManager.GetJobs().OfType<Job>(), x => Assert.True(User.CanTakeJobAtThisStageOfSeason(x._club)));
     }
 
+    /// <summary>Not even when hardly any club would have him.</summary>
+    [Fact]
+    public void No_club_has_two_vacancies()
+    {
+        User._prefCountry = Country.Portugal;
+        DateManager.SetDate(new DateTime(2024, 1, 10));
+        for (var day = 0; day < 60; day++)
+        {
+            JobManager.UpdateJobs();
+            var clubs = JobManager.GetJobs().OfType<Job>().Select(x => x._club).ToList();
+            Assert.Distinct(clubs);
+            Assert.DoesNotContain(MyClub, clubs);
+        }
+    }
+
     [Theory]
     [InlineData(InterviewType.Standard, PVXUser.UserRole.Director, "intro clubInfo currentManager squadDetails funds summary")]
     [InlineData(InterviewType.Standard, PVXUser.UserRole.Manager, "intro clubInfo currentManager squadDetails summary")]

@@ -48,14 +48,19 @@ public static class JobManager
     public static void GenerateVacancies()
     {
         if (Seeker is not { } user) return;
-        var candidates = FindCandidates(user);
         Drop(x => x._club._clubID == user._club);
+        var free = FindFree(user);
+        List<Club> candidates =
+        [
+            .. free.Where(x => user.CanApplyForJob(x) && !user.HasManangedClubInTheLastYear(x)).OrderBy(x => x.GetTier(true))
+                .ThenByDescending(x => x.GetClubRating()),
+        ];
         if (candidates.Count < fewestCandidates)
         {
             Log.Warning("Not enough clubs to generate vacancies, grabbing all available clubs as a starting point");
-            candidates = DataManager.Clubs.FindAll(user.CanTakeJobAtThisStageOfSeason);
+            candidates = [.. free];
         }
-        var preferred = FindPreferred(user, candidates);
+        var preferred = FindPreferred(user, candidates, free);
         var expiry = Job.LongestOpen;
         for (var place = 0; place < JobCount; place++)
         {
@@ -71,22 +76,19 @@ public static class JobManager
         }
     }
 
-    /// <summary>The best division first, and the best clubs of each.</summary>
-    private static List<Club> FindCandidates(PVXUser user)
+    /// <summary>Clubs that could look for somebody, and don't yet.</summary>
+    private static List<Club> FindFree(PVXUser user)
     {
         var taken = _currentJobs.Select(x => x?._club).ToHashSet();
-        return
-        [
-            .. DataManager.Clubs.Where(x => x != MyClub && x._clubID != user._club && !taken.Contains(x) && user.CanTakeJobAtThisStageOfSeason(x)
-                && user.CanApplyForJob(x) && !user.HasManangedClubInTheLastYear(x)).OrderBy(x => x.GetTier(true)).ThenByDescending(x => x.GetClubRating()),
-        ];
+        return DataManager.Clubs.FindAll(x => x._clubID != user._club && !taken.Contains(x) && user.CanTakeJobAtThisStageOfSeason(x));
     }
 
     /// <summary>Somebody at home always has an open door, and be it the weakest club of the country.</summary>
-    private static List<Club> FindPreferred(PVXUser user, List<Club> candidates)
+    private static List<Club> FindPreferred(PVXUser user, List<Club> candidates, List<Club> free)
     {
         List<Club> preferred = [.. candidates.Where(IsOpen).OrderByDescending(x => x.GetClubRating())];
-        if (preferred.Count == 0 && DataManager.Clubs.Where(IsOpen).MinBy(x => x.GetClubRating()) is { } weakest) preferred.Add(weakest);
+        if (preferred.Count == 0 && DataManager.Clubs.Where(IsOpen).MinBy(x => x.GetClubRating()) is { } weakest && free.Contains(weakest))
+            preferred.Add(weakest);
         return preferred;
 
         bool IsOpen(Club club) => club._countryID == user._prefCountry && user.CanTakeJobAtThisStageOfSeason(club) && !user.HasManangedClubInTheLastYear(club);
