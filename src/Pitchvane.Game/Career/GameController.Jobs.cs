@@ -95,7 +95,11 @@ public sealed partial class GameController
             if (overdraftGranted) user.ApplyOverDraft(club._financeController.GetOverdraftLimit());
         }
         user.SignContract(term);
-        if (!change.SameClub) club._staffController.GenerateSupportingStaffWhenPlayerJoinsClub();
+        if (!change.SameClub)
+        {
+            club._staffController.GenerateSupportingStaffWhenPlayerJoinsClub();
+            club.UpdateStaffRating();
+        }
         if (change.Role == UserRole.Coach)
         {
             user.sportingDirectorStyle = club._boardStyle;

@@ -25,7 +25,7 @@ public sealed class ClubBadge : Element
     protected override void Paint(Canvas canvas, Rect box)
     {
         base.Paint(canvas, box);
-        Draw(canvas, box, number, first, second);
+        Draw(canvas, box, number, first, second, Colours.Ground);
     }
 
     /// <summary>On something else that is drawn.</summary>
@@ -35,10 +35,10 @@ public sealed class ClubBadge : Element
         else Draw(canvas, place, club.GetBadge(), Utils.HexToColor(club._color1), Utils.HexToColor(club._color2));
     }
 
-    private static void Draw(Canvas canvas, Rect place, int number, Color first, Color second)
+    private static void Draw(Canvas canvas, Rect place, int number, Color first, Color second, Color? ground = null)
     {
         AvatarManager.GetClubBadge(number, out var background, out var foreground);
-        canvas.DrawEdged(background, place, first);
+        canvas.DrawEdged(background, place, first, ground);
         canvas.Draw(foreground, place, second);
     }
 }

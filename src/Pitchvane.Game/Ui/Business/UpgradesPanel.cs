@@ -48,7 +48,7 @@ public sealed class UpgradesPanel : BasePanel
     protected override void Fill()
     {
         var open = ClubBoosts.GetOffers().ToList();
-        (nothing.Visible, finance.Enabled) = (open.Count == 0, MyClub is not null && !ClubInvestments.AreClosed);
+        (nothing.Visible, finance.Visible) = (open.Count == 0, MyClub is not null && !ClubInvestments.AreClosed);
         offers.Replace(open.Select((x, i) => Offer(x, i)));
     }
 

@@ -64,7 +64,7 @@ public sealed class ClubBand : Layers
     }
 
     /// <summary>Before the first match nobody has a place in the table.</summary>
-    private static IEnumerable<string> PlaceOf(Club? club)
+    internal static IEnumerable<string> PlaceOf(Club? club)
     {
         if (club?._currentLeague is not { } league) yield break;
         yield return CompetitionManager.GetCompetitionName(league._compID);

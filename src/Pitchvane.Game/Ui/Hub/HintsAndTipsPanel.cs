@@ -14,6 +14,9 @@ public sealed class HintsAndTipsPanel : BasePanel
         (0.62f, 0.6f), (0.3f, 0.28f), (0.45f, 0.04f),
     ];
 
+    /// <summary>The body fills the page between its band and edges; its box grows with it, so that the lights stay on it.</summary>
+    private const float aroundBody = 156, bodyShape = 0.444f;
+
     private static readonly int[] leftRows = [12, 1, 11, 5, 7, 6], rightRows = [0, 9, 3, 4, 2, 10, 8];
 
     private Page page = null!;
@@ -24,7 +27,7 @@ public sealed class HintsAndTipsPanel : BasePanel
     {
         left = new Column(gap: 8, grow: 1);
         right = new Column(gap: 8, grow: 1);
-        body = new Layers(width: 330);
+        body = new Layers(width: (Ui.Size.Y - aroundBody) * bodyShape);
         return page = new Page("UI_ClubHealth", GoToLastPanel)
         {
             Ui.IsUpright ? new Card(padding: 24, gap: 16) { left, right } : new Card(padding: 24, grow: 1)

@@ -45,9 +45,7 @@ public sealed partial class MailDisplay_Panel
     private static bool IsFromUs(Mail mail) => MyClub is { } club
         && (mail._sender == MailManager.GetFromMyClubAddress() || club._staffController._allStaff.Any(x => x?._name == $"{mail._sender}"));
 
-    private static string PlaceOf(Club club) => club._currentLeague is not { } league
-        ? club.GetGroundName()
-        : $"{club.GetGroundName()} · {CompetitionManager.GetCompetitionName(league._compID)} · {club.GetCurrentPositionString()}";
+    private static string PlaceOf(Club club) => string.Join(" · ", ClubBand.PlaceOf(club).Prepend(club.GetGroundName()));
 
     private static Column Words(Letter letter)
     {

@@ -58,7 +58,7 @@ public sealed partial class ClubOverviewPanel
         var head = new Layers(fill: first)
         {
             new Drawing((canvas, box) => canvas.FillShape(Shape.Polygon(new(0, box.Height * 0.68f), new(box.Width, box.Height * 0.27f),
-                new(box.Width, box.Height * 0.7f), new(0, box.Height * 1.1f)), second.Fade(0.14f))),
+                new(box.Width, box.Height * 0.7f), new(box.Width * 0.25f, box.Height), new(0, box.Height)), second.Fade(0.14f))),
             new Column(gap: 12, align: Align.Centre, justify: Justify.Centre, padding: 24)
             {
                 new ClubBadge(shown, Ui.IsUpright || Ui.Size.Y < 800 ? 110 : 176), new Text(shown._clubName, Font.Head38, align: TextAlign.Centre, lines: 2),

@@ -79,8 +79,7 @@ public sealed partial class PhoneCall_Panel
     private Layers Phone(float height, Element? foot, Length? width = null)
     {
         var (name, note, badge) = Caller.Club is { } club
-            ? (club._clubName, club._currentLeague is { } league
-            ? $"{CompetitionManager.GetCompetitionName(league._compID)} · {club.GetCurrentPositionString()}" : "", new ClubBadge(club, 64))
+            ? (club._clubName, string.Join(" · ", ClubBand.PlaceOf(club)), new ClubBadge(club, 64))
             : (Caller.Role, "", (Element)new Image(SponsorshipManager.GetSponsorImage(Caller.Sponsor), 104).Padding(8).Fill(Color.White).Corner(4));
         var stripes = Caller.Club is { } colours ? Utils.HexToColor(colours._color2) : Color.White;
         return new Layers(width: width ?? phoneWidth, height: height, padding: 12)

@@ -125,7 +125,9 @@ public sealed partial class Staff_Panel
                     new Label(job, Font.Text14).Soft(),
                     new Row(gap: 8)
                     {
-                        new RatingColour((int)user.GetRating()), new Text(Utils.StringFormat(Texts.Get("UI_UntilYear"), user.contractExpiry), Font.Text14).Soft(),
+                        new RatingColour((int)user.GetRating()),
+                        user.userRole == PVXUser.UserRole.Chairman ? null
+                            : new Text(Utils.StringFormat(Texts.Get("UI_UntilYear"), user.contractExpiry), Font.Text14).Soft(),
                     }.Margin(new Sides(Top: 10)),
                 },
             },

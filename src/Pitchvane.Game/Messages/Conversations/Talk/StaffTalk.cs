@@ -42,7 +42,11 @@ internal static class StaffTalk
         (PersuadeForDirector, [DirectorPlayerNeedsPersuading]),
     ];
 
-    public static string Style(int playStyle) => Utils.GetPlayingStyleString(playStyle);
+    public static string Style(int playStyle)
+    {
+        var name = Utils.GetPlayingStyleString(playStyle);
+        return Texts.IsEnglish ? Locale.WithinSentence(name) : name;
+    }
 
     /// <summary>One more year has its price, even when nobody remembers who asked for it.</summary>
     private static string PostponeRetirement(TickerTapeEntry entry)

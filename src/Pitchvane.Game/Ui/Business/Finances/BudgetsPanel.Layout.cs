@@ -116,7 +116,7 @@ public sealed partial class BudgetsPanel
         var wagesToCome = money.GetProjectedAnnualWage() - money._netWageCosts;
         var left = whole - spend;
         var forecast = money.GetForecast();
-        var raise = new Button("Raise Finance", PanelManager.Show<RaiseFinanceScreenUtil>, icon: "coins") { Enabled = !ClubInvestments.AreClosed };
+        var raise = new Button("Raise Finance", PanelManager.Show<RaiseFinanceScreenUtil>, icon: "coins") { Visible = !ClubInvestments.AreClosed };
         Element[] figures =
         [
             Figure(spend - wagesToCome, "UI_PaidSoFar", mark: Palette.Ink), Figure(wagesToCome, "UI_WagesToCome", mark: committed),

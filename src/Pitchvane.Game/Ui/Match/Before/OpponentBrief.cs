@@ -29,6 +29,8 @@ internal sealed class OpponentBrief : Card
             },
             LastMatch(), Men(),
         },
+        report.GetFullScoutReportCost() is > 0 and var price
+            ? new PricedButton("UI_FullReport", price, Purchase, size: ButtonSize.Normal).Margin(new Sides(16, 10, 16, 12)) : null,
     ]);
 
     private Element Words()
@@ -44,7 +46,7 @@ internal sealed class OpponentBrief : Card
         new Text(FixtureEntry.Score(last), Font.Head20.Counting).With(x => x.Shrink = 0), new Text(last._awayTeam?._clubName ?? "", Font.Bold15) { IsName = true },
     };
 
-    /// <summary>Whom to watch, and what the rest would cost.</summary>
+    /// <summary>Whom to watch.</summary>
     private Row Men() => new(gap: 12, wraps: true)
     {
         report.Stars.Select(x => new Row(gap: 6)
@@ -56,9 +58,6 @@ internal sealed class OpponentBrief : Card
                 new Row(gap: 5) { PlayerInfoEntry.PositionPlate(x._position, 32, 18), new RatingColour(x.GetRoundedOverallRating(), Font.Head15, 26, 18) },
             },
         }),
-        report.GetFullScoutReportCost() is > 0 and var price
-            ? new PricedButton("UI_FullReport", price, Purchase, grow: 1, size: ButtonSize.Normal)
-            : null,
     };
 
     private void Purchase()

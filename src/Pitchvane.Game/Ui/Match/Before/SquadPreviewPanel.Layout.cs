@@ -42,7 +42,7 @@ public sealed partial class SquadPreviewPanel
         new Column(grow: 1)
         {
             new Text(club._clubName, Font.Head38) { IsName = true },
-            new Text(string.Join(" · ", Place().Append(Utils.GetFormationString(Squad.GetFormation(true))))).Soft(),
+            new Text(string.Join(" · ", ClubBand.PlaceOf(club).Append(Utils.GetFormationString(Squad.GetFormation(true))))).Soft(),
         },
         new Column(gap: 4, align: Align.End)
         {
@@ -50,14 +50,6 @@ public sealed partial class SquadPreviewPanel
         },
         new Line().At(0, default, 0, 0),
     };
-
-    /// <summary>In his league, once it has begun.</summary>
-    private IEnumerable<string> Place()
-    {
-        if (club._currentLeague is not { } league) yield break;
-        yield return CompetitionManager.GetCompetitionName(league._compID);
-        if (club._leagueInfo.played > 0) yield return club.GetCurrentPositionString();
-    }
 
     private Card? Manager()
     {

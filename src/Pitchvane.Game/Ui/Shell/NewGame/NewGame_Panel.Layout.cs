@@ -86,7 +86,7 @@ public sealed partial class NewGame_Panel
         new Row(gap: 20, padding: (0, 24), height: 80, fill: Palette.SheetAlt)
         {
             Start("UI_Reputation", reputation = new Text("")), Start("UI_Coins", new Text(Locale.Number(UserCreation.StartingCoins))),
-            Start("UI_PointsToSpend", new Text($"{UserCreation.StartingPoints}")), new Spacer(),
+            Start("UI_DirectorsPoints", new Text($"{UserCreation.StartingPoints}")), new Spacer(),
             (continueBtn = new Button("UI_Continue", NewGame_Pressed, ButtonStyle.Main, iconAfter: "chevron-right")),
             new Line().At(0, 0, 0),
         },

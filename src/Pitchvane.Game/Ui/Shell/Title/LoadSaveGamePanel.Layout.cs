@@ -49,7 +49,7 @@ public sealed partial class LoadSaveGamePanel
         var badge = new ClubBadge(128);
         if (slot.Badge is var (number, first, second)) badge.SetBadge(number, first, second);
         else (first, second) = (Palette.Pitch, Palette.Lime);
-        return new Ticket(badge, new Column(padding: new Sides(28, 24, 24, 24))
+        return new Ticket(badge.In(Theme.On(first)), new Column(padding: new Sides(28, 24, 24, 24))
         {
             new Text(Utils.StringFormat(Texts.Get("UI_SlotSaved"), slot.Number, Locale.Date(slot.Saved)), Font.Caption).Soft(),
             new Text(slot.Name, Font.Head38, lines: 2).Margin(new Sides(Top: 8, Bottom: 2)),
