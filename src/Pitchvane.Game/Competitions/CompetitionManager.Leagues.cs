@@ -14,7 +14,7 @@ public static partial class CompetitionManager
         AddLeague("E_2", "Championship", "Champ", Country.England, 2, 24, 3, 2, "E_2_P", Standard, false, false);
         AddLeague("E_3", "League One", "Lge1", Country.England, 3, 24, 4, 2, "E_3_P", Standard, false, false);
         AddLeague("E_4", "League Two", "Lge2", Country.England, 4, 24, 2, 3, "E_4_P", Standard, false, false);
-        AddLeague("E_5", "National League", "NLge", Country.England, 5, 24, 4, 1, "E_5_P", SixTeam, false, false);
+        AddLeague("E_5", "National Lge", "NLge", Country.England, 5, 24, 4, 1, "E_5_P", SixTeam, false, false);
         AddLeague("E_6", "National North", "NLgeN", Country.England, 6, 24, 2, 1, "E_6_P", SixTeam, true, true);
         AddLeague("E_7", "National South", "NLgeS", Country.England, 7, 24, 2, 1, "E_7_P", SixTeam, true, true);
         AddLeague("F_1", "Ligue 1", "Lig1", Country.France, 1, 18, 3, 0, "", None, false, false);
