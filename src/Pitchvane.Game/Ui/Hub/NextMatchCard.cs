@@ -74,7 +74,7 @@ public sealed class NextMatchCard : Element
         canvas.Ring(field.Centre, Math.Min(70, field.Height * 0.4f), chalk, 2);
     }
 
-    /// <summary>A league place says something only against clubs of the same league.</summary>
+    /// <summary>A league place says something only against clubs of the same league, and once they have played.</summary>
     private static void Show(Club? club, Text name, Text place, ClubBadge badge, Fixture fixture)
     {
         badge.Visible = club is not null;
@@ -82,7 +82,7 @@ public sealed class NextMatchCard : Element
         place.Value = "";
         if (club is null) return;
         badge.SetBadge(club);
-        if (fixture._fixtureType == FixtureType.League)
+        if (fixture._fixtureType == FixtureType.League && club._leagueInfo.played > 0)
             place.Value = Utils.StringFormat(Texts.Get("UI_PlaceAndPoints"), club.GetCurrentPositionString(), club._leagueInfo.points);
     }
 }
