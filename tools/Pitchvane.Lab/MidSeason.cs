@@ -24,7 +24,7 @@ public static class MidSeason
         NewCareer.Answer();
         TickerTapeList.ClearAllMessages();
         RewardsList.HardReset();
-        (Palette.Club1, Palette.Club2) = (Utils.HexToColor(club._color1), Utils.HexToColor(club._color2));
+        (Palette.Club1, Palette.Club2) = club.Colours;
         user.diary.PlanWeekAhead(today.AddDays(-(int)today.DayOfWeek));
         return club;
     }

@@ -49,10 +49,12 @@ public static class Palette
     }
 
     /// <summary>A club's colour this close to the paper needs a thin ink edge.</summary>
-    public static bool NeedsEdge(Color club) => club.Contrast(Paper) < 1.5f;
+    public static bool NeedsEdge(Color club) => IsLostOn(Paper, club);
 
     /// <summary>A club's colour, where it has to stand out from its ground: a white club's marks are of ink.</summary>
-    public static Color StandOut(Color club, Color ground) => club.Contrast(ground) < 1.5f ? TextOn(ground) : club;
+    public static Color StandOut(Color club, Color ground) => IsLostOn(ground, club) ? TextOn(ground) : club;
 
     public static Color ClubOnPaper => StandOut(Club1, Paper);
+
+    private static bool IsLostOn(Color ground, Color club) => club.Contrast(ground) < 1.5f;
 }

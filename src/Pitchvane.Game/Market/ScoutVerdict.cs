@@ -26,7 +26,8 @@ public sealed record ScoutVerdict(string Quality, string Style, string Standing,
             return potential > greatPotential || potential > scout?.GetRating() - closeToOurLevel ? "ScoutPotText" : "ScoutPotNoText";
         }
         var lead = player.GetRoundedOverallRating() - club.GetClubRating();
-        return lead >= 0 ? player._currentClub == club ? "ScoutReportOurBest" : "ScoutReportAddQuality" : lead >= -closeToOurLevel ? "ScoutReportStrengthen" : "ScoutReportWontImprove";
+        return lead < -closeToOurLevel ? "ScoutReportWontImprove" : lead < 0 ? "ScoutReportStrengthen"
+            : player._currentClub == club ? "ScoutReportOurBest" : "ScoutReportAddQuality";
     }
 
     private static bool HasOurStyle(Player player, Club club) =>

@@ -12,8 +12,8 @@ public sealed class ClubBadge : Element
 
     public void SetBadge(Club? club)
     {
-        if (club is null) SetBadge(Club.FREE_AGENT, Color.White, Color.Grey);
-        else SetBadge(club.GetBadge(), Utils.HexToColor(club._color1), Utils.HexToColor(club._color2));
+        var (colour1, colour2) = ColoursOf(club);
+        SetBadge(club?.GetBadge() ?? Club.FREE_AGENT, colour1, colour2);
     }
 
     public void SetBadge(int badgeNumber, Color colour1, Color colour2)
@@ -31,9 +31,11 @@ public sealed class ClubBadge : Element
     /// <summary>On something else that is drawn.</summary>
     public static void Draw(Canvas canvas, Rect place, Club? club)
     {
-        if (club is null) Draw(canvas, place, Club.FREE_AGENT, Color.White, Color.Grey);
-        else Draw(canvas, place, club.GetBadge(), Utils.HexToColor(club._color1), Utils.HexToColor(club._color2));
+        var (colour1, colour2) = ColoursOf(club);
+        Draw(canvas, place, club?.GetBadge() ?? Club.FREE_AGENT, colour1, colour2);
     }
+
+    private static (Color First, Color Second) ColoursOf(Club? club) => club?.Colours ?? (Color.White, Color.Grey);
 
     private static void Draw(Canvas canvas, Rect place, int number, Color first, Color second, Color? ground = null)
     {

@@ -22,11 +22,11 @@ public static class ScoutsNotes
     public static IEnumerable<Element> Secrets(OpponentReport report, Theme colours, bool inLines = false)
     {
         var isAllTheSame = report.Strength is not null && report.Strength == report.Weakness;
-        return
-        [
-            Note("UI_Strength", isAllTheSame ? Texts.Get("NotApplicable") : Name(report.Strength), isAllTheSame ? colours.Text : colours.Bad, colours, inLines),
-            Note("UI_Weakness", isAllTheSame ? Texts.Get("NotApplicable") : Name(report.Weakness), isAllTheSame ? colours.Text : colours.Good, colours, inLines),
-        ];
+        return [Secret("UI_Strength", report.Strength, colours.Bad), Secret("UI_Weakness", report.Weakness, colours.Good)];
+
+        Element Secret(Phrase caption, DiarySession? session, Color colour) => isAllTheSame
+            ? Note(caption, Texts.Get("NotApplicable"), colours.Text, colours, inLines)
+            : Note(caption, Name(session), colour, colours, inLines);
     }
 
     private static string? Rate(float? effectiveness) => effectiveness is { } value ? Texts.Get(OpponentReport.Rate(value)) : null;
