@@ -5,5 +5,5 @@ cd "$(dirname "$0")"
 source ./scripts/ready.sh
 
 dotnet build Pitchvane.slnx --nologo -v q
-if [ $# = 0 ]; then set -- --filter "Category!=Slow"; elif [ "$1" = --all ]; then shift; fi
-dotnet test tests/Pitchvane.Tests --no-build --nologo "$@"
+if [ $# = 0 ]; then set -- --filter-not-trait "Category=Slow"; elif [ "$1" = --all ]; then shift; fi
+dotnet test --project tests/Pitchvane.Tests --no-build "$@"

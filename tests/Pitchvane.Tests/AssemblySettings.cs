@@ -1,7 +1,7 @@
 using System.Runtime.CompilerServices;
 
 // One world at a time: the game's managers are static.
-[assembly: CollectionBehavior(DisableTestParallelization = true)]
+[assembly: Xunit.v3.Parallelization(Mode = Xunit.Sdk.ParallelMode.None)]
 
 namespace Pitchvane.Tests;
 

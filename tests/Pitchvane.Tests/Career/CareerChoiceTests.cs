@@ -12,7 +12,7 @@ public sealed class CareerChoiceTests : IDisposable
     public void Dispose() => world.Dispose();
 
     [Fact]
-    public void TheManagersWordStandsBetweenTheUserAndHisFootball()
+    public void The_managers_word_stands_between_the_user_and_his_football()
     {
         var user = DataManager.CurrentUser!;
         var manager = club.GetStaffMember(StaffType.Manager)!;
@@ -32,7 +32,7 @@ public sealed class CareerChoiceTests : IDisposable
     }
 
     [Fact]
-    public void AFreeHandAsksTheManagerLater()
+    public void A_free_hand_asks_the_manager_later()
     {
         var user = DataManager.CurrentUser!;
         var manager = club.GetStaffMember(StaffType.Manager)!;

@@ -37,7 +37,7 @@ public sealed class MoraleTests : IDisposable
     [InlineData(10, 0, 20.714f)]
     [InlineData(90, 0, 82.857f)]
     [InlineData(90, -5, 81.429f)]
-    public void MoraleMovesSlowlyNearTheEnds(float morale, float change, float after) =>
+    public void Morale_moves_slowly_near_the_ends(float morale, float change, float after) =>
         Assert.Equal(after, morale + MoraleManager.GetAdjustedMoraleChange(morale, change), 3);
 
     [Theory]
@@ -48,7 +48,7 @@ public sealed class MoraleTests : IDisposable
     [InlineData(PVXUser.UserRole.Director, 45, -10, true, 40)]
     [InlineData(PVXUser.UserRole.Director, 38, -5, true, 38)]
     [InlineData(PVXUser.UserRole.Director, 38, -5, false, 33)]
-    public void PlayersAreBoundToTheirManagerAndTheInjuredAreSpared(PVXUser.UserRole role, float morale, float change, bool injured, float after)
+    public void Players_are_bound_to_their_manager_and_the_injured_are_spared(PVXUser.UserRole role, float morale, float change, bool injured, float after)
     {
         DataManager.CurrentUser!.userRole = role;
         var player = ours._squadController._allPlayers[4];
@@ -59,7 +59,7 @@ public sealed class MoraleTests : IDisposable
     }
 
     [Fact]
-    public void AWinAgainstAMuchBetterSideLiftsEverybody()
+    public void A_win_against_a_much_better_side_lifts_everybody()
     {
         var starter = ours._squadController._allPlayers[4];
         ours._squadController._lastStartingEleven.Add(starter);
@@ -78,7 +78,7 @@ public sealed class MoraleTests : IDisposable
     }
 
     [Fact]
-    public void TheBoardWarnsAManagerTwiceAndThenDismissesHim()
+    public void The_board_warns_a_manager_twice_and_then_dismisses_him()
     {
         Trust.boardConfidenceInManager = 28;
         MoraleManager.UpdateBoardConfidenceInManager(-5);
@@ -107,7 +107,7 @@ public sealed class MoraleTests : IDisposable
     [InlineData(PVXUser.UserRole.Director, 25, -14, 21, false)]
     [InlineData(PVXUser.UserRole.Coach, 30, -12, 23, true)]
     [InlineData(PVXUser.UserRole.Chairman, 18, -7, 18, false)]
-    public void TheBoardSpeaksToTheUserBeforeItLosesPatience(PVXUser.UserRole role, float before, float change, float after, bool speaks)
+    public void The_board_speaks_to_the_user_before_it_loses_patience(PVXUser.UserRole role, float before, float change, float after, bool speaks)
     {
         DataManager.CurrentUser!.userRole = role;
         Trust.boardConfidenceInYou = before;
@@ -118,7 +118,7 @@ public sealed class MoraleTests : IDisposable
 
     /// <summary>One disaster that crosses both lines is a warning; the next match may cost the job.</summary>
     [Fact]
-    public void NobodyIsSackedOutOfTheBlue()
+    public void Nobody_is_sacked_out_of_the_blue()
     {
         var user = DataManager.CurrentUser!;
         user._currentClubRecords = new() { _startDate = "6/10/2023" };
@@ -140,7 +140,7 @@ public sealed class MoraleTests : IDisposable
 
     /// <summary>What was said in autumn is no warning in spring.</summary>
     [Fact]
-    public void AnOldWarningIsRepeatedFirst()
+    public void An_old_warning_is_repeated_first()
     {
         DataManager.CurrentUser!._currentClubRecords = new() { _startDate = "6/10/2023" };
         DateManager.SetDate(new DateTime(2025, 3, 1));
@@ -151,7 +151,7 @@ public sealed class MoraleTests : IDisposable
     }
 
     [Fact]
-    public void TheSixthLossOfADayMovesNobody()
+    public void The_sixth_loss_of_a_day_moves_nobody()
     {
         var star = SquadWorld.AddPlayer(theirs, PlayingPosition.CF, 90);
         for (var losses = 0; losses < 5; losses++) MoraleManager.UpdateMoraleAfterLosingPlayer(star);
@@ -168,7 +168,7 @@ public sealed class MoraleTests : IDisposable
     [InlineData("2024-11-10", true)]
     [InlineData("2025-03-09", true)]
     [InlineData("2025-06-01", false)]
-    public void TheFortnightlyReviewBelongsToTheSeason(string date, bool moves)
+    public void The_fortnightly_review_belongs_to_the_season(string date, bool moves)
     {
         DateManager.SetDate(DateTime.Parse(date));
         DataManager.CurrentUser!._coins = 2_000_000;   // everybody sees it
@@ -178,7 +178,7 @@ public sealed class MoraleTests : IDisposable
     }
 
     [Fact]
-    public void ASeasonBelowExpectationsCostsTrust()
+    public void A_season_below_expectations_costs_trust()
     {
         ours._expectedRank = 1;
         ours._leagueRank = 15;

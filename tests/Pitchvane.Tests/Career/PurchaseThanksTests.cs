@@ -28,7 +28,7 @@ public sealed class PurchaseThanksTests : IDisposable
     [InlineData(PurchaseID.LuxuryRetreat, UserRole.Coach, StaffSquadLuxuryBreak)]
     [InlineData(PurchaseID.SquadRehabilitation, UserRole.Manager)]
     [InlineData(PurchaseID.PRCampaign, UserRole.Manager)]
-    public void WhoeverIsMeantSaysThanks(PurchaseID purchase, UserRole role, params TickerTapeEntry.TickerTapePanelType[] said)
+    public void Whoever_is_meant_says_thanks(PurchaseID purchase, UserRole role, params TickerTapeEntry.TickerTapePanelType[] said)
     {
         DataManager.CurrentUser!.userRole = role;
         Assert.True(Purchase(purchase));
@@ -36,7 +36,7 @@ public sealed class PurchaseThanksTests : IDisposable
     }
 
     [Fact]
-    public void NobodyThanksForWhatCannotBePaid()
+    public void Nobody_thanks_for_what_cannot_be_paid()
     {
         DataManager.CurrentUser!._coins = 10;
         Assert.False(Purchase(PurchaseID.FitnessCamp));

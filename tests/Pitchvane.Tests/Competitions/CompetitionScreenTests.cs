@@ -26,7 +26,7 @@ public sealed class CompetitionScreenTests : IDisposable
     }
 
     [Fact]
-    public void EveryCompetitionOpens()
+    public void Every_competition_opens()
     {
         Open(FindClub(Country.England, 2));
         var countries = CountryList.Options.Count;
@@ -42,7 +42,7 @@ public sealed class CompetitionScreenTests : IDisposable
     }
 
     [Fact]
-    public void EveryClubFindsItsWayIn()
+    public void Every_club_finds_its_way_in()
     {
         Open(null);
         foreach (var club in DataManager.Clubs.DistinctBy(x => (x._countryID, x.GetTier(false))))
@@ -56,7 +56,7 @@ public sealed class CompetitionScreenTests : IDisposable
     }
 
     [Fact]
-    public void OutOfWorkTheLastChoiceStays()
+    public void Out_of_work_the_last_choice_stays()
     {
         DataManager.CurrentUser!._prefCountry = Country.Spain;
         Open(null);
@@ -72,7 +72,7 @@ public sealed class CompetitionScreenTests : IDisposable
     [InlineData(1, 0, "UEFA_1")]
     [InlineData(2, 0, "UEFA_2")]
     [InlineData(3, 1, "E_2")]
-    public void AClubLeadsBackToTheTableItWasFoundIn(int continental, int competition, string shown)
+    public void A_club_leads_back_to_the_table_it_was_found_in(int continental, int competition, string shown)
     {
         Open(FindClub(Country.Spain, 1));
         Screen.SetStartLeague(FindClub(Country.England, 2), continental);
@@ -88,7 +88,7 @@ public sealed class CompetitionScreenTests : IDisposable
     }
 
     [Fact]
-    public void ARowOpensItsClub()
+    public void A_row_opens_its_club()
     {
         Open(FindClub(Country.England, 2));
         var second = CompetitionManager.GetLeagueByID("E_2")!.GetLeagueTable()[1];
@@ -99,7 +99,7 @@ public sealed class CompetitionScreenTests : IDisposable
     }
 
     [Fact]
-    public void WinnersAreListedByTheSeasonTheyWon()
+    public void Winners_are_listed_by_the_season_they_won()
     {
         Open(FindClub(Country.England, 1));
         var history = DataManager.CurrentUser!.competitionHistoryManager;
@@ -123,7 +123,7 @@ public sealed class CompetitionScreenTests : IDisposable
     [Theory]
     [InlineData(true)]
     [InlineData(false)]
-    public void EveryFixtureListOpens(bool inLeague)
+    public void Every_fixture_list_opens(bool inLeague)
     {
         Open(FindClub(Country.England, 2));
         if (!inLeague) world.Game._myClub = DataManager.Clubs.First(x => x._countryID == Country.England && x._currentLeague is null);
@@ -140,7 +140,7 @@ public sealed class CompetitionScreenTests : IDisposable
     }
 
     [Fact]
-    public void FixturesAreListedByMonthClubAndRound()
+    public void Fixtures_are_listed_by_month_club_and_round()
     {
         var club = FindClub(Country.England, 2);
         Open(club);

@@ -5,7 +5,7 @@ namespace Pitchvane.Tests;
 public class CompetitionTests
 {
     [Fact]
-    public void EveryCupRoundHasAsManyPlacesAsClubs()
+    public void Every_cup_round_has_as_many_places_as_clubs()
     {
         using var world = new ClubWorld();
         Assert.Equal(35, CompetitionManager.Leagues.Count);
@@ -30,7 +30,7 @@ public class CompetitionTests
     [InlineData("E_C4", FixtureType.DomCup, "E_C4")]
     [InlineData("AS", FixtureType.WinnersCup, null)]
     [InlineData("U23", FixtureType.Friendly, null)]
-    public void AnIdTellsItsCompetition(string id, FixtureType type, string? owner)
+    public void An_id_tells_its_competition(string id, FixtureType type, string? owner)
     {
         using var world = new ClubWorld();
         Assert.Equal(type, CompetitionManager.GetCompetitionType(id));
@@ -39,7 +39,7 @@ public class CompetitionTests
     }
 
     [Fact]
-    public void PlayoffsTakeTheirClubsFromTheFinalTables()
+    public void Playoffs_take_their_clubs_from_the_final_tables()
     {
         using var world = new ClubWorld();
         ClubWorld.PlayUntil(new DateTime(2024, 6, 6));
@@ -62,7 +62,7 @@ public class CompetitionTests
 
     /// <summary>Either every league moves its clubs or none does.</summary>
     [Fact]
-    public void ASeasonThatCannotEndMovesNobody()
+    public void A_season_that_cannot_end_moves_nobody()
     {
         using var world = new ClubWorld();
         ClubWorld.PlayUntil(new DateTime(2024, 6, 6));
@@ -74,7 +74,7 @@ public class CompetitionTests
 
     /// <summary>Another game than the one that began the season may plan larger or smaller leagues.</summary>
     [Theory, InlineData(Country.France, 2, -2, 2), InlineData(Country.England, 0, 0, 0, 0, -2, 1, 1)]
-    public void ANewSizeOfALeagueWaitsForANewSeason(Country country, params int[] changes)
+    public void A_new_size_of_a_league_waits_for_a_new_season(Country country, params int[] changes)
     {
         using var world = new ClubWorld();
         var before = Sizes();
@@ -93,7 +93,7 @@ public class CompetitionTests
     }
 
     [Fact]
-    public void ADrawnCupTieIsReplayedThreeDaysLater()
+    public void A_drawn_cup_tie_is_replayed_three_days_later()
     {
         using var world = new ClubWorld();
         var tie = FixtureManager.GetAllFixturesForCompetition("F_1C")[0];
@@ -115,7 +115,7 @@ public class CompetitionTests
     [InlineData(1, 1, 10, 1, 18_000)]
     [InlineData(4, 1, 8, 1, 1_000)]
     [InlineData(1, 1, 10, 0, 0)]
-    public void DomesticPrizes(int tier, int round, int rounds, int result, int expected) =>
+    public void Domestic_prizes(int tier, int round, int rounds, int result, int expected) =>
         Assert.Equal(expected, CompetitionManager.GetDomesticCupAwardMoney(tier, round, rounds, result));
 
     [Theory]
@@ -125,7 +125,7 @@ public class CompetitionTests
     [InlineData("E_1C", 8, 75_000)]
     [InlineData("E_C3", 0, 150_000)]
     [InlineData("E_C3", 1, 0)]
-    public void TelevisionPaysByRoundAndMarket(string cup, int beforeFinal, int expected)
+    public void Television_pays_by_round_and_market(string cup, int beforeFinal, int expected)
     {
         using var world = new ClubWorld();
         var country = CompetitionManager.GetCompetition(cup)._country;
@@ -140,7 +140,7 @@ public class CompetitionTests
     }
 
     [Fact]
-    public void NamesTravelInPacks()
+    public void Names_travel_in_packs()
     {
         using var world = new ClubWorld();
         string[] ids = ["UEFA_1", "COPA_1", "A_1", "E_1", "E_2_P", "E_C4", "SC1", "W_1C", "AS"];
@@ -161,7 +161,7 @@ public class CompetitionTests
     }
 
     [Fact]
-    public void HistoryStartsWithItsSeedsAndSurvivesASave()
+    public void History_starts_with_its_seeds_and_survives_a_save()
     {
         using var world = new ClubWorld();
         var history = DataManager.CurrentUser!.competitionHistoryManager;

@@ -3,7 +3,7 @@ namespace Pitchvane.Tests;
 public class ContinentalTests
 {
     [Fact]
-    public void DrawsKeepCountriesApartAndClubsInOneCompetition()
+    public void Draws_keep_countries_apart_and_clubs_in_one_competition()
     {
         using var world = new ClubWorld(seed: 11);
         for (var year = 2023; year <= 2026; year++)
@@ -20,7 +20,7 @@ public class ContinentalTests
     }
 
     [Fact]
-    public void AFinalIsNobodysHomeMatch()
+    public void A_final_is_nobodys_home_match()
     {
         using var world = new ClubWorld();
         Assert.All(["UEFA_1", "UEFA_2", "COPA_1"], id => Assert.Equal(CompetitionManager.GetRoundCount(id),
@@ -31,7 +31,7 @@ public class ContinentalTests
     [Theory]
     [InlineData("UEFA_1")]
     [InlineData("UEFA_2")]
-    public void TheSecondCompetitionIsDrawnWhenBothHaveTheirQualifiers(string last)
+    public void The_second_competition_is_drawn_when_both_have_their_qualifiers(string last)
     {
         using var world = new ClubWorld();
         var day = new DateTime(2023, 8, 1);
@@ -49,7 +49,7 @@ public class ContinentalTests
     }
 
     [Fact]
-    public void AGroupMatchThatWasPutOffLeavesTheGroupsAloneAfterALoad()
+    public void A_group_match_that_was_put_off_leaves_the_groups_alone_after_a_load()
     {
         using var world = new ClubWorld();
         ClubWorld.PlayUntil(new DateTime(2023, 8, 2));
@@ -64,7 +64,7 @@ public class ContinentalTests
     }
 
     [Fact]
-    public void AClubInTwoGroupsKeepsOnePlace()
+    public void A_club_in_two_groups_keeps_one_place()
     {
         using var world = new ClubWorld();
         ClubWorld.PlayUntil(new DateTime(2023, 9, 1));
@@ -86,7 +86,7 @@ public class ContinentalTests
     [InlineData(2, 0, 3, 1, false)]
     [InlineData(1, 1, 0, 0, false)]
     [InlineData(0, 0, 0, 0, true)]
-    public void AKnockoutTieGoesToExtraTimeWhenAwayGoalsAreLevelToo(byte home, byte away, byte secondHome, byte secondAway, bool expected)
+    public void A_knockout_tie_goes_to_extra_time_when_away_goals_are_level_too(byte home, byte away, byte secondHome, byte secondAway, bool expected)
     {
         using var world = new ClubWorld();
         var games = FixtureManager.GetAllFixturesForCompetition("UEFA_1").Where(x => x._round is 1 or 4).ToList();

@@ -3,7 +3,7 @@ namespace Pitchvane.Tests;
 public class SeasonTests
 {
     [Fact]
-    public void EveryLeagueIsAFullRoundRobinAndNobodyPlaysTwiceADay()
+    public void Every_league_is_a_full_round_robin_and_nobody_plays_twice_a_day()
     {
         using var world = new ClubWorld();
         foreach (var league in CompetitionManager.Leagues)
@@ -19,7 +19,7 @@ public class SeasonTests
     }
 
     [Fact]
-    public void SeasonsFollowOneAnotherWithEveryCupDecidedAndEveryLeagueFull()
+    public void Seasons_follow_one_another_with_every_cup_decided_and_every_league_full()
     {
         using var world = new ClubWorld();
         for (var year = 2024; year <= 2027; year++)
@@ -47,7 +47,7 @@ public class SeasonTests
     [InlineData("2024-02-20", 2)]
     [InlineData("2024-05-22", 3)]
     [InlineData("2024-06-01", 4)]
-    public void ALoadedSeasonIsTheSeasonThatWasSaved(string day, int deducted)
+    public void A_loaded_season_is_the_season_that_was_saved(string day, int deducted)
     {
         using var world = new ClubWorld(seed: 7);
         ClubWorld.PlayUntil(DateTime.Parse(day));

@@ -87,7 +87,7 @@ public sealed class LanguageTests
     [InlineData("E.Cáceres", "e.caceres")]
     [InlineData("İ.Yıldız", "i.yildiz")]
     [InlineData("Ł.Nørgård-Weiß", "l.norgard-weis")]
-    public void ANameIsFoundWithoutItsMarks(string name, string typed)
+    public void A_name_is_found_without_its_marks(string name, string typed)
     {
         Assert.Equal(typed, Alphabet.PlainOf(name));
         Assert.True(Alphabet.HasPlain(name, typed[2..]));

@@ -14,7 +14,7 @@ public sealed class HubTests : IDisposable
     public void Dispose() => world.Dispose();
 
     [Fact]
-    public void DaysPassUntilTheMatchAndGoOnAfterIt()
+    public void Days_pass_until_the_match_and_go_on_after_it()
     {
         var start = DateManager.gameDate;
         var matches = 0;
@@ -47,7 +47,7 @@ public sealed class HubTests : IDisposable
     }
 
     [Fact]
-    public void ANewSeasonIsPreparedAndTheGameGoesOn()
+    public void A_new_season_is_prepared_and_the_game_goes_on()
     {
         DateManager.SetDate(new DateTime(2024, 6, 7));
         AnswerAll();
@@ -65,7 +65,7 @@ public sealed class HubTests : IDisposable
     }
 
     [Fact]
-    public void WhoResignsFindsAnotherClub()
+    public void Who_resigns_finds_another_club()
     {
         AnswerAll();
         var left = world.Game._myClub!;

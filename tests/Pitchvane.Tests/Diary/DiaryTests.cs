@@ -22,7 +22,7 @@ public sealed class DiaryTests : IDisposable
     public void Dispose() => world.Dispose();
 
     [Fact]
-    public void MatchesAreLedUpToAndRecoveredFrom()
+    public void Matches_are_led_up_to_and_recovered_from()
     {
         AddMatch(3);
         AddMatch(9);
@@ -37,7 +37,7 @@ public sealed class DiaryTests : IDisposable
     }
 
     [Fact]
-    public void ANewMatchTakesThePlaceOfAPaidEventAndItsPriceComesBack()
+    public void A_new_match_takes_the_place_of_a_paid_event_and_its_price_comes_back()
     {
         AddMatch(20);
         user.diary.InitialiseDiary();
@@ -51,7 +51,7 @@ public sealed class DiaryTests : IDisposable
     }
 
     [Fact]
-    public void OnlyDaysThatANewMatchTouchesArePlannedAnew()
+    public void Only_days_that_a_new_match_touches_are_planned_anew()
     {
         AddMatch(12);
         user.diary.InitialiseDiary();
@@ -67,7 +67,7 @@ public sealed class DiaryTests : IDisposable
     }
 
     [Fact]
-    public void ALongEventReachesIntoTheNextMonthButNotOverItsMatches()
+    public void A_long_event_reaches_into_the_next_month_but_not_over_its_matches()
     {
         List<DiaryEntry> august = [.. Enumerable.Range(0, 31).Select(_ => new DiaryEntry())], days = [new(), new(), new()];
         august[30].SetEvent(squadStaffLuxeryBreak, -1);
@@ -79,7 +79,7 @@ public sealed class DiaryTests : IDisposable
     }
 
     [Fact]
-    public void AMonthOfWorkKeepsTheSquadFitAndTeachesTactics()
+    public void A_month_of_work_keeps_the_squad_fit_and_teaches_tactics()
     {
         AddMatch(30);
         user.diary.InitialiseDiary();
@@ -96,7 +96,7 @@ public sealed class DiaryTests : IDisposable
     }
 
     [Fact]
-    public void TheWeekIsPlannedOnSundayWithoutRepeatingItself()
+    public void The_week_is_planned_on_Sunday_without_repeating_itself()
     {
         AddMatch(30);
         user.diary.InitialiseDiary();
@@ -110,7 +110,7 @@ public sealed class DiaryTests : IDisposable
     }
 
     [Fact]
-    public void WhoeverManagesIsAskedAboutTrainingEveryWeek()
+    public void Whoever_manages_is_asked_about_training_every_week()
     {
         AddMatch(30);
         user.diary.InitialiseDiary();

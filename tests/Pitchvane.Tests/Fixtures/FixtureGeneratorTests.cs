@@ -5,7 +5,7 @@ public class FixtureGeneratorTests
     [Theory]
     [InlineData("2023-06-07", "2023-07-04")]
     [InlineData("2025-06-07", "2025-07-01")]
-    public void TheSeasonStartsOnTheFirstTuesdayOfJuly(string today, string weekOne)
+    public void The_season_starts_on_the_first_tuesday_of_July(string today, string weekOne)
     {
         using var world = new ClubWorld();
         DateManager.SetDate(DateTime.Parse(today));
@@ -19,7 +19,7 @@ public class FixtureGeneratorTests
     [InlineData("2024-07-06", "2023-07-04")]
     [InlineData("2024-07-07", "2024-07-02")]
     [InlineData("2024-06-20", "2023-07-04")]
-    public void ALoadedSeasonEndsInEarlyJuly(string today, string weekOne)
+    public void A_loaded_season_ends_in_early_July(string today, string weekOne)
     {
         using var world = new ClubWorld();
         DateManager.SetDate(DateTime.Parse(today));
@@ -28,7 +28,7 @@ public class FixtureGeneratorTests
     }
 
     [Fact]
-    public void SeedsAlternateHomeAndAway()
+    public void Seeds_alternate_home_and_away()
     {
         (int, int)[][] four = [[(0, 3), (1, 2)], [(3, 2), (0, 1)], [(1, 3), (2, 0)], [(3, 0), (2, 1)], [(2, 3), (1, 0)], [(3, 1), (0, 2)]];
         Assert.Equal(four, FixtureGenerator.GenerateMatchSeeds(4, 2));
@@ -40,7 +40,7 @@ public class FixtureGeneratorTests
     }
 
     [Fact]
-    public void TheSeasonKeepsItsCalendar()
+    public void The_season_keeps_its_calendar()
     {
         using var world = new ClubWorld();
         var premier = FixtureManager.GetAllFixturesForCompetition("E_1");
@@ -68,7 +68,7 @@ public class FixtureGeneratorTests
 
     /// <summary>Friendlies of clubs in two groups, continental draws and replays all come in each other's way.</summary>
     [Fact]
-    public void EverybodyRestsForADayBetweenMatches()
+    public void Everybody_rests_for_a_day_between_matches()
     {
         using var world = new ClubWorld();
         ClubWorld.PlayUntil(new DateTime(2024, 4, 30));
@@ -80,7 +80,7 @@ public class FixtureGeneratorTests
     }
 
     [Fact]
-    public void ALeagueGameGivesWayToANewCupTie()
+    public void A_league_game_gives_way_to_a_new_cup_tie()
     {
         using var world = new ClubWorld();
         var league = FixtureManager.GetAllFixturesForClubInCompetition(36, "E_1")[12];

@@ -3,7 +3,7 @@ namespace Pitchvane.Tests;
 public class FixtureStoreTests
 {
     [Fact]
-    public void QueriesAgreeWithASearchOfTheWholeStore()
+    public void Queries_agree_with_a_search_of_the_whole_store()
     {
         using var world = new ClubWorld(seed: 3);
         ClubWorld.PlayUntil(new DateTime(2024, 1, 20));
@@ -26,7 +26,7 @@ public class FixtureStoreTests
     }
 
     [Fact]
-    public void ARecordIsThirtyBytesForAFriendlyAndKeepsEverythingButTheTimeOfDay()
+    public void A_record_is_thirty_bytes_for_a_friendly_and_keeps_everything_but_the_time_of_day()
     {
         var fixture = new Fixture
         {
@@ -51,7 +51,7 @@ public class FixtureStoreTests
     }
 
     [Fact]
-    public void ADamagedFileIsRefusedAndLeavesTheStoreAlone()
+    public void A_damaged_file_is_refused_and_leaves_the_store_alone()
     {
         using var world = new ClubWorld();
         byte[] good = [.. FixtureManager.AllFixtures.Take(50).SelectMany(x => x.Serialize())];
@@ -85,7 +85,7 @@ public class FixtureStoreTests
     [InlineData(0, 1, 0, 0, "away")]
     [InlineData(5, 4, 3, 4, "away")]
     [InlineData(2, 2, 0, 0, "nobody")]
-    public void TheWinnerIsAheadOnGoalsOrPenalties(byte home, byte away, byte homePenalties, byte awayPenalties, string expected)
+    public void The_winner_is_ahead_on_goals_or_penalties(byte home, byte away, byte homePenalties, byte awayPenalties, string expected)
     {
         var fixture = new Fixture
         {
@@ -103,7 +103,7 @@ public class FixtureStoreTests
     }
 
     [Fact]
-    public void CrowdsDependOnTheGameAndItsGround()
+    public void Crowds_depend_on_the_game_and_its_ground()
     {
         using var world = new ClubWorld();
         var game = new Fixture { _compID = "E_1", _fixtureType = FixtureType.League };

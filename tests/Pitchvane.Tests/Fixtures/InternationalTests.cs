@@ -16,11 +16,11 @@ public class InternationalTests : IDisposable
     [InlineData("2023-08-29", true)]
     [InlineData("2023-09-04", true)]
     [InlineData("2023-09-05", false)]
-    public void ABreakLastsFromMondayToMonday(string day, bool inside) =>
+    public void A_break_lasts_from_Monday_to_Monday(string day, bool inside) =>
         Assert.Equal(inside, CompetitionManager.IsInternationalBreak(DateTime.Parse(day)));
 
     [Fact]
-    public void PlayersLeaveForAWeekAndComeBackTiredAndSharp()
+    public void Players_leave_for_a_week_and_come_back_tired_and_sharp()
     {
         AddPlayers(Country.England, PlayingPosition.CB, 6, 70);
         AddPlayers(Country.England, PlayingPosition.GK, 2, 70);
@@ -42,7 +42,7 @@ public class InternationalTests : IDisposable
     }
 
     [Fact]
-    public void ADayThatIsPlayedTwiceDrawsTheTournamentOnce()
+    public void A_day_that_is_played_twice_draws_the_tournament_once()
     {
         Advance("2023-11-20");
         Advance("2023-11-20");
@@ -52,7 +52,7 @@ public class InternationalTests : IDisposable
     }
 
     [Fact]
-    public void ASummerTournamentKeepsItsRegionAway()
+    public void A_summer_tournament_keeps_its_region_away()
     {
         AddPlayers(Country.France, PlayingPosition.CM, 4, 80);
         AddPlayers(Country.Brazil, PlayingPosition.CM, 4, 80);
@@ -73,7 +73,7 @@ public class InternationalTests : IDisposable
     [InlineData("2023-11-20", CompetitionManager.InternationalType.EuroChamps, "2024-05-27", "2024-07-01")]
     [InlineData("2024-11-18", CompetitionManager.InternationalType.AfricanCupOfNations, "2025-05-26", "2025-06-30")]
     [InlineData("2025-11-17", CompetitionManager.InternationalType.WorldCup, "2026-05-25", "2026-06-29")]
-    public void ATournamentIsAnnouncedForTheDaysOnWhichItsPlayersAreAway(
+    public void A_tournament_is_announced_for_the_days_on_which_its_players_are_away(
         string drawn, CompetitionManager.InternationalType type, string from, string to)
     {
         DateManager.SetDate(DateTime.Parse(drawn));

@@ -13,7 +13,7 @@ public class AskingPriceTests : MarketWorld
     [InlineData(UserRole.Director, 18, Mail.MailType.TransferListBlocked)]
     [InlineData(UserRole.Manager, 18, Mail.MailType.TransferBlockedChairman)]
     [InlineData(UserRole.Manager, 19, null)]
-    public void ASmallSquadSellsNobodyUnlessItBelongsToTheUser(UserRole role, int squad, Mail.MailType? refusal)
+    public void A_small_squad_sells_nobody_unless_it_belongs_to_the_user(UserRole role, int squad, Mail.MailType? refusal)
     {
         User.userRole = role;
         var player = Mine;
@@ -24,7 +24,7 @@ public class AskingPriceTests : MarketWorld
     }
 
     [Fact]
-    public void NobodyIsListedAboveHisValueOrBelowHalfOfIt()
+    public void Nobody_is_listed_above_his_value_or_below_half_of_it()
     {
         var value = Mine.GetGenericPlayerValuation();
         var price = new AskingPrice(Mine);
@@ -37,7 +37,7 @@ public class AskingPriceTests : MarketWorld
     }
 
     [Fact]
-    public void ADirectorBidsForACoach()
+    public void A_director_bids_for_a_coach()
     {
         User.userRole = UserRole.Coach;
         Ours._squadController._allPlayers.RemoveRange(0, 8);
@@ -51,7 +51,7 @@ public class AskingPriceTests : MarketWorld
     }
 
     [Fact]
-    public void SomebodyWhoWillSoonBeFreeIsKeptInMind()
+    public void Somebody_who_will_soon_be_free_is_kept_in_mind()
     {
         DateManager.SetDate(new DateTime(2025, 3, 1));
         var player = Seller._squadController._allPlayers.First(x => x.GetApproachResponsForRole(Ours) == Player.ClubApproachResponse.Interested);

@@ -9,7 +9,7 @@ public class BidTests : MarketWorld
     private static Player Wanted => Seller._squadController._allPlayers[4];
 
     [Fact]
-    public void TheMarketRemembersHowFarTheUserIs()
+    public void The_market_remembers_how_far_the_user_is()
     {
         TransferMarket.PlayerTransferBidMade(Wanted, 1_000_000, false, false);
         AssertBid(none, 1, 1_000_000);
@@ -34,7 +34,7 @@ public class BidTests : MarketWorld
     [InlineData(3, false, true)]
     [InlineData(4, false, false)]
     [InlineData(4, true, true)]   // somebody else has offered: he still decides
-    public void AnUnansweredBidLapsesOnTheFourthDay(int days, bool contested, bool open)
+    public void An_unanswered_bid_lapses_on_the_fourth_day(int days, bool contested, bool open)
     {
         TransferMarket.SetManagerRequest(Wanted, TransferPrio.Reserve);
         MailManager.ClearMail();
@@ -47,7 +47,7 @@ public class BidTests : MarketWorld
     }
 
     [Fact]
-    public void TalksWithAFreeAgentSurviveTheWindow()
+    public void Talks_with_a_free_agent_survive_the_window()
     {
         var free = Squads.SquadWorld.AddPlayer(null, PlayingPosition.CF);
         TransferMarket.PlayerWagesProposed(free, false);

@@ -8,7 +8,7 @@ public class CompensationBidTests : MarketWorld
     [InlineData(20, 50_000_000, PVXUser.UserRole.Chairman, Mail.MailType.NewContractOfferRejected, false)]
     [InlineData(5, 0, PVXUser.UserRole.Director, Mail.MailType.StaffTransferBlocked, false)]
     [InlineData(5, 0, PVXUser.UserRole.Chairman, Mail.MailType.StaffOfferAccepted, true)]
-    public void HeComesUnlessSomebodyObjects(int lead, int budget, PVXUser.UserRole role, Mail.MailType answer, bool isAccepted)
+    public void He_comes_unless_somebody_objects(int lead, int budget, PVXUser.UserRole role, Mail.MailType answer, bool isAccepted)
     {
         User.userRole = role;
         Ours._financeController._transferBudget = budget;
@@ -34,7 +34,7 @@ public class CompensationBidTests : MarketWorld
     }
 
     [Fact]
-    public void AScoutWhoIsPaidForItFindsPlayersEveryDay()
+    public void A_scout_who_is_paid_for_it_finds_players_every_day()
     {
         var scout = AddScout(StaffType.HeadScout, 70);
         User._coins = 600;

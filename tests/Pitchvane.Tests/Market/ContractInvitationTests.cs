@@ -16,7 +16,7 @@ public class ContractInvitationTests : MarketWorld
 
     [Theory]
     [MemberData(nameof(Objections))]
-    public void SomebodySaysWhyThereIsNothingToTalkAbout(string reason, Action arrange)
+    public void Somebody_says_why_there_is_nothing_to_talk_about(string reason, Action arrange)
     {
         Mine.SetContract(new DateTime(2022, 7, 1), new DateTime(2025, 6, 30));
         arrange();
@@ -42,7 +42,7 @@ public class ContractInvitationTests : MarketWorld
 
     [Theory]
     [MemberData(nameof(Refusals))]
-    public void AFreeAgentListensUnlessSomethingStandsInTheWay(string reason, Action<Player> arrange)
+    public void A_free_agent_listens_unless_something_stands_in_the_way(string reason, Action<Player> arrange)
     {
         Utils.ResetAllAgentsConfidenceInYou();
         Ours._squadController._allPlayers.RemoveRange(0, 8);

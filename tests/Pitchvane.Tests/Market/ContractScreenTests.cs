@@ -10,7 +10,7 @@ public sealed class ContractScreenTests : IDisposable
     public void Dispose() => world.Dispose();
 
     [Fact]
-    public void TheAgentComesToThePointAndTheUserMayLeave()
+    public void The_agent_comes_to_the_point_and_the_user_may_leave()
     {
         Destinations.Go(new Way(Destination.Renewal, Player));
         world.Host.Tick(1);
@@ -23,7 +23,7 @@ public sealed class ContractScreenTests : IDisposable
     }
 
     [Fact]
-    public void WhatIsOnTheTableIsSignedAndHomeFollows()
+    public void What_is_on_the_table_is_signed_and_home_follows()
     {
         var (player, end) = (Player, Player._contractEndDate);
         (world.Club._financeController._transferBudget, DataManager.CurrentUser!.userRole) = (900_000_000, PVXUser.UserRole.Chairman);
@@ -43,7 +43,7 @@ public sealed class ContractScreenTests : IDisposable
     }
 
     [Fact]
-    public void ANewSigningIsShownOnceAndOnlyWhileHeIsThere()
+    public void A_new_signing_is_shown_once_and_only_while_he_is_there()
     {
         var panel = PanelManager.Get<NewSigningPanel>()!;
         var story = DataManager.UserMsgData()!;

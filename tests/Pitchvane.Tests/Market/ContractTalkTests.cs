@@ -11,20 +11,20 @@ public class ContractTalkTests : MarketWorld
     [InlineData(75, 100)]
     [InlineData(125, 100)]
     [InlineData(12_325, 12_300)]
-    public void WagesGoInFifties(int wage, int rounded) => Assert.Equal(rounded, AgentTerms.RoundWage(wage));
+    public void Wages_go_in_fifties(int wage, int rounded) => Assert.Equal(rounded, AgentTerms.RoundWage(wage));
 
     [Theory]
     [InlineData(0, 8_000)]
     [InlineData(1, 8_500)]
     [InlineData(5, 12_000)]   // 12,500 in whole thousands, to the even one
-    public void WhoIsBoundForLongerWantsMore(int years, int wage) => Assert.Equal(wage, AgentTerms.GetDesiredWage(10_000, years));
+    public void Who_is_bound_for_longer_wants_more(int years, int wage) => Assert.Equal(wage, AgentTerms.GetDesiredWage(10_000, years));
 
     [Theory]
     [InlineData(7_000, ultimatum, 30, "RejectOffer")]
     [InlineData(8_000, improveWageOffer, 60, "ImproveWageOffer")]
     [InlineData(9_000, finalOffer, 70, "FinalOffer")]
     [InlineData(9_500, feeAgreed, 100, "AcceptOffer", "signed 9500 2 100000")]
-    public void AnAgentAnswersByWhatTheWholeContractIsWorth(int wage, WageOfferState answer, int confidence, params string[] events)
+    public void An_agent_answers_by_what_the_whole_contract_is_worth(int wage, WageOfferState answer, int confidence, params string[] events)
     {
         var client = new HagglerClient(Ours, wage);
         var talks = Sit(client);
@@ -34,7 +34,7 @@ public class ContractTalkTests : MarketWorld
     }
 
     [Fact]
-    public void WhereTheOfferFallsShortIsWhereHeWantsMore()
+    public void Where_the_offer_falls_short_is_where_he_wants_more()
     {
         var talks = Sit(new HagglerClient(Ours, 8_500));
         talks.DecreaseSigningFee();
@@ -50,7 +50,7 @@ public class ContractTalkTests : MarketWorld
     }
 
     [Fact]
-    public void HisLastWordIsTakenAsItStandsOrLeft()
+    public void His_last_word_is_taken_as_it_stands_or_left()
     {
         var client = new HagglerClient(Ours, 9_000);
         var talks = Sit(client);
@@ -71,7 +71,7 @@ public class ContractTalkTests : MarketWorld
     }
 
     [Fact]
-    public void WithOtherOffersHeSleepsOnIt()
+    public void With_other_offers_he_sleeps_on_it()
     {
         var client = new HagglerClient(Ours, 9_500, otherOffers: true);
         var talks = new ContractTalks(client);
@@ -84,7 +84,7 @@ public class ContractTalkTests : MarketWorld
     }
 
     [Fact]
-    public void WhoeverHasMadeHisOfferIsNotAskedForItAgain()
+    public void Whoever_has_made_his_offer_is_not_asked_for_it_again()
     {
         TransferTalks.SendAcceptableOffer(Wanted, 1_000_000, firstBid: true);
         Assert.Contains(Mail.MailType.ContractOfferInterested, Mails());
@@ -94,7 +94,7 @@ public class ContractTalkTests : MarketWorld
     }
 
     [Fact]
-    public void ASigningIsPaidOnceAndByTheFiguresOnTheTable()
+    public void A_signing_is_paid_once_and_by_the_figures_on_the_table()
     {
         var player = Wanted;
         TransferMarket.PlayerTransferBidMade(player, 1_000_000, accepted: true, newBid: true);
@@ -122,7 +122,7 @@ public class ContractTalkTests : MarketWorld
 
     [Theory]
     [MemberData(nameof(Disturbances))]
-    public void NothingIsSignedOnceThingsHaveMovedOn(Action<Player> disturb)
+    public void Nothing_is_signed_once_things_have_moved_on(Action<Player> disturb)
     {
         var player = Wanted;
         TransferMarket.PlayerTransferBidMade(player, 1_000_000, accepted: true, newBid: true);
@@ -135,7 +135,7 @@ public class ContractTalkTests : MarketWorld
     }
 
     [Fact]
-    public void ARenewalGoesOnFromTheOldContractAndMustBeAffordable()
+    public void A_renewal_goes_on_from_the_old_contract_and_must_be_affordable()
     {
         var player = Ours._squadController._allPlayers[3];
         var end = player._contractEndDate;
@@ -153,7 +153,7 @@ public class ContractTalkTests : MarketWorld
     }
 
     [Fact]
-    public void AScholarSignsHisFirstContract()
+    public void A_scholar_signs_his_first_contract()
     {
         var scholar = Squads.SquadWorld.AddPlayer(null, PlayingPosition.CF, rating: 60, age: 18);
         scholar.SetAsUserYouth(2);
@@ -164,7 +164,7 @@ public class ContractTalkTests : MarketWorld
     }
 
     [Fact]
-    public void APostMustBeFreeBeforeSomebodyNewTakesIt()
+    public void A_post_must_be_free_before_somebody_new_takes_it()
     {
         var physio = new Staff
         {
@@ -188,7 +188,7 @@ public class ContractTalkTests : MarketWorld
     }
 
     [Fact]
-    public void AnotherClubsCoachComesForWhatItWasPromised()
+    public void Another_clubs_coach_comes_for_what_it_was_promised()
     {
         var coach = new Staff
         {

@@ -8,7 +8,7 @@ public class LoanAndSaleTests : MarketWorld
     [InlineData(PVXUser.UserRole.Director, 3)]
     [InlineData(PVXUser.UserRole.Manager, 3)]   // whom his board trusts
     [InlineData(PVXUser.UserRole.Coach, 1)]
-    public void ClubsThatSearchOfferAtOnceAndTheThreeBestAreHeard(PVXUser.UserRole role, int offers)
+    public void Clubs_that_search_offer_at_once_and_the_three_best_are_heard(PVXUser.UserRole role, int offers)
     {
         User.userRole = role;
         User.userMoraleData.boardConfidenceInYou = 100;
@@ -29,7 +29,7 @@ public class LoanAndSaleTests : MarketWorld
     }
 
     [Fact]
-    public void ADirectorOfFootballWhoDistrustsHisCoachSellsHimself()
+    public void A_director_of_football_who_distrusts_his_coach_sells_himself()
     {
         User.userRole = PVXUser.UserRole.Coach;
         User.sportingDirectorStyle = 5;
@@ -43,7 +43,7 @@ public class LoanAndSaleTests : MarketWorld
     [Theory]
     [InlineData(false)]
     [InlineData(true)]
-    public void ClubsAskForAProspectOrTheStaffLendsHim(bool leftToStaff)
+    public void Clubs_ask_for_a_prospect_or_the_staff_lends_him(bool leftToStaff)
     {
         User.leaveLoaningOutPlayersToStaff = leftToStaff;
         var prospect = SquadWorld.AddPlayer(Ours, PlayingPosition.CF, 68, 19);
@@ -58,7 +58,7 @@ public class LoanAndSaleTests : MarketWorld
     }
 
     [Fact]
-    public void FreeYoungstersGoToClubsWithRoomButNotToTheUsers()
+    public void Free_youngsters_go_to_clubs_with_room_but_not_to_the_users()
     {
         var pool = SquadWorld.AddClub(159);
         for (var i = 0; i < 20; i++) SquadWorld.AddPlayer(pool, PlayingPosition.CM, 55, 18);
@@ -76,7 +76,7 @@ public class LoanAndSaleTests : MarketWorld
     }
 
     [Fact]
-    public void TalksEndBetweenTheOpeningAndTheFullOffer()
+    public void Talks_end_between_the_opening_and_the_full_offer()
     {
         var player = Ours._squadController._allPlayers[^1];
         for (var i = 0; i < 200; i++)

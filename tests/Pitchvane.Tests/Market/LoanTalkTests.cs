@@ -12,7 +12,7 @@ public class LoanTalkTests : MarketWorld
     [InlineData(SquadStatus.Prospects, 7, "2025-05-31 no no, 2024-12-31 recall no")]
     [InlineData(SquadStatus.Surplus, 1, "2024-05-31 recall buy")]
     [InlineData(SquadStatus.Surplus, 8, "2025-05-31 recall buy, 2024-12-31 recall buy")]
-    public void TermsDependOnWhoIsLentAndWhen(SquadStatus status, int month, string deals)
+    public void Terms_depend_on_who_is_lent_and_when(SquadStatus status, int month, string deals)
     {
         DateManager.SetDate(new DateTime(2024, month, 10));
         Wanted._squadStatus = status;
@@ -22,7 +22,7 @@ public class LoanTalkTests : MarketWorld
     }
 
     [Fact]
-    public void NobodyIsBorrowedTwice()
+    public void Nobody_is_borrowed_twice()
     {
         var (talks, others, player) = (Open(), Open(), Wanted);
         talks.Take(talks.Deals[0]);
@@ -39,7 +39,7 @@ public class LoanTalkTests : MarketWorld
     [InlineData(2, 3, true)]
     [InlineData(4, 3, false)]
     [InlineData(3, 4, false)]
-    public void ALoanIsTooShortToLearnAnotherFootball(int his, int ours, bool comes)
+    public void A_loan_is_too_short_to_learn_another_football(int his, int ours, bool comes)
     {
         Ours._squadController._allPlayers.RemoveRange(0, 8);
         Ours.GetStaffMember(StaffType.Manager)!._preferredPlaystyle = (sbyte)ours;
@@ -50,7 +50,7 @@ public class LoanTalkTests : MarketWorld
     }
 
     [Fact]
-    public void OffersForPlayersWhoHaveGoneAreNotShown()
+    public void Offers_for_players_who_have_gone_are_not_shown()
     {
         var (lent, sold) = (Ours._squadController._allPlayers[8], Ours._squadController._allPlayers[9]);
         foreach (var player in new[] { lent, sold }) User.AddLoanOffer(player, Buyer, 12, 0, 0, 0);

@@ -17,7 +17,7 @@ public sealed class MarketFileTests : MarketWorld, IDisposable
     }
 
     [Fact]
-    public void TheMarketComesBackLinkedToTheWorld()
+    public void The_market_comes_back_linked_to_the_world()
     {
         var player = Seller._squadController._allPlayers[9];
         player._pID = 0;   // a value that the file leaves out
@@ -57,7 +57,7 @@ public sealed class MarketFileTests : MarketWorld, IDisposable
     }
 
     [Fact]
-    public void AScoutSearchOfAnOldSaveIsUnderstood()
+    public void A_scout_search_of_an_old_save_is_understood()
     {
         File.WriteAllText(FilePath, """{"youthScoutSearch":{"_position":3,"_backupPosition":2,"_maxPrice":7,"_searchDuration":6}}""");
         TransferMarket.Load();
@@ -68,7 +68,7 @@ public sealed class MarketFileTests : MarketWorld, IDisposable
     }
 
     [Fact]
-    public void WhatTheWorldNoLongerHoldsIsDroppedAndADamagedFileChangesNothing()
+    public void What_the_world_no_longer_holds_is_dropped_and_a_damaged_file_changes_nothing()
     {
         Search(Buyer);
         Search(Rival);

@@ -9,7 +9,7 @@ public sealed class MarketScreenTests : IDisposable
     public void Dispose() => world.Dispose();
 
     [Fact]
-    public void WishesAndNamesNarrowTheList()
+    public void Wishes_and_names_narrow_the_list()
     {
         var host = world.Host;
         Talks.HearOut(host);
@@ -31,7 +31,7 @@ public sealed class MarketScreenTests : IDisposable
     }
 
     [Fact]
-    public void AScoutIsSentFromHisRoom()
+    public void A_scout_is_sent_from_his_room()
     {
         var host = world.Host;
         Talks.HearOut(host);
@@ -57,7 +57,7 @@ public sealed class MarketScreenTests : IDisposable
     }
 
     [Fact]
-    public void AManagerNamesHisTermsAndAPlayerComesOnLoan()
+    public void A_manager_names_his_terms_and_a_player_comes_on_loan()
     {
         var host = world.Host;
         Talks.HearOut(host);
@@ -74,7 +74,7 @@ public sealed class MarketScreenTests : IDisposable
     [InlineData(1, true)]
     [InlineData(2, true)]
     [InlineData(3, false)]
-    public void WhateverIsPressedNothingBreaks(int seed, bool hasClub)
+    public void Whatever_is_pressed_nothing_breaks(int seed, bool hasClub)
     {
         var host = world.Host;
         Talks.HearOut(host);

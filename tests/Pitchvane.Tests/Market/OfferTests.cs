@@ -5,7 +5,7 @@ namespace Pitchvane.Tests.Market;
 public class OfferTests : MarketWorld
 {
     [Fact]
-    public void WhoIsForSaleGoesWhereHeEarnsMostAndTheOthersSearchOn()
+    public void Who_is_for_sale_goes_where_he_earns_most_and_the_others_search_on()
     {
         PlayerSearchRequest lost = Search(Rival), won = Search(Buyer);
         var player = Sell(Seller, PlayingPosition.CF, 72, 3_000_000);
@@ -22,7 +22,7 @@ public class OfferTests : MarketWorld
     }
 
     [Fact]
-    public void OneSearchBringsOnePlayer()
+    public void One_search_brings_one_player()
     {
         var search = Search(Buyer, PlayingPosition.Count);
         Player[] wanted = [.. Enumerable.Range(0, 3).Select(x => SquadWorld.AddPlayer(null, (PlayingPosition)(x + 4), 70))];
@@ -33,7 +33,7 @@ public class OfferTests : MarketWorld
     }
 
     [Fact]
-    public void APlayerUnderContractCostsMoreWhenSeveralWantHim()
+    public void A_player_under_contract_costs_more_when_several_want_him()
     {
         var player = SquadWorld.AddPlayer(Seller, PlayingPosition.CF, 74);
         player._squadStatus = SquadStatus.Reserves;
@@ -49,7 +49,7 @@ public class OfferTests : MarketWorld
     [Theory]
     [InlineData(true)]
     [InlineData(false)]
-    public void AFeeThatWasAgreedIsPaidHoweverLittleHeIsWorthToUs(bool isAgreed)
+    public void A_fee_that_was_agreed_is_paid_however_little_he_is_worth_to_us(bool isAgreed)
     {
         var player = SquadWorld.AddPlayer(Seller, PlayingPosition.CF, 45);
         player._squadStatus = SquadStatus.FirstString;
@@ -64,7 +64,7 @@ public class OfferTests : MarketWorld
     [InlineData(400, 0.4f, true)]
     [InlineData(60, 0.4f, false)]
     [InlineData(400, 9f, false)]
-    public void OffersForTheUsersPlayersReachHimUnlessTheyAreTooEarlyOrTooLow(int daysHere, float cutOff, bool told)
+    public void Offers_for_the_users_players_reach_him_unless_they_are_too_early_or_too_low(int daysHere, float cutOff, bool told)
     {
         User.transferOfferCutOffVal = cutOff;
         var player = Ours._squadController._allPlayers[9];
@@ -85,7 +85,7 @@ public class OfferTests : MarketWorld
     }
 
     [Fact]
-    public void ABoardInDebtSellsAtOnceAndNothingStaysOpen()
+    public void A_board_in_debt_sells_at_once_and_nothing_stays_open()
     {
         DateManager.SetDate(new DateTime(2024, 8, 10));
         User.userMessageData.DaysOverTransferBudget = 1;
@@ -107,7 +107,7 @@ public class OfferTests : MarketWorld
     [InlineData(-1.5f, 4, 1.3f, false)]
     [InlineData(-1.5f, 5, 1.2f, true)]
     [InlineData(-0.5f, 5, 9f, false)]
-    public void TheBoardOverrulesTheUserOnlyInNeedAndForAGoodPrice(float thresholds, int health, float gain, bool sells)
+    public void The_board_overrules_the_user_only_in_need_and_for_a_good_price(float thresholds, int health, float gain, bool sells)
     {
         var finance = Ours._financeController;
         finance._financialHealth = (sbyte)health;
@@ -127,6 +127,6 @@ public class OfferTests : MarketWorld
     [InlineData(Mail.MailType.TransferOfferReceived2, 0, 0)]
     [InlineData(Mail.MailType.TransferOfferReceived2, 2, 850_000)]
     [InlineData(Mail.MailType.OfferWithNoFee, 0, 1_000_000)]
-    public void WhatIsAskedBackDependsOnTheBidder(Mail.MailType kind, int offerType, int expected) =>
+    public void What_is_asked_back_depends_on_the_bidder(Mail.MailType kind, int offerType, int expected) =>
         Assert.Equal(expected, TransferMarket.GetTransferNegotiationPayement(kind, 1_000_000, offerType));
 }

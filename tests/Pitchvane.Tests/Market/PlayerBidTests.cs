@@ -13,7 +13,7 @@ public class PlayerBidTests : MarketWorld
     [InlineData(0.85f, feeAgreed, 1.1f)]
     [InlineData(0.5f, ultimatum)]
     [InlineData(0.85f, ultimatum, 0.5f)]
-    public void AManagerAnswersByWhatHeWouldTake(float part, BidState answer, float? next = null)
+    public void A_manager_answers_by_what_he_would_take(float part, BidState answer, float? next = null)
     {
         User.userRole = PVXUser.UserRole.Chairman;
         var player = Wanted;
@@ -32,7 +32,7 @@ public class PlayerBidTests : MarketWorld
     }
 
     [Fact]
-    public void WhoeverLeavesAnUltimatumNeedNotComeBack()
+    public void Whoever_leaves_an_ultimatum_need_not_come_back()
     {
         User.userRole = PVXUser.UserRole.Chairman;
         var player = Wanted;
@@ -41,7 +41,7 @@ public class PlayerBidTests : MarketWorld
     }
 
     [Fact]
-    public void NobodySpendsWhatTheClubDoesNotHave()
+    public void Nobody_spends_what_the_club_does_not_have()
     {
         User.userRole = PVXUser.UserRole.Director;
         Ours._financeController._transferBudget = 0;

@@ -7,7 +7,7 @@ public class ReceivedOfferTests : MarketWorld
     private static Player Wanted => Ours._squadController._allPlayers[4];
 
     [Fact]
-    public void ABidderRaisesWhatItOffersUntilItHasHadEnough()
+    public void A_bidder_raises_what_it_offers_until_it_has_had_enough()
     {
         var outcomes = new HashSet<TransferOfferState>();
         for (var seed = 1; seed < 60; seed++)
@@ -28,7 +28,7 @@ public class ReceivedOfferTests : MarketWorld
 
     /// <summary>Otherwise a club in need would be paid the fee that its bidder has just refused.</summary>
     [Fact]
-    public void ARefusedFeeIsForgotten()
+    public void A_refused_fee_is_forgotten()
     {
         for (var seed = 1; seed < 20; seed++)
         {
@@ -43,7 +43,7 @@ public class ReceivedOfferTests : MarketWorld
     }
 
     [Fact]
-    public void WhatIsAgreedIsPaidOnce()
+    public void What_is_agreed_is_paid_once()
     {
         var (player, talks) = (Wanted, Begin(3));
         talks.IncreaseOffer();

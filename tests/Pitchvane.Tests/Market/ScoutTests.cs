@@ -11,7 +11,7 @@ public class ScoutTests : MarketWorld
     [InlineData(60, true, StaffType.HeadScout, 600, 2)]
     [InlineData(20, false, StaffType.HeadScout, 1400, 4)]
     [InlineData(95, false, StaffType.HeadScout, 0, 1)]
-    public void GoodScoutsAreQuickAndCheap(int rating, bool abroad, StaffType role, int cost, int days)
+    public void Good_scouts_are_quick_and_cheap(int rating, bool abroad, StaffType role, int cost, int days)
     {
         var scout = AddScout(role, rating);
         Ours._squadController._allPlayers.ForEach(x => x._overall = 70);
@@ -23,7 +23,7 @@ public class ScoutTests : MarketWorld
     }
 
     [Fact]
-    public void TwoReportsThatComeTogetherAreAnnouncedOnce()
+    public void Two_reports_that_come_together_are_announced_once()
     {
         AddScout(StaffType.HeadScout, 60);
         TransferMarket.AddScoutReport(Watched._pID, ScoutReport, StaffType.HeadScout, 2);
@@ -38,7 +38,7 @@ public class ScoutTests : MarketWorld
     }
 
     [Fact]
-    public void AScoutComesHomeEveryThirdDayForFifteenDays()
+    public void A_scout_comes_home_every_third_day_for_fifteen_days()
     {
         var scout = AddScout(StaffType.HeadScout, 70);
         (scout.ScoutingAtHome, scout.ScoutingAbroad) = (6, 140);   // one player at a time, but a good one
@@ -68,7 +68,7 @@ public class ScoutTests : MarketWorld
     }
 
     [Fact]
-    public void NobodyOffersAManWhoRetiredYearsAgo()
+    public void Nobody_offers_a_man_who_retired_years_ago()
     {
         AddScout(StaffType.OverseasScout, 70);
         var old = Watched;
@@ -86,7 +86,7 @@ public class ScoutTests : MarketWorld
     }
 
     [Fact]
-    public void AManagersFavouritesAreForgottenAfterTwoWeeks()
+    public void A_managers_favourites_are_forgotten_after_two_weeks()
     {
         TransferMarket.AddShortlistedPlayer(Watched, StaffType.Manager);
         TransferMarket.AddShortlistedPlayer(Seller._squadController._allPlayers[5], StaffType.Max);

@@ -8,7 +8,7 @@ public class SearchBriefTests : MarketWorld
     [InlineData(2, 2)]
     [InlineData(4, 4)]
     [InlineData(12, 5)]
-    public void GoodScoutsLookForMorePositionsAtATime(int aboveClub, int most)
+    public void Good_scouts_look_for_more_positions_at_a_time(int aboveClub, int most)
     {
         var brief = new SearchBrief(AddScout(StaffType.HeadScout, Ours.GetClubRating() + aboveClub), Ours);
         for (var position = PlayingPosition.CB; position <= PlayingPosition.CF; position++) brief.Toggle(position);
@@ -17,7 +17,7 @@ public class SearchBriefTests : MarketWorld
     }
 
     [Fact]
-    public void OneSearchAtATimeAndNoneForNobody()
+    public void One_search_at_a_time_and_none_for_nobody()
     {
         var scout = AddScout(StaffType.HeadScout, 70);
         var brief = new SearchBrief(scout, Ours);
@@ -32,7 +32,7 @@ public class SearchBriefTests : MarketWorld
     }
 
     [Fact]
-    public void TheShortlistIsNarrowedByWhoPutAPlayerOnIt()
+    public void The_shortlist_is_narrowed_by_who_put_a_player_on_it()
     {
         var (mine, his) = (Seller._squadController._allPlayers[3], Rival._squadController._allPlayers[4]);
         TransferMarket.AddShortlistedPlayer(mine, StaffType.Max);

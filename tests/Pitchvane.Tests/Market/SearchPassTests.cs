@@ -7,7 +7,7 @@ public class SearchPassTests : MarketWorld
     private static Player? Offeree => TransferMarket.s_activeOffers.Values.SingleOrDefault()?.offeree;
 
     [Fact]
-    public void AFreeAgentIsAsGoodAsOneForSaleWhoIsNotBetter()
+    public void A_free_agent_is_as_good_as_one_for_sale_who_is_not_better()
     {
         var request = Search(Buyer);
         var free = SquadWorld.AddPlayer(null, PlayingPosition.CF, 72);
@@ -25,7 +25,7 @@ public class SearchPassTests : MarketWorld
     [InlineData(73, 40_000_000, true)]
     [InlineData(73, 60_000_000, false)]   // too dear
     [InlineData(72, 40_000_000, false)]   // no better than the free agent, who is chosen instead
-    public void WhoIsForSaleMustBeBetterAndWithinTheBudget(int rating, int price, bool wanted)
+    public void Who_is_for_sale_must_be_better_and_within_the_budget(int rating, int price, bool wanted)
     {
         Search(Buyer, target: 80);
         SquadWorld.AddPlayer(null, PlayingPosition.CF, 72 - (wanted ? 3 : 0));
@@ -39,7 +39,7 @@ public class SearchPassTests : MarketWorld
     [InlineData(19, 50_000_000, true)]
     [InlineData(19, 0, true)]
     [InlineData(22, 0, false)]
-    public void OnlyAClubShortOfPlayersMakesDoWithTheFirstFreeAgent(int squad, int money, bool offers)
+    public void Only_a_club_short_of_players_makes_do_with_the_first_free_agent(int squad, int money, bool offers)
     {
         Buyer._squadController._allPlayers.RemoveRange(0, 22 - squad);
         Search(Buyer, price: money);
@@ -49,7 +49,7 @@ public class SearchPassTests : MarketWorld
     }
 
     [Fact]
-    public void ASmallClubFindsItsPlayerAtHomeAndAbroadOnlyLater()
+    public void A_small_club_finds_its_player_at_home_and_abroad_only_later()
     {
         Buyer._squadController._allPlayers.ForEach(x => x._overall = 60);
         Buyer.UpdateClubRating();
@@ -65,7 +65,7 @@ public class SearchPassTests : MarketWorld
     }
 
     [Fact]
-    public void WhoFindsNobodyBorrowsThenSearchesElsewhereAndGivesUp()
+    public void Who_finds_nobody_borrows_then_searches_elsewhere_and_gives_up()
     {
         var request = Search(Buyer, min: 72, backup: PlayingPosition.LW);
         request._searchDuration = 9;
@@ -89,7 +89,7 @@ public class SearchPassTests : MarketWorld
     }
 
     [Fact]
-    public void TheUsersClubNeverBidsItsManagerAsks()
+    public void The_users_club_never_bids_its_manager_asks()
     {
         Search(Ours);
         var wish = SquadWorld.AddPlayer(null, PlayingPosition.CF, 72);

@@ -8,7 +8,7 @@ public class SquadPlanTests : MarketWorld
     [InlineData("2024-07-05", 66)]
     [InlineData("2024-07-15", 59)]
     [InlineData("2024-08-05", 59)]
-    public void AClubLooksForWhomItLacksAndAimsHigherAtFirst(string date, int least)
+    public void A_club_looks_for_whom_it_lacks_and_aims_higher_at_first(string date, int least)
     {
         DateManager.SetDate(DateTime.Parse(date));
         Buyer._squadController._allPlayers.RemoveAll(x => x._position == PlayingPosition.LB);
@@ -20,7 +20,7 @@ public class SquadPlanTests : MarketWorld
     }
 
     [Fact]
-    public void AClubWithTooManyPlayersBuysNobody()
+    public void A_club_with_too_many_players_buys_nobody()
     {
         var squad = Buyer._squadController;
         squad._allPlayers.RemoveAll(x => x._position == PlayingPosition.LB);
@@ -30,7 +30,7 @@ public class SquadPlanTests : MarketWorld
     }
 
     [Fact]
-    public void WhoHasNoPlaceIsPutUpForSaleUnlessHeCannotLeave()
+    public void Who_has_no_place_is_put_up_for_sale_unless_he_cannot_leave()
     {
         var squad = Buyer._squadController;
         for (var i = 0; i < 10; i++) SquadWorld.AddPlayer(Buyer, PlayingPosition.CB, 60 + i % 2, 28);
@@ -46,7 +46,7 @@ public class SquadPlanTests : MarketWorld
     [InlineData(PVXUser.UserRole.Director, 15, true, 0, -1)]
     [InlineData(PVXUser.UserRole.Director, 28, true, 0, 1)]   // in July the user sells
     [InlineData(PVXUser.UserRole.Coach, 15, false, 1, 0)]
-    public void TheUsersManagerSpeaksUpAtTheEndOfTheMonth(PVXUser.UserRole role, int day, bool handles, int listed, int variant)
+    public void The_users_manager_speaks_up_at_the_end_of_the_month(PVXUser.UserRole role, int day, bool handles, int listed, int variant)
     {
         User.userRole = role;
         User.handleTransferListings = handles;

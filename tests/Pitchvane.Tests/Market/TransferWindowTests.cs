@@ -10,7 +10,7 @@ public class TransferWindowTests : MarketWorld
     [InlineData("2024-09-01", false, 0, 0)]
     [InlineData("2025-01-01", true, 0, 30)]
     [InlineData("2025-02-01", false, 0, 0)]
-    public void TheMarketIsOpenInSummerAndInJanuary(string date, bool open, int daysInto, int daysLeft)
+    public void The_market_is_open_in_summer_and_in_January(string date, bool open, int daysInto, int daysLeft)
     {
         DateManager.SetDate(DateTime.Parse(date));
         Assert.Equal((open, daysInto, daysLeft),
@@ -18,7 +18,7 @@ public class TransferWindowTests : MarketWorld
     }
 
     [Fact]
-    public void AManagersWishLastsFiveCyclesAndHisMoraleFollowsTheOutcome()
+    public void A_managers_wish_lasts_five_cycles_and_his_morale_follows_the_outcome()
     {
         var manager = Ours.GetStaffMember(StaffType.Manager)!;
         manager.morale = 50;
@@ -37,7 +37,7 @@ public class TransferWindowTests : MarketWorld
     }
 
     [Fact]
-    public void AfterThreeOffersTheDayIsDoneUnlessAMailWaits()
+    public void After_three_offers_the_day_is_done_unless_a_mail_waits()
     {
         for (var offers = 0; offers < 3; offers++)
         {
@@ -53,7 +53,7 @@ public class TransferWindowTests : MarketWorld
     }
 
     [Fact]
-    public void AWindowOpensWithPlansAndClosesWithNothingLeftOpen()
+    public void A_window_opens_with_plans_and_closes_with_nothing_left_open()
     {
         var game = GameController.Instance!;
         DataManager.Players.RemoveAll(x => x._position == PlayingPosition.LB);
@@ -75,7 +75,7 @@ public class TransferWindowTests : MarketWorld
     }
 
     [Fact]
-    public void TheWarningCanBeReadUntilTheWindowIsShut()
+    public void The_warning_can_be_read_until_the_window_is_shut()
     {
         DateManager.SetDate(new DateTime(2024, 8, 29));
         GameController.Instance!.WarnAboutClosingTransferWindow();

@@ -9,7 +9,7 @@ public class WindowReviewTests : MarketWorld
     [InlineData(20, 1)]
     [InlineData(21, 2)]
     [InlineData(19, 0)]
-    public void SurplusPlayersInTheirLastYearMayGoWhileTwentyStay(int squad, int requests)
+    public void Surplus_players_in_their_last_year_may_go_while_twenty_stay(int squad, int requests)
     {
         var players = Ours._squadController._allPlayers;
         players.RemoveRange(squad, players.Count - squad);
@@ -24,7 +24,7 @@ public class WindowReviewTests : MarketWorld
     }
 
     [Fact]
-    public void TheManagerNamesPlayersForEveryGapAndTheScoutsKnowThem()
+    public void The_manager_names_players_for_every_gap_and_the_scouts_know_them()
     {
         Ours._squadController._allPlayers.RemoveRange(0, 8);
         var needs = SquadAdvice.GetTransferTargets(Ours);
@@ -49,7 +49,7 @@ public class WindowReviewTests : MarketWorld
     [InlineData(12, Mail.MailType.AgentplayersUnhappy, 6)]
     [InlineData(6, Mail.MailType.AgentPlayerOffers, 8)]
     [InlineData(5, null, 0)]
-    public void TheAgentNamesAFewOfThoseWhoCouldBeHad(int month, Mail.MailType? kind, int most)
+    public void The_agent_names_a_few_of_those_who_could_be_had(int month, Mail.MailType? kind, int most)
     {
         var today = new DateTime(2024, month, 28);
         Ours._squadController._allPlayers.RemoveRange(0, 8);

@@ -1,7 +1,7 @@
 namespace Pitchvane.Tests.Match;
 
 /// <summary>The live match on the screen: it shows the match and never decides it.</summary>
-public sealed class LiveScreenTests(Xunit.Abstractions.ITestOutputHelper output)
+public sealed class LiveScreenTests(ITestOutputHelper output)
 {
     [Fact]
     public void A_match_ends_alike_whether_it_is_watched_or_skipped()

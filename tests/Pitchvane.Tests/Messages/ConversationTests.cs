@@ -40,7 +40,7 @@ public sealed class ConversationTests : IDisposable
     [Theory]
     [InlineData(PVXUser.UserRole.Director)]
     [InlineData(PVXUser.UserRole.Manager)]
-    public void EverybodyHasSomethingToSay(PVXUser.UserRole role)
+    public void Everybody_has_something_to_say(PVXUser.UserRole role)
     {
         User.userRole = role;
         DataManager.Players[0]._injuryIndex = 3;
@@ -60,7 +60,7 @@ public sealed class ConversationTests : IDisposable
     [Theory]
     [InlineData(BoardWelcome, "BoardWelcome", "BoardWelcomeRoleManager", "BoardWelcomeRoleHeadCoach", null)]
     [InlineData(PlayerLikesManager, "PlayerLikesManager", "PlayerLikesManagerManager", "PlayerLikesManagerManager", "PlayerLikesManager")]
-    public void TheWordsDependOnTheUsersRole(Kind kind, string director, string manager, string coach, string? chairman)
+    public void The_words_depend_on_the_users_role(Kind kind, string director, string manager, string coach, string? chairman)
     {
         foreach (var (role, key) in new[]
         {
@@ -85,14 +85,14 @@ public sealed class ConversationTests : IDisposable
     [InlineData((Kind)999, 1, 1, null)]
     [InlineData(PlanForNextMonth, 6, 1, "PlanForPreSeason")]
     [InlineData(PlanForNextMonth, 7, 1, "PlanForNextMonth")]
-    public void SomeNumbersChooseTheSentence(Kind kind, int p1, int p2, string? key)
+    public void Some_numbers_choose_the_sentence(Kind kind, int p1, int p2, string? key)
     {
         var cup = key == "EndSeasonReviewCupTargetMissed" ? CompetitionManager.GetCompetitionName("COPA_1") : DataManager.Players[0]._playerName;
         Assert.Equal(key == null ? null : Read(key, cup), Entry(kind, p1, p2).GetMessage());
     }
 
     [Fact]
-    public void AmountsAppearWhereTheyBelong()
+    public void Amounts_appear_where_they_belong()
     {
         Assert.Equal(Read("NEWBillionaireInvestment", Utils.GetFormattedCurrency(5_000_000), Utils.GetFormattedCurrency(5_000_000), 3),
             Entry(NewBillionaireInvestment, 5_000_000, 3, 8).GetMessage());
@@ -103,7 +103,7 @@ public sealed class ConversationTests : IDisposable
     }
 
     [Fact]
-    public void TheInjuredAreSpokenOfWhileTheyAreInjured()
+    public void The_injured_are_spoken_of_while_they_are_injured()
     {
         var id = Striker._pID;
         Assert.Null(Entry(PlayerInjured1, id).GetMessage());
@@ -118,7 +118,7 @@ public sealed class ConversationTests : IDisposable
     }
 
     [Fact]
-    public void StaffWhoLeftAndCaretakersDontSpeakForTheClub()
+    public void Staff_who_left_and_caretakers_dont_speak_for_the_club()
     {
         var entry = Entry(ManagerAdoptPlaystyle);
         Assert.NotNull(entry.GetMessage());
@@ -132,7 +132,7 @@ public sealed class ConversationTests : IDisposable
     }
 
     [Fact]
-    public void WithoutAClubNobodySpeaksOfIt()
+    public void Without_a_club_nobody_speaks_of_it()
     {
         GameController.Instance!._myClub = null;
         foreach (var kind in new[] { BoardTargetSet, BoardBudgetsSet, ManagersThoughts1, BankLoanApplied, ContractOfferWithAgent, ManagerContractUp })
@@ -141,7 +141,7 @@ public sealed class ConversationTests : IDisposable
     }
 
     [Fact]
-    public void PricesAreWrittenAsEverywhere()
+    public void Prices_are_written_as_everywhere()
     {
         var entry = Entry(FundRaiserConfirm);
         entry.param1 = 20_000;
@@ -149,7 +149,7 @@ public sealed class ConversationTests : IDisposable
     }
 
     [Fact]
-    public void WeakStaffAreListedByName()
+    public void Weak_staff_are_listed_by_name()
     {
         Assert.Null(Entry(StaffNotGoodEnough).GetMessage());
         foreach (var (role, name) in new[] { (StaffType.Physiotherapist, "P.One"), (StaffType.SportsScientist, "S.Two") })

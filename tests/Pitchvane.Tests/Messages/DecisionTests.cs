@@ -37,7 +37,7 @@ public sealed class DecisionTests : MarketWorld
     [InlineData(TransferOfferReceived2, 200_000, TransferCompleted)]
     [InlineData(TransferOfferReceived3, 200_000, TransferCompleted)]
     [InlineData(TransferOfferReceived3, 1, TransferAgreePayement)]   // he wants more than that
-    public void ABidIsAccepted(Kind kind, int wage, Kind outcome)
+    public void A_bid_is_accepted(Kind kind, int wage, Kind outcome)
     {
         var player = Striker;
         TransferMarket.s_activeOffers[player._pID] = new PlayerOfferList { offeree = player, offers = [] };
@@ -51,7 +51,7 @@ public sealed class DecisionTests : MarketWorld
     [InlineData(40_000_000, 50, TransferCompleted, TransferOfferDirectorNegSold)]
     [InlineData(50_000, 90, TransferOfferDirectorNegAsk)]
     [InlineData(50_000, 0, TransferOfferDirectorNegNotagreed)]
-    public void ADirectorHaggles(int offer, int trust, params Kind[] outcome)
+    public void A_director_haggles(int offer, int trust, params Kind[] outcome)
     {
         (User.userRole, User.sportingDirectorStyle, User.userMoraleData.boardConfidenceInYou) = (PVXUser.UserRole.Coach, 3, trust);
         var player = Striker;
@@ -60,7 +60,7 @@ public sealed class DecisionTests : MarketWorld
     }
 
     [Fact]
-    public void WhoIsNotForSaleIsLeftInPeaceForAMonth()
+    public void Who_is_not_for_sale_is_left_in_peace_for_a_month()
     {
         var player = Striker;
         Answer(No, Bid(TransferOfferReceived1));
@@ -73,7 +73,7 @@ public sealed class DecisionTests : MarketWorld
     }
 
     [Fact]
-    public void ARefusedBidderWhoWantsToHaggleComesBack()
+    public void A_refused_bidder_who_wants_to_haggle_comes_back()
     {
         var bid = Bid(OfferWithNoFee);
         bid._value3 = 1;
@@ -83,7 +83,7 @@ public sealed class DecisionTests : MarketWorld
     [Theory]
     [InlineData(PVXUser.UserRole.Director, TransferBlocked)]
     [InlineData(PVXUser.UserRole.Chairman, TransferBlockedChairman)]
-    public void NobodyGoesWhenTheSquadIsSmall(PVXUser.UserRole role, Kind refusal)
+    public void Nobody_goes_when_the_squad_is_small(PVXUser.UserRole role, Kind refusal)
     {
         User.userRole = role;
         Ours._squadController._allPlayers.RemoveRange(18, 4);
@@ -92,7 +92,7 @@ public sealed class DecisionTests : MarketWorld
     }
 
     [Fact]
-    public void AnAgentIsPaidAFifthOfTheFee()
+    public void An_agent_is_paid_a_fifth_of_the_fee()
     {
         var player = Striker;
         var mail = new Mail(TransferAgreePayement, "x", 7, Mail.DecideNow, player: player, club: Buyer, value2: 5_000, value5: 1_000_000);
@@ -103,7 +103,7 @@ public sealed class DecisionTests : MarketWorld
 
     /// <summary>Whoever has left in the meantime is not sold a second time.</summary>
     [Fact]
-    public void NothingIsLeftToDecideAboutSomebodyElsesPlayer()
+    public void Nothing_is_left_to_decide_about_somebody_elses_player()
     {
         var bid = Bid(OfferWithNoFee);
         Rival._squadController.Hire(Striker, 10_000, 0, 2, -1);
@@ -114,7 +114,7 @@ public sealed class DecisionTests : MarketWorld
     [Theory]
     [InlineData(7_000, StaffApproachSuccess)]
     [InlineData(6_999, StaffApproachFailed)]
-    public void StaffMayListenAndDecideForThemselves(int wage, Kind outcome)
+    public void Staff_may_listen_and_decide_for_themselves(int wage, Kind outcome)
     {
         (Manager._wage, Manager.morale) = (10_000, 70);
         Manager.SetRating(40, StaffType.Manager);
@@ -126,7 +126,7 @@ public sealed class DecisionTests : MarketWorld
     [InlineData(PVXUser.UserRole.Director, 60, 400, null)]
     [InlineData(PVXUser.UserRole.Coach, 60, 140, StaffWantsDealDir)]
     [InlineData(PVXUser.UserRole.Coach, 30, 140, StaffApproachStaffResigns)]
-    public void ARefusedApproachHasConsequences(PVXUser.UserRole role, int morale, int days, Kind? outcome)
+    public void A_refused_approach_has_consequences(PVXUser.UserRole role, int morale, int days, Kind? outcome)
     {
         User.userRole = role;
         Manager.morale = morale;
@@ -139,7 +139,7 @@ public sealed class DecisionTests : MarketWorld
     [InlineData(49, StaffApproachStaffResigns)]
     [InlineData(50, null)]
     [InlineData(51, StaffApproachStaffWillLeave)]
-    public void ARefusedRaiseIsTakenByMood(int morale, Kind? outcome)
+    public void A_refused_raise_is_taken_by_mood(int morale, Kind? outcome)
     {
         Manager.morale = morale;
         var outcomes = Answer(No, Approach(StaffWantsBetterDeal, 10_000));
@@ -153,7 +153,7 @@ public sealed class DecisionTests : MarketWorld
     [Theory]
     [InlineData(0.4f, AdvertisingOfferIncrease)]
     [InlineData(1.01f, AdvertisingOfferNotInterested)]
-    public void ARefusedAdvertiserRaisesAPoorOffer(float share, Kind outcome)
+    public void A_refused_advertiser_raises_a_poor_offer(float share, Kind outcome)
     {
         var money = Ours._financeController;
         money._remainingStadiumAdvertisingOffers = 3;
@@ -164,7 +164,7 @@ public sealed class DecisionTests : MarketWorld
     }
 
     [Fact]
-    public void WhoeverCannotPayIsToldAndMayComeBack()
+    public void Whoever_cannot_pay_is_told_and_may_come_back()
     {
         var mail = new Mail(AdvertisingSpaceAvailable, "x", 7, Mail.WantsAttention, staff: Manager, club: Ours, value1: 2_000);
         MailManager.GetMail(false).Add(mail);
@@ -175,7 +175,7 @@ public sealed class DecisionTests : MarketWorld
     }
 
     [Fact]
-    public void AnAcceptedSponsorEndsAllTalksAboutHisSpace()
+    public void An_accepted_sponsor_ends_all_talks_about_his_Space()
     {
         foreach (var (kind, space) in new[] { (SponsorOfferGood, 1), (SponsorOfferNotGood, 1), (SponsorOfferGood, 2) })
             MailManager.AddMail(kind, "x", club: Ours, value1: space, value2: 7, value3: 30_000, value4: 3);
@@ -185,7 +185,7 @@ public sealed class DecisionTests : MarketWorld
     }
 
     [Fact]
-    public void APlayerSignsForWhatHisLetterSays()
+    public void A_player_signs_for_what_his_letter_says()
     {
         var player = Striker;
         var end = player.GetContractExpiryYear();
@@ -201,7 +201,7 @@ public sealed class DecisionTests : MarketWorld
     [InlineData(TransferOfferReceived1, Mail.DecideNow, false, Mail.DecideNow)]
     [InlineData(SponsorOfferGood, Mail.DecideNow, false, Mail.Done)]
     [InlineData(LoanOffers, Mail.WantsAttention, true, Mail.Done)]
-    public void AMailIsReadAndLeft(Kind kind, int before, bool hasRooms, int after)
+    public void A_mail_is_read_and_left(Kind kind, int before, bool hasRooms, int after)
     {
         var mail = new Mail(kind, "x", 7, before, player: Striker, staff: Manager, club: Buyer, value1: 1);
         MailManager.GetMail(false).Add(mail);

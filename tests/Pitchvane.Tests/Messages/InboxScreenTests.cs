@@ -24,7 +24,7 @@ public sealed class InboxScreenTests : IDisposable
     [Theory]
     [InlineData(true)]
     [InlineData(false)]
-    public void NoMailStopsTheDaysForGood(bool isWhole)
+    public void No_mail_stops_the_days_for_good(bool isWhole)
     {
         foreach (var kind in Enum.GetValues<Kind>())
         {
@@ -46,7 +46,7 @@ public sealed class InboxScreenTests : IDisposable
     }
 
     [Fact]
-    public void TheDayOpensTheMailThatHoldsItUp()
+    public void The_day_opens_the_mail_that_holds_it_up()
     {
         var waits = Write(TransferOfferReceived2, Mail.DecideNow);
         var news = Write(AnnualTaxPaid, Mail.Done);
@@ -61,7 +61,7 @@ public sealed class InboxScreenTests : IDisposable
     }
 
     [Fact]
-    public void WhatIsRefusedStaysToBeAnswered()
+    public void What_is_refused_stays_to_be_answered()
     {
         var offer = Write(AdvertisingSpaceAvailable, Mail.DecideNow);
         DataManager.CurrentUser!._coins = 0;
@@ -76,7 +76,7 @@ public sealed class InboxScreenTests : IDisposable
     }
 
     [Fact]
-    public void OnlyWhatIsReadAndSettledCanBeDeleted()
+    public void Only_what_is_read_and_settled_can_be_deleted()
     {
         var bid = Write(TransferOfferReceived2, Mail.DecideNow);
         Write(AnnualTaxPaid, Mail.Done);
@@ -90,7 +90,7 @@ public sealed class InboxScreenTests : IDisposable
     }
 
     [Fact]
-    public void UprightTheReaderCoversTheListUntilEscape()
+    public void Upright_the_reader_covers_the_list_until_Escape()
     {
         Ui.Resize(720, 1280);
         var mail = Write(AnnualTaxPaid, Mail.Done);

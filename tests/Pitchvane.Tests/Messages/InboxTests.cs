@@ -36,7 +36,7 @@ public sealed class InboxTests : IDisposable
     [InlineData(Mail.WantsAttention, true, "...")]
     [InlineData(Mail.DecideNow, true, "hhh")]
     [InlineData(2, false, ".hh")]
-    public void MailThatWantsTheUserHaltsTheDays(int action, bool onArrival, string days)
+    public void Mail_that_wants_the_user_halts_the_days(int action, bool onArrival, string days)
     {
         Assert.Equal(onArrival, Halts(() => MailManager.AddMail(Fixtures, "x", requiresAction: action)));
         Assert.Equal(days, string.Concat(Enumerable.Range(0, 3).Select(_ => NextDayHalts() ? 'h' : '.')));
@@ -47,7 +47,7 @@ public sealed class InboxTests : IDisposable
     [InlineData(Mail.WantsAttention, false)]
     [InlineData(Mail.DecideNow, true)]
     [InlineData(1, true)]
-    public void PendingMailArrivesOnItsDay(int action, bool halts)
+    public void Pending_mail_arrives_on_its_day(int action, bool halts)
     {
         MailManager.AddMail(Fixtures, "x", mailDelay: 2, requiresAction: action);
         Assert.False(NextDayHalts());
@@ -58,7 +58,7 @@ public sealed class InboxTests : IDisposable
     }
 
     [Fact]
-    public void MailLivesForItsDaysAndIdsStayUnique()
+    public void Mail_lives_for_its_days_and_ids_stay_unique()
     {
         foreach (var (days, delay) in new[] { (1, 0), (1, 0), (2, 0), (0, 0), (5, 3) }) MailManager.AddMail(Fixtures, "x", days, delay);
         NextDayHalts();
@@ -76,7 +76,7 @@ public sealed class InboxTests : IDisposable
     [InlineData(ManagerSigningReq1stString, true, TickerTapeEntry.TickerTapePanelType.ManagerUnhappyNoSigning)]
     [InlineData(ManagerSigningReqReserveUpgrade, true, TickerTapeEntry.TickerTapePanelType.ManagerDisapointedNoSigning)]
     [InlineData(ManagerSigningReqReserve, false, null)]
-    public void AnUnansweredRequestDisappointsTheManager(Mail.MailType type, bool cleared, TickerTapeEntry.TickerTapePanelType? complaint)
+    public void An_unanswered_request_disappoints_the_manager(Mail.MailType type, bool cleared, TickerTapeEntry.TickerTapePanelType? complaint)
     {
         var target = SquadWorld.AddPlayer(null, PlayingPosition.CF);
         for (var i = 0; i < 20; i++)
@@ -92,7 +92,7 @@ public sealed class InboxTests : IDisposable
     }
 
     [Fact]
-    public void APlayerWhoWantedToStayForGoodReactsToSilence()
+    public void A_player_who_wanted_to_stay_for_good_reacts_to_silence()
     {
         var reactions = new HashSet<Mail.MailType>();
         for (var i = 0; i < 20; i++)
@@ -110,7 +110,7 @@ public sealed class InboxTests : IDisposable
     }
 
     [Fact]
-    public void OldNewsOfPlayersWhoLeftTheGameGoes()
+    public void Old_news_of_players_who_left_the_game_goes()
     {
         var gone = SquadWorld.AddPlayer(null, PlayingPosition.CF);
         foreach (var (type, about) in new[] { (PlayerSuspended, gone), (PlayerSuspended, player), (PersonRetiring, gone), (LoanOfferClub, null) })
@@ -124,7 +124,7 @@ public sealed class InboxTests : IDisposable
     [InlineData(StaffType.Manager, -1570)]
     [InlineData(StaffType.HeadCoach, -1572)]
     [InlineData(StaffType.AssistantManager2, -1_000_057)]
-    public void CaretakersAreFoundByTheirPost(StaffType post, int key)
+    public void Caretakers_are_found_by_their_post(StaffType post, int key)
     {
         var staff = ours._staffController._allStaff;
         var caretaker = staff[(int)post] = new Staff { _staffID = -1, _clubID = 57, _currentClub = ours, _position = post };
@@ -151,7 +151,7 @@ public sealed class InboxTests : IDisposable
     [InlineData(StaffApproachRequest, PVXUser.UserRole.Director, -2)]
     [InlineData(LoanToBuy, PVXUser.UserRole.Director, 4)]
     [InlineData(StaffJobApply, PVXUser.UserRole.Director, 0)]
-    public void TheSenderIsSeen(Mail.MailType type, PVXUser.UserRole role, int face)
+    public void The_sender_is_seen(Mail.MailType type, PVXUser.UserRole role, int face)
     {
         DataManager.CurrentUser!.userRole = role;
         var theirs = SquadWorld.AddClub(58);
@@ -166,7 +166,7 @@ public sealed class InboxTests : IDisposable
     }
 
     [Fact]
-    public void AnAgentWhoOffersAFreePlayerSignsWithHisName()
+    public void An_agent_who_offers_a_free_player_signs_with_his_name()
     {
         var free = SquadWorld.AddPlayer(null, PlayingPosition.CF);
         var mail = new Mail(LoanToBuy, "x", 1, player: free);

@@ -32,7 +32,7 @@ public sealed class LetterTests : IDisposable
     /// <summary>Every kind finds its words, and all their gaps are filled.</summary>
     [Theory]
     [InlineData(PVXUser.UserRole.Director), InlineData(PVXUser.UserRole.Manager)]
-    public void EveryMailCanBeRead(PVXUser.UserRole role)
+    public void Every_mail_can_be_read(PVXUser.UserRole role)
     {
         DataManager.CurrentUser!.userRole = role;
         foreach (var kind in Enum.GetValues<Kind>())
@@ -46,7 +46,7 @@ public sealed class LetterTests : IDisposable
     }
 
     [Fact]
-    public void AMailThatHasLostItsPointSaysSoAndWantsNothing()
+    public void A_mail_that_has_lost_its_point_says_so_and_wants_nothing()
     {
         foreach (var kind in new[] { PlayerSuspended, CupDraw, LoanOfferClub, PlayerWantsToEndCareerWithClub })
         {
@@ -58,7 +58,7 @@ public sealed class LetterTests : IDisposable
     [Theory]
     [InlineData(AgentPlayerOffers, 1)]   // whom the club has already is no news
     [InlineData(ContractsExpiringEndSeason, 2)]
-    public void AListNamesThoseWhoAreStillThere(Kind kind, int count)
+    public void A_list_names_those_who_are_still_there(Kind kind, int count)
     {
         int ourID = ours._squadController._allPlayers[0]._pID, theirID = theirs._squadController._allPlayers[0]._pID;
         Assert.Equal(count, Letter.Of(new Mail(kind, "x", 7, data: $"{ourID},,nobody, {theirID},-1,32000")).Players.Count);
@@ -68,7 +68,7 @@ public sealed class LetterTests : IDisposable
     [Theory]
     [InlineData(PVXUser.UserRole.Chairman, 0), InlineData(PVXUser.UserRole.Chairman, 1)]
     [InlineData(PVXUser.UserRole.Coach, 0), InlineData(PVXUser.UserRole.Coach, 1)]
-    public void EveryAnswerSettlesItsMail(PVXUser.UserRole role, int place)
+    public void Every_answer_settles_its_mail(PVXUser.UserRole role, int place)
     {
         DataManager.CurrentUser!.userRole = role;
         DataManager.CurrentUser.AddCoins(1_000_000, PVXUser.CoinsEarnedMethod.InGame, storeBackup: false);

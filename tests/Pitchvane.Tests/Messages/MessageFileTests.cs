@@ -26,7 +26,7 @@ public sealed class MessageFileTests : IDisposable
     }
 
     [Fact]
-    public void MailReturnsToTheListItCameFrom()
+    public void Mail_returns_to_the_list_it_came_from()
     {
         MailManager.AddMail(Mail.MailType.ScoutReport, "Ada", mailDelay: 2, player: player, value1: 3);
         MailManager.AddMail(Mail.MailType.PlayerSuspended, "", 9, player: player, fixedString: "1,2");
@@ -48,7 +48,7 @@ public sealed class MessageFileTests : IDisposable
 
     /// <summary>A save can come from somebody else.</summary>
     [Fact]
-    public void NobodySmugglesInWhatTheGameDoesNotKnow()
+    public void Nobody_smuggles_in_what_the_game_does_not_know()
     {
         File.WriteAllText(folder + "/TickerMessage.txt", "{\"$type\":\"System.IO.FileInfo\",\"$values\":[{\"$type\":\"Any\",\"agent\":1,\"panelType\":196},{\"panelType\":999},{\"panelType\":-1}]}");
         TickerTapeList.Load();
@@ -59,7 +59,7 @@ public sealed class MessageFileTests : IDisposable
     }
 
     [Fact]
-    public void ConversationsKeepTheirOrderAndSpeakers()
+    public void Conversations_keep_their_order_and_speakers()
     {
         TickerTapeList.NewMessage(player, TickerTapeEntry.TickerTapePanelType.Hints, "No", "Yes", 4, 0, 1, 2, null);
         TickerTapeList.NewMessage(3, TickerTapeEntry.TickerTapePanelType.AgentYes, null, null, -1, 0, 0, 0, "text");

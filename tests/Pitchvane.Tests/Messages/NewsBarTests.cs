@@ -23,7 +23,7 @@ public sealed class NewsBarTests : IDisposable
     private static string Read(string key, params object[] values) => Utils.StringFormat(Texts.Get(key), values);
 
     [Fact]
-    public void MovesOfTheLastFiveDaysAreTold()
+    public void Moves_of_the_last_five_days_are_told()
     {
         var today = DateManager.gameDate;
         void Move(int daysAgo, Club? from, Club? to, int fee)
@@ -48,7 +48,7 @@ public sealed class NewsBarTests : IDisposable
     }
 
     [Fact]
-    public void OnHisMatchDayTheUserHearsOfTheMatchesThatMatterToHim()
+    public void On_his_match_day_the_user_hears_of_the_matches_that_matter_to_him()
     {
         Fixture Game(string competition, FixtureType type, Club? home, int goals = 0, int homeShots = 0, int awayShots = 0) => new()
         {

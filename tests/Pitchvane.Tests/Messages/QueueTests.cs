@@ -37,7 +37,7 @@ public sealed class QueueTests : IDisposable
     }
 
     [Fact]
-    public void UrgentConversationsJumpTheQueueAndPointlessOnesAreDropped()
+    public void Urgent_conversations_jump_the_queue_and_pointless_ones_are_dropped()
     {
         Say(Hints, 0);
         Say(AgentYes, -1);
@@ -50,14 +50,14 @@ public sealed class QueueTests : IDisposable
     }
 
     [Fact]
-    public void AConversationHaltsTheDaysFromItsOwnOn()
+    public void A_conversation_halts_the_days_from_its_own_on()
     {
         Say(Hints, 3);
         Assert.Equal([false, false, true, true], Enumerable.Range(0, 4).Select(_ => NextDayHalts()));
     }
 
     [Fact]
-    public void ConversationsAreTakenBackByKindAndParameters()
+    public void Conversations_are_taken_back_by_kind_and_parameters()
     {
         foreach (var (p1, p3) in new[] { (7, 2), (7, 3), (8, 2) }) Say(Hints, 1, p1, p3);
         TickerTapeList.RemoveEntriesOfType(Hints, 7, -1, 2);
@@ -75,7 +75,7 @@ public sealed class QueueTests : IDisposable
     }
 
     [Fact]
-    public void ThreeFrontPagesWaitAtMost()
+    public void Three_front_pages_wait_at_most()
     {
         foreach (var page in new[] { Headline.Win, Headline.Draw, Headline.Loss, Headline.TeamPromoted })
             Newspaper.SetPendingNewspaper(page, 1, "", 2, 3, page == Headline.Win ? 2 : 1);
@@ -99,7 +99,7 @@ public sealed class QueueTests : IDisposable
     [InlineData(PVXUser.UserRole.Chairman, 80, 3, 11, false)]
     [InlineData(PVXUser.UserRole.Chairman, 80, 4, 11, true)]
     [InlineData(PVXUser.UserRole.Chairman, 80, 1, 6, true)]
-    public void AGoodManagerDeservesABetterSquad(PVXUser.UserRole role, int rating, int rank, int month, bool told)
+    public void A_good_manager_deserves_a_better_squad(PVXUser.UserRole role, int rating, int rank, int month, bool told)
     {
         SquadWorld.FillSquad(ours);
         DataManager.CurrentUser!.userRole = role;
@@ -111,7 +111,7 @@ public sealed class QueueTests : IDisposable
     }
 
     [Fact]
-    public void AHarshPageHurtsTheSensitive()
+    public void A_harsh_page_hurts_the_sensitive()
     {
         var tough = SquadWorld.AddPlayer(ours, PlayingPosition.CB);
         (player._personality, tough._personality) = (49, 50);
@@ -121,7 +121,7 @@ public sealed class QueueTests : IDisposable
     }
 
     [Fact]
-    public void RewardsAtOnceAreTakenNewestFirst()
+    public void Rewards_at_once_are_taken_newest_first()
     {
         foreach (var (type, delay) in new[] { (Reward.RewardType.Daily, 0), (Reward.RewardType.Badge, 1), (Reward.RewardType.Trophy, 0) })
             RewardsList.NewReward(type, delay);
@@ -137,7 +137,7 @@ public sealed class QueueTests : IDisposable
     }
 
     [Fact]
-    public void NewsStaysForAWeek()
+    public void News_stays_for_a_week()
     {
         SocialMediaNews.NewMessage(News.NewsBarFreeTransfer, ours, null, player, null, -1, -1);
         for (var i = 0; i < 7; i++) SocialMediaNews.AdvanceDay();
@@ -147,7 +147,7 @@ public sealed class QueueTests : IDisposable
     }
 
     [Fact]
-    public void EveryPieceOfNewsNamesItsPeopleAndClubs()
+    public void Every_piece_of_news_names_its_people_and_clubs()
     {
         var staff = ours.GetStaffMember(StaffType.Manager)!;
         foreach (var kind in Enum.GetValues<News>())

@@ -19,7 +19,7 @@ public sealed class ManagerDealingTests : IDisposable
     [InlineData("WDLL", true, false)]
     [InlineData("WDDD", false, true)]
     [InlineData("WWWW", false, true)]
-    public void TheLastFourMatchesDecideWhatThereIsToSay(string results, bool demands, bool praises)
+    public void The_last_four_matches_decide_what_there_is_to_say(string results, bool demands, bool praises)
     {
         VoiceWorld.SetResults(results);
         Assert.Equal((demands, praises), (ManagerDealings.CanDemandImprovements, ManagerDealings.CanPraise));
@@ -35,7 +35,7 @@ public sealed class ManagerDealingTests : IDisposable
     [InlineData(4, 0, false)]
     [InlineData(5, 0, true)]
     [InlineData(0, 1, true)]
-    public void CardsAreTalkedAboutWhenThereWereMany(byte yellow, byte red, bool isDue)
+    public void Cards_are_talked_about_when_there_were_many(byte yellow, byte red, bool isDue)
     {
         var squad = VoiceWorld.Ours._squadController;
         foreach (var player in squad._allPlayers) player._lastMatchStats = new();
@@ -48,7 +48,7 @@ public sealed class ManagerDealingTests : IDisposable
     }
 
     [Fact]
-    public void ADoubtedManagerIsBackedOnceASeason()
+    public void A_doubted_manager_is_backed_once_a_season()
     {
         Assert.False(ManagerDealings.CanBack);
         (VoiceWorld.Trust.boardConfidenceInManager, var fans) = (20, VoiceWorld.Trust.fansConfidenceInYou);
@@ -60,7 +60,7 @@ public sealed class ManagerDealingTests : IDisposable
     }
 
     [Fact]
-    public void ACaretakerHasNoPhilosophyToChange()
+    public void A_caretaker_has_no_philosophy_to_change()
     {
         User._managerHireConditions = PVXUser.ManagerControl.None;
         Assert.True(ManagerDealings.CanChangePhilosophy);
@@ -69,7 +69,7 @@ public sealed class ManagerDealingTests : IDisposable
     }
 
     [Fact]
-    public void TheTeamIsPickedAsTheUserWishes()
+    public void The_team_is_picked_as_the_user_wishes()
     {
         var match = FixtureManager.GetAllFixturesForClub(VoiceWorld.Ours._clubID).First(x => x is { _played: false, _fixtureType: FixtureType.League });
         VoiceWorld.Ours.GetStaffMember(StaffType.Manager)!._personality = 1;
@@ -92,7 +92,7 @@ public sealed class ManagerDealingTests : IDisposable
 
     [Theory]
     [MemberData(nameof(Refusals))]
-    public void SomebodySaysWhyNobodyRenews(string reason, Action<Staff> arrange)
+    public void Somebody_says_why_nobody_renews(string reason, Action<Staff> arrange)
     {
         var coach = VoiceWorld.Ours.GetStaffMember(StaffType.HeadCoach)!;
         coach.SetContract(new DateTime(2021, 7, 1), november.AddDays(400));

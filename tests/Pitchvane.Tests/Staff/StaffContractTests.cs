@@ -13,11 +13,11 @@ public class StaffContractTests : IDisposable
     [InlineData(70, StaffType.Manager, 2_494)]
     [InlineData(60, StaffType.Physiotherapist, 23)]
     [InlineData(40, StaffType.YouthScout, 15)]
-    public void TheLowestWageFollowsRatingAndRole(int rating, StaffType role, int wage) =>
+    public void The_lowest_wage_follows_rating_and_role(int rating, StaffType role, int wage) =>
         Assert.Equal(wage, new Staff { _rating = (sbyte)rating, _position = role }.GetMinimumWage(), 1f);
 
     [Fact]
-    public void CompensationIsThreeQuartersOfWhatHisClubStillOwes()
+    public void Compensation_is_three_quarters_of_what_his_club_still_owes()
     {
         var staff = StaffWorld.AddStaff(StaffType.Manager, StaffWorld.AddClub(1), 70, wage: 2000);
         StaffWorld.Start();
@@ -30,7 +30,7 @@ public class StaffContractTests : IDisposable
     [InlineData(StaffType.Manager, 10, 20_000)]
     [InlineData(StaffType.Physiotherapist, 10, 3_800)]
     [InlineData(StaffType.HeadCoach, 80, 16_000)]
-    public void SeveranceFollowsMoodAndRole(StaffType role, float morale, int severance)
+    public void Severance_follows_mood_and_role(StaffType role, float morale, int severance)
     {
         var staff = StaffWorld.AddStaff(role, StaffWorld.AddClub(1));
         StaffWorld.Start();
@@ -40,7 +40,7 @@ public class StaffContractTests : IDisposable
     }
 
     [Fact]
-    public void AContractToTheFirstOfJulyEndsInJuneAfterALoad()
+    public void A_contract_to_the_first_of_July_ends_in_June_after_a_load()
     {
         var staff = StaffWorld.AddStaff(StaffType.Manager, StaffWorld.AddClub(1), years: 3);
         Assert.Equal(new DateTime(2027, 7, 1), staff._contractEndDate);
@@ -60,7 +60,7 @@ public class StaffContractTests : IDisposable
     [InlineData(99, false, Utils.ContractStatus.Expiring)]
     [InlineData(99, true, Utils.ContractStatus.WontRenew)]
     [InlineData(100, true, Utils.ContractStatus.Expiring)]
-    public void TheUsersStaffMakesUpItsMindInTime(int daysLeft, bool mine, Utils.ContractStatus status)
+    public void The_users_staff_makes_up_its_mind_in_time(int daysLeft, bool mine, Utils.ContractStatus status)
     {
         var club = StaffWorld.AddClub(1);
         var staff = StaffWorld.AddStaff(StaffType.HeadCoach, club);
@@ -72,7 +72,7 @@ public class StaffContractTests : IDisposable
     }
 
     [Fact]
-    public void AClubHeLeftNeverInterestsHim()
+    public void A_club_he_left_never_interests_him()
     {
         Club old = StaffWorld.AddClub(1, 95), other = StaffWorld.AddClub(2, 95);
         var manager = StaffWorld.AddStaff(StaffType.Manager);

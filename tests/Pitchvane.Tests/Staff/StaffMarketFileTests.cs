@@ -18,7 +18,7 @@ public class StaffMarketFileTests : IDisposable
     }
 
     [Fact]
-    public void TheMarketComesBackLinkedToTheWorld()
+    public void The_market_comes_back_linked_to_the_world()
     {
         Club club = StaffWorld.AddClub(1), other = StaffWorld.AddClub(2);
         var manager = StaffWorld.AddStaff(StaffType.Manager);
@@ -51,7 +51,7 @@ public class StaffMarketFileTests : IDisposable
     }
 
     [Fact]
-    public void WhatTheWorldNoLongerHoldsIsDropped()
+    public void What_the_world_no_longer_holds_is_dropped()
     {
         Club club = StaffWorld.AddClub(1), gone = StaffWorld.AddClub(2);
         Staff manager = StaffWorld.AddStaff(StaffType.Manager), coach = StaffWorld.AddStaff(StaffType.HeadCoach);
@@ -71,7 +71,7 @@ public class StaffMarketFileTests : IDisposable
     }
 
     [Fact]
-    public void ACutFileIsRefusedAndAForeignOneChoosesNoType()
+    public void A_cut_file_is_refused_and_a_foreign_one_chooses_no_type()
     {
         var club = StaffWorld.AddClub(1);
         StaffWorld.Start();

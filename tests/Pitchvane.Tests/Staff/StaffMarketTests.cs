@@ -7,7 +7,7 @@ public class StaffMarketTests : IDisposable
     public void Dispose() => world.Dispose();
 
     [Fact]
-    public void ClubsFillTheirKeyPostsWithinWeeks()
+    public void Clubs_fill_their_key_posts_within_weeks()
     {
         for (var i = 1; i <= 30; i++) StaffWorld.AddClub(i, 55 + i % 15)._financeController._financialHealth = 4;
         StaffType[] roles = [StaffType.Manager, StaffType.HeadCoach, StaffType.AcademyManager, StaffType.AssistantManager1];
@@ -28,7 +28,7 @@ public class StaffMarketTests : IDisposable
     }
 
     [Fact]
-    public void TheBestOfferWinsAndTheOthersSearchOn()
+    public void The_best_offer_wins_and_the_others_search_on()
     {
         Club poor = StaffWorld.AddClub(1), rich = StaffWorld.AddClub(2);
         var manager = StaffWorld.AddStaff(StaffType.Manager);
@@ -48,7 +48,7 @@ public class StaffMarketTests : IDisposable
     [InlineData(75, 350, true)]
     [InlineData(75.5f, 350, false)]
     [InlineData(75, 395, false)]
-    public void HappyOrBoundStaffOfTheUserHearsNoOffers(float morale, int daysLeft, bool filed)
+    public void Happy_or_bound_staff_of_the_user_hears_no_offers(float morale, int daysLeft, bool filed)
     {
         Club mine = StaffWorld.AddClub(1), bidder = StaffWorld.AddClub(2);
         var manager = StaffWorld.AddStaff(StaffType.Manager, mine);
@@ -66,7 +66,7 @@ public class StaffMarketTests : IDisposable
     }
 
     [Fact]
-    public void WhoeverIsAskedForIsLeftInPeaceForAMonth()
+    public void Whoever_is_asked_for_is_left_in_peace_for_a_month()
     {
         Club mine = StaffWorld.AddClub(1), first = StaffWorld.AddClub(2), second = StaffWorld.AddClub(3);
         var manager = StaffWorld.AddStaff(StaffType.Manager, mine);
@@ -83,7 +83,7 @@ public class StaffMarketTests : IDisposable
     }
 
     [Fact]
-    public void AForcedHireEndsTheOffersOfOthers()
+    public void A_forced_hire_ends_the_offers_of_others()
     {
         Club bidder = StaffWorld.AddClub(1), hiring = StaffWorld.AddClub(2);
         var manager = StaffWorld.AddStaff(StaffType.Manager, null, 64);
@@ -99,7 +99,7 @@ public class StaffMarketTests : IDisposable
     [InlineData(0, 85, 90.1f)]
     [InlineData(40, 80, 81.6f)]
     [InlineData(61, 46, 56)]
-    public void TheLongerASearchTheLowerItLooks(int days, float lowest, float highest)
+    public void The_longer_a_search_the_lower_it_looks(int days, float lowest, float highest)
     {
         var club = StaffWorld.AddClub(1, 85);
         StaffWorld.Start();
@@ -109,7 +109,7 @@ public class StaffMarketTests : IDisposable
     }
 
     [Fact]
-    public void ApproachesGoStaleAfterThreeDays()
+    public void Approaches_go_stale_after_three_days()
     {
         Club mine = StaffWorld.AddClub(1), other = StaffWorld.AddClub(2);
         var manager = StaffWorld.AddStaff(StaffType.Manager, other);
@@ -130,7 +130,7 @@ public class StaffMarketTests : IDisposable
     }
 
     [Fact]
-    public void AnUnfilteredListShowsWhoWouldCome()
+    public void An_unfiltered_list_shows_who_would_come()
     {
         var mine = StaffWorld.AddClub(1, 90);
         StaffWorld.AddStaff(StaffType.Manager, mine);

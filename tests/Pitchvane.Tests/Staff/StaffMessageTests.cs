@@ -16,7 +16,7 @@ public class StaffMessageTests : IDisposable
     [InlineData(30, Mail.MailType.PlayerWantsDeal)]
     [InlineData(35, Mail.MailType.ManagerNewStaffDealRequest)]
     [InlineData(65, null)]
-    public void AGoodCoachWantsToStay(int daysToDeadline, Mail.MailType? mail)
+    public void A_good_coach_wants_to_stay(int daysToDeadline, Mail.MailType? mail)
     {
         club._clubRating = 90;
         var (_, coach) = SetUpManagerAndCoach(70, 75);
@@ -26,7 +26,7 @@ public class StaffMessageTests : IDisposable
     }
 
     [Fact]
-    public void AManagerTellsWhomHeWouldNotKeep()
+    public void A_manager_tells_whom_he_would_not_keep()
     {
         var (manager, coach) = SetUpManagerAndCoach(80, 70);
         coach.SetContract(coach._contractStartDate, DateManager.gameDate.AddDays(coach.GetDaysToContractDeadline() + 65));
@@ -36,7 +36,7 @@ public class StaffMessageTests : IDisposable
     }
 
     [Fact]
-    public void ASackedManagerLeavesTalkBehind()
+    public void A_sacked_manager_leaves_talk_behind()
     {
         var (manager, coach) = SetUpManagerAndCoach(80, 60);
         coach.morale = 0;
@@ -57,7 +57,7 @@ public class StaffMessageTests : IDisposable
     }
 
     [Fact]
-    public void TheBoardHiresForADirectorWhoWaitsTooLong()
+    public void The_board_hires_for_a_director_who_waits_too_long()
     {
         StaffWorld.Start(club);
         DataManager.CurrentUser!._managerHireConditions = PVXUser.ManagerControl.None;
@@ -70,7 +70,7 @@ public class StaffMessageTests : IDisposable
     }
 
     [Fact]
-    public void AChairmanIsWarnedButFreeToWait()
+    public void A_chairman_is_warned_but_free_to_wait()
     {
         StaffWorld.Start(club);
         DataManager.CurrentUser!.userRole = PVXUser.UserRole.Chairman;
@@ -81,7 +81,7 @@ public class StaffMessageTests : IDisposable
     }
 
     [Fact]
-    public void TheManagerRecommendsAndThenTheBoardActs()
+    public void The_manager_recommends_and_then_the_board_acts()
     {
         StaffWorld.AddStaff(StaffType.Manager, club);
         StaffWorld.Start(club);

@@ -7,7 +7,7 @@ public class StaffRatingTests : IDisposable
     public void Dispose() => world.Dispose();
 
     [Fact]
-    public void EverybodyIsWorthInHisRoleWhatHeWasMadeFor()
+    public void Everybody_is_worth_in_his_role_what_he_was_made_for()
     {
         for (var role = StaffType.Manager; role < StaffType.Max; role++)
         {
@@ -17,7 +17,7 @@ public class StaffRatingTests : IDisposable
     }
 
     [Fact]
-    public void EqualAttributesAreWorthTheSameInEveryRole()
+    public void Equal_attributes_are_worth_the_same_in_every_role()
     {
         var staff = new Staff { _rating = 60, _attribute1 = 60, _attribute2 = 60, _attribute3 = 60, _attribute4 = 60, _attribute5 = 60 };
         for (var role = StaffType.Manager; role <= StaffType.Max; role++) Assert.Equal(60, staff.GetRatingForRole(role), 0.01f);
@@ -30,7 +30,7 @@ public class StaffRatingTests : IDisposable
     [InlineData(49, -10, 49)]
     [InlineData(55, 3, 58)]
     [InlineData(40, 3, 49)]
-    public void ARatingMovesWithinItsBounds(int from, int change, int to)
+    public void A_rating_moves_within_its_bounds(int from, int change, int to)
     {
         foreach (var role in new[] { StaffType.Physiotherapist, StaffType.Manager })
         {
@@ -44,7 +44,7 @@ public class StaffRatingTests : IDisposable
     }
 
     [Fact]
-    public void WishesFollowAbility()
+    public void Wishes_follow_ability()
     {
         var coach = new Staff { _position = StaffType.Manager, _attribute3 = 20, _attribute4 = 80, _attribute5 = 60 };
         coach.GetDesiredRoles(out var main, out var backup);
@@ -62,14 +62,14 @@ public class StaffRatingTests : IDisposable
     [InlineData(120, 5, 4)]
     [InlineData(19, 0, 1)]
     [InlineData(20, 0, 2)]
-    public void RatingsHaveTheirQualifications(int rating, int coaching, int business) =>
+    public void Ratings_have_their_qualifications(int rating, int coaching, int business) =>
         Assert.Equal((coaching, business), (Staff.GetCoachingLevelFromRating(rating), Staff.GetBusinessLevelFromRating(rating)));
 
     [Theory]
     [InlineData(14, 1, 1, 11)]
     [InlineData(14, 2, 1, 10)]
     [InlineData(21, 0, 0, 21)]
-    public void AManagerHasASecondFormation(int first, int mentality, int tactic, int second) => Assert.Equal((FormationID)second,
+    public void A_manager_has_a_second_formation(int first, int mentality, int tactic, int second) => Assert.Equal((FormationID)second,
         new Staff { _preferredFormation = (FormationID)first, _mentality = (Mentality)mentality, _tactic = (DefensiveTactic)tactic }
             .GetSecondaryFormation());
 }

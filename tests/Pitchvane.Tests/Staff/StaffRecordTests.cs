@@ -7,7 +7,7 @@ public class StaffRecordTests : IDisposable
     public void Dispose() => world.Dispose();
 
     [Fact]
-    public void TheRecordHasItsBytes()
+    public void The_record_has_its_bytes()
     {
         var staff = new Staff
         {
@@ -43,7 +43,7 @@ public class StaffRecordTests : IDisposable
     }
 
     [Fact]
-    public void ARecordReadBackWritesTheSameBytes()
+    public void A_record_read_back_writes_the_same_bytes()
     {
         var staff = StaffWorld.AddStaff(StaffType.HeadScout, StaffWorld.AddClub(1));
         var bytes = staff.Serialize();
@@ -52,7 +52,7 @@ public class StaffRecordTests : IDisposable
     }
 
     [Fact]
-    public void ACutRecordIsRefused()
+    public void A_cut_record_is_refused()
     {
         var bytes = StaffWorld.AddStaff(StaffType.Manager).Serialize();
         for (var length = 0; length < bytes.Length; length++)
@@ -63,7 +63,7 @@ public class StaffRecordTests : IDisposable
     [InlineData(0, 0)]
     [InlineData(5, 5)]
     [InlineData(-100, 100)]
-    public void StyleAndSelectionOutOfRangeAreRepaired(sbyte style, sbyte selection)
+    public void Style_and_selection_out_of_range_are_repaired(sbyte style, sbyte selection)
     {
         var read = Read(new Staff { _preferredPlaystyle = style, _selection = selection }.Serialize());
         Assert.InRange(read._preferredPlaystyle, 1, 4);
@@ -71,7 +71,7 @@ public class StaffRecordTests : IDisposable
     }
 
     [Fact]
-    public void AStyleForcedByTheUserIsWhatIsSaved()
+    public void A_style_forced_by_the_user_is_what_is_saved()
     {
         var club = StaffWorld.AddClub(1);
         var manager = StaffWorld.AddStaff(StaffType.Manager, club);

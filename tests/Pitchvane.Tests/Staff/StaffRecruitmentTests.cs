@@ -36,7 +36,7 @@ public sealed class StaffRecruitmentTests : IDisposable
 
     [Theory]
     [MemberData(nameof(Objections))]
-    public void AFreeCoachListensUnlessSomebodyObjects(string reason, Action<Club, Staff> arrange)
+    public void A_free_coach_listens_unless_somebody_objects(string reason, Action<Club, Staff> arrange)
     {
         var coach = StaffWorld.AddStaff(StaffType.HeadCoach, rating: 68);
         StaffWorld.Start(ours);
@@ -49,7 +49,7 @@ public sealed class StaffRecruitmentTests : IDisposable
     }
 
     [Fact]
-    public void HisClubNamesAPriceAndOnceItIsPaidHeListens()
+    public void His_club_names_a_price_and_once_it_is_paid_he_listens()
     {
         var coach = StaffWorld.AddStaff(StaffType.HeadCoach, theirs, 68, years: 1);
         StaffWorld.Start(ours);
@@ -70,7 +70,7 @@ public sealed class StaffRecruitmentTests : IDisposable
     [InlineData(70, 3, 4)]
     [InlineData(70, 5, 6)]
     [InlineData(78, 5, 8)]
-    public void AManagerNamesHisConditions(int rating, sbyte personality, int talks)
+    public void A_manager_names_his_conditions(int rating, sbyte personality, int talks)
     {
         var candidate = StaffWorld.AddStaff(StaffType.Manager, rating: rating);
         (candidate._attribute1, candidate._attribute2, candidate._attribute3, candidate._attribute4, candidate._attribute5) = (rating, rating, rating, rating, rating);
@@ -84,7 +84,7 @@ public sealed class StaffRecruitmentTests : IDisposable
     }
 
     [Fact]
-    public void OnlyFreePostsOfHisTradeAreOffered()
+    public void Only_free_posts_of_his_trade_are_offered()
     {
         var assistant = StaffWorld.AddStaff(StaffType.AssistantManager1, ours);
         var scout = StaffWorld.AddStaff(StaffType.HeadScout);
@@ -104,7 +104,7 @@ public sealed class StaffRecruitmentTests : IDisposable
     [InlineData(1, 1, SelectionChangeOkay)]
     [InlineData(4, 1, SelectionChangeNotHappy)]
     [InlineData(5, 0, SelectionChangeNo)]
-    public void HowAManagerTakesOrdersDependsOnHisWill(sbyte personality, int price, Kind answer)
+    public void How_a_manager_takes_orders_depends_on_his_will(sbyte personality, int price, Kind answer)
     {
         StaffWorld.Start(ours);
         manager._personality = personality;

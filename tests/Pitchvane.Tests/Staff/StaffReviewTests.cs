@@ -12,7 +12,7 @@ public class StaffReviewTests : IDisposable
     [InlineData(2, 1, 60, 2000)]    // too new to profit from the promotion
     [InlineData(2, 1, 61, 3000)]
     [InlineData(3, 2, 61, 2400)]
-    public void WagesFollowTheDivisionOfTheUsersClub(int from, int to, int daysInJob, int wage)
+    public void Wages_follow_the_division_of_the_users_club(int from, int to, int daysInJob, int wage)
     {
         DateManager.SetDate(new DateTime(2025, 6, 9));
         var club = StaffWorld.AddClub(1, tier: to);
@@ -28,7 +28,7 @@ public class StaffReviewTests : IDisposable
     [InlineData(2, 65, false)]
     [InlineData(2, 66, true)]
     [InlineData(5, 55, true)]   // no money for severance
-    public void AClubPartsWithWhoIsTooWeakForIt(sbyte health, int rating, bool stays)
+    public void A_club_parts_with_who_is_too_weak_for_it(sbyte health, int rating, bool stays)
     {
         DateManager.SetDate(new DateTime(2025, 6, 9));
         var club = StaffWorld.AddClub(1, 70);
@@ -41,7 +41,7 @@ public class StaffReviewTests : IDisposable
     }
 
     [Fact]
-    public void ContractsEndInJuneWithAWordToTheUser()
+    public void Contracts_end_in_June_with_a_word_to_the_user()
     {
         DateManager.SetDate(new DateTime(2025, 6, 9));
         var club = StaffWorld.AddClub(1);
@@ -55,7 +55,7 @@ public class StaffReviewTests : IDisposable
     }
 
     [Fact]
-    public void OnlyAManagerWhoBeganTheSeasonIsJudgedByIt()
+    public void Only_a_manager_who_began_the_season_is_judged_by_it()
     {
         DateManager.SetDate(new DateTime(2025, 1, 31));
         var club = StaffWorld.AddClub(1);
@@ -72,7 +72,7 @@ public class StaffReviewTests : IDisposable
     }
 
     [Fact]
-    public void SpecialistsHelpTheHeadCoach()
+    public void Specialists_help_the_head_coach()
     {
         var club = StaffWorld.AddClub(1);
         var coach = StaffWorld.AddStaff(StaffType.HeadCoach, club);

@@ -9,7 +9,7 @@ public sealed class StaffScreenTests : IDisposable
     public void Dispose() => world.Dispose();
 
     [Fact]
-    public void AnEmptyPostLeadsToSomebodyWhoTakesIt()
+    public void An_empty_post_leads_to_somebody_who_takes_it()
     {
         Talks.HearOut(world.Host);
         var staff = world.Club._staffController;
@@ -27,7 +27,7 @@ public sealed class StaffScreenTests : IDisposable
 
     /// <summary>His post, his agent, his signature.</summary>
     [Fact]
-    public void AHeadCoachSignsWithinAFewPresses()
+    public void A_head_coach_signs_within_a_few_presses()
     {
         Talks.HearOut(world.Host);
         var (club, user) = (world.Club, DataManager.CurrentUser!);
@@ -58,7 +58,7 @@ public sealed class StaffScreenTests : IDisposable
     }
 
     [Fact]
-    public void OnlyTheUsersOwnStaffCanBeDealtWith()
+    public void Only_the_users_own_staff_can_be_dealt_with()
     {
         Talks.HearOut(world.Host);
         var other = DataManager.Clubs.Find(x => x != world.Club && x._tier == 1)!;

@@ -7,7 +7,7 @@ public class StaffSlotTests : IDisposable
     public void Dispose() => world.Dispose();
 
     [Fact]
-    public void ALoadFillsTheSlotsAndRetiresWhoIsTooMany()
+    public void A_load_fills_the_slots_and_retires_who_is_too_many()
     {
         var club = StaffWorld.AddClub(1);
         var first = StaffWorld.AddStaff(StaffType.Manager, club);
@@ -26,7 +26,7 @@ public class StaffSlotTests : IDisposable
     }
 
     [Fact]
-    public void AHireLeavesOneClubAndJoinsTheOther()
+    public void A_hire_leaves_one_club_and_joins_the_other()
     {
         Club old = StaffWorld.AddClub(1), hiring = StaffWorld.AddClub(2);
         var coach = StaffWorld.AddStaff(StaffType.U23Manager, old);
@@ -43,7 +43,7 @@ public class StaffSlotTests : IDisposable
     }
 
     [Fact]
-    public void AManOverRetiringAgeCanStillChangeClubs()
+    public void A_man_over_retiring_age_can_still_change_clubs()
     {
         Club old = StaffWorld.AddClub(1), hiring = StaffWorld.AddClub(2);
         var manager = StaffWorld.AddStaff(StaffType.Manager, old);
@@ -57,7 +57,7 @@ public class StaffSlotTests : IDisposable
     }
 
     [Fact]
-    public void ADepartingManagerIsFollowedByACaretakerOfTheAssistantsSchool()
+    public void A_departing_manager_is_followed_by_a_caretaker_of_the_assistants_school()
     {
         var club = StaffWorld.AddClub(1);
         var manager = StaffWorld.AddStaff(StaffType.Manager, club);
@@ -71,7 +71,7 @@ public class StaffSlotTests : IDisposable
     }
 
     [Fact]
-    public void AnAssistantStepsUpAndBack()
+    public void An_assistant_steps_up_and_back()
     {
         var club = StaffWorld.AddClub(1, 60);
         var assistant = StaffWorld.AddStaff(StaffType.AssistantManager1, club, 70);
@@ -91,7 +91,7 @@ public class StaffSlotTests : IDisposable
     }
 
     [Fact]
-    public void AnInterimManagerWaitsForAPostToComeFree()
+    public void An_interim_manager_waits_for_a_post_to_come_free()
     {
         var club = StaffWorld.AddClub(1, 60);
         var interim = StaffWorld.AddStaff(StaffType.AssistantManager1, club);
@@ -112,7 +112,7 @@ public class StaffSlotTests : IDisposable
     }
 
     [Fact]
-    public void TheUsersPhysioMakesRoomForApplicants()
+    public void The_users_physio_makes_room_for_applicants()
     {
         var club = StaffWorld.AddClub(1);
         var physio = StaffWorld.AddStaff(StaffType.Physiotherapist, club);
@@ -135,7 +135,7 @@ public class StaffSlotTests : IDisposable
     }
 
     [Fact]
-    public void TheUsersOwnManagerWaitsOutsideWhileHeManages()
+    public void The_users_own_manager_waits_outside_while_he_manages()
     {
         var club = StaffWorld.AddClub(1);
         var manager = StaffWorld.AddStaff(StaffType.Manager, club);

@@ -8,7 +8,7 @@ public sealed class ApproachReplyTests : ReplyWorld
 
     /// <summary>He listens now, and his agent thinks better of the user.</summary>
     [Fact]
-    public void AnAgentIsWonOver()
+    public void An_agent_is_won_over()
     {
         Answer(Talk(GenericWarningPlayer, 1, Stranger._pID));
         var talk = TickerTapeList.Messages[0];
@@ -28,7 +28,7 @@ public sealed class ApproachReplyTests : ReplyWorld
     [InlineData(true, 0, Destination.Renewal, 0)]
     [InlineData(true, 1, Destination.Renewal, 1)]
     [InlineData(false, 0, Destination.Approach, (int)StaffType.HeadCoach)]
-    public void AStaffMemberIsPersuaded(bool isOurs, int newPost, Destination room, int value)
+    public void A_staff_member_is_persuaded(bool isOurs, int newPost, Destination room, int value)
     {
         var member = (isOurs ? Ours : Theirs).GetStaffMember(StaffType.GKCoach)!;
         Answer(Talk(ThanksPersuade, 1, member._staffID, (int)StaffType.HeadCoach, newPost));
@@ -37,14 +37,14 @@ public sealed class ApproachReplyTests : ReplyWorld
 
     /// <summary>Without the room in which the talks go on nobody is asked to pay for them.</summary>
     [Fact]
-    public void NobodyPaysForTalksThatCannotBeHeld()
+    public void Nobody_pays_for_talks_that_cannot_be_held()
     {
         var answers = new Conversation(Talk(AgentBribe, 1, Stranger._pID), null, "").Answers;
         Assert.All(answers, x => Assert.Equal(Destination.Approach, x.Needs));
     }
 
     [Fact]
-    public void TheDirectorBidsForTheUser()
+    public void The_director_bids_for_the_user()
     {
         var player = Stranger;
         Answer(Talk(DirectorBidMade, Ours, player._pID, 3_000_000, 12_000));

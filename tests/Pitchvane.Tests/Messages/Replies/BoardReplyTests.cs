@@ -13,7 +13,7 @@ public sealed class BoardReplyTests : ReplyWorld
     [InlineData(1, 2, 2, 1, BoardTargetNotHappyTargets2)]
     [InlineData(1, 2, 3, 1, BoardTargetNotHappyTargets1)]
     [InlineData(1, 2, 2, 90, BoardTargetNotHappyTargets1)]
-    public void TheBoardHearsAComplaint(int answer, int health, int style, int expected, Kind reply)
+    public void The_board_hears_a_complaint(int answer, int health, int style, int expected, Kind reply)
     {
         (Ours._financeController._financialHealth, Ours._boardStyle, Ours._expectedRank) = ((sbyte)health, (sbyte)style, (sbyte)expected);
         Answer(Talk(BoardBudgetsSet, Ours), null);
@@ -23,7 +23,7 @@ public sealed class BoardReplyTests : ReplyWorld
 
     /// <summary>Whoever threatens to resign can think again, and again, until he agrees or goes.</summary>
     [Fact]
-    public void ThreateningToResignLeadsBackToTheStart()
+    public void Threatening_to_resign_leads_back_to_the_start()
     {
         Answer(Talk(BoardTargetNotHappyTargets1, Ours), null);
         var threat = Next();
@@ -42,7 +42,7 @@ public sealed class BoardReplyTests : ReplyWorld
     [InlineData(60, 20, 1, BoardBackMe, 98)]
     [InlineData(60, 20, 2, null, 100)]
     [InlineData(60, 60, 1, null, 100)]
-    public void TheBoardIsAskedToStandBySomebody(int trustInManager, int trustInUser, int answer, Kind? reply, int points)
+    public void The_board_is_asked_to_stand_by_somebody(int trustInManager, int trustInUser, int answer, Kind? reply, int points)
     {
         (User.userMoraleData.boardConfidenceInManager, User.userMoraleData.boardConfidenceInYou) = (trustInManager, trustInUser);
         Answer(Talk(TalkToBoardIntro, Ours), answer);
@@ -55,7 +55,7 @@ public sealed class BoardReplyTests : ReplyWorld
     [InlineData(EndSeasonExpireNewDeal2Year, 2, true, 1_250)]
     [InlineData(EndSeasonExpireNewDeal1Year, 1, true, 1_000)]
     [InlineData(EndOfSeasonBoardBenefit1YearDeal, 1, true, 750)]
-    public void TheUserStays(Kind offer, int years, bool hasAgent, int wage)
+    public void The_user_stays(Kind offer, int years, bool hasAgent, int wage)
     {
         (User.currentAgent, User.monthlyWage, User.winBonus, User.hitTargetBonus) = (hasAgent ? 1 : -1, 1_000, 100, 1_000);
         var left = User.GetRemainingContractYears();
@@ -64,7 +64,7 @@ public sealed class BoardReplyTests : ReplyWorld
     }
 
     [Fact]
-    public void AHigherBadgeIsNeededFirst()
+    public void A_higher_badge_is_needed_first()
     {
         var offer = Talk(BoardOfferChooseAnyClub, Ours, 30, 0, User.GetCoachingLevel() + 1);
         Assert.Equal(Texts.Get("UI_NeedsHigherBadge"), Answer(offer).Reason);
@@ -76,7 +76,7 @@ public sealed class BoardReplyTests : ReplyWorld
     [Theory]
     [InlineData(true, Destination.Nowhere, null)]
     [InlineData(false, Destination.Jobs, Destination.Jobs)]
-    public void TheAgentLooksForJobs(bool hasClub, Destination needed, Destination? room)
+    public void The_agent_looks_for_jobs(bool hasClub, Destination needed, Destination? room)
     {
         User.currentAgent = 1;
         if (!hasClub) StaffWorld.Start();
@@ -91,7 +91,7 @@ public sealed class BoardReplyTests : ReplyWorld
     [Theory]
     [InlineData(0, 12)]
     [InlineData(1, 18)]
-    public void ALoanIsPaidBackByMonths(int isLong, int months)
+    public void A_loan_is_paid_back_by_months(int isLong, int months)
     {
         User.userRole = PVXUser.UserRole.Chairman;
         User._coins = 100;
@@ -105,7 +105,7 @@ public sealed class BoardReplyTests : ReplyWorld
 
     /// <summary>The price is paid after he has left, so that it is his own.</summary>
     [Fact]
-    public void AChairmanSellsHisClub()
+    public void A_chairman_sells_his_club()
     {
         User.userRole = PVXUser.UserRole.Chairman;
         Assert.Equal(Destination.Home, Answer(Talk(SellClub, Ours, 5_000)).Way?.To);

@@ -18,7 +18,7 @@ public sealed class EveryReplyTests : ReplyWorld
     [InlineData(PVXUser.UserRole.Chairman, true)]
     [InlineData(PVXUser.UserRole.Coach, true)]
     [InlineData(PVXUser.UserRole.Manager, false)]
-    public void EveryAnswerCanBeGiven(PVXUser.UserRole role, bool hasClub)
+    public void Every_answer_can_be_given(PVXUser.UserRole role, bool hasClub)
     {
         Links.Opener = _ => true;
         List<string> failed = [];

@@ -10,7 +10,7 @@ public sealed class ManagerReplyTests : ReplyWorld
     [InlineData(0, 0, ManagerNotHappyNoBonus, 0)]
     [InlineData(1, 0.05f, ManagerThanksSupport, -1)]
     [InlineData(2, 0.1f, ManagerThanksSupport, -1)]
-    public void ABonusIsPromised(int answer, float bonus, Kind reply, int delay)
+    public void A_bonus_is_promised(int answer, float bonus, Kind reply, int delay)
     {
         Answer(Talk(ManagerRequestsBonus, At(Manager)), answer);
         Assert.Equal(bonus, User.hittingTargetBonus);
@@ -22,7 +22,7 @@ public sealed class ManagerReplyTests : ReplyWorld
     [InlineData(3, 6, true, SixGameTargetGood, 1, 2.5f)]
     [InlineData(1, 6, false, SixGameTargetHard, 3, 1.5f)]
     [InlineData(3, 0, true, SixGameTargetGood, 1, 2.5f)]
-    public void ATargetIsSetForSixMatches(int answer, int games, bool won, Kind reply, int difficulty, float target)
+    public void A_target_is_set_for_six_matches(int answer, int games, bool won, Kind reply, int difficulty, float target)
     {
         for (var day = 0; day < games; day++)
         {
@@ -42,7 +42,7 @@ public sealed class ManagerReplyTests : ReplyWorld
     [InlineData(0b0011, 1, 2, 2)]
     [InlineData(0b100_000_000, 2, 2, 2)]
     [InlineData(0b001_000_000, 2, 2, 0)]
-    public void TacticsAreForcedOnTheManager(int wishes, int mentality, int defence, int shooting)
+    public void Tactics_are_forced_on_the_manager(int wishes, int mentality, int defence, int shooting)
     {
         var manager = At(Manager);
         (manager._mentality, manager._tactic, manager._shootingTactic) = ((Mentality)2, (DefensiveTactic)2, (ShootingTactic)2);
@@ -58,7 +58,7 @@ public sealed class ManagerReplyTests : ReplyWorld
     [InlineData(1, 1, 1, TalkToManagerPraiseDemandImprovementsAbove)]
     [InlineData(1, 20, 2, TalkToManagerPraiseDemandImprovementsBelowWageHigher)]
     [InlineData(1, 20, 1, TalkToManagerPraiseDemandImprovementsBelowWageLower)]
-    public void HisWorkIsJudgedOnceASeason(int answer, int rank, int expected, Kind reply)
+    public void His_work_is_judged_once_a_season(int answer, int rank, int expected, Kind reply)
     {
         (Ours._leagueRank, Ours._expectedRank) = ((sbyte)rank, (sbyte)expected);
         Theirs._financeController._wageBudget = 90_000_000;
@@ -76,7 +76,7 @@ public sealed class ManagerReplyTests : ReplyWorld
     [InlineData(ManagerRequestMoraleCamp, ManagerThanksSupport)]
     [InlineData(ManagerMoraleLow)]
     [InlineData(ManagerRequestsLuxuryStay, ManagerThanksSupport)]
-    public void CampsAndBreaksArePaidFirst(Kind asked, params Kind[] replies)
+    public void Camps_and_breaks_are_paid_first(Kind asked, params Kind[] replies)
     {
         User._coins = 1;
         var refusal = Answer(Talk(asked, At(Manager)));

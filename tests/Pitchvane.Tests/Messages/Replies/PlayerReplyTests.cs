@@ -10,7 +10,7 @@ public sealed class PlayerReplyTests : ReplyWorld
     [InlineData(PlayerBehaviour2, 10_000)]
     [InlineData(PlayerBehaviour3, 20_000)]
     [InlineData(PlayerBehaviour4, 20_000)]
-    public void AFineIsOneWeeksWagesOrTwo(Kind kind, int fine)
+    public void A_fine_is_one_weeks_wages_or_two(Kind kind, int fine)
     {
         Answer(Talk(kind, At(StaffType.HeadCoach), Striker._pID, -5));
         Assert.Equal(fine, Ours._financeController._lwWageFines);
@@ -22,7 +22,7 @@ public sealed class PlayerReplyTests : ReplyWorld
     [Theory]
     [InlineData(PVXUser.UserRole.Director, StaffType.Manager)]
     [InlineData(PVXUser.UserRole.Coach, StaffType.AssistantManager1)]
-    public void SomebodyThanksForTheFine(PVXUser.UserRole role, StaffType post)
+    public void Somebody_thanks_for_the_fine(PVXUser.UserRole role, StaffType post)
     {
         User.userRole = role;
         Answer(Talk(PlayerBehaviour2, Ours, Striker._pID, -5));
@@ -39,7 +39,7 @@ public sealed class PlayerReplyTests : ReplyWorld
     [InlineData(3, 650, 0, 50, 81, PLAResponsePos, -2)]
     [InlineData(3, 650, 0, 50, 80, PLAResponseBal, -4)]
     [InlineData(3, 650, 0, 50, 49, PLAResponseNeg, -6)]
-    public void WhoeverWasLeftOutWantsToKnowWhy(int answer, short form, int result, byte personality, float morale, Kind reply, int change)
+    public void Whoever_was_left_out_wants_to_know_why(int answer, short form, int result, byte personality, float morale, Kind reply, int change)
     {
         var player = Striker;
         (player._matchRating[0], player._personality, player._morale, player._moraleChange) = (form, personality, morale, 0);
@@ -53,7 +53,7 @@ public sealed class PlayerReplyTests : ReplyWorld
     [InlineData(30, PlayerReturnsRehab)]
     [InlineData(2, PhysioPlayerReturn)]
     [InlineData(0, null)]
-    public void TheInjuredAreTreated(int days, Kind? news)
+    public void The_injured_are_treated(int days, Kind? news)
     {
         var player = Striker;
         player._injuryIndex = (sbyte)(days == 0 ? -1 : 3);
@@ -72,7 +72,7 @@ public sealed class PlayerReplyTests : ReplyWorld
     [InlineData(25, 1, 20, ExtendPlayerDealAsCoachDisagree)]
     [InlineData(35, 0, 20, ExtendPlayerDealAsCoachDisagree)]
     [InlineData(35, 0, 12, ExtendPlayerDealAsCoachAgree)]
-    public void ACoachAsksTheBoardToKeepAPlayer(int age, int answer, int months, Kind reply)
+    public void A_coach_asks_the_board_to_keep_a_player(int age, int answer, int months, Kind reply)
     {
         User.userRole = PVXUser.UserRole.Coach;
         var player = Striker;
@@ -88,7 +88,7 @@ public sealed class PlayerReplyTests : ReplyWorld
     [InlineData(22, 5_000_000, SquadStatus.FirstString, Mail.MailType.TerminateContractBoardRefusal1)]
     [InlineData(22, 0, SquadStatus.Reserves, Mail.MailType.TerminateContractBoardRefusal3)]
     [InlineData(22, 5_000_000, SquadStatus.Reserves, Mail.MailType.TerminateContractAgreed)]
-    public void APlayerIsReleasedIfTheBoardAllowsIt(int squad, int budget, SquadStatus status, Mail.MailType answer)
+    public void A_player_is_released_if_the_board_allows_it(int squad, int budget, SquadStatus status, Mail.MailType answer)
     {
         var player = Striker;
         Ours._squadController._allPlayers.RemoveRange(squad, 22 - squad);

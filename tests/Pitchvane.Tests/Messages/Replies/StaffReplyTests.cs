@@ -14,7 +14,7 @@ public sealed class StaffReplyTests : ReplyWorld
     [InlineData(ManagerDemandsStaffTermination, 4, 65, HeadCoach, ManagerThreatensQuitStaffTermination)]
     [InlineData(ManagerDemandsStaffTermination, 4, 66, HeadCoach, ManagerFuriousWithNoStaffTermination)]
     [InlineData(ManagerThreatensQuitStaffTermination, 4, 65, HeadCoach, ManagerResignsStaffTermination)]
-    public void AManagerWantsSomebodyGone(Kind asked, int personality, int rating, StaffType post, Kind reply)
+    public void A_manager_wants_somebody_gone(Kind asked, int personality, int rating, StaffType post, Kind reply)
     {
         var (manager, member) = (At(Manager), At(post));
         manager._personality = (sbyte)personality;
@@ -27,7 +27,7 @@ public sealed class StaffReplyTests : ReplyWorld
     }
 
     [Fact]
-    public void AManagerWhoIsRefusedARaiseGoesAndTheUserIsBlamed()
+    public void A_manager_who_is_refused_a_raise_goes_and_the_user_is_blamed()
     {
         var manager = At(Manager);
         (User.userMoraleData.boardConfidenceInYou, User.userMoraleData.fansConfidenceInYou) = (90, 90);
@@ -45,7 +45,7 @@ public sealed class StaffReplyTests : ReplyWorld
     [InlineData(true, 1, true, 1_500)]
     [InlineData(false, 1, true, 1_000)]
     [InlineData(false, 2, true, 1_500)]
-    public void AnAssistantResigns(bool hasManager, int answer, bool stays, int wage)
+    public void An_assistant_resigns(bool hasManager, int answer, bool stays, int wage)
     {
         if (!hasManager) Ours._staffController.Fire(At(Manager), false, false, false);
         var assistant = At(AssistantManager1);
@@ -56,7 +56,7 @@ public sealed class StaffReplyTests : ReplyWorld
     }
 
     [Fact]
-    public void TrainingIsPaidFirstAndRewardedLater()
+    public void Training_is_paid_first_and_rewarded_later()
     {
         var coach = At(HeadCoach);
         User._coins = 10;
@@ -82,7 +82,7 @@ public sealed class StaffReplyTests : ReplyWorld
     [InlineData(PVXUser.UserRole.Coach, 72, 50_000_000, Mail.MailType.TerminateContractAgreed)]
     [InlineData(PVXUser.UserRole.Director, 60, 0, Mail.MailType.TerminateContractBoardRefusal3)]
     [InlineData(PVXUser.UserRole.Chairman, 60, 0, Mail.MailType.TerminateContractAgreed)]
-    public void ADismissalNeedsTheBoard(PVXUser.UserRole role, int rating, int budget, Mail.MailType answer)
+    public void A_dismissal_needs_the_board(PVXUser.UserRole role, int rating, int budget, Mail.MailType answer)
     {
         (User.userRole, Ours._financeController._transferBudget) = (role, budget);
         var coach = At(HeadCoach);
@@ -94,7 +94,7 @@ public sealed class StaffReplyTests : ReplyWorld
 
     /// <summary>One more year is paid for, and then he does not retire after all.</summary>
     [Fact]
-    public void SomebodyIsTalkedOutOfRetiring()
+    public void Somebody_is_talked_out_of_retiring()
     {
         var player = Striker;
         player.SetRetiring(true);
@@ -108,7 +108,7 @@ public sealed class StaffReplyTests : ReplyWorld
     }
 
     [Fact]
-    public void APlayerJoinsTheStaff()
+    public void A_player_joins_the_staff()
     {
         Ours._staffController.Fire(At(HeadScout), false, false, false);
         Ours._staffController.Fire(At(AcademyManager), false, false, false);
