@@ -1,9 +1,8 @@
 using System.Collections;
-using Named = System.Runtime.CompilerServices.CallerArgumentExpressionAttribute;
 
 namespace Pitchvane.Game;
 
-/// <summary>One line of the <see cref="Timetable"/>, known by how its work is written there. What is not done at once is returned.</summary>
+/// <summary>One line of the <see cref="Timetable"/>, What is not done at once is returned.</summary>
 internal sealed record Step(string Name, Func<bool> IsDue, Func<GameController, IEnumerator?> Work)
 {
     public IEnumerator Run(GameController game)
@@ -41,30 +40,30 @@ internal sealed class Days(Predicate<DateTime> includes)
 
     public Days Except(Days others) => And(x => !others.Includes(x));
 
-    public Step Do(Action work, [Named(nameof(work))] string name = "") => Do(_ => work(), name);
+    public Step Do(string name, Action work) => Do(name, _ => work());
 
-    public Step Do(Action<GameController> work, [Named(nameof(work))] string name = "") => Run(game =>
+    public Step Do(string name, Action<GameController> work) => Run(name, game =>
     {
         work(game);
         return null;
-    }, name);
+    });
 
-    public Step Run(Func<GameController, IEnumerator?> work, [Named(nameof(work))] string name = "") => new(name, () => includes(Today), work);
+    public Step Run(string name, Func<GameController, IEnumerator?> work) => new(name, () => includes(Today), work);
 
-    public Step ForMyClub(Action<Club> work, [Named(nameof(work))] string name = "") => Do(game =>
+    public Step ForMyClub(string name, Action<Club> work) => Do(name, game =>
     {
         if (game._myClub is { } club) work(club);
-    }, name);
+    });
 
-    public Step ForClubs(Action<Club> work, [Named(nameof(work))] string name = "") => Run(_ => Mishaps.ForEach(DataManager.Clubs, work, rule: name), name);
+    public Step ForClubs(string name, Action<Club> work) => Run(name, _ => Mishaps.ForEach(DataManager.Clubs, work, rule: name));
 
-    public Step ForOtherClubs(Action<Club> work, [Named(nameof(work))] string name = "") => Run(game => Mishaps.ForEach(DataManager.Clubs, club =>
+    public Step ForOtherClubs(string name, Action<Club> work) => Run(name, game => Mishaps.ForEach(DataManager.Clubs, club =>
     {
         if (club != game._myClub) work(club);
-    }, rule: name), name);
+    }, rule: name));
 
-    public Step ForPlayers(Action<Player> work, [Named(nameof(work))] string name = "") =>
-        Run(_ => Mishaps.ForEach(DataManager.Players, work, PlayersAtOnce, name), name);
+    public Step ForPlayers(string name, Action<Player> work) =>
+        Run(name, _ => Mishaps.ForEach(DataManager.Players, work, PlayersAtOnce, name));
 
     public bool Includes(DateTime day) => includes(day);
 }

@@ -49,7 +49,7 @@ public sealed partial class GameController : Component
         Owner.KeepAcrossScenes();
         _currentUser = DataManager.CurrentUser;
         _myClub = _currentUser is null ? null : DataManager.GetClub(_currentUser._club);
-        (today, stepsDone) = (DateManager.gameDate, Math.Max(0, Array.FindIndex(Timetable.Steps, x => x.Name == _currentUser?._nextStep)));
+        (today, stepsDone) = (DateManager.gameDate, Timetable.Find(_currentUser?._nextStep ?? ""));
         RaiseReputationOnce();
     }
 

@@ -113,7 +113,7 @@ public sealed class DayTests
         Log.Written -= Note;
         Assert.Equal(new DateTime(2023, 6, 18), DateManager.gameDate);
         Assert.NotEqual(before, whole._financeController._balance);
-        Assert.Contains(errors, x => x.Contains("x => x.WeeklyUpdate() for Seaholme"));
+        Assert.Contains(errors, x => x.Contains("clubs' week for Seaholme"));
 
         void Note(LogLevel level, string text) => errors.Add(text);
     }

@@ -58,6 +58,41 @@ public sealed class OldCareerTests : IDisposable
         Assert.Equal((DataManager.LoadResult.Career, date), (CareerWorld.Load(), DateManager.gameDate));
     }
 
+    /// <summary>The game of that day saved no name of a step but the line of code that did its work.</summary>
+    [Fact]
+    public void A_match_that_waited_on_5_August_2023_waits_on()
+    {
+        Open("Version4");
+        var game = GameController.Instance!;
+        Assert.Equal((new DateTime(2023, 8, 5), "Halmere", "matches"), (DateManager.gameDate, game._myClub!._clubName, game.NextStep));
+        LongWork.Finish(game.PlayDay());
+        Assert.True(game._matchDay);
+        game.PlayMyMatch();
+        LongWork.Finish(game.PlayDay());
+        Assert.Equal(new DateTime(2023, 8, 6), DateManager.gameDate);
+    }
+
+    /// <summary>Some lines stood in several steps. In June clubs look for staff twice a day, and make their offers in between.</summary>
+    [Theory]
+    [InlineData("x => x._squadController.CheckPlayerWages()", "2024-07-02", false, "player wages")]
+    [InlineData("PlanNextMonth", "2024-06-15", false, "plan of July"), InlineData("PlanNextMonth", "2024-07-23", false, "plan of next month")]
+    [InlineData("MyClubDays.ReportOnSquad", "2024-06-30", false, "summer squad report")]
+    [InlineData("MyClubDays.ReportOnSquad", "2023-12-31", false, "winter squad report")]
+    [InlineData("StaffTransferMarket.ProcessOffers", "2024-06-20", false, "summer staff offers")]
+    [InlineData("_ => StaffTransferMarket.LookForApplicants()", "2024-06-20", false, "summer applicants")]
+    [InlineData("_ => StaffTransferMarket.LookForApplicants()", "2024-06-20", true, "more summer applicants")]
+    [InlineData("x => x._staffController.ProcessSearchRequests()", "2024-06-20", false, "summer searches")]
+    [InlineData("x => x._staffController.ProcessSearchRequests()", "2024-06-20", true, "more summer searches")]
+    [InlineData("a line that nobody wrote", "2024-06-20", true, "")]
+    public void A_day_goes_on_at_the_step_whose_line_an_old_career_holds(string line, string date, bool haveClubsMadeOffers, string step)
+    {
+        using var world = new TestWorld();
+        DateManager.SetDate(DateTime.Parse(date));
+        DataManager.CurrentUser = new PVXUser { _nextStep = line };
+        if (haveClubsMadeOffers) StaffTransferMarket.MakeOffer(DataManager.Staffs[0], new StaffTransferOffer { _club = TestWorld.Find("Garstow") });
+        Assert.Equal(step, GameController.Create().NextStep);
+    }
+
     /// <summary>Such a game kept its careers in the folder that the player named.</summary>
     private static void Open(string name)
     {
