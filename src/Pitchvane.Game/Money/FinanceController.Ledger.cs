@@ -1,33 +1,13 @@
+using static Pitchvane.Game.LedgerLine;
+
 namespace Pitchvane.Game;
 
 /// <summary>
-/// The ledger. Money moves within the open week (tw, "this week"). The weekly close makes it last week's figure (lw) and adds
-/// that to the season's (net). What has no figure for the open week is only worked out at the close.
+/// The ledger, a table of lines. Money moves within the open week; the weekly close makes it last week's and adds it to the season's.
 /// </summary>
 public sealed partial class FinanceController
 {
-    public int _lwCommercialIncome, _netCommercialIncome;
-    public int _twCompetitionIncome, _lwCompetitionIncome, _netCompetitionIncome;
-    public int _twMerchIncome, _lwMerchIncome, _netMerchIncome;
-    public int _twSponsorshipIncome, _lwSponsorshipIncome, _netSponsorshipIncome;
-    public int _twTVIncome, _lwTVIncome, _netTVIncome;
-    public int _twGateIncome, _lwGateIncome, _netGateIncome;
-    public int _twTransferFeesIncome, _lwTransferFeesIncome, _netTransferFeesIncome;
-    public int _twOtherIncome, _lwOtherIncome, _netOtherIncome;
-    public int _twLoansRecieved, _lwLoansRecieved, _netLoansRecieved;
-
-    public int _twDevCosts, _lwDevCosts, _netDevCosts;
-    public int _twTransferCosts, _lwTransferCosts, _netTransferCosts;
-    public int _twAgentCosts, _lwAgentCosts, _netAgentCosts;
-    public int _lwWageCosts, _netWageCosts;
-    public int _lwOtherWageCosts, _netOtherWageCosts;
-    public int _twOperatingCosts, _lwOperatingCosts, _netOperatingCosts;
-    public int _lwStadCosts, _netStadCosts;
-    public int _lwCommercialCosts, _netCommercialCosts;
-    public int _lwTrainingCosts, _netTrainingCosts;
-    public int _lwAcademyCosts, _netAcademyCosts;
-    public int _twInterestCharged, _lwInterestCharged, _netInterestCharged;
-    public int _twLoanRepayements, _lwLoanRepayements, _netLoanRepayements;
+    private readonly LedgerAmounts[] ledger = new LedgerAmounts[Enum.GetValues<LedgerLine>().Length];
 
     /// <summary>Fills during the open week, whatever its name says; the close takes it off the wages.</summary>
     public int _lwWageFines;
@@ -39,4 +19,45 @@ public sealed partial class FinanceController
 
     /// <summary>The ticket prices of those matches added up: the open week's, and the season's.</summary>
     public int _seasonTotalTicketPrice, _netSeasonTotalTicketPrice;
+
+    public ref LedgerAmounts this[LedgerLine line] => ref ledger[(int)line];
+
+    private LedgerAmounts Revenue => Sum(Gate, OtherIncome);
+
+    private LedgerAmounts Costs => Sum(Wages, Interest);
+
+    /// <summary>What only the close works out has been added to the open week by now.</summary>
+    private void CloseWeek()
+    {
+        foreach (ref var line in ledger.AsSpan())
+        {
+            line.LastWeek = line.ThisWeek;
+            line.Season += line.ThisWeek;
+            line.ThisWeek = 0;
+        }
+        Add(ref _homeGateReceiptsCollected, ref _netHomeGateReceiptsCollected);
+        Add(ref _awayGateReceiptsCollected, ref _netAwayGateReceiptsCollected);
+        Add(ref _neutralGateReceiptsCollected, ref _netNeutralGateReceiptsCollected);
+        Add(ref _seasonTotalTicketPrice, ref _netSeasonTotalTicketPrice);
+        _lwWageFines = 0;
+    }
+
+    private LedgerAmounts Sum(LedgerLine first, LedgerLine last)
+    {
+        var sum = new LedgerAmounts();
+        foreach (ref readonly var line in ledger.AsSpan((int)first..((int)last + 1)))
+        {
+            sum.ThisWeek += line.ThisWeek;
+            sum.LastWeek += line.LastWeek;
+            sum.Season += line.Season;
+            sum.LastSeason += line.LastSeason;
+        }
+        return sum;
+    }
+
+    private static void Add(ref int openWeek, ref int season)
+    {
+        season += openWeek;
+        openWeek = 0;
+    }
 }

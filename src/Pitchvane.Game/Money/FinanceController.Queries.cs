@@ -1,47 +1,39 @@
+using static Pitchvane.Game.LedgerLine;
+
 namespace Pitchvane.Game;
 
 /// <summary>Sums over the ledger.</summary>
 public sealed partial class FinanceController
 {
     /// <summary>Of the season, the open week included.</summary>
-    private int TransferMoneySpent =>
-        _netTransferCosts + _twTransferCosts + _netDevCosts + _twDevCosts + _netAgentCosts + _twAgentCosts;
+    private int TransferMoneySpent => GetTransferOutgoings() + this[Building].ToDate;
 
     public int GetRemainingTransferBudget(bool excludeWitheld) =>
         _transferBudget - TransferMoneySpent - (excludeWitheld ? _witheldTransfer : 0);
 
-    public int GetTransferIncome() => _netTransferFeesIncome + _twTransferFeesIncome;
+    public int GetTransferIncome() => this[TransferFees].ToDate;
 
-    public int GetTransferOutgoings() => _netAgentCosts + _twAgentCosts + _netTransferCosts + _twTransferCosts;
+    public int GetTransferOutgoings() => this[Transfers].ToDate + this[Agents].ToDate;
 
     public int GetTransferProfitLoss() => GetTransferIncome() - GetTransferOutgoings();
 
-    public int GetCurrentWeekPendingIncome() =>
-        _twLoansRecieved + _twTransferFeesIncome + _twCompetitionIncome + _twGateIncome + _twMerchIncome + _twOtherIncome
-        + _twSponsorshipIncome + _twTVIncome;
+    public int GetCurrentWeekPendingIncome() => Revenue.ThisWeek + _twLoansRecieved;
 
-    public int GetCurrentWeekPendingOutgoing() =>
-        _twTransferCosts + _twAgentCosts + _twDevCosts + _twInterestCharged + _twOperatingCosts + _twLoanRepayements;
+    public int GetCurrentWeekPendingOutgoing() => Costs.ThisWeek + _twLoanRepayements;
 
     public int GetCurrentWeekPending() => GetCurrentWeekPendingIncome() - GetCurrentWeekPendingOutgoing();
 
-    public int GetLastWeekIncome() => LastWeekRevenue + _lwLoansRecieved;
+    public int GetLastWeekIncome() => Revenue.LastWeek + _lwLoansRecieved;
 
-    public int GetLastWeekOutgoings() =>
-        _lwDevCosts + _lwTransferCosts + _lwAgentCosts + _lwWageCosts + _lwOtherWageCosts + _lwOperatingCosts + _lwStadCosts
-        + _lwCommercialCosts + _lwTrainingCosts + _lwAcademyCosts + _lwInterestCharged + _lwLoanRepayements;
+    public int GetLastWeekOutgoings() => Costs.LastWeek + _lwLoanRepayements;
 
     public int GetLastWeekNet() => GetLastWeekIncome() - GetLastWeekOutgoings();
 
-    public int GetAnnualRevenue() =>
-        _netCommercialIncome + _netMerchIncome + _netCompetitionIncome + _netSponsorshipIncome + _netTVIncome + _netGateIncome
-        + _netTransferFeesIncome + _netOtherIncome;
+    public int GetAnnualRevenue() => Revenue.Season;
 
     public int GetAnnualIncome() => GetAnnualRevenue() + _netLoansRecieved;
 
-    public int GetAnnualCosts() =>
-        _netDevCosts + _netTransferCosts + _netAgentCosts + _netWageCosts + _netOtherWageCosts + _netOperatingCosts + _netStadCosts
-        + _netCommercialCosts + _netTrainingCosts + _netAcademyCosts + _netInterestCharged;
+    public int GetAnnualCosts() => Costs.Season;
 
     public int GetAnnualOutgoings() => GetAnnualCosts() + _netLoanRepayements;
 
@@ -72,8 +64,4 @@ public sealed partial class FinanceController
     public int GetProjectedSurplusDeficitWithThreshold(float thresholdAsTransferBudgetScalar, float thresholdAsWageBudgetScalar) =>
         (int)((double)GetTotalWageBudget() * thresholdAsWageBudgetScalar + (double)_transferBudget * thresholdAsTransferBudgetScalar
             - GetProjectedAnnualSpend());
-
-    private int LastWeekRevenue =>
-        _lwCommercialIncome + _lwCompetitionIncome + _lwMerchIncome + _lwSponsorshipIncome + _lwTVIncome + _lwGateIncome
-        + _lwTransferFeesIncome + _lwOtherIncome;
 }

@@ -1,3 +1,5 @@
+using static Pitchvane.Game.LedgerLine;
+
 namespace Pitchvane.Game;
 
 /// <summary>The 514 bytes that end a club's record.</summary>
@@ -10,7 +12,7 @@ public sealed partial class FinanceController : IRecord
         pass.SByte(ref _financialHealth);
         pass.Int32(ref _balance);
         pass.Int32(ref _wageBudget);
-        pass.Int32(ref _devBudget);
+        pass.Int32(ref this[TransferFees].LastSeason);
         pass.Int32(ref _initialTransferBudget);
         pass.Int32(ref _transferBudget);
         pass.Float(ref _tvMoney);
@@ -43,6 +45,7 @@ public sealed partial class FinanceController : IRecord
         pass.Int32(ref _netLoanRepayements);
         pass.Int32(ref _netLoansRecieved);
         if (!pass.IsReading) return;
+        CompleteLastSeason(pass.Version);
         KeepSponsorsInList(_sponsorshipIds);
         KeepSponsorsInList(_stadiumAdvertisingIds);
     }
@@ -122,6 +125,15 @@ public sealed partial class FinanceController : IRecord
         pass.Int32(ref _remainingStadiumNamingRightsOffers);
         pass.Int32(ref _remainingStadiumScoreboardPartnerOffers);
         pass.Int32(ref _remainingStadiumDigitalPartnerOffers);
+    }
+
+    /// <summary>What other income brought is what the rest leaves of the sum, where the rest is known.</summary>
+    private void CompleteLastSeason(int version)
+    {
+        if (version < 5) this[Television].LastSeason = this[TransferFees].LastSeason = LedgerAmounts.NotKept;
+        this[OtherIncome].LastSeason = this[TransferFees].LastSeason == LedgerAmounts.NotKept
+            ? LedgerAmounts.NotKept
+            : _lastYearsRevenue - Revenue.LastSeason;
     }
 
     /// <summary>A save may come from a game with more sponsors.</summary>

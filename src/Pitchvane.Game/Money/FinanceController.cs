@@ -20,9 +20,6 @@ public sealed partial class FinanceController
     /// <summary>As set at the season's start; <see cref="_netWageChanges"/> comes on top.</summary>
     public int _wageBudget;
 
-    /// <summary>Kept in the record; no rule reads it.</summary>
-    public int _devBudget;
-
     public int _initialTransferBudget;
     public int _transferBudget;
 
@@ -44,12 +41,6 @@ public sealed partial class FinanceController
     /// <summary>This season's changes to the yearly wage budget.</summary>
     public int _netWageChanges;
 
-    public int _lastYearsTVRevenue;
-    public int _lastYearsSponsorshipRevenue;
-    public int _lastYearsGateReceipts;
-    public int _lastYearsMerchandiseRevenue;
-    public int _lastYearsCommercialSalesRevenue;
-    public int _lastYearsCompetitionIncome;
     public int _lastYearsRevenue;
     public int _lastYearsNet;
 

@@ -26,6 +26,17 @@ public sealed class ClubRecordTests
     }
 
     [Fact]
+    public void Every_line_of_the_ledger_is_saved()
+    {
+        var money = new FinanceController();
+        var lines = Enum.GetValues<LedgerLine>();
+        foreach (var line in lines) (money[line].LastWeek, money[line].Season) = (100 + (int)line, 1_000 + (int)line);
+        var read = new FinanceController();
+        read.Deserialize(money.Serialize());
+        Assert.All(lines, x => Assert.Equal((100 + (int)x, 1_000 + (int)x), (read[x].LastWeek, read[x].Season)));
+    }
+
+    [Fact]
     public void Sponsors_beyond_the_list_wrap_and_empty_slots_stay_empty()
     {
         Assert.Equal(40, SponsorshipManager.sponsors.Length);

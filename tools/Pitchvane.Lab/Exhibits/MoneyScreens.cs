@@ -27,6 +27,7 @@ internal static class MoneyScreens
         Exhibits.Define("ticket-price", () => Show(Destination.TicketPrices));
         Exhibits.Define("sponsors-full", () => Show(Destination.Sponsors, change: Sell));
         Exhibits.Define("ledger-april", () => Show(Destination.Ledger, day: april));
+        Exhibits.Define("ledger-old-career", () => Show(Destination.Ledger, change: ForgetLines));
         Exhibits.Define("fans-april", () => Show(Destination.Commerce, day: april));
         Exhibits.Define("budgets-june", () => Show(Destination.Budgets, day: new DateTime(2023, 6, 20)));
     }
@@ -41,12 +42,20 @@ internal static class MoneyScreens
         money.UpdateSponsorship(SponsorshipType.NamingRights, 30, 2026, 9_000_000);
     }
 
+    /// <summary>As careers begun in an older game have it.</summary>
+    private static void ForgetLines(Club club)
+    {
+        foreach (var line in new[] { LedgerLine.Television, LedgerLine.TransferFees, LedgerLine.OtherIncome })
+            club._financeController[line].LastSeason = LedgerAmounts.NotKept;
+    }
+
     /// <summary>Matches alone write no ledger: it is closed week by week.</summary>
     private static void KeepBooks(FinanceController money)
     {
         money.CalculateBudgets(resetSeasonValues: false, simulateAnyClubMode: false);
         (money._lastYearsGateReceipts, money._lastYearsTVRevenue, money._lastYearsSponsorshipRevenue) = (8_120_000, 12_400_000, 3_900_000);
         (money._lastYearsMerchandiseRevenue, money._lastYearsCommercialSalesRevenue, money._lastYearsCompetitionIncome) = (2_310_000, 1_150_000, 240_000);
+        (money[LedgerLine.TransferFees].LastSeason, money[LedgerLine.OtherIncome].LastSeason) = (900_000, 620_000);
         (money._lastYearsRevenue, money._lastYearsNet) = (29_640_000, -1_210_000);
         for (var week = 52 - DateManager.GetWeeksUntilEndOfSeason(); week > 0; week--)
         {

@@ -51,23 +51,24 @@ public sealed partial class FinancesPanel
         new Label(caption, Font.Text14).Soft(), new Text(value, Font.Bold17, colour),
     };
 
-    /// <summary>What has a last season to be measured by; the rest stands in the ledger.</summary>
     private static Card Income(FinanceController money)
     {
-        var lines = LedgerLine.Income(money);
+        var lines = LedgerEntry.Income(money);
         var isFirst = money._lastYearsRevenue == 0;
-        var most = isFirst ? lines.Max(x => x.Season) : 0;
+        var most = isFirst ? lines.Max(x => x.Amounts.Season) : 0;
         Length[] amounts = isFirst ? [Length.Auto] : [Length.Auto, Length.Auto, Length.Auto];
-        var list = new Grid([Length.Auto, Length.Rest, .. amounts], [24, .. Enumerable.Repeat(Length.Rest, 6)], gap: 14, rowGap: 4, align: Align.Centre, grow: 1)
+        var list = new Grid([Length.Auto, Length.Rest, .. amounts], [24, .. Enumerable.Repeat(Length.Rest, lines.Length)], gap: 14, rowGap: 4, align: Align.Centre, grow: 1)
         {
             new Element(), new Element(), Head("UI_ThisSeason"),
         };
         if (!isFirst) list.Add([Head("UI_LastSeason"), new Element()]);
         foreach (var line in lines)
         {
-            if (line.LastSeason is not { } last) continue;
-            list.Add([new Label(line.Name), new SeasonLane(line.Season, last, most), Amount(line.Season, Font.Bold15)]);
-            if (!isFirst) list.Add([Amount(last, Font.Text15).Soft(), new Text(GetChange(line.Season, last), Font.Text14, align: TextAlign.Right).Soft()]);
+            var (season, last) = (line.Amounts.Season, line.Amounts.LastSeason);
+            list.Add([new Label(line.Name), new SeasonLane(season, last, most), new Text(Sums.OrDash(season), Font.Bold15, align: TextAlign.Right)]);
+            if (isFirst) continue;
+            list.Add([new Text(Sums.OfLastSeason(line.Amounts), Font.Text15, align: TextAlign.Right).Soft(),
+                new Text(GetChange(season, last), Font.Text14, align: TextAlign.Right).Soft()]);
         }
         return new Card("UI_WhereItComesFrom",
             new Tile(() => Destinations.Go(new Way(Destination.Ledger)), gap: 4)
@@ -78,8 +79,6 @@ public sealed partial class FinancesPanel
     }
 
     private static Label Head(Phrase words) => (Label)new Label(words, Font.Text12, align: TextAlign.Right).Soft();
-
-    private static Text Amount(int amount, Font font) => new(Sums.OrDash(amount), font, align: TextAlign.Right);
 
     private static Card ToSpend(FinanceController money, bool isOwner) => new Card(isOwner ? "UI_Funds" : "UI_LeftAtSeasonsEnd", gap: IsLow ? 8 : 14)
     {

@@ -13,20 +13,20 @@ public sealed partial class FinancialBreakdown_Panel
 
     private static Column MoneyIn(FinanceController money)
     {
-        var lines = LedgerLine.Income(money);
+        var lines = LedgerEntry.Income(money);
         var (revenue, lastWeek) = (money.GetAnnualRevenue(), money.GetLastWeekIncome() - money._lwLoansRecieved);
         var isFirst = money._lastYearsRevenue == 0;
-        var most = isFirst ? lines.Max(x => x.Season) : 0;
+        var most = isFirst ? lines.Max(x => x.Amounts.Season) : 0;
         var page = Sheet("UI_MoneyIn", new Sides(24, 0, 40, 0), inColumns,
             [new Label(isFirst ? "" : "UI_AgainstLastSeason", Font.Text12).Soft().Margin(new Sides(Left: 12)), Head("UI_LastWeek"),
             Head("UI_ThisSeason"), Head("UI_LastSeason")]);
         foreach (var line in lines)
-            page.Add(Entry(inColumns, line.Name, line.Room, new SeasonLane(line.Season, line.LastSeason ?? 0, most),
-                Amount(line.LastWeek), Amount(line.Season, Font.Bold15), Amount(line.LastSeason ?? 0).Soft()).Tip(line.How));
+            page.Add(Entry(inColumns, line.Name, line.Room, new SeasonLane(line.Amounts.Season, line.Amounts.LastSeason, most),
+                Amount(line.Amounts.LastWeek), Amount(line.Amounts.Season, Font.Bold15), new Text(Sums.OfLastSeason(line.Amounts), align: TextAlign.Right).Soft()).Tip(line.How));
         page.Add(Total(inColumns, "UI_InAll", new SeasonLane(revenue, money._lastYearsRevenue, 0), Amount(lastWeek, Font.Bold15),
             Amount(revenue, Font.Bold15), Amount(money._lastYearsRevenue, Font.Bold15)));
         page.Add(Entry(inColumns, "", Destination.Nowhere,
-            new Text(isFirst ? "" : Sums.Say("UI_WeeksGone", (int)MathF.Round(SeasonLane.Pace * Sums.WeeksInYear)), Font.Text14).Soft().Cells(4)));
+            new Text(isFirst ? "" : GetNote(lines, money._lastYearsRevenue), Font.Text14).Soft().Cells(4)));
         page.Add(Entry(inColumns, "UI_OutsideTheLedger", Destination.Nowhere, new Element(), new Element(),
             Amount(money._outsideLedger, signed: true), new Element()).Tip(Texts.Get("UI_OutsideTheLedgerTip")));
         page.Add(Entry(inColumns, "UI_LoansTaken", Destination.Nowhere, new Element(), Amount(money._lwLoansRecieved), Amount(money._netLoansRecieved), new Element()));
@@ -43,14 +43,22 @@ public sealed partial class FinancialBreakdown_Panel
         return page;
     }
 
+    /// <summary>What stands in the sum of last season without a line of its own; where there is nothing, how the lanes are read.</summary>
+    private static string GetNote(LedgerEntry[] lines, int lastSeason)
+    {
+        var kept = lines.Where(x => x.Amounts.LastSeason != LedgerAmounts.NotKept).Sum(x => x.Amounts.LastSeason);
+        return kept == lastSeason ? Sums.Say("UI_WeeksGone", (int)MathF.Round(SeasonLane.Pace * Sums.WeeksInYear))
+            : Sums.Say("UI_NotKept", Sums.Money(lastSeason - kept));
+    }
+
     private static Column MoneyOut(FinanceController money, PVXUser user, SeasonForecast forecast)
     {
-        var lines = LedgerLine.Costs(money);
-        float most = Math.Max(1, lines.Max(x => x.Season));
+        var lines = LedgerEntry.Costs(money);
+        float most = Math.Max(1, lines.Max(x => x.Amounts.Season));
         var page = Sheet("UI_MoneyOut", new Sides(36, 0, 24, 0), outColumns, [new Element(), Head("UI_LastWeek"), Head("UI_ThisSeason")]);
         foreach (var line in lines)
-            page.Add(Entry(outColumns, line.Name, line.Room, new Row { new Element().Size(Length.Part(0.95f * line.Season / most), 12).Fill(Palette.Bad) },
-                Amount(line.LastWeek), Amount(line.Season, Font.Bold15)).Tip(line.How));
+            page.Add(Entry(outColumns, line.Name, line.Room, new Row { new Element().Size(Length.Part(0.95f * line.Amounts.Season / most), 12).Fill(Palette.Bad) },
+                Amount(line.Amounts.LastWeek), Amount(line.Amounts.Season, Font.Bold15)).Tip(line.How));
         var (costs, lastWeek, net) = (money.GetAnnualCosts(), money.GetLastWeekOutgoings() - money._lwLoanRepayements,
             money.GetLastWeekNet() + money._lwLoanRepayements - money._lwLoansRecieved);
         page.Add(Total(outColumns, "UI_OutInAll", LastSeason(money._lastYearsRevenue - money._lastYearsNet), Amount(lastWeek, Font.Bold15), Amount(costs, Font.Bold15)));

@@ -9,6 +9,9 @@ internal static class Sums
 
     public static string OrDash(long amount) => amount == 0 ? "–" : Money(amount);
 
+    /// <summary>What an older career has not kept is unknown.</summary>
+    public static string OfLastSeason(LedgerAmounts line) => line.LastSeason == LedgerAmounts.NotKept ? "?" : OrDash(line.LastSeason);
+
     public static string Signed(long amount) => amount > 0 ? "+" + Money(amount) : OrDash(amount);
 
     public static string Say(Phrase key, params object?[] arguments) => Utils.StringFormat(Texts.Get(key), arguments);
