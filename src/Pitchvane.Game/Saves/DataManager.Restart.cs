@@ -10,8 +10,6 @@ public static partial class DataManager
     public static void Restart(bool backUpRep, int saveSlot)
     {
         currentSaveSlot = saveSlot;
-        CarriedValues.Forget();
-        Settings.Delete("prefLanguage");
         if (CurrentUser is { } user) CarriedValues.Keep(user, backUpRep);
         ResetDataForRestart();
         Settings.Save();
@@ -21,7 +19,7 @@ public static partial class DataManager
     private static void ForgetCareerBefore()
     {
         PVXNotificationManager.ClearNotificationKeys(currentSaveSlot);
-        Settings.Delete(currentSaveSlot == 2 ? "LastLogOn2" : "LastLogOn");
+        DailyVisits.Begin();
         Settings.Delete(GameController.ForceLossKey);
     }
 }

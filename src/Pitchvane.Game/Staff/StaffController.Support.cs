@@ -33,6 +33,17 @@ public sealed partial class StaffController
         return true;
     }
 
+    /// <summary>A club without one of its specialists hears of people who want the job.</summary>
+    public void FindApplicantsForEmptyPosts()
+    {
+        for (var role = StaffType.Manager; role < StaffType.Max; role++)
+        {
+            if (_parentClub.GetStaffMember(role) is null && Contains(mainSupportRoles, role)
+                && !MailManager.DoesMailWithArgExist(MailType.MultipleStaffJobApply, (int)role))
+                GenerateApplicantsForSupportStaffRole(role, email: false, 6);
+        }
+    }
+
     public bool IsWithinSupportStaffRating(StaffType position, int rating, int age)
     {
         var basis = GetBaseSupportStaffRating(position);

@@ -134,6 +134,18 @@ public class StaffSlotTests : IDisposable
         Assert.Single(StaffWorld.Mails(), Mail.MailType.MultipleStaffJobApply);
     }
 
+    /// <summary>Nobody applies for the posts of the two scouts who are an extra, nor twice.</summary>
+    [Fact]
+    public void People_apply_for_the_posts_that_stand_empty()
+    {
+        var club = StaffWorld.AddClub(1);
+        StaffWorld.AddStaff(StaffType.Physiotherapist, club);
+        StaffWorld.Start(club);
+        for (var day = 0; day < 2; day++) club._staffController.FindApplicantsForEmptyPosts();
+        Assert.Equal([StaffType.HeadScout, StaffType.CommercialManager, StaffType.SportsScientist, StaffType.GKCoach],
+            MailManager.GetMail(false).Select(x => (StaffType)x._value1).Order());
+    }
+
     [Fact]
     public void The_users_own_manager_waits_outside_while_he_manages()
     {

@@ -66,7 +66,7 @@ public sealed partial class EarnCoins_Panel
     /// <summary>What comes on its day.</summary>
     private static IEnumerable<Element> Ahead()
     {
-        if (HomeScreen_Panel.GetNextDailyBonus(User) is > 0 and var bonus) yield return Coins(Texts.Get("UI_LookInTomorrow"), bonus);
+        if (DailyVisits.GetNext(User) is > 0 and var bonus) yield return Coins(Texts.Get("UI_LookInTomorrow"), bonus);
         if (MyClub is not { } club) yield break;
         if (User.GetWinBonus() > 0 && FixtureManager.GetNextFixtureForClub(club) is { } next)
             yield return Coins(Utils.StringFormat(Texts.Get("UI_AWinOn"), Locale.ShortDate(next._matchDate)), User.GetWinBonus());

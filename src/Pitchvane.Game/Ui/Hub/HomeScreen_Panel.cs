@@ -1,14 +1,8 @@
-using System.Globalization;
-
 namespace Pitchvane.Game;
 
 /// <summary>The club at a glance, and the way into the next day.</summary>
 public sealed partial class HomeScreen_Panel : BasePanel
 {
-    private const int poorEnoughForDailyReward = 99_999, daysForAchievement = 100;
-
-    private static readonly CultureInfo dateCulture = CultureInfo.GetCultureInfo("en-US");
-
     /// <summary>The device's calendar is looked at once while the program runs.</summary>
     private static bool loginMsgsMsgChecked;
 
@@ -79,7 +73,7 @@ public sealed partial class HomeScreen_Panel : BasePanel
                 Fill();
                 return;
             }
-            PerformEssentialStaffCheck(club);
+            club._staffController.FindApplicantsForEmptyPosts();
         }
         if (MailManager.GetMail(false).Find(x => x.WaitsForUser) is { } mail) Destinations.Go(new Way(Destination.Inbox, Mail: mail));
         else if (game._matchDay) game.Advance();
@@ -91,52 +85,11 @@ public sealed partial class HomeScreen_Panel : BasePanel
         else PanelManager.Show<CalendarDisplay>();
     }
 
-    /// <summary>A club without one of its specialists hears of somebody who wants the job.</summary>
-    private static void PerformEssentialStaffCheck(Club club)
-    {
-        for (var role = StaffType.Manager; role < StaffType.Max; role++)
-        {
-            if (club.GetStaffMember(role) is not null || !StaffController.IsSupportRole(role) || role is StaffType.OverseasScout or StaffType.YouthScout
-                || MailManager.DoesMailWithArgExist(Mail.MailType.MultipleStaffJobApply, (int)role)) continue;
-            club._staffController.GenerateApplicantsForSupportStaffRole(role, false, 6);
-        }
-    }
-
-    /// <summary>Coming back day after day is rewarded.</summary>
     private static void CheckForDailyBonusAndLoginMsgs()
     {
         if (loginMsgsMsgChecked || DataManager.CurrentUser is not { } user) return;
         loginMsgsMsgChecked = true;
-        var key = DataManager.currentSaveSlot == 1 ? "LastLogOn" : "LastLogOn2";
-        var today = Clock.LocalNow;
-        if (DateTime.TryParse(Settings.GetString(key), dateCulture, out var last))
-        {
-            if (last.Date >= today.Date) return;
-            user.ConsecutiveDaysPlayed = (today.Date - last.Date).Days == 1 ? user.ConsecutiveDaysPlayed + 1 : 1;
-            if (user.ConsecutiveDaysPlayed >= daysForAchievement)
-                AchievementManager.UnlockAchievement(AchievementManager.Achievement.Play100ConsecutiveDays);
-            GiveDailyBonus(user);
-        }
-        else user.ConsecutiveDaysPlayed = 1;
-        Settings.SetString(key, today.ToString(dateCulture));
-        user.coinsEarnedTodayViaAds = 0;
-    }
-
-    /// <summary>What looking in again tomorrow brings; whoever has plenty gets nothing.</summary>
-    internal static int GetNextDailyBonus(PVXUser user) => !user.DailyBonusStarted ? Reward.GetRewardAmount(Reward.RewardType.Daily)
-        : user._coins <= poorEnoughForDailyReward ? Reward.GetRewardAmount(Reward.RewardType.DailyWithBonus) : 0;
-
-    private static void GiveDailyBonus(PVXUser user)
-    {
-        if (user.DailyBonusStarted)
-        {
-            if (user._coins <= poorEnoughForDailyReward) RewardsList.NewReward(Reward.RewardType.DailyWithBonus, -1);
-            return;
-        }
-        var amount = Reward.GetRewardAmount(Reward.RewardType.Daily);
-        PanelManager.ShowTickerTapeMessage(MyClub, TickerTapeEntry.TickerTapePanelType.DailyBonus, null, "ButtonOkay", 0, amount);
-        user.DailyBonusStarted = true;
-        user.AddCoins(amount, PVXUser.CoinsEarnedMethod.InGame, storeBackup: true);
+        DailyVisits.Welcome(user);
     }
 
     private void EnableNavigation(bool enable)
