@@ -1,6 +1,9 @@
 namespace Pitchvane.Game;
 
-/// <summary>What the user takes along from one career into the next. The settings hold it until the new one is saved.</summary>
+/// <summary>
+/// What the user takes along from one career into the next one in the same slot. The settings hold it until that one is saved, or
+/// until he goes on with the old one after all.
+/// </summary>
 public static class CarriedValues
 {
     public const string Coins = "BackedUpCoins";
@@ -16,37 +19,29 @@ public static class CarriedValues
     /// <summary>The famous begin a little less so.</summary>
     private const float HighReputation = 70, KeptShare = 0.95f;
 
-    private static readonly string[] wholeNumbers = [Coins, DirectorsPoints, ManagerialRating, BusinessRating, XP];
-    private static readonly string[] fractions = [ManagerReputation, DirectorReputation];
+    private static readonly string[] all = [Coins, DirectorsPoints, ManagerialRating, BusinessRating, XP, ManagerReputation, DirectorReputation];
 
-    /// <summary>Emptying a slot forgets them; those that were there before come back.</summary>
-    public static void KeepThrough(Action emptySlot)
-    {
-        var whole = Array.ConvertAll(wholeNumbers, x => Settings.GetInt(x, -1));
-        var parts = Array.ConvertAll(fractions, x => Settings.GetFloat(x, -1));
-        emptySlot();
-        for (var i = 0; i < whole.Length; i++)
-            if (whole[i] >= 0) Settings.SetInt(wholeNumbers[i], whole[i]);
-        for (var i = 0; i < parts.Length; i++)
-            if (parts[i] >= 0) Settings.SetFloat(fractions[i], parts[i]);
-    }
+    public static bool Exist => Settings.Has(KeyOf(Coins));
 
-    public static void Forget()
-    {
-        foreach (var key in wholeNumbers.Concat(fractions)) Settings.Delete(key);
-    }
+    public static int GetInt(string value, int fallback = 0) => Settings.GetInt(KeyOf(value), fallback);
+
+    public static float GetFloat(string value) => Settings.GetFloat(KeyOf(value));
+
+    public static void Forget() => Array.ForEach(all, x => Settings.Delete(KeyOf(x)));
 
     /// <summary>A new start that gives up the reputation is at least a comfortable one.</summary>
     public static void Keep(PVXUser user, bool withReputation)
     {
-        Settings.SetInt(Coins, Math.Max(user._coins, withReputation ? 0 : LeastCoins));
-        Settings.SetInt(DirectorsPoints, Math.Max(user._directorsPoints, withReputation ? 0 : LeastPoints));
+        Settings.SetInt(KeyOf(Coins), Math.Max(user._coins, withReputation ? 0 : LeastCoins));
+        Settings.SetInt(KeyOf(DirectorsPoints), Math.Max(user._directorsPoints, withReputation ? 0 : LeastPoints));
         if (withReputation && user.reputation >= HighReputation) user.reputation *= KeptShare;
-        Settings.SetFloat(ManagerReputation, withReputation ? user.managerReputation : 0);
-        Settings.SetFloat(DirectorReputation, withReputation ? user.dirChairReputation : 0);
-        Settings.SetInt(ManagerialRating, withReputation ? user.managerialRating : 0);
-        Settings.SetInt(BusinessRating, withReputation ? user.businessRating : 0);
-        if (user.userXP >= 0) Settings.SetInt(XP, user.userXP);
+        Settings.SetFloat(KeyOf(ManagerReputation), withReputation ? user.managerReputation : 0);
+        Settings.SetFloat(KeyOf(DirectorReputation), withReputation ? user.dirChairReputation : 0);
+        Settings.SetInt(KeyOf(ManagerialRating), withReputation ? user.managerialRating : 0);
+        Settings.SetInt(KeyOf(BusinessRating), withReputation ? user.businessRating : 0);
+        Settings.SetInt(KeyOf(XP), user.userXP);
         user.RememberBadges();
     }
+
+    private static string KeyOf(string value) => value + DataManager.currentSaveSlot;
 }

@@ -80,11 +80,16 @@ public static partial class DataManager
         if (failure is null)
         {
             (DataLoaded, LastLoad, LastSaved) = (true, success, DateManager.gameDate);
+            if (success != LoadResult.NewGame && CarriedValues.Exist)
+            {
+                CarriedValues.Forget();
+                Settings.Save();
+            }
             yield break;
         }
         Log.Error($"{folder} cannot be loaded: {failure}");
         if (failure is NotSupportedException) LastLoad = LoadResult.NewerSave;
-        if (success == LoadResult.Career && CurrentUser is { } user) CarriedValues.Keep(user, withReputation: true);
+        if (success == LoadResult.Career && folder != SaveFolders.Fetched && CurrentUser is { } user) CarriedValues.Keep(user, withReputation: true);
         ResetDataForRestart();
     }
 

@@ -1,13 +1,16 @@
 namespace Pitchvane.Game;
 
 /// <summary>
-/// Coaching badges 1 to 6 and business levels 1 to 4. This machine's settings remember them, so that the next career starts
+/// Coaching badges 1 to 6 and business levels 1 to 4. The settings remember them, so that the next career in the same slot starts
 /// with them.
 /// </summary>
 public sealed partial class PVXUser
 {
-    private const string badgeKey = "Badge", businessBadgeKey = "BusinessBadge";
     private const int bestFreeBadge = 4;
+
+    private static string BadgeKey => "Badge" + DataManager.currentSaveSlot;
+
+    private static string BusinessBadgeKey => "BusinessBadge" + DataManager.currentSaveSlot;
 
     public event Action? BadgeChanged;
 
@@ -35,14 +38,14 @@ public sealed partial class PVXUser
     public void AdjustManagerialRating(int amount)
     {
         managerialRating = Math.Min(managerialRating + amount, maxManagerRating);
-        RememberBadge(badgeKey, GetCoachingLevel());
+        RememberBadge(BadgeKey, GetCoachingLevel());
         PostRating();
     }
 
     public void AdjustBusinessRating(int amount)
     {
         businessRating = Math.Min(businessRating + amount, maxBusinessRating);
-        RememberBadge(businessBadgeKey, GetBusinessLevel());
+        RememberBadge(BusinessBadgeKey, GetBusinessLevel());
         PostRating();
     }
 
@@ -51,7 +54,7 @@ public sealed partial class PVXUser
         var target = GetRatingsForLevel(toLevel);
         if (managerialRating >= target) Log.Info("Purchasing lower or equality quality license to already owned");
         managerialRating = Math.Min(Math.Max(managerialRating, target), bestRating);
-        RememberBadge(badgeKey, Math.Min(toLevel, Staff.CoachingLevels));
+        RememberBadge(BadgeKey, Math.Min(toLevel, Staff.CoachingLevels));
     }
 
     public void UpgradeToBusinessLevel(int toBusinessLevel)
@@ -59,14 +62,14 @@ public sealed partial class PVXUser
         var target = GetRatingsForBusinessLevel(toBusinessLevel);
         if (businessRating >= target) Log.Info("Purchasing lower or equality quality business license to already owned");
         businessRating = Math.Min(Math.Max(businessRating, target), maxBusinessRating);
-        RememberBadge(businessBadgeKey, Math.Min(toBusinessLevel, Staff.BusinessLevels));
+        RememberBadge(BusinessBadgeKey, Math.Min(toBusinessLevel, Staff.BusinessLevels));
     }
 
-    /// <summary>For the next career on this machine.</summary>
+    /// <summary>For the next career in the slot.</summary>
     public void RememberBadges()
     {
-        Settings.SetInt(badgeKey, GetCoachingLevel());
-        Settings.SetInt(businessBadgeKey, GetBusinessLevel());
+        Settings.SetInt(BadgeKey, GetCoachingLevel());
+        Settings.SetInt(BusinessBadgeKey, GetBusinessLevel());
     }
 
     private void RememberBadge(string key, int level)

@@ -2,11 +2,11 @@ namespace Pitchvane.Game;
 
 public sealed partial class PVXUser
 {
-    /// <summary>Completes a new user's record with the badges that this machine remembers.</summary>
+    /// <summary>Completes a new user's record with the badges of the slot's last career.</summary>
     public void Initialise()
     {
-        UpgradeToLevel(Settings.GetInt(badgeKey));
-        UpgradeToBusinessLevel(Settings.GetInt(businessBadgeKey));
+        UpgradeToLevel(Settings.GetInt(BadgeKey));
+        UpgradeToBusinessLevel(Settings.GetInt(BusinessBadgeKey));
         SetInitialDomCupWinners();
         KeepQualificationsInBounds();
     }

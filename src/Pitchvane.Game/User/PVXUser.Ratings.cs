@@ -41,7 +41,7 @@ public sealed partial class PVXUser
     /// <summary>What a restart from nothing leaves of the rating: the badge.</summary>
     public static float GetRatingAfterHardRestart()
     {
-        var managerial = Math.Max(GetRatingsForLevel(Settings.GetInt(badgeKey)), GetRatingsForLevel(1));
+        var managerial = Math.Max(GetRatingsForLevel(Settings.GetInt(BadgeKey)), GetRatingsForLevel(1));
         return Math.Min(MathF.Floor((worstReputation + managerial) * 0.5f), 100);
     }
 

@@ -6,25 +6,24 @@ public static class UserCreation
     private const float FirstReputation = 50;
     private const int FirstCoins = 40_000, FirstPoints = 10, FirstManagerialRating = 45, FirstXP = 1_000;
 
-    public static int StartingCoins => Settings.GetInt(CarriedValues.Coins, FirstCoins);
+    public static int StartingCoins => CarriedValues.GetInt(CarriedValues.Coins, FirstCoins);
 
-    public static int StartingPoints => Settings.GetInt(CarriedValues.DirectorsPoints, FirstPoints);
+    public static int StartingPoints => CarriedValues.GetInt(CarriedValues.DirectorsPoints, FirstPoints);
 
     /// <summary>What is carried over never makes a start worse.</summary>
     public static float StartingReputation(bool asDirector) => Math.Max(FirstReputation,
-        Settings.GetFloat(asDirector ? CarriedValues.DirectorReputation : CarriedValues.ManagerReputation));
+        CarriedValues.GetFloat(asDirector ? CarriedValues.DirectorReputation : CarriedValues.ManagerReputation));
 
     public static void CreateUser(string firstName, string lastName, Country prefCountry, string nationality)
     {
         var user = DataManager.CurrentUser!;
         (user._firstName, user._lastName, user._nationality, user._prefCountry) = (firstName, lastName, nationality, prefCountry);
         GiveMoney(user);
-        Settings.SetString(DataManager.currentSaveSlot == 1 ? "LastLogOn" : "LastLogOn2", Clock.LocalNow.ToString(DataManager.DateCulture));
         user.dirChairReputation = StartingReputation(asDirector: true);
         user.managerReputation = StartingReputation(asDirector: false);
-        user.managerialRating = Math.Max(FirstManagerialRating, Settings.GetInt(CarriedValues.ManagerialRating));
-        user.businessRating = Math.Max(PVXUser.startingBusinessRating, Settings.GetInt(CarriedValues.BusinessRating));
-        user.userXP = Math.Max(FirstXP, Settings.GetInt(CarriedValues.XP));
+        user.managerialRating = Math.Max(FirstManagerialRating, CarriedValues.GetInt(CarriedValues.ManagerialRating));
+        user.businessRating = Math.Max(PVXUser.startingBusinessRating, CarriedValues.GetInt(CarriedValues.BusinessRating));
+        user.userXP = Math.Max(FirstXP, CarriedValues.GetInt(CarriedValues.XP));
         user._currentManagerRecords = new();
         user._currentClubRecords = new();
         user.ResetForNewJob();
@@ -47,16 +46,15 @@ public static class UserCreation
     private static void GiveMoney(PVXUser user)
     {
         if (user._coins > 0) return;
-        if (Settings.Has(CarriedValues.Coins)) user.OverrideCoinBalance(StartingCoins);
-        else user.AddCoins(FirstCoins, PVXUser.CoinsEarnedMethod.InGame, storeBackup: false);
-        if (Settings.Has(CarriedValues.DirectorsPoints)) user.OverrideDPBalance(StartingPoints);
-        else user.AddDP(FirstPoints, storeBackup: false);
+        user.OverrideCoinBalance(StartingCoins);
+        user.OverrideDPBalance(StartingPoints);
     }
 
     /// <summary>Out of work, and with the habits that suit most people.</summary>
     private static void Choose(PVXUser user)
     {
         user.contractExpiry = 2022;
+        user.ConsecutiveDaysPlayed = 1;
         user._club = PVXUser.OutOfWork;
         user.recievePlayerRecommendations = true;
         user.handleTransferListings = true;

@@ -45,7 +45,7 @@ public sealed class UserRatingTests : IDisposable
         User.AdjustReputation(-1, useModifiers: false);
         Assert.Equal(badge, User.GetCoachingLevel());
         Assert.Equal(messages, TickerTapeList.Messages.Count);
-        Assert.Equal(messages > 0 ? badge : 0, Settings.GetInt("Badge"));
+        Assert.Equal(messages > 0 ? badge : 0, Settings.GetInt("Badge1"));
     }
 
     [Theory]
@@ -59,16 +59,16 @@ public sealed class UserRatingTests : IDisposable
     }
 
     [Fact]
-    public void Badges_are_remembered_by_the_machine()
+    public void Badges_are_remembered_for_the_next_career_in_the_slot()
     {
         User.managerialRating = 100;
         User.UpgradeToLevel(6);
-        Assert.Equal((99, 6), (User.managerialRating, Settings.GetInt("Badge")));
+        Assert.Equal((99, 6), (User.managerialRating, Settings.GetInt("Badge1")));
         User.businessRating = 5;
         Assert.Equal((1, 10), (User.GetBusinessLevel(), User.businessRating));
 
-        Settings.SetInt("Badge", 3);
-        Settings.SetInt("BusinessBadge", 2);
+        Settings.SetInt("Badge1", 3);
+        Settings.SetInt("BusinessBadge1", 2);
         var newcomer = new PVXUser();
         newcomer.Initialise();
         Assert.Equal((65, 20, 36), (newcomer.managerialRating, newcomer.businessRating, newcomer.domCupWinners["E_1C"]));

@@ -15,12 +15,12 @@ public sealed class StartTests : IDisposable
     [Theory, InlineData(null, PVXUser.UserRole.Manager), InlineData("UI_DirectorOrChairman", PVXUser.UserRole.Director)]
     public void A_newcomer_gets_from_the_title_to_his_first_club(string? door, PVXUser.UserRole role)
     {
-        Press("UI_NewGame");
-        Press("UI_Cast2");
+        game.Press("UI_NewGame");
+        game.Press("UI_Cast2");
         Assert.Equal(SceneName.UserCreation, Scenes.ActiveName);
-        Press("UI_Continue");
+        game.Press("UI_Continue");
         Assert.Equal("", DataManager.CurrentUser!._firstName);
-        FillInPass(door);
+        game.FillInPass(door);
         Assert.Equal("S.Whitlock", DataManager.CurrentUser!.GetFormalName());
         Assert.Equal(role, DataManager.CurrentUser.userRole);
         Assert.NotEqual(0, DataManager.CurrentUser._avatar);
@@ -32,18 +32,18 @@ public sealed class StartTests : IDisposable
     [Theory, InlineData(false), InlineData(true)]
     public void A_career_goes_on_from_the_title(bool isLastSaveDamaged)
     {
-        Press("UI_NewGame");
-        Press("UI_Cast1");
-        FillInPass();
+        game.Press("UI_NewGame");
+        game.Press("UI_Cast1");
+        game.FillInPass();
         JobHunt.TakeJob(Host);
         var club = GameController.Instance!._myClub!._clubID;
         PanelManager.Get<Leave_Panel>()!.SaveAndGoToTitle();
         Host.Tick(2);
         Assert.Equal(SceneName.Startup, Scenes.ActiveName);
         if (isLastSaveDamaged) Files.DeleteFile($"{Files.DataFolder}/1/{DataManager.playersBinary}");
-        Press("UI_Continue");
+        game.Press("UI_Continue");
         Host.Tick(2);
-        if (isLastSaveDamaged) Press("UI_GoOnFromThere");
+        if (isLastSaveDamaged) game.Press("UI_GoOnFromThere");
         Host.Tick(2);
         Assert.Equal((SceneName.GameHub, club), (Scenes.ActiveName, GameController.Instance!._myClub!._clubID));
     }
@@ -51,9 +51,9 @@ public sealed class StartTests : IDisposable
     [Fact]
     public void Whoever_resigns_is_led_into_his_next_office()
     {
-        Press("UI_NewGame");
-        Press("UI_Cast1");
-        FillInPass();
+        game.Press("UI_NewGame");
+        game.Press("UI_Cast1");
+        game.FillInPass();
         JobHunt.TakeJob(Host);
         Host.Tick(2);
         var (left, day) = (GameController.Instance!._myClub, DateManager.gameDate);
@@ -70,28 +70,28 @@ public sealed class StartTests : IDisposable
     [Fact]
     public void Nobody_is_left_waiting_when_the_first_save_fails()
     {
-        Press("UI_NewGame");
-        Press("UI_Cast1");
-        FillInPass();
+        game.Press("UI_NewGame");
+        game.Press("UI_Cast1");
+        game.FillInPass();
         Files.WriteText(Files.DataFolder + "/draft", "in the way");
         JobHunt.TakeJob(Host);
         Assert.Equal(SceneName.Loading, Scenes.ActiveName);
-        Press("UI_GoOnUnsaved");
+        game.Press("UI_GoOnUnsaved");
         Assert.Equal(SceneName.GameHub, Scenes.ActiveName);
         Assert.False(Leave_Panel.MayClose());
         Host.Tick(0.5f);
-        Press("UI_SaveAndQuit");
-        Press("UI_TryAgain");
-        Press("UI_Stay");
+        game.Press("UI_SaveAndQuit");
+        game.Press("UI_TryAgain");
+        game.Press("UI_Stay");
     }
 
     /// <summary>At log-out nobody can be asked; the day in progress still comes to its end.</summary>
     [Fact]
     public void A_career_is_safe_when_the_machine_shuts_down()
     {
-        Press("UI_NewGame");
-        Press("UI_Cast1");
-        FillInPass();
+        game.Press("UI_NewGame");
+        game.Press("UI_Cast1");
+        game.FillInPass();
         Window.MustClose();
         Assert.True(Window.IsClosing);
         DataManager.DoesLocalSaveExist(1, (_, _) => Assert.Fail("Whoever has no club yet takes nobody's place"), _ => { });
@@ -110,9 +110,9 @@ public sealed class StartTests : IDisposable
     [Theory, InlineData(0, "still to be played"), InlineData(1, "it is lost")]
     public void Whoever_leaves_a_match_knows_what_it_costs(int isMarkedAsLost, string cost)
     {
-        Press("UI_NewGame");
-        Press("UI_Cast1");
-        FillInPass();
+        game.Press("UI_NewGame");
+        game.Press("UI_Cast1");
+        game.FillInPass();
         JobHunt.TakeJob(Host);
         Host.Tick(2);
         Settings.SetInt(GameController.ForceLossKey, isMarkedAsLost);
@@ -133,8 +133,8 @@ public sealed class StartTests : IDisposable
         foreach (var (place, scene) in new[] { (folder + "/file", SceneName.Startup), (folder, SceneName.UserCreation) })
         {
             Files.UseFolder(place);
-            Press("UI_NewGame");
-            Press("UI_Cast1");
+            game.Press("UI_NewGame");
+            game.Press("UI_Cast1");
             Assert.Equal(scene, Scenes.ActiveName);
         }
     }
@@ -147,41 +147,12 @@ public sealed class StartTests : IDisposable
         Settings.SetString(DataManager.localSaveClubPref, "Harrowgate Vale");
         Scenes.Load(SceneName.Startup);
         Host.Tick(0.5f);
-        Press("UI_NewGame");
+        game.Press("UI_NewGame");
         Assert.True(PanelManager.Get<StartNewGameWarning>()!.IsShown);
-        Press("UI_KeepCareer");
+        game.Press("UI_KeepCareer");
         Assert.False(PanelManager.Get<SelectDataSetPanel>()!.IsShown);
-        Press("UI_NewGame");
-        Press("UI_ReplaceCareer");
+        game.Press("UI_NewGame");
+        game.Press("UI_ReplaceCareer");
         Assert.True(PanelManager.Get<SelectDataSetPanel>()!.IsShown);
-    }
-
-    /// <param name="door">Without one, the door that stands open is taken.</param>
-    private void FillInPass(string? door = "UI_DirectorOrChairman")
-    {
-        Write(0, "Sam");
-        Write(1, "Whitlock");
-        if (door is not null) Press(door);
-        Press("UI_Continue");
-    }
-
-    private void Press(string caption)
-    {
-        var label = Ui.Root.Find<Label>(x => x.Value == caption && x.IsShown);
-        Assert.True(label is not null, $"Nothing says {caption}");
-        Host.Click(label);
-        Host.Tick(1);
-    }
-
-    private void Write(int field, string text)
-    {
-        var fields = new List<TextField>();
-        Ui.Root.Find<TextField>(x =>
-        {
-            if (x.IsShown) fields.Add(x);
-            return false;
-        });
-        Host.Click(fields[field]);
-        Host.Type(text);
     }
 }

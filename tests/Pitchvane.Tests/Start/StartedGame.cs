@@ -26,4 +26,33 @@ public sealed class StartedGame : IDisposable
         Window.MayClose = null;
         folder.Dispose();
     }
+
+    /// <param name="door">Without one, the door that stands open is taken.</param>
+    public void FillInPass(string? door = "UI_DirectorOrChairman")
+    {
+        Write(0, "Sam");
+        Write(1, "Whitlock");
+        if (door is not null) Press(door);
+        Press("UI_Continue");
+    }
+
+    public void Press(string caption)
+    {
+        var label = Ui.Root.Find<Label>(x => x.Value == caption && x.IsShown);
+        Assert.True(label is not null, $"Nothing says {caption}");
+        Host.Click(label);
+        Host.Tick(1);
+    }
+
+    private void Write(int field, string text)
+    {
+        var fields = new List<TextField>();
+        Ui.Root.Find<TextField>(x =>
+        {
+            if (x.IsShown) fields.Add(x);
+            return false;
+        });
+        Host.Click(fields[field]);
+        Host.Type(text);
+    }
 }

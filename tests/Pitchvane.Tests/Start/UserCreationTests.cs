@@ -21,28 +21,13 @@ public sealed class UserCreationTests : IDisposable
     public void What_is_carried_over_never_makes_a_start_worse(int carried, int coins, int points, int rating, float reputation, int experience)
     {
         foreach (var key in (string[])["Coins", "DPs", "ManRating", "BusinessRating", "XP"])
-            if (carried >= 0) Settings.SetInt("BackedUp" + key, carried);
+            if (carried >= 0) Settings.SetInt($"BackedUp{key}1", carried);
         foreach (var key in (string[])["RepManager", "RepDirChair"])
-            if (carried >= 0) Settings.SetFloat("BackedUp" + key, carried);
+            if (carried >= 0) Settings.SetFloat($"BackedUp{key}1", carried);
         UserCreation.CreateUser("Ann", "Lee", Country.Spain, "Welsh");
         var user = DataManager.CurrentUser!;
         Assert.Equal((coins, points, rating, experience), (user._coins, user._directorsPoints, user.managerialRating, user.userXP));
         Assert.Equal((reputation, reputation), (user.managerReputation, user.dirChairReputation));
         Assert.Equal((Country.Spain, true, MatchSpeed.Fast), (user._prefCountry, user.IsOutOfWork, user.matchSpeed));
-    }
-
-    [Fact]
-    public void Values_survive_the_emptying_of_a_slot()
-    {
-        Settings.SetInt(CarriedValues.Coins, 0);
-        Settings.SetFloat(CarriedValues.ManagerReputation, 61.5f);
-        CarriedValues.KeepThrough(() =>
-        {
-            Settings.Delete(CarriedValues.Coins);
-            Settings.Delete(CarriedValues.ManagerReputation);
-        });
-        Assert.True(Settings.Has(CarriedValues.Coins));
-        Assert.False(Settings.Has(CarriedValues.XP));
-        Assert.Equal(61.5f, Settings.GetFloat(CarriedValues.ManagerReputation));
     }
 }

@@ -20,6 +20,6 @@ public static partial class DataManager
         Settings.Save();
     }
 
-    /// <summary>At the start, and after a restart has forgotten the player's choice.</summary>
+    /// <summary>At the start.</summary>
     public static void SetupLanguage() => Languages.SetUp();
 }

@@ -19,7 +19,6 @@ public sealed partial class SelectDataSetPanel : BasePanel
             PanelManager.Get<LoadSaveGamePanel>()?.OnLoadFailed(LoadSaveGamePanel.Describe(trouble));
             return;
         }
-        CarriedValues.KeepThrough(() => DataManager.Restart(backUpRep: true, saveSlot));
         LoadingScene.Open(SceneID.PostLogin);
         WorldLoader.Start(DataManager.LoadNewGame(saveSlot));
     }
