@@ -29,7 +29,7 @@ public sealed partial class Club
     public void AwardFinalTvMoney()
     {
         var amount = _currentLeague is null ? (int)_financeController._tvMoney : GetTVRewardMoney(_leagueRank);
-        _financeController.ReceiveFunds(amount);
+        _financeController.AwardTvMoney(amount);
         if (_currentLeague is not null && IsMyClub)
             MailManager.AddMail(Mail.MailType.TVMoneyAwarded, MailManager.GetFromMyClubAddress(), 3, 0, Mail.WantsAttention, club: this,
                 value1: amount, value2: _leagueRank);

@@ -49,6 +49,18 @@ public sealed class SeasonMoneyTests : IDisposable
     }
 
     [Fact]
+    public void Televisions_letter_names_what_the_league_shares_out()
+    {
+        MoneyWorld.Money._tvMoney = 480_000;
+        MoneyWorld.Club.SendTVMoneyEmail();
+        Assert.Contains(Utils.GetFormattedCurrency(480_000 + 240_000), Letter.Of(MoneyWorld.LastMail(Mail.MailType.TVMoney)).Text);
+
+        MoneyWorld.Club._leagueRank = 2;
+        MoneyWorld.Club.AwardFinalTvMoney();
+        Assert.Equal(240_000, MoneyWorld.Money._twTVIncome);
+    }
+
+    [Fact]
     public void Owners_of_a_healthy_club_take_dividends_and_the_user_his_part()
     {
         var money = MoneyWorld.Money;

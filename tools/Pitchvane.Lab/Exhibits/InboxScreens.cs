@@ -19,6 +19,7 @@ internal static class InboxScreens
         Show("inbox-long", TransferOfferReceived3, _ => LengthenNames());
         Show("inbox-comparison", ManagerSigningReq1stString);
         Show("inbox-player-club", LoanOfferClub);
+        Show("inbox-sold", TransferCompleted);
         Show("inbox-staff", StaffApproachRequest);
         Show("inbox-sponsor", SponsorOfferGood);
         Show("inbox-players", ContractsExpiringEndSeason);
@@ -59,7 +60,7 @@ internal static class InboxScreens
         var players = club._squadController._allPlayers;
         var other = DataManager.Clubs.Find(x => x != club && x._currentLeague == club._currentLeague)!;
         var isAboutStaff = kind is StaffApproachRequest;
-        var isAboutStranger = kind is ManagerSigningReq1stString or LoanOfferClub;
+        var isAboutStranger = kind is ManagerSigningReq1stString or LoanOfferClub or TransferCompleted;
         var player = isAboutStaff ? null : (isAboutStranger ? other._squadController._allPlayers : players).MaxBy(x => x._overall);
         var list = kind == MultipleStaffJobApply ? other._staffController._allStaff.OfType<Staff>().Select(x => x._staffID) : players.Take(7).Select(x => x._pID);
         Phrase sender = kind is TransferOfferReceived2 or TransferOfferReceived3 or LoanOfferClub

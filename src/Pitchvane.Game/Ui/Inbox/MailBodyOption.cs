@@ -8,6 +8,7 @@ internal static class MailBodyOption
     public static Element? Beside(Letter letter) => letter.Beside switch
     {
         Letter.Enclosure.Player or Letter.Enclosure.Comparison or Letter.Enclosure.PlayerAndClub when letter.Mail.GetPlayer() is { } player => new PlayerDataCard(player),
+        Letter.Enclosure.SoldPlayer when letter.Mail.GetPlayer() is { } player => new PlayerDataCard(player, isSold: true),
         Letter.Enclosure.Staff when letter.Mail.GetStaff() is { } member => new StaffMailDataCard(member),
         Letter.Enclosure.Sponsor => new SponsorMailDataCard(letter.Sponsor),
         Letter.Enclosure.PlayerList => List(letter.Players.Select(x => new SquadComparerEntry(x, Show))),

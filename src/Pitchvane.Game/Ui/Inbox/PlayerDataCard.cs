@@ -3,7 +3,8 @@ namespace Pitchvane.Game;
 /// <summary>Who a player is, what he costs and how he is. A press on him opens his page.</summary>
 public sealed class PlayerDataCard : Card
 {
-    public PlayerDataCard(Player player) : base(padding: 0, gap: 0)
+    /// <param name="isSold">What he is worth to his new club is no price of ours.</param>
+    public PlayerDataCard(Player player, bool isSold = false) : base(padding: 0, gap: 0)
     {
         var foot = Texts.Get(player._dominantFoot is Side.Left or Side.LeftPrefersRight ? "UI_LeftFoot" : "UI_RightFoot");
         Element[] states = [.. PlayerStates.Of(player, Theme.Paper)];
@@ -16,7 +17,7 @@ public sealed class PlayerDataCard : Card
             new Grid([Length.Auto, Length.Rest], gap: 12, rowGap: 6)
             {
                 new Text($"{player.RoleInWords} · {foot}").Soft(), new Row(justify: Justify.End) { PlayerInfoEntry.PositionPlate(player._position) },
-                Facts.Cells("UI_ValueColumn", Utils.GetFormattedCurrency(player.GetGenericPlayerValuation())),
+                isSold ? [] : Facts.Cells("UI_ValueColumn", Utils.GetFormattedCurrency(player.GetGenericPlayerValuation())),
                 Facts.Cells("UI_WagesAWeek", Utils.GetFormattedCurrency(player._wage)),
                 Facts.Cells("Contract Exp", player.GetContractExpiryYearString()),
             },

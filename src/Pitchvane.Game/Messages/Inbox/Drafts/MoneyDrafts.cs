@@ -25,7 +25,7 @@ internal static class MoneyDrafts
         {
             Header = "EH_TV",
             Says = m => MyClub?._currentLeague is { } league
-                ? [Money((long)m._value1 * league.GetTeamCount()), .. FourSums(m)[1..]]
+                ? [Money((long)m._value1 * (league.GetTeamCount() + 1) / 2), .. FourSums(m)[1..]]
                 : null,
         },
         new(TVMoneyAwarded) { Header = "EH_TV", Text = "E_TVMoneyAward", Says = m => [Money(m._value1), Club.GetPositionString(m._value2)] },

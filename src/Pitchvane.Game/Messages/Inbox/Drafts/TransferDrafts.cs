@@ -20,7 +20,12 @@ internal static class TransferDrafts
         new(TransferAgreePayement) { Header = "EH_Re-{0}", Says = m => [m.ClubName, Money(SaleRules.GetAgentsShare(m))], ShowsPerson = true },
         new(TransferOfferWithdrawn, TransferCancelled) { Header = "EH_TransferOffer-{0}", ShowsPerson = true },
         new(TransferOfferAccepted) { Header = "EH_TransferOffer-{0}", Says = m => [m.ClubName, m.PlayerName], ShowsPerson = true },
-        new(TransferCompleted) { Header = "EH_TransferCompleted-{0}", Says = m => [m.ClubName, Money(m._value1)], ShowsPerson = true },
+        new(TransferCompleted)
+        {
+            Header = "EH_TransferCompleted-{0}",
+            Says = m => [m.ClubName, Money(m._value1)],
+            Beside = Letter.Enclosure.SoldPlayer,
+        },
 
         new(TransferCompletedAdvisor) { Header = "EH_TransferOffer-{0}", Says = m => [Money(m._value1)], ShowsPerson = true },
         new(TransferCompletedBoard) { Header = "EH_TransferCompleted-{0}", Says = m => [Money(m._value1)] },
@@ -28,11 +33,17 @@ internal static class TransferDrafts
         {
             Header = "EH_TransferCompleted-{0}",
             Says = m => [m.ClubName, m.PlayerName, Money(TransferTalks.RoundTransferFee(m._value1))],
-            ShowsPerson = true,
+            Beside = Letter.Enclosure.SoldPlayer,
         },
 
         new(TransferOfferDirectorAsk) { Header = "EH_TransferOffer-{0}", Says = m => [m.ClubName, Money(m._value4)], ShowsPerson = true },
-        new(TransferOfferDirectorSold, TransferOfferDirectorNotSold, TransferOfferDirectorNegSold, TransferOfferDirectorNegAsk)
+        new(TransferOfferDirectorSold)
+        {
+            Header = "EH_TransferOffer-{0}",
+            Says = m => [m.ClubName, Money(m._value1)],
+            Beside = Letter.Enclosure.SoldPlayer,
+        },
+        new(TransferOfferDirectorNotSold, TransferOfferDirectorNegSold, TransferOfferDirectorNegAsk)
             { Header = "EH_TransferOffer-{0}", Says = m => [m.ClubName, Money(m._value1)], ShowsPerson = true },
         new(TransferOfferDirectorNegNotagreed) { Header = "EH_TransferOffer-{0}", Says = m => [m.ClubName], ShowsPerson = true },
 
