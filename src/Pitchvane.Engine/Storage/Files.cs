@@ -25,19 +25,23 @@ public static class Files
         Try(() => Directory.CreateDirectory(DataFolder));
     }
 
-    /// <summary>What the disk has against keeping anything in the data folder; null when nothing.</summary>
+    /// <summary>What the disk has against keeping anything in the data folder; null when nothing. Other copies of the game may ask too.</summary>
     public static string? FindTrouble() => Try(() =>
     {
-        WriteText(DataFolder + "/trial", "");
-        DeleteFile(DataFolder + "/trial");
+        var trial = $"{DataFolder}/trial-{Environment.ProcessId}";
+        WriteText(trial, "");
+        DeleteFile(trial);
     });
 
     /// <summary>
     /// Keeps other copies of the game out of the data folder until this one ends, however it ends. False when another was first.
     /// Where nothing can be written, nothing can be spoilt.
     /// </summary>
-    public static bool Claim() => FindTrouble() is not null
-        || Try(() => claim = new FileStream(ClaimIn(DataFolder), FileMode.OpenOrCreate, FileAccess.ReadWrite, FileShare.None)) is null;
+    public static bool Claim() => Try(() =>
+    {
+        Directory.CreateDirectory(DataFolder);
+        claim = new FileStream(ClaimIn(DataFolder), FileMode.OpenOrCreate, FileAccess.ReadWrite, FileShare.None);
+    }) is null || FindTrouble() is not null;
 
     /// <summary>The game has kept its data in this very folder before.</summary>
     public static bool WasClaimed(string folder) => Exists(ClaimIn(folder));

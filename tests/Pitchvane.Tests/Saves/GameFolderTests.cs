@@ -1,3 +1,5 @@
+using Pitchvane.Lab;
+
 namespace Pitchvane.Tests.Saves;
 
 /// <summary>The player names a folder of his own; the game keeps to one below it, and to itself.</summary>
@@ -48,5 +50,13 @@ public sealed class GameFolderTests : IDisposable
         Files.UseFolder(named + "/elsewhere");
         using (new FileStream(held + "/pitchvane.lock", FileMode.Open, FileAccess.ReadWrite, FileShare.None)) Assert.False(GameFolder.Open(named));
         Assert.True(GameFolder.Open(named));
+    }
+
+    /// <summary>Twice in every folder: the first time, it is new to them all.</summary>
+    [Fact]
+    public void Of_copies_started_in_the_same_instant_one_gets_the_careers()
+    {
+        using var copies = new CopiesAtOnce(6);
+        Assert.All(Enumerable.Range(0, 30), x => Assert.Equal(1, copies.Open($"{named}/{x / 2}")));
     }
 }

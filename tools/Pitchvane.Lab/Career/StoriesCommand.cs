@@ -38,9 +38,8 @@ internal static class StoriesCommand
     /// <summary>Nothing when the career broke down; it has said why.</summary>
     private static JArray Play(int seed, Arguments arguments)
     {
-        string[] options = ["career", "--json", "--seed", $"{seed}", "--years", arguments.Get("years") ?? "3", "--role",
-            arguments.Get("role") ?? "manager", "--skill", arguments.Get("skill") ?? "average"];
-        var start = new ProcessStartInfo("dotnet", [typeof(StoriesCommand).Assembly.Location, .. options]) { RedirectStandardOutput = true };
+        var start = AnotherLab.Prepare("career", "--json", "--seed", $"{seed}", "--years", arguments.Get("years") ?? "3", "--role",
+            arguments.Get("role") ?? "manager", "--skill", arguments.Get("skill") ?? "average");
         start.Environment["DOTNET_gcConcurrent"] = "0"; // as many careers as cores need no helpers of their own
         using var career = Process.Start(start)!;
         var page = career.StandardOutput.ReadToEnd();

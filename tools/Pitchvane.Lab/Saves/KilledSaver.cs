@@ -1,4 +1,3 @@
-using System.Diagnostics;
 using System.Globalization;
 
 namespace Pitchvane.Lab;
@@ -31,7 +30,7 @@ internal static class KilledSaver
     /// <summary>True when at most what came after the last finished save is lost.</summary>
     public static bool Kill(string folder, RandomSource chance)
     {
-        var reports = Watch($"--victim \"{folder}\"", chance);
+        var reports = Watch("--victim", folder, chance);
         NewCareer.Load();
         return DataManager.LastLoad == DataManager.LoadResult.Career && DateManager.gameDate >= reports[^1];
     }
@@ -40,18 +39,16 @@ internal static class KilledSaver
     public static bool KillNewcomer(string folder, RandomSource chance)
     {
         SavesCommand.BeginCareer();
-        var reports = Watch($"--newcomer \"{folder}\"", chance);
+        var reports = Watch("--newcomer", folder, chance);
         NewCareer.Load();
         var isNewcomer = DataManager.CurrentUser!.userRole == Newcomer;
         return DataManager.LastLoad == DataManager.LoadResult.Career && (isNewcomer || reports.Count == 1);
     }
 
     /// <summary>What the victim reports before it is killed.</summary>
-    private static List<DateTime> Watch(string role, RandomSource chance)
+    private static List<DateTime> Watch(string role, string folder, RandomSource chance)
     {
-        var self = Environment.ProcessPath!;
-        var program = Path.GetFileNameWithoutExtension(self) == "dotnet" ? $"\"{typeof(KilledSaver).Assembly.Location}\" " : "";
-        using var victim = Process.Start(new ProcessStartInfo(self, $"{program}saves {role}") { RedirectStandardOutput = true })!;
+        using var victim = AnotherLab.Start("saves", role, folder);
         List<DateTime> reports = [Read(victim.StandardOutput.ReadLine()!)];
         Thread.Sleep(chance.Next(0, 400));
         victim.Kill();

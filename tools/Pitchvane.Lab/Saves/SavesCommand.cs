@@ -1,8 +1,8 @@
 namespace Pitchvane.Lab;
 
 /// <summary>
-/// Tries to lose a career: damages its files, kills the game while it saves and, given a small disk, fills it. Each time the
-/// career must come back as one of its saves.
+/// Tries to lose a career: damages its files, kills the game while it saves, starts it several times at once and, given a small
+/// disk, fills it. Each time the career must come back as one of its saves.
 /// </summary>
 public static class SavesCommand
 {
@@ -10,6 +10,7 @@ public static class SavesCommand
 
     public static int Run(Arguments arguments)
     {
+        if (arguments.Get("copy") is not null) return CopiesAtOnce.Run();
         if (arguments.Get("victim") is { } folder) return KilledSaver.Save(folder, isNewcomer: false);
         if (arguments.Get("newcomer") is { } taken) return KilledSaver.Save(taken, isNewcomer: true);
         chance.Seed(arguments.GetInt("seed", 1));
@@ -17,6 +18,7 @@ public static class SavesCommand
         var lost = Try("damaged files", times, null, Damage) + Try("both seals damaged", times / 4, null, DamageSeals)
             + Try("the game killed while saving", times / 4, null, x => KilledSaver.Kill(x, chance))
             + Try("the game killed while a new career replaces another", times / 4, null, x => KilledSaver.KillNewcomer(x, chance));
+        using (var copies = new CopiesAtOnce(6)) lost += Try("six copies started at once", times, null, x => copies.Open(x) == 1);
         if (arguments.Get("disk") is { } disk) lost += Try("a full disk", times, disk, FillDisk);
         return lost == 0 ? 0 : 1;
     }
