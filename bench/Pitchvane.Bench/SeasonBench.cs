@@ -19,9 +19,6 @@ static class SeasonBench
     {
         foreach (var league in CompetitionManager.Leagues) league.PopulateLeague(newSeason: true);
         FixtureManager.GenerateFixtures(firstSeason: true);
-        CompetitionManager.Copa.Initialise();
-        CompetitionManager.ChampsLeague.Initialise();
-        CompetitionManager.EuroLeague.InitialiseQualifiers();
     }
 
     private static void Report(Fixture fixture)

@@ -38,7 +38,7 @@ public sealed class CareerWorld : IDisposable
     {
         List<string> errors = [];
         Log.Written += Note;
-        while (DateManager.gameDate < date)
+        while (DateManager.gameDate < date && errors.Count == 0)
         {
             LongWork.Finish(Game.PlayDay());
             if (Game._matchDay) Game.PlayMyMatch();

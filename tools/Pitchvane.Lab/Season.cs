@@ -10,7 +10,6 @@ public static class Season
         DataManager.CurrentUser.competitionHistoryManager.SetupHistoryForNewGame();
         if (country is not null) GameController.Create()._myClub = DataManager.Clubs.FindLast(x => x._countryID == country);
         FixtureManager.GenerateFixtures(firstSeason: true);
-        StartContinental();
     }
 
     /// <summary>Plays from today to the end of May.</summary>
@@ -43,7 +42,6 @@ public static class Season
         }
         DateManager.SetDate(DateManager.GetEndOfSeasonDate());
         FixtureManager.GenerateFixtures(firstSeason: false);
-        StartContinental();
         foreach (var club in DataManager.Clubs)
         {
             club.ResetSeasonStats();
@@ -52,12 +50,5 @@ public static class Season
         DataManager.CurrentUser!.competitionHistoryManager.StartNewSeason();
         foreach (var club in DataManager.Clubs) club.StartOfSeasonUpdate();
         foreach (var player in DataManager.Players) player.NewSeason();
-    }
-
-    private static void StartContinental()
-    {
-        CompetitionManager.Copa.Initialise();
-        CompetitionManager.ChampsLeague.Initialise();
-        CompetitionManager.EuroLeague.InitialiseQualifiers();
     }
 }

@@ -45,14 +45,6 @@ public static partial class CompetitionManager
         UpdateClubRanks();
     }
 
-    /// <summary>Draws the continental competitions; their entrants stand in last season's tables.</summary>
-    public static void StartContinentalSeason()
-    {
-        Copa.Initialise();
-        ChampsLeague.Initialise();
-        EuroLeague.InitialiseQualifiers();
-    }
-
     public static void UpdateClubRanks()
     {
         foreach (var league in Leagues)
@@ -74,7 +66,7 @@ public static partial class CompetitionManager
         if (DataManager.CurrentUser is { } user)
         {
             user.RelegatedLastSeason = false;
-            if (MyClub is { _leagueRank: 1, _currentLeague: { } league } club) HonourTitle(user, club, league);
+            if (MyClub is { _leagueRank: 1, _currentLeague: { } league } club) Mishaps.Try(() => HonourTitle(user, club, league));
         }
         foreach (var league in Leagues) league.HandlePromotionRelegation();
         League.FitToPlannedSizes(Leagues);

@@ -12,7 +12,7 @@ public sealed partial class CupData
         var next = GetRound(round._roundIndex + 1)
             ?? throw new InvalidOperationException($"Round of tournament wanted but does not exist: {_displayName}{round._roundIndex + 1}");
         var clubs = GetWinners(round);
-        AddEntrants(next, clubs);
+        clubs.AddRange(GetEntrants(next));
         Utils.Shuffle(clubs);
         var games = GetGames(next);
         if (next._roundType == RoundType.TwoLeg) PairForTwoLegs(next, games, clubs);
@@ -47,20 +47,23 @@ public sealed partial class CupData
         });
     }
 
-    private void AddEntrants(Round round, List<Club> clubs)
+    /// <summary>Who comes in with a round; nobody plays for a cup twice in a season.</summary>
+    internal List<Club> GetEntrants(Round round)
     {
+        var known = FixtureManager.InCompetition(_compID).SelectMany(x => new[] { x._homeTeam, x._awayTeam }).ToHashSet();
+        var entrants = new List<Club>();
         foreach (var group in round._addParticipants ?? [])
         {
-            var candidates = group.GetCandidates();
-            candidates.RemoveAll(clubs.Contains);
-            if (candidates.Count < group._count)
+            var clubs = group.GetCandidates().Where(known.Add).Take(group._count).ToList();
+            if (clubs.Count < group._count)
             {
                 throw new InvalidOperationException(
                     $"Not enough clubs to fill out tournament: {_displayName} round {round._roundIndex} "
                     + $"from {group._country} tier {group._tier}");
             }
-            clubs.AddRange(candidates.Take(group._count));
+            entrants.AddRange(clubs);
         }
+        return entrants;
     }
 
     private void Pair(Round round, List<Fixture> games, List<Club> clubs)

@@ -32,16 +32,20 @@ public sealed partial class CupData : Competition
     /// <summary>A group of clubs of one tier that enters in a round.</summary>
     public readonly record struct Participants(int _tier, Country _country, int _count, RankPref _rankPref)
     {
-        /// <summary>Every club of the tier, those first that enter first.</summary>
-        public List<Club> GetCandidates()
+        /// <summary>
+        /// Every club of the tier, those first that enter first, and behind them the country's others: should leagues have other
+        /// sizes than the cup was planned for, the best from below help out, then the last from above.
+        /// </summary>
+        public IEnumerable<Club> GetCandidates()
         {
             var (tier, country) = (_tier, _country);
-            var clubs = DataManager.Clubs.Where(x => x._countryID == country && x.GetTier(false) == tier);
-            if (_rankPref == RankPref.Top) return [.. clubs.OrderBy(x => x._lastSeasonRank)];
-            if (_rankPref == RankPref.Bottom) return [.. clubs.OrderByDescending(x => x._lastSeasonRank)];
-            var shuffled = clubs.ToList();
-            Utils.Shuffle(shuffled);
-            return shuffled;
+            var clubs = DataManager.Clubs.FindAll(x => x._countryID == country);
+            var own = clubs.FindAll(x => x.GetTier(false) == tier);
+            if (_rankPref == RankPref.Random) Utils.Shuffle(own);
+            else own = [.. _rankPref == RankPref.Top ? own.OrderBy(x => x._lastSeasonRank) : own.OrderByDescending(x => x._lastSeasonRank)];
+            return own
+                .Concat(clubs.Where(x => x.GetTier(false) > tier).OrderBy(x => x.GetTier(false)).ThenBy(x => x._lastSeasonRank))
+                .Concat(clubs.Where(x => x.GetTier(false) < tier).OrderByDescending(x => x.GetTier(false)).ThenByDescending(x => x._lastSeasonRank));
         }
     }
 

@@ -36,6 +36,9 @@ public sealed partial class GameController
     /// <summary>With which step today goes on after a load, so that nothing is done twice; none in the morning.</summary>
     public string NextStep => today == DateManager.gameDate && stepsDone > 0 ? Timetable.Steps[stepsDone].Name : "";
 
+    /// <summary>Without matches no day passes: the next season could not be drawn up.</summary>
+    private static bool HasSeason => FixtureManager.AllFixtures.Count > 0;
+
     /// <summary>What the user's "next day" does: on to his match, or on with the days.</summary>
     public void Advance()
     {
@@ -78,7 +81,7 @@ public sealed partial class GameController
             do
             {
                 yield return PlayDay();
-                if (_matchDay) break;
+                if (_matchDay || !HasSeason) break;
                 if (!IsSaveDue()) continue;
                 PanelManager.DoNotifiedSave();
                 yield return new Until(() => !PanelManager.WaitingForNotifiedSave());
@@ -100,7 +103,7 @@ public sealed partial class GameController
         foreach (var step in StepsOfToday())
         {
             yield return Mishaps.Try(step.Run(this), step.Name);
-            if (_matchDay || hasSeasonEnded) yield break;
+            if (_matchDay || hasSeasonEnded || !HasSeason) yield break;
         }
     }
 

@@ -50,8 +50,7 @@ public sealed partial class GameController
     {
         Try(MoraleManager.UpdateMoraleAfterSeasonFinish);
         yield return null;
-        Try(() => FixtureManager.GenerateFixtures(firstSeason: false));
-        Try(CompetitionManager.StartContinentalSeason);
+        if (!DrawUpSeason()) yield break;
         ProcessingStageChanged?.Invoke(1);
         yield return null;
 
@@ -114,6 +113,22 @@ public sealed partial class GameController
             if (x != _myClub) retrained += x._staffController.RefreshStaffInLongTermRoleDifferentThanPreffered();
         });
         Log.Info($"{retrained} staff retrained via RefreshStaffInLongTermRoleDifferentThanPreffered");
+    }
+
+    /// <summary>Half a season is of no use: without all of it the days stay where they are, and the last save has to try again.</summary>
+    private static bool DrawUpSeason()
+    {
+        try
+        {
+            FixtureManager.GenerateFixtures(firstSeason: false);
+            return true;
+        }
+        catch (Exception e)
+        {
+            Log.Error($"The season of {DateManager.gameDate.Year} cannot be drawn up: {e}");
+            PanelManager.ShowSeasonFailed();
+            return false;
+        }
     }
 
     private static void CloseSeason(Club club)

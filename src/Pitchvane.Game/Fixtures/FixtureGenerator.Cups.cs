@@ -36,12 +36,6 @@ public sealed partial class FixtureGenerator
 
     public List<Fixture> GenerateEuropaFixtures() => GenerateContinental("UEFA_2", FixtureType.Euro, europeanLeagues);
 
-    public List<Fixture> GenerateCupFixtures()
-    {
-        CompetitionManager.ResetCups();
-        return [.. CompetitionManager.Cups.SelectMany(GenerateFixturesForCup)];
-    }
-
     /// <summary>Every round of a cup: the first one drawn, the others open.</summary>
     public List<Fixture> GenerateFixturesForCup(CupData cup)
     {
@@ -56,7 +50,8 @@ public sealed partial class FixtureGenerator
             if (round._roundType == CupData.RoundType.ReplayOnDraw)
                 AddOccupiedDate(date.AddDays(3), round._participatingLeagues);
 
-            var clubs = round._roundIndex == 1 ? DrawFirstRound(round) : null;
+            var clubs = round._roundIndex == 1 ? cup.GetEntrants(round) : null;
+            if (clubs is not null) Utils.Shuffle(clubs);
             for (var i = 0; i < round._targetDates[0].matchCount; i++)
             {
                 var tie = MakeOpen(FixtureType.DomCup, cup._compID!, date, (byte)round._roundIndex);
@@ -69,15 +64,6 @@ public sealed partial class FixtureGenerator
             }
         }
         return fixtures;
-    }
-
-    private static List<Club> DrawFirstRound(CupData.Round round)
-    {
-        var clubs = new List<Club>();
-        foreach (var group in round._addParticipants ?? [])
-            clubs.AddRange(group.GetCandidates().Take(group._count));
-        Utils.Shuffle(clubs);
-        return clubs;
     }
 
     private static Club? FindByLastRank(Country country, int rank)

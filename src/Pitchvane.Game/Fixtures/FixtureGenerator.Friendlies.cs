@@ -8,31 +8,29 @@ public sealed partial class FixtureGenerator
     private const int friendliesSpreadOverDays = 3;
 
     /// <summary>
-    /// Three weeks of four groups each. The clubs of a group's two pots meet; clubs without a league, drawn from a region,
-    /// fill the pots up.
+    /// Three weeks of four groups each. The clubs of a group's two pots meet; guests, clubs without a league from the region named
+    /// last, fill the smaller pot up.
     /// </summary>
-    private static readonly (PotPart[] One, PotPart[] Two)[][] friendlyWeeks =
+    private static readonly (PotPart[] One, PotPart[] Two, Country Guests)[][] friendlyWeeks =
     [
         [
-            (["E_1", "E_3", "E_5", "E_7", "SC2"], ["E_2", "E_4", "E_6", "SC1", "SC3", new(EuropeEU, 8)]),
-            (["G_1", "F_3", "N_1", "P_1", "I_1", "I_2", "S_2"],
-                ["F_1", "F_2", "G_2", "G_3", "N_2", "P_2", "S_1", new(EuropeEU, 2)]),
-            (["A_1", "M_1", "B_1", "U_1"], ["U_2", "B_2", "W_1", "W_2", new(SouthAmerica, 4)]),
-            (["T_1", "R_1"], [new(EuropeEU, 11), new(EuropeNonEU, 2), "T_2", new(EuropeNonEU, 2), new(EuropeEU, 3)]),
+            (["E_1", "E_3", "E_5", "E_7", "SC2"], ["E_2", "E_4", "E_6", "SC1", "SC3"], EuropeEU),
+            (["G_1", "F_3", "N_1", "P_1", "I_1", "I_2", "S_2"], ["F_1", "F_2", "G_2", "G_3", "N_2", "P_2", "S_1"], EuropeEU),
+            (["A_1", "M_1", "B_1", "U_1"], ["U_2", "B_2", "W_1", "W_2"], SouthAmerica),
+            (["T_1", "R_1"], [new(EuropeEU, 11), new(EuropeNonEU, 2), "T_2", new(EuropeNonEU, 2)], EuropeEU),
         ],
         [
-            (["E_1", "E_3", "E_5", "E_7", "SC2"], ["E_2", "E_4", "E_6", "SC1", "SC3", new(EuropeEU, 8)]),
+            (["E_1", "E_3", "E_5", "E_7", "SC2"], ["E_2", "E_4", "E_6", "SC1", "SC3"], EuropeEU),
             (["G_1", "G_2", "F_3", "I_1", "I_2", "S_2", "S_1", new(EuropeEU, 9), new(SouthAmerica, 3)],
-                ["P_1", "F_1", "F_2", "G_3", "N_1", "N_2", "P_2", "U_2", new(EuropeEU, 2)]),
-            (["B_1", "A_1", "U_1"], ["U_2", "M_1", "B_2", new(EuropeEU, 3), new(SouthAmerica, 7)]),
-            (["T_1", "R_1", "W_1"], [new(EuropeEU, 10), "T_2", "W_2", new(EuropeNonEU, 2), new(EuropeEU, 4)]),
+                ["P_1", "F_1", "F_2", "G_3", "N_1", "N_2", "P_2", "U_2"], EuropeEU),
+            (["B_1", "A_1", "U_1"], ["U_2", "M_1", "B_2", new(EuropeEU, 3)], SouthAmerica),
+            (["T_1", "R_1", "W_1"], [new(EuropeEU, 10), "T_2", "W_2", new(EuropeNonEU, 2)], EuropeEU),
         ],
         [
-            (["E_1", "G_1", "S_1", "P_1", "SC1", new(EuropeEU, 6)], ["F_1", "I_1", "T_1", "R_1", "N_1", new(EuropeEU, 2)]),
-            (["G_2", "S_2", "I_2", "G_3", "W_1", new(SouthAmerica, 4), new(EuropeEU, 10)],
-                ["F_2", "T_2", "F_3", "P_2", "N_2", "W_2"]),
-            (["A_1", "M_1", "B_1"], ["U_2", "B_2", "U_1", new(EuropeNonEU, 12), new(Other, 2)]),
-            (["E_6", "E_5", "E_3", "SC3"], ["E_7", "E_4", "E_2", "SC2"]),
+            (["E_1", "G_1", "S_1", "P_1", "SC1", new(EuropeEU, 6)], ["F_1", "I_1", "T_1", "R_1", "N_1"], EuropeEU),
+            (["G_2", "S_2", "I_2", "G_3", "W_1", new(SouthAmerica, 4)], ["F_2", "T_2", "F_3", "P_2", "N_2", "W_2"], EuropeEU),
+            (["A_1", "M_1", "B_1"], ["U_2", "B_2", "U_1", new(EuropeNonEU, 12)], Other),
+            (["E_6", "E_5", "E_3", "SC3"], ["E_7", "E_4", "E_2", "SC2"], EuropeEU),
         ],
     ];
 
@@ -42,38 +40,37 @@ public sealed partial class FixtureGenerator
         public static implicit operator PotPart(string league) => new(0, 0, league);
     }
 
-    public List<Fixture> GenerateFriendlies()
+    /// <summary>One of the weeks before the season, counted from 0.</summary>
+    public List<Fixture> GenerateFriendlies(int week)
     {
-        var fixtures = new List<Fixture>();
-        var allLeagues = CompetitionManager.Leagues.Select(x => x._compID!).ToArray();
-        var dates = GetTargetDates("F")!;
-        var others = GetDummyClubsForRegion(Other);
-        for (var week = 0; week < friendlyWeeks.Length; week++)
+        var target = GetTargetDates(Friendlies)![week];
+        var pools = new[] { EuropeEU, SouthAmerica, EuropeNonEU, Other }.ToDictionary(x => x, GetDummyClubsForRegion);
+        var date = default(DateTime);
+        var groups = new List<List<Fixture>>();
+        foreach (var (one, two, guests) in friendlyWeeks[week])
         {
-            var pools = new Dictionary<Country, List<Club>> { [Other] = others };
-            foreach (var region in (Country[])[EuropeEU, SouthAmerica, EuropeNonEU]) pools[region] = GetDummyClubsForRegion(region);
-            var date = default(DateTime);
-            var groups = friendlyWeeks[week].Select(x =>
-                GenerateFixturesForFriendlyPots(dates[week], FillPot(x.One, pools), FillPot(x.Two, pools), out date)).ToList();
-            SpreadOut(groups, date);
-            foreach (var group in groups) fixtures.AddRange(group);
-            AddOccupiedDate(date, allLeagues);
+            var (pot1, pot2) = (FillPot(one, pools), FillPot(two, pools));
+            AddGuests(pot1, pot2.Count - pot1.Count, guests, pools);
+            AddGuests(pot2, pot1.Count - pot2.Count, guests, pools);
+            groups.Add(GenerateFixturesForFriendlyPots(target, pot1, pot2, out date));
         }
-        return fixtures;
+        SpreadOut(groups, date);
+        AddOccupiedDate(date, [.. CompetitionManager.Leagues.Select(x => x._compID!)]);
+        return [.. groups.SelectMany(x => x)];
     }
 
-    /// <summary>Pairs two pots at random. A game with a club of a top league is on the Saturday.</summary>
+    /// <summary>Pairs two pots at random, as far as both have clubs. A game with a club of a top league is on the Saturday.</summary>
     public static List<Fixture> GenerateFixturesForFriendlyPots(
         TargetDate targetDate, List<Club> pot1, List<Club> pot2, out DateTime date)
     {
         date = GetGameDateFromTargetDate(targetDate);
         Utils.Shuffle(pot1);
         Utils.Shuffle(pot2);
-        var fixtures = new List<Fixture>(pot1.Count);
-        for (var i = 0; i < pot1.Count; i++)
+        var fixtures = new List<Fixture>();
+        for (var i = 0; i < Math.Min(pot1.Count, pot2.Count); i++)
         {
             var firstAtHome = Rng.Next(0, 100) >= 51;
-            var fixture = MakeOpen(FixtureType.Friendly, "F", date, targetDate.round);
+            var fixture = MakeOpen(FixtureType.Friendly, Friendlies, date, targetDate.round);
             if (firstAtHome) fixture.SetClubs(pot1[i], pot2[i]);
             else fixture.SetClubs(pot2[i], pot1[i]);
             if (!IsWithTopClub(fixture)) fixture._matchDate = date.AddDays(i % friendliesSpreadOverDays);
@@ -89,7 +86,7 @@ public sealed partial class FixtureGenerator
 
     /// <summary>
     /// A club that is in two groups of a week plays one of its games on Monday. Top clubs only play on Saturday: where one of them
-    /// is the opponent, two games exchange their guests.
+    /// is the opponent, two games exchange their guests, or this one is left out.
     /// </summary>
     private static void SpreadOut(List<List<Fixture>> groups, DateTime saturday)
     {
@@ -101,7 +98,11 @@ public sealed partial class FixtureGenerator
                 var second = game;
                 if (IsWithTopClub(game))
                 {
-                    var other = group.Find(x => !IsWithTopClub(x) && !IsSecondGame(x))!;
+                    if (group.Find(x => !IsWithTopClub(x) && !IsSecondGame(x)) is not { } other)
+                    {
+                        group.Remove(game);
+                        continue;
+                    }
                     var guest = game._awayTeam!;
                     game.SetAway(other._awayTeam!);
                     other.SetAway(guest);
@@ -122,14 +123,21 @@ public sealed partial class FixtureGenerator
         foreach (var part in parts)
         {
             if (part.League is not null) pot.AddRange(CompetitionManager.GetLeagueByID(part.League)!._teams);
-            for (var i = 0; i < part.Count; i++)
-            {
-                var pool = pools[part.Region];
-                var pick = Rng.Next(0, pool.Count);
-                pot.Add(pool[pick]);
-                pool.RemoveAt(pick);
-            }
+            AddGuests(pot, part.Count, part.Region, pools);
         }
         return pot;
+    }
+
+    /// <summary>Where a region has no club left, the one with the most helps out.</summary>
+    private static void AddGuests(List<Club> pot, int count, Country region, Dictionary<Country, List<Club>> pools)
+    {
+        for (; count > 0; count--)
+        {
+            var pool = pools[region].Count > 0 ? pools[region] : pools.Values.MaxBy(x => x.Count)!;
+            if (pool.Count == 0) return;
+            var pick = Rng.Next(0, pool.Count);
+            pot.Add(pool[pick]);
+            pool.RemoveAt(pick);
+        }
     }
 }

@@ -5,15 +5,13 @@ public sealed partial class FixtureGenerator
     /// <summary>Thursdays, in days after week one, for a league that runs out of Saturdays and Tuesdays.</summary>
     private static readonly int[] spareThursdays = [79, 128, 191, 254, 93, 163, 226, 107, 289];
 
-    public List<Fixture> GenerateLeagueFixtures()
+    /// <summary>Every round of a league, and its playoff without clubs.</summary>
+    public List<Fixture> GenerateLeagueFixtures(League league)
     {
         var fixtures = new List<Fixture>();
-        foreach (var league in CompetitionManager.Leagues)
-        {
-            AddLeagueGames(league, fixtures);
-            foreach (var date in league.GetPlayoffDates() ?? [])
-                fixtures.Add(MakeOpen(FixtureType.Playoffs, league._playoffID, GetGameDateFromTargetDate(date), date.round));
-        }
+        AddLeagueGames(league, fixtures);
+        foreach (var date in league.GetPlayoffDates() ?? [])
+            fixtures.Add(MakeOpen(FixtureType.Playoffs, league._playoffID, GetGameDateFromTargetDate(date), date.round));
         return fixtures;
     }
 

@@ -6,6 +6,8 @@ namespace Pitchvane.Game;
 /// </summary>
 public sealed partial class FixtureGenerator
 {
+    public const string Friendlies = "F";
+
     private const int Weeks = 49;
 
     public static readonly int freeDaysDesiredBetweenMatches = 1;
@@ -32,21 +34,35 @@ public sealed partial class FixtureGenerator
         public void SetData(int tgtWk, DayOfWeek tgtDay, int matches, byte rnd) => this = new(tgtWk, tgtDay, matches, rnd);
     }
 
-    /// <summary>The whole season, in the order in which the store numbers it. The leagues take the days that are left.</summary>
-    public List<Fixture> GenerateFixtures()
+    /// <summary>
+    /// The whole season, in the order in which the store numbers it: the leagues take the days that are left. Who plays in a
+    /// continental competition is drawn once its matches are stored.
+    /// </summary>
+    public List<CompetitionDraw> GetDraws() =>
+    [
+        .. friendlyWeeks.Select((_, week) => Store(Friendlies, () => GenerateFriendlies(week))),
+        Store("Super cups", GenerateWinnersCups),
+        Store("COPA_1", GenerateCopaLiberatoresFixtures),
+        Store("UEFA_1", GenerateChampionsLeagueFixtures),
+        Store("UEFA_2", GenerateEuropaFixtures),
+        .. CompetitionManager.Cups.Select(x => Store(x._compID!, () => GenerateFixturesForCup(x))),
+        .. CompetitionManager.Leagues.Select(x => Store(x._compID!, () => GenerateLeagueFixtures(x))),
+        new("COPA_1", CompetitionManager.Copa.Initialise),
+        new("UEFA_1", CompetitionManager.ChampsLeague.Initialise),
+        new("UEFA_2", CompetitionManager.EuroLeague.InitialiseQualifiers),
+    ];
+
+    /// <summary>Throws when a competition that has to be played can't be drawn.</summary>
+    public void Hold(IEnumerable<CompetitionDraw> draws)
     {
         Reset();
         BlockInternationalBreaks();
-        return
-        [
-            .. GenerateFriendlies(),
-            .. GenerateWinnersCups(),
-            .. GenerateCopaLiberatoresFixtures(),
-            .. GenerateChampionsLeagueFixtures(),
-            .. GenerateEuropaFixtures(),
-            .. GenerateCupFixtures(),
-            .. GenerateLeagueFixtures(),
-        ];
+        CompetitionManager.ResetCups();
+        foreach (var draw in draws) draw.Hold();
+
+        // Who only helps out in a cup may have a league match on that day.
+        foreach (var tie in FixtureManager.AllFixtures)
+            if (tie is { _fixtureType: FixtureType.DomCup, _homeTeam: not null }) PutOthersOff(tie);
     }
 
     /// <summary>Makes ready for the season that starts in this summer.</summary>
@@ -73,6 +89,9 @@ public sealed partial class FixtureGenerator
     }
 
     public bool IsDateOccupied(DateTime date, string compID) => HalfWeek(date).Contains(compID);
+
+    private static CompetitionDraw Store(string competition, Func<List<Fixture>> generate) =>
+        new(competition, () => FixtureManager.AddFixtures(generate()));
 
     private static HashSet<string>[] MakeWeeks() => [.. Enumerable.Range(0, Weeks).Select(_ => new HashSet<string>())];
 

@@ -11,7 +11,7 @@ public static partial class FixtureManager
     {
         List<Fixture> loaded = [];
         LongWork.Finish(RecordFile.Read(fixtureData, "The list of fixtures", saveVersion, loaded));
-        if (loaded.DistinctBy(x => x._gameID).Count() < loaded.Count) throw new InvalidDataException("Two fixtures have the same id");
+        CheckIDs(loaded);
         Clear();
         foreach (var fixture in loaded.OrderBy(x => x._matchDate))
         {
@@ -21,5 +21,17 @@ public static partial class FixtureManager
         FixtureGenerator.UpdateStartDates();
     }
 
-    public static IEnumerator SaveFixtureListBinary(string filePath) => RecordFile.Write(filePath, fixtures);
+    /// <summary>Throws when the season could not be loaded again.</summary>
+    public static IEnumerator SaveFixtureListBinary(string filePath)
+    {
+        CheckIDs(fixtures);
+        if (CompetitionManager.Leagues.Find(x => InCompetition(x._compID).Count == 0) is { } league)
+            throw new InvalidDataException($"{league._displayName} has no match");
+        return RecordFile.Write(filePath, fixtures);
+    }
+
+    private static void CheckIDs(List<Fixture> season)
+    {
+        if (season.DistinctBy(x => x._gameID).Count() < season.Count) throw new InvalidDataException("Two fixtures have the same id");
+    }
 }

@@ -19,14 +19,24 @@ public static partial class FixtureManager
     /// <summary>Rises whenever a fixture is added, removed, moved or given its clubs.</summary>
     public static int Version { get; private set; }
 
-    /// <summary>Replaces the store by a new season.</summary>
+    /// <summary>
+    /// Replaces the store by a new season with every competition in it. Throws when that can't be: then the store is empty, and the
+    /// world is of no use any more.
+    /// </summary>
     public static void GenerateFixtures(bool firstSeason)
     {
-        nextFixtureID = 0;
-        if (!firstSeason) CompetitionManager.HandlePromotionRelegation();
-        Clear();
-        AddFixtures(FixtureGenerator.Instance.GenerateFixtures());
-        if (!firstSeason) SendFixtureEmails();
+        try
+        {
+            if (!firstSeason) CompetitionManager.HandlePromotionRelegation();
+            HardReset();
+            FixtureGenerator.Instance.Hold(FixtureGenerator.Instance.GetDraws());
+        }
+        catch
+        {
+            HardReset();
+            throw;
+        }
+        if (!firstSeason) Mishaps.Try(SendFixtureEmails);
     }
 
     public static void HardReset()

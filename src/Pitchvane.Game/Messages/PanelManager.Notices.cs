@@ -11,6 +11,8 @@ public sealed partial class PanelManager
 
     public static event Action? JobLost;
 
+    public static event Action? SeasonFailed;
+
     public static void ShowNotification(string titleTxt, string msgTxt, bool doWaitForDismiss) =>
         NotificationPopUp.Instance?.ShowNotification(titleTxt, msgTxt, doWaitForDismiss);
 
@@ -55,6 +57,9 @@ public sealed partial class PanelManager
 
     /// <summary>Shows how far the new season's preparation is.</summary>
     public static void ShowProcessingPanel() => ProcessingStarted?.Invoke();
+
+    /// <summary>There is no new season, and the career can't go on but from its last save.</summary>
+    public static void ShowSeasonFailed() => SeasonFailed?.Invoke();
 
     /// <summary>Somebody shows him where he could go next.</summary>
     public static void ShowJobScreenAfterJobLoss() => JobLost?.Invoke();

@@ -124,8 +124,6 @@ public static partial class DataManager
         CompetitionManager.InitialiseLoadedGame(newGame: true);
         yield return null;
         FixtureManager.GenerateFixtures(firstSeason: true);
-        yield return null;
-        CompetitionManager.StartContinentalSeason();
     }
 
     private static IEnumerator ReadSeason(string folder, int saveVersion)

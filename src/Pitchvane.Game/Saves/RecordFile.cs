@@ -7,9 +7,10 @@ internal static class RecordFile
 {
     private const int RecordsAtOnce = 1000;
 
-    /// <summary>Takes the records some at a time; the disk is busy beside the game.</summary>
+    /// <summary>Takes the records some at a time; the disk is busy beside the game. Without any, nobody could read the file again.</summary>
     public static IEnumerator Write<T>(string path, IReadOnlyList<T> records) where T : IRecord
     {
+        if (records.Count == 0) throw new InvalidDataException($"{Path.GetFileName(path)} would be empty");
         var pass = new RecordPass(1 << 22);
         yield return LongWork.ForEach(records, x => x.PassFields(pass), RecordsAtOnce);
         yield return LongWork.Beside(() => Files.WriteBytes(path, pass.Bytes));

@@ -17,7 +17,6 @@ public sealed class ClubWorld : IDisposable
         CompetitionManager.InitialiseLoadedGame(newGame: true);
         DataManager.CurrentUser.competitionHistoryManager.SetupHistoryForNewGame();
         FixtureManager.GenerateFixtures(firstSeason: true);
-        StartContinental();
     }
 
     public void Dispose()
@@ -56,7 +55,6 @@ public sealed class ClubWorld : IDisposable
         DateManager.SetDate(DateManager.GetEndOfSeasonDate());
         foreach (var club in DataManager.Clubs) club._lastTier = club._tier;
         FixtureManager.GenerateFixtures(firstSeason: false);
-        StartContinental();
     }
 
     /// <summary>What a restart of the game does to the competitions.</summary>
@@ -72,10 +70,8 @@ public sealed class ClubWorld : IDisposable
         CompetitionManager.InitialiseLoadedGame(newGame: false);
     }
 
-    private static void StartContinental()
-    {
-        CompetitionManager.Copa.Initialise();
-        CompetitionManager.ChampsLeague.Initialise();
-        CompetitionManager.EuroLeague.InitialiseQualifiers();
-    }
+    public static IEnumerable<(DateTime Day, int Club)> FindClubsThatPlayTwiceADay() =>
+        FixtureManager.AllFixtures.Where(x => x._homeTeam is not null && x._compID != "F")
+            .SelectMany(x => new[] { (x._matchDate.Date, x._homeTeamID), (x._matchDate.Date, x._awayTeamID) })
+            .CountBy(x => x).Where(x => x.Value > 1).Select(x => x.Key);
 }

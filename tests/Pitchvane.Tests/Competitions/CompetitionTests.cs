@@ -72,8 +72,12 @@ public class CompetitionTests
         Assert.Equal(tiers, DataManager.Clubs.ConvertAll(x => x._tier));
     }
 
-    /// <summary>Another game than the one that began the season may plan larger or smaller leagues.</summary>
-    [Theory, InlineData(Country.France, 2, -2, 2), InlineData(Country.England, 0, 0, 0, 0, -2, 1, 1)]
+    /// <summary>
+    /// Another game than the one that began the season may plan larger or smaller leagues. Friendlies and cups then make do with the
+    /// clubs that there are.
+    /// </summary>
+    [Theory, InlineData(Country.France, 2, -2, 2), InlineData(Country.England, 0, 0, 0, 0, -2, 1, 1), InlineData(Country.England, 0, -2, 0, -2)]
+    [InlineData(Country.Other, 4, -4)]
     public void A_new_size_of_a_league_waits_for_a_new_season(Country country, params int[] changes)
     {
         using var world = new ClubWorld();
@@ -86,8 +90,13 @@ public class CompetitionTests
         }
         Assert.Equal(before, Sizes());
         ClubWorld.PlayUntil(new DateTime(2024, 6, 6));
-        CompetitionManager.HandlePromotionRelegation();
-        Assert.Equal(before.Zip(changes, (x, change) => x + change), Sizes());
+        ClubWorld.ChangeSeason();
+        Assert.Equal(before.Zip(changes, (x, change) => x + change), Sizes().Take(changes.Length));
+        Assert.Empty(ClubWorld.FindClubsThatPlayTwiceADay());
+        Assert.All(CompetitionManager.Leagues.SelectMany(x => x._teams),
+            x => Assert.InRange(FixtureManager.GetAllFixturesForClubInCompetition(x._clubID, "F").Count, 3, 4));
+        ClubWorld.PlayUntil(new DateTime(2025, 6, 6));
+        Assert.DoesNotContain(FixtureManager.AllFixtures, x => !x._played);
 
         List<int> Sizes() => [.. CompetitionManager.Leagues.Where(x => x._country == country).Select(x => x._teamCount)];
     }

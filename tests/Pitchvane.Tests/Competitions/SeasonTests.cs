@@ -14,7 +14,7 @@ public class SeasonTests
             Assert.All(pairs, x => Assert.Equal(league._country == Country.Scotland ? 2 : 1, x.Value));
             Assert.Single(games.Where(x => x._round == games.Max(game => game._round)).Select(x => x._matchDate).Distinct());
         }
-        Assert.Empty(FindClubsThatPlayTwiceADay());
+        Assert.Empty(ClubWorld.FindClubsThatPlayTwiceADay());
         Assert.Equal(15_734, FixtureManager.AllFixtures.Count);
     }
 
@@ -35,7 +35,7 @@ public class SeasonTests
 
             ClubWorld.ChangeSeason();
             Assert.All(CompetitionManager.Leagues, x => Assert.Equal(x._teamCount, x._teams.Count));
-            Assert.Empty(FindClubsThatPlayTwiceADay());
+            Assert.Empty(ClubWorld.FindClubsThatPlayTwiceADay());
         }
     }
 
@@ -92,9 +92,4 @@ public class SeasonTests
         }
         return lines;
     }
-
-    private static IEnumerable<(DateTime Day, int Club)> FindClubsThatPlayTwiceADay() =>
-        FixtureManager.AllFixtures.Where(x => x._homeTeam is not null && x._compID != "F")
-            .SelectMany(x => new[] { (x._matchDate.Date, x._homeTeamID), (x._matchDate.Date, x._awayTeamID) })
-            .CountBy(x => x).Where(x => x.Value > 1).Select(x => x.Key);
 }

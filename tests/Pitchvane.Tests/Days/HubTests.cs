@@ -64,6 +64,28 @@ public sealed class HubTests : IDisposable
         Press("UI_NextDay");
     }
 
+    /// <summary>The half-finished world is left behind; the same day of the last save draws the season up once more.</summary>
+    [Fact]
+    public void A_season_that_cannot_be_drawn_up_does_not_begin()
+    {
+        var day = new DateTime(2024, 6, 7);
+        Settings.SetInt("Orientation", 0); // the title asks for it otherwise
+        DateManager.SetDate(day);
+        AnswerAll();
+        DataManager.SaveGame();
+        CompetitionManager.Cups[0]._rounds[0]._targetDates = [];
+        Press("UI_NextDay");
+        for (var i = 0; i < 4_000 && (PanelManager.Foremost is not SeasonFailed || world.Game._advancing); i++) host.Tick(0.1f);
+        host.Tick(1);
+        Assert.Equal((day, false), (DateManager.gameDate, DataManager.TrySave(out _)));
+        Press("UI_GoToTitle");
+        host.Tick(1);
+        host.Click(Ui.Root.Find<Button>(x => x.Caption == "UI_Continue" && x.IsShown)!);
+        for (var i = 0; i < 40 && Scenes.ActiveName != SceneName.GameHub; i++) host.Tick(0.5f);
+        Assert.Equal((day, world.Club._clubID), (DateManager.gameDate, GameController.Instance!._myClub!._clubID));
+        Assert.All(CompetitionManager.Leagues, x => Assert.NotEmpty(FixtureManager.GetAllFixturesForCompetition(x._compID)));
+    }
+
     [Fact]
     public void Who_resigns_finds_another_club()
     {

@@ -108,6 +108,20 @@ public sealed class SaveTests : IDisposable
         Assert.Equal(DataManager.LoadResult.NewerSave, CareerWorld.Load());
     }
 
+    [Theory, InlineData("fixtures"), InlineData("a league's fixtures"), InlineData("ids"), InlineData("staff")]
+    public void What_could_not_be_loaded_never_replaces_a_good_save(string missing)
+    {
+        DataManager.SaveGame();
+        var before = ReadSave();
+        if (missing == "fixtures") FixtureManager.HardReset();
+        else if (missing == "ids") FixtureManager.AllFixtures[7]._gameID = FixtureManager.AllFixtures[8]._gameID;
+        else if (missing == "staff") DataManager.Staffs.Clear();
+        else foreach (var fixture in FixtureManager.GetAllFixturesForCompetition("SC2")) FixtureManager.RemoveFixture(fixture);
+        Assert.Throws<IOException>(DataManager.SaveGame);
+        Assert.Equal(before, ReadSave());
+        Assert.Equal(DataManager.LoadResult.Career, CareerWorld.Load());
+    }
+
     /// <summary>A file in the place of a folder is what a disk that refuses looks like.</summary>
     [Fact]
     public void A_save_that_fails_says_so_and_spoils_nothing()

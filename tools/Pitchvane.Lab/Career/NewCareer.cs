@@ -58,6 +58,7 @@ public static class NewCareer
     {
         var game = GameController.Instance!;
         LongWork.Finish(game.PlayDay());
+        if (FixtureManager.AllFixtures.Count == 0) throw new InvalidDataException("The new season cannot be drawn up");
         if (!game._matchDay) return;
         game.PlayMyMatch();
         LongWork.Finish(game.PlayDay());

@@ -33,6 +33,11 @@ internal static class HubScreens
             Hub(MidSeason.Open());
             PanelManager.Show<CalendarDisplay>();
         });
+        Exhibits.Define("season-failed", () =>
+        {
+            Hub(MidSeason.Open());
+            PanelManager.ShowSeasonFailed();
+        });
         Exhibits.Define("fixtures", () =>
         {
             Hub(MidSeason.Open());

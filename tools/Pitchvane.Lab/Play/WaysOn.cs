@@ -33,6 +33,7 @@ internal static class WaysOn
         [typeof(MyStaffDataCard)] = x => x.PressOnceToday("UI_HireNow") || x.Leave(),
         [typeof(YouthAcademyPanel)] = x => x.PressOnceToday("UI_Promote") || x.Leave(),
         [typeof(CorruptData)] = _ => throw new PlayFailure("The career cannot be loaded"),
+        [typeof(SeasonFailed)] = _ => throw new PlayFailure("The new season cannot be drawn up"),
     };
 
     public static void GoOn(Hand hand)

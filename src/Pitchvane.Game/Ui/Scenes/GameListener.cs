@@ -12,6 +12,7 @@ internal sealed class GameListener : Component
         GameController.MatchDayStarted += GoToMatch;
         GameController.ClubChanged += FollowUser;
         PanelManager.JobLost += LookForWork;
+        PanelManager.SeasonFailed += PanelManager.Show<SeasonFailed>;
     }
 
     protected override void Destroyed()
@@ -21,6 +22,7 @@ internal sealed class GameListener : Component
         GameController.MatchDayStarted -= GoToMatch;
         GameController.ClubChanged -= FollowUser;
         PanelManager.JobLost -= LookForWork;
+        PanelManager.SeasonFailed -= PanelManager.Show<SeasonFailed>;
     }
 
     private static void MailArrived()

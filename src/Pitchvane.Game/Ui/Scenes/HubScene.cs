@@ -21,7 +21,7 @@ public static class HubScene
                 new FinancesPanel(), new FinancialBreakdown_Panel(), new BudgetsPanel(), new CommercialSponsorshipPanel(), new MatchdayRevenuePanel(),
                 new RaiseFinanceScreenUtil(), new BoardOfDirectorsPanel(), new UpgradesPanel(), new LeaderboardPanel(), new SocialMediaNewsPanel(),
                 new EarnCoins_Panel()),
-            GameScenes.PopUps(new CalendarDisplay(), new ProcessingPanel(), new TransferRules(), new TickerTapePopUp(),
+            GameScenes.PopUps(new CalendarDisplay(), new ProcessingPanel(), new SeasonFailed(), new TransferRules(), new TickerTapePopUp(),
                 new FriendlyTeamSelect(), new PlayersSelectPopUp(),
                 new Newspaper_Panel(), new PhoneCall_Panel(), new RewardsPopUp(), new BadgeAchievementRewardPopUp(),
                 new StaffRenewContractPopUp(), new NewSigningPanel(), new SeasonAwardsPanel(), new TextEntryPopUp(), new TransfersRecieveOfferPopUp(),

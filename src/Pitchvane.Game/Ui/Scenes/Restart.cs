@@ -19,6 +19,13 @@ public sealed class Restart : Component
         Scenes.Load(SceneName.Restart);
     }
 
+    /// <summary>As the career is on the disk it waits there.</summary>
+    public static void GoToTitle()
+    {
+        LoadSaveGamePanel.restartCycle = LoadSaveGamePanel.RestartCycle.GameReload;
+        Scenes.Load(SceneName.Restart);
+    }
+
     protected override void Started()
     {
         if (LoadSaveGamePanel.restartCycle == LoadSaveGamePanel.RestartCycle.GameReload) GoBackToTitleScreen();

@@ -71,12 +71,7 @@ public sealed class Leave_Panel : BasePanel
 
     private void Leave()
     {
-        if (!toTitle)
-        {
-            Window.Close();
-            return;
-        }
-        LoadSaveGamePanel.restartCycle = LoadSaveGamePanel.RestartCycle.GameReload;
-        Scenes.Load(SceneName.Restart);
+        if (toTitle) Restart.GoToTitle();
+        else Window.Close();
     }
 }

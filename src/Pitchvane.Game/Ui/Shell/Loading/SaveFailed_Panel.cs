@@ -17,7 +17,7 @@ public sealed class SaveFailed_Panel : BasePanel
 
     protected override Element Layout() => new PopUpSheet("UI_SaveFailedTitle",
     [
-        new Button("UI_ToTitle", GoToTitle, ButtonStyle.Danger),
+        new Button("UI_ToTitle", Restart.GoToTitle, ButtonStyle.Danger),
         new Button("UI_GoOnUnsaved", GoOn),
         new Button("UI_TryAgain", TryAgain, ButtonStyle.Strong),
     ])
@@ -38,11 +38,5 @@ public sealed class SaveFailed_Panel : BasePanel
     {
         Dismiss();
         loading?.GoOnWithoutSaving();
-    }
-
-    private static void GoToTitle()
-    {
-        LoadSaveGamePanel.restartCycle = LoadSaveGamePanel.RestartCycle.GameReload;
-        Scenes.Load(SceneName.Restart);
     }
 }

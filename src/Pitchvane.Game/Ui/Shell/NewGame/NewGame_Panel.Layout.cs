@@ -16,7 +16,7 @@ public sealed partial class NewGame_Panel
 
     protected override Element Layout() => new Column
     {
-        new TitleBand("UI_NewGame", BackToTitle,
+        new TitleBand("UI_NewGame", Restart.GoToTitle,
             actions: [new Button("UI_HowItWorks", () => PanelManager.Get<InterviewPanel>()?.StartGameIntroduction(), ButtonStyle.Quiet, "help"),
             Languages.Choice()]) { Ground = Palette.Ink },
         Ui.IsUpright ? Upright() : Wide(),

@@ -19,7 +19,7 @@ public sealed partial class NewGame_Panel : BasePanel
     {
         if (IsTransitioning || !Input.IsPressed(Key.Escape) || PanelManager.Instance is { IsPopUpActive: true }) return;
         Input.Clear();
-        BackToTitle();
+        Restart.GoToTitle();
     }
 
     protected override void Fill()
@@ -84,13 +84,6 @@ public sealed partial class NewGame_Panel : BasePanel
         UserCreation.SaveAvatar(faces[face]);
         GameController.Create();
         PanelManager.Show<JobsScreen_Panel>();
-    }
-
-    /// <summary>Nothing of the new career has been saved yet.</summary>
-    private static void BackToTitle()
-    {
-        LoadSaveGamePanel.restartCycle = LoadSaveGamePanel.RestartCycle.GameReload;
-        Scenes.Load(SceneName.Restart);
     }
 
     private bool IsComplete => !string.IsNullOrWhiteSpace(_inputFirstName.Value) && !string.IsNullOrWhiteSpace(_inputLastName.Value);
