@@ -57,8 +57,6 @@ public sealed partial class DiaryManager
             boxtoboxruns, headTennis,
         ];
 
-    private enum Focus { Balanced, Defending, Possession, Attacking, Finishing, Tactics, SetPlays, Morale, Condition }
-
     /// <summary>On a Sunday, for the seven days from tomorrow.</summary>
     public void PlanWeekAhead(DateTime currentDay)
     {
@@ -107,12 +105,12 @@ public sealed partial class DiaryManager
     }
 
     /// <summary>The first weeks of a season have their own; after that it is the user's choice.</summary>
-    private static Focus GetTrainingFocusForGameWeek(int weekNumber) => weekNumber switch
+    private static TrainingFocus GetTrainingFocusForGameWeek(int weekNumber) => weekNumber switch
     {
-        1 => Focus.Morale,
-        < 5 => Focus.Balanced,
-        < 7 => Focus.Tactics,
-        _ => (Focus)(DataManager.CurrentUser?.TrainingFocus ?? 0),
+        1 => TrainingFocus.Morale,
+        < 5 => TrainingFocus.Balanced,
+        < 7 => TrainingFocus.Tactics,
+        _ => (TrainingFocus)(DataManager.CurrentUser?.TrainingFocus ?? 0),
     };
 
     private static HashSet<DiarySession> GetRecentSessions(List<DiaryEntry> week, int day)
@@ -122,7 +120,7 @@ public sealed partial class DiaryManager
         return recent;
     }
 
-    private DiarySession[] ChooseSessions(Focus focus, TrainingIntensity intensity, HashSet<DiarySession> recent)
+    private DiarySession[] ChooseSessions(TrainingFocus focus, TrainingIntensity intensity, HashSet<DiarySession> recent)
     {
         var isHard = intensity is TrainingIntensity.medium or TrainingIntensity.high;
         var catalogue = intensity switch
@@ -160,20 +158,20 @@ public sealed partial class DiaryManager
         }
     }
 
-    private static bool DoesSessionFitTrainingFocus(DiarySession session, Focus focus)
+    private static bool DoesSessionFitTrainingFocus(DiarySession session, TrainingFocus focus)
     {
         var isGeneral = generalSessions.Contains(session);
         var isStyle = playstyleSessions.Contains(session);
         return focus switch
         {
-            Focus.Defending => !attackingSessions.Contains(session) && !finishingSessions.Contains(session) && !setPlaySessions.Contains(session),
-            Focus.Possession => possessionSessions.Contains(session),
-            Focus.Attacking => !defendingSessions.Contains(session) && !setPlaySessions.Contains(session),
-            Focus.Finishing => isGeneral || finishingSessions.Contains(session),
-            Focus.Tactics => !isGeneral && (!isStyle || SuitsOurStyle(session)),
-            Focus.SetPlays => isGeneral || setPlaySessions.Contains(session),
-            Focus.Morale => GetSessionEffect(session).Morale >= 0,
-            Focus.Condition => isStyle ? SuitsOurStyle(session) : isGeneral,
+            TrainingFocus.Defending => !attackingSessions.Contains(session) && !finishingSessions.Contains(session) && !setPlaySessions.Contains(session),
+            TrainingFocus.Possession => possessionSessions.Contains(session),
+            TrainingFocus.Attacking => !defendingSessions.Contains(session) && !setPlaySessions.Contains(session),
+            TrainingFocus.Finishing => isGeneral || finishingSessions.Contains(session),
+            TrainingFocus.Tactics => !isGeneral && (!isStyle || SuitsOurStyle(session)),
+            TrainingFocus.SetPlays => isGeneral || setPlaySessions.Contains(session),
+            TrainingFocus.Morale => GetSessionEffect(session).Morale >= 0,
+            TrainingFocus.Condition => isStyle ? SuitsOurStyle(session) : isGeneral,
             _ => !isStyle || SuitsOurStyle(session),
         };
     }

@@ -66,7 +66,7 @@ public sealed class JobChangeTests : IDisposable
         while (TickerTapeList.GetNextEntry() is { } talk)
         {
             TickerTapeList.RemoveEntry(talk);
-            Replies.Accept(talk, 0);
+            Replies.To(talk)[0].Choose();
         }
         Assert.Equal((null, true, coins), (world.Game._myClub, User.firedFromJob, User._coins - before));
         Assert.Equal(page, User.userMessageData.newspaperData.SingleOrDefault()?.PendingNewsPaperHeadline);

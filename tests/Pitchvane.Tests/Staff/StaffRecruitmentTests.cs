@@ -58,7 +58,7 @@ public sealed class StaffRecruitmentTests : IDisposable
         Assert.False(StaffRecruitment.IsFreeToTalk(coach) || StaffRecruitment.IsWelcome(coach));
         var price = Assert.Single(TickerTapeList.Messages);
         Assert.Equal((StaffUnderContractDiscussedCompensation, theirs), (price.panelType, price.GetMsgClub()));
-        Replies.Accept(price, 0);
+        Replies.To(price)[0].Choose();
         Assert.True(StaffRecruitment.IsFreeToTalk(coach) && StaffRecruitment.IsWelcome(coach));
         StaffTransferMarket.PlayerWagesProposed(coach, rejectedOutright: false, StaffType.HeadCoach);
         Assert.False(StaffRecruitment.IsWelcome(coach));

@@ -7,8 +7,6 @@ public sealed partial class Club
 {
     private const int gamesForGoals = 4, daysToPrepare = 7;
 
-    private enum Focus { Defending = 1, Possession, Attacking, Finishing }
-
     private static readonly TickerTapeEntry.TickerTapePanelType[] focusNews =
         [ManagerWantsFocusDefending, ManagerWantsFocusPossession, ManagerWantsFocusAttacking, ManagerWantsFocusFinishing];
 
@@ -25,13 +23,13 @@ public sealed partial class Club
         Tell(focusNews[(int)focus - 1], default);
     }
 
-    private Focus ChooseFocus(Club opponent, bool isAtHome)
+    private TrainingFocus ChooseFocus(Club opponent, bool isAtHome)
     {
         var lead = opponent.GetClubRating() - GetClubRating();
-        return lead > (isAtHome ? 3 : 2) ? Focus.Defending
-            : opponent._playingStyle == (int)PlayStyle.Possession ? Focus.Possession
-            : lead < -2 || LacksGoals() ? Focus.Finishing
-            : isAtHome ? Focus.Attacking : Focus.Possession;
+        return lead > (isAtHome ? 3 : 2) ? TrainingFocus.Defending
+            : opponent._playingStyle == (int)PlayStyle.Possession ? TrainingFocus.Possession
+            : lead < -2 || LacksGoals() ? TrainingFocus.Finishing
+            : isAtHome ? TrainingFocus.Attacking : TrainingFocus.Possession;
     }
 
     private bool LacksGoals()

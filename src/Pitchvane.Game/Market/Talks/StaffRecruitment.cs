@@ -7,7 +7,7 @@ namespace Pitchvane.Game;
 /// <summary>How somebody else's staff, or nobody's, join the user's club: his club names its price, he chooses a post, his agent the terms.</summary>
 public static partial class StaffRecruitment
 {
-    private const int mostBids = 3, poorHealth = 4;
+    private const int mostBids = 3, poorHealth = 4, weak = 75;
 
     private static bool IsChairman => Talk.User.userRole == PVXUser.UserRole.Chairman;
 
@@ -15,6 +15,11 @@ public static partial class StaffRecruitment
 
     /// <summary>He need not ask anybody: his club has agreed a price, or he has none.</summary>
     public static bool IsFreeToTalk(Staff member) => member._currentClub is null || StaffTransferMarket.HasHadBidAccepted(member);
+
+    /// <summary>Somebody far below the manager, whom he only takes as a favour.</summary>
+    public static bool IsWeakSigning(Staff member) =>
+        MyClub is { } club && member._currentClub != club && club.GetStaffMember(StaffType.Manager) is { } manager && Staff.IsReal(manager)
+        && member.GetRating() <= weak && member.GetRating() + 10 < manager.GetRating();
 
     /// <summary>True when a post can be talked about at once; otherwise somebody has said why not, or his club names its price.</summary>
     public static bool IsWelcome(Staff member)
@@ -24,7 +29,7 @@ public static partial class StaffRecruitment
         var agent = Utils.GetAgent(member);
         var isSupport = StaffController.IsSupportRole(member.GetStaffRole(true));
         if (GetClubsObjection(member, club) is { } objection) PanelManager.ShowWarning(club, objection);
-        else if (!isPaidFor && StaffController.IsKeyRole(member.GetStaffRole(true)) && PeopleButtons.IsWeakSigning(member))
+        else if (!isPaidFor && StaffController.IsKeyRole(member.GetStaffRole(true)) && IsWeakSigning(member))
             PanelManager.ShowWarning(club.GetStaffMember(StaffType.Manager), Texts.Get("ManagerNoHire"), member, offeringNewRole: false);
         else if (!isSupport && TransferMarket.HasReachedMaxDailyOffers()) PanelManager.ShowWarning(club, Texts.Get("NoMoreOffersCanBeMadeToday"));
         else if (!isSupport && !isPaidFor && Utils.HasAgentLostConfidenceInYou(member)) PanelManager.ShowWarning(agent, Texts.Get("AgentBusy"));

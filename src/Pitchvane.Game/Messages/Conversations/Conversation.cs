@@ -6,14 +6,14 @@ public sealed record Conversation(TickerTapeEntry Talk, SpeakerData? Speaker, st
     /// <summary>Null when it has lost its point: somebody it speaks of is gone, or has another job.</summary>
     public static Conversation? Of(TickerTapeEntry talk) => talk.GetMessage() is { } text ? new(talk, SpeakerData.Of(talk), text) : null;
 
-    /// <summary>With the prices of the moment, in the order of their numbers. Where they fail there are none, and the user can go.</summary>
+    /// <summary>With the prices of the moment. Where they fail there are none, and the user can go.</summary>
     public IReadOnlyList<Answer> Answers
     {
         get
         {
             try
             {
-                return [.. TalkButtons.Of(Talk).Select(ToAnswer)];
+                return Replies.To(Talk);
             }
             catch (Exception e)
             {
@@ -30,12 +30,4 @@ public sealed record Conversation(TickerTapeEntry Talk, SpeakerData? Speaker, st
         Replies.Decline(Talk);
         return MyClub == club ? Outcome.Settled : Outcome.To(Destination.Home); // it is not his office any more
     });
-
-    private Answer ToAnswer(TalkButton button, int number) => new(button.Caption, () => Replies.Accept(Talk, number))
-    {
-        Coins = button.Coins,
-        Points = button.Points,
-        IsFinal = button.IsFinal,
-        Needs = button.Needs != Destination.Nowhere ? button.Needs : Replies.NeededFor(Talk),
-    };
 }

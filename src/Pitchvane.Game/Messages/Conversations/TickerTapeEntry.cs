@@ -29,6 +29,9 @@ public sealed partial class TickerTapeEntry
     [JsonIgnore] private Player? player;
     [JsonIgnore] private Club? club;
 
+    /// <summary>What an only answer says.</summary>
+    internal Phrase Yes => advanceBtnText.IsNothing ? "ButtonOkay" : advanceBtnText;
+
     /// <summary>Who speaks. Somebody who is gone is nobody, but for an agent.</summary>
     [JsonIgnore]
     public Voice Voice

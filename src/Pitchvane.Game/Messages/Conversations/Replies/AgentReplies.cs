@@ -9,24 +9,32 @@ internal static class AgentReplies
     public static readonly Reply[] Rows =
     [
         new(AgentOffer) { Leads = talk => new(Destination.Agents, Value: talk.agent), Decline = talk => Say(talk.agent, AgentNo) },
-        new(AgentRenewal) { Accept = (talk, _) => Hire(talk.agent, () => Say(talk.agent, AgentYes)), Decline = _ => Talk.User.SetAgent(-1) },
+        new(AgentRenewal) { Accept = talk => Hire(talk.agent, () => Say(talk.agent, AgentYes)), Decline = _ => Talk.User.SetAgent(-1) },
         new(AgentAdviceClubToGoodWithAgent, AgentAdviceSackingWithAgent, AgentAdviceResignWithAgent) { Does = _ => AskForWishes() },
         new(AgentAdviceClubToGoodNoAgent, AgentAdviceSackingWithoutAgent, AgentAdviceResignWithoutAgent)
-            { Accept = (talk, _) => Hire(talk.agent, AskForWishes) },
+            { Answers = talk => [new(talk.Yes, () => Hire(talk.agent, AskForWishes)) { Coins = Utils.GetAgentCost(talk.agent) }] },
         new(AgentJobSearchIntro)
-            { Accept = (_, answer) => Settle(() => Say(Talk.User.currentAgent, AgentCountryRequest, param1: answer == 0 ? 1 : 0)) },
-        new(AgentCountryRequest)
         {
-            Accept = (talk, answer) => Search(betterJobs: talk.param1, atHome: answer == 0 ? 1 : 0),
-            Needs = _ => MyClub is null ? Destination.Jobs : Destination.Nowhere,
+            Answers = _ =>
+            [
+                Ends("HigherRatedJobs", () => AskForCountry(betterJobs: 1)),
+                Ends("LowerRatedJobs", () => AskForCountry(betterJobs: 0)),
+            ],
         },
+        new(AgentCountryRequest)
+            { Answers = talk => [Searches("Preferredcountry", talk.param1, atHome: 1), Searches("Anycountry", talk.param1, atHome: 0)] },
     ];
 
     private static Outcome Hire(int agent, Action then) => StoreManager.HireAgent(agent) ? Settle(then) : NotEnoughCoins;
 
     private static void AskForWishes() => AgentAdvice.AskForWishes(Talk.User.currentAgent);
 
+    private static void AskForCountry(int betterJobs) => Say(Talk.User.currentAgent, AgentCountryRequest, param1: betterJobs);
+
     /// <summary>Whoever has a job hears of others by mail; everybody else looks at them at once.</summary>
+    private static Answer Searches(Phrase caption, int betterJobs, int atHome) =>
+        new(caption, () => Search(betterJobs, atHome)) { Needs = MyClub is null ? Destination.Jobs : Destination.Nowhere };
+
     private static Outcome Search(int betterJobs, int atHome)
     {
         var agent = Talk.User.currentAgent;

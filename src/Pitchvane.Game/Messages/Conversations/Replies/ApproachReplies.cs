@@ -8,11 +8,15 @@ internal static class ApproachReplies
 {
     public static readonly Reply[] Rows =
     [
-        new(GenericWarningPlayer) { Does = talk => TurnToAgent(talk.Player1), Needs = GetRoom },
-        new(GenericWarningStaff) { Accept = (talk, _) => PersuadeManager(talk), Needs = _ => Destination.Approach },
-        new(ThanksPersuade) { Does = talk => TurnToAgent(talk.Staff1, (StaffType)talk.param2, talk.param3), Needs = _ => Destination.Approach },
-        new(AgentBribe) { Accept = (talk, _) => Bribe(talk), Needs = GetRoom },
-        new(DirectorPlayerNeedsPersuading) { Accept = (talk, _) => BribeForDirector(talk), Needs = GetRoom },
+        new(GenericWarningPlayer) { Answers = talk => [Ends(talk.Yes, () => TurnToAgent(talk.Player1)) with { Needs = GetRoom(talk) }] },
+        new(GenericWarningStaff) { Answers = talk => [PersuadeManager(talk) with { Needs = Destination.Approach }] },
+        new(ThanksPersuade)
+        {
+            Answers = talk =>
+                [Ends(talk.Yes, () => TurnToAgent(talk.Staff1, (StaffType)talk.param2, talk.param3)) with { Needs = Destination.Approach }],
+        },
+        new(AgentBribe) { Answers = talk => [new(talk.Yes, () => Bribe(talk)) { Needs = GetRoom(talk) }] },
+        new(DirectorPlayerNeedsPersuading) { Answers = talk => [new(talk.Yes, () => BribeForDirector(talk)) { Needs = GetRoom(talk) }] },
         new(StaffUnderContractDiscussedCompensation, StaffApproachBigComp) { Does = AgreeCompensation },
         new(ManagerIntInterested, ManagerIntSummary2) { Leads = ToManagersTerms },
         new(ManagerIntSummary)
@@ -38,12 +42,16 @@ internal static class ApproachReplies
     }
 
     /// <summary>A weak man is taken as a favour of the manager's; for anybody else his agent has to be won over.</summary>
-    private static Outcome PersuadeManager(TickerTapeEntry talk)
+    private static Answer PersuadeManager(TickerTapeEntry talk)
     {
-        if (talk.Staff1 is not { } member || MyClub is null) return Outcome.Settled;
-        if (!PeopleButtons.IsWeakSigning(member)) return Settle(() => TurnToAgent(member, StaffType.Max, talk.param2));
-        Talk.User.roleToApproachFor = StaffType.Max;
-        return Approach(member, StoreManager.ConvinceManagerToAllowWeakStaffSigning());
+        if (talk.Staff1 is not { } member || MyClub is null) return Ends("Persuade");
+        if (!StaffRecruitment.IsWeakSigning(member)) return Ends("Persuade", () => TurnToAgent(member, StaffType.Max, talk.param2));
+        return new("Persuade", () =>
+        {
+            Talk.User.roleToApproachFor = StaffType.Max;
+            return Approach(member, StoreManager.ConvinceManagerToAllowWeakStaffSigning());
+        })
+        { Points = StoreManager.GetConvinceManagerToAllowWeakStaffSigningCost() };
     }
 
     private static Outcome Bribe(TickerTapeEntry talk)

@@ -16,18 +16,24 @@ internal static class AssistantReplies
             Does = _ => AskToStay(StaffType.Manager),
             Decline = _ => MyClub?._staffController.RestoreManagerToAssistantManager(),
         },
-        new(PromoteAssistantManagerToManagerAllSeason) { Accept = (talk, answer) => Promote((StaffType)talk.param1, forNow: answer == 1) },
-        new(AssistantManPromoteOfferYes) { Accept = (talk, _) => PromoteForGood(talk.GetMsgStaff()), Decline = DeclineHisTerms },
+        new(PromoteAssistantManagerToManagerAllSeason)
+        {
+            Answers = talk =>
+            [
+                Ends("PermanentManager", () => AskToStay((StaffType)talk.param1)),
+                new("InterimManager", () => PromoteForNow((StaffType)talk.param1)),
+            ],
+        },
+        new(AssistantManPromoteOfferYes) { Accept = talk => PromoteForGood(talk.GetMsgStaff()), Decline = DeclineHisTerms },
         new(AssistantManPromoteNo) { Does = talk => LeaveIfOffered(talk, talk.param1) },
-        new(AssistantResigns) { Accept = (talk, answer) => Settle(() => AnswerResignation(talk.GetMsgStaff(), answer)) },
+        new(AssistantResigns) { Answers = talk => MyClub is null ? [] : AnswerResignation(talk.GetMsgStaff()) },
     ];
 
     private static void AskToStay(StaffType post, bool hasResigned = false) =>
         MyClub?._staffController.AskToMakeAssistantManagerPromotionPermanent(hasResigned, post);
 
-    private static Outcome Promote(StaffType post, bool forNow)
+    private static Outcome PromoteForNow(StaffType post)
     {
-        if (!forNow) return Settle(() => AskToStay(post));
         if (MyClub is not { } club) return Outcome.Settled;
         club._staffController.PromoteAssistantManagerToManager(post);
         if (club.GetStaffMember(StaffType.Manager) is { } manager) Print(NewsPaperHeadline.InterimManager, manager._staffID);
@@ -59,21 +65,22 @@ internal static class AssistantReplies
     }
 
     /// <summary>While nobody manages the team, he can be asked to.</summary>
-    private static void AnswerResignation(Staff? assistant, int answer)
+    private static Answer?[] AnswerResignation(Staff? assistant) =>
+    [
+        Ends("Acceptresignation", () => StaffReplies.Resign(assistant)),
+        Staff.IsReal(StaffAt(StaffType.Manager)) ? null : Ends("OfferManager", () => OfferManagersPost(assistant)),
+        Ends("OfferImprovedContract", () => RaiseWage(assistant)),
+    ];
+
+    private static void OfferManagersPost(Staff? assistant)
+    {
+        if (Talk.IsOurs(assistant)) AskToStay(assistant!.GetStaffRole(true), hasResigned: true);
+    }
+
+    private static void RaiseWage(Staff? assistant)
     {
         if (!Talk.IsOurs(assistant)) return;
-        if (answer == 0)
-        {
-            StaffReplies.Resign(assistant);
-        }
-        else if (answer == 1 && !Staff.IsReal(StaffAt(StaffType.Manager)))
-        {
-            AskToStay(assistant!.GetStaffRole(true), hasResigned: true);
-        }
-        else
-        {
-            assistant!.ExtendContract(1, -1);
-            assistant._wage = (int)Utils.RoundToSignificantFigure(assistant._wage * raiseForStaying);
-        }
+        assistant!.ExtendContract(1, -1);
+        assistant._wage = (int)Utils.RoundToSignificantFigure(assistant._wage * raiseForStaying);
     }
 }

@@ -12,19 +12,27 @@ internal static class CareerReplies
 
     public static readonly Reply[] Rows =
     [
-        new(EndSeasonContractDismiss) { Accept = (talk, _) => Dismiss(talk) },
-        new(ContractDismissCompensation) { Accept = (talk, _) => LeaveDismissed(talk.param1) },
+        new(EndSeasonContractDismiss) { Accept = Dismiss },
+        new(ContractDismissCompensation) { Accept = talk => LeaveDismissed(talk.param1) },
         new(EndSeasonExpireDismiss, EndSeasonExpireDismissRep, ContractOfferDeclineNoContract)
-            { Accept = (_, _) => LeaveWithHeadline(NewsPaperHeadline.ContractExpired) },
-        new(NewBoardWantsNewDirector) { Accept = (_, _) => LeaveNewOwners() },
-        new(BoardSacksYou) { Accept = (_, _) => Leave(fired: true) },
-        new(BoardTargetsResign) { Accept = (_, _) => Leave(fired: false), Decline = talk => Say(talk.Voice, BoardBudgetsSet, "BtnNo", "BtnYes") },
+            { Accept = _ => LeaveWithHeadline(NewsPaperHeadline.ContractExpired) },
+        new(NewBoardWantsNewDirector) { Accept = _ => LeaveNewOwners() },
+        new(BoardSacksYou) { Accept = _ => Leave(fired: true) },
+        new(BoardTargetsResign)
+            { Accept = _ => Leave(fired: false), Decline = talk => Say(talk.Voice, BoardBudgetsSet, "BtnNo", "BtnYes") },
         new(ResignationRequestAccept)
         {
-            Leads = talk => talk.Club1 is { } club ? new(Destination.Interview, Club: club, Value: talk.param2) : null,
-            Accept = (_, _) => Leave(fired: false),
+            Answers = talk =>
+            [
+                talk.Club1 is { } club ? Leads(talk.Yes, new Way(Destination.Interview, Club: club, Value: talk.param2))
+                    : new(talk.Yes, () => Leave(fired: false)),
+            ],
         },
-        new(Kind.Restart) { Accept = (_, answer) => BeginAnew(keepReputation: answer == 1) },
+        new(Kind.Restart)
+        {
+            Answers = _ =>
+                [BeginsAnew("FullRestartTitle", keepsReputation: false), BeginsAnew("SoftRestartTitle", keepsReputation: true)],
+        },
     ];
 
     /// <summary>Wherever he sits, it is not his office any more.</summary>
@@ -66,7 +74,10 @@ internal static class CareerReplies
 
     public static void Pay(int coins) => Talk.User.AddCoins(coins, PVXUser.CoinsEarnedMethod.InGame, storeBackup: true);
 
-    private static Outcome BeginAnew(bool keepReputation) => Talk.User.SpendCoins(CareerChoices.GetRestartCost(keepReputation))
-        ? Outcome.To(new Way(Destination.NewCareer, Value: keepReputation ? 1 : 0))
-        : NotEnoughCoins;
+    private static Answer BeginsAnew(Phrase caption, bool keepsReputation)
+    {
+        var price = CareerChoices.GetRestartCost(keepsReputation);
+        var way = new Way(Destination.NewCareer, Value: keepsReputation ? 1 : 0);
+        return new(caption, () => Talk.User.SpendCoins(price) ? Outcome.To(way) : NotEnoughCoins) { Coins = price };
+    }
 }

@@ -31,10 +31,10 @@ internal static class ContractReplies
         new(ChooseAnyClubSalary) { Does = talk => Renew(talk, final: false, signingOnBonus: 0) },
         new(BoardOfferChooseAnyClub)
         {
-            Accept = (talk, _) => TalkTerms(talk),
+            Accept = TalkTerms,
             Decline = talk => Say(talk.GetMsgClub(), EndSeasonExpireNewDeal1Year, "Decline", "Accept", param1: talk.param1, param2: talk.param2),
         },
-        new(BoardOfferChooseAnyClubLowOffer) { Accept = (talk, _) => TalkTerms(talk), Decline = EndTalks },
+        new(BoardOfferChooseAnyClubLowOffer) { Accept = TalkTerms, Decline = EndTalks },
     ];
 
     private static void StayOneYear(bool onUsualTerms)

@@ -8,18 +8,16 @@ internal static class ForcedTactics
     private const sbyte matches = 6;
 
     /// <summary>The wishes lie in one number, a bit for each choice.</summary>
-    public static Outcome Buy(Staff? manager, int wishes) => manager is null ? Outcome.Settled
-        : ForPoints(StoreManager.GetPersuadeManagerChangeTacticsCost(manager), () =>
-        {
-            Remember(manager, Talk.User.userMessageData);
-            manager._mentality = (Mentality)(Read(wishes, 0, 3) ?? (int)manager._mentality);
-            manager._tactic = (DefensiveTactic)(Read(wishes, 3, 3) ?? (int)manager._tactic);
-            manager._shootingTactic = (ShootingTactic)(Read(wishes, 6, 3) ?? (int)manager._shootingTactic);
-            manager._final3rdTactic = (Final3rdTactic)(Read(wishes, 9, 3) ?? (int)manager._final3rdTactic);
-            manager._exploitTactic = (ExploitTactic)(Read(wishes, 12, 5) ?? (int)manager._exploitTactic);
-            TickerTapePopUp.TacticsChanged();
-            return Outcome.Settled;
-        });
+    public static void Force(Staff manager, int wishes)
+    {
+        Remember(manager, Talk.User.userMessageData);
+        manager._mentality = (Mentality)(Read(wishes, 0, 3) ?? (int)manager._mentality);
+        manager._tactic = (DefensiveTactic)(Read(wishes, 3, 3) ?? (int)manager._tactic);
+        manager._shootingTactic = (ShootingTactic)(Read(wishes, 6, 3) ?? (int)manager._shootingTactic);
+        manager._final3rdTactic = (Final3rdTactic)(Read(wishes, 9, 3) ?? (int)manager._final3rdTactic);
+        manager._exploitTactic = (ExploitTactic)(Read(wishes, 12, 5) ?? (int)manager._exploitTactic);
+        TickerTapePopUp.TacticsChanged();
+    }
 
     /// <summary>The manager is allowed his own football again.</summary>
     public static void TakeBack(Staff manager, UserMessageData story)

@@ -9,29 +9,31 @@ internal static class GameReplies
 {
     private const int monthsUntilReminder = 6;
 
-    /// <summary>By answer.</summary>
-    private static readonly string[] pages = [Addresses.Community, Addresses.News, Addresses.Forum];
+    private static readonly (Phrase Caption, string Address)[] pages =
+        [("Facebook", Addresses.Community), ("Twitter", Addresses.News), ("Forums", Addresses.Forum)];
 
     /// <summary>Nobody is invited to where there is nothing.</summary>
-    public static bool HasPages => pages.All(x => x.Length > 0);
+    public static bool HasPages => pages.All(x => x.Address.Length > 0);
 
     public static readonly Reply[] Rows =
     [
-        new(RateApp) { Accept = (_, answer) => Settle(() => AnswerRating(answer)) },
-        new(CommunityJoin) { Accept = (_, answer) => Links.Open(pages[answer]) ? Outcome.Settled : Outcome.Refused(NoLinks(pages[answer])) },
-        new(DeleteDataMsg) { Does = _ => DeleteData() },
+        new(RateApp)
+        {
+            Answers = _ =>
+            [
+                Ends("RateButton", RateAppManager.RateOurApp),
+                Ends("RateRemind", () => Settings.SetString("RateAppReminder", ReminderDate.ToString(CultureInfo.InvariantCulture))),
+                Ends("RateDontAskAgain", () => Settings.SetInt("RatedApp", 1)),
+            ],
+        },
+        new(CommunityJoin) { Answers = _ => [.. pages.Select(x => new Answer(x.Caption, () => Open(x.Address)))] },
+        new(DeleteDataMsg) { Answers = talk => [Ends(talk.Yes, DeleteData) with { IsFinal = true }] },
     ];
 
     private static DateTime ReminderDate => DateManager.gameDate.Date.AddMonths(monthsUntilReminder);
 
-    private static void AnswerRating(int answer)
-    {
-        if (answer == 0) RateAppManager.RateOurApp();
-        else if (answer == 1) Settings.SetString("RateAppReminder", ReminderDate.ToString(CultureInfo.InvariantCulture));
-        else Settings.SetInt("RatedApp", 1);
-    }
-
-    private static string NoLinks(string address) => Utils.StringFormat(Texts.Get("UI_NoLinks"), address);
+    private static Outcome Open(string address) =>
+        Links.Open(address) ? Outcome.Settled : Outcome.Refused(Utils.StringFormat(Texts.Get("UI_NoLinks"), address));
 
     /// <summary>Nobody can bring it back, so the player is told what became of it.</summary>
     public static void DeleteData()

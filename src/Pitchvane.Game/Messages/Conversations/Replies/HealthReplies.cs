@@ -12,18 +12,25 @@ internal static class HealthReplies
 
     public static readonly Reply[] Rows =
     [
-        new(ManagerRequestPlayerRehab) { Accept = (talk, _) => SendToClinic(talk.Player1, ThankForPlayer) },
-        new(SpecialistRehab) { Accept = (talk, _) => Treat(talk.Player1) },
+        new(ManagerRequestPlayerRehab) { Accept = talk => SendToClinic(talk.Player1, ThankForPlayer) },
+        new(SpecialistRehab) { Answers = talk => [talk.Player1 is { } player ? Treats(player) : Ends("PROCEED")] },
         new(SportsScientistPlayerFitnessLow) { Does = GiveDayOff },
-        new(SportsScientistPlayerFitnessboostrequest) { Accept = (talk, _) => BuyProgramme(talk.Player1), Decline = GiveDayOff },
+        new(SportsScientistPlayerFitnessboostrequest) { Accept = talk => BuyProgramme(talk.Player1), Decline = GiveDayOff },
     ];
 
     private static Staff? Physio => StaffAt(StaffType.Physiotherapist);
 
-    private static Outcome Treat(Player? player)
+    /// <summary>Who is nearly fit can be talked into playing; a clinic costs coins.</summary>
+    private static Answer Treats(Player player)
     {
-        if (player?.GetEstimatedDaysLeftUntilRecovery() >= nearlyFit) return SendToClinic(player);
-        if (player is null) return Outcome.Settled;
+        if (player.GetEstimatedDaysLeftUntilRecovery() >= nearlyFit)
+            return new("PROCEED", () => SendToClinic(player)) { Coins = GetPlayerRehabPrice(player) };
+        GetPersuadePlayerToBeFitCost(player, out var coins, out var points);
+        return new("PROCEED", () => TalkIntoPlaying(player)) { Coins = coins, Points = points };
+    }
+
+    private static Outcome TalkIntoPlaying(Player player)
+    {
         if (!PurchasePersuadePlayerToBeFit(player)) return Refuse(player, NotEnoughPoints);
         Say(Physio, PhysioPlayerReturn, delay: 0, param1: player._pID);
         TickerTapePopUp.PlayerChanged();

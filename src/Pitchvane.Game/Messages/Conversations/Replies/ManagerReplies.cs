@@ -8,37 +8,63 @@ namespace Pitchvane.Game;
 /// <summary>Talks with the manager about his work, and what he is promised for it.</summary>
 internal static class ManagerReplies
 {
-    /// <summary>By answer: his share of what a target reached pays, and what that does to the morale of everybody.</summary>
-    private static readonly (float Bonus, float Morale)[] bonuses = [(0, -0.15f), (0.05f, 0.02f), (0.1f, 0.06f)];
-
     public static readonly Reply[] Rows =
     [
         new(ManagerNotHappyWithPerformance) { Does = _ => Say(StaffAt(Manager), TalkToManagerIntro) },
-        new(TalkToManagerIntro) { Accept = AnswerIntro },
-        new(TalkToManagerPerformance) { Accept = (talk, answer) => Settle(() => Judge(talk.Voice, praises: answer == 0)) },
-        new(TalkToManagerMonthly) { Accept = AnswerMonthly },
+        new(TalkToManagerIntro)
+        {
+            Answers = talk =>
+            [
+                SuggestsTactics(talk),
+                Ends("TM_ForcePlaystyle", () => StyleReplies.DemandOwnFootball(talk.GetMsgStaff())),
+                IsCloseSeason ? null : Ends("TM_Performance", () => Say(talk.Voice, TalkToManagerPerformance)),
+                IsCloseSeason ? null : QuestionsDiscipline(talk),
+            ],
+        },
+        new(TalkToManagerPerformance) { Answers = talk => [Praises(talk), DemandsImprovements(talk)] },
+        new(TalkToManagerMonthly)
+        {
+            Answers = talk =>
+            [
+                talk.param1 != 0 ? Praises(talk) : DemandsImprovements(talk),
+                QuestionsDiscipline(talk),
+                SuggestsTactics(talk),
+                Ends("Nothing", () => Say(talk.Voice, ManagerNothing)),
+            ],
+        },
         new(ManagerRequestsSupport) { Does = _ => MoraleManager.UpdateBoardConfidenceInManager(5) },
-        new(ManagerRequestsBonus) { Accept = (_, answer) => Settle(() => PromiseBonus(answer)) },
-        new(SixGameTargetSet) { Accept = (talk, answer) => answer == 0 ? Outcome.Settled : MatchTarget.Set(talk.Voice, answer - 1) },
+        new(ManagerRequestsBonus)
+        {
+            Answers = _ =>
+            [
+                Ends("Nothing", () => PromiseBonus(0, morale: -0.15f)),
+                Ends(Phrase.Plain("5%"), () => PromiseBonus(0.05f, morale: 0.02f)),
+                Ends(Phrase.Plain("10%"), () => PromiseBonus(0.1f, morale: 0.06f)),
+            ],
+        },
+        new(SixGameTargetSet) { Answers = talk => [Ends("Back"), SetsTarget(talk, 1.5f), SetsTarget(talk, 2), SetsTarget(talk, 2.5f)] },
     ];
 
-    private static Outcome AnswerIntro(TickerTapeEntry talk, int answer) => answer switch
-    {
-        0 => SuggestTactics(talk),
-        1 => Settle(() => StyleReplies.DemandOwnFootball(talk.GetMsgStaff())),
-        2 => Settle(() => Say(talk.Voice, TalkToManagerPerformance)),
-        _ => Settle(() => Say(talk.Voice, TalkToManagerDiscipline)),
-    };
+    /// <summary>No match has been played that one could talk about.</summary>
+    private static bool IsCloseSeason => DateManager.gameDate is { Month: 6 or 7 } or { Month: 8, Day: < 16 };
 
-    private static Outcome AnswerMonthly(TickerTapeEntry talk, int answer) => answer switch
-    {
-        0 => Settle(() => Judge(talk.Voice, praises: talk.param1 != 0)),
-        1 => Settle(() => Say(talk.Voice, TalkToManagerDiscipline)),
-        2 => SuggestTactics(talk),
-        _ => Settle(() => Say(talk.Voice, ManagerNothing)),
-    };
+    private static Answer SuggestsTactics(TickerTapeEntry talk) =>
+        Leads("Suggest Tactics", new Way(Destination.ForceTactics, Staff: talk.GetMsgStaff()));
 
-    private static Outcome SuggestTactics(TickerTapeEntry talk) => Outcome.To(new Way(Destination.ForceTactics, Staff: talk.GetMsgStaff()));
+    private static Answer QuestionsDiscipline(TickerTapeEntry talk) =>
+        Ends("TM_PoorDiscipline", () => Say(talk.Voice, TalkToManagerDiscipline));
+
+    private static Answer Praises(TickerTapeEntry talk) =>
+        Ends("TM_PraisePerformance", () => Judge(talk.Voice, praises: true));
+
+    private static Answer DemandsImprovements(TickerTapeEntry talk) =>
+        Ends("TM_DemandImprovements", () => Judge(talk.Voice, praises: false));
+
+    private static Answer SetsTarget(TickerTapeEntry talk, float pointsAGame)
+    {
+        var caption = Phrase.Plain(Utils.StringFormat(Texts.Get("AveragePtsPerGame"), Locale.Decimal(pointsAGame, "0.#")));
+        return ForPoints(caption, StoreManager.GetStandardDirectorsActionCost(), () => MatchTarget.Set(talk.Voice, pointsAGame));
+    }
 
     /// <summary>He takes it to heart only once a season.</summary>
     public static void Judge(Voice manager, bool praises)
@@ -66,9 +92,10 @@ internal static class ManagerReplies
     private static int GetRankByWages(Club club) => club._currentLeague is not { } league ? 0
         : league.GetLeagueTable().OrderByDescending(x => x._financeController._wageBudget).ThenByDescending(x => x.GetClubRating()).ToList().IndexOf(club) + 1;
 
-    private static void PromiseBonus(int answer)
+    /// <param name="bonus">His share of what a target reached pays.</param>
+    /// <param name="morale">What that does to everybody's.</param>
+    private static void PromiseBonus(float bonus, float morale)
     {
-        var (bonus, morale) = bonuses[answer];
         Talk.User.hittingTargetBonus = bonus;
         if (Talk.User.InBoardroom)
         {

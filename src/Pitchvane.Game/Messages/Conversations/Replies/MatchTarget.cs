@@ -9,18 +9,14 @@ internal static class MatchTarget
 {
     private const sbyte matches = 6;
 
-    private static readonly float[] pointsPerGame = [1.5f, 2, 2.5f];
-
     /// <summary>What he says, and what it does to the coaches' morale. The place in the list is kept as the difficulty, from 1.</summary>
     private static readonly (Kind Answer, float Morale)[] difficulties = [(SixGameTargetGood, 5), (SixGameTargetMed, -5), (SixGameTargetHard, -20)];
 
     public static readonly StaffType[] Concerned = [StaffType.Manager, StaffType.AssistantManager1, StaffType.AssistantManager2, StaffType.HeadCoach];
 
-    public static Outcome Set(Voice manager, int choice) => MyClub is not { } club ? Outcome.Settled
-        : ForPoints(StoreManager.GetStandardDirectorsActionCost(), () => Settle(() => Set(club, manager, pointsPerGame[choice])));
-
-    private static void Set(Club club, Voice manager, float target)
+    public static void Set(Voice manager, float target)
     {
+        if (MyClub is not { } club) return;
         var difficulty = GetDifficulty(target, GetRecentAverage(club));
         var (answer, morale) = difficulties[difficulty];
         foreach (var post in Concerned) MoraleManager.AdjustStaffMoraleByPercentage(club, post, morale);

@@ -12,22 +12,23 @@ internal static class MoneyReplies
     public static readonly Reply[] Rows =
     [
         new(CampaignConf) { Does = talk => Talk.User.campaignController.StartCampaign((FanbaseCampaignController.CampaignType)talk.param1) },
-        new(EMCampaignConf) { Accept = (_, _) => BuyCampaign() },
+        new(EMCampaignConf) { Accept = _ => BuyCampaign() },
         new(BankODApplied)
-            { Accept = (_, _) => Pay(StoreManager.GetOverdraftCost(), x => Talk.User.ApplyOverDraft(x._financeController.GetOverdraftLimit())) },
-        new(BankLoanApplied) { Accept = (talk, _) => MyClub is { } club ? Borrow(ChairmanLoan.Of(club, isLong: talk.param1 != 0)) : Outcome.Settled },
-        new(AdministrationWarning2) { Accept = (talk, _) => Pay(talk.param1, _ => Talk.User.DoChairmanCashInjection(talk.param2, false)) },
-        new(CashInjConfirm) { Accept = (talk, _) => Pay(talk.param1, _ => Talk.User.DoChairmanCashInjection(talk.param2, talk.param3 == 1)) },
-        new(FundRaiserConfirm) { Accept = (talk, _) => Pay(talk.param1, _ => Talk.User.DoSupportersFundraiser(talk.param2)) },
-        new(AdministratorUltimatum) { Accept = (_, _) => SaveClub(), Decline = _ => PutClubUpForSale() },
+            { Accept = _ => Pay(StoreManager.GetOverdraftCost(), x => Talk.User.ApplyOverDraft(x._financeController.GetOverdraftLimit())) },
+        new(BankLoanApplied)
+            { Accept = talk => MyClub is { } club ? Borrow(ChairmanLoan.Of(club, isLong: talk.param1 != 0)) : Outcome.Settled },
+        new(AdministrationWarning2) { Accept = talk => Pay(talk.param1, _ => Talk.User.DoChairmanCashInjection(talk.param2, false)) },
+        new(CashInjConfirm) { Accept = talk => Pay(talk.param1, _ => Talk.User.DoChairmanCashInjection(talk.param2, talk.param3 == 1)) },
+        new(FundRaiserConfirm) { Accept = talk => Pay(talk.param1, _ => Talk.User.DoSupportersFundraiser(talk.param2)) },
+        new(AdministratorUltimatum) { Accept = _ => SaveClub(), Decline = _ => PutClubUpForSale() },
         new(FansFundsResults) { Does = talk => TakeFansMoney(talk.param1) },
-        new(AdministratorClubSale) { Accept = (talk, _) => Sell(talk.param1, fired: true) },
-        new(SellClub) { Accept = (talk, _) => Sell(talk.param1, fired: false) },
+        new(AdministratorClubSale) { Accept = talk => Sell(talk.param1, fired: true) },
+        new(SellClub) { Accept = talk => Sell(talk.param1, fired: false) },
         new(CoinRewardSup) { Does = talk => CareerReplies.Pay(talk.param1) },
     ];
 
     /// <summary>Nobody pays for a club that he no longer has.</summary>
-    private static Outcome Pay(int coins, Action<Club> does) => MyClub is { } club ? ForCoins(coins, () => Settle(() => does(club))) : Outcome.Settled;
+    private static Outcome Pay(int coins, Action<Club> does) => MyClub is { } club ? ForCoins(coins, () => does(club)) : Outcome.Settled;
 
     private static Outcome BuyCampaign() =>
         StoreManager.MakeCurrencyPurchase(StoreManager.GetPurchaseData(StoreManager.PurchaseID.EmergingMarketsCampaign)) ? Outcome.Settled : NotEnoughCoins;

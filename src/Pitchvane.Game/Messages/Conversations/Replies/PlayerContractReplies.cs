@@ -12,14 +12,24 @@ internal static class PlayerContractReplies
     /// <summary>A year more is not worth talking about while so many months of the contract are left.</summary>
     private const int monthsForAYear = 18;
 
-    /// <summary>A key player, a good one of the squad, and a youngster or a veteran.</summary>
-    private static readonly int[] yearsByAnswer = [3, 1, 2];
-
     public static readonly Reply[] Rows =
     [
         new(ManagerPlayerTerminateRequest) { Does = talk => Release(talk.Player1) },
-        new(TerminateClientContractPlayer) { Accept = (talk, _) => ReleaseOnRequest(talk.Player1) },
-        new(ExtendPlayerDealAsCoach) { Accept = (talk, answer) => Settle(() => AskBoardToKeep(talk.Player1, answer)) },
+        new(TerminateClientContractPlayer) { Accept = talk => ReleaseOnRequest(talk.Player1) },
+        new(ExtendPlayerDealAsCoach)
+        {
+            Answers = talk =>
+            [
+                Ends("KeyPlayer", () => AskBoardToKeep(talk.Player1, years: 3, isKeyPlayer: true)),
+                Ends("GoodSquadPlayer", () => AskBoardToKeep(talk.Player1, years: 1)),
+                talk.Player1?.GetAge() switch
+                {
+                    < 23 => Ends("GoodYoungPlayer", () => AskBoardToKeep(talk.Player1, years: 2)),
+                    >= 31 => Ends("ExperiencedPlayer", () => AskBoardToKeep(talk.Player1, years: 2)),
+                    _ => null,
+                },
+            ],
+        },
     ];
 
     internal static Outcome ReleaseOnRequest(Player? player)
@@ -49,10 +59,11 @@ internal static class PlayerContractReplies
     private static void Write(Player player, MailType kind, int expiry, int requiresAction) =>
         MailManager.AddMail(kind, MailManager.GetFromMyClubAddress(), expiry, 0, requiresAction, player);
 
-    private static void AskBoardToKeep(Player? player, int answer)
+    /// <summary>Veterans get less than they ask for.</summary>
+    private static void AskBoardToKeep(Player? player, int years, bool isKeyPlayer = false)
     {
         if (MyClub is not { } club || player is null) return;
-        var years = Math.Min(yearsByAnswer[answer], player.GetAge() switch { > 34 => 1, > 32 => 2, _ => 3 });
+        years = Math.Min(years, player.GetAge() switch { > 34 => 1, > 32 => 2, _ => 3 });
         if (player.GetRemainingContractMonths() >= monthsForAYear * years
             || (player._squadStatus == SquadStatus.Surplus && player.GetPotential() < club.GetClubRating() - 5))
         {
@@ -60,6 +71,6 @@ internal static class PlayerContractReplies
             return;
         }
         Say(club, ExtendPlayerDealAsCoachAgree);
-        AgentTerms.ExtendPlayerContractAsDirectorForCoach(player, years, keyPlayer: answer == 0);
+        AgentTerms.ExtendPlayerContractAsDirectorForCoach(player, years, isKeyPlayer);
     }
 }

@@ -18,7 +18,16 @@ internal static class PlayerReplies
         new(PlayerTransferRequest) { Does = PutUpForSale },
         new(PlayerUnhappy) { Does = PutUpForSale, Decline = talk => AdjustPlayersMorale(talk.GetMsgPlayer(), -10) },
         new(U23Loanplayers) { Does = FindClubForHim },
-        new(PLNotPicked) { Accept = (talk, answer) => Replies.Settle(() => Explain(talk, answer)) },
+        new(PLNotPicked)
+        {
+            Answers = talk =>
+            [
+                Ends("PLAForm", () => Explain(talk, x => BlameForm(x, talk.param1))),
+                Ends("PLATactical", () => Explain(talk, NamePlan)),
+                Ends("PLARotation", () => Explain(talk, NamePlan)),
+                Ends("PLANoReason", () => Explain(talk, NameNoReason)),
+            ],
+        },
     ];
 
     private static void LetOff(TickerTapeEntry talk) => Settle(talk, OnRejectPlayerFine);
@@ -50,15 +59,10 @@ internal static class PlayerReplies
         if (talk.Player1 is { } player && Talk.User.GetNumLoanOffersForPlayer(player) == 0) TransferMarket.FindLoanTargetsForPlayer(player, 1);
     }
 
-    private static void Explain(TickerTapeEntry talk, int answer)
+    private static void Explain(TickerTapeEntry talk, Func<Player, (int Morale, Kind Reply)> reason)
     {
         if (talk.GetMsgPlayer() is not { } player) return;
-        var (morale, reply) = answer switch
-        {
-            0 => BlameForm(player, talk.param1),
-            3 => RefuseToExplain(player),
-            _ => ExplainPlan(player),
-        };
+        var (morale, reply) = reason(player);
         if (morale != 0) AdjustPlayersMorale(player, morale);
         Say(player, reply);
     }
@@ -73,14 +77,14 @@ internal static class PlayerReplies
         };
 
     /// <summary>Tactics or rotation: a professional understands.</summary>
-    private static (int Morale, Kind Reply) ExplainPlan(Player player) => player._personality switch
+    private static (int Morale, Kind Reply) NamePlan(Player player) => player._personality switch
     {
         >= 71 => (2, PLAResponsePos),
         <= 39 => (-4, PLAResponseNeg),
         _ => (0, PLAResponseBal),
     };
 
-    private static (int Morale, Kind Reply) RefuseToExplain(Player player) => player._morale switch
+    private static (int Morale, Kind Reply) NameNoReason(Player player) => player._morale switch
     {
         > 80 => (-2, PLAResponsePos),
         < 50 => (-6, PLAResponseNeg),

@@ -7,13 +7,15 @@ namespace Pitchvane.Game;
 /// <code>
 /// new(YouthIntake) { Leads = _ => new(Destination.Academy) },
 /// new(PlayerUnhappy) { Does = PutUpForSale, Decline = talk => AdjustPlayersMorale(talk.GetMsgPlayer(), -10) },
-/// new(ManagerFocusTraining) { Accept = (_, answer) => Settle(() => Talk.User.TrainingFocus = answer + 1) },
+/// new(TalkToBoardIncreaseFunds) { Answers = _ => [Ends("IncreaseBudgets", AskWhatFor), Ends("Dismiss")] },
 /// </code>
 /// A kind without a row is only listened to. An answer that somebody cannot pay for is refused and can be given again.
 /// Whoever has spoken goes on at once when he is the next to <see cref="Say"/> something.
 /// </summary>
 public static class Replies
 {
+    private static readonly Reply onlyHeard = new();
+
     private static readonly Dictionary<Kind, Reply> replies =
         new[]
         {
@@ -27,7 +29,22 @@ public static class Replies
 
     public static Outcome NotEnoughPoints => Outcome.Refused(Texts.Get("UI_NotEnoughPoints"));
 
-    /// <summary>For answers that only do something.</summary>
+    /// <summary>With the prices of the moment, from left to right.</summary>
+    public static List<Answer> To(TickerTapeEntry talk) => [.. Find(talk).Answers(talk).OfType<Answer>()];
+
+    public static void Decline(TickerTapeEntry talk) => Find(talk).Decline?.Invoke(talk);
+
+    /// <summary>It is done, and the conversation is over.</summary>
+    public static Answer Ends(Phrase caption, Action? does = null) => new(caption, () => Settle(() => does?.Invoke()));
+
+    /// <summary>Without a way it is only an answer.</summary>
+    public static Answer Leads(Phrase caption, Way? way) =>
+        way is { } there ? new(caption, () => Outcome.To(there)) { Needs = there.To } : Ends(caption);
+
+    /// <summary>It is done as soon as it is paid.</summary>
+    public static Answer ForPoints(Phrase caption, int price, Action does) => new(caption, () => ForPoints(price, does)) { Points = price };
+
+    /// <summary>For what is never refused.</summary>
     public static Outcome Settle(Action does)
     {
         does();
@@ -35,22 +52,9 @@ public static class Replies
     }
 
     /// <summary>Nothing is done before it is paid.</summary>
-    public static Outcome ForCoins(int price, Func<Outcome> does) => Talk.User.SpendCoins(price) ? does() : NotEnoughCoins;
+    public static Outcome ForCoins(int price, Action does) => Talk.User.SpendCoins(price) ? Settle(does) : NotEnoughCoins;
 
-    public static Outcome ForPoints(int price, Func<Outcome> does) => Talk.User.SpendDP(price) ? does() : NotEnoughPoints;
-
-    /// <summary>Where every answer leads; null when they do something else.</summary>
-    public static Way? WayFrom(TickerTapeEntry talk) => replies.GetValueOrDefault(talk.panelType)?.Leads?.Invoke(talk);
-
-    /// <summary>The room without which the answers are worth nothing.</summary>
-    public static Destination NeededFor(TickerTapeEntry talk) =>
-        WayFrom(talk)?.To ?? replies.GetValueOrDefault(talk.panelType)?.Needs?.Invoke(talk) ?? Destination.Nowhere;
-
-    public static Outcome Accept(TickerTapeEntry talk, int answer) => WayFrom(talk) is { } way
-        ? Outcome.To(way)
-        : replies.GetValueOrDefault(talk.panelType)?.Accept?.Invoke(talk, answer) ?? Outcome.Settled;
-
-    public static void Decline(TickerTapeEntry talk) => replies.GetValueOrDefault(talk.panelType)?.Decline?.Invoke(talk);
+    public static Outcome ForPoints(int price, Action does) => Talk.User.SpendDP(price) ? Settle(does) : NotEnoughPoints;
 
     /// <summary>Somebody answers, before whoever else is waiting. Without captions there is nothing to say but "Okay".</summary>
     public static void Say(Voice speaker, Kind kind, Phrase back = default, Phrase advance = default, int delay = -1,
@@ -62,4 +66,6 @@ public static class Replies
         Newspaper.SetPendingNewspaper(page, about, null, more, -1, 1);
 
     public static Staff? StaffAt(StaffType post) => MyClub?.GetStaffMember(post);
+
+    private static Reply Find(TickerTapeEntry talk) => replies.GetValueOrDefault(talk.panelType, onlyHeard);
 }

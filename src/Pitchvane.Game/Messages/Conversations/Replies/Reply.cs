@@ -2,26 +2,32 @@ using Kind = Pitchvane.Game.TickerTapeEntry.TickerTapePanelType;
 
 namespace Pitchvane.Game;
 
-/// <summary>What the answers to some kinds of conversation do.</summary>
+/// <summary>What the user can answer in conversations of some kinds.</summary>
 internal sealed class Reply(params Kind[] kinds)
 {
     public Kind[] Kinds => kinds;
 
-    /// <summary>The answer with this number was given, counted from 0 at the left. Says how that ended.</summary>
-    public Func<TickerTapeEntry, int, Outcome>? Accept { get; init; }
+    /// <summary>From left to right. Null stands for one that makes no sense just now.</summary>
+    public Func<TickerTapeEntry, Answer?[]> Answers { get; init; } = talk => [Replies.Ends(talk.Yes)];
 
-    /// <summary>For what happens whichever answer is given, and is settled then.</summary>
+    /// <summary>For an only answer, whose words came with the conversation: says how it ended.</summary>
+    public Func<TickerTapeEntry, Outcome> Accept
+    {
+        init => Answers = talk => [new(talk.Yes, () => value(talk))];
+    }
+
+    /// <summary>For an only answer that cannot be refused.</summary>
     public Action<TickerTapeEntry> Does
     {
-        init => Accept = (talk, _) => Replies.Settle(() => value(talk));
+        init => Answers = talk => [Replies.Ends(talk.Yes, () => value(talk))];
+    }
+
+    /// <summary>For an only answer that leads to another room; to none when nobody is left to see there.</summary>
+    public Func<TickerTapeEntry, Way?> Leads
+    {
+        init => Answers = talk => [Replies.Leads(talk.Yes, value(talk))];
     }
 
     /// <summary>The back button was pressed.</summary>
     public Action<TickerTapeEntry>? Decline { get; init; }
-
-    /// <summary>The room that every answer leads to; null when nobody is left to see there.</summary>
-    public Func<TickerTapeEntry, Way?>? Leads { get; init; }
-
-    /// <summary>The room in which it goes on; without it the answers are worth nothing.</summary>
-    public Func<TickerTapeEntry, Destination>? Needs { get; init; }
 }

@@ -12,17 +12,32 @@ internal static class RetirementReplies
 
     public static readonly Reply[] Rows =
     [
-        new(RetiringPerson) { Accept = (talk, answer) => Settle(() => Answer(talk, answer)) },
+        new(RetiringPerson)
+        {
+            Answers = talk =>
+            [
+                Ends("ButtonOkay"),
+                FindVacancies(talk).Count > 0 ? Ends("OfferStaffRole", () => OfferRole(talk.Voice)) : null,
+                Ends("PlayAnotherSeason", () => AskForOneMoreYear(talk)),
+            ],
+        },
         new(PostponeRetiring) { Accept = PayForOneMoreYear, Decline = Disappoint },
-        new(StaffRoleWanted) { Accept = (talk, answer) => Settle(() => JoinStaff(talk, answer)) },
+        new(StaffRoleWanted)
+        {
+            Answers = talk =>
+                [.. FindVacancies(talk).Select(post => Ends(Phrase.Plain(Utils.GetRoleString(post)), () => JoinStaff(talk, post)))],
+        },
     ];
 
-    private static void Answer(TickerTapeEntry talk, int answer)
+    /// <summary>Those that a player who ends his career could fill.</summary>
+    private static List<StaffType> FindVacancies(TickerTapeEntry talk) =>
+        talk.Voice.Player is { _currentClub: { } club } player ? club.GetAvailableStaffRoleForRetiringPlayer(player) : [];
+
+    private static void OfferRole(Voice player) => Say(player, Rng.Next(0, 100) < tiredOfFootball ? NoStaffRoleWanted : StaffRoleWanted);
+
+    private static void AskForOneMoreYear(TickerTapeEntry talk)
     {
-        if (answer == 0) return;
-        if (answer == 1 && PeopleButtons.OpenRoles(talk).Count > 0)
-            Say(talk.Voice, Rng.Next(0, 100) < tiredOfFootball ? NoStaffRoleWanted : StaffRoleWanted);
-        else if (IsPersuaded(talk)) Say(talk.Voice, PostponeRetiring, "Reject", "ButtonOkay");
+        if (IsPersuaded(talk)) Say(talk.Voice, PostponeRetiring, "Reject", "ButtonOkay");
         else Say(talk.Voice, StillRetiring);
     }
 
@@ -39,11 +54,11 @@ internal static class RetirementReplies
         return Rng.Next(0, 100) < (int)morale - age - (isSecondTime ? persuadedBefore : 0);
     }
 
-    private static Outcome PayForOneMoreYear(TickerTapeEntry talk, int answer) => talk.Voice switch
+    private static Outcome PayForOneMoreYear(TickerTapeEntry talk) => talk.Voice switch
     {
-        { Staff: { } staff } when Talk.IsOurs(staff) => ForPoints(StoreManager.GetPersuadeContractRenewCost(staff), () => Settle(() => Keep(staff))),
+        { Staff: { } staff } when Talk.IsOurs(staff) => ForPoints(StoreManager.GetPersuadeContractRenewCost(staff), () => Keep(staff)),
         { Player: { Owner: { } owner } player } when owner == MyClub
-            => ForPoints(StoreManager.GetPersuadeContractRenewCost(player), () => Settle(() => Keep(player))),
+            => ForPoints(StoreManager.GetPersuadeContractRenewCost(player), () => Keep(player)),
         _ => Outcome.Settled,
     };
 
@@ -75,10 +90,10 @@ internal static class RetirementReplies
         else if (talk.GetMsgPlayer() is { } player) player._morale = moraleOfRefused;
     }
 
-    private static void JoinStaff(TickerTapeEntry talk, int answer)
+    private static void JoinStaff(TickerTapeEntry talk, StaffType post)
     {
         if (MyClub is not { } club || talk.GetMsgPlayer() is not { } player || player._currentClub != club) return;
-        var member = club._staffController.MovePlayerIntoStaffRoleWithinClub(player, PeopleButtons.OpenRoles(talk)[answer]);
+        var member = club._staffController.MovePlayerIntoStaffRoleWithinClub(player, post);
         Print(NewsPaperHeadline.PlayerJoinsStaff, member._staffID);
         Say(member, RoleAccepted);
     }

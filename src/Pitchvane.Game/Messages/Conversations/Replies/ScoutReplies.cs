@@ -8,8 +8,15 @@ internal static class ScoutReplies
 {
     public static readonly Reply[] Rows =
     [
-        new(ScoutPlayer) { Accept = (talk, _) => OrderReport(talk.Player1, talk.GetMsgStaff(), withPotential: talk.param2 != 0) },
-        new(PotentialReportPopRequest) { Accept = (talk, answer) => JudgePotential(talk.Player1, talk.GetMsgStaff(), inHaste: answer == 1) },
+        new(ScoutPlayer) { Accept = talk => OrderReport(talk.Player1, talk.GetMsgStaff(), withPotential: talk.param2 != 0) },
+        new(PotentialReportPopRequest)
+        {
+            Answers = talk =>
+            [
+                new("Scout", () => JudgePotential(talk.Player1, talk.GetMsgStaff(), inHaste: false)),
+                new("Expedite", () => JudgePotential(talk.Player1, talk.GetMsgStaff(), inHaste: true)),
+            ],
+        },
     ];
 
     private static Outcome OrderReport(Player? player, Staff? scout, bool withPotential)

@@ -10,15 +10,34 @@ internal static class StaffContractReplies
     private const int trainingDays = 60;
     private const float moraleOfTrainee = 25;
 
-    /// <summary>What the board adds to its usual wage for somebody whom the user calls a key man, or just good.</summary>
-    private static readonly float[] shareOfBoardsWage = [1.35f, 1.25f];
+    /// <summary>What the board offers, as a share of its usual wage.</summary>
+    private const float wageOfKeyMan = 1.35f, wageOfGoodMan = 1.25f;
 
     public static readonly Reply[] Rows =
     [
-        new(StaffWantsTraining) { Accept = (talk, _) => Train(talk.GetMsgStaff()) },
-        new(TrainingConf) { Accept = (talk, _) => Train(talk.Staff1) },
-        new(StaffTrainingComplete) { Accept = (talk, answer) => Settle(() => RewardTrainee(talk.GetMsgStaff(), years: answer)) },
-        new(ExtendStaffDealAsCoach) { Accept = (talk, answer) => Settle(() => AskBoardToKeep(talk.Staff1, shareOfBoardsWage[answer])) },
+        new(StaffWantsTraining) { Accept = talk => Train(talk.GetMsgStaff()) },
+        new(TrainingConf)
+        {
+            Answers = talk => talk.Staff1 is not { } member ? []
+                : [new("ButtonOkay", () => Train(member)) { Coins = StoreManager.GetStaffTrainingPrice(member) }],
+        },
+        new(StaffTrainingComplete)
+        {
+            Answers = talk =>
+            [
+                Ends("NotNow", () => RewardTrainee(talk.GetMsgStaff(), years: 0)),
+                Ends("1Year", () => RewardTrainee(talk.GetMsgStaff(), years: 1)),
+                Ends("2Year", () => RewardTrainee(talk.GetMsgStaff(), years: 2)),
+            ],
+        },
+        new(ExtendStaffDealAsCoach)
+        {
+            Answers = talk =>
+            [
+                Ends("KeyStaffMember", () => AskBoardToKeep(talk.Staff1, wageOfKeyMan)),
+                Ends("GoodStaffMember", () => AskBoardToKeep(talk.Staff1, wageOfGoodMan)),
+            ],
+        },
     ];
 
     private static Outcome Train(Staff? member)

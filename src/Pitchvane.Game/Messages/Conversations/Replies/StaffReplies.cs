@@ -25,7 +25,7 @@ internal static class StaffReplies
         new(ManagerContractExpireWontRenew) { Does = _ => LeaveAtTheEnd(StaffAt(StaffType.Manager)) },
         new(ManagerWantsImprovedDeal) { Does = RaiseWage, Decline = RefuseRaise },
         new(ManagerQuitThreatInterference) { Does = _ => Talk.User.userMessageData.ManagerQuitThreatInterferenceIssued = true },
-        new(TerminateClientContractStaff) { Accept = (talk, _) => StaffDismissal.Propose(talk.Staff1, severance: talk.param2 != 0) },
+        new(TerminateClientContractStaff) { Accept = talk => StaffDismissal.Propose(talk.Staff1, severance: talk.param2 != 0) },
     ];
 
     /// <summary>Whoever works somewhere else by now has nothing to resign from.</summary>

@@ -6,9 +6,15 @@ namespace Pitchvane.Game;
 /// <summary>Which football the club plays: the user's, or that of the people who work for him.</summary>
 internal static class StyleReplies
 {
+    private const int styles = 4;
+
     public static readonly Reply[] Rows =
     [
-        new(BoardSetPhilosophy, BoardSetPhilosophyForCustom) { Accept = (_, answer) => Settle(() => CareerChoices.ChoosePhilosophy(answer + 1)) },
+        new(BoardSetPhilosophy, BoardSetPhilosophyForCustom)
+        {
+            Answers = _ => [.. Enumerable.Range(1, styles).Select(style =>
+                Ends(Phrase.Plain(Utils.GetPlayingStyleString(style)), () => CareerChoices.ChoosePhilosophy(style)))],
+        },
         new(ManagerReactionPhilosophyChange) { Does = talk => CareerChoices.ForcePhilosophy(talk.param1) },
         new(ManagerAdoptPlaystyle) { Does = ForceManager, Decline = talk => Say(talk.GetMsgStaff(), ManagerAdoptPlaystyleNo) },
         new(CoachAdoptPlaystyle) { Does = ForceCoach, Decline = talk => Say(talk.Voice, CoachAdoptPlaystyleNo) },

@@ -13,12 +13,27 @@ internal static class TargetReplies
     public static readonly Reply[] Rows =
     [
         new(BoardBudgetsSet) { Does = Agree, Decline = talk => Say(talk.GetMsgClub(), BoardTargetNotHappy, advance: "TargetsUnrealistic") },
-        new(BoardTargetNotHappy) { Accept = (talk, answer) => Settle(() => HearComplaint(talk, aboutMoney: answer == 0)) },
+        new(BoardTargetNotHappy)
+        {
+            Answers = talk =>
+            [
+                Ends("NotEnoughBudget", () => HearComplaint(talk, aboutMoney: true)),
+                Ends("TargetsUnrealistic", () => HearComplaint(talk, aboutMoney: false)),
+            ],
+        },
         new(BoardTargetNotHappyBudget1, BoardTargetNotHappyBudget2, BoardTargetNotHappyBudget3, BoardTargetNotHappyTargets1)
             { Does = Agree, Decline = ThreatenToResign },
         new(BoardTargetNotHappyBudget4) { Does = talk => AgreeTo(talk, x => x.GiveAllBudgetBoost()), Decline = ThreatenToResign },
-        new(BoardTargetNotHappyTargets2) { Accept = (talk, answer) => Settle(() => ChooseTarget(talk, answer)) },
-        new(AdvisorTargets) { Accept = (_, answer) => Settle(() => SetOwnTarget(answer)) },
+        new(BoardTargetNotHappyTargets2)
+        {
+            Answers = talk =>
+            [
+                Ends("AgreeToNewTarget", () => AgreeTo(talk, x => x.AcceptAllBudgetDecreaseRequest())),
+                Ends("AgreeToOldTarget", () => Agree(talk)),
+                Ends("Resign", () => ThreatenToResign(talk)),
+            ],
+        },
+        new(AdvisorTargets) { Answers = talk => talk.GetMsgClub() is { } club ? ChoosesTarget(club) : [] },
         new(BoardWageIncreaseOffer) { Does = _ => OfferWages() },
         new(LowerPricesRequest) { Does = talk => Talk.User.GatePrice = talk.param1 },
     ];
@@ -52,18 +67,18 @@ internal static class TargetReplies
         return club._expectedRank + 4 < place || club._boardStyle is 3 or 5 ? BoardTargetNotHappyBudget2 : BoardTargetNotHappyBudget4;
     }
 
-    private static void ChooseTarget(TickerTapeEntry talk, int answer)
+    /// <summary>A chairman decides himself what he is measured by.</summary>
+    private static Answer[] ChoosesTarget(Club club)
     {
-        if (answer == 0) AgreeTo(talk, x => x.AcceptAllBudgetDecreaseRequest());
-        else if (answer == 1) Agree(talk);
-        else ThreatenToResign(talk);
+        var (tier, country) = (club.GetTier(false), club._countryID);
+        return [.. Club.GetExpectedFinishOptions(club._expectedRank, country, tier).Select(x => Ends(NameOf(x), () => SetTarget(club, x)))];
+
+        Phrase NameOf(int rank) => Phrase.Plain(Utils.GetExpectedFinishAsString(Club.GetExpectedFinish(rank, tier, country), country));
     }
 
-    /// <summary>A chairman decides himself what he is measured by.</summary>
-    private static void SetOwnTarget(int answer)
+    private static void SetTarget(Club club, int rank)
     {
-        if (MyClub is not { } club) return;
-        club._expectedRank = (sbyte)Club.GetExpectedFinishOptions(club._expectedRank, club._countryID, club.GetTier(false))[answer];
+        club._expectedRank = (sbyte)rank;
         club._financeController.CalculateBudgets(false, false);
     }
 

@@ -12,16 +12,31 @@ internal static class TrainingReplies
     public static readonly Reply[] Rows =
     [
         new(ManagerForceTacticsDisagree) { Does = Insist },
-        new(ManagerTacticsChangeAccept) { Accept = (talk, _) => ForcedTactics.Buy(talk.GetMsgStaff(), talk.param1) },
-        new(ManagerFocusTraining) { Accept = (_, answer) => Settle(() => Talk.User.TrainingFocus = answer + 1) },
-        new(CoachTrainingAmend) { Accept = (talk, _) => AmendTraining(talk.param1), Decline = _ => TickerTapePopUp.UserChanged() },
+        new(ManagerTacticsChangeAccept)
+        {
+            Answers = talk => talk.GetMsgStaff() is not { } manager ? [] :
+                [ForPoints("ButtonOkay", GetPersuadeManagerChangeTacticsCost(manager), () => ForcedTactics.Force(manager, talk.param1))],
+        },
+        new(ManagerFocusTraining)
+        {
+            Answers = _ =>
+            [
+                FocusesOn("Defending", TrainingFocus.Defending), FocusesOn("Possession", TrainingFocus.Possession),
+                FocusesOn("Attacking", TrainingFocus.Attacking), FocusesOn("Finishing", TrainingFocus.Finishing),
+            ],
+        },
+        new(CoachTrainingAmend)
+        {
+            Answers = talk => [ForPoints("Persuade", GetStandardDirectorsActionCost(), () => AmendTraining(talk.param1))],
+            Decline = _ => TickerTapePopUp.UserChanged(),
+        },
         new(ManagerSelectionChoice, ManagerSelectionQ) { Does = _ => RestPlayers() },
 
-        new(ManagerMoraleLow) { Accept = (_, _) => Buy(PurchaseID.ManagerAwayTrip) },
-        new(ManagerRequestFitnessCamp) { Accept = (_, _) => Buy(PurchaseID.FitnessCamp, Talk.InDugout ? MyClub?.GetAssistantManager() : null) },
-        new(ManagerRequestMoraleCamp) { Accept = (talk, _) => Buy(PurchaseID.MoraleCamp, talk.GetMsgStaff()) },
+        new(ManagerMoraleLow) { Accept = _ => Buy(PurchaseID.ManagerAwayTrip) },
+        new(ManagerRequestFitnessCamp) { Accept = _ => Buy(PurchaseID.FitnessCamp, Talk.InDugout ? MyClub?.GetAssistantManager() : null) },
+        new(ManagerRequestMoraleCamp) { Accept = talk => Buy(PurchaseID.MoraleCamp, talk.GetMsgStaff()) },
         new(ManagerRequestsLuxuryStay)
-            { Accept = (_, _) => Buy(PurchaseID.LuxuryStay, Talk.InDugout ? MyClub : StaffAt(StaffType.Manager)) },
+            { Accept = _ => Buy(PurchaseID.LuxuryStay, Talk.InDugout ? MyClub : StaffAt(StaffType.Manager)) },
     ];
 
     private static void Insist(TickerTapeEntry talk)
@@ -30,12 +45,13 @@ internal static class TrainingReplies
             Say(talk.Voice, ManagerTacticsChangeAccept, "Cancel", "ButtonOkay", param1: talk.param1, param2: talk.param2, param3: talk.param3);
     }
 
-    private static Outcome AmendTraining(int intensity) => ForPoints(GetStandardDirectorsActionCost(), () =>
+    private static Answer FocusesOn(Phrase caption, TrainingFocus focus) => Ends(caption, () => Talk.User.TrainingFocus = (int)focus);
+
+    private static void AmendTraining(int intensity)
     {
         Talk.User.trainingIntensity = intensity;
         TickerTapePopUp.UserChanged();
-        return Outcome.Settled;
-    });
+    }
 
     private static void RestPlayers()
     {
