@@ -5,9 +5,6 @@ namespace Pitchvane.Game;
 /// <summary>Every match of the world on its day; the user plays his own.</summary>
 public sealed partial class GameController
 {
-    /// <summary>1 in the settings while the user has left a match that he was not winning.</summary>
-    public static string ForceLossKey => $"ForceLoss{DataManager.currentSaveSlot}";
-
     /// <summary>Tired squads rest before tomorrow's match; the user looks after his own.</summary>
     public IEnumerator ProcessTeamFitness(DateTime date)
     {
@@ -72,18 +69,11 @@ public sealed partial class GameController
     private void PrepareMyMatch(Fixture fixture)
     {
         _todaysFixture = fixture;
-        if (Settings.GetInt(ForceLossKey) == 1 && !NotificationPopUp.s_lossForced && fixture._fixtureType == FixtureType.Friendly)
-        {
-            Settings.SetInt(ForceLossKey, 0);
-            Settings.Save();
-        }
-        if (Settings.GetInt(ForceLossKey) != 1 || NotificationPopUp.s_lossForced)
-        {
-            _matchDay = true;
-            return;
-        }
+        if (ForcedLoss.IsDue && fixture._fixtureType == FixtureType.Friendly) ForcedLoss.Lift();
+        _matchDay = !ForcedLoss.IsDue;
+        if (_matchDay) return;
         new MatchEngine().QuickSimFixture(fixture, forceLoss: true, forceDebugSkip: false);
-        NotificationPopUp.s_lossForced = true;
+        ForcedLoss.Take();
         saveAtEndOfDay = true;
     }
 

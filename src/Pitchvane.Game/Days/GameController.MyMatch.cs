@@ -14,11 +14,4 @@ public sealed partial class GameController
         (_todaysFixture, _matchDay) = (match, false);
         MatchDayStarted?.Invoke();
     }
-
-    /// <summary>The disk refuses, and the user goes on all the same: his next match must not pay for this one.</summary>
-    public static void LeaveMatchBehind()
-    {
-        Settings.SetInt(ForceLossKey, 0);
-        Settings.Save();
-    }
 }

@@ -10,9 +10,6 @@ public sealed class NotificationPopUp : Component
 {
     private const float NoticeTime = 1.5f, TroubleTime = 6, SecondsALetter = 0.06f, TimeBeforeSave = 0.5f;
 
-    /// <summary>A match that the user ran away from was lost, and no save knows of it yet.</summary>
-    public static bool s_lossForced;
-
     private float timeOnScreen, timeToStay;
     private bool waitForDismiss, isSaving;
 

@@ -80,11 +80,11 @@ public static partial class DataManager
         if (failure is null)
         {
             (DataLoaded, LastLoad, LastSaved) = (true, success, DateManager.gameDate);
-            if (success != LoadResult.NewGame && CarriedValues.Exist)
-            {
-                CarriedValues.Forget();
-                Settings.Save();
-            }
+            if (success == LoadResult.NewGame) yield break;
+            ForcedLoss.TakeBack();
+            if (!CarriedValues.Exist) yield break;
+            CarriedValues.Forget();
+            Settings.Save();
             yield break;
         }
         Log.Error($"{folder} cannot be loaded: {failure}");

@@ -20,6 +20,6 @@ public static partial class DataManager
     {
         PVXNotificationManager.ClearNotificationKeys(currentSaveSlot);
         DailyVisits.Begin();
-        Settings.Delete(GameController.ForceLossKey);
+        ForcedLoss.Forget();
     }
 }

@@ -120,13 +120,12 @@ public static partial class DataManager
         }
         CarriedValues.Forget();
         SaveFolders.SetLast(currentSaveSlot, number);
-        if (NotificationPopUp.s_lossForced || GameController.HasPlayedMyMatch) Settings.SetInt(GameController.ForceLossKey, 0); // this save knows how it ended
+        ForcedLoss.Settle();
         if (!Settings.Save())
         {
             Settings.Reload();
             throw new IOException("the settings could not be written");
         }
-        NotificationPopUp.s_lossForced = false;
     }
 
     /// <summary>Number and colours, so that the title can draw the badge without loading a club.</summary>

@@ -9,7 +9,7 @@ public sealed class MatchDayTests : IDisposable
 
     public void Dispose()
     {
-        NotificationPopUp.s_lossForced = GameController.saveAtEndOfDay = false;
+        GameController.saveAtEndOfDay = false;
         world.Dispose();
     }
 
@@ -17,7 +17,7 @@ public sealed class MatchDayTests : IDisposable
     public void Who_runs_away_from_a_match_has_lost_it_unless_it_was_a_friendly(FixtureType type, bool isPlayedLive)
     {
         var match = FixtureManager.AllFixtures.First(x => x._fixtureType == type && x.Involves(MyClub));
-        Settings.SetInt("ForceLoss1", 1);
+        ForcedLoss.Threaten();
         LongWork.Finish(world.Game.ProcessMatches(match._matchDate));
         Assert.Equal((isPlayedLive, !isPlayedLive), (world.Game._matchDay, match._played));
         if (!isPlayedLive) Assert.Equal(MyClub, match.GetLoser());

@@ -70,17 +70,15 @@ public sealed class LiveMatchTests : IDisposable
     }
 
     /// <summary>Whoever closes the program while he isn't winning has lost.</summary>
-    [Theory, InlineData(2, 1, 0), InlineData(0, 2, 1)]
-    public void Leaving_a_match_is_no_way_out_of_a_defeat(byte ours, byte theirs, int markAtTheEnd)
+    [Theory, InlineData(2, 1, false), InlineData(0, 2, true)]
+    public void Leaving_a_match_is_no_way_out_of_a_defeat(byte ours, byte theirs, bool isLost)
     {
         using var career = new MatchWorld(userPlays: true);
         var engine = career.Begin();
         engine.MatchUpdated_Event += () => (engine._hGoals, engine._aGoals) = engine._stateIndex == 1 ? ((byte)0, (byte)0) : (ours, theirs);
         while (engine._stateIndex == 1) MatchWorld.Frame(engine);
-        Assert.Equal(1, Mark());
+        Assert.True(ForcedLoss.IsDue);
         engine.SkipToEnd();
-        Assert.Equal(markAtTheEnd, Mark());
-
-        static int Mark() => Settings.GetInt(GameController.ForceLossKey);
+        Assert.Equal(isLost, ForcedLoss.IsDue);
     }
 }

@@ -90,13 +90,13 @@ public sealed class MatchDayTests : IDisposable
     public void After_the_match_the_way_on_opens_when_it_is_saved()
     {
         world.Game.PlayMyMatch();
-        Settings.SetInt(GameController.ForceLossKey, 1);
+        ForcedLoss.Threaten();
         Scenes.Load(SceneName.PostMatch);
         world.Host.Tick(0.1f);
         Assert.Null(Shown("UI_PressConference"));
         world.Host.Tick(1);
         Assert.NotNull(Shown("UI_PressConference"));
-        Assert.Equal((0, DateManager.gameDate), (Settings.GetInt(GameController.ForceLossKey), DataManager.LastSaved));
+        Assert.Equal((false, DateManager.gameDate), (ForcedLoss.IsDue, DataManager.LastSaved));
     }
 
     [Fact]
@@ -104,12 +104,12 @@ public sealed class MatchDayTests : IDisposable
     {
         fixture._fixtureType = FixtureType.Friendly;
         world.Game.PlayMyMatch();
-        Settings.SetInt(GameController.ForceLossKey, 1);
+        ForcedLoss.Threaten();
         Files.WriteText(Files.DataFolder + "/draft", "");
         Open(SceneName.PostMatch);
-        Assert.Equal(1, Settings.GetInt(GameController.ForceLossKey));
+        Assert.True(ForcedLoss.IsDue);
         Press("UI_GoOnUnsaved");
-        Assert.Equal((0, SceneName.GameHub), (Settings.GetInt(GameController.ForceLossKey), Scenes.ActiveName));
+        Assert.Equal((false, SceneName.GameHub), (ForcedLoss.IsDue, Scenes.ActiveName));
     }
 
     [Fact]

@@ -57,14 +57,26 @@ public sealed class SaveTests : IDisposable
         Assert.Equal(coins + 1_400, DataManager.CurrentUser!._coins);
     }
 
+    /// <summary>Neither killing the game nor a look into the other slot changes that.</summary>
     [Fact]
-    public void A_save_that_knows_of_a_forced_loss_settles_it()
+    public void A_match_run_away_from_is_lost_once_and_again_until_a_save_knows_of_it()
     {
-        (NotificationPopUp.s_lossForced, GameController.saveAtEndOfDay) = (true, false);
-        Settings.SetInt(GameController.ForceLossKey, 1);
         DataManager.SaveGame();
-        Settings.Reload();
-        Assert.Equal((false, 0), (NotificationPopUp.s_lossForced, Settings.GetInt(GameController.ForceLossKey)));
+        ForcedLoss.Threaten();
+        foreach (var isSaved in (bool[])[false, true])
+        {
+            DataManager.currentSaveSlot = 2;
+            Assert.False(ForcedLoss.IsDue);
+            world.Reload();
+            Assert.True(ForcedLoss.IsDue);
+            var match = FixtureManager.AllFixtures.First(x => x._fixtureType == FixtureType.League && x.Involves(world.Game._myClub));
+            LongWork.Finish(world.Game.ProcessMatches(match._matchDate));
+            Assert.Equal((true, false), (match._played, ForcedLoss.IsDue));
+            if (isSaved) DataManager.SaveGame();
+            Settings.Reload();
+        }
+        world.Reload();
+        Assert.False(ForcedLoss.IsDue);
     }
 
     [Fact]
@@ -144,11 +156,11 @@ public sealed class SaveTests : IDisposable
         BeginAnew();
         Assert.Equal((DataManager.LoadResult.Career, "Sam"), (CareerWorld.Load(), DataManager.CurrentUser!._firstName));
 
-        Settings.SetInt("ForceLoss1", 1);
+        ForcedLoss.Threaten();
         BeginAnew();
         DataManager.SaveGame();
         Assert.Equal((DataManager.LoadResult.Career, "Ann"), (CareerWorld.Load(), DataManager.CurrentUser!._firstName));
-        Assert.False(Settings.Has("ForceLoss1"));
+        Assert.False(ForcedLoss.IsDue);
         Damage(PVXUser.userBinary, x => x[..10]);
         Assert.Equal(DataManager.LoadResult.Failed, CareerWorld.Load());
     }

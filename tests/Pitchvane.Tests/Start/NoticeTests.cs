@@ -42,16 +42,15 @@ public sealed class NoticeTests : IDisposable
     [Fact]
     public void A_save_is_announced_before_it_runs()
     {
-        (NotificationPopUp.s_lossForced, DataManager.currentSaveSlot) = (true, 1);
-        Settings.SetInt("ForceLoss1", 1);
+        ForcedLoss.Take();
         PanelManager.DoNotifiedSave();
         host.Tick(0.4f);
         Assert.True(PanelManager.WaitingForNotifiedSave() && IsUp("Saving the game"));
         host.Tick(0.3f);
         Assert.False(PanelManager.WaitingForNotifiedSave() || IsUp("Saving the game"));
         Assert.True(IsUp(Texts.Get("UI_SaveFailed")));
-        Assert.Equal((true, 1), (NotificationPopUp.s_lossForced, Settings.GetInt("ForceLoss1")));
-        NotificationPopUp.s_lossForced = false;
+        ForcedLoss.TakeBack();
+        Assert.True(ForcedLoss.IsDue);
     }
 
     private static bool IsUp(string title) => Ui.Top.Find<Text>(x => x.Value == title) is not null;

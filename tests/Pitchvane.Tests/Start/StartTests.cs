@@ -107,15 +107,15 @@ public sealed class StartTests : IDisposable
         Assert.Equal((new DateTime(2023, 6, 8), DateManager.gameDate), (DateManager.gameDate, DataManager.LastSaved));
     }
 
-    [Theory, InlineData(0, "still to be played"), InlineData(1, "it is lost")]
-    public void Whoever_leaves_a_match_knows_what_it_costs(int isMarkedAsLost, string cost)
+    [Theory, InlineData(false, "still to be played"), InlineData(true, "it is lost")]
+    public void Whoever_leaves_a_match_knows_what_it_costs(bool isLost, string cost)
     {
         game.Press("UI_NewGame");
         game.Press("UI_Cast1");
         game.FillInPass();
         JobHunt.TakeJob(Host);
         Host.Tick(2);
-        Settings.SetInt(GameController.ForceLossKey, isMarkedAsLost);
+        if (isLost) ForcedLoss.Threaten();
         Scenes.Define(SceneName.MatchDay, HubScene.Open);
         Scenes.Load(SceneName.MatchDay);
         Host.Tick();

@@ -15,11 +15,7 @@ public sealed partial class MatchEngine
         _matchActive = false;
         MatchEnded_Event?.Invoke();
         winner = fixture.GetWinner();
-        if (forceLossSetThisMatch && winner is not null && winner == MyClub)
-        {
-            Settings.SetInt(GameController.ForceLossKey, 0);
-            Settings.Save();
-        }
+        if (_liveMatch && IsCompetitive && winner is not null && winner == MyClub && ForcedLoss.IsDue) ForcedLoss.Lift();
         attendance = fixture.GetAttendance(true);
         EndOfMatch_Event?.Invoke();
 

@@ -63,9 +63,6 @@ public sealed partial class MatchEngine
     /// </summary>
     private void MarkAsAbandoned()
     {
-        if (!_liveMatch || forceLossSetThisMatch || !IsCompetitive || UserSide < 0) return;
-        forceLossSetThisMatch = true;
-        Settings.SetInt(GameController.ForceLossKey, 1);
-        Settings.Save();
+        if (_liveMatch && IsCompetitive && UserSide >= 0 && !ForcedLoss.IsDue) ForcedLoss.Threaten();
     }
 }

@@ -69,7 +69,7 @@ public sealed partial class MatchEngine
         _teamOnBall = 0;
         _currentPlayer = _lastPlayer = null;
         _activeCounter = _foulsInHalf = 0;
-        _inInjuryTime = _isShootOut = _forceLoss = forceLossSetThisMatch = false;
+        _inInjuryTime = _isShootOut = _forceLoss = false;
         _freekickGiven = _penaltyGiven = _cornerGiven = _reboundShot = false;
         _stateIndex = 1;
         _kickoff = -1;

@@ -74,7 +74,7 @@ public sealed partial class MatchEngine : Component
     public int goalsFor, goalsAgainst;
 
     private bool _liveMatch;
-    private bool _forceLoss, forceLossSetThisMatch;
+    private bool _forceLoss;
 
     /// <summary>The side of the user's club; -1 when it does not play.</summary>
     private int UserSide

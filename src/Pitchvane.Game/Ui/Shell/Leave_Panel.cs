@@ -58,7 +58,7 @@ public sealed class Leave_Panel : BasePanel
 
     /// <summary>The days since the last save come again, and with them this match, unless leaving it is a defeat.</summary>
     private static Phrase DescribeMatch() => Phrase.Plain(Utils.StringFormat(
-        Texts.Get(Settings.GetInt(GameController.ForceLossKey) == 1 ? "UI_LeaveLostMatch" : "UI_LeaveMatch"), Locale.FullDate(DataManager.LastSaved)));
+        Texts.Get(ForcedLoss.IsDue ? "UI_LeaveLostMatch" : "UI_LeaveMatch"), Locale.FullDate(DataManager.LastSaved)));
 
     private IEnumerator SaveAndLeave()
     {

@@ -44,10 +44,10 @@ public sealed partial class PMResults_Panel : BasePanel
         Fill();
     }
 
-    /// <summary>The career on the disk stays as it was before the match.</summary>
+    /// <summary>The career on the disk stays as it was before the match; the next one must not pay for that.</summary>
     private void GoOnUnsaved()
     {
-        GameController.LeaveMatchBehind();
+        ForcedLoss.Lift();
         ContinuePressed();
     }
 }

@@ -50,7 +50,7 @@ public sealed class EndMatchPanel : TodaysMatchPanel
             PanelManager.Show<PostMatchFeedbackPanel>();
             return;
         }
-        GameController.LeaveMatchBehind();
+        ForcedLoss.Lift();
         LoadingScene.Open(SceneID.Hub);
     }
 }
