@@ -41,7 +41,7 @@ public static partial class CompetitionManager
                 fixture._awayTeam?.AddLeagueResult(fixture._awayScore, fixture._homeScore);
             }
         }
-        PointsAdjustments.Load();
+        PointsAdjustments.Apply();
         UpdateClubRanks();
     }
 

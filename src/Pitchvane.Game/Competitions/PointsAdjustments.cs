@@ -18,12 +18,13 @@ public static class PointsAdjustments
 
     public static void Clear() => byClub.Clear();
 
-    public static bool Save() => DataManager.WriteSideFile(FileName, byClub);
+    public static void Save(string folder) => DataManager.WriteSideFile(folder + FileName, byClub);
 
-    /// <summary>Reads what a save holds and puts it into the tables.</summary>
-    public static void Load()
+    public static void Load(string folder) => byClub = DataManager.ReadSideFile<Dictionary<int, int>>(folder + FileName) ?? [];
+
+    /// <summary>Puts them into tables that were counted anew.</summary>
+    public static void Apply()
     {
-        byClub = DataManager.ReadSideFile<Dictionary<int, int>>(FileName) ?? [];
         foreach (var (clubID, points) in byClub)
             if (DataManager.GetClub(clubID) is { } club) club._leagueInfo.points += points;
     }

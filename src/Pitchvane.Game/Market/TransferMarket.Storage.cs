@@ -6,8 +6,7 @@ public static partial class TransferMarket
 {
     private const string FileName = "PlayerTransfers.txt";
 
-    /// <summary>False when the file could not be written.</summary>
-    public static bool Save() => DataManager.WriteSideFile(FileName, new TransferSaveData
+    public static void Save(string folder) => DataManager.WriteSideFile(folder + FileName, new TransferSaveData
     {
         _searchRequests = s_searchRequests,
         _activeOffers = s_activeOffers,
@@ -26,10 +25,10 @@ public static partial class TransferMarket
         youthScoutSearchNew = youthScoutSearch,
     });
 
-    /// <summary>Reads the market of the current save; without a file it starts empty. Throws when the file is damaged.</summary>
-    public static void Load()
+    /// <summary>Reads the market of a save; without a file it starts empty. Throws when the file is damaged.</summary>
+    public static void Load(string folder)
     {
-        var saved = DataManager.ReadSideFile<TransferSaveData>(FileName);
+        var saved = DataManager.ReadSideFile<TransferSaveData>(folder + FileName);
         HardReset();
         ClearPreOffers();
         foreach (var club in DataManager.Clubs) club._squadController.ClearActiveSearch();

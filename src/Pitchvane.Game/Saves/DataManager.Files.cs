@@ -4,7 +4,7 @@ public static partial class DataManager
 {
     private const int MostMessages = 10_000;
 
-    /// <summary>The folder of the save being read or written; ends in a slash.</summary>
+    /// <summary>The folder from which the career goes on; ends in a slash.</summary>
     public static string GlobalFilePath { get; set; } = Files.DataFolder + "/";
 
     public static string ToJSON(object saveObject) => Json.Write(saveObject);
@@ -17,29 +17,19 @@ public static partial class DataManager
         callback(error is null);
     }
 
-    /// <summary>False when the file could not be written.</summary>
-    public static bool WriteSideFile(string fileName, object content)
-    {
-        var isWritten = false;
-        WriteDataFile(fileName, ToJSON(content), done => isWritten = done);
-        return isWritten;
-    }
+    public static void WriteSideFile(string path, object content) => Files.WriteText(path, ToJSON(content));
 
     /// <summary>Null when the save has no such file; a damaged one throws.</summary>
-    public static T? ReadSideFile<T>(string fileName) where T : class
-    {
-        var path = GlobalFilePath + fileName;
-        return Files.Exists(path) ? Json.Read<T>(Files.ReadText(path)) : null;
-    }
+    public static T? ReadSideFile<T>(string path) where T : class => Files.Exists(path) ? Json.Read<T>(Files.ReadText(path)) : null;
 
     /// <summary>
     /// Messages that wait for the user, as far as the game knows their kind. Nobody lets so many wait that the file could only have
     /// been made to be slow.
     /// </summary>
-    public static List<T>? ReadMessages<T>(string fileName, Predicate<T> isKnown) where T : class
+    public static List<T>? ReadMessages<T>(string path, Predicate<T> isKnown) where T : class
     {
-        if (ReadSideFile<List<T?>>(fileName) is not { } saved) return null;
-        if (saved.Count > MostMessages) throw new InvalidDataException($"{saved.Count} messages in {fileName}");
+        if (ReadSideFile<List<T?>>(path) is not { } saved) return null;
+        if (saved.Count > MostMessages) throw new InvalidDataException($"{saved.Count} messages in {path}");
         return [.. saved.OfType<T>().Where(x => isKnown(x))];
     }
 }

@@ -129,10 +129,11 @@ public static partial class DataManager
     private static IEnumerator ReadSeason(string folder, int saveVersion)
     {
         DateManager.SetDate(CurrentUser!._gameDate);
-        StaffTransferMarket.Load();
-        TransferMarket.Load();
-        MailManager.Load();
-        TickerTapeList.Load();
+        StaffTransferMarket.Load(folder);
+        TransferMarket.Load(folder);
+        MailManager.Load(folder);
+        TickerTapeList.Load(folder);
+        PointsAdjustments.Load(folder);
         yield return null;
         FixtureManager.LoadFixtures(folder + SaveFolders.FixtureFile, saveVersion);
         yield return null;

@@ -76,7 +76,7 @@ public static partial class DataManager
         yield return RecordFile.Write(draft + PVXUser.userBinary, [user]);
         foreach (var save in new[] { StaffTransferMarket.Save, TransferMarket.Save, MailManager.Save, TickerTapeList.Save, PointsAdjustments.Save })
         {
-            WriteInto(draft, save);
+            save(draft);
             yield return null;
         }
         yield return LongWork.Beside(() =>
@@ -86,14 +86,6 @@ public static partial class DataManager
         });
         TakeEffect(draft);
         done();
-    }
-
-    private static void WriteInto(string folder, Func<bool> save)
-    {
-        (var folderBefore, GlobalFilePath) = (GlobalFilePath, folder);
-        var isWritten = save();
-        GlobalFilePath = folderBefore;
-        if (!isWritten) throw new IOException("a file could not be written");
     }
 
     /// <summary>From now on the career goes on from here.</summary>

@@ -62,11 +62,12 @@ public sealed class ClubWorld : IDisposable
     {
         var pass = new RecordPass();
         foreach (var fixture in FixtureManager.AllFixtures) fixture.PassFields(pass);
-        Assert.True(PointsAdjustments.Save());
+        PointsAdjustments.Save(DataManager.GlobalFilePath);
         CompetitionManager.HardReset();
         FixtureManager.HardReset();
         foreach (var club in DataManager.Clubs) club.ClearLeagueInfo();
         FixtureManager.LoadFixtures(pass.Bytes.ToArray());
+        PointsAdjustments.Load(DataManager.GlobalFilePath);
         CompetitionManager.InitialiseLoadedGame(newGame: false);
     }
 

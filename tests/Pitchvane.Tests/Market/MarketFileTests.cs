@@ -2,16 +2,12 @@ namespace Pitchvane.Tests.Market;
 
 public sealed class MarketFileTests : MarketWorld, IDisposable
 {
-    private readonly string folder = Directory.CreateTempSubdirectory("pitchvane").FullName;
-    private readonly string oldPath = DataManager.GlobalFilePath;
+    private readonly string folder = Directory.CreateTempSubdirectory("pitchvane").FullName + "/";
 
-    public MarketFileTests() => DataManager.GlobalFilePath = folder + "/";
-
-    private static string FilePath => DataManager.GlobalFilePath + "PlayerTransfers.txt";
+    private string FilePath => folder + "PlayerTransfers.txt";
 
     void IDisposable.Dispose()
     {
-        DataManager.GlobalFilePath = oldPath;
         Directory.Delete(folder, true);
         Dispose();
     }
@@ -32,10 +28,10 @@ public sealed class MarketFileTests : MarketWorld, IDisposable
         TransferMarket.s_searchDay = 2;
         player.TransferListPlayer(5000);
         TransferMarket.RegisterInterest(player);
-        Assert.True(TransferMarket.Save());
+        TransferMarket.Save(folder);
         var saved = File.ReadAllText(FilePath);
 
-        TransferMarket.Load();
+        TransferMarket.Load(folder);
         PlayerSearchRequest elsewhere = Assert.Single(TransferMarket.s_searchRequests[PlayingPosition.GK]),
             read = Assert.Single(TransferMarket.s_searchRequests[player._position]);
         Assert.Equal((first._requestID, search._requestID), (elsewhere._requestID, read._requestID));
@@ -52,7 +48,7 @@ public sealed class MarketFileTests : MarketWorld, IDisposable
         Assert.Equal((PlayStyle.max, 4), (TransferMarket.headScoutSearch!.playStyle, TransferMarket.headScoutSearch._searchDuration));
         Assert.Equal([player], TransferMarket.s_transferList);
         Assert.True(TransferMarket.HasInterest(player));
-        TransferMarket.Save();
+        TransferMarket.Save(folder);
         Assert.Equal(saved, File.ReadAllText(FilePath));
     }
 
@@ -60,7 +56,7 @@ public sealed class MarketFileTests : MarketWorld, IDisposable
     public void A_scout_search_of_an_old_save_is_understood()
     {
         File.WriteAllText(FilePath, """{"youthScoutSearch":{"_position":3,"_backupPosition":2,"_maxPrice":7,"_searchDuration":6}}""");
-        TransferMarket.Load();
+        TransferMarket.Load(folder);
         var search = TransferMarket.youthScoutSearch!;
         Assert.Equal([PlayingPosition.RB], search._positions);
         Assert.Equal((1, PlayStyle.max, 7, 6), (search._age, search.playStyle, search._maxPrice, search._searchDuration));
@@ -73,15 +69,15 @@ public sealed class MarketFileTests : MarketWorld, IDisposable
         Search(Buyer);
         Search(Rival);
         TransferMarket.MakeOffer(Seller._squadController._allPlayers[9], Offer(Rival, 5000));
-        TransferMarket.Save();
+        TransferMarket.Save(folder);
         var text = File.ReadAllText(FilePath);
         File.WriteAllText(FilePath, text[..(text.Length / 2)]);
-        Assert.ThrowsAny<Exception>(() => TransferMarket.Load());
+        Assert.ThrowsAny<Exception>(() => TransferMarket.Load(folder));
         Assert.Equal(2, TransferMarket.s_searchRequests[PlayingPosition.CF].Count);
 
         File.WriteAllText(FilePath, text);
         DataManager.Clubs.Remove(Rival);
-        TransferMarket.Load();
+        TransferMarket.Load(folder);
         Assert.Same(Buyer, Assert.Single(TransferMarket.s_searchRequests[PlayingPosition.CF])._requestee);
         Assert.Empty(TransferMarket.s_activeOffers);
     }

@@ -5,13 +5,11 @@ namespace Pitchvane.Tests.Messages;
 public sealed class MessageFileTests : IDisposable
 {
     private readonly SquadWorld world = new();
-    private readonly string folder = Directory.CreateTempSubdirectory("pitchvane").FullName;
-    private readonly string oldPath = DataManager.GlobalFilePath;
+    private readonly string folder = Directory.CreateTempSubdirectory("pitchvane").FullName + "/";
     private readonly Player player;
 
     public MessageFileTests()
     {
-        DataManager.GlobalFilePath = folder + "/";
         var ours = SquadWorld.AddClub(1);
         player = SquadWorld.AddPlayer(ours, PlayingPosition.CF);
         player._pID = 0;   // a value that files leave out
@@ -20,7 +18,6 @@ public sealed class MessageFileTests : IDisposable
 
     public void Dispose()
     {
-        DataManager.GlobalFilePath = oldPath;
         Directory.Delete(folder, true);
         world.Dispose();
     }
@@ -30,19 +27,19 @@ public sealed class MessageFileTests : IDisposable
     {
         MailManager.AddMail(Mail.MailType.ScoutReport, "Ada", mailDelay: 2, player: player, value1: 3);
         MailManager.AddMail(Mail.MailType.PlayerSuspended, "", 9, player: player, fixedString: "1,2");
-        Assert.True(MailManager.Save());
+        MailManager.Save(folder);
         MailManager.ClearMail();
-        MailManager.Load();
+        MailManager.Load(folder);
         var mail = Assert.Single(MailManager.GetMail(false));
         Assert.Equal((Mail.MailType.PlayerSuspended, 9, "1,2", "", player, null),
             (mail._mailType, mail._mailExpiry, mail._fixedString1, $"{mail._sender}", mail.GetPlayer(), mail.GetClub()));
         Assert.True(MailManager.DoesMailWithArgExist(Mail.MailType.ScoutReport, 3));
 
-        File.WriteAllText(folder + "/Mailbox.txt", "[null,{\"_mailID\"");
-        Assert.ThrowsAny<Exception>(() => MailManager.Load());
+        File.WriteAllText(folder + "Mailbox.txt", "[null,{\"_mailID\"");
+        Assert.ThrowsAny<Exception>(() => MailManager.Load(folder));
         Assert.Same(mail, Assert.Single(MailManager.GetMail(false)));
-        File.WriteAllText(folder + "/Mailbox.txt", "[null,{\"_mailID\":7}]");
-        MailManager.Load();
+        File.WriteAllText(folder + "Mailbox.txt", "[null,{\"_mailID\":7}]");
+        MailManager.Load(folder);
         Assert.Equal(8u, MailManager.GetNewMailID());
     }
 
@@ -50,11 +47,11 @@ public sealed class MessageFileTests : IDisposable
     [Fact]
     public void Nobody_smuggles_in_what_the_game_does_not_know()
     {
-        File.WriteAllText(folder + "/TickerMessage.txt", "{\"$type\":\"System.IO.FileInfo\",\"$values\":[{\"$type\":\"Any\",\"agent\":1,\"panelType\":196},{\"panelType\":999},{\"panelType\":-1}]}");
-        TickerTapeList.Load();
+        File.WriteAllText(folder + "TickerMessage.txt", "{\"$type\":\"System.IO.FileInfo\",\"$values\":[{\"$type\":\"Any\",\"agent\":1,\"panelType\":196},{\"panelType\":999},{\"panelType\":-1}]}");
+        TickerTapeList.Load(folder);
         Assert.Equal(TickerTapeEntry.TickerTapePanelType.AgentNo, Assert.Single(TickerTapeList.Messages).panelType);
-        File.WriteAllText(folder + "/TickerMessage.txt", $"[{string.Join(',', Enumerable.Repeat("{}", 20_000))}]");
-        Assert.ThrowsAny<Exception>(TickerTapeList.Load);
+        File.WriteAllText(folder + "TickerMessage.txt", $"[{string.Join(',', Enumerable.Repeat("{}", 20_000))}]");
+        Assert.ThrowsAny<Exception>(() => TickerTapeList.Load(folder));
         Assert.Single(TickerTapeList.Messages);
     }
 
@@ -63,9 +60,9 @@ public sealed class MessageFileTests : IDisposable
     {
         TickerTapeList.NewMessage(player, TickerTapeEntry.TickerTapePanelType.Hints, "No", "Yes", 4, 0, 1, 2, null);
         TickerTapeList.NewMessage(3, TickerTapeEntry.TickerTapePanelType.AgentYes, null, null, -1, 0, 0, 0, "text");
-        Assert.True(TickerTapeList.Save());
+        TickerTapeList.Save(folder);
         TickerTapeList.HardReset();
-        TickerTapeList.Load();
+        TickerTapeList.Load(folder);
         Assert.Equal([(3, -1, 0, "text", null), (-1, 4, 1, null, player)],
             TickerTapeList.Messages.Select(x => (x.agent, x.delay, x.param2, x.stringParam, x.GetMsgPlayer())));
     }

@@ -3,16 +3,12 @@ namespace Pitchvane.Tests;
 public class StaffMarketFileTests : IDisposable
 {
     private readonly StaffWorld world = new();
-    private readonly string folder = Directory.CreateTempSubdirectory("pitchvane").FullName;
-    private readonly string oldPath = DataManager.GlobalFilePath;
+    private readonly string folder = Directory.CreateTempSubdirectory("pitchvane").FullName + "/";
 
-    public StaffMarketFileTests() => DataManager.GlobalFilePath = folder + "/";
-
-    private string FilePath => DataManager.GlobalFilePath + "StaffTransfers.txt";
+    private string FilePath => folder + "StaffTransfers.txt";
 
     public void Dispose()
     {
-        DataManager.GlobalFilePath = oldPath;
         Directory.Delete(folder, true);
         world.Dispose();
     }
@@ -31,12 +27,12 @@ public class StaffMarketFileTests : IDisposable
         StaffTransferMarket.MakeOffer(manager, new StaffTransferOffer { _linkedRequestID = -1, _club = other, _clubID = 2, role = StaffType.Manager });
         StaffTransferMarket.PlayerBidMade(manager, 1000, true);
         StaffTransferMarket.AddToGlobalTransferHistory(manager, DateManager.gameDate, club, other, 3);
-        Assert.True(StaffTransferMarket.Save());
+        StaffTransferMarket.Save(folder);
         var saved = File.ReadAllText(FilePath);
 
         StaffTransferMarket.HardReset();
         foreach (var x in DataManager.Clubs) x._staffController.ClearSearchRequests(false);
-        StaffTransferMarket.Load();
+        StaffTransferMarket.Load(folder);
 
         var read = StaffTransferMarket.DoesRequestExistForClub(club, StaffType.Manager)!;
         Assert.Same(read, Assert.Single(club._staffController._currentSearches));
@@ -46,7 +42,7 @@ public class StaffMarketFileTests : IDisposable
         Assert.Equal([(read, club), (null, other)], offers.offers.Select(x => (x._linkedRequest, x._club)));
         Assert.Equal(1000, StaffTransferMarket.GetLastPlayerBidAmount(manager));
         Assert.Same(other, Assert.Single(StaffTransferMarket.globalStaffTransferHistory).to);
-        StaffTransferMarket.Save();
+        StaffTransferMarket.Save(folder);
         Assert.Equal(saved, File.ReadAllText(FilePath));
     }
 
@@ -59,11 +55,11 @@ public class StaffMarketFileTests : IDisposable
         foreach (var x in new[] { club, gone, club, club }) AddSearch(x, StaffType.Manager);
         StaffTransferMarket.FileClubOffer(manager, gone, null, StaffType.Manager, 5000, 0);
         StaffTransferMarket.AddToGlobalTransferHistory(coach, DateManager.gameDate, club, gone, 1);
-        StaffTransferMarket.Save();
+        StaffTransferMarket.Save(folder);
         DataManager.Clubs.Remove(gone);
         DataManager.Staffs.Remove(coach);
         club._staffController.ClearSearchRequests(false);
-        StaffTransferMarket.Load();
+        StaffTransferMarket.Load(folder);
 
         Assert.Equal(0, Assert.Single(StaffTransferMarket.SearchRequests[0]!)._requestID);
         Assert.Empty(StaffTransferMarket.ActiveOffers);
@@ -76,18 +72,18 @@ public class StaffMarketFileTests : IDisposable
         var club = StaffWorld.AddClub(1);
         StaffWorld.Start();
         AddSearch(club, StaffType.Manager);
-        StaffTransferMarket.Save();
+        StaffTransferMarket.Save(folder);
         var text = File.ReadAllText(FilePath);
         for (var length = text.Length - 1; length > 2; length -= 7)
         {
             File.WriteAllText(FilePath, text[..length]);
-            Assert.ThrowsAny<Exception>(() => StaffTransferMarket.Load());
+            Assert.ThrowsAny<Exception>(() => StaffTransferMarket.Load(folder));
             Assert.Single(StaffTransferMarket.SearchRequests[0]!);
         }
         File.WriteAllText(FilePath, """{"$type":"System.IO.FileInfo, System.Private.CoreLib","IDIter":{"$type":"System.Diagnostics.Process"}}""");
-        Assert.ThrowsAny<Exception>(() => StaffTransferMarket.Load());
+        Assert.ThrowsAny<Exception>(() => StaffTransferMarket.Load(folder));
         File.WriteAllText(FilePath, """{"$type":"System.IO.FileInfo, System.Private.CoreLib","IDIter":5,"_searchRequests":[null,[null,{}],null]}""");
-        StaffTransferMarket.Load();
+        StaffTransferMarket.Load(folder);
         Assert.Equal(5, StaffTransferMarket.IDIter);
         Assert.All(StaffTransferMarket.SearchRequests, x => Assert.True(x is null or []));
     }

@@ -6,8 +6,7 @@ public static partial class StaffTransferMarket
 {
     private const string FileName = "StaffTransfers.txt";
 
-    /// <summary>False when the file could not be written.</summary>
-    public static bool Save() => DataManager.WriteSideFile(FileName, new StaffTransferSave
+    public static void Save(string folder) => DataManager.WriteSideFile(folder + FileName, new StaffTransferSave
     {
         _searchRequests = SearchRequests,
         _activeOffers = ActiveOffers,
@@ -17,10 +16,10 @@ public static partial class StaffTransferMarket
         IDIter = IDIter,
     });
 
-    /// <summary>Reads the market of the current save; without a file it starts empty. Throws when the file is damaged.</summary>
-    public static void Load()
+    /// <summary>Reads the market of a save; without a file it starts empty. Throws when the file is damaged.</summary>
+    public static void Load(string folder)
     {
-        var saved = DataManager.ReadSideFile<StaffTransferSave>(FileName);
+        var saved = DataManager.ReadSideFile<StaffTransferSave>(folder + FileName);
         HardReset();
         if (saved != null) Restore(saved);
         Log.Info("Staff Transfers Deserialized");

@@ -4,14 +4,13 @@ public static partial class TickerTapeList
 {
     private const string FileName = "TickerMessage.txt";
 
-    /// <summary>False when the file could not be written.</summary>
-    public static bool Save()
+    public static void Save(string folder)
     {
         foreach (var entry in tickerMessages) entry.RefreshIds();
-        return DataManager.WriteSideFile(FileName, tickerMessages);
+        DataManager.WriteSideFile(folder + FileName, tickerMessages);
     }
 
-    /// <summary>Reads the queue of the current save; without a file it stays as it is. Throws when the file is damaged.</summary>
-    public static void Load() =>
-        tickerMessages = DataManager.ReadMessages<TickerTapeEntry>(FileName, x => Enum.IsDefined(x.panelType)) ?? tickerMessages;
+    /// <summary>Reads the queue of a save; without a file it stays as it is. Throws when the file is damaged.</summary>
+    public static void Load(string folder) =>
+        tickerMessages = DataManager.ReadMessages<TickerTapeEntry>(folder + FileName, x => Enum.IsDefined(x.panelType)) ?? tickerMessages;
 }
