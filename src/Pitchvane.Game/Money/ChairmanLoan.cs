@@ -6,6 +6,10 @@ public readonly record struct ChairmanLoan(int Amount, int Interest, int Interes
     /// <summary>In months.</summary>
     private const int shortTerm = 12, longTerm = 18;
 
+    /// <summary>Repayments are whole pounds; what they leave of the loan, less than a pound a month, goes with the last.</summary>
+    public static int GetMonthsLeft(int outstanding, int payment) =>
+        outstanding < 1 || payment < 1 ? 0 : Math.Max(1, (outstanding - longTerm + payment - 1) / payment);
+
     public int MonthlyPayment => (Amount + Interest) / Term;
 
     public static ChairmanLoan Of(Club club, bool isLong) =>

@@ -25,7 +25,7 @@ public static partial class ConstructionController
         if (story.StadiumConstructionPaymentDaysRemaining <= 0) return;
         story.StadiumConstructionPaymentDaysRemaining--;
         if (story.StadiumConstructionPaymentDaysRemaining % daysBetweenInstalments == 1 && story.StadiumConstructionInstalmentsAmount > 0)
-            myClub?._financeController.AccrueOperatingCosts(story.StadiumConstructionInstalmentsAmount);
+            myClub?._financeController.SpendDevFundsBesideBudget(story.StadiumConstructionInstalmentsAmount);
     }
 
     private static void Complete(ConstructionJob job, Club club, bool mine)

@@ -42,6 +42,9 @@ public sealed class ConstructionJob : IRecord
 
     public int GetRemainingJobDuration() => (_jobLength - _daysPassed) / Pace;
 
+    /// <summary>The one that has begun counts.</summary>
+    public int GetRemainingWeeks() => (GetRemainingJobDuration() + 6) / 7;
+
     public void PassFields(RecordPass pass)
     {
         pass.Int32(ref _clubID);

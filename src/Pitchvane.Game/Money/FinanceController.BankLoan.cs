@@ -6,7 +6,8 @@ public sealed partial class FinanceController
     public void UpdateMonthlyFinances()
     {
         if (!IsMyClub || DataManager.CurrentUser is not { userRole: PVXUser.UserRole.Chairman, _bankLoanOutstanding: >= 1 } user) return;
-        var payment = Math.Min(user._bankLoanMonthlyPayment, user._bankLoanOutstanding);
+        var isLast = ChairmanLoan.GetMonthsLeft(user._bankLoanOutstanding, user._bankLoanMonthlyPayment) == 1;
+        var payment = isLast ? user._bankLoanOutstanding : user._bankLoanMonthlyPayment;
         user._bankLoanOutstanding -= payment;
         _twInterestCharged += (int)(user._bankLoanInterestRate / 100f * payment);
         _twLoanRepayements += payment;

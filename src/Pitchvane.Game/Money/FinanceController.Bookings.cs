@@ -15,6 +15,13 @@ public sealed partial class FinanceController
 
     public void SpendDevFunds(int amount) => _twDevCosts += amount;
 
+    /// <summary>For work that the user has paid in part: the club's share takes nothing from the transfer budget.</summary>
+    public void SpendDevFundsBesideBudget(int amount)
+    {
+        SpendDevFunds(amount);
+        _transferBudget += amount;
+    }
+
     public void PaySeverance(int amount) => _twTransferCosts += amount;
 
     public void PaySigningOnFee(int amount) => _twTransferCosts += amount;
@@ -31,7 +38,8 @@ public sealed partial class FinanceController
 
     public void ReleaseWitheldTransferFunds(int amount) => _witheldTransfer = Math.Max(0, _witheldTransfer - amount);
 
-    public void ResetTransferCosts() => _twTransferCosts = 0;
+    /// <summary>A founded club's first people come without fees, also for their agents.</summary>
+    public void ResetTransferCosts() => _twTransferCosts = _twAgentCosts = 0;
 
     public void AddLoaneeWage(int wage) => _loanedOutWages += wage;
 

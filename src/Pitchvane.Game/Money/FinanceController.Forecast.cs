@@ -49,6 +49,8 @@ public sealed partial class FinanceController
         var today = DateManager.gameDate;
         var months = 0;
         while (new DateTime(today.Year, today.Month, 1).AddMonths(months + 1).AddDays(-1) < end) months++;
-        return (int)Math.Min((long)months * user._bankLoanMonthlyPayment, user._bankLoanOutstanding);
+        return months >= ChairmanLoan.GetMonthsLeft(user._bankLoanOutstanding, user._bankLoanMonthlyPayment)
+            ? user._bankLoanOutstanding
+            : months * user._bankLoanMonthlyPayment;
     }
 }

@@ -25,9 +25,12 @@ public sealed partial class FinanceController
         return thresholds switch { > 3 => 1, > 1.5 => 2, > -1.5 => 3, > -3 => 4, _ => 5 };
     }
 
+    /// <summary>A founded club takes over none of the old one's books. It begins with the sum that clubs of its size are measured by.</summary>
     public void SetCreateAClubBalance()
     {
-        UpdateBalance(-_balance);
+        Array.Clear(ledger);
+        _lwWageFines = _seasonTicketSales = 0;
+        UpdateBalance(GetThreshold() - _balance);
         _financialHealth = GetCurrentFinancialHealth();
     }
 

@@ -77,11 +77,7 @@ public sealed class UpgradeOffer(Club club, ConstructionType type, int newLevel)
     public bool PayWithCoins()
     {
         if (!IsPossible() || !CanFinanceUpgrade() || DataManager.CurrentUser is not { userMessageData: var story } user || !user.SpendCoins(CoinCost)) return false;
-        if (type != ConstructionType.stadium)
-        {
-            money.ReceiveFunds(Cost - DiscountedCost);
-            money.AccrueOperatingCosts(Cost);
-        }
+        if (type != ConstructionType.stadium) money.SpendDevFundsBesideBudget(DiscountedCost);
         else if (DiscountedCost > 0)
         {
             story.StadiumConstructionInstalmentsAmount = DiscountedCost / DiscountedMonths;

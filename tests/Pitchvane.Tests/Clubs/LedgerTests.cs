@@ -120,6 +120,21 @@ public sealed class LedgerTests : IDisposable
         Assert.Equal((0, 150, 15), (user._bankLoanOutstanding, MoneyWorld.Money._twLoanRepayements, MoneyWorld.Money._twInterestCharged));
     }
 
+    [Theory]
+    [InlineData(1_000_000, 12)]
+    [InlineData(300_000, 18)]
+    public void A_loan_is_repaid_in_the_months_it_was_agreed_for(int loan, int months)
+    {
+        var user = MoneyWorld.User;
+        user.SetupBankLoan(loan, loan, loan / months, 10);
+        for (var left = months; left > 0; left--)
+        {
+            Assert.Equal(left, ChairmanLoan.GetMonthsLeft(user._bankLoanOutstanding, user._bankLoanMonthlyPayment));
+            MoneyWorld.Money.UpdateMonthlyFinances();
+        }
+        Assert.Equal((0, loan), (user._bankLoanOutstanding, MoneyWorld.Money._twLoanRepayements));
+    }
+
     [Fact]
     public void An_investment_arrives_once()
     {

@@ -57,6 +57,26 @@ public sealed class UpgradeTests : IDisposable
     }
 
     [Fact]
+    public void Work_for_coins_costs_the_club_its_share_and_none_of_the_transfer_budget()
+    {
+        var left = Money.GetRemainingTransferBudget(true);
+        var offer = new UpgradeOffer(Club, trainingGround, 4);
+        Assert.True(offer.PayWithCoins());
+        Assert.Equal((offer.DiscountedCost, 0, 0), (Money._twDevCosts, Money._twOperatingCosts, Money._twOtherIncome));
+        Assert.Equal(left, Money.GetRemainingTransferBudget(true));
+    }
+
+    [Theory]
+    [InlineData(0, 8)]
+    [InlineData(1, 8)]
+    [InlineData(7, 7)]
+    public void Work_takes_as_many_weeks_as_was_said(int daysPassed, int left)
+    {
+        var job = new ConstructionJob(Club._clubID, fitness, duration: 56, newLevel: 3, expedited: false) { _daysPassed = (short)daysPassed };
+        Assert.Equal(left, job.GetRemainingWeeks());
+    }
+
+    [Fact]
     public void A_stadium_for_coins_is_paid_off_month_by_month_and_keeps_its_builder_in_office()
     {
         var until = User.contractExpiry;

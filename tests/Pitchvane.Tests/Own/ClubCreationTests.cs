@@ -62,6 +62,19 @@ public sealed class ClubCreationTests : IDisposable
     }
 
     [Fact]
+    public void It_has_the_fans_that_were_promised_and_money_for_what_it_may_spend()
+    {
+        var plan = Plan(Country.Argentina);
+        var money = ClubCreation.FindBase(plan)!._financeController;
+        foreach (var line in Enum.GetValues<LedgerLine>()) money[line] = new() { ThisWeek = 80_000, Season = 2_000_000 };
+        Assert.True(ClubCreation.Run(plan));
+
+        Assert.Equal(FoundingGift.Of(Country.Argentina).Fanbase, money._parentClub._fanbase);
+        Assert.Equal((money.GetThreshold(), 0, 0), (money._balance, money.GetCurrentWeekPending(), money._lastYearsRevenue));
+        Assert.InRange(money.GetRemainingTransferBudget(true), 1, money._balance);
+    }
+
+    [Fact]
     public void Who_would_buy_it_changes_nothing_before_he_has_paid()
     {
         var club = ClubCreation.FindBase(Plan())!;

@@ -40,16 +40,22 @@ public static class ClubCreation
 
         (club._boardStyle, club._boardType) = (1, 2);
         (club._facilitiesLevel, club._trainingLevel, club._youthLevel, club._fitnessLevel, club._medicalLevel) = (1, 1, 1, 1, 1);
-        club._fanbase = gift.Fanbase;
-        club._financeController.SetCreateAClubBalance();
-        club._financeController.CalculateBudgets(resetSeasonValues: true, simulateAnyClubMode: false);
-
         club.SetStadiumTier(gift.StadiumTier, gift.Seating, allowDowngrade: false);
+        club._fanbase = gift.Fanbase;
+        OpenAccount(club._financeController);
         (club._facilitiesLevel, club._trainingLevel, club._youthLevel, club._fitnessLevel, club._medicalLevel) =
             (gift.Facilities, gift.Training, gift.Youth, gift.Fitness, gift.Medical);
         club._squadController.RandomizeRoster(gift.LowestRating, gift.HighestRating);
         RenewStaff(club);
         club._financeController.ResetTransferCosts();
+    }
+
+    /// <summary>Its board gives no more for players than lies in the bank.</summary>
+    private static void OpenAccount(FinanceController money)
+    {
+        money.SetCreateAClubBalance();
+        money.CalculateBudgets(resetSeasonValues: true, simulateAnyClubMode: false);
+        money._transferBudget = money._initialTransferBudget = Math.Min(money._transferBudget, money._balance);
     }
 
     private static void RenewStaff(Club club)

@@ -64,7 +64,7 @@ public sealed partial class RaiseFinanceScreenUtil
             var interest = 1 + user._bankLoanInterestRate / 100f;
             yield return Letter("UI_RunningLoan", "loan-money", (int)(interest * user._bankLoanOutstanding), null,
                 Sums.Line("UI_AMonth", Sums.Money((int)(interest * user._bankLoanMonthlyPayment))),
-                new Text(Sums.Say("LoanMonths", (int)Math.Ceiling(user._bankLoanOutstanding / (double)Math.Max(1, user._bankLoanMonthlyPayment)))));
+                new Text(Sums.Say("LoanMonths", ChairmanLoan.GetMonthsLeft(user._bankLoanOutstanding, user._bankLoanMonthlyPayment))));
             yield break;
         }
         if (!means.CanApplyForLoan) yield break;
