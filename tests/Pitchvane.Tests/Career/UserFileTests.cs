@@ -1,18 +1,13 @@
-using System.Collections;
-using System.Reflection;
-
 namespace Pitchvane.Tests.Career;
 
 /// <summary>The career on disk: everything comes back, and what was damaged is refused.</summary>
 public sealed class UserFileTests : IDisposable
 {
     /// <summary>Fields that live only as long as the game runs, and one that has a text of its own in the file.</summary>
-    private static readonly string[] notSaved =
-    [
+    private readonly EveryField fields = new(5,
         "_additionalCoins", "_additionalDP", "youAsManager", "managerInterviewConditions", "paidToApproachPlayerStaff", "roleToApproachFor",
         "firedFromJob", "ShowNewSigningPlayerID", "LastMatchMeddlingCost", "LastMatchShirtSponsor", "LastMatchKitSponsor", "BalanceChanged",
-        "DPBalanceChanged", "BadgeChanged", "ReputationChanged", "retrainCompleted", "playersLostToday", "_gameDate",
-    ];
+        "DPBalanceChanged", "BadgeChanged", "ReputationChanged", "retrainCompleted", "playersLostToday", "_gameDate");
 
     private readonly RandomSource chance = new(5);
 
@@ -21,9 +16,9 @@ public sealed class UserFileTests : IDisposable
     [Fact]
     public void Everything_comes_back()
     {
-        var user = (PVXUser)Fill(typeof(PVXUser))!;
+        var user = (PVXUser)fields.Fill(typeof(PVXUser));
         var copy = PVXUser.Read(user.Serialize());
-        Assert.Equal(Describe(user), Describe(copy));
+        Assert.Equal(fields.Describe(user), fields.Describe(copy));
         Assert.Equal("6/7/2023", copy._gameDate);
         Assert.Equal(user.Serialize(), copy.Serialize());
     }
@@ -54,7 +49,7 @@ public sealed class UserFileTests : IDisposable
     [Fact]
     public void Damaged_files_are_refused_or_do_no_harm()
     {
-        var whole = ((PVXUser)Fill(typeof(PVXUser))!).Serialize();
+        var whole = ((PVXUser)fields.Fill(typeof(PVXUser))).Serialize();
         foreach (var cut in Enumerable.Range(0, 40).Select(_ => chance.Next(0, whole.Length)).Append(whole.Length - 1))
             Assert.Throws<InvalidDataException>(() => PVXUser.Read(whole[..cut]));
         Assert.Throws<InvalidDataException>(() => PVXUser.Read([.. whole, 0]));
@@ -69,46 +64,4 @@ public sealed class UserFileTests : IDisposable
         }
         Assert.InRange(refused, 150, 200);
     }
-
-    private static IEnumerable<FieldInfo> Fields(Type type) => type
-        .GetFields(BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic).Where(x => !notSaved.Contains(x.Name));
-
-    /// <summary>An object without a single empty field.</summary>
-    private object? Fill(Type type)
-    {
-        var number = chance.Next(1, 5);
-        if (type == typeof(string)) return $"Text {number}";
-        if (type == typeof(DateTime)) return new DateTime(2024, number, 5);
-        if (type == typeof(bool)) return true;
-        if (type.IsEnum) return Enum.GetValues(type).Cast<object>().Take(number).Last();
-        if (type.IsPrimitive) return Convert.ChangeType(number, type);
-        if (type.GetConstructor([]) is null && type.GetConstructors() is [var constructor, ..])
-            return constructor.Invoke([.. constructor.GetParameters().Select(x => Fill(x.ParameterType))]);
-        var filled = Activator.CreateInstance(type)!;
-        if (filled is IList list) list.Add(Fill(type.GetGenericArguments()[0]));
-        else if (filled is IDictionary map) map.Add("E_1C", number);
-        else foreach (var field in Fields(type)) FillField(field, filled);
-        return filled;
-    }
-
-    private void FillField(FieldInfo field, object owner)
-    {
-        if (!field.FieldType.IsArray)
-        {
-            field.SetValue(owner, Fill(Nullable.GetUnderlyingType(field.FieldType) ?? field.FieldType));
-            return;
-        }
-        var item = field.FieldType.GetElementType()!;
-        var array = (Array?)field.GetValue(owner) ?? Array.CreateInstance(item, 2);
-        for (var i = 0; i < array.Length; i++) array.SetValue(Fill(item), i);
-        field.SetValue(owner, array);
-    }
-
-    private static string Describe(object? value) => value switch
-    {
-        null => "nothing",
-        IFormattable or string or bool => $"{value}",
-        IEnumerable items => $"[{string.Join(", ", items.Cast<object?>().Select(Describe))}]",
-        _ => string.Join("\n", Fields(value.GetType()).Select(x => $"{x.Name} {Describe(x.GetValue(value))}")),
-    };
 }

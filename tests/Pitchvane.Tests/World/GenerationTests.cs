@@ -59,4 +59,22 @@ public sealed class GenerationTests
         Assert.Same(fresh, DataManager.GetPlayer(DataManager.Players.Max(x => x._pID)));
         Assert.Equal(known + 1, DataManager.Players.Count);
     }
+
+    [Fact]
+    public void A_newcomer_shares_nothing_with_the_man_whose_record_he_got()
+    {
+        using var world = new TestWorld();
+        string[] newBeforeEveryMatch = ["_squadRef", "_lastActiveIndex", "_lastActiveRole", "_activeRating", "_statModifier", "_fitnessDecrement", "matchForm"];
+        var fields = new EveryField(5, ["_pID", "_currentClub", .. newBeforeEveryMatch]);
+        var newcomer = Generate(new Player());
+        for (var i = 0; i < 4; i++) Assert.Equal("", string.Join(", ", Generate((Player)fields.Fill(typeof(Player))).Except(newcomer)));
+
+        string[] Generate(Player player)
+        {
+            Rng.Seed(3);
+            player.BecomeSomebodyElse(Country.England, PlayingPosition.CM);
+            player.GenerateAsNewPlayer(70, PlayingPosition.CM, Country.England, 20, 1, myClub: false);
+            return fields.Describe(player).Split('\n');
+        }
+    }
 }

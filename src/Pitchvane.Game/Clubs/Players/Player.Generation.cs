@@ -67,10 +67,13 @@ public partial class Player
     /// <summary>The record may have been another man's.</summary>
     private void ForgetFormerLife()
     {
-        _lastClubID = 0;
-        _shirtNumber = 0;
+        _lastClubID = _contractEnd = 0;
+        _contractStartDate = _contractEndDate = default;
+        _shirtNumber = _loanExpiryMonth = 0;
+        _lastFitnessUpdate = 0;
         _squadStatus = SquadStatus.None;
-        _retiring = _wontRenew = _optionToBuy = false;
+        _retiring = _wontRenew = _canRecallFromLoan = _optionToBuy = false;
+        ClearLastMatchStats();
         ClearValue();
         baseRatingModifier = 1.3f;
     }
