@@ -41,7 +41,7 @@ public sealed partial class MatchDayPrePressConference
     {
         if (fixture._fixtureType is not (FixtureType.DomCup or FixtureType.Euro or FixtureType.Champs or FixtureType.Copa) || !fixture.IsSecondLegMatch()) return None;
         if (FixtureManager.GetLinked(fixture) is not { } first) return None;
-        var lead = first._homeScore - first._awayScore;
+        var lead = first.HomeGoals - first.AwayGoals;
         return (first._homeTeamID == club._clubID ? lead : -lead) switch
         {
             >= 2 => Either(PressConf2LGoodLeadQ1, PressConf2LGoodLeadQ2),

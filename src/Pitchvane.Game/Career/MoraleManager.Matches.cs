@@ -20,7 +20,7 @@ public static partial class MoraleManager
         var strength = Math.Clamp(((opponent?.GetClubRating() ?? 0) - club.GetClubRating()) / 6f, -1.5f, 1.5f);
         var lost = fixture.GetLoser() == club;
         var result = strength + (lost ? loseMoraleChange : fixture.GetWinner() == club ? winMoraleChange : drawMoraleChange);
-        var conceded = atHome ? fixture._awayScore - fixture._awayPenalties : fixture._homeScore - fixture._homePenalties;
+        var conceded = atHome ? fixture.AwayGoals : fixture.HomeGoals;
 
         MoveStaff(club, result, true);
         var manager = MyManager;

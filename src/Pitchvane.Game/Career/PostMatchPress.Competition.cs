@@ -61,8 +61,8 @@ public sealed partial class PostMatchPress
             if (HadShootout) return ourPenalties > theirPenalties ? 1 : -1;
             if (FixtureManager.GetLinked(fixture) is not { } first) return Result;
             var (home, away) = IsHome ? (ours._goals, theirs._goals) : (theirs._goals, ours._goals);
-            var lead = home + first._awayScore - away - first._homeScore;
-            var isHomeThrough = lead > 0 || lead == 0 && away <= first._awayScore;
+            var lead = home + first.AwayGoals - away - first.HomeGoals;
+            var isHomeThrough = lead > 0 || lead == 0 && away <= first.AwayGoals;
             return isHomeThrough == IsHome ? 1 : -1;
         }
     }

@@ -16,7 +16,7 @@ public sealed partial class PostMatchPress
     {
         (this.fixture, this.club) = (fixture, club);
         (ours, theirs) = (fixture.GetTeamStats(IsHome) ?? new(), fixture.GetTeamStats(!IsHome) ?? new());
-        (ourPenalties, theirPenalties) = IsHome ? (fixture._homePenalties, fixture._awayPenalties) : (fixture._awayPenalties, fixture._homePenalties);
+        (ourPenalties, theirPenalties) = IsHome ? (fixture.HomeKicks, fixture.AwayKicks) : (fixture.AwayKicks, fixture.HomeKicks);
         Speaker = club.GetStaffMember(StaffType.Manager) ?? club.GetAssistantManager();
     }
 
@@ -37,10 +37,9 @@ public sealed partial class PostMatchPress
     public static string GetResult(Fixture fixture)
     {
         string home = fixture._homeTeam?._clubName ?? "", away = fixture._awayTeam?._clubName ?? "";
-        int homeGoals = fixture.homeTeamStats?._goals ?? fixture._homeScore, awayGoals = fixture.awayTeamStats?._goals ?? fixture._awayScore;
         return fixture.WentToPenalties()
-            ? Utils.StringFormat("{0} {1} ({2}) - {3} {4} ({5})", home, homeGoals, fixture._homePenalties, away, awayGoals, fixture._awayPenalties)
-            : Utils.StringFormat("{0} {1} - {2} {3}", home, homeGoals, away, awayGoals);
+            ? Utils.StringFormat("{0} {1} ({2}) - {3} {4} ({5})", home, fixture.HomeGoals, fixture.HomeKicks, away, fixture.AwayGoals, fixture.AwayKicks)
+            : Utils.StringFormat("{0} {1} - {2} {3}", home, fixture.HomeGoals, away, fixture.AwayGoals);
     }
 
     public Statement Ask()

@@ -48,7 +48,7 @@ public sealed partial class Club
     private void AddGoals(Fixture fixture, ref int scored, ref int conceded)
     {
         var home = fixture._homeTeam == this;
-        scored += home ? fixture._homeScore : fixture._awayScore;
-        conceded += home ? fixture._awayScore : fixture._homeScore;
+        scored += home ? fixture.HomeGoals : fixture.AwayGoals;
+        conceded += home ? fixture.AwayGoals : fixture.HomeGoals;
     }
 }

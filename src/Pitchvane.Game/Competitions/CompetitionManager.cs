@@ -37,8 +37,8 @@ public static partial class CompetitionManager
             foreach (var fixture in FixtureManager.InCompetition(league._compID))
             {
                 if (!fixture._played) continue;
-                fixture._homeTeam?.AddLeagueResult(fixture._homeScore, fixture._awayScore);
-                fixture._awayTeam?.AddLeagueResult(fixture._awayScore, fixture._homeScore);
+                fixture._homeTeam?.AddLeagueResult(fixture.HomeGoals, fixture.AwayGoals);
+                fixture._awayTeam?.AddLeagueResult(fixture.AwayGoals, fixture.HomeGoals);
             }
         }
         PointsAdjustments.Apply();

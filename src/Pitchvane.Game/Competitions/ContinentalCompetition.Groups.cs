@@ -85,7 +85,7 @@ public abstract partial class ContinentalCompetition
 
     private static void Record(LeagueInfo home, LeagueInfo away, Fixture fixture)
     {
-        home.AddResult(fixture._homeScore, fixture._awayScore);
-        away.AddResult(fixture._awayScore, fixture._homeScore);
+        home.AddResult(fixture.HomeGoals, fixture.AwayGoals);
+        away.AddResult(fixture.AwayGoals, fixture.HomeGoals);
     }
 }

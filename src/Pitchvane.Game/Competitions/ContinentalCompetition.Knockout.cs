@@ -21,9 +21,8 @@ public abstract partial class ContinentalCompetition
     /// <summary>Goals of both legs, then away goals; the first leg's home club when those are level too.</summary>
     internal static Club GetTieWinner(Fixture first, Fixture second)
     {
-        var home = first._homeScore + second._awayScore;
-        var away = first._awayScore + second._homeScore;
-        var awayWins = home == away ? first._awayScore > second._awayScore : away > home;
+        var lead = first.GetLeadWith(second);
+        var awayWins = lead == 0 ? first.AwayGoals > second.AwayGoals : lead < 0;
         return (awayWins ? first._awayTeam : first._homeTeam)!;
     }
 

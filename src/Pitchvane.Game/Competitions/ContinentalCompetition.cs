@@ -43,10 +43,10 @@ public abstract partial class ContinentalCompetition : Competition
     public override bool GoToExtraTime(Fixture fixture)
     {
         if (fixture._round == GroupRound) return false;
-        if (fixture._round == FinalRound) return fixture._homeScore == fixture._awayScore;
+        if (fixture._round == FinalRound) return fixture.HomeGoals == fixture.AwayGoals;
         if (!fixture.IsReturn || FixtureManager.GetLinked(fixture) is not { } first) return false;
-        var level = fixture._homeScore + first._awayScore == fixture._awayScore + first._homeScore;
-        return level && (fixture._round < GroupRound || first._awayScore == fixture._awayScore);
+        var level = fixture.HomeGoals + first.AwayGoals == fixture.AwayGoals + first.HomeGoals;
+        return level && (fixture._round < GroupRound || first.AwayGoals == fixture.AwayGoals);
     }
 
     /// <summary>Finals are played on a third ground.</summary>

@@ -29,7 +29,7 @@ public sealed partial class CupData
         var where = $"{_displayName} round {round._roundIndex}";
         if (round._roundType != RoundType.TwoLeg)
         {
-            if (round._roundType == RoundType.ReplayOnDraw) played.RemoveAll(x => x._homeScore == x._awayScore);
+            if (round._roundType == RoundType.ReplayOnDraw) played.RemoveAll(x => x.GetWinner() is null);
             return played.ConvertAll(x => x.GetWinner()
                 ?? throw new InvalidOperationException($"A match did not have a winner where a winner was required in {where}"));
         }
@@ -40,10 +40,9 @@ public sealed partial class CupData
         {
             var first = played.Find(x => x._gameID == second._replay)
                 ?? throw new InvalidOperationException($"Corresponding first leg doesn't exist in {where}");
-            var home = second._homeScore + first._awayScore;
-            var away = second._awayScore + first._homeScore;
-            if (home == away) throw new InvalidOperationException($"Winner not decided in a leg of {where}");
-            return (home > away ? second._homeTeam : second._awayTeam)!;
+            var lead = second.GetLeadWith(first);
+            if (lead == 0) throw new InvalidOperationException($"Winner not decided in a leg of {where}");
+            return (lead > 0 ? second._homeTeam : second._awayTeam)!;
         });
     }
 

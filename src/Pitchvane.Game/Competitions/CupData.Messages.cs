@@ -54,12 +54,7 @@ public sealed partial class CupData
     private void CheckExit(Fixture fixture, Club club, int ourRank, Club opponent, int opponentRank)
     {
         var linked = fixture.IsReturn ? FixtureManager.GetLinked(fixture) : null;
-        if (linked is not null)
-        {
-            var home = fixture._homeScore + linked._awayScore;
-            var away = fixture._awayScore + linked._homeScore;
-            if ((home < away ? fixture._homeTeam : fixture._awayTeam) != club) return;
-        }
+        if (linked is not null && (fixture.GetLeadWith(linked) < 0 ? fixture._homeTeam : fixture._awayTeam) != club) return;
         if (ourRank < opponentRank - 7) TellBoard(club, TickerTapeEntry.TickerTapePanelType.BoardDisapointedCupExit);
         var round = GetRound(fixture._round);
         if (round?._matchCount == 1)

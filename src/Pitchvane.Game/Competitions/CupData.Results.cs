@@ -21,7 +21,7 @@ public sealed partial class CupData
         {
             round._matchesRemaining--;
         }
-        else if (round._roundType == RoundType.ReplayOnDraw && fixture._homeScore == fixture._awayScore)
+        else if (round._roundType == RoundType.ReplayOnDraw && fixture.HomeGoals == fixture.AwayGoals)
         {
             AddReplay(fixture);
         }
@@ -45,15 +45,9 @@ public sealed partial class CupData
 
     private void AwardTie(Fixture fixture, Fixture other)
     {
-        var home = fixture._homeScore + other._awayScore;
-        var away = fixture._awayScore + other._homeScore;
-        if (home == away)
-        {
-            home += fixture._homePenalties;
-            away += fixture._awayPenalties;
-        }
-        if (home > away) GiveResultAward(fixture, fixture._homeTeam, fixture._awayTeam);
-        else if (away > home) GiveResultAward(fixture, fixture._awayTeam, fixture._homeTeam);
+        var lead = fixture.GetLeadWith(other);
+        if (lead > 0) GiveResultAward(fixture, fixture._homeTeam, fixture._awayTeam);
+        else if (lead < 0) GiveResultAward(fixture, fixture._awayTeam, fixture._homeTeam);
     }
 
     private void AddReplay(Fixture drawn)

@@ -127,14 +127,14 @@ public sealed partial class CupData : Competition
 
     public override bool GoToExtraTime(Fixture fixture)
     {
-        var level = fixture._homeScore == fixture._awayScore;
+        var level = fixture.HomeGoals == fixture.AwayGoals;
         switch (GetRound(fixture._round)?._roundType)
         {
             case RoundType.ReplayOnDraw:
                 return level && fixture.IsReturn;
             case RoundType.TwoLeg:
                 return fixture.IsReturn && FixtureManager.GetLinked(fixture) is { } first
-                    && fixture._homeScore + first._awayScore == fixture._awayScore + first._homeScore;
+                    && fixture.HomeGoals + first.AwayGoals == fixture.AwayGoals + first.HomeGoals;
             default:
                 return level;
         }

@@ -123,11 +123,8 @@ public sealed partial class League
     }
 
     /// <summary>Level goals count for the club that was placed higher.</summary>
-    private static Club GetSemiFinalWinner(Fixture first, Fixture second)
-    {
-        var ahead = first._homeScore + second._awayScore > first._awayScore + second._homeScore;
-        return (ahead ? first._homeTeam : first._awayTeam)!;
-    }
+    private static Club GetSemiFinalWinner(Fixture first, Fixture second) =>
+        (first.GetLeadWith(second) > 0 ? first._homeTeam : first._awayTeam)!;
 
     private static void SetTie(Fixture first, Fixture second, Club home, Club away)
     {

@@ -75,9 +75,9 @@ public sealed partial class League
     {
         if (fixture._compID == _compID) return false;
         if (!DefendsInOwnPlayoff && (_playoffs != PlayoffType.Standard || fixture._round != 1))
-            return fixture._homeScore == fixture._awayScore;
+            return fixture.HomeGoals == fixture.AwayGoals;
         if (!fixture.IsReturn || FixtureManager.GetLinked(fixture) is not { } first) return false;
-        return fixture._homeScore + first._awayScore == fixture._awayScore + first._homeScore;
+        return fixture.HomeGoals + first.AwayGoals == fixture.AwayGoals + first.HomeGoals;
     }
 
     public override int GetRevenueType(Fixture fixture) =>
@@ -103,9 +103,7 @@ public sealed partial class League
     private (Club? Winner, Club? Loser) GetTwoLegResult()
     {
         if (PlayoffGames is not [{ _played: true } first, { _played: true } second, ..]) return (null, null);
-        var home = first._homeScore + second._awayScore;
-        var away = first._awayScore + second._homeScore;
-        return home > away ? (first._homeTeam, first._awayTeam) : (first._awayTeam, first._homeTeam);
+        return first.GetLeadWith(second) > 0 ? (first._homeTeam, first._awayTeam) : (first._awayTeam, first._homeTeam);
     }
 
     private static FixtureGenerator.TargetDate[] Dates(params (int Week, DayOfWeek Day, byte Round)[] games) =>

@@ -35,8 +35,8 @@ public sealed partial class League
             AdvancePlayoff(fixture);
             return;
         }
-        fixture._homeTeam!.AddLeagueResult(fixture._homeScore, fixture._awayScore);
-        fixture._awayTeam!.AddLeagueResult(fixture._awayScore, fixture._homeScore);
+        fixture._homeTeam!.AddLeagueResult(fixture.HomeGoals, fixture.AwayGoals);
+        fixture._awayTeam!.AddLeagueResult(fixture.AwayGoals, fixture.HomeGoals);
         SetClubRanks();
         if (--matchesRemaining != 0) return;
         DeductPendingPoints();

@@ -9,5 +9,5 @@ public sealed class WinnersCup : Competition
             DataManager.CurrentUser?.IncreaseWinnersCupWins(fixture._compID!, DateManager.gameDate.Year);
     }
 
-    public override bool GoToExtraTime(Fixture fixture) => fixture._homeScore == fixture._awayScore;
+    public override bool GoToExtraTime(Fixture fixture) => fixture.HomeGoals == fixture.AwayGoals;
 }

@@ -2,22 +2,41 @@ namespace Pitchvane.Game;
 
 public sealed partial class Fixture
 {
+    /// <summary>The goals of play.</summary>
+    public int HomeGoals => _played ? _homeScore - _homePenalties : _homeScore;
+
+    public int AwayGoals => _played ? _awayScore - _awayPenalties : _awayScore;
+
+    /// <summary>The kicks of a shoot-out that went in.</summary>
+    public int HomeKicks => _homePenalties;
+
+    public int AwayKicks => _awayPenalties;
+
     /// <summary>
     /// By how much the home side won. A shoot-out has the last word: whoever won the second leg by two goals can still lose the
     /// tie by a penalty.
     /// </summary>
-    private int HomeLead => !_played ? 0 : _homePenalties != _awayPenalties ? _homePenalties - _awayPenalties : _homeScore - _awayScore;
+    private int HomeLead => !_played ? 0 : HomeKicks != AwayKicks ? HomeKicks - AwayKicks : HomeGoals - AwayGoals;
 
     public Club? GetWinner() => HomeLead switch { > 0 => _homeTeam, < 0 => _awayTeam, _ => null };
 
     public Club? GetLoser() => HomeLead switch { > 0 => _awayTeam, < 0 => _homeTeam, _ => null };
 
-    public bool WentToPenalties() => _homePenalties != 0 || _awayPenalties != 0;
+    public bool WentToPenalties() => HomeKicks != 0 || AwayKicks != 0;
 
     public bool IsSecondLegMatch() =>
         IsReturn
         && CompetitionManager.GetCupFixtureDetails(this, out _, out var roundType)
         && roundType == CupData.RoundType.TwoLeg;
+
+    /// <summary>
+    /// By how much the home side is ahead after both games of a tie: in goals or, when those are level, in the kicks of a shoot-out.
+    /// </summary>
+    public int GetLeadWith(Fixture other)
+    {
+        var goals = HomeGoals + other.AwayGoals - AwayGoals - other.HomeGoals;
+        return goals != 0 ? goals : HomeKicks + other.AwayKicks - AwayKicks - other.HomeKicks;
+    }
 
     /// <summary>The goals of both legs, given this leg's goals so far; just those when there is no first leg.</summary>
     public void GetAggregateScore(int homeGoals, int awayGoals, out int aggHomeScore, out int aggAwayScore)
@@ -25,8 +44,8 @@ public sealed partial class Fixture
         aggHomeScore = homeGoals;
         aggAwayScore = awayGoals;
         if (!IsReturn || FixtureManager.GetLinked(this) is not { } firstLeg || !IsSecondLegMatch()) return;
-        aggHomeScore += firstLeg._awayScore;
-        aggAwayScore += firstLeg._homeScore;
+        aggHomeScore += firstLeg.AwayGoals;
+        aggAwayScore += firstLeg.HomeGoals;
     }
 
     /// <summary>The man of the match.</summary>

@@ -12,10 +12,13 @@ public sealed partial class Fixture : IRecord
     public int _replay = -1;
 
     public bool _played;
-    public byte _homeScore;
-    public byte _awayScore;
-    public byte _homePenalties;
-    public byte _awayPenalties;
+
+    /// <summary>
+    /// Once a shoot-out is over, the scores hold its kicks as well. So only a match that is being played asks them; everybody else
+    /// asks for <see cref="HomeGoals"/> and <see cref="HomeKicks"/>.
+    /// </summary>
+    public byte _homeScore, _awayScore, _homePenalties, _awayPenalties;
+
     public FixtureType _fixtureType;
     public Club? _homeTeam;
     public Club? _awayTeam;

@@ -1,3 +1,5 @@
+using Pitchvane.Tests.Squads;
+
 namespace Pitchvane.Tests.Match;
 
 public sealed class ShootoutTests : IDisposable
@@ -55,6 +57,17 @@ public sealed class ShootoutTests : IDisposable
         Assert.Equal(cleanSheets, KeeperOf(world.Home)._seasonStats.CleanSheets);
 
         static Player KeeperOf(Club club) => club._squadController._lastStartingEleven[0];
+    }
+
+    /// <summary>Three from the spot make a winner, but neither goals nor the club's biggest win.</summary>
+    [Fact]
+    public void Kicks_are_no_goals_in_any_book()
+    {
+        SquadWorld.Start(world.Home);
+        Shoot(live: true, "GxGxGx");
+        Assert.Equal((2, 2, 3, 0), (fixture.HomeGoals, fixture.AwayGoals, fixture.HomeKicks, fixture.AwayKicks));
+        var book = DataManager.CurrentUser!._currentClubRecords!;
+        Assert.Equal((1, 2, 2, -1), (book._won, book._goalsFor, book._goalsAgainst, book.recordWinOpponent));
     }
 
     /// <summary>From a draw after extra time; the kicks end as written.</summary>

@@ -58,7 +58,8 @@ public sealed class NewsBarTests : IDisposable
             _played = home is not null,
             _homeTeam = home,
             _awayTeam = theirs,
-            _homeScore = (byte)goals,
+            _homeScore = (byte)(goals + homeShots),
+            _awayScore = (byte)awayShots,
             _homePenalties = (byte)homeShots,
             _awayPenalties = (byte)awayShots,
         };

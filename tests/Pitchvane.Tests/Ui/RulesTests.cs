@@ -41,13 +41,28 @@ public sealed class RulesTests : IDisposable
     public void Whoever_uses_a_screen_is_found_with_file_and_line() =>
         Assert.Contains(FindScreensIn(file => file.EndsWith("/NoticeSheet.cs")), x => x.StartsWith("Pitchvane.Game/Ui/Framework/NoticeSheet.cs:1"));
 
+    /// <summary>After a shoot-out they hold its kicks as well.</summary>
+    [Fact]
+    public void Only_who_plays_a_match_reads_the_scores_that_can_be_misread()
+    {
+        string[] misleading = [nameof(Fixture._homeScore), nameof(Fixture._awayScore), nameof(Fixture._homePenalties), nameof(Fixture._awayPenalties),
+            nameof(MatchEngine._hGoals), nameof(MatchEngine._aGoals)];
+        var found = Find(x => x is FieldReference && misleading.Contains(x.Name) && x.DeclaringType.Name is nameof(Fixture) or nameof(MatchEngine), _ => true)
+            .ToLookup(x => x.Contains("/Fixture.") || x.Contains("/Match/Engine/"));
+        Assert.NotEmpty(found[true]);
+        Assert.True(!found[false].Any(), $"Ask for HomeGoals and HomeKicks instead:\n{string.Join("\n", found[false])}");
+    }
+
     private static bool IsScreen(string file) => file.Contains("/Ui/") || file.EndsWith("/Scenes.cs");
 
-    private IEnumerable<string> FindScreensIn(Func<string, bool> isRule) =>
+    private IEnumerable<string> FindScreensIn(Func<string, bool> isRule) => Find(IsOnScreen, isRule);
+
+    /// <summary>Where such a member is used in such files, with the line.</summary>
+    private IEnumerable<string> Find(Func<MemberReference, bool> isMeant, Func<string, bool> isLookedAt) =>
         from method in game.GetTypes().SelectMany(x => x.Methods)
-        where FileOf(method) is { Length: > 0 } file && isRule(file)
+        where FileOf(method) is { Length: > 0 } file && isLookedAt(file)
         from step in method.Body.Instructions
-        where step.Operand is MemberReference member && IsOnScreen(member)
+        where step.Operand is MemberReference member && isMeant(member)
         let line = method.DebugInformation.SequencePoints.Last(x => x.Offset <= step.Offset && !x.IsHidden).StartLine
         select $"{FileOf(method)}:{line} {step.Operand}";
 

@@ -17,19 +17,19 @@ internal sealed partial class AfterMatch
         }
     }
 
-    private int Margin => Math.Abs(match._homeScore - match._awayScore);
+    private int Margin => Math.Abs(match.HomeGoals - match.AwayGoals);
 
     private void KeepBiggestWin(ClubRecord book)
     {
         if (Margin <= Math.Abs(book.recordWinHomeScore - book.recordWinAwayScore)) return;
-        (book.recordWinOpponent, book.recordWinHomeScore, book.recordWinAwayScore) = (opponent._clubID, match._homeScore, match._awayScore);
+        (book.recordWinOpponent, book.recordWinHomeScore, book.recordWinAwayScore) = (opponent._clubID, match.HomeGoals, match.AwayGoals);
         book.recordWinSeason = Today.Year;
     }
 
     private void KeepWorstDefeat(ClubRecord book)
     {
         if (Margin <= Math.Abs(book.recordLossHomeScore - book.recordLossAwayScore)) return;
-        (book.recordLossOpponent, book.recordLossHomeScore, book.recordLossAwayScore) = (opponent._clubID, match._homeScore, match._awayScore);
+        (book.recordLossOpponent, book.recordLossHomeScore, book.recordLossAwayScore) = (opponent._clubID, match.HomeGoals, match.AwayGoals);
         book.recordLossSeason = Today.Year;
     }
 

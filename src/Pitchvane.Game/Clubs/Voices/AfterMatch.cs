@@ -76,7 +76,7 @@ internal sealed partial class AfterMatch(Club club, Fixture match, int result, i
 
     private void RewardPlay()
     {
-        if ((isAtHome ? match._awayScore - match._awayPenalties : match._homeScore - match._homePenalties) == 0) AchievementManager.UnlockAchievement(KeepCleanSheet);
+        if ((isAtHome ? match.AwayGoals : match.HomeGoals) == 0) AchievementManager.UnlockAchievement(KeepCleanSheet);
         if (match.GetTeamStats(isAtHome) is not { } play) return;
         if (play._successfulPasses >= 500) AchievementManager.UnlockAchievement(Make500PassesInMatch);
         if (play._shotsOnTarget >= 20) AchievementManager.UnlockAchievement(Have20ShotsOnTargetInAMatch);

@@ -22,8 +22,8 @@ public sealed partial class MatchEngine
         if (IsCompetitive)
         {
             var hosting = CompetitionManager.GetRevenueType(fixture) < 2;
-            home.UpdateSeasonStats(GetResult(home), attendance, hosting, _hGoals, fixture._compID!);
-            away.UpdateSeasonStats(GetResult(away), attendance, false, _aGoals, fixture._compID!);
+            home.UpdateSeasonStats(GetResult(home), attendance, hosting, HomeGoals, fixture._compID!);
+            away.UpdateSeasonStats(GetResult(away), attendance, false, AwayGoals, fixture._compID!);
         }
         fixture.SetMatchStats(_teams[0]._stats, _teams[1]._stats);
         if (IsCompetitive) ReportResult(userSide, skipChecks);
@@ -31,8 +31,8 @@ public sealed partial class MatchEngine
 
         var isLeague = fixture._fixtureType == FixtureType.League;
         var star = fixture.GetStarPlayer();
-        home._squadController.PostMatchUpdate(friendly, u23Match, isLeague, GetMatchTime(), star, fixture._awayScore - fixture._awayPenalties);
-        away._squadController.PostMatchUpdate(friendly, u23Match, isLeague, GetMatchTime(), star, fixture._homeScore - fixture._homePenalties);
+        home._squadController.PostMatchUpdate(friendly, u23Match, isLeague, GetMatchTime(), star, fixture.AwayGoals);
+        away._squadController.PostMatchUpdate(friendly, u23Match, isLeague, GetMatchTime(), star, fixture.HomeGoals);
     }
 
     private void ReportResult(int userSide, bool skipChecks)
@@ -52,8 +52,8 @@ public sealed partial class MatchEngine
     private void RecordUserResult(int result, int userSide)
     {
         (goalsFor, goalsAgainst) = userSide == 0
-            ? (_activeFixture._homeScore, _activeFixture._awayScore)
-            : (_activeFixture._awayScore, _activeFixture._homeScore);
+            ? (_activeFixture.HomeGoals, _activeFixture.AwayGoals)
+            : (_activeFixture.AwayGoals, _activeFixture.HomeGoals);
         if (DataManager.CurrentUser is not { } user) return;
         user.AddResultToRecords(result, _activeFixture._fixtureType == FixtureType.League, goalsFor, goalsAgainst);
         user.AdjustReputation(result switch { 1 => 0.015f, -1 => -0.015f, _ => 0.001f }, true);

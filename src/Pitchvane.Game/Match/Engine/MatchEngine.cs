@@ -37,6 +37,10 @@ public sealed partial class MatchEngine : Component
     /// <summary>With the goals of a shoot-out.</summary>
     public byte _hGoals, _aGoals;
 
+    public int HomeGoals => _hGoals - _activeFixture.HomeKicks;
+
+    public int AwayGoals => _aGoals - _activeFixture.AwayKicks;
+
     /// <summary>The period, from 1; in a shoot-out the number of the next kick.</summary>
     public int _stateIndex = 1;
 

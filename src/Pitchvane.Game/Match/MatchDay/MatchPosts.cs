@@ -20,10 +20,10 @@ public static partial class MatchPosts
     /// <summary>1 won, -1 lost; a tie of two legs counts as a whole.</summary>
     public static int GetResult(Fixture fixture, Club club)
     {
-        if (!fixture.IsSecondLegMatch()) return fixture.GetWinner() == club ? 1 : fixture.GetLoser() == club ? -1 : 0;
-        fixture.GetAggregateScore(fixture._homeScore, fixture._awayScore, out var home, out var away);
-        var lead = home != away ? home - away : fixture._homePenalties - fixture._awayPenalties;
-        return Math.Sign(fixture._homeTeam == club ? lead : -lead);
+        if (!fixture.IsSecondLegMatch() || FixtureManager.GetLinked(fixture) is not { } first)
+            return fixture.GetWinner() == club ? 1 : fixture.GetLoser() == club ? -1 : 0;
+        var lead = Math.Sign(fixture.GetLeadWith(first));
+        return fixture._homeTeam == club ? lead : -lead;
     }
 
     private static MatchPost OfPress(Club club, int result) =>

@@ -81,7 +81,7 @@ public static class NewsBarTexts
 
     private static string Tell(Fixture fixture, string home, string away)
     {
-        int homeGoals = fixture._homeScore, awayGoals = fixture._awayScore, homeShots = fixture._homePenalties, awayShots = fixture._awayPenalties;
+        int homeGoals = fixture.HomeGoals, awayGoals = fixture.AwayGoals, homeShots = fixture.HomeKicks, awayShots = fixture.AwayKicks;
         if (fixture is { _fixtureType: FixtureType.Playoffs, _round: 2 })
             return Say("NewsBarPlayOffFinal", homeGoals > awayGoals || homeShots > awayShots ? home : away,
                 CompetitionManager.GetCompetitionName(fixture._compID));

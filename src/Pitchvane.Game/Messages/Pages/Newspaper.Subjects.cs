@@ -97,14 +97,14 @@ public sealed partial class Newspaper
     };
 
     /// <summary>Those of a shoot-out stand in brackets.</summary>
-    private string Goals(int all, int penalties) => Match.WentToPenalties() ? $"{all - penalties} ({penalties})" : $"{all}";
+    private string Goals(int goals, int kicks) => Match.WentToPenalties() ? $"{goals} ({kicks})" : $"{goals}";
 
     private string? FromMatch(Subject subject) => subject switch
     {
         Subject.HomeClub => Match._homeTeam?._clubName,
         Subject.AwayClub => Match._awayTeam?._clubName,
-        Subject.HomeGoals => Goals(Match._homeScore, Match._homePenalties),
-        Subject.AwayGoals => Goals(Match._awayScore, Match._awayPenalties),
+        Subject.HomeGoals => Goals(Match.HomeGoals, Match.HomeKicks),
+        Subject.AwayGoals => Goals(Match.AwayGoals, Match.AwayKicks),
         Subject.Winner => Victor?._clubName,
         Subject.Loser => Beaten?._clubName,
         Subject.WinnersManager => ManagerOf(Victor)?._name,

@@ -22,8 +22,8 @@ public static class FixtureEntry
     {
         if (!fixture._played) return Texts.Get("UI_Versus");
         return fixture.WentToPenalties()
-            ? $"{fixture._homeScore - fixture._homePenalties} ({fixture._homePenalties}) - ({fixture._awayPenalties}) {fixture._awayScore - fixture._awayPenalties}"
-            : $"{fixture._homeScore} - {fixture._awayScore}";
+            ? $"{fixture.HomeGoals} ({fixture.HomeKicks}) - ({fixture.AwayKicks}) {fixture.AwayGoals}"
+            : $"{fixture.HomeGoals} - {fixture.AwayGoals}";
     }
 
     private static Text Name(Club? club, TextAlign align) =>

@@ -51,7 +51,7 @@ public sealed class KnockoutDisplay : Element
     private static Club? FindWinnerOfBoth(Fixture first, Fixture second)
     {
         if (!first._played || !second._played) return null;
-        var lead = first._homeScore + second._awayScore - first._awayScore - second._homeScore;
+        var lead = first.GetLeadWith(second);
         return lead == 0 ? null : lead > 0 ? first._homeTeam : first._awayTeam;
     }
 

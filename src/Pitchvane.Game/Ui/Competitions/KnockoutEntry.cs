@@ -44,7 +44,7 @@ public sealed class KnockoutEntry : Element
     private static string Score(Fixture? fixture, bool ofHomeSide)
     {
         if (fixture is not { _played: true }) return "–";
-        var (goals, kicks) = ofHomeSide ? (fixture._homeScore, fixture._homePenalties) : (fixture._awayScore, fixture._awayPenalties);
-        return fixture.WentToPenalties() ? $"{goals - kicks}({kicks})" : $"{goals}";
+        var (goals, kicks) = ofHomeSide ? (fixture.HomeGoals, fixture.HomeKicks) : (fixture.AwayGoals, fixture.AwayKicks);
+        return fixture.WentToPenalties() ? $"{goals}({kicks})" : $"{goals}";
     }
 }

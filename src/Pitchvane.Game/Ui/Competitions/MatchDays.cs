@@ -56,7 +56,7 @@ internal sealed class MatchDays : Row
         {
             new Column(gap: 3, grow: 1) { Side(match._homeTeam), Side(match._awayTeam) },
             match._played
-                ? new Column(gap: 3) { Goals(match._homeScore), Goals(match._awayScore) }
+                ? new Column(gap: 3) { Goals(match.HomeGoals), Goals(match.AwayGoals) }
                 : new Text(Locale.ShortWeekday(match._matchDate), Font.Text12).Soft(),
         };
     }

@@ -9,5 +9,5 @@ internal static class MatchOutcome
 
     /// <summary>The club's own goals first.</summary>
     public static string Score(Fixture match, Club club) =>
-        match._homeTeam == club ? $"{match._homeScore}-{match._awayScore}" : $"{match._awayScore}-{match._homeScore}";
+        match._homeTeam == club ? $"{match.HomeGoals}-{match.AwayGoals}" : $"{match.AwayGoals}-{match.HomeGoals}";
 }

@@ -55,7 +55,7 @@ public sealed class SeasonRibbon : Element
         if (match._played)
         {
             var outcome = MatchOutcome.Of(match, club);
-            var size = outcome == 0 ? 8 : goal * Math.Clamp(Math.Abs(match._homeScore - match._awayScore), 1, tallest);
+            var size = outcome == 0 ? 8 : goal * Math.Clamp(Math.Abs(match.HomeGoals - match.AwayGoals), 1, tallest);
             var bar = new Rect(x + 1, outcome < 0 ? middle : middle - size, step - 2, size);
             canvas.Fill(bar, MatchOutcome.Colour(outcome));
             if (outcome != 0 && step >= 22)

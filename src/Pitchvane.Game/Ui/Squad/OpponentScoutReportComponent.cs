@@ -43,7 +43,7 @@ public sealed class OpponentScoutReportComponent : Row
     private Row? LastMatch()
     {
         if (report.LastMatch is not { } last) return null;
-        var score = last.WentToPenalties() ? $"({last._homePenalties}) – ({last._awayPenalties})" : $"{last._homeScore} – {last._awayScore}";
+        var score = FixtureEntry.Score(last);
         return new Row(gap: 10)
         {
             new Label("UI_LastMatch").Soft(), new Text(last._homeTeam?._clubName ?? "", Font.Bold15), new ClubBadge(last._homeTeam, 24),

@@ -79,7 +79,7 @@ public sealed partial class CommercialSponsorshipPanel
                     user.InBoardroom ? PremiumOffer("UI_SellScoreboard", StoreManager.PurchaseID.ScoreboardPartner, ScoreboardPartner, money, isStacked: true)
                         : new Text(club._clubName, Font.Head28, glow),
                 },
-            last is null ? null : new Column(padding: (2, 10)) { Goals(last._homeTeam, last._homeScore), Goals(last._awayTeam, last._awayScore) },
+            last is null ? null : new Column(padding: (2, 10)) { Goals(last._homeTeam, last.HomeGoals), Goals(last._awayTeam, last.AwayGoals) },
             partner == -1 ? null : new Row(padding: (2, 10))
             {
                 new Label("scoreboardPartner").Soft().Grow(), new Text(Sums.Money(money.GetStadiumAdvertiserRevenue(ScoreboardPartner)), Font.Bold15),

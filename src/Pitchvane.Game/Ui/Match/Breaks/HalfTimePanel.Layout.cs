@@ -24,7 +24,7 @@ public sealed partial class HalfTimePanel
         };
         staff.Visible = staff.Children.Count > 0;
         var floor = talk is null ? BeforeTheRestart(club) : Speech();
-        yield return new MatchHeader(fixture, MatchHeader.Score(fixture, engine._hGoals, engine._aGoals), MatchTime.Breaks[Break]);
+        yield return new MatchHeader(fixture, MatchHeader.Score(fixture, engine.HomeGoals, engine.AwayGoals), MatchTime.Breaks[Break]);
         yield return new SquadStrip(side, atHome: fixture._homeTeam == club);
         yield return Ui.IsUpright
             ? new ScrollArea(gap: 16, padding: 16) { statistics, staff, floor.Least(height: 330) }

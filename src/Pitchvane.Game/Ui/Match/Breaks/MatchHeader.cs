@@ -37,8 +37,8 @@ internal sealed class MatchHeader : Column
 
     /// <summary>The goals of a shoot-out stand beside those of the match.</summary>
     public static (string Home, string Away) FinalScore(Fixture fixture) => fixture.WentToPenalties()
-        ? ($"{fixture._homeScore - fixture._homePenalties} ({fixture._homePenalties})", $"({fixture._awayPenalties}) {fixture._awayScore - fixture._awayPenalties}")
-        : Score(fixture, fixture._homeScore, fixture._awayScore);
+        ? ($"{fixture.HomeGoals} ({fixture.HomeKicks})", $"({fixture.AwayKicks}) {fixture.AwayGoals}")
+        : Score(fixture, fixture.HomeGoals, fixture.AwayGoals);
 
     private static IEnumerable<string> About(Fixture fixture)
     {

@@ -169,7 +169,7 @@ public sealed partial class ActiveMatch_Panel
     /// <summary>With both legs in brackets, when there are two.</summary>
     private void WriteScore()
     {
-        goalsShown = (_matchEngine!._hGoals, _matchEngine._aGoals);
+        goalsShown = (_matchEngine!.HomeGoals, _matchEngine.AwayGoals);
         var (home, away) = goalsShown;
         (_homeScoreText.Value, _awayScoreText.Value) = ($"{home}", $"{away}");
         if (!fixture!.IsSecondLegMatch()) return;

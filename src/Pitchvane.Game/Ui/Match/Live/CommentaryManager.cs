@@ -125,7 +125,7 @@ public sealed partial class CommentaryManager : MatchDisplayPanel
     {
         SayShot(scorer, shotType);
         var goal = words.Goal(scorer, _shootout);
-        var lead = (engine!._hGoals - engine._aGoals) * (SideOf(scorer) == 0 ? 1 : -1);
+        var lead = (engine!.HomeGoals - engine.AwayGoals) * (SideOf(scorer) == 0 ? 1 : -1);
         if (!_shootout && ClubOf(scorer) is { } club) goal += " " + words.Score(club, lead, engine.GetMatchTime() / 60);
         Say(goal, scorer, shotType is ShotType.Corner or ShotType.Penalty ? 1 : 0.5f, isOutcome: true, isGoal: true);
     }
@@ -140,7 +140,7 @@ public sealed partial class CommentaryManager : MatchDisplayPanel
         else if (card > 0) Say(words.Card(card, challenger, victim), challenger, 0);
     }
 
-    private void EndOfHalf(int half) => SayWithWhistle($"{Texts.Get(MatchTime.Breaks[half])} · {engine!._hGoals}–{engine._aGoals}");
+    private void EndOfHalf(int half) => SayWithWhistle($"{Texts.Get(MatchTime.Breaks[half])} · {engine!.HomeGoals}–{engine.AwayGoals}");
 
     private void PenaltyShootout() => _shootout = true;
 
