@@ -4,7 +4,7 @@ namespace Pitchvane.Game;
 public sealed partial class FinanceController
 {
     /// <summary>What the club keeps of the money at the gate; the rest goes to those who stage the match.</summary>
-    private const double gateShare = 0.45;
+    public const double gateShare = 0.45;
 
     /// <summary>How a competition shares the gate.</summary>
     private const int homeTakesGate = 0, gateIsShared = 1, neutralGround = 2;
@@ -35,12 +35,20 @@ public sealed partial class FinanceController
         }
     }
 
-    /// <summary>Season figures, season tickets included.</summary>
-    public float GetGateReceiptsPerGame() => PerGame(_netGateIncome);
+    /// <summary>At a home match of the league, for today's price and fans.</summary>
+    public int GetGateReceiptsPerGame() =>
+        GetHomeGate(Math.Max(UsualCrowd - _seasonTicketSales, 0), GetHomeVenueTicketPrice(_parentClub));
 
-    public float GetMerchRevenuePerGame() => PerGame(_netMerchIncome);
+    public int GetMerchRevenuePerGame() => GetHomeMerchandise(UsualCrowd);
 
-    public float GetAverageTicketPrice() => PerGame(_netSeasonTotalTicketPrice);
+    /// <summary>Of the season's matches that brought gate money.</summary>
+    public float GetAverageTicketPrice()
+    {
+        var games = _netHomeGateReceiptsCollected + _netAwayGateReceiptsCollected + _netNeutralGateReceiptsCollected;
+        return games == 0 ? 0 : (float)_netSeasonTotalTicketPrice / games;
+    }
+
+    private int UsualCrowd => Math.Min(_parentClub.GetTicketDemand(), _parentClub.GetCapacity(usableToday: true));
 
     private void AddSharedGate(Fixture fixture, Club home, int price)
     {
@@ -55,14 +63,13 @@ public sealed partial class FinanceController
     {
         var crowd = fixture.GetAttendance(false);
         var paying = fixture._fixtureType == FixtureType.League ? Math.Max(crowd - _seasonTicketSales, 0) : crowd;
-        _twGateIncome += (int)(price * gateShare * paying);
-        _twMerchIncome += (int)(_parentClub._staffController.GetCommercialLevel() * (crowd * 1.1f * _parentClub._facilitiesLevel));
+        _twGateIncome += GetHomeGate(paying, price);
+        _twMerchIncome += GetHomeMerchandise(crowd);
         _seasonTotalTicketPrice += price;
     }
 
-    private float PerGame(int amount)
-    {
-        var games = _netHomeGateReceiptsCollected + _netAwayGateReceiptsCollected + _netNeutralGateReceiptsCollected;
-        return games == 0 ? 0 : (float)amount / games;
-    }
+    private static int GetHomeGate(int paying, int price) => (int)(price * gateShare * paying);
+
+    private int GetHomeMerchandise(int crowd) =>
+        (int)(_parentClub._staffController.GetCommercialLevel() * (crowd * 1.1f * _parentClub._facilitiesLevel));
 }

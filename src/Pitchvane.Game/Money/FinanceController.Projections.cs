@@ -18,13 +18,12 @@ public sealed partial class FinanceController
         projectedGateIncome = projectedMerchIncome = 0;
         var capacity = _parentClub.GetCapacity(true);
         var price = GetHomeVenueTicketPrice(_parentClub);
-        var sales = _parentClub._facilitiesLevel * _parentClub._staffController.GetCommercialLevel();
         foreach (var fixture in FixtureManager.GetAllFixturesForClub(_parentClub._clubID))
         {
             if (fixture._played || fixture._homeTeam != _parentClub || fixture._awayTeam is not { } visitors) continue;
             var crowd = Math.Min(capacity, GetProjectedDemand(visitors));
-            projectedGateIncome += (int)(price * gateShare * Math.Max(crowd - _seasonTicketSales, 0));
-            projectedMerchIncome += (int)(crowd * 1.1f * sales);
+            projectedGateIncome += GetHomeGate(Math.Max(crowd - _seasonTicketSales, 0), price);
+            projectedMerchIncome += GetHomeMerchandise(crowd);
         }
     }
 

@@ -130,7 +130,7 @@ public sealed partial class FinanceController : IRecord
     /// <summary>What other income brought is what the rest leaves of the sum, where the rest is known.</summary>
     private void CompleteLastSeason(int version)
     {
-        if (version < 5) this[Television].LastSeason = this[TransferFees].LastSeason = LedgerAmounts.NotKept;
+        if (version < 5 && _lastYearsRevenue != 0) this[Television].LastSeason = this[TransferFees].LastSeason = LedgerAmounts.NotKept;
         this[OtherIncome].LastSeason = this[TransferFees].LastSeason == LedgerAmounts.NotKept
             ? LedgerAmounts.NotKept
             : _lastYearsRevenue - Revenue.LastSeason;

@@ -48,7 +48,9 @@ public sealed class UpgradeOffer(Club club, ConstructionType type, int newLevel)
     {
         if (DateManager.IsOutOfSeason()) return Texts.Get("NoTransactions");
         if (DataManager.UserMsgData()?.IsSpendingLocked() == true) return Texts.Get("BankBlockSpend");
-        return type != ConstructionType.stadium && !UserMessageData.WillBankSanctionSpendingOnFacilities(cost) ? Texts.Get("InsufficientFunds") : null;
+        return type != ConstructionType.stadium && !UserMessageData.WillBankSanctionSpendingOnFacilities(cost)
+            ? Texts.Get("InsufficientFunds")
+            : null;
     }
 
     public bool CanAffordUpgrade() => DataManager.CurrentUser?.userRole == PVXUser.UserRole.Chairman
@@ -76,7 +78,8 @@ public sealed class UpgradeOffer(Club club, ConstructionType type, int newLevel)
 
     public bool PayWithCoins()
     {
-        if (!IsPossible() || !CanFinanceUpgrade() || DataManager.CurrentUser is not { userMessageData: var story } user || !user.SpendCoins(CoinCost)) return false;
+        if (!IsPossible() || !CanFinanceUpgrade()) return false;
+        if (DataManager.CurrentUser is not { userMessageData: var story } user || !user.SpendCoins(CoinCost)) return false;
         if (type != ConstructionType.stadium) money.SpendDevFundsBesideBudget(DiscountedCost);
         else if (DiscountedCost > 0)
         {
@@ -100,7 +103,8 @@ public sealed class UpgradeOffer(Club club, ConstructionType type, int newLevel)
     private void ProcessUpgrade()
     {
         ConstructionController.BeginNewConstructionJob(club, type, newLevel, Cost, false, Steps);
-        if (type != ConstructionType.stadium || DataManager.CurrentUser is not { playingAnyClubMode: false } user || club.IsCustomClub()) return;
+        if (type != ConstructionType.stadium || club.IsCustomClub()) return;
+        if (DataManager.CurrentUser is not { playingAnyClubMode: false } user) return;
         user.ExtendContract(1, moveOutOfAnyClubIfApplicabe: true);
         MailManager.AddMail(Mail.MailType.StadiumUpgradeNewContract, MailManager.GetFromMyClubAddress(), 7, 0, Mail.WantsAttention);
     }

@@ -44,6 +44,17 @@ public sealed class GateTests : IDisposable
         Assert.Equal(0, away._financeController.GetCurrentWeekPending());
     }
 
+    /// <summary>Season tickets have been paid for long before; one visitor more or less is the rounding's.</summary>
+    [Fact]
+    public void What_a_match_will_bring_is_what_it_brings()
+    {
+        var (club, money) = (MoneyWorld.Club, MoneyWorld.Money);
+        (money._seasonTicketSales, money._netGateIncome, money._netHomeGateReceiptsCollected) = (club.GetTicketDemand() / 2, 9_000_000, 1);
+        money.AddFixtureRevenue(new Fixture { _compID = "E_1", _fixtureType = FixtureType.League, _homeTeam = club, _awayTeam = MoneyWorld.Rival });
+        Assert.InRange(money._twGateIncome - money.GetGateReceiptsPerGame(), 0, FinanceController.GetHomeVenueTicketPrice(club));
+        Assert.InRange(money._twMerchIncome - money.GetMerchRevenuePerGame(), 0, 5);
+    }
+
     [Fact]
     public void Cup_opponents_share_the_gate()
     {

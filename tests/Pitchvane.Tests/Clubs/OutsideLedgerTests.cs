@@ -45,6 +45,7 @@ public sealed class OutsideLedgerTests
         var older = LastSeason(saved, saveVersion: 4);
         Assert.Equal(3, older.Count(x => x == LedgerAmounts.NotKept));
         Assert.Equal(money._lastYearsGateReceipts, older[0]);
+        Assert.All(LastSeason(new FinanceController().Serialize(), saveVersion: 4), x => Assert.Equal(0, x));
     }
 
     private static int[] LastSeason(byte[] saved, int saveVersion)

@@ -33,8 +33,11 @@ public static class ClubCreation
     public static void Convert(Club club, ClubCreationData plan)
     {
         var gift = FoundingGift.Of(plan.country);
-        (club._clubName, club._ground, club._kitStyle) = (Renaming.Clean(plan.clubName)!, Renaming.Clean(plan.groundName)!, (sbyte)plan.kitStyle);
-        (club._color1, club._color2, club._color3) = (Utils.ColorToHex(plan.kitColor1), Utils.ColorToHex(plan.kitColor2), Utils.ColorToHex(plan.kitColor3));
+        (club._clubName, club._ground) = (Renaming.Clean(plan.clubName)!, Renaming.Clean(plan.groundName)!);
+        club._kitStyle = (sbyte)plan.kitStyle;
+        club._color1 = Utils.ColorToHex(plan.kitColor1);
+        club._color2 = Utils.ColorToHex(plan.kitColor2);
+        club._color3 = Utils.ColorToHex(plan.kitColor3);
         DataManager.CurrentUser!.ChooseBadge(club, plan.badge);
         club._currentLeague?.Sort();
 
@@ -61,7 +64,8 @@ public static class ClubCreation
     private static void RenewStaff(Club club)
     {
         foreach (var role in new[] { Manager, AssistantManager1, AssistantManager2, HeadCoach })
-            if (club._staffController.GetStaffMember(role) is { } member) club._staffController.Fire(member, severance: false, retiring: false, firedByBoard: false);
+            if (club._staffController.GetStaffMember(role) is { } member)
+                club._staffController.Fire(member, severance: false, retiring: false, firedByBoard: false);
         club._staffController.HireFirstStaffForAnyClubMode();
     }
 }

@@ -99,7 +99,8 @@ internal static class StaffWork
             {
                 Facts.Cells("UI_SponsorsAYear", Money(money.GetSponsorshipRevenue(SponsorshipType.max, annual: true))),
                 Facts.Cells("UI_CommerceAYear", Money(money.GetWeeklyCommercialIncome() * 52)),
-                Facts.Cells("UI_GateAMatch", Money((int)money.GetGateReceiptsPerGame())), Facts.Cells("UI_MerchandiseAMatch", Money((int)money.GetMerchRevenuePerGame())),
+                Facts.Cells("UI_GateAMatch", Money(money.GetGateReceiptsPerGame())),
+                Facts.Cells("UI_MerchandiseAMatch", Money(money.GetMerchRevenuePerGame())),
                 Facts.Cells("UI_AverageTicket", Money((int)money.GetAverageTicketPrice())), Facts.Cells("UI_Fans", Locale.Number(club._fanbase)),
             },
         };

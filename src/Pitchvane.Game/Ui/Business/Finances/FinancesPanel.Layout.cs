@@ -13,7 +13,8 @@ public sealed partial class FinancesPanel
         return new Column(gap: 16, padding: new Sides(24, 20, 24, 24))
         {
             Bank(money),
-            Ui.IsUpright ? new Column(gap: 16) { cards } : new Grid([Length.Share(1.35f), Length.Share(0.85f), Length.Rest], [Length.Rest], gap: 16, grow: 1) { cards },
+            Ui.IsUpright ? new Column(gap: 16) { cards }
+                : new Grid([Length.Share(1.35f), Length.Share(0.85f), Length.Rest], [Length.Rest], gap: 16, grow: 1) { cards },
         };
     }
 
@@ -35,7 +36,8 @@ public sealed partial class FinancesPanel
             new Row(gap: 32)
             {
                 Fact("UI_ThisSeasonsNet", Sums.Signed(money.GetAnnualNet())),
-                Fact("UI_Health", money.GetFinancialHealthString() ?? "", Palette.Legible(money.GetFinancialHealthStringColour(), Palette.PitchDeep)),
+                Fact("UI_Health", money.GetFinancialHealthString() ?? "",
+                    Palette.Legible(money.GetFinancialHealthStringColour(), Palette.PitchDeep)),
             },
         };
         var future = new Column(gap: 4, padding: new Sides(24, 22, 24, 8), grow: 1, fill: board)
@@ -57,7 +59,8 @@ public sealed partial class FinancesPanel
         var isFirst = money._lastYearsRevenue == 0;
         var most = isFirst ? lines.Max(x => x.Amounts.Season) : 0;
         Length[] amounts = isFirst ? [Length.Auto] : [Length.Auto, Length.Auto, Length.Auto];
-        var list = new Grid([Length.Auto, Length.Rest, .. amounts], [24, .. Enumerable.Repeat(Length.Rest, lines.Length)], gap: 14, rowGap: 4, align: Align.Centre, grow: 1)
+        var list = new Grid([Length.Auto, Length.Rest, .. amounts], [24, .. Enumerable.Repeat(Length.Rest, lines.Length)], gap: 14,
+            rowGap: 4, align: Align.Centre, grow: 1)
         {
             new Element(), new Element(), Head("UI_ThisSeason"),
         };
@@ -65,7 +68,8 @@ public sealed partial class FinancesPanel
         foreach (var line in lines)
         {
             var (season, last) = (line.Amounts.Season, line.Amounts.LastSeason);
-            list.Add([new Label(line.Name), new SeasonLane(season, last, most), new Text(Sums.OrDash(season), Font.Bold15, align: TextAlign.Right)]);
+            list.Add([new Label(line.Name), new SeasonLane(season, last, most),
+                new Text(Sums.OrDash(season), Font.Bold15, align: TextAlign.Right)]);
             if (isFirst) continue;
             list.Add([new Text(Sums.OfLastSeason(line.Amounts), Font.Text15, align: TextAlign.Right).Soft(),
                 new Text(GetChange(season, last), Font.Text14, align: TextAlign.Right).Soft()]);
@@ -80,14 +84,17 @@ public sealed partial class FinancesPanel
 
     private static Label Head(Phrase words) => (Label)new Label(words, Font.Text12, align: TextAlign.Right).Soft();
 
-    private static Card ToSpend(FinanceController money, bool isOwner) => new Card(isOwner ? "UI_Funds" : "UI_LeftAtSeasonsEnd", gap: IsLow ? 8 : 14)
+    private static Card ToSpend(FinanceController money, bool isOwner) => new Card(
+        isOwner ? "UI_Funds" : "UI_LeftAtSeasonsEnd", gap: IsLow ? 8 : 14)
     {
         new ProfitLossTextColour(money.GetAvailableFunds(), Font.Head34.AsWritten, TextAlign.Left),
         new Line(), Profit("UI_ToSpend", money.GetRemainingTransferBudget(excludeWitheld: true)), new Line(),
-        Profit("UI_WagesLeft", money.GetRemainingWageBudget(perWeek: true)), new Line(), Profit("UI_TransferBalance", money.GetTransferProfitLoss()), new Line(),
+        Profit("UI_WagesLeft", money.GetRemainingWageBudget(perWeek: true)), new Line(),
+        Profit("UI_TransferBalance", money.GetTransferProfitLoss()), new Line(),
         new Column(gap: 6)
         {
-            Sums.Line("UI_WagesOfIncome", Sums.Say("UI_PerCent", money.GetFinancialFairPlay())), new Bar(money.GetFinancialFairPlay() / 100f, height: 10),
+            Sums.Line("UI_WagesOfIncome", Sums.Say("UI_PerCent", money.GetFinancialFairPlay())),
+            new Bar(money.GetFinancialFairPlay() / 100f, height: 10),
         },
         new Line(), Sums.Door("UI_OutInAll", Sums.Money(money.GetAnnualCosts()), Destination.Ledger),
         new Button("UI_Budgets", () => Destinations.Go(new Way(Destination.Budgets)), icon: "budget"),
@@ -104,7 +111,8 @@ public sealed partial class FinancesPanel
         var price = Sums.Money((int)FinanceController.GetActualTicketPrice((PVXUser.GatePriceEnum)user.GatePrice));
         return new Card("UI_BoardAndFans", gap: IsLow ? 8 : 12)
         {
-            user.userRole == PVXUser.UserRole.Chairman ? HomeCards.Believer(Avatar.GetSeedForFinance(club), null, "UI_BoardOnMoney", trust.boardConfidenceInFinances)
+            user.userRole == PVXUser.UserRole.Chairman
+                ? HomeCards.Believer(Avatar.GetSeedForFinance(club), null, "UI_BoardOnMoney", trust.boardConfidenceInFinances)
                 : HomeCards.Believer(Avatar.GetSeedForBoard(club), null, "UI_BoardsTrust", trust.boardConfidenceInYou),
             HomeCards.Believer(Utils.GetFansAvatar(), club, "UI_FansInManager", trust.fansConfidenceInManager),
             new Line(),
@@ -116,7 +124,8 @@ public sealed partial class FinancesPanel
             new Seats(capacity, money._seasonTicketSales, demand),
             new Row(gap: 10)
             {
-                MatchdayRevenuePanel.IsPriceOpen ? new Button(Phrase.Plain(Sums.Say("UI_TicketPriceNow", price)), OnChangeMatchDayTicketPrice, icon: "ticket", grow: 1)
+                MatchdayRevenuePanel.IsPriceOpen
+                    ? new Button(Phrase.Plain(Sums.Say("UI_TicketPriceNow", price)), OnChangeMatchDayTicketPrice, icon: "ticket", grow: 1)
                     : new Label(Phrase.Plain(Sums.Say("UI_TicketPriceNow", price))).Grow(),
                 new Button("", OnClubFanbase, icon: "fans").Tip(Texts.Get("UI_WinMoreFans")),
             },

@@ -9,7 +9,8 @@ public sealed partial class FinancialBreakdown_Panel
 
     private static float HeadHeight => Ui.Size.Y < 800 ? 46 : 64;
 
-    private static float RowHeight => Ui.IsUpright ? 34 : Math.Clamp((Ui.Size.Y - TitleBand.Tall - 48 - HeadHeight - 168) / rowsAPage, 24, 36);
+    private static float RowHeight => Ui.IsUpright ? 34
+        : Math.Clamp((Ui.Size.Y - TitleBand.Tall - 48 - HeadHeight - 168) / rowsAPage, 24, 36);
 
     private static Column MoneyIn(FinanceController money)
     {
@@ -22,14 +23,16 @@ public sealed partial class FinancialBreakdown_Panel
             Head("UI_ThisSeason"), Head("UI_LastSeason")]);
         foreach (var line in lines)
             page.Add(Entry(inColumns, line.Name, line.Room, new SeasonLane(line.Amounts.Season, line.Amounts.LastSeason, most),
-                Amount(line.Amounts.LastWeek), Amount(line.Amounts.Season, Font.Bold15), new Text(Sums.OfLastSeason(line.Amounts), align: TextAlign.Right).Soft()).Tip(line.How));
+                Amount(line.Amounts.LastWeek), Amount(line.Amounts.Season, Font.Bold15),
+                new Text(Sums.OfLastSeason(line.Amounts), align: TextAlign.Right).Soft()).Tip(line.How));
         page.Add(Total(inColumns, "UI_InAll", new SeasonLane(revenue, money._lastYearsRevenue, 0), Amount(lastWeek, Font.Bold15),
             Amount(revenue, Font.Bold15), Amount(money._lastYearsRevenue, Font.Bold15)));
         page.Add(Entry(inColumns, "", Destination.Nowhere,
             new Text(isFirst ? "" : GetNote(lines, money._lastYearsRevenue), Font.Text14).Soft().Cells(4)));
         page.Add(Entry(inColumns, "UI_OutsideTheLedger", Destination.Nowhere, new Element(), new Element(),
             Amount(money._outsideLedger, signed: true), new Element()).Tip(Texts.Get("UI_OutsideTheLedgerTip")));
-        page.Add(Entry(inColumns, "UI_LoansTaken", Destination.Nowhere, new Element(), Amount(money._lwLoansRecieved), Amount(money._netLoansRecieved), new Element()));
+        page.Add(Entry(inColumns, "UI_LoansTaken", Destination.Nowhere, new Element(), Amount(money._lwLoansRecieved),
+            Amount(money._netLoansRecieved), new Element()));
         page.Add(Entry(inColumns, "UI_LoansRepaid", Destination.Nowhere, new Element(), Amount(money._lwLoanRepayements),
             Amount(money._netLoanRepayements), new Element()));
         page.Add(CastUp("UI_TheWeek", "UI_InTheBankToday", money._balance,
@@ -57,12 +60,15 @@ public sealed partial class FinancialBreakdown_Panel
         float most = Math.Max(1, lines.Max(x => x.Amounts.Season));
         var page = Sheet("UI_MoneyOut", new Sides(36, 0, 24, 0), outColumns, [new Element(), Head("UI_LastWeek"), Head("UI_ThisSeason")]);
         foreach (var line in lines)
-            page.Add(Entry(outColumns, line.Name, line.Room, new Row { new Element().Size(Length.Part(0.95f * line.Amounts.Season / most), 12).Fill(Palette.Bad) },
+            page.Add(Entry(outColumns, line.Name, line.Room,
+                new Row { new Element().Size(Length.Part(0.95f * line.Amounts.Season / most), 12).Fill(Palette.Bad) },
                 Amount(line.Amounts.LastWeek), Amount(line.Amounts.Season, Font.Bold15)).Tip(line.How));
         var (costs, lastWeek, net) = (money.GetAnnualCosts(), money.GetLastWeekOutgoings() - money._lwLoanRepayements,
             money.GetLastWeekNet() + money._lwLoanRepayements - money._lwLoansRecieved);
-        page.Add(Total(outColumns, "UI_OutInAll", LastSeason(money._lastYearsRevenue - money._lastYearsNet), Amount(lastWeek, Font.Bold15), Amount(costs, Font.Bold15)));
-        page.Add(Total(outColumns, "UI_LeftOver", LastSeason(money._lastYearsNet), new ProfitLossTextColour(net), new ProfitLossTextColour(money.GetAnnualNet())));
+        page.Add(Total(outColumns, "UI_OutInAll", LastSeason(money._lastYearsRevenue - money._lastYearsNet), Amount(lastWeek, Font.Bold15),
+            Amount(costs, Font.Bold15)));
+        page.Add(Total(outColumns, "UI_LeftOver", LastSeason(money._lastYearsNet), new ProfitLossTextColour(net),
+            new ProfitLossTextColour(money.GetAnnualNet())));
         var income = forecast.Income - money.GetAnnualRevenue();
         var willOverdraw = WillOverdraw(user, forecast);
         Phrase limit = willOverdraw ? "UI_WillOverdraw" : "UI_OverdraftLimit";
@@ -88,10 +94,12 @@ public sealed partial class FinancialBreakdown_Panel
     private static Text Amount(int amount, Font? font = null, bool signed = false) =>
         new(signed ? Sums.Signed(amount) : Sums.OrDash(amount), font, amount == 0 ? Palette.InkFaint : null, TextAlign.Right);
 
-    private static Text LastSeason(int amount) => new Text(amount == 0 ? "" : Sums.Say("PreviousYearAmount", Sums.Money(amount)), Font.Text14).Soft();
+    private static Text LastSeason(int amount) =>
+        new Text(amount == 0 ? "" : Sums.Say("PreviousYearAmount", Sums.Money(amount)), Font.Text14).Soft();
 
     /// <summary>A line that comes about somewhere leads there.</summary>
-    private static Layers Entry(Length[] columns, Phrase name, Destination room, params IEnumerable<Element> cells) => Ruled(columns, new Label(name), room, cells);
+    private static Layers Entry(Length[] columns, Phrase name, Destination room, params IEnumerable<Element> cells) =>
+        Ruled(columns, new Label(name), room, cells);
 
     private static Layers Total(Length[] columns, Phrase name, params IEnumerable<Element> cells) =>
         Ruled(columns, new Label(name, Font.Bold15), Destination.Nowhere, cells);
@@ -101,7 +109,8 @@ public sealed partial class FinancialBreakdown_Panel
         var row = new Grid(columns, [RowHeight - 1], align: Align.Centre, grow: 1) { name, cells };
         return new Layers(height: RowHeight)
         {
-            room == Destination.Nowhere ? row : new Tile(() => Destinations.Go(new Way(room))) { row }, new Line(color: ruling).At(0, default, 0, 0),
+            room == Destination.Nowhere ? row : new Tile(() => Destinations.Go(new Way(room))) { row },
+            new Line(color: ruling).At(0, default, 0, 0),
         };
     }
 
@@ -121,7 +130,8 @@ public sealed partial class FinancialBreakdown_Panel
                 {
                     new Label(caption).Soft(), new Text(Sums.Money(sum), Ui.Size.X < 1500 ? Font.Head38.AsWritten : Font.Head66.AsWritten,
                         Sums.Warning(sum), TextAlign.Right) { IsName = true },
-                    new Line(new Sides(Top: 6), Palette.Ink).Height(2).Align(Align.Stretch), new Line(new Sides(Top: 3), Palette.Ink).Height(2).Align(Align.Stretch),
+                    new Line(new Sides(Top: 6), Palette.Ink).Height(2).Align(Align.Stretch),
+                    new Line(new Sides(Top: 3), Palette.Ink).Height(2).Align(Align.Stretch),
                 },
             },
         };

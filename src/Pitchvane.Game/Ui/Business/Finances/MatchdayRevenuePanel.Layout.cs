@@ -11,7 +11,8 @@ public sealed partial class MatchdayRevenuePanel
         var change = IsPriceOpen ? new Button("UI_ChangePrice", OnChangeMatchDayTicketPrice, ButtonStyle.Strong)
             : (Element)new Label("UI_PriceFixed", Font.Text14, align: TextAlign.Centre, lines: 2).Soft();
         var ticket = new MatchTicket(club, "Average Ticket Price", price, Theme.Paper.Ground, change).Height(IsLow ? 150 : 188);
-        Element[] left = [ticket, Crowd(club, money).Grow(), Takings(club, money)], right = [Following(club, user).Grow(), FanbaseCampaignsPanel.Of(club, user)];
+        Element[] left = [ticket, Crowd(club, money).Grow(), Takings(club, money)],
+            right = [Following(club, user).Grow(), FanbaseCampaignsPanel.Of(club, user)];
         return Ui.IsUpright ? new Column(gap: 16, padding: 16) { left, right }
             : new Grid([Length.Rest, Length.Rest], [Length.Rest], gap: 16, padding: new Sides(24, 20, 24, 24))
             {
@@ -52,8 +53,9 @@ public sealed partial class MatchdayRevenuePanel
                 kit,
                 new Column(gap: 6, grow: 1)
                 {
-                    Sums.Line("UI_AtTheGate", Sums.Money((int)money.GetGateReceiptsPerGame())),
-                    Sums.Line("UI_LedgerMerchandise", Sums.Money((int)money.GetMerchRevenuePerGame())),
+                    Sums.Line(Phrase.Plain(Sums.Say("UI_AtTheGate", Math.Round(FinanceController.gateShare * 100))),
+                        Sums.Money(money.GetGateReceiptsPerGame())),
+                    Sums.Line("UI_LedgerMerchandise", Sums.Money(money.GetMerchRevenuePerGame())),
                     Sums.Line("UI_CommercialAWeek", Sums.Money(money.GetWeeklyCommercialIncome())), IsLow ? null
                         : Sums.Line("UI_FacilitiesLevel", $"{club._facilitiesLevel}"),
                 },
@@ -80,7 +82,8 @@ public sealed partial class MatchdayRevenuePanel
                 face.With(x => x.Shrink = 0),
                 new Column(gap: 10, grow: 1, padding: new Sides(Bottom: 20))
                 {
-                    new Bubble(BubbleTip.Left, 0.7f) { new Label(Remark(club, user), Font.Text17, lines: 0) }.Fill(Palette.SheetAlt).Margin(new Sides(Bottom: 12)),
+                    new Bubble(BubbleTip.Left, 0.7f) { new Label(Remark(club, user), Font.Text17, lines: 0) }.Fill(Palette.SheetAlt)
+                        .Margin(new Sides(Bottom: 12)),
                     new Label("UI_Following", Font.Caption).Soft(),
                     new Row(gap: 10)
                     {
