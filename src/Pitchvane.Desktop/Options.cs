@@ -53,9 +53,12 @@ internal sealed record Options
         return options;
     }
 
+    /// <summary>Null when no window is like that.</summary>
+    public static Vector2? ToSize(int across, int down) =>
+        across is >= 400 and <= 16384 && down is >= 400 and <= 16384 ? new Vector2(across, down) : null;
+
     private static Vector2? ReadSize(string text) =>
         text.Split('x') is [var width, var height] && int.TryParse(width, out var across) && int.TryParse(height, out var down)
-        && across is >= 720 and <= 16384 && down is >= 720 and <= 16384
-            ? new Vector2(across, down)
+            ? ToSize(across, down)
             : null;
 }

@@ -1,5 +1,4 @@
 using System.Globalization;
-using System.Numerics;
 
 namespace Pitchvane.Desktop;
 
@@ -50,16 +49,16 @@ internal static class Start
     private static int SayAlreadyOpen()
     {
         Console.Error.WriteLine($"Another copy of the game is at work in {Files.DataFolder}");
-        WindowHost.Run("Pitchvane", AlreadyOpen_Panel.Open, 960, 720);
+        WindowHost.Run("Pitchvane", AlreadyOpen_Panel.Open, new(960, 720));
         return 1;
     }
 
     private static void Play(Options options)
     {
-        var size = options.Size ?? new Vector2(Settings.GetInt("windowWidth", 1440), Settings.GetInt("windowHeight", 900));
+        var size = options.Size ?? Options.ToSize(Settings.GetInt("windowWidth"), Settings.GetInt("windowHeight"));
         Debugger.IsOn = options.Debug;
         Window.IsFullScreen = options.IsFull ?? Settings.GetInt("fullScreen") == 1;
-        WindowHost.Run("Pitchvane", GameScenes.Start, (int)size.X, (int)size.Y);
+        WindowHost.Run("Pitchvane", GameScenes.Start, size);
         KeepWindow();
     }
 
@@ -67,8 +66,8 @@ internal static class Start
     private static void KeepWindow()
     {
         Settings.SetInt("fullScreen", Window.IsFullScreen ? 1 : 0);
-        Settings.SetInt("windowWidth", (int)Window.FramedSize.X);
-        Settings.SetInt("windowHeight", (int)Window.FramedSize.Y);
+        Settings.SetInt("windowWidth", (int)MathF.Round(Window.FramedSize.X));
+        Settings.SetInt("windowHeight", (int)MathF.Round(Window.FramedSize.Y));
         Settings.Save();
     }
 }

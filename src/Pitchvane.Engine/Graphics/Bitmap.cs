@@ -13,6 +13,10 @@ public sealed class Bitmap : Picture, IDisposable
         Box = new(0, 0, image.Width / scale, image.Height / scale);
     }
 
+    /// <summary>From blue, green, red and a fourth byte that means nothing.</summary>
+    public static Bitmap FromPixels(ReadOnlySpan<byte> pixels, int width, int height) =>
+        new(SKImage.FromPixelCopy(new SKImageInfo(width, height, SkiaTypes.QuickPixels, SKAlphaType.Opaque), pixels));
+
     public override Rect Box { get; }
 
     internal SKImage Image { get; }

@@ -11,6 +11,7 @@ internal sealed unsafe class DisplayListener
     private const string X11 = "libX11.so.6", Xtst = "libXtst.so.6";
     private const nuint AllClients = 3;
     private const byte ButtonPress = 4, Expose = 12, LeftButton = 1;
+    private const short Data = 1;
 
     /// <summary>How long the window library has to report a press itself.</summary>
     private const long Patience = 20;
@@ -44,6 +45,13 @@ internal sealed unsafe class DisplayListener
         {
             return null;
         }
+    }
+
+    /// <summary>So long, or until there is something to hear.</summary>
+    public void Rest(int milliseconds)
+    {
+        var waiting = new Waiting { Connection = XConnectionNumber(display), For = Data };
+        poll(&waiting, 1, milliseconds);
     }
 
     /// <summary>Asked after each look at the buttons; true when a tap went by unseen.</summary>
@@ -82,6 +90,12 @@ internal sealed unsafe class DisplayListener
     [DllImport(X11)]
     private static extern int XSync(nint display, int discard);
 
+    [DllImport(X11)]
+    private static extern int XConnectionNumber(nint display);
+
+    [DllImport("libc")]
+    private static extern int poll(Waiting* connections, nuint count, int milliseconds);
+
     [DllImport(Xtst)]
     private static extern EventRange* XRecordAllocRange();
 
@@ -96,6 +110,12 @@ internal sealed unsafe class DisplayListener
 
     [DllImport(Xtst)]
     private static extern void XRecordFreeData(Intercepted* data);
+
+    private struct Waiting
+    {
+        public int Connection;
+        public short For, Found;
+    }
 
     [StructLayout(LayoutKind.Explicit, Size = 32)]
     private struct EventRange

@@ -42,7 +42,7 @@ internal sealed class MemorySurface : WindowSurface
         var lines = (byte*)pixels.GetPixels() + (long)top * pixels.RowBytes;
         Raylib.UpdateTextureRec(texture, new Rectangle(0, top, Width, bottom - top), lines);
         Raylib.BeginDrawing();
-        var window = new Rectangle(0, 0, Raylib.GetScreenWidth(), Raylib.GetScreenHeight());
+        var window = new Rectangle(0, 0, Width / WindowFrame.PixelsPerUnit, Height / WindowFrame.PixelsPerUnit);
         Raylib.BeginShaderMode(swap);
         Raylib.DrawTexturePro(texture, new Rectangle(0, 0, Width, Height), window, default, 0, new Raylib_cs.Color(255, 255, 255, 255));
         Raylib.EndShaderMode();

@@ -16,11 +16,14 @@ public static class Window
     /// <summary>How large the window is on the screen, in the display's points; the interface may count in larger ones.</summary>
     public static Vector2 Size { get; internal set; }
 
-    /// <summary>The same, or what it was before it filled the screen.</summary>
+    /// <summary>The same outside of full screen; on a screen too small for it, what was asked for.</summary>
     public static Vector2 FramedSize { get; internal set; }
 
     /// <summary>How large the screen is that the window stands on, in the same; zero without one.</summary>
-    public static Vector2 Screen { get; internal set; }
+    public static Vector2 Screen => MeasureScreen();
+
+    /// <summary>Takes a while: only for those who ask.</summary>
+    internal static Func<Vector2> MeasureScreen { get; set; } = () => default;
 
     internal static Vector2? WantedSize { get; set; }
 

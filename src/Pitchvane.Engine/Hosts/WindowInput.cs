@@ -1,4 +1,5 @@
 using System.Numerics;
+using System.Runtime.InteropServices;
 using System.Text;
 using Raylib_cs;
 
@@ -7,6 +8,7 @@ namespace Pitchvane.Engine;
 /// <summary>Hands what the window library heard to <see cref="Input"/>.</summary>
 internal static class WindowInput
 {
+    private const int AllButMoves = 0x04FD;
     private static readonly Key[] keys = Enum.GetValues<Key>();
     private static readonly DisplayListener? display = DisplayListener.Open();
     private static PointerShape shape;
@@ -14,8 +16,7 @@ internal static class WindowInput
 
     public static void Read()
     {
-        var scale = Ui.Size / new Vector2(Math.Max(1, Raylib.GetScreenWidth()), Math.Max(1, Raylib.GetScreenHeight()));
-        Input.MoveTo(Raylib.GetMousePosition() * scale);
+        Input.MoveTo(Raylib.GetMousePosition() * WindowFrame.PixelsPerUnit / Ui.PixelScale);
         Input.Turn(Raylib.GetMouseWheelMoveV());
         Input.Set(PointerButton.Left, Raylib.IsMouseButtonDown(MouseButton.Left));
         if (display?.WasMissed(Raylib.IsMouseButtonPressed(MouseButton.Left), Raylib.IsMouseButtonDown(MouseButton.Left)) == true && Raylib.IsCursorOnScreen())
@@ -37,6 +38,14 @@ internal static class WindowInput
         for (var letter = Raylib.GetCharPressed(); letter > 0; letter = Raylib.GetCharPressed())
             if (Rune.IsValid(letter)) Input.Type(new Rune(letter).ToString());
         ShowPointer(Ui.Hovered is { IsActive: true } control ? control.Pointer : PointerShape.Arrow);
+    }
+
+    /// <summary>So long, or until somebody presses something. Where the system can't tell, only for a moment.</summary>
+    public static void Rest(int milliseconds)
+    {
+        if (display is not null) display.Rest(milliseconds);
+        else if (OperatingSystem.IsWindows()) MsgWaitForMultipleObjects(0, 0, 0, milliseconds, AllButMoves);
+        else Thread.Sleep(Math.Min(milliseconds, 5));
     }
 
     /// <summary>True when the window was away or behind another one since the last question: its picture may be lost.</summary>
@@ -62,4 +71,7 @@ internal static class WindowInput
             _ => MouseCursor.Default,
         });
     }
+
+    [DllImport("user32.dll")]
+    private static extern int MsgWaitForMultipleObjects(int count, nint objects, int waitForAll, int milliseconds, int messages);
 }

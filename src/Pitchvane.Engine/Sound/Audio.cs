@@ -14,10 +14,10 @@ public static class Audio
     /// <summary>Opens the device; a machine without one stays silent.</summary>
     public static void Open()
     {
+        SoundComplaints.Silence();
         Raylib.InitAudioDevice();
         open = Raylib.IsAudioDeviceReady();
         Raylib.SetAudioStreamBufferSizeDefault(bufferSize);
-        if (!open) Log.Warning("No sound device: the game is silent");
     }
 
     public static void Close()

@@ -24,6 +24,7 @@ internal static class WorkbenchExhibits
         GroundSheets.Define();
         ExtraScreens.Define();
         Exhibits.Define("controls", ControlShow.Screen);
+        Exhibits.Define("test-card", () => new TestCard());
         Exhibits.Define("space", SpaceShow.Screen);
         Exhibits.Define("rows", ControlShow.Rows);
         Exhibits.Define("match-proof", MatchProof.Screen);
