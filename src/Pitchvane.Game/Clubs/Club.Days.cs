@@ -66,6 +66,6 @@ public sealed partial class Club
     {
         var promoted = _lastTier > _tier;
         MailManager.AddMail(promoted ? Mail.MailType.PromotionWageRise : Mail.MailType.RelegationWageFall,
-            MailManager.GetFromMyClubAddress(), 7, 1, Mail.WantsAttention, value1: Math.Min(_tier, _lastTier) == 1 ? 50 : 20);
+            MailManager.GetFromMyClubAddress(), 7, 1, Mail.WantsAttention, carries: new Amount(Math.Min(_tier, _lastTier) == 1 ? 50 : 20));
     }
 }

@@ -21,9 +21,8 @@ public sealed partial class Club
             GameController.Instance?.SetClub(null, -1, false, false, user.userRole);
             return;
         }
-        var pot = (int)_financeController._tvMoney;
-        MailManager.AddMail(Mail.MailType.TVMoney, MailManager.GetFromMyClubAddress(), 3, 0, Mail.Done, value1: pot, value2: pot,
-            value3: GetTVRewardMoney(1), value4: GetTVRewardMoney(league.GetTeamCount()));
+        MailManager.AddMail(Mail.MailType.TVMoney, MailManager.GetFromMyClubAddress(), 3, 0, Mail.Done,
+            carries: new TVShares(GetTVRewardMoney(1), GetTVRewardMoney(league.GetTeamCount())));
     }
 
     public void AwardFinalTvMoney()
@@ -32,6 +31,6 @@ public sealed partial class Club
         _financeController.AwardTvMoney(amount);
         if (_currentLeague is not null && IsMyClub)
             MailManager.AddMail(Mail.MailType.TVMoneyAwarded, MailManager.GetFromMyClubAddress(), 3, 0, Mail.WantsAttention, club: this,
-                value1: amount, value2: _leagueRank);
+                carries: new TVPrize(amount, _leagueRank));
     }
 }

@@ -126,8 +126,8 @@ public sealed partial class Club
         if (U23Manager is not { } manager) return;
         var result = Utils.StringFormat("{0} {1} - {2} {3}", fixture._homeTeam!._clubName, fixture.HomeGoals, fixture._awayTeam!._clubName, fixture.AwayGoals);
         MailManager.AddMail(Mail.MailType.U23Game, manager._name, u23MailExpiry,
-            club: fixture._homeTeam == this ? fixture._awayTeam : fixture._homeTeam, value1: first._pID,
-            fixedString: result, value2: second._pID);
+            club: fixture._homeTeam == this ? fixture._awayTeam : fixture._homeTeam,
+            carries: new BestPlayers(first, second), fixedString: result);
     }
 
     public static void ShowDebugInfoU23(MatchSquad squad1, MatchSquad squad2)

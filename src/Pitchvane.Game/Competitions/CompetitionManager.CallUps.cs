@@ -12,8 +12,8 @@ public static partial class CompetitionManager
         if (text.Length == 0) return;
         MailManager.AddMail(
             type == InternationalType.Friendly ? Mail.MailType.SquadAnnouncedQ : Mail.MailType.SquadAnnounced,
-            MailManager.GetFromMyClubAddress(), preferred ? 7 : 14, 0, preferred ? -1 : -2, null, null, null,
-            (int)nation, text, (int)type);
+            MailManager.GetFromMyClubAddress(), preferred ? 7 : 14, 0, preferred ? Mail.WantsAttention : Mail.Done,
+            carries: new NationalTournament(type, nation), fixedString: text);
     }
 
     /// <summary>One paragraph a role, from the goalkeepers to the forwards.</summary>
@@ -48,8 +48,8 @@ public static partial class CompetitionManager
         {
             if (players.Count == 0) return;
             MailManager.AddMail(
-                kind, MailManager.GetFromMyClubAddress(), 14, 0, -1, null, null, club, 0,
-                string.Join(", ", players.Select(x => x._playerName)));
+                kind, MailManager.GetFromMyClubAddress(), 14, 0, Mail.WantsAttention, club: club,
+                fixedString: string.Join(", ", players.Select(x => x._playerName)));
         }
     }
 }

@@ -21,8 +21,8 @@ public static partial class CompetitionManager
         if (sendEmailToClub?._staffController.GetStaffMember(StaffType.CommercialManager) is { } sender)
         {
             MailManager.AddMail(
-                automatically ? Mail.MailType.CupGameAutoTV : Mail.MailType.CupGameTV, sender._name, 7, 0, -1,
-                null, null, sendEmailToClub, fixture._gameID);
+                automatically ? Mail.MailType.CupGameAutoTV : Mail.MailType.CupGameTV, sender._name, 7, 0, Mail.WantsAttention,
+                club: sendEmailToClub, carries: new NextMatch(fixture));
         }
         return true;
     }

@@ -97,8 +97,8 @@ public static partial class CompetitionManager
             }
         }
         MailManager.AddMail(
-            Mail.MailType.QualifiedTeams, MailManager.GetFromMyClubAddress(), 14, 0, -2, null, null, null, (int)type,
-            string.Join(", ", qualified.Where(x => IsInRegion(type, x)).Select(Utils.GetCountryString)));
+            Mail.MailType.QualifiedTeams, MailManager.GetFromMyClubAddress(), 14, carries: new NationalTournament(type),
+            fixedString: string.Join(", ", qualified.Where(x => IsInRegion(type, x)).Select(Utils.GetCountryString)));
     }
 
     private static void StartTournament(InternationalType type)

@@ -23,9 +23,8 @@ public sealed partial class GameController
             team.Add(pick);
             if (pick != null) candidates.Remove(pick);
         }
-        MailManager.AddMail(Mail.MailType.TeamOfTheWeek, MailManager.GetFromMyClubAddress(), 6, 0, Mail.Done, value1: (int)formation,
-            value2: FindManagerOfTheWeek(league, fixtures)?._staffID ?? -1,
-            fixedString: WeeksEleven.Write(team, PickBench(candidates)));
+        MailManager.AddMail(Mail.MailType.TeamOfTheWeek, MailManager.GetFromMyClubAddress(), 6, 0, Mail.Done,
+            carries: new WeeksEleven(formation, FindManagerOfTheWeek(league, fixtures)?._staffID ?? -1, team, PickBench(candidates)));
     }
 
     /// <summary>Somebody who plays there, or could nearly as well.</summary>
@@ -46,7 +45,7 @@ public sealed partial class GameController
         return best.Count(x => x == PlayingPosition.CDM) >= 2 ? FormationID.Preset_4231 : FormationID.Preset_433;
     }
 
-    private static IEnumerable<Player?> PickBench(List<Player> candidates)
+    private static List<Player?> PickBench(List<Player> candidates)
     {
         List<Player> bench = [];
         List<PlayingPosition> rolesUsed = [];
@@ -56,7 +55,7 @@ public sealed partial class GameController
             rolesUsed.Add(pick._position);
             candidates.Remove(pick);
         }
-        return bench.OrderBy(x => x._position).Concat(Enumerable.Repeat<Player?>(null, Substitutes - bench.Count));
+        return [.. bench.OrderBy(x => x._position), .. Enumerable.Repeat<Player?>(null, Substitutes - bench.Count)];
     }
 
     /// <summary>Level on points, the better-placed club's manager.</summary>

@@ -8,13 +8,9 @@ public static partial class FixtureManager
         if (MyClub is not { _currentLeague: { } league } club) return;
         var sender = MailManager.GetFromMyClubAddress();
         var friendlies = byClub[club._clubID].FindAll(x => x._fixtureType == FixtureType.Friendly);
-        if (friendlies.Count > 2)
-        {
-            MailManager.AddMail(
-                Mail.MailType.Friendlies, sender, 4, 0, -2, null, null, null,
-                friendlies[0]._gameID, "", friendlies[1]._gameID, friendlies[2]._gameID);
-        }
-        if (GetNextFixtureForClubInCompetition(club, league._compID) is { } first)
-            MailManager.AddMail(Mail.MailType.Fixtures, sender, 4, 0, -2, null, null, null, first._gameID);
+        if (friendlies is [var first, var second, var third, ..])
+            MailManager.AddMail(Mail.MailType.Friendlies, sender, 4, carries: new ThreeFriendlies(first, second, third));
+        if (GetNextFixtureForClubInCompetition(club, league._compID) is { } opening)
+            MailManager.AddMail(Mail.MailType.Fixtures, sender, 4, carries: new NextMatch(opening));
     }
 }

@@ -80,7 +80,7 @@ public static partial class TransferMarket
         var lender = prospect._currentClub!;
         var wage = Math.Min(2.5f * club._financeController.GetAveragePlayerWageBill(), prospect._wage);
         MailManager.AddMail(Mail.MailType.LoanOfferClub, lender.GetStaffMember(StaffType.Manager)?._name ?? lender._clubName, 7, 0,
-            Mail.DecideNow, prospect, club: lender, value1: (int)Utils.RoundToSignificantFigure(wage));
+            Mail.DecideNow, prospect, club: lender, carries: new LoanTerms((int)Utils.RoundToSignificantFigure(wage)));
     }
 
     /// <summary>A club that found nobody to buy would borrow one of the user's players.</summary>
@@ -107,7 +107,7 @@ public static partial class TransferMarket
         var month = GetRandomLoanExpireMonth();
         if (myClub.GetStaffMember(StaffType.Manager) is { } manager)
             MailManager.AddMail(Mail.MailType.ManagerAgreeLoan, manager._name, 7, delay, Mail.WantsAttention, player, club: club,
-                value1: fee, value2: month);
+                carries: new LoanTerms(fee, month));
         club._squadController.Loan(player, fee, true, false, month);
         DataManager.CurrentUser?.ClearLoanOffersForPlayer(player);
     }

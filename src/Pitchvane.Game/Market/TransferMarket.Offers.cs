@@ -80,12 +80,12 @@ public static partial class TransferMarket
         if (DataManager.CurrentUser?.userRole == PVXUser.UserRole.Chairman)
         {
             MailManager.AddMail(Mail.MailType.TransferCompletedAdvisor, MailManager.GetFromMyClubAddress(), 7, 0, Mail.DecideNow,
-                player, club: biddingClub, value1: offer, value2: wage);
+                player, club: biddingClub, carries: new Bid(offer, wage));
             return true;
         }
         biddingClub._squadController.Hire(player, wage, offer, -1, -1);
         MailManager.AddMail(Mail.MailType.TransferCompletedBoard, MailManager.GetFromMyClubAddress(), 14, 0, Mail.WantsAttention,
-            player, club: biddingClub, value1: offer, value2: wage);
+            player, club: biddingClub, carries: new Bid(offer, wage));
         return true;
     }
 }

@@ -27,7 +27,7 @@ public static partial class TransferMarket
             return;
         }
         MailManager.AddMail(Mail.MailType.TransferOfferReceived1, Mail.GetManagerAtClubAddressLine(bidder), 14, 0, Mail.DecideNow,
-            player, club: bidder, value1: fee, value2: offer._wageAmount, value3: Rng.Next(0, 4));
+            player, club: bidder, carries: new Bid(fee, offer._wageAmount, OfferType: Rng.Next(0, 4)));
         if (user.userRole is PVXUser.UserRole.Director or PVXUser.UserRole.Chairman) LetManagerObject(myClub, player);
         if (bidder.GetClubRating() > myClub.GetClubRating() + 8)
             PanelManager.ShowTickerTapeMessage(player, TickerTapePanelType.PlayerWantsToJoinClub, null, "ButtonOkay", 0,
@@ -50,7 +50,7 @@ public static partial class TransferMarket
     {
         buyer._squadController.Hire(player, wage, fee, -1, -1);
         MailManager.AddMail(Mail.MailType.PlayerSoldByBoard, MailManager.GetFromMyClubAddress(), 7, 0, Mail.WantsAttention, player,
-            club: buyer, value1: fee);
+            club: buyer, carries: new Bid(fee));
     }
 
     private static void LetManagerObject(Club myClub, Player player)

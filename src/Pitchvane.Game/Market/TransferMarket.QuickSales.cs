@@ -67,7 +67,7 @@ public static partial class TransferMarket
             if (DataManager.CurrentUser?.userRole == PVXUser.UserRole.Manager) return false;
             var opening = TransferTalks.GetInitialOffer(offeree, offerClub, fullOffer, offerType, out _, out _);
             MailManager.AddMail(Mail.MailType.TransferOfferDirectorAsk, MailManager.GetFromMyClubAddress(), 7, 0, Mail.DecideNow,
-                offeree, club: offerClub, value1: fullOffer, value2: offerWage, value3: offerType, value4: opening);
+                offeree, club: offerClub, carries: new Bid(fullOffer, offerWage, offerType, opening));
             return true;
         }
         var final = TransferTalks.GetFinalOfferBasedOnInitialOfferAndRandomBids(offeree, offerClub, fullOffer, offerType);
@@ -82,7 +82,7 @@ public static partial class TransferMarket
         return true;
 
         void Tell(Mail.MailType kind, int requiresAction) => MailManager.AddMail(kind, MailManager.GetFromMyClubAddress(), 3, 0,
-            requiresAction, offeree, club: offerClub, value1: final);
+            requiresAction, offeree, club: offerClub, carries: new Bid(final));
     }
 
     /// <summary>The part of his price that a player fetches who has to go: least when his contract ends, or when he has just come.</summary>
@@ -108,7 +108,7 @@ public static partial class TransferMarket
         var expiring = player.GetRemainingContractMonths() <= 7;
         foreach (var (club, fee, wage) in offers.Take(mostQuickOffers))
             MailManager.AddMail(expiring ? Mail.MailType.OfferWithNoFee : Mail.MailType.TransferOfferReceived1,
-                Mail.GetManagerAtClubAddressLine(club), 7, 0, Mail.DecideNow, player, club: club, value1: fee, value2: wage,
-                value3: expiring ? 0 : Rng.Next(0, 4));
+                Mail.GetManagerAtClubAddressLine(club), 7, 0, Mail.DecideNow, player, club: club,
+                carries: new Bid(fee, wage, expiring ? 0 : Rng.Next(0, 4)));
     }
 }

@@ -42,7 +42,7 @@ public static class TransferTalks
         var listens = player.GetApproachResponsForRole(MyClub) != Player.ClubApproachResponse.NotInterested;
         if (listens)
         {
-            MailManager.AddMail(Mail.MailType.ContractOfferInterested, agent, 3, 0, Mail.WantsAttention, player, value1: offer);
+            MailManager.AddMail(Mail.MailType.ContractOfferInterested, agent, 3, 0, Mail.WantsAttention, player, carries: new Bid(offer));
         }
         else
         {

@@ -65,7 +65,7 @@ public enum Destination
     /// <summary>The month's or the week's, as the mail says.</summary>
     Awards,
 
-    /// <summary>The value is the country.</summary>
+    /// <summary>The mail says whose.</summary>
     NationalSquad,
 
     /// <summary>Who of the first team plays with the under-23s.</summary>

@@ -52,8 +52,8 @@ public sealed partial class PanelManager
         PhoneCallPopUp.StartPhoneCall(callType, staffCaller, playerArg, loanExpireMonth, weeklyFee, increments, maxFee);
 
     /// <summary>A sponsor rings, who was asked for more.</summary>
-    public static void StartPhoneCall(PhoneCallPopUp.PhoneCallType callType, int sponsor, int sponsorshipType, int offer, int years, int offersLeft) =>
-        PhoneCallPopUp.StartPhoneCall(callType, sponsor, sponsorshipType, offer, years, offersLeft);
+    public static void StartPhoneCall(PhoneCallPopUp.PhoneCallType callType, SponsorTerms offer) =>
+        PhoneCallPopUp.StartPhoneCall(callType, offer);
 
     /// <summary>Shows how far the new season's preparation is.</summary>
     public static void ShowProcessingPanel() => ProcessingStarted?.Invoke();

@@ -31,7 +31,7 @@ public static class AdvertisingSales
         if (MyClub is not { _financeController: var money } || money.GetPremiumStadiumAdvertiser(slot) != -1 || ArePremiumAdvertisingOffersPending(slot)
             || !(slot == DigitalPartner ? StoreManager.PurchaseDigitalPartner() : StoreManager.PurchaseScoreboardPartner())) return false;
         money.SetRemainingAdvertisingOffers(slot, 1);
-        Tell(Mail.MailType.ScoreboardOrDigitalPartner, slot == DigitalPartner ? 1 : 0);
+        Tell(Mail.MailType.ScoreboardOrDigitalPartner, new(BoardTerms.Nobody, BigBoard: slot));
         return true;
     }
 
@@ -44,9 +44,9 @@ public static class AdvertisingSales
         return true;
     }
 
-    private static void Tell(Mail.MailType type, int value1 = 0)
+    private static void Tell(Mail.MailType type, BoardTerms? board = null)
     {
         if (MyClub is { } club && club.GetStaffMember(StaffType.CommercialManager) is { } seller)
-            MailManager.AddMail(type, seller._name, daysToRead, 0, Mail.WantsAttention, staff: seller, club: club, value1: value1);
+            MailManager.AddMail(type, seller._name, daysToRead, 0, Mail.WantsAttention, staff: seller, club: club, carries: board);
     }
 }

@@ -36,7 +36,8 @@ public static partial class ConstructionController
         else if (type < ConstructionType.max) GetLevel(club, type) = job._newLevel;
         if (!mine || type >= ConstructionType.max) return;
 
-        Tell(works[(int)type].Done, type is ConstructionType.stadium or ConstructionType.seating ? club.GetCapacity(false) : 0);
+        var isAboutSeats = type is ConstructionType.stadium or ConstructionType.seating;
+        Tell(works[(int)type].Done, isAboutSeats ? new Amount(club.GetCapacity(false)) : null);
         if (type == ConstructionType.trainingGround) OpenTrainingGround(club);
         else if (type == ConstructionType.academy) SetFrontPage(Newspaper.NewsPaperHeadline.NewAcademyFacilitiesOpen);
     }

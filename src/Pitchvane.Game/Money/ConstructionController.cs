@@ -95,14 +95,14 @@ public static partial class ConstructionController
             return;
         }
         if (type == ConstructionType.seating)
-            Tell(work.Begun, Club.GetCapacity(club.GetStadiumTier(), newLevel), cost, club.GetCapacity(true));
+            Tell(work.Begun, new SeatingWork(Club.GetCapacity(club.GetStadiumTier(), newLevel), cost, club.GetCapacity(true)));
         else
-            Tell(work.Begun, cost);
+            Tell(work.Begun, new Amount(cost));
         UnlockAchievement(work.Achievement);
     }
 
-    private static void Tell(Mail.MailType type, int value1 = 0, int value2 = 0, int value3 = 0) => MailManager.AddMail(type,
-        MailManager.GetFromMyClubAddress(), 7, 0, Mail.WantsAttention, value1: value1, value2: value2, value3: value3);
+    private static void Tell(Mail.MailType type, IMailContent? carries = null) => MailManager.AddMail(type,
+        MailManager.GetFromMyClubAddress(), 7, 0, Mail.WantsAttention, carries: carries);
 
     private static void SetFrontPage(Newspaper.NewsPaperHeadline headline) =>
         Newspaper.SetPendingNewspaper(headline, -1, null, -1, -1, 1);

@@ -49,7 +49,7 @@ public sealed partial class FanbaseCampaignController
         if (day % 7 == 0) ApplyFanbaseIncrease(myClub, CampaignType.EmergingMarkets);
         if (emergingMarketsCampaignDaysLeft == 0 && myClub.GetStaffMember(StaffType.CommercialManager) is { } seller)
             MailManager.AddMail(Mail.MailType.CampaignReport, seller._name, 14, 0, Mail.WantsAttention, staff: seller, club: myClub,
-                value1: (int)CampaignType.EmergingMarkets, value2: emergingMarketsCampaignTotalFanbase);
+                carries: new CampaignResult(CampaignType.EmergingMarkets, emergingMarketsCampaignTotalFanbase));
     }
 
     public void MonthlyUpdate(Club? myClub)

@@ -84,15 +84,15 @@ public sealed partial class FinanceController
         UseAdvertisingOffer();
         if (UserDecides && DataManager.CurrentUser is { leaveAddBoardsToStaff: false })
         {
-            Write(Mail.MailType.AdvertisingOffer, 7, 0, Mail.DecideNow, sponsor, amount);
+            Write(Mail.MailType.AdvertisingOffer, 7, 0, Mail.DecideNow, new BoardTerms(sponsor, amount));
             return;
         }
         UpdateStadiumAdvertiser(sponsor, amount);
         if (!UserDecides) return;
-        Write(Mail.MailType.CommManagerAgreesAdvertisingOffer, 7, 0, Mail.WantsAttention, sponsor, amount);
+        Write(Mail.MailType.CommManagerAgreesAdvertisingOffer, 7, 0, Mail.WantsAttention, new BoardTerms(sponsor, amount));
         if (_remainingStadiumAdvertisingOffers == 0 && IsStadiumAdvertisingSlotAvailable())
             Write(Mail.MailType.AdvertisingSpaceAvailable, 7, 2, Mail.WantsAttention,
-                StoreManager.GetBasePrice(StoreManager.PurchaseID.StadiumAdvertisingPush));
+                new Amount(StoreManager.GetBasePrice(StoreManager.PurchaseID.StadiumAdvertisingPush)));
     }
 
     private bool OfferForBigBoard(PremiumAdvertisingType type)
@@ -100,8 +100,8 @@ public sealed partial class FinanceController
         if (GetRemainingPremiumAdvertisingOffers(type) < 1 || GetStadiumAdvertiser(type) != -1
             || MailManager.DoesMailExist(Mail.MailType.PremiumAdvertisingOffer) || !SomebodyCalls()) return false;
         var amount = Rounded(GetPremiumSponsorshipAmount(type, false) * Rng.Next(0.8f, 1.2f));
-        Write(Mail.MailType.PremiumAdvertisingOffer, 7, 0, Mail.DecideNow, SponsorshipManager.GenerateRandomSponsor(_parentClub), amount,
-            (int)type);
+        Write(Mail.MailType.PremiumAdvertisingOffer, 7, 0, Mail.DecideNow,
+            new BoardTerms(SponsorshipManager.GenerateRandomSponsor(_parentClub), amount, type));
         return true;
     }
 
@@ -110,6 +110,7 @@ public sealed partial class FinanceController
     {
         var amount = Rounded(GetBaseSponsorshipAmount(SponsorshipType.NamingRights, true) * Rng.Next(0.8f, 1.2f));
         var endYear = DateManager.gameDate.Year + (DateManager.gameDate.Month < 6 ? 2 : 3);
-        Write(Mail.MailType.NamingRightsOffer, 7, 0, Mail.DecideNow, SponsorshipManager.GenerateRandomSponsor(_parentClub), amount, endYear);
+        Write(Mail.MailType.NamingRightsOffer, 7, 0, Mail.DecideNow,
+            new NamingTerms(SponsorshipManager.GenerateRandomSponsor(_parentClub), amount, endYear));
     }
 }

@@ -19,7 +19,8 @@ public sealed partial class FinanceController
         var own = club._financeController;
         if (!BudgetsAreClosed && own.GetNewBudgetsIfWageIncreaseRequestAccepted(out var newWageBudget, out var newTransferBudget))
         {
-            Offer(Mail.MailType.WageBudgetIncreaseRequest, newWageBudget / weeksInYear, own._transferBudget - newTransferBudget, 0);
+            Offer(Mail.MailType.WageBudgetIncreaseRequest,
+                new WageBudgetOffer(newWageBudget / weeksInYear, own._transferBudget - newTransferBudget));
             return;
         }
         if (club._squadController.GetAvailablePlayerCount() > 18)
@@ -28,7 +29,8 @@ public sealed partial class FinanceController
             return;
         }
         var emergency = Rounded(own.GetAveragePlayerWageBill() * 1.5f);
-        Offer(Mail.MailType.WageBudgetIncreaseRequest, (own.GetTotalWageBudget() + emergency) / weeksInYear, emergency, 1);
+        Offer(Mail.MailType.WageBudgetIncreaseRequest,
+            new WageBudgetOffer((own.GetTotalWageBudget() + emergency) / weeksInYear, emergency, IsEmergency: true));
     }
 
     /// <summary>Without an increase, today's budgets.</summary>
@@ -72,8 +74,8 @@ public sealed partial class FinanceController
             return;
         }
         GetNewBudgetsIfIncreaseAccepted(out var newWageBudget, out var newTransferBudget);
-        Offer(Mail.MailType.AllBudgetsIncreaseRequest, newWageBudget + _netWageChanges, newTransferBudget,
-            (int)_parentClub.GetNextHighestExpectedFinish());
+        Offer(Mail.MailType.AllBudgetsIncreaseRequest,
+            new BudgetsOffer(newWageBudget + _netWageChanges, newTransferBudget, _parentClub.GetNextHighestExpectedFinish()));
     }
 
     /// <summary>Once a season, while there is anything to give.</summary>
@@ -125,7 +127,7 @@ public sealed partial class FinanceController
             && _parentClub.CanUpgradeSeating(out _, out var cost))
         {
             _transferBudget += cost;
-            Tell(Mail.MailType.FundsIncreaseCapacity, 7, Mail.WantsAttention, cost);
+            Tell(Mail.MailType.FundsIncreaseCapacity, 7, Mail.WantsAttention, new Amount(cost));
             return;
         }
         Tell(Mail.MailType.FundsIncreaseCapacityNo, 7, Mail.WantsAttention, about: MyClub);
@@ -140,7 +142,7 @@ public sealed partial class FinanceController
             return;
         }
         story.BoardWageCapIncreasesThisSeason++;
-        Tell(Mail.MailType.WageCapRequestYes, 14, Mail.WantsAttention, 5);
+        Tell(Mail.MailType.WageCapRequestYes, 14, Mail.WantsAttention, new Amount(5));
     }
 
     private bool IsMostExpected => _parentClub.GetExpectedFinish() is ExpectedFinish.Win or ExpectedFinish.Promotion;
@@ -160,9 +162,9 @@ public sealed partial class FinanceController
     }
 
     /// <summary>A mail that asks for the user's decision; one request of this kind a season.</summary>
-    private static void Offer(Mail.MailType type, int value1, int value2, int value3)
+    private static void Offer(Mail.MailType type, IMailContent offer)
     {
-        Tell(type, 7, Mail.DecideNow, value1, value2, value3, MyClub);
+        Tell(type, 7, Mail.DecideNow, offer, MyClub);
         if (DataManager.UserMsgData() is not { } story) return;
         story.BudgetChangedRequested = DateManager.gameDate.Month;
         story.BudgetChangedPreviously = 1;

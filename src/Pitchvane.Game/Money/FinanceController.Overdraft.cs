@@ -93,7 +93,7 @@ public sealed partial class FinanceController
     }
 
     private void Warn(Mail.MailType type, PVXUser chairman) => MailManager.AddMail(type, Utils.GetThirdPartyStaffName(bank), 7, 0,
-        Mail.WantsAttention, value1: _balance, value2: chairman._overdraftLimit);
+        Mail.WantsAttention, carries: new Overdraft(_balance, chairman._overdraftLimit));
 
     private static void ForgetWarnings(UserMessageData story)
     {

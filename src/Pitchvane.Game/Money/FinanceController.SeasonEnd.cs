@@ -34,13 +34,13 @@ public sealed partial class FinanceController
         {
             var costs = ShareOfThreshold(0.3f, 0.5f);
             UpdateBalance(-costs);
-            Tell(Mail.MailType.UnexpectedCosts, 14, Mail.WantsAttention, costs, about: _parentClub);
+            Tell(Mail.MailType.UnexpectedCosts, 14, Mail.WantsAttention, new Amount(costs), about: _parentClub);
         }
         else if (thresholds < -2.5)
         {
             var funds = ShareOfThreshold(0.3f, 0.5f);
             UpdateBalance(funds);
-            Tell(Mail.MailType.InjectedFunds, 7, Mail.WantsAttention, funds, about: _parentClub);
+            Tell(Mail.MailType.InjectedFunds, 7, Mail.WantsAttention, new Amount(funds), about: _parentClub);
         }
     }
 
@@ -51,7 +51,8 @@ public sealed partial class FinanceController
         UpdateBalance(rebate);
         if (!IsMyClub || DataManager.CurrentUser is not { } user) return;
         if (rebate != 0)
-            Tell(rebate > 0 ? Mail.MailType.AnnualTaxRebate : Mail.MailType.AnnualTaxPaid, 7, Mail.Done, Math.Abs(rebate), _balance);
+            Tell(rebate > 0 ? Mail.MailType.AnnualTaxRebate : Mail.MailType.AnnualTaxPaid, 7, Mail.Done,
+                new TaxBill(Math.Abs(rebate), _balance));
         if (!boradWillDevelopNewStadium && _financialHealth is 1 or 2 && GetAnnualNet() >= 1 && _balance >= 1) PayDividends(user);
     }
 
@@ -90,7 +91,7 @@ public sealed partial class FinanceController
         user.lastDividend = 0;
         if (dividends < 1) return;
         UpdateBalance(-dividends);
-        Tell(Mail.MailType.Dividends, 7, Mail.Done, dividends);
+        Tell(Mail.MailType.Dividends, 7, Mail.Done, new Amount(dividends));
         user.lastDividend = _parentClub.IsCustomClub() ? 6000 : user.playingAnyClubMode ? 0 : 4000;
         if (user.lastDividend > 0) RewardsList.NewReward(Reward.RewardType.Dividend, 0);
     }
@@ -111,7 +112,6 @@ public sealed partial class FinanceController
         Rng.Next(0, 90) < 30 ? modest : Rng.Next(0, 90) < 60 ? usual : generous;
 
     /// <summary>A mail from the user's own club.</summary>
-    private static void Tell(Mail.MailType type, int expiry, int requiresAction, int value1 = 0, int value2 = 0, int value3 = 0,
-        Club? about = null) => MailManager.AddMail(type, MailManager.GetFromMyClubAddress(), expiry, 0, requiresAction, club: about,
-        value1: value1, value2: value2, value3: value3);
+    private static void Tell(Mail.MailType type, int expiry, int requiresAction, IMailContent? carries = null, Club? about = null) =>
+        MailManager.AddMail(type, MailManager.GetFromMyClubAddress(), expiry, 0, requiresAction, club: about, carries: carries);
 }

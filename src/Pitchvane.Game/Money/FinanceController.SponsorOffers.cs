@@ -40,7 +40,8 @@ public sealed partial class FinanceController
         {
             var last = RoundSponsorship(usual);
             UpdateSponsorship(type, startSponsor, year + 1, last);
-            if (UserDecides) Write(Mail.MailType.SponsorOfferFinal, 2, mailDelay, Mail.WantsAttention, (int)type, startSponsor, last, 1);
+            if (UserDecides)
+                Write(Mail.MailType.SponsorOfferFinal, 2, mailDelay, Mail.WantsAttention, new SponsorTerms(type, startSponsor, last, 1));
             return;
         }
         var offer = RoundSponsorship(usual * (1 + Rng.Next(0f, 0.3f)));
@@ -48,11 +49,11 @@ public sealed partial class FinanceController
         if (UserDecides)
         {
             var kind = offer >= 1.15f * usual ? Mail.MailType.SponsorOfferGood : Mail.MailType.SponsorOfferNotGood;
-            Write(kind, 2, mailDelay, Mail.DecideNow, (int)type, startSponsor, offer, years, numOffers);
+            Write(kind, 2, mailDelay, Mail.DecideNow, new SponsorTerms(type, startSponsor, offer, years, numOffers));
             return;
         }
         UpdateSponsorship(type, startSponsor, year + years, offer);
-        Write(Mail.MailType.SponsorshipDealAgreed, 7, 1, Mail.WantsAttention, (int)type, startSponsor, offer, years);
+        Write(Mail.MailType.SponsorshipDealAgreed, 7, 1, Mail.WantsAttention, new SponsorTerms(type, startSponsor, offer, years));
     }
 
     /// <summary>Nobody buys the stadium's name unasked.</summary>
@@ -78,7 +79,7 @@ public sealed partial class FinanceController
             _remainingStadiumNamingRightsOffers = 0;
             return;
         }
-        if (UserDecides) Write(Mail.MailType.SponsorshipExpired, 7, 0, Mail.WantsAttention, (int)type, sponsor);
+        if (UserDecides) Write(Mail.MailType.SponsorshipExpired, 7, 0, Mail.WantsAttention, new SponsorTerms(type, sponsor));
         GenerateNewSponsorshipOffers(type, false);
     }
 
@@ -88,12 +89,13 @@ public sealed partial class FinanceController
         var placesBehind = _parentClub._leagueRank - _parentClub._expectedRank;
         if (placesBehind > 6)
         {
-            if (UserDecides) Write(Mail.MailType.SponsorNoRenewal, 7, 0, Mail.WantsAttention, (int)type, GetSponsor(type));
+            if (UserDecides) Write(Mail.MailType.SponsorNoRenewal, 7, 0, Mail.WantsAttention, new SponsorTerms(type, GetSponsor(type)));
             return;
         }
         if (placesBehind < 1 && Rng.Next(0, 100) < 60)
         {
-            if (UserDecides) Write(Mail.MailType.SponsorNoRenewalTargetsHit, 7, 0, Mail.WantsAttention, (int)type, GetSponsor(type));
+            if (UserDecides)
+                Write(Mail.MailType.SponsorNoRenewalTargetsHit, 7, 0, Mail.WantsAttention, new SponsorTerms(type, GetSponsor(type)));
             return;
         }
         var change = placesBehind < 1 ? Rng.Next(0.9f, 1.05f) : Rng.Next(0.7f, 0.9f);
@@ -101,15 +103,15 @@ public sealed partial class FinanceController
         var years = Rng.Next(1, 3);
         if (UserDecides)
         {
-            Write(Mail.MailType.SponsorRenewal, 2, 0, Mail.DecideNow, (int)type, amount, years);
+            Write(Mail.MailType.SponsorRenewal, 2, 0, Mail.DecideNow, new SponsorTerms(type, GetSponsor(type), amount, years));
             return;
         }
         UpdateSponsorship(type, GetSponsor(type), DateManager.gameDate.Year + years, amount);
-        Write(Mail.MailType.SponsorshipRenewalAgreed, 7, 1, Mail.WantsAttention, (int)type, amount, years);
+        Write(Mail.MailType.SponsorshipRenewalAgreed, 7, 1, Mail.WantsAttention, new SponsorTerms(type, GetSponsor(type), amount, years));
     }
 
     /// <summary>A mail from the commercial manager.</summary>
-    private void Write(Mail.MailType type, int expiry, int delay, int requiresAction, int value1 = 0, int value2 = 0, int value3 = 0,
-        int value4 = 0, int value5 = 0) => MailManager.AddMail(type, MailManager.GetFromMyClubAddress(CommercialManager), expiry, delay, requiresAction,
-        staff: CommercialManager, club: _parentClub, value1: value1, value2: value2, value3: value3, value4: value4, value5: value5);
+    private void Write(Mail.MailType type, int expiry, int delay, int requiresAction, IMailContent? carries = null) =>
+        MailManager.AddMail(type, MailManager.GetFromMyClubAddress(CommercialManager), expiry, delay, requiresAction,
+            staff: CommercialManager, club: _parentClub, carries: carries);
 }

@@ -31,7 +31,7 @@ public sealed partial class FinanceController
         var revenue = (int)(GetHomeVenueTicketPrice(_parentClub) * seasonTicketDiscount * HomeLeagueGames * _seasonTicketSales);
         if (IsMyClub && DataManager.CurrentUser is { userRole: <= PVXUser.UserRole.Chairman })
             MailManager.AddMail(Mail.MailType.SeasonTicketSales, MailManager.GetFromMyClubAddress(), 7, 0, Mail.WantsAttention,
-                club: _parentClub, value1: _seasonTicketSales, value2: revenue);
+                club: _parentClub, carries: new TicketSales(_seasonTicketSales, revenue));
         _twGateIncome += revenue;
     }
 

@@ -25,7 +25,8 @@ public static class UpgradeRequest
     {
         DataManager.UserMsgData()!.pendingConstructionRequest = type;
         PanelManager.ShowNotification(Texts.Get("RequestReceived"), "", false);
-        MailManager.AddMail(Mail.MailType.UpgradeRequestHCMan, MailManager.GetFromMyClubAddress(), 5, 0, Mail.Done, value1: (int)type);
+        MailManager.AddMail(Mail.MailType.UpgradeRequestHCMan, MailManager.GetFromMyClubAddress(), 5, 0, Mail.Done,
+            carries: new BuildingRequest(type));
     }
 
     public static void Withdraw() => DataManager.UserMsgData()!.pendingConstructionRequest = max;

@@ -22,6 +22,6 @@ public static partial class AgentTerms
         else Write(MailType.ContractRenewalRejected, 0, 0, 0);
 
         void Write(MailType kind, int wage, int years, int signingOnFee) => MailManager.AddMail(kind, MailManager.GetFromMyClubAddress(),
-            5, 0, WantsAttention, player, value1: wage, value2: years, value3: signingOnFee);
+            5, 0, WantsAttention, player, carries: new ContractTerms(wage, years, signingOnFee));
     }
 }

@@ -40,5 +40,6 @@ public static partial class AgentTerms
     }
 
     private static void Announce(Player? player, Staff? member, int wage, int term) => MailManager.AddMail(
-        Mail.MailType.ContractRenewalAccepted, MailManager.GetFromMyClubAddress(), 5, 1, Mail.Done, player, member, value1: term, value2: wage);
+        Mail.MailType.ContractRenewalAccepted, MailManager.GetFromMyClubAddress(), 5, 1, Mail.Done, player, member,
+        carries: new ContractTerms(wage, term));
 }

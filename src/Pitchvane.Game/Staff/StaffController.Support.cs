@@ -14,9 +14,9 @@ public sealed partial class StaffController
     {
         if (!IsSupportRole(supportRole)) return false;
         var isMainRole = Contains(mainSupportRoles, supportRole);
-        var mailNow = email || MailManager.DoesMailWithArgExist(MailType.MultipleStaffJobApply, (int)supportRole)
+        var mailNow = email || MailManager.DoesMailForPostExist(MailType.MultipleStaffJobApply, supportRole)
             || (isMainRole && _allStaff[(int)supportRole] == null);
-        if (mailNow) MailManager.ClearMailWithArgs(MailType.MultipleStaffJobApply, (int)supportRole, 0);
+        if (mailNow) MailManager.ClearMailForPost(MailType.MultipleStaffJobApply, supportRole);
 
         var applicants = MakeApplicants(supportRole, numApplicants);
         if (applicants.Count == 0 || !mailNow) return applicants.Count > 0;
@@ -28,7 +28,7 @@ public sealed partial class StaffController
             return true;
         }
         MailManager.AddMail(MailType.MultipleStaffJobApply, MailManager.GetFromMyClubAddress(), 7, 0,
-            isMainRole ? DecideNow : WantsAttention, staff: applicants[0], value1: (int)supportRole,
+            isMainRole ? DecideNow : WantsAttention, staff: applicants[0], carries: new Post(supportRole),
             fixedString: ListIDs(applicants));
         return true;
     }
@@ -39,7 +39,7 @@ public sealed partial class StaffController
         for (var role = StaffType.Manager; role < StaffType.Max; role++)
         {
             if (_parentClub.GetStaffMember(role) is null && Contains(mainSupportRoles, role)
-                && !MailManager.DoesMailWithArgExist(MailType.MultipleStaffJobApply, (int)role))
+                && !MailManager.DoesMailForPostExist(MailType.MultipleStaffJobApply, role))
                 GenerateApplicantsForSupportStaffRole(role, email: false, 6);
         }
     }

@@ -85,7 +85,7 @@ public sealed partial class StaffController
     /// <summary>The role is taken: nobody needs to be recommended for it any more.</summary>
     private static void ClearApplications(StaffType role)
     {
-        MailManager.ClearMailWithArgs(MailType.ManagerStaffRecommend, (int)role, 0);
-        MailManager.ClearMailWithArgs(MailType.MultipleStaffJobApply, (int)role, 0);
+        MailManager.ClearMailForPost(MailType.ManagerStaffRecommend, role);
+        MailManager.ClearMailForPost(MailType.MultipleStaffJobApply, role);
     }
 }

@@ -49,7 +49,8 @@ public sealed partial class PVXUser
             finance.CheckFinanceTargets();
         }
         AchievementManager.UnlockAchievement(AchievementManager.Achievement.TakeOutALoan);
-        MailManager.AddMail(Mail.MailType.LoanRecieved, MailManager.GetFromMyClubAddress(), 7, 0, Mail.Done, value1: loanExcludingInterest);
+        MailManager.AddMail(Mail.MailType.LoanRecieved, MailManager.GetFromMyClubAddress(), 7, 0, Mail.Done,
+            carries: new Amount(loanExcludingInterest));
         OnFinanceAgreed?.Invoke();
     }
 

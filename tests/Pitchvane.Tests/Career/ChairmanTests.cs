@@ -60,7 +60,7 @@ public sealed class ChairmanTests : IDisposable
         PVXUser.OnFinanceAgreed += () => agreed++;
         User.SetupBankLoan(1_000_000, 1_100_000, 83_333, 10);
         Assert.Equal((1, 1_000_000, 1_000_000, 10), (agreed, Money._twLoansRecieved, User._bankLoanOutstanding, User._bankLoanInterestRate));
-        Assert.Equal(1_000_000, MoneyWorld.LastMail(Mail.MailType.LoanRecieved)._value1);
+        Assert.Equal(1_000_000, Amount.Of(MoneyWorld.LastMail(Mail.MailType.LoanRecieved)));
     }
 
     [Theory]

@@ -49,9 +49,9 @@ public sealed class HonoursTests : IDisposable
     [Theory, InlineData("5,9,-1", 3, 0), InlineData(",7", 1, 0), InlineData("", 0, 0), InlineData("1,2,3,4,5,6,7,8,9,10,11,x,12,-1", 11, 2)]
     public void A_team_of_the_week_is_read_as_it_was_written(string text, int players, int subs)
     {
-        var team = WeeksEleven.Read(text);
+        var team = WeeksEleven.Of(new(Mail.MailType.TeamOfTheWeek, "", 6, data: text));
         Assert.Equal((players, subs), (team.Players.Count, team.Substitutes.Count));
-        Assert.Equal(text.Trim(',').Replace("x,", ""), WeeksEleven.Write(team.Players, team.Substitutes));
+        Assert.Equal(text.Trim(',').Replace("x,", ""), new Mail(Mail.MailType.TeamOfTheWeek, "", 6, carries: team)._fixedString1);
     }
 
     [Theory, InlineData(21, 63, false), InlineData(21, 64, true), InlineData(24, 50, true)]

@@ -44,7 +44,8 @@ public sealed class BudgetTests : IDisposable
             var offer = MoneyWorld.LastMail(Mail.MailType.WageBudgetIncreaseRequest);
             var before = money.GetTotalWageBudget() + money._transferBudget;
             money.AcceptWageBudgetIncreaseRequest();
-            Assert.Equal((offer._value1, before), (money.GetWeeklyWageBudget(), money.GetTotalWageBudget() + money._transferBudget));
+            Assert.Equal((WageBudgetOffer.Of(offer).AWeek, before),
+                (money.GetWeeklyWageBudget(), money.GetTotalWageBudget() + money._transferBudget));
         }
         Assert.False(money.CanAffordWageBudgetIncrease());
 

@@ -40,7 +40,7 @@ public sealed class FanCampaignTests : IDisposable
             if (MoneyWorld.Club._fanbase > fans) growthDays.Add(day);
         }
         Assert.Equal([7, 14, 21, 28], growthDays);
-        Assert.Equal(MoneyWorld.Club._fanbase - 1_000_000, MoneyWorld.LastMail(Mail.MailType.CampaignReport)._value2);
+        Assert.Equal(MoneyWorld.Club._fanbase - 1_000_000, CampaignResult.Of(MoneyWorld.LastMail(Mail.MailType.CampaignReport)).Fans);
         Assert.InRange(MoneyWorld.Club._fanbase, 1_044_500, 1_045_000);
     }
 }

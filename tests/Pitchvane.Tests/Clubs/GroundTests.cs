@@ -84,6 +84,6 @@ public sealed class GroundTests
         Assert.Equal(14, club._stadiumLevel);
         ConstructionController.UpdateConstruction();
         Assert.Equal((15, 23_000), (club._stadiumLevel, club.GetCapacity(true)));
-        Assert.Equal(23_000, MoneyWorld.LastMail(Mail.MailType.UpgradeSeatingCompleted)._value1);
+        Assert.Equal(23_000, Amount.Of(MoneyWorld.LastMail(Mail.MailType.UpgradeSeatingCompleted)));
     }
 }

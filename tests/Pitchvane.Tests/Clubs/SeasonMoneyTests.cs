@@ -45,7 +45,7 @@ public sealed class SeasonMoneyTests : IDisposable
         money._financialHealth = 3;
         money.ProcessTaxAndDividends(false);
         Assert.Equal(change, money._balance);
-        Assert.Equal((Math.Abs(change), change), (MoneyWorld.LastMail(told)._value1, MoneyWorld.LastMail(told)._value2));
+        Assert.Equal(new TaxBill(Math.Abs(change), Balance: change), TaxBill.Of(MoneyWorld.LastMail(told)));
     }
 
     [Fact]
@@ -66,7 +66,7 @@ public sealed class SeasonMoneyTests : IDisposable
         var money = MoneyWorld.Money;
         (money._netGateIncome, money._balance, money._financialHealth) = (10, 2_500_000, 1);
         money.ProcessTaxAndDividends(false);
-        var dividends = MoneyWorld.LastMail(Mail.MailType.Dividends)._value1;
+        var dividends = Amount.Of(MoneyWorld.LastMail(Mail.MailType.Dividends));
         Assert.InRange(dividends, 1_200_000, 1_400_000);
         Assert.Equal((2_500_000 - dividends, 4_000), (money._balance, MoneyWorld.User.lastDividend));
         Assert.Equal(Reward.RewardType.Dividend, RewardsList.GetNextEntry()!.rewardtype);

@@ -32,11 +32,11 @@ public sealed class SponsorTests : IDisposable
     [Fact]
     public void A_sponsor_who_is_turned_down_on_the_phone_leaves_his_place_to_the_next()
     {
-        var call = new SponsorCall(MoneyWorld.Club, 3, SponsorshipType.Kit, 1_000_000, 2, 3);
+        var call = new SponsorCall(MoneyWorld.Club, new(SponsorshipType.Kit, Sponsor: 3, AWeek: 1_000_000, Years: 2, OffersLeft: 3));
         call.Disagree();
         call.End();
         Mail.MailType[] offers = [Mail.MailType.SponsorOfferGood, Mail.MailType.SponsorOfferNotGood];
-        Assert.Single(offers, x => MailManager.DoesMailWithArgExist(x, (int)SponsorshipType.Kit));
+        Assert.Single(offers, MailManager.DoesMailExist);
     }
 
     [Fact]
@@ -55,7 +55,7 @@ public sealed class SponsorTests : IDisposable
         var offer = MailManager.GetMail(false)[2];
         Assert.Contains(offer._mailType, new[] { Mail.MailType.SponsorOfferGood, Mail.MailType.SponsorOfferNotGood });
         var usual = money.GetBaseAmountForNewContract(SponsorshipType.Kit);
-        Assert.InRange(offer._value3, usual - 100, usual * 1.3 + 100);
+        Assert.InRange(SponsorTerms.Of(offer).AWeek, usual - 100, usual * 1.3 + 100);
     }
 
     [Fact]

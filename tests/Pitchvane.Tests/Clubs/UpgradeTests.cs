@@ -124,7 +124,8 @@ public sealed class UpgradeTests : IDisposable
         User.userRole = PVXUser.UserRole.Coach;
         Assert.Equal((true, false), (UpgradeRequest.CanAsk(Club, seating), UpgradeRequest.CanAsk(Club, fitness)));
         UpgradeRequest.Ask(seating);
-        Assert.Equal((seating, (int)seating), (UpgradeRequest.Pending, MoneyWorld.LastMail(Mail.MailType.UpgradeRequestHCMan)._value1));
+        Assert.Equal((seating, seating),
+            (UpgradeRequest.Pending, BuildingRequest.Of(MoneyWorld.LastMail(Mail.MailType.UpgradeRequestHCMan))));
         UpgradeRequest.Withdraw();
         Assert.Equal(max, UpgradeRequest.Pending);
         ConstructionController.BeginNewConstructionJob(Club, seating, 2, 0, false, 1);

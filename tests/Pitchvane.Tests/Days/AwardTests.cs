@@ -21,9 +21,9 @@ public sealed class AwardTests : IDisposable
         for (var i = 0; i < best.Length; i++) (players[i]._position, players[i]._matchRating[0]) = (best[i], (short)(950 - i));
         MailManager.ClearMail();
         world.Game.CalculateTeamOfTheWeek(world.Game._myClub);
-        var mail = MailManager.GetMail(Mail.MailType.TeamOfTheWeek)!;
-        var team = mail._fixedString1!.Split(',').Select(x => DataManager.GetPlayer(int.Parse(x))!).ToList();
-        Assert.Equal((int)formation, mail._value1);
+        var eleven = WeeksEleven.Of(MailManager.GetMail(Mail.MailType.TeamOfTheWeek)!);
+        List<Player> team = [.. eleven.Players.Concat(eleven.Substitutes).OfType<Player>()];
+        Assert.Equal(formation, eleven.Formation);
         Assert.Equal(18, team.Distinct().Count());
         Assert.Equal(GK, team[0]._position);
         Assert.All(team[11..].CountBy(x => x._position), x => Assert.InRange(x.Value, 1, 2));

@@ -24,7 +24,7 @@ public class LoanAndSaleTests : MarketWorld
         Assert.True(TransferMarket.FindImmediateBuyersForPlayer(player, player.GetGenericPlayerValuation(), false));
         var mails = MailManager.GetMail(false);
         Assert.Equal(offers, mails.Count);
-        Assert.Equal(mails.OrderByDescending(x => x._value1), mails);
+        Assert.Equal(mails.OrderByDescending(x => Bid.Of(x).Fee), mails);
         Assert.All(mails, x => Assert.Equal(role == PVXUser.UserRole.Coach ? Mail.MailType.TransferOfferDirectorAsk : Mail.MailType.TransferOfferReceived1, x._mailType));
     }
 

@@ -74,9 +74,9 @@ public class OfferTests : MarketWorld
         Assert.Equal(told, TransferMarket.HasOfferBeenMadeForPlayer(player));
         Assert.Equal(told ? [Mail.MailType.TransferOfferReceived1] : [], Mails());
         if (!told) return;
-        var mail = MailManager.GetMail(false)[0];
-        Assert.InRange(mail._value1, player.GetGenericPlayerValuation(), player.GetBaseValueToClub(Buyer));
-        Assert.Equal(12_000, mail._value2);
+        var bid = Bid.Of(MailManager.GetMail(false)[0]);
+        Assert.InRange(bid.Fee, player.GetGenericPlayerValuation(), player.GetBaseValueToClub(Buyer));
+        Assert.Equal(12_000, bid.Wage);
         Assert.Equal(TickerTapeEntry.TickerTapePanelType.ManagerDontSellPlayer, Assert.Single(TickerTapeList.Messages).panelType);
         TransferMarket.MakeOffer(player, Offer(Rival, 15_000));
         LongWork.Finish(TransferMarket.ProcessOffers(false));

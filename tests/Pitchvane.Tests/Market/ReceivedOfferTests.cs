@@ -52,14 +52,16 @@ public class ReceivedOfferTests : MarketWorld
         Assert.True(talks.Accept());
         Assert.Equal(talks.Bidder, player._currentClub);
         Assert.DoesNotContain(MailManager.GetMail(false), x => x._mailType == Mail.MailType.TransferOfferReceived1);
-        Assert.Contains(MailManager.GetMail(false), x => x._mailType == Mail.MailType.TransferCompleted && x._value1 == talks.LastOffer);
+        Assert.Contains(MailManager.GetMail(false),
+            x => x._mailType == Mail.MailType.TransferCompleted && Bid.Of(x).Fee == talks.LastOffer);
     }
 
     private static ReceivedOfferTalks Begin(int seed)
     {
         Rng.Seed(seed);
         var player = Wanted;
-        var offer = new Mail(Mail.MailType.TransferOfferReceived1, "", 7, Mail.DecideNow, 0, player, null, Seller, 3_000_000, value2: 100 * player._wage);
+        var offer = new Mail(Mail.MailType.TransferOfferReceived1, "", 7, Mail.DecideNow, 0, player, null, Seller,
+            new Bid(3_000_000, Wage: 100 * player._wage));
         MailManager.GetMail(false).Add(offer);
         var talks = new ReceivedOfferTalks(offer);
         talks.Open();

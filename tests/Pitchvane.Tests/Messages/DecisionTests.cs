@@ -1,6 +1,7 @@
 using Pitchvane.Tests.Market;
 using Pitchvane.Tests.Squads;
 using static Pitchvane.Game.Mail.MailType;
+using static Pitchvane.Game.SponsorshipType;
 using Kind = Pitchvane.Game.Mail.MailType;
 
 namespace Pitchvane.Tests.Messages;
@@ -29,8 +30,8 @@ public sealed class DecisionTests : MarketWorld
         return [.. MailManager.GetMail(false).Where(x => x != mail).Select(x => x._mailType).Order()];
     }
 
-    private static Mail Bid(Kind kind, int wage = 200_000, int fee = 5_000_000) =>
-        new(kind, "x", 14, Mail.DecideNow, player: Striker, club: Buyer, value1: fee, value2: wage);
+    private static Mail Bid(Kind kind, int wage = 200_000, int fee = 5_000_000, int offerType = 0) =>
+        new(kind, "x", 14, Mail.DecideNow, player: Striker, club: Buyer, carries: new Bid(fee, wage, offerType));
 
     [Theory]
     [InlineData(OfferWithNoFee, 200_000, TransferCompleted)]
@@ -73,12 +74,8 @@ public sealed class DecisionTests : MarketWorld
     }
 
     [Fact]
-    public void A_refused_bidder_who_wants_to_haggle_comes_back()
-    {
-        var bid = Bid(OfferWithNoFee);
-        bid._value3 = 1;
-        Assert.Equal([TransferOfferReceived2], Answer(No, bid));
-    }
+    public void A_refused_bidder_who_wants_to_haggle_comes_back() =>
+        Assert.Equal([TransferOfferReceived2], Answer(No, Bid(OfferWithNoFee, offerType: 1)));
 
     [Theory]
     [InlineData(PVXUser.UserRole.Director, TransferBlocked)]
@@ -95,7 +92,8 @@ public sealed class DecisionTests : MarketWorld
     public void An_agent_is_paid_a_fifth_of_the_fee()
     {
         var player = Striker;
-        var mail = new Mail(TransferAgreePayement, "x", 7, Mail.DecideNow, player: player, club: Buyer, value2: 5_000, value5: 1_000_000);
+        var mail = new Mail(TransferAgreePayement, "x", 7, Mail.DecideNow, player: player, club: Buyer,
+            carries: new Bid(0, Wage: 5_000, Price: 1_000_000));
         var costs = Ours._financeController._twTransferCosts;
         Assert.Equal([TransferCompleted], Answer(Yes, mail));
         Assert.Equal((200_000, Buyer), (Ours._financeController._twTransferCosts - costs, player._currentClub));
@@ -147,7 +145,8 @@ public sealed class DecisionTests : MarketWorld
     }
 
     private static Mail Approach(Kind kind, int wage) =>
-        new(kind, "x", 14, Mail.DecideNow, staff: Manager, club: Buyer, value1: 100_000, value2: wage, value3: 15_000, value4: 1);
+        new(kind, "x", 14, Mail.DecideNow, staff: Manager, club: Buyer,
+            carries: new StaffBid(100_000, wage, WageToStay: 15_000, YearsToStay: 1));
 
     /// <summary>An advertiser goes up as long as he offers less than a twentieth of what sponsors pay.</summary>
     [Theory]
@@ -158,7 +157,8 @@ public sealed class DecisionTests : MarketWorld
         var money = Ours._financeController;
         money._remainingStadiumAdvertisingOffers = 3;
         var offer = (int)(money.GetBaseSponsorshipAmount(SponsorshipType.max, annual: false) * 0.05f * share);
-        var mail = new Mail(AdvertisingOffer, "x", 7, Mail.DecideNow, staff: Manager, club: Ours, value1: 2, value2: offer);
+        var mail = new Mail(AdvertisingOffer, "x", 7, Mail.DecideNow, staff: Manager, club: Ours,
+            carries: new BoardTerms(Sponsor: 2, offer));
         Assert.Equal([outcome], Answer(No, mail));
         Assert.Equal(outcome == AdvertisingOfferIncrease ? 2 : 3, money._remainingStadiumAdvertisingOffers);
     }
@@ -166,7 +166,7 @@ public sealed class DecisionTests : MarketWorld
     [Fact]
     public void Whoever_cannot_pay_is_told_and_may_come_back()
     {
-        var mail = new Mail(AdvertisingSpaceAvailable, "x", 7, Mail.WantsAttention, staff: Manager, club: Ours, value1: 2_000);
+        var mail = new Mail(AdvertisingSpaceAvailable, "x", 7, Mail.WantsAttention, staff: Manager, club: Ours, carries: new Amount(2_000));
         MailManager.GetMail(false).Add(mail);
         User._coins = 10;
         var outcome = Letter.Of(mail).Answers[Yes].Choose();
@@ -177,11 +177,12 @@ public sealed class DecisionTests : MarketWorld
     [Fact]
     public void An_accepted_sponsor_ends_all_talks_about_his_Space()
     {
-        foreach (var (kind, space) in new[] { (SponsorOfferGood, 1), (SponsorOfferNotGood, 1), (SponsorOfferGood, 2) })
-            MailManager.AddMail(kind, "x", club: Ours, value1: space, value2: 7, value3: 30_000, value4: 3);
+        foreach (var (kind, space) in new[] { (SponsorOfferGood, ShirtS), (SponsorOfferNotGood, ShirtS), (SponsorOfferGood, Partner1) })
+            MailManager.AddMail(kind, "x", club: Ours, carries: new SponsorTerms(space, Sponsor: 7, AWeek: 30_000, Years: 3));
         Letter.Of(MailManager.GetMail(false)[0]).Answers[Yes].Choose();
-        Assert.Equal([2], MailManager.GetMail(false).Select(x => x._value1));
-        Assert.Equal((7, 30_000), (Ours._financeController.GetSponsor((SponsorshipType)1), Ours._financeController.GetSponsorshipRevenue((SponsorshipType)1, false)));
+        Assert.Equal([Partner1], MailManager.GetMail(false).Select(x => SponsorTerms.Of(x).Space));
+        Assert.Equal((7, 30_000),
+            (Ours._financeController.GetSponsor(ShirtS), Ours._financeController.GetSponsorshipRevenue(ShirtS, false)));
     }
 
     [Fact]
@@ -189,7 +190,8 @@ public sealed class DecisionTests : MarketWorld
     {
         var player = Striker;
         var end = player.GetContractExpiryYear();
-        Answer(Yes, new Mail(PlayerWantsToEndCareerWithClub, "x", 7, Mail.WantsAttention, player: player, value1: 12_000));
+        Answer(Yes, new Mail(PlayerWantsToEndCareerWithClub, "x", 7, Mail.WantsAttention, player: player,
+            carries: new ContractTerms(12_000)));
         Assert.Equal((12_000, end + 5), (player._wage, player.GetContractExpiryYear()));
     }
 
@@ -203,7 +205,7 @@ public sealed class DecisionTests : MarketWorld
     [InlineData(LoanOffers, Mail.WantsAttention, true, Mail.Done)]
     public void A_mail_is_read_and_left(Kind kind, int before, bool hasRooms, int after)
     {
-        var mail = new Mail(kind, "x", 7, before, player: Striker, staff: Manager, club: Buyer, value1: 1);
+        var mail = new Mail(kind, "x", 7, before, player: Striker, staff: Manager, club: Buyer, carries: new Amount(1));
         MailManager.GetMail(false).Add(mail);
         var letter = Letter.Of(mail, x => hasRooms || x == Destination.Nowhere);
         letter.Open();

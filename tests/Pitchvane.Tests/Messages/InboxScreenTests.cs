@@ -1,3 +1,4 @@
+using Pitchvane.Lab;
 using static Pitchvane.Game.Mail.MailType;
 using Kind = Pitchvane.Game.Mail.MailType;
 
@@ -118,8 +119,8 @@ public sealed class InboxScreenTests : IDisposable
         if (isWhole)
             MailManager.AddMail(kind, MailManager.GetFromMyClubAddress(), 14, 0, requiresAction, club._squadController._allPlayers[0],
                 club.GetStaffMember(StaffType.Physiotherapist), other,
-                1, "1,2,3", 1, 1, 2, 1);
-        else MailManager.AddMail(kind, "", 14, 0, requiresAction, value1: 9999);
+                MailContents.Of(kind, FixtureManager.GetNextFixtureForClub(club)!), "1,2,3");
+        else MailManager.AddMail(kind, "", 14, 0, requiresAction);
         return MailManager.GetMail(false)[^1];
     }
 }

@@ -1,4 +1,5 @@
 using System.Text.RegularExpressions;
+using Pitchvane.Lab;
 using static Pitchvane.Game.Mail.MailType;
 using Kind = Pitchvane.Game.Mail.MailType;
 
@@ -24,9 +25,8 @@ public sealed class LetterTests : IDisposable
     private Mail About(Kind kind)
     {
         var isAboutStaff = kind is >= StaffApproachRequest and <= StaffResignsJoinsClub or InterimManagerReturns or ManagerForceHire;
-        var value = kind is Fixtures or Friendlies or CupDraw or CupDrawFinal or CupGameTV or CupGameAutoTV ? match._gameID : 1;
         return new(kind, "x", 7, Mail.DecideNow, 0, isAboutStaff ? null : ours._squadController._allPlayers[3],
-            ours.GetStaffMember(StaffType.Manager), theirs, value, match._compID, value, value, 2, 1);
+            ours.GetStaffMember(StaffType.Manager), theirs, MailContents.Of(kind, match), match._compID);
     }
 
     /// <summary>Every kind finds its words, and all their gaps are filled.</summary>

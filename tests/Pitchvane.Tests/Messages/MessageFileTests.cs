@@ -25,7 +25,8 @@ public sealed class MessageFileTests : IDisposable
     [Fact]
     public void Mail_returns_to_the_list_it_came_from()
     {
-        MailManager.AddMail(Mail.MailType.ScoutReport, "Ada", mailDelay: 2, player: player, value1: 3);
+        MailManager.AddMail(Mail.MailType.ManagerStaffRecommend, "Ada", mailDelay: 2, player: player,
+            carries: new Post(StaffType.HeadScout));
         MailManager.AddMail(Mail.MailType.PlayerSuspended, "", 9, player: player, fixedString: "1,2");
         MailManager.Save(folder);
         MailManager.ClearMail();
@@ -33,7 +34,7 @@ public sealed class MessageFileTests : IDisposable
         var mail = Assert.Single(MailManager.GetMail(false));
         Assert.Equal((Mail.MailType.PlayerSuspended, 9, "1,2", "", player, null),
             (mail._mailType, mail._mailExpiry, mail._fixedString1, $"{mail._sender}", mail.GetPlayer(), mail.GetClub()));
-        Assert.True(MailManager.DoesMailWithArgExist(Mail.MailType.ScoutReport, 3));
+        Assert.True(MailManager.DoesMailForPostExist(Mail.MailType.ManagerStaffRecommend, StaffType.HeadScout));
 
         File.WriteAllText(folder + "Mailbox.txt", "[null,{\"_mailID\"");
         Assert.ThrowsAny<Exception>(() => MailManager.Load(folder));

@@ -87,12 +87,12 @@ public sealed class PhoneTests : IDisposable
     {
         var money = world.Ours._financeController;
         var usual = money.GetBaseAmountForNewContract(SponsorshipType.Kit);
-        var generous = new SponsorCall(world.Ours, 3, SponsorshipType.Kit, 2 * usual, 2, 3);
+        var generous = new SponsorCall(world.Ours, new(SponsorshipType.Kit, Sponsor: 3, 2 * usual, Years: 2, OffersLeft: 3));
         Assert.Equal(Texts.Get("PC_SponsorOfferBest").Replace("{0}", User._firstName), generous.Words);
         generous.Disagree();
         Assert.True(generous.IsOver);
 
-        var call = new SponsorCall(world.Ours, 3, SponsorshipType.Kit, usual / 2, 2, 3);
+        var call = new SponsorCall(world.Ours, new(SponsorshipType.Kit, Sponsor: 3, usual / 2, Years: 2, OffersLeft: 3));
         var first = call.AnnualOffer;
         call.Disagree();
         Assert.True(call.AnnualOffer > first && first > call.OfferBefore - 1);

@@ -65,7 +65,7 @@ public class StaffMessageTests : IDisposable
         Assert.Equal(15, DaysUntil(() => StaffWorld.Holder(club, StaffType.Manager) is { _staffID: >= 0 }));
         var manager = StaffWorld.Holder(club, StaffType.Manager)!;
         var mail = MailManager.GetMail(Mail.MailType.ManagerForceHire)!;
-        Assert.Equal((manager._staffID, 0, manager._wage), (mail._staffID, mail._value1, mail._value2));
+        Assert.Equal((manager._staffID, new StaffBid(0, manager._wage)), (mail._staffID, StaffBid.Of(mail)));
         Assert.Null(StaffTransferMarket.DoesRequestExistForClub(club, StaffType.Manager));
     }
 

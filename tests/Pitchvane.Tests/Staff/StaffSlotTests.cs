@@ -125,8 +125,8 @@ public class StaffSlotTests : IDisposable
         Assert.All(applicants, x => Assert.True(x.IsFreeAgent));
         Assert.Equal(6, applicants.Select(x => x._staffID).Distinct().Count());
         var mail = MailManager.GetMail(Mail.MailType.MultipleStaffJobApply)!;
-        Assert.Equal((0, (int)StaffType.Physiotherapist, string.Concat(applicants.Select(x => x._staffID + ","))),
-            (mail._requiresAction, mail._value1, mail._fixedString1));
+        Assert.Equal((0, StaffType.Physiotherapist, string.Concat(applicants.Select(x => x._staffID + ","))),
+            (mail._requiresAction, Post.Of(mail), mail._fixedString1));
 
         // The next vacancy finds the same people still waiting.
         club._staffController.GenerateApplicantsForSupportStaffRole(StaffType.Physiotherapist, true, 6);
@@ -143,7 +143,7 @@ public class StaffSlotTests : IDisposable
         StaffWorld.Start(club);
         for (var day = 0; day < 2; day++) club._staffController.FindApplicantsForEmptyPosts();
         Assert.Equal([StaffType.HeadScout, StaffType.CommercialManager, StaffType.SportsScientist, StaffType.GKCoach],
-            MailManager.GetMail(false).Select(x => (StaffType)x._value1).Order());
+            MailManager.GetMail(false).Select(x => Post.Of(x)).Order());
     }
 
     [Fact]

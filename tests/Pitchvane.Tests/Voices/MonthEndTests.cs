@@ -19,10 +19,11 @@ public sealed class MonthEndTests
             Listen();
             Ours.CheckForMonthlyMessages();
             var letter = Assert.Single(MailManager.GetMail(false), x => x._mailType is Mail.MailType.FineMsg or Mail.MailType.IncidentMsg);
-            Assert.Equal(letter._value1 <= 4, letter._mailType == Mail.MailType.FineMsg);
-            Assert.Equal(letter._value2, money._twOperatingCosts - before);
-            Assert.InRange(letter._value2, money.GetThreshold() / 101, money.GetThreshold() / 19);
-            matters.Add(letter._value1);
+            var (matter, amount) = Fine.Of(letter);
+            Assert.Equal(matter < Club.FineClubMessages.IncAcademy, letter._mailType == Mail.MailType.FineMsg);
+            Assert.Equal(amount, money._twOperatingCosts - before);
+            Assert.InRange(amount, money.GetThreshold() / 101, money.GetThreshold() / 19);
+            matters.Add((int)matter);
         }
         Assert.Equal(16, matters.Take(16).Distinct().Count());
     }

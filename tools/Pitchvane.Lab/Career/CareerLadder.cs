@@ -39,7 +39,7 @@ internal sealed class CareerLadder(Skill skill, CareerLog log)
         var isBetter = club.GetClubRating() > own.GetClubRating();
         if (isBetter) log.Jobs.Call();
         if (!isBetter || skill != Skill.Good) return false;
-        var interview = new JobInterview(club, JobInterview.TypeOf(offer), offer._value2);
+        var interview = new JobInterview(club, JobInterview.TypeOf(offer), term: 0);
         while (MyClub == own) interview.Accept();
         return true;
     }

@@ -60,8 +60,7 @@ internal static class ContractScreens
         var player = club._squadController._allPlayers.MaxBy(x => x._playerName.Length)!;
         var bidder = DataManager.Clubs.Where(x => x._countryID == Country.Spain).MaxBy(x => x.GetClubRating())!;
         var talks = new ReceivedOfferTalks(new Mail(Mail.MailType.TransferOfferReceived1, "", 7, Mail.DecideNow, 0, player, null, bidder,
-            2 * player.GetGenericPlayerValuation(),
-            value2: player._wage, value3: 0));
+            new Bid(2 * player.GetGenericPlayerValuation(), player._wage)));
         talks.Open();
         for (; rejections > 0; rejections--) talks.Reject();
         TickerTapeList.ClearAllMessages();

@@ -65,9 +65,9 @@ internal static class InboxScreens
         var list = kind == MultipleStaffJobApply ? other._staffController._allStaff.OfType<Staff>().Select(x => x._staffID) : players.Take(7).Select(x => x._pID);
         Phrase sender = kind is TransferOfferReceived2 or TransferOfferReceived3 or LoanOfferClub
             ? Phrase.Plain(Mail.GetManagerAtClubAddressLine(other)) : MailManager.GetFromMyClubAddress();
-        var value = kind switch { SponsorOfferGood => 0, MultipleStaffJobApply => (int)StaffType.Physiotherapist, _ => 2_400_000 };
-        MailManager.AddMail(kind, sender, 14, 0, requiresAction, player, isAboutStaff ? club.GetStaffMember(StaffType.Physiotherapist) : null, other, value,
-            string.Join(',', list), 3, 3, 2, 1);
+        MailManager.AddMail(kind, sender, 14, 0, requiresAction, player,
+            isAboutStaff ? club.GetStaffMember(StaffType.Physiotherapist) : null, other,
+            MailContents.Of(kind, FixtureManager.GetNextFixtureForClub(club)!), string.Join(',', list));
         return MailManager.GetMail(false)[^1];
     }
 

@@ -11,12 +11,14 @@ internal static class CallSamples
     {
         ["CallLoan"] = (() => PanelManager.StartPhoneCall(PhoneCallType.NegotateLoan, Borrower, Reserve, 0, Fee, Step, Most),
             () => new LoanCall(Borrower, Reserve, 0, Fee, Step, Most)),
-        ["CallSponsor"] = (() => PanelManager.StartPhoneCall(PhoneCallType.NegotiateSponsor, 3, (int)SponsorshipType.ShirtS, 5_000, 3, 4),
-            () => new SponsorCall(Messages.Club, 3, SponsorshipType.ShirtS, 5_000, 3, 4)),
+        ["CallSponsor"] = (() => PanelManager.StartPhoneCall(PhoneCallType.NegotiateSponsor, Offer),
+            () => new SponsorCall(Messages.Club, Offer)),
         ["CallBoard"] = (() => PanelManager.StartPhoneCall(PhoneCallType.SackedByBoard), () => new BoardCall(Messages.Club)),
     };
 
     public static IEnumerable<string> Kinds => calls.Keys;
+
+    private static SponsorTerms Offer => new(SponsorshipType.ShirtS, Sponsor: 3, AWeek: 5_000, Years: 3, OffersLeft: 4);
 
     private static Staff Borrower =>
         DataManager.Clubs.Where(x => x != Messages.Club && x.GetStaffMember(StaffType.Manager) is not null).MaxBy(x =>

@@ -14,10 +14,12 @@ internal static class MailSamples
         var (kind, club) = (Enum.Parse<Kind>(name), Messages.Club);
         var match = FixtureManager.GetNextFixtureForClub(club)!;
         var isAboutStaff = kind is >= StaffApproachRequest and <= StaffResignsJoinsClub or InterimManagerReturns or ManagerForceHire;
-        var value = kind is Fixtures or Friendlies or CupDraw or CupDrawFinal or CupGameTV or CupGameAutoTV ? match._gameID : 1;
+        var content = MailContents.Of(kind, match);
+        var isAboutOurMoney = content is SponsorTerms or BoardTerms or NamingTerms or WageBudgetOffer or BudgetsOffer;
+        var opponent = match._homeTeam == club ? match._awayTeam : match._homeTeam;
         var mail = new Mail(kind, MailManager.GetFromMyClubAddress(), 7, Mail.DecideNow, 0,
             isAboutStaff ? null : club._squadController._allPlayers.MaxBy(x => x._playerName.Length), club.GetStaffMember(StaffType.Manager),
-            match._homeTeam == club ? match._awayTeam : match._homeTeam, value, match._compID, value, value, 2, 1);
+            isAboutOurMoney ? club : opponent, content, match._compID);
         var letter = Letter.Of(mail);
         var isSettled = letter.Text == Texts.Get("E_Settled");
         return new(name, letter.Header, isSettled ? "" : letter.Text, letter.Answers, () => Show(mail));

@@ -36,7 +36,7 @@ public sealed class ClubDiary(Club club)
         var talks = TickerTapeList.Messages;
         foreach (var mail in mails.Where(x => !told.Contains(x)))
             yield return $"mail {mail._mailType} from {mail._sender}: {Describe(mail.GetPlayer())} {mail.GetClub()?._clubName} "
-                + $"{mail._value1} {mail._value2} {mail._value3} (action {mail._requiresAction}, {mail._mailExpiry} days)";
+                + $"\"{mail.GetHeader()}\" (action {mail._requiresAction}, {mail._mailExpiry} days)";
         foreach (var talk in talks.Where(x => !told.Contains(x)))
             yield return $"talk {talk.panelType} from {talk.GetMsgStaff()?._name ?? talk.GetMsgPlayer()?._playerName ?? talk.GetMsgClub()?._clubName}: "
                 + $"{talk.param1} {talk.param2} {talk.param3} {talk.stringParam}";

@@ -2,18 +2,23 @@ using System.Globalization;
 
 namespace Pitchvane.Game;
 
-/// <summary>Eleven players and a bench, as they stand in a letter: by their numbers, an empty place as -1.</summary>
-public sealed record WeeksEleven(IReadOnlyList<Player?> Players, IReadOnlyList<Player?> Substitutes)
+/// <summary>The best of a week, with a bench and a manager. A letter has the players by their numbers, an empty place as -1.</summary>
+public sealed record WeeksEleven(FormationID Formation, int ManagerID, IReadOnlyList<Player?> Players, IReadOnlyList<Player?> Substitutes)
+    : IMailContent
 {
-    public static string Write(IEnumerable<Player?> team, IEnumerable<Player?> subs) =>
-        string.Join(',', team.Concat(subs).Select(x => (x?._pID ?? -1).ToString(CultureInfo.InvariantCulture)));
-
     /// <summary>What is no number is passed over; whoever has left the world leaves his place empty.</summary>
-    public static WeeksEleven Read(string? text)
+    public static WeeksEleven Of(Mail mail)
     {
         List<Player?> all = [];
-        foreach (var entry in (text ?? "").Split(','))
+        foreach (var entry in (mail._fixedString1 ?? "").Split(','))
             if (int.TryParse(entry, CultureInfo.InvariantCulture, out var id)) all.Add(id < 0 ? null : DataManager.GetPlayer(id));
-        return new([.. all.Take(MatchSquad.Slots)], [.. all.Skip(MatchSquad.Slots)]);
+        return new((FormationID)mail._value1, mail._value2, [.. all.Take(MatchSquad.Slots)], [.. all.Skip(MatchSquad.Slots)]);
+    }
+
+    public void WriteTo(Mail mail)
+    {
+        (mail._value1, mail._value2) = ((int)Formation, ManagerID);
+        mail._fixedString1 = string.Join(',',
+            Players.Concat(Substitutes).Select(x => (x?._pID ?? -1).ToString(CultureInfo.InvariantCulture)));
     }
 }

@@ -47,7 +47,7 @@ public sealed partial class GameController
         if (SettledDirector is not { } user || !targetsReached) return;
         List<Club> home = DataManager.Clubs.FindAll(x => x != _myClub && x._countryID == user._prefCountry);
         var best = home.Where(x => PlaysInALeague(x) && user.CanApplyForJob(x) && !user.HasManangedClubInTheLastYear(x)).MaxBy(x => x.GetClubRating());
-        OfferJob(MailType.JobEmail3, best, isBestInLeague: 1);
+        OfferJob(MailType.JobEmail3, best, isBestInLeague: true);
         var stepUp = PickClub(home, x => PlaysInALeague(x) && IsRatedAbout(x, 5) && x != best);
         OfferJob(MailType.JobEmail3, stepUp);
         if (!financesAcceptable) return;
@@ -77,8 +77,10 @@ public sealed partial class GameController
     private static Club? PickClub(List<Club>? clubs, Predicate<Club> fits) =>
         clubs?.FindAll(fits) is { Count: > 0 } found ? found[Rng.Next(0, found.Count)] : null;
 
-    private static void OfferJob(MailType kind, Club? club, int mailDelay = 0, int isBestInLeague = 0)
+    private static void OfferJob(MailType kind, Club? club, int mailDelay = 0, bool isBestInLeague = false)
     {
-        if (club is not null) MailManager.AddMail(kind, club._clubName, daysToAnswer, mailDelay, DecideNow, club: club, value1: isBestInLeague);
+        if (club is not null)
+            MailManager.AddMail(kind, club._clubName, daysToAnswer, mailDelay, DecideNow, club: club,
+                carries: new JobOffer(isBestInLeague));
     }
 }

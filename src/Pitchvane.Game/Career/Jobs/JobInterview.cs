@@ -49,7 +49,7 @@ public sealed class JobInterview(Club? club, InterviewType type, int term, ClubC
     {
         Mail.MailType.JobEmail1 => InterviewType.EmailJob1,
         Mail.MailType.JobEmail2 => InterviewType.EmailJob2,
-        Mail.MailType.JobEmail3 when offer._value1 == 1 => InterviewType.EmailJob3BestInLeague,
+        Mail.MailType.JobEmail3 when JobOffer.Of(offer).IsBestInLeague => InterviewType.EmailJob3BestInLeague,
         Mail.MailType.JobEmail4 => InterviewType.EmailJob4,
         Mail.MailType.JobEmail5 => InterviewType.EmailJob5,
         _ => InterviewType.EmailJob3PlusFive,

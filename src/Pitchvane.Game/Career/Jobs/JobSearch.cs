@@ -46,7 +46,7 @@ public static class JobSearch
     }
 
     /// <summary>What an agent finds without being too particular: better clubs first, or those that need somebody most.</summary>
-    public static List<Club> FindForAgent(bool higherRated, bool prefferedCountry)
+    public static List<Club> FindForAgent(JobWishes wishes)
     {
         var vacant = JobManager.GetJobs().Select(x => x?._club).ToHashSet();
         List<Club> open =
@@ -56,12 +56,12 @@ public static class JobSearch
                 && !vacant.Contains(x)).OrderByDescending(x => x.GetClubRating()),
         ];
         var found = open;
-        if (prefferedCountry)
+        if (wishes.AreAtHome)
         {
             found = open.FindAll(x => x._countryID == User._prefCountry);
             if (found.Count < fewestFound) found.AddRange(open.Except(found).Take(fewestFound - found.Count).ToList());
         }
-        return higherRated ? [.. found.Take(agentsBest)] : [.. Enumerable.Reverse(found).Take(agentsRest)];
+        return wishes.AreBetter ? [.. found.Take(agentsBest)] : [.. Enumerable.Reverse(found).Take(agentsRest)];
     }
 
     private static List<Club> Merge(Predicate<Club> fits, Func<Club, long> order, Func<Club, long>? thenBy = null)

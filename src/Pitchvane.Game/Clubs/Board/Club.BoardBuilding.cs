@@ -71,7 +71,7 @@ public sealed partial class Club
     private void BuildAsAsked(ConstructionType request, int nextLevel, int cost)
     {
         MailManager.AddMail(Mail.MailType.UpgradeRequestApproved, MailManager.GetFromMyClubAddress(), 5, 0, Mail.Done,
-            value1: (int)request);
+            carries: new BuildingRequest(request));
         ConstructionController.BeginNewConstructionJob(this, request, nextLevel, cost, false, 1);
     }
 }

@@ -22,7 +22,8 @@ public sealed partial class Club
         {
             if (_staffController._allStaff[(int)post] is not { IsCaretaker: false } member) continue;
             _staffController.Fire(member, severance: true, retiring: false, firedByBoard: true);
-            MailManager.AddMail(Mail.MailType.TerminateContractAgreed, MailManager.GetFromMyClubAddress(), 2, 0, Mail.Done, staff: member, value1: (int)post);
+            MailManager.AddMail(Mail.MailType.TerminateContractAgreed, MailManager.GetFromMyClubAddress(), 2, 0, Mail.Done, staff: member,
+                carries: new Post(post));
         }
     }
 }

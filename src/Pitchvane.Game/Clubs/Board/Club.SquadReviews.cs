@@ -33,7 +33,7 @@ public sealed partial class Club
         var teller = DataManager.CurrentUser is { InBoardroom: true } ? GetStaffMember(StaffType.Manager) : scout;
         if (teller is null || targets.Count == 0) return;
         MailManager.AddMail(Mail.MailType.TransferTargets, teller._name, daysForTargets, 0, Mail.WantsAttention, club: this,
-            value1: needs.Aggregate(0, (set, x) => set | 1 << (int)x), fixedString: GetPlayersStringFromPlayerList(targets, true, true, -1));
+            carries: new WantedPositions(needs), fixedString: GetPlayersStringFromPlayerList(targets, true, true, -1));
     }
 
     /// <summary>The user's agent earns his keep three times a year.</summary>
@@ -54,7 +54,7 @@ public sealed partial class Club
             && x.GetApproachResponsForRole(this) == ClubApproachResponse.Interested && CanClubSignPlayer(x) == Utils.ForeignPlayerPolicy.NoRestriction);
         if (players.Count == 0) return;
         Utils.Shuffle(players);
-        MailManager.AddMail(found.Kind, Utils.GetAgentName(agent), daysForTips, 0, Mail.WantsAttention, club: this, value1: agent,
+        MailManager.AddMail(found.Kind, Utils.GetAgentName(agent), daysForTips, 0, Mail.WantsAttention, club: this,
             fixedString: GetPlayersStringFromPlayerList(players, true, false, found.Most));
     }
 

@@ -28,5 +28,5 @@ public partial class Player
 
     private void TellAboutBan(Mail.MailType kind, int matches, int yellowCards) =>
         MailManager.AddMail(kind, MailManager.GetFromMyClubAddress(), 3, 0, Mail.WantsAttention, this,
-            value1: matches, value2: yellowCards);
+            carries: new Ban(matches, yellowCards));
 }

@@ -56,7 +56,7 @@ public partial class SquadController
             PanelManager.ShowTickerTapeMessage(player, TickerTapeEntry.TickerTapePanelType.PlayerWantHigherWage, null,
                 "ButtonOkay");
             MailManager.AddMail(Mail.MailType.PlayerWantsImprovedContract, Utils.GetAgentName(player, false), 7, 0, Mail.DecideNow,
-                player, club: _parentClub, value1: demand, value2: 1);
+                player, club: _parentClub, carries: new ContractTerms(demand, Years: 1));
         }
     }
 
@@ -89,7 +89,7 @@ public partial class SquadController
             var fair = player.GetWageEstimateForClub(_parentClub, false);
             if (player._wage * 1.4f >= fair) continue;
             MailManager.AddMail(Mail.MailType.PlayerWantsImprovedDeal, Utils.GetAgentName(player, false), 7, 0, Mail.DecideNow,
-                player, club: _parentClub, value1: (int)Utils.RoundToSignificantFigure(fair));
+                player, club: _parentClub, carries: new ContractTerms((int)Utils.RoundToSignificantFigure(fair)));
         }
     }
 
@@ -140,6 +140,6 @@ public partial class SquadController
 
     private static bool IsUserInTheBoardroom => DataManager.CurrentUser?.userRole is PVXUser.UserRole.Director or PVXUser.UserRole.Chairman;
 
-    private static void MailFromAgent(Mail.MailType kind, Player player, int requiresAction, int value1 = 0) =>
-        MailManager.AddMail(kind, Utils.GetAgentName(player, false), 7, 0, requiresAction, player, value1: value1);
+    private static void MailFromAgent(Mail.MailType kind, Player player, int requiresAction, ContractTerms? wants = null) =>
+        MailManager.AddMail(kind, Utils.GetAgentName(player, false), 7, 0, requiresAction, player, carries: wants);
 }

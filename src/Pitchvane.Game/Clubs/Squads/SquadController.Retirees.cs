@@ -33,7 +33,7 @@ public partial class SquadController
             if (player.GetAge() is >= 27 and <= 30 && player.GetRoundedOverallRating() > clubRating
                 && player.GetRemainingContractMonths() is >= 2 and <= 24 && player.GetTimeInJob() > 90 && Rng.Next(0, 100) > 50)
                 MailFromAgent(Mail.MailType.PlayerWantsToEndCareerWithClub, player, Mail.WantsAttention,
-                    ContractRules.GetLastWage(player));
+                    new(ContractRules.GetLastWage(player)));
     }
 
     private void RetireNow(Player player)

@@ -70,7 +70,7 @@ public static class SquadDealings
         var asDirector = DataManager.CurrentUser?.userRole == PVXUser.UserRole.Director;
         MailManager.AddMail(asDirector ? Mail.MailType.TransferListBlocked : Mail.MailType.TransferBlockedChairman,
             MailManager.GetFromMyClubAddress(), mailDays, 0, Mail.WantsAttention, player, club: MyClub,
-            value1: asDirector ? price : 0);
+            carries: asDirector ? new Amount(price) : null);
     }
 
     private static void Refuse(TickerTapePanelType answer) => PanelManager.ShowTickerTapeMessage(MyClub, answer, null, "ButtonOkay", -1);

@@ -76,8 +76,9 @@ internal sealed partial class MonthEnd(Club club) : ClubVoices(club)
     private void ForecastBalance()
     {
         var season = Money.GetForecast();
-        MailManager.AddMail(Mail.MailType.QtrBudgetReviewCM, MailManager.GetFromMyClubAddress(), letterDays, 0, Mail.WantsAttention, club: Club, value1: Money._balance,
-            value2: season.Income - season.Outgoings, value3: season.ClosingBalance, value4: User.GetOverDraftLimit());
+        MailManager.AddMail(Mail.MailType.QtrBudgetReviewCM, MailManager.GetFromMyClubAddress(), letterDays, 0, Mail.WantsAttention,
+            club: Club, carries: new BalanceForecast(
+                Money._balance, season.Income - season.Outgoings, season.ClosingBalance, User.GetOverDraftLimit()));
     }
 
     private void CompareBudgets()
@@ -85,8 +86,9 @@ internal sealed partial class MonthEnd(Club club) : ClubVoices(club)
         int wages = Money.GetTotalWageBudget(), fees = Money._transferBudget, left = wages + fees - Money.GetProjectedAnnualSpend();
         var isCut = Today.Month != September && left < 0 && Money._financialHealth >= 3 && Club is { _boardStyle: >= 4, _boardType: <= 2 }
             && Club.GetRankDifference() > 8;
-        MailManager.AddMail(Mail.MailType.QtrBudgetReview, MailManager.GetFromMyClubAddress(), letterDays, 0, Mail.WantsAttention, club: Club, value1: wages + fees,
-            value2: Money.GetProjectedAnnualWage(), value3: fees - Money.GetRemainingTransferBudget(true), value4: left, value5: isCut ? 1 : 0);
+        MailManager.AddMail(Mail.MailType.QtrBudgetReview, MailManager.GetFromMyClubAddress(), letterDays, 0, Mail.WantsAttention,
+            club: Club, carries: new BudgetReview(
+                wages + fees, Money.GetProjectedAnnualWage(), fees - Money.GetRemainingTransferBudget(true), left, isCut));
         if (!isCut) return;
         Tell(Club, BudgetReviewNewChanges, delay: 1);
         Money.ClampBudgetsToCurrentSpending();
@@ -107,7 +109,8 @@ internal sealed partial class MonthEnd(Club club) : ClubVoices(club)
         Story.FineClubMessagesTriggered |= 1 << matter;
         var amount = (int)Utils.RoundToSignificantFigure(Rng.Next(0.01f, 0.05f) * Money.GetThreshold());
         MailManager.AddMail(matter < (int)Club.FineClubMessages.IncAcademy ? Mail.MailType.FineMsg : Mail.MailType.IncidentMsg,
-            MailManager.GetFromMyClubAddress(), letterDays, 0, Mail.WantsAttention, value1: matter, value2: amount);
+            MailManager.GetFromMyClubAddress(), letterDays, 0, Mail.WantsAttention,
+            carries: new Fine((Club.FineClubMessages)matter, amount));
         Money.AccrueOperatingCosts(amount);
     }
 }

@@ -35,12 +35,13 @@ internal readonly record struct StaffApproach(Staff Staff, Club Bidder, int Fee,
     {
         var wanted = (int)Utils.RoundToSignificantFigure((1 + Rng.Next(2, 7) / 10f) * Staff._wage);
         var isCoach = DataManager.CurrentUser?.userRole == PVXUser.UserRole.Coach;
-        Write(isCoach ? MailType.StaffWantsDealDir : MailType.StaffWantsBetterDeal, isCoach ? Board : Himself, 7, 1, DecideNow, wanted, 1);
+        Write(isCoach ? MailType.StaffWantsDealDir : MailType.StaffWantsBetterDeal, isCoach ? Board : Himself, 7, 1, DecideNow,
+            new(Fee, Wage, WageToStay: wanted, YearsToStay: 1));
     }
 
-    public void Write(MailType kind, Phrase sender, int expiry, int delay, int requiresAction, int value3 = 0, int value4 = 0) =>
-        MailManager.AddMail(kind, sender, expiry, delay, requiresAction, staff: Staff, club: Bidder, value1: Fee, value2: Wage,
-            value3: value3, value4: value4);
+    public void Write(MailType kind, Phrase sender, int expiry, int delay, int requiresAction, StaffBid? bid = null) =>
+        MailManager.AddMail(kind, sender, expiry, delay, requiresAction, staff: Staff, club: Bidder,
+            carries: bid ?? new StaffBid(Fee, Wage));
 
     /// <summary>He goes in the role he has; a search for another one goes on.</summary>
     private void Join()

@@ -24,7 +24,7 @@ public static partial class StaffTransferMarket
         var applicants = candidates.Where(x => x._currentClub == null).Take(staffRoleApplicants).ToList();
         if (applicants.Count == 0) return;
         MailManager.AddMail(MailType.MultipleStaffJobApply, MailManager.GetFromMyClubAddress(), 7, 1, Done,
-            staff: candidates[0], value1: (int)staffType, fixedString: StaffController.ListIDs(applicants));
+            staff: candidates[0], carries: new Post(staffType), fixedString: StaffController.ListIDs(applicants));
     }
 
     public static bool IsIntegralStaffRole(StaffType role) => role is not (StaffType.OverseasScout or StaffType.U23Manager

@@ -98,7 +98,7 @@ public static partial class StaffTransferMarket
         if (request._type == StaffType.Manager) user.managerInterviewConditions = PVXUser.ManagerControl.None;
         HireAtOnce(club, hiree, request._type, AgentTerms.GetRandomAgentTerm(hiree), out var wage, out var fee);
         MailManager.AddMail(MailType.ManagerForceHire, MailManager.GetFromMyClubAddress(), 7, 0, Done, staff: hiree,
-            club: club, value1: fee, value2: wage);
+            club: club, carries: new StaffBid(fee, wage));
         return true;
     }
 
@@ -115,7 +115,7 @@ public static partial class StaffTransferMarket
     {
         if (FindNextBestStaffMemberForClub(club, request._type, request._rejectees, false) is not { } candidate) return;
         MailManager.AddMail(MailType.ManagerStaffRecommend, manager._name, 14, 0, Done, staff: candidate, club: club,
-            value1: (int)request._type);
+            carries: new Post(request._type));
         request._rejectees.Add(candidate._staffID);
     }
 }

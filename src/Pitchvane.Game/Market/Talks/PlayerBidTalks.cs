@@ -130,7 +130,7 @@ public sealed class PlayerBidTalks : IFeeTalks
     private void Block(bool isFirst)
     {
         var board = MailManager.GetFromMyClubAddress();
-        MailManager.AddMail(Mail.MailType.YourTransferBlocked, board, 3, 0, Mail.Done, Player, value1: Fee);
+        MailManager.AddMail(Mail.MailType.YourTransferBlocked, board, 3, 0, Mail.Done, Player, carries: new Bid(Fee));
         PanelManager.ShowNotification($"{board}", Texts.Get("Offerreceived"), false);
         TransferMarket.PlayerTransferBidMade(Player, Fee, accepted: false, newBid: isFirst);
         State = BidState.blocked;

@@ -79,7 +79,9 @@ public sealed class PlayerClient(Player player, Club club) : ContractClient(club
             return;
         }
         var fee = player._currentClub is null ? 0 : Fee;
-        if (IsAtOtherClub) MailManager.AddMail(MailType.YourTransferCompleted, MailManager.GetFromMyClubAddress(), 7, 1, Done, player, club: Club, value1: fee);
+        if (IsAtOtherClub)
+            MailManager.AddMail(MailType.YourTransferCompleted, MailManager.GetFromMyClubAddress(), 7, 1, Done, player, club: Club,
+                carries: new Bid(fee));
         else Write(MailType.NewContractOfferConfirmed, 5, 1);
         if (player.ScholarYear == 2)
         {

@@ -12,8 +12,9 @@ public sealed class ReceivedOfferTalks(Mail offer) : IFeeTalks
 
     private static readonly float[] raises = [1.1f, 1.15f, 1.2f];
 
-    private readonly int offerType = offer._value3, term = AgentTerms.GetRandomAgentTerm(offer.GetPlayer()!);
-    private int fullOffer = offer._value1, bids, maxBids, minOffer, maxOffer;
+    private readonly Bid bid = Bid.Of(offer);
+    private readonly int term = AgentTerms.GetRandomAgentTerm(offer.GetPlayer()!);
+    private int fullOffer = Bid.Of(offer).Fee, bids, maxBids, minOffer, maxOffer;
 
     public Player Player { get; } = offer.GetPlayer()!;
 
@@ -52,7 +53,7 @@ public sealed class ReceivedOfferTalks(Mail offer) : IFeeTalks
     public void Open()
     {
         if (State != TransferOfferState.introPause) return;
-        Figure = LastOffer = TransferTalks.GetInitialOffer(Player, Bidder, fullOffer, offerType, out fullOffer, out maxBids);
+        Figure = LastOffer = TransferTalks.GetInitialOffer(Player, Bidder, fullOffer, bid.OfferType, out fullOffer, out maxBids);
         (bids, minOffer, maxOffer) = (1, TransferTalks.RoundTransferFee(fullOffer / 4), (int)Utils.RoundToSignificantFigure(fullOffer * 4f));
         State = TransferOfferState.makeInitialOffer;
     }
@@ -126,8 +127,8 @@ public sealed class ReceivedOfferTalks(Mail offer) : IFeeTalks
     /// <summary>A board in money trouble may take what its man has turned down.</summary>
     private void SellOverHisHead()
     {
-        if (SaleRules.CanSpare(Player) && TransferTalks.GetPlayerAcceptedWage(Player) <= offer._value2)
-            TransferMarket.AreBoardSellingPlayer(Bidder, Player, Figure, offer._value2);
+        if (SaleRules.CanSpare(Player) && TransferTalks.GetPlayerAcceptedWage(Player) <= bid.Wage)
+            TransferMarket.AreBoardSellingPlayer(Bidder, Player, Figure, bid.Wage);
     }
 
     private static string Say(Phrase key, params object?[] values) => Utils.StringFormat(Texts.Get(key), values);

@@ -60,6 +60,7 @@ public sealed class LoanCall(Staff manager, Player player, int endMonth, int fee
         var share = (int)(100f * WeeklyFee / Math.Max(player._wage, 1));
         borrower._squadController.Loan(player, WeeklyFee, canRecall: true, optionToBuy: false, EndMonth);
         DataManager.CurrentUser?.ClearLoanOffersForPlayer(player);
-        MailManager.AddMail(Mail.MailType.LoanPlayerAgreed, MailManager.GetFromMyClubAddress(), 14, 0, Mail.Done, player, club: borrower, value1: share);
+        MailManager.AddMail(Mail.MailType.LoanPlayerAgreed, MailManager.GetFromMyClubAddress(), 14, 0, Mail.Done, player, club: borrower,
+            carries: new Amount(share));
     }
 }

@@ -30,9 +30,9 @@ public static partial class PhoneCallPopUp
         if (caller._currentClub is not null) Ring(() => new LoanCall(caller, player, endMonth, fee, increments, maxFee));
     }
 
-    public static void StartPhoneCall(PhoneCallType kind, int sponsor, int type, int offer, int years, int offersLeft)
+    public static void StartPhoneCall(PhoneCallType kind, SponsorTerms offer)
     {
-        if (MyClub is { } club) Ring(() => new SponsorCall(club, sponsor, (SponsorshipType)type, offer, years, offersLeft));
+        if (MyClub is { } club) Ring(() => new SponsorCall(club, offer));
     }
 
     public static void HangUp(PhoneCall call)

@@ -15,11 +15,11 @@ public sealed class SponsorCall : PhoneCall
     private int currentOffer, remainingOffers;
     private bool isTurnedDown;
 
-    public SponsorCall(Club club, int sponsor, SponsorshipType type, int offer, int years, int offersLeft)
-        : base(new(SponsorshipManager.GetSponsorAgentName(sponsor) ?? "", SponsorshipManager.GetSponsorName(sponsor) ?? "",
-        SponsorshipManager.GetSponsorAgentAvatar(sponsor),
-            Outfit.Plain, null, sponsor))
+    public SponsorCall(Club club, SponsorTerms terms)
+        : base(new(SponsorshipManager.GetSponsorAgentName(terms.Sponsor) ?? "", SponsorshipManager.GetSponsorName(terms.Sponsor) ?? "",
+            SponsorshipManager.GetSponsorAgentAvatar(terms.Sponsor), Outfit.Plain, null, terms.Sponsor))
     {
+        var (type, _, offer, years, offersLeft) = terms;
         (this.club, Type, Years, remainingOffers) = (club, type, years, offersLeft);
         var skill = club.GetStaffMember(StaffType.CommercialManager) is { } seller ? (seller.GetRating() - club.GetClubRating()) * 0.05f + 1 : 2;
         bestOffer = (int)(club._financeController.GetBaseAmountForNewContract(type) * Math.Clamp(skill, 0.75f, 1.5f));
@@ -54,8 +54,7 @@ public sealed class SponsorCall : PhoneCall
     /// <summary>His letter has been answered, whatever came of it. Only then the next one is written: it lies in the same place.</summary>
     public override void End()
     {
-        MailManager.ClearMailWithArg(Mail.MailType.SponsorOfferGood, (int)Type);
-        MailManager.ClearMailWithArg(Mail.MailType.SponsorOfferNotGood, (int)Type);
+        MailManager.ClearSponsorOffers(Type);
         if (isTurnedDown) AskNextSponsor();
     }
 

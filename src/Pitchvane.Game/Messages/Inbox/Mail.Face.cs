@@ -81,7 +81,7 @@ public sealed partial class Mail
             or PlayerPreInterestNo => FaceOfAgent(),
         AgentPlayerOfferBung or AgentOffersIllegalPlayer => GetPlayer() is { } player ? Utils.GetAgentAvatar(player, true) : default(Face),
         AgentJobOffer or AgentJobFind or AgentPlayerOffers or AgentplayersExpiring or AgentplayersUnhappy =>
-            _value1 != -1 && DataManager.CurrentUser is { } user ? Utils.GetAgentAvatar(user.currentAgent) : default(Face),
+            DataManager.CurrentUser is { } user ? Utils.GetAgentAvatar(user.currentAgent) : default(Face),
 
         MediaReportsManagerInDemand or ExBoardMemberAdvice or >= FansNotHappyNoTickets and <= FansNotHappyFacilities or StaffJobApply
             or StaffJobApply2 or StaffOfferNo => default,

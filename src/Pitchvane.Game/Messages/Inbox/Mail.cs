@@ -1,4 +1,5 @@
 using System.Globalization;
+using Newtonsoft.Json;
 
 namespace Pitchvane.Game;
 
@@ -19,11 +20,9 @@ public sealed partial class Mail
     public int _staffID = -1;
     public int _clubID = -1;
     public string? _fixedString1;
-    public int _value1;
-    public int _value2;
-    public int _value3;
-    public int _value4;
-    public int _value5;
+
+    /// <summary>For the <see cref="IMailContent"/> alone.</summary>
+    [JsonProperty] internal int _value1, _value2, _value3, _value4, _value5;
     public MailType _mailType;
 
     public bool WaitsForUser => _requiresAction is WantsAttention or DecideNow;
@@ -38,8 +37,8 @@ public sealed partial class Mail
     }
 
     public Mail(MailType emailType, Phrase sender, int mailExpiry, int requiresAction = Done, int mailDelay = 0,
-        Player? player = null, Staff? staff = null, Club? club = null, int value1 = 0, string? data = null,
-        int value2 = 0, int value3 = 0, int value4 = 0, int value5 = 0)
+        Player? player = null, Staff? staff = null, Club? club = null, IMailContent? carries = null,
+        string? data = null)
     {
         _mailID = MailManager.GetNewMailID();
         _mailType = emailType;
@@ -54,12 +53,8 @@ public sealed partial class Mail
         _staffID = staff is null ? -1 : staff.IsCaretaker ? CaretakerKey(staff) : staff._staffID;
         _club = club;
         _clubID = club?._clubID ?? -1;
-        _value1 = value1;
-        _value2 = value2;
-        _value3 = value3;
-        _value4 = value4;
-        _value5 = value5;
         _fixedString1 = data;
+        carries?.WriteTo(this);
     }
 
     public Player? GetPlayer() => _player ??= _playerID < 0 ? null : DataManager.GetPlayer(_playerID);

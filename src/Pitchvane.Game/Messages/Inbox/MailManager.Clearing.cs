@@ -25,11 +25,11 @@ public static partial class MailManager
     public static void ClearMailForStaff(Mail.MailType type, Staff staff) =>
         Clear(x => x._mailType == type && x.GetStaff() == staff);
 
-    public static void ClearMailWithArg(Mail.MailType type, int value1) =>
-        Clear(x => x._mailType == type && x._value1 == value1);
+    public static void ClearMailForPost(Mail.MailType type, StaffType post) => Clear(x => x._mailType == type && Post.Of(x) == post);
 
-    public static void ClearMailWithArgs(Mail.MailType type, int value1, int value2) =>
-        Clear(x => x._mailType == type && x._value1 == value1 && x._value2 == value2);
+    /// <summary>The sponsors who would have a space.</summary>
+    public static void ClearSponsorOffers(SponsorshipType space) =>
+        Clear(x => x._mailType is Mail.MailType.SponsorOfferGood or Mail.MailType.SponsorOfferNotGood && SponsorTerms.Of(x).Space == space);
 
     public static void ClearNullPlayerEmails(Mail.MailType type) =>
         Clear(x => x._mailType == type && x.GetPlayer()?._currentClub is null);

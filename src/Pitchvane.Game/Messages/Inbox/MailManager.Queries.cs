@@ -13,15 +13,14 @@ public static partial class MailManager
 
     public static bool DoesMailExist(Mail.MailType type) => Exists(x => x._mailType == type);
 
-    public static bool DoesMailWithArgExist(Mail.MailType type, int value1) =>
-        Exists(x => x._mailType == type && x._value1 == value1);
+    public static bool DoesMailForPostExist(Mail.MailType type, StaffType post) => Exists(x => x._mailType == type && Post.Of(x) == post);
 
     /// <summary>Mail on its way counts as unread.</summary>
     public static bool DoesUnreadMailExist(Mail.MailType type) =>
         _mailBox.Exists(x => x._mailType == type && x.IsUnread()) || _pendingMail.Exists(x => x._mailType == type);
 
     public static bool DoesAdvertisingOfferExistForTypeMailExist(PremiumAdvertisingType type) =>
-        Exists(x => x._mailType == Mail.MailType.PremiumAdvertisingOffer && x._value3 == (int)type);
+        Exists(x => x._mailType == Mail.MailType.PremiumAdvertisingOffer && BoardTerms.Of(x).BigBoard == type);
 
     public static bool DoesMailForPlayerExist(Mail.MailType type, Player player) => Exists(x => IsAbout(x, type, player));
 

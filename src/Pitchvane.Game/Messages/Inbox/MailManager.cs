@@ -12,18 +12,16 @@ public static partial class MailManager
 
     /// <summary>From somebody with a name.</summary>
     public static void AddMail(Mail.MailType type, string sender, int mailExpiry = 30, int mailDelay = 0,
-        int requiresAction = Mail.Done, Player? player = null, Staff? staff = null, Club? club = null, int value1 = 0,
-        string? fixedString = null, int value2 = 0, int value3 = 0, int value4 = 0, int value5 = 0) =>
-        AddMail(type, Phrase.Plain(sender), mailExpiry, mailDelay, requiresAction, player, staff, club, value1, fixedString,
-            value2, value3, value4, value5);
+        int requiresAction = Mail.Done, Player? player = null, Staff? staff = null, Club? club = null,
+        IMailContent? carries = null, string? fixedString = null) =>
+        AddMail(type, Phrase.Plain(sender), mailExpiry, mailDelay, requiresAction, player, staff, club, carries, fixedString);
 
     /// <summary>From an office, which is called otherwise in every language.</summary>
     public static void AddMail(Mail.MailType type, Phrase sender, int mailExpiry = 30, int mailDelay = 0,
-        int requiresAction = Mail.Done, Player? player = null, Staff? staff = null, Club? club = null, int value1 = 0,
-        string? fixedString = null, int value2 = 0, int value3 = 0, int value4 = 0, int value5 = 0)
+        int requiresAction = Mail.Done, Player? player = null, Staff? staff = null, Club? club = null,
+        IMailContent? carries = null, string? fixedString = null)
     {
-        var mail = new Mail(type, sender, mailExpiry, requiresAction, mailDelay, player, staff, club, value1, fixedString,
-            value2, value3, value4, value5);
+        var mail = new Mail(type, sender, mailExpiry, requiresAction, mailDelay, player, staff, club, carries, fixedString);
         if (mailDelay < 1) Deliver(mail);
         else _pendingMail.Add(mail);
         MailBoxUpdated?.Invoke();

@@ -38,7 +38,7 @@ public static class Destinations
         [Destination.LoanWatch] = _ => PanelManager.Show<LoanWatchPanel>(),
         [Destination.Hints] = _ => PanelManager.Show<HintsAndTipsPanel>(),
         [Destination.Awards] = way => Open<MonthlyAwardsPanel>(x => x.SetLetter(way.Mail!)),
-        [Destination.NationalSquad] = way => Open<InternationalSquadPanel>(x => x.SetCountry((Country)way.Mail!._value1)),
+        [Destination.NationalSquad] = way => Open<InternationalSquadPanel>(x => x.SetCountry(NationalTournament.Of(way.Mail!).Nation)),
         [Destination.Jobs] = way => Open(way.Mail),
         [Destination.Interview] = way => OpenInterview(way),
         [Destination.SponsorCall] = way => CallSponsor(way.Mail!),
@@ -72,7 +72,7 @@ public static class Destinations
     private static void Open(Mail? search)
     {
         if (search is null) PanelManager.Show<JobsScreen_Panel>();
-        else PanelManager.Get<JobsScreen_Panel>()?.OnAgentMode(search._value1 == 1, search._value2 == 1);
+        else PanelManager.Get<JobsScreen_Panel>()?.OnAgentMode(JobWishes.Of(search));
     }
 
     /// <summary>After a letter from the club, or once the user has left his own for it.</summary>
@@ -86,7 +86,7 @@ public static class Destinations
 
     /// <summary>He rings back about his letter.</summary>
     private static void CallSponsor(Mail offer) =>
-        PanelManager.StartPhoneCall(PhoneCallPopUp.PhoneCallType.NegotiateSponsor, offer._value2, offer._value1, offer._value3, offer._value4, offer._value5);
+        PanelManager.StartPhoneCall(PhoneCallPopUp.PhoneCallType.NegotiateSponsor, SponsorTerms.Of(offer));
 
     /// <summary>Whoever was paid for listens now, his club too.</summary>
     private static void GoOnAsking(Way way)

@@ -30,15 +30,15 @@ public sealed class MonthlyAwardsPanel : BasePanel
 
     private Element Week(Mail mail, League league)
     {
-        var (players, subs) = WeeksEleven.Read(mail._fixedString1);
+        var (formation, manager, players, subs) = WeeksEleven.Of(mail);
         var ours = players.Concat(subs).Count(x => x?._currentClub is { } club && club == MyClub);
         var name = CompetitionManager.GetCompetitionName(league._compID);
         page.Band.Note.Value = ours == 0 ? name : $"{name} · {Utils.StringFormat(Texts.Get("UI_YoursAmongThem"), ours)}";
         var pitch = new FormationPitch { players.Select(x => x is null ? new Element() : (Element)new PlayerBust(x, 46, Ui.Size.X < 1400 ? 104 : 122)) };
-        pitch.LineUp((FormationID)mail._value1);
+        pitch.LineUp(formation);
         var bench = new Column(width: Ui.IsUpright ? Length.Auto : 292, fill: Palette.NightSheet)
         {
-            Manager(mail._value2), Heading("UI_Substitutes"), subs.OfType<Player>().Select(Substitute),
+            Manager(manager), Heading("UI_Substitutes"), subs.OfType<Player>().Select(Substitute),
         }.Corner(4).Clip().In(Theme.Night);
         return Ui.IsUpright ? new Column(gap: 12) { pitch.Height(620), bench }
             : new Row(gap: 16, align: Align.Stretch, grow: 1, height: IsLow ? 580 : default) { pitch.Grow(), bench };

@@ -11,7 +11,8 @@ public sealed partial class JobsScreen_Panel : BasePanel
     /// <summary>In a row of countries, and its division.</summary>
     private int country, division;
 
-    private bool agentSearchHigherRated, agentSearchPrefferedCountry, justLostJob;
+    private bool justLostJob;
+    private JobWishes agentSearch = new(false, false);
 
     private static PVXUser User => DataManager.CurrentUser!;
 
@@ -28,9 +29,9 @@ public sealed partial class JobsScreen_Panel : BasePanel
     }
 
     /// <summary>The clubs that the user's agent has found for him.</summary>
-    public void OnAgentMode(bool higherRated, bool prefferedCountry)
+    public void OnAgentMode(JobWishes wishes)
     {
-        (agentSearchHigherRated, agentSearchPrefferedCountry) = (higherRated, prefferedCountry);
+        agentSearch = wishes;
         (displayClubOptions, careerModeSelection) = (GameMode.Career, CareerModeSelection.AgentSearch);
         ShowList();
     }
@@ -79,7 +80,7 @@ public sealed partial class JobsScreen_Panel : BasePanel
     private List<Club> FindClubs()
     {
         if (displayClubOptions == GameMode.AnyClub) return JobSearch.Browse(CompetitionManager.GetLeague(countries[country], division + 1));
-        if (careerModeSelection == CareerModeSelection.AgentSearch) return JobSearch.FindForAgent(agentSearchHigherRated, agentSearchPrefferedCountry);
+        if (careerModeSelection == CareerModeSelection.AgentSearch) return JobSearch.FindForAgent(agentSearch);
         if (careerModeSelection == CareerModeSelection.Standard && !User.InBoardroom && justLostJob)
         {
             justLostJob = false;

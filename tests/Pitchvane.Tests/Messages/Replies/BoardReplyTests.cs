@@ -84,7 +84,8 @@ public sealed class BoardReplyTests : ReplyWorld
         Assert.Equal(0, Next(keep: true).param1);
         Assert.Equal(needed, new Conversation(Next(keep: true), null, "").Answers.First().Needs);
         var way = Answer(Next()).Way;
-        Assert.Equal((room, hasClub ? null : 1), (way?.To, way?.Mail?._value2));
+        Assert.Equal(room, way?.To);
+        if (!hasClub) Assert.Equal(new JobWishes(AreBetter: false, AreAtHome: true), JobWishes.Of(way!.Value.Mail!));
         Assert.Equal(hasClub ? [AgentConfirm] : [], Said);
     }
 

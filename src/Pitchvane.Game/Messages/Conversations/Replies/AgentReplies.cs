@@ -22,7 +22,13 @@ internal static class AgentReplies
             ],
         },
         new(AgentCountryRequest)
-            { Answers = talk => [Searches("Preferredcountry", talk.param1, atHome: 1), Searches("Anycountry", talk.param1, atHome: 0)] },
+        {
+            Answers = talk =>
+            [
+                Searches("Preferredcountry", new(AreBetter: talk.param1 == 1, AreAtHome: true)),
+                Searches("Anycountry", new(AreBetter: talk.param1 == 1, AreAtHome: false)),
+            ],
+        },
     ];
 
     private static Outcome Hire(int agent, Action then) => StoreManager.HireAgent(agent) ? Settle(then) : NotEnoughCoins;
@@ -32,16 +38,16 @@ internal static class AgentReplies
     private static void AskForCountry(int betterJobs) => Say(Talk.User.currentAgent, AgentCountryRequest, param1: betterJobs);
 
     /// <summary>Whoever has a job hears of others by mail; everybody else looks at them at once.</summary>
-    private static Answer Searches(Phrase caption, int betterJobs, int atHome) =>
-        new(caption, () => Search(betterJobs, atHome)) { Needs = MyClub is null ? Destination.Jobs : Destination.Nowhere };
+    private static Answer Searches(Phrase caption, JobWishes wishes) =>
+        new(caption, () => Search(wishes)) { Needs = MyClub is null ? Destination.Jobs : Destination.Nowhere };
 
-    private static Outcome Search(int betterJobs, int atHome)
+    private static Outcome Search(JobWishes wishes)
     {
         var agent = Talk.User.currentAgent;
         var sender = Phrase.Plain(Utils.GetAgentName(agent));
         if (MyClub is null)
-            return Outcome.To(new Way(Destination.Jobs, Mail: new(Mail.MailType.AgentJobFind, sender, 14, value1: betterJobs, value2: atHome)));
-        MailManager.AddMail(Mail.MailType.AgentJobFind, sender, 14, 1, Mail.WantsAttention, value1: betterJobs, value2: atHome);
+            return Outcome.To(new Way(Destination.Jobs, Mail: new(Mail.MailType.AgentJobFind, sender, 14, carries: wishes)));
+        MailManager.AddMail(Mail.MailType.AgentJobFind, sender, 14, 1, Mail.WantsAttention, carries: wishes);
         Say(agent, AgentConfirm, param1: 0);
         return Outcome.Settled;
     }

@@ -80,6 +80,6 @@ internal static class StaffContractReplies
         else Write(MailType.ContractNotAgreedHC, offer, AgentTerms.GetRandomAgentTerm(member), -1);
 
         void Write(MailType kind, int wage, int years, int signingOnFee) => MailManager.AddMail(kind, MailManager.GetFromMyClubAddress(),
-            5, 0, WantsAttention, staff: member, value1: wage, value2: years, value3: signingOnFee);
+            5, 0, WantsAttention, staff: member, carries: new ContractTerms(wage, years, signingOnFee));
     }
 }

@@ -11,17 +11,17 @@ internal static class StaffDismissal
         var role = member!.GetStaffRole(true);
         if (FindObjection(club, member, role) is { } objection)
         {
-            Write(objection, 3, Mail.WantsAttention, 0);
+            Write(objection, 3, Mail.WantsAttention);
             return Outcome.To(Destination.Home);
         }
         CarryOut(member, severance);
         if (role == StaffType.Manager && club.AreWeOnALosingStreak())
             AchievementManager.UnlockAchievement(AchievementManager.Achievement.FireManagerAfterLosingStreak);
-        Write(MailType.TerminateContractAgreed, 2, Mail.Done, (int)role);
+        Write(MailType.TerminateContractAgreed, 2, Mail.Done, new(role));
         return Outcome.To(Destination.Home);
 
-        void Write(MailType kind, int expiry, int requiresAction, int value1) => MailManager.AddMail(
-            kind, MailManager.GetFromMyClubAddress(), expiry, 0, requiresAction, staff: member, value1: value1);
+        void Write(MailType kind, int expiry, int requiresAction, Post? post = null) => MailManager.AddMail(
+            kind, MailManager.GetFromMyClubAddress(), expiry, 0, requiresAction, staff: member, carries: post);
     }
 
     public static void CarryOut(Staff member, bool severance)

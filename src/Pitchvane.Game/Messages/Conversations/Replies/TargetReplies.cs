@@ -87,6 +87,6 @@ internal static class TargetReplies
         if (MyClub is not { _financeController: var money } club) return;
         money.GetNewBudgetsIfWageIncreaseRequestAccepted(out var wages, out var transfers);
         MailManager.AddMail(Mail.MailType.WageBudgetIncreaseRequest, MailManager.GetFromMyClubAddress(), 7, 0, Mail.DecideNow, club: club,
-            value1: wages / 52, value2: money._transferBudget - transfers);
+            carries: new WageBudgetOffer(wages / 52, money._transferBudget - transfers));
     }
 }

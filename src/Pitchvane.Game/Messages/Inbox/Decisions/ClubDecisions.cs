@@ -16,15 +16,15 @@ internal static class ClubDecisions
         new(OverdraftExceeded, OverdraftExceeded2, OverdraftExceeded3) { Right = Leads("Raise Finance", Destination.RaiseFinance) },
         new(SetSeasonTicketPrice) { Left = Ends("CURRENT PRICE"), Right = Leads("SET TICKET PRICE", Destination.TicketPrices) },
         new(JobEmail1, JobEmail2, JobEmail3, JobEmail4, JobEmail5, AgentJobOffer)
-            { Left = Ends("Decline", RejectJob), Right = Leads("FindOutMore", Destination.Interview, m => m._value2) },
+            { Left = Ends("Decline", RejectJob), Right = Leads("FindOutMore", Destination.Interview) },
         new(AgentJobFind) { Right = Leads("View Jobs", Destination.Jobs) },
     ];
 
-    /// <summary>An emergency raise is named by the amount.</summary>
     private static void RaiseWageBudget(Mail mail)
     {
         if (mail.GetClub()?._financeController is not { } money) return;
-        if (mail._value3 != 0) money.AcceptEmergencyWageBudgetIncreaseRequest(mail._value2);
+        var offer = WageBudgetOffer.Of(mail);
+        if (offer.IsEmergency) money.AcceptEmergencyWageBudgetIncreaseRequest(offer.FromTransfers);
         else money.AcceptWageBudgetIncreaseRequest();
     }
 

@@ -24,10 +24,10 @@ internal static class ContractDecisions
         new(PlayerInDemandWantsNewDeal)
         {
             Left = Ends("Reject", ContractRules.RefuseInDemand),
-            Right = Ends("Accept", m => ContractRules.Sign(m, signingOnFee: -1)),
+            Right = Ends("Accept", ContractRules.Sign),
             IsAboutOurs = true,
         },
         new(PlayerWantsToEndCareerWithClub) { Left = Stays("ButtonOkay"), Right = Ends("Accept", ContractRules.KeepForGood), IsAboutOurs = true },
-        new(ContractNotAgreedHC) { Left = Ends("Reject"), Right = Ends("Accept", m => ContractRules.Sign(m, m._value3)), IsAboutOurs = true },
+        new(ContractNotAgreedHC) { Left = Ends("Reject"), Right = Ends("Accept", ContractRules.Sign), IsAboutOurs = true },
     ];
 }

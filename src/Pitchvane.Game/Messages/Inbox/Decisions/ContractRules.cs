@@ -20,14 +20,14 @@ internal static class ContractRules
     public static void KeepForGood(Mail mail)
     {
         if (mail.GetPlayer() is not { } player) return;
-        player._wage = mail._value1;
+        player._wage = ContractTerms.Of(mail).Wage;
         player.ExtendContract(LastContractYears, -1);
     }
 
     public static void RaiseWage(Mail mail)
     {
         if (mail.GetPlayer() is not { } player) return;
-        player._wage = mail._value1;
+        player._wage = ContractTerms.Of(mail).Wage;
         MoraleManager.AdjustPlayersMorale(player, GoodNews);
     }
 
@@ -37,9 +37,10 @@ internal static class ContractRules
     public static void RewardRegular(Mail mail)
     {
         if (mail.GetPlayer() is not { } player) return;
-        player._wage = mail._value1;
-        player.ExtendContract(mail._value2, -1);
-        Newspaper.SetPendingNewspaper(Newspaper.NewsPaperHeadline.MajorRenewalPlayer, player._pID, null, mail._value2, -1, 1);
+        var (wage, years, _) = ContractTerms.Of(mail);
+        player._wage = wage;
+        player.ExtendContract(years, -1);
+        Newspaper.SetPendingNewspaper(Newspaper.NewsPaperHeadline.MajorRenewalPlayer, player._pID, null, years, -1, 1);
     }
 
     /// <summary>The manager is glad of the money; the player is not.</summary>
@@ -61,11 +62,11 @@ internal static class ContractRules
         PanelManager.ShowTickerTapeMessage(player, TickerTapePanelType.PlayerTransferRequest, "Decline", "Accept", 1);
     }
 
-    /// <summary>The years stand second, what is paid on signing third.</summary>
-    public static void Sign(Mail mail, int signingOnFee)
+    public static void Sign(Mail mail)
     {
-        if (mail.GetPlayer() is { } player) AgentTerms.AcceptContractOffer(player, mail._value1, mail._value2, signingOnFee);
+        var (wage, years, signingOnFee) = ContractTerms.Of(mail);
+        if (mail.GetPlayer() is { } player) AgentTerms.AcceptContractOffer(player, wage, years, signingOnFee);
         else if (mail.GetStaff() is { } member)
-            AgentTerms.AcceptContractOffer(member, mail._value1, mail._value2, signingOnFee, member.GetStaffRole(true));
+            AgentTerms.AcceptContractOffer(member, wage, years, signingOnFee, member.GetStaffRole(true));
     }
 }

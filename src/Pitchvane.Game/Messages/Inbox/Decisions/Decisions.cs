@@ -41,11 +41,11 @@ internal static class Decisions
         return Outcome.Settled;
     });
 
-    /// <summary>The room is told of the mail and of everybody in it; the value is the mail's first unless another is chosen.</summary>
-    public static MailAnswer Leads(Phrase caption, Destination to, Func<Mail, int>? value = null, bool mailGoes = false) => mail => new(caption, () =>
+    /// <summary>The room is told of the mail and of everybody in it.</summary>
+    public static MailAnswer Leads(Phrase caption, Destination to, bool mailGoes = false) => mail => new(caption, () =>
     {
         if (mailGoes) MailManager.DestroyMail(mail);
-        return Outcome.To(new Way(to, mail.GetPlayer(), mail.GetStaff(), mail.GetClub(), value?.Invoke(mail) ?? mail._value1, mail));
+        return Outcome.To(new Way(to, mail.GetPlayer(), mail.GetStaff(), mail.GetClub(), Mail: mail));
     })
     { Needs = to };
 

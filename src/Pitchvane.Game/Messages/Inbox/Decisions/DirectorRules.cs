@@ -8,15 +8,16 @@ internal static class DirectorRules
     public static void Negotiate(Mail mail)
     {
         if (mail.GetPlayer() is not { } player || mail.GetClub() is not { } bidder) return;
-        var final = TransferTalks.GetFinalOfferBasedOnInitialOfferAndRandomBids(player, bidder, mail._value1, mail._value3);
+        var bid = Bid.Of(mail);
+        var final = TransferTalks.GetFinalOfferBasedOnInitialOfferAndRandomBids(player, bidder, bid.Fee, bid.OfferType);
         if (final < (int)(player.GetValuationModifierForManagerMode() * player.GetGenericPlayerValuation()))
         {
             if (DataManager.UserMsgData()?.WillClubLetPlayerManagerHandleTransaction() == true)
-                Write(MailType.TransferOfferDirectorNegAsk, 7, mail._value2);
+                Write(MailType.TransferOfferDirectorNegAsk, 7, bid.Wage);
             else Write(MailType.TransferOfferDirectorNegNotagreed, 3);
             return;
         }
-        if (TransferTalks.GetPlayerAcceptedWage(player) > mail._value2 && Rng.Next(0, 100) >= 50)
+        if (TransferTalks.GetPlayerAcceptedWage(player) > bid.Wage && Rng.Next(0, 100) >= 50)
         {
             SaleRules.CallOff(mail);
             return;
@@ -25,6 +26,6 @@ internal static class DirectorRules
         SaleRules.Sell(mail, final, mailDelay: 1);
 
         void Write(MailType kind, int expiry, int wage = 0) => MailManager.AddMail(kind, MailManager.GetFromMyClubAddress(), expiry, 0,
-            WantsAttention, player, club: bidder, value1: final, value2: wage);
+            WantsAttention, player, club: bidder, carries: new Bid(final, wage));
     }
 }

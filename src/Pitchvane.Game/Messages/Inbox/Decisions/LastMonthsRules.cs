@@ -8,29 +8,29 @@ internal static class LastMonthsRules
 {
     private const int MoraleAfterRefusal = 20;
 
-    public static void Refuse(Mail bid)
+    public static void Refuse(Mail mail)
     {
-        if (MyClub is not { } club || bid.GetPlayer() is not { } player || bid.GetClub() is not { } bidder) return;
+        if (MyClub is not { } club || mail.GetPlayer() is not { } player || mail.GetClub() is not { } bidder) return;
+        var bid = Bid.Of(mail);
         var urges = bidder.GetClubRating() > club.GetClubRating() + 8 && UrgesSale(player);
-        if (bid._value3 != 0 && TransferMarket.IsOpen())
+        if (bid.OfferType != 0 && TransferMarket.IsOpen())
         {
             if (urges)
                 PanelManager.ShowTickerTapeMessage(player, TickerTapePanelType.PlayerUrgesClubToAcceptOffer, null, "ButtonOkay", 0,
                     bidder._clubID);
-            Write(MailType.TransferOfferReceived2, 14, DecideNow, urges ? 1 : 0);
+            Write(MailType.TransferOfferReceived2, 14, DecideNow);
             return;
         }
-        if (TransferMarket.AreBoardSellingPlayer(bidder, player, bid._value1, bid._value2)) return;
+        if (TransferMarket.AreBoardSellingPlayer(bidder, player, bid.Fee, bid.Wage)) return;
         if (urges && player._morale > MoraleAfterRefusal) player.AdjustMorale(MoraleAfterRefusal - player._morale);
         if (Rng.Next(0, 100) > 50) Write(MailType.TransferOfferWithdrawn, 7, WantsAttention);
         if (bidder.GetClubRating() > player.GetRoundedOverallRating() + 10)
             MailManager.AddMail(MailType.PlayerInDemandWantsNewDeal, Utils.GetAgentName(player, false), 14, 1, Done, player,
-                value1: player.GetDisgruntledWageDemand(bidder),
-                value2: AgentTerms.GetRandomAgentTerm(player.GetAge(), player.GetRemainingContractMonths()));
+                carries: new ContractTerms(player.GetDisgruntledWageDemand(bidder),
+                    AgentTerms.GetRandomAgentTerm(player.GetAge(), player.GetRemainingContractMonths())));
 
-        void Write(MailType kind, int expiry, int requiresAction, int value4 = 0) => MailManager.AddMail(kind,
-            GetManagerAtClubAddressLine(bidder), expiry, 1, requiresAction, player, club: bidder, value1: bid._value1, value2: bid._value2,
-            value3: bid._value3, value4: value4);
+        void Write(MailType kind, int expiry, int requiresAction) => MailManager.AddMail(kind,
+            GetManagerAtClubAddressLine(bidder), expiry, 1, requiresAction, player, club: bidder, carries: bid);
     }
 
     /// <summary>The less he plays, the likelier.</summary>

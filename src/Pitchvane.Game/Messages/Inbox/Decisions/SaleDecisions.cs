@@ -20,11 +20,15 @@ internal static class SaleDecisions
         new(TransferAgreePayement) { Left = Ends("Decline", SaleRules.CallOff), Right = Ends("AGREE", SaleRules.PayAgent), IsAboutOurs = true },
         new(TransferCompletedAdvisor) { Left = Ends("Reject"), Right = Ends("Accept", SaleRules.SellForTheAccount), IsAboutOurs = true },
         new(TransferOfferDirectorAsk)
-            { Left = Ends("Reject", m => SaleRules.Refuse(m, m._value4)), Right = Ends("Negotiate", DirectorRules.Negotiate), IsAboutOurs = true },
+        {
+            Left = Ends("Reject", m => SaleRules.Refuse(m, Bid.Of(m).Opening)),
+            Right = Ends("Negotiate", DirectorRules.Negotiate),
+            IsAboutOurs = true,
+        },
         new(TransferOfferDirectorNegAsk)
         {
             Left = Ends("Reject"),
-            Right = Ends("Sell Player", m => SaleRules.Sell(m, m._value1)),
+            Right = Ends("Sell Player", m => SaleRules.Sell(m, Bid.Of(m).Fee)),
             IsAboutOurs = true,
         },
         new(LoanOffers) { Left = Stays("ButtonOkay"), Right = Leads("ViewOffers", Destination.LoanOffers) },

@@ -14,55 +14,57 @@ internal static class SaleRules
     private static bool IsInBoardroom => DataManager.CurrentUser is { userRole: PVXUser.UserRole.Director or PVXUser.UserRole.Chairman };
 
     /// <summary>What a bidder pays when the user simply says yes.</summary>
-    public static int GetPrice(Mail bid)
+    public static int GetPrice(Mail mail)
     {
-        var price = TransferMarket.GetTransferNegotiationPayement(bid._mailType, bid._value1, bid._value3);
-        return price > 0 ? price : TransferTalks.RoundTransferFee(bid._value1);
+        var (fee, _, offerType, _, _) = Bid.Of(mail);
+        var price = TransferMarket.GetTransferNegotiationPayement(mail._mailType, fee, offerType);
+        return price > 0 ? price : TransferTalks.RoundTransferFee(fee);
     }
 
     /// <summary>What the player's agent wants for a wage that is too low.</summary>
-    public static int GetAgentsShare(Mail mail) => (int)(mail._value5 * AgentsShare);
+    public static int GetAgentsShare(Mail mail) => (int)(Bid.Of(mail).Price * AgentsShare);
 
     /// <summary>He goes, unless he is needed or wants more than he is offered.</summary>
-    public static void Accept(Mail bid) => Accept(bid, GetPrice(bid), bid._value1);
+    public static void Accept(Mail mail) => Accept(mail, GetPrice(mail), Bid.Of(mail).Fee);
 
     /// <param name="named">What the bidder has said that he would pay.</param>
-    public static void Accept(Mail bid, int price, int named, int term = -1)
+    public static void Accept(Mail mail, int price, int named, int term = -1)
     {
-        if (MyClub is not { } club || bid.GetPlayer() is not { } player || bid.GetClub() is not { } bidder) return;
+        if (MyClub is not { } club || mail.GetPlayer() is not { } player || mail.GetClub() is not { } bidder) return;
         if (!CanSpare(player))
         {
             var kind = DataManager.CurrentUser?.userRole == PVXUser.UserRole.Director ? MailType.TransferBlocked : MailType.TransferBlockedChairman;
             MailManager.AddMail(kind, Board, 14, 0, WantsAttention, player, club: club);
             return;
         }
-        if (TransferTalks.GetPlayerAcceptedWage(player) > bid._value2)
+        var bid = Bid.Of(mail);
+        if (TransferTalks.GetPlayerAcceptedWage(player) > bid.Wage)
         {
             MailManager.AddMail(MailType.TransferAgreePayement, Utils.GetAgentName(player, false), 7, 0, DecideNow, player, club: bidder,
-                value1: named, value2: bid._value2, value3: bid._value3, value4: bid._value4, value5: price);
+                carries: bid with { Fee = named, Price = price });
             return;
         }
         if (IsInBoardroom) LetManagerObject(club, player, bidder, price);
-        Sell(bid, TransferTalks.RoundTransferFee(price), term: term);
+        Sell(mail, TransferTalks.RoundTransferFee(price), term: term);
     }
 
     /// <summary>Enough others are left, and he is not somebody else's for the time being.</summary>
     public static bool CanSpare(Player player) => MyClub?._squadController.GetPlayerCount() > SmallestSquad && !player.IsOnLoan();
 
     /// <summary>A board in money trouble may sell him all the same.</summary>
-    public static void Refuse(Mail bid) => Refuse(bid, bid._value1);
+    public static void Refuse(Mail mail) => Refuse(mail, Bid.Of(mail).Fee);
 
-    public static void Refuse(Mail bid, int offer)
+    public static void Refuse(Mail mail, int offer)
     {
-        if (TransferMarket.IsOpen() && bid.GetPlayer() is { } player && bid.GetClub() is { } bidder)
-            TransferMarket.AreBoardSellingPlayer(bidder, player, offer, bid._value2);
+        if (TransferMarket.IsOpen() && mail.GetPlayer() is { } player && mail.GetClub() is { } bidder)
+            TransferMarket.AreBoardSellingPlayer(bidder, player, offer, Bid.Of(mail).Wage);
     }
 
     public static void PayAgent(Mail mail)
     {
         if (MyClub is not { } club || mail.GetPlayer() is not { } player) return;
         var agent = Utils.GetAgent(player);
-        Sell(mail, mail._value5);
+        Sell(mail, Bid.Of(mail).Price);
         club._financeController.PayTransferFee(null, GetAgentsShare(mail), agent, false);
     }
 
@@ -73,17 +75,17 @@ internal static class SaleRules
     public static void Sell(Mail mail, int fee, int mailDelay = 0, int term = -1)
     {
         if (mail.GetPlayer() is not { } player || mail.GetClub() is not { } buyer) return;
-        buyer._squadController.Hire(player, mail._value2, fee, term, -1);
-        MailManager.AddMail(MailType.TransferCompleted, Board, 7, mailDelay, Done, player, club: buyer, value1: fee);
+        buyer._squadController.Hire(player, Bid.Of(mail).Wage, fee, term, -1);
+        MailManager.AddMail(MailType.TransferCompleted, Board, 7, mailDelay, Done, player, club: buyer, carries: new Bid(fee));
     }
 
     /// <summary>The bank's arithmetic has convinced the chairman.</summary>
     public static void SellForTheAccount(Mail mail)
     {
         if (mail.GetPlayer() is not { } player || mail.GetClub() is not { } buyer) return;
-        buyer._squadController.Hire(player, mail._value2, mail._value1, -1, -1);
-        MailManager.AddMail(MailType.TransferCompletedBoard, Board, 14, 0, WantsAttention, player, club: buyer, value1: mail._value1,
-            value2: mail._value2);
+        var bid = Bid.Of(mail);
+        buyer._squadController.Hire(player, bid.Wage, bid.Fee, -1, -1);
+        MailManager.AddMail(MailType.TransferCompletedBoard, Board, 14, 0, WantsAttention, player, club: buyer, carries: bid);
     }
 
     private static void LetManagerObject(Club club, Player player, Club bidder, int price)

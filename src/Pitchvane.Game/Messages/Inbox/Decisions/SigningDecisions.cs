@@ -43,7 +43,7 @@ internal static class SigningDecisions
     private static void Borrow(Mail mail)
     {
         if (mail.GetPlayer() is { } player && !player.IsOnLoan())
-            MyClub?._squadController.Loan(player, mail._value1, canRecall: true, optionToBuy: false, monthExpires: 0);
+            MyClub?._squadController.Loan(player, LoanTerms.Of(mail).WeeklyFee, canRecall: true, optionToBuy: false, monthExpires: 0);
     }
 
     private static void Buy(Mail mail)

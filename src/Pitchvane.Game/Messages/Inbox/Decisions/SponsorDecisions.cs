@@ -18,7 +18,7 @@ internal static class SponsorDecisions
         new(AdvertisingSpaceAvailable)
         {
             Left = Ends("Decline"),
-            Right = m => new("Accept", () => SponsorRules.BuyPush(m)) { Coins = m._value1 },
+            Right = m => new("Accept", () => SponsorRules.BuyPush(m)) { Coins = Amount.Of(m) },
         },
         new(PremiumAdvertisingOffer) { Left = Ends("Decline"), Right = Ends("Accept", SponsorRules.LetBigBoard) },
         new(NamingRightsOffer) { Left = Ends("Decline"), Right = Ends("Accept", SponsorRules.SellName) },

@@ -8,43 +8,33 @@ internal static class SponsorRules
     /// <summary>A weaker offer than this part of what a sponsor is worth is raised when it is refused.</summary>
     private const float PoorOffer = 0.05f, Raise = 1.05f;
 
-    /// <summary>The mail has the space, what it brings a week and for how many years.</summary>
-    public static void Renew(Mail mail)
-    {
-        if (mail.GetClub()?._financeController is not { } money) return;
-        var space = (SponsorshipType)mail._value1;
-        money.UpdateSponsorship(space, money.GetSponsor(space), DateManager.gameDate.Year + mail._value3, mail._value2);
-        Announce(mail, MailType.SponsorshipRenewalAgreed);
-    }
+    public static void Renew(Mail mail) => Agree(mail, MailType.SponsorshipRenewalAgreed);
 
-    /// <summary>The mail has the space, the sponsor, what it brings a week and for how many years. Other offers for the space go.</summary>
+    /// <summary>Other offers for the space go.</summary>
     public static void Sign(Mail mail)
     {
-        mail.GetClub()?._financeController.UpdateSponsorship((SponsorshipType)mail._value1, mail._value2,
-            DateManager.gameDate.Year + mail._value4, mail._value3);
-        Announce(mail, MailType.SponsorshipDealAgreed, mail._value4);
-        MailManager.DestroyMail(mail);
-        MailManager.ClearMailWithArg(MailType.SponsorOfferGood, mail._value1);
-        MailManager.ClearMailWithArg(MailType.SponsorOfferNotGood, mail._value1);
+        Agree(mail, MailType.SponsorshipDealAgreed);
+        MailManager.ClearSponsorOffers(SponsorTerms.Of(mail).Space);
     }
 
     public static void LetBoard(Mail mail)
     {
         if (mail.GetClub()?._financeController is not { } money) return;
-        money.UpdateStadiumAdvertiser(mail._value1, mail._value2);
+        money.UpdateStadiumAdvertiser(BoardTerms.Of(mail).Sponsor, BoardTerms.Of(mail).AWeek);
         OfferPush(mail, money);
     }
 
     public static void RefuseBoard(Mail mail)
     {
         if (mail.GetClub()?._financeController is not { } money || SponsorDrafts.Seller(mail) is not { } seller) return;
-        if (money.GetBaseSponsorshipAmount(SponsorshipType.max, false) * PoorOffer > mail._value2)
+        var offer = BoardTerms.Of(mail);
+        if (money.GetBaseSponsorshipAmount(SponsorshipType.max, false) * PoorOffer > offer.AWeek)
         {
-            Write(mail, seller, MailType.AdvertisingOfferIncrease, 1, DecideNow, mail._value1, (int)(mail._value2 * Raise));
+            Write(mail, seller, MailType.AdvertisingOfferIncrease, 1, DecideNow, offer with { AWeek = (int)(offer.AWeek * Raise) });
             money.UseAdvertisingOffer();
             return;
         }
-        Write(mail, seller, MailType.AdvertisingOfferNotInterested, 1, WantsAttention, mail._value1);
+        Write(mail, seller, MailType.AdvertisingOfferNotInterested, 1, WantsAttention, offer);
         OfferPush(mail, money);
     }
 
@@ -62,15 +52,19 @@ internal static class SponsorRules
         return Outcome.Settled;
     }
 
-    public static void LetBigBoard(Mail mail) => mail.GetClub()?._financeController
-        .UpdatePremiumStadiumAdvertiser((PremiumAdvertisingType)mail._value3, mail._value1, mail._value2);
+    public static void LetBigBoard(Mail mail)
+    {
+        var (sponsor, aWeek, board) = BoardTerms.Of(mail);
+        mail.GetClub()?._financeController.UpdatePremiumStadiumAdvertiser(board, sponsor, aWeek);
+    }
 
     /// <summary>The first of three parts is paid at once.</summary>
     public static void SellName(Mail mail)
     {
         if (mail.GetClub()?._financeController is not { } money) return;
-        money.UpdateSponsorship(SponsorshipType.NamingRights, mail._value1, mail._value3, mail._value2);
-        money.RecieveSponshordhipBonus(mail._value2 / 3);
+        var (sponsor, price, endYear) = NamingTerms.Of(mail);
+        money.UpdateSponsorship(SponsorshipType.NamingRights, sponsor, endYear, price);
+        money.RecieveSponshordhipBonus(price / 3);
     }
 
     /// <summary>No more offers this season, but an empty board.</summary>
@@ -78,13 +72,18 @@ internal static class SponsorRules
     {
         if (money._remainingStadiumAdvertisingOffers == 0 && money.IsStadiumAdvertisingSlotAvailable() && SponsorDrafts.Seller(mail) is { } seller)
             Write(mail, seller, MailType.AdvertisingSpaceAvailable, 2, WantsAttention,
-                StoreManager.GetBasePrice(StoreManager.PurchaseID.StadiumAdvertisingPush));
+                new Amount(StoreManager.GetBasePrice(StoreManager.PurchaseID.StadiumAdvertisingPush)));
     }
 
-    private static void Write(Mail about, Staff seller, MailType kind, int delay, int requiresAction, int value1, int value2 = 0) =>
-        MailManager.AddMail(kind, seller._name, 7, delay, requiresAction, staff: seller, club: about.GetClub(), value1: value1, value2: value2);
+    private static void Write(Mail about, Staff seller, MailType kind, int delay, int requiresAction, IMailContent carries) =>
+        MailManager.AddMail(kind, seller._name, 7, delay, requiresAction, staff: seller, club: about.GetClub(), carries: carries);
 
-    private static void Announce(Mail mail, MailType kind, int value4 = 0) => MailManager.AddMail(kind,
-        MailManager.GetFromMyClubAddress(mail.GetClub()?.GetStaffMember(StaffType.CommercialManager)), 7, 1, WantsAttention,
-        club: mail.GetClub(), value1: mail._value1, value2: mail._value2, value3: mail._value3, value4: value4);
+    private static void Agree(Mail mail, MailType news)
+    {
+        if (mail.GetClub() is not { } club) return;
+        var terms = SponsorTerms.Of(mail);
+        club._financeController.UpdateSponsorship(terms.Space, terms.Sponsor, DateManager.gameDate.Year + terms.Years, terms.AWeek);
+        MailManager.AddMail(news, MailManager.GetFromMyClubAddress(club.GetStaffMember(StaffType.CommercialManager)), 7, 1, WantsAttention,
+            club: club, carries: terms);
+    }
 }

@@ -45,12 +45,11 @@ internal static class StaffRules
         }
     }
 
-    /// <summary>The wage stands third, the years fourth.</summary>
     public static void GrantBetterDeal(Mail mail)
     {
         if (mail.GetStaff() is not { } staff) return;
-        staff._wage = mail._value3;
-        staff.ExtendContract(mail._value4, -1);
+        staff._wage = StaffBid.Of(mail).WageToStay;
+        staff.ExtendContract(StaffBid.Of(mail).YearsToStay, -1);
         MoraleManager.AdjustSTaffMorale(staff, GoodNews);
     }
 
@@ -58,6 +57,6 @@ internal static class StaffRules
         || approach.Bidder.GetClubRating() > approach.Staff.GetRating() + 6;
 
     private static StaffApproach? ApproachOf(Mail mail) => mail.GetStaff() is { } staff && mail.GetClub() is { } bidder
-        ? new(staff, bidder, mail._value1, mail._value2)
+        ? new(staff, bidder, StaffBid.Of(mail).Fee, StaffBid.Of(mail).Wage)
         : null;
 }

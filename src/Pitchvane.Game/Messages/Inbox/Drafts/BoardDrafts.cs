@@ -30,17 +30,22 @@ internal static class BoardDrafts
         new(AgentJobOffer) { Header = "EH_JobOffer-{0}", About = m => [m.ClubName], Text = "E_Agentjoboffer" },
         new(AgentJobFind) { Header = "EH_AgentJobFind" },
 
-        new(WageBudgetIncreaseRequest) { Header = "EH_WageandTransferBudgets", Says = m => [Money(m._value1), Money(m._value2)] },
+        new(WageBudgetIncreaseRequest)
+        {
+            Header = "EH_WageandTransferBudgets",
+            Says = m => [Money(WageBudgetOffer.Of(m).AWeek), Money(WageBudgetOffer.Of(m).FromTransfers)],
+        },
         new(AllBudgetsIncreaseRequest)
         {
             Header = "EH_WageandTransferBudgets",
-            Says = m => m.GetClub() is { } club
-                ? [Money((long)m._value1 + m._value2), Utils.GetExpectedFinishAsString((ExpectedFinish)m._value3, club.GetCountry())]
-                : null,
+            Says = m => m.GetClub() is { } club ? Offer(BudgetsOffer.Of(m), club) : null,
         },
-        new(WageCapRequestYes) { Header = "EH_WageandTransferBudgets", Says = m => [m._value1] },
+        new(WageCapRequestYes) { Header = "EH_WageandTransferBudgets", Says = m => [Amount.Of(m)] },
         new(BudgetIncreaseRequestRefused, WageCapRequestNo) { Header = "EH_WageandTransferBudgets" },
     ];
+
+    private static object?[] Offer(BudgetsOffer offer, Club club) =>
+        [Money((long)offer.Wages + offer.Transfers), Utils.GetExpectedFinishAsString(offer.Target, club.GetCountry())];
 
     private static string OwnClub => MyClub?._clubName ?? Texts.Get("PastClubs");
 }

@@ -15,14 +15,14 @@ internal static class ContractDrafts
             { Header = "EH_{0}ContractRenewal", Says = m => [m.Subject], ShowsPerson = true },
 
         new(PlayerWantsDeal) { Header = "EH_{0}ContractRequest", ShowsPerson = true },
-        new(PlayerWantsImprovedDeal) { Header = "EH_{0}ContractRequest", Says = m => [Money(m._value1)], ShowsPerson = true },
-        new(PlayerWantsImprovedContract) { Header = "EH_{0}ContractRequest", Says = m => [Money(m._value1), m._value2], ShowsPerson = true },
-        new(PlayerInDemandWantsNewDeal) { Header = "EH_NewContractRequest-{0}", Says = m => [m._value2, Money(m._value1)] },
+        new(PlayerWantsImprovedDeal) { Header = "EH_{0}ContractRequest", Says = m => [Wage(m)], ShowsPerson = true },
+        new(PlayerWantsImprovedContract) { Header = "EH_{0}ContractRequest", Says = m => [Wage(m), Years(m)], ShowsPerson = true },
+        new(PlayerInDemandWantsNewDeal) { Header = "EH_NewContractRequest-{0}", Says = m => [Years(m), Wage(m)] },
         new(PlayerWantsToEndCareerWithClub)
         {
             Header = "EH_NewContractRequest-{0}",
             Text = "E_Playerwantstoendcareerwithclub",
-            Says = m => [m.PlayerName, m.GetPlayer()?.GetAge(), ContractRules.LastContractYears, Money(m._value1)],
+            Says = m => [m.PlayerName, m.GetPlayer()?.GetAge(), ContractRules.LastContractYears, Wage(m)],
             ShowsPerson = true,
         },
         new(PlayerReactionPositive) { Header = "EH_NewContractRequest-{0}", Text = "E_Playerreactionpositive", ShowsPerson = true },
@@ -32,11 +32,11 @@ internal static class ContractDrafts
         new(ContractRenewalAccepted)
         {
             Header = "EH_{0}ContractProposalAccepted",
-            Says = m => [m.Subject, m._value1, Money(m._value2)],
+            Says = m => [m.Subject, Years(m), Wage(m)],
             ShowsPerson = true,
         },
         new(ContractRenewalRejected) { Header = "EH_{0}ContractProposalRejected", ShowsPerson = true },
-        new(ContractNotAgreedHC) { Header = "EH_{0}ContractProposalRejected", Says = m => [Money(m._value1), m._value2], ShowsPerson = true },
+        new(ContractNotAgreedHC) { Header = "EH_{0}ContractProposalRejected", Says = m => [Wage(m), Years(m)], ShowsPerson = true },
 
         new(ContractExpired, StaffContractsExpiring) { Header = "EH_ContractsExpired", Says = m => [m._fixedString1] },
         new(BoardContractsExpiring) { Header = "EH_ContractsExpired", Text = "BoardContractsExpiring", Says = m => [m._fixedString1] },
@@ -48,7 +48,11 @@ internal static class ContractDrafts
         new(TerminateContractAgreed)
         {
             Header = "EH_ContractTermination-{0}",
-            About = m => [m.Subject ?? (m._value1 == 0 ? null : Utils.GetRoleString((StaffType)m._value1))],
+            About = m => [m.Subject ?? (Post.Of(m) is var post and not StaffType.Manager ? Utils.GetRoleString(post) : null)],
         },
     ];
+
+    private static string Wage(Mail mail) => Money(ContractTerms.Of(mail).Wage);
+
+    private static int Years(Mail mail) => ContractTerms.Of(mail).Years;
 }

@@ -5,7 +5,7 @@ namespace Pitchvane.Game;
 /// <summary>
 /// What every kind of mail says. Each theme has a file with a table of rows like this:
 /// <code>
-/// new("EH_TransferCompleted-{0}", TransferCompleted) { Says = m => [m.ClubName, Money(m._value1)], ShowsPerson = true },
+/// new(TransferCompleted) { Header = "EH_TransferCompleted-{0}", Says = m => [m.ClubName, Money(Bid.Of(m).Fee)], ShowsPerson = true },
 /// </code>
 /// </summary>
 internal static class Drafts

@@ -9,14 +9,14 @@ internal static class LoanDrafts
 {
     public static readonly Draft[] Rows =
     [
-        new(LoanOfferClub) { Header = "EH_{0}LoanOffer", Says = m => [m.ClubName, m.PlayerName, Money(m._value1)], ShowsPerson = true },
+        new(LoanOfferClub) { Header = "EH_{0}LoanOffer", Says = m => [m.ClubName, m.PlayerName, WeeklyFee(m)], ShowsPerson = true },
         new(LoanOfferClubAccept) { Header = "EH_{0}LoanOffer", Says = m => [m.PlayerName, m.ClubName], ShowsPerson = true },
         new(LoanOffers) { Header = "LoanOffers" },
         new(LoanPlayerAgreed)
         {
             Header = "EH_{0}Loanto{1}finalised",
             About = m => [m.PlayerName, m.ClubName],
-            Says = m => [m.PlayerName, m.ClubName, m._value1],
+            Says = m => [m.PlayerName, m.ClubName, Amount.Of(m)],
             ShowsPerson = true,
         },
         new(LoanOfferPlayerAccepted) { Header = "EH_{0}Loanto{1}finalised", About = m => [m.PlayerName, m.ClubName] },
@@ -25,7 +25,7 @@ internal static class LoanDrafts
             Header = "EH_{0}Loanto{1}finalised",
             Text = "E_ManagerAgreeLoanNew",
             About = m => [m.PlayerName, m.ClubName],
-            Says = m => [m.ClubName, m.PlayerName, MonthsUntil(m._value2), Money(m._value1)],
+            Says = m => [m.ClubName, m.PlayerName, MonthsUntil(LoanTerms.Of(m).EndMonth), WeeklyFee(m)],
             Beside = PlayerAndClub,
         },
         new(LoanEnquiryPlayerRefused, LoanOfferPlayerReject) { Header = "EH_{0}-Availability" },
@@ -44,6 +44,8 @@ internal static class LoanDrafts
             ShowsPerson = true,
         },
     ];
+
+    private static string WeeklyFee(Mail mail) => Money(LoanTerms.Of(mail).WeeklyFee);
 
     private static int MonthsUntil(int month) => month - DateManager.gameDate.Month is var months && months < 0 ? months + 12 : months;
 }

@@ -8,28 +8,29 @@ internal static class MatchDrafts
 {
     public static readonly Draft[] Rows =
     [
-        new(Fixtures) { Header = "EH_Fixtures", Says = m => Tell(m._value1, x => [Where(x), Opponent(x)]) },
+        new(Fixtures) { Header = "EH_Fixtures", Says = m => Tell(m, x => [Where(x), Opponent(x)]) },
         new(Friendlies)
         {
             Header = "EH_FriendlyFixtures",
             Text = "EH_Friendlies",
-            Says = m => [.. Friendly(m._value1), .. Friendly(m._value2), .. Friendly(m._value3)],
+            Says = m => [.. ThreeFriendlies.Of(m).SelectMany(Friendly)],
         },
         new(ScoutReport) { Header = "EH_NextOpponent-{0}", About = m => [m.ClubName], Says = m => [m.ClubName] },
         new(CupDraw)
         {
             Header = "EH_{0}CupDraw",
             About = m => [Competition(m)],
-            Says = m => Tell(m._value2, x => [Where(x), m.ClubName, Competition(m), Round(m), Locale.FullDate(x._matchDate)]),
+            Says = m => Tell(m, x => [Where(x), m.ClubName, Competition(m), Round(x), Locale.FullDate(x._matchDate)]),
         },
         new(CupDrawFinal)
         {
             Header = "EH_{0}CupDraw",
             About = m => [Competition(m)],
-            Says = m => Tell(m._value2, x => [Competition(m), Round(m), m.ClubName, Locale.FullDate(x._matchDate)]),
+            Says = m => Tell(m, x => [Competition(m), Round(x), m.ClubName, Locale.FullDate(x._matchDate)]),
         },
-        new(PlayerSuspended) { Header = "EH_{0}Suspended", Says = m => [m.PlayerName, m._value1] },
-        new(PlayerSuspendedManyYellows) { Header = "EH_{0}Suspended", Says = m => [m.PlayerName, m._value1, m._value2] },
+        new(PlayerSuspended) { Header = "EH_{0}Suspended", Says = m => [m.PlayerName, Ban.Of(m).Matches] },
+        new(PlayerSuspendedManyYellows)
+            { Header = "EH_{0}Suspended", Says = m => [m.PlayerName, Ban.Of(m).Matches, Ban.Of(m).YellowCards] },
         new(PlayerBehaviour1, PlayerBehaviour2, PlayerBehaviour3, PlayerBehaviour4, PlayerBehaviour5, PlayerBehaviour6, PlayerBehaviour7)
             { Header = "EH_UnacceptableBehaviour", Text = default(Phrase), ShowsPerson = true },
 
@@ -45,7 +46,8 @@ internal static class MatchDrafts
             Says = m => [m.ClubName, m._fixedString1 is { Length: > 0 } names ? Say("E_U23Game1stIncNEW", names) : Texts.Get("E_U23GameNo1stNEW")],
         },
         new(WatchU23Match) { Header = "EH_U23", Text = "E_U23GameWatch", Says = m => [m.ClubName] },
-        new(U23Game) { Header = "EH_U23", Says = m => [m.ClubName, m._fixedString1, NameOf(m._value1), NameOf(m._value2)] },
+        new(U23Game)
+            { Header = "EH_U23", Says = m => [m.ClubName, m._fixedString1, .. BestPlayers.Of(m).Select(x => x?._playerName ?? "")] },
         new(YouthPlayerPromoted) { Header = "EH_YouthPlayer-{0}", Says = m => [m.PlayerName], ShowsPerson = true },
         new(AcademyRecommends) { Header = "EH_YouthAcademy", Says = m => [m._fixedString1] },
         new(YouthPlayerReleased) { Header = "EH_YouthAcademy", About = m => [m._fixedString1], Says = m => [m._fixedString1] },
@@ -60,25 +62,23 @@ internal static class MatchDrafts
         new(TopScorers)
         {
             Header = "EH_TopGoalscorers-{0}",
-            About = m => [m.GetClub() is { } club ? CompetitionManager.GetLeague(club.GetCountry(), m._value1)?._displayName : null],
+            About = m => [m.GetClub()?._currentLeague?._displayName],
             Text = Phrase.Plain("{0}"),
             Says = m => [m._fixedString1],
         },
     ];
 
-    /// <summary>Of a match; nothing when it is no longer on.</summary>
-    public static object?[]? Tell(int matchID, Func<Fixture, object?[]> what) => FixtureManager.GetFixture(matchID) is { } match ? what(match) : null;
+    /// <summary>Of the match that the mail is about; nothing when it is no longer on.</summary>
+    public static object?[]? Tell(Mail mail, Func<Fixture, object?[]> what) => NextMatch.Of(mail) is { } match ? what(match) : null;
 
     public static string? Opponent(Fixture match) => (match._homeTeam == MyClub ? match._awayTeam : match._homeTeam)?._clubName;
 
     private static string Competition(Mail mail) => CompetitionManager.GetCompetitionName(mail._fixedString1);
 
-    private static string Round(Mail mail) => CompetitionManager.GetRoundName(mail._fixedString1, mail._value1);
+    private static string Round(Fixture match) => CompetitionManager.GetRoundName(match._compID, match._round);
 
     private static string Where(Fixture match) => Texts.Get(match._homeTeam == MyClub ? "at home" : "away");
 
-    private static object?[] Friendly(int matchID) =>
-        Tell(matchID, x => [Locale.ShortDateWithWeekday(x._matchDate), x._homeTeam?._clubName, x._awayTeam?._clubName]) ?? [null];
-
-    private static string NameOf(int playerID) => DataManager.GetPlayer(playerID)?._playerName ?? "";
+    private static object?[] Friendly(Fixture? match) =>
+        match is null ? [null] : [Locale.ShortDateWithWeekday(match._matchDate), match._homeTeam?._clubName, match._awayTeam?._clubName];
 }

@@ -10,29 +10,33 @@ internal static class MoneyDrafts
     [
         new(WeeklyFinance, OverdraftExceeded2, OverdraftExceeded3) { Header = "EH_Finances" },
         new(EndOfYearFinance) { Header = "EH_Finances", Text = "E_Endofyearfinance" },
-        new(UnexpectedCosts, InjectedFunds, LoanRecieved) { Header = "EH_Finances", Says = m => [Money(m._value1)] },
-        new(Dividends) { Header = "EH_Finances", Text = "E_Dividend", Says = m => [Money(m._value1)] },
-        new(PromotionWageRise) { Header = "EH_Finances", Text = "PromotionWageRise", Says = m => [m._value1] },
-        new(RelegationWageFall) { Header = "EH_Finances", Text = "RelegationWageFall", Says = m => [m._value1] },
-        new(OverdraftExceeded) { Header = "EH_Finances", Says = m => [Money(m._value1), Money(m._value2)] },
-        new(QtrBudgetReview) { Header = "EH_Finances", Says = m => [.. FourSums(m), JudgeBudget(m._value4, isSerious: m._value5 != 0)] },
-        new(QtrBudgetReviewCM) { Header = "EH_Finances", Says = m => [.. FourSums(m), JudgeOverdraft(m._value3, limit: m._value4)] },
+        new(UnexpectedCosts, InjectedFunds, LoanRecieved) { Header = "EH_Finances", Says = m => [Money(Amount.Of(m))] },
+        new(Dividends) { Header = "EH_Finances", Text = "E_Dividend", Says = m => [Money(Amount.Of(m))] },
+        new(PromotionWageRise) { Header = "EH_Finances", Text = "PromotionWageRise", Says = m => [Amount.Of(m)] },
+        new(RelegationWageFall) { Header = "EH_Finances", Text = "RelegationWageFall", Says = m => [Amount.Of(m)] },
+        new(OverdraftExceeded) { Header = "EH_Finances", Says = m => [Money(Overdraft.Of(m).Balance), Money(Overdraft.Of(m).Limit)] },
+        new(QtrBudgetReview) { Header = "EH_Finances", Says = m => Tell(BudgetReview.Of(m)) },
+        new(QtrBudgetReviewCM) { Header = "EH_Finances", Says = m => Tell(BalanceForecast.Of(m)) },
         new(AdminPointsDeduction, AdminPointsDeductionDelay) { Header = "PointsDeduction" },
-        new(AnnualTaxPaid, AnnualTaxRebate) { Header = "EH_AnnualTax", Says = m => [Money(m._value1), Money(m._value2)] },
-        new(FineMsg, IncidentMsg) { Header = "EH_Re-{0}", About = m => [Fine(m)], Says = m => [Money(m._value2), Fine(m)] },
+        new(AnnualTaxPaid, AnnualTaxRebate)
+            { Header = "EH_AnnualTax", Says = m => [Money(TaxBill.Of(m).Amount), Money(TaxBill.Of(m).Balance)] },
+        new(FineMsg, IncidentMsg) { Header = "EH_Re-{0}", About = m => [Reason(m)], Says = m => [Money(Fine.Of(m).Amount), Reason(m)] },
 
-        new(TVMoney)
+        new(TVMoney) { Header = "EH_TV", Says = m => MyClub?._currentLeague is { } league ? Tell(TVShares.Of(m), league) : null },
+        new(TVMoneyAwarded)
         {
             Header = "EH_TV",
-            Says = m => MyClub?._currentLeague is { } league
-                ? [Money((long)m._value1 * (league.GetTeamCount() + 1) / 2), .. FourSums(m)[1..]]
-                : null,
+            Text = "E_TVMoneyAward",
+            Says = m => [Money(TVPrize.Of(m).Amount), Club.GetPositionString(TVPrize.Of(m).Place)],
         },
-        new(TVMoneyAwarded) { Header = "EH_TV", Text = "E_TVMoneyAward", Says = m => [Money(m._value1), Club.GetPositionString(m._value2)] },
-        new(CupGameTV) { Header = "EH_TV", Says = m => MatchDrafts.Tell(m._value1, x => [Competition(x), MatchDrafts.Opponent(x), TVMoneyFor(x)]) },
-        new(CupGameAutoTV) { Header = "EH_TV", Says = m => MatchDrafts.Tell(m._value1, x => [Competition(x), Stage(x), TVMoneyFor(x)]) },
+        new(CupGameTV) { Header = "EH_TV", Says = m => MatchDrafts.Tell(m, x => [Competition(x), MatchDrafts.Opponent(x), TVMoneyFor(x)]) },
+        new(CupGameAutoTV) { Header = "EH_TV", Says = m => MatchDrafts.Tell(m, x => [Competition(x), Stage(x), TVMoneyFor(x)]) },
 
-        new(SeasonTicketSales) { Header = "EH_SeasonTicketSales", Says = m => [Locale.Number(m._value1), Money(m._value2)] },
+        new(SeasonTicketSales)
+        {
+            Header = "EH_SeasonTicketSales",
+            Says = m => [Locale.Number(TicketSales.Of(m).Tickets), Money(TicketSales.Of(m).Revenue)],
+        },
         new(SetSeasonTicketPrice)
         {
             Header = "EH_TicketPrices",
@@ -41,20 +45,27 @@ internal static class MoneyDrafts
         },
     ];
 
-    private static string[] FourSums(Mail mail) => [Money(mail._value1), Money(mail._value2), Money(mail._value3), Money(mail._value4)];
+    private static object?[] Tell(BudgetReview review) =>
+        [Money(review.Budgets), Money(review.Wages), Money(review.Transfers), Money(review.Left), Judge(review)];
 
-    private static Phrase JudgeBudget(int margin, bool isSerious) =>
-        margin >= 0 ? "BudgetReviewSurplus" : isSerious ? "BudgetReviewSerious" : "BudgetReviewDeficit";
+    private static Phrase Judge(BudgetReview review) =>
+        review.Left >= 0 ? "BudgetReviewSurplus" : review.IsCut ? "BudgetReviewSerious" : "BudgetReviewDeficit";
 
-    private static Phrase JudgeOverdraft(int expected, int limit) => expected switch
+    private static object?[] Tell(BalanceForecast forecast) =>
+        [Money(forecast.Balance), Money(forecast.Result), Money(forecast.ClosingBalance), Money(forecast.OverdraftLimit), Judge(forecast)];
+
+    private static Phrase Judge(BalanceForecast forecast) => forecast switch
     {
-        >= 0 => default,
-        _ when limit < 1 => "E_QBRCMNoOD",
-        _ when expected < -limit => "E_QBRCMOverOD",
+        { ClosingBalance: >= 0 } => default,
+        { OverdraftLimit: < 1 } => "E_QBRCMNoOD",
+        _ when forecast.ClosingBalance < -forecast.OverdraftLimit => "E_QBRCMOverOD",
         _ => "E_QBRCMInOD",
     };
 
-    private static string Fine(Mail mail) => Club.GetClubFineString((Club.FineClubMessages)mail._value1);
+    private static object?[] Tell(TVShares shares, League league) =>
+        [Money((long)shares.First * (league.GetTeamCount() + 1) / 2), Money(shares.First), Money(shares.Last)];
+
+    private static string Reason(Mail mail) => Club.GetClubFineString(Fine.Of(mail).Matter);
 
     private static string Competition(Fixture match) => CompetitionManager.GetCompetitionName(match._compID);
 

@@ -11,32 +11,32 @@ internal static class NationDrafts
         new(InternationalCallups, InternationalCallupsU21) { Header = "EH_InternationalCallups", Says = m => [m._fixedString1] },
         new(PlayersReturn) { Header = "EH_InternationalCallups" },
         new(QualifiedTeams) { Header = "EH_InternationalCallups", Says = DescribeTournament },
-        new(WorldCup) { Header = "EH_QTeams", About = _ => Tournament(InternationalType.WorldCup), Says = m => [m._fixedString1] },
-        new(EuropeanChampionships) { Header = "EH_QTeams", About = _ => Tournament(InternationalType.EuroChamps), Says = m => [m._fixedString1] },
+        new(WorldCup) { Header = "EH_QTeams", About = _ => Name(InternationalType.WorldCup), Says = m => [m._fixedString1] },
+        new(EuropeanChampionships) { Header = "EH_QTeams", About = _ => Name(InternationalType.EuroChamps), Says = m => [m._fixedString1] },
         new(AfricanCupOfNations)
         {
             Header = "EH_QTeams",
-            About = _ => Tournament(InternationalType.AfricanCupOfNations),
+            About = _ => Name(InternationalType.AfricanCupOfNations),
             Says = m => [m._fixedString1],
         },
-        new(CopaAmerica) { Header = "EH_QTeams", About = _ => Tournament(InternationalType.CopaAmerica), Says = m => [m._fixedString1] },
+        new(CopaAmerica) { Header = "EH_QTeams", About = _ => Name(InternationalType.CopaAmerica), Says = m => [m._fixedString1] },
         new(SquadAnnounced)
         {
             Header = "EH_Squad",
             About = m => [Nation(m)],
-            Says = m => [Nation(m), DateManager.gameDate.Year, GetTournamentName((InternationalType)m._value2), m._fixedString1],
+            Says = m => [Nation(m), DateManager.gameDate.Year, GetTournamentName(NationalTournament.Of(m).Type), m._fixedString1],
         },
         new(SquadAnnouncedQ) { Header = "EH_Squad", About = m => [Nation(m)], Says = m => [Nation(m), m._fixedString1] },
     ];
 
     private static object?[] DescribeTournament(Mail mail)
     {
-        var type = (InternationalType)mail._value1;
+        var type = NationalTournament.Of(mail).Type;
         var (from, to) = GetTournamentDates(type);
         return [from.Year, GetTournamentName(type), mail._fixedString1, Locale.Date(from), Locale.Date(to)];
     }
 
-    private static string[] Tournament(InternationalType type) => [$"{GetTournamentDates(type).From.Year}", GetTournamentName(type)];
+    private static string[] Name(InternationalType type) => [$"{GetTournamentDates(type).From.Year}", GetTournamentName(type)];
 
-    private static string Nation(Mail mail) => Utils.GetCountryString((Country)mail._value1);
+    private static string Nation(Mail mail) => Utils.GetCountryString(NationalTournament.Of(mail).Nation);
 }

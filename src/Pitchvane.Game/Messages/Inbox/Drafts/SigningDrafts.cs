@@ -28,7 +28,7 @@ internal static class SigningDrafts
         {
             Header = "E_KeyTargets",
             TextForDugout = "E_KeyTargetsScout",
-            Says = m => [ListPositions(m._value1)],
+            Says = m => [Locale.List(WantedPositions.Of(m).Select(Player.GetExactRoleString))],
             Beside = PlayerList,
         },
         new(AgentPlayerOffers, AgentplayersExpiring, AgentplayersUnhappy) { Header = "Transfer Targets", Beside = PlayerList },
@@ -36,11 +36,11 @@ internal static class SigningDrafts
         new(AgentPlayerOffer, AgentPlayerOfferBung, AgentOffersIllegalPlayer) { Header = "EH_Re-{0}" },
         new(AgentPlayerBoardSuprised) { Header = "EH_Re-{0}", Says = m => [m.PlayerName], ShowsPerson = true },
 
-        new(YourTransferOfferAccepted) { Header = "EH_TransferOffer-{0}", Says = m => [Money(m._value1)], ShowsPerson = true },
+        new(YourTransferOfferAccepted) { Header = "EH_TransferOffer-{0}", Says = m => [Fee(m)], ShowsPerson = true },
         new(YourTransferFailed) { Header = "EH_TransferOff-{0}", Says = m => [m.Subject], ShowsPerson = true },
         new(TransferRejectedOutBid) { Header = "EH_TransferOff-{0}" },
         new(YourTransferBlocked) { Header = "EH_TransferBlocked-{0}", ShowsPerson = true },
-        new(YourTransferCompleted) { Header = "EH_TransferCompleted-{0}", Says = m => [m.PlayerName, Money(m._value1)], ShowsPerson = true },
+        new(YourTransferCompleted) { Header = "EH_TransferCompleted-{0}", Says = m => [m.PlayerName, Fee(m)], ShowsPerson = true },
         new(BoardBlocksContractBudget) { Header = "EH_Re-{0}", Text = "DirectorBidBreaksBudget", ShowsPerson = true },
         new(BoardBlocksContractSquadToBig) { Header = "EH_Re-{0}" },
 
@@ -57,9 +57,7 @@ internal static class SigningDrafts
         new(TransferWindowClosed) { Header = "EH_TransferWindowClosed" },
     ];
 
-    /// <summary>The number has a bit for each position.</summary>
-    private static string ListPositions(int positions) => Locale.List(Enumerable.Range(0, (int)PlayingPosition.Count)
-        .Where(x => (positions >> x & 1) != 0).Select(x => Player.GetExactRoleString((PlayingPosition)x)));
+    private static string Fee(Mail mail) => Money(Bid.Of(mail).Fee);
 
     private static string LastDay(int month) => Locale.FullDate(new DateTime(DateManager.gameDate.Year, month, 31));
 }

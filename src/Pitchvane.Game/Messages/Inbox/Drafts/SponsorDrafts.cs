@@ -15,79 +15,81 @@ internal static class SponsorDrafts
             Header = "EH_Re-{0}",
             About = m => [Space(m)],
             Text = "E_SponsorOfferGoodNEW",
-            Says = m => [Space(m), AYear(m._value3), m._value4, HopedFor(m)],
-            Sponsor = m => m._value2,
+            Says = m => [.. Terms(m), HopedFor(m)],
+            Sponsor = Sponsor,
         },
         new(SponsorOfferNotGood)
         {
             Header = "EH_Re-{0}",
             About = m => [Space(m)],
             Text = "E_SponsorOfferNotGoodNEW",
-            Says = m => [Space(m), AYear(m._value3), m._value4, HopedFor(m)],
-            Sponsor = m => m._value2,
+            Says = m => [.. Terms(m), HopedFor(m)],
+            Sponsor = Sponsor,
         },
-        new(SponsorOfferAgreed, SponsorOfferFinal, SponsorshipDealAgreed)
-            { Header = "EH_Re-{0}", About = m => [Space(m)], Says = m => [Space(m), AYear(m._value3), m._value4], Sponsor = m => m._value2 },
-        new(SponsorRenewal)
-        {
-            Header = "EH_Re-{0}",
-            About = m => [Space(m)],
-            Says = m => [Space(m), AYear(m._value2), m._value3,
-                m.GetClub() is { } club ? Money(club._financeController.GetSponsorshipRevenue((SponsorshipType)m._value1, true)) : null],
-            Sponsor = CurrentSponsor,
-        },
-        new(SponsorshipRenewalAgreed)
-            { Header = "EH_Re-{0}", About = m => [Space(m)], Says = m => [Space(m), AYear(m._value2), m._value3], Sponsor = CurrentSponsor },
+        new(SponsorOfferAgreed, SponsorOfferFinal, SponsorshipDealAgreed, SponsorshipRenewalAgreed)
+            { Header = "EH_Re-{0}", About = m => [Space(m)], Says = Terms, Sponsor = Sponsor },
+        new(SponsorRenewal) { Header = "EH_Re-{0}", About = m => [Space(m)], Says = m => [.. Terms(m), PaidSoFar(m)], Sponsor = Sponsor },
         new(SponsorNoRenewal, SponsorNoRenewalTargetsHit, SponsorshipExpired)
         {
             Header = "EH_Re-{0}",
             About = m => [Space(m)],
             TextForVacancy = "E_SponsorLeavesNoSeller",
             Says = m => [Space(m)],
-            Sponsor = m => m._value2,
+            Sponsor = Sponsor,
         },
-        new(BoardLikesSponsorDeal) { Header = "EH_Re-{0}", About = m => [Space(m)], Says = m => [Space(m)], Sponsor = m => m._value2 },
-        new(BoardSponsorExpectations) { Header = "EH_Re-{0}", About = m => [Space(m)], Says = m => [Space(m), Money(m._value2)] },
+        new(BoardLikesSponsorDeal) { Header = "EH_Re-{0}", About = m => [Space(m)], Says = m => [Space(m)], Sponsor = Sponsor },
+        new(BoardSponsorExpectations) { Header = "EH_Re-{0}", About = m => [Space(m)], Says = m => [Space(m), HopedFor(m)] },
 
         new(AdvertisingEmailGreat, AdvertisingEmailGood, AdvertisingEmailBad, StadiumNamingRights) { Header = "EH_StadiumAdvertising" },
-        new(AdvertisingOffer) { Header = "EH_StadiumAdvertising", Says = m => [Seller(m)?._name, ForTheSeason(m._value2)], Sponsor = m => m._value1 },
-        new(AdvertisingOfferIncrease) { Header = "EH_StadiumAdvertising", Says = m => [ForTheSeason(m._value2)], Sponsor = m => m._value1 },
-        new(AdvertisingOfferNotInterested) { Header = "EH_StadiumAdvertising", Sponsor = m => m._value1 },
+        new(AdvertisingOffer)
+            { Header = "EH_StadiumAdvertising", Says = m => [Seller(m)?._name, ForTheSeason(m)], Sponsor = m => BoardTerms.Of(m).Sponsor },
+        new(AdvertisingOfferIncrease)
+            { Header = "EH_StadiumAdvertising", Says = m => [ForTheSeason(m)], Sponsor = m => BoardTerms.Of(m).Sponsor },
+        new(AdvertisingOfferNotInterested) { Header = "EH_StadiumAdvertising", Sponsor = m => BoardTerms.Of(m).Sponsor },
         new(CommManagerAgreesAdvertisingOffer)
         {
             Header = "EH_StadiumAdvertising",
-            Says = m => [SponsorshipManager.GetSponsorName(m._value1), ForTheSeason(m._value2)],
-            Sponsor = m => m._value1,
+            Says = m => [SponsorshipManager.GetSponsorName(BoardTerms.Of(m).Sponsor), ForTheSeason(m)],
+            Sponsor = m => BoardTerms.Of(m).Sponsor,
         },
-        new(AdvertisingSpaceAvailable) { Header = "EH_StadiumAdvertising", Says = m => [Locale.Number(m._value1)] },
-        new(ScoreboardOrDigitalPartner) { Header = "EH_StadiumAdvertising", Says = m => [PremiumSpace(m._value1)] },
+        new(AdvertisingSpaceAvailable) { Header = "EH_StadiumAdvertising", Says = m => [Locale.Number(Amount.Of(m))] },
+        new(ScoreboardOrDigitalPartner) { Header = "EH_StadiumAdvertising", Says = m => [BigBoard(m)] },
         new(PremiumAdvertisingOffer)
-            { Header = "EH_StadiumAdvertising", Says = m => [ForTheSeason(m._value2), PremiumSpace(m._value3)], Sponsor = m => m._value1 },
+            { Header = "EH_StadiumAdvertising", Says = m => [ForTheSeason(m), BigBoard(m)], Sponsor = m => BoardTerms.Of(m).Sponsor },
         new(NamingRightsOffer)
         {
             Header = "EH_StadiumAdvertising",
-            Says = m => [Money(m._value2), $"{m._value3 - 1}/{m._value3}", SponsorshipManager.GetSponsorName(m._value1)],
-            Sponsor = m => m._value1,
+            Says = m => Name(NamingTerms.Of(m)),
+            Sponsor = m => NamingTerms.Of(m).Sponsor,
         },
 
-        new(CampaignReport) { Header = "EH_Re-{0}", About = m => [Campaign(m)], Says = m => [Campaign(m), Locale.Number(m._value2)] },
+        new(CampaignReport)
+            { Header = "EH_Re-{0}", About = m => [Campaign(m)], Says = m => [Campaign(m), Locale.Number(CampaignResult.Of(m).Fans)] },
     ];
 
     /// <summary>Whoever sells the boards beside the pitch.</summary>
     public static Staff? Seller(Mail mail) => mail.GetStaff() ?? mail.GetClub()?.GetStaffMember(StaffType.CommercialManager);
 
-    private static string Space(Mail mail) => SponsorshipManager.GetSponsorShipTypeString(mail._value1);
+    private static string Space(Mail mail) => SponsorshipManager.GetSponsorShipTypeString((int)SponsorTerms.Of(mail).Space);
 
-    private static string PremiumSpace(int space) => SponsorshipManager.GetPremiumAdTypeString((PremiumAdvertisingType)space);
+    private static int Sponsor(Mail mail) => SponsorTerms.Of(mail).Sponsor;
 
-    private static int CurrentSponsor(Mail mail) => mail.GetClub()?._financeController.GetSponsor((SponsorshipType)mail._value1) ?? -1;
+    private static object?[] Terms(Mail mail) => [Space(mail), AYear(SponsorTerms.Of(mail).AWeek), SponsorTerms.Of(mail).Years];
+
+    private static object?[] Name(NamingTerms terms) =>
+        [Money(terms.Price), $"{terms.EndYear - 1}/{terms.EndYear}", SponsorshipManager.GetSponsorName(terms.Sponsor)];
+
+    private static string BigBoard(Mail mail) => SponsorshipManager.GetPremiumAdTypeString(BoardTerms.Of(mail).BigBoard);
 
     private static string AYear(int aWeek) => Money((long)aWeek * WeeksAYear);
 
-    private static string ForTheSeason(int aWeek) => Money((long)aWeek * DateManager.GetWeeksUntilEndOfSeason());
+    private static string ForTheSeason(Mail mail) => Money((long)BoardTerms.Of(mail).AWeek * DateManager.GetWeeksUntilEndOfSeason());
+
+    private static string? PaidSoFar(Mail mail) =>
+        mail.GetClub() is { } club ? Money(club._financeController.GetSponsorshipRevenue(SponsorTerms.Of(mail).Space, true)) : null;
 
     private static string HopedFor(Mail mail) =>
-        Money(MyClub is { } club ? (long)(club._financeController.GetBoardExpectations((SponsorshipType)mail._value1) * WeeksAYear) : 0);
+        Money(MyClub is { } club ? (long)(club._financeController.GetBoardExpectations(SponsorTerms.Of(mail).Space) * WeeksAYear) : 0);
 
-    private static string Campaign(Mail mail) => FanbaseCampaignController.GetName((FanbaseCampaignController.CampaignType)mail._value1);
+    private static string Campaign(Mail mail) => FanbaseCampaignController.GetName(CampaignResult.Of(mail).Campaign);
 }

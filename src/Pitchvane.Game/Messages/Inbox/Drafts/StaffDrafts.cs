@@ -9,9 +9,16 @@ internal static class StaffDrafts
 {
     public static readonly Draft[] Rows =
     [
-        new(ManagerStaffRecommend) { Header = "EH_Recommended{0}", About = m => [Post(m)], Says = m => [m.StaffName, Post(m)], ShowsPerson = true },
+        new(ManagerStaffRecommend)
+            { Header = "EH_Recommended{0}", About = m => [PostOf(m)], Says = m => [m.StaffName, PostOf(m)], ShowsPerson = true },
         new(MultipleStaffJobApply)
-            { Header = "EH_{0}Vacancy", About = m => [Post(m)], Text = "E_StaffJobCandidates", Says = m => [Post(m)], Beside = StaffList },
+        {
+            Header = "EH_{0}Vacancy",
+            About = m => [PostOf(m)],
+            Text = "E_StaffJobCandidates",
+            Says = m => [PostOf(m)],
+            Beside = StaffList,
+        },
         new(StaffJobApply, StaffJobApply2) { Text = default(Phrase) },
         new(ManagerForceHire)
         {
@@ -26,9 +33,9 @@ internal static class StaffDrafts
         new(StaffOfferNo, StaffOfferAccepted) { Header = "EH_Approachfor{0}", Says = m => [m.StaffName], ShowsPerson = true },
         new(ManagerNoNewStaffDealRequest, ManagerStaffMemberNoGood) { Header = "EH_Re-{0}", Says = m => [m.StaffName], ShowsPerson = true },
 
-        new(StaffApproachRequest) { Header = "EH_Approachfor{0}", Says = m => [m.StaffName, Money(m._value1)], ShowsPerson = true },
+        new(StaffApproachRequest) { Header = "EH_Approachfor{0}", Says = m => [m.StaffName, Fee(m)], ShowsPerson = true },
         new(StaffApproachStaffRequest) { Header = "EH_Approachfor{0}", Says = m => [m.ClubName], ShowsPerson = true },
-        new(StaffApproachDirApp) { Header = "EH_Approachfor{0}", Says = m => [m.ClubName, m.StaffName, Money(m._value1)], ShowsPerson = true },
+        new(StaffApproachDirApp) { Header = "EH_Approachfor{0}", Says = m => [m.ClubName, m.StaffName, Fee(m)], ShowsPerson = true },
         new(StaffApproachDirDenied) { Header = "EH_Approachfor{0}", Says = m => [m.ClubName, m.StaffName], ShowsPerson = true },
         new(StaffApproachStaffWillLeave) { Header = "EH_Approachfor{0}" },
         new(StaffApproachFailed) { Header = "EH_{0}Notinterestedinjoining{1}", About = m => [m.StaffName, m.ClubName], Says = m => [m.ClubName] },
@@ -37,8 +44,8 @@ internal static class StaffDrafts
             { Header = "EH_{0}Hasjoined{1}", About = m => [m.StaffName, m.ClubName], Says = m => [m.StaffName, m.ClubName], ShowsPerson = true },
         new(StaffApproachStaffResigns) { Header = "EH_Resignationof{0}", Says = m => [m.StaffName], ShowsPerson = true },
         new(StaffWantsBetterDeal)
-            { Header = "EH_{0}ContractRequest", Text = "E_Staffwantsbetterdeal", Says = m => [Money(m._value3), m._value4], ShowsPerson = true },
-        new(StaffWantsDealDir) { Header = "EH_{0}ContractRequest", Says = m => [m.StaffName, Money(m._value3), m._value4], ShowsPerson = true },
+            { Header = "EH_{0}ContractRequest", Text = "E_Staffwantsbetterdeal", Says = m => Wanted(m), ShowsPerson = true },
+        new(StaffWantsDealDir) { Header = "EH_{0}ContractRequest", Says = m => [m.StaffName, .. Wanted(m)], ShowsPerson = true },
 
         new(InterimManagerReturns) { Header = "InterimManager", Says = m => [m.StaffName], ShowsPerson = true },
         new(AssistantManagerReturns) { Header = "EH_Re-{0}", Says = m => [m.StaffName], ShowsPerson = true },
@@ -48,8 +55,12 @@ internal static class StaffDrafts
         new(YouSackManagerBoardHappy, YouSackManagerBoardNotHappy) { Header = "EH_ContractTermination-{0}", Says = m => [m.StaffName] },
     ];
 
+    private static string Fee(Mail mail) => Money(StaffBid.Of(mail).Fee);
+
+    private static object?[] Wanted(Mail mail) => [Money(StaffBid.Of(mail).WageToStay), StaffBid.Of(mail).YearsToStay];
+
     /// <summary>The post that the mail is about.</summary>
-    private static string Post(Mail mail) => Utils.GetRoleString((StaffType)mail._value1);
+    private static string PostOf(Mail mail) => Utils.GetRoleString(Post.Of(mail));
 
     private static string? PostOf(Staff? member) => member is null ? null : Utils.GetRoleString(member, false);
 }

@@ -23,28 +23,29 @@ internal static class TransferDrafts
         new(TransferCompleted)
         {
             Header = "EH_TransferCompleted-{0}",
-            Says = m => [m.ClubName, Money(m._value1)],
+            Says = m => [m.ClubName, Fee(m)],
             Beside = Letter.Enclosure.SoldPlayer,
         },
 
-        new(TransferCompletedAdvisor) { Header = "EH_TransferOffer-{0}", Says = m => [Money(m._value1)], ShowsPerson = true },
-        new(TransferCompletedBoard) { Header = "EH_TransferCompleted-{0}", Says = m => [Money(m._value1)] },
+        new(TransferCompletedAdvisor) { Header = "EH_TransferOffer-{0}", Says = m => [Fee(m)], ShowsPerson = true },
+        new(TransferCompletedBoard) { Header = "EH_TransferCompleted-{0}", Says = m => [Fee(m)] },
         new(PlayerSoldByBoard)
         {
             Header = "EH_TransferCompleted-{0}",
-            Says = m => [m.ClubName, m.PlayerName, Money(TransferTalks.RoundTransferFee(m._value1))],
+            Says = m => [m.ClubName, m.PlayerName, Money(TransferTalks.RoundTransferFee(Bid.Of(m).Fee))],
             Beside = Letter.Enclosure.SoldPlayer,
         },
 
-        new(TransferOfferDirectorAsk) { Header = "EH_TransferOffer-{0}", Says = m => [m.ClubName, Money(m._value4)], ShowsPerson = true },
+        new(TransferOfferDirectorAsk)
+            { Header = "EH_TransferOffer-{0}", Says = m => [m.ClubName, Money(Bid.Of(m).Opening)], ShowsPerson = true },
         new(TransferOfferDirectorSold)
         {
             Header = "EH_TransferOffer-{0}",
-            Says = m => [m.ClubName, Money(m._value1)],
+            Says = m => [m.ClubName, Fee(m)],
             Beside = Letter.Enclosure.SoldPlayer,
         },
         new(TransferOfferDirectorNotSold, TransferOfferDirectorNegSold, TransferOfferDirectorNegAsk)
-            { Header = "EH_TransferOffer-{0}", Says = m => [m.ClubName, Money(m._value1)], ShowsPerson = true },
+            { Header = "EH_TransferOffer-{0}", Says = m => [m.ClubName, Fee(m)], ShowsPerson = true },
         new(TransferOfferDirectorNegNotagreed) { Header = "EH_TransferOffer-{0}", Says = m => [m.ClubName], ShowsPerson = true },
 
         new(TransferListRemoval, TransferListAccepted) { Header = "EH_TransferStatus-{0}", Says = m => [m.PlayerName] },
@@ -55,7 +56,13 @@ internal static class TransferDrafts
         new(ManagerEnquiryPlayer) { Header = "EH_{0}-Availability", Says = m => [m.ClubName, m.PlayerName], ShowsPerson = true },
     ];
 
-    private static string? OpeningBid(Mail mail) => mail.GetPlayer() is { } player && mail.GetClub() is { } bidder
-        ? Money(TransferTalks.GetOpening(player, bidder, mail._value1, mail._value3))
-        : null;
+    private static string Fee(Mail mail) => Money(Bid.Of(mail).Fee);
+
+    private static string? OpeningBid(Mail mail)
+    {
+        var bid = Bid.Of(mail);
+        return mail.GetPlayer() is { } player && mail.GetClub() is { } bidder
+            ? Money(TransferTalks.GetOpening(player, bidder, bid.Fee, bid.OfferType))
+            : null;
+    }
 }
