@@ -12,7 +12,7 @@ public static class SeasonReport
         Console.WriteLine();
         foreach (var cup in CompetitionManager.Cups)
             if (country is null || cup._country == country) PrintWinner(cup._compID!);
-        foreach (var id in (string[])["UEFA_1", "UEFA_2", "COPA_1"]) PrintWinner(id);
+        foreach (var continental in CompetitionManager.Continental) PrintWinner(continental.ID);
     }
 
     private static void PrintTable(League league)

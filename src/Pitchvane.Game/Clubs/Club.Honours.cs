@@ -3,8 +3,6 @@ namespace Pitchvane.Game;
 /// <summary>What the club has won this season.</summary>
 public sealed partial class Club
 {
-    private static readonly string[] internationalCups = ["UEFA_1", "UEFA_2", "COPA_1"];
-
     public bool HasWonLeague() => _currentLeague?.AllPlayed() == true && _leagueRank == 1;
 
     public bool HasWonDomesticCup()
@@ -15,5 +13,5 @@ public sealed partial class Club
         return false;
     }
 
-    public bool HasWonInternationalCup() => Array.Exists(internationalCups, x => CompetitionManager.GetCompetitionWinner(x) == this);
+    public bool HasWonInternationalCup() => Array.Exists(CompetitionManager.ContinentalIDs, x => CompetitionManager.GetCompetitionWinner(x) == this);
 }

@@ -9,7 +9,7 @@ public sealed partial class Club
     public void CheckForCompetitionMessages(int result, Fixture? fixture, int ourRank, Club? opponent, int opponentRank)
     {
         if (fixture is null || opponent is null) return;
-        if (fixture._compID is not ("UEFA_1" or "COPA_1"))
+        if (fixture._fixtureType is not (FixtureType.Champs or FixtureType.Copa))
         {
             CompetitionManager.CheckForCompetitionMessages(result, fixture, ourRank, opponent, opponentRank);
             return;

@@ -88,7 +88,7 @@ public sealed partial class Club
     public Fixture? GetU23MatchFixture()
     {
         if (U23Manager is null || U23Opponent is not { } opponent) return null;
-        var fixture = new Fixture { _compID = "U23", _fixtureType = FixtureType.U23, _matchDate = DateManager.gameDate };
+        var fixture = new Fixture { _compID = Catalogue.U23, _fixtureType = FixtureType.U23, _matchDate = DateManager.gameDate };
         if (Rng.Next(0, 100) > 50) fixture.SetClubs(this, opponent);
         else fixture.SetClubs(opponent, this);
         return fixture;

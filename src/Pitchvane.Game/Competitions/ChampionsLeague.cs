@@ -3,7 +3,7 @@ namespace Pitchvane.Game;
 /// <summary>
 /// The first European competition: two qualifying rounds, eight groups, three knockout rounds and a final.
 /// </summary>
-public sealed partial class ChampionsLeague : ContinentalCompetition
+public sealed partial class ChampionsLeague() : ContinentalCompetition(Catalogue.ChampionsLeague)
 {
     /// <summary>Places in the groups by country.</summary>
     private static readonly (Country Country, int Places)[] groupPlaces =
@@ -25,10 +25,6 @@ public sealed partial class ChampionsLeague : ContinentalCompetition
         (Country.Denmark, 1), (Country.Cyprus, 1), (Country.Serbia, 1), (Country.Czech_Republic, 1), (Country.Croatia, 1),
         (Country.Switzerland, 1), (Country.Greece, 1),
     ];
-
-    protected override string ID => "UEFA_1";
-
-    protected override int GroupRound => 3;
 
     protected override string LogName => "Champions League";
 
@@ -61,7 +57,7 @@ public sealed partial class ChampionsLeague : ContinentalCompetition
             throw new InvalidOperationException("Incorrect number of Fixtures found for Champions League Qualifying Round 1");
         SetTies(games, clubs);
         Start(1, clubs.Count / 2);
-        SetNames("ChampionsLeague");
+        SetNames();
     }
 
     public void Load()
@@ -70,7 +66,7 @@ public sealed partial class ChampionsLeague : ContinentalCompetition
         if (_currentRound >= GroupRound) LoadGroups();
     }
 
-    protected override bool IsEligible(Club club) => IsEuropean(club) && club.GetTier(false) == 1;
+    protected override bool IsEligible(Club club) => Plan.IsFor(club._countryID) && club.GetTier(false) == 1;
 
     private static List<Club> GetHolderList()
     {

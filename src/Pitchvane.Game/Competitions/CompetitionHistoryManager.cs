@@ -13,7 +13,7 @@ public sealed partial class CompetitionHistoryManager
 
     public int GetNumManageableLeagues() => CompetitionManager.Leagues.Count;
 
-    public int GetNumManageableCups() => 3 + CompetitionManager.Cups.Count;
+    public int GetNumManageableCups() => CompetitionManager.Continental.Length + CompetitionManager.Cups.Count;
 
     public void InitialiseLeagueWinners(int manageableLeagues) =>
         (leagueWinners, leagueWonThisSeason) = (MakeLists(manageableLeagues), new bool[manageableLeagues]);
@@ -28,14 +28,12 @@ public sealed partial class CompetitionHistoryManager
             : -1;
 
     /// <summary>A cup's slot; -1 for super cups and friendlies.</summary>
-    public int GetCupIdx(string cupID) => cupID switch
+    public int GetCupIdx(string cupID) => CompetitionManager.GetCompetition(cupID) switch
     {
-        "UEFA_1" => 0,
-        "UEFA_2" => 1,
-        "COPA_1" => 2,
-        _ => CompetitionManager.GetCompetition(cupID) is CupData cup
-            ? 3 + CompetitionManager.Cups.Count(x => x._country < cup._country) + cup._tier - 1
-            : -1,
+        ContinentalCompetition continental => Array.IndexOf(CompetitionManager.Continental, continental),
+        CupData cup => CompetitionManager.Continental.Length + cup._tier - 1
+            + CompetitionManager.Cups.Count(x => x._country < cup._country),
+        _ => -1,
     };
 
     public void AddLeagueWinner(string leagueID, int clubID, bool currentSeason) =>

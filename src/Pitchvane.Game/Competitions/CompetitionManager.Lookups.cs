@@ -2,22 +2,6 @@ namespace Pitchvane.Game;
 
 public static partial class CompetitionManager
 {
-    private static readonly Dictionary<Country, string> winnersCups = new()
-    {
-        [Country.Argentina] = "AS",
-        [Country.Brazil] = "BS",
-        [Country.Russia] = "RS",
-        [Country.Turkey] = "TS",
-        [Country.England] = "ES",
-        [Country.France] = "FS",
-        [Country.Germany] = "GS",
-        [Country.Italy] = "IS",
-        [Country.Netherlands] = "NS",
-        [Country.Portugal] = "PS",
-        [Country.Spain] = "SS",
-        [Country.Other] = "WS",
-    };
-
     private static readonly Dictionary<Country, (int First, int Europa)> continentalPlaces = new()
     {
         [Country.Argentina] = (6, 0),
@@ -71,32 +55,27 @@ public static partial class CompetitionManager
 
     public static bool IsInBottomTier(Club? club) => club?._currentLeague is not { _bottomLeague: false };
 
-    public static bool IsWinnersCup(string? compID) => compID?.Length == 2 && winnersCups.ContainsValue(compID);
+    public static bool IsWinnersCup(string? compID) => Array.Exists(Catalogue.SuperCups, x => x.ID == compID);
 
-    public static string? GetCountryWinnersCupID(Country country) => winnersCups.GetValueOrDefault(country);
+    public static string? GetCountryWinnersCupID(Country country) => Array.Find(Catalogue.SuperCups, x => x.Country == country).ID;
+
+    public static bool IsFriendly(string? compID) => compID is Catalogue.Friendly or Catalogue.U23;
+
+    public static ContinentalCompetition? FindContinental(string? id) => Array.Find(Continental, x => x.ID == id);
 
     /// <summary>Who runs the competition. Friendlies and super cups are made afresh each time.</summary>
     public static Competition GetCompetition(string? id)
     {
-        Competition? found = id switch
-        {
-            "UEFA_1" => ChampsLeague,
-            "UEFA_2" => EuroLeague,
-            "COPA_1" => Copa,
-            "F" or "U23" => new Friendly(),
-            _ when IsWinnersCup(id) => new WinnersCup(),
-            _ => FindLeague(id) ?? (Competition?)FindCup(id),
-        };
-        return found ?? throw NotFound(id);
+        if (IsFriendly(id)) return new Friendly();
+        if (IsWinnersCup(id)) return new WinnersCup();
+        return FindDomestic(id) ?? FindContinental(id) ?? throw NotFound(id);
     }
 
     public static FixtureType GetCompetitionType(string? id) => id switch
     {
-        "UEFA_1" => FixtureType.Champs,
-        "UEFA_2" => FixtureType.Euro,
-        "COPA_1" => FixtureType.Copa,
-        "F" or "U23" => FixtureType.Friendly,
+        _ when IsFriendly(id) => FixtureType.Friendly,
         _ when IsWinnersCup(id) => FixtureType.WinnersCup,
+        _ when FindContinental(id) is { } continental => continental.Plan.Type,
         _ when FindLeague(id) is { } league => league._compID == id ? FixtureType.League : FixtureType.Playoffs,
         _ when FindCup(id) is not null => FixtureType.DomCup,
         _ => throw NotFound(id),
@@ -104,10 +83,9 @@ public static partial class CompetitionManager
 
     public static int GetRoundCount(string? compID)
     {
-        if (compID is "UEFA_1" or "UEFA_2") return 7;
-        if (compID == "COPA_1") return 5;
-        if (compID == "F") return 3;
-        if (compID == "U23" || IsWinnersCup(compID)) return 1;
+        if (FindContinental(compID) is { } continental) return continental.FinalRound;
+        if (compID == Catalogue.Friendly) return FixtureGenerator.GetTargetDates(Catalogue.Friendly)!.Length;
+        if (compID == Catalogue.U23 || IsWinnersCup(compID)) return 1;
         if (FindCup(compID) is { } cup) return cup.GetRoundCount();
         Log.Error("Trying to get round count for none cup");
         return 0;
@@ -126,8 +104,8 @@ public static partial class CompetitionManager
     public static string[]? GetAllParticipatingLeagues(string cupID)
     {
         if (FindCup(cupID) is not { } cup) return null;
-        var (top, bottom) = cupID switch { "E_C2" => (1, 4), "E_C3" => (3, 4), "E_C4" => (5, 7), _ => (1, 7) };
-        var leagues = Leagues.FindAll(x => x._country == cup._country && x._tier >= top && x._tier <= bottom);
+        var tiers = cup._rounds.SelectMany(x => x._addParticipants ?? []).Select(x => x._tier).ToHashSet();
+        var leagues = Leagues.FindAll(x => x._country == cup._country && tiers.Contains(x._tier));
         return [.. leagues.OrderByDescending(x => x._tier).Select(x => x._compID!)];
     }
 

@@ -5,47 +5,20 @@ public static partial class CompetitionManager
     /// <summary>The longest name, in bytes, that a name pack takes.</summary>
     private const int LongestName = 200;
 
-    private static readonly Dictionary<string, string> superCupNames = new()
-    {
-        ["AS"] = "Supercopa Argentina",
-        ["BS"] = "Supercopa do Brasil",
-        ["ES"] = "Community Shield",
-        ["FS"] = "Trophée des Championes",
-        ["GS"] = "DFL Supercup",
-        ["IS"] = "Supercoppa Italiana",
-        ["NS"] = "Dutch Champions Shield",
-        ["PS"] = "Supertaça Portuguesa",
-        ["RS"] = "Russian Supercup",
-        ["SS"] = "Supercope de Espana",
-        ["TS"] = "Turkish Super Cup",
-        ["WS"] = "ROW Super Cup",
-    };
-
     /// <summary>The name to show: the user's own, if he gave one.</summary>
     public static string GetCompetitionName(string? compID)
     {
         if (compID is null) return "";
         if (GetUserSetCompetitionName(compID) is { Length: > 0 } name) return name;
-        return compID switch
-        {
-            "UEFA_1" => Texts.Get("ChampionsLeague"),
-            "UEFA_2" => Texts.Get("EuropaLeague"),
-            "COPA_1" => Texts.Get("CopaLibatores"),
-            "F" or "U23" => Texts.Get("Friendly"),
-            _ when superCupNames.TryGetValue(compID, out var superCup) => superCup,
-            _ => FindDomestic(compID)?._displayName ?? "",
-        };
+        if (IsFriendly(compID)) return Texts.Get("Friendly");
+        if (FindContinental(compID) is { } continental) return Texts.Get(continental.Plan.Name);
+        return FindDomestic(compID)?._displayName ?? Array.Find(Catalogue.SuperCups, x => x.ID == compID).Name ?? "";
     }
 
-    public static string GetShortCompetitionName(string? compID) => compID switch
-    {
-        "UEFA_1" => "LCha",
-        "UEFA_2" => "Euro",
-        "COPA_1" => "LCop",
-        "F" or "U23" => Texts.Get("FriendlyShort"),
-        _ when IsWinnersCup(compID) => "SCup",
-        _ => FindDomestic(compID)?._displayNameShort ?? "",
-    };
+    public static string GetShortCompetitionName(string? compID) =>
+        IsFriendly(compID) ? Texts.Get("FriendlyShort")
+        : IsWinnersCup(compID) ? "SCup"
+        : FindContinental(compID)?.Plan.ShortName ?? FindDomestic(compID)?._displayNameShort ?? "";
 
     public static string GetRoundName(string? compID, int round) => FindCup(compID)?.GetRoundName(round) ?? "";
 
@@ -68,11 +41,9 @@ public static partial class CompetitionManager
     /// <summary>The competition's place among the names that the user may give; -1 for one without.</summary>
     public static int GetCompetitionIndex(string? compID)
     {
-        if (compID == "UEFA_1") return 0;
-        if (compID == "UEFA_2") return 1;
-        if (compID == "COPA_1") return 2;
+        if (FindContinental(compID) is { } continental) return Array.IndexOf(Continental, continental);
         if (FindDomestic(compID) is not { } competition) return -1;
-        var index = 3 + competition._tier - 1;
+        var index = Continental.Length + competition._tier - 1;
         if (competition is CupData) index += GetLeagueCountForCountry(competition._country);
         foreach (var league in Leagues)
             if (league._country < competition._country) index++;
@@ -91,7 +62,7 @@ public static partial class CompetitionManager
     /// <summary>One record for every competition that can be named.</summary>
     public static byte[] SerialiseCompetitionNames()
     {
-        var ids = Leagues.Concat<Competition>(Cups).Select(x => x._compID!).Concat(["UEFA_1", "UEFA_2", "COPA_1"]);
+        var ids = Leagues.Concat<Competition>(Cups).Concat(Continental).Select(x => x._compID!);
         return [.. ids.OrderBy(GetCompetitionIndex).SelectMany(x => SerialiseCompetitionName(x, GetCompetitionIndex(x)))];
     }
 

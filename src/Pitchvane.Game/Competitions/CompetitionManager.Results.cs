@@ -26,15 +26,9 @@ public static partial class CompetitionManager
     /// <summary>The name of the ground. Continental finals go to a country of neither club.</summary>
     public static string GetFixtureVenue(Fixture fixture)
     {
-        Country[] hosts = fixture._fixtureType switch
+        if (FindContinental(fixture._compID) is { } continental && fixture._round == continental.FinalRound)
         {
-            FixtureType.Euro or FixtureType.Champs => [Country.Italy, Country.Spain, Country.England],
-            FixtureType.Copa => [Country.Brazil, Country.Argentina, Country.Uruguay],
-            _ => [],
-        };
-        if (hosts.Length > 0 && fixture._round == GetRoundCount(fixture._compID))
-        {
-            var host = Array.Find(hosts, x => x != fixture._homeTeam?._countryID && x != fixture._awayTeam?._countryID);
+            var host = Array.Find(continental.Plan.Hosts, x => x != fixture._homeTeam?._countryID && x != fixture._awayTeam?._countryID);
             return GetTopRatedClubFromCountry(host)?.GetGroundName() ?? Texts.Get("NationalStadium");
         }
         return GetRevenueType(fixture) == 2 ? Texts.Get("NationalStadium") : fixture._homeTeam?.GetGroundName() ?? "";
@@ -45,18 +39,11 @@ public static partial class CompetitionManager
     {
         roundType = CupData.RoundType.OneLeg;
         numRounds = -1;
-        var groupRound = fixture._fixtureType switch
+        if (FindContinental(fixture._compID) is { } continental)
         {
-            FixtureType.Euro => 2,
-            FixtureType.Champs => 3,
-            FixtureType.Copa => 1,
-            _ => 0,
-        };
-        if (groupRound > 0)
-        {
-            numRounds = GetRoundCount(fixture._compID);
-            if (fixture._round != groupRound && fixture._round != numRounds) roundType = CupData.RoundType.TwoLeg;
-            return fixture._round != groupRound;
+            numRounds = continental.FinalRound;
+            if (fixture._round != continental.GroupRound && fixture._round != numRounds) roundType = CupData.RoundType.TwoLeg;
+            return fixture._round != continental.GroupRound;
         }
         if (FindCup(fixture._compID) is not { } cup) return false;
         numRounds = cup.GetRoundCount();
@@ -95,9 +82,7 @@ public static partial class CompetitionManager
     {
         FixtureType.DomCup => FindCup(fixture._compID),
         FixtureType.League or FixtureType.Playoffs => FindLeague(fixture._compID),
-        FixtureType.Euro => EuroLeague,
-        FixtureType.Champs => ChampsLeague,
-        FixtureType.Copa => Copa,
+        FixtureType.Euro or FixtureType.Champs or FixtureType.Copa => FindContinental(fixture._compID),
         FixtureType.WinnersCup => GetCompetition(fixture._compID),
         _ => null,
     };

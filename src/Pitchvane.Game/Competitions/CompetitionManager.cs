@@ -1,8 +1,8 @@
 namespace Pitchvane.Game;
 
 /// <summary>
-/// The registry of every competition in the world. Competitions are never saved: they are built from fixed tables and
-/// find their state again in the clubs and the fixtures.
+/// The registry of every competition in the world. Competitions are never saved: they are built from the
+/// <see cref="Catalogue"/> and find their state again in the clubs and the fixtures.
 /// </summary>
 public static partial class CompetitionManager
 {
@@ -12,13 +12,16 @@ public static partial class CompetitionManager
     public static readonly ChampionsLeague ChampsLeague = new();
     public static readonly EuropaLeague EuroLeague = new();
 
+    /// <summary>In the order in which they are numbered, named and shown.</summary>
+    public static readonly ContinentalCompetition[] Continental = [ChampsLeague, EuroLeague, Copa];
+
+    public static readonly string[] ContinentalIDs = [.. Continental.Select(x => x.ID)];
+
     public static void HardReset()
     {
         Leagues.Clear();
         Cups.Clear();
-        Copa.Clear();
-        ChampsLeague.Clear();
-        EuroLeague.Clear();
+        foreach (var competition in Continental) competition.Clear();
         PointsAdjustments.Clear();
         lastScheduleDate = default;
     }
@@ -26,8 +29,8 @@ public static partial class CompetitionManager
     /// <summary>Builds the leagues and cups; for a saved game also their tables and the state of the continental competitions.</summary>
     public static void InitialiseLoadedGame(bool newGame)
     {
-        InitialiseLeagues();
-        InitialiseCups();
+        foreach (var plan in Catalogue.Leagues) Leagues.Add(new(plan));
+        Cups.AddRange(Catalogue.Cups.Select(x => new CupData(x)));
         if (newGame) return;
         Copa.Load();
         ChampsLeague.Load();

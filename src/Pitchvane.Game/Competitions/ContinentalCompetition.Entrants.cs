@@ -6,9 +6,9 @@ public abstract partial class ContinentalCompetition
     protected static (Club? Champions, Club? Europa) GetHolders() =>
         (DataManager.GetClub(DataManager.CurrentUser?.champsWinner ?? -1), DataManager.GetClub(DataManager.CurrentUser?.uefaWinner ?? -1));
 
-    protected static Club? GetCupHolder(string cupID) => DataManager.GetClub(DataManager.CurrentUser?.GetDomCupWinner(cupID) ?? -1);
-
-    protected static bool IsEuropean(Club club) => (int)club._countryID is >= 200 and < 400;
+    /// <summary>Of the country's first cup.</summary>
+    protected static Club? GetCupHolder(Country country) =>
+        DataManager.GetClub(DataManager.CurrentUser?.GetDomCupWinner(CompetitionManager.GetCupID(country, 1)) ?? -1);
 
     protected static bool PlayedInTopTier(Club club) => club._lastTier < 2;
 

@@ -13,7 +13,7 @@ public abstract partial class ContinentalCompetition
     protected virtual void ReportQualifier(Fixture fixture) { }
 
     /// <summary>The row of the prize table that belongs to a round.</summary>
-    protected virtual int GetPrizeRound(int round) => round;
+    internal virtual int GetPrizeRound(int round) => round;
 
     protected virtual void PayGroupMatch(Fixture fixture)
     {

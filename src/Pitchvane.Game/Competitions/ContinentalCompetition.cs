@@ -16,14 +16,20 @@ public abstract partial class ContinentalCompetition : Competition
     protected int _matchesRemaining;
     protected int _currentRound;
 
-    protected abstract string ID { get; }
+    protected ContinentalCompetition(ContinentalPlan plan) => (Plan, _compID) = (plan, plan.ID);
 
-    protected abstract int GroupRound { get; }
+    public ContinentalPlan Plan { get; }
+
+    public string ID => Plan.ID;
+
+    public int GroupRound => Plan.GroupRound;
+
+    public int FinalRound => Plan.Rounds.Length;
+
+    public bool IsInKnockout => _currentRound > GroupRound;
 
     /// <summary>The name in error lines.</summary>
     protected abstract string LogName { get; }
-
-    private int FinalRound => CompetitionManager.GetRoundCount(ID);
 
     /// <summary>The four rows in table order; empty before the draw. A sort replaces the array.</summary>
     public CupEntry?[] GetGroup(int index) => _groups[index];
@@ -63,11 +69,7 @@ public abstract partial class ContinentalCompetition : Competition
         _matchesRemaining = matches;
     }
 
-    protected void SetNames(Phrase term)
-    {
-        _displayName = Texts.Get(term);
-        _displayNameShort = CompetitionManager.GetShortCompetitionName(ID);
-    }
+    protected void SetNames() => (_displayName, _displayNameShort) = (Texts.Get(Plan.Name), Plan.ShortName);
 
     protected List<Fixture> GetGames(int round) => FixtureManager.InCompetition(ID).FindAll(x => x._round == round);
 

@@ -1,7 +1,7 @@
 namespace Pitchvane.Game;
 
 /// <summary>The competition of the Americas: eight groups, three knockout rounds and a final.</summary>
-public sealed partial class CopaLibertadores : ContinentalCompetition
+public sealed partial class CopaLibertadores() : ContinentalCompetition(Catalogue.Copa)
 {
     /// <summary>Places by country: in the draw, and in the list of entrants that the game gives out.</summary>
     private static readonly (Country Country, int Drawn, int Listed)[] places =
@@ -11,18 +11,14 @@ public sealed partial class CopaLibertadores : ContinentalCompetition
         (Country.Venezuela, 1, 1), (Country.Chile, 1, 2),
     ];
 
-    /// <summary>The cups whose holders enter, in the order of the countries and of the pots they go to.</summary>
-    private static readonly string[] cups = ["B_1C", "A_1C", "M_1C", "U_1C"];
-
-    protected override string ID => "COPA_1";
-
-    protected override int GroupRound => 1;
+    /// <summary>So many countries, the first ones, also send the holder of their cup: each to a pot of his own.</summary>
+    private const int cupHolders = 4;
 
     protected override string LogName => "COPA";
 
     public static List<Club> GetThisSeasonsCopaLibertadoresQualifiersFromMajorLeagues()
     {
-        var clubs = new List<Club>(cups.Select(GetCupHolder).OfType<Club>());
+        var clubs = new List<Club>(places.Take(cupHolders).Select(x => GetCupHolder(x.Country)).OfType<Club>());
         foreach (var (country, _, listed) in places) clubs.AddRange(GetPlaces(country, listed, clubs).ToList());
         return clubs;
     }
@@ -36,9 +32,9 @@ public sealed partial class CopaLibertadores : ContinentalCompetition
         var holder = DataManager.GetClub(DataManager.CurrentUser?.copaWinner ?? -1);
         if (holder is not null) Enter(holder, 0);
         var extra = new int[places.Length];
-        for (var i = 0; i < cups.Length; i++)
+        for (var i = 0; i < cupHolders; i++)
         {
-            var cupHolder = GetCupHolder(cups[i]);
+            var cupHolder = GetCupHolder(places[i].Country);
             if (cupHolder is null || cupHolder == holder) extra[i] = 1;
             else Enter(cupHolder, i);
         }
@@ -54,7 +50,7 @@ public sealed partial class CopaLibertadores : ContinentalCompetition
         DrawGroups(pots, participants);
         PayAll(GroupClubs, 0, 0);
         Start(GroupRound, GroupMatches);
-        SetNames("CopaLibatores");
+        SetNames();
 
         void Enter(Club club, int pot)
         {
@@ -82,5 +78,5 @@ public sealed partial class CopaLibertadores : ContinentalCompetition
 
     protected override void SetHolder(PVXUser user, int clubID) => user.copaWinner = clubID;
 
-    protected override bool IsEligible(Club club) => (int)club._countryID < 200 && PlayedInTopTier(club);
+    protected override bool IsEligible(Club club) => Plan.IsFor(club._countryID) && PlayedInTopTier(club);
 }

@@ -5,13 +5,10 @@ public sealed partial class CupData : Competition
 {
     public readonly List<Round> _rounds = [];
 
-    public CupData(string ID, string displayName, string displayNameShort, Country country, int tier)
+    public CupData(CupPlan plan)
     {
-        _compID = ID;
-        _displayName = displayName;
-        _displayNameShort = displayNameShort;
-        _country = country;
-        _tier = tier;
+        (_compID, _displayName, _displayNameShort, _country, _tier) = (plan.ID, plan.Name, plan.ShortName, plan.Country, plan.Tier);
+        AddRounds(plan);
     }
 
     public enum RoundType
@@ -44,8 +41,8 @@ public sealed partial class CupData : Competition
             if (_rankPref == RankPref.Random) Utils.Shuffle(own);
             else own = [.. _rankPref == RankPref.Top ? own.OrderBy(x => x._lastSeasonRank) : own.OrderByDescending(x => x._lastSeasonRank)];
             return own
-                .Concat(clubs.Where(x => x.GetTier(false) > tier).OrderBy(x => x.GetTier(false)).ThenBy(x => x._lastSeasonRank))
-                .Concat(clubs.Where(x => x.GetTier(false) < tier).OrderByDescending(x => x.GetTier(false)).ThenByDescending(x => x._lastSeasonRank));
+                .Concat(clubs.Where(x => x.GetTier(false) > tier).OrderBy(x => (x.GetTier(false), x._lastSeasonRank)))
+                .Concat(clubs.Where(x => x.GetTier(false) < tier).OrderByDescending(x => (x.GetTier(false), x._lastSeasonRank)));
         }
     }
 

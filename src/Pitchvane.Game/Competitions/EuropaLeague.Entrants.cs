@@ -41,7 +41,7 @@ public sealed partial class EuropaLeague
     private static Club? GetQualifyingTeam(Country country, int intendedRank)
     {
         var (champions, europa) = GetHolders();
-        var cupHolder = GetCupHolder(CompetitionManager.GetCupID(country, 1));
+        var cupHolder = GetCupHolder(country);
         var cupCounted = country != Country.Turkey && holderPlaces.Contains(country) && Count(cupHolder);
         if (champions?._countryID == country || europa?._countryID == country)
         {
@@ -67,7 +67,7 @@ public sealed partial class EuropaLeague
     private static Club? GetScottishQualifier()
     {
         var (champions, europa) = GetHolders();
-        var cupHolder = GetCupHolder("SC1C");
+        var cupHolder = GetCupHolder(Country.Scotland);
         var rank = 2;
         if (champions?._countryID == Country.Scotland || europa?._countryID == Country.Scotland)
         {
@@ -97,11 +97,10 @@ public sealed partial class EuropaLeague
         var places = leaguePlaces.ToDictionary(x => x, _ => 1);
         foreach (var country in holderPlaces)
         {
-            var cup = CompetitionManager.GetCupID(country, 1);
-            if (GetCupHolder(cup) is not { } holder)
+            if (GetCupHolder(country) is not { } holder)
             {
                 if (mustHaveHolders && leaguePlaces.Contains(country))
-                    throw new InvalidOperationException($"No stored winner for previous cup {cup}");
+                    throw new InvalidOperationException($"No stored winner for previous cup {CompetitionManager.GetCupID(country, 1)}");
             }
             else if (isHolderTaken(holder))
             {

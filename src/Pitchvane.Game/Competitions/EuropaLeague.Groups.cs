@@ -18,7 +18,7 @@ public sealed partial class EuropaLeague
         if (_currentRound != 1 || CompetitionManager.ChampsLeague.GetCurrentRound() < 3) return;
         if (GetGames(1).Exists(x => x.IsReturn && !x._played)) return;
         var participants = new HashSet<Club>();
-        foreach (var game in FixtureManager.InCompetition("UEFA_1"))
+        foreach (var game in FixtureManager.InCompetition(Catalogue.ChampionsLeague.ID))
         {
             if (game._round > 3) continue;
             participants.Add(game._homeTeam!);
@@ -38,7 +38,7 @@ public sealed partial class EuropaLeague
         entrants.AddRange(secondLegs.Select(x => GetTieWinner(GetFirstLeg(x), x)));
         Log.Info($"At this point should be 26 entrants and there are {entrants.Count}");
 
-        foreach (var second in FixtureManager.InCompetition("UEFA_1").FindAll(x => x._round == 2 && x.IsReturn))
+        foreach (var second in FixtureManager.InCompetition(Catalogue.ChampionsLeague.ID).FindAll(x => x._round == 2 && x.IsReturn))
         {
             AddBoth(second);
             var loser = GetTieWinner(GetFirstLeg(second), second) == second._homeTeam ? second._awayTeam! : second._homeTeam!;
@@ -50,7 +50,7 @@ public sealed partial class EuropaLeague
         DrawGroups(MakePotsByRating(entrants), participants);
         PayAll(GroupClubs, 0, 0);
         Start(GroupRound, GroupMatches);
-        SetNames("EuropaLeague");
+        SetNames();
 
         void AddBoth(Fixture game)
         {

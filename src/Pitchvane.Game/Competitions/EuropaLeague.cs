@@ -1,12 +1,8 @@
 namespace Pitchvane.Game;
 
 /// <summary>The second European competition: a qualifying round, eight groups, four knockout rounds and a final.</summary>
-public sealed partial class EuropaLeague : ContinentalCompetition
+public sealed partial class EuropaLeague() : ContinentalCompetition(Catalogue.EuropaLeague)
 {
-    protected override string ID => "UEFA_2";
-
-    protected override int GroupRound => 2;
-
     protected override string LogName => "Europa League";
 
     /// <summary>A new season: picks the twenty clubs of the qualifying round and pairs them.</summary>
@@ -32,13 +28,13 @@ public sealed partial class EuropaLeague : ContinentalCompetition
         else Start(1, 10);
     }
 
-    protected override bool IsEligible(Club club) => IsEuropean(club) && club.GetTier(false) == 1;
+    protected override bool IsEligible(Club club) => Plan.IsFor(club._countryID) && club.GetTier(false) == 1;
 
     protected override Reward.RewardType FinalReward => Reward.RewardType.WinMajorCup;
 
     protected override AchievementManager.Achievement FinalAchievement => AchievementManager.Achievement.WinEurpaLeague;
 
-    protected override int GetPrizeRound(int round) => round - 1;
+    internal override int GetPrizeRound(int round) => round - 1;
 
     protected override void SetHolder(PVXUser user, int clubID) => user.uefaWinner = clubID;
 

@@ -6,23 +6,23 @@ namespace Pitchvane.Game;
 /// </summary>
 public sealed partial class League
 {
-    private readonly int plannedCount;
-
     /// <summary>So many clubs may come up from outside the country's leagues in a season; without them it could not end.</summary>
     private int OutsidersNeeded => CompetitionManager.Leagues.Where(x => x._country == _country && x._bottomLeague)
         .Sum(x => x._automaticRelegation + (x.DefendsInOwnPlayoff ? 1 : 0));
 
-    /// <summary>When everybody has gone up or down: from the top league to the last, what one has too many or too few falls to the next.</summary>
+    /// <summary>
+    /// When everybody has gone up or down: from the top league to the last, what one has too many or too few falls to the next.
+    /// </summary>
     public static void FitToPlannedSizes(IReadOnlyList<League> leagues)
     {
-        var resized = leagues.Where(x => x._teamCount != x.plannedCount).Select(x => x._country).ToHashSet();
+        var resized = leagues.Where(x => x._teamCount != x.Plan.Clubs).Select(x => x._country).ToHashSet();
         foreach (var league in leagues)
             if (resized.Contains(league._country)) league.FitToPlannedSize();
     }
 
     private void FitToPlannedSize()
     {
-        var missing = plannedCount - DataManager.Clubs.Count(x => x._countryID == _country && x.GetTier(false) == _tier);
+        var missing = Plan.Clubs - DataManager.Clubs.Count(x => x._countryID == _country && x.GetTier(false) == _tier);
         for (; missing < 0; missing++) GetLast()?.Relegate(Lower is { _splitLeague: true } && missing % 2 != 0);
         if (_bottomLeague) TakeInDummyClubs(Math.Min(missing, GetDummyClubs().Count - OutsidersNeeded));
         else for (; missing > 0; missing--) GetBestBelow()?.Promote((sbyte)_tier);

@@ -20,24 +20,17 @@ public sealed partial class League : Competition
     public readonly PlayoffType _playoffs;
     public int matchesRemaining;
 
-    public League(
-        string ID, string displayName, string displayNameShort, Country country, int tier, int teamCount,
-        int autoRelegation, int autoPromotion, string? playoffID, PlayoffType playoffs, bool bottomLeague, bool splitLeague)
+    public League(LeaguePlan plan)
     {
-        _compID = ID;
-        _displayName = displayName;
-        _displayNameShort = displayNameShort;
-        _country = country;
-        _tier = tier;
-        plannedCount = teamCount;
-        _automaticRelegation = autoRelegation;
-        _automaticPromotion = autoPromotion;
-        _playoffID = playoffID ?? "";
-        _playoffs = playoffs;
-        _bottomLeague = bottomLeague;
-        _splitLeague = splitLeague;
+        Plan = plan;
+        (_compID, _displayName, _displayNameShort, _country, _tier) = (plan.ID, plan.Name, plan.ShortName, plan.Country, plan.Tier);
+        (_automaticRelegation, _automaticPromotion) = (plan.Relegated, plan.Promoted);
+        (_playoffs, _playoffID) = (plan.Playoffs, plan.PlayoffID ?? (plan.Playoffs == PlayoffType.None ? "" : plan.ID + "_P"));
+        (_bottomLeague, _splitLeague) = (plan.Bottom, plan.Split);
         PopulateLeague(newSeason: false);
     }
+
+    public LeaguePlan Plan { get; }
 
     private League? Upper => CompetitionManager.GetLeague(_country, _tier - 1);
 
@@ -58,7 +51,7 @@ public sealed partial class League : Competition
         var isUnderWay = !newSeason && fixtures.Count > 0;
         if (!isUnderWay) CheckTeamCount(newSeason);
         _teamCount = _teams.Count;
-        matchesRemaining = isUnderWay ? fixtures.Count(x => !x._played) : _teamCount * (_teamCount - 1) * (_country == Country.Scotland ? 2 : 1);
+        matchesRemaining = isUnderWay ? fixtures.Count(x => !x._played) : _teamCount * (_teamCount - 1) / 2 * Plan.Meetings;
     }
 
     public bool AllPlayed() => matchesRemaining == 0;
@@ -75,8 +68,8 @@ public sealed partial class League : Competition
     /// <summary>A world that is wrong from the start is of no use to anybody; a career goes on with the clubs that it has.</summary>
     private void CheckTeamCount(bool isCareer)
     {
-        if (_teams.Count == plannedCount) return;
-        Log.Error($"Incorrect Number of teams detected in league {_country} tier {_tier} found {_teams.Count} but expected {plannedCount}");
+        if (_teams.Count == Plan.Clubs) return;
+        Log.Error($"Incorrect Number of teams detected in league {_country} tier {_tier} found {_teams.Count} but expected {Plan.Clubs}");
         foreach (var club in _teams) Log.Error(club._clubName);
         if (!isCareer) throw new InvalidDataException(
             $"Incorrect Number of teams detected in league {_country} tier {_tier} date {DateManager.gameDate:M/d/yyyy}");

@@ -15,7 +15,7 @@ public static class FriendlyOpponents
     {
         var region = Utils.GetRegionFromCountry(forClub._countryID);
         var busy = GetFixturesAround(matchDate).Where(x => x._fixtureType != FixtureType.Friendly)
-            .Concat(FixtureManager.GetAllFixturesForClubInCompetition(forClub._clubID, "F")).SelectMany(x => new[] { x._homeTeamID, x._awayTeamID }).ToHashSet();
+            .Concat(FixtureManager.GetAllFixturesForClubInCompetition(forClub._clubID, Catalogue.Friendly)).SelectMany(x => new[] { x._homeTeamID, x._awayTeamID }).ToHashSet();
         var pool = DataManager.Clubs.FindAll(x => x != forClub && x._currentLeague is not null && !busy.Contains(x._clubID)
             && (!IsAtHome(x) || x.GetTier(false) != forClub.GetTier(false)) && CanPlayClubsFromRegion(region, Utils.GetRegionFromCountry(x._countryID)));
         var tier = forClub.GetTier(true);
@@ -62,7 +62,7 @@ public static class FriendlyOpponents
     public static Fixture? Arrange(Club myClub, Club opponent, bool atHome, DateTime date, Fixture? existing)
     {
         if (!CheckForAndSwapOutOpponentFromFixture(myClub, opponent, date)) return null;
-        var fixture = existing ?? new Fixture { _matchDate = date, _fixtureType = FixtureType.Friendly, _compID = "F" };
+        var fixture = existing ?? new Fixture { _matchDate = date, _fixtureType = FixtureType.Friendly, _compID = Catalogue.Friendly };
         if (atHome) fixture.SetClubs(myClub, opponent);
         else fixture.SetClubs(opponent, myClub);
         if (existing is null) FixtureManager.AddFixture(fixture, duringSeason: false);

@@ -15,7 +15,7 @@ public sealed record CompetitionDraw(string Competition, Action Work)
         catch (Exception e)
         {
             Log.Warning($"{Competition} is drawn again: {e}");
-            if (Competition == FixtureGenerator.Friendlies) Mishaps.Try(Work, "friendlies");
+            if (Competition == Catalogue.Friendly) Mishaps.Try(Work, "friendlies");
             else Work();
         }
     }

@@ -2,39 +2,29 @@ namespace Pitchvane.Game;
 
 public sealed partial class FixtureGenerator
 {
-    private static readonly (Country Country, string Cup)[] superCups =
-    [
-        (Country.Argentina, "A_1C"), (Country.Brazil, "B_1C"), (Country.England, "E_1C"), (Country.France, "F_1C"),
-        (Country.Germany, "G_1C"), (Country.Italy, "I_1C"), (Country.Netherlands, "N_1C"), (Country.Portugal, "P_1C"),
-        (Country.Russia, "R_1C"), (Country.Spain, "S_1C"), (Country.Turkey, "T_1C"), (Country.Other, "W_1C"),
-    ];
-
-    private static readonly string[] europeanLeagues = ["E_1", "F_1", "G_1", "I_1", "N_1", "P_1", "R_1", "SC1", "S_1", "T_1"];
-    private static readonly string[] americanLeagues = ["B_1", "A_1", "M_1", "U_1"];
-
     /// <summary>Last season's cup winners at home against the champions, or the runners-up when they won both.</summary>
     public List<Fixture> GenerateWinnersCups()
     {
         var fixtures = new List<Fixture>();
         var date = GetGameDateFromTargetDate(new(4, DayOfWeek.Saturday, 1, 1));
-        foreach (var (country, cup) in superCups)
+        foreach (var (id, _, country) in Catalogue.SuperCups)
         {
-            var holder = DataManager.GetClub(DataManager.CurrentUser?.GetDomCupWinner(cup) ?? -1);
+            var holder = DataManager.GetClub(DataManager.CurrentUser?.GetDomCupWinner(CompetitionManager.GetCupID(country, 1)) ?? -1);
             var opponent = FindByLastRank(country, 1);
             if (holder is not null && holder == opponent) opponent = FindByLastRank(country, 2);
             if (holder is null || opponent is null) continue;
-            var fixture = MakeOpen(FixtureType.WinnersCup, CompetitionManager.GetCountryWinnersCupID(country)!, date, 1);
+            var fixture = MakeOpen(FixtureType.WinnersCup, id, date, 1);
             fixture.SetClubs(holder, opponent);
             fixtures.Add(fixture);
         }
         return fixtures;
     }
 
-    public List<Fixture> GenerateCopaLiberatoresFixtures() => GenerateContinental("COPA_1", FixtureType.Copa, americanLeagues);
+    public List<Fixture> GenerateCopaLiberatoresFixtures() => GenerateContinental(Catalogue.Copa);
 
-    public List<Fixture> GenerateChampionsLeagueFixtures() => GenerateContinental("UEFA_1", FixtureType.Champs, europeanLeagues);
+    public List<Fixture> GenerateChampionsLeagueFixtures() => GenerateContinental(Catalogue.ChampionsLeague);
 
-    public List<Fixture> GenerateEuropaFixtures() => GenerateContinental("UEFA_2", FixtureType.Euro, europeanLeagues);
+    public List<Fixture> GenerateEuropaFixtures() => GenerateContinental(Catalogue.EuropaLeague);
 
     /// <summary>Every round of a cup: the first one drawn, the others open.</summary>
     public List<Fixture> GenerateFixturesForCup(CupData cup)
@@ -73,14 +63,16 @@ public sealed partial class FixtureGenerator
         return null;
     }
 
-    private List<Fixture> GenerateContinental(string compID, FixtureType type, string[] leagues)
+    /// <summary>The first leagues of its countries keep its days free.</summary>
+    private List<Fixture> GenerateContinental(ContinentalPlan plan)
     {
         var fixtures = new List<Fixture>();
-        foreach (var target in GetTargetDates(compID)!)
+        string[] leagues = [.. CompetitionManager.Leagues.Where(x => x._tier == 1 && plan.IsFor(x._country)).Select(x => x._compID!)];
+        foreach (var target in plan.Dates)
         {
             var date = GetGameDateFromTargetDate(target);
             AddOccupiedDate(date, leagues);
-            for (var i = 0; i < target.matchCount; i++) fixtures.Add(MakeOpen(type, compID, date, target.round));
+            for (var i = 0; i < target.matchCount; i++) fixtures.Add(MakeOpen(plan.Type, plan.ID, date, target.round));
         }
         return fixtures;
     }

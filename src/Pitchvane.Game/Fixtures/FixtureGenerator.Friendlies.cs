@@ -8,51 +8,31 @@ public sealed partial class FixtureGenerator
     private const int friendliesSpreadOverDays = 3;
 
     /// <summary>
-    /// Three weeks of four groups each. The clubs of a group's two pots meet; guests, clubs without a league from the region named
-    /// last, fill the smaller pot up.
+    /// The region that the guests of each of a week's four groups come from: clubs without a league, which fill its smaller pot up.
     /// </summary>
-    private static readonly (PotPart[] One, PotPart[] Two, Country Guests)[][] friendlyWeeks =
+    private static readonly Country[][] guests =
+        [[EuropeEU, EuropeEU, SouthAmerica, EuropeEU], [EuropeEU, EuropeEU, SouthAmerica, EuropeEU], [EuropeEU, EuropeEU, Other, EuropeEU]];
+
+    /// <summary>More guests, whose places in the pots are written as those of the leagues.</summary>
+    private static readonly (string Place, Country Region, int Count)[][] moreGuests =
     [
-        [
-            (["E_1", "E_3", "E_5", "E_7", "SC2"], ["E_2", "E_4", "E_6", "SC1", "SC3"], EuropeEU),
-            (["G_1", "F_3", "N_1", "P_1", "I_1", "I_2", "S_2"], ["F_1", "F_2", "G_2", "G_3", "N_2", "P_2", "S_1"], EuropeEU),
-            (["A_1", "M_1", "B_1", "U_1"], ["U_2", "B_2", "W_1", "W_2"], SouthAmerica),
-            (["T_1", "R_1"], [new(EuropeEU, 11), new(EuropeNonEU, 2), "T_2", new(EuropeNonEU, 2)], EuropeEU),
-        ],
-        [
-            (["E_1", "E_3", "E_5", "E_7", "SC2"], ["E_2", "E_4", "E_6", "SC1", "SC3"], EuropeEU),
-            (["G_1", "G_2", "F_3", "I_1", "I_2", "S_2", "S_1", new(EuropeEU, 9), new(SouthAmerica, 3)],
-                ["P_1", "F_1", "F_2", "G_3", "N_1", "N_2", "P_2", "U_2"], EuropeEU),
-            (["B_1", "A_1", "U_1"], ["U_2", "M_1", "B_2", new(EuropeEU, 3)], SouthAmerica),
-            (["T_1", "R_1", "W_1"], [new(EuropeEU, 10), "T_2", "W_2", new(EuropeNonEU, 2)], EuropeEU),
-        ],
-        [
-            (["E_1", "G_1", "S_1", "P_1", "SC1", new(EuropeEU, 6)], ["F_1", "I_1", "T_1", "R_1", "N_1"], EuropeEU),
-            (["G_2", "S_2", "I_2", "G_3", "W_1", new(SouthAmerica, 4)], ["F_2", "T_2", "F_3", "P_2", "N_2", "W_2"], EuropeEU),
-            (["A_1", "M_1", "B_1"], ["U_2", "B_2", "U_1", new(EuropeNonEU, 12)], Other),
-            (["E_6", "E_5", "E_3", "SC3"], ["E_7", "E_4", "E_2", "SC2"], EuropeEU),
-        ],
+        [("4B1", EuropeEU, 11), ("4B2", EuropeNonEU, 2), ("4B4", EuropeNonEU, 2)],
+        [("2A8", EuropeEU, 9), ("2A9", SouthAmerica, 3), ("3B4", EuropeEU, 3), ("4B1", EuropeEU, 10), ("4B4", EuropeNonEU, 2)],
+        [("1A6", EuropeEU, 6), ("2A6", SouthAmerica, 4), ("3B4", EuropeNonEU, 12)],
     ];
 
-    /// <summary>A league's clubs, or a number of clubs without a league from a region.</summary>
-    private readonly record struct PotPart(Country Region, int Count, string? League = null)
-    {
-        public static implicit operator PotPart(string league) => new(0, 0, league);
-    }
-
-    /// <summary>One of the weeks before the season, counted from 0.</summary>
+    /// <summary>One of the weeks before the season, counted from 0. The clubs of a group's two pots meet.</summary>
     public List<Fixture> GenerateFriendlies(int week)
     {
-        var target = GetTargetDates(Friendlies)![week];
         var pools = new[] { EuropeEU, SouthAmerica, EuropeNonEU, Other }.ToDictionary(x => x, GetDummyClubsForRegion);
         var date = default(DateTime);
         var groups = new List<List<Fixture>>();
-        foreach (var (one, two, guests) in friendlyWeeks[week])
+        for (var group = 1; group <= guests[week].Length; group++)
         {
-            var (pot1, pot2) = (FillPot(one, pools), FillPot(two, pools));
-            AddGuests(pot1, pot2.Count - pot1.Count, guests, pools);
-            AddGuests(pot2, pot1.Count - pot2.Count, guests, pools);
-            groups.Add(GenerateFixturesForFriendlyPots(target, pot1, pot2, out date));
+            var (pot1, pot2) = (FillPot($"{group}A", week, pools), FillPot($"{group}B", week, pools));
+            AddGuests(pot1, pot2.Count - pot1.Count, guests[week][group - 1], pools);
+            AddGuests(pot2, pot1.Count - pot2.Count, guests[week][group - 1], pools);
+            groups.Add(GenerateFixturesForFriendlyPots(friendlyDates[week], pot1, pot2, out date));
         }
         SpreadOut(groups, date);
         AddOccupiedDate(date, [.. CompetitionManager.Leagues.Select(x => x._compID!)]);
@@ -70,7 +50,7 @@ public sealed partial class FixtureGenerator
         for (var i = 0; i < Math.Min(pot1.Count, pot2.Count); i++)
         {
             var firstAtHome = Rng.Next(0, 100) >= 51;
-            var fixture = MakeOpen(FixtureType.Friendly, Friendlies, date, targetDate.round);
+            var fixture = MakeOpen(FixtureType.Friendly, Catalogue.Friendly, date, targetDate.round);
             if (firstAtHome) fixture.SetClubs(pot1[i], pot2[i]);
             else fixture.SetClubs(pot2[i], pot1[i]);
             if (!IsWithTopClub(fixture)) fixture._matchDate = date.AddDays(i % friendliesSpreadOverDays);
@@ -117,13 +97,16 @@ public sealed partial class FixtureGenerator
         bool IsSecondGame(Fixture game) => busy.Contains(game._homeTeam!) || busy.Contains(game._awayTeam!);
     }
 
-    private static List<Club> FillPot(PotPart[] parts, Dictionary<Country, List<Club>> pools)
+    private static List<Club> FillPot(string name, int week, Dictionary<Country, List<Club>> pools)
     {
         var pot = new List<Club>();
-        foreach (var part in parts)
+        for (var place = 1; place < 10; place++)
         {
-            if (part.League is not null) pot.AddRange(CompetitionManager.GetLeagueByID(part.League)!._teams);
-            AddGuests(pot, part.Count, part.Region, pools);
+            var here = $"{name}{place}";
+            foreach (var league in CompetitionManager.Leagues)
+                if (league.Plan.IsInFriendlies(week, here)) pot.AddRange(league._teams);
+            foreach (var (there, region, count) in moreGuests[week])
+                if (there == here) AddGuests(pot, count, region, pools);
         }
         return pot;
     }

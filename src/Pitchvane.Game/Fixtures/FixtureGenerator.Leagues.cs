@@ -45,12 +45,11 @@ public sealed partial class FixtureGenerator
     {
         var clubs = league.GetLeagueTable();
         Utils.Shuffle(clubs);
-        var rounds = GenerateMatchSeeds(clubs.Count, league._country == Country.Scotland ? 4 : 2);
+        var rounds = GenerateMatchSeeds(clubs.Count, league.Plan.Meetings);
         var dates = FindRoundDates(league, rounds.Length, out var usedThursdays);
-        var wholeRounds = league._country == Country.England && league._tier >= 3;
         for (var r = 0; r < rounds.Length; r++)
         {
-            var oneDay = wholeRounds || r == rounds.Length - 1
+            var oneDay = league.Plan.OneDay || r == rounds.Length - 1
                 || usedThursdays && WeekIndex(dates[r]) + 1 is 12 or 14 or 16 or 19 or 24 or 28 or 33 or 37 or 42;
             for (var i = 0; i < rounds[r].Length; i++)
             {
@@ -74,7 +73,7 @@ public sealed partial class FixtureGenerator
     /// </summary>
     private List<DateTime> FindRoundDates(League league, int count, out bool usedThursdays)
     {
-        var weeks = GetLeagueDuration(league._tier);
+        var weeks = league.Plan.Weeks;
         var first = FirstOnOrAfter(DayOfWeek.Saturday, dayOne.AddDays(32));
         var firstTuesday = first.AddDays(3);
         var dates = new List<DateTime> { first };

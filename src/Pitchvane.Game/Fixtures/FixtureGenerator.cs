@@ -6,8 +6,6 @@ namespace Pitchvane.Game;
 /// </summary>
 public sealed partial class FixtureGenerator
 {
-    public const string Friendlies = "F";
-
     private const int Weeks = 49;
 
     public static readonly int freeDaysDesiredBetweenMatches = 1;
@@ -40,16 +38,16 @@ public sealed partial class FixtureGenerator
     /// </summary>
     public List<CompetitionDraw> GetDraws() =>
     [
-        .. friendlyWeeks.Select((_, week) => Store(Friendlies, () => GenerateFriendlies(week))),
+        .. friendlyDates.Select((_, week) => Store(Catalogue.Friendly, () => GenerateFriendlies(week))),
         Store("Super cups", GenerateWinnersCups),
-        Store("COPA_1", GenerateCopaLiberatoresFixtures),
-        Store("UEFA_1", GenerateChampionsLeagueFixtures),
-        Store("UEFA_2", GenerateEuropaFixtures),
+        Store(Catalogue.Copa.ID, GenerateCopaLiberatoresFixtures),
+        Store(Catalogue.ChampionsLeague.ID, GenerateChampionsLeagueFixtures),
+        Store(Catalogue.EuropaLeague.ID, GenerateEuropaFixtures),
         .. CompetitionManager.Cups.Select(x => Store(x._compID!, () => GenerateFixturesForCup(x))),
         .. CompetitionManager.Leagues.Select(x => Store(x._compID!, () => GenerateLeagueFixtures(x))),
-        new("COPA_1", CompetitionManager.Copa.Initialise),
-        new("UEFA_1", CompetitionManager.ChampsLeague.Initialise),
-        new("UEFA_2", CompetitionManager.EuroLeague.InitialiseQualifiers),
+        new(Catalogue.Copa.ID, CompetitionManager.Copa.Initialise),
+        new(Catalogue.ChampionsLeague.ID, CompetitionManager.ChampsLeague.Initialise),
+        new(Catalogue.EuropaLeague.ID, CompetitionManager.EuroLeague.InitialiseQualifiers),
     ];
 
     /// <summary>Throws when a competition that has to be played can't be drawn.</summary>

@@ -2,13 +2,6 @@ namespace Pitchvane.Game;
 
 public sealed partial class PVXUser
 {
-    /// <summary>Who holds the domestic cups when a career begins.</summary>
-    private static readonly (string Cup, int Club)[] firstHolders =
-    [
-        ("E_1C", 36), ("F_1C", 8), ("I_1C", 14), ("G_1C", 781), ("S_1C", 45), ("B_1C", 201), ("A_1C", 169), ("M_1C", 293),
-        ("U_1C", 810), ("SC1C", 52), ("P_1C", 64), ("R_1C", 172), ("T_1C", 455), ("N_1C", 47), ("W_1C", 960),
-    ];
-
     /// <summary>The club that holds a domestic cup; -1 for none.</summary>
     public int GetDomCupWinner(string cupID)
     {
@@ -20,7 +13,8 @@ public sealed partial class PVXUser
 
     public void SetInitialDomCupWinners()
     {
-        foreach (var (cup, club) in firstHolders) domCupWinners[cup] = club;
+        foreach (var cup in Catalogue.Cups)
+            if (cup.FirstHolder >= 0) domCupWinners[cup.ID] = cup.FirstHolder;
     }
 
     public void IncreaseLeagueTitles(string leagueID, int year)

@@ -58,7 +58,7 @@ public sealed class GateTests : IDisposable
     [Fact]
     public void Cup_opponents_share_the_gate()
     {
-        CompetitionManager.Cups.Add(new CupData("E_1C", "Cup", "Cup", Country.England, 1));
+        CompetitionManager.Cups.Add(new CupData(new("E_1C", "Cup", "Cup", Country.England, 1, -1, [])));
         for (var round = 1; round < 3; round++)
             CompetitionManager.Cups[0]._rounds.Add(new CupData.Round { _roundIndex = round });
         var game = new Fixture { _compID = "E_1C", _homeTeam = MoneyWorld.Rival, _awayTeam = DataManager.Clubs[2] };

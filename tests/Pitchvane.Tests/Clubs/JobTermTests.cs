@@ -100,7 +100,7 @@ public sealed class JobTermTests : IDisposable
     [InlineData(11, 9, 4, true, false), InlineData(11, 9, 4, false, true)]
     public void Nobody_sells_in_a_good_season(int month, int rank, int round, bool othersStillPlay, bool forSale)
     {
-        var cup = new CupData("E_1C", "Cup", "Cup", Country.England, 1);
+        var cup = new CupData(new("E_1C", "Cup", "Cup", Country.England, 1, -1, []));
         for (var i = 1; i <= 5; i++) cup._rounds.Add(new CupData.Round { _roundIndex = i });
         CompetitionManager.Cups.Add(cup);
         FixtureManager.AddFixtures([Play(Club, MoneyWorld.Rival, true), Play(DataManager.Clubs[2], DataManager.Clubs[3], !othersStillPlay)]);

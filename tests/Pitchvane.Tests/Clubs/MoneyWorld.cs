@@ -31,7 +31,7 @@ public sealed class MoneyWorld : IDisposable
     public static PVXUser User => DataManager.CurrentUser!;
 
     public static void AddLeague(int tier, int clubs, int down = 3, int up = 2) => CompetitionManager.Leagues.Add(
-        new League($"E_{tier}", "League", "League", Country.England, tier, clubs, down, up, null, League.PlayoffType.None, false, false));
+        new League(new($"E_{tier}", "League", "League", Country.England, tier, clubs, down, up)));
 
     public static void Hire(StaffType role, int rating) => Club._staffController._allStaff[(int)role] = new Staff
     {

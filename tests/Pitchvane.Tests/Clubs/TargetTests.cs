@@ -67,7 +67,7 @@ public sealed class TargetTests : IDisposable
     [Fact]
     public void Every_target_has_its_words()
     {
-        CompetitionManager.Cups.Add(new CupData("E_1C", "Cup", "Cup", Country.England, 1));
+        CompetitionManager.Cups.Add(new CupData(new("E_1C", "Cup", "Cup", Country.England, 1, -1, [])));
         for (var target = FinancialHealth; target < Max; target++)
         {
             Targets.ClearTargets();

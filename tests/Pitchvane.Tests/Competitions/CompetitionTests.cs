@@ -85,8 +85,7 @@ public class CompetitionTests
         for (var i = 0; i < changes.Length; i++)
         {
             var old = CompetitionManager.GetLeague(country, i + 1)!;
-            CompetitionManager.Leagues[CompetitionManager.Leagues.IndexOf(old)] = new League(old._compID!, "", "", country, old._tier, old._teamCount + changes[i],
-                old._automaticRelegation, old._automaticPromotion, old._playoffID, old._playoffs, old._bottomLeague, old._splitLeague);
+            CompetitionManager.Leagues[CompetitionManager.Leagues.IndexOf(old)] = new League(old.Plan with { Clubs = old.Plan.Clubs + changes[i] });
         }
         Assert.Equal(before, Sizes());
         ClubWorld.PlayUntil(new DateTime(2024, 6, 6));

@@ -13,7 +13,7 @@ public class SeasonDrawTests
         {
             DrawUp(i, failures: 1);
             Assert.Equal(whole, FixtureManager.AllFixtures.Count);
-            if (draws[i].Competition != FixtureGenerator.Friendlies)
+            if (draws[i].Competition != Catalogue.Friendly)
             {
                 Assert.Throws<TimeoutException>(() => DrawUp(i, failures: 2));
                 continue;

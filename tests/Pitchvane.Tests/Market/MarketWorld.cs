@@ -25,7 +25,7 @@ public abstract class MarketWorld : IDisposable
         User.transferOfferCutOffVal = TransferMarket.transferOfferCutOff;
     }
 
-    private readonly League league = new("X", "X", "X", Country.England, 1, 0, 0, 0, null, default, false, false);
+    private readonly League league = new(new("X", "X", "X", Country.England, 1, 0, 0, 0));
 
     protected static Club Ours => DataManager.Clubs[0];
 

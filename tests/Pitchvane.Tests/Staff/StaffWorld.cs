@@ -8,7 +8,7 @@ public sealed class StaffWorld : IDisposable
         TestWorld.Clear();
         Rng.Seed(7);
         DateManager.SetDate(new DateTime(2024, 10, 1));
-        CompetitionManager.Leagues.Add(new League("E_1", "First", "First", Country.England, 1, 0, 0, 0, null, default, true, false));
+        CompetitionManager.Leagues.Add(new League(new("E_1", "First", "First", Country.England, 1, 0, 0, 0, Bottom: true)));
         DataManager.CurrentUser = new PVXUser { userRole = PVXUser.UserRole.Director, contractExpiry = 2026 };
     }
 

@@ -43,7 +43,7 @@ public sealed class WidgetTests : IDisposable
     [Theory]
     [InlineData("Your Club", false, false)]
     [InlineData("Spain", true, false)]
-    [InlineData("UEFACup", false, true)]
+    [InlineData("EuropaLeague", false, true)]
     [InlineData("GroupStage", true, true)]
     public void Options_bring_their_flag_or_badge(string key, bool flag, bool badge)
     {

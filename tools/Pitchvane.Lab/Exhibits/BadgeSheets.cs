@@ -12,8 +12,8 @@ internal static class BadgeSheets
 
     private static readonly string[] competitions =
     [
-        "F", "E_1", "A_1", "B_1", "F_1", "G_1", "I_1", "M_1", "N_1", "P_1", "R_1", "SC1", "S_1", "T_1", "U_1", "W_1",
-        "E_1C", "E_C2", "E_C3", "E_C4", "UEFA_1", "UEFA_2", "COPA_1", "ES",
+        Catalogue.Friendly, .. Catalogue.Leagues.Where(x => x.Tier == 1).Select(x => x.ID),
+        .. Catalogue.Cups.Where(x => x.Country == Country.England).Select(x => x.ID), .. CompetitionManager.ContinentalIDs, Catalogue.SuperCups[0].ID,
     ];
 
     /// <summary>Every kit style in colours that clash and that almost match, beside a player who wears it.</summary>

@@ -8,7 +8,7 @@ public sealed record AwardsPage(Country? Country, IReadOnlyList<string> Competit
     /// <summary>The world first, then home, then every other country with a league; England has three pages.</summary>
     public static List<AwardsPage> GetCeremony(Country home) =>
     [
-        new(null, ["UEFA_1", "UEFA_2", "COPA_1"], true), .. OfCountry(home),
+        new(null, [.. CompetitionManager.ContinentalIDs], true), .. OfCountry(home),
         .. Enum.GetValues<Country>().Where(x => x != home && x < Game.Country.Max && CompetitionManager.GetLeagueCountForCountry(x) > 0).SelectMany(OfCountry),
     ];
 

@@ -27,7 +27,7 @@ public sealed partial class Club
         if (_leagueRank <= 8) return false;
         for (var tier = 1; tier <= CompetitionManager.GetCupCountForCountry(_countryID); tier++)
             if (HasWonOrIsInLastFourOrLaterOfComp(CompetitionManager.GetCupID(_countryID, tier))) return false;
-        return !Array.Exists(internationalCups, HasWonOrIsInLastFourOrLaterOfComp);
+        return !Array.Exists(CompetitionManager.ContinentalIDs, HasWonOrIsInLastFourOrLaterOfComp);
     }
 
     /// <summary>Whoever went out in the last rounds counts until the others have played them too.</summary>

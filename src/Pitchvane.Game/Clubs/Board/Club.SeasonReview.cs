@@ -76,7 +76,8 @@ public sealed partial class Club
     /// <summary>A single cup is named: the continental ones are 0 to 2, those of the country follow.</summary>
     private void ReviewCups(TargetsController targets, int delay)
     {
-        List<int> won = [.. Enumerable.Range(0, internationalCups.Length).Where(x => CompetitionManager.GetCompetitionWinner(internationalCups[x]) == this),
+        var continental = CompetitionManager.ContinentalIDs;
+        List<int> won = [.. Enumerable.Range(0, continental.Length).Where(x => CompetitionManager.GetCompetitionWinner(continental[x]) == this),
             .. GetDomesticCupsWon().Select(tier => tier + 2)];
         if (won.Count == 1) Tell(delay, TickerTapePanelType.EndSeasonReviewCupWin1, won[0]);
         else if (won.Count > 1) Tell(delay, TickerTapePanelType.EndSeasonReviewCupWin2);

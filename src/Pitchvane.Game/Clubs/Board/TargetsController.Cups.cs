@@ -26,7 +26,7 @@ public sealed partial class TargetsController
         < 8 => CupTarget.SemiFinals,
         < 16 => CupTarget.QuarterFinals,
         < 26 => CupTarget.Last16,
-        < 32 when cupID == secondEuropean => CupTarget.Last16,
+        < 32 when cupID == Catalogue.EuropaLeague.ID => CupTarget.Last16,
         _ => CupTarget.FirstRound,
     };
 
@@ -58,7 +58,7 @@ public sealed partial class TargetsController
         {
             CupTarget.Final or CupTarget.SemiFinals or CupTarget.QuarterFinals or CupTarget.Last16 => rounds - (int)cupTarget,
             CupTarget.ThirdRound => 3,
-            _ => compID == firstEuropean ? 3 : 1,
+            _ => compID == Catalogue.ChampionsLeague.ID ? 3 : 1,
         };
     }
 
@@ -81,9 +81,9 @@ public sealed partial class TargetsController
     public static string GetCupID(TargetType target) => target switch
     {
         TargetType.CupTarget => MyClub is { } club ? CompetitionManager.GetCupID(club._countryID, 1) : "",
-        TargetType.ChampsLeagueTarget => firstEuropean,
-        TargetType.EuropaLeagueTarget => secondEuropean,
-        TargetType.CopaLibatoresTarget => american,
+        TargetType.ChampsLeagueTarget => Catalogue.ChampionsLeague.ID,
+        TargetType.EuropaLeagueTarget => Catalogue.EuropaLeague.ID,
+        TargetType.CopaLibatoresTarget => Catalogue.Copa.ID,
         _ => "",
     };
 

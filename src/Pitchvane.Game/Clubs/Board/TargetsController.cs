@@ -19,8 +19,6 @@ public sealed partial class TargetsController : IRecord
 
     public const int maxSlots = 5;
 
-    private const string firstEuropean = "UEFA_1", secondEuropean = "UEFA_2", american = "COPA_1";
-
     public readonly TargetType[] targets = [TargetType.None, TargetType.None, TargetType.None, TargetType.None, TargetType.None];
     public readonly int[] targetValues = new int[maxSlots];
 

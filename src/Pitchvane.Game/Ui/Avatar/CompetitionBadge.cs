@@ -3,7 +3,7 @@ namespace Pitchvane.Game;
 /// <summary>The badge of any competition, told from its id alone.</summary>
 public sealed class CompetitionBadge : Element
 {
-    private const int League = 0, FirstCup = 1, Europe = 5, SecondEurope = 6, Americas = 7, SuperCup = 8;
+    private const int League = 0, FirstCup = 1, FirstContinental = 5, SuperCup = 8;
 
     public CompetitionBadge(float size = 24) => (Width, Height) = (size, size);
 
@@ -46,9 +46,7 @@ public sealed class CompetitionBadge : Element
                 break;
             case 6:
                 OnShield = false;
-                if (compID == "UEFA_1") ShowAlone(Europe);
-                else if (compID == "UEFA_2") ShowAlone(SecondEurope);
-                else if (compID == "COPA_1") ShowAlone(Americas);
+                if (Array.FindIndex(CompetitionManager.Continental, x => x.ID == compID) is var continental and >= 0) ShowAlone(FirstContinental + continental);
                 break;
         }
     }

@@ -29,8 +29,8 @@ public static class TrophyManager
     /// <summary>By the competition's id; null for one that doesn't exist.</summary>
     public static Picture? GetTrophy(string competitionID)
     {
-        var world = competitionID switch { "UEFA_1" => 1, "UEFA_2" => 2, "COPA_1" => 3, _ => 0 };
-        if (world > 0) return GetTrophy(Country.Max, league: false, winnersCup: false, world);
+        if (Array.FindIndex(CompetitionManager.Continental, x => x.ID == competitionID) is var world and >= 0)
+            return GetTrophy(Country.Max, league: false, winnersCup: false, world + 1);
         try
         {
             var competition = CompetitionManager.GetCompetition(competitionID);

@@ -29,15 +29,14 @@ public sealed partial class CompetitionDisplay_Panel
         var isLeague = !IsContinental && CompetitionManager.GetLeagueByID(SelectedID) is not null;
         (rules.Visible, statistics.Visible) = (!IsContinental, isLeague);
         countryList = CountryDropDown.Make([.. countries.Select(Utils.GetCountryString),
-            .. CountryDropDown.Continental.Select(x => Texts.Get(x.Name))], OnCountryChanged, place);
+            .. CompetitionManager.Continental.Select(x => Texts.Get(x.Plan.Name))], OnCountryChanged, place);
         competitionList = CompetitionDropDown.Make(options, CompetitionChanged, competition);
         columns = new Choice(["League Table", "SquadInfo", "ClubInfo"], x =>
         {
             columnSet = (LeagueTable_Display.ToggleState)x;
             Fill();
         }, (int)columnSet, ToggleStyle.Segment);
-        page.Band.Title = Phrase.Plain(IsContinental ? Texts.Get(CountryDropDown.Continental[place - countries.Count].Name)
-            : CompetitionManager.GetCompetitionName(SelectedID));
+        page.Band.Title = Phrase.Plain(CompetitionManager.GetCompetitionName(SelectedID));
         Element content = isLeague ? new LeagueTable_Display(CompetitionManager.GetLeagueByID(SelectedID)!, columnSet, ShowClub)
             : IsContinental && competition == 0 ? Groups()
             : new KnockoutDisplay(SelectedID);
@@ -53,7 +52,7 @@ public sealed partial class CompetitionDisplay_Panel
         var inRow = Ui.IsUpright ? 2 : 4;
         var groups = new Column(gap: 14);
         for (var first = 0; first < 8; first += inRow)
-            groups.Add(new Row(gap: 14, align: Align.Stretch, grow: 1) { Enumerable.Range(first, inRow).Select(i => new CupGroup_Entry(i, GetGroup(i), ShowClub)) });
+            groups.Add(new Row(gap: 14, align: Align.Stretch, grow: 1) { Enumerable.Range(first, inRow).Select(i => new CupGroup_Entry(i, Continental.GetGroup(i), ShowClub)) });
         return groups;
     }
 }

@@ -17,7 +17,9 @@ public sealed partial class CompetitionDisplay_Panel : BasePanel
 
     private bool IsContinental => place >= countries.Count;
 
-    private string SelectedID => IsContinental ? CountryDropDown.Continental[place - countries.Count].Id : options[competition];
+    private ContinentalCompetition Continental => CompetitionManager.Continental[place - countries.Count];
+
+    private string SelectedID => IsContinental ? Continental.ID : options[competition];
 
     /// <summary>The club whose league opens next; 1 or 2 for the continental table that it was reached from.</summary>
     public void SetStartLeague(Club? startClub, int europeanTable) => (startWithLeagueForClub, startWithEuropeanLeague) = (startClub, europeanTable);
@@ -58,26 +60,12 @@ public sealed partial class CompetitionDisplay_Panel : BasePanel
         if (IsContinental)
         {
             options = [Texts.Get("GroupStage"), Texts.Get("Finals")];
-            competition = IsInKnockout() ? 1 : 0;
+            competition = Continental.IsInKnockout ? 1 : 0;
             return;
         }
         options = CompetitionDropDown.IdsOf(countries[place]);
         competition = Math.Clamp(newCompetition, 0, options.Count - 1);
     }
-
-    private bool IsInKnockout() => SelectedID switch
-    {
-        "UEFA_1" => CompetitionManager.ChampsLeague.GetCurrentRound() > 3,
-        "UEFA_2" => CompetitionManager.EuroLeague.GetCurrentRound() > 2,
-        _ => CompetitionManager.Copa.GetCurrentRound() > 1,
-    };
-
-    private CupEntry?[] GetGroup(int group) => SelectedID switch
-    {
-        "UEFA_1" => CompetitionManager.GetChampionsLeagueGroup(group),
-        "UEFA_2" => CompetitionManager.GetEuropaLeagueGroup(group),
-        _ => CompetitionManager.GetCopaGroup(group),
-    };
 
     private void OnCountryChanged(int index)
     {

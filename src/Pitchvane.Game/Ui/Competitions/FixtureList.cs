@@ -13,7 +13,7 @@ public static class FixtureList
         var club = MyClub;
         if (yourClubOnly && club is null) return [];
         var fixtures = Find(leagueID, yourClubOnly ? club : null).Where(x => month == 0 || x._matchDate.Month == month);
-        if (leagueID == "F")
+        if (leagueID == Catalogue.Friendly)
         {
             if (club is not null && !yourClubOnly)
                 fixtures = fixtures.Where(x => x._homeTeam?._countryID == club._countryID || x._awayTeam?._countryID == club._countryID);

@@ -22,7 +22,7 @@ public sealed class FixturesResultsDisplay_Panel : BasePanel
 
     private bool IsEverything => IsOurClub && competition == 0;
 
-    private string LeagueID => IsEverything ? "" : IsContinental ? CountryDropDown.Continental[place - activeCountries.Count - 1].Id : competitionIDs[competition];
+    private string LeagueID => IsEverything ? "" : IsContinental ? CompetitionManager.Continental[place - activeCountries.Count - 1].ID : competitionIDs[competition];
 
     protected override Element Layout() => page = new Page("UI_Fixtures", GoToLastPanel) { (view = new Column(gap: 14, grow: 1)) };
 
@@ -30,7 +30,7 @@ public sealed class FixturesResultsDisplay_Panel : BasePanel
     {
         var countryList = CountryDropDown.Make(
             [Texts.Get("Your Club"), .. activeCountries.Select(Utils.GetCountryString),
-                .. CountryDropDown.Continental.Select(x => Texts.Get(x.Name))], CountryChanged, place);
+                .. CompetitionManager.Continental.Select(x => Texts.Get(x.Plan.Name))], CountryChanged, place);
         var competitionList = CompetitionDropDown.Make(competitionIDs, x => Choose(() => competition = x), competition);
         var monthList = new DropDown(months.Select(x => x == 0 ? Texts.Get("Any") : Locale.Month(x)),
             x => Choose(() => month = x), month);
@@ -103,7 +103,7 @@ public sealed class FixturesResultsDisplay_Panel : BasePanel
         if (MyClub is not { } club) return ids;
         if (club._currentLeague is { _compID: { } league }) ids.Add(league);
         var cups = Enumerable.Range(1, CompetitionManager.GetCupCountForCountry(club._countryID)).Select(x => CompetitionManager.GetCupID(club._countryID, x));
-        ids.AddRange(cups.Concat(CountryDropDown.Continental.Select(x => x.Id)).Where(x => FixtureManager.GetAllFixturesForCompetition(x).Any(y => y.Involves(club))));
+        ids.AddRange(cups.Concat(CompetitionManager.ContinentalIDs).Where(x => FixtureManager.GetAllFixturesForCompetition(x).Any(y => y.Involves(club))));
         return ids;
     }
 }

@@ -31,8 +31,7 @@ public sealed class TransferRules : BasePanel
     private Row Badges()
     {
         var flag = new Image(null, 32, 24).Frame(Palette.Rule);
-        var isContinental = compID is "UEFA_1" or "UEFA_2" or "COPA_1";
-        if (isContinental) flag.Visible = false;
+        if (CompetitionManager.FindContinental(compID) is not null) flag.Visible = false;
         else AvatarManager.SetCountryBadge((int)CompetitionManager.GetCompetition(compID)._country, flag);
         return new Row(gap: 10) { flag, new CompetitionBadge(compID, 32) };
     }

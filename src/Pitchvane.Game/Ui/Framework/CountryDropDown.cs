@@ -11,9 +11,6 @@ public static class CountryDropDown
         ("Turkey", Country.Turkey), ("Scotland", Country.Scotland), ("USA", Country.US), ("RestOfTheWorld", Country.Other),
     ];
 
-    /// <summary>They follow the countries in every list.</summary>
-    public static IReadOnlyList<(string Id, Phrase Name)> Continental { get; } = [("UEFA_1", "ChampionsLeague"), ("UEFA_2", "UEFACup"), ("COPA_1", "CopaLibatores")];
-
     /// <summary>A list of countries and competitions, each with its picture.</summary>
     public static DropDown Make(IEnumerable<string> options, Action<int>? chosen = null, int selected = 0) =>
         new(options, chosen, selected, mark: option =>
@@ -38,12 +35,12 @@ public static class CountryDropDown
             SetBadge(country.Country, countryImage);
             if (badge is not null) badge.Visible = false;
         }
-        else if (Continental.FirstOrDefault(x => Says(labelText, x.Name)) is { Id: not null } competition)
+        else if (Array.Find(CompetitionManager.Continental, x => Says(labelText, x.Plan.Name)) is { } competition)
         {
             countryImage.Visible = false;
             if (badge is null) return;
             badge.Visible = true;
-            badge.SetCompetition(competition.Id);
+            badge.SetCompetition(competition.ID);
         }
     }
 

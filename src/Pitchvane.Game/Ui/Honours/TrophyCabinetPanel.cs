@@ -53,12 +53,8 @@ public sealed class TrophyCabinetPanel : BasePanel
     {
         for (var tier = 1; tier <= CompetitionManager.GetLeagueCountForCountry(country); tier++) yield return CompetitionManager.GetLeagueID(country, tier);
         foreach (var cup in AwardsPage.GetCups(country)) yield return cup;
-        if (country is Country.Argentina or Country.Brazil or Country.Mexico or Country.US) yield return "COPA_1";
-        else if (country != Country.Other)
-        {
-            yield return "UEFA_1";
-            yield return "UEFA_2";
-        }
+        foreach (var continental in CompetitionManager.Continental)
+            if (continental.Plan.IsFor(country)) yield return continental.ID;
     }
 
     private static IEnumerable<Element> Shelf(string[] ids)

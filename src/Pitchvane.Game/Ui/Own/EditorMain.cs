@@ -68,7 +68,7 @@ public sealed class EditorMain : BasePanel
         .. Enum.GetValues<Country>().Where(x => CompetitionManager.GetLeagueCountForCountry(x) > 0 && (int)x != continental).OrderBy(x => x != MyClub?._countryID)
             .SelectMany(x => Enumerable.Range(1, CompetitionManager.GetLeagueCountForCountry(x)).Select(tier => CompetitionManager.GetLeagueID(x, tier))
                 .Concat(Enumerable.Range(1, CompetitionManager.GetCupCountForCountry(x)).Select(tier => CompetitionManager.GetCupID(x, tier)))),
-        "UEFA_1", "UEFA_2", "COPA_1",
+        .. CompetitionManager.ContinentalIDs,
     ];
 
     private void Choose(string id)

@@ -8,8 +8,6 @@ namespace Pitchvane.Game;
 /// <summary>The board on its aims, the season and the user's contract.</summary>
 internal static class BoardTalk
 {
-    private static readonly string[] continentalCups = ["UEFA_1", "UEFA_2", "COPA_1"];
-
     private static readonly PhraseFamily<Kind> textsWithAgent =
         new("{0}WithAgent", [EndSeasonContractNewDeal2Year, EndSeasonExpireNewDeal2Year, EndSeasonExpireNewDeal1Year]);
 
@@ -26,13 +24,13 @@ internal static class BoardTalk
             ? Say(e, CompetitionManager.GetCompetitionName(last._compID))
             : null, [BoardDisapointedCupExit, BoardDelightedCupWin]),
         (e => MyClub is { } club && e.param1 != -1
-            ? Say(e, CompetitionManager.GetCompetitionName((uint)e.param1 < continentalCups.Length
-                ? continentalCups[e.param1]
+            ? Say(e, CompetitionManager.GetCompetitionName((uint)e.param1 < CompetitionManager.ContinentalIDs.Length
+                ? CompetitionManager.ContinentalIDs[e.param1]
                 : CompetitionManager.GetCupID(club._countryID, e.param1 - 2)))
             : null, [EndSeasonReviewCupWin1]),
         (e => (TargetsController.TargetType)e.param1 is >= TargetsController.TargetType.ChampsLeagueTarget
             and <= TargetsController.TargetType.CopaLibatoresTarget and var target
-            ? Say(e, CompetitionManager.GetCompetitionName(continentalCups[target - TargetsController.TargetType.ChampsLeagueTarget]))
+            ? Say(e, CompetitionManager.GetCompetitionName(TargetsController.GetCupID(target)))
             : null, [EndSeasonReviewCupTargetMissed]),
         (e => MyClub is { } club ? OfferContract(e, club, false) : null, [ContractOfferWithAgent, ContractOfferWithoutAgent, ChooseAnyClubSalary]),
         (e => MyClub is { } club ? OfferContract(e, club, true) : null, [ContractOfferAgentImprove]),
