@@ -99,6 +99,19 @@ public sealed class DecisionTests : MarketWorld
         Assert.Equal((200_000, Buyer), (Ours._financeController._twTransferCosts - costs, player._currentClub));
     }
 
+    [Theory]
+    [InlineData(0, false)]
+    [InlineData(3, true)]
+    public void A_club_that_sales_have_made_rich_hears_what_its_board_keeps_of_the_next(int thresholds, bool isRich)
+    {
+        var money = Ours._financeController;
+        money._netTransferFeesIncome = thresholds * money.GetThreshold();
+        Answer(Yes, Bid(OfferWithNoFee, fee: 1_000_000));
+        var letter = Letter.Of(MailManager.GetMail(false).Last(x => x._mailType == TransferCompleted)).Text;
+        Assert.Equal(isRich, money._twOperatingCosts > 0);
+        Assert.Equal(isRich, letter.Contains(Utils.StringFormat(Texts.Get("SaleUpkeep"), Utils.GetFormattedCurrency(money._twOperatingCosts))));
+    }
+
     /// <summary>Whoever has left in the meantime is not sold a second time.</summary>
     [Fact]
     public void Nothing_is_left_to_decide_about_somebody_elses_player()

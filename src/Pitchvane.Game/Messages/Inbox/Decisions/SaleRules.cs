@@ -74,9 +74,11 @@ internal static class SaleRules
     /// <summary>The bidder signs him for the wage that the mail names.</summary>
     public static void Sell(Mail mail, int fee, int mailDelay = 0, int term = -1)
     {
-        if (mail.GetPlayer() is not { } player || mail.GetClub() is not { } buyer) return;
+        if (mail.GetPlayer() is not { } player || mail.GetClub() is not { } buyer || MyClub?._financeController is not { } money) return;
+        var costs = money._twOperatingCosts;
         buyer._squadController.Hire(player, Bid.Of(mail).Wage, fee, term, -1);
-        MailManager.AddMail(MailType.TransferCompleted, Board, 7, mailDelay, Done, player, club: buyer, carries: new Bid(fee));
+        MailManager.AddMail(MailType.TransferCompleted, Board, 7, mailDelay, Done, player, club: buyer,
+            carries: new Sale(fee, money._twOperatingCosts - costs));
     }
 
     /// <summary>The bank's arithmetic has convinced the chairman.</summary>

@@ -23,7 +23,7 @@ internal static class TransferDrafts
         new(TransferCompleted)
         {
             Header = "EH_TransferCompleted-{0}",
-            Says = m => [m.ClubName, Fee(m)],
+            Says = m => [m.ClubName, Money(Sale.Of(m).Fee), Upkeep(Sale.Of(m))],
             Beside = Letter.Enclosure.SoldPlayer,
         },
 
@@ -55,6 +55,8 @@ internal static class TransferDrafts
         new(PlayerUnhappyListed) { Header = "EH_NotHappy" },
         new(ManagerEnquiryPlayer) { Header = "EH_{0}-Availability", Says = m => [m.ClubName, m.PlayerName], ShowsPerson = true },
     ];
+
+    private static string Upkeep(Sale sale) => sale.Upkeep > 0 ? Utils.StringFormat(Texts.Get("SaleUpkeep"), Money(sale.Upkeep)) : "";
 
     private static string Fee(Mail mail) => Money(Bid.Of(mail).Fee);
 
