@@ -52,8 +52,8 @@ public static class MatchCommand
             clock.Start();
             engine.QuickSimFixture(fixture, forceLoss: false, forceDebugSkip: false);
             clock.Stop();
-            atHome.Add(fixture.homeTeamStats!, fixture._homeScore, fixture.GetWinner() == home);
-            abroad.Add(fixture.awayTeamStats!, fixture._awayScore, fixture.GetWinner() == away);
+            atHome.Add(fixture.homeTeamStats!, fixture.HomeGoals, fixture.GetWinner() == home);
+            abroad.Add(fixture.awayTeamStats!, fixture.AwayGoals, fixture.GetWinner() == away);
             if (fixture.GetWinner() is null) draws++;
         }
         var cost = Math.Round(clock.Elapsed.TotalMicroseconds / times / 900, 2);

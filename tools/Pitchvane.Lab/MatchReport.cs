@@ -17,7 +17,7 @@ public static class MatchReport
         var engine = new MatchEngine();
         engine.Kickoff_Event += () => Tell("kick-off");
         engine.GoalScored_Event += (scorer, kind) =>
-            Tell($"GOAL! {scorer._playerName} ({ClubOf(scorer)}), {kind}: {engine._hGoals}-{engine._aGoals}");
+            Tell($"GOAL! {scorer._playerName} ({ClubOf(scorer)}), {kind}: {engine.HomeGoals}-{engine.AwayGoals}");
         engine.ShotMade_Event += (shooter, onTarget, kind, behind) =>
             Tell($"{shooter._playerName} ({ClubOf(shooter)}), {kind}: {(behind ? "turned behind" : onTarget ? "saved" : "wide")}");
         engine.FoulEvent += (isPenalty, card, fouler, victim) =>
@@ -28,13 +28,13 @@ public static class MatchReport
         engine.SubstitutionEvent += (club, on, off) =>
             Tell($"{club._clubName}: {on._playerName} for {off._playerName}{(off.IsInjured() ? ", who is hurt" : "")}");
         engine.GamePlan_Event += (club, _, plan, _) => Tell($"{club._clubName} go {plan}");
-        engine.EndOfHalf_Event += half => Console.WriteLine($"\n          {breaks[half - 1]}, {engine._hGoals}-{engine._aGoals}\n");
+        engine.EndOfHalf_Event += half => Console.WriteLine($"\n          {breaks[half - 1]}, {engine.HomeGoals}-{engine.AwayGoals}\n");
         engine.PrepFixture(fixture);
         engine.StartMatch();
         if (watch) engine.MatchUpdated_Event += () => Thread.Sleep(10);
         engine.SkipToEnd();
 
-        Console.WriteLine($"\n{home._clubName} {fixture._homeScore}-{fixture._awayScore} {away._clubName}, {engine.attendance:N0} came");
+        Console.WriteLine($"\n{Scoreline.WithClubs(fixture)}; {engine.attendance:N0} came");
         PrintStats("Shots on target", x => x._shotsOnTarget);
         PrintStats("Shots off target", x => x._shotsOffTarget);
         PrintStats("Passes", x => x._successfulPasses);

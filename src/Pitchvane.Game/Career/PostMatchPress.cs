@@ -34,14 +34,6 @@ public sealed partial class PostMatchPress
     /// <summary>The second sentence may be empty. A player may have taken the manager's place.</summary>
     public readonly record struct Statement(string First, string Second, Player? Player = null);
 
-    public static string GetResult(Fixture fixture)
-    {
-        string home = fixture._homeTeam?._clubName ?? "", away = fixture._awayTeam?._clubName ?? "";
-        return fixture.WentToPenalties()
-            ? Utils.StringFormat("{0} {1} ({2}) - {3} {4} ({5})", home, fixture.HomeGoals, fixture.HomeKicks, away, fixture.AwayGoals, fixture.AwayKicks)
-            : Utils.StringFormat("{0} {1} - {2} {3}", home, fixture.HomeGoals, away, fixture.AwayGoals);
-    }
-
     public Statement Ask()
     {
         var name = IsUsers ? DataManager.CurrentUser!._firstName : Speaker?._name ?? "";

@@ -124,10 +124,9 @@ public sealed partial class Club
     private void SendU23Report(Fixture fixture, Player first, Player second)
     {
         if (U23Manager is not { } manager) return;
-        var result = Utils.StringFormat("{0} {1} - {2} {3}", fixture._homeTeam!._clubName, fixture.HomeGoals, fixture._awayTeam!._clubName, fixture.AwayGoals);
         MailManager.AddMail(Mail.MailType.U23Game, manager._name, u23MailExpiry,
             club: fixture._homeTeam == this ? fixture._awayTeam : fixture._homeTeam,
-            carries: new BestPlayers(first, second), fixedString: result);
+            carries: new BestPlayers(first, second), fixedString: Scoreline.WithClubs(fixture));
     }
 
     public static void ShowDebugInfoU23(MatchSquad squad1, MatchSquad squad2)

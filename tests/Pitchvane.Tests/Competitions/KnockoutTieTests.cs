@@ -4,10 +4,10 @@ public sealed class KnockoutTieTests
 {
     /// <summary>The second score of a side is that of the game on the other ground.</summary>
     [Theory]
-    [InlineData(false, 5, 4, 4, 3, "1(4)", "1(3)")]
+    [InlineData(false, 5, 4, 4, 3, "4-3 on penalties 1", "1")]
     [InlineData(false, 2, 0, 0, 0, "2", "0")]
     [InlineData(true, 3, 1, 0, 0, "1 1", "1 3")]
-    [InlineData(true, 4, 6, 3, 5, "1 1(5)", "1 1(3)")]
+    [InlineData(true, 4, 6, 3, 5, "5-3 on penalties 1 1", "1 1")]
     public void A_tie_shows_the_goals_of_play(bool isReplay, byte home, byte away, byte homeKicks, byte awayKicks, string homeScores, string awayScores)
     {
         var (one, other) = (new Club { _clubName = "Ashby" }, new Club { _clubName = "Tolcarne" });

@@ -62,7 +62,6 @@ public sealed class AfterMatchTests : IDisposable
         Play(2, 0);
         fixture.SetMatchStats(new() { _goals = 2, _shotsOnTarget = 6, _shotsOffTarget = 5 }, new() { _shotsOnTarget = 2, _shotsOffTarget = 5 });
         Assert.Equal((8f, -4f), (new PostMatchPress(fixture, world.Home).GetMatchPoints(), new PostMatchPress(fixture, world.Away).GetMatchPoints()));
-        Assert.Equal("Club 1 2 - Club 2 0", PostMatchPress.GetResult(fixture));
     }
 
     [Fact]

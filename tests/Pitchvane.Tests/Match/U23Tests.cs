@@ -32,7 +32,7 @@ public sealed class U23Tests : IDisposable
         var eleven = club._squadController._lastStartingU23Eleven;
         Assert.Equal((11, 7, stored), (eleven.Count, club._squadController._lastStartingU23Subs.Count, FixtureManager.AllFixtures.Count));
         Assert.All(eleven.Where(x => x._currentClub == club), x => Assert.Contains(x._pID, approved));
-        Assert.Matches(@"^\D+ \d+ - \D+ \d+$", MailManager.GetMail(Mail.MailType.U23Game)!._fixedString1);
+        Assert.Matches(@"^\D+ \d+-\d+ \D+$", MailManager.GetMail(Mail.MailType.U23Game)!._fixedString1);
 
         Live(monday.AddDays(6));
         Assert.Equal(-1, user.U23OpponentClubID);

@@ -68,11 +68,10 @@ public sealed class NewsBarTests : IDisposable
         Fixture league = Game("E_1", FixtureType.League, ours, 2), cup = Game("E_1C", FixtureType.DomCup, ours, 1, 3, 4);
         FixtureManager.AddFixtures([league, cup, Game("E_1C", FixtureType.DomCup, null), Game("S_1", FixtureType.League, foreign)]);
 
-        string win = $"{ours._clubName} 2 - 0 {theirs._clubName}", name = CompetitionManager.GetCompetitionName("E_1");
-        var shootOut = Read("NewsBarScorePenalties", ours._clubName, 1, 0, theirs._clubName, theirs._clubName, 4, 3);
+        string win = $"{ours._clubName} 2-0 {theirs._clubName}", name = CompetitionManager.GetCompetitionName("E_1");
         Assert.Equal(6, NewsBarTexts.GetFixtureMessages().Count);
         GameController.Instance!._todaysFixture = cup;
-        Assert.Equal([CompetitionManager.GetCompetitionName("E_1C"), shootOut], NewsBarTexts.GetFixtureMessages());
+        Assert.Equal([CompetitionManager.GetCompetitionName("E_1C"), Scoreline.WithClubs(cup)], NewsBarTexts.GetFixtureMessages());
         GameController.Instance!._todaysFixture = league;
         Assert.Equal([name, win], NewsBarTexts.GetFixtureMessages()[..2]);
         Assert.Equal(4, NewsBarTexts.GetFixtureMessages().Count);

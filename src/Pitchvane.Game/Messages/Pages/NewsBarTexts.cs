@@ -25,7 +25,7 @@ public static class NewsBarTexts
             if (!fixture._played) continue;
             if (fixture._compID != competition || texts.Count == 0) texts.Add(CompetitionManager.GetCompetitionName(fixture._compID));
             competition = fixture._compID;
-            if (fixture is { _homeTeam: { } home, _awayTeam: { } away }) texts.Add(Tell(fixture, home._clubName, away._clubName));
+            if (fixture is { _homeTeam: not null, _awayTeam: not null }) texts.Add(Tell(fixture));
         }
         return texts;
     }
@@ -79,17 +79,9 @@ public static class NewsBarTexts
             .OrderBy(x => x._homeTeam!.GetTier(false));
     }
 
-    private static string Tell(Fixture fixture, string home, string away)
-    {
-        int homeGoals = fixture.HomeGoals, awayGoals = fixture.AwayGoals, homeShots = fixture.HomeKicks, awayShots = fixture.AwayKicks;
-        if (fixture is { _fixtureType: FixtureType.Playoffs, _round: 2 })
-            return Say("NewsBarPlayOffFinal", homeGoals > awayGoals || homeShots > awayShots ? home : away,
-                CompetitionManager.GetCompetitionName(fixture._compID));
-        return homeShots == awayShots
-            ? $"{home} {homeGoals} - {awayGoals} {away}"
-            : Say("NewsBarScorePenalties", home, homeGoals, awayGoals, away, homeShots > awayShots ? home : away,
-                Math.Max(homeShots, awayShots), Math.Min(homeShots, awayShots));
-    }
+    private static string Tell(Fixture fixture) => fixture is { _fixtureType: FixtureType.Playoffs, _round: 2 }
+            ? Say("NewsBarPlayOffFinal", fixture.GetWinner()?._clubName, CompetitionManager.GetCompetitionName(fixture._compID))
+            : Scoreline.WithClubs(fixture);
 
     private static string Say(Phrase key, params object?[] values) => Utils.StringFormat(Texts.Get(key), values);
 }

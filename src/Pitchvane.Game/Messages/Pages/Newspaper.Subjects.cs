@@ -22,7 +22,8 @@ public sealed partial class Newspaper
     private int ThirdID => headlineData.PendingNewsIntPaperParam3;
 
     /// <summary>The match that the page tells of.</summary>
-    private Fixture Match => FixtureManager.GetFixture(Kind >= NewsPaperHeadline.Win ? ThirdID : FirstID) ?? throw new InvalidOperationException("the match is gone");
+    internal Fixture Match => FixtureManager.GetFixture(Kind >= NewsPaperHeadline.Win ? ThirdID : FirstID)
+        ?? throw new InvalidOperationException("the match is gone");
 
     /// <summary>Nobody is robbed of a draw: the papers side with the guests.</summary>
     private Club? Victor => Match.GetWinner() ?? Match._awayTeam;
@@ -96,15 +97,12 @@ public sealed partial class Newspaper
         _ => throw new ArgumentOutOfRangeException(nameof(subject), subject, "Nobody knows who that is"),
     };
 
-    /// <summary>Those of a shoot-out stand in brackets.</summary>
-    private string Goals(int goals, int kicks) => Match.WentToPenalties() ? $"{goals} ({kicks})" : $"{goals}";
-
     private string? FromMatch(Subject subject) => subject switch
     {
         Subject.HomeClub => Match._homeTeam?._clubName,
         Subject.AwayClub => Match._awayTeam?._clubName,
-        Subject.HomeGoals => Goals(Match.HomeGoals, Match.HomeKicks),
-        Subject.AwayGoals => Goals(Match.AwayGoals, Match.AwayKicks),
+        Subject.HomeGoals => $"{Match.HomeGoals}",
+        Subject.AwayGoals => $"{Match.AwayGoals}",
         Subject.Winner => Victor?._clubName,
         Subject.Loser => Beaten?._clubName,
         Subject.WinnersManager => ManagerOf(Victor)?._name,
@@ -131,7 +129,7 @@ public sealed partial class Newspaper
     private static string MakeUpScore()
     {
         var winners = Rng.Show.Next(1, 4);
-        return $"{winners} - {Rng.Show.Next(0, Math.Max(winners - 1, 1))}";
+        return Scoreline.Write(winners, Rng.Show.Next(0, Math.Max(winners - 1, 1)));
     }
 
     private static Staff? ManagerOf(Club? club) => club?.GetStaffMember(StaffType.Manager);

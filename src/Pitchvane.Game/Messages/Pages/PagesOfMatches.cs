@@ -9,8 +9,8 @@ namespace Pitchvane.Game;
 internal static class PagesOfMatches
 {
     private static readonly Wording
-        score = Say("NewsHeadlineScore", HomeClub, HomeGoals, AwayClub, AwayGoals),
-        result = Say("NewsSubTextResult", HomeClub, HomeGoals, AwayGoals, AwayClub),
+        score = page => Scoreline.WithClubs(page.Match),
+        result = AndKicks(Say("NewsSubTextResult", HomeClub, HomeGoals, AwayGoals, AwayClub)),
         quietDressingRoom = Say("NewsQuoteTeamLosesInSemiFinalOfAnyCup", OurManager);
 
     private static readonly Wording[]
@@ -60,4 +60,6 @@ internal static class PagesOfMatches
             Say("NewsSubTextTournamentWin", SecondCountry, Tournament, MadeUpScore, ThirdCountry),
             Say("NewsQuoteTournamentWin", FirstPlayer)),
     };
+
+    private static Wording AndKicks(Wording goals) => page => goals(page) is { } told ? Scoreline.AndKicks(told, page.Match) : null;
 }

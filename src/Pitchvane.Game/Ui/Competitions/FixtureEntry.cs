@@ -10,20 +10,11 @@ public static class FixtureEntry
         {
             new Text(Locale.ShortDateWithWeekday(fixture._matchDate), Font.Text14).Soft(), new CompetitionBadge(fixture._compID ?? "", 20),
             Name(fixture._homeTeam, TextAlign.Right), Badge(fixture._homeTeam),
-            new Text(Score(fixture), fixture._played ? Font.Bold15 : Font.Text15, align: TextAlign.Centre),
+            new ScoreText(fixture, fixture._played ? Font.Bold15 : Font.Text15),
             Badge(fixture._awayTeam), Name(fixture._awayTeam, TextAlign.Left),
             Ui.IsUpright ? new Element() : new Text(CompetitionManager.GetCompetitionName(fixture._compID), Font.Text14, align: TextAlign.Right).Soft(),
         };
         return row;
-    }
-
-    /// <summary>The goals of play, and the kicks of a shoot-out in brackets.</summary>
-    public static string Score(Fixture fixture)
-    {
-        if (!fixture._played) return Texts.Get("UI_Versus");
-        return fixture.WentToPenalties()
-            ? $"{fixture.HomeGoals} ({fixture.HomeKicks}) - ({fixture.AwayKicks}) {fixture.AwayGoals}"
-            : $"{fixture.HomeGoals} - {fixture.AwayGoals}";
     }
 
     private static Text Name(Club? club, TextAlign align) =>

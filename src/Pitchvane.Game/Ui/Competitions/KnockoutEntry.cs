@@ -9,7 +9,9 @@ public sealed class KnockoutEntry : Element
     {
         (Corner, BorderWidth, Clips) = (3, 1, true);
         isOurs = MyClub is { } club && firstLeg?.Involves(club) == true;
-        Add([Side(firstLeg?._homeTeam, winner, HomeScores(firstLeg, secondLeg)), new Line(), Side(firstLeg?._awayTeam, winner, AwayScores(firstLeg, secondLeg))]);
+        Add([Side(firstLeg?._homeTeam), new Line(), Side(firstLeg?._awayTeam)]);
+
+        Row Side(Club? club) => KnockoutEntry.Side(club, winner, firstLeg, secondLeg);
     }
 
     protected override bool IsSolid => true;
@@ -18,7 +20,8 @@ public sealed class KnockoutEntry : Element
 
     protected override void PaintOver(Canvas canvas, Rect box) => canvas.Frame(box, isOurs ? Palette.ClubOnPaper : Colours.Rule, BorderWidth, Corner);
 
-    private static Row Side(Club? club, Club? winner, IEnumerable<string> scores)
+    /// <summary>Goals in a column for each game; whoever has won on penalties says so.</summary>
+    private static Row Side(Club? club, Club? winner, Fixture? first, Fixture? second)
     {
         var isOurs = club is not null && club == MyClub;
         var font = (winner is not null && winner == club) || isOurs ? Font.Bold15 : Font.Text15;
@@ -26,25 +29,14 @@ public sealed class KnockoutEntry : Element
         var row = new Row(gap: 8, padding: (0, 10), height: Ui.Size.Y < 800 ? 25 : 33)
         {
             new ClubBadge(club, 20), (winner is null || winner == club ? name : name.Soft()).Grow(),
-            scores.Select(x => new Text(x, font, align: TextAlign.Right).Least(width: 18)),
+            MatchOutcome.Kicks(second ?? first, club), Goals(first), second is null ? null : Goals(second),
         };
         return isOurs ? row.Fill(Palette.ClubOnPaper.Fade(0.08f)) : row;
-    }
 
-    /// <summary>The second leg is played at the other ground.</summary>
-    private static IEnumerable<string> HomeScores(Fixture? first, Fixture? second) => second is null
-        ? [Score(first, true)]
-        : [Score(first, true), Score(second, false)];
-
-    private static IEnumerable<string> AwayScores(Fixture? first, Fixture? second) => second is null
-        ? [Score(first, false)]
-        : [Score(first, false), Score(second, true)];
-
-    /// <summary>The goals of play, and the kicks of a shoot-out in brackets.</summary>
-    private static string Score(Fixture? fixture, bool ofHomeSide)
-    {
-        if (fixture is not { _played: true }) return "–";
-        var (goals, kicks) = ofHomeSide ? (fixture.HomeGoals, fixture.HomeKicks) : (fixture.AwayGoals, fixture.AwayKicks);
-        return fixture.WentToPenalties() ? $"{goals}({kicks})" : $"{goals}";
+        Element Goals(Fixture? game)
+        {
+            var goals = game is not { _played: true } ? "–" : $"{(game._homeTeam == club ? game.HomeGoals : game.AwayGoals)}";
+            return new Text(goals, font, align: TextAlign.Right).Least(width: 18);
+        }
     }
 }

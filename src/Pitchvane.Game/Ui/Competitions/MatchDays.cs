@@ -54,16 +54,17 @@ internal sealed class MatchDays : Row
         yield return new Line();
         yield return new Row(gap: 10, padding: (6, 14))
         {
-            new Column(gap: 3, grow: 1) { Side(match._homeTeam), Side(match._awayTeam) },
+            new Column(gap: 3, grow: 1) { Side(match, match._homeTeam), Side(match, match._awayTeam) },
             match._played
                 ? new Column(gap: 3) { Goals(match.HomeGoals), Goals(match.AwayGoals) }
                 : new Text(Locale.ShortWeekday(match._matchDate), Font.Text12).Soft(),
         };
     }
 
-    private static Row Side(Club? club) => new(gap: 8)
+    private static Row Side(Fixture match, Club? club) => new(gap: 8)
     {
         new ClubBadge(club, 20).Shown(club is not null), new Text(club?._clubName ?? "???", club is not null && club == MyClub ? Font.Bold14 : Font.Text14).Grow(),
+        MatchOutcome.Kicks(match, club),
     };
 
     private static Text Goals(int goals) => new($"{goals}", Font.Head17, align: TextAlign.Right);

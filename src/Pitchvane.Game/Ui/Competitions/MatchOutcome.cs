@@ -7,7 +7,7 @@ internal static class MatchOutcome
 
     public static Color Colour(int outcome) => FormSlot.ResultColours[1 - outcome];
 
-    /// <summary>The club's own goals first.</summary>
-    public static string Score(Fixture match, Club club) =>
-        match._homeTeam == club ? $"{match.HomeGoals}-{match.AwayGoals}" : $"{match.AwayGoals}-{match.HomeGoals}";
+    /// <summary>What stands beside the name of a club that has won on penalties; nothing beside any other.</summary>
+    public static Text? Kicks(Fixture? match, Club? club) => match?.WentToPenalties() == true && match.GetWinner() == club
+        ? new(Scoreline.OfKicks(match, club), Font.Text12) { Shrink = 0 } : null;
 }

@@ -63,6 +63,8 @@ internal static class SeasonMonths
         var opponent = Opponent(match, club);
         var isHome = match._homeTeam == club;
         var isLeague = match._fixtureType == FixtureType.League;
+        var about = match.WentToPenalties() ? Scoreline.OfKicks(match, club) : CompetitionManager.GetCompetitionName(match._compID);
+        var outcome = match._played ? MatchOutcome.Colour(MatchOutcome.Of(match, club)) : default;
         yield return new Line();
         yield return new Tile(() => Destinations.Go(new Way(Destination.Squad, Club: opponent)), gap: 12, padding: (0, 16), height: rowHeight)
         {
@@ -71,10 +73,14 @@ internal static class SeasonMonths
             new Column(grow: 1)
             {
                 new Text(opponent?._clubName ?? "", Font.Bold15),
-                new Text(CompetitionManager.GetCompetitionName(match._compID), isLeague ? Font.Text12 : Font.Bold12, isLeague ? null : Palette.Bad) { IsSoft = isLeague },
+                new Row(gap: 5)
+                {
+                    match.WentToPenalties() ? new CompetitionBadge(match._compID ?? "", 16) : null,
+                    new Text(about, isLeague ? Font.Text12 : Font.Bold12, isLeague ? null : Palette.Bad) { IsSoft = isLeague, Grow = 1 },
+                },
             },
             new Label(isHome ? "UI_HomeShort" : "UI_AwayShort", Font.Text14).Soft(),
-            match._played ? new Plate(MatchOutcome.Score(match, club), MatchOutcome.Colour(MatchOutcome.Of(match, club)), Font.Head17, width: 48, height: 28) : null,
+            match._played ? new Plate(Scoreline.OfPlay(match, club), outcome, Font.Head17, width: 48, height: 28) : null,
         }.With(x => x.Background = isNext ? Palette.Lime.Fade(0.3f) : null);
     }
 }

@@ -59,7 +59,10 @@ public sealed class SeasonRibbon : Element
             var bar = new Rect(x + 1, outcome < 0 ? middle : middle - size, step - 2, size);
             canvas.Fill(bar, MatchOutcome.Colour(outcome));
             if (outcome != 0 && step >= 22)
-                canvas.Write(MatchOutcome.Score(match, club), new(x, outcome < 0 ? middle + 2 : middle - goal + 2, step, 18), Font.Bold12, Color.White, TextAlign.Centre);
+            {
+                var place = new Rect(x, outcome < 0 ? middle + 2 : middle - goal + 2, step, 18);
+                canvas.Write(Scoreline.OfPlay(match, club), place, Font.Bold12, Color.White, TextAlign.Centre);
+            }
             badge = badge with { Y = outcome < 0 ? bar.Bottom + 4 : bar.Y - badgeSize - 4 };
         }
         ClubBadge.Draw(canvas, badge, opponent);

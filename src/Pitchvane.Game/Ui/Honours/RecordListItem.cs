@@ -51,9 +51,9 @@ internal static class RecordListItem
     {
         RecordType.HighestAttendance when x.highestAttendanceSeason != -1 =>
             (null, Locale.Number(x.highestAttendanceAmount), Against(x.highestAttendanceSeason, x.highestAttendanceOpponent)),
-        RecordType.RecordWin when x.recordWinOpponent != -1 => (null, $"{x.recordWinHomeScore} - {x.recordWinAwayScore}",
+        RecordType.RecordWin when x.recordWinOpponent != -1 => (null, Scoreline.Write(x.recordWinHomeScore, x.recordWinAwayScore),
             Against(x.recordWinSeason, x.recordWinOpponent)),
-        RecordType.RecordLoss when x.recordLossOpponent != -1 => (null, $"{x.recordLossHomeScore} - {x.recordLossAwayScore}",
+        RecordType.RecordLoss when x.recordLossOpponent != -1 => (null, Scoreline.Write(x.recordLossHomeScore, x.recordLossAwayScore),
             Against(x.recordLossSeason, x.recordLossOpponent)),
         RecordType.LeadingScorer when x.leadingScorerSeason != -1 => (x.leadingScorerAvatar, $"{x.leadingScorerGoals}", x.leadingScorerName),
         RecordType.HighestGoalsScored when x.mostGoalsScoredSeason != -1 => (null, $"{x.mostGoalsScoredAmount}", $"{x.mostGoalsScoredSeason}"),

@@ -159,8 +159,8 @@ internal static partial class HomeCards
         var opponent = (isHome ? fixture._awayTeam : fixture._homeTeam)?._clubName ?? "";
         var name = new Text(Font.Text15) { opponent };
         if (fixture._fixtureType != FixtureType.League) name.Add(" " + CompetitionManager.GetCompetitionName(fixture._compID), null, Palette.InkSoft);
-        Text outcome = fixture._played
-            ? new Text(FixtureEntry.Score(fixture), Font.Bold15, align: TextAlign.Right)
+        Element outcome = fixture._played
+            ? new ScoreText(fixture, Font.Bold15, TextAlign.Right)
             : new Label(isHome ? "UI_HomeShort" : "UI_AwayShort", align: TextAlign.Right);
         return [new Text(Locale.ShortDate(fixture._matchDate), Font.Bold15), name, outcome];
     }

@@ -56,7 +56,7 @@ internal sealed class DayBoard : Element
         return new([Length.Rest, 30, 96, 30, Length.Rest], gap: 12, padding: (0, 26), align: Align.Centre, height: rowHeight, fill: index % 2 == 0 ? stripe : null)
         {
             Name(fixture, fixture._homeTeam!, font, TextAlign.Right), new ClubBadge(fixture._homeTeam, 30),
-            new Text(Score(fixture), (rowHeight < 52 ? Font.Head22 : Font.Head28).Counting, align: TextAlign.Centre) { IsName = true },
+            Score(fixture, rowHeight < 52 ? Font.Head22 : Font.Head28),
             new ClubBadge(fixture._awayTeam, 30), Name(fixture, fixture._awayTeam!, font, TextAlign.Left),
         };
     }
@@ -71,12 +71,13 @@ internal sealed class DayBoard : Element
         new Grid([Length.Rest, 52, 124, 52, Length.Rest], gap: 8, padding: (0, 26), align: Align.Centre)
         {
             Name(fixture, fixture._homeTeam!, Font.Head28, TextAlign.Right, 2), new ClubBadge(fixture._homeTeam, 52),
-            new Text(Score(fixture), Font.Head66.Counting, align: TextAlign.Centre) { IsName = true },
+            Score(fixture, Font.Head66),
             new ClubBadge(fixture._awayTeam, 52), Name(fixture, fixture._awayTeam!, Font.Head28, TextAlign.Left, 2),
         },
     };
 
-    private string Score(Fixture fixture) => isPlayed ? FixtureEntry.Score(fixture) : Texts.Get("UI_Versus");
+    private Element Score(Fixture fixture, Font font) =>
+        isPlayed ? new ScoreText(fixture, font.Counting) : new Label("UI_Versus", font, align: TextAlign.Centre);
 
     /// <summary>Whoever has lost stands back.</summary>
     private Text Name(Fixture fixture, Club club, Font font, TextAlign align, int lines = 1) =>

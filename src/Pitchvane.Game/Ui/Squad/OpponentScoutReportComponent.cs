@@ -43,11 +43,10 @@ public sealed class OpponentScoutReportComponent : Row
     private Row? LastMatch()
     {
         if (report.LastMatch is not { } last) return null;
-        var score = FixtureEntry.Score(last);
         return new Row(gap: 10)
         {
             new Label("UI_LastMatch").Soft(), new Text(last._homeTeam?._clubName ?? "", Font.Bold15), new ClubBadge(last._homeTeam, 24),
-            new Text(score, Font.Head22.AsWritten),
+            new ScoreText(last, Font.Head22),
             new ClubBadge(last._awayTeam, 24), new Text(last._awayTeam?._clubName ?? "", Font.Bold15),
         };
     }

@@ -79,7 +79,10 @@ public sealed partial class CommercialSponsorshipPanel
                     user.InBoardroom ? PremiumOffer("UI_SellScoreboard", StoreManager.PurchaseID.ScoreboardPartner, ScoreboardPartner, money, isStacked: true)
                         : new Text(club._clubName, Font.Head28, glow),
                 },
-            last is null ? null : new Column(padding: (2, 10)) { Goals(last._homeTeam, last.HomeGoals), Goals(last._awayTeam, last.AwayGoals) },
+            last is null ? null : new Column(padding: (2, 10))
+            {
+                Goals(last, last._homeTeam, last.HomeGoals), Goals(last, last._awayTeam, last.AwayGoals),
+            },
             partner == -1 ? null : new Row(padding: (2, 10))
             {
                 new Label("scoreboardPartner").Soft().Grow(), new Text(Sums.Money(money.GetStadiumAdvertiserRevenue(ScoreboardPartner)), Font.Bold15),
@@ -87,9 +90,10 @@ public sealed partial class CommercialSponsorshipPanel
         }.Corner(4).Clip().In(Theme.Night);
     }
 
-    private static Row Goals(Club? team, int goals) => new(gap: 12)
+    private static Row Goals(Fixture last, Club? team, int goals) => new(gap: 12)
     {
-        new Text(team?._clubName ?? "", Font.Head22, glow) { IsName = true }.Grow(), new Text($"{goals}", Font.Head28, glow),
+        new Text(team?._clubName ?? "", Font.Head22, glow) { IsName = true }.Grow(), MatchOutcome.Kicks(last, team),
+        new Text($"{goals}", Font.Head28, glow),
     };
 
     private Element PremiumOffer(Phrase caption, StoreManager.PurchaseID purchase, PremiumAdvertisingType slot, FinanceController money, bool isStacked = false) =>

@@ -22,7 +22,7 @@ public sealed class PostMatchSummary_Panel : BasePanel
                 new Grid([Length.Rest, 84, 190, 84, Length.Rest], gap: 16, align: Align.Centre, width: Length.Part(1))
                 {
                     new Text(Today._homeTeam!._clubName, Font.Head34, align: TextAlign.Right, lines: 2), new ClubBadge(Today._homeTeam, 84),
-                    new Text(FixtureEntry.Score(Today), Font.Head66.Counting, align: TextAlign.Centre) { IsName = true },
+                    new ScoreText(Today, Font.Head66.Counting),
                     new ClubBadge(Today._awayTeam, 84), new Text(Today._awayTeam!._clubName, Font.Head34, lines: 2),
                 },
                 new Card(gap: 14, padding: (24, 32), width: Length.Part(1))

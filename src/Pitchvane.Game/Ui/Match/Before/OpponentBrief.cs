@@ -43,7 +43,8 @@ internal sealed class OpponentBrief : Card
     {
         new Label("UI_LastMatch").Soft().With(x => x.Shrink = 0), new Text(last._homeTeam?._clubName ?? "", Font.Bold15,
             align: TextAlign.Right) { IsName = true, Grow = 1 },
-        new Text(FixtureEntry.Score(last), Font.Head20.Counting).With(x => x.Shrink = 0), new Text(last._awayTeam?._clubName ?? "", Font.Bold15) { IsName = true },
+        new ScoreText(last, Font.Head20.Counting).With(x => x.Shrink = 0),
+        new Text(last._awayTeam?._clubName ?? "", Font.Bold15) { IsName = true },
     };
 
     /// <summary>Whom to watch.</summary>

@@ -28,7 +28,7 @@ public sealed class EndMatchPanel : TodaysMatchPanel
         var (width, height) = (Ui.Size.X - 2 * edge, Ui.Size.Y - MatchHeader.Tall - gap - edge);
         if (!isBeside) height -= buttonHeight + gap + posts.Count * (postHeight + gap);
         var men = new LineupTable(fixture, isBeside ? width - PostsWidth - gap : width, height);
-        yield return new MatchHeader(fixture, MatchHeader.FinalScore(fixture), "UI_FullTime");
+        yield return MatchHeader.Final(fixture);
         yield return isBeside
             ? new Row(gap: gap, padding: new Sides(edge, gap, edge, edge), align: Align.Stretch, grow: 1)
             {

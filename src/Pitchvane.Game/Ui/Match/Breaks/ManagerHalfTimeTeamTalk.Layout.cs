@@ -37,7 +37,8 @@ public sealed partial class ManagerHalfTimeTeamTalk
         var step = currentState switch { individual or individualFeedback => 1, inPossession or inPossessionFeedback => 2, _ => 3 };
         return new Row(gap: 14, padding: (0, 24), height: headHeight, fill: Theme.Night.SheetAlt)
         {
-            new ClubBadge(fixture._homeTeam, 40), new Text($"{home} – {away}", Font.Head38.Counting), new ClubBadge(fixture._awayTeam, 40),
+            new ClubBadge(fixture._homeTeam, 40), new Text(Scoreline.Write(home, away), Font.Head38.Counting),
+            new ClubBadge(fixture._awayTeam, 40),
             new Label(MatchTime.Breaks[1], Font.Head20, Palette.Lime).Margin((0, 12)),
             new TalkSteps(step).With(x => x.Grow = 1),
             Ui.IsUpright ? null : new Column(gap: 6, width: 340)

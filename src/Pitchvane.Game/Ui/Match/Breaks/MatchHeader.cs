@@ -19,7 +19,7 @@ internal sealed class MatchHeader : Column
             Side(fixture, fixture._homeTeam, isHome: true),
             new Column
             {
-                new Text($"{score.Home} – {score.Away}", (IsSmall ? Font.Head38 : Font.Head66).Counting, align: TextAlign.Centre),
+                new Text(Scoreline.Write(score.Home, score.Away), (IsSmall ? Font.Head38 : Font.Head66).Counting, align: TextAlign.Centre),
                 new Label(moment, IsSmall ? Font.Head17 : Font.Head20, Palette.Lime, TextAlign.Centre),
             },
             Side(fixture, fixture._awayTeam, isHome: false),
@@ -35,10 +35,9 @@ internal sealed class MatchHeader : Column
         return ($"({allHome}){home}", $"{away}({allAway})");
     }
 
-    /// <summary>The goals of a shoot-out stand beside those of the match.</summary>
-    public static (string Home, string Away) FinalScore(Fixture fixture) => fixture.WentToPenalties()
-        ? ($"{fixture.HomeGoals} ({fixture.HomeKicks})", $"({fixture.AwayKicks}) {fixture.AwayGoals}")
-        : Score(fixture, fixture.HomeGoals, fixture.AwayGoals);
+    /// <summary>At the end; after a shoot-out its kicks say so.</summary>
+    public static MatchHeader Final(Fixture fixture) => new(fixture, Score(fixture, fixture.HomeGoals, fixture.AwayGoals),
+        fixture.WentToPenalties() ? Phrase.Plain(Scoreline.OfKicks(fixture)) : "UI_FullTime");
 
     private static IEnumerable<string> About(Fixture fixture)
     {

@@ -46,10 +46,10 @@ public sealed partial class ActiveMatch_Panel
 
     private void MatchUpdated()
     {
-        _matchTimeDisplay.Value = _matchEngine!.GetMatchTimeString(false);
+        if (!_shootout) _matchTimeDisplay.Value = _matchEngine!.GetMatchTimeString(false);
         Reveal(Math.Min(_lastQueueLength, _eventsQueue.Count));
         _lastQueueLength = _eventsQueue.Count;
-        if (!_isSkipping) UpdateCrowdSounds(_matchEngine.GetMatchTime() / 60);
+        if (!_isSkipping) UpdateCrowdSounds(_matchEngine!.GetMatchTime() / 60);
     }
 
     private void KickOff()
@@ -178,7 +178,7 @@ public sealed partial class ActiveMatch_Panel
     private bool ShowClip(Player player, HighlightsDB.Outcome outcome, ShotType shotType, bool isCorner, Action? after = null)
     {
         if (_isSkipping || !_matchActive || hlViewer.IsPlaying) return false;
-        hlViewer.ShowScore($"{goalsShown.Home} – {goalsShown.Away}", _matchEngine!.GetMatchTimeString(false));
+        hlViewer.ShowScore(Scoreline.Write(goalsShown.Home, goalsShown.Away), _matchEngine!.GetMatchTimeString(false));
         _matchEngine.Pause();
         var isShown = false;
         isShown = hlViewer.ShowShotHighlight(GoOn, player, outcome, shotType, _shootout, isCorner);

@@ -73,7 +73,8 @@ public sealed partial class ActiveMatch_Panel
         Side(fixture?._homeTeam, isHome: true),
         new Column(padding: (0, 8), align: Align.Centre)
         {
-            new Row(gap: 16) { _homeScoreText, new Text("–", Font.Head66.Counting), _awayScoreText }, _matchTimeDisplay.Align(Align.Centre),
+            new Row(gap: 16) { _homeScoreText, new Text(Scoreline.Write("", ""), Font.Head66.Counting), _awayScoreText },
+            _matchTimeDisplay.Align(Align.Centre),
         },
         Side(fixture?._awayTeam, isHome: false),
         new Line().At(0, default, 0, 0),
@@ -166,13 +167,14 @@ public sealed partial class ActiveMatch_Panel
         if (away != goalsShown.Away) Leap(_awayScoreText);
     }
 
-    /// <summary>With both legs in brackets, when there are two.</summary>
+    /// <summary>With both legs in brackets, when there are two; kicks of a shoot-out take the place of the clock.</summary>
     private void WriteScore()
     {
+        if (fixture!.WentToPenalties()) _matchTimeDisplay.Value = Scoreline.OfKicks(fixture);
         goalsShown = (_matchEngine!.HomeGoals, _matchEngine.AwayGoals);
         var (home, away) = goalsShown;
         (_homeScoreText.Value, _awayScoreText.Value) = ($"{home}", $"{away}");
-        if (!fixture!.IsSecondLegMatch()) return;
+        if (!fixture.IsSecondLegMatch()) return;
         fixture.GetAggregateScore(home, away, out var allHome, out var allAway);
         (_homeScoreText.Value, _awayScoreText.Value) = ($"({allHome}){home}", $"{away}({allAway})");
     }

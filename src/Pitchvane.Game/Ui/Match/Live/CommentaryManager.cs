@@ -140,7 +140,8 @@ public sealed partial class CommentaryManager : MatchDisplayPanel
         else if (card > 0) Say(words.Card(card, challenger, victim), challenger, 0);
     }
 
-    private void EndOfHalf(int half) => SayWithWhistle($"{Texts.Get(MatchTime.Breaks[half])} · {engine!.HomeGoals}–{engine.AwayGoals}");
+    private void EndOfHalf(int half) =>
+        SayWithWhistle($"{Texts.Get(MatchTime.Breaks[half])} · {Scoreline.Write(engine!.HomeGoals, engine.AwayGoals)}");
 
     private void PenaltyShootout() => _shootout = true;
 

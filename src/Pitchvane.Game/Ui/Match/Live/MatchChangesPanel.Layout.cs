@@ -104,7 +104,8 @@ public sealed partial class MatchChangesPanel
         var (fixture, match) = (GameController.Instance?._todaysFixture, Engine);
         return new Row(gap: 14, padding: (0, 24), height: 72, fill: Theme.Night.SheetAlt)
         {
-            new ClubBadge(fixture?._homeTeam, 44), new Text(match is null ? "" : $"{match.HomeGoals} – {match.AwayGoals}", Font.Head38.Counting),
+            new ClubBadge(fixture?._homeTeam, 44),
+            new Text(match is null ? "" : Scoreline.Write(match.HomeGoals, match.AwayGoals), Font.Head38.Counting),
             new ClubBadge(fixture?._awayTeam, 44),
             new Text(match is null ? "" : MatchTime.LastMinute(match), Font.Head22, Palette.Lime),
             new Spacer(),

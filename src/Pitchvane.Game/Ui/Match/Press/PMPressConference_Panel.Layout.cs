@@ -17,7 +17,8 @@ public sealed partial class PMPressConference_Panel
         (first, second) = (new TypedText(timeToNextLetter, PressRoom.Statement), new TypedText(timeToNextLetter, PressRoom.Statement));
         yield return new PressRoom(wall, figure, new Column(gap: 14)
         {
-            PressRoom.MatchLine(fixture, PostMatchPress.GetResult(fixture)), new Row(gap: 12, align: Align.Baseline) { managerName, roleOrTeam.Grow() }, first, second,
+            PressRoom.MatchLine(fixture, Scoreline.WithClubs(fixture)),
+            new Row(gap: 12, align: Align.Baseline) { managerName, roleOrTeam.Grow() }, first, second,
         });
         yield return PressRoom.Foot(managerInteractionsObj = PressRoom.Answers(2),
             new Button("Continue", OnAdvance, ButtonStyle.Main, size: ButtonSize.Large, iconAfter: "chevron-right"));
