@@ -11,6 +11,7 @@ public sealed class Arguments
 
     public Arguments(string[] args)
     {
+        Given = args;
         for (var i = 0; i < args.Length; i++)
         {
             if (!args[i].StartsWith("--")) words.Add(args[i]);
@@ -18,6 +19,9 @@ public sealed class Arguments
             else options.Add((args[i][2..], args[++i]));
         }
     }
+
+    /// <summary>As they were written.</summary>
+    public IReadOnlyList<string> Given { get; }
 
     public IReadOnlyList<string> Words => words;
 
@@ -32,6 +36,13 @@ public sealed class Arguments
     public IEnumerable<string> All(string option) => options.Where(x => x.Name == option).Select(x => x.Value);
 
     public int GetInt(string option, int fallback) => int.TryParse(Get(option), out var value) ? value : fallback;
+
+    /// <summary>What falls to this process when the work is shared, as in "--part 2/8"; everything without that option.</summary>
+    public IEnumerable<T> Share<T>(IEnumerable<T> work)
+    {
+        var (part, parts) = Get("part")?.Split('/') is [var first, var last] ? (int.Parse(first) - 1, int.Parse(last)) : (0, 1);
+        return work.Where((_, index) => index % parts == part);
+    }
 
     /// <summary>Figures for scripts, as one JSON object.</summary>
     public static void Print(object figures) => Console.WriteLine(JsonConvert.SerializeObject(figures));

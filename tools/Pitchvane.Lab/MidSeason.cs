@@ -21,6 +21,7 @@ public static class MidSeason
         (user.managerialRating, user.userXP, user.PreferredPlaystyle, user.agentContractExpireYear) = (58, 4_200, club._playingStyle, today.Year + 1);
         GameController.Instance!._currentUser = user;
         GameController.Instance.SetClub(club, 3, customClub: false, anyClubMode: false, role);
+        club._squadController.UpdateSquadStatuses(setSquadNumbers: true);
         NewCareer.Answer();
         TickerTapeList.ClearAllMessages();
         RewardsList.HardReset();

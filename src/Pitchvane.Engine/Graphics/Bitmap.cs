@@ -7,6 +7,8 @@ public sealed class Bitmap : Picture, IDisposable
 {
     private static readonly SKSamplingOptions smooth = new(SKFilterMode.Linear, SKMipmapMode.Linear);
 
+    private static readonly SKPngEncoderOptions quickly = new(SKPngEncoderFilterFlags.Sub, zLibLevel: 1);
+
     internal Bitmap(SKImage image, float scale = 1)
     {
         Image = image;
@@ -23,7 +25,8 @@ public sealed class Bitmap : Picture, IDisposable
 
     public byte[] ToPng()
     {
-        using var data = Image.Encode(SKEncodedImageFormat.Png, 100);
+        using var pixels = Image.PeekPixels();
+        using var data = pixels?.Encode(quickly) ?? Image.Encode(SKEncodedImageFormat.Png, 100);
         return data.ToArray();
     }
 

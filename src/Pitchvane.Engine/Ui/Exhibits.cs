@@ -10,7 +10,19 @@ public static class Exhibits
     /// <summary>The action makes the world and puts the screen into <see cref="Ui.Root"/>.</summary>
     public static void Define(string name, Action show) => all[name] = show;
 
-    public static void Define(string name, Func<Element> screen) => Define(name, () => Ui.Root.Add(screen()));
+    public static void Define(string name, Func<Element> screen) => Define(name, () => Put(screen));
+
+    /// <summary>Into the window, and made anew for each size of it, as the screens of a game are.</summary>
+    public static void Put(Func<Element> screen)
+    {
+        var shown = screen();
+        Ui.Root.Add(shown);
+        Ui.Resized += () =>
+        {
+            shown.Remove();
+            Ui.Root.Add(shown = screen());
+        };
+    }
 
     /// <summary>False when there is none of this name.</summary>
     public static bool Show(string name)

@@ -20,7 +20,7 @@ public abstract partial class ContinentalCompetition
                 var pick = pot.FindIndex(x => !group.Take(place).Any(row => row._club._countryID == x._countryID));
                 if (pick < 0)
                 {
-                    Log.Warning($"Two teams from same country in same {LogName} group");
+                    Log.Info($"Two teams from same country in same {LogName} group");
                     pick = pot.Count - 1;
                 }
                 group[place] = new CupEntry(pot[pick]);

@@ -1,4 +1,3 @@
-using System.Diagnostics;
 using Newtonsoft.Json.Linq;
 
 namespace Pitchvane.Lab;
@@ -38,12 +37,9 @@ internal static class StoriesCommand
     /// <summary>Nothing when the career broke down; it has said why.</summary>
     private static JArray Play(int seed, Arguments arguments)
     {
-        var start = AnotherLab.Prepare("career", "--json", "--seed", $"{seed}", "--years", arguments.Get("years") ?? "3", "--role",
-            arguments.Get("role") ?? "manager", "--skill", arguments.Get("skill") ?? "average");
-        start.Environment["DOTNET_gcConcurrent"] = "0"; // as many careers as cores need no helpers of their own
-        using var career = Process.Start(start)!;
-        var page = career.StandardOutput.ReadToEnd();
-        career.WaitForExit();
+        string[] options = ["career", "--json", "--seed", $"{seed}", "--years", arguments.Get("years") ?? "3", "--role",
+            arguments.Get("role") ?? "manager", "--skill", arguments.Get("skill") ?? "average"];
+        var page = string.Concat(AnotherLab.Run(options).Lines);
         return page.Length == 0 ? [] : (JArray)JObject.Parse(page)["seasons"]!;
     }
 

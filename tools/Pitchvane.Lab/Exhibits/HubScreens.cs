@@ -31,6 +31,7 @@ internal static class HubScreens
         Exhibits.Define("calendar", () =>
         {
             Hub(MidSeason.Open());
+            GameController.Instance!._advancing = true; // the days seem to pass, or it would close at once
             PanelManager.Show<CalendarDisplay>();
         });
         Exhibits.Define("season-failed", () =>

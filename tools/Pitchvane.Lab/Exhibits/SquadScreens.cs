@@ -68,8 +68,11 @@ internal static class SquadScreens
         Exhibits.Define("staff-card-blocks", () =>
         {
             Squad(MidSeason.Open(day: new DateTime(2024, 4, 12)));
-            Ui.Root.Add(new Page("UI_Staff") { new Card(width: 480) { new AcademyManager_Panel() },
-                new Card(grow: 1) { new ScrollArea(gap: 12) { new U23ManagerPanel(), Blocks() } } }.At(0, 0, 0, 0));
+            Exhibits.Put(() => new Page("UI_Staff")
+            {
+                new Card(width: 480) { new AcademyManager_Panel() },
+                new Card(grow: 1) { new ScrollArea(gap: 12) { new U23ManagerPanel(), Blocks() } },
+            }.At(0, 0, 0, 0));
         });
         Exhibits.Define("tactics-proposal", () => Go(PVXUser.UserRole.Director, x => new Way(Destination.ForceTactics, Staff: x.GetStaffMember(StaffType.Manager))));
     }

@@ -23,11 +23,7 @@ internal static class StartScreens
         Exhibits.Define("title-corrupt", () => Title(["Harrowgate Vale"], PanelManager.Show<CorruptData>));
         Exhibits.Define("title-locked", TitleOfLockedFolder);
         Exhibits.Define("title-damaged", () => Title(["Harrowgate Vale"], PanelManager.Show<DamagedSave>));
-        Exhibits.Define("already-open", () =>
-        {
-            UseOwnFolder();
-            AlreadyOpen_Panel.Open();
-        });
+        Exhibits.Define("already-open", AlreadyOpen_Panel.Open);
         Exhibits.Define("settings-title", () => Alone(new SettingsPanel()));
         Exhibits.Define("settings", () => Alone(new SettingsPanel(), new PVXUser { lastSaveDate = "Saturday, 14 October 2023" }));
         Exhibits.Define("notice", () =>
@@ -53,7 +49,6 @@ internal static class StartScreens
 
     private static void Looks(Action open)
     {
-        UseOwnFolder();
         Rng.Seed(5);
         DataManager.CurrentUser = new PVXUser { _firstName = "Alex", _lastName = "Morgan", _avatar = Avatar.GetRandomWhiteSeed(30) };
         var form = new NewGame_Panel();
@@ -63,14 +58,12 @@ internal static class StartScreens
 
     private static void Alone(BasePanel panel, PVXUser? user = null)
     {
-        UseOwnFolder();
         DataManager.CurrentUser = user;
         PanelManager.Open(panel, new PanelGroup { panel });
     }
 
     private static void Title(string[] clubs, Action? then = null)
     {
-        UseOwnFolder();
         DataManager.CurrentUser = null;
         string[] badges = ["24 8E1B2E F3C13A", "11 123D7A FFFFFF"];
         for (var slot = 1; slot <= clubs.Length; slot++)
@@ -88,7 +81,6 @@ internal static class StartScreens
     /// <summary>Nothing can be kept below a file.</summary>
     private static void TitleOfLockedFolder()
     {
-        UseOwnFolder();
         Files.WriteText(Files.DataFolder + "/file", "");
         Files.UseFolder(Files.DataFolder + "/file");
         Settings.SetInt("Orientation", 0);
@@ -97,7 +89,6 @@ internal static class StartScreens
 
     private static void TitleWithCopy()
     {
-        UseOwnFolder();
         Account.LogIn();
         Platform.Backend.WriteData(new()
         {
@@ -111,15 +102,5 @@ internal static class StartScreens
         }, () => { }, (_, _) => { });
         Settings.SetInt("Orientation", 0);
         StartupScene.Open();
-    }
-
-    /// <summary>The workbench never touches the careers of whoever uses it.</summary>
-    private static void UseOwnFolder()
-    {
-        var folder = Path.Combine(Path.GetTempPath(), "pitchvane-lab");
-        if (Directory.Exists(folder)) Directory.Delete(folder, recursive: true);
-        Files.UseFolder(folder);
-        Settings.Reload();
-        Platform.Backend.LogOut();
     }
 }

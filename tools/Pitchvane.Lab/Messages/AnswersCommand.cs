@@ -12,7 +12,6 @@ public static class AnswersCommand
     public static int Run(Arguments arguments)
     {
         if (!Messages.TryReadRoles(arguments, out var roles)) return 2;
-        var (part, parts) = arguments.Get("part")?.Split('/') is [var first, var last] ? (int.Parse(first) - 1, int.Parse(last)) : (0, 1);
         SortedSet<string> mistakes = new(StringComparer.Ordinal), quiet = new(StringComparer.Ordinal);
         var kind = "";
         Log.Written += (level, text) => { if (level == LogLevel.Error) mistakes.Add($"{kind}: {text.Split('\n')[0]}"); };
@@ -22,9 +21,8 @@ public static class AnswersCommand
         {
             Messages.Open(role, hasAgent: true);
             DataManager.SaveGame();
-            foreach (var (name, index) in Messages.Kinds.Select((x, i) => (x, i)))
+            foreach (var name in arguments.Share(Messages.Kinds))
             {
-                if (index % parts != part) continue;
                 kind = name;
                 var effects = GiveAll(name, role, mistakes);
                 given += effects.Count;

@@ -11,6 +11,7 @@ public static class WindowCommand
             Console.Error.WriteLine("lab window NAME; lab screens lists the names");
             return 2;
         }
+        using var data = new OwnData();
         WindowHost.Run($"Pitchvane - {name}", () => Exhibits.Show(name));
         return 0;
     }

@@ -33,7 +33,7 @@ public static class Languages
         return Array.Find(all, x => x.Code.Split('-')[0] == parts[0]).Code ?? "en-US";
     }
 
-    private static void Choose(string code)
+    public static void Choose(string code)
     {
         Texts.Code = code;
         Settings.SetString(Setting, code);
