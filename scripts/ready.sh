@@ -1,4 +1,4 @@
-# Sourced by play.sh, test.sh and the scripts beside it: what the game needs beside the .NET SDK.
+# Sourced by play.sh, test.sh and the scripts beside it: what they need beside the .NET SDK.
 
 need_dotnet() {
   command -v dotnet >/dev/null || { echo "Please install the .NET SDK 10 first: https://dot.net"; exit 1; }
@@ -26,6 +26,17 @@ install() {
   echo "Installing $1."
   apt-get update -qq
   DEBIAN_FRONTEND=noninteractive apt-get install -y -qq --no-install-recommends "${@:2}" >/dev/null
+}
+
+# As players have it. The date of "built" is that of the last build's beginning: what changed during a build is built the next time.
+publish_game() {
+  local built=artifacts/play/built
+  if [ -e $built ] && [ -z "$(find src tools assets/world Directory.*.props \( -name bin -o -name obj \) -prune -o -type f -newer $built -print)" ]; then return; fi
+  echo "Building the game, which can take a minute."
+  mkdir -p artifacts
+  touch artifacts/building
+  dotnet publish src/Pitchvane.Desktop --use-current-runtime -o artifacts/play --nologo -v q
+  mv artifacts/building $built
 }
 
 need_dotnet

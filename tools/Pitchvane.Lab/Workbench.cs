@@ -12,6 +12,7 @@ public static class Workbench
         ["shot"] = ("shot NAME FILE.png [--size 1440x900] [--scale 1] [--press WHAT]..., or shot all FOLDER", ShotCommand.Run),
         ["window"] = ("window NAME                  one screen in a window, to try it by hand", WindowCommand.Run),
         ["windows"] = ("windows [--all] [--shots FOLDER]   real windows on virtual screens: whether every pixel is drawn, and what is under the pointer lights up", WindowsCommand.Run),
+        ["firstday"] = ("firstday PROGRAM [--shot FAILED.png]   the published game in a real window: to a new career, one day, and out again", FirstDayCommand.Run),
         ["club"] = ("club NAME [--cast 2]         one club with its people, money and ground", ClubCommand.Run),
         ["match"] = ("match CLUB CLUB [--watch] [--times N], or match --equal --times N   one match as text, or many with their averages", MatchCommand.Run),
         ["season"] = ("season [--seed N] [--years N] [--country C]   whole seasons of the world, with tables and winners", SeasonCommand.Run),

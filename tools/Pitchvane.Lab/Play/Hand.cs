@@ -4,7 +4,7 @@ namespace Pitchvane.Lab;
 internal sealed class PlayFailure(string message) : Exception(message);
 
 /// <summary>
-/// Somebody at the headless game who knows only what is on the screen. He presses, waits for what comes, and gives up when
+/// Somebody at the game who knows only what is on the screen. He presses, waits for what comes, and gives up when
 /// something breaks, stays locked, or leads nowhere.
 /// </summary>
 internal sealed class Hand : IDisposable
@@ -15,15 +15,16 @@ internal sealed class Hand : IDisposable
     private readonly Queue<string> done = new();
     private readonly HashSet<string> doneToday = [];
     private readonly List<string> errors = [];
-    private HeadlessHost host;
+    private readonly ISeat seat;
     private DateTime today;
     private int pressesToday;
 
-    public Hand(PVXUser.UserRole role)
+    /// <param name="seat">None for one before the headless game.</param>
+    public Hand(PVXUser.UserRole role, ISeat? seat = null)
     {
         Role = role;
         Log.Written += Note;
-        host = StartGame();
+        this.seat = seat ?? new HeadlessSeat();
     }
 
     /// <summary>What he wants to be.</summary>
@@ -42,7 +43,7 @@ internal sealed class Hand : IDisposable
     public void Dispose()
     {
         Log.Written -= Note;
-        host.Dispose();
+        seat.Dispose();
     }
 
     /// <summary>The next press that leads on, and what it brings.</summary>
@@ -73,7 +74,7 @@ internal sealed class Hand : IDisposable
     public void Press(Key key)
     {
         Remember($"{key}");
-        host.Press(key);
+        seat.Press(key);
         Wait();
     }
 
@@ -91,8 +92,9 @@ internal sealed class Hand : IDisposable
     public bool Write(Phrase field, string text)
     {
         if (All<Field>(x => x.Find<Label>(label => label.Value == field) is not null) is not [var found, ..]) return false;
-        host.Click(found.Find<TextField>()!);
-        host.Type(text);
+        seat.PointTo(found.Find<TextField>()!);
+        seat.Click();
+        seat.Type(text);
         return true;
     }
 
@@ -102,9 +104,9 @@ internal sealed class Hand : IDisposable
         var (left, day) = (Patience, DateManager.gameDate);
         do
         {
-            host.Tick(0.1f);
+            seat.Pass(0.1f);
             if (errors.Count > 0) throw new PlayFailure(string.Join("\n", errors));
-            if (Window.IsClosing) StartAgain();
+            if (Window.IsClosing) seat.StartAgain();
             left = DateManager.gameDate == day ? left - 0.1f : Patience;
             day = DateManager.gameDate;
             if (left < 0) throw new PlayFailure(Ui.IsLocked ? $"Locked for good by {string.Join(", ", Ui.LockHolders.Select(x => x.Owner.Name))}"
@@ -116,38 +118,19 @@ internal sealed class Hand : IDisposable
     /// <summary>Where he is and how he came there.</summary>
     public string Describe() => $"{DateManager.gameDate:d MMMM yyyy}, {Scenes.ActiveName}, {Screen?.GetType().Name}; last pressed: {string.Join(", ", done)}";
 
-    public byte[] Picture() => host.Picture().ToPng();
-
-    private static HeadlessHost StartGame()
-    {
-        var host = new HeadlessHost();
-        GameScenes.Start();
-        return host;
-    }
-
-    /// <summary>Nothing but the files is left of the game before.</summary>
-    private void StartAgain()
-    {
-        host.Dispose();
-        Stage.Reset();
-        Ui.Reset();
-        DataManager.ResetDataForRestart();
-        Settings.Reload();
-        host = StartGame();
-    }
+    public byte[] Picture() => seat.Picture();
 
     private bool Press(IReadOnlyList<Element> targets, string name)
     {
         if (targets is not [var target, ..]) return false;
         for (var around = target.Parent; around is not null; around = around.Parent)
             if (around is ScrollArea area) area.Reveal(target);
-        host.Tick(0.3f);
-        host.PointTo(target);
+        seat.Pass(0.3f);
+        seat.PointTo(target);
         if (Ui.Hovered is { IsActive: true } control && control.Contains(target))
         {
             Remember(name);
-            host.Hold();
-            host.LetGo();
+            seat.Click();
         }
         Wait();
         return true;

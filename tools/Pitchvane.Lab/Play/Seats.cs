@@ -1,0 +1,62 @@
+namespace Pitchvane.Lab;
+
+/// <summary>Where a player sits: he points, presses and types, and time passes.</summary>
+internal interface ISeat : IDisposable
+{
+    void Pass(float seconds);
+
+    void PointTo(Element element);
+
+    /// <summary>Where he points.</summary>
+    void Click();
+
+    void Press(Key key);
+
+    void Type(string text);
+
+    byte[] Picture();
+
+    /// <summary>He has left the program. Nothing but the files is left of the game before.</summary>
+    void StartAgain();
+}
+
+/// <summary>Before the headless game.</summary>
+internal sealed class HeadlessSeat : ISeat
+{
+    private HeadlessHost host = Start();
+
+    public void Pass(float seconds) => host.Tick(seconds);
+
+    public void PointTo(Element element) => host.PointTo(element);
+
+    public void Click()
+    {
+        host.Hold();
+        host.LetGo();
+    }
+
+    public void Press(Key key) => host.Press(key);
+
+    public void Type(string text) => host.Type(text);
+
+    public byte[] Picture() => host.Picture().ToPng();
+
+    public void StartAgain()
+    {
+        host.Dispose();
+        Stage.Reset();
+        Ui.Reset();
+        DataManager.ResetDataForRestart();
+        Settings.Reload();
+        host = Start();
+    }
+
+    public void Dispose() => host.Dispose();
+
+    private static HeadlessHost Start()
+    {
+        var host = new HeadlessHost();
+        GameScenes.Start();
+        return host;
+    }
+}

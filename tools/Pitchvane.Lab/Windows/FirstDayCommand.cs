@@ -1,0 +1,56 @@
+namespace Pitchvane.Lab;
+
+/// <summary>
+/// The game as players have it, in a real window on the screen of a small laptop: to a new career, one day, and out again, by the
+/// mouse.
+/// </summary>
+public static class FirstDayCommand
+{
+    private static readonly TimeSpan patience = TimeSpan.FromMinutes(5);
+
+    public static int Run(Arguments arguments)
+    {
+        if (arguments.Word(0) is not { } program)
+        {
+            Console.Error.WriteLine("lab firstday Pitchvane.dll, as it was published");
+            return 2;
+        }
+        var data = Directory.CreateTempSubdirectory("pitchvane-");
+        using var screen = new VirtualScreen(1366, 768);
+        var player = $"DOTNET_STARTUP_HOOKS={typeof(StartupHook).Assembly.Location}";
+        var game = screen.Start("env", player, "dotnet", program, "--data", data.FullName);
+        var complaint = Task.Run(game.StandardError.ReadLine);
+        if (!complaint.Wait(patience)) Console.Error.WriteLine("The game neither goes on nor ends");
+        else if (complaint.Result is { } words) Console.Error.WriteLine(words);
+        else
+        {
+            var report = game.StandardOutput.ReadToEnd();
+            game.WaitForExit();
+            data.Delete(recursive: true);
+            Console.Write(report);
+            return report.Length > 0 ? game.ExitCode : 1;
+        }
+        if (arguments.Get("shot") is { } file) File.WriteAllBytes(file, screen.Look().ToPng());
+        return 1;
+    }
+}
+
+/// <summary>What somebody does who tries the game for an evening.</summary>
+internal static class FirstDay
+{
+    public static void Play(Hand hand)
+    {
+        hand.Wait();
+        PlayUntil(() => GameController.Instance is { _myClub: not null });
+        var first = DateManager.gameDate;
+        PlayUntil(() => DateManager.gameDate > first);
+        Console.WriteLine($"At {GameController.Instance!._myClub!._clubName} until {DateManager.gameDate:d MMMM yyyy}, with {hand.Presses} presses");
+        hand.Press(Key.Escape);
+        if (!hand.Press("UI_SaveAndQuit")) throw new PlayFailure("There is no way out");
+
+        void PlayUntil(Func<bool> condition)
+        {
+            while (hand.Screen is not HomeScreen_Panel || !condition()) hand.GoOn();
+        }
+    }
+}
