@@ -25,7 +25,7 @@ public static class Files
         Try(() => Directory.CreateDirectory(DataFolder));
     }
 
-    /// <summary>What the disk has against keeping anything in the data folder; null when nothing. Other copies of the game may ask too.</summary>
+    /// <summary>What the disk has against keeping anything in the data folder; null when nothing. Other copies may ask meanwhile.</summary>
     public static string? FindTrouble() => Try(() =>
     {
         var trial = $"{DataFolder}/trial-{Environment.ProcessId}";

@@ -91,7 +91,9 @@ internal static class FormerSteps
     /// <summary>Clubs look for staff twice a day in summer; what they offer the first time is settled by night.</summary>
     private static bool HaveClubsMadeOffers => StaffTransferMarket.ActiveOffers.Values.Any(x => x.offers.Exists(y => y._club != MyClub));
 
-    /// <summary>Null when no game saved such a line. Where it stood in several steps, today's date tells which was meant, or the staff market.</summary>
+    /// <summary>
+    /// Null when no game saved such a line. Where it stood in several steps, today's date tells which was meant, or the staff market.
+    /// </summary>
     public static string? GetName(string line)
     {
         var meant = steps[line].ToList();

@@ -11,11 +11,12 @@ public sealed class ScorelineTests : IDisposable
     [InlineData("en-GB", 2, 0, 0, 0, "0-2", "", "Holmesea 2-0 Garstow")]
     [InlineData("en-GB", 4, 2, 3, 1, "1-1", "1-3 on penalties", "Holmesea 1-1 Garstow, 3-1 on penalties")]
     [InlineData("de-DE", 4, 2, 3, 1, "1:1", "1:3 i. E.", "Holmesea – Garstow 1:1, 3:1 i. E.")]
-    public void A_score_tells_goals_and_kicks_apart(string language, byte homeScore, byte awayScore, byte homeKicks, byte awayKicks, string visitorsGoals,
-        string visitorsKicks, string result)
+    public void A_score_tells_goals_and_kicks_apart(string language, byte homeScore, byte awayScore, byte homeKicks, byte awayKicks,
+        string visitorsGoals, string visitorsKicks, string result)
     {
         Texts.Code = language;
-        var match = new Fixture { _played = true, _homeScore = homeScore, _awayScore = awayScore, _homePenalties = homeKicks, _awayPenalties = awayKicks };
+        var match = new Fixture { _played = true, _homeScore = homeScore, _awayScore = awayScore };
+        (match._homePenalties, match._awayPenalties) = (homeKicks, awayKicks);
         match.SetClubs(home, away);
         Assert.Equal((visitorsGoals, visitorsKicks, result),
             (Scoreline.OfPlay(match, away), Scoreline.OfKicks(match, away), Scoreline.WithClubs(match)));
@@ -27,15 +28,16 @@ public sealed class ScorelineTests : IDisposable
     {
         using var world = new LiveWorld(speed: MatchSpeed.Fast, isCup: true);
         var engine = world.Engine;
-        (engine._stateIndex, engine._matchTicks, engine._halfTime, engine._inInjuryTime, engine._hGoals, engine._aGoals) = (4, 1207, 1208, true, 1, 1);
+        (engine._stateIndex, engine._matchTicks, engine._halfTime, engine._inInjuryTime) = (4, 1207, 1208, true);
+        engine._hGoals = engine._aGoals = 1;
         world.Watch(() => world.Fixture.HomeKicks > 0);
         world.Host.Tick(2);
-        Assert.True(IsShown("1") && !IsShown("2") && IsShown(" on penalties"));
+        Assert.True(IsShown(x => x == "1") && !IsShown(x => x == "2") && IsShown(x => x.EndsWith(" on penalties")));
         world.Watch();
         world.Host.Tick(2);
         Assert.Equal((1, 1), (world.Fixture.HomeGoals, world.Fixture.AwayGoals));
-        Assert.True(IsShown(Scoreline.OfKicks(world.Fixture)));
+        Assert.True(IsShown(x => x == Scoreline.OfKicks(world.Fixture)));
 
-        static bool IsShown(string text) => Ui.Root.Find<Text>(x => x.IsShown && (x.Value == text || (text[0] == ' ' && x.Value.EndsWith(text)))) is not null;
+        static bool IsShown(Predicate<string> isMeant) => Ui.Root.Find<Text>(x => x.IsShown && isMeant(x.Value)) is not null;
     }
 }

@@ -75,7 +75,8 @@ public sealed class OldCareerTests : IDisposable
     /// <summary>Some lines stood in several steps. In June clubs look for staff twice a day, and make their offers in between.</summary>
     [Theory]
     [InlineData("x => x._squadController.CheckPlayerWages()", "2024-07-02", false, "player wages")]
-    [InlineData("PlanNextMonth", "2024-06-15", false, "plan of July"), InlineData("PlanNextMonth", "2024-07-23", false, "plan of next month")]
+    [InlineData("PlanNextMonth", "2024-06-15", false, "plan of July")]
+    [InlineData("PlanNextMonth", "2024-07-23", false, "plan of next month")]
     [InlineData("MyClubDays.ReportOnSquad", "2024-06-30", false, "summer squad report")]
     [InlineData("MyClubDays.ReportOnSquad", "2023-12-31", false, "winter squad report")]
     [InlineData("StaffTransferMarket.ProcessOffers", "2024-06-20", false, "summer staff offers")]
@@ -89,7 +90,8 @@ public sealed class OldCareerTests : IDisposable
         using var world = new TestWorld();
         DateManager.SetDate(DateTime.Parse(date));
         DataManager.CurrentUser = new PVXUser { _nextStep = line };
-        if (haveClubsMadeOffers) StaffTransferMarket.MakeOffer(DataManager.Staffs[0], new StaffTransferOffer { _club = TestWorld.Find("Garstow") });
+        var offer = new StaffTransferOffer { _club = TestWorld.Find("Garstow") };
+        if (haveClubsMadeOffers) StaffTransferMarket.MakeOffer(DataManager.Staffs[0], offer);
         Assert.Equal(step, GameController.Create().NextStep);
     }
 

@@ -45,12 +45,17 @@ public sealed class RulesTests : IDisposable
     [Fact]
     public void Only_who_plays_a_match_reads_the_scores_that_can_be_misread()
     {
-        string[] misleading = [nameof(Fixture._homeScore), nameof(Fixture._awayScore), nameof(Fixture._homePenalties), nameof(Fixture._awayPenalties),
-            nameof(MatchEngine._hGoals), nameof(MatchEngine._aGoals)];
-        var found = Find(x => x is FieldReference && misleading.Contains(x.Name) && x.DeclaringType.Name is nameof(Fixture) or nameof(MatchEngine), _ => true)
-            .ToLookup(x => x.Contains("/Fixture.") || x.Contains("/Match/Engine/"));
+        string[] misleading =
+        [
+            nameof(Fixture._homeScore), nameof(Fixture._awayScore), nameof(Fixture._homePenalties), nameof(Fixture._awayPenalties),
+            nameof(MatchEngine._hGoals), nameof(MatchEngine._aGoals),
+        ];
+        var found = Find(IsMisleading, _ => true).ToLookup(x => x.Contains("/Fixture.") || x.Contains("/Match/Engine/"));
         Assert.NotEmpty(found[true]);
         Assert.True(!found[false].Any(), $"Ask for HomeGoals and HomeKicks instead:\n{string.Join("\n", found[false])}");
+
+        bool IsMisleading(MemberReference x) =>
+            x is FieldReference && misleading.Contains(x.Name) && x.DeclaringType.Name is nameof(Fixture) or nameof(MatchEngine);
     }
 
     private static bool IsScreen(string file) => file.Contains("/Ui/") || file.EndsWith("/Scenes.cs");

@@ -64,7 +64,8 @@ public sealed class GenerationTests
     public void A_newcomer_shares_nothing_with_the_man_whose_record_he_got()
     {
         using var world = new TestWorld();
-        string[] newBeforeEveryMatch = ["_squadRef", "_lastActiveIndex", "_lastActiveRole", "_activeRating", "_statModifier", "_fitnessDecrement", "matchForm"];
+        string[] newBeforeEveryMatch =
+            ["_squadRef", "_lastActiveIndex", "_lastActiveRole", "_activeRating", "_statModifier", "_fitnessDecrement", "matchForm"];
         var fields = new EveryField(5, ["_pID", "_currentClub", .. newBeforeEveryMatch]);
         var newcomer = Generate(new Player());
         for (var i = 0; i < 4; i++) Assert.Equal("", string.Join(", ", Generate((Player)fields.Fill(typeof(Player))).Except(newcomer)));

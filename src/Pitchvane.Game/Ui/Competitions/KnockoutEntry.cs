@@ -9,9 +9,7 @@ public sealed class KnockoutEntry : Element
     {
         (Corner, BorderWidth, Clips) = (3, 1, true);
         isOurs = MyClub is { } club && firstLeg?.Involves(club) == true;
-        Add([Side(firstLeg?._homeTeam), new Line(), Side(firstLeg?._awayTeam)]);
-
-        Row Side(Club? club) => KnockoutEntry.Side(club, winner, firstLeg, secondLeg);
+        Add([Side(firstLeg?._homeTeam, winner, firstLeg, secondLeg), new Line(), Side(firstLeg?._awayTeam, winner, firstLeg, secondLeg)]);
     }
 
     protected override bool IsSolid => true;
