@@ -23,7 +23,8 @@ public static class CareerChoices
     public static void ChoosePhilosophy(int style)
     {
         if (NeedsManagersWord(style))
-            PanelManager.ShowTickerTapeMessage(GetManager(), TickerTapePanelType.ManagerReactionPhilosophyChange, "Back", "Change_Philosophy", -1, style);
+            PanelManager.ShowTickerTapeMessage(GetManager(), TickerTapePanelType.ManagerReactionPhilosophyChange,
+                "Back", "Change_Philosophy", -1, new PlayingStyle(style));
         else SetPhilosophy(style);
     }
 

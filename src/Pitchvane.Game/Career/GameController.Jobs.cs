@@ -124,7 +124,7 @@ public sealed partial class GameController
         club.SetupNewClubMessage(change.Leaving, term);
         if (overdraftGranted)
             PanelManager.ShowTickerTapeMessage(BankAgent, TickerTapeEntry.TickerTapePanelType.BankIntro, null, "ButtonOkay", 5,
-                user._overdraftLimit);
+                new Amount(user._overdraftLimit));
         if (user.HasManagedInAnotherCountry(club._countryID))
             AchievementManager.UnlockAchievement(AchievementManager.Achievement.ManageClubInDifferentCountry);
     }

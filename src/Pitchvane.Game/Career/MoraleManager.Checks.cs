@@ -29,7 +29,7 @@ public static partial class MoraleManager
         else
             PanelManager.ShowTickerTapeMessage(InBoardroom ? myClub.GetStaffMember(StaffType.Manager) : assistant,
                 TickerTapePanelType.ManagerRequestMoraleCamp, "BtnNo", "BtnYes", 1,
-                StoreManager.GetBasePrice(StoreManager.PurchaseID.MoraleCamp));
+                new Amount(StoreManager.GetBasePrice(StoreManager.PurchaseID.MoraleCamp)));
     }
 
     public static void CheckManagerMorale(Club? myClub)
@@ -37,7 +37,7 @@ public static partial class MoraleManager
         if (myClub?.GetStaffMember(StaffType.Manager) is not { IsCaretaker: false, morale: < unhappyManager } || !InBoardroom) return;
         if (DataManager.UserMsgData() is not { } story || DateManager.GetWeek() < story.LastManagerMoraleMessage + weeksBetweenManagerTalks) return;
         PanelManager.ShowTickerTapeMessage(myClub.GetAssistantManager(), TickerTapePanelType.ManagerMoraleLow, "BtnNo",
-            "BtnYes", 1, StoreManager.GetBasePrice(StoreManager.PurchaseID.ManagerAwayTrip));
+            "BtnYes", 1, new Amount(StoreManager.GetBasePrice(StoreManager.PurchaseID.ManagerAwayTrip)));
         story.LastManagerMoraleMessage = DateManager.GetWeek();
     }
 

@@ -57,7 +57,7 @@ public sealed partial class Club
             player._retiring = true;
             _squadController.ReleasePlayer(player, false, null, 0);
             PanelManager.ShowTickerTapeMessage(member, TickerTapeEntry.TickerTapePanelType.PlayerRetiresDueToInjury, null,
-                "ButtonOkay", 0, player._pID);
+                "ButtonOkay", 0, player);
         }
     }
 

@@ -116,8 +116,8 @@ public static partial class CompetitionManager
         {
             foreach (var player in ours.FindAll(x => x.IsInjured()))
             {
-                PanelManager.ShowTickerTapeMessage(
-                    physio, TickerTapeEntry.TickerTapePanelType.InjuredOnDuty, null, "ButtonOkay", 0, player._pID, -1, -1, null);
+                PanelManager.ShowTickerTapeMessage(physio, TickerTapeEntry.TickerTapePanelType.InjuredOnDuty,
+                    null, "ButtonOkay", 0, player);
             }
         }
         if (ours.Exists(x => !x.IsInjured()) && club.GetAssistantManager() is { } assistant)

@@ -26,7 +26,7 @@ public abstract partial class ContinentalCompetition
             2 => TickerTapeEntry.TickerTapePanelType.ChampLeagueKnockoutFailUEFAQual,
             _ => TickerTapeEntry.TickerTapePanelType.ChampLeagueKnockoutFail,
         };
-        PanelManager.ShowTickerTapeMessage(club, kind, null, "ButtonOkay", 0, -1, -1, -1, null);
+        PanelManager.ShowTickerTapeMessage(club, kind, null, "ButtonOkay");
     }
 
     /// <summary>The user's club has won.</summary>

@@ -46,7 +46,7 @@ public sealed partial class CupData
     }
 
     private static void TellBoard(Club club, TickerTapeEntry.TickerTapePanelType kind) =>
-        PanelManager.ShowTickerTapeMessage(club, kind, null, "ButtonOkay", 0, -1, -1, -1, null);
+        PanelManager.ShowTickerTapeMessage(club, kind, null, "ButtonOkay");
 
     private void ShowFrontPage(Newspaper.NewsPaperHeadline headline, int clubID) =>
         Newspaper.SetOwnNewspaper(headline, clubID, _compID);

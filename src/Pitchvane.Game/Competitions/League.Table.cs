@@ -66,6 +66,6 @@ public sealed partial class League
             SetClubRanks();
             kind = TickerTapeEntry.TickerTapePanelType.AdminPointsDeducted;
         }
-        PanelManager.ShowTickerTapeMessage(club, kind, null, "ButtonOkay", 0, -1, -1, -1, null);
+        PanelManager.ShowTickerTapeMessage(club, kind, null, "ButtonOkay");
     }
 }

@@ -44,9 +44,11 @@ public sealed partial class DiaryManager
         var next = GetNextMonth(today);
         nextMonthsDiary = SetUpMonth(thisMonthsDiary, club, 1, next.Month, next.Year, scheduleEvents: true);
         if ((club.GetAssistantManager() ?? club.GetStaffMember(StaffType.Manager)) is { } planner)
-            PanelManager.ShowTickerTapeMessage(planner, TickerTapeEntry.TickerTapePanelType.PlanForNextMonth, null, "ButtonOkay", 0, today.Month);
+            PanelManager.ShowTickerTapeMessage(planner, TickerTapeEntry.TickerTapePanelType.PlanForNextMonth, null, "ButtonOkay", 0,
+                new MonthAhead(today.Month));
         else
-            PanelManager.ShowTickerTapeMessage(club, TickerTapeEntry.TickerTapePanelType.PlanForNextMonth, null, "ButtonOkay", 0, today.Month);
+            PanelManager.ShowTickerTapeMessage(club, TickerTapeEntry.TickerTapePanelType.PlanForNextMonth, null, "ButtonOkay", 0,
+                new MonthAhead(today.Month));
     }
 
     /// <summary>Adds matches arranged since the diary was laid out.</summary>

@@ -64,8 +64,7 @@ public sealed partial class Fixture
         if (user.userRole is PVXUser.UserRole.Director or PVXUser.UserRole.Chairman)
         {
             MoraleManager.UpdateFansConfidenceInYou(-8);
-            PanelManager.ShowTickerTapeMessage(
-                club, TickerTapeEntry.TickerTapePanelType.TicketAvailability, null, "ButtonOkay", 1, -1, -1, -1, null);
+            PanelManager.ShowTickerTapeMessage(club, TickerTapeEntry.TickerTapePanelType.TicketAvailability, null, "ButtonOkay", 1);
         }
         story.FansUnhappyWithTicketAvailabilityShown = DateManager.GetWeek();
     }

@@ -109,24 +109,22 @@ internal sealed partial class SquadPlan
     {
         if (DataManager.CurrentUser is not { } user) return;
         var inBoardroom = user.userRole is PVXUser.UserRole.Director or PVXUser.UserRole.Chairman;
-        (int Variant, bool OfferHim)? message = (reason, user.userRole) switch
+        Unwanted.Advice? message = (reason, user.userRole) switch
         {
-            (Reason.Weak, _) when !userHandlesListings => (0, true),
+            (Reason.Weak, _) when !userHandlesListings => Unwanted.Advice.OtherClubsMayAsk,
             (_, PVXUser.UserRole.Manager) => null,
-            (Reason.Weak, _) => (1, false),
-            (Reason.TooMany, _) when !user.handleTransferListings => (2, true),
-            (Reason.TooMany, _) => inBoardroom ? (1, false) : (0, true),
+            (Reason.Weak, _) => Unwanted.Advice.ListHim,
+            (Reason.TooMany, _) when !user.handleTransferListings => Unwanted.Advice.SquadIsTooBig,
+            (Reason.TooMany, _) => inBoardroom ? Unwanted.Advice.ListHim : Unwanted.Advice.OtherClubsMayAsk,
             (_, PVXUser.UserRole.Chairman) => null,
-            _ => (3, true),
+            _ => Unwanted.Advice.MoneyIsShort,
         };
-        if (message is not { } told) return;
+        if (message is not { } advice) return;
 
-        const TickerTapeEntry.TickerTapePanelType kind = TickerTapeEntry.TickerTapePanelType.ManagerPlayerNotInPlans;
-        Phrase okay = "ButtonOkay", profile = "PlayerProfile";
-        if (user.userRole == PVXUser.UserRole.Coach)
-            PanelManager.ShowTickerTapeMessage(club, kind, okay, profile, 0, player._pID, told.Variant);
-        else
-            PanelManager.ShowTickerTapeMessage(club.GetStaffMember(StaffType.Manager), kind, okay, profile, 0, player._pID, told.Variant);
-        if (told.OfferHim) TransferMarket.FindImmediateBuyersForPlayer(player, player.GetGenericPlayerValuation(), false);
+        Voice speaker = user.userRole == PVXUser.UserRole.Coach ? club : club.GetStaffMember(StaffType.Manager);
+        PanelManager.ShowTickerTapeMessage(speaker, TickerTapeEntry.TickerTapePanelType.ManagerPlayerNotInPlans,
+            "ButtonOkay", "PlayerProfile", 0, new Unwanted(player, advice));
+        if (advice != Unwanted.Advice.ListHim)
+            TransferMarket.FindImmediateBuyersForPlayer(player, player.GetGenericPlayerValuation(), false);
     }
 }

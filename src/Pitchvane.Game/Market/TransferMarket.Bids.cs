@@ -97,7 +97,6 @@ public static partial class TransferMarket
         var complaint = priority is TransferPrio.FirstString or TransferPrio.FirstStringUpgrade
             ? TickerTapeEntry.TickerTapePanelType.ManagerUnhappyNoSigning
             : TickerTapeEntry.TickerTapePanelType.ManagerDisapointedNoSigning;
-        PanelManager.ShowTickerTapeMessage(MyClub.GetStaffMember(StaffType.Manager), complaint, null, "ButtonOkay", delay,
-            player._pID);
+        PanelManager.ShowTickerTapeMessage(MyClub.GetStaffMember(StaffType.Manager), complaint, null, "ButtonOkay", delay, player);
     }
 }

@@ -30,8 +30,7 @@ public static partial class TransferMarket
             player, club: bidder, carries: new Bid(fee, offer._wageAmount, OfferType: Rng.Next(0, 4)));
         if (user.userRole is PVXUser.UserRole.Director or PVXUser.UserRole.Chairman) LetManagerObject(myClub, player);
         if (bidder.GetClubRating() > myClub.GetClubRating() + 8)
-            PanelManager.ShowTickerTapeMessage(player, TickerTapePanelType.PlayerWantsToJoinClub, null, "ButtonOkay", 0,
-                bidder._clubID);
+            PanelManager.ShowTickerTapeMessage(player, TickerTapePanelType.PlayerWantsToJoinClub, null, "ButtonOkay", 0, bidder);
     }
 
     /// <summary>Whoever needs him much more than others pays part of the difference, within reason.</summary>
@@ -64,6 +63,6 @@ public static partial class TransferMarket
         };
         if (objection != null)
             PanelManager.ShowTickerTapeMessage(myClub.GetStaffMember(StaffType.Manager), objection.Value, "ButtonOkay",
-                "PlayerProfile", 0, player._pID);
+                "PlayerProfile", 0, player);
     }
 }

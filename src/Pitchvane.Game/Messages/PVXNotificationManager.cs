@@ -94,7 +94,8 @@ public static class PVXNotificationManager
         if (promise != PVXNotificationType.ReturnIncident || MyClub is not { } club) return;
         var incident = incidents[Rng.Next(0, incidents.Length)];
         if (club.GetRandomPoorlyBehavedPlayer(club._squadController._allPlayers.FindAll(x => !x._onInternationalDuty)) is { } player)
-            PanelManager.ShowTickerTapeMessage(club, incident, "Decline", "AGREE", -1, player._pID, incident == TickerTapePanelType.PlayerBehaviour1 ? -30 : -40);
+            PanelManager.ShowTickerTapeMessage(club, incident, "Decline", "AGREE", -1,
+                new Misconduct(player, incident == TickerTapePanelType.PlayerBehaviour1 ? -30 : -40));
     }
 
     private static string TypeKey(int saveSlot, int i) => notificationTypeKey + KeyEnd(saveSlot, i);

@@ -6,8 +6,8 @@ namespace Pitchvane.Game;
 public sealed partial class PanelManager
 {
     public static void ShowTickerTapeMessage(Voice speaker, TickerTapePanelType panelType, Phrase backBtnText,
-        Phrase advanceBtnText, int delay = 0, int param1 = -1, int param2 = -1, int param3 = -1, string? stringParam = null) =>
-        TickerTapeList.NewMessage(speaker, panelType, backBtnText, advanceBtnText, delay, param1, param2, param3, stringParam);
+        Phrase advanceBtnText, int delay = 0, ITalkContent? carries = null, string? stringParam = null) =>
+        TickerTapeList.NewMessage(speaker, panelType, backBtnText, advanceBtnText, delay, carries, stringParam);
 
     public static void ShowWarning(Voice speaker, string message) =>
         ShowTickerTapeMessage(speaker, TickerTapePanelType.GenericWarning, null, Okay, -1, stringParam: message);
@@ -16,15 +16,14 @@ public sealed partial class PanelManager
     public static void ShowWarning(int fromAgent, string message, Player? paramPlayer)
     {
         if (paramPlayer is null) return;
-        ShowTickerTapeMessage(fromAgent, TickerTapePanelType.GenericWarningPlayer, Okay, Persuade, -1, paramPlayer._pID,
-            stringParam: message);
+        ShowTickerTapeMessage(fromAgent, TickerTapePanelType.GenericWarningPlayer, Okay, Persuade, -1, paramPlayer, message);
     }
 
     public static void ShowWarning(Voice speaker, string message, Staff? paramStaff, bool offeringNewRole)
     {
         if (paramStaff is null) return;
-        ShowTickerTapeMessage(speaker, TickerTapePanelType.GenericWarningStaff, Okay, Persuade, -1, paramStaff._staffID,
-            offeringNewRole ? 1 : 0, stringParam: message);
+        ShowTickerTapeMessage(speaker, TickerTapePanelType.GenericWarningStaff, Okay, Persuade, -1,
+            new Persuasion(paramStaff, IsNewPost: offeringNewRole), message);
     }
 
     private static Phrase Okay => "ButtonOkay";

@@ -8,7 +8,7 @@ public sealed partial class FinanceController
     private void BeginAdministration(PVXUser chairman, UserMessageData story)
     {
         Say(TickerTapeEntry.TickerTapePanelType.ClubAdministration, "ButtonOkay", "Raise Finance", -1,
-            Rounded(GetThreshold() - _balance));
+            new Amount(Rounded(GetThreshold() - _balance)));
         Newspaper.SetPendingNewspaper(Newspaper.NewsPaperHeadline.ClubAdministration, -1, null, -1, -1, 1);
         DeductPoints(story);
         MoraleManager.AdjustAllStaffMoraleByPercentage(_parentClub, -30);
@@ -62,27 +62,25 @@ public sealed partial class FinanceController
             SellStadium(chairman);
             return;
         }
-        chairman.GetPersonalInvestmentDetails(out var coinCost, out var moneyRaised);
-        PanelManager.ShowTickerTapeMessage(bank, TickerTapeEntry.TickerTapePanelType.AdministratorUltimatum, "Reject",
-            "AGREE", 7, coinCost, moneyRaised);
+        PanelManager.ShowTickerTapeMessage(bank, TickerTapeEntry.TickerTapePanelType.AdministratorUltimatum, "Reject", "AGREE", 7);
     }
 
     private bool SellFacility(PVXUser chairman)
     {
         var club = _parentClub;
-        return Sell(ref club._facilitiesLevel, club.GetFacilitiesUpgradeCost(), 1)
-            || Sell(ref club._medicalLevel, club.GetMedicalUpgradeCost(), 2)
-            || Sell(ref club._fitnessLevel, club.GetFitnessUpgradeCost(), 3)
-            || Sell(ref club._youthLevel, (int)(club.GetAcademyUpgradeCost() * 70L / 100), 4)
-            || Sell(ref club._trainingLevel, club.GetTrainingGroundUpgradeCost() / 2, 5);
+        return Sell(ref club._facilitiesLevel, club.GetFacilitiesUpgradeCost(), ConstructionType.facilities)
+            || Sell(ref club._medicalLevel, club.GetMedicalUpgradeCost(), ConstructionType.medical)
+            || Sell(ref club._fitnessLevel, club.GetFitnessUpgradeCost(), ConstructionType.fitness)
+            || Sell(ref club._youthLevel, (int)(club.GetAcademyUpgradeCost() * 70L / 100), ConstructionType.academy)
+            || Sell(ref club._trainingLevel, club.GetTrainingGroundUpgradeCost() / 2, ConstructionType.trainingGround);
 
-        bool Sell(ref sbyte level, int price, int asset)
+        bool Sell(ref sbyte level, int price, ConstructionType asset)
         {
             if (level <= 1) return false;
             var proceeds = price * (level - 1);
             level = 1;
             BookSale(chairman, proceeds);
-            Say(TickerTapeEntry.TickerTapePanelType.AssetSellOff, null, "ButtonOkay", 0, proceeds, asset);
+            Say(TickerTapeEntry.TickerTapePanelType.AssetSellOff, null, "ButtonOkay", 0, new AssetSale(proceeds, asset));
             CheckFinanceTargets();
             return true;
         }
@@ -102,7 +100,7 @@ public sealed partial class FinanceController
             CheckFinanceTargets();
         }
         while (InAdministration && tier > 1);
-        Say(TickerTapeEntry.TickerTapePanelType.StadiumSellOff, null, "ButtonOkay", -1, total);
+        Say(TickerTapeEntry.TickerTapePanelType.StadiumSellOff, null, "ButtonOkay", -1, new Amount(total));
         _parentClub._ground = Utils.StringFormat(Texts.Get("TheNewStadiumName"), _parentClub._clubName);
         CheckFinanceTargets();
     }

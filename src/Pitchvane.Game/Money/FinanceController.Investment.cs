@@ -41,7 +41,7 @@ public sealed partial class FinanceController
         if (investmentType != InvestmentType.Billionaire || IsMyClub)
         {
             _parentClub.AdjustFanbaseByPercentage(1 + fans / 100, false);
-            Say(GetInvestmentMessage(investmentType), null, "ButtonOkay", 1, amount);
+            Say(GetInvestmentMessage(investmentType), null, "ButtonOkay", 1, new Amount(amount));
         }
         CountInvestment(investmentType);
         PanelManager.DoNotifiedSave();

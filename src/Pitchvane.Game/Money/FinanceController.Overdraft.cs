@@ -112,6 +112,6 @@ public sealed partial class FinanceController
     }
 
     private void Say(TickerTapeEntry.TickerTapePanelType type, Phrase backButton, Phrase advanceButton, int delay = 0,
-        int param1 = -1, int param2 = -1) =>
-        PanelManager.ShowTickerTapeMessage(_parentClub, type, backButton, advanceButton, delay, param1, param2);
+        ITalkContent? about = null) =>
+        PanelManager.ShowTickerTapeMessage(_parentClub, type, backButton, advanceButton, delay, about);
 }

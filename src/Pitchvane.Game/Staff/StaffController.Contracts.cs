@@ -24,7 +24,7 @@ public sealed partial class StaffController
         var kind = manager._retiring || manager._wontRenew || manager.IsPastContractDeadline()
             ? TickerTapePanelType.ManagerContractExpireWontRenew
             : TickerTapePanelType.ManagerContractExpireRenew;
-        PanelManager.ShowTickerTapeMessage(_parentClub, kind, null, "ButtonOkay", delay, manager._staffID);
+        PanelManager.ShowTickerTapeMessage(_parentClub, kind, null, "ButtonOkay", delay);
     }
 
     public void CheckForAndWarnAboutEndingContracts(DateTime today)

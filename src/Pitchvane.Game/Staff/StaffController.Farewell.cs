@@ -51,11 +51,12 @@ public sealed partial class StaffController
         var second = StaffType.AssistantManager2;
         if (Staff.IsReal(_allStaff[(int)StaffType.AssistantManager1])) second = StaffType.AssistantManager1;
         if (Staff.IsReal(_allStaff[(int)second]))
-            PanelManager.ShowTickerTapeMessage(_parentClub, TickerTapePanelType.PromoteAssistantManagerToManager, "Okay", "ViewProfile", 1, (int)second);
+            PanelManager.ShowTickerTapeMessage(_parentClub, TickerTapePanelType.PromoteAssistantManagerToManager,
+                "Okay", "ViewProfile", 1, new Post(second));
         CheckAssistantAndCoachAfterFiringManager(departure.WouldNotRenew);
         if (departure.Rating > _parentClub.GetClubRating() + 3)
             PanelManager.ShowTickerTapeMessage(_parentClub._squadController.GetHighestRatedPlayer(), TickerTapePanelType.PlayerReactionToManagerLeaving, null,
-                "ButtonOkay", 1, firee._staffID);
+                "ButtonOkay", 1, firee);
 
         if (departure.Sacked)
         {

@@ -57,7 +57,8 @@ public sealed partial class StaffController
         if (old == StaffType.Manager || Staff.IsAssistantRole(old)) RestoreInterimManagerIfAsked();
         if (IsMyClub && IsSupportRole(old) && GenerateApplicantsForSupportStaffRole(old, true, 6)
             && !(old == StaffType.CommercialManager && DataManager.CurrentUser?.userRole == PVXUser.UserRole.Coach))
-            PanelManager.ShowTickerTapeMessage(_parentClub, TickerTapePanelType.SupportStaffApplicants, null, "ButtonOkay", -1, (int)old);
+            PanelManager.ShowTickerTapeMessage(_parentClub, TickerTapePanelType.SupportStaffApplicants,
+                null, "ButtonOkay", -1, new Post(old));
         _parentClub.UpdateStaffRating();
     }
 

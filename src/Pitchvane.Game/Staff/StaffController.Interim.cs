@@ -70,12 +70,12 @@ public sealed partial class StaffController
     public void AskToMakeAssistantManagerPromotionPermanent(bool assistantOfferedResignation, StaffType assistantRole)
     {
         if (GetInterimManager(assistantRole) is not { } manager) return;
-        var resigns = assistantOfferedResignation ? 1 : 0;
         if (manager.GetRating() < _parentClub.GetClubRating() - 2)
-            PanelManager.ShowTickerTapeMessage(manager, TickerTapePanelType.AssistantManPromoteNo, null, "ButtonOkay", -1, resigns);
+            PanelManager.ShowTickerTapeMessage(manager, TickerTapePanelType.AssistantManPromoteNo, null, "ButtonOkay", -1,
+                new AssistantsAnswer(assistantOfferedResignation));
         else
-            PanelManager.ShowTickerTapeMessage(manager, TickerTapePanelType.AssistantManPromoteOfferYes, "BtnNo", "BtnYes", -1, 2,
-                CalcManagerWageWhenPromotingAsssistant(manager), resigns);
+            PanelManager.ShowTickerTapeMessage(manager, TickerTapePanelType.AssistantManPromoteOfferYes, "BtnNo", "BtnYes", -1,
+                new AssistantsAnswer(assistantOfferedResignation, Years: 2, CalcManagerWageWhenPromotingAsssistant(manager)));
     }
 
     /// <summary>The user takes the team himself. The club's own manager stays in the world, outside the slots.</summary>

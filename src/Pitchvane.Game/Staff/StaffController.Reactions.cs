@@ -20,7 +20,7 @@ public sealed partial class StaffController
             if (!Staff.IsReal(staff) || staff._position == StaffType.Manager || IsSupportRole(staff._position)
                 || !IsBelow(newManager, staff) || attractiveness - 2 <= staff.GetRating())
                 continue;
-            PanelManager.ShowTickerTapeMessage(newManager, kind, "Reject", "AGREE", 2, staff._staffID);
+            PanelManager.ShowTickerTapeMessage(newManager, kind, "Reject", "AGREE", 2, staff);
             kind = TickerTapePanelType.ManagerStaffNotWanted2;
         }
         if (GetLowRatedStaff().Count > 0) PanelManager.ShowTickerTapeMessage(newManager, TickerTapePanelType.StaffNotGoodEnough, null, "ButtonOkay", 2);

@@ -45,7 +45,7 @@ public sealed partial class StaffController
         if (IsDirectorOrChairman && Staff.IsReal(manager) && manager._wage < hiree._wage
             && !TickerTapeList.IsTickerTapePending(TickerTapePanelType.ManagerWantsImprovedDeal))
             PanelManager.ShowTickerTapeMessage(manager, TickerTapePanelType.ManagerWantsImprovedDeal, "Decline", "AGREE", 1,
-                Staff.RoundWage(hiree._wage * 1.2f));
+                new Amount(Staff.RoundWage(hiree._wage * 1.2f)));
     }
 
     private void OnManagerHired(Staff hiree)
@@ -77,7 +77,7 @@ public sealed partial class StaffController
             if (user._managerHireConditions != PVXUser.ManagerControl.ReleaseStaff) CheckManagerWantsStaff(hiree, false);
             if (rating > clubRating + 4 && _parentClub._squadController.GetFirstStringPlayers() is { Count: > 0 } players)
                 PanelManager.ShowTickerTapeMessage(players[Rng.Next(0, players.Count)], TickerTapePanelType.ImpressedWithManager, null, "ButtonOkay", 7,
-                    hiree._staffID);
+                    hiree);
         }
         if (user._managerHireConditions != PVXUser.ManagerControl.None) _parentClub.CarryOutNewManagersInterviewRequests();
     }

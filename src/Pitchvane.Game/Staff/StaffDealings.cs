@@ -17,7 +17,7 @@ public static class StaffDealings
         if (MyClub is not { } club) return;
         if (member._retiring || member.GetAge() > oldestTrainee) PanelManager.ShowWarning(member, Texts.Get("StaffToOld"));
         else if (member.GetRating() <= bestTrainee && member.GetRating() <= club.GetClubRating() + leadOverClub)
-            PanelManager.ShowTickerTapeMessage(club, TickerTapePanelType.TrainingConf, "Cancel", "ButtonOkay", -1, member._staffID);
+            PanelManager.ShowTickerTapeMessage(club, TickerTapePanelType.TrainingConf, "Cancel", "ButtonOkay", -1, member);
         else PanelManager.ShowWarning(member, Texts.Get("StaffNoTraining"));
     }
 
@@ -26,7 +26,7 @@ public static class StaffDealings
     {
         if (DateManager.IsOutOfSeason()) PanelManager.ShowWarning(MyClub, Texts.Get("NoTransactions"));
         else PanelManager.ShowTickerTapeMessage(Utils.GetAgent(member), TickerTapePanelType.TerminateClientContractStaff, "Reject", "Accept", -1,
-            member._staffID, member.GetDefaultSeverence());
+            new StaffPrice(member, member.GetDefaultSeverence()));
     }
 
     /// <summary>The head coach is asked to coach the user's football.</summary>
@@ -42,7 +42,7 @@ public static class StaffDealings
         && MyClub!._staffController._allStaff[(int)StaffType.Manager] is { IsCaretaker: true };
 
     public static void Promote(Staff assistant) => PanelManager.ShowTickerTapeMessage(MyClub, TickerTapePanelType.PromoteAssistantManagerToManagerAllSeason,
-        "Decline", null, -1, (int)assistant.GetStaffRole(true));
+        "Decline", null, -1, new Post(assistant.GetStaffRole(true)));
 
     public static bool IsInterimManager(Staff member) => IsOurs(member) && member.GetStaffRole(true) == StaffType.Manager
         && DataManager.UserMsgData() is { PromotedAssistantManagerToManager: true };

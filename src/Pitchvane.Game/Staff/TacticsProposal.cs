@@ -21,9 +21,6 @@ public sealed class TacticsProposal(Staff staff)
 
     public ExploitTactic Exploit { get; set; } = staff._exploitTactic;
 
-    /// <summary>A bit for each choice, as his answer carries them on.</summary>
-    internal int Wishes => 1 << (int)Mentality | 1 << 3 + (int)Defending | 1 << 6 + (int)Shooting | 1 << 9 + (int)FinalThird | 1 << 12 + (int)Exploit;
-
     public void Submit()
     {
         var user = DataManager.CurrentUser!;
@@ -35,7 +32,8 @@ public sealed class TacticsProposal(Staff staff)
         }
         else if (staff._personality == controlling) PanelManager.ShowTickerTapeMessage(staff, ManagerForceTacticsDisagree, null, "ButtonOkay", -1);
         else if (staff._personality >= assertive)
-            PanelManager.ShowTickerTapeMessage(staff, ManagerForceTacticsDisagree, "ButtonOkay", "ConvinceManager", -1, Wishes, (int)Formation);
+            PanelManager.ShowTickerTapeMessage(staff, ManagerForceTacticsDisagree, "ButtonOkay", "ConvinceManager", -1,
+                new TacticsWish(Formation, Mentality, Defending, Shooting, FinalThird, Exploit));
         else
         {
             PanelManager.ShowTickerTapeMessage(staff, ManagerForceTacticsAgree, null, "ButtonOkay", -1);

@@ -38,7 +38,8 @@ public static class DailyVisits
             return;
         }
         var amount = Reward.GetRewardAmount(Reward.RewardType.Daily);
-        PanelManager.ShowTickerTapeMessage(MyClub, TickerTapeEntry.TickerTapePanelType.DailyBonus, null, "ButtonOkay", 0, amount);
+        PanelManager.ShowTickerTapeMessage(MyClub, TickerTapeEntry.TickerTapePanelType.DailyBonus,
+            null, "ButtonOkay", 0, new Amount(amount));
         user.DailyBonusStarted = true;
         user.AddCoins(amount, PVXUser.CoinsEarnedMethod.InGame, storeBackup: true);
     }

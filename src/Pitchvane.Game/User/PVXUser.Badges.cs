@@ -89,7 +89,7 @@ public sealed partial class PVXUser
             RewardsList.NewReward(Reward.RewardType.Badge, level, null, 0);
             PanelManager.ShowTickerTapeMessage(club, level == 2
                 ? TickerTapeEntry.TickerTapePanelType.AwardCoachingBadge
-                : TickerTapeEntry.TickerTapePanelType.AwardCoachingBadgeType, null, "ButtonOkay", 0, level);
+                : TickerTapeEntry.TickerTapePanelType.AwardCoachingBadgeType, null, "ButtonOkay", 0, new CoachingBadge(level));
         }
     }
 

@@ -80,7 +80,7 @@ public sealed partial class PVXUser
         else
         {
             CheerUp(club);
-            PanelManager.ShowTickerTapeMessage(club, TickerTapePanelType.PersonalFundsResults, null, "ButtonOkay", -1, amount);
+            PanelManager.ShowTickerTapeMessage(club, TickerTapePanelType.PersonalFundsResults, null, "ButtonOkay", -1, new Amount(amount));
             Newspaper.SetPendingNewspaper(Newspaper.NewsPaperHeadline.PersonalInv, amount, null, -1, -1, 1);
         }
         OnFinanceAgreed?.Invoke();
@@ -108,7 +108,7 @@ public sealed partial class PVXUser
         if (MyClub is not { } club) return;
         userMessageData.FanFundraiserUsedThisSeasonThisSeason = true;
         CheerUp(club);
-        PanelManager.ShowTickerTapeMessage(club, TickerTapePanelType.FansFundsResults, null, "ButtonOkay", 1, amount);
+        PanelManager.ShowTickerTapeMessage(club, TickerTapePanelType.FansFundsResults, null, "ButtonOkay", 1, new Amount(amount));
         OnFinanceAgreed?.Invoke();
     }
 

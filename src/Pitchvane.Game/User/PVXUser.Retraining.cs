@@ -10,19 +10,19 @@ public sealed partial class PVXUser
 
     public PlayerRetrainingTimer? GetPlayerRetrainingTimer(int pID) => _retrainingTimers.Find(x => x.pID == pID);
 
-    public void AddRetrainingTimer(int playerID, int duration, TrainingType trainingType, PlayingPosition newPos)
+    public void AddRetrainingTimer(Player player, int duration, TrainingType trainingType, PlayingPosition newPos)
     {
         _retrainingTimers.Add(new PlayerRetrainingTimer
         {
-            pID = (short)playerID,
+            pID = player._pID,
             countdown = (short)duration,
             newPos = newPos,
             trainingType = trainingType,
         });
         if (trainingType == TrainingType.newPosition)
-            TellByCoach(TickerTapePanelType.SpecialistTrainingCommence, -1, playerID, (int)newPos);
+            TellByCoach(TickerTapePanelType.SpecialistTrainingCommence, -1, new NewPosition(player, newPos));
         else
-            TellByCoach(TickerTapePanelType.SpecialistAttTrainingCom, -1, playerID, (int)trainingType);
+            TellByCoach(TickerTapePanelType.SpecialistAttTrainingCom, -1, player);
     }
 
     /// <summary>Every day. Whoever is out on loan learns nothing here.</summary>
@@ -73,12 +73,12 @@ public sealed partial class PVXUser
     {
         if (position >= PlayingPosition.Count) return;
         player.RetrainForNewPosition((int)player.GetRatingForPosition(position, false, true), position);
-        if (IsMine(player)) TellByCoach(TickerTapePanelType.PlayerTrainedNewPos, 0, player._pID, -1);
+        if (IsMine(player)) TellByCoach(TickerTapePanelType.PlayerTrainedNewPos, 0, player);
     }
 
-    private static void TellByCoach(TickerTapePanelType news, int delay, int param1, int param2)
+    private static void TellByCoach(TickerTapePanelType news, int delay, ITalkContent about)
     {
         if (MyClub?.GetStaffMember(StaffType.HeadCoach) is { } coach)
-            PanelManager.ShowTickerTapeMessage(coach, news, null, "ButtonOkay", delay, param1, param2);
+            PanelManager.ShowTickerTapeMessage(coach, news, null, "ButtonOkay", delay, about);
     }
 }

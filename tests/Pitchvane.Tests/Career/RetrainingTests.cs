@@ -24,7 +24,8 @@ public sealed class RetrainingTests : IDisposable
         var grower = SquadWorld.AddPlayer(club, PlayingPosition.CB);
         // Two thirds grown.
         (grower._baseLevel, grower._cumulativeGrowth) = (60, 0.16f);
-        foreach (var player in (Player[])[lent, sold, grower]) User.AddRetrainingTimer(player._pID, 3, TrainingType.attributeDef, PlayingPosition.Count);
+        foreach (var player in (Player[])[lent, sold, grower])
+            User.AddRetrainingTimer(player, 3, TrainingType.attributeDef, PlayingPosition.Count);
         var before = (lent.GetDefending(), sold.GetDefending(), grower.GetDefending());
         lent.LoanOut();
         sold.SetClub(null);
@@ -43,7 +44,7 @@ public sealed class RetrainingTests : IDisposable
     public void A_new_position_is_learnt_at_once_for_points()
     {
         var player = SquadWorld.AddPlayer(club, PlayingPosition.LB);
-        User.AddRetrainingTimer(player._pID, 90, TrainingType.newPosition, PlayingPosition.CF);
+        User.AddRetrainingTimer(player, 90, TrainingType.newPosition, PlayingPosition.CF);
         User.ForceCompleteTraining(User.GetPlayerRetrainingTimer(player._pID)!);
         Assert.Null(User.GetPlayerRetrainingTimer(player._pID));
         Assert.Equal(PlayerRole.Forward, player.GetRole());

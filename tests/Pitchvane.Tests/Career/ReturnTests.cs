@@ -51,8 +51,9 @@ public sealed class ReturnTests : IDisposable
         Promise(1, PVXNotificationType.ReturnIncident, -1);
         CheckNotificationPrompts(1);
         var talk = Assert.Single(TickerTapeList.Messages);
-        Assert.Equal(talk.panelType == TickerTapeEntry.TickerTapePanelType.PlayerBehaviour1 ? -30 : -40, talk.param2);
-        Assert.Same(world.Game._myClub, DataManager.GetPlayer(talk.param1)!._currentClub);
+        var (player, moraleChange) = Misconduct.Of(talk)!;
+        Assert.Equal(talk.panelType == TickerTapeEntry.TickerTapePanelType.PlayerBehaviour1 ? -30 : -40, moraleChange);
+        Assert.Same(world.Game._myClub, player._currentClub);
         Assert.NotNull(Conversation.Of(talk));
     }
 

@@ -92,7 +92,7 @@ public sealed class SeasonReviewTests : IDisposable
     {
         (User.userRole, User._coins) = (role, coins);
         Club.SetupNewClubMessage(false, 2);
-        Assert.Equal(gift, TickerTapeList.Messages.SingleOrDefault(x => x.panelType == CoinRewardSup)?.param1 ?? 0);
+        Assert.Equal(gift, TickerTapeList.Messages.Where(x => x.panelType == CoinRewardSup).Sum(Amount.Of));
         Assert.Contains(role == UserRole.Chairman ? AdvisorIntroduction : BoardWelcome, Talks);
     }
 

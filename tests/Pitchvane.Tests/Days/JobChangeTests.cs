@@ -62,7 +62,7 @@ public sealed class JobChangeTests : IDisposable
         Take(Director);
         var before = User._coins;
         TickerTapeList.ClearAllMessages();
-        PanelManager.ShowTickerTapeMessage(Club, kind, null, "ButtonOkay", 0, param);
+        PanelManager.ShowTickerTapeMessage(Club, kind, null, "ButtonOkay", 0, new Amount(param));
         while (TickerTapeList.GetNextEntry() is { } talk)
         {
             TickerTapeList.RemoveEntry(talk);

@@ -46,8 +46,9 @@ public class AskingPriceTests : MarketWorld
         Assert.True(PlayerApproach.CanAskDirector(player) && !PlayerApproach.CanBid(player));
         Assert.False(PlayerApproach.IsWelcome(player));
         var proposal = Assert.Single(TickerTapeList.Messages);
-        Assert.Equal((TickerTapePanelType.DirectorBidMade, player._pID), (proposal.panelType, proposal.param1));
-        Assert.True(proposal.param2 >= 0.9f * player.GetMinFeeThatTheClubWillAccept() && proposal.param3 > 0);
+        var (target, bid) = DirectorsBid.Of(proposal)!;
+        Assert.Equal((TickerTapePanelType.DirectorBidMade, player), (proposal.panelType, target));
+        Assert.True(bid.Fee >= 0.9f * player.GetMinFeeThatTheClubWillAccept() && bid.Wage > 0);
     }
 
     [Fact]

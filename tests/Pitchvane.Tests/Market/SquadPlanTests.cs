@@ -43,10 +43,11 @@ public class SquadPlanTests : MarketWorld
     }
 
     [Theory]
-    [InlineData(PVXUser.UserRole.Director, 15, true, 0, -1)]
-    [InlineData(PVXUser.UserRole.Director, 28, true, 0, 1)]   // in July the user sells
-    [InlineData(PVXUser.UserRole.Coach, 15, false, 1, 0)]
-    public void The_users_manager_speaks_up_at_the_end_of_the_month(PVXUser.UserRole role, int day, bool handles, int listed, int variant)
+    [InlineData(PVXUser.UserRole.Director, 15, true, 0, null)]
+    [InlineData(PVXUser.UserRole.Director, 28, true, 0, Unwanted.Advice.ListHim)]   // in July the user sells
+    [InlineData(PVXUser.UserRole.Coach, 15, false, 1, Unwanted.Advice.OtherClubsMayAsk)]
+    public void The_users_manager_speaks_up_at_the_end_of_the_month(
+        PVXUser.UserRole role, int day, bool handles, int listed, Unwanted.Advice? advice)
     {
         User.userRole = role;
         User.handleTransferListings = handles;
@@ -56,6 +57,6 @@ public class SquadPlanTests : MarketWorld
         Ours._squadController.TransferWindowUpdate(WindowState.During);
         Assert.Equal(listed, TransferMarket.s_transferList.Count);
         var told = TickerTapeList.Messages.Where(x => x.panelType == TickerTapeEntry.TickerTapePanelType.ManagerPlayerNotInPlans);
-        Assert.Equal(variant < 0 ? [] : [variant], told.Select(x => x.param2));
+        Assert.Equal(advice is { } said ? [said] : [], told.Select(x => Unwanted.Of(x)!.Says));
     }
 }

@@ -27,9 +27,11 @@ public sealed class ConversationTests : IDisposable
 
     public void Dispose() => world.Dispose();
 
+    /// <summary>As a save keeps it.</summary>
     private TickerTapeEntry Entry(Kind kind, int p1 = 1, int p2 = 1, int p3 = 1)
     {
-        var entry = new TickerTapeEntry { panelType = kind, param1 = p1, param2 = p2, param3 = p3, stringParam = "!", staffID = 1, clubID = 1, agent = 1 };
+        var entry = Json.Read<TickerTapeEntry>($"{{\"param1\":{p1},\"param2\":{p2},\"param3\":{p3}}}")!;
+        (entry.panelType, entry.stringParam, entry.staffID, entry.clubID, entry.agent) = (kind, "!", 1, 1, 1);
         entry.SetMsgStaff(manager);
         return entry;
     }
@@ -143,9 +145,7 @@ public sealed class ConversationTests : IDisposable
     [Fact]
     public void Prices_are_written_as_everywhere()
     {
-        var entry = Entry(FundRaiserConfirm);
-        entry.param1 = 20_000;
-        Assert.Contains("20,000", entry.GetMessage(), StringComparison.Ordinal);
+        Assert.Contains("20,000", Entry(FundRaiserConfirm, 20_000).GetMessage(), StringComparison.Ordinal);
     }
 
     [Fact]

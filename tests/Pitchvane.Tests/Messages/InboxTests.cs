@@ -88,7 +88,7 @@ public sealed class InboxTests : IDisposable
             MailManager.ClearMail();
         }
         Assert.Equal(complaint == null, TickerTapeList.Messages.Count == 0);
-        Assert.All(TickerTapeList.Messages, x => Assert.Equal((complaint, (int)target._pID), (x.panelType, x.param1)));
+        Assert.All(TickerTapeList.Messages, x => Assert.Equal((complaint, target), (x.panelType, x.AboutPlayer)));
     }
 
     [Fact]

@@ -1,4 +1,3 @@
-using Mono.Cecil;
 using static Pitchvane.Game.CompetitionManager.InternationalType;
 using static Pitchvane.Game.Mail.MailType;
 using static Pitchvane.Game.PremiumAdvertisingType;
@@ -38,21 +37,4 @@ public sealed class MailContentTests
             Assert.EndsWith(values + saved, Json.Write(new Mail(kind, "x", 7, carries: content)));
         }
     }
-
-    /// <summary>Whoever else wants to know what a letter carries asks the record that has written it.</summary>
-    [Fact]
-    public void Nobody_but_its_content_touches_the_numbers_of_a_letter()
-    {
-        using var game = ModuleDefinition.ReadModule(typeof(Mail).Assembly.Location);
-        var touching = game.GetTypes().SelectMany(x => x.Methods)
-            .Where(x => x.HasBody && x.Body.Instructions.Any(step => IsNumber(step.Operand)))
-            .Select(x => FindOutermost(x.DeclaringType)).ToHashSet();
-        Assert.Contains(touching, x => x.Name == nameof(SponsorTerms));
-        Assert.All(touching, x => Assert.Contains(x.Interfaces, y => y.InterfaceType.Name == nameof(IMailContent)));
-    }
-
-    private static bool IsNumber(object? operand) =>
-        operand is FieldReference { DeclaringType.Name: nameof(Mail) } field && field.Name.StartsWith("_value", StringComparison.Ordinal);
-
-    private static TypeDefinition FindOutermost(TypeDefinition type) => type.DeclaringType is { } outer ? FindOutermost(outer) : type;
 }

@@ -59,12 +59,12 @@ public sealed class MessageFileTests : IDisposable
     [Fact]
     public void Conversations_keep_their_order_and_speakers()
     {
-        TickerTapeList.NewMessage(player, TickerTapeEntry.TickerTapePanelType.Hints, "No", "Yes", 4, 0, 1, 2, null);
-        TickerTapeList.NewMessage(3, TickerTapeEntry.TickerTapePanelType.AgentYes, null, null, -1, 0, 0, 0, "text");
+        TickerTapeList.NewMessage(player, TickerTapeEntry.TickerTapePanelType.Hints, "No", "Yes", 4, new SquadSize(0, Enough: 1), null);
+        TickerTapeList.NewMessage(3, TickerTapeEntry.TickerTapePanelType.AgentYes, null, null, -1, new SquadSize(0, Enough: 0), "text");
         TickerTapeList.Save(folder);
         TickerTapeList.HardReset();
         TickerTapeList.Load(folder);
         Assert.Equal([(3, -1, 0, "text", null), (-1, 4, 1, null, player)],
-            TickerTapeList.Messages.Select(x => (x.agent, x.delay, x.param2, x.stringParam, x.GetMsgPlayer())));
+            TickerTapeList.Messages.Select(x => (x.agent, x.delay, SquadSize.Of(x).Enough, x.stringParam, x.GetMsgPlayer())));
     }
 }

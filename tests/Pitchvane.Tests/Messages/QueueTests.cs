@@ -23,8 +23,8 @@ public sealed class QueueTests : IDisposable
 
     public void Dispose() => world.Dispose();
 
-    private static void Say(Kind kind, int delay, int p1 = -1, int p3 = -1) =>
-        TickerTapeList.NewMessage(0, kind, null, null, delay, p1, -1, p3, null);
+    private static void Say(Kind kind, int delay, ITalkContent? about = null) =>
+        TickerTapeList.NewMessage(0, kind, null, null, delay, about, null);
 
     private static IEnumerable<Kind> Kinds => TickerTapeList.Messages.Select(x => x.panelType);
 
@@ -43,7 +43,7 @@ public sealed class QueueTests : IDisposable
         Say(AgentYes, -1);
         Say(ManagerRequestSpecialistTraining, -1);
         Say(AgentNo, 2);
-        TickerTapeList.NewMessage((Player?)null, Hints, null, null, 0, 0, 0, 0, null);
+        TickerTapeList.NewMessage((Player?)null, Hints, null, null, 0, null, null);
         Assert.Equal([ManagerRequestSpecialistTraining, AgentYes, Hints, AgentNo], Kinds);
         Assert.Equal(AgentYes, TickerTapeList.GetNextEntry()?.panelType);
         Assert.Equal([AgentYes, Hints, AgentNo], Kinds);
@@ -57,13 +57,15 @@ public sealed class QueueTests : IDisposable
     }
 
     [Fact]
-    public void Conversations_are_taken_back_by_kind_and_parameters()
+    public void Conversations_are_taken_back_by_kind_and_by_whom_they_are_about()
     {
-        foreach (var (p1, p3) in new[] { (7, 2), (7, 3), (8, 2) }) Say(Hints, 1, p1, p3);
-        TickerTapeList.RemoveEntriesOfType(Hints, 7, -1, 2);
-        Assert.Equal([(7, 3), (8, 2)], TickerTapeList.Messages.Select(x => (x.param1, x.param3)));
+        var other = SquadWorld.AddPlayer(ours, PlayingPosition.CB);
+        foreach (var (kind, about) in new[] { (Hints, player), (Hints, other), (AgentNo, player) }) Say(kind, 1, about);
+        TickerTapeList.RemoveEntriesAbout(player, Hints);
+        Assert.Equal([(Hints, other), (AgentNo, player)], TickerTapeList.Messages.Select(x => (x.panelType, x.AboutPlayer)));
         TickerTapeList.RemoveEntriesOfType(Hints);
-        Assert.Empty(Kinds);
+        Assert.Equal([AgentNo], Kinds);
+        TickerTapeList.ClearAllMessages();
 
         Say(TalkToManagerIntro, 1);
         Say(Hints, 1);

@@ -115,7 +115,7 @@ public sealed class TalkTests : IDisposable
     public void Nobody_is_held_by_what_he_cannot_pay_for()
     {
         User._coins = 0;
-        PanelManager.ShowTickerTapeMessage(ours, FundRaiserConfirm, null, "ButtonOkay", 0, 500, 1_000_000);
+        PanelManager.ShowTickerTapeMessage(ours, FundRaiserConfirm, null, "ButtonOkay", 0, new CashInjection(500, Money: 1_000_000));
         host.Tick(0.5f);
         Answer("ButtonOkay");
         Assert.True(popUp.IsShown);
@@ -127,7 +127,7 @@ public sealed class TalkTests : IDisposable
     [Fact]
     public void A_broken_conversation_stops_nobody()
     {
-        PanelManager.ShowTickerTapeMessage(ours, PlayerInjured1, null, "ButtonOkay", 0, -1);
+        PanelManager.ShowTickerTapeMessage(ours, PlayerInjured1, null, "ButtonOkay");
         PanelManager.ShowTickerTapeMessage(ours, AdvisorTargets, null, "ButtonOkay"); // its club has no league to finish in
         PanelManager.ShowTickerTapeMessage(ours, BoardPleasedWithForm, null, "ButtonOkay");
         for (var i = 0; i < 3 && Waiting.Any(); i++) Talks.HearOut(host);
@@ -157,9 +157,9 @@ public sealed class TalkTests : IDisposable
         var player = ours._squadController._allPlayers[3];
         player._injuryIndex = 3;
         while (player.GetEstimatedDaysLeftUntilRecovery() < 3) player._fitness -= 0.1f;
-        Assert.Equal([(StoreManager.GetPlayerRehabPrice(player), 0)], AnswersTo(SpecialistRehab, player._pID).Select(x => (x.Coins, x.Points)));
+        Assert.Equal([(StoreManager.GetPlayerRehabPrice(player), 0)], AnswersTo(SpecialistRehab, player).Select(x => (x.Coins, x.Points)));
         while (player.GetEstimatedDaysLeftUntilRecovery() > 2) player._fitness += 0.1f;
-        Assert.Equal([(0, 1)], AnswersTo(SpecialistRehab, player._pID).Select(x => (x.Coins, x.Points)));
+        Assert.Equal([(0, 1)], AnswersTo(SpecialistRehab, player).Select(x => (x.Coins, x.Points)));
     }
 
     [Theory]
@@ -174,8 +174,12 @@ public sealed class TalkTests : IDisposable
         Assert.Equal(theirs._clubName, SpeakerData.Of(new() { Voice = theirs })!.Value.Title);
     }
 
-    private IEnumerable<Answer> AnswersTo(Kind kind, int param1 = -1) =>
-        Conversation.Of(new() { panelType = kind, Voice = ours, param1 = param1 })!.Answers;
+    private IEnumerable<Answer> AnswersTo(Kind kind, ITalkContent? about = null)
+    {
+        var talk = new TickerTapeEntry { panelType = kind, Voice = ours };
+        about?.WriteTo(talk);
+        return Conversation.Of(talk)!.Answers;
+    }
 
     private static string Said => Ui.Root.Find<TypedText>(x => x.IsShown)!.Value;
 

@@ -71,7 +71,8 @@ public sealed class SquadWorkTests : IDisposable
         Assert.Equal(answer is { } said ? [said] : [], TickerTapeList.Messages.Select(x => x.panelType));
         Assert.Equal(adopts ? (FormationID.Preset_433, ExploitTactic.LeftSide) : (FormationID.Preset_442, ExploitTactic.Balanced),
             (manager._preferredFormation, manager._exploitTactic));
-        if (personality == 4) Assert.Equal(33_548, TickerTapeList.Messages.First().param1);
+        if (personality == 4) Assert.Equal(new(FormationID.Preset_433, Mentality.Attacking, DefensiveTactic.DropOff, ShootingTactic.Patient,
+            Final3rdTactic.CrossEarly, ExploitTactic.LeftSide), TacticsWish.Of(TickerTapeList.Messages[0]));
         Assert.Equal(role == Manager ? FormationID.Preset_433 : default, User.userFormation);
     }
 

@@ -47,8 +47,9 @@ public class StaffMessageTests : IDisposable
         Rng.Seed(2);   // the coach is angry enough
         club._staffController.Fire(manager, true, false, false);
 
-        Assert.Equal([(TickerTapePanelType.PromoteAssistantManagerToManager, 10), (TickerTapePanelType.CoachResigns, -1)],
-            TickerTapeList.Messages.Select(x => (x.panelType, x.param1)));
+        Assert.Equal([TickerTapePanelType.PromoteAssistantManagerToManager, TickerTapePanelType.CoachResigns],
+            TickerTapeList.Messages.Select(x => x.panelType));
+        Assert.Equal(StaffType.AssistantManager2, Post.Of(TickerTapeList.Messages[0]));
         var page = Assert.Single(DataManager.UserMsgData()!.newspaperData!);
         Assert.Equal((Newspaper.NewsPaperHeadline.SackedManagerMoreTime, manager._staffID, club._clubID),
             (page.PendingNewsPaperHeadline, page.PendingNewsIntPaperParam1, page.PendingNewsIntPaperParam2));

@@ -39,7 +39,7 @@ public sealed class ClubDiary(Club club)
                 + $"\"{mail.GetHeader()}\" (action {mail._requiresAction}, {mail._mailExpiry} days)";
         foreach (var talk in talks.Where(x => !told.Contains(x)))
             yield return $"talk {talk.panelType} from {talk.GetMsgStaff()?._name ?? talk.GetMsgPlayer()?._playerName ?? talk.GetMsgClub()?._clubName}: "
-                + $"{talk.param1} {talk.param2} {talk.param3} {talk.stringParam}";
+                + $"\"{talk.GetMessage()}\"";
         told = [.. mails, .. talks];
     }
 

@@ -58,7 +58,7 @@ public sealed partial class Club
         var today = DateManager.gameDate.Date;
         PanelManager.ShowTickerTapeMessage(this, TickerTapeEntry.TickerTapePanelType.BoardAnnouncesStadiumBuild, null,
             "ButtonOkay", (new DateTime(today.Year, endSeaeonReviewMonth, endSeaeonReviewDay) - today).Days,
-            GetBaseStadiumCost(NextStadiumTier));
+            new Amount(GetBaseStadiumCost(NextStadiumTier)));
     }
 
     private void BuildStadium()

@@ -69,7 +69,7 @@ public sealed partial class Club
             Tell(ManagerSameGoodTactics, default);
             return;
         }
-        Tell(ManagerNewTacticsAfterPromotion, default, param1: (int)formation);
+        Tell(ManagerNewTacticsAfterPromotion, default, about: new NewTactics(formation, manager._mentality, manager._tactic));
         manager._preferredFormation = formation;
     }
 
@@ -97,7 +97,7 @@ public sealed partial class Club
             DefensiveTactic.DropOff or DefensiveTactic.HighPressing => DefensiveTactic.Balanced,
             var other => other,
         };
-        Tell(news, back, advance, (int)formation, (int)manager._mentality, (int)manager._tactic);
+        Tell(news, back, advance, new NewTactics(formation, manager._mentality, manager._tactic));
         return true;
     }
 }

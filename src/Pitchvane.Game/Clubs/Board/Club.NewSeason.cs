@@ -32,8 +32,8 @@ public sealed partial class Club
     {
         Tell(delay, TickerTapePanelType.BoardTargetsIntro);
         // After a review the targets are still to be chosen; these two find their words when they are read.
-        Tell(delay, TickerTapePanelType.BoardTargetForSlot, 0);
-        Tell(delay, TickerTapePanelType.BoardTargetForSlot, 1);
+        Tell(delay, TickerTapePanelType.BoardTargetForSlot, new TargetSlot(0));
+        Tell(delay, TickerTapePanelType.BoardTargetForSlot, new TargetSlot(1));
         if (user.userRole == PVXUser.UserRole.Coach) Tell(delay, TickerTapePanelType.BoardBudgetsSetHC);
         else PanelManager.ShowTickerTapeMessage(this, TickerTapePanelType.BoardBudgetsSet, "BtnNo", "BtnYes", delay);
     }

@@ -19,7 +19,7 @@ public sealed partial class Club
             player._preferredPlaystyle = coach._preferredPlaystyle;
             if (IsMyClub && Staff.IsReal(coach))
                 PanelManager.ShowTickerTapeMessage(player, TickerTapeEntry.TickerTapePanelType.PlayerChangePlaystyle, null, "ButtonOkay",
-                    param1: coach._preferredPlaystyle);
+                    carries: new PlayingStyle(coach._preferredPlaystyle));
         }
 
         bool IsWonOver(Player player) => Adopts((PlayStyle)player._preferredPlaystyle, (PlayStyle)coach._preferredPlaystyle)

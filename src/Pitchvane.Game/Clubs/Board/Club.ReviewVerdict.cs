@@ -22,9 +22,10 @@ public sealed partial class Club
 
         var tierChange = CheckForPromotion() ? 1 : CheckForRelegation() ? -1 : 0;
         if (user.playingAnyClubMode) DecideOnGuest(user, delay, score, tierChange);
-        else if (IsCustomClub()) Tell(delay, TickerTapePanelType.ChooseAnyClubSalary, score, tierChange, 0);
+        else if (IsCustomClub()) Tell(delay, TickerTapePanelType.ChooseAnyClubSalary, new ContractReview(score, tierChange));
         else if (user.GetRemainingContractYears() < 1) DecideOnEndingContract(delay, score, tierChange, merits);
-        else if (user.GetMonthlyWage() > highWage) Tell(delay, TickerTapePanelType.ChooseAnyClubSalary, score, tierChange, 0);
+        else if (user.GetMonthlyWage() > highWage)
+            Tell(delay, TickerTapePanelType.ChooseAnyClubSalary, new ContractReview(score, tierChange));
         else DecideOnRunningContract(user.GetRemainingContractYears(), delay, score, tierChange, merits);
     }
 
@@ -32,9 +33,11 @@ public sealed partial class Club
     private void DecideOnGuest(PVXUser user, int delay, int score, int tierChange)
     {
         var isGoodEnough = user.GetRating() >= GetClubRating() - 10;
-        if (score > 34 || (score >= 27 && isGoodEnough)) Tell(delay, TickerTapePanelType.ContractExpireNewDealOffer, score, tierChange, 1);
-        else if (score >= 27) Ask(delay, TickerTapePanelType.BoardOfferChooseAnyClub, score, tierChange, user.GetCoachingLevel() + 1);
-        else if (score >= 21) Ask(delay, TickerTapePanelType.EndSeasonExpireNewDeal1Year, score, tierChange);
+        if (score > 34 || (score >= 27 && isGoodEnough))
+            Tell(delay, TickerTapePanelType.ContractExpireNewDealOffer, new ContractReview(score, tierChange, 1));
+        else if (score >= 27) Ask(delay, TickerTapePanelType.BoardOfferChooseAnyClub,
+            new ContractReview(score, tierChange, Badge: user.GetCoachingLevel() + 1));
+        else if (score >= 21) Ask(delay, TickerTapePanelType.EndSeasonExpireNewDeal1Year, new ContractReview(score, tierChange));
         else Tell(delay, score >= 15 && !isGoodEnough ? TickerTapePanelType.EndSeasonExpireDismissRep : TickerTapePanelType.EndSeasonExpireDismiss);
     }
 
@@ -42,10 +45,10 @@ public sealed partial class Club
     {
         if (_boardStyle is < 1 or > 5) return;
         var least = 2 * _boardStyle + 10;
-        if (score > least + 11) Tell(delay, TickerTapePanelType.ContractExpireNewDealOffer, score, tierChange, 3);
-        else if (score > least + 3) Tell(delay, TickerTapePanelType.ContractExpireNewDealOffer, score, tierChange, 2);
+        if (score > least + 11) Tell(delay, TickerTapePanelType.ContractExpireNewDealOffer, new ContractReview(score, tierChange, 3));
+        else if (score > least + 3) Tell(delay, TickerTapePanelType.ContractExpireNewDealOffer, new ContractReview(score, tierChange, 2));
         else if (score >= least) Ask(delay, TickerTapePanelType.EndSeasonContractNewDeal);
-        else if (merits > _boardStyle / 1.25f + 11) Ask(delay, TickerTapePanelType.EndOfSeasonBoardBenefit1YearDeal, score, tierChange, 1);
+        else if (merits > _boardStyle / 1.25f + 11) Ask(delay, TickerTapePanelType.EndOfSeasonBoardBenefit1YearDeal);
         else Tell(delay, TickerTapePanelType.EndSeasonExpireDismiss);
     }
 
@@ -53,10 +56,11 @@ public sealed partial class Club
     {
         if (_boardStyle is < 1 or > 5) return;
         var least = 2 * _boardStyle + 8;
-        if (years == 1 && score >= least + 8) Tell(delay, TickerTapePanelType.ContractNew2YearOffer, score, tierChange, 2);
+        if (years == 1 && score >= least + 8)
+            Tell(delay, TickerTapePanelType.ContractNew2YearOffer, new ContractReview(score, tierChange, 2));
         else if (score >= least + 4) Ask(delay, TickerTapePanelType.EndSeasonContractNewDeal);
-        else if (score >= least) Tell(delay, TickerTapePanelType.EndSeasonContractNoDeal, years);
-        else if (merits > _boardStyle / 1.25f + 10) Tell(delay, TickerTapePanelType.EndOfSeasonBoardBenefit, years);
-        else Tell(delay, TickerTapePanelType.EndSeasonContractDismiss, Math.Min(years * 10_000, 20_000));
+        else if (score >= least) Tell(delay, TickerTapePanelType.EndSeasonContractNoDeal, new Amount(years));
+        else if (merits > _boardStyle / 1.25f + 10) Tell(delay, TickerTapePanelType.EndOfSeasonBoardBenefit, new Amount(years));
+        else Tell(delay, TickerTapePanelType.EndSeasonContractDismiss, new Amount(Math.Min(years * 10_000, 20_000)));
     }
 }

@@ -79,20 +79,21 @@ public sealed partial class Club
         var continental = CompetitionManager.ContinentalIDs;
         List<int> won = [.. Enumerable.Range(0, continental.Length).Where(x => CompetitionManager.GetCompetitionWinner(continental[x]) == this),
             .. GetDomesticCupsWon().Select(tier => tier + 2)];
-        if (won.Count == 1) Tell(delay, TickerTapePanelType.EndSeasonReviewCupWin1, won[0]);
+        if (won.Count == 1) Tell(delay, TickerTapePanelType.EndSeasonReviewCupWin1, new CupWon(won[0]));
         else if (won.Count > 1) Tell(delay, TickerTapePanelType.EndSeasonReviewCupWin2);
-        if (HasMissedContinentalTarget(targets, out var missed)) Tell(delay, TickerTapePanelType.EndSeasonReviewCupTargetMissed, (int)missed);
+        if (HasMissedContinentalTarget(targets, out var missed))
+            Tell(delay, TickerTapePanelType.EndSeasonReviewCupTargetMissed, new MissedTarget(missed));
     }
 
     private void LetManagerMoan(int delay)
     {
         if (GetStaffMember(StaffType.Manager) is { _staffID: >= 0, _wontRenew: false } manager && manager.GetRemainingContractDays() > 60)
-            PanelManager.ShowTickerTapeMessage(manager, TickerTapePanelType.ManagerUnhappyAtBudgetCut, null, "ButtonOkay", delay, manager._staffID);
+            PanelManager.ShowTickerTapeMessage(manager, TickerTapePanelType.ManagerUnhappyAtBudgetCut, null, "ButtonOkay", delay, manager);
     }
 
-    private void Tell(int delay, TickerTapePanelType news, int param1 = -1, int param2 = -1, int param3 = -1) =>
-        PanelManager.ShowTickerTapeMessage(this, news, null, "ButtonOkay", delay, param1, param2, param3);
+    private void Tell(int delay, TickerTapePanelType news, ITalkContent? about = null) =>
+        PanelManager.ShowTickerTapeMessage(this, news, null, "ButtonOkay", delay, about);
 
-    private void Ask(int delay, TickerTapePanelType question, int param1 = -1, int param2 = -1, int param3 = -1) =>
-        PanelManager.ShowTickerTapeMessage(this, question, "Decline", "Accept", delay, param1, param2, param3);
+    private void Ask(int delay, TickerTapePanelType question, ITalkContent? about = null) =>
+        PanelManager.ShowTickerTapeMessage(this, question, "Decline", "Accept", delay, about);
 }

@@ -18,7 +18,7 @@ public sealed partial class Club
             if (player.IsOnLoan() || player._squadStatus != SquadStatus.Surplus || player.GetRemainingContractMonths() > monthsOfALastYear) continue;
             if (!player.IsTransferListed()) player.TransferListPlayer(player.GetMinTransferFee(true));
             PanelManager.ShowTickerTapeMessage(manager, TickerTapeEntry.TickerTapePanelType.ManagerPlayerTerminateRequest, "Decline", "PROCEED",
-                param1: player._pID, param2: _squadController.GetDefaultSeverence(player));
+                carries: new PlayerPrice(player, _squadController.GetDefaultSeverence(player)));
             left--;
         }
     }

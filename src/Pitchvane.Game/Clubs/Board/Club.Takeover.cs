@@ -51,7 +51,7 @@ public sealed partial class Club
                 _ => _financeController._initialTransferBudget * (float)Rng.Next(2, 5),
             });
             _financeController.NewBoardInvestment(amount);
-            Tell(1, TickerTapePanelType.NewBoardInvestment, amount);
+            Tell(1, TickerTapePanelType.NewBoardInvestment, new Amount(amount));
             _boardType = (sbyte)Rng.Next(3, 6);
         }
         else if (draw <= 8)
@@ -61,7 +61,7 @@ public sealed partial class Club
         }
         else
         {
-            Tell(1, TickerTapePanelType.NewBoardReducedInvestment, _financeController.NewBoardInvestmentReduction());
+            Tell(1, TickerTapePanelType.NewBoardReducedInvestment, new Amount(_financeController.NewBoardInvestmentReduction()));
             _boardType = (sbyte)Rng.Next(1, 3);
         }
     }

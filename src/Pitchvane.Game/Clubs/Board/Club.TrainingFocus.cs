@@ -40,9 +40,9 @@ public sealed partial class Club
     }
 
     /// <summary>The manager has something to say.</summary>
-    private void Tell(TickerTapeEntry.TickerTapePanelType news, Phrase back, Phrase? advance = null, int param1 = -1, int param2 = -1, int param3 = -1)
+    private void Tell(TickerTapeEntry.TickerTapePanelType news, Phrase back, Phrase? advance = null, ITalkContent? about = null)
     {
         if (GetStaffMember(StaffType.Manager) is { } manager)
-            PanelManager.ShowTickerTapeMessage(manager, news, back, advance ?? "ButtonOkay", 0, param1, param2, param3);
+            PanelManager.ShowTickerTapeMessage(manager, news, back, advance ?? "ButtonOkay", 0, about);
     }
 }

@@ -69,11 +69,11 @@ public sealed partial class Club
         AgreeTargets(user, isChairman);
         if (user.userRole == UserRole.Coach) Tell(0, TickerTapePanelType.BoardIntroHeadCoachPhilosophy);
         else if (isChairman || isCustom) Tell(0, TickerTapePanelType.BoardSetPhilosophyForCustom);
-        else Tell(0, TickerTapePanelType.BoardSetPhilosophy, _playingStyle);
+        else Tell(0, TickerTapePanelType.BoardSetPhilosophy);
         if (user.userRole == UserRole.Director) Tell(0, TickerTapePanelType.BoardWelcome1);
         if (user._playerClubRecords.Count > 0) return;
         Tell(4, TickerTapePanelType.BoardIntroductionadvice);
-        if (GetFirstJobGift(user) is > 0 and var coins) Tell(0, TickerTapePanelType.CoinRewardSup, coins);
+        if (GetFirstJobGift(user) is > 0 and var coins) Tell(0, TickerTapePanelType.CoinRewardSup, new Amount(coins));
     }
 
     /// <summary>Nobody sets targets for the last weeks of a season.</summary>
@@ -87,7 +87,8 @@ public sealed partial class Club
         }
         user.targets.SetupSeasonTargets();
         if (today is { Month: 2 } or { Month: 6, Day: <= 10 }) ShowNewSeasonMessagesFromClub(0);
-        else if (!isChairman) Tell(0, TickerTapePanelType.TargetsSetMidSeason, _financeController.GetProjectedSurplusDeficit());
+        else if (!isChairman) Tell(0, TickerTapePanelType.TargetsSetMidSeason,
+            new Amount(_financeController.GetProjectedSurplusDeficit()));
     }
 
     private int GetFirstJobGift(PVXUser user)

@@ -12,6 +12,7 @@ public static class Clinic
         if (player.GetEstimatedDaysLeftUntilRecovery() >= nearlyFit && club._medicalLevel >= Club.medicalLevelForFreeSpecialistRehab)
             PanelManager.ShowWarning(club, Texts.Get("MedicalRehabWarning"));
         else if (club.GetStaffMember(StaffType.Physiotherapist) is { } physio)
-            PanelManager.ShowTickerTapeMessage(physio, TickerTapeEntry.TickerTapePanelType.SpecialistRehab, "No Thanks", "PROCEED", -1, player._pID);
+            PanelManager.ShowTickerTapeMessage(physio, TickerTapeEntry.TickerTapePanelType.SpecialistRehab,
+                "No Thanks", "PROCEED", -1, player);
     }
 }

@@ -15,7 +15,7 @@ public partial class Player
         HalfDaysToRecovery();
         if (GetOurPhysio() is { } physio)
             PanelManager.ShowTickerTapeMessage(physio, TickerTapeEntry.TickerTapePanelType.PhysioSendPlayerRehab, null,
-                "ButtonOkay", 1, _pID);
+                "ButtonOkay", 1, this);
     }
 
     /// <summary>A day of healing.</summary>
@@ -29,12 +29,12 @@ public partial class Player
         if (GetOurPhysio() is not { } physio) return;
         var caretaker = physio.IsCaretaker;
         PanelManager.ShowTickerTapeMessage(physio, TickerTapeEntry.TickerTapePanelType.PhysioPlayerReturn,
-            caretaker ? null : "ButtonOkay", caretaker ? "ButtonOkay" : "ViewInjuredPlayers", 0, _pID);
+            caretaker ? null : "ButtonOkay", caretaker ? "ButtonOkay" : "ViewInjuredPlayers", 0, this);
     }
 
     public void HalfDaysToRecovery()
     {
-        if (IsAtOurClub) TickerTapeList.RemoveEntriesOfType(TickerTapeEntry.TickerTapePanelType.ManagerRequestPlayerRehab, _pID);
+        if (IsAtOurClub) TickerTapeList.RemoveEntriesAbout(this, TickerTapeEntry.TickerTapePanelType.ManagerRequestPlayerRehab);
         if (IsInjured() && _fitness < conditionWhenHealed) _fitness += (conditionWhenHealed - _fitness) * 0.5f;
     }
 

@@ -41,7 +41,7 @@ public static class PlayerBoosts
             ? club.GetStaffMember(StaffType.Manager)
             : club.GetAssistantManager() ?? club.GetStaffMember(StaffType.HeadCoach);
         if (teller is not null)
-            PanelManager.ShowTickerTapeMessage(teller, TickerTapeEntry.TickerTapePanelType.GrowthBoostConfirmed, null, "ButtonOkay", param1: player._pID);
+            PanelManager.ShowTickerTapeMessage(teller, TickerTapeEntry.TickerTapePanelType.GrowthBoostConfirmed, null, "ButtonOkay");
     }
 
     private static bool IsOurs(Player player) => MyClub is { } club && player._currentClub == club;

@@ -55,7 +55,7 @@ public static class Retraining
     public static bool Begin(Player player, Course course)
     {
         if (DataManager.CurrentUser is not { } user || !user.SpendCoins(course.Price)) return false;
-        user.AddRetrainingTimer(player._pID, Days, course.Type, course.Position);
+        user.AddRetrainingTimer(player, Days, course.Type, course.Position);
         return true;
     }
 

@@ -34,15 +34,10 @@ public partial class SquadController
 
     private void AnnounceRecall(Player player)
     {
-        const TickerTapeEntry.TickerTapePanelType kind = TickerTapeEntry.TickerTapePanelType.RetrieveLoan;
-        Phrase okay = "ButtonOkay";
-        var borrower = player._currentClub?._clubID ?? -1;
-        if (DataManager.CurrentUser?.userRole == PVXUser.UserRole.Coach)
-        {
-            PanelManager.ShowTickerTapeMessage(_parentClub, kind, null, okay, 0, player._pID, borrower);
-            return;
-        }
-        var speaker = IsUserInTheBoardroom ? _parentClub.GetStaffMember(StaffType.Manager) : _parentClub.GetAssistantManager();
-        PanelManager.ShowTickerTapeMessage(speaker, kind, null, okay, 0, player._pID, borrower);
+        if (player._currentClub is not { } borrower) return;
+        Voice speaker = DataManager.CurrentUser?.userRole == PVXUser.UserRole.Coach ? _parentClub
+            : IsUserInTheBoardroom ? _parentClub.GetStaffMember(StaffType.Manager) : _parentClub.GetAssistantManager();
+        PanelManager.ShowTickerTapeMessage(speaker, TickerTapeEntry.TickerTapePanelType.RetrieveLoan, null, "ButtonOkay", 0,
+            new PlayerMove(player, borrower));
     }
 }

@@ -57,7 +57,7 @@ public partial class SquadController
             }, TickerTapeEntry.TickerTapePanelType.ManagerLikesNewSigning);
 
         void Say(Staff? speaker, TickerTapeEntry.TickerTapePanelType kind) =>
-            PanelManager.ShowTickerTapeMessage(speaker, kind, null, "ButtonOkay", 1, player._pID);
+            PanelManager.ShowTickerTapeMessage(speaker, kind, null, "ButtonOkay", 1, player);
     }
 
     /// <summary>A search ends with the player it was for; a cover player only leaves the first choice to be found.</summary>

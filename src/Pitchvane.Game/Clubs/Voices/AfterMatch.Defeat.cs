@@ -63,14 +63,14 @@ internal sealed partial class AfterMatch
         var byClass = Starters.OrderBy(x => x._overall).ToList();
         if (byClass.ElementAtOrDefault(byClass.Count - 1 - Rng.Next(0, 4)) is not { } player) return false;
         if (InEveryOtherCase()) Ask(player, PlayerComplainsTeam, "ButtonOkay", "Squad");
-        else Ask(player, PlayerMoansAboutPlayer, "ButtonOkay", "Squad", byClass[0]._pID);
+        else Ask(player, PlayerMoansAboutPlayer, "ButtonOkay", "Squad", byClass[0]);
         return true;
     }
 
     private bool DoesManagersMoodHurt()
     {
         if (!InBoardroom || Manager is not { morale: < 35 } manager || DrawFrom(Starters) is not { } player) return false;
-        Ask(player, ManagersMoodNotHelping, "ButtonOkay", "ManagerProfile", manager._staffID, delay: 2);
+        Ask(player, ManagersMoodNotHelping, "ButtonOkay", "ManagerProfile", manager, delay: 2);
         return true;
     }
 
@@ -82,7 +82,7 @@ internal sealed partial class AfterMatch
             && Rank > Club.GetExpectedFinishLowerBound() + 5 && Margin >= 2 && Rng.Next(0, 100) <= 29)
         {
             Club._staffController.Fire(manager, severance: true, retiring: false, firedByBoard: true);
-            Tell(Club, BoardSacksManagerWithoutTelling, manager._staffID);
+            Tell(Club, BoardSacksManagerWithoutTelling, manager);
             hasManagerLeft = true;
         }
         else if (IsLeaving(manager))

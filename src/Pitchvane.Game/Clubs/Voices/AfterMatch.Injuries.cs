@@ -21,14 +21,15 @@ internal sealed partial class AfterMatch
         var days = player.GetEstimatedDaysLeftUntilRecovery();
         if (days < 2) return;
         var goesHome = player.IsOnLoan() && days > longestForLoanee;
-        if (isStarter || !goesHome) Tell(Physio, PlayerInjured1, player._pID, delay: 1);
+        if (isStarter || !goesHome) Tell(Physio, PlayerInjured1, player, delay: 1);
         if (goesHome)
         {
             if (player.Owner is { _squadController: var owner } && owner.IsLoanedOutFromThisClub(player)) owner.RetrieveLoan(player, earlyRecall: true);
         }
         else if (player._squadStatus == SquadStatus.FirstString && days > longestWithoutClinic && Club._medicalLevel < Club.medicalLevelForFreeSpecialistRehab)
         {
-            Ask(InBoardroom ? Manager : Physio, ManagerRequestPlayerRehab, "BtnNo", "BtnYes", player._pID, StoreManager.GetPlayerRehabPrice(player), delay: 3);
+            Ask(InBoardroom ? Manager : Physio, ManagerRequestPlayerRehab, "BtnNo", "BtnYes",
+                new PlayerPrice(player, StoreManager.GetPlayerRehabPrice(player)), delay: 3);
         }
     }
 }

@@ -30,7 +30,7 @@ internal sealed partial class AfterMatch
     private void FinePlayerForBadDiscipline(Player player)
     {
         if (!InBoardroom || Manager is not { } manager) return;
-        Tell(manager, ManagerRedCard, player._pID);
+        Tell(manager, ManagerRedCard, player);
         MoraleManager.AdjustStaffMoraleByPercentage(Club, StaffType.Manager, -5);
         MoraleManager.AdjustPlayersMorale(player, -5);
         Money.ReceiveFunds(2 * player._wage);
@@ -83,18 +83,19 @@ internal sealed partial class AfterMatch
             }
             else if (fit < 2 && player is { _squadStatus: SquadStatus.FirstString, Condition: > 85 })
             {
-                if (share > 0.6f) Complain(player, PLNotPicked, ref fit, delay: 1, about: result);
+                if (share > 0.6f) Complain(player, PLNotPicked, ref fit, delay: 1, about: new ResultWithoutHim(result));
             }
             else if (better < 2 && player.Condition > 94 && Starters.Find(x => x._position == player._position && HasPlayedBadly(x)) is { } rival)
             {
-                Complain(player, PLIambetter, ref better, delay: 2, about: rival._pID);
+                Complain(player, PLIambetter, ref better, delay: 2, about: rival);
             }
         }
 
         static bool HasPlayedBadly(Player player) => player._matchRating[0] <= 649 && player.GetAverageMatchRating() < 6.5f;
     }
 
-    private static void Complain(Player player, TickerTapeEntry.TickerTapePanelType complaint, ref int complaints, int delay, int about = -1)
+    private static void Complain(Player player, TickerTapeEntry.TickerTapePanelType complaint, ref int complaints, int delay,
+        ITalkContent? about = null)
     {
         Tell(player, complaint, about, delay: delay);
         Story.playersComplainedAboutPlayTimeThisSeason.Add(player._pID);

@@ -28,9 +28,9 @@ internal sealed partial class ClubDay
     private void HearManager()
     {
         if (Manager is not { IsCaretaker: false } manager || manager.GetTimeInJob() < 90 || LastMatch is not { _fixtureType: not FixtureType.Friendly } last) return;
-        Tell(manager, TalkToManagerMonthly, IsContent(last) ? 1 : 0);
+        Tell(manager, TalkToManagerMonthly, new MonthsVerdict(IsContent(last)));
         if (Today.Month <= April && manager is { _wontRenew: false, _retiring: false, morale: > 50 } && manager.GetRemainingContractMonths() <= 11)
-            Tell(manager, ManagerContractReq, 0);
+            Tell(manager, ManagerContractReq);
     }
 
     /// <summary>The last result settles it when it fits the table; otherwise the last month does.</summary>
@@ -77,13 +77,13 @@ internal sealed partial class ClubDay
     private void UrgeImprovements()
     {
         if (User.userRole == PVXUser.UserRole.Director && Club.CanAffordUpgrade() && !IsBuildingAnything)
-            Ask(Club, Boardurgesimprovements, "ButtonOkay", "SeeFacilities", Money.GetProjectedSurplusDeficit());
+            Ask(Club, Boardurgesimprovements, "ButtonOkay", "SeeFacilities", new Amount(Money.GetProjectedSurplusDeficit()));
     }
 
     private void SuggestLowerPrices()
     {
         if (Seller is not { } seller || User.GatePrice <= 100 || !HasEmptySeats) return;
         var price = Club.GetOptimalTicketPrice();
-        if (price != User.GatePrice) Ask(seller, LowerPricesRequest, "NotNow", "BtnYes", price);
+        if (price != User.GatePrice) Ask(seller, LowerPricesRequest, "NotNow", "BtnYes", new TicketPrice(price));
     }
 }

@@ -19,7 +19,7 @@ internal sealed partial class ClubDay
         var fit = Players.FindAll(x => !x.IsInjured());
         if (DrawFrom(fit) is not { } victim) return;
         victim.InjurePlayer(InjuryData.GetRandomInjury(mildOnly: true));
-        Tell(Physio, PlayerInjuredTraining, victim._pID);
+        Tell(Physio, PlayerInjuredTraining, victim);
         if (User.trainingIntensity == hardTraining && Squad.GetSquadFitness() > 70) Tell(DrawFrom(fit), PlayerMoansAboutTrainingToHard);
     }
 
@@ -47,14 +47,15 @@ internal sealed partial class ClubDay
         if (days == 3)
         {
             foreach (var player in regulars)
-                if (player.Condition < 30) Tell(scientist, SportsScientistPlayerFitnessLow, player._pID);
+                if (player.Condition < 30) Tell(scientist, SportsScientistPlayerFitnessLow, player);
         }
         // Somebody always could: he need not say so before every match.
         if (days == 2 && scientist is not null && Squad.RequestPlayerBoostPreMatch() && IsTimeFor(ref Story.PlayerSpecialistTrainingMessageShown, 3))
             Ask(scientist, SSSquadAdvice, "Okay", "ViewPlayers");
         if (fitness < 55 && days == lastDayForCamp && Boosts.GetOffers().Contains(DiaryEvent.squadRecoveryResort)
             && IsTimeFor(ref Story.TrainingCampMessageShown, 6))
-            Ask(ManagerOrCoach, ManagerRequestFitnessCamp, "BtnNo", "BtnYes", StoreManager.GetBasePrice(StoreManager.PurchaseID.FitnessCamp));
+            Ask(ManagerOrCoach, ManagerRequestFitnessCamp, "BtnNo", "BtnYes",
+                new Amount(StoreManager.GetBasePrice(StoreManager.PurchaseID.FitnessCamp)));
         else if (fitness < 65 && days == 2 && scientist?.GetRating() < Club.GetClubRating() - 4 && IsTimeFor(ref Story.SportsScientistMsgShown, 3))
             Tell(ManagerOrAssistant, ManagerConcernsSportsS);
     }

@@ -79,7 +79,7 @@ internal sealed partial class ClubDay(Club club) : ClubVoices(club)
     {
         if (!IsNearAdministration) return;
         User.GetPersonalInvestmentDetails(out var coins, out var raised);
-        Ask(Club, AdministrationWarning2, "BtnNo", "AGREE", coins, raised);
+        Ask(Club, AdministrationWarning2, "BtnNo", "AGREE", new CashInjection(coins, raised));
     }
 
     private static void PromoteYouth()
@@ -88,7 +88,7 @@ internal sealed partial class ClubDay(Club club) : ClubVoices(club)
             YouthManager.CheckManagerYouthPromotions(Today.Month);
     }
 
-    private void AskForBonus() => Tell(InBoardroom ? Manager : Club, ManagerRequestsBonus, (int)Club.GetExpectedFinish());
+    private void AskForBonus() => Tell(InBoardroom ? Manager : Club, ManagerRequestsBonus, new Expectation(Club.GetExpectedFinish()));
 
     private void AdviseToBuild()
     {
@@ -107,7 +107,7 @@ internal sealed partial class ClubDay(Club club) : ClubVoices(club)
     private void TrainHard()
     {
         User.trainingIntensity = hardTraining;
-        Tell(Coach, CoachTrainingInfo, hardTraining);
+        Tell(Coach, CoachTrainingInfo, new TrainingLoad(hardTraining));
     }
 
     private void WorryAboutAge()
@@ -155,19 +155,20 @@ internal sealed partial class ClubDay(Club club) : ClubVoices(club)
     {
         var judge = InBoardroom ? Manager : Assistant;
         if (Scout is { } scout && judge is not null && scout.GetRating() + clearlyWorse < judge.GetRating())
-            Tell(judge, ScoutNotGoodEnough, scout._staffID);
+            Tell(judge, ScoutNotGoodEnough, scout);
     }
 
     private void CompareSeller()
     {
         if (Seller is { } seller && seller.GetRating() + clearlyWorse < Manager?.GetRating())
-            Tell(Club, CommercialManNotGoodEnough, seller._staffID);
+            Tell(Club, CommercialManNotGoodEnough, seller);
     }
 
     private void CountPlayers()
     {
         int players = Squad.GetPlayerCount() + Squad.GetNumLoanedPlayers(), enough = Squad.GetTargetSquadSize();
         if (players > enough)
-            Tell(Club, At(StaffType.U23Manager) is null ? TooManyPlayersNoU23Manager : TooManyPlayersU23ManagerHired, players, enough);
+            Tell(Club, At(StaffType.U23Manager) is null ? TooManyPlayersNoU23Manager : TooManyPlayersU23ManagerHired,
+                new SquadSize(players, enough));
     }
 }

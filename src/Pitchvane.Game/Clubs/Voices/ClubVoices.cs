@@ -65,12 +65,13 @@ internal abstract class ClubVoices(Club club)
     protected Staff? At(StaffType role) => Club.GetStaffMember(role);
 
     /// <summary>The user hears it and nods.</summary>
-    protected static void Tell(Voice speaker, TickerTapePanelType matter, int about = -1, int and = -1, int delay = 0) =>
-        PanelManager.ShowTickerTapeMessage(speaker, matter, null, "ButtonOkay", delay, about, and);
+    protected static void Tell(Voice speaker, TickerTapePanelType matter, ITalkContent? about = null, int delay = 0) =>
+        PanelManager.ShowTickerTapeMessage(speaker, matter, null, "ButtonOkay", delay, about);
 
     /// <summary>The user has a choice, or somewhere to go.</summary>
-    protected static void Ask(Voice speaker, TickerTapePanelType matter, Phrase no, Phrase yes, int about = -1, int and = -1, int delay = 0) =>
-        PanelManager.ShowTickerTapeMessage(speaker, matter, no, yes, delay, about, and);
+    protected static void Ask(
+        Voice speaker, TickerTapePanelType matter, Phrase no, Phrase yes, ITalkContent? about = null, int delay = 0) =>
+        PanelManager.ShowTickerTapeMessage(speaker, matter, no, yes, delay, about);
 
     protected static void Print(Newspaper.NewsPaperHeadline page, int about = -1, string? words = null, int and = -1, int match = -1) =>
         Newspaper.SetPendingNewspaper(page, about, words, and, match, 1);

@@ -34,7 +34,7 @@ internal sealed partial class Fortnight
     {
         if (!InBoardroom || Club._fanbase >= 4_500_000 || Today.Month is >= June and <= September || Seller is not { } seller || !HasEmptySeats
             || !IsTimeFor(ref Story.FanbaseBoostRequestShown, 13)) return false;
-        Ask(seller, FanBoostRequest, "ButtonOkay", "FanbaseImprovements", StoreManager.GetBasePrice(StoreManager.PurchaseID.FanbaseIncrease));
+        Ask(seller, FanBoostRequest, "ButtonOkay", "FanbaseImprovements");
         return true;
     }
 

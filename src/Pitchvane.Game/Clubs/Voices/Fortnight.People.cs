@@ -27,7 +27,7 @@ internal sealed partial class Fortnight
         var wanted = Players.GroupBy(x => x._preferredPlaystyle).OrderBy(x => x.Key)
             .FirstOrDefault(x => x.Key != Manager?._preferredPlaystyle && x.Count() >= Players.Count / 2.5f)?.Key;
         if (wanted is not { } style || !IsTimeFor(ref Story.PlayerStyleMessageShown, 13)) return false;
-        Tell(assistant, PlayersWantStyleChange, style);
+        Tell(assistant, PlayersWantStyleChange, new PlayingStyle(style));
         return true;
     }
 
@@ -47,8 +47,8 @@ internal sealed partial class Fortnight
         if (Rank >= 5 && rating <= Rating - 2 && manager._personality == controlling)
         {
             if (DrawFrom(Squad.GetFirstStringPlayers()) is not { } player || !IsTimeFor(ref Story.PlayerLikesManagerMessageShown, 7)) return false;
-            if (InBoardroom) Ask(assistant, PlayerDislikesManager, "ButtonOkay", "ManagerProfile", player._pID);
-            else Tell(assistant, PlayerDislikesManager, player._pID);
+            if (InBoardroom) Ask(assistant, PlayerDislikesManager, "ButtonOkay", "ManagerProfile", player);
+            else Tell(assistant, PlayerDislikesManager, player);
             return true;
         }
         if (rating <= Rating || (int)Squad.GetSquadsPrefferedPlayStyle() != manager._preferredPlaystyle
@@ -62,7 +62,7 @@ internal sealed partial class Fortnight
         if (Assistant is not { } assistant || Coach is not { } coach || Rank < 5) return false;
         if (DrawFrom(Players.FindAll(x => x._preferredPlaystyle != coach._preferredPlaystyle)) is not { } player
             || !IsTimeFor(ref Story.PlayerDoesntLikeCoachMessageShown, 7)) return false;
-        Ask(assistant, PlayerDislikesCoach, "ButtonOkay", "CoachesProfile", player._pID, coach._staffID);
+        Ask(assistant, PlayerDislikesCoach, "ButtonOkay", "CoachesProfile", new Dislike(player, coach));
         return true;
     }
 
@@ -81,7 +81,7 @@ internal sealed partial class Fortnight
         var friends = Players.FindAll(x => x._preferredPlaystyle == manager._preferredPlaystyle);
         if (friends.Count <= 0.4f * Players.Count || DrawFrom(friends.FindAll(x => x._squadStatus == SquadStatus.FirstString)) is not { } player
             || !IsTimeFor(ref Story.PlayerLikesManagerStyleMessageShown, 9)) return false;
-        Tell(player, PlayerLikesManagerStyle, InBoardroom ? manager._staffID : -1);
+        Tell(player, PlayerLikesManagerStyle, InBoardroom ? manager : null);
         return true;
     }
 
@@ -106,7 +106,7 @@ internal sealed partial class Fortnight
         var weak = Club._staffController._allStaff.Skip(1).OfType<Staff>()
             .Where(x => !x.IsCaretaker && x.GetRating() < best - 5 && !x.IsPastContractDeadline()).ToList();
         if (DrawFrom(weak) is not { } member) return false;
-        Ask(member, StaffWantsTraining, "BtnNo", "BtnYes", StoreManager.GetStaffTrainingPrice(member));
+        Ask(member, StaffWantsTraining, "BtnNo", "BtnYes", new Amount(StoreManager.GetStaffTrainingPrice(member)));
         return true;
     }
 
@@ -122,7 +122,8 @@ internal sealed partial class Fortnight
     {
         if (At(StaffType.U23Manager) is not { } manager || Squad.GetU23Squad() is not { } youth) return false;
         if (youth.Count <= 11 && IsTimeFor(ref Story.U23NeedplayersMsgShown, 4)) Tell(manager, U23Needplayers);
-        else if (youth.Count >= 15 && IsTimeFor(ref Story.U23Loanplayers, 4)) Ask(manager, U23Loanplayers, "Decline", "ButtonOkay", DrawFrom(youth)!._pID);
+        else if (youth.Count >= 15 && IsTimeFor(ref Story.U23Loanplayers, 4))
+            Ask(manager, U23Loanplayers, "Decline", "ButtonOkay", DrawFrom(youth));
         return false;
     }
 

@@ -85,8 +85,8 @@ internal sealed partial class Fortnight(Club club, bool isMarketOpen) : ClubVoic
         if (!InBoardroom || Today is not { Month: July, Day: <= 14 } || Manager is not { } manager) return false;
         var gap = manager.GetRating() - Rating;
         if (Math.Abs(gap) <= 4 || DrawFrom(Squad.GetFirstStringPlayers()) is not { } player) return false;
-        if (gap > 0) Tell(player, ImpressedWithManager, manager._staffID);
-        else Ask(player, ManagementChangesNeeded, "ButtonOkay", "Staff", manager._staffID);
+        if (gap > 0) Tell(player, ImpressedWithManager, manager);
+        else Ask(player, ManagementChangesNeeded, "ButtonOkay", "Staff", manager);
         return true;
     }
 }

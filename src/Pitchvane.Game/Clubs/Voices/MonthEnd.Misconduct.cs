@@ -20,16 +20,17 @@ internal sealed partial class MonthEnd
         }
     }
 
-    private void Report(TickerTapePanelType offence, List<Player> suspects, int moraleLoss, Staff? speaker = null, bool outOfShape = false)
+    private void Report(
+        TickerTapePanelType offence, List<Player> suspects, int moraleChange, Staff? speaker = null, bool outOfShape = false)
     {
         if (Club.GetRandomPoorlyBehavedPlayer(suspects) is not { } culprit) return;
         if (outOfShape) culprit.DropFitnessAfterBadBehaviour();
-        Ask(speaker ?? ManagerOrAssistant, offence, "Decline", "AGREE", culprit._pID, moraleLoss);
+        Ask(speaker ?? ManagerOrAssistant, offence, "Decline", "AGREE", new Misconduct(culprit, moraleChange));
     }
 
     private void QuarrelWith(Staff manager)
     {
         var opponents = Squad.GetFirstStringPlayers().FindAll(x => x._preferredPlaystyle != manager._preferredPlaystyle);
-        if (Club.GetRandomPoorlyBehavedPlayer(opponents) is { } player) Tell(manager, PlayerBehaviour7, player._pID, -15);
+        if (Club.GetRandomPoorlyBehavedPlayer(opponents) is { } player) Tell(manager, PlayerBehaviour7, new Misconduct(player, -15));
     }
 }

@@ -16,7 +16,8 @@ public static partial class ContractInvitation
         else if (member.GetRemainingContractMonths() > monthsBeforeRenewal)
             PanelManager.ShowWarning(agent, Texts.Get("ThankYouClientNotInterestedYearsLeft"));
         else if (DataManager.CurrentUser!.userRole == PVXUser.UserRole.Coach)
-            PanelManager.ShowTickerTapeMessage(MyClub, TickerTapeEntry.TickerTapePanelType.ExtendStaffDealAsCoach, "Back", null, -1, member._staffID);
+            PanelManager.ShowTickerTapeMessage(MyClub, TickerTapeEntry.TickerTapePanelType.ExtendStaffDealAsCoach,
+                "Back", null, -1, member);
         else return true;
         return false;
     }

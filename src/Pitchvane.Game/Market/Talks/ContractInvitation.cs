@@ -23,7 +23,7 @@ public static partial class ContractInvitation
         else if (isOurs && player.GetRemainingContractMonths() > monthsBeforeRenewal)
             PanelManager.ShowWarning(agent, Texts.Get("ThanksForInterestFewYearsLeft"));
         else if (user.userRole == PVXUser.UserRole.Coach)
-            PanelManager.ShowTickerTapeMessage(club, TickerTapeEntry.TickerTapePanelType.ExtendPlayerDealAsCoach, "Back", null, -1, player._pID);
+            PanelManager.ShowTickerTapeMessage(club, TickerTapeEntry.TickerTapePanelType.ExtendPlayerDealAsCoach, "Back", null, -1, player);
         else return true;
         return false;
     }

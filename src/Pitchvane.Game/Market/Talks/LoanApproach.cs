@@ -19,7 +19,8 @@ public static class LoanApproach
             PanelManager.ShowWarning(DataManager.CurrentUser is { InBoardroom: true } && club.GetStaffMember(StaffType.Manager) is { } manager
                 ? manager : club, Texts.Get("UnableToLoan"));
         else if (player._squadStatus != SquadStatus.Surplus && !WouldFitIn((PlayStyle)player._preferredPlaystyle, club))
-            PanelManager.ShowTickerTapeMessage(player._currentClub, TickerTapePanelType.LoanApproachDeclined, null, "ButtonOkay", param1: player._pID);
+            PanelManager.ShowTickerTapeMessage(player._currentClub, TickerTapePanelType.LoanApproachDeclined,
+                null, "ButtonOkay", carries: player);
         else return true;
         return false;
     }

@@ -52,7 +52,9 @@ public static partial class StaffRecruitment
                 MailManager.GetFromMyClubAddress(), 5, 0, WantsAttention, staff: member);
         else if (StaffTransferMarket.IsPlayerBidOpen(member, out var state) && state == StaffTransferState.wagesProposed)
             PanelManager.ShowWarning(club, Texts.Get("OfferForStaffMemberPending"));
-        else Replies.Say(club, TickerTapeEntry.TickerTapePanelType.DirectorBidMadeFreeStaff, param1: member._staffID, param2: wage, param3: (int)post);
+        else
+            Replies.Say(club, TickerTapeEntry.TickerTapePanelType.DirectorBidMadeFreeStaff,
+                carries: new DirectorsStaffBid(member, wage, post));
     }
 
     private static bool IsFree(Club club, StaffType post) => !Staff.IsReal(club._staffController._allStaff[(int)post]);

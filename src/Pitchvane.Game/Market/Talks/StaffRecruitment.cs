@@ -52,12 +52,11 @@ public static partial class StaffRecruitment
         var answer = member.GetApproachResponsForRole(club, post);
         if (post == StaffType.U23Manager && !IsChairman && club._financeController._financialHealth >= poorHealth)
             PanelManager.ShowWarning(club, Texts.Get("U23ManagerFinanceInsufficient"));
-        else if (answer == NotInterested && member._currentClub is null) Say(agent, NoInterestInJoiningClubOfYourSize, param1: member._staffID,
-            param2: (int)post, param3: 0);
-        else if (answer == NotInterested) Say(agent, StaffMemberNotInterested, param1: member._staffID);
+        else if (answer == NotInterested && member._currentClub is null) Say(agent, NoInterestInJoiningClubOfYourSize);
+        else if (answer == NotInterested) Say(agent, StaffMemberNotInterested);
         else if (answer == Persuadable && IsCoach)
-            Say(club, DirectorPlayerNeedsPersuading, "No Thanks", "BtnYes", param2: member._staffID, param3: (int)post);
-        else if (answer == Persuadable) Say(agent, ThanksPersuade, "ButtonOkay", "Persuade", param1: member._staffID, param2: (int)post, param3: 0);
+            Say(club, DirectorPlayerNeedsPersuading, "No Thanks", "BtnYes", carries: new Persuasion(member, post));
+        else if (answer == Persuadable) Say(agent, ThanksPersuade, "ButtonOkay", "Persuade", carries: new Persuasion(member, post));
         else if (post == StaffType.Manager) Interview(member, club);
         else return true;
         return false;
@@ -75,10 +74,11 @@ public static partial class StaffRecruitment
     private static void AskForPrice(Staff member, Club club)
     {
         var answer = member.GetCompensationValue(club, out var price);
-        if (answer == Staff.StaffCompensationResponse.RejectOffer) Say(member._currentClub, StaffApproachDeclined, param1: member._staffID);
+        if (answer == Staff.StaffCompensationResponse.RejectOffer) Say(member._currentClub, StaffApproachDeclined, carries: member);
         else if (answer == Staff.StaffCompensationResponse.AcceptLargeOffer)
-            Say(member._currentClub, StaffApproachBigComp, "Reject", "Accept", param1: member._staffID, param2: price);
-        else Say(IsCoach ? club : member._currentClub, StaffUnderContractDiscussedCompensation, "Reject", "Accept", param1: member._staffID, param2: price);
+            Say(member._currentClub, StaffApproachBigComp, "Reject", "Accept", carries: new StaffPrice(member, price));
+        else Say(IsCoach ? club : member._currentClub, StaffUnderContractDiscussedCompensation, "Reject", "Accept",
+            carries: new StaffPrice(member, price));
     }
 
     /// <summary>The less the club has to offer a manager, the more he wants to decide himself. His agreement leads on to his terms.</summary>
@@ -88,13 +88,13 @@ public static partial class StaffRecruitment
             (int)PVXUser.ManagerControl.TeamSelection, (int)PVXUser.ManagerControl.None);
         if (score == (int)PVXUser.ManagerControl.None)
         {
-            Say(manager, ManagerIntInterested, delay: 0, param1: 0, param2: score);
+            Say(manager, ManagerIntInterested, delay: 0, carries: new ManagersDemand((PVXUser.ManagerControl)score));
             return;
         }
         Say(manager, ManagerIntDemandIntro, delay: 0);
         foreach (var (control, demand) in demands)
             if (score <= (int)control) Say(manager, demand, delay: 0);
-        Say(manager, ManagerIntSummary, "Decline", "AGREE", delay: 0, param1: 0, param2: score);
+        Say(manager, ManagerIntSummary, "Decline", "AGREE", delay: 0, carries: new ManagersDemand((PVXUser.ManagerControl)score));
     }
 
     private static readonly (PVXUser.ManagerControl Control, TickerTapeEntry.TickerTapePanelType Demand)[] demands =

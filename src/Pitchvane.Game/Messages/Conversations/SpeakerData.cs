@@ -22,7 +22,7 @@ public readonly record struct SpeakerData(int Look, Outfit Outfit, string Name, 
 
     /// <summary>A player who has to give up is spoken for by somebody else.</summary>
     private static string TitleOf(Staff staff, TickerTapeEntry talk) =>
-        talk is { panelType: TickerTapeEntry.TickerTapePanelType.PlayerRetiresDueToInjury, Player1: { } player } && MyClub is not null
+        talk is { panelType: TickerTapeEntry.TickerTapePanelType.PlayerRetiresDueToInjury, AboutPlayer: { } player } && MyClub is not null
             ? Texts.Get(player.RoleInWords)
             : Utils.GetRoleString(staff, false);
 

@@ -17,9 +17,7 @@ public sealed partial class TickerTapeEntry
 
     /// <summary>Whole days until it is due; -1 is due and goes first.</summary>
     public int delay;
-    public int param1 = -1;
-    public int param2 = -1;
-    public int param3 = -1;
+    [JsonProperty] internal int param1 = -1, param2 = -1, param3 = -1;
     public string? stringParam;
 
     /// <summary>How often the user has heard the like before; the words go by it.</summary>
@@ -78,16 +76,12 @@ public sealed partial class TickerTapeEntry
         }
     }
 
-    // Whom the parameters name, for kinds that keep ids there.
-    internal Player? Player1 => GetPlayer(param1);
+    // Whom it is about, for kinds that are about somebody. Who is gone is nobody.
+    [JsonIgnore] public Player? AboutPlayer => GetPlayer(param1);
 
-    internal Staff? Staff1 => GetStaff(param1);
+    [JsonIgnore] public Staff? AboutStaff => GetStaff(param1);
 
-    internal Staff? Staff2 => GetStaff(param2);
-
-    internal Club? Club1 => GetClub(param1);
-
-    internal Club? Club2 => GetClub(param2);
+    [JsonIgnore] public Club? AboutClub => GetClub(param1);
 
     /// <summary>The ids that the file keeps, from the speakers as they are now.</summary>
     internal void RefreshIds()

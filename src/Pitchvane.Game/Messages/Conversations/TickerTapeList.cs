@@ -12,7 +12,7 @@ public static partial class TickerTapeList
 
     /// <summary>Somebody wants to talk to the user. Nobody is silent.</summary>
     public static void NewMessage(Voice speaker, TickerTapeEntry.TickerTapePanelType panelType, Phrase backBtnText,
-        Phrase advanceBtnText, int delay, int param1, int param2, int param3, string? stringParam)
+        Phrase advanceBtnText, int delay, ITalkContent? carries, string? stringParam)
     {
         if (speaker.IsNobody) return;
         var entry = new TickerTapeEntry
@@ -21,13 +21,11 @@ public static partial class TickerTapeList
             backBtnText = backBtnText,
             advanceBtnText = advanceBtnText,
             delay = delay,
-            param1 = param1,
-            param2 = param2,
-            param3 = param3,
             stringParam = stringParam,
             wording = timesHeard[panelType] = timesHeard.TryGetValue(panelType, out var times) ? times + 1 : DateManager.dayIndex,
             Voice = speaker,
         };
+        carries?.WriteTo(entry);
         if (delay == -1) tickerMessages.Insert(0, entry);
         else tickerMessages.Add(entry);
         NewMessageGeneric(delay);
@@ -48,11 +46,10 @@ public static partial class TickerTapeList
 
     public static void RemoveEntriesFromPlayer(Player speaker) => tickerMessages.RemoveAll(x => x.GetMsgPlayer() == speaker);
 
-    /// <summary>-1 matches any value.</summary>
-    public static void RemoveEntriesOfType(TickerTapeEntry.TickerTapePanelType kind, int param1 = -1, int param2 = -1,
-        int param3 = -1) =>
-        tickerMessages.RemoveAll(x => x.panelType == kind && (param1 == -1 || x.param1 == param1)
-            && (param2 == -1 || x.param2 == param2) && (param3 == -1 || x.param3 == param3));
+    public static void RemoveEntriesOfType(TickerTapeEntry.TickerTapePanelType kind) => tickerMessages.RemoveAll(x => x.panelType == kind);
+
+    public static void RemoveEntriesAbout(Player player, TickerTapeEntry.TickerTapePanelType kind) =>
+        tickerMessages.RemoveAll(x => x.panelType == kind && x.AboutPlayer == player);
 
     public static void ClearAllMessages() => tickerMessages.Clear();
 

@@ -26,6 +26,6 @@ public sealed partial class Mail
         if (club._staffController.GetStaffMember(StaffType.Manager) is not { } manager) return;
         if (DataManager.CurrentUser is not { userRole: PVXUser.UserRole.Director or PVXUser.UserRole.Chairman }) return;
         if (GetPlayer() is not { } player || player._currentClub == club) return;
-        PanelManager.ShowTickerTapeMessage(manager, complaint, null, "ButtonOkay", 0, player._pID, -1, -1, null);
+        PanelManager.ShowTickerTapeMessage(manager, complaint, null, "ButtonOkay", 0, player);
     }
 }

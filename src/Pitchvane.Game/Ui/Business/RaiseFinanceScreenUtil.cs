@@ -24,12 +24,14 @@ public sealed partial class RaiseFinanceScreenUtil : BasePanel
     private static void OnBankOverdraft() => PanelManager.ShowTickerTapeMessage(bankManager, TickerTapePanelType.BankODApplied, "BtnNo", "BtnYes");
 
     private static void OnBankLoan(bool isLong) =>
-        PanelManager.ShowTickerTapeMessage(isLong ? headOfLoans : bankManager, TickerTapePanelType.BankLoanApplied, "BtnNo", "BtnYes", param1: isLong ? 1 : 0);
+        PanelManager.ShowTickerTapeMessage(isLong ? headOfLoans : bankManager, TickerTapePanelType.BankLoanApplied, "BtnNo", "BtnYes",
+            carries: new LoanWish(isLong));
 
     private static void OnSupportersFundrasier(int coins, int money) =>
-        PanelManager.ShowTickerTapeMessage(MyClub, TickerTapePanelType.FundRaiserConfirm, "Decline", "ButtonOkay", param1: coins, param2: money);
+        PanelManager.ShowTickerTapeMessage(MyClub, TickerTapePanelType.FundRaiserConfirm, "Decline", "ButtonOkay",
+            carries: new CashInjection(coins, money));
 
     private static void OnCashInjection(int coins, int money, bool fromBillionaire) =>
-        PanelManager.ShowTickerTapeMessage(MyClub, TickerTapePanelType.CashInjConfirm, "Decline", "ButtonOkay", param1: coins, param2: money,
-            param3: fromBillionaire ? 1 : 0);
+        PanelManager.ShowTickerTapeMessage(MyClub, TickerTapePanelType.CashInjConfirm, "Decline", "ButtonOkay",
+            carries: new CashInjection(coins, money, fromBillionaire));
 }

@@ -24,7 +24,8 @@ public sealed partial class TrainingSchedulePanel : BasePanel
         if (intensity == user.trainingIntensity) return;
         if (!user.InBoardroom) user.trainingIntensity = intensity;
         else if (MyClub?.GetStaffMember(StaffType.HeadCoach) is { } coach)
-            PanelManager.ShowTickerTapeMessage(coach, TickerTapePanelType.CoachTrainingAmend, "ButtonOkay", "Persuade", -1, intensity);
+            PanelManager.ShowTickerTapeMessage(coach, TickerTapePanelType.CoachTrainingAmend,
+                "ButtonOkay", "Persuade", -1, new TrainingLoad(intensity));
         UpdateToggles();
     }
 

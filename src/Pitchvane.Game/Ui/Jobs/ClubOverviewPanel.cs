@@ -70,8 +70,9 @@ public sealed partial class ClubOverviewPanel : BasePanel
         var term = club.GetDefaultDirectorJobTerm(kind);
         if (MyClub is null) Interview(kind, term);
         else if (User.userRole == PVXUser.UserRole.Chairman) PanelManager.ShowTickerTapeMessage(club, SellClubBeforeApplying, null, "ButtonOkay", -1);
-        else if (User.CanResignFromJob()) PanelManager.ShowTickerTapeMessage(MyClub, ResignationRequestAccept, "Back", "BtnYes", -1, club._clubID, term);
-        else PanelManager.ShowTickerTapeMessage(MyClub, ResignationRequestReject, null, "ButtonOkay", -1, club._clubID, term);
+        else if (User.CanResignFromJob()) PanelManager.ShowTickerTapeMessage(MyClub, ResignationRequestAccept, "Back", "BtnYes", -1,
+            new NextJob(club, term));
+        else PanelManager.ShowTickerTapeMessage(MyClub, ResignationRequestReject, null, "ButtonOkay", -1);
     }
 
     private void Interview(InterviewType kind, int term) => PanelManager.Get<InterviewPanel>()?.StartInterview(club!, kind, term);
@@ -80,7 +81,8 @@ public sealed partial class ClubOverviewPanel : BasePanel
 
     private void OnSellClub()
     {
-        if (MyClub is { } own) PanelManager.ShowTickerTapeMessage(club!, SellClub, "Decline", "Accept", -1, own.GetSellClubCost());
+        if (MyClub is { } own)
+            PanelManager.ShowTickerTapeMessage(club!, SellClub, "Decline", "Accept", -1, new Amount(own.GetSellClubCost()));
     }
 
     private void OnPersuade()

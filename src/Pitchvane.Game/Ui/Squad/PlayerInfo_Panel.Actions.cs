@@ -48,8 +48,8 @@ public sealed partial class PlayerInfo_Panel
     {
         if (MyClub is not { } club) return;
         if (DateManager.IsOutOfSeason()) PanelManager.ShowWarning(club, Texts.Get("NoTransactions"));
-        else PanelManager.ShowTickerTapeMessage(Utils.GetAgent(_player!), TerminateClientContractPlayer, "Reject", "Accept", -1, _player!._pID,
-            club._squadController.GetDefaultSeverence(_player));
+        else PanelManager.ShowTickerTapeMessage(Utils.GetAgent(_player!), TerminateClientContractPlayer, "Reject", "Accept", -1,
+            new PlayerPrice(_player!, club._squadController.GetDefaultSeverence(_player!)));
     }
 
     /// <summary>Whoever may sell names a price first; a coach has to ask.</summary>

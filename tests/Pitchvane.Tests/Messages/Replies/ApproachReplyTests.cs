@@ -10,7 +10,7 @@ public sealed class ApproachReplyTests : ReplyWorld
     [Fact]
     public void An_agent_is_won_over()
     {
-        Answer(Talk(GenericWarningPlayer, 1, Stranger._pID));
+        Answer(Talk(GenericWarningPlayer, 1, Stranger));
         var talk = TickerTapeList.Messages[0];
         Assert.Equal((AgentBribe, Utils.GetAgent(Stranger)), (talk.panelType, talk.agent));
 
@@ -25,13 +25,13 @@ public sealed class ApproachReplyTests : ReplyWorld
 
     /// <summary>What is talked about next depends on where somebody works, and on the post that he was asked about.</summary>
     [Theory]
-    [InlineData(true, 0, Destination.Renewal, 0)]
-    [InlineData(true, 1, Destination.Renewal, 1)]
-    [InlineData(false, 0, Destination.Approach, (int)StaffType.HeadCoach)]
-    public void A_staff_member_is_persuaded(bool isOurs, int newPost, Destination room, int value)
+    [InlineData(true, false, Destination.Renewal, 0)]
+    [InlineData(true, true, Destination.Renewal, 1)]
+    [InlineData(false, false, Destination.Approach, (int)StaffType.HeadCoach)]
+    public void A_staff_member_is_persuaded(bool isOurs, bool isNewPost, Destination room, int value)
     {
         var member = (isOurs ? Ours : Theirs).GetStaffMember(StaffType.GKCoach)!;
-        Answer(Talk(ThanksPersuade, 1, member._staffID, (int)StaffType.HeadCoach, newPost));
+        Answer(Talk(ThanksPersuade, 1, new Persuasion(member, StaffType.HeadCoach, isNewPost)));
         Assert.Equal(new Way(room, Staff: member, Value: value), Answer(TickerTapeList.Messages[0]).Way);
     }
 
@@ -39,7 +39,7 @@ public sealed class ApproachReplyTests : ReplyWorld
     [Fact]
     public void Nobody_pays_for_talks_that_cannot_be_held()
     {
-        var answers = new Conversation(Talk(AgentBribe, 1, Stranger._pID), null, "").Answers;
+        var answers = new Conversation(Talk(AgentBribe, 1, Stranger), null, "").Answers;
         Assert.All(answers, x => Assert.Equal(Destination.Approach, x.Needs));
     }
 
@@ -47,7 +47,7 @@ public sealed class ApproachReplyTests : ReplyWorld
     public void The_director_bids_for_the_user()
     {
         var player = Stranger;
-        Answer(Talk(DirectorBidMade, Ours, player._pID, 3_000_000, 12_000));
+        Answer(Talk(DirectorBidMade, Ours, new DirectorsBid(player, new Bid(3_000_000, Wage: 12_000))));
         Assert.True(TransferMarket.IsPlayerBidOpen(player, out var state));
         Assert.Equal((3_000_000, PlayerBidState.wagesProposed), (TransferMarket.GetLastPlayerBidAmount(player), state));
         Assert.Equal(12_000, TransferMarket.s_activeOffers[player._pID].offers[0]._wageAmount);

@@ -27,7 +27,7 @@ public sealed class BoardReplyTests : ReplyWorld
     {
         Answer(Talk(BoardTargetNotHappyTargets1, Ours), null);
         var threat = Next();
-        Assert.Equal((BoardTargetsResign, (int)BoardTargetNotHappyTargets1), (threat.panelType, threat.param1));
+        Assert.Equal(BoardTargetsResign, threat.panelType);
         Answer(threat, null);
         Answer(Next());
         Assert.Equal([BoardTargetsAgreed], Said);
@@ -66,7 +66,7 @@ public sealed class BoardReplyTests : ReplyWorld
     [Fact]
     public void A_higher_badge_is_needed_first()
     {
-        var offer = Talk(BoardOfferChooseAnyClub, Ours, 30, 0, User.GetCoachingLevel() + 1);
+        var offer = Talk(BoardOfferChooseAnyClub, Ours, new ContractReview(30, TierChange: 0, Badge: User.GetCoachingLevel() + 1));
         Assert.Equal(Texts.Get("UI_NeedsHigherBadge"), Answer(offer).Reason);
         Answer(offer, null);
         Assert.Equal([EndSeasonExpireNewDeal1Year], Said);
@@ -81,7 +81,7 @@ public sealed class BoardReplyTests : ReplyWorld
         User.currentAgent = 1;
         if (!hasClub) StaffWorld.Start();
         Answer(Talk(AgentJobSearchIntro, 1), 1);
-        Assert.Equal(0, Next(keep: true).param1);
+        Assert.False(JobWishes.Of(Next(keep: true)).AreBetter);
         Assert.Equal(needed, new Conversation(Next(keep: true), null, "").Answers.First().Needs);
         var way = Answer(Next()).Way;
         Assert.Equal(room, way?.To);
@@ -90,16 +90,16 @@ public sealed class BoardReplyTests : ReplyWorld
     }
 
     [Theory]
-    [InlineData(0, 12)]
-    [InlineData(1, 18)]
-    public void A_loan_is_paid_back_by_months(int isLong, int months)
+    [InlineData(false, 12)]
+    [InlineData(true, 18)]
+    public void A_loan_is_paid_back_by_months(bool isLong, int months)
     {
         User.userRole = PVXUser.UserRole.Chairman;
         User._coins = 100;
-        Assert.True(Answer(Talk(BankLoanApplied, 11, isLong)).IsRefused);
+        Assert.True(Answer(Talk(BankLoanApplied, 11, new LoanWish(isLong))).IsRefused);
         Assert.Equal(0, User._bankLoanOutstanding);
         User._coins = 20_000;
-        Answer(Talk(BankLoanApplied, 11, isLong));
+        Answer(Talk(BankLoanApplied, 11, new LoanWish(isLong)));
         Assert.True(User._bankLoanOutstanding > 0 && User._coins < 20_000);
         Assert.Equal(User._bankLoanOutstanding / months, User._bankLoanMonthlyPayment);
     }
@@ -109,7 +109,7 @@ public sealed class BoardReplyTests : ReplyWorld
     public void A_chairman_sells_his_club()
     {
         User.userRole = PVXUser.UserRole.Chairman;
-        Assert.Equal(Destination.Home, Answer(Talk(SellClub, Ours, 5_000)).Way?.To);
+        Assert.Equal(Destination.Home, Answer(Talk(SellClub, Ours, new Amount(5_000))).Way?.To);
         Assert.Equal((1_005_000, false, null), (User._coins, User.firedFromJob, GameController.Instance!._myClub));
     }
 

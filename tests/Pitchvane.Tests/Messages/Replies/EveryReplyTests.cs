@@ -1,3 +1,4 @@
+using Pitchvane.Lab;
 using Kind = Pitchvane.Game.TickerTapeEntry.TickerTapePanelType;
 
 namespace Pitchvane.Tests.Messages.Replies;
@@ -12,7 +13,7 @@ public sealed class EveryReplyTests : ReplyWorld
         base.Dispose();
     }
 
-    /// <summary>Whoever speaks, whomever the numbers mean, in every job and without one.</summary>
+    /// <summary>Whoever speaks, in every job and without one.</summary>
     [Theory]
     [InlineData(PVXUser.UserRole.Director, true)]
     [InlineData(PVXUser.UserRole.Chairman, true)]
@@ -29,7 +30,7 @@ public sealed class EveryReplyTests : ReplyWorld
                 for (int? answer = 0; answer is not null;)
                 {
                     Begin(role, hasClub);
-                    var talk = Talk(kind, SpeakerAt(speaker), 1, speaker == 3 ? -1 : 2, 1);
+                    var talk = Talk(kind, SpeakerAt(speaker), TalkContents.Of(kind, Ours).First());
                     var count = new Conversation(talk, null, "").Answers.Count();
                     var pressed = answer < count ? answer : null;
                     try

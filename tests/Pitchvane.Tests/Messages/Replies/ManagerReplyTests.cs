@@ -36,19 +36,19 @@ public sealed class ManagerReplyTests : ReplyWorld
         Assert.Equal((difficulty, 6, target, 99), (Story.SetTargetDifficulty, Story.MatchesRemainingForSetTarget, Story.PtsPerGameSetTarget, User._directorsPoints));
     }
 
-    /// <summary>A bit for each wish; the highest of a group counts, and who has no wish leaves things as they are.</summary>
-    [Theory]
-    [InlineData(0b1001, 0, 0, 2)]
-    [InlineData(0b0011, 1, 2, 2)]
-    [InlineData(0b100_000_000, 2, 2, 2)]
-    [InlineData(0b001_000_000, 2, 2, 0)]
-    public void Tactics_are_forced_on_the_manager(int wishes, int mentality, int defence, int shooting)
+    /// <summary>For six matches; what the user has no wish for stays as it is.</summary>
+    [Fact]
+    public void Tactics_are_forced_on_the_manager()
     {
         var manager = At(Manager);
-        (manager._mentality, manager._tactic, manager._shootingTactic) = ((Mentality)2, (DefensiveTactic)2, (ShootingTactic)2);
-        Answer(Talk(ManagerTacticsChangeAccept, manager, wishes));
-        Assert.Equal((mentality, defence, shooting), ((int)manager._mentality, (int)manager._tactic, (int)manager._shootingTactic));
-        Assert.Equal((2, 6, 98), (Story.ManagerMentalityBeforeForceChange, Story.MatchesRemainingForManagersForcedChange, User._directorsPoints));
+        (manager._preferredFormation, manager._mentality) = (FormationID.Preset_442, Mentality.Attacking);
+        manager._tactic = DefensiveTactic.DropOff;
+        var wish = new TacticsWish(FormationID.Preset_433, Mentality.Cautious, null, null, null, null);
+        Answer(Talk(ManagerTacticsChangeAccept, manager, wish));
+        Assert.Equal((FormationID.Preset_433, Mentality.Cautious, DefensiveTactic.DropOff),
+            (manager._preferredFormation, manager._mentality, manager._tactic));
+        Assert.Equal((FormationID.Preset_442, 6, 98),
+            (Story.ManagerPreferredFormationBeforeForceChange, Story.MatchesRemainingForManagersForcedChange, User._directorsPoints));
     }
 
     /// <summary>Behind its target a team with good wages has no excuse.</summary>

@@ -12,7 +12,7 @@ public sealed class PlayerReplyTests : ReplyWorld
     [InlineData(PlayerBehaviour4, 20_000)]
     public void A_fine_is_one_weeks_wages_or_two(Kind kind, int fine)
     {
-        Answer(Talk(kind, At(StaffType.HeadCoach), Striker._pID, -5));
+        Answer(Talk(kind, At(StaffType.HeadCoach), new Misconduct(Striker, -5)));
         Assert.Equal(fine, Ours._financeController._lwWageFines);
         Assert.Equal(ManagerThanksSupport, Said[0]);
         Assert.True(Striker._morale < 70);
@@ -25,7 +25,7 @@ public sealed class PlayerReplyTests : ReplyWorld
     public void Somebody_thanks_for_the_fine(PVXUser.UserRole role, StaffType post)
     {
         User.userRole = role;
-        Answer(Talk(PlayerBehaviour2, Ours, Striker._pID, -5));
+        Answer(Talk(PlayerBehaviour2, Ours, new Misconduct(Striker, -5)));
         Assert.Same(At(post), TickerTapeList.Messages[0].GetMsgStaff());
     }
 
@@ -43,7 +43,7 @@ public sealed class PlayerReplyTests : ReplyWorld
     {
         var player = Striker;
         (player._matchRating[0], player._personality, player._morale, player._moraleChange) = (form, personality, morale, 0);
-        Answer(Talk(PLNotPicked, player, result), answer);
+        Answer(Talk(PLNotPicked, player, new ResultWithoutHim(result)), answer);
         Assert.Equal([reply], Said);
         Assert.Equal(Math.Sign(change), MathF.Sign(player._morale - morale));
     }
@@ -60,7 +60,7 @@ public sealed class PlayerReplyTests : ReplyWorld
         player._fitness = 59.9f;
         while (player.GetEstimatedDaysLeftUntilRecovery() > days) player._fitness += 0.05f;
         while (days > 2 && player.GetEstimatedDaysLeftUntilRecovery() < days) player._fitness -= 0.05f;
-        var outcome = Answer(Talk(SpecialistRehab, Ours, player._pID));
+        var outcome = Answer(Talk(SpecialistRehab, Ours, player));
         Assert.Equal(news is null, outcome.IsRefused);
         Assert.Equal(news is { } kind ? [kind] : [], Said);
         Assert.Equal((days > 2, days == 2), (User._coins < 1_000_000, User._directorsPoints < 100));
@@ -78,7 +78,7 @@ public sealed class PlayerReplyTests : ReplyWorld
         var player = Striker;
         player._dob = DateManager.gameDate.AddYears(-age).AddDays(-9);
         player.SetContract(DateManager.gameDate.AddYears(-1), DateManager.gameDate.AddDays(months * 30 + 5));
-        Answer(Talk(ExtendPlayerDealAsCoach, Ours, player._pID), answer);
+        Answer(Talk(ExtendPlayerDealAsCoach, Ours, player), answer);
         Assert.Equal([reply], Said);
         Assert.Equal(reply == ExtendPlayerDealAsCoachAgree ? 1 : 0, Mails.Length + (player.GetRemainingContractMonths() > months ? 1 : 0));
     }
@@ -93,7 +93,7 @@ public sealed class PlayerReplyTests : ReplyWorld
         var player = Striker;
         Ours._squadController._allPlayers.RemoveRange(squad, 22 - squad);
         (player._squadStatus, Ours._financeController._transferBudget) = (status, budget);
-        Answer(Talk(TerminateClientContractPlayer, Ours, player._pID));
+        Answer(Talk(TerminateClientContractPlayer, Ours, new PlayerPrice(player, 0)));
         Assert.Contains(answer, Mails);
         Assert.Equal(answer == Mail.MailType.TerminateContractAgreed, player._currentClub is null);
     }

@@ -51,8 +51,12 @@ public abstract class ReplyWorld : IDisposable
 
     protected static Staff At(StaffType post) => Ours.GetStaffMember(post)!;
 
-    protected static TickerTapeEntry Talk(Kind kind, Voice speaker, int param1 = -1, int param2 = -1, int param3 = -1) =>
-        new() { panelType = kind, Voice = speaker, param1 = param1, param2 = param2, param3 = param3, advanceBtnText = "ButtonOkay", backBtnText = "Back" };
+    protected static TickerTapeEntry Talk(Kind kind, Voice speaker, ITalkContent? about = null)
+    {
+        var talk = new TickerTapeEntry { panelType = kind, Voice = speaker, advanceBtnText = "ButtonOkay", backBtnText = "Back" };
+        about?.WriteTo(talk);
+        return talk;
+    }
 
     /// <summary>Gives an answer by its number; without one the back button is pressed.</summary>
     protected static Outcome Answer(TickerTapeEntry talk, int? answer = 0)

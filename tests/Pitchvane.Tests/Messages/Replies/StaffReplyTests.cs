@@ -19,10 +19,10 @@ public sealed class StaffReplyTests : ReplyWorld
         var (manager, member) = (At(Manager), At(post));
         manager._personality = (sbyte)personality;
         member.SetRating(rating, post);
-        Answer(Talk(asked, manager, member._staffID), null);
+        Answer(Talk(asked, manager, member), null);
         Assert.Equal([reply], Said);
         Assert.Same(Ours, member._currentClub);
-        Answer(Talk(asked, manager, member._staffID));
+        Answer(Talk(asked, manager, member));
         Assert.NotSame(Ours, member._currentClub);
     }
 
@@ -31,9 +31,9 @@ public sealed class StaffReplyTests : ReplyWorld
     {
         var manager = At(Manager);
         (User.userMoraleData.boardConfidenceInYou, User.userMoraleData.fansConfidenceInYou) = (90, 90);
-        Answer(Talk(ManagerWantsImprovedDeal, manager, 5_000));
+        Answer(Talk(ManagerWantsImprovedDeal, manager, new Amount(5_000)));
         Assert.Equal(5_000, manager._wage);
-        Answer(Talk(ManagerWantsImprovedDeal, manager, 9_000), null);
+        Answer(Talk(ManagerWantsImprovedDeal, manager, new Amount(9_000)), null);
         Assert.NotSame(manager, At(Manager));
         Assert.Contains(Newspaper.NewsPaperHeadline.ManagerResigns, Pages);
         Assert.True(User.userMoraleData is { boardConfidenceInYou: <= 50, fansConfidenceInYou: <= 50 });
@@ -87,7 +87,7 @@ public sealed class StaffReplyTests : ReplyWorld
         (User.userRole, Ours._financeController._transferBudget) = (role, budget);
         var coach = At(HeadCoach);
         coach.SetRating(rating, HeadCoach);
-        Assert.Equal(Destination.Home, Answer(Talk(TerminateClientContractStaff, Ours, coach._staffID, 1)).Way?.To);
+        Assert.Equal(Destination.Home, Answer(Talk(TerminateClientContractStaff, Ours, new StaffPrice(coach, 1))).Way?.To);
         Assert.Contains(answer, Mails);
         Assert.Equal(answer != Mail.MailType.TerminateContractAgreed, coach._currentClub == Ours);
     }

@@ -17,16 +17,16 @@ internal static class AgentReplies
         {
             Answers = _ =>
             [
-                Ends("HigherRatedJobs", () => AskForCountry(betterJobs: 1)),
-                Ends("LowerRatedJobs", () => AskForCountry(betterJobs: 0)),
+                Ends("HigherRatedJobs", () => AskForCountry(betterJobs: true)),
+                Ends("LowerRatedJobs", () => AskForCountry(betterJobs: false)),
             ],
         },
         new(AgentCountryRequest)
         {
             Answers = talk =>
             [
-                Searches("Preferredcountry", new(AreBetter: talk.param1 == 1, AreAtHome: true)),
-                Searches("Anycountry", new(AreBetter: talk.param1 == 1, AreAtHome: false)),
+                Searches("Preferredcountry", JobWishes.Of(talk) with { AreAtHome = true }),
+                Searches("Anycountry", JobWishes.Of(talk) with { AreAtHome = false }),
             ],
         },
     ];
@@ -35,7 +35,8 @@ internal static class AgentReplies
 
     private static void AskForWishes() => AgentAdvice.AskForWishes(Talk.User.currentAgent);
 
-    private static void AskForCountry(int betterJobs) => Say(Talk.User.currentAgent, AgentCountryRequest, param1: betterJobs);
+    private static void AskForCountry(bool betterJobs) =>
+        Say(Talk.User.currentAgent, AgentCountryRequest, carries: new JobWishes(betterJobs, AreAtHome: false));
 
     /// <summary>Whoever has a job hears of others by mail; everybody else looks at them at once.</summary>
     private static Answer Searches(Phrase caption, JobWishes wishes) =>
@@ -48,7 +49,7 @@ internal static class AgentReplies
         if (MyClub is null)
             return Outcome.To(new Way(Destination.Jobs, Mail: new(Mail.MailType.AgentJobFind, sender, 14, carries: wishes)));
         MailManager.AddMail(Mail.MailType.AgentJobFind, sender, 14, 1, Mail.WantsAttention, carries: wishes);
-        Say(agent, AgentConfirm, param1: 0);
+        Say(agent, AgentConfirm);
         return Outcome.Settled;
     }
 }

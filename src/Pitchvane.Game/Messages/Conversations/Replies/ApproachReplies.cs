@@ -8,44 +8,44 @@ internal static class ApproachReplies
 {
     public static readonly Reply[] Rows =
     [
-        new(GenericWarningPlayer) { Answers = talk => [Ends(talk.Yes, () => TurnToAgent(talk.Player1)) with { Needs = GetRoom(talk) }] },
+        new(GenericWarningPlayer)
+            { Answers = talk => [Ends(talk.Yes, () => TurnToAgent(talk.AboutPlayer)) with { Needs = GetRoom(talk) }] },
         new(GenericWarningStaff) { Answers = talk => [PersuadeManager(talk) with { Needs = Destination.Approach }] },
         new(ThanksPersuade)
         {
-            Answers = talk =>
-                [Ends(talk.Yes, () => TurnToAgent(talk.Staff1, (StaffType)talk.param2, talk.param3)) with { Needs = Destination.Approach }],
+            Answers = talk => [Ends(talk.Yes, () => TurnToAgent(Persuasion.Of(talk))) with { Needs = Destination.Approach }],
         },
         new(AgentBribe) { Answers = talk => [new(talk.Yes, () => Bribe(talk)) { Needs = GetRoom(talk) }] },
         new(DirectorPlayerNeedsPersuading) { Answers = talk => [new(talk.Yes, () => BribeForDirector(talk)) { Needs = GetRoom(talk) }] },
-        new(StaffUnderContractDiscussedCompensation, StaffApproachBigComp) { Does = AgreeCompensation },
+        new(StaffUnderContractDiscussedCompensation, StaffApproachBigComp) { Does = talk => AgreeCompensation(StaffPrice.Of(talk)) },
         new(ManagerIntInterested, ManagerIntSummary2) { Leads = ToManagersTerms },
         new(ManagerIntSummary)
         {
             Leads = ToManagersTerms,
-            Decline = talk => Say(talk.Voice, ManagerIntSummary2, "ButtonOkay", "AGREE", param1: talk.param1, param2: talk.param2),
+            Decline = talk => Say(talk.Voice, ManagerIntSummary2, "ButtonOkay", "AGREE",
+                carries: new ManagersDemand(ManagersDemand.Of(talk))),
         },
-        new(DirectorBidMade, DirectorBidMadeFree) { Does = talk => BidForPlayer(talk.Player1, fee: talk.param2, wage: talk.param3) },
-        new(DirectorBidMadeFreeStaff) { Does = talk => BidForStaff(talk.Staff1, wage: talk.param2, (StaffType)talk.param3) },
+        new(DirectorBidMade, DirectorBidMadeFree) { Does = talk => BidForPlayer(DirectorsBid.Of(talk)) },
+        new(DirectorBidMadeFreeStaff) { Does = talk => BidForStaff(DirectorsStaffBid.Of(talk)) },
     ];
 
     private static void TurnToAgent(Player? player)
     {
-        if (player is not null) Say(Utils.GetAgent(player), AgentBribe, "BtnNo", "BtnYes", param1: player._pID);
+        if (player is not null) Say(Utils.GetAgent(player), AgentBribe, "BtnNo", "BtnYes", carries: player);
     }
 
-    /// <summary>With 1 one of the user's own is offered another post.</summary>
-    private static void TurnToAgent(Staff? member, StaffType post, int isNewPost)
+    private static void TurnToAgent(Persuasion? wish)
     {
-        if (member is null) return;
-        Talk.User.roleToApproachFor = post;
-        Say(Utils.GetAgent(member), AgentBribe, "BtnNo", "BtnYes", param2: member._staffID, param3: isNewPost);
+        if (wish is null) return;
+        Talk.User.roleToApproachFor = wish.Post;
+        Say(Utils.GetAgent(wish.Member), AgentBribe, "BtnNo", "BtnYes", carries: wish);
     }
 
     /// <summary>A weak man is taken as a favour of the manager's; for anybody else his agent has to be won over.</summary>
     private static Answer PersuadeManager(TickerTapeEntry talk)
     {
-        if (talk.Staff1 is not { } member || MyClub is null) return Ends("Persuade");
-        if (!StaffRecruitment.IsWeakSigning(member)) return Ends("Persuade", () => TurnToAgent(member, StaffType.Max, talk.param2));
+        if (Persuasion.Of(talk) is not { Member: var member } wish || MyClub is null) return Ends("Persuade");
+        if (!StaffRecruitment.IsWeakSigning(member)) return Ends("Persuade", () => TurnToAgent(wish));
         return new("Persuade", () =>
         {
             Talk.User.roleToApproachFor = StaffType.Max;
@@ -56,19 +56,20 @@ internal static class ApproachReplies
 
     private static Outcome Bribe(TickerTapeEntry talk)
     {
-        if (talk.Player1 is { } player)
-            return Approach(player, IsAboutOurs(talk) ? StoreManager.PersuadeRenewContract(player) : StoreManager.BribeAgent(talk.agent, player));
-        if (talk.Staff2 is not { } member) return Outcome.Settled;
+        if (talk.AboutPlayer is { } player)
+            return Approach(player,
+                IsOurs(player) ? StoreManager.PersuadeRenewContract(player) : StoreManager.BribeAgent(talk.agent, player));
+        if (Persuasion.Of(talk) is not var (member, _, isNewPost)) return Outcome.Settled;
         return Approach(member, Talk.IsOurs(member) ? StoreManager.PersuadeRenewContract(member)
             : member.AreFacilitiesGoodEnoughForStaff(MyClub) ? StoreManager.BribeAgent(talk.agent, member)
-            : Talk.User.SpendDP(StoreManager.GetPersuadeFacilitiesGoodEnoughCost(member)), isNewPost: talk.param3 == 1);
+            : Talk.User.SpendDP(StoreManager.GetPersuadeFacilitiesGoodEnoughCost(member)), isNewPost);
     }
 
     private static Outcome BribeForDirector(TickerTapeEntry talk)
     {
-        if (talk.Player1 is { } player) return Approach(player, StoreManager.BribeAgent(talk.agent, player));
-        if (talk.Staff2 is not { } member) return Outcome.Settled;
-        Talk.User.roleToApproachFor = (StaffType)talk.param3;
+        if (talk.AboutPlayer is { } player) return Approach(player, StoreManager.BribeAgent(talk.agent, player));
+        if (Persuasion.Of(talk) is not { Member: var member } wish) return Outcome.Settled;
+        Talk.User.roleToApproachFor = wish.Post;
         return Approach(member, StoreManager.BribeAgent(talk.agent, member));
     }
 
@@ -93,36 +94,43 @@ internal static class ApproachReplies
 
     /// <summary>Whose club has still to agree is talked about with his club first.</summary>
     private static Destination GetRoom(Player player) =>
-        IsOurs(player) ? Destination.Renewal : PlayerApproach.IsFreeToTalk(player) && Talk.User.userRole != PVXUser.UserRole.Coach ? Destination.ContractTalks
+        IsOurs(player) ? Destination.Renewal
+        : PlayerApproach.IsFreeToTalk(player) && Talk.User.userRole != PVXUser.UserRole.Coach ? Destination.ContractTalks
         : Destination.Approach;
 
     private static Destination GetRoom(TickerTapeEntry talk) =>
-        talk.Player1 is { } player ? GetRoom(player) : Talk.IsOurs(talk.Staff2) ? Destination.Renewal : Destination.Approach;
-
-    private static bool IsAboutOurs(TickerTapeEntry talk) => talk.Player1 is { } player ? IsOurs(player) : Talk.IsOurs(talk.Staff2);
+        talk.AboutPlayer is { } player ? GetRoom(player)
+        : Talk.IsOurs(Persuasion.Of(talk)?.Member) ? Destination.Renewal : Destination.Approach;
 
     private static bool IsOurs(Player player) => MyClub is { } club && player.Owner == club;
 
-    private static Way? ToManagersTerms(TickerTapeEntry talk) => new(Destination.ManagersTerms, Staff: talk.GetMsgStaff(), Value: talk.param2);
+    private static Way? ToManagersTerms(TickerTapeEntry talk) =>
+        new(Destination.ManagersTerms, Staff: talk.GetMsgStaff(), Value: (int)ManagersDemand.Of(talk));
 
-    private static void AgreeCompensation(TickerTapeEntry talk)
+    private static void AgreeCompensation(StaffPrice? price)
     {
-        if (talk.Staff1 is { } member) StaffTransferMarket.PlayerBidMade(member, talk.param2, accepted: true);
+        if (price is var (member, fee)) StaffTransferMarket.PlayerBidMade(member, fee, accepted: true);
     }
 
-    private static void BidForPlayer(Player? player, int fee, int wage)
+    private static void BidForPlayer(DirectorsBid? proposal)
     {
-        if (player is null || MyClub is not { } club) return;
-        TransferMarket.PlayerTransferBidMade(player, fee, accepted: true, newBid: true);
-        TransferMarket.MakeOffer(player, new PlayerTransferOffer { _linkedRequestID = -1, _club = club, _clubID = club._clubID, _wageAmount = wage });
+        if (proposal is not var (player, bid) || MyClub is not { } club) return;
+        TransferMarket.PlayerTransferBidMade(player, bid.Fee, accepted: true, newBid: true);
+        TransferMarket.MakeOffer(player, new PlayerTransferOffer
+        {
+            _linkedRequestID = -1,
+            _club = club,
+            _clubID = club._clubID,
+            _wageAmount = bid.Wage,
+        });
         TransferMarket.PlayerWagesProposed(player, rejectedOutright: false);
         TransferMarket.PlayerOrStaffOfferMade();
         TickerTapePopUp.PlayerChanged();
     }
 
-    private static void BidForStaff(Staff? member, int wage, StaffType role)
+    private static void BidForStaff(DirectorsStaffBid? proposal)
     {
-        if (member is null || MyClub is not { } club) return;
+        if (proposal is not var (member, wage, role) || MyClub is not { } club) return;
         StaffTransferMarket.MakeOffer(member, new StaffTransferOffer
         {
             _linkedRequestID = -1,

@@ -20,13 +20,13 @@ internal static class AssistantReplies
         {
             Answers = talk =>
             [
-                Ends("PermanentManager", () => AskToStay((StaffType)talk.param1)),
-                new("InterimManager", () => PromoteForNow((StaffType)talk.param1)),
+                Ends("PermanentManager", () => AskToStay(Post.Of(talk))),
+                new("InterimManager", () => PromoteForNow(Post.Of(talk))),
             ],
         },
         new(AssistantManPromoteOfferYes) { Accept = talk => PromoteForGood(talk.GetMsgStaff()), Decline = DeclineHisTerms },
-        new(AssistantManPromoteNo) { Does = talk => LeaveIfOffered(talk, talk.param1) },
-        new(AssistantResigns) { Answers = talk => MyClub is null ? [] : AnswerResignation(talk.GetMsgStaff()) },
+        new(AssistantManPromoteNo) { Does = talk => LeaveIfOffered(talk) },
+        new(AssistantResigns) { Answers = talk => AnswerResignation(talk.GetMsgStaff()) },
     ];
 
     private static void AskToStay(StaffType post, bool hasResigned = false) =>
@@ -53,13 +53,13 @@ internal static class AssistantReplies
 
     private static void DeclineHisTerms(TickerTapeEntry talk)
     {
-        if (!LeaveIfOffered(talk, talk.param3)) Say(MyClub, MakeAssistantManagerPromotionPermenant, "Decline", "AGREE");
+        if (!LeaveIfOffered(talk)) Say(MyClub, MakeAssistantManagerPromotionPermenant, "Decline", "AGREE");
     }
 
     /// <summary>He had handed in his resignation before they talked of promotion.</summary>
-    private static bool LeaveIfOffered(TickerTapeEntry talk, int hasResigned)
+    private static bool LeaveIfOffered(TickerTapeEntry talk)
     {
-        if (hasResigned != 1) return false;
+        if (!AssistantsAnswer.Of(talk).HasResigned) return false;
         StaffReplies.Resign(talk.GetMsgStaff());
         return true;
     }

@@ -13,7 +13,7 @@ internal static class CareerReplies
     public static readonly Reply[] Rows =
     [
         new(EndSeasonContractDismiss) { Accept = Dismiss },
-        new(ContractDismissCompensation) { Accept = talk => LeaveDismissed(talk.param1) },
+        new(ContractDismissCompensation) { Accept = talk => LeaveDismissed(Amount.Of(talk)) },
         new(EndSeasonExpireDismiss, EndSeasonExpireDismissRep, ContractOfferDeclineNoContract)
             { Accept = _ => LeaveWithHeadline(NewsPaperHeadline.ContractExpired) },
         new(NewBoardWantsNewDirector) { Accept = _ => LeaveNewOwners() },
@@ -24,7 +24,7 @@ internal static class CareerReplies
         {
             Answers = talk =>
             [
-                talk.Club1 is { } club ? Leads(talk.Yes, new Way(Destination.Interview, Club: club, Value: talk.param2))
+                NextJob.Of(talk) is var (club, years) ? Leads(talk.Yes, new Way(Destination.Interview, Club: club, Value: years))
                     : new(talk.Yes, () => Leave(fired: false)),
             ],
         },
@@ -45,8 +45,8 @@ internal static class CareerReplies
     /// <summary>What the contract still owes him is told before he goes.</summary>
     private static Outcome Dismiss(TickerTapeEntry talk)
     {
-        if (talk.param1 <= 0) return LeaveDismissed(coins: 0);
-        Say(talk.GetMsgClub(), ContractDismissCompensation, param1: talk.param1);
+        if (Amount.Of(talk) is not (> 0 and var coins)) return LeaveDismissed(coins: 0);
+        Say(talk.GetMsgClub(), ContractDismissCompensation, carries: new Amount(coins));
         return Outcome.Settled;
     }
 

@@ -32,7 +32,7 @@ internal static class ContractReplies
         new(BoardOfferChooseAnyClub)
         {
             Accept = TalkTerms,
-            Decline = talk => Say(talk.GetMsgClub(), EndSeasonExpireNewDeal1Year, "Decline", "Accept", param1: talk.param1, param2: talk.param2),
+            Decline = talk => Say(talk.GetMsgClub(), EndSeasonExpireNewDeal1Year, "Decline", "Accept", carries: ContractReview.Of(talk)),
         },
         new(BoardOfferChooseAnyClubLowOffer) { Accept = TalkTerms, Decline = EndTalks },
     ];
@@ -52,7 +52,7 @@ internal static class ContractReplies
 
     private static void EnterLastYear(TickerTapeEntry talk)
     {
-        if (talk.param1 == 1) Print(NewsPaperHeadline.ContractNoDealFinalYear);
+        if (Amount.Of(talk) == 1) Print(NewsPaperHeadline.ContractNoDealFinalYear);
     }
 
     private static void StayForLess()
@@ -66,7 +66,7 @@ internal static class ContractReplies
     }
 
     private static void Offer(TickerTapeEntry talk, Kind kind) =>
-        Say(talk.GetMsgClub(), kind, "Decline", "Accept", param1: talk.param1, param2: talk.param2, param3: talk.param3);
+        Say(talk.GetMsgClub(), kind, "Decline", "Accept", carries: ContractReview.Of(talk));
 
     private static void Sign(TickerTapeEntry talk, bool final)
     {
@@ -74,12 +74,12 @@ internal static class ContractReplies
         Say(talk.GetMsgClub(), ContractOfferAcceptance, advance: "Okay");
     }
 
-    /// <summary>The parameters are the season's review, the change of division and the years.</summary>
     private static void Renew(TickerTapeEntry talk, bool final, int signingOnBonus)
     {
         if (MyClub is not { } club) return;
-        var (score, tiers) = (talk.param1, talk.param2);
-        Talk.User.ExtendContract(talk.param3, club.GetNewContractMonthlyWageCalc(score, tiers, final), club.GetNewContractWinBonusCalc(score, tiers, final),
+        var (score, tiers, years, _) = ContractReview.Of(talk);
+        Talk.User.ExtendContract(years, club.GetNewContractMonthlyWageCalc(score, tiers, final),
+            club.GetNewContractWinBonusCalc(score, tiers, final),
             club.GetNewContractHitTargetBonusCalc(score, tiers, final), signingOnBonus);
     }
 
@@ -88,11 +88,12 @@ internal static class ContractReplies
     private static void EndTalks(TickerTapeEntry talk) => Say(talk.GetMsgClub(),
         Talk.User.GetRemainingContractYears() != 0 ? ContractOfferDeclineUnderContract : ContractOfferDeclineNoContract, advance: "Okay");
 
-    /// <summary>Whoever chose his club freely has to qualify for it first; the third parameter is the level.</summary>
+    /// <summary>Whoever chose his club freely has to qualify for it first.</summary>
     private static Outcome TalkTerms(TickerTapeEntry talk)
     {
-        if (Talk.User.GetCoachingLevel() < talk.param3) return Outcome.Refused(Texts.Get("UI_NeedsHigherBadge"));
-        Say(talk.GetMsgClub(), ContractNew2YearOffer, param1: talk.param1, param2: talk.param2, param3: 2);
+        var review = ContractReview.Of(talk);
+        if (Talk.User.GetCoachingLevel() < review.Badge) return Outcome.Refused(Texts.Get("UI_NeedsHigherBadge"));
+        Say(talk.GetMsgClub(), ContractNew2YearOffer, carries: review with { Years = 2 });
         return Outcome.Settled;
     }
 }

@@ -7,15 +7,15 @@ internal static class ForcedTactics
 {
     private const sbyte matches = 6;
 
-    /// <summary>The wishes lie in one number, a bit for each choice.</summary>
-    public static void Force(Staff manager, int wishes)
+    public static void Force(Staff manager, TacticsWish wish)
     {
         Remember(manager, Talk.User.userMessageData);
-        manager._mentality = (Mentality)(Read(wishes, 0, 3) ?? (int)manager._mentality);
-        manager._tactic = (DefensiveTactic)(Read(wishes, 3, 3) ?? (int)manager._tactic);
-        manager._shootingTactic = (ShootingTactic)(Read(wishes, 6, 3) ?? (int)manager._shootingTactic);
-        manager._final3rdTactic = (Final3rdTactic)(Read(wishes, 9, 3) ?? (int)manager._final3rdTactic);
-        manager._exploitTactic = (ExploitTactic)(Read(wishes, 12, 5) ?? (int)manager._exploitTactic);
+        manager._preferredFormation = wish.Formation ?? manager._preferredFormation;
+        manager._mentality = wish.Mentality ?? manager._mentality;
+        manager._tactic = wish.Defending ?? manager._tactic;
+        manager._shootingTactic = wish.Shooting ?? manager._shootingTactic;
+        manager._final3rdTactic = wish.FinalThird ?? manager._final3rdTactic;
+        manager._exploitTactic = wish.Exploit ?? manager._exploitTactic;
         TickerTapePopUp.TacticsChanged();
     }
 
@@ -39,12 +39,5 @@ internal static class ForcedTactics
         story.ManagerExploitTacticBeforeForceChange = (sbyte)manager._exploitTactic;
         story.ManagerPreferredFormationBeforeForceChange = manager._preferredFormation;
         story.MatchesRemainingForManagersForcedChange = matches;
-    }
-
-    /// <summary>The last of several choices counts; null for none.</summary>
-    private static int? Read(int wishes, int first, int count)
-    {
-        var chosen = wishes >> first & ((1 << count) - 1);
-        return chosen == 0 ? null : int.Log2(chosen);
     }
 }

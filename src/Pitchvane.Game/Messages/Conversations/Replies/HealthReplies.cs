@@ -12,10 +12,10 @@ internal static class HealthReplies
 
     public static readonly Reply[] Rows =
     [
-        new(ManagerRequestPlayerRehab) { Accept = talk => SendToClinic(talk.Player1, ThankForPlayer) },
-        new(SpecialistRehab) { Answers = talk => [talk.Player1 is { } player ? Treats(player) : Ends("PROCEED")] },
+        new(ManagerRequestPlayerRehab) { Accept = talk => SendToClinic(talk.AboutPlayer, ThankForPlayer) },
+        new(SpecialistRehab) { Answers = talk => [talk.AboutPlayer is { } player ? Treats(player) : Ends("PROCEED")] },
         new(SportsScientistPlayerFitnessLow) { Does = GiveDayOff },
-        new(SportsScientistPlayerFitnessboostrequest) { Accept = talk => BuyProgramme(talk.Player1), Decline = GiveDayOff },
+        new(SportsScientistPlayerFitnessboostrequest) { Accept = talk => BuyProgramme(talk.AboutPlayer), Decline = GiveDayOff },
     ];
 
     private static Staff? Physio => StaffAt(StaffType.Physiotherapist);
@@ -32,7 +32,7 @@ internal static class HealthReplies
     private static Outcome TalkIntoPlaying(Player player)
     {
         if (!PurchasePersuadePlayerToBeFit(player)) return Refuse(player, NotEnoughPoints);
-        Say(Physio, PhysioPlayerReturn, delay: 0, param1: player._pID);
+        Say(Physio, PhysioPlayerReturn, delay: 0, carries: player);
         TickerTapePopUp.PlayerChanged();
         return Outcome.Settled;
     }
@@ -42,7 +42,7 @@ internal static class HealthReplies
         if (player is null) return Outcome.Settled;
         if (!PurchasePlayerRehab(player)) return Refuse(player, NotEnoughCoins);
         thanks?.Invoke();
-        if (player.GetEstimatedDaysLeftUntilRecovery() >= nearlyFit) Say(Physio, PlayerReturnsRehab, delay: 2, param1: player._pID);
+        if (player.GetEstimatedDaysLeftUntilRecovery() >= nearlyFit) Say(Physio, PlayerReturnsRehab, delay: 2, carries: player);
         TickerTapePopUp.PlayerChanged();
         return Outcome.Settled;
     }
@@ -54,7 +54,7 @@ internal static class HealthReplies
 
     private static void GiveDayOff(TickerTapeEntry talk)
     {
-        if (talk.Player1 is { } player) DiaryManager.ApplyRecoveryDay(player, null);
+        if (talk.AboutPlayer is { } player) DiaryManager.ApplyRecoveryDay(player, null);
     }
 
     private static Outcome BuyProgramme(Player? player) =>

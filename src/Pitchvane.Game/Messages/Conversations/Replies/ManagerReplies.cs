@@ -26,7 +26,7 @@ internal static class ManagerReplies
         {
             Answers = talk =>
             [
-                talk.param1 != 0 ? Praises(talk) : DemandsImprovements(talk),
+                MonthsVerdict.Of(talk) ? Praises(talk) : DemandsImprovements(talk),
                 QuestionsDiscipline(talk),
                 SuggestsTactics(talk),
                 Ends("Nothing", () => Say(talk.Voice, ManagerNothing)),

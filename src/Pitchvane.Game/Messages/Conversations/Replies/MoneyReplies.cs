@@ -11,24 +11,26 @@ internal static class MoneyReplies
 
     public static readonly Reply[] Rows =
     [
-        new(CampaignConf) { Does = talk => Talk.User.campaignController.StartCampaign((FanbaseCampaignController.CampaignType)talk.param1) },
+        new(CampaignConf) { Does = talk => Talk.User.campaignController.StartCampaign(Campaign.Of(talk)) },
         new(EMCampaignConf) { Accept = _ => BuyCampaign() },
         new(BankODApplied)
             { Accept = _ => Pay(StoreManager.GetOverdraftCost(), x => Talk.User.ApplyOverDraft(x._financeController.GetOverdraftLimit())) },
         new(BankLoanApplied)
-            { Accept = talk => MyClub is { } club ? Borrow(ChairmanLoan.Of(club, isLong: talk.param1 != 0)) : Outcome.Settled },
-        new(AdministrationWarning2) { Accept = talk => Pay(talk.param1, _ => Talk.User.DoChairmanCashInjection(talk.param2, false)) },
-        new(CashInjConfirm) { Accept = talk => Pay(talk.param1, _ => Talk.User.DoChairmanCashInjection(talk.param2, talk.param3 == 1)) },
-        new(FundRaiserConfirm) { Accept = talk => Pay(talk.param1, _ => Talk.User.DoSupportersFundraiser(talk.param2)) },
+            { Accept = talk => MyClub is { } club ? Borrow(ChairmanLoan.Of(club, LoanWish.Of(talk))) : Outcome.Settled },
+        new(AdministrationWarning2, CashInjConfirm) { Accept = talk => Pay(CashInjection.Of(talk), Talk.User.DoChairmanCashInjection) },
+        new(FundRaiserConfirm) { Accept = talk => Pay(CashInjection.Of(talk), (money, _) => Talk.User.DoSupportersFundraiser(money)) },
         new(AdministratorUltimatum) { Accept = _ => SaveClub(), Decline = _ => PutClubUpForSale() },
-        new(FansFundsResults) { Does = talk => TakeFansMoney(talk.param1) },
-        new(AdministratorClubSale) { Accept = talk => Sell(talk.param1, fired: true) },
-        new(SellClub) { Accept = talk => Sell(talk.param1, fired: false) },
-        new(CoinRewardSup) { Does = talk => CareerReplies.Pay(talk.param1) },
+        new(FansFundsResults) { Does = talk => TakeFansMoney(Amount.Of(talk)) },
+        new(AdministratorClubSale) { Accept = talk => Sell(Amount.Of(talk), fired: true) },
+        new(SellClub) { Accept = talk => Sell(Amount.Of(talk), fired: false) },
+        new(CoinRewardSup) { Does = talk => CareerReplies.Pay(Amount.Of(talk)) },
     ];
 
     /// <summary>Nobody pays for a club that he no longer has.</summary>
     private static Outcome Pay(int coins, Action<Club> does) => MyClub is { } club ? ForCoins(coins, () => does(club)) : Outcome.Settled;
+
+    private static Outcome Pay(CashInjection offer, Action<int, bool> collect) =>
+        Pay(offer.Coins, _ => collect(offer.Money, offer.IsInvestors));
 
     private static Outcome BuyCampaign() =>
         StoreManager.MakeCurrencyPurchase(StoreManager.GetPurchaseData(StoreManager.PurchaseID.EmergingMarketsCampaign)) ? Outcome.Settled : NotEnoughCoins;
@@ -46,7 +48,8 @@ internal static class MoneyReplies
     private static void PutClubUpForSale()
     {
         if (MyClub is { } club)
-            Say(club, AdministratorClubSale, delay: 0, param1: (int)Utils.RoundToSignificantFigure(club.GetTakoverCost() * shareInAdministration));
+            Say(club, AdministratorClubSale, delay: 0,
+                carries: new Amount((int)Utils.RoundToSignificantFigure(club.GetTakoverCost() * shareInAdministration)));
     }
 
     private static void TakeFansMoney(int amount)

@@ -14,18 +14,18 @@ internal static class PlayerContractReplies
 
     public static readonly Reply[] Rows =
     [
-        new(ManagerPlayerTerminateRequest) { Does = talk => Release(talk.Player1) },
-        new(TerminateClientContractPlayer) { Accept = talk => ReleaseOnRequest(talk.Player1) },
+        new(ManagerPlayerTerminateRequest) { Does = talk => Release(talk.AboutPlayer) },
+        new(TerminateClientContractPlayer) { Accept = talk => ReleaseOnRequest(talk.AboutPlayer) },
         new(ExtendPlayerDealAsCoach)
         {
             Answers = talk =>
             [
-                Ends("KeyPlayer", () => AskBoardToKeep(talk.Player1, years: 3, isKeyPlayer: true)),
-                Ends("GoodSquadPlayer", () => AskBoardToKeep(talk.Player1, years: 1)),
-                talk.Player1?.GetAge() switch
+                Ends("KeyPlayer", () => AskBoardToKeep(talk.AboutPlayer, years: 3, isKeyPlayer: true)),
+                Ends("GoodSquadPlayer", () => AskBoardToKeep(talk.AboutPlayer, years: 1)),
+                talk.AboutPlayer?.GetAge() switch
                 {
-                    < 23 => Ends("GoodYoungPlayer", () => AskBoardToKeep(talk.Player1, years: 2)),
-                    >= 31 => Ends("ExperiencedPlayer", () => AskBoardToKeep(talk.Player1, years: 2)),
+                    < 23 => Ends("GoodYoungPlayer", () => AskBoardToKeep(talk.AboutPlayer, years: 2)),
+                    >= 31 => Ends("ExperiencedPlayer", () => AskBoardToKeep(talk.AboutPlayer, years: 2)),
                     _ => null,
                 },
             ],

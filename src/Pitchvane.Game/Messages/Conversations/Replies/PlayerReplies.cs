@@ -22,7 +22,7 @@ internal static class PlayerReplies
         {
             Answers = talk =>
             [
-                Ends("PLAForm", () => Explain(talk, x => BlameForm(x, talk.param1))),
+                Ends("PLAForm", () => Explain(talk, x => BlameForm(x, ResultWithoutHim.Of(talk)))),
                 Ends("PLATactical", () => Explain(talk, NamePlan)),
                 Ends("PLARotation", () => Explain(talk, NamePlan)),
                 Ends("PLANoReason", () => Explain(talk, NameNoReason)),
@@ -32,17 +32,16 @@ internal static class PlayerReplies
 
     private static void LetOff(TickerTapeEntry talk) => Settle(talk, OnRejectPlayerFine);
 
-    /// <summary>The second parameter is what it does to his morale.</summary>
     private static void Settle(TickerTapeEntry talk, Action<Player, int> quarrel)
     {
-        if (talk.Player1 is { } player) quarrel(player, talk.param2);
+        if (Misconduct.Of(talk) is var (player, moraleChange)) quarrel(player, moraleChange);
     }
 
     /// <summary>So many weeks' wages. Whoever asked for it is glad; where that was the board, it is his superior.</summary>
     private static void Fine(TickerTapeEntry talk, int weeks, bool mayAnswer)
     {
-        if (talk.Player1 is not { } player) return;
-        OnAcceptPlayerFine(player, talk.param2);
+        if (Misconduct.Of(talk) is not var (player, moraleChange)) return;
+        OnAcceptPlayerFine(player, moraleChange);
         MyClub?._financeController.FinePlayer(weeks * player._wage);
         if (mayAnswer && Rng.Next(0, 100) > 50) Say(player, PlayerFineReaction);
         Say(talk.GetMsgStaff() ?? (Talk.InDugout ? talk.GetMsgClub()?.GetAssistantManager() : talk.GetMsgClub()?.GetStaffMember(StaffType.Manager)),
@@ -56,7 +55,8 @@ internal static class PlayerReplies
 
     private static void FindClubForHim(TickerTapeEntry talk)
     {
-        if (talk.Player1 is { } player && Talk.User.GetNumLoanOffersForPlayer(player) == 0) TransferMarket.FindLoanTargetsForPlayer(player, 1);
+        if (talk.AboutPlayer is { } player && Talk.User.GetNumLoanOffersForPlayer(player) == 0)
+            TransferMarket.FindLoanTargetsForPlayer(player, 1);
     }
 
     private static void Explain(TickerTapeEntry talk, Func<Player, (int Morale, Kind Reply)> reason)
@@ -67,7 +67,7 @@ internal static class PlayerReplies
         Say(player, reply);
     }
 
-    /// <summary>Whoever has played badly knows it; the parameter says how the team did without him: 1 is better.</summary>
+    /// <summary>Whoever has played badly knows it; a win without him is an argument too.</summary>
     private static (int Morale, Kind Reply) BlameForm(Player player, int withoutHim) =>
         (player._matchRating[0] / 100f - 6 + withoutHim switch { 0 => 1, 1 => 3, _ => -3 }) switch
         {

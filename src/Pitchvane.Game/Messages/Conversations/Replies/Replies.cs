@@ -58,8 +58,8 @@ public static class Replies
 
     /// <summary>Somebody answers, before whoever else is waiting. Without captions there is nothing to say but "Okay".</summary>
     public static void Say(Voice speaker, Kind kind, Phrase back = default, Phrase advance = default, int delay = -1,
-        int param1 = -1, int param2 = -1, int param3 = -1) => PanelManager.ShowTickerTapeMessage(
-            speaker, kind, back, advance.IsNothing ? "ButtonOkay" : advance, delay, param1, param2, param3);
+        ITalkContent? carries = null) => PanelManager.ShowTickerTapeMessage(
+            speaker, kind, back, advance.IsNothing ? "ButtonOkay" : advance, delay, carries);
 
     /// <summary>The papers write of it tomorrow.</summary>
     public static void Print(Newspaper.NewsPaperHeadline page, int about = -1, int more = -1) =>

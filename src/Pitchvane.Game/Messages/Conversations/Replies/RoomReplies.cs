@@ -33,14 +33,14 @@ internal static class RoomReplies
             ManagerNewTacticsToImprove, ManagerContractUp) { Leads = _ => ToStaff(StaffAt(StaffType.Manager)) },
         new(SSSquadAdvice) { Leads = _ => ToStaff(StaffAt(StaffType.SportsScientist)) },
         new(AcademyManagerRemind) { Leads = _ => ToStaff(StaffAt(StaffType.AcademyManager)) },
-        new(PromoteAssistantManagerToManager) { Leads = talk => ToStaff(StaffAt((StaffType)talk.param1)) },
+        new(PromoteAssistantManagerToManager) { Leads = talk => ToStaff(StaffAt(Post.Of(talk))) },
         new(PlayerDislikesManager) { Leads = _ => Talk.User.InBoardroom ? ToStaff(StaffAt(StaffType.Manager)) : null },
         new(PlayerDislikesCoach) { Leads = _ => ToLasting(StaffType.HeadCoach) },
         new(ComManagerIntroduction, FanBoostRequest) { Leads = _ => ToLasting(StaffType.CommercialManager) },
         new(ScoutIntroduction) { Leads = _ => ToLasting(StaffType.HeadScout) },
         new(ManagerMoanInjuries, SquadRehab, PhysioPlayerReturn) { Leads = _ => ToLasting(StaffType.Physiotherapist) },
         new(ManagerDontSellPlayer, ManagerDontSellPlayerRes, ManagerPlayerNotInPlans, AcademyManagerRecommend)
-            { Leads = talk => talk.Player1 is { } player ? new(Destination.Player, player) : null },
+            { Leads = talk => talk.AboutPlayer is { } player ? new(Destination.Player, player) : null },
     ];
 
     private static Func<TickerTapeEntry, Way?> Room(Destination to) => _ => new(to);

@@ -8,20 +8,20 @@ internal static class ScoutReplies
 {
     public static readonly Reply[] Rows =
     [
-        new(ScoutPlayer) { Accept = talk => OrderReport(talk.Player1, talk.GetMsgStaff(), withPotential: talk.param2 != 0) },
+        new(ScoutPlayer) { Accept = talk => OrderReport(ReportOffer.Of(talk), talk.GetMsgStaff()) },
         new(PotentialReportPopRequest)
         {
             Answers = talk =>
             [
-                new("Scout", () => JudgePotential(talk.Player1, talk.GetMsgStaff(), inHaste: false)),
-                new("Expedite", () => JudgePotential(talk.Player1, talk.GetMsgStaff(), inHaste: true)),
+                new("Scout", () => JudgePotential(talk.AboutPlayer, talk.GetMsgStaff(), inHaste: false)),
+                new("Expedite", () => JudgePotential(talk.AboutPlayer, talk.GetMsgStaff(), inHaste: true)),
             ],
         },
     ];
 
-    private static Outcome OrderReport(Player? player, Staff? scout, bool withPotential)
+    private static Outcome OrderReport(ReportOffer? offer, Staff? scout)
     {
-        if (player is null || scout is null) return Outcome.Settled;
+        if (offer is not var (player, withPotential) || scout is null) return Outcome.Settled;
         var role = scout.GetStaffRole(true);
         if (!withPotential) return Check(StoreManager.PurchaseScoutReport(player, role));
         TransferMarket.GetScoutReportAndPotentialCost(player, role, out var cost, out var days);

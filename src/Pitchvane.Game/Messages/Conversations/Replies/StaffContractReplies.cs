@@ -18,7 +18,7 @@ internal static class StaffContractReplies
         new(StaffWantsTraining) { Accept = talk => Train(talk.GetMsgStaff()) },
         new(TrainingConf)
         {
-            Answers = talk => talk.Staff1 is not { } member ? []
+            Answers = talk => talk.AboutStaff is not { } member ? []
                 : [new("ButtonOkay", () => Train(member)) { Coins = StoreManager.GetStaffTrainingPrice(member) }],
         },
         new(StaffTrainingComplete)
@@ -34,8 +34,8 @@ internal static class StaffContractReplies
         {
             Answers = talk =>
             [
-                Ends("KeyStaffMember", () => AskBoardToKeep(talk.Staff1, wageOfKeyMan)),
-                Ends("GoodStaffMember", () => AskBoardToKeep(talk.Staff1, wageOfGoodMan)),
+                Ends("KeyStaffMember", () => AskBoardToKeep(talk.AboutStaff, wageOfKeyMan)),
+                Ends("GoodStaffMember", () => AskBoardToKeep(talk.AboutStaff, wageOfGoodMan)),
             ],
         },
     ];

@@ -25,7 +25,8 @@ internal static class StaffReplies
         new(ManagerContractExpireWontRenew) { Does = _ => LeaveAtTheEnd(StaffAt(StaffType.Manager)) },
         new(ManagerWantsImprovedDeal) { Does = RaiseWage, Decline = RefuseRaise },
         new(ManagerQuitThreatInterference) { Does = _ => Talk.User.userMessageData.ManagerQuitThreatInterferenceIssued = true },
-        new(TerminateClientContractStaff) { Accept = talk => StaffDismissal.Propose(talk.Staff1, severance: talk.param2 != 0) },
+        new(TerminateClientContractStaff)
+            { Accept = talk => StaffDismissal.Propose(talk.AboutStaff, severance: StaffPrice.Of(talk) is { Price: not 0 }) },
     ];
 
     /// <summary>Whoever works somewhere else by now has nothing to resign from.</summary>
@@ -48,28 +49,28 @@ internal static class StaffReplies
 
     private static void DismissUnwanted(TickerTapeEntry talk)
     {
-        if (Talk.IsOurs(talk.Staff1)) StaffDismissal.CarryOut(talk.Staff1!, severance: true);
+        if (Talk.IsOurs(talk.AboutStaff)) StaffDismissal.CarryOut(talk.AboutStaff!, severance: true);
     }
 
     private static void KeepUnwanted(TickerTapeEntry talk)
     {
-        if (talk.Staff1 is { } member && talk.GetMsgStaff()?._personality > flexible
+        if (talk.AboutStaff is { } member && talk.GetMsgStaff()?._personality > flexible
             && member.GetStaffRole(true) is StaffType.AssistantManager1 or StaffType.AssistantManager2 or StaffType.HeadCoach)
-            Say(talk.Voice, ManagerDemandsStaffTermination, "Refuse", "Accept", param1: talk.param1);
+            Say(talk.Voice, ManagerDemandsStaffTermination, "Refuse", "Accept", carries: member);
         else Say(talk.Voice, ManagerStaffTerminationRejected);
     }
 
     /// <summary>Over somebody much worse than himself he puts his own post at stake.</summary>
     private static void RefuseDemand(TickerTapeEntry talk)
     {
-        if (talk.Staff1 is not { _currentClub: { } club } member) return;
+        if (talk.AboutStaff is not { _currentClub: { } club } member) return;
         if (member.GetRating() < talk.GetMsgStaff()?.GetRating() - 4)
         {
-            Say(talk.Voice, ManagerThreatensQuitStaffTermination, "Refuse", "AGREE", param1: talk.param1);
+            Say(talk.Voice, ManagerThreatensQuitStaffTermination, "Refuse", "AGREE", carries: member);
             return;
         }
         MoraleManager.AdjustStaffMoraleByPercentage(club, StaffType.Manager, -30);
-        Say(talk.Voice, ManagerFuriousWithNoStaffTermination, param1: talk.param1);
+        Say(talk.Voice, ManagerFuriousWithNoStaffTermination);
     }
 
     private static void CallHisBluff(TickerTapeEntry talk)
@@ -81,7 +82,7 @@ internal static class StaffReplies
 
     private static void RaiseWage(TickerTapeEntry talk)
     {
-        if (talk.GetMsgStaff() is { } member) member._wage = talk.param1;
+        if (talk.GetMsgStaff() is { } member) member._wage = Amount.Of(talk);
     }
 
     private static void RefuseRaise(TickerTapeEntry talk)

@@ -15,7 +15,7 @@ internal static class StyleReplies
             Answers = _ => [.. Enumerable.Range(1, styles).Select(style =>
                 Ends(Phrase.Plain(Utils.GetPlayingStyleString(style)), () => CareerChoices.ChoosePhilosophy(style)))],
         },
-        new(ManagerReactionPhilosophyChange) { Does = talk => CareerChoices.ForcePhilosophy(talk.param1) },
+        new(ManagerReactionPhilosophyChange) { Does = talk => CareerChoices.ForcePhilosophy(PlayingStyle.Of(talk)) },
         new(ManagerAdoptPlaystyle) { Does = ForceManager, Decline = talk => Say(talk.GetMsgStaff(), ManagerAdoptPlaystyleNo) },
         new(CoachAdoptPlaystyle) { Does = ForceCoach, Decline = talk => Say(talk.Voice, CoachAdoptPlaystyleNo) },
     ];

@@ -35,7 +35,7 @@ internal static class TargetReplies
         },
         new(AdvisorTargets) { Answers = talk => talk.GetMsgClub() is { } club ? ChoosesTarget(club) : [] },
         new(BoardWageIncreaseOffer) { Does = _ => OfferWages() },
-        new(LowerPricesRequest) { Does = talk => Talk.User.GatePrice = talk.param1 },
+        new(LowerPricesRequest) { Does = talk => Talk.User.GatePrice = TicketPrice.Of(talk) },
     ];
 
     private static void Agree(TickerTapeEntry talk) => Say(talk.GetMsgClub(), BoardTargetsAgreed, advance: "Okay");
@@ -47,7 +47,7 @@ internal static class TargetReplies
     }
 
     private static void ThreatenToResign(TickerTapeEntry talk) =>
-        Say(talk.GetMsgClub(), BoardTargetsResign, "Back", "Resign", param1: (int)talk.panelType);
+        Say(talk.GetMsgClub(), BoardTargetsResign, "Back", "Resign");
 
     private static void HearComplaint(TickerTapeEntry talk, bool aboutMoney)
     {

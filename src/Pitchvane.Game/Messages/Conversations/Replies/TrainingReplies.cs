@@ -15,7 +15,10 @@ internal static class TrainingReplies
         new(ManagerTacticsChangeAccept)
         {
             Answers = talk => talk.GetMsgStaff() is not { } manager ? [] :
-                [ForPoints("ButtonOkay", GetPersuadeManagerChangeTacticsCost(manager), () => ForcedTactics.Force(manager, talk.param1))],
+            [
+                ForPoints("ButtonOkay", GetPersuadeManagerChangeTacticsCost(manager),
+                    () => ForcedTactics.Force(manager, TacticsWish.Of(talk))),
+            ],
         },
         new(ManagerFocusTraining)
         {
@@ -27,7 +30,7 @@ internal static class TrainingReplies
         },
         new(CoachTrainingAmend)
         {
-            Answers = talk => [ForPoints("Persuade", GetStandardDirectorsActionCost(), () => AmendTraining(talk.param1))],
+            Answers = talk => [ForPoints("Persuade", GetStandardDirectorsActionCost(), () => AmendTraining(TrainingLoad.Of(talk)))],
             Decline = _ => TickerTapePopUp.UserChanged(),
         },
         new(ManagerSelectionChoice, ManagerSelectionQ) { Does = _ => RestPlayers() },
@@ -42,7 +45,7 @@ internal static class TrainingReplies
     private static void Insist(TickerTapeEntry talk)
     {
         if (talk.GetMsgStaff()?._personality <= agreeable)
-            Say(talk.Voice, ManagerTacticsChangeAccept, "Cancel", "ButtonOkay", param1: talk.param1, param2: talk.param2, param3: talk.param3);
+            Say(talk.Voice, ManagerTacticsChangeAccept, "Cancel", "ButtonOkay", carries: TacticsWish.Of(talk));
     }
 
     private static Answer FocusesOn(Phrase caption, TrainingFocus focus) => Ends(caption, () => Talk.User.TrainingFocus = (int)focus);

@@ -18,17 +18,17 @@ internal static class BoardTalk
         (e => MyClub is { } club ? Say(e, club._clubName) : null, [AdvisorIntroduction]),
         (e => MyClub is { } club ? Say(e, User._firstName, club._financeController.GetFinancialHealthString()) : null, [BoardTargetsIntro]),
         (e => MyClub is { } club ? OfferLowerTarget(club) : null, [BoardTargetNotHappyTargets2]),
-        (e => User.targets.GetBoardTargetString(e.param1), [BoardTargetForSlot]),
-        (e => Say(e, Texts.Get(e.param1 < 0 ? "TargetsMidSeasonNoSurplus" : "TargetsMidSeasonSurplus")), [TargetsSetMidSeason]),
+        (e => User.targets.GetBoardTargetString(TargetSlot.Of(e)), [BoardTargetForSlot]),
+        (e => Say(e, Texts.Get(Amount.Of(e) < 0 ? "TargetsMidSeasonNoSurplus" : "TargetsMidSeasonSurplus")), [TargetsSetMidSeason]),
         (e => MyClub is { } club && FixtureManager.GetLastXFixturesForClub(club._clubID, 1) is [var last, ..]
             ? Say(e, CompetitionManager.GetCompetitionName(last._compID))
             : null, [BoardDisapointedCupExit, BoardDelightedCupWin]),
-        (e => MyClub is { } club && e.param1 != -1
-            ? Say(e, CompetitionManager.GetCompetitionName((uint)e.param1 < CompetitionManager.ContinentalIDs.Length
-                ? CompetitionManager.ContinentalIDs[e.param1]
-                : CompetitionManager.GetCupID(club._countryID, e.param1 - 2)))
+        (e => MyClub is { } club && CupWon.Of(e) is >= 0 and var cup
+            ? Say(e, CompetitionManager.GetCompetitionName(cup < CompetitionManager.ContinentalIDs.Length
+                ? CompetitionManager.ContinentalIDs[cup]
+                : CompetitionManager.GetCupID(club._countryID, cup - 2)))
             : null, [EndSeasonReviewCupWin1]),
-        (e => (TargetsController.TargetType)e.param1 is >= TargetsController.TargetType.ChampsLeagueTarget
+        (e => MissedTarget.Of(e) is >= TargetsController.TargetType.ChampsLeagueTarget
             and <= TargetsController.TargetType.CopaLibatoresTarget and var target
             ? Say(e, CompetitionManager.GetCompetitionName(TargetsController.GetCupID(target)))
             : null, [EndSeasonReviewCupTargetMissed]),
@@ -37,12 +37,11 @@ internal static class BoardTalk
         (e => MyClub != null
             ? Say(e, (int)(User.GetMonthlyWage() * 0.75f), (int)(User.GetWinBonus() * 0.75f), (int)(User.GetHitTargetBonus() * 0.75f))
             : null, [EndOfSeasonBoardBenefit1YearDeal]),
-        (e => Say(e, e.param3), [ContractExpireNewDealOffer]),
-        (e => Say(e, 2, Staff.GetCoachingStringForLevel(e.param3)), [BoardOfferChooseAnyClub]),
-        (e => MyClub != null ? Say(e, 2, Staff.GetCoachingQualification(e.param3)) : null,
+        (e => Say(e, ContractReview.Of(e).Years), [ContractExpireNewDealOffer]),
+        (e => Say(e, 2, Staff.GetCoachingStringForLevel(ContractReview.Of(e).Badge)), [BoardOfferChooseAnyClub]),
+        (e => MyClub != null ? Say(e, 2, Staff.GetCoachingQualification(ContractReview.Of(e).Badge)) : null,
             [BoardOfferChooseAnyClubLowOffer]),
-        (e => SayWithAgent(e, e.param2), [EndSeasonContractNewDeal2Year]),
-        (e => SayWithAgent(e), [EndSeasonExpireNewDeal2Year]),
+        (e => SayWithAgent(e), [EndSeasonContractNewDeal2Year, EndSeasonExpireNewDeal2Year]),
         (e => User.playingAnyClubMode ? Say(e) : SayWithAgent(e), [EndSeasonExpireNewDeal1Year]),
         (e => SayToRole(e),
         [
@@ -59,8 +58,8 @@ internal static class BoardTalk
         (RequestBonus, [ManagerRequestsBonus]),
     ];
 
-    private static string SayWithAgent(TickerTapeEntry entry, params object?[] values) =>
-        User.HasAgent ? Say(textsWithAgent[entry.panelType], values) : Say(entry, values);
+    private static string SayWithAgent(TickerTapeEntry entry) =>
+        User.HasAgent ? Say(textsWithAgent[entry.panelType]) : Say(entry);
 
     private static string OfferLowerTarget(Club club)
     {
@@ -70,10 +69,13 @@ internal static class BoardTalk
             Utils.GetExpectedFinishAsString(Club.GetExpectedFinish(rank, tier, club._countryID), club._countryID), Money((long)wages + transfers));
     }
 
-    private static string OfferContract(TickerTapeEntry entry, Club club, bool finalOffer) => Say(entry,
-        club.GetNewContractMonthlyWageCalc(entry.param1, entry.param2, finalOffer),
-        club.GetNewContractWinBonusCalc(entry.param1, entry.param2, finalOffer),
-        club.GetNewContractHitTargetBonusCalc(entry.param1, entry.param2, finalOffer));
+    private static string OfferContract(TickerTapeEntry entry, Club club, bool finalOffer)
+    {
+        var (score, tierChange, _, _) = ContractReview.Of(entry);
+        return Say(entry, club.GetNewContractMonthlyWageCalc(score, tierChange, finalOffer),
+            club.GetNewContractWinBonusCalc(score, tierChange, finalOffer),
+            club.GetNewContractHitTargetBonusCalc(score, tierChange, finalOffer));
+    }
 
     /// <summary>The manager asks the board; from a user who manages himself the board hears it directly.</summary>
     private static string? RequestBonus(TickerTapeEntry entry)
@@ -81,6 +83,6 @@ internal static class BoardTalk
         var club = InDugout ? entry.GetMsgClub() : entry.GetMsgStaff()?._currentClub;
         if (club == null || club != MyClub) return null;
         return Say(InDugout ? "ManagerRequestsBonusManager" : "ManagerRequestsBonus",
-            Utils.GetExpectedFinishAsString((ExpectedFinish)entry.param1, club._countryID));
+            Utils.GetExpectedFinishAsString(Expectation.Of(entry), club._countryID));
     }
 }

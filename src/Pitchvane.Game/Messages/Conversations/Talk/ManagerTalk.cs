@@ -32,10 +32,9 @@ internal static class ManagerTalk
             _ => "DressingRoomDisruptiveManager",
         }) : null, [ManagersThoughts3]),
         (e => Say(e, StoreManager.GetPersuadeManagerChangeTacticsCost(e.GetMsgStaff())), [ManagerTacticsChangeAccept]),
-        (e => Say(e, Utils.GetFormationString((FormationID)e.param1)), [ManagerNewTacticsAfterPromotion]),
-        (e => Say(e, Utils.GetFormationString((FormationID)e.param1), Utils.GetMentalityString((Mentality)e.param2),
-            Utils.GetTacticString((DefensiveTactic)e.param3)), [ManagerNewTacticsToImprove, ManagerNewTacticsBehindTarget]),
-        (e => e.param1 == 6 ? Texts.Get("PlanForPreSeason") : Say(e), [PlanForNextMonth]),
+        (e => Say(e, Utils.GetFormationString(NewTactics.Of(e).Formation)), [ManagerNewTacticsAfterPromotion]),
+        (ExplainTactics, [ManagerNewTacticsToImprove, ManagerNewTacticsBehindTarget]),
+        (e => MonthAhead.Of(e) == 6 ? Texts.Get("PlanForPreSeason") : Say(e), [PlanForNextMonth]),
         (e => Say(e, Style(User.PreferredPlaystyle)), [TalkToManagerMatchPlaystyle]),
         (_ => Say("ManagerQuitsGeneric", Texts.Get("ManagerQuitsNoStaff")), [ManagerQuitsNoStaff]),
         (_ => null, [ManagerRequestSpecialistTraining]),
@@ -43,7 +42,7 @@ internal static class ManagerTalk
         (e => e.GetMsgClub() is { } club && IsManagerless(club) ? Say(e) : null, [NoManagerIntroduction]),
         (e => MyClub is { } club && IsManagerless(club) && Staff.IsReal(club.GetAssistantManager()) ? Say(e) : null,
             [PromoteAssistantManagerToManager]),
-        (e => MyClub is { } club && IsManagerless(club) && club.GetStaffMember((StaffType)e.param1) is var member && Staff.IsReal(member)
+        (e => MyClub is { } club && IsManagerless(club) && club.GetStaffMember(Post.Of(e)) is var member && Staff.IsReal(member)
             ? Say(e, member._name)
             : null, [PromoteAssistantManagerToManagerAllSeason]),
         (e => MyClub?.GetStaffMember(StaffType.Manager) is var manager && Staff.IsReal(manager)
@@ -52,6 +51,12 @@ internal static class ManagerTalk
             [ManagerContractExpireWontRenew]),
         (e => MyClub?.GetStaffMember(StaffType.Manager) is { } manager ? Say(e, manager._name) : null, [ManagerContractExpireRenew]),
     ];
+
+    private static string ExplainTactics(TickerTapeEntry entry)
+    {
+        var (formation, mentality, defending) = NewTactics.Of(entry);
+        return Say(entry, Utils.GetFormationString(formation), Utils.GetMentalityString(mentality), Utils.GetTacticString(defending));
+    }
 
     /// <summary>The speaker, while he has the post for good.</summary>
     private static Staff? GetManager(TickerTapeEntry entry) =>

@@ -12,54 +12,52 @@ internal static class MoneyTalk
         (e => MyClub?._financeController is { } finance
             ? Say(e, Money((long)finance.GetTotalWageBudget() + finance.GetRemainingTransferBudget(true)))
             : null, [BoardBudgetsSet, BoardBudgetsSetHC, AdvisorBudgets]),
-        (e => Say(e, Money(e.param1)),
+        (e => Say(e, Money(Amount.Of(e))),
         [
             Boardurgesimprovements, GlobalLocalInvestment, NewBoardReducedInvestment, ManagerWantsImprovedDeal,
             BoardAnnouncesStadiumBuild, PersonalFundsResults, FansFundsResults, ClubAdministration, StadiumSellOff,
+            SupportersCelebInvestment, BillionaireInvestment, BillionaireInvestmentNoDeal, NewBillionaireInvestment,
+            NewBillionaireInvestmentNonewDeal,
         ]),
-        (e => Say(InDugout ? "NewBoardInvestmentManMode" : "NewBoardInvestment", Money(e.param1)), [NewBoardInvestment]),
-        (e => Say(e, Money(e.param2)), [StaffUnderContractDiscussedCompensation, DirectorBidMade]),
-        (e => Say(e, Money(e.param1), Money(e.param2)), [SupportersCelebInvestment]),
-        (e => Say(e, Money(e.param1), Money(e.param2), Money(e.param3)), [BillionaireInvestment]),
-        (e => Say(e, Money(e.param1), Money(e.param2), Money(e.param3)), [BillionaireInvestmentNoDeal]),
-        (e => Say(e, Money(e.param1), Money(e.param1), e.param2), [NewBillionaireInvestment]),
-        (e => Say(e, Money(e.param1), Money(e.param1), e.param2), [NewBillionaireInvestmentNonewDeal]),
-        (e => Say(e, e.param1),
+        (e => Say(InDugout ? "NewBoardInvestmentManMode" : "NewBoardInvestment", Money(Amount.Of(e))), [NewBoardInvestment]),
+        (e => StaffPrice.Of(e) is { Price: var price } ? Say(e, Money(price)) : null, [StaffUnderContractDiscussedCompensation]),
+        (e => DirectorsBid.Of(e) is { Bid.Fee: var fee } ? Say(e, Money(fee)) : null, [DirectorBidMade]),
+        (e => Say(e, Amount.Of(e)),
         [
             ContractDismissCompensation, ManagerMoraleLow, ManagerRequestFitnessCamp, ManagerRequestMoraleCamp, DailyBonus,
-            CashInjConfirm, AdministratorClubSale, SellClub, CoinRewardSup,
+            AdministratorClubSale, SellClub, CoinRewardSup,
         ]),
-        (e => Say(e, e.param1), [FundRaiserConfirm]),
-        (e => Say(e, e.param1, e.param2, e.param2), [TooManyPlayersNoU23Manager, TooManyPlayersU23ManagerHired]),
-        (e => Say(e, e.param1, Money(e.param2)), [AssistantManPromoteOfferYes]),
+        (e => Say(e, CashInjection.Of(e).Coins), [CashInjConfirm, FundRaiserConfirm]),
+        (e => Say(e, SquadSize.Of(e).Players, SquadSize.Of(e).Enough), [TooManyPlayersNoU23Manager, TooManyPlayersU23ManagerHired]),
+        (e => Say(e, AssistantsAnswer.Of(e).Years, Money(AssistantsAnswer.Of(e).Wage)), [AssistantManPromoteOfferYes]),
         (e => Say(e, StoreManager.GetBasePrice(StoreManager.PurchaseID.LuxuryStay)), [ManagerRequestsLuxuryStay]),
         (e => MyClub is { } club ? Say(e, StoreManager.GetBackManagerCost(club)) : null, [BackManagerBoard]),
         (e => Say(e, User.GetMonthlyWage()), [AdvisorSetBudgets]),
         (e => MyClub != null
             ? Say(e, Money((int)FinanceController.GetActualTicketPrice((PVXUser.GatePriceEnum)User.GatePrice)),
-                Money((int)FinanceController.GetActualTicketPrice((PVXUser.GatePriceEnum)e.param1)))
+                Money((int)FinanceController.GetActualTicketPrice((PVXUser.GatePriceEnum)TicketPrice.Of(e))))
             : null, [LowerPricesRequest]),
-        (e => Say(e, Money(e.param1), Locale.Date(User.overdraftExpiryDate)), [BankIntro]),
+        (e => Say(e, Money(Amount.Of(e)), Locale.Date(User.overdraftExpiryDate)), [BankIntro]),
         (e => MyClub is { } club
             ? Say(e, Money(club._financeController.GetOverdraftLimit()), Locale.Date(PVXUser.GetOverdraftExpiryDate()), StoreManager.GetOverdraftCost())
             : null, [BankODApplied]),
-        (e => MyClub is { } club && ChairmanLoan.Of(club, isLong: e.param1 != 0) is var loan
+        (e => MyClub is { } club && ChairmanLoan.Of(club, LoanWish.Of(e)) is var loan
             ? Say(e, Money(loan.Amount), loan.Term, Money(loan.MonthlyPayment), loan.Fee)
             : null, [BankLoanApplied]),
-        (e => Say(e, Money(e.param2), e.param1), [AdministrationWarning2]),
-        (e => Say(e, e.param2 switch
+        (e => Say(e, Money(CashInjection.Of(e).Money), CashInjection.Of(e).Coins), [AdministrationWarning2]),
+        (e => Say(e, AssetSale.Of(e).Asset switch
         {
-            1 => Texts.Get("Facilities"),
-            2 => Texts.Get("MedicalFacilities"),
-            3 => Texts.Get("FitnessFacilities"),
-            4 => Texts.Get("Academy Facilites"),
-            5 => Texts.Get("Training Ground"),
+            ConstructionType.facilities => Texts.Get("Facilities"),
+            ConstructionType.medical => Texts.Get("MedicalFacilities"),
+            ConstructionType.fitness => Texts.Get("FitnessFacilities"),
+            ConstructionType.academy => Texts.Get("Academy Facilites"),
+            ConstructionType.trainingGround => Texts.Get("Training Ground"),
             _ => "",
-        }, Money(e.param1)), [AssetSellOff]),
+        }, Money(AssetSale.Of(e).Proceeds)), [AssetSellOff]),
         (PresentUltimatum, [AdministratorUltimatum]),
         (e => MyClub is { } club
-            ? Say(e, FanbaseCampaignController.GetName((FanbaseCampaignController.CampaignType)e.param1),
-                Money(User.campaignController.GetCampaignCost(club, (FanbaseCampaignController.CampaignType)e.param1)))
+            ? Say(e, FanbaseCampaignController.GetName(Campaign.Of(e)),
+                Money(User.campaignController.GetCampaignCost(club, Campaign.Of(e))))
             : null, [CampaignConf]),
         (e => MyClub is { } club
             ? Say(e, Texts.Get("EmergingMarketsCampaign"),

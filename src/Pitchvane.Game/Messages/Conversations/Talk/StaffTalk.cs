@@ -9,20 +9,20 @@ internal static class StaffTalk
 {
     public static readonly (Rule Rule, Kind[] Kinds)[] Rules =
     [
-        (e => IsOurs(e.Staff1) ? Say(e) : null, [ImpressedWithManager, ManagersMoodNotHelping]),
-        (e => IsOurs(e.Staff1) ? Say(e) : null, [ManagerUnhappyAtBudgetCut]),
+        (e => IsOurs(e.AboutStaff) ? Say(e) : null, [ImpressedWithManager, ManagersMoodNotHelping]),
+        (e => IsOurs(e.AboutStaff) ? Say(e) : null, [ManagerUnhappyAtBudgetCut]),
         (e => IsOurs(e.GetMsgStaff()) ? Say(e) : null,
             [ComManagerIntroduction, ManagerIntroduction, ScoutIntroduction, ManagerContractUp, ManagerRequestsSupport]),
-        (e => e.Staff1 is { } staff && IsOurs(staff)
+        (e => e.AboutStaff is { } staff && IsOurs(staff)
             ? Say(e, Utils.GetRoleString(staff, false), staff._name, Money(staff.GetDefaultSeverence()))
             : null, [ManagerStaffNotWanted, ManagerStaffNotWanted2]),
-        (e => e.Staff1 is { } staff && IsOurs(staff) ? Say(e, staff._name) : null, [ScoutNotGoodEnough, CommercialManNotGoodEnough]),
-        (e => e.Staff1 is { } staff ? Say(e, staff._name) : null, [PlayerReactionToManagerLeaving, StaffApproachDeclined]),
-        (e => e.Staff1 is { } staff ? Say(e, staff._name) : null, [BoardSacksManagerWithoutTelling]),
-        (e => e.Staff1 is { _currentClub: not null } staff ? Say(e, staff._name) : null, [ManagerDemandsStaffTermination]),
-        (e => e.Staff1 is { } staff ? Say(e, staff._name, Money(e.param2)) : null, [StaffApproachBigComp]),
-        (e => e.Staff1 is { } staff ? Say(e, Staff.GetNextQualification(staff), 10) : null, [TrainingConf]),
-        (e => e.GetMsgStaff() is { } staff ? Say(e, Staff.GetNextQualification(staff), e.param1) : null, [StaffWantsTraining]),
+        (e => e.AboutStaff is { } staff && IsOurs(staff) ? Say(e, staff._name) : null, [ScoutNotGoodEnough, CommercialManNotGoodEnough]),
+        (e => e.AboutStaff is { } staff ? Say(e, staff._name) : null, [PlayerReactionToManagerLeaving, StaffApproachDeclined]),
+        (e => e.AboutStaff is { } staff ? Say(e, staff._name) : null, [BoardSacksManagerWithoutTelling]),
+        (e => e.AboutStaff is { _currentClub: not null } staff ? Say(e, staff._name) : null, [ManagerDemandsStaffTermination]),
+        (e => StaffPrice.Of(e) is var (staff, price) ? Say(e, staff._name, Money(price)) : null, [StaffApproachBigComp]),
+        (e => e.AboutStaff is { } staff ? Say(e, Staff.GetNextQualification(staff), 10) : null, [TrainingConf]),
+        (e => e.GetMsgStaff() is { } staff ? Say(e, Staff.GetNextQualification(staff), Amount.Of(e)) : null, [StaffWantsTraining]),
         (e => e.GetMsgStaff() is { } staff ? Say(e, Staff.GetNextQualification(staff)) : null, [StaffTrainingConfirm]),
         (e => e.GetMsgStaff() is { } staff && IsOurs(staff) ? Say(e, Staff.GetNextQualification(staff)) : null, [StaffTrainingComplete]),
         (e => e.GetMsgStaff() is { } staff ? Say(e, Style(User.PreferredPlaystyle), Style(staff._preferredPlaystyle)) : null,
@@ -30,10 +30,10 @@ internal static class StaffTalk
         (e => e.GetMsgStaff() is { } staff ? Say(e, Style(staff._preferredPlaystyle)) : null, [CoachAgreesWithPlaystyle]),
         (e => e.GetMsgStaff() is { } staff ? Say(e, Utils.GetRoleString(staff, false)) : null, [PlayerRetiresDueToInjury]),
         (e => e.GetMsgStaff() is { } staff ? Say(e, Utils.GetRoleString(staff.GetStaffRole(true)), Money(staff._wage)) : null, [RoleAccepted]),
-        (e => e.Staff1 is { _currentClub: not null } staff
-            ? Say(e, staff.GetRemainingContractMonths(), Money(e.param2))
+        (e => StaffPrice.Of(e) is ({ _currentClub: not null } staff, var price)
+            ? Say(e, staff.GetRemainingContractMonths(), Money(price))
             : null, [TerminateClientContractStaff]),
-        (e => Say(e, Utils.GetRoleString((StaffType)e.param1)), [SupportStaffApplicants]),
+        (e => Say(e, Utils.GetRoleString(Post.Of(e))), [SupportStaffApplicants]),
         (e => MyClub?._staffController.GetLowRatedStaff() is { Count: > 0 } low
             ? Say(e, string.Join(", ", low.Select(x => $"{x._name} - {Utils.GetRoleString(x.GetStaffRole(true))}")))
             : null, [StaffNotGoodEnough]),
@@ -60,23 +60,20 @@ internal static class StaffTalk
 
     private static string? PersuadeAgent(TickerTapeEntry entry)
     {
-        if (entry.param1 == -1)
+        if (entry.AboutPlayer is { } player)
         {
-            if (entry.Staff2 is not { } staff) return null;
-            return Say(entry, IsOurs(staff) ? StoreManager.GetPersuadeContractRenewCost(staff)
-                : staff.AreFacilitiesGoodEnoughForStaff(MyClub) ? StoreManager.GetAgentBribeCost(entry.agent, staff)
-                : StoreManager.GetPersuadeFacilitiesGoodEnoughCost(staff));
+            var isOurs = MyClub is { } club && (player._currentClub == club || club._squadController.IsLoanedOutFromThisClub(player));
+            return Say(entry,
+                isOurs ? StoreManager.GetPersuadeContractRenewCost(player) : StoreManager.GetAgentBribeCost(entry.agent, player));
         }
-        if (entry.Player1 is not { } player) return null;
-        var ours = MyClub is { } club && (player._currentClub == club || club._squadController.IsLoanedOutFromThisClub(player));
-        return Say(entry, ours ? StoreManager.GetPersuadeContractRenewCost(player) : StoreManager.GetAgentBribeCost(entry.agent, player));
+        if (Persuasion.Of(entry) is not { Member: var staff }) return null;
+        return Say(entry, IsOurs(staff) ? StoreManager.GetPersuadeContractRenewCost(staff)
+            : staff.AreFacilitiesGoodEnoughForStaff(MyClub) ? StoreManager.GetAgentBribeCost(entry.agent, staff)
+            : StoreManager.GetPersuadeFacilitiesGoodEnoughCost(staff));
     }
 
-    private static string? PersuadeForDirector(TickerTapeEntry entry)
-    {
-        int? cost = entry.param1 == -1
-            ? entry.Staff2 is { } staff ? StoreManager.GetAgentBribeCost(Utils.GetAgent(staff), staff) : null
-            : entry.Player1 is { } player ? StoreManager.GetAgentBribeCost(Utils.GetAgent(player), player) : null;
-        return cost == null ? null : Say(entry, cost);
-    }
+    private static string? PersuadeForDirector(TickerTapeEntry entry) =>
+        entry.AboutPlayer is { } player ? Say(entry, StoreManager.GetAgentBribeCost(Utils.GetAgent(player), player))
+        : Persuasion.Of(entry) is { Member: var staff } ? Say(entry, StoreManager.GetAgentBribeCost(Utils.GetAgent(staff), staff))
+        : null;
 }

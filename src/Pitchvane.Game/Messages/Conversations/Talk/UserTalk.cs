@@ -19,12 +19,13 @@ internal static class UserTalk
         ]),
         (e => Say(e, Utils.GetAgentCost(e.agent)), [AgentRenewal]),
         (e => Say(e, User.GetCoachingLevelString()), [UpgradeCoachingBadge1]),
-        (e => Say(e, Staff.GetCoachingStringForLevel(e.param1)), [AwardCoachingBadgeType]),
-        (e => Say(InDugout ? "PlayersWantStyleChangeManager" : "PlayersWantStyleChange", Style(e.param1)), [PlayersWantStyleChange]),
-        (e => InDugout ? Say("PlayerLikesManagerStyleManager") : e.Staff1 is { } manager ? Say(e, manager._name) : null,
+        (e => Say(e, Staff.GetCoachingStringForLevel(CoachingBadge.Of(e))), [AwardCoachingBadgeType]),
+        (e => Say(InDugout ? "PlayersWantStyleChangeManager" : "PlayersWantStyleChange", Style(PlayingStyle.Of(e))),
+            [PlayersWantStyleChange]),
+        (e => InDugout ? Say("PlayerLikesManagerStyleManager") : e.AboutStaff is { } manager ? Say(e, manager._name) : null,
             [PlayerLikesManagerStyle]),
         (e => Say(InDugout ? "CoachTrainingInfoManager" : "CoachTrainingInfo",
-            Texts.Get(e.param1 switch { 0 => "VeryIntense", 2 => "Relaxed", _ => "Balanced" })), [CoachTrainingInfo]),
+            Texts.Get(TrainingLoad.Of(e) switch { 0 => "VeryIntense", 2 => "Relaxed", _ => "Balanced" })), [CoachTrainingInfo]),
         (e => e.stringParam, [GenericWarning, GenericWarningPlayer, GenericWarningStaff]),
     ];
 }

@@ -1,13 +1,5 @@
 namespace Pitchvane.Game;
 
-/// <summary>The post that is, or was, somebody's on the staff.</summary>
-public sealed record Post(StaffType Type) : IMailContent
-{
-    public static StaffType Of(Mail mail) => (StaffType)mail._value1;
-
-    public void WriteTo(Mail mail) => mail._value1 = (int)Type;
-}
-
 /// <summary>What somebody would like to see built.</summary>
 public sealed record BuildingRequest(ConstructionType Type) : IMailContent
 {
@@ -47,12 +39,4 @@ public sealed record JobOffer(bool IsBestInLeague) : IMailContent
     public static JobOffer Of(Mail mail) => new(mail._value1 == 1);
 
     public void WriteTo(Mail mail) => mail._value1 = IsBestInLeague ? 1 : 0;
-}
-
-/// <summary>Which jobs the user's agent was to look for: better ones, and those in the user's country.</summary>
-public sealed record JobWishes(bool AreBetter, bool AreAtHome) : IMailContent
-{
-    public static JobWishes Of(Mail mail) => new(mail._value1 == 1, mail._value2 == 1);
-
-    public void WriteTo(Mail mail) => (mail._value1, mail._value2) = (AreBetter ? 1 : 0, AreAtHome ? 1 : 0);
 }

@@ -16,8 +16,7 @@ internal static class LastMonthsRules
         if (bid.OfferType != 0 && TransferMarket.IsOpen())
         {
             if (urges)
-                PanelManager.ShowTickerTapeMessage(player, TickerTapePanelType.PlayerUrgesClubToAcceptOffer, null, "ButtonOkay", 0,
-                    bidder._clubID);
+                PanelManager.ShowTickerTapeMessage(player, TickerTapePanelType.PlayerUrgesClubToAcceptOffer, null, "ButtonOkay", 0, bidder);
             Write(MailType.TransferOfferReceived2, 14, DecideNow);
             return;
         }

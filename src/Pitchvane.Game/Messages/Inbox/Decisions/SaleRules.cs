@@ -100,6 +100,6 @@ internal static class SaleRules
             Object(TickerTapePanelType.ManagerUnhappyWithSaleRes);
 
         void Object(TickerTapePanelType complaint) =>
-            PanelManager.ShowTickerTapeMessage(manager, complaint, null, "ButtonOkay", 1, player._pID, bidder._clubID);
+            PanelManager.ShowTickerTapeMessage(manager, complaint, null, "ButtonOkay", 1, new PlayerMove(player, bidder));
     }
 }

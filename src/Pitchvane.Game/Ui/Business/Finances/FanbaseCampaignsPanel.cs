@@ -47,6 +47,6 @@ internal static class FanbaseCampaignsPanel
     {
         if (MyClub?.GetStaffMember(StaffType.CommercialManager) is { } seller)
             PanelManager.ShowTickerTapeMessage(seller, type == CampaignType.EmergingMarkets ? TickerTapePanelType.EMCampaignConf : TickerTapePanelType.CampaignConf,
-                "BtnNo", "BtnYes", param1: (int)type);
+                "BtnNo", "BtnYes", carries: new Campaign(type));
     }
 }
