@@ -35,7 +35,8 @@ public sealed partial class AchievementManager
     /// <summary>The best of a board, from the first place down.</summary>
     public static void GetLeaderboardTop(string leaderboard, Action<List<LeaderboardEntry>> displayCallback)
     {
-        if (CloudDataManager.IsSignedIn) Platform.Leaderboards.ReadLeaderboard(leaderboard, leaderboardResults, displayCallback, LeaderboardFailureCallback);
+        if (CloudDataManager.IsSignedIn)
+            Platform.Leaderboards.ReadLeaderboard(leaderboard, leaderboardResults, displayCallback, LeaderboardFailureCallback);
         else Log.Info("GetLeaderboardTop, player not logged in!");
     }
 

@@ -29,7 +29,8 @@ public static class CareerChoices
     }
 
     public static bool NeedsManagersWord(int style) =>
-        User._managerHireConditions <= PVXUser.ManagerControl.Philosophy && GetManager() is { } manager && manager._preferredPlaystyle != style;
+        User._managerHireConditions <= PVXUser.ManagerControl.Philosophy
+        && GetManager() is { } manager && manager._preferredPlaystyle != style;
 
     public static void SetPhilosophy(int style)
     {
@@ -37,7 +38,9 @@ public static class CareerChoices
         Adopt(club, style);
         if (!User.InBoardroom && User.GetYourselfAsManager() is { } yourself) yourself._preferredPlaystyle = (sbyte)style;
         if (!club.IsCustomClub())
-            Say(club, style == club._playingStyle ? TickerTapePanelType.BoardPhilosopyResponse1 : TickerTapePanelType.BoardPhilosopyResponse2);
+            Say(club, style == club._playingStyle
+                ? TickerTapePanelType.BoardPhilosopyResponse1
+                : TickerTapePanelType.BoardPhilosopyResponse2);
         if (User.InBoardroom && GetManager() is { } manager && manager._preferredPlaystyle != style) HearManager(manager, delay: 3);
     }
 
@@ -70,5 +73,6 @@ public static class CareerChoices
 
     private static Staff? GetManager() => MyClub?.GetStaffMember(StaffType.Manager) is { IsCaretaker: false } manager ? manager : null;
 
-    private static void Say(Club club, TickerTapePanelType kind) => PanelManager.ShowTickerTapeMessage(club, kind, null, "ButtonOkay", delay: -1);
+    private static void Say(Club club, TickerTapePanelType kind) =>
+        PanelManager.ShowTickerTapeMessage(club, kind, null, "ButtonOkay", delay: -1);
 }

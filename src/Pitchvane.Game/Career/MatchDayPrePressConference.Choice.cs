@@ -10,11 +10,12 @@ public sealed partial class MatchDayPrePressConference
 
     private static bool IsChairman => DataManager.CurrentUser is { userRole: PVXUser.UserRole.Chairman };
 
-    /// <summary>What the press wants to know today: about a big match, what has come up, a second leg, the time of the year, or the club's troubles.</summary>
+    /// <summary>What the press asks: about a big match, what has come up, a second leg, the time of year, or the club's troubles.</summary>
     public static PreConferenceType ChooseQuestion(Fixture fixture, Club club)
     {
         if (DataManager.UserMsgData() is not { } story) return None;
-        if (fixture._fixtureType == FixtureType.Playoffs || CompetitionManager.GetMatchCount(fixture._compID, fixture._round) == 1) return Either(BigGame, BigGame1);
+        if (fixture._fixtureType == FixtureType.Playoffs || CompetitionManager.GetMatchCount(fixture._compID, fixture._round) == 1)
+            return Either(BigGame, BigGame1);
         var pending = (PreConferenceType)story.PendingPreMatchQuestion;
         story.PendingPreMatchQuestion = 0;
         if (pending == None)
@@ -39,7 +40,8 @@ public sealed partial class MatchDayPrePressConference
 
     private static PreConferenceType AskAboutFirstLeg(Fixture fixture, Club club)
     {
-        if (fixture._fixtureType is not (FixtureType.DomCup or FixtureType.Euro or FixtureType.Champs or FixtureType.Copa) || !fixture.IsSecondLegMatch()) return None;
+        if (fixture._fixtureType is not (FixtureType.DomCup or FixtureType.Euro or FixtureType.Champs or FixtureType.Copa)
+            || !fixture.IsSecondLegMatch()) return None;
         if (FixtureManager.GetLinked(fixture) is not { } first) return None;
         var lead = first.HomeGoals - first.AwayGoals;
         return (first._homeTeamID == club._clubID ? lead : -lead) switch
@@ -57,7 +59,8 @@ public sealed partial class MatchDayPrePressConference
         GetFixtureNumberForMonth(club, out var number, out _);
         return (DateManager.gameDate.Month, number) switch
         {
-            (1, 1) when !IsChairman && club._financeController.GetRemainingTransferBudget(excludeWitheld: true) <= noMoney => FinancialIssues,
+            (1, 1) when !IsChairman
+                && club._financeController.GetRemainingTransferBudget(excludeWitheld: true) <= noMoney => FinancialIssues,
             (2, 3) when !InDugout && club._leagueRank > club._expectedRank => BehindExpectations,
             (2, 1) => General4,
             (3, 1) => General1,

@@ -6,8 +6,9 @@ public sealed partial class MatchDayPrePressConference
 {
     public enum Tone { Positive, Negative, Neutral }
 
-    /// <summary>What an answer does to morale and trust: of the manager, all staff, all players, the board, the fans, and the player in question.</summary>
-    private readonly record struct Effect(float Manager = 0, float Staff = 0, float Players = 0, float Board = 0, float Fans = 0, float Subject = 0);
+    /// <summary>What an answer does to the manager, all staff, all players, the board, the fans, and the player in question.</summary>
+    private readonly record struct Effect(
+        float Manager = 0, float Staff = 0, float Players = 0, float Board = 0, float Fans = 0, float Subject = 0);
 
     private static readonly Effect
         nothing = default,
@@ -67,7 +68,8 @@ public sealed partial class MatchDayPrePressConference
     public static void Apply(PreConferenceType question, Tone answer, Club club)
     {
         if (question != PressConfYouAppointMan) Apply(effects.GetValueOrDefault(question)?[(int)answer] ?? nothing, club);
-        else if (answer != Tone.Neutral) MoraleManager.UpdateFansConfidenceInYou(answer == Tone.Positive ? Rng.Next(1, 10) : Rng.Next(3, 6));
+        else if (answer != Tone.Neutral)
+            MoraleManager.UpdateFansConfidenceInYou(answer == Tone.Positive ? Rng.Next(1, 10) : Rng.Next(3, 6));
     }
 
     private static void Apply(Effect effect, Club club)

@@ -5,7 +5,8 @@ namespace Pitchvane.Game;
 public sealed partial class MatchDayPrePressConference
 {
     /// <summary>After the first leg, in the order of their questions; each standing has two of them.</summary>
-    private static readonly string[] standings = ["PressConf2LGoodLead", "PressConf2Lead", "PressConf2Level", "PressConf2behind", "PressConf2behindalot"];
+    private static readonly string[] standings =
+        ["PressConf2LGoodLead", "PressConf2Lead", "PressConf2Level", "PressConf2behind", "PressConf2behindalot"];
 
     private static readonly PhraseFamily<string> confident = new("{0}A1", standings), careful = new("{0}A2", standings);
 
@@ -28,7 +29,8 @@ public sealed partial class MatchDayPrePressConference
         ManagerChange => new("PressManagerChangeQtn", "PressManagerChangePos", "PressManagerChangeNeg"),
         >= PressConfQ1 and <= PressConfQ11 => new(namedQuestions[question], firstAnswers[question], secondAnswers[question]),
         PressConfCanYouKeepStriker => new("PressConfCanYouKeepStriker", "PressConfCanYouKeepStrikerA1", "PressConfCanYouKeepStrikerA2"),
-        >= PressConf2LGoodLeadQ1 and <= PressConf2behindalotQ2 => new(namedQuestions[question], confident[Standing(question)], careful[Standing(question)]),
+        >= PressConf2LGoodLeadQ1 and <= PressConf2behindalotQ2 =>
+            new(namedQuestions[question], confident[Standing(question)], careful[Standing(question)]),
         PressConfOwnerQ1 => new("PressConfOwnerQ1", "PressConfOwnerQ1Answer1", "PressConfOwnerQ1Answer2"),
         PressConfOwnerAdminQ => new("PressConfOwnerAdminQ", "PressConfOwnerAdminAnswer1", "PressConfOwnerAdminAnswer2"),
         PressConfYouAppointMan => new("PressConfYouAppointMan", "PressConfYouAppointManA1", "PressConfYouAppointManA2"),
@@ -38,8 +40,8 @@ public sealed partial class MatchDayPrePressConference
     public static string GetIntroText(Club club)
     {
         if (DataManager.CurrentUser is not { } user || Rng.Show.Next(1, 100) <= 50) return Texts.Get("PressConfIntro1");
-        return Utils.StringFormat(Texts.Get(InDugout ? "PressConfIntroHCMAN" : IsChairman ? "PressConfIntro3" : "PressConfIntro2"), user._firstName,
-            user._lastName, club._clubName);
+        return Utils.StringFormat(Texts.Get(InDugout ? "PressConfIntroHCMAN" : IsChairman ? "PressConfIntro3" : "PressConfIntro2"),
+            user._firstName, user._lastName, club._clubName);
     }
 
     /// <summary>Nothing when it is about somebody who no longer exists.</summary>
@@ -51,13 +53,17 @@ public sealed partial class MatchDayPrePressConference
             if (Subject is not { } player) return "";
             about = player._playerName;
         }
-        else if (question is ThoughtsOnManager or ManagerLowerThanSquad or ManagerHigherThanSquad or BoardConfInManager1 or BoardConfInManager2 or ManagerMorale
-            or ManagerNoConfidence1 or ManagerNoConfidence2) about = club.GetStaffMember(StaffType.Manager)?._name;
+        else if (IsAboutManager(question)) about = club.GetStaffMember(StaffType.Manager)?._name;
         return Utils.StringFormat(Texts.Get(GetWording(question).Question), about);
     }
 
+    private static bool IsAboutManager(PreConferenceType question) => question
+        is ThoughtsOnManager or ManagerMorale or ManagerLowerThanSquad or ManagerHigherThanSquad
+        or BoardConfInManager1 or BoardConfInManager2 or ManagerNoConfidence1 or ManagerNoConfidence2;
+
     public static string GetFinishText() =>
-        Rng.Show.Next(1, 100) > 50 ? Texts.Get("PressConfOutro2") : Utils.StringFormat(Texts.Get("PressConfOutro1"), DataManager.CurrentUser?._firstName);
+        Rng.Show.Next(1, 100) > 50 ? Texts.Get("PressConfOutro2")
+            : Utils.StringFormat(Texts.Get("PressConfOutro1"), DataManager.CurrentUser?._firstName);
 
     /// <summary>The player whom the question was kept for.</summary>
     private static Player? Subject => DataManager.GetPlayer(DataManager.UserMsgData()?.PendingPreMatchParam ?? -1);

@@ -45,7 +45,8 @@ public static partial class MoraleManager
         UpdateBoardConfidenceInManager(expectation + wageRank + managers);
         UpdateBoardConfidenceInFinances(money + (finance.GetProjectedSurplusDeficit() >= 1 ? 1 : -1));
         var staff = (club._staffController.GetWeightedStaffRating() - rating) * 0.2f;
-        var toUser = managers + facilities + expectation + staff + squadRank + wageRank + (finance.GetFinancialConfidence() - 75) / 100f + users;
+        var toUser = managers + facilities + expectation + staff + squadRank + wageRank
+            + (finance.GetFinancialConfidence() - 75) / 100f + users;
         UpdateBoardConfidenceInYou(InBoardroom ? toUser : toUser * 0.8f);
         PostMoraleUpdateChecks();
 

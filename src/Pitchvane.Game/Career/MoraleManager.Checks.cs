@@ -35,7 +35,8 @@ public static partial class MoraleManager
     public static void CheckManagerMorale(Club? myClub)
     {
         if (myClub?.GetStaffMember(StaffType.Manager) is not { IsCaretaker: false, morale: < unhappyManager } || !InBoardroom) return;
-        if (DataManager.UserMsgData() is not { } story || DateManager.GetWeek() < story.LastManagerMoraleMessage + weeksBetweenManagerTalks) return;
+        if (DataManager.UserMsgData() is not { } story
+            || DateManager.GetWeek() < story.LastManagerMoraleMessage + weeksBetweenManagerTalks) return;
         PanelManager.ShowTickerTapeMessage(myClub.GetAssistantManager(), TickerTapePanelType.ManagerMoraleLow, "BtnNo",
             "BtnYes", 1, new Amount(StoreManager.GetBasePrice(StoreManager.PurchaseID.ManagerAwayTrip)));
         story.LastManagerMoraleMessage = DateManager.GetWeek();

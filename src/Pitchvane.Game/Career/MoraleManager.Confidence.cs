@@ -52,7 +52,8 @@ public static partial class MoraleManager
         var threshold = 2 * club._boardStyle - patience + 20;
         var mayGo = trust.boardConfidenceInYou < threshold && !club.IsCustomClub() && DateManager.gameDate.Month is >= 11 or <= 5
             && user.GetTimeInCurrentJob() > daysOfGrace;
-        if (mayGo && HasHadHisChance(club, user.userMessageData)) PhoneCallPopUp.SetPendingPhoneCall(PhoneCallPopUp.PhoneCallType.SackedByBoard);
+        if (mayGo && HasHadHisChance(club, user.userMessageData))
+            PhoneCallPopUp.SetPendingPhoneCall(PhoneCallPopUp.PhoneCallType.SackedByBoard);
         else if (mayGo || (before >= threshold + 3 && trust.boardConfidenceInYou < threshold + 3)) QuestionUser(club, user.userMessageData);
     }
 
@@ -72,7 +73,8 @@ public static partial class MoraleManager
     /// <summary>Twice; whoever came during the season is spared.</summary>
     private static void WarnManager(float trust)
     {
-        if (MyClub is not { } club || DataManager.CurrentUser is not { userRole: PVXUser.UserRole.Director, userMessageData: var story }) return;
+        if (MyClub is not { } club
+            || DataManager.CurrentUser is not { userRole: PVXUser.UserRole.Director, userMessageData: var story }) return;
         if (story.ManagerHiredMidSeason || MyManager is not { } manager || !Staff.IsReal(manager)) return;
         var levels = GetWarningLevels(club);
         var week = DateManager.GetWeek();

@@ -39,7 +39,8 @@ public static partial class MoraleManager
         if (staff?.GetStaffRole(true) == StaffType.Manager) UpdateBoardConfidenceInManager(10);
     }
 
-    public static void UpdatePlayerMoraleAfterRefusedTransferOrContract(Player? player) => AdjustPlayersMorale(player, -contractMoraleChange);
+    public static void UpdatePlayerMoraleAfterRefusedTransferOrContract(Player? player) =>
+        AdjustPlayersMorale(player, -contractMoraleChange);
 
     public static void UpdatePlayerMoraleAfterGettingNewContract(Player? player) => AdjustPlayersMorale(player, contractMoraleChange);
 
@@ -101,7 +102,8 @@ public static partial class MoraleManager
     public static void OnRejectPlayerFine(Player player, int defaultMoraleLoss) =>
         SettleQuarrel(player, -10, -5, defaultMoraleLoss * 0.25f, 0.3f);
 
-    public static void OnPlayerManagerBustUp(Player player, int defaultMoraleLoss) => SettleQuarrel(player, -15, 0, defaultMoraleLoss, 0.1f);
+    public static void OnPlayerManagerBustUp(Player player, int defaultMoraleLoss) =>
+        SettleQuarrel(player, -15, 0, defaultMoraleLoss, 0.1f);
 
     public static void AdvanceDay()
     {

@@ -58,7 +58,8 @@ public static partial class MoraleManager
         var before = manager.morale;
         AdjustSTaffMorale(manager, moraleChange);
         if (before < unhappyManager || manager.morale >= unhappyManager || !InBoardroom) return;
-        if (DataManager.UserMsgData() is { PreMatchManagerMoraleQuestioned: var asked } && (asked == 0 || DateManager.GetWeek() >= asked + 6))
+        if (DataManager.UserMsgData() is { PreMatchManagerMoraleQuestioned: var asked }
+            && (asked == 0 || DateManager.GetWeek() >= asked + 6))
             MatchDayPrePressConference.SetPendingPreMatchQuestion(MatchDayPrePressConference.PreConferenceType.ManagerMorale, -1);
     }
 

@@ -16,13 +16,18 @@ public sealed partial class PostMatchPress
         europeanFinal = (["PostMatchWinEurFinal1", "PostMatchWinEurFinal2"], ["PostMatchLossEurFinal1", "PostMatchLossEurFinal2"]),
         championsFinal = (["PostMatchWinCLFinal1", "PostMatchWinCLFinal2"], ["PostMatchLossCLFinal1", "PostMatchLossCLFinal2"]),
         cupFinal = (["PostMatchWinCupFinal1", "PostMatchWinCupFinal2"], ["PostMatchLossCupFinal1", "PostMatchLossCupFinal2"]),
-        promotion = (["PostMatchWinPlayOffFinal1", "PostMatchWinPlayOffFinal2"], ["PostMatchLossPlayOffFinal1", "PostMatchLossPlayOffFinal2"]),
-        semiFinal = (["PostMatchWinSemi1", "PostMatchWinSemi2", "PostMatchWinSemi3"], ["PostMatchLossSemi1", "PostMatchLossSemi2", "PostMatchLossSemi3"]),
+        promotion = (["PostMatchWinPlayOffFinal1", "PostMatchWinPlayOffFinal2"],
+            ["PostMatchLossPlayOffFinal1", "PostMatchLossPlayOffFinal2"]),
+        semiFinal = (["PostMatchWinSemi1", "PostMatchWinSemi2", "PostMatchWinSemi3"],
+            ["PostMatchLossSemi1", "PostMatchLossSemi2", "PostMatchLossSemi3"]),
         secondLeg = (["PostMatchSecondLegThrough1", "PostMatchSecondLegThrough2"], ["PostMatchSecondLegOut1", "PostMatchSecondLegOut2"]),
-        knockout = (["PostMatchWinKOCup1", "PostMatchWinKOCup2", "PostMatchWinKOCup3"], ["PostMatchLossKOCup1", "PostMatchLossKOCup2", "PostMatchLossKOCup3"]);
+        knockout = (["PostMatchWinKOCup1", "PostMatchWinKOCup2", "PostMatchWinKOCup3"],
+            ["PostMatchLossKOCup1", "PostMatchLossKOCup2", "PostMatchLossKOCup3"]);
 
     /// <summary>1 won, -1 lost; a shoot-out decides a level match.</summary>
-    private int Result => ours._goals > theirs._goals || ourPenalties > theirPenalties ? 1 : ours._goals < theirs._goals || ourPenalties < theirPenalties ? -1 : 0;
+    private int Result => ours._goals > theirs._goals || ourPenalties > theirPenalties ? 1
+        : ours._goals < theirs._goals || ourPenalties < theirPenalties ? -1
+        : 0;
 
     /// <summary>About finals, knockouts and legs; nothing about a league match. Some of it needs no second sentence.</summary>
     private (string Words, bool IsAll) SpeakOfCompetition()
@@ -38,7 +43,8 @@ public sealed partial class PostMatchPress
             case FixtureType.Playoffs when round == playoffSemiFinal:
                 return fixture.IsReturn ? (Say(secondLeg, TieResult), true) : (SpeakOfFirstLeg(), false);
         }
-        if (!CompetitionManager.GetCupFixtureDetails(fixture, out var rounds, out var type) || type is not (RoundType.OneLeg or RoundType.TwoLeg)) return ("", false);
+        if (!CompetitionManager.GetCupFixtureDetails(fixture, out var rounds, out var type)
+            || type is not (RoundType.OneLeg or RoundType.TwoLeg)) return ("", false);
         if (round == rounds) return SpeakOfFinal(type);
         if (type == RoundType.OneLeg) return (Say(round == rounds - 1 ? semiFinal : knockout, Result), Result != 0);
         return fixture.IsReturn ? (Say(round == rounds - 1 ? semiFinal : secondLeg, TieResult), true) : (SpeakOfFirstLeg(), false);
@@ -51,7 +57,8 @@ public sealed partial class PostMatchPress
         _ => (Say(cupFinal, type == RoundType.TwoLeg ? TieResult : Result), false),
     };
 
-    private string SpeakOfFirstLeg() => Say(ours._goals > theirs._goals ? wonFirstLeg : ours._goals < theirs._goals ? lostFirstLeg : drewFirstLeg);
+    private string SpeakOfFirstLeg() =>
+        Say(ours._goals > theirs._goals ? wonFirstLeg : ours._goals < theirs._goals ? lostFirstLeg : drewFirstLeg);
 
     /// <summary>Over both legs: penalties, then goals, then goals away from home.</summary>
     private int TieResult
@@ -67,5 +74,6 @@ public sealed partial class PostMatchPress
         }
     }
 
-    private string Say((Phrase[] Won, Phrase[] Lost) texts, int result) => result == 0 ? "" : Say(result > 0 ? texts.Won : texts.Lost, Opponent?._clubName);
+    private string Say((Phrase[] Won, Phrase[] Lost) texts, int result) =>
+        result == 0 ? "" : Say(result > 0 ? texts.Won : texts.Lost, Opponent?._clubName);
 }

@@ -8,19 +8,40 @@ public sealed partial class PostMatchPress
     private static readonly (int UpTo, int[] Texts)[]
         defeat =
         [
-            (-10, [1, 2, 3, 4, 88, 88]), (-8, [5, 6, 7, 8, 88, 88]), (-5, [9, 10, 11, 12, 82, 88]), (-3, [13, 14, 15, 16, 83, 89]), (-1, [17, 18, 19, 20, 84, 89]),
-            (1, [21, 22, 23, 24, 85, 88]), (3, [25, 26, 27, 28, 86, 89]), (5, [29, 30, 31, 32, 87, 90]), (8, [33, 34, 35, 36, 90, 90]),
+            (-10, [1, 2, 3, 4, 88, 88]),
+            (-8, [5, 6, 7, 8, 88, 88]),
+            (-5, [9, 10, 11, 12, 82, 88]),
+            (-3, [13, 14, 15, 16, 83, 89]),
+            (-1, [17, 18, 19, 20, 84, 89]),
+            (1, [21, 22, 23, 24, 85, 88]),
+            (3, [25, 26, 27, 28, 86, 89]),
+            (5, [29, 30, 31, 32, 87, 90]),
+            (8, [33, 34, 35, 36, 90, 90]),
             (int.MaxValue, [37, 38, 39, 40, 90, 90]),
         ],
         draw =
         [
-            (-8, [1, 2, 3, 84, 4, 4]), (-6, [5, 6, 7, 84, 8, 8]), (-4, [9, 10, 11, 12, 84, 76]), (-2, [13, 14, 15, 16, 84, 77]), (0, [17, 18, 19, 20, 83, 78]),
-            (2, [21, 22, 23, 24, 83, 79]), (4, [25, 26, 27, 28, 83, 80]), (6, [29, 30, 31, 32, 83, 81]), (int.MaxValue, [33, 34, 35, 36, 36, 36]),
+            (-8, [1, 2, 3, 84, 4, 4]),
+            (-6, [5, 6, 7, 84, 8, 8]),
+            (-4, [9, 10, 11, 12, 84, 76]),
+            (-2, [13, 14, 15, 16, 84, 77]),
+            (0, [17, 18, 19, 20, 83, 78]),
+            (2, [21, 22, 23, 24, 83, 79]),
+            (4, [25, 26, 27, 28, 83, 80]),
+            (6, [29, 30, 31, 32, 83, 81]),
+            (int.MaxValue, [33, 34, 35, 36, 36, 36]),
         ],
         win =
         [
-            (-7, [1, 2, 3, 78, 4, 4]), (-6, [5, 6, 7, 78, 8, 8]), (-4, [9, 10, 11, 12, 78, 70]), (-2, [13, 14, 15, 71, 77, 15]), (0, [17, 18, 19, 20, 77, 72]),
-            (2, [21, 22, 23, 24, 77, 73]), (5, [25, 26, 27, 28, 76, 74]), (7, [29, 30, 31, 32, 76, 75]), (9, [33, 34, 35, 76, 36, 36]),
+            (-7, [1, 2, 3, 78, 4, 4]),
+            (-6, [5, 6, 7, 78, 8, 8]),
+            (-4, [9, 10, 11, 12, 78, 70]),
+            (-2, [13, 14, 15, 71, 77, 15]),
+            (0, [17, 18, 19, 20, 77, 72]),
+            (2, [21, 22, 23, 24, 77, 73]),
+            (5, [25, 26, 27, 28, 76, 74]),
+            (7, [29, 30, 31, 32, 76, 75]),
+            (9, [33, 34, 35, 76, 36, 36]),
             (int.MaxValue, [37, 38, 39, 76, 40, 40]),
         ];
 
@@ -33,12 +54,15 @@ public sealed partial class PostMatchPress
     /// <summary>By goals alone, as an index: a draw, a win, a defeat.</summary>
     private int Outcome => ours._goals == theirs._goals ? 0 : ours._goals > theirs._goals ? 1 : 2;
 
-    private Phrase[] AboutShootout => ourPenalties > theirPenalties ? ["PostMatchWinPens1", "PostMatchWinPens2"] : ["PostMatchLosePens1", "PostMatchLosePens2"];
+    private Phrase[] AboutShootout => ourPenalties > theirPenalties
+        ? ["PostMatchWinPens1", "PostMatchWinPens2"]
+        : ["PostMatchLosePens1", "PostMatchLosePens2"];
 
     private string JudgeMatch(int points)
     {
         if (HadShootout) return Say(AboutShootout);
-        if (Outcome == 2 && Speaker?.morale < unhappy && DataManager.CurrentUser is { userRole: < PVXUser.UserRole.Manager } && Rng.Show.Next(0, 100) <= 30)
+        if (Outcome == 2 && Speaker?.morale < unhappy
+            && DataManager.CurrentUser is { userRole: < PVXUser.UserRole.Manager } && Rng.Show.Next(0, 100) <= 30)
             return Say(["PostMatchLoseManUnhappy1", "PostMatchLoseManUnhappy2", "PostMatchLoseManUnhappy3"]);
         var (table, texts) = Outcome switch { 0 => (draw, draws), 1 => (win, wins), _ => (defeat, defeats) };
         return Texts.Get(texts[Rng.Show.Pick(Array.Find(table, x => points <= x.UpTo).Texts)]);
@@ -49,11 +73,13 @@ public sealed partial class PostMatchPress
     {
         var squad = club._squadController;
         squad.GetLastMatchStarPlayer(fixture, out var star);
-        var scorers = squad.GetLastStarters(fixture).Concat(squad.GetLastUsedSubs(fixture)).Where(x => x._lastMatchStats?._goals > 0).ToList();
+        var scorers = squad.GetLastStarters(fixture).Concat(squad.GetLastUsedSubs(fixture))
+            .Where(x => x._lastMatchStats?._goals > 0).ToList();
         if (scorers.Count > 0 && Rng.Show.Next(0, 100) >= oneGoalCounts)
         {
             var best = scorers.MaxBy(x => x._lastMatchStats!._goals)!;
-            if (best._lastMatchStats!._goals > 1) return (Say(["PostMatch2GoalsorMore1", "PostMatch2GoalsorMore2", "PostMatch2GoalsorMore3"]), best);
+            if (best._lastMatchStats!._goals > 1)
+                return (Say(["PostMatch2GoalsorMore1", "PostMatch2GoalsorMore2", "PostMatch2GoalsorMore3"]), best);
             if (scorers.Count == 1) return (Say(["PostMatchWinningGoal1", "PostMatchWinningGoal2", "PostMatchWinningGoal3"]), best);
         }
         return star is null ? ("", null) : (Say(["PostMatchStarPlayer1", "PostMatchStarPlayer2", "PostMatchStarPlayer3"]), star);
@@ -97,7 +123,8 @@ public sealed partial class PostMatchPress
             found.AddRange(new Phrase[] { "MatchStatsTextStarPlayer1", "MatchStatsTextStarPlayer2",
                 "MatchStatsTextStarPlayer3" }.Select(x => Utils.StringFormat(Texts.Get(x), star!._playerName)));
         else if (Outcome == 2 && club._squadController.GetLastMatchWorstPlayer(out var worst) < poorPoints && worst is not null)
-            found.AddRange(new Phrase[] { "MatchStatsTextWorstPlayer1", "MatchStatsTextWorstPlayer2", "MatchStatsTextWorstPlayer3" }.Select(x => Texts.Get(x)));
+            found.AddRange(new Phrase[] { "MatchStatsTextWorstPlayer1", "MatchStatsTextWorstPlayer2", "MatchStatsTextWorstPlayer3" }
+                .Select(x => Texts.Get(x)));
     }
 
     /// <summary>Three tries to find something special.</summary>

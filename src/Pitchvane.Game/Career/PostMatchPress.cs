@@ -2,7 +2,7 @@ using static Pitchvane.Game.Newspaper.NewsPaperHeadline;
 
 namespace Pitchvane.Game;
 
-/// <summary>One club before the press after a match: what it is asked, how its manager explains himself, and what a user can say in his place.</summary>
+/// <summary>One club before the press after a match: what it is asked, what its manager says, and what a user can say instead.</summary>
 public sealed partial class PostMatchPress
 {
     private const float clearly = 4;
@@ -37,7 +37,8 @@ public sealed partial class PostMatchPress
     public Statement Ask()
     {
         var name = IsUsers ? DataManager.CurrentUser!._firstName : Speaker?._name ?? "";
-        Phrase[] aboutResult = fixture.GetWinner() is not { } winner ? ["PMHCQDraw1", "PMHCQDraw2"] : winner == club ? ["PMHCQWin1", "PMHCQWin2"]
+        Phrase[] aboutResult = fixture.GetWinner() is not { } winner ? ["PMHCQDraw1", "PMHCQDraw2"]
+            : winner == club ? ["PMHCQWin1", "PMHCQWin2"]
             : ["PMHCQLose1", "PMHCQLose2"];
         return new(Say(["PMHCIntro1", "PMHCIntro2", "PMHCIntro3"], name), Say(["PMHCQGen1", "PMHCQGen2", .. aboutResult]));
     }
@@ -81,13 +82,15 @@ public sealed partial class PostMatchPress
 
     private void MakeHeadline(float points)
     {
-        var isPlain = Newspaper.IsNewspaperHeadlinePending(Win) || Newspaper.IsNewspaperHeadlinePending(Draw) || Newspaper.IsNewspaperHeadlinePending(Loss);
+        var isPlain = Newspaper.IsNewspaperHeadlinePending(Win)
+            || Newspaper.IsNewspaperHeadlinePending(Draw) || Newspaper.IsNewspaperHeadlinePending(Loss);
         if (club != MyClub || !isPlain && Newspaper.IsPendingNewsPaperHeadline()) return;
         Player? star = null, worst = null;
         if (points > clearly && ours._goals > theirs._goals) club._squadController.GetLastMatchStarPlayer(fixture, out star);
         else if (points < -clearly && ours._goals < theirs._goals) club._squadController.GetLastMatchWorstPlayer(out worst);
         if ((star ?? worst) is not { } player) return;
-        Newspaper.SetPendingNewspaper(star is null ? NewsHeadlineScoreLose : NewsHeadlineScoreWin, fixture._gameID, null, player._pID, -1, 1);
+        Newspaper.SetPendingNewspaper(star is null ? NewsHeadlineScoreLose : NewsHeadlineScoreWin,
+            fixture._gameID, null, player._pID, -1, 1);
         foreach (var plain in new[] { Win, Draw, Loss }) Newspaper.ClearNewspaperHeadline(plain);
     }
 

@@ -8,15 +8,19 @@ public sealed class PressStatement
     private const int weeksBetween = 7;
 
     private static readonly PhraseFamily<NewsPaperHeadline> headlines = new("NewsHeadline{0}",
-        [NewsPaperHeadline.TargetsWillBeHit, NewsPaperHeadline.ManagerDoingGood, NewsPaperHeadline.PosNotAcceptable, NewsPaperHeadline.StaffStrong,
-        NewsPaperHeadline.SquadBelief]);
+    [
+        NewsPaperHeadline.TargetsWillBeHit, NewsPaperHeadline.ManagerDoingGood, NewsPaperHeadline.PosNotAcceptable,
+        NewsPaperHeadline.StaffStrong, NewsPaperHeadline.SquadBelief,
+    ]);
 
     private readonly Func<Club, PVXUser, UserMessageData, bool> fits;
     private readonly Action<Club, UserMoraleData> act;
     private readonly Func<UserMessageData, bool> isFresh;
     private readonly Action<UserMessageData> mark;
 
-    private PressStatement(NewsPaperHeadline headline, int cost, Phrase effect, Func<Club, PVXUser, UserMessageData, bool> fits, Action<Club, UserMoraleData> act,
+    private PressStatement(
+        NewsPaperHeadline headline, int cost, Phrase effect,
+        Func<Club, PVXUser, UserMessageData, bool> fits, Action<Club, UserMoraleData> act,
         Func<UserMessageData, bool> isFresh, Action<UserMessageData> mark) =>
         (Headline, Cost, Effect, this.fits, this.act, this.isFresh, this.mark) = (headline, cost, effect, fits, act, isFresh, mark);
 
@@ -32,7 +36,8 @@ public sealed class PressStatement
             },
             x => IsPast(x.PressStatementTargetsWillBeHitTriggered), x => x.PressStatementTargetsWillBeHitTriggered = DateManager.GetWeek()),
         new(NewsPaperHeadline.ManagerDoingGood, 2, "UI_BoardAndFansTrustManager",
-            (_, user, _) => user.InBoardroom && user.userMoraleData is { boardConfidenceInManager: < 50 } or { fansConfidenceInManager: < 50 },
+            (_, user, _) => user.InBoardroom
+                && user.userMoraleData is { boardConfidenceInManager: < 50 } or { fansConfidenceInManager: < 50 },
             (_, trust) =>
             {
                 MoraleManager.UpdateBoardConfidenceInManager(0.2f * trust.boardConfidenceInManager);
@@ -47,7 +52,9 @@ public sealed class PressStatement
                 MoraleManager.UpdateFansConfidenceInYou(10);
             },
             x => IsPast(x.PressStatementPosNotAcceptableTriggered), x => x.PressStatementPosNotAcceptableTriggered = DateManager.GetWeek()),
-        new(NewsPaperHeadline.StaffStrong, 2, "UI_StaffAreHappier", (_, _, _) => Month != 6, (club, _) => MoraleManager.AdjustAllStaffMoraleByPercentage(club, 15),
+        new(NewsPaperHeadline.StaffStrong, 2, "UI_StaffAreHappier",
+            (_, _, _) => Month != 6,
+            (club, _) => MoraleManager.AdjustAllStaffMoraleByPercentage(club, 15),
             x => !x.PressStatementStaffStrongTriggeredThisSeason, x => x.PressStatementStaffStrongTriggeredThisSeason = true),
         new(NewsPaperHeadline.SquadBelief, 2, "UI_PlayersAreHappier",
             (club, _, _) => Month is >= 10 or <= 4 && Behind(club) is > 3 and < 9,
@@ -63,14 +70,17 @@ public sealed class PressStatement
 
     /// <summary>As the papers will print it.</summary>
     public string Words => Utils.StringFormat(Texts.Get(headlines[Headline]),
-        Headline == NewsPaperHeadline.ManagerDoingGood ? MyClub?.GetStaffMember(StaffType.Manager)?._name ?? "" : DataManager.CurrentUser!._lastName);
+        Headline == NewsPaperHeadline.ManagerDoingGood
+            ? MyClub?.GetStaffMember(StaffType.Manager)?._name ?? ""
+            : DataManager.CurrentUser!._lastName);
 
     public int Cost { get; }
 
     /// <summary>Who thinks better of whom afterwards.</summary>
     public Phrase Effect { get; }
 
-    public bool IsOpen => MyClub is { } club && DataManager.CurrentUser is { } user && isFresh(user.userMessageData) && fits(club, user, user.userMessageData);
+    public bool IsOpen => MyClub is { } club && DataManager.CurrentUser is { } user
+        && isFresh(user.userMessageData) && fits(club, user, user.userMessageData);
 
     private static int Month => DateManager.gameDate.Month;
 

@@ -1,6 +1,6 @@
 namespace Pitchvane.Game;
 
-/// <summary>Rewards wait here until the user takes them, one at a time. A save keeps what nobody took; the next game just pays it.</summary>
+/// <summary>Rewards wait here until the user takes them, one at a time. What a save still holds, the next game just pays.</summary>
 public static class RewardsList
 {
     private static readonly List<Reward> rewards = [];

@@ -18,9 +18,11 @@ public sealed record LoanBid(LoanOffer Offer, Player Player, Club Borrower)
             List<LoanBid> bids = [];
             foreach (var offer in DataManager.CurrentUser?.loanOffers ?? [])
             {
-                if (DataManager.GetPlayer(offer.playerID) is not { } player || DataManager.GetClub(offer.clubID) is not { } borrower) continue;
+                if (DataManager.GetPlayer(offer.playerID) is not { } player
+                    || DataManager.GetClub(offer.clubID) is not { } borrower) continue;
                 if (player._currentClub is null || player._currentClub != MyClub || player.IsOnLoan()) continue;
-                if (offer.baseWage == 0) offer.baseWage = PhoneCallPopUp.GetLoanFeeBaseOffer(player, borrower, out offer.increments, out offer.maxOffer);
+                if (offer.baseWage == 0)
+                    offer.baseWage = PhoneCallPopUp.GetLoanFeeBaseOffer(player, borrower, out offer.increments, out offer.maxOffer);
                 bids.Add(new(offer, player, borrower));
             }
             return bids;
@@ -39,7 +41,8 @@ public sealed record LoanBid(LoanOffer Offer, Player Player, Club Borrower)
     {
         Reject();
         if (Borrower.GetStaffMember(StaffType.Manager) is { } manager)
-            PanelManager.StartPhoneCall(PhoneCallPopUp.PhoneCallType.NegotateLoan, manager, Player, Offer.expiryMonth, Offer.baseWage, Offer.increments, Offer.maxOffer);
+            PanelManager.StartPhoneCall(PhoneCallPopUp.PhoneCallType.NegotateLoan, manager, Player,
+                Offer.expiryMonth, Offer.baseWage, Offer.increments, Offer.maxOffer);
     }
 
     public void Reject() => DataManager.CurrentUser?.RemoveLoanOffer(Player, Borrower);

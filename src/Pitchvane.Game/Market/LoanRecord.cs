@@ -15,10 +15,12 @@ public sealed record LoanRecord(Player Player, int Games, int Minutes, int Goals
             List<LoanRecord> records = [];
             foreach (var data in DataManager.CurrentUser?.loanedPlayerData ?? [])
             {
-                if (DataManager.GetPlayer(data.playerID) is not { } player || MyClub?._squadController.IsLoanedOutFromThisClub(player) != true) continue;
+                if (DataManager.GetPlayer(data.playerID) is not { } player
+                    || MyClub?._squadController.IsLoanedOutFromThisClub(player) != true) continue;
                 var games = data.matchStats;
                 var played = games.FindAll(x => x.minutesPlayed > 0);
-                records.Add(new(player, games.Count, games.Sum(x => x.minutesPlayed), games.Sum(x => x.goals), games.Sum(x => x.assists), games.Count(x => x.startPlayer),
+                records.Add(new(player, games.Count, games.Sum(x => x.minutesPlayed),
+                    games.Sum(x => x.goals), games.Sum(x => x.assists), games.Count(x => x.startPlayer),
                     played.Count == 0 ? 0 : played.Average(x => x.rating)));
             }
             return records;

@@ -26,14 +26,17 @@ internal sealed class ManagersTargets
         var isWell = money._financialHealth is 1 or 2;
 
         if (isWell)
-            shelves.Add(new(x => Rating(x) <= level + 6 && x.GetAge() <= 31 && x._wage < 2 * wage && x.GetGenericPlayerValuation() < 2 * funds
+            shelves.Add(new(x => Rating(x) <= level + 6 && x.GetAge() <= 31 && x._wage < 2 * wage
+                && x.GetGenericPlayerValuation() < 2 * funds
                 && Answer(x) != NotInterested, InAnyStyle: true));
         if (manager is not null && (isWell || (money._financialHealth == 3 && club._tier is 1 or 2)))
             shelves.Add(new(x => x.GetAge() <= 31 && x._personality > 50 && IsAffordable(x, 1.5f) && Answer(x) == Interested));
         shelves.Add(new(x => Rating(x) > level && Rating(x) <= level + 5 && x.GetAge() <= 32 && x._personality > 50 && IsAffordable(x, 2)
             && Answer(x) != NotInterested, EndingFirst: true));
-        shelves.Add(new(x => Rating(x) > level - 3 && x.GetAge() <= 32 && x._personality > 60 && IsAffordable(x, 1.5f) && Answer(x) == Interested, EndingFirst: true));
-        shelves.Add(new(x => IsFreeAtHome(x) && Rating(x) > level - 2 && x.GetAge() <= 32 && x._personality > 40 && !x._retiring && Answer(x) == Interested));
+        shelves.Add(new(x => Rating(x) > level - 3 && x.GetAge() <= 32 && x._personality > 60
+            && IsAffordable(x, 1.5f) && Answer(x) == Interested, EndingFirst: true));
+        shelves.Add(new(x => IsFreeAtHome(x) && Rating(x) > level - 2 && x.GetAge() <= 32
+            && x._personality > 40 && !x._retiring && Answer(x) == Interested));
         if (tier < 2) return;
         shelves.Add(new(x => IsFreeAtHome(x) && x.GetAge() <= 20 && x.GetPotential() >= level - 1 && Answer(x) == Interested));
         shelves.Add(new(x => IsFreeAtHome(x) && Rating(x) > level - 4 && x.GetAge() <= 33 && !x._retiring && Answer(x) == Interested));
@@ -66,7 +69,9 @@ internal sealed class ManagersTargets
     private IEnumerable<Player> Stock(Shelf shelf, List<Player> players)
     {
         var fitting = players.Where(x => (shelf.InAnyStyle || style == -1 || x._preferredPlaystyle == style) && shelf.Suits(x));
-        return shelf.EndingFirst ? fitting.OrderBy(x => x.GetRemainingContractDays()).ThenByDescending(Rating) : fitting.OrderByDescending(Rating);
+        return shelf.EndingFirst
+            ? fitting.OrderBy(x => x.GetRemainingContractDays()).ThenByDescending(Rating)
+            : fitting.OrderByDescending(Rating);
     }
 
     private bool IsFreeAtHome(Player player) => player.IsFreeAgent && player._countryID == club._countryID;

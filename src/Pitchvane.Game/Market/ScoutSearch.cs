@@ -86,7 +86,8 @@ internal sealed class ScoutSearch
     private bool WouldCome(Player player)
     {
         var response = player.GetApproachResponsForRole(club);
-        if (search._transferNotLoan) return response == ClubApproachResponse.Interested || (!young && response != ClubApproachResponse.NotInterested);
+        if (search._transferNotLoan)
+            return response == ClubApproachResponse.Interested || (!young && response != ClubApproachResponse.NotInterested);
         return response != ClubApproachResponse.NotInterested && player.IsPlayerLoanableByClub(club, true);
     }
 }

@@ -29,8 +29,8 @@ public sealed class SearchBrief
     /// <summary>Where scouts can be sent.</summary>
     public static IReadOnlyList<Country> Countries { get; } =
     [
-        Country.England, Country.France, Country.Germany, Country.Italy, Country.Spain, Country.Portugal, Country.Netherlands, Country.Turkey,
-        Country.Russia, Country.Scotland, Country.Brazil, Country.Argentina, Country.Mexico, Country.US, Country.Other,
+        Country.England, Country.France, Country.Germany, Country.Italy, Country.Spain, Country.Portugal, Country.Netherlands,
+        Country.Turkey, Country.Russia, Country.Scotland, Country.Brazil, Country.Argentina, Country.Mexico, Country.US, Country.Other,
     ];
 
     public UserPlayerSearchRequest Request { get; }
@@ -45,9 +45,9 @@ public sealed class SearchBrief
     public IReadOnlyList<int> FeeLimits { get; }
 
     /// <summary>Any, the user's, and the manager's where he has another.</summary>
-    public IReadOnlyList<PlayStyle> Styles => club.GetStaffMember(StaffType.Manager) is not { } manager ? [PlayStyle.max]
-        : [PlayStyle.max, .. new[] { DataManager.CurrentUser!.PreferredPlaystyle, manager.GetPreferredPlaystyle(withoutIntervention: false) }
-            .Select(x => (PlayStyle)x).Where(x => x is >= PlayStyle.Possession and < PlayStyle.max).Distinct()];
+    public IReadOnlyList<PlayStyle> Styles => club.GetStaffMember(StaffType.Manager) is { } manager
+        ? [PlayStyle.max, .. GetPreferred(manager)]
+        : [PlayStyle.max];
 
     public bool IsReady => Request._positions.Count > 0 && Request._country != default;
 
@@ -77,4 +77,8 @@ public sealed class SearchBrief
         <= 100_000 => Utils.RoundToIncrement(wage, 5_000),
         _ => wage,
     };
+
+    private static IEnumerable<PlayStyle> GetPreferred(Staff manager) =>
+        new[] { DataManager.CurrentUser!.PreferredPlaystyle, manager.GetPreferredPlaystyle(withoutIntervention: false) }
+            .Select(x => (PlayStyle)x).Where(x => x is >= PlayStyle.Possession and < PlayStyle.max).Distinct();
 }

@@ -65,7 +65,8 @@ internal sealed partial class SearchPass
         candidates.Clear();
         if (request._targetRating < goodPlayers) FindLoanees(true);
         if (request._targetRating >= goodPlayers || (candidates.Count == 0 && daysIntoWindow >= 15)) FindLoanees(false);
-        foreach (var (player, _) in candidates.Where(x => !TransferMarket.HasOfferBeenMadeForPlayer(x.Player)).OrderByDescending(x => x.Rating))
+        foreach (var (player, _) in candidates.Where(x => !TransferMarket.HasOfferBeenMadeForPlayer(x.Player))
+            .OrderByDescending(x => x.Rating))
         {
             if (GetLoanShare(player) is not { } share) continue;
             pool.Drop(player);

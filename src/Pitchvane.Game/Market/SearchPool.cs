@@ -25,7 +25,8 @@ internal sealed class SearchPool
         foreach (var player in players)
         {
             if (player.IsFreeAgent) Free.Add(new Candidate(player, player.GetRoundedOverallRating()));
-            else if (player._currentClub != null && player.IsPoachable()) Poachable.Add(new Candidate(player, player.GetRoundedOverallRating()));
+            else if (player._currentClub != null && player.IsPoachable())
+                Poachable.Add(new Candidate(player, player.GetRoundedOverallRating()));
         }
         foreach (var player in TransferMarket.s_transferList)
             if (player._position == position) Listed.Add(new Candidate(player, player.GetRoundedOverallRating()));

@@ -38,7 +38,8 @@ public static partial class TransferMarket
             return;
         }
         if (ourOffer == null) return;
-        if (player._currentClub == null || winningOffer == null || player.IsTransferListed()) MailFromAgent(Mail.MailType.TransferCancelled);
+        if (player._currentClub == null || winningOffer == null || player.IsTransferListed())
+            MailFromAgent(Mail.MailType.TransferCancelled);
         else if (oldClub == null) MailFromAgent(Mail.MailType.ContractRejectedOutBid);
         else
             MailManager.AddMail(Mail.MailType.TransferRejectedOutBid, oldClub._clubName, 7, 0, Mail.WantsAttention, player, club: oldClub);
@@ -54,7 +55,9 @@ public static partial class TransferMarket
         var offers = allOffers.FindAll(x => x._linkedRequest is not { } search || IsOpen(search));
         var seller = player._currentClub;
         var contracted = seller != null && !player.IsTransferListed();
-        var (winner, fee) = contracted ? FindHighestBid(player, offers) : (FindHighestWage(offers), seller == null ? 0 : player.AskingPrice);
+        var (winner, fee) = contracted
+            ? FindHighestBid(player, offers)
+            : (FindHighestWage(offers), seller == null ? 0 : player.AskingPrice);
         var ours = offers.Find(x => x._club != null && x._club == MyClub);
         if (winner != null)
         {
@@ -81,7 +84,8 @@ public static partial class TransferMarket
         {
             if (offer._club is not { } bidder || !CanPay(offer, bidder)) continue;
             var bid = GetBidAmount(player, offer, offers.Count);
-            if (best.Offer == null || bid > best.Fee || (bid == best.Fee && offer._wageAmount > best.Offer._wageAmount)) best = (offer, bid);
+            if (best.Offer == null || bid > best.Fee || (bid == best.Fee && offer._wageAmount > best.Offer._wageAmount))
+                best = (offer, bid);
         }
         return best;
 

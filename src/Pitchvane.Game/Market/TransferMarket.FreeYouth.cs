@@ -4,7 +4,7 @@ public static partial class TransferMarket
 {
     private const int youthPoolClubID = 159, fewProspects = 8, fullSquad = 36;
 
-    /// <summary>When a window has closed, the free youngsters are dealt out to clubs with room for prospects; the user chooses for himself.</summary>
+    /// <summary>When a window has closed, free youngsters go to clubs with room for prospects; the user chooses for himself.</summary>
     public static void DistributeFreeYouth()
     {
         var players = DataManager.Players.FindAll(x => x._clubID == youthPoolClubID && x.GetAge() <= 22 && !x.IsOnLoan()

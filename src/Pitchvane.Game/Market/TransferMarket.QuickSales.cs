@@ -85,7 +85,7 @@ public static partial class TransferMarket
             requiresAction, offeree, club: offerClub, carries: new Bid(final));
     }
 
-    /// <summary>The part of his price that a player fetches who has to go: least when his contract ends, or when he has just come.</summary>
+    /// <summary>The part of his price that a player fetches who has to go: least when his contract ends, or when he is new.</summary>
     private static float GetHaste(Player player, bool sellByBoard)
     {
         if (sellByBoard) return 0.7f;

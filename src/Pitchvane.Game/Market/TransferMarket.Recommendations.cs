@@ -15,9 +15,11 @@ public static partial class TransferMarket
         var budget = club._financeController.GetRemainingTransferBudget(true);
         var players = DataManager.Players.FindAll(x => x.GetRoundedOverallRating() > floor && x.GetRoundedOverallRating() < target
             && x.IsPoachable() && x.AskingPrice < budget && !PlaysAtHome(x, club)
-            && x._currentClub is { } seller && seller != club && x._lastClubID != club._clubID && seller._squadController.GetPlayerCount() > 18);
+            && x._currentClub is { } seller && seller != club && x._lastClubID != club._clubID
+            && seller._squadController.GetPlayerCount() > 18);
         if (players.Count == 0) return;
-        Recommend(players[Rng.Next(0, players.Count)], Mail.MailType.ScoutPlayerRecommend, scout, StaffType.OverseasScout, Mail.WantsAttention);
+        Recommend(players[Rng.Next(0, players.Count)], Mail.MailType.ScoutPlayerRecommend, scout,
+            StaffType.OverseasScout, Mail.WantsAttention);
     }
 
     /// <summary>Somebody whom the under-23 side lacks; outside a window only a free agent.</summary>
@@ -52,7 +54,8 @@ public static partial class TransferMarket
             && x.GetAge() <= 17 && x.GetPotential() >= least && x.GetPotential() <= least + 11 && x.GetRemainingContractDays() <= 364
             && x.GetGenericPlayerValuation() < budget);
         if (players.Count > 0)
-            MailManager.AddMail(Mail.MailType.ScoutYouthPlayerRecommend2, scout._name, 7, 0, Mail.DecideNow, players[Rng.Next(0, players.Count)]);
+            MailManager.AddMail(Mail.MailType.ScoutYouthPlayerRecommend2, scout._name, 7, 0, Mail.DecideNow,
+                players[Rng.Next(0, players.Count)]);
     }
 
     /// <summary>Better than the club has, within its reach; who aims high is shown the stars.</summary>

@@ -24,7 +24,8 @@ public static partial class TransferMarket
 
     public static bool DoesScoutSearchAlreadyExist(StaffType scoutRole) => GetScoutSearch(scoutRole) != null;
 
-    public static int GetActiveScoutSearchCount(Staff? scout) => scout != null && DoesScoutSearchAlreadyExist(scout.GetStaffRole(true)) ? 1 : 0;
+    public static int GetActiveScoutSearchCount(Staff? scout) =>
+        scout != null && DoesScoutSearchAlreadyExist(scout.GetStaffRole(true)) ? 1 : 0;
 
     public static int GetMaxScoutSearches(Staff? scout) => 1;
 

@@ -61,7 +61,8 @@ public static partial class TransferMarket
         youthScoutSearch = Revive(saved.youthScoutSearchNew, saved.youthScoutSearch);
         foreach (var (position, requests) in saved._searchRequests ?? [])
         {
-            s_searchRequests[position] = requests?.FindAll(x => x != null && (x._requestee = DataManager.GetClub(x._requesteeID)) != null) ?? [];
+            s_searchRequests[position] =
+                requests?.FindAll(x => x != null && (x._requestee = DataManager.GetClub(x._requesteeID)) != null) ?? [];
             foreach (var request in s_searchRequests[position]) request._requestee!._squadController.SetActiveSearch(request);
         }
         foreach (var (playerID, list) in saved._activeOffers ?? [])

@@ -9,7 +9,8 @@ public sealed record AwardsPage(Country? Country, IReadOnlyList<string> Competit
     public static List<AwardsPage> GetCeremony(Country home) =>
     [
         new(null, [.. CompetitionManager.ContinentalIDs], true), .. OfCountry(home),
-        .. Enum.GetValues<Country>().Where(x => x != home && x < Game.Country.Max && CompetitionManager.GetLeagueCountForCountry(x) > 0).SelectMany(OfCountry),
+        .. Enum.GetValues<Country>()
+            .Where(x => x != home && x < Game.Country.Max && CompetitionManager.GetLeagueCountForCountry(x) > 0).SelectMany(OfCountry),
     ];
 
     /// <summary>Of the ten best-rated players of the first divisions, the one who shone most often.</summary>
@@ -19,16 +20,23 @@ public sealed record AwardsPage(Country? Country, IReadOnlyList<string> Competit
 
     private static IEnumerable<AwardsPage> OfCountry(Country country)
     {
-        List<string> leagues = [.. Enumerable.Range(1, CompetitionManager.GetLeagueCountForCountry(country)).Select(x => CompetitionManager.GetLeagueID(country, x))];
+        var leagueCount = CompetitionManager.GetLeagueCountForCountry(country);
+        List<string> leagues = [.. Enumerable.Range(1, leagueCount).Select(x => CompetitionManager.GetLeagueID(country, x))];
         List<string> cups = [.. GetCups(country)];
         if (country != Game.Country.England) return [new(country, [.. leagues, .. cups], true)];
-        return [new(country, [.. leagues.Take(leaguesOnEnglishPage)], true), new(country, [.. leagues.Skip(leaguesOnEnglishPage)], false), new(country, cups, false)];
+        return
+        [
+            new(country, [.. leagues.Take(leaguesOnEnglishPage)], true),
+            new(country, [.. leagues.Skip(leaguesOnEnglishPage)], false),
+            new(country, cups, false),
+        ];
     }
 
     /// <summary>The super cup last, where there is one.</summary>
     public static IEnumerable<string> GetCups(Country country)
     {
-        for (var tier = 1; tier <= CompetitionManager.GetCupCountForCountry(country); tier++) yield return CompetitionManager.GetCupID(country, tier);
+        for (var tier = 1; tier <= CompetitionManager.GetCupCountForCountry(country); tier++)
+            yield return CompetitionManager.GetCupID(country, tier);
         if (CompetitionManager.GetCountryWinnersCupID(country) is { Length: > 0 } superCup) yield return superCup;
     }
 }

@@ -24,7 +24,8 @@ public static class CareerRecords
     public static ClubRecord? GetHistoryRecord(PVXUser user, RecordType type)
     {
         ClubRecord? best = null;
-        foreach (var spell in user._playerClubRecords.Append(user._currentClubRecords is { _clubID: >= 0 } current ? current : null).OfType<ClubRecord>())
+        var current = user._currentClubRecords is { _clubID: >= 0 } now ? now : null;
+        foreach (var spell in user._playerClubRecords.Append(current).OfType<ClubRecord>())
             if (GetKey(spell, type) is { } key && (best is null || key > GetKey(best, type))) best = spell;
         if (type != RecordType.MostSuccessfulManager || user._currentManagerRecords is not { _played: > 0 } manager) return best;
         return GetPointsPerGame(manager) > (best?.mostSuccessfulManagerPtsPerGame ?? 0) ? manager : best;

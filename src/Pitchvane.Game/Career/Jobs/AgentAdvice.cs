@@ -9,12 +9,14 @@ public static class AgentAdvice
 
     public static void ShowNoClubMessage(bool firedFromJob)
     {
-        if (DataManager.CurrentUser is not { userRole: PVXUser.UserRole.Director } user || user._playerClubRecords.LastOrDefault() is not { } spell) return;
+        if (DataManager.CurrentUser is not { userRole: PVXUser.UserRole.Director } user
+            || user._playerClubRecords.LastOrDefault() is not { } spell) return;
         var wasTooGood = DataManager.GetClub(spell._clubID) is { } club && club.GetClubRating() > user.GetRating() + tooGood;
         var (known, stranger) = !firedFromJob ? (AgentAdviceResignWithAgent, AgentAdviceResignWithoutAgent)
             : wasTooGood ? (AgentAdviceClubToGoodWithAgent, AgentAdviceClubToGoodNoAgent)
             : (AgentAdviceSackingWithAgent, AgentAdviceSackingWithoutAgent);
-        PanelManager.ShowTickerTapeMessage(user.HasAgent ? user.currentAgent : Utils.GetRandomAgent(), user.HasAgent ? known : stranger, "BtnNo", "BtnYes", -1);
+        PanelManager.ShowTickerTapeMessage(user.HasAgent ? user.currentAgent : Utils.GetRandomAgent(),
+            user.HasAgent ? known : stranger, "BtnNo", "BtnYes", -1);
     }
 
     /// <summary>Asked for a new club, he wants to know what it should be like.</summary>

@@ -11,17 +11,21 @@ public sealed partial class GameController
     public void CheckForAgentJobOffers()
     {
         if (DataManager.CurrentUser is not { userRole: not PVXUser.UserRole.Chairman, HasAgent: true } user) return;
-        if (user._currentClubRecords is { HasClub: true } && user.GetCurrentJobStartDate(out var start) && (DateManager.gameDate - start).Days < daysToSettle) return;
+        if (user._currentClubRecords is { HasClub: true }
+            && user.GetCurrentJobStartDate(out var start) && (DateManager.gameDate - start).Days < daysToSettle) return;
         var vacant = JobManager.GetJobs().Select(x => x?._club).ToHashSet();
         List<Club> clubs =
         [
-            .. DataManager.Clubs.Where(x => PlaysInALeague(x) && x != _myClub && user.CanApplyForJob(x) && !user.HasManangedClubInTheLastYear(x)
-                && x.GetClubRating() - user.MaxRatedJobYouCanApplyFor() < 6 && !vacant.Contains(x)).OrderByDescending(x => x.GetClubRating()),
+            .. DataManager.Clubs
+                .Where(x => PlaysInALeague(x) && x != _myClub && user.CanApplyForJob(x) && !user.HasManangedClubInTheLastYear(x)
+                    && x.GetClubRating() - user.MaxRatedJobYouCanApplyFor() < 6 && !vacant.Contains(x))
+                .OrderByDescending(x => x.GetClubRating()),
         ];
         for (var i = 0; i < mostAgentOffers && clubs.Count > 0; i++)
         {
             var club = clubs[Rng.Next(0, clubs.Count > 100 ? clubs.Count / 10 : clubs.Count > 50 ? clubs.Count / 5 : clubs.Count)];
-            MailManager.AddMail(MailType.AgentJobOffer, Utils.GetAgentName(user.currentAgent), daysToAnswer, mailDelay: 1, DecideNow, club: club);
+            MailManager.AddMail(MailType.AgentJobOffer, Utils.GetAgentName(user.currentAgent),
+                daysToAnswer, mailDelay: 1, DecideNow, club: club);
             clubs.Remove(club);
         }
     }
@@ -30,8 +34,9 @@ public sealed partial class GameController
     public void CheckForJobOfferAfterErraticSackings()
     {
         if (SettledDirector is not { } user) return;
-        OfferJob(MailType.JobEmail2, PickClub(GetPotentialEmployers(),
-            x => x != _myClub && !user.HasManangedClubInTheLastYear(x) && x.GetStaffMember(StaffType.Manager) is { IsCaretaker: true }), mailDelay: 1);
+        var club = PickClub(GetPotentialEmployers(), x => x != _myClub && !user.HasManangedClubInTheLastYear(x)
+            && x.GetStaffMember(StaffType.Manager) is { IsCaretaker: true });
+        OfferJob(MailType.JobEmail2, club, mailDelay: 1);
     }
 
     public void CheckForJobOfferFromTeamBelowExpectations()
@@ -46,12 +51,14 @@ public sealed partial class GameController
     {
         if (SettledDirector is not { } user || !targetsReached) return;
         List<Club> home = DataManager.Clubs.FindAll(x => x != _myClub && x._countryID == user._prefCountry);
-        var best = home.Where(x => PlaysInALeague(x) && user.CanApplyForJob(x) && !user.HasManangedClubInTheLastYear(x)).MaxBy(x => x.GetClubRating());
+        var best = home.Where(x => PlaysInALeague(x) && user.CanApplyForJob(x) && !user.HasManangedClubInTheLastYear(x))
+            .MaxBy(x => x.GetClubRating());
         OfferJob(MailType.JobEmail3, best, isBestInLeague: true);
         var stepUp = PickClub(home, x => PlaysInALeague(x) && IsRatedAbout(x, 5) && x != best);
         OfferJob(MailType.JobEmail3, stepUp);
         if (!financesAcceptable) return;
-        var rescue = PickClub(home, x => x._currentLeague is not null && x._financeController._financialHealth > 3 && IsRatedAbout(x, 10) && x != best && x != stepUp);
+        var rescue = PickClub(home, x => x._currentLeague is not null && x._financeController._financialHealth > 3
+            && IsRatedAbout(x, 10) && x != best && x != stepUp);
         OfferJob(MailType.JobEmail4, rescue);
         if (_myClub!._currentLeague is null || CompetitionManager.IsInBottomTier(_myClub)) return;
         var funded = PickClub(DataManager.Clubs, x => x._countryID == _myClub._countryID && x._currentLeague is not null

@@ -23,12 +23,15 @@ public sealed class JobInterview(Club? club, InterviewType type, int term, ClubC
     public InterviewType Type => type;
 
     /// <summary>In years; offers by letter leave it to the club.</summary>
-    public int Term { get; } = type == InterviewType.PurchaseClub || club is null || term >= 1 ? term : club.GetDefaultDirectorJobTerm(type);
+    public int Term { get; } =
+        type == InterviewType.PurchaseClub || club is null || term >= 1 ? term : club.GetDefaultDirectorJobTerm(type);
 
-    public InterviewState State { get; private set; } = type == InterviewType.GameIntroduction ? InterviewState.GameIntro1 : InterviewState.intro;
+    public InterviewState State { get; private set; } =
+        type == InterviewType.GameIntroduction ? InterviewState.GameIntro1 : InterviewState.intro;
 
     /// <summary>The last word, or one that settles everything at once.</summary>
-    public bool IsOffer => State == InterviewState.summary || (State == InterviewState.intro && type is InterviewType.AnyClub or InterviewType.PurchaseClub);
+    public bool IsOffer => State == InterviewState.summary
+        || (State == InterviewState.intro && type is InterviewType.AnyClub or InterviewType.PurchaseClub);
 
     public Phrase? DeclineCaption => IsOffer ? "Decline"
         : State == InterviewState.GameIntro9 ? null
@@ -64,7 +67,8 @@ public sealed class JobInterview(Club? club, InterviewType type, int term, ClubC
             InterviewState.currentManager => DescribeManager(club),
             InterviewState.squadDetails => Texts.Get(JudgeSquad(club)),
             InterviewState.funds => Texts.Get("InterviewFunds"),
-            _ => type == InterviewType.AnyClub ? "" : Utils.StringFormat(Texts.Get("InterviewSummaryContract"), Locale.Date(GetEndOfContract())),
+            _ => type == InterviewType.AnyClub ? ""
+                : Utils.StringFormat(Texts.Get("InterviewSummaryContract"), Locale.Date(GetEndOfContract())),
         };
 
     public DateTime GetEndOfContract() => new(DateManager.GetEndOfSeasonDate().Year + Term - 1, 6, 30);
@@ -75,7 +79,8 @@ public sealed class JobInterview(Club? club, InterviewType type, int term, ClubC
         if (type == InterviewType.PurchaseClub) return Buy();
         if (IsOffer) SignOn(Term, GetJobRole(club));
         else if (State == InterviewState.GameIntro9) Ended?.Invoke();
-        else State = State == InterviewState.squadDetails && (type != InterviewType.Standard || GetJobRole(club) != PVXUser.UserRole.Director)
+        else State = State == InterviewState.squadDetails
+                && (type != InterviewType.Standard || GetJobRole(club) != PVXUser.UserRole.Director)
             ? InterviewState.summary
             : State + 1;
         return true;
@@ -112,14 +117,16 @@ public sealed class JobInterview(Club? club, InterviewType type, int term, ClubC
         InterviewType.EmailJob3PlusFive => Texts.Get("InterviewIntoJobPlusFive"),
         InterviewType.EmailJob4 => Texts.Get("InterviewIntoJob4"),
         InterviewType.EmailJob5 => Texts.Get("InterviewIntoJob5"),
-        InterviewType.AnyClub => Utils.StringFormat(Texts.Get("InterviewIntoJobanyclub"), Locale.Number(club.GetHitTargetBonusCalc(anyClubMode: true))),
+        InterviewType.AnyClub => Utils.StringFormat(Texts.Get("InterviewIntoJobanyclub"),
+            Locale.Number(club.GetHitTargetBonusCalc(anyClubMode: true))),
         InterviewType.PurchaseClub => Utils.StringFormat(Texts.Get("ClubPurchaseConf"), Locale.Number(club.GetTakoverCost())),
         _ => Texts.Get("InterviewIntoStandard"),
     };
 
     private static string DescribeAims(Club club) => DateManager.gameDate.Month is >= 10 or <= 4
         ? Utils.StringFormat(Texts.Get("InterviewClubInfoLate"), club.GetExpectedFinishAsString(), club.GetCurrentPositionString())
-        : Utils.StringFormat(Texts.Get(GetJobRole(club) == PVXUser.UserRole.Coach ? "InterviewClubInfoHeadCoach" : "InterviewClubInfoEarly"),
+        : Utils.StringFormat(
+            Texts.Get(GetJobRole(club) == PVXUser.UserRole.Coach ? "InterviewClubInfoHeadCoach" : "InterviewClubInfoEarly"),
             Utils.GetPlayingStyleString(club._playingStyle), club.GetExpectedFinishAsString());
 
     private static string DescribeManager(Club club)
@@ -129,7 +136,9 @@ public sealed class JobInterview(Club? club, InterviewType type, int term, ClubC
         if (club.GetStaffMember(StaffType.Manager) is not { IsCaretaker: false } manager) return Texts.Get("InterviewCurrentManagerNone");
         var ahead = manager.GetRating() - club.GetClubRating();
         return Utils.StringFormat(Texts.Get("InterviewCurrentManager"), manager._name,
-            Texts.Get(ahead > 6 ? "InterviewCurrentManagerGood" : ahead > -3 ? "InterviewCurrentManagerAverage" : "InterviewCurrentManagerPoor"));
+            Texts.Get(ahead > 6 ? "InterviewCurrentManagerGood"
+                : ahead > -3 ? "InterviewCurrentManagerAverage"
+                : "InterviewCurrentManagerPoor"));
     }
 
     /// <summary>Where the squad stands among its rivals, against where the club wants to end.</summary>
@@ -137,6 +146,8 @@ public sealed class JobInterview(Club? club, InterviewType type, int term, ClubC
     {
         if (club._currentLeague is not { } league) return default;
         var place = 1 + league.GetLeagueTable().Count(x => x.GetClubRating() > club.GetClubRating());
-        return place < club._expectedRank ? "InterviewSquadStrong" : place <= club._expectedRank + 2 ? "InterviewSquadGood" : "InterviewSquadNotStrong";
+        return place < club._expectedRank ? "InterviewSquadStrong"
+            : place <= club._expectedRank + 2 ? "InterviewSquadGood"
+            : "InterviewSquadNotStrong";
     }
 }

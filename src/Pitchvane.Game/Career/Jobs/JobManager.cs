@@ -91,7 +91,8 @@ public static class JobManager
             preferred.Add(weakest);
         return preferred;
 
-        bool IsOpen(Club club) => club._countryID == user._prefCountry && user.CanTakeJobAtThisStageOfSeason(club) && !user.HasManangedClubInTheLastYear(club);
+        bool IsOpen(Club club) => club._countryID == user._prefCountry
+            && user.CanTakeJobAtThisStageOfSeason(club) && !user.HasManangedClubInTheLastYear(club);
     }
 
     private static void Drop(Predicate<Job> isGone)

@@ -14,22 +14,25 @@ public static class JobSearch
 
     public static List<Club> Find(CareerModeSelection kind) => kind switch
     {
-        CareerModeSelection.Standard => User.InBoardroom ? [.. JobManager.GetJobs().OfType<Job>().Select(x => x._club)] : ManagerVacancies.Find(),
+        CareerModeSelection.Standard => User.InBoardroom
+            ? [.. JobManager.GetJobs().OfType<Job>().Select(x => x._club)]
+            : ManagerVacancies.Find(),
         CareerModeSelection.Easy => Merge(x => x.GetJobDifficulty() < 70, x => x.GetJobDifficulty()),
         CareerModeSelection.Hard => Merge(x => x.GetJobDifficulty() > 40, x => -x.GetJobDifficulty()),
-        CareerModeSelection.CashStrapped => Merge(x => x._financeController._financialHealth > 3, x => -x._financeController._financialHealth,
-            x => x._financeController.GetRemainingTransferBudget(excludeWitheld: false)),
+        CareerModeSelection.CashStrapped => Merge(x => x._financeController._financialHealth > 3,
+            x => -x._financeController._financialHealth, x => x._financeController.GetRemainingTransferBudget(excludeWitheld: false)),
         CareerModeSelection.StrongSquad => Merge(_ => true, x => -x.GetClubRating()),
         CareerModeSelection.ErraticBoards => Merge(x => x._boardStyle == 5, _ => 0),
         CareerModeSelection.SupportiveBoards => Merge(x => x._boardStyle == 2, _ => 0),
         CareerModeSelection.HighestPaid => Merge(_ => true, x => -x.GetMonthlyWageCalc()),
-        CareerModeSelection.GoodFacilities => Merge(_ => true, x => -(x.GetStadiumTier() + x.GetSeatingTier() + x._facilitiesLevel + x._trainingLevel
-            + x._youthLevel + x._fitnessLevel + x._medicalLevel)),
+        CareerModeSelection.GoodFacilities => Merge(_ => true, x => -(x.GetStadiumTier() + x.GetSeatingTier()
+            + x._facilitiesLevel + x._trainingLevel + x._youthLevel + x._fitnessLevel + x._medicalLevel)),
         _ => [],
     };
 
     /// <summary>Every club of a league by name.</summary>
-    public static List<Club> Browse(League? league) => league is null ? [] : [.. league.GetLeagueTable().OrderBy(x => x._clubName, StringComparer.CurrentCulture)];
+    public static List<Club> Browse(League? league) =>
+        league is null ? [] : [.. league.GetLeagueTable().OrderBy(x => x._clubName, StringComparer.CurrentCulture)];
 
     /// <summary>Clubs at home that are still out of reach, to dream of.</summary>
     public static List<Club> FindLocked(IReadOnlyCollection<Club> besides, int most = mostLocked)
@@ -51,9 +54,11 @@ public static class JobSearch
         var vacant = JobManager.GetJobs().Select(x => x?._club).ToHashSet();
         List<Club> open =
         [
-            .. DataManager.Clubs.Where(x => x._currentLeague is not null && x != MyClub && User.CanTakeJobAtThisStageOfSeason(x) && User.CanApplyForJob(x)
-                && !User.HasManangedClubInTheLastYear(x) && x.GetClubRating() - User.MaxRatedJobYouCanApplyFor() < 6
-                && !vacant.Contains(x)).OrderByDescending(x => x.GetClubRating()),
+            .. DataManager.Clubs
+                .Where(x => x._currentLeague is not null && x != MyClub && User.CanTakeJobAtThisStageOfSeason(x)
+                    && User.CanApplyForJob(x) && !User.HasManangedClubInTheLastYear(x)
+                    && x.GetClubRating() - User.MaxRatedJobYouCanApplyFor() < 6 && !vacant.Contains(x))
+                .OrderByDescending(x => x.GetClubRating()),
         ];
         var found = open;
         if (wishes.AreAtHome)

@@ -15,7 +15,8 @@ public static class ManagerVacancies
         var vacant = FindOpen();
         if (User._club >= 0) return vacant;
         var region = Utils.GetRegionFromCountry(User._prefCountry);
-        var pool = DataManager.Clubs.FindAll(x => x._currentLeague is not null && !User.HasManangedClubInTheLastYear(x) && !vacant.Contains(x)
+        var pool = DataManager.Clubs.FindAll(x => x._currentLeague is not null
+            && !User.HasManangedClubInTheLastYear(x) && !vacant.Contains(x)
             && Utils.GetRegionFromCountry(x._countryID) == region && User.CanApplyForJob(x)
             && x._leagueRank >= x._currentLeague!.GetTeamCount() / 2 && x.GetStaffMember(StaffType.Manager) is { IsCaretaker: false });
         var impatient = ChooseImpatient(pool);
@@ -28,8 +29,9 @@ public static class ManagerVacancies
     /// <summary>Only caretakers there, and nobody has to go.</summary>
     public static List<Club> FindOpen() =>
     [
-        .. DataManager.Clubs.Where(x => User.CanTakeJobAtThisStageOfSeason(x) && x.GetStaffMember(StaffType.Manager) is null or { IsCaretaker: true }
-            && !User.HasManangedClubInTheLastYear(x))
+        .. DataManager.Clubs
+            .Where(x => User.CanTakeJobAtThisStageOfSeason(x)
+                && x.GetStaffMember(StaffType.Manager) is null or { IsCaretaker: true } && !User.HasManangedClubInTheLastYear(x))
             .OrderByDescending(x => Math.Abs(User.GetRating() - x.GetClubRating())),
     ];
 

@@ -18,8 +18,11 @@ public sealed class CompensationBid(Staff member, Club club)
         var isAccepted = false;
         if (Amount >= GetPrice(member, club))
         {
-            var level = role == StaffType.Manager ? club.GetClubRating() : club.GetStaffMember(StaffType.Manager)?.GetRating() ?? club.GetClubRating();
-            if (level + mostLead < member.GetRating()) Write(MailType.NewContractOfferRejected, Utils.GetAgentName(member, dodgyAgent: false));
+            var level = role == StaffType.Manager
+                ? club.GetClubRating()
+                : club.GetStaffMember(StaffType.Manager)?.GetRating() ?? club.GetClubRating();
+            if (level + mostLead < member.GetRating())
+                Write(MailType.NewContractOfferRejected, Utils.GetAgentName(member, dodgyAgent: false));
             else if (IsBlocked(role)) Write(MailType.StaffTransferBlocked, MailManager.GetFromMyClubAddress());
             else
             {

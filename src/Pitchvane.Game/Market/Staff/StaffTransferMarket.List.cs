@@ -21,7 +21,8 @@ public static partial class StaffTransferMarket
         var wantsNone = string.Equals(filter.contractStatus, "Free Agent", StringComparison.OrdinalIgnoreCase);
         if ((wantsClub && staff._currentClub == null) || (wantsNone && staff._currentClub != null)) return false;
         if (staff._wage != 0 && (staff._wage < filter._minWage || staff._wage > filter._maxWage)) return false;
-        if (filter.AsksForRating && !filter.HasRating(filter._staffRole == StaffType.Max ? staff.GetRating() : staff.GetRatingForRole(filter._staffRole)))
+        if (filter.AsksForRating
+            && !filter.HasRating(filter._staffRole == StaffType.Max ? staff.GetRating() : staff.GetRatingForRole(filter._staffRole)))
             return false;
         if (!filter.HasStyle(staff._preferredPlaystyle)) return false;
         return filter._interested == InterestedFilterStstus.NotInterested

@@ -7,7 +7,7 @@ public static partial class StaffTransferMarket
 {
     private const int daysOfPeace = 30;
 
-    /// <summary>Files an offer. False when nobody listens: one of the user's staff who is happy, bound, bound higher, or asked for within the last month.</summary>
+    /// <summary>Files an offer. False when nobody listens: he is the user's and content, bound, bound higher, or just asked for.</summary>
     public static bool MakeOffer(Staff? offeree, StaffTransferOffer offer)
     {
         if (offeree is not { IsCaretaker: false, IsYourself: false }) return false;

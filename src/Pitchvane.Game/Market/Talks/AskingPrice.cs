@@ -29,7 +29,8 @@ public sealed class AskingPrice
     /// <summary>A small squad loses nobody, unless the club belongs to the user.</summary>
     public void List()
     {
-        if (Player._currentClub is { } club && club._squadController.GetPlayerCount() <= smallestSquad && DataManager.CurrentUser?.userRole != PVXUser.UserRole.Chairman)
+        if (Player._currentClub is { } club && club._squadController.GetPlayerCount() <= smallestSquad
+            && DataManager.CurrentUser?.userRole != PVXUser.UserRole.Chairman)
             SquadDealings.Block(Player, Fee);
         else SquadDealings.List(Player, ListedFee);
     }
@@ -46,5 +47,6 @@ public sealed class AskingPrice
     }
 
     private bool HasOffer() => MailManager.DoesMailForPlayerExist(Mail.MailType.TransferOfferReceived1, Player)
-        || MailManager.DoesMailForPlayerExist(Mail.MailType.OfferWithNoFee, Player) || MailManager.DoesMailForPlayerExist(Mail.MailType.TransferCompletedAdvisor, Player);
+        || MailManager.DoesMailForPlayerExist(Mail.MailType.OfferWithNoFee, Player)
+        || MailManager.DoesMailForPlayerExist(Mail.MailType.TransferCompletedAdvisor, Player);
 }

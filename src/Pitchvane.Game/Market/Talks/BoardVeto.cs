@@ -5,19 +5,22 @@ namespace Pitchvane.Game;
 /// <summary>Why the bank, the board or the league lets nobody sign, in words for the user.</summary>
 public static class BoardVeto
 {
-    /// <summary>Also of a contract for somebody who is here already. A scholar's first one, and a post that no club can do without, the board never grudges.</summary>
+    /// <summary>Also of a renewal. A scholar's first contract, and a post that no club can do without, the board never grudges.</summary>
     public static string? OfSpending(bool isNeeded = false)
     {
         if (DataManager.CurrentUser is not { userMessageData: var story } user) return null;
         if (story.IsSpendingLocked()) return Texts.Get("BankBlockSpend");
-        return !isNeeded && user.userRole != PVXUser.UserRole.Chairman && story.DaysOverTransferBudget > 0 ? Texts.Get("BoardBlocksOffers") : null;
+        return !isNeeded && user.userRole != PVXUser.UserRole.Chairman && story.DaysOverTransferBudget > 0
+            ? Texts.Get("BoardBlocksOffers")
+            : null;
     }
 
     /// <summary>A fee that the club has not got, or that its bank would not see paid.</summary>
     public static string? OfFee(int fee, Club club)
     {
         if (DataManager.CurrentUser is not { } user) return null;
-        var isBeyondMeans = user.userRole != PVXUser.UserRole.Chairman && club._financeController.GetProjectedSurplusDeficitWithThreshold(1.2f, 1) < fee;
+        var isBeyondMeans = user.userRole != PVXUser.UserRole.Chairman
+            && club._financeController.GetProjectedSurplusDeficitWithThreshold(1.2f, 1) < fee;
         return isBeyondMeans || !UserMessageData.WillBankSanctionSpendingOnPlayers(fee) ? Texts.Get("ClubDoesNotHaveFunds") : null;
     }
 
@@ -26,7 +29,8 @@ public static class BoardVeto
     {
         if (OfSpending() is { } veto) return veto;
         var squad = club._squadController;
-        if (squad.GetPlayerCount() + (forLoan ? 0 : squad._loanedOut.Count) >= squad.GetTargetSquadSize()) return Texts.Get("BoardBlocksApprochSquadTooBig");
+        if (squad.GetPlayerCount() + (forLoan ? 0 : squad._loanedOut.Count) >= squad.GetTargetSquadSize())
+            return Texts.Get("BoardBlocksApprochSquadTooBig");
         return OfLeague(player, club);
     }
 

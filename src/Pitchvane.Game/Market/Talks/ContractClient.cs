@@ -74,5 +74,6 @@ public abstract class ContractClient(Club club)
 
     /// <summary>A rise has to be paid until the summer.</summary>
     protected bool CanAfford(int extraWage) => IsChairman
-        || extraWage * DateManager.GetWeeksUntilEndOfSeason() <= Club._financeController.GetProjectedSurplusDeficitWithThreshold(1, Club.GetBudgetMargin() + 1);
+        || extraWage * DateManager.GetWeeksUntilEndOfSeason()
+            <= Club._financeController.GetProjectedSurplusDeficitWithThreshold(1, Club.GetBudgetMargin() + 1);
 }

@@ -28,5 +28,6 @@ public static partial class ContractInvitation
         return false;
     }
 
-    private static bool IsLeaving(Player player) => player.GetWontRenewContract() || player.GetRemainingContractDays() < player.GetDaysToContractDeadline();
+    private static bool IsLeaving(Player player) =>
+        player.GetWontRenewContract() || player.GetRemainingContractDays() < player.GetDaysToContractDeadline();
 }

@@ -69,7 +69,8 @@ public sealed partial class ContractTalks
     public void DecreaseSigningFee()
     {
         if (IsOpen)
-            SigningOnFee = Math.Max(SigningOnFee - Utils.GetSignificantFigureInterval(SigningOnFee, false), AgentTerms.Rounded(0.5f * startingSigningOnFee));
+            SigningOnFee = Math.Max(SigningOnFee - Utils.GetSignificantFigureInterval(SigningOnFee, false),
+                AgentTerms.Rounded(0.5f * startingSigningOnFee));
     }
 
     public void IncreaseTerm() => SetTerm(Term + 1);
@@ -86,7 +87,8 @@ public sealed partial class ContractTalks
         if (IsOpen) Term = Math.Clamp(years, minTerm, maxTerm);
     }
 
-    private static int GetUsualSigningOnFee(int wage, int term) => AgentTerms.Rounded(AgentTerms.GetYears(term) * wage * weeksInYear * usualSigningOnFee);
+    private static int GetUsualSigningOnFee(int wage, int term) =>
+        AgentTerms.Rounded(AgentTerms.GetYears(term) * wage * weeksInYear * usualSigningOnFee);
 
     /// <summary>What the agent wants for a contract of this length, all of it together.</summary>
     private (int Wage, int SigningOnFee, int Total) GetWantedPackage(int leastWage)

@@ -11,20 +11,23 @@ internal static class DirectorsApproach
         if (PlayerApproach.HasClubHeardEnough(player)) return;
         var answer = player.GetApproachResponsForRole(club);
         if (answer == Interested) Propose(player, club);
-        else if (answer == Persuadable && club._financeController.GetProjectedSurplusDeficitWithThreshold(1, 1) >= player.GetGenericPlayerValuation())
+        else if (answer == Persuadable
+            && club._financeController.GetProjectedSurplusDeficitWithThreshold(1, 1) >= player.GetGenericPlayerValuation())
             PanelManager.ShowTickerTapeMessage(club, DirectorPlayerNeedsPersuading, "No Thanks", "BtnYes", -1, player);
         else PanelManager.ShowWarning(Utils.GetAgent(player), Texts.Get("NoInterestInJoiningClubOfYourSize"));
     }
 
     private static void Propose(Player player, Club club)
     {
-        var wage = (int)Utils.RoundToSignificantFigure(player.GetWageEstimateForClub(club, forInit: false) * (player.IsStarPlayer() ? 1.4f : 1.2f));
+        var wage = (int)Utils.RoundToSignificantFigure(player.GetWageEstimateForClub(club, forInit: false)
+            * (player.IsStarPlayer() ? 1.4f : 1.2f));
         var fee = player._currentClub is null ? 0 : (int)Utils.RoundToSignificantFigure(GetFee(player, club));
         if (TransferMarket.IsPlayerBidOpen(player, out var state) && state == PlayerBidState.wagesProposed)
             PanelManager.ShowWarning(club, Texts.Get("OfferForPlayerPending"));
         else if (player._currentClub is null) PanelManager.ShowTickerTapeMessage(club, DirectorBidMadeFree, null, "ButtonOkay", -1,
             new DirectorsBid(player, new Bid(Fee: 0, wage)));
-        else if (fee > club._financeController.GetProjectedSurplusDeficitWithThreshold(1.2f, 1)) PanelManager.ShowWarning(club, Texts.Get("ClubDoesNotHaveFunds"));
+        else if (fee > club._financeController.GetProjectedSurplusDeficitWithThreshold(1.2f, 1))
+            PanelManager.ShowWarning(club, Texts.Get("ClubDoesNotHaveFunds"));
         else PanelManager.ShowTickerTapeMessage(club, DirectorBidMade, "BtnNo", "BtnYes", -1, new DirectorsBid(player, new Bid(fee, wage)));
     }
 

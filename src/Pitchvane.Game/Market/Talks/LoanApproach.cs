@@ -16,8 +16,9 @@ public static class LoanApproach
         if (BoardVeto.OfSigning(player, club, forLoan: true) is { } objection) PanelManager.ShowWarning(club, objection);
         else if (player.IsOnLoan()) PanelManager.ShowWarning(Utils.GetAgent(player), Texts.Get("NotAcceptingOffersForPlayerNow"));
         else if (!club._squadController.CanLoan())
-            PanelManager.ShowWarning(DataManager.CurrentUser is { InBoardroom: true } && club.GetStaffMember(StaffType.Manager) is { } manager
-                ? manager : club, Texts.Get("UnableToLoan"));
+            PanelManager.ShowWarning(
+                DataManager.CurrentUser is { InBoardroom: true } && club.GetStaffMember(StaffType.Manager) is { } manager ? manager : club,
+                Texts.Get("UnableToLoan"));
         else if (player._squadStatus != SquadStatus.Surplus && !WouldFitIn((PlayStyle)player._preferredPlaystyle, club))
             PanelManager.ShowTickerTapeMessage(player._currentClub, TickerTapePanelType.LoanApproachDeclined,
                 null, "ButtonOkay", carries: player);

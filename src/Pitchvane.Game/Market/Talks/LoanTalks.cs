@@ -42,7 +42,8 @@ public sealed class LoanTalks(Player player, Club borrower) : IFeeTalks
     /// <summary>Nobody can be borrowed twice, nor from a club that he has left.</summary>
     public void Take(LoanDeal deal)
     {
-        if (State != LoanNegState.showOffers || player._currentClub != lender || player.IsOnLoan() || !borrower._squadController.CanLoan()) return;
+        if (State != LoanNegState.showOffers || player._currentClub != lender
+            || player.IsOnLoan() || !borrower._squadController.CanLoan()) return;
         borrower._squadController.Loan(player, deal.Wage, deal.CanRecall, deal.CanBuy, deal.Month);
         State = LoanNegState.loanAgreed;
     }
@@ -61,6 +62,7 @@ public sealed class LoanTalks(Player player, Club borrower) : IFeeTalks
             _ => [Deal(1, seasonEnd, true, true), Deal(1.25f, 12, true, true)],
         };
 
-        LoanDeal Deal(float part, int month, bool canRecall, bool canBuy) => new((int)Utils.RoundToSignificantFigure(share * part), month, canRecall, canBuy);
+        LoanDeal Deal(float part, int month, bool canRecall, bool canBuy) =>
+            new((int)Utils.RoundToSignificantFigure(share * part), month, canRecall, canBuy);
     }
 }

@@ -10,7 +10,8 @@ public static class PlayerApproach
     private static bool IsCoach => DataManager.CurrentUser?.userRole == PVXUser.UserRole.Coach;
 
     /// <summary>He need not ask anybody: his club has agreed a fee, or he has none.</summary>
-    public static bool IsFreeToTalk(Player player) => player._currentClub is null ? player.IsFreeAgent : TransferMarket.HasHadBidAccepted(player);
+    public static bool IsFreeToTalk(Player player) =>
+        player._currentClub is null ? player.IsFreeAgent : TransferMarket.HasHadBidAccepted(player);
 
     public static bool CanOfferContract(Player player) => !IsCoach && IsFreeToTalk(player) && CanApproach(player);
 
@@ -18,15 +19,19 @@ public static class PlayerApproach
     public static bool CanBid(Player player) => !IsCoach && player._currentClub is not null && !IsFreeToTalk(player) && CanApproach(player);
 
     /// <summary>A coach leaves it to his director, and asks him for nobody who would not come.</summary>
-    public static bool CanAskDirector(Player player) => IsCoach && CanApproach(player) && player.GetApproachResponsForRole(MyClub) != NotInterested;
+    public static bool CanAskDirector(Player player) =>
+        IsCoach && CanApproach(player) && player.GetApproachResponsForRole(MyClub) != NotInterested;
 
     /// <summary>Outside a window, somebody who will soon be free can be told that the user thinks of him.</summary>
-    public static bool CanRegisterInterest(Player player) => MyClub is { } club && player._currentClub is { } now && now != club && !TransferMarket.IsOpen()
-        && !IsCoach && !player.IsOnLoan() && !player.IsTransferLocked() && !player._retiring && player.GetContractStatus() == Utils.ContractStatus.WontRenew
+    public static bool CanRegisterInterest(Player player) =>
+        MyClub is { } club && player._currentClub is { } now && now != club && !TransferMarket.IsOpen()
+        && !IsCoach && !player.IsOnLoan() && !player.IsTransferLocked() && !player._retiring
+        && player.GetContractStatus() == Utils.ContractStatus.WontRenew
         && player.GetRemainingContractMonths() <= monthsBeforeInterest && player.GetApproachResponsForRole(club) != NotInterested;
 
     private static bool CanApproach(Player player) => MyClub is { } club && player._currentClub != club && !player.IsScholar
-        && (player._currentClub is null || TransferMarket.IsOpen()) && DateManager.gameDate.Month != 6 && !player.IsOnLoan() && !player.IsTransferLocked();
+        && (player._currentClub is null || TransferMarket.IsOpen())
+        && DateManager.gameDate.Month != 6 && !player.IsOnLoan() && !player.IsTransferLocked();
 
     /// <summary>He is kept in mind until the next window opens, or forgotten again.</summary>
     public static void ChangeInterest(Player player)
@@ -47,8 +52,8 @@ public static class PlayerApproach
         if (GetClubsObjection(player, club) is { } objection) PanelManager.ShowWarning(club, objection);
         else if (GetAgentsObjection(player, user) is { } refusal) PanelManager.ShowWarning(Utils.GetAgent(player), Texts.Get(refusal));
         else if (IsCoach) DirectorsApproach.Make(player, club);
-        else if (TransferMarket.IsPlayerBidOpen(player, out var state) && state == PlayerBidState.wagesProposed) PanelManager.ShowWarning(club,
-            Texts.Get("OfferForPlayerPending"));
+        else if (TransferMarket.IsPlayerBidOpen(player, out var state) && state == PlayerBidState.wagesProposed)
+            PanelManager.ShowWarning(club, Texts.Get("OfferForPlayerPending"));
         else return IsFreeToTalk(player) ? IsAgentWilling(player, club) : IsClubWilling(player, player._currentClub!, club);
         return false;
     }
@@ -67,7 +72,8 @@ public static class PlayerApproach
     {
         if (HasClubHeardEnough(player)) return false;
         if (BoardVeto.OfFee(player.GetGenericPlayerValuation(), club) is { } veto) PanelManager.ShowWarning(club, veto);
-        else if (player.GetApproachResponsForRole(club) == NotInterested) PanelManager.ShowWarning(seller, Texts.Get("NoInterestInJoiningClubOfYourSize"));
+        else if (player.GetApproachResponsForRole(club) == NotInterested)
+            PanelManager.ShowWarning(seller, Texts.Get("NoInterestInJoiningClubOfYourSize"));
         else return true;
         return false;
     }
@@ -81,7 +87,8 @@ public static class PlayerApproach
             if (answer == Persuadable) PanelManager.ShowWarning(agent, no, player);
             else PanelManager.ShowWarning(agent, no);
         }
-        else if (TransferMarket.GetNumPlayerBids(player) >= mostBids) PanelManager.ShowWarning(agent, Texts.Get("NotAcceptingOffersForPlayerNow"));
+        else if (TransferMarket.GetNumPlayerBids(player) >= mostBids)
+            PanelManager.ShowWarning(agent, Texts.Get("NotAcceptingOffersForPlayerNow"));
         else return true;
         return false;
     }

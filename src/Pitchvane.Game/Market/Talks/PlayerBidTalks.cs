@@ -1,6 +1,9 @@
 namespace Pitchvane.Game;
 
-public enum BidState { introPause, makeInitialOffer, improveOffer, finalOffer, ultimatum, ultimatumStarPlayer, feeAgreed, agentRejected, blocked }
+public enum BidState
+{
+    introPause, makeInitialOffer, improveOffer, finalOffer, ultimatum, ultimatumStarPlayer, feeAgreed, agentRejected, blocked,
+}
 
 /// <summary>
 /// The user bids for another club's player. Its manager takes a fair fee, asks for more, or names his last word; nobody
@@ -97,7 +100,8 @@ public sealed class PlayerBidTalks : IFeeTalks
         if (isFirst) TransferMarket.PlayerOrStaffOfferMade();
         if (!CanPay(Fee)) Block(isFirst);
         else if (IsLastWord || Fee >= Wanted) Agree(isFirst);
-        else if (Fee < Insult * Wanted) Refuse(isFirst, CanPay(MinUltimatumFee) ? BidState.ultimatum : BidState.agentRejected, MinUltimatumFee);
+        else if (Fee < Insult * Wanted)
+            Refuse(isFirst, CanPay(MinUltimatumFee) ? BidState.ultimatum : BidState.agentRejected, MinUltimatumFee);
         else if (isFirst) Refuse(isFirst, BidState.improveOffer, offer);
         else Refuse(isFirst, CanPay(GetFinalOfferAmount(offer)) ? BidState.finalOffer : BidState.agentRejected, GetFinalOfferAmount(offer));
     }

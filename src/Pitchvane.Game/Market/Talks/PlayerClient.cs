@@ -55,7 +55,8 @@ public sealed class PlayerClient(Player player, Club club) : ContractClient(club
         return (demand, least);
     }
 
-    public override FreeAgentBidResponse GetObstacle(int wageOffer) => CanAfford(IsOurs ? wageOffer - CurrentWage : wageOffer) ? None : BoardBlockOffer;
+    public override FreeAgentBidResponse GetObstacle(int wageOffer) =>
+        CanAfford(IsOurs ? wageOffer - CurrentWage : wageOffer) ? None : BoardBlockOffer;
 
     public override void NoteFirstOffer(FreeAgentBidResponse answer)
     {
@@ -67,7 +68,8 @@ public sealed class PlayerClient(Player player, Club club) : ContractClient(club
 
     public override void FileOffer(int wage)
     {
-        TransferMarket.MakeOffer(player, new PlayerTransferOffer { _linkedRequestID = -1, _club = Club, _clubID = Club._clubID, _wageAmount = wage });
+        TransferMarket.MakeOffer(player,
+            new PlayerTransferOffer { _linkedRequestID = -1, _club = Club, _clubID = Club._clubID, _wageAmount = wage });
         MailManager.ClearMailForPlayer(MailType.ContractOfferInterested, player);
     }
 

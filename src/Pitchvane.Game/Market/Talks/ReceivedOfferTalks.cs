@@ -1,6 +1,9 @@
 namespace Pitchvane.Game;
 
-public enum TransferOfferState { introPause, makeInitialOffer, improveOffer, ultimatum, withdraw, feeAgreed, requestFeeAgreed, requestFeeRejected }
+public enum TransferOfferState
+{
+    introPause, makeInitialOffer, improveOffer, ultimatum, withdraw, feeAgreed, requestFeeAgreed, requestFeeRejected,
+}
 
 /// <summary>
 /// A club wants one of the user's players. It opens below what it would pay and raises with each refusal, until its patience
@@ -54,7 +57,8 @@ public sealed class ReceivedOfferTalks(Mail offer) : IFeeTalks
     {
         if (State != TransferOfferState.introPause) return;
         Figure = LastOffer = TransferTalks.GetInitialOffer(Player, Bidder, fullOffer, bid.OfferType, out fullOffer, out maxBids);
-        (bids, minOffer, maxOffer) = (1, TransferTalks.RoundTransferFee(fullOffer / 4), (int)Utils.RoundToSignificantFigure(fullOffer * 4f));
+        (bids, minOffer, maxOffer) =
+            (1, TransferTalks.RoundTransferFee(fullOffer / 4), (int)Utils.RoundToSignificantFigure(fullOffer * 4f));
         State = TransferOfferState.makeInitialOffer;
     }
 
@@ -105,7 +109,8 @@ public sealed class ReceivedOfferTalks(Mail offer) : IFeeTalks
             else StandBy(TransferOfferState.ultimatum);
         }
         else if (asked < 0.75f * full) State = TransferOfferState.requestFeeAgreed;
-        else if (asked < 0.9f * full ? Rng.Next(0, 100) > 49 : asked >= 1.1f * full || Rng.Next(0, 100) > 19) StandBy(TransferOfferState.requestFeeRejected);
+        else if (asked < 0.9f * full ? Rng.Next(0, 100) > 49 : asked >= 1.1f * full || Rng.Next(0, 100) > 19)
+            StandBy(TransferOfferState.requestFeeRejected);
         else State = TransferOfferState.requestFeeAgreed;
     }
 

@@ -55,14 +55,16 @@ public sealed class StaffClient(Staff staff, StaffType role, Club club) : Contra
 
     public override int LeastInNewPost => IsOurs && IsNewPost ? staff._wage : 0;
 
-    public override string Introduction => !IsOurs ? Utils.StringFormat(Texts.Get("StaffContractRoleIntro"), Utils.GetRoleString(role), Club._clubName)
+    public override string Introduction =>
+        !IsOurs ? Utils.StringFormat(Texts.Get("StaffContractRoleIntro"), Utils.GetRoleString(role), Club._clubName)
         : IsNewPost ? Utils.StringFormat(Texts.Get("ContractOfferMoveRoleIntro"), Utils.GetRoleString(role))
         : Texts.Get("ContractOfferRenewalIntro");
 
     public override bool CanSign => IsOurs || (staff._currentClub is null ? staff.IsFreeAgent : IsReleased);
 
     /// <summary>By the club that he still works for: whoever has signed elsewhere since has to be asked for again.</summary>
-    private bool IsReleased => StaffTransferMarket.openPlayerBids.GetValueOrDefault(staff._staffID) is { state: not StaffTransferState.none } bid
+    private bool IsReleased =>
+        StaffTransferMarket.openPlayerBids.GetValueOrDefault(staff._staffID) is { state: not StaffTransferState.none } bid
         && staff._contractStartDate < bid.timeStamp;
 
     private bool IsNewPost => role != staff.GetStaffRole(true);
@@ -84,7 +86,8 @@ public sealed class StaffClient(Staff staff, StaffType role, Club club) : Contra
         if (IsOurs) return CanAfford(wageOffer - staff._wage) ? None : BoardBlockOffer;
         var finance = Club._financeController;
         var room = DateManager.gameDate.Month == 6 ? wageRoomInJune : wageRoom;
-        if (!IsChairman && wageOffer + finance.GetTotalWageBill(includeLoanees: true) > room * finance.GetInitialWeeklyWageBudgetWithWageCapMultiplier())
+        if (!IsChairman && wageOffer + finance.GetTotalWageBill(includeLoanees: true)
+            > room * finance.GetInitialWeeklyWageBudgetWithWageCapMultiplier())
             return BoardBlockOffer;
         return IsPostFree ? None : StaffPositionFilled;
     }
@@ -112,7 +115,8 @@ public sealed class StaffClient(Staff staff, StaffType role, Club club) : Contra
         }
         var fee = staff._currentClub is null ? 0 : Fee;
         Write(IsAtOtherClub ? MailType.StaffTransferComplete : MailType.NewContractOfferConfirmed, 5, 1);
-        Club._staffController.Hire(staff, wage, fee, term, signingOnFee, Staff.IsAssistantRole(role) ? AgentTerms.FindAssistantsPost(Club) ?? role : role);
+        Club._staffController.Hire(staff, wage, fee, term, signingOnFee,
+            Staff.IsAssistantRole(role) ? AgentTerms.FindAssistantsPost(Club) ?? role : role);
         StaffTransferMarket.ClearPlayerBid(staff);
         StaffTransferMarket.NotifyActiveOffersOfStaffMovementWhenForceHiring(staff);
         MailManager.ClearMailForStaff(MailType.ContractOfferInterested, staff);

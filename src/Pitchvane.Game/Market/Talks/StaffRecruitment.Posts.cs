@@ -27,7 +27,8 @@ public static partial class StaffRecruitment
     public static (int Wage, int Years)? GetQuickTerms(Staff member)
     {
         var post = member.GetStaffRole(false);
-        if (member._currentClub is not null || !StaffController.IsSupportRole(post) || MyClub is not { } club || !IsFree(club, post)) return null;
+        if (member._currentClub is not null || !StaffController.IsSupportRole(post)
+            || MyClub is not { } club || !IsFree(club, post)) return null;
         member.GetNewMinimumAndAgentDemands(club, post, out _, out var wage);
         return (wage, Rng.Next(1, 3));
     }
@@ -59,5 +60,6 @@ public static partial class StaffRecruitment
 
     private static bool IsFree(Club club, StaffType post) => !Staff.IsReal(club._staffController._allStaff[(int)post]);
 
-    private static int GetAssistants(Club club) => (IsFree(club, StaffType.AssistantManager1) ? 0 : 1) + (IsFree(club, StaffType.AssistantManager2) ? 0 : 1);
+    private static int GetAssistants(Club club) =>
+        (IsFree(club, StaffType.AssistantManager1) ? 0 : 1) + (IsFree(club, StaffType.AssistantManager2) ? 0 : 1);
 }

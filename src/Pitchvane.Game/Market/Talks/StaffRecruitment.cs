@@ -4,7 +4,7 @@ using static Pitchvane.Game.TickerTapeEntry.TickerTapePanelType;
 
 namespace Pitchvane.Game;
 
-/// <summary>How somebody else's staff, or nobody's, join the user's club: his club names its price, he chooses a post, his agent the terms.</summary>
+/// <summary>How somebody else's staff, or nobody's, join the user's club: the club names a price, he a post, his agent the terms.</summary>
 public static partial class StaffRecruitment
 {
     private const int mostBids = 3, poorHealth = 4, weak = 75;
@@ -31,15 +31,18 @@ public static partial class StaffRecruitment
         if (GetClubsObjection(member, club) is { } objection) PanelManager.ShowWarning(club, objection);
         else if (!isPaidFor && StaffController.IsKeyRole(member.GetStaffRole(true)) && IsWeakSigning(member))
             PanelManager.ShowWarning(club.GetStaffMember(StaffType.Manager), Texts.Get("ManagerNoHire"), member, offeringNewRole: false);
-        else if (!isSupport && TransferMarket.HasReachedMaxDailyOffers()) PanelManager.ShowWarning(club, Texts.Get("NoMoreOffersCanBeMadeToday"));
-        else if (!isSupport && !isPaidFor && Utils.HasAgentLostConfidenceInYou(member)) PanelManager.ShowWarning(agent, Texts.Get("AgentBusy"));
+        else if (!isSupport && TransferMarket.HasReachedMaxDailyOffers())
+            PanelManager.ShowWarning(club, Texts.Get("NoMoreOffersCanBeMadeToday"));
+        else if (!isSupport && !isPaidFor && Utils.HasAgentLostConfidenceInYou(member))
+            PanelManager.ShowWarning(agent, Texts.Get("AgentBusy"));
         else if (member._currentClub is null) return true;
         else if (StaffTransferMarket.IsPlayerBidOpen(member, out var state))
         {
             if (state == StaffTransferState.feeAccepted) return true;
             PanelManager.ShowWarning(club, Texts.Get("OfferForStaffMemberPending"));
         }
-        else if (StaffTransferMarket.GetNumPlayerBids(member) >= mostBids) PanelManager.ShowWarning(agent, Texts.Get("NotAcceptingOffersFromYouAtThisTime"));
+        else if (StaffTransferMarket.GetNumPlayerBids(member) >= mostBids)
+            PanelManager.ShowWarning(agent, Texts.Get("NotAcceptingOffersFromYouAtThisTime"));
         else AskForPrice(member, club);
         return false;
     }
@@ -67,7 +70,8 @@ public static partial class StaffRecruitment
         if (BoardVeto.OfSpending(StaffTransferMarket.IsIntegralStaffRole(member.GetStaffRole(true))) is { } veto) return veto;
         var free = (member.GetPotentialRolesForStaff() ?? []).Where(x => IsFree(club, x)).ToList();
         if (free.Count == 0) return Texts.Get("NoRolesAvailable");
-        return free.Where(x => x != StaffType.AssistantManager2).Sum(StaffTransferMarket.NumOpenOffersForStaffInThisRole) < free.Count ? null
+        return free.Where(x => x != StaffType.AssistantManager2).Sum(StaffTransferMarket.NumOpenOffersForStaffInThisRole) < free.Count
+            ? null
             : Utils.StringFormat(Texts.Get("MadeOfferForThisRoleAlready"), StaffController.GetStaffRoleString(member.GetStaffType()));
     }
 
@@ -81,10 +85,11 @@ public static partial class StaffRecruitment
             carries: new StaffPrice(member, price));
     }
 
-    /// <summary>The less the club has to offer a manager, the more he wants to decide himself. His agreement leads on to his terms.</summary>
+    /// <summary>The less the club has to offer a manager, the more he wants to decide himself. If he agrees, his terms come next.</summary>
     private static void Interview(Staff manager, Club club)
     {
-        var score = Math.Clamp(club.GetClubRating() - (int)manager.GetRatingForRole(StaffType.Manager) - manager._personality + (manager._currentClub is null ? 7 : 5),
+        var appeal = club.GetClubRating() - (int)manager.GetRatingForRole(StaffType.Manager) - manager._personality;
+        var score = Math.Clamp(appeal + (manager._currentClub is null ? 7 : 5),
             (int)PVXUser.ManagerControl.TeamSelection, (int)PVXUser.ManagerControl.None);
         if (score == (int)PVXUser.ManagerControl.None)
         {
@@ -99,8 +104,11 @@ public static partial class StaffRecruitment
 
     private static readonly (PVXUser.ManagerControl Control, TickerTapeEntry.TickerTapePanelType Demand)[] demands =
     [
-        (PVXUser.ManagerControl.ReleaseStaff, ManagerIntDemandsStaffLeave), (PVXUser.ManagerControl.HireMajorStaff, ManagerIntDemandsHireKeyStaff),
-        (PVXUser.ManagerControl.HireMinorStaff, ManagerIntDemandsHireKeyStaff2), (PVXUser.ManagerControl.Philosophy, ManagerIntDemandsPhil),
-        (PVXUser.ManagerControl.Youth, ManagerIntDemandsYouth), (PVXUser.ManagerControl.TeamSelection, ManagerIntDemandsSelection),
+        (PVXUser.ManagerControl.ReleaseStaff, ManagerIntDemandsStaffLeave),
+        (PVXUser.ManagerControl.HireMajorStaff, ManagerIntDemandsHireKeyStaff),
+        (PVXUser.ManagerControl.HireMinorStaff, ManagerIntDemandsHireKeyStaff2),
+        (PVXUser.ManagerControl.Philosophy, ManagerIntDemandsPhil),
+        (PVXUser.ManagerControl.Youth, ManagerIntDemandsYouth),
+        (PVXUser.ManagerControl.TeamSelection, ManagerIntDemandsSelection),
     ];
 }
