@@ -9,7 +9,8 @@ public sealed partial class Club
         IncFloodlights, IncMedical, IncOffices, IncPitchRep, IncStadium, IncTrainingGround, Max,
     }
 
-    private static readonly PhraseFamily<FineClubMessages> fineTexts = new("{0}", Enum.GetValues<FineClubMessages>().Where(x => x != FineClubMessages.Max));
+    private static readonly PhraseFamily<FineClubMessages> fineTexts = new("{0}",
+        Enum.GetValues<FineClubMessages>().Where(x => x != FineClubMessages.Max));
 
     public static string GetClubFineString(FineClubMessages message) => fineTexts.Has(message) ? Texts.Get(fineTexts[message]) : "";
 }

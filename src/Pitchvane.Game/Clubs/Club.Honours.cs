@@ -13,5 +13,6 @@ public sealed partial class Club
         return false;
     }
 
-    public bool HasWonInternationalCup() => Array.Exists(CompetitionManager.ContinentalIDs, x => CompetitionManager.GetCompetitionWinner(x) == this);
+    public bool HasWonInternationalCup() =>
+        Array.Exists(CompetitionManager.ContinentalIDs, x => CompetitionManager.GetCompetitionWinner(x) == this);
 }

@@ -29,7 +29,8 @@ public sealed partial class Club
     {
         _leagueInfo.AddResult(goalsFor, goalsAgainst);
         LeagueInfoUpdated?.Invoke();
-        if (IsMyClub && IsTargetOutOfReach() && GetStaffMember(StaffType.Manager) is { } manager && GetClubRating() < manager.GetRating() - 2)
+        if (IsMyClub && IsTargetOutOfReach()
+            && GetStaffMember(StaffType.Manager) is { } manager && GetClubRating() < manager.GetRating() - 2)
             PanelManager.ShowTickerTapeMessage(manager, TickerTapeEntry.TickerTapePanelType.ManagerTargetsToHard,
                 "ButtonOkay", "ViewExpectations", 1);
     }

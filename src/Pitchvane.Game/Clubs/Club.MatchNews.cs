@@ -34,7 +34,7 @@ public sealed partial class Club
     {
         if (Newspaper.IsPendingNewsPaperHeadline()) return;
         var scorer = result > 0 ? lastEleven.Where(x => x._lastMatchStats?._goals > 0).MaxBy(x => x._lastMatchStats!._goals) : null;
-        Newspaper.SetPendingNewspaper(result switch { > 0 => Win, 0 => Draw, _ => Loss }, opponent._clubID, fixture._homeTeam?.GetGroundName(),
-            scorer?._pID ?? -1, fixture._gameID, 1);
+        Newspaper.SetPendingNewspaper(result switch { > 0 => Win, 0 => Draw, _ => Loss },
+            opponent._clubID, fixture._homeTeam?.GetGroundName(), scorer?._pID ?? -1, fixture._gameID, 1);
     }
 }

@@ -60,7 +60,8 @@ public sealed partial class Club
     {
         if (nextFixture is null || opponent is null) return;
         for (var tactic = firstTactic; tactic <= lastTactic; tactic++)
-            SetAITacticsAndTacticalEffectiveness(tactic, Rng.Next(defaultTacticalEffectivenessMin, defaultTacticalEffectivenessMax + 1) / 100f);
+            SetAITacticsAndTacticalEffectiveness(tactic,
+                Rng.Next(defaultTacticalEffectivenessMin, defaultTacticalEffectivenessMax + 1) / 100f);
         var points = GetPreparation(opponent);
         var boost = Math.Clamp(points / 5, leastStyleBoost, mostStyleBoost);
         if (opponent._playingStyle is >= 1 and <= 4)

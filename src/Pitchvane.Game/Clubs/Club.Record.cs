@@ -44,8 +44,8 @@ public sealed partial class Club : IRecord
     public static byte[] SerializeEditorExportData(Club club)
     {
         var pass = new RecordPass();
-        PassEditorExportData(pass, ref club._clubID, ref club._clubName, ref club._ground, ref club._kitStyle, ref club._color1, ref club._color2,
-            ref club._color3);
+        PassEditorExportData(pass, ref club._clubID, ref club._clubName, ref club._ground,
+            ref club._kitStyle, ref club._color1, ref club._color2, ref club._color3);
         return pass.Bytes.ToArray();
     }
 

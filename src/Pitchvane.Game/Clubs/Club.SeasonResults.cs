@@ -16,7 +16,8 @@ public sealed partial class Club
         if (hosting)
         {
             _seasonStats.highestAttendance = Math.Max(_seasonStats.highestAttendance, attendance);
-            if (_seasonStats.lowestAttendance == 0 || attendance < _seasonStats.lowestAttendance) _seasonStats.lowestAttendance = attendance;
+            if (_seasonStats.lowestAttendance == 0 || attendance < _seasonStats.lowestAttendance)
+                _seasonStats.lowestAttendance = attendance;
         }
         if (result < 0) _seasonStats.lost++;
         else if (result == 0) _seasonStats.drawn++;

@@ -7,8 +7,9 @@ public partial class Club
     /// <summary>In the order in which a former player would like them.</summary>
     private static readonly StaffType[] rolesForPlayers =
     [
-        StaffType.AssistantManager1, StaffType.AssistantManager2, StaffType.AcademyManager, StaffType.U23Manager, StaffType.HeadCoach,
-        StaffType.GKCoach, StaffType.HeadScout, StaffType.YouthScout, StaffType.OverseasScout, StaffType.Physiotherapist, StaffType.SportsScientist,
+        StaffType.AssistantManager1, StaffType.AssistantManager2, StaffType.AcademyManager, StaffType.U23Manager,
+        StaffType.HeadCoach, StaffType.GKCoach, StaffType.HeadScout, StaffType.YouthScout, StaffType.OverseasScout,
+        StaffType.Physiotherapist, StaffType.SportsScientist,
     ];
 
     /// <summary>The vacant posts that a player who ends his career could fill; a goalkeeper thinks of his gloves first.</summary>

@@ -116,7 +116,8 @@ public sealed partial class Club
     {
         var squad = _squadController;
         var ours = squad.GetAllPlayersInU23Match(false);
-        var played = squad.GetLastStarters(fixture).Concat(squad.GetLastUsedSubs(fixture)).Where(x => x._lastMatchStats is not null && ours.Contains(x))
+        var played = squad.GetLastStarters(fixture).Concat(squad.GetLastUsedSubs(fixture))
+            .Where(x => x._lastMatchStats is not null && ours.Contains(x))
             .OrderByDescending(SquadController.GetPlayerMatchPoints).ThenByDescending(SquadController.GetPlayerExtraMatchPoints).ToList();
         if (played is [var first, var second, ..]) SendU23Report(fixture, first, second);
     }

@@ -12,9 +12,11 @@ public enum HintType
 public static class ClubHealth
 {
     private static readonly PhraseFamily<string> tips = new("Tips{0}",
-        new[] { "ManagerRating", "ManagerMorale", "StaffRating", "SquadRating", "SquadMorale", "SquadFitness", "Injuries", "AverageAge", "Playstyle",
-        "Atrractiveness", "ProfitLoss", "YourRating" }
-            .SelectMany(x => Enum.GetValues<Health>().Select(y => $"{x}{y}")));
+        new[]
+        {
+            "ManagerRating", "ManagerMorale", "StaffRating", "SquadRating", "SquadMorale", "SquadFitness",
+            "Injuries", "AverageAge", "Playstyle", "Atrractiveness", "ProfitLoss", "YourRating",
+        }.SelectMany(x => Enum.GetValues<Health>().Select(y => $"{x}{y}")));
 
     /// <summary>Whoever picks the side himself has other worries than a director.</summary>
     public static IEnumerable<HintType> GetRows()
@@ -36,7 +38,8 @@ public static class ClubHealth
         var players = squad._allPlayers;
         return type switch
         {
-            HintType.ManagerRating => club.GetStaffMember(StaffType.Manager) is { } manager ? Judge(manager.GetRating() - rating, 3, -2) : Health.Okay,
+            HintType.ManagerRating => club.GetStaffMember(StaffType.Manager) is { } manager
+                ? Judge(manager.GetRating() - rating, 3, -2) : Health.Okay,
             HintType.ManagerMorale => club.GetStaffMember(StaffType.Manager) is { } manager ? Judge(manager.morale, 75, 55) : Health.Okay,
             HintType.StaffRating => Judge(club.GetStaffRating() - rating, 3, -1),
             HintType.SquadRating => club._currentLeague is { } league ? Judge(rating - league.GetAverageSquadRating(), 4, -2) : Health.Okay,
@@ -49,7 +52,8 @@ public static class ClubHealth
             HintType.ProfitLoss => JudgeProfit(club),
             HintType.SquadDynamic => squad.GetDressingRoomRating() switch { >= 65 => Health.Good, >= 50 => Health.Okay, _ => Health.Poor },
             HintType.YourRating => Judge((int)DataManager.CurrentUser!.GetRating() - rating, 3, -2),
-            HintType.PlayerSharpness => JudgeAtLeast(Mean([.. players.OrderBy(x => x.GetRoundedOverallRating()).Take(15)], x => x._matchSharpness), 90, 80),
+            HintType.PlayerSharpness => JudgeAtLeast(
+                Mean([.. players.OrderBy(x => x.GetRoundedOverallRating()).Take(15)], x => x._matchSharpness), 90, 80),
             HintType.SquadDepth => JudgeDepth(players),
             HintType.TacticalEffectiveness => JudgeTactics(DataManager.CurrentUser!.diary),
             _ => Health.Okay,
@@ -75,9 +79,11 @@ public static class ClubHealth
     private static string Say(Health health, Phrase poor, Phrase okay, Phrase good) =>
         Utils.StringFormat(Texts.Get(health switch { Health.Poor => poor, Health.Okay => okay, _ => good }));
 
-    private static Health Judge(float value, float good, float okay) => value > good ? Health.Good : value > okay ? Health.Okay : Health.Poor;
+    private static Health Judge(float value, float good, float okay) =>
+        value > good ? Health.Good : value > okay ? Health.Okay : Health.Poor;
 
-    private static Health JudgeAtLeast(float value, float good, float okay) => value > good ? Health.Good : value >= okay ? Health.Okay : Health.Poor;
+    private static Health JudgeAtLeast(float value, float good, float okay) =>
+        value > good ? Health.Good : value >= okay ? Health.Okay : Health.Poor;
 
     private static float Mean(List<Player> players, Func<Player, float> value) => players.Count == 0 ? 0 : players.Average(value);
 
@@ -98,14 +104,16 @@ public static class ClubHealth
 
     private static Health JudgeDepth(List<Player> players)
     {
-        var best = players.OrderByDescending(x => x._overall).Take(MatchSquad.Slots).Sum(x => x.GetRoundedOverallRating()) / MatchSquad.Slots;
+        var best = players.OrderByDescending(x => x._overall).Take(MatchSquad.Slots)
+            .Sum(x => x.GetRoundedOverallRating()) / MatchSquad.Slots;
         var reserves = Mean(players.FindAll(x => x._squadStatus == SquadStatus.Reserves), x => x.GetRoundedOverallRating());
         return reserves >= 0.96f * best ? Health.Good : reserves >= 0.92f * best ? Health.Okay : Health.Poor;
     }
 
     private static Health JudgeTactics(DiaryManager diary)
     {
-        var learnt = Enumerable.Range((int)DiarySession.attackingSetPlays, DiarySession.playingForwardEarly - DiarySession.attackingSetPlays + 1)
+        var count = DiarySession.playingForwardEarly - DiarySession.attackingSetPlays + 1;
+        var learnt = Enumerable.Range((int)DiarySession.attackingSetPlays, count)
             .Average(x => diary.GetTaticalEffectivnessForEvent((DiarySession)x));
         return learnt >= 1.05f ? Health.Good : learnt >= 0.99f ? Health.Okay : Health.Poor;
     }

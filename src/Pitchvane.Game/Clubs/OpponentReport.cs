@@ -45,7 +45,9 @@ public sealed class OpponentReport
     public float? AgainstSetPlays => Score > leastScore ? Club.GetAITacticsAndTacticalEffectiveness(defendingSetPlays) : null;
 
     /// <summary>The two who have played best.</summary>
-    public IReadOnlyList<Player> Stars => Score > leastScore ? [.. Opponent._squadController._allPlayers.OrderByDescending(x => x.GetAverageMatchRating()).Take(2)] : [];
+    public IReadOnlyList<Player> Stars => Score > leastScore
+        ? [.. Opponent._squadController._allPlayers.OrderByDescending(x => x.GetAverageMatchRating()).Take(2)]
+        : [];
 
     /// <summary>Only a full report knows what they do best and worst.</summary>
     public DiarySession? Strength => Score < fullScore ? null : Tactics.MaxBy(Club.GetAITacticsAndTacticalEffectiveness);
@@ -55,9 +57,11 @@ public sealed class OpponentReport
     public Fixture? LastMatch => FixtureManager.GetLastXFixturesForClub(Opponent._clubID, 1) is [var last, ..] ? last : null;
 
     /// <summary>A few sentences for whoever reads no further.</summary>
-    public string Summary => Summarise(Opponent, Formation, Utils.GetPlayingStyleString(manager.GetPreferredPlaystyle(withoutIntervention: true)));
+    public string Summary =>
+        Summarise(Opponent, Formation, Utils.GetPlayingStyleString(manager.GetPreferredPlaystyle(withoutIntervention: true)));
 
-    private static IEnumerable<DiarySession> Tactics => Enumerable.Range((int)attackingSetPlays, defendingTheBox - attackingSetPlays + 1).Select(x => (DiarySession)x);
+    private static IEnumerable<DiarySession> Tactics =>
+        Enumerable.Range((int)attackingSetPlays, defendingTheBox - attackingSetPlays + 1).Select(x => (DiarySession)x);
 
     /// <summary>How they play, and how that has gone lately, once they have played.</summary>
     private static string Summarise(Club opponent, FormationID formation, string style)

@@ -5,14 +5,17 @@ public static class U23Approval
 {
     private const int mostSeniors = 5, oldestYoungster = 22;
 
-    public static List<Player> GetAvailable() => MyClub?._squadController._allPlayers.FindAll(x => !x.IsInjured() && !x._onInternationalDuty) ?? [];
+    public static List<Player> GetAvailable() =>
+        MyClub?._squadController._allPlayers.FindAll(x => !x.IsInjured() && !x._onInternationalDuty) ?? [];
 
     /// <summary>Everybody, until somebody has been approved.</summary>
     public static List<Player> GetApproved()
     {
         var players = GetAvailable();
         var approved = DataManager.UserMsgData()?.PlayersApprovedForNextU23Match ?? [];
-        return MyClub?._squadController._allPlayers.Exists(x => approved.Contains(x._pID)) == true ? players.FindAll(x => approved.Contains(x._pID)) : players;
+        return MyClub?._squadController._allPlayers.Exists(x => approved.Contains(x._pID)) == true
+            ? players.FindAll(x => approved.Contains(x._pID))
+            : players;
     }
 
     public static bool IsYoungEnough(IEnumerable<Player> players) => players.Count(x => x.GetAge() > oldestYoungster) <= mostSeniors;
@@ -23,7 +26,8 @@ public static class U23Approval
         if (DataManager.UserMsgData() is not { } story) return;
         story.PlayersApprovedForNextU23Match.Clear();
         story.PlayersApprovedForNextU23Match.AddRange(players.Where(x => x._pID >= 0).Select(x => x._pID));
-        story.FirstTeamPlayersApprovedForNextU23Match = story.PlayersApprovedForNextU23Match.Count > 0; // without anybody the prospects play alone
+        // Without anybody the prospects play alone.
+        story.FirstTeamPlayersApprovedForNextU23Match = story.PlayersApprovedForNextU23Match.Count > 0;
         if (MailManager.GetMail(Mail.MailType.U23GameThisWeekToManager) is { } mail) MailManager.DestroyMail(mail);
     }
 }

@@ -7,7 +7,8 @@ namespace Pitchvane.Game;
 public static class Boosts
 {
     /// <summary>None in June, when everybody is on holiday.</summary>
-    public static List<DiaryEvent> GetOffers() => DateManager.gameDate.Month == 6 || DataManager.CurrentUser is not { diary.thisMonthsDiary: { Count: > 0 } days }
+    public static List<DiaryEvent> GetOffers() => DateManager.gameDate.Month == 6
+            || DataManager.CurrentUser is not { diary.thisMonthsDiary: { Count: > 0 } days }
         ? []
         : DiaryManager.GetPotentialEventsForDay(days, DateManager.gameDate, forwardPlanningOnly: false, boostsOnly: true);
 
@@ -44,5 +45,6 @@ public static class Boosts
         }
     }
 
-    private static void Say(Voice speaker, TickerTapePanelType words, int delay) => PanelManager.ShowTickerTapeMessage(speaker, words, null, "ButtonOkay", delay);
+    private static void Say(Voice speaker, TickerTapePanelType words, int delay) =>
+        PanelManager.ShowTickerTapeMessage(speaker, words, null, "ButtonOkay", delay);
 }

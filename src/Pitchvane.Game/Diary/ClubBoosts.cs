@@ -16,9 +16,11 @@ public static class ClubBoosts
 
     public static IEnumerable<PurchaseID> GetOffers()
     {
-        if (MyClub is not { } club || DataManager.CurrentUser is not { userMessageData: var story, diary.thisMonthsDiary: var days }) yield break;
-        List<DiaryEvent> open = days is { Count: > 0 } ? DiaryManager.GetPotentialEventsForDay(days, DateManager.gameDate, forwardPlanningOnly: false,
-            boostsOnly: true) : [];
+        if (MyClub is not { } club
+            || DataManager.CurrentUser is not { userMessageData: var story, diary.thisMonthsDiary: var days }) yield break;
+        List<DiaryEvent> open = days is { Count: > 0 }
+            ? DiaryManager.GetPotentialEventsForDay(days, DateManager.gameDate, forwardPlanningOnly: false, boostsOnly: true)
+            : [];
         foreach (var (boost, day) in trips)
             if (open.Contains(day) && (DateManager.gameDate.Month != 6 || boost == PurchaseID.ManagerAwayTrip)) yield return boost;
         if (club._squadController.GetAverageDaysUntilInjuriesRecovered() > longRecovery) yield return PurchaseID.SquadRehabilitation;

@@ -20,7 +20,8 @@ public sealed class DiaryEntry : IRecord
 
     /// <summary>What takes the squad away on this day, and may have begun before it; else nothing.</summary>
     public DiaryEvent Away => todaysEvent is > DiaryEvent.match and < DiaryEvent.friendly ? todaysEvent
-        : todaysEvent == DiaryEvent.none && eventParam is > (int)DiaryEvent.match and < (int)DiaryEvent.friendly ? (DiaryEvent)eventParam : DiaryEvent.none;
+        : todaysEvent == DiaryEvent.none && eventParam is > (int)DiaryEvent.match and < (int)DiaryEvent.friendly ? (DiaryEvent)eventParam
+        : DiaryEvent.none;
 
     public void SetEvent(DiaryEvent activity, int param)
     {

@@ -25,7 +25,8 @@ public sealed partial class DiaryManager
     public List<DiaryEntry> GetScheduleForRestOfThisWeek(DateTime currentDay)
     {
         List<DiaryEntry> days = [];
-        for (var date = currentDay.AddDays(1); date.DayOfWeek != DayOfWeek.Monday && GetDaysEvent(date) is { } day; date = date.AddDays(1)) days.Add(day);
+        for (var date = currentDay.AddDays(1); date.DayOfWeek != DayOfWeek.Monday && GetDaysEvent(date) is { } day; date = date.AddDays(1))
+            days.Add(day);
         return days;
     }
 
@@ -72,7 +73,8 @@ public sealed partial class DiaryManager
 
     private static void AskForTheme()
     {
-        if (DataManager.CurrentUser is { userRole: >= PVXUser.UserRole.Manager } && MyClub?.GetStaffMember(StaffType.HeadCoach) is { } coach)
+        if (DataManager.CurrentUser is { userRole: >= PVXUser.UserRole.Manager }
+            && MyClub?.GetStaffMember(StaffType.HeadCoach) is { } coach)
             PanelManager.ShowTickerTapeMessage(coach, TickerTapePanelType.CoachThemeRequest, "ButtonOkay", "Training Schedule");
     }
 

@@ -47,7 +47,8 @@ public sealed partial class DiaryManager
 
     /// <summary>What the club itself pays, on the first day; more in the higher divisions.</summary>
     public static int GetActivityCostToClub(DiaryEvent activity, int param) =>
-        GetActivityIAPCost(activity, param, withDiscount: false) * 3 * GetActivityDuration(activity) / Math.Max((int?)MyClub?.GetTier(true) ?? 1, 1);
+        GetActivityIAPCost(activity, param, withDiscount: false) * 3 * GetActivityDuration(activity)
+            / Math.Max((int?)MyClub?.GetTier(true) ?? 1, 1);
 
     /// <summary>A match came in the way of something that was paid for.</summary>
     private static void HandleRefundIfApplicable(DiaryEvent activity, int param)

@@ -12,16 +12,18 @@ public sealed partial class DiaryManager
     private static readonly TrainingIntensity[]
         intenseBuildUp =
         [
-            gamePrep, medium, low, high, medium, dayOff, high, medium, low, high, low, high, dayOff, high, medium, low, high, low, high, high,
+            gamePrep, medium, low, high, medium, dayOff, high, medium, low, high,
+            low, high, dayOff, high, medium, low, high, low, high, high,
         ],
         balancedBuildUp =
         [
-            gamePrep, medium, dayOff, high, low, dayOff, high, medium, dayOff, low, high, medium, dayOff, medium, medium, medium, medium, medium,
-            medium, medium,
+            gamePrep, medium, dayOff, high, low, dayOff, high, medium, dayOff, low,
+            high, medium, dayOff, medium, medium, medium, medium, medium, medium, medium,
         ],
         relaxedBuildUp =
         [
-            gamePrep, low, dayOff, medium, low, dayOff, high, low, dayOff, medium, high, low, dayOff, low, low, low, low, low, low, low,
+            gamePrep, low, dayOff, medium, low, dayOff, high, low, dayOff, medium,
+            high, low, dayOff, low, low, low, low, low, low, low,
         ];
 
     /// <summary>The state of the fixture store that the diary knows.</summary>
@@ -65,7 +67,8 @@ public sealed partial class DiaryManager
         CheckMonthForNewFixtures(thisMonthsDiary, nextMonthsDiary, club, 1, next.Month, next.Year, added, refundClashes: true);
     }
 
-    public List<DiaryEntry> SetUpMonth(List<DiaryEntry>? lastMonthDiary, Club? forClub, int startDay, int month, int year, bool scheduleEvents)
+    public List<DiaryEntry> SetUpMonth(List<DiaryEntry>? lastMonthDiary, Club? forClub,
+        int startDay, int month, int year, bool scheduleEvents)
     {
         List<DiaryEntry> days = [];
         for (var day = DateTime.DaysInMonth(year, month); day > 0; day--) days.Add(new DiaryEntry());
@@ -83,9 +86,9 @@ public sealed partial class DiaryManager
         return days;
     }
 
-    /// <summary>Merges new matches of the club into a month that has been laid out; on days that they don't touch, the user's plans stay.</summary>
-    public void CheckMonthForNewFixtures(List<DiaryEntry>? lastMonthDiary, List<DiaryEntry> currentDiary, Club forClub, int startDay, int month,
-        int year, List<Fixture> newFixtures, bool refundClashes)
+    /// <summary>Merges new matches of the club into a month that is laid out; where they don't touch them, the user's plans stay.</summary>
+    public void CheckMonthForNewFixtures(List<DiaryEntry>? lastMonthDiary, List<DiaryEntry> currentDiary, Club forClub,
+        int startDay, int month, int year, List<Fixture> newFixtures, bool refundClashes)
     {
         var diary = new DiaryMonth(currentDiary, year, month, startDay);
         var fixtures = GetFixtures(diary, forClub);
@@ -96,7 +99,8 @@ public sealed partial class DiaryManager
                 if (refundClashes) HandleRefundIfApplicable(day.todaysEvent, day.eventParam);
                 MarkMatch(diary, fixture);
             }
-            if (HasRecoveryDay(fixtures, fixture, forClub) && diary[fixture._matchDate.Date.AddDays(1)] is { todaysEvent: none or training } after)
+            if (HasRecoveryDay(fixtures, fixture, forClub)
+                && diary[fixture._matchDate.Date.AddDays(1)] is { todaysEvent: none or training } after)
                 after.SetEvent(recovery, -1);
             LeadUp(diary, fixtures, fixture);
         }
@@ -160,7 +164,8 @@ public sealed partial class DiaryManager
     }
 
     /// <summary>How the last two weeks before a match look, the day before it last.</summary>
-    public static IEnumerable<TrainingIntensity> GetBuildUp(int trainingIntensity) => Enumerable.Reverse(BuildUpOf(trainingIntensity).Take(14).ToList());
+    public static IEnumerable<TrainingIntensity> GetBuildUp(int trainingIntensity) =>
+        Enumerable.Reverse(BuildUpOf(trainingIntensity).Take(14).ToList());
 
     private static TrainingIntensity GetTrainingIntensityForPreMatchDay(int daysBeforeMatch)
     {
@@ -168,5 +173,6 @@ public sealed partial class DiaryManager
         return buildUp[Math.Clamp(daysBeforeMatch, 1, buildUp.Length) - 1];
     }
 
-    private static TrainingIntensity[] BuildUpOf(int? trainingIntensity) => trainingIntensity switch { 0 => intenseBuildUp, 1 => balancedBuildUp, _ => relaxedBuildUp };
+    private static TrainingIntensity[] BuildUpOf(int? trainingIntensity) =>
+        trainingIntensity switch { 0 => intenseBuildUp, 1 => balancedBuildUp, _ => relaxedBuildUp };
 }

@@ -8,7 +8,8 @@ public sealed partial class DiaryManager
     private const int lastingInjuries = 14;
 
     /// <summary>Who plans ahead can arrange a friendly, in July; only who looks at today can send the injured to a clinic.</summary>
-    public static List<DiaryEvent> GetPotentialEventsForDay(List<DiaryEntry> diary, DateTime date, bool forwardPlanningOnly, bool boostsOnly)
+    public static List<DiaryEvent> GetPotentialEventsForDay(List<DiaryEntry> diary, DateTime date,
+        bool forwardPlanningOnly, bool boostsOnly)
     {
         var free = GetDaysUntilMatchOrEvent(diary, date);
         List<DiaryEvent> events = [];

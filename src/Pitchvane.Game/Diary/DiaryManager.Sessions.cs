@@ -18,9 +18,10 @@ public sealed partial class DiaryManager
         var club = MyClub;
         var lead = club?.GetStaffMember(StaffType.HeadCoach) is { } coach ? (coach.GetRating() - club.GetClubRating()) * 0.05f : -1;
         var teaching = lead < -0.4f ? 0.6f : Math.Min(1 + lead, 1.4f);
+        var usualStyle = (PlayStyle?)club?.GetStaffMember(StaffType.Manager)?.GetPreferredPlaystyle(false);
         foreach (var session in activity.todaysSessions)
         {
-            var taught = session != InternalGame ? session : (PlayStyle?)club?.GetStaffMember(StaffType.Manager)?.GetPreferredPlaystyle(false) switch
+            var taught = session != InternalGame ? session : usualStyle switch
             {
                 PlayStyle.Possession => passingPossession,
                 PlayStyle.Direct => playingForwardEarly,
@@ -28,7 +29,8 @@ public sealed partial class DiaryManager
                 PlayStyle.Counter => counterAttacking,
                 _ => none,
             };
-            if (IsTactical(taught)) Learnt(taught) = Math.Min(Learnt(taught) + teaching * GetSessionEffect(session).Tactical, maxTacticalEffectiveness);
+            if (IsTactical(taught))
+                Learnt(taught) = Math.Min(Learnt(taught) + teaching * GetSessionEffect(session).Tactical, maxTacticalEffectiveness);
         }
     }
 

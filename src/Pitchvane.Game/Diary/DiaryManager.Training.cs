@@ -6,7 +6,7 @@ public sealed partial class DiaryManager
     /// <summary>Sessions this hard are not for tired players.</summary>
     private const float hardSession = 2, fitForHardSession = 70;
 
-    /// <summary>By session: its load on fitness, its change of sharpness and morale, what it teaches, and how many players it needs.</summary>
+    /// <summary>By session: its load, its change of sharpness and morale, what it teaches, and how many players it needs.</summary>
     private static readonly SessionEffect[] sessionEffects =
     [
         new(0, 0, 0, 0), // none
@@ -128,7 +128,8 @@ public sealed partial class DiaryManager
         return (intensity, sharpness, morale, sessions);
     }
 
-    private static bool IsFitFor(Player player, SessionEffect session) => session.Intensity <= hardSession || player.Condition >= fitForHardSession;
+    private static bool IsFitFor(Player player, SessionEffect session) =>
+        session.Intensity <= hardSession || player.Condition >= fitForHardSession;
 
     private static bool TakesPart(Player player, DiaryEntry activity, int session)
     {

@@ -11,8 +11,8 @@ public sealed partial class DiaryManager
     private static readonly DiarySession[]
         lowIntensitySessions =
         [
-            tacticalMeeting, attackingSetPlays, defendingSetPlays, shootingFinishing, lowIntensity, teamBonding, gym, hydroTherapy, fiveaside,
-            passingDrills, headTennis,
+            tacticalMeeting, attackingSetPlays, defendingSetPlays, shootingFinishing, lowIntensity, teamBonding, gym, hydroTherapy,
+            fiveaside, passingDrills, headTennis,
         ],
         medIntensitySessions =
         [
@@ -27,8 +27,8 @@ public sealed partial class DiaryManager
         ],
         matchPrepSessions =
         [
-            tacticalMeeting, attackingSetPlays, defendingSetPlays, attackingCrosses, attackingWideAreas, attackingCentrally, defendingCrosses,
-            defendingWideAreas, defendingCentrally, defendingTheBox, highPress, InternalGame, passingDrills,
+            tacticalMeeting, attackingSetPlays, defendingSetPlays, attackingCrosses, attackingWideAreas, attackingCentrally,
+            defendingCrosses, defendingWideAreas, defendingCentrally, defendingTheBox, highPress, InternalGame, passingDrills,
         ];
 
     /// <summary>What the user can choose, rest first and the hardest last.</summary>
@@ -53,8 +53,8 @@ public sealed partial class DiaryManager
         ],
         generalSessions =
         [
-            tacticalMeeting, lowIntensity, teamBonding, medIntensity, highIntensity, gym, hydroTherapy, fiveaside, InternalGame, passingDrills,
-            boxtoboxruns, headTennis,
+            tacticalMeeting, lowIntensity, teamBonding, medIntensity, highIntensity, gym, hydroTherapy, fiveaside,
+            InternalGame, passingDrills, boxtoboxruns, headTennis,
         ];
 
     /// <summary>On a Sunday, for the seven days from tomorrow.</summary>
@@ -79,7 +79,8 @@ public sealed partial class DiaryManager
 
     /// <summary>What enough players can do at that time of the day, and don't do at another.</summary>
     public static List<DiarySession> GetAllAvailableSessionsForTrainingDay(TrainingPlannerDay day, int slot) =>
-        [.. userTrainingSessions.Where(x => GetPlayersEligableActivity(x, true).Count is > 0 and var players && players >= GetPlayersNeededForSession(x)
+        [.. userTrainingSessions.Where(x => GetPlayersEligableActivity(x, true).Count is > 0 and var players
+            && players >= GetPlayersNeededForSession(x)
             && (x != recovery || day.CanDoRecoveryDay) && (x == none || !day.Sessions.Where((_, i) => i != slot).Contains(x)))];
 
     private void PlanWeekAhead(List<DiaryEntry> week)
@@ -130,7 +131,8 @@ public sealed partial class DiaryManager
             TrainingIntensity.medium => medIntensitySessions,
             _ => highIntensitySessions,
         };
-        var useful = catalogue.Where(x => !HasExceededTaticalEffectivnessForEvent(x) && (!isHard || DoesSessionFitTrainingFocus(x, focus))).ToList();
+        var useful = catalogue.Where(x => !HasExceededTaticalEffectivnessForEvent(x)
+            && (!isHard || DoesSessionFitTrainingFocus(x, focus))).ToList();
         var pool = useful.FindAll(x => !recent.Contains(x));
         if (intensity == TrainingIntensity.high && pool.Count == 0) pool = useful;
 
@@ -164,7 +166,8 @@ public sealed partial class DiaryManager
         var isStyle = playstyleSessions.Contains(session);
         return focus switch
         {
-            TrainingFocus.Defending => !attackingSessions.Contains(session) && !finishingSessions.Contains(session) && !setPlaySessions.Contains(session),
+            TrainingFocus.Defending => !attackingSessions.Contains(session) && !finishingSessions.Contains(session)
+                && !setPlaySessions.Contains(session),
             TrainingFocus.Possession => possessionSessions.Contains(session),
             TrainingFocus.Attacking => !defendingSessions.Contains(session) && !setPlaySessions.Contains(session),
             TrainingFocus.Finishing => isGeneral || finishingSessions.Contains(session),

@@ -5,9 +5,10 @@ public sealed partial class DiaryManager
 {
     private static readonly Phrase[] sessionTexts =
     [
-        "None", "Analysis", "DayOff", "TacticalMeeting", "Recovery", "Rondo", "TeamBonding", "WavePractice", "FitnessPractice", "AttSetPlays",
-        "AttCrosses", "Attwide", "AttCentrally", "ShootFinishing", "DefSetPlays", "DefCrosses", "Defwideareas", "DefCentrally", "HighPress",
-        "Defbox", "Possession", "Counter Attack", "Long Ball", "PlayingForward", "Gym", "HydroTherapy", "5aside", "InternalGame",
+        "None", "Analysis", "DayOff", "TacticalMeeting", "Recovery", "Rondo", "TeamBonding", "WavePractice", "FitnessPractice",
+        "AttSetPlays", "AttCrosses", "Attwide", "AttCentrally", "ShootFinishing", "DefSetPlays", "DefCrosses", "Defwideareas",
+        "DefCentrally", "HighPress", "Defbox", "Possession", "Counter Attack", "Long Ball", "PlayingForward", "Gym",
+        "HydroTherapy", "5aside", "InternalGame",
         "PassingDrills", "BoxtoBoxRuns", "HeadTennis",
     ];
 

@@ -15,9 +15,11 @@ public static class FriendlyOpponents
     {
         var region = Utils.GetRegionFromCountry(forClub._countryID);
         var busy = GetFixturesAround(matchDate).Where(x => x._fixtureType != FixtureType.Friendly)
-            .Concat(FixtureManager.GetAllFixturesForClubInCompetition(forClub._clubID, Catalogue.Friendly)).SelectMany(x => new[] { x._homeTeamID, x._awayTeamID }).ToHashSet();
+            .Concat(FixtureManager.GetAllFixturesForClubInCompetition(forClub._clubID, Catalogue.Friendly))
+            .SelectMany(x => new[] { x._homeTeamID, x._awayTeamID }).ToHashSet();
         var pool = DataManager.Clubs.FindAll(x => x != forClub && x._currentLeague is not null && !busy.Contains(x._clubID)
-            && (!IsAtHome(x) || x.GetTier(false) != forClub.GetTier(false)) && CanPlayClubsFromRegion(region, Utils.GetRegionFromCountry(x._countryID)));
+            && (!IsAtHome(x) || x.GetTier(false) != forClub.GetTier(false))
+            && CanPlayClubsFromRegion(region, Utils.GetRegionFromCountry(x._countryID)));
         var tier = forClub.GetTier(true);
         List<Club> found = [];
         for (var before = -1; before < found.Count && found.Count < maxClubs;)
@@ -84,6 +86,6 @@ public static class FriendlyOpponents
         return true;
     }
 
-    private static List<Fixture> GetFixturesAround(DateTime date) => FixtureManager.GetAllFixturesBetweenDates(date.Date.AddDays(-daysAround),
-        date.Date.AddDays(daysAround));
+    private static List<Fixture> GetFixturesAround(DateTime date) =>
+        FixtureManager.GetAllFixturesBetweenDates(date.Date.AddDays(-daysAround), date.Date.AddDays(daysAround));
 }

@@ -55,7 +55,8 @@ public sealed class MonthPlan
     }
 
     public int GetCoinCost(DiaryEntry day) => FriendlyOn(day) is { } game
-        ? FriendlyOpponents.GetFriendlyOpponentFee(club, game._homeTeam == club ? game._awayTeam : game._homeTeam, game._homeTeam == club, IsFriendlyFixed(game._gameID))
+        ? FriendlyOpponents.GetFriendlyOpponentFee(club, game._homeTeam == club ? game._awayTeam : game._homeTeam,
+            game._homeTeam == club, IsFriendlyFixed(game._gameID))
         : DiaryManager.GetActivityIAPCost(day.todaysEvent, day.eventParam, withDiscount: true);
 
     public bool IsFriendlyFixed(int game) => fixedFriendlies.ContainsKey(game);
@@ -153,7 +154,8 @@ public sealed class MonthPlan
     {
         foreach (var game in games) FixtureManager.RemoveFixture(game);
         for (var i = 0; i < Days.Count; i++)
-            if (Days[i].todaysEvent is match or friendly or training || (Days[i].todaysEvent == recovery && i > 0)) Days[i].SetEvent(none, 0);
+            if (Days[i].todaysEvent is match or friendly or training || (Days[i].todaysEvent == recovery && i > 0))
+                Days[i].SetEvent(none, 0);
     }
 
     /// <summary>Around what is booked the month is planned again from its matches.</summary>

@@ -24,7 +24,8 @@ public readonly record struct TrainingEffects(float Intensity, float Sharpness, 
         foreach (var session in sessions)
         {
             var effect = DiaryManager.GetSessionEffect(session);
-            sum = new(sum.Intensity + effect.Intensity, sum.Sharpness + effect.Sharpness, sum.Morale + effect.Morale, sum.Tactical + effect.Tactical);
+            sum = new(sum.Intensity + effect.Intensity, sum.Sharpness + effect.Sharpness,
+                sum.Morale + effect.Morale, sum.Tactical + effect.Tactical);
         }
         return sum;
     }

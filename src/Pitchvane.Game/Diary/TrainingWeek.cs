@@ -10,7 +10,8 @@ public sealed class TrainingWeek
     public TrainingWeek()
     {
         var date = DateManager.gameDate;
-        foreach (var entry in DataManager.CurrentUser?.diary.GetScheduleForRestOfThisWeek(date) ?? []) days.Add(new(date = date.AddDays(1), entry, days));
+        foreach (var entry in DataManager.CurrentUser?.diary.GetScheduleForRestOfThisWeek(date) ?? [])
+            days.Add(new(date = date.AddDays(1), entry, days));
     }
 
     public IReadOnlyList<TrainingPlannerDay> Days => days;

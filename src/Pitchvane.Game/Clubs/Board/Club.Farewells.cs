@@ -6,8 +6,10 @@ public sealed partial class Club
     public void CheckForRetiringPlayersAndStaffMessages(DateTime today)
     {
         foreach (var player in _squadController._allPlayers.ToArray())
-            if (player._retiring && player.GetContractExpiryYear() <= today.Year && IsFarewell(today, player._preferredPlaystyle)) SayFarewell(player);
-        if (GetStaffMember(StaffType.Manager) is { _retiring: true, IsCaretaker: false } manager && IsFarewell(today, manager._preferredPlaystyle))
+            if (player._retiring && player.GetContractExpiryYear() <= today.Year && IsFarewell(today, player._preferredPlaystyle))
+                SayFarewell(player);
+        if (GetStaffMember(StaffType.Manager) is { _retiring: true, IsCaretaker: false } manager
+            && IsFarewell(today, manager._preferredPlaystyle))
             SayFarewell(manager);
     }
 

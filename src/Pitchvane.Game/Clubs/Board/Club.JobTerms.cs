@@ -91,8 +91,11 @@ public sealed partial class Club
 
     private static int RoundTerm(float amount, int step, int most) => (int)Math.Clamp(Utils.RoundToIncrement(amount, step), 100, most);
 
-    private static int Raise(int current, int most, int endSeasonReviewScore, int tierChange, bool finalOffer) => (int)Utils.RoundToIncrement(
-        Math.Min(GetNewContractScoreMultiplier(endSeasonReviewScore, tierChange, finalOffer) * current, most), 10);
+    private static int Raise(int current, int most, int endSeasonReviewScore, int tierChange, bool finalOffer)
+    {
+        var raised = GetNewContractScoreMultiplier(endSeasonReviewScore, tierChange, finalOffer) * current;
+        return (int)Utils.RoundToIncrement(Math.Min(raised, most), 10);
+    }
 
     private static int OfferFirst(int amount, int most, bool finalOffer) => RoundTerm(finalOffer ? amount * 0.1f : amount, 100, most);
 }

@@ -49,7 +49,8 @@ public sealed partial class Club
         else if (_tier < _lastTier) PrepareForHigherLeague(manager);
         else if (user.HitTargets || _lastSeasonRank == 1) Tell(ManagerSameGoodTactics, "ButtonOkay", "ManagerProfile");
         else if (_lastTier != _tier) return;
-        else if (user.LastSeasonTargetRankDiff > wellBelow || !FindWayOut(manager, chance: 50, ManagerNewTacticsToImprove, "ButtonOkay", "ManagerProfile"))
+        else if (user.LastSeasonTargetRankDiff > wellBelow
+            || !FindWayOut(manager, chance: 50, ManagerNewTacticsToImprove, "ButtonOkay", "ManagerProfile"))
             Tell(ManagerSameTactics, "ButtonOkay", "ManagerProfile");
     }
 
@@ -63,7 +64,9 @@ public sealed partial class Club
 
     private void PrepareForHigherLeague(Staff manager)
     {
-        var formation = IsAmongWeakest() ? safer.GetValueOrDefault(manager._preferredFormation, manager._preferredFormation) : manager._preferredFormation;
+        var formation = IsAmongWeakest()
+            ? safer.GetValueOrDefault(manager._preferredFormation, manager._preferredFormation)
+            : manager._preferredFormation;
         if (formation == manager._preferredFormation || Rng.Next(0, 100) < 25)
         {
             Tell(ManagerSameGoodTactics, default);
@@ -77,7 +80,8 @@ public sealed partial class Club
     private bool IsAmongWeakest() => _currentLeague?.GetLeagueTable() is { Count: > 0 } table
         && IsInLowerHalf(table, x => x.GetClubRating()) && IsInLowerHalf(table, x => x._financeController.GetTotalWageBudget());
 
-    private bool IsInLowerHalf(List<Club> table, Func<Club, int> strength) => table.OrderByDescending(strength).ToList().IndexOf(this) + 1 > table.Count / 2;
+    private bool IsInLowerHalf(List<Club> table, Func<Club, int> strength) =>
+        table.OrderByDescending(strength).ToList().IndexOf(this) + 1 > table.Count / 2;
 
     /// <summary>A new formation, and with it another temper; false when he stays as he is.</summary>
     private bool FindWayOut(Staff manager, int chance, TickerTapeEntry.TickerTapePanelType news, Phrase back, Phrase advance)

@@ -12,7 +12,8 @@ public sealed partial class Club
     /// <summary>After a competitive match; the result is 1, 0 or -1.</summary>
     public void CheckForPostMatchMessages(int result, int matchLength, int meddlingCost)
     {
-        if (GameController.Instance?._todaysFixture is { } match && match.Involves(this)) new AfterMatch(this, match, result, meddlingCost).Run();
+        if (GameController.Instance?._todaysFixture is { } match && match.Involves(this))
+            new AfterMatch(this, match, result, meddlingCost).Run();
     }
 
     /// <summary>Matches that counted.</summary>

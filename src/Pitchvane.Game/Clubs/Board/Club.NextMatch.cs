@@ -28,7 +28,9 @@ public sealed partial class Club
     {
         var isAway = next._homeTeam != this;
         if (next._fixtureType == FixtureType.League) return false;
-        var roundsLeft = next._fixtureType == FixtureType.Playoffs ? 2 - next._round : CompetitionManager.GetRoundCount(next._compID) - next._round;
+        var roundsLeft = next._fixtureType == FixtureType.Playoffs
+            ? 2 - next._round
+            : CompetitionManager.GetRoundCount(next._compID) - next._round;
         return next._fixtureType switch
         {
             FixtureType.Euro or FixtureType.Champs or FixtureType.Copa => isAway || roundsLeft == 0,

@@ -17,7 +17,8 @@ public sealed partial class Club
     public int GetSeasonReviewScore()
     {
         if (CompetitionManager.GetLeague(_countryID, _tier) is not { } league || DataManager.CurrentUser is not { } user) return 0;
-        var score = ScoreLeague(league) + ScoreCups(user.targets) + ScoreMoney(user) + ScoreTargets(user.targets) + GetSeasonReviewUpgradesScore();
+        var score = ScoreLeague(league) + ScoreCups(user.targets) + ScoreMoney(user)
+            + ScoreTargets(user.targets) + GetSeasonReviewUpgradesScore();
         if (!user.playingAnyClubMode) score += (int)((user.GetRating() - GetClubRating()) / 5);
         return score < goodScore && user.userMessageData.TalkToBoardDirectorBacked ? score + 10 : score;
     }
@@ -42,7 +43,8 @@ public sealed partial class Club
     public static int GetMidSeasonTakeOverConsolationPoints()
     {
         var today = DateManager.gameDate;
-        return DataManager.CurrentUser is { } user && user.GetCurrentJobStartDate(out var start) && start >= new DateTime(today.Year - 1, 10, 1)
+        return DataManager.CurrentUser is { } user && user.GetCurrentJobStartDate(out var start)
+                && start >= new DateTime(today.Year - 1, 10, 1)
             ? 18 - (today - start).Days / 30
             : 0;
     }

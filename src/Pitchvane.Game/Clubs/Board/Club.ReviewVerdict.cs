@@ -38,7 +38,9 @@ public sealed partial class Club
         else if (score >= 27) Ask(delay, TickerTapePanelType.BoardOfferChooseAnyClub,
             new ContractReview(score, tierChange, Badge: user.GetCoachingLevel() + 1));
         else if (score >= 21) Ask(delay, TickerTapePanelType.EndSeasonExpireNewDeal1Year, new ContractReview(score, tierChange));
-        else Tell(delay, score >= 15 && !isGoodEnough ? TickerTapePanelType.EndSeasonExpireDismissRep : TickerTapePanelType.EndSeasonExpireDismiss);
+        else Tell(delay, score >= 15 && !isGoodEnough
+            ? TickerTapePanelType.EndSeasonExpireDismissRep
+            : TickerTapePanelType.EndSeasonExpireDismiss);
     }
 
     private void DecideOnEndingContract(int delay, int score, int tierChange, float merits)

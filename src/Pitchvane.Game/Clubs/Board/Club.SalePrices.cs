@@ -38,6 +38,7 @@ public sealed partial class Club
         if (games.Count == 0) return false;
         var round = games.Max(x => x._round);
         return round >= CompetitionManager.GetRoundCount(cupID) - 1
-            && (games.Exists(x => !x._played) || FixtureManager.GetAllFixturesForCompetition(cupID).Exists(x => x._round == round && !x._played));
+            && (games.Exists(x => !x._played)
+                || FixtureManager.GetAllFixturesForCompetition(cupID).Exists(x => x._round == round && !x._played));
     }
 }

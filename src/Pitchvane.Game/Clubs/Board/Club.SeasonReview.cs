@@ -39,7 +39,8 @@ public sealed partial class Club
         Tell(delay, hit
             ? _leagueRank == 1 ? TickerTapePanelType.EndSeasonReviewLgeWon
                 : CheckForPromotion() ? TickerTapePanelType.EndSeasonReviewPromotion : TickerTapePanelType.EndSeasonReviewTarget1
-            : _leagueRank > GetExpectedFinishLowerBound() + 4 ? TickerTapePanelType.EndSeasonReviewTarget3 : TickerTapePanelType.EndSeasonReviewTarget2);
+            : _leagueRank > GetExpectedFinishLowerBound() + 4 ? TickerTapePanelType.EndSeasonReviewTarget3
+                : TickerTapePanelType.EndSeasonReviewTarget2);
         if (!WillBeFiredOrReleased())
         {
             ReviewBuilding(user, delay);
@@ -70,15 +71,19 @@ public sealed partial class Club
             return;
         }
         var upgrades = GetSeasonReviewUpgradesScore();
-        if (upgrades > 0) Tell(delay, upgrades >= 10 ? TickerTapePanelType.EndSeasonReviewUpgrades2 : TickerTapePanelType.EndSeasonReviewUpgrades1);
+        if (upgrades > 0)
+            Tell(delay, upgrades >= 10 ? TickerTapePanelType.EndSeasonReviewUpgrades2 : TickerTapePanelType.EndSeasonReviewUpgrades1);
     }
 
     /// <summary>A single cup is named: the continental ones are 0 to 2, those of the country follow.</summary>
     private void ReviewCups(TargetsController targets, int delay)
     {
         var continental = CompetitionManager.ContinentalIDs;
-        List<int> won = [.. Enumerable.Range(0, continental.Length).Where(x => CompetitionManager.GetCompetitionWinner(continental[x]) == this),
-            .. GetDomesticCupsWon().Select(tier => tier + 2)];
+        List<int> won =
+        [
+            .. Enumerable.Range(0, continental.Length).Where(x => CompetitionManager.GetCompetitionWinner(continental[x]) == this),
+            .. GetDomesticCupsWon().Select(tier => tier + 2),
+        ];
         if (won.Count == 1) Tell(delay, TickerTapePanelType.EndSeasonReviewCupWin1, new CupWon(won[0]));
         else if (won.Count > 1) Tell(delay, TickerTapePanelType.EndSeasonReviewCupWin2);
         if (HasMissedContinentalTarget(targets, out var missed))

@@ -10,14 +10,17 @@ public sealed partial class Club
     /// <summary>In winter: surplus players in their last year may go now.</summary>
     public void TransferWindowOpenCheckSquad()
     {
-        if (DataManager.CurrentUser is not { InBoardroom: true } || GetStaffMember(StaffType.Manager) is not { IsCaretaker: false } manager) return;
+        if (DataManager.CurrentUser is not { InBoardroom: true }
+            || GetStaffMember(StaffType.Manager) is not { IsCaretaker: false } manager) return;
         var left = _squadController._allPlayers.Count;
         foreach (var player in _squadController._allPlayers.ToArray())
         {
             if (left < smallestSquadToReview) return;
-            if (player.IsOnLoan() || player._squadStatus != SquadStatus.Surplus || player.GetRemainingContractMonths() > monthsOfALastYear) continue;
+            if (player.IsOnLoan() || player._squadStatus != SquadStatus.Surplus
+                || player.GetRemainingContractMonths() > monthsOfALastYear) continue;
             if (!player.IsTransferListed()) player.TransferListPlayer(player.GetMinTransferFee(true));
-            PanelManager.ShowTickerTapeMessage(manager, TickerTapeEntry.TickerTapePanelType.ManagerPlayerTerminateRequest, "Decline", "PROCEED",
+            PanelManager.ShowTickerTapeMessage(manager, TickerTapeEntry.TickerTapePanelType.ManagerPlayerTerminateRequest,
+                "Decline", "PROCEED",
                 carries: new PlayerPrice(player, _squadController.GetDefaultSeverence(player)));
             left--;
         }
@@ -44,14 +47,16 @@ public sealed partial class Club
         {
             4 => (Mail.MailType.AgentplayersExpiring, 8, x => x.GetContractExpiryYear() == today.Year || x.GetWontRenewContract()),
             6 => (Mail.MailType.AgentPlayerOffers, 8, x => x.IsFreeAgent),
-            12 => (Mail.MailType.AgentplayersUnhappy, 6, x => x._currentClub is { } now && x._morale < 50 && x._seasonStats._matchesPlayed < now._seasonStats.played / 2),
+            12 => (Mail.MailType.AgentplayersUnhappy, 6,
+                x => x._currentClub is { } now && x._morale < 50 && x._seasonStats._matchesPlayed < now._seasonStats.played / 2),
             _ => null,
         };
         if (tip is not { } found || SquadAdvice.GetTransferTargets(this) is not { Count: > 0 } needs) return;
         var level = GetClubRating();
         var players = DataManager.Players.FindAll(x => needs.Contains(x._position) && x._currentClub != this && !x.IsScholar
             && x.GetRoundedOverallRating() > level - 4 && (_tier == 1 || x._countryID == _countryID) && found.Suits(x)
-            && x.GetApproachResponsForRole(this) == ClubApproachResponse.Interested && CanClubSignPlayer(x) == Utils.ForeignPlayerPolicy.NoRestriction);
+            && x.GetApproachResponsForRole(this) == ClubApproachResponse.Interested
+            && CanClubSignPlayer(x) == Utils.ForeignPlayerPolicy.NoRestriction);
         if (players.Count == 0) return;
         Utils.Shuffle(players);
         MailManager.AddMail(found.Kind, Utils.GetAgentName(agent), daysForTips, 0, Mail.WantsAttention, club: this,
@@ -67,13 +72,15 @@ public sealed partial class Club
     }
 
     /// <summary>Their ids, as a letter carries them.</summary>
-    private static string GetPlayersStringFromPlayerList(List<Player> allPotentialCandidates, bool shortlistPlayers, bool soutReportPlayers, int playerLimit)
+    private static string GetPlayersStringFromPlayerList(List<Player> allPotentialCandidates,
+        bool shortlistPlayers, bool soutReportPlayers, int playerLimit)
     {
         var named = playerLimit > 0 ? allPotentialCandidates.Take(playerLimit).ToList() : allPotentialCandidates;
         foreach (var player in named)
         {
             if (shortlistPlayers) TransferMarket.AddShortlistedPlayer(player, StaffType.Manager);
-            if (soutReportPlayers) TransferMarket.AddScoutReport(player._pID, PlayerScoutReport.PlayerScoutReportType.ScoutReport, StaffType.HeadScout, 0);
+            if (soutReportPlayers)
+                TransferMarket.AddScoutReport(player._pID, PlayerScoutReport.PlayerScoutReportType.ScoutReport, StaffType.HeadScout, 0);
         }
         return string.Join(',', named.Select(x => x._pID));
     }

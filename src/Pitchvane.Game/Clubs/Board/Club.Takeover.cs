@@ -15,7 +15,8 @@ public sealed partial class Club
         Newspaper.SetPendingNewspaper(Newspaper.NewsPaperHeadline.NewBoard, -1, null, -1, -1, 1);
         _boardStyle = DrawNewStyle(_boardStyle);
         var trust = user.userMoraleData;
-        if (user.GetRemainingContractYears() <= 0 && trust.boardConfidenceInYou <= _boardStyle * 8 + 25 && user.GetTimeInCurrentJob() >= daysOfGrace)
+        if (user.GetRemainingContractYears() <= 0 && trust.boardConfidenceInYou <= _boardStyle * 8 + 25
+            && user.GetTimeInCurrentJob() >= daysOfGrace)
         {
             Tell(1, TickerTapePanelType.NewBoardWantsNewDirector);
             return;

@@ -50,13 +50,15 @@ public sealed partial class Club
             if (GetStaffMember(StaffType.CommercialManager) is { } seller)
                 Introduce(seller, TickerTapePanelType.ComManagerIntroduction, "CommercialProfile", 14);
             if (GetStaffMember(StaffType.Manager) is var manager && Staff.IsReal(manager))
-                Introduce(manager, rating < manager.GetRating() ? TickerTapePanelType.ManagerQuestionsYourAbility : TickerTapePanelType.ManagerIntroduction,
-                    "ManagerProfile", 3);
+                Introduce(manager, rating < manager.GetRating()
+                    ? TickerTapePanelType.ManagerQuestionsYourAbility
+                    : TickerTapePanelType.ManagerIntroduction, "ManagerProfile", 3);
             else
                 Tell(3, TickerTapePanelType.NoManagerIntroduction);
         }
         if (user.userRole != UserRole.Chairman && rating < GetClubRating())
-            PanelManager.ShowTickerTapeMessage(GetAssistantManager(), TickerTapePanelType.AssistantManPlayerConcerns, null, "ButtonOkay", 3);
+            PanelManager.ShowTickerTapeMessage(GetAssistantManager(),
+                TickerTapePanelType.AssistantManPlayerConcerns, null, "ButtonOkay", 3);
 
         static void Introduce(Staff speaker, TickerTapePanelType greeting, Phrase profile, int delay) =>
             PanelManager.ShowTickerTapeMessage(speaker, greeting, "ButtonOkay", profile, delay);

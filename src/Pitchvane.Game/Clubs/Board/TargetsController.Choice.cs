@@ -60,7 +60,8 @@ public sealed partial class TargetsController
         Want(Profit, Rounded(Math.Abs((long)finance._lastYearsNet) / 2), finance._lastYearsNet < 0);
         Want(TransferProfit, Rounded(5f * finance.GetTotalPlayerWageBill(true)), finance._lastYearsNet < 0 && finance._balance < 0);
         Want(AnnualSponsorship, Rounded(club.GetClubRating() / 100f * finance.GetBaseSponsorshipAmount(SponsorshipType.max, true)),
-            Array.Exists(sponsorsWanted, x => finance.GetSponsor(x) == -1 || finance._sponsorshipExpiryYears[(int)x] <= DateManager.gameDate.Year));
+            Array.Exists(sponsorsWanted,
+                x => finance.GetSponsor(x) == -1 || finance._sponsorshipExpiryYears[(int)x] <= DateManager.gameDate.Year));
     }
 
     private void WantGoodSeason(Club club, PVXUser user)
@@ -86,7 +87,8 @@ public sealed partial class TargetsController
 
     private void WantFacilities(Club club, PVXUser user)
     {
-        int stadium = club.GetStadiumTier(), seating = club.GetSeatingTier(), seats = club.GetCapacity(false), demand = club.GetTicketDemand();
+        int stadium = club.GetStadiumTier(), seating = club.GetSeatingTier(),
+            seats = club.GetCapacity(false), demand = club.GetTicketDemand();
         Want(DevelopNewStadium, stadium + 1, seating == Club.GetMaxSeatingTier() && stadium < Club.GetMaxStadiumTier()
             && seats * 1.3f < demand && !IsBuilding(ConstructionType.stadium));
         Want(Upgradeseating, Club.GetCapacity(stadium, seating + 1), seats * 0.75f < demand && seating < Club.GetMaxSeatingTier()
@@ -108,7 +110,8 @@ public sealed partial class TargetsController
         Want(RunEmergingMarketsCampaign, 1, tier == 1 && !campaigns.IsCampaignRuning(EmergingMarkets));
         Want(RunCommunityCampaign, 1, !campaigns.IsCampaignRuning(Community));
         Want(RunSocialMediaCampaign, 1, !campaigns.IsCampaignRuning(SocialMedia));
-        Want(RecordSigning, Math.Max(user._currentClubRecords?.recordSigningFee ?? 0, 1), tier <= 2 && campaigns.IsCampaignRuning(SocialMedia));
+        Want(RecordSigning, Math.Max(user._currentClubRecords?.recordSigningFee ?? 0, 1),
+            tier <= 2 && campaigns.IsCampaignRuning(SocialMedia));
         Want(HireHighProfileManager, rating + 4, GetRating(club, StaffType.Manager) < rating - 2);
     }
 

@@ -14,7 +14,9 @@ public sealed partial class TargetsController
 
     public bool HasHitTarget(int slot, out string title, out string expectation, out string current)
     {
-        var progress = MyClub is { } club && slot is >= 0 and < maxSlots ? Judge(targets[slot], targetValues[slot], club) : new Progress("", "", "", false);
+        var progress = MyClub is { } club && slot is >= 0 and < maxSlots
+            ? Judge(targets[slot], targetValues[slot], club)
+            : new Progress("", "", "", false);
         (title, expectation, current, var hit) = progress;
         return hit;
     }
@@ -28,11 +30,12 @@ public sealed partial class TargetsController
                 finance.GetFinancialHealthString() ?? "", value >= finance._financialHealth),
             WageBill => new(Texts.Get("Financial Fair Play"), Say("ReduceWageTargetText", value), finance.GetFinancialFairPlay() + "%",
                 value >= finance.GetFinancialFairPlay()),
-            TransferFees => new(Texts.Get("ReduceSpending"), Say("TransferFeeTargeText", Money(value)), Money(finance.GetTransferOutgoings()),
-                value >= finance.GetTransferOutgoings()),
+            TransferFees => new(Texts.Get("ReduceSpending"), Say("TransferFeeTargeText", Money(value)),
+                Money(finance.GetTransferOutgoings()), value >= finance.GetTransferOutgoings()),
             Profit => Earn("ProfitTarget", "ProfitTargetDetail", finance.GetAnnualNet()),
             TransferProfit => Earn("Transfer Dealings", "TransferDealingsDetail", finance.GetTransferProfitLoss()),
-            AnnualSponsorship => Earn("SponsorshipTarget", "SponsorshipRevenueTarget", finance.GetSponsorshipRevenue(SponsorshipType.max, true)),
+            AnnualSponsorship => Earn("SponsorshipTarget", "SponsorshipRevenueTarget",
+                finance.GetSponsorshipRevenue(SponsorshipType.max, true)),
             UpgradeYouthFacilities => Reach("Academy", "UpgradeToLevel", club._youthLevel),
             StartU23Team => Do("U23Team", "EstablishU23Side", club.GetStaffMember(StaffType.U23Manager) is not null),
             PromoteYouthPlayers => Reach("PromoteYouth", "PromYouthTargetText", club._squadController.GetNumU21Players()),
@@ -57,9 +60,11 @@ public sealed partial class TargetsController
             _ => new("", "", "", false),
         };
 
-        Progress Reach(Phrase title, Phrase expectation, int now) => new(Texts.Get(title), Say(expectation, Locale.Number(value)), Locale.Number(now), now >= value);
+        Progress Reach(Phrase title, Phrase expectation, int now) =>
+            new(Texts.Get(title), Say(expectation, Locale.Number(value)), Locale.Number(now), now >= value);
 
-        Progress Earn(Phrase title, Phrase expectation, int now) => new(Texts.Get(title), Say(expectation, Money(value)), Money(now), now >= value);
+        Progress Earn(Phrase title, Phrase expectation, int now) =>
+            new(Texts.Get(title), Say(expectation, Money(value)), Money(now), now >= value);
 
         Progress Do(Phrase title, Phrase expectation, bool done) =>
             new(Texts.Get(title), Texts.Get(expectation), Texts.Get(done ? "SubTaskComplete" : "SubTaskNotComplete"), done);

@@ -36,7 +36,8 @@ public sealed partial class TargetsController
             ImproveSquadRating => Texts.Get("ImproveSquadRating"),
             ImproveStaffRating => Texts.Get("ImproveStaffRating"),
             TargetType.CupTarget or ChampsLeagueTarget or EuropaLeagueTarget or CopaLibatoresTarget => Utils.StringFormat(
-                Texts.Get("ContinentalTarget"), CompetitionManager.GetCompetitionName(GetCupID(target)), GetCompetitionTargetString((CupTarget)value)),
+                Texts.Get("ContinentalTarget"), CompetitionManager.GetCompetitionName(GetCupID(target)),
+                GetCompetitionTargetString((CupTarget)value)),
             _ => "",
         };
     }

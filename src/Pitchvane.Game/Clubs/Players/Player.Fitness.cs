@@ -5,7 +5,8 @@ public partial class Player
     private const int stepsOfTiredness = 10;
 
     /// <summary>How much a lost point of fitness costs, in tenths of a point: hardly anything at first. Every step of play asks.</summary>
-    private static readonly float[] tiredness = [.. Enumerable.Range(0, 100 * stepsOfTiredness + 2).Select(x => MathF.Pow(x / (100f * stepsOfTiredness), 3.2f))];
+    private static readonly float[] tiredness =
+        [.. Enumerable.Range(0, 100 * stepsOfTiredness + 2).Select(x => MathF.Pow(x / (100f * stepsOfTiredness), 3.2f))];
 
     private float matchForm;
 
@@ -97,7 +98,8 @@ public partial class Player
 
     private float GetStatModifier(float form) => Math.Max(form * (1 - GetTiredness()), 0.94f);
 
-    private float GetForm() => ((_matchSharpness - 60) * 0.0015f + 0.96f) * (_morale * 0.0005f + 0.95f) * Math.Clamp(GetWorkRateModifier(), 0.99f, 1.01f);
+    private float GetForm() =>
+        ((_matchSharpness - 60) * 0.0015f + 0.96f) * (_morale * 0.0005f + 0.95f) * Math.Clamp(GetWorkRateModifier(), 0.99f, 1.01f);
 
     private float GetTiredness()
     {

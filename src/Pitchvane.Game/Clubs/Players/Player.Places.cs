@@ -13,7 +13,9 @@ public partial class Player
         if (position == GetBestPosition()) return PositionFit.Best;
         if (_position == PlayingPosition.GK || position == PlayingPosition.GK) return PositionFit.Poor;
         var rating = GetRatingForPosition(position);
-        return rating > goodElsewhere * _overall ? PositionFit.Good : rating > fairElsewhere * _overall ? PositionFit.Fair : PositionFit.Poor;
+        return rating > goodElsewhere * _overall ? PositionFit.Good
+            : rating > fairElsewhere * _overall ? PositionFit.Fair
+            : PositionFit.Poor;
     }
 
     /// <summary>As far as he may come, as the staff would guess it.</summary>

@@ -8,11 +8,14 @@ public static class PlayerBoosts
 
     private static bool IsJune => DateManager.gameDate.Month == 6;
 
-    public static bool CanBeCaptain(Player player) => IsOurs(player) && MyClub!._squadController.GetCaptain() is { } captain && captain != player;
+    public static bool CanBeCaptain(Player player) =>
+        IsOurs(player) && MyClub!._squadController.GetCaptain() is { } captain && captain != player;
 
-    public static bool CanTakePenalties(Player player) => IsOurs(player) && MyClub!._squadController.GetPenaltyTaker() is { } taker && taker != player;
+    public static bool CanTakePenalties(Player player) =>
+        IsOurs(player) && MyClub!._squadController.GetPenaltyTaker() is { } taker && taker != player;
 
-    public static bool CanGetFitter(Player player) => CanWorkWith(player) && !player.IsInjured() && player._fitness < StoreManager.fitnessRequiredForBoost;
+    public static bool CanGetFitter(Player player) =>
+        CanWorkWith(player) && !player.IsInjured() && player._fitness < StoreManager.fitnessRequiredForBoost;
 
     public static bool CanGetSharper(Player player) =>
         CanWorkWith(player) && !player.IsInjured() && player._matchSharpness < StoreManager.sharpnessRequiredForBoost;
@@ -20,7 +23,8 @@ public static class PlayerBoosts
     public static bool CanBeCheeredUp(Player player) => CanWorkWith(player) && player._morale < lowMorale;
 
     /// <summary>Once a season.</summary>
-    public static bool CanBehaveBetter(Player player) => CanWorkWith(player) && (player._behaviour < goodCharacter || player._personality < goodCharacter)
+    public static bool CanBehaveBetter(Player player) =>
+        CanWorkWith(player) && (player._behaviour < goodCharacter || player._personality < goodCharacter)
         && DataManager.UserMsgData()?.HasPlayerHadPsychologyBoostsThisSeason(player._pID) == false;
 
     public static bool CanGrowFaster(Player player) => CanWorkWith(player) && player.GetGrowthMonth() < Player.monthGrowthDeclineStarts

@@ -28,10 +28,12 @@ public sealed class PlayerSeasonStats : IRecord
     public ref ushort CleanSheets => ref _fouls;
 
     /// <summary>Of the matches he could have played.</summary>
-    public float ShareStarted => _matchesAvailableForSelection == 0 ? 0 : (_matchesPlayed - _subbedOn) / (float)_matchesAvailableForSelection;
+    public float ShareStarted =>
+        _matchesAvailableForSelection == 0 ? 0 : (_matchesPlayed - _subbedOn) / (float)_matchesAvailableForSelection;
 
     /// <summary>Passes that arrived, in whole per cent; nothing before the first pass.</summary>
-    public int? GetPassSuccess() => _successfulPasses + _failedPasses is > 0 and var passes ? (int)Math.Round(100.0 * _successfulPasses / passes) : null;
+    public int? GetPassSuccess() =>
+        _successfulPasses + _failedPasses is > 0 and var passes ? (int)Math.Round(100.0 * _successfulPasses / passes) : null;
 
     public void PassFields(RecordPass pass)
     {

@@ -11,7 +11,8 @@ public static class Retraining
     private const int oldest = 32, easyAge = 26, outfieldLimit = 85, keeperLimit = 90;
     private const float leastMorale = 40, leastFactor = 0.1f;
 
-    private static readonly StoreManager.PurchaseID[] places = [RetrainPlayerFirstPos, RetrainPlayerSecondPos, RetrainPlayerThirdPos, RetrainPlayerFourthPos];
+    private static readonly StoreManager.PurchaseID[] places =
+        [RetrainPlayerFirstPos, RetrainPlayerSecondPos, RetrainPlayerThirdPos, RetrainPlayerFourthPos];
 
     /// <summary>A position with his rating there, or an attribute as it is and as it will be.</summary>
     public sealed record Course(TrainingType Type, PlayingPosition Position, int Now, int After, int Price);
@@ -28,9 +29,9 @@ public static class Retraining
             PanelManager.ShowWarning(MyClub, Texts.Get("NoSecialistTrainingOnVacation"));
             return false;
         }
-        if (player.GetRemainingContractDays() >= player.GetDaysToContractDeadline() && !player.GetWontRenewContract() && player._morale >= leastMorale
-            && !player.IsInjured()
-            && player.GetAge() <= oldest && DataManager.UserMsgData()?.playersTrainedThisSeason.Contains(player._pID) != true && GetCourses(player).Any()) return true;
+        if (player.GetRemainingContractDays() >= player.GetDaysToContractDeadline() && !player.GetWontRenewContract()
+            && player._morale >= leastMorale && !player.IsInjured() && player.GetAge() <= oldest
+            && DataManager.UserMsgData()?.playersTrainedThisSeason.Contains(player._pID) != true && GetCourses(player).Any()) return true;
         PanelManager.ShowWarning(player, Texts.Get("NotInterestedInSpecialistTraining"));
         return false;
     }
@@ -39,7 +40,8 @@ public static class Retraining
     public static IEnumerable<Course> GetCourses(Player player)
     {
         player.GetPotentialPositions(out var positions, out var ratings);
-        for (var i = 0; i < positions.Count; i++) yield return new(TrainingType.newPosition, positions[i], ratings[i], ratings[i], GetRetrainingCost(player, i));
+        for (var i = 0; i < positions.Count; i++)
+            yield return new(TrainingType.newPosition, positions[i], ratings[i], ratings[i], GetRetrainingCost(player, i));
         if (!player.IsPlayerAtPeakGrowth()) yield break;
         (TrainingType Type, float Value)[] attributes = player.GetRole() == PlayerRole.GoalKeeper
             ? [(TrainingType.attributeGK, player.GetGoalkeeping())]

@@ -9,7 +9,7 @@ public sealed partial class SquadAdvice
         : given != Verdict.None ? given
         : (player._currentClub ?? MyClub) is { } club && player._overall > club.GetClubRating() + starLead ? Verdict.Star : Verdict.None;
 
-    /// <summary>The wanted players in another formation: its eleven, then the open places of the bench and whoever is left for it.</summary>
+    /// <summary>The wanted players in another formation: its eleven, then the open places of the bench and who is left for it.</summary>
     public (Place[] Eleven, List<Place> Reserves) Rearrange(FormationID formation)
     {
         pool.Clear();
@@ -17,6 +17,7 @@ public sealed partial class SquadAdvice
         var eleven = Enumerable.Range(0, Eleven.Length).Select(x => new Place(FormationManager.GetRoleForPos(formation, x))).ToArray();
         foreach (var place in eleven) TakeNatural(place, true, 18);
         for (var i = eleven.Length - 1; i >= 0; i--) TakeBetter(eleven[i], eleven[i].Need, 18);
-        return (eleven, [.. Reserves.Where(x => x.Player is null), .. pool.Select(x => new Place(x._position) { Player = x, Upgrade = 0 })]);
+        return (eleven, [.. Reserves.Where(x => x.Player is null),
+            .. pool.Select(x => new Place(x._position) { Player = x, Upgrade = 0 })]);
     }
 }

@@ -10,7 +10,8 @@ public partial class SquadController
     public void StoreU23MatchLineup(MatchSquad u23matchSquad) => StoreLineup(u23matchSquad, _lastStartingU23Eleven, _lastStartingU23Subs);
 
     /// <summary>Sharpness, fitness, the season's figures and suspensions. The duration is in seconds.</summary>
-    public void PostMatchUpdate(bool friendlyMatch, bool u23Match, bool leagueMatch, int matchDuration, Player? starPlayer, int goalsConceeded)
+    public void PostMatchUpdate(bool friendlyMatch, bool u23Match, bool leagueMatch, int matchDuration,
+        Player? starPlayer, int goalsConceeded)
     {
         var counts = !friendlyMatch && !u23Match;
         if (counts)
@@ -51,7 +52,8 @@ public partial class SquadController
     }
 
     /// <summary>Who began the last match of this kind.</summary>
-    public IReadOnlyList<Player> GetLastStarters(Fixture fixture) => fixture._fixtureType == FixtureType.U23 ? _lastStartingU23Eleven : _lastStartingEleven;
+    public IReadOnlyList<Player> GetLastStarters(Fixture fixture) =>
+        fixture._fixtureType == FixtureType.U23 ? _lastStartingU23Eleven : _lastStartingEleven;
 
     /// <summary>Who came on in it.</summary>
     public IEnumerable<Player> GetLastUsedSubs(Fixture fixture) =>
@@ -114,7 +116,8 @@ public partial class SquadController
     private void SharpenYoungsters(int matchDuration)
     {
         foreach (var player in _lastStartingU23Eleven.Concat(_lastStartingU23Subs))
-            if (player._currentClub == _parentClub && HasPlayed(player)) player.AdjustMatchSharpness(GetMinutesBonus(player, matchDuration));
+            if (player._currentClub == _parentClub && HasPlayed(player))
+                player.AdjustMatchSharpness(GetMinutesBonus(player, matchDuration));
     }
 
     private static bool HasPlayed(Player player) => player is { _lastMatchStats: not null, PlayedLastMatch: true };

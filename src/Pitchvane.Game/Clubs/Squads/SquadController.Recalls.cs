@@ -8,8 +8,9 @@ public partial class SquadController
     {
         var today = DateManager.gameDate;
         var nextWindow = today.Month <= 7 ? TransferMarket.GetSummerWindowStartDate() : TransferMarket.GetWinterWindowStartDate();
-        MailManager.AddMail(Mail.MailType.LoanToBuy, parentClub.GetStaffMember(StaffType.Manager)?._name ?? Utils.GetAgentName(forPlayer, false), 7,
-            TransferMarket.IsOpen() ? 0 : (nextWindow - today).Days, Mail.WantsAttention, forPlayer, club: parentClub);
+        var writer = parentClub.GetStaffMember(StaffType.Manager)?._name ?? Utils.GetAgentName(forPlayer, false);
+        MailManager.AddMail(Mail.MailType.LoanToBuy, writer, 7, TransferMarket.IsOpen() ? 0 : (nextWindow - today).Days,
+            Mail.WantsAttention, forPlayer, club: parentClub);
     }
 
     public void CheckSquadSizeAndRecallLoanPlayersIfLess18()

@@ -28,7 +28,8 @@ public partial class SquadController
     /// <summary>The eleven that the manager is expected to field, by slot.</summary>
     public Player?[] GetPredictedFormation()
     {
-        var formation = (_matchSquad._manager ?? _parentClub.GetStaffMember(StaffType.Manager))?._preferredFormation ?? _matchSquad._formation;
+        var formation = (_matchSquad._manager ?? _parentClub.GetStaffMember(StaffType.Manager))?._preferredFormation
+            ?? _matchSquad._formation;
         var available = GetAvailablePlayers();
         var eleven = new Player?[slots];
         for (var slot = 0; slot < slots; slot++)
@@ -58,7 +59,8 @@ public partial class SquadController
     public int GetActiveSquadRating()
     {
         if (!_matchSquad._initialised) AutoSelectSquad(SelectionPreference.Default);
-        var sum = _matchSquad.GetDefensiveRating(true, true) + _matchSquad.GetMidRating(true, true) + _matchSquad.GetAttackRating(true, true);
+        var sum = _matchSquad.GetDefensiveRating(true, true) + _matchSquad.GetMidRating(true, true)
+            + _matchSquad.GetAttackRating(true, true);
         return (int)MathF.Round(sum / 3 * _matchSquad.GetStaffMod());
     }
 

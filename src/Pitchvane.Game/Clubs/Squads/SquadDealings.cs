@@ -15,7 +15,8 @@ public static class SquadDealings
 
     public static bool CanRecall(Player player) => MyClub?._squadController.IsLoanedOutFromThisClub(player) == true;
 
-    public static bool CanOfferForLoan(Player player) => IsOurs(player) && TransferMarket.IsOpen() && !player.IsOnLoan() && !player.IsInjured();
+    public static bool CanOfferForLoan(Player player) =>
+        IsOurs(player) && TransferMarket.IsOpen() && !player.IsOnLoan() && !player.IsInjured();
 
     /// <summary>Lists him at his value, or takes him off the list.</summary>
     public static void ChangeListing(Player player)
@@ -26,7 +27,8 @@ public static class SquadDealings
             else Unlist(player);
         }
         else if (IsRefused && player._squadStatus != SquadStatus.Surplus) Refuse(TickerTapePanelType.TransferlistingRefDir);
-        else if (player._currentClub is { } club && club._squadController.GetPlayerCount() <= smallestSquad) Block(player, player.GetGenericPlayerValuation());
+        else if (player._currentClub is { } club && club._squadController.GetPlayerCount() <= smallestSquad)
+            Block(player, player.GetGenericPlayerValuation());
         else List(player, player.GetGenericPlayerValuation());
     }
 
@@ -61,7 +63,8 @@ public static class SquadDealings
     private static void Unlist(Player player)
     {
         player.ResetPlayerTransferState();
-        MailManager.AddMail(Mail.MailType.TransferListRemoval, MailManager.GetFromMyClubAddress(), mailDays, 0, Mail.WantsAttention, player);
+        MailManager.AddMail(Mail.MailType.TransferListRemoval, MailManager.GetFromMyClubAddress(),
+            mailDays, 0, Mail.WantsAttention, player);
     }
 
     /// <summary>The squad is too small to lose anybody.</summary>

@@ -101,7 +101,8 @@ internal sealed class SquadSelection
         {
             if (sheet._activePlayers[slot] is not null) continue;
             var place = FormationManager.GetPositionOrigin(formation, slot);
-            if (GetBest(available, x => !picked.Contains(x), x => x.GetSelectionRating(place, method)) is { } best) Place(slot, best, place);
+            if (GetBest(available, x => !picked.Contains(x), x => x.GetSelectionRating(place, method)) is { } best)
+                Place(slot, best, place);
             else Log.Error("Not enough players to fill squad, do something about it!");
         }
     }
@@ -114,7 +115,8 @@ internal sealed class SquadSelection
         {
             if (sheet._activePlayers[slot] is not { } incumbent) continue;
             var place = FormationManager.GetPositionOrigin(formation, slot);
-            var best = GetBest(available, x => !picked.Contains(x) && x.PositionalModifier(place) >= -2, x => x.GetSelectionRating(place, method));
+            var best = GetBest(available, x => !picked.Contains(x) && x.PositionalModifier(place) >= -2,
+                x => x.GetSelectionRating(place, method));
             if (best is null || best.GetSelectionRating(place, method) <= incumbent.GetSelectionRating(place, method)) continue;
             picked.Remove(incumbent);
             Place(slot, best, place);

@@ -44,7 +44,8 @@ internal sealed class U23Selection
 
     private void PickEleven()
     {
-        var keeper = left.Find(x => x._position == PlayingPosition.GK) ?? squad.CreateDummyPlayerForU23Match(PlayingPosition.GK, freeAgentsUsed);
+        var keeper = left.Find(x => x._position == PlayingPosition.GK)
+            ?? squad.CreateDummyPlayerForU23Match(PlayingPosition.GK, freeAgentsUsed);
         freeAgentsUsed?.Add(keeper._pID);
         Place(0, keeper);
         for (var slot = 1; slot < MatchSquad.Slots; slot++)
@@ -53,7 +54,8 @@ internal sealed class U23Selection
         {
             if (sheet._activePlayers[slot] is not null) continue;
             var position = PositionOf(slot);
-            Place(slot, left.Where(x => x._position != PlayingPosition.GK).MaxBy(x => x.GetRatingForPosition(position)) ?? Borrow(position));
+            Place(slot, left.Where(x => x._position != PlayingPosition.GK).MaxBy(x => x.GetRatingForPosition(position))
+                ?? Borrow(position));
         }
     }
 

@@ -45,7 +45,8 @@ public static partial class YouthManager
         if (MyClub is { } club)
         {
             var user = DataManager.CurrentUser;
-            if (user is not null && club._squadController.GetAcademyRequirements(user.youthGenerationFormation) is [var missing, ..]) return missing;
+            if (user is not null && club._squadController.GetAcademyRequirements(user.youthGenerationFormation) is [var missing, ..])
+                return missing;
             if (user is not { IsNewcomer: true } && SquadAdvice.GetTransferTargets(club) is [var wanted, ..]) return wanted;
         }
         return (PlayingPosition)Rng.Next(0, (int)PlayingPosition.Count);

@@ -6,7 +6,8 @@ public static partial class YouthManager
 
     /// <summary>Before the second years leave, their manager names those who could become better than he is at his work.</summary>
     public static List<Player> GetRecommendedScholars() =>
-        DateManager.gameDate is { Month: 4 or 5 } or { Month: 6, Day: <= 6 } && MyClub?.GetStaffMember(StaffType.AcademyManager) is { } manager
+        DateManager.gameDate is { Month: 4 or 5 } or { Month: 6, Day: <= 6 }
+        && MyClub?.GetStaffMember(StaffType.AcademyManager) is { } manager
             ? [.. secondYearScholars.OfType<Player>().Where(x => x.GetPotential() > manager.GetRating() && x._behaviour > goodBehaviour)]
             : [];
 

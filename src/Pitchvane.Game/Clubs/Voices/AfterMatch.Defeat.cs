@@ -105,7 +105,8 @@ internal sealed partial class AfterMatch
         else if (Rank > Expected + 4 && Manager?._preferredPlaystyle == (int)PlayStyle.Possession && IsLongBall(Club._playingStyle)
             && IsTimeFor(ref Story.PoorStyleNotLongBallDirectHeadline, 9))
             Print(PoorStyleNotLongBallDirect);
-        else if (isAtHome && Today.Month is >= 11 or <= 4 && Trust.fansConfidenceInYou < 25 && IsTimeFor(ref Story.FansWantYouSackedHeadline, 5))
+        else if (isAtHome && Today.Month is >= 11 or <= 4 && Trust.fansConfidenceInYou < 25
+            && IsTimeFor(ref Story.FansWantYouSackedHeadline, 5))
             Print(FansWantYouSacked);
     }
 

@@ -37,7 +37,8 @@ internal sealed partial class AfterMatch
         if (played > 0 && played % 8 == 0 && User.GetTimeInCurrentJob() >= 8 && isSeasonOn && GetPoints(6) is { } points) JudgeForm(points);
         if (played < 11 || Rank <= Expected) return;
         var last = FixtureManager.GetLastXFixturesForClub(Club._clubID, 10);
-        if (last.Count == 10 && last.Sum(x => x._homeTeam == Club ? x.HomeGoals : x.AwayGoals) <= 7 && IsTimeFor(ref Story.BoringFootballHeadline, 9))
+        if (last.Count == 10 && last.Sum(x => x._homeTeam == Club ? x.HomeGoals : x.AwayGoals) <= 7
+            && IsTimeFor(ref Story.BoringFootballHeadline, 9))
             Print(BoringFootball);
     }
 

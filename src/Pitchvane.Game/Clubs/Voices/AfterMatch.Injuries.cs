@@ -12,7 +12,8 @@ internal sealed partial class AfterMatch
     private void LookAfterInjured()
     {
         foreach (var player in Starters.ToList()) LookAfter(player, isStarter: true);
-        if (InBoardroom && Squad.GetNumInjuredPlayers() >= 5 && IsTimeFor(ref Story.ManagerBemoansInjuriesHeadline, 4)) Print(ManagerBemonasInjuries);
+        if (InBoardroom && Squad.GetNumInjuredPlayers() >= 5 && IsTimeFor(ref Story.ManagerBemoansInjuriesHeadline, 4))
+            Print(ManagerBemonasInjuries);
         foreach (var player in Substitutes.ToList()) LookAfter(player, isStarter: false);
     }
 
@@ -24,9 +25,11 @@ internal sealed partial class AfterMatch
         if (isStarter || !goesHome) Tell(Physio, PlayerInjured1, player, delay: 1);
         if (goesHome)
         {
-            if (player.Owner is { _squadController: var owner } && owner.IsLoanedOutFromThisClub(player)) owner.RetrieveLoan(player, earlyRecall: true);
+            if (player.Owner is { _squadController: var owner } && owner.IsLoanedOutFromThisClub(player))
+                owner.RetrieveLoan(player, earlyRecall: true);
         }
-        else if (player._squadStatus == SquadStatus.FirstString && days > longestWithoutClinic && Club._medicalLevel < Club.medicalLevelForFreeSpecialistRehab)
+        else if (player._squadStatus == SquadStatus.FirstString && days > longestWithoutClinic
+            && Club._medicalLevel < Club.medicalLevelForFreeSpecialistRehab)
         {
             Ask(InBoardroom ? Manager : Physio, ManagerRequestPlayerRehab, "BtnNo", "BtnYes",
                 new PlayerPrice(player, StoreManager.GetPlayerRehabPrice(player)), delay: 3);

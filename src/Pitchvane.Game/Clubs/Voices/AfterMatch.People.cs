@@ -15,7 +15,8 @@ internal sealed partial class AfterMatch
         if (!IsWon)
         {
             foreach (var player in Starters.Concat(Substitutes))
-                if (player._lastMatchStats?._redCards > 0 && player._banDuration >= longBan && Rng.Next(0, 14) < 2 * Manager?._personality + 2)
+                if (player._lastMatchStats?._redCards > 0 && player._banDuration >= longBan
+                    && Rng.Next(0, 14) < 2 * Manager?._personality + 2)
                     FinePlayerForBadDiscipline(player);
         }
         if (Manager is { } manager && !(hasManagerLeft && OurRank >= TheirRank))
@@ -74,7 +75,8 @@ internal sealed partial class AfterMatch
         int rusty = 0, fit = 0, better = 0;
         foreach (var player in Players)
         {
-            if (player is { _onInternationalDuty: true } or { _seasonStats._matchesAvailableForSelection: < 9 } || player.IsSuspended() || player.IsInjured()
+            if (player is { _onInternationalDuty: true } or { _seasonStats._matchesAvailableForSelection: < 9 }
+                || player.IsSuspended() || player.IsInjured()
                 || Starters.Contains(player) || Story.playersComplainedAboutPlayTimeThisSeason.Contains(player._pID)) continue;
             var share = player._seasonStats.ShareStarted;
             if (rusty < 2 && player._matchSharpness < 70)
@@ -85,7 +87,8 @@ internal sealed partial class AfterMatch
             {
                 if (share > 0.6f) Complain(player, PLNotPicked, ref fit, delay: 1, about: new ResultWithoutHim(result));
             }
-            else if (better < 2 && player.Condition > 94 && Starters.Find(x => x._position == player._position && HasPlayedBadly(x)) is { } rival)
+            else if (better < 2 && player.Condition > 94
+                && Starters.Find(x => x._position == player._position && HasPlayedBadly(x)) is { } rival)
             {
                 Complain(player, PLIambetter, ref better, delay: 2, about: rival);
             }

@@ -29,7 +29,8 @@ internal sealed partial class AfterMatch
     private void KeepWorstDefeat(ClubRecord book)
     {
         if (Margin <= Math.Abs(book.recordLossHomeScore - book.recordLossAwayScore)) return;
-        (book.recordLossOpponent, book.recordLossHomeScore, book.recordLossAwayScore) = (opponent._clubID, match.HomeGoals, match.AwayGoals);
+        (book.recordLossOpponent, book.recordLossHomeScore, book.recordLossAwayScore) =
+            (opponent._clubID, match.HomeGoals, match.AwayGoals);
         book.recordLossSeason = Today.Year;
     }
 
@@ -37,7 +38,8 @@ internal sealed partial class AfterMatch
     {
         if (player._seasonStats._leagueGoals > book.leadingScorerGoals)
         {
-            (book.leadingScorerGoals, book.leadingScorerAvatar, book.leadingScorerName) = (player._seasonStats._leagueGoals, player._avatarID, player._playerName);
+            (book.leadingScorerGoals, book.leadingScorerAvatar, book.leadingScorerName) =
+                (player._seasonStats._leagueGoals, player._avatarID, player._playerName);
             book.leadingScorerSeason = DateManager.GetEndOfSeasonDate().Year;
         }
         if (player._totalMatchesPlayedForClub > book.mostPlayedGamesAmount)
@@ -54,6 +56,7 @@ internal sealed partial class AfterMatch
     private static void KeepUnbeatenRun(int matches)
     {
         foreach (var book in Books)
-            if (matches > book.longestUnbeatenStreak) (book.longestUnbeatenStreak, book.longestUnbeatenStreakSeason) = (matches, Today.Year);
+            if (matches > book.longestUnbeatenStreak)
+                (book.longestUnbeatenStreak, book.longestUnbeatenStreakSeason) = (matches, Today.Year);
     }
 }

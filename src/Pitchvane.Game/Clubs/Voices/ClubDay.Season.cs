@@ -8,7 +8,8 @@ internal sealed partial class ClubDay
 {
     private static readonly Matter[] seasonMatters =
     [
-        new(On(DayOfWeek.Friday).In(November, December, January, February, March, April).InBoardroom.And(IsLastWeekOfMonth), x => x.HearManager()),
+        new(On(DayOfWeek.Friday).In(November, December, January, February, March, April).InBoardroom.And(IsLastWeekOfMonth),
+            x => x.HearManager()),
         new(On(DayOfWeek.Thursday), x => x.TalkAfterDefeat()),
         new(daily, x => x.Club.CheckU23Week()),
         new(On(31, May), x => Ask(x.At(StaffType.AcademyManager), AcademyManagerRemind, "ButtonOkay", "ViewPlayers")),
@@ -27,9 +28,11 @@ internal sealed partial class ClubDay
     /// <summary>Somebody who only looks after the team has no contract to speak of, and nobody judges him by the month.</summary>
     private void HearManager()
     {
-        if (Manager is not { IsCaretaker: false } manager || manager.GetTimeInJob() < 90 || LastMatch is not { _fixtureType: not FixtureType.Friendly } last) return;
+        if (Manager is not { IsCaretaker: false } manager || manager.GetTimeInJob() < 90
+            || LastMatch is not { _fixtureType: not FixtureType.Friendly } last) return;
         Tell(manager, TalkToManagerMonthly, new MonthsVerdict(IsContent(last)));
-        if (Today.Month <= April && manager is { _wontRenew: false, _retiring: false, morale: > 50 } && manager.GetRemainingContractMonths() <= 11)
+        if (Today.Month <= April && manager is { _wontRenew: false, _retiring: false, morale: > 50 }
+            && manager.GetRemainingContractMonths() <= 11)
             Tell(manager, ManagerContractReq);
     }
 

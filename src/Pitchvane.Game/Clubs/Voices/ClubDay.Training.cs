@@ -50,13 +50,15 @@ internal sealed partial class ClubDay
                 if (player.Condition < 30) Tell(scientist, SportsScientistPlayerFitnessLow, player);
         }
         // Somebody always could: he need not say so before every match.
-        if (days == 2 && scientist is not null && Squad.RequestPlayerBoostPreMatch() && IsTimeFor(ref Story.PlayerSpecialistTrainingMessageShown, 3))
+        if (days == 2 && scientist is not null && Squad.RequestPlayerBoostPreMatch()
+            && IsTimeFor(ref Story.PlayerSpecialistTrainingMessageShown, 3))
             Ask(scientist, SSSquadAdvice, "Okay", "ViewPlayers");
         if (fitness < 55 && days == lastDayForCamp && Boosts.GetOffers().Contains(DiaryEvent.squadRecoveryResort)
             && IsTimeFor(ref Story.TrainingCampMessageShown, 6))
             Ask(ManagerOrCoach, ManagerRequestFitnessCamp, "BtnNo", "BtnYes",
                 new Amount(StoreManager.GetBasePrice(StoreManager.PurchaseID.FitnessCamp)));
-        else if (fitness < 65 && days == 2 && scientist?.GetRating() < Club.GetClubRating() - 4 && IsTimeFor(ref Story.SportsScientistMsgShown, 3))
+        else if (fitness < 65 && days == 2 && scientist?.GetRating() < Club.GetClubRating() - 4
+            && IsTimeFor(ref Story.SportsScientistMsgShown, 3))
             Tell(ManagerOrAssistant, ManagerConcernsSportsS);
     }
 }

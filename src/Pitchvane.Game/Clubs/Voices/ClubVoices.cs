@@ -101,7 +101,8 @@ internal abstract class ClubVoices(Club club)
     protected bool HasLost(Fixture match) => match.GetLoser() == Club;
 
     /// <summary>Null when the club has not played so many matches.</summary>
-    protected int? GetPoints(int matches) => Club.GetPointsEarnedInLastXGames(matches, leagueOnly: false) is >= 0 and var points ? points : null;
+    protected int? GetPoints(int matches) =>
+        Club.GetPointsEarnedInLastXGames(matches, leagueOnly: false) is >= 0 and var points ? points : null;
 
     /// <summary>The club's latest match; null before its first.</summary>
     protected Fixture? LastMatch => FixtureManager.GetLastXFixturesForClub(Club._clubID, 1).FirstOrDefault();

@@ -17,7 +17,8 @@ internal sealed partial class Fortnight
     private bool DislikesTrainingGround()
     {
         if (Today.Month == July || isMarketOpen || !Lacks(Club._trainingLevel, ConstructionType.trainingGround) || !InEveryOtherCase()
-            || DrawFrom(Squad.GetFirstStringPlayers()) is not { } player || !IsTimeFor(ref Story.PlayerDoesntLikeTrainingGroundMessageShown, 4)) return false;
+            || DrawFrom(Squad.GetFirstStringPlayers()) is not { } player
+            || !IsTimeFor(ref Story.PlayerDoesntLikeTrainingGroundMessageShown, 4)) return false;
         Ask(player, PlayerDoesntLikeTrainingGround, "ButtonOkay", "Training Ground");
         return true;
     }
@@ -32,7 +33,8 @@ internal sealed partial class Fortnight
 
     private bool SellerWantsFans()
     {
-        if (!InBoardroom || Club._fanbase >= 4_500_000 || Today.Month is >= June and <= September || Seller is not { } seller || !HasEmptySeats
+        if (!InBoardroom || Club._fanbase >= 4_500_000 || Today.Month is >= June and <= September
+            || Seller is not { } seller || !HasEmptySeats
             || !IsTimeFor(ref Story.FanbaseBoostRequestShown, 13)) return false;
         Ask(seller, FanBoostRequest, "ButtonOkay", "FanbaseImprovements");
         return true;
@@ -48,7 +50,8 @@ internal sealed partial class Fortnight
 
     private bool ManagerDislikesTrainingGround()
     {
-        if (Rng.Next(0, 100) > 9 || Week % 3 != 0 || Today.Month == July || !Lacks(Club._trainingLevel, ConstructionType.trainingGround)) return false;
+        if (Rng.Next(0, 100) > 9 || Week % 3 != 0 || Today.Month == July
+            || !Lacks(Club._trainingLevel, ConstructionType.trainingGround)) return false;
         Tell(Manager, ManagerTrainingGroundPoor);
         return true;
     }
@@ -63,7 +66,8 @@ internal sealed partial class Fortnight
     /// <summary>Others go on talking.</summary>
     private bool PhysioWantsUpgrade()
     {
-        if (Today.Month != July && Physio is { } physio && Squad.GetNumInjuredPlayers() >= 5 && Lacks(Club._medicalLevel, ConstructionType.medical)
+        if (Today.Month != July && Physio is { } physio && Squad.GetNumInjuredPlayers() >= 5
+            && Lacks(Club._medicalLevel, ConstructionType.medical)
             && IsTimeFor(ref Story.PhysioRequestUpgradeMsgShown, 11)) Tell(physio, Physiorequestupgrade);
         return false;
     }
@@ -71,7 +75,8 @@ internal sealed partial class Fortnight
     /// <summary>Others go on talking.</summary>
     private bool ScientistWantsUpgrade()
     {
-        if (Today.Month != July && Scientist is { } scientist && Squad.GetSquadFitness() < 60 && Lacks(Club._fitnessLevel, ConstructionType.fitness)
+        if (Today.Month != July && Scientist is { } scientist && Squad.GetSquadFitness() < 60
+            && Lacks(Club._fitnessLevel, ConstructionType.fitness)
             && IsTimeFor(ref Story.SportsSrequestsUpgradeMsgShown, 11)) Tell(scientist, SportsSrequestsUpgrade);
         return false;
     }

@@ -13,10 +13,12 @@ internal sealed partial class Fortnight
     {
         if (Today.Month is > May and < November || Today is { Month: November, Day: < 16 }) return false;
         var idle = Players.FindAll(x => x._squadStatus is SquadStatus.FirstString or SquadStatus.SecondString or SquadStatus.Reserves
-            && !x.IsInjured() && x._seasonStats is { _matchesAvailableForSelection: > 0 and var available, _matchesPlayed: var played } && played < 0.5f * available);
+            && !x.IsInjured() && x._seasonStats is { _matchesAvailableForSelection: > 0 and var available, _matchesPlayed: var played }
+            && played < 0.5f * available);
         if (idle.Count == 0) return false;
         var drawn = Rng.Next(0, idle.Count);
-        if (idle.Where(x => x.GetAge() > 21 || x._behaviour <= 34).ElementAtOrDefault(drawn) is { } player && IsTimeFor(ref Story.NeedToPlayMoreMessageShown, 3))
+        if (idle.Where(x => x.GetAge() > 21 || x._behaviour <= 34).ElementAtOrDefault(drawn) is { } player
+            && IsTimeFor(ref Story.NeedToPlayMoreMessageShown, 3))
             Tell(player, PlayerINeedToPlayMore);
         return false;
     }
@@ -35,7 +37,8 @@ internal sealed partial class Fortnight
     {
         if (Assistant is not { } assistant || !InBoardroom || isMarketOpen || Rank < 5) return false;
         if (!Staff.IsReal(Manager) || !Staff.IsReal(Coach) || Manager._preferredPlaystyle == Coach._preferredPlaystyle) return false;
-        if ((Story.CoachDoesntSuitManagerMessageShown != 0 && !InEveryOtherCase()) || !IsTimeFor(ref Story.CoachDoesntSuitManagerMessageShown, 9)) return false;
+        if ((Story.CoachDoesntSuitManagerMessageShown != 0 && !InEveryOtherCase())
+            || !IsTimeFor(ref Story.CoachDoesntSuitManagerMessageShown, 9)) return false;
         Tell(assistant, CoachDoesntSuitManager);
         return true;
     }
@@ -46,7 +49,8 @@ internal sealed partial class Fortnight
         var rating = manager.GetRating();
         if (Rank >= 5 && rating <= Rating - 2 && manager._personality == controlling)
         {
-            if (DrawFrom(Squad.GetFirstStringPlayers()) is not { } player || !IsTimeFor(ref Story.PlayerLikesManagerMessageShown, 7)) return false;
+            if (DrawFrom(Squad.GetFirstStringPlayers()) is not { } player
+                || !IsTimeFor(ref Story.PlayerLikesManagerMessageShown, 7)) return false;
             if (InBoardroom) Ask(assistant, PlayerDislikesManager, "ButtonOkay", "ManagerProfile", player);
             else Tell(assistant, PlayerDislikesManager, player);
             return true;
@@ -79,7 +83,8 @@ internal sealed partial class Fortnight
     {
         if (isMarketOpen || Manager is not { } manager) return false;
         var friends = Players.FindAll(x => x._preferredPlaystyle == manager._preferredPlaystyle);
-        if (friends.Count <= 0.4f * Players.Count || DrawFrom(friends.FindAll(x => x._squadStatus == SquadStatus.FirstString)) is not { } player
+        if (friends.Count <= 0.4f * Players.Count
+            || DrawFrom(friends.FindAll(x => x._squadStatus == SquadStatus.FirstString)) is not { } player
             || !IsTimeFor(ref Story.PlayerLikesManagerStyleMessageShown, 9)) return false;
         Tell(player, PlayerLikesManagerStyle, InBoardroom ? manager : null);
         return true;
@@ -112,7 +117,8 @@ internal sealed partial class Fortnight
 
     private bool ScoutWantsColleague()
     {
-        if (Club._tier > 4 || At(StaffType.OverseasScout) is not null || Scout is not { } scout || !IsTimeFor(ref Story.ScoutReqHireMsgShown, 9)) return false;
+        if (Club._tier > 4 || At(StaffType.OverseasScout) is not null || Scout is not { } scout
+            || !IsTimeFor(ref Story.ScoutReqHireMsgShown, 9)) return false;
         Tell(scout, ScoutReqHire);
         return true;
     }

@@ -14,8 +14,10 @@ internal sealed partial class Fortnight
     /// <summary>The best of a beaten side has had enough of the others.</summary>
     private void WriteAboutTeammates()
     {
-        if (Week % 4 != 1 || Today.Month is > April and < September || Today is { Month: September, Day: < 16 } || CountRun(HasLost, 2) < 2) return;
-        if (Eleven.Count(x => SquadController.GetPlayerMatchPoints(x) < poorMatch) < 4 || !IsTimeFor(ref Story.CriticisesTeammatesHeadline, 9)) return;
+        if (Week % 4 != 1 || Today.Month is > April and < September
+            || Today is { Month: September, Day: < 16 } || CountRun(HasLost, 2) < 2) return;
+        if (Eleven.Count(x => SquadController.GetPlayerMatchPoints(x) < poorMatch) < 4
+            || !IsTimeFor(ref Story.CriticisesTeammatesHeadline, 9)) return;
         Print(CriticisesTeammates, Eleven.MaxBy(SquadController.GetPlayerMatchPoints)!._pID, and: LastOpponent);
         if (InEveryOtherCase()) Question(PressConfQ4);
     }
@@ -37,7 +39,8 @@ internal sealed partial class Fortnight
 
     private void BlameLaziest()
     {
-        var worst = Eleven.Where(x => SquadController.GetPlayerMatchPoints(x) < awfulMatch && x.GetWorkRate() < lazy).MinBy(SquadController.GetPlayerMatchPoints);
+        var worst = Eleven.Where(x => SquadController.GetPlayerMatchPoints(x) < awfulMatch && x.GetWorkRate() < lazy)
+            .MinBy(SquadController.GetPlayerMatchPoints);
         if (worst is not null) Name(worst, FansUnhappyWithLazy, PressConfQ10);
     }
 

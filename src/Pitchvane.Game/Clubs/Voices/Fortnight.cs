@@ -66,17 +66,22 @@ internal sealed partial class Fortnight(Club club, bool isMarketOpen) : ClubVoic
     /// <summary>Whoever sits out while a window is open asks his manager to lend him.</summary>
     private void AskForLoans()
     {
-        if (InBoardroom || Club.GetGamesPlayed() == 0 || Today is not ({ Month: August, Day: >= 18 } or { Month: January, Day: >= 9 and <= 22 })) return;
-        foreach (var player in Players.Where(SitsOut).OrderByDescending(x => x.GetRoundedOverallRating()).Take(2).ToList()) Tell(player, PLLoanReq);
+        if (InBoardroom || Club.GetGamesPlayed() == 0
+            || Today is not ({ Month: August, Day: >= 18 } or { Month: January, Day: >= 9 and <= 22 })) return;
+        foreach (var player in Players.Where(SitsOut).OrderByDescending(x => x.GetRoundedOverallRating()).Take(2).ToList())
+            Tell(player, PLLoanReq);
 
-        static bool SitsOut(Player player) => player is { _onInternationalDuty: false, _squadStatus: not SquadStatus.FirstString, _matchSharpness: < 70, Condition: > 94 }
-            && !player.IsInjured() && !player.IsOnLoan() && player._seasonStats._matchesAvailableForSelection >= 7 && player._seasonStats.ShareStarted < 0.3f;
+        static bool SitsOut(Player player) =>
+            player is { _onInternationalDuty: false, _squadStatus: not SquadStatus.FirstString, _matchSharpness: < 70, Condition: > 94 }
+            && !player.IsInjured() && !player.IsOnLoan()
+            && player._seasonStats._matchesAvailableForSelection >= 7 && player._seasonStats.ShareStarted < 0.3f;
     }
 
     private void WarnOfRust()
     {
         if (Scientist is not { } scientist || Today.Month is > April and < August) return;
-        var squad = Players.FindAll(x => x is { _squadStatus: SquadStatus.FirstString or SquadStatus.Reserves, _onInternationalDuty: false } && !x.IsInjured());
+        var squad = Players.FindAll(x => x is { _squadStatus: SquadStatus.FirstString or SquadStatus.Reserves, _onInternationalDuty: false }
+            && !x.IsInjured());
         if (squad.Count(x => x._matchSharpness < 80) > 0.35f * squad.Count) Tell(scientist, PlANotSharp);
     }
 

@@ -30,7 +30,8 @@ internal sealed partial class MonthEnd(Club club) : ClubVoices(club)
 
     private void TurnOnPlayer()
     {
-        if (Today.Month is > April and < November || Rank < Expected + 6 || Trust.fansConfidenceInYou >= 45 || CountRun(HasLost, 2) < 2) return;
+        if (Today.Month is > April and < November || Rank < Expected + 6 || Trust.fansConfidenceInYou >= 45
+            || CountRun(HasLost, 2) < 2) return;
         var worst = Squad._lastStartingEleven.Where(x => x.GetAverageMatchRating() < 4.5f && SquadController.GetPlayerMatchPoints(x) < 4.5f)
             .MinBy(x => x.GetAverageMatchRating());
         if (worst is null) return;
@@ -41,7 +42,8 @@ internal sealed partial class MonthEnd(Club club) : ClubVoices(club)
     private void LoseDressingRoom()
     {
         if (Today.Month is > April and < December || (Rank < Expected + 8 && Rank <= LastPlace - 2)) return;
-        if (Trust.boardConfidenceInManager >= 35 || Squad.GetSquadMorale() >= 50 || Squad.GetDressingRoomRating() >= 30 || GetPoints(6) is not <= 5) return;
+        if (Trust.boardConfidenceInManager >= 35 || Squad.GetSquadMorale() >= 50
+            || Squad.GetDressingRoomRating() >= 30 || GetPoints(6) is not <= 5) return;
         if (!IsTimeFor(ref Story.ManagerLostDressingRoomHeadline, 9)) return;
         Print(HasManagerLostDressingRoom);
         if (InBoardroom && InEveryOtherCase()) Question(PressConfQ8);
@@ -62,7 +64,8 @@ internal sealed partial class MonthEnd(Club club) : ClubVoices(club)
         ExpectedFinish.Playoffs => Rank < Expected && Manager?.GetRating() > Club.GetClubRating() + 2,
         ExpectedFinish.Promotion => Rank <= Expected,
         ExpectedFinish.Win => Rank == 1,
-        ExpectedFinish.MidTable or ExpectedFinish.LowerMid or ExpectedFinish.AvoidRelegation or ExpectedFinish.UpperMid => Rank < Expected - 8,
+        ExpectedFinish.MidTable or ExpectedFinish.LowerMid
+            or ExpectedFinish.AvoidRelegation or ExpectedFinish.UpperMid => Rank < Expected - 8,
         _ => false,
     };
 

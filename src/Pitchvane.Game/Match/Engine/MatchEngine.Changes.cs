@@ -26,7 +26,7 @@ public sealed partial class MatchEngine
 
     public static int GetRemainingPlayers(MatchSquad squad) => MatchSquad.Slots - squad._activePlayers.AsSpan().Count((Player?)null);
 
-    /// <summary>Of a match that is played at once, or from where he skips it, he sees nothing, so his assistant does what has to be done.</summary>
+    /// <summary>When a match is played at once, or once he skips it, he sees nothing, so his assistant does what has to be done.</summary>
     private bool IsUsersToManage(int team) => _liveMatch && !isSkipped && team == UserSide && _activeFixture._fixtureType != FixtureType.U23
         && DataManager.CurrentUser is { userRole: >= PVXUser.UserRole.Manager };
 

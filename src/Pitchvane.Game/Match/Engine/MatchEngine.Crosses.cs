@@ -50,7 +50,8 @@ public sealed partial class MatchEngine
         if (crossType == CrossType.CutBack) return Rng.Next(0, 7) < 4;
         var chance = (crossType == CrossType.High ? 50 : 62) - 4 * distance;
         if (!_liveMatch) return Rng.Next(0, 90) < chance;
-        var edge = GetEffectiveness(_teamOnBall, DiarySession.attackingCrosses) - GetEffectiveness(OOPIndex(), DiarySession.defendingCrosses);
+        var edge = GetEffectiveness(_teamOnBall, DiarySession.attackingCrosses)
+            - GetEffectiveness(OOPIndex(), DiarySession.defendingCrosses);
         return Rng.Next(0, 90 / (edge + 1)) < chance;
     }
 

@@ -19,7 +19,8 @@ public sealed partial class MatchEngine
             Log.Error("Null Player");
             return;
         }
-        var target = new PitchCoord(DrawColumn(_teams[_teamOnBall].GetExploitTactic()), Math.Clamp(_ballLoc.y + passDist, 0, PitchLength - 1));
+        var target = new PitchCoord(DrawColumn(_teams[_teamOnBall].GetExploitTactic()),
+            Math.Clamp(_ballLoc.y + passDist, 0, PitchLength - 1));
         var isCentral = target.x is >= 6 and <= 15;
         var (attack, defence) = GenerateReceiverCoverageValues(target, null, GetPassFalloff(passDist, reduceDistPenalty),
             Math.Clamp(MathF.Pow((PitchLength - 1 - target.y) * 0.2f, 2) / 100 + 0.002f, 0.005f, 0.1f),
@@ -92,8 +93,8 @@ public sealed partial class MatchEngine
     }
 
     /// <summary>How well the two sides cover a cell: a total each, and running totals by slot.</summary>
-    private (float Attack, float Defence) GenerateReceiverCoverageValues(PitchCoord target, Player? except, float atkFalloff, float defFalloff,
-        CoverageModifier covMod)
+    private (float Attack, float Defence) GenerateReceiverCoverageValues(
+        PitchCoord target, Player? except, float atkFalloff, float defFalloff, CoverageModifier covMod)
     {
         var (attackHelp, defenceHelp) = covMod switch
         {

@@ -17,7 +17,8 @@ public sealed partial class MatchEngine
         var defenders = GetSquadModifier(OOPIndex());
         var defence = defenders * 100 * GetEffectiveness(OOPIndex(), DiarySession.defendingSetPlays);
         var attack = GetSquadModifier(_teamOnBall) * 70 * GetEffectiveness(_teamOnBall, DiarySession.attackingSetPlays);
-        if (Rng.Next(0, defence + attack) <= defence || SelectPlayer(_teamOnBall, Skill.Finishing, _ballLoc, 0, true, taker) is not { } scorer)
+        if (Rng.Next(0, defence + attack) <= defence
+            || SelectPlayer(_teamOnBall, Skill.Finishing, _ballLoc, 0, true, taker) is not { } scorer)
         {
             KeeperSave(true, ShotType.Corner, taker);
             return;

@@ -7,7 +7,9 @@ public sealed partial class MatchEngine
     private void Shoot(int distance)
     {
         var shooter = _currentPlayer!;
-        var kind = _reboundShot ? ShotType.Rebound : _freekickGiven ? ShotType.Freekick : distance > 5 ? ShotType.LongShot : ShotType.ShortShot;
+        var kind = _reboundShot ? ShotType.Rebound
+            : _freekickGiven ? ShotType.Freekick
+            : distance > 5 ? ShotType.LongShot : ShotType.ShortShot;
         _reboundShot = false;
         if (Rng.Next(0, distance + 98) >= GetShotThreshold(distance, shooter))
         {

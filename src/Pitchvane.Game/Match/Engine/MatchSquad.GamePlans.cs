@@ -29,7 +29,8 @@ public sealed partial class MatchSquad
     public void PrepareGamePlan(int ourRating, int oppRating, bool atHome) =>
         gamePlan = ChoosePlan((atHome ? 0.5f : -0.5f) + (ourRating - oppRating) / 15f, 6);
 
-    public void UpdateGamePlan(int ourRating, int oppRating, bool atHome, int ourGoals, int oppGoals, int matchTime, int minutesRemaining) =>
+    public void UpdateGamePlan(int ourRating, int oppRating, bool atHome,
+        int ourGoals, int oppGoals, int matchTime, int minutesRemaining) =>
         gamePlan = GetSuggestedGamePlan(ourRating, oppRating, atHome, ourGoals, oppGoals, matchTime, minutesRemaining);
 
     /// <summary>The plan that suits the state of the match; matchTime is 0 before the kick-off.</summary>

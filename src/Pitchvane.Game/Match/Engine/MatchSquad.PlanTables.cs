@@ -35,8 +35,9 @@ public sealed partial class MatchSquad
             ? formation
             : planFormations[(int)formation][(int)plan - (plan > GamePlan.Normal ? 1 : 0)];
 
-    private static PlayStyle Bend(PlayStyle style, GamePlan plan) => style is < PlayStyle.Possession or > PlayStyle.Counter ? style : plan switch
+    private static PlayStyle Bend(PlayStyle style, GamePlan plan) => plan switch
     {
+        _ when style is < PlayStyle.Possession or > PlayStyle.Counter => style,
         GamePlan.VeryDefensive => PlayStyle.Counter,
         GamePlan.Cautious => style == PlayStyle.Possession ? style : PlayStyle.Counter,
         GamePlan.Attacking => style == PlayStyle.Counter ? PlayStyle.Direct : style,

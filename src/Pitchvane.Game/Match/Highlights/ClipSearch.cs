@@ -20,7 +20,8 @@ public readonly record struct ClipSearch(HighlightsDB.Outcome Outcome, Action Ac
             ShotType.Cross => (Close, BuildUp.Cross, Quality.Any),
             ShotType.Corner => (Close, BuildUp.Corner, Quality.Any),
             ShotType.Freekick => (Close | Action.ShotLong | Action.FreeKick, BuildUp.FreeKick, Quality.Any),
-            ShotType.Penalty => (Action.Penalty, BuildUp.Penalty, isShootout && outcome != HighlightsDB.Outcome.Goal ? Quality.Clean : Quality.Any),
+            ShotType.Penalty => (Action.Penalty, BuildUp.Penalty,
+                isShootout && outcome != HighlightsDB.Outcome.Goal ? Quality.Clean : Quality.Any),
             ShotType.Rebound => (Close, BuildUp.Any, Quality.Rebound),
             _ => (Action.None, BuildUp.None, Quality.Any),
         };
@@ -28,7 +29,8 @@ public readonly record struct ClipSearch(HighlightsDB.Outcome Outcome, Action Ac
     }
 
     /// <summary>One miss in a hundred is shown as a goal that the linesman rules out.</summary>
-    public static HighlightsDB.Outcome OfMiss() => Rng.Show.Next(0, 100) == 0 ? HighlightsDB.Outcome.OffsideGoal : HighlightsDB.Outcome.Miss;
+    public static HighlightsDB.Outcome OfMiss() =>
+        Rng.Show.Next(0, 100) == 0 ? HighlightsDB.Outcome.OffsideGoal : HighlightsDB.Outcome.Miss;
 
     public List<HighlightsDB.THDBEntry> In(HighlightsDB db) => db.Search(Outcome, Action, BuildUp, Quality);
 }

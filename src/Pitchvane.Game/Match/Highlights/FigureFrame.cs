@@ -2,7 +2,7 @@ using Move = Pitchvane.Game.KRBData.Frame;
 
 namespace Pitchvane.Game;
 
-/// <summary>One picture of a player: what he does, where he looks, in eighths clockwise from the top goal, and how far he is with it.</summary>
+/// <summary>One picture of a player: what he does, where he looks, in eighths clockwise from the top goal, and how far he is.</summary>
 public readonly record struct FigureFrame(Move Move, int Direction, int Step = 0)
 {
     private static readonly (Move Move, int Steps)[] moves =

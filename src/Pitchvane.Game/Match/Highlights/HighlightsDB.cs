@@ -29,7 +29,8 @@ public sealed partial class HighlightsDB
 
     /// <summary>In the order of the file; a filter of nothing matches nothing.</summary>
     public List<THDBEntry> Search(Outcome o, Action a, BuildUp bu, Quality q) =>
-        o is < 0 or >= Outcome.Count ? [] : [.. outcomes[(int)o].entries.Where(x => (x.Quality & q) != 0 && (x.Action & a) != 0 && (x.BuildUp & bu) != 0)];
+        o is < 0 or >= Outcome.Count ? []
+            : [.. outcomes[(int)o].entries.Where(x => (x.Quality & q) != 0 && (x.Action & a) != 0 && (x.BuildUp & bu) != 0)];
 
     private static HightLightOutcome ReadOutcomeData(ref ReadOnlySpan<byte> data)
     {

@@ -168,7 +168,8 @@ public sealed partial class KRBVisual
         const int steps = 8;
         var man = Enumerable.Range(0, tSprites.Length).MinBy(x => Vector2.DistanceSquared(tSprites[x].At, Ball.At));
         var away = rep!.frames[Math.Min(rep.iCurentFrame + 2, rep.iFrameCount - 1)].tBall;
-        if (new Vector3(away.iPX, away.iPY, away.iPZ).Length() > hard && Ball.Height < high && Vector2.Distance(tSprites[man].At, Ball.At) < near) kick = (man, steps);
+        if (new Vector3(away.iPX, away.iPY, away.iPZ).Length() > hard && Ball.Height < high
+            && Vector2.Distance(tSprites[man].At, Ball.At) < near) kick = (man, steps);
     }
 
     private void StartReplay()
@@ -236,7 +237,8 @@ public sealed partial class KRBVisual
     private Vector2 LineToWatch()
     {
         var defence = focusTeam == ETeam.HOME ? Men : 0;
-        var line = Enumerable.Range(defence, Men).Where(IsOnPitch).Select(x => tSprites[x].At.Y * mirror.Y).OrderDescending().Skip(1).FirstOrDefault();
+        var line = Enumerable.Range(defence, Men).Where(IsOnPitch)
+            .Select(x => tSprites[x].At.Y * mirror.Y).OrderDescending().Skip(1).FirstOrDefault();
         return new(39.4f * mirror.Y, Math.Clamp(Math.Max(line, Ball.At.Y * mirror.Y), 0, 58) * mirror.Y);
     }
 

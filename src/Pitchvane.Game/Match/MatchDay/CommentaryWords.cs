@@ -32,7 +32,9 @@ public sealed partial class CommentaryWords
     public string PenaltyFoul(Player fouler, Player victim)
     {
         var phrase = Choose(penaltyFouls, null, out var number);
-        return number is 2 or 3 ? Fill(phrase, victim.GetSurname(), fouler.GetSurname()) : Fill(phrase, fouler.GetSurname(), victim.GetSurname());
+        return number is 2 or 3
+            ? Fill(phrase, victim.GetSurname(), fouler.GetSurname())
+            : Fill(phrase, fouler.GetSurname(), victim.GetSurname());
     }
 
     /// <param name="card">1 yellow; 2 and more is red.</param>
@@ -40,7 +42,9 @@ public sealed partial class CommentaryWords
     {
         if (card == 1) return Say(yellowCards, null, fouler.GetSurname());
         var phrase = Choose(redCards, null, out var number);
-        return number == 5 ? Fill(phrase, victim.GetSurname(), fouler.GetSurname()) : Fill(phrase, fouler.GetSurname(), victim.GetSurname());
+        return number == 5
+            ? Fill(phrase, victim.GetSurname(), fouler.GetSurname())
+            : Fill(phrase, fouler.GetSurname(), victim.GetSurname());
     }
 
     private string Finish(Player striker, Player? crosser)

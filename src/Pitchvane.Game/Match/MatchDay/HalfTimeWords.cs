@@ -13,12 +13,15 @@ public static class HalfTimeWords
         lateBreaks = new("LateBreak_{0}", Enumerable.Range(2, 3));
 
     /// <summary>How far ahead on chances a side is at most, band by band.</summary>
-    private static readonly float[] bands = [-6, -4, -2, 0, 2, 4, float.PositiveInfinity], bandsWhenBehind = [-4, -1.5f, 0, 1.5f, float.PositiveInfinity];
+    private static readonly float[]
+        bands = [-6, -4, -2, 0, 2, 4, float.PositiveInfinity],
+        bandsWhenBehind = [-4, -1.5f, 0, 1.5f, float.PositiveInfinity];
 
     /// <summary>To those who sit in the stand; a user who manages finds words himself.</summary>
     public static StaffRemark? OfManager(MatchEngine engine, Club club)
     {
-        if (club.GetStaffMember(engine._activeFixture._fixtureType == FixtureType.U23 ? StaffType.U23Manager : StaffType.Manager) is not { } manager) return null;
+        var post = engine._activeFixture._fixtureType == FixtureType.U23 ? StaffType.U23Manager : StaffType.Manager;
+        if (club.GetStaffMember(post) is not { } manager) return null;
         var isHome = engine._activeFixture._homeTeam == club;
         var words = GetManagersView(engine.GetTeamStats(isHome), engine.GetTeamStats(!isHome));
         return new(manager, Texts.Get(Rng.Show.Pick(words)));
@@ -42,7 +45,9 @@ public static class HalfTimeWords
     /// <summary>Before extra time, in the middle of it and before penalties there is time for one sentence.</summary>
     public static StaffRemark? OfLateBreak(Club club, int breakNumber)
     {
-        var speaker = DataManager.CurrentUser is { InBoardroom: true } ? club.GetStaffMember(StaffType.Manager) : club.GetAssistantManager();
+        var speaker = DataManager.CurrentUser is { InBoardroom: true }
+            ? club.GetStaffMember(StaffType.Manager)
+            : club.GetAssistantManager();
         return speaker is null ? null : new(speaker, Texts.Get(lateBreaks[breakNumber]));
     }
 
@@ -70,12 +75,14 @@ public static class HalfTimeWords
     {
         if (club.GetStaffMember(StaffType.SportsScientist) is not { } scientist) return null;
         var weakest = OutfieldOf(engine, club).MinBy(x => x.Condition);
-        return Say(scientist, weakest?.Condition < tired ? ["SportSFitness1", "SportSFitness2", "SportSFitness3"] : ["SportSFitness4"], weakest);
+        return Say(scientist,
+            weakest?.Condition < tired ? ["SportSFitness1", "SportSFitness2", "SportSFitness3"] : ["SportSFitness4"], weakest);
     }
 
     private static float Chances(MatchStats side) => side._shotsOffTarget / 5f + side._shotsOnTarget;
 
-    private static List<Phrase> Some(PhraseFamily<int> family, int first, int count) => [.. Enumerable.Range(first, count).Select(x => family[x])];
+    private static List<Phrase> Some(PhraseFamily<int> family, int first, int count) =>
+        [.. Enumerable.Range(first, count).Select(x => family[x])];
 
     private static MatchSquad SideOf(MatchEngine engine, Club club) => engine.GetTeam(engine._activeFixture._homeTeam == club ? 0 : 1);
 

@@ -20,7 +20,8 @@ public sealed class LeagueTour(League start)
     {
         var next = stop with { Tier = stop.Tier + 1 };
         var isPastLast = next.Tier > CompetitionManager.GetLeagueCountForCountry(stop.Country);
-        if (stop.HasSeenOurs || stop.Country != start._country) return isPastLast ? new(CountryAfter(stop.Country), 1, stop.HasSeenOurs) : next;
+        if (stop.HasSeenOurs || stop.Country != start._country)
+            return isPastLast ? new(CountryAfter(stop.Country), 1, stop.HasSeenOurs) : next;
         if (isPastLast) next = next with { Tier = 1 };
         return next.Tier == start._tier ? new(CountryAfter(stop.Country), 1, true) : next;
     }

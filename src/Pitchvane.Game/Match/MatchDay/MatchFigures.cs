@@ -7,5 +7,6 @@ public static class MatchFigures
 
     /// <summary>A side's share of the play.</summary>
     public static int Possession(MatchStats side, MatchStats other) =>
-        side._possession + other._possession is > 0 and var all ? (int)MathF.Round(side._possession / all * 100, MidpointRounding.ToEven) : 0;
+        side._possession + other._possession is > 0 and var all
+            ? (int)MathF.Round(side._possession / all * 100, MidpointRounding.ToEven) : 0;
 }

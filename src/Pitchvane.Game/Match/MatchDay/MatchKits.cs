@@ -39,5 +39,6 @@ public static class MatchKits
     private static bool IsHalfAndHalf(MatchKit kit) => kit.kitStyle is 2 or 3 or 5 or 6;
 
     private static void Wear(MatchKit kit, int style, string first, string second, string third) =>
-        (kit.kitStyle, kit.color1, kit.color2, kit.color3) = ((sbyte)style, Utils.HexToColor(first), Utils.HexToColor(second), Utils.HexToColor(third));
+        (kit.kitStyle, kit.color1, kit.color2, kit.color3) =
+            ((sbyte)style, Utils.HexToColor(first), Utils.HexToColor(second), Utils.HexToColor(third));
 }

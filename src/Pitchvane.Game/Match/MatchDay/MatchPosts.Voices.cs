@@ -18,7 +18,12 @@ public static partial class MatchPosts
             new(All(pressLosses))
             {
                 InBadForm = ["SM_Press_Loss_badform", "SM_Press_Loss_badform1", "SM_Press_Loss_badform2"],
-                AboutManager = [("SM_Press_Loss_ManagerConflow", true), ("SM_Press_Loss_ManagerConflow1", true), ("SM_Press_Loss_ManagerConflow2", true)],
+                AboutManager =
+                [
+                    ("SM_Press_Loss_ManagerConflow", true),
+                    ("SM_Press_Loss_ManagerConflow1", true),
+                    ("SM_Press_Loss_ManagerConflow2", true),
+                ],
                 AboutMood = ["SM_Press_Lose_SquadConflow", "SM_Press_Lose_SquadConflow1", "SM_Press_Lose_SquadConflow2"],
                 AboutFitness = ["SM_Press_Lose_Squadfitnesslow", "SM_Press_Lose_Squadfitnesslow1", "SM_Press_Lose_Squadfitnesslow2"],
             },
@@ -26,7 +31,12 @@ public static partial class MatchPosts
             new(All(pressWins))
             {
                 InBadForm = ["SM_Press_Win_badform", "SM_Press_Win_badform1", "SM_Press_Win_badform2"],
-                AboutManager = [("SM_Press_Win_ManagerConflow", true), ("SM_Press_Win_ManagerConflow1", true), ("SM_Press_Win_ManagerConflow2", true)],
+                AboutManager =
+                [
+                    ("SM_Press_Win_ManagerConflow", true),
+                    ("SM_Press_Win_ManagerConflow1", true),
+                    ("SM_Press_Win_ManagerConflow2", true),
+                ],
             },
         ],
         fans =
@@ -34,7 +44,12 @@ public static partial class MatchPosts
             new(All(fanLosses))
             {
                 InBadForm = ["SM_Fans_Loss_badform", "SM_Fans_Loss_badform1", "SM_Fans_Loss_badform2"],
-                AboutManager = [("SM_Fans_Loss_ManagerConflow", true), ("SM_Fans_Loss_ManagerConflow1", true), ("SM_Fans_Loss_ManagerConflow2", false)],
+                AboutManager =
+                [
+                    ("SM_Fans_Loss_ManagerConflow", true),
+                    ("SM_Fans_Loss_ManagerConflow1", true),
+                    ("SM_Fans_Loss_ManagerConflow2", false),
+                ],
                 AboutMood = ["SM_Fans_Lose_SquadConflow", "SM_Fans_Lose_SquadConflow1", "SM_Fans_Lose_SquadConflow2"],
                 AboutFitness = ["SM_Fans_Lose_Squadfitnesslow", "SM_Fans_Lose_Squadfitnesslow1", "SM_Fans_Lose_Squadfitnesslow2"],
             },
@@ -42,7 +57,12 @@ public static partial class MatchPosts
             new(All(fanWins))
             {
                 InBadForm = ["SM_Fans_Win_badform", "SM_Fans_Win_badform1", "SM_Fans_Win_badform2"],
-                AboutManager = [("SM_Fans_Win_ManagerConflow", true), ("SM_Fans_Win_ManagerConflow1", true), ("SM_Fans_Win_ManagerConflow2", false)],
+                AboutManager =
+                [
+                    ("SM_Fans_Win_ManagerConflow", true),
+                    ("SM_Fans_Win_ManagerConflow1", true),
+                    ("SM_Fans_Win_ManagerConflow2", false),
+                ],
             },
         ],
         players =

@@ -27,7 +27,8 @@ public static partial class MatchPosts
     }
 
     private static MatchPost OfPress(Club club, int result) =>
-        new("@tverran", Texts.Get("SportsPress"), Say(press[result + 1], club), 4 * Share(club, 3), 3 * Share(club, 3), Readers(club) * Rng.Show.Next(3, 5));
+        new("@tverran", Texts.Get("SportsPress"), Say(press[result + 1], club),
+            4 * Share(club, 3), 3 * Share(club, 3), Readers(club) * Rng.Show.Next(3, 5));
 
     private static MatchPost? OfFan(Club club, int result)
     {
@@ -57,12 +58,15 @@ public static partial class MatchPosts
     {
         List<(Phrase Text, bool IsAboutManager)> lines = [.. voice.Always.Select(x => (x, false))];
         var manager = DataManager.CurrentUser is { userRole: < PVXUser.UserRole.Manager } ? club.GetStaffMember(StaffType.Manager) : null;
-        if (club.GetPointsEarnedInLastXGames(6, leagueOnly: true) is >= 0 and <= poorForm) lines.AddRange(voice.InBadForm.Select(x => (x, false)));
+        if (club.GetPointsEarnedInLastXGames(6, leagueOnly: true) is >= 0 and <= poorForm)
+            lines.AddRange(voice.InBadForm.Select(x => (x, false)));
         if (manager?.morale < unhappy) lines.AddRange(voice.AboutManager);
         if (club._squadController.GetSquadMorale() < low) lines.AddRange(voice.AboutMood.Select(x => (x, false)));
         if (club._squadController.GetSquadFitness() < low) lines.AddRange(voice.AboutFitness.Select(x => (x, false)));
         var (text, isAboutManager) = Rng.Show.Pick(lines);
-        return isAboutManager ? Utils.StringFormat(Texts.Get(text), manager!._name, club._clubName) : Utils.StringFormat(Texts.Get(text), club._clubName, manager?._name);
+        return isAboutManager
+            ? Utils.StringFormat(Texts.Get(text), manager!._name, club._clubName)
+            : Utils.StringFormat(Texts.Get(text), club._clubName, manager?._name);
     }
 
     private static int Readers(Club club) => Math.Max(1, club._fanbase / fansPerReader);

@@ -23,7 +23,8 @@ public sealed partial class MatchReview
         Criticise(Mean(men.Take(5), Points) < 6, "PMFPerformNeg1");
         var stars = men.FindAll(x => Points(x) > 9);
         Praise(stars.Count >= 4, "PMFPerformPos");
-        Criticise(opponents.Where(x => x._position != PlayingPosition.GK && PointsWithGoals(x) > 0).MaxBy(PointsWithGoals), "PMFPerformOppNeg");
+        Criticise(opponents.Where(x => x._position != PlayingPosition.GK && PointsWithGoals(x) > 0)
+            .MaxBy(PointsWithGoals), "PMFPerformOppNeg");
         Praise(stars.FirstOrDefault(), "PMFPerformIndPos");
         Criticise(men.Where(x => Points(x) < 4.5f).MinBy(x => x.GetRoundedOverallRating()), "PMFPerformIndNeg");
     }
@@ -39,7 +40,8 @@ public sealed partial class MatchReview
         Praise(men.Where(x => Points(x) > 7 && x.GetWorkRate() > 100).MaxBy(x => Points(x) + x.GetWorkRate()), "PMFWorkRateIndPos");
         Criticise(men.Where(x => Points(x) < 6 && x.GetWorkRate() < 99.5f).MinBy(x => Points(x) + x.GetWorkRate()), "PMFWorkRateIndNeg");
         Criticise(men.Sum(x => x._lastMatchStats?._fouls ?? 0) >= 13, "PMFFoulsNeg");
-        Criticise(men.Sum(x => x._lastMatchStats?._redCards ?? 0) >= 2 || men.Sum(x => x._lastMatchStats?._yellowCards ?? 0) >= 5, "PMFDiscipline");
+        Criticise(men.Sum(x => x._lastMatchStats?._redCards ?? 0) >= 2
+            || men.Sum(x => x._lastMatchStats?._yellowCards ?? 0) >= 5, "PMFDiscipline");
     }
 
     /// <summary>About the manager he speaks only to those above him.</summary>
@@ -89,20 +91,23 @@ public sealed partial class MatchReview
         Praise(passers.Find(x => Completion(x) > 0.8f && Points(x) > 6.5f), "PMFIndPassingPos");
         Praise(OfRole(men, PlayerRole.Forward).Where(x => Points(x) >= 6 && Shots(x) > 4).MaxBy(Shots), "PMFIndShotPos");
         Criticise(men.Where(x => Points(x) < 7.5f && Shots(x) > 4 && Goals(x) < 0.2f * Shots(x)).MaxBy(Shots), "PMFIndFinishNeg1");
-        Praise(men.Where(x => Points(x) >= 6.5f && Goals(x) > 0 && Goals(x) > 0.3f * Shots(x)).MaxBy(x => (Goals(x), -Shots(x))), "PMFIndFinishPos");
+        Praise(men.Where(x => Points(x) >= 6.5f && Goals(x) > 0 && Goals(x) > 0.3f * Shots(x))
+            .MaxBy(x => (Goals(x), -Shots(x))), "PMFIndFinishPos");
         var (keeper, theirKeeper) = (KeeperOf(men), KeeperOf(opponents));
         if (keeper is not null && theirs._shotsOnTarget > 0)
         {
             Praise(Saved(theirs) > 0.6f && Points(keeper) > 7 ? keeper : null, "PMFGKPos");
             Criticise(Saved(theirs) < 0.45f && Points(keeper) <= 7 ? keeper : null, "PMFOurGKNeg");
         }
-        Criticise(theirKeeper is not null && ours._shotsOnTarget > 0 && Saved(ours) > 0.6f && PointsWithGoals(theirKeeper) > 7 ? theirKeeper : null, "PMFGKPos");
+        Criticise(theirKeeper is not null && ours._shotsOnTarget > 0
+            && Saved(ours) > 0.6f && PointsWithGoals(theirKeeper) > 7 ? theirKeeper : null, "PMFGKPos");
         Praise(club._squadController.GetLastUsedSubs(fixture).Where(x => Points(x) > 8).MaxBy(Points), "PMFSubstition");
     }
 
     private static IEnumerable<Player> OfRole(List<Player> players, PlayerRole role) => players.Where(x => x.GetRole() == role);
 
-    private static Player? KeeperOf(List<Player> players) => players.Find(x => x._lastMatchStats is not null && x.GetRole() == PlayerRole.GoalKeeper);
+    private static Player? KeeperOf(List<Player> players) =>
+        players.Find(x => x._lastMatchStats is not null && x.GetRole() == PlayerRole.GoalKeeper);
 
     private static int Shots(Player player) => player._lastMatchStats?._shots ?? 0;
 
@@ -112,7 +117,8 @@ public sealed partial class MatchReview
 
     /// <summary>Which part of his passes arrived; -1 for somebody who played none.</summary>
     private static float Completion(Player player) =>
-        player._lastMatchStats is { } stats && stats._successfulPasses + stats._failedPasses is > 0 and var all ? (float)stats._successfulPasses / all : -1;
+        player._lastMatchStats is { } stats && stats._successfulPasses + stats._failedPasses is > 0 and var all
+            ? (float)stats._successfulPasses / all : -1;
 
     private static float Conversion(MatchStats side) => side._shotsOnTarget == 0 ? 0 : (float)side._goals / side._shotsOnTarget;
 

@@ -64,10 +64,12 @@ public sealed partial class MatchReview
 
     private void Criticise(Player? player, Phrase words) => Criticise(player is not null, words, player?._playerName);
 
-    private List<Player> StartersOf(Club side) => [.. side._squadController.GetLastStarters(fixture).OrderByDescending(x => x.GetRoundedOverallRating())];
+    private List<Player> StartersOf(Club side) =>
+        [.. side._squadController.GetLastStarters(fixture).OrderByDescending(x => x.GetRoundedOverallRating())];
 
     private static float Points(Player player) => player._lastMatchStats is null ? -1 : SquadController.GetPlayerMatchPoints(player);
 
     /// <summary>Not a number without players, so that no comparison holds.</summary>
-    private static float Mean(IEnumerable<Player> players, Func<Player, float> value) => players.Select(value).DefaultIfEmpty(float.NaN).Average();
+    private static float Mean(IEnumerable<Player> players, Func<Player, float> value) =>
+        players.Select(value).DefaultIfEmpty(float.NaN).Average();
 }

@@ -7,7 +7,8 @@ public static class MatchTime
     public static readonly PhraseFamily<int> Breaks = new("MatchBreak_{0}", Enumerable.Range(1, 4));
 
     /// <summary>The minute that runs: 12', or 45'+2 while time is added.</summary>
-    public static string Minute(MatchEngine match) => match._isShootOut ? LastMinute(match) : match.GetMatchTimeString(abbr: true).Replace('"', '\'');
+    public static string Minute(MatchEngine match) =>
+        match._isShootOut ? LastMinute(match) : match.GetMatchTimeString(abbr: true).Replace('"', '\'');
 
     /// <summary>The one that a period has ended with.</summary>
     public static string LastMinute(MatchEngine match) => $"{match.GetMatchTime() / 60}'";

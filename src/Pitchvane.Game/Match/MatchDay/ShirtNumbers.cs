@@ -7,9 +7,12 @@ public static class ShirtNumbers
 
     public static int Of(Player player)
     {
-        if ((player._squadRef?._manager?._currentClub ?? player._currentClub)?._squadController is not { } squad) return player._shirtNumber;
+        if ((player._squadRef?._manager?._currentClub ?? player._currentClub)?._squadController is not { } squad)
+            return player._shirtNumber;
         var isU23 = GameController.Instance?._todaysFixture?._fixtureType == FixtureType.U23;
-        return isU23 ? Of(player, squad._lastStartingU23Eleven, squad._lastStartingU23Subs) : Of(player, squad._lastStartingEleven, squad._lastStartingSubs);
+        return isU23
+            ? Of(player, squad._lastStartingU23Eleven, squad._lastStartingU23Subs)
+            : Of(player, squad._lastStartingEleven, squad._lastStartingSubs);
     }
 
     /// <summary>Before the sheet is handed in.</summary>

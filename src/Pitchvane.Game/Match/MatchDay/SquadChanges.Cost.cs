@@ -27,10 +27,12 @@ public sealed partial class SquadChanges
         }
     }
 
-    private bool HasNewTactics => squad.GetMentality(true) != startMentality || squad.GetDefensiveTactic(true) != startTactic || Formation != startFormation;
+    private bool HasNewTactics =>
+        squad.GetMentality(true) != startMentality || squad.GetDefensiveTactic(true) != startTactic || Formation != startFormation;
 
     /// <summary>What is set now is nobody's interference any more.</summary>
-    public void KeepTactics() => (startMentality, startTactic, startFormation) = (squad.GetMentality(true), squad.GetDefensiveTactic(true), Formation);
+    public void KeepTactics() =>
+        (startMentality, startTactic, startFormation) = (squad.GetMentality(true), squad.GetDefensiveTactic(true), Formation);
 
     /// <summary>Back to the tactics of the start.</summary>
     public void Cancel()
@@ -44,7 +46,8 @@ public sealed partial class SquadChanges
         (squad.GetMentality(true) != startMentality ? changeMentalityCost : 0)
         + (squad.GetDefensiveTactic(true) != startTactic ? changeTacticCost : 0)
         + (Formation != startFormation ? changeFormationCost : 0)
-        + movePlayerCost * places.Where((x, i) => x.Player is not null && x.OldPlace != i && Math.Min(x.OldPlace, i) < MatchSquad.Slots).Count()
+        + movePlayerCost * places.Where((x, i) => x.Player is not null && x.OldPlace != i
+            && Math.Min(x.OldPlace, i) < MatchSquad.Slots).Count()
         + subCost * Substitutions.Count()
         + Math.Abs(TeamRating - entryTeamRating);
 }

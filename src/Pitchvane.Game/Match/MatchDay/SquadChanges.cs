@@ -33,7 +33,8 @@ public sealed partial class SquadChanges
 
     /// <summary>Who goes off, and who comes on for him.</summary>
     public IEnumerable<(Player Off, Player On)> Substitutions =>
-        places.Skip(MatchSquad.Slots).Where(x => x is { Player: not null, OffFor.Player: not null }).Select(x => (x.Player!, x.OffFor!.Player!));
+        places.Skip(MatchSquad.Slots).Where(x => x is { Player: not null, OffFor.Player: not null })
+            .Select(x => (x.Player!, x.OffFor!.Player!));
 
     /// <summary>Of the eleven in the places where they stand; a missing man counts for nothing.</summary>
     public int TeamRating
@@ -42,7 +43,8 @@ public sealed partial class SquadChanges
         {
             var sum = 0f;
             for (var slot = 0; slot < MatchSquad.Slots; slot++)
-                if (places[slot].Player is { } player) sum += player.GetRatingForPosition(FormationManager.GetRoleForPos(Formation, slot), true, true);
+                if (places[slot].Player is { } player)
+                    sum += player.GetRatingForPosition(FormationManager.GetRoleForPos(Formation, slot), true, true);
             return (int)(sum / MatchSquad.Slots);
         }
     }
@@ -53,7 +55,8 @@ public sealed partial class SquadChanges
     public PlayerChangeMarker this[int place] => places[place];
 
     /// <summary>He was not on the pitch, or not on the bench, when the changes began.</summary>
-    public bool HasMoved(int place) => places[place] is { Player: not null } man && man.OldPlace < MatchSquad.Slots != place < MatchSquad.Slots;
+    public bool HasMoved(int place) =>
+        places[place] is { Player: not null } man && man.OldPlace < MatchSquad.Slots != place < MatchSquad.Slots;
 
     /// <summary>Everybody back to where he was.</summary>
     public void Reset()

@@ -3,8 +3,9 @@ namespace Pitchvane.Game;
 /// <summary>Formation and tactics that somebody thinks about. The side hears of them when they are settled.</summary>
 public sealed class TacticsDraft
 {
-    private sealed record Choices(FormationID Formation, PlayStyle Style, Mentality Mentality, DefensiveTactic Defending, ShootingTactic Shooting,
-        Final3rdTactic Final3rd, ExploitTactic Exploit);
+    private sealed record Choices(
+        FormationID Formation, PlayStyle Style, Mentality Mentality, DefensiveTactic Defending,
+        ShootingTactic Shooting, Final3rdTactic Final3rd, ExploitTactic Exploit);
 
     private readonly MatchSquad squad;
     private readonly Choices before;
@@ -12,7 +13,8 @@ public sealed class TacticsDraft
     public TacticsDraft(MatchSquad squad)
     {
         this.squad = squad;
-        (Formation, Style, Mentality, Defending) = (squad.GetFormation(true), squad.GetPlayStyle(true), squad.GetMentality(true), squad.GetDefensiveTactic(true));
+        (Formation, Style, Mentality, Defending) =
+            (squad.GetFormation(true), squad.GetPlayStyle(true), squad.GetMentality(true), squad.GetDefensiveTactic(true));
         (Shooting, Final3rd, Exploit) = (squad._shooting, squad._final3rd, squad._exploit);
         before = Now;
     }

@@ -27,7 +27,8 @@ public sealed partial class TeamSheet
     {
         if (Find(player) is not { } from || from == to) return false;
         var other = At(to);
-        if (from.State == to.State && (other is null ? from.State != SelectionState.StartingEleven : from.State == SelectionState.Unpicked)) return false;
+        if (from.State == to.State
+            && (other is null ? from.State != SelectionState.StartingEleven : from.State == SelectionState.Unpicked)) return false;
         if (other is null && to.State == SelectionState.Substitute && Squad._reserves.Count >= BenchSize) return false;
         if (other is null) TakeAway(from);
         else Put(other, from);

@@ -44,7 +44,8 @@ public sealed partial class TeamSheet
     public List<Player> Unpicked { get; private set; } = [];
 
     /// <summary>Hurt, banned, or away with his country.</summary>
-    public IEnumerable<Player> Missing => IsU23 ? [] : Club._squadController._allPlayers.Where(x => x.IsInjured() || x.IsSuspended() || x._onInternationalDuty);
+    public IEnumerable<Player> Missing =>
+        IsU23 ? [] : Club._squadController._allPlayers.Where(x => x.IsInjured() || x.IsSuspended() || x._onInternationalDuty);
 
     public SelectionPreference Policy { get; private set; } = SelectionPreference.Default;
 
@@ -116,6 +117,8 @@ public sealed partial class TeamSheet
         MatchEngine.GetSelectionPolicy(Fixture, out var home, out var away);
         Fixture._homeTeam!._squadController.AutoSelectSquad(home);
         Fixture._awayTeam!._squadController.AutoSelectSquad(away);
-        Policy = DataManager.UserMsgData() is { OverrideSelectionPref: not SelectionPreference.None and var standing } ? standing : IsAtHome ? home : away;
+        Policy = DataManager.UserMsgData() is { OverrideSelectionPref: not SelectionPreference.None and var standing }
+            ? standing
+            : IsAtHome ? home : away;
     }
 }
