@@ -120,7 +120,7 @@ public static partial class DataManager
         }
     }
 
-    /// <summary>Number and colours, so that the title can draw the badge without loading a club.</summary>
+    /// <summary>Number, colours and kit, so that the title can draw the badge and its cloth without loading a club.</summary>
     private static string DescribeBadge() => MyClub is not { } club ? ""
-        : $"{club.GetBadge()} {club._color1} {club._color2}";
+        : $"{club.GetBadge()} {club._color1} {club._color2} {club._kitStyle}";
 }

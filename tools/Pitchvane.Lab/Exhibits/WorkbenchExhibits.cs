@@ -18,6 +18,7 @@ internal static class WorkbenchExhibits
         ContractScreens.Define();
         MarketScreens.Define();
         StaffScreens.Define();
+        ClothSheet.Define();
         MoneyScreens.Define();
         MatchDayScreens.Define();
         LiveScreens.Define();

@@ -23,6 +23,8 @@ public readonly record struct Kit(int Style, Color First, Color Second, Color Sh
     public static Kit Of(Club club) =>
         new(club._kitStyle, Utils.HexToColor(club._color1), Utils.HexToColor(club._color2), Utils.HexToColor(club._color3));
 
+    public static Kit Of(MatchKit worn) => new(worn.kitStyle, worn.color1, worn.color2, worn.color3);
+
     public static Kit AwayOf(Club club)
     {
         club.GetAwayKit(out var style, out var first, out var second, out var shorts);

@@ -1,22 +1,15 @@
 namespace Pitchvane.Game;
 
 /// <summary>The head of the hub in the club's colours: who we are, what the user has, and what day it is.</summary>
-public sealed class ClubBand : Layers
+public sealed class ClubBand : ClubBar
 {
-    private const float stripesWidth = 500;
-
-    private readonly ClubBadge badge = new(38);
     private readonly Text clubName = new(Font.Head28), place = new(Font.Text14), coins = new(Font.Bold17), points = new(Font.Bold17);
     private readonly Text weekday = new(Font.Bold17, align: TextAlign.Right), date = new(Font.Head22, align: TextAlign.Right);
     private readonly Row people = new(gap: 20, padding: new Sides(Right: 16));
-    private Theme colours = Theme.On(Palette.Club1);
 
-    public ClubBand() : base(height: Ui.IsUpright ? 76 : TitleBand.Tall)
+    public ClubBand() : base(TitleBand.Tall, tab: 84, far: Ui.IsUpright ? 300 : 372, gap: 16)
     {
-        Clips = true;
-        Add(new Row(gap: 16, padding: (0, Ui.IsUpright ? 20 : 24))
-        {
-            Ui.IsUpright ? null : badge,
+        Add([
             new Tile(ShowClub) { new Column { clubName, place } }.Grow(),
             Ui.IsUpright ? null : people,
             Ui.IsUpright
@@ -32,17 +25,11 @@ public sealed class ClubBand : Layers
                     Camera(), ToBoosts(Amount("coin", "UI_Coins", coins)), Amount("directors-point", "UI_DirectorsPoints", points),
                     new Column { weekday, date },
                 },
-        });
+        ]);
     }
-
-    public override Theme Colours => colours.Ground == Palette.Club1 ? colours : colours = Theme.On(Palette.Club1);
-
-    protected override bool IsSolid => true;
 
     public void Show(Club? club, PVXUser user)
     {
-        badge.Visible = club is not null;
-        if (club is not null) badge.SetBadge(club);
         clubName.Value = club?._clubName ?? Texts.Get("UI_WithoutClub");
         var role = user.GetRoleString();
         place.Value = string.Join(" · ", PlaceOf(club).Append(role));
@@ -69,14 +56,6 @@ public sealed class ClubBand : Layers
         if (club?._currentLeague is not { } league) yield break;
         yield return CompetitionManager.GetCompetitionName(league._compID);
         if (club._leagueInfo.played > 0) yield return club.GetCurrentPositionString();
-    }
-
-    protected override Color TextColor => Colours.Text;
-
-    protected override void Paint(Canvas canvas, Rect box)
-    {
-        canvas.Fill(box, Palette.Club1);
-        TitleBand.DrawStripes(canvas, new(box.Width - stripesWidth, 0, stripesWidth, box.Height), Palette.Club2.Fade(0.16f));
     }
 
     /// <summary>Coins lead to what they can do.</summary>

@@ -22,21 +22,18 @@ public sealed partial class MailDisplay_Panel
         var tall = HomeCards.IsLow ? 104 : 152;
         var face = new Portrait(tall - 4);
         letter.Mail.SetupAvatar(face.Avatar);
-        return new SenderBand(club, tall)
+        return new ClubBar(club, tall, tab: club is null ? 16 : tall * 0.8f, far: 500, gap: 24)
         {
-            new Row(gap: 24, padding: new Sides(32, 0, tall + 28, 0))
+            club is null ? null : new Tile(() => Destinations.Go(new Way(Destination.Squad, Club: club)), height: tall, grow: 1)
             {
-                club is null ? null : new Tile(() => Destinations.Go(new Way(Destination.Squad, Club: club)), gap: 24, height: tall, grow: 1)
+                new Column(gap: 6, grow: 1)
                 {
-                    new ClubBadge(club, tall / 2 - 4),
-                    new Column(gap: 6, grow: 1)
-                    {
-                        new Text(club._clubName, HomeCards.IsLow ? Font.Head28 : Font.Head34, lines: 2),
-                        new Row(gap: 10) { new Text(PlaceOf(club), lines: 2).Soft(), new RatingColour(club.GetClubRating()) },
-                    },
+                    new Text(club._clubName, HomeCards.IsLow ? Font.Head28 : Font.Head34, lines: 2),
+                    new Row(gap: 10) { new Text(PlaceOf(club), lines: 2).Soft(), new RatingColour(club.GetClubRating()) },
                 },
-                new Label(letter.Mail._sender, Font.Bold17, align: TextAlign.Right, lines: 2).With(x => x.Grow = club is null ? 1 : 0).Most(260),
             },
+            new Label(letter.Mail._sender, Font.Bold17, align: TextAlign.Right, lines: 2).With(x => x.Grow = club is null ? 1 : 0).Most(260)
+                .Margin(new Sides(Right: tall)),
             face.At(right: 20, bottom: 0),
         };
     }
@@ -87,24 +84,6 @@ public sealed partial class MailDisplay_Panel
         {
             Log.Error($"Mail {letter.Mail._mailType}, Exception - {e.Message}");
             return null;
-        }
-    }
-
-    /// <summary>The club's ground with a scarf's stripes.</summary>
-    private sealed class SenderBand : Layers
-    {
-        private readonly Color ground;
-
-        public SenderBand(Club? club, float tall) : base(height: tall)
-        {
-            ground = club is null ? Palette.Ink : Utils.HexToColor(club._color1);
-            (Clips, Theme) = (true, Theme.On(ground));
-        }
-
-        protected override void Paint(Canvas canvas, Rect box)
-        {
-            canvas.Fill(box, ground);
-            TitleBand.DrawStripes(canvas, new(box.Width - 500, 0, 500, box.Height), Colours.Text.Fade(0.07f));
         }
     }
 }

@@ -38,7 +38,8 @@ public sealed partial class ClubOverviewPanel
     private void Show(Club shown)
     {
         var (first, second) = shown.Colours;
-        (page.Band.Title, page.Band.Ground, page.Band.Stripes) = (Phrase.Plain(shown._clubName), first, second);
+        page.Band.Title = Phrase.Plain(shown._clubName);
+        page.Band.Wear(shown);
         page.Band.Note.Value = Ui.IsUpright ? "" : Texts.Get(IsOurs ? "UI_YourClub" : showClubJobID != none ? "UI_AJobOnOffer" : "UI_AClub");
         (squad.Visible, staff.Visible, table.Visible) =
             (PanelManager.Get<SquadList_Panel>() is not null, PanelManager.Get<Staff_Panel>() is not null,

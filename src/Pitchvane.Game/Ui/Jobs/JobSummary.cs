@@ -13,23 +13,11 @@ internal sealed class JobSummary : Column
         this.club = club;
         isAnyClub = !DataManager.CurrentUser!.CanApplyForJob(club);
         using var budgets = AnyClubBudgets.Simulate(isAnyClub ? club : null);
-        var (first, second) = club.Colours;
-        Add(new Layers(height: 136)
+        Add(new ClubBar(club, height: 136, tab: 136, far: 400, gap: 20)
         {
-            new Drawing((canvas, box) =>
-            {
-                canvas.Fill(box, first);
-                TitleBand.DrawStripes(canvas, new(box.Width - 520, 0, 520, box.Height), second.Fade(0.16f));
-            }),
-            new Row(gap: 20, padding: (0, 24))
-            {
-                new ClubBadge(club, 96), new Column(gap: 4, grow: 1)
-                {
-                    new Text(club._clubName, Font.Head38, lines: 2), JobsScreen_Panel.LeagueOf(club, 21, Font.Text17),
-                },
-                new Column(padding: (10, 14), fill: Palette.Sheet) { new KitColorer(52, withShorts: true) { Kit = Kit.Of(club) } }.Corner(4),
-            },
-        }.In(Theme.On(first)));
+            new Column(gap: 4, grow: 1) { new Text(club._clubName, Font.Head38, lines: 2), JobsScreen_Panel.LeagueOf(club, 21, Font.Text17) },
+            new Column(padding: (10, 14), fill: Palette.Sheet) { new KitColorer(52, withShorts: true) { Kit = Kit.Of(club) } }.Corner(4),
+        });
         var content = new Column(gap: Ui.Size.Y < 800 ? 10 : 22, padding: (Ui.Size.Y < 800 ? 10 : 22, 24), grow: 1)
         {
             Aim(), new Line(), Pay(), new Line(), People(), new Line(), Facts(),

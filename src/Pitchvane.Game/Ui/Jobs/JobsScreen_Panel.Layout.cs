@@ -45,7 +45,7 @@ public sealed partial class JobsScreen_Panel
             }),
         }.Fill(newsprint).Least(height: 320).With(x => (x.Grow, x.Basis) = (Ui.Size.X < 1400 ? 672 : 632, 0)),
         (summary = new Card(padding: 0, gap: 0).With(x => (x.Grow, x.Basis) = (744, 0))),
-    }.With(x => x.Band.Ground = Palette.Ink);
+    }.With(x => x.Band.Wear(null));
 
     /// <summary>What else can be chosen: a kind of job, or a division.</summary>
     private void ShowChoices()

@@ -81,14 +81,13 @@ public sealed partial class PhoneCall_Panel
         var (name, note, badge) = Caller.Club is { } club
             ? (club._clubName, string.Join(" · ", ClubBand.PlaceOf(club)), new ClubBadge(club, 64))
             : (Caller.Role, "", (Element)new Image(SponsorshipManager.GetSponsorImage(Caller.Sponsor), 104).Padding(8).Fill(Color.White).Corner(4));
-        var stripes = Caller.Club is { } colours ? Utils.HexToColor(colours._color2) : Color.White;
         return new Layers(width: width ?? phoneWidth, height: height, padding: 12)
         {
             new Column
             {
                 new Layers(grow: 1)
                 {
-                    new Drawing((canvas, box) => TitleBand.DrawStripes(canvas, box, stripes.Fade(0.14f))),
+                    Caller.Club is null ? null : new Drawing((canvas, box) => Cloth.Of(Caller.Club).Draw(canvas, box with { Height = 160 }, isUnderWords: true)),
                     face.Margin(new Sides(Top: 104)),
                     new Row(gap: 12)
                     {

@@ -49,7 +49,8 @@ public sealed partial class ClubOverviewEditorPanel
     private void ShowClub(Club club)
     {
         var (first, second) = club.Colours;
-        (page.Band.Title, page.Band.Ground, page.Band.Stripes) = (Phrase.Plain(club._clubName), first, second);
+        page.Band.Title = Phrase.Plain(club._clubName);
+        page.Band.Wear(club);
         page.Band.Note.Value = club._currentLeague is { } league ? $"{CompetitionManager.GetCompetitionName(league._compID)} · {club.GetCurrentPositionString()}" : "";
         identity.Replace([new Card(padding: 0, gap: 0, grow: 1)
         {

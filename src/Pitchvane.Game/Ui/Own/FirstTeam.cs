@@ -38,7 +38,7 @@ internal sealed class FirstTeam : Element
         canvas.Save();
         canvas.Clip(box);
         canvas.Fill(box, first);
-        TitleBand.DrawStripes(canvas, box with { Height = StandsFrom }, second.Fade(0.13f));
+        Cloth.Of(Kit, 0).Draw(canvas, box with { Height = StandsFrom }, isUnderWords: true);
         canvas.Fill(new(0, StandsFrom, box.Width, line - StandsFrom), Color.Lerp(first, second, 0.26f));
         PaintCrowd(canvas, new(0, StandsFrom + 30, box.Width, line - StandsFrom - 70));
         for (var x = 26f; x < box.Width; x += 133) canvas.Fill(new(x, StandsFrom, 6, line - StandsFrom), dark);

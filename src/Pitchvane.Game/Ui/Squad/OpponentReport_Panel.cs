@@ -15,7 +15,7 @@ public sealed class OpponentReport_Panel : BasePanel
     {
         if (showClub is not { } club) return;
         page.Band.Title = Phrase.Plain(club._clubName);
-        (page.Band.Ground, page.Band.Stripes) = club.Colours;
+        page.Band.Wear(club);
         var next = FixtureManager.GetNextFixtureForClub(MyClub);
         page.Band.Note.Value = next?._awayTeam != club && next?._homeTeam != club ? ""
             : Utils.StringFormat(Texts.Get(next!._homeTeam == club ? "UI_AwayAt" : "UI_AtHome"), Locale.ShortDateWithWeekday(next._matchDate));

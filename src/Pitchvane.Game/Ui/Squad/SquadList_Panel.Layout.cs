@@ -58,8 +58,7 @@ public sealed partial class SquadList_Panel
         var isOurs = showClub == MyClub;
         foreach (var action in actions) action.Visible = isOurs;
         page.Band.Title = isOurs ? "UI_Squad" : Phrase.Plain(showClub._clubName);
-        page.Band.Ground = isOurs ? null : Utils.HexToColor(showClub._color1);
-        page.Band.Stripes = isOurs ? null : Utils.HexToColor(showClub._color2);
+        page.Band.Wear(showClub);
         teams.Visible = showClub.GetStaffMember(StaffType.U23Manager) is not null;
         teams.Selected = (int)squadList;
         FillRows();

@@ -20,8 +20,7 @@ public sealed partial class MyStaffDataCard
         page.Band.Title = IsOurs && member.GetStaffRole(true) == StaffType.Manager ? "UI_ManagersOffice"
             : Phrase.Plain(Utils.GetRoleString(member, showFavouredRole: true));
         page.Band.Note.Value = StaffOffice.IsTight ? "" : IsOurs ? Locale.Date(DateManager.gameDate) : club?._clubName ?? Texts.Get("FreeAgent");
-        page.Band.Ground = IsOurs ? null : club is null ? Color.Hex(0x3A3A3A) : Utils.HexToColor(club._color1);
-        page.Band.Stripes = IsOurs || club is null ? null : Utils.HexToColor(club._color2);
+        page.Band.Wear(club);
         actions.Replace(Staff.IsReal(member) ? IsOurs ? OwnActions(member) : [ApproachButton(member)] : []);
         var agenda = (isChoosingPost ? [Posts(member)] : Array.Empty<Element>())
             .Concat(!IsOurs ? Candidate(member) : member.GetStaffRole(true) == StaffType.Manager ? ManagersAgenda(member)

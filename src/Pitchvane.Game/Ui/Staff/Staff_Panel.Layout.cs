@@ -34,8 +34,7 @@ public sealed partial class Staff_Panel
             return;
         }
         page.Band.Title = IsOurs ? "UI_Staff" : Phrase.Plain(club._clubName);
-        page.Band.Ground = IsOurs ? null : Utils.HexToColor(club._color1);
-        page.Band.Stripes = IsOurs ? null : Utils.HexToColor(club._color2);
+        page.Band.Wear(club);
         page.Band.Note.Value = CountPeople(club);
         everybody.Replace([Stage(club), Posts(club)]);
         side.Replace([IsOurs ? You(DataManager.CurrentUser!) : null, Figures(club), EndingContracts(club)]);

@@ -6,11 +6,12 @@ internal sealed class MatchTicket : Element
     private const float Stub = 190, Notch = 12;
 
     private readonly Color behind;
+    private readonly Cloth cloth;
 
     /// <param name="behind">The ground it lies on, which shows through its notches.</param>
     public MatchTicket(Club club, Phrase kind, string price, Color behind, Element? action = null)
     {
-        this.behind = behind;
+        (this.behind, cloth) = (behind, Cloth.Of(club));
         (Flow, Align, Clips, Corner, Height) = (Flow.Row, Align.Stretch, true, 6, 188);
         var badge = new ClubBadge(84);
         badge.SetBadge(club);
@@ -21,7 +22,7 @@ internal sealed class MatchTicket : Element
                 new Label(kind, Font.Caption).Soft(), new Text(club._clubName, Font.Head34) { IsName = true },
                 new Text(club.GetGroundName(), Font.Text17).Soft(),
             },
-        }.In(Theme.On(Palette.Club1)));
+        }.In(Theme.On(cloth.Ground)));
         Add(new Column(gap: 10, padding: (16, 14), width: Stub, align: Align.Centre, justify: Justify.Centre)
         {
             new Text(price, Font.Head66.AsWritten, align: TextAlign.Centre) { IsName = true }, action,
@@ -31,10 +32,10 @@ internal sealed class MatchTicket : Element
     protected override void Paint(Canvas canvas, Rect box)
     {
         var tear = box.Width - Stub;
-        canvas.Fill(new(0, 0, tear, box.Height), Palette.Club1);
-        TitleBand.DrawStripes(canvas, new(tear - 220, 0, 220, box.Height), Palette.Club2.Fade(0.2f));
+        canvas.Fill(new(0, 0, tear, box.Height), cloth.Ground);
+        cloth.Draw(canvas, new(tear - 220, 0, 220, box.Height), isUnderWords: true, lean: 60);
         canvas.Fill(new(tear, 0, Stub, box.Height), Color.Hex(0xFFFDF7));
-        canvas.Fill(new(0, box.Height - 6, tear, 6), Palette.Club2);
+        canvas.Fill(new(0, box.Height - 6, tear, 6), cloth.Second);
         canvas.Dash(Shape.Polyline(new(tear, Notch + 4), new(tear, box.Height - Notch)), behind, 3, 5, 5, round: false);
         canvas.Disc(new(tear, 0), Notch, behind);
         canvas.Disc(new(tear, box.Height), Notch, behind);

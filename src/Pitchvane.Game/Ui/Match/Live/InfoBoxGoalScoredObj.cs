@@ -12,6 +12,7 @@ public sealed class InfoBoxGoalScoredObj : PitchPopUp
     private readonly Label title = new("Goal", Font.Head28);
     private readonly Element tag;
     private (Color First, Color Second) colours;
+    private Cloth cloth;
 
     public InfoBoxGoalScoredObj()
     {
@@ -26,6 +27,7 @@ public sealed class InfoBoxGoalScoredObj : PitchPopUp
     {
         var kit = homeTeam ? MatchKits.Home : MatchKits.Away;
         colours = (kit.color1, kit.color1.Contrast(kit.color2) < 1.3f ? Palette.TextOn(kit.color1) : kit.color2);
+        cloth = Cloth.Of(Kit.Of(kit), player._currentClub?._clubID ?? 0);
         scorerAvatar.Avatar.Show(player.Look, MatchKits.Of(player, homeTeam));
         (scorerName.Value, minute.Value) = (player.GetSurname(), when);
         scorerName.Color = minute.Color = colours.First.Contrast(colours.Second) >= 3 ? colours.Second : Palette.TextOn(colours.First);
@@ -40,8 +42,8 @@ public sealed class InfoBoxGoalScoredObj : PitchPopUp
     private void PaintBar(Canvas canvas, Rect box)
     {
         const float lean = 46;
-        canvas.Fill(box, colours.First);
-        TitleBand.DrawStripes(canvas, new(box.Width * 0.6f, 0, box.Width * 0.4f, box.Height), colours.Second.Fade(0.2f));
+        canvas.Fill(box, cloth.Ground);
+        cloth.Draw(canvas, new(box.Width * 0.6f, 0, box.Width * 0.4f, box.Height), isUnderWords: true, lean: lean);
         canvas.FillShape(Shape.Polygon(Vector2.Zero, new(faceWidth + lean, 0), new(faceWidth, box.Height), new(0, box.Height)), colours.Second);
         canvas.FillShape(Shape.Polygon(new(faceWidth + lean, 0), new(faceWidth + lean + 12, 0), new(faceWidth + 12, box.Height),
             new(faceWidth, box.Height)), Color.White);

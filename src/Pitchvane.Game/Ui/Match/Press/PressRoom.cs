@@ -74,10 +74,9 @@ internal sealed class PressRoom : Layers
     {
         var height = box.Height * deskPart / 0.3f;
         var desk = new Rect(0, box.Height - height, box.Width, height);
-        var (first, second) = wall.Home.Colours;
-        canvas.Fill(desk, first);
-        TitleBand.DrawStripes(canvas, desk, second.Fade(0.18f));
-        canvas.Fill(desk with { Height = 8 }, second);
+        var cloth = Cloth.Of(wall.Home);
+        cloth.Draw(canvas, desk, isUnderWords: true);
+        canvas.Fill(desk with { Height = 8 }, cloth.Second);
         var middle = box.Width * (TodaysMatchPanel.IsTall ? 0.5f : 0.245f);
         for (var i = 0; i < microphones.Length; i++) PaintMicrophone(canvas, new(middle + (i - 1) * 62, desk.Y + 44), microphones[i]);
     }

@@ -18,7 +18,7 @@ public sealed partial class NewGame_Panel
     {
         new TitleBand("UI_NewGame", Restart.GoToTitle,
             actions: [new Button("UI_HowItWorks", () => PanelManager.Get<InterviewPanel>()?.StartGameIntroduction(), ButtonStyle.Quiet, "help"),
-            Languages.Choice()]) { Ground = Palette.Ink },
+            Languages.Choice()]),
         Ui.IsUpright ? Upright() : Wide(),
     };
 

@@ -15,8 +15,7 @@ public sealed partial class SettingsPanel
 
     protected override Element Layout() => new Column(fill: Palette.Paper)
     {
-        new TitleBand("UI_Settings", GoToLastPanel, actions: HasUser ? [new Button("UI_SaveAndLeave", OnSaveAndQuit, ButtonStyle.Strong)] : null)
-            .With(x => x.Ground = HasUser ? null : Palette.Ink),
+        new TitleBand("UI_Settings", GoToLastPanel, actions: HasUser ? [new Button("UI_SaveAndLeave", OnSaveAndQuit, ButtonStyle.Strong)] : null),
         new ScrollArea(padding: new Sides(24, 20, 24, 24))
         {
             new Grid([.. Enumerable.Repeat(Length.Rest, Ui.IsUpright ? 1 : 3)], gap: 16, align: Align.Start)

@@ -47,9 +47,10 @@ public sealed partial class LoadSaveGamePanel
     {
         var both = slots.All(x => x is not null);
         var badge = new ClubBadge(128);
-        if (slot.Badge is var (number, first, second)) badge.SetBadge(number, first, second);
-        else (first, second) = (Palette.Pitch, Palette.Lime);
-        return new Ticket(badge.In(Theme.On(first)), new Column(padding: new Sides(28, 24, 24, 24))
+        if (slot.Badge is var (number, kit)) badge.SetBadge(number, kit.First, kit.Second);
+        else (number, kit) = (0, new(0, Palette.Pitch, Palette.Lime, default));
+        var cloth = Cloth.Of(kit, number);
+        return new Ticket(badge.In(Theme.On(cloth.Ground)), new Column(padding: new Sides(28, 24, 24, 24))
         {
             new Text(Utils.StringFormat(Texts.Get("UI_SlotSaved"), slot.Number, Locale.Date(slot.Saved)), Font.Caption).Soft(),
             new Text(slot.Name, Font.Head38, lines: 2).Margin(new Sides(Top: 8, Bottom: 2)),
@@ -62,7 +63,7 @@ public sealed partial class LoadSaveGamePanel
                 !CloudDataManager.IsSignedIn ? null
                     : new Button(both ? "" : "UI_MakeCopy", () => OnSaveLocalSaveToCloud(slot.Number), icon: "copy") { Height = 48 }.Tip(Texts.Get("UI_MakeCopyTip")),
             },
-        }, both ? 148 : 184, (first, second), $"{slot.Number}").Grow(both ? 1 : 704).With(x => x.Basis = 0);
+        }, both ? 148 : 184, cloth, $"{slot.Number}").Grow(both ? 1 : 704).With(x => x.Basis = 0);
     }
 
     private Ticket FreeSeat(int number) => new Ticket(new Drawing(PaintSeat).Size(80, 112), new Column(padding: new Sides(24, 24, 20, 24))

@@ -11,10 +11,11 @@ internal sealed record SaveSlot(int Number, string Club, string GameDate, DateTi
     /// <summary>How far the career had come; if nobody knows any more, when it was saved.</summary>
     public string LastDay => GameDate.Length > 0 ? InWords(GameDate) : Locale.FullDate(Saved);
 
-    /// <summary>Number and colours of the club's badge; null for a user between two clubs.</summary>
-    public (int Number, Color First, Color Second)? Badge =>
-        Settings.GetString(DataManager.localSaveBadgePref + Number).Split(' ') is [var number, var first, var second] && int.TryParse(number, out var badge)
-            ? (badge, Utils.HexToColor(first), Utils.HexToColor(second))
+    /// <summary>Number of the club's badge, and its shirt; null for a user between two clubs. Older saves know only the colours.</summary>
+    public (int Number, Kit Kit)? Badge =>
+        Settings.GetString(DataManager.localSaveBadgePref + Number).Split(' ') is [var number, var first, var second, .. var more]
+        && int.TryParse(number, out var badge)
+            ? (badge, new(more is [var style] && int.TryParse(style, out var known) ? known : 0, Utils.HexToColor(first), Utils.HexToColor(second), default))
             : null;
 
     /// <summary>Null for a free slot.</summary>

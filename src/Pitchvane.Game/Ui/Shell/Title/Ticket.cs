@@ -13,16 +13,16 @@ internal sealed class Ticket : Element
 
     private readonly float stubWidth;
     private readonly string? number;
-    private readonly (Color Ground, Color Stripes)? club;
+    private readonly Cloth? cloth;
     private Shape? shape;
     private Rect shapeBox;
 
-    /// <param name="club">The colours of the stub; none for a free seat.</param>
+    /// <param name="cloth">The stub is cut from it; none for a free seat.</param>
     /// <param name="number">Printed large behind the words.</param>
-    public Ticket(Element stub, Element body, float stubWidth, (Color Ground, Color Stripes)? club = null, string? number = null)
+    public Ticket(Element stub, Element body, float stubWidth, Cloth? cloth = null, string? number = null)
     {
-        (this.stubWidth, this.club, this.number) = (stubWidth, club, number);
-        (Flow, Height, Theme) = (Flow.Row, Ui.IsUpright && Ui.Size.Y < LowWindow ? Low : Tall, club is null ? Theme.Night : Theme.Paper);
+        (this.stubWidth, this.cloth, this.number) = (stubWidth, cloth, number);
+        (Flow, Height, Theme) = (Flow.Row, Ui.IsUpright && Ui.Size.Y < LowWindow ? Low : Tall, cloth is null ? Theme.Night : Theme.Paper);
         Add(new Column(align: Align.Centre, justify: Justify.Centre, width: stubWidth) { stub }.With(x => x.Shrink = 0));
         Add(body.Grow());
     }
@@ -32,18 +32,17 @@ internal sealed class Ticket : Element
     protected override void Paint(Canvas canvas, Rect box)
     {
         if (shape is null || shapeBox != box) (shape, shapeBox) = (Outline(box.Width, box.Height), box);
-        canvas.FillShape(shape, club is null ? freeSheet : sheet);
-        if (club is { } colours)
+        canvas.FillShape(shape, cloth is null ? freeSheet : sheet);
+        if (cloth is { } club)
         {
             canvas.Save();
             canvas.Clip(shape);
-            canvas.Fill(new(0, 0, stubWidth, box.Height), colours.Ground);
-            TitleBand.DrawStripes(canvas, new(0, 0, stubWidth, box.Height), colours.Stripes.Fade(0.14f));
+            club.Draw(canvas, new(0, 0, stubWidth, box.Height), isUnderWords: true);
             if (number is not null) canvas.Write(number, new(0, -4, box.Width - 24, figure.LineHeight), figure, Color.Hex(0xEFE7D6), TextAlign.Right);
             canvas.Restore();
         }
         else canvas.Dash(shape, freeLine, 2, 7, 6);
-        canvas.Dash(Shape.Polyline(new(stubWidth, 16), new(stubWidth, box.Height - 14)), club is null ? freeLine : Palette.Rule, 2, 2, 7, round: false);
+        canvas.Dash(Shape.Polyline(new(stubWidth, 16), new(stubWidth, box.Height - 14)), cloth is null ? freeLine : Palette.Rule, 2, 2, 7, round: false);
     }
 
     /// <summary>Half a hole above and below the tear line.</summary>

@@ -1,4 +1,4 @@
-namespace Pitchvane.Engine;
+namespace Pitchvane.Game;
 
 /// <summary>
 /// A whole screen: title band on top, below it what stands in the braces, side by side or, in an upright window, one below
@@ -11,7 +11,7 @@ public class Page : Element
     public Page(Phrase title, Action? back = null, string? note = null, IEnumerable<Element>? actions = null, float gap = 16)
     {
         Band = new TitleBand(title, back, note, actions);
-        content = new ElasticArea(gap, new Sides(24, 20, 24, 24)) { Flow = Ui.IsUpright ? Flow.Column : Flow.Row };
+        content = new ElasticArea(gap, new Sides(24, 20, 24, 24), isRow: !Ui.IsUpright);
         base.Add(Band);
         base.Add(content);
     }

@@ -1,0 +1,60 @@
+namespace Pitchvane.Game;
+
+/// <summary>
+/// A bar cut from a club's cloth: its badge on the full pattern, beside it what stands in the braces, and at the far end the
+/// pattern once more, held back under words.
+/// </summary>
+public class ClubBar : Element
+{
+    private readonly float tab, far;
+    private Func<Club?> owner = () => MyClub;
+    private Cloth cloth;
+    private Theme? colours;
+
+    /// <param name="tab">How wide the piece with the badge is.</param>
+    /// <param name="far">How much of the far end the pattern takes.</param>
+    public ClubBar(float height, float tab, float far, float gap = 0)
+    {
+        (this.tab, this.far) = (tab, far);
+        (Flow, Align, Clips, Height, Gap, Padding) = (Flow.Row, Align.Centre, true, height, gap, new(Left: tab + 16, Right: 24));
+    }
+
+    public ClubBar(Club? club, float height, float tab, float far, float gap = 0) : this(height, tab, far, gap) => Wear(club);
+
+    public override Theme Colours
+    {
+        get
+        {
+            var now = Cloth.Of(owner());
+            if (colours is null || now != cloth) (cloth, colours) = (now, Theme.On(now.Ground));
+            return colours;
+        }
+    }
+
+    protected override bool IsSolid => true;
+
+    protected override Color TextColor => Colours.Text;
+
+    /// <summary>From now on it is another club's than the user's own; nobody's is of plain ink.</summary>
+    public void Wear(Club? club)
+    {
+        owner = () => club;
+        RepaintAll();
+    }
+
+    protected override void Paint(Canvas canvas, Rect box)
+    {
+        var (ground, club) = (Colours.Ground, owner());
+        canvas.Save();
+        canvas.Clip(box, Corner);
+        canvas.Fill(box, ground);
+        cloth.Draw(canvas, new(box.Width - far, 0, far, box.Height), isUnderWords: true, lean: box.Height / 2);
+        if (club is not null && tab > 0)
+        {
+            cloth.Draw(canvas, box with { Width = tab });
+            ClubBadge.DrawOnCloth(canvas, Rect.Around(new(tab / 2, box.Height / 2), box.Height * 0.58f, box.Height * 0.58f), club);
+        }
+        if (Palette.NeedsEdge(ground)) canvas.Fill(new(0, box.Height - 1, box.Width, 1), Palette.Ink);
+        canvas.Restore();
+    }
+}

@@ -1,0 +1,27 @@
+using System.Numerics;
+
+namespace Pitchvane.Game;
+
+/// <summary>A club's cloth with its badge, hung up by its upper edge.</summary>
+public sealed class Pennant : Element
+{
+    private readonly Club club;
+    private readonly Cloth cloth;
+
+    public Pennant(Club club, float width, float height, Cloth? cloth = null)
+    {
+        (this.club, this.cloth) = (club, cloth ?? Cloth.Of(club));
+        (Width, Height) = (width, height);
+    }
+
+    protected override void Paint(Canvas canvas, Rect box)
+    {
+        canvas.Save();
+        canvas.Clip(Shape.Polygon(Vector2.Zero, new(box.Width, 0), new(box.Width, box.Height), new(box.Width / 2, box.Height - box.Width * 0.2f),
+            new(0, box.Height)));
+        cloth.Draw(canvas, box);
+        var badge = box.Width * 0.62f;
+        ClubBadge.DrawOnCloth(canvas, new((box.Width - badge) / 2, box.Height / 2 - box.Width * 0.46f, badge, badge), club);
+        canvas.Restore();
+    }
+}

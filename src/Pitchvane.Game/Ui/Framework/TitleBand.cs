@@ -1,0 +1,31 @@
+namespace Pitchvane.Game;
+
+/// <summary>The band in the club's cloth at the head of a screen: the way back, what it is, and what can be done.</summary>
+public sealed class TitleBand : ClubBar
+{
+    public const float Tall = 64;
+
+    private readonly Label heading;
+    private readonly Row actions = new(gap: 10);
+
+    public TitleBand(Phrase title, Action? back = null, string? note = null, IEnumerable<Element>? actions = null) : base(Tall, tab: 56, far: 620)
+    {
+        if (back is not null) Add(Back = new Button("", back, ButtonStyle.Quiet, "back").Margin(new Sides(Left: -14, Right: -2)));
+        Add(heading = new Label(title, Font.Head28).With(x => x.Shrink = 0));
+        Add(Note = new Text(note ?? "", Font.Text15) { Margin = new(Left: 16, Right: 16), Grow = 1, IsSoft = true });
+        Add(this.actions);
+        if (actions is not null) this.actions.Add(actions);
+    }
+
+    /// <summary>Null for a screen that nobody goes back from.</summary>
+    public Button? Back { get; }
+
+    public Phrase Title
+    {
+        get => heading.Value;
+        set => heading.Value = value;
+    }
+
+    /// <summary>One line beside the title.</summary>
+    public Text Note { get; }
+}
