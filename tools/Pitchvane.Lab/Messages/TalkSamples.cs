@@ -8,12 +8,14 @@ internal static class TalkSamples
 {
     private static readonly Dictionary<Kind, TalkUse> uses = TalkUses.Find();
 
-    public static IEnumerable<string> Kinds => Enum.GetNames<Kind>().Where(x => !x.StartsWith("Reserved") && x != nameof(ManagerRequestSpecialistTraining));
+    public static IEnumerable<string> Kinds =>
+        Enum.GetNames<Kind>().Where(x => !x.StartsWith("Reserved") && x != nameof(ManagerRequestSpecialistTraining));
 
     public static Said Of(string name)
     {
         var kind = Enum.Parse<Kind>(name);
-        Messages.FillPost(isVacant: kind is NoManagerIntroduction or PromoteAssistantManagerToManager or PromoteAssistantManagerToManagerAllSeason);
+        Messages.FillPost(isVacant: kind is NoManagerIntroduction or PromoteAssistantManagerToManager
+            or PromoteAssistantManagerToManagerAllSeason);
         var use = uses.GetValueOrDefault(kind) ?? new("", null, null, "ButtonOkay");
         Voice[] speakers = [SpeakerOf(kind, use), Messages.Club]; // some things a manager says to a director, and the board to a manager
         var tries = from speaker in speakers
@@ -23,8 +25,8 @@ internal static class TalkSamples
         if (talk is null || Conversation.Of(talk) is not { } held) return new(name, "", "", []);
         List<Answer> answers = [.. held.Answers];
         if (held.Back is { } back) answers.Add(back);
-        return new(name, $"{held.Speaker?.Name}, {held.Speaker?.Title}", held.Text, answers, () => TickerTapeList.NewMessage(talk.Voice, kind, talk.backBtnText,
-            talk.advanceBtnText, -1, about, talk.stringParam));
+        return new(name, $"{held.Speaker?.Name}, {held.Speaker?.Title}", held.Text, answers,
+            () => TickerTapeList.NewMessage(talk.Voice, kind, talk.backBtnText, talk.advanceBtnText, -1, about, talk.stringParam));
     }
 
     private static TickerTapeEntry Begin(Kind kind, Voice speaker, TalkUse use, ITalkContent about)
@@ -63,11 +65,13 @@ internal static class TalkSamples
         : kind.StartsWith("Academy") || kind.StartsWith("Youth") ? StaffType.AcademyManager
         : kind.StartsWith("Physio") ? StaffType.Physiotherapist
         : kind.StartsWith("Sports") || kind.StartsWith("SS") ? StaffType.SportsScientist
-        : kind.StartsWith("Coach") || kind.StartsWith("Staff") || kind.StartsWith("Role") || kind.StartsWith("Potential") ? StaffType.HeadCoach
+        : kind.StartsWith("Coach") || kind.StartsWith("Staff") || kind.StartsWith("Role") || kind.StartsWith("Potential")
+            ? StaffType.HeadCoach
         : kind.StartsWith("Com") || kind.StartsWith("Fan") ? StaffType.CommercialManager
         : kind.StartsWith("Assistant") ? StaffType.AssistantManager1
         : StaffType.Manager;
 
     /// <summary>Those with the longest names come first.</summary>
-    private static Player Somebody(Club club, int place) => club._squadController._allPlayers.OrderByDescending(x => x._playerName.Length).ElementAt(place);
+    private static Player Somebody(Club club, int place) =>
+        club._squadController._allPlayers.OrderByDescending(x => x._playerName.Length).ElementAt(place);
 }

@@ -33,13 +33,16 @@ public static class TalkUses
     {
         if (speaker.Next is not { OpCode.Code: Code.Ldc_I4, Operand: int kind }) return null;
         List<Phrase> captions = [];
-        for (var code = speaker.Next; code != null && captions.Count < 2 && code.OpCode.FlowControl is FlowControl.Next or FlowControl.Call; code = code.Next)
+        var code = speaker.Next;
+        for (; captions.Count < 2 && code?.OpCode.FlowControl is FlowControl.Next or FlowControl.Call; code = code.Next)
             if (Makes(code, nameof(Phrase))) captions.Add(code.Previous.Operand as string);
-        return captions is [var back, var advance] ? ((Kind)kind,
-            new(((MethodReference)speaker.Operand).Parameters[0].ParameterType.Name, speaker.Previous.Operand as int?, back, advance)) : null;
+        if (captions is not [var back, var advance]) return null;
+        var type = ((MethodReference)speaker.Operand).Parameters[0].ParameterType.Name;
+        return ((Kind)kind, new(type, speaker.Previous.Operand as int?, back, advance));
     }
 
     private static bool IsSpeaker(Instruction code) => Makes(code, nameof(Voice));
 
-    private static bool Makes(Instruction code, string type) => code.Operand is MethodReference { Name: "op_Implicit" } method && method.DeclaringType.Name == type;
+    private static bool Makes(Instruction code, string type) =>
+        code.Operand is MethodReference { Name: "op_Implicit" } method && method.DeclaringType.Name == type;
 }

@@ -2,7 +2,7 @@ using static Pitchvane.Game.Avatar3D;
 
 namespace Pitchvane.Game;
 
-/// <summary>Who speaks, what he wears, how he is announced, and from which room he speaks: one of the user's club, unless he has another host.</summary>
+/// <summary>Who speaks, what he wears, how he is announced, and from which room: one of the user's club, unless he has another host.</summary>
 public readonly record struct SpeakerData(int Look, Outfit Outfit, string Name, string Title, AvatarBackground Room, Club? Host = null)
 {
     /// <summary>The outside contacts among the agents come from the bank.</summary>
@@ -13,7 +13,8 @@ public readonly record struct SpeakerData(int Look, Outfit Outfit, string Name, 
     {
         { Staff: { } staff } => new(staff._avatarID, staff._currentClub is { } club ? Outfit.Of(club) : Outfit.Plain, staff._name,
             TitleOf(staff, talk), AvatarBackground.Office),
-        { Player: { } player } => new(player.Look, Outfit.KitOf(player), player._playerName, Texts.Get(player.RoleInWords), AvatarBackground.LockerRoom),
+        { Player: { } player } => new(player.Look, Outfit.KitOf(player), player._playerName,
+            Texts.Get(player.RoleInWords), AvatarBackground.LockerRoom),
         { Club: { } club } => OfBoard(club),
         { Agent: { } agent and not -1 } => new(Utils.GetAgentAvatar(agent), Outfit.Plain, Utils.GetAgentName(agent),
             Texts.Get(agent >= FirstBanker ? "BankManager" : "Agent"), AvatarBackground.Office),
@@ -30,7 +31,8 @@ public readonly record struct SpeakerData(int Look, Outfit Outfit, string Name, 
     private static SpeakerData OfBoard(Club club)
     {
         var (role, isOurs) = (DataManager.CurrentUser?.userRole, club == MyClub);
-        Phrase name = !isOurs || role == PVXUser.UserRole.Coach ? "Director of Football" : role == PVXUser.UserRole.Chairman ? "Advisor" : "Chairman";
+        Phrase name = !isOurs || role == PVXUser.UserRole.Coach ? "Director of Football"
+            : role == PVXUser.UserRole.Chairman ? "Advisor" : "Chairman";
         var title = !isOurs ? club._clubName : role == PVXUser.UserRole.Chairman ? "" : Texts.Get("Board of Directors");
         return new(Avatar.GetSeedForBoard(club), Outfit.Plain, Texts.Get(name), title, AvatarBackground.StadiumBox, club);
     }

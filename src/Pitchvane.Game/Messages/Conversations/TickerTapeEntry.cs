@@ -34,7 +34,9 @@ public sealed partial class TickerTapeEntry
     [JsonIgnore]
     public Voice Voice
     {
-        get => GetMsgStaff() is { } member ? member : GetMsgPlayer() is { } footballer ? footballer : GetMsgClub() is { } board ? board : agent;
+        get => GetMsgStaff() is { } member ? member
+            : GetMsgPlayer() is { } footballer ? footballer
+            : GetMsgClub() is { } board ? board : agent;
         set
         {
             SetMsgStaff(value.Staff);

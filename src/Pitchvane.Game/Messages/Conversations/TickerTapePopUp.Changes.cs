@@ -1,6 +1,6 @@
 namespace Pitchvane.Game;
 
-/// <summary>An answer can change what an open screen shows. Whoever changed something says so; the screens listen while they exist.</summary>
+/// <summary>An answer can change what an open screen shows: whoever changed something says so, and the screens listen.</summary>
 public sealed partial class TickerTapePopUp
 {
     public static event Action? OnStaffDataChange;

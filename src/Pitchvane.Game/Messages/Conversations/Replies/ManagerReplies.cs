@@ -90,7 +90,8 @@ internal static class ManagerReplies
 
     /// <summary>1 is the club that pays most; 0 stands for a club without a league.</summary>
     private static int GetRankByWages(Club club) => club._currentLeague is not { } league ? 0
-        : league.GetLeagueTable().OrderByDescending(x => x._financeController._wageBudget).ThenByDescending(x => x.GetClubRating()).ToList().IndexOf(club) + 1;
+        : league.GetLeagueTable().OrderByDescending(x => x._financeController._wageBudget).ThenByDescending(x => x.GetClubRating())
+            .ToList().IndexOf(club) + 1;
 
     /// <param name="bonus">His share of what a target reached pays.</param>
     /// <param name="morale">What that does to everybody's.</param>

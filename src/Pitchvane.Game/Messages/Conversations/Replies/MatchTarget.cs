@@ -10,9 +10,11 @@ internal static class MatchTarget
     private const sbyte matches = 6;
 
     /// <summary>What he says, and what it does to the coaches' morale. The place in the list is kept as the difficulty, from 1.</summary>
-    private static readonly (Kind Answer, float Morale)[] difficulties = [(SixGameTargetGood, 5), (SixGameTargetMed, -5), (SixGameTargetHard, -20)];
+    private static readonly (Kind Answer, float Morale)[] difficulties =
+        [(SixGameTargetGood, 5), (SixGameTargetMed, -5), (SixGameTargetHard, -20)];
 
-    public static readonly StaffType[] Concerned = [StaffType.Manager, StaffType.AssistantManager1, StaffType.AssistantManager2, StaffType.HeadCoach];
+    public static readonly StaffType[] Concerned =
+        [StaffType.Manager, StaffType.AssistantManager1, StaffType.AssistantManager2, StaffType.HeadCoach];
 
     public static void Set(Voice manager, float target)
     {
@@ -21,7 +23,8 @@ internal static class MatchTarget
         var (answer, morale) = difficulties[difficulty];
         foreach (var post in Concerned) MoraleManager.AdjustStaffMoraleByPercentage(club, post, morale);
         var story = Talk.User.userMessageData;
-        (story.SetTargetDifficulty, story.MatchesRemainingForSetTarget, story.PtsPerGameSetTarget) = ((sbyte)(difficulty + 1), matches, target);
+        (story.SetTargetDifficulty, story.PtsPerGameSetTarget) = ((sbyte)(difficulty + 1), target);
+        story.MatchesRemainingForSetTarget = matches;
         Say(manager, answer);
         TickerTapePopUp.StaffChanged();
     }

@@ -33,7 +33,9 @@ internal static class MoneyReplies
         Pay(offer.Coins, _ => collect(offer.Money, offer.IsInvestors));
 
     private static Outcome BuyCampaign() =>
-        StoreManager.MakeCurrencyPurchase(StoreManager.GetPurchaseData(StoreManager.PurchaseID.EmergingMarketsCampaign)) ? Outcome.Settled : NotEnoughCoins;
+        StoreManager.MakeCurrencyPurchase(StoreManager.GetPurchaseData(StoreManager.PurchaseID.EmergingMarketsCampaign))
+            ? Outcome.Settled
+            : NotEnoughCoins;
 
     /// <summary>The interest comes on top of every payment.</summary>
     private static Outcome Borrow(ChairmanLoan loan) => Pay(loan.Fee,

@@ -47,7 +47,8 @@ internal static class PlayerContractReplies
     {
         if (MyClub is not { } club || player is null || player._currentClub != club) return;
         var price = club._squadController.GetDefaultSeverence(player);
-        if (Talk.User.userRole != PVXUser.UserRole.Chairman && price >= 1 && club._financeController.GetRemainingTransferBudget(true) < price)
+        if (Talk.User.userRole != PVXUser.UserRole.Chairman && price >= 1
+            && club._financeController.GetRemainingTransferBudget(true) < price)
         {
             Write(player, MailType.TerminateContractBoardRefusal3, 3, WantsAttention);
             return;

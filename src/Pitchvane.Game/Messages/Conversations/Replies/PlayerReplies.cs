@@ -44,8 +44,8 @@ internal static class PlayerReplies
         OnAcceptPlayerFine(player, moraleChange);
         MyClub?._financeController.FinePlayer(weeks * player._wage);
         if (mayAnswer && Rng.Next(0, 100) > 50) Say(player, PlayerFineReaction);
-        Say(talk.GetMsgStaff() ?? (Talk.InDugout ? talk.GetMsgClub()?.GetAssistantManager() : talk.GetMsgClub()?.GetStaffMember(StaffType.Manager)),
-            ManagerThanksSupport);
+        var superior = Talk.InDugout ? talk.GetMsgClub()?.GetAssistantManager() : talk.GetMsgClub()?.GetStaffMember(StaffType.Manager);
+        Say(talk.GetMsgStaff() ?? superior, ManagerThanksSupport);
     }
 
     private static void PutUpForSale(TickerTapeEntry talk)

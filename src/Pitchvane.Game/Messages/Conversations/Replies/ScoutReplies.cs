@@ -30,8 +30,8 @@ internal static class ScoutReplies
 
     private static Outcome JudgePotential(Player? player, Staff? scout, bool inHaste)
     {
-        if (player is null || scout is null || MyClub is not { } club
-            || !club._staffController.GetPotentialReportDetails(player, out var cost, out var days, out var costInHaste, out var daysInHaste))
+        if (player is null || scout is null || MyClub is not { _staffController: var staff }
+            || !staff.GetPotentialReportDetails(player, out var cost, out var days, out var costInHaste, out var daysInHaste))
             return Outcome.Settled;
         return Check(inHaste
             ? StoreManager.PurchasePotentialReport(player, costInHaste, (int)daysInHaste, scout.GetStaffRole(true))

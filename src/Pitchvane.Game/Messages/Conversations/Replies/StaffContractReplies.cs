@@ -66,7 +66,8 @@ internal static class StaffContractReplies
     {
         if (!Talk.IsOurs(member)) return;
         var (club, role) = (MyClub!, member!.GetStaffRole(true));
-        var offer = (int)Utils.RoundToSignificantFigure(share * FinanceController.GetBoardRecommendWageForStaffFromClub(member, club, role));
+        var usual = FinanceController.GetBoardRecommendWageForStaffFromClub(member, club, role);
+        var offer = (int)Utils.RoundToSignificantFigure(share * usual);
         member.GetNewMinimumAndAgentDemands(club, role, out var demand, out _);
         if (offer >= demand)
         {

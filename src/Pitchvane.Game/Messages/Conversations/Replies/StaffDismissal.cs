@@ -32,7 +32,7 @@ internal static class StaffDismissal
         if (StaffTransferMarket.NeedToSetUpStaffApplicatsForRole(role, club)) StaffTransferMarket.SetUpStaffApplicants(role);
     }
 
-    /// <summary>The board pays for nobody it has no money for, except for a new manager, and protects whoever is better than the manager.</summary>
+    /// <summary>The board spends what it has not got only to be rid of a manager, and protects whoever is better than he is.</summary>
     private static MailType? FindObjection(Club club, Staff member, StaffType role)
     {
         var isChairman = Talk.User.userRole == PVXUser.UserRole.Chairman;
@@ -40,7 +40,8 @@ internal static class StaffDismissal
         var price = member.GetDefaultSeverence();
         if (!isChairman && role != StaffType.Manager && price > 0 && club._financeController.GetRemainingTransferBudget(true) < price)
             return MailType.TerminateContractBoardRefusal3;
-        return Talk.User.InBoardroom && club.GetStaffMember(StaffType.Manager) is { } manager && member.GetRating() >= manager.GetRating() + 2
+        return Talk.User.InBoardroom && club.GetStaffMember(StaffType.Manager) is { } manager
+            && member.GetRating() >= manager.GetRating() + 2
             ? MailType.TerminateContractBoardRefusal1
             : null;
     }

@@ -58,7 +58,7 @@ internal static class TargetReplies
             Say(talk.GetMsgClub(), reply, "Resign", "AgreeToTargets");
     }
 
-    /// <summary>A poor club has nothing to give. Others give more, unless the team does worse than it should or the board is strict.</summary>
+    /// <summary>A poor club has nothing to give, and no board gives more to a team that does worse than it should.</summary>
     private static Kind? AnswerAboutMoney(Club club)
     {
         if (club._financeController._financialHealth > 3) return BoardTargetNotHappyBudget1;

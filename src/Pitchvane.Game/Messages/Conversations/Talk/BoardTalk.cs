@@ -32,7 +32,8 @@ internal static class BoardTalk
             and <= TargetsController.TargetType.CopaLibatoresTarget and var target
             ? Say(e, CompetitionManager.GetCompetitionName(TargetsController.GetCupID(target)))
             : null, [EndSeasonReviewCupTargetMissed]),
-        (e => MyClub is { } club ? OfferContract(e, club, false) : null, [ContractOfferWithAgent, ContractOfferWithoutAgent, ChooseAnyClubSalary]),
+        (e => MyClub is { } club ? OfferContract(e, club, false) : null,
+            [ContractOfferWithAgent, ContractOfferWithoutAgent, ChooseAnyClubSalary]),
         (e => MyClub is { } club ? OfferContract(e, club, true) : null, [ContractOfferAgentImprove]),
         (e => MyClub != null
             ? Say(e, (int)(User.GetMonthlyWage() * 0.75f), (int)(User.GetWinBonus() * 0.75f), (int)(User.GetHitTargetBonus() * 0.75f))
@@ -66,7 +67,8 @@ internal static class BoardTalk
         int tier = club.GetTier(false), rank = Club.GetNextLowestExpectedRank(club._expectedRank, club._countryID, tier);
         club._financeController.GetNewBudgetsIfTargetsLowered(out var wages, out var transfers);
         return Say("BoardTargetNotHappyTargets2",
-            Utils.GetExpectedFinishAsString(Club.GetExpectedFinish(rank, tier, club._countryID), club._countryID), Money((long)wages + transfers));
+            Utils.GetExpectedFinishAsString(Club.GetExpectedFinish(rank, tier, club._countryID), club._countryID),
+            Money((long)wages + transfers));
     }
 
     private static string OfferContract(TickerTapeEntry entry, Club club, bool finalOffer)

@@ -46,7 +46,8 @@ internal static class ManagerTalk
             ? Say(e, member._name)
             : null, [PromoteAssistantManagerToManagerAllSeason]),
         (e => MyClub?.GetStaffMember(StaffType.Manager) is var manager && Staff.IsReal(manager)
-            && User.userMessageData.PromotedAssistantManagerToManager ? Say(e, manager._name) : null, [MakeAssistantManagerPromotionPermenant]),
+            && User.userMessageData.PromotedAssistantManagerToManager ? Say(e, manager._name) : null,
+            [MakeAssistantManagerPromotionPermenant]),
         (e => MyClub?.GetStaffMember(StaffType.Manager) is var manager && Staff.IsReal(manager) ? Say(e, manager._name) : null,
             [ManagerContractExpireWontRenew]),
         (e => MyClub?.GetStaffMember(StaffType.Manager) is { } manager ? Say(e, manager._name) : null, [ManagerContractExpireRenew]),

@@ -39,7 +39,8 @@ internal static class MoneyTalk
             : null, [LowerPricesRequest]),
         (e => Say(e, Money(Amount.Of(e)), Locale.Date(User.overdraftExpiryDate)), [BankIntro]),
         (e => MyClub is { } club
-            ? Say(e, Money(club._financeController.GetOverdraftLimit()), Locale.Date(PVXUser.GetOverdraftExpiryDate()), StoreManager.GetOverdraftCost())
+            ? Say(e, Money(club._financeController.GetOverdraftLimit()), Locale.Date(PVXUser.GetOverdraftExpiryDate()),
+                StoreManager.GetOverdraftCost())
             : null, [BankODApplied]),
         (e => MyClub is { } club && ChairmanLoan.Of(club, LoanWish.Of(e)) is var loan
             ? Say(e, Money(loan.Amount), loan.Term, Money(loan.MonthlyPayment), loan.Fee)

@@ -7,8 +7,12 @@ namespace Pitchvane.Game;
 /// <summary>Conversations about players.</summary>
 internal static class PlayerTalk
 {
+    /// <summary>By what the manager makes of it.</summary>
     private static readonly Phrase[] notInPlans =
-        ["ManagerPlayerNotInPlans", "ManagerPlayerNotInPlansAdvises", "ManagerPlayerNotInPlansSquadSize", "ManagerPlayerNotInPlansOverBudget"];
+    [
+        "ManagerPlayerNotInPlans", "ManagerPlayerNotInPlansAdvises",
+        "ManagerPlayerNotInPlansSquadSize", "ManagerPlayerNotInPlansOverBudget",
+    ];
 
     public static readonly (Rule Rule, Kind[] Kinds)[] Rules =
     [
@@ -70,8 +74,8 @@ internal static class PlayerTalk
 
     private static string OfferPotentialReport(Club club, Player player)
     {
-        club._staffController.GetPotentialReportDetails(player, out var coinCost, out var days, out var expeditedCost, out var expeditedDays);
+        club._staffController.GetPotentialReportDetails(player, out var cost, out var days, out var costInHaste, out var daysInHaste);
         return Say(player._currentClub == club || player.IsScholar ? "AcademyPotReport" : "PotentialReportPop",
-            days, coinCost, expeditedDays, expeditedCost);
+            days, cost, daysInHaste, costInHaste);
     }
 }

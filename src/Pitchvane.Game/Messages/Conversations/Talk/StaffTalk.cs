@@ -29,7 +29,8 @@ internal static class StaffTalk
             [CoachAdoptPlaystyle, CoachWontAdoptPlaystyle]),
         (e => e.GetMsgStaff() is { } staff ? Say(e, Style(staff._preferredPlaystyle)) : null, [CoachAgreesWithPlaystyle]),
         (e => e.GetMsgStaff() is { } staff ? Say(e, Utils.GetRoleString(staff, false)) : null, [PlayerRetiresDueToInjury]),
-        (e => e.GetMsgStaff() is { } staff ? Say(e, Utils.GetRoleString(staff.GetStaffRole(true)), Money(staff._wage)) : null, [RoleAccepted]),
+        (e => e.GetMsgStaff() is { } staff ? Say(e, Utils.GetRoleString(staff.GetStaffRole(true)), Money(staff._wage)) : null,
+            [RoleAccepted]),
         (e => StaffPrice.Of(e) is ({ _currentClub: not null } staff, var price)
             ? Say(e, staff.GetRemainingContractMonths(), Money(price))
             : null, [TerminateClientContractStaff]),

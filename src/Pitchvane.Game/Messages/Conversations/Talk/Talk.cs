@@ -17,8 +17,9 @@ internal static class Talk
     /// <summary>Their rules choose between other texts, or the words were made up where they arose.</summary>
     private static readonly Kind[] withoutTextOfTheirOwn =
     [
-        Kind.BoardTargetForSlot, Kind.ManagersThoughts1, Kind.ManagersThoughts2, Kind.ManagersThoughts3, Kind.ManagerRequestSpecialistTraining,
-        Kind.SpecialistRehab, Kind.PotentialReportPopRequest, Kind.GenericWarning, Kind.GenericWarningPlayer, Kind.GenericWarningStaff,
+        Kind.BoardTargetForSlot, Kind.ManagersThoughts1, Kind.ManagersThoughts2, Kind.ManagersThoughts3,
+        Kind.ManagerRequestSpecialistTraining, Kind.SpecialistRehab, Kind.PotentialReportPopRequest,
+        Kind.GenericWarning, Kind.GenericWarningPlayer, Kind.GenericWarningStaff,
     ];
 
     private static readonly PhraseFamily<Kind>
@@ -35,12 +36,13 @@ internal static class Talk
     /// <summary>Whoever plays a season hears these again and again, so there are other words for them.</summary>
     private static readonly Kind[] heardOften =
     [
-        Kind.PhysioPlayerReturn, Kind.PlayerInjured1, Kind.PlayerInjuredTraining, Kind.ManagerDontSellPlayer, Kind.SSSquadAdvice, Kind.PlayerChangePlaystyle,
-        Kind.PlanForNextMonth, Kind.ManagerWantsFocusPossession, Kind.ManagerWantsFocusFinishing, Kind.ManagerWantsFocusAttacking, Kind.ManagerWantsFocusDefending,
+        Kind.PhysioPlayerReturn, Kind.PlayerInjured1, Kind.PlayerInjuredTraining, Kind.ManagerDontSellPlayer, Kind.SSSquadAdvice,
+        Kind.PlayerChangePlaystyle, Kind.PlanForNextMonth, Kind.ManagerWantsFocusPossession, Kind.ManagerWantsFocusFinishing,
+        Kind.ManagerWantsFocusAttacking, Kind.ManagerWantsFocusDefending,
         Kind.PlayerDislikesCoach, Kind.CoachThemeRequest, Kind.CoachSessionPlanned, Kind.SportsScientistPlayerFitnessLow, Kind.PLLowGames,
         Kind.PlayerINeedToPlayMore, Kind.PlayerMoansAboutPlayer, Kind.PlayerComplainsTeam, Kind.TalkToManagerMonthly, Kind.PlayerLikesCoach,
-        Kind.SquadMoraleHigh, Kind.BoardPleasedWithForm, Kind.ManagerThanksSupport, Kind.ManagerLadsPerformedWell, Kind.ManagerConcernsSportsS,
-        Kind.PlANotSharp, Kind.PlayerUnhappy, Kind.PlayerVeryUnhappy, Kind.PlayerWantsToJoinClub,
+        Kind.SquadMoraleHigh, Kind.BoardPleasedWithForm, Kind.ManagerThanksSupport, Kind.ManagerLadsPerformedWell,
+        Kind.ManagerConcernsSportsS, Kind.PlANotSharp, Kind.PlayerUnhappy, Kind.PlayerVeryUnhappy, Kind.PlayerWantsToJoinClub,
         Kind.BoardConcernedWithForm, Kind.ManagerTrainingGeneric1, Kind.ManagerTrainingGeneric3, Kind.ScoutReqHire, Kind.SquadRecovery,
         Kind.SquadMoraleCamp, Kind.ManagerAwayTrip, Kind.ManagerMoraleLow, Kind.ManagerUpgradeRequest, Kind.ExtendPlayerDealAsCoach,
         Kind.ExtendPlayerDealAsCoachAgree, Kind.PLIambetter, Kind.PlayerWantHigherWage, Kind.PlayerCultureChange,
