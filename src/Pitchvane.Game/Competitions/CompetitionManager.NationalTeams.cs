@@ -16,7 +16,8 @@ public static partial class CompetitionManager
     {
         List<Player> squad =
         [
-            .. DataManager.Players.Where(x => x._onInternationalDuty && x._countryID == nation && x._squadStatus != SquadStatus.Prospects).OrderBy(x => x._position),
+            .. DataManager.Players.Where(x => x._onInternationalDuty && x._countryID == nation && x._squadStatus != SquadStatus.Prospects)
+                .OrderBy(x => x._position),
         ];
         if (squad.Count == 0) return squad;
         var average = squad.Sum(x => x.GetRoundedOverallRating()) / squad.Count;

@@ -29,7 +29,8 @@ public static partial class DateManager
 
     public static DateTime GetEndOfSeasonDate()
     {
-        var thisYear = gameDate.Month < startMonth || (gameDate.Month == startMonth && gameDate.Day <= startDay && gameDate.Year != startYear);
+        var thisYear = gameDate.Month < startMonth
+            || (gameDate.Month == startMonth && gameDate.Day <= startDay && gameDate.Year != startYear);
         return new DateTime(gameDate.Year + (thisYear ? 0 : 1), startMonth, startDay);
     }
 

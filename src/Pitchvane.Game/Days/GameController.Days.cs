@@ -87,7 +87,8 @@ public sealed partial class GameController
                 yield return new Until(() => !PanelManager.WaitingForNotifiedSave());
             }
             while (!_haltAdvancement && !hasSeasonEnded);
-            if (TransferMarket.IsOpen()) yield return Mishaps.Try(TransferMarket.ExpediteSearches(), nameof(TransferMarket.ExpediteSearches));
+            if (TransferMarket.IsOpen())
+                yield return Mishaps.Try(TransferMarket.ExpediteSearches(), nameof(TransferMarket.ExpediteSearches));
         }
         finally
         {

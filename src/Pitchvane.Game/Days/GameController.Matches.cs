@@ -96,5 +96,6 @@ public sealed partial class GameController
     }
 
     private static bool Play(MatchEngine engine, Fixture fixture, bool makeUp) => Mishaps.Try(
-        () => engine.QuickSimFixture(fixture, forceLoss: false, makeUp), $"{fixture._homeTeam?._clubName} v {fixture._awayTeam?._clubName}");
+        () => engine.QuickSimFixture(fixture, forceLoss: false, makeUp),
+        $"{fixture._homeTeam?._clubName} v {fixture._awayTeam?._clubName}");
 }

@@ -7,7 +7,7 @@ public sealed partial class GameController
     public static bool HasPlayedMyMatch =>
         Instance is { _todaysFixture: { _played: true, _fixtureType: not (FixtureType.Friendly or FixtureType.U23) } };
 
-    /// <summary>The season's list does not know the youngsters' match. One of the first team on the same day is looked for again after it.</summary>
+    /// <summary>The season's list does not know the youngsters' match. A first-team match that day is looked for again after it.</summary>
     public void GoToU23Match()
     {
         if (_myClub?.GetU23MatchFixture() is not { } match) return;

@@ -26,9 +26,11 @@ public sealed partial class GameController
         var players = DataManager.Players.Where(x => IsRival(x._currentClub, myClub) && x.GetRemainingContractMonths() <= MonthsLeft)
             .OrderByDescending(x => x.GetRoundedOverallRating());
         if (players.ElementAtOrDefault(place) is not { } player || player.GetRoundedOverallRating() <= FamousRating) return;
-        var takers = DataManager.Clubs.FindAll(x => x != myClub && Math.Abs(x.GetClubRating() - player.GetRoundedOverallRating()) <= LikelyGap);
+        var takers = DataManager.Clubs.FindAll(x => x != myClub
+            && Math.Abs(x.GetClubRating() - player.GetRoundedOverallRating()) <= LikelyGap);
         if (takers.Count > 0)
-            Newspaper.SetPendingNewspaper(Newspaper.NewsPaperHeadline.PlayerRumour, player._pID, null, takers[Rng.Next(0, takers.Count)]._clubID, -1, 1);
+            Newspaper.SetPendingNewspaper(Newspaper.NewsPaperHeadline.PlayerRumour,
+                player._pID, null, takers[Rng.Next(0, takers.Count)]._clubID, -1, 1);
     }
 
     private static bool IsRival(Club? club, Club myClub) =>

@@ -41,7 +41,8 @@ public sealed partial class GameController
     {
         var best = candidates.Where(x => x._position != PlayingPosition.GK).Take(5).Select(x => x._position).ToList();
         if (best.Exists(x => x is PlayingPosition.LWB or PlayingPosition.RWB)) return FormationID.Preset_352;
-        if (!best.Contains(PlayingPosition.CAM) && best.Exists(x => x is PlayingPosition.LM or PlayingPosition.RM)) return FormationID.Preset_442;
+        if (!best.Contains(PlayingPosition.CAM) && best.Exists(x => x is PlayingPosition.LM or PlayingPosition.RM))
+            return FormationID.Preset_442;
         return best.Count(x => x == PlayingPosition.CDM) >= 2 ? FormationID.Preset_4231 : FormationID.Preset_433;
     }
 

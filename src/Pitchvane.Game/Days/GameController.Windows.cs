@@ -43,7 +43,8 @@ public sealed partial class GameController
     public void WarnAboutClosingTransferWindow()
     {
         if (_myClub != null)
-            MailManager.AddMail(Mail.MailType.TransferWindowClosing, MailManager.GetFromMyClubAddress(), DaysOfWarning + 1, 0, Mail.WantsAttention);
+            MailManager.AddMail(Mail.MailType.TransferWindowClosing, MailManager.GetFromMyClubAddress(),
+                DaysOfWarning + 1, 0, Mail.WantsAttention);
     }
 
     /// <summary>On the last day, in place of the market's own step.</summary>
@@ -123,7 +124,8 @@ public sealed partial class GameController
 
     private void LetManagerJudgeWindow(Func<Club, Staff, int, bool, TickerTapePanelType?> judge)
     {
-        if (_myClub?.GetStaffMember(StaffType.Manager) is not { } manager || DataManager.CurrentUser is not { userMessageData: var story } user)
+        if (_myClub?.GetStaffMember(StaffType.Manager) is not { } manager
+            || DataManager.CurrentUser is not { userMessageData: var story } user)
             return;
         if (user.userRole is not (PVXUser.UserRole.Director or PVXUser.UserRole.Chairman)) return;
         var signings = TransferMarket.transferHistory.Count(x => x.to == _myClub);

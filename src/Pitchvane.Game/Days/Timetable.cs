@@ -7,8 +7,9 @@ namespace Pitchvane.Game;
 /// </summary>
 internal static class Timetable
 {
-    internal const int January = 1, February = 2, March = 3, April = 4, May = 5, June = 6, July = 7, August = 8, September = 9, October = 10,
-        November = 11, December = 12;
+    internal const int
+        January = 1, February = 2, March = 3, April = 4, May = 5, June = 6,
+        July = 7, August = 8, September = 9, October = 10, November = 11, December = 12;
 
     private const int balancedTraining = 1;
 

@@ -4,7 +4,8 @@ namespace Pitchvane.Game;
 
 public static partial class FixtureManager
 {
-    public static void LoadFixtures(string path, int saveVersion = DataManager.SAVE_VERSION) => LoadFixtures(Files.ReadBytes(path), saveVersion);
+    public static void LoadFixtures(string path, int saveVersion = DataManager.SAVE_VERSION) =>
+        LoadFixtures(Files.ReadBytes(path), saveVersion);
 
     /// <summary>Replaces the store by the fixtures of a save. A damaged file throws and changes nothing.</summary>
     public static void LoadFixtures(byte[] fixtureData, int saveVersion = DataManager.SAVE_VERSION)

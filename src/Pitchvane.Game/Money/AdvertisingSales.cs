@@ -2,7 +2,7 @@ using static Pitchvane.Game.PremiumAdvertisingType;
 
 namespace Pitchvane.Game;
 
-/// <summary>The user pays to have his empty boards, his screen and the name of his ground offered round. Who comes writes a letter.</summary>
+/// <summary>The user pays to have his empty boards, his screen and his ground's name offered round. Who comes writes a letter.</summary>
 public static class AdvertisingSales
 {
     private const int daysToRead = 14;
@@ -28,7 +28,8 @@ public static class AdvertisingSales
 
     public static bool OfferPremium(PremiumAdvertisingType slot)
     {
-        if (MyClub is not { _financeController: var money } || money.GetPremiumStadiumAdvertiser(slot) != -1 || ArePremiumAdvertisingOffersPending(slot)
+        if (MyClub is not { _financeController: var money } || money.GetPremiumStadiumAdvertiser(slot) != -1
+            || ArePremiumAdvertisingOffersPending(slot)
             || !(slot == DigitalPartner ? StoreManager.PurchaseDigitalPartner() : StoreManager.PurchaseScoreboardPartner())) return false;
         money.SetRemainingAdvertisingOffers(slot, 1);
         Tell(Mail.MailType.ScoreboardOrDigitalPartner, new(BoardTerms.Nobody, BigBoard: slot));
@@ -37,7 +38,8 @@ public static class AdvertisingSales
 
     public static bool OfferName()
     {
-        if (MyClub is not { _financeController: var money } || AreNamingRightsOffersPending() || money.GetSponsor(SponsorshipType.NamingRights) != -1
+        if (MyClub is not { _financeController: var money } || AreNamingRightsOffersPending()
+            || money.GetSponsor(SponsorshipType.NamingRights) != -1
             || !StoreManager.PurchaseNamingRights()) return false;
         Tell(Mail.MailType.StadiumNamingRights);
         money._remainingStadiumNamingRightsOffers = 1;

@@ -10,7 +10,9 @@ public sealed class BudgetShifts(Club club)
     private const int weeksInYear = 52;
 
     private readonly FinanceController money = club._financeController;
-    private readonly float startingWageBudget = club._financeController.GetTotalWageBudget(), startingAvailableFunds = club._financeController._transferBudget;
+    private readonly float
+        startingWageBudget = club._financeController.GetTotalWageBudget(),
+        startingAvailableFunds = club._financeController._transferBudget;
 
     /// <summary>A year's worth of one step; a week's is its 52nd part.</summary>
     public int Step => (int)(money.GetInitialWeeklyWageBudget() * step * weeksInYear);
@@ -44,7 +46,8 @@ public sealed class BudgetShifts(Club club)
     public void GetAvailableFundsLimits(out float minimum, out float intervals, out float maximum)
     {
         intervals = Utils.RoundToSignificantFigure(money._initialTransferBudget * 0.1f);
-        minimum = Math.Min(Math.Max(money._initialTransferBudget, startingAvailableFunds) - money.GetRemainingTransferBudget(excludeWitheld: true),
+        minimum = Math.Min(
+            Math.Max(money._initialTransferBudget, startingAvailableFunds) - money.GetRemainingTransferBudget(excludeWitheld: true),
             startingAvailableFunds);
         maximum = money._initialTransferBudget * 2f;
     }
@@ -66,5 +69,6 @@ public sealed class BudgetShifts(Club club)
         return true;
     }
 
-    private static bool Fits(float now, float change, float least, float most) => change > 0 ? now + change <= most : change < 0 && now + change >= least;
+    private static bool Fits(float now, float change, float least, float most) =>
+        change > 0 ? now + change <= most : change < 0 && now + change >= least;
 }

@@ -22,12 +22,14 @@ public sealed class ChairmansMeans
     public bool CanApplyForLoan { get; }
 
     /// <summary>Once a season, when the bank has begun to worry.</summary>
-    public bool CanAskFans => (Story.OverdraftWarningsTriggered > 1 || Story.InAdministration) && !Story.FanFundraiserUsedThisSeasonThisSeason;
+    public bool CanAskFans =>
+        (Story.OverdraftWarningsTriggered > 1 || Story.InAdministration) && !Story.FanFundraiserUsedThisSeasonThisSeason;
 
     public bool CanInjectCash => Story.OverdraftWarningsTriggered > 2 || Story.InAdministration;
 
     /// <summary>Nobody rich buys into a club that the bank is after.</summary>
-    public bool CanFindBillionaire => Story.OverdraftWarningsTriggered <= 1 && !Story.InAdministration && Story.BillionaireInvestmentsThisSeason == 0;
+    public bool CanFindBillionaire =>
+        Story.OverdraftWarningsTriggered <= 1 && !Story.InAdministration && Story.BillionaireInvestmentsThisSeason == 0;
 
     private UserMessageData Story => user.userMessageData;
 

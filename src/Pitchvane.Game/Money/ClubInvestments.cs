@@ -20,5 +20,6 @@ public static class ClubInvestments
     public static bool AreOpen => !AreClosed && MyClub is { _financeController: var money }
         && money.GetRemainingTransferBudget(excludeWitheld: false) < money.GetMaxTransferBudgetForClub();
 
-    public static bool IsOpen(PurchaseID investment) => AreOpen && (investment != PurchaseID.BillionaireInvestment || MyClub!._financeController._balance <= richEnough);
+    public static bool IsOpen(PurchaseID investment) =>
+        AreOpen && (investment != PurchaseID.BillionaireInvestment || MyClub!._financeController._balance <= richEnough);
 }

@@ -71,7 +71,8 @@ public sealed partial class FanbaseCampaignController
         switch (campaign)
         {
             case CampaignType.SocialMedia:
-                Count(fans, ref socialMediaCampaignMonthlyFanbase, ref socialMediaCampaignTotalFanbase, ref socialMediaCampaignDurationMonths);
+                Count(fans,
+                    ref socialMediaCampaignMonthlyFanbase, ref socialMediaCampaignTotalFanbase, ref socialMediaCampaignDurationMonths);
                 myClub.AdjustFanbase(socialMediaCampaignMonthlyFanbase);
                 break;
             case CampaignType.Community:

@@ -79,7 +79,8 @@ public sealed partial class FinanceController
     private void OfferForBoard(Staff seller)
     {
         var sponsor = SponsorshipManager.GenerateRandomSponsor(_parentClub);
-        var amount = Rounded(seller.GetRating() / 100f * Rng.Next(0.8f, 1.2f) * GetBaseSponsorshipAmount(SponsorshipType.max, false) * 0.05f);
+        var amount = Rounded(seller.GetRating() / 100f * Rng.Next(0.8f, 1.2f)
+            * GetBaseSponsorshipAmount(SponsorshipType.max, false) * 0.05f);
         if (amount < 1) amount = 10;
         UseAdvertisingOffer();
         if (UserDecides && DataManager.CurrentUser is { leaveAddBoardsToStaff: false })

@@ -79,7 +79,8 @@ public sealed partial class FinanceController
     }
 
     /// <summary>Once a season, while there is anything to give.</summary>
-    public bool WillDiscussBudgets() => !BudgetsAreClosed && DataManager.UserMsgData() is not { BudgetChangedRequested: >= 1 } && CanIncreaseBudgets();
+    public bool WillDiscussBudgets() =>
+        !BudgetsAreClosed && DataManager.UserMsgData() is not { BudgetChangedRequested: >= 1 } && CanIncreaseBudgets();
 
     public bool CanIncreaseBudgets() => _financialHealth is >= 1 and <= 4 && !IsMostExpected;
 

@@ -25,7 +25,7 @@ public sealed partial class FinanceController
         return thresholds switch { > 3 => 1, > 1.5 => 2, > -1.5 => 3, > -3 => 4, _ => 5 };
     }
 
-    /// <summary>A founded club takes over none of the old one's books. It begins with the sum that clubs of its size are measured by.</summary>
+    /// <summary>A founded club takes over none of the old one's books; it begins with what clubs of its size are measured by.</summary>
     public void SetCreateAClubBalance()
     {
         Array.Clear(ledger);

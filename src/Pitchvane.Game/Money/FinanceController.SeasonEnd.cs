@@ -61,7 +61,8 @@ public sealed partial class FinanceController
         if (!myClub) CorrectBalance();
         var before = _financialHealth;
         _financialHealth = GetCurrentFinancialHealth();
-        if (_financialHealth == before || !IsMyClub || DataManager.CurrentUser is not { userRole: <= PVXUser.UserRole.Chairman } user) return;
+        if (_financialHealth == before || !IsMyClub
+            || DataManager.CurrentUser is not { userRole: <= PVXUser.UserRole.Chairman } user) return;
         user.AdjustReputation(_financialHealth < before ? 3 : -3, true);
     }
 

@@ -19,7 +19,8 @@ public static class CarriedValues
     /// <summary>The famous begin a little less so.</summary>
     private const float HighReputation = 70, KeptShare = 0.95f;
 
-    private static readonly string[] all = [Coins, DirectorsPoints, ManagerialRating, BusinessRating, XP, ManagerReputation, DirectorReputation];
+    private static readonly string[] all =
+        [Coins, DirectorsPoints, ManagerialRating, BusinessRating, XP, ManagerReputation, DirectorReputation];
 
     public static bool Exist => Settings.Has(KeyOf(Coins));
 

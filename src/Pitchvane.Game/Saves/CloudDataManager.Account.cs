@@ -43,6 +43,7 @@ public static partial class CloudDataManager
         (avatarId, playerName) = (-1, displayName ?? "");
         if (playerName.Length < avatarIdStringLength) return false;
         playerName = displayName![avatarIdStringLength..];
-        return int.TryParse(displayName.AsSpan(0, avatarIdStringLength), NumberStyles.AllowLeadingSign, CultureInfo.InvariantCulture, out avatarId);
+        return int.TryParse(displayName.AsSpan(0, avatarIdStringLength),
+            NumberStyles.AllowLeadingSign, CultureInfo.InvariantCulture, out avatarId);
     }
 }

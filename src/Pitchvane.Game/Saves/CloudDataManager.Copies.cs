@@ -52,7 +52,7 @@ public static partial class CloudDataManager
         else saveNotFound();
     }, (_, _) => saveNotFound());
 
-    /// <summary>Brings the copy into a folder of its own. The account keeps its version by itself; here it lies with the files, as in any save.</summary>
+    /// <summary>Brings the copy into a folder of its own. The account keeps its version by itself; here it lies with the files.</summary>
     public static void FetchCopy(Action onSuccess, Action<string> onFailed)
     {
         var version = 0;
@@ -90,7 +90,8 @@ public static partial class CloudDataManager
     private static void AbortUploads(int file, Action done)
     {
         if (file == fileList.Length) done();
-        else Platform.Backend.AbortUpload(Entity, fileList[file], () => AbortUploads(file + 1, done), (_, _) => AbortUploads(file + 1, done));
+        else Platform.Backend.AbortUpload(Entity, fileList[file],
+            () => AbortUploads(file + 1, done), (_, _) => AbortUploads(file + 1, done));
     }
 
     private static Dictionary<string, string> Describe(int slot, string stamp) => new()

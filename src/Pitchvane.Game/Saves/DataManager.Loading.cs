@@ -47,7 +47,8 @@ public static partial class DataManager
         var other = SaveFolders.GetOther(last);
         foreach (var needsSeal in (bool[])[true, false])
         {
-            if (LastLoad == LoadResult.None) yield return TryFolder(SaveFolders.Get(slot, last), needsSeal ? LoadResult.Career : LoadResult.UnsealedSave, needsSeal);
+            if (LastLoad == LoadResult.None)
+                yield return TryFolder(SaveFolders.Get(slot, last), needsSeal ? LoadResult.Career : LoadResult.UnsealedSave, needsSeal);
             if (LastLoad == LoadResult.None) yield return TryFolder(SaveFolders.Get(slot, other), LoadResult.EarlierSave, needsSeal);
         }
         if (LastLoad == LoadResult.EarlierSave) SaveFolders.SetLast(slot, other);
@@ -89,7 +90,8 @@ public static partial class DataManager
         }
         Log.Error($"{folder} cannot be loaded: {failure}");
         if (failure is NotSupportedException) LastLoad = LoadResult.NewerSave;
-        if (success == LoadResult.Career && folder != SaveFolders.Fetched && CurrentUser is { } user) CarriedValues.Keep(user, withReputation: true);
+        if (success == LoadResult.Career && folder != SaveFolders.Fetched && CurrentUser is { } user)
+            CarriedValues.Keep(user, withReputation: true);
         ResetDataForRestart();
     }
 

@@ -74,7 +74,9 @@ public static partial class DataManager
         yield return WriteStaff(draft + staffBinary);
         yield return FixtureManager.SaveFixtureListBinary(draft + SaveFolders.FixtureFile);
         yield return RecordFile.Write(draft + PVXUser.userBinary, [user]);
-        foreach (var save in new[] { StaffTransferMarket.Save, TransferMarket.Save, MailManager.Save, TickerTapeList.Save, PointsAdjustments.Save })
+        Action<string>[] lists =
+            [StaffTransferMarket.Save, TransferMarket.Save, MailManager.Save, TickerTapeList.Save, PointsAdjustments.Save];
+        foreach (var save in lists)
         {
             save(draft);
             yield return null;
@@ -107,7 +109,8 @@ public static partial class DataManager
         if (currentSaveSlot is 1 or 2)
         {
             Settings.SetString(currentSaveSlot == 1 ? localSaveClubPref : localSaveClubPref2, MyClub?._clubName ?? "");
-            Settings.SetString(currentSaveSlot == 1 ? localSaveGameDatePref : localSaveGameDatePref2, DateManager.gameDate.ToString("M/d/yyyy", DateCulture));
+            Settings.SetString(currentSaveSlot == 1 ? localSaveGameDatePref : localSaveGameDatePref2,
+                DateManager.gameDate.ToString("M/d/yyyy", DateCulture));
             Settings.SetString(localSaveBadgePref + currentSaveSlot, DescribeBadge());
         }
         CarriedValues.Forget();

@@ -12,7 +12,7 @@ public static class GameFolder
     private static readonly string[] others =
         ["settings.json", "account.key", "account", DataManager.clubsBinary, DataManager.playersBinary, DataManager.staffBinary];
 
-    /// <summary>Without a name, where the machine has its place for such things. False when another copy of the game is at work there.</summary>
+    /// <summary>Without a name, where the machine keeps such things. False when another copy of the game is at work there.</summary>
     public static bool Open(string? named = null)
     {
         if (named is not null) Files.UseFolder(IsOwn(named) ? named : Path.Combine(named, Name));
@@ -34,7 +34,8 @@ public static class GameFolder
             Move($"{named}/{name}", $"{Files.DataFolder}/{name}");
     }
 
-    private static bool IsOwn(string folder) => Files.WasClaimed(folder) || Path.GetFullPath(folder + "/") == Path.GetFullPath(Files.DataFolder + "/");
+    private static bool IsOwn(string folder) =>
+        Files.WasClaimed(folder) || Path.GetFullPath(folder + "/") == Path.GetFullPath(Files.DataFolder + "/");
 
     private static bool IsCareer(string folder) => Files.FilesIn(folder).Any(x => Path.GetExtension(x) == ".pvx");
 

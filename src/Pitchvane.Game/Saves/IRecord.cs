@@ -3,7 +3,7 @@ namespace Pitchvane.Game;
 /// <summary>What a save holds as a run of bytes.</summary>
 public interface IRecord
 {
-    /// <summary>The one list of its fields, in the order of the file. A field that came later stands behind <c>if (pass.Version >= n)</c>.</summary>
+    /// <summary>The one list of its fields, in the order of the file. Later ones stand behind <c>if (pass.Version >= n)</c>.</summary>
     void PassFields(RecordPass pass);
 }
 

@@ -20,7 +20,7 @@ public sealed class NamePack
 
     public (int Clubs, int Players, int Staff) Counts => (clubs.Count, players.Count, staff.Count);
 
-    /// <summary>Everything as it is called today. Of the staff only those who are known by name come along, and the user stays himself.</summary>
+    /// <summary>Everything as it is called today. Of the staff only those known by name come along, and the user stays himself.</summary>
     public static byte[] Write(string name)
     {
         var title = new RecordPass();
@@ -29,7 +29,8 @@ public sealed class NamePack
         [
             .. Section(title.Bytes.ToArray()),
             .. Section(Join(DataManager.Players, Player.SerializeEditorExportData)),
-            .. Section(Join(DataManager.Staffs.Where(x => !x.IsYourself && StaffController.IsKeyRole(x.GetStaffRole(true))), StaffExport.SerializeEditorExportData)),
+            .. Section(Join(DataManager.Staffs.Where(x => !x.IsYourself && StaffController.IsKeyRole(x.GetStaffRole(true))),
+                StaffExport.SerializeEditorExportData)),
             .. Section(Join(DataManager.Clubs, Club.SerializeEditorExportData)),
             .. Section(CompetitionManager.SerialiseCompetitionNames()),
         ];
@@ -52,7 +53,8 @@ public sealed class NamePack
         }
         for (var i = 0; i < sections[3].Length;)
         {
-            i = Club.DeserializeEditorExportData(sections[3], i, out var id, out var name, out var ground, out var style, out var first, out var second, out var third);
+            i = Club.DeserializeEditorExportData(sections[3], i,
+                out var id, out var name, out var ground, out var style, out var first, out var second, out var third);
             if (style is < 0 or > LastKitStyle) throw new InvalidDataException($"There is no kit style {style}");
             pack.clubs.Add((id, Checked(name), Checked(ground), style, CheckedColour(first), CheckedColour(second), CheckedColour(third)));
         }
@@ -68,9 +70,11 @@ public sealed class NamePack
     public void Apply()
     {
         foreach (var (id, name, look) in players)
-            if (DataManager.GetPlayer(id) is { } player) (player._playerName, player._avatarID) = (Clean(name) ?? player._playerName, Possible(look));
+            if (DataManager.GetPlayer(id) is { } player)
+                (player._playerName, player._avatarID) = (Clean(name) ?? player._playerName, Possible(look));
         foreach (var (id, name, look) in staff)
-            if (DataManager.GetStaff(id) is { IsYourself: false } member) (member._name, member._avatarID) = (Clean(name) ?? member._name, Possible(look));
+            if (DataManager.GetStaff(id) is { IsYourself: false } member)
+                (member._name, member._avatarID) = (Clean(name) ?? member._name, Possible(look));
         foreach (var (id, name, ground, style, first, second, third) in clubs)
         {
             if (DataManager.GetClub(id) is not { } club || club.IsCustomClub()) continue;
@@ -123,7 +127,8 @@ public sealed class NamePack
     }
 
     /// <summary>Bytes that are no letters were read as a sign that nobody types.</summary>
-    private static string Checked(string text) => text.Contains('\uFFFD') ? throw new InvalidDataException("The pack holds something that is no text") : text;
+    private static string Checked(string text) =>
+        text.Contains('\uFFFD') ? throw new InvalidDataException("The pack holds something that is no text") : text;
 
     private static string CheckedColour(string hex) =>
         hex.Length == 6 && hex.All(char.IsAsciiHexDigit) ? hex.ToUpperInvariant() : throw new InvalidDataException($"{hex} is no colour");

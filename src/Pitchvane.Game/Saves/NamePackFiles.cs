@@ -24,7 +24,8 @@ public static class NamePackFiles
 
     /// <summary>Every file that could be one, the newest first; those that cannot be read say why.</summary>
     public static IReadOnlyList<FoundPack> Find() =>
-        [.. Files.FilesIn(Folder).Where(x => x.EndsWith(ending, StringComparison.OrdinalIgnoreCase)).OrderByDescending(Files.LastWrite).Select(Open)];
+        [.. Files.FilesIn(Folder).Where(x => x.EndsWith(ending, StringComparison.OrdinalIgnoreCase))
+            .OrderByDescending(Files.LastWrite).Select(Open)];
 
     private static FoundPack Open(string path)
     {

@@ -7,7 +7,7 @@ internal static class RecordFile
 {
     private const int RecordsAtOnce = 1000;
 
-    /// <summary>Takes the records some at a time; the disk is busy beside the game. Without any, nobody could read the file again.</summary>
+    /// <summary>Takes the records some at a time; the disk is busy beside the game. A file without any could not be read.</summary>
     public static IEnumerator Write<T>(string path, IReadOnlyList<T> records) where T : IRecord
     {
         if (records.Count == 0) throw new InvalidDataException($"{Path.GetFileName(path)} would be empty");

@@ -7,12 +7,14 @@ internal static class SaveVersion
 {
     private const string FileName = "Version.txt";
 
-    public static void Write(string folder, int version) => Files.WriteText(folder + FileName, version.ToString(CultureInfo.InvariantCulture));
+    public static void Write(string folder, int version) =>
+        Files.WriteText(folder + FileName, version.ToString(CultureInfo.InvariantCulture));
 
     /// <summary>The first games wrote no such file. 0 when it is damaged.</summary>
     public static int Read(string folder)
     {
         if (!Files.Exists(folder + FileName)) return 1;
-        return int.TryParse(Files.ReadText(folder + FileName), NumberStyles.None, CultureInfo.InvariantCulture, out var version) ? version : 0;
+        return int.TryParse(Files.ReadText(folder + FileName), NumberStyles.None, CultureInfo.InvariantCulture, out var version)
+            ? version : 0;
     }
 }

@@ -41,7 +41,8 @@ public static partial class AgentTerms
     /// <summary>Until the summer, for somebody who has waited for a club since the last one.</summary>
     public static bool CanSignForHalfAYear(Player player) => player._currentClub is null && IsInWinterWindow;
 
-    public static bool CanSignForHalfAYear(Staff staff, StaffType role) => role == StaffType.Manager && staff._currentClub is null && IsInWinterWindow;
+    public static bool CanSignForHalfAYear(Staff staff, StaffType role) =>
+        role == StaffType.Manager && staff._currentClub is null && IsInWinterWindow;
 
     /// <summary>On the grid of 50, and never nothing.</summary>
     public static int RoundWage(float wage) => Math.Max(Staff.RoundWage(wage), 50);

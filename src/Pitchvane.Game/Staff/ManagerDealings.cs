@@ -26,7 +26,8 @@ public static class ManagerDealings
     /// <summary>Of the last matches; -1 before there were enough.</summary>
     public static int RecentPoints => MyClub?.GetPointsEarnedInLastXGames(MatchesJudged, leagueOnly: false) ?? -1;
 
-    public static bool CanQuestionDiscipline => IsDue(Story.ManagerQuestionDisciplineWeek) && LastCards is { Red: > 0 } or { Yellow: >= manyYellowCards };
+    public static bool CanQuestionDiscipline =>
+        IsDue(Story.ManagerQuestionDisciplineWeek) && LastCards is { Red: > 0 } or { Yellow: >= manyYellowCards };
 
     /// <summary>What the team was shown in its last match.</summary>
     public static (int Yellow, int Red) LastCards
@@ -35,16 +36,19 @@ public static class ManagerDealings
         {
             if (MyClub is not { } club || FixtureManager.GetLastXFixturesForClub(club._clubID, 1).Count == 0) return default;
             var squad = club._squadController;
-            var played = squad._lastStartingEleven.Concat(squad._lastStartingSubs).Select(x => x._lastMatchStats).OfType<PlayerMatchStats>().ToList();
+            var played = squad._lastStartingEleven.Concat(squad._lastStartingSubs)
+                .Select(x => x._lastMatchStats).OfType<PlayerMatchStats>().ToList();
             return (played.Sum(x => x._yellowCards), played.Sum(x => x._redCards));
         }
     }
 
-    public static bool CanSuggestTactics => Story.WeekSuggestTacticsUsed is var last && (last == -1 || DateManager.GetWeek() >= last + weeksBetweenSuggestions);
+    public static bool CanSuggestTactics =>
+        Story.WeekSuggestTacticsUsed is var last && (last == -1 || DateManager.GetWeek() >= last + weeksBetweenSuggestions);
 
     public static bool CanSetTarget => Story.MatchesRemainingForSetTarget == 0 && MyClub?._leagueInfo.played >= matchesBeforeTarget;
 
-    public static bool CanBack => !Story.VoteOfConfidenceInManagerThisSeason && Talk.User.userMoraleData.boardConfidenceInManager < doubtfulTrust;
+    public static bool CanBack =>
+        !Story.VoteOfConfidenceInManagerThisSeason && Talk.User.userMoraleData.boardConfidenceInManager < doubtfulTrust;
 
     /// <summary>Unless the football is his business by contract. A caretaker has no philosophy.</summary>
     public static bool CanChangePhilosophy => Staff.IsReal(Manager) && Talk.User._managerHireConditions > PVXUser.ManagerControl.Philosophy;
@@ -53,7 +57,8 @@ public static class ManagerDealings
         && Talk.User.diary is var diary && diary.CanAddSquadDayOffToday(diary.thisMonthsDiary);
 
     /// <summary>How the team is picked as long as nothing changes.</summary>
-    public static SelectionPreference PolicyInForce => Story.OverrideSelectionPref is not SelectionPreference.None and var wish ? wish : OwnPolicy;
+    public static SelectionPreference PolicyInForce =>
+        Story.OverrideSelectionPref is not SelectionPreference.None and var wish ? wish : OwnPolicy;
 
     private static SelectionPreference OwnPolicy => MyClub?.GetDefaultSelectionPrefence() ?? SelectionPreference.Default;
 
@@ -90,7 +95,7 @@ public static class ManagerDealings
 
     public static void ChangePhilosophy() => StyleReplies.DemandOwnFootball(Manager);
 
-    /// <summary>The more he wants to decide himself, the worse he takes it; the most stubborn does as he likes. False when it cannot be paid.</summary>
+    /// <summary>The more he wants to decide, the worse he takes it; the most stubborn does as he likes. False without the means.</summary>
     public static bool ChangeSelection(SelectionPreference policy)
     {
         var manager = Manager;

@@ -26,7 +26,8 @@ public sealed partial class Staff
         Texts.Get(physioNames[GetCoachingLevelFromRating(rating) + 1]);
 
     /// <summary>What he has learnt in his trade.</summary>
-    public string GetQualification() => GetStaffType() == StaffType.CommercialManager ? GetBusinessStringForLevel(GetBusinessLevelFromRating(GetRating()))
+    public string GetQualification() =>
+        GetStaffType() == StaffType.CommercialManager ? GetBusinessStringForLevel(GetBusinessLevelFromRating(GetRating()))
         : IsOfficeTrade ? GetPhysioQualification(GetRating()) : GetCoachingQualification(GetRating());
 
     public static string? GetCoachingStringForLevel(int level) =>

@@ -55,8 +55,8 @@ public sealed partial class StaffController
                 "Okay", "ViewProfile", 1, new Post(second));
         CheckAssistantAndCoachAfterFiringManager(departure.WouldNotRenew);
         if (departure.Rating > _parentClub.GetClubRating() + 3)
-            PanelManager.ShowTickerTapeMessage(_parentClub._squadController.GetHighestRatedPlayer(), TickerTapePanelType.PlayerReactionToManagerLeaving, null,
-                "ButtonOkay", 1, firee);
+            PanelManager.ShowTickerTapeMessage(_parentClub._squadController.GetHighestRatedPlayer(),
+                TickerTapePanelType.PlayerReactionToManagerLeaving, null, "ButtonOkay", 1, firee);
 
         if (departure.Sacked)
         {

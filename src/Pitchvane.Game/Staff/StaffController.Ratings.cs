@@ -62,7 +62,8 @@ public sealed partial class StaffController
 
         reputation = (Assistants(first?.Reputation, second?.Reputation) + manager.Reputation) * 0.5f;
         tactical = (Assistants(first?.Tactics, second?.Tactics) + manager.Tactics) * 0.5f;
-        playerDevelopment = Assistants(first?.PlayerDevelopment, second?.PlayerDevelopment) + manager.PlayerDevelopment + 2 * academy.PlayerDevelopment;
+        playerDevelopment = Assistants(first?.PlayerDevelopment, second?.PlayerDevelopment) + manager.PlayerDevelopment
+            + 2 * academy.PlayerDevelopment;
         playerDevelopment = _allStaff[(int)StaffType.U23Manager] is { } youth
             ? (playerDevelopment + 2 * youth.PlayerDevelopment) / 6
             : playerDevelopment / 4;

@@ -23,7 +23,8 @@ public sealed partial class StaffController
             PanelManager.ShowTickerTapeMessage(newManager, kind, "Reject", "AGREE", 2, staff);
             kind = TickerTapePanelType.ManagerStaffNotWanted2;
         }
-        if (GetLowRatedStaff().Count > 0) PanelManager.ShowTickerTapeMessage(newManager, TickerTapePanelType.StaffNotGoodEnough, null, "ButtonOkay", 2);
+        if (GetLowRatedStaff().Count > 0)
+            PanelManager.ShowTickerTapeMessage(newManager, TickerTapePanelType.StaffNotGoodEnough, null, "ButtonOkay", 2);
         story.LastManagerStaffCheck = week + 1;
     }
 
@@ -49,7 +50,8 @@ public sealed partial class StaffController
             if (_allStaff[(int)role] is not { } staff || !Staff.IsReal(staff) || staff.morale > anger || staff._retiring
                 || staff._wontRenew || staff.IsPastContractDeadline())
                 continue;
-            if (role == StaffType.HeadCoach) PanelManager.ShowTickerTapeMessage(staff, TickerTapePanelType.CoachResigns, null, "ButtonOkay", 1);
+            if (role == StaffType.HeadCoach)
+                PanelManager.ShowTickerTapeMessage(staff, TickerTapePanelType.CoachResigns, null, "ButtonOkay", 1);
             else PanelManager.ShowTickerTapeMessage(staff, TickerTapePanelType.AssistantResigns, null, null, 1);
         }
     }

@@ -69,15 +69,16 @@ public sealed partial class StaffController
         if (user._managerHireConditions >= PVXUser.ManagerControl.HireMinorStaff && Staff.IsReal(hiree)
             && hiree._preferredPlaystyle != user.PreferredPlaystyle && user.GetTimeInCurrentJob() > 1)
         {
-            if (hiree._personality == 5) PanelManager.ShowTickerTapeMessage(hiree, TickerTapePanelType.ManagerWontAdoptPlaystyle, null, "ButtonOkay", 1);
+            if (hiree._personality == 5)
+                PanelManager.ShowTickerTapeMessage(hiree, TickerTapePanelType.ManagerWontAdoptPlaystyle, null, "ButtonOkay", 1);
             else PanelManager.ShowTickerTapeMessage(hiree, TickerTapePanelType.ManagerAdoptPlaystyle, "BtnNo", "BtnYes", 1);
         }
         if (IsDirectorOrChairman)
         {
             if (user._managerHireConditions != PVXUser.ManagerControl.ReleaseStaff) CheckManagerWantsStaff(hiree, false);
             if (rating > clubRating + 4 && _parentClub._squadController.GetFirstStringPlayers() is { Count: > 0 } players)
-                PanelManager.ShowTickerTapeMessage(players[Rng.Next(0, players.Count)], TickerTapePanelType.ImpressedWithManager, null, "ButtonOkay", 7,
-                    hiree);
+                PanelManager.ShowTickerTapeMessage(players[Rng.Next(0, players.Count)],
+                    TickerTapePanelType.ImpressedWithManager, null, "ButtonOkay", 7, hiree);
         }
         if (user._managerHireConditions != PVXUser.ManagerControl.None) _parentClub.CarryOutNewManagersInterviewRequests();
     }

@@ -5,7 +5,8 @@ namespace Pitchvane.Game;
 /// <summary>What the user does with one of his own staff: he trains him, tells him how to coach, moves him up, or lets him go.</summary>
 public static class StaffDealings
 {
-    private const int oldestTrainee = 58, bestTrainee = 85, leadOverClub = 5, finishedRating = 90, stubborn = 5, longInjuries = 14, goodMedicalCentre = 5;
+    private const int oldestTrainee = 58, bestTrainee = 85, leadOverClub = 5, finishedRating = 90, stubborn = 5;
+    private const int longInjuries = 14, goodMedicalCentre = 5;
 
     public static bool IsOurs(Staff member) => MyClub is { } club && member._currentClub == club;
 
@@ -25,24 +26,27 @@ public static class StaffDealings
     public static void Release(Staff member)
     {
         if (DateManager.IsOutOfSeason()) PanelManager.ShowWarning(MyClub, Texts.Get("NoTransactions"));
-        else PanelManager.ShowTickerTapeMessage(Utils.GetAgent(member), TickerTapePanelType.TerminateClientContractStaff, "Reject", "Accept", -1,
-            new StaffPrice(member, member.GetDefaultSeverence()));
+        else PanelManager.ShowTickerTapeMessage(Utils.GetAgent(member), TickerTapePanelType.TerminateClientContractStaff,
+            "Reject", "Accept", -1, new StaffPrice(member, member.GetDefaultSeverence()));
     }
 
     /// <summary>The head coach is asked to coach the user's football.</summary>
     public static void SetPlayingStyle(Staff coach)
     {
-        if (coach._preferredPlaystyle == DataManager.CurrentUser?.PreferredPlaystyle) Replies.Say(coach, TickerTapePanelType.CoachAgreesWithPlaystyle);
+        if (coach._preferredPlaystyle == DataManager.CurrentUser?.PreferredPlaystyle)
+            Replies.Say(coach, TickerTapePanelType.CoachAgreesWithPlaystyle);
         else if (coach._personality == stubborn) Replies.Say(coach, TickerTapePanelType.CoachWontAdoptPlaystyle);
         else Replies.Say(coach, TickerTapePanelType.CoachAdoptPlaystyle, "BtnNo", "BtnYes");
     }
 
     /// <summary>An assistant can take over while nobody manages the team.</summary>
-    public static bool CanPromote(Staff member) => IsOurs(member) && Staff.IsReal(member) && Staff.IsAssistantRole(member.GetStaffRole(true))
+    public static bool CanPromote(Staff member) =>
+        IsOurs(member) && Staff.IsReal(member) && Staff.IsAssistantRole(member.GetStaffRole(true))
         && MyClub!._staffController._allStaff[(int)StaffType.Manager] is { IsCaretaker: true };
 
-    public static void Promote(Staff assistant) => PanelManager.ShowTickerTapeMessage(MyClub, TickerTapePanelType.PromoteAssistantManagerToManagerAllSeason,
-        "Decline", null, -1, new Post(assistant.GetStaffRole(true)));
+    public static void Promote(Staff assistant) => PanelManager.ShowTickerTapeMessage(
+        MyClub, TickerTapePanelType.PromoteAssistantManagerToManagerAllSeason, "Decline", null, -1,
+        new Post(assistant.GetStaffRole(true)));
 
     public static bool IsInterimManager(Staff member) => IsOurs(member) && member.GetStaffRole(true) == StaffType.Manager
         && DataManager.UserMsgData() is { PromotedAssistantManagerToManager: true };
@@ -54,5 +58,6 @@ public static class StaffDealings
         && DataManager.CurrentUser is { diary.squadRehabCooldownDaysRemaining: 0 }
         && club._squadController.GetAverageDaysUntilInjuriesRecovered() > longInjuries;
 
-    public static bool SendSquadToRehab() => StoreManager.MakeCurrencyPurchase(StoreManager.GetPurchaseData(StoreManager.PurchaseID.SquadRehabilitation));
+    public static bool SendSquadToRehab() =>
+        StoreManager.MakeCurrencyPurchase(StoreManager.GetPurchaseData(StoreManager.PurchaseID.SquadRehabilitation));
 }

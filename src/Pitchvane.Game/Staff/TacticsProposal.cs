@@ -2,14 +2,15 @@ using static Pitchvane.Game.TickerTapeEntry.TickerTapePanelType;
 
 namespace Pitchvane.Game;
 
-/// <summary>How the user would like somebody to play. His own manager does as he is told in the dugout; in the boardroom he has his pride.</summary>
+/// <summary>How the user would like somebody to play. His own manager obeys him in the dugout; in the boardroom he has his pride.</summary>
 public sealed class TacticsProposal(Staff staff)
 {
     private const int assertive = 3, controlling = 5;
 
     public FormationID Formation { get; set; } = staff._preferredFormation;
 
-    public PlayStyle PlayStyle { get; set; } = (PlayStyle)Math.Clamp((int)staff._preferredPlaystyle, (int)PlayStyle.Possession, (int)PlayStyle.Counter);
+    public PlayStyle PlayStyle { get; set; } =
+        (PlayStyle)Math.Clamp((int)staff._preferredPlaystyle, (int)PlayStyle.Possession, (int)PlayStyle.Counter);
 
     public Mentality Mentality { get; set; } = staff._mentality;
 
@@ -30,7 +31,8 @@ public sealed class TacticsProposal(Staff staff)
             Adopt();
             RememberAsOwn(user);
         }
-        else if (staff._personality == controlling) PanelManager.ShowTickerTapeMessage(staff, ManagerForceTacticsDisagree, null, "ButtonOkay", -1);
+        else if (staff._personality == controlling)
+            PanelManager.ShowTickerTapeMessage(staff, ManagerForceTacticsDisagree, null, "ButtonOkay", -1);
         else if (staff._personality >= assertive)
             PanelManager.ShowTickerTapeMessage(staff, ManagerForceTacticsDisagree, "ButtonOkay", "ConvinceManager", -1,
                 new TacticsWish(Formation, Mentality, Defending, Shooting, FinalThird, Exploit));

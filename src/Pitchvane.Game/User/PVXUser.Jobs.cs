@@ -55,17 +55,21 @@ public sealed partial class PVXUser
     {
         if (club is null) return false;
         if (club == MyClub || _playerClubRecords.LastOrDefault()?._clubID == club._clubID) return true;
-        return _playerClubRecords.Exists(x => x._clubID == club._clubID && TryReadDate(x._endDate, out var end) && (gameDate - end).Days < 365);
+        return _playerClubRecords.Exists(x => x._clubID == club._clubID
+            && TryReadDate(x._endDate, out var end) && (gameDate - end).Days < 365);
     }
 
     /// <summary>In days.</summary>
-    public int GetTimeInCurrentJob() => _currentClubRecords is { } spell && TryReadDate(spell._startDate, out var start) ? (gameDate - start).Days : 0;
+    public int GetTimeInCurrentJob() => _currentClubRecords is { } spell && TryReadDate(spell._startDate, out var start)
+        ? (gameDate - start).Days
+        : 0;
 
     /// <summary>In days, the present job left aside; -1 when there was none before.</summary>
     public int GetTimeSinceLastJobBegan()
     {
         for (var i = _playerClubRecords.Count - 1; i >= 0; i--)
-            if (_playerClubRecords[i].HasClub && TryReadDate(_playerClubRecords[i]._startDate, out var start)) return (gameDate - start).Days;
+            if (_playerClubRecords[i].HasClub && TryReadDate(_playerClubRecords[i]._startDate, out var start))
+                return (gameDate - start).Days;
         return -1;
     }
 

@@ -13,7 +13,8 @@ public sealed partial class PVXUser
     /// <summary>There was a last match, and today's side is set up in another way.</summary>
     public bool HasOtherLastTactics(MatchSquad squad) => lastMatchPlaystyle != 0
         && (lastMatchPlaystyle != (sbyte)squad.GetPlayStyle(false) || lastMatchFormation != squad.GetFormation(false)
-            || lastMatchShootingTactic != squad._shooting || lastMatchFinal3rdTactic != squad._final3rd || lastMatchExploitTactic != squad._exploit
+            || lastMatchShootingTactic != squad._shooting || lastMatchFinal3rdTactic != squad._final3rd
+            || lastMatchExploitTactic != squad._exploit
             || lastMatchMentality != squad.GetMentality(true) || lastMatchDefTactic != squad.GetDefensiveTactic(true));
 
     public void RestoreLastMatchTactics(MatchSquad squad)

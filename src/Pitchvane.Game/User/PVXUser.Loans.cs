@@ -14,7 +14,8 @@ public sealed partial class PVXUser
         if (player is not null && loanedPlayerData.Find(x => x.playerID == player._pID) is { } data) loanedPlayerData.Remove(data);
     }
 
-    public void AddLoanedPlayerMatchData(Player player, int minssPlayed, int goalsScored, int assistsMade, bool wasStartPlayer, float matchRating) =>
+    public void AddLoanedPlayerMatchData(Player player,
+        int minssPlayed, int goalsScored, int assistsMade, bool wasStartPlayer, float matchRating) =>
         loanedPlayerData.Find(x => x.playerID == player._pID)?.matchStats.Add(new LoanedPlayerMatchStats
         {
             minutesPlayed = minssPlayed,

@@ -19,7 +19,9 @@ public sealed partial class PVXUser : IRecord
     public void PassFields(RecordPass pass)
     {
         var (coins, points, managerial, business) = (_coins, _directorsPoints, managerialRating, businessRating);
-        if (!pass.IsReading) (_gameDate, _nextStep, unpaidRewards) = (Write(DateManager.gameDate), GameController.Instance?.NextStep ?? "", [.. RewardsList.Unpaid]);
+        if (!pass.IsReading)
+            (_gameDate, _nextStep, unpaidRewards) =
+                (Write(DateManager.gameDate), GameController.Instance?.NextStep ?? "", [.. RewardsList.Unpaid]);
         PassPerson(pass);
         PassClubs(pass);
         PassContract(pass);

@@ -10,7 +10,7 @@ public sealed partial class PVXUser
 
     public event Action? ReputationChanged;
 
-    /// <summary>With modifiers, the better the user the less he gains and the more he loses. Without a club only the bare amount counts.</summary>
+    /// <summary>With modifiers, the better the user the less he gains and the more he loses; without a club only the bare amount.</summary>
     public void AdjustReputation(float amount, bool useModifiers)
     {
         if (MyClub is { } club)

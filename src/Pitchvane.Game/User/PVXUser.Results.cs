@@ -60,13 +60,15 @@ public sealed partial class PVXUser
     public int GetCareerTrophies() => Career.Sum(x => x.leagueTitles + x.cupWins);
 
     /// <summary>League games only.</summary>
-    public float GetCareerPointsPerGame() => Career.Sum(x => x._leaguePlayed) is > 0 and var games ? Career.Sum(x => x._points) / (float)games : 0;
+    public float GetCareerPointsPerGame() =>
+        Career.Sum(x => x._leaguePlayed) is > 0 and var games ? Career.Sum(x => x._points) / (float)games : 0;
 
     /// <summary>In per cent.</summary>
     public int GetCareerWinRatio() => GetCareerGamesPlayed() is > 0 and var games ? GetCareerWins() * 100 / games : 0;
 
     public void AddMonthlyAward(string compID, int managerID, List<TopScorerInfo> topScorers) =>
-        monthlyLeagueAwards.Add(new MonthlyLeagueAwards { competitionId = compID, managerOfTheMonthID = managerID, topScorerInfo = topScorers });
+        monthlyLeagueAwards.Add(
+            new MonthlyLeagueAwards { competitionId = compID, managerOfTheMonthID = managerID, topScorerInfo = topScorers });
 
     public void ClearMonthlyAwards() => monthlyLeagueAwards.Clear();
 

@@ -6,7 +6,8 @@ public static partial class StoreManager
     public static int GetAgentBribeCost(int agent, Player player) =>
         GetGap(player.GetRoundedOverllRatingWithPotential(), player.GetAttractiveness(MyClub));
 
-    public static int GetAgentBribeCost(int agent, Staff staff) => MyClub is { } club ? GetGap(staff.GetRating(), staff.GetAttractiveness(club)) : 1;
+    public static int GetAgentBribeCost(int agent, Staff staff) =>
+        MyClub is { } club ? GetGap(staff.GetRating(), staff.GetAttractiveness(club)) : 1;
 
     public static int GetPersuadeContractRenewCost(Player player) => GetRenewCost(player.GetRoundedOverallRating());
 
@@ -34,19 +35,23 @@ public static partial class StoreManager
 
     public static int GetSetPenaltyTakerCost() => DataManager.CurrentUser is { InBoardroom: true } ? 1 : 0;
 
-    public static void GetPersuadePlayerToBeFitCost(Player player, out int coins, out int directorsPoints) => (coins, directorsPoints) = (0, 1);
+    public static void GetPersuadePlayerToBeFitCost(Player player, out int coins, out int directorsPoints) =>
+        (coins, directorsPoints) = (0, 1);
 
     /// <summary>Finishes a retraining at once.</summary>
     public static int GetCompleteTrainingCost(Player player) => 3;
 
-    public static int GetExpeditePotentialReportCost(Player player) => GetHurryCost(player, PlayerScoutReport.PlayerScoutReportType.PotentialReport);
+    public static int GetExpeditePotentialReportCost(Player player) =>
+        GetHurryCost(player, PlayerScoutReport.PlayerScoutReportType.PotentialReport);
 
-    public static int GetExpediteScoutReportCost(Player player) => GetHurryCost(player, PlayerScoutReport.PlayerScoutReportType.ScoutReport);
+    public static int GetExpediteScoutReportCost(Player player) =>
+        GetHurryCost(player, PlayerScoutReport.PlayerScoutReportType.ScoutReport);
 
     private static int GetGap(float rating, float attractiveness) => Math.Max((int)rating + 1 - (int)MathF.Ceiling(attractiveness), 1);
 
     private static int GetRenewCost(int rating) => Math.Clamp(rating - (MyClub?.GetClubRating() ?? 0) + 2, 2, 7);
 
     private static int GetHurryCost(Player player, PlayerScoutReport.PlayerScoutReportType report) =>
-        TransferMarket.IsScoutReportInProgress(player._pID, report) ? Math.Min(TransferMarket.GetRemainingScoutingReoprtDuration(player._pID, report), 3) : 0;
+        TransferMarket.IsScoutReportInProgress(player._pID, report)
+            ? Math.Min(TransferMarket.GetRemainingScoutingReoprtDuration(player._pID, report), 3) : 0;
 }

@@ -35,8 +35,11 @@ public static partial class StoreManager
         var more = Texts.Get(info);
         if (id == ManagerAwayTrip) more = Utils.StringFormat(more, MoraleManager.GetManagerMoraleStringAfterSendManagerAway());
         // Builders are paid by the day.
-        var hurried = id == StadiumExpedite && MyClub is { } club ? ConstructionController.GetJob(club._clubID, ConstructionType.stadium) : null;
-        return new CurrencyPurchase(id, Texts.Get(name), Texts.Get(description), more, hurried is null ? GetBasePrice(id) : GetExpeditePrice(hurried));
+        var hurried = id == StadiumExpedite && MyClub is { } club
+            ? ConstructionController.GetJob(club._clubID, ConstructionType.stadium)
+            : null;
+        return new CurrencyPurchase(id, Texts.Get(name), Texts.Get(description), more,
+            hurried is null ? GetBasePrice(id) : GetExpeditePrice(hurried));
     }
 
     /// <summary>Before the multiplier.</summary>

@@ -55,7 +55,8 @@ public static partial class StoreManager
         if (MyClub is { } club && player._currentClub != club && !player.IsScholar) TransferMarket.AddShortlistedPlayer(player, role);
     }
 
-    private static bool IsComing(Player player, PlayerScoutReportType report) => TransferMarket.IsScoutReportInProgress(player._pID, report);
+    private static bool IsComing(Player player, PlayerScoutReportType report) =>
+        TransferMarket.IsScoutReportInProgress(player._pID, report);
 
     private static void Hurry(Player player, PlayerScoutReportType report) => TransferMarket.ExpediteScoutingReoprt(player._pID, report);
 }

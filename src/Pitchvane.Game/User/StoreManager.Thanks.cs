@@ -23,7 +23,8 @@ public static partial class StoreManager
                 Tell(inBoardroom ? manager : club._squadController.GetCaptain(), StaffSquadLuxuryBreak, 2);
                 break;
             case PurchaseID.SquadRehabilitation:
-                if (club.GetStaffMember(StaffType.Physiotherapist) is { } physio) PanelManager.ShowTickerTapeMessage(physio, SquadRehab, "ButtonOkay", "Physio", 2);
+                if (club.GetStaffMember(StaffType.Physiotherapist) is { } physio)
+                    PanelManager.ShowTickerTapeMessage(physio, SquadRehab, "ButtonOkay", "Physio", 2);
                 break;
         }
         return true;

@@ -30,7 +30,8 @@ public sealed partial class UserMessageData
     public static bool WillBankSanctionSpendingOnPlayers(int amount) =>
         GetChairmansMoney() is not var (left, threshold) || left - amount >= bankFloor * threshold;
 
-    public static bool WillBankSanctionSpendingOnFacilities(int amount) => amount == 0 || GetChairmansMoney() is not var (left, _) || left >= amount;
+    public static bool WillBankSanctionSpendingOnFacilities(int amount) =>
+        amount == 0 || GetChairmansMoney() is not var (left, _) || left >= amount;
 
     public bool HasPlayerHadPsychologyBoostsThisSeason(int playerID) => PlayerPsychologyBoostsThisSeason.Contains(playerID);
 

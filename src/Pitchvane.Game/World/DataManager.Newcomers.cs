@@ -10,7 +10,7 @@ public static partial class DataManager
     private static readonly float[] playerPositionalRequirementsAsAPercentageOfOverallPlayers =
         [0.08f, 0.19f, 0.09f, 0.1f, 0.0075f, 0.0125f, 0.07f, 0.085f, 0.0325f, 0.04f, 0.0825f, 0.06f, 0.07f, 0.08f];
 
-    /// <summary>What newcomers can become: bands of ratings up to but without the last, and how many in a thousand fall into each.</summary>
+    /// <summary>What newcomers can become: bands of ratings without their upper limit, and how many in a thousand fall into each.</summary>
     private static readonly (int Least, int Limit, int OddsOutOf1000)[] potentials =
     [
         (48, 54, 20), (55, 58, 40), (59, 63, 50), (64, 68, 120), (69, 73, 210), (74, 78, 230), (79, 83, 160), (84, 88, 110), (89, 94, 60),

@@ -11,7 +11,7 @@ public static class Renaming
     /// <summary>What the game itself has named may be longer; packs bring it back.</summary>
     public const int LongestInPack = 40;
 
-    /// <summary>Without what cannot be seen or turns the writing round, and never cut within a character; null for a name that isn't one.</summary>
+    /// <summary>Without what cannot be seen or turns the writing round, never cut within a character; null for what is no name.</summary>
     public static string? Clean(string? typed, int longest = Longest)
     {
         var name = new StringBuilder();

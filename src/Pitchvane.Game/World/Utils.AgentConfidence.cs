@@ -10,7 +10,8 @@ public static partial class Utils
     /// <summary>What an agent forgives in a day.</summary>
     private const float dailyRecovery = 1;
 
-    public static int GetAgentConfidenceInYou(int playStyle) => (int)(Confidences?[playStyle == 0 ? 0 : GetAgent(playStyle)] ?? usualConfidence);
+    public static int GetAgentConfidenceInYou(int playStyle) =>
+        (int)(Confidences?[playStyle == 0 ? 0 : GetAgent(playStyle)] ?? usualConfidence);
 
     public static bool HasAgentLostConfidenceInYou(int playStyle) => GetAgentConfidenceInYou(playStyle) < lostConfidence;
 

@@ -16,7 +16,8 @@ public static partial class Utils
     };
 
     /// <summary>Every country of its own; neither regions nor the rest of the world.</summary>
-    public static IReadOnlyList<Country> Nations { get; } = [.. Enum.GetValues<Country>().Where(x => (int)x % 100 != 0 && x is not (Country.Max or Country.Other))];
+    public static IReadOnlyList<Country> Nations { get; } =
+        [.. Enum.GetValues<Country>().Where(x => (int)x % 100 != 0 && x is not (Country.Max or Country.Other))];
 
     private static readonly PhraseFamily<Country> countryNames = new("{0}", Nations.Except(otherCountryNames.Keys));
 

@@ -59,7 +59,8 @@ public static partial class Utils
     /// <summary>Who plays in such a league already may stay; the young are judged by what they can become.</summary>
     public static bool WillPlayerBeGrantedWorkPermit(Player player)
     {
-        if (player._currentClub is { } club && GetLeagueForeignPolicy(club._countryID, club._tier) == ForeignPlayerPolicy.WorkPermit) return true;
+        if (player._currentClub is { } club && GetLeagueForeignPolicy(club._countryID, club._tier) == ForeignPlayerPolicy.WorkPermit)
+            return true;
         var rating = player.GetRoundedOverallRating();
         if (player.GetAge() <= 20) rating = (3 * (int)player.GetPotential() + 2 * rating) / 5;
         return rating > GetRatingNeededForWorkPermit(player._countryID);
