@@ -40,9 +40,7 @@ public sealed record LoanBid(LoanOffer Offer, Player Player, Club Borrower)
     public void Negotiate()
     {
         Reject();
-        if (Borrower.GetStaffMember(StaffType.Manager) is { } manager)
-            PanelManager.StartPhoneCall(PhoneCallPopUp.PhoneCallType.NegotateLoan, manager, Player,
-                Offer.expiryMonth, Offer.baseWage, Offer.increments, Offer.maxOffer);
+        PhoneCallPopUp.StartPhoneCall(this);
     }
 
     public void Reject() => DataManager.CurrentUser?.RemoveLoanOffer(Player, Borrower);

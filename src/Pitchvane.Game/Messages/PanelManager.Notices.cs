@@ -43,18 +43,6 @@ public sealed partial class PanelManager
     /// <summary>A small honour: it is told of unless something else is being shown.</summary>
     public static void ShowAchievementMessage(string achievementStr) => AchievementUnlocked?.Invoke(achievementStr);
 
-    /// <summary>The board of the user's club rings.</summary>
-    public static void StartPhoneCall(PhoneCallPopUp.PhoneCallType callType) => PhoneCallPopUp.StartPhoneCall(callType);
-
-    /// <summary>Another club's manager rings, who would borrow a player.</summary>
-    public static void StartPhoneCall(PhoneCallPopUp.PhoneCallType callType, Staff staffCaller, Player playerArg,
-        int loanExpireMonth, int weeklyFee, int increments, int maxFee) =>
-        PhoneCallPopUp.StartPhoneCall(callType, staffCaller, playerArg, loanExpireMonth, weeklyFee, increments, maxFee);
-
-    /// <summary>A sponsor rings, who was asked for more.</summary>
-    public static void StartPhoneCall(PhoneCallPopUp.PhoneCallType callType, SponsorTerms offer) =>
-        PhoneCallPopUp.StartPhoneCall(callType, offer);
-
     /// <summary>Shows how far the new season's preparation is.</summary>
     public static void ShowProcessingPanel() => ProcessingStarted?.Invoke();
 

@@ -54,7 +54,7 @@ public sealed class PhoneTests : IDisposable
     public void Whoever_haggles_too_long_keeps_his_player()
     {
         User.AddLoanOffer(Lad, world.Theirs, 5, 1_000, 100, 1_200);
-        PanelManager.StartPhoneCall(PhoneCallType.NegotateLoan, world.Theirs.GetStaffMember(StaffType.Manager)!, Lad, 5, 1_000, 100, 1_200);
+        StartPhoneCall(new LoanBid(User.loanOffers[0], Lad, world.Theirs));
         world.Host.Tick(0.5f);
         Press(ButtonStyle.Main);
         foreach (var words in new[] { "Call_LoanOffer2", "Call_Reoffer1", "Call_NoOffer" })
@@ -74,7 +74,8 @@ public sealed class PhoneTests : IDisposable
     {
         (User.userRole, Lad._squadStatus) = (role, status);
         var (lad, wage) = (Lad, Lad._wage);
-        var call = new LoanCall(world.Theirs.GetStaffMember(StaffType.Manager)!, lad, 5, wage / 2, 100, wage);
+        var call = new LoanCall(world.Theirs.GetStaffMember(StaffType.Manager)!,
+            new(new() { baseWage = wage / 2, increments = 100, maxOffer = wage }, lad, world.Theirs));
         call.Agree();
         call.Agree();
         Assert.Equal((goes, Texts.Get("Call_OfferAgreed")), (lad._currentClub == world.Theirs, call.Words));

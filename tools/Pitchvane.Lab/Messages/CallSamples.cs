@@ -9,28 +9,28 @@ internal static class CallSamples
 
     private static readonly Dictionary<string, (Action Start, Func<PhoneCall> Make)> calls = new()
     {
-        ["CallLoan"] = (() => PanelManager.StartPhoneCall(PhoneCallType.NegotateLoan, Borrower, Reserve, 0, Fee, Step, Most),
-            () => new LoanCall(Borrower, Reserve, 0, Fee, Step, Most)),
-        ["CallSponsor"] = (() => PanelManager.StartPhoneCall(PhoneCallType.NegotiateSponsor, Offer),
+        ["CallLoan"] = (() => StartPhoneCall(Bid),
+            () => new LoanCall(Bid.Borrower.GetStaffMember(StaffType.Manager)!, Bid)),
+        ["CallSponsor"] = (() => StartPhoneCall(Offer),
             () => new SponsorCall(Messages.Club, Offer)),
-        ["CallBoard"] = (() => PanelManager.StartPhoneCall(PhoneCallType.SackedByBoard), () => new BoardCall(Messages.Club)),
+        ["CallBoard"] = (MakePendingCall, () => new BoardCall(Messages.Club)),
     };
 
     public static IEnumerable<string> Kinds => calls.Keys;
 
     private static SponsorTerms Offer => new(SponsorshipType.ShirtS, Sponsor: 3, AWeek: 5_000, Years: 3, OffersLeft: 4);
 
-    private static Staff Borrower =>
-        DataManager.Clubs.Where(x => x != Messages.Club && x.GetStaffMember(StaffType.Manager) is not null).MaxBy(x =>
-        x._clubName.Length)!.GetStaffMember(StaffType.Manager)!;
-
-    private static Player Reserve => Messages.Club._squadController._allPlayers.MinBy(x => x.GetRoundedOverallRating())!;
-
-    private static int Fee => GetLoanFeeBaseOffer(Reserve, Borrower._currentClub!, out _, out _);
-
-    private static int Step => GetLoanFeeBaseOffer(Reserve, Borrower._currentClub!, out var step, out _) is var _ ? step : 0;
-
-    private static int Most => Fee + 5 * Step;
+    private static LoanBid Bid
+    {
+        get
+        {
+            var borrower = DataManager.Clubs.Where(x => x != Messages.Club && x.GetStaffMember(StaffType.Manager) is not null)
+                .MaxBy(x => x._clubName.Length)!;
+            var reserve = Messages.Club._squadController._allPlayers.MinBy(x => x.GetRoundedOverallRating())!;
+            var fee = GetLoanFeeBaseOffer(reserve, borrower, out var step, out _);
+            return new(new() { baseWage = fee, increments = step, maxOffer = fee + 5 * step }, reserve, borrower);
+        }
+    }
 
     public static Said Of(string name)
     {

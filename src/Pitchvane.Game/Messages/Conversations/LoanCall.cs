@@ -1,8 +1,8 @@
 namespace Pitchvane.Game;
 
 /// <summary>Another club would borrow a player, and haggles over how much of his wage it pays.</summary>
-public sealed class LoanCall(Staff manager, Player player, int endMonth, int fee, int increments, int maxFee)
-    : PhoneCall(new(manager._name, Utils.GetRoleString(manager, false), manager._avatarID, Outfit.Of(manager._currentClub!), manager._currentClub))
+public sealed class LoanCall(Staff manager, LoanBid bid)
+    : PhoneCall(new(manager._name, Utils.GetRoleString(manager, false), manager._avatarID, Outfit.Of(bid.Borrower), bid.Borrower))
 {
     public enum LoanNegotiationState { intro, loanAgreed, reOffer, pullOut }
 
@@ -10,17 +10,16 @@ public sealed class LoanCall(Staff manager, Player player, int endMonth, int fee
 
     private static readonly Phrase[] reOffers = ["Call_Reoffer", "Call_Reoffer1", "Call_Reoffer2"];
 
-    private readonly Club borrower = manager._currentClub!;
     private LoanNegotiationState negState;
     private int offerNumber = 1;
     private Phrase nextOffer;
 
-    public Player Player => player;
+    public Player Player => bid.Player;
 
-    public int EndMonth { get; } = endMonth != 0 ? endMonth : DateManager.GetEndOfSeasonDate().Month;
+    public int EndMonth { get; } = bid.Offer.expiryMonth != 0 ? bid.Offer.expiryMonth : DateManager.GetEndOfSeasonDate().Month;
 
     /// <summary>What the club pays towards the wage each week.</summary>
-    public int WeeklyFee { get; private set; } = fee;
+    public int WeeklyFee { get; private set; } = bid.Offer.baseWage;
 
     public int? FeeBefore { get; private set; }
 
@@ -32,7 +31,7 @@ public sealed class LoanCall(Staff manager, Player player, int endMonth, int fee
         _ => Say("Call_NoOffer"),
     };
 
-    public override void End() => DataManager.CurrentUser?.RemoveLoanOffer(player, borrower);
+    public override void End() => bid.Reject();
 
     /// <summary>The user's own manager may have another opinion.</summary>
     protected override void Accept()
@@ -41,26 +40,26 @@ public sealed class LoanCall(Staff manager, Player player, int endMonth, int fee
         if (MyClub is not { } club) return;
         if (CanGo(club)) Lend();
         else if (club.GetStaffMember(StaffType.Manager) is { } ours)
-            MailManager.AddMail(Mail.MailType.LoanEnquiryPlayerBlocked, Phrase.Plain(ours._name), 7, 0, Mail.WantsAttention, player, ours);
+            MailManager.AddMail(Mail.MailType.LoanEnquiryPlayerBlocked, Phrase.Plain(ours._name), 7, 0, Mail.WantsAttention, Player, ours);
     }
 
     protected override void Refuse()
     {
-        (offerNumber, FeeBefore, WeeklyFee) = (offerNumber + 1, WeeklyFee, WeeklyFee + increments);
-        IsOver = WeeklyFee >= maxFee;
+        (offerNumber, FeeBefore, WeeklyFee) = (offerNumber + 1, WeeklyFee, WeeklyFee + bid.Offer.increments);
+        IsOver = WeeklyFee >= bid.Offer.maxOffer;
         negState = IsOver ? LoanNegotiationState.pullOut : LoanNegotiationState.reOffer;
         nextOffer = reOffers[offerNumber <= reOffers.Length ? offerNumber - 1 : Rng.Show.Next(0, reOffers.Length)];
     }
 
-    private bool CanGo(Club club) => !player.IsOnLoan() && (DataManager.CurrentUser is { InBoardroom: false }
-        || (player._squadStatus != SquadStatus.FirstString && club._squadController.GetAvailablePlayerCount() >= leastFitPlayers));
+    private bool CanGo(Club club) => !Player.IsOnLoan() && (DataManager.CurrentUser is { InBoardroom: false }
+        || (Player._squadStatus != SquadStatus.FirstString && club._squadController.GetAvailablePlayerCount() >= leastFitPlayers));
 
     private void Lend()
     {
-        var share = (int)(100f * WeeklyFee / Math.Max(player._wage, 1));
-        borrower._squadController.Loan(player, WeeklyFee, canRecall: true, optionToBuy: false, EndMonth);
-        DataManager.CurrentUser?.ClearLoanOffersForPlayer(player);
-        MailManager.AddMail(Mail.MailType.LoanPlayerAgreed, MailManager.GetFromMyClubAddress(), 14, 0, Mail.Done, player, club: borrower,
+        var share = (int)(100f * WeeklyFee / Math.Max(Player._wage, 1));
+        bid.Borrower._squadController.Loan(Player, WeeklyFee, canRecall: true, optionToBuy: false, EndMonth);
+        DataManager.CurrentUser?.ClearLoanOffersForPlayer(Player);
+        MailManager.AddMail(Mail.MailType.LoanPlayerAgreed, MailManager.GetFromMyClubAddress(), 14, 0, Mail.Done, Player, club: bid.Borrower,
             carries: new Amount(share));
     }
 }

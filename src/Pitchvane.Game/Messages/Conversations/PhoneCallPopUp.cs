@@ -18,19 +18,20 @@ public static partial class PhoneCallPopUp
 
     public static bool IsPendingPhoneCall() => DataManager.UserMsgData() is { PendingPhoneCall: not 0 };
 
-    public static void MakePendingCall() => PanelManager.StartPhoneCall((PhoneCallType)DataManager.UserMsgData()!.PendingPhoneCall);
-
-    public static void StartPhoneCall(PhoneCallType kind)
+    /// <summary>The board of the user's club wants a word.</summary>
+    public static void MakePendingCall()
     {
         if (MyClub is { } club) Ring(() => new BoardCall(club));
     }
 
-    public static void StartPhoneCall(PhoneCallType kind, Staff caller, Player player, int endMonth, int fee, int increments, int maxFee)
+    /// <summary>The manager of a club that would borrow a player.</summary>
+    public static void StartPhoneCall(LoanBid bid)
     {
-        if (caller._currentClub is not null) Ring(() => new LoanCall(caller, player, endMonth, fee, increments, maxFee));
+        if (bid.Borrower.GetStaffMember(StaffType.Manager) is { } manager) Ring(() => new LoanCall(manager, bid));
     }
 
-    public static void StartPhoneCall(PhoneCallType kind, SponsorTerms offer)
+    /// <summary>A sponsor who was asked for more.</summary>
+    public static void StartPhoneCall(SponsorTerms offer)
     {
         if (MyClub is { } club) Ring(() => new SponsorCall(club, offer));
     }

@@ -41,7 +41,7 @@ public static class Destinations
         [Destination.NationalSquad] = way => Open<InternationalSquadPanel>(x => x.SetCountry(NationalTournament.Of(way.Mail!).Nation)),
         [Destination.Jobs] = way => Open(way.Mail),
         [Destination.Interview] = way => OpenInterview(way),
-        [Destination.SponsorCall] = way => CallSponsor(way.Mail!),
+        [Destination.SponsorCall] = way => PhoneCallPopUp.StartPhoneCall(SponsorTerms.Of(way.Mail!)),
         [Destination.Finances] = _ => PanelManager.Show<FinancesPanel>(),
         [Destination.Ledger] = _ => PanelManager.Show<FinancialBreakdown_Panel>(),
         [Destination.Budgets] = _ => PanelManager.Show<BudgetsPanel>(),
@@ -83,10 +83,6 @@ public static class Destinations
         PanelManager.Get<InterviewPanel>()?.StartInterview(club,
             way.Mail is { } letter ? JobInterview.TypeOf(letter) : isWelcome ? InterviewPanel.InterviewType.Standard : InterviewPanel.InterviewType.AnyClub, way.Value);
     }
-
-    /// <summary>He rings back about his letter.</summary>
-    private static void CallSponsor(Mail offer) =>
-        PanelManager.StartPhoneCall(PhoneCallPopUp.PhoneCallType.NegotiateSponsor, SponsorTerms.Of(offer));
 
     /// <summary>Whoever was paid for listens now, his club too.</summary>
     private static void GoOnAsking(Way way)
