@@ -74,7 +74,7 @@ public sealed partial class GameController
         if (club.GetStaffMember(StaffType.Manager) is { IsCaretaker: false, IsYourself: false } manager)
         {
             club._staffController.Fire(manager, severance: false, retiring: manager.RetirementRoll(), firedByBoard: false);
-            Newspaper.SetPendingNewspaper(Newspaper.NewsPaperHeadline.ManagerResigns, manager._staffID, null, club._clubID, -1, 1);
+            Newspaper.SetPendingNewspaper(Newspaper.NewsPaperHeadline.ManagerResigns, new(manager, club));
         }
         club._staffController.SetPlayerAsManager(term, 2 * club._financeController.GetAverageWage());
         MatchDayPrePressConference.SetPendingPreMatchQuestion(MatchDayPrePressConference.PreConferenceType.PressConfYouAppointMan, -1);

@@ -28,7 +28,7 @@ public static partial class MoraleManager
             && (story.FansBooManagerHeadline == 0 || week > story.FansBooManagerHeadline + weeksBetweenBoos)
             && FixtureManager.AnyRemainingSeasonFixtures() && FixtureManager.MatchPlayedInLastXDaysForClub(2, club._clubID))
         {
-            Newspaper.SetPendingNewspaper(Newspaper.NewsPaperHeadline.FansBooManager, -1, null, -1, -1, 1);
+            Newspaper.SetPendingNewspaper(Newspaper.NewsPaperHeadline.FansBooManager);
             story.FansBooManagerHeadline = week;
         }
         trust.AdjustFansConfidenceInManager(change);
@@ -81,7 +81,7 @@ public static partial class MoraleManager
         if (story.ConfidenceInManagerQuestioned == 0 && trust < levels.First)
         {
             Warn(Mail.MailType.BoardConfInManager1, MatchDayPrePressConference.PreConferenceType.ManagerNoConfidence1);
-            Newspaper.SetPendingNewspaper(Newspaper.NewsPaperHeadline.ManagerSackingRumour, -1, null, -1, -1, 1);
+            Newspaper.SetPendingNewspaper(Newspaper.NewsPaperHeadline.ManagerSackingRumour);
         }
         else if (story.ConfidenceInManagerQuestioned == 1 && trust < levels.Second && story.LastBoardActionOnManager != week)
         {

@@ -89,8 +89,7 @@ public sealed partial class PostMatchPress
         if (points > clearly && ours._goals > theirs._goals) club._squadController.GetLastMatchStarPlayer(fixture, out star);
         else if (points < -clearly && ours._goals < theirs._goals) club._squadController.GetLastMatchWorstPlayer(out worst);
         if ((star ?? worst) is not { } player) return;
-        Newspaper.SetPendingNewspaper(star is null ? NewsHeadlineScoreLose : NewsHeadlineScoreWin,
-            fixture._gameID, null, player._pID, -1, 1);
+        Newspaper.SetPendingNewspaper(star is null ? NewsHeadlineScoreLose : NewsHeadlineScoreWin, new(fixture, player));
         foreach (var plain in new[] { Win, Draw, Loss }) Newspaper.ClearNewspaperHeadline(plain);
     }
 

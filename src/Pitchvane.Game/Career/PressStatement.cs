@@ -90,7 +90,7 @@ public sealed class PressStatement
         if (MyClub is not { } club || DataManager.CurrentUser is not { } user || !user.SpendDP(Cost)) return false;
         act(club, user.userMoraleData);
         mark(user.userMessageData);
-        SetPendingNewspaper(Headline, -1, null, -1, -1, 1);
+        SetPendingNewspaper(Headline);
         return true;
     }
 

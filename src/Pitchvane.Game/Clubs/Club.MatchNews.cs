@@ -17,16 +17,16 @@ public sealed partial class Club
         var roundsLeft = CompetitionManager.GetRoundCount(fixture._compID) - fixture._round;
         if (roundsLeft == 0)
         {
-            if (result < 0) Print(CupFinalLoss, opponent._clubID);
-            if (result > 0) Print(TeamWinsCups, _clubID);
+            if (result < 0) Print(CupFinalLoss, opponent);
+            if (result > 0) Print(TeamWinsCups, this);
         }
         else if (FixtureManager.GetLinked(fixture) is { } first && ContinentalCompetition.GetTieWinner(first, fixture) != this)
         {
-            if (roundsLeft == 1) Print(TeamLosesInSemiFinalOfAnyCup, -1);
-            else if (ourRank < opponentRank - 10) Print(TeamLosesCupGameToLowRankedTeam, -1);
+            if (roundsLeft == 1) Print(TeamLosesInSemiFinalOfAnyCup);
+            else if (ourRank < opponentRank - 10) Print(TeamLosesCupGameToLowRankedTeam);
         }
 
-        void Print(Newspaper.NewsPaperHeadline page, int clubID) => Newspaper.SetOwnNewspaper(page, clubID, fixture._compID);
+        void Print(Newspaper.NewsPaperHeadline page, Club? about = null) => Newspaper.SetOwnNewspaper(page, new(about, fixture._compID));
     }
 
     /// <summary>The plain report, unless the papers have something better.</summary>
@@ -34,7 +34,6 @@ public sealed partial class Club
     {
         if (Newspaper.IsPendingNewsPaperHeadline()) return;
         var scorer = result > 0 ? lastEleven.Where(x => x._lastMatchStats?._goals > 0).MaxBy(x => x._lastMatchStats!._goals) : null;
-        Newspaper.SetPendingNewspaper(result switch { > 0 => Win, 0 => Draw, _ => Loss },
-            opponent._clubID, fixture._homeTeam?.GetGroundName(), scorer?._pID ?? -1, fixture._gameID, 1);
+        Newspaper.SetPendingNewspaper(result switch { > 0 => Win, 0 => Draw, _ => Loss }, PageTopic.Result(fixture, opponent, scorer));
     }
 }

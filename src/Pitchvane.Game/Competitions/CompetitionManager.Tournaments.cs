@@ -125,7 +125,7 @@ public static partial class CompetitionManager
         if (star is not null)
         {
             Newspaper.SetPendingNewspaper(
-                Newspaper.NewsPaperHeadline.TournamentWin, star._pID, GetTournamentName(type), (int)winner, (int)runnerUp, 1);
+                Newspaper.NewsPaperHeadline.TournamentWin, PageTopic.Final(GetTournamentName(type), winner, runnerUp, star));
         }
         EndInternationalBreak(type);
         DataManager.CurrentUser?.IntTournamentQualifiers?.RemoveAll(x => IsInRegion(type, x));

@@ -57,7 +57,7 @@ public abstract partial class ContinentalCompetition
         user.competitionHistoryManager.AddCupWinner(ID, winner._clubID, true);
         var club = MyClub;
         if (!final.Involves(club))
-            Newspaper.SetPendingNewspaper(Newspaper.NewsPaperHeadline.TeamWinsCups, winner._clubID, ID, -1, -1, 1);
+            Newspaper.SetPendingNewspaper(Newspaper.NewsPaperHeadline.TeamWinsCups, new(winner, ID));
         if (club == winner) Celebrate(user, club);
     }
 }

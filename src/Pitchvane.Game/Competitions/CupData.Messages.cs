@@ -33,11 +33,11 @@ public sealed partial class CupData
         if (result > 0)
         {
             if (opponentRank + 7 < ourRank) TellBoard(club, TickerTapeEntry.TickerTapePanelType.BoardDelightedCupWin);
-            if (GetRound(fixture._round)?._matchCount == 1) ShowFrontPage(Newspaper.NewsPaperHeadline.TeamWinsCups, club._clubID);
+            if (GetRound(fixture._round)?._matchCount == 1) ShowFrontPage(Newspaper.NewsPaperHeadline.TeamWinsCups, club);
         }
         else if (result == 0)
         {
-            if (opponent.GetTier(true) < club.GetTier(true)) ShowFrontPage(Newspaper.NewsPaperHeadline.GoodCupResult, opponent._clubID);
+            if (opponent.GetTier(true) < club.GetTier(true)) ShowFrontPage(Newspaper.NewsPaperHeadline.GoodCupResult, opponent);
         }
         else
         {
@@ -48,8 +48,8 @@ public sealed partial class CupData
     private static void TellBoard(Club club, TickerTapeEntry.TickerTapePanelType kind) =>
         PanelManager.ShowTickerTapeMessage(club, kind, null, "ButtonOkay");
 
-    private void ShowFrontPage(Newspaper.NewsPaperHeadline headline, int clubID) =>
-        Newspaper.SetOwnNewspaper(headline, clubID, _compID);
+    private void ShowFrontPage(Newspaper.NewsPaperHeadline headline, Club? about = null) =>
+        Newspaper.SetOwnNewspaper(headline, new(about, _compID));
 
     private void CheckExit(Fixture fixture, Club club, int ourRank, Club opponent, int opponentRank)
     {
@@ -59,16 +59,16 @@ public sealed partial class CupData
         var round = GetRound(fixture._round);
         if (round?._matchCount == 1)
         {
-            ShowFrontPage(Newspaper.NewsPaperHeadline.CupFinalLoss, opponent._clubID);
+            ShowFrontPage(Newspaper.NewsPaperHeadline.CupFinalLoss, opponent);
         }
         else if (round?._matchCount == 2)
         {
             if (round._roundType != RoundType.TwoLeg || linked is not null)
-                ShowFrontPage(Newspaper.NewsPaperHeadline.TeamLosesInSemiFinalOfAnyCup, -1);
+                ShowFrontPage(Newspaper.NewsPaperHeadline.TeamLosesInSemiFinalOfAnyCup);
         }
         else if (ourRank < opponentRank - 10)
         {
-            ShowFrontPage(Newspaper.NewsPaperHeadline.TeamLosesCupGameToLowRankedTeam, -1);
+            ShowFrontPage(Newspaper.NewsPaperHeadline.TeamLosesCupGameToLowRankedTeam);
         }
     }
 
@@ -83,7 +83,7 @@ public sealed partial class CupData
         if (DataManager.CurrentUser is not { } user) return;
         user.competitionHistoryManager.AddCupWinner(_compID!, winner._clubID, true);
         if (!final.Involves(club) && _country == user._prefCountry && _tier <= 2)
-            Newspaper.SetPendingNewspaper(Newspaper.NewsPaperHeadline.TeamWinsCups, winner._clubID, _compID, -1, -1, 1);
+            Newspaper.SetPendingNewspaper(Newspaper.NewsPaperHeadline.TeamWinsCups, new(winner, _compID));
     }
 
     private void Celebrate(Club club)

@@ -30,9 +30,9 @@ public sealed partial class League
         if (matchesRemaining != 0 || DataManager.CurrentUser is not { } user) return;
         var champion = _teams[0];
         if (champion != MyClub && this == MyClub?._currentLeague)
-            Newspaper.SetOwnNewspaper(Newspaper.NewsPaperHeadline.TeamwinsLeague, champion._clubID, fixture._compID);
+            Newspaper.SetOwnNewspaper(Newspaper.NewsPaperHeadline.TeamwinsLeague, new(champion, fixture._compID));
         else if (champion != MyClub && _country == user._prefCountry)
-            Newspaper.SetPendingNewspaper(Newspaper.NewsPaperHeadline.TeamwinsLeague, champion._clubID, fixture._compID, -1, -1, 1);
+            Newspaper.SetPendingNewspaper(Newspaper.NewsPaperHeadline.TeamwinsLeague, new(champion, fixture._compID));
         user.competitionHistoryManager.AddLeagueWinner(_compID!, champion._clubID, true);
     }
 
@@ -61,13 +61,13 @@ public sealed partial class League
         }
         if (winner == club)
         {
-            Newspaper.SetOwnNewspaper(Newspaper.NewsPaperHeadline.TeamPromoted, -1, fixture._compID);
+            Newspaper.SetOwnNewspaper(Newspaper.NewsPaperHeadline.TeamPromoted, new(null, fixture._compID));
             RewardsList.NewReward(Reward.RewardType.Promotion, 0);
             MoraleManager.UpdateConfidenceImmediatlyAfterPromotion();
         }
         else if (loser == club)
         {
-            Newspaper.SetOwnNewspaper(Newspaper.NewsPaperHeadline.CupFinalLoss, opponent._clubID, fixture._compID);
+            Newspaper.SetOwnNewspaper(Newspaper.NewsPaperHeadline.CupFinalLoss, new(opponent, fixture._compID));
         }
     }
 
@@ -81,14 +81,14 @@ public sealed partial class League
         }
         else if (rank <= _automaticPromotion)
         {
-            Newspaper.SetOwnNewspaper(Newspaper.NewsPaperHeadline.TeamPromoted, -1, fixture._compID);
+            Newspaper.SetOwnNewspaper(Newspaper.NewsPaperHeadline.TeamPromoted, new(null, fixture._compID));
             RewardsList.NewReward(Reward.RewardType.Promotion, 0);
             MoraleManager.UpdateConfidenceImmediatlyAfterPromotion();
             RateAppManager.RateOurApp();
         }
         else if (DataManager.UserMsgData() is { RelegationFearsAdmitted: true } && rank <= _teamCount - _automaticRelegation)
         {
-            Newspaper.SetOwnNewspaper(Newspaper.NewsPaperHeadline.AvoidRelegation, -1, null);
+            Newspaper.SetOwnNewspaper(Newspaper.NewsPaperHeadline.AvoidRelegation);
         }
 
         if (club.GetRankDifference() > 0) return;
@@ -101,7 +101,7 @@ public sealed partial class League
     {
         var tier = club.GetTier(false);
         MoraleManager.UpdateConfidenceImmediatlyAfterWinningCompetition(true, tier, _compID!);
-        Newspaper.SetOwnNewspaper(Newspaper.NewsPaperHeadline.TeamwinsLeague, club._clubID, fixture._compID);
+        Newspaper.SetOwnNewspaper(Newspaper.NewsPaperHeadline.TeamwinsLeague, new(club, fixture._compID));
         RewardsList.NewReward(Reward.RewardType.WinLeague, 0);
         if (tier != 1) RewardsList.NewReward(Reward.RewardType.Promotion, 0);
         RateAppManager.RateOurApp();

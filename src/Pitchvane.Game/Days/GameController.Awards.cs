@@ -38,7 +38,7 @@ public sealed partial class GameController
     private static void HonourManagerOfTheMonth()
     {
         RewardsList.NewReward(Reward.RewardType.ManagerOfTheMonth, 0);
-        Newspaper.SetPendingNewspaper(Newspaper.NewsPaperHeadline.ManagerofMonth, -1, null, -1, -1, 1);
+        Newspaper.SetPendingNewspaper(Newspaper.NewsPaperHeadline.ManagerofMonth);
         AchievementManager.UnlockAchievement(AchievementManager.Achievement.ManagerOfTheMonth);
     }
 }

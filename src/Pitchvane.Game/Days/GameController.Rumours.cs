@@ -18,7 +18,7 @@ public sealed partial class GameController
         var managers = DataManager.Staffs.Where(x => x._position == StaffType.Manager && IsRival(x._currentClub, myClub)
             && x.GetRemainingContractMonths() <= MonthsLeft).OrderByDescending(x => x.GetRating());
         if (managers.ElementAtOrDefault(place) is { } manager && manager.GetRating() > FamousRating)
-            Newspaper.SetPendingNewspaper(Newspaper.NewsPaperHeadline.ManagertoLeave, manager._staffID, null, -1, -1, 1);
+            Newspaper.SetPendingNewspaper(Newspaper.NewsPaperHeadline.ManagertoLeave, manager);
     }
 
     private static void SpreadPlayerRumour(Club myClub, int place)
@@ -29,8 +29,7 @@ public sealed partial class GameController
         var takers = DataManager.Clubs.FindAll(x => x != myClub
             && Math.Abs(x.GetClubRating() - player.GetRoundedOverallRating()) <= LikelyGap);
         if (takers.Count > 0)
-            Newspaper.SetPendingNewspaper(Newspaper.NewsPaperHeadline.PlayerRumour,
-                player._pID, null, takers[Rng.Next(0, takers.Count)]._clubID, -1, 1);
+            Newspaper.SetPendingNewspaper(Newspaper.NewsPaperHeadline.PlayerRumour, new(player, takers[Rng.Next(0, takers.Count)]));
     }
 
     private static bool IsRival(Club? club, Club myClub) =>

@@ -114,7 +114,7 @@ public sealed partial class GameController
     private static void WelcomeWindow(Club myClub, bool summer)
     {
         if (Newspaper.CanShowHeadlineToday(Newspaper.NewsPaperHeadline.Squadnotgoodenough))
-            Newspaper.SetPendingNewspaper(Newspaper.NewsPaperHeadline.Squadnotgoodenough, -1, null, -1, -1, 1);
+            Newspaper.SetPendingNewspaper(Newspaper.NewsPaperHeadline.Squadnotgoodenough);
         MailManager.AddMail(summer ? Mail.MailType.TransferWindowOpenSummer : Mail.MailType.TransferWindowOpenWinter,
             MailManager.GetFromMyClubAddress(), 3, 0, Mail.WantsAttention);
         if (!summer) myClub.TransferWindowOpenCheckSquad();

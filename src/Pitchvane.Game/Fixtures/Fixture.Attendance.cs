@@ -60,7 +60,7 @@ public sealed partial class Fixture
         if (!club.CanUpgradeStadium() && !club.CanUpgradeSeating(out _, out _)) return;
         var shown = story.FansUnhappyWithTicketAvailabilityShown;
         if (shown != 0 && DateManager.GetWeek() < shown + 17) return;
-        Newspaper.SetPendingNewspaper(Newspaper.NewsPaperHeadline.FansUnhappyWithTicketAvailability, -1, null, -1, -1, 1);
+        Newspaper.SetPendingNewspaper(Newspaper.NewsPaperHeadline.FansUnhappyWithTicketAvailability);
         if (user.userRole is PVXUser.UserRole.Director or PVXUser.UserRole.Chairman)
         {
             MoraleManager.UpdateFansConfidenceInYou(-8);

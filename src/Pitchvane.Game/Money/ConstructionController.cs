@@ -105,5 +105,5 @@ public static partial class ConstructionController
         MailManager.GetFromMyClubAddress(), 7, 0, Mail.WantsAttention, carries: carries);
 
     private static void SetFrontPage(Newspaper.NewsPaperHeadline headline) =>
-        Newspaper.SetPendingNewspaper(headline, -1, null, -1, -1, 1);
+        Newspaper.SetPendingNewspaper(headline);
 }

@@ -9,7 +9,7 @@ public sealed partial class FinanceController
     {
         Say(TickerTapeEntry.TickerTapePanelType.ClubAdministration, "ButtonOkay", "Raise Finance", -1,
             new Amount(Rounded(GetThreshold() - _balance)));
-        Newspaper.SetPendingNewspaper(Newspaper.NewsPaperHeadline.ClubAdministration, -1, null, -1, -1, 1);
+        Newspaper.SetPendingNewspaper(Newspaper.NewsPaperHeadline.ClubAdministration);
         DeductPoints(story);
         MoraleManager.AdjustAllStaffMoraleByPercentage(_parentClub, -30);
         MoraleManager.AdjustAllPlayersMoraleByPrecentage(_parentClub, -30);

@@ -31,7 +31,7 @@ public sealed partial class FinanceController
         }
         if (type is SponsorshipType.Kit or SponsorshipType.ShirtS or SponsorshipType.NamingRights
             && GetBaseSponsorshipAmount(type, true) < yearly)
-            Newspaper.SetPendingNewspaper(Newspaper.NewsPaperHeadline.MajorSponorshipDeal, (int)type, null, yearly, -1, 1);
+            Newspaper.SetPendingNewspaper(Newspaper.NewsPaperHeadline.MajorSponorshipDeal, new(type));
     }
 
     public static void CheckForSponsorshipAchievements(int totalRevenue)

@@ -16,7 +16,7 @@ public static class TicketPricing
         var angers = AngersFans(user.GatePrice, price);
         user.GatePrice = price;
         if (!angers) return;
-        Newspaper.SetPendingNewspaper(Newspaper.NewsPaperHeadline.TicketPricesChange, -1, null, -1, -1, 1);
+        Newspaper.SetPendingNewspaper(Newspaper.NewsPaperHeadline.TicketPricesChange);
         MoraleManager.UpdateFansConfidenceInYou(-anger);
     }
 }

@@ -14,7 +14,7 @@ public static partial class AgentTerms
         player.ExtendContract(term, withAlternateSigningOnFee);
         MoraleManager.UpdatePlayerMoraleAfterGettingNewContract(player);
         if (term >= 2 && player.GetRoundedOverallRating() > player._currentClub?.GetClubRating() + FrontPageLead)
-            Newspaper.SetPendingNewspaper(Newspaper.NewsPaperHeadline.MajorRenewalPlayer, player._pID, null, term, -1, 1);
+            Newspaper.SetPendingNewspaper(Newspaper.NewsPaperHeadline.MajorRenewalPlayer, new(player, term));
     }
 
     /// <summary>With another post than his own he changes into it; an assistant takes the assistant's post that is free.</summary>
@@ -26,7 +26,7 @@ public static partial class AgentTerms
         MoraleManager.UpdateStaffMoraleAfterGettingNewContract(staffMember);
         if (staffMember._currentClub is not { } club) return;
         if (term >= 2 && staffMember.GetRating() > club.GetClubRating() + FrontPageLead)
-            Newspaper.SetPendingNewspaper(Newspaper.NewsPaperHeadline.MajorRenewalStaff, staffMember._staffID, null, term, -1, 1);
+            Newspaper.SetPendingNewspaper(Newspaper.NewsPaperHeadline.MajorRenewalStaff, new(staffMember, term));
         if (role == staffMember.GetStaffRole(true)) return;
         if (role is StaffType.AssistantManager1 or StaffType.AssistantManager2) role = FindAssistantsPost(club) ?? role;
         club._staffController.ChangeStaffRole(staffMember, role);

@@ -90,7 +90,7 @@ public static class ManagerDealings
         MoraleManager.AdjustSTaffMorale(manager, 10);
         Talk.User.userMoraleData.AdjustFansConfidenceInYou(-5);
         Say(manager, ManagerThanksSupport);
-        Print(Newspaper.NewsPaperHeadline.VoteConfidence, manager._staffID);
+        Print(Newspaper.NewsPaperHeadline.VoteConfidence, manager);
     }
 
     public static void ChangePhilosophy() => StyleReplies.DemandOwnFootball(Manager);

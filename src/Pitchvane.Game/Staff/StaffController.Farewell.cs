@@ -65,7 +65,7 @@ public sealed partial class StaffController
         }
         else if (IsDirectorOrChairman)
         {
-            Newspaper.SetPendingNewspaper(Newspaper.NewsPaperHeadline.Managerleaves, firee._staffID, null, -1, -1, 1);
+            Newspaper.SetPendingNewspaper(Newspaper.NewsPaperHeadline.Managerleaves, firee);
         }
         if (IsDirectorOrChairman)
             MatchDayPrePressConference.SetPendingPreMatchQuestion(MatchDayPrePressConference.PreConferenceType.ManagerChange, -1);
@@ -80,8 +80,8 @@ public sealed partial class StaffController
                 ? Newspaper.NewsPaperHeadline.Managersacked3
                 : Newspaper.NewsPaperHeadline.Managersacked1
             : Newspaper.NewsPaperHeadline.SackedManagerMoreTime;
-        var club = headline == Newspaper.NewsPaperHeadline.SackedManagerMoreTime ? _parentClub._clubID : -1;
-        Newspaper.SetPendingNewspaper(headline, departure.Firee._staffID, null, club, -1, 1);
+        var club = headline == Newspaper.NewsPaperHeadline.SackedManagerMoreTime ? _parentClub : null;
+        Newspaper.SetPendingNewspaper(headline, new(departure.Firee, club));
     }
 
     /// <summary>A manager whose tactics the user had overruled goes back to his own.</summary>

@@ -13,8 +13,7 @@ public sealed partial class StaffController
         var mine = IsMyClub && firee._currentClub == _parentClub;
         EmptySlot(departure);
         if (mine && retiring && !severance && departure.Years > (departure.Role == StaffType.Manager ? 2 : 6))
-            Newspaper.SetPendingNewspaper(Newspaper.NewsPaperHeadline.PersonRetires, firee._staffID, null, -1,
-                departure.Years, 1);
+            Newspaper.SetPendingNewspaper(Newspaper.NewsPaperHeadline.PersonRetires, PageTopic.Retiree(firee, departure.Years));
         if (!joinsOtherClub && (retiring || firee.GetAge() > 65)) firee.Retire();
 
         if (mine)
@@ -31,8 +30,7 @@ public sealed partial class StaffController
         else if (MyClub is { } myClub && departure is { Sacked: true, Retiring: false, Role: StaffType.Manager }
             && _parentClub.GetTier(true) == 1 && _parentClub._countryID == myClub._countryID)
         {
-            Newspaper.SetPendingNewspaper(Newspaper.NewsPaperHeadline.TopTierManagerSacked, firee._staffID, null,
-                _parentClub._clubID, -1, 1);
+            Newspaper.SetPendingNewspaper(Newspaper.NewsPaperHeadline.TopTierManagerSacked, new(firee, _parentClub));
         }
         TellTheLeague(departure);
         _parentClub.UpdateStaffRating();

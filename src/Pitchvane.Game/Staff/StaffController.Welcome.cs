@@ -19,7 +19,7 @@ public sealed partial class StaffController
         var user = DataManager.CurrentUser;
         var role = hiree._position;
         if ((Staff.IsAssistantRole(role) || role == StaffType.HeadCoach) && hiree.GetRating() > _parentClub.GetClubRating())
-            Newspaper.SetPendingNewspaper(Newspaper.NewsPaperHeadline.StaffSign, hiree._staffID, null, -1, -1, 1);
+            Newspaper.SetPendingNewspaper(Newspaper.NewsPaperHeadline.StaffSign, hiree);
         switch (role)
         {
             case StaffType.HeadCoach when user != null:
@@ -55,7 +55,7 @@ public sealed partial class StaffController
         user.ConfirmManagerHireConditionsOnHire();
         Newspaper.SetPendingNewspaper(clubRating + 2 >= rating
             ? Newspaper.NewsPaperHeadline.NewManagerAppointment3
-            : Newspaper.NewsPaperHeadline.NewManagerAppointment1, -1, null, -1, -1, 1);
+            : Newspaper.NewsPaperHeadline.NewManagerAppointment1);
         MoraleManager.UpdateMoraleAfterHiringManager();
 
         user.userMessageData.ManagerQuitThreatInterferenceIssued = false;

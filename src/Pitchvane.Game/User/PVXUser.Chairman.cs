@@ -81,7 +81,7 @@ public sealed partial class PVXUser
         {
             CheerUp(club);
             PanelManager.ShowTickerTapeMessage(club, TickerTapePanelType.PersonalFundsResults, null, "ButtonOkay", -1, new Amount(amount));
-            Newspaper.SetPendingNewspaper(Newspaper.NewsPaperHeadline.PersonalInv, amount, null, -1, -1, 1);
+            Newspaper.SetPendingNewspaper(Newspaper.NewsPaperHeadline.PersonalInv, new(amount));
         }
         OnFinanceAgreed?.Invoke();
     }

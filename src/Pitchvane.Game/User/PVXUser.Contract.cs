@@ -50,7 +50,7 @@ public sealed partial class PVXUser
     {
         if (type != FinanceController.InvestmentType.Billionaire || RunningCustomClub() || playingAnyClubMode) return;
         ExtendContract(1, true);
-        Newspaper.SetPendingNewspaper(Newspaper.NewsPaperHeadline.ContractNewDealYou, 1, null, -1, -1, 1);
+        Newspaper.SetPendingNewspaper(Newspaper.NewsPaperHeadline.ContractNewDealYou, new(1));
     }
 
     public void IncreaseSalaryWithNewContract(float increase)

@@ -95,7 +95,7 @@ public sealed class AfterMatchTests : IDisposable
         fixture._fixtureType = FixtureType.League;
         fixture.SetMatchStats(new() { _goals = 4, _shotsOnTarget = 8 }, new());
         Newspaper.ClearNewspaperHeadlines();
-        Newspaper.SetPendingNewspaper(Newspaper.NewsPaperHeadline.Win, -1, null, -1, -1, 0);
+        Newspaper.SetPendingNewspaper(Newspaper.NewsPaperHeadline.Win, delay: 0);
         for (var i = 0; i < 10; i++) new PostMatchPress(fixture, world.Home).Explain();
         Assert.True(Newspaper.IsNewspaperHeadlinePending(Newspaper.NewsPaperHeadline.NewsHeadlineScoreWin));
         Assert.False(Newspaper.IsNewspaperHeadlinePending(Newspaper.NewsPaperHeadline.Win));

@@ -13,9 +13,9 @@ public sealed class FrontPageTests : IDisposable
 
     public void Dispose() => world.Dispose();
 
-    private static Newspaper Print(Headline kind, int p1 = -1, int p2 = -1, int p3 = -1, string? words = null)
+    private static Newspaper Print(Headline kind, PageTopic? about = null)
     {
-        Newspaper.SetPendingNewspaper(kind, p1, words, p2, p3, 0);
+        Newspaper.SetPendingNewspaper(kind, about, delay: 0);
         return Newspaper.Open()!;
     }
 
@@ -31,7 +31,7 @@ public sealed class FrontPageTests : IDisposable
     public void Two_pages_a_day_come_one_after_the_other_and_the_third_waits()
     {
         foreach (var kind in new[] { Headline.FansUnrest, Headline.FansWantYouSacked, Headline.TicketPricesChange })
-            Newspaper.SetPendingNewspaper(kind, -1, null, -1, -1, 0);
+            Newspaper.SetPendingNewspaper(kind, delay: 0);
         DataManager.UserMoraleData()!.boardConfidenceInYou = 50;
         TickerTapeList.ShowNextMessage();
         FoldAway();
@@ -49,7 +49,7 @@ public sealed class FrontPageTests : IDisposable
     [Fact]
     public void Enter_folds_a_page_away_even_after_a_click_on_it()
     {
-        Newspaper.SetPendingNewspaper(Headline.FansUnrest, -1, null, -1, -1, 0);
+        Newspaper.SetPendingNewspaper(Headline.FansUnrest, delay: 0);
         TickerTapeList.ShowNextMessage();
         world.Host.Tick(0.5f);
         world.Host.Click(Ui.Root.Find<Portrait>(x => x.IsShown)!);
@@ -61,19 +61,45 @@ public sealed class FrontPageTests : IDisposable
     [Fact]
     public void A_page_whose_news_cannot_be_told_is_empty_and_gone()
     {
-        var page = Print(Headline.Win, p1: 999, p3: 999);
+        var page = Print(Headline.Win);
         Assert.Equal(("", 0), (page.GetSubHeadingText(), Waiting));
-        Newspaper.SetPendingNewspaper(Headline.PlayerSold, 999, null, -1, -1, 0);
+        Newspaper.SetPendingNewspaper(Headline.PlayerSold, delay: 0);
         TickerTapeList.ShowNextMessage();
         FoldAway();
         Assert.False(paper.IsShown || Ui.IsLocked);
+    }
+
+    /// <summary>Three numbers and a text; -1 stands for nothing.</summary>
+    [Fact]
+    public void Front_pages_of_every_save_mean_what_they_meant()
+    {
+        var (player, manager) = (world.Ours._squadController._allPlayers[0], world.Ours.GetStaffMember(StaffType.Manager)!);
+        var match = new Fixture { _gameID = 7, _homeTeam = world.Theirs, _awayTeam = world.Ours };
+        (Headline Kind, PageTopic Topic, int[] Numbers, string? Words)[] pages =
+        [
+            (Headline.PlayerSold, player, [player._pID, -1, -1], null),
+            (Headline.PlayerRumour, new(player, world.Theirs), [player._pID, 2, -1], null),
+            (Headline.MajorRenewalStaff, new(manager, years: 3), [manager._staffID, 3, -1], null),
+            (Headline.TeamWinsCups, new(world.Ours, "E_1C"), [1, -1, -1], "E_1C"),
+            (Headline.PersonRetires, PageTopic.Retiree(player, 12), [-1, player._pID, 12], null),
+            (Headline.Win, PageTopic.Result(match, world.Theirs, player), [2, player._pID, 7], world.Theirs.GetGroundName()),
+            (Headline.TournamentWin, PageTopic.Final("Cup", Country.Wales, Country.Spain, player),
+                [player._pID, (int)Country.Wales, (int)Country.Spain], "Cup"),
+        ];
+        foreach (var (kind, topic, numbers, words) in pages)
+        {
+            var saved = string.Join(',', numbers.Select((x, i) => $"\"PendingNewsIntPaperParam{i + 1}\":{x}"))
+                + (words is null ? "" : $",\"PendingNewsStringPaperParam1\":\"{words}\"");
+            Assert.Equal(topic, Json.Read<NewspaperData>($"{{{saved}}}")!.Topic);
+            Assert.Contains(saved, Json.Write(new NewspaperData(kind, topic, delay: 1)));
+        }
     }
 
     [Fact]
     public void Without_a_club_only_its_end_is_told()
     {
         DataManager.CurrentUser!._lastName = "Whitlock";
-        var (end, other) = (Print(Headline.ContactDismissed, 2), Print(Headline.FansUnrest));
+        var (end, other) = (Print(Headline.ContactDismissed, DataManager.GetClub(2)), Print(Headline.FansUnrest));
         GameController.Instance!._myClub = null;
         Assert.Contains("Whitlock", end.GetHeadlineText());
         Assert.Contains(world.Theirs._clubName, end.GetSubHeadingText());
@@ -98,6 +124,7 @@ public sealed class FrontPageTests : IDisposable
             _awayPenalties = awayPenalties,
         };
         FixtureManager.AddFixtures([match]);
-        Assert.Contains(winner, Print(Headline.NewsHeadlineScoreWin, match._gameID, world.Ours._squadController._allPlayers[0]._pID).GetQuoteText());
+        var page = Print(Headline.NewsHeadlineScoreWin, new(match, world.Ours._squadController._allPlayers[0]));
+        Assert.Contains(winner, page.GetQuoteText());
     }
 }

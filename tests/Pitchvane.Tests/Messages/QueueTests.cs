@@ -80,7 +80,7 @@ public sealed class QueueTests : IDisposable
     public void Three_front_pages_wait_at_most()
     {
         foreach (var page in new[] { Headline.Win, Headline.Draw, Headline.Loss, Headline.TeamPromoted })
-            Newspaper.SetPendingNewspaper(page, 1, "", 2, 3, page == Headline.Win ? 2 : 1);
+            Newspaper.SetPendingNewspaper(page, delay: page == Headline.Win ? 2 : 1);
         Assert.Equal([Headline.Win, Headline.Draw, Headline.Loss], DataManager.UserMsgData()!.newspaperData.Select(x => x.PendingNewsPaperHeadline));
         Assert.False(Newspaper.IsPendingNewsPaperHeadline());
         Assert.True(NextDayHalts());
@@ -88,8 +88,8 @@ public sealed class QueueTests : IDisposable
 
         GameController.Instance!._myClub = null;
         Newspaper.ClearNewspaperHeadlines();
-        Newspaper.SetPendingNewspaper(Headline.Win, 1, "", 2, 3, 0);
-        Newspaper.SetPendingNewspaper(Headline.ContractExpired, 1, "", 2, 3, 0);
+        Newspaper.SetPendingNewspaper(Headline.Win, delay: 0);
+        Newspaper.SetPendingNewspaper(Headline.ContractExpired, delay: 0);
         Assert.Equal(Headline.ContractExpired, Newspaper.GetNextNewspaperHeadline()!.PendingNewsPaperHeadline);
     }
 

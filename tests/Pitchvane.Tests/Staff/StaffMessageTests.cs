@@ -51,8 +51,8 @@ public class StaffMessageTests : IDisposable
             TickerTapeList.Messages.Select(x => x.panelType));
         Assert.Equal(StaffType.AssistantManager2, Post.Of(TickerTapeList.Messages[0]));
         var page = Assert.Single(DataManager.UserMsgData()!.newspaperData!);
-        Assert.Equal((Newspaper.NewsPaperHeadline.SackedManagerMoreTime, manager._staffID, club._clubID),
-            (page.PendingNewsPaperHeadline, page.PendingNewsIntPaperParam1, page.PendingNewsIntPaperParam2));
+        Assert.Equal((Newspaper.NewsPaperHeadline.SackedManagerMoreTime, manager, club),
+            (page.PendingNewsPaperHeadline, page.Topic.Member, page.Topic.OtherClub));
         Assert.Equal(SocialMediaNewsEntry.EntryType.NewsBarManagerSacked, SocialMediaNews.Feed[^1].entryType);
         Assert.Same(manager, Assert.Single(StaffTransferMarket.globalStaffTransferHistory, x => x.to == null).staff);
     }

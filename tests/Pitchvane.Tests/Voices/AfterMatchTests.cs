@@ -19,7 +19,7 @@ public sealed class AfterMatchTests
     {
         using var world = new VoiceWorld(Manager, autumn);
         End(results);
-        Assert.Equal(wins, Story.newspaperData.Find(x => x.PendingNewsPaperHeadline == WinStreak)?.PendingNewsIntPaperParam1 ?? 0);
+        Assert.Equal(wins, Story.newspaperData.Find(x => x.PendingNewsPaperHeadline == WinStreak)?.Topic.Number ?? 0);
         Assert.Contains(Win, Pages);
         Assert.Equal(results.IndexOf('L'), DataManager.CurrentUser!._currentClubRecords!.longestwinningStreak);
         Assert.Equal(results.IndexOf('L'), DataManager.CurrentUser!._currentClubRecords!.longestUnbeatenStreak);
@@ -33,7 +33,7 @@ public sealed class AfterMatchTests
     {
         using var world = new VoiceWorld(Manager, autumn);
         End(results);
-        Assert.Equal(matches, Story.newspaperData.Find(x => x.PendingNewsPaperHeadline == WinlessRun)?.PendingNewsIntPaperParam1 ?? 0);
+        Assert.Equal(matches, Story.newspaperData.Find(x => x.PendingNewsPaperHeadline == WinlessRun)?.Topic.Number ?? 0);
     }
 
     /// <summary>However much the papers have to tell of others on the last day of a season.</summary>
@@ -42,10 +42,10 @@ public sealed class AfterMatchTests
     {
         using var world = new VoiceWorld(Manager, new DateTime(2024, 5, 12));
         (Ours._currentLeague!.matchesRemaining, Ours._leagueRank) = (0, 1);
-        for (var i = 0; i < 3; i++) Newspaper.SetPendingNewspaper(BigSigning, -1, null, -1, -1, 1);
+        for (var i = 0; i < 3; i++) Newspaper.SetPendingNewspaper(BigSigning);
         End("W");
         Assert.Equal([TeamwinsLeague, BigSigning, BigSigning], Pages);
-        Assert.Equal(Ours._clubID, Story.newspaperData[0].PendingNewsIntPaperParam1);
+        Assert.Equal(Ours, Story.newspaperData[0].Topic.Club);
         Assert.Contains(Reward.RewardType.WinLeague, RewardsList.Unpaid);
     }
 
@@ -60,7 +60,7 @@ public sealed class AfterMatchTests
             league.matchesRemaining = 0;
             league.CheckForLeagueTableHeadlines(new Fixture { _compID = league._compID });
         }
-        Assert.Equal((3, own._compID), (Pages.Count(x => x == TeamwinsLeague), Story.newspaperData[0].PendingNewsStringPaperParam1));
+        Assert.Equal((3, own._compID), (Pages.Count(x => x == TeamwinsLeague), Story.newspaperData[0].Topic.Words));
     }
 
     [Theory]

@@ -9,8 +9,7 @@ internal static class CallSamples
 
     private static readonly Dictionary<string, (Action Start, Func<PhoneCall> Make)> calls = new()
     {
-        ["CallLoan"] = (() => StartPhoneCall(Bid),
-            () => new LoanCall(Bid.Borrower.GetStaffMember(StaffType.Manager)!, Bid)),
+        ["CallLoan"] = (() => StartPhoneCall(MakeBid()), () => Call(MakeBid())),
         ["CallSponsor"] = (() => StartPhoneCall(Offer),
             () => new SponsorCall(Messages.Club, Offer)),
         ["CallBoard"] = (MakePendingCall, () => new BoardCall(Messages.Club)),
@@ -20,17 +19,16 @@ internal static class CallSamples
 
     private static SponsorTerms Offer => new(SponsorshipType.ShirtS, Sponsor: 3, AWeek: 5_000, Years: 3, OffersLeft: 4);
 
-    private static LoanBid Bid
+    private static LoanBid MakeBid()
     {
-        get
-        {
-            var borrower = DataManager.Clubs.Where(x => x != Messages.Club && x.GetStaffMember(StaffType.Manager) is not null)
-                .MaxBy(x => x._clubName.Length)!;
-            var reserve = Messages.Club._squadController._allPlayers.MinBy(x => x.GetRoundedOverallRating())!;
-            var fee = GetLoanFeeBaseOffer(reserve, borrower, out var step, out _);
-            return new(new() { baseWage = fee, increments = step, maxOffer = fee + 5 * step }, reserve, borrower);
-        }
+        var borrower = DataManager.Clubs.Where(x => x != Messages.Club && x.GetStaffMember(StaffType.Manager) is not null)
+            .MaxBy(x => x._clubName.Length)!;
+        var reserve = Messages.Club._squadController._allPlayers.MinBy(x => x.GetRoundedOverallRating())!;
+        var fee = GetLoanFeeBaseOffer(reserve, borrower, out var step, out _);
+        return new(new() { baseWage = fee, increments = step, maxOffer = fee + 5 * step }, reserve, borrower);
     }
+
+    private static LoanCall Call(LoanBid bid) => new(bid.Borrower.GetStaffMember(StaffType.Manager)!, bid);
 
     public static Said Of(string name)
     {

@@ -30,30 +30,30 @@ internal static class PageSamples
         Newspaper.ClearNewspaperHeadlines();
         var club = Messages.Club;
         var match = FixtureManager.GetLastXFixturesForClub(club._clubID, 1)[0];
-        int player = club._squadController._allPlayers.MaxBy(x => x._playerName.Length)!._pID, staff = club.GetStaffMember(StaffType.HeadCoach)!._staffID;
-        var other = DataManager.Clubs.Where(x => x != club).MaxBy(x => x._clubName.Length)!._clubID;
-        var (first, second, third) = kind switch
+        var player = club._squadController._allPlayers.MaxBy(x => x._playerName.Length)!;
+        var staff = club.GetStaffMember(StaffType.HeadCoach)!;
+        var other = DataManager.Clubs.Where(x => x != club).MaxBy(x => x._clubName.Length)!;
+        match._homeTeam!._ground = "Ground of the Twelve Apostles";
+        Newspaper.SetPendingNewspaper(kind, kind switch
         {
-            BigSigning => (player, 125_000_000, -1),
-            MajorRenewalPlayer => (player, 5, -1),
-            MajorRenewalStaff => (staff, 5, -1),
-            NewSigningFans1 or NewSigningFans3 or PlayerSold or YouthPlayerPromoted or LoanSigningPermanent or FansTurnOn or CriticisesTeammates or ManagerPraisesImpressive
-                or FansUnhappyWithLazy or PlayerRumour => (player, other, -1),
-            Managersacked1 or Managersacked3 or Managerleaves or InterimManager or SackedManagerMoreTime or ManagertoLeave or StaffSign or PlayerJoinsStaff or VoteConfidence
-                or TopTierManagerSacked or ManagerResigns or PersonOneMoreYear => (staff, other, -1),
-            PersonRetires => (-1, player, 17),
-            TeamWinsCups or TeamwinsLeague => (club._clubID, -1, -1),
-            YouAppointed or YouAppointedNeg or ContractNewDealYou => (3, -1, -1),
-            WinlessRun or UnbeatenRun => (11, -1, -1),
-            MajorSponorshipDeal => ((int)SponsorshipType.ShirtS, -1, -1),
-            NewsHeadlineScoreWin or NewsHeadlineScoreLose => (match._gameID, player, -1),
-            TournamentWin => (player, (int)Country.Netherlands, (int)Country.Argentina),
-            FansInv => (12_500_000, -1, -1),
-            Win => (other, player, match._gameID),
-            Draw or Loss => (other, -1, match._gameID),
-            _ => (other, -1, -1),
-        };
-        var words = kind is Win or Draw or Loss ? "Ground of the Twelve Apostles" : kind == TournamentWin ? Texts.Get("UI_Broadsheet") : match._compID;
-        Newspaper.SetPendingNewspaper(kind, first, words, second, third, 0);
+            BigSigning => new(player, 125_000_000),
+            MajorRenewalPlayer => new(player, 5),
+            MajorRenewalStaff => new(staff, 5),
+            NewSigningFans1 or NewSigningFans3 or PlayerSold or YouthPlayerPromoted or LoanSigningPermanent or FansTurnOn
+                or CriticisesTeammates or ManagerPraisesImpressive or FansUnhappyWithLazy or PlayerRumour => new(player, other),
+            Managersacked1 or Managersacked3 or Managerleaves or InterimManager or SackedManagerMoreTime or ManagertoLeave or StaffSign
+                or PlayerJoinsStaff or VoteConfidence or TopTierManagerSacked or ManagerResigns or PersonOneMoreYear => new(staff, other),
+            PersonRetires => PageTopic.Retiree(player, 17),
+            TeamWinsCups or TeamwinsLeague => new(club, match._compID),
+            YouAppointed or YouAppointedNeg or ContractNewDealYou => new(3),
+            WinlessRun or UnbeatenRun => new(11),
+            MajorSponorshipDeal => new(SponsorshipType.ShirtS),
+            NewsHeadlineScoreWin or NewsHeadlineScoreLose => new(match, player),
+            TournamentWin => PageTopic.Final(Texts.Get("UI_Broadsheet"), Country.Netherlands, Country.Argentina, player),
+            FansInv => new(12_500_000),
+            Win => PageTopic.Result(match, other, player),
+            Draw or Loss => PageTopic.Result(match, other, scorer: null),
+            _ => new(other, match._compID),
+        }, delay: 0);
     }
 }

@@ -12,7 +12,7 @@ public sealed partial class Club
     {
         if (DataManager.CurrentUser is not { userMessageData: { BoardTakenOver: false } story } user) return;
         story.BoardTakenOver = true;
-        Newspaper.SetPendingNewspaper(Newspaper.NewsPaperHeadline.NewBoard, -1, null, -1, -1, 1);
+        Newspaper.SetPendingNewspaper(Newspaper.NewsPaperHeadline.NewBoard);
         _boardStyle = DrawNewStyle(_boardStyle);
         var trust = user.userMoraleData;
         if (user.GetRemainingContractYears() <= 0 && trust.boardConfidenceInYou <= _boardStyle * 8 + 25

@@ -31,13 +31,13 @@ public sealed partial class Club
     private void ReportAppointment(PVXUser user, int term) => Newspaper.SetPendingNewspaper(
         user.userRole == UserRole.Chairman ? Newspaper.NewsPaperHeadline.BuysClub
             : !IsCustomClub() && user.GetRating() + farBelowForPress < GetClubRating() ? Newspaper.NewsPaperHeadline.YouAppointedNeg
-            : Newspaper.NewsPaperHeadline.YouAppointed, term, null, -1, -1, 0);
+            : Newspaper.NewsPaperHeadline.YouAppointed, new(term), delay: 0);
 
     /// <summary>Leaving a club for another costs a little of his good name.</summary>
     private static void ReportMove(PVXUser user)
     {
         if (user._playerClubRecords.LastOrDefault() is not { } last) return;
-        Newspaper.SetPendingNewspaper(Newspaper.NewsPaperHeadline.LeaveClubToJoinClub, last._clubID, null, -1, -1, 1);
+        Newspaper.SetPendingNewspaper(Newspaper.NewsPaperHeadline.LeaveClubToJoinClub, DataManager.GetClub(last._clubID));
         user.AdjustReputation(-1, useModifiers: true);
     }
 

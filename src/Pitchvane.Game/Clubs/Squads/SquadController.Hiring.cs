@@ -75,7 +75,7 @@ public partial class SquadController
     {
         var chance = fee switch { > 90_000_000 => 750, > 50_000_000 => 300, > 30_000_000 => 100, _ => 0 };
         if (Rng.Next(0, 1000) < chance)
-            Newspaper.SetPendingNewspaper(Newspaper.NewsPaperHeadline.BigSigning, player._pID, null, fee, -1, 1);
+            Newspaper.SetPendingNewspaper(Newspaper.NewsPaperHeadline.BigSigning, new(player, fee));
     }
 
     private void SettleIn(Player player)

@@ -76,7 +76,7 @@ public partial class SquadController
         if (IsOurs && player._retiring)
         {
             if (yearsHere >= 3)
-                Newspaper.SetPendingNewspaper(Newspaper.NewsPaperHeadline.PersonRetires, -1, null, player._pID, yearsHere, 1);
+                Newspaper.SetPendingNewspaper(Newspaper.NewsPaperHeadline.PersonRetires, PageTopic.Retiree(player, yearsHere));
             player.Retire();
             return;
         }
@@ -91,7 +91,7 @@ public partial class SquadController
         TransferMarket.AddToTransferHistory(player, DateManager.gameDate, _parentClub, movingToClub, feePaid);
         TickerTapeList.RemoveEntriesFromPlayer(player);
         if (movingToClub != null && player.GetRoundedOverallRating() > _parentClub.GetClubRating() + 1)
-            Newspaper.SetPendingNewspaper(Newspaper.NewsPaperHeadline.PlayerSold, player._pID, null, -1, -1, 1);
+            Newspaper.SetPendingNewspaper(Newspaper.NewsPaperHeadline.PlayerSold, player);
         _parentClub.CheckBudgets(false);
         DataManager.UserMsgData()?.OnPlayerLeavesClub(player);
     }

@@ -12,13 +12,13 @@ public partial class SquadController
         UpdateSquadStatuses(false);
         MoraleManager.UpdateMoraleAfterHiringPlayer(player);
         int rating = player.GetRoundedOverallRating(), clubRating = _parentClub.GetClubRating();
-        if (scholar) SetPendingNewspaper(NewsPaperHeadline.YouthPlayerPromoted, player._pID, null, -1, -1, 1);
+        if (scholar) SetPendingNewspaper(NewsPaperHeadline.YouthPlayerPromoted, player);
         else
         {
             if (player._optionToBuy)
-                SetPendingNewspaper(NewsPaperHeadline.LoanSigningPermanent, player._pID, null, _parentClub._clubID, -1, 1);
-            else if (rating > clubRating + 1) SetPendingNewspaper(NewsPaperHeadline.NewSigningFans1, player._pID, null, -1, -1, 1);
-            else if (rating < clubRating - 2) SetPendingNewspaper(NewsPaperHeadline.NewSigningFans3, player._pID, null, -1, -1, 1);
+                SetPendingNewspaper(NewsPaperHeadline.LoanSigningPermanent, new(player, _parentClub));
+            else if (rating > clubRating + 1) SetPendingNewspaper(NewsPaperHeadline.NewSigningFans1, player);
+            else if (rating < clubRating - 2) SetPendingNewspaper(NewsPaperHeadline.NewSigningFans3, player);
             LetStaffComment(player);
         }
         TransferMarket.AddToTransferHistory(player, DateManager.gameDate, seller, _parentClub, fee);

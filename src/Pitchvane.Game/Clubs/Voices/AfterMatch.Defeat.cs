@@ -39,7 +39,7 @@ internal sealed partial class AfterMatch
         if (!IsPressWeek || Rank <= Expected + 8) return;
         var pages = Rank > Expected + 12 && GetPoints(6) is <= 5 ? harshBlame : blame;
         var page = pages[Rng.Next(0, pages.Length)];
-        Print(page, opponent._clubID);
+        Print(page, opponent);
         switch (page)
         {
             case PlayersLackPassion or SimplyNotGoodEnough or PlayersNotGoodEnough when InEveryOtherCase(): Question(PressConfQ2); break;
@@ -52,7 +52,7 @@ internal sealed partial class AfterMatch
     {
         if (!InBoardroom || Today.Month is > 4 and < 9 || Week % 5 != 0 || Rank <= Expected) return;
         if (Starters.Count(x => SquadController.GetPlayerMatchPoints(x) < 5.5f) < 6 || Starters.Average(x => x.GetWorkRate()) >= 99) return;
-        Print(SlamsHisPlayersForLackOfEffort, opponent._clubID);
+        Print(SlamsHisPlayersForLackOfEffort, opponent);
         if (InEveryOtherCase()) Question(PressConfQ11);
     }
 
@@ -98,7 +98,7 @@ internal sealed partial class AfterMatch
 
     private void WriteAboutPressure()
     {
-        if (InBoardroom && OurRank < TheirRank - 17) Print(PoorResult1, opponent._clubID);
+        if (InBoardroom && OurRank < TheirRank - 17) Print(PoorResult1, opponent);
         else if (Rank > Expected + 4 && IsLongBall(Manager?._preferredPlaystyle) && Club._playingStyle == (int)PlayStyle.Possession
             && IsTimeFor(ref Story.PoorStyleNotPassingHeadline, 9))
             Print(PoorStyleNotPassing);

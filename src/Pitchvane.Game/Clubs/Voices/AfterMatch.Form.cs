@@ -17,7 +17,7 @@ internal sealed partial class AfterMatch
     {
         if (!IsPressWeek || (Week != pressWeek && wins < 2) || !IsFarAhead) return;
         var page = SuperPerformance + Rng.Next(0, ManagementAndPlayersFocused - SuperPerformance + 1);
-        Print(page, opponent._clubID);
+        Print(page, opponent);
         if (page == PlayersAndManagementDeserveCredit) Question(PressConfQ5);
     }
 

@@ -51,7 +51,7 @@ internal sealed partial class AfterMatch(Club club, Fixture match, int result, i
         var wins = CountRun(HasWon);
         if (wins == 3) AchievementManager.UnlockAchievement(Win3GamesInARow);
         if (wins == 10) AchievementManager.UnlockAchievement(Win10GamesInARow);
-        if (wins >= 4 && wins % 2 == 0) Print(WinStreak, wins);
+        if (wins >= 4 && wins % 2 == 0) Print(WinStreak, new(wins));
         KeepWinningRun(wins);
         if (Club._seasonStats.won == 1) Tell(Club, FirstWin);
         PraiseForm(wins);
@@ -60,7 +60,7 @@ internal sealed partial class AfterMatch(Club club, Fixture match, int result, i
     private void MournWinless()
     {
         var winless = CountRun(x => !HasWon(x), 20);
-        if (winless >= 5 && (winless - 5) % 3 == 0) Print(WinlessRun, winless);
+        if (winless >= 5 && (winless - 5) % 3 == 0) Print(WinlessRun, new(winless));
         if (winless >= 10 && isSeasonOn && Manager?.GetRating() <= 39 && Rank > Expected && DrawFrom(Starters) is { } starter
             && IsTimeFor(ref Story.PlayersAskforChangeMsgShown, 9))
             Tell(starter, PlayersAskforChange, delay: 1);
@@ -70,7 +70,7 @@ internal sealed partial class AfterMatch(Club club, Fixture match, int result, i
     {
         var unbeaten = CountRun(x => !HasLost(x));
         if (unbeaten >= 10) AchievementManager.UnlockAchievement(TenGamesUnbeaten);
-        if (!IsWon && unbeaten >= 6 && unbeaten % 3 == 0) Print(UnbeatenRun, unbeaten);
+        if (!IsWon && unbeaten >= 6 && unbeaten % 3 == 0) Print(UnbeatenRun, new(unbeaten));
         KeepUnbeatenRun(unbeaten);
     }
 
@@ -87,7 +87,7 @@ internal sealed partial class AfterMatch(Club club, Fixture match, int result, i
     {
         if (IsLost) return TakeDefeat();
         if (!IsWon) return false;
-        if (OurRank > TheirRank + 17) Print(ExceptionalResult, opponent._clubID);
+        if (OurRank > TheirRank + 17) Print(ExceptionalResult, opponent);
         if (OurRank <= TheirRank + 10 || !InBoardroom) return false;
         Tell(Manager, ManagerLadsPerformedWell);
         User.diary.SetTomorrowsEvent(DiaryEvent.training, 0);

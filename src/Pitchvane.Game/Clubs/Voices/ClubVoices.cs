@@ -73,8 +73,7 @@ internal abstract class ClubVoices(Club club)
         Voice speaker, TickerTapePanelType matter, Phrase no, Phrase yes, ITalkContent? about = null, int delay = 0) =>
         PanelManager.ShowTickerTapeMessage(speaker, matter, no, yes, delay, about);
 
-    protected static void Print(Newspaper.NewsPaperHeadline page, int about = -1, string? words = null, int and = -1, int match = -1) =>
-        Newspaper.SetPendingNewspaper(page, about, words, and, match, 1);
+    protected static void Print(Newspaper.NewsPaperHeadline page, PageTopic? about = null) => Newspaper.SetPendingNewspaper(page, about);
 
     /// <summary>The press will ask before the next match.</summary>
     protected static void Question(MatchDayPrePressConference.PreConferenceType question, int about = -1) =>
@@ -108,7 +107,7 @@ internal abstract class ClubVoices(Club club)
     protected Fixture? LastMatch => FixtureManager.GetLastXFixturesForClub(Club._clubID, 1).FirstOrDefault();
 
     /// <summary>The id of the club that it was played against.</summary>
-    protected int LastOpponent => (LastMatch?._homeTeam == Club ? LastMatch._awayTeam : LastMatch?._homeTeam)?._clubID ?? -1;
+    protected Club? LastOpponent => LastMatch?._homeTeam == Club ? LastMatch._awayTeam : LastMatch?._homeTeam;
 
     protected bool IsBuilding(ConstructionType what) => ConstructionController.JobExists(Club._clubID, what);
 

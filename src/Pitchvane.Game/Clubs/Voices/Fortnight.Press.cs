@@ -18,7 +18,7 @@ internal sealed partial class Fortnight
             || Today is { Month: September, Day: < 16 } || CountRun(HasLost, 2) < 2) return;
         if (Eleven.Count(x => SquadController.GetPlayerMatchPoints(x) < poorMatch) < 4
             || !IsTimeFor(ref Story.CriticisesTeammatesHeadline, 9)) return;
-        Print(CriticisesTeammates, Eleven.MaxBy(SquadController.GetPlayerMatchPoints)!._pID, and: LastOpponent);
+        Print(CriticisesTeammates, new(Eleven.MaxBy(SquadController.GetPlayerMatchPoints)!, LastOpponent));
         if (InEveryOtherCase()) Question(PressConfQ4);
     }
 
@@ -46,7 +46,7 @@ internal sealed partial class Fortnight
 
     private void Name(Player player, Newspaper.NewsPaperHeadline page, MatchDayPrePressConference.PreConferenceType question)
     {
-        Print(page, player._pID, and: LastOpponent);
+        Print(page, new(player, LastOpponent));
         if (InEveryOtherCase()) Question(question, player._pID);
     }
 }

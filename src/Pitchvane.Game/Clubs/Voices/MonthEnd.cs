@@ -35,7 +35,7 @@ internal sealed partial class MonthEnd(Club club) : ClubVoices(club)
         var worst = Squad._lastStartingEleven.Where(x => x.GetAverageMatchRating() < 4.5f && SquadController.GetPlayerMatchPoints(x) < 4.5f)
             .MinBy(x => x.GetAverageMatchRating());
         if (worst is null) return;
-        Print(FansTurnOn, worst._pID);
+        Print(FansTurnOn, worst);
         Question(PressConfQ6, worst._pID);
     }
 

@@ -66,7 +66,7 @@ public static partial class StaffTransferMarket
         if (days < 1 || days % 14 != 0) return;
         if (days % 42 == 0)
         {
-            Newspaper.SetPendingNewspaper(Newspaper.NewsPaperHeadline.NoManagerHired, -1, null, -1, -1, 1);
+            Newspaper.SetPendingNewspaper(Newspaper.NewsPaperHeadline.NoManagerHired);
         }
         else if (days % 28 == 0)
         {

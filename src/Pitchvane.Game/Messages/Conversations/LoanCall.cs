@@ -59,7 +59,7 @@ public sealed class LoanCall(Staff manager, LoanBid bid)
         var share = (int)(100f * WeeklyFee / Math.Max(Player._wage, 1));
         bid.Borrower._squadController.Loan(Player, WeeklyFee, canRecall: true, optionToBuy: false, EndMonth);
         DataManager.CurrentUser?.ClearLoanOffersForPlayer(Player);
-        MailManager.AddMail(Mail.MailType.LoanPlayerAgreed, MailManager.GetFromMyClubAddress(), 14, 0, Mail.Done, Player, club: bid.Borrower,
-            carries: new Amount(share));
+        MailManager.AddMail(Mail.MailType.LoanPlayerAgreed, MailManager.GetFromMyClubAddress(), 14, 0, Mail.Done, Player,
+            club: bid.Borrower, carries: new Amount(share));
     }
 }

@@ -5,7 +5,8 @@ namespace Pitchvane.Game;
 /// <summary>
 /// What the papers write, by the kind of news. Each theme has a file with a table of rows like this:
 /// <code>
-/// [PlayerSold] = new(Say("NewsHeadlinePlayerSold"), Say("NewsSubTextPlayerSold", OurClub, FirstPlayer, HisClub), Say("NewsQuotePlayerSold", FirstPlayer)),
+/// [PlayerSold] = new(
+///     Say("NewsHeadlinePlayerSold"), Say("NewsSubTextPlayerSold", OurClub, ThePlayer, HisClub), Say("NewsQuotePlayerSold", ThePlayer)),
 /// </code>
 /// A line is left out when anybody in its row is gone, also somebody whom its words don't name.
 /// </summary>

@@ -10,7 +10,7 @@ public sealed partial class Newspaper
         {
             case NewsPaperHeadline.NewManagerAppointment1:
                 if (CanShowHeadlineToday(NewsPaperHeadline.Squadnotgoodenough))
-                    SetPendingNewspaper(NewsPaperHeadline.Squadnotgoodenough, -1, null, -1, -1, 2);
+                    SetPendingNewspaper(NewsPaperHeadline.Squadnotgoodenough, delay: 2);
                 break;
             case NewsPaperHeadline.FansWantYouSacked:
                 trust.AdjustBoardConfidenceInYou(-1);
@@ -48,7 +48,7 @@ public sealed partial class Newspaper
 
     private static void CheerPlayer(NewspaperData page, float amount)
     {
-        if (DataManager.GetPlayer(page.PendingNewsIntPaperParam1) is { _currentClub: not null } player)
+        if (page.Topic.Player is { _currentClub: not null } player)
             MoraleManager.AdjustPlayersMorale(player, amount);
     }
 }

@@ -14,21 +14,24 @@ public sealed partial class Newspaper
             YouAppointed or (>= ContractTwoYearDeal and <= LeaveClubToJoinClub) or ContractNewDealYou or (>= YouJobReject and <= FansWantYouSacked)
                 or (>= TargetsWillBeHit and <= NoManagerHired) => ShowUser(face),
             NewSigningFans1 or NewSigningFans3 or PlayerSold or YouthPlayerPromoted or BigSigning or MajorRenewalPlayer or LoanSigningPermanent or FansTurnOn
-                or CriticisesTeammates or ManagerPraisesImpressive or FansUnhappyWithLazy or TournamentWin or PlayerRumour => ShowInKit(face, GetPlayerFromIntParam()),
+                or CriticisesTeammates or ManagerPraisesImpressive or FansUnhappyWithLazy or TournamentWin or PlayerRumour =>
+                ShowInKit(face, Topic.Player),
             TicketPricesChange or (>= NewAcademyFacilitiesOpen and <= FansUnhappyWithTicketAvailability) or NewBoard or NewStadiumPlanned => ShowBoard(face),
             Managersacked1 or Managersacked3 or Managerleaves or TopTierManagerSacked or ManagerResigns or MajorRenewalStaff or SackedManagerMoreTime or ManagertoLeave
-                or StaffSign or PlayerJoinsStaff or VoteConfidence => Show(face, GetStaffFromIntParam()),
+                or StaffSign or PlayerJoinsStaff or VoteConfidence => Show(face, Topic.Member),
             ManagerAdmitsWeInDogFight or ManagerAdmitsRelegationFears or GoodCulture or PoorCulture => User.InBoardroom ? Show(face, Manager)
                 : ShowInKit(face, Squad?.GetCaptain()),
-            TeamWinsCups or TeamwinsLeague => Show(face, ManagerOf(GetClubFromIntParam())),
+            TeamWinsCups or TeamwinsLeague => Show(face, ManagerOf(Topic.Club)),
             ManagerBemonasInjuries => Show(face, User.InBoardroom ? Manager : MyClub?.GetAssistantManager()),
             MajorSponorshipDeal => Show(face, MyClub?.GetStaffMember(StaffType.CommercialManager)),
-            NewsHeadlineScoreWin => ShowInKit(face, DataManager.GetPlayer(SecondID)),
-            NewsHeadlineScoreLose => Story == 1 ? ShowInKit(face, DataManager.GetPlayer(SecondID)) : Show(face, Manager),
+            NewsHeadlineScoreWin => ShowInKit(face, Topic.Hero),
+            NewsHeadlineScoreLose => Story == 1 ? ShowInKit(face, Topic.Hero) : Show(face, Manager),
             (>= PlayersToBlame and <= FansDeserveMore) or HailsTheManagerAndThePlayers => ShowInKit(face, Squad?.GetLastMatchSpokesman(true)),
             (>= StillMoreToCome and <= FansSupportAmazing) or ManagementAndPlayersFocused => ShowInKit(face, Squad?.GetLastMatchSpokesman(false)),
             SlamsHisPlayersForLackOfEffort => ShowFan(face),
-            PersonOneMoreYear or PersonRetires => FirstID != -1 ? Show(face, GetStaffFromIntParam()) : ShowRetiring(face, DataManager.GetPlayer(SecondID)),
+            PersonOneMoreYear or PersonRetires => Topic.WhoRetires is { Member: { } member }
+                ? Show(face, member)
+                : ShowRetiring(face, Topic.WhoRetires.Player),
             _ => Show(face, Manager),
         };
         if (!isFound && !Show(face, Manager)) ShowBoard(face);

@@ -2,28 +2,23 @@ namespace Pitchvane.Game;
 
 public sealed partial class Newspaper
 {
-    /// <summary>Whom and what a page can speak of. The first, second and third are those that it was ordered with.</summary>
+    /// <summary>Whom and what a page can speak of.</summary>
     internal enum Subject
     {
-        OurClub, OurLeague, LeagueAbove, FirstClub, SecondClub, You, YourSurname, YourSurnameIfAny,
-        OurManager, OurCaptain, OurAssistant, Spokesman, LoudestVoice, SalesManager, FirstClubsManager, Successor,
-        FirstPlayer, FirstPlayerAtClub, HisClub, SecondPlayer,
-        FirstStaff, FirstStaffAtClub, StaffsClub, StaffsRole, StaffsPost, StaffsManager,
+        OurClub, OurLeague, LeagueAbove, TheClub, OtherClub, You, YourSurname, YourSurnameIfAny,
+        OurManager, OurCaptain, OurAssistant, Spokesman, LoudestVoice, SalesManager, TheClubsManager, Successor,
+        ThePlayer, ThePlayerAtClub, HisClub, Hero,
+        TheMember, TheMemberAtClub, StaffsClub, StaffsRole, StaffsPost, StaffsManager,
         Retiree, RetireesTrade, RetireesClub,
-        Cup, Ground, Tournament, FirstNumber, SecondNumber, ThirdNumber, FirstSum, SecondSum, SecondCountry, ThirdCountry,
+        Cup, Ground, Tournament, Number, Years, YearsOfService, Sum, Fee, Champions, RunnersUp,
         HomeClub, HomeGoals, AwayClub, AwayGoals, Winner, Loser, WinnersManager, LosersManager,
         RenewalSum, SponsorsName, SponsorsPlace, SponsorsYears, SponsorsSum, MadeUpScore,
     }
 
-    internal int FirstID => headlineData.PendingNewsIntPaperParam1;
-
-    internal int SecondID => headlineData.PendingNewsIntPaperParam2;
-
-    private int ThirdID => headlineData.PendingNewsIntPaperParam3;
+    public PageTopic Topic => headlineData.Topic;
 
     /// <summary>The match that the page tells of.</summary>
-    internal Fixture Match => FixtureManager.GetFixture(Kind >= NewsPaperHeadline.Win ? ThirdID : FirstID)
-        ?? throw new InvalidOperationException("the match is gone");
+    internal Fixture Match => Topic.Match ?? throw new InvalidOperationException("the match is gone");
 
     /// <summary>Nobody is robbed of a draw: the papers side with the guests.</summary>
     private Club? Victor => Match.GetWinner() ?? Match._awayTeam;
@@ -36,14 +31,6 @@ public sealed partial class Newspaper
 
     private static Staff? Manager => ManagerOf(MyClub);
 
-    public Player? GetPlayerFromIntParam() => DataManager.GetPlayer(FirstID);
-
-    public Staff? GetStaffFromIntParam() => DataManager.GetStaff(FirstID);
-
-    public Club? GetClubFromIntParam() => DataManager.GetClub(FirstID);
-
-    public string GetCompetitionFromStringParam() => CompetitionManager.GetCompetitionName(headlineData.PendingNewsStringPaperParam1);
-
     /// <summary>Null for somebody who is gone.</summary>
     internal string? Name(Subject subject) => subject switch
     {
@@ -51,20 +38,20 @@ public sealed partial class Newspaper
         Subject.OurLeague => CompetitionManager.GetCompetitionName(MyClub?._currentLeague?._compID),
         Subject.LeagueAbove => MyClub is { } club && CompetitionManager.GetLeague(club._countryID, club.GetTier(true) - 1) is { } above
             ? CompetitionManager.GetCompetitionName(above._compID) : null,
-        Subject.FirstClub => GetClubFromIntParam()?._clubName,
-        Subject.SecondClub => DataManager.GetClub(SecondID)?._clubName,
+        Subject.TheClub => Topic.Club?._clubName,
+        Subject.OtherClub => Topic.OtherClub?._clubName,
         Subject.You => User.GetFormalName(),
         Subject.YourSurname => User._lastName.Length > 0 ? User._lastName : null,
         Subject.YourSurnameIfAny => User._lastName,
-        Subject.Cup => GetCompetitionFromStringParam(),
-        Subject.Ground or Subject.Tournament => headlineData.PendingNewsStringPaperParam1,
-        Subject.FirstNumber => $"{FirstID}",
-        Subject.SecondNumber => $"{SecondID}",
-        Subject.ThirdNumber => $"{ThirdID}",
-        Subject.FirstSum => Utils.GetFormattedCurrency(FirstID),
-        Subject.SecondSum => Utils.GetFormattedCurrency(SecondID),
-        Subject.SecondCountry => Utils.GetCountryString((Country)SecondID),
-        Subject.ThirdCountry => Utils.GetCountryString((Country)ThirdID),
+        Subject.Cup => CompetitionManager.GetCompetitionName(Topic.Words),
+        Subject.Ground or Subject.Tournament => Topic.Words,
+        Subject.Number => $"{Topic.Number}",
+        Subject.Years => $"{Topic.Years}",
+        Subject.YearsOfService => $"{Topic.YearsOfService}",
+        Subject.Sum => Utils.GetFormattedCurrency(Topic.Number),
+        Subject.Fee => Utils.GetFormattedCurrency(Topic.Fee),
+        Subject.Champions => Utils.GetCountryString(Topic.Champions),
+        Subject.RunnersUp => Utils.GetCountryString(Topic.RunnersUp),
         Subject.MadeUpScore => MakeUpScore(),
         >= Subject.HomeClub and <= Subject.LosersManager => FromMatch(subject),
         >= Subject.RenewalSum and <= Subject.SponsorsSum => FromDeal(subject),
@@ -79,21 +66,23 @@ public sealed partial class Newspaper
         Subject.Spokesman => Squad?.GetLastMatchSpokesman(true)?._playerName,
         Subject.LoudestVoice => Squad?.GetLastMatchSpokesman(false)?._playerName,
         Subject.SalesManager => MyClub?.GetStaffMember(StaffType.CommercialManager)?._name,
-        Subject.FirstClubsManager => ManagerOf(GetClubFromIntParam())?._name,
-        Subject.Successor => DataManager.GetClub(SecondID) is { } club ? StaffTransferMarket.FindRumouredManagerForRole(club)?._name : null,
-        Subject.FirstPlayer => GetPlayerFromIntParam()?._playerName,
-        Subject.FirstPlayerAtClub => GetPlayerFromIntParam() is { _currentClub: not null } player ? player._playerName : null,
-        Subject.HisClub => GetPlayerFromIntParam()?._currentClub?._clubName,
-        Subject.SecondPlayer => DataManager.GetPlayer(SecondID)?._playerName,
-        Subject.FirstStaff => GetStaffFromIntParam()?._name,
-        Subject.FirstStaffAtClub => GetStaffFromIntParam() is { _currentClub: not null } staff ? staff._name : null,
-        Subject.StaffsClub => GetStaffFromIntParam()?._currentClub?._clubName,
-        Subject.StaffsRole => GetStaffFromIntParam() is { } staff ? Utils.GetRoleString(staff, false) : null,
-        Subject.StaffsPost => GetStaffFromIntParam() is { } staff ? StaffController.GetStaffRoleString(staff.GetStaffRole(true)) : null,
-        Subject.StaffsManager => ManagerOf(GetStaffFromIntParam()?._currentClub)?._name,
-        Subject.Retiree => FirstID != -1 ? GetStaffFromIntParam()?._name : DataManager.GetPlayer(SecondID)?._playerName,
-        Subject.RetireesTrade => FirstID != -1 ? Name(Subject.StaffsRole) : DataManager.GetPlayer(SecondID)?.GetRoleString(),
-        Subject.RetireesClub => (FirstID != -1 ? GetStaffFromIntParam()?._currentClub : DataManager.GetPlayer(SecondID)?._currentClub)?._clubName,
+        Subject.TheClubsManager => ManagerOf(Topic.Club)?._name,
+        Subject.Successor => Topic.OtherClub is { } club ? StaffTransferMarket.FindRumouredManagerForRole(club)?._name : null,
+        Subject.ThePlayer => Topic.Player?._playerName,
+        Subject.ThePlayerAtClub => Topic.Player is { _currentClub: not null } player ? player._playerName : null,
+        Subject.HisClub => Topic.Player?._currentClub?._clubName,
+        Subject.Hero => Topic.Hero?._playerName,
+        Subject.TheMember => Topic.Member?._name,
+        Subject.TheMemberAtClub => Topic.Member is { _currentClub: not null } staff ? staff._name : null,
+        Subject.StaffsClub => Topic.Member?._currentClub?._clubName,
+        Subject.StaffsRole => Topic.Member is { } staff ? Utils.GetRoleString(staff, false) : null,
+        Subject.StaffsPost => Topic.Member is { } staff ? StaffController.GetStaffRoleString(staff.GetStaffRole(true)) : null,
+        Subject.StaffsManager => ManagerOf(Topic.Member?._currentClub)?._name,
+        Subject.Retiree => Topic.WhoRetires.Member?._name ?? Topic.WhoRetires.Player?._playerName,
+        Subject.RetireesTrade => Topic.WhoRetires is { Member: { } member }
+            ? Utils.GetRoleString(member, false)
+            : Topic.WhoRetires.Player?.GetRoleString(),
+        Subject.RetireesClub => (Topic.WhoRetires.Member?._currentClub ?? Topic.WhoRetires.Player?._currentClub)?._clubName,
         _ => throw new ArgumentOutOfRangeException(nameof(subject), subject, "Nobody knows who that is"),
     };
 
@@ -112,11 +101,11 @@ public sealed partial class Newspaper
     /// <summary>What a deal is worth over all its years; the stadium's name is sold as a whole.</summary>
     private string? FromDeal(Subject subject)
     {
-        var (money, type) = (MyClub!._financeController, (SponsorshipType)FirstID);
+        var (money, type) = (MyClub!._financeController, Topic.Space);
         return subject switch
         {
-            Subject.RenewalSum => (Kind == NewsPaperHeadline.MajorRenewalStaff ? GetStaffFromIntParam()?._wage : GetPlayerFromIntParam()?._wage) is { } wage
-                ? Utils.GetFormattedCurrency((long)Utils.RoundToSignificantFigure((float)SecondID * wage * 52)) : null,
+            Subject.RenewalSum => (Kind == NewsPaperHeadline.MajorRenewalStaff ? Topic.Member?._wage : Topic.Player?._wage) is { } wage
+                ? Utils.GetFormattedCurrency((long)Utils.RoundToSignificantFigure((float)Topic.Years * wage * 52)) : null,
             Subject.SponsorsName => SponsorshipManager.GetSponsorName(money.GetSponsor(type)),
             Subject.SponsorsPlace => SponsorshipManager.GetSponsorShipTypeString(type),
             Subject.SponsorsYears => $"{SponsoredYears()}",

@@ -13,30 +13,21 @@ public sealed partial class Newspaper
 
     private static List<NewspaperData>? Pending => DataManager.UserMsgData()?.newspaperData;
 
-    public static void SetPendingNewspaper(NewsPaperHeadline pendingHeadline, int intparam1, string? stringParam, int intparam2,
-        int intparam3, int delay)
+    public static void SetPendingNewspaper(NewsPaperHeadline pendingHeadline, PageTopic? about = null, int delay = 1)
     {
         if (GameController.Instance is not { } game || DataManager.UserMsgData() is not { } story) return;
         if (game._myClub is null && !CanShowWithNoClub(pendingHeadline)) return;
         if (story.newspaperData.Count >= MostPending) return;
-        story.newspaperData.Add(new NewspaperData
-        {
-            PendingNewsPaperHeadline = pendingHeadline,
-            PendingNewsIntPaperParam1 = intparam1,
-            PendingNewsIntPaperParam2 = intparam2,
-            PendingNewsIntPaperParam3 = intparam3,
-            PendingNewsStringPaperParam1 = stringParam,
-            PendingNewsDayIdx = delay,
-        });
+        story.newspaperData.Add(new(pendingHeadline, about ?? new(), delay));
     }
 
     /// <summary>How a competition ends for the user's own club, and who wins its league: somebody else's news makes room for it.</summary>
-    public static void SetOwnNewspaper(NewsPaperHeadline headline, int clubID, string? competition)
+    public static void SetOwnNewspaper(NewsPaperHeadline headline, PageTopic? about = null)
     {
         if (Pending is not { } pages) return;
         if (pages.Count >= MostPending) pages.RemoveAt(pages.Count - 1);
         var before = pages.Count;
-        SetPendingNewspaper(headline, clubID, competition, -1, -1, 1);
+        SetPendingNewspaper(headline, about);
         if (pages.Count == before) return;
         pages.Insert(0, pages[^1]);
         pages.RemoveAt(pages.Count - 1);
@@ -59,7 +50,7 @@ public sealed partial class Newspaper
 
     /// <summary>Whether the papers have yet to say goodbye to a player who has retired.</summary>
     public static bool IsFarewellPending(Player player) => Pending?.Exists(x =>
-        x.PendingNewsPaperHeadline == NewsPaperHeadline.PersonRetires && x.PendingNewsIntPaperParam2 == player._pID) ?? false;
+        x.PendingNewsPaperHeadline == NewsPaperHeadline.PersonRetires && x.Topic.WhoRetires.Player == player) ?? false;
 
     public static void ClearNewspaperHeadline(NewsPaperHeadline headline)
     {

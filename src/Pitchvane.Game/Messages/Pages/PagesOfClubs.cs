@@ -10,23 +10,28 @@ internal static class PagesOfClubs
 {
     public static readonly Dictionary<NewsPaperHeadline, FrontPage> Rows = new()
     {
-        [TicketPricesChange] = new(Say("NewsHeadlineTicketPricesChange"), Say("NewsSubTextTicketPricesChange"), Say("NewsQuoteTicketPricesChange", OurClub)),
+        [TicketPricesChange] = new(
+            Say("NewsHeadlineTicketPricesChange"), Say("NewsSubTextTicketPricesChange"), Say("NewsQuoteTicketPricesChange", OurClub)),
         [FansUnhappyWithTicketAvailability] = new(
             Say("NewsHeadlineFansUnhappyWithTicketAvailability"), Say("NewsSubTextFansUnhappyWithTicketAvailability", OurClub),
             Say("NewsQuoteFansUnhappyWithTicketAvailability", OurClub)),
         [NewAcademyFacilitiesOpen] = new(
-            Say("NewsHeadlineNewAcademyFacilitiesOpen"), Say("NewsSubTextNewAcademyFacilitiesOpen", OurClub), Say("NewsQuoteNewAcademyFacilitiesOpen", OurClub)),
+            Say("NewsHeadlineNewAcademyFacilitiesOpen"), Say("NewsSubTextNewAcademyFacilitiesOpen", OurClub),
+            Say("NewsQuoteNewAcademyFacilitiesOpen", OurClub)),
         [NewTrainingGroundOpen] = new(Say("NewsHeadlineNewTrainingGroundOpen"), Say("NewsSubTextNewTrainingGroundOpen", OurClub),
             Say("NewsQuoteNewTrainingGroundOpen", OurClub)),
-        [NewStadiumPlanned] = new(Say("NewsHeadlineNewStadium", OurClub), Say("NewsSubTextNewStadium", OurClub), Say("NewsQuoteNewStadium", OurClub)),
+        [NewStadiumPlanned] = new(
+            Say("NewsHeadlineNewStadium", OurClub), Say("NewsSubTextNewStadium", OurClub), Say("NewsQuoteNewStadium", OurClub)),
         [MajorSponorshipDeal] = new(
-            Say("NewsHeadlineMajorSponorshipDeal"), Say("NewsSubMajorSponorshipDeal", OurClub, SponsorsPlace, SponsorsName, SponsorsYears, SponsorsSum),
+            Say("NewsHeadlineMajorSponorshipDeal"),
+            Say("NewsSubMajorSponorshipDeal", OurClub, SponsorsPlace, SponsorsName, SponsorsYears, SponsorsSum),
             Say("NewsQuoteMajorSponorshipDeal", SponsorsName, SalesManager)),
         [NewBoard] = new(Say("NewsHeadlineNewBoard", OurClub), Say("NewsSubNewBoard", OurClub), Say("NewsQuoteNewBoard", OurClub)),
-        [FansInv] = new(Say("NewsHeadlineFansInv", FirstSum), Say("NewsSubCashInv"), Say("NewsQuoteFansFundRaiser", OurClub)),
+        [FansInv] = new(Say("NewsHeadlineFansInv", Sum), Say("NewsSubCashInv"), Say("NewsQuoteFansFundRaiser", OurClub)),
         [ClubAdministration] = new(Say("NewsHeadlineClubAdmin", OurClub), Say("NewsSubClubAdmin"), Say("NewsQuoteClubAdmin", OurClub)),
         [Bankruptlooms] = new(Say("NewsHeadlineBankruptlooms", OurClub), Say("NewsSubBankruptlooms"), Say("NewsQuoteBankruptlooms")),
-        [NoManagerHired] = new(Say("NewsHeadlineSimplyNotGood"), Say("NewsSubNoManagerHired", OurClub), Say("NewsQuoteNoManagerHired", OurClub)),
+        [NoManagerHired] = new(
+            Say("NewsHeadlineSimplyNotGood"), Say("NewsSubNoManagerHired", OurClub), Say("NewsQuoteNoManagerHired", OurClub)),
 
         [ManagerAdmitsWeInDogFight] = new(
             Say("NewsHeadlineManagerAdmitsWeInDogFight"), ByRole(Say("NewsSubTextManagerAdmitsWeInDogFight", OurManager),
@@ -43,18 +48,23 @@ internal static class PagesOfClubs
         [Squadnotgoodenough] = new(Say("NewsHeadlineSquadnotgoodenough"), Say("NewsSubTextSquadnotgoodenough", OurManager, OurClub),
             Say("NewsQuoteSquadnotgoodenough", OurManager)),
         [GoodCulture] = new(
-            Say("NewsHeadlineGoodCulture"), ByRole(Say("NewsSubTextGoodCulture", OurManager), Say("NewsSubTextGoodCultureHCMAN", OurCaptain)),
+            Say("NewsHeadlineGoodCulture"),
+            ByRole(Say("NewsSubTextGoodCulture", OurManager), Say("NewsSubTextGoodCultureHCMAN", OurCaptain)),
             ByRole(Say("NewsQuoteGoodCulture", OurManager), Say("NewsQuoteGoodCultureHCMAN", OurCaptain))),
         [PoorCulture] = new(
-            Say("NewsHeadlinePoorCulture"), ByRole(Say("NewsSubTextPoorCulture", OurManager), Say("NewsSubTextPoorCultureHCMAN", OurCaptain)),
+            Say("NewsHeadlinePoorCulture"),
+            ByRole(Say("NewsSubTextPoorCulture", OurManager), Say("NewsSubTextPoorCultureHCMAN", OurCaptain)),
             ByRole(Say("NewsQuotePoorCulture", OurManager), Say("NewsQuotePoorCultureHCMAN", OurCaptain))),
         [HasManagerLostDressingRoom] = new(
             Say("NewsHeadlineManagerLostDressingRoom", OurClub, OurManager), Say("NewsSubTextManagerLostDressingRoom", OurClub),
             Say("NewsQuoteManagerLostDressingRoom", OurClub)),
         [FansUnrest] = new(Say("NewsHeadlineFansUnrest"), Say("NewsSubTextFansUnrest", OurClub), Say("NewsQuoteFansUnrest", OurManager)),
-        [FansBooManager] = new(Say("NewsHeadlineFansBooManager"), Say("NewsSubTextFansBooManager"), Say("NewsQuoteFansBooManager", OurClub)),
-        [BoringFootball] = new(Say("NewsHeadlineBoringFootball"), Say("NewsSubTextBoringFootball", OurClub), Say("NewsQuoteBoringFootball", OurClub)),
-        [PoorStyleNotPassing] = new(Say("NewsHeadlinePoorStyle"), Say("NewsSubTextPoorStyleNotpassing"), Say("NewsQuotePoorStyleNotpassing", OurClub)),
+        [FansBooManager] = new(
+            Say("NewsHeadlineFansBooManager"), Say("NewsSubTextFansBooManager"), Say("NewsQuoteFansBooManager", OurClub)),
+        [BoringFootball] = new(
+            Say("NewsHeadlineBoringFootball"), Say("NewsSubTextBoringFootball", OurClub), Say("NewsQuoteBoringFootball", OurClub)),
+        [PoorStyleNotPassing] = new(
+            Say("NewsHeadlinePoorStyle"), Say("NewsSubTextPoorStyleNotpassing"), Say("NewsQuotePoorStyleNotpassing", OurClub)),
         [PoorStyleNotLongBallDirect] = new(Say("NewsHeadlinePoorStyle"), Say("NewsSubTextPoorStyleNotDirectLong", OurClub),
             Say("NewsQuotePoorStyleNotDirectLong", OurClub)),
     };

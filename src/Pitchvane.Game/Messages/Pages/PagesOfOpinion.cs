@@ -13,32 +13,36 @@ internal static class PagesOfOpinion
         happyFan = Say("NewsQuotePositiveshared", OurClub),
         sorryPlayer = Say("NewsQuotePlayersToBlame", Spokesman),
         proudPlayer = Say("NewsQuotePlayersPositiveShared", LoudestVoice),
-        shadows = Say("NewsSubTextSuperPerformance", OurClub, FirstClub),
-        credit = Say("NewsSubTextPlayersManagementDeserve", FirstClub),
-        singing = Say("NewsSubTextFansHailProgess", OurClub, FirstClub),
-        moreToCome = Say("NewsSubTextStillMoreToCome", OurClub, LoudestVoice, FirstClub);
+        shadows = Say("NewsSubTextSuperPerformance", OurClub, TheClub),
+        credit = Say("NewsSubTextPlayersManagementDeserve", TheClub),
+        singing = Say("NewsSubTextFansHailProgess", OurClub, TheClub),
+        moreToCome = Say("NewsSubTextStillMoreToCome", OurClub, LoudestVoice, TheClub);
 
     public static readonly Dictionary<NewsPaperHeadline, FrontPage> Rows = new()
     {
-        [PlayersLackPassion] = new(Say("NewsHeadlinePlayersLackPassion"), Say("NewsSubTextPlayersLackPassion", OurClub, FirstClub), angryFan),
-        [SimplyNotGoodEnough] = new(Say("NewsHeadlineSimplyNotGood"), Say("NewsSubTextSimplyNotGood", FirstClub), angryFan),
-        [ChangesNeededToImprove] = new(Say("NewsHeadlineChangesNeeded"), Say("NewsSubTextChangesNeeded", OurClub, FirstClub), angryFan),
+        [PlayersLackPassion] = new(Say("NewsHeadlinePlayersLackPassion"), Say("NewsSubTextPlayersLackPassion", OurClub, TheClub), angryFan),
+        [SimplyNotGoodEnough] = new(Say("NewsHeadlineSimplyNotGood"), Say("NewsSubTextSimplyNotGood", TheClub), angryFan),
+        [ChangesNeededToImprove] = new(Say("NewsHeadlineChangesNeeded"), Say("NewsSubTextChangesNeeded", OurClub, TheClub), angryFan),
         [PlayersNotPlayingForTheShirt] = new(Say("NewsHeadlinePlayersNotPlaying"), Say("NewsSubTextPlayersNotPlaying"), angryFan),
         [PlayersNotGoodEnough] = new(Say("NewsHeadlinePlayersNotGoodEnough"), Say("NewsSubTextPlayersNotGoodEnough", OurClub), angryFan),
         [FansBlastManagerSelection] = new(Say("NewsHeadlineFansBlastSelection"), Say("NewsSubTextFansBlastSelection"), angryFan),
-        [ManagerClueless] = new(Say("NewsHeadlineFansManagerClueless", OurManager), Say("NewsSubTextFansManagerClueless", OurClub, OurManager, FirstClub), angryFan),
+        [ManagerClueless] = new(
+            Say("NewsHeadlineFansManagerClueless", OurManager), Say("NewsSubTextFansManagerClueless", OurClub, OurManager, TheClub),
+            angryFan),
         [ChangesNeededFromTopDown] = new(Say("NewsHeadlineFansChangesFromTop"), Say("NewsSubTextFansChangesFromTop"), angryFan),
 
         [PlayersToBlame] = new(Say("NewsHeadlinePlayersToBlame"), Say("NewsSubTextPlayersToBlame", Spokesman), sorryPlayer),
         [BlastTeammatesPerformance] = new(Say("NewsHeadlinePlayerBlastsTeamMates", Spokesman),
-            Say("NewsSubTextPlayerBlastsTeamMates", Spokesman, FirstClub), sorryPlayer),
-        [BlameUs] = new(Say("NewsHeadlineBlameUs", Spokesman), Say("NewsSubTextBlameUs", Spokesman, FirstClub), sorryPlayer),
-        [PlayersLettingTheFansDown] = new(Say("NewsHeadlinePlayersLettingFansDown", Spokesman), Say("NewsSubTextPlayersLettingFansDown", Spokesman), sorryPlayer),
-        [FansDeserveMore] = new(Say("NewsHeadlineFansDeserveMore", Spokesman), Say("NewsSubTextFansDeserveMore", Spokesman, FirstClub), sorryPlayer),
+            Say("NewsSubTextPlayerBlastsTeamMates", Spokesman, TheClub), sorryPlayer),
+        [BlameUs] = new(Say("NewsHeadlineBlameUs", Spokesman), Say("NewsSubTextBlameUs", Spokesman, TheClub), sorryPlayer),
+        [PlayersLettingTheFansDown] = new(
+            Say("NewsHeadlinePlayersLettingFansDown", Spokesman), Say("NewsSubTextPlayersLettingFansDown", Spokesman), sorryPlayer),
+        [FansDeserveMore] = new(
+            Say("NewsHeadlineFansDeserveMore", Spokesman), Say("NewsSubTextFansDeserveMore", Spokesman, TheClub), sorryPlayer),
 
         [SuperPerformance] = new(Say("NewsHeadlineSuperPerformance"), shadows, happyFan),
         [TeamLookingGood] = new(Say("NewsHeadlineTeamLookingGood", OurClub), shadows, happyFan),
-        [SoFarSoGood] = new(Say("NewsHeadlineSoFarSoGood"), Say("NewsSubTextSoFarSoGood", FirstClub), happyFan),
+        [SoFarSoGood] = new(Say("NewsHeadlineSoFarSoGood"), Say("NewsSubTextSoFarSoGood", TheClub), happyFan),
         [PlayersAndManagementDeserveCredit] = new(Say("NewsHeadlinePlayersManagementDeserve"), credit, happyFan),
         [AnotherSolidPerformance] = new(Say("NewsHeadlineAnotherSolid", OurClub), credit, happyFan),
         [FansHailGoodTeam] = new(Say("NewsHeadlineFansHailProgess"), singing, happyFan),
@@ -47,29 +51,34 @@ internal static class PagesOfOpinion
 
         [StillMoreToCome] = new(Say("NewsHeadlineStillMoreToCome"), moreToCome, proudPlayer),
         [WeWillKeepImproving] = new(Say("NewsHeadlineWeWillKeepImproving", LoudestVoice), moreToCome, proudPlayer),
-        [FansSupportAmazing] = new(Say("NewsHeadlineFansSupportAmazing"), Say("NewsSubtextFansSupportAmazing", LoudestVoice, OurClub), proudPlayer),
+        [FansSupportAmazing] = new(
+            Say("NewsHeadlineFansSupportAmazing"), Say("NewsSubtextFansSupportAmazing", LoudestVoice, OurClub), proudPlayer),
         [HailsTheManagerAndThePlayers] = new(
-            Say("NewsHeadlineHailsTheManagerPlayers", Spokesman), Say("NewsSubTextHailsTheManagerPlayers", Spokesman, FirstClub),
+            Say("NewsHeadlineHailsTheManagerPlayers", Spokesman), Say("NewsSubTextHailsTheManagerPlayers", Spokesman, TheClub),
             Say("NewsQuotePlayersPositiveShared", Spokesman)),
-        [ManagementAndPlayersFocused] = new(Say("NewsHeadlineManagementPlayersFocused"), Say("NewsSubTextManagementPlayersFocused", LoudestVoice), proudPlayer),
+        [ManagementAndPlayersFocused] = new(
+            Say("NewsHeadlineManagementPlayersFocused"), Say("NewsSubTextManagementPlayersFocused", LoudestVoice), proudPlayer),
 
-        [FansTurnOn] = new(Say("NewsHeadlineFansTurnOnPlayer", FirstPlayerAtClub), Say("NewsSubTextFansTurnOnPlayer", FirstPlayerAtClub),
-            Say("NewsQuoteFansTurnOnPlayer", FirstPlayerAtClub)),
+        [FansTurnOn] = new(Say("NewsHeadlineFansTurnOnPlayer", ThePlayerAtClub), Say("NewsSubTextFansTurnOnPlayer", ThePlayerAtClub),
+            Say("NewsQuoteFansTurnOnPlayer", ThePlayerAtClub)),
         [CriticisesTeammates] = new(
-            Say("NewsHeadlinePlayerCriticisesTeamMates", FirstPlayerAtClub), Say("NewsSubTextPlayerCriticisesTeamMates", FirstPlayerAtClub, SecondClub),
-            Say("NewsQuotePlayerCriticisesTeamMates", FirstPlayerAtClub)),
+            Say("NewsHeadlinePlayerCriticisesTeamMates", ThePlayerAtClub),
+            Say("NewsSubTextPlayerCriticisesTeamMates", ThePlayerAtClub, OtherClub),
+            Say("NewsQuotePlayerCriticisesTeamMates", ThePlayerAtClub)),
         [PlayersPraiseManager] = new(
-            Say("NewsHeadlinePlayersPraiseManager", OurManager), Say("NewsSubTextPlayersPraiseManager", FirstClub),
+            Say("NewsHeadlinePlayersPraiseManager", OurManager), Say("NewsSubTextPlayersPraiseManager", TheClub),
             Say("NewsQuotePlayersPraiseManager", OurManager, LoudestVoice)),
         [ManagerPraisesImpressive] = new(
-            Say("NewsHeadlineManagerPraisesPlayer", OurManager, FirstPlayer), Say("NewsSubTextManagerPraisesPlayer", OurManager, FirstPlayer, SecondClub),
-            Say("NewsQuoteManagerPraisesPlayer", FirstPlayer, OurManager)),
+            Say("NewsHeadlineManagerPraisesPlayer", OurManager, ThePlayer),
+            Say("NewsSubTextManagerPraisesPlayer", OurManager, ThePlayer, OtherClub),
+            Say("NewsQuoteManagerPraisesPlayer", ThePlayer, OurManager)),
         [FansUnhappyWithLazy] = new(
-            Say("NewsHeadlineFansUnhappyWithLazyPlayers", FirstPlayer), Say("NewsSubTextFansUnhappyWithLazyPlayers", OurClub, FirstPlayer, SecondClub),
-            Say("NewsQuoteFansUnhappyWithLazyPlayers", FirstPlayer, OurClub)),
+            Say("NewsHeadlineFansUnhappyWithLazyPlayers", ThePlayer),
+            Say("NewsSubTextFansUnhappyWithLazyPlayers", OurClub, ThePlayer, OtherClub),
+            Say("NewsQuoteFansUnhappyWithLazyPlayers", ThePlayer, OurClub)),
         [SlamsHisPlayersForLackOfEffort] = new(
             ByRole(Say("NewsHeadlineManagerSlamsLackOfEffort", OurManager), Say("NewsHeadlineFansSlamsLackOfEffort")),
-            ByRole(Say("NewsSubTextManagerSlamsLackOfEffort", OurManager, FirstClub), Say("NewsSubFansSlamsLackOfEffort", OurClub, FirstClub)),
+            ByRole(Say("NewsSubTextManagerSlamsLackOfEffort", OurManager, TheClub), Say("NewsSubFansSlamsLackOfEffort", OurClub, TheClub)),
             ByRole(Say("NewsQuoteManagerSlamsLackOfEffort", OurManager), Say("NewsQuoteFansSlamsLackOfEffort", OurClub))),
     };
 }

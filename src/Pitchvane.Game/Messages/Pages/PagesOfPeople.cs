@@ -9,49 +9,56 @@ namespace Pitchvane.Game;
 internal static class PagesOfPeople
 {
     private static readonly Wording
-        joyfulFans = OneOf(Say("NewsSubTextNewSigningFans1", HisClub, FirstPlayer), Say("NewsSubTextNewSigningFans4", HisClub, FirstPlayer)),
-        luckyFan = OneOf(Say("NewsQuoteNewSigningFans1", HisClub, FirstPlayer), Say("NewsQuoteNewSigningFans4", HisClub, FirstPlayer),
-            Say("NewsQuoteNewSigningFans5", HisClub, FirstPlayer));
+        joyfulFans = OneOf(Say("NewsSubTextNewSigningFans1", HisClub, ThePlayer), Say("NewsSubTextNewSigningFans4", HisClub, ThePlayer)),
+        luckyFan = OneOf(Say("NewsQuoteNewSigningFans1", HisClub, ThePlayer), Say("NewsQuoteNewSigningFans4", HisClub, ThePlayer),
+            Say("NewsQuoteNewSigningFans5", HisClub, ThePlayer));
 
     public static readonly Dictionary<NewsPaperHeadline, FrontPage> Rows = new()
     {
         [NewSigningFans1] = new(Say("NewsHeadlineNewSigningFans1"), joyfulFans, luckyFan),
         [NewSigningFans3] = new(
-            Say("NewsHeadlineNewSigningFans3"), OneOf(Say("NewsSubTextNewSigningFans3", OurClub, FirstPlayerAtClub),
-                Say("NewsSubTextNewSigningFans4", HisClub, FirstPlayer)),
-            Say("NewsQuoteNewSigningFans3", OurClub, FirstPlayer)),
-        [BigSigning] = new(Say("NewsHeadlineNewSigningBig", FirstPlayer, HisClub, SecondSum), joyfulFans, luckyFan),
+            Say("NewsHeadlineNewSigningFans3"), OneOf(Say("NewsSubTextNewSigningFans3", OurClub, ThePlayerAtClub),
+                Say("NewsSubTextNewSigningFans4", HisClub, ThePlayer)),
+            Say("NewsQuoteNewSigningFans3", OurClub, ThePlayer)),
+        [BigSigning] = new(Say("NewsHeadlineNewSigningBig", ThePlayer, HisClub, Fee), joyfulFans, luckyFan),
         [LoanSigningPermanent] = new(
-            Say("NewsHeadlineLoanSigningPermanent", FirstPlayer), Say("NewsSubTextLoanSigningPermanent", SecondClub, FirstPlayer),
-            Say("NewsQuoteLoanSigningPermanent", SecondClub, FirstPlayer)),
-        [PlayerSold] = new(Say("NewsHeadlinePlayerSold"), Say("NewsSubTextPlayerSold", OurClub, FirstPlayer, HisClub), Say("NewsQuotePlayerSold", FirstPlayer)),
+            Say("NewsHeadlineLoanSigningPermanent", ThePlayer), Say("NewsSubTextLoanSigningPermanent", OtherClub, ThePlayer),
+            Say("NewsQuoteLoanSigningPermanent", OtherClub, ThePlayer)),
+        [PlayerSold] = new(
+            Say("NewsHeadlinePlayerSold"), Say("NewsSubTextPlayerSold", OurClub, ThePlayer, HisClub),
+            Say("NewsQuotePlayerSold", ThePlayer)),
         [PlayerRumour] = new(
-            Say("NewsHeadlinePlayerRumour", SecondClub, FirstPlayer), Say("NewsSubTextPlayerRumour", HisClub, FirstPlayer),
-            Say("NewsQuotePlayerRumour", HisClub, FirstPlayer)),
+            Say("NewsHeadlinePlayerRumour", OtherClub, ThePlayer), Say("NewsSubTextPlayerRumour", HisClub, ThePlayer),
+            Say("NewsQuotePlayerRumour", HisClub, ThePlayer)),
         [YouthPlayerPromoted] = new(
-            Say("NewsHeadlineYouthPlayerPromoted"), Say("NewsSubTextYouthPlayerPromoted", FirstPlayerAtClub),
-            Say("NewsQuoteYouthPlayerPromoted", FirstPlayer, OurManager)),
+            Say("NewsHeadlineYouthPlayerPromoted"), Say("NewsSubTextYouthPlayerPromoted", ThePlayerAtClub),
+            Say("NewsQuoteYouthPlayerPromoted", ThePlayer, OurManager)),
         [MajorRenewalPlayer] = new(
-            Say("NewsHeadlineMajorRenewal", FirstPlayer), Say("NewsSubMajorRenewal", FirstPlayerAtClub, SecondNumber, RenewalSum),
-            Say("NewsQuoteMajorRenewal", HisClub, FirstPlayer)),
+            Say("NewsHeadlineMajorRenewal", ThePlayer), Say("NewsSubMajorRenewal", ThePlayerAtClub, Years, RenewalSum),
+            Say("NewsQuoteMajorRenewal", HisClub, ThePlayer)),
         [MajorRenewalStaff] = new(
-            Say("NewsHeadlineMajorRenewal", FirstStaff), Say("NewsSubMajorRenewal", FirstStaffAtClub, SecondNumber, RenewalSum),
-            Say("NewsQuoteMajorRenewal", StaffsClub, FirstStaff)),
+            Say("NewsHeadlineMajorRenewal", TheMember), Say("NewsSubMajorRenewal", TheMemberAtClub, Years, RenewalSum),
+            Say("NewsQuoteMajorRenewal", StaffsClub, TheMember)),
 
-        [Managersacked1] = new(Say("NewsHeadlineManagersacked1"), Say("NewsSubTextManagersacked1", FirstStaff), Say("NewsQuoteManagersacked1", OurClub)),
-        [Managersacked3] = new(Say("NewsHeadlineManagersacked3", OurClub), Say("NewsSubTextManagersacked3", FirstStaff), Say("NewsQuoteManagersacked3", OurClub)),
-        [Managerleaves] = new(Say("NewsHeadlineManagerleaves"), Say("NewsSubTextManagerleaves", OurClub, FirstStaff), Say("NewsQuoteManagerleaves", OurClub)),
+        [Managersacked1] = new(
+            Say("NewsHeadlineManagersacked1"), Say("NewsSubTextManagersacked1", TheMember), Say("NewsQuoteManagersacked1", OurClub)),
+        [Managersacked3] = new(
+            Say("NewsHeadlineManagersacked3", OurClub), Say("NewsSubTextManagersacked3", TheMember),
+            Say("NewsQuoteManagersacked3", OurClub)),
+        [Managerleaves] = new(
+            Say("NewsHeadlineManagerleaves"), Say("NewsSubTextManagerleaves", OurClub, TheMember), Say("NewsQuoteManagerleaves", OurClub)),
         [TopTierManagerSacked] = new(
-            Say("NewsHeadlineOtherManagerSacked", SecondClub, FirstStaff), Say("NewsSubTextOtherManagerSacked", SecondClub, Successor, FirstStaff),
-            Say("NewsQuoteManagersacked1", SecondClub)),
+            Say("NewsHeadlineOtherManagerSacked", OtherClub, TheMember),
+            Say("NewsSubTextOtherManagerSacked", OtherClub, Successor, TheMember),
+            Say("NewsQuoteManagersacked1", OtherClub)),
         [ManagerResigns] = new(
-            Say("NewsHeadlineManagerResigns", FirstStaff, SecondClub), Say("NewsSubTextManagerResigns", SecondClub, FirstStaff),
-            Say("NewsQuoteManagerResigns", FirstStaff, SecondClub)),
+            Say("NewsHeadlineManagerResigns", TheMember, OtherClub), Say("NewsSubTextManagerResigns", OtherClub, TheMember),
+            Say("NewsQuoteManagerResigns", TheMember, OtherClub)),
         [SackedManagerMoreTime] = new(
-            Say("NewsHeadlineSackedManagerMoreTime", SecondClub), Say("NewsSubTextSackedManagerMoreTime", SecondClub, FirstStaff),
-            Say("NewsQuoteSackedManagerMoreTime", FirstStaff)),
-        [ManagertoLeave] = new(Say("NewsHeadlineManagertoLeave", FirstStaff, StaffsClub), Say("NewsSubTextManagertoLeave", FirstStaff),
-            Say("NewsQuoteManagertoLeave", FirstStaff)),
+            Say("NewsHeadlineSackedManagerMoreTime", OtherClub), Say("NewsSubTextSackedManagerMoreTime", OtherClub, TheMember),
+            Say("NewsQuoteSackedManagerMoreTime", TheMember)),
+        [ManagertoLeave] = new(Say("NewsHeadlineManagertoLeave", TheMember, StaffsClub), Say("NewsSubTextManagertoLeave", TheMember),
+            Say("NewsQuoteManagertoLeave", TheMember)),
         [ManagerSackingRumour] = new(
             Say("NewsHeadlineManagerSackingRumour", OurManager), Say("NewsSubTextManagerSackingRumour", OurManager, OurClub),
             Say("NewsQuoteManagerSackingRumour", OurClub)),
@@ -62,19 +69,21 @@ internal static class PagesOfPeople
             Say("NewsHeadlineNewManagerAppointment3"), Say("NewsSubTextNewManagerAppointment3", OurClub, OurManager),
             Say("NewsQuoteNewManagerAppointment3", OurClub, OurManager)),
         [InterimManager] = new(
-            Say("NewsQuoteInterimManager", FirstStaff, OurClub), Say("NewsSubTextInterimManager", OurClub, FirstStaffAtClub),
+            Say("NewsQuoteInterimManager", TheMember, OurClub), Say("NewsSubTextInterimManager", OurClub, TheMemberAtClub),
             Say("NewsQuoteNewManagerAppointment1", OurClub, OurManager)),
         [ManagerofMonth] = new(Say("NewsHeadlineManagerofMonth", OurManager), Say("NewsSubTextManagerofMonth", OurClub, OurManager),
             Say("NewsQuoteManagerofMonth", OurManager)),
         [StaffSign] = new(
-            Say("NewsHeadlineStaffSign", StaffsClub), Say("NewsSubTextStaffSign", FirstStaff, StaffsPost, StaffsClub),
-            Say("NewsQuoteStaffSign", FirstStaff, StaffsManager)),
+            Say("NewsHeadlineStaffSign", StaffsClub), Say("NewsSubTextStaffSign", TheMember, StaffsPost, StaffsClub),
+            Say("NewsQuoteStaffSign", TheMember, StaffsManager)),
         [PlayerJoinsStaff] = new(
-            Say("NewsHeadlinePlayerJoinsStaff", FirstStaff, StaffsRole), Say("NewsSubTextPlayerJoinsStaff", FirstStaff, StaffsRole),
-            Say("NewsQuotePlayerJoinsStaff", FirstStaff)),
+            Say("NewsHeadlinePlayerJoinsStaff", TheMember, StaffsRole), Say("NewsSubTextPlayerJoinsStaff", TheMember, StaffsRole),
+            Say("NewsQuotePlayerJoinsStaff", TheMember)),
         [PersonOneMoreYear] = new(
             Say("NewsHeadlinePersonOneMoreYear", Retiree), Say("NewsSubTextPersonOneMoreYear", RetireesTrade, Retiree, RetireesClub),
             Say("NewsQuotePersonOneMoreYear", Retiree)),
-        [PersonRetires] = new(Say("NewsHeadlinePersonRetires", Retiree), Say("NewsSubTextPersonRetires", Retiree, ThirdNumber), Say("NewsQuotePersonRetires", Retiree)),
+        [PersonRetires] = new(
+            Say("NewsHeadlinePersonRetires", Retiree), Say("NewsSubTextPersonRetires", Retiree, YearsOfService),
+            Say("NewsQuotePersonRetires", Retiree)),
     };
 }

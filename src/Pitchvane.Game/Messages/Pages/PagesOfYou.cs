@@ -9,10 +9,10 @@ namespace Pitchvane.Game;
 internal static class PagesOfYou
 {
     private static readonly Wording welcome = ByJob(
-        Say("NewsSubTextYouAppointednew", You, OurClub, FirstNumber), Say("NewsSubTextNewManagerAppointment3", OurClub, You, FirstNumber),
-        Say("NewsSubTextNewHCAppointment", OurClub, You, FirstNumber));
+        Say("NewsSubTextYouAppointednew", You, OurClub, Number), Say("NewsSubTextNewManagerAppointment3", OurClub, You, Number),
+        Say("NewsSubTextNewHCAppointment", OurClub, You, Number));
 
-    private static readonly Wording goodbye = Say("NewsQuoteContractExpired", You, FirstClub);
+    private static readonly Wording goodbye = Say("NewsQuoteContractExpired", You, TheClub);
 
     public static readonly Dictionary<NewsPaperHeadline, FrontPage> Rows = new()
     {
@@ -29,29 +29,37 @@ internal static class PagesOfYou
         [ContractNoDealFinalYear] = new(
             Say("NewsHeadlineContractNoDealFinalYear", YourSurnameIfAny), Say("NewsSubTextContractNoDealFinalYear", You, OurClub),
             Say("NewsQuoteContractNoDealFinalYear", OurClub)),
-        [ContractExpired] = new(Say("NewsHeadlineContractExpired", FirstClub, YourSurname), Say("NewsSubTextContractExpired", FirstClub, You), goodbye),
-        [ContactDismissed] = new(Say("NewsHeadlineContactDismissed", FirstClub, YourSurname), Say("NewsSubTextContactDismissed", FirstClub, You), goodbye),
+        [ContractExpired] = new(
+            Say("NewsHeadlineContractExpired", TheClub, YourSurname), Say("NewsSubTextContractExpired", TheClub, You), goodbye),
+        [ContactDismissed] = new(
+            Say("NewsHeadlineContactDismissed", TheClub, YourSurname), Say("NewsSubTextContactDismissed", TheClub, You), goodbye),
         [LeaveClubToJoinClub] = new(
-            Say("NewsHeadlineLeaveClubToJoinClub", YourSurname, FirstClub, OurClub), Say("NewsSubTextLeaveClubToJoinClub", FirstClub, YourSurnameIfAny, OurClub),
-            Say("NewsQuoteLeaveClubToJoinClub", FirstClub)),
-        [ContractNewDealYou] = new(Say("NewsHeadlineNewDealYou", You, OurClub), Say("NewsSubNewDealYou", OurClub, FirstNumber, You),
+            Say("NewsHeadlineLeaveClubToJoinClub", YourSurname, TheClub, OurClub),
+            Say("NewsSubTextLeaveClubToJoinClub", TheClub, YourSurnameIfAny, OurClub),
+            Say("NewsQuoteLeaveClubToJoinClub", TheClub)),
+        [ContractNewDealYou] = new(Say("NewsHeadlineNewDealYou", You, OurClub), Say("NewsSubNewDealYou", OurClub, Number, You),
             Say("NewsQuoteNewDealYou", You, OurClub)),
-        [YouJobReject] = new(Say("NewsHeadlineYouJobReject", You, OurClub), Say("NewsSubYouJobReject", You, OurClub, FirstClub), Say("NewsQuoteYouJobReject", You)),
+        [YouJobReject] = new(
+            Say("NewsHeadlineYouJobReject", You, OurClub), Say("NewsSubYouJobReject", You, OurClub, TheClub),
+            Say("NewsQuoteYouJobReject", You)),
         [FansWantYouSacked] = new(Say("NewsHeadlineFansWantYouSacked"),
             page => (User.userRole == PVXUser.UserRole.Chairman ? Say("NewsSubFansWantYouSackedChair", OurClub, You)
             : Say("NewsSubFansWantYouSacked", OurClub, You))(page),
             page => (User.userRole == PVXUser.UserRole.Chairman ? Say("NewsQuoteFansWantYouSackedChair", You, OurClub)
                 : Say("NewsQuoteFansWantYouSacked", You, OurClub))(page)),
-        [TargetsWillBeHit] = new(Say("NewsHeadlineTargetsWillBeHit"), Say("NewsSubTargetsWillBeHit", You), Say("NewsQuoteTargetsWillBeHit", You)),
+        [TargetsWillBeHit] = new(
+            Say("NewsHeadlineTargetsWillBeHit"), Say("NewsSubTargetsWillBeHit", You), Say("NewsQuoteTargetsWillBeHit", You)),
         [ManagerDoingGood] = new(Say("NewsHeadlineManagerDoingGood", OurManager), Say("NewsSubManagerDoingGood", You, OurManager),
             Say("NewsQuoteManagerDoingGood", OurManager, You)),
-        [PosNotAcceptable] = new(Say("NewsHeadlinePosNotAcceptable"), Say("NewsSubPosNotAcceptable", You), Say("NewsQuotePosNotAcceptable", You)),
+        [PosNotAcceptable] = new(
+            Say("NewsHeadlinePosNotAcceptable"), Say("NewsSubPosNotAcceptable", You), Say("NewsQuotePosNotAcceptable", You)),
         [StaffStrong] = new(Say("NewsHeadlineStaffStrong", You), Say("NewsSubStaffStrong", You), Say("NewsQuoteStaffStrong", You)),
         [SquadBelief] = new(Say("NewsHeadlineSquadBelief", You), Say("NewsSubSquadBelief", You), Say("NewsQuoteSquadBelief", You)),
         [BuysClub] = new(Say("NewsHeadlineBuysClub", You, OurClub), Say("NewsSubBuysClub", You), Say("NewsQuoteBuysClub", OurClub)),
         [PersonalInv] = new(Say("NewsHeadlinePersonalInv", You, OurClub), Say("NewsSubCashInv"), Say("NewsQuoteCashInv", OurClub)),
         [VoteConfidence] = new(
-            Say("NewsHeadlineVoteConf", StaffsClub, FirstStaffAtClub), Say("NewsSubTextVoteConf", You, FirstStaff), Say("NewsQuoteTextVoteConf", FirstStaff, You)),
+            Say("NewsHeadlineVoteConf", StaffsClub, TheMemberAtClub), Say("NewsSubTextVoteConf", You, TheMember),
+            Say("NewsQuoteTextVoteConf", TheMember, You)),
     };
 
     private static PVXUser User => DataManager.CurrentUser!;

@@ -88,7 +88,7 @@ public sealed partial class Newspaper_Panel
     /// <summary>The league of the club that the page is about, around its own place.</summary>
     private Column? Table()
     {
-        var club = MyClub ?? page?.GetClubFromIntParam();
+        var club = MyClub ?? page?.Topic.Club;
         if (club?._currentLeague is not { } league) return null;
         var clubs = league.GetLeagueTable();
         var first = Math.Clamp(clubs.IndexOf(club) - PlacesShown / 2, 0, Math.Max(clubs.Count - PlacesShown, 0));

@@ -36,7 +36,7 @@ internal static class AssistantReplies
     {
         if (MyClub is not { } club) return Outcome.Settled;
         club._staffController.PromoteAssistantManagerToManager(post);
-        if (club.GetStaffMember(StaffType.Manager) is { } manager) Print(NewsPaperHeadline.InterimManager, manager._staffID);
+        if (club.GetStaffMember(StaffType.Manager) is { } manager) Print(NewsPaperHeadline.InterimManager, manager);
         return Outcome.To(Destination.StaffRoom);
     }
 

@@ -62,7 +62,7 @@ internal static class CareerReplies
     {
         var club = Talk.User.InBoardroom ? MyClub : null;
         var outcome = Leave(fired: true);
-        if (club is not null) Print(page, club._clubID);
+        if (club is not null) Print(page, club);
         return outcome;
     }
 

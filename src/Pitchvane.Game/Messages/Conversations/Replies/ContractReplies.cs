@@ -40,7 +40,7 @@ internal static class ContractReplies
     private static void StayOneYear(bool onUsualTerms)
     {
         Talk.User.ExtendContract(1, onUsualTerms);
-        Print(NewsPaperHeadline.ContractNewDealYou, 1);
+        Print(NewsPaperHeadline.ContractNewDealYou, new(1));
     }
 
     private static void StayTwoYears(float raise)
@@ -60,7 +60,7 @@ internal static class ContractReplies
         if (MyClub is not { } club) return;
         var user = Talk.User;
         user.ExtendContract(1, Cut(user.GetMonthlyWage()), Cut(user.GetWinBonus()), Cut(user.GetHitTargetBonus()), GetSigningOnBonus(club));
-        Print(NewsPaperHeadline.ContractNewDealYou, 1);
+        Print(NewsPaperHeadline.ContractNewDealYou, new(1));
 
         static int Cut(int amount) => (int)(lessInHardTimes * amount);
     }

@@ -58,7 +58,7 @@ internal static class MoneyReplies
     {
         if (MyClub?._financeController is not { } money) return;
         money.UpdateBalance(amount);
-        Print(Newspaper.NewsPaperHeadline.FansInv, amount);
+        Print(Newspaper.NewsPaperHeadline.FansInv, new(amount));
         money.CheckFinanceTargets();
     }
 

@@ -63,8 +63,7 @@ public static class Replies
             speaker, kind, back, advance.IsNothing ? "ButtonOkay" : advance, delay, carries);
 
     /// <summary>The papers write of it tomorrow.</summary>
-    public static void Print(Newspaper.NewsPaperHeadline page, int about = -1, int more = -1) =>
-        Newspaper.SetPendingNewspaper(page, about, null, more, -1, 1);
+    public static void Print(Newspaper.NewsPaperHeadline page, PageTopic? about = null) => Newspaper.SetPendingNewspaper(page, about);
 
     public static Staff? StaffAt(StaffType post) => MyClub?.GetStaffMember(post);
 

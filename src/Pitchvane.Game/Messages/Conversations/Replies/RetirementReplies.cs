@@ -69,7 +69,7 @@ internal static class RetirementReplies
         (staff._wage, staff._retiring) = (wage, false);
         Talk.User.userMessageData.staffTalkedOutOfRetirement.Add(staff._staffID);
         if (staff.GetStaffRole(true) == StaffType.Manager || staff.GetRating() > MyClub!.GetClubRating())
-            Print(NewsPaperHeadline.PersonOneMoreYear, about: staff._staffID);
+            Print(NewsPaperHeadline.PersonOneMoreYear, staff);
     }
 
     private static void Keep(Player player)
@@ -79,7 +79,8 @@ internal static class RetirementReplies
         player.ContractWage = wage;
         player.SetRetiring(false);
         Talk.User.userMessageData.playersTalkedOutOfRetirement.Add(player._pID);
-        if (player.GetRoundedOverallRating() > MyClub!.GetClubRating()) Print(NewsPaperHeadline.PersonOneMoreYear, more: player._pID);
+        if (player.GetRoundedOverallRating() > MyClub!.GetClubRating())
+            Print(NewsPaperHeadline.PersonOneMoreYear, PageTopic.Retiree(player));
     }
 
     private static int Raise(int wage) => (int)Utils.RoundToSignificantFigure(wage * raiseForLastYear);
@@ -94,7 +95,7 @@ internal static class RetirementReplies
     {
         if (MyClub is not { } club || talk.GetMsgPlayer() is not { } player || player._currentClub != club) return;
         var member = club._staffController.MovePlayerIntoStaffRoleWithinClub(player, post);
-        Print(NewsPaperHeadline.PlayerJoinsStaff, member._staffID);
+        Print(NewsPaperHeadline.PlayerJoinsStaff, member);
         Say(member, RoleAccepted);
     }
 }

@@ -39,7 +39,7 @@ internal static class StaffReplies
     {
         if (!Talk.IsOurs(manager)) return;
         Resign(manager);
-        Print(NewsPaperHeadline.ManagerResigns, manager!._staffID, MyClub!._clubID);
+        Print(NewsPaperHeadline.ManagerResigns, new(manager!, MyClub));
     }
 
     private static void LeaveAtTheEnd(Staff? manager)

@@ -31,6 +31,6 @@ internal static class ClubDecisions
     private static void RejectJob(Mail mail)
     {
         if (!IsNewspaperHeadlinePending(NewsPaperHeadline.YouJobReject))
-            SetPendingNewspaper(NewsPaperHeadline.YouJobReject, mail._clubID, null, -1, -1, 1);
+            SetPendingNewspaper(NewsPaperHeadline.YouJobReject, mail.GetClub());
     }
 }

@@ -40,7 +40,7 @@ internal static class ContractRules
         var (wage, years, _) = ContractTerms.Of(mail);
         player._wage = wage;
         player.ExtendContract(years, -1);
-        Newspaper.SetPendingNewspaper(Newspaper.NewsPaperHeadline.MajorRenewalPlayer, player._pID, null, years, -1, 1);
+        Newspaper.SetPendingNewspaper(Newspaper.NewsPaperHeadline.MajorRenewalPlayer, new(player, years));
     }
 
     /// <summary>The manager is glad of the money; the player is not.</summary>
