@@ -15,7 +15,7 @@ public static class WindowHost
     private const int NewSizePictures = 3;
 
     /// <summary>While nothing has been drawn or worked at for a second.</summary>
-    private const int StillFrameRate = 30;
+    private const int StillFrameRate = 20;
 
     private static readonly TimeSpan longestIdleFrame = TimeSpan.FromMilliseconds(2);
 

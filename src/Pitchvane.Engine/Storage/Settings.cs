@@ -5,7 +5,9 @@ namespace Pitchvane.Engine;
 /// <summary>Small values by key. They read back at once and reach the disk at <see cref="Save"/>.</summary>
 public static class Settings
 {
+    private static readonly Lock disk = new();
     private static Dictionary<string, object>? values;
+    private static long lastTaken, lastWritten;
 
     private static string FilePath => Files.DataFolder + "/settings.json";
 
@@ -33,11 +35,26 @@ public static class Settings
     public static void Delete(string key) => Values.Remove(key);
 
     /// <summary>False when the disk refused; the values stay readable.</summary>
-    public static bool Save()
+    public static bool Save() => TakeDown()();
+
+    /// <summary>Takes the values down as they are. The answer does what <see cref="Save"/> does, and may be called beside the game.</summary>
+    public static Func<bool> TakeDown()
     {
-        if (Files.Try(() => Files.WriteText(FilePath, JsonConvert.SerializeObject(Values, Formatting.Indented))) is not { } error) return true;
-        Log.Error($"The settings could not be saved: {error}");
-        return false;
+        var (path, text, number) = (FilePath, JsonConvert.SerializeObject(Values, Formatting.Indented), ++lastTaken);
+        return () =>
+        {
+            lock (disk)
+            {
+                if (number < lastWritten) return true; // newer ones were quicker
+                if (Files.Try(() => Files.WriteText(path, text)) is { } error)
+                {
+                    Log.Error($"The settings could not be saved: {error}");
+                    return false;
+                }
+                lastWritten = number;
+                return true;
+            }
+        };
     }
 
     /// <summary>Forgets what was not saved and reads the file anew at the next question.</summary>

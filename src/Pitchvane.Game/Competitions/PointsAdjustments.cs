@@ -1,3 +1,5 @@
+using System.Collections;
+
 namespace Pitchvane.Game;
 
 /// <summary>
@@ -18,7 +20,7 @@ public static class PointsAdjustments
 
     public static void Clear() => byClub.Clear();
 
-    public static void Save(string folder) => DataManager.WriteSideFile(folder + FileName, byClub);
+    public static IEnumerator Save(string folder) => DataManager.WriteSideFile(folder + FileName, byClub);
 
     public static void Load(string folder) => byClub = DataManager.ReadSideFile<Dictionary<int, int>>(folder + FileName) ?? [];
 

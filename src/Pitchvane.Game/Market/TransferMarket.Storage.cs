@@ -1,3 +1,4 @@
+using System.Collections;
 using Newtonsoft.Json;
 
 namespace Pitchvane.Game;
@@ -6,7 +7,7 @@ public static partial class TransferMarket
 {
     private const string FileName = "PlayerTransfers.txt";
 
-    public static void Save(string folder) => DataManager.WriteSideFile(folder + FileName, new TransferSaveData
+    public static IEnumerator Save(string folder) => DataManager.WriteSideFile(folder + FileName, new TransferSaveData
     {
         _searchRequests = s_searchRequests,
         _activeOffers = s_activeOffers,

@@ -1,3 +1,5 @@
+using System.Collections;
+
 namespace Pitchvane.Game;
 
 public static partial class DataManager
@@ -17,7 +19,12 @@ public static partial class DataManager
         callback(error is null);
     }
 
-    public static void WriteSideFile(string path, object content) => Files.WriteText(path, ToJSON(content));
+    /// <summary>Takes the content down at once; the disk is busy with it beside the game.</summary>
+    public static IEnumerator WriteSideFile(string path, object content)
+    {
+        var text = ToJSON(content);
+        return LongWork.Beside(() => Files.WriteText(path, text));
+    }
 
     /// <summary>Null when the save has no such file; a damaged one throws.</summary>
     public static T? ReadSideFile<T>(string path) where T : class => Files.Exists(path) ? Json.Read<T>(Files.ReadText(path)) : null;

@@ -31,10 +31,8 @@ public static partial class DataManager
     /// </summary>
     public static IEnumerator SaveInParts(Action<IOException?> done)
     {
-        var folderBefore = GlobalFilePath;
         return saving = LongWork.Spread(LongWork.Guard(WriteCareer(() => done(null)), e =>
         {
-            GlobalFilePath = folderBefore;
             Log.Error("Save Failed");
             Drop(SaveFolders.Draft);
             done(new IOException("Game save failed due to: " + e.Message, e));
@@ -74,37 +72,37 @@ public static partial class DataManager
         yield return WriteStaff(draft + staffBinary);
         yield return FixtureManager.SaveFixtureListBinary(draft + SaveFolders.FixtureFile);
         yield return RecordFile.Write(draft + PVXUser.userBinary, [user]);
-        Action<string>[] lists =
-            [StaffTransferMarket.Save, TransferMarket.Save, MailManager.Save, TickerTapeList.Save, PointsAdjustments.Save];
-        foreach (var save in lists)
-        {
-            save(draft);
-            yield return null;
-        }
+        yield return StaffTransferMarket.Save(draft);
+        yield return TransferMarket.Save(draft);
+        yield return MailManager.Save(draft);
+        yield return TickerTapeList.Save(draft);
+        yield return PointsAdjustments.Save(draft);
         yield return LongWork.Beside(() =>
         {
             SaveVersion.Write(draft, SAVE_VERSION);
             SaveSeal.Write(draft);
         });
-        TakeEffect(draft);
+        yield return TakeEffect(draft);
         done();
     }
 
     /// <summary>From now on the career goes on from here.</summary>
-    private static void TakeEffect(string draft)
+    private static IEnumerator TakeEffect(string draft)
     {
         var isNew = GlobalFilePath == SaveFolders.Root;
-        var number = SaveFolders.GetOther(SaveFolders.GetLast(currentSaveSlot));
-        Files.ReplaceFolder(SaveFolders.Get(currentSaveSlot, number), draft);
-        GlobalFilePath = SaveFolders.Get(currentSaveSlot, number);
+        var before = SaveFolders.GetLast(currentSaveSlot);
+        var number = SaveFolders.GetOther(before);
+        var (folder, folderBefore) = (SaveFolders.Get(currentSaveSlot, number), SaveFolders.Get(currentSaveSlot, before));
+        yield return LongWork.Beside(() => Files.ReplaceFolder(folder, draft));
         if (isNew) ForgetCareerBefore();
-        TakeNote(number);
+        yield return TakeNote(number);
+        GlobalFilePath = folder;
         LastSaved = DateManager.gameDate;
-        if (isNew) Drop(SaveFolders.Get(currentSaveSlot, SaveFolders.GetOther(number)));
+        if (isNew) yield return LongWork.Beside(() => Drop(folderBefore));
     }
 
     /// <summary>Tells the title what the slot holds, and last of all where the good save lies.</summary>
-    private static void TakeNote(int number)
+    private static IEnumerator TakeNote(int number)
     {
         if (currentSaveSlot is 1 or 2)
         {
@@ -116,11 +114,17 @@ public static partial class DataManager
         CarriedValues.Forget();
         SaveFolders.SetLast(currentSaveSlot, number);
         ForcedLoss.Settle();
-        if (!Settings.Save())
+        var isWritten = false;
+        var write = Settings.TakeDown();
+        try
         {
-            Settings.Reload();
-            throw new IOException("the settings could not be written");
+            yield return LongWork.Beside(() => isWritten = write());
         }
+        finally
+        {
+            if (!isWritten) Settings.Reload(); // the save before is still the good one
+        }
+        if (!isWritten) throw new IOException("the settings could not be written");
     }
 
     /// <summary>Number, colours and kit, so that the title can draw the badge and its cloth without loading a club.</summary>

@@ -62,7 +62,7 @@ public sealed class ClubWorld : IDisposable
     {
         var pass = new RecordPass();
         foreach (var fixture in FixtureManager.AllFixtures) fixture.PassFields(pass);
-        PointsAdjustments.Save(DataManager.GlobalFilePath);
+        LongWork.Finish(PointsAdjustments.Save(DataManager.GlobalFilePath));
         CompetitionManager.HardReset();
         FixtureManager.HardReset();
         foreach (var club in DataManager.Clubs) club.ClearLeagueInfo();

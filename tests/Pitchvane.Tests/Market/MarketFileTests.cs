@@ -28,7 +28,7 @@ public sealed class MarketFileTests : MarketWorld, IDisposable
         TransferMarket.s_searchDay = 2;
         player.TransferListPlayer(5000);
         TransferMarket.RegisterInterest(player);
-        TransferMarket.Save(folder);
+        LongWork.Finish(TransferMarket.Save(folder));
         var saved = File.ReadAllText(FilePath);
 
         TransferMarket.Load(folder);
@@ -48,7 +48,7 @@ public sealed class MarketFileTests : MarketWorld, IDisposable
         Assert.Equal((PlayStyle.max, 4), (TransferMarket.headScoutSearch!.playStyle, TransferMarket.headScoutSearch._searchDuration));
         Assert.Equal([player], TransferMarket.s_transferList);
         Assert.True(TransferMarket.HasInterest(player));
-        TransferMarket.Save(folder);
+        LongWork.Finish(TransferMarket.Save(folder));
         Assert.Equal(saved, File.ReadAllText(FilePath));
     }
 
@@ -69,7 +69,7 @@ public sealed class MarketFileTests : MarketWorld, IDisposable
         Search(Buyer);
         Search(Rival);
         TransferMarket.MakeOffer(Seller._squadController._allPlayers[9], Offer(Rival, 5000));
-        TransferMarket.Save(folder);
+        LongWork.Finish(TransferMarket.Save(folder));
         var text = File.ReadAllText(FilePath);
         File.WriteAllText(FilePath, text[..(text.Length / 2)]);
         Assert.ThrowsAny<Exception>(() => TransferMarket.Load(folder));

@@ -28,7 +28,7 @@ public sealed class MessageFileTests : IDisposable
         MailManager.AddMail(Mail.MailType.ManagerStaffRecommend, "Ada", mailDelay: 2, player: player,
             carries: new Post(StaffType.HeadScout));
         MailManager.AddMail(Mail.MailType.PlayerSuspended, "", 9, player: player, fixedString: "1,2");
-        MailManager.Save(folder);
+        LongWork.Finish(MailManager.Save(folder));
         MailManager.ClearMail();
         MailManager.Load(folder);
         var mail = Assert.Single(MailManager.GetMail(false));
@@ -61,7 +61,7 @@ public sealed class MessageFileTests : IDisposable
     {
         TickerTapeList.NewMessage(player, TickerTapeEntry.TickerTapePanelType.Hints, "No", "Yes", 4, new SquadSize(0, Enough: 1), null);
         TickerTapeList.NewMessage(3, TickerTapeEntry.TickerTapePanelType.AgentYes, null, null, -1, new SquadSize(0, Enough: 0), "text");
-        TickerTapeList.Save(folder);
+        LongWork.Finish(TickerTapeList.Save(folder));
         TickerTapeList.HardReset();
         TickerTapeList.Load(folder);
         Assert.Equal([(3, -1, 0, "text", null), (-1, 4, 1, null, player)],

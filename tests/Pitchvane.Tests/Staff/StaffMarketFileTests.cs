@@ -27,7 +27,7 @@ public class StaffMarketFileTests : IDisposable
         StaffTransferMarket.MakeOffer(manager, new StaffTransferOffer { _linkedRequestID = -1, _club = other, _clubID = 2, role = StaffType.Manager });
         StaffTransferMarket.PlayerBidMade(manager, 1000, true);
         StaffTransferMarket.AddToGlobalTransferHistory(manager, DateManager.gameDate, club, other, 3);
-        StaffTransferMarket.Save(folder);
+        LongWork.Finish(StaffTransferMarket.Save(folder));
         var saved = File.ReadAllText(FilePath);
 
         StaffTransferMarket.HardReset();
@@ -42,7 +42,7 @@ public class StaffMarketFileTests : IDisposable
         Assert.Equal([(read, club), (null, other)], offers.offers.Select(x => (x._linkedRequest, x._club)));
         Assert.Equal(1000, StaffTransferMarket.GetLastPlayerBidAmount(manager));
         Assert.Same(other, Assert.Single(StaffTransferMarket.globalStaffTransferHistory).to);
-        StaffTransferMarket.Save(folder);
+        LongWork.Finish(StaffTransferMarket.Save(folder));
         Assert.Equal(saved, File.ReadAllText(FilePath));
     }
 
@@ -55,7 +55,7 @@ public class StaffMarketFileTests : IDisposable
         foreach (var x in new[] { club, gone, club, club }) AddSearch(x, StaffType.Manager);
         StaffTransferMarket.FileClubOffer(manager, gone, null, StaffType.Manager, 5000, 0);
         StaffTransferMarket.AddToGlobalTransferHistory(coach, DateManager.gameDate, club, gone, 1);
-        StaffTransferMarket.Save(folder);
+        LongWork.Finish(StaffTransferMarket.Save(folder));
         DataManager.Clubs.Remove(gone);
         DataManager.Staffs.Remove(coach);
         club._staffController.ClearSearchRequests(false);
@@ -72,7 +72,7 @@ public class StaffMarketFileTests : IDisposable
         var club = StaffWorld.AddClub(1);
         StaffWorld.Start();
         AddSearch(club, StaffType.Manager);
-        StaffTransferMarket.Save(folder);
+        LongWork.Finish(StaffTransferMarket.Save(folder));
         var text = File.ReadAllText(FilePath);
         for (var length = text.Length - 1; length > 2; length -= 7)
         {

@@ -1,3 +1,4 @@
+using System.Collections;
 using Newtonsoft.Json;
 
 namespace Pitchvane.Game;
@@ -6,7 +7,7 @@ public static partial class StaffTransferMarket
 {
     private const string FileName = "StaffTransfers.txt";
 
-    public static void Save(string folder) => DataManager.WriteSideFile(folder + FileName, new StaffTransferSave
+    public static IEnumerator Save(string folder) => DataManager.WriteSideFile(folder + FileName, new StaffTransferSave
     {
         _searchRequests = SearchRequests,
         _activeOffers = ActiveOffers,

@@ -1,13 +1,15 @@
+using System.Collections;
+
 namespace Pitchvane.Game;
 
 public static partial class TickerTapeList
 {
     private const string FileName = "TickerMessage.txt";
 
-    public static void Save(string folder)
+    public static IEnumerator Save(string folder)
     {
         foreach (var entry in tickerMessages) entry.RefreshIds();
-        DataManager.WriteSideFile(folder + FileName, tickerMessages);
+        return DataManager.WriteSideFile(folder + FileName, tickerMessages);
     }
 
     /// <summary>Reads the queue of a save; without a file it stays as it is. Throws when the file is damaged.</summary>

@@ -1,15 +1,17 @@
+using System.Collections;
+
 namespace Pitchvane.Game;
 
 public static partial class MailManager
 {
     private const string FileName = "Mailbox.txt";
 
-    public static void Save(string folder)
+    public static IEnumerator Save(string folder)
     {
         List<Mail> all = [.. _mailBox, .. _pendingMail];
         try
         {
-            DataManager.WriteSideFile(folder + FileName, all);
+            return DataManager.WriteSideFile(folder + FileName, all);
         }
         finally
         {
