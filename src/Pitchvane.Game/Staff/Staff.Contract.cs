@@ -71,7 +71,7 @@ public sealed partial class Staff
         _wontRenew = true;
         var league = MyClub?._currentLeague;
         if (league != null && _currentClub?._currentLeague == league)
-            SocialMediaNews.NewMessage(SocialMediaNewsEntry.EntryType.NewsNoRenew, _currentClub, null, null, this, -1, -1);
+            SocialMediaNews.NewMessage(new(SocialMediaNewsEntry.EntryType.NewsNoRenew, _currentClub, staff: this));
     }
 
     public bool GetWontRenewContract() => _wontRenew;

@@ -53,7 +53,7 @@ public sealed partial class StaffController
         var kind = departure.Sacked
             ? SocialMediaNewsEntry.EntryType.NewsBarManagerSacked
             : SocialMediaNewsEntry.EntryType.NewsBarStaffLeft;
-        SocialMediaNews.NewMessage(kind, _parentClub, null, null, departure.Firee, (int)departure.Role, -1);
+        SocialMediaNews.NewMessage(new(kind, _parentClub, staff: departure.Firee) { Post = (departure.Role, 0) });
     }
 
     /// <summary>Somebody's leaving, with what can only be told while he still holds his post.</summary>

@@ -38,7 +38,7 @@ public sealed partial class StaffController
             var kind = intoRole == StaffType.Manager
                 ? SocialMediaNewsEntry.EntryType.NewsBarManagerAppointed
                 : SocialMediaNewsEntry.EntryType.NewsBarStaffAppointed;
-            SocialMediaNews.NewMessage(kind, _parentClub, null, null, hiree, (int)intoRole, term);
+            SocialMediaNews.NewMessage(new(kind, _parentClub, staff: hiree) { Post = (intoRole, term) });
         }
         _parentClub.UpdateStaffRating();
     }

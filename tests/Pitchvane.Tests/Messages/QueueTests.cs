@@ -141,7 +141,7 @@ public sealed class QueueTests : IDisposable
     [Fact]
     public void News_stays_for_a_week()
     {
-        SocialMediaNews.NewMessage(News.NewsBarFreeTransfer, ours, null, player, null, -1, -1);
+        SocialMediaNews.NewMessage(new(News.NewsBarFreeTransfer, ours, player));
         for (var i = 0; i < 7; i++) SocialMediaNews.AdvanceDay();
         Assert.Equal(1, SocialMediaNews.GetNewsFeedItems());
         SocialMediaNews.AdvanceDay();
@@ -155,13 +155,13 @@ public sealed class QueueTests : IDisposable
         foreach (var kind in Enum.GetValues<News>())
         {
             var aboutStaff = kind is >= News.NewsBarManagerAppointed and <= News.NewsBarManagerSacked;
-            var news = new SocialMediaNewsEntry(kind, ours, theirs, aboutStaff ? null : player, staff, 0, 2);
+            var news = new SocialMediaNewsEntry(kind, ours, aboutStaff ? null : player, staff) { Seller = (theirs, 2) };
             Assert.Contains(aboutStaff ? staff._name : player._playerName, news.GetNews());
             Assert.Contains(ours._clubName, news.GetNews());
             Assert.DoesNotContain("{", news.GetNews());
             news.GetAvatar(out var staffAvatar, out var playerAvatar);
             Assert.Equal(aboutStaff ? (staff, null) : (null, player), (staffAvatar, playerAvatar));
-            Assert.Null(new SocialMediaNewsEntry(kind, ours, theirs, null, null, 0, 2).GetNews());
+            Assert.Null(new SocialMediaNewsEntry(kind, ours) { Seller = (theirs, 2) }.GetNews());
         }
     }
 }

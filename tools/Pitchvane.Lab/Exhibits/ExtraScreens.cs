@@ -37,12 +37,14 @@ internal static class ExtraScreens
             {
                 var (to, from) = (clubs[day + 1], clubs[12 - day]);
                 var (player, staff) = (to._squadController._allPlayers[day], to.GetStaffMember(StaffType.Manager));
-                SocialMediaNews.NewMessage(SocialMediaNewsEntry.EntryType.NewsBarTransfer, to, from, player, null, 18_500_000, -1);
-                SocialMediaNews.NewMessage(SocialMediaNewsEntry.EntryType.NewsNoRenew, from, null, from._squadController._allPlayers[3], null, -1, -1);
-                SocialMediaNews.NewMessage(SocialMediaNewsEntry.EntryType.NewsBarManagerAppointed, to, null, null, staff, (int)StaffType.Manager, 3);
+                SocialMediaNews.NewMessage(new(SocialMediaNewsEntry.EntryType.NewsBarTransfer, to, player) { Seller = (from, 18_500_000) });
+                SocialMediaNews.NewMessage(new(SocialMediaNewsEntry.EntryType.NewsNoRenew, from, from._squadController._allPlayers[3]));
+                SocialMediaNews.NewMessage(new(SocialMediaNewsEntry.EntryType.NewsBarManagerAppointed, to, staff: staff)
+                { Post = (StaffType.Manager, 3) });
                 if (day is 2 or 4 or 5) SocialMediaNews.AdvanceDay();
             }
-            SocialMediaNews.NewMessage(SocialMediaNewsEntry.EntryType.NewsBarYouthPromoted, ours, null, ours._squadController._allPlayers[^1], null, -1, -1);
+            SocialMediaNews.NewMessage(
+                new(SocialMediaNewsEntry.EntryType.NewsBarYouthPromoted, ours, ours._squadController._allPlayers[^1]));
             PanelManager.Show<SocialMediaNewsPanel>();
         });
     }

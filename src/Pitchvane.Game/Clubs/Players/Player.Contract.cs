@@ -33,7 +33,7 @@ public partial class Player
     {
         _wontRenew = true;
         if (MyClub?._currentLeague is { } ours && ours._compID == _currentClub?._currentLeague?._compID)
-            SocialMediaNews.NewMessage(SocialMediaNewsEntry.EntryType.NewsNoRenew, _currentClub, null, this, null, -1, -1);
+            SocialMediaNews.NewMessage(new(SocialMediaNewsEntry.EntryType.NewsNoRenew, _currentClub, this));
     }
 
     public bool GetWontRenewContract() => _wontRenew || _retiring;

@@ -90,11 +90,9 @@ public partial class SquadController
 
     private void PostNews(Player player, Club? seller, int fee, bool scholar)
     {
-        if (scholar) Post(SocialMediaNewsEntry.EntryType.NewsBarYouthPromoted, null, -1);
-        else if (fee != 0) Post(SocialMediaNewsEntry.EntryType.NewsBarTransfer, seller, fee);
-        else Post(SocialMediaNewsEntry.EntryType.NewsBarFreeTransfer, null, -1);
-
-        void Post(SocialMediaNewsEntry.EntryType kind, Club? from, int amount) =>
-            SocialMediaNews.NewMessage(kind, _parentClub, from, player, null, amount, -1);
+        var kind = scholar ? SocialMediaNewsEntry.EntryType.NewsBarYouthPromoted
+            : fee != 0 ? SocialMediaNewsEntry.EntryType.NewsBarTransfer
+            : SocialMediaNewsEntry.EntryType.NewsBarFreeTransfer;
+        SocialMediaNews.NewMessage(new(kind, _parentClub, player) { Seller = scholar || fee == 0 ? default : (seller, fee) });
     }
 }

@@ -50,7 +50,7 @@ public partial class SquadController
         }
         TransferMarket.AddToGlobalTransferHistory(loanee, today, owner, _parentClub, TransferHistory.LoanFee);
         if ((IsInOurLeague(_parentClub) || IsInOurLeague(owner)) && GetLoanNews(monthExpires) is { } news)
-            SocialMediaNews.NewMessage(news, _parentClub, owner, loanee, null, -1, -1);
+            SocialMediaNews.NewMessage(new(news, _parentClub, loanee) { Seller = (owner, 0) });
         _parentClub.UpdateClubRating();
         MailManager.ClearMailForPlayer(Mail.MailType.TransferOfferDirectorAsk, loanee);
     }

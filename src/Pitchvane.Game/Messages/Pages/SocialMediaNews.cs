@@ -9,9 +9,7 @@ public static class SocialMediaNews
 
     public static IReadOnlyList<SocialMediaNewsEntry> Feed => newsFeed;
 
-    public static void NewMessage(SocialMediaNewsEntry.EntryType entryType, Club? club1, Club? club2, Player? player, Staff? staff,
-        int arg1, int arg2) =>
-        newsFeed.Add(new SocialMediaNewsEntry(entryType, club1, club2, player, staff, arg1, arg2));
+    public static void NewMessage(SocialMediaNewsEntry news) => newsFeed.Add(news);
 
     public static int GetNewsFeedItems() => newsFeed.Count;
 

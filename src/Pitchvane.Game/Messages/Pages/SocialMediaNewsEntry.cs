@@ -1,7 +1,7 @@
 namespace Pitchvane.Game;
 
-public sealed class SocialMediaNewsEntry(SocialMediaNewsEntry.EntryType entryType, Club? club1, Club? club2, Player? player,
-    Staff? staff, int arg1, int arg2)
+/// <summary>A player or one of the staff who is news at a club.</summary>
+public sealed class SocialMediaNewsEntry(SocialMediaNewsEntry.EntryType entryType, Club? club, Player? player = null, Staff? staff = null)
 {
     public enum EntryType
     {
@@ -13,13 +13,16 @@ public sealed class SocialMediaNewsEntry(SocialMediaNewsEntry.EntryType entryTyp
     private static readonly PhraseFamily<EntryType> sentences = new("{0}", Enum.GetValues<EntryType>());
 
     public readonly EntryType entryType = entryType;
-    public readonly Club? club1 = club1;
-    public readonly Club? club2 = club2;
+    public readonly Club? club = club;
     public readonly Player? player = player;
     public readonly Staff? staff = staff;
-    public readonly int arg1 = arg1;
-    public readonly int arg2 = arg2;
     public int daysInFeed;
+
+    /// <summary>The club that a player comes from, and what it gets for him.</summary>
+    public (Club? Club, int Fee) Seller { get; init; }
+
+    /// <summary>What one of the staff does there, and for how many years he has signed.</summary>
+    public (StaffType Role, int Years) Post { get; init; }
 
     /// <summary>Somebody is new at the club.</summary>
     public bool IsArrival => entryType is <= EntryType.NewsBarStaffAppointed;
@@ -27,21 +30,21 @@ public sealed class SocialMediaNewsEntry(SocialMediaNewsEntry.EntryType entryTyp
     /// <summary>Null while somebody whom the news needs is missing.</summary>
     public string? GetNews()
     {
-        if (club1 is null) return null;
-        var club = club1._clubName;
+        if (club?._clubName is not { } name) return null;
         return entryType switch
         {
-            EntryType.NewsBarTransfer when player != null && club2 != null =>
-                Say(player._playerName, club, club2._clubName, Utils.GetFormattedCurrency(arg1)),
-            EntryType.NewsBarFreeTransfer or EntryType.NewsBarYouthPromoted when player != null => Say(player._playerName, club),
-            <= EntryType.NewsBarTransfer when player != null && club2 != null => Say(player._playerName, club, club2._clubName),
-            EntryType.NewsBarManagerAppointed when staff != null => Say(staff._name, Role, club, arg2),
-            EntryType.NewsBarStaffAppointed when staff != null => Say(staff._name, club, Role),
-            EntryType.NewsBarStaffLeft when staff != null => Say(Role, staff._name, club),
-            EntryType.NewsBarManagerSacked when staff != null => Say(staff._name, Role, club),
-            EntryType.NewsBarInjury when player != null =>
-                Say(club, player._playerName, player.GetEstimatedDaysLeftUntilRecoveryString(), InjuryData.GetInjuryName(player._injuryIndex)),
-            EntryType.NewsNoRenew when (player?._playerName ?? staff?._name) is { } name => Say(name, club),
+            EntryType.NewsBarTransfer when player != null && Seller.Club != null =>
+                Say(player._playerName, name, Seller.Club._clubName, Utils.GetFormattedCurrency(Seller.Fee)),
+            EntryType.NewsBarFreeTransfer or EntryType.NewsBarYouthPromoted when player != null => Say(player._playerName, name),
+            <= EntryType.NewsBarTransfer when player != null && Seller.Club != null =>
+                Say(player._playerName, name, Seller.Club._clubName),
+            EntryType.NewsBarManagerAppointed when staff != null => Say(staff._name, Role, name, Post.Years),
+            EntryType.NewsBarStaffAppointed when staff != null => Say(staff._name, name, Role),
+            EntryType.NewsBarStaffLeft when staff != null => Say(Role, staff._name, name),
+            EntryType.NewsBarManagerSacked when staff != null => Say(staff._name, Role, name),
+            EntryType.NewsBarInjury when player != null => Say(name, player._playerName,
+                player.GetEstimatedDaysLeftUntilRecoveryString(), InjuryData.GetInjuryName(player._injuryIndex)),
+            EntryType.NewsNoRenew when (player?._playerName ?? staff?._name) is { } person => Say(person, name),
             _ => null,
         };
     }
@@ -54,7 +57,7 @@ public sealed class SocialMediaNewsEntry(SocialMediaNewsEntry.EntryType entryTyp
         staffAvatar = aboutStaff || entryType == EntryType.NewsNoRenew && player == null ? staff : null;
     }
 
-    private string Role => Utils.GetRoleString((StaffType)arg1);
+    private string Role => Utils.GetRoleString(Post.Role);
 
     private string Say(params object?[] values) => Utils.StringFormat(Texts.Get(sentences[entryType]), values);
 }

@@ -7,7 +7,7 @@ internal sealed class SocialMediaItem : Card
 
     public SocialMediaItem(SocialMediaNewsEntry news, bool hasPicture) : base(gap: 10)
     {
-        var club = news.club1!;
+        var club = news.club!;
         news.GetAvatar(out var staff, out var player);
         Add(new Row(gap: 12)
         {
@@ -20,7 +20,7 @@ internal sealed class SocialMediaItem : Card
             },
         });
         Add(new Text(news.GetNews()!, Font.Text17, lines: 0));
-        if (hasPicture) Add(new ScarfPicture(Dress(new Portrait(), player, staff), club, news.club2));
+        if (hasPicture) Add(new ScarfPicture(Dress(new Portrait(), player, staff), club, news.Seller.Club));
         if (club == MyClub) Add(new Element().Fill(Palette.ClubOnPaper).Width(4).At(left: 0, top: 0, bottom: 0));
     }
 
