@@ -97,7 +97,7 @@ public sealed partial class MyProfilePanel
                 agent,
                 new Column(grow: 1)
                 {
-                    User.HasAgent ? new Text(Utils.GetAgentName(User.GetAgent()), Font.Bold15) : new Label("UI_NoAgent", Font.Bold15, lines: 2),
+                    User.HasAgent ? new Text(Utils.GetAgentName(User.GetAgent()), Font.Bold15) : new Label("UI_NoAgent", Font.Bold15, lines: 0),
                     User.HasAgent ? new Text(Utils.StringFormat(Texts.Get("UI_AgentTo"), User.agentContractExpireYear), Font.Text14, lines: 2).Soft()
                         : null,
                 },

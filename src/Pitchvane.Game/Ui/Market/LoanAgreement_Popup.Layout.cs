@@ -25,7 +25,7 @@ public sealed partial class LoanAgreement_Popup
                     new Text($"{player.GetAge()} · {Utils.GetCountryString(player._countryID)}").Soft(), new Text(funds, Font.Bold15),
                 },
                 new Drawing(PaintRail).Height(28),
-                (tags = new Row(gap: 32, padding: new Sides(32, 40, 32, 0), align: Align.Start, justify: Justify.Centre, grow: 1)),
+                (tags = new Row(gap: isUpright ? 24 : 32, padding: new Sides(16, 40, 16, 0), align: Align.Start, justify: Justify.Centre, grow: 1)),
                 (foot = new Row(padding: (16, 32), justify: Justify.Centre) { new Button("No Thanks", OnRejectOptions, size: ButtonSize.Large) { MinWidth = 240 } }),
             }.Most(1120, isUpright ? 1100 : 760).Corner(4).Clip(),
         }.With(x => x.TrapsFocus = true);
@@ -45,7 +45,7 @@ public sealed partial class LoanAgreement_Popup
         Clause("UI_OurShare", new Text(Utils.GetFormattedCurrency(deal.Wage), Font.Head22.AsWritten)),
         Clause("UI_RecallClause", YesNo(deal.CanRecall, deal.CanRecall ? Palette.Bad : Palette.Good)), Clause("UI_OptionToBuy", YesNo(deal.CanBuy, null)),
         new Button("UI_TakeThisOne", () => Accept(deal), ButtonStyle.Strong).Margin(new Sides(Top: 10)),
-    }.Width(320);
+    }.Width(Ui.IsUpright ? 304 : 320);
 
     private static IEnumerable<Element> Clause(Phrase caption, Text value) =>
         [new Line(color: Color.Hex(0xCDB47C)), new Row(gap: 8, height: 34) { new Label(caption).Grow(), value }];

@@ -4,6 +4,9 @@ public sealed partial class TransfersRecieveOfferPopUp
 {
     private static readonly Color wood = Color.Hex(0x6A4529);
 
+    /// <summary>Not everything finds room on the table; the cheque matters most.</summary>
+    private static bool IsLow => Ui.Size.Y < 1000;
+
     private Layers table = null!;
     private Text figure = null!;
     private Row request = null!;
@@ -36,7 +39,8 @@ public sealed partial class TransfersRecieveOfferPopUp
 
     private protected override void ShowOffer(ReceivedOfferTalks now)
     {
-        var cheque = new Cheque(now);
+        var isOnTable = now.State != TransferOfferState.introPause;
+        var cheque = new Cheque(now) { Visible = isOnTable };
         var photo = new Column(width: 300, fill: Color.White, padding: 6)
         {
             PersonHead.Of(now.Player),
@@ -47,10 +51,9 @@ public sealed partial class TransfersRecieveOfferPopUp
                 Facts.Cells("Contract Exp", now.Player.GetContractExpiryYearString()),
             },
         }.In(Theme.Paper);
-        var isOnTable = now.State != TransferOfferState.introPause;
         table.Replace(Ui.IsUpright
-            ? [new Column(gap: 24, padding: 24, align: Align.Centre) { photo, cheque.Shown(isOnTable) }]
-            : [photo.At(left: 36, top: 16).With(x => x.Turn = 1.5f), cheque.Shown(isOnTable).At(left: 390, top: 28, right: 40).With(x => x.Turn = -1.5f)]);
+            ? [new ScrollArea { new Column(gap: 24, padding: 24, align: Align.Centre) { IsLow ? cheque : photo, IsLow ? photo : cheque } }]
+            : [photo.At(left: 36, top: 16).With(x => x.Turn = 1.5f), cheque.At(left: 390, top: 28, right: 40).With(x => x.Turn = -1.5f)]);
         request.Visible = now.IsOpen;
         reject.Visible = now.CanReject;
         accept.Visible = isOnTable;

@@ -2,7 +2,7 @@ namespace Pitchvane.Game;
 
 public sealed partial class PhoneCall_Panel
 {
-    private const float phoneWidth = 372, phoneHeight = 780, roomUpright = 420, waves = 19;
+    private const float phoneWidth = 372, phoneHeight = 780, roomUpright = 420, roomLow = 200, waves = 19;
 
     private Element phone = null!, voice = null!;
     private Portrait face = null!;
@@ -55,8 +55,8 @@ public sealed partial class PhoneCall_Panel
         return new Layers
         {
             Desk.Around(1440, canvas => Desk.Put(canvas, "mug", 672, 376, 200)),
-            Ui.IsUpright
-                ? new Column(gap: 40, padding: 24) { Phone(roomUpright, null, Length.Part(1)), said }
+            Ui.IsUpright && Ui.Size.Y < 1000 ? new ScrollArea(gap: 24, padding: 24) { Phone(roomLow, null, Length.Part(1)), said }
+                : Ui.IsUpright ? new Column(gap: 40, padding: 24) { Phone(roomUpright, null, Length.Part(1)), said }
                 : new Row(gap: 56, padding: (40, 64), align: Align.Centre)
                 {
                     Phone(Math.Min(phoneHeight, Ui.Size.Y - 60), new Row(justify: Justify.Centre, padding: 24) { voice }), said.Most(860),

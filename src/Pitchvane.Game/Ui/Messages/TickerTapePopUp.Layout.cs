@@ -4,6 +4,9 @@ public sealed partial class TickerTapePopUp
 {
     private const float figureWidth = 300, headroom = 48, leastHeight = 330;
 
+    /// <summary>Above his words, and small where many answers need the room.</summary>
+    private static float FigureHeight => Ui.Size.Y < 900 ? 180 : 300;
+
     private Speaker speaker = null!;
     private Text titleTextTop = null!, titleTextBottom = null!;
     private TypedText words = null!;
@@ -26,8 +29,8 @@ public sealed partial class TickerTapePopUp
             Ui.IsUpright
                 ? new Layers(width: Length.Part(1))
                 {
-                    new Card(padding: 0) { new Element().Height(figureWidth), speech },
-                    speaker.At(left: 1, top: -headroom, right: 1).Height(figureWidth + headroom),
+                    new Card(padding: 0) { new Element().Height(FigureHeight), speech },
+                    speaker.At(left: 1, top: -headroom, right: 1).Height(FigureHeight + headroom),
                 }
                 : new Layers(width: Length.Part(1))
                 {

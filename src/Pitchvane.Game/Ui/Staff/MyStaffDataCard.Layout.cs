@@ -8,10 +8,14 @@ public sealed partial class MyStaffDataCard
     private Row actions = null!;
     private Element content = null!;
 
-    protected override Element Layout() => page = new Page("UI_Staff", GoToLastPanel, actions: [actions = new Row(gap: 10)])
+    /// <summary>An upright band has no room for what can be done.</summary>
+    protected override Element Layout()
     {
-        (content = Ui.IsUpright ? new Column(gap: 16) : new ScrollArea(gap: 16)),
-    };
+        actions = new Row(gap: 10, wraps: Ui.IsUpright);
+        return page = Ui.IsUpright
+            ? new Page("UI_Staff", GoToLastPanel) { actions, (content = new Column(gap: 16)) }
+            : new Page("UI_Staff", GoToLastPanel, actions: [actions]) { (content = new ScrollArea(gap: 16)) };
+    }
 
     protected override void Fill()
     {

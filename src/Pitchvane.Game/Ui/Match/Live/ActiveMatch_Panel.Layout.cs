@@ -20,7 +20,7 @@ public sealed partial class ActiveMatch_Panel
     private int view;
 
     private Choice views = null!;
-    private Card events = null!;
+    private Card summary = null!, events = null!;
     private Element screen = null!;
     private Button stopBtn = null!, _gameSpeedBtn = null!, _highlightsBtn = null!, makeChangesBtn = null!, tacticsBtn = null!, skipContinueBtn = null!;
 
@@ -28,9 +28,10 @@ public sealed partial class ActiveMatch_Panel
 
     protected override Element Layout()
     {
+        figures.Gap = IsLow ? 3 : 12;
         var field = new Layers(grow: 1)
         {
-            pitch, players, new Card(padding: (20, 28), gap: 0) { figures.Grow() }, _shootoutDisplay.Centred(Length.Part(0.25f), Length.Part(0.25f)),
+            pitch, players, new Card(padding: (IsLow ? 12 : 20, 28), gap: 0) { figures.Grow() }, _shootoutDisplay.Centred(Length.Part(0.25f), Length.Part(0.25f)),
             advice.At(default, default, 12, 12), goalScoredObj,
         };
         var commentator = new Card(padding: 0, gap: 0, grow: 1) { commentary };
@@ -96,7 +97,7 @@ public sealed partial class ActiveMatch_Panel
         (views = new Choice(["UI_OnPitch", "UI_Players", "UI_Figures"], ShowView, view)),
     };
 
-    private Card Summary() => new Card(padding: (9, 18), gap: 0, grow: 1) { stats.Grow() };
+    private Card Summary() => summary = new Card(padding: (9, 18), gap: 0, grow: 1) { stats.Grow() };
 
     private Element Controls()
     {
@@ -156,6 +157,7 @@ public sealed partial class ActiveMatch_Panel
         var field = (Layers)pitch.Parent!;
         for (var i = 0; i <= statistics; i++) field.Children[i].Visible = i == chosen;
         _shootoutDisplay.Visible = _shootout && chosen != statistics;
+        summary.Visible = !Ui.IsUpright || chosen != statistics;
     }
 
     /// <summary>A goal is seen in the score as well.</summary>
