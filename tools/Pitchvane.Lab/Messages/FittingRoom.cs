@@ -24,7 +24,7 @@ internal static class FittingRoom
                 said.Show!();
                 host.Tick(0.5f);
                 if (Ui.Root.Find<Element>(x => (x.TrapsFocus || x is MailDisplay_Panel) && x.IsShown) is not { } sheet) yield return $"{said.Kind} does not come";
-                else foreach (var text in FindCut(sheet, new(0, 0, size.X, size.Y))) yield return $"{said.Kind} does not fit {size.X} x {size.Y}: {text}";
+                else foreach (var text in FindCut(sheet)) yield return $"{said.Kind} does not fit {size.X} x {size.Y}: {text}";
                 if (PanelManager.Instance!.IsPopUpActive) PanelManager.Foremost!.Dismiss();
                 PanelManager.Show<HomeScreen_Panel>();
                 host.Tick(0.5f);
@@ -32,17 +32,18 @@ internal static class FittingRoom
         }
     }
 
-    private static List<string> FindCut(Element sheet, Rect window)
+    private static List<string> FindCut(Element sheet)
     {
         List<string> found = [];
         sheet.Find<Text>(x =>
         {
-            var place = x.InWindow;
-            if (x.IsShown && (x.CharactersFitted < x.Shown.TrimEnd().Length || (place.Union(window) != window && !IsScrolled(x)))) found.Add(x.Shown);
+            if (x.IsShown && (x.CharactersFitted < x.Shown.TrimEnd().Length || IsOutside(x))) found.Add(x.Shown);
             return false;
         });
         return found;
     }
+
+    public static bool IsOutside(Element element) => element.InWindow.Union(Ui.Root.InWindow) != Ui.Root.InWindow && !IsScrolled(element);
 
     /// <summary>What lies out of sight there can be reached.</summary>
     private static bool IsScrolled(Element element) => element.Parent is { } parent && (parent is ScrollArea || IsScrolled(parent));

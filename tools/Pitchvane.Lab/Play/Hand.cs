@@ -1,3 +1,5 @@
+using System.Numerics;
+
 namespace Pitchvane.Lab;
 
 /// <summary>The game can't be played on, or something in it went wrong.</summary>
@@ -9,15 +11,18 @@ internal sealed class PlayFailure(string message) : Exception(message);
 /// </summary>
 internal sealed class Hand : IDisposable
 {
-    private const int MostPresses = 300, LastPresses = 12;
+    private const int MostPresses = 300, MostTries = 12, LastPresses = 12;
     private const float Patience = 180;
+
+    private static readonly Vector2[] windows = [new(1440, 900), new(1280, 720), new(720, 1280), new(720, 720), new(1920, 1080)];
 
     private readonly Queue<string> done = new();
     private readonly HashSet<string> doneToday = [];
+    private readonly Dictionary<BasePanel, int> triesToday = [];
     private readonly List<string> errors = [];
     private readonly ISeat seat;
     private DateTime today;
-    private int pressesToday;
+    private int pressesToday, window;
 
     /// <param name="seat">None for one before the headless game.</param>
     public Hand(PVXUser.UserRole role, ISeat? seat = null)
@@ -53,15 +58,28 @@ internal sealed class Hand : IDisposable
         {
             (today, pressesToday) = (DateManager.gameDate, 0);
             doneToday.Clear();
+            triesToday.Clear();
         }
         if (++pressesToday > MostPresses) throw new PlayFailure("The date stands still");
+        Look();
         WaysOn.GoOn(this);
+    }
+
+    /// <summary>Whatever can be pressed has to stand inside the window.</summary>
+    public void Look()
+    {
+        if (All<Control>(x => x is not ScrollArea && FittingRoom.IsOutside(x)) is [var lost, ..])
+            throw new PlayFailure($"In a window of {Ui.Size.X} x {Ui.Size.Y} nobody gets at {lost.Find<Text>()?.Shown ?? $"a {lost.GetType().Name}"}");
     }
 
     /// <summary>True when there is such a button; one that something lies over is tried again later.</summary>
     public bool Press(Phrase caption) => Press(All<Label>(x => x.Value == caption), $"{caption}");
 
     public bool Press(ButtonStyle style) => Press(All<Button>(x => x.Style == style && x.IsActive), $"{style} button");
+
+    /// <summary>The button that the screen is for, unless it has led nowhere all day.</summary>
+    public bool PressMain() =>
+        Screen is { } screen && (triesToday[screen] = triesToday.GetValueOrDefault(screen) + 1) <= MostTries && Press(ButtonStyle.Main);
 
     /// <summary>The first of the things that he can say here.</summary>
     public bool Speak() => Press(All<SpokenAnswer>(x => x.IsActive), "first answer");
@@ -86,6 +104,13 @@ internal sealed class Hand : IDisposable
         doneToday.Add($"{before}");
         Press(Key.Escape);
         return Screen != before;
+    }
+
+    /// <summary>To another size, whatever is on the screen.</summary>
+    public void PullWindow()
+    {
+        seat.Resize(windows[++window % windows.Length]);
+        Wait();
     }
 
     /// <summary>Writes into the field with this caption.</summary>

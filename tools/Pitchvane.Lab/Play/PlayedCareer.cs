@@ -4,6 +4,7 @@ namespace Pitchvane.Lab;
 internal sealed class PlayedCareer(Hand hand)
 {
     private readonly List<string> events = [];
+    private readonly Tour tour = new(hand);
     private Club? club;
 
     public IReadOnlyList<string> Events => events;
@@ -29,7 +30,7 @@ internal sealed class PlayedCareer(Hand hand)
     {
         while (GameController.Instance is null || DateManager.gameDate < day || hand.Screen is not HomeScreen_Panel)
         {
-            hand.GoOn();
+            if (!tour.GoOn()) hand.GoOn();
             NoteJob();
         }
     }

@@ -1,3 +1,5 @@
+using System.Numerics;
+
 namespace Pitchvane.Lab;
 
 /// <summary>Where a player sits: he points, presses and types, and time passes.</summary>
@@ -13,6 +15,9 @@ internal interface ISeat : IDisposable
     void Press(Key key);
 
     void Type(string text);
+
+    /// <summary>Pulls the window to another size.</summary>
+    void Resize(Vector2 size);
 
     byte[] Picture();
 
@@ -38,6 +43,12 @@ internal sealed class HeadlessSeat : ISeat
     public void Press(Key key) => host.Press(key);
 
     public void Type(string text) => host.Type(text);
+
+    public void Resize(Vector2 size)
+    {
+        host.Dispose();
+        host = new HeadlessHost(size.X, size.Y);
+    }
 
     public byte[] Picture() => host.Picture().ToPng();
 

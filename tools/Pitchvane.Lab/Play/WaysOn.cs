@@ -40,7 +40,7 @@ internal static class WaysOn
     {
         if (hand.Speak()) return;
         if (hand.Screen is { } screen && ways.TryGetValue(screen.GetType(), out var way) && way(hand)) return;
-        if (hand.Press(ButtonStyle.Main) || (!hand.IsAsked && hand.Leave())) return;
+        if (hand.PressMain() || (!hand.IsAsked && hand.Leave())) return;
         if (!Array.Exists(answers, hand.Press)) hand.Press(Key.Escape);
     }
 

@@ -57,6 +57,8 @@ internal sealed class WindowSeat : Component, ISeat
         Pass(0.1f);
     }
 
+    public void Resize(Vector2 size) => Window.Resize(size);
+
     public byte[] Picture() => Ui.TakePicture().ToPng();
 
     /// <summary>There is no game after this one: he goes with it.</summary>

@@ -1,0 +1,58 @@
+namespace Pitchvane.Lab;
+
+/// <summary>
+/// He pulls the window about, and once a month he looks into every room of his office: nothing may break or stand outside the window,
+/// and every room needs a way back.
+/// </summary>
+internal sealed class Tour(Hand hand)
+{
+    private const int pressesInAWindow = 20;
+
+    private readonly Queue<Type> left = [];
+    private int month;
+
+    /// <summary>The next room; false when he has seen them all this month, or has no office.</summary>
+    public bool GoOn()
+    {
+        if (hand.Presses % pressesInAWindow == 0) hand.PullWindow();
+        if (hand.Screen is not HomeScreen_Panel home || GameController.Instance is not { _myClub: not null }) return false;
+        var rooms = home.GetParentGroup()!.Panels;
+        if (month != DateManager.gameDate.Month)
+        {
+            month = DateManager.gameDate.Month;
+            foreach (var room in rooms.Where(x => x is not (HomeScreen_Panel or InterviewPanel))) left.Enqueue(room.GetType());
+        }
+        if (!left.TryDequeue(out var next)) return false;
+        Visit(rooms.First(x => x.GetType() == next));
+        return true;
+    }
+
+    private void Visit(BasePanel room)
+    {
+        ChooseSubject(room);
+        room.BringIn();
+        hand.Wait();
+        hand.Look();
+        hand.PullWindow();
+        hand.Look();
+        hand.Press(Key.Escape);
+        if (hand.Screen == room) throw new PlayFailure("There is no way back");
+    }
+
+    /// <summary>Some rooms are about somebody, who is another each time.</summary>
+    private static void ChooseSubject(BasePanel room)
+    {
+        switch (room)
+        {
+            case PlayerInfo_Panel player: player.SetPlayer(Any(DataManager.Players)); break;
+            case MyStaffDataCard member: member.SetStaff(Any(DataManager.Staffs)); break;
+            case SquadList_Panel squad: squad.SetClub(Any(DataManager.Clubs)); break;
+            case Staff_Panel staff: staff.SetUpForClub(Any(DataManager.Clubs)); break;
+            case OpponentReport_Panel opponent: opponent.SetUpForClub(Any(DataManager.Clubs)); break;
+            case ClubOverviewPanel club: club.ShowClub(Any(DataManager.Clubs)._clubID, 0, backToLeague: false); break;
+            case ScoutSearch_Panel search: search.SetStaff(GameController.Instance!._myClub!.GetStaffMember(StaffType.HeadScout)); break;
+        }
+    }
+
+    private static T Any<T>(List<T> people) => people[Rng.Show.Next(0, people.Count)];
+}
