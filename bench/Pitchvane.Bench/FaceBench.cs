@@ -4,7 +4,7 @@ static class FaceBench
     public static void Run()
     {
         Rng.Seed(1);
-        FaceCache.Get(default, Outfit.Plain, Expression.Calm, 44);
+        FaceCache.Get(Person.Of(0), Expression.Calm, 44);
         foreach (var pixels in new[] { 44, 88, 240 })
         {
             var people = Enumerable.Range(0, 40).Select(_ => Avatar.GetRandomSeed((int)Country.England, 25, (int)StaffType.Max)).ToArray();
@@ -20,6 +20,6 @@ static class FaceBench
     private static void Show(int[] people, int pixels)
     {
         foreach (var code in people)
-            FaceCache.Get(Appearance.Unpack(code), Outfit.Player(3, Color.White, Color.Black), Expression.Calm, pixels);
+            FaceCache.Get(Person.Of(Appearance.Unpack(code), Outfit.Player(3, Color.White, Color.Black)), Expression.Calm, pixels);
     }
 }

@@ -1,14 +1,17 @@
 /// <summary>One person in the round: met for the first time, and then moving.</summary>
 static class FigureBench
 {
+    private static Person Meet(int number, int age) =>
+        Person.Of(Avatar.GetRandomSeed((int)Country.England, age, (int)StaffType.Max)) with { Number = number, Age = age };
+
     public static void Run()
     {
         Rng.Seed(1);
-        var people = Enumerable.Range(0, 20).Select(i => Appearance.Unpack(Avatar.GetRandomSeed((int)Country.England, 20 + i * 2, (int)StaffType.Max))).ToArray();
-        var known = people.Select(x => new FigureDrawing(x, Outfit.Plain)).ToArray();
+        var people = Enumerable.Range(0, 20).Select(i => Meet(i, age: 20 + i * 2)).ToArray();
+        var known = people.Select(x => new FigureDrawing(x)).ToArray();
         Stopwatches.Measure("20 people meet you", () =>
         {
-            foreach (var look in people) _ = new FigureDrawing(look, Outfit.Plain);
+            foreach (var who in people) _ = new FigureDrawing(who);
         });
         using var picture = Picture.Paint(300, 378, canvas =>
         {

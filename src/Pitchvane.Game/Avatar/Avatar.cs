@@ -1,6 +1,6 @@
 namespace Pitchvane.Game;
 
-/// <summary>What somebody looks like. It keeps the look it was given last and knows nothing of the person.</summary>
+/// <summary>Who is shown. He stays until the next person.</summary>
 public sealed partial class Avatar
 {
     public event Action? Changed;
@@ -8,23 +8,22 @@ public sealed partial class Avatar
     /// <summary>The last code applied by <see cref="SetFromSeed"/>.</summary>
     public int _seed { get; private set; }
 
-    public Appearance Appearance { get; private set => Change(ref field, value); }
+    public Person Person { get; private set => Change(ref field, value); } = Person.Of(0);
 
-    public Outfit Outfit { get; private set => Change(ref field, value); } = Outfit.Plain;
+    public Appearance Appearance { get => Person.Look; private set => Person = Person.Of(value, Outfit); }
+
+    public Outfit Outfit { get => Person.Outfit; private set => Person = Person with { Outfit = value }; }
 
     /// <summary>A black silhouette.</summary>
     public bool IsNobody { get; private set => Change(ref field, value); }
 
+    public void Show(Person person) => (_seed, Person, IsNobody) = (person.Look.Pack(), person, false);
+
+    /// <summary>Somebody of whom only his looks are known.</summary>
     public void SetFromSeed(int code)
     {
+        Show(Person.Of(code));
         _seed = code;
-        (Appearance, Outfit, IsNobody) = (Appearance.Unpack(code), Outfit.Plain, false);
-    }
-
-    public void Show(int code, Outfit outfit)
-    {
-        SetFromSeed(code);
-        Outfit = outfit;
     }
 
     public void SetFromSeedAndClub(int code, Club? club)
@@ -33,8 +32,7 @@ public sealed partial class Avatar
         if (club is not null) Outfit = Outfit.Of(club);
     }
 
-    /// <summary>In the colour of his club, in white without one.</summary>
-    public void SetFromStaff(Staff staff) => SetFromSeedAndClub(staff._avatarID, staff._currentClub);
+    public void SetFromStaff(Staff staff) => Show(Person.Of(staff));
 
     /// <summary>Until the next person.</summary>
     public void SetNullAvatar() => (Outfit, IsNobody) = (Outfit.Plain, true);

@@ -1,6 +1,6 @@
 namespace Pitchvane.Game;
 
-/// <summary>Somebody who stands before the user: who he is, what he wears, where he stands and what he does.</summary>
+/// <summary>Somebody who stands before the user: who he is, where he stands and what he does.</summary>
 public sealed partial class Avatar3D
 {
     /// <summary>The place behind him.</summary>
@@ -14,40 +14,38 @@ public sealed partial class Avatar3D
     /// <summary>He does something else.</summary>
     public event Action? Moved;
 
-    public Appearance Appearance { get; private set; }
+    public Person Person { get; private set; } = Person.Of(0);
 
     /// <summary>As he is seen: nobody plays in glasses.</summary>
-    public Appearance Shown => IsWearingKit() ? Appearance with { Accessory = Appearance.None } : Appearance;
-
-    public Outfit Outfit { get; private set; } = Outfit.Plain;
+    public Person Shown => IsWearingKit() ? Person with { Look = Person.Look with { Accessory = Appearance.None } } : Person;
 
     public AvatarAnimation Animation { get; private set; }
 
-    /// <summary>In everyday clothes as they are painted.</summary>
-    public void SetFromSeed(int code) => Dress(Appearance.Unpack(code), Outfit.Plain);
-
-    public int GetSeed() => Appearance.Pack();
-
-    public void Show(int code, Outfit outfit)
+    /// <summary>Women are never shown in kit.</summary>
+    public void Show(Person person)
     {
-        var look = Appearance.Unpack(code);
-        if (outfit.Shirt == Outfit.Everyday) Dress(look, outfit);
-        else
-        {
-            Dress(look, Outfit.Plain);
-            WearKit(outfit);
-        }
+        if (person.Look.Gender == 1 && person.Outfit.Shirt != Outfit.Everyday) person = person with { Outfit = Outfit.Plain };
+        if (person == Person) return;
+        Person = person;
+        Changed?.Invoke();
     }
+
+    /// <summary>In everyday clothes as they are painted.</summary>
+    public void SetFromSeed(int code) => Show(Person.Of(code));
+
+    public int GetSeed() => Person.Look.Pack();
 
     public void WearKit(Player player) => WearKit(Outfit.KitOf(player));
 
-    /// <summary>Women are never shown in kit.</summary>
     public void WearKit(Outfit kit)
     {
-        if (Appearance.Gender == 0) Dress(Appearance, kit);
+        if (Person.Look.Gender == 0) Show(Person with { Outfit = kit });
     }
 
-    public bool IsWearingKit() => Outfit.Shirt != Outfit.Everyday;
+    public bool IsWearingKit() => Person.Outfit.Shirt != Outfit.Everyday;
+
+    /// <summary>His face changes, and he goes on with what he does.</summary>
+    public void Feel(Mood mood) => Show(Person with { Mood = mood });
 
     public void PlayAnimation(AvatarAnimation animation)
     {
@@ -60,11 +58,4 @@ public sealed partial class Avatar3D
     /// <summary>Before the press nobody moves like the one before him.</summary>
     public void SpeakPress(bool speak) =>
         PlayAnimation(speak ? AvatarAnimation.Talk1 + Rng.Show.Next(0, 600) / 100 : AvatarAnimation.Idle);
-
-    private void Dress(Appearance look, Outfit outfit)
-    {
-        if (look == Appearance && outfit == Outfit) return;
-        (Appearance, Outfit) = (look, outfit);
-        Changed?.Invoke();
-    }
 }

@@ -1,12 +1,19 @@
 namespace Pitchvane.Game;
 
-/// <summary>What a person wears: everyday clothes in one colour, or a player's shirt in two.</summary>
+/// <summary>What a person wears: everyday clothes in one colour, the clothes of his trade, or a player's shirt in two colours.</summary>
 public readonly record struct Outfit(Color First, Color Second, int Shirt = Outfit.Everyday)
 {
     public const int Everyday = -1;
 
+    private const int Tones = 3;
+
     /// <summary>A player's, in the shirt's colour unless they have their own.</summary>
     public Color Shorts { get => field.A > 0 ? field : First; init; }
+
+    public Trade Trade { get; private init; }
+
+    /// <summary>Each <see cref="Trade"/> comes in three.</summary>
+    public int Tone { get; private init; }
 
     /// <summary>Clothes as they are painted.</summary>
     public static readonly Outfit Plain = new(Color.White, Color.White);
@@ -18,12 +25,25 @@ public readonly record struct Outfit(Color First, Color Second, int Shirt = Outf
         return new(first == Color.Black ? Utils.HexToColor(club._color2) : first, Color.White);
     }
 
+    /// <summary>In the colour of his club; the badge of the last one is unpicked.</summary>
+    public static Outfit Of(Staff member) => member._currentClub is { } club ? Of(club) : As(Trade.Manager, member._staffID);
+
+    /// <param name="number">Of the person: it decides about the colour.</param>
+    public static Outfit As(Trade trade, int number) => Plain with { Trade = trade, Tone = Math.Abs(number % Tones) };
+
+    /// <summary>With a scarf of his club.</summary>
+    public static Outfit OfFan(Club club, int number)
+    {
+        var (first, second) = club.Colours;
+        return As(Trade.Fan, number) with { First = first, Second = second };
+    }
+
     /// <summary>A shirt of a club's kit style plus one; 0 is plain white.</summary>
     public static Outfit Player(int shirt, Color first, Color second) =>
         shirt > 0 ? new(first, second, shirt) : new(Color.White, Color.White, 0);
 
-    /// <summary>What he plays in; a goalkeeper's is grey.</summary>
-    public static Outfit KitOf(Player player) => player._position == PlayingPosition.GK
-        ? Player(1, Color.Grey, Color.Grey)
+    /// <summary>What he plays in; a goalkeeper's is grey. Without a club he has nothing but his old tracksuit.</summary>
+    public static Outfit KitOf(Player player) => !player.HasKit ? As(Trade.Manager, player._pID)
+        : player._position == PlayingPosition.GK ? Player(1, Color.Grey, Color.Grey)
         : Player(player.GetKitStyle(), player.GetKitColor(1), player.GetKitColor(2)) with { Shorts = player.GetKitColor(3) };
 }

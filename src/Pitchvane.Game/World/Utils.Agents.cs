@@ -5,6 +5,7 @@ public static partial class Utils
 {
     private const string dodgyAgentName = "V.Quillan";
     private const int dodgyAgentFace = 1185147096;
+    private const int firstBanker = 5;
 
     /// <summary>What hiring him costs and brings the user: coins, his share of a deal, reputation.</summary>
     private sealed record Agent(string Name, int Face, int Price, float Fee, int Reputation);
@@ -33,7 +34,7 @@ public static partial class Utils
 
     public static string GetAgentName(Staff staff, bool dodgyAgent) => GetAgentName(staff._preferredPlaystyle, dodgyAgent);
 
-    public static string GetAgentName(int agent) => agent >= 5 ? GetThirdPartyStaffName(agent) : Find(agent).Name;
+    public static string GetAgentName(int agent) => IsBanker(agent) ? GetThirdPartyStaffName(agent) : Find(agent).Name;
 
     public static int GetAgentAvatar(int playStyle, bool dodgyAgent) => dodgyAgent ? dodgyAgentFace : Find(playStyle - 1).Face;
 
@@ -41,7 +42,10 @@ public static partial class Utils
 
     public static int GetAgentAvatar(Staff staff, bool dodgyAgent) => GetAgentAvatar(staff._preferredPlaystyle, dodgyAgent);
 
-    public static int GetAgentAvatar(int agent) => agent >= 5 ? GetThirdPartyStaffAvatar(agent) : Find(agent).Face;
+    /// <summary>Above the agents stand the outside contacts, who come from the bank.</summary>
+    public static bool IsBanker(int agent) => agent >= firstBanker;
+
+    public static int GetAgentAvatar(int agent) => IsBanker(agent) ? GetThirdPartyStaffAvatar(agent) : Find(agent).Face;
 
     /// <summary>The administrator and the banker, who write to the user too.</summary>
     public static string GetThirdPartyStaffName(int staff) => staff switch

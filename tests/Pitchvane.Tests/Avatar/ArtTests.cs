@@ -4,6 +4,10 @@ public sealed class ArtTests
 {
     public static TheoryData<string, PictureSet> Sets => new()
     {
+        { "men's heads", AvatarManager._maleHeads },
+        { "women's heads", AvatarManager._femaleHeads },
+        { "men's marks", AvatarManager._maleMarks },
+        { "women's marks", AvatarManager._femaleMarks },
         { "eyes", AvatarManager._eyes },
         { "men's faces", AvatarManager._maleFaces },
         { "women's faces", AvatarManager._femaleFaces },
@@ -34,6 +38,19 @@ public sealed class ArtTests
         for (var i = 0; i < set.Count; i++) Assert.False(set[i] == Picture.Empty, $"{name} {i}");
         Assert.Null(set[set.Count]);
         Assert.Null(set[-1]);
+    }
+
+    [Fact]
+    public void Every_mood_age_and_trade_has_its_pictures()
+    {
+        for (var gender = 0; gender < 2; gender++)
+        {
+            Assert.All([30, 50, 60, 68], x => Assert.NotSame(Picture.Empty, AvatarManager.GetLines(gender, x)));
+            Assert.All(Enum.GetValues<Mood>().Skip(1),
+                x => Assert.DoesNotContain(Picture.Empty, new[] { AvatarManager.GetMood(gender, x), AvatarManager.GetLids(x) }));
+            Assert.All(Enum.GetValues<Trade>().Skip(1),
+                x => Assert.All([0, 1, 2], tone => Assert.NotSame(Picture.Empty, AvatarManager.GetClothes(x, gender, tone))));
+        }
     }
 
     [Fact]
@@ -72,13 +89,13 @@ public sealed class ArtTests
     [Fact]
     public void A_face_is_painted_once()
     {
-        var look = Appearance.Unpack(Avatar.GetSeedForBoard(0));
-        var face = FaceCache.Get(look, Outfit.Plain, Expression.Calm, 40);
-        Assert.Same(face, FaceCache.Get(look, Outfit.Plain, Expression.Calm, 40));
-        Assert.NotSame(face, FaceCache.Get(look, Outfit.Plain, Expression.Talking, 40));
+        var who = Person.Of(Avatar.GetSeedForBoard(0));
+        var face = FaceCache.Get(who, Expression.Calm, 40);
+        Assert.Same(face, FaceCache.Get(who, Expression.Calm, 40));
+        Assert.NotSame(face, FaceCache.Get(who, Expression.Talking, 40));
         Assert.Equal(1, face.PixelAt(20, 20).A);
 
         FaceCache.Clear();
-        Assert.NotSame(face, FaceCache.Get(look, Outfit.Plain, Expression.Calm, 40));
+        Assert.NotSame(face, FaceCache.Get(who, Expression.Calm, 40));
     }
 }

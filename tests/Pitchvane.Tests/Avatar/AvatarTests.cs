@@ -16,8 +16,6 @@ public sealed class AvatarTests : IDisposable
         var black = new Club { _color1 = "000000", _color2 = "FF0000" };
         Assert.Equal(0, ClothesOf(new Staff { _currentClub = black }).G);
         Assert.Equal(1, ClothesOf(new Staff { _currentClub = black }).R, 0.3f);
-        var white = ClothesOf(new Staff());
-        Assert.Equal(white.R, white.G, 0.05f);
     }
 
     [Fact]

@@ -23,7 +23,7 @@ public class FigureTests
                 SkinColor = i / 5 % 8,
             };
             var outfit = i % 3 == 0 ? Outfit.Player(i % 11, Color.White, Color.Grey) : Outfit.Plain;
-            var figure = new FigureDrawing(look, outfit);
+            var figure = new FigureDrawing(Person.Of(look, outfit));
             using var picture = Picture.Paint(256, 480, canvas => figure.Paint(canvas, Gestures.Folds with { Turn = i % 60 - 30 }));
             Assert.Equal((i, 1f, 1f, 0f), (i, picture.PixelAt(128, 110).A, picture.PixelAt(128, 300).A, picture.PixelAt(5, 100).A));
         }
@@ -75,7 +75,7 @@ public class FigureTests
         figure.SetFromSeed(new Appearance { Accessory = 2 }.Pack());
         figure.WearKit(kit);
         Assert.True(figure.IsWearingKit());
-        Assert.Equal((Appearance.None, 2), (figure.Shown.Accessory, Appearance.Unpack(figure.GetSeed()).Accessory));
+        Assert.Equal((Appearance.None, 2), (figure.Shown.Look.Accessory, Appearance.Unpack(figure.GetSeed()).Accessory));
         figure.SetFromSeed(0);
         Assert.False(figure.IsWearingKit());
     }

@@ -61,7 +61,7 @@ public sealed class HighlightTests
         var visual = Load(ClipMaker.Make(60, shooter, (at - 30, HighlightEvents.GOAL_ANIM), (at, HighlightEvents.CELEBRATION)));
         visual.bShowCelebration = isCelebrated;
         var start = 0;
-        for (; visual.tSprites[0].Mood == Mood.None && start < 100; start++) Step(visual);
+        for (; visual.tSprites[0].Mood == KRBVisual.Mood.None && start < 100; start++) Step(visual);
         var more = 1;
         for (; !Step(visual); more++) Assert.True(more < 200);
         Assert.InRange(more, steps - 2, steps + 2);

@@ -5,7 +5,8 @@ internal static class FigureSheets
 {
     private static readonly Country[] regions =
     [
-        Country.England, Country.Norway, Country.Poland, Country.Spain, Country.Germany, Country.Brazil, Country.US, Country.Nigeria, Country.Japan, Country.India,
+        Country.England, Country.Norway, Country.Poland, Country.Spain, Country.Germany, Country.Brazil, Country.US, Country.Nigeria,
+        Country.Japan, Country.India,
     ];
 
     private static readonly Pose[] all =
@@ -22,16 +23,17 @@ internal static class FigureSheets
             var (country, age) = (regions[i % 10], i < 10 ? 21 + i : 44 + i * 2);
             var code = Avatar.GetRandomSeed((int)country, age, (int)StaffType.Max);
             var look = Appearance.Unpack(i % 3 == 2 ? Woman(code, i).Pack() : code);
-            return new Standing(look, Dress(look, i), Turned(all[i % 6], i % 2 == 0 ? 14 : -14), true);
+            return new Standing(Person.Of(look, Dress(look, i)) with { Number = i * 31, Age = age },
+                Turned(all[i % 6], i % 2 == 0 ? 14 : -14), true);
         }));
     }
 
-    /// <summary>Those whom every career meets: presenter, press officer, the fans' spokesman, then chairmen and finance directors.</summary>
+    /// <summary>Presenter, press officer and the fans' spokesman, then chairmen and finance directors.</summary>
     public static Element Known()
     {
         int[] codes = [128520505, 1713133208, 120938126, .. Enumerable.Range(0, 15).Select(Avatar.GetSeedForBoard),
             .. Enumerable.Range(0, 15).Select(i => Avatar.GetSeedForFinance(new Club { _clubID = (short)i }))];
-        return Sheet(17, codes.Select(code => new Standing(Appearance.Unpack(code), Outfit.Plain, Turned(Gestures.Stands, 14), true)));
+        return Sheet(17, codes.Select(code => new Standing(Person.Of(code), Turned(Gestures.Stands, 14), true)));
     }
 
     /// <summary>All everyday clothes of men and women, and every kit.</summary>
@@ -50,13 +52,15 @@ internal static class FigureSheets
         };
         var colour = FaceSheets.Colours[i % 8];
         var outfit = i < 32 ? new Outfit(colour, Color.White) : Outfit.Player(i - 31, colour, FaceSheets.Colours[(i * 3 + 1) % 8]);
-        return new Standing(look, outfit, Turned(i % 3 == 0 ? Gestures.Explains : Gestures.Stands, 12), false);
+        return new Standing(Person.Of(look, outfit), Turned(i % 3 == 0 ? Gestures.Explains : Gestures.Stands, 12), false);
     }));
 
     public static Element Poses() => Sheet(12, Enumerable.Range(0, 24).Select(i =>
     {
-        var look = Woman(0, 4) with { SkinColor = i < 12 ? 7 : 1, HairColor = i < 12 ? 7 : 3, Clothes = i < 12 ? 6 : 2, Gender = i < 12 ? 1 : 0 };
-        return new Standing(look, new Outfit(FaceSheets.Colours[i < 12 ? 2 : 0], Color.White), Turned(all[i % 12], 12), false);
+        var look = i < 12
+            ? Woman(0, 4) with { SkinColor = 7, HairColor = 7, Clothes = 6 }
+            : Woman(0, 4) with { SkinColor = 1, HairColor = 3, Clothes = 2, Gender = 0 };
+        return new Standing(Person.Of(look, new Outfit(FaceSheets.Colours[i < 12 ? 2 : 0], Color.White)), Turned(all[i % 12], 12), false);
     }));
 
     /// <summary>One face from every side that he turns to.</summary>
@@ -74,31 +78,34 @@ internal static class FigureSheets
             Clothes = 4,
             Age = i / 14,
         };
-        return new Standing(look, Outfit.Plain, Turned(Gestures.Stands, turn), false, 1.1f);
+        return new Standing(Person.Of(look, Outfit.Plain), Turned(Gestures.Stands, turn), false, 1.1f);
     }));
 
     /// <summary>Everywhere that somebody may stand, in front of each room.</summary>
     public static Element Places() => Sheet(6, Enum.GetValues<Avatar3D.AvatarPosition>().Select((position, i) =>
     {
         var speaker = new Speaker(position: position) { Height = 150, AlignSelf = Align.Start };
-        speaker.Show(new(Avatar.GetSeedForBoard(i), Outfit.Plain, "", "", (Avatar3D.AvatarBackground)(i % 4)));
+        speaker.Show(new(Person.Of(Avatar.GetSeedForBoard(i), Trade.Chairman), "", "", (Avatar3D.AvatarBackground)(i % 4)));
         return speaker;
     }));
 
     /// <summary>The first seconds of each motion, ten pictures a second.</summary>
-    public static Element Motions() => Sheet(18, Enum.GetValues<Avatar3D.AvatarAnimation>().Where(x => (int)x % 2 == 0).SelectMany(animation =>
+    public static Element Motions() =>
+        Sheet(18, Enum.GetValues<Avatar3D.AvatarAnimation>().Where(x => (int)x % 2 == 0).SelectMany(animation =>
     {
         var acting = new Acting();
         acting.Play(animation);
         return Enumerable.Range(0, 18).Select(_ =>
         {
             acting.Advance(0.1f);
-            return new Standing(new Appearance { Face = 4, HairStyle = 2, HairColor = 4, Clothes = 4, FacialHair = 7, Accessory = 7 },
-                new Outfit(FaceSheets.Colours[4], Color.White), Turned(acting.Pose, 12), false, 0.24f);
+            var look = new Appearance { Face = 4, HairStyle = 2, HairColor = 4, Clothes = 4, FacialHair = 7, Accessory = 7 };
+            return new Standing(Person.Of(look, new Outfit(FaceSheets.Colours[4], Color.White)),
+                Turned(acting.Pose, 12), false, 0.24f);
         }).ToArray();
     }));
 
-    private static Pose Turned(Pose pose, float turn) => pose with { Turn = turn, Head = pose.Head with { Turn = Math.Clamp(turn + pose.Head.Turn, -30, 30) } };
+    private static Pose Turned(Pose pose, float turn) =>
+        pose with { Turn = turn, Head = pose.Head with { Turn = Math.Clamp(turn + pose.Head.Turn, -30, 30) } };
 
     private static Appearance Woman(int code, int i) => Appearance.Unpack(code) with
     {
@@ -116,9 +123,9 @@ internal static class FigureSheets
     private static Element Sheet(int columns, IEnumerable<Element> people) =>
         new Grid([.. Enumerable.Repeat(Length.Share(1), columns)], gap: 4) { people }.With(x => x.Background = Palette.Paper);
 
-    private sealed class Standing(Appearance look, Outfit outfit, Pose pose, bool withPortrait, float scale = 0) : Element
+    private sealed class Standing(Person who, Pose pose, bool withPortrait, float scale = 0) : Element
     {
-        private readonly FigureDrawing figure = new(look, outfit);
+        private readonly FigureDrawing figure = new(who);
 
         protected override float ContentHeight(float width, bool least) => withPortrait ? 445 : scale is > 0 and < 1 ? 176 : 290;
 
@@ -127,7 +134,7 @@ internal static class FigureSheets
             canvas.Save();
             canvas.Clip(box);
             canvas.Fill(box, Color.Hex(0xE8E0D0));
-            if (withPortrait) canvas.Draw(FaceCache.Get(look, outfit, Expression.Calm, (int)box.Width * 2), new Rect(0, 0, box.Width, box.Width));
+            if (withPortrait) canvas.Draw(FaceCache.Get(who, Expression.Calm, box.Width), new Rect(0, 0, box.Width, box.Width));
             var size = scale > 0 ? scale : withPortrait ? 0.56f : 0.42f;
             canvas.Move(box.Width / 2 - 128 * size, withPortrait ? box.Width + 6 : 4);
             canvas.Scale(size);

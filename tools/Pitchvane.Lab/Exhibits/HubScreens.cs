@@ -18,6 +18,7 @@ internal static class HubScreens
         Exhibits.Define("hub-no-club", () =>
         {
             MidSeason.Open();
+            DataManager.CurrentUser!._club = PVXUser.OutOfWork;
             Hub(null);
         });
         Exhibits.Define("you", () =>

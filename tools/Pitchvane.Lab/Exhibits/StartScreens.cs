@@ -44,7 +44,13 @@ internal static class StartScreens
         Exhibits.Define("newgame", () => Alone(new NewGame_Panel()));
         Exhibits.Define("looks", () => Looks(PanelManager.ShowAvatarEditorPopUp));
         Exhibits.Define("looks-player",
-            () => Looks(() => PanelManager.ShowAvatarEditorPopUp(new Player { _playerName = "K.Osei", _avatarID = Avatar.GetRandomBlackSeed(24) })));
+            () => Looks(() => PanelManager.ShowAvatarEditorPopUp(new Player
+            {
+                _playerName = "K.Osei",
+                _avatarID = Avatar.GetRandomBlackSeed(24),
+                _dob = DateManager.gameDate.AddYears(-24),
+                _morale = 70,
+            })));
     }
 
     private static void Looks(Action open)

@@ -32,6 +32,9 @@ internal static class WorkbenchExhibits
         Exhibits.Define("squad-proof", SquadProof.Screen);
         Exhibits.Define("faces", FaceSheets.People);
         Exhibits.Define("face-styles", FaceSheets.Styles);
+        Exhibits.Define("people-heads", PeopleSheets.Heads);
+        Exhibits.Define("people-moods", PeopleSheets.Moods);
+        Exhibits.Define("people-clothes", PeopleSheets.Clothes);
         Exhibits.Define("figures", FigureSheets.People);
         Exhibits.Define("figure-known", FigureSheets.Known);
         Exhibits.Define("figure-clothes", FigureSheets.Clothes);

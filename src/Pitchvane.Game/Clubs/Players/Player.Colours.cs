@@ -9,6 +9,8 @@ public partial class Player
     public static Color GetAverageMatchRatingColor(float rating) =>
         new(Math.Min(2.25f - rating / 5, 1), Math.Min((rating / 10 - 0.3f) / 0.7f, 1), 0);
 
+    public bool HasKit => KitClub is not null;
+
     public int GetKitStyle() => KitClub is { } club ? club._kitStyle + 1 : 1;
 
     public Color GetKitColor(int index) => KitClub is { } club

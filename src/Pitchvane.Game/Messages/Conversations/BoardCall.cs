@@ -2,7 +2,7 @@ namespace Pitchvane.Game;
 
 /// <summary>The board sacks the user. Whoever does not answer hears it to his face tomorrow.</summary>
 public sealed class BoardCall(Club club)
-    : PhoneCall(new(Texts.Get("Chairman"), Texts.Get("Board of Directors"), Avatar.GetSeedForBoard(club), Outfit.Plain, club))
+    : PhoneCall(new(Texts.Get("Chairman"), Texts.Get("Board of Directors"), Person.OfBoard(club), club))
 {
     public override string Words => Say("E_BoardSacksYou");
 
@@ -12,7 +12,8 @@ public sealed class BoardCall(Club club)
     public override void End()
     {
         PhoneCallPopUp.SetPendingPhoneCall(PhoneCallPopUp.PhoneCallType.None);
-        if (!IsOver && club == MyClub) PanelManager.ShowTickerTapeMessage(club, TickerTapeEntry.TickerTapePanelType.BoardSacksYou, null, "ButtonOkay", 1);
+        if (!IsOver && club == MyClub)
+            PanelManager.ShowTickerTapeMessage(club, TickerTapeEntry.TickerTapePanelType.BoardSacksYou, null, "ButtonOkay", 1);
     }
 
     protected override void Accept()

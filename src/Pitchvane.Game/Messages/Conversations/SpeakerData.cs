@@ -2,22 +2,17 @@ using static Pitchvane.Game.Avatar3D;
 
 namespace Pitchvane.Game;
 
-/// <summary>Who speaks, what he wears, how he is announced, and from which room: one of the user's club, unless he has another host.</summary>
-public readonly record struct SpeakerData(int Look, Outfit Outfit, string Name, string Title, AvatarBackground Room, Club? Host = null)
+/// <summary>Who speaks, how he is announced, and from which room: one of the user's club, unless he has another host.</summary>
+public readonly record struct SpeakerData(Person Who, string Name, string Title, AvatarBackground Room, Club? Host = null)
 {
-    /// <summary>The outside contacts among the agents come from the bank.</summary>
-    private const int FirstBanker = 5;
-
     /// <summary>Null for an agent who was never chosen: then whoever spoke last goes on speaking.</summary>
     public static SpeakerData? Of(TickerTapeEntry talk) => talk.Voice switch
     {
-        { Staff: { } staff } => new(staff._avatarID, staff._currentClub is { } club ? Outfit.Of(club) : Outfit.Plain, staff._name,
-            TitleOf(staff, talk), AvatarBackground.Office),
-        { Player: { } player } => new(player.Look, Outfit.KitOf(player), player._playerName,
-            Texts.Get(player.RoleInWords), AvatarBackground.LockerRoom),
+        { Staff: { } staff } => new(Person.Of(staff), staff._name, TitleOf(staff, talk), AvatarBackground.Office),
+        { Player: { } player } => new(Person.Of(player), player._playerName, Texts.Get(player.RoleInWords), AvatarBackground.LockerRoom),
         { Club: { } club } => OfBoard(club),
-        { Agent: { } agent and not -1 } => new(Utils.GetAgentAvatar(agent), Outfit.Plain, Utils.GetAgentName(agent),
-            Texts.Get(agent >= FirstBanker ? "BankManager" : "Agent"), AvatarBackground.Office),
+        { Agent: { } agent and not -1 } => new(Person.OfAgent(agent), Utils.GetAgentName(agent),
+            Texts.Get(Utils.IsBanker(agent) ? "BankManager" : "Agent"), AvatarBackground.Office),
         _ => null,
     };
 
@@ -34,6 +29,6 @@ public readonly record struct SpeakerData(int Look, Outfit Outfit, string Name, 
         Phrase name = !isOurs || role == PVXUser.UserRole.Coach ? "Director of Football"
             : role == PVXUser.UserRole.Chairman ? "Advisor" : "Chairman";
         var title = !isOurs ? club._clubName : role == PVXUser.UserRole.Chairman ? "" : Texts.Get("Board of Directors");
-        return new(Avatar.GetSeedForBoard(club), Outfit.Plain, Texts.Get(name), title, AvatarBackground.StadiumBox, club);
+        return new(Person.OfBoard(club), Texts.Get(name), title, AvatarBackground.StadiumBox, club);
     }
 }

@@ -17,11 +17,12 @@ public sealed class SponsorCall : PhoneCall
 
     public SponsorCall(Club club, SponsorTerms terms)
         : base(new(SponsorshipManager.GetSponsorAgentName(terms.Sponsor) ?? "", SponsorshipManager.GetSponsorName(terms.Sponsor) ?? "",
-            SponsorshipManager.GetSponsorAgentAvatar(terms.Sponsor), Outfit.Plain, null, terms.Sponsor))
+            Person.Of(SponsorshipManager.GetSponsorAgentAvatar(terms.Sponsor), Trade.Investor), null, terms.Sponsor))
     {
         var (type, _, offer, years, offersLeft) = terms;
         (this.club, Type, Years, remainingOffers) = (club, type, years, offersLeft);
-        var skill = club.GetStaffMember(StaffType.CommercialManager) is { } seller ? (seller.GetRating() - club.GetClubRating()) * 0.05f + 1 : 2;
+        var skill = club.GetStaffMember(StaffType.CommercialManager) is { } seller
+            ? (seller.GetRating() - club.GetClubRating()) * 0.05f + 1 : 2;
         bestOffer = (int)(club._financeController.GetBaseAmountForNewContract(type) * Math.Clamp(skill, 0.75f, 1.5f));
         (sponsorNegState, currentOffer) = (SponsorshipNegiationState.bestOffer, offer);
         if (offer < bestOffer) (sponsorNegState, OfferBefore, currentOffer) = (increasedOffer, AnnualOffer, Raise(offer));

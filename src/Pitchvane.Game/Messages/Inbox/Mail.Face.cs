@@ -4,12 +4,12 @@ namespace Pitchvane.Game;
 
 public sealed partial class Mail
 {
-    /// <summary>A staff member's face or that of anyone whose code is known; without both nobody's.</summary>
-    private readonly record struct Face(Staff? Staff, int? Code)
+    /// <summary>Somebody's, or nobody's.</summary>
+    private readonly record struct Face(Person? Person)
     {
-        public static implicit operator Face(Staff? staff) => new(staff, null);
+        public static implicit operator Face(Person? person) => new(person);
 
-        public static implicit operator Face(int? code) => new(null, code);
+        public static implicit operator Face(Staff? staff) => new(staff is null ? null : Game.Person.Of(staff));
     }
 
     /// <summary>Shows who writes, beside the text.</summary>
@@ -18,13 +18,12 @@ public sealed partial class Mail
         if (avatar is null) return;
         UpdateSender();
         var face = FindFace();
-        if (face.Staff != null) avatar.SetFromStaff(face.Staff);
-        else if (face.Code is { } code) avatar.SetFromSeed(code);
+        if (face.Person is { } person) avatar.Show(person);
         else avatar.SetNullAvatar();
-        if (IsFromPlayer && GetPlayer() is { } player) avatar.SetPlayerClothes(1, player.GetKitColor(1), player.GetKitColor(2));
     }
 
-    private bool IsFromPlayer => _mailType is PlayerTransferRequest or PlayerUnhappyListed or StaffApproachStaffRequest or StaffApproachFailed
+    private bool IsFromPlayer =>
+        _mailType is PlayerTransferRequest or PlayerUnhappyListed or StaffApproachStaffRequest or StaffApproachFailed
         or StaffApproachStaffWillLeave or StaffWantsBetterDeal;
 
     private bool IsFromBank => _mailType is OverdraftExceeded or OverdraftExceeded2 or OverdraftExceeded3;
@@ -39,8 +38,8 @@ public sealed partial class Mail
 
     private Face FindFace() => _mailType switch
     {
-        _ when IsFromPlayer => GetPlayer() is { } player ? player.Look : GetStaff(),
-        _ when IsFromBank => Utils.GetThirdPartyStaffAvatar(10),
+        _ when IsFromPlayer => GetPlayer() is { } player ? Person.Of(player) : GetStaff(),
+        _ when IsFromBank => Person.OfAgent(10),
 
         YouthPlayerPromoted or ManagerNewPlayerDealRequest or InternationalCallups or InternationalCallupsU21 =>
             Talk.InDugout ? MyClub?.GetAssistantManager() : Our(StaffType.Manager),
@@ -63,7 +62,7 @@ public sealed partial class Mail
             or CupGameAutoTV or CommManagerAgreesAdvertisingOffer or SetSeasonTicketPrice or SponsorNoRenewalTargetsHit =>
             Our(StaffType.CommercialManager),
         WeeklyFinance or AnnualTaxPaid or AnnualTaxRebate or EndOfYearFinance or Dividends =>
-            MyClub is { } club ? Avatar.GetSeedForFinance(club) : default(Face),
+            MyClub is { } club ? Person.OfFinance(club) : default(Face),
 
         TransferOfferReceived1 or TransferOfferReceived2 or TransferOfferReceived3 or TransferOfferWithdrawn or ManagerEnquiryPlayer
             or LoanEnquiryPlayerRefused or OfferWithNoFee => GetClub()?.GetStaffMember(StaffType.Manager),
@@ -72,16 +71,19 @@ public sealed partial class Mail
         LoanToBuy => GetPlayer()?._currentClub == null ? FaceOfAgent() : GetClub()?.GetStaffMember(StaffType.Manager),
         StaffOfferAccepted when GetStaff()?._currentClub is { } club => FaceOfBusiness(club),
         StaffApproachRequest => GetClub() is { } club ? FaceOfBusiness(club) : default,
-        >= JobEmail1 and <= JobEmail5 or TransferRejectedOutBid => Avatar.GetSeedForBoard(GetClub()),
+        >= JobEmail1 and <= JobEmail5 or TransferRejectedOutBid => Person.OfBoard(GetClub()),
 
-        AgentPlayerOffer or PlayerInDemandWantsNewDeal or PlayerNoNewDeal or PersonRetiring or >= PlayerWantsDeal and <= PlayerWantsImprovedDeal
+        AgentPlayerOffer or PlayerInDemandWantsNewDeal or PlayerNoNewDeal or PersonRetiring
+            or >= PlayerWantsDeal and <= PlayerWantsImprovedDeal
             or ContractRenewalRejected or NewContractOfferRejected or >= ContractOfferInterested and <= ContractOfferAccepted
             or ContractRejectedOutBid or ContractOfferConsiderButOtherBids or TransferAgreePayement or PlayerWantsToEndCareerWithClub
-            or PlayerReactionPositive or PlayerReactionNegative or LoanToBuyOutOfContract or PlayerWantsImprovedContract or PlayerPreInterest
+            or PlayerReactionPositive or PlayerReactionNegative or LoanToBuyOutOfContract or PlayerWantsImprovedContract
+            or PlayerPreInterest
             or PlayerPreInterestNo => FaceOfAgent(),
-        AgentPlayerOfferBung or AgentOffersIllegalPlayer => GetPlayer() is { } player ? Utils.GetAgentAvatar(player, true) : default(Face),
+        AgentPlayerOfferBung or AgentOffersIllegalPlayer =>
+            GetPlayer() is { } player ? Person.Of(Utils.GetAgentAvatar(player, true), Trade.Agent) : default(Face),
         AgentJobOffer or AgentJobFind or AgentPlayerOffers or AgentplayersExpiring or AgentplayersUnhappy =>
-            DataManager.CurrentUser is { } user ? Utils.GetAgentAvatar(user.currentAgent) : default(Face),
+            DataManager.CurrentUser is { } user ? Person.OfAgent(user.currentAgent) : default(Face),
 
         MediaReportsManagerInDemand or ExBoardMemberAdvice or >= FansNotHappyNoTickets and <= FansNotHappyFacilities or StaffJobApply
             or StaffJobApply2 or StaffOfferNo => default,
@@ -90,12 +92,12 @@ public sealed partial class Mail
 
     private static Staff? Our(StaffType role) => MyClub?.GetStaffMember(role);
 
-    private static Face FaceOfBoard(Club? club) => club == null ? default(Face) : Avatar.GetSeedForBoard(club);
+    private static Face FaceOfBoard(Club? club) => club == null ? default(Face) : Person.OfBoard(club);
 
     private static Face FaceOfBusiness(Club club) =>
         club.GetStaffMember(StaffType.CommercialManager) is { } manager ? manager : FaceOfBoard(club);
 
-    private int? FaceOfAgent() => GetSubjectsPlaystyle() is { } style ? Utils.GetAgentAvatar(style, false) : null;
+    private Person? FaceOfAgent() => GetSubjectsPlaystyle() is { } style ? Person.OfAgent(Utils.GetAgent(style)) : null;
 
     private int? GetSubjectsPlaystyle() => GetPlayer()?._preferredPlaystyle ?? GetStaff()?._preferredPlaystyle;
 }

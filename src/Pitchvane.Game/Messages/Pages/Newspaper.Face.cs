@@ -11,23 +11,28 @@ public sealed partial class Newspaper
     {
         var isFound = Kind switch
         {
-            YouAppointed or (>= ContractTwoYearDeal and <= LeaveClubToJoinClub) or ContractNewDealYou or (>= YouJobReject and <= FansWantYouSacked)
+            YouAppointed or (>= ContractTwoYearDeal and <= LeaveClubToJoinClub) or ContractNewDealYou
+                or (>= YouJobReject and <= FansWantYouSacked)
                 or (>= TargetsWillBeHit and <= NoManagerHired) => ShowUser(face),
-            NewSigningFans1 or NewSigningFans3 or PlayerSold or YouthPlayerPromoted or BigSigning or MajorRenewalPlayer or LoanSigningPermanent or FansTurnOn
-                or CriticisesTeammates or ManagerPraisesImpressive or FansUnhappyWithLazy or TournamentWin or PlayerRumour =>
-                ShowInKit(face, Topic.Player),
-            TicketPricesChange or (>= NewAcademyFacilitiesOpen and <= FansUnhappyWithTicketAvailability) or NewBoard or NewStadiumPlanned => ShowBoard(face),
-            Managersacked1 or Managersacked3 or Managerleaves or TopTierManagerSacked or ManagerResigns or MajorRenewalStaff or SackedManagerMoreTime or ManagertoLeave
-                or StaffSign or PlayerJoinsStaff or VoteConfidence => Show(face, Topic.Member),
-            ManagerAdmitsWeInDogFight or ManagerAdmitsRelegationFears or GoodCulture or PoorCulture => User.InBoardroom ? Show(face, Manager)
+            NewSigningFans1 or NewSigningFans3 or PlayerSold or YouthPlayerPromoted or BigSigning or MajorRenewalPlayer
+                or LoanSigningPermanent or FansTurnOn or CriticisesTeammates or ManagerPraisesImpressive or FansUnhappyWithLazy
+                or TournamentWin or PlayerRumour => ShowInKit(face, Topic.Player),
+            TicketPricesChange or (>= NewAcademyFacilitiesOpen and <= FansUnhappyWithTicketAvailability) or NewBoard or NewStadiumPlanned =>
+                ShowBoard(face),
+            Managersacked1 or Managersacked3 or Managerleaves or TopTierManagerSacked or ManagerResigns or MajorRenewalStaff
+                or SackedManagerMoreTime or ManagertoLeave or StaffSign or PlayerJoinsStaff or VoteConfidence => Show(face, Topic.Member),
+            ManagerAdmitsWeInDogFight or ManagerAdmitsRelegationFears or GoodCulture or PoorCulture =>
+                User.InBoardroom ? Show(face, Manager)
                 : ShowInKit(face, Squad?.GetCaptain()),
             TeamWinsCups or TeamwinsLeague => Show(face, ManagerOf(Topic.Club)),
             ManagerBemonasInjuries => Show(face, User.InBoardroom ? Manager : MyClub?.GetAssistantManager()),
             MajorSponorshipDeal => Show(face, MyClub?.GetStaffMember(StaffType.CommercialManager)),
             NewsHeadlineScoreWin => ShowInKit(face, Topic.Hero),
             NewsHeadlineScoreLose => Story == 1 ? ShowInKit(face, Topic.Hero) : Show(face, Manager),
-            (>= PlayersToBlame and <= FansDeserveMore) or HailsTheManagerAndThePlayers => ShowInKit(face, Squad?.GetLastMatchSpokesman(true)),
-            (>= StillMoreToCome and <= FansSupportAmazing) or ManagementAndPlayersFocused => ShowInKit(face, Squad?.GetLastMatchSpokesman(false)),
+            (>= PlayersToBlame and <= FansDeserveMore) or HailsTheManagerAndThePlayers =>
+                ShowInKit(face, Squad?.GetLastMatchSpokesman(true)),
+            (>= StillMoreToCome and <= FansSupportAmazing) or ManagementAndPlayersFocused =>
+                ShowInKit(face, Squad?.GetLastMatchSpokesman(false)),
             SlamsHisPlayersForLackOfEffort => ShowFan(face),
             PersonOneMoreYear or PersonRetires => Topic.WhoRetires is { Member: { } member }
                 ? Show(face, member)
@@ -40,7 +45,8 @@ public sealed partial class Newspaper
     /// <summary>One of the best 25 managers of the world, who has something to say inside; null in a world without any.</summary>
     public static Staff? GetRandomInterview()
     {
-        var best = DataManager.Staffs.Where(x => x.GetStaffType() == StaffType.Manager).OrderByDescending(x => x.GetRatingForRole(StaffType.Manager)).Take(25).ToList();
+        var best = DataManager.Staffs.Where(x => x.GetStaffType() == StaffType.Manager)
+            .OrderByDescending(x => x.GetRatingForRole(StaffType.Manager)).Take(25).ToList();
         return best.Count == 0 ? null : best[Math.Min(Rng.Show.Next(0, 25), best.Count - 1)];
     }
 
@@ -56,32 +62,32 @@ public sealed partial class Newspaper
     private static bool ShowRetiring(Avatar face, Player? player)
     {
         if (player is null || player._currentClub is not null) return ShowInKit(face, player);
-        face.SetFromSeed(player.Look);
-        if (DataManager.GetClub(player._lastClubID) is { } club) face.SetPlayerClothes(papersShirt, Utils.HexToColor(club._color1), Utils.HexToColor(club._color2));
+        face.Show(Person.Of(player));
+        if (DataManager.GetClub(player._lastClubID) is { Colours: var (first, second) }) face.SetPlayerClothes(papersShirt, first, second);
         return true;
     }
 
     private static bool Dress(Avatar face, Player player)
     {
-        face.Show(player.Look, Outfit.Player(papersShirt, player.GetKitColor(1), player.GetKitColor(2)));
+        face.Show(Person.Of(player) with { Outfit = Outfit.Player(papersShirt, player.GetKitColor(1), player.GetKitColor(2)) });
         return true;
     }
 
     private static bool ShowUser(Avatar face)
     {
-        face.SetFromSeed(User._avatar);
+        face.Show(Person.Of(User));
         return true;
     }
 
     private static bool ShowBoard(Avatar face)
     {
-        face.SetFromSeed(Avatar.GetSeedForBoard(MyClub));
+        face.Show(Person.OfBoard(MyClub));
         return true;
     }
 
     private static bool ShowFan(Avatar face)
     {
-        if (MyClub is { } club) face.Show(Utils.GetFansAvatar(), Outfit.Player(club._kitStyle + 1, Utils.HexToColor(club._color1), Utils.HexToColor(club._color2)));
+        if (MyClub is { } club) face.Show(Person.OfFans(club));
         return MyClub is not null;
     }
 }

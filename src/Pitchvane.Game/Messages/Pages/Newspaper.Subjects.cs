@@ -55,10 +55,10 @@ public sealed partial class Newspaper
         Subject.MadeUpScore => MakeUpScore(),
         >= Subject.HomeClub and <= Subject.LosersManager => FromMatch(subject),
         >= Subject.RenewalSum and <= Subject.SponsorsSum => FromDeal(subject),
-        _ => Person(subject),
+        _ => NameOf(subject),
     };
 
-    private string? Person(Subject subject) => subject switch
+    private string? NameOf(Subject subject) => subject switch
     {
         Subject.OurManager => Manager?._name,
         Subject.OurCaptain => Squad?.GetCaptain()?._playerName,
@@ -109,7 +109,8 @@ public sealed partial class Newspaper
             Subject.SponsorsName => SponsorshipManager.GetSponsorName(money.GetSponsor(type)),
             Subject.SponsorsPlace => SponsorshipManager.GetSponsorShipTypeString(type),
             Subject.SponsorsYears => $"{SponsoredYears()}",
-            _ => Utils.GetFormattedCurrency((long)money.GetSponsorshipRevenue(type, annual: true) * (type == SponsorshipType.NamingRights ? 1 : SponsoredYears())),
+            _ => Utils.GetFormattedCurrency((long)money.GetSponsorshipRevenue(type, annual: true)
+                * (type == SponsorshipType.NamingRights ? 1 : SponsoredYears())),
         };
 
         int SponsoredYears() => money.GetSponsorExpiry(type).Year - DateManager.gameDate.Year;

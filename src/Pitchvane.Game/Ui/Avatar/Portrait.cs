@@ -16,9 +16,8 @@ public partial class Portrait : Element
     {
         base.Paint(canvas, box);
         var side = Math.Min(box.Width, box.Height);
-        var pixels = (int)MathF.Ceiling(side * Ui.PixelScale);
-        if (pixels < 1) return;
-        var face = FaceCache.Get(Avatar.Appearance, Avatar.Outfit, Avatar.IsNobody ? Expression.Nobody : expression, pixels);
+        if (side <= 0) return;
+        var face = FaceCache.Get(Avatar.Person, Avatar.IsNobody ? Expression.Nobody : expression, side);
         canvas.Draw(face, new Rect((box.Width - side) / 2, box.Height - side, side, side));
     }
 }

@@ -25,7 +25,7 @@ public sealed class Speaker : Element
 
     public void Show(SpeakerData who)
     {
-        figure.Avatar.Show(who.Look, who.Outfit);
+        figure.Avatar.Show(who.Who);
         if (figure.Avatar.Background == who.Room && host == who.Host) return;
         host = who.Host;
         figure.Avatar.SetBackground(who.Room);

@@ -35,7 +35,7 @@ public sealed class StandingFigure : Element
     protected override void Paint(Canvas canvas, Rect box)
     {
         if (life is not { IsRunning: true }) Live();
-        drawing ??= new(Avatar.Shown, Avatar.Outfit);
+        drawing ??= new(Avatar.Shown);
         var (size, x, soles, turn) = Avatar.Position is { } position ? Placement.Of(position, box) : Framed(box);
         canvas.Save();
         canvas.Move(x - BodyShape.Middle * size, soles - BodyShape.Soles * size);

@@ -13,6 +13,6 @@ public sealed class UserAvatar(float size = 44) : Portrait(size)
 
     private void Update()
     {
-        if (DataManager.CurrentUser is { } user) Avatar.SetFromSeed(user._avatar);
+        if (DataManager.CurrentUser is { } user) Avatar.Show(Person.Of(user));
     }
 }

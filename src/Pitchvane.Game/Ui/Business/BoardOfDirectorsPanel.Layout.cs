@@ -39,7 +39,7 @@ public sealed partial class BoardOfDirectorsPanel
         }
         standing.SetRating((int)club.GetClubAttractiveness());
         var ladder = club._currentLeague is { } league ? new SeasonLadder(club, league).Height(IsLow ? 84 : 96) : null;
-        var people = new[] { Fans(club, user), Head(club, user), Manager(club, user) };
+        var people = new[] { Fans(club, user), Head(club, user), Manager(club) };
         content.Replace([Ui.IsUpright ? Upright(club, user, ladder, people) : Wide(club, user, ladder, people)]);
     }
 
@@ -93,8 +93,7 @@ public sealed partial class BoardOfDirectorsPanel
     {
         var trust = user.userMoraleData;
         var face = new Portrait();
-        face.Avatar.SetFromSeed(Utils.GetFansAvatar());
-        face.Avatar.SetPlayerClothes(club._kitStyle + 1, Utils.HexToColor(club._color1), Utils.HexToColor(club._color2));
+        face.Avatar.Show(Person.OfFans(club));
         return Seat(face, new Row { new Label("UI_TheFans", Font.Head22) }, HomeCards.Trust("UI_TrustInYou", trust.fansConfidenceInYou),
             user.InBoardroom ? HomeCards.Trust("UI_InTheManager", trust.fansConfidenceInManager) : null);
     }
@@ -106,12 +105,12 @@ public sealed partial class BoardOfDirectorsPanel
         var face = new Portrait();
         if (user.userRole == PVXUser.UserRole.Chairman)
         {
-            face.Avatar.SetFromSeed(user._avatar);
+            face.Avatar.Show(Person.Of(user));
             return Seat(face, new Row { new Text(user.GetFormalName(), Font.Head22) { IsName = true } },
                 HomeCards.Trust("UI_InOurMoney", trust.boardConfidenceInFinances),
                 HomeCards.Trust("UI_ManagersMood", club.GetStaffMember(StaffType.Manager)?.morale ?? 0));
         }
-        face.Avatar.SetFromSeed(Avatar.GetSeedForBoard(club));
+        face.Avatar.Show(Person.OfBoard(club));
         var heading = new Row(gap: 8)
         {
             new Label("The Board", Font.Head22).Grow(), PlayerInfoEntry.Trend(trust.BoardMoraleChange, 14),
@@ -122,12 +121,11 @@ public sealed partial class BoardOfDirectorsPanel
             HomeCards.Trust("UI_InOurMoney", club._financeController.GetFinancialConfidence()));
     }
 
-    private static Layers Manager(Club club, PVXUser user)
+    private static Layers Manager(Club club)
     {
         var manager = club.GetStaffMember(StaffType.Manager);
         var face = new Portrait();
         if (manager is null) face.Avatar.SetNullAvatar();
-        else if (manager.IsYourself) face.Avatar.SetFromSeedAndClub(user._avatar, club);
         else face.Avatar.SetFromStaff(manager);
         var card = new Tile(OnClickManager, gap: 12, grow: 1)
         {

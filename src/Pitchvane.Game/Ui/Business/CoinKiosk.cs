@@ -97,7 +97,7 @@ internal sealed class CoinKiosk : Column
     private static Column Hatch(bool isLow)
     {
         var lady = new Portrait();
-        lady.Avatar.Show(teaLady.Pack(), new Outfit(Palette.Club1, Color.White));
+        lady.Avatar.Show(Person.Of(teaLady, new Outfit(Palette.Club1, Color.White)));
         return new Column(gap: 12, width: isLow ? 220 : 276)
         {
             new Column(padding: (12, 18), fill: bill)

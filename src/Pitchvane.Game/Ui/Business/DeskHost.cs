@@ -3,10 +3,10 @@ namespace Pitchvane.Game;
 /// <summary>Somebody at his table, with his name on a plate. What he has to say stands above him, what one can do about it below.</summary>
 internal sealed class DeskHost : Layers
 {
-    public DeskHost(int look, IEnumerable<Element?> name, IEnumerable<Element?> said, Element? below = null)
+    public DeskHost(Person host, IEnumerable<Element?> name, IEnumerable<Element?> said, Element? below = null)
     {
         var face = new Portrait();
-        face.Avatar.SetFromSeed(look);
+        face.Avatar.Show(host);
         (Corner, Clips) = (4, true);
         Add(new Scenery(BoardroomWall.Paint));
         Add(new Column(padding: 20, gap: 12)

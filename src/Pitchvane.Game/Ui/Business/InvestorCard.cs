@@ -18,11 +18,8 @@ internal sealed class InvestorCard : Tile
     {
         var face = new Portrait();
         if (investment == StoreManager.PurchaseID.SupportersInvestment)
-        {
-            face.Avatar.SetFromSeed(Utils.GetFansAvatar());
-            face.Avatar.SetPlayerClothes(club._kitStyle + 1, Utils.HexToColor(club._color1), Utils.HexToColor(club._color2));
-        }
-        else face.Avatar.SetFromSeed(Avatar.GetSeedForBoard(club._clubID + place + 1));
+            face.Avatar.Show(Person.OfFans(club));
+        else face.Avatar.Show(Person.Of(Avatar.GetSeedForBoard(club._clubID + place + 1), Trade.Investor));
         return new Layers(fill: grounds[place])
         {
             face.At(0, 14, 0, 0).With(x => (x.Width, x.Height) = (default, default)), new Icon(PurchasePopup.IconOf(investment), 44, Palette.Ink.Fade(0.55f)).At(16, 16),

@@ -14,7 +14,7 @@ public sealed class NotEnoughFundsPopUp : BasePanel
 
     protected override void Fill()
     {
-        if (MyClub is { } club) avatar.Avatar.SetFromSeed(Avatar.GetSeedForBoard(club));
+        if (MyClub is { } club) avatar.Avatar.Show(Person.OfBoard(club));
         boardRequestButton.Enabled = MyClub?._financeController.CanIncreaseBudgets() == true;
     }
 

@@ -41,7 +41,7 @@ public sealed partial class RaiseFinanceScreenUtil
         Element?[] offers = [Overdraft(club, user, means), .. Loans(club, user, means), Fundraiser(club, user, means), OwnCash(user, means), Billionaire(user, means)];
         var open = offers.OfType<Element>().ToList();
         var words = new Card { new Label(open.Count == 0 ? "UI_BankSeesNoNeed" : "UI_BankReceives", Font.Text17, lines: 0) };
-        var host = new DeskHost(Utils.GetThirdPartyStaffAvatar(bankManager), [new Text(Utils.GetThirdPartyStaffName(bankManager), Font.Head20)], [words]);
+        var host = new DeskHost(Person.OfAgent(bankManager), [new Text(Utils.GetThirdPartyStaffName(bankManager), Font.Head20)], [words]);
         var letters = new ScrollArea(padding: 20) { new Grid([Length.Rest, Length.Rest], gap: 16) { open } }.Fill(BoardroomWall.dark).Corner(4);
         return Ui.IsUpright ? new Column(gap: 16) { host.Height(420), letters }
             : new Row(gap: 16, align: Align.Stretch) { host.Width(Length.Part(0.34f)), letters.Grow() };

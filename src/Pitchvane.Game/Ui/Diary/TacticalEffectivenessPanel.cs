@@ -30,7 +30,7 @@ public sealed class TacticalEffectivenessPanel : BasePanel
     {
         if (MyClub is not { } club || club.GetStaffMember(StaffType.HeadCoach) is not { } coach) return null;
         var speaker = new Speaker(position: Avatar3D.AvatarPosition.Central);
-        speaker.Show(new(coach._avatarID, Outfit.Of(club), coach._name, "", Avatar3D.AvatarBackground.LockerRoom));
+        speaker.Show(new(Person.Of(coach), coach._name, "", Avatar3D.AvatarBackground.LockerRoom));
         return speaker;
     }
 

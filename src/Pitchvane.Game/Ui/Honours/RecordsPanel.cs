@@ -38,7 +38,7 @@ public sealed class RecordsPanel : BasePanel
         var record = showingClubHistory ? clubHistory! : CareerRecords.GetTotal(User);
         page.Band.Note.Value = Locale.List(User._playerClubRecords.Append(User._currentClubRecords).OfType<ClubRecord>().Where(x => x._clubID >= 0)
             .Select(x => DataManager.GetClub(x._clubID)?._clubName).OfType<string>().Distinct());
-        left.Replace([Person(), Figures(record)]);
+        left.Replace([Yourself(), Figures(record)]);
         var types = Enum.GetValues<RecordType>();
         gallery.Replace(new[] { types.Where(RecordListItem.HasFace), types.Where(x => !RecordListItem.HasFace(x)) }
             .SelectMany(x => x.Chunk(Ui.IsUpright ? 3 : 7)).Select(x => new Row(gap: 14, align: Align.Stretch,
@@ -54,10 +54,10 @@ public sealed class RecordsPanel : BasePanel
         Fill();
     }
 
-    private static Column Person()
+    private static Column Yourself()
     {
         var face = new Portrait(Ui.Size.Y < 800 ? 100 : 200);
-        face.Avatar.SetFromSeed(User._avatar);
+        face.Avatar.Show(Person.Of(User));
         return new(gap: 8)
         {
             new Row(justify: Justify.Centre) { new PictureFrame(face) },

@@ -13,7 +13,7 @@ public sealed partial class SeasonAwardsPanel
     protected override Element Layout()
     {
         speaker = new Speaker();
-        speaker.Show(new(presenter, new Outfit(gold, Color.White), "", "", Avatar3D.AvatarBackground.None));
+        speaker.Show(new(Person.Of(Appearance.Unpack(presenter), new Outfit(gold, Color.White)), "", "", Avatar3D.AvatarBackground.None));
         var bubble = new Bubble(BubbleTip.Below)
         {
             new Row(gap: 10) { (flag = new Image(null, 28, 21)), (heading = new Text(Font.Head22)) }, (words = new TypedText(timeToNextLetter, Font.Text20)),

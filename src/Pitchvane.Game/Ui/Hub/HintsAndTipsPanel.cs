@@ -45,7 +45,7 @@ public sealed class HintsAndTipsPanel : BasePanel
         left.Replace(leftRows.Select(x => Tip(rows[x])));
         right.Replace(rightRows.Select(x => Tip(rows[x])));
         var player = new StandingFigure { Units = 985, Top = 10 };
-        if (MyClub?._squadController._allPlayers.MaxBy(x => x._overall) is { } star) player.Avatar.Show(star.Look, Outfit.KitOf(star));
+        if (MyClub?._squadController._allPlayers.MaxBy(x => x._overall) is { } star) player.Avatar.Show(Person.Of(star));
         body.Replace([player.At(left: 0, top: 0, right: 0, bottom: 0),
             .. rows.Select((x, i) => Light(x.Health).Centred(Length.Part(places[i].X), Length.Part(places[i].Y)))]);
     }

@@ -34,8 +34,8 @@ internal static partial class HomeCards
         {
             return new Card("UI_BoardAndFans", Doors(), gap: 10)
             {
-                Believer(Avatar.GetSeedForBoard(club), null, "UI_BoardsTrust", trust.boardConfidenceInYou),
-                Believer(Utils.GetFansAvatar(), club, "UI_FansTrust", trust.fansConfidenceInYou),
+                Believer(Person.OfBoard(club), "UI_BoardsTrust", trust.boardConfidenceInYou),
+                Believer(Person.OfFans(club), "UI_FansTrust", trust.fansConfidenceInYou),
             };
         }
         var sees = user.userRole == PVXUser.UserRole.Director;
@@ -69,11 +69,10 @@ internal static partial class HomeCards
         new Label(caption, Font.Text12), new Text(words, Font.Bold15) { Height = 24 },
     };
 
-    public static Row Believer(int face, Club? shirt, Phrase caption, float trust)
+    public static Row Believer(Person who, Phrase caption, float trust)
     {
         var portrait = new Portrait(IsLow ? 34 : 38);
-        portrait.Avatar.SetFromSeed(face);
-        if (shirt is not null) portrait.Avatar.SetPlayerClothes(shirt._kitStyle + 1, Utils.HexToColor(shirt._color1), Utils.HexToColor(shirt._color2));
+        portrait.Avatar.Show(who);
         return new(gap: 12) { portrait, Trust(caption, trust).Grow() };
     }
 

@@ -77,7 +77,7 @@ public sealed partial class MyProfilePanel
         var hasClub = MyClub is not null;
         var styles = new DropDown(Enumerable.Range(1, 4).Select(x => Utils.GetPlayingStyleString(x)), OnChangePhilosophy, User.PreferredPlaystyle - 1) { Height = 32 };
         var agent = new Portrait(56) { Alpha = User.HasAgent ? 1 : 0.35f };
-        if (User.HasAgent) agent.Avatar.SetFromSeed(Utils.GetAgentAvatar(User.GetAgent()));
+        if (User.HasAgent) agent.Avatar.Show(Person.OfAgent(User.GetAgent()));
         else agent.Avatar.SetNullAvatar();
         return Part("UI_Contract",
             Facts.Line("UI_Until", hasClub && User.contractExpiry > 0 && User.userRole != PVXUser.UserRole.Chairman

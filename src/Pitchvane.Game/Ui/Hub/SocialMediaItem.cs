@@ -28,7 +28,7 @@ internal sealed class SocialMediaItem : Card
 
     private static Portrait Dress(Portrait face, Player? player, Staff? staff)
     {
-        if (player is not null) PlayerInfoEntry.Dress(face.Avatar, player);
+        if (player is not null) face.Avatar.Show(Person.Of(player));
         else if (staff is not null) face.Avatar.SetFromStaff(staff);
         else face.Avatar.SetNullAvatar();
         return face;

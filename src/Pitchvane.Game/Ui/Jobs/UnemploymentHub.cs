@@ -58,7 +58,7 @@ public sealed class UnemploymentHub : Element
         (nameText.Value, aboutText.Value) = (user.GetFormalName(),
             $"{user.GetNationality()} · {(user.InBoardroom ? user.GetBusinessLevelString() : user.GetCoachingLevelString())}");
         reputation.GoTo(user.GetReputation(true) / 100);
-        face.Avatar.SetFromSeed(user._avatar);
+        face.Avatar.Show(Person.Of(user));
         var jobs = FindJobs(user);
         board.Replace([Departure.Heads(), .. jobs.Select(x => new Departure(x.Club, x.Days, () => SelectClub(x.Club, user)))]);
         SelectClub(jobs.Exists(x => x.Club == _selectedClub) ? _selectedClub : jobs.FirstOrDefault().Club, user);
@@ -96,7 +96,7 @@ public sealed class UnemploymentHub : Element
     private static Card AgentCard(PVXUser user)
     {
         var portrait = new Portrait(HomeCards.IsLow ? 84 : 120) { Alpha = user.HasAgent ? 1 : 0.35f };
-        if (user.HasAgent) portrait.Avatar.SetFromSeed(Utils.GetAgentAvatar(user.currentAgent));
+        if (user.HasAgent) portrait.Avatar.Show(Person.OfAgent(user.currentAgent));
         else portrait.Avatar.SetNullAvatar();
         return new Card(padding: new Sides(16, 12, 16, 0), gap: 0)
         {

@@ -20,7 +20,7 @@ public sealed class HireAgentPopUp : BasePanel
     private Card Card(int agent)
     {
         var face = new Portrait(120);
-        face.Avatar.SetFromSeed(Utils.GetAgentAvatar(agent));
+        face.Avatar.Show(Person.OfAgent(agent));
         var isOurs = DataManager.CurrentUser?.GetAgent() == agent;
         var price = Utils.GetAgentCost(agent);
         var hire = new PricedButton(isOurs ? "UI_WorksForYou" : "UI_Hire", isOurs ? 0 : price, () => OnAgentSelected(agent),

@@ -25,14 +25,14 @@ public sealed partial class NewSigningPanel
             return nobody.At(left: Length.Part(0.12f), top: Length.Part(0.12f), bottom: 0).Size(Length.Part(0.45f), Length.Auto);
         }
         var figure = new StandingFigure { Facing = 14, Top = 40 };
-        figure.Avatar.Show(manager._avatarID, club is null ? Outfit.Plain : Outfit.Of(club));
+        figure.Avatar.Show(Person.Of(manager));
         return figure.At(left: Length.Part(Ui.IsUpright ? -0.12f : 0.1f), top: 0, right: Length.Part(Ui.IsUpright ? 0.36f : 0.34f), bottom: 0);
     }
 
     private StandingFigure NewPlayer()
     {
         var figure = new StandingFigure { Facing = -8 };
-        if (player is not null) figure.Avatar.Show(player.Look, Outfit.KitOf(player));
+        if (player is not null) figure.Avatar.Show(Person.Of(player) with { Mood = Mood.Overjoyed });
         return figure.At(left: Length.Part(Ui.IsUpright ? 0.3f : 0.34f), top: 0, right: Length.Part(Ui.IsUpright ? -0.12f : 0.1f), bottom: 0);
     }
 

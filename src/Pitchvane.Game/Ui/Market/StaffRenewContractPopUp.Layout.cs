@@ -51,7 +51,7 @@ public sealed partial class StaffRenewContractPopUp
     private Element Agent(ContractTalks now)
     {
         speaker = new Speaker(headroom);
-        speaker.Show(new(Utils.GetAgentAvatar(now.Client.Style, dodgyAgent: false), Outfit.Plain, "", "", Avatar3D.AvatarBackground.Office));
+        speaker.Show(new(Person.OfAgent(Utils.GetAgent(now.Client.Style)), "", "", Avatar3D.AvatarBackground.Office));
         var speech = new Bubble(Ui.IsUpright ? BubbleTip.Left : BubbleTip.Below, at: 0.5f)
         {
             new Row(gap: 12)

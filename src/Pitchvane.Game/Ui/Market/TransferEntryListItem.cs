@@ -40,7 +40,7 @@ public sealed class TransferEntryListItem : Tile
     private Row Who()
     {
         var face = new Portrait(40);
-        face.Avatar.SetFromSeed(move.player?.Look ?? move.playerAvatar);
+        face.Avatar.Show(move.player is null ? Person.Of(move.playerAvatar) : Person.Of(move.player));
         var buyer = move.to;
         face.Avatar.SetPlayerClothes(1, buyer is null ? Color.Grey : Utils.HexToColor(buyer._color1), buyer is null ? Color.White : Utils.HexToColor(buyer._color2));
         return new Row(gap: 10, padding: (0, 4))

@@ -16,7 +16,7 @@ public sealed partial class PhoneCall_Panel
     protected override Element Layout()
     {
         face = new Portrait { Width = default, Height = default };
-        if (call is { Caller.Look: var look, Caller.Outfit: var outfit }) face.Avatar.Show(look, outfit);
+        if (call is not null) face.Avatar.Show(call.Caller.Who);
         return (call is { IsAnswered: true } ? Talking(call) : Ringing()).With(x => x.TrapsFocus = true);
     }
 

@@ -53,7 +53,7 @@ internal sealed class FirstTeam : Element
 
     private void PaintTeam(Canvas canvas, Rect box, float line)
     {
-        figures ??= [.. faces.Select(x => new FigureDrawing(Appearance.Unpack(x), Outfit.Player(Kit.Style + 1, Kit.First, Kit.Second) with { Shorts = Kit.Shorts }))];
+        figures ??= [.. faces.Select(x => new FigureDrawing(Person.Of(Appearance.Unpack(x), Outfit.Player(Kit.Style + 1, Kit.First, Kit.Second) with { Shorts = Kit.Shorts })))];
         var scale = Math.Min((line - StandsFrom - 24) / ManHeight, box.Width / WidthDrawnFor * 1.2f);
         for (var i = places.Length - figures.Length; i < places.Length; i++)
         {

@@ -51,7 +51,8 @@ public sealed partial class KitEditor
         badge.SetBadge(editClub?.GetBadge() ?? Club.FREE_AGENT, homeKit ? kit.First : Utils.HexToColor(editClub?._color1),
             homeKit ? kit.Second : Utils.HexToColor(editClub?._color2));
         var player = editClub?._squadController._allPlayers.Find(x => x._position != PlayingPosition.GK);
-        model.Avatar.Show(player?.Look ?? 0, Outfit.Player(kit.Style + 1, kit.First, kit.Second) with { Shorts = kit.Shorts });
+        var person = player is null ? Person.Of(0) : Person.Of(player);
+        model.Avatar.Show(person with { Outfit = Outfit.Player(kit.Style + 1, kit.First, kit.Second) with { Shorts = kit.Shorts } });
     }
 
     /// <summary>A roll of cloth hangs from its stand and runs out under his feet.</summary>

@@ -78,7 +78,7 @@ public static partial class PlayerInfoEntry
     {
         if (!TransferMarket.IsShortlisted(player)) return new Element();
         var (by, face) = (TransferMarket.GetShortlistedBy(player), new Portrait(30));
-        if (by == StaffType.Max) face.Avatar.SetFromSeed(DataManager.CurrentUser!._avatar);
+        if (by == StaffType.Max) face.Avatar.Show(Person.Of(DataManager.CurrentUser!));
         else if (MyClub?.GetStaffMember(by) is { } member) face.Avatar.SetFromStaff(member);
         else face.Avatar.SetNullAvatar();
         return face.Tip(by == StaffType.Max ? Texts.Get("You") : Utils.GetRoleString(by));

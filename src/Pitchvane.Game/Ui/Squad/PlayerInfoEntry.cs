@@ -33,15 +33,8 @@ public static partial class PlayerInfoEntry
     public static Portrait Face(Player player, float size)
     {
         var face = new Portrait(size);
-        Dress(face.Avatar, player);
+        face.Avatar.Show(Person.Of(player));
         return face;
-    }
-
-    public static void Dress(Avatar face, Player player)
-    {
-        face.SetFromSeed(player.Look);
-        if (player._position == PlayingPosition.GK) face.SetPlayerClothes(player.GetKitStyle());
-        else face.SetPlayerClothes(player.GetKitStyle(), player.GetKitColor(1), player.GetKitColor(2));
     }
 
     private static IEnumerable<Column> Identity()

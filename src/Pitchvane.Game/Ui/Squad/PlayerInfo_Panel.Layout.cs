@@ -55,7 +55,7 @@ public sealed partial class PlayerInfo_Panel
         }
         yield return new Spacer();
         var face = new Portrait(44) { Background = Palette.Paper, Corner = 4, Clips = true };
-        face.Avatar.SetFromSeed(Utils.GetAgentAvatar(player, dodgyAgent: false));
+        face.Avatar.Show(Person.OfAgent(Utils.GetAgent(player)));
         yield return new Row(gap: 10) { new Label("Agent").Soft(), new Text(Utils.GetAgentName(player, dodgyAgent: false), Font.Bold15), face };
     }
 

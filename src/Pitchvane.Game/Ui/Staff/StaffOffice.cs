@@ -96,7 +96,7 @@ internal static partial class StaffOffice
     private static Row Contract(Staff member)
     {
         var agent = new Portrait(56);
-        agent.Avatar.SetFromSeed(Utils.GetAgentAvatar(member, dodgyAgent: false));
+        agent.Avatar.Show(Person.OfAgent(Utils.GetAgent(member)));
         if (member.IsCaretaker)
             return Pad(paper, new Column { new Label("Caretaker", Font.Bold15),
                 new Text(Utils.StringFormat(Texts.Get("WageAmount"), Utils.GetFormattedCurrency(member._wage)), Font.Text14).Soft() });

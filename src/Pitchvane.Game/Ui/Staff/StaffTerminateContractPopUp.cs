@@ -25,7 +25,7 @@ public sealed class StaffTerminateContractPopUp : BasePanel
     private PopUpSheet Sheet(string name, int wage, int style, int months, int severance, Func<Outcome> accept)
     {
         var agent = new Portrait(112);
-        agent.Avatar.SetFromSeed(Utils.GetAgentAvatar(style, dodgyAgent: false));
+        agent.Avatar.Show(Person.OfAgent(Utils.GetAgent(style)));
         return new PopUpSheet(Phrase.Plain(name), [new Button("Reject", Dismiss), new Button("Accept", () => OnAccept(accept), ButtonStyle.Danger)], width: 600)
         {
             new Text(Utils.StringFormat(Texts.Get("WageHeader"), Utils.GetFormattedCurrency(wage))).Soft(),

@@ -105,7 +105,7 @@ public sealed partial class Staff_Panel
     private static Tile You(PVXUser user)
     {
         var face = new Portrait(124);
-        face.Avatar.SetFromSeed(user._avatar);
+        face.Avatar.Show(Person.Of(user));
         Phrase job = user.userRole switch
         {
             PVXUser.UserRole.Director => "Director of Football",

@@ -25,7 +25,25 @@ internal sealed record Cut(
         mens = [track, polo, hoodie, suit, suit, shirt, suit, suit, coat, jumper, twoRows, suit, suit, suit, suit, tails],
         womens = [track, polo, hoodie, suit, suit, shirt, suit, shirt, coat, cardigan, boxy, suit, suit, dress, tails, suit];
 
-    public static Cut Of(int clothes, bool isWoman) => (isWoman ? womens : mens)[clothes % mens.Length];
+    /// <summary>The clothes of a trade have the cut of these everyday ones.</summary>
+    private static readonly Dictionary<Trade, (int Mans, int Womans)> trades = new()
+    {
+        [Trade.Chairman] = (10, 10),
+        [Trade.Agent] = (4, 4),
+        [Trade.Investor] = (7, 6),
+        [Trade.Banker] = (6, 15),
+        [Trade.Press] = (4, 4),
+        [Trade.Fan] = (8, 8),
+        [Trade.Parent] = (8, 8),
+        [Trade.Manager] = (0, 0),
+    };
+
+    public static Cut Of(Appearance look, Outfit outfit)
+    {
+        if (outfit.Shirt != Outfit.Everyday) return Kit;
+        var (mans, womans) = trades.GetValueOrDefault(outfit.Trade, (look.Clothes, look.Clothes));
+        return look.Gender == 1 ? womens[womans % womens.Length] : mens[mans % mens.Length];
+    }
 
     /// <summary>Carries a layer on that reaches the lower edge of its picture.</summary>
     public Vector2[] Finish(Vector2[] line, string name, BodyShape body)
@@ -55,7 +73,10 @@ internal sealed record Cut(
         const float middle = BodyShape.Middle;
         var (aside, end) = (x - middle, PictureEnd(body));
         if (Math.Abs(aside) > 60)
-            return [.. body.Side.Where(p => p.Y < Hem).Append(new(body.Half[Hem], Hem)).Select(p => new Vector2(middle + MathF.Sign(aside) * p.X, p.Y))];
+        {
+            var outline = body.Side.Where(p => p.Y < Hem).Append(new(body.Half[Hem], Hem));
+            return [.. outline.Select(p => new Vector2(middle + MathF.Sign(aside) * p.X, p.Y))];
+        }
         switch (name)
         {
             case "tie" or "scarf-end" or "scarf-ends":

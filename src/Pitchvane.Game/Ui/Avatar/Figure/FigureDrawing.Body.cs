@@ -10,11 +10,13 @@ public sealed partial class FigureDrawing
     private static readonly Color shadow = Color.Black.Fade(0.13f);
 
     /// <summary>How far from the middle the shade begins on the side away from the light.</summary>
-    private static readonly Profile shadeFrom = new((272, 102), (288, 90), (306, 80), (330, 72), (356, 66), (388, 62), (420, 61), (470, 63), (560, 70), (700, 78));
+    private static readonly Profile shadeFrom =
+        new((272, 102), (288, 90), (306, 80), (330, 72), (356, 66), (388, 62), (420, 61), (470, 63), (560, 70), (700, 78));
 
     public void Paint(Canvas canvas, Pose pose)
     {
         var pen = new FigurePen(canvas);
+        pose = pose with { Head = InHisMood(pose.Head) };
         var view = new BodyView(body, pose.Turn * Degree);
         var headView = new HeadView(pose.Head.Turn, pose.Head.Nod, FaceIsFirm, skullWidth, hair.HalfWidth, Chin);
         Arm[] arms = [Hold(-1, pose.Left, view), Hold(1, pose.Right, view)];
@@ -62,21 +64,24 @@ public sealed partial class FigureDrawing
     private Vector2[] KnittedHem()
     {
         var (above, below) = (body.Half[cut.Hem - 17], body.Half[cut.Hem]);
-        return Finer([new(Middle - above, cut.Hem - 17), new(Middle + above, cut.Hem - 17), new(Middle + below, cut.Hem), new(Middle - below, cut.Hem)]);
+        var top = cut.Hem - 17;
+        return Finer([new(Middle - above, top), new(Middle + above, top), new(Middle + below, cut.Hem), new(Middle - below, cut.Hem)]);
     }
 
     private void PaintInsideOfCollar(FigurePen pen, BodyView view)
     {
         if (clothes.FirstOrDefault(x => x.Name is "collar" or "hood") is not { } piece) return;
-        var (half, top) = (piece.Lines.Max(x => x.Max(p => p.X)) - Middle, piece.Lines.Min(x => x.Min(p => p.Y)) + (piece.Name == "hood" ? 6 : 1));
+        var (half, top) =
+            (piece.Lines.Max(x => x.Max(p => p.X)) - Middle, piece.Lines.Min(x => x.Min(p => p.Y)) + (piece.Name == "hood" ? 6 : 1));
         var (above, below) = (Math.Min(half - 8, 36), Math.Min(half, 44));
-        pen.Fill([[new(Middle - above, top), new(Middle + above, top), new(Middle + below, top + 26), new(Middle - below, top + 26)]], view.On, piece.Shaded(0.76f));
+        pen.Fill([[new(Middle - above, top), new(Middle + above, top), new(Middle + below, top + 26), new(Middle - below, top + 26)]],
+            view.On, piece.Shaded(0.76f));
     }
 
     private void PaintNeck(FigurePen pen, BodyView view)
     {
-        var half = isWoman ? 22 : 28.5f;
-        Paint(pen, neck, Bend);
+        var half = he.IsWoman ? 22 : 28.5f;
+        Paint(pen, he.Neck, Bend);
 
         Vector2 Bend(Vector2 p) => new(
             (p.Y < 185 ? Math.Clamp(p.X, Middle - half, Middle + half) : p.X) + 8 * view.Sin * Math.Clamp((205 - p.Y) / 30, 0, 1), p.Y);
@@ -103,8 +108,10 @@ public sealed partial class FigureDrawing
         if (cut.IsRibbed) pen.Fill([hem], view.On, coat.Shaded());
         if (cut.HasPouch) pen.Fill([pouch], view.On, coat.Shaded(0.93f));
         if (cut.IsSuit && !cut.Open) // The fronts part over the trousers.
-            pen.Fill([[.. Soft([new(130, 424), new(121, 490), new(104, cut.Hem)], 4), .. Soft([new(154, cut.Hem), new(138, 490), new(130, 424)], 4)]],
-                view.On, coat.Shaded(0.8f));
+        {
+            Vector2[] left = [new(130, 424), new(121, 490), new(104, cut.Hem)], right = [new(154, cut.Hem), new(138, 490), new(130, 424)];
+            pen.Fill([[.. Soft(left, 4), .. Soft(right, 4)]], view.On, coat.Shaded(0.8f));
+        }
         if (cut.Closes > 0 && !cut.IsRibbed)
         {
             var x = cut.HasTwoRows ? 118 : 129;

@@ -145,10 +145,10 @@ public sealed partial class BudgetsPanel
     /// <summary>Whoever owns the club: the board, with two answers ready, or the user himself.</summary>
     private DeskHost Boardroom(Club club, PVXUser user)
     {
-        if (user.userRole == PVXUser.UserRole.Chairman) return new(user._avatar, [new Text(user.GetFormalName(), Font.Head20)],
+        if (user.userRole == PVXUser.UserRole.Chairman) return new(Person.Of(user), [new Text(user.GetFormalName(), Font.Head20)],
             [Say("UI_YourMoney", "UI_YourMoneyText")]);
         var money = club._financeController;
-        return new(Avatar.GetSeedForBoard(club), [new Label("The Board", Font.Head20),
+        return new(Person.OfBoard(club), [new Label("The Board", Font.Head20),
             PlayerInfoEntry.MoodIcon(Utils.GetMoraleState(user.userMoraleData.boardMorale), 20)],
             [Say("UI_MoreForWages", WagesOffer(money), OnRequestWageBudgetIncrease), Say("UI_MoreOfEverything", EverythingOffer(club), OnRequestAllBudgetIncrease)],
             new Button("UI_MeetTheBoard", OnMeetTheBoard, ButtonStyle.Strong, size: ButtonSize.Large));

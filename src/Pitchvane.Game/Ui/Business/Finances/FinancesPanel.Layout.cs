@@ -112,9 +112,9 @@ public sealed partial class FinancesPanel
         return new Card("UI_BoardAndFans", gap: IsLow ? 8 : 12)
         {
             user.userRole == PVXUser.UserRole.Chairman
-                ? HomeCards.Believer(Avatar.GetSeedForFinance(club), null, "UI_BoardOnMoney", trust.boardConfidenceInFinances)
-                : HomeCards.Believer(Avatar.GetSeedForBoard(club), null, "UI_BoardsTrust", trust.boardConfidenceInYou),
-            HomeCards.Believer(Utils.GetFansAvatar(), club, "UI_FansInManager", trust.fansConfidenceInManager),
+                ? HomeCards.Believer(Person.OfFinance(club), "UI_BoardOnMoney", trust.boardConfidenceInFinances)
+                : HomeCards.Believer(Person.OfBoard(club), "UI_BoardsTrust", trust.boardConfidenceInYou),
+            HomeCards.Believer(Person.OfFans(club), "UI_FansInManager", trust.fansConfidenceInManager),
             new Line(),
             new Row(gap: 10)
             {

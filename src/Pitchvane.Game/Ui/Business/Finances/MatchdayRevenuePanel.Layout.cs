@@ -73,8 +73,7 @@ public sealed partial class MatchdayRevenuePanel
     {
         var (fans, before, trust) = (club._fanbase, user.campaignController.lastMonthsFanbase, user.userMoraleData.fansConfidenceInManager);
         var face = new Portrait(IsLow ? 210 : 310);
-        face.Avatar.SetFromSeed(Utils.GetFansAvatar());
-        face.Avatar.SetPlayerClothes(club._kitStyle + 1, Utils.HexToColor(club._color1), Utils.HexToColor(club._color2));
+        face.Avatar.Show(Person.OfFans(club));
         return new Card(padding: new Sides(20, 16, 20, 0))
         {
             new Row(gap: 24, align: Align.End, grow: 1)

@@ -7,7 +7,7 @@ internal sealed class PlayerPreview : Element
     {
         var size = PlayerSelectMarker.FaceSize;
         var face = new Portrait(size);
-        face.Avatar.Show(player.Look, MatchKits.Of(player, atHome));
+        face.Avatar.Show(Person.Of(player) with { Outfit = MatchKits.Of(player, atHome) });
         Width = PlayerSelectMarker.Wide;
         Add(new Layers(height: size)
         {

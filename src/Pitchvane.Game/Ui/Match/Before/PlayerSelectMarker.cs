@@ -14,7 +14,7 @@ public sealed class PlayerSelectMarker : Tile
         this.isOnPitch = isOnPitch;
         (Corner, BorderWidth) = (4, 2);
         if (isOnPitch) Width = Wide;
-        DragPicture = () => new Portrait(64).With(x => x.Avatar.Show(Player!.Look, outfit));
+        DragPicture = () => new Portrait(64).With(x => x.Avatar.Show(Person.Of(Player!) with { Outfit = outfit }));
     }
 
     private Outfit outfit;
@@ -71,7 +71,7 @@ public sealed class PlayerSelectMarker : Tile
 
     private static Row Vacant() => new(padding: (0, 18), height: RowHeight, grow: 1) { new Label("UI_FreePlace", Font.Text14).Soft() };
 
-    private Portrait Face(float size) => new Portrait(size).With(x => x.Avatar.Show(Player!.Look, outfit));
+    private Portrait Face(float size) => new Portrait(size).With(x => x.Avatar.Show(Person.Of(Player!) with { Outfit = outfit }));
 
     private static Bar Fitness(Player player) => PlayerInfoEntry.ConditionBar(player._fitness, 4).Tip(Tell("UI_Fitness", player._fitness));
 

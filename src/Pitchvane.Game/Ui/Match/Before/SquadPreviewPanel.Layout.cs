@@ -71,7 +71,7 @@ public sealed partial class SquadPreviewPanel
 
     private Row Substitute(Player player) => new(gap: 12, height: Ui.Size.Y < 820 ? 34 : 44)
     {
-        new Portrait(Ui.Size.Y < 820 ? 30 : 36).With(x => x.Avatar.Show(player.Look, MatchKits.Of(player, IsHome, isStarting: false))).Align(Align.End),
+        new Portrait(Ui.Size.Y < 820 ? 30 : 36).With(x => x.Avatar.Show(Person.Of(player) with { Outfit = MatchKits.Of(player, IsHome, isStarting: false) })).Align(Align.End),
         new Text($"{ShirtNumbers.Of(player, Squad)}", Font.Head20.Counting, Theme.Night.Soft, TextAlign.Right).Width(24),
         new Text(player._playerName, Font.Bold15).Grow(),
         PlayerInfoEntry.PositionPlate(player._position), new Line().At(0, default, 0, 0),

@@ -23,7 +23,7 @@ public sealed partial class HalfTimePanel
             main?.From == assistant?.From ? null : Card(assistant, "Assistant Manager"), Card(sportsScientist, "SportsScientist"),
         };
         staff.Visible = staff.Children.Count > 0;
-        var floor = talk is null ? BeforeTheRestart(club) : Speech();
+        var floor = talk is null ? BeforeTheRestart() : Speech();
         yield return new MatchHeader(fixture, MatchHeader.Score(fixture, engine.HomeGoals, engine.AwayGoals), MatchTime.Breaks[Break]);
         yield return new SquadStrip(side, atHome: fixture._homeTeam == club);
         yield return Ui.IsUpright
@@ -38,9 +38,9 @@ public sealed partial class HalfTimePanel
     private HalfTimeMsg? Card(StaffRemark? remark, Phrase role) => remark is null ? null : InTurn(new HalfTimeMsg(remark, role));
 
     /// <summary>Somebody says how he sees it; then the match goes on.</summary>
-    private Card BeforeTheRestart(Club club)
+    private Card BeforeTheRestart()
     {
-        if (main is not null) figure.Avatar.Show(main.From._avatarID, Outfit.Of(club));
+        if (main is not null) figure.Avatar.Show(Person.Of(main.From));
         figure.Avatar.Speak(main is not null);
         return new Card(padding: 0, gap: 0, grow: 1)
         {
@@ -67,7 +67,7 @@ public sealed partial class HalfTimePanel
 
     private Card Speech()
     {
-        figure.Avatar.SetFromSeed(DataManager.CurrentUser!._avatar);
+        figure.Avatar.Show(Person.Of(DataManager.CurrentUser!));
         figure.Avatar.Speak(false);
         answers.Clear();
         answers.AddRange(talk!.GetOpenings().Select((x, i) => new SpokenAnswer(Texts.Get(x), () => OnOpen(i), moods[i])));

@@ -20,7 +20,7 @@ public sealed partial class ManagerHalfTimeTeamTalk
 
     protected override IEnumerable<Element?> Show(Fixture fixture, Club club)
     {
-        figure.Avatar.SetFromSeed(DataManager.CurrentUser!._avatar);
+        figure.Avatar.Show(Person.Of(DataManager.CurrentUser!));
         figure.Avatar.SpeakPress(IsAnswered);
         yield return Head(fixture);
         yield return currentState switch

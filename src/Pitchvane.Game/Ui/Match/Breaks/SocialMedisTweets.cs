@@ -50,7 +50,7 @@ internal sealed class SocialMedisTweets : Card
             return new Row(justify: Justify.Centre, width: FaceSize, height: FaceSize,
                 fill: Palette.Ink) { new Icon("newspaper", 24, Palette.Lime) }.Corner(FaceSize / 2);
         var face = new Portrait(FaceSize);
-        if (post.Player is { } player) PlayerInfoEntry.Dress(face.Avatar, player);
+        if (post.Player is { } player) face.Avatar.Show(Person.Of(player));
         else face.Avatar.SetFromStaff(post.Fan!);
         return face.Fill(Palette.Rule).Corner(FaceSize / 2).Clip();
     }

@@ -16,7 +16,7 @@ internal sealed class SquadStrip : Row
         var rating = SquadController.GetPlayerMatchPoints(player);
         var isSmall = size < 100;
         var face = new Portrait(size - 8);
-        face.Avatar.Show(player.Look, MatchKits.Of(player, atHome));
+        face.Avatar.Show(Person.Of(player) with { Outfit = MatchKits.Of(player, atHome) });
         var name = new Text(player.GetSurname(), isSmall ? Font.Bold12 : Font.Bold15) { IsName = true, Grow = 1 };
         var mark = new Text(Locale.Decimal(rating), isSmall ? Font.Head15 : Font.Head20, PlayerInfoEntry.BarColour(rating / 10));
         var condition = PlayerInfoEntry.ConditionBar(player.Condition, 5);

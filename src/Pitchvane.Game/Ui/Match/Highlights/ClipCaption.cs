@@ -24,7 +24,7 @@ internal sealed class ClipCaption : Element
     {
         var kit = isHome ? MatchKits.Home : MatchKits.Away;
         colours = (kit.color1, kit.color1.Contrast(kit.color2) < 1.3f ? Palette.TextOn(kit.color1) : kit.color2);
-        portrait.Avatar.Show(scorer.Look, MatchKits.Of(scorer, isHome));
+        portrait.Avatar.Show(Person.Of(scorer) with { Outfit = MatchKits.Of(scorer, isHome), Mood = Mood.Overjoyed });
         Show(scorer.GetSurname(), colours.First.Contrast(colours.Second) >= 3 ? colours.Second : Palette.TextOn(colours.First), isFlag: false);
     }
 

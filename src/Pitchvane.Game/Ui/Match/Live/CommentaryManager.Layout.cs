@@ -15,7 +15,7 @@ public sealed partial class CommentaryManager
     {
         this.pitchDisplay = pitchDisplay;
         Grow = 1;
-        commentator.Avatar.SetFromSeed(commentatorsLook);
+        commentator.Avatar.Show(Person.Of(commentatorsLook, Trade.Press));
         Add(speech = new Row(gap: 10, padding: new Sides(12, 0, 14, 0), height: 92) { commentator.Align(Align.End), commentary.Grow() });
         Add(new ScrollArea { log });
     }

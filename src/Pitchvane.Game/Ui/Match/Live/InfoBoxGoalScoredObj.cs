@@ -28,7 +28,7 @@ public sealed class InfoBoxGoalScoredObj : PitchPopUp
         var kit = homeTeam ? MatchKits.Home : MatchKits.Away;
         colours = (kit.color1, kit.color1.Contrast(kit.color2) < 1.3f ? Palette.TextOn(kit.color1) : kit.color2);
         cloth = Cloth.Of(Kit.Of(kit), player._currentClub?._clubID ?? 0);
-        scorerAvatar.Avatar.Show(player.Look, MatchKits.Of(player, homeTeam));
+        scorerAvatar.Avatar.Show(Person.Of(player) with { Outfit = MatchKits.Of(player, homeTeam), Mood = Mood.Overjoyed });
         (scorerName.Value, minute.Value) = (player.GetSurname(), when);
         scorerName.Color = minute.Color = colours.First.Contrast(colours.Second) >= 3 ? colours.Second : Palette.TextOn(colours.First);
         var isAgainst = MyClub is { } club && player._currentClub != club;

@@ -143,7 +143,7 @@ public sealed partial class MatchChangesPanel
     private static Portrait FaceOf(Player player)
     {
         var face = new Portrait(IsLow ? 100 : 180).Align(Align.Centre);
-        face.Avatar.Show(player.Look, MatchKits.Of(player, IsAtHome));
+        face.Avatar.Show(Person.Of(player) with { Outfit = MatchKits.Of(player, IsAtHome) });
         return face;
     }
 

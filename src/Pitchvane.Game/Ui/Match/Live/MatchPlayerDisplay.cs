@@ -40,7 +40,7 @@ public sealed class MatchPlayerDisplay : Element
         _player = player;
         if (player is not null)
         {
-            _avatar.Avatar.Show(player.Look, MatchKits.Of(player, atHome));
+            _avatar.Avatar.Show(Person.Of(player) with { Outfit = MatchKits.Of(player, atHome) });
             (_nameText.Value, _positionText.Words.Value) = (player.GetSurname(), Player.GetExactRoleString(player._position));
             _fitnessSlider.Visible = MyClub is { } club && player._currentClub == club;
             (lastMatchRating, lastFitness) = (-1, -1);

@@ -14,7 +14,7 @@ internal sealed class PlayerChangeTile : Tile
         (isOnPitch, this.isSmall) = (place < MatchSquad.Slots, isSmall);
         (Corner, BorderWidth, Align) = (4, 2, Align.Stretch);
         Drags = () => player is null ? null : place;
-        DragPicture = () => new Portrait(76).With(x => x.Avatar.Show(player!.Look, outfit));
+        DragPicture = () => new Portrait(76).With(x => x.Avatar.Show(Person.Of(player!) with { Outfit = outfit }));
     }
 
     public bool IsTaken { set => Border = value ? Palette.Lime : null; }
@@ -33,7 +33,7 @@ internal sealed class PlayerChangeTile : Tile
         }
         outfit = MatchKits.Of(shown, atHome);
         var face = new Portrait(Face);
-        face.Avatar.Show(shown.Look, outfit);
+        face.Avatar.Show(Person.Of(shown) with { Outfit = outfit });
         Replace([new Layers(grow: 1, width: isOnPitch ? isSmall ? 96 : 112 : default(Length))
         {
             isOnPitch ? null : new Scenery(PaintSeat),

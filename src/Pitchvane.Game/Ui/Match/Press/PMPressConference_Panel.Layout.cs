@@ -42,22 +42,22 @@ public sealed partial class PMPressConference_Panel
     {
         if (IsPress || press is null)
         {
-            figure.Avatar.SetFromSeed(MatchDayPrePressConference.Journalist);
+            figure.Avatar.Show(Person.Of(MatchDayPrePressConference.Journalist, Trade.Press));
             (managerName.Value, roleOrTeam.Value) = (Texts.Get("SportsPress"), "");
         }
         else if (said.Player is { } player)
         {
-            figure.Avatar.Show(player.Look, Outfit.KitOf(player));
+            figure.Avatar.Show(Person.Of(player));
             (managerName.Value, roleOrTeam.Value) = (player._playerName, player._currentClub?._clubName ?? "");
         }
         else if (press.IsUsers && DataManager.CurrentUser is { } user)
         {
-            figure.Avatar.SetFromSeed(user._avatar);
+            figure.Avatar.Show(Person.Of(user));
             (managerName.Value, roleOrTeam.Value) = ($"{user._firstName} {user._lastName}", user.GetRoleString());
         }
         else if (press.Speaker is { } speaker)
         {
-            figure.Avatar.Show(speaker._avatarID, speaker._currentClub is { } club ? Outfit.Of(club) : Outfit.Plain);
+            figure.Avatar.Show(Person.Of(speaker));
             (managerName.Value, roleOrTeam.Value) = (speaker._name, Texts.Get("Manager"));
         }
     }

@@ -113,9 +113,8 @@ public sealed partial class AvatarCreationPanel_3D
     private void ShowLook()
     {
         body.Selected = look.Gender;
-        var outfit = editPlayer is null ? Outfit.Plain : Outfit.KitOf(editPlayer);
-        mirrored.Avatar.Show(GetAvatarID(), outfit);
-        foreach (var sample in samples) sample.Show(look, outfit);
-        foreach (var dot in dots) dot.Show(look, outfit);
+        mirrored.Avatar.Show(Seen(look));
+        foreach (var sample in samples) sample.Show(look, Seen);
+        foreach (var dot in dots) dot.Show(look, Seen);
     }
 }

@@ -59,6 +59,12 @@ public sealed partial class AvatarCreationPanel_3D : BasePanel
         if (IsOfUser && code == 0) Shuffle();
     }
 
+    /// <summary>Whoever sits before the mirror, with the hair that is chosen for him.</summary>
+    private Person Seen(Appearance with) =>
+        editPlayer is not null ? Person.Of(editPlayer) with { Look = with, KeepsHair = true }
+        : editStaff is not null ? Person.Of(editStaff) with { Look = with, KeepsHair = true }
+        : Person.OfUser(with);
+
     private void RandomizeAvatar()
     {
         Shuffle();

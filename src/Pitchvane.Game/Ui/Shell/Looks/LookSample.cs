@@ -25,9 +25,10 @@ internal sealed class LookSample : Tile
     public static LookSample Dot(LookPart part, int id, Action choose, Action<Canvas, Rect, int> paint) =>
         new LookSample(part, id, choose, null, paint).Size(DotSize, DotSize).Corner(DotSize / 2);
 
-    public void Show(Appearance look, Outfit outfit)
+    /// <param name="seen">Who somebody is with these looks.</param>
+    public void Show(Appearance look, Func<Appearance, Person> seen)
     {
-        face?.Avatar.Show(part.Set(look, id).Pack(), outfit);
+        face?.Avatar.Show(seen(part.Set(look, id)));
         SetLook(ref isChosen, part.Get(look) == id);
     }
 

@@ -120,9 +120,9 @@ public sealed partial class NewGame_Panel
     {
         strip.Replace(faces.Select((code, index) => new Tile(() => Choose(index), grow: 1)
         {
-            new Portrait { Width = default, Height = default, Grow = 1, AlignSelf = Align.Stretch }.With(x => x.Avatar.SetFromSeed(code)),
+            new Portrait { Width = default, Height = default, Grow = 1, AlignSelf = Align.Stretch }.With(x => x.Avatar.Show(Person.OfUser(Appearance.Unpack(code)))),
         }.Fill(backdrops[index]).Corner(2).Clip().Frame(index == face ? Palette.Ink : Color.None, 4)));
-        photo.Avatar.SetFromSeed(faces[face]);
+        photo.Avatar.Show(Person.OfUser(Appearance.Unpack(faces[face])));
         photo.Parent!.Background = backdrops[face];
     }
 

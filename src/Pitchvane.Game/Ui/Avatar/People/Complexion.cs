@@ -23,7 +23,9 @@ public static class Complexion
 
     public static Func<Color, Color> Skin(int id) => Corrected(AvatarManager.GetSkinColor(id), skin);
 
-    public static Func<Color, Color> Hair(int id) => Corrected(AvatarManager.GetHairColor(id), hair);
+    public static Func<Color, Color> Hair(int id) => Hair(AvatarManager.GetHairColor(id));
+
+    public static Func<Color, Color> Hair(Color colour) => Corrected(colour, hair);
 
     private static Func<Color, Color> Corrected(Color tint, float[] matrix) => painted =>
     {

@@ -11,21 +11,27 @@ public static class FaceCache
 
     static FaceCache() => Memory.Releasing += Clear;
 
-    private readonly record struct Key(Appearance Look, Outfit Outfit, Expression Expression, int Pixels)
+    private readonly record struct Key(Person Who, Expression Expression, int Pixels)
     {
         public long Bytes => 4L * Pixels * Pixels;
     }
 
-    public static Bitmap Get(Appearance look, Outfit outfit, Expression expression, int pixels)
+    /// <param name="side">In points of the screen; the picture has as many pixels as it takes there.</param>
+    public static Bitmap Get(Person who, Expression expression, float side)
     {
-        var key = new Key(look, outfit, expression, pixels);
+        var pixels = Math.Max(1, (int)MathF.Ceiling(side * Ui.PixelScale));
+        var key = new Key(who, expression, pixels);
         if (known.TryGetValue(key, out var node))
         {
             latestFirst.Remove(node);
             latestFirst.AddFirst(node);
             return node.Value.Face;
         }
-        var face = Picture.Paint(pixels, pixels, canvas => FacePainter.Paint(canvas, pixels, look, outfit, expression));
+        var face = Picture.Paint(pixels, pixels, canvas =>
+        {
+            canvas.Scale(pixels / side);
+            FacePainter.Paint(canvas, side, who, expression);
+        });
         known[key] = latestFirst.AddFirst((key, face));
         bytes += key.Bytes;
         while (bytes > MaxBytes && latestFirst.Count > 1) Forget(latestFirst.Last!);

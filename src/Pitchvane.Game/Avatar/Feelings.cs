@@ -1,0 +1,29 @@
+namespace Pitchvane.Game;
+
+/// <summary>How people feel, as far as their faces tell.</summary>
+public static class Feelings
+{
+    private const float Furious = 25, Unhappy = 45, Happy = 68, Delighted = 85, Tired = 60, GoodForm = 7.2f;
+    private const int HalfYear = 182;
+
+    /// <summary>Only of the user's own players is it known how tired they are.</summary>
+    public static Mood Of(Player player)
+    {
+        if (player._fitness < Tired && player._currentClub is { } club && club == MyClub) return Mood.Exhausted;
+        var isLeaving = !player.IsFreeAgent && !player.IsScholar && player.GetRemainingContractDays() < HalfYear;
+        var mood = Of(player._morale, isLeaving || player.IsInjured());
+        return mood == Mood.Content && player._morale >= Delighted && player.GetAverageMatchRating() > GoodForm ? Mood.Proud : mood;
+    }
+
+    public static Mood Of(Staff member) =>
+        Of(member.morale, !member.IsFreeAgent && !member.IsCaretaker && member.GetRemainingContractDays() < HalfYear);
+
+    private static Mood Of(float morale, bool hasWorries) => morale switch
+    {
+        < Furious => Mood.Angry,
+        < Unhappy => Mood.Worried,
+        _ when hasWorries => Mood.Worried,
+        >= Happy => Mood.Content,
+        _ => Mood.Neutral,
+    };
+}

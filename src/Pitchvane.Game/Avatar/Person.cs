@@ -1,0 +1,39 @@
+namespace Pitchvane.Game;
+
+/// <summary>
+/// Somebody as he can be seen today. Only the code of his looks is stored: what else sets him apart from others with the same
+/// face follows from his number, and what changes follows from his age and from how he feels.
+/// </summary>
+public readonly partial record struct Person(Appearance Look, int Number, int Age, Outfit Outfit, Mood Mood = Mood.Neutral)
+{
+    private const int YoungerLook = 30, OlderLook = 56;
+
+    /// <summary>It neither greys nor thins: the user wears what he chose.</summary>
+    public bool KeepsHair { get; init; }
+
+    /// <summary>Of whom nothing but his looks is known.</summary>
+    public static Person Of(Appearance look, Outfit outfit) =>
+        new(look, look.Face + 16 * look.SkinColor + 128 * look.Eyes, look.Age == 1 ? OlderLook : YoungerLook, outfit);
+
+    public static Person Of(int code) => Of(Appearance.Unpack(code), Outfit.Plain);
+
+    /// <summary>In what he plays in.</summary>
+    public static Person Of(Player player) =>
+        new(Appearance.Unpack(player.Look), player._pID, player.GetAge(), Outfit.KitOf(player), Feelings.Of(player));
+
+    /// <summary>In the colour of his club.</summary>
+    public static Person Of(Staff member)
+    {
+        if (member.IsYourself && DataManager.CurrentUser is { } user) return Of(user) with { Outfit = Outfit.Of(member) };
+        var look = Appearance.Unpack(member._avatarID);
+        var number = member.IsCaretaker ? Of(look, Outfit.Plain).Number : member._staffID;
+        return new(look, number, member.GetAge(), Outfit.Of(member), Feelings.Of(member));
+    }
+
+    public static Person Of(PVXUser user) => OfUser(Appearance.Unpack(user._avatar)) is var person && user.IsOutOfWork
+        ? person with { Outfit = Outfit.As(Trade.Manager, person.Number) }
+        : user.RunningCustomClub() ? person with { Outfit = Outfit.As(Trade.Chairman, person.Number) } : person;
+
+    /// <summary>As the user would be with these looks.</summary>
+    public static Person OfUser(Appearance look) => Of(look, Outfit.Plain) with { KeepsHair = true };
+}
