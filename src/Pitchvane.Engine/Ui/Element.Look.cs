@@ -25,6 +25,9 @@ public partial class Element
     /// <summary>It can be used whatever the elements around it say.</summary>
     public bool IgnoresParents { get; set => SetMove(ref field, value); }
 
+    /// <summary>The Tab key comes here when it has been everywhere else.</summary>
+    public bool FocusComesLast { get; set; }
+
     /// <summary>While it is shown, the keyboard stays inside: for pop-ups.</summary>
     public bool TrapsFocus { get; set; }
 

@@ -39,6 +39,16 @@ public partial class Element : IEnumerable
         child.SetPresent(isPresent);
     }
 
+    /// <summary>Before all its neighbours.</summary>
+    public void Raise()
+    {
+        if (Parent is not { } parent || parent.children[^1] == this) return;
+        parent.children.Remove(this);
+        parent.children.Add(this);
+        parent.Relayout();
+        RepaintAll();
+    }
+
     /// <summary>Takes the element out of the tree.</summary>
     public void Remove()
     {

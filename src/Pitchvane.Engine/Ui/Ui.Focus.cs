@@ -69,7 +69,9 @@ public static partial class Ui
         };
         if (key != Key.Tab && (way == default || Focus is { KeepsArrows: true })) return false;
         stops.Clear();
-        CollectStops(FocusScope(Desk) ?? Desk);
+        var scope = FocusScope(Desk) ?? Desk;
+        CollectStops(scope, isLate: false);
+        CollectStops(scope, isLate: true);
         if (stops.Count == 0) return true;
         var at = Focus is null ? -1 : stops.IndexOf(Focus);
         var next = key == Key.Tab ? stops[Step(at, Input.Shift ? -1 : 1)] : at < 0 ? stops[0] : Beside(stops[at], way);
@@ -100,11 +102,12 @@ public static partial class Ui
         return best;
     }
 
-    private static void CollectStops(Element element)
+    private static void CollectStops(Element element, bool isLate, bool comesLate = false)
     {
-        if (!element.Visible || element.Alpha <= 0) return;
-        if (element is Control { TakesFocus: true, IsActive: true } control) stops.Add(control);
-        foreach (var child in element.Children) CollectStops(child);
+        comesLate |= element.FocusComesLast;
+        if (!element.Visible || element.Alpha <= 0 || (comesLate && !isLate)) return;
+        if (comesLate == isLate && element is Control { TakesFocus: true, IsActive: true } control) stops.Add(control);
+        foreach (var child in element.Children) CollectStops(child, isLate, comesLate);
     }
 
     /// <summary>The topmost element that keeps the keyboard to itself.</summary>
@@ -116,6 +119,6 @@ public static partial class Ui
         return element.TrapsFocus ? element : null;
     }
 
-    private static ScrollArea? AreaForKeys() =>
-        Nearest<ScrollArea>(Focus) ?? Nearest<ScrollArea>(Desk.Hit(Input.Pointer)) ?? (FocusScope(Desk) ?? Desk).Find<ScrollArea>(x => x.IsShown);
+    private static ScrollArea? AreaForKeys() => Nearest<ScrollArea>(Focus) ?? Nearest<ScrollArea>(Desk.Hit(Input.Pointer))
+        ?? (FocusScope(Desk) ?? Desk).Find<ScrollArea>(x => x.IsShown);
 }

@@ -3,7 +3,7 @@ namespace Pitchvane.Engine;
 /// <summary>What lies over all screens: an open list, a hint, something on its way from one place to another.</summary>
 public static partial class Ui
 {
-    private const float HintAfter = 0.5f;
+    private const float HintAfter = 0.3f;
 
     private static Element? openList, hint, hinted, ghost;
     private static Control? listOwner;
@@ -26,7 +26,8 @@ public static partial class Ui
         Top.Add(list);
         var width = list.NaturalWidth;
         var height = list.HeightAt(width);
-        list.Place = new(Math.Max(8, Math.Min(box.X, Size.X - width - 8)), height <= below ? box.Bottom + 4 : box.Y - 4 - height, default, default);
+        var top = height <= below ? box.Bottom + 4 : box.Y - 4 - height;
+        list.Place = new(Math.Max(8, Math.Min(box.X, Size.X - width - 8)), top, default, default);
     }
 
     /// <summary>True when one was open.</summary>
@@ -77,8 +78,9 @@ public static partial class Ui
 
     private static void UpdateHint(float seconds)
     {
-        if (Input.PointerMove == default && hint is null && rested > HintAfter) return;
-        var element = Desk.Hit(Input.Pointer);
+        var reached = ShowsFocus && Focus is { Tip.Length: > 0 } ? Focus : null;
+        if (reached is null && Input.PointerMove == default && hint is null && rested > HintAfter) return;
+        var element = reached ?? Desk.Hit(Input.Pointer);
         while (element is { Tip: null }) element = element.Parent;
         if (element != hinted || Held is not null || IsLocked)
         {
@@ -87,7 +89,7 @@ public static partial class Ui
             return;
         }
         rested += seconds;
-        if (hint is not null || element?.Tip is not { Length: > 0 } tip || rested < HintAfter) return;
+        if (hint is not null || element?.Tip is not { Length: > 0 } tip || (rested < HintAfter && reached is null)) return;
         hint = new Hint(tip, element.InWindow);
         Top.Add(hint);
     }

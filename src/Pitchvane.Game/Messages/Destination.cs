@@ -115,7 +115,9 @@ public enum Destination
     /// <summary>The players whom the scouts have found.</summary>
     Targets,
 
-    /// <summary>The user has paid to be listened to. The value is the post that somebody is wanted for, or <see cref="StaffType.Max"/>.</summary>
+    /// <summary>
+    /// The user has paid to be listened to. The value is the post that somebody is wanted for, or <see cref="StaffType.Max"/>.
+    /// </summary>
     Approach,
 
     /// <summary>His club has agreed a fee, or he has none. For one of the staff the value is the post.</summary>
@@ -140,7 +142,10 @@ public enum Destination
 
     /// <summary>What coins can do for the club today.</summary>
     Boosts,
+
+    Settings,
 }
 
 /// <summary>The way to a room, and about whom or what.</summary>
-public readonly record struct Way(Destination To, Player? Player = null, Staff? Staff = null, Club? Club = null, int Value = 0, Mail? Mail = null);
+public readonly record struct Way(Destination To, Player? Player = null, Staff? Staff = null, Club? Club = null, int Value = 0,
+    Mail? Mail = null);

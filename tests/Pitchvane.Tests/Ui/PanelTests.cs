@@ -25,16 +25,16 @@ public sealed class PanelTests : IDisposable
     }
 
     [Fact]
-    public void One_screen_replaces_the_other_and_both_hold_the_lock_until_they_have_arrived()
+    public void One_screen_replaces_the_other_and_holds_the_lock_until_it_has_arrived()
     {
         Assert.True(first.IsActive);
         second.BringIn();
         Assert.True(Ui.IsLocked);
         Assert.Equal(second, main.ActivePanel);
         host.Tick(0.1f);
-        Assert.True(first.IsShown && Ui.IsLocked);
+        Assert.True(second.IsShown && !first.IsShown && Ui.IsLocked);
         host.Tick(0.5f);
-        Assert.False(first.IsShown || Ui.IsLocked);
+        Assert.False(Ui.IsLocked);
         Assert.True(second.IsActive);
         Assert.Equal(1, second.Fills);
     }

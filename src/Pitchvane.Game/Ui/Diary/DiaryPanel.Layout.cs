@@ -32,8 +32,9 @@ public sealed partial class DiaryPanel
     protected override void Fill()
     {
         var isPlanning = plan is { IsReadOnly: false };
-        (costs.Visible, clearAll.Visible, confirm.Visible, training.Visible) = (isPlanning, isPlanning, isPlanning, plan is { IsReadOnly: true });
-        page.Band.Back!.Visible = CanLeave;
+        costs.Visible = clearAll.Visible = confirm.Visible = isPlanning;
+        training.Visible = plan is { IsReadOnly: true };
+        page.Band.Back!.Visible = MayLeave;
         page.Band.Note.Value = isPlanning ? Ui.IsUpright ? "" : Texts.Get("UI_MonthAhead") : Texts.Get("CalText");
         if (plan is null)
         {
@@ -73,6 +74,7 @@ public sealed partial class DiaryPanel
         foreach (var cell in cells) cell.IsChosen = cell.Date == chosen;
         if (plan is null) return;
         var boosts = plan.IsReadOnly && chosen == DateManager.gameDate.Date ? Boosts.GetOffers() : [];
-        day.Replace([DiaryDay.Head(chosen, plan.On(chosen)), DiaryDay.Offers(plan, chosen, boosts, OnAddEvent, OnRemoveEvent, OnEditFriendly).Grow(), DiaryDay.Key()]);
+        var offers = DiaryDay.Offers(plan, chosen, boosts, OnAddEvent, OnRemoveEvent, OnEditFriendly);
+        day.Replace([DiaryDay.Head(chosen, plan.On(chosen)), offers.Grow(), DiaryDay.Key()]);
     }
 }

@@ -11,11 +11,11 @@ public sealed partial class DiaryPanel : BasePanel
     private bool isNextMonth;
 
     /// <summary>Whoever plans decides, unless he can't.</summary>
-    private bool CanLeave => plan is not { IsReadOnly: false } || !CanConfirm;
+    protected internal override bool MayLeave => plan is not { IsReadOnly: false } || !CanConfirm;
 
     private bool CanConfirm => plan is { CanPlayerProceed: true, CoinCost: var price } && DataManager.CurrentUser!.CanAfford(price);
 
-    protected override bool AllowBackOnEsc => CanLeave;
+    protected override bool AllowBackOnEsc => MayLeave;
 
     /// <summary>The month that runs, or the next one to be planned; somebody may ask for it while the diary lies open.</summary>
     public void SetDiaryMonth(bool next)

@@ -8,10 +8,11 @@ namespace Pitchvane.Game;
 /// </summary>
 public abstract class BasePanel : Component
 {
-    private static readonly Transition[] slideIn = [Transition.Slide(new(28, 0), Vector2.Zero, 0.25f), Transition.Fade(0, 1, 0.2f)];
-    private static readonly Transition[] fadeOut = [Transition.Fade(1, 0, 0.15f)];
+    private static readonly Transition[] slideIn = [Transition.Slide(new(56, 0), Vector2.Zero, 0.25f)];
+    private static readonly Transition[] riseUp = [Transition.Slide(new(0, 28), Vector2.Zero, 0.2f)];
+    private static readonly Transition[] goAtOnce = [Transition.Stay(0.03f)];
 
-    private readonly Layers view = new() { Visible = false };
+    private readonly View view = new() { Visible = false };
     private TransitionManager transitions = null!;
     private PanelGroup? group;
     private (Vector2 Size, string Language) madeFor;
@@ -41,9 +42,16 @@ public abstract class BasePanel : Component
     /// <summary>Nothing can be pressed as long as it is shown; others lock only while they come and go.</summary>
     protected virtual bool KeepsLock => false;
 
-    protected virtual IReadOnlyList<Transition> BringInTransitions => slideIn;
+    /// <summary>What stands beside it of the way round the house.</summary>
+    protected internal virtual NavigationStyle Navigation => NavigationStyle.Icons;
 
-    protected virtual IReadOnlyList<Transition> DismissTransitions => fadeOut;
+    /// <summary>The other rooms are open; there is nothing that has to be decided first.</summary>
+    protected internal virtual bool MayLeave => true;
+
+    protected virtual IReadOnlyList<Transition> BringInTransitions => group!.IsPopupGroup ? riseUp : slideIn;
+
+    /// <summary>Nothing shines through what comes next.</summary>
+    protected virtual IReadOnlyList<Transition> DismissTransitions => goAtOnce;
 
     private static (Vector2 Size, string Language) Now => (Ui.Size, Texts.Code);
 
@@ -73,7 +81,7 @@ public abstract class BasePanel : Component
     public void GoToLastPanel() => group?.PreviousPanel();
 
     /// <summary>Something has changed; whoever does not see it will when it comes in.</summary>
-    protected void Renew()
+    protected internal void Renew()
     {
         if (IsShown) Fill();
     }
@@ -85,6 +93,7 @@ public abstract class BasePanel : Component
     {
         group = parent;
         transitions = new(Owner.Name, view, BringInTransitions, DismissTransitions);
+        if (!parent.IsPopupGroup) view.Background = Palette.Paper;
         parent.View.Add(view);
     }
 
@@ -101,6 +110,7 @@ public abstract class BasePanel : Component
     {
         transitions.ForceEndTransitions();
         IsShown = view.Visible = view.Interactable = true;
+        view.Raise();
         Ui.Lock(this);
         BringInStarted?.Invoke();
         (isOutdated, hasFailed) = (isOutdated || hasFailed, false);
@@ -168,8 +178,18 @@ public abstract class BasePanel : Component
         {
             isOutdated = false;
             madeFor = Now;
+            view.Margin = group!.Navigation is null ? default : NavigationBar.RoomFor(Navigation);
             view.Replace([Layout()]);
         }
         Fill();
     }
+
+    /// <summary>How far it is from the left edge of the window to the screen that this stands in.</summary>
+    internal static float LeftOf(Element? element)
+    {
+        while (element is not null and not View) element = element.Parent;
+        return element?.Margin.Left ?? 0;
+    }
+
+    private sealed class View : Layers;
 }

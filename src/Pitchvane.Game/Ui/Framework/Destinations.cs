@@ -16,6 +16,7 @@ public static class Destinations
         [Destination.Inbox] = way => Open<MailBox_Panel>(x => x.SetMailOnLoad(way.Mail)),
         [Destination.Home] = _ => PanelManager.Show<HomeScreen_Panel>(),
         [Destination.You] = _ => PanelManager.Show<MyProfilePanel>(),
+        [Destination.Settings] = _ => PanelManager.Show<SettingsPanel>(),
         [Destination.Leagues] = _ => PanelManager.Show<CompetitionDisplay_Panel>(),
         [Destination.Fixtures] = _ => PanelManager.Show<FixturesResultsDisplay_Panel>(),
         [Destination.Diary] = way => Open<DiaryPanel>(x => x.SetDiaryMonth(next: way.Value == 1)),
@@ -49,7 +50,8 @@ public static class Destinations
         [Destination.Commerce] = _ => PanelManager.Show<MatchdayRevenuePanel>(),
         [Destination.RaiseFinance] = _ => PanelManager.Show<RaiseFinanceScreenUtil>(),
         [Destination.Investors] = _ => PanelManager.Show<RaiseFinanceScreenUtil>(),
-        [Destination.TicketPrices] = way => Open<SetTicketPricePopUp>(x => x.SetTicketType(SetTicketPricePopUp.TicketType.SeasonTicket, way.Mail)),
+        [Destination.TicketPrices] = way =>
+            Open<SetTicketPricePopUp>(x => x.SetTicketType(SetTicketPricePopUp.TicketType.SeasonTicket, way.Mail)),
         [Destination.Board] = _ => PanelManager.Show<BoardOfDirectorsPanel>(),
         [Destination.Boosts] = _ => PanelManager.Show<UpgradesPanel>(),
         [Destination.Editor] = _ => PanelManager.Show<EditorMain>(),
@@ -81,7 +83,8 @@ public static class Destinations
         if ((way.Mail?.GetClub() ?? way.Club) is not { } club) return;
         var isWelcome = DataManager.CurrentUser!.CanApplyForJob(club);
         PanelManager.Get<InterviewPanel>()?.StartInterview(club,
-            way.Mail is { } letter ? JobInterview.TypeOf(letter) : isWelcome ? InterviewPanel.InterviewType.Standard : InterviewPanel.InterviewType.AnyClub, way.Value);
+            way.Mail is { } letter ? JobInterview.TypeOf(letter)
+                : isWelcome ? InterviewPanel.InterviewType.Standard : InterviewPanel.InterviewType.AnyClub, way.Value);
     }
 
     /// <summary>Whoever was paid for listens now, his club too.</summary>
@@ -95,7 +98,9 @@ public static class Destinations
         });
     }
 
-    /// <summary>With one of the staff about the post in question, or else about his own; which other one he wants has to be found out.</summary>
+    /// <summary>
+    /// With one of the staff about the post in question, or else about his own; which other one he wants has to be found out.
+    /// </summary>
     private static void TalkTerms(Way way)
     {
         if (way is { To: Destination.Renewal, Staff: { } willing, Value: 1 })
@@ -106,7 +111,8 @@ public static class Destinations
         Open<StaffRenewContractPopUp>(x =>
         {
             if (way.Player is { } player) x.SetPlayer(player);
-            else if (way.Staff is { } member) x.SetStaffMember(member, way.To == Destination.ContractTalks ? (StaffType)way.Value : member.GetStaffRole(true));
+            else if (way.Staff is { } member)
+                x.SetStaffMember(member, way.To == Destination.ContractTalks ? (StaffType)way.Value : member.GetStaffRole(true));
         });
     }
 

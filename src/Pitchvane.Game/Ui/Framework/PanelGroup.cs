@@ -28,13 +28,20 @@ public sealed class PanelGroup(bool isPopupGroup = false, SFX m_inSound = SFX.CO
 
     public bool IsPanelActive => ActivePanel is not null;
 
+    /// <summary>The way to the other rooms, beside all of them.</summary>
+    public NavigationBar? Navigation { get; init; }
+
     public bool IsGroupActive => m_parentPanel is null || m_parentPanel.IsActive;
 
     public void Add(BasePanel panel) => m_panels.Add(panel);
 
     public void ShowPanel(BasePanel panel, bool storePrevious)
     {
-        if (ActivePanel == panel) return;
+        if (ActivePanel == panel)
+        {
+            panel.Renew(); // it may be about something else now
+            return;
+        }
         if (ActivePanel is { } before) HidePanel(before, storePrevious);
         Play(m_inSound);
         ActivePanel = panel;

@@ -70,6 +70,7 @@ public sealed partial class PanelManager : Component
         for (var i = m_panelGroups.Count - 1; i >= 0; i--)
         {
             m_panelGroups[i].Background?.Update(dt);
+            if (m_panelGroups[i] is { Navigation: { } navigation, ActivePanel: { } screen }) navigation.Update(screen);
             foreach (var panel in m_panelGroups[i].Panels)
                 if (panel.IsShown) Stage.Guard(panel, x => ((BasePanel)x).PanelFrame(dt));
         }
@@ -84,6 +85,7 @@ public sealed partial class PanelManager : Component
         foreach (var group in m_panelGroups)
         {
             group.Background?.View.Remove();
+            group.Navigation?.Remove();
             group.View.Remove();
         }
         if (Instance == this) Instance = null;
@@ -93,6 +95,7 @@ public sealed partial class PanelManager : Component
     {
         m_panelGroups.Add(group);
         if (group.Background is { } background) Ui.Root.Add(background.View);
+        Ui.Root.Add(group.Navigation);
         Ui.Root.Add(group.View);
         foreach (var panel in group.Panels)
         {

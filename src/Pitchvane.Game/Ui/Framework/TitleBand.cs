@@ -8,7 +8,8 @@ public sealed class TitleBand : ClubBar
     private readonly Label heading;
     private readonly Row actions = new(gap: 10);
 
-    public TitleBand(Phrase title, Action? back = null, string? note = null, IEnumerable<Element>? actions = null) : base(Tall, tab: 56, far: 620)
+    public TitleBand(Phrase title, Action? back = null, string? note = null, IEnumerable<Element>? actions = null)
+        : base(Tall, tab: 56, far: Ui.IsUpright ? 300 : 620)
     {
         if (back is not null) Add(Back = new Button("", back, ButtonStyle.Quiet, "back").Margin(new Sides(Left: -14, Right: -2)));
         Add(heading = new Label(title, Font.Head28).With(x => x.Shrink = 0));
@@ -28,4 +29,7 @@ public sealed class TitleBand : ClubBar
 
     /// <summary>One line beside the title.</summary>
     public Text Note { get; }
+
+    /// <summary>It reaches over the end of the navigation bar.</summary>
+    protected override void Entered() => Margin = new(Left: -BasePanel.LeftOf(this));
 }

@@ -14,6 +14,9 @@ public sealed record Transition(Transition.TransitionType m_type, Vector2 m_star
     public static Transition Fade(float from, float to, float time, float delay = 0) =>
         new(TransitionType.Fade, new(from), new(to), time, delay, Tweener.Type.None);
 
+    /// <summary>Nothing moves for so long.</summary>
+    public static Transition Stay(float time) => Fade(1, 1, time);
+
     /// <summary>Puts the element where it is at this time after the start; true when it has arrived.</summary>
     public bool UpdateTransition(Element element, float time)
     {

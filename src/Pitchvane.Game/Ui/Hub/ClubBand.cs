@@ -28,8 +28,11 @@ public sealed class ClubBand : ClubBar
         ]);
     }
 
+    protected override void Entered() => Margin = new(Left: -BasePanel.LeftOf(this));
+
     public void Show(Club? club, PVXUser user)
     {
+        Wear(club);
         clubName.Value = club?._clubName ?? Texts.Get("UI_WithoutClub");
         var role = user.GetRoleString();
         place.Value = string.Join(" · ", PlaceOf(club).Append(role));
@@ -39,7 +42,6 @@ public sealed class ClubBand : ClubBar
         var today = DateManager.gameDate;
         weekday.Value = Locale.Weekday(today);
         date.Value = Locale.Date(today);
-        Repaint();
     }
 
     /// <summary>The club on a page.</summary>
@@ -62,7 +64,8 @@ public sealed class ClubBand : ClubBar
     private static Tile ToBoosts(Element amount) => new(() => Destinations.Go(new Way(Destination.Boosts)), padding: (2, 6)) { amount };
 
     /// <summary>A picture of the hub, to be shown to others.</summary>
-    private static Tile Camera() => new Tile(SocialManager.ShareScreenshot, padding: (2, 6)) { new Icon("photo", 18) }.Tip(Texts.Get("UI_SharePicture"));
+    private static Tile Camera() =>
+        new Tile(SocialManager.ShareScreenshot, padding: (2, 6)) { new Icon("photo", 18) }.Tip(Texts.Get("UI_SharePicture"));
 
     private static Row Amount(string icon, Phrase hint, Text amount) => new Row(gap: 5) { new Icon(icon, 18), amount }.Tip($"{hint}");
 }

@@ -5,7 +5,6 @@ public sealed partial class HomeScreen_Panel
     private const int tableRowsUpright = 5;
 
     private ClubBand band = null!;
-    private HubNavigation navigation = null!;
     private NextMatchCard nextMatch = null!;
     private Element cards = null!, lower = null!, office = null!;
     private UnemploymentHub platform = null!;
@@ -14,7 +13,6 @@ public sealed partial class HomeScreen_Panel
     protected override Element Layout()
     {
         band = new ClubBand();
-        navigation = new HubNavigation { Interactable = canNavigate };
         nextMatch = new NextMatchCard(AdvancePressed);
         newsBar = new NewsBar(ShowLeagueNews);
         platform = new UnemploymentHub(AdvancePressed);
@@ -23,7 +21,7 @@ public sealed partial class HomeScreen_Panel
             cards = new Column(gap: 14);
             return new Column(fill: Theme.Paper.Ground)
             {
-                band, new ScrollArea(padding: (16, 20)) { (office = new Column(gap: 14) { nextMatch, cards }), platform }, navigation,
+                band, new ScrollArea(padding: (16, 20)) { (office = new Column(gap: 14) { nextMatch, cards }), platform },
             };
         }
         float gap = HomeCards.IsLow ? 12 : 16, margin = HomeCards.IsLow ? 12 : 20;
@@ -34,7 +32,6 @@ public sealed partial class HomeScreen_Panel
             band,
             new Row(align: Align.Stretch, grow: 1)
             {
-                navigation,
                 (office = new Row(gap: gap, padding: (margin, 24), align: Align.Stretch,
                     grow: 1) { new Column(gap: gap, grow: 1) { nextMatch.Grow(), lower }, cards }), platform,
             },
@@ -54,8 +51,6 @@ public sealed partial class HomeScreen_Panel
         HubScene.WearClubColours();
         var club = MyClub;
         band.Show(club, user);
-        navigation.ShowMailCount(MailManager.GetMail(false).Count(x => x.IsUnread() || x.WaitsForUser));
-        navigation.ShowNewStickers(AchievementManager.GetNumUnclaimedAchievementRewards());
         nextMatch.Show(club, MailManager.IsMailWaiting());
         newsBar.Show([.. NewsBarTexts.GetTransferMessages(), .. NewsBarTexts.GetFixtureMessages()]);
         (office.Visible, platform.Visible) = (club is not null, club is null);
@@ -76,7 +71,8 @@ public sealed partial class HomeScreen_Panel
 
     private void ShowWide(Club club, PVXUser user)
     {
-        lower.Replace([HomeCards.Squad(club), HomeCards.Money(club, isShort: false), HomeCards.NextThree(club), HomeCards.Trust(club, user)]);
+        lower.Replace([HomeCards.Squad(club), HomeCards.Money(club, isShort: false),
+            HomeCards.NextThree(club), HomeCards.Trust(club, user)]);
         var training = user.InBoardroom ? null : HomeCards.Training(user);
         var rows = TableRows(besides: training is null ? 0 : 48 + 34 * training.Children.Count);
         cards.Replace([TableOf(club._currentLeague, club, rows)?.Grow(), training]);

@@ -6,8 +6,6 @@ public sealed partial class HomeScreen_Panel : BasePanel
     /// <summary>The device's calendar is looked at once while the program runs.</summary>
     private static bool loginMsgsMsgChecked;
 
-    private bool canNavigate = true;
-
     /// <summary>The next time the hub comes in, the game is saved.</summary>
     private static bool saveOnReturnHome;
 
@@ -26,7 +24,6 @@ public sealed partial class HomeScreen_Panel : BasePanel
         DateManager.DateChanged += AdvanceDay;
         MailManager.MailBoxUpdated += AdvanceDay;
         TickerTapePopUp.OnUserDataChange += AdvanceDay;
-        PanelManager.NavButtonsEnabled += EnableNavigation;
         BringInComplete += ShowNextMessage;
         CheckForDailyBonusAndLoginMsgs();
     }
@@ -37,7 +34,6 @@ public sealed partial class HomeScreen_Panel : BasePanel
         DateManager.DateChanged -= AdvanceDay;
         MailManager.MailBoxUpdated -= AdvanceDay;
         TickerTapePopUp.OnUserDataChange -= AdvanceDay;
-        PanelManager.NavButtonsEnabled -= EnableNavigation;
         base.Destroyed();
     }
 
@@ -49,6 +45,8 @@ public sealed partial class HomeScreen_Panel : BasePanel
         saveOnReturnHome = false;
         PanelManager.DoNotifiedSave();
     }
+
+    protected internal override NavigationStyle Navigation => NavigationStyle.Words;
 
     /// <summary>Whatever was open before, from here the way leads out.</summary>
     protected override bool AllowBackOnEsc => false;
@@ -90,12 +88,6 @@ public sealed partial class HomeScreen_Panel : BasePanel
         if (loginMsgsMsgChecked || DataManager.CurrentUser is not { } user) return;
         loginMsgsMsgChecked = true;
         DailyVisits.Welcome(user);
-    }
-
-    private void EnableNavigation(bool enable)
-    {
-        canNavigate = enable;
-        if (IsShown) navigation.Interactable = enable;
     }
 
     private void AdvanceStopped()

@@ -3,7 +3,9 @@ namespace Pitchvane.Game;
 /// <summary>The news of the day, a few at a time: the next ones turn up when these have been read, and in between nothing moves.</summary>
 public sealed class NewsBar : Row
 {
-    private const float height = 36, readingTime = 8, turningTime = 0.4f;
+    public const float Tall = 36;
+
+    private const float readingTime = 8, turningTime = 0.4f;
     private const string gap = "     •     ";
 
     private readonly Text line = new(Font.Text15), next = new(Font.Text15);
@@ -17,14 +19,16 @@ public sealed class NewsBar : Row
     /// <param name="more">Where there is more to read.</param>
     public NewsBar(Action? more = null) : this("UI_NewsBar", Color.Hex(0xF3C13A), more) { }
 
-    public NewsBar(Phrase caption, Color colour, Action? more = null) : base(gap: 18, height: height, fill: Palette.Ink)
+    public NewsBar(Phrase caption, Color colour, Action? more = null) : base(gap: 18, height: Tall, fill: Palette.Ink)
     {
         Theme = Theme.On(Palette.Ink);
-        Add(new Tile(more, gap: 4, padding: (0, 14), height: height) { new Label(caption, Font.Head17),
+        Add(new Tile(more, gap: 4, padding: (0, 14), height: Tall) { new Label(caption, Font.Head17),
             more is null ? null : new Icon("chevron-right", 16) }.Fill(colour).In(Theme.On(colour)));
-        foreach (var text in (Text[])[line, next]) text.At(left: 0, top: 0).Size(Length.Part(1), height);
-        Add(new Layers(grow: 1, height: height) { line, next }.Clip());
+        foreach (var text in (Text[])[line, next]) text.At(left: 0, top: 0).Size(Length.Part(1), Tall);
+        Add(new Layers(grow: 1, height: Tall) { line, next }.Clip());
     }
+
+    protected override void Entered() => Margin = new(Left: -BasePanel.LeftOf(this));
 
     public void Show(IReadOnlyList<string> today)
     {
@@ -42,7 +46,7 @@ public sealed class NewsBar : Row
         var few = TakeFew();
         if (few == line.Value) return;
         next.Value = few;
-        Motion.Start(turningTime, x => (line.Offset, next.Offset) = (new(0, -height * x), new(0, height * (1 - x))), Turned);
+        Motion.Start(turningTime, x => (line.Offset, next.Offset) = (new(0, -Tall * x), new(0, Tall * (1 - x))), Turned);
     }
 
     private void Turned()

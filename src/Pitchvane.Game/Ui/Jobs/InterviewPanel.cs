@@ -9,8 +9,11 @@ public sealed partial class InterviewPanel : BasePanel
 
     protected override bool AllowBackOnEsc => false;
 
+    protected internal override NavigationStyle Navigation => NavigationStyle.None;
+
     /// <param name="plan">What he would make of the club that he buys.</param>
-    public void StartInterview(Club club, InterviewType type, int termOffered, ClubCreationData? plan = null) => Start(new(club, type, termOffered, plan));
+    public void StartInterview(Club club, InterviewType type, int termOffered, ClubCreationData? plan = null) =>
+        Start(new(club, type, termOffered, plan));
 
     public void StartGameIntroduction() => Start(new(null, InterviewType.GameIntroduction, -1));
 

@@ -7,6 +7,8 @@ public sealed partial class ClubCreation_Panel : BasePanel
     private readonly ClubCreationData club = new();
     private Club? makesWay;
 
+    protected internal override NavigationStyle Navigation => NavigationStyle.None;
+
     protected override void Fill()
     {
         ShowCountries();
@@ -59,6 +61,7 @@ public sealed partial class ClubCreation_Panel : BasePanel
     /// <summary>The club that makes way stays what it is until it is paid for.</summary>
     private void OnTakeOverClub()
     {
-        if (club.IsComplete && makesWay is not null) PanelManager.Get<InterviewPanel>()?.StartInterview(makesWay, InterviewPanel.InterviewType.PurchaseClub, -1, club);
+        if (!club.IsComplete || makesWay is null) return;
+        PanelManager.Get<InterviewPanel>()?.StartInterview(makesWay, InterviewPanel.InterviewType.PurchaseClub, -1, club);
     }
 }

@@ -42,6 +42,10 @@ public static class GameScenes
     /// <summary>One of them fills the window.</summary>
     internal static PanelGroup Screens(params ReadOnlySpan<BasePanel> panels) => Fill(new(m_inSound: SFX.panelin), panels);
 
+    /// <summary>The same, with the way round the house beside them.</summary>
+    internal static PanelGroup Rooms(params ReadOnlySpan<BasePanel> panels) =>
+        Fill(new(m_inSound: SFX.panelin) { Navigation = new() }, panels);
+
     /// <summary>They lie over the screens.</summary>
     internal static PanelGroup PopUps(params ReadOnlySpan<BasePanel> panels) =>
         Fill(new(isPopupGroup: true, SFX.swoosh1, SFX.panelout), panels);

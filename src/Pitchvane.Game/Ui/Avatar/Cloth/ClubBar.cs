@@ -16,7 +16,8 @@ public class ClubBar : Element
     public ClubBar(float height, float tab, float far, float gap = 0)
     {
         (this.tab, this.far) = (tab, far);
-        (Flow, Align, Clips, Height, Gap, Padding) = (Flow.Row, Align.Centre, true, height, gap, new(Left: tab + 16, Right: 24));
+        (Flow, Align, Clips, Height, Gap) = (Flow.Row, Align.Centre, true, height, gap);
+        MakeRoom(MyClub);
     }
 
     public ClubBar(Club? club, float height, float tab, float far, float gap = 0) : this(height, tab, far, gap) => Wear(club);
@@ -39,8 +40,11 @@ public class ClubBar : Element
     public void Wear(Club? club)
     {
         owner = () => club;
+        MakeRoom(club);
         RepaintAll();
     }
+
+    private void MakeRoom(Club? club) => Padding = new(Left: club is null || tab == 0 ? 24 : tab + 16, Right: 24);
 
     protected override void Paint(Canvas canvas, Rect box)
     {

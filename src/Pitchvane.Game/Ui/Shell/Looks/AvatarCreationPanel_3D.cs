@@ -25,6 +25,8 @@ public sealed partial class AvatarCreationPanel_3D : BasePanel
 
     public static void TellUserAvatarChanged() => OnUserAvatarChanged?.Invoke();
 
+    protected internal override NavigationStyle Navigation => NavigationStyle.None;
+
     public void EditPlayer(Player player) => (editPlayer, editStaff) = (player, null);
 
     public void EditStaff(Staff staff) => (editPlayer, editStaff) = (null, staff);
@@ -50,7 +52,8 @@ public sealed partial class AvatarCreationPanel_3D : BasePanel
 
     /// <summary>A player is seen in his kit, and only the user chooses what he wears and whether he is a man.</summary>
     private IEnumerable<LookPart> Charts => LookPart.Charts.Where(x => x.Count(look) > 0
-        && (IsOfUser || x != LookPart.Clothes) && (editPlayer is null || x != LookPart.Glasses) && (editPlayer is not { IsBeardless: true } || x != LookPart.Beard));
+        && (IsOfUser || x != LookPart.Clothes) && (editPlayer is null || x != LookPart.Glasses)
+        && (editPlayer is not { IsBeardless: true } || x != LookPart.Beard));
 
     private void TakeLook()
     {
