@@ -43,7 +43,7 @@ public readonly record struct Outfit(Color First, Color Second, int Shirt = Outf
         shirt > 0 ? new(first, second, shirt) : new(Color.White, Color.White, 0);
 
     /// <summary>What he plays in; a goalkeeper's is grey. Without a club he has nothing but his old tracksuit.</summary>
-    public static Outfit KitOf(Player player) => !player.HasKit ? As(Trade.Manager, player._pID)
+    public static Outfit KitOf(Player player) => player.KitClub is null ? As(Trade.Manager, player._pID)
         : player._position == PlayingPosition.GK ? Player(1, Color.Grey, Color.Grey)
         : Player(player.GetKitStyle(), player.GetKitColor(1), player.GetKitColor(2)) with { Shorts = player.GetKitColor(3) };
 }

@@ -120,6 +120,17 @@ internal static class PeopleSheets
         }
     });
 
+    /// <summary>The large figure of a page, wide and tall.</summary>
+    public static void Large()
+    {
+        var squad = MidSeason.Open()._squadController._allPlayers;
+        LargeFigure wide = new(), other = new(), tall = new(isTall: true);
+        wide.Show(squad[3]);
+        other.Show(squad.First(x => x._position == PlayingPosition.GK));
+        tall.Show(squad[8]);
+        Ui.Root.Replace([new Row(gap: 16, padding: 16, align: Align.Start) { wide.Size(400, 376), tall.Size(420, 640), other.Size(400, 376) }]);
+    }
+
     private static Person SomebodyAged(int age, int i)
     {
         var isWoman = i % 4 == 2;

@@ -35,6 +35,7 @@ internal static class WorkbenchExhibits
         Exhibits.Define("people-heads", PeopleSheets.Heads);
         Exhibits.Define("people-moods", PeopleSheets.Moods);
         Exhibits.Define("people-clothes", PeopleSheets.Clothes);
+        Exhibits.Define("large-figure", PeopleSheets.Large);
         Exhibits.Define("figures", FigureSheets.People);
         Exhibits.Define("figure-known", FigureSheets.Known);
         Exhibits.Define("figure-clothes", FigureSheets.Clothes);

@@ -1,0 +1,50 @@
+using System.Numerics;
+
+namespace Pitchvane.Game;
+
+/// <summary>
+/// The one large person of a page: he stands before the cloth of his club, in his mood, with his number behind him. Give it
+/// room, `new LargeFigure().Size(400, 376)`, or `new LargeFigure(isTall: true).Width(420)`, and tell it who is there with
+/// `Show(player)`. Whoever takes another's place steps in from the right.
+/// </summary>
+public sealed class LargeFigure : Element
+{
+    private const float StepsIn = 0.2f, Step = 60, TowardsPage = -9;
+
+    private readonly StandingFigure figure = new() { Facing = TowardsPage };
+    private readonly float numberSize, numberLeft;
+    private Cloth cloth = Cloth.Nobodys;
+    private string number = "";
+
+    /// <param name="isTall">He stands under his number, not beside it.</param>
+    public LargeFigure(bool isTall = false)
+    {
+        (Flow, Clips) = (Flow.Layers, true);
+        (figure.Units, figure.Top) = isTall ? (383, 104) : (343, 26);
+        (numberSize, numberLeft) = isTall ? (168, 24) : (132, 22);
+        Add(figure.At(left: Length.Part(isTall ? 0.06f : 0.23f), top: 0, right: 0, bottom: 0));
+    }
+
+    public void Show(Player player) => Show(Person.Of(player), player.KitClub, player._shirtNumber);
+
+    public void Show(Staff member) => Show(Person.Of(member), member._currentClub);
+
+    /// <param name="number">On his shirt; 0 for somebody without one.</param>
+    public void Show(Person who, Club? club, int number = 0)
+    {
+        var isAnother = figure.Avatar.Person.Number != who.Number;
+        (cloth, this.number) = (Cloth.Of(club), number > 0 ? $"{number}" : "");
+        figure.Avatar.Show(who);
+        Repaint();
+        if (isAnother && IsShown) Motion.Start(StepsIn, x => figure.Offset = new Vector2(Step * (1 - x), 0));
+    }
+
+    protected override void Paint(Canvas canvas, Rect box)
+    {
+        base.Paint(canvas, box);
+        cloth.Draw(canvas, box, isUnderWords: true);
+        var ground = cloth.Ground;
+        var colour = cloth.Second.Contrast(ground) >= 1.5f ? cloth.Second : Palette.TextOn(ground);
+        canvas.Write(number, new(numberLeft, 12, box.Width, numberSize), new Font(Face.Condensed, numberSize, numberSize), colour);
+    }
+}
