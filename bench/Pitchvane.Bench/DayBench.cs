@@ -16,7 +16,8 @@ static class DayBench
         PlayUntil(new DateTime(2025, 6, 8), frames);
         Console.WriteLine($"{"a season",-40}{watch.Elapsed.TotalSeconds,9:F2} s");
         frames.Sort();
-        Console.WriteLine($"{"a frame of passing days",-40}{frames[^1],9:F2} ms at worst, {frames.Count(x => x > 16)} of {frames.Count} above 16 ms");
+        Console.WriteLine($"{"a frame of passing days",-40}{frames[^1],9:F2} ms at worst, "
+            + $"{frames.Count(x => x > 16)} of {frames.Count} above 16 ms");
         watch.Restart();
         DataManager.SaveGame();
         Console.WriteLine($"{"save a career",-40}{watch.Elapsed.TotalMilliseconds,9:F2} ms");

@@ -24,7 +24,8 @@ static class MarketBench
             DateManager.SetDate(DateManager.gameDate.AddDays(1));
             if (TransferMarket.GetDaysLeftOfTransferWindow() == 0) break;
             for (var steps = DateManager.gameDate.Day <= 7 ? 3 : 1; steps > 0; steps--)
-                (TransferMarket.s_searchDay switch { 0 => plans, 1 => searches, _ => deals }).Add(Time(TransferMarket.TransferWindowUpdate));
+                (TransferMarket.s_searchDay switch { 0 => plans, 1 => searches, _ => deals })
+                    .Add(Time(TransferMarket.TransferWindowUpdate));
         }
         var closing = Time(() => LongWork.Finish(game.CloseTransferWindow()));
         if (!print) return;

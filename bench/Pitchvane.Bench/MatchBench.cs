@@ -18,7 +18,8 @@ static class MatchBench
         var whole = Stopwatch.StartNew();
         PlayAll(pairs, out _, out _);
         var matches = rounds * pairs.Count;
-        Console.WriteLine($"{"a tick",-40}{ticking.TotalMicroseconds / matches / ticksAMatch,9:F2} us{(double)allocated / matches / ticksAMatch,9:F2} bytes");
+        Console.WriteLine($"{"a tick",-40}{ticking.TotalMicroseconds / matches / ticksAMatch,9:F2} us"
+            + $"{(double)allocated / matches / ticksAMatch,9:F2} bytes");
         Console.WriteLine($"{"a match with selection and report",-40}{whole.Elapsed.TotalMicroseconds / matches,9:F0} us");
         MatchCommand.Run(new Arguments(["--equal", "--times", "1000"]));
     }

@@ -1,7 +1,8 @@
 /// <summary>Drawing without a graphics card: a busy screen whole and in part, a still one, and a list of thousands.</summary>
 static class ScreenBench
 {
-    private static readonly int[] people = [.. Enumerable.Range(0, 20_000).Select(_ => Avatar.GetRandomSeed((int)Country.England, 25, (int)StaffType.Max))];
+    private static readonly int[] people =
+        [.. Enumerable.Range(0, 20_000).Select(_ => Avatar.GetRandomSeed((int)Country.England, 25, (int)StaffType.Max))];
 
     public static void Run()
     {

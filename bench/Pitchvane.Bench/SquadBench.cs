@@ -24,7 +24,8 @@ static class SquadBench
         Stopwatches.Measure("renewals", () => squads.ForEach(x => x.RenegotiateContracts()));
         Stopwatches.Measure("nine selection ratings a player", () => DataManager.Players.ForEach(x =>
         {
-            for (var row = 6; row < 24; row += 2) x.GetSelectionRating(new PitchCoord(10, row), SquadController.SelectionPreference.Default);
+            for (var row = 6; row < 24; row += 2)
+                x.GetSelectionRating(new PitchCoord(10, row), SquadController.SelectionPreference.Default);
         }));
         byte[] file = [];
         Stopwatches.Measure("write all players", () =>

@@ -3,7 +3,8 @@ using System.Diagnostics;
 /// <summary>What the staff of 835 clubs and the market for it cost from June to June.</summary>
 static class StaffBench
 {
-    private static readonly StaffType[] posts = [StaffType.Manager, StaffType.AssistantManager1, StaffType.HeadCoach, StaffType.AcademyManager];
+    private static readonly StaffType[] posts =
+        [StaffType.Manager, StaffType.AssistantManager1, StaffType.HeadCoach, StaffType.AcademyManager];
 
     public static void Run()
     {
@@ -42,7 +43,8 @@ static class StaffBench
     private static void PlayDay(DateTime today)
     {
         StaffTransferMarket.DailyUpdate();
-        if (today is { Month: 6, Day: 9 }) DataManager.Clubs.ForEach(x => x._staffController.RenegotiateContractsAndDetermineRetirees(false));
+        if (today is { Month: 6, Day: 9 })
+            DataManager.Clubs.ForEach(x => x._staffController.RenegotiateContractsAndDetermineRetirees(false));
         if (today is { Month: 6, Day: >= 8 })
         {
             for (var pass = 0; pass < 2; pass++)

@@ -68,5 +68,6 @@ public sealed record Font(Face Face, float Size, float LineHeight, float Spacing
         _ => this,
     };
 
-    private static Font Head(float size, float lineHeight) => new(Face.Condensed, size, lineHeight, size * 0.02f, Capitals: true, Tabular: false);
+    private static Font Head(float size, float lineHeight) =>
+        new(Face.Condensed, size, lineHeight, size * 0.02f, Capitals: true, Tabular: false);
 }

@@ -43,7 +43,8 @@ public sealed class TextBlock
     public static TextBlock Set(string text, Font font, float width = float.PositiveInfinity, int maxLines = int.MaxValue) =>
         TextSetter.Set([new(text)], font, width, maxLines);
 
-    public static TextBlock Set(IReadOnlyList<TextSpan> spans, Font font, float width = float.PositiveInfinity, int maxLines = int.MaxValue) =>
+    public static TextBlock Set(IReadOnlyList<TextSpan> spans, Font font,
+        float width = float.PositiveInfinity, int maxLines = int.MaxValue) =>
         TextSetter.Set(spans, font, width, maxLines);
 
     /// <summary>

@@ -32,5 +32,6 @@ internal static class TextSetter
     public static string Capitals(string text) =>
         (Texts.Code == "tr" ? text.Replace('i', 'İ') : text).Replace('ı', 'I').Replace("ß", "SS").ToUpperInvariant();
 
-    public static string SmallLetters(string text) => (Texts.Code == "tr" ? text.Replace('I', 'ı').Replace('İ', 'i') : text).ToLowerInvariant();
+    public static string SmallLetters(string text) =>
+        (Texts.Code == "tr" ? text.Replace('I', 'ı').Replace('İ', 'i') : text).ToLowerInvariant();
 }

@@ -100,10 +100,12 @@ internal sealed unsafe class DisplayListener
     private static extern EventRange* XRecordAllocRange();
 
     [DllImport(Xtst)]
-    private static extern nint XRecordCreateContext(nint display, int flags, nuint* clients, int clientCount, EventRange** ranges, int rangeCount);
+    private static extern nint XRecordCreateContext(nint display, int flags, nuint* clients, int clientCount,
+        EventRange** ranges, int rangeCount);
 
     [DllImport(Xtst)]
-    private static extern int XRecordEnableContextAsync(nint display, nint context, delegate* unmanaged<nint, Intercepted*, void> hear, nint closure);
+    private static extern int XRecordEnableContextAsync(
+        nint display, nint context, delegate* unmanaged<nint, Intercepted*, void> hear, nint closure);
 
     [DllImport(Xtst)]
     private static extern void XRecordProcessReplies(nint display);

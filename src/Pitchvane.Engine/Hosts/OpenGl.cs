@@ -11,7 +11,8 @@ internal static class OpenGl
     {
         var library = OperatingSystem.IsWindows() ? "opengl32.dll"
             : OperatingSystem.IsMacOS() ? "/System/Library/Frameworks/OpenGL.framework/OpenGL" : "libGL.so.1";
-        if (!NativeLibrary.TryLoad(library, out var loaded) || !NativeLibrary.TryGetExport(loaded, "glGetString", out var function)) return "";
+        if (!NativeLibrary.TryLoad(library, out var loaded)
+            || !NativeLibrary.TryGetExport(loaded, "glGetString", out var function)) return "";
         return Marshal.PtrToStringUTF8(((delegate* unmanaged<uint, nint>)function)(RendererName)) ?? "";
     }
 }

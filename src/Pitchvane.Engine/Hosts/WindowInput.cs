@@ -19,7 +19,8 @@ internal static class WindowInput
         Input.MoveTo(Raylib.GetMousePosition() * WindowFrame.PixelsPerUnit / Ui.PixelScale);
         Input.Turn(Raylib.GetMouseWheelMoveV());
         Input.Set(PointerButton.Left, Raylib.IsMouseButtonDown(MouseButton.Left));
-        if (display?.WasMissed(Raylib.IsMouseButtonPressed(MouseButton.Left), Raylib.IsMouseButtonDown(MouseButton.Left)) == true && Raylib.IsCursorOnScreen())
+        if (display?.WasMissed(Raylib.IsMouseButtonPressed(MouseButton.Left), Raylib.IsMouseButtonDown(MouseButton.Left)) == true
+            && Raylib.IsCursorOnScreen())
         {
             Input.Set(PointerButton.Left, isDown: true);
             Input.Set(PointerButton.Left, isDown: false);

@@ -19,7 +19,8 @@ internal abstract class WindowSurface : IDisposable
     public static WindowSurface Open()
     {
         var context = GRGlInterface.Create() is { } gl ? GRContext.CreateGl(gl) : null;
-        if (context is not null && (!IsSoftware() || Environment.GetEnvironmentVariable("PITCHVANE_DRAW") == "card")) return new CardSurface(context);
+        if (context is not null && (!IsSoftware() || Environment.GetEnvironmentVariable("PITCHVANE_DRAW") == "card"))
+            return new CardSurface(context);
         context?.Dispose();
         return new MemorySurface();
     }

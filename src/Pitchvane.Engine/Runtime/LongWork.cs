@@ -86,7 +86,7 @@ public static class LongWork
         running.GetAwaiter().GetResult();
     }
 
-    /// <summary>With all that has to be done first, from one place to interrupt to the next: nobody in between keeps a time of his own.</summary>
+    /// <summary>With all that has to be done first, from one place to interrupt to the next; nobody in between keeps a clock.</summary>
     private static IEnumerator StepByStep(IEnumerator work)
     {
         var open = new Stack<IEnumerator>([work]);

@@ -45,7 +45,9 @@ public static class Alphabet
         letter = char.ToLowerInvariant(letter);
         if (letter < '\u0080') return letter;
         if (Joined.IndexOf(letter) is >= 0 and var joined) return Plain[joined];
-        return letter < '\u2000' && UnicodeFunctions.Default.TryDecompose(letter, out var plain, out _) && plain != letter ? PlainOf((char)plain) : letter;
+        return letter < '\u2000' && UnicodeFunctions.Default.TryDecompose(letter, out var plain, out _) && plain != letter
+            ? PlainOf((char)plain)
+            : letter;
     }
 
     private static char PlaceOf(char letter, string letters)

@@ -33,6 +33,7 @@ public readonly record struct Phrase
         public override Phrase ReadJson(JsonReader reader, Type type, Phrase existing, bool hasExisting, JsonSerializer serializer) =>
             Kept(reader.Value as string);
 
-        public override void WriteJson(JsonWriter writer, Phrase phrase, JsonSerializer serializer) => writer.WriteValue(phrase.Key ?? phrase.words);
+        public override void WriteJson(JsonWriter writer, Phrase phrase, JsonSerializer serializer) =>
+            writer.WriteValue(phrase.Key ?? phrase.words);
     }
 }

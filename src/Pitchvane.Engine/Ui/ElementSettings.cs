@@ -13,7 +13,8 @@ public static class ElementSettings
     public static T Least<T>(this T element, float width = 0, float height = 0) where T : Element =>
         element.With(x => (x.MinWidth, x.MinHeight) = (width, height));
 
-    public static T Most<T>(this T element, float width = float.PositiveInfinity, float height = float.PositiveInfinity) where T : Element =>
+    public static T Most<T>(this T element, float width = float.PositiveInfinity, float height = float.PositiveInfinity)
+        where T : Element =>
         element.With(x => (x.MaxWidth, x.MaxHeight) = (width, height));
 
     public static T Grow<T>(this T element, float share = 1) where T : Element => element.With(x => x.Grow = share);

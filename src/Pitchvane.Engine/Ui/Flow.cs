@@ -32,7 +32,9 @@ public abstract class Flow
     internal static float WidthOf(Element child, Element box, float width)
     {
         var room = width - child.Margin.Across;
-        return AlignOf(child, box.Align) == Align.Stretch && child.Width.IsAuto ? child.ClampWidth(room) : Math.Min(child.WidthIn(width), room);
+        return AlignOf(child, box.Align) == Align.Stretch && child.Width.IsAuto
+            ? child.ClampWidth(room)
+            : Math.Min(child.WidthIn(width), room);
     }
 
     /// <summary>Shares out what is left over, or takes away what is lacking, within what each child allows.</summary>

@@ -40,6 +40,7 @@ public sealed class CareerChoiceTests : IDisposable
         (user._managerHireConditions, manager._personality) = (ManagerControl.None, 1);
         CareerChoices.SetPhilosophy(other);
         Assert.Equal(other, user.PreferredPlaystyle);
-        Assert.Contains(TickerTapeList.Messages, x => x is { panelType: TickerTapeEntry.TickerTapePanelType.ManagerAdoptPlaystyle, delay: 3 });
+        Assert.Contains(TickerTapeList.Messages,
+            x => x is { panelType: TickerTapeEntry.TickerTapePanelType.ManagerAdoptPlaystyle, delay: 3 });
     }
 }

@@ -59,7 +59,8 @@ public sealed class ChairmanTests : IDisposable
         var agreed = 0;
         PVXUser.OnFinanceAgreed += () => agreed++;
         User.SetupBankLoan(1_000_000, 1_100_000, 83_333, 10);
-        Assert.Equal((1, 1_000_000, 1_000_000, 10), (agreed, Money._twLoansRecieved, User._bankLoanOutstanding, User._bankLoanInterestRate));
+        Assert.Equal((1, 1_000_000, 1_000_000, 10),
+            (agreed, Money._twLoansRecieved, User._bankLoanOutstanding, User._bankLoanInterestRate));
         Assert.Equal(1_000_000, Amount.Of(MoneyWorld.LastMail(Mail.MailType.LoanRecieved)));
     }
 
@@ -88,7 +89,8 @@ public sealed class ChairmanTests : IDisposable
 
     [Theory]
     [InlineData(PVXUser.UserRole.Manager, 31.2f, true), InlineData(PVXUser.UserRole.Manager, 31.1f, false)]
-    [InlineData(PVXUser.UserRole.Coach, 39, true), InlineData(PVXUser.UserRole.Coach, 38, false), InlineData(PVXUser.UserRole.Director, 0, true)]
+    [InlineData(PVXUser.UserRole.Coach, 39, true), InlineData(PVXUser.UserRole.Coach, 38, false)]
+    [InlineData(PVXUser.UserRole.Director, 0, true)]
     public void Transfers_take_the_boards_trust(PVXUser.UserRole role, float trust, bool allowed)
     {
         (User.userRole, User.userMoraleData.boardConfidenceInYou, User.sportingDirectorStyle) = (role, trust, 4);

@@ -17,7 +17,8 @@ public sealed class HonoursTests : IDisposable
         var pages = AwardsPage.GetCeremony(Country.Spain);
         Assert.Equal([null, Country.Spain], pages.Take(2).Select(x => x.Country));
         Assert.Single(pages, x => x.Country == Country.Spain);
-        Assert.Equal([["E_1", "E_2", "E_3", "E_4"], ["E_5", "E_6", "E_7"]], pages.Where(x => x.Country == Country.England).Take(2).Select(x => x.Competitions));
+        Assert.Equal([["E_1", "E_2", "E_3", "E_4"], ["E_5", "E_6", "E_7"]],
+            pages.Where(x => x.Country == Country.England).Take(2).Select(x => x.Competitions));
         Assert.Equal(3, pages.Count(x => x.Country == Country.England));
         Assert.Equal(pages.Skip(2).Select(x => x.Country), pages.Skip(2).Select(x => x.Country).Order());
     }
@@ -29,12 +30,14 @@ public sealed class HonoursTests : IDisposable
         User._playerClubRecords.AddRange([first, second]);
         (first.recordWinHomeScore, second.recordWinHomeScore, second.recordWinAwayScore) = (5, 6, 1);
         (first.highestAttendanceAmount, second.highestAttendanceAmount) = (9_000, 9_001);
-        (first.leastGoalsConceededAmount, first.leastGoalsConceededSeason, second.leastGoalsConceededAmount, second.leastGoalsConceededSeason) = (25, 2021, 20, 2022);
+        (first.leastGoalsConceededAmount, first.leastGoalsConceededSeason) = (25, 2021);
+        (second.leastGoalsConceededAmount, second.leastGoalsConceededSeason) = (20, 2022);
         Assert.Same(first, CareerRecords.GetHistoryRecord(User, RecordType.RecordWin));
         Assert.Same(second, CareerRecords.GetHistoryRecord(User, RecordType.HighestAttendance));
         Assert.Same(second, CareerRecords.GetHistoryRecord(User, RecordType.LowestGoalsConceded));
         Assert.Null(CareerRecords.GetHistoryRecord(User, RecordType.RecordSale));
-        (User._currentManagerRecords!._played, User._currentManagerRecords._points, second.mostSuccessfulManagerPtsPerGame) = (10, 21, 2.05f);
+        (User._currentManagerRecords!._played, User._currentManagerRecords._points) = (10, 21);
+        second.mostSuccessfulManagerPtsPerGame = 2.05f;
         Assert.Same(User._currentManagerRecords, CareerRecords.GetHistoryRecord(User, RecordType.MostSuccessfulManager));
 
         static ClubRecord Spell(int club)
@@ -57,7 +60,8 @@ public sealed class HonoursTests : IDisposable
     [Theory, InlineData(21, 63, false), InlineData(21, 64, true), InlineData(24, 50, true)]
     public void Only_weak_youngsters_are_left_out_of_a_national_squad(int age, int rating, bool stays)
     {
-        var squad = DataManager.Players.FindAll(x => x._countryID == Country.Scotland && x._squadStatus != SquadStatus.Prospects).Take(12).ToList();
+        var squad = DataManager.Players.FindAll(x => x._countryID == Country.Scotland && x._squadStatus != SquadStatus.Prospects)
+            .Take(12).ToList();
         foreach (var player in DataManager.Players) player._onInternationalDuty = false;
         foreach (var player in squad) (player._onInternationalDuty, player._overall) = (true, 75);
         squad[0]._overall = rating;

@@ -90,12 +90,14 @@ public sealed class JobMarketTests : IDisposable
         (User.managerialRating, User.managerReputation) = (60, 60);
         DateManager.SetDate(new DateTime(2026, 11, 1));
         foreach (var league in CompetitionManager.Leagues)
-            foreach (var club in league.GetLeagueTable()) (club._leagueRank, club._expectedRank) = ((sbyte)(club._clubID % 2 == 0 ? league.GetTeamCount() : 1), 1);
+            foreach (var club in league.GetLeagueTable())
+                (club._leagueRank, club._expectedRank) = ((sbyte)(club._clubID % 2 == 0 ? league.GetTeamCount() : 1), 1);
         var before = CountManagers();
         var found = ManagerVacancies.Find();
         Assert.NotEmpty(found);
         Assert.InRange(before - CountManagers(), 1, 10);
-        Assert.All(found.Where(x => x.GetStaffMember(StaffType.Manager) is { IsCaretaker: true }).GroupBy(x => x._currentLeague), x => Assert.InRange(x.Count(), 1, 2));
+        var caretaken = found.Where(x => x.GetStaffMember(StaffType.Manager) is { IsCaretaker: true });
+        Assert.All(caretaken.GroupBy(x => x._currentLeague), x => Assert.InRange(x.Count(), 1, 2));
 
         static int CountManagers() => DataManager.Clubs.Count(x => x.GetStaffMember(StaffType.Manager) is { IsCaretaker: false });
     }

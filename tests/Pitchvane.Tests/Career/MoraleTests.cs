@@ -48,7 +48,8 @@ public sealed class MoraleTests : IDisposable
     [InlineData(PVXUser.UserRole.Director, 45, -10, true, 40)]
     [InlineData(PVXUser.UserRole.Director, 38, -5, true, 38)]
     [InlineData(PVXUser.UserRole.Director, 38, -5, false, 33)]
-    public void Players_are_bound_to_their_manager_and_the_injured_are_spared(PVXUser.UserRole role, float morale, float change, bool injured, float after)
+    public void Players_are_bound_to_their_manager_and_the_injured_are_spared(
+        PVXUser.UserRole role, float morale, float change, bool injured, float after)
     {
         DataManager.CurrentUser!.userRole = role;
         var player = ours._squadController._allPlayers[4];
@@ -107,7 +108,8 @@ public sealed class MoraleTests : IDisposable
     [InlineData(PVXUser.UserRole.Director, 25, -14, 21, false)]
     [InlineData(PVXUser.UserRole.Coach, 30, -12, 23, true)]
     [InlineData(PVXUser.UserRole.Chairman, 18, -7, 18, false)]
-    public void The_board_speaks_to_the_user_before_it_loses_patience(PVXUser.UserRole role, float before, float change, float after, bool speaks)
+    public void The_board_speaks_to_the_user_before_it_loses_patience(
+        PVXUser.UserRole role, float before, float change, float after, bool speaks)
     {
         DataManager.CurrentUser!.userRole = role;
         Trust.boardConfidenceInYou = before;

@@ -78,7 +78,8 @@ public sealed class PressQuestionTests : IDisposable
     {
         var before = (trust.boardConfidenceInYou, trust.fansConfidenceInYou);
         Apply(question, tone, world.Home);
-        Assert.Equal((board, fans), (trust.boardConfidenceInYou - before.boardConfidenceInYou, trust.fansConfidenceInYou - before.fansConfidenceInYou));
+        Assert.Equal((board, fans),
+            (trust.boardConfidenceInYou - before.boardConfidenceInYou, trust.fansConfidenceInYou - before.fansConfidenceInYou));
     }
 
     [Fact]

@@ -76,7 +76,8 @@ public sealed class StoreTests : IDisposable
     }
 
     [Theory]
-    [InlineData(PlayerRehab), InlineData(TrainStaff), InlineData(MoraleBoost), InlineData(PlayerGrowthBoost), InlineData((StoreManager.PurchaseID)40)]
+    [InlineData(PlayerRehab), InlineData(TrainStaff), InlineData(MoraleBoost)]
+    [InlineData(PlayerGrowthBoost), InlineData((StoreManager.PurchaseID)40)]
     public void What_needs_a_person_is_not_sold_alone(StoreManager.PurchaseID id)
     {
         User._coins = 100_000;
@@ -133,7 +134,8 @@ public sealed class StoreTests : IDisposable
         Assert.False(StoreManager.PurchaseExpediteScoutReport(stranger));
         TransferMarket.AddScoutReport(stranger._pID, PlayerScoutReport.PlayerScoutReportType.ScoutReport, StaffType.HeadScout, 7);
         Assert.True(StoreManager.PurchaseExpediteScoutReport(stranger));
-        Assert.Equal((2, false), (User._directorsPoints, TransferMarket.IsScoutReportInProgress(stranger._pID, PlayerScoutReport.PlayerScoutReportType.ScoutReport)));
+        Assert.Equal(2, User._directorsPoints);
+        Assert.False(TransferMarket.IsScoutReportInProgress(stranger._pID, PlayerScoutReport.PlayerScoutReportType.ScoutReport));
     }
 
     [Theory]
@@ -149,10 +151,12 @@ public sealed class StoreTests : IDisposable
     [Fact]
     public void Camps_change_the_squad()
     {
-        foreach (var player in Club._squadController._allPlayers) (player._fitness, player._matchSharpness, player._behaviour) = (60, 70, 50);
+        foreach (var player in Club._squadController._allPlayers)
+            (player._fitness, player._matchSharpness, player._behaviour) = (60, 70, 50);
         StoreManager.DoTrainingCamp();
         Assert.Equal((80f, 90f, (byte)60), (Player._fitness, Player._matchSharpness, Player._behaviour));
         StoreManager.DoMoraleCamp();
-        Assert.Equal((80f, 85f, (byte)65, 1), (Player._fitness, Player._matchSharpness, Player._behaviour, Story.SquadMoraleCampsThisSeason));
+        Assert.Equal((80f, 85f, (byte)65, 1),
+            (Player._fitness, Player._matchSharpness, Player._behaviour, Story.SquadMoraleCampsThisSeason));
     }
 }

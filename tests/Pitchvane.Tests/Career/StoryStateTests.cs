@@ -6,9 +6,11 @@ namespace Pitchvane.Tests.Career;
 public sealed class StoryStateTests : IDisposable
 {
     /// <summary>Fields that live only as long as the game runs.</summary>
-    private static readonly string[] notSaved = ["ShowNewSigningPlayerID", "LastMatchMeddlingCost", "LastMatchShirtSponsor", "LastMatchKitSponsor"];
+    private static readonly string[] notSaved =
+        ["ShowNewSigningPlayerID", "LastMatchMeddlingCost", "LastMatchShirtSponsor", "LastMatchKitSponsor"];
 
-    private static IEnumerable<FieldInfo> Fields => typeof(UserMessageData).GetFields().Where(x => !x.IsLiteral && !notSaved.Contains(x.Name));
+    private static IEnumerable<FieldInfo> Fields =>
+        typeof(UserMessageData).GetFields().Where(x => !x.IsLiteral && !notSaved.Contains(x.Name));
 
     public void Dispose() => TestWorld.Clear();
 
@@ -33,7 +35,8 @@ public sealed class StoryStateTests : IDisposable
         Assert.Equal(bytes.Length, copy.Deserialize(bytes));
         foreach (var field in Fields)
         {
-            if (field.GetValue(story) is IList list && list is not List<int> and not List<short>) Assert.Equal(list.Count, ((IList)field.GetValue(copy)!).Count);
+            if (field.GetValue(story) is IList list && list is not List<int> and not List<short>)
+                Assert.Equal(list.Count, ((IList)field.GetValue(copy)!).Count);
             else Assert.Equal(field.GetValue(story), field.GetValue(copy));
         }
     }
@@ -41,7 +44,8 @@ public sealed class StoryStateTests : IDisposable
     [Fact]
     public void The_record_keeps_its_places()
     {
-        var bytes = new UserMessageData { ManagerHiredMidSeason = true, LastSquadMoraleMessage = 7, fullScoutReportPurchased = true }.Serialize();
+        var bytes = new UserMessageData { ManagerHiredMidSeason = true, LastSquadMoraleMessage = 7, fullScoutReportPurchased = true }
+            .Serialize();
         Assert.Equal(489, bytes.Length);
         Assert.Equal((1, 7, 1), (bytes[8], bytes[10], bytes[488]));
     }
@@ -49,9 +53,16 @@ public sealed class StoryStateTests : IDisposable
     [Fact]
     public void A_season_forgets_questions_and_a_role_change_keeps_the_captain()
     {
-        var story = new UserMessageData { PlayerDoesntLikeCoachMessageShown = 3, DaysOverBudget = 4, PreMatchBoardConfAsked = 5, UserSetClubCaptain = 9 };
+        var story = new UserMessageData
+        {
+            PlayerDoesntLikeCoachMessageShown = 3,
+            DaysOverBudget = 4,
+            PreMatchBoardConfAsked = 5,
+            UserSetClubCaptain = 9,
+        };
         story.PrepareNewSeason();
-        Assert.Equal((3, 4, 0, 1), (story.PlayerDoesntLikeCoachMessageShown, story.DaysOverBudget, story.PreMatchBoardConfAsked, story.nextOppHighPressTE));
+        Assert.Equal((3, 4, 0, 1),
+            (story.PlayerDoesntLikeCoachMessageShown, story.DaysOverBudget, story.PreMatchBoardConfAsked, story.nextOppHighPressTE));
 
         story.clubRepBoostDaysRemaining = 2;
         story.PointsDeductionPending = true;

@@ -26,7 +26,8 @@ public sealed class UserJobTests : IDisposable
     [InlineData(PVXUser.UserRole.Coach, 45, 1, 59, true), InlineData(PVXUser.UserRole.Coach, 45, 9, 90, true)]
     public void Badges_open_divisions(PVXUser.UserRole role, int qualification, int tier, int clubRating, bool open)
     {
-        (User.userRole, User.managerialRating, User.businessRating) = (role, role < PVXUser.UserRole.Manager ? 45 : qualification, qualification);
+        (User.userRole, User.managerialRating, User.businessRating) =
+            (role, role < PVXUser.UserRole.Manager ? 45 : qualification, qualification);
         (Rival._tier, Rival._clubRating) = ((sbyte)tier, clubRating);
         Assert.Equal(open, User.CanApplyForJob(Rival));
         Rival._currentLeague = null;
@@ -96,11 +97,13 @@ public sealed class UserJobTests : IDisposable
         Assert.False(IsUnlocked(AchievementManager.Achievement.Win3LeagueTitles));
         User.IncreaseLeagueTitles("E_1", 2025);
         User.IncreaseCupWins("E_1C", 2025);
-        Assert.True(IsUnlocked(AchievementManager.Achievement.Win3LeagueTitles) && IsUnlocked(AchievementManager.Achievement.Achieve3CupWins));
+        Assert.True(IsUnlocked(AchievementManager.Achievement.Win3LeagueTitles)
+            && IsUnlocked(AchievementManager.Achievement.Achieve3CupWins));
         Assert.False(IsUnlocked(AchievementManager.Achievement.Win5LeagueTitles));
         Assert.Equal((6, 3), (User.GetCareerTrophies(), User.trophiesWon.Count));
 
-        static bool IsUnlocked(AchievementManager.Achievement achievement) => User.achievementProgress[(int)achievement] is { completed: true };
+        static bool IsUnlocked(AchievementManager.Achievement achievement) =>
+            User.achievementProgress[(int)achievement] is { completed: true };
     }
 
     [Theory]

@@ -37,7 +37,8 @@ public sealed class UserRatingTests : IDisposable
     }
 
     [Theory]
-    [InlineData(PVXUser.UserRole.Manager, 90, 3, 2), InlineData(PVXUser.UserRole.Manager, 64, 1, 0), InlineData(PVXUser.UserRole.Director, 90, 1, 0)]
+    [InlineData(PVXUser.UserRole.Manager, 90, 3, 2), InlineData(PVXUser.UserRole.Manager, 64, 1, 0)]
+    [InlineData(PVXUser.UserRole.Director, 90, 1, 0)]
     public void A_good_name_earns_managers_their_badges(PVXUser.UserRole role, float reputation, int badge, int messages)
     {
         User.userRole = role;
@@ -49,7 +50,8 @@ public sealed class UserRatingTests : IDisposable
     }
 
     [Theory]
-    [InlineData(PVXUser.UserRole.Manager, 3_999, 57), InlineData(PVXUser.UserRole.Manager, 4_000, 58), InlineData(PVXUser.UserRole.Chairman, 0, 65)]
+    [InlineData(PVXUser.UserRole.Manager, 3_999, 57), InlineData(PVXUser.UserRole.Manager, 4_000, 58)]
+    [InlineData(PVXUser.UserRole.Chairman, 0, 65)]
     public void Rating_is_reputation_experience_and_qualification(PVXUser.UserRole role, int xp, float rating)
     {
         (User.userRole, User.userXP, User.managerialRating, User.businessRating) = (role, xp, 40, 20);

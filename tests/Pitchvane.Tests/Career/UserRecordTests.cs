@@ -32,6 +32,7 @@ public sealed class UserRecordTests
     }
 
     [Theory]
-    [InlineData(100, 130, false), InlineData(100, 131, true), InlineData(350, 15, false), InlineData(350, 16, true), InlineData(100, 100, false)]
+    [InlineData(100, 130, false), InlineData(100, 131, true), InlineData(350, 15, false)]
+    [InlineData(350, 16, true), InlineData(100, 100, false)]
     public void Sharing_pays_once_a_month(int last, int today, bool due) => Assert.Equal(due, SocialManager.IsShareRewardDue(last, today));
 }

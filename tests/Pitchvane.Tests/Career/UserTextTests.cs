@@ -27,8 +27,10 @@ public sealed class UserTextTests : IDisposable
         user.SaveClassObject(x => isWritten = x);
         Assert.True(isWritten);
         var read = Read()!;
-        Assert.Equal((user._lastName, user._club, user.userXP, user.userRole, 2026), (read._lastName, read._club, read.userXP, read.userRole, read.contractExpiry));
-        Assert.Equal(("E_1", 2023, 7), (read.trophiesWon.Single().competitionID, read.trophiesWon.Single().year, read.GetDomCupWinner("E_1C")));
+        Assert.Equal((user._lastName, user._club, user.userXP, user.userRole, 2026),
+            (read._lastName, read._club, read.userXP, read.userRole, read.contractExpiry));
+        Assert.Equal(("E_1", 2023, 7),
+            (read.trophiesWon.Single().competitionID, read.trophiesWon.Single().year, read.GetDomCupWinner("E_1C")));
         Assert.Equal((0, 0), (read._coins, read._directorsPoints));
     }
 

@@ -37,7 +37,8 @@ public sealed class ClubSeasonTests : IDisposable
         var club = MoneyWorld.Rival;
         club._financeController._tvMoney = 40_000_000;
         club.Relegate(false);
-        Assert.Equal((2, 0, 900_000, 24_000_000f), (club._tier, club._lastSeasonRank, club._fanbase, club._financeController._supplementaryMoney));
+        Assert.Equal((2, 0, 900_000, 24_000_000f),
+            (club._tier, club._lastSeasonRank, club._fanbase, club._financeController._supplementaryMoney));
     }
 
     [Fact]

@@ -6,7 +6,8 @@ public sealed class ExpectedFinishTests : IDisposable
 
     public ExpectedFinishTests()
     {
-        for (var i = 0; i < 24; i++) DataManager.Clubs.Add(new Club { _clubID = (short)(100 + i), _countryID = Country.England, _tier = 2 });
+        for (var i = 0; i < 24; i++)
+            DataManager.Clubs.Add(new Club { _clubID = (short)(100 + i), _countryID = Country.England, _tier = 2 });
         MoneyWorld.AddLeague(2, 24);
     }
 

@@ -50,7 +50,8 @@ public sealed class GateTests : IDisposable
     {
         var (club, money) = (MoneyWorld.Club, MoneyWorld.Money);
         (money._seasonTicketSales, money._netGateIncome, money._netHomeGateReceiptsCollected) = (club.GetTicketDemand() / 2, 9_000_000, 1);
-        money.AddFixtureRevenue(new Fixture { _compID = "E_1", _fixtureType = FixtureType.League, _homeTeam = club, _awayTeam = MoneyWorld.Rival });
+        money.AddFixtureRevenue(
+            new Fixture { _compID = "E_1", _fixtureType = FixtureType.League, _homeTeam = club, _awayTeam = MoneyWorld.Rival });
         Assert.InRange(money._twGateIncome - money.GetGateReceiptsPerGame(), 0, FinanceController.GetHomeVenueTicketPrice(club));
         Assert.InRange(money._twMerchIncome - money.GetMerchRevenuePerGame(), 0, 5);
     }
@@ -66,6 +67,7 @@ public sealed class GateTests : IDisposable
         home.AddFixtureRevenue(game);
         away.AddFixtureRevenue(game);
         Assert.Equal((int)(game.GetAttendance(false) * 38 * 0.45) / 2, home._twGateIncome);
-        Assert.Equal((home._twGateIncome, home._twMerchIncome, 1), (away._twGateIncome, away._twMerchIncome, away._awayGateReceiptsCollected));
+        Assert.Equal((home._twGateIncome, home._twMerchIncome, 1),
+            (away._twGateIncome, away._twMerchIncome, away._awayGateReceiptsCollected));
     }
 }

@@ -14,7 +14,8 @@ public sealed class GroundScreenTests : IDisposable
     public void Seats_are_chosen_paid_and_built_within_four_presses()
     {
         Talks.HearOut(world.Host);
-        (world.Club._stadiumLevel, world.Club._financeController._balance, DataManager.CurrentUser!.userRole) = (6, 900_000_000, PVXUser.UserRole.Chairman);
+        (world.Club._stadiumLevel, world.Club._financeController._balance, DataManager.CurrentUser!.userRole) =
+            (6, 900_000_000, PVXUser.UserRole.Chairman);
         world.Host.Click(Ui.Root.Find<Label>(x => x.IsShown && x.Value == "UI_Ground")!);
         world.Host.Tick(1);
         Press(Ui.Root.Find<StepButton>(x => x.IsShown && x.IsActive));
@@ -93,7 +94,8 @@ public sealed class GroundScreenTests : IDisposable
         {
             var club = new Club { _stadiumLevel = (sbyte)level };
             var others = Math.Min(6, (level + 4) / 5);
-            var model = StadiumController.ModelOf(new GroundPlan(club.GetStadiumTier(), club.GetSeatingTier(), others, others, others, others, others));
+            var plan = new GroundPlan(club.GetStadiumTier(), club.GetSeatingTier(), others, others, others, others, others);
+            var model = StadiumController.ModelOf(plan);
             Assert.InRange(model.Corners.Count / 3, 10_000, 55_000);
             Assert.DoesNotContain(model.Corners, x => !float.IsFinite(x.X + x.Y + x.Z));
         }

@@ -41,7 +41,8 @@ public sealed class JobTermTests : IDisposable
     }
 
     [Theory]
-    [InlineData(12, 0, false, -1, 1), InlineData(13, 0, false, -1, 1.05f), InlineData(40, 1, true, 2, 1.55f), InlineData(10, -1, false, -1, 0.85f)]
+    [InlineData(12, 0, false, -1, 1), InlineData(13, 0, false, -1, 1.05f)]
+    [InlineData(40, 1, true, 2, 1.55f), InlineData(10, -1, false, -1, 0.85f)]
     public void A_good_review_raises_the_pay(int score, int tierChange, bool final, int agent, float multiplier)
     {
         User.currentAgent = agent;
@@ -57,7 +58,8 @@ public sealed class JobTermTests : IDisposable
     [InlineData(60, 0), InlineData(300, 0.5f), InlineData(900, 1)]
     public void Whoever_stays_longer_is_courted_more(int days, float share)
     {
-        Assert.Equal(Utils.RoundToIncrement(share * 3 * Club.GetMonthlyWageCalc(), 100), Club.GetSigningOnBonusCalc(MoneyWorld.Rival, Club, days));
+        Assert.Equal(Utils.RoundToIncrement(share * 3 * Club.GetMonthlyWageCalc(), 100),
+            Club.GetSigningOnBonusCalc(MoneyWorld.Rival, Club, days));
         Assert.Equal(0, Club.GetSigningOnBonusCalc(Club, Club, days));
     }
 
@@ -90,7 +92,8 @@ public sealed class JobTermTests : IDisposable
         (Club._boardType, Club._financeController._financialHealth) = (5, 1);
         Club._financeController._balance = Club._financeController.GetThreshold();
         Assert.Equal(155_000, Club.GetTakoverCost());
-        User._currentClubRecords = new PVXUser.ClubRecord { _startDate = DateManager.gameDate.AddDays(-days).ToString("M/d/yyyy", DataManager.DateCulture) };
+        var start = DateManager.gameDate.AddDays(-days).ToString("M/d/yyyy", DataManager.DateCulture);
+        User._currentClubRecords = new PVXUser.ClubRecord { _startDate = start };
         Assert.Equal(price, Club.GetSellClubCost());
     }
 
@@ -103,7 +106,8 @@ public sealed class JobTermTests : IDisposable
         var cup = new CupData(new("E_1C", "Cup", "Cup", Country.England, 1, -1, []));
         for (var i = 1; i <= 5; i++) cup._rounds.Add(new CupData.Round { _roundIndex = i });
         CompetitionManager.Cups.Add(cup);
-        FixtureManager.AddFixtures([Play(Club, MoneyWorld.Rival, true), Play(DataManager.Clubs[2], DataManager.Clubs[3], !othersStillPlay)]);
+        FixtureManager.AddFixtures([Play(Club, MoneyWorld.Rival, true),
+            Play(DataManager.Clubs[2], DataManager.Clubs[3], !othersStillPlay)]);
         DateManager.SetDate(new DateTime(2024, month, 1));
         Club._leagueRank = (sbyte)rank;
         Assert.Equal(forSale, Club.CanBuyClubToday());

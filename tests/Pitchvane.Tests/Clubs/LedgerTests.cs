@@ -72,7 +72,8 @@ public sealed class LedgerTests : IDisposable
             foreach (var club in DataManager.Clubs) club.WeeklyUpdate();
         }
         var ledgers = DataManager.Clubs.ConvertAll(x => x._financeController);
-        Assert.Equal(ledgers.ConvertAll(x => x.GetAnnualIncome() - x.GetAnnualOutgoings()), ledgers.Select((x, i) => x._balance - before[i]));
+        Assert.Equal(ledgers.ConvertAll(x => x.GetAnnualIncome() - x.GetAnnualOutgoings()),
+            ledgers.Select((x, i) => x._balance - before[i]));
         Assert.Equal(ledgers.Sum(x => x._netTransferCosts), ledgers.Sum(x => x._netTransferFeesIncome));
     }
 

@@ -46,7 +46,8 @@ public sealed class ManagersHabitTests : IDisposable
     [InlineData(PlayStyle.LongBall, PlayStyle.Possession, 400, PlayStyle.LongBall)]
     public void Players_come_to_like_their_coachs_football(PlayStyle own, PlayStyle coachs, int days, PlayStyle becomes)
     {
-        var coach = ours._staffController._allStaff[(int)StaffType.HeadCoach] = new Staff { _currentClub = ours, _clubID = 1, _position = StaffType.HeadCoach };
+        var coach = ours._staffController._allStaff[(int)StaffType.HeadCoach] =
+            new Staff { _currentClub = ours, _clubID = 1, _position = StaffType.HeadCoach };
         (coach._preferredPlaystyle, coach._contractStartDate) = ((sbyte)coachs, DateManager.gameDate.AddDays(-days));
         var player = SquadWorld.AddPlayer(ours, PlayingPosition.CM);
         (player._preferredPlaystyle, player._contractStartDate) = ((sbyte)own, DateManager.gameDate.AddDays(-days));
@@ -90,7 +91,8 @@ public sealed class ManagersHabitTests : IDisposable
         var changes = 0;
         for (var i = 0; i < 200; i++)
         {
-            (manager._preferredFormation, manager._mentality, manager._tactic) = (FormationID.Preset_442, Mentality.Balanced, DefensiveTactic.DropOff);
+            (manager._preferredFormation, manager._mentality, manager._tactic) =
+                (FormationID.Preset_442, Mentality.Balanced, DefensiveTactic.DropOff);
             ours.CheckManagersTacticsStartOfSeason();
             var changed = manager._preferredFormation == FormationID.Preset_4411;
             Assert.Equal(changed ? (Mentality.Attacking, DefensiveTactic.Balanced) : (Mentality.Balanced, DefensiveTactic.DropOff),
@@ -109,7 +111,8 @@ public sealed class ManagersHabitTests : IDisposable
         (DataManager.CurrentUser._managerHireConditions, manager._preferredPlaystyle) = (promised, 4);
         foreach (var post in new[] { StaffType.AssistantManager1, StaffType.U23Manager })
         {
-            var member = ours._staffController._allStaff[(int)post] = new Staff { _staffID = (short)(50 + post), _position = post, _currentClub = ours, _clubID = 1 };
+            var member = ours._staffController._allStaff[(int)post] =
+                new Staff { _staffID = (short)(50 + post), _position = post, _currentClub = ours, _clubID = 1 };
             member.SetContract(DateManager.gameDate.AddYears(-1), DateManager.gameDate.AddYears(1));
             DataManager.Staffs.Add(member);
         }

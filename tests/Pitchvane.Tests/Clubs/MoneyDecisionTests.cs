@@ -10,7 +10,8 @@ public sealed class MoneyDecisionTests : IDisposable
     public void Dispose() => world.Dispose();
 
     [Theory]
-    [InlineData(100, 120, true), InlineData(100, 110, false), InlineData(130, 140, false), InlineData(120, 60, false), InlineData(60, 80, true)]
+    [InlineData(100, 120, true), InlineData(100, 110, false), InlineData(130, 140, false)]
+    [InlineData(120, 60, false), InlineData(60, 80, true)]
     public void Fans_forgive_one_step_at_a_time(int from, int to, bool isAngry)
     {
         MoneyWorld.User.GatePrice = from;
@@ -23,7 +24,8 @@ public sealed class MoneyDecisionTests : IDisposable
     public void A_step_of_money_moves_to_wages_and_back()
     {
         var money = MoneyWorld.Money;
-        (money._wageBudget, money._transferBudget, money._initialTransferBudget, money._financialHealth) = (520_000_000, 260_000_000, 260_000_000, 3);
+        (money._wageBudget, money._transferBudget, money._initialTransferBudget, money._financialHealth) =
+            (520_000_000, 260_000_000, 260_000_000, 3);
         var shifts = new BudgetShifts(MoneyWorld.Club);
         Assert.Equal((26_000_000, 500_000), (shifts.Step, shifts.WeeklyStep));
         shifts.MoveToWages();
@@ -80,7 +82,9 @@ public sealed class MoneyDecisionTests : IDisposable
         Assert.False(AdvertisingSales.OfferBoards());
         Assert.True(AdvertisingSales.OfferName());
         Assert.False(AdvertisingSales.OfferName());
-        Assert.Equal(100_000 - StoreManager.GetBasePrice(StoreManager.PurchaseID.StadiumAdvertisingPush) - StoreManager.GetBasePrice(StoreManager.PurchaseID.NamingRights), MoneyWorld.User._coins);
+        var price = StoreManager.GetBasePrice(StoreManager.PurchaseID.StadiumAdvertisingPush)
+            + StoreManager.GetBasePrice(StoreManager.PurchaseID.NamingRights);
+        Assert.Equal(100_000 - price, MoneyWorld.User._coins);
         Assert.Equal(Mail.WantsAttention, MoneyWorld.LastMail(Mail.MailType.StadiumNamingRights)._requiresAction);
     }
 

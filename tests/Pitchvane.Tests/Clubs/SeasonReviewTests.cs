@@ -26,9 +26,11 @@ public sealed class SeasonReviewTests : IDisposable
     public void Dispose() => world.Dispose();
 
     [Theory]
-    [InlineData(1, 2, 10, 0, EndSeasonContractNoDeal), InlineData(1, 2, 9, 0, EndSeasonContractDismiss), InlineData(1, 2, 9, 22, EndOfSeasonBoardBenefit)]
-    [InlineData(1, 0, 12, 0, EndSeasonContractNewDeal), InlineData(1, 0, 11, 0, EndSeasonExpireDismiss), InlineData(1, 0, 24, 0, ContractExpireNewDealOffer)]
-    [InlineData(5, 1, 26, 0, ContractNew2YearOffer), InlineData(5, 3, 26, 0, EndSeasonContractNewDeal), InlineData(5, 3, 17, 0, EndSeasonContractDismiss)]
+    [InlineData(1, 2, 10, 0, EndSeasonContractNoDeal), InlineData(1, 2, 9, 0, EndSeasonContractDismiss)]
+    [InlineData(1, 2, 9, 22, EndOfSeasonBoardBenefit), InlineData(1, 0, 12, 0, EndSeasonContractNewDeal)]
+    [InlineData(1, 0, 11, 0, EndSeasonExpireDismiss), InlineData(1, 0, 24, 0, ContractExpireNewDealOffer)]
+    [InlineData(5, 1, 26, 0, ContractNew2YearOffer), InlineData(5, 3, 26, 0, EndSeasonContractNewDeal)]
+    [InlineData(5, 3, 17, 0, EndSeasonContractDismiss)]
     public void The_score_decides_on_the_contract(sbyte boardStyle, int years, int score, int lastScore, Talk verdict)
     {
         Club._boardStyle = boardStyle;
@@ -38,13 +40,15 @@ public sealed class SeasonReviewTests : IDisposable
         Club.EndOfSeasonReview();
         Assert.Contains(verdict, Talks);
         Assert.Equal((score, lastScore), (User.reviewScoreOneYearAgo, User.reviewScoreTwoYearsAgo));
-        Assert.Equal(verdict is EndSeasonContractDismiss or EndSeasonExpireDismiss or EndOfSeasonBoardBenefit, Club.WillBeFiredOrReleased());
+        Assert.Equal(verdict is EndSeasonContractDismiss or EndSeasonExpireDismiss or EndOfSeasonBoardBenefit,
+            Club.WillBeFiredOrReleased());
         Assert.All(TickerTapeList.Messages, x => Assert.InRange(x.delay, 8, 14));
     }
 
     [Theory]
-    [InlineData(35, 0, ContractExpireNewDealOffer), InlineData(27, 20, BoardOfferChooseAnyClub), InlineData(27, 0, ContractExpireNewDealOffer)]
-    [InlineData(21, 0, EndSeasonExpireNewDeal1Year), InlineData(20, 20, EndSeasonExpireDismissRep), InlineData(20, 5, EndSeasonExpireDismiss)]
+    [InlineData(35, 0, ContractExpireNewDealOffer), InlineData(27, 20, BoardOfferChooseAnyClub)]
+    [InlineData(27, 0, ContractExpireNewDealOffer), InlineData(21, 0, EndSeasonExpireNewDeal1Year)]
+    [InlineData(20, 20, EndSeasonExpireDismissRep), InlineData(20, 5, EndSeasonExpireDismiss)]
     public void A_guest_must_earn_his_contract(int score, int behindClub, Talk verdict)
     {
         (User.playingAnyClubMode, Club._clubRating) = (true, (int)User.GetRating() + behindClub);
@@ -97,7 +101,8 @@ public sealed class SeasonReviewTests : IDisposable
     }
 
     [Theory]
-    [InlineData(6, 10, BoardTargetForSlot, true), InlineData(6, 11, TargetsSetMidSeason, true), InlineData(4, 1, BoardTargetsLateInSeason, false)]
+    [InlineData(6, 10, BoardTargetForSlot, true), InlineData(6, 11, TargetsSetMidSeason, true)]
+    [InlineData(4, 1, BoardTargetsLateInSeason, false)]
     public void Targets_wait_for_the_next_season_in_spring(int month, int day, Talk talk, bool targets)
     {
         DateManager.SetDate(new DateTime(2025, month, day));

@@ -51,7 +51,8 @@ public sealed class SponsorTests : IDisposable
             money.CheckSponsorshipRenewals();
         }
         Assert.Equal(-1, money.GetSponsor(SponsorshipType.Kit));
-        Assert.Equal([Mail.MailType.SponsorNoRenewal, Mail.MailType.SponsorshipExpired], MailManager.GetMail(false).Take(2).Select(x => x._mailType));
+        Assert.Equal([Mail.MailType.SponsorNoRenewal, Mail.MailType.SponsorshipExpired],
+            MailManager.GetMail(false).Take(2).Select(x => x._mailType));
         var offer = MailManager.GetMail(false)[2];
         Assert.Contains(offer._mailType, new[] { Mail.MailType.SponsorOfferGood, Mail.MailType.SponsorOfferNotGood });
         var usual = money.GetBaseAmountForNewContract(SponsorshipType.Kit);

@@ -49,7 +49,8 @@ public sealed class TargetTests : IDisposable
         TargetType[] managers = [WageBill, TransferProfit, ImproveAcademyManager, RecordSigning];
         User.userRole = role;
         foreach (var target in Enum.GetValues<TargetType>())
-            Assert.Equal(role == UserRole.Chairman || (!boardroom.Contains(target) && (role == UserRole.Manager || !managers.Contains(target))),
+            Assert.Equal(role == UserRole.Chairman
+                || (!boardroom.Contains(target) && (role == UserRole.Manager || !managers.Contains(target))),
                 IsTargetAvailableToUserRole(target));
 
         Club._financeController._balance = Club._financeController._lastYearsNet = -100_000_000;
@@ -97,7 +98,8 @@ public sealed class TargetTests : IDisposable
         { DevelopFitnessFacilities, 5, x => x._fitnessLevel = 5 },
         { RunCommunityCampaign, 1, _ => User.campaignController.StartCampaign(FanbaseCampaignController.CampaignType.Community) },
         { RunSocialMediaCampaign, 1, _ => User.campaignController.StartCampaign(FanbaseCampaignController.CampaignType.SocialMedia) },
-        { RunEmergingMarketsCampaign, 1, _ => User.campaignController.StartCampaign(FanbaseCampaignController.CampaignType.EmergingMarkets) },
+        { RunEmergingMarketsCampaign, 1,
+            _ => User.campaignController.StartCampaign(FanbaseCampaignController.CampaignType.EmergingMarkets) },
         { HireHighProfileManager, 80, _ => Hire(StaffType.Manager) },
         { LeagueTarget, 4, x => x._leagueRank = 4 },
         { ImproveSquadRating, 90, x => x._clubRating = 90 },

@@ -8,7 +8,8 @@ public sealed class UpgradeTests : IDisposable
 
     public UpgradeTests()
     {
-        (Club._stadiumLevel, Club._facilitiesLevel, Club._trainingLevel, Club._youthLevel, Club._fitnessLevel, Club._medicalLevel) = (11, 1, 3, 3, 2, 4);
+        (Club._stadiumLevel, Club._facilitiesLevel, Club._trainingLevel, Club._youthLevel, Club._fitnessLevel, Club._medicalLevel) =
+            (11, 1, 3, 3, 2, 4);
         (User._coins, Money._balance) = (350_000, 500_000_000);
     }
 
@@ -25,7 +26,8 @@ public sealed class UpgradeTests : IDisposable
     [InlineData(11, stadium, 5, 150_000_000, 15_000_000, 24, 70_000)]
     [InlineData(26, stadium, 7, 576_000_000, 57_600_000, 24, 100_000)]
     [InlineData(11, academy, 4, 9_500_000, 2_375_000, 0, 20_000)]
-    public void Whoever_puts_in_coins_leaves_the_club_a_part_of_the_bill(int level, ConstructionType type, int newLevel, int cost, int rest, int months, int coins)
+    public void Whoever_puts_in_coins_leaves_the_club_a_part_of_the_bill(
+        int level, ConstructionType type, int newLevel, int cost, int rest, int months, int coins)
     {
         Club._stadiumLevel = (sbyte)level;
         var offer = new UpgradeOffer(Club, type, newLevel);
@@ -40,8 +42,8 @@ public sealed class UpgradeTests : IDisposable
     public void The_academy_follows_the_training_ground(int training, int youth, string trainingWaits, string academyWaits)
     {
         (Club._trainingLevel, Club._youthLevel) = ((sbyte)training, (sbyte)youth);
-        Assert.Equal(trainingWaits, BuildingState.Of(Club, trainingGround).Obstacle is { } a ? a == Texts.Get(trainingWaits) ? trainingWaits : a : "");
-        Assert.Equal(academyWaits, BuildingState.Of(Club, academy).Obstacle is { } b ? b == Texts.Get(academyWaits) ? academyWaits : b : "");
+        Assert.Equal(Texts.Get(trainingWaits), BuildingState.Of(Club, trainingGround).Obstacle ?? "");
+        Assert.Equal(Texts.Get(academyWaits), BuildingState.Of(Club, academy).Obstacle ?? "");
     }
 
     [Fact]
@@ -72,7 +74,8 @@ public sealed class UpgradeTests : IDisposable
     [InlineData(7, 7)]
     public void Work_takes_as_many_weeks_as_was_said(int daysPassed, int left)
     {
-        var job = new ConstructionJob(Club._clubID, fitness, duration: 56, newLevel: 3, expedited: false) { _daysPassed = (short)daysPassed };
+        var job = new ConstructionJob(Club._clubID, fitness, duration: 56, newLevel: 3, expedited: false);
+        job._daysPassed = (short)daysPassed;
         Assert.Equal(left, job.GetRemainingWeeks());
     }
 

@@ -116,7 +116,8 @@ public sealed class CompetitionScreenTests : IDisposable
             lines.Add(x.Value);
             return false;
         });
-        Assert.Equal([newer._clubName, $"{year - 1}/{year}", Texts.Get("UI_NoWinner"), $"{year - 2}/{year - 1}", older._clubName, $"{year - 3}/{year - 2}"], lines);
+        Assert.Equal([newer._clubName, $"{year - 1}/{year}", Texts.Get("UI_NoWinner"), $"{year - 2}/{year - 1}",
+            older._clubName, $"{year - 3}/{year - 2}"], lines);
     }
 
     /// <summary>A club that went down from the lowest league is still the user's until the next day.</summary>
@@ -153,7 +154,8 @@ public sealed class CompetitionScreenTests : IDisposable
 
         var cup = FixtureList.OnChangeLeague("E_1C", 0, false);
         var rounds = CompetitionManager.GetRoundCount("E_1C");
-        Assert.Equal(Enumerable.Range(1, rounds).Select(x => CompetitionManager.GetRoundName("E_1C", x)), cup.Where(x => x.Fixture is null).Select(x => x.Round));
+        Assert.Equal(Enumerable.Range(1, rounds).Select(x => CompetitionManager.GetRoundName("E_1C", x)),
+            cup.Where(x => x.Fixture is null).Select(x => x.Round));
         cup.First(x => x.Fixture?._round == 1).Fixture!._matchDate = cup.First(x => x.Fixture?._round == 2).Fixture!._matchDate.AddDays(1);
         Assert.Equal(rounds + 1, FixtureList.OnChangeLeague("E_1C", 0, false).Count(x => x.Fixture is null));
     }

@@ -76,8 +76,8 @@ public class CompetitionTests
     /// Another game than the one that began the season may plan larger or smaller leagues. Friendlies and cups then make do with the
     /// clubs that there are.
     /// </summary>
-    [Theory, InlineData(Country.France, 2, -2, 2), InlineData(Country.England, 0, 0, 0, 0, -2, 1, 1), InlineData(Country.England, 0, -2, 0, -2)]
-    [InlineData(Country.Other, 4, -4)]
+    [Theory, InlineData(Country.France, 2, -2, 2), InlineData(Country.England, 0, 0, 0, 0, -2, 1, 1)]
+    [InlineData(Country.England, 0, -2, 0, -2), InlineData(Country.Other, 4, -4)]
     public void A_new_size_of_a_league_waits_for_a_new_season(Country country, params int[] changes)
     {
         using var world = new ClubWorld();
@@ -85,7 +85,8 @@ public class CompetitionTests
         for (var i = 0; i < changes.Length; i++)
         {
             var old = CompetitionManager.GetLeague(country, i + 1)!;
-            CompetitionManager.Leagues[CompetitionManager.Leagues.IndexOf(old)] = new League(old.Plan with { Clubs = old.Plan.Clubs + changes[i] });
+            CompetitionManager.Leagues[CompetitionManager.Leagues.IndexOf(old)] =
+                new League(old.Plan with { Clubs = old.Plan.Clubs + changes[i] });
         }
         Assert.Equal(before, Sizes());
         ClubWorld.PlayUntil(new DateTime(2024, 6, 6));

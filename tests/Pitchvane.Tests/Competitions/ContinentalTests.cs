@@ -60,7 +60,8 @@ public class ContinentalTests
         Assert.Equal(before, GetRows());
 
         static List<(string, int)> GetRows() =>
-            [.. Enumerable.Range(0, 8).SelectMany(CompetitionManager.GetChampionsLeagueGroup).Select(x => (x!._club._clubName, x._info.points))];
+            [.. Enumerable.Range(0, 8)
+                .SelectMany(CompetitionManager.GetChampionsLeagueGroup).Select(x => (x!._club._clubName, x._info.points))];
     }
 
     [Fact]
@@ -86,7 +87,8 @@ public class ContinentalTests
     [InlineData(2, 0, 3, 1, false)]
     [InlineData(1, 1, 0, 0, false)]
     [InlineData(0, 0, 0, 0, true)]
-    public void A_knockout_tie_goes_to_extra_time_when_away_goals_are_level_too(byte home, byte away, byte secondHome, byte secondAway, bool expected)
+    public void A_knockout_tie_goes_to_extra_time_when_away_goals_are_level_too(
+        byte home, byte away, byte secondHome, byte secondAway, bool expected)
     {
         using var world = new ClubWorld();
         var games = FixtureManager.GetAllFixturesForCompetition("UEFA_1").Where(x => x._round is 1 or 4).ToList();

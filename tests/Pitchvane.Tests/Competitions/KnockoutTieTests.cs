@@ -8,10 +8,18 @@ public sealed class KnockoutTieTests
     [InlineData(false, 2, 0, 0, 0, "2", "0")]
     [InlineData(true, 3, 1, 0, 0, "1 1", "1 3")]
     [InlineData(true, 4, 6, 3, 5, "5-3 on penalties 1 1", "1 1")]
-    public void A_tie_shows_the_goals_of_play(bool isReplay, byte home, byte away, byte homeKicks, byte awayKicks, string homeScores, string awayScores)
+    public void A_tie_shows_the_goals_of_play(
+        bool isReplay, byte home, byte away, byte homeKicks, byte awayKicks, string homeScores, string awayScores)
     {
         var (one, other) = (new Club { _clubName = "Ashby" }, new Club { _clubName = "Tolcarne" });
-        var game = new Fixture { _played = true, _homeScore = home, _awayScore = away, _homePenalties = homeKicks, _awayPenalties = awayKicks };
+        var game = new Fixture
+        {
+            _played = true,
+            _homeScore = home,
+            _awayScore = away,
+            _homePenalties = homeKicks,
+            _awayPenalties = awayKicks,
+        };
         var first = new Fixture { _played = true, _homeScore = 1, _awayScore = 1 };
         if (!isReplay) first = game;
         (first._homeTeam, first._awayTeam) = (one, other);

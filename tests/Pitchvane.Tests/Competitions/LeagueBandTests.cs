@@ -2,7 +2,7 @@ namespace Pitchvane.Tests.Competitions;
 
 public sealed class LeagueBandTests
 {
-    /// <summary>From the top: c and e for the continental cups, + promotion, o its play-offs, p relegation play-off, - relegation.</summary>
+    /// <summary>From the top: c, e for the continental cups, + promotion, o its play-offs, p relegation play-off, - relegation.</summary>
     [Theory]
     [InlineData("E_1", "cccc e ............ ---")]
     [InlineData("E_2", "++ oooo ............... ---")]
@@ -13,7 +13,7 @@ public sealed class LeagueBandTests
         using var world = new TestWorld();
         var league = CompetitionManager.GetLeagueByID(id)!;
         var clubs = league.GetLeagueTable().Count;
-        Assert.Equal(bands.Replace(" ", ""), string.Concat(Enumerable.Range(0, clubs).Select(x => LeagueBand.Of(league, clubs, x).Name.Key switch
+        var shown = Enumerable.Range(0, clubs).Select(x => LeagueBand.Of(league, clubs, x).Name.Key switch
         {
             "UI_BandContinental" => 'c',
             "UI_BandSecondContinental" => 'e',
@@ -22,6 +22,7 @@ public sealed class LeagueBandTests
             "UI_BandRelegationPlayOff" => 'p',
             "UI_BandRelegation" => '-',
             _ => '.',
-        })));
+        });
+        Assert.Equal(bands.Replace(" ", ""), string.Concat(shown));
     }
 }

@@ -5,9 +5,11 @@ namespace Pitchvane.Tests.Core;
 public sealed class LanguageTests
 {
     [Theory]
-    [InlineData("en", "en-GB"), InlineData("en-GB", "en-GB"), InlineData("en-AU", "en-US"), InlineData("C", "en-US"), InlineData("", "en-US")]
-    [InlineData("xx-YY", "en-US"), InlineData("de-AT", "de-DE"), InlineData("pt-BR", "pt"), InlineData("zh-TW", "zh-CN")]
-    public void A_new_player_is_addressed_in_the_language_of_his_machine(string machine, string code) => Assert.Equal(code, Languages.Suggest(machine));
+    [InlineData("en", "en-GB"), InlineData("en-GB", "en-GB"), InlineData("en-AU", "en-US")]
+    [InlineData("C", "en-US"), InlineData("", "en-US"), InlineData("xx-YY", "en-US")]
+    [InlineData("de-AT", "de-DE"), InlineData("pt-BR", "pt"), InlineData("zh-TW", "zh-CN")]
+    public void A_new_player_is_addressed_in_the_language_of_his_machine(string machine, string code) =>
+        Assert.Equal(code, Languages.Suggest(machine));
 
     [Theory]
     [InlineData("en-GB", "Tuesday 5 March 2024", "Sat 14 Oct", "21st", "1st", "£1,234,567", "7.5")]
@@ -16,14 +18,16 @@ public sealed class LanguageTests
     [InlineData("fr-FR", "mardi 5 mars 2024", "sam. 14 oct.", "21e", "1er", "1 234 567 €", "7,5")]
     [InlineData("ru", "вторник, 5 марта 2024", "сб, 14 окт.", "21-е", "1-е", "1 234 567 £", "7,5")]
     [InlineData("zh-CN", "2024年3月5日星期二", "10月14日周六", "第21名", "第1名", "£1,234,567", "7.5")]
-    public void Figures_are_written_as_the_language_does(string language, string full, string brief, string place, string first, string money, string rating)
+    public void Figures_are_written_as_the_language_does(
+        string language, string full, string brief, string place, string first, string money, string rating)
     {
         using var folder = new OwnFolder();
         Texts.Code = language;
         Assert.Equal([full, brief, place, first, money, rating],
             new[]
             {
-                Locale.FullDate(new(2024, 3, 5)), Locale.ShortDateWithWeekday(new(2023, 10, 14)), Club.GetPositionString(21), Club.GetPositionString(1),
+                Locale.FullDate(new(2024, 3, 5)), Locale.ShortDateWithWeekday(new(2023, 10, 14)),
+                Club.GetPositionString(21), Club.GetPositionString(1),
                 Utils.GetFormattedCurrency(1_234_567), Locale.Decimal(7.5),
             }.Select(x => x.Replace('\u00A0', ' ')));
     }
@@ -43,8 +47,9 @@ public sealed class LanguageTests
     [Fact]
     public void No_text_is_written_twice()
     {
-        var twice = Texts.Languages.SelectMany(language => Directory.GetFiles(Path.Combine(Assets.Root, "texts", language), "*.json").SelectMany(ReadKeys)
-            .GroupBy(x => x).Where(x => x.Count() > 1).Select(x => $"{language} {x.Key}"));
+        var twice = Texts.Languages.SelectMany(language =>
+            Directory.GetFiles(Path.Combine(Assets.Root, "texts", language), "*.json").SelectMany(ReadKeys)
+                .GroupBy(x => x).Where(x => x.Count() > 1).Select(x => $"{language} {x.Key}"));
         Assert.Empty(twice);
 
         static IEnumerable<string> ReadKeys(string file)

@@ -74,8 +74,8 @@ public sealed class WordTests : IDisposable
         (Utils.GetRegionFromCountry(country), Utils.IsEUCountry(country), Utils.IsAfricanCountry(country)));
 
     [Theory]
-    [InlineData(Brazil, 78, null, false), InlineData(Brazil, 79, null, true), InlineData(Norway, 73, null, true), InlineData(Japan, 69, null, false)]
-    [InlineData(Brazil, 60, Scotland, true), InlineData(Brazil, 60, Spain, false)]
+    [InlineData(Brazil, 78, null, false), InlineData(Brazil, 79, null, true), InlineData(Norway, 73, null, true)]
+    [InlineData(Japan, 69, null, false), InlineData(Brazil, 60, Scotland, true), InlineData(Brazil, 60, Spain, false)]
     public void Work_permits_go_to_the_good_and_to_those_who_are_here(Country from, float rating, Country? playsIn, bool granted)
     {
         var player = new Player { _countryID = from, _overall = rating, _dob = new DateTime(1995, 1, 1) };

@@ -10,8 +10,10 @@ public sealed class AwardTests : IDisposable
     public void Dispose() => world.Dispose();
 
     [Theory]
-    [InlineData(new[] { CB, LM, CDM, CDM, CF }, FormationID.Preset_442), InlineData(new[] { CAM, LM, CDM, CDM, CF }, FormationID.Preset_4231)]
-    [InlineData(new[] { CB, CB, CM, CF, CF }, FormationID.Preset_433), InlineData(new[] { CB, CAM, CF, RWB, CDM }, FormationID.Preset_352)]
+    [InlineData(new[] { CB, LM, CDM, CDM, CF }, FormationID.Preset_442)]
+    [InlineData(new[] { CAM, LM, CDM, CDM, CF }, FormationID.Preset_4231)]
+    [InlineData(new[] { CB, CB, CM, CF, CF }, FormationID.Preset_433)]
+    [InlineData(new[] { CB, CAM, CF, RWB, CDM }, FormationID.Preset_352)]
     public void The_five_best_of_the_week_choose_the_formation(PlayingPosition[] best, FormationID formation)
     {
         DateManager.SetDate(new DateTime(2023, 8, 14));

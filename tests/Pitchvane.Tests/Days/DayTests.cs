@@ -12,7 +12,8 @@ public sealed class DayTests
         Press(world);
         Press(world);
         Assert.Equal((next._matchDate.Date, true, next), (DateManager.gameDate, world.Game._matchDay, world.Game._todaysFixture));
-        Assert.DoesNotContain(FixtureManager.GetFixturesForDate(next._matchDate), x => x is { _played: false, _homeTeam: not null } && x != next);
+        Assert.DoesNotContain(FixtureManager.GetFixturesForDate(next._matchDate),
+            x => x is { _played: false, _homeTeam: not null } && x != next);
         world.Game.PlayMyMatch();
         Press(world);
         Assert.True(DateManager.gameDate > next._matchDate.Date);
@@ -125,8 +126,7 @@ public sealed class DayTests
         using var world = new CareerWorld("Holmesea", PVXUser.UserRole.Manager);
         var club = world.Game._myClub!;
         var (day, rivals) = FixtureManager.GetAllFixturesForClub(club._clubID).Where(x => x._awayTeam != null)
-            .Select(x => (x._matchDate.Date, FixtureManager.GetFixturesForDate(x._matchDate.AddDays(1)).Find(y => y._awayTeam != null && !y.Involves(club))?._homeTeam))
-            .First(x => x.Item2 != null);
+            .Select(x => (x._matchDate.Date, PlayingAfter(x._matchDate))).First(x => x.Item2 != null);
         DateManager.SetDate(day);
         LongWork.Finish(world.Game.PlayDay());
         Assert.True(world.Game._matchDay);
@@ -142,6 +142,9 @@ public sealed class DayTests
         world.Game.PlayMyMatch();
         LongWork.Finish(world.Game.PlayDay());
         Assert.Equal(day.AddDays(1), DateManager.gameDate);
+
+        Club? PlayingAfter(DateTime date) => FixtureManager.GetFixturesForDate(date.AddDays(1))
+            .Find(x => x._awayTeam != null && !x.Involves(club))?._homeTeam;
     }
 
     [Fact]

@@ -192,7 +192,8 @@ public sealed class ExtrasTests : IDisposable
 
         public void PostScore(string leaderboard, int score, Action ok, ServiceFailure fail) => ok();
 
-        public void ReadLeaderboard(string leaderboard, int most, Action<List<LeaderboardEntry>> ok, ServiceFailure fail) => Asked.Add((leaderboard, ok));
+        public void ReadLeaderboard(string leaderboard, int most, Action<List<LeaderboardEntry>> ok, ServiceFailure fail) =>
+            Asked.Add((leaderboard, ok));
 
         public void ReadOwnPlace(string leaderboard, Action<List<LeaderboardEntry>> ok, ServiceFailure fail) => Own = ok;
     }

@@ -18,7 +18,8 @@ public sealed class JobChangeTests : IDisposable
     [Theory]
     [InlineData(Manager, 60, 80, false, 66), InlineData(Manager, 60, 80, true, 65), InlineData(Manager, 80, 60, false, 74)]
     [InlineData(Manager, 70, 70, false, 70), InlineData(Director, 60, 80, false, 60)]
-    public void A_new_club_moves_the_reputation_of_those_on_the_touchline(PVXUser.UserRole role, float before, int clubRating, bool anyClub, float after)
+    public void A_new_club_moves_the_reputation_of_those_on_the_touchline(
+        PVXUser.UserRole role, float before, int clubRating, bool anyClub, float after)
     {
         User.userRole = role;
         User.reputation = before;

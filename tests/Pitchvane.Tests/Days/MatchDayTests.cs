@@ -31,7 +31,8 @@ public sealed class MatchDayTests : IDisposable
         LongWork.Finish(world.Game.CheckAllLastWeeksFixturesArePlayed(today));
         var week = FixtureManager.GetAllFixturesBetweenDates(today.AddDays(-7), today.AddDays(-1));
         Assert.NotEmpty(week);
-        Assert.All(week.Where(x => x is { _homeTeam: not null, _awayTeam: not null }), x => Assert.Equal(x._fixtureType != FixtureType.Friendly, x._played));
+        Assert.All(week.Where(x => x is { _homeTeam: not null, _awayTeam: not null }),
+            x => Assert.Equal(x._fixtureType != FixtureType.Friendly, x._played));
         Assert.Contains(FixtureManager.AllFixtures, x => !x._played && x._matchDate < today.AddDays(-7));
     }
 

@@ -10,8 +10,8 @@ public sealed class BoostTests : IDisposable
 
     public BoostTests()
     {
-        career.Game.SetClub(DataManager.Clubs.Find(x => x is { _countryID: Country.England, _tier: 3 }), 3, customClub: false, anyClubMode: false,
-            PVXUser.UserRole.Manager);
+        career.Game.SetClub(DataManager.Clubs.Find(x => x is { _countryID: Country.England, _tier: 3 }), 3,
+            customClub: false, anyClubMode: false, PVXUser.UserRole.Manager);
         DateManager.SetDate(new DateTime(2023, 9, 4));
         FixtureManager.HardReset();
         DataManager.CurrentUser!.diary.InitialiseDiary();

@@ -36,13 +36,17 @@ public sealed class DayEffectTests : IDisposable
             foreach (var player in squad) (player._fitness, player._matchSharpness, player._morale) = (75, 78, 70);
             DateManager.SetDate(sunday.AddDays(2));
             diary.Advance(3, lastDayOfMonth: false);
-            (fitness, sharpness, mood) = (fitness + squad.Average(x => x._fitness) - 75, sharpness + squad.Average(x => x._matchSharpness) - 78,
+            (fitness, sharpness, mood) = (
+                fitness + squad.Average(x => x._fitness) - 75,
+                sharpness + squad.Average(x => x._matchSharpness) - 78,
                 mood + squad.Average(x => x._morale) - 70);
         }
         var said = DiaryPanelEntry.EffectsOf(diary.thisMonthsDiary[2]).ToDictionary(x => x.Icon, x => x.IsGood);
-        foreach (var (icon, change) in (ReadOnlySpan<(string, double)>)[("fitness", fitness / weeks), ("sharpness", sharpness / weeks), ("morale-happy", mood / weeks)])
+        foreach (var (icon, change) in (ReadOnlySpan<(string, double)>)
+            [("fitness", fitness / weeks), ("sharpness", sharpness / weeks), ("morale-happy", mood / weeks)])
         {
-            if (said.TryGetValue(icon, out var isGood)) Assert.True(isGood ? change > noticed : change < -noticed, $"{icon} changes by {change}");
+            if (said.TryGetValue(icon, out var isGood))
+                Assert.True(isGood ? change > noticed : change < -noticed, $"{icon} changes by {change}");
             else Assert.InRange(change, -hardlyNoticed, hardlyNoticed);
         }
     }

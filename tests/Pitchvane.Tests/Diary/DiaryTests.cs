@@ -106,7 +106,8 @@ public sealed class DiaryTests : IDisposable
         var week = user.diary.thisMonthsDiary.GetRange(10, 7);
         Assert.All(week, x => Assert.NotEqual(DiarySession.none, x.todaysSessions[0]));
         for (var i = 1; i < week.Count; i++)
-            Assert.DoesNotContain(week[i].todaysSessions.Intersect(week[i - 1].todaysSessions), x => x is not (DiarySession.none or DiarySession.dayOff));
+            Assert.DoesNotContain(week[i].todaysSessions.Intersect(week[i - 1].todaysSessions),
+                x => x is not (DiarySession.none or DiarySession.dayOff));
     }
 
     [Fact]
@@ -120,8 +121,9 @@ public sealed class DiaryTests : IDisposable
             DateManager.SetDate(date);
             user.diary.Advance(date.Day, lastDayOfMonth: false);
         }
-        Assert.Equal(Enumerable.Repeat<TickerTapePanelType[]>([TickerTapePanelType.CoachThemeRequest, TickerTapePanelType.CoachSessionPlanned], 4).SelectMany(x => x),
-            TickerTapeList.Messages.Select(x => x.panelType).Where(x => x is TickerTapePanelType.CoachThemeRequest or TickerTapePanelType.CoachSessionPlanned));
+        TickerTapePanelType[] weekly = [TickerTapePanelType.CoachThemeRequest, TickerTapePanelType.CoachSessionPlanned];
+        Assert.Equal(Enumerable.Repeat(weekly, 4).SelectMany(x => x),
+            TickerTapeList.Messages.Select(x => x.panelType).Where(x => weekly.Contains(x)));
     }
 
     private (DiaryEvent Event, int Param) Day(int day) =>

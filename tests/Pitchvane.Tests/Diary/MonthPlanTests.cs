@@ -9,7 +9,13 @@ public sealed class MonthPlanTests : IDisposable
 
     private readonly TestWorld world = new();
     private readonly Club club = DataManager.Clubs.First(x => x is { _countryID: Country.England, _tier: 2 });
-    private readonly PVXUser user = new() { trainingIntensity = 1, U23OpponentClubID = -1, _coins = 100_000, userRole = PVXUser.UserRole.Manager };
+    private readonly PVXUser user = new()
+    {
+        trainingIntensity = 1,
+        U23OpponentClubID = -1,
+        _coins = 100_000,
+        userRole = PVXUser.UserRole.Manager,
+    };
 
     public MonthPlanTests()
     {
@@ -92,7 +98,8 @@ public sealed class MonthPlanTests : IDisposable
         first.Confirm();
 
         var second = MonthPlan.OfNextMonth();
-        var (game, opponent) = (FixtureManager.GetFixture(second.Days[11].eventParam)!, DataManager.Clubs.First(x => x != club && x._tier == 4));
+        var (game, opponent) = (FixtureManager.GetFixture(second.Days[11].eventParam)!,
+            DataManager.Clubs.First(x => x != club && x._tier == 4));
         Assert.Equal((0, true), (second.GetCoinCost(second.Days[11]), second.IsFriendlyFixed(game._gameID)));
         var (home, away) = (game._homeTeam, game._awayTeam);
         Assert.True(second.SetFriendly(july.AddDays(11), opponent, atHome: false));
@@ -114,7 +121,8 @@ public sealed class MonthPlanTests : IDisposable
         var found = FriendlyOpponents.GetPotentialFriendlyOpponentsForDate(club, day);
         Assert.Equal(24, found.Count);
         Assert.Equal(found.OrderByDescending(x => x._fanbase), found);
-        Assert.DoesNotContain(found, x => x == club || x == busy || x._currentLeague is null || (x._countryID == club._countryID && x._tier == club._tier));
+        Assert.DoesNotContain(found, x => x == club || x == busy || x._currentLeague is null
+            || (x._countryID == club._countryID && x._tier == club._tier));
         Assert.All(found.Where(x => x._countryID != club._countryID), x => Assert.InRange(x._tier, 1, 2));
     }
 
@@ -140,7 +148,8 @@ public sealed class MonthPlanTests : IDisposable
     }
 
     private string Offers(int day) =>
-        string.Join(',', DiaryManager.GetPotentialEventsForDay(user.diary.thisMonthsDiary, new DateTime(2023, 9, day), forwardPlanningOnly: true, boostsOnly: false));
+        string.Join(',', DiaryManager.GetPotentialEventsForDay(user.diary.thisMonthsDiary, new DateTime(2023, 9, day),
+            forwardPlanningOnly: true, boostsOnly: false));
 
     private static string Describe(MonthPlan plan) => string.Join(' ', plan.Days.Select(x => $"{x.todaysEvent}{x.eventParam}"));
 

@@ -87,10 +87,12 @@ public sealed class TrainingWeekTests : IDisposable
     [InlineData(TrainingLevel.Medium, TrainingLevel.Medium, TrainingLevel.Low, 3, lowIntensity, medIntensity)]
     [InlineData(TrainingLevel.High, TrainingLevel.VeryHigh, TrainingLevel.High, 4, highPress, highIntensity)]
     [InlineData(TrainingLevel.VeryHigh, TrainingLevel.VeryHigh, TrainingLevel.Low, 4, boxtoboxruns, highIntensity)]
-    public void A_day_says_what_it_does_to_the_squad(TrainingLevel effort, TrainingLevel sharpness, TrainingLevel tactics, int face, params DiarySession[] sessions)
+    public void A_day_says_what_it_does_to_the_squad(
+        TrainingLevel effort, TrainingLevel sharpness, TrainingLevel tactics, int face, params DiarySession[] sessions)
     {
         var effects = TrainingEffects.Of(sessions);
-        Assert.Equal((effort, sharpness, tactics, face), (effects.Effort, effects.Sharpening, effects.Teaching, effects.GetMood(isWholeDay: true)));
+        Assert.Equal((effort, sharpness, tactics, face),
+            (effects.Effort, effects.Sharpening, effects.Teaching, effects.GetMood(isWholeDay: true)));
     }
 
     [Fact]

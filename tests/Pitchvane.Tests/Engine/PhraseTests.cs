@@ -30,7 +30,9 @@ public sealed class PhraseTests
     {
         Assert.Equal("\"ButtonOkay\"", JsonConvert.SerializeObject((Phrase)"ButtonOkay"));
         Assert.Equal("null", JsonConvert.SerializeObject(default(Phrase)));
-        foreach (var (kept, said) in new[] { ("\"ButtonOkay\"", Texts.Get("ButtonOkay")), ("\"Einverstanden\"", "Einverstanden"), ("null", "") })
+        (string Kept, string Said)[] cases =
+            [("\"ButtonOkay\"", Texts.Get("ButtonOkay")), ("\"Einverstanden\"", "Einverstanden"), ("null", "")];
+        foreach (var (kept, said) in cases)
             Assert.Equal(said, Texts.Get(JsonConvert.DeserializeObject<Phrase>(kept)));
     }
 }

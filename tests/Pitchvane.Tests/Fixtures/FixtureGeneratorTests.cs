@@ -74,7 +74,8 @@ public class FixtureGeneratorTests
         ClubWorld.PlayUntil(new DateTime(2024, 4, 30));
         Assert.All(DataManager.Clubs, club =>
         {
-            var days = FixtureManager.GetAllFixturesForClub(club._clubID).Select(x => x._matchDate.Date).Where(x => x <= DateManager.gameDate).Order().ToList();
+            var days = FixtureManager.GetAllFixturesForClub(club._clubID).Select(x => x._matchDate.Date)
+                .Where(x => x <= DateManager.gameDate).Order().ToList();
             Assert.DoesNotContain(days.Zip(days.Skip(1)), x => (x.Second - x.First).Days < 2);
         });
     }

@@ -42,7 +42,8 @@ public class AskingPriceTests : MarketWorld
         User.userRole = UserRole.Coach;
         Ours._squadController._allPlayers.RemoveRange(0, 8);
         Utils.ResetAllAgentsConfidenceInYou();
-        var player = Seller._squadController._allPlayers.First(x => !x.IsStarPlayer() && x.GetApproachResponsForRole(Ours) == Player.ClubApproachResponse.Interested);
+        var player = Seller._squadController._allPlayers.First(x => !x.IsStarPlayer()
+            && x.GetApproachResponsForRole(Ours) == Player.ClubApproachResponse.Interested);
         Assert.True(PlayerApproach.CanAskDirector(player) && !PlayerApproach.CanBid(player));
         Assert.False(PlayerApproach.IsWelcome(player));
         var proposal = Assert.Single(TickerTapeList.Messages);
@@ -55,7 +56,8 @@ public class AskingPriceTests : MarketWorld
     public void Somebody_who_will_soon_be_free_is_kept_in_mind()
     {
         DateManager.SetDate(new DateTime(2025, 3, 1));
-        var player = Seller._squadController._allPlayers.First(x => x.GetApproachResponsForRole(Ours) == Player.ClubApproachResponse.Interested);
+        var player = Seller._squadController._allPlayers.First(
+            x => x.GetApproachResponsForRole(Ours) == Player.ClubApproachResponse.Interested);
         player.SetContract(new DateTime(2022, 7, 1), new DateTime(2025, 6, 30));
         player.SetWontRenewContract();
         Assert.True(PlayerApproach.CanRegisterInterest(player));

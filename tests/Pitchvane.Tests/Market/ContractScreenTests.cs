@@ -58,7 +58,8 @@ public sealed class ContractScreenTests : IDisposable
         Assert.False(panel.IsShown || panel.IsPending);
     }
 
-    private static Label? Find(Phrase caption) => PanelManager.Foremost?.GetParentGroup()?.View.Find<Label>(x => x.IsShown && x.Value == caption);
+    private static Label? Find(Phrase caption) =>
+        PanelManager.Foremost?.GetParentGroup()?.View.Find<Label>(x => x.IsShown && x.Value == caption);
 
     private List<StepButton> Steppers()
     {

@@ -24,7 +24,8 @@ public class ContractTalkTests : MarketWorld
     [InlineData(8_000, improveWageOffer, 60, "ImproveWageOffer")]
     [InlineData(9_000, finalOffer, 70, "FinalOffer")]
     [InlineData(9_500, feeAgreed, 100, "AcceptOffer", "signed 9500 2 100000")]
-    public void An_agent_answers_by_what_the_whole_contract_is_worth(int wage, WageOfferState answer, int confidence, params string[] events)
+    public void An_agent_answers_by_what_the_whole_contract_is_worth(
+        int wage, WageOfferState answer, int confidence, params string[] events)
     {
         var client = new HagglerClient(Ours, wage);
         var talks = Sit(client);

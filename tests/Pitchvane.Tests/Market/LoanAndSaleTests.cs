@@ -25,7 +25,8 @@ public class LoanAndSaleTests : MarketWorld
         var mails = MailManager.GetMail(false);
         Assert.Equal(offers, mails.Count);
         Assert.Equal(mails.OrderByDescending(x => Bid.Of(x).Fee), mails);
-        Assert.All(mails, x => Assert.Equal(role == PVXUser.UserRole.Coach ? Mail.MailType.TransferOfferDirectorAsk : Mail.MailType.TransferOfferReceived1, x._mailType));
+        var type = role == PVXUser.UserRole.Coach ? Mail.MailType.TransferOfferDirectorAsk : Mail.MailType.TransferOfferReceived1;
+        Assert.All(mails, x => Assert.Equal(type, x._mailType));
     }
 
     [Fact]

@@ -17,7 +17,8 @@ public class LoanTalkTests : MarketWorld
         DateManager.SetDate(new DateTime(2024, month, 10));
         Wanted._squadStatus = status;
         var talks = Open();
-        Assert.Equal(deals, string.Join(", ", talks.Deals.Select(x => $"{x.Ends:yyyy-MM-dd} {(x.CanRecall ? "recall" : "no")} {(x.CanBuy ? "buy" : "no")}")));
+        var offered = talks.Deals.Select(x => $"{x.Ends:yyyy-MM-dd} {(x.CanRecall ? "recall" : "no")} {(x.CanBuy ? "buy" : "no")}");
+        Assert.Equal(deals, string.Join(", ", offered));
         Assert.All(talks.Deals, x => Assert.InRange(x.Wage, 1, 1.5f * 3 * Wanted._wage));
     }
 

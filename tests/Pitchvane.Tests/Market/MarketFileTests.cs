@@ -24,7 +24,12 @@ public sealed class MarketFileTests : MarketWorld, IDisposable
         TransferMarket.PlayerTransferBidMade(player, 1000, true, true);
         TransferMarket.SetManagerRequest(player, TransferPrio.Reserve);
         TransferMarket.AddToTransferHistory(player, DateManager.gameDate, Ours, null, 0);
-        TransferMarket.headScoutSearch = new UserPlayerSearchRequest { _positions = [PlayingPosition.CB], _searchDuration = 4, playersFound = [3] };
+        TransferMarket.headScoutSearch = new UserPlayerSearchRequest
+        {
+            _positions = [PlayingPosition.CB],
+            _searchDuration = 4,
+            playersFound = [3],
+        };
         TransferMarket.s_searchDay = 2;
         player.TransferListPlayer(5000);
         TransferMarket.RegisterInterest(player);

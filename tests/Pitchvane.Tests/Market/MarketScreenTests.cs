@@ -63,7 +63,8 @@ public sealed class MarketScreenTests : IDisposable
         Talks.HearOut(host);
         var player = DataManager.Players.First(x => x._currentClub is { } now && now != world.Club && !x.IsOnLoan());
         Destinations.Go(new Way(Destination.LoanTalks, player));
-        for (var wait = 0; wait < 30 && Ui.Root.Find<Button>(x => x.IsShown && x.IsActive && x.Caption == "UI_TakeThisOne") is null; wait++) host.Tick(0.5f);
+        for (var wait = 0; wait < 30 && Ui.Root.Find<Button>(x => x.IsShown && x.IsActive && x.Caption == "UI_TakeThisOne") is null; wait++)
+            host.Tick(0.5f);
         Press("UI_TakeThisOne");
         Assert.Equal((world.Club, true), (player._currentClub, player.IsOnLoan()));
         for (var wait = 0; wait < 10; wait++) host.Tick(0.5f);
@@ -84,8 +85,10 @@ public sealed class MarketScreenTests : IDisposable
         var random = new Random(seed);
         Action[] rooms =
         [
-            PanelManager.Show<TransferMarketMain_Panel>, PanelManager.Show<ScoutHubPanel>, PanelManager.Show<TransferMarketShortlist_Panel>, PanelManager.Show<LoanOffersPanel>,
-            PanelManager.Show<LoanWatchPanel>, PanelManager.Show<HireAgentPopUp>, () => PurchasePopup.Show(StoreManager.PurchaseID.LocalInvestment),
+            PanelManager.Show<TransferMarketMain_Panel>, PanelManager.Show<ScoutHubPanel>,
+            PanelManager.Show<TransferMarketShortlist_Panel>, PanelManager.Show<LoanOffersPanel>,
+            PanelManager.Show<LoanWatchPanel>, PanelManager.Show<HireAgentPopUp>,
+            () => PurchasePopup.Show(StoreManager.PurchaseID.LocalInvestment),
             () => Destinations.Go(new Way(Destination.Player, DataManager.Players[random.Next(DataManager.Players.Count)])),
         ];
         hand.Press(400, seed, () =>

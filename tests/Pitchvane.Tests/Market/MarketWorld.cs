@@ -54,11 +54,26 @@ public abstract class MarketWorld : IDisposable
     }
 
     protected static PlayerTransferOffer Offer(Club club, int wage, PlayerSearchRequest? search = null) =>
-        new() { _club = club, _clubID = club._clubID, _wageAmount = wage, _linkedRequest = search, _linkedRequestID = search?._requestID ?? -1 };
+        new()
+        {
+            _club = club,
+            _clubID = club._clubID,
+            _wageAmount = wage,
+            _linkedRequest = search,
+            _linkedRequestID = search?._requestID ?? -1,
+        };
 
     protected static Staff AddScout(StaffType role, int rating)
     {
-        var scout = new Staff { _staffID = 900, _name = "S.Scout", _position = role, _rating = (sbyte)rating, _clubID = 1, _currentClub = Ours };
+        var scout = new Staff
+        {
+            _staffID = 900,
+            _name = "S.Scout",
+            _position = role,
+            _rating = (sbyte)rating,
+            _clubID = 1,
+            _currentClub = Ours,
+        };
         scout.ScoutingAtHome = scout.ScoutingAbroad = scout.ScoutingOfYouth = rating;
         return Ours._staffController._allStaff[(int)role] = scout;
     }

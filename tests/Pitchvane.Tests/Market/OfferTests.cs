@@ -57,7 +57,8 @@ public class OfferTests : MarketWorld
         TransferMarket.PlayerTransferBidMade(player, 900_000, isAgreed, newBid: true);
         TransferMarket.MakeOffer(player, Offer(Ours, 3000));
         LongWork.Finish(TransferMarket.ProcessOffers(false));
-        Assert.Equal((isAgreed ? Ours : Seller, isAgreed ? 900_000 : 0), (player._currentClub, Seller._financeController._twTransferFeesIncome));
+        Assert.Equal((isAgreed ? Ours : Seller, isAgreed ? 900_000 : 0),
+            (player._currentClub, Seller._financeController._twTransferFeesIncome));
     }
 
     [Theory]

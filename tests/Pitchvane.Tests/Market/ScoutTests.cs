@@ -63,7 +63,8 @@ public class ScoutTests : MarketWorld
         foreach (var id in search.playersFound)
         {
             var player = DataManager.GetPlayer(id)!;
-            Assert.True(player._position is PlayingPosition.CB or PlayingPosition.CM && player._currentClub != Ours && player.PlayerScouted());
+            Assert.True(player._position is PlayingPosition.CB or PlayingPosition.CM
+                && player._currentClub != Ours && player.PlayerScouted());
         }
     }
 
@@ -76,7 +77,8 @@ public class ScoutTests : MarketWorld
         old.Retire();
         for (var season = 0; season < 4; season++) old.IncrementClubID();
         Assert.Equal(4, old.SeasonsRetired);
-        Assert.DoesNotContain(old, TransferMarket.GetAvailablePlayers(new PlayerFilter { _interested = InterestedFilterStstus.NotInterested })!);
+        Assert.DoesNotContain(old,
+            TransferMarket.GetAvailablePlayers(new PlayerFilter { _interested = InterestedFilterStstus.NotInterested })!);
         for (var day = 0; day < 30; day++)
         {
             DateManager.SetDate(new DateTime(2024, 7, 15).AddDays(day));

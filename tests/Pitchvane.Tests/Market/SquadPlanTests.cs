@@ -39,7 +39,8 @@ public class SquadPlanTests : MarketWorld
         borrowed.LoanOut();
         squad.TransferWindowUpdate(WindowState.During);
         Assert.Equal(8, TransferMarket.s_transferList.Count);
-        Assert.All(TransferMarket.s_transferList, x => Assert.Equal((SquadStatus.Surplus, x.GetMinTransferFee(true)), (x._squadStatus, x.AskingPrice)));
+        Assert.All(TransferMarket.s_transferList,
+            x => Assert.Equal((SquadStatus.Surplus, x.GetMinTransferFee(true)), (x._squadStatus, x.AskingPrice)));
     }
 
     [Theory]

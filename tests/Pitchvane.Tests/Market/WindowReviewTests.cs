@@ -19,7 +19,8 @@ public class WindowReviewTests : MarketWorld
             player.SetContract(DateManager.gameDate.AddYears(-1), DateManager.gameDate.AddMonths(8));
         }
         Ours.TransferWindowOpenCheckSquad();
-        Assert.Equal(requests, TickerTapeList.Messages.Count(x => x.panelType == TickerTapeEntry.TickerTapePanelType.ManagerPlayerTerminateRequest));
+        Assert.Equal(requests,
+            TickerTapeList.Messages.Count(x => x.panelType == TickerTapeEntry.TickerTapePanelType.ManagerPlayerTerminateRequest));
         Assert.Equal(requests, players.Count(x => x.IsTransferListed()));
     }
 

@@ -49,7 +49,8 @@ public sealed class AfterMatchTests : IDisposable
         foreach (var player in men) (player._matchRating[0], player._fitness, player._matchSharpness) = (930, 95, 99);
         men[0]._fitness = 40;
         var remarks = MatchReview.Of(fixture, world.Home, 5);
-        Assert.Equal([.. Enumerable.Repeat(true, mostPraise), .. Enumerable.Repeat(false, 5 - mostPraise)], remarks.Select(x => x.IsPraise));
+        Assert.Equal([.. Enumerable.Repeat(true, mostPraise), .. Enumerable.Repeat(false, 5 - mostPraise)],
+            remarks.Select(x => x.IsPraise));
         Assert.Equal(remarks.Count, remarks.Distinct().Count());
     }
 
@@ -60,8 +61,10 @@ public sealed class AfterMatchTests : IDisposable
     public void Visitors_judge_a_match_by_its_chances()
     {
         Play(2, 0);
-        fixture.SetMatchStats(new() { _goals = 2, _shotsOnTarget = 6, _shotsOffTarget = 5 }, new() { _shotsOnTarget = 2, _shotsOffTarget = 5 });
-        Assert.Equal((8f, -4f), (new PostMatchPress(fixture, world.Home).GetMatchPoints(), new PostMatchPress(fixture, world.Away).GetMatchPoints()));
+        fixture.SetMatchStats(new() { _goals = 2, _shotsOnTarget = 6, _shotsOffTarget = 5 },
+            new() { _shotsOnTarget = 2, _shotsOffTarget = 5 });
+        Assert.Equal((8f, -4f),
+            (new PostMatchPress(fixture, world.Home).GetMatchPoints(), new PostMatchPress(fixture, world.Away).GetMatchPoints()));
     }
 
     [Fact]

@@ -45,7 +45,8 @@ public sealed class BreakScreenTests : IDisposable
         Assert.False(changes.IsActive);
         Say(2);
         Assert.True(changes.IsActive);
-        Assert.Equal((DiarySession.attackingCrosses, DiarySession.defendingWideAreas), (engine.halfTimeTeamTalkAttackingBoost, engine.halfTimeTeamTalkDefendingBoost));
+        Assert.Equal((DiarySession.attackingCrosses, DiarySession.defendingWideAreas),
+            (engine.halfTimeTeamTalkAttackingBoost, engine.halfTimeTeamTalkDefendingBoost));
         Assert.All(engine.GetTeam(0)._activePlayers, x => Assert.InRange(x!._fitness, 52, 60));
         var tick = engine._matchTicks;
         Press("UI_BackToMatch");
@@ -134,9 +135,11 @@ public sealed class BreakScreenTests : IDisposable
     private void Begin(PVXUser.UserRole role, bool kickOff = true, bool isCup = false)
     {
         world = new MatchWorld(userPlays: true, role);
-        (DataManager.CurrentUser!.matchSpeed, DataManager.CurrentUser.highlightMode) = (MatchSpeed.Ultra, ActiveMatch_Panel.HighlightMode.Off);
+        (DataManager.CurrentUser!.matchSpeed, DataManager.CurrentUser.highlightMode) =
+            (MatchSpeed.Ultra, ActiveMatch_Panel.HighlightMode.Off);
         GameController.Instance!._todaysFixture = fixture = world.NewFixture(isCup);
-        foreach (var club in (Club[])[world.Home, world.Away]) club._squadController.AutoSelectSquad(SquadController.SelectionPreference.Default);
+        foreach (var club in (Club[])[world.Home, world.Away])
+            club._squadController.AutoSelectSquad(SquadController.SelectionPreference.Default);
         PanelManager.Open(null, new PanelGroup { match, changes, halfTime, talk, before, after });
         if (kickOff) match.BringIn();
     }

@@ -82,12 +82,14 @@ public sealed class ChangeTests : IDisposable
         side._activePlayers[9] = on;
         engine._matchTicks = 600;
         engine.ManualSubstitution(world.Home, on, off);
-        Assert.Equal((9, 3600, 3600, 1), (on._lastActiveIndex, on._lastClubMatchStartTime, off._lastMatchStats!._endTime, side._stats._subsMade));
+        Assert.Equal((9, 3600, 3600, 1),
+            (on._lastActiveIndex, on._lastClubMatchStartTime, off._lastMatchStats!._endTime, side._stats._subsMade));
         Assert.InRange(on.GetActiveRating(), 60, 80);
     }
 
     /// <summary>One tick with the ball on the other side, at the moment that the home side has chosen to look at its men.</summary>
-    private (Player On, Player Off)? PlayToSubstitution(float fitness, byte yellowCards, byte lead, int changesMade, List<string>? advice = null)
+    private (Player On, Player Off)? PlayToSubstitution(
+        float fitness, byte yellowCards, byte lead, int changesMade, List<string>? advice = null)
     {
         var engine = world.Begin();
         var side = engine.GetTeam(0);

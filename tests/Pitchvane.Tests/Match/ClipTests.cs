@@ -16,7 +16,8 @@ public sealed class ClipTests
     [InlineData(ShotType.ShortShot, Outcome.OffsideGoal, false, "")]
     public void A_clip_looks_like_the_shot(ShotType shotType, Outcome outcome, bool isCorner, string names)
     {
-        var db = HighlightsDB.Read(Database([("SHORT", 0, 0, 1), ("HEADS", 2, 2, 8), ("ROUND", 0, 0, 16), ("FAR01", 1, 0, 1), ("AGAIN", 0, 0, 4)]));
+        var db = HighlightsDB.Read(
+            Database([("SHORT", 0, 0, 1), ("HEADS", 2, 2, 8), ("ROUND", 0, 0, 16), ("FAR01", 1, 0, 1), ("AGAIN", 0, 0, 4)]));
         Assert.Equal(names, string.Join(',', ClipSearch.For(outcome, shotType, isCorner: isCorner).In(db).Select(x => x.sName)));
     }
 

@@ -19,14 +19,16 @@ public sealed class HalfTimeTests : IDisposable
     [InlineData(0, 1, 1, 0, "Lose28 Lose29 Lose30 Lose25 Lose26 Lose27")]
     public void The_manager_speaks_of_the_score_and_of_the_chances(int ours, int theirs, int ourShots, int theirShots, string expected)
     {
-        var words = HalfTimeWords.GetManagersView(new() { _goals = ours, _shotsOnTarget = ourShots }, new() { _goals = theirs, _shotsOnTarget = theirShots });
+        var words = HalfTimeWords.GetManagersView(new() { _goals = ours, _shotsOnTarget = ourShots },
+            new() { _goals = theirs, _shotsOnTarget = theirShots });
         Assert.Equal(expected.Split(' ').Select(x => $"HalfTime{x}"), words.Select(x => x.Key!));
     }
 
     [Theory]
     [InlineData(5.99f, 3)]
     [InlineData(6, 0)]
-    public void The_assistant_names_only_somebody_who_plays_badly(float rating, int sentences) => Assert.Equal(sentences, HalfTimeWords.GetLapses(rating).Count);
+    public void The_assistant_names_only_somebody_who_plays_badly(float rating, int sentences) =>
+        Assert.Equal(sentences, HalfTimeWords.GetLapses(rating).Count);
 
     [Theory]
     [InlineData(69.9f, true)]
@@ -34,7 +36,8 @@ public sealed class HalfTimeTests : IDisposable
     public void The_sports_scientist_names_whoever_is_tired(float fitness, bool isNamed)
     {
         Assert.Null(HalfTimeWords.OfSportsScientist(engine, world.Home));
-        world.Home._staffController._allStaff[(int)StaffType.SportsScientist] = new Staff { _name = "S.Scientist", _currentClub = world.Home };
+        world.Home._staffController._allStaff[(int)StaffType.SportsScientist] =
+            new Staff { _name = "S.Scientist", _currentClub = world.Home };
         foreach (var player in Ours) player._fitness = 95;
         Ours[6]._fitness = fitness;
         Ours[0]._fitness = 10;
@@ -78,7 +81,8 @@ public sealed class HalfTimeTests : IDisposable
         var talk = BeginTalk();
         talk.RecallWithBall(1);
         talk.RecallWithoutBall(0);
-        Assert.Equal((DiarySession.attackingCrosses, DiarySession.defendingTheBox), (engine.halfTimeTeamTalkAttackingBoost, engine.halfTimeTeamTalkDefendingBoost));
+        Assert.Equal((DiarySession.attackingCrosses, DiarySession.defendingTheBox),
+            (engine.halfTimeTeamTalkAttackingBoost, engine.halfTimeTeamTalkDefendingBoost));
     }
 
     private Player[] Ours => [.. engine.GetTeam(0)._activePlayers.OfType<Player>()];

@@ -7,7 +7,8 @@ public sealed class LiveScreenTests(ITestOutputHelper output)
     public void A_match_ends_alike_whether_it_is_watched_or_skipped()
     {
         var skipped = End(MatchSpeed.Normal, x => x.Press("UI_ToTheWhistle"));
-        foreach (var speed in Enum.GetValues<MatchSpeed>()) Assert.Equal(skipped, End(speed, x => output.WriteLine($"{speed}: {x.Watch()}")));
+        foreach (var speed in Enum.GetValues<MatchSpeed>())
+            Assert.Equal(skipped, End(speed, x => output.WriteLine($"{speed}: {x.Watch()}")));
     }
 
     /// <summary>He sees nothing of the rest, so nobody waits for his word: neither tired men nor the talk at half-time.</summary>
@@ -18,7 +19,8 @@ public sealed class LiveScreenTests(ITestOutputHelper output)
         foreach (var player in world.Ours._activePlayers) player!._fitness = 60;
         float before = 0, after = 0;
         world.Engine.EndOfHalf_Event += _ => before = world.Ours._activePlayers.Sum(x => x?._fitness ?? 0);
-        world.Engine.MatchUpdated_Event += () => after = after == 0 && before > 0 ? world.Ours._activePlayers.Sum(x => x?._fitness ?? 0) : after;
+        world.Engine.MatchUpdated_Event += () =>
+            after = after == 0 && before > 0 ? world.Ours._activePlayers.Sum(x => x?._fitness ?? 0) : after;
         world.Press("UI_ToTheWhistle");
         Assert.True(world.Fixture._played);
         Assert.InRange(world.Ours._stats._subsMade, 1, 7);
@@ -88,7 +90,8 @@ public sealed class LiveScreenTests(ITestOutputHelper output)
     private static string Describe(LiveWorld world) => string.Join('\n', (string[])
     [
         $"{world.Fixture._homeScore}-{world.Fixture._awayScore}",
-        .. Enumerable.Range(0, 2).SelectMany(x => world.Engine.GetTeam(x)._activePlayers.Select(y => $"{y?._playerName} {y?._matchRating[0]} {y?._fitness}")),
+        .. Enumerable.Range(0, 2).SelectMany(x => world.Engine.GetTeam(x)._activePlayers
+            .Select(y => $"{y?._playerName} {y?._matchRating[0]} {y?._fitness}")),
         .. Enumerable.Range(0, 2).Select(x => world.Engine.GetTeam(x)._stats).Select(x =>
             $"{x._possession} {x._successfulPasses} {x._shotsOnTarget} {x._foulsMade} {x._subsMade}"),
     ]);

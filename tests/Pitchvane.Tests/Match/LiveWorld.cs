@@ -5,7 +5,8 @@ internal sealed class LiveWorld : IDisposable
 {
     private readonly MatchWorld world;
 
-    public LiveWorld(PVXUser.UserRole role = PVXUser.UserRole.Director, MatchSpeed speed = MatchSpeed.Ultra, bool isCup = false, bool hasClips = false)
+    public LiveWorld(
+        PVXUser.UserRole role = PVXUser.UserRole.Director, MatchSpeed speed = MatchSpeed.Ultra, bool isCup = false, bool hasClips = false)
     {
         Stage.Reset();
         Ui.Reset();
@@ -14,7 +15,8 @@ internal sealed class LiveWorld : IDisposable
         DataManager.CurrentUser!.matchSpeed = speed;
         DataManager.CurrentUser.highlightMode = hasClips ? ActiveMatch_Panel.HighlightMode.On : ActiveMatch_Panel.HighlightMode.Off;
         GameController.Instance!._todaysFixture = Fixture = world.NewFixture(isCup);
-        foreach (var club in (Club[])[world.Home, world.Away]) club._squadController.AutoSelectSquad(SquadController.SelectionPreference.Default);
+        foreach (var club in (Club[])[world.Home, world.Away])
+            club._squadController.AutoSelectSquad(SquadController.SelectionPreference.Default);
         Rng.Seed(5);
         PanelManager.Open(null, new PanelGroup { Panel, Changes });
         Panel.BringIn();

@@ -10,7 +10,12 @@ public sealed class MatchDayTests : IDisposable
 
     public MatchDayTests()
     {
-        fixture = new Fixture { _compID = world.Club._currentLeague!._compID, _fixtureType = FixtureType.League, _matchDate = DateManager.gameDate };
+        fixture = new Fixture
+        {
+            _compID = world.Club._currentLeague!._compID,
+            _fixtureType = FixtureType.League,
+            _matchDate = DateManager.gameDate,
+        };
         fixture.SetClubs(world.Club, DataManager.Clubs.Find(x => x != world.Club && x._currentLeague == world.Club._currentLeague)!);
         world.Game._todaysFixture = fixture;
     }
@@ -146,7 +151,8 @@ public sealed class MatchDayTests : IDisposable
     }
 
     private static Text? Shown(string caption) =>
-        PanelManager.Foremost!.GetParentGroup()!.View.Find<Text>(x => x.IsShown && (x.Value == caption || x is Label label && label.Value.Key == caption));
+        PanelManager.Foremost!.GetParentGroup()!.View.Find<Text>(
+            x => x.IsShown && (x.Value == caption || x is Label label && label.Value.Key == caption));
 
     private static PlayerSelectMarker Marker(Player player) => Ui.Root.Find<PlayerSelectMarker>(x => x.IsShown && x.Player == player)!;
 

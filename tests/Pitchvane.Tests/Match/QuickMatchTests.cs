@@ -18,7 +18,8 @@ public sealed class QuickMatchTests
             Rng.Seed(5);
             var fixture = world.NewFixture(isCup);
             MatchWorld.Simulate(fixture, reuse ? engine : null);
-            return DataManager.ToJSON(new object[] { fixture._homeScore, fixture._awayScore, fixture.homeTeamStats!, fixture.awayTeamStats! })
+            object[] figures = [fixture._homeScore, fixture._awayScore, fixture.homeTeamStats!, fixture.awayTeamStats!];
+            return DataManager.ToJSON(figures)
                 + string.Join(" ", DataManager.Players.Select(x => $"{x._fitness}/{x._matchRating[0]}/{x._matchSharpness}"));
         }
     }
@@ -37,7 +38,8 @@ public sealed class QuickMatchTests
             var day = FixtureManager.AllFixtures.GroupBy(x => x._matchDate.Date).MaxBy(x => x.Count())!;
             LongWork.Finish(world.Game.ProcessMatches(day.Key));
             Assert.True(day.Count(x => x._played) > 50);
-            return string.Join(" ", day.Select(x => $"{x._homeScore}:{x._awayScore}")) + string.Join(" ", DataManager.Players.Select(x => x._fitness));
+            return string.Join(" ", day.Select(x => $"{x._homeScore}:{x._awayScore}"))
+                + string.Join(" ", DataManager.Players.Select(x => x._fitness));
         }
     }
 
@@ -82,7 +84,8 @@ public sealed class QuickMatchTests
     public void Results_abroad_are_made_up_from_the_ratings_of_the_clubs()
     {
         using var career = new CareerWorld("Calderport");
-        var abroad = FixtureManager.AllFixtures.Where(x => x is { _fixtureType: FixtureType.League, _homeTeam._countryID: not Country.England })
+        var abroad = FixtureManager.AllFixtures
+            .Where(x => x is { _fixtureType: FixtureType.League, _homeTeam._countryID: not Country.England })
             .Take(150).ToList();
         var engine = new MatchEngine();
         int better = 0, worse = 0;
@@ -122,10 +125,19 @@ public sealed class QuickMatchTests
         MatchWorld.Simulate(fixture, engine);
         Tell("end");
 
-        Assert.Equal(["whistle played=True crowd=False season=0 user=0 players=0", "crowd played=True crowd=True season=0 user=0 players=0",
-            "table played=True crowd=True season=1 user=1 players=0", "end played=True crowd=True season=1 user=1 players=11"], told.Distinct());
+        Assert.Equal(
+        [
+            "whistle played=True crowd=False season=0 user=0 players=0",
+            "crowd played=True crowd=True season=0 user=0 players=0",
+            "table played=True crowd=True season=1 user=1 players=0",
+            "end played=True crowd=True season=1 user=1 players=11",
+        ], told.Distinct());
 
-        void Tell(string what) => told.Add($"{what} played={fixture._played} crowd={engine.attendance > 0} season={club._seasonStats.played} "
-            + $"user={user._currentClubRecords!._played} players={Math.Min(club._squadController._allPlayers.Sum(x => x._seasonStats._matchesPlayed), 11)}");
+        void Tell(string what)
+        {
+            var matches = Math.Min(club._squadController._allPlayers.Sum(x => x._seasonStats._matchesPlayed), 11);
+            told.Add($"{what} played={fixture._played} crowd={engine.attendance > 0} season={club._seasonStats.played} "
+                + $"user={user._currentClubRecords!._played} players={matches}");
+        }
     }
 }

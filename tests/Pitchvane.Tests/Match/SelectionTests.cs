@@ -19,7 +19,10 @@ public sealed class SelectionTests : IDisposable
 
     public void Dispose() => world.Dispose();
 
-    /// <summary>The squad is made for 4-4-2. Only a manager who lacks three men or more thinks again, and only for something better; nobody overrules the user.</summary>
+    /// <summary>
+    /// The squad is made for 4-4-2. Only a manager who lacks three men or more thinks again, and only for something better;
+    /// nobody overrules the user.
+    /// </summary>
     [Theory]
     [InlineData(FormationID.Preset_4222, true, FormationID.Preset_442)]
     [InlineData(FormationID.Preset_4222, false, FormationID.Preset_4222)]

@@ -14,7 +14,7 @@ public sealed class ShootoutTests : IDisposable
 
     public void Dispose() => world.Dispose();
 
-    /// <summary>A watched shoot-out stops when it is decided, the home side begins; any other takes all ten kicks, the away side first.</summary>
+    /// <summary>A watched shoot-out ends once decided, the home side first; any other takes all ten kicks, the away side first.</summary>
     [Theory]
     [InlineData(true, "GxGxGx", 3, 0)]
     [InlineData(true, "GGGxGxG", 4, 1)]
@@ -53,7 +53,8 @@ public sealed class ShootoutTests : IDisposable
         this.goals = goals;
         Shoot(live: true, "GxGxGx");
         Assert.All([world.Home, world.Away], x => Assert.Equal(cleanSheets, KeeperOf(x)._seasonStats.CleanSheets));
-        world.Home._squadController.PostMatchUpdate(friendlyMatch: true, u23Match: false, leagueMatch: false, 5400, null, goalsConceeded: 0);
+        world.Home._squadController.PostMatchUpdate(friendlyMatch: true, u23Match: false,
+            leagueMatch: false, 5400, null, goalsConceeded: 0);
         Assert.Equal(cleanSheets, KeeperOf(world.Home)._seasonStats.CleanSheets);
 
         static Player KeeperOf(Club club) => club._squadController._lastStartingEleven[0];

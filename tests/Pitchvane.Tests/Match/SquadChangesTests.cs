@@ -34,7 +34,8 @@ public sealed class SquadChangesTests : IDisposable
     [InlineData("11-12", "")]
     public void It_stays_clear_who_comes_on_for_whom(string moves, string expected)
     {
-        foreach (var move in moves.Split(' ').Select(x => x.Split('-').Select(int.Parse).ToArray())) Assert.True(changes.Switch(move[0], move[1]));
+        foreach (var move in moves.Split(' ').Select(x => x.Split('-').Select(int.Parse).ToArray()))
+            Assert.True(changes.Switch(move[0], move[1]));
         var pairs = changes.Substitutions.Select(x => $"{Array.IndexOf(eleven, x.Off)}>{bench + reserves.IndexOf(x.On)}");
         Assert.Equal(expected.Split(' ', StringSplitOptions.RemoveEmptyEntries).Order(), pairs.Order());
         Assert.Equal(5 - pairs.Count(), changes.Remaining);

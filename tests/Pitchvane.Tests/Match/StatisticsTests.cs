@@ -10,7 +10,8 @@ public sealed class StatisticsTests
     {
         using var world = new MatchWorld();
         foreach (var keeper in DataManager.Players.Where(x => x._position == PlayingPosition.GK))
-            foreach (var skill in (Action<float>[])[keeper.SetDefending, keeper.SetMidfielding, keeper.SetAttacking, keeper.SetFinishing]) skill(20);
+            foreach (var skill in (Action<float>[])[keeper.SetDefending, keeper.SetMidfielding, keeper.SetAttacking, keeper.SetFinishing])
+                skill(20);
         var engine = new MatchEngine();
         var means = new float[5];
         for (var i = 0; i < matches; i++)
@@ -20,7 +21,8 @@ public sealed class StatisticsTests
             MatchWorld.Simulate(fixture, engine);
             MatchStats home = fixture.homeTeamStats!, away = fixture.awayTeamStats!;
             Assert.Equal((fixture._homeScore, fixture._awayScore), (home._goals, away._goals));
-            Assert.Equal(((float)away._goals, (float)home._goals, 900f), (home._conceeded, away._conceeded, home._possession + away._possession));
+            Assert.Equal(((float)away._goals, (float)home._goals, 900f),
+                (home._conceeded, away._conceeded, home._possession + away._possession));
             Compare(home, world.Home);
             Compare(away, world.Away);
             foreach (var side in (MatchStats[])[home, away])
@@ -43,9 +45,14 @@ public sealed class StatisticsTests
     private static void Compare(MatchStats side, Club club)
     {
         var players = club._squadController._allPlayers.ConvertAll(x => x._lastMatchStats!);
-        Assert.Equal([side._goals, side._shotsOnTarget + side._shotsOffTarget, side._successfulPasses, side._failedPasses, side._foulsMade,
-            side._yellowCards, side._redCards], (int[])[players.Sum(x => x._goals), players.Sum(x => x._shots), players.Sum(x => x._successfulPasses),
-            players.Sum(x => x._failedPasses), players.Sum(x => x._fouls), players.Sum(x => x._yellowCards), players.Sum(x => x._redCards)]);
+        int[] ofTheirs =
+        [
+            players.Sum(x => x._goals), players.Sum(x => x._shots),
+            players.Sum(x => x._successfulPasses), players.Sum(x => x._failedPasses),
+            players.Sum(x => x._fouls), players.Sum(x => x._yellowCards), players.Sum(x => x._redCards),
+        ];
+        Assert.Equal([side._goals, side._shotsOnTarget + side._shotsOffTarget, side._successfulPasses, side._failedPasses,
+            side._foulsMade, side._yellowCards, side._redCards], ofTheirs);
         Assert.InRange(side._shotsOnTarget, side._goals, int.MaxValue);
         Assert.Equal(side._subsMade, players.Count(x => x._endTime >= 0));
         Assert.InRange(side._subsMade, 0, 7);

@@ -91,7 +91,8 @@ public sealed class TeamSheetTests : IDisposable
     [InlineData(PVXUser.ManagerControl.TeamSelection, 7, false)]
     [InlineData(PVXUser.ManagerControl.TeamSelection, -1, true)]
     [InlineData(PVXUser.ManagerControl.None, 7, true)]
-    public void Only_a_hired_manager_who_was_promised_it_picks_the_team_alone(PVXUser.ManagerControl promised, int managerID, bool mayChange)
+    public void Only_a_hired_manager_who_was_promised_it_picks_the_team_alone(
+        PVXUser.ManagerControl promised, int managerID, bool mayChange)
     {
         (DataManager.CurrentUser!.userRole, DataManager.CurrentUser._managerHireConditions) = (PVXUser.UserRole.Director, promised);
         ours.GetStaffMember(StaffType.Manager)!._staffID = (short)managerID;
@@ -129,8 +130,8 @@ public sealed class TeamSheetTests : IDisposable
         foreach (var player in players.Take(3)) player.SuspendPlayer(1, false, 5);
         var words = TeamNews.FromManager(ours, squad);
         Assert.Contains($"{players[0]._playerName}, {players[1]._playerName}", words);
-        Assert.Contains(Utils.StringFormat(Texts.Get("ManagersThoughtsManyPlayersSuspended"), $"{players[0]._playerName}, {players[1]._playerName}",
-            players[2]._playerName), words);
+        Assert.Contains(Utils.StringFormat(Texts.Get("ManagersThoughtsManyPlayersSuspended"),
+            $"{players[0]._playerName}, {players[1]._playerName}", players[2]._playerName), words);
     }
 
     [Fact]
@@ -158,7 +159,8 @@ public sealed class TeamSheetTests : IDisposable
         Assert.Equal((true, true), (draft.IsChanged, draft.HasNewFormation));
         Assert.NotEqual(FormationID.Preset_343, squad.GetFormation(true));
         draft.Apply(preMatch: true);
-        Assert.Equal((FormationID.Preset_343, ExploitTactic.LeftSide, true), (squad.GetFormation(true), squad._exploit, squad.planAlteredPreMatch));
+        Assert.Equal((FormationID.Preset_343, ExploitTactic.LeftSide, true),
+            (squad.GetFormation(true), squad._exploit, squad.planAlteredPreMatch));
         Assert.False(new TacticsDraft(squad).IsChanged);
     }
 }

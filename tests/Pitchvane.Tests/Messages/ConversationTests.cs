@@ -46,9 +46,13 @@ public sealed class ConversationTests : IDisposable
     {
         User.userRole = role;
         DataManager.Players[0]._injuryIndex = 3;
-        Kind[] needMore = [ManagerRequestSpecialistTraining, NoManagerIntroduction, PromoteAssistantManagerToManager,
-            PromoteAssistantManagerToManagerAllSeason, MakeAssistantManagerPromotionPermenant, BoardDisapointedCupExit, BoardDelightedCupWin,
-            EndSeasonReviewCupTargetMissed, StaffNotGoodEnough, BoardTargetForSlot, PlayerChangePlaystyle];
+        Kind[] needMore =
+        [
+            ManagerRequestSpecialistTraining, NoManagerIntroduction, PromoteAssistantManagerToManager,
+            PromoteAssistantManagerToManagerAllSeason, MakeAssistantManagerPromotionPermenant,
+            BoardDisapointedCupExit, BoardDelightedCupWin, EndSeasonReviewCupTargetMissed,
+            StaffNotGoodEnough, BoardTargetForSlot, PlayerChangePlaystyle,
+        ];
         foreach (var kind in Enum.GetValues<Kind>())
         {
             if (kind.ToString().StartsWith("Reserved", StringComparison.Ordinal) || needMore.Contains(kind)) continue;
@@ -89,7 +93,9 @@ public sealed class ConversationTests : IDisposable
     [InlineData(PlanForNextMonth, 7, 1, "PlanForNextMonth")]
     public void Some_numbers_choose_the_sentence(Kind kind, int p1, int p2, string? key)
     {
-        var cup = key == "EndSeasonReviewCupTargetMissed" ? CompetitionManager.GetCompetitionName("COPA_1") : DataManager.Players[0]._playerName;
+        var cup = key == "EndSeasonReviewCupTargetMissed"
+            ? CompetitionManager.GetCompetitionName("COPA_1")
+            : DataManager.Players[0]._playerName;
         Assert.Equal(key == null ? null : Read(key, cup), Entry(kind, p1, p2).GetMessage());
     }
 
@@ -137,7 +143,8 @@ public sealed class ConversationTests : IDisposable
     public void Without_a_club_nobody_speaks_of_it()
     {
         GameController.Instance!._myClub = null;
-        foreach (var kind in new[] { BoardTargetSet, BoardBudgetsSet, ManagersThoughts1, BankLoanApplied, ContractOfferWithAgent, ManagerContractUp })
+        Kind[] ofClubs = [BoardTargetSet, BoardBudgetsSet, ManagersThoughts1, BankLoanApplied, ContractOfferWithAgent, ManagerContractUp];
+        foreach (var kind in ofClubs)
             Assert.Null(Entry(kind).GetMessage());
         Assert.NotNull(Entry(AgentOffer).GetMessage());
     }

@@ -109,7 +109,8 @@ public sealed class DecisionTests : MarketWorld
         Answer(Yes, Bid(OfferWithNoFee, fee: 1_000_000));
         var letter = Letter.Of(MailManager.GetMail(false).Last(x => x._mailType == TransferCompleted)).Text;
         Assert.Equal(isRich, money._twOperatingCosts > 0);
-        Assert.Equal(isRich, letter.Contains(Utils.StringFormat(Texts.Get("SaleUpkeep"), Utils.GetFormattedCurrency(money._twOperatingCosts))));
+        Assert.Equal(isRich,
+            letter.Contains(Utils.StringFormat(Texts.Get("SaleUpkeep"), Utils.GetFormattedCurrency(money._twOperatingCosts))));
     }
 
     /// <summary>Whoever has left in the meantime is not sold a second time.</summary>
@@ -183,7 +184,8 @@ public sealed class DecisionTests : MarketWorld
         MailManager.GetMail(false).Add(mail);
         User._coins = 10;
         var outcome = Letter.Of(mail).Answers[Yes].Choose();
-        Assert.Equal((true, Texts.Get("UI_NotEnoughCoins"), Mail.WantsAttention), (outcome.IsRefused, outcome.Reason, mail._requiresAction));
+        Assert.Equal((true, Texts.Get("UI_NotEnoughCoins"), Mail.WantsAttention),
+            (outcome.IsRefused, outcome.Reason, mail._requiresAction));
         Assert.Equal([AdvertisingSpaceAvailable], Mails());
     }
 

@@ -76,7 +76,8 @@ public sealed class InboxTests : IDisposable
     [InlineData(ManagerSigningReq1stString, true, TickerTapeEntry.TickerTapePanelType.ManagerUnhappyNoSigning)]
     [InlineData(ManagerSigningReqReserveUpgrade, true, TickerTapeEntry.TickerTapePanelType.ManagerDisapointedNoSigning)]
     [InlineData(ManagerSigningReqReserve, false, null)]
-    public void An_unanswered_request_disappoints_the_manager(Mail.MailType type, bool cleared, TickerTapeEntry.TickerTapePanelType? complaint)
+    public void An_unanswered_request_disappoints_the_manager(
+        Mail.MailType type, bool cleared, TickerTapeEntry.TickerTapePanelType? complaint)
     {
         var target = SquadWorld.AddPlayer(null, PlayingPosition.CF);
         for (var i = 0; i < 20; i++)
@@ -113,7 +114,9 @@ public sealed class InboxTests : IDisposable
     public void Old_news_of_players_who_left_the_game_goes()
     {
         var gone = SquadWorld.AddPlayer(null, PlayingPosition.CF);
-        foreach (var (type, about) in new[] { (PlayerSuspended, gone), (PlayerSuspended, player), (PersonRetiring, gone), (LoanOfferClub, null) })
+        (Mail.MailType, Player?)[] letters =
+            [(PlayerSuspended, gone), (PlayerSuspended, player), (PersonRetiring, gone), (LoanOfferClub, null)];
+        foreach (var (type, about) in letters)
             MailManager.AddMail(type, "x", player: about);
         MailManager.ClearNullPlayerEmails();
         Assert.Equal([PlayerSuspended, PersonRetiring], SquadWorld.Mails());

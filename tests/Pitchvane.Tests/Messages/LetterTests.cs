@@ -8,7 +8,10 @@ namespace Pitchvane.Tests.Messages;
 public sealed class LetterTests : IDisposable
 {
     private static readonly Kind[] wordless =
-        [PlayerBehaviour1, PlayerBehaviour2, PlayerBehaviour3, PlayerBehaviour4, PlayerBehaviour5, PlayerBehaviour6, PlayerBehaviour7, StaffJobApply, StaffJobApply2];
+    [
+        PlayerBehaviour1, PlayerBehaviour2, PlayerBehaviour3, PlayerBehaviour4, PlayerBehaviour5, PlayerBehaviour6, PlayerBehaviour7,
+        StaffJobApply, StaffJobApply2,
+    ];
 
     private readonly CareerWorld world = new("Solmouth");
     private readonly Club ours = TestWorld.Find("Solmouth"), theirs;

@@ -48,7 +48,8 @@ public sealed class MessageFileTests : IDisposable
     [Fact]
     public void Nobody_smuggles_in_what_the_game_does_not_know()
     {
-        File.WriteAllText(folder + "TickerMessage.txt", "{\"$type\":\"System.IO.FileInfo\",\"$values\":[{\"$type\":\"Any\",\"agent\":1,\"panelType\":196},{\"panelType\":999},{\"panelType\":-1}]}");
+        File.WriteAllText(folder + "TickerMessage.txt",
+            """{"$type":"System.IO.FileInfo","$values":[{"$type":"Any","agent":1,"panelType":196},{"panelType":999},{"panelType":-1}]}""");
         TickerTapeList.Load(folder);
         Assert.Equal(TickerTapeEntry.TickerTapePanelType.AgentNo, Assert.Single(TickerTapeList.Messages).panelType);
         File.WriteAllText(folder + "TickerMessage.txt", $"[{string.Join(',', Enumerable.Repeat("{}", 20_000))}]");

@@ -79,7 +79,8 @@ public sealed class PhoneTests : IDisposable
         call.Agree();
         call.Agree();
         Assert.Equal((goes, Texts.Get("Call_OfferAgreed")), (lad._currentClub == world.Theirs, call.Words));
-        Assert.Single(MailManager.GetMail(false), x => x._mailType == (goes ? Mail.MailType.LoanPlayerAgreed : Mail.MailType.LoanEnquiryPlayerBlocked));
+        Assert.Single(MailManager.GetMail(false),
+            x => x._mailType == (goes ? Mail.MailType.LoanPlayerAgreed : Mail.MailType.LoanEnquiryPlayerBlocked));
     }
 
     /// <summary>Without anybody who sells for the club, a sponsor goes up to half as much again.</summary>

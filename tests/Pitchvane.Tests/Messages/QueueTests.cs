@@ -81,7 +81,8 @@ public sealed class QueueTests : IDisposable
     {
         foreach (var page in new[] { Headline.Win, Headline.Draw, Headline.Loss, Headline.TeamPromoted })
             Newspaper.SetPendingNewspaper(page, delay: page == Headline.Win ? 2 : 1);
-        Assert.Equal([Headline.Win, Headline.Draw, Headline.Loss], DataManager.UserMsgData()!.newspaperData.Select(x => x.PendingNewsPaperHeadline));
+        Assert.Equal([Headline.Win, Headline.Draw, Headline.Loss],
+            DataManager.UserMsgData()!.newspaperData.Select(x => x.PendingNewsPaperHeadline));
         Assert.False(Newspaper.IsPendingNewsPaperHeadline());
         Assert.True(NextDayHalts());
         Assert.Equal(Headline.Draw, Newspaper.GetNextNewspaperHeadline()!.PendingNewsPaperHeadline);

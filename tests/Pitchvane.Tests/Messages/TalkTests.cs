@@ -41,7 +41,8 @@ public sealed class TalkTests : IDisposable
     [Fact]
     public void Whoever_has_more_to_say_goes_on_and_the_next_one_follows()
     {
-        foreach (var (speaker, kind) in new (Voice, Kind)[] { (Manager, ManagerThanks), (ours, BoardPleasedWithForm), (Manager, ManagerNothing) })
+        (Voice, Kind)[] talks = [(Manager, ManagerThanks), (ours, BoardPleasedWithForm), (Manager, ManagerNothing)];
+        foreach (var (speaker, kind) in talks)
             PanelManager.ShowTickerTapeMessage(speaker, kind, null, "ButtonOkay");
         host.Tick(0.5f);
         Assert.Equal([BoardPleasedWithForm, ManagerNothing], Waiting);
@@ -170,7 +171,8 @@ public sealed class TalkTests : IDisposable
     {
         User.userRole = role;
         var speaker = SpeakerData.Of(new() { Voice = ours })!.Value;
-        Assert.Equal((Texts.Get(name), Texts.Get(title), Avatar3D.AvatarBackground.StadiumBox), (speaker.Name, speaker.Title, speaker.Room));
+        Assert.Equal((Texts.Get(name), Texts.Get(title), Avatar3D.AvatarBackground.StadiumBox),
+            (speaker.Name, speaker.Title, speaker.Room));
         Assert.Equal(theirs._clubName, SpeakerData.Of(new() { Voice = theirs })!.Value.Title);
     }
 

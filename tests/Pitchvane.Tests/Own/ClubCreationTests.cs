@@ -30,7 +30,8 @@ public sealed class ClubCreationTests : IDisposable
             {
                 var club = ClubCreation.FindBase(Plan(gift.Country, region))!;
                 var rivals = DataManager.Clubs.Where(x => x._currentLeague is not null && x._currentLeague == club._currentLeague);
-                Assert.Equal((gift.Country, true, rivals.Min(x => x.GetClubRating())), (club._countryID, club._currentLeague!._bottomLeague, club.GetClubRating()));
+                Assert.Equal((gift.Country, true, rivals.Min(x => x.GetClubRating())),
+                    (club._countryID, club._currentLeague!._bottomLeague, club.GetClubRating()));
                 if (gift.Country == Country.England) Assert.Equal(region + 5, club.GetTier(false));
             }
     }
@@ -43,7 +44,8 @@ public sealed class ClubCreationTests : IDisposable
         Assert.True(ClubCreation.Run(Plan()));
 
         Assert.Equal((old, PVXUser.UserRole.Director, true), (world.Game._myClub, User.userRole, old.IsCustomClub()));
-        Assert.Equal(("Heatherstow Albion", "Pump Lane", "4B2A7B", "FFFFFF", 17), (old._clubName, old._ground, old._color1, old._color2, User._clubBadge));
+        Assert.Equal(("Heatherstow Albion", "Pump Lane", "4B2A7B", "FFFFFF", 17),
+            (old._clubName, old._ground, old._color1, old._color2, User._clubBadge));
         Assert.Equal((league, 60_000, (sbyte)1), (old._currentLeague, old._fanbase, old._facilitiesLevel));
         Assert.Empty(before.Intersect(old._squadController._allPlayers));
         Assert.InRange(old._squadController._allPlayers.Count, 10, 60);
@@ -88,7 +90,8 @@ public sealed class ClubCreationTests : IDisposable
 
         User.OverrideCoinBalance(price);
         Assert.True(new JobInterview(club, InterviewType.PurchaseClub, -1, Plan()).Accept());
-        Assert.Equal(("Heatherstow Albion", PVXUser.UserRole.Chairman, true, 17), (world.Game._myClub!._clubName, User.userRole, club.IsCustomClub(), User._clubBadge));
+        Assert.Equal(("Heatherstow Albion", PVXUser.UserRole.Chairman, true, 17),
+            (world.Game._myClub!._clubName, User.userRole, club.IsCustomClub(), User._clubBadge));
     }
 
     [Theory]

@@ -15,12 +15,14 @@ public sealed class NamePackTests : IDisposable
         var (club, player) = (Other, Other._squadController._allPlayers[0]);
         var member = club.GetStaffMember(StaffType.Manager)!;
         var league = club._currentLeague!._compID!;
-        (club._clubName, club._ground, club._color1, player._playerName, player._avatarID, member._name) = ("Nova", "The Bowl", "12AB34", "Z.Zed", 77, "M.Boss");
+        (club._clubName, club._ground, club._color1, player._playerName, player._avatarID, member._name) =
+            ("Nova", "The Bowl", "12AB34", "Z.Zed", 77, "M.Boss");
         CompetitionManager.SetCompetitionName(league, "First of all");
         Assert.Null(NamePackFiles.Export("My <names>/.."));
         Assert.Null(NamePackFiles.Export("My <names>/.."));
 
-        (club._clubName, club._ground, club._color1, player._playerName, player._avatarID, member._name) = ("x", "x", "000000", "x", 0, "x");
+        (club._clubName, club._ground, club._color1, player._playerName, player._avatarID, member._name) =
+            ("x", "x", "000000", "x", 0, "x");
         CompetitionManager.SetCompetitionName(league, "");
         (world.Game._myClub!._clubName, DataManager.CurrentUser!.CustomClub) = ("Mine", world.Game._myClub._clubID);
         var found = NamePackFiles.Find();

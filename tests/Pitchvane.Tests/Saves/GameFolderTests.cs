@@ -48,7 +48,8 @@ public sealed class GameFolderTests : IDisposable
         GameFolder.Open(named);
         var held = Files.DataFolder;
         Files.UseFolder(named + "/elsewhere");
-        using (new FileStream(held + "/pitchvane.lock", FileMode.Open, FileAccess.ReadWrite, FileShare.None)) Assert.False(GameFolder.Open(named));
+        using (new FileStream(held + "/pitchvane.lock", FileMode.Open, FileAccess.ReadWrite, FileShare.None))
+            Assert.False(GameFolder.Open(named));
         Assert.True(GameFolder.Open(named));
     }
 

@@ -23,11 +23,13 @@ public sealed class OldCareerTests : IDisposable
         Open("Version1");
         var user = DataManager.CurrentUser!;
         var club = GameController.Instance!._myClub!;
-        Assert.Equal((new DateTime(2024, 1, 16), "Arthingley", 325_252), (DateManager.gameDate, club._clubName, club._financeController._balance));
+        Assert.Equal((new DateTime(2024, 1, 16), "Arthingley", 325_252),
+            (DateManager.gameDate, club._clubName, club._financeController._balance));
         Assert.Equal((43, 13, 48), (club._leagueInfo.points, club._leagueRank, club._seasonStats.goalsScored["E_5"]));
         Assert.Equal(10_651, FixtureManager.AllFixtures.Count(x => x._played));
 
-        Assert.Equal((ConstructionType.academy, 124, 4), user.constructionJobs.Select(x => (x._jobType, (int)x._daysPassed, (int)x._newLevel)).Single());
+        Assert.Equal((ConstructionType.academy, 124, 4),
+            user.constructionJobs.Select(x => (x._jobType, (int)x._daysPassed, (int)x._newLevel)).Single());
         Assert.Equal((326, "9/14/2023", 13), user._playerClubRecords.Select(x => (x._clubID, x._endDate, x._points)).Single());
         Assert.Equal((7729, 23), user._retrainingTimers.Select(x => ((int)x.pID, (int)x.countdown)).First());
         Assert.Equal(("ES", 2023), user.trophiesWon.Select(x => (x.competitionID, x.year)).Single());
@@ -41,10 +43,12 @@ public sealed class OldCareerTests : IDisposable
         Assert.Equal("The Old League", CompetitionManager.GetCompetitionName("E_1"));
 
         var scorer = DataManager.GetPlayer(3022)!;
-        Assert.Equal(("W.Pearson", 11, 57, 29), (scorer._playerName, scorer._seasonStats._leagueGoals, scorer._seasonStats._fouls, scorer._shirtNumber));
+        Assert.Equal(("W.Pearson", 11, 57, 29),
+            (scorer._playerName, scorer._seasonStats._leagueGoals, scorer._seasonStats._fouls, scorer._shirtNumber));
         Assert.Equal((4, 653, 44), (TransferMarket.s_activeOffers.Count, TransferMarket.s_searchRequests.Sum(x => x.Value.Count),
             TransferMarket.globalTransferHistory.Count));
-        Assert.Equal(("L.López", 9_000), StaffTransferMarket.ActiveOffers.Values.Select(x => (x.offeree!._name, x.offers.Single()._wageAmount)).Single());
+        Assert.Equal(("L.López", 9_000),
+            StaffTransferMarket.ActiveOffers.Values.Select(x => (x.offeree!._name, x.offers.Single()._wageAmount)).Single());
         Assert.Equal((2, 29), (MailManager.GetMail(false).Count, TickerTapeList.Messages.Count));
     }
 

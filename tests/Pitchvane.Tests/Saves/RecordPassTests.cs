@@ -22,7 +22,8 @@ public sealed class RecordPassTests
             .. Player.SerializeEditorExportData(new Player { _pID = 7, _playerName = "Zé", _avatarID = 70 }),
             .. StaffExport.SerializeEditorExportData(new Staff { _staffID = 8, _name = "Bo", _avatarID = 80 }),
         ];
-        var index = Club.DeserializeEditorExportData(pack, 0, out var clubID, out var clubName, out var ground, out var kit, out var first, out _, out var third);
+        var index = Club.DeserializeEditorExportData(pack, 0,
+            out var clubID, out var clubName, out var ground, out var kit, out var first, out _, out var third);
         Assert.Equal((36, "Näsby", "Park", 3, "A3161F", "000000"), (clubID, clubName, ground, kit, first, third));
         index = Player.DeserializeEditorExportData(pack, index, out var playerID, out var name, out var face);
         Assert.Equal((7, "Zé", 70), (playerID, name, face));

@@ -14,8 +14,10 @@ public sealed class SaveTests : IDisposable
     public void Who_signs_or_is_new_is_as_he_would_be_after_a_load()
     {
         world.PlayUntil(new DateTime(2023, 9, 2));
-        Assert.All(DataManager.Players.Where(x => x._currentClub is not null), x => Assert.Equal((6, 30), (x._contractEndDate.Month, x._contractEndDate.Day)));
-        Assert.All(DataManager.Staffs.Where(x => x._currentClub is not null), x => Assert.Equal((6, 30), (x._contractEndDate.Month, x._contractEndDate.Day)));
+        Assert.All(DataManager.Players.Where(x => x._currentClub is not null),
+            x => Assert.Equal((6, 30), (x._contractEndDate.Month, x._contractEndDate.Day)));
+        Assert.All(DataManager.Staffs.Where(x => x._currentClub is not null),
+            x => Assert.Equal((6, 30), (x._contractEndDate.Month, x._contractEndDate.Day)));
         var newcomer = new Staff();
         newcomer.InitialiseAsNewStaffMember("A.Lee", 60, Country.England, StaffType.Manager);
         Assert.InRange(newcomer._selection, 1, 4);
@@ -31,8 +33,8 @@ public sealed class SaveTests : IDisposable
         world.Reload();
         DataManager.SaveGame();
         foreach (var (name, bytes) in Keep())
-            if (name is not ("FixturesBinary.pvx" or DataManager.staffBinary or "Seal.txt")) Assert.True(bytes.AsSpan().SequenceEqual(before[name]),
-                name + " has changed");
+            if (name is not ("FixturesBinary.pvx" or DataManager.staffBinary or "Seal.txt"))
+                Assert.True(bytes.AsSpan().SequenceEqual(before[name]), name + " has changed");
         var seal = ReadSave();
         world.Reload();
         DataManager.SaveGame();
@@ -43,7 +45,8 @@ public sealed class SaveTests : IDisposable
     public void Rewards_that_nobody_took_are_paid_when_the_career_goes_on()
     {
         RewardsList.HardReset();
-        foreach (var type in new[] { Reward.RewardType.WinLeague, Reward.RewardType.Trophy, Reward.RewardType.Daily }) RewardsList.NewReward(type, 1);
+        foreach (var type in new[] { Reward.RewardType.WinLeague, Reward.RewardType.Trophy, Reward.RewardType.Daily })
+            RewardsList.NewReward(type, 1);
         var coins = DataManager.CurrentUser!._coins;
         RewardsList.Offer();
         DataManager.SaveGame();

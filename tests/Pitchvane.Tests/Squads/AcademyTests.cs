@@ -66,7 +66,8 @@ public sealed class AcademyTests : IDisposable
     public void The_computers_clubs_bring_up_whom_they_lack()
     {
         var squad = theirs._squadController;
-        foreach (var keeper in squad._allPlayers.FindAll(x => x._position == PlayingPosition.GK)) squad.ReleasePlayer(keeper, false, null, 0);
+        foreach (var keeper in squad._allPlayers.FindAll(x => x._position == PlayingPosition.GK))
+            squad.ReleasePlayer(keeper, false, null, 0);
         theirs._financeController._financialHealth = 4;
         Assert.Equal(3, squad.GenerateYouthForSeasonStart(true)); // one for poor health, two in a top division
         Assert.Contains(squad._allPlayers, x => x._position == PlayingPosition.GK && x.GetAge() is 17 or 18);

@@ -13,7 +13,8 @@ public sealed class AdviceScreenTests : IDisposable
     [Fact]
     public void An_empty_place_leads_to_players_who_could_fill_it()
     {
-        foreach (var player in world.Club._squadController._allPlayers.Where(x => x.GetRole() == PlayerRole.GoalKeeper)) player._position = PlayingPosition.CF;
+        foreach (var player in world.Club._squadController._allPlayers.Where(x => x.GetRole() == PlayerRole.GoalKeeper))
+            player._position = PlayingPosition.CF;
         Open(Destination.SquadReport);
         world.Host.Click(Ui.Root.Find<Text>(x => x.IsShown && x.Value == Texts.Get("UI_FindOne"))!);
         world.Host.Tick(1);
@@ -32,7 +33,8 @@ public sealed class AdviceScreenTests : IDisposable
         Press("+20");
         Assert.Equal(50, player._fitness);
         Press("UI_PayFor");
-        Assert.Equal((70, 5_000 - StoreManager.GetBasePrice(StoreManager.PurchaseID.PlayerFitnessProgram)), (player._fitness, DataManager.CurrentUser._coins));
+        Assert.Equal((70, 5_000 - StoreManager.GetBasePrice(StoreManager.PurchaseID.PlayerFitnessProgram)),
+            (player._fitness, DataManager.CurrentUser._coins));
     }
 
     [Theory]

@@ -54,7 +54,8 @@ public sealed class PlayerGrowthTests : IDisposable
                 Assert.InRange(player.GetPotential(), 66, 82);
                 Assert.InRange(player.GetAge(), 20, 21);
                 Assert.InRange(player._cumulativeGrowth, 0.3f, 0.5f);
-                Assert.Equal((65f, 50f, (sbyte)-1, true), (player._fitness, player._matchSharpness, player._injuryIndex, player.IsFreeAgent));
+                Assert.Equal((65f, 50f, (sbyte)-1, true),
+                    (player._fitness, player._matchSharpness, player._injuryIndex, player.IsFreeAgent));
                 Assert.InRange(player._weight, 60, 95);
             }
             Assert.True(asked >= 20, $"only {asked} of 40 became {position}");

@@ -66,7 +66,8 @@ public class PlayerRatingTests
     [InlineData(70, 80, 70, 75, Side.RightPrefersLeft, PlayingPosition.LM)]
     [InlineData(60, 70, 80, 75, Side.Right, PlayingPosition.RW)]
     [InlineData(80, 80, 80, 50, Side.Right, PlayingPosition.CF)]
-    public void Attributes_tell_where_somebody_plays_best(float def, float mid, float atk, float crossing, Side foot, PlayingPosition best) =>
+    public void Attributes_tell_where_somebody_plays_best(
+        float def, float mid, float atk, float crossing, Side foot, PlayingPosition best) =>
         Assert.Equal(best, Player.GetBestPositionFromStats(def, mid, atk, 0, 0, crossing, foot));
 
     [Fact]

@@ -22,7 +22,8 @@ public sealed class SquadScreenTests : IDisposable
         Stage.Reset(); // a game of an earlier test may still be at work
         Ui.Reset();
         host = new HeadlessHost();
-        PanelManager.Open(squad, new PanelGroup { squad, profile, new ManagerAdvice_Panel(), new YouthAcademyPanel(), new SquadDisplay_Panel(), market, report },
+        PanelManager.Open(squad,
+            new PanelGroup { squad, profile, new ManagerAdvice_Panel(), new YouthAcademyPanel(), new SquadDisplay_Panel(), market, report },
             new PanelGroup(isPopupGroup: true) { askingPrice });
         squad.GetParentGroup()!.HidePanel(squad, storePrevious: false);
         host.Tick(1);
@@ -53,7 +54,8 @@ public sealed class SquadScreenTests : IDisposable
         host.Press(Key.Escape);
         host.Tick(1);
         Assert.True(squad.IsActive);
-        Assert.Equal((player, player), (squad.GetPreviousPlayer(squad.GetNextPlayer(player)!), squad.GetNextPlayer(squad.GetPreviousPlayer(player)!)));
+        Assert.Equal((player, player),
+            (squad.GetPreviousPlayer(squad.GetNextPlayer(player)!), squad.GetNextPlayer(squad.GetPreviousPlayer(player)!)));
     }
 
     [Fact]
@@ -64,7 +66,8 @@ public sealed class SquadScreenTests : IDisposable
         rival._squadController.UpdateSquadStatuses(setSquadNumbers: false);
         rival._squadController._allPlayers[0]._squadStatus = SquadStatus.SecondString;
         foreach (var player in rival._squadController._allPlayers.Skip(6)) player._onInternationalDuty = true;
-        var (before, statuses) = (rival._squadController._allPlayers.ToList(), rival._squadController._allPlayers.ConvertAll(x => x._squadStatus));
+        var before = rival._squadController._allPlayers.ToList();
+        var statuses = rival._squadController._allPlayers.ConvertAll(x => x._squadStatus);
         report.SetUpForClub(rival);
         report.BringIn();
         host.Tick(1);

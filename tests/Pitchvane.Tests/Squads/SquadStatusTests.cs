@@ -87,7 +87,8 @@ public sealed class SquadStatusTests : IDisposable
         SquadWorld.FillSquad(club);
         var squad = club._squadController;
         Assert.Null(squad.GetRequirementsFromPlayers(FormationID.Preset_442, [.. squad._allPlayers], 0));
-        Assert.Equal([GK], squad.GetRequirementsFromPlayers(FormationID.Preset_442, squad._allPlayers.FindAll(x => x != squad._allPlayers[0]), 0));
+        Assert.Equal([GK],
+            squad.GetRequirementsFromPlayers(FormationID.Preset_442, squad._allPlayers.FindAll(x => x != squad._allPlayers[0]), 0));
         Assert.Equal([GK, CB, CB], squad.GetRequirementsFromPlayers(FormationID.Preset_442, [.. squad._allPlayers], 3));
     }
 

@@ -43,7 +43,8 @@ public sealed class SquadWorkTests : IDisposable
                 _attribute5 = known,
             };
         var report = new OpponentReport(theirs);
-        Assert.Equal((score, price, score > 1, score > 2), (report.Score, report.GetFullScoutReportCost(), report.Stars.Count == 2, report.Strength is not null));
+        Assert.Equal((score, price, score > 1, score > 2),
+            (report.Score, report.GetFullScoutReportCost(), report.Stars.Count == 2, report.Strength is not null));
         Assert.Equal(price > 0, report.Purchase());
         Assert.Equal((3, 100_000 - price), (new OpponentReport(theirs).Score is var after && price > 0 ? after : 3, User._coins));
     }
@@ -53,7 +54,8 @@ public sealed class SquadWorkTests : IDisposable
     [InlineData(Director, 2, ManagerForceTacticsAgree, true)]
     [InlineData(Director, 4, ManagerForceTacticsDisagree, false)]
     [InlineData(Director, 5, ManagerForceTacticsDisagree, false)]
-    public void In_the_boardroom_a_managers_pride_decides_over_his_tactics(PVXUser.UserRole role, int personality, Kind? answer, bool adopts)
+    public void In_the_boardroom_a_managers_pride_decides_over_his_tactics(
+        PVXUser.UserRole role, int personality, Kind? answer, bool adopts)
     {
         User.userRole = role;
         var manager = ours.GetStaffMember(StaffType.Manager)!;
@@ -99,7 +101,8 @@ public sealed class SquadWorkTests : IDisposable
         if (!isWilling) return;
         var course = Retraining.GetCourses(player).First();
         Assert.True(Retraining.Begin(player, course));
-        Assert.Equal((100_000 - course.Price, (short)Retraining.Days), (User._coins, User.GetPlayerRetrainingTimer(player._pID)!.countdown));
+        Assert.Equal((100_000 - course.Price, (short)Retraining.Days),
+            (User._coins, User.GetPlayerRetrainingTimer(player._pID)!.countdown));
         Assert.False(Retraining.CanBeAsked(player));
     }
 
@@ -124,7 +127,8 @@ public sealed class SquadWorkTests : IDisposable
     {
         DateManager.SetDate(new DateTime(2025, month, day));
         YouthManager.GenerateYouthAtNewClub();
-        ours._staffController._allStaff[(int)StaffType.AcademyManager] = new Staff { _position = StaffType.AcademyManager, _currentClub = ours };
+        ours._staffController._allStaff[(int)StaffType.AcademyManager] =
+            new Staff { _position = StaffType.AcademyManager, _currentClub = ours };
         foreach (var scholar in YouthManager.secondYearScholars) scholar!._behaviour = 50;
         YouthManager.secondYearScholars[0]!._behaviour = 51;
         YouthManager.secondYearScholars[0]!._baseLevel = 90;
@@ -138,7 +142,8 @@ public sealed class SquadWorkTests : IDisposable
         var (first, second) = (YouthManager.firstYearScholars[0]!, YouthManager.secondYearScholars[0]!);
         YouthManager.Promote(first, (1_200, 6_000));
         YouthManager.Promote(second, (1_200, 6_000));
-        Assert.Equal((null, ours, 1_200, DateManager.gameDate.Year + 1), (first._currentClub, second._currentClub, second._wage, second.GetContractExpiryYear()));
+        Assert.Equal((null, ours, 1_200, DateManager.gameDate.Year + 1),
+            (first._currentClub, second._currentClub, second._wage, second.GetContractExpiryYear()));
         Assert.DoesNotContain(second, YouthManager.secondYearScholars);
     }
 

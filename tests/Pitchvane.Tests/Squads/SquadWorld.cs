@@ -112,6 +112,7 @@ public sealed class SquadWorld : IDisposable
             Assert.Equal(player.IsTransferListed(), TransferMarket.s_transferList.Contains(player));
         }
         foreach (var club in DataManager.Clubs)
-            Assert.Equal(club._squadController._loanedOut.Sum(x => Math.Max(x.ContractWage - x._wage, 0)), club._financeController._loanedOutWages);
+            Assert.Equal(club._squadController._loanedOut.Sum(x => Math.Max(x.ContractWage - x._wage, 0)),
+                club._financeController._loanedOutWages);
     }
 }

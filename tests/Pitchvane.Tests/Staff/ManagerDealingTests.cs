@@ -64,14 +64,16 @@ public sealed class ManagerDealingTests : IDisposable
     {
         User._managerHireConditions = PVXUser.ManagerControl.None;
         Assert.True(ManagerDealings.CanChangePhilosophy);
-        VoiceWorld.Ours._staffController.Fire(VoiceWorld.Ours.GetStaffMember(StaffType.Manager), severance: false, retiring: false, firedByBoard: false);
+        VoiceWorld.Ours._staffController.Fire(VoiceWorld.Ours.GetStaffMember(StaffType.Manager),
+            severance: false, retiring: false, firedByBoard: false);
         Assert.False(ManagerDealings.CanChangePhilosophy);
     }
 
     [Fact]
     public void The_team_is_picked_as_the_user_wishes()
     {
-        var match = FixtureManager.GetAllFixturesForClub(VoiceWorld.Ours._clubID).First(x => x is { _played: false, _fixtureType: FixtureType.League });
+        var match = FixtureManager.GetAllFixturesForClub(VoiceWorld.Ours._clubID)
+            .First(x => x is { _played: false, _fixtureType: FixtureType.League });
         VoiceWorld.Ours.GetStaffMember(StaffType.Manager)!._personality = 1;
         User._directorsPoints = 1;
         Assert.True(ManagerDealings.ChangeSelection(SelectionPreference.RaiseSharpness));

@@ -24,7 +24,8 @@ public class StaffMarketFileTests : IDisposable
         request._rejectees.Add(7);
         request._applicants.Add(new StaffKeyPair(manager));
         StaffTransferMarket.FileClubOffer(manager, club, request, StaffType.Manager, 5000, 0);
-        StaffTransferMarket.MakeOffer(manager, new StaffTransferOffer { _linkedRequestID = -1, _club = other, _clubID = 2, role = StaffType.Manager });
+        StaffTransferMarket.MakeOffer(manager,
+            new StaffTransferOffer { _linkedRequestID = -1, _club = other, _clubID = 2, role = StaffType.Manager });
         StaffTransferMarket.PlayerBidMade(manager, 1000, true);
         StaffTransferMarket.AddToGlobalTransferHistory(manager, DateManager.gameDate, club, other, 3);
         LongWork.Finish(StaffTransferMarket.Save(folder));
@@ -80,9 +81,11 @@ public class StaffMarketFileTests : IDisposable
             Assert.ThrowsAny<Exception>(() => StaffTransferMarket.Load(folder));
             Assert.Single(StaffTransferMarket.SearchRequests[0]!);
         }
-        File.WriteAllText(FilePath, """{"$type":"System.IO.FileInfo, System.Private.CoreLib","IDIter":{"$type":"System.Diagnostics.Process"}}""");
+        File.WriteAllText(FilePath,
+            """{"$type":"System.IO.FileInfo, System.Private.CoreLib","IDIter":{"$type":"System.Diagnostics.Process"}}""");
         Assert.ThrowsAny<Exception>(() => StaffTransferMarket.Load(folder));
-        File.WriteAllText(FilePath, """{"$type":"System.IO.FileInfo, System.Private.CoreLib","IDIter":5,"_searchRequests":[null,[null,{}],null]}""");
+        File.WriteAllText(FilePath,
+            """{"$type":"System.IO.FileInfo, System.Private.CoreLib","IDIter":5,"_searchRequests":[null,[null,{}],null]}""");
         StaffTransferMarket.Load(folder);
         Assert.Equal(5, StaffTransferMarket.IDIter);
         Assert.All(StaffTransferMarket.SearchRequests, x => Assert.True(x is null or []));

@@ -103,7 +103,8 @@ public class StaffMarketTests : IDisposable
     {
         var club = StaffWorld.AddClub(1, 85);
         StaffWorld.Start();
-        StaffTransferMarket.GetSearchRequestMinMaxRating(new StaffSearchRequest { _requestee = club, _totalDays = days }, out var min, out var max);
+        StaffTransferMarket.GetSearchRequestMinMaxRating(new StaffSearchRequest { _requestee = club, _totalDays = days },
+            out var min, out var max);
         Assert.Equal(lowest, min, 0.01f);
         Assert.True(days > 60 ? max == highest : max > highest - 0.01f);
     }
@@ -155,7 +156,13 @@ public class StaffMarketTests : IDisposable
 
     private static StaffSearchRequest Offer(Staff staff, Club club, int wage, int fee = 0)
     {
-        var request = new StaffSearchRequest { _requestee = club, _requesteeID = club._clubID, _type = staff._position, _stage = TransferStage.OfferMade };
+        var request = new StaffSearchRequest
+        {
+            _requestee = club,
+            _requesteeID = club._clubID,
+            _type = staff._position,
+            _stage = TransferStage.OfferMade,
+        };
         StaffTransferMarket.AddSearchRequest(request);
         club._staffController.AddSearchRequest(request);
         request._stage = TransferStage.OfferMade;

@@ -32,7 +32,8 @@ public class StaffMessageTests : IDisposable
         coach.SetContract(coach._contractStartDate, DateManager.gameDate.AddDays(coach.GetDaysToContractDeadline() + 65));
         club._staffController.CheckForAndWarnAboutEndingContracts(DateManager.gameDate);
         var mail = Assert.Single(MailManager.GetMail(false));
-        Assert.Equal((Mail.MailType.ManagerNoNewStaffDealRequest_EmailB, manager._name, coach._staffID), (mail._mailType, $"{mail._sender}", mail._staffID));
+        Assert.Equal((Mail.MailType.ManagerNoNewStaffDealRequest_EmailB, manager._name, coach._staffID),
+            (mail._mailType, $"{mail._sender}", mail._staffID));
     }
 
     [Fact]

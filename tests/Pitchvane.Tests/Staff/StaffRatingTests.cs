@@ -51,7 +51,8 @@ public class StaffRatingTests : IDisposable
         Assert.Equal((StaffType.HeadCoach, StaffType.U23Manager), (main, backup));
 
         var assistant = StaffWorld.AddStaff(StaffType.AssistantManager2);
-        Assert.True(assistant.IsDesiredRole(StaffType.AssistantManager1, false) && assistant.IsDesiredRole(StaffType.AssistantManager2, false));
+        Assert.True(assistant.IsDesiredRole(StaffType.AssistantManager1, false)
+            && assistant.IsDesiredRole(StaffType.AssistantManager2, false));
         Assert.False(StaffWorld.AddStaff(StaffType.DefensiveCoach).IsDesiredRole(StaffType.DefensiveCoach, true));
     }
 

@@ -28,7 +28,12 @@ public sealed class StaffRecruitmentTests : IDisposable
                 (User.userMessageData.DaysOverTransferBudget, x._position) = (1, StaffType.U23Manager);
             }
         },
-        { "NoRolesAvailable", (club, _) => { for (var i = 0; i < (int)StaffType.Max; i++) club._staffController._allStaff[i] ??= StaffWorld.AddStaff((StaffType)i); } },
+        { "NoRolesAvailable", (club, _) =>
+            {
+                for (var i = 0; i < (int)StaffType.Max; i++)
+                    club._staffController._allStaff[i] ??= StaffWorld.AddStaff((StaffType)i);
+            }
+        },
         { "ManagerNoHire", (_, x) => x.SetRating(55, StaffType.HeadCoach) },
         { "NoMoreOffersCanBeMadeToday", (_, _) => User.userMessageData.TransferOffersMadeToday = 3 },
         { "AgentBusy", (_, x) => Utils.DropAgentConfidenceOnAwfulBid(x._preferredPlaystyle) },
@@ -73,7 +78,8 @@ public sealed class StaffRecruitmentTests : IDisposable
     public void A_manager_names_his_conditions(int rating, sbyte personality, int talks)
     {
         var candidate = StaffWorld.AddStaff(StaffType.Manager, rating: rating);
-        (candidate._attribute1, candidate._attribute2, candidate._attribute3, candidate._attribute4, candidate._attribute5) = (rating, rating, rating, rating, rating);
+        (candidate._attribute1, candidate._attribute2, candidate._attribute3, candidate._attribute4, candidate._attribute5) =
+            (rating, rating, rating, rating, rating);
         candidate._personality = personality;
         StaffWorld.Start(ours);
         User.AddPaidToApproachPlayerStaff(candidate._staffID);

@@ -31,7 +31,8 @@ public sealed class StaffScreenTests : IDisposable
     {
         Talks.HearOut(world.Host);
         var (club, user) = (world.Club, DataManager.CurrentUser!);
-        (user.userRole, club._financeController._wageBudget, club._financeController._transferBudget) = (PVXUser.UserRole.Chairman, 900_000_000, 900_000_000);
+        (user.userRole, club._financeController._wageBudget, club._financeController._transferBudget) =
+            (PVXUser.UserRole.Chairman, 900_000_000, 900_000_000);
         club._staffController.Fire(club.GetStaffMember(StaffType.HeadCoach), severance: false, retiring: false, firedByBoard: false);
         TickerTapeList.ClearAllMessages();
         var wishes = new StaffFilter { _staffRole = StaffType.HeadCoach, contractStatus = "Free Agent" };

@@ -2,7 +2,7 @@ using Pitchvane.Tests.Career;
 
 namespace Pitchvane.Tests.Start;
 
-/// <summary>Whoever begins again takes along what he has, into the same slot; until he has saved there, his old career waits for him.</summary>
+/// <summary>Whoever begins again takes along what he has, into the same slot; until he has saved there, his old career waits.</summary>
 public sealed class BeginAgainTests : IDisposable
 {
     private readonly StartedGame game = new();
@@ -72,7 +72,12 @@ public sealed class BeginAgainTests : IDisposable
 
     private void AskForNewStart(string answer)
     {
-        var talk = new TickerTapeEntry { panelType = TickerTapeEntry.TickerTapePanelType.Restart, Voice = Utils.GetRandomAgent(), backBtnText = "Back" };
+        var talk = new TickerTapeEntry
+        {
+            panelType = TickerTapeEntry.TickerTapePanelType.Restart,
+            Voice = Utils.GetRandomAgent(),
+            backBtnText = "Back",
+        };
         var chosen = new Conversation(talk, null, "").Answers.First(x => x.Caption == answer).Choose();
         Destinations.Go(chosen.Way!.Value);
         game.Host.Tick(2);

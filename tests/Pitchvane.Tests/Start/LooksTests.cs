@@ -3,7 +3,8 @@ namespace Pitchvane.Tests.Start;
 /// <summary>At the barber's.</summary>
 public sealed class LooksTests : IDisposable
 {
-    private static readonly int code = new Appearance { Gender = 1, Face = 12, HairStyle = 50, FacialHair = 3, Accessory = 7, Eyes = 5 }.Pack();
+    private static readonly int code =
+        new Appearance { Gender = 1, Face = 12, HairStyle = 50, FacialHair = 3, Accessory = 7, Eyes = 5 }.Pack();
 
     private readonly PVXUser? before = DataManager.CurrentUser;
     private readonly OwnFolder folder = new();

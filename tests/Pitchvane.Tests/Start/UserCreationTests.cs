@@ -18,7 +18,8 @@ public sealed class UserCreationTests : IDisposable
     [InlineData(-1, 40_000, 10, 45, 50, 1_000)]
     [InlineData(0, 0, 0, 45, 50, 1_000)]
     [InlineData(77, 77, 77, 77, 77, 1_000)]
-    public void What_is_carried_over_never_makes_a_start_worse(int carried, int coins, int points, int rating, float reputation, int experience)
+    public void What_is_carried_over_never_makes_a_start_worse(
+        int carried, int coins, int points, int rating, float reputation, int experience)
     {
         foreach (var key in (string[])["Coins", "DPs", "ManRating", "BusinessRating", "XP"])
             if (carried >= 0) Settings.SetInt($"BackedUp{key}1", carried);

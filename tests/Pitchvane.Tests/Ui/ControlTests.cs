@@ -32,7 +32,9 @@ public class ControlTests : IDisposable
             { "Name", Length.Rest, x => new Text(x), x => x },
             { "Length", 100, x => new Text($"{x.Length}"), x => x.Length },
         }.With(x => x.Items = ["Vance", "Doyle", "Cole", "Lindqvist"]));
-        foreach (var (caption, first) in new[] { ("", "Vance"), ("Length", "Lindqvist"), ("Length", "Cole"), ("Name", "Cole"), ("Name", "Vance") })
+        (string Caption, string First)[] presses =
+            [("", "Vance"), ("Length", "Lindqvist"), ("Length", "Cole"), ("Name", "Cole"), ("Name", "Vance")];
+        foreach (var (caption, first) in presses)
         {
             if (caption.Length > 0) host.Click(table.Find<Text>(x => x.Value == caption)!);
             host.PointTo(100, 60);

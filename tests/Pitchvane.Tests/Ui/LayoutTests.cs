@@ -10,17 +10,21 @@ public class LayoutTests
         { "fixed, gap", new Row(gap: 10) { Box(50), Box(20) }, "0,45,50,10 60,45,20,10" },
         { "grow shares the rest", new Row(gap: 10) { Box(50), Box().Grow(), Box().Grow(3) }, "0,45,50,10 60,45,58,10 128,45,172,10" },
         { "a most holds growth back", new Row { Box().Grow().Most(40), Box().Grow() }, "0,45,40,10 40,45,260,10" },
-        { "a least holds shrinking up", new Row { Box(200).With(x => x.Shrink = 1).Least(180), Box(200).With(x => x.Shrink = 1) }, "0,45,180,10 180,45,120,10" },
+        { "a least holds shrinking up", new Row { Box(200).With(x => x.Shrink = 1).Least(180), Box(200).With(x => x.Shrink = 1) },
+            "0,45,180,10 180,45,120,10" },
         { "justify", new Row(justify: Justify.Between) { Box(50), Box(50), Box(50) }, "0,45,50,10 125,45,50,10 250,45,50,10" },
-        { "align", new Row(align: Align.Stretch) { Box(50), new Column(width: 20), Box(50).Align(Align.End) }, "0,0,50,10 50,0,20,100 70,90,50,10" },
+        { "align", new Row(align: Align.Stretch) { Box(50), new Column(width: 20), Box(50).Align(Align.End) },
+            "0,0,50,10 50,0,20,100 70,90,50,10" },
         { "wrap", new Row(gap: 10, wraps: true) { Box(200), Box(150), Box(100) }, "0,0,200,10 0,20,150,10 160,20,100,10" },
-        { "column", new Column(gap: 5, padding: (10, 20)) { Box(), Box().Margin(4), Box().Grow() }, "20,10,260,10 24,29,252,10 20,48,260,42" },
+        { "column", new Column(gap: 5, padding: (10, 20)) { Box(), Box().Margin(4), Box().Grow() },
+            "20,10,260,10 24,29,252,10 20,48,260,42" },
         { "parts", new Row { Box().Width(Length.Part(0.25f)).Height(Length.Part(0.5f)), Box(30) }, "0,25,75,50 75,45,30,10" },
         { "own place", new Layers { Box().At(left: 10, bottom: 5), Box().At(10, 10, 10, 10), Box(20).Centred(Length.Part(0.5f), 50) },
             "10,85,0,10 10,10,280,10 140,45,20,10" },
         { "grid", new Grid([40, Length.Rest, Length.Auto], gap: 10) { Box(), Box(), Box(30), Box().Cells(2), Box(60) },
             "0,0,40,10 50,0,180,10 240,0,30,10 0,55,230,10 240,55,60,10" },
-        { "grid with tall cells", new Grid([Length.Rest, Length.Rest], [Length.Rest, 20]) { Box().Cells(1, 2), Box(), Box() }, "0,0,150,10 150,0,150,10 150,80,150,10" },
+        { "grid with tall cells", new Grid([Length.Rest, Length.Rest], [Length.Rest, 20]) { Box().Cells(1, 2), Box(), Box() },
+            "0,0,150,10 150,0,150,10 150,80,150,10" },
     };
 
     [Theory]
@@ -50,7 +54,8 @@ public class LayoutTests
     [InlineData(1280, 480, 2, 128)]
     [InlineData(720, 1280, 1, 0)]
     [InlineData(900, 720, 1, 404)]
-    public void A_page_without_room_for_columns_is_one_column_and_scrolls_when_it_must(float width, float height, int columns, float scrolls)
+    public void A_page_without_room_for_columns_is_one_column_and_scrolls_when_it_must(
+        float width, float height, int columns, float scrolls)
     {
         Ui.Reset();
         Ui.Resize(width, height);

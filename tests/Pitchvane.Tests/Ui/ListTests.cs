@@ -10,7 +10,8 @@ public class ListTests : IDisposable
     {
         Ui.Reset();
         host = new HeadlessHost(800, 600);
-        list = new RowList<int>(30, (x, _) => new Tile(() => pressed.Add(x)) { new Text($"{x}") }) { Items = [.. Enumerable.Range(0, 20_000)] };
+        list = new RowList<int>(30, (x, _) => new Tile(() => pressed.Add(x)) { new Text($"{x}") });
+        list.Items = [.. Enumerable.Range(0, 20_000)];
         Ui.Root.Add(new Column { list });
         host.Tick();
     }

@@ -4,7 +4,8 @@ namespace Pitchvane.Tests;
 public sealed class RestlessHand : IDisposable
 {
     private static readonly Key[] keys =
-        [Key.Tab, Key.Enter, Key.Space, Key.Escape, Key.Up, Key.Down, Key.Left, Key.Right, Key.Backspace, Key.PageDown, Key.Home, Key.End, Key.A];
+        [Key.Tab, Key.Enter, Key.Space, Key.Escape, Key.Up, Key.Down, Key.Left, Key.Right,
+        Key.Backspace, Key.PageDown, Key.Home, Key.End, Key.A];
 
     private readonly HeadlessHost host;
     private readonly List<string> errors = [];

@@ -20,7 +20,8 @@ public sealed class RulesTests : IDisposable
         resolver.AddSearchDirectory(Path.GetDirectoryName(typeof(object).Assembly.Location));
         (engine, game) = (Read(typeof(Element)), Read(typeof(DataManager)));
         var written = engine.GetTypes().Concat(game.GetTypes()).SelectMany(x => x.Methods).Where(x => FileOf(x).Length > 0);
-        files = written.SelectMany(x => new[] { x.FullName, x.DeclaringType.FullName }, (x, name) => (name, file: FileOf(x))).ToLookup(x => x.name, x => x.file);
+        files = written.SelectMany(x => new[] { x.FullName, x.DeclaringType.FullName }, (x, name) => (name, file: FileOf(x)))
+            .ToLookup(x => x.name, x => x.file);
     }
 
     public void Dispose()
@@ -39,7 +40,8 @@ public sealed class RulesTests : IDisposable
 
     [Fact]
     public void Whoever_uses_a_screen_is_found_with_file_and_line() =>
-        Assert.Contains(FindScreensIn(file => file.EndsWith("/NoticeSheet.cs")), x => x.StartsWith("Pitchvane.Game/Ui/Framework/NoticeSheet.cs:1"));
+        Assert.Contains(FindScreensIn(file => file.EndsWith("/NoticeSheet.cs")),
+            x => x.StartsWith("Pitchvane.Game/Ui/Framework/NoticeSheet.cs:1"));
 
     /// <summary>After a shoot-out they hold its kicks as well.</summary>
     [Fact]
@@ -74,7 +76,11 @@ public sealed class RulesTests : IDisposable
     private bool IsOnScreen(MemberReference member)
     {
         var type = member as TypeReference ?? member.DeclaringType;
-        IEnumerable<TypeReference> arguments = [.. (type as GenericInstanceType)?.GenericArguments ?? [], .. (member as GenericInstanceMethod)?.GenericArguments ?? []];
+        IEnumerable<TypeReference> arguments =
+        [
+            .. (type as GenericInstanceType)?.GenericArguments ?? [],
+            .. (member as GenericInstanceMethod)?.GenericArguments ?? [],
+        ];
         if (arguments.Any(IsOnScreen)) return true;
         var places = member is MethodReference method && method.Resolve() is { } resolved ? files[resolved.FullName] : [];
         if (!places.Any()) places = files[type.GetElementType().FullName];

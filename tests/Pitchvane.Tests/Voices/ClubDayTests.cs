@@ -25,7 +25,8 @@ public sealed class ClubDayTests
     [InlineData(Manager, 15, 10, BoardProgressConcernsDec)]
     [InlineData(Manager, 12, 10, BoardProgressSatisfiedDec)]
     [InlineData(Chairman, 4, 10, null)]
-    public void The_board_judges_the_table_in_December(PVXUser.UserRole role, int rank, int expected, TickerTapeEntry.TickerTapePanelType? verdict)
+    public void The_board_judges_the_table_in_December(
+        PVXUser.UserRole role, int rank, int expected, TickerTapeEntry.TickerTapePanelType? verdict)
     {
         using var world = new VoiceWorld(role, new DateTime(2023, 12, 2));
         (Ours._leagueRank, Ours._expectedRank) = ((sbyte)rank, (sbyte)expected);

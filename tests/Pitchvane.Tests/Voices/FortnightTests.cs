@@ -51,7 +51,8 @@ public sealed class FortnightTests
             (player._seasonStats._matchesAvailableForSelection, player._seasonStats._matchesPlayed) = (10, 8);
         var idle = Ours._squadController._allPlayers[3];
         idle._squadStatus = SquadStatus.FirstString;
-        (idle._seasonStats._matchesPlayed, idle._dob, idle._behaviour) = (2, DateManager.gameDate.AddYears(-age).AddDays(-5), (byte)behaviour);
+        (idle._seasonStats._matchesPlayed, idle._dob, idle._behaviour) =
+            (2, DateManager.gameDate.AddYears(-age).AddDays(-5), (byte)behaviour);
         Ours.CheckForBiWeeklyFeedbackMessages(inTransferWindow: false);
         Assert.Equal(speaks, TickerTapeList.Messages.Any(x => x.panelType == PlayerINeedToPlayMore && x.GetMsgPlayer() == idle));
     }

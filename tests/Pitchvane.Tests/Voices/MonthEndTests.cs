@@ -39,7 +39,8 @@ public sealed class MonthEndTests
         using var world = new VoiceWorld(role, new DateTime(2023, month, DateTime.DaysInMonth(2023, month)));
         Ours.CheckForMonthlyMessages();
         Assert.Equal(review is { } letter ? [letter] : [],
-            MailManager.GetMail(false).Select(x => x._mailType).Where(x => x is Mail.MailType.QtrBudgetReview or Mail.MailType.QtrBudgetReviewCM));
+            MailManager.GetMail(false).Select(x => x._mailType)
+                .Where(x => x is Mail.MailType.QtrBudgetReview or Mail.MailType.QtrBudgetReviewCM));
     }
 
     [Fact]
@@ -49,7 +50,8 @@ public sealed class MonthEndTests
         var money = Ours._financeController;
         var forecast = money.GetForecast();
         // The season began with what is in the bank now, less what has come of it so far.
-        Assert.Equal(money._balance - money.GetAnnualNet() + forecast.Income - forecast.Outgoings - forecast.LoanRepayments, forecast.ClosingBalance);
+        Assert.Equal(money._balance - money.GetAnnualNet() + forecast.Income - forecast.Outgoings - forecast.LoanRepayments,
+            forecast.ClosingBalance);
         Assert.True(forecast.Income > money.GetAnnualRevenue());
     }
 
@@ -58,7 +60,8 @@ public sealed class MonthEndTests
     {
         using var world = new VoiceWorld(Director, new DateTime(2023, 9, 30));
         List<Player> players = [new() { _behaviour = 20 }, new() { _behaviour = 90 }, new() { _behaviour = 50 }];
-        var drawn = Enumerable.Range(0, 3600).Select(_ => Ours.GetRandomPoorlyBehavedPlayer(players)!._behaviour).CountBy(x => x).ToDictionary();
+        var drawn = Enumerable.Range(0, 3600).Select(_ => Ours.GetRandomPoorlyBehavedPlayer(players)!._behaviour)
+            .CountBy(x => x).ToDictionary();
         Assert.InRange(drawn[90], 2600, 2800);
         Assert.InRange(drawn[50], 720, 880);
         Assert.Null(Ours.GetRandomPoorlyBehavedPlayer([]));

@@ -77,5 +77,6 @@ public sealed class DamagedFileTests : IDisposable
             File.WriteAllBytes(Path.Combine(folder, files[i]), i == damagedFile ? bytes : Packaged(i));
     }
 
-    private void Read() => DataManager.ReadWorld(Path.Combine(folder, files[0]), Path.Combine(folder, files[1]), Path.Combine(folder, files[2]));
+    private void Read() =>
+        DataManager.ReadWorld(Path.Combine(folder, files[0]), Path.Combine(folder, files[1]), Path.Combine(folder, files[2]));
 }

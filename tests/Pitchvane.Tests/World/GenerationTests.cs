@@ -34,7 +34,8 @@ public sealed class GenerationTests
         var known = DataManager.Players.Where(x => x._countryID == Country.Germany).Select(x => x._playerName[2..]).ToHashSet();
         var club = DataManager.Clubs.Find(x => x._countryID == Country.Germany)!;
         PlayingPosition[] wings = [PlayingPosition.LB, PlayingPosition.RB, PlayingPosition.LW, PlayingPosition.RW];
-        var newcomers = Enumerable.Range(0, 200).Select(x => (Wanted: wings[x % 4], Player: club._squadController.PromoteYouthPlayer(wings[x % 4], false, 17))).ToList();
+        var newcomers = Enumerable.Range(0, 200)
+            .Select(x => (Wanted: wings[x % 4], Player: club._squadController.PromoteYouthPlayer(wings[x % 4], false, 17))).ToList();
         var germans = newcomers.FindAll(x => x.Player._countryID == Country.Germany);
         Assert.InRange(germans.Count(x => known.Contains(x.Player._playerName[2..])), germans.Count * 0.8, germans.Count);
         Assert.InRange(newcomers.Count(x => x.Player._position == x.Wanted), 190, 200);

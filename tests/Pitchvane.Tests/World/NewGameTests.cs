@@ -16,7 +16,8 @@ public sealed class NewGameTests
         Assert.InRange(english[6], 50, 57);
         Assert.InRange(DataManager.Clubs.Max(x => x.GetClubRating()), 84, 90);
         foreach (var league in CompetitionManager.Leagues.GroupBy(x => x._country))
-            Assert.True(DataManager.Clubs.Exists(x => x._countryID == league.Key && x.GetClubRating() <= 68), $"No club of {league.Key} takes a beginner");
+            Assert.True(DataManager.Clubs.Exists(x => x._countryID == league.Key && x.GetClubRating() <= 68),
+                $"No club of {league.Key} takes a beginner");
     }
 
     [Theory, InlineData(1), InlineData(2)]
@@ -45,7 +46,8 @@ public sealed class NewGameTests
             var eleven = club._squadController._allPlayers.FindAll(x => x._squadStatus == SquadStatus.FirstString);
             Assert.InRange(eleven.Count, 10, 11);
             Assert.Single(eleven, x => x._position == PlayingPosition.GK);
-            left += club._squadController._allPlayers.OrderByDescending(x => x._overall).Take(11).Count(x => x._squadStatus == SquadStatus.Surplus);
+            left += club._squadController._allPlayers.OrderByDescending(x => x._overall).Take(11)
+                .Count(x => x._squadStatus == SquadStatus.Surplus);
         }
         Assert.True(left < 100, $"{left} of the best players have no place");
     }

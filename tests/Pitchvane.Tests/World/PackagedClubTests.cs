@@ -18,7 +18,8 @@ public sealed class PackagedClubTests : IDisposable
     private static readonly (int Clubs, Country[] Countries)[] withoutLeague =
     [
         (6, [Belgium]), (5, [Austria]),
-        (4, [Ukraine, Denmark, Croatia, Serbia, Czech_Republic, Switzerland, Greece, Cyprus, Norway, Sweden, Romania, Poland, ROI, Finland, Wales]),
+        (4, [Ukraine, Denmark, Croatia, Serbia, Czech_Republic, Switzerland,
+            Greece, Cyprus, Norway, Sweden, Romania, Poland, ROI, Finland, Wales]),
         (3, [Colombia, Uruguay, Chile]), (2, [Bolivia, Ecuador, Paraguay, Peru, Venezuela]),
     ];
 
@@ -91,7 +92,8 @@ public sealed class PackagedClubTests : IDisposable
         Assert.All(holders, x => Assert.Equal(x.Value, DataManager.GetClub(x.Key)?._countryID));
         var user = new PVXUser();
         Assert.All(holders.Keys, x => Assert.Contains(x, AllHolders(user)));
-        Club second = DataManager.GetClub(user.uefaWinner)!, first = DataManager.GetClub(user.champsWinner)!, americas = DataManager.GetClub(user.copaWinner)!;
+        Club second = DataManager.GetClub(user.uefaWinner)!,
+            first = DataManager.GetClub(user.champsWinner)!, americas = DataManager.GetClub(user.copaWinner)!;
         Assert.Equal((1, 1, 1), (first._tier, second._tier, americas._tier));
         Assert.All([first, second], x => Assert.Contains(Utils.GetRegionFromCountry(x._countryID), new[] { EuropeEU, EuropeNonEU }));
         Assert.True((int)americas._countryID < 200 && !holders.ContainsKey(americas._clubID));
@@ -117,7 +119,8 @@ public sealed class PackagedClubTests : IDisposable
             money._parentClub = x;
             Assert.InRange(money._financialHealth, 1, 5);
             Assert.Equal(money._financialHealth, money.GetCurrentFinancialHealth());
-            Assert.All([.. money._sponsorshipIds, .. money._sponsorshipExpiryYears, .. money._stadiumAdvertisingIds], y => Assert.Equal(-1, y));
+            Assert.All([.. money._sponsorshipIds, .. money._sponsorshipExpiryYears, .. money._stadiumAdvertisingIds],
+                y => Assert.Equal(-1, y));
             Assert.True(money._financialHealth > 3 || money._balance > 0, $"{x._clubName} starts in debt");
         }
     }

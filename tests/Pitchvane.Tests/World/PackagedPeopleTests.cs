@@ -101,7 +101,8 @@ public sealed class PackagedPeopleTests : IDisposable
         {
             var roles = club.Select(x => x._position).ToList();
             Assert.Distinct(roles);
-            Assert.All([StaffType.Manager, StaffType.AssistantManager1, StaffType.HeadCoach, StaffType.AcademyManager], x => Assert.Contains(x, roles));
+            Assert.All([StaffType.Manager, StaffType.AssistantManager1, StaffType.HeadCoach, StaffType.AcademyManager],
+                x => Assert.Contains(x, roles));
         }
         foreach (var x in staff)
         {

@@ -8,7 +8,8 @@ namespace Pitchvane.Tests.TheWorld;
 public sealed class StaticStateTests
 {
     /// <summary>What is read once and kept, what every use sets anew, and counters that only tell old from new.</summary>
-    private static readonly string[] allowed = ["SponsorshipManager.list", "FixtureGenerator.dayOne", "FixtureGenerator.weekOne", "FixtureManager.Version"];
+    private static readonly string[] allowed =
+        ["SponsorshipManager.list", "FixtureGenerator.dayOne", "FixtureGenerator.weekOne", "FixtureManager.Version"];
 
     [Fact]
     public void A_world_leaves_nothing_behind()

@@ -40,7 +40,8 @@ public sealed class Model
     {
         var (w, d, tw, td) = (width / 2, depth / 2, width / 2 * topWidth, depth / 2 * topDepth);
         Span<Vector3> foot = [new(x - w, y, z + d), new(x + w, y, z + d), new(x + w, y, z - d), new(x - w, y, z - d)];
-        Span<Vector3> top = [new(x - tw, y + height, z + td), new(x + tw, y + height, z + td), new(x + tw, y + height, z - td), new(x - tw, y + height, z - td)];
+        var high = y + height;
+        Span<Vector3> top = [new(x - tw, high, z + td), new(x + tw, high, z + td), new(x + tw, high, z - td), new(x - tw, high, z - td)];
         for (var i = 0; i < 4; i++) Quad(foot[i], foot[(i + 1) % 4], top[(i + 1) % 4], top[i], color);
         return Quad(top[0], top[1], top[2], top[3], color).Quad(foot[3], foot[2], foot[1], foot[0], color);
     }

@@ -87,7 +87,8 @@ internal sealed class SpacePainter
         {
             var facet = facets[i];
             if (Vector3.Dot(facet.Normal, space.Eye - facet.A) <= 0 && facet.Alpha >= 1) continue;
-            var count = ClipNear(Vector4.Transform(facet.A, view), Vector4.Transform(facet.B, view), Vector4.Transform(facet.C, view), corners);
+            var count = ClipNear(
+                Vector4.Transform(facet.A, view), Vector4.Transform(facet.B, view), Vector4.Transform(facet.C, view), corners);
             for (var corner = 2; corner < count; corner++)
                 triangles.Add(new(OnMap(corners[0]), OnMap(corners[corner - 1]), OnMap(corners[corner]), i, facet.Alpha));
         }

@@ -25,7 +25,8 @@ internal sealed class SunLight
         foreach (var facet in facets)
         {
             if ((facet.A - facet.B).Length() > Ground || (facet.A - facet.C).Length() > Ground) continue;
-            var caster = new FlatTriangle(Vector3.Transform(facet.A, turned), Vector3.Transform(facet.B, turned), Vector3.Transform(facet.C, turned), 0);
+            var caster = new FlatTriangle(
+                Vector3.Transform(facet.A, turned), Vector3.Transform(facet.B, turned), Vector3.Transform(facet.C, turned), 0);
             if (MathF.Abs(caster.A.X - middle.X) > reach || MathF.Abs(caster.A.Y - middle.Y) > reach) continue;
             casters.Add(caster);
             least = Vector3.Min(least, Vector3.Min(caster.A, Vector3.Min(caster.B, caster.C)));
@@ -35,7 +36,8 @@ internal sealed class SunLight
         var fit = Matrix4x4.CreateTranslation(-least.X, -least.Y, 0) * Matrix4x4.CreateScale(scale, scale, 1);
         View = turned * fit;
         for (var i = 0; i < casters.Count; i++)
-            casters[i] = new(Vector3.Transform(casters[i].A, fit), Vector3.Transform(casters[i].B, fit), Vector3.Transform(casters[i].C, fit), 0);
+            casters[i] = new(
+                Vector3.Transform(casters[i].A, fit), Vector3.Transform(casters[i].B, fit), Vector3.Transform(casters[i].C, fit), 0);
         Parallel.For(0, Side / Stripe, i => map.Draw(casters, -1e9f, i * Stripe, (i + 1) * Stripe));
     }
 

@@ -56,6 +56,8 @@ public sealed class Dial : Element
     protected override void Paint(Canvas canvas, Rect box)
     {
         canvas.Ring(box.Centre, (box.Width - Thickness) / 2, Colours.Track, Thickness);
-        if (Value > 0) canvas.StrokeShape(Shape.Arc(box.Shrink(Thickness / 2), -90, Math.Min(1, Value) * 359.9f), Color ?? Colours.Strong, Thickness, round: false);
+        if (Value <= 0) return;
+        var arc = Shape.Arc(box.Shrink(Thickness / 2), -90, Math.Min(1, Value) * 359.9f);
+        canvas.StrokeShape(arc, Color ?? Colours.Strong, Thickness, round: false);
     }
 }

@@ -32,7 +32,8 @@ public sealed class Bubble : Element
         var middle = Math.Clamp(along * at, Half + Corner, along - Half - Corner);
         canvas.FillShape(tip switch
         {
-            BubbleTip.Below => Triangle(new(middle - Half, box.Height - 1), new(middle + Half, box.Height - 1), new(middle, box.Height + Length)),
+            BubbleTip.Below => Triangle(new(middle - Half, box.Height - 1), new(middle + Half, box.Height - 1),
+                new(middle, box.Height + Length)),
             BubbleTip.Above => Triangle(new(middle - Half, 1), new(middle + Half, 1), new(middle, -Length)),
             BubbleTip.Left => Triangle(new(1, middle - Half), new(1, middle + Half), new(-Length, middle)),
             _ => Triangle(new(box.Width - 1, middle - Half), new(box.Width - 1, middle + Half), new(box.Width + Length, middle)),

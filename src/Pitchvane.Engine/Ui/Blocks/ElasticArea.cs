@@ -4,7 +4,8 @@ namespace Pitchvane.Engine;
 public sealed class ElasticArea : ScrollArea
 {
     /// <param name="isRow">What it holds stands side by side.</param>
-    public ElasticArea(float gap = 0, Sides padding = default, float grow = 1, bool isRow = false) : base(gap: gap, padding: padding, grow: grow) =>
+    public ElasticArea(float gap = 0, Sides padding = default, float grow = 1, bool isRow = false)
+        : base(gap: gap, padding: padding, grow: grow) =>
         Flow = isRow ? Flow.Row : Flow.Column;
 
     protected override float ArrangeContent()

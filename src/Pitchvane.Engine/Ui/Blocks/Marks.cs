@@ -15,7 +15,8 @@ public class Plate : Element
     protected internal override bool Hugs => true;
 
     /// <summary>White, but for words too small to be read like that.</summary>
-    protected internal override Color TextColor => Background is { } ground && (ground == Color.White || Words.Font.Size < 15) ? Palette.TextOn(ground) : Color.White;
+    protected internal override Color TextColor =>
+        Background is { } ground && (ground == Color.White || Words.Font.Size < 15) ? Palette.TextOn(ground) : Color.White;
 }
 
 /// <summary>A thin line between things, across a column or down a row.</summary>

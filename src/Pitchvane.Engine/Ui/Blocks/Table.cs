@@ -60,7 +60,8 @@ public sealed class Table<T> : Element where T : class
     /// <summary>Whose row the pointer rests on, or the keyboard has reached.</summary>
     public T? Pointed => ItemAt(Ui.Hovered) ?? (Ui.ShowsFocus ? ItemAt(Ui.Focus) : null);
 
-    public void Add(Phrase caption, Length width, Func<T, Element> cell, Func<T, IComparable>? sortBy = null, TextAlign align = TextAlign.Left)
+    public void Add(Phrase caption, Length width, Func<T, Element> cell,
+        Func<T, IComparable>? sortBy = null, TextAlign align = TextAlign.Left)
     {
         columns.Add(new(caption, width, cell, sortBy, align));
         ShowHead();

@@ -14,7 +14,8 @@ public class ScrollArea : Control
     private Vector2 speed;
     private bool isOnBar;
 
-    public ScrollArea(bool across = false, float gap = 0, Sides padding = default, Length width = default, Length height = default, float grow = 1)
+    public ScrollArea(bool across = false, float gap = 0, Sides padding = default,
+        Length width = default, Length height = default, float grow = 1)
     {
         IsAcross = across;
         Flow = across ? Flow.Row : Flow.Column;
@@ -136,7 +137,9 @@ public class ScrollArea : Control
             inner = inner with { Width = inner.Width - BarWidth - 2 + Padding.Right };
             content = Flow.Height(this, inner.Width);
         }
-        Flow.Arrange(this, IsAcross ? inner with { Width = Math.Max(inner.Width, content) } : inner with { Height = Math.Max(inner.Height, content) });
+        Flow.Arrange(this, IsAcross
+            ? inner with { Width = Math.Max(inner.Width, content) }
+            : inner with { Height = Math.Max(inner.Height, content) });
         return content + (IsAcross ? Padding.Across : Padding.Down);
     }
 

@@ -48,7 +48,8 @@ public class Slider : Control
     protected internal override void PointerDown(Vector2 point)
     {
         var value = ValueAt(point.X);
-        Active = Values.Length == 2 && (Math.Abs(value - Values[1]) < Math.Abs(value - Values[0]) || Values[0] == Values[1] && value > Values[0]) ? 1 : 0;
+        Active = Values.Length == 2
+            && (Math.Abs(value - Values[1]) < Math.Abs(value - Values[0]) || Values[0] == Values[1] && value > Values[0]) ? 1 : 0;
         Set(Active, value);
     }
 
@@ -68,9 +69,11 @@ public class Slider : Control
         for (var i = 0; i < Values.Length; i++)
         {
             var at = new Vector2(PlaceOf(Values[i]), middle);
-            if (IsActive && (IsHovered || IsPressed) && i == Active) canvas.Disc(at, Knob + 5, colours.Text.Fade(IsPressed ? 0.16f : 0.08f));
+            if (IsActive && (IsHovered || IsPressed) && i == Active)
+                canvas.Disc(at, Knob + 5, colours.Text.Fade(IsPressed ? 0.16f : 0.08f));
             canvas.Disc(at, Knob, colours.Sheet);
-            canvas.Ring(at, Knob - 1, IsFocused && Ui.ShowsFocus && i == Active ? FocusColor : strong, IsFocused && Ui.ShowsFocus && i == Active ? 3 : 2);
+            var isFocused = IsFocused && Ui.ShowsFocus && i == Active;
+            canvas.Ring(at, Knob - 1, isFocused ? FocusColor : strong, isFocused ? 3 : 2);
         }
     }
 

@@ -37,7 +37,14 @@ public sealed class SpaceView(Space space) : Control
     protected internal override bool KeyDown(Key key)
     {
         const float Step = 40;
-        Vector2? by = key switch { Key.Left => new(-Step, 0), Key.Right => new(Step, 0), Key.Up => new(0, -Step), Key.Down => new(0, Step), _ => null };
+        Vector2? by = key switch
+        {
+            Key.Left => new(-Step, 0),
+            Key.Right => new(Step, 0),
+            Key.Up => new(0, -Step),
+            Key.Down => new(0, Step),
+            _ => null,
+        };
         if (by is { } way) Turned?.Invoke(way);
         return by is not null;
     }

@@ -45,7 +45,7 @@ public class Text : Element
     /// <summary>Somebody's name, or the name of a thing: set smaller until it stands there whole.</summary>
     public bool IsName { get; set { field = value; Changed(); } }
 
-    /// <summary>Understands "&lt;color=#RRGGBB&gt;…&lt;/color&gt;". Names that people typed go through <see cref="Markup.Escape"/>.</summary>
+    /// <summary>Understands "&lt;color=#RRGGBB&gt;…&lt;/color&gt;". Typed names go through <see cref="Markup.Escape"/>.</summary>
     public bool UsesMarkup { get; set { field = value; Changed(); } }
 
     /// <summary>Only so many characters are seen, for a text that is being spoken; the lines stay as they are.</summary>
@@ -124,7 +124,8 @@ public class Text : Element
 
     private TextBlock Block(float width)
     {
-        if (block is not null && (width == blockWidth || !block.IsCut && MostLines == 1 && block.Font == Font && width >= block.Width)) return block;
+        if (block is not null && (width == blockWidth || !block.IsCut && MostLines == 1 && block.Font == Font && width >= block.Width))
+            return block;
         blockWidth = width;
         return block = TextBlock.Fit(Spans, Font, width, MostLines, IsName);
     }

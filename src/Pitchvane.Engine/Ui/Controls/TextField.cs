@@ -54,7 +54,8 @@ public sealed class TextField : Control
 
     protected internal override PointerShape Pointer => PointerShape.Text;
 
-    private TextBlock Block => block ??= TextBlock.Set(mode == TextFieldMode.Password ? new string('•', edit.Text.Length) : edit.Text, Font);
+    private TextBlock Block =>
+        block ??= TextBlock.Set(mode == TextFieldMode.Password ? new string('•', edit.Text.Length) : edit.Text, Font);
 
     /// <summary>What is typed next takes the place of all that stands here.</summary>
     public void WriteAnew()

@@ -36,7 +36,8 @@ public class Tile : Control
     protected internal override void Dragged(Vector2 point)
     {
         if (Ui.Dragging is not null) Ui.MoveGhost();
-        else if (Vector2.Distance(point, start) > 6 && Drags?.Invoke() is { } what && DragPicture?.Invoke() is { } picture) Ui.Drag(what, picture);
+        else if (Vector2.Distance(point, start) > 6 && Drags?.Invoke() is { } what && DragPicture?.Invoke() is { } picture)
+            Ui.Drag(what, picture);
     }
 
     protected override void Paint(Canvas canvas, Rect box)

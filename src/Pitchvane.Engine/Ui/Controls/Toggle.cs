@@ -9,7 +9,8 @@ public class Toggle : Control
     private readonly Action<bool>? changed;
     private bool isOn;
 
-    public Toggle(Phrase caption, Action<bool>? changed = null, bool isOn = false, ToggleStyle style = ToggleStyle.Box, ToggleGroup? group = null)
+    public Toggle(Phrase caption, Action<bool>? changed = null, bool isOn = false,
+        ToggleStyle style = ToggleStyle.Box, ToggleGroup? group = null)
     {
         (this.changed, this.isOn, Style, Group) = (changed, isOn, style, group);
         (Flow, Align, Gap, Corner) = (Flow.Row, Align.Centre, 10, 4);

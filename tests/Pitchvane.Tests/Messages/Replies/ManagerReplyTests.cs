@@ -26,14 +26,20 @@ public sealed class ManagerReplyTests : ReplyWorld
     {
         for (var day = 0; day < games; day++)
         {
-            var fixture = new Fixture { _compID = Ours._currentLeague!._compID, _matchDate = DateManager.gameDate.AddDays(day - 20), _played = true };
+            var fixture = new Fixture
+            {
+                _compID = Ours._currentLeague!._compID,
+                _matchDate = DateManager.gameDate.AddDays(day - 20),
+                _played = true,
+            };
             fixture.SetClubs(won ? Ours : Theirs, won ? Theirs : Ours);
             fixture._homeScore = 1;
             FixtureManager.AddFixture(fixture, duringSeason: false);
         }
         Answer(Talk(SixGameTargetSet, At(Manager)), answer);
         Assert.Equal([reply], Said);
-        Assert.Equal((difficulty, 6, target, 99), (Story.SetTargetDifficulty, Story.MatchesRemainingForSetTarget, Story.PtsPerGameSetTarget, User._directorsPoints));
+        Assert.Equal((difficulty, 6, target, 99),
+            (Story.SetTargetDifficulty, Story.MatchesRemainingForSetTarget, Story.PtsPerGameSetTarget, User._directorsPoints));
     }
 
     /// <summary>For six matches; what the user has no wish for stays as it is.</summary>

@@ -39,7 +39,8 @@ public sealed class PlayerReplyTests : ReplyWorld
     [InlineData(3, 650, 0, 50, 81, PLAResponsePos, -2)]
     [InlineData(3, 650, 0, 50, 80, PLAResponseBal, -4)]
     [InlineData(3, 650, 0, 50, 49, PLAResponseNeg, -6)]
-    public void Whoever_was_left_out_wants_to_know_why(int answer, short form, int result, byte personality, float morale, Kind reply, int change)
+    public void Whoever_was_left_out_wants_to_know_why(
+        int answer, short form, int result, byte personality, float morale, Kind reply, int change)
     {
         var player = Striker;
         (player._matchRating[0], player._personality, player._morale, player._moraleChange) = (form, personality, morale, 0);

@@ -66,7 +66,8 @@ public sealed class StaffReplyTests : ReplyWorld
         User._coins = 1_000_000;
         (coach.morale, coach._wage) = (90, 1_000);
         Answer(Talk(StaffWantsTraining, coach));
-        Assert.Equal([(StaffTrainingConfirm, -1), (StaffTrainingComplete, 60)], TickerTapeList.Messages.Select(x => (x.panelType, x.delay)));
+        Assert.Equal([(StaffTrainingConfirm, -1), (StaffTrainingComplete, 60)],
+            TickerTapeList.Messages.Select(x => (x.panelType, x.delay)));
         Assert.Equal((1_000_000 - StoreManager.GetStaffTrainingPrice(coach), 100), (User._coins, coach.morale));
 
         var (rating, end) = (coach.GetRating(), coach.GetContractExpiryYear());
