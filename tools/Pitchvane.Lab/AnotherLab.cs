@@ -28,9 +28,10 @@ internal static class AnotherLab
         return ([.. done.SelectMany(x => x.Lines)], done.All(x => x.ExitCode == 0));
     }
 
-    private static ProcessStartInfo Prepare(IEnumerable<string> command) => new("dotnet", [typeof(AnotherLab).Assembly.Location, .. command])
-    {
-        RedirectStandardInput = true,
-        RedirectStandardOutput = true,
-    };
+    private static ProcessStartInfo Prepare(IEnumerable<string> command) =>
+        new("dotnet", [typeof(AnotherLab).Assembly.Location, .. command])
+        {
+            RedirectStandardInput = true,
+            RedirectStandardOutput = true,
+        };
 }

@@ -24,14 +24,18 @@ public static class ClubCommand
     private static void PrintClub(Club club)
     {
         var money = club._financeController;
-        Console.WriteLine($"{club._clubName}, {Utils.GetCountryString(club._countryID)}, division {club._tier}, expected to finish {club._expectedRank}.");
+        Console.WriteLine($"{club._clubName}, {Utils.GetCountryString(club._countryID)}, division {club._tier}, "
+            + $"expected to finish {club._expectedRank}.");
         Console.WriteLine($"Rated {club.GetClubRating()}, staff {club.GetStaffRating()}; {club._fanbase:N0} fans.");
         if (club.GetStaffMember(StaffType.Manager) is { } manager)
-            Console.WriteLine($"{Utils.GetPlayingStyleString(club._playingStyle)} football; the manager plays {Utils.GetFormationString(manager._preferredFormation)}.");
-        Console.WriteLine($"{club.GetGroundName()}, {club.GetCapacity(false):N0} seats; facilities {club._facilitiesLevel}, training ground "
-            + $"{club._trainingLevel}, academy {club._youthLevel}, fitness {club._fitnessLevel}, medical {club._medicalLevel}.");
+            Console.WriteLine($"{Utils.GetPlayingStyleString(club._playingStyle)} football; "
+                + $"the manager plays {Utils.GetFormationString(manager._preferredFormation)}.");
+        Console.WriteLine($"{club.GetGroundName()}, {club.GetCapacity(false):N0} seats; facilities {club._facilitiesLevel}, "
+            + $"training ground {club._trainingLevel}, academy {club._youthLevel}, fitness {club._fitnessLevel}, "
+            + $"medical {club._medicalLevel}.");
         Console.WriteLine($"{Money(money._balance)} in the bank ({money.GetFinancialHealthString()}); for transfers "
-            + $"{Money(money.GetRemainingTransferBudget(false))}; wages {Money(money.GetTotalWageBill(true))} of {Money(money.GetWeeklyWageBudget())} a week.");
+            + $"{Money(money.GetRemainingTransferBudget(false))}; "
+            + $"wages {Money(money.GetTotalWageBill(true))} of {Money(money.GetWeeklyWageBudget())} a week.");
         Console.WriteLine();
     }
 
@@ -42,7 +46,8 @@ public static class ClubCommand
         foreach (var player in club._squadController._allPlayers.OrderBy(x => x._position).ThenByDescending(x => x._overall))
             Console.WriteLine($"  {player._shirtNumber,2}  {player._position,-3}  {player._playerName,-22}  {player.GetAge(),3}  "
                 + $"{Utils.GetCountryString(player._countryID),-16}  {player._overall,3:F0}  {player.GetPotential(),3:F0}  "
-                + $"{Money(player.GetGenericPlayerValuation()),12}  {Money(player._wage),8}  {player._contractEnd,5}  {player._squadStatus}");
+                + $"{Money(player.GetGenericPlayerValuation()),12}  {Money(player._wage),8}  "
+                + $"{player._contractEnd,5}  {player._squadStatus}");
         Console.WriteLine();
     }
 
@@ -50,8 +55,8 @@ public static class ClubCommand
     {
         for (var role = StaffType.Manager; role < StaffType.Max; role++)
             if (club._staffController.GetStaffMember(role) is { IsCaretaker: false, IsYourself: false } member)
-                Console.WriteLine($"  {Utils.GetRoleString(role),-20}  {member._name,-22}  {member.GetAge(),3}  {Utils.GetCountryString(member._countryID),-16}  "
-                    + $"{member.GetRating(),3:F0}  {Money(member._wage),8}");
+                Console.WriteLine($"  {Utils.GetRoleString(role),-20}  {member._name,-22}  {member.GetAge(),3}  "
+                    + $"{Utils.GetCountryString(member._countryID),-16}  {member.GetRating(),3:F0}  {Money(member._wage),8}");
     }
 
     private static string Money(long amount) => Utils.GetFormattedCurrency(amount);

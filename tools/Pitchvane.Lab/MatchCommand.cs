@@ -59,7 +59,14 @@ public static class MatchCommand
         var cost = Math.Round(clock.Elapsed.TotalMicroseconds / times / 900, 2);
         if (json)
         {
-            Arguments.Print(new { matches = times, home = atHome.Mean(times), away = abroad.Mean(times), draws, microsecondsPerTick = cost });
+            Arguments.Print(new
+            {
+                matches = times,
+                home = atHome.Mean(times),
+                away = abroad.Mean(times),
+                draws,
+                microsecondsPerTick = cost,
+            });
             return;
         }
         Console.WriteLine($"{times} matches; a tick costs {cost} microseconds\n");
@@ -71,8 +78,9 @@ public static class MatchCommand
         void Print(Club club, TeamFigures figures)
         {
             var mean = figures.Mean(times);
-            Console.WriteLine($"{club._clubName,-22}  {mean.wins,4}  {mean.goals,5:F2}  {mean.shots,5:F1}  {mean.onTarget,9:F1}  {mean.passes,6:F0}  "
-                + $"{mean.failedPasses,6:F0}  {mean.fouls,5:F1}  {mean.corners,7:F1}  {mean.yellows,7:F2}");
+            Console.WriteLine($"{club._clubName,-22}  {mean.wins,4}  {mean.goals,5:F2}  {mean.shots,5:F1}  {mean.onTarget,9:F1}  "
+                + $"{mean.passes,6:F0}  {mean.failedPasses,6:F0}  "
+                + $"{mean.fouls,5:F1}  {mean.corners,7:F1}  {mean.yellows,7:F2}");
         }
     }
 
@@ -135,13 +143,15 @@ public static class MatchCommand
             if (won) wins++;
         }
 
-        public Means Mean(int times) => new(Of(goals, times), Of(shots, times), Of(onTarget, times), Of(passes, times), Of(failedPasses, times),
+        public Means Mean(int times) => new(
+            Of(goals, times), Of(shots, times), Of(onTarget, times), Of(passes, times), Of(failedPasses, times),
             Of(fouls, times), Of(corners, times), Of(yellows, times), wins);
 
         private static double Of(double sum, int times) => Math.Round(sum / times, 3);
     }
 
     /// <summary>Of a match, but for the wins.</summary>
-    private sealed record Means(double goals, double shots, double onTarget, double passes, double failedPasses, double fouls, double corners,
-        double yellows, int wins);
+    private sealed record Means(
+        double goals, double shots, double onTarget, double passes, double failedPasses,
+        double fouls, double corners, double yellows, int wins);
 }

@@ -9,7 +9,8 @@ public static class MatchReport
     {
         var home = fixture._homeTeam!;
         var away = fixture._awayTeam!;
-        foreach (var club in (ReadOnlySpan<Club>)[home, away]) club._squadController.AutoSelectSquad(SquadController.SelectionPreference.Default);
+        foreach (var club in (ReadOnlySpan<Club>)[home, away])
+            club._squadController.AutoSelectSquad(SquadController.SelectionPreference.Default);
         Console.WriteLine($"{home._clubName} - {away._clubName}\n");
         PrintEleven(home);
         PrintEleven(away);
@@ -22,8 +23,9 @@ public static class MatchReport
             Tell($"{shooter._playerName} ({ClubOf(shooter)}), {kind}: {(behind ? "turned behind" : onTarget ? "saved" : "wide")}");
         engine.FoulEvent += (isPenalty, card, fouler, victim) =>
         {
+            var shown = card switch { 0 => "", 1 => ", yellow", 2 => ", RED", _ => ", SECOND YELLOW" };
             if (isPenalty || card > 0)
-                Tell($"{fouler._playerName} fouls {victim._playerName}{(isPenalty ? ", penalty" : "")}{card switch { 0 => "", 1 => ", yellow", 2 => ", RED", _ => ", SECOND YELLOW" }}");
+                Tell($"{fouler._playerName} fouls {victim._playerName}{(isPenalty ? ", penalty" : "")}{shown}");
         };
         engine.SubstitutionEvent += (club, on, off) =>
             Tell($"{club._clubName}: {on._playerName} for {off._playerName}{(off.IsInjured() ? ", who is hurt" : "")}");

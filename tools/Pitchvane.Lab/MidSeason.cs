@@ -6,7 +6,8 @@ public static class MidSeason
     private static readonly DateTime october = new(2023, 10, 14);
 
     /// <summary>The user has just taken over the best club of a division.</summary>
-    public static Club Open(Country country = Country.England, int tier = 1, DateTime? day = null, PVXUser.UserRole role = PVXUser.UserRole.Manager)
+    public static Club Open(Country country = Country.England, int tier = 1,
+        DateTime? day = null, PVXUser.UserRole role = PVXUser.UserRole.Manager)
     {
         var today = day ?? october;
         NewWorld.Open();
@@ -18,7 +19,8 @@ public static class MidSeason
         var user = DataManager.CurrentUser!;
         (user._coins, user._directorsPoints) = (41_200, 12);
         (user._firstName, user._lastName, user._nationality) = ("Maximilian", "Featherstonehaugh", $"{Country.England}");
-        (user.managerialRating, user.userXP, user.PreferredPlaystyle, user.agentContractExpireYear) = (58, 4_200, club._playingStyle, today.Year + 1);
+        (user.managerialRating, user.userXP, user.PreferredPlaystyle, user.agentContractExpireYear) =
+            (58, 4_200, club._playingStyle, today.Year + 1);
         GameController.Instance!._currentUser = user;
         GameController.Instance.SetClub(club, 3, customClub: false, anyClubMode: false, role);
         club._squadController.UpdateSquadStatuses(setSquadNumbers: true);

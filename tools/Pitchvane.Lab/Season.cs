@@ -22,7 +22,8 @@ public static class Season
         {
             DateManager.SetDate(today);
             LongWork.Finish(CompetitionManager.CheckInternationalSchedule(today));
-            LongWork.Finish(round.Play(FixtureManager.GetFixturesForDate(today).FindAll(x => x is { _played: false, _homeTeam: not null, _awayTeam: not null })));
+            var games = FixtureManager.GetFixturesForDate(today);
+            LongWork.Finish(round.Play(games.FindAll(x => x is { _played: false, _homeTeam: not null, _awayTeam: not null })));
             foreach (var player in DataManager.Players)
                 if (player.IsInjured()) player.UpdateRecovery();
             if (today.AddDays(1).Day == 1)

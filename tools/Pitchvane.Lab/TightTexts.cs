@@ -30,7 +30,8 @@ public static class TightTexts
         var box = text.InWindow;
         var width = Math.Min(box.Width, text.PreferredWidth);
         var spare = box.Width - width;
-        return new(box.X + text.TextAlign switch { TextAlign.Left => 0, TextAlign.Centre => spare / 2, _ => spare }, box.Y, width, box.Height);
+        var shift = text.TextAlign switch { TextAlign.Left => 0, TextAlign.Centre => spare / 2, _ => spare };
+        return new(box.X + shift, box.Y, width, box.Height);
     }
 
     private static Rect Seen(Text text)

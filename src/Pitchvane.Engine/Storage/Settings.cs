@@ -37,7 +37,7 @@ public static class Settings
     /// <summary>False when the disk refused; the values stay readable.</summary>
     public static bool Save() => TakeDown()();
 
-    /// <summary>Takes the values down as they are. The answer does what <see cref="Save"/> does, and may be called beside the game.</summary>
+    /// <summary>Takes the values down as they are. The answer saves them as <see cref="Save"/> does, also beside the game.</summary>
     public static Func<bool> TakeDown()
     {
         var (path, text, number) = (FilePath, JsonConvert.SerializeObject(Values, Formatting.Indented), ++lastTaken);

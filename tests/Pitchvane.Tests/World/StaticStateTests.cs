@@ -14,7 +14,8 @@ public sealed class StaticStateTests
     [Fact]
     public void A_world_leaves_nothing_behind()
     {
-        TestWorld.Clear();
+        // The continental cups keep the names that they had in the language of the last season.
+        using (new TestWorld()) FixtureManager.GenerateFixtures(firstSeason: true);
         var before = Describe();
         using (new TestWorld())
         {

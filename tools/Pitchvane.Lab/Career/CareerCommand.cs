@@ -13,13 +13,22 @@ public static class CareerCommand
     private static int errors;
 
     private sealed record SeasonFigures(
-        [property: JsonProperty("season")] string Season, [property: JsonProperty("seconds")] double Seconds,
-        [property: JsonProperty("clubs")] int Clubs, [property: JsonProperty("players")] int Players, [property: JsonProperty("staff")] int Staff,
-        [property: JsonProperty("tier")] int Tier, [property: JsonProperty("rating")] int Rating, [property: JsonProperty("place")] int Place,
+        [property: JsonProperty("season")] string Season,
+        [property: JsonProperty("seconds")] double Seconds,
+        [property: JsonProperty("clubs")] int Clubs,
+        [property: JsonProperty("players")] int Players,
+        [property: JsonProperty("staff")] int Staff,
+        [property: JsonProperty("tier")] int Tier,
+        [property: JsonProperty("rating")] int Rating,
+        [property: JsonProperty("place")] int Place,
         [property: JsonProperty("expected")] int Expected,
-        [property: JsonProperty("board")] int Board, [property: JsonProperty("fans")] int Fans, [property: JsonProperty("morale")] int Morale,
-        [property: JsonProperty("calls")] int Calls, [property: JsonProperty("jobs")] List<CareerJobs.Change> Jobs,
-            [property: JsonProperty("errors")] int Errors, [property: JsonProperty("hash")] string Hash);
+        [property: JsonProperty("board")] int Board,
+        [property: JsonProperty("fans")] int Fans,
+        [property: JsonProperty("morale")] int Morale,
+        [property: JsonProperty("calls")] int Calls,
+        [property: JsonProperty("jobs")] List<CareerJobs.Change> Jobs,
+            [property: JsonProperty("errors")] int Errors,
+            [property: JsonProperty("hash")] string Hash);
 
     public static int Run(Arguments arguments)
     {
@@ -91,9 +100,10 @@ public static class CareerCommand
         var jobs = career.Take();
         if (!isQuiet) page.Print(jobs);
         DataManager.SaveGame();
-        return new($"{year}/{(year + 1) % 100:00}", Math.Round(watch.Elapsed.TotalSeconds, 1), DataManager.Clubs.Count, DataManager.Players.Count,
-            DataManager.Staffs.Count, page.Club.Tier, page.Club.Rating, page.Place, page.Expected, page.Board, page.Fans,
-            page.Morale, career.TakeCalls(), jobs, errors - errorsBefore, Hash());
+        return new($"{year}/{(year + 1) % 100:00}", Math.Round(watch.Elapsed.TotalSeconds, 1),
+            DataManager.Clubs.Count, DataManager.Players.Count, DataManager.Staffs.Count,
+            page.Club.Tier, page.Club.Rating, page.Place, page.Expected, page.Board, page.Fans, page.Morale,
+            career.TakeCalls(), jobs, errors - errorsBefore, Hash());
     }
 
     private static void PressAdvance(CareerUser user)

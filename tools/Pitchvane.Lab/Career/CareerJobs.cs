@@ -2,7 +2,7 @@ using Newtonsoft.Json;
 
 namespace Pitchvane.Lab;
 
-/// <summary>Each change of the user's job: what he had just heard, and how often his board had warned him in the sixty days before.</summary>
+/// <summary>Each change of the user's job: what he had just heard, and how often his board had warned him in sixty days.</summary>
 internal sealed class CareerJobs : IDisposable
 {
     private const int DaysOfWarning = 60;
@@ -15,7 +15,9 @@ internal sealed class CareerJobs : IDisposable
     public CareerJobs() => GameController.ClubChanged += Note;
 
     public sealed record Change(
-        [property: JsonProperty("date")] string Date, [property: JsonProperty("club")] string? Club, [property: JsonProperty("reason")] string Reason,
+        [property: JsonProperty("date")] string Date,
+        [property: JsonProperty("club")] string? Club,
+        [property: JsonProperty("reason")] string Reason,
         [property: JsonProperty("warnings")] int Warnings)
     {
         /// <summary>June's review ends contracts; that is no sacking.</summary>
@@ -51,7 +53,7 @@ internal sealed class CareerJobs : IDisposable
     {
         var today = DateManager.gameDate;
         var club = GameController.Instance?._myClub;
-        changes.Add(new($"{today:yyyy-MM-dd}", club is null ? null : $"{club._clubName}, {club._currentLeague?.Name}", club is null ? lastHeard : "",
-            club is null ? warnings.Count(x => (today - x).Days <= DaysOfWarning) : 0));
+        changes.Add(new($"{today:yyyy-MM-dd}", club is null ? null : $"{club._clubName}, {club._currentLeague?.Name}",
+            club is null ? lastHeard : "", club is null ? warnings.Count(x => (today - x).Days <= DaysOfWarning) : 0));
     }
 }

@@ -1,6 +1,6 @@
 namespace Pitchvane.Lab;
 
-/// <summary>How somebody comes to another club: by letters that offer one, with an agent who brings them, and by applying when he has none.</summary>
+/// <summary>How somebody comes to another club: by letters that offer one, with an agent who brings them, or by applying.</summary>
 internal sealed class CareerLadder(Skill skill, CareerLog log)
 {
     private const int agents = 4, mostAbove = 10;
@@ -16,13 +16,16 @@ internal sealed class CareerLadder(Skill skill, CareerLog log)
         var lastRating = DataManager.GetClub(User._playerClubRecords.LastOrDefault()?._clubID ?? PVXUser.OutOfWork)?.GetClubRating() ?? 0;
         List<Club> clubs = User.IsNewcomer
             ? DataManager.Clubs.FindAll(x => x._countryID == User._prefCountry && IsOpen(x) && x._currentLeague!.GetTeamCount() is var teams
-                && x._expectedRank > teams / 4 && x._expectedRank < teams * 3 / 4 && x.GetClubRating() - User.GetRating() is >= 0 and <= mostAbove)
+                && x._expectedRank > teams / 4 && x._expectedRank < teams * 3 / 4
+                && x.GetClubRating() - User.GetRating() is >= 0 and <= mostAbove)
             : JobSearch.Find(JobsScreen_Panel.CareerModeSelection.Standard).FindAll(IsOpen);
         if (clubs.Count == 0) NewCareer.TakeJob();
         else if (User.IsNewcomer) NewCareer.TakeJob(clubs[Rng.Next(0, clubs.Count)]);
-        else NewCareer.TakeJob(clubs.Where(x => x.GetClubRating() < lastRating).MaxBy(x => x.GetClubRating()) ?? clubs.MinBy(x => x.GetClubRating())!);
+        else NewCareer.TakeJob(clubs.Where(x => x.GetClubRating() < lastRating).MaxBy(x => x.GetClubRating())
+            ?? clubs.MinBy(x => x.GetClubRating())!);
 
-        static bool IsOpen(Club club) => User.CanApplyForJob(club) && User.CanTakeJobAtThisStageOfSeason(club) && !User.HasManangedClubInTheLastYear(club);
+        static bool IsOpen(Club club) => User.CanApplyForJob(club) && User.CanTakeJobAtThisStageOfSeason(club)
+            && !User.HasManangedClubInTheLastYear(club);
     }
 
     /// <summary>The best one who can be paid: they are listed by what they are worth.</summary>

@@ -28,7 +28,9 @@ internal sealed partial class CareerLog : IDisposable
     public void Note(TickerTapeEntry talk, Conversation? conversation)
     {
         Jobs.Hear($"{talk.panelType}");
-        if (showsTalks) Write($"{NameOf((object?)talk.GetMsgStaff() ?? (object?)talk.GetMsgPlayer() ?? talk.GetMsgClub())}: {talk.panelType}: {conversation?.Text}");
+        if (!showsTalks) return;
+        var speaker = (object?)talk.GetMsgStaff() ?? (object?)talk.GetMsgPlayer() ?? talk.GetMsgClub();
+        Write($"{NameOf(speaker)}: {talk.panelType}: {conversation?.Text}");
     }
 
     public void Note(PhoneCall call)
@@ -50,7 +52,8 @@ internal sealed partial class CareerLog : IDisposable
     /// <summary>Only the user's club; the world's other moods are nobody's business.</summary>
     private static void Note(object whose, string what, float before, float after)
     {
-        if (Mine is not { } club || (whose is Player player && player._currentClub != club) || (whose is Staff member && member._currentClub != club)) return;
+        if (Mine is not { } club || (whose is Player player && player._currentClub != club)
+            || (whose is Staff member && member._currentClub != club)) return;
         Write($"{(whose is UserMoraleData ? what : NameOf(whose)),-26} {before,6:F1} > {after,5:F1}  {FindReason()}");
     }
 
@@ -68,13 +71,15 @@ internal sealed partial class CareerLog : IDisposable
 
     /// <summary>The rule that began it: the first caller who does more than hand the change on.</summary>
     private static string FindReason() => new StackTrace(3).GetFrames().Select(x => x.GetMethod())
-        .FirstOrDefault(x => x?.DeclaringType is not null && !HandsOn().IsMatch(x.Name)) is { } rule ? $"{OwnerOf(rule)}.{NameOf(rule)}" : "";
+        .FirstOrDefault(x => x?.DeclaringType is not null && !HandsOn().IsMatch(x.Name)) is { } rule
+            ? $"{OwnerOf(rule)}.{NameOf(rule)}" : "";
 
     private static string OwnerOf(MethodBase rule) => (rule.DeclaringType!.DeclaringType ?? rule.DeclaringType).Name;
 
     /// <summary>A local function or lambda is known by where it stands.</summary>
     private static string NameOf(MethodBase rule) => rule.Name.StartsWith('<') ? rule.Name[1..rule.Name.IndexOf('>')] : rule.Name;
 
-    [GeneratedRegex("^(set_|Set$|Adjust|AdjustSTaff|Move|UpdateStaffMorale$|UpdatePlayersMorale$|UpdateManagersMorale$|UpdateFansConf|UpdateBoard(Conf|Morale$)|SettleQuarrel|DrawFresh)")]
+    [GeneratedRegex("^(set_|Set$|Adjust|AdjustSTaff|Move|UpdateStaffMorale$|UpdatePlayersMorale$|UpdateManagersMorale$"
+        + "|UpdateFansConf|UpdateBoard(Conf|Morale$)|SettleQuarrel|DrawFresh)")]
     private static partial Regex HandsOn();
 }

@@ -1,6 +1,6 @@
 namespace Pitchvane.Lab;
 
-/// <summary>Who sits at the game: he answers, runs his club and plays its matches as well as he can. Without a skill he only answers.</summary>
+/// <summary>Who sits at the game: he answers, runs his club and plays its matches as he can. Without a skill he only answers.</summary>
 internal sealed class CareerUser(Skill? skill, RandomSource? chance, CareerLog log) : IDisposable
 {
     private readonly Respondent respondent = new(chance, log, skill ?? Skill.Average);

@@ -40,9 +40,14 @@ internal sealed class DayPlanner
         foreach (var day in week.Days.Where(x => x.HasSessions))
             for (var slot = 0; slot < sessionsADay; slot++)
             {
-                var lessons = DiaryManager.GetAllAvailableSessionsForTrainingDay(day, slot).Select(x => (Session: x, Effect: DiaryManager.GetSessionEffect(x)))
+                var lessons = DiaryManager.GetAllAvailableSessionsForTrainingDay(day, slot)
+                    .Select(x => (Session: x, Effect: DiaryManager.GetSessionEffect(x)))
                     .Where(x => x.Effect is { Tactical: > 0.03f, Intensity: <= mostIntensity }).ToList();
-                if (lessons.Count > 0) day.ChangeSession(slot, lessons.MinBy(x => diary.GetTaticalEffectivnessForEvent(x.Session) - joy * x.Effect.Morale).Session);
+                if (lessons.Count > 0)
+                {
+                    var best = lessons.MinBy(x => diary.GetTaticalEffectivnessForEvent(x.Session) - joy * x.Effect.Morale);
+                    day.ChangeSession(slot, best.Session);
+                }
                 day.ChangePlayers(slot, ChooseFresh(day.Sessions[slot], (day.Date - DateManager.gameDate).Days));
             }
         week.Submit();
@@ -53,7 +58,8 @@ internal sealed class DayPlanner
     {
         if (GameController.Instance?._myClub is not { _squadController: var squad }
             || new TrainingWeek() is not { Days: [{ HasSessions: true } tomorrow, ..] } week) return;
-        if (squad.GetFirstStringPlayers().Where(x => !x.IsInjured()).Select(x => x.Condition).DefaultIfEmpty(rested).Average() >= fresh) return;
+        if (squad.GetFirstStringPlayers().Where(x => !x.IsInjured()).Select(x => x.Condition)
+            .DefaultIfEmpty(rested).Average() >= fresh) return;
         if (tomorrow.CanDoRecoveryDay) tomorrow.SetRecoveryDay();
         else tomorrow.CancelSessions();
         week.Submit();
@@ -64,6 +70,8 @@ internal sealed class DayPlanner
     {
         var players = DiaryManager.GetPlayersEligableActivity(session, fillWIthYouthIfSessionLow: false);
         var able = players.FindAll(x => x.Condition + days * DiaryManager.GetDailyFitnessChange(x) >= rested);
-        return able.Count < players.Count && able.Count >= Math.Max(DiaryManager.GetPlayersNeededForSession(session), 1) ? [.. able.Select(x => x._pID)] : null;
+        return able.Count < players.Count && able.Count >= Math.Max(DiaryManager.GetPlayersNeededForSession(session), 1)
+            ? [.. able.Select(x => x._pID)]
+            : null;
     }
 }

@@ -34,13 +34,15 @@ public static class DealCommand
         return deals.Count > 0 ? 0 : 1;
     }
 
-    private static double Average(List<Deal> deals, Func<Deal, double> figure) => deals.Count == 0 ? 0 : Math.Round(deals.Average(figure), 2);
+    private static double Average(List<Deal> deals, Func<Deal, double> figure) =>
+        deals.Count == 0 ? 0 : Math.Round(deals.Average(figure), 2);
 
     /// <summary>Players who would come and could play for the club, in random order.</summary>
     private static IEnumerable<Player> Candidates(Club club)
     {
         var players = DataManager.Players.FindAll(x => x._currentClub is { } now && now != club && !x.IsOnLoan() && !x.IsTransferLocked()
-            && x.GetRoundedOverallRating() > club.GetClubRating() - 15 && x.GetApproachResponsForRole(club) == Player.ClubApproachResponse.Interested);
+            && x.GetRoundedOverallRating() > club.GetClubRating() - 15
+            && x.GetApproachResponsForRole(club) == Player.ClubApproachResponse.Interested);
         Utils.Shuffle(players);
         return players;
     }
@@ -50,7 +52,8 @@ public static class DealCommand
     {
         Utils.ResetAllAgentsConfidenceInYou();
         TransferMarket.ResetDailyOffers();
-        var (seller, wage, value, balance) = (player._currentClub!, player._wage, player.GetGenericPlayerValuation(), club._financeController._balance);
+        var (seller, wage, value) = (player._currentClub!, player._wage, player.GetGenericPlayerValuation());
+        var balance = club._financeController._balance;
         var bid = new PlayerBidTalks(player);
         bid.Open();
         var steps = buyer.Haggle(bid, value);

@@ -11,7 +11,9 @@ public static class IdleCommand
     private const int leagueOfNewcomers = 4, lowestLeague = 7;
 
     private readonly record struct Figures(
-        [property: JsonProperty("points")] double Points, [property: JsonProperty("morale")] double Morale, [property: JsonProperty("fitness")] double Fitness);
+        [property: JsonProperty("points")] double Points,
+        [property: JsonProperty("morale")] double Morale,
+        [property: JsonProperty("fitness")] double Fitness);
 
     public static int Run(Arguments arguments)
     {
@@ -31,7 +33,7 @@ public static class IdleCommand
         }
     }
 
-    /// <summary>Without a role the user works elsewhere in the same country, so that the club's matches are played as in his career.</summary>
+    /// <summary>Without a role the user works elsewhere in the country, so that the club's matches are played as in his career.</summary>
     private static Figures PlaySeason(PVXUser.UserRole? role, int seed)
     {
         Rng.Seed(seed);
@@ -42,7 +44,8 @@ public static class IdleCommand
         while (DateManager.gameDate < new DateTime(DateManager.startYear + 1, 6, 1))
         {
             NewCareer.Answer();
-            if (FixtureManager.GetFixturesForDate(DateManager.gameDate).Exists(x => x is { _played: false, _fixtureType: not FixtureType.Friendly } && x.Involves(club)))
+            if (FixtureManager.GetFixturesForDate(DateManager.gameDate)
+                .Exists(x => x is { _played: false, _fixtureType: not FixtureType.Friendly } && x.Involves(club)))
             {
                 club._squadController.AutoSelectSquad(club.GetDefaultSelectionPrefence());
                 var players = club._squadController._matchSquad._activePlayers.OfType<Player>().ToList();

@@ -47,6 +47,7 @@ public static class MailsCommand
     {
         var answer = letter.Answers[chance.Next(0, letter.Answers.Count)];
         var outcome = answer.Choose();
-        Console.WriteLine($"  ({string.Join(" | ", letter.Answers.Select(x => x.Caption))})  > {answer.Caption}{(outcome.IsRefused ? $": {outcome.Reason}" : "")}");
+        var captions = string.Join(" | ", letter.Answers.Select(x => x.Caption));
+        Console.WriteLine($"  ({captions})  > {answer.Caption}{(outcome.IsRefused ? $": {outcome.Reason}" : "")}");
     }
 }

@@ -28,7 +28,8 @@ public static class NewCareer
     public static void TakeJob()
     {
         var user = DataManager.CurrentUser!;
-        var club = DataManager.Clubs.Where(x => user.CanApplyForJob(x) && user.CanTakeJobAtThisStageOfSeason(x) && !user.HasManangedClubInTheLastYear(x))
+        var club = DataManager.Clubs
+            .Where(x => user.CanApplyForJob(x) && user.CanTakeJobAtThisStageOfSeason(x) && !user.HasManangedClubInTheLastYear(x))
             .OrderByDescending(x => x._countryID == user._prefCountry).ThenByDescending(x => x.GetClubRating()).FirstOrDefault();
         if (club != null) TakeJob(club);
     }

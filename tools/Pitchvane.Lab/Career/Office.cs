@@ -33,7 +33,8 @@ internal sealed class Office(Skill skill)
     /// <summary>The tips of the club's health page: work on tactics where they are weak, rest where the men are tired.</summary>
     private static void HeedLights()
     {
-        if (DateManager.gameDate.DayOfWeek == DayOfWeek.Saturday) User.TrainingFocus = ClubHealth.GetHealth(HintType.TacticalEffectiveness) == Health.Good ? 0 : tactics;
+        if (DateManager.gameDate.DayOfWeek == DayOfWeek.Saturday)
+            User.TrainingFocus = ClubHealth.GetHealth(HintType.TacticalEffectiveness) == Health.Good ? 0 : tactics;
         if (ClubHealth.GetHealth(HintType.SquadFitness) == Health.Poor) DayPlanner.RestTomorrow();
     }
 
@@ -60,7 +61,8 @@ internal sealed class Office(Skill skill)
         var coaches = new[] { club.GetStaffMember(HeadCoach), club.GetAssistantManager() };
         var players = club._squadController._allPlayers;
         return new[] { PlayStyle.Possession, PlayStyle.Direct, PlayStyle.Counter }.MaxBy(style =>
-            players.Count(x => x._preferredPlaystyle == (int)style) + players.Count / 2 * coaches.Count(x => x?._preferredPlaystyle == (int)style));
+            players.Count(x => x._preferredPlaystyle == (int)style)
+                + players.Count / 2 * coaches.Count(x => x?._preferredPlaystyle == (int)style));
     }
 
     private static void FillPosts(Club club)
@@ -118,6 +120,7 @@ internal sealed class Office(Skill skill)
             SquadKeeper.Sign(wanted, club);
         }
 
-        static bool IsAffordable(Player player, int funds) => player._currentClub is null || player.GetGenericPlayerValuation() * 1.3f < funds;
+        static bool IsAffordable(Player player, int funds) =>
+            player._currentClub is null || player.GetGenericPlayerValuation() * 1.3f < funds;
     }
 }

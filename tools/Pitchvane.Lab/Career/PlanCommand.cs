@@ -2,13 +2,18 @@ using Newtonsoft.Json;
 
 namespace Pitchvane.Lab;
 
-/// <summary>What planning is worth: how a manager's squad comes into August, and what it has won by the new year, when he plans its days or leaves them alone.</summary>
+/// <summary>
+/// What planning is worth: how a manager's squad comes into August, and what it has won by the new year, when he plans
+/// its days or leaves them alone.
+/// </summary>
 internal static class PlanCommand
 {
     private const int leagueOfNewcomers = 4;
 
     private readonly record struct Figures(
-        [property: JsonProperty("fitness")] double Fitness, [property: JsonProperty("sharpness")] double Sharpness, [property: JsonProperty("morale")] double Morale,
+        [property: JsonProperty("fitness")] double Fitness,
+        [property: JsonProperty("sharpness")] double Sharpness,
+        [property: JsonProperty("morale")] double Morale,
         [property: JsonProperty("points")] double Points);
 
     public static int Run(Arguments arguments)

@@ -3,7 +3,7 @@ using static Pitchvane.Game.TickerTapeEntry.TickerTapePanelType;
 
 namespace Pitchvane.Lab;
 
-/// <summary>Somebody without a window who hears everybody out and answers as a player would by his buttons: with sense, without it, or at random.</summary>
+/// <summary>Somebody without a window who hears everybody out and answers by his buttons: with sense, without it, or at random.</summary>
 internal sealed class Respondent : IDisposable
 {
     /// <summary>Whoever says more in one day would go on for ever.</summary>
@@ -46,7 +46,8 @@ internal sealed class Respondent : IDisposable
             var conversation = Conversation.Of(talk);
             log.Note(talk, conversation);
             if (conversation is not null) Answer(conversation);
-            if (skill != Skill.Hopeless && talk.panelType is SportsScientistTrainingAdvice or PlayerMoansAboutTrainingToHard) DataManager.CurrentUser!.trainingIntensity = balanced;
+            if (skill != Skill.Hopeless && talk.panelType is SportsScientistTrainingAdvice or PlayerMoansAboutTrainingToHard)
+                DataManager.CurrentUser!.trainingIntensity = balanced;
         }
         foreach (var mail in MailManager.GetMail(unreadOnly: true)) log.Note(mail);
         foreach (var mail in MailManager.GetMail(unreadOnly: false).ToList())
@@ -65,7 +66,9 @@ internal sealed class Respondent : IDisposable
         letter.Open();
         List<Answer> answers = [.. letter.Answers];
         // Nobody sensible sells or lends his men to the first who asks.
-        if (chance is null && skill != Skill.Hopeless && mail._mailType is TransferOfferReceived1 or TransferOfferReceived2 or TransferOfferReceived3 or OfferWithNoFee or LoanOfferClub) answers = [.. answers.Take(1)];
+        if (chance is null && skill != Skill.Hopeless && mail._mailType
+            is TransferOfferReceived1 or TransferOfferReceived2 or TransferOfferReceived3 or OfferWithNoFee or LoanOfferClub)
+            answers = [.. answers.Take(1)];
         if (!Give(answers)) letter.Leave();
         if (mail.WaitsForUser) mail._requiresAction = Mail.Done; // every answer was refused for want of something
     }

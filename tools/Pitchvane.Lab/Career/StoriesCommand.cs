@@ -10,10 +10,12 @@ internal static class StoriesCommand
     public static int Run(Arguments arguments)
     {
         var first = arguments.GetInt("seed", 1);
-        var careers = Enumerable.Range(first, arguments.GetInt("times", 1)).AsParallel().AsOrdered().WithDegreeOfParallelism(Math.Max(Environment.ProcessorCount / 2, 1))
+        var cores = Math.Max(Environment.ProcessorCount / 2, 1);
+        var careers = Enumerable.Range(first, arguments.GetInt("times", 1)).AsParallel().AsOrdered().WithDegreeOfParallelism(cores)
             .Select(seed => (Seed: seed, Seasons: Play(seed, arguments))).ToList();
         var played = careers.FindAll(x => x.Seasons.Count > 0);
-        var medians = Enumerable.Range(0, played.Select(x => x.Seasons.Count).DefaultIfEmpty().Max()).Select(year => figures.ToDictionary(x => x,
+        var years = played.Select(x => x.Seasons.Count).DefaultIfEmpty().Max();
+        var medians = Enumerable.Range(0, years).Select(year => figures.ToDictionary(x => x,
             x => Median(played.Where(career => career.Seasons.Count > year).Select(career => (int)career.Seasons[year][x]!)))).ToList();
         var jobs = played.SelectMany(x => x.Seasons.SelectMany(season => season["jobs"]!).Select(job => (x.Seed, Job: job))).ToList();
         var sackings = jobs.FindAll(x => (string?)x.Job["reason"] == nameof(BoardCall));
@@ -27,9 +29,11 @@ internal static class StoriesCommand
         });
         else
         {
-            foreach (var (year, season) in medians.Index()) Console.WriteLine($"Season {year + 1}: {string.Join(", ", season.Select(x => $"{x.Key} {x.Value}"))}");
+            foreach (var (year, season) in medians.Index())
+                Console.WriteLine($"Season {year + 1}: {string.Join(", ", season.Select(x => $"{x.Key} {x.Value}"))}");
             Console.WriteLine($"{sackings.Count} sackings, {unwarned} without a warning");
-            foreach (var (seed, job) in jobs) Console.WriteLine($"  {seed}: {job["date"]} {job["club"] ?? "out of work"} {job["reason"]} {job["warnings"]}");
+            foreach (var (seed, job) in jobs)
+                Console.WriteLine($"  {seed}: {job["date"]} {job["club"] ?? "out of work"} {job["reason"]} {job["warnings"]}");
         }
         return played.Count == careers.Count && unwarned == 0 ? 0 : 1;
     }

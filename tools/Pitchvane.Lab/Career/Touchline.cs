@@ -30,7 +30,8 @@ internal sealed class Touchline(Skill skill)
     private void MeetPress(Fixture fixture, Club club)
     {
         var question = ChooseQuestion(fixture, club);
-        if (question != PreConferenceType.None) Apply(question, skill switch { Skill.Good => Tone.Positive, Skill.Average => Tone.Neutral, _ => Tone.Negative }, club);
+        var tone = skill switch { Skill.Good => Tone.Positive, Skill.Average => Tone.Neutral, _ => Tone.Negative };
+        if (question != PreConferenceType.None) Apply(question, tone, club);
     }
 
     /// <summary>The one in which his men are worth most.</summary>
@@ -51,6 +52,7 @@ internal sealed class Touchline(Skill skill)
     private static void TurnUpsideDown(TeamSheet sheet)
     {
         for (var slot = 1; slot < MatchSquad.Slots; slot++)
-            if (sheet.Unpicked.Count > 0 && sheet.Unpicked.MinBy(x => x._overall) is { } worst) sheet.Move(worst, new(TeamSheet.SelectionState.StartingEleven, slot));
+            if (sheet.Unpicked.Count > 0 && sheet.Unpicked.MinBy(x => x._overall) is { } worst)
+                sheet.Move(worst, new(TeamSheet.SelectionState.StartingEleven, slot));
     }
 }

@@ -8,7 +8,8 @@ public sealed class Acting(Scene scene, int man, IReadOnlyList<Deed> deeds)
     private const float Eighth = MathF.PI / 4;
 
     private readonly List<Moment> moments = scene.People[man];
-    private readonly Stride stride = new(scene.People[man], scene.Touches.Where(x => x.Man == man && x.Kind != Kind.Hands).Select(x => x.Frame), man * 1.7f);
+    private readonly Stride stride = new(scene.People[man],
+        scene.Touches.Where(x => x.Man == man && x.Kind != Kind.Hands).Select(x => x.Frame), man * 1.7f);
     private bool isMoving, isWatching;
     private int direction = -1, held, lastTurn, watched;
 
@@ -39,7 +40,8 @@ public sealed class Acting(Scene scene, int man, IReadOnlyList<Deed> deeds)
                 moments[frame] = moment with { Height = height };
                 return pose;
             }
-        return new(isMoving ? IsKeeper ? Frame.G_RUN : Frame.RUN : IsKeeper ? Frame.G_STAND : Frame.STAND, direction, isMoving ? StepAt(frame) : 0);
+        return new(isMoving ? IsKeeper ? Frame.G_RUN : Frame.RUN : IsKeeper ? Frame.G_STAND : Frame.STAND,
+            direction, isMoving ? StepAt(frame) : 0);
     }
 
     /// <summary>Whoever backs away from the ball puts his feet behind him.</summary>
@@ -61,7 +63,9 @@ public sealed class Acting(Scene scene, int man, IReadOnlyList<Deed> deeds)
         if (frame - watched < 24 && mayWatch) return isWatching ? seen : way;
         var (isAside, before) = (isNear && off < 1.75f, isWatching);
         isWatching = mayWatch && ball.Length() < (scene.Script.IsSetPiece ? 60 : 34)
-            && (isWatching ? moment.Pace < (isAside ? 4.4f : 3.3f) && (isNear || off > 0.7f) : moment.Pace < (isAside ? 3.4f : 2.6f) && (isNear || off > 1.25f));
+            && (isWatching
+                ? moment.Pace < (isAside ? 4.4f : 3.3f) && (isNear || off > 0.7f)
+                : moment.Pace < (isAside ? 3.4f : 2.6f) && (isNear || off > 1.25f));
         if (isWatching != before) watched = frame;
         return isWatching ? seen : way;
     }
@@ -74,7 +78,8 @@ public sealed class Acting(Scene scene, int man, IReadOnlyList<Deed> deeds)
         var off = MathF.IEEERemainder(wish - direction, 8);
         held++;
         var isSharp = MathF.Abs(off) > 1.4f;
-        if (MathF.Abs(off) <= (pace < 3.5f ? 0.8f : 0.7f) || held <= (isSharp ? 4 : pace < 3.5f ? 16 : 9) || deeds.Any(x => x.Holds(frame))) return;
+        if (MathF.Abs(off) <= (pace < 3.5f ? 0.8f : 0.7f) || held <= (isSharp ? 4 : pace < 3.5f ? 16 : 9)
+            || deeds.Any(x => x.Holds(frame))) return;
         var turn = MathF.Sign(off);
         if (turn != lastTurn && held < 40 && !isSharp) return;
         direction = (direction + turn + 8) % 8;

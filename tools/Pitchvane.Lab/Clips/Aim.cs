@@ -65,11 +65,13 @@ public sealed record Aim(List<BallState> Path, Vector2 Target, int Meets, Vector
         var side = chance.Side();
         var target = ending switch
         {
-            Ending.Goal => new(side * chance.Between(1.8f, 3.85f), chance.Happens(0.6f) ? chance.Between(0.1f, 0.7f) : chance.Between(1.2f, 2.35f)),
+            Ending.Goal => new(side * chance.Between(1.8f, 3.85f),
+                chance.Happens(0.6f) ? chance.Between(0.1f, 0.7f) : chance.Between(1.2f, 2.35f)),
             Ending.Miss when chance.Happens(0.2f) && !shot.IsHeader => new(side * Film.Post, chance.Between(0.4f, 1.9f)),
             Ending.Miss when chance.Happens(0.65f) => new(side * chance.Between(4.6f, 6), chance.Between(0.2f, 2.2f)),
             Ending.Miss => new(side * chance.Between(0.5f, 3.6f), chance.Between(3.05f, 4.1f)),
-            _ => new Vector2(side * chance.Between(0, 3.8f), chance.Happens(0.55f) ? chance.Between(0.1f, 0.8f) : chance.Between(0.9f, 2.1f)),
+            _ => new Vector2(side * chance.Between(0, 3.8f),
+                chance.Happens(0.55f) ? chance.Between(0.1f, 0.8f) : chance.Between(0.9f, 2.1f)),
         };
         if (shot.Over is not null && ending != Ending.Miss && target.Y < 0.9f) target.Y++;
         return target;
@@ -98,7 +100,14 @@ public sealed record Aim(List<BallState> Path, Vector2 Target, int Meets, Vector
         var time = (Meets - leaps) * Film.Step;
         var height = Math.Min(Math.Clamp(At.Y - 0.25f, 0.02f, 1.35f), 4.6f * time - BallState.Gravity / 2 * time * time);
         if (ending is not (Ending.Goal or Ending.Miss) && At.Y - height > 0.85f) return null;
-        return this with { Leaps = leaps, Steps = Math.Min(leaps, start + Film.Frames(reaction)), StepWay = step, DiveWay = way, DiveHeight = height };
+        return this with
+        {
+            Leaps = leaps,
+            Steps = Math.Min(leaps, start + Film.Frames(reaction)),
+            StepWay = step,
+            DiveWay = way,
+            DiveHeight = height,
+        };
     }
 
     private bool Fits(Ending ending, float gap, float flight, float free, float aside) => ending switch

@@ -23,7 +23,8 @@ public sealed class BallPlan(Scene scene)
         {
             var touch = play[i];
             Count(touch);
-            var isLaid = touch.IsShot ? Shoot(touch, i + 1 < play.Count ? play[i + 1] : null) : i + 1 < play.Count && Send(touch, play[i + 1]);
+            var next = i + 1 < play.Count ? play[i + 1] : null;
+            var isLaid = touch.IsShot ? Shoot(touch, next) : next is not null && Send(touch, next);
             if (!isLaid) return false;
         }
         return true;

@@ -32,7 +32,7 @@ public sealed class Body(Vector2 place, Vector2 speed, float top)
     }
 }
 
-/// <summary>Where a man is at one moment, and how. A keeper in the air falls to one side of the screen, and reaches further and further.</summary>
+/// <summary>Where a man is at one moment, and how. A keeper in the air falls to one side of the screen, reaching ever further.</summary>
 public readonly record struct Moment(Vector2 Place, Vector2 Speed, float Height = 0, int DiveSide = 0, int Reach = 0)
 {
     public float Pace => Speed.Length();

@@ -16,7 +16,8 @@ public static class ClipFile
         var data = new byte[Replay.HeaderLength + Replay.DeltaLength * scene.Length];
         BinaryPrimitives.WriteInt32LittleEndian(data, scene.Length);
         BinaryPrimitives.WriteInt32LittleEndian(data.AsSpan(4), scene.Shot.Man);
-        BinaryPrimitives.WriteInt32LittleEndian(data.AsSpan(8), scene.Touches.FindLast(x => x.Man != scene.Shot.Man && x.Man < 11)?.Man ?? -1);
+        var passer = scene.Touches.FindLast(x => x.Man != scene.Shot.Man && x.Man < 11)?.Man ?? -1;
+        BinaryPrimitives.WriteInt32LittleEndian(data.AsSpan(8), passer);
         var before = new Mark[Replay.Players + 1];
         float rolled = 0;
         for (var frame = 0; frame <= scene.Length; frame++)

@@ -29,7 +29,8 @@ public static class ClipStrip
         }
     });
 
-    public static Bitmap Draw(Replay clip, int frame) => Picture.Paint(Width, Height, canvas => Draw(canvas, clip, Math.Max(0, frame - 20), frame));
+    public static Bitmap Draw(Replay clip, int frame) =>
+        Picture.Paint(Width, Height, canvas => Draw(canvas, clip, Math.Max(0, frame - 20), frame));
 
     private static void Draw(Canvas canvas, Replay clip, int from, int frame)
     {
@@ -44,8 +45,8 @@ public static class ClipStrip
         canvas.Fill(new Rect(0, 0, Width, Height), ground);
         DrawLines(canvas, At);
         for (var i = 1; i < path.Count; i++) canvas.Line(Up(i - 1).X, Up(i - 1).Y, Up(i).X, Up(i).Y, way, 1.5f);
-        foreach (var (i, player) in clip.current.tPlayers.Index().OrderByDescending(x => x.Item.iPZ)) DrawPlayer(canvas, At(Yards(player)), player, i,
-            i == clip.iKeyPlayerID);
+        foreach (var (i, player) in clip.current.tPlayers.Index().OrderByDescending(x => x.Item.iPZ))
+            DrawPlayer(canvas, At(Yards(player)), player, i, i == clip.iKeyPlayerID);
         canvas.Disc(At(ball), 2, Color.Black.Fade(0.4f));
         canvas.Disc(At(ball + new Vector2(0, height * 0.8f)), 3, Color.White);
         canvas.Write($"{frame / (float)Film.Rate:F2}", new Rect(6, Height - 20, 60, 16), small, Color.White);
@@ -61,7 +62,8 @@ public static class ClipStrip
         var top = at - new Vector2(0, player.iPY * 0.55f);
         var pose = FigureFrame.Of(player.iAnimFrame);
         var ahead = Vector2.Transform(new(0, -9), Matrix3x2.CreateRotation(pose.Direction * MathF.PI / 4));
-        if (pose.Move is KRBData.Frame.G_DIVEL or KRBData.Frame.G_DIVER) ahead = new((pose.Move == KRBData.Frame.G_DIVEL ? -1 : 1) * (4 + 3 * pose.Step), 0);
+        if (pose.Move is KRBData.Frame.G_DIVEL or KRBData.Frame.G_DIVER)
+            ahead = new((pose.Move == KRBData.Frame.G_DIVEL ? -1 : 1) * (4 + 3 * pose.Step), 0);
         if (isKey) canvas.Ring(at, 9, way, 1.5f);
         canvas.Disc(at, 4, Color.Black.Fade(0.3f));
         canvas.Line(top.X, top.Y, top.X + ahead.X, top.Y + ahead.Y, color, 2.5f);

@@ -22,7 +22,8 @@ public static class ClipsCommand
     /// <summary>How often a move has to be made until it is believed, and what was wrong before.</summary>
     private static int Try(string name)
     {
-        var orders = Library.Orders.Where(x => name == "all" || x.Play.Method.Name == name).DistinctBy(x => (x.Play.Method.Name, x.Ending)).ToList();
+        var orders = Library.Orders.Where(x => name == "all" || x.Play.Method.Name == name)
+            .DistinctBy(x => (x.Play.Method.Name, x.Ending)).ToList();
         var lines = new string[orders.Count];
         Parallel.For(0, orders.Count, i =>
         {

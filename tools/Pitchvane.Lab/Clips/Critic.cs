@@ -20,7 +20,8 @@ public sealed class Critic(Scene scene)
             var distance = (Place(touch.Man, touch.Frame) - ball).Length();
             if (distance > (touch.Kind == Kind.Hands ? 1.6f : 0.95f)) return $"{touch.Kind} from too far";
             if (touch.Kind is Kind.Hands or Kind.Tackle || touch.Man > 10 || touch.Flight.Lands > 0) continue;
-            if (Enumerable.Range(12, 10).Any(x => (Place(x, touch.Frame) - ball).Length() < distance - 0.1f)) return "a defender is nearer to the ball";
+            if (Enumerable.Range(12, 10).Any(x => (Place(x, touch.Frame) - ball).Length() < distance - 0.1f))
+                return "a defender is nearer to the ball";
         }
         return null;
     }
@@ -32,10 +33,12 @@ public sealed class Critic(Scene scene)
             for (var man = 0; man < Replay.Players; man++)
             {
                 var (moment, pose) = (scene.People[man][frame], scene.Poses[man][frame]);
-                if (moment.Pace > 9.01f || MathF.Abs(moment.Place.X) > 41.5f || MathF.Abs(moment.Place.Y) > 62) return "runs too fast or too far";
+                if (moment.Pace > 9.01f || MathF.Abs(moment.Place.X) > 41.5f || MathF.Abs(moment.Place.Y) > 62)
+                    return "runs too fast or too far";
                 var step = (moment.Place - Place(man, frame - 2)).Length();
                 if (step > 0.3f) return "jumps";
-                if (pose.Move == Frame.STAND && step > 0.075f && scene.Poses[man][frame - 2].Move == Frame.STAND) return "slides while he stands";
+                if (pose.Move == Frame.STAND && step > 0.075f && scene.Poses[man][frame - 2].Move == Frame.STAND)
+                    return "slides while he stands";
                 if (pose.Move == Frame.RUN && moment.Pace > 3.6f
                     && MathF.Abs(Film.Turn(Film.Angle(moment.Speed), pose.Direction * MathF.PI / 4)) > 1.75f && ++backwards > 12)
                     return "runs backwards";
@@ -69,7 +72,8 @@ public sealed class Critic(Scene scene)
         {
             var (ball, before) = (scene.Ball[frame], scene.Ball[frame - 2]);
             if (!(MathF.Abs(ball.Place.X) <= 41.5f && MathF.Abs(ball.Place.Y) <= 63.3f)) return "the ball leaves the picture";
-            var isOver = before.Place.Y < Film.GoalLine && ball.Place.Y >= Film.GoalLine && MathF.Abs(ball.Place.X) < Film.Post + 0.1f && ball.Height < Film.Bar + 0.1f;
+            var isOver = before.Place.Y < Film.GoalLine && ball.Place.Y >= Film.GoalLine
+                && MathF.Abs(ball.Place.X) < Film.Post + 0.1f && ball.Height < Film.Bar + 0.1f;
             if (isOver && !scene.IsGoal && !scene.Aim.HitsPost) return "no goal, yet over the line";
         }
         return null;
@@ -81,7 +85,8 @@ public sealed class Critic(Scene scene)
         for (var i = 0; i + 1 < scene.Touches.Count; i++)
         {
             var (pass, next) = (scene.Touches[i], scene.Touches[i + 1]);
-            if (pass.Kind is not (Kind.Pass or Kind.Cross) || next.Man > 10 || script.BuildUp == HighlightsDB.BuildUp.Corner && pass.Time <= script.SetPiece) continue;
+            if (pass.Kind is not (Kind.Pass or Kind.Cross) || next.Man > 10
+                || script.BuildUp == HighlightsDB.BuildUp.Corner && pass.Time <= script.SetPiece) continue;
             var line = Enumerable.Range(11, 11).Select(x => Place(x, pass.Frame).Y).Order().ElementAt(9);
             var ahead = Place(next.Man, pass.Frame).Y - Math.Max(line, scene.Ball[pass.Frame].Place.Y);
             var isJudged = script.IsOffside && pass.Frame == Film.Frames(script.Judged!.Value.Time);

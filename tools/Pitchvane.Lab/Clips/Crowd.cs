@@ -37,7 +37,8 @@ public sealed class Crowd
 
     public void Run()
     {
-        foreach (var player in players) player.Body.Place = script.Spots.TryGetValue(player.Id, out var spot) ? spot : shape.Of(player, -Before, Ball(-Before).Place);
+        foreach (var player in players)
+            player.Body.Place = script.Spots.TryGetValue(player.Id, out var spot) ? spot : shape.Of(player, -Before, Ball(-Before).Place);
         for (var frame = -Before; frame <= scene.Length; frame++)
         {
             if (frame % 24 == 0 || frame == -Before) marking.Assign(frame, Ball(frame - 10).Place);
@@ -52,7 +53,8 @@ public sealed class Crowd
     }
 
     private BallState Ball(int frame) =>
-        frame >= 0 ? scene.Ball[frame] : scene.Ball[0] with { Place = scene.Ball[0].Place + new Vector2(0, script.IsSetPiece ? 0 : frame * Film.Step * 2.2f) };
+        frame >= 0 ? scene.Ball[frame]
+            : scene.Ball[0] with { Place = scene.Ball[0].Place + new Vector2(0, script.IsSetPiece ? 0 : frame * Film.Step * 2.2f) };
 
     /// <summary>The keeper and the men of the script know their way; a man on the ground only slides to a stop.</summary>
     private bool Follow(Player player, int frame)
@@ -99,7 +101,8 @@ public sealed class Crowd
         return Play(player, frame, seen);
     }
 
-    private bool HasStarted(Player player, int frame) => script.Runs.TryGetValue(player.Id, out var run) && frame >= Film.Frames(run.To.Time);
+    private bool HasStarted(Player player, int frame) =>
+        script.Runs.TryGetValue(player.Id, out var run) && frame >= Film.Frames(run.To.Time);
 
     /// <summary>Before a set piece everybody jostles: the attackers look for half a yard, and their markers go with them.</summary>
     private Wish Wait(Player player, int frame, BallState seen)
@@ -108,7 +111,9 @@ public sealed class Crowd
         if (!script.Spots.TryGetValue(player.Id, out var spot)) return new(shape.Of(player, frame, seen.Place), 5);
         if (marking.Of(player) is { } man) return new(man.Place + new Vector2(-0.3f * MathF.Sign(man.Place.X), 1.25f), 3.4f, Slack: 0.5f);
         var isCalm = script.IsWall(player.Id) || script.BuildUp == BuildUp.Penalty || spot.Y < 30;
-        var sway = isCalm ? Vector2.Zero : new Vector2(MathF.Sin(frame * 0.03f + player.Id * 2.1f) * 1.3f, MathF.Cos(frame * 0.024f + player.Id * 1.3f) * 0.8f);
+        var sway = isCalm
+            ? Vector2.Zero
+            : new Vector2(MathF.Sin(frame * 0.03f + player.Id * 2.1f) * 1.3f, MathF.Cos(frame * 0.024f + player.Id * 1.3f) * 0.8f);
         return new(spot + sway, 3, Slack: isCalm ? 0.35f : 0.6f);
     }
 
@@ -134,7 +139,8 @@ public sealed class Crowd
         if (man is not null) (place, along) = Mark(place, man, seen.Place, holdsLine);
         var isLoose = seen.Height < 1.6f && seen.Place.Y > 8;
         if (player == marking.Presser && isLoose && !holdsLine) return Press(player, frame, seen);
-        if (player == marking.Cover && seen.Place.Y > 28 && man is null) place = Vector2.Lerp(place, seen.Place + Film.Direction(seen.Place, Film.Goal) * 6, 0.6f);
+        if (player == marking.Cover && seen.Place.Y > 28 && man is null)
+            place = Vector2.Lerp(place, seen.Place + Film.Direction(seen.Place, Film.Goal) * 6, 0.6f);
         if (!player.Defends && player.Id > 8) place.Y = Math.Min(place.Y, shape.LastAttacker(frame));
         var distance = (place - player.Place).Length();
         var pace = distance < 2 ? 2.6f : distance < 5 ? 4.4f : distance < 9 ? 6.4f : 8;
@@ -146,7 +152,8 @@ public sealed class Crowd
     private static (Vector2 Place, Vector2 Along) Mark(Vector2 place, Player man, Vector2 ball, bool holdsLine)
     {
         var tight = Math.Clamp((man.Place.Y - 24) / 14, 0, 1) * 0.85f;
-        var there = man.Place + man.Body.Speed * 0.25f + Film.Direction(man.Place, Film.Goal) * 1.5f + Film.Direction(man.Place, ball) * 0.6f;
+        var there = man.Place + man.Body.Speed * 0.25f + Film.Direction(man.Place, Film.Goal) * 1.5f
+            + Film.Direction(man.Place, ball) * 0.6f;
         var next = Vector2.Lerp(place, there, tight);
         var along = man.Body.Speed * tight;
         return holdsLine ? (new(next.X, place.Y), new(along.X, 0)) : (next, along);
@@ -168,5 +175,6 @@ public sealed class Crowd
     private Vector2 Drift(int frame) => (Ball(Math.Min(scene.Length, frame + 12)).Place - Ball(frame - 28).Place) / (40 * Film.Step);
 
     /// <summary>After a first save the defenders are on the wrong foot.</summary>
-    private bool IsBeaten(Player player, int frame) => player.Defends && scene.FirstSave > 0 && frame > scene.FirstSave && frame < scene.Decided + 8;
+    private bool IsBeaten(Player player, int frame) =>
+        player.Defends && scene.FirstSave > 0 && frame > scene.FirstSave && frame < scene.Decided + 8;
 }

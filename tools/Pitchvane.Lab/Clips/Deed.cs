@@ -17,7 +17,8 @@ public sealed record Deed(int Frame, DeedKind Kind, float Top = 0)
             deeds.Add((slide.Man, new(Film.Frames(slide.Time), DeedKind.Slide)));
             deeds.Add((slide.Victim, new(Film.Frames(slide.Time) + 7, DeedKind.Fall)));
         }
-        foreach (var man in scene.Script.Wall) deeds.Add((man, new(Film.Frames(scene.Script.SetPiece + 0.36f) + man % 3, DeedKind.Hop, 0.36f)));
+        foreach (var man in scene.Script.Wall)
+            deeds.Add((man, new(Film.Frames(scene.Script.SetPiece + 0.36f) + man % 3, DeedKind.Hop, 0.36f)));
         return deeds.ToLookup(x => x.Man, x => x.Deed);
     }
 

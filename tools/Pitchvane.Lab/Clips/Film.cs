@@ -26,5 +26,6 @@ public static class Film
 
     public static Vector2 Direction(Vector2 from, Vector2 to) => to == from ? Vector2.UnitY : Vector2.Normalize(to - from);
 
-    public static Vector2 Shorten(Vector2 way, float longest) => way.Length() is var length && length > longest ? way * (longest / length) : way;
+    public static Vector2 Shorten(Vector2 way, float longest) =>
+        way.Length() is var length && length > longest ? way * (longest / length) : way;
 }

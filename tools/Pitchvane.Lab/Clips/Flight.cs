@@ -15,7 +15,7 @@ public sealed record Flight
     /// <summary>How far it swings out of the straight line, in yards.</summary>
     public float Curl { get; init; }
 
-    /// <summary>All losses are shares of the speed, so the way grows with the first speed: one try with speed 1 tells the right one.</summary>
+    /// <summary>Losses are shares of the speed, so the way grows with the first speed: one try with speed 1 tells the right one.</summary>
     public List<BallState> Fly(BallState from, Vector2 to, float height, int frames)
     {
         var rise = FirstRise(from.Height, height, frames);

@@ -76,7 +76,8 @@ public sealed class Goalkeeper(Script script)
             var share = (float)i / jump;
             Moments.Add(new(start + Aside(aim, aim.DiveWay * share), Aside(aim, aim.DiveWay / (jump * Film.Step)), aim.DiveHeight * share));
         }
-        for (var i = 1; i <= down; i++) Moments.Add(new(start + Aside(aim, aim.DiveWay), Vector2.Zero, aim.DiveHeight * (1 - (float)i / down)));
+        for (var i = 1; i <= down; i++)
+            Moments.Add(new(start + Aside(aim, aim.DiveWay), Vector2.Zero, aim.DiveHeight * (1 - (float)i / down)));
     }
 
     private void Fly(Aim aim)
@@ -115,6 +116,7 @@ public sealed class Goalkeeper(Script script)
         var off = isWide ? 1.3f : Math.Clamp(1 + distance * 0.08f, 1.2f, 5);
         if (script.Judged is not null && !isCross && ball.Place.Y > 38) off = Math.Clamp(distance * 0.3f, 1.2f, 3.9f);
         if (isCross) off = Math.Min(off, script.BuildUp == BuildUp.Corner ? 0.9f : 1.2f);
-        return new(Math.Clamp(ball.Place.X / distance * off * (isWide ? 0.8f : 1.15f), -2.7f, 2.7f), Film.GoalLine - Math.Max(0.7f, way.Y / distance * off));
+        return new(Math.Clamp(ball.Place.X / distance * off * (isWide ? 0.8f : 1.15f), -2.7f, 2.7f),
+            Film.GoalLine - Math.Max(0.7f, way.Y / distance * off));
     }
 }

@@ -6,7 +6,8 @@ using Quality = Pitchvane.Game.HighlightsDB.Quality;
 namespace Pitchvane.Lab.Clips;
 
 /// <summary>How many clips a kind of shot has, and from which moves. A match shows about twenty: none may come back at once.</summary>
-public sealed record Shelf(ShotType ShotType, int Goals, int Saves, int Corners, int Misses, Func<Chance, Script>[] Plays, params Func<Chance, Script>[] Offsides)
+public sealed record Shelf(ShotType ShotType, int Goals, int Saves, int Corners, int Misses,
+    Func<Chance, Script>[] Plays, params Func<Chance, Script>[] Offsides)
 {
     public int OffsideGoals { get; init; }
 
@@ -81,8 +82,12 @@ public static class Library
     private static IEnumerable<Order> OrdersOf(Shelf shelf)
     {
         var letter = "SLXCFPR"[(int)shelf.ShotType];
-        foreach (var (ending, sign, outcome) in ((Ending, char, Outcome)[])[(Ending.Goal, 'G', Outcome.Goal), (Ending.Held, 'S', Outcome.Save),
-            (Ending.Corner, 'C', Outcome.Save), (Ending.Miss, 'M', Outcome.Miss)])
+        (Ending, char, Outcome)[] endings =
+        [
+            (Ending.Goal, 'G', Outcome.Goal), (Ending.Held, 'S', Outcome.Save),
+            (Ending.Corner, 'C', Outcome.Save), (Ending.Miss, 'M', Outcome.Miss),
+        ];
+        foreach (var (ending, sign, outcome) in endings)
             for (var i = 0; i < shelf.Count(ending); i++)
                 yield return new($"{sign}{letter}{i + 1:000}", outcome, ending, shelf.Plays[i % shelf.Plays.Length], i);
         for (var i = 0; i < shelf.OffsideGoals; i++)

@@ -21,7 +21,8 @@ public sealed class Marking(Scene scene, Player[] players, Shape shape)
         marks = new(script.Marks);
         if (script.IsSetPiece && frame < Film.Frames(script.SetPiece) + 8) return;
         var free = players[12..20].Where(x => IsFree(x) && !marks.ContainsKey(x.Id)).ToList();
-        foreach (var attacker in players[1..11].Where(x => x.Place.Y > 26 && !marks.ContainsValue(x.Id)).OrderBy(x => (x.Place - Film.Goal).Length()))
+        foreach (var attacker in players[1..11].Where(x => x.Place.Y > 26 && !marks.ContainsValue(x.Id))
+            .OrderBy(x => (x.Place - Film.Goal).Length()))
         {
             if (free.Count == 0) return;
             var best = free.MinBy(Effort)!;
@@ -38,7 +39,8 @@ public sealed class Marking(Scene scene, Player[] players, Shape shape)
     {
         if (script.IsSetPiece && frame <= Film.Frames(script.SetPiece)) return;
         var before = Presser;
-        var near = players[12..20].Where(IsFree).OrderBy(x => (x.Place - ball - new Vector2(0, 2.5f)).Length() - (x == before ? 2 : 0)).Take(2).ToList();
+        var near = players[12..20].Where(IsFree)
+            .OrderBy(x => (x.Place - ball - new Vector2(0, 2.5f)).Length() - (x == before ? 2 : 0)).Take(2).ToList();
         (Presser, Cover) = (near.ElementAtOrDefault(0), near.ElementAtOrDefault(1));
     }
 

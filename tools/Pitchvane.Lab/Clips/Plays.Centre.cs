@@ -18,8 +18,8 @@ public static partial class Plays
             {
                 [7] = From(x - 13, 18, To(0.95f, x - 10, 22)),
                 [6] = From(x - 1, 21, To(1.75f, x, 25.5f), To(2.75f, x + 1.5f, 31)),
-                [10] = From(x + aside + 2 * side, 37, To(2.7f, x + aside + 1.5f * side, j.Near(40.4f, 0.4f)), To(3.95f, x + aside - side, 46.3f),
-                    To(4.5f, x + aside - 2.3f * side, j.Near(49.2f, 0.9f))),
+                [10] = From(x + aside + 2 * side, 37, To(2.7f, x + aside + 1.5f * side, j.Near(40.4f, 0.4f)),
+                    To(3.95f, x + aside - side, 46.3f), To(4.5f, x + aside - 2.3f * side, j.Near(49.2f, 0.9f))),
             },
             Play = [Carry(0.1f, 7), Pass(0.95f, 7), Carry(1.75f, 6), Pass(2.75f, 6), Carry(3.95f, 10), Shot(4.5f, 10, 23)],
         };
@@ -34,7 +34,12 @@ public static partial class Plays
         script.Actors[6].Legs[^1] = pass with { Y = 32.5f };
         script.Actors[10] = From(route.From.X, 39.5f, To(2.7f, x, j.Near(42.6f, 0.4f)), To(3.6f, Film.Mix(x, pass.X, 0.2f), 47.8f),
             To(4, Film.Mix(x, pass.X, 0.3f), j.Near(50.3f, 0.3f)));
-        return script with { IsOffside = true, Quality = Quality.Clean, Play = [.. script.Play[..4], Carry(3.6f, 10), Shot(4, 10, 25, 28)] };
+        return script with
+        {
+            IsOffside = true,
+            Quality = Quality.Clean,
+            Play = [.. script.Play[..4], Carry(3.6f, 10), Shot(4, 10, 25, 28)],
+        };
     }
 
     /// <summary>There and back with a forward, who has the goal behind him.</summary>
@@ -149,7 +154,11 @@ public static partial class Plays
                 [10] = From(x + 12, 24, To(2.05f, x + 12.5f, 28), To(3.6f, x + 12, 38.3f), To(4.4f, x + 10, 44.3f)),
                 [9] = From(x - 7, 23, To(2.1f, x - 6, 28), To(3.6f, x - 2, 39), To(5.1f, x, j.Near(48, 0.5f))),
             },
-            Play = [Carry(0.05f, 18), new(0.7f, 6, Kind.Tackle), Carry(1.4f, 7), Pass(2.1f, 7), Carry(3.6f, 10), Pass(4.4f, 10), Shot(5.1f, 9)],
+            Play =
+            [
+                Carry(0.05f, 18), new(0.7f, 6, Kind.Tackle), Carry(1.4f, 7), Pass(2.1f, 7),
+                Carry(3.6f, 10), Pass(4.4f, 10), Shot(5.1f, 9),
+            ],
         };
     }
 

@@ -14,7 +14,8 @@ public static partial class Plays
         new() { [9] = (Late(1.4f, -1, 52.5f), 7), [3] = (Late(1.4f, -5, 52), 7), [2] = (Late(1.5f, 1, 49), 6) });
 
     public static Script FarCorner(Chance j) => Corner(
-        Header(3.25f, 3), Standing(-9, 43.5f, To(0.8f, -7.6f, 42.3f), To(1.6f, -9, 44.3f), To(3.25f, j.Near(-4.6f, 0.8f), j.Near(52.2f, 0.5f))),
+        Header(3.25f, 3),
+        Standing(-9, 43.5f, To(0.8f, -7.6f, 42.3f), To(1.6f, -9, 44.3f), To(3.25f, j.Near(-4.6f, 0.8f), j.Near(52.2f, 0.5f))),
         new() { [9] = (Late(1.3f, 2, 53.5f), 7.5f), [10] = (Late(1.3f, 4.5f, 53), 7.5f), [2] = (Late(1.5f, 0, 49.5f), 6) });
 
     /// <summary>To the edge of the box, where one waits whom nobody has seen.</summary>
@@ -22,14 +23,21 @@ public static partial class Plays
     {
         var x = j.Near(5, 2);
         var script = Corner(Shot(3.2f, 5, 25, 29), Standing(x + 5, 36, To(1.7f, x + 4, 36.8f), To(3.2f, x, j.Near(41.3f, 0.6f))),
-            new() { [9] = (Late(1.3f, -2, 53), 7.5f), [10] = (Late(1.3f, 4.5f, 53.5f), 7.5f), [3] = (Late(1.4f, -6, 52), 7), [2] = (Late(1.5f, 0, 51), 6) });
+            new()
+            {
+                [9] = (Late(1.3f, -2, 53), 7.5f),
+                [10] = (Late(1.3f, 4.5f, 53.5f), 7.5f),
+                [3] = (Late(1.4f, -6, 52), 7),
+                [2] = (Late(1.5f, 0, 51), 6),
+            });
         return script with { Action = Action.Shot, Play = [Cross(CornerKick, 8, 0.4f, lands: 0.86f), script.Play[^1]] };
     }
 
     /// <summary>Short first, so that the cross comes from another side.</summary>
     public static Script ShortCorner(Chance j)
     {
-        var script = Corner(Header(3.75f, 3), Standing(-9, 43.5f, To(1, -7.6f, 42.3f), To(2.4f, -8.5f, 45), To(3.75f, j.Near(-3.5f, 0.8f), j.Near(51.6f, 0.4f))),
+        var script = Corner(Header(3.75f, 3),
+            Standing(-9, 43.5f, To(1, -7.6f, 42.3f), To(2.4f, -8.5f, 45), To(3.75f, j.Near(-3.5f, 0.8f), j.Near(51.6f, 0.4f))),
             new() { [9] = (Late(2.4f, 2, 53), 7.5f), [10] = (Late(2.4f, 5, 51.5f), 7), [2] = (Late(2.4f, 0, 48), 6) });
         script.Actors[7] = Standing(31, 47, To(1.3f, 30.5f, 48.5f), To(2.2f, 28.5f, 50), To(2.7f, 26.5f, 51.6f));
         return script with { Play = [Pass(CornerKick, 8), Carry(2.2f, 7), Cross(2.7f, 7), script.Play[^1]] };
@@ -41,7 +49,13 @@ public static partial class Plays
         var (x, y, kick) = (j.Near(6, 4), j.Near(35.2f, 1.5f), 1.75f);
         var script = BeforeTheWall(x, y, kick);
         script.Actors[7] = Standing(x + 2.3f, y - 4.4f, To(0.6f, x + 2.4f, y - 4.6f), To(kick, x + 0.1f, y - 0.45f));
-        var shot = Shot(kick, 7, 22, 25) with { IsPlaced = true, Over = (10, 2.5f), Reaction = (0.38f, 0.5f), Flight = new() { Gravity = 16, Curl = 1.1f * j.Side() } };
+        var shot = Shot(kick, 7, 22, 25) with
+        {
+            IsPlaced = true,
+            Over = (10, 2.5f),
+            Reaction = (0.38f, 0.5f),
+            Flight = new() { Gravity = 16, Curl = 1.1f * j.Side() },
+        };
         return script with { Action = Action.FreeKick, Play = [shot] };
     }
 
@@ -100,7 +114,8 @@ public static partial class Plays
 
     /// <summary>He waits for the keeper to move first.</summary>
     public static Script StutteredPenalty(Chance j) =>
-        Penalty(j, 2.2f, side => [To(0.2f, side * 1.9f, 40.7f), To(1.2f, side * 1.3f, 43), To(1.7f, side * 0.9f, 44), To(2.2f, side * 0.15f, 45.5f)]);
+        Penalty(j, 2.2f,
+            side => [To(0.2f, side * 1.9f, 40.7f), To(1.2f, side * 1.3f, 43), To(1.7f, side * 0.9f, 44), To(2.2f, side * 0.15f, 45.5f)]);
 
     private static Script Penalty(Chance j, float kick, Func<float, Leg[]> run)
     {
@@ -145,11 +160,11 @@ public static partial class Plays
         };
     }
 
-    private static Script Corner(Touch shot, Route shooter, Dictionary<int, (Leg To, float Pace)> runs) => new(Action.Header, BuildUp.Corner)
+    private static Script Corner(Touch shot, Route scorer, Dictionary<int, (Leg To, float Pace)> runs) => new(Action.Header, BuildUp.Corner)
     {
         SetPiece = CornerKick,
         Spot = new(37.5f, 57.45f),
-        Actors = new() { [8] = Standing(40, 57.2f, To(0.6f, 40.1f, 57.2f), To(CornerKick, 38.1f, 57.5f)), [shot.Man] = shooter },
+        Actors = new() { [8] = Standing(40, 57.2f, To(0.6f, 40.1f, 57.2f), To(CornerKick, 38.1f, 57.5f)), [shot.Man] = scorer },
         Spots = new()
         {
             [10] = new(3, 46),

@@ -124,10 +124,12 @@ public static partial class Plays
             {
                 [6] = From(x - 19, 20, To(0.4f, x - 18.5f, 22.5f)),
                 [8] = From(x - 4, 27, To(1.55f, x - 1, 33), To(3.5f, x, j.Near(47.8f, 1))),
-                [9] = From(head - 5, 39, Late(3.15f, head - 4.5f, 45), To(4.8f, head + (isDiving ? 1 : 0), j.Near(isDiving ? 51.5f : 52, 0.5f))),
+                [9] = From(head - 5, 39, Late(3.15f, head - 4.5f, 45),
+                    To(4.8f, head + (isDiving ? 1 : 0), j.Near(isDiving ? 51.5f : 52, 0.5f))),
             },
             Runs = new() { [10] = (Late(2.8f, 5.5f, 53), 8), [5] = (Late(2.6f, -9, 50.5f), 7.5f), [7] = (Late(2.6f, 4, 42), 6) },
-            Play = [Carry(0.05f, 6), Pass(0.4f, 6), Carry(1.55f, 8), Cross(3.5f, 8), Header(4.8f, 9, isDiving ? Kind.DivingHead : Kind.Head)],
+            Play =
+                [Carry(0.05f, 6), Pass(0.4f, 6), Carry(1.55f, 8), Cross(3.5f, 8), Header(4.8f, 9, isDiving ? Kind.DivingHead : Kind.Head)],
         };
     }
 }

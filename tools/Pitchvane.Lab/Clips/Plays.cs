@@ -15,11 +15,13 @@ public static partial class Plays
 
     private static Touch Pass(float time, int man, float lands = 0) => new(time, man, Kind.Pass) { Flight = new() { Lands = lands } };
 
-    private static Touch Cross(float time, int man, float curl = -1.2f, float lands = 0) => new(time, man, Kind.Cross) { Flight = new() { Curl = curl, Lands = lands } };
+    private static Touch Cross(float time, int man, float curl = -1.2f, float lands = 0) =>
+        new(time, man, Kind.Cross) { Flight = new() { Curl = curl, Lands = lands } };
 
     private static Touch Nod(float time, int man) => new(time, man, Kind.Nod) { Flight = new() { Lands = 0.9f } };
 
-    private static Touch Shot(float time, int man, float least = 24, float most = 28) => new(time, man, Kind.Shot) { Speed = (least, most) };
+    private static Touch Shot(float time, int man, float least = 24, float most = 28) =>
+        new(time, man, Kind.Shot) { Speed = (least, most) };
 
     private static Touch FarShot(float time, int man, Chance chance) =>
         Shot(time, man, 28, 32) with { Reaction = (0.28f, 0.46f), Flight = new() { Curl = chance.Near(0, 0.5f) } };

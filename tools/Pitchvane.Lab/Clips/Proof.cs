@@ -14,7 +14,10 @@ public static class Proof
         var faults = EmptySearches(db).ToList();
         for (var outcome = Outcome.Goal; outcome < Outcome.Count; outcome++)
             foreach (var entry in db.outcomes[(int)outcome].entries)
-                faults.AddRange((load(entry.sName) is { } clip ? Faults(clip, outcome) : ["cannot be read"]).Distinct().Select(x => $"{entry.sName} {x}"));
+            {
+                IEnumerable<string> found = load(entry.sName) is { } clip ? Faults(clip, outcome) : ["cannot be read"];
+                faults.AddRange(found.Distinct().Select(x => $"{entry.sName} {x}"));
+            }
         return faults;
     }
 
@@ -23,10 +26,17 @@ public static class Proof
     {
         foreach (var shelf in Library.Shelves)
         {
-            foreach (var (outcome, isCorner, count) in ((Outcome, bool, int)[])[(Outcome.Goal, false, shelf.Goals), (Outcome.Save, false, shelf.Saves),
-                (Outcome.Save, true, shelf.Corners), (Outcome.Miss, false, shelf.Misses), (Outcome.OffsideGoal, false, shelf.OffsideGoals)])
-                if (ClipSearch.For(outcome, shelf.ShotType, isCorner: isCorner).In(db).Count is var found && found < Math.Max(count, isCorner ? 1 : 0))
+            (Outcome, bool, int)[] wanted =
+            [
+                (Outcome.Goal, false, shelf.Goals), (Outcome.Save, false, shelf.Saves), (Outcome.Save, true, shelf.Corners),
+                (Outcome.Miss, false, shelf.Misses), (Outcome.OffsideGoal, false, shelf.OffsideGoals),
+            ];
+            foreach (var (outcome, isCorner, count) in wanted)
+            {
+                var found = ClipSearch.For(outcome, shelf.ShotType, isCorner: isCorner).In(db).Count;
+                if (found < Math.Max(count, isCorner ? 1 : 0))
                     yield return $"{shelf.ShotType} {outcome}{(isCorner ? " for a corner" : "")} finds {found} clips instead of {count}";
+            }
         }
     }
 
@@ -42,17 +52,21 @@ public static class Proof
             clip.ProgressTo(frame + 1);
             var (ball, events) = (clip.current.tBall, clip.current.iFlags);
             all |= events;
-            if (clip.current.tPlayers.Any(x => IsOut(x) || x.iAnimFrame is < 0 or >= KRBData.iPlayerFrameCount)) yield return "has somebody who is nowhere";
+            if (clip.current.tPlayers.Any(x => IsOut(x) || x.iAnimFrame is < 0 or >= KRBData.iPlayerFrameCount))
+                yield return "has somebody who is nowhere";
             if (IsOut(ball) || ball.iAnimFrame is < 0 or >= KRBData.iBallFrameCount) yield return "has its ball nowhere";
             if (events.HasFlag(Events.SFX_BALL) && !IsPlayed(clip.current)) yield return $"has a kick that nobody kicks, at {frame}";
-            hasCrossed |= before.iPZ < GoalLine && ball.iPZ >= GoalLine && Math.Abs((int)ball.iPX) < GoalMouth && ball.iPY < Crossbar && !events.HasFlag(Events.SFX_POST);
+            hasCrossed |= before.iPZ < GoalLine && ball.iPZ >= GoalLine
+                && Math.Abs((int)ball.iPX) < GoalMouth && ball.iPY < Crossbar && !events.HasFlag(Events.SFX_POST);
         }
         if (hasCrossed != isGoal) yield return isGoal ? "has no goal" : "has a goal";
         if (clip.iKeyPlayerID is < 1 or > 10) yield return "has no shooter";
         var (must, mayNot) = outcome switch
         {
-            Outcome.Goal => (Events.SFX_NET | Events.GOAL_ANIM | Events.CROWD_CHEER | Events.CELEBRATION, Events.FLAG_UP | Events.CROWD_OOH),
-            Outcome.OffsideGoal => (Events.SFX_NET | Events.GOAL_ANIM | Events.INTENTPASS | Events.FLAG_UP | Events.CROWD_ANGRY, Events.CROWD_CHEER | Events.CELEBRATION),
+            Outcome.Goal => (Events.SFX_NET | Events.GOAL_ANIM | Events.CROWD_CHEER | Events.CELEBRATION,
+                Events.FLAG_UP | Events.CROWD_OOH),
+            Outcome.OffsideGoal => (Events.SFX_NET | Events.GOAL_ANIM | Events.INTENTPASS | Events.FLAG_UP | Events.CROWD_ANGRY,
+                Events.CROWD_CHEER | Events.CELEBRATION),
             _ => (Events.CROWD_OOH, Events.CROWD_CHEER | Events.CELEBRATION | Events.SFX_NET | Events.FLAG_UP),
         };
         if ((all & must) != must || (all & mayNot) != 0) yield return $"tells {all}";
@@ -62,5 +76,6 @@ public static class Proof
 
     /// <summary>A foot is within a yard of the ball; the hands of a keeper who flies reach further.</summary>
     private static bool IsPlayed(Replay.TReplayFrame frame) =>
-        frame.tPlayers.Index().Any(x => Vector2.Distance(new(x.Item.iPX, x.Item.iPZ), new(frame.tBall.iPX, frame.tBall.iPZ)) <= (x.Index == 11 ? 20 : 12.5f));
+        frame.tPlayers.Index().Any(x =>
+            Vector2.Distance(new(x.Item.iPX, x.Item.iPZ), new(frame.tBall.iPX, frame.tBall.iPZ)) <= (x.Index == 11 ? 20 : 12.5f));
 }

@@ -51,7 +51,8 @@ public sealed record Script(Action Action, BuildUp BuildUp, Quality Quality = Qu
     /// <summary>No two clips have the same pace.</summary>
     public Script Stretch(float by) => this with
     {
-        Actors = Actors.ToDictionary(x => x.Key, x => x.Value with { Legs = [.. x.Value.Legs.Select(leg => leg with { Time = leg.Time * by })] }),
+        Actors = Actors.ToDictionary(x => x.Key,
+            x => x.Value with { Legs = [.. x.Value.Legs.Select(leg => leg with { Time = leg.Time * by })] }),
         Play = [.. Play.Select(x => x with { Time = x.Time * by })],
         Runs = Runs.ToDictionary(x => x.Key, x => (x.Value.To with { Time = x.Value.To.Time * by }, x.Value.Pace)),
         SetPiece = SetPiece * by,

@@ -13,7 +13,8 @@ public sealed class Stride
     {
         steps = new float[moments.Count];
         steps[0] = start;
-        for (var i = 1; i < steps.Length; i++) steps[i] = steps[i - 1] + moments[i].Pace * Film.Step * KRBData.iUnitsPerYard / UnitsOfPicture(moments[i].Pace);
+        for (var i = 1; i < steps.Length; i++)
+            steps[i] = steps[i - 1] + moments[i].Pace * Film.Step * KRBData.iUnitsPerYard / UnitsOfPicture(moments[i].Pace);
         var shift = 0f;
         foreach (var frame in touched)
         {

@@ -13,11 +13,13 @@ internal static class BadgeSheets
     private static readonly string[] competitions =
     [
         Catalogue.Friendly, .. Catalogue.Leagues.Where(x => x.Tier == 1).Select(x => x.ID),
-        .. Catalogue.Cups.Where(x => x.Country == Country.England).Select(x => x.ID), .. CompetitionManager.ContinentalIDs, Catalogue.SuperCups[0].ID,
+        .. Catalogue.Cups.Where(x => x.Country == Country.England).Select(x => x.ID),
+        .. CompetitionManager.ContinentalIDs, Catalogue.SuperCups[0].ID,
     ];
 
     /// <summary>Every kit style in colours that clash and that almost match, beside a player who wears it.</summary>
-    public static Element Kits() => FaceSheets.Sheet([.. colours.Select(row => Enumerable.Range(0, 10).SelectMany(style => Worn(style, row)))]);
+    public static Element Kits() =>
+        FaceSheets.Sheet([.. colours.Select(row => Enumerable.Range(0, 10).SelectMany(style => Worn(style, row)))]);
 
     public static Element Badges() => FaceSheets.Sheet(
         Enumerable.Range(0, 41).Select(x => Badge(x, 60)),

@@ -24,12 +24,13 @@ internal static class BreakScreens
         Exhibits.Define("press-after-director", () => OpenPress(PVXUser.UserRole.Director));
     }
 
-    /// <summary>Half-time comes in on the way and stays: a skipped match asks for no breath, and the screen shows what was true then.</summary>
+    /// <summary>Half-time comes in on the way and stays: a skipped match takes no breath; the screen shows what was true then.</summary>
     private static void PlayToTheEnd(PVXUser.UserRole role)
     {
         var fixture = PrepareMatch(role);
         MatchKits.Choose(fixture);
-        foreach (var club in new[] { fixture._homeTeam!, fixture._awayTeam! }) club._squadController.AutoSelectSquad(SquadController.SelectionPreference.Default);
+        foreach (var club in new[] { fixture._homeTeam!, fixture._awayTeam! })
+            club._squadController.AutoSelectSquad(SquadController.SelectionPreference.Default);
         MatchDayScene.Open();
         PanelManager.Show<ActiveMatch_Panel>();
         var match = PanelManager.Get<ActiveMatch_Panel>()!.GetEngine()!;

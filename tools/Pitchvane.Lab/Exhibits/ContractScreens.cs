@@ -8,13 +8,15 @@ internal static class ContractScreens
     public static void Define()
     {
         DefineTalks("contract", club => new PlayerClient(Wanted(club), club));
-        DefineTalks("contract-renewal", club => new PlayerClient(club._squadController._allPlayers.MaxBy(x => x._playerName.Length)!, club));
+        DefineTalks("contract-renewal",
+            club => new PlayerClient(club._squadController._allPlayers.MaxBy(x => x._playerName.Length)!, club));
         DefineTalks("contract-staff", club => new StaffClient(club.GetStaffMember(StaffType.HeadScout)!, StaffType.HeadScout, club));
         DefineTalks("contract-rivals", club =>
         {
             var player = Wanted(club);
             var rival = DataManager.Clubs.First(x => x != club && x != player._currentClub);
-            TransferMarket.MakeOffer(player, new PlayerTransferOffer { _linkedRequestID = -1, _club = rival, _clubID = rival._clubID, _wageAmount = player._wage });
+            TransferMarket.MakeOffer(player,
+                new PlayerTransferOffer { _linkedRequestID = -1, _club = rival, _clubID = rival._clubID, _wageAmount = player._wage });
             return new PlayerClient(player, club);
         });
         DefineTalks("contract-last-word", club => new PlayerClient(Wanted(club), club), talks => Sink(talks));
@@ -41,7 +43,8 @@ internal static class ContractScreens
     private static void DefineBid(float part)
     {
         var club = Open();
-        var player = DataManager.Players.First(x => x._currentClub is { } now && now != club && !x.IsStarPlayer() && x.GetRoundedOverallRating() > 80
+        var player = DataManager.Players.First(x => x._currentClub is { } now && now != club && !x.IsStarPlayer()
+            && x.GetRoundedOverallRating() > 80
             && x._playerName.Length > 11);
         var talks = new PlayerBidTalks(player, (int)(part * player.GetMinFeeThatTheClubWillAccept()));
         talks.Open();
@@ -70,7 +73,8 @@ internal static class ContractScreens
         panel.BringIn();
     }
 
-    private static void DefineTalks(string name, Func<Club, ContractClient> sit, Action<ContractTalks>? haggle = null) => Exhibits.Define(name, () =>
+    private static void DefineTalks(string name, Func<Club, ContractClient> sit,
+        Action<ContractTalks>? haggle = null) => Exhibits.Define(name, () =>
     {
         var club = Open();
         var talks = new ContractTalks(sit(club));
@@ -94,7 +98,8 @@ internal static class ContractScreens
     /// <summary>Somebody whose club has agreed a fee.</summary>
     private static Player Wanted(Club club)
     {
-        var player = DataManager.Players.Find(x => x._currentClub is { } now && now != club && x.GetRoundedOverallRating() > club.GetClubRating() - 4
+        var player = DataManager.Players.Find(x => x._currentClub is { } now && now != club
+            && x.GetRoundedOverallRating() > club.GetClubRating() - 4
             && !x.IsTransferLocked())!;
         TransferMarket.PlayerTransferBidMade(player, player.GetGenericPlayerValuation(), accepted: true, newBid: true);
         return player;

@@ -3,7 +3,8 @@ namespace Pitchvane.Lab;
 /// <summary>Every control in every state, on paper and at night.</summary>
 internal static class ControlShow
 {
-    private static readonly string[] towns = ["Anywhere", "England", "Scotland", "Wales", "Ireland", "France", "Germany", "Italy", "Spain", "Portugal"];
+    private static readonly string[] towns =
+        ["Anywhere", "England", "Scotland", "Wales", "Ireland", "France", "Germany", "Italy", "Spain", "Portugal"];
 
     public static Element Screen() => new Page("Controls", () => { }, "Every control in every state",
         [new Button("Plain"), new Button("Strong", style: ButtonStyle.Strong)])
@@ -41,7 +42,8 @@ internal static class ControlShow
         new Row(gap: 10, wraps: true)
         {
             new Button("Small", size: ButtonSize.Small, icon: "edit"), new Button("Normal", icon: "search"),
-            new Button("Large", size: ButtonSize.Large, style: ButtonStyle.Strong), new Button("", icon: "settings").Tip("An icon alone says what it does"),
+            new Button("Large", size: ButtonSize.Large, style: ButtonStyle.Strong),
+            new Button("", icon: "settings").Tip("An icon alone says what it does"),
         },
     };
 
@@ -53,7 +55,8 @@ internal static class ControlShow
             new TextField("secret", mode: TextFieldMode.Password), new TextField("2500", mode: TextFieldMode.Number) { Enabled = false },
             new DropDown(towns, prefix: "From") { IsOff = x => x is 3 or 4 }, new DropDown(towns, selected: 2) { Enabled = false },
             new Slider(0, 100, 40), new RangeSlider(15, 40, 18, 33),
-            new Slider(0, 100, 60) { Enabled = false }, new Row(gap: 16) { new Bar(0.7f, Palette.Good).Grow(), new Dial(0.7f, Palette.Warn, 28) },
+            new Slider(0, 100, 60) { Enabled = false },
+            new Row(gap: 16) { new Bar(0.7f, Palette.Good).Grow(), new Dial(0.7f, Palette.Warn, 28) },
         },
         new Stepper(2400, 0, 5000, 100, x => $"£{x:N0}"),
     };
@@ -79,7 +82,10 @@ internal static class ControlShow
     {
         new Text("£1,240,000", Font.Head38),
         new Text("A line too long for its card shrinks a step and then ends in an ellipsis, whatever it had to say about it"),
-        new Text(Font.Text15, lines: 0) { "Asked: ", { "£2,600", Font.Bold15 }, " a week, and ", { "£40,000", Font.Bold15, Palette.Warn }, " on the day we sign." },
+        new Text(Font.Text15, lines: 0)
+        {
+            "Asked: ", { "£2,600", Font.Bold15 }, " a week, and ", { "£40,000", Font.Bold15, Palette.Warn }, " on the day we sign.",
+        },
         new Row(gap: 8)
         {
             new Plate("74", Palette.Good), new Plate("CDM", Palette.Pitch), new Icon("medal"), new Icon("warning", color: Palette.Warn),
@@ -92,12 +98,16 @@ internal static class ControlShow
         new Sentence(Font.Text17)
         {
             "Looking for a", new Button("left-back", size: ButtonSize.Small), "or", new Button("left wing-back", size: ButtonSize.Small),
-            "of up to", new Button("21", size: ButtonSize.Small), "in England, for less than", new Button("£160,000", size: ButtonSize.Small),
+            "of up to", new Button("21", size: ButtonSize.Small), "in England, for less than",
+            new Button("£160,000", size: ButtonSize.Small),
         },
         new Row(gap: 32, padding: 16, fill: Palette.Pitch)
         {
             new Icon("face", 64),
-            new Bubble(BubbleTip.Left) { new Text("Close enough to keep me in the chair. Come up a little and I'll take it to my board.", Font.Text17, lines: 0) }.Grow(),
+            new Bubble(BubbleTip.Left)
+            {
+                new Text("Close enough to keep me in the chair. Come up a little and I'll take it to my board.", Font.Text17, lines: 0),
+            }.Grow(),
         },
     };
 }

@@ -54,11 +54,14 @@ internal static class ExtraScreens
     {
         Open(PanelManager.Show<LeaderboardPanel>);
         Platform.Backend.LogIn("workbench", () => { }, (_, _) => { });
-        var strangers = DataManager.Clubs.Select(x => x.GetStaffMember(StaffType.Manager)).OfType<Staff>().Take(AchievementManager.leaderboardResults).ToList();
-        Platform.Leaderboards = new Others([.. places.Select(x => new LeaderboardEntry(x == own ? Platform.Backend.AccountId : "somebody", x,
-            $"{strangers[x]._avatarID:D10}{strangers[x]._name}", 96_400 - 1_580 * x))],
-            own is { } place ? new LeaderboardEntry(Platform.Backend.AccountId, place,
-            $"{DataManager.CurrentUser!._avatar:D10}{DataManager.CurrentUser.GetFormalName()}", 7_600) : null);
+        var strangers = DataManager.Clubs.Select(x => x.GetStaffMember(StaffType.Manager)).OfType<Staff>()
+            .Take(AchievementManager.leaderboardResults).ToList();
+        var top = places.Select(x => new LeaderboardEntry(x == own ? Platform.Backend.AccountId : "somebody", x,
+            $"{strangers[x]._avatarID:D10}{strangers[x]._name}", 96_400 - 1_580 * x)).ToList();
+        var user = DataManager.CurrentUser!;
+        Platform.Leaderboards = new Others(top, own is { } place
+            ? new(Platform.Backend.AccountId, place, $"{user._avatar:D10}{user.GetFormalName()}", 7_600)
+            : null);
         PanelManager.Get<LeaderboardPanel>()!.UpdateLeaderboard();
     }
 
@@ -68,7 +71,8 @@ internal static class ExtraScreens
 
         public void ReadLeaderboard(string leaderboard, int most, Action<List<LeaderboardEntry>> ok, ServiceFailure fail) => ok(top);
 
-        public void ReadOwnPlace(string leaderboard, Action<List<LeaderboardEntry>> ok, ServiceFailure fail) => ok(own is null ? [] : [own]);
+        public void ReadOwnPlace(string leaderboard, Action<List<LeaderboardEntry>> ok, ServiceFailure fail) =>
+            ok(own is null ? [] : [own]);
     }
 
     private static void Open(Action open)

@@ -27,7 +27,8 @@ internal static class FaceSheets
             Enumerable.Range(0, 30).Select(i => Face(i < 15
                 ? Avatar.GetSeedForBoard(i)
                 : Avatar.GetSeedForFinance(new Club { _clubID = (short)i }), 84)),
-            new[] { 24, 32, 44, 64, 96 }.SelectMany(size => Enumerable.Range(0, 2).Select(gender => Player(Styled(gender, 12 + gender), size, 2))));
+            new[] { 24, 32, 44, 64, 96 }.SelectMany(size =>
+                Enumerable.Range(0, 2).Select(gender => Player(Styled(gender, 12 + gender), size, 2))));
     }
 
     /// <summary>All hair, and every expression.</summary>

@@ -28,8 +28,10 @@ internal static class GroundSheets
         var club = MidSeason.Open(tier: tier, role: role);
         if (build)
         {
-            ConstructionController.BeginNewConstructionJob(club, ConstructionType.seating, Math.Min(club.GetSeatingTier() + 2, 5), 0, false, 1);
-            ConstructionController.BeginNewConstructionJob(club, ConstructionType.fitness, club._fitnessLevel + 1, 0, false, 1)._daysPassed = 60;
+            ConstructionController.BeginNewConstructionJob(club, ConstructionType.seating,
+                Math.Min(club.GetSeatingTier() + 2, 5), 0, false, 1);
+            ConstructionController.BeginNewConstructionJob(club, ConstructionType.fitness,
+                club._fitnessLevel + 1, 0, false, 1)._daysPassed = 60;
         }
         HubScene.Open();
         PanelManager.Show<Stadium_Panel>();
@@ -37,7 +39,8 @@ internal static class GroundSheets
 
     private static SpaceView Stadium(int tier, int step) => View(FocusTarget.Stadium, new(tier, step, 1, 1, 1, 1, 1));
 
-    private static Grid Sheet(int columns, IEnumerable<Element> views) => new([.. Enumerable.Repeat(Length.Rest, columns)], gap: 8) { views };
+    private static Grid Sheet(int columns, IEnumerable<Element> views) =>
+        new([.. Enumerable.Repeat(Length.Rest, columns)], gap: 8) { views };
 
     private static SpaceView View(FocusTarget target, GroundPlan plan)
     {

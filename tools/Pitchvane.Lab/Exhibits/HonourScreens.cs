@@ -16,8 +16,12 @@ internal static class HonourScreens
         }));
         Exhibits.Define("achievements", () => Open(null, () =>
         {
-            foreach (var done in new[] { AchievementManager.Achievement.MeetTarget, AchievementManager.Achievement.GiantKiller,
-                AchievementManager.Achievement.WinE3, AchievementManager.Achievement.KeepCleanSheet }) AchievementManager.UnlockAchievement(done);
+            AchievementManager.Achievement[] reached =
+            [
+                AchievementManager.Achievement.MeetTarget, AchievementManager.Achievement.GiantKiller,
+                AchievementManager.Achievement.WinE3, AchievementManager.Achievement.KeepCleanSheet,
+            ];
+            foreach (var done in reached) AchievementManager.UnlockAchievement(done);
             DataManager.CurrentUser!.achievementAwardGiven[(int)AchievementManager.Achievement.GiantKiller] = true;
             PanelManager.Show<AchievementPanel>();
         }));
@@ -28,9 +32,9 @@ internal static class HonourScreens
         }));
         Exhibits.Define("national-squad", () => Open(new DateTime(2023, 11, 13), () =>
         {
-            foreach (var player in DataManager.Players.Where(x => x._currentClub is { _tier: 1 }).OrderByDescending(x => x._overall).GroupBy(x =>
-                (x._countryID, x._position)).SelectMany(x => x.Take(2)))
-                player._onInternationalDuty = true;
+            var called = DataManager.Players.Where(x => x._currentClub is { _tier: 1 }).OrderByDescending(x => x._overall)
+                .GroupBy(x => (x._countryID, x._position)).SelectMany(x => x.Take(2));
+            foreach (var player in called) player._onInternationalDuty = true;
             PanelManager.Show<InternationalSquadPanel>();
         }));
         Exhibits.Define("week-team", () => Open(null, () =>
@@ -38,7 +42,8 @@ internal static class HonourScreens
             var game = GameController.Instance!;
             game.SendManagerOfTheMonthAndTopScorersEmails(Country.England, false);
             game.CalculateTeamOfTheWeek(game._myClub);
-            PanelManager.Get<MonthlyAwardsPanel>()!.SetLetter(MailManager.GetMail(false).First(x => x._mailType == Mail.MailType.TeamOfTheWeek));
+            PanelManager.Get<MonthlyAwardsPanel>()!.SetLetter(
+                MailManager.GetMail(false).First(x => x._mailType == Mail.MailType.TeamOfTheWeek));
             PanelManager.Show<MonthlyAwardsPanel>();
         }));
     }
@@ -49,10 +54,11 @@ internal static class HonourScreens
         var rival = DataManager.Clubs.MaxBy(y => y._clubName.Length)!._clubID;
         var faces = DataManager.GetClub(x._clubID)!._squadController._allPlayers;
         (x.highestAttendanceAmount, x.highestAttendanceSeason, x.highestAttendanceOpponent) = (58_214, 2023, rival);
-        (x.recordWinHomeScore, x.recordWinSeason, x.recordWinOpponent, x.recordLossAwayScore, x.recordLossSeason, x.recordLossOpponent) = (7, 2023,
-            rival, 4, 2023, rival);
+        (x.recordWinHomeScore, x.recordWinSeason, x.recordWinOpponent) = (7, 2023, rival);
+        (x.recordLossAwayScore, x.recordLossSeason, x.recordLossOpponent) = (4, 2023, rival);
         (x.mostGoalsScoredAmount, x.mostGoalsScoredSeason, x.leastGoalsConceededAmount, x.leastGoalsConceededSeason) = (91, 2023, 29, 2023);
-        (x.longestwinningStreak, x.longestwinningStreakSeason, x.longestUnbeatenStreak, x.longestUnbeatenStreakSeason) = (9, 2023, 17, 2023);
+        (x.longestwinningStreak, x.longestwinningStreakSeason, x.longestUnbeatenStreak, x.longestUnbeatenStreakSeason) =
+            (9, 2023, 17, 2023);
         (x.mostPlayedGamesAmount, x.mostPlayedGamesAvatar, x.mostPlayedGamesName) = (46, faces[1]._avatarID, faces[1]._playerName);
         (x.recordSigningFee, x.recordSigningAvatar, x.recordSigningName) = (118_500_000, faces[2]._avatarID, faces[2]._playerName);
         (x.recordSaleFee, x.recordSaleAvatar, x.recordSaleName) = (9_500_000, faces[3]._avatarID, faces[3]._playerName);

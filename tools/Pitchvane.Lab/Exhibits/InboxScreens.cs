@@ -8,8 +8,8 @@ internal static class InboxScreens
 {
     private static readonly Kind[] news =
     [
-        Friendlies, PlayerSuspended, BudgetIncreaseRequestRefused, PlayerBehaviour1, AnnualTaxPaid, YouthPlayerPromoted, FansNotHappyFacilities,
-        InternationalCallups, WeeklyFinance,
+        Friendlies, PlayerSuspended, BudgetIncreaseRequestRefused, PlayerBehaviour1, AnnualTaxPaid, YouthPlayerPromoted,
+        FansNotHappyFacilities, InternationalCallups, WeeklyFinance,
         PlayerWantsDeal, UpgradeSeatingConfirmed, ManagerNewPlayerDealRequest,
     ];
 
@@ -62,7 +62,9 @@ internal static class InboxScreens
         var isAboutStaff = kind is StaffApproachRequest;
         var isAboutStranger = kind is ManagerSigningReq1stString or LoanOfferClub or TransferCompleted;
         var player = isAboutStaff ? null : (isAboutStranger ? other._squadController._allPlayers : players).MaxBy(x => x._overall);
-        var list = kind == MultipleStaffJobApply ? other._staffController._allStaff.OfType<Staff>().Select(x => x._staffID) : players.Take(7).Select(x => x._pID);
+        var list = kind == MultipleStaffJobApply
+            ? other._staffController._allStaff.OfType<Staff>().Select(x => x._staffID)
+            : players.Take(7).Select(x => x._pID);
         Phrase sender = kind is TransferOfferReceived2 or TransferOfferReceived3 or LoanOfferClub
             ? Phrase.Plain(Mail.GetManagerAtClubAddressLine(other)) : MailManager.GetFromMyClubAddress();
         MailManager.AddMail(kind, sender, 14, 0, requiresAction, player,

@@ -9,7 +9,8 @@ internal static class JobScreens
         Exhibits.Define("jobs-manager", () => Search(PVXUser.UserRole.Manager, PanelManager.Show<JobsScreen_Panel>));
         Exhibits.Define("jobs-kind", () => Search(PVXUser.UserRole.Director,
             () => PanelManager.Get<JobsScreen_Panel>()!.OnCarrerMode((int)JobsScreen_Panel.CareerModeSelection.Hard)));
-        Exhibits.Define("jobs-any-club", () => Search(PVXUser.UserRole.Manager, () => PanelManager.Get<JobsScreen_Panel>()!.OnChooseAnyClub()));
+        Exhibits.Define("jobs-any-club", () => Search(PVXUser.UserRole.Manager,
+            () => PanelManager.Get<JobsScreen_Panel>()!.OnChooseAnyClub()));
         Exhibits.Define("club", () =>
         {
             var club = MidSeason.Open(tier: 2, role: PVXUser.UserRole.Director);
@@ -17,10 +18,12 @@ internal static class JobScreens
             PanelManager.Get<ClubOverviewPanel>()!.ShowClub(club._clubID, 0, false);
             PanelManager.Show<ClubOverviewPanel>();
         });
-        Exhibits.Define("club-job", () => Search(PVXUser.UserRole.Manager, () => JobsScreen_Panel.SeeMore(Wanted(), DataManager.CurrentUser!)));
+        Exhibits.Define("club-job", () => Search(PVXUser.UserRole.Manager,
+            () => JobsScreen_Panel.SeeMore(Wanted(), DataManager.CurrentUser!)));
         Exhibits.Define("interview", () => Search(PVXUser.UserRole.Manager,
             () => PanelManager.Get<InterviewPanel>()!.StartInterview(Wanted(), InterviewPanel.InterviewType.Standard, 2)));
-        Exhibits.Define("interview-newcomer", () => Search(PVXUser.UserRole.Manager, () => PanelManager.Get<InterviewPanel>()!.StartGameIntroduction()));
+        Exhibits.Define("interview-newcomer", () => Search(PVXUser.UserRole.Manager,
+            () => PanelManager.Get<InterviewPanel>()!.StartGameIntroduction()));
     }
 
     private static Club Wanted() =>

@@ -16,7 +16,8 @@ public static class LiveScreens
         {
             Kickoff(MidSeason.Open(tier: 2), FixtureType.WinnersCup);
             var engine = PanelManager.Get<ActiveMatch_Panel>()!.GetEngine()!;
-            (engine._stateIndex, engine._matchTicks, engine._halfTime, engine._inInjuryTime, engine._hGoals, engine._aGoals) = (4, 1207, 1208, true, 1, 1);
+            (engine._stateIndex, engine._matchTicks, engine._halfTime, engine._inInjuryTime, engine._hGoals, engine._aGoals) =
+                (4, 1207, 1208, true, 1, 1);
         });
     }
 

@@ -17,7 +17,8 @@ internal static class MarketScreens
         Define<ScoutHubPanel>("scouting", SendScouts);
         Define<ScoutHubPanel>("scouting-empty", club =>
         {
-            foreach (var post in new[] { StaffType.HeadScout, StaffType.OverseasScout, StaffType.YouthScout }) club._staffController._allStaff[(int)post] = null;
+            foreach (var post in new[] { StaffType.HeadScout, StaffType.OverseasScout, StaffType.YouthScout })
+                club._staffController._allStaff[(int)post] = null;
         });
         Define<TransferMarketShortlist_Panel>("shortlist", SendScouts);
         Define<TransferMarketShortlist_Panel>("shortlist-empty", _ => TransferMarket.ClearShortlistedPlayers());
@@ -38,15 +39,19 @@ internal static class MarketScreens
         Exhibits.Define("compensation", () => Open(club => Bring<StaffAgreeCompensationPopUp>(x => x.SetStaffMember(
             DataManager.Clubs.First(y => y != club && y._countryID == club._countryID).GetStaffMember(StaffType.HeadCoach)))));
         Exhibits.Define("termination", () => Open(_ => Bring<StaffTerminateContractPopUp>(x => x.SetStaffType(StaffType.HeadCoach))));
-        Exhibits.Define("termination-player", () => Open(club => Bring<StaffTerminateContractPopUp>(x => x.SetPlayer(club._squadController._allPlayers[^1]))));
+        Exhibits.Define("termination-player",
+            () => Open(club => Bring<StaffTerminateContractPopUp>(x => x.SetPlayer(club._squadController._allPlayers[^1]))));
         Define<HireAgentPopUp>("agents", _ => { });
-        Exhibits.Define("asking-price", () => Open(x => Destinations.Go(new Way(Destination.AskingPrice, x._squadController._allPlayers.MaxBy(y => y._overall)))));
-        Exhibits.Define("scout-search", () => Open(club => Destinations.Go(new Way(Destination.ScoutSearch, Staff: club.GetStaffMember(StaffType.HeadScout)))));
+        Exhibits.Define("asking-price",
+            () => Open(x => Destinations.Go(new Way(Destination.AskingPrice, x._squadController._allPlayers.MaxBy(y => y._overall)))));
+        Exhibits.Define("scout-search",
+            () => Open(club => Destinations.Go(new Way(Destination.ScoutSearch, Staff: club.GetStaffMember(StaffType.HeadScout)))));
     }
 
     private static void Borrow(Club club, SquadStatus status)
     {
-        var player = DataManager.Players.First(x => x._currentClub is { } now && now != club && x.GetRoundedOverallRating() > 70 && x._playerName.Length > 10);
+        var player = DataManager.Players.First(x => x._currentClub is { } now && now != club && x.GetRoundedOverallRating() > 70
+            && x._playerName.Length > 10);
         player._squadStatus = status;
         var talks = new LoanTalks(player, club);
         talks.Open();
@@ -86,8 +91,13 @@ internal static class MarketScreens
     /// <summary>Everything that costs coins, as the club's rooms offer it.</summary>
     private static ScrollArea Purchases() => new(gap: 8, padding: 24)
     {
-        Enum.GetValues<StoreManager.PurchaseID>().Where(x => StoreManager.GetPurchaseData(x)._name.Length > 0).Select(x => new PurchasePopup_Button(x)),
-        new Row(gap: 8) { new PurchaseButton(StoreManager.PurchaseID.PRCampaign), new PurchaseButton(StoreManager.PurchaseID.ClubRepBoost, style: ButtonStyle.Strong) },
+        Enum.GetValues<StoreManager.PurchaseID>().Where(x => StoreManager.GetPurchaseData(x)._name.Length > 0)
+            .Select(x => new PurchasePopup_Button(x)),
+        new Row(gap: 8)
+        {
+            new PurchaseButton(StoreManager.PurchaseID.PRCampaign),
+            new PurchaseButton(StoreManager.PurchaseID.ClubRepBoost, style: ButtonStyle.Strong),
+        },
     };
 
     /// <summary>Nobody to buy for.</summary>
@@ -97,7 +107,8 @@ internal static class MarketScreens
         PanelManager.Show<T>();
     }));
 
-    private static void Define<T>(string name, Action<Club> prepare) where T : BasePanel => Exhibits.Define(name, () => Open(_ => PanelManager.Show<T>(), prepare));
+    private static void Define<T>(string name, Action<Club> prepare) where T : BasePanel =>
+        Exhibits.Define(name, () => Open(_ => PanelManager.Show<T>(), prepare));
 
     private static void Open(Action<Club> show, Action<Club>? prepare = null)
     {
@@ -135,7 +146,8 @@ internal static class MarketScreens
         brief.Send();
         for (var day = 0; day < 7; day++) TransferMarket.UpdateScoutSearches();
         var days = 1;
-        foreach (var player in DataManager.Players.Where(x => x._currentClub is not null && x._currentClub != club && x.GetAge() < 22).Take(9))
+        foreach (var player in DataManager.Players.Where(x => x._currentClub is not null && x._currentClub != club && x.GetAge() < 22)
+            .Take(9))
         {
             TransferMarket.AddScoutReport(player._pID, days % 3 == 0 ? PotentialReport : ScoutReport, StaffType.HeadScout, days);
             TransferMarket.AddShortlistedPlayer(player, days % 2 == 0 ? StaffType.Max : StaffType.HeadScout);

@@ -13,13 +13,17 @@ internal static class MatchProof
 
     private static readonly (float X, float Y, int Number)[] home =
     [
-        (90, 300, 1), (250, 120, 2), (230, 235, 5), (232, 365, 6), (252, 480, 3), (380, 300, 4), (470, 190, 8), (560, 330, 10), (620, 470, 7),
+        (90, 300, 1),
+        (250, 120, 2), (230, 235, 5), (232, 365, 6), (252, 480, 3),
+        (380, 300, 4), (470, 190, 8), (560, 330, 10), (620, 470, 7),
         (706, 238, 9), (560, 214, 11),
     ];
 
     private static readonly (float X, float Y, int Number)[] away =
     [
-        (845, 300, 1), (700, 120, 2), (742, 262, 5), (724, 350, 6), (690, 470, 3), (600, 270, 4), (585, 385, 8), (500, 120, 7), (470, 300, 10),
+        (845, 300, 1),
+        (700, 120, 2), (742, 262, 5), (724, 350, 6), (690, 470, 3),
+        (600, 270, 4), (585, 385, 8), (500, 120, 7), (470, 300, 10),
         (370, 210, 9), (360, 400, 11),
     ];
 
@@ -73,7 +77,9 @@ internal static class MatchProof
         canvas.Clip(box, 6);
         canvas.Fill(box, Color.Hex(0x1C5C40));
         for (var i = 0; i < 10; i += 2) canvas.Fill(new(28 + i * 87.4f, 28, 87.4f, 544), Color.Hex(0x216A49));
-        canvas.StrokeShape(Shape.Svg("M28 28h874v544H28zM28 150h132v300H28zM770 150h132v300H770zM28 228h46v144H28zM856 228h46v144H856z"), chalk, 2.5f, round: false);
+        canvas.StrokeShape(
+            Shape.Svg("M28 28h874v544H28zM28 150h132v300H28zM770 150h132v300H770zM28 228h46v144H28zM856 228h46v144H856z"),
+            chalk, 2.5f, round: false);
         canvas.StrokeShape(Shape.Svg("M465 28v544M160 246a74 74 0 0 1 0 108M770 246a74 74 0 0 0 0 108"), chalk, 2.5f, round: false);
         canvas.Ring(new(465, 300), 74, chalk, 2.5f);
         foreach (var (x, y, number) in home) Player(canvas, new(x, y), number, vale, valeTrim);
@@ -87,7 +93,8 @@ internal static class MatchProof
     {
         canvas.Disc(at, 17, shirt);
         canvas.Ring(at, 17, trim, 3.5f);
-        canvas.Write($"{number}", Rect.Around(at, 34, 22), Font.Head17.AsWritten with { Size = 18, LineHeight = 22 }, Color.White, TextAlign.Centre);
+        canvas.Write($"{number}", Rect.Around(at, 34, 22), Font.Head17.AsWritten with { Size = 18, LineHeight = 22 },
+            Color.White, TextAlign.Centre);
     }
 
     private static Card Figures() => new Card(padding: (12, 20), grow: 1)
@@ -104,7 +111,10 @@ internal static class MatchProof
         new Column
         {
             new Text(name, Font.Text14 with { LineHeight = 16 }, Color.Hex(0x8FA89B), TextAlign.Centre),
-            new Row(height: 6, align: Align.Stretch) { new Column(fill: vale, grow: home), new Column(fill: elleryBar, grow: away) }.Corner(3).Clip(),
+            new Row(height: 6, align: Align.Stretch)
+            {
+                new Column(fill: vale, grow: home), new Column(fill: elleryBar, grow: away),
+            }.Corner(3).Clip(),
         },
         new Text($"{away}", Font.Bold14 with { LineHeight = 20 }, align: TextAlign.Centre),
     ];

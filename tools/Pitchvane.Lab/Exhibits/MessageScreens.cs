@@ -18,8 +18,12 @@ internal static class MessageScreens
             });
         foreach (var (name, type, info, words) in new[]
         {
-            ("reward", DailyWithBonus, 0, ""), ("reward-job", JobChange, 5, "Hexborough United"), ("reward-job-lost", JobChange, -9, ""), ("reward-badge", Badge, 3, ""),
-            ("reward-trophy", Trophy, 5, "E_1"), ("reward-achievement", Achievement, (int)AchievementManager.Achievement.SellPlayerFor20Mil, ""),
+            ("reward", DailyWithBonus, 0, ""),
+            ("reward-job", JobChange, 5, "Hexborough United"),
+            ("reward-job-lost", JobChange, -9, ""),
+            ("reward-badge", Badge, 3, ""),
+            ("reward-trophy", Trophy, 5, "E_1"),
+            ("reward-achievement", Achievement, (int)AchievementManager.Achievement.SellPlayerFor20Mil, ""),
         })
             Exhibits.Define(name, () => Open(() => RewardsList.NewReward(type, info, words, -1)));
     }

@@ -9,8 +9,8 @@ internal static class MoneyScreens
 
     private static readonly (string Name, Destination Room)[] pages =
     [
-        ("finances", Destination.Finances), ("ledger", Destination.Ledger), ("budgets", Destination.Budgets), ("sponsors", Destination.Sponsors),
-        ("fans", Destination.Commerce),
+        ("finances", Destination.Finances), ("ledger", Destination.Ledger), ("budgets", Destination.Budgets),
+        ("sponsors", Destination.Sponsors), ("fans", Destination.Commerce),
         ("board", Destination.Board), ("raise-finance", Destination.RaiseFinance), ("boosts", Destination.Boosts),
     ];
 
@@ -19,7 +19,8 @@ internal static class MoneyScreens
         foreach (var (name, room) in pages)
         {
             Exhibits.Define(name, () => Show(room));
-            Exhibits.Define(name + "-chairman", () => Show(room, Chairman, club => club._financeController._balance = -club._financeController.GetThreshold()));
+            Exhibits.Define(name + "-chairman", () => Show(room, Chairman,
+                club => club._financeController._balance = -club._financeController.GetThreshold()));
             Exhibits.Define(name + "-coach", () => Show(room, Coach));
             Exhibits.Define(name + "-no-club", () => Show(room, change: _ => GameController.Instance!._myClub = null));
         }
@@ -54,13 +55,16 @@ internal static class MoneyScreens
     {
         money.CalculateBudgets(resetSeasonValues: false, simulateAnyClubMode: false);
         (money._lastYearsGateReceipts, money._lastYearsTVRevenue, money._lastYearsSponsorshipRevenue) = (8_120_000, 12_400_000, 3_900_000);
-        (money._lastYearsMerchandiseRevenue, money._lastYearsCommercialSalesRevenue, money._lastYearsCompetitionIncome) = (2_310_000, 1_150_000, 240_000);
+        (money._lastYearsMerchandiseRevenue, money._lastYearsCommercialSalesRevenue, money._lastYearsCompetitionIncome) =
+            (2_310_000, 1_150_000, 240_000);
         (money[LedgerLine.TransferFees].LastSeason, money[LedgerLine.OtherIncome].LastSeason) = (900_000, 620_000);
         (money._lastYearsRevenue, money._lastYearsNet) = (29_640_000, -1_210_000);
         for (var week = 52 - DateManager.GetWeeksUntilEndOfSeason(); week > 0; week--)
         {
             if (week % 2 == 0) (money._twGateIncome, money._twMerchIncome, money._homeGateReceiptsCollected) = (361_400, 74_800, 1);
-            if (week == 9) (money._twTransferFeesIncome, money._twTransferCosts, money._twAgentCosts, money._twDevCosts) = (1_250_000, 2_100_000, 190_000, 600_000);
+            if (week == 9)
+                (money._twTransferFeesIncome, money._twTransferCosts, money._twAgentCosts, money._twDevCosts) =
+                    (1_250_000, 2_100_000, 190_000, 600_000);
             money.UpdateWeeklyFinances();
         }
     }

@@ -18,7 +18,8 @@ internal static class SpaceShow
         space.Add(Stand(60, 5), Matrix4x4.CreateRotationY(MathF.PI / 2) * Matrix4x4.CreateTranslation(58, 0, 0));
         space.Add(Seats(84, 4, Color.White), Matrix4x4.CreateTranslation(0, 0, 40.5f)).Tint = Palette.Club1;
         var view = new SpaceView(space);
-        view.Turned += by => space.Eye = space.Target + Vector3.Transform(space.Eye - space.Target, Matrix4x4.CreateRotationY(-by.X * 0.005f));
+        view.Turned += by =>
+            space.Eye = space.Target + Vector3.Transform(space.Eye - space.Target, Matrix4x4.CreateRotationY(-by.X * 0.005f));
         return new Layers
         {
             view,
@@ -28,7 +29,9 @@ internal static class SpaceShow
 
     private static Model Land()
     {
-        var land = new Model().Flat(900, 900, Color.Hex(0xA9BC93), y: 0).Flat(128, 92, Color.Hex(0xC9C2B0), y: 0.03f).Flat(112, 76, Color.Hex(0x2C7A54), y: 0.05f);
+        var land = new Model().Flat(900, 900, Color.Hex(0xA9BC93), y: 0)
+            .Flat(128, 92, Color.Hex(0xC9C2B0), y: 0.03f)
+            .Flat(112, 76, Color.Hex(0x2C7A54), y: 0.05f);
         for (var i = 0; i < 10; i += 2) land.Flat(10.4f, 68, Color.Hex(0x35875F), -46.8f + i * 10.4f, y: 0.07f);
         foreach (var z in new[] { -34f, 34 }) land.Flat(104, 0.45f, line, z: z, y: 0.09f);
         foreach (var x in new[] { -52f, 0, 52 }) land.Flat(0.45f, 68, line, x, y: 0.09f);
@@ -37,7 +40,8 @@ internal static class SpaceShow
     }
 
     private static void Tree(Model land, float x, float z, float size) =>
-        land.Box(0.6f * size, 2 * size, 0.6f * size, Color.Hex(0x7A5A3C), x, 0, z).Ball(2.5f * size, Color.Hex(0x4E8A58), x, 3.9f * size, z);
+        land.Box(0.6f * size, 2 * size, 0.6f * size, Color.Hex(0x7A5A3C), x, 0, z)
+            .Ball(2.5f * size, Color.Hex(0x4E8A58), x, 3.9f * size, z);
 
     private static Model Stand(float length, int rows)
     {

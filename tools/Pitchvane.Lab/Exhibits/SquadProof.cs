@@ -3,7 +3,8 @@ namespace Pitchvane.Lab;
 /// <summary>The squad screen from fixed data, to be laid over the design picture of the same name.</summary>
 internal static class SquadProof
 {
-    private record Man(string Number, string Position, string Name, int Age, int Rating, int Fitness, int Sharpness, string Mood, string Status);
+    private record Man(
+        string Number, string Position, string Name, int Age, int Rating, int Fitness, int Sharpness, string Mood, string Status);
 
     private static readonly Man[] men =
     [
@@ -45,7 +46,8 @@ internal static class SquadProof
     {
         var list = new Table<Man>(_ => { })
         {
-            { "No", 44, x => new Text(x.Number, Font.Head17.AsWritten with { Size = 18 }, Palette.InkFaint), x => int.Parse(x.Number), TextAlign.Centre },
+            { "No", 44, x => new Text(x.Number, Font.Head17.AsWritten with { Size = 18 }, Palette.InkFaint),
+                x => int.Parse(x.Number), TextAlign.Centre },
             { "", 44, x => new Drawing((canvas, box) => ProofFaces.Small(canvas, box, Array.IndexOf(men, x))).Size(30, 34) },
             { "", 44, x => new Plate(x.Position, PositionColor(x.Position), Font.Head17 with { Size = 16 }, 34, 22) },
             { "Name", Length.Rest, x => new Text(x.Name, Font.Bold17 with { Size = 16 }).Padding(new Sides(Left: 12)), x => x.Name },
@@ -84,7 +86,8 @@ internal static class SquadProof
         {
             new (string Name, int Value)[]
             {
-                ("Finishing", 78), ("Passing", 64), ("Heading", 71), ("Tackling", 38), ("Pace", 82), ("Control", 70), ("Strength", 69), ("Vision", 58),
+                ("Finishing", 78), ("Passing", 64), ("Heading", 71), ("Tackling", 38),
+                ("Pace", 82), ("Control", 70), ("Strength", 69), ("Vision", 58),
             }.Select(x => new Column
             {
                 new Row { new Text(x.Name).Grow(), new Text($"{x.Value}", Font.Bold15) },

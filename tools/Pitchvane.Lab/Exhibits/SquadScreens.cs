@@ -28,9 +28,14 @@ internal static class SquadScreens
             club._squadController._allPlayers.Clear();
             Squad(club);
         });
-        Exhibits.Define("profile", () => Profile(MidSeason.Open()._squadController._allPlayers.Where(x => x._position != PlayingPosition.GK).MinBy(x => x.GetAge())!));
+        Exhibits.Define("profile", () =>
+        {
+            var players = MidSeason.Open()._squadController._allPlayers;
+            Profile(players.Where(x => x._position != PlayingPosition.GK).MinBy(x => x.GetAge())!);
+        });
         Exhibits.Define("profile-director", () => Profile(MidSeason.Open(role: PVXUser.UserRole.Director)._squadController._allPlayers[2]));
-        Exhibits.Define("profile-keeper", () => Profile(MidSeason.Open()._squadController._allPlayers.Find(x => x._position == PlayingPosition.GK)!));
+        Exhibits.Define("profile-keeper",
+            () => Profile(MidSeason.Open()._squadController._allPlayers.Find(x => x._position == PlayingPosition.GK)!));
         Exhibits.Define("profile-summer", () =>
         {
             var player = MidSeason.Open()._squadController._allPlayers.MaxBy(x => x._overall)!;
@@ -38,7 +43,8 @@ internal static class SquadScreens
             player._contractStartDate = new DateTime(2022, 7, 1);
             player._potentialScouted = true;
             player.SuspendPlayer(2, includesCurrentMatch: false, dueToNumYellowCards: 0);
-            (player._onInternationalDuty, player._fitness, player._matchSharpness, player._morale, player._behaviour) = (true, 52, 55, 30, 40);
+            (player._onInternationalDuty, player._fitness, player._matchSharpness, player._morale, player._behaviour) =
+                (true, 52, 55, 30, 40);
             Profile(player);
         });
         Exhibits.Define("profile-stranger", () =>
@@ -60,7 +66,8 @@ internal static class SquadScreens
         Exhibits.Define("player-statistics", () => Open<PlayerStatsPanel>());
         Exhibits.Define("retraining", () =>
         {
-            var player = MidSeason.Open()._squadController._allPlayers.First(x => x.IsPlayerAtPeakGrowth() && x.GetRole() == PlayerRole.Midfielder);
+            var player = MidSeason.Open()._squadController._allPlayers
+                .First(x => x.IsPlayerAtPeakGrowth() && x.GetRole() == PlayerRole.Midfielder);
             Profile(player);
             PanelManager.Get<PlayerRetraining_Popup>()!.SetPlayer(player);
             PanelManager.Show<PlayerRetraining_Popup>();
@@ -74,7 +81,8 @@ internal static class SquadScreens
                 new Card(grow: 1) { new ScrollArea(gap: 12) { new U23ManagerPanel(), Blocks() } },
             }.At(0, 0, 0, 0));
         });
-        Exhibits.Define("tactics-proposal", () => Go(PVXUser.UserRole.Director, x => new Way(Destination.ForceTactics, Staff: x.GetStaffMember(StaffType.Manager))));
+        Exhibits.Define("tactics-proposal", () => Go(PVXUser.UserRole.Director,
+            x => new Way(Destination.ForceTactics, Staff: x.GetStaffMember(StaffType.Manager))));
     }
 
     /// <summary>What the physiotherapist and the sports scientist have on their cards.</summary>
@@ -85,7 +93,8 @@ internal static class SquadScreens
         yield return new PlayerInfoBarItem(players[0]);
         yield return new Row(gap: 8)
         {
-            players.OrderBy(x => x._fitness).Take(4).Select(x => new PlayerAdvice_Display(x, PlayerAdvice_Display.AdviceDisplayType.Fitness)),
+            players.OrderBy(x => x._fitness).Take(4)
+                .Select(x => new PlayerAdvice_Display(x, PlayerAdvice_Display.AdviceDisplayType.Fitness)),
         };
     }
 

@@ -9,17 +9,23 @@ internal static class StaffScreens
     {
         Exhibits.Define("staff", () => Show(club => new Way(Destination.StaffRoom)));
         Exhibits.Define("staff-manager", () => Show(club => new Way(Destination.StaffRoom), PVXUser.UserRole.Manager));
-        Exhibits.Define("staff-other-club", () => Show(club => new Way(Destination.StaffRoom, Club: DataManager.Clubs.First(x => x != club && x._tier == 1))));
-        foreach (var post in (StaffType[])[Manager, AssistantManager1, HeadCoach, Physiotherapist, HeadScout, CommercialManager, SportsScientist,
-            AcademyManager, U23Manager])
-            Exhibits.Define($"staffcard-{post.ToString().ToLowerInvariant()}", () => Show(club => new Way(Destination.Staff, Staff: club.GetStaffMember(post))));
+        Exhibits.Define("staff-other-club",
+            () => Show(club => new Way(Destination.StaffRoom, Club: DataManager.Clubs.First(x => x != club && x._tier == 1))));
+        StaffType[] posts =
+        [
+            Manager, AssistantManager1, HeadCoach, Physiotherapist, HeadScout, CommercialManager, SportsScientist,
+            AcademyManager, U23Manager,
+        ];
+        foreach (var post in posts)
+            Exhibits.Define($"staffcard-{post.ToString().ToLowerInvariant()}",
+                () => Show(club => new Way(Destination.Staff, Staff: club.GetStaffMember(post))));
         Exhibits.Define("staffcard-candidate",
             () => Show(club => new Way(Destination.Staff,
             Staff: DataManager.Staffs.First(x => x._currentClub is { } now && now != club && x.GetStaffRole(true) == HeadCoach))));
         Exhibits.Define("staff-vacancies", () => Show(club =>
         {
-            foreach (var post in (StaffType[])[AssistantManager2, HeadCoach, HeadScout]) club._staffController.Fire(club.GetStaffMember(post),
-                severance: false, retiring: false, firedByBoard: false);
+            foreach (var post in (StaffType[])[AssistantManager2, HeadCoach, HeadScout])
+                club._staffController.Fire(club.GetStaffMember(post), severance: false, retiring: false, firedByBoard: false);
             TickerTapeList.ClearAllMessages();
             return new Way(Destination.StaffRoom);
         }));

@@ -13,14 +13,16 @@ internal static class WidgetSheet
         Line("Form", "WWDLW".Select(x => new FormSlot(x))),
         Line("Levels", [new SegmentedProgressBar(6, 2, 3, width: 240), new SegmentedProgressBar(5, 5, width: 160)]),
         Line("Clubs", new[] { 24, 32, 44, 64 }.SelectMany(size => new[] { 3, 16, 24 }.Select(number => Badge(number, size)))),
-        Line("Competitions", new[] { "E_1", "E_1C", "E_C2", Catalogue.ChampionsLeague.ID, "SC1", "F" }.Select(x => new CompetitionBadge(x, 36))),
+        Line("Competitions", new[] { "E_1", "E_1C", "E_C2", Catalogue.ChampionsLeague.ID, "SC1", "F" }
+            .Select(x => new CompetitionBadge(x, 36))),
         Line("Countries", new[] { "England", "RestOfTheWorld", "EuropaLeague" }.Select(Flag)),
         Line("Lists",
         [
             CountryDropDown.Make(["England", "Spain", "USA", "RestOfTheWorld", "ChampionsLeague"]),
             CompetitionDropDown.Make(["Allcomps", Catalogue.ChampionsLeague.ID, Catalogue.Copa.ID, "F"], selected: 1),
         ]),
-        Line("Kits", Enumerable.Range(1, 9).Select(style => new KitColorer(44) { Kit = new(style, Palette.Club1, Palette.Club2, Color.White) })),
+        Line("Kits", Enumerable.Range(1, 9)
+            .Select(style => new KitColorer(44) { Kit = new(style, Palette.Club1, Palette.Club2, Color.White) })),
         Line("Logo", [new LogoUtility(32)]),
         Line("Pitch", [new PitchView().Size(148, 176), new PitchView().Size(84, 100)]),
     }.In(theme);

@@ -23,8 +23,10 @@ internal static class FittingRoom
                 TickerTapeList.ClearAllMessages();
                 said.Show!();
                 host.Tick(0.5f);
-                if (Ui.Root.Find<Element>(x => (x.TrapsFocus || x is MailDisplay_Panel) && x.IsShown) is not { } sheet) yield return $"{said.Kind} does not come";
-                else foreach (var text in FindCut(sheet)) yield return $"{said.Kind} does not fit {size.X} x {size.Y}: {text}";
+                if (Ui.Root.Find<Element>(x => (x.TrapsFocus || x is MailDisplay_Panel) && x.IsShown) is not { } sheet)
+                    yield return $"{said.Kind} does not come";
+                else foreach (var text in FindCut(sheet))
+                    yield return $"{said.Kind} does not fit {size.X} x {size.Y}: {text}";
                 if (PanelManager.Instance!.IsPopUpActive) PanelManager.Foremost!.Dismiss();
                 PanelManager.Show<HomeScreen_Panel>();
                 host.Tick(0.5f);

@@ -7,7 +7,8 @@ namespace Pitchvane.Lab;
 internal static class MailSamples
 {
     /// <summary>But for two that only keep a list.</summary>
-    public static IEnumerable<string> Kinds => Enum.GetValues<Kind>().Where(x => x is not (StaffJobApply or StaffJobApply2)).Select(x => $"{x}");
+    public static IEnumerable<string> Kinds =>
+        Enum.GetValues<Kind>().Where(x => x is not (StaffJobApply or StaffJobApply2)).Select(x => $"{x}");
 
     public static Said Of(string name)
     {
@@ -18,7 +19,8 @@ internal static class MailSamples
         var isAboutOurMoney = content is SponsorTerms or BoardTerms or NamingTerms or WageBudgetOffer or BudgetsOffer;
         var opponent = match._homeTeam == club ? match._awayTeam : match._homeTeam;
         var mail = new Mail(kind, MailManager.GetFromMyClubAddress(), 7, Mail.DecideNow, 0,
-            isAboutStaff ? null : club._squadController._allPlayers.MaxBy(x => x._playerName.Length), club.GetStaffMember(StaffType.Manager),
+            isAboutStaff ? null : club._squadController._allPlayers.MaxBy(x => x._playerName.Length),
+            club.GetStaffMember(StaffType.Manager),
             isAboutOurMoney ? club : opponent, content, match._compID);
         var letter = Letter.Of(mail);
         var isSettled = letter.Text == Texts.Get("E_Settled");

@@ -37,7 +37,7 @@ internal static class Messages
     /// <summary>After a load he is another object.</summary>
     public static void KnowManager() => manager = Club.GetStaffMember(StaffType.Manager);
 
-    /// <summary>October at the best club of the land, which has its cares: somebody is hurt, and one of the staff is out of his depth.</summary>
+    /// <summary>October at the best club of the land, which has its cares: somebody is hurt, one of the staff out of his depth.</summary>
     public static void Open(UserRole role, bool hasAgent)
     {
         var club = MidSeason.Open(role: role);

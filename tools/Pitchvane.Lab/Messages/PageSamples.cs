@@ -9,7 +9,8 @@ internal static class PageSamples
     private const string prefix = "Page";
 
     /// <summary>From the top of the league, where the samples are taken, nobody goes up.</summary>
-    public static IEnumerable<string> Kinds => Enum.GetValues<Kind>().Where(x => x is not (None or TeamPromoted)).Select(x => $"{prefix}{x}");
+    public static IEnumerable<string> Kinds =>
+        Enum.GetValues<Kind>().Where(x => x is not (None or TeamPromoted)).Select(x => $"{prefix}{x}");
 
     public static Said Of(string name)
     {

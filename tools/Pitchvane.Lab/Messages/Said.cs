@@ -4,7 +4,8 @@ namespace Pitchvane.Lab;
 /// <param name="Show">Puts it on the screen; null as long as it has none.</param>
 public sealed record Said(string Kind, string From, string Text, IReadOnlyList<Answer> Answers, Action? Show = null)
 {
-    public string AnswersInWords => string.Join(" ", Answers.Select(x => $"[{x.Caption}{Price(x.Coins, "coins")}{Price(x.Points, "points")}]"));
+    public string AnswersInWords =>
+        string.Join(" ", Answers.Select(x => $"[{x.Caption}{Price(x.Coins, "coins")}{Price(x.Points, "points")}]"));
 
     private static string Price(int amount, string unit) => amount > 0 ? $", {amount:N0} {unit}" : "";
 }

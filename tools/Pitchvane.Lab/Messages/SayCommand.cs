@@ -8,13 +8,14 @@ public static class SayCommand
 {
     public static int Run(Arguments arguments)
     {
-        if (arguments.Word(0) is not { } kind
-            || !Messages.Kinds.Contains(kind)) return Fail("lab say KIND [--role manager] [--agent] [--shot FILE.png]; lab says knows the kinds");
+        if (arguments.Word(0) is not { } kind || !Messages.Kinds.Contains(kind))
+            return Fail("lab say KIND [--role manager] [--agent] [--shot FILE.png]; lab says knows the kinds");
         if (!Messages.TryReadRoles(arguments, out var roles)) return Fail("The roles are director, chairman, manager and coach");
         foreach (var role in roles)
         {
             Messages.Open(role, arguments.Has("agent"));
-            foreach (var said in Messages.Of(kind)) Console.WriteLine($"{role}: {(said.Text.Length == 0 ? "nothing" : $"{said.From}\n{said.Text}\n{said.AnswersInWords}")}\n");
+            foreach (var said in Messages.Of(kind))
+                Console.WriteLine($"{role}: {(said.Text.Length == 0 ? "nothing" : $"{said.From}\n{said.Text}\n{said.AnswersInWords}")}\n");
         }
         return arguments.Get("shot") is { } file ? Draw(kind, roles[0], file, arguments) : 0;
     }

@@ -43,7 +43,8 @@ internal sealed class Hand : IDisposable
     /// <summary>A pop-up wants something of him.</summary>
     public bool IsAsked => PanelManager.Instance is { IsPopUpActive: true };
 
-    private bool CanPress => !Ui.IsLocked && GameController.Instance is not { _advancing: true } && All<Control>(x => x.IsActive && x is not ScrollArea).Count > 0;
+    private bool CanPress => !Ui.IsLocked && GameController.Instance is not { _advancing: true }
+        && All<Control>(x => x.IsActive && x is not ScrollArea).Count > 0;
 
     public void Dispose()
     {
@@ -69,7 +70,8 @@ internal sealed class Hand : IDisposable
     public void Look()
     {
         if (All<Control>(x => x is not ScrollArea && FittingRoom.IsOutside(x)) is [var lost, ..])
-            throw new PlayFailure($"In a window of {Ui.Size.X} x {Ui.Size.Y} nobody gets at {lost.Find<Text>()?.Shown ?? $"a {lost.GetType().Name}"}");
+            throw new PlayFailure($"In a window of {Ui.Size.X} x {Ui.Size.Y} nobody gets at "
+                + $"{lost.Find<Text>()?.Shown ?? $"a {lost.GetType().Name}"}");
     }
 
     /// <summary>True when there is such a button; one that something lies over is tried again later.</summary>
@@ -134,14 +136,17 @@ internal sealed class Hand : IDisposable
             if (Window.IsClosing) seat.StartAgain();
             left = DateManager.gameDate == day ? left - 0.1f : Patience;
             day = DateManager.gameDate;
-            if (left < 0) throw new PlayFailure(Ui.IsLocked ? $"Locked for good by {string.Join(", ", Ui.LockHolders.Select(x => x.Owner.Name))}"
-                : "Nothing can be pressed");
+            if (left < 0)
+                throw new PlayFailure(Ui.IsLocked
+                    ? $"Locked for good by {string.Join(", ", Ui.LockHolders.Select(x => x.Owner.Name))}"
+                    : "Nothing can be pressed");
         }
         while (!CanPress);
     }
 
     /// <summary>Where he is and how he came there.</summary>
-    public string Describe() => $"{DateManager.gameDate:d MMMM yyyy}, {Scenes.ActiveName}, {Screen?.GetType().Name}; last pressed: {string.Join(", ", done)}";
+    public string Describe() => $"{DateManager.gameDate:d MMMM yyyy}, {Scenes.ActiveName}, {Screen?.GetType().Name}; "
+        + $"last pressed: {string.Join(", ", done)}";
 
     public byte[] Picture() => seat.Picture();
 

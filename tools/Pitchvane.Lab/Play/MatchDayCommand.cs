@@ -10,7 +10,8 @@ public static class MatchDayCommand
 
     public static int Run(Arguments arguments)
     {
-        if (arguments.Word(0) is not { } folder || !Enum.TryParse<PVXUser.UserRole>(arguments.Get("role") ?? "manager", ignoreCase: true, out var role)
+        if (arguments.Word(0) is not { } folder
+            || !Enum.TryParse<PVXUser.UserRole>(arguments.Get("role") ?? "manager", ignoreCase: true, out var role)
             || !Enum.TryParse<MatchSpeed>(arguments.Get("speed") ?? "fast", ignoreCase: true, out var speed))
         {
             Console.Error.WriteLine("lab matchday FOLDER --role director --speed slow");
@@ -23,7 +24,9 @@ public static class MatchDayCommand
         try
         {
             hand.Wait();
-            while (hand.Screen is not TeamSelection_Panel || GameController.Instance is not { _todaysFixture._fixtureType: FixtureType.League }) hand.GoOn();
+            while (hand.Screen is not TeamSelection_Panel
+                || GameController.Instance is not { _todaysFixture._fixtureType: FixtureType.League })
+                hand.GoOn();
             DataManager.CurrentUser!.matchSpeed = speed;
             new MatchDay(hand, folder).Play();
         }

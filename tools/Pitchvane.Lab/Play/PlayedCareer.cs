@@ -55,7 +55,8 @@ internal sealed class PlayedCareer(Hand hand)
     {
         var before = DescribeCareer();
         if (!toTitle) hand.Press(Key.Escape);
-        if (!(toTitle ? hand.Press("UI_Settings") && hand.Press("UI_SaveAndLeave") : hand.Press("UI_SaveAndQuit")) || hand.Screen is not LoadSaveGamePanel)
+        if (!(toTitle ? hand.Press("UI_Settings") && hand.Press("UI_SaveAndLeave") : hand.Press("UI_SaveAndQuit"))
+            || hand.Screen is not LoadSaveGamePanel)
             throw new PlayFailure("There is no way out");
         PlayUntil(DateManager.GetGameStartDate());
         if (DescribeCareer() is var after && after != before) throw new PlayFailure($"Left with {before}, came back to {after}");

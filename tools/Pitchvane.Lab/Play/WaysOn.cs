@@ -16,7 +16,8 @@ internal static class WaysOn
     {
         [typeof(OrientationSelectPanel)] = x => x.Press("UI_Wide"),
         [typeof(SelectDataSetPanel)] = x => x.Press("UI_Cast1"),
-        [typeof(NewGame_Panel)] = x => x.Press(x.Role is UserRole.Director or UserRole.Chairman ? "UI_DirectorOrChairman" : "UI_ManagerOrCoach")
+        [typeof(NewGame_Panel)] = x =>
+            x.Press(x.Role is UserRole.Director or UserRole.Chairman ? "UI_DirectorOrChairman" : "UI_ManagerOrCoach")
             && x.Write("UI_FirstName", "Alex") && x.Write("UI_LastName", "Taylor") && x.Press("UI_Continue"),
         [typeof(HomeScreen_Panel)] = x => x.PressOnceToday("UI_FindAClub"),
         [typeof(JobsScreen_Panel)] = x => x.Role == UserRole.Coach && MakeName() && x.PressOnceToday("UI_AnyClub"),
@@ -25,11 +26,13 @@ internal static class WaysOn
         [typeof(MailBox_Panel)] = AnswerMail,
         [typeof(TickerTapePopUp)] = x => IsRefused && x.Leave(),
         [typeof(SetTicketPricePopUp)] = x => x.Press("UI_SetPrice"),
-        [typeof(TransfersMakeOfferPopUp)] = x => x.PressOnceToday("SUBMIT OFFER") || x.Press("PullOut") || x.Press("ButtonOkay") || x.Press("Back"),
+        [typeof(TransfersMakeOfferPopUp)] = x => x.PressOnceToday("SUBMIT OFFER") || x.Press("PullOut")
+            || x.Press("ButtonOkay") || x.Press("Back"),
         [typeof(TransfersRecieveOfferPopUp)] = x => x.Press("Reject") || x.Press("ButtonOkay"),
         [typeof(StaffRenewContractPopUp)] = x => x.PressOnceToday("SUBMIT OFFER") || x.Press("No Thanks"),
         [typeof(ActiveMatch_Panel)] = x => x.Press("Continue") || x.Press("UI_ToTheWhistle"),
-        [typeof(PlayerInfo_Panel)] = x => x.PressOnceToday("UI_RenewContract") || x.PressOnceToday("Offer Contract") || x.PressOnceToday("Make Approach") || x.Leave(),
+        [typeof(PlayerInfo_Panel)] = x => x.PressOnceToday("UI_RenewContract") || x.PressOnceToday("Offer Contract")
+            || x.PressOnceToday("Make Approach") || x.Leave(),
         [typeof(MyStaffDataCard)] = x => x.PressOnceToday("UI_HireNow") || x.Leave(),
         [typeof(YouthAcademyPanel)] = x => x.PressOnceToday("UI_Promote") || x.Leave(),
         [typeof(CorruptData)] = _ => throw new PlayFailure("The career cannot be loaded"),
@@ -64,7 +67,8 @@ internal static class WaysOn
 
     /// <summary>Whoever wants something hears yes on one day and no on the next, unless that settles nothing.</summary>
     private static bool AnswerMail(Hand hand) => hand.Press("UI_ReadThis")
-        || (hand.Press("UI_AnswerThis")
-        && (((IsRefused || (DateManager.gameDate.Day % 2 == 0 && hand.IsNewToday($"{MailManager.GetMail(false).Count(x => x.WaitsForUser)} letters")))
-            && hand.Press(ButtonStyle.Plain)) || hand.Press(ButtonStyle.Strong)));
+        || (hand.Press("UI_AnswerThis") && ((SaysNo(hand) && hand.Press(ButtonStyle.Plain)) || hand.Press(ButtonStyle.Strong)));
+
+    private static bool SaysNo(Hand hand) => IsRefused
+        || (DateManager.gameDate.Day % 2 == 0 && hand.IsNewToday($"{MailManager.GetMail(false).Count(x => x.WaitsForUser)} letters"));
 }

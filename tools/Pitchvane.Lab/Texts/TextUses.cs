@@ -16,7 +16,8 @@ public sealed record TextUse(string? Key, int? Arguments, string Where);
 /// </summary>
 public static class TextUses
 {
-    private const BindingFlags StaticFields = BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.Static | BindingFlags.DeclaredOnly;
+    private const BindingFlags StaticFields =
+        BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.Static | BindingFlags.DeclaredOnly;
 
     private static readonly Assembly[] game = [typeof(Texts).Assembly, typeof(DataManager).Assembly];
 

@@ -13,7 +13,8 @@ public static partial class TextsCommand
         var uses = TextUses.Find();
         var keys = uses.Select(x => x.Key).ToHashSet();
         var waiting = Texts.Keys.Where(x => !keys.Contains(x)).ToList();
-        var untranslated = Texts.Languages.Where(x => !x.StartsWith("en")).ToDictionary(x => x, x => Texts.Keys.Except(Texts.Read(x).Keys).ToList());
+        var untranslated = Texts.Languages.Where(x => !x.StartsWith("en"))
+            .ToDictionary(x => x, x => Texts.Keys.Except(Texts.Read(x).Keys).ToList());
         var mistakes = FindMistakes(uses);
         if (arguments.Json)
         {
@@ -39,7 +40,8 @@ public static partial class TextsCommand
         {
             if (key is null) yield return $"a key is made in {where} where nobody can see it; a PhraseFamily lists its keys";
             else if (!Texts.Has(key)) yield return $"no text for {key} in {where}";
-            else if (Places(Texts.Get(key)).Any(x => x >= arguments)) yield return $"{key} has more places than the {arguments} filled in {where}";
+            else if (Places(Texts.Get(key)).Any(x => x >= arguments))
+                yield return $"{key} has more places than the {arguments} filled in {where}";
         }
     }
 
@@ -48,7 +50,8 @@ public static partial class TextsCommand
         foreach (var (key, text) in Texts.Read(language))
         {
             if (!Texts.Has(key)) yield return $"{key} in {language} is not in English";
-            else if (!Places(text).SetEquals(Places(Texts.Get(key)))) yield return $"{key} in {language} has other places to fill than in English";
+            else if (!Places(text).SetEquals(Places(Texts.Get(key))))
+                yield return $"{key} in {language} has other places to fill than in English";
         }
     }
 

@@ -44,7 +44,8 @@ internal static class FirstDay
         PlayUntil(() => GameController.Instance is { _myClub: not null });
         var first = DateManager.gameDate;
         PlayUntil(() => DateManager.gameDate > first);
-        Console.WriteLine($"At {GameController.Instance!._myClub!._clubName} until {DateManager.gameDate:d MMMM yyyy}, with {hand.Presses} presses");
+        Console.WriteLine($"At {GameController.Instance!._myClub!._clubName} until {DateManager.gameDate:d MMMM yyyy}, "
+            + $"with {hand.Presses} presses");
         hand.Press(Key.Escape);
         if (!hand.Press("UI_SaveAndQuit")) throw new PlayFailure("There is no way out");
 

@@ -43,7 +43,8 @@ public sealed class FreeAgents(PlayerMaker players)
             foreach (var position in firstSquad)
                 free.Add(players.Make(nation, position, Rng.Next(21, 34), Rng.Next(least + 1.2f, most - 1.2f), most + 4, Club.FREE_AGENT));
         while (free.Count < Free)
-            free.Add(players.MakeLearner(DrawNation(squads), positions.Draw(), ages.Draw(), Rng.Next(52f, 62f) + Rng.Next(0f, 8f), Club.FREE_AGENT));
+            free.Add(players.MakeLearner(DrawNation(squads), positions.Draw(), ages.Draw(),
+                Rng.Next(52f, 62f) + Rng.Next(0f, 8f), Club.FREE_AGENT));
         return free;
     }
 

@@ -52,7 +52,8 @@ public sealed class Origins
             {
                 var africansCount = limits["africansCount"]?.Value<bool>() ?? true;
                 if (!africansCount && IsAfrican(nation)) return true;
-                if (squad.Count(x => !IsEuropean(x._countryID) && (africansCount || !IsAfrican(x._countryID))) >= (int)outside) return false;
+                if (squad.Count(x => !IsEuropean(x._countryID) && (africansCount || !IsAfrican(x._countryID))) >= (int)outside)
+                    return false;
             }
             return limits["permitRating"] is not JObject permits
                 || rating >= (int)(permits[nation.ToString()] ?? permits["anyOther"] ?? 0);

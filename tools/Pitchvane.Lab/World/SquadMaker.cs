@@ -35,7 +35,8 @@ public sealed class SquadMaker(PlayerMaker players, Origins origins)
         {
             // What the first ones miss of the wanted rating, the next make up for.
             var rating = Math.Clamp(plan.TargetRating + Standing(squad.Count) + (squad.Count < Known ? correction : 0), 44, 90);
-            squad.Add(players.Make(Draw(plan, squad, size, rating), place, ages.Draw(), rating, HighestPotential(plan, rating), plan.Club._clubID));
+            squad.Add(players.Make(Draw(plan, squad, size, rating),
+                place, ages.Draw(), rating, HighestPotential(plan, rating), plan.Club._clubID));
             if (squad.Count <= Known) correction = Math.Clamp(plan.TargetRating + 0.6f - squad.Average(x => x._overall), -2, 2);
         }
         while (squad.Count < size) squad.Add(MakeLearner(plan, squad, size, young-- > 0 ? GK : learners.Draw()));
@@ -51,7 +52,8 @@ public sealed class SquadMaker(PlayerMaker players, Origins origins)
         while (pool.Count < size)
         {
             var position = pool.Count % 12 == 0 ? GK : learners.Draw();
-            pool.Add(players.MakeLearner(origins.Draw(plan, pool, size, 0), position, Rng.Next(17, 23), Rng.Next(56f, 84f), plan.Club._clubID));
+            pool.Add(players.MakeLearner(origins.Draw(plan, pool, size, 0), position,
+                Rng.Next(17, 23), Rng.Next(56f, 84f), plan.Club._clubID));
         }
         return pool;
     }

@@ -15,7 +15,8 @@ public sealed class ClubDiary(Club club)
         var players = club._squadController._allPlayers;
         foreach (var player in players.Where(x => !squad.Contains(x))) lines.Add($"{Describe(player)} joins for {player._wage:N0} a week");
         foreach (var player in squad.Where(x => !players.Contains(x)))
-            lines.Add($"{Describe(player)} leaves for {player._currentClub?._clubName ?? "nowhere"}{(player.IsOnLoan() ? " on loan" : "")}");
+            lines.Add($"{Describe(player)} leaves for {player._currentClub?._clubName ?? "nowhere"}"
+                + (player.IsOnLoan() ? " on loan" : ""));
         foreach (var player in players.Where(x => contracts.TryGetValue(x, out var end) && x._contractEnd > end))
             lines.Add($"{Describe(player)} signs until {player._contractEnd} for {player._wage:N0} a week");
         foreach (var player in players.Where(x => x.IsInjured() && !injured.Contains(x))) lines.Add($"{Describe(player)} is hurt");
@@ -38,8 +39,10 @@ public sealed class ClubDiary(Club club)
             yield return $"mail {mail._mailType} from {mail._sender}: {Describe(mail.GetPlayer())} {mail.GetClub()?._clubName} "
                 + $"\"{mail.GetHeader()}\" (action {mail._requiresAction}, {mail._mailExpiry} days)";
         foreach (var talk in talks.Where(x => !told.Contains(x)))
-            yield return $"talk {talk.panelType} from {talk.GetMsgStaff()?._name ?? talk.GetMsgPlayer()?._playerName ?? talk.GetMsgClub()?._clubName}: "
-                + $"\"{talk.GetMessage()}\"";
+        {
+            var speaker = talk.GetMsgStaff()?._name ?? talk.GetMsgPlayer()?._playerName ?? talk.GetMsgClub()?._clubName;
+            yield return $"talk {talk.panelType} from {speaker}: \"{talk.GetMessage()}\"";
+        }
         told = [.. mails, .. talks];
     }
 

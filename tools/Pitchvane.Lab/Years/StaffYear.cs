@@ -6,8 +6,11 @@ namespace Pitchvane.Lab;
 internal static class StaffYear
 {
     private readonly record struct Figures(
-        [property: JsonProperty("growth")] double Growth, [property: JsonProperty("injuryDays")] int InjuryDays, [property: JsonProperty("fitness")] double Fitness,
-        [property: JsonProperty("points")] int Points, [property: JsonProperty("youth")] double Youth);
+        [property: JsonProperty("growth")] double Growth,
+        [property: JsonProperty("injuryDays")] int InjuryDays,
+        [property: JsonProperty("fitness")] double Fitness,
+        [property: JsonProperty("points")] int Points,
+        [property: JsonProperty("youth")] double Youth);
 
     /// <summary>In the middle of June the academy shows what it was worth.</summary>
     private const int dayOfNewScholars = 15;

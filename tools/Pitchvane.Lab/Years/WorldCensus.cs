@@ -20,7 +20,8 @@ public sealed record WorldCensus(WorldCensus.Sizes Squad, int EmptyKeyRoles, Wor
     /// <summary>Of clubs that play in a league.</summary>
     public static Sizes MeasureSquads()
     {
-        var sizes = DataManager.Clubs.Where(x => x._currentLeague != null).Select(x => x._squadController.GetPlayerCount()).Order().ToList();
+        var sizes = DataManager.Clubs.Where(x => x._currentLeague != null)
+            .Select(x => x._squadController.GetPlayerCount()).Order().ToList();
         return new(sizes[0], sizes[sizes.Count / 2], sizes[^1]);
     }
 

@@ -32,10 +32,12 @@ public sealed record WorldHealth(
 
     public void Print()
     {
-        Console.WriteLine($"{DateManager.gameDate:d MMMM yyyy}: squads of {Squad.least} to {Squad.most} players, {Squad.median} in the middle; "
-            + $"{EmptyKeyRoles} key posts empty, {Administration} clubs in ruin; a day took {DayMs.mean} ms, the worst {DayMs.worst} ms");
-        Console.WriteLine($"  {Drift.rated80} players of 80 and more, {Drift.over35} of 35 and older, {Drift.aged18} of eighteen, {Drift.leftBacks} left-backs, "
-            + $"{Drift.free} without a club; {Drift.oneKeeper} clubs with one keeper");
+        Console.WriteLine($"{DateManager.gameDate:d MMMM yyyy}: squads of {Squad.least} to {Squad.most} players, "
+            + $"{Squad.median} in the middle; {EmptyKeyRoles} key posts empty, {Administration} clubs in ruin; "
+            + $"a day took {DayMs.mean} ms, the worst {DayMs.worst} ms");
+        Console.WriteLine($"  {Drift.rated80} players of 80 and more, {Drift.over35} of 35 and older, "
+            + $"{Drift.aged18} of eighteen, {Drift.leftBacks} left-backs, {Drift.free} without a club; "
+            + $"{Drift.oneKeeper} clubs with one keeper");
         foreach (var tier in Tiers) Console.WriteLine($"  {tier.country,-12} {tier.tier}  rated {tier.rating,4:F1}  {tier.balance,15:N0}");
     }
 }
