@@ -36,16 +36,12 @@ public static class ShotCommand
         Directory.CreateDirectory(folder);
         if (!arguments.Has("part"))
         {
-            var (lines, isWell) = AnotherLab.Share(["shot", .. arguments.Given]);
-            foreach (var line in lines) Console.WriteLine(line);
+            var (_, isWell) = AnotherLab.Share(["shot", .. arguments.Given]);
             Console.WriteLine($"{Exhibits.Names.Count} screens in {sizes.Length} sizes{(isWell ? "" : ", some of them went wrong")}");
             return isWell ? 0 : 1;
         }
-        var trouble = arguments.Share(Exhibits.Names).Count(name => !Gallery.Show(name, sizes, (size, host) =>
-        {
-            File.WriteAllBytes(Path.Combine(folder, $"{name}{size.Suffix}.png"), host.Picture().ToPng());
-            foreach (var tight in TightTexts.Find()) Console.WriteLine($"{name}{size.Suffix}  {tight}");
-        }));
+        var trouble = arguments.Share(Exhibits.Names).Count(name => !Gallery.Show(name, sizes,
+            (size, host) => File.WriteAllBytes(Path.Combine(folder, $"{name}{size.Suffix}.png"), host.Picture().ToPng())));
         return trouble == 0 ? 0 : 1;
     }
 

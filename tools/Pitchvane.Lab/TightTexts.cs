@@ -1,21 +1,32 @@
 namespace Pitchvane.Lab;
 
-/// <summary>Finds the texts of a picture that can't be read whole: cut, broken, beyond an edge, or one over the other.</summary>
-public static class TightTexts
+/// <summary>Finds the texts of a screen that can't be read whole: cut, broken, outside of their box, or one over the other.</summary>
+internal static class TightTexts
 {
-    public static IEnumerable<string> Find()
+    public static IEnumerable<(Text Text, string Trouble)> Find()
     {
+        LayStraight();
         var texts = Below(Ui.Root).Select(x => (Text: x, Seen: Seen(x))).Where(x => x.Seen is { Width: > 0, Height: > 0 }).ToList();
-        foreach (var (text, seen) in texts)
+        foreach (var (text, _) in texts)
         {
-            if (!text.IsWhole) yield return $"cut: {text.Shown}";
-            else if (Stands(text) is var stands && (stands.Width > seen.Width + 1 || stands.Height > seen.Height + 4) && !IsScrolled(text))
-                yield return $"beyond an edge: {text.Shown}";
+            if (!text.IsWhole && !EndsInName(text)) yield return (text, "is cut");
+            else if (FindLeft(text) is { } box) yield return (text, $"leaves its {box.GetType().Name}");
         }
         for (var i = 0; i < texts.Count; i++)
             for (var j = i + 1; j < texts.Count; j++)
                 if (Common(texts[i].Seen, texts[j].Seen) is { Width: > 2, Height: > 5 } && !AreMeantTo(texts[i].Text, texts[j].Text))
-                    yield return $"one over the other: {texts[i].Text.Shown} / {texts[j].Text.Shown}";
+                    yield return (texts[j].Text, $"lies over \"{texts[i].Text.Shown}\"");
+    }
+
+    /// <summary>What stands around a turned sheet would be too large to tell.</summary>
+    private static void LayStraight()
+    {
+        Ui.Root.Find<Element>(x =>
+        {
+            x.Turn = 0;
+            return false;
+        });
+        Ui.Layout();
     }
 
     private static IEnumerable<Text> Below(Element element)
@@ -23,6 +34,20 @@ public static class TightTexts
         if (!element.Visible || element.Alpha <= 0) return [];
         return element is Text text && text.Shown.Trim().Length > 0 ? [text] : element.Children.SelectMany(Below);
     }
+
+    /// <summary>Of people, clubs and grounds the first letters will do.</summary>
+    private static bool EndsInName(Text text)
+    {
+        var shown = text.Shown.TrimEnd();
+        var left = shown.Length - text.CharactersFitted;
+        return Names().Any(x => x.Length >= left && shown.EndsWith(x, StringComparison.OrdinalIgnoreCase));
+    }
+
+    private static IEnumerable<string> Names() =>
+    [
+        .. DataManager.Clubs.SelectMany(x => (string[])[x._clubName, x.GetGroundName()]), .. DataManager.Players.Select(x => x._playerName),
+        .. DataManager.Staffs.Select(x => x._name), DataManager.CurrentUser?.GetFormalName() ?? "",
+    ];
 
     /// <summary>The words without the empty part of their box.</summary>
     private static Rect Stands(Text text)
@@ -42,19 +67,29 @@ public static class TightTexts
         return seen;
     }
 
-    private static bool IsScrolled(Element element)
+    /// <summary>The innermost box that the words reach out of. What was put where it is by hand may do so, but not leave the window.</summary>
+    private static Element? FindLeft(Text text)
     {
-        for (Element? parent = element.Parent; parent is not null; parent = parent.Parent)
-            if (parent is ScrollArea) return true;
-        return false;
+        var words = Stands(text);
+        var isPlaced = text.Place is not null;
+        for (Element? around = text.Parent; around is not null; around = around.Parent)
+        {
+            var box = around.InWindow;
+            if (around is ScrollArea area) words = area.IsAcross ? words with { X = box.X, Width = 0 } : words with { Y = box.Y, Height = 0 };
+            if (isPlaced && around.Clips) words = Common(words, box);
+            if ((!isPlaced || around == Ui.Root) && (words.X < box.X - 1 || words.Right > box.Right + 1 || words.Y < box.Y - 4 || words.Bottom > box.Bottom + 4))
+                return around;
+            isPlaced |= around.Place is not null;
+        }
+        return null;
     }
 
-    /// <summary>Layers lie over each other on purpose, and so do turned sheets, whose boxes are larger than their words.</summary>
+    /// <summary>Layers lie over each other on purpose.</summary>
     private static bool AreMeantTo(Text below, Text above)
     {
         Element? element = above;
         for (; element is not null && !element.Contains(below); element = element.Parent)
-            if (element.Background is { A: > 0 } || element.Turn != 0 || element.Place is not null) return true;
+            if (element.Background is { A: > 0 } || element.Place is not null) return true;
         return element is Layers;
     }
 

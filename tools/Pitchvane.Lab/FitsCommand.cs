@@ -1,0 +1,54 @@
+namespace Pitchvane.Lab;
+
+/// <summary>
+/// Whether the longest words that the game knows find room on every screen. What was too long when this began to be asked stands in
+/// a list that only gets shorter: <c>--list</c> writes it anew.
+/// </summary>
+public static class FitsCommand
+{
+    private static readonly string[] languages = ["de-DE", "ru"];
+
+    private static string ListFile => Path.Combine(Path.GetDirectoryName(Assets.Root)!, "tools", "Pitchvane.Lab", "TightTexts.txt");
+
+    public static int Run(Arguments arguments)
+    {
+        WorkbenchExhibits.Define();
+        if (arguments.Has("part")) return Look(arguments.Share(Exhibits.Names));
+        var (lines, isWell) = AnotherLab.Share("fits");
+        var found = lines.Select(x => x.Split('\t')).ToLookup(x => x[0], x => x[1]);
+        if (arguments.Has("list")) File.WriteAllLines(ListFile, found.Select(x => x.Key).Order(StringComparer.Ordinal));
+        var known = File.ReadAllLines(ListFile);
+        var mistakes = found.Where(x => !known.Contains(x.Key)).Select(x => $"{x.Key}: {x.First()}")
+            .Concat(known.Where(x => !found.Contains(x)).Select(x => $"{x}: fits now, so take it out of {Path.GetFileName(ListFile)}")).ToList();
+        foreach (var mistake in mistakes) Console.WriteLine($"MISTAKE: {mistake}");
+        Console.WriteLine($"{Exhibits.Names.Count} screens, {known.Length} texts known to be too long, {mistakes.Count} mistakes");
+        return isWell && mistakes.Count == 0 ? 0 : 1;
+    }
+
+    /// <summary>Prints where a text is too long, and behind a tab how it is.</summary>
+    private static int Look(IEnumerable<string> screens)
+    {
+        var isWell = true;
+        foreach (var screen in screens)
+            isWell &= Gallery.Show(screen, WindowSize.Usual.Where(x => x.Scale == 1), (size, host) =>
+            {
+                foreach (var language in languages)
+                {
+                    Texts.Code = language;
+                    host.Tick(1);
+                    foreach (var (text, trouble) in TightTexts.Find())
+                        Console.WriteLine($"{screen}{size.Suffix} {Name(text)}\t\"{text.Shown.ReplaceLineEndings(" ")}\" {trouble}");
+                }
+            });
+        return isWell ? 0 : 1;
+    }
+
+    /// <summary>Fixed words by their key; what is filled in changes with the world, so it goes by what holds it.</summary>
+    private static string Name(Text text)
+    {
+        if (text is Label { Value.Key: { } key }) return key;
+        var holder = text.Parent;
+        while (holder is Row or Column or Layers or Grid || holder?.GetType() == typeof(Element)) holder = holder.Parent;
+        return $"({holder?.GetType().Name ?? nameof(Text)})";
+    }
+}
