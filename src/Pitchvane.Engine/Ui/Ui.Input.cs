@@ -46,7 +46,7 @@ public static partial class Ui
             UpdatePointer();
             UpdateKeys();
         }
-        Motion.Update(seconds);
+        Lapse.Update(seconds);
         UpdateHint(seconds);
     }
 
@@ -70,7 +70,7 @@ public static partial class Ui
         (Hovered, Held, Focus) = (null, null, null);
         (openList, listOwner, hint, hinted, ghost, notice, Dragging) = (null, null, null, null, null, null, null);
         Input.Reset();
-        Motion.Reset();
+        Lapse.Reset();
     }
 
     private static void UpdatePointer()

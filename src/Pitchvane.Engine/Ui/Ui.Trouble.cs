@@ -16,7 +16,7 @@ public static partial class Ui
             new Icon("warning"), new Label("UI_PartFailed"),
         }.Corner(4).In(Theme.On(Palette.Bad)).With(x => x.Place = new(Length.Part(0.5f), default, default, 24, 0.5f));
         Top.Add(notice);
-        Motion.Start(NoticeTime, _ => { }, () =>
+        Countdown.Start(NoticeTime, () =>
         {
             notice?.Remove();
             notice = null;

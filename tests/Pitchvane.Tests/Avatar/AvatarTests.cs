@@ -48,7 +48,7 @@ public sealed class AvatarTests : IDisposable
         Assert.NotEqual(calm, Painted(face).ToPng());
         face.Speak(false);
         Assert.Equal(calm, Painted(face).ToPng());
-        Assert.False(Motion.IsAnyRunning);
+        Assert.False(Lapse.IsAnyRunning);
     }
 
     private Color ClothesOf(Staff member)

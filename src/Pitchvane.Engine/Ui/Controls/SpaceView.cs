@@ -17,7 +17,7 @@ public sealed class SpaceView(Space space) : Control
 
     private readonly SpacePainter painter = new();
     private readonly Stopwatch watch = new();
-    private Motion? resting;
+    private Countdown? resting;
     private bool isSlow;
     private Bitmap? picture;
     private (int Width, int Height, int Version) painted;
@@ -72,7 +72,7 @@ public sealed class SpaceView(Space space) : Control
         painted = now;
         if (!hasMoved) return;
         resting?.Stop();
-        resting = Motion.Start(rest, _ => { }, () =>
+        resting = Countdown.Start(rest, () =>
         {
             if (isSlow) Repaint();
         });

@@ -20,7 +20,7 @@ public sealed class StepButton(string icon, Action step) : Button("", step, Butt
         hasRepeated = false;
     }
 
-    private void Wait(float seconds) => Motion.Start(seconds, _ => { }, () =>
+    private void Wait(float seconds) => Countdown.Start(seconds, () =>
     {
         if (!IsPressed || !IsActive) return;
         hasRepeated = true;

@@ -6,7 +6,7 @@ public partial class Portrait
     private const int SyllablesPerBlink = 9;
 
     private Expression expression;
-    private Motion? speech;
+    private Countdown? speech;
     private int syllables;
 
     /// <summary>His mouth moves as long as he speaks and can be seen.</summary>
@@ -21,14 +21,14 @@ public partial class Portrait
     private void OpenMouth()
     {
         SetExpression(++syllables % SyllablesPerBlink == 0 ? Expression.Talking | Expression.Blinking : Expression.Talking);
-        speech = Motion.Start(Syllable, _ => { }, CloseMouth);
+        speech = Countdown.Start(Syllable, CloseMouth);
     }
 
     private void CloseMouth()
     {
         if (!IsShown) return;
         SetExpression(Expression.Calm);
-        speech = Motion.Start(Pause, _ => { }, OpenMouth);
+        speech = Countdown.Start(Pause, OpenMouth);
     }
 
     private void SetExpression(Expression now) => SetLook(ref expression, now);

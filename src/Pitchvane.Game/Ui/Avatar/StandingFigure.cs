@@ -10,7 +10,7 @@ public sealed class StandingFigure : Element
 
     private readonly Acting acting = new();
     private FigureDrawing? drawing;
-    private Motion? life;
+    private Countdown? life;
     private double last;
 
     public StandingFigure()
@@ -73,7 +73,7 @@ public sealed class StandingFigure : Element
     {
         life?.Stop();
         last = Clock.UnscaledTime;
-        life = Motion.Start(Math.Max(Picture, acting.Rest), _ => { }, GoOn);
+        life = Countdown.Start(Math.Max(Picture, acting.Rest), GoOn);
     }
 
     private void GoOn()

@@ -44,7 +44,7 @@ internal sealed class AdButton : Button
             Platform.Adverts.Show();
             return;
         }
-        Motion.Start(patience, _ => { }, Release);
+        Countdown.Start(patience, Release);
         LoadAd(showImmediately: true);
     }
 

@@ -34,6 +34,6 @@ public class PricedButton : Button
     private void Ask(bool asks)
     {
         (hasAsked, Caption, Style) = (asks, asks ? "UI_PayFor" : caption, asks ? ButtonStyle.Strong : style);
-        if (asks) Motion.Start(patience, _ => { }, () => Ask(false));
+        if (asks) Countdown.Start(patience, () => Ask(false));
     }
 }

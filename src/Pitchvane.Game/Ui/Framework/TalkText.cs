@@ -12,7 +12,7 @@ public sealed class TalkText(BasePanel? m_parentPanel = null, string m_initialTe
     /// <summary>What is being said stays first until it has made room.</summary>
     private readonly List<string> m_speechQueue = [];
 
-    private Motion? pause;
+    private Countdown? pause;
 
     public bool IsSpeaking { get; private set; }
 
@@ -51,13 +51,13 @@ public sealed class TalkText(BasePanel? m_parentPanel = null, string m_initialTe
         base.Left();
     }
 
-    private void Begin() => Motion.Start(m_initialDelay, _ => { }, () => Say(m_initialText));
+    private void Begin() => Countdown.Start(m_initialDelay, () => Say(m_initialText));
 
     private void SayNext()
     {
         if (IsSpeaking || m_speechQueue is not [var next, ..]) return;
         IsSpeaking = true;
-        Type(next, () => pause = Motion.Start(m_minTextDisplayTime, _ => { }, MakeRoom));
+        Type(next, () => pause = Countdown.Start(m_minTextDisplayTime, MakeRoom));
     }
 
     /// <summary>What was said can be read until the next begins.</summary>

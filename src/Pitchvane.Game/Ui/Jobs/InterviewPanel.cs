@@ -21,7 +21,7 @@ public sealed partial class InterviewPanel : BasePanel
     {
         if (interview is null) return;
         Dress(interview);
-        Motion.Start(introPauseTime, _ => { }, ShowLine);
+        Countdown.Start(introPauseTime, ShowLine);
     }
 
     protected override void ActivePanelUpdate()

@@ -30,7 +30,7 @@ public abstract class FeeTalksPopUp<T> : BasePanel where T : class, IFeeTalks
     {
         base.BringInCompleteEvent();
         if (talks is not { HasBegun: false } now) return;
-        Motion.Start(timeBeforeGreeting, _ => { }, () =>
+        Countdown.Start(timeBeforeGreeting, () =>
         {
             if (talks != now || !IsShown) return;
             now.Open();

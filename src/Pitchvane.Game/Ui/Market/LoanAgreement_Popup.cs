@@ -5,7 +5,7 @@ public sealed partial class LoanAgreement_Popup : FeeTalksPopUp<LoanTalks>
 {
     private const float timeForALetter = 0.015f, timeToThink = 2;
 
-    private Motion? pause;
+    private Countdown? pause;
 
     /// <summary>Comes before it is brought in.</summary>
     public void SetPlayer(Player loanPlayer) => SetTalks(new LoanTalks(loanPlayer, MyClub!));
@@ -28,7 +28,7 @@ public sealed partial class LoanAgreement_Popup : FeeTalksPopUp<LoanTalks>
     {
         pause?.Stop();
         if (now.State is not (LoanNegState.intro or LoanNegState.loanAgreed)) return;
-        pause = Motion.Start(now.Words.Length * timeForALetter + timeToThink, _ => { }, () =>
+        pause = Countdown.Start(now.Words.Length * timeForALetter + timeToThink, () =>
         {
             if (talks != now || !IsShown) return;
             if (now.State == LoanNegState.loanAgreed) Dismiss();

@@ -98,7 +98,7 @@ public sealed partial class StaffRenewContractPopUp : BasePanel
         });
     }
 
-    private void GoOnAfter(float seconds, ContractTalks now) => Motion.Start(seconds, _ => { }, () =>
+    private void GoOnAfter(float seconds, ContractTalks now) => Countdown.Start(seconds, () =>
     {
         if (talks != now || !IsShown || !now.IsIntroduction) return;
         now.GoOn();

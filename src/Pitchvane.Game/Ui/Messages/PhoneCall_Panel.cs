@@ -88,7 +88,7 @@ public sealed partial class PhoneCall_Panel : HubPopUp, IComesByItself
         FallSilent();
         SoundManager.PlaySoundEffect(SFX.hangUp, pauseable: false);
         (hasRungTwice, phone.Interactable, phone.Alpha) = (true, false, 0.5f);
-        Motion.Start(timeBetweenCalls, _ => { }, RingAgain);
+        Countdown.Start(timeBetweenCalls, RingAgain);
     }
 
     private void RingAgain()
@@ -135,7 +135,7 @@ public sealed partial class PhoneCall_Panel : HubPopUp, IComesByItself
         SoundManager.StopSoundEffect(SFX.phoneCall);
         var speaker = call;
         if (call is { IsOver: true })
-            Motion.Start(timeForGoodbye, _ => { }, () => { if (call == speaker && IsShown) Dismiss(); });
+            Countdown.Start(timeForGoodbye, () => { if (call == speaker && IsShown) Dismiss(); });
     }
 
     private static void FallSilent()

@@ -173,7 +173,7 @@ public sealed partial class MatchDisplayPanel_Pitch : MatchDisplayPanel
         };
         men.Shoot(from, to, wait * match.Patience, (result - wait) * match.Patience);
         if (shotType != ShotType.Corner) Point(side, 2, shotType == ShotType.Penalty ? DisplayEvent.PenaltyTaken : DisplayEvent.Shot, Name(striker));
-        Motion.Start(result * match.Patience, _ => { }, () => Point(side, 2, outcome, extraText));
+        Countdown.Start(result * match.Patience, () => Point(side, 2, outcome, extraText));
     }
 
     private void PenaltyShootout()

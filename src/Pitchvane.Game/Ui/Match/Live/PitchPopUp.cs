@@ -7,7 +7,7 @@ public abstract class PitchPopUp : Element
 {
     private const float lerpTime = 0.2f;
 
-    private Motion? motion;
+    private Lapse? lapse;
 
     protected PitchPopUp() => Visible = false;
 
@@ -16,12 +16,12 @@ public abstract class PitchPopUp : Element
         Hide();
         Visible = true;
         GrowTo(0);
-        motion = Motion.Start(startDelay, _ => { }, () => motion = Motion.Start(lerpTime, GrowTo, () => motion = Motion.Start(seconds, _ => { }, Hide)));
+        lapse = Countdown.Start(startDelay, () => lapse = Motion.Start(lerpTime, GrowTo, () => lapse = Countdown.Start(seconds, Hide)));
     }
 
     protected void Hide()
     {
-        motion?.Stop();
+        lapse?.Stop();
         Visible = false;
     }
 
