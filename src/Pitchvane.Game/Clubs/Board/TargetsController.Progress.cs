@@ -5,14 +5,15 @@ namespace Pitchvane.Game;
 /// <summary>How the user stands with his targets; nearly all are judged by the club as it is now.</summary>
 public sealed partial class TargetsController
 {
-    private readonly record struct Progress(string Title, string Expectation, string Current, bool Hit);
+    /// <param name="Current">Null for what is done or not, without any figure.</param>
+    private readonly record struct Progress(string Title, string Expectation, string? Current, bool Hit);
 
-    public void GetTargetInfo(int slot, out string title, out string expectation, out string current, out bool complete) =>
+    public void GetTargetInfo(int slot, out string title, out string expectation, out string? current, out bool complete) =>
         complete = HasHitTarget(slot, out title, out expectation, out current);
 
     public bool HasHitTarget(int slot) => HasHitTarget(slot, out _, out _, out _);
 
-    public bool HasHitTarget(int slot, out string title, out string expectation, out string current)
+    public bool HasHitTarget(int slot, out string title, out string expectation, out string? current)
     {
         var progress = MyClub is { } club && slot is >= 0 and < maxSlots
             ? Judge(targets[slot], targetValues[slot], club)
@@ -67,7 +68,7 @@ public sealed partial class TargetsController
             new(Texts.Get(title), Say(expectation, Money(value)), Money(now), now >= value);
 
         Progress Do(Phrase title, Phrase expectation, bool done) =>
-            new(Texts.Get(title), Texts.Get(expectation), Texts.Get(done ? "SubTaskComplete" : "SubTaskNotComplete"), done);
+            new(Texts.Get(title), Texts.Get(expectation), null, done);
 
         Progress Play(string cup)
         {

@@ -34,18 +34,18 @@ public static class SquadDealings
 
     /// <summary>Calls him back, or asks around for a club that would have him.</summary>
     /// <returns>What there is to say about it.</returns>
-    public static string Loan(Player player)
+    public static Phrase Loan(Player player)
     {
-        if (MyClub is not { } club) return "";
+        if (MyClub is not { } club) return default;
         if (club._squadController.IsLoanedOutFromThisClub(player))
         {
             club._squadController.RetrieveLoan(player, earlyRecall: false);
-            return Texts.Get("E_LoanRecalled");
+            return "E_LoanRecalled";
         }
-        if (player.IsOnLoan()) return "";
-        if (DataManager.CurrentUser?.GetNumLoanOffersForPlayer(player) > 0) return Texts.Get("E_LoanAcceptedRepeat");
+        if (player.IsOnLoan()) return default;
+        if (DataManager.CurrentUser?.GetNumLoanOffersForPlayer(player) > 0) return "E_LoanAcceptedRepeat";
         TransferMarket.FindLoanTargetsForPlayer(player, delay: 1);
-        return Texts.Get("E_LoanAccepted");
+        return "E_LoanAccepted";
     }
 
     private static bool IsOurs(Player player) => MyClub is { } club && player._currentClub == club;

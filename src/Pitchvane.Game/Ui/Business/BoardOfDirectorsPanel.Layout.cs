@@ -170,15 +170,14 @@ public sealed partial class BoardOfDirectorsPanel
         }
     }
 
-    private static Column Target(string title, string expectation, string current, bool complete)
+    private static Column Target(string title, string expectation, string? current, bool complete)
     {
         var colour = complete ? Palette.Good : notYet;
         var stamp = new Row(padding: (2, 12)) { new Label(complete ? "UI_OnTarget" : "UI_NotYet", IsLow ? Font.Head22 : Font.Head28, colour) }.Frame(colour, 3).Corner(5);
-        var isStamped = current == Texts.Get(complete ? "SubTaskComplete" : "SubTaskNotComplete");
         return new Column(gap: 4, padding: (16, 20), fill: paper)
         {
             new Text(title, Font.Head22), new Text(expectation, Font.Text15, lines: 2).Soft(),
-            isStamped ? null : new Text(current.Length == 0 ? "–" : current, Font.Head34.AsWritten) { IsName = true }.Margin(new Sides(Top: 4)), new Spacer(),
+            current is null ? null : new Text(current.Length == 0 ? "–" : current, Font.Head34.AsWritten) { IsName = true }.Margin(new Sides(Top: 4)), new Spacer(),
             new Row(justify: Justify.End) { stamp.With(x => x.Turn = -7) },
         };
     }

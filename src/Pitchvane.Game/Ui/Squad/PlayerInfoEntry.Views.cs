@@ -93,8 +93,8 @@ public static partial class PlayerInfoEntry
     private static void Lend(Player player)
     {
         var answer = SquadDealings.Loan(player);
-        if (answer == Texts.Get("E_LoanAccepted")) answer = Texts.Get("E_LoanAcceptedRepeat"); // short enough for a list
-        PanelManager.ShowNotification(answer, "", doWaitForDismiss: false);
+        if (answer == "E_LoanAccepted") answer = "E_LoanAcceptedRepeat"; // short enough for a list
+        PanelManager.ShowNotification(Texts.Get(answer), "", doWaitForDismiss: false);
     }
 
     /// <summary>A keeper is counted by the matches without a goal against him.</summary>

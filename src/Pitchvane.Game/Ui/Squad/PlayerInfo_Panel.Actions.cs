@@ -63,7 +63,7 @@ public sealed partial class PlayerInfo_Panel
     {
         var answer = SquadDealings.Loan(_player!);
         RefreshPanelInfo();
-        if (answer.Length > 0) PanelManager.ShowWarning(MyClub, answer);
+        if (!answer.IsNothing) PanelManager.ShowWarning(MyClub, Texts.Get(answer));
     }
 
     private void OnClickLoanPlayer()
