@@ -12,25 +12,46 @@ public static class Workbench
         ["shot"] = ("shot NAME FILE.png [--size 1440x900] [--scale 1] [--press WHAT]..., or shot all FOLDER", ShotCommand.Run),
         ["fits"] = ("fits [--list]                finds German and Russian texts that are cut or leave their box; or lists anew those that are known", FitsCommand.Run),
         ["window"] = ("window NAME                  one screen in a window, to try it by hand", WindowCommand.Run),
-        ["windows"] = ("windows [--all] [--shots FOLDER]   real windows on virtual screens: whether every pixel is drawn, and what is under the pointer lights up", WindowsCommand.Run),
-        ["firstday"] = ("firstday PROGRAM [--shot FAILED.png]   the published game in a real window: to a new career, one day, and out again", FirstDayCommand.Run),
+        ["windows"] = ("windows [--all] [--shots FOLDER]   "
+            + "real windows on virtual screens: whether every pixel is drawn, and what is under the pointer lights up", WindowsCommand.Run),
+        ["firstday"] = ("firstday PROGRAM [--shot FAILED.png]   "
+            + "the published game in a real window: to a new career, one day, and out again", FirstDayCommand.Run),
         ["club"] = ("club NAME [--cast 2]         one club with its people, money and ground", ClubCommand.Run),
-        ["match"] = ("match CLUB CLUB [--watch] [--times N], or match --equal --times N   one match as text, or many with their averages", MatchCommand.Run),
-        ["season"] = ("season [--seed N] [--years N] [--country C]   whole seasons of the world, with tables and winners", SeasonCommand.Run),
-        ["year"] = ("year [CLUB] [--years 1] [--world]  lets years pass: a club's diary, or how all clubs are; or year CLUB --staff 50   what staff as good as that make of it", YearCommand.Run),
-        ["career"] = ("career [--years N] [--role manager] [--seed N] [--random] [--log trust]   a whole career without a window, a page for each season, or line by line who trusts whom and why, or with --log talks who speaks; or career --skill good|average|hopeless [--times 20]   how somebody gets on who runs his club that well, and what becomes of most of them; or career --idle --times N   what idle users cost their club", CareerCommand.Run),
-        ["deal"] = ("deal [--buyer rich|fair|stingy] [--times 20] [--seed N]   whole deals from the first bid to the signature, and what they cost", DealCommand.Run),
-        ["play"] = ("play [--years N] [--role director] [--seed N] [--shot FAILED.png]   a career by what is on the screen, from the title on", PlayCommand.Run),
-        ["matchday"] = ("matchday FOLDER [--seed N] [--role manager] [--speed fast]   the first league match from the team sheet to the press, by its buttons; every screen as a picture", MatchDayCommand.Run),
-        ["mails"] = ("mails [CLUB] [--role director] [--seed N]   a season's post as the user reads it, answered at random", MailsCommand.Run),
+        ["match"] = ("match CLUB CLUB [--watch] [--times N], or match --equal --times N   "
+            + "one match as text, or many with their averages", MatchCommand.Run),
+        ["season"] = ("season [--seed N] [--years N] [--country C]   "
+            + "whole seasons of the world, with tables and winners", SeasonCommand.Run),
+        ["year"] = ("year [CLUB] [--years 1] [--world]  "
+            + "lets years pass: a club's diary, or how all clubs are; "
+            + "or year CLUB --staff 50   what staff as good as that make of it", YearCommand.Run),
+        ["career"] = ("career [--years N] [--role manager] [--seed N] [--random] [--log trust]   "
+            + "a whole career without a window, a page for each season, "
+            + "or line by line who trusts whom and why, or with --log talks who speaks; "
+            + "or career --skill good|average|hopeless [--times 20]   "
+            + "how somebody gets on who runs his club that well, and what becomes of most of them; "
+            + "or career --idle --times N   what idle users cost their club", CareerCommand.Run),
+        ["deal"] = ("deal [--buyer rich|fair|stingy] [--times 20] [--seed N]   "
+            + "whole deals from the first bid to the signature, and what they cost", DealCommand.Run),
+        ["play"] = ("play [--years N] [--role director] [--seed N] [--shot FAILED.png]   "
+            + "a career by what is on the screen, from the title on", PlayCommand.Run),
+        ["matchday"] = ("matchday FOLDER [--seed N] [--role manager] [--speed fast]   "
+            + "the first league match from the team sheet to the press, by its buttons; "
+            + "every screen as a picture", MatchDayCommand.Run),
+        ["mails"] = ("mails [CLUB] [--role director] [--seed N]   "
+            + "a season's post as the user reads it, answered at random", MailsCommand.Run),
         ["saves"] = ("saves [--times 100] [--disk FOLDER]   tries to lose a career; on a small disk it fills that too", SavesCommand.Run),
         ["world"] = ("world [FOLDER]               makes the world a new game begins with", WorldCommand.Run),
         ["texts"] = ("texts                        keys without a text, and texts that are never filled", TextsCommand.Run),
-        ["say"] = ("say KIND [--role manager] [--agent] [--shot FILE.png]   one message with its answers, as each role reads it", SayCommand.Run),
+        ["say"] = ("say KIND [--role manager] [--agent] [--shot FILE.png]   "
+            + "one message with its answers, as each role reads it", SayCommand.Run),
         ["says"] = ("says                         says everything to everybody, and finds what is missing", SaysCommand.Run),
-        ["answers"] = ("answers [--role R] [--part 1/8]   gives every answer to every message, and finds those that break or do nothing", AnswersCommand.Run),
-        ["clips"] = ("clips [FOLDER] [--try MOVE]  makes all clips of shots and goals, and proves them; or how often a move is made until it is believed", ClipsCommand.Run),
-        ["highlight"] = ("highlight [--kind Goal] [--shot Corner] [--clip N] [--strip FILE.png] [--frames FOLDER]   a clip's moments side by side, or all of them", HighlightCommand.Run),
+        ["answers"] = ("answers [--role R] [--part 1/8]   "
+            + "gives every answer to every message, and finds those that break or do nothing", AnswersCommand.Run),
+        ["clips"] = ("clips [FOLDER] [--try MOVE]  "
+            + "makes all clips of shots and goals, and proves them; "
+            + "or how often a move is made until it is believed", ClipsCommand.Run),
+        ["highlight"] = ("highlight [--kind Goal] [--shot Corner] [--clip N] [--strip FILE.png] [--frames FOLDER]   "
+            + "a clip's moments side by side, or all of them", HighlightCommand.Run),
         ["notyet"] = ("notyet                       fails if something can be called but is still empty", NotYetCommand.Run),
     };
 

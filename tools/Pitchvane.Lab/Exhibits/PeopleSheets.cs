@@ -128,7 +128,8 @@ internal static class PeopleSheets
         wide.Show(squad[3]);
         other.Show(squad.First(x => x._position == PlayingPosition.GK));
         tall.Show(squad[8]);
-        Ui.Root.Replace([new Row(gap: 16, padding: 16, align: Align.Start) { wide.Size(400, 376), tall.Size(420, 640), other.Size(400, 376) }]);
+        var row = new Row(gap: 16, padding: 16, align: Align.Start) { wide.Size(400, 376), tall.Size(420, 640), other.Size(400, 376) };
+        Ui.Root.Replace([row]);
     }
 
     private static Person SomebodyAged(int age, int i)

@@ -1,0 +1,29 @@
+namespace Pitchvane.Tests.Core;
+
+/// <summary>A line of code is read at one glance, and broken where a reader pauses.</summary>
+public sealed class LineLengthTests
+{
+    /// <summary>As <c>.editorconfig</c> tells the editors.</summary>
+    private const int longest = 140;
+
+    /// <summary>Folders of the game that have not been gone through yet. Whoever has done one takes it out.</summary>
+    private static readonly string[] open =
+    [
+        "Messages", "Ui/Avatar", "Ui/Business", "Ui/Competitions", "Ui/Diary", "Ui/Framework", "Ui/Ground", "Ui/Honours", "Ui/Hub",
+        "Ui/Inbox", "Ui/Jobs", "Ui/Market", "Ui/Match", "Ui/Messages", "Ui/Own", "Ui/Scenes", "Ui/Shell", "Ui/Squad", "Ui/Staff",
+    ];
+
+    [Fact]
+    public void A_line_of_code_is_read_at_one_glance()
+    {
+        var house = Path.GetDirectoryName(Assets.Root)!;
+        var files = new[] { "src", "tests", "tools", "bench" }
+            .SelectMany(x => Directory.EnumerateFiles(Path.Combine(house, x), "*.cs", SearchOption.AllDirectories))
+            .Select(x => Path.GetRelativePath(house, x).Replace('\\', '/'))
+            .Where(x => !x.Contains("/obj/") && !open.Any(folder => x.StartsWith($"src/Pitchvane.Game/{folder}/"))).ToList();
+        Assert.NotEmpty(files);
+        var found = files.SelectMany(x => File.ReadLines(Path.Combine(house, x)).Index()
+            .Where(line => line.Item.Length > longest).Select(line => $"{x}:{line.Index + 1} has {line.Item.Length} characters"));
+        Assert.True(!found.Any(), $"A line has {longest} characters at most:\n{string.Join('\n', found)}");
+    }
+}
