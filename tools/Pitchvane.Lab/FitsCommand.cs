@@ -19,7 +19,8 @@ public static class FitsCommand
         if (arguments.Has("list")) File.WriteAllLines(ListFile, found.Select(x => x.Key).Order(StringComparer.Ordinal));
         var known = File.ReadAllLines(ListFile);
         var mistakes = found.Where(x => !known.Contains(x.Key)).Select(x => $"{x.Key}: {x.First()}")
-            .Concat(known.Where(x => !found.Contains(x)).Select(x => $"{x}: fits now, so take it out of {Path.GetFileName(ListFile)}")).ToList();
+            .Concat(known.Where(x => !found.Contains(x))
+                .Select(x => $"{x}: fits now, so take it out of {Path.GetFileName(ListFile)}")).ToList();
         foreach (var mistake in mistakes) Console.WriteLine($"MISTAKE: {mistake}");
         Console.WriteLine($"{Exhibits.Names.Count} screens, {known.Length} texts known to be too long, {mistakes.Count} mistakes");
         return isWell && mistakes.Count == 0 ? 0 : 1;

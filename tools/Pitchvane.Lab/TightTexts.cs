@@ -67,7 +67,7 @@ internal static class TightTexts
         return seen;
     }
 
-    /// <summary>The innermost box that the words reach out of. What was put where it is by hand may do so, but not leave the window.</summary>
+    /// <summary>The innermost box that the words reach out of. What was placed by hand may do so, but not leave the window.</summary>
     private static Element? FindLeft(Text text)
     {
         var words = Stands(text);
@@ -75,10 +75,11 @@ internal static class TightTexts
         for (Element? around = text.Parent; around is not null; around = around.Parent)
         {
             var box = around.InWindow;
-            if (around is ScrollArea area) words = area.IsAcross ? words with { X = box.X, Width = 0 } : words with { Y = box.Y, Height = 0 };
+            if (around is ScrollArea area)
+                words = area.IsAcross ? words with { X = box.X, Width = 0 } : words with { Y = box.Y, Height = 0 };
             if (isPlaced && around.Clips) words = Common(words, box);
-            if ((!isPlaced || around == Ui.Root) && (words.X < box.X - 1 || words.Right > box.Right + 1 || words.Y < box.Y - 4 || words.Bottom > box.Bottom + 4))
-                return around;
+            var isIn = words.X >= box.X - 1 && words.Right <= box.Right + 1 && words.Y >= box.Y - 4 && words.Bottom <= box.Bottom + 4;
+            if (!isIn && (!isPlaced || around == Ui.Root)) return around;
             isPlaced |= around.Place is not null;
         }
         return null;

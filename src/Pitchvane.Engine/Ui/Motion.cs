@@ -6,7 +6,8 @@ public sealed class Motion : Lapse
     private readonly Action<float> step;
     private readonly bool isEven;
 
-    private Motion(float seconds, Action<float> step, Action? done, bool isEven) : base(seconds, done) => (this.step, this.isEven) = (step, isEven);
+    private Motion(float seconds, Action<float> step, Action? done, bool isEven) : base(seconds, done) =>
+        (this.step, this.isEven) = (step, isEven);
 
     /// <summary>Calls the step each frame with how far it got, from 0 to 1.</summary>
     /// <param name="isEven">All the way at one speed.</param>
