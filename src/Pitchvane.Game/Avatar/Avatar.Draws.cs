@@ -42,6 +42,11 @@ public partial class Avatar
         0, 4, 11, 14, 15, 16, 17, 19, 27, 28, 30, 31, 32, 33, 35, 36, 39, 40, 43, 44, 45, 46, 47, 49, 50, 52, 53, 58,
         59, 60, 61]);
 
+    internal static int GetRandWomensHair() =>
+        OneOf([0, 1, 2, 3, 4, 6, 7, 8, 9, 11, 12, 14, 15, 19, 21, 23, 24, 25, 26, 27]);
+
+    internal static int GetRandWomensCurls() => OneOf([5, 7, 10, 13, 14, 18, 20, 29, 30, 31]);
+
     internal static int GetRandYoungFacialHair() => Rng.Next(6, 8);
 
     internal static int GetRandYoungExtendedFacialHair() => OneOf([2, 3, 5, 6, 7]);

@@ -3,6 +3,8 @@ namespace Pitchvane.Game;
 /// <summary>Codes for new people.</summary>
 public partial class Avatar
 {
+    private const int FirstDarkSkin = 6;
+
     private static readonly (int UpTo, Look Look)[]
         acp = [(89, Look.Black), (99, Look.Mediterranean)],
         middleEast = [(89, Look.MiddleEastern), (99, Look.Mediterranean)],
@@ -39,6 +41,15 @@ public partial class Avatar
             ? code
             : (Appearance.Unpack(code) with { Clothes = GetRandClothes(staffType) }).Pack();
     }
+
+    /// <summary>A woman from the same place.</summary>
+    public static Appearance AsWoman(Appearance man) => man with
+    {
+        Gender = 1,
+        Face = man.Face & 7,
+        FacialHair = Appearance.None,
+        HairStyle = man.SkinColor >= FirstDarkSkin ? GetRandWomensCurls() : GetRandWomensHair(),
+    };
 
     /// <summary>An outfit that suits the role.</summary>
     public static int GetRandClothes(int staffType) => (StaffType)staffType switch

@@ -10,12 +10,6 @@ public readonly partial record struct Person
     /// <summary>An agent, or one of the bankers among the outside contacts.</summary>
     public static Person OfAgent(int agent) => Of(Utils.GetAgentAvatar(agent), Utils.IsBanker(agent) ? Trade.Banker : Trade.Agent);
 
-    public static Person OfBoard(Club? club) =>
-        Of(Avatar.GetSeedForBoard(club)) with { Number = club?._clubID ?? 0, Outfit = Outfit.As(Trade.Chairman, club?._clubID ?? 0) };
-
-    public static Person OfFinance(Club club) =>
-        Of(Avatar.GetSeedForFinance(club)) with { Number = club._clubID, Outfit = Outfit.As(Trade.Banker, club._clubID) };
-
     /// <summary>Who speaks for the stands.</summary>
     public static Person OfFans(Club club) => Of(Utils.GetFansAvatar()) with { Outfit = Outfit.OfFan(club, club._clubID) };
 }

@@ -30,9 +30,15 @@ public readonly partial record struct Person(Appearance Look, int Number, int Ag
         return new(look, number, member.GetAge(), Outfit.Of(member), Feelings.Of(member));
     }
 
-    public static Person Of(PVXUser user) => OfUser(Appearance.Unpack(user._avatar)) is var person && user.IsOutOfWork
-        ? person with { Outfit = Outfit.As(Trade.Manager, person.Number) }
-        : user.RunningCustomClub() ? person with { Outfit = Outfit.As(Trade.Chairman, person.Number) } : person;
+    /// <summary>In what he chose, unless his work chooses for him.</summary>
+    public static Person Of(PVXUser user)
+    {
+        var person = OfUser(Appearance.Unpack(user._avatar));
+        return TradeOf(user) is var trade and not Trade.None ? person with { Outfit = Outfit.As(trade, person.Number) } : person;
+    }
+
+    public static Trade TradeOf(PVXUser user) =>
+        user.IsOutOfWork ? Trade.Manager : user.userRole == PVXUser.UserRole.Chairman ? Trade.Chairman : Trade.None;
 
     /// <summary>As the user would be with these looks.</summary>
     public static Person OfUser(Appearance look) => Of(look, Outfit.Plain) with { KeepsHair = true };

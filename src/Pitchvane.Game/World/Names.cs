@@ -5,6 +5,9 @@ namespace Pitchvane.Game;
 /// <summary>Names people as they are named where they come from: an initial, a point, a surname.</summary>
 public static class Names
 {
+    /// <summary>Neighbouring numbers are far apart in the list of all names.</summary>
+    private const int Scatter = 7919;
+
     private static readonly NamesFile file = Read();
 
     private static readonly Dictionary<Country, Lottery<string>> cultures =
@@ -21,6 +24,17 @@ public static class Names
         return $"{Any(culture.men)[0]}.{Any(culture.surnames)}";
     }
 
+    /// <summary>The full name of somebody who isn't stored; those with another number have another one.</summary>
+    public static string Find(Country nation, int number, bool isWoman)
+    {
+        if (!cultures.TryGetValue(nation, out var lottery)) return "";
+        var culture = file.cultures[lottery.Draw()];
+        var first = isWoman ? culture.women : culture.men;
+        var place = number * (long)Scatter % (first.Length * culture.surnames.Length);
+        var surname = culture.surnames[place % culture.surnames.Length];
+        return $"{first[place / culture.surnames.Length]} {(isWoman ? culture.OfWoman(surname) : surname)}";
+    }
+
     private static string Any(string[] names) => names[Rng.Next(0, names.Length)];
 
     private static NamesFile Read()
@@ -33,5 +47,12 @@ public static class Names
 
     private sealed record NamesFile(Dictionary<string, Culture> cultures, Dictionary<string, Dictionary<string, int>> countries);
 
-    private sealed record Culture(string[] surnames, string[] men);
+    private sealed record Culture(string[] surnames, string[] men, string[] women, string[][]? womenEndings)
+    {
+        /// <summary>The first ending that matches gives way to another one.</summary>
+        public string OfWoman(string surname) =>
+            womenEndings?.FirstOrDefault(x => surname.EndsWith(x[0], StringComparison.Ordinal)) is [var ending, var hers]
+                ? surname[..^ending.Length] + hers
+                : surname;
+    }
 }

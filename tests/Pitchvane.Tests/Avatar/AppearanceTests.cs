@@ -87,41 +87,6 @@ public sealed class AppearanceTests
         Assert.Equal(Numbers(clothes), Drawn(looks, x => x.Clothes));
     }
 
-    [Theory]
-    [InlineData(0, 0, 6, 56)]
-    [InlineData(3, 1, 0, 25)]
-    [InlineData(10, 0, 5, 0)]
-    [InlineData(25, 0, 5, 0)]
-    public void The_chairman_belongs_to_the_club(int club, int gender, int face, int hair)
-    {
-        var chairman = Appearance.Unpack(Avatar.GetSeedForBoard(club));
-        Assert.Equal((gender, face, hair), (chairman.Gender, chairman.Face, chairman.HairStyle));
-    }
-
-    [Fact]
-    public void A_takeover_changes_only_the_users_chairman()
-    {
-        var (game, user) = (GameController.Instance, DataManager.CurrentUser);
-        try
-        {
-            var (ours, other) = (new Club { _clubID = 14 }, new Club { _clubID = 14 });
-            GameController.Instance = new GameController { _myClub = ours };
-            DataManager.CurrentUser = new PVXUser();
-            Assert.Equal(Avatar.GetSeedForBoard(14), Avatar.GetSeedForBoard(ours));
-            DataManager.UserMsgData()!.BoardTakenOver = true;
-            Assert.Equal(Avatar.GetSeedForBoard(0), Avatar.GetSeedForBoard(ours));
-            Assert.Equal(Avatar.GetSeedForBoard(14), Avatar.GetSeedForBoard(other));
-            Assert.Equal(4, Appearance.Unpack(Avatar.GetSeedForFinance(ours)).FacialHair);
-        }
-        finally
-        {
-            (GameController.Instance, DataManager.CurrentUser) = (game, user);
-        }
-    }
-
-    [Fact]
-    public void No_club_below_zero_has_a_chairman() => Assert.Equal(-1, Avatar.GetSeedForBoard(-4));
-
     private static List<int> Drawn(IEnumerable<Appearance> looks, Func<Appearance, int> field) =>
         [.. looks.Select(field).Distinct().Order()];
 

@@ -89,7 +89,7 @@ public sealed class ArtTests
     [Fact]
     public void A_face_is_painted_once()
     {
-        var who = Person.Of(Avatar.GetSeedForBoard(0));
+        var who = Person.Of(120938126);
         var face = FaceCache.Get(who, Expression.Calm, 40);
         Assert.Same(face, FaceCache.Get(who, Expression.Calm, 40));
         Assert.NotSame(face, FaceCache.Get(who, Expression.Talking, 40));

@@ -32,9 +32,10 @@ public sealed class AvatarTests : IDisposable
     public void An_edited_face_gives_its_code()
     {
         var face = new Avatar();
-        face.SetFromSeed(Avatar.GetSeedForBoard(3));
+        const int code = 120938126;
+        face.SetFromSeed(code);
         face.SetHair(12);
-        Assert.Equal(Appearance.Unpack(Avatar.GetSeedForBoard(3)) with { HairStyle = 12 }, Appearance.Unpack(face.GetSeed()));
+        Assert.Equal(Appearance.Unpack(code) with { HairStyle = 12 }, Appearance.Unpack(face.GetSeed()));
         face.Randomize(5, 0);
         Assert.Equal((0, Appearance.None), (face._ageID, face._accessoryID));
     }

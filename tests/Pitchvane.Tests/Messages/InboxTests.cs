@@ -165,8 +165,10 @@ public sealed class InboxTests : IDisposable
 
         var avatar = new Avatar();
         new Mail(type, "x", 1, player: player, club: theirs).SetupAvatar(avatar);
-        Assert.Equal(face switch { -1 => Avatar.GetSeedForBoard(ours), -2 => Avatar.GetSeedForBoard(theirs), _ => face }, avatar._seed);
+        Assert.Equal(face switch { -1 => CodeOf(ours), -2 => CodeOf(theirs), _ => face }, avatar._seed);
     }
+
+    private static int CodeOf(Club club) => BoardMember.ChairmanOf(club).Person.Look.Pack();
 
     [Fact]
     public void An_agent_who_offers_a_free_player_signs_with_his_name()

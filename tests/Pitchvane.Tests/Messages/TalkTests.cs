@@ -164,16 +164,18 @@ public sealed class TalkTests : IDisposable
     }
 
     [Theory]
-    [InlineData(PVXUser.UserRole.Director, "Chairman", "Board of Directors")]
-    [InlineData(PVXUser.UserRole.Coach, "Director of Football", "Board of Directors")]
-    [InlineData(PVXUser.UserRole.Chairman, "Advisor", "")]
-    public void The_board_is_whoever_stands_above_the_user(PVXUser.UserRole role, string name, string title)
+    [InlineData(PVXUser.UserRole.Director, BoardMember.Seat.Chairman)]
+    [InlineData(PVXUser.UserRole.Coach, BoardMember.Seat.FootballDirector)]
+    [InlineData(PVXUser.UserRole.Chairman, BoardMember.Seat.Adviser)]
+    public void The_board_is_whoever_stands_above_the_user(PVXUser.UserRole role, BoardMember.Seat seat)
     {
         User.userRole = role;
-        var speaker = SpeakerData.Of(new() { Voice = ours })!.Value;
-        Assert.Equal((Texts.Get(name), Texts.Get(title), Avatar3D.AvatarBackground.StadiumBox),
-            (speaker.Name, speaker.Title, speaker.Room));
-        Assert.Equal(theirs._clubName, SpeakerData.Of(new() { Voice = theirs })!.Value.Title);
+        var speaker = SpeakerData.Of(new() { Voice = ours, panelType = BoardTargetsResign })!.Value;
+        var (name, title, person) = BoardMember.Of(ours, seat);
+        Assert.Equal(Mood.Angry, speaker.Who.Mood);
+        Assert.Equal((name, $"{title}", Avatar3D.AvatarBackground.StadiumBox), (speaker.Name, speaker.Title, speaker.Room));
+        Assert.Equal(person, speaker.Who with { Mood = Mood.Neutral });
+        Assert.EndsWith(theirs._clubName, SpeakerData.Of(new() { Voice = theirs })!.Value.Title);
     }
 
     private IEnumerable<Answer> AnswersTo(Kind kind, ITalkContent? about = null)

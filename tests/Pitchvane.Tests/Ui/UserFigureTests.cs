@@ -38,7 +38,7 @@ public sealed class UserFigureTests : IDisposable
     {
         var face = new UserAvatar();
         Ui.Root.Add(face);
-        user._avatar = Avatar.GetSeedForBoard(2);
+        user._avatar = 120938126;
         AvatarCreationPanel_3D.TellUserAvatarChanged();
         Assert.Equal(user._avatar, face.Avatar._seed);
     }

@@ -42,7 +42,7 @@ internal static class BadgeSheets
     {
         var kit = new Kit(style, Color.Hex(row.First), Color.Hex(row.Second), Color.Hex(row.Third));
         yield return new KitColorer(62, withShorts: true) { Kit = kit };
-        var player = FaceSheets.Player(Avatar.GetSeedForBoard(style + 5), 60, style);
+        var player = FaceSheets.Player(Avatar.GetRandomWhiteSeed(20 + style), 60, style);
         player.Avatar.SetPlayerClothes(style + 1, kit.First, kit.Second);
         yield return player;
     }

@@ -24,11 +24,8 @@ internal static class FaceSheets
         int[] ages = [18, 24, 32, 46, 67];
         return Sheet(
             ages.SelectMany((age, row) => regions.Select((country, i) => Random(country, age, row * regions.Length + i))),
-            Enumerable.Range(0, 30).Select(i => Face(i < 15
-                ? Avatar.GetSeedForBoard(i)
-                : Avatar.GetSeedForFinance(new Club { _clubID = (short)i }), 84)),
-            new[] { 24, 32, 44, 64, 96 }.SelectMany(size =>
-                Enumerable.Range(0, 2).Select(gender => Player(Styled(gender, 12 + gender), size, 2))));
+            Enumerable.Range(0, 30).Select(i => Face(Chairman(i), 84)),
+            new[] { 24, 32, 44, 64, 96 }.SelectMany(size => new[] { Player(Styled(0, 12), size, 2), Player(Styled(1, 13), size, 2) }));
     }
 
     /// <summary>All hair, and every expression.</summary>
@@ -36,6 +33,9 @@ internal static class FaceSheets
         Enumerable.Range(0, 96).Select(i => Face(Styled(i / 64, i % 64), 62)),
         new[] { 1, 23 }.SelectMany((hair, gender) => Expressions(Styled(gender, hair))),
         Enumerable.Range(0, 2).Select(gender => Player(Styled(gender, 12 + gender), 340, 3)));
+
+    /// <summary>Of a club that has nothing but its number.</summary>
+    public static Person Chairman(int club) => BoardMember.Of(new Club { _clubID = (short)club }, BoardMember.Seat.Chairman).Person;
 
     public static Portrait Player(int code, float size, int kitStyle)
     {
@@ -66,10 +66,12 @@ internal static class FaceSheets
         return face;
     }
 
-    private static Portrait Face(int code, float size)
+    private static Portrait Face(int code, float size) => Face(Person.Of(code), size);
+
+    private static Portrait Face(Person who, float size)
     {
         var face = new Portrait(size) { Background = slot };
-        face.Avatar.SetFromSeed(code);
+        face.Avatar.Show(who);
         return face;
     }
 

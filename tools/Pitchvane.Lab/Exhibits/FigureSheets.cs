@@ -28,12 +28,12 @@ internal static class FigureSheets
         }));
     }
 
-    /// <summary>Presenter, press officer and the fans' spokesman, then chairmen and finance directors.</summary>
+    /// <summary>Presenter, press officer and the fans' spokesman, then the boards of some clubs.</summary>
     public static Element Known()
     {
-        int[] codes = [128520505, 1713133208, 120938126, .. Enumerable.Range(0, 15).Select(Avatar.GetSeedForBoard),
-            .. Enumerable.Range(0, 15).Select(i => Avatar.GetSeedForFinance(new Club { _clubID = (short)i }))];
-        return Sheet(17, codes.Select(code => new Standing(Person.Of(code), Turned(Gestures.Stands, 14), true)));
+        IEnumerable<Person> known = new[] { 128520505, 1713133208, 120938126 }.Select(Person.Of);
+        var board = Enumerable.Range(0, 31).Select(i => BoardMember.Of(new Club { _clubID = (short)i }, (BoardMember.Seat)(i % 5)).Person);
+        return Sheet(17, known.Concat(board).Select(who => new Standing(who, Turned(Gestures.Stands, 14), true)));
     }
 
     /// <summary>All everyday clothes of men and women, and every kit.</summary>
@@ -85,7 +85,7 @@ internal static class FigureSheets
     public static Element Places() => Sheet(6, Enum.GetValues<Avatar3D.AvatarPosition>().Select((position, i) =>
     {
         var speaker = new Speaker(position: position) { Height = 150, AlignSelf = Align.Start };
-        speaker.Show(new(Person.Of(Avatar.GetSeedForBoard(i), Trade.Chairman), "", "", (Avatar3D.AvatarBackground)(i % 4)));
+        speaker.Show(new(FaceSheets.Chairman(i), "", "", (Avatar3D.AvatarBackground)(i % 4)));
         return speaker;
     }));
 

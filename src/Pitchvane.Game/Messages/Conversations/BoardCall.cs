@@ -2,7 +2,7 @@ namespace Pitchvane.Game;
 
 /// <summary>The board sacks the user. Whoever does not answer hears it to his face tomorrow.</summary>
 public sealed class BoardCall(Club club)
-    : PhoneCall(new(Texts.Get("Chairman"), Texts.Get("Board of Directors"), Person.OfBoard(club), club))
+    : PhoneCall(CallerData.Of(BoardMember.ChairmanOf(club), club))
 {
     public override string Words => Say("E_BoardSacksYou");
 

@@ -4,7 +4,10 @@ namespace Pitchvane.Game;
 public abstract class PhoneCall(PhoneCall.CallerData caller)
 {
     /// <summary>Who rings: from a club, or for a sponsor.</summary>
-    public readonly record struct CallerData(string Name, string Role, Person Who, Club? Club, int Sponsor = -1);
+    public readonly record struct CallerData(string Name, string Role, Person Who, Club? Club, int Sponsor = -1)
+    {
+        public static CallerData Of(BoardMember who, Club club) => new(who.Name, $"{who.Title}", who.Person, club);
+    }
 
     public CallerData Caller { get; } = caller;
 

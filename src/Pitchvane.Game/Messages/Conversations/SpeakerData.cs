@@ -6,7 +6,10 @@ namespace Pitchvane.Game;
 public readonly record struct SpeakerData(Person Who, string Name, string Title, AvatarBackground Room, Club? Host = null)
 {
     /// <summary>Null for an agent who was never chosen: then whoever spoke last goes on speaking.</summary>
-    public static SpeakerData? Of(TickerTapeEntry talk) => talk.Voice switch
+    public static SpeakerData? Of(TickerTapeEntry talk) =>
+        VoiceOf(talk) is { } speaker ? speaker with { Who = speaker.Who.Saying(talk) } : null;
+
+    private static SpeakerData? VoiceOf(TickerTapeEntry talk) => talk.Voice switch
     {
         { Staff: { } staff } => new(Person.Of(staff), staff._name, TitleOf(staff, talk), AvatarBackground.Office),
         { Player: { } player } => new(Person.Of(player), player._playerName, Texts.Get(player.RoleInWords), AvatarBackground.LockerRoom),
@@ -22,13 +25,9 @@ public readonly record struct SpeakerData(Person Who, string Name, string Title,
             ? Texts.Get(player.RoleInWords)
             : Utils.GetRoleString(staff, false);
 
-    /// <summary>A chairman has nobody above him, only somebody who advises.</summary>
     private static SpeakerData OfBoard(Club club)
     {
-        var (role, isOurs) = (DataManager.CurrentUser?.userRole, club == MyClub);
-        Phrase name = !isOurs || role == PVXUser.UserRole.Coach ? "Director of Football"
-            : role == PVXUser.UserRole.Chairman ? "Advisor" : "Chairman";
-        var title = !isOurs ? club._clubName : role == PVXUser.UserRole.Chairman ? "" : Texts.Get("Board of Directors");
-        return new(Person.OfBoard(club), Texts.Get(name), title, AvatarBackground.StadiumBox, club);
+        var (name, role, who) = BoardMember.SpokesmanOf(club);
+        return new(who, name, club == MyClub ? $"{role}" : $"{role} · {club._clubName}", AvatarBackground.StadiumBox, club);
     }
 }

@@ -62,7 +62,7 @@ public sealed partial class Mail
             or CupGameAutoTV or CommManagerAgreesAdvertisingOffer or SetSeasonTicketPrice or SponsorNoRenewalTargetsHit =>
             Our(StaffType.CommercialManager),
         WeeklyFinance or AnnualTaxPaid or AnnualTaxRebate or EndOfYearFinance or Dividends =>
-            MyClub is { } club ? Person.OfFinance(club) : default(Face),
+            MyClub is { } club ? BoardMember.Of(club, BoardMember.Seat.FinanceDirector).Person : default(Face),
 
         TransferOfferReceived1 or TransferOfferReceived2 or TransferOfferReceived3 or TransferOfferWithdrawn or ManagerEnquiryPlayer
             or LoanEnquiryPlayerRefused or OfferWithNoFee => GetClub()?.GetStaffMember(StaffType.Manager),
@@ -71,7 +71,7 @@ public sealed partial class Mail
         LoanToBuy => GetPlayer()?._currentClub == null ? FaceOfAgent() : GetClub()?.GetStaffMember(StaffType.Manager),
         StaffOfferAccepted when GetStaff()?._currentClub is { } club => FaceOfBusiness(club),
         StaffApproachRequest => GetClub() is { } club ? FaceOfBusiness(club) : default,
-        >= JobEmail1 and <= JobEmail5 or TransferRejectedOutBid => Person.OfBoard(GetClub()),
+        >= JobEmail1 and <= JobEmail5 or TransferRejectedOutBid => FaceOfBoard(GetClub()),
 
         AgentPlayerOffer or PlayerInDemandWantsNewDeal or PlayerNoNewDeal or PersonRetiring
             or >= PlayerWantsDeal and <= PlayerWantsImprovedDeal
@@ -92,7 +92,7 @@ public sealed partial class Mail
 
     private static Staff? Our(StaffType role) => MyClub?.GetStaffMember(role);
 
-    private static Face FaceOfBoard(Club? club) => club == null ? default(Face) : Person.OfBoard(club);
+    private static Face FaceOfBoard(Club? club) => club == null ? default(Face) : BoardMember.ChairmanOf(club).Person;
 
     private static Face FaceOfBusiness(Club club) =>
         club.GetStaffMember(StaffType.CommercialManager) is { } manager ? manager : FaceOfBoard(club);

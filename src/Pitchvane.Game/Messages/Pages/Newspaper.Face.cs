@@ -81,7 +81,8 @@ public sealed partial class Newspaper
 
     private static bool ShowBoard(Avatar face)
     {
-        face.Show(Person.OfBoard(MyClub));
+        if (MyClub is { } club) face.Show(BoardMember.ChairmanOf(club).Person);
+        else face.SetNullAvatar();
         return true;
     }
 

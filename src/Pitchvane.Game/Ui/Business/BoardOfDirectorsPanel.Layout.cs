@@ -110,7 +110,7 @@ public sealed partial class BoardOfDirectorsPanel
                 HomeCards.Trust("UI_InOurMoney", trust.boardConfidenceInFinances),
                 HomeCards.Trust("UI_ManagersMood", club.GetStaffMember(StaffType.Manager)?.morale ?? 0));
         }
-        face.Avatar.Show(Person.OfBoard(club));
+        face.Avatar.Show(BoardMember.ChairmanOf(club).Person);
         var heading = new Row(gap: 8)
         {
             new Label("The Board", Font.Head22).Grow(), PlayerInfoEntry.Trend(trust.BoardMoraleChange, 14),

@@ -19,7 +19,7 @@ internal sealed class InvestorCard : Tile
         var face = new Portrait();
         if (investment == StoreManager.PurchaseID.SupportersInvestment)
             face.Avatar.Show(Person.OfFans(club));
-        else face.Avatar.Show(Person.Of(Avatar.GetSeedForBoard(club._clubID + place + 1), Trade.Investor));
+        else face.Avatar.Show(BoardMember.Of(club, BoardMember.Seat.FirstInvestor + place).Person);
         return new Layers(fill: grounds[place])
         {
             face.At(0, 14, 0, 0).With(x => (x.Width, x.Height) = (default, default)), new Icon(PurchasePopup.IconOf(investment), 44, Palette.Ink.Fade(0.55f)).At(16, 16),

@@ -14,7 +14,7 @@ public sealed class NotEnoughFundsPopUp : BasePanel
 
     protected override void Fill()
     {
-        if (MyClub is { } club) avatar.Avatar.Show(Person.OfBoard(club));
+        if (MyClub is { } club) avatar.Avatar.Show(BoardMember.ChairmanOf(club).Person);
         boardRequestButton.Enabled = MyClub?._financeController.CanIncreaseBudgets() == true;
     }
 

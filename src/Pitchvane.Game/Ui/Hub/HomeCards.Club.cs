@@ -34,7 +34,7 @@ internal static partial class HomeCards
         {
             return new Card("UI_BoardAndFans", Doors(), gap: 10)
             {
-                Believer(Person.OfBoard(club), "UI_BoardsTrust", trust.boardConfidenceInYou),
+                Believer(BoardMember.ChairmanOf(club).Person, "UI_BoardsTrust", trust.boardConfidenceInYou),
                 Believer(Person.OfFans(club), "UI_FansTrust", trust.fansConfidenceInYou),
             };
         }

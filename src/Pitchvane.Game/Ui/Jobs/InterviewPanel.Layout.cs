@@ -37,8 +37,8 @@ public sealed partial class InterviewPanel
 
     private void Dress(JobInterview about)
     {
-        var seed = about.Club is { } club ? Avatar.GetSeedForBoard(club) : Avatar.GetSeedForBoard(Rng.Show.Next(0, 100_000_000));
-        speaker.Show(new(Person.Of(seed, Trade.Chairman), "", "", Avatar3D.AvatarBackground.StadiumBox, about.Club));
+        var chairman = BoardMember.ChairmanOf(about.Club ?? Rng.Show.Pick(DataManager.Clubs)).Person;
+        speaker.Show(new(chairman, "", "", Avatar3D.AvatarBackground.StadiumBox, about.Club));
         notes.Replace(about.Club is null ? [] : [Notes(about.Club)]);
         words.Silence();
         accept.Visible = decline.Visible = false;

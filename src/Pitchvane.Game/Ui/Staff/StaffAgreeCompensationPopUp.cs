@@ -18,7 +18,7 @@ public sealed class StaffAgreeCompensationPopUp : BasePanel
     {
         if (staff is null || MyClub is not { } club) return new Column();
         var (bid, board) = (new CompensationBid(staff, club), new Portrait(112));
-        board.Avatar.Show(Person.OfBoard(club));
+        board.Avatar.Show(BoardMember.ChairmanOf(club).Person);
         var price = Utils.GetFormattedCurrency(bid.Amount);
         return new PopUpSheet(Phrase.Plain(Utils.StringFormat(Texts.Get("ForHeader"), staff._name)),
             [new Button("UI_GoBack", Dismiss), new Button("SUBMIT OFFER", () => Submit(bid), ButtonStyle.Strong)], width: 600)

@@ -148,7 +148,8 @@ public sealed partial class BudgetsPanel
         if (user.userRole == PVXUser.UserRole.Chairman) return new(Person.Of(user), [new Text(user.GetFormalName(), Font.Head20)],
             [Say("UI_YourMoney", "UI_YourMoneyText")]);
         var money = club._financeController;
-        return new(Person.OfBoard(club), [new Label("The Board", Font.Head20),
+        var chairman = BoardMember.ChairmanOf(club);
+        return new(chairman.Person, [new Text(chairman.Name, Font.Head20),
             PlayerInfoEntry.MoodIcon(Utils.GetMoraleState(user.userMoraleData.boardMorale), 20)],
             [Say("UI_MoreForWages", WagesOffer(money), OnRequestWageBudgetIncrease), Say("UI_MoreOfEverything", EverythingOffer(club), OnRequestAllBudgetIncrease)],
             new Button("UI_MeetTheBoard", OnMeetTheBoard, ButtonStyle.Strong, size: ButtonSize.Large));

@@ -112,8 +112,8 @@ public sealed partial class FinancesPanel
         return new Card("UI_BoardAndFans", gap: IsLow ? 8 : 12)
         {
             user.userRole == PVXUser.UserRole.Chairman
-                ? HomeCards.Believer(Person.OfFinance(club), "UI_BoardOnMoney", trust.boardConfidenceInFinances)
-                : HomeCards.Believer(Person.OfBoard(club), "UI_BoardsTrust", trust.boardConfidenceInYou),
+                ? HomeCards.Believer(BoardMember.Of(club, BoardMember.Seat.FinanceDirector).Person, "UI_BoardOnMoney", trust.boardConfidenceInFinances)
+                : HomeCards.Believer(BoardMember.ChairmanOf(club).Person, "UI_BoardsTrust", trust.boardConfidenceInYou),
             HomeCards.Believer(Person.OfFans(club), "UI_FansInManager", trust.fansConfidenceInManager),
             new Line(),
             new Row(gap: 10)

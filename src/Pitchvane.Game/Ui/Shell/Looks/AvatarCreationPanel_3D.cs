@@ -50,10 +50,14 @@ public sealed partial class AvatarCreationPanel_3D : BasePanel
         ShowLook();
     }
 
-    /// <summary>A player is seen in his kit, and only the user chooses what he wears and whether he is a man.</summary>
+    /// <summary>A player is seen in his kit, and only the user chooses whether he is a man.</summary>
     private IEnumerable<LookPart> Charts => LookPart.Charts.Where(x => x.Count(look) > 0
-        && (IsOfUser || x != LookPart.Clothes) && (editPlayer is null || x != LookPart.Glasses)
-        && (editPlayer is not { IsBeardless: true } || x != LookPart.Beard));
+        && (x != LookPart.Clothes || ChoosesClothes)
+        && (x != LookPart.Glasses || editPlayer is null)
+        && (x != LookPart.Beard || editPlayer is not { IsBeardless: true }));
+
+    /// <summary>The owner of a club has nothing but his good suit.</summary>
+    private bool ChoosesClothes => IsOfUser && (DataManager.CurrentUser is not { } user || Person.TradeOf(user) != Trade.Chairman);
 
     private void TakeLook()
     {
