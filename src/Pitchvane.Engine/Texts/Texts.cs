@@ -33,6 +33,21 @@ public static class Texts
 
     public static string Get(Phrase phrase) => phrase.ToString();
 
+    /// <summary>With "{0}" and its like filled in, as the language writes figures. A broken sentence comes back as it is.</summary>
+    public static string Get(Phrase phrase, params object?[] values)
+    {
+        var sentence = phrase.ToString();
+        try
+        {
+            return string.Format(Locale.Culture, sentence, values);
+        }
+        catch (FormatException e)
+        {
+            Log.Error($"{sentence} cannot be filled with {values.Length} values: {e.Message}");
+            return sentence;
+        }
+    }
+
     /// <summary>The sentence for a key; the key itself when no file has it.</summary>
     internal static string Find(string key)
     {

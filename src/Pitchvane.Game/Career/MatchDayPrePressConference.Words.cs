@@ -40,7 +40,7 @@ public sealed partial class MatchDayPrePressConference
     public static string GetIntroText(Club club)
     {
         if (DataManager.CurrentUser is not { } user || Rng.Show.Next(1, 100) <= 50) return Texts.Get("PressConfIntro1");
-        return Utils.StringFormat(Texts.Get(InDugout ? "PressConfIntroHCMAN" : IsChairman ? "PressConfIntro3" : "PressConfIntro2"),
+        return Texts.Get(InDugout ? "PressConfIntroHCMAN" : IsChairman ? "PressConfIntro3" : "PressConfIntro2",
             user._firstName, user._lastName, club._clubName);
     }
 
@@ -54,7 +54,7 @@ public sealed partial class MatchDayPrePressConference
             about = player._playerName;
         }
         else if (IsAboutManager(question)) about = club.GetStaffMember(StaffType.Manager)?._name;
-        return Utils.StringFormat(Texts.Get(GetWording(question).Question), about);
+        return Texts.Get(GetWording(question).Question, about);
     }
 
     private static bool IsAboutManager(PreConferenceType question) => question
@@ -63,7 +63,7 @@ public sealed partial class MatchDayPrePressConference
 
     public static string GetFinishText() =>
         Rng.Show.Next(1, 100) > 50 ? Texts.Get("PressConfOutro2")
-            : Utils.StringFormat(Texts.Get("PressConfOutro1"), DataManager.CurrentUser?._firstName);
+            : Texts.Get("PressConfOutro1", DataManager.CurrentUser?._firstName);
 
     /// <summary>The player whom the question was kept for.</summary>
     private static Player? Subject => DataManager.GetPlayer(DataManager.UserMsgData()?.PendingPreMatchParam ?? -1);

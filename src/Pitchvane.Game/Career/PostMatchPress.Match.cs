@@ -121,7 +121,7 @@ public sealed partial class PostMatchPress
     {
         if (Outcome == 1 && club._squadController.GetLastMatchStarPlayer(fixture, out var star) > starPoints)
             found.AddRange(new Phrase[] { "MatchStatsTextStarPlayer1", "MatchStatsTextStarPlayer2",
-                "MatchStatsTextStarPlayer3" }.Select(x => Utils.StringFormat(Texts.Get(x), star!._playerName)));
+                "MatchStatsTextStarPlayer3" }.Select(x => Texts.Get(x, star!._playerName)));
         else if (Outcome == 2 && club._squadController.GetLastMatchWorstPlayer(out var worst) < poorPoints && worst is not null)
             found.AddRange(new Phrase[] { "MatchStatsTextWorstPlayer1", "MatchStatsTextWorstPlayer2", "MatchStatsTextWorstPlayer3" }
                 .Select(x => Texts.Get(x)));

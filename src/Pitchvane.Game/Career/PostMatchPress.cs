@@ -93,5 +93,5 @@ public sealed partial class PostMatchPress
         foreach (var plain in new[] { Win, Draw, Loss }) Newspaper.ClearNewspaperHeadline(plain);
     }
 
-    private static string Say(Phrase[] texts, string? about = null) => Utils.StringFormat(Texts.Get(Rng.Show.Pick(texts)), about);
+    private static string Say(Phrase[] texts, string? about = null) => Texts.Get(Rng.Show.Pick(texts), about);
 }

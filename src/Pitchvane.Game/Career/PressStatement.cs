@@ -69,7 +69,7 @@ public sealed class PressStatement
     public NewsPaperHeadline Headline { get; }
 
     /// <summary>As the papers will print it.</summary>
-    public string Words => Utils.StringFormat(Texts.Get(headlines[Headline]),
+    public string Words => Texts.Get(headlines[Headline],
         Headline == NewsPaperHeadline.ManagerDoingGood
             ? MyClub?.GetStaffMember(StaffType.Manager)?._name ?? ""
             : DataManager.CurrentUser!._lastName);

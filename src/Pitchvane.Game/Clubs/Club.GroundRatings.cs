@@ -26,5 +26,5 @@ public sealed partial class Club
     private Phrase RateFacility(int level) => HasRoomFor(level) ? "Inadequate" : "Adequate";
 
     private static string Say(Phrase word, bool includePrefix, Phrase sentence) =>
-        includePrefix ? Utils.StringFormat(Texts.Get(sentence), Texts.Get(word)) : Texts.Get(word);
+        includePrefix ? Texts.Get(sentence, Texts.Get(word)) : Texts.Get(word);
 }

@@ -26,6 +26,6 @@ public sealed partial class Club
     /// <summary>With the sponsor's name at the user's club.</summary>
     public string GetGroundName() =>
         IsMyClub && SponsorshipManager.GetSponsorName(_financeController.GetSponsor(SponsorshipType.NamingRights)) is { } sponsor
-            ? Utils.StringFormat(Texts.Get("SponsorStadiumName"), sponsor)
+            ? Texts.Get("SponsorStadiumName", sponsor)
             : _ground;
 }

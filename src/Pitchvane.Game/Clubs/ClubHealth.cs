@@ -73,11 +73,11 @@ public static class ClubHealth
         HintType.PlayerSharpness => Say(health, "SquadSharpImp", "SquadSharpGood", "SquadSharpExc"),
         HintType.SquadDepth => Say(health, "SquadDepth", "SquadDepthAverage", "SquadDepthGood"),
         HintType.TacticalEffectiveness => Say(health, "TactEffectPoor", "TactEffectAve", "TactEffectGood"),
-        _ => Utils.StringFormat(Texts.Get(tips[$"{type}{health}"])),
+        _ => Texts.Get(tips[$"{type}{health}"]),
     };
 
     private static string Say(Health health, Phrase poor, Phrase okay, Phrase good) =>
-        Utils.StringFormat(Texts.Get(health switch { Health.Poor => poor, Health.Okay => okay, _ => good }));
+        Texts.Get(health switch { Health.Poor => poor, Health.Okay => okay, _ => good });
 
     private static Health Judge(float value, float good, float okay) =>
         value > good ? Health.Good : value > okay ? Health.Okay : Health.Poor;

@@ -67,7 +67,7 @@ public sealed class OpponentReport
     private static string Summarise(Club opponent, FormationID formation, string style)
     {
         var form = opponent.GetMatchHistory(formLength, out var scored, out var conceded);
-        return Utils.StringFormat(Texts.Get(form.Length == 0 ? "ManagerSpeechTextNoForm" : "ManagerSpeechText"), opponent._clubName,
+        return Texts.Get(form.Length == 0 ? "ManagerSpeechTextNoForm" : "ManagerSpeechText", opponent._clubName,
             Utils.GetFormationString(formation), style, form.Replace("   ", " "), scored, conceded);
     }
 

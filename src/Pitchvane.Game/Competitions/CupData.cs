@@ -65,8 +65,8 @@ public sealed partial class CupData : Competition
             "Final" => Texts.Get("Final"),
             "Semi Final" => Texts.Get("UI_SemiFinals"),
             "Quarter Final" => Texts.Get("UI_QuarterFinals"),
-            ['Q', .., var number] => Utils.StringFormat(Texts.Get("UI_QualifyingRound"), number),
-            [.., var number] => Utils.StringFormat(Texts.Get("UI_CupRound"), number),
+            ['Q', .., var number] => Texts.Get("UI_QualifyingRound", number),
+            [.., var number] => Texts.Get("UI_CupRound", number),
             _ => "",
         };
     }

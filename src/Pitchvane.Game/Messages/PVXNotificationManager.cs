@@ -70,8 +70,9 @@ public static class PVXNotificationManager
     {
         PVXNotificationType.ReturnGame when FixtureManager.GetNextFixtureForClub(MyClub) is null => "",
         _ when !texts.Has(notification) => "",
-        PVXNotificationType.Return3 => Utils.StringFormat(Texts.Get(texts[notification]), DataManager.CurrentUser?.GetFormalName()),
-        PVXNotificationType.ReturnBonus => Utils.StringFormat(Texts.Get(texts[notification]), Locale.Number(Reward.GetRewardAmount(Reward.RewardType.ReturnBonus))),
+        PVXNotificationType.Return3 => Texts.Get(texts[notification], DataManager.CurrentUser?.GetFormalName()),
+        PVXNotificationType.ReturnBonus => Texts.Get(texts[notification],
+            Locale.Number(Reward.GetRewardAmount(Reward.RewardType.ReturnBonus))),
         _ => Texts.Get(texts[notification]),
     };
 

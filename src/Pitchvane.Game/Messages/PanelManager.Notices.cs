@@ -31,13 +31,13 @@ public sealed partial class PanelManager
     public static void DismissProcessingMessage() => NotificationPopUp.Instance?.DismissProcessingMessage();
 
     public static void ShowLoanedOutMessage(Player player, Club club) => ShowNotification(
-        Utils.StringFormat(Texts.Get("EH_{0}Loanto{1}finalised"), player._playerName, club._clubName), "", false);
+        Texts.Get("EH_{0}Loanto{1}finalised", player._playerName, club._clubName), "", false);
 
     public static void ShowQuickHireMessage(Staff staff)
     {
         var role = Utils.GetRoleString(staff.GetStaffRole(true));
-        ShowNotification(Utils.StringFormat(Texts.Get("EH_{0}Hired"), role),
-            Utils.StringFormat(Texts.Get("EH_{0}Joinsas{1}"), staff._name, role), false);
+        ShowNotification(Texts.Get("EH_{0}Hired", role),
+            Texts.Get("EH_{0}Joinsas{1}", staff._name, role), false);
     }
 
     /// <summary>A small honour: it is told of unless something else is being shown.</summary>

@@ -14,7 +14,7 @@ public readonly record struct BuildingState(ConstructionType Type, int Level, in
         return new(type, level, cost, level >= Club.GetMaxFacilityTier() ? Texts.Get("FullyUpgraded") : type switch
         {
             ConstructionType.facilities when level >= club.GetStadiumTier() =>
-                Utils.StringFormat(Texts.Get("RequiresStadiumLevel"), club.GetStadiumTier() + 1),
+                Texts.Get("RequiresStadiumLevel", club.GetStadiumTier() + 1),
             ConstructionType.trainingGround when level > club._youthLevel => Texts.Get("MustUpgradeYouthAcademyFirst"),
             ConstructionType.academy when level >= club._trainingLevel => Texts.Get("MustUpgradeTrainingGroundFirst"),
             _ => null,

@@ -101,7 +101,7 @@ public sealed partial class FinanceController
         }
         while (InAdministration && tier > 1);
         Say(TickerTapeEntry.TickerTapePanelType.StadiumSellOff, null, "ButtonOkay", -1, new Amount(total));
-        _parentClub._ground = Utils.StringFormat(Texts.Get("TheNewStadiumName"), _parentClub._clubName);
+        _parentClub._ground = Texts.Get("TheNewStadiumName", _parentClub._clubName);
         CheckFinanceTargets();
     }
 

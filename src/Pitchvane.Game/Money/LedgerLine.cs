@@ -17,29 +17,29 @@ public readonly record struct LedgerEntry(Phrase Name, LedgerAmounts Amounts, De
     public static LedgerEntry[] Income(FinanceController money) =>
     [
         new("UI_LedgerGate", money[Gate], Destination.Commerce),
-        new("UI_LedgerTelevision", money[Television], How: Say("UI_HowTelevision", Utils.GetFormattedCurrency((long)money._tvMoney))),
+        new("UI_LedgerTelevision", money[Television], How: Texts.Get("UI_HowTelevision", Utils.GetFormattedCurrency((long)money._tvMoney))),
         new("UI_LedgerSponsors", money[Sponsors], Destination.Sponsors),
         new("UI_LedgerTransfers", money[TransferFees], Destination.TransferMarket),
         new("UI_LedgerCommercial", money[Commercial], Destination.Commerce),
         new("UI_LedgerMerchandise", money[Merchandise], Destination.Commerce),
         new("UI_LedgerCompetitions", money[Competitions], Destination.Fixtures),
-        new("UI_LedgerOther", money[OtherIncome], How: Say("UI_HowOther", Utils.GetFormattedCurrency((long)money._supplementaryMoney))),
+        new("UI_LedgerOther", money[OtherIncome],
+            How: Texts.Get("UI_HowOther", Utils.GetFormattedCurrency((long)money._supplementaryMoney))),
     ];
 
     public static LedgerEntry[] Costs(FinanceController money) =>
     [
         new("UI_LedgerWages", money[Wages], Destination.Budgets),
-        new("UI_LedgerOtherWages", money[OtherWages], How: Say("UI_HowOtherWages")),
-        new("UI_LedgerOperating", money[Operating], How: Say("UI_HowOperating", money.GetOperatingCostsScalar())),
+        new("UI_LedgerOtherWages", money[OtherWages], How: Texts.Get("UI_HowOtherWages")),
+        new("UI_LedgerOperating", money[Operating], How: Texts.Get("UI_HowOperating", money.GetOperatingCostsScalar())),
         new("UI_LedgerTransfers", money[Transfers], Destination.TransferMarket),
-        new("UI_LedgerAgents", money[Agents], How: Say("UI_HowAgents")),
+        new("UI_LedgerAgents", money[Agents], How: Texts.Get("UI_HowAgents")),
         new("UI_LedgerBuilding", money[Building], Destination.Stadium),
         new("UI_LedgerStadium", money[Stadium], Destination.Stadium),
-        new("UI_LedgerTraining", money[Training], How: Say("UI_HowTraining", money._parentClub._trainingLevel)),
+        new("UI_LedgerTraining", money[Training], How: Texts.Get("UI_HowTraining", money._parentClub._trainingLevel)),
         new("UI_LedgerAcademy", money[Academy], Destination.Academy),
         new("UI_LedgerSelling", money[Selling], Destination.Commerce),
-        new("UI_LedgerInterest", money[Interest], How: Say("UI_HowInterest")),
+        new("UI_LedgerInterest", money[Interest], How: Texts.Get("UI_HowInterest")),
     ];
 
-    private static string Say(Phrase key, params object[] arguments) => Utils.StringFormat(Texts.Get(key), arguments);
 }

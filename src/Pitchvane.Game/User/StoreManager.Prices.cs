@@ -32,8 +32,7 @@ public static partial class StoreManager
             TicketSalesBoost => ("TicketPromotion", "TicketPromotionInfo", ""),
             _ => ("", "", ""),
         };
-        var more = Texts.Get(info);
-        if (id == ManagerAwayTrip) more = Utils.StringFormat(more, MoraleManager.GetManagerMoraleStringAfterSendManagerAway());
+        var more = id == ManagerAwayTrip ? Texts.Get(info, MoraleManager.GetManagerMoraleStringAfterSendManagerAway()) : Texts.Get(info);
         // Builders are paid by the day.
         var hurried = id == StadiumExpedite && MyClub is { } club
             ? ConstructionController.GetJob(club._clubID, ConstructionType.stadium)

@@ -25,15 +25,15 @@ public static partial class Utils
         var name = GetCountryString(country);
         return GetLeagueForeignPolicy(country, tier) switch
         {
-            ForeignPlayerPolicy.WorkPermit => StringFormat(Texts.Get("RulesEng/Sco"), name),
-            ForeignPlayerPolicy.Min12NationalPlayers => StringFormat(Texts.Get("RulesGer"), name),
-            ForeignPlayerPolicy.Max6NonEU => StringFormat(Texts.Get("RulesFR/SPA"), name, 6),
-            ForeignPlayerPolicy.Max8NonEU => StringFormat(Texts.Get("RulesFR/SPA"), name, 8),
-            ForeignPlayerPolicy.Max6Foreign => StringFormat(Texts.Get("RulesForeignPlayers"), name, 6),
-            ForeignPlayerPolicy.Max8Foreign => StringFormat(Texts.Get("RulesForeignPlayers"), name, 8),
-            ForeignPlayerPolicy.Max10Foreign => StringFormat(Texts.Get("RulesForeignPlayers"), name, 10),
-            ForeignPlayerPolicy.Max14Foreign => StringFormat(Texts.Get("RulesForeignPlayers"), name, 14),
-            _ => StringFormat(Texts.Get("RulesIta/por/Hol"), name),
+            ForeignPlayerPolicy.WorkPermit => Texts.Get("RulesEng/Sco", name),
+            ForeignPlayerPolicy.Min12NationalPlayers => Texts.Get("RulesGer", name),
+            ForeignPlayerPolicy.Max6NonEU => Texts.Get("RulesFR/SPA", name, 6),
+            ForeignPlayerPolicy.Max8NonEU => Texts.Get("RulesFR/SPA", name, 8),
+            ForeignPlayerPolicy.Max6Foreign => Texts.Get("RulesForeignPlayers", name, 6),
+            ForeignPlayerPolicy.Max8Foreign => Texts.Get("RulesForeignPlayers", name, 8),
+            ForeignPlayerPolicy.Max10Foreign => Texts.Get("RulesForeignPlayers", name, 10),
+            ForeignPlayerPolicy.Max14Foreign => Texts.Get("RulesForeignPlayers", name, 14),
+            _ => Texts.Get("RulesIta/por/Hol", name),
         };
     }
 

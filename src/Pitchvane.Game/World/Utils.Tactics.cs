@@ -84,8 +84,8 @@ public static partial class Utils
     {
         var style = GetPlayingStyleString(staffPlayingStyle);
         return staffPlayingStyle == managerplayingStyle
-            ? StringFormat(Texts.Get("TacticalString1"), style)
-            : StringFormat(Texts.Get("TacticalString2"), style, GetPlayingStyleString(managerplayingStyle));
+            ? Texts.Get("TacticalString1", style)
+            : Texts.Get("TacticalString2", style, GetPlayingStyleString(managerplayingStyle));
     }
 
     public static string GetTacticalInfoString(string staffPlayingStyle, string managerplayingStyle) => GetTacticalInfoString(

@@ -2,20 +2,6 @@ namespace Pitchvane.Game;
 
 public static partial class Utils
 {
-    /// <summary>Fills "{0}" and its like; a broken sentence comes back as it is.</summary>
-    public static string StringFormat(string format, params object?[] args)
-    {
-        try
-        {
-            return string.Format(Locale.Culture, format, args);
-        }
-        catch (FormatException e)
-        {
-            Log.Error($"String format failed: {format}: {e.Message}");
-            return format;
-        }
-    }
-
     /// <summary>"£1,200" or, of debts, "-£1,200"</summary>
     public static string GetFormattedCurrency(long wage) => (wage < 0 ? "−" : "") + WithCurrency(Locale.Number(Math.Abs(wage)));
 
@@ -41,11 +27,11 @@ public static partial class Utils
     {
         string played = Texts.Get("P"), won = Texts.Get("WonShort"), drawn = Texts.Get("DrawnShort"), lost = Texts.Get("LostShort");
         var average = Texts.Get("PointsPerGameShort");
-        if (record is null) return StringFormat("{0} 0    {1} 0    {2} 0    {3} 0    0 {4}", played, won, drawn, lost, average);
+        if (record is null) return $"{played} 0    {won} 0    {drawn} 0    {lost} 0    0 {average}";
         var points = record._leaguePlayed == 0 ? 0 : record._points / (float)record._leaguePlayed;
-        return StringFormat("{0} {1}    {2} {3}    {4} {5}    {6} {7}    {8} {9}", played, record._played, won, record._won,
-            drawn, record._drawn, lost, record._lost, Locale.Decimal(points), average);
+        return $"{played} {record._played}    {won} {record._won}    {drawn} {record._drawn}    {lost} {record._lost}    "
+            + $"{Locale.Decimal(points)} {average}";
     }
 
-    private static string WithCurrency(string amount) => StringFormat(Texts.Get("MoneyForm"), Texts.Get("CurrencySymbol"), amount);
+    private static string WithCurrency(string amount) => Texts.Get("MoneyForm", Texts.Get("CurrencySymbol"), amount);
 }

@@ -22,7 +22,7 @@ public sealed class WordTests : IDisposable
             Utils.GetSignificantFigureInterval(999, true)));
         var record = new PVXUser.ClubRecord { _played = 10, _won = 5, _drawn = 3, _lost = 2, _points = 18, _leaguePlayed = 10 };
         Assert.Equal("P 10    W 5    D 3    L 2    1.8 pts/game", Utils.GetRecordAsString(record));
-        Assert.Equal("{0} and {1}", Utils.StringFormat("{0} and {1}", "one"));
+        Assert.Equal("{0} and {1}", Texts.Get(Phrase.Plain("{0} and {1}"), "one"));
     }
 
     /// <summary>What a switch forgets or misspells comes out empty or as its own key.</summary>

@@ -62,7 +62,7 @@ public sealed class AdviceTests : IDisposable
         player.ForceSetMatchRating(rating);
         assistant.UpdateManagerAdvice(500);
         assistant.UpdateManagerAdvice(550);
-        Assert.Equal(isNamed ? [Utils.StringFormat(Texts.Get("AssShoutsForm"), player._playerName)] : [], said);
+        Assert.Equal(isNamed ? [Texts.Get("AssShoutsForm", player._playerName)] : [], said);
     }
 
     private void Expect(params string[] keys) => Assert.Equal(keys.Select(x => Texts.Get(x)), said);

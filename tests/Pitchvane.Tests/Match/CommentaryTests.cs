@@ -37,7 +37,7 @@ public sealed class CommentaryTests : IDisposable
     [InlineData(-1, 90, "GoalBack", 3)]
     public void A_goal_is_told_with_what_it_means(int lead, int minute, string family, int count) =>
         Assert.Contains(words.Score(world.Home, lead, minute), Enumerable.Range(1,
-            count).Select(x => Utils.StringFormat(Texts.Get($"{family}_{x}"), world.Home._clubName)));
+            count).Select(x => Texts.Get($"{family}_{x}", world.Home._clubName)));
 
     private Player Named(int index, string name)
     {

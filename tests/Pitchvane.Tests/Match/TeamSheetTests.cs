@@ -130,7 +130,7 @@ public sealed class TeamSheetTests : IDisposable
         foreach (var player in players.Take(3)) player.SuspendPlayer(1, false, 5);
         var words = TeamNews.FromManager(ours, squad);
         Assert.Contains($"{players[0]._playerName}, {players[1]._playerName}", words);
-        Assert.Contains(Utils.StringFormat(Texts.Get("ManagersThoughtsManyPlayersSuspended"),
+        Assert.Contains(Texts.Get("ManagersThoughtsManyPlayersSuspended",
             $"{players[0]._playerName}, {players[1]._playerName}", players[2]._playerName), words);
     }
 

@@ -36,7 +36,7 @@ public sealed class ConversationTests : IDisposable
         return entry;
     }
 
-    private static string Read(string key, params object[] values) => Utils.StringFormat(Texts.Get(key), values);
+    private static string Read(string key, params object[] values) => Texts.Get(key, values);
 
     /// <summary>Every kind finds a text in the files, and all the text's gaps are filled.</summary>
     [Theory]

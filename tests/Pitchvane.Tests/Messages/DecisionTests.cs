@@ -110,7 +110,7 @@ public sealed class DecisionTests : MarketWorld
         var letter = Letter.Of(MailManager.GetMail(false).Last(x => x._mailType == TransferCompleted)).Text;
         Assert.Equal(isRich, money._twOperatingCosts > 0);
         Assert.Equal(isRich,
-            letter.Contains(Utils.StringFormat(Texts.Get("SaleUpkeep"), Utils.GetFormattedCurrency(money._twOperatingCosts))));
+            letter.Contains(Texts.Get("SaleUpkeep", Utils.GetFormattedCurrency(money._twOperatingCosts))));
     }
 
     /// <summary>Whoever has left in the meantime is not sold a second time.</summary>

@@ -20,7 +20,7 @@ public sealed class NewsBarTests : IDisposable
         world.Dispose();
     }
 
-    private static string Read(string key, params object[] values) => Utils.StringFormat(Texts.Get(key), values);
+    private static string Read(string key, params object[] values) => Texts.Get(key, values);
 
     [Fact]
     public void Moves_of_the_last_five_days_are_told()

@@ -68,7 +68,7 @@ public sealed class JobInterview(Club? club, InterviewType type, int term, ClubC
             InterviewState.squadDetails => Texts.Get(JudgeSquad(club)),
             InterviewState.funds => Texts.Get("InterviewFunds"),
             _ => type == InterviewType.AnyClub ? ""
-                : Utils.StringFormat(Texts.Get("InterviewSummaryContract"), Locale.Date(GetEndOfContract())),
+                : Texts.Get("InterviewSummaryContract", Locale.Date(GetEndOfContract())),
         };
 
     public DateTime GetEndOfContract() => new(DateManager.GetEndOfSeasonDate().Year + Term - 1, 6, 30);
@@ -117,16 +117,14 @@ public sealed class JobInterview(Club? club, InterviewType type, int term, ClubC
         InterviewType.EmailJob3PlusFive => Texts.Get("InterviewIntoJobPlusFive"),
         InterviewType.EmailJob4 => Texts.Get("InterviewIntoJob4"),
         InterviewType.EmailJob5 => Texts.Get("InterviewIntoJob5"),
-        InterviewType.AnyClub => Utils.StringFormat(Texts.Get("InterviewIntoJobanyclub"),
-            Locale.Number(club.GetHitTargetBonusCalc(anyClubMode: true))),
-        InterviewType.PurchaseClub => Utils.StringFormat(Texts.Get("ClubPurchaseConf"), Locale.Number(club.GetTakoverCost())),
+        InterviewType.AnyClub => Texts.Get("InterviewIntoJobanyclub", Locale.Number(club.GetHitTargetBonusCalc(anyClubMode: true))),
+        InterviewType.PurchaseClub => Texts.Get("ClubPurchaseConf", Locale.Number(club.GetTakoverCost())),
         _ => Texts.Get("InterviewIntoStandard"),
     };
 
     private static string DescribeAims(Club club) => DateManager.gameDate.Month is >= 10 or <= 4
-        ? Utils.StringFormat(Texts.Get("InterviewClubInfoLate"), club.GetExpectedFinishAsString(), club.GetCurrentPositionString())
-        : Utils.StringFormat(
-            Texts.Get(GetJobRole(club) == PVXUser.UserRole.Coach ? "InterviewClubInfoHeadCoach" : "InterviewClubInfoEarly"),
+        ? Texts.Get("InterviewClubInfoLate", club.GetExpectedFinishAsString(), club.GetCurrentPositionString())
+        : Texts.Get(GetJobRole(club) == PVXUser.UserRole.Coach ? "InterviewClubInfoHeadCoach" : "InterviewClubInfoEarly",
             Utils.GetPlayingStyleString(club._playingStyle), club.GetExpectedFinishAsString());
 
     private static string DescribeManager(Club club)
@@ -135,7 +133,7 @@ public sealed class JobInterview(Club? club, InterviewType type, int term, ClubC
             return Texts.Get(GetJobRole(club) == PVXUser.UserRole.Manager ? "InterviewClubManagerRole" : "InterviewClubHeadCoachRole");
         if (club.GetStaffMember(StaffType.Manager) is not { IsCaretaker: false } manager) return Texts.Get("InterviewCurrentManagerNone");
         var ahead = manager.GetRating() - club.GetClubRating();
-        return Utils.StringFormat(Texts.Get("InterviewCurrentManager"), manager._name,
+        return Texts.Get("InterviewCurrentManager", manager._name,
             Texts.Get(ahead > 6 ? "InterviewCurrentManagerGood"
                 : ahead > -3 ? "InterviewCurrentManagerAverage"
                 : "InterviewCurrentManagerPoor"));

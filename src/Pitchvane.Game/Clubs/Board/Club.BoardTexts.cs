@@ -16,7 +16,7 @@ public sealed partial class Club
             3 => "OridnalIndicatorRd",
             _ => "OridnalIndicatorTh",
         });
-        return Utils.StringFormat(Texts.Get("OrdinalForm"), pos, ending);
+        return Texts.Get("OrdinalForm", pos, ending);
     }
 
     public string GetCurrentPositionString() => GetPositionString(_leagueRank);

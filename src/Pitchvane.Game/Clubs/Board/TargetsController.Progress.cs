@@ -27,11 +27,12 @@ public sealed partial class TargetsController
         var finance = club._financeController;
         return target switch
         {
-            FinancialHealth => new(Texts.Get("Financial Health"), Say("ImproveHealth", FinanceController.GetFinancialHealthString(value)),
+            FinancialHealth => new(Texts.Get("Financial Health"),
+                Texts.Get("ImproveHealth", FinanceController.GetFinancialHealthString(value)),
                 finance.GetFinancialHealthString() ?? "", value >= finance._financialHealth),
-            WageBill => new(Texts.Get("Financial Fair Play"), Say("ReduceWageTargetText", value), finance.GetFinancialFairPlay() + "%",
-                value >= finance.GetFinancialFairPlay()),
-            TransferFees => new(Texts.Get("ReduceSpending"), Say("TransferFeeTargeText", Money(value)),
+            WageBill => new(Texts.Get("Financial Fair Play"), Texts.Get("ReduceWageTargetText", value),
+                finance.GetFinancialFairPlay() + "%", value >= finance.GetFinancialFairPlay()),
+            TransferFees => new(Texts.Get("ReduceSpending"), Texts.Get("TransferFeeTargeText", Money(value)),
                 Money(finance.GetTransferOutgoings()), value >= finance.GetTransferOutgoings()),
             Profit => Earn("ProfitTarget", "ProfitTargetDetail", finance.GetAnnualNet()),
             TransferProfit => Earn("Transfer Dealings", "TransferDealingsDetail", finance.GetTransferProfitLoss()),
@@ -62,10 +63,10 @@ public sealed partial class TargetsController
         };
 
         Progress Reach(Phrase title, Phrase expectation, int now) =>
-            new(Texts.Get(title), Say(expectation, Locale.Number(value)), Locale.Number(now), now >= value);
+            new(Texts.Get(title), Texts.Get(expectation, Locale.Number(value)), Locale.Number(now), now >= value);
 
         Progress Earn(Phrase title, Phrase expectation, int now) =>
-            new(Texts.Get(title), Say(expectation, Money(value)), Money(now), now >= value);
+            new(Texts.Get(title), Texts.Get(expectation, Money(value)), Money(now), now >= value);
 
         Progress Do(Phrase title, Phrase expectation, bool done) =>
             new(Texts.Get(title), Texts.Get(expectation), null, done);
@@ -76,8 +77,6 @@ public sealed partial class TargetsController
             return new(CompetitionManager.GetCompetitionName(cup), GetCompetitionTargetString((CupTarget)value), current, hit);
         }
     }
-
-    private static string Say(Phrase key, object? argument) => Utils.StringFormat(Texts.Get(key), argument);
 
     private static string Money(int amount) => Utils.GetFormattedCurrency(amount);
 }

@@ -10,12 +10,12 @@ public sealed partial class TargetsController
         var (target, value) = (GetTarget(slot), slot is >= 0 and < maxSlots ? targetValues[slot] : 0);
         return target switch
         {
-            FinancialHealth => Say("IncreaseFH", FinanceController.GetFinancialHealthString(value)),
-            WageBill => Say("ReduceWageB", value),
-            TransferFees => Say("SpendlessonTransfers", Money(value)),
-            Profit => Say("MakeProfitof", Money(value)),
-            TransferProfit => Say("GenerateTransferProfitof", Money(value)),
-            AnnualSponsorship => Say("GenerateAnnSponsor", Money(value)),
+            FinancialHealth => Texts.Get("IncreaseFH", FinanceController.GetFinancialHealthString(value)),
+            WageBill => Texts.Get("ReduceWageB", value),
+            TransferFees => Texts.Get("SpendlessonTransfers", Money(value)),
+            Profit => Texts.Get("MakeProfitof", Money(value)),
+            TransferProfit => Texts.Get("GenerateTransferProfitof", Money(value)),
+            AnnualSponsorship => Texts.Get("GenerateAnnSponsor", Money(value)),
             UpgradeYouthFacilities => Texts.Get("Upgradeyouthfacilities"),
             StartU23Team => Texts.Get("Startau23team"),
             PromoteYouthPlayers => Texts.Get("Bringyouthintosquad"),
@@ -31,13 +31,12 @@ public sealed partial class TargetsController
             RunSocialMediaCampaign => Texts.Get("RunSocial mediacampaign"),
             RecordSigning => Texts.Get("Bringinrecordsigning"),
             HireHighProfileManager => Texts.Get("hireahighprofilemanager"),
-            LeagueTarget => MyClub is { } club ? Say("BoardTargetSet", club.GetExpectedFinishAsString()) : "",
+            LeagueTarget => MyClub is { } club ? Texts.Get("BoardTargetSet", club.GetExpectedFinishAsString()) : "",
             RecruitNewManager => Texts.Get("BringInNewManager"),
             ImproveSquadRating => Texts.Get("ImproveSquadRating"),
             ImproveStaffRating => Texts.Get("ImproveStaffRating"),
-            TargetType.CupTarget or ChampsLeagueTarget or EuropaLeagueTarget or CopaLibatoresTarget => Utils.StringFormat(
-                Texts.Get("ContinentalTarget"), CompetitionManager.GetCompetitionName(GetCupID(target)),
-                GetCompetitionTargetString((CupTarget)value)),
+            TargetType.CupTarget or ChampsLeagueTarget or EuropaLeagueTarget or CopaLibatoresTarget => Texts.Get("ContinentalTarget",
+                CompetitionManager.GetCompetitionName(GetCupID(target)), GetCompetitionTargetString((CupTarget)value)),
             _ => "",
         };
     }

@@ -85,7 +85,7 @@ public partial class Player
     });
 
     public string GetConditionStr() => IsInjured()
-        ? Utils.StringFormat(Texts.Get("Injured"), Locale.WithinSentence(GetEstimatedDaysLeftUntilRecoveryString()))
+        ? Texts.Get("Injured", Locale.WithinSentence(GetEstimatedDaysLeftUntilRecoveryString()))
         : Texts.Get(_fitness switch
         {
             >= 90 => "TopCond",

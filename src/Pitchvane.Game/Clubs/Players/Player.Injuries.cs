@@ -49,8 +49,8 @@ public partial class Player
         return days switch
         {
             <= 7 => Texts.Get("Up to 1 week"),
-            > 90 => Utils.StringFormat(Texts.Get("Approx {0} months"), days / 30),
-            _ => Utils.StringFormat(Texts.Get("Approx {0} weeks"), (days + 6) / 7),
+            > 90 => Texts.Get("Approx {0} months", days / 30),
+            _ => Texts.Get("Approx {0} weeks", (days + 6) / 7),
         };
     }
 

@@ -54,7 +54,7 @@ public static class SquadDealings
     {
         player.TransferListPlayer(price);
         PanelManager.ShowNotification(Texts.Get(MailManager.GetFromMyClubAddress()),
-            Utils.StringFormat(Texts.Get("PlayerNameTransferListed"), player._playerName), doWaitForDismiss: false);
+            Texts.Get("PlayerNameTransferListed", player._playerName), doWaitForDismiss: false);
         if (!MailManager.DoesMailForPlayerExist(Mail.MailType.TransferOfferReceived1, player)
             && !MailManager.DoesMailForPlayerExist(Mail.MailType.OfferWithNoFee, player))
             TransferMarket.FindImmediateBuyersForPlayer(player, price, sellByBoard: false);

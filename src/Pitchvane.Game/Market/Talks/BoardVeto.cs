@@ -48,5 +48,5 @@ public static class BoardVeto
         _ => null,
     };
 
-    private static string Full(Phrase rule, int here, int allowed) => Utils.StringFormat(Texts.Get(rule), here, allowed);
+    private static string Full(Phrase rule, int here, int allowed) => Texts.Get(rule, here, allowed);
 }

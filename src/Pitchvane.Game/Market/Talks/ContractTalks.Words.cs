@@ -17,12 +17,12 @@ public sealed partial class ContractTalks
             > someConfidence => "StaffContractIntroConfMed",
             _ => "StaffContractIntroConfLow",
         }),
-        otherBidsIntro => $"{Texts.Get("AgentOtherBidsIntro")} {Demands} {Utils.StringFormat(Texts.Get("RecivedOtherBids"), Client.Name)}",
+        otherBidsIntro => $"{Texts.Get("AgentOtherBidsIntro")} {Demands} {Texts.Get("RecivedOtherBids", Client.Name)}",
         makeInitialOffer => Demands,
         consideringBids => Texts.Get("ThanksForOfferReview"),
         improveWageOffer => Texts.Get("ThanksOfferRejected"),
         improveSignOnFeeOffer => Texts.Get("ThanksSignOnFeeOfferRejected"),
-        increaseTerm => Utils.StringFormat(Texts.Get("StaffContractTermTooShort"), Years),
+        increaseTerm => Texts.Get("StaffContractTermTooShort", Years),
         decreaseTerm => Texts.Get("StaffContractTermTooLong"),
         finalOffer => Texts.Get("AgentFinalOffer"),
         ultimatum => Texts.Get("AgentUltimatum"),
@@ -40,6 +40,6 @@ public sealed partial class ContractTalks
     /// <summary>As it is spoken.</summary>
     public string Years => Locale.Decimal(AgentTerms.GetYears(Term), "0.#");
 
-    private string Demands => Utils.StringFormat(Texts.Get("StaffContractIntro"), Utils.GetFormattedCurrency(AskedWage), AskedTerm,
+    private string Demands => Texts.Get("StaffContractIntro", Utils.GetFormattedCurrency(AskedWage), AskedTerm,
         Utils.GetFormattedCurrency(AskedSigningOnFee));
 }

@@ -139,7 +139,7 @@ public sealed partial class ContractTalks
                 State = consideringBids;
                 break;
             case StaffPositionFilled:
-                Tell(Utils.StringFormat(Texts.Get("FireBeforeHire"), StaffController.GetStaffRoleString(((StaffClient)Client).Role)));
+                Tell(Texts.Get("FireBeforeHire", StaffController.GetStaffRoleString(((StaffClient)Client).Role)));
                 break;
             case BoardBlockOffer: Block(); break;
             default:

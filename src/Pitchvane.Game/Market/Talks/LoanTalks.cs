@@ -23,7 +23,7 @@ public sealed class LoanTalks(Player player, Club borrower) : IFeeTalks
 
     public string Words => State switch
     {
-        LoanNegState.intro => Utils.StringFormat(Texts.Get(IsProspect ? "LoanIntroProspect" : "LoanIntroUnwanted"), player._playerName),
+        LoanNegState.intro => Texts.Get(IsProspect ? "LoanIntroProspect" : "LoanIntroUnwanted", player._playerName),
         LoanNegState.showOffers => Texts.Get("LoanOffer"),
         LoanNegState.loanAgreed => Texts.Get("LoanConfirmed"),
         _ => "",

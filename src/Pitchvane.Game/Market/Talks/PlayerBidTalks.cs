@@ -56,18 +56,18 @@ public sealed class PlayerBidTalks : IFeeTalks
 
     public string Words => State switch
     {
-        BidState.makeInitialOffer => Say(Player._squadStatus switch
+        BidState.makeInitialOffer => Texts.Get(Player._squadStatus switch
         {
             SquadStatus.Reserves or SquadStatus.Surplus => "MakeOfferReserves",
             SquadStatus.Prospects => "MakeOfferProspects",
             _ => "MakeOfferFirstString",
         }, Player._playerName),
-        BidState.improveOffer => Say("ImproveOffer"),
-        BidState.finalOffer => Say("FinalOffer", Money),
-        BidState.ultimatum => Say("Ultimatum", Money),
-        BidState.ultimatumStarPlayer => Say("UltimatumStarPlayer", Player._playerName, Money),
-        BidState.feeAgreed => Say("FeeAgreed"),
-        BidState.agentRejected => Say("AgentRejected"),
+        BidState.improveOffer => Texts.Get("ImproveOffer"),
+        BidState.finalOffer => Texts.Get("FinalOffer", Money),
+        BidState.ultimatum => Texts.Get("Ultimatum", Money),
+        BidState.ultimatumStarPlayer => Texts.Get("UltimatumStarPlayer", Player._playerName, Money),
+        BidState.feeAgreed => Texts.Get("FeeAgreed"),
+        BidState.agentRejected => Texts.Get("AgentRejected"),
         _ => "",
     };
 
@@ -140,5 +140,4 @@ public sealed class PlayerBidTalks : IFeeTalks
         State = BidState.blocked;
     }
 
-    private static string Say(Phrase key, params object?[] values) => Utils.StringFormat(Texts.Get(key), values);
 }

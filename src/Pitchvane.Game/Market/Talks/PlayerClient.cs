@@ -40,7 +40,7 @@ public sealed class PlayerClient(Player player, Club club) : ContractClient(club
     public override int ShortestTerm => AgentTerms.CanSignForHalfAYear(player) ? 0 : 1;
 
     public override string Introduction => IsOurs ? Texts.Get("ContractOfferRenewalIntro")
-        : Utils.StringFormat(Texts.Get(player.IsScholar ? "AcademyPlayerIntro" : "PlayerContractOfferIntro"), Club._clubName);
+        : Texts.Get(player.IsScholar ? "AcademyPlayerIntro" : "PlayerContractOfferIntro", Club._clubName);
 
     /// <summary>Whoever has just moved is locked, so a fee agreed with his last club binds nobody.</summary>
     public override bool CanSign => IsOurs ? !player._retiring

@@ -43,13 +43,13 @@ public sealed class ReceivedOfferTalks(Mail offer) : IFeeTalks
 
     public string Words => State switch
     {
-        TransferOfferState.makeInitialOffer => Say("TransferOfferIntro", Player._playerName, Money(Figure)),
-        TransferOfferState.improveOffer => Say("E_TransferOfferReceived2", Money(Figure), Player._playerName),
-        TransferOfferState.ultimatum => Say("TransferUltimatum", Money(Figure)),
-        TransferOfferState.withdraw => Say("E_TransferOfferWithdrawn", Player._playerName, Money(Figure)),
-        TransferOfferState.feeAgreed => Say("TransferAgreed", Money(Figure), Player._playerName),
-        TransferOfferState.requestFeeAgreed => Say("TransferRequestAgreed", Money(Figure)),
-        TransferOfferState.requestFeeRejected => Say("TransferCantAgree"),
+        TransferOfferState.makeInitialOffer => Texts.Get("TransferOfferIntro", Player._playerName, Money(Figure)),
+        TransferOfferState.improveOffer => Texts.Get("E_TransferOfferReceived2", Money(Figure), Player._playerName),
+        TransferOfferState.ultimatum => Texts.Get("TransferUltimatum", Money(Figure)),
+        TransferOfferState.withdraw => Texts.Get("E_TransferOfferWithdrawn", Player._playerName, Money(Figure)),
+        TransferOfferState.feeAgreed => Texts.Get("TransferAgreed", Money(Figure), Player._playerName),
+        TransferOfferState.requestFeeAgreed => Texts.Get("TransferRequestAgreed", Money(Figure)),
+        TransferOfferState.requestFeeRejected => Texts.Get("TransferCantAgree"),
         _ => "",
     };
 
@@ -135,8 +135,6 @@ public sealed class ReceivedOfferTalks(Mail offer) : IFeeTalks
         if (SaleRules.CanSpare(Player) && TransferTalks.GetPlayerAcceptedWage(Player) <= bid.Wage)
             TransferMarket.AreBoardSellingPlayer(Bidder, Player, Figure, bid.Wage);
     }
-
-    private static string Say(Phrase key, params object?[] values) => Utils.StringFormat(Texts.Get(key), values);
 
     private static string Money(long amount) => Utils.GetFormattedCurrency(amount);
 }

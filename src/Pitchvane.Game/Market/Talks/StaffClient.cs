@@ -56,8 +56,8 @@ public sealed class StaffClient(Staff staff, StaffType role, Club club) : Contra
     public override int LeastInNewPost => IsOurs && IsNewPost ? staff._wage : 0;
 
     public override string Introduction =>
-        !IsOurs ? Utils.StringFormat(Texts.Get("StaffContractRoleIntro"), Utils.GetRoleString(role), Club._clubName)
-        : IsNewPost ? Utils.StringFormat(Texts.Get("ContractOfferMoveRoleIntro"), Utils.GetRoleString(role))
+        !IsOurs ? Texts.Get("StaffContractRoleIntro", Utils.GetRoleString(role), Club._clubName)
+        : IsNewPost ? Texts.Get("ContractOfferMoveRoleIntro", Utils.GetRoleString(role))
         : Texts.Get("ContractOfferRenewalIntro");
 
     public override bool CanSign => IsOurs || (staff._currentClub is null ? staff.IsFreeAgent : IsReleased);

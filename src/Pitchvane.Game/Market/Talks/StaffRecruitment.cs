@@ -72,7 +72,7 @@ public static partial class StaffRecruitment
         if (free.Count == 0) return Texts.Get("NoRolesAvailable");
         return free.Where(x => x != StaffType.AssistantManager2).Sum(StaffTransferMarket.NumOpenOffersForStaffInThisRole) < free.Count
             ? null
-            : Utils.StringFormat(Texts.Get("MadeOfferForThisRoleAlready"), StaffController.GetStaffRoleString(member.GetStaffType()));
+            : Texts.Get("MadeOfferForThisRoleAlready", StaffController.GetStaffRoleString(member.GetStaffType()));
     }
 
     private static void AskForPrice(Staff member, Club club)

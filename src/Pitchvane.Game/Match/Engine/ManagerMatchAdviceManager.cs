@@ -61,7 +61,7 @@ public sealed class ManagerMatchAdviceManager
     {
         if (!IsAdviceAvailable() || Us._stats._subsMade >= matchEngine.subCount) return;
         if (Us._activePlayers[worstPlayerIndex] is not { } player) return;
-        Say(Utils.StringFormat(Texts.Get(replacing[replacementsAdvised++ % replacing.Length]), player._playerName),
+        Say(Texts.Get(replacing[replacementsAdvised++ % replacing.Length], player._playerName),
             MatchAdviceType.substitution, player.IsInjured());
     }
 
@@ -169,7 +169,7 @@ public sealed class ManagerMatchAdviceManager
             .Where(x => x._matchRating[0] <= poorRating && !playersFormCriticised.Contains(x._pID))
             .MinBy(x => x._matchRating[0]);
         if (worst is null) return;
-        Say(Utils.StringFormat(Texts.Get(struggling[playersFormCriticised.Count % struggling.Length]), worst._playerName),
+        Say(Texts.Get(struggling[playersFormCriticised.Count % struggling.Length], worst._playerName),
             MatchAdviceType.general);
         playersFormCriticised.Add(worst._pID);
     }

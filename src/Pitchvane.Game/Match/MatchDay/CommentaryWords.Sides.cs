@@ -36,7 +36,7 @@ public sealed partial class CommentaryWords
             _ => allOutAttack,
         };
         var phrase = Choose(family, x => manager is not null || !namesManager[family].Contains(x), out var number);
-        return Fill(phrase, namesManager[family].Contains(number) ? manager!._name : club._clubName);
+        return Texts.Get(phrase, namesManager[family].Contains(number) ? manager!._name : club._clubName);
     }
 
     /// <summary>While nothing happens: who has the ball and where, else how they play and what the score is.</summary>
@@ -59,7 +59,7 @@ public sealed partial class CommentaryWords
         if (fresh.Count == 0) return ("", null);
         var (phrase, club) = fresh[Rng.Show.Next(0, fresh.Count)];
         said.Add(phrase);
-        return (Fill(phrase, club?._clubName, (club == first ? second : first)._clubName), club);
+        return (Texts.Get(phrase, club?._clubName, (club == first ? second : first)._clubName), club);
     }
 
     private static IEnumerable<(Phrase, Club?)> All(PhraseFamily<int> family, Club club) =>

@@ -33,8 +33,8 @@ public sealed partial class CommentaryWords
     {
         var phrase = Choose(penaltyFouls, null, out var number);
         return number is 2 or 3
-            ? Fill(phrase, victim.GetSurname(), fouler.GetSurname())
-            : Fill(phrase, fouler.GetSurname(), victim.GetSurname());
+            ? Texts.Get(phrase, victim.GetSurname(), fouler.GetSurname())
+            : Texts.Get(phrase, fouler.GetSurname(), victim.GetSurname());
     }
 
     /// <param name="card">1 yellow; 2 and more is red.</param>
@@ -43,19 +43,20 @@ public sealed partial class CommentaryWords
         if (card == 1) return Say(yellowCards, null, fouler.GetSurname());
         var phrase = Choose(redCards, null, out var number);
         return number == 5
-            ? Fill(phrase, victim.GetSurname(), fouler.GetSurname())
-            : Fill(phrase, fouler.GetSurname(), victim.GetSurname());
+            ? Texts.Get(phrase, victim.GetSurname(), fouler.GetSurname())
+            : Texts.Get(phrase, fouler.GetSurname(), victim.GetSurname());
     }
 
     private string Finish(Player striker, Player? crosser)
     {
         var phrase = Choose(finishes, crosser is null ? x => !needsCrosser.Contains(x) : null, out var number);
         return number is 3 or 12 or 29
-            ? Fill(phrase, crosser?.GetSurname(), striker.GetSurname())
-            : Fill(phrase, striker.GetSurname(), crosser?.GetSurname());
+            ? Texts.Get(phrase, crosser?.GetSurname(), striker.GetSurname())
+            : Texts.Get(phrase, striker.GetSurname(), crosser?.GetSurname());
     }
 
-    private string Say(PhraseFamily<int> family, Func<int, bool>? fits, params object?[] names) => Fill(Choose(family, fits, out _), names);
+    private string Say(PhraseFamily<int> family, Func<int, bool>? fits, params object?[] names) =>
+        Texts.Get(Choose(family, fits, out _), names);
 
     /// <summary>One that has not been heard yet, if one is left.</summary>
     private Phrase Choose(PhraseFamily<int> family, Func<int, bool>? fits, out int number)
@@ -68,5 +69,4 @@ public sealed partial class CommentaryWords
         return family[number];
     }
 
-    private static string Fill(Phrase phrase, params object?[] names) => Utils.StringFormat(Texts.Get(phrase), names);
 }

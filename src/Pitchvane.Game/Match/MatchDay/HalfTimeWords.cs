@@ -92,7 +92,9 @@ public static class HalfTimeWords
     /// <summary>Only a sentence with a place for his name is about him.</summary>
     private static StaffRemark Say(Staff from, List<Phrase> words, Player? about)
     {
-        var sentence = Texts.Get(Rng.Show.Pick(words));
-        return sentence.Contains("{0}") ? new(from, Utils.StringFormat(sentence, about?._playerName), about) : new(from, sentence);
+        var sentence = Rng.Show.Pick(words);
+        return Texts.Get(sentence).Contains("{0}")
+            ? new(from, Texts.Get(sentence, about?._playerName), about)
+            : new(from, Texts.Get(sentence));
     }
 }

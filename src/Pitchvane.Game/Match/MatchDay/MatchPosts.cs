@@ -65,8 +65,8 @@ public static partial class MatchPosts
         if (club._squadController.GetSquadFitness() < low) lines.AddRange(voice.AboutFitness.Select(x => (x, false)));
         var (text, isAboutManager) = Rng.Show.Pick(lines);
         return isAboutManager
-            ? Utils.StringFormat(Texts.Get(text), manager!._name, club._clubName)
-            : Utils.StringFormat(Texts.Get(text), club._clubName, manager?._name);
+            ? Texts.Get(text, manager!._name, club._clubName)
+            : Texts.Get(text, club._clubName, manager?._name);
     }
 
     private static int Readers(Club club) => Math.Max(1, club._fanbase / fansPerReader);

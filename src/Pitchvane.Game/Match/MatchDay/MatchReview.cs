@@ -52,12 +52,12 @@ public sealed partial class MatchReview
 
     private void Praise(bool isTrue, Phrase words, string? about = null)
     {
-        if (isTrue) praise.Add(Utils.StringFormat(Texts.Get(words), about));
+        if (isTrue) praise.Add(Texts.Get(words, about));
     }
 
     private void Criticise(bool isTrue, Phrase words, string? about = null)
     {
-        if (isTrue) criticism.Add(Utils.StringFormat(Texts.Get(words), about));
+        if (isTrue) criticism.Add(Texts.Get(words, about));
     }
 
     private void Praise(Player? player, Phrase words) => Praise(player is not null, words, player?._playerName);

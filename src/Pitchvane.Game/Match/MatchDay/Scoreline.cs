@@ -4,25 +4,25 @@ namespace Pitchvane.Game;
 public static class Scoreline
 {
     /// <summary>"1-1".</summary>
-    public static string Write(object home, object away) => Say("ScoreForm", home, away);
+    public static string Write(object home, object away) => Texts.Get("ScoreForm", home, away);
 
     /// <summary>"Holmesea 1-1 Garstow, 3-1 on penalties".</summary>
     public static string WithClubs(Fixture match) =>
-        AndKicks(Say("NewsHeadlineScore", match._homeTeam?._clubName, match.HomeGoals, match._awayTeam?._clubName, match.AwayGoals), match);
+        AndKicks(Texts.Get("NewsHeadlineScore", match._homeTeam?._clubName, match.HomeGoals,
+            match._awayTeam?._clubName, match.AwayGoals), match);
 
     /// <summary>"1-1"; the goals of the club that looks back at it come first.</summary>
     public static string OfPlay(Fixture match, Club? seenBy = null) =>
         IsSeenFromAway(match, seenBy) ? Write(match.AwayGoals, match.HomeGoals) : Write(match.HomeGoals, match.AwayGoals);
 
     /// <summary>"3-1 on penalties"; nothing when there was no shoot-out.</summary>
-    public static string OfKicks(Fixture match, Club? seenBy = null) => !match.WentToPenalties() ? "" : Say("OnPenalties",
+    public static string OfKicks(Fixture match, Club? seenBy = null) => !match.WentToPenalties() ? "" : Texts.Get("OnPenalties",
         IsSeenFromAway(match, seenBy) ? Write(match.AwayKicks, match.HomeKicks) : Write(match.HomeKicks, match.AwayKicks));
 
     /// <summary>Adds the kicks, where there were any, to what tells of the goals.</summary>
     public static string AndKicks(string goals, Fixture match) =>
-        match.WentToPenalties() ? Say("ScoreOnPenalties", goals, Write(match.HomeKicks, match.AwayKicks)) : goals;
+        match.WentToPenalties() ? Texts.Get("ScoreOnPenalties", goals, Write(match.HomeKicks, match.AwayKicks)) : goals;
 
     private static bool IsSeenFromAway(Fixture match, Club? club) => club is not null && match._awayTeam == club;
 
-    private static string Say(Phrase key, params object?[] values) => Utils.StringFormat(Texts.Get(key), values);
 }

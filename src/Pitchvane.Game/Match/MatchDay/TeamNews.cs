@@ -7,7 +7,7 @@ public static class TeamNews
     public static string FromManager(Club club, MatchSquad squad, bool isU23 = false)
     {
         var players = club._squadController._allPlayers;
-        var lineUp = Utils.StringFormat(Texts.Get("ManagersThoughtsStartingFormation"), Utils.GetFormationString(squad.GetFormation(true)));
+        var lineUp = Texts.Get("ManagersThoughtsStartingFormation", Utils.GetFormationString(squad.GetFormation(true)));
         string?[] sentences = isU23 ? [lineUp] :
         [
             Texts.Get("ManagersThoughtsStarting"),
@@ -21,7 +21,7 @@ public static class TeamNews
     private static string? Missing(List<Player> players, Phrase one, Phrase many) => players.Count switch
     {
         0 => null,
-        1 => Utils.StringFormat(Texts.Get(one), players[0]._playerName),
-        _ => Utils.StringFormat(Texts.Get(many), Locale.List(players.SkipLast(1).Select(x => x._playerName)), players[^1]._playerName),
+        1 => Texts.Get(one, players[0]._playerName),
+        _ => Texts.Get(many, Locale.List(players.SkipLast(1).Select(x => x._playerName)), players[^1]._playerName),
     };
 }

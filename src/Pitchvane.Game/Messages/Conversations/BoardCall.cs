@@ -4,7 +4,7 @@ namespace Pitchvane.Game;
 public sealed class BoardCall(Club club)
     : PhoneCall(CallerData.Of(BoardMember.ChairmanOf(club), club))
 {
-    public override string Words => Say("E_BoardSacksYou");
+    public override string Words => Texts.Get("E_BoardSacksYou");
 
     public override bool CanDisagree => false;
 

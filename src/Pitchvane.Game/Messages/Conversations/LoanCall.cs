@@ -25,10 +25,10 @@ public sealed class LoanCall(Staff manager, LoanBid bid)
 
     public override string Words => negState switch
     {
-        LoanNegotiationState.intro => Say("Call_LoanOffer2", Money(WeeklyFee), (EndMonth - DateManager.gameDate.Month + 12) % 12),
-        LoanNegotiationState.loanAgreed => Say("Call_OfferAgreed"),
-        LoanNegotiationState.reOffer => Say(nextOffer, Money(WeeklyFee)),
-        _ => Say("Call_NoOffer"),
+        LoanNegotiationState.intro => Texts.Get("Call_LoanOffer2", Money(WeeklyFee), (EndMonth - DateManager.gameDate.Month + 12) % 12),
+        LoanNegotiationState.loanAgreed => Texts.Get("Call_OfferAgreed"),
+        LoanNegotiationState.reOffer => Texts.Get(nextOffer, Money(WeeklyFee)),
+        _ => Texts.Get("Call_NoOffer"),
     };
 
     public override void End() => bid.Reject();

@@ -40,7 +40,5 @@ public abstract class PhoneCall(PhoneCall.CallerData caller)
 
     protected virtual void Refuse() { }
 
-    protected static string Say(Phrase key, params object?[] values) => Utils.StringFormat(Texts.Get(key), values);
-
     protected static string Money(long amount) => Utils.GetFormattedCurrency(amount);
 }

@@ -39,13 +39,13 @@ public sealed class SponsorCall : PhoneCall
 
     public override string Words => sponsorNegState switch
     {
-        SponsorshipNegiationState.bestOffer => Say("PC_SponsorOfferBest", FirstName),
-        offerAccepted => Say("PC_SponsorOfferAccepted"),
-        increasedOffer => Say("PC_SponsorOffer", FirstName, Money(AnnualOffer), Years),
-        increasedOffer2 => Say("PC_SponsorNeg2", FirstName, Money(AnnualOffer), Years),
-        increasedOffer3 => Say("PC_SponsorNeg3", FirstName, Money(AnnualOffer), Years),
-        ultimatum => Say("PC_SponsorUltimatum", Money(AnnualOffer), Years),
-        _ => Say("PC_SponsorNoDeal"),
+        SponsorshipNegiationState.bestOffer => Texts.Get("PC_SponsorOfferBest", FirstName),
+        offerAccepted => Texts.Get("PC_SponsorOfferAccepted"),
+        increasedOffer => Texts.Get("PC_SponsorOffer", FirstName, Money(AnnualOffer), Years),
+        increasedOffer2 => Texts.Get("PC_SponsorNeg2", FirstName, Money(AnnualOffer), Years),
+        increasedOffer3 => Texts.Get("PC_SponsorNeg3", FirstName, Money(AnnualOffer), Years),
+        ultimatum => Texts.Get("PC_SponsorUltimatum", Money(AnnualOffer), Years),
+        _ => Texts.Get("PC_SponsorNoDeal"),
     };
 
     private int WeeklyOffer => (int)Utils.RoundToSignificantFigure(currentOffer);

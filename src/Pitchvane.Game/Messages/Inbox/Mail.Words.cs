@@ -20,13 +20,12 @@ public sealed partial class Mail
     public string? GetBody()
     {
         object?[]? values = Drafts.Find(this)?.Says is { } says ? says(this) : [];
-        return values?.Contains(null) == false ? Utils.StringFormat(Texts.Get(Drafts.GetText(this)), values).TrimEnd() : null;
+        return values?.Contains(null) == false ? Texts.Get(Drafts.GetText(this), values).TrimEnd() : null;
     }
 
     private string Head(Draft draft)
     {
-        var text = Texts.Get(draft.Header);
-        string?[] values = draft.About?.Invoke(this) ?? (text.Contains("{0}") ? [Subject] : []);
-        return values.Contains(null) ? "" : Utils.StringFormat(text, values);
+        string?[] values = draft.About?.Invoke(this) ?? (Texts.Get(draft.Header).Contains("{0}") ? [Subject] : []);
+        return values.Contains(null) ? "" : Texts.Get(draft.Header, values);
     }
 }

@@ -20,7 +20,7 @@ internal sealed record FrontPage(FrontPage.Wording Headline, FrontPage.Wording S
     public static Wording Say(Phrase key, params Subject[] subjects) => page =>
     {
         var names = Array.ConvertAll(subjects, page.Name);
-        return Array.Exists(names, x => x is null) ? null : Utils.StringFormat(Texts.Get(key), names);
+        return Array.Exists(names, x => x is null) ? null : Texts.Get(key, names);
     };
 
     /// <summary>The papers write about a manager; when the user is that manager himself, about somebody beside him.</summary>

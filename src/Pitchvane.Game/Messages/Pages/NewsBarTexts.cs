@@ -33,12 +33,13 @@ public static class NewsBarTexts
     private static string Tell(TransferHistory move, Player player)
     {
         string name = player._playerName, to = move.to?._clubName ?? "", from = move.from?._clubName ?? "";
-        if (move.IsLoan) return Say(GetLoanKey(player._loanExpiryMonth), name, to, from);
+        if (move.IsLoan) return Texts.Get(GetLoanKey(player._loanExpiryMonth), name, to, from);
         if (move.fee == 0)
-            return Say(player.WasScholar && move.from == null ? "NewsBarYouthPromoted" : "NewsBarFreeTransfer", name, to);
-        if (!move.IsRenewal) return Say("NewsBarTransfer", name, to, from, Utils.GetFormattedCurrency(move.fee));
+            return Texts.Get(player.WasScholar && move.from == null ? "NewsBarYouthPromoted" : "NewsBarFreeTransfer", name, to);
+        if (!move.IsRenewal) return Texts.Get("NewsBarTransfer", name, to, from, Utils.GetFormattedCurrency(move.fee));
         var wage = move.NewWage > 5000 ? (int)Utils.RoundToIncrement(move.NewWage, 1000) : move.NewWage;
-        return Say("NewsbarTopPlayer", name, player.GetContractExpiryYear() - DateManager.gameDate.Year, to, Utils.GetFormattedCurrency(wage));
+        return Texts.Get("NewsbarTopPlayer", name, player.GetContractExpiryYear() - DateManager.gameDate.Year, to,
+            Utils.GetFormattedCurrency(wage));
     }
 
     private static Phrase GetLoanKey(int lastMonth)
@@ -57,11 +58,11 @@ public static class NewsBarTexts
         return type switch
         {
             StaffType.Manager => move.to == null
-                ? Say("NewsBarManagerSacked", staff._name, role, from)
-                : Say("NewsBarManagerAppointed", staff._name, role, move.to._clubName, move.term),
+                ? Texts.Get("NewsBarManagerSacked", staff._name, role, from)
+                : Texts.Get("NewsBarManagerAppointed", staff._name, role, move.to._clubName, move.term),
             StaffType.AssistantManager1 or StaffType.AssistantManager2 or StaffType.HeadCoach => move.to == null
-                ? Say("NewsBarStaffLeft", role, staff._name, from)
-                : Say("NewsBarStaffAppointed", staff._name, move.to._clubName, role),
+                ? Texts.Get("NewsBarStaffLeft", role, staff._name, from)
+                : Texts.Get("NewsBarStaffAppointed", staff._name, move.to._clubName, role),
             _ => null,
         };
     }
@@ -80,8 +81,7 @@ public static class NewsBarTexts
     }
 
     private static string Tell(Fixture fixture) => fixture is { _fixtureType: FixtureType.Playoffs, _round: 2 }
-            ? Say("NewsBarPlayOffFinal", fixture.GetWinner()?._clubName, CompetitionManager.GetCompetitionName(fixture._compID))
+            ? Texts.Get("NewsBarPlayOffFinal", fixture.GetWinner()?._clubName, CompetitionManager.GetCompetitionName(fixture._compID))
             : Scoreline.WithClubs(fixture);
 
-    private static string Say(Phrase key, params object?[] values) => Utils.StringFormat(Texts.Get(key), values);
 }

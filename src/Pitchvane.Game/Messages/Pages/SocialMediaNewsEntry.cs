@@ -59,5 +59,5 @@ public sealed class SocialMediaNewsEntry(SocialMediaNewsEntry.EntryType entryTyp
 
     private string Role => Utils.GetRoleString(Post.Role);
 
-    private string Say(params object?[] values) => Utils.StringFormat(Texts.Get(sentences[entryType]), values);
+    private string Say(params object?[] values) => Texts.Get(sentences[entryType], values);
 }

@@ -133,7 +133,7 @@ public sealed partial class BoardOfDirectorsPanel
             {
                 new Text(manager?._name ?? Texts.Get("UI_NoManager"), Font.Head22) { IsName = true },
                 new Text(manager is null or { IsYourself: true } or { IsCaretaker: true } ? Utils.GetRoleString(StaffType.Manager)
-                    : Sums.Say("UI_ManagerUntil", StaffDataCard.LastMonthOf(manager))).Soft(),
+                    : Texts.Get("UI_ManagerUntil", StaffDataCard.LastMonthOf(manager))).Soft(),
             },
             manager is null ? null : new RatingColour(manager.GetRating()), new Icon("chevron-right", 22),
         };

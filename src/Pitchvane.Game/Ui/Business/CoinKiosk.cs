@@ -66,7 +66,7 @@ internal sealed class CoinKiosk : Column
             new Drawing((canvas, box) => canvas.Dash(Shape.Polyline(new(2, box.Height / 2), new Vector2(box.Width, box.Height / 2)), chalk.Fade(0.5f),
                 2, 1, 5)).Height(10).Grow().Least(width: 20),
             !isOpen ? new Text(WhyNot(boost), Font.Text14, dim) : missing > 0
-                ? new Text(Utils.StringFormat(Texts.Get("UI_SoManyShort"), Locale.Number(missing)), Font.Text14, chalk) : null,
+                ? new Text(Texts.Get("UI_SoManyShort", Locale.Number(missing)), Font.Text14, chalk) : null,
             isOpen ? new Icon("coin", 18, yellow) : null, isOpen ? new Text(Locale.Number(data._basePrice), Font.Head22.AsWritten, yellow) : null,
         }.Least(height: Ui.IsUpright ? 52 : 0);
     }
@@ -82,8 +82,8 @@ internal sealed class CoinKiosk : Column
     private static string WhyNot(StoreManager.PurchaseID boost) => (boost, DataManager.CurrentUser?.userMessageData) switch
     {
         _ when MyClub is null => Texts.Get("UI_NeedsAClub"),
-        (ClubRepBoost, { clubRepBoostDaysRemaining: var days }) => Utils.StringFormat(Texts.Get("UI_SoManyDaysLeft"), days),
-        (TicketSalesBoost, { ticketDemandBoostDaysRemaining: var days }) => Utils.StringFormat(Texts.Get("UI_SoManyDaysLeft"), days),
+        (ClubRepBoost, { clubRepBoostDaysRemaining: var days }) => Texts.Get("UI_SoManyDaysLeft", days),
+        (TicketSalesBoost, { ticketDemandBoostDaysRemaining: var days }) => Texts.Get("UI_SoManyDaysLeft", days),
         (SquadRehabilitation, _) => Texts.Get("UI_NobodyOutForLong"),
         _ => Texts.Get("UI_NotToday"),
     };

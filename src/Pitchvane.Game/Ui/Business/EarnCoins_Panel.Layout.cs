@@ -55,7 +55,7 @@ public sealed partial class EarnCoins_Panel
     private IEnumerable<Element> Today()
     {
         if (AchievementManager.GetNumUnclaimedAchievementRewards() is > 0 and var fresh)
-            yield return Offer("achievements", Utils.StringFormat(Texts.Get("UI_StickersWait"), fresh),
+            yield return Offer("achievements", Texts.Get("UI_StickersWait", fresh),
                 new Button("UI_Claim", PanelManager.Show<AchievementPanel>, ButtonStyle.Strong, size: ButtonSize.Small));
         if (Platform.Adverts.IsAvailable) yield return Offer("play", Texts.Get("UI_AnAdvert"), adsButton);
         if (Platform.Sharing.IsAvailable && !SocialManager.s_receivedTwitterShareReward)
@@ -69,10 +69,10 @@ public sealed partial class EarnCoins_Panel
         if (DailyVisits.GetNext(User) is > 0 and var bonus) yield return Coins(Texts.Get("UI_LookInTomorrow"), bonus);
         if (MyClub is not { } club) yield break;
         if (User.GetWinBonus() > 0 && FixtureManager.GetNextFixtureForClub(club) is { } next)
-            yield return Coins(Utils.StringFormat(Texts.Get("UI_AWinOn"), Locale.ShortDate(next._matchDate)), User.GetWinBonus());
+            yield return Coins(Texts.Get("UI_AWinOn", Locale.ShortDate(next._matchDate)), User.GetWinBonus());
         var today = DateManager.gameDate;
         if (User.GetMonthlyWage() > 0)
-            yield return Coins(Utils.StringFormat(Texts.Get("UI_PayOn"),
+            yield return Coins(Texts.Get("UI_PayOn",
                 Locale.ShortDate(new DateTime(today.Year, today.Month, DateTime.DaysInMonth(today.Year, today.Month)))), User.GetMonthlyWage());
         if (User.GetHitTargetBonus() > 0) yield return Coins(Texts.Get("UI_BoardsTarget"), User.GetHitTargetBonus());
     }

@@ -78,7 +78,7 @@ public sealed class PurchasePopup : BasePanel
         if (!investors.TryGetValue(_purchase._type, out var from) || MyClub is not { } club) return _purchase._info;
         club._financeController.GetInvestmentIncrease(from.Investor, out var funds, out var fans);
         var money = Utils.GetFormattedCurrency(funds);
-        return Utils.StringFormat(Texts.Get("InvestmentBoostInfoNEW"), money, money, (int)fans);
+        return Texts.Get("InvestmentBoostInfoNEW", money, money, (int)fans);
     }
 
     internal static string IconOf(StoreManager.PurchaseID purchase) => days.TryGetValue(purchase, out var day) ? day.Icon

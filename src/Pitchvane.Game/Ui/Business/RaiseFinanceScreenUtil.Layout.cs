@@ -15,7 +15,7 @@ public sealed partial class RaiseFinanceScreenUtil
             page.Add(EmptyNote.WithoutClub("UI_NoBooksWithoutClub"));
             return;
         }
-        page.Band.Note.Value = Sums.Say("UI_BalanceIs", Sums.Money(club._financeController._balance));
+        page.Band.Note.Value = Texts.Get("UI_BalanceIs", Sums.Money(club._financeController._balance));
         page.Clear();
         page.Add((user.userRole == PVXUser.UserRole.Chairman ? Bank(club, user) : Investors(club)).Grow());
     }
@@ -64,7 +64,7 @@ public sealed partial class RaiseFinanceScreenUtil
             var interest = 1 + user._bankLoanInterestRate / 100f;
             yield return Letter("UI_RunningLoan", "loan-money", (int)(interest * user._bankLoanOutstanding), null,
                 Sums.Line("UI_AMonth", Sums.Money((int)(interest * user._bankLoanMonthlyPayment))),
-                new Text(Sums.Say("LoanMonths", ChairmanLoan.GetMonthsLeft(user._bankLoanOutstanding, user._bankLoanMonthlyPayment))));
+                new Text(Texts.Get("LoanMonths", ChairmanLoan.GetMonthsLeft(user._bankLoanOutstanding, user._bankLoanMonthlyPayment))));
             yield break;
         }
         if (!means.CanApplyForLoan) yield break;
@@ -72,9 +72,9 @@ public sealed partial class RaiseFinanceScreenUtil
         {
             var loan = ChairmanLoan.Of(club, isLong);
             yield return Letter(isLong ? "UI_LongLoan" : "UI_ShortLoan", "loan-money", loan.Amount, (loan.Fee, () => OnBankLoan(isLong)),
-                Sums.Line(Phrase.Plain(Sums.Say("UI_InterestOf", loan.InterestPercentage)), Sums.Money(loan.Interest)),
+                Sums.Line(Phrase.Plain(Texts.Get("UI_InterestOf", loan.InterestPercentage)), Sums.Money(loan.Interest)),
                 Sums.Line("UI_ToRepay", Sums.Money(loan.Amount + loan.Interest)),
-                Sums.Line("UI_AMonth", Sums.Money(loan.MonthlyPayment)), new Text(Sums.Say("LoanMonths", loan.Term)));
+                Sums.Line("UI_AMonth", Sums.Money(loan.MonthlyPayment)), new Text(Texts.Get("LoanMonths", loan.Term)));
         }
     }
 
@@ -84,7 +84,7 @@ public sealed partial class RaiseFinanceScreenUtil
         user.GetSupportersFundraiserDetails(out var coins, out var money);
         var threshold = club._financeController.GetThreshold() * 4f;
         return Letter("UI_Fundraiser", "fans", money, (coins, () => OnSupportersFundrasier(coins, money)),
-            new Text(Sums.Say("FansFundsInfo", Sums.Money((int)Utils.RoundToSignificantFigure(threshold * 0.5f)),
+            new Text(Texts.Get("FansFundsInfo", Sums.Money((int)Utils.RoundToSignificantFigure(threshold * 0.5f)),
             Sums.Money((int)Utils.RoundToSignificantFigure(threshold * 1.5f))), lines: 0));
     }
 
@@ -93,7 +93,7 @@ public sealed partial class RaiseFinanceScreenUtil
         if (!means.CanInjectCash) return null;
         user.GetPersonalInvestmentDetails(out var coins, out var money);
         return Letter("UI_OwnCash", "chairman", money, (coins, () => OnCashInjection(coins, money, false)),
-            new Text(Sums.Say("CashInjInfo", Sums.Money(money)), lines: 0));
+            new Text(Texts.Get("CashInjInfo", Sums.Money(money)), lines: 0));
     }
 
     private static Card? Billionaire(PVXUser user, ChairmansMeans means)
@@ -101,7 +101,7 @@ public sealed partial class RaiseFinanceScreenUtil
         if (!means.CanFindBillionaire) return null;
         user.GetChairmanBillionaireInvestmentDetails(out var coins, out var money);
         return Letter("UI_Billionaire", "investment-billionaire", money, (coins, () => OnCashInjection(coins, money, true)),
-            new Text(Sums.Say("CashInjInfo", Sums.Money(money)), lines: 0));
+            new Text(Texts.Get("CashInjInfo", Sums.Money(money)), lines: 0));
     }
 
     /// <summary>Nothing is signed here: whoever lends or gives wants to talk first.</summary>

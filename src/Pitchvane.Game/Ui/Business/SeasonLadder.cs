@@ -31,7 +31,7 @@ internal sealed class SeasonLadder(Club club, League league) : Element
     private void WriteWords(Canvas canvas, Rect box, float bound, float own)
     {
         const float margin = 20, needed = 250;
-        var target = Sums.Say("UI_OrBetter", club.GetExpectedFinishAsString(), Club.GetPositionString(club.GetExpectedFinishLowerBound()));
+        var target = Texts.Get("UI_OrBetter", club.GetExpectedFinishAsString(), Club.GetPositionString(club.GetExpectedFinishLowerBound()));
         List<(float From, float To)> free = own < 0 ? [(margin, bound - 12), (bound + 12, box.Width - margin)]
             : own < bound ? [(margin, own - Badge), (own + Badge, bound - 12), (bound + 12, box.Width - margin)]
             : [(margin, bound - 12), (bound + 12, own - Badge), (own + Badge, box.Width - margin)];

@@ -29,7 +29,8 @@ public sealed class SetTicketPricePopUp : BasePanel
         [new Button("UI_GoBack", Dismiss), new Button("UI_SetPrice", OnSetTicketPrice, ButtonStyle.Strong)], width: 620)
     {
         (offer = new Column(gap: 16)),
-        (steps = new Stepper(currentTicketPrice, TicketPricing.least, TicketPricing.most, TicketPricing.interval, x => Sums.Say("UI_OfUsualPrice", x), x =>
+        (steps = new Stepper(currentTicketPrice, TicketPricing.least, TicketPricing.most, TicketPricing.interval,
+            x => Texts.Get("UI_OfUsualPrice", x), x =>
         {
             currentTicketPrice = (int)x;
             UpdateTicketPriceText();
@@ -55,7 +56,7 @@ public sealed class SetTicketPricePopUp : BasePanel
             new MatchTicket(club, isSeason ? "SeasonTicketPrice" : "Average Ticket Price",
                 Sums.Money(isSeason ? money.GetSeasonTicketPrice(step) : (int)FinanceController.GetActualTicketPrice(step)), Theme.Paper.Sheet).Height(150),
             new Seats(capacity, 0, demand, 45),
-            new Text(Sums.Say("UI_FansWouldCome", Locale.Number(demand), Locale.Number(capacity)), Font.Bold15),
+            new Text(Texts.Get("UI_FansWouldCome", Locale.Number(demand), Locale.Number(capacity)), Font.Bold15),
             new Row(gap: 8)
             {
                 PlayerInfoEntry.MoodIcon(angers ? Utils.MoraleState.VeryUnhappy : currentTicketPrice < startingPrice ? Utils.MoraleState.Happy : Utils.MoraleState.Okay),

@@ -12,7 +12,7 @@ public sealed class CupGroup_Entry : Card
         Width = 0; // all groups equally wide, whatever their clubs are called
         Add(new Grid([Length.Rest, .. figures.Select(x => x.Width)], align: Align.End)
         {
-            new Text(Utils.StringFormat(Texts.Get("UI_GroupName"), (char)('A' + number)), Font.Head22),
+            new Text(Texts.Get("UI_GroupName", (char)('A' + number)), Font.Head22),
             figures.Select(x => new Label(x.Caption, Font.Text12, align: TextAlign.Right).Soft()),
         });
         var isDrawn = group.Length == size && group[0] is not null;

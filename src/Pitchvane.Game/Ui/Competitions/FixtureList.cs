@@ -29,7 +29,7 @@ public static class FixtureList
             {
                 round = fixture._round;
                 lines.Add(new Line(null, CompetitionManager.GetRoundName(leagueID, round) is { Length: > 0 } name ? name
-                    : Utils.StringFormat(Texts.Get("UI_RoundNumber"), round)));
+                    : Texts.Get("UI_RoundNumber", round)));
             }
             lines.Add(new Line(fixture));
         }

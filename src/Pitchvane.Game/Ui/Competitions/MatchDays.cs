@@ -34,7 +34,9 @@ internal sealed class MatchDays : Row
 
     /// <summary>By its name, where it has one.</summary>
     public static string RoundOf(Fixture match) =>
-        CompetitionManager.GetRoundName(match._compID, match._round) is { Length: > 0 } name ? name : Utils.StringFormat(Texts.Get("UI_RoundNumber"), match._round);
+        CompetitionManager.GetRoundName(match._compID, match._round) is { Length: > 0 } name
+            ? name
+            : Texts.Get("UI_RoundNumber", match._round);
 
     private static Card Column(List<Fixture> day)
     {

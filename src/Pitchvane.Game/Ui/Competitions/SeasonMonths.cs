@@ -15,7 +15,7 @@ internal static class SeasonMonths
         };
 
         Plate Count(Phrase caption, int outcome) =>
-            new(Utils.StringFormat($"{caption}", played[outcome].Count()), MatchOutcome.Colour(outcome), Font.Head20, height: 36) { Padding = (0, 12) };
+            new(Texts.Get(caption, played[outcome].Count()), MatchOutcome.Colour(outcome), Font.Head20, height: 36) { Padding = (0, 12) };
     }
 
     public static Card Month(Club club, List<Fixture> season, int month)
@@ -53,7 +53,7 @@ internal static class SeasonMonths
     {
         var days = (match._matchDate.Date - DateManager.gameDate.Date).Days;
         return days == 0 ? Texts.Get("UI_Today")
-            : $"{Locale.Weekday(match._matchDate)} · {(days == 1 ? Texts.Get("UI_Tomorrow") : Utils.StringFormat(Texts.Get("UI_InDays"), days))}";
+            : $"{Locale.Weekday(match._matchDate)} · {(days == 1 ? Texts.Get("UI_Tomorrow") : Texts.Get("UI_InDays", days))}";
     }
 
     private static Club? Opponent(Fixture match, Club club) => match._homeTeam == club ? match._awayTeam : match._homeTeam;

@@ -35,7 +35,9 @@ public static class DiaryDay
             head.Add(new Row(gap: 10, padding: new Sides(Top: 8))
             {
                 new Element().Size(16, 16).Fill(colour).Corner(2),
-                new Text(entry.Training is null or TrainingIntensity.dayOff ? words : Utils.StringFormat(Texts.Get("UI_TrainingOf"), Locale.WithinSentence(words))),
+                new Text(entry.Training is null or TrainingIntensity.dayOff
+                    ? words
+                    : Texts.Get("UI_TrainingOf", Locale.WithinSentence(words))),
             });
             head.Add(Consequence(entry));
         }
@@ -126,7 +128,7 @@ public static class DiaryDay
         },
     };
 
-    private static string Days(int count) => count == 1 ? Texts.Get("UI_OneDay") : Utils.StringFormat(Texts.Get("UI_DaysAmount"), count);
+    private static string Days(int count) => count == 1 ? Texts.Get("UI_OneDay") : Texts.Get("UI_DaysAmount", count);
 
     private static IEnumerable<Element> Effects(DiaryEvent activity)
     {

@@ -25,7 +25,7 @@ public sealed class PlayersSelectPopUp : HubPopUp
     private void OnPlayersChanged()
     {
         var selected = picker.Selected;
-        count.Value = Utils.StringFormat(Texts.Get("UI_PlayerCount"), selected.Count);
+        count.Value = Texts.Get("UI_PlayerCount", selected.Count);
         submit.Enabled = U23Approval.IsYoungEnough(selected);
         tooManySeniorPlayersWarning.Visible = !submit.Enabled;
     }

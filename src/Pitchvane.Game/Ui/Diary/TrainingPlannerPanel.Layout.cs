@@ -79,8 +79,8 @@ public sealed partial class TrainingPlannerPanel
         {
             yield return new Row(gap: 8, padding: (10, 16))
             {
-                new Text(Utils.StringFormat(Texts.Get("UI_PlayerCount"), day.CountPlayers(chosenSlot)), Font.Bold15),
-                new Text(needed > 0 ? Utils.StringFormat(Texts.Get("UI_CountNeeded"), needed) : "").Soft().Grow(),
+                new Text(Texts.Get("UI_PlayerCount", day.CountPlayers(chosenSlot)), Font.Bold15),
+                new Text(needed > 0 ? Texts.Get("UI_CountNeeded", needed) : "").Soft().Grow(),
                 new Button("UI_Choose", () => ShowPlayers(true), size: ButtonSize.Small),
             };
             yield return new Line();
@@ -124,7 +124,7 @@ public sealed partial class TrainingPlannerPanel
         [
             Head(day, session), new Row(gap: 8, padding: (10, 16))
             {
-                count, new Text(needed > 0 ? Utils.StringFormat(Texts.Get("UI_CountNeeded"), needed) : "").Soft(),
+                count, new Text(needed > 0 ? Texts.Get("UI_CountNeeded", needed) : "").Soft(),
             }, new Line(), picker,
             new Row(gap: 10, padding: (12, 14), fill: Theme.Paper.SheetAlt) { warning.Grow(), new Spacer(), new Button("Back", () => ShowPlayers(false)), submitPlayers },
         ];
@@ -132,7 +132,7 @@ public sealed partial class TrainingPlannerPanel
         void ShowCount()
         {
             var selected = picker.Selected.Count;
-            count.Value = Utils.StringFormat(Texts.Get("UI_PlayerCount"), selected);
+            count.Value = Texts.Get("UI_PlayerCount", selected);
             (warning.Visible, submitPlayers.Enabled) = (selected < needed, selected >= needed && selected > 0);
         }
     }

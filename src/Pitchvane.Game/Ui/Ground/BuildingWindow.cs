@@ -28,7 +28,8 @@ internal sealed class BuildingWindow : GroundWindow
         Add(_previewButton = new Button("PREVIEW UPGRADE", PreviewPressed, icon: "eye"));
     }
 
-    private static string LevelOf(Club club, ConstructionType type) => Say("UI_LevelOf", BuildingState.Of(club, type).Level, Club.GetMaxFacilityTier());
+    private static string LevelOf(Club club, ConstructionType type) =>
+        Texts.Get("UI_LevelOf", BuildingState.Of(club, type).Level, Club.GetMaxFacilityTier());
 
     private static IEnumerable<Element?> Effects(Club club, BuildingState building)
     {

@@ -39,8 +39,8 @@ public sealed class FacilitiesUpgradePopUp : BasePanel
     }
 
     private string What() => offer.Type == ConstructionType.seating
-        ? Utils.StringFormat(Texts.Get("UpgradeSeatingCapacity"), Locale.Number(Club.GetCapacity(MyClub!.GetStadiumTier(), offer.NewLevel)))
-        : Utils.StringFormat(Texts.Get(offer.Type switch
+        ? Texts.Get("UpgradeSeatingCapacity", Locale.Number(Club.GetCapacity(MyClub!.GetStadiumTier(), offer.NewLevel)))
+        : Texts.Get(offer.Type switch
         {
             ConstructionType.stadium => "UpgradeStadiumToLevel",
             ConstructionType.facilities => "UpgradeStadiumFacilitiesLevel",
@@ -48,18 +48,19 @@ public sealed class FacilitiesUpgradePopUp : BasePanel
             ConstructionType.academy => "UpgradeAcademyLevel",
             ConstructionType.fitness => "UpgradeFitnessLevel",
             _ => "UpgradeMedicalLevel",
-        }), offer.NewLevel);
+        }, offer.NewLevel);
 
     private string Funds()
     {
         var money = MyClub!._financeController;
-        return Utils.StringFormat(Texts.Get(IsChairman ? "DevelopmentWBankBalance" : "DevelopmentWAvailableFunds"), Utils.GetFormattedCurrency(offer.Cost),
+        return Texts.Get(IsChairman ? "DevelopmentWBankBalance" : "DevelopmentWAvailableFunds", Utils.GetFormattedCurrency(offer.Cost),
             Utils.GetFormattedCurrency(IsChairman ? money._balance : money.GetProjectedSurplusDeficit()));
     }
 
     private string Remainder() => offer.Type == ConstructionType.stadium
-        ? Utils.StringFormat(Texts.Get("ReducedStadiumCosts"), Utils.GetFormattedCurrency(offer.DiscountedCost / offer.DiscountedMonths), offer.DiscountedMonths)
-        : Utils.StringFormat(Texts.Get("ReducedDevCosts"), Utils.GetFormattedCurrency(offer.DiscountedCost));
+        ? Texts.Get("ReducedStadiumCosts",
+            Utils.GetFormattedCurrency(offer.DiscountedCost / offer.DiscountedMonths), offer.DiscountedMonths)
+        : Texts.Get("ReducedDevCosts", Utils.GetFormattedCurrency(offer.DiscountedCost));
 
     private void FinancePurchasePress()
     {

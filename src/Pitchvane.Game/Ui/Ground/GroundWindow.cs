@@ -8,8 +8,6 @@ internal abstract class GroundWindow : Card
 
     protected static string Weeks(int days) => Locale.Number(days / 7);
 
-    protected static string Say(Phrase sentence, params object[] figures) => Utils.StringFormat(Texts.Get(sentence), figures);
-
     /// <summary>A sentence that ends in a figure, with the figure at the end of the line.</summary>
     protected static Row Fact(Phrase sentence, string figure) => new(gap: 12)
     {
@@ -27,7 +25,7 @@ internal abstract class GroundWindow : Card
     {
         var pending = UpgradeRequest.Pending;
         if (pending != ConstructionType.max)
-            return new Button(Phrase.Plain(Say("CancelUpgradeReq", Texts.Get(ConstructionController.NameOf(pending)))),
+            return new Button(Phrase.Plain(Texts.Get("CancelUpgradeReq", Texts.Get(ConstructionController.NameOf(pending)))),
                 Change(UpgradeRequest.Withdraw), ButtonStyle.Danger);
         return UpgradeRequest.CanAsk(club, type) ? new Button("RequestUpgrade", Change(() => UpgradeRequest.Ask(type)), ButtonStyle.Strong) : null;
 

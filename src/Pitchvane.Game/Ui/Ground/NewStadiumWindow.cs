@@ -13,7 +13,7 @@ internal sealed class NewStadiumWindow : GroundWindow
         var tier = club.GetStadiumTier();
         // Nobody jumps to the great bowl from a town ground.
         var limit = tier >= 5 ? Club.GetMaxStadiumTier() : Club.GetMaxStadiumTier() - 1;
-        Add(new Stepper(tier + 1, tier + 1, limit, 1, x => Say("UpgradeStadiumToLevel", x), x => UpdateDisplay((int)x)));
+        Add(new Stepper(tier + 1, tier + 1, limit, 1, x => Texts.Get("UpgradeStadiumToLevel", x), x => UpdateDisplay((int)x)));
         Add(details);
         UpdateDisplay(tier + 1);
     }

@@ -11,7 +11,8 @@ internal sealed class SeatingWindow : GroundWindow
     private readonly Button _upgradeButton;
     private int _potentialTier;
 
-    public SeatingWindow(Stadium_Panel hub, Club club) : base("Seating", Say("UI_StepOf", club.GetSeatingTier(), Club.GetMaxSeatingTier()))
+    public SeatingWindow(Stadium_Panel hub, Club club)
+        : base("Seating", Texts.Get("UI_StepOf", club.GetSeatingTier(), Club.GetMaxSeatingTier()))
     {
         (this.hub, this.club, _currentTier) = (hub, club, club.GetSeatingTier());
         _potentialTier = _currentTier;
@@ -19,7 +20,7 @@ internal sealed class SeatingWindow : GroundWindow
         _upgradeButton = new Button("Upgrade Seating", () => hub.Offer(ConstructionType.seating, _potentialTier), ButtonStyle.Strong, size: ButtonSize.Large);
         if (Stadium_Panel.JobAt(club, FocusTarget.Stadium) is { } job)
         {
-            if (job._jobType == ConstructionType.stadium) Add(new Text(Say("DevelopNewLevelStadium", job._newLevel), Font.Bold17));
+            if (job._jobType == ConstructionType.stadium) Add(new Text(Texts.Get("DevelopNewLevelStadium", job._newLevel), Font.Bold17));
             else _progressBar.SetProgress(_currentTier, job._newLevel);
             Add(new ConstructionDisplay(job, hub.JobExpedited));
             Add(Demand());

@@ -17,7 +17,7 @@ public sealed class StadiumFacilities_Panel : BasePanel
     {
         if (MyClub is not { } club) return;
         page.Band.Title = Phrase.Plain(club.GetGroundName());
-        page.Band.Note.Value = Utils.StringFormat(Texts.Get("CapacityAmount"), Locale.Number(club.GetCapacity(true)));
+        page.Band.Note.Value = Texts.Get("CapacityAmount", Locale.Number(club.GetCapacity(true)));
         stadiumSide.Replace([new StadiumView(club).Grow(), new Line(), Stands(club), .. Buildings(club, facilities, medical)]);
         trainingSide.Replace([new TrainingGroundDisplay(club).Grow(), .. Buildings(club, trainingGround, academy, fitness)]);
     }
@@ -29,7 +29,7 @@ public sealed class StadiumFacilities_Panel : BasePanel
         var canGrow = club.CanUpgradeSeating(out var more, out _);
         var next = canGrow ? club.GetCapacity(false) + more : club.CanUpgradeStadium() ? Club.GetCapacity(club.GetStadiumTier() + 1, 1) : 0;
         return Line("Seating", club.GetStadiumRatingString(false), Club.GetMaxSeatingTier(), club.GetSeatingTier(),
-            next == 0 ? Texts.Get("FullyUpgraded") : Utils.StringFormat(Texts.Get("NewCapacityAmount"), Locale.Number(next)), null);
+            next == 0 ? Texts.Get("FullyUpgraded") : Texts.Get("NewCapacityAmount", Locale.Number(next)), null);
     }
 
     private Row Building(Club club, ConstructionType type)
@@ -45,7 +45,7 @@ public sealed class StadiumFacilities_Panel : BasePanel
             _ => club.GetMedicalFacilitiesRatingString(false),
         };
         var state = job is not null ? ConstructionDisplay.Left(job) : building.Obstacle
-            ?? Utils.StringFormat(Texts.Get("UpgradeCostAmount"), Utils.GetFormattedCurrency(building.Cost));
+            ?? Texts.Get("UpgradeCostAmount", Utils.GetFormattedCurrency(building.Cost));
         var canOrder = job is null && building.CanUpgrade && UpgradeRequest.CanUserHandleUpgrade(type);
         return Line(GroundStrip.NameOf(GroundPlan.BuildingOf(type)), rating, Club.GetMaxFacilityTier(), building.Level, state,
             canOrder ? () => FacilitiesUpgradePopUp.Ask(new UpgradeOffer(club, type, building.Level + 1), Fill) : null);

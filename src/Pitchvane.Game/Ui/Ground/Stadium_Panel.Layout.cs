@@ -43,8 +43,8 @@ public sealed partial class Stadium_Panel
     private void ShowClub(Club club)
     {
         band.Title = Phrase.Plain(club.GetGroundName());
-        band.Note.Value = Utils.StringFormat(Texts.Get("CapacityAmount"), Locale.Number(club.GetCapacity(true)));
-        funds.Value = Utils.StringFormat(Texts.Get("AvailableFundsAmount"), Utils.GetFormattedCurrency(club._financeController.GetAvailableFunds()));
+        band.Note.Value = Texts.Get("CapacityAmount", Locale.Number(club.GetCapacity(true)));
+        funds.Value = Texts.Get("AvailableFundsAmount", Utils.GetFormattedCurrency(club._financeController.GetAvailableFunds()));
         strip.Show(club, ActiveTarget);
         labels.Replace(Enumerable.Range(0, (int)FocusTarget.Count).Select(x => LabelOf(club, (FocusTarget)x)));
         ShowWindow();

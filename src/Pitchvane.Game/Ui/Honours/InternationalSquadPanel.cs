@@ -31,7 +31,7 @@ public sealed class InternationalSquadPanel : BasePanel
         flags.Replace(CompetitionManager.NationalTeams.Select(x => new CountryTile(() => OnSelectCountry(x), x == selectedCountry, 62, 96, Name(x))));
         var squad = CompetitionManager.GetNationalSquad(selectedCountry);
         var ours = squad.Count(x => MyClub is { } club && x._currentClub == club);
-        page.Band.Note.Value = squad.Count == 0 ? Texts.Get("UI_NobodyOnDuty") : ours == 0 ? "" : Utils.StringFormat(Texts.Get("UI_YoursOnTheBus"), ours);
+        page.Band.Note.Value = squad.Count == 0 ? Texts.Get("UI_NobodyOnDuty") : ours == 0 ? "" : Texts.Get("UI_YoursOnTheBus", ours);
         AvatarManager.GetInternationalKit((int)selectedCountry, out var style, out var first, out var second);
         bus.Colour = first.Contrast(Color.White) < 2 ? second : first;
         var inRow = Ui.IsUpright ? 5 : Math.Max(12, (squad.Count + 1) / 2);
@@ -42,7 +42,7 @@ public sealed class InternationalSquadPanel : BasePanel
             x.Select(passenger => TeamBus.Seat(passenger, Ui.Size.Y < 800 ? 146 : 222)),
         }));
         side.Replace([new Image(AvatarManager.GetFlag(selectedCountry), 64, 48),
-            new Text(Utils.StringFormat(Texts.Get("{0}Squad"), Utils.GetCountryString(selectedCountry)), Font.Head66)]);
+            new Text(Texts.Get("{0}Squad", Utils.GetCountryString(selectedCountry)), Font.Head66)]);
     }
 
     private void OnSelectCountry(Country country)

@@ -36,7 +36,7 @@ public sealed partial class LeaderboardPanel
         title.Value = boards[(int)currentLeaderboard].Title;
         if (!Ui.IsUpright) (previous.Caption, next.Caption) = (boards[(int)Previous].Title, boards[(int)Next].Title);
         var place = entries.FirstOrDefault(IsUser) ?? own;
-        band.Note.Value = place is null ? "" : Utils.StringFormat(Texts.Get("UI_YourPlace"), place.Position + 1);
+        band.Note.Value = place is null ? "" : Texts.Get("UI_YourPlace", place.Position + 1);
         stand.Replace(Enumerable.Range(0, AchievementManager.leaderboardResults).Select(Seat).Chunk(SeatsInRow).Select(x =>
             new Grid([.. Enumerable.Repeat(Length.Rest, SeatsInRow)], align: Align.Stretch, height: Ui.IsUpright ? 128 : default, grow: Ui.IsUpright ? 0 : 1) { x }));
         touchline.Replace(own is not null ? [new Touchline { OwnPlace(own) }]
@@ -60,7 +60,7 @@ public sealed partial class LeaderboardPanel
             {
                 new Row(gap: 12)
                 {
-                    new Text(Utils.StringFormat(Texts.Get("UI_MoreForLastSeat"), Write(Math.Max(0, last - entry.Value)))).Grow(),
+                    new Text(Texts.Get("UI_MoreForLastSeat", Write(Math.Max(0, last - entry.Value)))).Grow(),
                     new Text(Write(last)).Soft(),
                 },
                 new Bar(last == 0 ? 1 : (float)entry.Value / last, gold, 8),

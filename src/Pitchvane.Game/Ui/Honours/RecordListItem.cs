@@ -75,7 +75,7 @@ internal static class RecordListItem
     private static bool IsStillRunning(ClubRecord spell) => spell is { _played: > 0, _endDate: null or "" } && spell._clubID == MyClub?._clubID;
 
     private static string Against(int season, int opponent) =>
-        DataManager.GetClub(opponent) is { } club ? Utils.StringFormat(Texts.Get("UI_SeasonAndOpponent"), season, club._clubName) : "";
+        DataManager.GetClub(opponent) is { } club ? Texts.Get("UI_SeasonAndOpponent", season, club._clubName) : "";
 
     private static PictureFrame Portrait(int? look)
     {

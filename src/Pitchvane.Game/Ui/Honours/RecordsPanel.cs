@@ -25,7 +25,7 @@ public sealed class RecordsPanel : BasePanel
     protected override Element Layout()
     {
         var club = clubHistory is null ? null : DataManager.GetClub(clubHistory._clubID)?._clubName;
-        views = new Choice(["DirectorRecords", Phrase.Plain(Utils.StringFormat(Texts.Get("ClubRecords"), club ?? ""))], OnToggleClub,
+        views = new Choice(["DirectorRecords", Phrase.Plain(Texts.Get("ClubRecords", club ?? ""))], OnToggleClub,
             showingClubHistory ? 1 : 0, ToggleStyle.Segment);
         return page = new Gallery("UI_Records", GoToLastPanel, clubHistory is null ? [] : [views.Width(340)])
         {

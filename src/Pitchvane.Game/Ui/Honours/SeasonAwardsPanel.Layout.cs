@@ -50,7 +50,7 @@ public sealed partial class SeasonAwardsPanel
     private void ShowPage(AwardsPage shown)
     {
         var line = shown.Country is not { } country ? Texts.Get("AwardsIntro")
-            : shown.IsFirstOfCountry ? Utils.StringFormat(Texts.Get("AwardsCountryIntro"), Utils.GetCountryString(country)) : "";
+            : shown.IsFirstOfCountry ? Texts.Get("AwardsCountryIntro", Utils.GetCountryString(country)) : "";
         heading.Value = shown.Country is { } nation ? Utils.GetCountryString(nation) : Texts.Get("UI_TheWorld");
         flag.Visible = shown.Country is not null;
         if (shown.Country is { } home) AvatarManager.SetCountryBadge((int)home, flag);

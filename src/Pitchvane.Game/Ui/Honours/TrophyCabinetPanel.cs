@@ -35,7 +35,9 @@ public sealed class TrophyCabinetPanel : BasePanel
     protected override void Fill()
     {
         var user = DataManager.CurrentUser!;
-        page.Band.Note.Value = user.trophiesWon.Count == 0 ? Texts.Get("UI_NoTrophyYet") : Utils.StringFormat(Texts.Get("UI_TrophyCount"), user.trophiesWon.Count);
+        page.Band.Note.Value = user.trophiesWon.Count == 0
+            ? Texts.Get("UI_NoTrophyYet")
+            : Texts.Get("UI_TrophyCount", user.trophiesWon.Count);
         flags.Replace(countries.Select(x => new CountryTile(() => Choose(x), x == selectedCountry, 58, 80, new Layers(grow: 1)
         {
             (x == Country.Other ? (Element)new Icon("international", 26) : new Image(AvatarManager.GetFlag(x), 40, 30)).Centred(Length.Part(0.5f), Length.Part(0.5f)),

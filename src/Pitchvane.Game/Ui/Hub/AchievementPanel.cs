@@ -54,7 +54,7 @@ public sealed class AchievementPanel : BasePanel
     protected override void Fill()
     {
         var done = album.Sum(x => x.Count(IsCompleted));
-        page.Band.Note.Value = Utils.StringFormat(Texts.Get("UI_SoManyOf"), done, (int)Achievement.NumAchievements);
+        page.Band.Note.Value = Texts.Get("UI_SoManyOf", done, (int)Achievement.NumAchievements);
         tabs.Replace(chapters.Select((x, i) => Tab(x.Name, i)));
         stickers.Replace(album[chapter].Select(x => Sticker(x, chapter)));
         ShowPacket();
@@ -90,7 +90,7 @@ public sealed class AchievementPanel : BasePanel
             new Column(padding: (8, 14), grow: 1, justify: Justify.Centre)
             {
                 new Row(gap: 8) { new Label(name, Font.Head20).Grow(), fresh > 0 ? new Plate($"{fresh}", Palette.Good, Font.Bold12, 20, 20) : null },
-                new Text(Utils.StringFormat(Texts.Get("UI_SoManyOf"), all.Count(IsCompleted), all.Count), Font.Text14).Soft(),
+                new Text(Texts.Get("UI_SoManyOf", all.Count(IsCompleted), all.Count), Font.Text14).Soft(),
                 new Bar((float)all.Count(IsCompleted) / all.Count, Palette.Good, 3),
             },
         }.Fill(index == chapter ? Palette.Sheet : Palette.SheetAlt).With(x => (x.Grow, x.Basis) = (1, Ui.IsUpright ? 180 : 0));

@@ -55,7 +55,7 @@ internal sealed class CareerStrip : Row
     {
         var start = Read(spell._startDate);
         return Read(spell._endDate) is { } end && start is { } from ? $"{Locale.MonthAndYear(from)} – {Locale.MonthAndYear(end)}"
-            : start is { } since ? Utils.StringFormat(Texts.Get("UI_Since"), Locale.MonthAndYear(since)) : "";
+            : start is { } since ? Texts.Get("UI_Since", Locale.MonthAndYear(since)) : "";
     }
 
     private static DateTime? Read(string? date) => DateTime.TryParse(date, DataManager.DateCulture, out var day) ? day : null;

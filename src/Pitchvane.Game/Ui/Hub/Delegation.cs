@@ -22,7 +22,8 @@ internal static class Delegation
         Add("UI_WatchU23", User.watchU23Matches ? "BtnYes" : "BtnNo", () => User.watchU23Matches ^= true);
         if (User.InBoardroom)
         {
-            Add("UI_IgnoreBidsUnder", Phrase.Plain(Utils.StringFormat(Texts.Get("UI_ShareOfValue"), (int)MathF.Round(User.transferOfferCutOffVal * 100))), StepCutOff);
+            Add("UI_IgnoreBidsUnder", Phrase.Plain(Texts.Get("UI_ShareOfValue", (int)MathF.Round(User.transferOfferCutOffVal * 100))),
+                StepCutOff);
             Fixed("UI_HiringSeniorStaff", ManagerControl.HireMajorStaff);
             Fixed("UI_HiringOtherStaff", ManagerControl.HireMinorStaff);
         }

@@ -41,7 +41,7 @@ public sealed class HintsAndTipsPanel : BasePanel
     {
         List<(HintType Type, Health Health)> rows = [.. ClubHealth.GetRows().Select(x => (x, ClubHealth.GetHealth(x)))];
         var red = rows.Count(x => x.Health == Health.Poor);
-        page.Band.Note.Value = MyClub is null ? Texts.Get("UI_WithoutClub") : Utils.StringFormat(Texts.Get("UI_RedLights"), red);
+        page.Band.Note.Value = MyClub is null ? Texts.Get("UI_WithoutClub") : Texts.Get("UI_RedLights", red);
         left.Replace(leftRows.Select(x => Tip(rows[x])));
         right.Replace(rightRows.Select(x => Tip(rows[x])));
         var player = new StandingFigure { Units = 985, Top = 10 };

@@ -83,7 +83,7 @@ internal static partial class HomeCards
     }
 
     private static string Say(Phrase key, params int[] amounts) =>
-        Utils.StringFormat(Texts.Get(key), [.. amounts.Select(x => Utils.GetFormattedCurrency(x))]);
+        Texts.Get(key, [.. amounts.Select(x => Utils.GetFormattedCurrency(x))]);
 
     private static IEnumerable<Element> Entry(Phrase caption, int amount) =>
         [new Label(caption), new Text(Utils.GetFormattedCurrency(amount), Font.Bold15, amount < 0 ? Palette.Bad : null, TextAlign.Right)];

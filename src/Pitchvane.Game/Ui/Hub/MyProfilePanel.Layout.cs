@@ -44,7 +44,8 @@ public sealed partial class MyProfilePanel
         var (bare, boosted) = (User.GetReputation(false), User.GetReputation(true));
         var other = User.InBoardroom ? PVXUser.UserRole.Manager : PVXUser.UserRole.Director;
         return Part("UI_Standing",
-            Gauge("UI_Reputation", $"{(int)bare}", boosted / 100, boosted > bare ? Utils.StringFormat(Texts.Get("UI_FromYourAgent"), (int)(boosted - bare)) : ""),
+            Gauge("UI_Reputation", $"{(int)bare}", boosted / 100,
+                boosted > bare ? Texts.Get("UI_FromYourAgent", (int)(boosted - bare)) : ""),
             Gauge("UI_Coaching", $"{User.managerialRating}", User.managerialRating / 100f),
             Gauge("UI_Experience", Locale.Number(User.userXP), Math.Min(User.userXP / 20_000f, 1)),
             new Row(gap: 16, align: Align.Start)
@@ -98,7 +99,7 @@ public sealed partial class MyProfilePanel
                 new Column(grow: 1)
                 {
                     User.HasAgent ? new Text(Utils.GetAgentName(User.GetAgent()), Font.Bold15) : new Label("UI_NoAgent", Font.Bold15, lines: 0),
-                    User.HasAgent ? new Text(Utils.StringFormat(Texts.Get("UI_AgentTo"), User.agentContractExpireYear), Font.Text14, lines: 2).Soft()
+                    User.HasAgent ? new Text(Texts.Get("UI_AgentTo", User.agentContractExpireYear), Font.Text14, lines: 2).Soft()
                         : null,
                 },
                 User.HasAgent ? new Button("UI_FindAClub", OnFindJobs, ButtonStyle.Strong) { Enabled = !IsSearching }

@@ -56,9 +56,9 @@ public sealed class NextMatchCard : Element
         }
         var competition = CompetitionManager.GetCompetitionName(fixture._compID);
         var round = CompetitionManager.GetRoundName(fixture._compID, fixture._round);
-        heading.Value = Utils.StringFormat(Texts.Get("UI_NextMatchOf"), round.Length == 0 ? competition : $"{competition} · {round}")
+        heading.Value = Texts.Get("UI_NextMatchOf", round.Length == 0 ? competition : $"{competition} · {round}")
             + $" · {Locale.ShortDateWithWeekday(fixture._matchDate)}";
-        ground.Value = Utils.StringFormat(Texts.Get(fixture._homeTeam == club ? "UI_AtHome" : "UI_AwayAt"), fixture._homeTeam?.GetGroundName() ?? "");
+        ground.Value = Texts.Get(fixture._homeTeam == club ? "UI_AtHome" : "UI_AwayAt", fixture._homeTeam?.GetGroundName() ?? "");
         Show(fixture._homeTeam, home, homePlace, homeBadge, fixture);
         Show(fixture._awayTeam, away, awayPlace, awayBadge, fixture);
     }
@@ -83,6 +83,6 @@ public sealed class NextMatchCard : Element
         if (club is null) return;
         badge.SetBadge(club);
         if (fixture._fixtureType == FixtureType.League && club._leagueInfo.played > 0)
-            place.Value = Utils.StringFormat(Texts.Get("UI_PlaceAndPoints"), club.GetCurrentPositionString(), club._leagueInfo.points);
+            place.Value = Texts.Get("UI_PlaceAndPoints", club.GetCurrentPositionString(), club._leagueInfo.points);
     }
 }

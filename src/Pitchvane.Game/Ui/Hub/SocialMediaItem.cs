@@ -15,7 +15,7 @@ internal sealed class SocialMediaItem : Card
             new Column(grow: 1)
             {
                 new Text(club._clubName, Font.Bold15) { IsName = true },
-                new Text(Utils.StringFormat(Texts.Get("UI_PlaceAndPoints"), club.GetCurrentPositionString(), club._leagueInfo.points),
+                new Text(Texts.Get("UI_PlaceAndPoints", club.GetCurrentPositionString(), club._leagueInfo.points),
                     Font.Text14).Soft(),
             },
         });

@@ -21,7 +21,7 @@ public sealed class SocialMediaNewsPanel : BasePanel
     protected override void Fill()
     {
         if (MyClub?._currentLeague is not { _compID: { } id }) return;
-        page.Band.Title = Phrase.Plain(Utils.StringFormat(Texts.Get("LgeNews"), CompetitionManager.GetCompetitionName(id)));
+        page.Band.Title = Phrase.Plain(Texts.Get("LgeNews", CompetitionManager.GetCompetitionName(id)));
         page.Band.Note.Value = Ui.IsUpright ? "" : Texts.Get("UI_LeagueNewsNote");
         compBadge.SetCompetition(id);
         var news = SocialMediaNews.Feed.Reverse().Where(x => x.GetNews() is not null).ToLookup(x => Math.Min(x.daysInFeed, 2));
@@ -30,7 +30,7 @@ public sealed class SocialMediaNewsPanel : BasePanel
         newsFeed.Replace(
         [
             Day("UI_Today", Locale.FullDate(today), news[0]), Day("UI_Yesterday", Locale.FullDate(today.AddDays(-1)), news[1]),
-            Day("UI_ThisWeek", Utils.StringFormat(Texts.Get("UI_SinceDate"), Locale.Date(today.AddDays(-SocialMediaNews.DaysInFeed))), news[2]),
+            Day("UI_ThisWeek", Texts.Get("UI_SinceDate", Locale.Date(today.AddDays(-SocialMediaNews.DaysInFeed))), news[2]),
         ]);
     }
 

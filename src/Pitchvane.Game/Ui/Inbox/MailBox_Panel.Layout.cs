@@ -32,8 +32,8 @@ public sealed partial class MailBox_Panel
         mailDisplay.SetMail(isRead ? reading : null);
         (list.Visible, sheet.Visible, empty.Visible) = (mails.Count > 0 && !IsListCovered, isRead, mails.Count == 0);
         var toAnswer = mails.Count(x => x._requiresAction != Mail.Done);
-        page.Band.Note.Value = toAnswer == 0 ? "" : Utils.StringFormat(Texts.Get("UI_LettersToAnswer"), toAnswer);
-        count.Value = Utils.StringFormat(Texts.Get("UI_LettersUnread"), mails.Count, mails.Count(x => x.IsUnread()));
+        page.Band.Note.Value = toAnswer == 0 ? "" : Texts.Get("UI_LettersToAnswer", toAnswer);
+        count.Value = Texts.Get("UI_LettersUnread", mails.Count, mails.Count(x => x.IsUnread()));
         clearMailBtn.Visible = MailManager.AreThereEmailsToClear();
         ShowRows();
     }

@@ -53,7 +53,7 @@ public sealed partial class MailDisplay_Panel
             new Text(letter.Header, Font.Head38, lines: 3).Margin(new Sides(Top: 8, Bottom: 20)),
             new Column(gap: 16)
             {
-                new Text(Utils.StringFormat(Texts.Get("Dear"), user?._firstName), letterFont, lines: 2),
+                new Text(Texts.Get("Dear", user?._firstName), letterFont, lines: 2),
                 letter.Text.Split("\n\n").Select(x => new Text(x, letterFont, lines: 0)),
                 new Label(letter.Mail._sender, letterFont, lines: 2),
             },

@@ -35,7 +35,7 @@ public sealed class PlayerDataCard : Card
             club is null ? null : new ClubBadge(club, 32),
             new Column(gap: 3, align: Align.Start, grow: 1)
             {
-                new Text(club is null ? Texts.Get("FreeAgent") : player.IsOnLoan() ? Utils.StringFormat(Texts.Get("OnLoanTo"), club._clubName)
+                new Text(club is null ? Texts.Get("FreeAgent") : player.IsOnLoan() ? Texts.Get("OnLoanTo", club._clubName)
                     : club._clubName, Font.Bold15), status,
             },
             club is null ? null : Shirt(player, club),

@@ -64,9 +64,9 @@ public sealed partial class ClubOverviewPanel
             {
                 new ClubBadge(shown, Ui.IsUpright || Ui.Size.Y < 800 ? 110 : 176), new Text(shown._clubName, Font.Head38, align: TextAlign.Centre, lines: 2),
                 new Row(gap: 10) { new Image(AvatarManager.GetFlag(shown._countryID), 24, 18), new Text(shown._currentLeague?._displayName ?? "", Font.Text17) },
-                new Text(Utils.StringFormat(Texts.Get("UI_GroundAndSeats"), shown.GetGroundName(), Locale.Number(shown.GetCapacity(false))),
+                new Text(Texts.Get("UI_GroundAndSeats", shown.GetGroundName(), Locale.Number(shown.GetCapacity(false))),
                     Font.Text17, align: TextAlign.Centre, lines: 2),
-                new Text(Utils.StringFormat(Texts.Get("UI_FanCount"), Locale.Number(shown._fanbase)), Font.Text17, align: TextAlign.Centre),
+                new Text(Texts.Get("UI_FanCount", Locale.Number(shown._fanbase)), Font.Text17, align: TextAlign.Centre),
             },
         }.In(Theme.On(first));
         return new Card(padding: 0, gap: 0, grow: 1)
@@ -136,13 +136,13 @@ public sealed partial class ClubOverviewPanel
             new Row(gap: 8, align: Align.End) { new Label("UI_WhatTheyAsk", Font.Bold17), new Label("UI_EitherWillDo", Font.Text14).Soft() },
             Condition(new RatingColour(rating, Font.Head28, 52, 40),
                 User.MaxRatedJobYouCanApplyFor() < other.GetClubRating() && User.IsRatedFor(other) ? Texts.Get("UI_GladOfAnybody")
-                : Utils.StringFormat(Texts.Get("UI_ARatingOf"), rating),
-                Utils.StringFormat(Texts.Get("UI_YouAreRated"), (int)User.GetRating()), User.IsRatedFor(other)),
+                : Texts.Get("UI_ARatingOf", rating),
+                Texts.Get("UI_YouAreRated", (int)User.GetRating()), User.IsRatedFor(other)),
             User.InBoardroom
                 ? Condition(Picture("business", degree), Staff.GetBusinessStringForLevel(degree),
-                Utils.StringFormat(Texts.Get("UI_YouHold"), User.GetBusinessLevelString()), User.HasBadgeFor(other))
+                Texts.Get("UI_YouHold", User.GetBusinessLevelString()), User.HasBadgeFor(other))
                 : Condition(Picture("coaching", licence), Staff.GetCoachingStringForLevel(licence) ?? "",
-                    Utils.StringFormat(Texts.Get("UI_YouHold"), User.GetCoachingLevelString()), User.HasBadgeFor(other)),
+                    Texts.Get("UI_YouHold", User.GetCoachingLevelString()), User.HasBadgeFor(other)),
         };
     }
 
@@ -199,7 +199,8 @@ public sealed partial class ClubOverviewPanel
             Sums.Line("UI_ContractsEnding", $"{players.Count(x => x.GetRemainingContractMonths() <= 11)}"),
             Sums.Line("UI_WagesAWeek", Utils.GetFormattedCurrency(money.GetTotalPlayerWageBill(includeLoanees: true))),
             Sums.Line("UI_OnAverage", Utils.GetFormattedCurrency(money.GetAveragePlayerWageBill())),
-            best is null ? null : Sums.Line(Phrase.Plain(Utils.StringFormat(Texts.Get("UI_EarnsMost"), best._playerName)), Utils.GetFormattedCurrency(best._wage)),
+            best is null ? null
+                : Sums.Line(Phrase.Plain(Texts.Get("UI_EarnsMost", best._playerName)), Utils.GetFormattedCurrency(best._wage)),
         };
     }
 

@@ -75,8 +75,8 @@ public sealed partial class InterviewPanel
             new Line(color: Palette.Ink),
             Note(ink, "job", "UI_YourJob", Texts.Get(roles[role])), Note(ink, "goal", "UI_Football", Utils.GetPlayingStyleString(club._playingStyle)),
             Note(ink, "target", "UI_Target", club.GetExpectedFinishAsString()),
-            isPaid ? Note(ink, "wages", "UI_Pay", Utils.StringFormat(Texts.Get("UI_CoinsAMonth"), Locale.Number(club.GetMonthlyWageCalc()))) : null,
-            isPaid ? Note(ink, "calendar", "UI_Contract", Utils.StringFormat(Texts.Get("UI_UntilDate"), Locale.Date(interview.GetEndOfContract()))) : null,
+            isPaid ? Note(ink, "wages", "UI_Pay", Texts.Get("UI_CoinsAMonth", Locale.Number(club.GetMonthlyWageCalc()))) : null,
+            isPaid ? Note(ink, "calendar", "UI_Contract", Texts.Get("UI_UntilDate", Locale.Date(interview.GetEndOfContract()))) : null,
         };
     }
 

@@ -84,5 +84,5 @@ public sealed partial class JobsScreen_Panel
         : new Row(gap: 5)
         {
             new Icon("lock", 16, Palette.InkSoft), new Text($"{club.GetClubRating() - 5}", Font.Text14).Soft(),
-        }.Tip(Utils.StringFormat(Texts.Get("RatingOfRequired"), club.GetClubRating() - 5));
+        }.Tip(Texts.Get("RatingOfRequired", club.GetClubRating() - 5));
 }

@@ -6,7 +6,8 @@ internal sealed class LeagueLadder : Column
     public LeagueLadder(League league, Club club) : base(gap: 8, padding: new Sides(14, 14, 14, 12), fill: Palette.SheetAlt)
     {
         var clubs = league.GetTeamCount();
-        Add(new Text(Utils.StringFormat(Texts.Get("UI_TargetAndPlace"), club.GetExpectedFinishAsString(), club.GetCurrentPositionString()), Font.Bold15, lines: 2));
+        Add(new Text(Texts.Get("UI_TargetAndPlace", club.GetExpectedFinishAsString(), club.GetCurrentPositionString()),
+            Font.Bold15, lines: 2));
         Add(new Row(gap: 4)
         {
             Enumerable.Range(0, clubs).Select(i => new Column(gap: 4, align: Align.Centre, grow: 1)

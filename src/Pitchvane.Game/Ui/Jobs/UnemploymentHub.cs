@@ -120,7 +120,7 @@ public sealed class UnemploymentHub : Element
     private static Card Letters()
     {
         var mails = MailManager.GetMail(false);
-        var card = new Card("UI_Inbox", new Text(Utils.StringFormat(Texts.Get("UI_LettersUnread"), mails.Count, mails.Count(x => x.IsUnread())),
+        var card = new Card("UI_Inbox", new Text(Texts.Get("UI_LettersUnread", mails.Count, mails.Count(x => x.IsUnread())),
             Font.Text14).Soft(), gap: 4);
         foreach (var mail in mails.Take(3))
             card.Add(new Tile(() => Destinations.Go(new Way(Destination.Inbox, Mail: mail)))

@@ -12,7 +12,7 @@ public sealed partial class LoanAgreement_Popup
     {
         if (talks?.Player is not { _currentClub: { } club } player) return new Column();
         var isUpright = Ui.IsUpright;
-        var funds = Utils.StringFormat(Texts.Get("AvailableFundsAmount"), Utils.GetFormattedCurrency(MyClub!._financeController.GetProjectedSurplusDeficit()));
+        var funds = Texts.Get("AvailableFundsAmount", Utils.GetFormattedCurrency(MyClub!._financeController.GetProjectedSurplusDeficit()));
         return new Column(align: Align.Centre, justify: Justify.Centre, padding: isUpright ? 16 : 24)
         {
             new Column(width: Length.Part(1), height: Length.Part(1), fill: Palette.SheetAlt)

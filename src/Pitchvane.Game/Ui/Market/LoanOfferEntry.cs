@@ -25,7 +25,7 @@ public sealed class LoanOfferEntry : Row
             {
                 new Text(Utils.GetFormattedCurrency(bid.Offer.baseWage), Font.Head28.AsWritten), new Label("UI_AWeek"),
                 new Text($"{bid.Months}", Font.Head28.AsWritten).Margin(new Sides(Left: 18)), new Label(bid.Months == 1 ? "Month" : "Months"), new Spacer(),
-                new Text(Utils.StringFormat(Texts.Get("UI_OfferStands"), bid.Offer.daysRemaining), Font.Text14).Soft(),
+                new Text(Texts.Get("UI_OfferStands", bid.Offer.daysRemaining), Font.Text14).Soft(),
             },
             new Row(gap: 10)
             {
@@ -45,7 +45,7 @@ public sealed class LoanOfferEntry : Row
                 new Text($"{player.GetAge()}"), new Spacer(),
                 PlayerInfoEntry.MoodIcon(Utils.GetMoraleState(player._morale)), PlayerInfoEntry.Trend(player._moraleChange),
                 PlayerInfoEntry.ConditionBar(player._fitness).Width(64),
-                new Text(Utils.StringFormat(Texts.Get("UI_WageTo"), Utils.GetFormattedCurrency(player._wage), player.GetContractExpiryYearString())).Soft(),
+                new Text(Texts.Get("UI_WageTo", Utils.GetFormattedCurrency(player._wage), player.GetContractExpiryYearString())).Soft(),
             },
             tag.Grow(),
         });

@@ -24,7 +24,7 @@ public sealed class LoanOffersPanel : BasePanel
     protected override void Fill()
     {
         var bids = LoanBid.All;
-        page.Band.Note.Value = Utils.StringFormat(Texts.Get("UI_OffersCount"), bids.Count);
+        page.Band.Note.Value = Texts.Get("UI_OffersCount", bids.Count);
         (nobody.Visible, list.Visible) = (bids.Count == 0, bids.Count > 0);
         offers.Replace(bids.Select(x => new LoanOfferEntry(x, Fill)));
     }

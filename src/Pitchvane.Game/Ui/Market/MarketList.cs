@@ -28,14 +28,14 @@ internal sealed class MarketList : Card
     {
         players.Items = found;
         nobody.Why = whyNobody;
-        count.Value = Utils.StringFormat(Texts.Get("UI_PlayersCount"), Locale.Number(found.Count));
+        count.Value = Texts.Get("UI_PlayersCount", Locale.Number(found.Count));
         (nobody.Visible, players.Visible, foot.Visible) = (found.Count == 0, found.Count > 0, found.Count > 0);
     }
 
     /// <summary>What the user could pay, for the head of the page.</summary>
     public static string Means => MyClub?._financeController is not { } money ? ""
-        : $"{Utils.StringFormat(Texts.Get("TransferFundsAmount"), Utils.GetFormattedCurrency(money.GetRemainingTransferBudget(excludeWitheld: true)))} · "
-        + Utils.StringFormat(Texts.Get("WageBudgetAvailableAmount"), Utils.GetFormattedCurrency(money.GetRemainingWageBudget(perWeek: true)));
+        : $"{Texts.Get("TransferFundsAmount", Utils.GetFormattedCurrency(money.GetRemainingTransferBudget(excludeWitheld: true)))} · "
+        + Texts.Get("WageBudgetAvailableAmount", Utils.GetFormattedCurrency(money.GetRemainingWageBudget(perWeek: true)));
 
     private static Row Legend(string icon, Color color, Phrase words) => new(gap: 6) { new Icon(icon, 16, color), new Label(words, Font.Text14).Soft() };
 }

@@ -43,7 +43,8 @@ public sealed partial class NewSigningPanel
             band.Add([new ClubBadge(club, Ui.IsUpright ? 48 : 72), new Column(grow: 1)
             {
                 new Text(club._clubName, Font.Text17).Soft(),
-                new Text(Utils.StringFormat(Texts.Get("NewSigning"), player._playerName), Ui.IsUpright ? Font.Head34 : Font.Head66, lines: Ui.IsUpright ? 2 : 1),
+                new Text(Texts.Get("NewSigning", player._playerName),
+                    Ui.IsUpright ? Font.Head34 : Font.Head66, lines: Ui.IsUpright ? 2 : 1),
             }, Ui.IsUpright ? null : new Row(gap: 8)
             {
                 PlayerInfoEntry.PositionPlate(player._position, 44, 28), new RatingColour(player.GetRoundedOverallRating(), Font.Head20, 40, 28),

@@ -76,7 +76,8 @@ internal sealed class PlayerWishes(PlayerFilter filter, Action changed)
         Show(slider.Low, slider.High);
         return new Column(gap: 2) { new Row { new Label(caption, Font.Bold14).Soft().Grow(), words }, slider };
 
-        void Show(float x, float y) => words.Value = Utils.StringFormat(Texts.Get("UI_FromTo"), x == low ? $"{below}{low}" : $"{x}", y == high ? $"{high}+" : $"{y}");
+        void Show(float x, float y) =>
+            words.Value = Texts.Get("UI_FromTo", x == low ? $"{below}{low}" : $"{x}", y == high ? $"{high}+" : $"{y}");
     }
 
     private void Set(Action change)

@@ -20,7 +20,8 @@ public sealed partial class ScoutSearch_Panel
                 SearchBrief.Countries.ToList().IndexOf(wish._country))),
             new Field("UI_League", leagues),
         };
-        var where = new Card("UI_Positions", new Text(Utils.StringFormat(Texts.Get("SelectUpTo"), now.MostPositions)).Soft(), width: Ui.IsUpright ? Length.Auto : 340)
+        var where = new Card("UI_Positions", new Text(Texts.Get("SelectUpTo", now.MostPositions)).Soft(),
+            width: Ui.IsUpright ? Length.Auto : 340)
         {
             new Grid(Ui.IsUpright ? [Length.Rest, Length.Rest] : [Length.Rest], gap: 28, rowGap: 14, align: Align.Start)
             {

@@ -24,7 +24,7 @@ public sealed class SearchDisplay : Card
         if (search is not null)
         {
             Add(new ScrollArea(padding: (20, 28)) { SearchSentence.Of(search, Font.Text20) });
-            foot.Add(new Text(Utils.StringFormat(Texts.Get("UI_OnTheRoad"), search._searchDuration, TransferMarket.GetSearchDuration())).Soft().Grow());
+            foot.Add(new Text(Texts.Get("UI_OnTheRoad", search._searchDuration, TransferMarket.GetSearchDuration())).Soft().Grow());
             foot.Add(new Button("UI_CancelSearch", CancelSearch));
             foot.Add(new Button("UI_SeeShortlist", SearchPressed, ButtonStyle.Strong));
         }

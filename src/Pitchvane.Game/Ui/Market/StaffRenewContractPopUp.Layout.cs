@@ -102,7 +102,7 @@ public sealed partial class StaffRenewContractPopUp
     private IEnumerable<Element> Clauses(ContractTalks now) =>
     [
         Clause(1, "UI_WeeklyWage", wage = Figure(), x => x.DecreaseWage(), x => x.IncreaseWage(),
-            Asked(Money(now.AskedWage)), Note(Utils.StringFormat(Texts.Get("BoardRecommendedOffer"), Money(now.SuggestedWage)))),
+            Asked(Money(now.AskedWage)), Note(Texts.Get("BoardRecommendedOffer", Money(now.SuggestedWage)))),
         Clause(2, "Signing Fee", signingFee = Figure(), x => x.DecreaseSigningFee(), x => x.IncreaseSigningFee(), Asked(Money(now.AskedSigningOnFee)), null),
         Clause(3, "UI_ContractYears", term = Figure(), x => x.DecreaseTerm(), x => x.IncreaseTerm(), Asked($"{now.AskedTerm}"), expiry = Note("")),
     ];
@@ -166,7 +166,8 @@ public sealed partial class StaffRenewContractPopUp
         var isEnough = taken <= amount;
         yield return Cost(caption, amount);
         yield return new Bar(isEnough ? Math.Max(taken, 0) / (float)Math.Max(amount, 1) : 1, isEnough ? Palette.Ink : Palette.Bad, 8);
-        yield return new Text(Utils.StringFormat(Texts.Get("UI_LeftAfterDeal"), Money(amount - taken)), Font.Text14, isEnough ? Palette.InkSoft : Palette.Bad, lines: 2);
+        yield return new Text(Texts.Get("UI_LeftAfterDeal", Money(amount - taken)), Font.Text14,
+            isEnough ? Palette.InkSoft : Palette.Bad, lines: 2);
     }
 
     private static Row Cost(Phrase caption, int amount, Font? font = null) => new(gap: 8, padding: (4, 0))
@@ -176,7 +177,7 @@ public sealed partial class StaffRenewContractPopUp
 
     private static Text Figure() => new("", Font.Head38.AsWritten, align: TextAlign.Centre);
 
-    private static Text Asked(string what) => Note(Utils.StringFormat(Texts.Get("UI_Asked"), what));
+    private static Text Asked(string what) => Note(Texts.Get("UI_Asked", what));
 
     private static Text Note(string words) => new(words, Font.Text14, lines: 2);
 

@@ -26,7 +26,7 @@ public sealed class TransferListPlayerPopUp : BasePanel
                 PlayerInfoEntry.Face(player, 56), new Text(player._playerName, Font.Head28).Grow(), PlayerInfoEntry.PositionPlate(player._position),
                 new RatingColour(player.GetRoundedOverallRating()),
             },
-            new Text(Utils.StringFormat(Texts.Get("UI_WorthNow"), Utils.GetFormattedCurrency(player.GetGenericPlayerValuation()))).Soft(),
+            new Text(Texts.Get("UI_WorthNow", Utils.GetFormattedCurrency(player.GetGenericPlayerValuation()))).Soft(),
             new Row(gap: 20, justify: Justify.Centre, padding: (8, 0))
             {
                 new StepButton("minus", Step(asked.Decrease)), (fee = new Text("", Font.Head66.AsWritten, align: TextAlign.Centre) { IsName = true, MinWidth = 340 }),

@@ -72,7 +72,7 @@ public sealed partial class TransferMarketMain_Panel
     };
 
     private static string WindowInWords() => !TransferMarket.IsOpen() ? Texts.Get("UI_WindowShut")
-        : Utils.StringFormat(Texts.Get("UI_WindowOpenUntil"), Locale.Date(DateManager.gameDate.Date.AddDays(TransferMarket.GetDaysLeftOfTransferWindow())));
+        : Texts.Get("UI_WindowOpenUntil", Locale.Date(DateManager.gameDate.Date.AddDays(TransferMarket.GetDaysLeftOfTransferWindow())));
 
     /// <summary>Faces from the window: the best of those who are for sale, or else of those who are free.</summary>
     private static IEnumerable<Player> OnTheMarket() => TransferMarket.s_transferList.Where(x => x._currentClub != MyClub).OrderByDescending(x => x._overall)

@@ -36,7 +36,7 @@ public sealed class TransferMarketShortlist_Panel : BasePanel
     private void AskToRemove()
     {
         var shown = TransferMarket.GetShortlistedPlayers(filter);
-        Question_Panel.Ask("UI_RemoveAllShown", Phrase.Plain(Utils.StringFormat(Texts.Get("UI_RemoveAllText"), shown.Count)), "UI_TakeOff", () =>
+        Question_Panel.Ask("UI_RemoveAllShown", Phrase.Plain(Texts.Get("UI_RemoveAllText", shown.Count)), "UI_TakeOff", () =>
         {
             shown.ForEach(TransferMarket.RemoveShortlistedPlayer);
             RefineList();

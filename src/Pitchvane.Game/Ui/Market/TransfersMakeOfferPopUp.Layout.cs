@@ -15,7 +15,7 @@ public sealed partial class TransfersMakeOfferPopUp
         accept = new Button("SUBMIT OFFER", OnAccept, ButtonStyle.Strong, size: ButtonSize.Large) { MinWidth = 200 };
         negotiate = new Button("Offer Contract", OnNegotiateContract, ButtonStyle.Strong, size: ButtonSize.Large) { MinWidth = 200 };
         var about = $"{player.GetAge()} · {Utils.GetCountryString(player._countryID)}";
-        var valued = Utils.StringFormat(Texts.Get("PlayerValuation"), club._clubName, Money(player.GetGenericPlayerValuation()));
+        var valued = Texts.Get("PlayerValuation", club._clubName, Money(player.GetGenericPlayerValuation()));
         return new Column(align: Align.Centre, justify: Justify.Centre, padding: isUpright ? 16 : 24)
         {
             new Column(width: Length.Part(1), height: Length.Part(1), fill: Palette.Sheet)
@@ -46,7 +46,7 @@ public sealed partial class TransfersMakeOfferPopUp
     {
         fee.Value = Money(now.Fee);
         scale.Repaint();
-        left.Value = now.IsOpen ? Utils.StringFormat(Texts.Get("UI_LeftForFees"), Money((long)now.Funds - now.Fee)) : "";
+        left.Value = now.IsOpen ? Texts.Get("UI_LeftForFees", Money((long)now.Funds - now.Fee)) : "";
         (less.Visible, more.Visible) = (now.IsOpen, now.IsOpen);
         back.Caption = now.IsLastWord ? "PullOut" : now.State is BidState.agentRejected or BidState.feeAgreed ? "ButtonOkay" : "Back";
         accept.Caption = now.IsLastWord ? "Accept" : "SUBMIT OFFER";

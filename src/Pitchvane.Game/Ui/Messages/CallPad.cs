@@ -78,7 +78,7 @@ internal sealed class CallPad : Column
         yield return new Row(gap: 20)
         {
             new ClubBadge(club, 72), new Column(grow: 1) { new Text(user.GetFormalName(), Font.Head34), new Text(user.GetRoleString()).Soft() },
-            Figure("UI_InThisJob", Utils.StringFormat(Texts.Get("UI_DaysAmount"), user.GetTimeInCurrentJob())),
+            Figure("UI_InThisJob", Texts.Get("UI_DaysAmount", user.GetTimeInCurrentJob())),
         };
         yield return new Line();
         yield return new Text(Utils.GetRecordAsString(user._currentManagerRecords), Font.Bold17, lines: 2);
@@ -108,7 +108,7 @@ internal sealed class CallPad : Column
 
     private static Row Share(Phrase caption, int amount, Color colour) => new Row(padding: (0, 18), fill: colour)
     {
-        new Text(Utils.StringFormat(Texts.Get(caption), Money(amount)), Font.Bold17),
+        new Text(Texts.Get(caption, Money(amount)), Font.Bold17),
     }.With(x => (x.Grow, x.Basis, x.MinWidth, x.Theme) = (amount, 0, amount > 0 ? 150 : 0, Theme.On(colour)));
 
     private static string Money(long amount) => Utils.GetFormattedCurrency(amount);

@@ -61,7 +61,8 @@ public sealed partial class Newspaper_Panel
         Foot(),
     ];
 
-    private static Text TitlePageAndDate() => new(Utils.StringFormat(Texts.Get("NewspaperTitlePageAndDate"), Locale.FullDate(DateManager.gameDate)), Font.Bold14);
+    private static Text TitlePageAndDate() =>
+        new(Texts.Get("NewspaperTitlePageAndDate", Locale.FullDate(DateManager.gameDate)), Font.Bold14);
 
     private Text Headline() => new(headline, Font.Head66, lines: 2);
 

@@ -53,7 +53,7 @@ public sealed class RateAppPopUp : HubPopUp, IComesByItself
 
     private void Leave(string address)
     {
-        if (!Links.Open(address)) PanelManager.ShowNotification(Utils.StringFormat(Texts.Get("UI_NoLinks"), address), "", false);
+        if (!Links.Open(address)) PanelManager.ShowNotification(Texts.Get("UI_NoLinks", address), "", false);
         Dismiss();
     }
 }

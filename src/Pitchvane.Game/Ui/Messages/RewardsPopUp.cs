@@ -46,7 +46,7 @@ public sealed class RewardsPopUp : Reward_Panel
             new Row(gap: 12) { new Icon(icon, 48, Palette.Warn), new Text(Locale.Number(amount - bonus), Font.Head66.AsWritten) },
             new Row(gap: 8)
             {
-                new Icon(icon, 22, Palette.Warn), new Text(Utils.StringFormat(Texts.Get("UI_BonusAmount"), Locale.Number(bonus)), Font.Bold20),
+                new Icon(icon, 22, Palette.Warn), new Text(Texts.Get("UI_BonusAmount", Locale.Number(bonus)), Font.Bold20),
             }.Shown(bonus > 0),
         };
     }

@@ -123,11 +123,11 @@ public sealed partial class ClubCreation_Panel
         }
         team.Gather(club.country);
         makesWay = ClubCreation.FindBase(club);
-        price.Value = makesWay is null ? "" : Utils.StringFormat(Texts.Get("UI_TakeItOverText"), Locale.Number(makesWay.GetTakoverCost()));
+        price.Value = makesWay is null ? "" : Texts.Get("UI_TakeItOverText", Locale.Number(makesWay.GetTakoverCost()));
         successor.Replace(makesWay is null
             ? [new Label("UI_NobodyMakesWay", Font.Text14, lines: 0).Grow()]
             : [new ClubBadge(makesWay, 40),
-                new Text(Utils.StringFormat(Texts.Get("UI_MakesWay"), makesWay._clubName,
+                new Text(Texts.Get("UI_MakesWay", makesWay._clubName,
                 CompetitionManager.GetCompetitionName(makesWay._currentLeague?._compID)), Font.Text14, lines: 0).Grow()]);
         ShowWhetherComplete();
     }

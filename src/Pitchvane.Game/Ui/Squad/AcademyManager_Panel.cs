@@ -26,5 +26,5 @@ public sealed class AcademyManager_Panel : Column
     }
 
     private void ShowFormation(PVXUser user) =>
-        chosenFor.Value = Utils.StringFormat(Texts.Get("AcademyDev"), Utils.GetFormationString(user.youthGenerationFormation));
+        chosenFor.Value = Texts.Get("AcademyDev", Utils.GetFormationString(user.youthGenerationFormation));
 }

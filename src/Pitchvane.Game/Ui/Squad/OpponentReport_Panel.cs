@@ -18,7 +18,7 @@ public sealed class OpponentReport_Panel : BasePanel
         page.Band.Wear(club);
         var next = FixtureManager.GetNextFixtureForClub(MyClub);
         page.Band.Note.Value = next?._awayTeam != club && next?._homeTeam != club ? ""
-            : Utils.StringFormat(Texts.Get(next!._homeTeam == club ? "UI_AwayAt" : "UI_AtHome"), Locale.ShortDateWithWeekday(next._matchDate));
+            : Texts.Get(next!._homeTeam == club ? "UI_AwayAt" : "UI_AtHome", Locale.ShortDateWithWeekday(next._matchDate));
         var squad = club._squadController;
         pulse.Replace(Ui.IsUpright ? [] : SquadPulse.InBand(club, new SquadSummary([.. squad._allPlayers.OrderByDescending(x => x._overall)], [])));
         page.Clear();

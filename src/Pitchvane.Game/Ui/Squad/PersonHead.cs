@@ -31,7 +31,7 @@ public sealed class PersonHead : Layers
     public static string CanReach(Player player)
     {
         var (from, to) = player.GetPotentialRange();
-        return player.IsGrowing ? Utils.StringFormat(Texts.Get("UI_CanReach"), from, to) : "";
+        return player.IsGrowing ? Texts.Get("UI_CanReach", from, to) : "";
     }
 
     public static PersonHead Of(Staff member)

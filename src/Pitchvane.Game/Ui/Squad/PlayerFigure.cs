@@ -67,7 +67,7 @@ public sealed class PlayerFigure : Element
             PlayerInfoEntry.PositionPlate(player._position, 40, 24), new Label(player.RoleInWords, Font.Bold17), new Spacer(),
             new Image(AvatarManager.GetFlag(player._countryID), 24, 18), new Text(Utils.GetCountryString(player._countryID), Font.Text17),
         },
-        new Text($"{Utils.StringFormat(Texts.Get("UI_AgeOf"), player.GetAge())} · {player._height} {Texts.Get("cm")} · {player._weight} {Texts.Get("kg")} · "
+        new Text($"{Texts.Get("UI_AgeOf", player.GetAge())} · {player._height} {Texts.Get("cm")} · {player._weight} {Texts.Get("kg")} · "
             + Texts.Get(player._dominantFoot is Side.Left or Side.LeftPrefersRight ? "UI_LeftFoot" : "UI_RightFoot")).Soft(),
         new Row(gap: 16, wraps: true) { PlayerStates.Of(player, Theme.Night) },
         new Row(gap: 8) { Honours() },

@@ -12,7 +12,8 @@ public sealed class PlayerInfoBarItem : Tile
         Add(new Column(grow: 1)
         {
             new Text(player._playerName, Font.Bold15),
-            new Text($"{Utils.StringFormat(Texts.Get("UI_AgeOf"), player.GetAge())} · {Texts.Get("Contract Exp")} {player.GetContractExpiryYearString()}", Font.Text14).Soft(),
+            new Text($"{Texts.Get("UI_AgeOf", player.GetAge())} · {Texts.Get("Contract Exp")} {player.GetContractExpiryYearString()}",
+                Font.Text14).Soft(),
         });
         Add(new RatingColour(player.GetRoundedOverallRating()));
     }

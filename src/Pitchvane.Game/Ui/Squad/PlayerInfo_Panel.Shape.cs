@@ -42,7 +42,7 @@ public sealed partial class PlayerInfo_Panel
         if (DataManager.CurrentUser?.GetPlayerRetrainingTimer(player._pID) is not { } training) yield break;
         yield return new Row(gap: 8)
         {
-            new Text(Utils.StringFormat(Texts.Get("TrainingInProgress"), Locale.Date(DateManager.gameDate.AddDays(training.countdown)))).Grow(),
+            new Text(Texts.Get("TrainingInProgress", Locale.Date(DateManager.gameDate.AddDays(training.countdown)))).Grow(),
             new PricedButton("UI_FinishNow", StoreManager.GetCompleteTrainingCost(player), Do(OnCompleteTraining), inPoints: true),
         }.Margin(new Sides(Top: 12));
     }

@@ -107,7 +107,7 @@ public sealed partial class PlayerInfo_Panel
 
     private Row Coming(Player player, PlayerScoutReport.PlayerScoutReportType report, int price, Func<Player, bool> hurry) => new(gap: 8)
     {
-        new Text(Utils.StringFormat(Texts.Get("ReportDue"), TransferMarket.GetRemainingScoutingReoprtDuration(player._pID, report))),
+        new Text(Texts.Get("ReportDue", TransferMarket.GetRemainingScoutingReoprtDuration(player._pID, report))),
         new PricedButton("UI_FinishNow", price, Buy(hurry), inPoints: true),
     };
 
@@ -135,7 +135,7 @@ public sealed partial class PlayerInfo_Panel
             .Margin(new Sides(Top: 8));
     }
 
-    private static string Days(int days) => Utils.StringFormat(Texts.Get("NumDays"), days);
+    private static string Days(int days) => Texts.Get("NumDays", days);
 
     private static string Money(long amount) => Utils.GetFormattedCurrency(amount);
 }

@@ -10,12 +10,12 @@ public static class PlayerStates
             yield return State("penalty", colours == Theme.Night ? Palette.Lime : colours.Text, Texts.Get("UI_PenaltyTaker"));
         if (player.IsInjured())
             yield return State("injured", colours.Bad,
-                Utils.StringFormat(Texts.Get("InjuredExpectedReturn"), Locale.WithinSentence(player.GetEstimatedDaysLeftUntilRecoveryString())));
-        if (player.IsSuspended()) yield return State("suspended", colours.Bad, Utils.StringFormat(Texts.Get("Suspension"), player.GetBanDuration()));
+                Texts.Get("InjuredExpectedReturn", Locale.WithinSentence(player.GetEstimatedDaysLeftUntilRecoveryString())));
+        if (player.IsSuspended()) yield return State("suspended", colours.Bad, Texts.Get("Suspension", player.GetBanDuration()));
         if (player._onInternationalDuty) yield return State("international", colours.Good, Texts.Get("UI_OnInternationalDuty"));
         if (player.IsOnLoan() && player.Owner is { } owner)
-            yield return State("on-loan", colours.Warn, Utils.StringFormat(Texts.Get("OnLoanFrom"), owner._clubName) + " · "
-                + Utils.StringFormat(Texts.Get("ExpiryShort"), Locale.Date(player.GetLoanExpiryDate())));
+            yield return State("on-loan", colours.Warn, Texts.Get("OnLoanFrom", owner._clubName) + " · "
+                + Texts.Get("ExpiryShort", Locale.Date(player.GetLoanExpiryDate())));
     }
 
     private static Row State(string icon, Color colour, string words) => new(gap: 6) { new Icon(icon, 18, colour), new Text(words) };

@@ -26,7 +26,8 @@ internal sealed class SchoolReport : Element
             new Image(AvatarManager.GetFlag(player._countryID), 22, 16).Frame(Palette.Rule),
             new Text(Utils.GetCountryString(player._countryID), Font.Text17),
         },
-        new Text($"{Utils.StringFormat(Texts.Get("UI_AgeOf"), player.GetAge())} · {Texts.Get(player.ScholarYear == 2 ? "UI_SecondYear" : "UI_FirstYear")}", Font.Text17).Soft(),
+        new Text($"{Texts.Get("UI_AgeOf", player.GetAge())} · {Texts.Get(player.ScholarYear == 2 ? "UI_SecondYear" : "UI_FirstYear")}",
+            Font.Text17).Soft(),
     };
 
     private static Column Marks(Player player)

@@ -63,8 +63,8 @@ public sealed partial class SquadList_Panel
         teams.Selected = (int)squadList;
         FillRows();
         var squad = new SquadSummary(GetPlayerList() ?? [], showClub._squadController._loanedOut);
-        page.Band.Note.Value = $"{Utils.StringFormat(Texts.Get("UI_PlayerCount"), squad.Everyone)} · "
-            + Utils.StringFormat(Texts.Get("MaxSquad"), showClub._squadController.GetTargetSquadSize());
+        page.Band.Note.Value = $"{Texts.Get("UI_PlayerCount", squad.Everyone)} · "
+            + Texts.Get("MaxSquad", showClub._squadController.GetTargetSquadSize());
         summary.Replace([glance = new Layers(grow: 1) { Visible = false },
             atAGlance = SquadCard.Of(showClub, squad, squadList == SquadList.U23 ? showClub.GetStaffMember(StaffType.U23Manager) : null)]);
         pointed = null;

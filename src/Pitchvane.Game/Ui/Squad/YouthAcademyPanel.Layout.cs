@@ -20,7 +20,7 @@ public sealed partial class YouthAcademyPanel
     {
         report.Visible = selectedPlayer is not null;
         var scholars = YouthManager.secondYearScholars.Concat(YouthManager.firstYearScholars).Count(x => x is not null);
-        page.Band.Note.Value = MyClub is null ? Texts.Get("UI_NoSquadWithoutClub") : Utils.StringFormat(Texts.Get("UI_ScholarCount"), scholars);
+        page.Band.Note.Value = MyClub is null ? Texts.Get("UI_NoSquadWithoutClub") : Texts.Get("UI_ScholarCount", scholars);
         photograph.Visible = MyClub is not null;
         if (MyClub is not { } club) return;
         if (Ui.IsUpright && club.GetStaffMember(StaffType.AcademyManager) is { } head) page.Band.Note.Value += $" · {Texts.Get("UI_Academy")} {club.GetAcademyRating()} · {head._name} {head.GetRating()}";

@@ -31,7 +31,8 @@ public sealed partial class YouthAcademyPanel : BasePanel
     private void OnPromote((int Wage, int SigningOnFee) terms)
     {
         YouthManager.Promote(selectedPlayer!, terms);
-        PanelManager.ShowNotification(Utils.StringFormat(Texts.Get("EH_{0}ContractProposalAccepted"), selectedPlayer!._playerName), "", doWaitForDismiss: false);
+        PanelManager.ShowNotification(Texts.Get("EH_{0}ContractProposalAccepted", selectedPlayer!._playerName), "",
+            doWaitForDismiss: false);
         selectedPlayer = null;
         Fill();
     }

@@ -11,8 +11,8 @@ internal static class CandidateCard
     /// <summary>Small work is settled without an agent.</summary>
     public static Card Quick((int Wage, int Years) terms, Action hire) => new("UI_HireNow", gap: 14)
     {
-        new Text(Utils.StringFormat(Texts.Get("WageAmount"), Utils.GetFormattedCurrency(terms.Wage)), Font.Head28),
-        new Text(Utils.StringFormat(Texts.Get("ContractYears"), terms.Years), Font.Text17), new Row { new Button("UI_HireNow", hire, ButtonStyle.Main) },
+        new Text(Texts.Get("WageAmount", Utils.GetFormattedCurrency(terms.Wage)), Font.Head28),
+        new Text(Texts.Get("ContractYears", terms.Years), Font.Text17), new Row { new Button("UI_HireNow", hire, ButtonStyle.Main) },
     };
 
     private static IEnumerable<string> Remarks(Staff member)
@@ -22,11 +22,10 @@ internal static class CandidateCard
         yield return Texts.Get(lead > 0 ? "StaffRatedHigherThanAverage" : lead < 0 ? "StaffRatedLowerThanAverage" : "StaffRatedSameAverage");
         var post = member.GetStaffRole(false);
         if (StaffController.IsSupportRole(post)
-            && StaffController.GetFacilitiesRequiredForSupportStaff(post) is { } rooms) yield return Utils.StringFormat(Texts.Get("StaffFacilities"),
-            rooms);
+            && StaffController.GetFacilitiesRequiredForSupportStaff(post) is { } rooms) yield return Texts.Get("StaffFacilities", rooms);
         member.GetDesiredRoles(out var wish, out var second);
         if (!member.IsOfficeTrade && wish != StaffType.Max)
-            yield return Utils.StringFormat(Texts.Get("StaffPositionInfo"),
+            yield return Texts.Get("StaffPositionInfo",
                 Locale.List(new[] { wish, second }.Where(x => x != StaffType.Max).Select(Utils.GetRoleString)));
         if (member.GetStaffRole(true) is StaffType.AssistantManager1 or StaffType.AssistantManager2 or StaffType.HeadCoach or StaffType.AcademyManager
             && club.GetStaffMember(StaffType.Manager) is { } manager)
@@ -40,8 +39,9 @@ internal static class CandidateCard
         yield return new Line();
         yield return new Row
         {
-            new Text(Utils.StringFormat(Texts.Get("FundsAvailableAmount"), Utils.GetFormattedCurrency(money.GetRemainingTransferBudget(excludeWitheld: true)))).Grow(),
-            new Text(Utils.StringFormat(Texts.Get("RemainingWageBudgetAmount"), Utils.GetFormattedCurrency(money.GetRemainingWageBudget(perWeek: true)))),
+            new Text(Texts.Get("FundsAvailableAmount",
+                Utils.GetFormattedCurrency(money.GetRemainingTransferBudget(excludeWitheld: true)))).Grow(),
+            new Text(Texts.Get("RemainingWageBudgetAmount", Utils.GetFormattedCurrency(money.GetRemainingWageBudget(perWeek: true)))),
         };
     }
 }

@@ -16,11 +16,12 @@ internal static class ManagerAgenda
     public static IEnumerable<Element> Of(Staff manager, Action settled)
     {
         var (yellow, red) = ManagerDealings.LastCards;
-        var form = Say("UI_PointsFromMatches", ManagerDealings.RecentPoints, ManagerDealings.MatchesJudged);
+        var form = Texts.Get("UI_PointsFromMatches", ManagerDealings.RecentPoints, ManagerDealings.MatchesJudged);
         yield return new AgendaCard("UI_Results",
             Point(ManagerDealings.CanDemandImprovements, "UI_DemandImprovements", form, Do(() => ManagerDealings.Judge(praises: false))),
             Point(ManagerDealings.CanPraise, "UI_PraisePerformance", form, Do(() => ManagerDealings.Judge(praises: true))),
-            Point(ManagerDealings.CanQuestionDiscipline, "UI_QuestionDiscipline", Say("UI_CardsInLastMatch", yellow, red), Do(ManagerDealings.QuestionDiscipline)),
+            Point(ManagerDealings.CanQuestionDiscipline, "UI_QuestionDiscipline", Texts.Get("UI_CardsInLastMatch", yellow, red),
+                Do(ManagerDealings.QuestionDiscipline)),
             Point(ManagerDealings.CanSetTarget, "UI_SixGameTarget", Texts.Get("UI_SixGameTargetText"), Do(ManagerDealings.SetTarget),
                 StoreManager.GetStandardDirectorsActionCost()));
         yield return new AgendaCard("UI_TrustAndIdeas",
@@ -52,8 +53,7 @@ internal static class ManagerAgenda
     {
         var his = Utils.GetPlayingStyleString(manager.GetPreferredPlaystyle(withoutIntervention: false));
         var ours = Utils.GetPlayingStyleString(DataManager.CurrentUser!.PreferredPlaystyle);
-        return Utils.StringFormat(Texts.Get(his == ours ? "UI_SamePhilosophy" : "UI_OtherPhilosophy"), his, ours);
+        return Texts.Get(his == ours ? "UI_SamePhilosophy" : "UI_OtherPhilosophy", his, ours);
     }
 
-    private static string Say(Phrase key, int first, int second) => Utils.StringFormat(Texts.Get(key), first, second);
 }

@@ -20,7 +20,7 @@ public sealed class StaffAgreeCompensationPopUp : BasePanel
         var (bid, board) = (new CompensationBid(staff, club), new Portrait(112));
         board.Avatar.Show(BoardMember.ChairmanOf(club).Person);
         var price = Utils.GetFormattedCurrency(bid.Amount);
-        return new PopUpSheet(Phrase.Plain(Utils.StringFormat(Texts.Get("ForHeader"), staff._name)),
+        return new PopUpSheet(Phrase.Plain(Texts.Get("ForHeader", staff._name)),
             [new Button("UI_GoBack", Dismiss), new Button("SUBMIT OFFER", () => Submit(bid), ButtonStyle.Strong)], width: 600)
         {
             new Row(gap: 20)
@@ -28,7 +28,7 @@ public sealed class StaffAgreeCompensationPopUp : BasePanel
                 board, new Column(gap: 8, grow: 1)
                 {
                     new Text(staff._currentClub?._clubName ?? "", Font.Bold15).Soft(),
-                    new Text(Utils.StringFormat(Texts.Get("StaffUnderContractDiscussedCompensation"), price), Font.Text17, lines: 0),
+                    new Text(Texts.Get("StaffUnderContractDiscussedCompensation", price), Font.Text17, lines: 0),
                 },
             },
             new Text(price, Font.Head66.AsWritten, align: TextAlign.Centre),

@@ -41,7 +41,7 @@ internal static partial class StaffOffice
         board.Add(new Column(gap: 4, grow: 1)
         {
             new Text(Utils.GetFormationString(member._preferredFormation), Font.Head28),
-            new Text(Utils.StringFormat(Texts.Get("UI_InReserve"), Utils.GetFormationString(member.GetSecondaryFormation())),
+            new Text(Texts.Get("UI_InReserve", Utils.GetFormationString(member.GetSecondaryFormation())),
                 Font.Text14).Soft().Margin(new Sides(Bottom: 6)),
             Fact("UI_PlayingStyle", Utils.GetPlayingStyleString(member.GetPreferredPlaystyle(withoutIntervention: true))),
             Fact("UI_WithTheBall", Utils.GetMentalityString(member._mentality)), Fact("UI_WithoutTheBall", Utils.GetTacticString(member._tactic)),
@@ -58,7 +58,7 @@ internal static partial class StaffOffice
     {
         if (member.GetStaffRole(true) != Manager) return null;
         if (StaffDealings.IsOurs(member) && Style(isFree: true) != Style(isFree: false))
-            return Utils.StringFormat(Texts.Get("ManagerForcedStyle"), Style(isFree: true), Style(isFree: false));
+            return Texts.Get("ManagerForcedStyle", Style(isFree: true), Style(isFree: false));
         Phrase? picks = (SquadController.SelectionPreference)member._selection switch
         {
             SquadController.SelectionPreference.Default => "ManSelectionInfoPlayStrongest",
@@ -67,7 +67,7 @@ internal static partial class StaffOffice
             SquadController.SelectionPreference.Tinkerer => "ManSelectionInfoTinkers",
             _ => null,
         };
-        return picks is { } way ? Utils.StringFormat(Texts.Get(way), member._name) : null;
+        return picks is { } way ? Texts.Get(way, member._name) : null;
 
         string Style(bool isFree) => Utils.GetPlayingStyleString(member.GetPreferredPlaystyle(withoutIntervention: isFree));
     }
@@ -115,7 +115,7 @@ internal static partial class StaffOffice
         file.Add(new Row(gap: 12)
         {
             new Label("UI_OnFile", Font.Head22).Grow(),
-            record is not { _played: > 0 } ? null : new Text(Utils.StringFormat(Texts.Get("UI_MatchesAndAverage"), record._played,
+            record is not { _played: > 0 } ? null : new Text(Texts.Get("UI_MatchesAndAverage", record._played,
                 Locale.Decimal(record._leaguePlayed == 0 ? 0 : record._points / (float)record._leaguePlayed)), Font.Text14).Soft(),
         });
         if (record is { _played: > 0 }) file.Add(Results(record));
@@ -143,7 +143,7 @@ internal static partial class StaffOffice
         {
             results.Select((x, i) => x.Count == 0 ? null : new Row(padding: (0, 8), grow: x.Count, fill: FormSlot.ResultColours[i])
             {
-                new Text(4 * x.Count < played ? $"{x.Count}" : Utils.StringFormat(Texts.Get(x.Words), x.Count), Font.Head15, Color.White),
+                new Text(4 * x.Count < played ? $"{x.Count}" : Texts.Get(x.Words, x.Count), Font.Head15, Color.White),
             }.With(x => x.Basis = 0)),
         }.Corner(3).Clip();
     }

@@ -99,12 +99,13 @@ internal static partial class StaffOffice
         agent.Avatar.Show(Person.OfAgent(Utils.GetAgent(member)));
         if (member.IsCaretaker)
             return Pad(paper, new Column { new Label("Caretaker", Font.Bold15),
-                new Text(Utils.StringFormat(Texts.Get("WageAmount"), Utils.GetFormattedCurrency(member._wage)), Font.Text14).Soft() });
+                new Text(Texts.Get("WageAmount", Utils.GetFormattedCurrency(member._wage)), Font.Text14).Soft() });
         var terms = member._currentClub is { } club
             ? new Column(gap: 1, grow: 1)
             {
-                new Text(Utils.StringFormat(Texts.Get("UI_WageUntil"), Utils.GetFormattedCurrency(member._wage), StaffDataCard.LastMonthOf(member)), Font.Bold15),
-                new Text(StaffDealings.IsOurs(member) ? Utils.StringFormat(Texts.Get("JoinedTheClubOn"), Locale.Date(member._contractStartDate))
+                new Text(Texts.Get("UI_WageUntil", Utils.GetFormattedCurrency(member._wage), StaffDataCard.LastMonthOf(member)),
+                    Font.Bold15),
+                new Text(StaffDealings.IsOurs(member) ? Texts.Get("JoinedTheClubOn", Locale.Date(member._contractStartDate))
                     : club._clubName, Font.Text14).Soft(),
             }
             : new Column(grow: 1) { new Label("FreeAgent", Font.Bold15) };

@@ -28,13 +28,13 @@ public sealed class StaffTerminateContractPopUp : BasePanel
         agent.Avatar.Show(Person.OfAgent(Utils.GetAgent(style)));
         return new PopUpSheet(Phrase.Plain(name), [new Button("Reject", Dismiss), new Button("Accept", () => OnAccept(accept), ButtonStyle.Danger)], width: 600)
         {
-            new Text(Utils.StringFormat(Texts.Get("WageHeader"), Utils.GetFormattedCurrency(wage))).Soft(),
+            new Text(Texts.Get("WageHeader", Utils.GetFormattedCurrency(wage))).Soft(),
             new Row(gap: 20)
             {
                 agent, new Column(gap: 8, grow: 1)
                 {
                     new Text(Utils.GetAgentName(style, dodgyAgent: false), Font.Caption),
-                    new Text(Utils.StringFormat(Texts.Get("TerminateClientContract"), months, Utils.GetFormattedCurrency(severance)), Font.Text17, lines: 0),
+                    new Text(Texts.Get("TerminateClientContract", months, Utils.GetFormattedCurrency(severance)), Font.Text17, lines: 0),
                 },
             },
             new Text(Utils.GetFormattedCurrency(severance), Font.Head66.AsWritten, align: TextAlign.Centre),

@@ -42,12 +42,12 @@ public sealed partial class StaffTransferMarket_Panel
         wishes.Show(_filter);
         page.Band.Note.Value = searchString.Length > 0 ? $"“{searchString}”"
             : _filter._staffRole == StaffType.Max ? Texts.Get("UI_AllPosts")
-            : Utils.StringFormat(Texts.Get("UI_WhoCouldBe"), Utils.GetRoleString(_filter._staffRole));
+            : Texts.Get("UI_WhoCouldBe", Utils.GetRoleString(_filter._staffRole));
         if (MyClub?._financeController is { } money)
-            page.Band.Note.Value += " · " + Utils.StringFormat(Texts.Get("WageBudgetRemainingAmount"),
+            page.Band.Note.Value += " · " + Texts.Get("WageBudgetRemainingAmount",
                 Utils.GetFormattedCurrency(money.GetRemainingWageBudget(perWeek: true)));
         people.Items = [.. _validTargets.Chunk(Math.Max(1, PeopleInRow))];
-        count.Value = Utils.StringFormat(Texts.Get("UI_StaffCount"), _validTargets.Count);
+        count.Value = Texts.Get("UI_StaffCount", _validTargets.Count);
         closed.Visible = DateManager.IsOutOfSeason();
         nobody.Visible = _validTargets.Count == 0 && !closed.Visible;
     }

@@ -51,14 +51,14 @@ internal static class StaffWork
                 words.Add(squad.GetDressingRoomRatingExtraInfoString());
                 break;
             case HeadCoach when squad._allPlayers.MinBy(x => x._behaviour) is { } rogue:
-                words.Add(Utils.StringFormat(Texts.Get(squad.GetDressingRoomRating() >= 50 ? "CoachInfoDressingRoomHigh"
-                : "CoachInfoDressingRoomLow"), rogue._playerName));
+                words.Add(Texts.Get(squad.GetDressingRoomRating() >= 50 ? "CoachInfoDressingRoomHigh"
+                : "CoachInfoDressingRoomLow", rogue._playerName));
                 break;
         }
         if (member.GetStaffType() is not (Manager or HeadCoach) || member.GetStaffRole(true) is AcademyManager or U23Manager) return words;
         if (Staff.IsReal(manager)) words.Add(Utils.GetTacticalInfoString(member._preferredPlaystyle, manager._preferredPlaystyle));
         if (member.GetStaffRole(true) == HeadCoach && DataManager.CurrentUser is { ForceCoachToMatchYourPlayStyle: 1 } user)
-            words.Add(Utils.StringFormat(Texts.Get("CoachingStyleRequested"), Utils.GetPlayingStyleString(user.PreferredPlaystyle)));
+            words.Add(Texts.Get("CoachingStyleRequested", Utils.GetPlayingStyleString(user.PreferredPlaystyle)));
         return words;
     }
 

@@ -44,8 +44,8 @@ public sealed partial class Staff_Panel
     {
         var posts = Enumerable.Range(0, (int)Max).Select(x => (StaffType)x).Where(x => StaffDataCard.IsShown(club, x)).ToList();
         var empty = posts.Count(x => StaffDataCard.HolderOf(club, x) is null);
-        var people = Utils.StringFormat(Texts.Get("UI_StaffCount"), posts.Count - empty);
-        return empty == 0 ? people : $"{people} · {Utils.StringFormat(Texts.Get("UI_EmptyPosts"), empty)}";
+        var people = Texts.Get("UI_StaffCount", posts.Count - empty);
+        return empty == 0 ? people : $"{people} · {Texts.Get("UI_EmptyPosts", empty)}";
     }
 
     /// <summary>Those who stand beside the pitch. Where the user is the manager he has a card of his own.</summary>
@@ -126,7 +126,7 @@ public sealed partial class Staff_Panel
                     {
                         new RatingColour((int)user.GetRating()),
                         user.userRole == PVXUser.UserRole.Chairman ? null
-                            : new Text(Utils.StringFormat(Texts.Get("UI_UntilYear"), user.contractExpiry), Font.Text14).Soft(),
+                            : new Text(Texts.Get("UI_UntilYear", user.contractExpiry), Font.Text14).Soft(),
                     }.Margin(new Sides(Top: 10)),
                 },
             },

@@ -33,7 +33,7 @@ internal static class GameReplies
     private static DateTime ReminderDate => DateManager.gameDate.Date.AddMonths(monthsUntilReminder);
 
     private static Outcome Open(string address) =>
-        Links.Open(address) ? Outcome.Settled : Outcome.Refused(Utils.StringFormat(Texts.Get("UI_NoLinks"), address));
+        Links.Open(address) ? Outcome.Settled : Outcome.Refused(Texts.Get("UI_NoLinks", address));
 
     /// <summary>Nobody can bring it back, so the player is told what became of it.</summary>
     public static void DeleteData()

@@ -62,7 +62,7 @@ internal static class ManagerReplies
 
     private static Answer SetsTarget(TickerTapeEntry talk, float pointsAGame)
     {
-        var caption = Phrase.Plain(Utils.StringFormat(Texts.Get("AveragePtsPerGame"), Locale.Decimal(pointsAGame, "0.#")));
+        var caption = Phrase.Plain(Texts.Get("AveragePtsPerGame", Locale.Decimal(pointsAGame, "0.#")));
         return ForPoints(caption, StoreManager.GetStandardDirectorsActionCost(), () => MatchTarget.Set(talk.Voice, pointsAGame));
     }
 

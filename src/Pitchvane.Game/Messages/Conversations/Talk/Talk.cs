@@ -64,7 +64,7 @@ internal static class Talk
     }
 
     public static string Say(Phrase key, params object?[] values) =>
-        Utils.StringFormat(Texts.Get(key), [.. values.Select(x => x is int number ? Locale.Number(number) : x)]);
+        Texts.Get(key, [.. values.Select(x => x is int number ? Locale.Number(number) : x)]);
 
     public static string Say(TickerTapeEntry entry, params object?[] values) => Say(TextOf(entry), values);
 

@@ -56,7 +56,7 @@ internal static class TransferDrafts
         new(ManagerEnquiryPlayer) { Header = "EH_{0}-Availability", Says = m => [m.ClubName, m.PlayerName], ShowsPerson = true },
     ];
 
-    private static string Upkeep(Sale sale) => sale.Upkeep > 0 ? Utils.StringFormat(Texts.Get("SaleUpkeep"), Money(sale.Upkeep)) : "";
+    private static string Upkeep(Sale sale) => sale.Upkeep > 0 ? Texts.Get("SaleUpkeep", Money(sale.Upkeep)) : "";
 
     private static string Fee(Mail mail) => Money(Bid.Of(mail).Fee);
 

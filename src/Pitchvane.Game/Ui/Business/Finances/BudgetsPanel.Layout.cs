@@ -32,7 +32,8 @@ public sealed partial class BudgetsPanel
         }
         else if (user.userRole != PVXUser.UserRole.Coach)
         {
-            wages.Add(Kick(Sums.Say("UI_MoreAWeek", Sums.Money(shifts!.WeeklyStep)), "arrow-left", null, OnMoveToWageBudget, shifts.CanMoveToWages));
+            wages.Add(Kick(Texts.Get("UI_MoreAWeek", Sums.Money(shifts!.WeeklyStep)), "arrow-left", null,
+                OnMoveToWageBudget, shifts.CanMoveToWages));
             fees.Add(Kick("+" + Sums.Money(shifts.Step), null, "arrow-right", OnMoveToAvailableFunds, shifts.CanMoveToTransfers));
         }
         return new Layers
@@ -65,7 +66,7 @@ public sealed partial class BudgetsPanel
         return new Card("UI_WagesAWeekHead", new Text(Sums.Money(money.GetWeeklyWageBudget()), Font.Bold17), gap: IsLow ? 4 : 10)
         {
             new Shares(most, (players, Palette.Ink), (staff, committed), (left, Palette.Good)),
-            new Text(Sums.Say("UI_BoardAllowsUpTo", Sums.Money(most)), Font.Text12, align: TextAlign.Right).Soft(),
+            new Text(Texts.Get("UI_BoardAllowsUpTo", Sums.Money(most)), Font.Text12, align: TextAlign.Right).Soft(),
             Sums.Door("UI_TablePlayers", Sums.Money(players), Destination.Squad, Palette.Ink), Sums.Door("UI_Staff", Sums.Money(staff), Destination.StaffRoom, committed),
             Sums.Line("UI_Left", Sums.Money(left), left < 0 ? Palette.Bad : Palette.Good, Palette.Good),
             user.InBoardroom ? new Line() : null,
@@ -98,13 +99,14 @@ public sealed partial class BudgetsPanel
         return new Card("UI_TransfersThisSeason", new Text(Sums.Money(whole), Font.Bold17), gap: IsLow ? 4 : 10)
         {
             new Shares(whole, (spent - building, Palette.Ink), (building, committed), (left, Palette.Good)),
-            new Text(Sums.Say("UI_EarnedBySales", Sums.Money(money.GetTransferIncome())), Font.Text12, align: TextAlign.Right).Soft(),
+            new Text(Texts.Get("UI_EarnedBySales", Sums.Money(money.GetTransferIncome())), Font.Text12, align: TextAlign.Right).Soft(),
             Sums.Door("UI_FeesAndAgents", Sums.Money(spent - building), Destination.TransferMarket, Palette.Ink),
             Sums.Door("UI_LedgerBuilding", Sums.Money(building), Destination.Stadium, committed),
             Sums.Line("UI_Left", Sums.Money(left), left < 0 ? Palette.Bad : Palette.Good, Palette.Good),
             isChairman || IsLow ? null : new Line(),
             isChairman || IsLow ? null
-                : new Text(Sums.Say("BoardAllowPerOfTransferFee", (int)MathF.Round(share), (int)MathF.Round(share * 0.25f), Sums.Money(3 * money.GetThreshold())),
+                : new Text(Texts.Get("BoardAllowPerOfTransferFee", (int)MathF.Round(share), (int)MathF.Round(share * 0.25f),
+                    Sums.Money(3 * money.GetThreshold())),
                 Font.Text14, lines: 2).Soft(),
         };
     }
@@ -161,7 +163,8 @@ public sealed partial class BudgetsPanel
     };
 
     private static Phrase WagesOffer(FinanceController money) => money.GetNewBudgetsIfWageIncreaseRequestAccepted(out var wages, out var transfers)
-        ? Phrase.Plain(Sums.Say("UI_WagesOffer", Sums.Money((wages - money.GetTotalWageBudget()) / Sums.WeeksInYear), Sums.Money(money._transferBudget - transfers)))
+        ? Phrase.Plain(Texts.Get("UI_WagesOffer", Sums.Money((wages - money.GetTotalWageBudget()) / Sums.WeeksInYear),
+            Sums.Money(money._transferBudget - transfers)))
         : "UI_NoWagesOffer";
 
     private static Phrase EverythingOffer(Club club)
@@ -169,7 +172,8 @@ public sealed partial class BudgetsPanel
         var money = club._financeController;
         if (!money.WillDiscussBudgets()) return "UI_NoMoreOfAnything";
         money.GetNewBudgetsIfIncreaseAccepted(out var wages, out var transfers);
-        return Phrase.Plain(Sums.Say("UI_EverythingOffer", Sums.Money((wages - money._wageBudget) / Sums.WeeksInYear), Sums.Money(transfers - money._transferBudget),
+        return Phrase.Plain(Texts.Get("UI_EverythingOffer", Sums.Money((wages - money._wageBudget) / Sums.WeeksInYear),
+            Sums.Money(transfers - money._transferBudget),
             Locale.WithinSentence(Utils.GetExpectedFinishAsString(club.GetNextHighestExpectedFinish(), club._countryID))));
     }
 }

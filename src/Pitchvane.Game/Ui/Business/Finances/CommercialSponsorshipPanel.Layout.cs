@@ -47,7 +47,7 @@ public sealed partial class CommercialSponsorshipPanel
         var roof = new Row(gap: 16, padding: (0, 24), height: HomeStand.Roof - 22)
         {
             new Text(club.GetGroundName(), Font.Head66 with { Size = 38, LineHeight = 44, Spacing = 2 }).Grow(),
-            name != -1 ? new Text(Sums.Say("UI_NameUntil", Sums.Money(money.GetSponsorshipRevenue(SponsorshipType.NamingRights, true)),
+            name != -1 ? new Text(Texts.Get("UI_NameUntil", Sums.Money(money.GetSponsorshipRevenue(SponsorshipType.NamingRights, true)),
                 Locale.Date(money.GetSponsorExpiry(SponsorshipType.NamingRights))))
                 : user.InBoardroom ? Offer("UI_SellName", StoreManager.PurchaseID.NamingRights,
                     Utils.RoundToSignificantFigure(money.GetBaseSponsorshipAmount(SponsorshipType.NamingRights, true)),
@@ -103,7 +103,7 @@ public sealed partial class CommercialSponsorshipPanel
     /// <summary>Somebody may write any day, or it has to be offered round first.</summary>
     private static Element Offer(Phrase caption, StoreManager.PurchaseID purchase, float worth, bool isPending, Action sell, bool isStacked = false)
     {
-        var promise = new Text(Sums.Say("PotentialIncome", Sums.Money((int)worth))) { Visible = isStacked || !Ui.IsUpright };
+        var promise = new Text(Texts.Get("PotentialIncome", Sums.Money((int)worth))) { Visible = isStacked || !Ui.IsUpright };
         Element action = isPending ? new Label("UI_OffersOnTheWay", Font.Bold15)
             : new PricedButton(caption, StoreManager.GetBasePrice(purchase), sell, style: ButtonStyle.Strong);
         return isStacked ? new Column(gap: 8, align: Align.Centre) { promise, action } : new Row(gap: 16) { promise, action };
@@ -188,7 +188,7 @@ public sealed partial class CommercialSponsorshipPanel
             new Image(SponsorshipManager.GetSponsorImage(sponsor), height: height - 12) { Shrink = 1 },
         }.Frame(Palette.Rule).Corner(4).Tip(SponsorshipManager.GetSponsorName(sponsor) ?? ""));
         deal.Add(new Text(Sums.Money(money.GetSponsorshipRevenue(type, true)), (isLarge ? Font.Head34 : Font.Head22).AsWritten));
-        deal.Add(new Text(Sums.Say("UI_UntilDate", Locale.Date(expiry)), Font.Text14, isEnding ? Palette.Bad : Palette.InkSoft));
+        deal.Add(new Text(Texts.Get("UI_UntilDate", Locale.Date(expiry)), Font.Text14, isEnding ? Palette.Bad : Palette.InkSoft));
         return deal;
     }
 
@@ -205,9 +205,9 @@ public sealed partial class CommercialSponsorshipPanel
             new Label("UI_AYearInAll", Font.Text14).Soft(), new Text(Sums.Money(money.GetSponsorshipRevenue(SponsorshipType.max, true)),
                 Font.Head38.AsWritten) { IsName = true }, new Line(),
             Sums.Line("UI_FiveSponsors", Sums.Money(sponsors.Sum(x => money.GetSponsorshipRevenue(x.Type, true)))),
-            Sums.Line(Phrase.Plain(Sums.Say("UI_BoardsHeld", boards.Count, money.GetNumStadiumAdvertisingSlots())),
+            Sums.Line(Phrase.Plain(Texts.Get("UI_BoardsHeld", boards.Count, money.GetNumStadiumAdvertisingSlots())),
                 Sums.Money(boards.Sum(money.GetStadiumAdvertiserRevenue))),
-            Sums.Line(Phrase.Plain(Sums.Say("UI_PremiumHeld", held, premium.Length + 1)), Sums.Money(premiumRevenue)),
+            Sums.Line(Phrase.Plain(Texts.Get("UI_PremiumHeld", held, premium.Length + 1)), Sums.Money(premiumRevenue)),
             new Spacer(), seller is null ? new Label("UI_NoSeller", Font.Text14, Palette.Bad, lines: 2) : Seller(seller),
         };
     }

@@ -27,7 +27,7 @@ public abstract class FinancePage : BasePanel
     protected sealed override void Fill()
     {
         tabs.Selected = Array.FindIndex(pages, x => x.Find() == this);
-        band.Note.Value = Ui.IsUpright ? "" : Sums.Say("UI_WeekOfSeason",
+        band.Note.Value = Ui.IsUpright ? "" : Texts.Get("UI_WeekOfSeason",
             Math.Clamp(Sums.WeeksInYear - DateManager.GetWeeksUntilEndOfSeason(), 1, Sums.WeeksInYear), Sums.WeeksInYear);
         var focus = ControlsIn(content).IndexOf(Ui.Focus!);
         content.Replace([MyClub is { } club && DataManager.CurrentUser is { } user ? Show(club, user).Grow()

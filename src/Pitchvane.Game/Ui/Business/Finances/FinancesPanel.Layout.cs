@@ -29,7 +29,7 @@ public sealed partial class FinancesPanel
             {
                 new Icon(week switch { > 0 => "arrow-solid-up", < 0 => "arrow-solid-down", _ => "arrow-solid-level" }, 14,
                     week < 0 ? Palette.NightBad : Palette.NightGood),
-                new Text(Sums.Say(week switch { < 0 => "UI_DownOnLastWeek", > 0 => "UI_UpOnLastWeek", _ => "UI_SameAsLastWeek" },
+                new Text(Texts.Get(week switch { < 0 => "UI_DownOnLastWeek", > 0 => "UI_UpOnLastWeek", _ => "UI_SameAsLastWeek" },
                     Sums.Money(Math.Abs(week))), Font.Text17),
             },
             new Spacer(),
@@ -93,7 +93,7 @@ public sealed partial class FinancesPanel
         Profit("UI_TransferBalance", money.GetTransferProfitLoss()), new Line(),
         new Column(gap: 6)
         {
-            Sums.Line("UI_WagesOfIncome", Sums.Say("UI_PerCent", money.GetFinancialFairPlay())),
+            Sums.Line("UI_WagesOfIncome", Texts.Get("UI_PerCent", money.GetFinancialFairPlay())),
             new Bar(money.GetFinancialFairPlay() / 100f, height: 10),
         },
         new Line(), Sums.Door("UI_OutInAll", Sums.Money(money.GetAnnualCosts()), Destination.Ledger),
@@ -118,15 +118,15 @@ public sealed partial class FinancesPanel
             new Line(),
             new Row(gap: 10)
             {
-                new Text(Sums.Say(spare < 0 ? "UI_SeatsShort" : "UI_SeatsSpare", Locale.Number(Math.Abs(spare)), Locale.Number(capacity)),
+                new Text(Texts.Get(spare < 0 ? "UI_SeatsShort" : "UI_SeatsSpare", Locale.Number(Math.Abs(spare)), Locale.Number(capacity)),
                     lines: 2).Grow(),
             },
             new Seats(capacity, money._seasonTicketSales, demand),
             new Row(gap: 10)
             {
                 MatchdayRevenuePanel.IsPriceOpen
-                    ? new Button(Phrase.Plain(Sums.Say("UI_TicketPriceNow", price)), OnChangeMatchDayTicketPrice, icon: "ticket", grow: 1)
-                    : new Label(Phrase.Plain(Sums.Say("UI_TicketPriceNow", price))).Grow(),
+                    ? new Button(Phrase.Plain(Texts.Get("UI_TicketPriceNow", price)), OnChangeMatchDayTicketPrice, icon: "ticket", grow: 1)
+                    : new Label(Phrase.Plain(Texts.Get("UI_TicketPriceNow", price))).Grow(),
                 new Button("", OnClubFanbase, icon: "fans").Tip(Texts.Get("UI_WinMoreFans")),
             },
         };

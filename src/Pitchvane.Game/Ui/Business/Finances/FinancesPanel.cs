@@ -29,5 +29,5 @@ public sealed partial class FinancesPanel : FinancePage
 
     /// <summary>Empty while there is nothing to compare with.</summary>
     internal static string GetChange(int now, int last) => last <= 0 ? ""
-        : Sums.Say("UI_PerCent", ((int)((now - (double)last) / last * 100)).ToString("+0;−0;0", CultureInfo.InvariantCulture));
+        : Texts.Get("UI_PerCent", ((int)((now - (double)last) / last * 100)).ToString("+0;−0;0", CultureInfo.InvariantCulture));
 }

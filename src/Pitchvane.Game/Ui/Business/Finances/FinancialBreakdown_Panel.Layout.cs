@@ -50,8 +50,8 @@ public sealed partial class FinancialBreakdown_Panel
     private static string GetNote(LedgerEntry[] lines, int lastSeason)
     {
         var kept = lines.Where(x => x.Amounts.LastSeason != LedgerAmounts.NotKept).Sum(x => x.Amounts.LastSeason);
-        return kept == lastSeason ? Sums.Say("UI_WeeksGone", (int)MathF.Round(SeasonLane.Pace * Sums.WeeksInYear))
-            : Sums.Say("UI_NotKept", Sums.Money(lastSeason - kept));
+        return kept == lastSeason ? Texts.Get("UI_WeeksGone", (int)MathF.Round(SeasonLane.Pace * Sums.WeeksInYear))
+            : Texts.Get("UI_NotKept", Sums.Money(lastSeason - kept));
     }
 
     private static Column MoneyOut(FinanceController money, PVXUser user, SeasonForecast forecast)
@@ -95,7 +95,7 @@ public sealed partial class FinancialBreakdown_Panel
         new(signed ? Sums.Signed(amount) : Sums.OrDash(amount), font, amount == 0 ? Palette.InkFaint : null, TextAlign.Right);
 
     private static Text LastSeason(int amount) =>
-        new Text(amount == 0 ? "" : Sums.Say("PreviousYearAmount", Sums.Money(amount)), Font.Text14).Soft();
+        new Text(amount == 0 ? "" : Texts.Get("PreviousYearAmount", Sums.Money(amount)), Font.Text14).Soft();
 
     /// <summary>A line that comes about somewhere leads there.</summary>
     private static Layers Entry(Length[] columns, Phrase name, Destination room, params IEnumerable<Element> cells) =>

@@ -24,7 +24,7 @@ public sealed partial class MatchdayRevenuePanel
     {
         var (demand, capacity) = (club.GetTicketDemand() - money._seasonTicketSales, club.GetCapacity(false));
         var spare = capacity - demand - money._seasonTicketSales;
-        return new Card("UI_WhoWantsIn", new Text(Sums.Say("UI_SeatsAmount", Locale.Number(capacity)), Font.Bold15), gap: IsLow ? 8 : 14)
+        return new Card("UI_WhoWantsIn", new Text(Texts.Get("UI_SeatsAmount", Locale.Number(capacity)), Font.Bold15), gap: IsLow ? 8 : 14)
         {
             new Seats(capacity, money._seasonTicketSales, demand),
             new Grid([Length.Rest, Length.Rest, Length.Rest], gap: 18)
@@ -53,7 +53,7 @@ public sealed partial class MatchdayRevenuePanel
                 kit,
                 new Column(gap: 6, grow: 1)
                 {
-                    Sums.Line(Phrase.Plain(Sums.Say("UI_AtTheGate", Math.Round(FinanceController.gateShare * 100))),
+                    Sums.Line(Phrase.Plain(Texts.Get("UI_AtTheGate", Math.Round(FinanceController.gateShare * 100))),
                         Sums.Money(money.GetGateReceiptsPerGame())),
                     Sums.Line("UI_LedgerMerchandise", Sums.Money(money.GetMerchRevenuePerGame())),
                     Sums.Line("UI_CommercialAWeek", Sums.Money(money.GetWeeklyCommercialIncome())), IsLow ? null
@@ -90,7 +90,7 @@ public sealed partial class MatchdayRevenuePanel
                         new Icon(fans > before ? "arrow-solid-up" : fans < before ? "arrow-solid-down" : "arrow-solid-level", 18,
                             fans < before ? Palette.Bad : Palette.Good),
                     },
-                    new Text(Sums.Say("LastMonthsFB", Locale.Number(before < 1 ? fans : before))).Soft(),
+                    new Text(Texts.Get("LastMonthsFB", Locale.Number(before < 1 ? fans : before))).Soft(),
                     HomeCards.Trust("UI_FansInManager", trust),
                 },
             },

@@ -14,8 +14,6 @@ internal static class Sums
 
     public static string Signed(long amount) => amount > 0 ? "+" + Money(amount) : OrDash(amount);
 
-    public static string Say(Phrase key, params object?[] arguments) => Utils.StringFormat(Texts.Get(key), arguments);
-
     /// <summary>A caption and its amount at the other end.</summary>
     public static Row Line(Phrase caption, string? amount, Color? colour = null, Color? mark = null) => new(gap: 10)
     {

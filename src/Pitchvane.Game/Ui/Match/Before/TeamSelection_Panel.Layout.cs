@@ -63,7 +63,8 @@ public sealed partial class TeamSelection_Panel
         ours.LineUp(lineUp);
         formation.Value = Utils.GetFormationString(lineUp);
         (sides.Selected, ours.Visible, theirs.Visible) = (showsOpponent ? 1 : 0, !showsOpponent, showsOpponent);
-        (benchCount.Value, unpickedCount.Value) = (Utils.StringFormat(Texts.Get("UI_BenchCount"), sheet.Squad._reserves.Count, BenchSize), $"{sheet.Unpicked.Count}");
+        benchCount.Value = Texts.Get("UI_BenchCount", sheet.Squad._reserves.Count, BenchSize);
+        unpickedCount.Value = $"{sheet.Unpicked.Count}";
         managerWords.Value = TeamNews.FromManager(sheet.Club, sheet.Squad, sheet.IsU23);
         if (policyNames.TryGetValue(sheet.Policy, out var name)) policy.Value = name;
         steps.Visible = MayMove;

@@ -56,7 +56,7 @@ public sealed partial class ManagerHalfTimeTeamTalk
         {
             new Locker(i, IsAnswered && response == i ? Strength : 0, x).Grow(), x is null ? null : Plate(x),
         }.With(x => x.Basis = 0)).ToList<Element>();
-        var answers = talk.Players.Select((x, i) => Answer(i, Utils.StringFormat(Texts.Get(toOne[i].Words), x?.GetSurname()), toOne[i].Icon)).ToList();
+        var answers = talk.Players.Select((x, i) => Answer(i, Texts.Get(toOne[i].Words, x?.GetSurname()), toOne[i].Icon)).ToList();
         var nobody = Answer(talk.Players.Count, Texts.Get("UI_TalkNobody"), "fans");
         if (Ui.IsUpright) return new ScrollArea(gap: 12, padding: 16) { new Row(gap: 12, align: Align.Stretch, grow: 6) { places }.Least(height: 420), answers, nobody };
         return new Column(gap: 16, padding: new Sides(24, 20, 24, 24), grow: 1)

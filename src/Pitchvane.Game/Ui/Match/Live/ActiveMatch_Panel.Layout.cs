@@ -131,7 +131,7 @@ public sealed partial class ActiveMatch_Panel
         makeChangesBtn.Visible = !isOver && MayChange;
         tacticsBtn.Visible = !isOver && MaySetTactics;
         var ours = _matchEngine.GetTeam(fixture!._awayTeam == MyClub ? 1 : 0);
-        makeChangesBtn.Caption = Phrase.Plain(Utils.StringFormat(Texts.Get("UI_SubstitutionsOf"), ours._stats._subsMade, _matchEngine.subCount));
+        makeChangesBtn.Caption = Phrase.Plain(Texts.Get("UI_SubstitutionsOf", ours._stats._subsMade, _matchEngine.subCount));
         skipContinueBtn.Caption = isOver ? "Continue" : "UI_ToTheWhistle";
         skipContinueBtn.Style = isOver ? ButtonStyle.Main : ButtonStyle.Plain;
     }
@@ -196,5 +196,5 @@ public sealed partial class ActiveMatch_Panel
     }
 
     private string VenueName() => fixture is null ? ""
-        : Utils.StringFormat(Texts.Get("StadiumAttendanceShort"), CompetitionManager.GetFixtureVenue(fixture), Locale.Number(fixture.GetAttendance(false)));
+        : Texts.Get("StadiumAttendanceShort", CompetitionManager.GetFixtureVenue(fixture), Locale.Number(fixture.GetAttendance(false)));
 }

@@ -58,7 +58,7 @@ public sealed partial class MatchChangesPanel
         }
         PlaceEleven();
         board.Show([.. changes.Substitutions], Math.Max(changes.Remaining, 0));
-        left.Value = Utils.StringFormat(Texts.Get("RemainingSubstitutesAmount"), changes.Remaining);
+        left.Value = Texts.Get("RemainingSubstitutesAmount", changes.Remaining);
         left.Color = changes.Remaining < 0 ? Palette.NightBad : null;
         ShowTactics();
         ShowTalk();

@@ -98,7 +98,7 @@ public sealed partial class AvatarCreationPanel_3D
     {
         var count = chart.Count(look);
         var columns = (int)MathF.Ceiling(MathF.Sqrt(count));
-        (chartName.Value, chartCount.Value) = (chart.Name, Utils.StringFormat(Texts.Get("UI_LookChoices"), count));
+        (chartName.Value, chartCount.Value) = (chart.Name, Texts.Get("UI_LookChoices", count));
         foreach (var (tool, part) in tools.Children.Zip(Charts)) Barber.Mark(tool.Children[0].Children[1], part == chart);
         samples.Clear();
         for (var i = 0; i < count; i++)

@@ -26,7 +26,7 @@ public sealed class DebugPanel : BasePanel
         [new Button("UI_ListPictures", Debugger.ListLoadedTextures, ButtonStyle.Quiet), new Button("UI_GoBack", Dismiss),
         new Button("ButtonOkay", OnActivateCode, ButtonStyle.Strong)])
     {
-        new Text(Utils.StringFormat(Texts.Get("UI_CodeOfTheDay"), GetCurrentCode(CodeType.clearEmails)), Font.Text17, lines: 0),
+        new Text(Texts.Get("UI_CodeOfTheDay", GetCurrentCode(CodeType.clearEmails)), Font.Text17, lines: 0),
         (inputNumber = new TextField(changed: _ => OnValueChanged(), mode: TextFieldMode.Number, maxLength: 9)),
         (activationMsg = new Text(Font.Bold15, lines: 0)),
     };

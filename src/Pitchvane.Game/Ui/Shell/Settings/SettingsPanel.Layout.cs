@@ -52,7 +52,7 @@ public sealed partial class SettingsPanel
         new Row { new Button("UI_SaveNow", PanelManager.DoNotifiedSave, icon: "save") });
 
     private Card Help() => Board(SettingsArt.Telephone, "UI_Help",
-        new Text(Utils.StringFormat(Texts.Get("UI_Version"), SupportMail.Version, Platform.Backend.AccountId), Font.Text15).Soft(),
+        new Text(Texts.Get("UI_Version", SupportMail.Version, Platform.Backend.AccountId), Font.Text15).Soft(),
         new Row(gap: 8, wraps: true)
         {
             Link("UI_WriteToSupport", Addresses.Support, SupportMail.Address, "mail"), Link("UI_Feedback", Addresses.Feedback, SupportMail.Feedback),
@@ -96,6 +96,6 @@ public sealed partial class SettingsPanel
     }
 
     private void ShowLastSave() => lastSave!.Value = DataManager.CurrentUser?.lastSaveDate is { Length: > 0 } date
-        ? Utils.StringFormat(Texts.Get("UI_LastSaved"), SaveSlot.InWords(date))
+        ? Texts.Get("UI_LastSaved", SaveSlot.InWords(date))
         : Texts.Get("UI_NeverSaved");
 }

@@ -51,7 +51,8 @@ public sealed partial class SettingsPanel : BasePanel
     /// <summary>Where nothing opens links, the address can at least be read.</summary>
     private void Open(string address)
     {
-        if (!Links.Open(address)) (noLink.Visible, noLink.Value) = (true, Utils.StringFormat(Texts.Get("UI_NoLinks"), address.Split('?')[0].Replace("mailto:", "")));
+        if (Links.Open(address)) return;
+        (noLink.Visible, noLink.Value) = (true, Texts.Get("UI_NoLinks", address.Split('?')[0].Replace("mailto:", "")));
     }
 
     private static void OnDeleteUserData() =>

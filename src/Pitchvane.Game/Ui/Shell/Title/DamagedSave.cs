@@ -16,8 +16,8 @@ public sealed class DamagedSave : BasePanel
     {
         var loaded = Locale.FullDate(DateManager.gameDate);
         what.Value = DataManager.LastLoad == DataManager.LoadResult.UnsealedSave
-            ? Utils.StringFormat(Texts.Get("UI_UnsealedSave"), loaded)
-            : Utils.StringFormat(Texts.Get("UI_EarlierSave"), SaveSlot.Read(DataManager.currentSaveSlot)?.LastDay, loaded);
+            ? Texts.Get("UI_UnsealedSave", loaded)
+            : Texts.Get("UI_EarlierSave", SaveSlot.Read(DataManager.currentSaveSlot)?.LastDay, loaded);
     }
 
     private void GoOn()

@@ -16,7 +16,7 @@ public sealed partial class LoadSaveGamePanel
     private void OnShowLoadCloudSaveWarning(int toSlot)
     {
         if (slots[toSlot - 1] is not { } slot) OnLoadCloudSave(toSlot);
-        else Question_Panel.Ask("UI_LoadCopyTitle", Phrase.Plain(Utils.StringFormat(Texts.Get("UI_LoadCopyText"), slot.Name, SaveSlot.InWords(slot.GameDate))),
+        else Question_Panel.Ask("UI_LoadCopyTitle", Phrase.Plain(Texts.Get("UI_LoadCopyText", slot.Name, SaveSlot.InWords(slot.GameDate))),
             "UI_LoadCopy", () => OnLoadCloudSave(toSlot));
     }
 

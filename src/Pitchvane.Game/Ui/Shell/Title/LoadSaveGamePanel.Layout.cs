@@ -52,7 +52,7 @@ public sealed partial class LoadSaveGamePanel
         var cloth = Cloth.Of(kit, number);
         return new Ticket(badge.In(Theme.On(cloth.Ground)), new Column(padding: new Sides(28, 24, 24, 24))
         {
-            new Text(Utils.StringFormat(Texts.Get("UI_SlotSaved"), slot.Number, Locale.Date(slot.Saved)), Font.Caption).Soft(),
+            new Text(Texts.Get("UI_SlotSaved", slot.Number, Locale.Date(slot.Saved)), Font.Caption).Soft(),
             new Text(slot.Name, Font.Head38, lines: 2).Margin(new Sides(Top: 8, Bottom: 2)),
             new Text(SaveSlot.InWords(slot.GameDate), Font.Text20).Soft(),
             new Spacer(),
@@ -68,7 +68,7 @@ public sealed partial class LoadSaveGamePanel
 
     private Ticket FreeSeat(int number) => new Ticket(new Drawing(PaintSeat).Size(80, 112), new Column(padding: new Sides(24, 24, 20, 24))
     {
-        new Text(Utils.StringFormat(Texts.Get("UI_Slot"), number), Font.Caption).Soft(),
+        new Text(Texts.Get("UI_Slot", number), Font.Caption).Soft(),
         new Label("UI_FreeSlot", Font.Head38).Margin(new Sides(Top: 8, Bottom: 4)),
         new Label("UI_FreeSlotText", Font.Text17).Soft(),
         new Spacer(),
@@ -80,11 +80,12 @@ public sealed partial class LoadSaveGamePanel
         var label = string.Join(" - ", new[] { found.Club, SaveSlot.InWords(found.GameDate) }.Where(x => x.Length > 0));
         yield return new Icon("copy");
         yield return new Text(label, Font.Bold15);
-        yield return new Text(Utils.StringFormat(Texts.Get("UI_CopyMade"), SaveSlot.InWords(found.Made))).Soft();
+        yield return new Text(Texts.Get("UI_CopyMade", SaveSlot.InWords(found.Made))).Soft();
         for (var slot = 1; slot <= slots.Length; slot++)
         {
             var to = slot;
-            if (CanLoadCopyInto(to)) yield return new Button(Phrase.Plain(Utils.StringFormat(Texts.Get("UI_CopyInto"), to)), () => OnShowLoadCloudSaveWarning(to));
+            if (!CanLoadCopyInto(to)) continue;
+            yield return new Button(Phrase.Plain(Texts.Get("UI_CopyInto", to)), () => OnShowLoadCloudSaveWarning(to));
         }
         yield return new Button("UI_DeleteCopy", OnDeleteCloudSave);
     }

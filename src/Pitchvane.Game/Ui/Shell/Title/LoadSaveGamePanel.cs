@@ -58,7 +58,7 @@ public sealed partial class LoadSaveGamePanel : BasePanel
     }
 
     /// <summary>What the disk has against careers, for the player; nothing when there is nothing.</summary>
-    internal static string Describe(string? trouble) => trouble is null ? "" : Utils.StringFormat(Texts.Get("UI_NothingKept"), trouble);
+    internal static string Describe(string? trouble) => trouble is null ? "" : Texts.Get("UI_NothingKept", trouble);
 
     protected override void ActivePanelUpdate()
     {

@@ -21,7 +21,7 @@ public sealed class StartNewGameWarning : BasePanel
     protected override void Fill()
     {
         var slot = SaveSlot.Read(saveSlot);
-        lost.Value = Utils.StringFormat(Texts.Get("UI_OverwriteText"), slot?.Name, SaveSlot.InWords(slot?.GameDate ?? ""));
+        lost.Value = Texts.Get("UI_OverwriteText", slot?.Name, SaveSlot.InWords(slot?.GameDate ?? ""));
     }
 
     private void OnStartNewGame()
