@@ -54,7 +54,7 @@ public sealed class Crowd
 
     private BallState Ball(int frame) =>
         frame >= 0 ? scene.Ball[frame]
-            : scene.Ball[0] with { Place = scene.Ball[0].Place + new Vector2(0, script.IsSetPiece ? 0 : frame * Film.Step * 2.2f) };
+        : scene.Ball[0] with { Place = scene.Ball[0].Place + new Vector2(0, script.IsSetPiece ? 0 : frame * Film.Step * 2.2f) };
 
     /// <summary>The keeper and the men of the script know their way; a man on the ground only slides to a stop.</summary>
     private bool Follow(Player player, int frame)

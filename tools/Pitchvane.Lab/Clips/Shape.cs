@@ -9,8 +9,8 @@ public sealed class Shape(Scene scene)
         defence = [-13.5f, -4.6f, 4.6f, 13.5f],
         cover = [-17, -5.8f, 5.8f, 17],
         backs = [-25, -8, 8, 25],
-        midfield = [-23, -7, 7, 23];
-    private static readonly float[] support = [4, -8, -4, 4];
+        midfield = [-23, -7, 7, 23],
+        support = [4, -8, -4, 4];
 
     private readonly int judged = scene.Script.Judged is { } pass ? Film.Frames(pass.Time) : int.MinValue / 2;
     private readonly float runner = scene.Script.Judged is { } pass ? scene.Actor(pass.Man, Film.Frames(pass.Time)).Place.Y : 0;

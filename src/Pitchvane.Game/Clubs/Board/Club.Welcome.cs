@@ -50,9 +50,11 @@ public sealed partial class Club
             if (GetStaffMember(StaffType.CommercialManager) is { } seller)
                 Introduce(seller, TickerTapePanelType.ComManagerIntroduction, "CommercialProfile", 14);
             if (GetStaffMember(StaffType.Manager) is var manager && Staff.IsReal(manager))
-                Introduce(manager, rating < manager.GetRating()
-                    ? TickerTapePanelType.ManagerQuestionsYourAbility
-                    : TickerTapePanelType.ManagerIntroduction, "ManagerProfile", 3);
+            {
+                var doubts = rating < manager.GetRating();
+                Introduce(manager, doubts ? TickerTapePanelType.ManagerQuestionsYourAbility : TickerTapePanelType.ManagerIntroduction,
+                    "ManagerProfile", 3);
+            }
             else
                 Tell(3, TickerTapePanelType.NoManagerIntroduction);
         }
