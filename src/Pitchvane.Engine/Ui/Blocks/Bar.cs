@@ -21,11 +21,14 @@ public sealed class Bar : Element
         var from = shown;
         Value = Math.Clamp(value, 0, 1);
         motion?.Stop();
-        motion = Motion.Start(0.4f, x =>
-        {
-            shown = from + (Value - from) * x;
-            Repaint();
-        });
+        motion = Motion.Start(0.4f, x => Show(from + (Value - from) * x));
+    }
+
+    /// <summary>On its way.</summary>
+    internal void Show(double part)
+    {
+        shown = (float)part;
+        Repaint();
     }
 
     protected override void Paint(Canvas canvas, Rect box)

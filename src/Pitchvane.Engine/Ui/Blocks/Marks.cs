@@ -14,9 +14,17 @@ public class Plate : Element
 
     protected internal override bool Hugs => true;
 
+    /// <summary>What it is painted in; its own colour unless that is too loud.</summary>
+    protected virtual Color? Painted => Background;
+
     /// <summary>White, but for words too small to be read like that.</summary>
     protected internal override Color TextColor =>
-        Background is { } ground && (ground == Color.White || Words.Font.Size < 15) ? Palette.TextOn(ground) : Color.White;
+        Painted is { } ground && (ground == Color.White || Words.Font.Size < 15) ? Palette.TextOn(ground) : Color.White;
+
+    protected override void Paint(Canvas canvas, Rect box)
+    {
+        if (Painted is { } ground) canvas.Fill(box, ground, Corner);
+    }
 }
 
 /// <summary>A thin line between things, across a column or down a row.</summary>

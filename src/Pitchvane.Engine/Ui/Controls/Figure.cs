@@ -17,6 +17,9 @@ public sealed class Figure : Text
         var from = shown;
         Number = number;
         motion?.Stop();
-        motion = Motion.Start(0.6f, x => Value = format(shown = from + (long)((Number - from) * (double)x)));
+        motion = Motion.Start(0.6f, x => Show(from + (Number - from) * (double)x));
     }
+
+    /// <summary>On its way.</summary>
+    internal void Show(double number) => Value = format(shown = (long)Math.Round(number));
 }

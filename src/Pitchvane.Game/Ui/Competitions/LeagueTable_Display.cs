@@ -9,7 +9,8 @@ public sealed class LeagueTable_Display : Element
 
     private static readonly Phrase[][] captions =
     [
-        ["UI_LeaguePlayed", "UI_LeagueWon", "UI_LeagueDrawn", "UI_LeagueLost", "UI_GoalsFor", "UI_GoalsAgainst", "UI_GoalDifference", "UI_LeaguePoints"],
+        ["UI_LeaguePlayed", "UI_LeagueWon", "UI_LeagueDrawn", "UI_LeagueLost", "UI_GoalsFor", "UI_GoalsAgainst", "UI_GoalDifference",
+            "UI_LeaguePoints"],
         ["UI_TablePlayers", "UI_TableAge", "UI_TableForeigners", "UI_TableValue"],
         ["UI_TableFinances", "UI_TableBalance", "UI_TableSeats", "UI_TableAttendance"],
     ];
@@ -64,11 +65,12 @@ public sealed class LeagueTable_Display : Element
             band.Colour is { } colour ? new Element().Fill(colour).Height(rowHeight) : new Element(),
             new Text($"{index + 1}", font, align: TextAlign.Right), Trend(club), new ClubBadge(club, Math.Min(rowHeight - 4, 24)),
             new Text(club._clubName, font).Padding(new Sides(Left: 4)),
-            Figures(club, info).Select((x, i) => new Text(x, state == ToggleState.Default && i == 7 ? Font.Head17.AsWritten : font, align: TextAlign.Right)),
+            Figures(club, info).Select((x, i) => new Text(x, state == ToggleState.Default && i == 7 ? Font.Head17.AsWritten : font,
+                align: TextAlign.Right)),
         };
         if (HasTrack) row.Add(Track(club, info.points, band, IsMiddleOfBand(index)).Margin(new Sides(Left: 20)));
         if (isOurs) row.Background = Palette.ClubOnPaper.Fade(0.08f);
-        return new Tile(() => pressed(club)) { row.Grow() };
+        return new Tile(() => pressed(club)) { row.Grow() }.Since($"table {club._clubID}", index, rowHeight + 1);
     }
 
     private IEnumerable<string> Figures(Club club, LeagueInfo info)
@@ -84,12 +86,14 @@ public sealed class LeagueTable_Display : Element
             ],
             ToggleState.TeamInfo =>
             [
-                $"{squad._allPlayers.Count}", $"{squad.GetSquadAverageAge()}", $"{squad._allPlayers.Count(x => x._countryID != club._countryID)}",
+                $"{squad._allPlayers.Count}", $"{squad.GetSquadAverageAge()}",
+                $"{squad._allPlayers.Count(x => x._countryID != club._countryID)}",
                 Utils.GetFormattedCurrency(squad._allPlayers.Sum(x => (long)x.GetGenericPlayerValuation())),
             ],
             _ =>
             [
-                finance.GetFinancialHealthString() ?? "", Utils.GetFormattedCurrency(finance._balance), Locale.Number(club.GetCapacity(true)),
+                finance.GetFinancialHealthString() ?? "", Utils.GetFormattedCurrency(finance._balance),
+                Locale.Number(club.GetCapacity(true)),
                 Locale.Number(GetAverageAttendance(club)),
             ],
         };
@@ -104,7 +108,8 @@ public sealed class LeagueTable_Display : Element
 
     internal static Icon Trend(Club club)
     {
-        var (icon, colour) = club._leagueInfo.played < matchesForTrend || club._leagueRank == club._oldRank ? ("arrow-solid-level", Palette.InkFaint)
+        var (icon, colour) = club._leagueInfo.played < matchesForTrend || club._leagueRank == club._oldRank
+            ? ("arrow-solid-level", Palette.InkFaint)
             : club._leagueRank < club._oldRank ? ("arrow-solid-up", Palette.Good)
             : ("arrow-solid-down", Palette.Bad);
         return new Icon(icon, 12, colour).Margin(new Sides(Left: 9, Right: 9));

@@ -1,7 +1,7 @@
 namespace Pitchvane.Game;
 
 /// <summary>How somebody stands with his club, on a plate in the colour of that status.</summary>
-public class ContractStatusColour() : Plate("", Color.White, Font.Bold12, height: 20)
+public class ContractStatusColour() : RulePlate("", Color.White, Font.Bold12, height: 20)
 {
     public void SetContractStatus(Player? player)
     {

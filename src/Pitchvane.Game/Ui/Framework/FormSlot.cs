@@ -1,7 +1,7 @@
 namespace Pitchvane.Game;
 
 /// <summary>One result of a club's form: the letter for won, drawn or lost on its colour.</summary>
-public class FormSlot : Plate
+public class FormSlot : RulePlate
 {
     private static readonly (Phrase Letter, Color Color)[] results =
     [

@@ -1,7 +1,7 @@
 namespace Pitchvane.Game;
 
 /// <summary>A rating on a plate whose colour says how good it is.</summary>
-public class RatingColour : Plate
+public class RatingColour : RulePlate
 {
     private static readonly (int From, Color Color)[] bands =
     [

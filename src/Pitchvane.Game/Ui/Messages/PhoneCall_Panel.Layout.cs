@@ -2,9 +2,9 @@ namespace Pitchvane.Game;
 
 public sealed partial class PhoneCall_Panel
 {
-    private const float phoneWidth = 372, phoneHeight = 780, roomUpright = 420, roomLow = 200, waves = 19;
+    private const float phoneWidth = 372, phoneHeight = 780, roomUpright = 420, roomLow = 200, beats = 19;
 
-    private Element phone = null!, voice = null!;
+    private Element phone = null!, voice = null!, waves = null!;
     private Portrait face = null!;
     private TypedText words = null!;
 
@@ -28,10 +28,8 @@ public sealed partial class PhoneCall_Panel
             Desk.Put(canvas, "mug", 570, 290, 30);
             Desk.Put(canvas, "pen", 360, -180, 64);
             Desk.Put(canvas, "whistle", -390, 310, -14);
-            foreach (var radius in (ReadOnlySpan<float>)[232, 266])
-                foreach (var side in (ReadOnlySpan<float>)[-21, 159])
-                    canvas.StrokeShape(Shape.Arc(new(-radius, -radius, 2 * radius, 2 * radius), side, 34), Ground, 10);
         }),
+        (waves = new Drawing(PaintRinging).Size(600, 400).Centred(Length.Part(0.5f), Length.Part(0.5f))),
         new Column(align: Align.Centre, justify: Justify.Centre)
         {
             (phone = Phone(Math.Min(phoneHeight, Ui.Size.Y - 40), new Row(justify: Justify.Between, padding: new Sides(44, 20, 44, 28))
@@ -43,7 +41,7 @@ public sealed partial class PhoneCall_Panel
 
     private Layers Talking(PhoneCall talk)
     {
-        voice = new Drawing(PaintVoice).Size(waves * 14 - 8, 64);
+        voice = new Drawing(PaintVoice).Size(beats * 14 - 8, 64);
         var said = new Column(gap: 52, grow: 1)
         {
             new Bubble(Ui.IsUpright ? BubbleTip.Above : BubbleTip.Left, at: 0.4f)
@@ -111,15 +109,26 @@ public sealed partial class PhoneCall_Panel
         new Label(caption, Font.Bold14),
     };
 
+    /// <summary>At both sides of the phone, the outer ones a moment later.</summary>
+    private void PaintRinging(Canvas canvas, Rect box)
+    {
+        foreach (var (radius, delay) in (ReadOnlySpan<(float, float)>)[(232, 0), (266, 0.12f)])
+            foreach (var side in (ReadOnlySpan<float>)[-21, 159])
+            {
+                var reach = Rect.Around(box.Centre, 2 * radius, 2 * radius);
+                canvas.StrokeShape(Shape.Arc(reach, side, 34), Ground.Fade(Strength(ringing - delay)), 10);
+            }
+    }
+
     /// <summary>How much of it has been said.</summary>
     private void PaintVoice(Canvas canvas, Rect box)
     {
         var colour = Ground.Contrast(Palette.Ink) < 2.5f ? Palette.NightGood : Ground;
         var said = words.IsTyping ? words.CharactersShown / (float)Math.Max(words.Value.Length, 1) : 1;
-        for (var i = 0; i < waves; i++)
+        for (var i = 0; i < beats; i++)
         {
-            var height = 10 + 46 * MathF.Abs(MathF.Sin(i * 1.9f)) * MathF.Sin(MathF.PI * (i + 1) / (waves + 1));
-            canvas.Fill(new(i * 14, (box.Height - height) / 2, 6, height), i < said * waves ? colour : Color.Hex(0x4B6B5C), 3);
+            var height = 10 + 46 * MathF.Abs(MathF.Sin(i * 1.9f)) * MathF.Sin(MathF.PI * (i + 1) / (beats + 1));
+            canvas.Fill(new(i * 14, (box.Height - height) / 2, 6, height), i < said * beats ? colour : Color.Hex(0x4B6B5C), 3);
         }
     }
 }

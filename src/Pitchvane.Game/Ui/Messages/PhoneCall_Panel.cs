@@ -9,6 +9,7 @@ public sealed partial class PhoneCall_Panel : HubPopUp, IComesByItself
 
     private PhoneCall? call;
     private bool hasRungTwice, isSaid;
+    private float ringing;
 
     public Turn Turn => Turn.PhoneCall;
 
@@ -61,11 +62,24 @@ public sealed partial class PhoneCall_Panel : HubPopUp, IComesByItself
     protected override void ActivePanelUpdate()
     {
         if (call is { IsAnswered: true } && words.IsTyping) voice.Repaint();
+        else if (call is { IsAnswered: false } && phone.Interactable) Shake();
     }
+
+    /// <summary>It rings for a good second and is quiet for another one.</summary>
+    private void Shake()
+    {
+        var before = Strength(ringing);
+        ringing += Clock.FrameTime;
+        if (before <= 0 && Strength(ringing) <= 0) return;
+        phone.Turn = -4 + 1.2f * Strength(ringing) * MathF.Sin(ringing * 80);
+        waves.Repaint();
+    }
+
+    private static float Strength(float seconds) => MathF.Max(0, MathF.Sin(seconds * 2.2f));
 
     private void Ring(PhoneCall next)
     {
-        (call, hasRungTwice, isSaid) = (next, false, false);
+        (call, hasRungTwice, isSaid, ringing) = (next, false, false, 0);
         Outdate();
         SoundManager.PlaySoundEffect(SFX.incomingCall, loop: true, pauseable: false);
         BringIn();

@@ -5,10 +5,12 @@ public static class StartupScene
 {
     public static void Open()
     {
+        LastSeen.Forget();
         var title = new LoadSaveGamePanel();
         PanelManager.Open(title,
             GameScenes.Screens(title, new SettingsPanel()),
-            GameScenes.PopUps(new StartNewGameWarning(), new SelectDataSetPanel(), new OrientationSelectPanel(), new CorruptData(), new DamagedSave()),
+            GameScenes.PopUps(new StartNewGameWarning(), new SelectDataSetPanel(), new OrientationSelectPanel(), new CorruptData(),
+                new DamagedSave()),
             GameScenes.Notices());
         SoundManager.PlayTrack("");
         SoundManager.PlayAmbience("crowd-calm");

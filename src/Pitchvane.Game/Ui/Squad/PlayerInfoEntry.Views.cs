@@ -6,8 +6,13 @@ public static partial class PlayerInfoEntry
 {
     private static readonly string[] moodIcons = ["morale-very-happy", "morale-happy", "morale-okay", "morale-unhappy", "morale-very-unhappy"];
 
-    /// <summary>From red to green, for a value from 0 to 1.</summary>
-    public static Color BarColour(float value) => Player.GetAverageMatchRatingColor(value * 10);
+    /// <summary>Good, doubtful or bad, for a value from 0 to 1.</summary>
+    /// <param name="ground">Where it is written or painted; on paper unless told otherwise.</param>
+    public static Color BarColour(float value, Theme? ground = null)
+    {
+        ground ??= Theme.Paper;
+        return value >= 0.745f ? ground.Good : value >= 0.495f ? ground.Warn : ground.Bad;
+    }
 
     /// <summary>Fitness, mood or a skill out of a hundred, in the colour that says how good that is.</summary>
     public static Bar ConditionBar(float value, float height = 6, Length width = default) => new(value / 100, BarColour(value / 100), height, width);
@@ -106,12 +111,7 @@ public static partial class PlayerInfoEntry
             : new Text($"{season._leagueGoals + season._nlGoals} ({season._leagueGoals})");
     }
 
-    private static Plate FormPlate(float rating)
-    {
-        var plate = new Plate(Locale.Decimal(rating), BarColour(rating / 10), Font.Head15, 30, 22);
-        plate.Words.Color = Palette.Ink;
-        return plate;
-    }
+    private static Plate FormPlate(float rating) => new(Locale.Decimal(rating), BarColour(rating / 10), Font.Head15, 30, 22);
 
     private static ContractStatusColour Status(Player player)
     {

@@ -79,7 +79,8 @@ public sealed class PlayerSelectMarker : Tile
         new Element().Size(8, 8).Corner(4).Fill(PlayerInfoEntry.BarColour(player._matchSharpness / 100f)).Tip(Tell("UI_Sharpness", player._matchSharpness));
 
     private static Text LastRating(Player player) =>
-        new((player._matchRating[0] / 100f).ToString("N1", Locale.Culture), Font.Bold14.Counting, PlayerInfoEntry.BarColour(player._matchRating[0] / 1000f));
+        new((player._matchRating[0] / 100f).ToString("N1", Locale.Culture), Font.Bold14.Counting,
+            PlayerInfoEntry.BarColour(player._matchRating[0] / 1000f, Theme.Night));
 
     private static string Tell(Phrase what, float value) => $"{what} {value:0}";
 }

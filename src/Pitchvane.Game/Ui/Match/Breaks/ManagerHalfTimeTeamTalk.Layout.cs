@@ -96,7 +96,7 @@ public sealed partial class ManagerHalfTimeTeamTalk
             new Row(gap: 8)
             {
                 new Text(player.GetSurname(), Font.Head28) { IsName = true, Grow = 1 },
-                new Text(Locale.Decimal(rating), Font.Head34.Counting, PlayerInfoEntry.BarColour(rating / 10)),
+                new Text(Locale.Decimal(rating), Font.Head34.Counting, PlayerInfoEntry.BarColour(rating / 10, Theme.Night)),
             },
             new Row(gap: 8)
             {

@@ -5,7 +5,8 @@ internal sealed class SquadStrip : Row
 {
     private static readonly Color seat = Color.Hex(0x16382C);
 
-    public SquadStrip(MatchSquad side, bool atHome) : base(gap: 2, padding: Ui.IsUpright ? 0 : (0, 24), align: Align.Stretch, fill: Theme.Night.Ground)
+    public SquadStrip(MatchSquad side, bool atHome) : base(gap: 2, padding: Ui.IsUpright ? 0 : (0, 24), align: Align.Stretch,
+        fill: Theme.Night.Ground)
     {
         var size = Math.Min(TodaysMatchPanel.IsLow ? 92 : 136, (Ui.Size.X - (Ui.IsUpright ? 0 : 48)) / MatchSquad.Slots - 2);
         Add(side._activePlayers.OfType<Player>().Select(x => Man(x, atHome, size)));
@@ -18,7 +19,8 @@ internal sealed class SquadStrip : Row
         var face = new Portrait(size - 8);
         face.Avatar.Show(Person.Of(player) with { Outfit = MatchKits.Of(player, atHome) });
         var name = new Text(player.GetSurname(), isSmall ? Font.Bold12 : Font.Bold15) { IsName = true, Grow = 1 };
-        var mark = new Text(Locale.Decimal(rating), isSmall ? Font.Head15 : Font.Head20, PlayerInfoEntry.BarColour(rating / 10));
+        var mark = new Text(Locale.Decimal(rating), isSmall ? Font.Head15 : Font.Head20,
+            PlayerInfoEntry.BarColour(rating / 10, Theme.Night));
         var condition = PlayerInfoEntry.ConditionBar(player.Condition, 5);
         return new Column(grow: 1)
         {
