@@ -36,8 +36,6 @@ public sealed class ConversationTests : IDisposable
         return entry;
     }
 
-    private static string Read(string key, params object[] values) => Texts.Get(key, values);
-
     /// <summary>Every kind finds a text in the files, and all the text's gaps are filled.</summary>
     [Theory]
     [InlineData(PVXUser.UserRole.Director)]
@@ -96,18 +94,18 @@ public sealed class ConversationTests : IDisposable
         var cup = key == "EndSeasonReviewCupTargetMissed"
             ? CompetitionManager.GetCompetitionName("COPA_1")
             : DataManager.Players[0]._playerName;
-        Assert.Equal(key == null ? null : Read(key, cup), Entry(kind, p1, p2).GetMessage());
+        Assert.Equal(key == null ? null : Texts.Get(key, cup), Entry(kind, p1, p2).GetMessage());
     }
 
     [Fact]
     public void Amounts_appear_where_they_belong()
     {
-        Assert.Equal(Read("NEWBillionaireInvestment", Utils.GetFormattedCurrency(5_000_000), Utils.GetFormattedCurrency(5_000_000), 3),
+        Assert.Equal(Texts.Get("NEWBillionaireInvestment", Utils.GetFormattedCurrency(5_000_000), Utils.GetFormattedCurrency(5_000_000), 3),
             Entry(NewBillionaireInvestment, 5_000_000, 3, 8).GetMessage());
-        Assert.Equal(Read("Tomanyplayers23managerhired", 31, 4, 4), Entry(TooManyPlayersNoU23Manager, 31, 4, 9).GetMessage());
+        Assert.Equal(Texts.Get("Tomanyplayers23managerhired", 31, 4, 4), Entry(TooManyPlayersNoU23Manager, 31, 4, 9).GetMessage());
         Assert.Equal(21_666, new ChairmanLoan(300_000, 90_000, 30, 12_000, 18).MonthlyPayment);
         var vanished = new TickerTapeEntry { panelType = PostponeRetiring, staffID = 888 };
-        Assert.Equal(Read("PostponeRetiring", Utils.GetFormattedCurrency(0), 0), vanished.GetMessage());
+        Assert.Equal(Texts.Get("PostponeRetiring", Utils.GetFormattedCurrency(0), 0), vanished.GetMessage());
     }
 
     [Fact]
@@ -115,7 +113,7 @@ public sealed class ConversationTests : IDisposable
     {
         var id = Striker._pID;
         Assert.Null(Entry(PlayerInjured1, id).GetMessage());
-        Assert.Equal(Read("PlayerInjuredTraining", Striker._playerName, "", Striker.GetEstimatedDaysLeftUntilRecoveryString()),
+        Assert.Equal(Texts.Get("PlayerInjuredTraining", Striker._playerName, "", Striker.GetEstimatedDaysLeftUntilRecoveryString()),
             Entry(PlayerInjuredTraining, id).GetMessage());
         Striker._injuryIndex = 3;
         Assert.NotNull(Entry(PlayerInjured1, id).GetMessage());
@@ -169,6 +167,6 @@ public sealed class ConversationTests : IDisposable
         var low = ours._staffController.GetLowRatedStaff();
         Assert.Equal(2, low.Count);
         var list = string.Join(", ", low.Select(x => $"{x._name} - {Utils.GetRoleString(x._position)}"));
-        Assert.Equal(Read("StaffNotGoodEnough", list), Entry(StaffNotGoodEnough).GetMessage());
+        Assert.Equal(Texts.Get("StaffNotGoodEnough", list), Entry(StaffNotGoodEnough).GetMessage());
     }
 }

@@ -20,8 +20,6 @@ public sealed class NewsBarTests : IDisposable
         world.Dispose();
     }
 
-    private static string Read(string key, params object[] values) => Texts.Get(key, values);
-
     [Fact]
     public void Moves_of_the_last_five_days_are_told()
     {
@@ -42,8 +40,8 @@ public sealed class NewsBarTests : IDisposable
         string name = player._playerName, to = ours._clubName, from = theirs._clubName;
         Assert.Equal(
         [
-            Read("NewsBarFreeTransfer", name, to), Read("NewsBarTransfer", name, to, from, Utils.GetFormattedCurrency(70_000)),
-            Read("NewsbarTopPlayer", name, 2, to, Utils.GetFormattedCurrency(12_000)), Read("NewsBarLoan1m", name, to, from),
+            Texts.Get("NewsBarFreeTransfer", name, to), Texts.Get("NewsBarTransfer", name, to, from, Utils.GetFormattedCurrency(70_000)),
+            Texts.Get("NewsbarTopPlayer", name, 2, to, Utils.GetFormattedCurrency(12_000)), Texts.Get("NewsBarLoan1m", name, to, from),
         ], NewsBarTexts.GetTransferMessages());
     }
 

@@ -39,14 +39,12 @@ public static class BoardVeto
     {
         WorkPermit => Texts.Get("LeagueRulesWorkPermit"),
         Min12NationalPlayers => Texts.Get("LocalPlayerRules"),
-        Max6NonEU => Full("LeagueRulesNonEu", club.GetNumNonEUPlayers(), 6),
-        Max8NonEU => Full("LeagueRulesNonEu", club.GetNumNonEUPlayers(), 8),
-        Max6Foreign => Full("LeagueRulesNoForeign", club.GetNumForeignPlayers(), 6),
-        Max8Foreign => Full("LeagueRulesNoForeign", club.GetNumForeignPlayers(), 8),
-        Max10Foreign => Full("LeagueRulesNoForeign", club.GetNumForeignPlayers(), 10),
-        Max14Foreign => Full("LeagueRulesNoForeign", club.GetNumForeignPlayers(), 14),
+        Max6NonEU => Texts.Get("LeagueRulesNonEu", club.GetNumNonEUPlayers(), 6),
+        Max8NonEU => Texts.Get("LeagueRulesNonEu", club.GetNumNonEUPlayers(), 8),
+        Max6Foreign => Texts.Get("LeagueRulesNoForeign", club.GetNumForeignPlayers(), 6),
+        Max8Foreign => Texts.Get("LeagueRulesNoForeign", club.GetNumForeignPlayers(), 8),
+        Max10Foreign => Texts.Get("LeagueRulesNoForeign", club.GetNumForeignPlayers(), 10),
+        Max14Foreign => Texts.Get("LeagueRulesNoForeign", club.GetNumForeignPlayers(), 14),
         _ => null,
     };
-
-    private static string Full(Phrase rule, int here, int allowed) => Texts.Get(rule, here, allowed);
 }

@@ -14,7 +14,8 @@ internal static partial class HomeCards
         var card = new Card("UI_Money", new Tile(() => Destinations.Go(new Way(Destination.Finances)), gap: 4) { health, new Icon("chevron-right", 14) }, gap: 2)
         {
             new Text(Utils.GetFormattedCurrency(money._balance), isShort ? Font.Head34 : Font.Head38, money._balance < 0 ? Palette.Bad : null),
-            new Text(Say(net switch { > 0 => "UI_UpThisSeason", < 0 => "UI_DownThisSeason", _ => "UI_InTheBank" }, Math.Abs(net)), Font.Text15).Soft(),
+            new Text(Texts.Get(net switch { > 0 => "UI_UpThisSeason", < 0 => "UI_DownThisSeason", _ => "UI_InTheBank" },
+                Utils.GetFormattedCurrency(Math.Abs(net))), Font.Text15).Soft(),
         };
         if (isShort) return card;
         card.Add(new Grid([Length.Rest, Length.Auto], rowGap: 8, gap: 12)
@@ -81,9 +82,6 @@ internal static partial class HomeCards
         var whole = (int)value;
         return Gauge(caption, whole, whole >= goodTrust ? Palette.Good : whole >= fairTrust ? Palette.Warn : Palette.Bad);
     }
-
-    private static string Say(Phrase key, params int[] amounts) =>
-        Texts.Get(key, [.. amounts.Select(x => Utils.GetFormattedCurrency(x))]);
 
     private static IEnumerable<Element> Entry(Phrase caption, int amount) =>
         [new Label(caption), new Text(Utils.GetFormattedCurrency(amount), Font.Bold15, amount < 0 ? Palette.Bad : null, TextAlign.Right)];
