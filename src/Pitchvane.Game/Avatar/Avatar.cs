@@ -34,6 +34,8 @@ public sealed partial class Avatar
 
     public void SetFromStaff(Staff staff) => Show(Person.Of(staff));
 
+    public void Feel(Mood mood) => Person = Person with { Mood = mood };
+
     /// <summary>Until the next person.</summary>
     public void SetNullAvatar() => (Outfit, IsNobody) = (Outfit.Plain, true);
 

@@ -4,7 +4,7 @@ namespace Pitchvane.Game;
 public static class Feelings
 {
     private const float Furious = 25, Unhappy = 45, Happy = 68, Delighted = 85, Tired = 60, GoodForm = 7.2f;
-    private const int HalfYear = 182;
+    private const int HalfYear = 182, FewMatches = 5, PlacesThatHurt = 4;
 
     /// <summary>Only of the user's own players is it known how tired they are.</summary>
     public static Mood Of(Player player)
@@ -17,6 +17,15 @@ public static class Feelings
 
     public static Mood Of(Staff member) =>
         Of(member.morale, !member.IsFreeAgent && !member.IsCaretaker && member.GetRemainingContractDays() < HalfYear);
+
+    /// <summary>A board reads the table, once it says something.</summary>
+    public static Mood OfBoard(Club club) => (club._leagueRank - club._expectedRank) switch
+    {
+        _ when club._leagueInfo.played < FewMatches => Mood.Neutral,
+        > PlacesThatHurt => Mood.Worried,
+        < 0 => Mood.Content,
+        _ => Mood.Neutral,
+    };
 
     private static Mood Of(float morale, bool hasWorries) => morale switch
     {

@@ -7,6 +7,8 @@ public readonly record struct Outfit(Color First, Color Second, int Shirt = Outf
 
     private const int Tones = 3;
 
+    private static readonly Color darkCoat = Color.Hex(0x4A5258), paleCoat = Color.Hex(0xC9BFA8);
+
     /// <summary>A player's, in the shirt's colour unless they have their own.</summary>
     public Color Shorts { get => field.A > 0 ? field : First; init; }
 
@@ -30,6 +32,9 @@ public readonly record struct Outfit(Color First, Color Second, int Shirt = Outf
 
     /// <param name="number">Of the person: it decides about the colour.</param>
     public static Outfit As(Trade trade, int number) => Plain with { Trade = trade, Tone = Math.Abs(number % Tones) };
+
+    /// <summary>A dark one, or a pale one where the wall is as dark.</summary>
+    public static Outfit CoatBefore(Color wall) => new(MatchKits.ColorClash(darkCoat, wall) ? paleCoat : darkCoat, Color.White);
 
     /// <summary>With a scarf of his club.</summary>
     public static Outfit OfFan(Club club, int number)

@@ -11,6 +11,15 @@ public readonly partial record struct Person(Appearance Look, int Number, int Ag
     /// <summary>It neither greys nor thins: the user wears what he chose.</summary>
     public bool KeepsHair { get; init; }
 
+    private const int coat = 8;
+
+    /// <summary>Whoever would be lost before a wall of his own colour puts on a coat.</summary>
+    public Person Before(Color wall)
+    {
+        if (Outfit.Shirt != Outfit.Everyday || Outfit.Trade != Trade.None || !MatchKits.ColorClash(Outfit.First, wall)) return this;
+        return this with { Look = Look with { Clothes = coat }, Outfit = Outfit.CoatBefore(wall) };
+    }
+
     /// <summary>Of whom nothing but his looks is known.</summary>
     public static Person Of(Appearance look, Outfit outfit) =>
         new(look, look.Face + 16 * look.SkinColor + 128 * look.Eyes, look.Age == 1 ? OlderLook : YoungerLook, outfit);

@@ -99,6 +99,17 @@ public sealed class PeopleTests
         Assert.Equal((Trade.Fan, new Color(1, 0, 0), new Color(0, 0, 1)), (fan.Trade, fan.First, fan.Second));
     }
 
+    [Fact]
+    public void Nobody_is_lost_before_a_wall_of_his_own_colour()
+    {
+        var manager = Person.Of(new Staff { _currentClub = new Club { _color1 = "C01020" } });
+        Assert.Equal(manager, manager.Before(Color.White));
+        foreach (var wall in new[] { new Color(0.8f, 0.1f, 0.15f), Color.Black })
+            Assert.False(MatchKits.ColorClash(manager.Before(wall).Outfit.First, wall));
+        var player = manager with { Outfit = Outfit.Player(1, Color.Black, Color.White) };
+        Assert.Equal(player, player.Before(Color.Black));
+    }
+
     private static Bitmap Paint(Person who, float side) =>
         Picture.Paint(side, side, canvas => FacePainter.Paint(canvas, side, who, Expression.Calm));
 }

@@ -33,6 +33,15 @@ public sealed class JobInterview(Club? club, InterviewType type, int term, ClubC
     public bool IsOffer => State == InterviewState.summary
         || (State == InterviewState.intro && type is InterviewType.AnyClub or InterviewType.PurchaseClub);
 
+    /// <summary>How the chairman looks: glad to have somebody, and careful about what isn't well.</summary>
+    public Mood Mood => State switch
+    {
+        InterviewState.currentManager when club?.GetStaffMember(StaffType.Manager) is null or { IsCaretaker: true } => Mood.Worried,
+        InterviewState.clubInfo when club is not null => Feelings.OfBoard(club),
+        InterviewState.squadDetails or InterviewState.funds or InterviewState.currentManager => Mood.Neutral,
+        _ => Mood.Content,
+    };
+
     public Phrase? DeclineCaption => IsOffer ? "Decline"
         : State == InterviewState.GameIntro9 ? null
         : State >= InterviewState.GameIntro1 ? "Skip Intro"

@@ -35,7 +35,8 @@ public readonly record struct BoardMember(string Name, Phrase Title, Person Pers
         var isWoman = Rng.Next(0, 5) == 0;
         var age = Rng.Next(Youngest, Oldest + 1);
         var look = Appearance.Unpack(Avatar.GetRandomSeed((int)nation, age, (int)StaffType.Max));
-        var person = new Person(isWoman ? Avatar.AsWoman(look) : look, number, age, Outfit.As(TradeOf(seat), number));
+        var mood = seat < Seat.FirstInvestor ? Feelings.OfBoard(club) : Mood.Neutral;
+        var person = new Person(isWoman ? Avatar.AsWoman(look) : look, number, age, Outfit.As(TradeOf(seat), number), mood);
         return new(Names.Find(nation, number, isWoman), TitleOf(seat, isWoman), person);
     }
 

@@ -4,8 +4,6 @@ namespace Pitchvane.Game;
 
 public sealed partial class Newspaper
 {
-    private const int papersShirt = 1;
-
     /// <summary>The face of whoever the story is about; when he is gone, the face that stands for the club.</summary>
     public void SetAvatar(Avatar face)
     {
@@ -40,6 +38,7 @@ public sealed partial class Newspaper
             _ => Show(face, Manager),
         };
         if (!isFound && !Show(face, Manager)) ShowBoard(face);
+        if (PageMoods.All.TryGetValue(Kind, out var mood)) face.Feel(mood);
     }
 
     /// <summary>One of the best 25 managers of the world, who has something to say inside; null in a world without any.</summary>
@@ -56,20 +55,20 @@ public sealed partial class Newspaper
         return staff is not null;
     }
 
-    private static bool ShowInKit(Avatar face, Player? player) => player is { _currentClub: not null } && Dress(face, player);
+    private static bool ShowInKit(Avatar face, Player? player)
+    {
+        if (player?._currentClub is null) return false;
+        face.Show(Person.Of(player));
+        return true;
+    }
 
     /// <summary>Whoever has stopped playing is remembered in the shirt of his last club.</summary>
     private static bool ShowRetiring(Avatar face, Player? player)
     {
         if (player is null || player._currentClub is not null) return ShowInKit(face, player);
         face.Show(Person.Of(player));
-        if (DataManager.GetClub(player._lastClubID) is { Colours: var (first, second) }) face.SetPlayerClothes(papersShirt, first, second);
-        return true;
-    }
-
-    private static bool Dress(Avatar face, Player player)
-    {
-        face.Show(Person.Of(player) with { Outfit = Outfit.Player(papersShirt, player.GetKitColor(1), player.GetKitColor(2)) });
+        if (DataManager.GetClub(player._lastClubID) is { Colours: var (first, second) } club)
+            face.SetPlayerClothes(club._kitStyle + 1, first, second);
         return true;
     }
 

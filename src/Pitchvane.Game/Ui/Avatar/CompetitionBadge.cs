@@ -46,7 +46,8 @@ public sealed class CompetitionBadge : Element
                 break;
             case 6:
                 OnShield = false;
-                if (Array.FindIndex(CompetitionManager.Continental, x => x.ID == compID) is var continental and >= 0) ShowAlone(FirstContinental + continental);
+                var continental = Array.FindIndex(CompetitionManager.Continental, x => x.ID == compID);
+                if (continental >= 0) ShowAlone(FirstContinental + continental);
                 break;
         }
     }

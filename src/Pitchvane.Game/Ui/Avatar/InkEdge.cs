@@ -3,7 +3,8 @@ namespace Pitchvane.Game;
 public static class InkEdge
 {
     private static readonly Dictionary<(Picture, Color), Picture> shadows = [];
-    private static readonly (float X, float Y)[] sides = [(-1, 0), (1, 0), (0, -1), (0, 1), (-0.7f, -0.7f), (0.7f, -0.7f), (-0.7f, 0.7f), (0.7f, 0.7f)];
+    private static readonly (float X, float Y)[] sides =
+        [(-1, 0), (1, 0), (0, -1), (0, 1), (-0.7f, -0.7f), (0.7f, -0.7f), (-0.7f, 0.7f), (0.7f, 0.7f)];
 
     /// <summary>Draws in a club's colour; one as pale as the paper, or like the ground it lies on, gets a thin line around it.</summary>
     public static void DrawEdged(this Canvas canvas, Picture picture, Rect place, Color color, Color? ground = null)

@@ -34,7 +34,7 @@ public sealed class LargeFigure : Element
     {
         var isAnother = figure.Avatar.Person.Number != who.Number;
         (cloth, this.number) = (Cloth.Of(club), number > 0 ? $"{number}" : "");
-        figure.Avatar.Show(who);
+        figure.Avatar.Show(who.Before(cloth.Ground));
         Repaint();
         if (isAnother && IsShown) Motion.Start(StepsIn, x => figure.Offset = new Vector2(Step * (1 - x), 0));
     }

@@ -32,6 +32,8 @@ public sealed class Speaker : Element
         scenery.PaintAnew();
     }
 
+    public void Feel(Mood mood) => figure.Avatar.Feel(mood);
+
     public void Say(string words) => figure.Avatar.PlayAnimation(Motions.For(words));
 
     /// <summary>He has finished, and listens.</summary>

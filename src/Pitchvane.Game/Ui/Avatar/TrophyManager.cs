@@ -34,7 +34,8 @@ public static class TrophyManager
         try
         {
             var competition = CompetitionManager.GetCompetition(competitionID);
-            return GetTrophy(competition._country, competition is League, CompetitionManager.IsWinnersCup(competitionID), competition._tier);
+            return GetTrophy(competition._country, competition is League, CompetitionManager.IsWinnersCup(competitionID),
+                competition._tier);
         }
         catch (ArgumentException)
         {

@@ -3,16 +3,19 @@ namespace Pitchvane.Game;
 /// <summary>Whoever arrives holds up a scarf before the empty seats: one club's, or half and half when he comes from another.</summary>
 internal sealed class ScarfPicture : Layers
 {
-    private const float height = 216, scarf = 52, scarfTop = height - scarf - 12, seat = 26, longest = 230, faceSize = (scarfTop - 8) / 0.86f;
+    private const float height = 216, scarf = 52, scarfTop = height - scarf - 12, seat = 26, longest = 230;
+
+    private const float faceSize = (scarfTop - 8) / 0.86f, shoulders = 0.855f * faceSize;
 
     private static readonly Color light = Color.Hex(0xE8CDBE), shadow = Color.Hex(0xCFAEA1);
 
     public ScarfPicture(Portrait person, Club to, Club? from) : base(height: height)
     {
         this.Corner(4).Clip();
+        person.Avatar.Show(person.Avatar.Person.Before(Dark(First(to))));
         var skin = Complexion.Skin(person.Avatar.Appearance.SkinColor);
         Add(new Drawing((canvas, box) => PaintSeats(canvas, box, First(to))));
-        Add(person.Size(faceSize, faceSize).With(x => x.Place = new(Length.Part(0.5f), scarfTop - 0.855f * faceSize, default, default, 0.5f)));
+        Add(person.Size(faceSize, faceSize).With(x => x.Place = new(Length.Part(0.5f), scarfTop - shoulders, default, default, 0.5f)));
         Add(new Drawing((canvas, box) =>
         {
             var (end, middle) = (Math.Max(26, box.Width / 2 - longest), box.Width / 2);
@@ -35,11 +38,14 @@ internal sealed class ScarfPicture : Layers
 
     private static Color First(Club club) => Utils.HexToColor(club._color1);
 
+    private static Color Dark(Color seats) => Color.Lerp(seats, Color.Black, 0.58f);
+
     private static void PaintSeats(Canvas canvas, Rect box, Color colour)
     {
-        canvas.Fill(box, Color.Lerp(colour, Color.Black, 0.58f));
+        var back = Color.Lerp(colour, Color.Black, 0.38f);
+        canvas.Fill(box, Dark(colour));
         for (var row = 0; row * 22 < box.Height; row++)
-            for (var x = row % 2 * seat / 2 - seat; x < box.Width; x += seat) canvas.Fill(new(x + 2, row * 22 + 4, 22, 15), Color.Lerp(colour, Color.Black, 0.38f), 5);
+            for (var x = row % 2 * seat / 2 - seat; x < box.Width; x += seat) canvas.Fill(new(x + 2, row * 22 + 4, 22, 15), back, 5);
     }
 
     /// <summary>With fringes at its end and two stripes before them.</summary>
@@ -48,9 +54,12 @@ internal sealed class ScarfPicture : Layers
         var (first, second) = (First(club), Utils.HexToColor(club._color2));
         canvas.Fill(half, first);
         canvas.Fill(half with { Y = half.Bottom - 6, Height = 6 }, Palette.Ink.Fade(0.14f));
-        for (var i = 0; i * 6 + 4 < scarf; i++) canvas.Fill(new(isLeft ? half.X - 13 : half.Right, half.Y + 1 + i * 6, 14, 4), i % 2 == 0 ? first : second, 2);
-        foreach (var x in (ReadOnlySpan<float>)[8, 22]) canvas.Fill(new(isLeft ? half.X + x : half.Right - x - 8, half.Y, 8, scarf), second);
+        var fringe = isLeft ? half.X - 13 : half.Right;
+        for (var i = 0; i * 6 + 4 < scarf; i++) canvas.Fill(new(fringe, half.Y + 1 + i * 6, 14, 4), i % 2 == 0 ? first : second, 2);
+        foreach (var x in (ReadOnlySpan<float>)[8, 22])
+            canvas.Fill(new(isLeft ? half.X + x : half.Right - x - 8, half.Y, 8, scarf), second);
     }
 
-    private static void Write(Canvas canvas, Rect room, Club club) => canvas.Write(club._clubName, room, Font.Head28, Palette.TextOn(First(club)), TextAlign.Centre);
+    private static void Write(Canvas canvas, Rect room, Club club) =>
+        canvas.Write(club._clubName, room, Font.Head28, Palette.TextOn(First(club)), TextAlign.Centre);
 }

@@ -51,6 +51,7 @@ public sealed partial class InterviewPanel
         decline.Visible = interview.DeclineCaption is not null;
         if (interview.DeclineCaption is { } caption) decline.Caption = caption;
         var line = interview.GetLine();
+        speaker.Feel(interview.Mood);
         speaker.Say(line);
         words.Type(line, speaker.Listen);
     }

@@ -25,7 +25,7 @@ public sealed partial class NewSigningPanel
             return nobody.At(left: Length.Part(0.12f), top: Length.Part(0.12f), bottom: 0).Size(Length.Part(0.45f), Length.Auto);
         }
         var figure = new StandingFigure { Facing = 14, Top = 40 };
-        figure.Avatar.Show(Person.Of(manager));
+        figure.Avatar.Show((Person.Of(manager) with { Mood = Mood.Proud }).Before(club!.Colours.First));
         return figure.At(left: Length.Part(Ui.IsUpright ? -0.12f : 0.1f), top: 0, right: Length.Part(Ui.IsUpright ? 0.36f : 0.34f), bottom: 0);
     }
 

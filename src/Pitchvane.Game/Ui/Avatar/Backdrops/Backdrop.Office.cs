@@ -31,7 +31,11 @@ internal static partial class Backdrop
         canvas.FillShape(Shape.Svg("M46 164q60-44 120 0 66-46 130 2 60-34 106 4 50-24 100 4v80H46z"), Color.Hex(0x7DB185));
         canvas.FillShape(Shape.Svg("M46 194q80-22 160 0 110-24 300 2v30H46z"), Color.Hex(0x569A69));
         canvas.Fill(new(46, 210, 450, 110), grass);
-        PaintStripes(canvas, 5, i => [new(76 + i * 84, 210), new(118 + i * 84, 210), new(128 + i * 84 + (i - 2) * 26, 320), new(62 + i * 84 + (i - 2) * 26, 320)]);
+        PaintStripes(canvas, 5, i =>
+        {
+            var (x, wider) = (i * 84, (i - 2) * 26);
+            return [new(76 + x, 210), new(118 + x, 210), new(128 + x + wider, 320), new(62 + x + wider, 320)];
+        });
         canvas.Fill(new(46, 226, 450, 3), chalk);
         canvas.StrokeShape(Shape.Svg("M352 256v-50h118v50"), Color.White, 5);
         canvas.Restore();
@@ -48,7 +52,8 @@ internal static partial class Backdrop
             canvas.Fill(new(824 + i * 120, 476, 108, 170), Color.Hex(0x54361F));
             canvas.Fill(new(872 + i * 120, 500, 12, 5), gold, 2);
         }
-        Color[] backs = [Palette.Club1, Color.Hex(0x2B4A3D), Color.Hex(0xD6C9AE), Color.Hex(0x1B3F8B), Palette.Club1, Palette.Warn, Color.Hex(0x2B4A3D)];
+        Color green = Color.Hex(0x2B4A3D), cream = Color.Hex(0xD6C9AE), blue = Color.Hex(0x1B3F8B);
+        Color[] backs = [Palette.Club1, green, cream, blue, Palette.Club1, Palette.Warn, green];
         for (var i = 0; i < backs.Length; i++) canvas.Fill(new(1010 + i * 15, 392 - i % 3 * 5, 13, 60 + i % 3 * 5), backs[i]);
         canvas.Disc(new(1150, 430), 22, chalk);
         canvas.FillShape(Shape.Svg("M1150 422l8 6-3 9h-10l-3-9z"), Palette.Ink);

@@ -15,7 +15,11 @@ internal static partial class Backdrop
         Color[] boards = [Color.Hex(0x1B3F8B), colours.First, Color.Hex(0x2B4A3D), Palette.Warn];
         for (var i = 0; i < 8; i++) canvas.Fill(new(i * 156, 308, 150, 16), boards[i % 4]);
         canvas.Fill(new(0, 326, Wide, 340), grass);
-        PaintStripes(canvas, 9, i => [new(608 + (i - 4.5f) * 150, 326), new(683 + (i - 4.5f) * 150, 326), new(638 + (i - 4) * 290, 660), new(488 + (i - 4) * 290, 660)]);
+        PaintStripes(canvas, 9, i =>
+        {
+            var (far, near) = ((i - 4.5f) * 150, (i - 4) * 290);
+            return [new(608 + far, 326), new(683 + far, 326), new(638 + near, 660), new(488 + near, 660)];
+        });
         canvas.Fill(new(0, 346, Wide, 5), chalk);
         canvas.StrokeShape(Shape.Svg("M520 346v96h250v-96"), chalk, 5);
         for (var i = 0; i < 4; i++) canvas.Fill(new(i * 400 - 6, 0, 14, High), Palette.Ink);
@@ -26,9 +30,13 @@ internal static partial class Backdrop
 
     private static void PaintCrowd(Canvas canvas, Color first, Color second)
     {
-        Color[] shirts = [first, Color.Lerp(first, Color.White, 0.14f), first, second, Color.Hex(0xEAE3D3), Color.Lerp(first, Palette.Ink, 0.35f)];
+        Color[] shirts =
+            [first, Color.Lerp(first, Color.White, 0.14f), first, second, Color.Hex(0xEAE3D3), Color.Lerp(first, Palette.Ink, 0.35f)];
         for (var row = 0; row < 7; row++)
             for (var seat = 0; seat < 62; seat++)
-                canvas.Fill(new(seat * 20 + row % 2 * 8 - 4, 166 + row * 20, 14, 14), shirts[(seat * 7 + row * 11 + seat * row * 3) % 13 % shirts.Length], 5);
+            {
+                var shirt = shirts[(seat * 7 + row * 11 + seat * row * 3) % 13 % shirts.Length];
+                canvas.Fill(new(seat * 20 + row % 2 * 8 - 4, 166 + row * 20, 14, 14), shirt, 5);
+            }
     }
 }

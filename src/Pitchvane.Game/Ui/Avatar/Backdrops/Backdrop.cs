@@ -3,12 +3,15 @@ using static Pitchvane.Game.Avatar3D;
 
 namespace Pitchvane.Game;
 
-/// <summary>The places that people speak from, in the colours of a club, mostly the user's. Each is drawn in units of its own, 1216 by 660.</summary>
+/// <summary>
+/// The places that people speak from, in the colours of a club, mostly the user's. Each is drawn in units of its own, 1216 by 660.
+/// </summary>
 internal static partial class Backdrop
 {
     public const float Wide = 1216, High = 660;
 
-    private static readonly Color gold = Color.Hex(0xD9B04A), darkGold = Color.Hex(0xB98C2C), sky = Color.Hex(0xBFDDE8), cloud = Color.Hex(0xE6F1F4),
+    private static readonly Color gold = Color.Hex(0xD9B04A), darkGold = Color.Hex(0xB98C2C), sky = Color.Hex(0xBFDDE8),
+    cloud = Color.Hex(0xE6F1F4),
         grass = Color.Hex(0x2C8A5C), mownGrass = Color.Hex(0x267B52), chalk = Color.Hex(0xF4F6F0);
 
     /// <summary>What is seen of a place behind somebody who stands close: its upper left corner and its width.</summary>

@@ -28,9 +28,12 @@ public readonly record struct Cloth(ClothPattern Pattern, Color First, Color Sec
     {
         get
         {
-            var (text, away) = First.Contrast(Color.White) >= First.Contrast(Palette.Ink) * 0.8f ? (Color.White, Palette.Ink) : (Palette.Ink, Color.White);
+            var (text, away) = First.Contrast(Color.White) >= First.Contrast(Palette.Ink) * 0.8f
+                ? (Color.White, Palette.Ink)
+                : (Palette.Ink, Color.White);
             var ground = First;
-            for (var share = 0.02f; ground.Contrast(text) < leastContrast && share <= 0.3f; share += 0.02f) ground = Color.Lerp(First, away, share);
+            for (var share = 0.02f; ground.Contrast(text) < leastContrast && share <= 0.3f; share += 0.02f)
+                ground = Color.Lerp(First, away, share);
             return ground;
         }
     }

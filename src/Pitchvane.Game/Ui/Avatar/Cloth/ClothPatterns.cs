@@ -10,7 +10,8 @@ internal static class ClothPatterns
     /// <summary>As the shirts of the kit styles from 2 on.</summary>
     private static readonly ClothPattern[] ofStyles =
     [
-        ClothPattern.Stripes, ClothPattern.Hoops, ClothPattern.Sleeves, ClothPattern.Halves, ClothPattern.Checks, ClothPattern.Sash, ClothPattern.Chevron,
+        ClothPattern.Stripes, ClothPattern.Hoops, ClothPattern.Sleeves, ClothPattern.Halves, ClothPattern.Checks, ClothPattern.Sash,
+        ClothPattern.Chevron,
         ClothPattern.Pins,
     ];
 
@@ -82,7 +83,8 @@ internal static class ClothPatterns
                 break;
         }
 
-        void Box(float x, float y, float wide, float high) => cloth.Add([new(x, y), new(x + wide, y), new(x + wide, y + high), new(x, y + high)]);
+        void Box(float x, float y, float wide, float high) =>
+            cloth.Add([new(x, y), new(x + wide, y), new(x + wide, y + high), new(x, y + high)]);
 
         // From the right shoulder down to the left, or with a negative lean the other way.
         void Slant(float x, float wide, float lean) =>

@@ -25,7 +25,10 @@ public sealed class MatchCard : Element
         {
             Element[] parts =
             [
-                new Text(club._clubName, font ?? Font.Head22, align: isHome ? TextAlign.Right : TextAlign.Left, lines: 2) { IsName = true, Grow = 1 },
+                new Text(club._clubName, font ?? Font.Head22, align: isHome ? TextAlign.Right : TextAlign.Left, lines: 2)
+                {
+                    IsName = true, Grow = 1,
+                },
                 new ClubBadge(club, height / 2) { IsOnCloth = true },
             ];
             var room = this.edge + 12;
@@ -50,7 +53,8 @@ public sealed class MatchCard : Element
         canvas.Mirror(box);
         away.Draw(canvas, box with { Width = edge });
         canvas.Restore();
-        canvas.FillShape(Shape.Polygon(new Vector2(middle - half + 2 * lean, 0), new(middle + half, 0), new(middle + half - 2 * lean, box.Height),
+        canvas.FillShape(Shape.Polygon(new Vector2(middle - half + 2 * lean, 0), new(middle + half, 0),
+            new(middle + half - 2 * lean, box.Height),
             new(middle - half, box.Height)), middleGround);
         canvas.Restore();
     }

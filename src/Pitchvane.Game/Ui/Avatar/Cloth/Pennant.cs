@@ -17,7 +17,8 @@ public sealed class Pennant : Element
     protected override void Paint(Canvas canvas, Rect box)
     {
         canvas.Save();
-        canvas.Clip(Shape.Polygon(Vector2.Zero, new(box.Width, 0), new(box.Width, box.Height), new(box.Width / 2, box.Height - box.Width * 0.2f),
+        canvas.Clip(Shape.Polygon(Vector2.Zero, new(box.Width, 0), new(box.Width, box.Height),
+            new(box.Width / 2, box.Height - box.Width * 0.2f),
             new(0, box.Height)));
         cloth.Draw(canvas, box);
         var badge = box.Width * 0.62f;

@@ -33,15 +33,16 @@ public sealed record ArmPose
     /// <summary>1 behind the back.</summary>
     public float Behind { get; init; }
 
-    public static ArmPose To(Vector3 wrist, Vector3? elbow = null, Vector3 fingers = default, Vector3 palm = default, HandShape? hand = null) => new()
-    {
-        Wrist = wrist,
-        Raised = 1,
-        Elbow = elbow ?? Hanging.Elbow,
-        Fingers = Ball.Unit(fingers),
-        Palm = Ball.Unit(palm),
-        Hand = hand ?? HandShape.Loose,
-    };
+    public static ArmPose To(
+        Vector3 wrist, Vector3? elbow = null, Vector3 fingers = default, Vector3 palm = default, HandShape? hand = null) => new()
+        {
+            Wrist = wrist,
+            Raised = 1,
+            Elbow = elbow ?? Hanging.Elbow,
+            Fingers = Ball.Unit(fingers),
+            Palm = Ball.Unit(palm),
+            Hand = hand ?? HandShape.Loose,
+        };
 
     public static ArmPose Between(ArmPose a, ArmPose b, float t) => ReferenceEquals(a, b) ? a : new()
     {

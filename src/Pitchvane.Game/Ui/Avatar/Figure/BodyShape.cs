@@ -12,17 +12,20 @@ namespace Pitchvane.Game;
 /// <param name="Arm">Its radius at shoulder, elbow and wrist.</param>
 /// <param name="Leg">Its radius at hip, knee and ankle.</param>
 internal sealed record BodyShape(
-    Profile Half, Vector2[] Side, float Cap, Vector2 Shoulder, float UpperArm, float Forearm, Vector3 Arm, float Hand, float Hip, Vector3 Leg)
+    Profile Half, Vector2[] Side, float Cap, Vector2 Shoulder, float UpperArm, float Forearm, Vector3 Arm, float Hand,
+    float Hip, Vector3 Leg)
 {
     public const float Middle = 128, Hair = 18, Soles = 976;
 
     public static readonly BodyShape
         Man = new(
-            new((180, 37), (196, 42), (205, 75), (212, 92), (222, 112), (262, 110), (300, 101), (340, 97), (400, 92), (440, 92), (500, 96), (552, 101), (660, 112)),
+            new((180, 37), (196, 42), (205, 75), (212, 92), (222, 112), (262, 110), (300, 101), (340, 97), (400, 92), (440, 92), (500, 96),
+            (552, 101), (660, 112)),
             [new(112, 256), new(104, 274), new(99, 294), new(97, 340), new(92, 400), new(92, 440), new(96, 500)],
             112, new(103, 246), 144, 126, new(29, 21, 16.5f), 0.95f, 41, new(46, 33, 24)),
         Woman = new(
-            new((180, 32), (194, 42), (199, 64), (207, 84), (216, 100), (262, 98), (304, 86), (340, 80), (392, 69), (440, 76), (500, 88), (552, 91), (660, 104)),
+            new((180, 32), (194, 42), (199, 64), (207, 84), (216, 100), (262, 98), (304, 86), (340, 80), (392, 69), (440, 76), (500, 88),
+            (552, 91), (660, 104)),
             [new(100, 262), new(93, 277), new(86, 298), new(80, 340), new(69, 392), new(76, 440), new(88, 500)],
             100, new(88, 242), 138, 118, new(27, 17, 13.5f), 0.8f, 37, new(44, 30, 20));
 

@@ -33,7 +33,10 @@ public sealed partial class FigureDrawing
 
     /// <summary>From the neck to the shoulder's ball.</summary>
     private void PaintShoulder(FigurePen pen, BodyView view, Arm arm) => pen.Limb(
-        [new(view.At(arm.Side * body.Shoulder.X * 0.45f, body.Shoulder.Y - 15, 0), body.Arm.X + 2), new(arm.Shoulder, body.Arm.X - 0.5f)], sleeve.Color);
+        [
+            new(view.At(arm.Side * body.Shoulder.X * 0.45f, body.Shoulder.Y - 15, 0), body.Arm.X + 2),
+            new(arm.Shoulder, body.Arm.X - 0.5f),
+        ], sleeve.Color);
 
     /// <summary>An arm before the body throws its shadow on it.</summary>
     private void PaintShadow(FigurePen pen, BodyView view, Arm arm)
@@ -42,7 +45,8 @@ public sealed partial class FigureDrawing
         var aside = new Vector3(9, 12, 0);
         pen.Inside(coat.Lines, view.On, () => pen.Limb(
             [
-                new(arm.Elbow + aside, body.Arm.Y), new(arm.Wrist + aside, body.Arm.Z), new(arm.Wrist + Ball.Unit(arm.Fingers) * 40 + aside, 14),
+                new(arm.Elbow + aside, body.Arm.Y), new(arm.Wrist + aside, body.Arm.Z),
+                new(arm.Wrist + Ball.Unit(arm.Fingers) * 40 + aside, 14),
             ], shadow));
     }
 
@@ -100,12 +104,14 @@ public sealed partial class FigureDrawing
         if (pattern.Sleeves == Sleeves.Line) Part(-20, -pattern.Line / 2, length + 30, pattern.Line);
 
         void Tube((Color Lit, Color Shade) tones) => pen.Limb(
-            [new(shoulder, body.Arm.X), new(Vector3.Lerp(shoulder, end, 0.45f), body.Arm.X * 0.84f), new(end, body.Arm.Y * 1.16f)], tones.Lit, tones.Shade, cut: 0.15f);
+            [new(shoulder, body.Arm.X), new(Vector3.Lerp(shoulder, end, 0.45f), body.Arm.X * 0.84f), new(end, body.Arm.Y * 1.16f)],
+            tones.Lit, tones.Shade, cut: 0.15f);
 
         // A piece of the sleeve in the second colour, measured along the arm.
         void Part(float x, float y, float width, float height)
         {
-            var along = Matrix3x2.CreateRotation(MathF.Atan2(elbow.Y - shoulder.Y, elbow.X - shoulder.X)) * Matrix3x2.CreateTranslation(shoulder.X, shoulder.Y);
+            var along = Matrix3x2.CreateRotation(MathF.Atan2(elbow.Y - shoulder.Y, elbow.X - shoulder.X))
+                * Matrix3x2.CreateTranslation(shoulder.X, shoulder.Y);
             pen.Inside([Silhouette.Box(x, y, width, height)], p => Vector2.Transform(p, along), () => Tube(second));
         }
     }

@@ -21,7 +21,11 @@ public sealed partial class FigureDrawing
                 ankle = view.At(side * (body.Hip + 4), 938, -4), toe = view.At(side * (body.Hip + 11), 958, 40);
             PaintShoe(pen, ankle, toe);
             if (isInKit) PaintBareLeg(pen, hip, knee, ankle, lit, shade);
-            else pen.Limb(Ball.Bend(new(hip, body.Leg.X * cut.Legs), new(knee, body.Leg.Y * cut.Legs), new(ankle, body.Leg.Z * cut.Legs), 60), lit, shade, cut: 0.12f);
+            else
+            {
+                var (wide, narrow, end) = (body.Leg.X * cut.Legs, body.Leg.Y * cut.Legs, body.Leg.Z * cut.Legs);
+                pen.Limb(Ball.Bend(new(hip, wide), new(knee, narrow), new(ankle, end), 60), lit, shade, cut: 0.12f);
+            }
         }
         PaintSeat(pen, view, lit);
     }
@@ -37,7 +41,8 @@ public sealed partial class FigureDrawing
     /// <summary>Shorts to above the knee, socks from below it.</summary>
     private void PaintBareLeg(FigurePen pen, Vector3 hip, Vector3 knee, Vector3 ankle, Color lit, Color shade)
     {
-        pen.Limb(Ball.Bend(new(hip, body.Leg.X * 0.8f), new(knee, body.Leg.Y * 0.8f), new(ankle, body.Leg.Z * 0.8f), 60), flesh.Lit, flesh.Shade);
+        var skin = Ball.Bend(new(hip, body.Leg.X * 0.8f), new(knee, body.Leg.Y * 0.8f), new(ankle, body.Leg.Z * 0.8f), 60);
+        pen.Limb(skin, flesh.Lit, flesh.Shade);
         var sock = Vector3.Lerp(knee, ankle, 0.28f);
         PaintSock(sock, outfit.Second);
         PaintSock(Vector3.Lerp(sock, ankle, 0.12f), outfit.First);
@@ -51,8 +56,10 @@ public sealed partial class FigureDrawing
     private void PaintSeat(FigurePen pen, BodyView view, Color color)
     {
         var outer = body.Hip + body.Leg.X * cut.Legs;
-        Vector2[] right = [new(body.Half[470] - 3, Math.Min(474, cut.Hem - 8)), new(outer + 2, 505), new(outer, 545), new(34, 562), new(0, 592)];
-        Vector2[][] seat = [[.. right.Select(p => new Vector2(Middle + p.X, p.Y)), .. right.SkipLast(1).Reverse().Select(p => new Vector2(Middle - p.X, p.Y))]];
+        Vector2[] right =
+            [new(body.Half[470] - 3, Math.Min(474, cut.Hem - 8)), new(outer + 2, 505), new(outer, 545), new(34, 562), new(0, 592)];
+        var left = right.SkipLast(1).Reverse().Select(p => p with { X = -p.X });
+        Vector2[][] seat = [[.. right.Concat(left).Select(p => new Vector2(Middle + p.X, p.Y))]];
         pen.Fill(seat, view.On, color);
         if (cut.Hem < 545) pen.Inside(seat, view.On, () => pen.Fill([Finer(Box(0, 470, 256, cut.Hem + 9 - 470))], view.On, shadow));
     }

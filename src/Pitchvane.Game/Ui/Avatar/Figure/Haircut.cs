@@ -17,7 +17,8 @@ internal sealed class Haircut
         for (var i = 0; i < pieces.Length; i++) (Hangs(pieces[i], i, main) ? Tail : Head).Add(pieces[i]);
         front = [.. Head.Where(x => x.Color.A > 0.9f).SelectMany(x => x.Lines)];
         HalfWidth = Silhouette.HalfWidths(front, 10);
-        BehindFace = Silhouette.Fill(front, [.. Tail.Where(x => x.Name is "behind" or "nape" or "long" or "braids").SelectMany(x => x.Lines)], skull);
+        var hanging = Tail.Where(x => x.Name is "behind" or "nape" or "long" or "braids").SelectMany(x => x.Lines);
+        BehindFace = Silhouette.Fill(front, [.. hanging], skull);
         behindFace = (colour(Color.Hex(0xCEC8CA)), colour(Color.Hex(0xA9A3A5)));
         CoversLeftEar = CoversEar(-1);
         CoversRightEar = CoversEar(1);

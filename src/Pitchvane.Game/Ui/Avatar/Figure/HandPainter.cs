@@ -11,20 +11,25 @@ internal static class HandPainter
 
     /// <summary>Balls within the palm: towards the thumb, from the wrist, and how large.</summary>
     private static readonly Vector3[] palmBalls =
-        [new(4, -2, 11), new(-4, -2, 11), new(12, 14, 9.5f), new(13, 38, 6.6f), new(4.5f, 41, 6.6f), new(-4.5f, 40, 6.4f), new(-13, 35, 6), new(-12, 14, 9)];
+    [
+        new(4, -2, 11), new(-4, -2, 11), new(12, 14, 9.5f), new(13, 38, 6.6f),
+        new(4.5f, 41, 6.6f), new(-4.5f, 40, 6.4f), new(-13, 35, 6), new(-12, 14, 9),
+    ];
 
     private static readonly Vector3 bends = new(1, 1.15f, 0.75f), bones = new(0.44f, 0.31f, 0.25f), taper = new(0.98f, 0.92f, 0.8f);
 
     private readonly record struct Part(Ball[] Balls, float Root, float Depth);
 
     /// <param name="side">-1 the hand on the viewer's left, 1 the other.</param>
-    public static void Paint(FigurePen pen, Vector3 wrist, Vector3 fingers, Vector3 palm, int side, HandShape shape, float size, (Color Lit, Color Shade) skin)
+    public static void Paint(
+        FigurePen pen, Vector3 wrist, Vector3 fingers, Vector3 palm, int side, HandShape shape, float size, (Color Lit, Color Shade) skin)
     {
         var ahead = Ball.Unit(fingers);
         var inward = Ball.Unit(palm - ahead * Vector3.Dot(palm, ahead));
         var thumb = Vector3.Cross(ahead, inward) * side;
 
-        Span<Part> parts = [Finger(0), Finger(1), Finger(2), Finger(3), Thumb(), new([], 0, At(0, 22, 0).Z + (inward.Z > 0 ? -6 : 6) * size)];
+        Span<Part> parts =
+            [Finger(0), Finger(1), Finger(2), Finger(3), Thumb(), new([], 0, At(0, 22, 0).Z + (inward.Z > 0 ? -6 : 6) * size)];
         parts.Sort(static (a, b) => a.Depth.CompareTo(b.Depth));
         foreach (var part in parts)
             if (part.Balls.Length == 0) PaintPalm();
@@ -43,7 +48,8 @@ internal static class HandPainter
             {
                 bent += shape.Curl[i] * bends[joint];
                 var (sin, cos) = MathF.SinCos(bent);
-                balls[joint + 2] = new(balls[joint + 1].At + (straight * cos + inward * sin) * (length * bones[joint] * size), radius * taper[joint] * size);
+                var bone = (straight * cos + inward * sin) * (length * bones[joint] * size);
+                balls[joint + 2] = new(balls[joint + 1].At + bone, radius * taper[joint] * size);
             }
             return new(balls, 0.96f, (balls[1].At.Z + balls[4].At.Z) / 2 + i * 0.01f);
         }
@@ -55,7 +61,8 @@ internal static class HandPainter
             var second = Ball.Unit(first + ahead * 0.35f);
             var root = At(11, 9, 3);
             var joint = root + first * 20 * size;
-            Ball[] balls = [new(root, 9 * size), new(joint, 7.2f * size), new(joint + second * 17 * size, 6.4f * size), new(joint + second * 26 * size, 5 * size)];
+            var (middle, tip) = (joint + second * 17 * size, joint + second * 26 * size);
+            Ball[] balls = [new(root, 9 * size), new(joint, 7.2f * size), new(middle, 6.4f * size), new(tip, 5 * size)];
             return new(balls, 0.6f, (root.Z + joint.Z) / 2);
         }
 

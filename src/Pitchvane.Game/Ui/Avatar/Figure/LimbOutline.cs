@@ -41,7 +41,10 @@ internal static class LimbOutline
             var (a, b) = (Flat(from), Flat(to));
             var distance = Vector2.Distance(a, b);
             if (distance > Math.Abs(from.Radius - to.Radius) + 0.01f)
-                links[count++] = new(a, from.Radius, b, to.Radius, MathF.Atan2(b.Y - a.Y, b.X - a.X), MathF.Acos((from.Radius - to.Radius) / distance));
+            {
+                var (way, open) = (MathF.Atan2(b.Y - a.Y, b.X - a.X), MathF.Acos((from.Radius - to.Radius) / distance));
+                links[count++] = new(a, from.Radius, b, to.Radius, way, open);
+            }
             else if (from.Radius > to.Radius) continue;
             from = to;
         }

@@ -38,6 +38,7 @@ internal readonly record struct Placement(float Size, float X, float Soles, floa
         var (x, y, z, turn) = all[(int)position];
         var away = EyeDistance - z;
         var metre = picture.Height / (2 * MathF.Tan(HalfView) * away);
-        return new(metre * MetresPerUnit, picture.Centre.X - x * metre, picture.Centre.Y - y * metre, -turn - MathF.Atan2(x, away) * 180 / MathF.PI);
+        return new(metre * MetresPerUnit, picture.Centre.X - x * metre, picture.Centre.Y - y * metre,
+            -turn - MathF.Atan2(x, away) * 180 / MathF.PI);
     }
 }

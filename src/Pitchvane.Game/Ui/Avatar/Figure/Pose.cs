@@ -2,7 +2,9 @@ using System.Numerics;
 
 namespace Pitchvane.Game;
 
-/// <summary>How somebody holds himself. Turns are in degrees, to the right if positive; the head's are seen, not added to the body's.</summary>
+/// <summary>
+/// How somebody holds himself. Turns are in degrees, to the right if positive; the head's are seen, not added to the body's.
+/// </summary>
 public sealed record Pose
 {
     public static readonly Pose Standing = new();

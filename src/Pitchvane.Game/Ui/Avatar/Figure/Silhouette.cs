@@ -102,7 +102,10 @@ internal static class Silhouette
         var line = new List<Vector2>();
         for (var i = 0; i < points.Length - 1; i++)
             for (var j = 0; j < steps; j++)
-                line.Add(Between(points[Math.Max(0, i - 1)], points[i], points[i + 1], points[Math.Min(points.Length - 1, i + 2)], (float)j / steps));
+            {
+                var (before, after) = (points[Math.Max(0, i - 1)], points[Math.Min(points.Length - 1, i + 2)]);
+                line.Add(Between(before, points[i], points[i + 1], after, (float)j / steps));
+            }
         line.Add(points[^1]);
         return [.. line];
 
