@@ -32,7 +32,7 @@ public sealed partial class GameController
             Reputation: user.GetReputation(true));
 
         if (_myClub != null) LeavePost(user, _myClub, change);
-        if (club != null && change.InDugout) TakeOverDugout(club, term);
+        if (club != null && change.InDugout) TakeOverDugout(user, club, term);
         _myClub = club;
         user.CustomClub = customClub ? club!._clubID : NoCustomClub;
         user.userRole = userRole;
@@ -69,8 +69,10 @@ public sealed partial class GameController
         if (manager is { IsYourself: true } && (change.Leaving || !change.InDugout)) club._staffController.RemoveYouAsManager();
     }
 
-    private static void TakeOverDugout(Club club, int term)
+    /// <summary>The side plays on as it did under the man before him, until he chooses otherwise.</summary>
+    private static void TakeOverDugout(PVXUser user, Club club, int term)
     {
+        if (club.GetStaffMember(StaffType.Manager) is { IsYourself: false } predecessor) user.AdoptTactics(predecessor);
         if (club.GetStaffMember(StaffType.Manager) is { IsCaretaker: false, IsYourself: false } manager)
         {
             club._staffController.Fire(manager, severance: false, retiring: manager.RetirementRoll(), firedByBoard: false);
@@ -154,6 +156,7 @@ public sealed partial class GameController
     {
         Array.Clear(user.upgradesThisSeason);
         if (club == null) return;
+        user.diary.Prepare(isNew: true);
         user.diary.InitialiseDiary();
         var rating = club.GetClubRating();
         user.userMessageData.SquadRatingAtStartOfTransferWindow = rating;

@@ -55,13 +55,15 @@ public sealed partial class Club
     public static void AdjustAITacticsAndTacticalEffectiveness(DiarySession forSession, float amount) =>
         SetAITacticsAndTacticalEffectiveness(forSession, GetAITacticsAndTacticalEffectiveness(forSession) + amount);
 
+    /// <summary>How well any side knows a tactic that it hasn't worked on lately.</summary>
+    public static float DrawPreparation() => Rng.Next(defaultTacticalEffectivenessMin, defaultTacticalEffectivenessMax + 1) / 100f;
+
     /// <summary>Good staff, a high rank, a strong squad and a long season make the opponent of this club better prepared.</summary>
     public void CalculateAITacticsAndTacticalEffectivenessForOurNextMatch(Fixture? nextFixture, Club? opponent)
     {
         if (nextFixture is null || opponent is null) return;
         for (var tactic = firstTactic; tactic <= lastTactic; tactic++)
-            SetAITacticsAndTacticalEffectiveness(tactic,
-                Rng.Next(defaultTacticalEffectivenessMin, defaultTacticalEffectivenessMax + 1) / 100f);
+            SetAITacticsAndTacticalEffectiveness(tactic, DrawPreparation());
         var points = GetPreparation(opponent);
         var boost = Math.Clamp(points / 5, leastStyleBoost, mostStyleBoost);
         if (opponent._playingStyle is >= 1 and <= 4)

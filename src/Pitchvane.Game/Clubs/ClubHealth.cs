@@ -55,7 +55,12 @@ public static class ClubHealth
             HintType.PlayerSharpness => JudgeAtLeast(
                 Mean([.. players.OrderBy(x => x.GetRoundedOverallRating()).Take(15)], x => x._matchSharpness), 90, 80),
             HintType.SquadDepth => JudgeDepth(players),
-            HintType.TacticalEffectiveness => JudgeTactics(DataManager.CurrentUser!.diary),
+            HintType.TacticalEffectiveness => DataManager.CurrentUser!.diary.Preparation switch
+            {
+                >= 1.05f => Health.Good,
+                >= 0.99f => Health.Okay,
+                _ => Health.Poor,
+            },
             _ => Health.Okay,
         };
     }
@@ -108,13 +113,5 @@ public static class ClubHealth
             .Sum(x => x.GetRoundedOverallRating()) / MatchSquad.Slots;
         var reserves = Mean(players.FindAll(x => x._squadStatus == SquadStatus.Reserves), x => x.GetRoundedOverallRating());
         return reserves >= 0.96f * best ? Health.Good : reserves >= 0.92f * best ? Health.Okay : Health.Poor;
-    }
-
-    private static Health JudgeTactics(DiaryManager diary)
-    {
-        var count = DiarySession.playingForwardEarly - DiarySession.attackingSetPlays + 1;
-        var learnt = Enumerable.Range((int)DiarySession.attackingSetPlays, count)
-            .Average(x => diary.GetTaticalEffectivnessForEvent((DiarySession)x));
-        return learnt >= 1.05f ? Health.Good : learnt >= 0.99f ? Health.Okay : Health.Poor;
     }
 }

@@ -22,5 +22,6 @@ public sealed partial class DiaryManager : IRecord
         pass.Float(ref counterAttackingTE);
         pass.Float(ref longPassingTE);
         pass.Float(ref playingForwardEarlyTE);
+        if (pass.Version < 6) Prepare(isNew: false); // earlier games let everybody begin with a side that knew nothing
     }
 }

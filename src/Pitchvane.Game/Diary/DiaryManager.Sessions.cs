@@ -7,6 +7,19 @@ public sealed partial class DiaryManager
 {
     private const float WeeklyTacticalEffectAndPlaystyleFatigue = 0.01f;
 
+    /// <summary>Of all tactics on average; 1 for a side that is well prepared.</summary>
+    public float Preparation => Enumerable.Range((int)attackingSetPlays, playingForwardEarly - attackingSetPlays + 1)
+        .Average(x => Learnt((DiarySession)x));
+
+    public bool LacksTactics => Preparation < 1;
+
+    /// <summary>Somebody has worked with this side before, as with every other. One that the user knows keeps what it has learnt.</summary>
+    public void Prepare(bool isNew)
+    {
+        for (var session = attackingSetPlays; session <= playingForwardEarly; session++)
+            Learnt(session) = Math.Max(Club.DrawPreparation(), isNew ? 0 : Learnt(session));
+    }
+
     /// <summary>1 for a session that teaches no tactics.</summary>
     public float GetTaticalEffectivnessForEvent(DiarySession session) => IsTactical(session) ? Learnt(session) : 1;
 

@@ -105,12 +105,17 @@ public sealed partial class DiaryManager
         }
     }
 
-    /// <summary>The first weeks of a season have their own; after that it is the user's choice.</summary>
-    private static TrainingFocus GetTrainingFocusForGameWeek(int weekNumber) => weekNumber switch
+    /// <summary>
+    /// The first weeks of a season have their own. After that the side learns its tactics until it knows them, unless a user in the
+    /// dugout has chosen something else.
+    /// </summary>
+    private TrainingFocus GetTrainingFocusForGameWeek(int weekNumber) => weekNumber switch
     {
         1 => TrainingFocus.Morale,
         < 5 => TrainingFocus.Balanced,
         < 7 => TrainingFocus.Tactics,
+        _ when LacksTactics && DataManager.CurrentUser is { InBoardroom: true } or { TrainingFocus: (int)TrainingFocus.Balanced } =>
+            TrainingFocus.Tactics,
         _ => (TrainingFocus)(DataManager.CurrentUser?.TrainingFocus ?? 0),
     };
 

@@ -29,7 +29,7 @@ public sealed class TacticsProposal(Staff staff)
         if (!user.InBoardroom && staff.GetStaffRole(true) == StaffType.Manager && staff._currentClub == MyClub)
         {
             Adopt();
-            RememberAsOwn(user);
+            user.AdoptTactics(staff);
         }
         else if (staff._personality == controlling)
             PanelManager.ShowTickerTapeMessage(staff, ManagerForceTacticsDisagree, null, "ButtonOkay", -1);
@@ -50,12 +50,5 @@ public sealed class TacticsProposal(Staff staff)
         (staff._shootingTactic, staff._final3rdTactic, staff._exploitTactic) = (Shooting, FinalThird, Exploit);
         MoraleManager.AdjustMoraleAfterForcingTactics(staff);
         TickerTapePopUp.TacticsChanged();
-    }
-
-    private void RememberAsOwn(PVXUser user)
-    {
-        (user.PreferredPlaystyle, user.userFormation) = ((sbyte)PlayStyle, Formation);
-        (user.userMentality, user.userDefTactic) = (Mentality, Defending);
-        (user.userShootingTactic, user.userFinal3rdTactic, user.userExploitTactic) = (Shooting, FinalThird, Exploit);
     }
 }

@@ -34,28 +34,39 @@ public sealed partial class PVXUser
         return youAsManager;
     }
 
+    /// <summary>His side plays as this man's from now on.</summary>
+    public void AdoptTactics(Staff manager)
+    {
+        (PreferredPlaystyle, userFormation) = (manager._preferredPlaystyle, manager._preferredFormation);
+        (userMentality, userDefTactic) = (manager._mentality, manager._tactic);
+        (userShootingTactic, userFinal3rdTactic) = (manager._shootingTactic, manager._final3rdTactic);
+        userExploitTactic = manager._exploitTactic;
+        if (youAsManager is not null) InstructSide(youAsManager);
+    }
+
     private Staff MakeYourselfManager()
     {
         var you = new Staff
         {
             _staffID = Staff.YourselfID,
             _name = GetFormalName(),
-            _preferredPlaystyle = PreferredPlaystyle,
             _dob = DateManager.gameDate.AddDays(-365 * Rng.Next(30, 61)),
-            _preferredFormation = userFormation,
-            _mentality = userMentality,
-            _tactic = userDefTactic,
-            _shootingTactic = userShootingTactic,
-            _final3rdTactic = userFinal3rdTactic,
-            _exploitTactic = userExploitTactic,
             _personality = (sbyte)Rng.Next(1, 6),
             _countryID = Country.England,
             morale = Rng.Next(70f, 95f),
             _avatarID = _avatar,
             _selection = 1,
         };
+        InstructSide(you);
         you.SetRating((int)GetRating(), StaffType.Manager);
         you.SetClubForYouAsManager(DataManager.GetClub(_club));
         return you;
+    }
+
+    private void InstructSide(Staff you)
+    {
+        (you._preferredPlaystyle, you._preferredFormation) = (PreferredPlaystyle, userFormation);
+        (you._mentality, you._tactic) = (userMentality, userDefTactic);
+        (you._shootingTactic, you._final3rdTactic, you._exploitTactic) = (userShootingTactic, userFinal3rdTactic, userExploitTactic);
     }
 }

@@ -1,3 +1,4 @@
+using Pitchvane.Tests.Diary;
 using Pitchvane.Tests.Squads;
 using static Pitchvane.Game.TickerTapeEntry.TickerTapePanelType;
 using Kind = Pitchvane.Game.TickerTapeEntry.TickerTapePanelType;
@@ -33,6 +34,9 @@ public sealed class ManagersHabitTests : IDisposable
         (theirs._clubRating, theirs._playingStyle) = ((sbyte)(70 + lead), (sbyte)style);
         var next = new Fixture { _matchDate = DateManager.gameDate.AddDays(5) };
         next.SetClubs(atHome ? ours : theirs, atHome ? theirs : ours);
+        ours.CheckTrainingFocus(next);
+        Assert.Empty(Said()); // they know too little of their tactics to work on anything else
+        DataManager.CurrentUser!.diary.Teach(1);
         ours.CheckTrainingFocus(next);
         ours.CheckTrainingFocus(next);
         Assert.Equal([news], Said());

@@ -1,3 +1,4 @@
+using Pitchvane.Tests.Diary;
 using static Pitchvane.Game.Newspaper;
 using static Pitchvane.Game.PVXUser.UserRole;
 using static Pitchvane.Game.TickerTapeEntry;
@@ -80,6 +81,40 @@ public sealed class JobChangeTests : IDisposable
         Take(Chairman);
         Assert.Equal(lends, User._overdraftLimit > 0);
         Assert.Equal(lends, TickerTapeList.IsTickerTapePending(TickerTapePanelType.BankIntro));
+    }
+
+    [Fact]
+    public void A_side_plays_on_as_it_did_under_the_man_before_the_user()
+    {
+        foreach (var club in (Club[])[Club, TestWorld.Find("Garstow")])
+        {
+            var before = ReadTactics(club);
+            world.Game.SetClub(club, 2, customClub: false, anyClubMode: false, Manager);
+            Assert.Equal(before, ReadTactics(club));
+        }
+        var last = ReadTactics(world.Game._myClub!);
+        DataManager.SaveGame();
+        world.Reload();
+        Assert.Equal(last, ReadTactics(world.Game._myClub!));
+
+        static object ReadTactics(Club club)
+        {
+            var x = club.GetStaffMember(StaffType.Manager)!;
+            return (x._preferredPlaystyle, x._preferredFormation, x._mentality, x._tactic,
+                x._shootingTactic, x._final3rdTactic, x._exploitTactic);
+        }
+    }
+
+    [Theory, InlineData(Director), InlineData(Manager)]
+    public void Whoever_comes_finds_his_side_prepared_like_any_other(PVXUser.UserRole role)
+    {
+        foreach (var last in (float[])[0.9f, 1.1f])
+        {
+            User.diary.Teach(last);
+            world.Game.SetClub(null, -1, customClub: false, anyClubMode: false, role);
+            Take(role);
+            Assert.InRange(User.diary.Preparation, 0.94f, 1);
+        }
     }
 
     [Fact]

@@ -110,6 +110,30 @@ public sealed class DiaryTests : IDisposable
                 x => x is not (DiarySession.none or DiarySession.dayOff));
     }
 
+    [Theory]
+    [InlineData(PVXUser.UserRole.Manager, TrainingFocus.Balanced, 0.99f, true)]
+    [InlineData(PVXUser.UserRole.Manager, TrainingFocus.Balanced, 1, false)]
+    [InlineData(PVXUser.UserRole.Coach, TrainingFocus.Condition, 0.99f, false)]
+    [InlineData(PVXUser.UserRole.Director, TrainingFocus.Condition, 0.99f, true)]
+    [InlineData(PVXUser.UserRole.Chairman, TrainingFocus.Condition, 1, false)]
+    public void A_side_that_lacks_tactics_learns_them_unless_somebody_in_the_dugout_has_other_wishes(
+        PVXUser.UserRole role, TrainingFocus wish, float knows, bool learns)
+    {
+        (user.userRole, user.TrainingFocus) = (role, (int)wish);
+        user.diary.InitialiseDiary();
+        var sunday = new DateTime(2023, 9, 10);
+        DateManager.SetDate(sunday);
+        HashSet<DiarySession> sessions = [];
+        for (var i = 0; i < 20; i++)
+        {
+            user.diary.Teach(knows);
+            foreach (var day in user.diary.thisMonthsDiary) day.SetEvent(training, (int)TrainingIntensity.medium);
+            user.diary.PlanWeekAhead(sunday);
+            sessions.UnionWith(user.diary.thisMonthsDiary.GetRange(10, 7).SelectMany(x => x.todaysSessions));
+        }
+        Assert.Equal(learns, !sessions.Contains(DiarySession.gym));
+    }
+
     [Fact]
     public void Whoever_manages_is_asked_about_training_every_week()
     {

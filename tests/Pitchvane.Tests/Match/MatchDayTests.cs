@@ -71,6 +71,7 @@ public sealed class MatchDayTests : IDisposable
     public void The_youngsters_play_and_the_day_goes_on()
     {
         DataManager.CurrentUser!.U23OpponentClubID = fixture._awayTeam!._clubID;
+        DataManager.CurrentUser.highlightMode = ActiveMatch_Panel.HighlightMode.Off; // a clip would hide the way on
         world.Game._matchDay = true;
         Destinations.Go(new Way(Destination.U23Match));
         for (var i = 0; i < 4; i++) world.Host.Tick(1);

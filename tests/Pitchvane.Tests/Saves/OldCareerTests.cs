@@ -39,6 +39,7 @@ public sealed class OldCareerTests : IDisposable
         Assert.Equal((277, 85_255), (user.campaignController.communityCampaignTotalFanbase, user.campaignController.lastMonthsFanbase));
         Assert.Equal([33, 88, 41], user.userMessageData.newspaperData.Select(x => (int)x.PendingNewsPaperHeadline));
         Assert.Equal([7724, 7726], user.diary.thisMonthsDiary[0].playersInvolved[0]!);
+        Assert.InRange(user.diary.Preparation, 0.94f, 1.1f);
         Assert.Equal((70f, FormationID.Preset_433), (user.userMoraleData.agentConfidenceInYou[3], user.userFormation));
         Assert.Equal("The Old League", CompetitionManager.GetCompetitionName("E_1"));
 

@@ -10,11 +10,11 @@ public sealed partial class Club
     private static readonly TickerTapeEntry.TickerTapePanelType[] focusNews =
         [ManagerWantsFocusDefending, ManagerWantsFocusPossession, ManagerWantsFocusAttacking, ManagerWantsFocusFinishing];
 
-    /// <summary>He says so only when it changes.</summary>
+    /// <summary>He says so only when it changes. Until the side knows its tactics there is nothing to choose.</summary>
     public void CheckTrainingFocus(Fixture? nextFixture)
     {
         if (nextFixture is null || (nextFixture._matchDate - DateManager.gameDate).Days > daysToPrepare
-            || DataManager.CurrentUser is not { InBoardroom: true } user) return;
+            || DataManager.CurrentUser is not { InBoardroom: true, diary.LacksTactics: false } user) return;
         var isAtHome = nextFixture._homeTeam == this;
         if ((isAtHome ? nextFixture._awayTeam : nextFixture._homeTeam) is not { } opponent) return;
         var focus = ChooseFocus(opponent, isAtHome);
