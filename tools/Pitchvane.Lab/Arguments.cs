@@ -5,7 +5,8 @@ namespace Pitchvane.Lab;
 /// <summary>What stands behind a command: plain words in order, and options that begin with two dashes.</summary>
 public sealed class Arguments
 {
-    private static readonly HashSet<string> flags = ["json", "watch", "world", "equal", "agent", "idle", "random", "list", "all"];
+    private static readonly HashSet<string> flags =
+        ["json", "watch", "world", "equal", "agent", "idle", "worth", "random", "list", "all"];
     private readonly List<string> words = [];
     private readonly List<(string Name, string Value)> options = [];
 

@@ -1,6 +1,9 @@
 namespace Pitchvane.Lab;
 
-/// <summary>The world's football without a player: every match on its day, and the turn of the season between.</summary>
+/// <summary>
+/// The world's football without anybody at the game: every match on its day, and the turn of the season between. A user, where there
+/// is one, skips his matches.
+/// </summary>
 public static class Season
 {
     /// <summary>Draws up the first season. With a country, the domestic matches of all others are made up, as in a career there.</summary>
@@ -9,6 +12,7 @@ public static class Season
         DataManager.CurrentUser = new PVXUser();
         DataManager.CurrentUser.competitionHistoryManager.SetupHistoryForNewGame();
         if (country is not null) GameController.Create()._myClub = DataManager.Clubs.FindLast(x => x._countryID == country);
+        DataManager.CurrentUser.diary.Prepare(isNew: true);
         FixtureManager.GenerateFixtures(firstSeason: true);
     }
 
@@ -22,8 +26,11 @@ public static class Season
         {
             DateManager.SetDate(today);
             LongWork.Finish(CompetitionManager.CheckInternationalSchedule(today));
-            var games = FixtureManager.GetFixturesForDate(today);
-            LongWork.Finish(round.Play(games.FindAll(x => x is { _played: false, _homeTeam: not null, _awayTeam: not null })));
+            var games = FixtureManager.GetFixturesForDate(today)
+                .FindAll(x => x is { _played: false, _homeTeam: not null, _awayTeam: not null });
+            var users = GameController.Instance?._myClub;
+            LongWork.Finish(round.Play(games.FindAll(x => !x.Involves(users))));
+            foreach (var match in games.Where(x => x.Involves(users))) SkippedMatch.Play(match, users!);
             foreach (var player in DataManager.Players)
                 if (player.IsInjured()) player.UpdateRecovery();
             if (today.AddDays(1).Day == 1)

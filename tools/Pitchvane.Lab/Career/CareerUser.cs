@@ -18,7 +18,7 @@ internal sealed class CareerUser(Skill? skill, RandomSource? chance, CareerLog l
         ladder.FindAgent();
         office?.Work(club);
         if (!game._matchDay) return;
-        if (touchline is null) game.PlayMyMatch();
+        if (touchline is null) SkippedMatch.Play(game);
         else touchline.Play(game, club);
     }
 

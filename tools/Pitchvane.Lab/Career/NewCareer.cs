@@ -61,7 +61,7 @@ public static class NewCareer
         LongWork.Finish(game.PlayDay());
         if (FixtureManager.AllFixtures.Count == 0) throw new InvalidDataException("The new season cannot be drawn up");
         if (!game._matchDay) return;
-        game.PlayMyMatch();
+        SkippedMatch.Play(game);
         LongWork.Finish(game.PlayDay());
     }
 

@@ -11,20 +11,7 @@ internal sealed class Touchline(Skill skill)
     {
         var fixture = game._todaysFixture!;
         if (fixture._fixtureType != FixtureType.Friendly) MeetPress(fixture, club);
-        if (DataManager.CurrentUser!.InBoardroom)
-        {
-            game.PlayMyMatch();
-            return;
-        }
-        game._matchDay = false;
-        var sheet = new TeamSheet(fixture, club);
-        if (skill == Skill.Hopeless) TurnUpsideDown(sheet);
-        else ChooseFormation(sheet);
-        sheet.Squad.UpdateActivePlayers();
-        var match = new MatchEngine();
-        match.PrepFixture(fixture);
-        match.StartMatch();
-        match.SkipToEnd();
+        SkippedMatch.Play(game, DataManager.CurrentUser!.InBoardroom ? null : skill == Skill.Hopeless ? TurnUpsideDown : ChooseFormation);
     }
 
     private void MeetPress(Fixture fixture, Club club)

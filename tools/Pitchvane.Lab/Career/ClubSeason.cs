@@ -1,0 +1,77 @@
+using Newtonsoft.Json;
+using static Pitchvane.Game.PVXUser;
+
+namespace Pitchvane.Lab;
+
+/// <summary>Who runs a club: nobody but its staff, a user who leaves everything to them, or one with this skill.</summary>
+internal enum Conduct { Nobody, Idle, Hopeless, Average, Good }
+
+/// <summary>A club's first season under somebody: its points, and how its men came to their matches.</summary>
+internal sealed record ClubSeason(
+    [property: JsonProperty("club")] string Club,
+    [property: JsonProperty("role")] UserRole Role,
+    [property: JsonProperty("conduct")] Conduct Conduct,
+    [property: JsonProperty("points")] double Points,
+    [property: JsonProperty("morale")] double Morale,
+    [property: JsonProperty("fitness")] double Fitness,
+    [property: JsonProperty("prepared")] double Prepared)
+{
+    /// <summary>So many clubs of one country, from the best to the weakest at equal distances.</summary>
+    public static List<string> ChooseClubs(int count)
+    {
+        NewWorld.Open();
+        var clubs = DataManager.Clubs.Where(x => x is { _countryID: Country.England, _currentLeague: not null })
+            .OrderByDescending(x => x.GetClubRating()).ToList();
+        return [.. Enumerable.Range(0, count).Select(x => clubs[(2 * x + 1) * clubs.Count / (2 * count)]._clubName)];
+    }
+
+    /// <summary>
+    /// A club without him has its matches played as in his career, since he works elsewhere in the same country. Who loses his job is
+    /// measured by what he has left behind.
+    /// </summary>
+    public static ClubSeason Play(string name, UserRole role, Conduct conduct, int seed)
+    {
+        Rng.Seed(seed);
+        NewCareer.Begin(role);
+        var club = DataManager.Clubs.Find(x => x._clubName == name)!;
+        var elsewhere = DataManager.Clubs.Where(x => x._countryID == club._countryID && x != club).MinBy(x => x.GetClubRating())!;
+        var employer = conduct == Conduct.Nobody ? elsewhere : club;
+        NewCareer.TakeJob(employer);
+
+        using var log = new CareerLog(null);
+        using var user = conduct <= Conduct.Idle ? null : new CareerUser(Enum.Parse<Skill>($"{conduct}"), null, log);
+        var game = GameController.Instance!;
+        List<(float Morale, float Fitness, float Prepared)> kickOffs = [];
+        while (DateManager.gameDate < new DateTime(DateManager.startYear + 1, 6, 1) && game._myClub == employer)
+        {
+            if (HasLeagueMatch(club)) kickOffs.Add(Look(club));
+            LiveOn(game, user);
+        }
+        var matches = 2 * (club._currentLeague!.GetTeamCount() - 1);
+        return new(name, role, conduct, Mean([club._leagueInfo.points], 1) / Math.Max(club._leagueInfo.played, 1) * matches,
+            Mean(kickOffs.Select(x => x.Morale), 1), Mean(kickOffs.Select(x => x.Fitness), 1), Mean(kickOffs.Select(x => x.Prepared), 3));
+
+        static double Mean(IEnumerable<float> values, int digits) => Math.Round(values.DefaultIfEmpty().Average(), digits);
+    }
+
+    private static void LiveOn(GameController game, CareerUser? user)
+    {
+        if (user is null)
+        {
+            NewCareer.Answer();
+            NewCareer.PassDay();
+            return;
+        }
+        user.Work(game);
+        LongWork.Finish(game.PlayDay());
+    }
+
+    private static bool HasLeagueMatch(Club club) => FixtureManager.GetFixturesForDate(DateManager.gameDate)
+        .Exists(x => x is { _played: false, _fixtureType: FixtureType.League } && x.Involves(club));
+
+    private static (float Morale, float Fitness, float Prepared) Look(Club club)
+    {
+        var eleven = club._squadController.GetFirstStringPlayers();
+        return (eleven.Average(x => x._morale), eleven.Average(x => x.Condition), DataManager.CurrentUser!.diary.Preparation);
+    }
+}
