@@ -85,7 +85,8 @@ public static partial class TransferMarket
             _ => null,
         };
         if (objection is null) return false;
-        PanelManager.ShowTickerTapeMessage(myClub.GetStaffMember(StaffType.Manager), objection.Value, "ButtonOkay", "PlayerProfile", 0, player);
+        PanelManager.ShowTickerTapeMessage(myClub.GetStaffMember(StaffType.Manager), objection.Value, "ButtonOkay",
+            "PlayerProfile", 0, player);
         return true;
     }
 }

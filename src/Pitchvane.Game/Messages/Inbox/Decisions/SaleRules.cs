@@ -18,7 +18,9 @@ internal static class SaleRules
     {
         var (fee, _, offerType, _, _) = Bid.Of(mail);
         var price = TransferMarket.GetTransferNegotiationPayement(mail._mailType, fee, offerType);
-        return price > 0 && mail.GetClub() is { } bidder && TransferTalks.CanPay(bidder, price) ? price : TransferTalks.RoundTransferFee(fee);
+        return price > 0 && mail.GetClub() is { } bidder && TransferTalks.CanPay(bidder, price)
+            ? price
+            : TransferTalks.RoundTransferFee(fee);
     }
 
     /// <summary>What the player's agent wants for a wage that is too low.</summary>
