@@ -27,7 +27,12 @@ public static class Feelings
         _ => Mood.Neutral,
     };
 
-    private static Mood Of(float morale, bool hasWorries) => morale switch
+    /// <summary>Everybody of a club when the match is over.</summary>
+    public static Mood After(Fixture match, Club club) =>
+        match.GetWinner() is not { } winner ? Mood.Neutral : winner == club ? Mood.Content : Mood.Worried;
+
+    /// <summary>By how much somebody trusts the user, or how well he is, from 0 to 100.</summary>
+    public static Mood Of(float morale, bool hasWorries = false) => morale switch
     {
         < Furious => Mood.Angry,
         < Unhappy => Mood.Worried,

@@ -25,6 +25,9 @@ public sealed partial class PostMatchPress
     /// <summary>The user is asked himself.</summary>
     public bool IsUsers => club == MyClub && DataManager.CurrentUser is { userRole: >= PVXUser.UserRole.Manager };
 
+    /// <summary>How whoever answers looks.</summary>
+    public Mood Mood => Feelings.After(fixture, club);
+
     private bool IsHome => fixture._homeTeam == club;
 
     private Club? Opponent => IsHome ? fixture._awayTeam : fixture._homeTeam;

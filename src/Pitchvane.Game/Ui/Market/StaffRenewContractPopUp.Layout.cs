@@ -141,7 +141,9 @@ public sealed partial class StaffRenewContractPopUp
 
     private void ShowTerms(ContractTalks now)
     {
-        mood.Replace([PlayerInfoEntry.MoodIcon(Utils.GetMoraleState(Utils.GetAgentConfidenceInYou(now.Client.Style)), 32)]);
+        var confidence = Utils.GetAgentConfidenceInYou(now.Client.Style);
+        speaker.Feel(Feelings.Of(confidence));
+        mood.Replace([PlayerInfoEntry.MoodIcon(Utils.GetMoraleState(confidence), 32)]);
         (wage.Value, signingFee.Value, term.Value) = (Money(now.OfferedWage), Money(now.SigningOnFee), now.Years);
         expiry.Value = $"{Texts.Get("ContractWillExpire")} {Locale.Date(now.Expiry)}";
         signature.Value = now.State == WageOfferState.feeAgreed ? now.Client.Name : "";

@@ -20,7 +20,7 @@ public sealed class PostMatchFeedbackPanel : TodaysMatchPanel
     {
         var assistant = club.GetAssistantManager();
         var figure = new StandingFigure { Units = IsTall ? 300 : 430, Top = 40, Facing = 14 };
-        if (assistant is not null) figure.Avatar.Show(Person.Of(assistant));
+        if (assistant is not null) figure.Avatar.Show(Person.Of(assistant) with { Mood = Feelings.After(fixture, club) });
         var notes = new Clipboard
         {
             new Row(gap: 12, align: Align.Baseline)

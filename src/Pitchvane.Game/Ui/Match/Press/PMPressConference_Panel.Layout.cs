@@ -47,17 +47,17 @@ public sealed partial class PMPressConference_Panel
         }
         else if (said.Player is { } player)
         {
-            figure.Avatar.Show(Person.Of(player));
+            figure.Avatar.Show(Person.Of(player) with { Mood = press.Mood });
             (managerName.Value, roleOrTeam.Value) = (player._playerName, player._currentClub?._clubName ?? "");
         }
         else if (press.IsUsers && DataManager.CurrentUser is { } user)
         {
-            figure.Avatar.Show(Person.Of(user));
+            figure.Avatar.Show(Person.Of(user) with { Mood = press.Mood });
             (managerName.Value, roleOrTeam.Value) = ($"{user._firstName} {user._lastName}", user.GetRoleString());
         }
         else if (press.Speaker is { } speaker)
         {
-            figure.Avatar.Show(Person.Of(speaker));
+            figure.Avatar.Show(Person.Of(speaker) with { Mood = press.Mood });
             (managerName.Value, roleOrTeam.Value) = (speaker._name, Texts.Get("Manager"));
         }
     }
