@@ -36,7 +36,8 @@ public static class Workbench
         ["deal"] = ("deal [--buyer rich|fair|stingy] [--times 20] [--seed N]   "
             + "whole deals from the first bid to the signature, and what they cost", DealCommand.Run),
         ["play"] = ("play [--years N] [--role director] [--seed N] [--shot FAILED.png]   "
-            + "a career by what is on the screen, from the title on", PlayCommand.Run),
+            + "a career by what is on the screen, from the title on, in windows of all sizes, "
+            + "and once a month through every room", PlayCommand.Run),
         ["matchday"] = ("matchday FOLDER [--seed N] [--role manager] [--speed fast]   "
             + "the first league match from the team sheet to the press, by its buttons; "
             + "every screen as a picture", MatchDayCommand.Run),
