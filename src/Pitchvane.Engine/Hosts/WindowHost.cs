@@ -6,18 +6,18 @@ using Raylib_cs;
 namespace Pitchvane.Engine;
 
 /// <summary>
-/// The game in a window. While nothing changes, nothing is drawn and the processor rests between two short looks at hands
-/// and clock.
+/// The game in a window. While nothing changes, nothing is drawn, and the processor rests until somebody presses something or it is
+/// time for a short look at the clock.
 /// </summary>
 public static class WindowHost
 {
     /// <summary>Drivers lose the first picture in a new size.</summary>
     private const int NewSizePictures = 3;
 
-    /// <summary>While nothing has been drawn or worked at for a second.</summary>
+    /// <summary>For a game in which nothing has been drawn, and nothing worked at, for a second.</summary>
     private const int StillFrameRate = 20;
 
-    private static readonly TimeSpan longestIdleFrame = TimeSpan.FromMilliseconds(2);
+    private static readonly TimeSpan longestIdleFrame = TimeSpan.FromMilliseconds(2), untilStill = TimeSpan.FromSeconds(1);
 
     /// <summary>Signals come on a thread of their own; the game hears of them between two frames.</summary>
     private static volatile bool isToldToEnd;
@@ -66,8 +66,9 @@ public static class WindowHost
             {
                 surface.Show();
                 picturesDue--;
+                stillFrom = now + untilStill;
             }
-            if (watch.Elapsed - now > longestIdleFrame) stillFrom = now + TimeSpan.FromSeconds(1);
+            if (watch.Elapsed - now > longestIdleFrame) stillFrom = now + untilStill;
             Listen(watch, now + TimeSpan.FromSeconds(1.0 / (now < stillFrom ? Clock.TargetFrameRate : StillFrameRate)));
         }
     }
@@ -81,7 +82,7 @@ public static class WindowHost
     {
         do
         {
-            if ((next - watch.Elapsed).TotalMilliseconds is >= 1 and var rest) WindowInput.Rest((int)rest);
+            if ((next - watch.Elapsed).TotalMilliseconds is >= 1 and var rest) WindowInput.Await((int)rest);
             Raylib.PollInputEvents();
             WindowInput.Read();
             if (Raylib.WindowShouldClose()) Window.AskToClose();

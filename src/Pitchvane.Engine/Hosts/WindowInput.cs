@@ -1,5 +1,4 @@
 using System.Numerics;
-using System.Runtime.InteropServices;
 using System.Text;
 using Raylib_cs;
 
@@ -8,9 +7,8 @@ namespace Pitchvane.Engine;
 /// <summary>Hands what the window library heard to <see cref="Input"/>.</summary>
 internal static class WindowInput
 {
-    private const int AllButMoves = 0x04FD;
     private static readonly Key[] keys = Enum.GetValues<Key>();
-    private static readonly DisplayListener? display = DisplayListener.Open();
+    private static readonly DesktopListener desktop = DesktopListener.Open();
     private static PointerShape shape;
     private static bool hadFocus;
 
@@ -19,7 +17,7 @@ internal static class WindowInput
         Input.MoveTo(Raylib.GetMousePosition() * WindowFrame.PixelsPerUnit / Ui.PixelScale);
         Input.Turn(Raylib.GetMouseWheelMoveV());
         Input.Set(PointerButton.Left, Raylib.IsMouseButtonDown(MouseButton.Left));
-        if (display?.WasMissed(Raylib.IsMouseButtonPressed(MouseButton.Left), Raylib.IsMouseButtonDown(MouseButton.Left)) == true
+        if (desktop.WasMissed(Raylib.IsMouseButtonPressed(MouseButton.Left), Raylib.IsMouseButtonDown(MouseButton.Left))
             && Raylib.IsCursorOnScreen())
         {
             Input.Set(PointerButton.Left, isDown: true);
@@ -41,20 +39,15 @@ internal static class WindowInput
         ShowPointer(Ui.Hovered is { IsActive: true } control ? control.Pointer : PointerShape.Arrow);
     }
 
-    /// <summary>So long, or until somebody presses something. Where the system can't tell, only for a moment.</summary>
-    public static void Rest(int milliseconds)
-    {
-        if (display is not null) display.Rest(milliseconds);
-        else if (OperatingSystem.IsWindows()) MsgWaitForMultipleObjects(0, 0, 0, milliseconds, AllButMoves);
-        else Thread.Sleep(Math.Min(milliseconds, 5));
-    }
+    /// <summary>So long at most, and no longer than until somebody presses something.</summary>
+    public static void Await(int milliseconds) => desktop.Rest(milliseconds);
 
     /// <summary>True when the window was away or behind another one since the last question: its picture may be lost.</summary>
     public static bool WasCovered()
     {
         var before = hadFocus;
         hadFocus = Raylib.IsWindowFocused();
-        return display?.HasUncovered() == true || hadFocus != before;
+        return desktop.HasUncovered() || hadFocus != before;
     }
 
     private static bool IsForFullScreen(Key key) =>
@@ -72,7 +65,4 @@ internal static class WindowInput
             _ => MouseCursor.Default,
         });
     }
-
-    [DllImport("user32.dll")]
-    private static extern int MsgWaitForMultipleObjects(int count, nint objects, int waitForAll, int milliseconds, int messages);
 }

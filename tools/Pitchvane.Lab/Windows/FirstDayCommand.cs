@@ -20,9 +20,7 @@ public static class FirstDayCommand
         var player = $"DOTNET_STARTUP_HOOKS={typeof(StartupHook).Assembly.Location}";
         var game = screen.Start("env", player, "dotnet", program, "--data", data.FullName);
         var complaint = Task.Run(game.StandardError.ReadLine);
-        if (!complaint.Wait(patience)) Console.Error.WriteLine("The game neither goes on nor ends");
-        else if (complaint.Result is { } words) Console.Error.WriteLine(words);
-        else
+        if (complaint.Wait(patience) && complaint.Result is null)
         {
             var report = game.StandardOutput.ReadToEnd();
             game.WaitForExit();
@@ -31,6 +29,9 @@ public static class FirstDayCommand
             return report.Length > 0 ? game.ExitCode : 1;
         }
         if (arguments.Get("shot") is { } file) File.WriteAllBytes(file, screen.Look().ToPng());
+        game.Kill();
+        var words = complaint.Result ?? "The game neither goes on nor ends";
+        Console.Error.WriteLine($"{words}\n{game.StandardError.ReadToEnd()}Its files are in {data}");
         return 1;
     }
 }

@@ -2,31 +2,23 @@ using System.Runtime.InteropServices;
 
 namespace Pitchvane.Engine;
 
-/// <summary>
-/// Hears from a Linux display what the window library keeps to itself: taps whose press and release reach the window in one
-/// go, as some touch pads and every test script send them, and windows that lost their picture behind another one.
-/// </summary>
-internal sealed unsafe class DisplayListener
+/// <summary>A Linux display tells everything to whoever asks to be told.</summary>
+internal sealed unsafe class LinuxListener : DesktopListener
 {
     private const string X11 = "libX11.so.6", Xtst = "libXtst.so.6";
     private const nuint AllClients = 3;
     private const byte ButtonPress = 4, Expose = 12, LeftButton = 1;
     private const short Data = 1;
 
-    /// <summary>How long the window library has to report a press itself.</summary>
-    private const long Patience = 20;
-
     private static int heard;
     private static bool hasUncovered;
 
     private readonly nint display;
-    private int missing;
-    private long lastHeard;
 
-    private DisplayListener(nint display) => this.display = display;
+    private LinuxListener(nint display) => this.display = display;
 
     /// <summary>Null where there is nothing to listen to.</summary>
-    public static DisplayListener? Open()
+    public static LinuxListener? Connect()
     {
         if (!OperatingSystem.IsLinux() || !NativeLibrary.TryLoad(Xtst, out _)) return null;
         try
@@ -47,32 +39,24 @@ internal sealed unsafe class DisplayListener
         }
     }
 
-    /// <summary>So long, or until there is something to hear.</summary>
-    public void Rest(int milliseconds)
+    public override void Rest(int milliseconds)
     {
         var waiting = new Waiting { Connection = XConnectionNumber(display), For = Data };
         poll(&waiting, 1, milliseconds);
     }
 
-    /// <summary>Asked after each look at the buttons; true when a tap went by unseen.</summary>
-    public bool WasMissed(bool isPressSeen, bool isDown)
-    {
-        heard = 0;
-        XRecordProcessReplies(display);
-        if (heard > 0) lastHeard = Environment.TickCount64;
-        missing += heard - (isPressSeen ? 1 : 0);
-        if (missing == 0 || Environment.TickCount64 - lastHeard < Patience) return false;
-        var wasMissed = missing > 0 && !isDown;
-        missing = 0;
-        return wasMissed;
-    }
-
-    /// <summary>True when something on the display was uncovered since the last question; it may have been the game.</summary>
-    public bool HasUncovered()
+    public override bool HasUncovered()
     {
         var answer = hasUncovered;
         hasUncovered = false;
         return answer;
+    }
+
+    protected override int CountPresses()
+    {
+        heard = 0;
+        XRecordProcessReplies(display);
+        return heard;
     }
 
     [UnmanagedCallersOnly]

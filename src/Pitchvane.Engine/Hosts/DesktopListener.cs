@@ -1,0 +1,39 @@
+namespace Pitchvane.Engine;
+
+/// <summary>
+/// Hears from the desktop what the window library keeps to itself: taps whose press and release reach the window in one go, as
+/// some touch pads and every test script send them, and windows that lost their picture behind another one. This one is for
+/// desktops that don't tell.
+/// </summary>
+internal class DesktopListener
+{
+    /// <summary>How long the window library has to report a press itself, in milliseconds.</summary>
+    private const long Patience = 20;
+
+    private int missing;
+    private long lastHeard;
+
+    public static DesktopListener Open() =>
+        OperatingSystem.IsWindows() ? new WindowsListener() : LinuxListener.Connect() ?? new DesktopListener();
+
+    /// <summary>So long at most, and no longer than until somebody presses something.</summary>
+    public virtual void Rest(int milliseconds) => Thread.Sleep(Math.Min(milliseconds, 5));
+
+    /// <summary>Asked after each look at the buttons; true when a tap went by unseen.</summary>
+    public bool WasMissed(bool isPressSeen, bool isDown)
+    {
+        var heard = CountPresses();
+        if (heard > 0) lastHeard = Environment.TickCount64;
+        missing += heard - (isPressSeen ? 1 : 0);
+        if (missing == 0 || Environment.TickCount64 - lastHeard < Patience) return false;
+        var wasMissed = missing > 0 && !isDown;
+        missing = 0;
+        return wasMissed;
+    }
+
+    /// <summary>True when something on the display was uncovered since the last question; it may have been the game.</summary>
+    public virtual bool HasUncovered() => false;
+
+    /// <summary>Of the left button since the last question, wherever the pointer was.</summary>
+    protected virtual int CountPresses() => 0;
+}
