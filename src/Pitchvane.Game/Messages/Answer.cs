@@ -8,6 +8,9 @@ public sealed record Answer(Phrase Caption, Func<Outcome> Choose)
     /// <summary>Directors' points.</summary>
     public int Points { get; init; }
 
+    /// <summary>What speaks for or against it, in a few words.</summary>
+    public Phrase Note { get; init; }
+
     /// <summary>Set when the answer is worth nothing without that room.</summary>
     public Destination Needs { get; init; }
 

@@ -31,6 +31,27 @@ public sealed class CareerChoiceTests : IDisposable
         Assert.True(manager.morale < 80);
     }
 
+    /// <summary>Whoever follows the highlighted answer changes nothing; the others say what they cost.</summary>
+    [Theory, InlineData(UserRole.Director), InlineData(UserRole.Manager)]
+    public void The_football_that_is_played_is_offered_first(UserRole role)
+    {
+        foreach (var style in (sbyte[])[3, 2])
+        {
+            world.Game.SetClub(null, -1, customClub: false, anyClubMode: false, role);
+            club._staffController._allStaff[0] = DataManager.Staffs.Find(x => x is { IsFreeAgent: false, _position: StaffType.Manager })!;
+            club.GetStaffMember(StaffType.Manager)!._preferredPlaystyle = style;
+            world.Game.SetClub(club, 3, customClub: false, anyClubMode: false, role);
+            var talk = TickerTapeList.Messages.First(x => x.panelType == TickerTapeEntry.TickerTapePanelType.BoardSetPhilosophy);
+            var answers = Replies.To(talk);
+            Assert.Equal(Utils.GetPlayingStyleString(style), $"{answers[0].Caption}");
+            Assert.StartsWith(Texts.Get("UI_StyleAsNow"), $"{answers[0].Note}");
+            Assert.All(answers.Skip(1), x => Assert.DoesNotContain(Texts.Get("UI_StyleAsNow"), $"{x.Note}"));
+            answers[0].Choose();
+            Assert.Equal(style, club.GetStaffMember(StaffType.Manager)!._preferredPlaystyle);
+            Assert.DoesNotContain(TickerTapeList.Messages, x => x.panelType == TickerTapeEntry.TickerTapePanelType.ManagerAdoptPlaystyle);
+        }
+    }
+
     [Fact]
     public void A_free_hand_asks_the_manager_later()
     {

@@ -8,7 +8,8 @@ public sealed class AnswerButton : Button
     {
         Answer = answer;
         (Justify, Padding) = (Justify.Start, (0, 18));
-        if (answer.Coins + answer.Points > 0) Add(new Spacer());
+        if (answer.Coins + answer.Points > 0 || !answer.Note.IsNothing) Add(new Spacer());
+        if (!answer.Note.IsNothing) AddNote(new Text($"{answer.Note}", Font.Text14));
         AddPrice("coin", answer.Coins);
         AddPrice("directors-point", answer.Points);
     }
@@ -17,6 +18,8 @@ public sealed class AnswerButton : Button
 
     /// <summary>What cannot be undone takes more than a key that is still held down.</summary>
     protected override bool TakesFocus => !Answer.IsFinal;
+
+    private void AddNote(Text note) => Add(Style == ButtonStyle.Plain ? note.Soft() : note);
 
     private void AddPrice(string icon, int price)
     {
