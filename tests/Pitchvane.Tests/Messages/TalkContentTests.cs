@@ -26,6 +26,8 @@ public sealed class TalkContentTests : ReplyWorld
         (AssetSellOff, [900, 4], new AssetSale(900, ConstructionType.academy), AssetSale.Of),
         (ManagerTacticsChangeAccept, [0b00010_000_100_000_001, 3], new TacticsWish((FormationID)3, Mentality.Cautious, Defending: null,
             (ShootingTactic)2, FinalThird: null, (ExploitTactic)1), TacticsWish.Of),
+        (AssistantExplainsDefeats, [3, 0x63_60_00, 0x46_41_04], new Defeats(3, new(Weakness.Preparation, 96, 99),
+            new Shortfall(Weakness.Quality, 65, 70)), Defeats.Of),
     ];
 
     private static Staff Coach => At(StaffType.HeadCoach);

@@ -1,3 +1,4 @@
+using Pitchvane.Tests.Diary;
 using static Pitchvane.Game.Newspaper.NewsPaperHeadline;
 using static Pitchvane.Game.PVXUser.UserRole;
 using static Pitchvane.Game.TickerTapeEntry.TickerTapePanelType;
@@ -34,6 +35,33 @@ public sealed class AfterMatchTests
         using var world = new VoiceWorld(Manager, autumn);
         End(results);
         Assert.Equal(matches, Story.newspaperData.Find(x => x.PendingNewsPaperHeadline == WinlessRun)?.Topic.Number ?? 0);
+    }
+
+    [Theory]
+    [InlineData("LLD", null, null)]
+    [InlineData("LLLD", Weakness.Quality, Destination.SquadReport)]
+    [InlineData("LLLD", Weakness.Legs, Destination.TrainingSchedule)]
+    [InlineData("LLLD", Weakness.Preparation, Destination.TrainingSchedule)]
+    [InlineData("LLLD", Weakness.Places, Destination.ForceTactics)]
+    [InlineData("LLLD", Weakness.Style, Destination.ForceTactics)]
+    [InlineData("LLLLLLD", Weakness.Places, Destination.ForceTactics)]
+    [InlineData("LLLLD", null, null)]
+    public void Three_defeats_are_explained_by_what_cost_most(string results, Weakness? weakness, Destination? room)
+    {
+        using var world = new VoiceWorld(Manager, autumn);
+        var match = FixtureManager.GetLastXFixturesForClub(Ours._clubID, 1)[0];
+        PlayEvenly(match);
+        var men = Ours._squadController._lastStartingEleven;
+        if (weakness == Weakness.Quality) men.ForEach(x => x._overall -= 10);
+        if (weakness == Weakness.Legs) men.ForEach(x => x._fitness = 30);
+        if (weakness == Weakness.Preparation) DataManager.CurrentUser!.diary.Teach(0.9f);
+        if (weakness == Weakness.Style) men.ForEach(x => x._preferredPlaystyle = (sbyte)(x._preferredPlaystyle % 4 + 1));
+        if (weakness == Weakness.Places) men.Reverse(1, 10);
+        Ours._squadController._matchSquad._activePlayers = [.. men];
+        End(results);
+        var talk = TickerTapeList.Messages.SingleOrDefault(x => x.panelType == AssistantExplainsDefeats);
+        Assert.Equal(weakness, talk is null ? null : Defeats.Of(talk)!.Worst.What);
+        Assert.Equal(room, talk is null ? null : Replies.To(talk)[0].Choose().Way!.Value.To);
     }
 
     /// <summary>However much the papers have to tell of others on the last day of a season.</summary>
@@ -101,6 +129,27 @@ public sealed class AfterMatchTests
         Assert.Contains(ManagerQuitThreatInterference, Talks);
         End("D");
         Assert.Equal(48 - 12, DataManager.CurrentUser!.TeamMeddlingCostToDate);
+    }
+
+    /// <summary>Both sides are as good, as fit and as well prepared, and everybody likes his manager's football.</summary>
+    private static void PlayEvenly(Fixture match)
+    {
+        DataManager.CurrentUser!.diary.Teach(1);
+        for (var tactic = DiarySession.attackingSetPlays; tactic <= DiarySession.playingForwardEarly; tactic++)
+            Club.SetAITacticsAndTacticalEffectiveness(tactic, 1);
+        foreach (var club in (Club[])[match._homeTeam!, match._awayTeam!])
+        {
+            club._squadController.AutoSelectSquad(SquadController.SelectionPreference.Default);
+            club._squadController.StoreMatchLineup();
+            foreach (var player in club._squadController._lastStartingEleven)
+            {
+                (player._fitness, player._lastMatchStats) = (60, new());
+                player._preferredPlaystyle = club.GetStaffMember(StaffType.Manager)!._preferredPlaystyle;
+            }
+        }
+        var rating = Ours._squadController._lastStartingEleven.Average(x => x._overall);
+        foreach (var opponent in (match._homeTeam == Ours ? match._awayTeam : match._homeTeam)!._squadController._lastStartingEleven)
+            opponent._overall = rating;
     }
 
     /// <summary>The newest result is the match that has just ended.</summary>

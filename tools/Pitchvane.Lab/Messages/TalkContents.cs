@@ -53,6 +53,7 @@ public static class TalkContents
         CoachTrainingInfo or CoachTrainingAmend => new TrainingLoad(1),
         TalkToManagerMonthly => new MonthsVerdict(IsGood: true),
         PlanForNextMonth => new MonthAhead(11),
+        AssistantExplainsDefeats => new Defeats(12, new(Weakness.Preparation, 94, 102), new(Weakness.Legs, 58, 71)),
         ScoutSearchResults or ScoutSearchNoResults => new SoughtPosition(PlayingPosition.LB),
         ManagerWantsImprovedDeal => new Amount(185_000),
         _ => null,

@@ -101,7 +101,8 @@ public partial class Player
     private float GetForm() =>
         ((_matchSharpness - 60) * 0.0015f + 0.96f) * (_morale * 0.0005f + 0.95f) * Math.Clamp(GetWorkRateModifier(), 0.99f, 1.01f);
 
-    private float GetTiredness()
+    /// <summary>What part of himself he has lost with his fitness.</summary>
+    public float GetTiredness()
     {
         var at = (100 - _fitness) * stepsOfTiredness;
         var step = (int)at;

@@ -86,17 +86,20 @@ public partial class SquadController
     }
 
     /// <summary>Who suffers most from where he has to play; nobody when all are at home in their places.</summary>
-    public Player? GetLastMatchMostOutOfPositionPlayer()
+    public Player? GetLastMatchMostOutOfPositionPlayer() =>
+        GetPlayersOutOfPosition().OrderBy(x => x.Effectiveness).FirstOrDefault().Player;
+
+    /// <summary>Who ended the last match in a place that he cannot fill, and what part of himself he is there.</summary>
+    public List<(Player Player, float Effectiveness)> GetPlayersOutOfPosition()
     {
         var formation = _matchSquad.GetFormation(true);
-        Player? lost = null;
-        var least = 0.95f;
+        List<(Player Player, float Effectiveness)> lost = [];
         for (var slot = 0; slot < slots; slot++)
         {
             var position = FormationManager.GetRoleForPos(formation, slot);
             if (position == PlayingPosition.GK || _matchSquad._activePlayers[slot] is not { _lastMatchStats: not null } player) continue;
             var effectiveness = player.GetPositionalEffectiveness(position);
-            if (effectiveness < least) (lost, least) = (player, effectiveness);
+            if (effectiveness < SquadAdvice.outOfPositionAllowance) lost.Add((player, effectiveness));
         }
         return lost;
     }

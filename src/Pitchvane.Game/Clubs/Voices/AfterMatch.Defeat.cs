@@ -8,6 +8,8 @@ namespace Pitchvane.Game;
 /// <summary>After a defeat everybody looks for somebody to blame.</summary>
 internal sealed partial class AfterMatch
 {
+    private const int defeatsToExplain = 3;
+
     private static readonly NewsPaperHeadline[]
         blame =
         [
@@ -15,6 +17,14 @@ internal sealed partial class AfterMatch
             FansBlastManagerSelection, PlayersToBlame, BlastTeammatesPerformance, BlameUs, PlayersLettingTheFansDown, FansDeserveMore,
         ],
         harshBlame = [.. blame, ManagerClueless, ChangesNeededFromTopDown];
+
+    /// <summary>After every third in a row somebody who has sat beside the pitch says what cost most.</summary>
+    private void ExplainDefeats()
+    {
+        if (CountRun(HasLost) is var defeats && defeats % defeatsToExplain != 0) return;
+        if ((Assistant ?? ManagerOrCoach) is not { } witness || MatchCosts.Of(Club, opponent) is not [var worst, .. var others]) return;
+        Ask(witness, AssistantExplainsDefeats, "ButtonOkay", default, new Defeats(defeats, worst, others is [var next, ..] ? next : null));
+    }
 
     /// <summary>True when somebody has said enough for today.</summary>
     private bool TakeDefeat()

@@ -30,6 +30,7 @@ internal sealed partial class AfterMatch(Club club, Fixture match, int result, i
         KeepRecords();
         if (!IsLost) CountUnbeaten();
         if (!IsWon) MournWinless();
+        if (IsLost) ExplainDefeats();
         RewardPlay();
         Club.CheckForCompetitionMessages(result, match, OurRank, opponent, TheirRank);
         LookAfterInjured();

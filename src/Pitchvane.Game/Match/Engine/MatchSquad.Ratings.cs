@@ -2,6 +2,9 @@ namespace Pitchvane.Game;
 
 public sealed partial class MatchSquad
 {
+    /// <summary>What a point of agreement or class on the staff is worth to the side.</summary>
+    public const float StaffPointValue = 0.0025f;
+
     private const float leastStaffMod = 0.96f, mostStaffMod = 1.03f;
 
     /// <summary>Tells the players their places.</summary>
@@ -55,7 +58,7 @@ public sealed partial class MatchSquad
     /// <summary>What the staff makes of the side: worked out once and kept.</summary>
     public float GetStaffMod()
     {
-        if (_staffMod == 0) _staffMod = 1 + 0.0025f * GetStaffPoints();
+        if (_staffMod == 0) _staffMod = 1 + StaffPointValue * GetStaffPoints();
         return Math.Clamp(_staffMod, leastStaffMod, mostStaffMod);
     }
 

@@ -23,7 +23,7 @@ public static class Replies
             ManagerReplies.Rows, StyleReplies.Rows, TrainingReplies.Rows, PlayerReplies.Rows, HealthReplies.Rows, ScoutReplies.Rows,
             PlayerContractReplies.Rows, ApproachReplies.Rows,
             BoardReplies.Rows, TargetReplies.Rows, CareerReplies.Rows, ContractReplies.Rows, AgentReplies.Rows, MoneyReplies.Rows,
-            GameReplies.Rows,
+            GameReplies.Rows, DefeatReplies.Rows,
         }.SelectMany(x => x).SelectMany(x => x.Kinds, (row, kind) => (kind, row)).ToDictionary(x => x.kind, x => x.row);
 
     public static Outcome NotEnoughCoins => Outcome.Refused(Texts.Get("UI_NotEnoughCoins"));

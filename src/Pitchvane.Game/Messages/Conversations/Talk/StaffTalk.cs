@@ -39,10 +39,25 @@ internal static class StaffTalk
         (e => MyClub?._staffController.GetLowRatedStaff() is { Count: > 0 } low
             ? Say(e, string.Join(", ", low.Select(x => $"{x._name} - {Utils.GetRoleString(x.GetStaffRole(true))}")))
             : null, [StaffNotGoodEnough]),
+        (e => Defeats.Of(e) is var (count, worst, next)
+            ? Say(e, count, next is { } other ? $"{Explain(worst)} {Explain(other)}" : Explain(worst))
+            : null, [AssistantExplainsDefeats]),
         (PostponeRetirement, [PostponeRetiring]),
         (PersuadeAgent, [AgentBribe]),
         (PersuadeForDirector, [DirectorPlayerNeedsPersuading]),
     ];
+
+    /// <summary>What is known of tactics stands on the training ground as more or less than enough.</summary>
+    private static string Explain(Shortfall shortfall) => shortfall switch
+    {
+        (Weakness.Preparation, var ours, var theirs) => Texts.Get("DefeatPreparation", Lead(ours), Lead(theirs)),
+        (Weakness.Legs, var ours, var theirs) => Texts.Get("DefeatLegs", ours, theirs),
+        (Weakness.Places, var lost, var all) => Texts.Get("DefeatPlaces", lost, all),
+        (Weakness.Style, var lost, var all) => Texts.Get("DefeatStyle", lost, all),
+        var (_, ours, theirs) => Texts.Get("DefeatQuality", ours, theirs),
+    };
+
+    private static string Lead(int percent) => $"{percent - 100:+0;−0;0}%";
 
     public static string Style(int playStyle)
     {

@@ -1,0 +1,65 @@
+using static Pitchvane.Game.DiarySession;
+
+namespace Pitchvane.Game;
+
+/// <summary>
+/// What the user's side lacked in the match that has just ended. All of it weakens what his men can do, by the same rules by which
+/// they played, so one can be set against the other.
+/// </summary>
+internal static class MatchCosts
+{
+    private const DiarySession firstTactic = attackingSetPlays, lastTactic = defendingTheBox;
+
+    /// <summary>Whoever is no weaker by that than his opponent has nothing to mend.</summary>
+    private const float least = 0.005f;
+
+    /// <summary>The worst first.</summary>
+    public static List<Shortfall> Of(Club ours, Club theirs)
+    {
+        List<(float Cost, Shortfall Shortfall)> all =
+            [WeighPreparation(), WeighLegs(ours, theirs), WeighPlaces(ours), WeighStyle(ours), WeighQuality(ours, theirs)];
+        return [.. all.Where(x => x.Cost >= least).OrderByDescending(x => x.Cost).Select(x => x.Shortfall)];
+    }
+
+    private static (float, Shortfall) WeighPreparation()
+    {
+        var diary = DataManager.CurrentUser!.diary;
+        var tactics = Enumerable.Range((int)firstTactic, lastTactic - firstTactic + 1).Select(x => (DiarySession)x).ToList();
+        var known = tactics.Average(diary.GetTaticalEffectivnessForEvent);
+        var theirs = tactics.Average(Club.GetAITacticsAndTacticalEffectiveness);
+        return (theirs - known, new(Weakness.Preparation, Percent(known), Percent(theirs)));
+    }
+
+    /// <summary>They tire from the first minute on, so half of what is gone at the end was gone on average.</summary>
+    private static (float, Shortfall) WeighLegs(Club ours, Club theirs)
+    {
+        var (men, opponents) = (StartersOf(ours), StartersOf(theirs));
+        return ((Mean(men, x => x.GetTiredness()) - Mean(opponents, x => x.GetTiredness())) / 2,
+            new(Weakness.Legs, (int)Mean(men, x => x.Condition), (int)Mean(opponents, x => x.Condition)));
+    }
+
+    private static (float, Shortfall) WeighPlaces(Club club)
+    {
+        var lost = club._squadController.GetPlayersOutOfPosition();
+        return (lost.Sum(x => 1 - x.Effectiveness) / MatchSquad.Slots, new(Weakness.Places, lost.Count, MatchSquad.Slots));
+    }
+
+    private static (float, Shortfall) WeighStyle(Club club)
+    {
+        var style = club.GetStaffMember(StaffType.Manager)?._preferredPlaystyle;
+        return (-MatchSquad.StaffPointValue * club._squadController._matchSquad.GetStyleRating(),
+            new(Weakness.Style, StartersOf(club).Count(x => x._preferredPlaystyle != style), MatchSquad.Slots));
+    }
+
+    private static (float, Shortfall) WeighQuality(Club ours, Club theirs)
+    {
+        var (rating, opponents) = (Mean(StartersOf(ours), x => x._overall), Mean(StartersOf(theirs), x => x._overall));
+        return (1 - rating / opponents, new(Weakness.Quality, (int)MathF.Round(rating), (int)MathF.Round(opponents)));
+    }
+
+    private static List<Player> StartersOf(Club club) => club._squadController._lastStartingEleven;
+
+    private static float Mean(List<Player> players, Func<Player, float> value) => players.Select(value).DefaultIfEmpty().Average();
+
+    private static int Percent(float share) => (int)MathF.Round(share * 100);
+}
