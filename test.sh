@@ -1,9 +1,9 @@
 #!/usr/bin/env bash
-# Passes the tests, with --all the long ones too. Installs what this machine lacks, and says so.
+# Passes the tests; with --all the slow ones too, and what is measured over many seasons. Installs what this machine lacks, and says so.
 set -euo pipefail
 cd "$(dirname "$0")"
 source ./scripts/ready.sh
 
 dotnet build Pitchvane.slnx --nologo -v q
-if [ $# = 0 ]; then set -- --filter-not-trait "Category=Slow"; elif [ "$1" = --all ]; then shift; fi
+if [ $# = 0 ]; then set -- --filter-not-trait Category=Slow Category=Measurement; elif [ "$1" = --all ]; then shift; fi
 dotnet test --project tests/Pitchvane.Tests --no-build "$@"

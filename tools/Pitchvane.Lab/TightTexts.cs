@@ -71,7 +71,7 @@ internal static class TightTexts
     private static Element? FindLeft(Text text)
     {
         var words = Stands(text);
-        var isPlaced = text.Place is not null;
+        var isPlaced = IsPlaced(text);
         for (Element? around = text.Parent; around is not null; around = around.Parent)
         {
             var box = around.InWindow;
@@ -80,10 +80,13 @@ internal static class TightTexts
             if (isPlaced && around.Clips) words = Common(words, box);
             var isIn = words.X >= box.X - 1 && words.Right <= box.Right + 1 && words.Y >= box.Y - 4 && words.Bottom <= box.Bottom + 4;
             if (!isIn && (!isPlaced || around == Ui.Root)) return around;
-            isPlaced |= around.Place is not null;
+            isPlaced |= IsPlaced(around);
         }
         return null;
     }
+
+    private static bool IsPlaced(Element element) =>
+        element.Place is not null || element.Margin is { Left: < 0 } or { Top: < 0 } or { Right: < 0 } or { Bottom: < 0 };
 
     /// <summary>Layers lie over each other on purpose.</summary>
     private static bool AreMeantTo(Text below, Text above)

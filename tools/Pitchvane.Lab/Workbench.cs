@@ -45,7 +45,8 @@ public static class Workbench
             + "a season's post as the user reads it, answered at random", MailsCommand.Run),
         ["saves"] = ("saves [--times 100] [--disk FOLDER]   tries to lose a career; on a small disk it fills that too", SavesCommand.Run),
         ["world"] = ("world [FOLDER]               makes the world a new game begins with", WorldCommand.Run),
-        ["texts"] = ("texts                        keys without a text, and texts that are never filled", TextsCommand.Run),
+        ["texts"] = ("texts                        "
+            + "finds keys without a text, texts that nobody asks for, and translations that are missing or wrong", TextsCommand.Run),
         ["say"] = ("say KIND [--role manager] [--agent] [--shot FILE.png]   "
             + "one message with its answers, as each role reads it", SayCommand.Run),
         ["says"] = ("says                         says everything to everybody, and finds what is missing", SaysCommand.Run),

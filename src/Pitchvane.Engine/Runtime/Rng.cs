@@ -27,13 +27,12 @@ public static class Rng
     /// <summary>Until the end of the block this thread draws from a source of its own, so that others may play beside it.</summary>
     public static Loan Use(RandomSource source)
     {
-        var before = borrowed;
         borrowed = source;
-        return new(before);
+        return default;
     }
 
-    public readonly ref struct Loan(RandomSource? before)
+    public readonly ref struct Loan
     {
-        public void Dispose() => borrowed = before;
+        public void Dispose() => borrowed = null;
     }
 }

@@ -3,12 +3,11 @@ namespace Pitchvane.Game;
 /// <summary>What a scout says about a player: whether he is good enough for the user's club, fits in, can be had and would come.</summary>
 public sealed record ScoutVerdict(string Quality, string Style, string Standing, string Interest)
 {
-    private const int closeToOurLevel = 4;
+    private const int closeToOurLevel = 4, greatPotential = 85;
 
     public static ScoutVerdict Of(Player player, Club club) => new(
         Texts.Get(JudgeQuality(player, club)),
-        Texts.Get(!player.PlayerScouted() ? default(Phrase)
-            : HasOurStyle(player, club) ? "ScoutReportPlayStyleSame" : "ScoutReportPlayStyleDifferent"),
+        Texts.Get(HasOurStyle(player, club) ? "ScoutReportPlayStyleSame" : "ScoutReportPlayStyleDifferent"),
         Texts.Get(JudgeStanding(player, club)),
         Texts.Get(player.GetApproachResponsForRole(club) switch
         {
@@ -17,10 +16,15 @@ public sealed record ScoutVerdict(string Quality, string Style, string Standing,
             _ => "ScoutReportNotInterested",
         }));
 
-    /// <summary>A youngster may get better, and how much better nobody says before he has found out.</summary>
+    /// <summary>Of a youngster who may get better, only that.</summary>
     public static Phrase JudgeQuality(Player player, Club club)
     {
-        if (player.CanGetPotentialReport() && !player.CanSeePotential()) return "ScoutPotText";
+        if (player.CanGetPotentialReport() && !player._potentialScouted)
+        {
+            var potential = player.GetPotential();
+            var scout = club._staffController.GetScoutForPlayer(player);
+            return potential > greatPotential || potential > scout?.GetRating() - closeToOurLevel ? "ScoutPotText" : "ScoutPotNoText";
+        }
         var lead = player.GetRoundedOverallRating() - club.GetClubRating();
         return lead < -closeToOurLevel ? "ScoutReportWontImprove" : lead < 0 ? "ScoutReportStrengthen"
             : player._currentClub == club ? "ScoutReportOurBest" : "ScoutReportAddQuality";

@@ -35,7 +35,6 @@ public static partial class TransferMarket
         if (joiningClub != null && joiningClub == MyClub)
         {
             MailFromAgent(Mail.MailType.ContractOfferAccepted);
-            ClearPlayerBid(player);
             return;
         }
         if (ourOffer == null) return;

@@ -20,10 +20,8 @@ public sealed partial class FinanceController
 
     public int GetTotalPlayerWageBill(bool includeLoanees)
     {
-        var (squad, bill) = (_parentClub._squadController, 0);
-        foreach (var player in squad._allPlayers) bill += player._wage;
-        if (!includeLoanees) return bill;
-        foreach (var player in squad._loanedOut) bill += player.OwnersShare;
+        var bill = includeLoanees ? _loanedOutWages : 0;
+        foreach (var player in _parentClub._squadController._allPlayers) bill += player._wage;
         return bill;
     }
 

@@ -60,12 +60,10 @@ public sealed partial class StaffController
         _parentClub.UpdateStaffRating();
     }
 
-    /// <summary>For what he has asked.</summary>
-    public void MakeAssistantManagerPromotionPermanent(StaffType assistantRole, int wage, int years)
+    public void MakeAssistantManagerPromotionPermanent(StaffType assistantRole)
     {
         if (GetInterimManager(assistantRole) is not { } manager) return;
-        manager._wage = wage;
-        manager.SetContract(manager._contractStartDate, new DateTime(DateManager.gameDate.Year + years, 6, 30));
+        manager._wage = CalcManagerWageWhenPromotingAsssistant(manager);
         EndInterim();
     }
 

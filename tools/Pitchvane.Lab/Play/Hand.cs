@@ -166,20 +166,16 @@ internal sealed class Hand : IDisposable
         return true;
     }
 
-    /// <summary>On the screen before him, and in the bar beside it.</summary>
+    /// <summary>On the screen before him.</summary>
     private List<T> All<T>(Func<T, bool> match) where T : Element
     {
         List<T> found = [];
-        if (Screen?.GetParentGroup() is not { } group) return found;
-        group.View.Find<T>(Note);
-        group.Navigation?.Find<T>(Note);
-        return found;
-
-        bool Note(T element)
+        Screen?.GetParentGroup()?.View.Find<T>(x =>
         {
-            if (element.IsShown && match(element)) found.Add(element);
+            if (x.IsShown && match(x)) found.Add(x);
             return false;
-        }
+        });
+        return found;
     }
 
     private void Remember(string press)

@@ -2,37 +2,27 @@ using System.Text.RegularExpressions;
 
 namespace Pitchvane.Lab;
 
-/// <summary>
-/// Compares the texts with the game, and every language with English. Texts that nobody asks for yet, and words that are not
-/// translated yet, are no mistakes: screens to come will use the first, and English stands in for the second.
-/// </summary>
+/// <summary>Compares the texts with what the game asks for, and every language with English.</summary>
 public static partial class TextsCommand
 {
     public static int Run(Arguments arguments)
     {
         var uses = TextUses.Find();
-        var keys = uses.Select(x => x.Key).ToHashSet();
-        var waiting = Texts.Keys.Where(x => !keys.Contains(x)).ToList();
-        var untranslated = Texts.Languages.Where(x => !x.StartsWith("en"))
-            .ToDictionary(x => x, x => Texts.Keys.Except(Texts.Read(x).Keys).ToList());
         var mistakes = FindMistakes(uses);
-        if (arguments.Json)
-        {
-            Arguments.Print(new { keys = uses.Count, waiting, untranslated, mistakes });
-        }
+        if (arguments.Json) Arguments.Print(new { keys = uses.Count, mistakes });
         else
         {
-            foreach (var key in waiting) Console.WriteLine($"not asked for yet: {key}");
-            foreach (var (language, missing) in untranslated)
-                if (missing.Count > 0) Console.WriteLine($"still English in {language}: {string.Join(", ", missing)}");
             foreach (var mistake in mistakes) Console.WriteLine($"MISTAKE: {mistake}");
-            Console.WriteLine($"{uses.Count} uses, {waiting.Count} texts not asked for yet, {mistakes.Count} mistakes");
+            Console.WriteLine($"{uses.Count} uses, {mistakes.Count} mistakes");
         }
         return mistakes.Count == 0 ? 0 : 1;
     }
 
     public static List<string> FindMistakes(List<TextUse> uses) =>
-        [.. FindBadUses(uses).Concat(Texts.Languages.SelectMany(FindBadTranslations)).Distinct().Order(StringComparer.Ordinal)];
+    [
+        .. FindBadUses(uses).Concat(Texts.Keys.Except(uses.Select(x => x.Key)).Select(x => $"nobody asks for {x}"))
+            .Concat(Texts.Languages.SelectMany(FindBadTranslations)).Distinct().Order(StringComparer.Ordinal),
+    ];
 
     private static IEnumerable<string> FindBadUses(List<TextUse> uses)
     {
@@ -47,7 +37,10 @@ public static partial class TextsCommand
 
     private static IEnumerable<string> FindBadTranslations(string language)
     {
-        foreach (var (key, text) in Texts.Read(language))
+        var texts = Texts.Read(language);
+        if (!language.StartsWith("en"))
+            foreach (var key in Texts.Keys.Except(texts.Keys)) yield return $"{key} is still English in {language}";
+        foreach (var (key, text) in texts)
         {
             if (!Texts.Has(key)) yield return $"{key} in {language} is not in English";
             else if (!Places(text).SetEquals(Places(Texts.Get(key))))

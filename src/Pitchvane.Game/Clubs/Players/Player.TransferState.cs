@@ -41,12 +41,7 @@ public partial class Player
         ContractWage = _wage;
     }
 
-    /// <summary>Now he has a price again.</summary>
-    public void RemoveFromLoan()
-    {
-        _transferState = _transferState switch { 4 => 2, 3 => 0, var state => state };
-        UpdateValue();
-    }
+    public void RemoveFromLoan() => _transferState = _transferState switch { 4 => 2, 3 => 0, var state => state };
 
     /// <summary>When a window opens or closes: loans stay, listings and blocks go.</summary>
     public void ResetPlayerTransferState()

@@ -50,12 +50,7 @@ public sealed partial class ContractTalks
 
     public int ExtraWage => OfferedWage - (IsRenewal ? startingWage : 0);
 
-    public int CostThisSeason => Fee + SigningOnFee + AgentsFee + SideCosts.Now
-        + (ExtraWage + SideCosts.AWeek) * DateManager.GetWeeksUntilEndOfSeason();
-
-    /// <summary>For whoever goes and comes with him.</summary>
-    private (int Now, int AWeek) SideCosts =>
-        Client.People is { } people ? (people.Severance + people.GetFees(Term), people.ExtraWage) : default;
+    public int CostThisSeason => Fee + SigningOnFee + AgentsFee + ExtraWage * DateManager.GetWeeksUntilEndOfSeason();
 
     private float Weeks => AgentTerms.GetYears(Term) * weeksInYear;
 

@@ -16,9 +16,6 @@ public sealed partial class ContractTalks
     private readonly bool otherOffersMade;
     private bool hasOffered;
 
-    /// <summary>What he has just turned down.</summary>
-    private (int Wage, int SigningOnFee, int Term)? refused;
-
     public ContractTalks(ContractClient client)
     {
         (Client, IsRenewal) = (client, client.IsOurs);
@@ -31,8 +28,8 @@ public sealed partial class ContractTalks
         AskedTerm = Math.Clamp(client.AskedTerm, desiredTerm.Min, desiredTerm.Max);
         AskedWage = client.GetDemands().Demand;
         var boardsWage = AgentTerms.Rounded(client.GetBoardsWage());
-        startingWage = wage = IsRenewal ? client.CurrentWage : Math.Min(boardsWage, AskedWage);
-        SuggestedWage = Math.Min(boardsWage, AgentTerms.Rounded(AskedWage));
+        startingWage = wage = IsRenewal ? client.CurrentWage : boardsWage;
+        SuggestedWage = AskedWage < startingWage ? AgentTerms.Rounded(AskedWage) : boardsWage;
         maxWage = AgentTerms.Rounded(4f * Math.Max(startingWage, AskedWage));
         minTerm = client.ShortestTerm;
         Term = Math.Clamp(AskedTerm, minTerm, maxTerm);
@@ -60,8 +57,6 @@ public sealed partial class ContractTalks
     /// <summary>The terms can be changed.</summary>
     public bool IsOpen => !IsIntroduction && !IsLastWord && !IsOver;
 
-    private (int, int, int) Terms => (wage, SigningOnFee, Term);
-
     private (Club? Club, DateTime End) Situation => (Client.CurrentClub, Client.ContractEnd);
 
     private bool HasOtherOffers => !IsRenewal && Client.HasOtherOffers;
@@ -78,7 +73,7 @@ public sealed partial class ContractTalks
         };
     }
 
-    /// <summary>Offers the terms on the table, or takes the agent's. Nobody hears the same offer twice.</summary>
+    /// <summary>Offers the terms on the table, or takes the agent's.</summary>
     public void Submit()
     {
         if (!IsOpen && !IsLastWord) return;
@@ -87,8 +82,7 @@ public sealed partial class ContractTalks
             State = tooLate;
             return;
         }
-        var answer = IsOpen && refused == Terms ? RejectOffer : Judge();
-        refused = Terms;
+        var answer = Judge();
         if (State == makeInitialOffer && !IsRenewal)
         {
             hasOffered = true;
