@@ -8,6 +8,7 @@ public sealed partial class InterviewPanel
 
     private Speaker speaker = null!;
     private Layers notes = null!;
+    private Text name = null!;
     private TypedText words = null!;
     private Button decline = null!, accept = null!;
 
@@ -33,12 +34,16 @@ public sealed partial class InterviewPanel
         }.With(x => x.TrapsFocus = true);
     }
 
-    private Column Speech() => new(justify: Justify.Centre, grow: 1) { (words = new TypedText(timeToNextLetter, Font.Text20)) };
+    private Column Speech() => new(justify: Justify.Centre, grow: 1, gap: 6)
+    {
+        (name = new Text(Font.Caption).Soft()), (words = new TypedText(timeToNextLetter, Font.Text20)),
+    };
 
     private void Dress(JobInterview about)
     {
-        var chairman = BoardMember.ChairmanOf(about.Club ?? Rng.Show.Pick(DataManager.Clubs)).Person;
-        speaker.Show(new(chairman, "", "", Avatar3D.AvatarBackground.StadiumBox, about.Club));
+        var chairman = BoardMember.ChairmanOf(about.Club ?? Rng.Show.Pick(DataManager.Clubs));
+        (name.Value, name.Visible) = ($"{chairman.Name} · {chairman.Title}", about.Club is not null);
+        speaker.Show(new(chairman.Person, "", "", Avatar3D.AvatarBackground.StadiumBox, about.Club));
         notes.Replace(about.Club is null ? [] : [Notes(about.Club)]);
         words.Silence();
         accept.Visible = decline.Visible = false;
