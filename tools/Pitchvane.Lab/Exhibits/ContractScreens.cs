@@ -11,6 +11,12 @@ internal static class ContractScreens
         DefineTalks("contract-renewal",
             club => new PlayerClient(club._squadController._allPlayers.MaxBy(x => x._playerName.Length)!, club));
         DefineTalks("contract-staff", club => new StaffClient(club.GetStaffMember(StaffType.HeadScout)!, StaffType.HeadScout, club));
+        DefineTalks("contract-manager", club =>
+        {
+            DataManager.CurrentUser!.managerInterviewConditions = PVXUser.ManagerControl.Youth;
+            var manager = DataManager.Staffs.Where(x => x.IsFreeAgent && x.GetStaffType() == StaffType.Manager).MaxBy(x => x.GetRating())!;
+            return new StaffClient(manager, StaffType.Manager, club);
+        });
         DefineTalks("contract-rivals", club =>
         {
             var player = Wanted(club);
@@ -26,7 +32,7 @@ internal static class ContractScreens
             talks.Submit();
         });
         Exhibits.Define("bid", () => DefineBid(0.85f));
-        Exhibits.Define("bid-last-word", () => DefineBid(0.5f));
+        Exhibits.Define("bid-last-word", () => DefineBid(0.8f, bids: 2));
         Exhibits.Define("offer", () => DefineOffer(rejections: 0));
         Exhibits.Define("offer-raised", () => DefineOffer(rejections: 1));
         Exhibits.Define("signing", () =>
@@ -39,8 +45,8 @@ internal static class ContractScreens
         });
     }
 
-    /// <summary>His club has turned down a part of what it wants.</summary>
-    private static void DefineBid(float part)
+    /// <summary>His club has turned down a part of what it wants, or a little more the second time.</summary>
+    private static void DefineBid(float part, int bids = 1)
     {
         var club = Open();
         var player = DataManager.Players.First(x => x._currentClub is { } now && now != club && !x.IsStarPlayer()
@@ -48,7 +54,11 @@ internal static class ContractScreens
             && x._playerName.Length > 11);
         var talks = new PlayerBidTalks(player, (int)(part * player.GetMinFeeThatTheClubWillAccept()));
         talks.Open();
-        talks.Submit();
+        for (; bids > 0; bids--)
+        {
+            talks.Submit();
+            talks.IncreaseOffer();
+        }
         TickerTapeList.ClearAllMessages();
         HubScene.Open();
         var panel = PanelManager.Get<TransfersMakeOfferPopUp>()!;

@@ -52,6 +52,11 @@ internal static class SquadScreens
             MidSeason.Open();
             Profile(Stranger(x => x._currentClub is not null && x.GetAge() < 21));
         });
+        Exhibits.Define("profile-scholar", () =>
+        {
+            MidSeason.Open();
+            Profile(YouthManager.secondYearScholars.OfType<Player>().MaxBy(x => x._overall)!);
+        });
         Exhibits.Define("profile-free", () =>
         {
             MidSeason.Open();
