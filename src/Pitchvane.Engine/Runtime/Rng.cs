@@ -27,12 +27,13 @@ public static class Rng
     /// <summary>Until the end of the block this thread draws from a source of its own, so that others may play beside it.</summary>
     public static Loan Use(RandomSource source)
     {
+        var before = borrowed;
         borrowed = source;
-        return default;
+        return new(before);
     }
 
-    public readonly ref struct Loan
+    public readonly ref struct Loan(RandomSource? before)
     {
-        public void Dispose() => borrowed = null;
+        public void Dispose() => borrowed = before;
     }
 }

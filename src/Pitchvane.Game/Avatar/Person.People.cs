@@ -4,8 +4,11 @@ namespace Pitchvane.Game;
 public readonly partial record struct Person
 {
     /// <summary>In the clothes of his trade.</summary>
-    public static Person Of(int code, Trade trade) =>
-        Of(code) is var person ? person with { Outfit = Outfit.As(trade, person.Number) } : default;
+    public static Person Of(int code, Trade trade)
+    {
+        var person = Of(code);
+        return person with { Outfit = Outfit.As(trade, person.Number) };
+    }
 
     /// <summary>An agent, or one of the bankers among the outside contacts.</summary>
     public static Person OfAgent(int agent)

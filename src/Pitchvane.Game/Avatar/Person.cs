@@ -6,19 +6,14 @@ namespace Pitchvane.Game;
 /// </summary>
 public readonly partial record struct Person(Appearance Look, int Number, int Age, Outfit Outfit, Mood Mood = Mood.Neutral)
 {
+    /// <summary>How old somebody seems whose age isn't known.</summary>
     private const int YoungerLook = 30, OlderLook = 56;
+
+    /// <summary>Among the everyday clothes.</summary>
+    private const int Coat = 8;
 
     /// <summary>It neither greys nor thins: the user wears what he chose.</summary>
     public bool KeepsHair { get; init; }
-
-    private const int coat = 8;
-
-    /// <summary>Whoever would be lost before a wall of his own colour puts on a coat.</summary>
-    public Person Before(Color wall)
-    {
-        if (Outfit.Shirt != Outfit.Everyday || Outfit.Trade != Trade.None || !MatchKits.ColorClash(Outfit.First, wall)) return this;
-        return this with { Look = Look with { Clothes = coat }, Outfit = Outfit.CoatBefore(wall) };
-    }
 
     /// <summary>Of whom nothing but his looks is known.</summary>
     public static Person Of(Appearance look, Outfit outfit) =>
@@ -51,4 +46,11 @@ public readonly partial record struct Person(Appearance Look, int Number, int Ag
 
     /// <summary>As the user would be with these looks.</summary>
     public static Person OfUser(Appearance look) => Of(look, Outfit.Plain) with { KeepsHair = true };
+
+    /// <summary>Whoever would be lost before a wall of his own colour puts on a coat.</summary>
+    public Person Before(Color wall)
+    {
+        if (Outfit.Shirt != Outfit.Everyday || Outfit.Trade != Trade.None || !MatchKits.ColorClash(Outfit.First, wall)) return this;
+        return this with { Look = Look with { Clothes = Coat }, Outfit = Outfit.CoatBefore(wall) };
+    }
 }

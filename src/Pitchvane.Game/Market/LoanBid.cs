@@ -8,6 +8,9 @@ public sealed record LoanBid(LoanOffer Offer, Player Player, Club Borrower)
     /// <summary>He would start there.</summary>
     public bool IsKeyPlayer => Player.GetRoundedOverallRating() >= Borrower.GetClubRating();
 
+    /// <summary>What is paid for the loan itself, above the whole of his wage.</summary>
+    public int Fee => Math.Max(Offer.baseWage - Player._wage, 0);
+
     public int Months => (Offer.expiryMonth - DateManager.gameDate.Month + 12) % 12;
 
     /// <summary>Whoever has left in the meantime cannot be lent any more.</summary>

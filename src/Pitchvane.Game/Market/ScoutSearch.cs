@@ -8,33 +8,38 @@ internal sealed class ScoutSearch
     /// <summary>The age band of players who are judged by their promise.</summary>
     public const int Young = 3;
 
+    /// <summary>How far below the club somebody to borrow may be, to be of use.</summary>
+    private const int usefulFrom = 4;
+
     private const int highestFloor = 82;
 
     private readonly UserPlayerSearchRequest search;
     private readonly Club club;
-    private readonly bool young;
+
+    /// <summary>Whom the club would buy young is judged by what he can become; whom it borrows, by what he can do now.</summary>
+    private readonly bool byPromise;
 
     private ScoutSearch(UserPlayerSearchRequest search, Club club)
     {
         this.search = search;
         this.club = club;
-        young = search._age == Young;
+        byPromise = search._age == Young && search._transferNotLoan;
     }
 
     /// <summary>In random order, but for a wonder in front.</summary>
     public static List<Player> Find(UserPlayerSearchRequest search, StaffType scoutRole, Club club)
     {
         var scouting = new ScoutSearch(search, club);
-        var wonderFloor = scouting.young ? TransferMarket.GetScoutWonderkidSearchMin(search, scoutRole, club) : -1;
-        int rating = club.GetClubRating(), least = scouting.young ? rating : rating - 2;
-        if (search._transferNotLoan) least = Math.Min(least, highestFloor);
+        var wonderFloor = scouting.byPromise ? TransferMarket.GetScoutWonderkidSearchMin(search, scoutRole, club) : -1;
+        var rating = club.GetClubRating();
+        var least = !search._transferNotLoan ? rating - usefulFrom : Math.Min(scouting.byPromise ? rating : rating - 2, highestFloor);
         var most = TransferMarket.GetScoutSearchRange(search, scoutRole, club);
 
         List<Player> found = [], wonders = [];
         foreach (var player in DataManager.Players)
         {
             if (!player.IsSuitableForRoles(search._positions)) continue;
-            var level = scouting.young ? player.GetPotential() : player.GetRoundedOverallRating();
+            var level = scouting.byPromise ? player.GetPotential() : player.GetRoundedOverallRating();
             var isWonder = wonderFloor != -1 && level >= wonderFloor;
             var isWanted = level >= least && level <= most && !search.playersFound.Contains(player._pID);
             if ((!isWonder && !isWanted) || !scouting.IsWorthATrip(player)) continue;
@@ -47,7 +52,8 @@ internal sealed class ScoutSearch
     }
 
     /// <summary>The cheap questions come first.</summary>
-    private bool IsWorthATrip(Player player) => player.IsPoachable() && player._currentClub is { } seller && seller != club
+    private bool IsWorthATrip(Player player) => (!search._transferNotLoan || player.IsPoachable())
+        && player._currentClub is { } seller && seller != club
         && player._lastClubID != club._clubID && seller._squadController._allPlayers.Count > 18
         && IsOfAge(player.GetAge()) && !TransferMarket.IsShortlisted(player) && IsAsDescribed(player) && WouldCome(player)
         && club.CanClubSignPlayer(player) == Utils.ForeignPlayerPolicy.NoRestriction;
@@ -85,9 +91,9 @@ internal sealed class ScoutSearch
 
     private bool WouldCome(Player player)
     {
+        if (!search._transferNotLoan)
+            return player.CanSoonBeLent() && player.WouldGoOnLoanTo(club) && LoanApproach.WouldFitIn(player, club);
         var response = player.GetApproachResponsForRole(club);
-        if (search._transferNotLoan)
-            return response == ClubApproachResponse.Interested || (!young && response != ClubApproachResponse.NotInterested);
-        return response != ClubApproachResponse.NotInterested && player.IsPlayerLoanableByClub(club, true);
+        return response == ClubApproachResponse.Interested || (!byPromise && response != ClubApproachResponse.NotInterested);
     }
 }

@@ -3,11 +3,12 @@ namespace Pitchvane.Game;
 /// <summary>What a scout says about a player: whether he is good enough for the user's club, fits in, can be had and would come.</summary>
 public sealed record ScoutVerdict(string Quality, string Style, string Standing, string Interest)
 {
-    private const int closeToOurLevel = 4, greatPotential = 85;
+    private const int closeToOurLevel = 4;
 
     public static ScoutVerdict Of(Player player, Club club) => new(
         Texts.Get(JudgeQuality(player, club)),
-        Texts.Get(HasOurStyle(player, club) ? "ScoutReportPlayStyleSame" : "ScoutReportPlayStyleDifferent"),
+        Texts.Get(!player.PlayerScouted() ? default(Phrase)
+            : HasOurStyle(player, club) ? "ScoutReportPlayStyleSame" : "ScoutReportPlayStyleDifferent"),
         Texts.Get(JudgeStanding(player, club)),
         Texts.Get(player.GetApproachResponsForRole(club) switch
         {
@@ -16,15 +17,10 @@ public sealed record ScoutVerdict(string Quality, string Style, string Standing,
             _ => "ScoutReportNotInterested",
         }));
 
-    /// <summary>Of a youngster who may get better, only that.</summary>
+    /// <summary>A youngster may get better, and how much better nobody says before he has found out.</summary>
     public static Phrase JudgeQuality(Player player, Club club)
     {
-        if (player.CanGetPotentialReport() && !player._potentialScouted)
-        {
-            var potential = player.GetPotential();
-            var scout = club._staffController.GetScoutForPlayer(player);
-            return potential > greatPotential || potential > scout?.GetRating() - closeToOurLevel ? "ScoutPotText" : "ScoutPotNoText";
-        }
+        if (player.CanGetPotentialReport() && !player.CanSeePotential()) return "ScoutPotText";
         var lead = player.GetRoundedOverallRating() - club.GetClubRating();
         return lead < -closeToOurLevel ? "ScoutReportWontImprove" : lead < 0 ? "ScoutReportStrengthen"
             : player._currentClub == club ? "ScoutReportOurBest" : "ScoutReportAddQuality";

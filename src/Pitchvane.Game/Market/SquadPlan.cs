@@ -62,6 +62,7 @@ internal sealed partial class SquadPlan
         {
             userHandlesListings = user.handleTransferListings;
             var today = DateManager.gameDate;
+            if (state == WindowState.Opening) club._squadController.SetPrices();
             if (state != WindowState.Closing)
             {
                 if (today.Month is not (7 or 8 or 12) || DateTime.DaysInMonth(today.Year, today.Month) - today.Day > 4) return;

@@ -51,10 +51,15 @@ public static partial class TransferMarket
         return bidState != PlayerBidState.none;
     }
 
-    /// <summary>The talks are over; how often the user bid is remembered.</summary>
+    /// <summary>The talks are over. How often the user bid is remembered, until he has got him.</summary>
     public static void ClearPlayerBid(Player player)
     {
         if (!openPlayerBids.TryGetValue(player._pID, out var bid)) return;
+        if (player._currentClub is { } club && club == MyClub)
+        {
+            openPlayerBids.Remove(player._pID);
+            return;
+        }
         bid.state = PlayerBidState.none;
         LetManagerRegret(player, 1);
     }

@@ -5,6 +5,8 @@ namespace Pitchvane.Game;
 /// <summary>The market's days: a cycle of three steps while a window is open, and the user's own limits.</summary>
 public static partial class TransferMarket
 {
+    private const int stepsOfCycle = 3;
+
     public static void TransferWindowUpdate() => LongWork.Finish(UpdateWindow());
 
     public static IEnumerator UpdateWindow()
@@ -26,11 +28,19 @@ public static partial class TransferMarket
         }
     }
 
-    public static void OutOfTransferWindowUpdate() => UpdateScoutSearches();
+    /// <summary>Free agents can sign at any time, and wait as long for an answer as everybody else.</summary>
+    public static void OutOfTransferWindowUpdate()
+    {
+        UpdateScoutSearches();
+        if (++s_searchDay < stepsOfCycle) return;
+        s_searchDay = 0;
+        LongWork.Finish(ProcessOffers(false));
+    }
 
     public static void DailyUpdate()
     {
         UpdatePlayerBids();
+        WithdrawBids();
         ResetDailyOffers();
         UpdateShortListedPlayers();
         UpdateGlobalTransferHistory();

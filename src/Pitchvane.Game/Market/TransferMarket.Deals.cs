@@ -35,6 +35,7 @@ public static partial class TransferMarket
         if (joiningClub != null && joiningClub == MyClub)
         {
             MailFromAgent(Mail.MailType.ContractOfferAccepted);
+            ClearPlayerBid(player);
             return;
         }
         if (ourOffer == null) return;

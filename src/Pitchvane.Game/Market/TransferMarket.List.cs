@@ -22,7 +22,7 @@ public static partial class TransferMarket
         PlayerFilterStatus.Free => FilterPlayers(DataManager.Players.FindAll(x => x.IsFreeAgent), filter),
         PlayerFilterStatus.Loanable => FilterPlayers(DataManager.Players.FindAll(x => x.IsPlayerLoanable()), filter),
         PlayerFilterStatus.Expiring => FilterPlayers(DataManager.Players.FindAll(x => !x.IsFreeAgent
-            && x._currentClub != null && x.GetRemainingContractMonths() < 13), filter),
+            && x._currentClub != null && x.GetRemainingContractMonths() < 13 && x.PlayerScouted()), filter),
         _ => null,
     };
 
@@ -32,7 +32,7 @@ public static partial class TransferMarket
     {
         if (player._currentClub != null && player._currentClub == MyClub) return false;
         if (!player.IsSuitableForRole(filter._playingPosition, filter.includeSecondaryPosition)) return false;
-        if (!filter.HasStyle(player._preferredPlaystyle)) return false;
+        if (filter._playStyle != PlayStyle.max && !(filter.HasStyle(player._preferredPlaystyle) && player.PlayerScouted())) return false;
         if (filter.AsksForRating && !filter.HasRating(player.GetRoundedOverallRating())) return false;
         if (filter._minAge > 0 || filter._maxAge <= 99)
         {
@@ -50,13 +50,13 @@ public static partial class TransferMarket
     {
         var anybody = filter._interested == InterestedFilterStstus.NotInterested;
         if (filter._status == PlayerFilterStatus.Loanable)
-            return anybody ? player.IsPlayerLoanable() : player.IsPlayerLoanableByClub(MyClub, true);
+            return anybody ? player.IsPlayerLoanable() : MyClub is { } ours && LoanApproach.IsOpenTo(player, ours);
         if (anybody) return true;
         return player.GetApproachResponsForRole(MyClub) switch
         {
             Player.ClubApproachResponse.Interested => true,
             Player.ClubApproachResponse.Persuadable when filter._interested == InterestedFilterStstus.Persuadable => true,
-            _ => filter._status == PlayerFilterStatus.All && player.IsPlayerLoanableByClub(MyClub, true),
+            _ => filter._status == PlayerFilterStatus.All && MyClub is { } club && LoanApproach.IsOpenTo(player, club),
         };
     }
 }

@@ -21,15 +21,25 @@ public static partial class TransferMarket
 
     public static bool HasOfferBeenMadeForPlayer(Player? player) => player != null && s_activeOffers.ContainsKey(player._pID);
 
-    /// <summary>The user has decided, or let it lie. For a month nobody asks again, unless the player is put up for sale.</summary>
-    public static void OfferAnswered(Player player)
+    /// <summary>The user has decided, or let it lie.</summary>
+    public static void OfferAnswered(Player player, Club? bidder, int fee)
     {
         s_activeOffers.Remove(player._pID);
-        answeredBids[player._pID] = DateManager.gameDate;
+        TalkAbout(player).answers.Add(new() { clubID = bidder?._clubID ?? 0, fee = fee, day = DateManager.gameDate });
     }
 
-    private static bool IsLeftInPeace(Player player) => !player.IsTransferListed()
-        && answeredBids.TryGetValue(player._pID, out var day) && (DateManager.gameDate - day).Days < daysOfPeace;
+    /// <summary>
+    /// For a month after an answer nobody asks again. For somebody who is up for sale others may, and the same club with a higher bid.
+    /// </summary>
+    private static bool IsAnswered(Player player, Club bidder, int fee) =>
+        saleTalks.GetValueOrDefault(player._pID)?.answers.Exists(x => (DateManager.gameDate - x.day).Days < daysOfPeace
+            && (!player.IsTransferListed() || (x.clubID == bidder._clubID && fee <= x.fee))) == true;
+
+    private static SaleTalk TalkAbout(Player player)
+    {
+        if (!saleTalks.TryGetValue(player._pID, out var talk)) saleTalks[player._pID] = talk = new SaleTalk();
+        return talk;
+    }
 
     public static void ClearActiveOffers(bool endOfWindow)
     {
@@ -48,7 +58,7 @@ public static partial class TransferMarket
     {
         foreach (var requests in s_searchRequests.Values) requests.Clear();
         s_activeOffers.Clear();
-        answeredBids.Clear();
+        saleTalks.Clear();
         s_IDIter = 0;
         _prevManagerRequests.Clear();
     }
@@ -70,7 +80,7 @@ public static partial class TransferMarket
     /// <summary>In money trouble the board takes a good offer although the user says no.</summary>
     public static bool AreBoardSellingPlayer(Club biddingClub, Player player, int offer, int wage)
     {
-        if (MyClub?._financeController is not { } finance || player.IsOnLoan()) return false;
+        if (MyClub?._financeController is not { } finance || player.IsOnLoan() || !TransferTalks.CanPay(biddingClub, offer)) return false;
         int threshold = finance.GetThreshold(), health = finance._financialHealth;
         var gain = offer / (float)player.GetGenericPlayerValuation();
         var sells = finance._balance < -2L * threshold && health >= 3

@@ -40,22 +40,23 @@ public static partial class TransferMarket
         void Ask(Club club)
         {
             if (GetImmediateBuyerOffer(player, valuation, sellByBoard, club, scalar, out var fullOffer, out var wageOffer)
-                && (sellByBoard || fullOffer >= user.transferOfferCutOffVal * valuation))
+                && (sellByBoard || (fullOffer >= user.transferOfferCutOffVal * valuation && !IsAnswered(player, club, fullOffer))))
                 offers.Add(new ImmediateOffer(club, fullOffer, wageOffer));
         }
     }
 
-    /// <summary>What a club would pay, and whether it can.</summary>
+    /// <summary>What a club would pay, and whether it can: never more than is asked, nor than it has.</summary>
     public static bool GetImmediateBuyerOffer(Player player, int valuation, bool sellByBoard, Club offerClub, float transferWindoScalar,
         out int fullOffer, out int wageOffer)
     {
         var fee = Utils.RoundToSignificantFigure((int)(Rng.Next(0.7f, 0.9f) * player.GetBaseValueToClub(offerClub)));
         if (valuation < fee) fee = Utils.RoundToSignificantFigure(Rng.Next(0.9f, 1.2f) * valuation);
-        fullOffer = (int)Utils.RoundToSignificantFigure(fee * GetHaste(player, sellByBoard));
+        var full = Math.Min((int)Utils.RoundToSignificantFigure(fee * GetHaste(player, sellByBoard)), valuation);
+        fullOffer = TransferTalks.Limit(player, offerClub, full);
         wageOffer = player.GetWageEstimateForClub(offerClub, false);
         var finance = offerClub._financeController;
         return finance.GetRemainingWageBudget(false) >= (int)(wageOffer * transferWindoScalar)
-            && (int)(fullOffer * transferWindoScalar) < finance.GetRemainingTransferBudget(true);
+            && (int)(full * transferWindoScalar) < finance.GetRemainingTransferBudget(true);
     }
 
     /// <summary>A director may close the deal himself; false leaves it to the user.</summary>

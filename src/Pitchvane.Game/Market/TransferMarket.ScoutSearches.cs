@@ -1,3 +1,5 @@
+using static Pitchvane.Game.TickerTapeEntry;
+
 namespace Pitchvane.Game;
 
 /// <summary>The user's three scouts look for players he describes, each for one kind at a time.</summary>
@@ -56,8 +58,11 @@ public static partial class TransferMarket
             searchRequest.playersFound.Add(player._pID);
         }
         if (day < searchDays) return false;
-        PanelManager.ShowTickerTapeMessage(club.GetStaffMember(scoutRole), TickerTapeEntry.TickerTapePanelType.ScoutAssignmentEnded,
-            "ButtonOkay", "PlayerShortlists");
+        var scout = club.GetStaffMember(scoutRole);
+        if (searchRequest.playersFound.Count > 0)
+            PanelManager.ShowTickerTapeMessage(scout, TickerTapePanelType.ScoutAssignmentEnded, "ButtonOkay", "PlayerShortlists");
+        else PanelManager.ShowTickerTapeMessage(scout, TickerTapePanelType.ScoutSearchNoResults, null, "ButtonOkay",
+            carries: new SoughtPosition(searchRequest._positions.FirstOrDefault()));
         return true;
     }
 

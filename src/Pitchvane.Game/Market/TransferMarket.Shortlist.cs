@@ -32,7 +32,7 @@ public static partial class TransferMarket
             PlayerFilterStatus.Listed => x.IsTransferListed(),
             PlayerFilterStatus.Free => x.IsFreeAgent,
             PlayerFilterStatus.Loanable => x._currentClub is not null && x.IsPlayerLoanableByClub(MyClub, true),
-            PlayerFilterStatus.Expiring => x._currentClub is not null && x.GetRemainingContractMonths() < 13,
+            PlayerFilterStatus.Expiring => x._currentClub is not null && x.GetRemainingContractMonths() < 13 && x.PlayerScouted(),
             _ => true,
         }).ToList();
         return [.. FilterPlayers(found, filter)!.OrderByDescending(x => x._overall)];

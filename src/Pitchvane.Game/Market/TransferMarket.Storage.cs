@@ -11,7 +11,7 @@ public static partial class TransferMarket
     {
         _searchRequests = s_searchRequests,
         _activeOffers = s_activeOffers,
-        answeredBids = answeredBids,
+        saleTalks = saleTalks,
         _openPlayerBids = openPlayerBids,
         IDIter = s_IDIter,
         searchDay = s_searchDay,
@@ -68,7 +68,9 @@ public static partial class TransferMarket
         }
         foreach (var (playerID, list) in saved._activeOffers ?? [])
             if (list?.Restore(DataManager.GetPlayer(playerID), FindSearch) == true) s_activeOffers[playerID] = list;
-        foreach (var (playerID, day) in saved.answeredBids ?? []) answeredBids[playerID] = day;
+        foreach (var (playerID, talk) in saved.saleTalks ?? [])
+            if (talk?.answers is not null) saleTalks[playerID] = talk;
+        foreach (var (playerID, day) in saved.answeredBids ?? []) saleTalks[playerID] = new SaleTalk { answers = [new() { day = day }] };
         foreach (var (playerID, bid) in saved._openPlayerBids ?? [])
             if (bid != null) openPlayerBids[playerID] = bid;
         foreach (var (playerID, entry) in saved.playerShortlist ?? [])
@@ -110,13 +112,14 @@ public static partial class TransferMarket
     {
         [JsonProperty] public Dictionary<PlayingPosition, List<PlayerSearchRequest>>? _searchRequests;
         [JsonProperty] public Dictionary<int, PlayerOfferList>? _activeOffers;
-        [JsonProperty] public Dictionary<int, DateTime>? answeredBids;
+        [JsonProperty] public Dictionary<int, SaleTalk>? saleTalks;
         [JsonProperty] public Dictionary<int, PlayerBidDetails>? _openPlayerBids;
         [JsonProperty] public int IDIter;
         [JsonProperty] public int searchDay;
         [JsonProperty] public List<SearchRequest>? searchRequests;
 
         // Only old saves have these.
+        public Dictionary<int, DateTime>? answeredBids { get; set; }
         public PlayerSearchRequest? headScoutSearch { get; set; }
         public PlayerSearchRequest? overseasScoutSearch { get; set; }
         public PlayerSearchRequest? youthScoutSearch { get; set; }

@@ -11,6 +11,9 @@ public static partial class TransferMarket
 
     public static DateTime GetWinterWindowEndDate() => new(DateManager.GetEndOfSeasonDate().Year, 1, 31);
 
+    public static DateTime GetNextOpening() =>
+        DateManager.gameDate.Month < 7 ? GetSummerWindowStartDate() : new(DateManager.gameDate.Year + 1, 1, 1);
+
     public static bool IsOpen() => IsSummerWindow() || IsWinterWindow();
 
     public static int GetDaysLeftOfTransferWindow() =>

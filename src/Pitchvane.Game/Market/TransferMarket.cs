@@ -21,8 +21,8 @@ public static partial class TransferMarket
     /// <summary>By the id of the player.</summary>
     public static readonly Dictionary<int, PlayerOfferList> s_activeOffers = [];
 
-    /// <summary>When the user last answered a bid, by the id of the player.</summary>
-    public static readonly Dictionary<int, DateTime> answeredBids = [];
+    /// <summary>By the id of the player.</summary>
+    public static readonly Dictionary<int, SaleTalk> saleTalks = [];
 
     /// <summary>The user's bids, by the id of the player.</summary>
     public static readonly Dictionary<int, PlayerBidDetails> openPlayerBids = [];
@@ -57,7 +57,7 @@ public static partial class TransferMarket
         s_searchDay = 0;
         s_searchRequests.Clear();
         s_activeOffers.Clear();
-        answeredBids.Clear();
+        saleTalks.Clear();
         openPlayerBids.Clear();
         ClearScoutSearches();
         _prevManagerRequests.Clear();

@@ -8,18 +8,34 @@ public static class TransferTalks
 
     public static int RoundTransferFee(int transferFee) => (int)Utils.RoundToSignificantFigure(transferFee);
 
+    /// <summary>So much of a fee as the bidder has left for fees. Whoever is up for sale costs his price, and nobody pays more.</summary>
+    public static int Limit(Player player, Club bidder, int fee)
+    {
+        var most = GetMeans(bidder);
+        if (player.IsTransferListed()) most = Math.Min(most, player.AskingPrice);
+        return fee <= most ? fee : RoundDown(most);
+    }
+
+    public static bool CanPay(Club bidder, int fee) => fee <= GetMeans(bidder);
+
+    /// <summary>To a round sum that is not higher.</summary>
+    public static int RoundDown(int amount)
+    {
+        var rounded = RoundTransferFee(amount);
+        return Math.Max(rounded <= amount ? rounded : rounded - Utils.GetSignificantFigureInterval(rounded, goingUp: false), 0);
+    }
+
     /// <summary>The better the player for his club, the more a bidder has in hand, and the longer he keeps at it.</summary>
     public static int GetInitialOffer(Player player, Club bidder, int fullOffer, int offerType, out int actualFullOffer, out int maxBids)
     {
-        var lead = GetLead(player, bidder);
-        maxBids = lead > 4 ? Rng.Next(3, 5) : lead > 0 ? Rng.Next(2, 4) : Rng.Next(1, 3);
-        actualFullOffer = GetFullOffer(lead, fullOffer);
+        maxBids = GetLead(player, bidder) switch { > 4 => Rng.Next(3, 5), > 0 => Rng.Next(2, 4), _ => Rng.Next(1, 3) };
+        actualFullOffer = GetFullOffer(player, bidder, fullOffer);
         return GetOpening(actualFullOffer, offerType);
     }
 
     /// <summary>The same opening, for somebody who only wants to name it.</summary>
     public static int GetOpening(Player player, Club bidder, int fullOffer, int offerType) =>
-        GetOpening(GetFullOffer(GetLead(player, bidder), fullOffer), offerType);
+        GetOpening(GetFullOffer(player, bidder, fullOffer), offerType);
 
     /// <summary>Where the talks end when the seller keeps saying no.</summary>
     public static int GetFinalOfferBasedOnInitialOfferAndRandomBids(Player player, Club bidder, int fullOffer, int offerType)
@@ -61,8 +77,14 @@ public static class TransferTalks
 
     private static int GetLead(Player player, Club bidder) => player.GetRoundedOverallRating() - bidder.GetClubRating();
 
-    private static int GetFullOffer(int lead, int fullOffer) =>
-        (int)Utils.RoundToSignificantFigure(fullOffer * (lead > 4 ? 1.25f : lead > 0 ? 1 : 0.8f));
+    /// <summary>A price that stands on the list is no matter of taste.</summary>
+    private static int GetFullOffer(Player player, Club bidder, int fullOffer)
+    {
+        var interest = player.IsTransferListed() ? 1 : GetLead(player, bidder) switch { > 4 => 1.25f, > 0 => 1, _ => 0.8f };
+        return Limit(player, bidder, (int)Utils.RoundToSignificantFigure(fullOffer * interest));
+    }
+
+    private static int GetMeans(Club club) => club._financeController.GetRemainingTransferBudget(excludeWitheld: true);
 
     private static int GetOpening(int actualFullOffer, int offerType) =>
         (int)Utils.RoundToSignificantFigure(openings[Math.Clamp(offerType, 0, 3)] * actualFullOffer);

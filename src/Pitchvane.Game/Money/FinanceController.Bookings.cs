@@ -41,10 +41,6 @@ public sealed partial class FinanceController
     /// <summary>A founded club's first people come without fees, also for their agents.</summary>
     public void ResetTransferCosts() => _twTransferCosts = _twAgentCosts = 0;
 
-    public void AddLoaneeWage(int wage) => _loanedOutWages += wage;
-
-    public void RemoveLoaneeWage(int wage) => _loanedOutWages = Math.Max(0, _loanedOutWages - wage);
-
     /// <summary>Outside the ledger.</summary>
     public void UpdateBalance(int amount)
     {

@@ -20,8 +20,10 @@ public sealed partial class FinanceController
 
     public int GetTotalPlayerWageBill(bool includeLoanees)
     {
-        var bill = includeLoanees ? _loanedOutWages : 0;
-        foreach (var player in _parentClub._squadController._allPlayers) bill += player._wage;
+        var (squad, bill) = (_parentClub._squadController, 0);
+        foreach (var player in squad._allPlayers) bill += player._wage;
+        if (!includeLoanees) return bill;
+        foreach (var player in squad._loanedOut) bill += player.OwnersShare;
         return bill;
     }
 

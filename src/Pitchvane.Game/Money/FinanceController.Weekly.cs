@@ -40,6 +40,7 @@ public sealed partial class FinanceController
         this[Television].ThisWeek += (int)(_tvMoney / weeksInYear);
         this[Commercial].ThisWeek += GetWeeklyCommercialIncome();
         this[OtherIncome].ThisWeek += (int)(_supplementaryMoney / weeksInYear);
+        foreach (var player in _parentClub._squadController._loanedOut) this[OtherIncome].ThisWeek += player.LoanFee;
         if (_parentClub.GetStaffMember(StaffType.U23Manager) is not null) this[OtherIncome].ThisWeek += GetTotalWageBudget() / 416;
     }
 

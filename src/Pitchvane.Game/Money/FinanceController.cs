@@ -56,9 +56,6 @@ public sealed partial class FinanceController
     /// <summary>The director's weekly salary.</summary>
     public int _directorSalary;
 
-    /// <summary>What the club still pays each week for players it has lent out. Not saved.</summary>
-    public int _loanedOutWages;
-
     /// <summary>Raised at the end of every weekly close.</summary>
     public event Action? FinancesUpdated;
 

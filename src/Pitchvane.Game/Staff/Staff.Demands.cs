@@ -76,6 +76,14 @@ public sealed partial class Staff
         return answer;
     }
 
+    /// <summary>What his club is paid for him, whatever it thinks of it. For his last weeks nobody asks anything.</summary>
+    public int GetFee(Club biddingClub)
+    {
+        if (_currentClub is null || GetRemainingContractMonths() <= 2) return 0;
+        GetCompensationValue(biddingClub, out var fee);
+        return fee;
+    }
+
     private float GetWillingnessToSell(Club club)
     {
         var willingness = Math.Max((club._financeController._financialHealth - 1) * 2, 0) + 4 - GetRemainingContractMonths() / 6f;

@@ -60,10 +60,12 @@ public sealed partial class StaffController
         _parentClub.UpdateStaffRating();
     }
 
-    public void MakeAssistantManagerPromotionPermanent(StaffType assistantRole)
+    /// <summary>For what he has asked.</summary>
+    public void MakeAssistantManagerPromotionPermanent(StaffType assistantRole, int wage, int years)
     {
         if (GetInterimManager(assistantRole) is not { } manager) return;
-        manager._wage = CalcManagerWageWhenPromotingAsssistant(manager);
+        manager._wage = wage;
+        manager.SetContract(manager._contractStartDate, new DateTime(DateManager.gameDate.Year + years, 6, 30));
         EndInterim();
     }
 

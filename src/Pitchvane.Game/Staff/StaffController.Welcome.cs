@@ -53,6 +53,7 @@ public sealed partial class StaffController
         if (DataManager.CurrentUser is not { } user) return;
         int rating = hiree.GetRating(), clubRating = _parentClub.GetClubRating();
         user.ConfirmManagerHireConditionsOnHire();
+        if (user._managerHireConditions != PVXUser.ManagerControl.None) _parentClub.CarryOutNewManagersInterviewRequests();
         Newspaper.SetPendingNewspaper(clubRating + 2 >= rating
             ? Newspaper.NewsPaperHeadline.NewManagerAppointment3
             : Newspaper.NewsPaperHeadline.NewManagerAppointment1);
@@ -80,7 +81,6 @@ public sealed partial class StaffController
                 PanelManager.ShowTickerTapeMessage(players[Rng.Next(0, players.Count)],
                     TickerTapePanelType.ImpressedWithManager, null, "ButtonOkay", 7, hiree);
         }
-        if (user._managerHireConditions != PVXUser.ManagerControl.None) _parentClub.CarryOutNewManagersInterviewRequests();
     }
 
     /// <summary>The role is taken: nobody needs to be recommended for it any more.</summary>

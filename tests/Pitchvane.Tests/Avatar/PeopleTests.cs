@@ -87,6 +87,21 @@ public sealed class PeopleTests
     }
 
     [Fact]
+    public void A_face_glides_from_mood_to_mood()
+    {
+        var (calm, angry) = (Person.OfUser(darkHaired), Person.OfUser(darkHaired) with { Mood = Mood.Angry });
+        var onTheWay = new[] { 0, 0.3f, 0.6f, 1 }.Select(way => Paint(new FigureDrawing(angry, Mood.Neutral, way))).ToList();
+        Assert.Equal(4, onTheWay.Distinct().Count());
+        Assert.Equal((Paint(new FigureDrawing(calm)), Paint(new FigureDrawing(angry))), (onTheWay[0], onTheWay[^1]));
+
+        static string Paint(FigureDrawing figure)
+        {
+            using var picture = Picture.Paint(256, 256, canvas => figure.Paint(canvas, Pose.Standing));
+            return Convert.ToBase64String(picture.ToPixels());
+        }
+    }
+
+    [Fact]
     public void Who_has_no_club_wears_what_he_is()
     {
         var club = new Club { _color1 = "FF0000", _color2 = "0000FF" };

@@ -51,6 +51,16 @@ public class ContractTalkTests : MarketWorld
     }
 
     [Fact]
+    public void Nobody_hears_the_same_offer_twice_nor_is_offered_more_than_he_asks()
+    {
+        var talks = Sit(new HagglerClient(Ours, 8_000));
+        talks.Submit();
+        talks.Submit();
+        Assert.Equal(ultimatum, talks.State);
+        Assert.Equal(talks.AskedWage, Sit(new HagglerClient(Ours, 30_000)).OfferedWage);
+    }
+
+    [Fact]
     public void His_last_word_is_taken_as_it_stands_or_left()
     {
         var client = new HagglerClient(Ours, 9_000);

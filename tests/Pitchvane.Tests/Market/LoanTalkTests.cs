@@ -50,6 +50,30 @@ public class LoanTalkTests : MarketWorld
         Assert.True(LoanApproach.IsWelcome(Wanted));
     }
 
+    /// <summary>What somebody earns is always paid, and what a borrower pays above it is the lender's, week after week.</summary>
+    [Theory]
+    [InlineData(4_000, 12_000, 0)]
+    [InlineData(10_000, 12_000, 0)]
+    [InlineData(25_000, 12_000, 13_000)]
+    public void The_lender_pays_the_rest_of_a_wage_or_earns_a_fee(int paid, int raised, int fee)
+    {
+        int bill = Bill(Ours), sellersBill = Bill(Seller), income = Book(Seller);
+        Ours._squadController.Loan(Wanted, paid, canRecall: true, optionToBuy: false, 0);
+        var lent = Ours._squadController._allPlayers[^1];
+        Assert.Equal((bill + paid, sellersBill - 10_000 + Math.Max(10_000 - paid, 0)), (Bill(Ours), Bill(Seller)));
+        Assert.Equal(income + Math.Max(paid - 10_000, 0), Book(Seller));
+        lent.ContractWage = raised;
+        Assert.Equal((sellersBill - 10_000 + Math.Max(raised - paid, 0), income + fee), (Bill(Seller), Book(Seller)));
+
+        static int Bill(Club club) => club._financeController.GetTotalWageBill(includeLoanees: true);
+
+        static int Book(Club club)
+        {
+            club._financeController.UpdateWeeklyFinances();
+            return club._financeController._lwOtherIncome;
+        }
+    }
+
     [Fact]
     public void Offers_for_players_who_have_gone_are_not_shown()
     {

@@ -68,6 +68,49 @@ public class ScoutTests : MarketWorld
         }
     }
 
+    /// <summary>Between windows too: somebody who could be lent when the next one opens, is of use today and would fit in.</summary>
+    [Theory]
+    [InlineData(SquadStatus.Prospects, 67, 1, true)]
+    [InlineData(SquadStatus.Prospects, 60, 1, false)]
+    [InlineData(SquadStatus.Prospects, 67, 3, false)]
+    [InlineData(SquadStatus.Reserves, 67, 1, false)]
+    public void A_scout_looks_for_somebody_to_borrow(SquadStatus status, float rating, int style, bool isFound)
+    {
+        DateManager.SetDate(new DateTime(2024, 11, 10));
+        DataManager.Players.ForEach(x => x._squadStatus = SquadStatus.FirstString);
+        Ours.GetStaffMember(StaffType.Manager)!._preferredPlaystyle = 1;
+        var scout = AddScout(StaffType.HeadScout, 70);
+        var player = Squads.SquadWorld.AddPlayer(Seller, PlayingPosition.CM, rating, age: 20);
+        (player._squadStatus, player._preferredPlaystyle) = (status, (sbyte)style);
+        var brief = new SearchBrief(scout, Ours);
+        (brief.Request._positions, brief.Request._transferNotLoan) = ([PlayingPosition.CM], false);
+        brief.Send();
+        for (var day = 0; day < 15; day++) TransferMarket.OutOfTransferWindowUpdate();
+        Assert.Equal(isFound ? [player._pID] : [], TransferMarket.playerShortlist.Keys);
+        Assert.Contains(TickerTapeList.Messages, x => x.panelType == (isFound ? TickerTapeEntry.TickerTapePanelType.ScoutAssignmentEnded
+            : TickerTapeEntry.TickerTapePanelType.ScoutSearchNoResults));
+    }
+
+    /// <summary>Neither by his wage nor by a filter.</summary>
+    [Fact]
+    public void Whom_nobody_has_watched_gives_nothing_away()
+    {
+        var player = Watched;
+        player.SetContract(DateManager.gameDate.AddYears(-2), new DateTime(2025, 6, 30));
+        player._preferredPlaystyle = 3;
+        var ending = new PlayerFilter { _status = PlayerFilterStatus.Expiring, _interested = InterestedFilterStstus.NotInterested };
+        var style = new PlayerFilter { _playStyle = (PlayStyle)3, _interested = InterestedFilterStstus.NotInterested };
+        foreach (var isWatched in new[] { false, true })
+        {
+            if (isWatched) TransferMarket.AddScoutReport(player._pID, ScoutReport, StaffType.HeadScout, 0);
+            Assert.Equal(isWatched, TransferMarket.GetAvailablePlayers(ending)!.Contains(player));
+            Assert.Equal(isWatched, TransferMarket.GetAvailablePlayers(style)!.Contains(player));
+            Assert.Equal(isWatched ? "£9" : "??", PlayerInfo_Panel.Known(player, "£9", 2));
+            Assert.Equal(isWatched ? Utils.ContractStatus.Expiring : Utils.ContractStatus.UnderContract, ContractStatusColour.Of(player));
+            Assert.Equal(isWatched, ScoutVerdict.Of(player, Ours).Style.Length > 0);
+        }
+    }
+
     [Fact]
     public void Nobody_offers_a_man_who_retired_years_ago()
     {

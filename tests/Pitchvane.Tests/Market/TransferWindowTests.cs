@@ -1,3 +1,5 @@
+using Pitchvane.Tests.Squads;
+
 namespace Pitchvane.Tests.Market;
 
 public class TransferWindowTests : MarketWorld
@@ -72,6 +74,25 @@ public class TransferWindowTests : MarketWorld
         Assert.All(TransferMarket.s_searchRequests.Values, Assert.Empty);
         Assert.Empty(TransferMarket.s_transferList);
         Assert.Contains(Buyer._squadController._allPlayers, x => x.GetAge() == 17);
+    }
+
+    [Theory]
+    [InlineData("2024-11-05")]
+    [InlineData("2024-07-20")]
+    public void A_coach_hears_of_his_free_agent_within_three_days_at_any_time(string date)
+    {
+        DateManager.SetDate(DateTime.Parse(date));
+        User.userRole = PVXUser.UserRole.Coach;
+        var player = SquadWorld.AddPlayer(null, PlayingPosition.CF, 70);
+        var talk = new TickerTapeEntry { panelType = TickerTapeEntry.TickerTapePanelType.DirectorBidMadeFree };
+        new DirectorsBid(player, new Bid(Fee: 0, Wage: 9_000)).WriteTo(talk);
+        Replies.To(talk)[0].Choose();
+        for (var day = 0; day < 3; day++)
+        {
+            LongWork.Finish(GameController.Instance!.ProcessTransferWindow(DateManager.gameDate));
+            DateManager.SetDate(DateManager.gameDate.AddDays(1));
+        }
+        Assert.Equal((Ours, 9_000), (player._currentClub, player._wage));
     }
 
     [Fact]

@@ -148,7 +148,6 @@ public sealed class SquadRosterTests : IDisposable
         {
             club._squadController._allPlayers.Clear();
             club._squadController._loanedOut.Clear();
-            club._financeController._loanedOutWages = 0;
         }
         foreach (var player in DataManager.Players) player._currentClub = null;
         foreach (var club in DataManager.Clubs) club._squadController.Initialise(club);

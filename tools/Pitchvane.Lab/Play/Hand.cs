@@ -166,16 +166,20 @@ internal sealed class Hand : IDisposable
         return true;
     }
 
-    /// <summary>On the screen before him.</summary>
+    /// <summary>On the screen before him, and in the bar beside it.</summary>
     private List<T> All<T>(Func<T, bool> match) where T : Element
     {
         List<T> found = [];
-        Screen?.GetParentGroup()?.View.Find<T>(x =>
-        {
-            if (x.IsShown && match(x)) found.Add(x);
-            return false;
-        });
+        if (Screen?.GetParentGroup() is not { } group) return found;
+        group.View.Find<T>(Note);
+        group.Navigation?.Find<T>(Note);
         return found;
+
+        bool Note(T element)
+        {
+            if (element.IsShown && match(element)) found.Add(element);
+            return false;
+        }
     }
 
     private void Remember(string press)

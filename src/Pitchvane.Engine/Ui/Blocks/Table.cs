@@ -12,7 +12,7 @@ public sealed class Table<T> : Element where T : class
         public T Item => item;
     }
 
-    private sealed record Column(Phrase Caption, Length Width, Func<T, Element> Cell, Func<T, IComparable>? SortBy, TextAlign Align);
+    private sealed record Column(Phrase Caption, Length Width, Func<T, Element> Cell, Func<T, IComparable?>? SortBy, TextAlign Align);
 
     private readonly List<Column> columns = [];
     private readonly Grid head;
@@ -61,7 +61,7 @@ public sealed class Table<T> : Element where T : class
     public T? Pointed => ItemAt(Ui.Hovered) ?? (Ui.ShowsFocus ? ItemAt(Ui.Focus) : null);
 
     public void Add(Phrase caption, Length width, Func<T, Element> cell,
-        Func<T, IComparable>? sortBy = null, TextAlign align = TextAlign.Left)
+        Func<T, IComparable?>? sortBy = null, TextAlign align = TextAlign.Left)
     {
         columns.Add(new(caption, width, cell, sortBy, align));
         ShowHead();
@@ -99,10 +99,10 @@ public sealed class Table<T> : Element where T : class
             x.SortBy is null ? null : () => SortBy(x))));
     }
 
-    /// <summary>The largest number or the first name on top; pressed again, the other way round.</summary>
+    /// <summary>The largest number or the first name on top; pressed again, the other way round. What has no value counts least.</summary>
     private void SortBy(Column column)
     {
-        var isNamed = items is [var any, ..] && column.SortBy!(any) is string;
+        var isNamed = items.Select(column.SortBy!).FirstOrDefault(x => x is not null) is string;
         sorting = (column, sorting?.Column == column ? !sorting.Value.IsDown : !isNamed);
         ShowHead();
         Sort();
@@ -114,7 +114,7 @@ public sealed class Table<T> : Element where T : class
             : by.IsDown ? [.. items.OrderByDescending(Value)]
             : [.. items.OrderBy(Value)];
 
-        IComparable Value(T item)
+        IComparable? Value(T item)
         {
             var value = by.Column.SortBy!(item);
             return value is string name ? Alphabet.KeyOf(name) : value;

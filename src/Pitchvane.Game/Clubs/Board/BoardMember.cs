@@ -6,7 +6,7 @@ namespace Pitchvane.Game;
 /// </summary>
 public readonly record struct BoardMember(string Name, Phrase Title, Person Person)
 {
-    /// <summary>Where somebody sits, and for whom he would make way.</summary>
+    /// <summary>The next chairman is the one whom new owners send. Investors have any number of seats.</summary>
     public enum Seat { Chairman, FootballDirector, Adviser, FinanceDirector, NextChairman, FirstInvestor }
 
     /// <summary>Further apart than the numbers of clubs are.</summary>
@@ -14,7 +14,6 @@ public readonly record struct BoardMember(string Name, Phrase Title, Person Pers
 
     private const int Youngest = 43, Oldest = 74;
 
-    /// <summary>New owners send another chairman.</summary>
     public static BoardMember ChairmanOf(Club club) =>
         Of(club, club == MyClub && DataManager.UserMsgData()?.BoardTakenOver == true ? Seat.NextChairman : Seat.Chairman);
 

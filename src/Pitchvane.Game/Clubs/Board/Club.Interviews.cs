@@ -9,14 +9,13 @@ public sealed partial class Club
     public void CarryOutNewManagersInterviewRequests()
     {
         if (DataManager.CurrentUser is not { _managerHireConditions: var promised } user) return;
-        if (promised <= ReleaseStaff) Dismiss(AssistantManager1, AssistantManager2, HeadCoach);
-        if (promised <= HireMinorStaff) Dismiss(AcademyManager, StaffType.U23Manager);
+        Dismiss(ManagersPeople.GetPostsToClear(promised));
         if (promised > Philosophy || GetStaffMember(Manager) is not { IsCaretaker: false } manager) return;
         user.PreferredPlaystyle = manager.GetPreferredPlaystyle(withoutIntervention: true);
         user.ForceManagerToMatchYourPlayStyle = user.ForceCoachToMatchYourPlayStyle = 0;
     }
 
-    private void Dismiss(params ReadOnlySpan<StaffType> posts)
+    private void Dismiss(StaffType[] posts)
     {
         foreach (var post in posts)
         {

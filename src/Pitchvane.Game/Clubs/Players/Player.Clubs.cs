@@ -106,7 +106,16 @@ public partial class Player
     public bool IsPlayerLoanableByClub(Club? interestedClub, bool includeUnlistedProspects) => interestedClub != null
         && IsPlayerLoanable() && (includeUnlistedProspects || IsTransferListed())
         && TransferMarket.IsOpen() && DataManager.CurrentUser != null
-        && GetAttractiveness(interestedClub) + 2.5f >= GetRoundedOverallRating();
+        && WouldGoOnLoanTo(interestedClub);
+
+    public bool WouldGoOnLoanTo(Club club) => GetAttractiveness(club) + 2.5f >= GetRoundedOverallRating();
+
+    /// <summary>His club could spare him when the next window opens.</summary>
+    public bool CanSoonBeLent()
+    {
+        EnsureSquadStatus();
+        return IsPlayerLoanable() && !IsTransferLocked();
+    }
 
     public DateTime GetLoanExpiryDate() => GetLoanExpiryDate(_loanExpiryMonth);
 

@@ -35,6 +35,9 @@ public partial class Player
 
     public void PotentialScouted() => _potentialScouted = true;
 
+    /// <summary>Whether the user may see what he can become.</summary>
+    public bool CanSeePotential() => _potentialScouted;
+
     public bool CanGetPotentialReport() => GetAge() switch
     {
         < 23 => true,

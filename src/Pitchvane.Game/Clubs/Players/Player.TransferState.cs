@@ -41,7 +41,12 @@ public partial class Player
         ContractWage = _wage;
     }
 
-    public void RemoveFromLoan() => _transferState = _transferState switch { 4 => 2, 3 => 0, var state => state };
+    /// <summary>Now he has a price again.</summary>
+    public void RemoveFromLoan()
+    {
+        _transferState = _transferState switch { 4 => 2, 3 => 0, var state => state };
+        UpdateValue();
+    }
 
     /// <summary>When a window opens or closes: loans stay, listings and blocks go.</summary>
     public void ResetPlayerTransferState()

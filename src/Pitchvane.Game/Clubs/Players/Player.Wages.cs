@@ -86,6 +86,12 @@ public partial class Player
         }
     }
 
+    /// <summary>What his owner still pays of it while he is on loan.</summary>
+    public int OwnersShare => Math.Max(ContractWage - _wage, 0);
+
+    /// <summary>What a borrower pays above it, to the owner.</summary>
+    public int LoanFee => Math.Max(_wage - ContractWage, 0);
+
     private void SetPlayerMinWageFromModifier(Club biddingClub, float ratingModifier, float minWageModifier, bool renewing,
         float basis, out int agentDemands, out int minWage)
     {

@@ -134,9 +134,7 @@ public partial class SquadController
     {
         var wage = player.GetWageEstimateForClub(_parentClub, false);
         if (player.GetMinimumWage() >= wage) return false;
-        _parentClub._financeController.RemoveLoaneeWage(OwnersShare(player));
         player.ContractWage = wage;
-        _parentClub._financeController.AddLoaneeWage(OwnersShare(player));
         player.ExtendContract(years, -1);
         return true;
     }

@@ -42,7 +42,7 @@ public partial class SquadController
     internal void Forget(Player player)
     {
         _allPlayers.Remove(player);
-        if (_loanedOut.Remove(player)) _parentClub._financeController.RemoveLoaneeWage(OwnersShare(player));
+        _loanedOut.Remove(player);
     }
 
     private static bool IsIDOutlier(Player player) => (ushort)player._pID > highestLastingID;

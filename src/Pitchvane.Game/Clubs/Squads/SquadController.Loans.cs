@@ -55,11 +55,10 @@ public partial class SquadController
         MailManager.ClearMailForPlayer(Mail.MailType.TransferOfferDirectorAsk, loanee);
     }
 
-    /// <summary>The owner's half: from here on the borrower pays the reduced wage.</summary>
-    public void LoanOutPlayer(Player loanee, int reducedWage)
+    /// <summary>The owner's half: from here on the borrower pays his part of the wage, or more than all of it.</summary>
+    public void LoanOutPlayer(Player loanee, int borrowersWage)
     {
-        loanee._wage = reducedWage;
-        _parentClub._financeController.AddLoaneeWage(OwnersShare(loanee));
+        loanee._wage = borrowersWage;
         _loanedOut.Add(loanee);
         if (!_allPlayers.Remove(loanee)) Log.Error("Trying to loan player from club he doesn't play at");
     }
@@ -119,19 +118,11 @@ public partial class SquadController
         }
     }
 
-    public void ReregisterLoan(Player loanee)
-    {
-        _parentClub._financeController.AddLoaneeWage(OwnersShare(loanee));
-        _loanedOut.Add(loanee);
-    }
+    public void ReregisterLoan(Player loanee) => _loanedOut.Add(loanee);
 
-    /// <summary>What the owner still pays of the wage of a player on loan.</summary>
-    private static int OwnersShare(Player loanee) => Math.Max(loanee.ContractWage - loanee._wage, 0);
-
-    /// <summary>Brings a lent player home, books and lists included.</summary>
+    /// <summary>Brings a lent player home.</summary>
     private void TakeBack(Player player)
     {
-        _parentClub._financeController.RemoveLoaneeWage(OwnersShare(player));
         if (player._currentClub is { } borrower) borrower._squadController.ReturnLoanee(player);
         else Log.Error("loanee is not at a club");
         player.SetClub(_parentClub);

@@ -5,6 +5,13 @@ public partial class SquadController
 {
     public void TransferWindowUpdate(WindowState state) => SquadPlan.Run(_parentClub, state);
 
+    /// <summary>What everybody would cost, long before the user's squad is looked at.</summary>
+    public void SetPrices()
+    {
+        if (_allPlayers.Exists(x => x._squadStatus == SquadStatus.None)) UpdateSquadStatuses(false);
+        foreach (var player in _allPlayers) player.UpdateValue();
+    }
+
     /// <summary>Whether the club may put a player up for sale without asking the user.</summary>
     public bool CanTransferListPlayer(Player player)
     {

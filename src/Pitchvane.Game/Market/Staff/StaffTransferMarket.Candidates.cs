@@ -5,8 +5,9 @@ public static partial class StaffTransferMarket
     private const int EnoughCandidates = 4;
 
     /// <summary>Who could fill a role at a club. The net is cast wider while too few are in it.</summary>
+    /// <param name="underManager">Whose man he would be, if not the present manager's.</param>
     public static List<Staff> GetPotentialStaffForRole(Club forClub, StaffType staffType, bool interestedOnly,
-        bool freeAgentsOnly, bool forceHireForMyClub, bool restrictByFacilities)
+        bool freeAgentsOnly, bool forceHireForMyClub, bool restrictByFacilities, Staff? underManager = null)
     {
         var appeal = forClub.GetManagerAttractivenessRating();
         float lowest = appeal - 0.1f * appeal, highest = appeal + 0.05f * appeal;
@@ -22,7 +23,7 @@ public static partial class StaffTransferMarket
         var result = new List<Staff>();
         var needsManagersStyle = staffType is StaffType.AssistantManager1 or StaffType.HeadCoach or StaffType.AcademyManager
             or StaffType.AssistantManager2;
-        if (needsManagersStyle && forClub.GetStaffMember(StaffType.Manager) is { } manager)
+        if (needsManagersStyle && (underManager ?? forClub.GetStaffMember(StaffType.Manager)) is { } manager)
             result = Find(manager._preferredPlaystyle);
         if (result.Count < EnoughCandidates) result = Find(null);
         if (result.Count < EnoughCandidates && (needsManagersStyle || !forceHireForMyClub))
@@ -49,11 +50,11 @@ public static partial class StaffTransferMarket
     }
 
     /// <summary>How far he is from what a club looks for: the lower, the better.</summary>
-    public static int GetStaffSuitability(Staff staffMember, Club? forClub, StaffType forRole)
+    public static int GetStaffSuitability(Staff staffMember, Club? forClub, StaffType forRole, Staff? underManager = null)
     {
         if (forClub == null) return 0;
         var score = Math.Abs(forClub.GetManagerAttractivenessRating() - (int)staffMember.GetRatingForRole(forRole));
-        if (forClub.GetStaffMember(StaffType.Manager) is { } manager)
+        if ((underManager ?? forClub.GetStaffMember(StaffType.Manager)) is { } manager)
         {
             if (staffMember._preferredPlaystyle != manager._preferredPlaystyle) score += 2;
             if (staffMember._countryID != manager._countryID) score++;
@@ -70,11 +71,11 @@ public static partial class StaffTransferMarket
     }
 
     public static Staff? FindNextBestStaffMemberForClub(Club? forClub, StaffType staffType, List<int>? rejectees,
-        bool forceHireForMyClub)
+        bool forceHireForMyClub, Staff? underManager = null)
     {
         if (forClub == null) return null;
         var mine = forClub == MyClub;
-        var candidates = GetPotentialStaffForRole(forClub, staffType, mine, !mine, forceHireForMyClub, mine);
+        var candidates = GetPotentialStaffForRole(forClub, staffType, mine, !mine, forceHireForMyClub, mine, underManager);
         var appeal = forClub.GetManagerAttractivenessRating();
         var isChoosy = mine && staffType != StaffType.Manager && !forceHireForMyClub;
         Staff? best = null;
@@ -85,7 +86,7 @@ public static partial class StaffTransferMarket
             if (isChoosy && rating + 10 < appeal && staff.GetRating() <= 75) continue;
             if (staff._currentClub != null && GetAffordableWage(forClub, rating, staffType) * 1.2f < staff._wage) continue;
             if (rejectees?.Contains(staff._staffID) == true) continue;
-            var score = GetStaffSuitability(staff, forClub, staffType);
+            var score = GetStaffSuitability(staff, forClub, staffType, underManager);
             if (score < bestScore) (best, bestScore) = (staff, score);
         }
         return best;

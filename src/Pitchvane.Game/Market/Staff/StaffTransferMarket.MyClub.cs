@@ -105,8 +105,8 @@ public static partial class StaffTransferMarket
     private static void HireAtOnce(Club club, Staff hiree, StaffType role, int term, out int wage, out int fee)
     {
         hiree.GetNewMinimumAndAgentDemands(club, role, out _, out wage);
-        fee = 0;
-        if (hiree._currentClub != null && hiree.GetRemainingContractMonths() > 2) hiree.GetCompensationValue(club, out fee);
+        fee = hiree.GetFee(club);
+        club._financeController.WitholdTransferFunds(fee);
         club._staffController.Hire(hiree, wage, fee, term, -1, role);
         NotifyActiveOffersOfStaffMovementWhenForceHiring(hiree);
     }

@@ -70,7 +70,8 @@ public static partial class StaffTransferMarket
     }
 
     /// <summary>Files an offer and puts the compensation aside; false when it came to nothing.</summary>
-    public static bool FileClubOffer(Staff staff, Club club, StaffSearchRequest? request, StaffType role, int wage, int fee)
+    public static bool FileClubOffer(Staff staff, Club club, StaffSearchRequest? request, StaffType role, int wage, int fee,
+        List<Follower>? followers = null)
     {
         var offer = new StaffTransferOffer
         {
@@ -81,6 +82,7 @@ public static partial class StaffTransferMarket
             role = role,
             _wageAmount = wage,
             _feeAmount = (int)Utils.RoundToSignificantFigure(fee),
+            followers = followers,
         };
         if (!MakeOffer(staff, offer)) return false;
         club._financeController.WitholdTransferFunds(offer._feeAmount);
@@ -161,6 +163,7 @@ public static partial class StaffTransferMarket
         var role = GetFreeSlot(offer);
         var term = GetStaffHireTermForAIClub(staff, club, offer.role);
         club._staffController.Hire(staff, offer._wageAmount, offer._feeAmount, term, -1, role);
+        if (offer.followers is { } followers) ManagersPeople.Bring(club, followers, term);
         InformMyClubIfNeeded(club, myBid, staff);
         // A club doesn't keep somebody so far below it: he learns.
         var clubRating = club.GetClubRating();

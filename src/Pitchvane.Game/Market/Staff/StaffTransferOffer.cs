@@ -8,6 +8,9 @@ public sealed class StaffTransferOffer : TransferOffer<StaffSearchRequest>
     [JsonProperty(Order = 1)] public int _feeAmount;
 
     [JsonProperty(Order = 1)] public StaffType role;
+
+    /// <summary>Whom a manager brings with him.</summary>
+    [JsonProperty(Order = 1)] public List<Follower>? followers;
 }
 
 public sealed class StaffOfferList : OfferList<Staff, StaffTransferOffer, StaffSearchRequest>;

@@ -39,6 +39,9 @@ public abstract class ContractClient(Club club)
     /// <summary>Nobody takes another post for less than he has.</summary>
     public virtual int LeastInNewPost => 0;
 
+    /// <summary>Who goes and who comes with him.</summary>
+    public virtual ManagersPeople? People => null;
+
     /// <summary>With the first words of his agent.</summary>
     public abstract string Introduction { get; }
 

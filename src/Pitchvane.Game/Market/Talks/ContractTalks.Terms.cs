@@ -50,7 +50,12 @@ public sealed partial class ContractTalks
 
     public int ExtraWage => OfferedWage - (IsRenewal ? startingWage : 0);
 
-    public int CostThisSeason => Fee + SigningOnFee + AgentsFee + ExtraWage * DateManager.GetWeeksUntilEndOfSeason();
+    public int CostThisSeason => Fee + SigningOnFee + AgentsFee + SideCosts.Now
+        + (ExtraWage + SideCosts.AWeek) * DateManager.GetWeeksUntilEndOfSeason();
+
+    /// <summary>For whoever goes and comes with him.</summary>
+    private (int Now, int AWeek) SideCosts =>
+        Client.People is { } people ? (people.Severance + people.GetFees(Term), people.ExtraWage) : default;
 
     private float Weeks => AgentTerms.GetYears(Term) * weeksInYear;
 

@@ -16,6 +16,9 @@ public sealed partial class ContractTalks
     private readonly bool otherOffersMade;
     private bool hasOffered;
 
+    /// <summary>What he has just turned down.</summary>
+    private (int Wage, int SigningOnFee, int Term)? refused;
+
     public ContractTalks(ContractClient client)
     {
         (Client, IsRenewal) = (client, client.IsOurs);
@@ -28,8 +31,8 @@ public sealed partial class ContractTalks
         AskedTerm = Math.Clamp(client.AskedTerm, desiredTerm.Min, desiredTerm.Max);
         AskedWage = client.GetDemands().Demand;
         var boardsWage = AgentTerms.Rounded(client.GetBoardsWage());
-        startingWage = wage = IsRenewal ? client.CurrentWage : boardsWage;
-        SuggestedWage = AskedWage < startingWage ? AgentTerms.Rounded(AskedWage) : boardsWage;
+        startingWage = wage = IsRenewal ? client.CurrentWage : Math.Min(boardsWage, AskedWage);
+        SuggestedWage = Math.Min(boardsWage, AgentTerms.Rounded(AskedWage));
         maxWage = AgentTerms.Rounded(4f * Math.Max(startingWage, AskedWage));
         minTerm = client.ShortestTerm;
         Term = Math.Clamp(AskedTerm, minTerm, maxTerm);
@@ -57,6 +60,8 @@ public sealed partial class ContractTalks
     /// <summary>The terms can be changed.</summary>
     public bool IsOpen => !IsIntroduction && !IsLastWord && !IsOver;
 
+    private (int, int, int) Terms => (wage, SigningOnFee, Term);
+
     private (Club? Club, DateTime End) Situation => (Client.CurrentClub, Client.ContractEnd);
 
     private bool HasOtherOffers => !IsRenewal && Client.HasOtherOffers;
@@ -73,7 +78,7 @@ public sealed partial class ContractTalks
         };
     }
 
-    /// <summary>Offers the terms on the table, or takes the agent's.</summary>
+    /// <summary>Offers the terms on the table, or takes the agent's. Nobody hears the same offer twice.</summary>
     public void Submit()
     {
         if (!IsOpen && !IsLastWord) return;
@@ -82,7 +87,8 @@ public sealed partial class ContractTalks
             State = tooLate;
             return;
         }
-        var answer = Judge();
+        var answer = IsOpen && refused == Terms ? RejectOffer : Judge();
+        refused = Terms;
         if (State == makeInitialOffer && !IsRenewal)
         {
             hasOffered = true;

@@ -9,6 +9,10 @@ public static class LoanApproach
     public static bool CanAsk(Player player) => MyClub is { } club && player._currentClub is { } owner && owner != club
         && !player.IsInjured() && player.IsPlayerLoanableByClub(club, includeUnlistedProspects: true);
 
+    /// <summary>He would come if he was asked.</summary>
+    public static bool IsOpenTo(Player player, Club club) => player.IsPlayerLoanableByClub(club, includeUnlistedProspects: true)
+        && WouldFitIn(player, club) && club.CanClubSignPlayer(player) == Utils.ForeignPlayerPolicy.NoRestriction;
+
     /// <summary>False when somebody has said why not.</summary>
     public static bool IsWelcome(Player player)
     {
@@ -19,18 +23,18 @@ public static class LoanApproach
             PanelManager.ShowWarning(
                 DataManager.CurrentUser is { InBoardroom: true } && club.GetStaffMember(StaffType.Manager) is { } manager ? manager : club,
                 Texts.Get("UnableToLoan"));
-        else if (player._squadStatus != SquadStatus.Surplus && !WouldFitIn((PlayStyle)player._preferredPlaystyle, club))
+        else if (!WouldFitIn(player, club))
             PanelManager.ShowTickerTapeMessage(player._currentClub, TickerTapePanelType.LoanApproachDeclined,
                 null, "ButtonOkay", carries: player);
         else return true;
         return false;
     }
 
-    /// <summary>A loan is too short to learn another kind of football.</summary>
-    private static bool WouldFitIn(PlayStyle his, Club club)
+    /// <summary>A loan is too short to learn another kind of football; whom nobody needs doesn't mind.</summary>
+    public static bool WouldFitIn(Player player, Club club)
     {
         var ours = (PlayStyle)(club.GetStaffMember(StaffType.Manager)?.GetPreferredPlaystyle(withoutIntervention: false) ?? 0);
-        return his switch
+        return player._squadStatus == SquadStatus.Surplus || (PlayStyle)player._preferredPlaystyle switch
         {
             Possession => ours == Possession,
             Direct => ours != Possession,

@@ -2,9 +2,12 @@ namespace Pitchvane.Game;
 
 public enum LoanNegState { introPause, intro, showOffers, loanAgreed }
 
-/// <summary>What a lender offers: our share of the wage each week, until when, and what else is in the small print.</summary>
+/// <summary>What a lender offers: what we pay each week, until when, and what else is in the small print.</summary>
 public sealed record LoanDeal(int Wage, int Month, bool CanRecall, bool CanBuy)
 {
+    /// <summary>What remains of it when he has got his wage goes to his club.</summary>
+    public int GetFee(Player player) => Math.Max(Wage - player._wage, 0);
+
     public DateTime Ends => Player.GetLoanExpiryDate(Month);
 }
 

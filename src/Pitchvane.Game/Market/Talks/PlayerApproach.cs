@@ -29,6 +29,10 @@ public static class PlayerApproach
         && player.GetContractStatus() == Utils.ContractStatus.WontRenew
         && player.GetRemainingContractMonths() <= monthsBeforeInterest && player.GetApproachResponsForRole(club) != NotInterested;
 
+    /// <summary>Nobody may talk to him before the next window.</summary>
+    public static bool HasToWait(Player player) => MyClub is { } club && player.Owner != club && !player.IsScholar && !player._retiring
+        && (DateManager.gameDate.Month == 6 || (player._currentClub is not null && !TransferMarket.IsOpen()));
+
     private static bool CanApproach(Player player) => MyClub is { } club && player._currentClub != club && !player.IsScholar
         && (player._currentClub is null || TransferMarket.IsOpen())
         && DateManager.gameDate.Month != 6 && !player.IsOnLoan() && !player.IsTransferLocked();

@@ -25,8 +25,7 @@ public sealed class PlayerBidTalks : IFeeTalks
         minOffer = (int)Utils.RoundToSignificantFigure(value * 0.2f);
         maxOffer = (int)Math.Min(value * 8L, int.MaxValue);
         if (!IsChairman) (minOffer, maxOffer) = (Math.Min(minOffer, surplus), Math.Min(maxOffer, surplus));
-        var rounded = (int)Utils.RoundToSignificantFigure(maxOffer);
-        maxOffer = rounded > maxOffer ? Math.Max(rounded - Utils.GetSignificantFigureInterval(rounded, false), 0) : rounded;
+        maxOffer = TransferTalks.RoundDown(maxOffer);
         offer = startValue == -1 ? Math.Min(value, maxOffer) : startValue;
     }
 

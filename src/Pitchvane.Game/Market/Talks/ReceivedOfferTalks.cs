@@ -59,7 +59,7 @@ public sealed class ReceivedOfferTalks(Mail offer) : IFeeTalks
         Figure = LastOffer = TransferTalks.GetInitialOffer(Player, Bidder, fullOffer, bid.OfferType, out fullOffer, out maxBids);
         (bids, minOffer, maxOffer) =
             (1, TransferTalks.RoundTransferFee(fullOffer / 4), (int)Utils.RoundToSignificantFigure(fullOffer * 4f));
-        State = TransferOfferState.makeInitialOffer;
+        State = TransferTalks.CanPay(Bidder, bid.Fee) ? TransferOfferState.makeInitialOffer : TransferOfferState.withdraw;
     }
 
     public void IncreaseOffer()
@@ -92,8 +92,8 @@ public sealed class ReceivedOfferTalks(Mail offer) : IFeeTalks
         if (State == TransferOfferState.ultimatum) State = TransferOfferState.withdraw;
         if (!IsOpen) return;
         Figure = LastOffer;
-        if (bids != maxBids && (int)Utils.RoundToSignificantFigure(fullOffer * 1.1f) >= Figure) Raise();
-        else State = Rng.Next(0, 100) < 50 ? TransferOfferState.withdraw : TransferOfferState.ultimatum;
+        if (bids == maxBids || (int)Utils.RoundToSignificantFigure(fullOffer * 1.1f) < Figure || !Raise())
+            State = Rng.Next(0, 100) < 50 ? TransferOfferState.withdraw : TransferOfferState.ultimatum;
     }
 
     /// <summary>The further the fee lies above what the bidder has in hand, the less he likes it.</summary>
@@ -103,6 +103,7 @@ public sealed class ReceivedOfferTalks(Mail offer) : IFeeTalks
         float asked = Figure, full = fullOffer;
         if (asked >= 0.9f * full && Rng.Next(0, 100) < LastWordOnHighDemand) StandBy(TransferOfferState.ultimatum);
         else if (asked <= LastOffer) State = TransferOfferState.requestFeeAgreed;
+        else if (TransferTalks.Limit(Player, Bidder, Figure) < Figure) StandBy(TransferOfferState.requestFeeRejected);
         else if (asked * 0.9f < LastOffer)
         {
             if (Rng.Next(0, 100) < 25) State = TransferOfferState.requestFeeAgreed;
@@ -121,12 +122,17 @@ public sealed class ReceivedOfferTalks(Mail offer) : IFeeTalks
         State = state;
     }
 
-    private void Raise()
+    /// <summary>False when he is where he cannot go any higher.</summary>
+    private bool Raise()
     {
+        var raised = (int)Utils.RoundToSignificantFigure(LastOffer * raises[Rng.Next(0, raises.Length)]);
+        raised = TransferTalks.Limit(Player, Bidder, raised);
+        if (raised <= LastOffer) return false;
         bids++;
         OfferBefore = LastOffer;
-        Figure = LastOffer = (int)Utils.RoundToSignificantFigure(LastOffer * raises[Rng.Next(0, raises.Length)]);
+        Figure = LastOffer = raised;
         State = TransferOfferState.improveOffer;
+        return true;
     }
 
     /// <summary>A board in money trouble may take what its man has turned down.</summary>

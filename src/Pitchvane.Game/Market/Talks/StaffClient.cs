@@ -9,6 +9,8 @@ public sealed class StaffClient(Staff staff, StaffType role, Club club) : Contra
     /// <summary>In June the next season's wages are settled before the old ones end.</summary>
     private const float wageRoom = 1.2f, wageRoomInJune = 1.4f;
 
+    private ManagersPeople? people;
+
     public Staff Staff => staff;
 
     public StaffType Role => role;
@@ -73,6 +75,12 @@ public sealed class StaffClient(Staff staff, StaffType role, Club club) : Contra
         ? AgentTerms.FindAssistantsPost(Club) is not null
         : !Staff.IsReal(Club._staffController._allStaff[(int)role]);
 
+    /// <summary>Named once, so that nothing changes while they talk.</summary>
+    public override ManagersPeople? People =>
+        role == StaffType.Manager && !IsOurs && DataManager.CurrentUser is { InBoardroom: true } user
+            ? people ??= new ManagersPeople(staff, Club, user.managerInterviewConditions)
+            : null;
+
     public override int GetBoardsWage() => FinanceController.GetBoardRecommendWageForStaffFromClub(staff, Club, role);
 
     public override (int Demand, int Least) GetDemands()
@@ -102,7 +110,7 @@ public sealed class StaffClient(Staff staff, StaffType role, Club club) : Contra
 
     public override void FileOffer(int wage)
     {
-        StaffTransferMarket.FileClubOffer(staff, Club, request: null, role, wage, IsAtOtherClub ? Fee : 0);
+        StaffTransferMarket.FileClubOffer(staff, Club, request: null, role, wage, IsAtOtherClub ? Fee : 0, People?.Followers);
         MailManager.ClearMailForStaff(MailType.ContractOfferInterested, staff);
     }
 
@@ -113,10 +121,11 @@ public sealed class StaffClient(Staff staff, StaffType role, Club club) : Contra
             AgentTerms.AcceptContractOffer(staff, wage, term, signingOnFee, role);
             return;
         }
-        var fee = staff._currentClub is null ? 0 : Fee;
+        var (fee, followers) = (staff._currentClub is null ? 0 : Fee, People?.Followers);
         Write(IsAtOtherClub ? MailType.StaffTransferComplete : MailType.NewContractOfferConfirmed, 5, 1);
         Club._staffController.Hire(staff, wage, fee, term, signingOnFee,
             Staff.IsAssistantRole(role) ? AgentTerms.FindAssistantsPost(Club) ?? role : role);
+        if (followers is not null) ManagersPeople.Bring(Club, followers, term);
         StaffTransferMarket.ClearPlayerBid(staff);
         StaffTransferMarket.NotifyActiveOffersOfStaffMovementWhenForceHiring(staff);
         MailManager.ClearMailForStaff(MailType.ContractOfferInterested, staff);

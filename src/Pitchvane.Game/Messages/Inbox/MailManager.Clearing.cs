@@ -70,11 +70,13 @@ public static partial class MailManager
     private static void Remove(Mail mail, List<Mail> box)
     {
         if (mail._mailType == Mail.MailType.PlayerWantsToEndCareerWithClub) PlayerReacts(mail);
-        if (IsBid(mail._mailType) && mail.GetPlayer() is { } player) TransferMarket.OfferAnswered(player);
+        if (IsBid(mail._mailType) && mail.GetPlayer() is { } player)
+            TransferMarket.OfferAnswered(player, mail.GetClub(), Bid.Of(mail).Fee);
         box.Remove(mail);
     }
 
-    private static bool IsBid(Mail.MailType type) => type is Mail.MailType.TransferOfferReceived1 or Mail.MailType.TransferOfferReceived2
+    /// <summary>A club would buy one of the user's players.</summary>
+    internal static bool IsBid(Mail.MailType type) => type is Mail.MailType.TransferOfferReceived1 or Mail.MailType.TransferOfferReceived2
         or Mail.MailType.TransferOfferReceived3 or Mail.MailType.OfferWithNoFee or Mail.MailType.TransferOfferDirectorAsk;
 
     /// <summary>He offered to stay for good and got no answer.</summary>

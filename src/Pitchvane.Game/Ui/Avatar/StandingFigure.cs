@@ -6,10 +6,12 @@ public sealed class StandingFigure : Element
     /// <summary>More pictures a second than that nobody needs of a person who talks.</summary>
     private const float Picture = 1 / 24f;
 
-    private const float HeadFollows = 0.85f, FurthestTurn = 30;
+    private const float HeadFollows = 0.85f, FurthestTurn = 30, MoodChanges = 0.4f;
 
     private readonly Acting acting = new();
     private FigureDrawing? drawing;
+    private Person drawn;
+    private Motion? changing;
     private Countdown? life;
     private double last;
 
@@ -30,12 +32,16 @@ public sealed class StandingFigure : Element
     /// <summary>Half turned to somebody beside him, in degrees to the right.</summary>
     public float Facing { get; set => SetLook(ref field, value); }
 
-    protected override void Left() => life?.Stop();
+    protected override void Left()
+    {
+        life?.Stop();
+        changing?.Stop();
+    }
 
     protected override void Paint(Canvas canvas, Rect box)
     {
         if (life is not { IsRunning: true }) Live();
-        drawing ??= new(Avatar.Shown);
+        if (drawing is null) (drawing, drawn) = (new(Avatar.Shown), Avatar.Shown);
         var (size, x, soles, turn) = Avatar.Position is { } position ? Placement.Of(position, box) : Framed(box);
         canvas.Save();
         canvas.Move(x - BodyShape.Middle * size, soles - BodyShape.Soles * size);
@@ -58,7 +64,16 @@ public sealed class StandingFigure : Element
 
     private void Change()
     {
-        drawing = null;
+        changing?.Stop();
+        var (before, now) = (drawn, Avatar.Shown);
+        drawn = now;
+        if (IsShown && before with { Mood = now.Mood } == now) changing = Motion.Start(MoodChanges, x => Draw(new(now, before.Mood, x)));
+        else Draw(null);
+    }
+
+    private void Draw(FigureDrawing? next)
+    {
+        drawing = next;
         Repaint();
     }
 

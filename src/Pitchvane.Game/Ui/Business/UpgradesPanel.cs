@@ -59,7 +59,7 @@ public sealed class UpgradesPanel : BasePanel
         {
             new Text(data._name, Font.Head22, align: TextAlign.Centre, lines: 2), new Text(data._description, Font.Text14, align: TextAlign.Centre, lines: 4).Soft(),
             Facts.Coins(data._basePrice, Font.Bold17), new Button("UI_More", () => PurchasePopup.Show(boost), ButtonStyle.Strong),
-        }.Size(Ui.IsUpright ? 300 : Math.Min(300, Ui.Size.X / 4 - 46), Ui.Size.Y < 800 ? 290 : 380);
+        }.Size(Ui.IsUpright ? 300 : Math.Min(300, Ui.Size.X / 4 - 60), Ui.Size.Y < 800 ? 290 : 380);
     }
 
     private void RefreshButtons() => Renew();

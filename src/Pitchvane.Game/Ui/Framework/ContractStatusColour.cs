@@ -5,8 +5,15 @@ public class ContractStatusColour() : RulePlate("", Color.White, Font.Bold12, he
 {
     public void SetContractStatus(Player? player)
     {
-        if (player is not null) SetContractStatus(player.GetContractStatus());
+        if (player is not null) SetContractStatus(Of(player));
     }
+
+    /// <summary>That a contract ends is for scouts to find out.</summary>
+    public static Utils.ContractStatus Of(Player player) => player.GetContractStatus() switch
+    {
+        Utils.ContractStatus.Expiring or Utils.ContractStatus.WontRenew when !player.PlayerScouted() => Utils.ContractStatus.UnderContract,
+        var status => status,
+    };
 
     public void SetContractStatus(Staff? staff)
     {

@@ -18,8 +18,8 @@ public sealed class PlayerDataCard : Card
             {
                 new Text($"{player.RoleInWords} · {foot}").Soft(), new Row(justify: Justify.End) { PlayerInfoEntry.PositionPlate(player._position) },
                 isSold ? [] : Facts.Cells("UI_ValueColumn", Utils.GetFormattedCurrency(player.GetGenericPlayerValuation())),
-                Facts.Cells("UI_WagesAWeek", Utils.GetFormattedCurrency(player._wage)),
-                Facts.Cells("Contract Exp", player.GetContractExpiryYearString()),
+                Facts.Cells("UI_WagesAWeek", PlayerInfo_Panel.Known(player, Utils.GetFormattedCurrency(player._wage), 2)),
+                Facts.Cells("Contract Exp", PlayerInfo_Panel.Known(player, player.GetContractExpiryYearString(), 2)),
             },
             new Grid([Length.Rest, Length.Rest], gap: 18) { HomeCards.Gauge("UI_Fitness", player._fitness), HomeCards.Gauge("UI_Sharpness", player._matchSharpness) },
         });

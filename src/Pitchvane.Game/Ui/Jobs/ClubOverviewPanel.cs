@@ -58,8 +58,6 @@ public sealed partial class ClubOverviewPanel : BasePanel
         return !User.HasManangedClubInTheLastYear(club) && (User.CanApplyForJob(club) || (today.Month == end.Month && today.Day >= end.Day && today.Day <= 10));
     }
 
-    private static bool CanBuy(Club club) => User.InBoardroom && MyClub is null && !User.HasManangedClubInTheLastYear(club) && club.CanBuyClubToday();
-
     /// <summary>Somebody out of work who manages can have a manager removed, for a favour; but not where nobody would take him then.</summary>
     private static bool CanPersuade(Club club) => !User.InBoardroom && MyClub is null && CanApply(club) && club.GetStaffMember(StaffType.Manager) is { IsCaretaker: false };
 

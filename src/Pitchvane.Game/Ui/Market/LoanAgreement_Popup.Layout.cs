@@ -34,15 +34,16 @@ public sealed partial class LoanAgreement_Popup
     private protected override void ShowOffer(LoanTalks now)
     {
         var isChoosing = now.State == LoanNegState.showOffers;
-        tags.Replace(isChoosing ? now.Deals.Select(Tag) : []);
+        tags.Replace(isChoosing ? now.Deals.Select(x => Tag(x, x.GetFee(now.Player))) : []);
         (foot.Alpha, foot.Interactable) = (isChoosing ? 1 : 0, isChoosing);
         GoOnWhenSaid(now);
     }
 
-    private LuggageTag Tag(LoanDeal deal) => new LuggageTag(hangs: true)
+    private LuggageTag Tag(LoanDeal deal, int fee) => new LuggageTag(hangs: true)
     {
         new Label("UI_Until").Soft(), new Text(Locale.Date(deal.Ends), Font.Head34).Margin(new Sides(Bottom: 8)),
-        Clause("UI_OurShare", new Text(Utils.GetFormattedCurrency(deal.Wage), Font.Head22.AsWritten)),
+        Clause("UI_OurShare", new Text(Utils.GetFormattedCurrency(deal.Wage - fee), Font.Head22.AsWritten)),
+        Clause("UI_LoanFee", new Text(Utils.GetFormattedCurrency(fee), Font.Head22.AsWritten)),
         Clause("UI_RecallClause", YesNo(deal.CanRecall, deal.CanRecall ? Palette.Bad : Palette.Good)), Clause("UI_OptionToBuy", YesNo(deal.CanBuy, null)),
         new Button("UI_TakeThisOne", () => Accept(deal), ButtonStyle.Strong).Margin(new Sides(Top: 10)),
     }.Width(Ui.IsUpright ? 304 : 320);

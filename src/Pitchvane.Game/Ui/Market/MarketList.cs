@@ -17,6 +17,7 @@ internal sealed class MarketList : Card
         {
             count.Soft().Grow(),
             Legend("interested", Palette.Good, "UI_WouldComeMark"), Legend("persuadable", Palette.Warn, "Persuadable"), Legend("loanable", Palette.Ink, "Loanable"),
+            Legend("loanable", Palette.Bad, "UI_OtherFootball").Shown(!Ui.IsUpright),
             new Row(gap: 6)
             {
                 new Text(Utils.GetFormattedCurrency(640_000), Font.Text14, Palette.InkFaint), new Label("UI_BeyondOurMeans", Font.Text14).Soft(),

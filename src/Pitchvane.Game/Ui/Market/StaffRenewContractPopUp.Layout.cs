@@ -155,9 +155,19 @@ public sealed partial class StaffRenewContractPopUp
             new Label("UI_WhatItCosts", Font.Head22).Margin(new Sides(Bottom: 4)),
             Cost("UI_WageAYear", now.AnnualWage), Cost("Signing Fee", now.SigningOnFee), Cost("UI_AgentsFee", now.AgentsFee), new Line(color: Palette.Ink).Margin((4, 0)),
             Cost("UI_FirstYear", now.Year1Cost, Font.Head28), Cost("UI_WholeContract", now.TotalContractCost),
+            .. now.Client.People is { } people ? CostsOf(people, now.Term) : [],
         ]);
         means.Replace([new Label("UI_WhatWeHave", Font.Head22), .. Means("UI_ToWageCap", now.WageRoom, now.ExtraWage),
             .. Means("UI_Funds", now.Funds, now.CostThisSeason)]);
+    }
+
+    /// <summary>What a manager's own staff costs on top, and those who have to make room for it.</summary>
+    private static IEnumerable<Element> CostsOf(ManagersPeople people, int term)
+    {
+        if (people.Leaving > 0) yield return Cost(Phrase.Plain(Texts.Get("UI_StaffPaidOff", people.Leaving)), people.Severance);
+        if (people.Followers.Count == 0) yield break;
+        yield return Cost(Phrase.Plain(Texts.Get("UI_StaffBrought", people.Followers.Count)), people.GetFees(term));
+        yield return Cost("UI_StaffWages", people.ExtraWage);
     }
 
     private static void ShowButton(Button button, Phrase caption) => (button.Caption, button.Visible) = (caption, !caption.IsNothing);

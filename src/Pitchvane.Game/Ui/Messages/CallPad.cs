@@ -52,11 +52,11 @@ internal sealed class CallPad : Column
             Figure("UI_OnLoanUntil", Locale.Month(loan.EndMonth)),
         };
         yield return new Line();
-        yield return Haggling("UI_TowardsWages", Money(loan.WeeklyFee), loan.FeeBefore is { } before ? Money(before) : "", Figure("UI_HisWage", Money(wage)));
+        yield return Haggling("UI_LoanAWeek", Money(loan.WeeklyFee), loan.FeeBefore is { } before ? Money(before) : "", Figure("UI_HisWage", Money(wage)));
         yield return new Row(height: 56, align: Align.Stretch)
         {
             Share("UI_TheyPay", Math.Min(loan.WeeklyFee, wage), Utils.HexToColor(loan.Caller.Club!._color1)),
-            Share("UI_WePay", Math.Max(wage - loan.WeeklyFee, 0), Palette.Club1),
+            Share("UI_WePay", Math.Max(wage - loan.WeeklyFee, 0), Palette.Club1), Share("UI_LoanFeePart", Math.Max(loan.WeeklyFee - wage, 0), Palette.Good),
         }.Corner(4).Clip();
     }
 

@@ -27,11 +27,12 @@ public sealed class PersonHead : Layers
         new(PlayerInfoEntry.Face(player, faceSize), $"{Player.GetExactRoleString(player._position)} · {player.GetAge()} · {Utils.GetCountryString(player._countryID)}",
             player._playerName, player.GetRoundedOverallRating(), CanReach(player), player._shirtNumber);
 
-    /// <summary>How good he may become; nothing of those who have become what they are.</summary>
+    /// <summary>How good he may become, once somebody has found out; nothing of those who have become what they are.</summary>
     public static string CanReach(Player player)
     {
+        if (!player.IsGrowing || !player.CanSeePotential()) return "";
         var (from, to) = player.GetPotentialRange();
-        return player.IsGrowing ? Texts.Get("UI_CanReach", from, to) : "";
+        return Texts.Get("UI_CanReach", from, to);
     }
 
     public static PersonHead Of(Staff member)

@@ -103,7 +103,7 @@ public sealed class PlayerAdvice_Display : Tile
     /// <summary>What else should be known, the worst first.</summary>
     private static Element? Mark(Player player) => player.IsInjured() ? Badge("injured", Palette.Bad, "UI_Injured")
         : player.IsTransferListed() ? Badge("transfer-listed", Palette.Warn, "Transferlisted")
-        : player.GetRemainingContractMonths() < 12 && !player.IsScholar ? Badge("contract-expiring", Color.Hex(0xDB0000), "Expiring") : null;
+        : player.PlayerScouted() && player.GetRemainingContractMonths() < 12 && !player.IsScholar ? Badge("contract-expiring", Color.Hex(0xDB0000), "Expiring") : null;
 
     private static Element Badge(string icon, Color colour, Phrase tip) =>
         new Layers(padding: 4, width: 22, height: 22, fill: colour) { new Icon(icon, 14, Color.White) }.Corner(11).Tip($"{tip}");

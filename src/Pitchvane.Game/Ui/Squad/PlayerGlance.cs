@@ -8,7 +8,6 @@ public static class PlayerGlance
     private static IEnumerable<Element> Details(Player player)
     {
         var season = player._seasonStats;
-        var scouted = player.PlayerScouted();
         yield return new Grid([Length.Rest, Length.Rest], gap: 24, rowGap: 8)
         {
             PlayerInfo_Panel.Skills(player).Select(x => Facts.Gauge(x.Caption, (int)x.Value, gap: 0)),
@@ -17,11 +16,13 @@ public static class PlayerGlance
         yield return new Grid([Length.Auto, Length.Rest], gap: 12, rowGap: 7)
         {
             Facts.Cells("UI_ValueColumn", Utils.GetFormattedCurrency(player.GetGenericPlayerValuation())),
-            Facts.Cells("UI_WagesAWeek", scouted ? Utils.GetFormattedCurrency(player._wage) : PlayerInfo_Panel.GetUnScoutedInforString(2)),
-            Facts.Cells("Contract Exp", scouted ? player.GetContractExpiryYearString() : PlayerInfo_Panel.GetUnScoutedInforString(2)),
-            Facts.Cells("UI_Games", scouted ? $"{season._matchesPlayed} ({season._subbedOn})" : PlayerInfo_Panel.GetUnScoutedInforString(1)),
-            Facts.Cells("UI_GoalsColumn", scouted ? $"{season._leagueGoals + season._nlGoals}" : PlayerInfo_Panel.GetUnScoutedInforString(1)),
-            Facts.Cells("UI_AverageLong", scouted ? player.GetAverageMatchRatingString() : PlayerInfo_Panel.GetUnScoutedInforString(1)),
+            Facts.Cells("UI_WagesAWeek", Known(Utils.GetFormattedCurrency(player._wage), 2)),
+            Facts.Cells("Contract Exp", Known(player.GetContractExpiryYearString(), 2)),
+            Facts.Cells("UI_Games", Known($"{season._matchesPlayed} ({season._subbedOn})")),
+            Facts.Cells("UI_GoalsColumn", Known($"{season._leagueGoals + season._nlGoals}")),
+            Facts.Cells("UI_AverageLong", Known(player.GetAverageMatchRatingString())),
         };
+
+        string Known(string words, int length = 1) => PlayerInfo_Panel.Known(player, words, length);
     }
 }

@@ -29,18 +29,18 @@ public static partial class PlayerInfoEntry
         var hasRoom = Ui.Size.X >= roomForDetails;
         if (!Ui.IsUpright) list.Add("UI_Club", Length.Rest, ClubWithBadge, ClubOf, TextAlign.Left);
         if (hasRoom) list.Add("UI_Style", 84,
-            x => new Text(x.PlayerScouted() ? Utils.GetPlayingStyleString(x._preferredPlaystyle) : PlayerInfo_Panel.GetUnScoutedInforString(1),
-            Font.Text14));
+            x => new Text(PlayerInfo_Panel.Known(x, Utils.GetPlayingStyleString(x._preferredPlaystyle)), Font.Text14));
         if (!Ui.IsUpright) list.Add("UI_WageColumn", 72,
             x => x.IsFreeAgent ? new Text("–")
                 : x.PlayerScouted() ? Price(x._wage, MyClub?._financeController.GetRemainingWageBudget(perWeek: true)) : Unknown(),
-            x => x.PlayerScouted() && !x.IsFreeAgent ? x._wage : 0, TextAlign.Right);
+            x => x.PlayerScouted() && !x.IsFreeAgent ? x._wage : null, TextAlign.Right);
         list.Add("UI_ValueColumn", 100,
             x => x.IsFreeAgent ? new Text("–") : Price(x.GetGenericPlayerValuation(), MyClub?._financeController.GetRemainingTransferBudget(excludeWitheld: true)),
             x => x.IsFreeAgent ? 0 : x.GetGenericPlayerValuation(), TextAlign.Right);
         list.Add("", 14, _ => new Element());
-        if (hasRoom) list.Add("UI_Until", 44, x => new Text(x.GetContractExpiryYearString()), x => x.IsFreeAgent ? 0 : x.GetContractExpiryYear());
-        if (!Ui.IsUpright) list.Add("UI_Status", 124, Status, x => x.GetContractStatus(), TextAlign.Left);
+        if (hasRoom) list.Add("UI_Until", 44, x => new Text(PlayerInfo_Panel.Known(x, x.GetContractExpiryYearString())),
+            x => x.PlayerScouted() && !x.IsFreeAgent ? x.GetContractExpiryYear() : null);
+        if (!Ui.IsUpright) list.Add("UI_Status", 124, Status, x => ContractStatusColour.Of(x), TextAlign.Left);
         list.Add("", 40, FoundBy, x => TransferMarket.GetShortlistedBy(x));
         return list;
 
@@ -64,7 +64,9 @@ public static partial class PlayerInfoEntry
             yield return Mark("lock", Palette.Bad, rule);
             yield break;
         }
-        if (player.IsPlayerLoanableByClub(club, true)) yield return Mark("loanable", Palette.Ink, Texts.Get("Loanable"));
+        if (player.IsPlayerLoanableByClub(club, true))
+            yield return LoanApproach.WouldFitIn(player, club) ? Mark("loanable", Palette.Ink, Texts.Get("Loanable"))
+                : Mark("loanable", Palette.Bad, Texts.Get("UI_OtherFootball"));
         yield return player.GetApproachResponsForRole(club) switch
         {
             Interested => Mark("interested", Palette.Good, Texts.Get("UI_WouldComeMark")),

@@ -29,11 +29,11 @@ public static partial class PlayerInfoEntry
 
     private static IEnumerable<Column> ColumnsOf(ToggleState view, Action acted) => view switch
     {
-        stats => Season(),
+        stats => Season().Select(Scouted),
         contract => Contract(),
         actions => Actions(acted),
         attributes => Attributes(),
-        personality => Character(),
+        personality => Character().Select(Scouted),
         _ => Condition(),
     };
 
@@ -52,9 +52,9 @@ public static partial class PlayerInfoEntry
 
     private static IEnumerable<Column> Contract() =>
     [
-        new("UI_Status", 138, Status, x => x.GetContractStatus()),
-        new("UI_Until", 50, x => new Text(x.GetContractExpiryYearString()), x => x._contractEnd),
-        new("UI_WageColumn", 82, x => new Text(Money(Wage(x))), x => Wage(x), TextAlign.Right),
+        new("UI_Status", 138, Status, x => ContractStatusColour.Of(x)),
+        Scouted(new("UI_Until", 50, x => new Text(x.GetContractExpiryYearString()), x => x._contractEnd)),
+        Scouted(new("UI_WageColumn", 82, x => new Text(Money(Wage(x))), x => Wage(x), TextAlign.Right)),
         new("UI_ValueColumn", 104, x => new Text(Money(x.GetGenericPlayerValuation())), x => x.GetGenericPlayerValuation(), TextAlign.Right),
         new("", 16, _ => new Element()),
         new("UI_Role", 84, x => new Text(x.GetSquadStatusString()), x => x._squadStatus, NeedsWidth: true),
@@ -62,7 +62,7 @@ public static partial class PlayerInfoEntry
 
     private static IEnumerable<Column> Actions(Action acted) =>
     [
-        new("UI_Status", 144, Status, x => x.GetContractStatus(), NeedsWidth: true),
+        new("UI_Status", 144, Status, x => ContractStatusColour.Of(x), NeedsWidth: true),
         new("", 148, x => !TransferMarket.IsOpen() && !x.IsOnLoan() ? new Label("UI_WindowShut", Font.Text14).Soft() : SquadDealings.CanChangeListing(x)
             ? Act(x.IsTransferListed() ? "RemoveFromTransferList" : "Transfer List", () => SquadDealings.ChangeListing(x), acted) : new Element()),
         new("", 148, x => SquadDealings.CanRecall(x) ? Act("Recall Player", () => Lend(x), acted)
@@ -74,7 +74,8 @@ public static partial class PlayerInfoEntry
         Rating("UI_Goalkeeping", x => x.GetGoalkeeping()), Rating("UI_Defending", x => x.GetDefending()),
         Rating("UI_Passing", x => x.GetMidfielding()), Rating("UI_Attacking", x => x.GetAttacking()),
         Rating("UI_Finishing", x => x.GetFinishing()), Rating("UI_Crossing", x => x._crossing), Rating("UI_Pace", x => x.GetPace()),
-        new("UI_LikesToPlay", 110, x => new Text(Utils.GetPlayingStyleString(x._preferredPlaystyle), Font.Text14), x => x._preferredPlaystyle, NeedsWidth: true),
+        Scouted(new("UI_LikesToPlay", 110, x => new Text(Utils.GetPlayingStyleString(x._preferredPlaystyle), Font.Text14),
+            x => x._preferredPlaystyle, NeedsWidth: true)),
     ];
 
     private static IEnumerable<Column> Character() =>

@@ -7,7 +7,7 @@ public static partial class PlayerInfoEntry
 {
     public enum ToggleState { stats, contract, actions, attributes, personality, condition }
 
-    private sealed record Column(Phrase Caption, float Width, Func<Player, Element> Cell, Func<Player, IComparable>? SortBy = null,
+    private sealed record Column(Phrase Caption, float Width, Func<Player, Element> Cell, Func<Player, IComparable?>? SortBy = null,
         TextAlign Align = TextAlign.Left, bool NeedsWidth = false);
 
     private static readonly Color loanColour = new Color(1, 0.8f, 0.12f).Fade(0.3f);
@@ -36,6 +36,13 @@ public static partial class PlayerInfoEntry
         face.Avatar.Show(Person.Of(player));
         return face;
     }
+
+    /// <summary>Of other clubs' players a scout has to tell it.</summary>
+    private static Column Scouted(Column column) => column.Caption.IsNothing ? column : column with
+    {
+        Cell = x => x.PlayerScouted() ? column.Cell(x) : new Text(PlayerInfo_Panel.GetUnScoutedInforString(1)),
+        SortBy = column.SortBy is { } value ? x => x.PlayerScouted() ? value(x) : null : null,
+    };
 
     private static IEnumerable<Column> Identity()
     {

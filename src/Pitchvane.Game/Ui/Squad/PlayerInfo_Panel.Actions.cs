@@ -8,13 +8,21 @@ public sealed partial class PlayerInfo_Panel
     private IEnumerable<Element?> Actions(Player player)
     {
         var isOurs = MyClub is { } club && player.Owner == club;
-        if (player.IsScholar && DataManager.CurrentUser?.userRole != PVXUser.UserRole.Coach) yield return Main("Offer Contract", OnClickRenewContract);
+        if (player.ScholarYear == 2 && MyClub?._squadController.GetScholarsTerms(player) is { } terms)
+        {
+            yield return Main("UI_Promote", () => OnPromote(terms));
+            yield return new Text($"{Texts.Get("WageAmount", Money(terms.Wage))}, {Texts.Get("UI_OneYear")}");
+        }
+        if (player.IsScholar && DataManager.CurrentUser?.userRole != PVXUser.UserRole.Coach)
+            yield return new Button("Offer Contract", OnClickRenewContract, ButtonStyle.Strong);
         else if (PlayerApproach.CanAskDirector(player)) yield return Main("SignPlayer", OnClickMakeApproach);
         else if (PlayerApproach.CanOfferContract(player)) yield return Main("Offer Contract", OnClickMakeApproach);
         else if (PlayerApproach.CanBid(player)) yield return Main("Make Approach", OnClickMakeApproach);
         else if (PlayerApproach.CanRegisterInterest(player)) yield return Main(TransferMarket.HasInterest(player) ? "UnRegisterInterest"
             : "RegisterInterest", Do(PlayerApproach.ChangeInterest));
         else if (isOurs && !player._retiring) yield return Main("UI_RenewContract", OnClickRenewContract);
+        else if (PlayerApproach.HasToWait(player))
+            yield return new Text(Texts.Get("UI_WindowOpensOn", Locale.Date(TransferMarket.GetNextOpening()))).Soft();
         yield return new Spacer();
 
         if (SquadDealings.CanChangeListing(player))
@@ -30,6 +38,13 @@ public sealed partial class PlayerInfo_Panel
     }
 
     private static Button Main(Phrase caption, Action press) => new(caption, press, ButtonStyle.Main);
+
+    /// <summary>As the academy does it.</summary>
+    private void OnPromote((int Wage, int SigningOnFee) terms)
+    {
+        YouthManager.Promote(_player!, terms);
+        RefreshPanelInfo();
+    }
 
     internal void OnClickMakeApproach()
     {

@@ -36,8 +36,8 @@ public sealed partial class PlayerInfo_Panel
         var scouted = player.PlayerScouted();
         Element?[] ability = [Section("UI_ViewAbility", Ability(player)), Section("UI_Positions", Positions(player))];
         Element?[] shape = [Section("UI_ViewCondition", Condition(player)), Section("UI_Form", Form(player, scouted)), Section("UI_ViewSeason", Season(player, scouted))];
-        Element?[] terms = [Section("UI_Contract", Contract(player, scouted)), Section("UI_ViewCharacter", Character(player, scouted))];
-        Element?[] talk = [Section("UI_WhatTheySay", Remarks(player)), player._potentialScouted ? Section("UI_FullyGrown", Potential(player)) : null];
+        Element?[] terms = [Section("UI_Contract", Contract(player, scouted)), Section("UI_ViewCharacter", Character(player))];
+        Element?[] talk = [Section("UI_WhatTheySay", Remarks(player)), player.CanSeePotential() ? Section("UI_FullyGrown", Potential(player)) : null];
         hadRoom = HasRoom;
         var about = scouted ? terms.Concat(talk) : talk.Concat(terms); // of a stranger the scout has more to say than the papers
         var sides = hadRoom ? [ability, shape, about] : scouted ? new[] { ability.Concat(talk), shape.Concat(terms) } : [ability.Concat(shape), about];

@@ -23,24 +23,20 @@ public sealed partial class PlayerInfo_Panel
         ];
     }
 
-    private IEnumerable<Element?> Character(Player player, bool scouted)
-    {
-        string Known(string words) => scouted ? words : GetUnScoutedInforString(1);
-        return
-        [
-            new Row(gap: 8)
-            {
-                Fact("UI_Behaviour", new Text(Known(player.GetBehaviourString()), Font.Bold15)).Grow(),
-                PlayerBoosts.CanBehaveBetter(player)
-                    ? new PricedButton(Phrase.Plain("+15"), StoreManager.GetBasePrice(PlayerPsycologyBoost), Buy(StoreManager.PurchasePlayerPsycologyBoost)) : null,
-            },
-            new Line(),
-            .. Fact("UI_Personality", Known(player.GetPersonaliyString())),
-            .. Fact("UI_Mentality", Known(player.GetAgressionString())),
-            .. Fact("UI_WorkRate", Known(player.GetWorkRateString())),
-            .. Fact("UI_LikesToPlay", Utils.GetPlayingStyleString(player._preferredPlaystyle)),
-        ];
-    }
+    private IEnumerable<Element?> Character(Player player) =>
+    [
+        new Row(gap: 8)
+        {
+            Fact("UI_Behaviour", new Text(Known(player, player.GetBehaviourString()), Font.Bold15)).Grow(),
+            PlayerBoosts.CanBehaveBetter(player)
+                ? new PricedButton(Phrase.Plain("+15"), StoreManager.GetBasePrice(PlayerPsycologyBoost), Buy(StoreManager.PurchasePlayerPsycologyBoost)) : null,
+        },
+        new Line(),
+        .. Fact("UI_Personality", Known(player, player.GetPersonaliyString())),
+        .. Fact("UI_Mentality", Known(player, player.GetAgressionString())),
+        .. Fact("UI_WorkRate", Known(player, player.GetWorkRateString())),
+        .. Fact("UI_LikesToPlay", Known(player, Utils.GetPlayingStyleString(player._preferredPlaystyle))),
+    ];
 
     private IEnumerable<Element?> Remarks(Player player)
     {
@@ -90,7 +86,7 @@ public sealed partial class PlayerInfo_Panel
             var role = scout.GetStaffRole(true);
             yield return new PricedButton("UI_ScoutHim", TransferMarket.GetScoutReportCost(player, role), Buy(x => StoreManager.PurchaseScoutReport(x, role)))
                 .Tip(Days(TransferMarket.GetScoutReportDuration(player)));
-            if (player.CanGetPotentialReport() && !player._potentialScouted)
+            if (player.CanGetPotentialReport() && !player.CanSeePotential())
             {
                 TransferMarket.GetScoutReportAndPotentialCost(player, role, out var both, out var time);
                 yield return new PricedButton("UI_ScoutFully", both, Buy(x => StoreManager.PurchaseScoutAndPotentialReport(x, both, time, role))).Tip(Days(time));
@@ -99,7 +95,7 @@ public sealed partial class PlayerInfo_Panel
         else if (!player.PlayerScouted()) yield return new Label("NoScoutEmployed", lines: 0).Soft();
         if (TransferMarket.IsScoutReportInProgress(player._pID, PotentialReport))
             yield return Coming(player, PotentialReport, StoreManager.GetExpeditePotentialReportCost(player), StoreManager.PurchaseExpeditePotentialReport);
-        else if (player.CanGetPotentialReport() && !player._potentialScouted && club._staffController.GetScoutForPlayer(player) is { } judge
+        else if (player.CanGetPotentialReport() && !player.CanSeePotential() && club._staffController.GetScoutForPlayer(player) is { } judge
             && club._staffController.GetPotentialReportDetails(player, out var cost, out var days, out _, out _))
             yield return new PricedButton("PotentialReport", cost,
                 Buy(x => StoreManager.PurchasePotentialReport(x, cost, days, judge.GetStaffRole(true)))).Tip(Days(days));

@@ -15,6 +15,9 @@ public sealed partial class PlayerInfo_Panel : BasePanel
     /// <summary>In place of a figure that the user's scouts have not seen yet.</summary>
     public static string GetUnScoutedInforString(int length) => new('?', length);
 
+    /// <summary>What only a scout can tell of other clubs' players: his contract, his character, his form and how he likes to play.</summary>
+    public static string Known(Player player, string words, int length = 1) => player.PlayerScouted() ? words : GetUnScoutedInforString(length);
+
     /// <summary>Who would report on him; nobody without a club.</summary>
     public static Staff? GetScoutForReport(Player forPlayer) => MyClub is not { } club ? null
         : (TransferMarket.IsOverseasPlayer(forPlayer) ? club.GetStaffMember(StaffType.OverseasScout) : null) ?? club.GetStaffMember(StaffType.HeadScout);

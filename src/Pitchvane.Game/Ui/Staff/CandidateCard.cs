@@ -12,7 +12,7 @@ internal static class CandidateCard
     public static Card Quick((int Wage, int Years) terms, Action hire) => new("UI_HireNow", gap: 14)
     {
         new Text(Texts.Get("WageAmount", Utils.GetFormattedCurrency(terms.Wage)), Font.Head28),
-        new Text(Texts.Get("ContractYears", terms.Years), Font.Text17), new Row { new Button("UI_HireNow", hire, ButtonStyle.Main) },
+        new Text(Texts.Get("ContractYears", terms.Years), Font.Text17), new Label("UI_CheaperThanTalks", lines: 0).Soft(), new Row { new Button("UI_HireNow", hire, ButtonStyle.Main) },
     };
 
     private static IEnumerable<string> Remarks(Staff member)

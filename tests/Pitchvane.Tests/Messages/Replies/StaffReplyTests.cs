@@ -55,6 +55,18 @@ public sealed class StaffReplyTests : ReplyWorld
         Assert.Equal(!hasManager && answer == 1, Said.Length > begun && Said[0] is AssistantManPromoteOfferYes or AssistantManPromoteNo);
     }
 
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void What_an_assistant_asks_for_the_managers_post_is_what_he_gets(bool isInterim)
+    {
+        Ours._staffController.Fire(At(Manager), false, false, false);
+        var assistant = At(AssistantManager1);
+        if (isInterim) Ours._staffController.PromoteAssistantManagerToManager(AssistantManager1);
+        Answer(Talk(AssistantManPromoteOfferYes, assistant, new AssistantsAnswer(HasResigned: false, Years: 2, Wage: 8_000)));
+        Assert.Equal((assistant, 8_000, DateManager.gameDate.Year + 2), (At(Manager), assistant._wage, assistant.GetContractExpiryYear()));
+    }
+
     [Fact]
     public void Training_is_paid_first_and_rewarded_later()
     {

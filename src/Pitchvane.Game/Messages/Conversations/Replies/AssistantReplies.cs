@@ -24,7 +24,8 @@ internal static class AssistantReplies
                 new("InterimManager", () => PromoteForNow(Post.Of(talk))),
             ],
         },
-        new(AssistantManPromoteOfferYes) { Accept = talk => PromoteForGood(talk.GetMsgStaff()), Decline = DeclineHisTerms },
+        new(AssistantManPromoteOfferYes)
+            { Accept = talk => PromoteForGood(talk.GetMsgStaff(), AssistantsAnswer.Of(talk)), Decline = DeclineHisTerms },
         new(AssistantManPromoteNo) { Does = talk => LeaveIfOffered(talk) },
         new(AssistantResigns) { Answers = talk => AnswerResignation(talk.GetMsgStaff()) },
     ];
@@ -40,14 +41,14 @@ internal static class AssistantReplies
         return Outcome.To(Destination.StaffRoom);
     }
 
-    private static Outcome PromoteForGood(Staff? assistant)
+    private static Outcome PromoteForGood(Staff? assistant, AssistantsAnswer terms)
     {
         if (!Talk.IsOurs(assistant)) return Outcome.Settled;
         var (staff, post) = (MyClub!._staffController, assistant!.GetStaffRole(true));
         var isInterim = Talk.User.userMessageData.PromotedAssistantManagerToManager;
         if (!isInterim && !Staff.IsAssistantRole(post)) return Outcome.Settled;
         if (!isInterim) staff.PromoteAssistantManagerToManager(post);
-        staff.MakeAssistantManagerPromotionPermanent(post);
+        staff.MakeAssistantManagerPromotionPermanent(post, terms.Wage, terms.Years);
         return Outcome.To(Destination.StaffRoom);
     }
 

@@ -17,6 +17,7 @@ internal static class ManagerTalk
             [ManagerWontAdoptPlaystyle]),
         (e => GetManager(e) != null ? Say(e) : null, [ManagerAdoptPlaystyleYes, ManagerAdoptPlaystyleNo]),
         (e => e.GetMsgStaff() is { } manager ? Say(e, Style(manager.GetPreferredPlaystyle(true))) : null, [ManagerIntDemandsPhil]),
+        (e => MyClub is { } club ? Say(e, Money(ManagersPeople.GetSeverance(club))) : null, [ManagerIntDemandsStaffLeave]),
         (e => e.GetMsgStaff() is { } manager
             ? Say(e, Utils.GetFormationString(manager._preferredFormation),
                 Utils.GetFormationString(manager.GetSecondaryFormation()))

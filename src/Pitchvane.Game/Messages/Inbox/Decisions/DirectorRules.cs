@@ -22,8 +22,7 @@ internal static class DirectorRules
             SaleRules.CallOff(mail);
             return;
         }
-        Write(MailType.TransferOfferDirectorNegSold, 3);
-        SaleRules.Sell(mail, final, mailDelay: 1);
+        if (SaleRules.Sell(mail, final, mailDelay: 1)) Write(MailType.TransferOfferDirectorNegSold, 3);
 
         void Write(MailType kind, int expiry, int wage = 0) => MailManager.AddMail(kind, MailManager.GetFromMyClubAddress(), expiry, 0,
             WantsAttention, player, club: bidder, carries: new Bid(final, wage));

@@ -18,7 +18,9 @@ internal static class SaleRules
     {
         var (fee, _, offerType, _, _) = Bid.Of(mail);
         var price = TransferMarket.GetTransferNegotiationPayement(mail._mailType, fee, offerType);
-        return price > 0 ? price : TransferTalks.RoundTransferFee(fee);
+        return price > 0 && mail.GetClub() is { } bidder && TransferTalks.CanPay(bidder, price)
+            ? price
+            : TransferTalks.RoundTransferFee(fee);
     }
 
     /// <summary>What the player's agent wants for a wage that is too low.</summary>
@@ -64,21 +66,26 @@ internal static class SaleRules
     {
         if (MyClub is not { } club || mail.GetPlayer() is not { } player) return;
         var agent = Utils.GetAgent(player);
-        Sell(mail, Bid.Of(mail).Price);
-        club._financeController.PayTransferFee(null, GetAgentsShare(mail), agent, false);
+        if (Sell(mail, Bid.Of(mail).Price)) club._financeController.PayTransferFee(null, GetAgentsShare(mail), agent, false);
     }
 
     public static void CallOff(Mail mail) =>
         MailManager.AddMail(MailType.TransferCancelled, Board, 4, 0, Done, mail.GetPlayer(), club: mail.GetClub());
 
-    /// <summary>The bidder signs him for the wage that the mail names.</summary>
-    public static void Sell(Mail mail, int fee, int mailDelay = 0, int term = -1)
+    /// <summary>The bidder signs him for the wage that the mail names, unless it has spent the money elsewhere.</summary>
+    public static bool Sell(Mail mail, int fee, int mailDelay = 0, int term = -1)
     {
-        if (mail.GetPlayer() is not { } player || mail.GetClub() is not { } buyer || MyClub?._financeController is not { } money) return;
+        if (mail.GetPlayer() is not { } player || mail.GetClub() is not { } buyer || MyClub?._financeController is not { } money) return false;
+        if (!TransferTalks.CanPay(buyer, fee))
+        {
+            TransferMarket.TellOfWithdrawal(player, buyer);
+            return false;
+        }
         var costs = money._twOperatingCosts;
         buyer._squadController.Hire(player, Bid.Of(mail).Wage, fee, term, -1);
         MailManager.AddMail(MailType.TransferCompleted, Board, 7, mailDelay, Done, player, club: buyer,
             carries: new Sale(fee, money._twOperatingCosts - costs));
+        return true;
     }
 
     /// <summary>The bank's arithmetic has convinced the chairman.</summary>
@@ -86,6 +93,11 @@ internal static class SaleRules
     {
         if (mail.GetPlayer() is not { } player || mail.GetClub() is not { } buyer) return;
         var bid = Bid.Of(mail);
+        if (!TransferTalks.CanPay(buyer, bid.Fee))
+        {
+            TransferMarket.TellOfWithdrawal(player, buyer);
+            return;
+        }
         buyer._squadController.Hire(player, bid.Wage, bid.Fee, -1, -1);
         MailManager.AddMail(MailType.TransferCompletedBoard, Board, 14, 0, WantsAttention, player, club: buyer, carries: bid);
     }

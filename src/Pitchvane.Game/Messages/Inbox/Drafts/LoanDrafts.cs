@@ -16,7 +16,7 @@ internal static class LoanDrafts
         {
             Header = "EH_{0}Loanto{1}finalised",
             About = m => [m.PlayerName, m.ClubName],
-            Says = m => [m.PlayerName, m.ClubName, Amount.Of(m)],
+            Says = m => [m.PlayerName, m.ClubName, WhoPays(Amount.Of(m))],
             ShowsPerson = true,
         },
         new(LoanOfferPlayerAccepted) { Header = "EH_{0}Loanto{1}finalised", About = m => [m.PlayerName, m.ClubName] },
@@ -44,6 +44,9 @@ internal static class LoanDrafts
             ShowsPerson = true,
         },
     ];
+
+    /// <param name="share">Of his wage, in per cent; whoever pays more than all of it pays us the rest.</param>
+    private static string WhoPays(int share) => share > 100 ? Texts.Get("LoanPaidInFull", share - 100) : Texts.Get("LoanPaidInPart", share);
 
     private static string WeeklyFee(Mail mail) => Money(LoanTerms.Of(mail).WeeklyFee);
 

@@ -22,9 +22,18 @@ public sealed partial class FigureDrawing
     private readonly Vector2[] darkSide, hem;
     private readonly (Color Lit, Color Shade) flesh;
 
-    public FigureDrawing(Person who)
+    public FigureDrawing(Person who) : this(who, new Likeness(who))
     {
-        he = new(who);
+    }
+
+    /// <summary>While his face changes from one mood to another, from 0 to 1.</summary>
+    public FigureDrawing(Person who, Mood from, float way) : this(who, new Likeness(who, from, way))
+    {
+    }
+
+    private FigureDrawing(Person who, Likeness likeness)
+    {
+        he = likeness;
         body = he.IsWoman ? BodyShape.Woman : BodyShape.Man;
         outfit = who.Outfit;
         flesh = (he.Skin(Color.Hex(0xE8CDBE)), he.Skin(Color.Hex(0xCFAEA1)));

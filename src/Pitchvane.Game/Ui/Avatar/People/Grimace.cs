@@ -24,4 +24,9 @@ internal sealed record Grimace(
     };
 
     public static Grimace Of(Mood mood) => all[mood];
+
+    public static Grimace Between(Grimace a, Grimace b, float t) => new(
+        float.Lerp(a.Inner, b.Inner, t), float.Lerp(a.Outer, b.Outer, t), float.Lerp(a.Knit, b.Knit, t),
+        float.Lerp(a.Corners, b.Corners, t), float.Lerp(a.Aside, b.Aside, t), float.Lerp(a.MouthWidth, b.MouthWidth, t),
+        float.Lerp(a.Lips, b.Lips, t), float.Lerp(a.Lashes, b.Lashes, t), float.Lerp(a.Tilt, b.Tilt, t), float.Lerp(a.Drop, b.Drop, t));
 }

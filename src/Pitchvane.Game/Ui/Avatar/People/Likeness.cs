@@ -21,12 +21,22 @@ internal sealed class Likeness
     private readonly float strength;
 
     /// <param name="strength">Of his mood: in a small picture 1 would hardly be noticed.</param>
-    public Likeness(Person who, float strength = 1)
+    public Likeness(Person who, float strength = 1) : this(who, Grimace.Of(who.Mood), strength)
+    {
+    }
+
+    /// <summary>On the way from one mood to another. Brows and lips glide, lids and skin change at the half.</summary>
+    public Likeness(Person who, Mood from, float way)
+        : this(way < 0.5f ? who with { Mood = from } : who, Grimace.Between(Grimace.Of(from), Grimace.Of(who.Mood), way), strength: 1)
+    {
+    }
+
+    private Likeness(Person who, Grimace grimace, float strength)
     {
         var look = who.Look;
         IsWoman = look.Gender == 1;
         (lips, brows) = IsWoman ? (147, 71.5f) : (142, 81.5f);
-        (own, grimace, this.strength) = (new(who), Grimace.Of(who.Mood), strength);
+        (own, this.grimace, this.strength) = (new(who), grimace, strength);
         Wardrobe = new(IsWoman);
         Skin = Complexion.Skin(look.SkinColor);
         Hair = Complexion.Hair(Ageing.HairColourOf(who));

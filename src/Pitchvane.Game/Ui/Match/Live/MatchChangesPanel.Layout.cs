@@ -4,7 +4,7 @@ namespace Pitchvane.Game;
 
 public sealed partial class MatchChangesPanel
 {
-    private const float sideWidth = 348;
+    private const float sideWidth = 348, roomyFrom = 1100, smallestHeight = 660;
 
     /// <summary>From nothing to say to too much of it.</summary>
     private static readonly Phrase[] thoughts =
@@ -39,12 +39,21 @@ public sealed partial class MatchChangesPanel
         {
             Heading(),
             Ui.IsUpright
-                ? new Column(gap: 16, padding: 16, grow: 1) { main, new Row(gap: 16, align: Align.Stretch, height: 330) { Board().Grow(), Talk().Grow() }, Buttons() }
+                ? new Column(gap: 16, padding: 16, grow: 1) { Upright(main), Buttons() }
                 : new Row(gap: 16, padding: new Sides(24, 16, 24, 24), align: Align.Stretch, grow: 1)
                 {
                     main, new Column(gap: 12, width: sideWidth) { Board(), Talk(), Buttons() },
                 },
         }.In(Theme.Night);
+    }
+
+    /// <summary>Where not everything finds room the pitch keeps its size, and the rest is scrolled to.</summary>
+    private Element Upright(Column main)
+    {
+        var below = new Row(gap: 16, align: Align.Stretch, height: 330) { Board().Grow(), Talk().Grow() };
+        return Ui.Size.Y < roomyFrom
+            ? new ScrollArea(gap: 16) { main.Height(smallestHeight), below }
+            : new Column(gap: 16, grow: 1) { main, below };
     }
 
     protected override void Fill()

@@ -63,6 +63,7 @@ public sealed class MatchPlayerDisplay : Element
         var fitness = player._fitness / 100f;
         if (Math.Abs(fitness - lastFitness) < 0.05f) return;
         lastFitness = fitness;
+        _avatar.Avatar.Feel(Feelings.Of(player));
         _fitnessSlider.Color = PlayerInfoEntry.BarColour(fitness);
         _fitnessSlider.GoTo(fitness);
     }

@@ -1,0 +1,40 @@
+using static Pitchvane.Game.PVXUser;
+
+namespace Pitchvane.Tests.Market;
+
+/// <summary>A new manager clears some posts and fills them with his own people. Nothing is paid that was not named before.</summary>
+public sealed class ManagersPeopleTests : IDisposable
+{
+    private readonly CareerWorld world = new("Upton Carr");
+
+    public void Dispose() => world.Dispose();
+
+    [Theory]
+    [InlineData(ManagerControl.None, 0, 0)]
+    [InlineData(ManagerControl.ReleaseStaff, 3, 0)]
+    [InlineData(ManagerControl.HireMajorStaff, 3, 3)]
+    [InlineData(ManagerControl.TeamSelection, 4, 4)]
+    public void A_managers_staff_costs_what_his_terms_name(ManagerControl promised, int leaving, int coming)
+    {
+        var club = GameController.Instance!._myClub!;
+        var money = club._financeController;
+        DataManager.CurrentUser!.managerInterviewConditions = promised;
+        club._staffController.Fire(club.GetStaffMember(StaffType.Manager), severance: false, retiring: false, firedByBoard: false);
+        money.UpdateWeeklyFinances();
+        var manager = DataManager.Staffs.First(x => x.IsFreeAgent && x.GetStaffType() == StaffType.Manager);
+        var client = new StaffClient(manager, StaffType.Manager, club);
+        var people = client.People!;
+        Assert.InRange(people.Leaving, Math.Min(leaving, 1), leaving + 1);
+        Assert.InRange(people.Followers.Count, Math.Min(coming, 1), coming + 1);
+        var (severance, fees, extraWage) = (people.Severance, people.GetFees(2), people.ExtraWage);
+        var wages = Wages();
+
+        client.Sign(wage: 3_000, term: 2, signingOnFee: 1_000);
+        var own = 1_000 + money.GetAgentFee(3_000, 2, Utils.GetAgent(manager));
+        Assert.Equal(own + severance + fees, money._twTransferCosts + money._twAgentCosts);
+        Assert.Equal(wages + 3_000 + extraWage, Wages());
+        Assert.All(people.Followers, x => Assert.Equal(x.staffID, club._staffController._allStaff[(int)x.post]!._staffID));
+
+        int Wages() => club._staffController._allStaff.Sum(x => x is { IsCaretaker: false } ? x._wage : 0);
+    }
+}
