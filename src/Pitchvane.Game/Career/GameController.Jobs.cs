@@ -62,6 +62,7 @@ public sealed partial class GameController
     {
         if (!change.SameClub) club._staffController.DestroySupportStaffUponLeavingYourClub();
         if (change.Leaving) MoraleManager.ResetAllPlayersMorale(club);
+        if (change.Leaving && club._leagueInfo.played > 0) user.LastSeasonTargetRankDiff = club.GetLeadOverExpectation();
         if (!change.Leaving && !change.SameClub) return;
         var manager = club.GetStaffMember(StaffType.Manager);
         user.targets.OnLeaveJob();

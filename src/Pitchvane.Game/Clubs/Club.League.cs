@@ -19,6 +19,9 @@ public sealed partial class Club
 
     public void SetLastSeasonRank() => _lastSeasonRank = _leagueRank;
 
+    /// <summary>Places above the one that the board expects.</summary>
+    public int GetLeadOverExpectation() => _expectedRank - _leagueRank;
+
     /// <summary>Below 0 the club does better than its board expects.</summary>
     public int GetRankDifference() => _leagueRank - GetExpectedFinishLowerBound();
 

@@ -21,6 +21,9 @@ internal sealed class Days(Predicate<DateTime> includes)
     /// <summary>Only while the user has a club.</summary>
     public Days WhileEmployed => And(_ => MyClub != null);
 
+    /// <summary>Only while he looks for one.</summary>
+    public Days OutOfWork => And(_ => MyClub == null);
+
     /// <summary>Only for a director or chairman.</summary>
     public Days InBoardroom => And(_ => DataManager.CurrentUser is { userRole: <= PVXUser.UserRole.Chairman });
 

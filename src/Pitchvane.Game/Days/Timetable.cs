@@ -118,6 +118,10 @@ internal static class Timetable
         On(1, September).Do("surplus free agents", () => DataManager.TrimFreeAgentPlayersInOverwhelmedRoles(fullTrim: false)),
         daily.Do("campaigns' day", x => DataManager.CurrentUser?.campaignController.DailyUpdate(x._myClub)),
 
+        // Whoever looks for a club doesn't sleep through the vacancies.
+        monthly.OutOfWork.Do("a month without a club", x => x.HaltAdvance()),
+        On(DayOfWeek.Sunday).OutOfWork.Do("new vacancies", x => x.WatchVacancies()),
+
         // Midnight.
         daily.Run("midnight", x => x.AdvanceDate()),
     ];

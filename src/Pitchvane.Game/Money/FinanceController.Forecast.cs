@@ -26,6 +26,18 @@ public sealed partial class FinanceController
         int Spread(int cost) => weeksPlayed < 1 ? 0 : cost / weeksPlayed * weeksLeft;
     }
 
+    /// <summary>A loss that the club can carry is only talked about; one that weakens it counts against whoever made it.</summary>
+    public MoneyOutlook GetOutlook()
+    {
+        var season = GetForecast();
+        var net = season.Income - season.Outgoings;
+        return GetHealthAt(season.ClosingBalance) > _financialHealth || IsRuinous(net) ? MoneyOutlook.Weaker
+            : net < 0 ? MoneyOutlook.Loss : MoneyOutlook.Profit;
+    }
+
+    /// <summary>More lost than the budgets were.</summary>
+    public bool IsRuinous(int annualNet) => annualNet < -((long)_transferBudget + GetTotalWageBudget());
+
     private int GetIncomeToCome(int weeks)
     {
         GetProjectedGateAndMerchIncom(out var gates, out var merchandise);

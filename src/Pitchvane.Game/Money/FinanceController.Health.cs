@@ -19,11 +19,10 @@ public sealed partial class FinanceController
     ];
 
     /// <summary>The grade that the cash earns today.</summary>
-    public sbyte GetCurrentFinancialHealth()
-    {
-        var thresholds = _balance / (double)GetThreshold();
-        return thresholds switch { > 3 => 1, > 1.5 => 2, > -1.5 => 3, > -3 => 4, _ => 5 };
-    }
+    public sbyte GetCurrentFinancialHealth() => GetHealthAt(_balance);
+
+    private sbyte GetHealthAt(int balance) =>
+        (balance / (double)GetThreshold()) switch { > 3 => 1, > 1.5 => 2, > -1.5 => 3, > -3 => 4, _ => 5 };
 
     /// <summary>A founded club takes over none of the old one's books; it begins with what clubs of its size are measured by.</summary>
     public void SetCreateAClubBalance()

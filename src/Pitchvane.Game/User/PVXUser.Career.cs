@@ -62,7 +62,7 @@ public sealed partial class PVXUser
 
     public UserRole userRole;
 
-    /// <summary>Places better than expected last season.</summary>
+    /// <summary>Places better than expected last season, or when he left his last club in the middle of one.</summary>
     public int LastSeasonTargetRankDiff;
 
     public List<Country> IntTournamentQualifiers = [];

@@ -113,6 +113,53 @@ public sealed class JobMarketTests : IDisposable
         Assert.Equal(20_000_000, money._supplementaryMoney);
     }
 
+    [Theory]
+    [InlineData(24, 12, 20, 0), InlineData(24, 12, 60, 1), InlineData(12, 12, 20, 1), InlineData(5, 10, 20, 2), InlineData(2, 12, 90, 3)]
+    public void Disappointed_clubs_ask_for_whoever_does_well(int place, int expected, int trust, int offers)
+    {
+        DateManager.SetDate(DateManager.gameDate.AddDays(120));
+        (User.currentAgent, MyClub!._leagueInfo.played) = (1, 20);
+        (MyClub._leagueRank, MyClub._expectedRank, User.userMoraleData.boardConfidenceInYou) = ((sbyte)place, (sbyte)expected, trust);
+        foreach (var league in CompetitionManager.Leagues)
+            foreach (var (i, club) in league.GetLeagueTable().Index())
+                if (club != MyClub) (club._leagueRank, club._expectedRank) = ((sbyte)(i + 1), 8);
+        MailManager.ClearMail(includingPending: true);
+        world.Game.CheckForAgentJobOffers();
+        DateManager.SetDate(DateManager.gameDate.AddDays(1));
+        MailManager.AdvanceDate(1);
+        var clubs = MailManager.GetMail(false).Where(x => x._mailType == Mail.MailType.AgentJobOffer)
+            .Select(x => DataManager.GetClub(x._clubID)!).ToList();
+        Assert.Equal(offers, clubs.Count);
+        Assert.All(clubs, x => Assert.True(x._leagueRank > 8));
+    }
+
+    /// <summary>One press of "next day" must not carry him past every vacancy, and nobody loses his place for the question.</summary>
+    [Fact]
+    public void Out_of_work_the_days_stop_for_new_vacancies_and_every_month()
+    {
+        User.userRole = PVXUser.UserRole.Manager;
+        CareerChoices.LeaveClub(fired: true);
+        DateManager.SetDate(new DateTime(2023, 10, 3));
+        var club = DataManager.Clubs.Find(x => x != MyClub && User.CanApplyForJob(x) && !User.HasManangedClubInTheLastYear(x)
+            && x.GetStaffMember(StaffType.Manager) is { IsCaretaker: false })!;
+        Assert.False(Stops(8));
+        Assert.False(Stops(15));
+        club._staffController.Fire(club.GetStaffMember(StaffType.Manager)!, severance: false, retiring: false, firedByBoard: true);
+        Assert.True(Stops(22));
+        Assert.False(Stops(29));
+        DateManager.SetDate(new DateTime(2023, 10, 31));
+        LongWork.Finish(world.Game.PlayDay());
+        Assert.True(world.Game._haltAdvancement);
+
+        bool Stops(int day)
+        {
+            DateManager.SetDate(new DateTime(2023, 10, day));
+            (world.Game._advancing, world.Game._haltAdvancement) = (true, false);
+            world.Game.WatchVacancies();
+            return world.Game._haltAdvancement;
+        }
+    }
+
     [Theory, InlineData(false, false, 0), InlineData(true, false, 2), InlineData(true, true, 4)]
     public void A_good_season_is_talked_about(bool targetsReached, bool financesAcceptable, int most)
     {

@@ -36,6 +36,7 @@ public sealed class SeasonReviewTests : IDisposable
         Club._boardStyle = boardStyle;
         User.contractExpiry = 2025 + years;
         User.reviewScoreOneYearAgo = lastScore;
+        if (score < 20) DisappointTheBoard();
         SetScore(score);
         Club.EndOfSeasonReview();
         Assert.Contains(verdict, Talks);
@@ -43,6 +44,22 @@ public sealed class SeasonReviewTests : IDisposable
         Assert.Equal(verdict is EndSeasonContractDismiss or EndSeasonExpireDismiss or EndOfSeasonBoardBenefit,
             Club.WillBeFiredOrReleased());
         Assert.All(TickerTapeList.Messages, x => Assert.InRange(x.delay, 8, 14));
+    }
+
+    /// <summary>A small score alone sends nobody away who has given his board no reason.</summary>
+    [Theory]
+    [InlineData(2, false, 4, 20, EndSeasonContractNoDeal), InlineData(0, false, 4, 20, EndSeasonContractNewDeal)]
+    [InlineData(2, false, 12, 60, EndSeasonContractNoDeal), InlineData(2, false, 12, 59, EndSeasonContractDismiss)]
+    [InlineData(0, true, 4, 20, EndSeasonExpireNewDeal1Year), InlineData(0, true, 12, 20, EndSeasonExpireDismiss)]
+    public void Nobody_goes_who_did_what_he_was_asked_for_or_is_trusted(int years, bool guest, int place, int trust, Talk verdict)
+    {
+        (Club._boardStyle, Club._leagueRank, Club._expectedRank) = (5, (sbyte)place, 4);
+        (User.contractExpiry, User.playingAnyClubMode, User.userMoraleData.boardConfidenceInYou) = (2025 + years, guest, trust);
+        (User.reviewScoreOneYearAgo, User.reviewScoreTwoYearsAgo) = (0, 0);
+        Club._clubRating = (int)User.GetRating();
+        Club.EndOfSeasonReview();
+        Assert.Contains(verdict, Talks);
+        Assert.Equal(verdict is EndSeasonContractDismiss or EndSeasonExpireDismiss, Club.WillBeFiredOrReleased());
     }
 
     [Theory]
@@ -53,7 +70,7 @@ public sealed class SeasonReviewTests : IDisposable
     {
         (User.playingAnyClubMode, Club._clubRating) = (true, (int)User.GetRating() + behindClub);
         // A missed target, less the more months he had for it, and four points for each thing that he built.
-        (Club._leagueRank, Club._expectedRank) = (10, 1);
+        DisappointTheBoard();
         var built = (score - 11) / 4;
         StartJob((18 - score + 4 * built) * 30);
         for (var i = 1; i <= built; i++) User.upgradesThisSeason[i] = true;
@@ -144,6 +161,9 @@ public sealed class SeasonReviewTests : IDisposable
         Club._clubRating -= 5 * (score - Club.GetSeasonReviewScore());
         Assert.Equal(score, Club.GetSeasonReviewScore());
     }
+
+    private static void DisappointTheBoard() =>
+        (Club._leagueRank, Club._expectedRank, User.userMoraleData.boardConfidenceInYou) = (10, 1, 0);
 
     private static void StartJob(int daysAgo)
     {

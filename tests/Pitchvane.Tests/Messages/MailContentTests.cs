@@ -23,6 +23,7 @@ public sealed class MailContentTests
         (SquadAnnounced, [(int)Country.Wales, 2], new NationalTournament(EuroChamps, Country.Wales), NationalTournament.Of),
         (QualifiedTeams, [2], new NationalTournament(EuroChamps), NationalTournament.Of),
         (QtrBudgetReview, [90, 70, 30, -10, 1], new BudgetReview(90, Wages: 70, Transfers: 30, Left: -10, IsCut: true), BudgetReview.Of),
+        (QtrBudgetReview, [90, 70, 10, 10, 6], new BudgetReview(90, 70, 10, 10, IsCut: false, MoneyOutlook.Weaker), BudgetReview.Of),
         (AgentJobFind, [1, 0], new JobWishes(AreBetter: true, AreAtHome: false), JobWishes.Of),
     ];
 

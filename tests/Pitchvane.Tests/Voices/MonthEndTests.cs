@@ -43,6 +43,21 @@ public sealed class MonthEndTests
                 .Where(x => x is Mail.MailType.QtrBudgetReview or Mail.MailType.QtrBudgetReviewCM));
     }
 
+    /// <summary>Whoever keeps his budgets can still ruin the club; he hears it before the review does.</summary>
+    [Theory]
+    [InlineData(12, 5, MoneyOutlook.Profit), InlineData(3, 2, MoneyOutlook.Loss), InlineData(12, 1, MoneyOutlook.Weaker)]
+    [InlineData(9, 1, MoneyOutlook.Open)]
+    public void In_winter_the_board_says_how_the_season_will_look_to_it(int month, int health, MoneyOutlook outlook)
+    {
+        using var world = new VoiceWorld(Director, new DateTime(2023, month, DateTime.DaysInMonth(2023, month)));
+        var money = Ours._financeController;
+        money._financialHealth = (sbyte)health;
+        money.UpdateBalance((health == 2 ? 20 : 0) * money.GetThreshold() - money._balance);
+        money._netOperatingCosts += outlook == MoneyOutlook.Loss ? money.GetForecast().Income - money.GetForecast().Outgoings + 1 : 0;
+        Ours.CheckForMonthlyMessages();
+        Assert.Equal(outlook, BudgetReview.Of(MailManager.GetMail(false).Find(x => x._mailType == Mail.MailType.QtrBudgetReview)!).Outlook);
+    }
+
     [Fact]
     public void A_forecast_adds_up()
     {

@@ -5,7 +5,13 @@ namespace Pitchvane.Game;
 /// <summary>Clubs that would like to have the user, and write to him.</summary>
 public sealed partial class GameController
 {
-    private const int daysToSettle = 90, daysUntilOthersAsk = 180, daysToAnswer = 4, mostAgentOffers = 3;
+    private const int daysToSettle = 90, daysUntilOthersAsk = 180, daysToAnswer = 4;
+
+    /// <summary>Boards that trust a man as much make others curious, wherever he stands.</summary>
+    private const int trusted = 60;
+
+    /// <summary>So many places above what was expected of him bring one offer, two, three.</summary>
+    private static readonly int[] placesForOffers = [0, 5, 10];
 
     /// <summary>His agent asks around, in a list so long that only the top of it counts.</summary>
     public void CheckForAgentJobOffers()
@@ -13,15 +19,17 @@ public sealed partial class GameController
         if (DataManager.CurrentUser is not { userRole: not PVXUser.UserRole.Chairman, HasAgent: true } user) return;
         if (user._currentClubRecords is { HasClub: true }
             && user.GetCurrentJobStartDate(out var start) && (DateManager.gameDate - start).Days < daysToSettle) return;
+        var offers = CountAgentOffers(user);
+        if (offers == 0) return;
         var vacant = JobManager.GetJobs().Select(x => x?._club).ToHashSet();
         List<Club> clubs =
         [
             .. DataManager.Clubs
-                .Where(x => PlaysInALeague(x) && x != _myClub && user.CanApplyForJob(x) && !user.HasManangedClubInTheLastYear(x)
+                .Where(x => PlaysInALeague(x) && IsDisappointed(x) && x != _myClub && user.CanApplyForJob(x) && !user.HasManangedClubInTheLastYear(x)
                     && x.GetClubRating() - user.MaxRatedJobYouCanApplyFor() < 6 && !vacant.Contains(x))
                 .OrderByDescending(x => x.GetClubRating()),
         ];
-        for (var i = 0; i < mostAgentOffers && clubs.Count > 0; i++)
+        for (var i = 0; i < offers && clubs.Count > 0; i++)
         {
             var club = clubs[Rng.Next(0, clubs.Count > 100 ? clubs.Count / 10 : clubs.Count > 50 ? clubs.Count / 5 : clubs.Count)];
             MailManager.AddMail(MailType.AgentJobOffer, Utils.GetAgentName(user.currentAgent),
@@ -30,12 +38,23 @@ public sealed partial class GameController
         }
     }
 
+    /// <summary>A man is worth what he has made of his club; between two clubs, of the last one.</summary>
+    private int CountAgentOffers(PVXUser user)
+    {
+        var lead = _myClub is { _leagueInfo.played: > 0 } club ? club.GetLeadOverExpectation() : user.LastSeasonTargetRankDiff;
+        var isTrusted = _myClub is not null && user.userMoraleData.boardConfidenceInYou >= trusted;
+        return Math.Max(placesForOffers.Count(x => lead >= x), isTrusted ? 1 : 0);
+    }
+
+    /// <summary>Nobody who stands where he should looks for somebody else; least of all the leaders.</summary>
+    private static bool IsDisappointed(Club club) => club.GetLeadOverExpectation() < 0;
+
     /// <summary>A neighbour has thrown out his manager and looks for somebody who knows better.</summary>
     public void CheckForJobOfferAfterErraticSackings()
     {
         if (SettledDirector is not { } user) return;
         var club = PickClub(GetPotentialEmployers(), x => x != _myClub && !user.HasManangedClubInTheLastYear(x)
-            && x.GetStaffMember(StaffType.Manager) is { IsCaretaker: true });
+            && IsDisappointed(x) && x.GetStaffMember(StaffType.Manager) is { IsCaretaker: true });
         OfferJob(MailType.JobEmail2, club, mailDelay: 1);
     }
 

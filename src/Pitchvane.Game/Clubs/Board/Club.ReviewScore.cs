@@ -8,6 +8,9 @@ public sealed partial class Club
     /// <summary>Better ones need no friends on the board.</summary>
     private const int goodScore = 30;
 
+    /// <summary>Boards part with nobody whom they trust as much.</summary>
+    private const int trusted = 60;
+
     private bool IsHealthImproved => _financeController.GetCurrentFinancialHealth() < _financeController._financialHealth;
 
     private bool IsHealthWorsened => _financeController.GetCurrentFinancialHealth() > _financeController._financialHealth;
@@ -23,11 +26,16 @@ public sealed partial class Club
         return score < goodScore && user.userMessageData.TalkToBoardDirectorBacked ? score + 10 : score;
     }
 
+    /// <summary>Whoever did what he was asked for, won something or is trusted stays, whatever the rest of the season adds up to.</summary>
+    private bool HasEarnedAnotherSeason(PVXUser user) =>
+        HasMetExpectation() || FindCupsWon().Count > 0 || user.userMoraleData.boardConfidenceInYou >= trusted;
+
     /// <summary>Patient boards forgive more, and a contract protects.</summary>
     public bool WillBeFiredOrReleased()
     {
         if (IsDroppedFromLeagues) return true;
         if (DataManager.CurrentUser is not { } user || IsCustomClub() || user.userRole == PVXUser.UserRole.Chairman) return false;
+        if (HasEarnedAnotherSeason(user)) return false;
         var style = _boardStyle is >= 1 and <= 4 ? _boardStyle : 5;
         var least = user.playingAnyClubMode ? 16 : 2 * style + (user.GetRemainingContractYears() >= 1 ? 8 : 10);
         return GetSeasonReviewScore() < least;
@@ -81,7 +89,7 @@ public sealed partial class Club
         var net = _financeController.GetAnnualNet();
         var score = IsHealthImproved ? 8 / weight : IsHealthWorsened ? -10 / weight : 0;
         if (net > _financeController.GetThreshold()) score += 5 / weight;
-        else if (net < -((long)_financeController._transferBudget + _financeController.GetTotalWageBudget())) score -= 5 / weight;
+        else if (_financeController.IsRuinous(net)) score -= 5 / weight;
         return score;
     }
 

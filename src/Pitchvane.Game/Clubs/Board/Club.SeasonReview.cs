@@ -23,7 +23,7 @@ public sealed partial class Club
         }
         user.HitTargets = hit;
         user.FinanceSuitableForJobOffers = isMoneyFine;
-        user.LastSeasonTargetRankDiff = _expectedRank - _leagueRank;
+        user.LastSeasonTargetRankDiff = GetLeadOverExpectation();
     }
 
     /// <summary>In Germany the last place that may be safe is only as good as the play-off that follows.</summary>
@@ -75,15 +75,21 @@ public sealed partial class Club
             Tell(delay, upgrades >= 10 ? TickerTapePanelType.EndSeasonReviewUpgrades2 : TickerTapePanelType.EndSeasonReviewUpgrades1);
     }
 
-    /// <summary>A single cup is named: the continental ones are 0 to 2, those of the country follow.</summary>
-    private void ReviewCups(TargetsController targets, int delay)
+    /// <summary>The continental ones are 0 to 2, those of the country follow.</summary>
+    private List<int> FindCupsWon()
     {
         var continental = CompetitionManager.ContinentalIDs;
-        List<int> won =
+        return
         [
             .. Enumerable.Range(0, continental.Length).Where(x => CompetitionManager.GetCompetitionWinner(continental[x]) == this),
             .. GetDomesticCupsWon().Select(tier => tier + 2),
         ];
+    }
+
+    /// <summary>A single cup is named.</summary>
+    private void ReviewCups(TargetsController targets, int delay)
+    {
+        var won = FindCupsWon();
         if (won.Count == 1) Tell(delay, TickerTapePanelType.EndSeasonReviewCupWin1, new CupWon(won[0]));
         else if (won.Count > 1) Tell(delay, TickerTapePanelType.EndSeasonReviewCupWin2);
         if (HasMissedContinentalTarget(targets, out var missed))

@@ -91,7 +91,8 @@ internal sealed partial class MonthEnd(Club club) : ClubVoices(club)
             && Club.GetRankDifference() > 8;
         MailManager.AddMail(Mail.MailType.QtrBudgetReview, MailManager.GetFromMyClubAddress(), letterDays, 0, Mail.WantsAttention,
             club: Club, carries: new BudgetReview(
-                wages + fees, Money.GetProjectedAnnualWage(), fees - Money.GetRemainingTransferBudget(true), left, isCut));
+                wages + fees, Money.GetProjectedAnnualWage(), fees - Money.GetRemainingTransferBudget(true), left, isCut,
+                Today.Month == September ? MoneyOutlook.Open : Money.GetOutlook()));
         if (!isCut) return;
         Tell(Club, BudgetReviewNewChanges, delay: 1);
         Money.ClampBudgetsToCurrentSpending();

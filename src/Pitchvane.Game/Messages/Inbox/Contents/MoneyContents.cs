@@ -24,13 +24,18 @@ public sealed record BalanceForecast(int Balance, int Result, int ClosingBalance
     public void WriteTo(Mail mail) => (mail._value1, mail._value2, mail._value3, mail._value4) = this;
 }
 
-/// <summary>What a season's budgets are and will have been used for. Whoever overspends may have them cut.</summary>
-public sealed record BudgetReview(int Budgets, int Wages, int Transfers, int Left, bool IsCut) : IMailContent
+/// <summary>
+/// What a season's budgets are and will have been used for, and from winter on what the season will do to the club. Whoever
+/// overspends may have them cut.
+/// </summary>
+public sealed record BudgetReview(
+    int Budgets, int Wages, int Transfers, int Left, bool IsCut, MoneyOutlook Outlook = MoneyOutlook.Open) : IMailContent
 {
-    public static BudgetReview Of(Mail mail) => new(mail._value1, mail._value2, mail._value3, mail._value4, mail._value5 != 0);
+    public static BudgetReview Of(Mail mail) => new(mail._value1, mail._value2, mail._value3, mail._value4,
+        mail._value5 % 2 != 0, (MoneyOutlook)(mail._value5 / 2));
 
-    public void WriteTo(Mail mail) =>
-        (mail._value1, mail._value2, mail._value3, mail._value4, mail._value5) = (Budgets, Wages, Transfers, Left, IsCut ? 1 : 0);
+    public void WriteTo(Mail mail) => (mail._value1, mail._value2, mail._value3, mail._value4, mail._value5) =
+        (Budgets, Wages, Transfers, Left, (IsCut ? 1 : 0) + 2 * (int)Outlook);
 }
 
 /// <summary>What there would be for wages in a week, and what that takes from the transfer budget. An emergency may overdraw it.</summary>

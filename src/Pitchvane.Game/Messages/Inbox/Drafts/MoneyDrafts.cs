@@ -46,10 +46,18 @@ internal static class MoneyDrafts
     ];
 
     private static object?[] Tell(BudgetReview review) =>
-        [Money(review.Budgets), Money(review.Wages), Money(review.Transfers), Money(review.Left), Judge(review)];
+        [Money(review.Budgets), Money(review.Wages), Money(review.Transfers), Money(review.Left), Judge(review), Foresee(review.Outlook)];
 
     private static Phrase Judge(BudgetReview review) =>
         review.Left >= 0 ? "BudgetReviewSurplus" : review.IsCut ? "BudgetReviewSerious" : "BudgetReviewDeficit";
+
+    private static Phrase Foresee(MoneyOutlook outlook) => outlook switch
+    {
+        MoneyOutlook.Profit => "BudgetReviewProfitAhead",
+        MoneyOutlook.Loss => "BudgetReviewLossAhead",
+        MoneyOutlook.Weaker => "BudgetReviewWeakerAhead",
+        _ => default,
+    };
 
     private static object?[] Tell(BalanceForecast forecast) =>
         [Money(forecast.Balance), Money(forecast.Result), Money(forecast.ClosingBalance), Money(forecast.OverdraftLimit), Judge(forecast)];
