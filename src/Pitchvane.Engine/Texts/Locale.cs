@@ -35,6 +35,12 @@ public static class Locale
     /// <summary>"Tue 5 Mar"</summary>
     public static string ShortDateWithWeekday(DateTime date) => Write(date, "DateShortWithWeekday");
 
+    /// <summary>"15:00"</summary>
+    public static string Time(TimeOnly time) => time.ToString(Texts.Get("TimeShort"), Culture);
+
+    /// <summary>"They come on Tuesday"</summary>
+    public static string WeekdayWithinSentence(DateTime date) => Culture.DateTimeFormat.GetDayName(date.DayOfWeek);
+
     /// <summary>Standing alone: "March"</summary>
     public static string Month(int month) => Begin(MonthWithinSentence(month));
 

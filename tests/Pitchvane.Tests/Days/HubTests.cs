@@ -3,7 +3,7 @@ using Pitchvane.Tests.Messages;
 
 namespace Pitchvane.Tests.Days;
 
-/// <summary>Days pass from the hub: the strip shows them, stops for whoever needs the user, and gives the keys back.</summary>
+/// <summary>Days pass from the hub: they stop for whoever needs the user, and he has the keys back.</summary>
 public sealed class HubTests : IDisposable
 {
     private readonly HubWorld world = new();
@@ -26,8 +26,7 @@ public sealed class HubTests : IDisposable
             host.Press(Key.Home);
             places.Add(Ui.Root.Find<Button>(x => x.Caption == (isMatch ? "UI_ToTheMatch" : "UI_NextDay"))!.InWindow.Y);
             Press(isMatch ? "UI_ToTheMatch" : "UI_NextDay");
-            for (var i = 0; i < 400 && (CalendarDisplay._isActive || world.Game._advancing); i++) host.Tick(0.5f);
-            Assert.False(CalendarDisplay._isActive);
+            for (var i = 0; i < 400 && (Ui.IsLocked || world.Game._advancing); i++) host.Tick(0.5f);
             host.Tick(0.5f);
             Assert.False(Ui.IsLocked);
             if (!isMatch) continue;
@@ -51,10 +50,11 @@ public sealed class HubTests : IDisposable
     {
         DateManager.SetDate(new DateTime(2024, 6, 7));
         AnswerAll();
+        var (panel, hasCome) = (PanelManager.Get<ProcessingPanel>()!, false);
+        panel.BringInStarted += () => hasCome = true;
         Press("UI_NextDay");
-        var panel = PanelManager.Get<ProcessingPanel>()!;
-        for (var i = 0; i < 400 && !panel.IsShown; i++) host.Tick(0.1f);
-        Assert.True(panel.IsShown);
+        for (var i = 0; i < 400 && !hasCome; i++) host.Tick(0.1f);
+        Assert.True(hasCome);
         for (var i = 0; i < 4_000 && (panel.IsShown || world.Game._advancing); i++) host.Tick(0.1f);
         Assert.Equal((new DateTime(2024, 6, 8), false), (DateManager.gameDate, panel.IsShown));
         host.Tick(1); // somebody has news already

@@ -8,6 +8,17 @@ internal static class HubScreens
     public static void Define()
     {
         Exhibits.Define("hub", () => Hub(MidSeason.Open()));
+        Exhibits.Define("hub-letters", () =>
+        {
+            var club = MidSeason.Open(tier: 3, day: new DateTime(2023, 10, 11));
+            InboxScreens.Write(Mail.MailType.TransferOfferReceived2, club, Mail.DecideNow);
+            InboxScreens.Write(Mail.MailType.PlayerWantsDeal, club, Mail.Done);
+            InboxScreens.Write(Mail.MailType.ScoutReport, club, Mail.Done);
+            Hub(club);
+        });
+        Exhibits.Define("hub-week", () => Hub(MidSeason.Open(tier: 4, day: new DateTime(2023, 10, 11))));
+        Exhibits.Define("hub-evening", () => Hub(MidSeason.Open(day: new DateTime(2023, 10, 17))));
+        Exhibits.Define("hub-summer", () => Hub(MidSeason.Open(tier: 3, day: new DateTime(2023, 6, 12))));
         Exhibits.Define("hub-small", () => Hub(MidSeason.Open(tier: 4)));
         Exhibits.Define("hub-director", () =>
         {
@@ -29,12 +40,6 @@ internal static class HubScreens
         Exhibits.Define("talk", () => Talk(Kind.TalkToBoardIntro, club => club));
         Exhibits.Define("talk-manager", () => Talk(Kind.TalkToManagerIntro, club => club.GetStaffMember(StaffType.Manager)));
         Exhibits.Define("talk-player", () => Talk(Kind.PLNotPicked, club => club._squadController._allPlayers[4]));
-        Exhibits.Define("calendar", () =>
-        {
-            Hub(MidSeason.Open());
-            GameController.Instance!._advancing = true; // the days seem to pass, or it would close at once
-            PanelManager.Show<CalendarDisplay>();
-        });
         Exhibits.Define("season-failed", () =>
         {
             Hub(MidSeason.Open());

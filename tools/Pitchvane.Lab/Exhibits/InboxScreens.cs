@@ -55,7 +55,7 @@ internal static class InboxScreens
         Open(Write(kind, club, Mail.DecideNow));
     });
 
-    private static Mail Write(Kind kind, Club club, int requiresAction)
+    internal static Mail Write(Kind kind, Club club, int requiresAction)
     {
         var players = club._squadController._allPlayers;
         var other = DataManager.Clubs.Find(x => x != club && x._currentLeague == club._currentLeague)!;

@@ -66,6 +66,12 @@ public sealed class Model
         }
     }
 
+    /// <summary>Every triangle in another colour, by its three corners and the one that it has.</summary>
+    public void Recolour(Func<Vector3, Vector3, Vector3, Color, Color> change)
+    {
+        for (var i = 0; i < colors.Count; i++) colors[i] = change(corners[3 * i], corners[3 * i + 1], corners[3 * i + 2], colors[i]);
+    }
+
     /// <summary>Takes in another model, moved and turned.</summary>
     public Model Add(Model other, Matrix4x4 place)
     {

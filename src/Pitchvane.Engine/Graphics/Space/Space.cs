@@ -22,10 +22,16 @@ public sealed class Space
     /// <summary>Where the target appears, away from the middle of the picture: 1 is its edge.</summary>
     public Vector2 Shift { get; set => Set(ref field, value); }
 
+    /// <summary>Behind everything; none leaves the picture open there.</summary>
     public Color Sky { get; set => Set(ref field, value); } = Color.Hex(0xA9BC93);
 
     /// <summary>Where the light comes from.</summary>
     public Vector3 Sun { get; init; } = Vector3.Normalize(new(90, 150, 70));
+
+    /// <summary>What falls on everything, and what the sun adds: shares of red, green and blue.</summary>
+    public Vector3 Skylight { get; init; } = new(0.51f, 0.53f, 0.52f);
+
+    public Vector3 Sunlight { get; init; } = new(0.69f, 0.63f, 0.52f);
 
     internal (Vector3 Middle, float Reach) Shade { get; private set; } = (default, float.PositiveInfinity);
 
@@ -55,6 +61,9 @@ public sealed class Space
         var seen = Vector4.Transform(new Vector4(point, 1), View(width / height));
         return seen.W <= 0 ? null : new Vector2((seen.X / seen.W + 1) * width / 2, (1 - seen.Y / seen.W) * height / 2);
     }
+
+    /// <summary>A picture that stays as it is. It may be taken on another core, while nobody changes the space.</summary>
+    public Bitmap Photograph(int width, int height) => new SpacePainter().Paint(this, width, height, isKept: true);
 
     internal Matrix4x4 View(float shape) =>
         Matrix4x4.CreateLookAt(Eye, Target, Vector3.UnitY)

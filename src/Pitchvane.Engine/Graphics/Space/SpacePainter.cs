@@ -18,9 +18,6 @@ internal sealed class SpacePainter
     /// <summary>Lines that are worked on at a time, few enough to stay close to the processor.</summary>
     private const int StripeHeight = 8;
 
-    private static readonly Vector3 skylight = new(0.51f, 0.53f, 0.52f);
-    private static readonly Vector3 sunlight = new(0.69f, 0.63f, 0.52f);
-
     private readonly SunLight light = new();
     private readonly List<Facet> facets = [];
     private readonly List<FlatTriangle> triangles = [];
@@ -30,7 +27,8 @@ internal sealed class SpacePainter
     private int solidsVersion = -1;
     private (Vector3 Middle, float Reach) shaded;
 
-    public Bitmap Paint(Space space, int width, int height)
+    /// <param name="isKept">The picture outlives the next one.</param>
+    public Bitmap Paint(Space space, int width, int height, bool isKept = false)
     {
         if (solidsVersion != space.SolidsVersion)
         {
@@ -50,11 +48,13 @@ internal sealed class SpacePainter
             maps = new(() => new DepthMap(width * 2, StripeHeight * 2, keepsOwners: true));
         }
         Project(space);
-        var sky = Pack(new Vector3(space.Sky.R, space.Sky.G, space.Sky.B));
+        var isOpen = space.Sky.A <= 0;
+        var sky = isOpen ? 0 : Pack(new Vector3(space.Sky.R, space.Sky.G, space.Sky.B));
         var eye = new Ray(space, light.View, width * 2, height * 2);
         Parallel.For(0, (height + StripeHeight - 1) / StripeHeight, i => PaintStripe(i * StripeHeight, eye, sky));
-        var info = new SKImageInfo(width, height, SkiaTypes.QuickPixels, SKAlphaType.Opaque);
-        return new Bitmap(SKImage.FromPixels(info, Marshal.UnsafeAddrOfPinnedArrayElement(pixels, 0)));
+        var info = new SKImageInfo(width, height, SkiaTypes.QuickPixels, isOpen ? SKAlphaType.Premul : SKAlphaType.Opaque);
+        var painted = Marshal.UnsafeAddrOfPinnedArrayElement(pixels, 0);
+        return new Bitmap(isKept ? SKImage.FromPixelCopy(info, painted) : SKImage.FromPixels(info, painted));
     }
 
     private void CollectFacets(Space space)
@@ -73,7 +73,8 @@ internal sealed class SpacePainter
                 var color = colors[i] * solid.Tint;
                 var paint = new Vector3(MathF.Pow(color.R, 2.2f), MathF.Pow(color.G, 2.2f), MathF.Pow(color.B, 2.2f));
                 var sun = Math.Max(0, Vector3.Dot(normal, space.Sun));
-                facets.Add(new(a, b, c, normal, ForScreen(paint * (skylight + sunlight * sun)), ForScreen(paint * skylight), color.A, sun));
+                facets.Add(new(a, b, c, normal, ForScreen(paint * (space.Skylight + space.Sunlight * sun)),
+                    ForScreen(paint * space.Skylight), color.A, sun));
             }
         }
     }

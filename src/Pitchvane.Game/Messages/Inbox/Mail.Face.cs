@@ -12,13 +12,21 @@ public sealed partial class Mail
         public static implicit operator Face(Staff? staff) => new(staff is null ? null : Game.Person.Of(staff));
     }
 
+    /// <summary>Null when nobody knows him any more.</summary>
+    public Person? Writer
+    {
+        get
+        {
+            UpdateSender();
+            return FindFace().Person;
+        }
+    }
+
     /// <summary>Shows who writes, beside the text.</summary>
     public void SetupAvatar(Avatar? avatar)
     {
         if (avatar is null) return;
-        UpdateSender();
-        var face = FindFace();
-        if (face.Person is { } person) avatar.Show(person);
+        if (Writer is { } person) avatar.Show(person);
         else avatar.SetNullAvatar();
     }
 

@@ -6,7 +6,8 @@ public static class CompetitionDropDown
     /// <summary>A country's leagues from the top, then its cups.</summary>
     public static List<string> IdsOf(Country country) =>
     [
-        .. Enumerable.Range(1, CompetitionManager.GetLeagueCountForCountry(country)).Select(x => CompetitionManager.GetLeagueID(country, x)),
+        .. Enumerable.Range(1, CompetitionManager.GetLeagueCountForCountry(country))
+            .Select(x => CompetitionManager.GetLeagueID(country, x)),
         .. CompetitionManager.Cups.Where(x => x._country == country).OrderBy(x => x._tier).Select(x => x._compID!),
     ];
 

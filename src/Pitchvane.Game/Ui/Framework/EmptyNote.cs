@@ -17,6 +17,9 @@ internal sealed class EmptyNote : Column
     public Phrase Why { set => why.Value = value; }
 
     /// <summary>A whole page that only somebody with a club has.</summary>
-    public static Card WithoutClub(Phrase why) =>
-        new(grow: 1) { new EmptyNote("club", why, "UI_WithoutClub", new Button("UI_FindAClub", () => Destinations.Go(new(Destination.Jobs)), ButtonStyle.Strong)) };
+    public static Card WithoutClub(Phrase why) => new(grow: 1)
+    {
+        new EmptyNote("club", why, "UI_WithoutClub",
+            new Button("UI_FindAClub", () => Destinations.Go(new(Destination.Jobs)), ButtonStyle.Strong)),
+    };
 }

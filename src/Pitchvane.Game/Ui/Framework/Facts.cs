@@ -10,7 +10,8 @@ internal static class Facts
     };
 
     /// <summary>Two cells of a table.</summary>
-    public static IEnumerable<Element> Cells(Phrase caption, string value) => [new Label(caption).Soft(), new Text(value, Font.Bold15, align: TextAlign.Right)];
+    public static IEnumerable<Element> Cells(Phrase caption, string value) =>
+        [new Label(caption).Soft(), new Text(value, Font.Bold15, align: TextAlign.Right)];
 
     /// <summary>Something out of a hundred, with its bar below.</summary>
     public static Column Gauge(Phrase caption, float value, Font? font = null, float gap = 2) => new(gap: gap)

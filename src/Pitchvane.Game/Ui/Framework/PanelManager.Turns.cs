@@ -1,6 +1,6 @@
 namespace Pitchvane.Game;
 
-/// <summary>One pop-up at a time comes by itself, and none while another is being shown.</summary>
+/// <summary>One pop-up at a time comes by itself, and none while another is being shown or the days pass.</summary>
 public sealed partial class PanelManager
 {
     private bool isNextWanted;
@@ -19,7 +19,7 @@ public sealed partial class PanelManager
     private void ShowNext()
     {
         if (GameController.pauseMessagesWhileNewClubSetUp) return;
-        isNextWanted = IsPopUpActive;
+        isNextWanted = IsPopUpActive || GameController.Instance is { _advancing: true };
         if (isNextWanted || Next is not { } next) return;
         isNextWanted = next.Turn != Turn.Conversation;
         next.ShowNext();
@@ -27,6 +27,6 @@ public sealed partial class PanelManager
 
     private void ShowNextWhenFree()
     {
-        if (isNextWanted && !IsPopUpActive) ShowNext();
+        if (isNextWanted && !IsPopUpActive && GameController.Instance is not { _advancing: true }) ShowNext();
     }
 }

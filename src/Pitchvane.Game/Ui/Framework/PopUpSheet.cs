@@ -16,11 +16,13 @@ public sealed class PopUpSheet : Element
         base.Add(card = new Card(padding: 0, gap: 0).Most(width).Width(Length.Part(1)));
         card.Add(new Row(padding: new Sides(24, 20, 24, 0)) { new Label(heading, Font.Head34, lines: 2).Grow() });
         card.Add(Content);
-        if (buttons.Count > 0) card.Add(new Row(gap: 12, padding: (16, 24), justify: Justify.End, wraps: true, fill: Theme.Paper.SheetAlt) { buttons });
+        if (buttons.Count > 0)
+            card.Add(new Row(gap: 12, padding: (16, 24), justify: Justify.End, wraps: true, fill: Theme.Paper.SheetAlt) { buttons });
     }
 
     /// <summary>What comes next, and never what destroys something.</summary>
-    public override Control? FirstFocus => buttons.LastOrDefault(x => x is { IsShown: true, IsActive: true, Style: not ButtonStyle.Danger });
+    public override Control? FirstFocus =>
+        buttons.LastOrDefault(x => x is { IsShown: true, IsActive: true, Style: not ButtonStyle.Danger });
 
     private ElasticArea Content { get; } = new(gap: 16, padding: new Sides(24, 8, 24, 24), grow: 0);
 

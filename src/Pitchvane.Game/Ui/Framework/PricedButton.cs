@@ -14,11 +14,13 @@ public class PricedButton : Button
 
     /// <param name="isAsked">What it costs and brings stands beside it, so that nobody has to be asked again.</param>
     public PricedButton(Phrase caption, int price, Action buy, bool inPoints = false, string? icon = null, float grow = 0,
-        ButtonStyle style = ButtonStyle.Plain, ButtonSize size = ButtonSize.Small, bool isAsked = false) : base(caption, style: style, size: size, icon: icon, grow: grow)
+        ButtonStyle style = ButtonStyle.Plain, ButtonSize size = ButtonSize.Small, bool isAsked = false)
+        : base(caption, style: style, size: size, icon: icon, grow: grow)
     {
         (this.caption, this.price, this.buy, this.inPoints, this.style, hasAsked) = (caption, price, buy, inPoints, style, isAsked);
         if (price == 0) return;
-        Add(new Icon(inPoints ? "directors-point" : "coin", size == ButtonSize.Small ? 16 : 18, style == ButtonStyle.Plain ? Palette.Warn : null));
+        Add(new Icon(inPoints ? "directors-point" : "coin", size == ButtonSize.Small ? 16 : 18,
+            style == ButtonStyle.Plain ? Palette.Warn : null));
         Add(new Text(Locale.Number(price), size == ButtonSize.Small ? Font.Bold14 : Font.Bold15));
     }
 

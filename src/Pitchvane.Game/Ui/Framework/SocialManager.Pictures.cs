@@ -15,6 +15,7 @@ public static partial class SocialManager
         }
         PanelManager.ShowNotification(Texts.Get("UI_PictureSaved"), Path.GetFullPath(file), false);
         if (Platform.Sharing.IsAvailable)
-            Platform.Sharing.Show(file, "", Addresses.Community, "", (result, app) => Log.Info($"Share result: {result}, selected app: {app}"));
+            Platform.Sharing.Show(file, "", Addresses.Community, "",
+                (result, app) => Log.Info($"Share result: {result}, selected app: {app}"));
     }
 }

@@ -10,10 +10,12 @@ public sealed partial class SoundManager
     private AudioSource? ambience;
 
     /// <summary>"office", "matchday", or nothing for silence.</summary>
-    public static void PlayTrack(string name) => m_instance?.Loop("music", name, ref m_instance.trackName, ref m_instance.track, m_instance.MusicLoudness);
+    public static void PlayTrack(string name) => m_instance?.Loop("music", name, ref m_instance.trackName, ref m_instance.track,
+        m_instance.MusicLoudness);
 
     /// <summary>"crowd-calm", "crowd-lively", or nothing for silence.</summary>
-    public static void PlayAmbience(string name) => m_instance?.Loop("ambience", name, ref m_instance.ambienceName, ref m_instance.ambience, m_instance.EffectsVolume);
+    public static void PlayAmbience(string name) => m_instance?.Loop("ambience", name, ref m_instance.ambienceName,
+        ref m_instance.ambience, m_instance.EffectsVolume);
 
     /// <summary>"KickOff", "Goal", "Save" and the others in the folder of match sounds.</summary>
     public static void PlayMatchSound(string name)

@@ -6,8 +6,9 @@ namespace Pitchvane.Game;
 /// Somebody at the side of a screen who says one thing after the other. Each is typed, stays for a moment, and makes room for the next.
 /// With a screen and a first text he begins by himself, shortly after the screen has come in.
 /// </summary>
-public sealed class TalkText(BasePanel? m_parentPanel = null, string m_initialText = "", float m_initialDelay = 0.5f, float m_letterdelay = 0.03f,
-    float m_minTextDisplayTime = 1, SFX m_letterSound = SFX.buttonclick3) : TypedText(m_letterdelay, letterSound: m_letterSound)
+public sealed class TalkText(BasePanel? m_parentPanel = null, string m_initialText = "", float m_initialDelay = 0.5f,
+    float m_letterdelay = 0.03f, float m_minTextDisplayTime = 1, SFX m_letterSound = SFX.buttonclick3)
+    : TypedText(m_letterdelay, letterSound: m_letterSound)
 {
     /// <summary>What is being said stays first until it has made room.</summary>
     private readonly List<string> m_speechQueue = [];

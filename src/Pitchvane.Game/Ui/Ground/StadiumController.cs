@@ -51,7 +51,8 @@ public sealed class StadiumController(Space space, CameraController _camCont)
     /// <summary>What is looked at, one level up; at the highest there is nothing more to see.</summary>
     public void PreviewNextRank()
     {
-        var (target, highest) = (_camCont.CurrentFocusTarget, _camCont.CurrentFocusTarget == FocusTarget.Stadium ? Club.GetMaxStadiumTier() : Club.GetMaxFacilityTier());
+        var (target, highest) = (_camCont.CurrentFocusTarget, _camCont.CurrentFocusTarget == FocusTarget.Stadium ? Club.GetMaxStadiumTier()
+            : Club.GetMaxFacilityTier());
         if (Real.LevelOf(target) < highest) Show(Change(Real.LevelOf(target) + 1));
     }
 
@@ -70,29 +71,25 @@ public sealed class StadiumController(Space space, CameraController _camCont)
         var real = Real;
         Put("land", plan with { Seating = 1 }, m => new Surroundings(m, plan).Build());
         Put("stadium", (plan.Tier, plan.Seating, real.Tier, real.Seating), m =>
-            new StadiumModel(m, plan.Tier, plan.Seating).Build(standing: plan.Tier == real.Tier && plan.Seating != real.Seating ? real.Seating : 0));
+            new StadiumModel(m, plan.Tier, plan.Seating).Build(standing: plan.Tier == real.Tier && plan.Seating != real.Seating
+            ? real.Seating : 0));
         foreach (var building in GroundPlan.Buildings)
         {
             var (level, today, place) = (plan.LevelOf(building), real.LevelOf(building), GroundPlan.PlaceOf(building));
-            Put($"{building}", (level, today), m => m.At(place.X, place.Y, 0, x => BuildingPieces.Build(x, building, level, standing: level == today ? 0 : today)));
+            Put($"{building}", (level, today), m => m.At(place.X, place.Y, 0, x =>
+                BuildingPieces.Build(x, building, level, standing: level == today ? 0 : today)));
         }
         var jobs = ConstructionController.GetActiveJobsForClub(myClub._clubID);
         Put("sites", (plan, string.Join(' ', jobs.Select(x => $"{x._jobType}{x._newLevel}"))), m => jobs.ForEach(x => Fence(m, x)));
     }
 
+    /// <summary>Nobody builds at a stadium that is only dreamt of.</summary>
     private void Fence(GroundModel model, ConstructionJob job)
     {
-        var (site, real) = (new BuildingSite(model), Real);
-        if (job._jobType is ConstructionType.stadium or ConstructionType.seating)
-        {
-            // Nobody builds at a stadium that is only dreamt of.
-            if (shown.Tier == real.Tier && shown.Seating == real.Seating) site.BuildStands(real.Tier, real.Seating,
-                job._jobType == ConstructionType.seating ? job._newLevel : 0);
-            return;
-        }
-        var building = GroundPlan.BuildingOf(job._jobType);
-        var place = GroundPlan.PlaceOf(building);
-        model.At(place.X, place.Y, 0, _ => site.Build(building, real.LevelOf(building)));
+        var real = Real;
+        var isDream = job._jobType is ConstructionType.stadium or ConstructionType.seating
+            && (shown.Tier, shown.Seating) != (real.Tier, real.Seating);
+        if (!isDream) BuildingSite.Fence(model, real, job._jobType, job._newLevel);
     }
 
     /// <summary>Builds a part anew only when it differs from what stands there.</summary>

@@ -7,18 +7,22 @@ public sealed class AchievementPanel : BasePanel
 {
     private static readonly (Phrase Name, Func<Achievement, bool> Has)[] chapters =
     [
-        ("UI_ChapterMatches", x => x is Achievement.GiantKiller or Achievement.TenGamesUnbeaten or Achievement.WinLeagueGame or Achievement.KeepCleanSheet or Achievement.Make500PassesInMatch
-            or Achievement.Have20ShotsOnTargetInAMatch or Achievement.Win3GamesInARow or Achievement.Win10GamesInARow or Achievement.ScoreLastMinuteWinner or Achievement.WinOnPenalties),
+        ("UI_ChapterMatches", x => x is Achievement.GiantKiller or Achievement.TenGamesUnbeaten or Achievement.WinLeagueGame
+            or Achievement.KeepCleanSheet or Achievement.Make500PassesInMatch or Achievement.Have20ShotsOnTargetInAMatch
+            or Achievement.Win3GamesInARow or Achievement.Win10GamesInARow
+            or Achievement.ScoreLastMinuteWinner or Achievement.WinOnPenalties),
         ("UI_ChapterSeasons", x => x is Achievement.MeetTarget or Achievement.BounceBack or Achievement.SeasonUnbeaten
             or Achievement.Play100ConsecutiveDays or Achievement.Play10Seasons or Achievement.Play20Seasons
-            or >= Achievement.Win3LeagueTitles and <= Achievement.Achieve3CupWins or Achievement.DoTheTreble or Achievement.WinLeagueAndCupDouble or Achievement.ManagerOfTheMonth
-            or Achievement.ManagerOfTheYear or Achievement.YoungPlayerOfTheYear or Achievement.PlayerOfTheYear),
+            or >= Achievement.Win3LeagueTitles and <= Achievement.Achieve3CupWins or Achievement.DoTheTreble
+            or Achievement.WinLeagueAndCupDouble or Achievement.ManagerOfTheMonth or Achievement.ManagerOfTheYear
+            or Achievement.YoungPlayerOfTheYear or Achievement.PlayerOfTheYear),
         ("UI_ChapterLeagues", x => x is >= Achievement.WinE1 and <= Achievement.WinM1 or Achievement.WinW1),
         ("UI_ChapterCups", x => x is >= Achievement.WinEC1 and <= Achievement.WinEurpaLeague or Achievement.WinWC1),
         ("UI_ChapterPeople", x => x is Achievement.EarnNewContract or Achievement.FireManagerAfterLosingStreak or Achievement.HireU23Manager
             or Achievement.HireOverseasScout or Achievement.ManageClubInDifferentCountry
-            or >= Achievement.PromoteYouthPlayer and <= Achievement.SignPlayer50Mil or >= Achievement.SellPlayerFor10Mil and <= Achievement.SellPlayerFor40Mil
-            or Achievement.Sign50Players or Achievement.Sign100Players or Achievement.Have90PlusRatedSquad or Achievement.Have90PlusRatedStaff),
+            or >= Achievement.PromoteYouthPlayer and <= Achievement.SignPlayer50Mil
+            or >= Achievement.SellPlayerFor10Mil and <= Achievement.SellPlayerFor40Mil or Achievement.Sign50Players
+            or Achievement.Sign100Players or Achievement.Have90PlusRatedSquad or Achievement.Have90PlusRatedStaff),
         ("UI_ChapterClub", _ => true),
     ];
 
@@ -70,13 +74,15 @@ public sealed class AchievementPanel : BasePanel
     private static List<Achievement>[] SortIntoChapters()
     {
         var sorted = chapters.Select(_ => new List<Achievement>()).ToArray();
-        for (var x = default(Achievement); x < Achievement.NumAchievements; x++) sorted[Array.FindIndex(chapters, chapter => chapter.Has(x))].Add(x);
+        for (var x = default(Achievement); x < Achievement.NumAchievements; x++)
+            sorted[Array.FindIndex(chapters, chapter => chapter.Has(x))].Add(x);
         return sorted;
     }
 
     private static bool IsCompleted(Achievement x) => User.achievementProgress[(int)x] is { completed: true };
 
-    private static bool IsNew(Achievement x) => IsCompleted(x) && !User.achievementAwardGiven[(int)x] && GetAchievementRewardType(x) != AchievementRewardType.None;
+    private static bool IsNew(Achievement x) => IsCompleted(x) && !User.achievementAwardGiven[(int)x]
+        && GetAchievementRewardType(x) != AchievementRewardType.None;
 
     private Tile Tab(Phrase name, int index)
     {
@@ -89,7 +95,8 @@ public sealed class AchievementPanel : BasePanel
         {
             new Column(padding: (8, 14), grow: 1, justify: Justify.Centre)
             {
-                new Row(gap: 8) { new Label(name, Font.Head20).Grow(), fresh > 0 ? new Plate($"{fresh}", Palette.Good, Font.Bold12, 20, 20) : null },
+                new Row(gap: 8) { new Label(name, Font.Head20).Grow(),
+                    fresh > 0 ? new Plate($"{fresh}", Palette.Good, Font.Bold12, 20, 20) : null },
                 new Text(Texts.Get("UI_SoManyOf", all.Count(IsCompleted), all.Count), Font.Text14).Soft(),
                 new Bar((float)all.Count(IsCompleted) / all.Count, Palette.Good, 3),
             },
@@ -101,7 +108,8 @@ public sealed class AchievementPanel : BasePanel
         var isDone = IsCompleted(x);
         return new Column(gap: 8)
         {
-            Picture(x, chapter, isDone, 132), new Text(GetAchievementObtainString(x), isDone ? Font.Bold14 : Font.Text14, lines: 3) { IsSoft = !isDone },
+            Picture(x, chapter, isDone, 132),
+            new Text(GetAchievementObtainString(x), isDone ? Font.Bold14 : Font.Text14, lines: 3) { IsSoft = !isDone },
             isDone && !IsNew(x) ? null : Reward(x, Font.Bold14),
         };
     }
@@ -117,7 +125,8 @@ public sealed class AchievementPanel : BasePanel
                 canvas.Fill(box.Shrink(5), ground);
                 canvas.Frame(box, Palette.Rule, 1, 3);
             }),
-            new Icon(pictures[chapter], height * 0.45f, isDone ? Color.White : Palette.InkFaint).Centred(Length.Part(0.5f), Length.Part(0.5f)),
+            new Icon(pictures[chapter], height * 0.45f, isDone ? Color.White : Palette.InkFaint)
+                .Centred(Length.Part(0.5f), Length.Part(0.5f)),
             isDone ? new Column { new Icon("can-apply", 24, Palette.Good) }.Fill(Color.White).Corner(12).At(top: 2, right: 2)
                 : new Text($"{(int)x + 1}", Font.Head15, Palette.InkFaint).At(left: 12, top: 8),
         };
@@ -129,7 +138,8 @@ public sealed class AchievementPanel : BasePanel
         return GetAchievementRewardType(x) switch
         {
             AchievementRewardType.Coins => Facts.Coins(amount, font),
-            AchievementRewardType.DirectorsPoints => new Row(gap: 6) { new Icon("directors-point", 18, Palette.Warn), new Text(Locale.Number(amount), font) },
+            AchievementRewardType.DirectorsPoints => new Row(gap: 6) { new Icon("directors-point", 18, Palette.Warn),
+                new Text(Locale.Number(amount), font) },
             AchievementRewardType.XP => new Row(gap: 6) { new Icon("xp", 18, Palette.Good), new Text(Locale.Number(amount), font) },
             AchievementRewardType.Tactical => new Row { new Text($"{Texts.Get("Tactical")} +{amount}", font) },
             _ => [],
@@ -140,7 +150,8 @@ public sealed class AchievementPanel : BasePanel
     private void ShowPacket()
     {
         var fresh = album.SelectMany((x, i) => x.Where(IsNew).Select(y => (Achievement: y, Chapter: i))).ToList();
-        packet.Replace([new Row(gap: 10) { new Label("UI_NewStickers", Font.Head28).Grow(), new Text($"{fresh.Count}", Font.Head28, Palette.Lime) }]);
+        packet.Replace([new Row(gap: 10) { new Label("UI_NewStickers", Font.Head28).Grow(),
+            new Text($"{fresh.Count}", Font.Head28, Palette.Lime) }]);
         if (fresh.Count == 0)
         {
             packet.Add(new Label("UI_NoNewStickers", lines: 0).Soft());

@@ -2,7 +2,9 @@ using static Pitchvane.Game.PVXUser;
 
 namespace Pitchvane.Game;
 
-/// <summary>One club after the other, each as long as the user stayed; a press opens what he did there. Long careers are leafed through.</summary>
+/// <summary>
+/// One club after the other, each as long as the user stayed; a press opens what he did there. Long careers are leafed through.
+/// </summary>
 internal sealed class CareerStrip : Row
 {
     private readonly List<ClubRecord> spells;
@@ -14,7 +16,8 @@ internal sealed class CareerStrip : Row
         (Clips, this.open) = (true, open);
         spells = user._playerClubRecords.FindAll(x => x._clubID >= 0);
         today = user._currentClubRecords is { _clubID: >= 0 } current && MyClub is not null ? Spell(current, open, resign)
-            : new Row(gap: 12, padding: 20, grow: 1) { new Icon("job", 24), new Label("UI_WithoutClub", Font.Bold17) }.In(Theme.On(Palette.Ink));
+            : new Row(gap: 12, padding: 20, grow: 1) { new Icon("job", 24), new Label("UI_WithoutClub", Font.Bold17) }
+                .In(Theme.On(Palette.Ink));
         Show(spells.Count);
     }
 
@@ -30,7 +33,8 @@ internal sealed class CareerStrip : Row
     }
 
     private Element Leaf(string icon, int end) =>
-        new Tile(() => Show(end)) { new Row(align: Align.Centre, padding: (0, 10), grow: 1) { new Icon(icon, 20) } }.In(Theme.On(Palette.Ink));
+        new Tile(() => Show(end)) { new Row(align: Align.Centre, padding: (0, 10), grow: 1) { new Icon(icon, 20) } }
+            .In(Theme.On(Palette.Ink));
 
     private static Element Spell(ClubRecord spell, Action<ClubRecord?> open, Action? resign)
     {
@@ -41,13 +45,15 @@ internal sealed class CareerStrip : Row
             new Row(gap: 12)
             {
                 new Column(padding: 5, fill: Palette.Sheet) { new ClubBadge(club, 30) }.Corner(3),
-                new Column(grow: 1) { new Text(club._clubName, Font.Bold15) { IsName = true }, new Text(Dates(spell), Font.Text12) { IsName = true } },
+                new Column(grow: 1) { new Text(club._clubName, Font.Bold15) { IsName = true },
+                    new Text(Dates(spell), Font.Text12) { IsName = true } },
             },
             new Text(Balance(spell), Font.Text12) { IsName = true },
         };
         return new Row(fill: ground, align: Align.Centre, grow: Math.Clamp(spell._played, resign is null ? 20 : 50, 80))
         {
-            new Tile(() => open(spell)) { about }.Grow(), resign is null ? null : new Button("UI_Resign", resign, size: ButtonSize.Small).Margin(new Sides(Right: 14)),
+            new Tile(() => open(spell)) { about }.Grow(),
+            resign is null ? null : new Button("UI_Resign", resign, size: ButtonSize.Small).Margin(new Sides(Right: 14)),
         }.In(Theme.On(ground)).With(x => x.Basis = 0);
     }
 
@@ -62,7 +68,9 @@ internal sealed class CareerStrip : Row
 
     private static string Balance(ClubRecord spell) => string.Join("   ",
     [
-        $"{Texts.Get("UI_LeaguePlayed")} {spell._played}", $"{Texts.Get("UI_LeagueWon")} {spell._won}", $"{Texts.Get("UI_LeagueDrawn")} {spell._drawn}",
-        $"{Texts.Get("UI_LeagueLost")} {spell._lost}", Locale.Decimal(spell._leaguePlayed == 0 ? 0 : (float)spell._points / spell._leaguePlayed, "0.00"),
+        $"{Texts.Get("UI_LeaguePlayed")} {spell._played}", $"{Texts.Get("UI_LeagueWon")} {spell._won}",
+        $"{Texts.Get("UI_LeagueDrawn")} {spell._drawn}",
+        $"{Texts.Get("UI_LeagueLost")} {spell._lost}",
+        Locale.Decimal(spell._leaguePlayed == 0 ? 0 : (float)spell._points / spell._leaguePlayed, "0.00"),
     ]);
 }

@@ -12,12 +12,16 @@ internal static class Delegation
     public static Column Card(Action changed)
     {
         var card = new Column(gap: 3) { new Label("UI_WhoDecides", Font.Head22), new Line(color: Palette.Ink).Margin(new Sides(Top: 6)) };
-        if (User.InBoardroom) Add("UI_ListingForTransfer", User.handleTransferListings ? "UI_You" : "Manager", () => User.handleTransferListings ^= true);
-        Add("UI_LoansOut", User.leaveLoaningOutPlayersToStaff ? "UI_TheAssistant" : "UI_You", () => User.leaveLoaningOutPlayersToStaff ^= true);
+        if (User.InBoardroom) Add("UI_ListingForTransfer", User.handleTransferListings ? "UI_You" : "Manager",
+            () => User.handleTransferListings ^= true);
+        Add("UI_LoansOut", User.leaveLoaningOutPlayersToStaff ? "UI_TheAssistant" : "UI_You",
+            () => User.leaveLoaningOutPlayersToStaff ^= true);
         if (User.InBoardroom)
         {
-            Add("UI_StadiumBoards", User.leaveAddBoardsToStaff ? "UI_TheCommercialManager" : "UI_You", () => User.leaveAddBoardsToStaff ^= true);
-            Add("UI_TipsOnPlayers", User.recievePlayerRecommendations ? "BtnYes" : "BtnNo", () => User.recievePlayerRecommendations ^= true);
+            Add("UI_StadiumBoards", User.leaveAddBoardsToStaff ? "UI_TheCommercialManager" : "UI_You",
+                () => User.leaveAddBoardsToStaff ^= true);
+            Add("UI_TipsOnPlayers", User.recievePlayerRecommendations ? "BtnYes" : "BtnNo",
+                () => User.recievePlayerRecommendations ^= true);
         }
         Add("UI_WatchU23", User.watchU23Matches ? "BtnYes" : "BtnNo", () => User.watchU23Matches ^= true);
         if (User.InBoardroom)
@@ -45,7 +49,8 @@ internal static class Delegation
             card.Add(new Row(gap: 10, height: 30)
             {
                 new Label(what).Soft().Grow(),
-                new Label(User._managerHireConditions <= control ? "Manager" : otherwise ?? "UI_You", Font.Bold15).Padding(new Sides(Left: 12)).Width(190),
+                new Label(User._managerHireConditions <= control ? "Manager" : otherwise ?? "UI_You", Font.Bold15)
+                    .Padding(new Sides(Left: 12)).Width(190),
             });
     }
 

@@ -10,7 +10,8 @@ public sealed class HintsAndTipsPanel : BasePanel
     /// <summary>Where a row's light is on the body, in parts of its box.</summary>
     private static readonly (float X, float Y)[] places =
     [
-        (0.55f, 0.04f), (0.43f, 0.13f), (0.76f, 0.54f), (0.68f, 0.26f), (0.58f, 0.34f), (0.42f, 0.34f), (0.42f, 0.76f), (0.4f, 0.58f), (0.6f, 0.95f), (0.56f, 0.26f),
+        (0.55f, 0.04f), (0.43f, 0.13f), (0.76f, 0.54f), (0.68f, 0.26f), (0.58f, 0.34f), (0.42f, 0.34f), (0.42f, 0.76f), (0.4f, 0.58f),
+        (0.6f, 0.95f), (0.56f, 0.26f),
         (0.62f, 0.6f), (0.3f, 0.28f), (0.45f, 0.04f),
     ];
 
@@ -52,17 +53,24 @@ public sealed class HintsAndTipsPanel : BasePanel
 
     private static Column Tip((HintType Type, Health Health) row)
     {
-        var colour = row.Health switch { Health.Poor => Palette.Bad, Health.Okay => Palette.Legible(Palette.Warn, Palette.Sheet), _ => Palette.Good };
+        var colour = row.Health switch
+        {
+            Health.Poor => Palette.Bad,
+            Health.Okay => Palette.Legible(Palette.Warn, Palette.Sheet),
+            _ => Palette.Good
+        };
         return new Column(gap: 3, grow: 1)
         {
             new Line(color: row.Health == Health.Poor ? Palette.Bad : Palette.InkFaint), new Row(gap: 8)
             {
                 Light(row.Health, 12), new Label(names[row.Type], Font.Head22, colour),
             },
-            new Text(ClubHealth.GetHealthText(row.Type, row.Health), row.Health == Health.Poor && Ui.Size.Y >= 800 ? Font.Text17 : Font.Text15,
+            new Text(ClubHealth.GetHealthText(row.Type, row.Health),
+                row.Health == Health.Poor && Ui.Size.Y >= 800 ? Font.Text17 : Font.Text15,
                 lines: 0) { IsSoft = row.Health == Health.Good },
         };
     }
 
-    private static Element Light(Health health, float size = 20) => new Element().Fill(lights[(int)health]).Size(size, size).Corner(size / 2).Frame(Palette.Ink, 1.5f);
+    private static Element Light(Health health, float size = 20) =>
+        new Element().Fill(lights[(int)health]).Size(size, size).Corner(size / 2).Frame(Palette.Ink, 1.5f);
 }

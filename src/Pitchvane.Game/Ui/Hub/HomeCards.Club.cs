@@ -1,74 +1,74 @@
 namespace Pitchvane.Game;
 
-/// <summary>What the club has, what it is worth, and who believes in it.</summary>
+/// <summary>What the club's people are worth, and who believes in the user.</summary>
 internal static partial class HomeCards
 {
     /// <summary>From this trust on all is well, or at least not lost.</summary>
     private const int goodTrust = 71, fairTrust = 46;
 
-    public static Card Money(Club club, bool isShort)
-    {
-        var money = club._financeController;
-        var health = new Text(money.GetFinancialHealthString() ?? "", Font.Caption, Palette.Legible(money.GetFinancialHealthStringColour(), Palette.Sheet));
-        var net = money.GetAnnualNet();
-        var card = new Card("UI_Money", new Tile(() => Destinations.Go(new Way(Destination.Finances)), gap: 4) { health, new Icon("chevron-right", 14) }, gap: 2)
-        {
-            new Text(Utils.GetFormattedCurrency(money._balance), isShort ? Font.Head34 : Font.Head38, money._balance < 0 ? Palette.Bad : null),
-            new Text(Texts.Get(net switch { > 0 => "UI_UpThisSeason", < 0 => "UI_DownThisSeason", _ => "UI_InTheBank" },
-                Utils.GetFormattedCurrency(Math.Abs(net))), Font.Text15).Soft(),
-        };
-        if (isShort) return card;
-        card.Add(new Grid([Length.Rest, Length.Auto], rowGap: 8, gap: 12)
-        {
-            Entry("UI_ToSpend", money.GetRemainingTransferBudget(excludeWitheld: true)),
-            Entry("UI_WagesLeft", money.GetRemainingWageBudget(perWeek: true)),
-            Entry("UI_LeftAtSeasonsEnd", money.GetProjectedSurplusDeficit()),
-        }.Margin(new Sides(Top: 10)));
-        return card;
-    }
+    private static readonly Phrase[] boardSays = ["UI_BoardDoubts", "UI_BoardWaits", "UI_BoardBelieves"],
+        fansSay = ["UI_FansDoubt", "UI_FansWait", "UI_FansBelieve"];
+
+    /// <summary>Behind a face in a list.</summary>
+    public static Color FaceGround { get; } = Color.Hex(0xE9E2D2);
 
     /// <summary>Whose trust the user needs depends on his job: in the boardroom the manager's standing counts as well.</summary>
-    public static Card Trust(Club club, PVXUser user)
+    public static Column Trust(Club club, PVXUser user)
     {
         var trust = user.userMoraleData;
-        if (!user.InBoardroom)
+        var column = new Column(gap: 6)
         {
-            return new Card("UI_BoardAndFans", Doors(), gap: 10)
-            {
-                Believer(BoardMember.ChairmanOf(club).Person, "UI_BoardsTrust", trust.boardConfidenceInYou),
-                Believer(Person.OfFans(club), "UI_FansTrust", trust.fansConfidenceInYou),
-            };
-        }
-        var sees = user.userRole == PVXUser.UserRole.Director;
-        return new Card(sees ? "UI_BoardAndFans" : "UI_Fans", Doors(), gap: 10)
-        {
-            new Grid([Length.Rest, Length.Rest], gap: 18, rowGap: 10)
-            {
-                sees ? Trust("UI_BoardInYou", trust.boardConfidenceInYou) : null, sees ? Trust("UI_BoardInManager", trust.boardConfidenceInManager) : null,
-                Trust("UI_FansInYou", trust.fansConfidenceInYou), Trust("UI_FansInManager", trust.fansConfidenceInManager),
-            },
+            Heading("UI_Trust", WayTo("UI_BoardRoom", () => Destinations.Go(new Way(Destination.Board))),
+                WayTo("UI_Fans", () => Destinations.Go(new Way(Destination.Commerce)))),
         };
+        if (user.userRole != PVXUser.UserRole.Chairman)
+            column.Add(Believer(BoardMember.ChairmanOf(club).Person, boardSays, trust.boardConfidenceInYou,
+                user.InBoardroom ? trust.boardConfidenceInManager : null, "board"));
+        column.Add(Believer(Person.OfFans(club), fansSay, trust.fansConfidenceInYou,
+            user.InBoardroom ? trust.fansConfidenceInManager : null, "fans"));
+        return column;
     }
 
-    private static Row Doors() => new(gap: 12)
+    /// <summary>The same in figures only.</summary>
+    public static IEnumerable<Element> BriefTrust(PVXUser user)
     {
-        WayTo("UI_BoardRoom", () => Destinations.Go(new Way(Destination.Board))), WayTo("UI_Fans", () => Destinations.Go(new Way(Destination.Commerce))),
-    };
+        if (user.userRole != PVXUser.UserRole.Chairman)
+            yield return Door("UI_BoardRoom", Destination.Board, user.userMoraleData.boardConfidenceInYou, "trust board");
+        yield return Door("UI_Fans", Destination.Commerce, user.userMoraleData.fansConfidenceInYou, "trust fans");
+
+        static Tile Door(Phrase room, Destination to, float trust, string name) => new Tile(() => Destinations.Go(new Way(to)), grow: 1)
+        {
+            new Column(gap: 6, grow: 1)
+            {
+                new Row(gap: 6)
+                {
+                    new Label(room, Font.Bold14).Grow(), new Text($"{(int)trust}", Font.Head20.AsWritten),
+                    new Icon("chevron-right", 14, Palette.InkSoft),
+                },
+                new Bar((int)trust / 100f, TrustColour(trust)).Since(name),
+            },
+        }.With(x => x.Basis = 0);
+    }
 
     /// <summary>How good the club's people are, and how they get on.</summary>
-    public static IEnumerable<Element> People(Club club) =>
-    [
-        Rated("UI_Squad", (int)club.GetClubRating()), Rated("UI_Staff", club.GetStaffRating()), Rated("UI_Academy", club.GetAcademyRating()),
-        Told("UI_StaffMood", Utils.GetMoraleString(club._staffController.GetAverageStaffMorale())),
-        Told("UI_DressingRoom", club._squadController.GetDressingRoomRatingString()),
-    ];
-
-    private static Column Rated(Phrase caption, int rating) => new(gap: 2, align: Align.Centre) { new Label(caption, Font.Text12), new RatingColour(rating) };
-
-    private static Column Told(Phrase caption, string words) => new(gap: 2)
+    /// <param name="isInLine">Each caption stands before its figure, not above it.</param>
+    public static IEnumerable<Element> People(Club club, bool isInLine = false)
     {
-        new Label(caption, Font.Text12), new Text(words, Font.Bold15) { Height = 24 },
-    };
+        return
+        [
+            Fact("UI_Squad", Rating((int)club.GetClubRating())), Fact("UI_Staff", Rating(club.GetStaffRating())),
+            Fact("UI_Academy", Rating(club.GetAcademyRating())),
+            Fact("UI_StaffMood", Words(Utils.GetMoraleString(club._staffController.GetAverageStaffMorale()))),
+            Fact("UI_DressingRoom", Words(club._squadController.GetDressingRoomRatingString())),
+        ];
+
+        Element Fact(Phrase caption, Element value) => isInLine ? new Row(gap: 6) { new Label(caption, Font.Text14), value }
+            : new Column(gap: 2) { new Label(caption, Font.Text12), value };
+
+        static Element Rating(int rating) => new RatingColour(rating, Font.Head15, 28, 20);
+
+        static Element Words(string words) => new Text(words, Font.Bold15) { Height = 20 };
+    }
 
     public static Row Believer(Person who, Phrase caption, float trust)
     {
@@ -77,12 +77,35 @@ internal static partial class HomeCards
         return new(gap: 12) { portrait, Trust(caption, trust).Grow() };
     }
 
-    public static Column Trust(Phrase caption, float value)
+    public static Column Trust(Phrase caption, float value) => Gauge(caption, (int)value, TrustColour(value));
+
+    /// <param name="since">Under this name a change is shown, from the value that was seen last.</param>
+    public static Column Gauge(Phrase caption, float value, Color? colour = null, string? since = null)
     {
-        var whole = (int)value;
-        return Gauge(caption, whole, whole >= goodTrust ? Palette.Good : whole >= fairTrust ? Palette.Warn : Palette.Bad);
+        var bar = new Bar(value / 100, colour ?? PlayerInfoEntry.BarColour(value / 100));
+        if (since is not null) bar.Since(since);
+        return new(gap: 4) { new Row(gap: 6) { new Label(caption).Grow(), new Text($"{MathF.Ceiling(value):0}", Font.Bold15) }, bar };
     }
 
-    private static IEnumerable<Element> Entry(Phrase caption, int amount) =>
-        [new Label(caption), new Text(Utils.GetFormattedCurrency(amount), Font.Bold15, amount < 0 ? Palette.Bad : null, TextAlign.Right)];
+    /// <summary>What he says to the user, and how far he trusts him, and in the boardroom the manager.</summary>
+    private static Row Believer(Person who, Phrase[] says, float inYou, float? inManager, string name)
+    {
+        var portrait = new Portrait(IsLow ? 52 : 60);
+        portrait.Avatar.Show(who);
+        var row = new Column(gap: 5, grow: 1)
+        {
+            new Text($"“{Texts.Get(says[inYou >= goodTrust ? 2 : inYou >= fairTrust ? 1 : 0])}”", lines: 2),
+            Measure(inYou, $"trust {name}"),
+        };
+        if (inManager is { } other) row.Add(new Row(gap: 8) { new Label("Manager", Font.Text14).Soft(),
+            Measure(other, $"trust {name} manager").Grow() });
+        return new(gap: 12, height: IsLow ? 84 : 94) { portrait.Fill(FaceGround).Corner(4).Clip(), row };
+    }
+
+    private static Row Measure(float trust, string name) => new(gap: 10)
+    {
+        new Bar((int)trust / 100f, TrustColour(trust)).Since(name).Grow(), new Text($"{(int)trust}", Font.Head17.AsWritten),
+    };
+
+    private static Color TrustColour(float trust) => trust >= goodTrust ? Palette.Good : trust >= fairTrust ? Palette.Warn : Palette.Bad;
 }

@@ -2,41 +2,39 @@ namespace Pitchvane.Game;
 
 public sealed partial class HomeScreen_Panel
 {
-    private const int tableRowsUpright = 5;
+    private const float lowFoot = 220, usualFoot = 284, besideGroundUpright = 936, leastGround = 300;
 
     private ClubBand band = null!;
-    private NextMatchCard nextMatch = null!;
-    private Element cards = null!, lower = null!, office = null!;
+    private HomeGround ground = null!;
+    private WishesCard wishes = null!;
+    private WeekRibbon week = null!;
+    private Element foot = null!, office = null!, station = null!;
     private UnemploymentHub platform = null!;
     private NewsBar newsBar = null!;
 
+    private static float FootHeight => HomeCards.IsLow ? lowFoot : usualFoot;
+
     protected override Element Layout()
     {
-        band = new ClubBand();
-        nextMatch = new NextMatchCard(AdvancePressed);
-        newsBar = new NewsBar(ShowLeagueNews);
-        platform = new UnemploymentHub(AdvancePressed);
+        (band, ground, wishes, week) = (new ClubBand(), new HomeGround(), new WishesCard(AdvancePressed), new WeekRibbon());
+        (newsBar, platform) = (new NewsBar(ShowLeagueNews), new UnemploymentHub(AdvancePressed));
         if (Ui.IsUpright)
         {
-            cards = new Column(gap: 14);
-            return new Column(fill: Theme.Paper.Ground)
-            {
-                band, new ScrollArea(padding: (16, 20)) { (office = new Column(gap: 14) { nextMatch, cards }), platform },
-            };
+            foot = new Column(gap: 10, padding: new Sides(32, 12, 32, 10));
+            ground.Height = Math.Max(leastGround, Ui.Size.Y - besideGroundUpright);
+            office = new ScrollArea { ground, week, wishes.Margin(new Sides(20, 16, 20, 0)), foot };
+            station = new ScrollArea(padding: (16, 20)) { platform };
+            return new Column(fill: Theme.Paper.Ground) { band, office, station, newsBar };
         }
-        float gap = HomeCards.IsLow ? 12 : 16, margin = HomeCards.IsLow ? 12 : 20;
-        cards = new Column(width: 388, gap: gap);
-        lower = new Grid([Length.Share(1.2f), Length.Rest], gap: gap);
-        return new Column(fill: Theme.Paper.Ground)
+        station = platform;
+        foot = new Row(gap: 24, padding: HomeCards.IsLow ? (10, 24) : (16, 24), align: Align.Stretch, height: FootHeight);
+        var edge = HomeCards.IsLow ? 12 : 24;
+        office = new Column(grow: 1)
         {
-            band,
-            new Row(align: Align.Stretch, grow: 1)
-            {
-                (office = new Row(gap: gap, padding: (margin, 24), align: Align.Stretch,
-                    grow: 1) { new Column(gap: gap, grow: 1) { nextMatch.Grow(), lower }, cards }), platform,
-            },
-            newsBar,
+            new Layers(grow: 1) { ground, wishes.At(top: edge, right: HomeCards.IsLow ? 16 : 24).Width(HomeCards.IsLow ? 376 : 392) },
+            week, foot,
         };
+        return new Column(fill: Theme.Paper.Ground) { band, office, station, newsBar };
     }
 
     private static void ShowLeagueNews()
@@ -51,35 +49,39 @@ public sealed partial class HomeScreen_Panel
         HubScene.WearClubColours();
         var club = MyClub;
         band.Show(club, user);
-        nextMatch.Show(club, MailManager.IsMailWaiting());
         newsBar.Show([.. NewsBarTexts.GetTransferMessages(), .. NewsBarTexts.GetFixtureMessages()]);
-        (office.Visible, platform.Visible) = (club is not null, club is null);
-        if (club is null) platform.Show(user);
-        else if (Ui.IsUpright) ShowUpright(club, user);
-        else ShowWide(club, user);
+        (office.Visible, station.Visible) = (club is not null, club is null);
+        if (club is null)
+        {
+            platform.Show(user);
+            return;
+        }
+        ground.Show(club);
+        wishes.Show(club, areDaysPassing);
+        week.Show(club);
+        foot.Replace(Ui.IsUpright ? Upright(club, user) : Wide(club, user));
     }
 
-    private void ShowUpright(Club club, PVXUser user) => cards.Replace(
-    [
-        TableOf(club._currentLeague, club, tableRowsUpright),
-        new Row(gap: 14, align: Align.Stretch) { HomeCards.Condition(club).Grow(), HomeCards.Money(club, isShort: true).Grow() },
-        HomeCards.NextThree(club),
-        HomeCards.Trust(club, user),
-        new Card(padding: (10, 18)) { new Row(gap: 12, justify: Justify.Between) { HomeCards.People(club) } },
-        user.InBoardroom ? null : HomeCards.Training(user),
-    ]);
-
-    private void ShowWide(Club club, PVXUser user)
+    private static IEnumerable<Element?> Wide(Club club, PVXUser user)
     {
-        lower.Replace([HomeCards.Squad(club), HomeCards.Money(club, isShort: false),
-            HomeCards.NextThree(club), HomeCards.Trust(club, user)]);
-        var training = user.InBoardroom ? null : HomeCards.Training(user);
-        var rows = TableRows(besides: training is null ? 0 : 48 + 34 * training.Children.Count);
-        cards.Replace([TableOf(club._currentLeague, club, rows)?.Grow(), training]);
+        var height = FootHeight - (HomeCards.IsLow ? 20 : 32);
+        yield return club._currentLeague is { } league ? new HomeTable(league, club, height).Grow(318).With(x => x.Basis = 0) : null;
+        yield return new Line();
+        yield return HomeCards.Squad(club).Grow(352).With(x => x.Basis = 0);
+        yield return new Line();
+        yield return HomeCards.Money(club).Grow(244).With(x => x.Basis = 0);
+        yield return new Line();
+        yield return HomeCards.Trust(club, user).Grow(264).With(x => x.Basis = 0);
     }
 
-    /// <summary>What the column has room for, once the bands, the margins and the card's own heading are taken off.</summary>
-    private int TableRows(float besides) => (int)((Ui.Size.Y - 224 - besides) / HomeCards.TableRow);
-
-    private static Element? TableOf(League? league, Club? club, int rows) => league is null ? null : HomeCards.League(league, club, rows);
+    private static IEnumerable<Element?> Upright(Club club, PVXUser user) =>
+    [
+        new Row(gap: 32, align: Align.Start)
+        {
+            club._currentLeague is { } league ? new HomeTable(league, club, 194).Grow().With(x => x.Basis = 0) : null,
+            HomeCards.Squad(club).Grow().With(x => x.Basis = 0),
+        },
+        new Line(), new Row(gap: 28, align: Align.Start) { HomeCards.BriefMoney(club), HomeCards.BriefTrust(user) },
+        new Row(gap: 12, justify: Justify.Between) { HomeCards.People(club, isInLine: true) },
+    ];
 }

@@ -1,8 +1,13 @@
+using System.Collections;
+
 namespace Pitchvane.Game;
 
 /// <summary>The club at a glance, and the way into the next day.</summary>
 public sealed partial class HomeScreen_Panel : BasePanel
 {
+    /// <summary>What a day takes: the first as long as evening and morning together, each further one of the same press less.</summary>
+    private const float eveningTime = 0.4f, morningTime = 0.2f, dayTime = 0.25f;
+
     /// <summary>The device's calendar is looked at once while the program runs.</summary>
     private static bool loginMsgsMsgChecked;
 
@@ -11,6 +16,9 @@ public sealed partial class HomeScreen_Panel : BasePanel
 
     /// <summary>The rest of the world plays first; then the user's match opens by itself.</summary>
     private bool isOnTheWayToMatch;
+
+    /// <summary>Days pass over the ground; one has come that nobody has seen yet.</summary>
+    private bool areDaysPassing, isNewDay;
 
     /// <summary>The hub comes in; other screens forget what they remembered.</summary>
     public static event Action? OnReturnHome;
@@ -21,7 +29,7 @@ public sealed partial class HomeScreen_Panel : BasePanel
     {
         base.Created();
         GameController.AdvanceFinished += AdvanceStopped;
-        DateManager.DateChanged += AdvanceDay;
+        DateManager.DateChanged += GreetDay;
         MailManager.MailBoxUpdated += AdvanceDay;
         TickerTapePopUp.OnUserDataChange += AdvanceDay;
         BringInComplete += ShowNextMessage;
@@ -31,7 +39,7 @@ public sealed partial class HomeScreen_Panel : BasePanel
     protected override void Destroyed()
     {
         GameController.AdvanceFinished -= AdvanceStopped;
-        DateManager.DateChanged -= AdvanceDay;
+        DateManager.DateChanged -= GreetDay;
         MailManager.MailBoxUpdated -= AdvanceDay;
         TickerTapePopUp.OnUserDataChange -= AdvanceDay;
         base.Destroyed();
@@ -54,6 +62,11 @@ public sealed partial class HomeScreen_Panel : BasePanel
     protected override void ActivePanelUpdate()
     {
         newsBar.Move(Clock.FrameTime);
+        if (areDaysPassing)
+        {
+            if (IsStopWanted) GameController.Instance?.HaltAdvance();
+            return;
+        }
         if (!Input.IsPressed(Key.Escape)) return;
         Input.Clear();
         PanelManager.Get<Leave_Panel>()?.Ask();
@@ -80,8 +93,33 @@ public sealed partial class HomeScreen_Panel : BasePanel
             isOnTheWayToMatch = true;
             game.Advance();
         }
-        else PanelManager.Show<CalendarDisplay>();
+        else StartRoutine(PassDays(game));
     }
+
+    /// <summary>An afternoon and a night; then morning after morning, until somebody needs the user or he presses anywhere.</summary>
+    private IEnumerator PassDays(GameController game)
+    {
+        (areDaysPassing, isNewDay, game._isWatched) = (true, false, () => areDaysPassing);
+        Ui.Lock(this);
+        game.Advance();
+        ground.PassEvening(eveningTime);
+        yield return new Seconds(eveningTime);
+        for (var time = morningTime; ; time = dayTime)
+        {
+            yield return new Until(() => isNewDay || !game._advancing);
+            if (!isNewDay) break;
+            isNewDay = false;
+            game.ResumeAdvance();
+            if (MyClub is { } club) ground.PassTo(club, time);
+            Fill();
+            yield return new Seconds(time);
+        }
+        areDaysPassing = false;
+        Ui.Unlock(this);
+        AdvanceDay();
+    }
+
+    private static bool IsStopWanted => Input.IsPressed(PointerButton.Left) || Input.IsPressed(Key.Escape) || Input.IsPressed(Key.Space);
 
     private static void CheckForDailyBonusAndLoginMsgs()
     {
@@ -90,9 +128,14 @@ public sealed partial class HomeScreen_Panel : BasePanel
         DailyVisits.Welcome(user);
     }
 
+    private void GreetDay()
+    {
+        isNewDay = true;
+        AdvanceDay();
+    }
+
     private void AdvanceStopped()
     {
-        PanelManager.Get<CalendarDisplay>()?.Finish();
         AdvanceDay();
         if (isOnTheWayToMatch && GameController.Instance is { _matchDay: true } game) game.Advance();
         isOnTheWayToMatch = false;
@@ -100,7 +143,7 @@ public sealed partial class HomeScreen_Panel : BasePanel
 
     private void AdvanceDay()
     {
-        if (!IsShown) return;
+        if (!IsShown || areDaysPassing) return;
         Fill();
         if (!IsTransitioning) ShowNextMessage();
     }

@@ -9,10 +9,12 @@ public sealed partial class MyProfilePanel
     protected override Element Layout()
     {
         banner = new Column();
-        columns = Ui.IsUpright ? new Column(gap: 24) : new Grid([Length.Rest, Length.Rest, Length.Share(1.25f), Length.Share(1.15f)], gap: 30, align: Align.Start);
+        columns = Ui.IsUpright ? new Column(gap: 24) : new Grid([Length.Rest, Length.Rest, Length.Share(1.25f), Length.Share(1.15f)],
+            gap: 30, align: Align.Start);
         return page = new Page("UI_You", GoToLastPanel, actions:
         [
-            new Button("UI_BeginAgain", OnRestartGame, ButtonStyle.Quiet), Room("achievements", "UI_Achievements", PanelManager.Show<AchievementPanel>),
+            new Button("UI_BeginAgain", OnRestartGame, ButtonStyle.Quiet),
+            Room("achievements", "UI_Achievements", PanelManager.Show<AchievementPanel>),
             Room("prize", "UI_Trophies", PanelManager.Show<TrophyCabinetPanel>), Room("history", "UI_Records", () => OnViewRecords(null)),
             Room("leaderboard", "UI_Leaderboard", PanelManager.Show<LeaderboardPanel>),
             new Button("UI_SaveAndQuit", () => PanelManager.Get<Leave_Panel>()?.Ask(), ButtonStyle.Strong),
@@ -32,7 +34,8 @@ public sealed partial class MyProfilePanel
     }
 
     /// <summary>An upright band has no room for names.</summary>
-    private static Button Room(string icon, Phrase name, Action go) => new Button(Ui.IsUpright ? "" : name, go, icon: icon).Tip(Ui.IsUpright ? $"{name}" : "");
+    private static Button Room(string icon, Phrase name, Action go) =>
+        new Button(Ui.IsUpright ? "" : name, go, icon: icon).Tip(Ui.IsUpright ? $"{name}" : "");
 
     private static Column Part(Phrase heading, params IEnumerable<Element?> content) => new(gap: 9)
     {
@@ -76,7 +79,9 @@ public sealed partial class MyProfilePanel
     private Column Contract()
     {
         var hasClub = MyClub is not null;
-        var styles = new DropDown(Enumerable.Range(1, 4).Select(x => Utils.GetPlayingStyleString(x)), OnChangePhilosophy, User.PreferredPlaystyle - 1) { Height = 32 };
+        var styles = new DropDown(Enumerable.Range(1, 4).Select(x => Utils.GetPlayingStyleString(x)), OnChangePhilosophy,
+            User.PreferredPlaystyle - 1)
+        { Height = 32 };
         var agent = new Portrait(56) { Alpha = User.HasAgent ? 1 : 0.35f };
         if (User.HasAgent) agent.Avatar.Show(Person.OfAgent(User.GetAgent()));
         else agent.Avatar.SetNullAvatar();
@@ -90,7 +95,8 @@ public sealed partial class MyProfilePanel
                 new Label("UI_YourFootball").Soft().Grow(), hasClub && User.userRole != PVXUser.UserRole.Coach ? styles.Width(150)
                     : new Text(Utils.GetPlayingStyleString(User.PreferredPlaystyle), Font.Bold15),
             },
-            Facts.Line("UI_PlayersSold", Utils.GetFormattedCurrency(User.playerSales)), Facts.Line("UI_PlayersBought", Utils.GetFormattedCurrency(User.playerPurchases)),
+            Facts.Line("UI_PlayersSold", Utils.GetFormattedCurrency(User.playerSales)),
+            Facts.Line("UI_PlayersBought", Utils.GetFormattedCurrency(User.playerPurchases)),
             Facts.Line("UI_LeftOver", Utils.GetFormattedCurrency(User.playerSales - User.playerPurchases),
                 User.playerSales < User.playerPurchases ? Palette.Bad : Palette.Good), new Line(),
             new Row(gap: 12)
@@ -98,7 +104,8 @@ public sealed partial class MyProfilePanel
                 agent,
                 new Column(grow: 1)
                 {
-                    User.HasAgent ? new Text(Utils.GetAgentName(User.GetAgent()), Font.Bold15) : new Label("UI_NoAgent", Font.Bold15, lines: 0),
+                    User.HasAgent ? new Text(Utils.GetAgentName(User.GetAgent()), Font.Bold15)
+                        : new Label("UI_NoAgent", Font.Bold15, lines: 0),
                     User.HasAgent ? new Text(Texts.Get("UI_AgentTo", User.agentContractExpireYear), Font.Text14, lines: 2).Soft()
                         : null,
                 },
@@ -110,7 +117,8 @@ public sealed partial class MyProfilePanel
     private Column Press()
     {
         var open = PressStatement.All.Where(x => x.IsOpen).ToList();
-        return Part("UI_TellThePress", open.Count == 0 ? [new Label(MyClub is null ? "UI_NobodyAsksYou" : "UI_NothingToSay", lines: 0).Soft()] : open.Select(Statement));
+        Phrase nothing = MyClub is null ? "UI_NobodyAsksYou" : "UI_NothingToSay";
+        return Part("UI_TellThePress", open.Count == 0 ? [new Label(nothing, lines: 0).Soft()] : open.Select(Statement));
     }
 
     private Tile Statement(PressStatement statement) => new(() =>

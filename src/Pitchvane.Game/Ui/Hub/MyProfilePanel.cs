@@ -39,12 +39,14 @@ public sealed partial class MyProfilePanel : BasePanel
 
     private static void OnResign()
     {
-        if (User.CanResignFromJob()) PanelManager.ShowTickerTapeMessage(MyClub, TickerTapePanelType.ResignationRequestAccept, "Back", "BtnYes", -1);
+        if (User.CanResignFromJob()) PanelManager.ShowTickerTapeMessage(MyClub, TickerTapePanelType.ResignationRequestAccept, "Back",
+            "BtnYes", -1);
         else PanelManager.ShowTickerTapeMessage(MyClub, TickerTapePanelType.ResignationRequestReject, null, "ButtonOkay", -1);
     }
 
     private static void OnRestartGame() =>
-        PanelManager.ShowTickerTapeMessage(MyClub is { } club ? club : Utils.GetRandomAgent(), TickerTapePanelType.Restart, "No Thanks", null, -1);
+        PanelManager.ShowTickerTapeMessage(MyClub is { } club ? club : Utils.GetRandomAgent(), TickerTapePanelType.Restart, "No Thanks",
+        null, -1);
 
     /// <summary>An agent rings nobody for a director who has only just unpacked.</summary>
     private static void OnFindJobs()

@@ -5,7 +5,8 @@ public sealed class ProcessingPanel : BasePanel
 {
     private const int done = 5;
 
-    private static readonly Phrase[] stages = ["Preparing Fixtures", "Initialising Budgets", "Resolving Contracts", "Updating Rosters", "Cleaning Up"];
+    private static readonly Phrase[] stages = ["Preparing Fixtures", "Initialising Budgets", "Resolving Contracts", "Updating Rosters",
+        "Cleaning Up"];
 
     private Text currentStage = null!;
 

@@ -18,7 +18,8 @@ internal sealed class ProfileBanner : Layers
             {
                 new Row(gap: 8, align: Align.Centre)
                 {
-                    new Text($"{user._firstName} {user._lastName}".Trim(), Ui.Size.Y < 800 || Ui.IsUpright ? Font.Head38 : Font.Head66) { IsName = true },
+                    new Text($"{user._firstName} {user._lastName}".Trim(),
+                        Ui.Size.Y < 800 || Ui.IsUpright ? Font.Head38 : Font.Head66) { IsName = true },
                     new Button("", () => editName(false), ButtonStyle.Quiet, "edit").Tip(Texts.Get("UI_FirstName")),
                     new Button("", () => editName(true), ButtonStyle.Quiet, "rename").Tip(Texts.Get("UI_LastName")),
                 },
@@ -34,7 +35,8 @@ internal sealed class ProfileBanner : Layers
             new Layers(width: Ui.IsUpright ? 170 : 280)
             {
                 new UserAvatar(Ui.Size.Y < 800 ? 180 : 240).At(right: 0, bottom: 0),
-                new Button("", PanelManager.ShowAvatarEditorPopUp, ButtonStyle.Quiet, "hair").Tip(Texts.Get("UI_ChangeLook")).At(top: 0, right: 12),
+                new Button("", PanelManager.ShowAvatarEditorPopUp, ButtonStyle.Quiet, "hair").Tip(Texts.Get("UI_ChangeLook"))
+                    .At(top: 0, right: 12),
             },
         });
     }
@@ -57,19 +59,23 @@ internal sealed class ProfileBanner : Layers
 
     private static Row Balance(PVXUser.ClubRecord total) => new Row(height: 28, align: Align.Stretch)
     {
-        Share(total._won, "UI_Won", Palette.Good), Share(total._drawn, "UI_Drawn", Palette.InkSoft), Share(total._lost, "UI_Lost", Palette.Bad),
+        Share(total._won, "UI_Won", Palette.Good), Share(total._drawn, "UI_Drawn", Palette.InkSoft),
+        Share(total._lost, "UI_Lost", Palette.Bad),
     }.Corner(3).Clip();
 
-    private static Row Share(int count, Phrase word, Color ground) => new Row(gap: 5, padding: (0, 9), fill: ground, grow: Math.Max(count, 1))
+    private static Row Share(int count, Phrase word, Color ground) =>
+        new Row(gap: 5, padding: (0, 9), fill: ground, grow: Math.Max(count, 1))
     {
         new Text($"{count}", Font.Bold14), new Label(word, Font.Bold14),
     }.In(Theme.On(ground));
 
     private static Grid Figures(PVXUser.ClubRecord x) => new([Length.Rest, Length.Rest, Length.Rest], gap: 14, rowGap: 10)
     {
-        Figure("UI_Games", $"{x._played}"), Figure("UI_PointsAGame", Locale.Decimal(CareerRecords.GetPointsPerGame(x), "0.00")), Figure("UI_Titles", $"{x.leagueTitles}"),
+        Figure("UI_Games", $"{x._played}"), Figure("UI_PointsAGame", Locale.Decimal(CareerRecords.GetPointsPerGame(x), "0.00")),
+        Figure("UI_Titles", $"{x.leagueTitles}"),
         Figure("UI_Cups", $"{x.cupWins}"), Figure("UI_Promoted", $"{x.promotions}"), Figure("UI_Relegated", $"{x.relegations}"),
     };
 
-    private static Column Figure(Phrase caption, string value) => new() { new Text(value, Font.Head34), new Label(caption, Font.Text14).Soft() };
+    private static Column Figure(Phrase caption, string value) =>
+        new() { new Text(value, Font.Head34), new Label(caption, Font.Text14).Soft() };
 }

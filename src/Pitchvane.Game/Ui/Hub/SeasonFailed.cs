@@ -5,7 +5,8 @@ public sealed class SeasonFailed : BasePanel
 {
     protected override bool AllowBackOnEsc => false;
 
-    protected override Element Layout() => new PopUpSheet("UI_SeasonFailed", [new Button("UI_GoToTitle", Restart.GoToTitle, ButtonStyle.Strong)])
+    protected override Element Layout() => new PopUpSheet("UI_SeasonFailed",
+        [new Button("UI_GoToTitle", Restart.GoToTitle, ButtonStyle.Strong)])
     {
         new Label("UI_SeasonFailedText", Font.Text17, lines: 0),
     };

@@ -24,7 +24,8 @@ internal sealed class SocialMediaItem : Card
         if (club == MyClub) Add(new Element().Fill(Palette.ClubOnPaper).Width(4).At(left: 0, top: 0, bottom: 0));
     }
 
-    private static Portrait Face(Player? player, Staff? staff) => Dress(new Portrait(faceSize), player, staff).Fill(Palette.Rule).Corner(faceSize / 2).Clip();
+    private static Portrait Face(Player? player, Staff? staff) =>
+        Dress(new Portrait(faceSize), player, staff).Fill(Palette.Rule).Corner(faceSize / 2).Clip();
 
     private static Portrait Dress(Portrait face, Player? player, Staff? staff)
     {

@@ -11,7 +11,8 @@ public sealed class TextEntryPopUp : BasePanel
     private TextField first = null!, second = null!;
     private Button done = null!;
 
-    public static event Action? OnTeamNameChanged, OnGroundNameChanged, OnPlayerNameChanged, OnStaffNameChanged, OnCompetitionNameChanged, OnYourNameChanged;
+    public static event Action? OnTeamNameChanged, OnGroundNameChanged, OnPlayerNameChanged, OnStaffNameChanged, OnCompetitionNameChanged,
+        OnYourNameChanged;
 
     /// <summary>Somebody with an initial and a surname.</summary>
     private bool IsPerson => editPlayer is not null || editStaff is not null;
@@ -45,7 +46,8 @@ public sealed class TextEntryPopUp : BasePanel
     {
         var name = editPlayer?._playerName ?? editStaff?._name
             ?? (editClub is { } club ? editMainName ? club._clubName : club._ground
-            : competitionID is not null ? CompetitionManager.GetCompetitionName(competitionID) : editMainName ? User._lastName : User._firstName);
+            : competitionID is not null ? CompetitionManager.GetCompetitionName(competitionID) : editMainName
+            ? User._lastName : User._firstName);
         (first.Value, second.Value) = IsPerson ? Renaming.Split(name) : ("", name);
         Check();
     }
@@ -67,7 +69,8 @@ public sealed class TextEntryPopUp : BasePanel
         Outdate();
     }
 
-    private void Check() => done.Enabled = Renaming.Clean(second.Value) is not null && (!IsPerson || Renaming.Clean(first.Value) is not null);
+    private void Check() => done.Enabled = Renaming.Clean(second.Value) is not null
+        && (!IsPerson || Renaming.Clean(first.Value) is not null);
 
     private void OnEndEdit()
     {

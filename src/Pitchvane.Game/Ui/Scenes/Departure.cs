@@ -5,8 +5,11 @@ namespace Pitchvane.Game;
 /// <summary>The game ends without a question: the day in progress comes to its end and is saved.</summary>
 internal sealed class Departure : Component
 {
-    /// <summary>There is something to lose. A newcomer who has no club yet has nothing, and his slot may still hold another's career.</summary>
-    public static bool IsCareerOn => GameController.Instance is not null && DataManager.CurrentUser is not null && Scenes.ActiveName is not SceneName.UserCreation;
+    /// <summary>
+    /// There is something to lose. A newcomer who has no club yet has nothing, and his slot may still hold another's career.
+    /// </summary>
+    public static bool IsCareerOn => GameController.Instance is not null && DataManager.CurrentUser is not null
+        && Scenes.ActiveName is not SceneName.UserCreation;
 
     /// <summary>A match can't be saved: whoever leaves it goes on from the save before it.</summary>
     public static bool IsMatchOn => Scenes.ActiveName is SceneName.MatchDay;

@@ -24,7 +24,7 @@ public static class HubScene
                 new MatchdayRevenuePanel(), new RaiseFinanceScreenUtil(), new BoardOfDirectorsPanel(), new UpgradesPanel(),
                 new EarnCoins_Panel(),
                 new ClubCreation_Panel(), new EditorMain(), new ClubOverviewEditorPanel(), new AvatarCreationPanel_3D()),
-            GameScenes.PopUps(new CalendarDisplay(), new ProcessingPanel(), new SeasonFailed(), new TransferRules(), new TickerTapePopUp(),
+            GameScenes.PopUps(new ProcessingPanel(), new SeasonFailed(), new TransferRules(), new TickerTapePopUp(),
                 new Newspaper_Panel(), new PhoneCall_Panel(), new RewardsPopUp(), new BadgeAchievementRewardPopUp(),
                 new SeasonAwardsPanel(),
                 new FriendlyTeamSelect(), new PlayersSelectPopUp(), new PlayerRetraining_Popup(), new ForceTacticsPopUp(),

@@ -43,5 +43,6 @@ public sealed class LoadingScene : Component
     /// while it is saved.
     /// </summary>
     private static bool IsSaveDue =>
-        GameController.Instance is not null && s_nextScene is not (SceneID.MatchDay or SceneID.PostMatch or SceneID.Stadium or SceneID.PostLogin);
+        GameController.Instance is not null
+        && s_nextScene is not (SceneID.MatchDay or SceneID.PostMatch or SceneID.Stadium or SceneID.PostLogin);
 }

@@ -14,8 +14,8 @@ public static class MatchDayScene
         HubScene.WearClubColours();
         var lineUp = new TeamSelection_Panel();
         PanelManager.Open(lineUp,
-            GameScenes.Screens(lineUp, new TodaysFixturesPanel(), new SquadPreviewPanel(), new MatchDayPrePressConference(), new ActiveMatch_Panel(),
-            new MatchChangesPanel(),
+            GameScenes.Screens(lineUp, new TodaysFixturesPanel(), new SquadPreviewPanel(), new MatchDayPrePressConference(),
+                new ActiveMatch_Panel(), new MatchChangesPanel(),
                 new HalfTimePanel(), new ManagerHalfTimeTeamTalk(), new EndMatchPanel(), new PostMatchFeedbackPanel()),
             GameScenes.PopUps(new TacticalSelectionPanel()),
             GameScenes.Notices());

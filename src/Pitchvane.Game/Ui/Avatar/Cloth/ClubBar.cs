@@ -13,14 +13,14 @@ public class ClubBar : Element
 
     /// <param name="tab">How wide the piece with the badge is.</param>
     /// <param name="far">How much of the far end the pattern takes.</param>
-    public ClubBar(float height, float tab, float far, float gap = 0)
+    public ClubBar(Length height, float tab, float far, float gap = 0)
     {
         (this.tab, this.far) = (tab, far);
         (Flow, Align, Clips, Height, Gap) = (Flow.Row, Align.Centre, true, height, gap);
         MakeRoom(MyClub);
     }
 
-    public ClubBar(Club? club, float height, float tab, float far, float gap = 0) : this(height, tab, far, gap) => Wear(club);
+    public ClubBar(Club? club, Length height, float tab, float far, float gap = 0) : this(height, tab, far, gap) => Wear(club);
 
     public override Theme Colours
     {

@@ -6,21 +6,41 @@ namespace Pitchvane.Game;
 /// <summary>Hoardings, a shell behind scaffolding, and a crane: somebody builds here.</summary>
 internal sealed class BuildingSite(GroundModel model)
 {
-    /// <summary>The main block of each building at levels 1 to 5, which the new shell grows out of, and the free ground before it.</summary>
+    /// <summary>
+    /// The main block of each building at levels 1 to 5, which the new shell grows out of, and the free ground before it.
+    /// </summary>
     private static readonly Dictionary<FocusTarget, (float X, float Z, float Width, float Depth, float Height, float Free)[]> blocks = new()
     {
-        [FocusTarget.Facilities] = [(-6, 0, 8, 4, 3.6f, 7), (12, -3, 22, 10, 6.6f, 7), (4, -6, 40, 13, 5.8f, 8), (-4, -9, 50, 15, 10, 8), (-4, -9, 50, 15, 10, 8)],
+        [FocusTarget.Facilities] = [(-6, 0, 8, 4, 3.6f, 7), (12, -3, 22, 10, 6.6f, 7), (4, -6, 40, 13, 5.8f, 8), (-4, -9, 50, 15, 10, 8),
+            (-4, -9, 50, 15, 10, 8)],
         [FocusTarget.YouthGround] = [(-8, -14.5f, 15, 6, 3.8f, 5), (0, -14, 24, 10, 7.6f, 3.2f), (-14, -16, 34, 12, 11.2f, 8),
             (-14, -16, 34, 12, 11.2f, 8), (34, -18, 18, 28, 15.5f, 4)],
         [FocusTarget.TrainingGround] = [(-8, -24, 16, 5, 4.8f, 2.6f), (-8, -31, 20, 7, 6.3f, 8), (-4, -28, 34, 10, 7.4f, 8),
             (-4, -28, 42, 13, 7.8f, 8), (-4, -28, 42, 13, 7.8f, 8)],
-        [FocusTarget.FitnessCenter] = [(-17, -11, 11, 6, 5.4f, 8), (0, -8, 18, 11, 5, 6), (0, -6, 34, 18, 6.8f, 8), (-8, -8, 38, 20, 10.4f, 8),
+        [FocusTarget.FitnessCenter] = [(-17, -11, 11, 6, 5.4f, 8), (0, -8, 18, 11, 5, 6), (0, -6, 34, 18, 6.8f, 8),
+            (-8, -8, 38, 20, 10.4f, 8),
             (-8, -8, 38, 20, 10.4f, 8)],
-        [FocusTarget.MedicalCenter] = [(0, -5, 14, 6.5f, 4.2f, 8), (0, -5, 17, 11, 7.4f, 8), (0, -5, 30, 20, 6.2f, 8), (-4, -7, 34, 22, 8.8f, 8),
+        [FocusTarget.MedicalCenter] = [(0, -5, 14, 6.5f, 4.2f, 8), (0, -5, 17, 11, 7.4f, 8), (0, -5, 30, 20, 6.2f, 8),
+            (-4, -7, 34, 22, 8.8f, 8),
             (-6, -8, 34, 22, 12.8f, 8)],
     };
 
-    public void Build(FocusTarget building, int level)
+    /// <summary>Puts it up where the work is done.</summary>
+    /// <param name="level">What is being built.</param>
+    public static void Fence(GroundModel model, GroundPlan plan, ConstructionType type, int level)
+    {
+        var site = new BuildingSite(model);
+        if (type is ConstructionType.stadium or ConstructionType.seating)
+        {
+            site.BuildStands(plan.Tier, plan.Seating, type == ConstructionType.seating ? level : 0);
+            return;
+        }
+        var building = GroundPlan.BuildingOf(type);
+        var place = GroundPlan.PlaceOf(building);
+        model.At(place.X, place.Y, 0, _ => site.Build(building, plan.LevelOf(building)));
+    }
+
+    private void Build(FocusTarget building, int level)
     {
         var (x, z, length, depth, high, free) = blocks[building][Math.Min(level, 5) - 1];
         var width = MathF.Max(10, length * 0.5f);
@@ -44,7 +64,7 @@ internal sealed class BuildingSite(GroundModel model)
     }
 
     /// <param name="target">The seating step that is built; 0 for a whole new stadium, which fences all four sides.</param>
-    public void BuildStands(int tier, int step, int target)
+    private void BuildStands(int tier, int step, int target)
     {
         var plan = StadiumTier.Of(tier);
         var (now, then) = (plan.StepOf(step), target > 0 ? plan.StepOf(target) : null);
@@ -85,7 +105,8 @@ internal sealed class BuildingSite(GroundModel model)
         var pillars = Math.Max(2, (int)MathF.Round(width / 5));
         for (var i = 0; i <= pillars; i++)
             foreach (var side in new[] { -1, 1 })
-                model.Box(x - width / 2 + 0.5f + i * (width - 1) / pillars, height * 0.55f, z + side * (depth / 2 - 0.5f), 0.8f, height * 0.45f, 0.8f, OldConcrete);
+                model.Box(x - width / 2 + 0.5f + i * (width - 1) / pillars, height * 0.55f, z + side * (depth / 2 - 0.5f), 0.8f,
+                    height * 0.45f, 0.8f, OldConcrete);
         model.Box(x - width * 0.1f, height, z, width * 0.8f, 0.6f, depth, Concrete);
         model.Box(x - width * 0.1f, height * 0.55f, z, width * 0.7f, height * 0.45f, depth * 0.5f, OldConcrete);
     }
@@ -96,7 +117,8 @@ internal sealed class BuildingSite(GroundModel model)
         var boards = Math.Max(1, (int)MathF.Round(length / 4));
         model.At(x0, z0, -MathF.Atan2(z1 - z0, x1 - x0), m =>
         {
-            for (var i = 0; i < boards; i++) m.Box((i + 0.5f) * length / boards, 0, 0, length / boards - 0.1f, 2.2f, 0.25f, i % 2 == 1 ? White : Amber);
+            for (var i = 0; i < boards; i++) m.Box((i + 0.5f) * length / boards, 0, 0, length / boards - 0.1f, 2.2f, 0.25f, i % 2 == 1
+                ? White : Amber);
         });
     }
 
@@ -110,7 +132,8 @@ internal sealed class BuildingSite(GroundModel model)
             var (level, below, turn) = (floor * height / floors, (floor - 1) * height / floors, (floor - 1) % 2);
             m.Box(0, level, 0.85f, width, 0.25f, 2, CraneYellow);
             m.Beam(new(-width / 2, level + 1, 1.7f), new(width / 2, level + 1, 1.7f), 0.16f, Amber);
-            m.Beam(new(-width / 2 + turn * width / poles, below, 1.8f), new(-width / 2 + (1 - turn) * width / poles, level, 1.8f), 0.18f, Amber);
+            m.Beam(new(-width / 2 + turn * width / poles, below, 1.8f), new(-width / 2 + (1 - turn) * width / poles, level, 1.8f), 0.18f,
+                Amber);
         }
     });
 

@@ -15,6 +15,9 @@ internal sealed partial class GroundModel
 
     public Model Model { get; } = new();
 
+    /// <summary>Who has a seat; without anybody all seats have the club's colours.</summary>
+    public SeatHolders? SeatHolders { get; init; }
+
     /// <summary>What is drawn now would be new: it is shown in lime.</summary>
     public bool IsPreview { get; set; }
 
@@ -82,7 +85,8 @@ internal sealed partial class GroundModel
     public void Beam(Vector3 from, Vector3 to, float thickness, Color color)
     {
         var along = to - from;
-        var side = Vector3.Normalize(Vector3.Cross(along, MathF.Abs(along.Y) > along.Length() * 0.9f ? Vector3.UnitX : Vector3.UnitY)) * thickness / 2;
+        var side = Vector3.Normalize(Vector3.Cross(along, MathF.Abs(along.Y) > along.Length() * 0.9f
+            ? Vector3.UnitX : Vector3.UnitY)) * thickness / 2;
         var up = Vector3.Normalize(Vector3.Cross(side, along)) * thickness / 2;
         ReadOnlySpan<Vector3> edges = [side + up, side - up, -side - up, up - side];
         for (var i = 0; i < 4; i++)
@@ -100,7 +104,8 @@ internal sealed partial class GroundModel
         {
             var middle = (i + 0.5f) * MathF.Tau / sides;
             rim[i] = Rim(i, head, y + height);
-            Face(color, new(MathF.Cos(middle), 0.3f, MathF.Sin(middle)), Rim(i, foot, y), Rim(i + 1, foot, y), Rim(i + 1, head, y + height), rim[i]);
+            Face(color, new(MathF.Cos(middle), 0.3f, MathF.Sin(middle)), Rim(i, foot, y), Rim(i + 1, foot, y),
+                Rim(i + 1, head, y + height), rim[i]);
         }
         if (head > 0) Face(top ?? color, Vector3.UnitY, rim);
 

@@ -10,7 +10,8 @@ internal sealed partial class StadiumModel(GroundModel model, int tier, int step
 
     private string Sides => plan.StepOf(step);
 
-    private RimPoint[][] Rim { get; } = RimPoint.Around(StadiumTier.Of(tier).HalfLength, StadiumTier.Of(tier).HalfWidth, StadiumTier.Of(tier).Corner,
+    private RimPoint[][] Rim { get; } = RimPoint.Around(StadiumTier.Of(tier).HalfLength, StadiumTier.Of(tier).HalfWidth,
+        StadiumTier.Of(tier).Corner,
         tier > 5 ? 8 : 10, tier > 5 ? 5 : 7, tier > 5 ? 5 : tier > 4 ? 4 : 3);
 
     /// <param name="standing">The step that is there today, when this one is only looked at; 0 otherwise.</param>
@@ -22,7 +23,8 @@ internal sealed partial class StadiumModel(GroundModel model, int tier, int step
             if (StandKind.Of(Sides[i]) is not { } kind) continue;
             model.IsPreview = standing > 0 && plan.StepOf(standing)[i] != Sides[i];
             var side = i;
-            new StandBuilder(model, Rim[i], kind, tier > 4 ? [White, RoofTop] : [RoofTop, RoofStripe], (part, deck, row, rows) => IsSecond(side, part, deck, row, rows))
+            new StandBuilder(model, Rim[i], kind, tier > 4 ? [White, RoofTop] : [RoofTop, RoofStripe], (part, deck, row, rows) =>
+                IsSecond(side, part, deck, row, rows))
                 .Build(Joins(i + 7), Joins(i + 1));
             model.IsPreview = false;
 
@@ -49,7 +51,8 @@ internal sealed partial class StadiumModel(GroundModel model, int tier, int step
     {
         < 5 => row >= rows - 2 && rows > 6,
         < 7 => row >= rows - 2 || deck == 1 && (part + row * 2) % (tier == 5 ? 10 : 8) < 2,
-        _ => deck == 1 || deck == 2 && (row > rows - 3 || side % 4 == 0 && (part + row) % 8 < 2) || deck == 0 && side % 4 == 2 && (row + part * 3) % 9 == 0,
+        _ => deck == 1 || deck == 2 && (row > rows - 3 || side % 4 == 0 && (part + row) % 8 < 2) || deck == 0 && side % 4 == 2
+            && (row + part * 3) % 9 == 0,
     };
 
     private void LayGround()
@@ -113,9 +116,11 @@ internal sealed partial class StadiumModel(GroundModel model, int tier, int step
         foreach (var side in new[] { -1, 1 })
         {
             for (var i = 0; i < count; i++)
-                model.Box(-X + 2 + (i + 0.5f) * (2 * X - 4) / count, 0, side * Z, (2 * X - 4) / count - 0.4f, 1, 0.25f, boards[(i * 3 + side + 1) % 7]);
+                model.Box(-X + 2 + (i + 0.5f) * (2 * X - 4) / count, 0, side * Z, (2 * X - 4) / count - 0.4f, 1, 0.25f,
+                    boards[(i * 3 + side + 1) % 7]);
             for (var i = 0; i < 8; i++)
-                model.Box(side * X, 0, -Z + 3 + (i + 0.5f) * (2 * Z - 6) / 8, 0.25f, 1, (2 * Z - 6) / 8 - 0.4f, boards[(i * 5 + side + 2) % 7]);
+                model.Box(side * X, 0, -Z + 3 + (i + 0.5f) * (2 * Z - 6) / 8, 0.25f, 1, (2 * Z - 6) / 8 - 0.4f,
+                    boards[(i * 5 + side + 2) % 7]);
             model.Dugout(side * 11, -36, tier > 3 ? 10 : 8);
         }
     }
@@ -123,13 +128,37 @@ internal sealed partial class StadiumModel(GroundModel model, int tier, int step
     /// <summary>Poles, then towers; the great stadiums carry their lights under the roof.</summary>
     private void PutUpLights()
     {
-        if (tier > 4 || tier == 1 && step < 5) return;
-        var (near, share) = (tier == 4 ? 13 : 8, tier == 4 ? 1 : 0.4f);
-        var x = plan.HalfLength + MathF.Max(near, MathF.Min(Depth(2), Depth(6)) * share + 5);
-        var z = plan.HalfWidth + MathF.Max(6, MathF.Min(Depth(0), Depth(4)) * share + 5);
+        if (Lights is not var (x, z, high)) return;
         foreach (var east in new[] { -x, x })
             foreach (var south in new[] { -z, z })
-                if (tier < 3) model.Lights(east, south, tier == 1 ? 12 : 20);
-                else model.Floodlight(east, south, tier == 3 ? 30 : 37);
+                if (tier < 3) model.Lights(east, south, high);
+                else model.Floodlight(east, south, high);
+    }
+
+    /// <summary>How far from the middle its four towers stand, and how high; null where lamps hang under the roofs, or nowhere.</summary>
+    public static (float X, float Z, float Height)? LightsOf(GroundPlan ground) =>
+        new StadiumModel(new(), ground.Tier, ground.Seating).Lights;
+
+    /// <summary>Over the roof on one of the eight sides, a little before its middle; null where no stand is.</summary>
+    public static Vector3? RoofOf(GroundPlan ground, int side)
+    {
+        var stadium = StadiumTier.Of(ground.Tier);
+        if (StandKind.Of(stadium.StepOf(ground.Seating)[side]) is not { } kind) return null;
+        var (sine, cosine) = MathF.SinCos((side - 2) * MathF.PI / 4);
+        var middle = new Vector3(cosine * (stadium.HalfLength + kind.Depth / 2), kind.RoofHeight + 1,
+            sine * (stadium.HalfWidth + kind.Depth / 2));
+        return middle + new Vector3(sine, 0, -cosine) * stadium.HalfLength * 0.45f;
+    }
+
+    private (float X, float Z, float Height)? Lights
+    {
+        get
+        {
+            if (tier > 4 || (tier == 1 && step < 5)) return null;
+            var (near, share) = (tier == 4 ? 13 : 8, tier == 4 ? 1 : 0.4f);
+            return (plan.HalfLength + MathF.Max(near, MathF.Min(Depth(2), Depth(6)) * share + 5),
+                plan.HalfWidth + MathF.Max(6, MathF.Min(Depth(0), Depth(4)) * share + 5),
+                    tier switch { 1 => 12, 2 => 20, 3 => 30, _ => 37 });
+        }
     }
 }

@@ -51,6 +51,12 @@ internal sealed class StandBuilder(GroundModel model, RimPoint[] rim, StandKind 
         for (var row = 0; row < deck.Rows; row++)
         {
             var (distance, foot) = (deck.Front + row * StandKind.RowDepth + 0.3f, deck.Foot + row * deck.Rise);
+            if (model.SeatHolders is { } holders)
+            {
+                var (left, right) = (from.At(distance, foot + 0.15f), to.At(distance, foot + 0.15f));
+                holders.Fill(model, Vector3.Lerp(left, right, aisle), Vector3.Lerp(right, left, aisle), outward);
+                continue;
+            }
             var color = isSecond(part, index, row, deck.Rows) ? Club2 : Club1;
             Strip(distance, foot + 0.15f, distance, foot + 0.95f, color, -outward, aisle);
             Strip(distance, foot + 0.95f, distance + 0.55f, foot + 0.95f, color, Vector3.UnitY, aisle);
@@ -83,7 +89,8 @@ internal sealed class StandBuilder(GroundModel model, RimPoint[] rim, StandKind 
         Strip(front - 0.06f, eaves + thick * 0.6f, front - 0.06f, eaves + thick * 0.85f, Club2, -outward);
         Strip(back, roof - 0.9f, back, roof + 0.6f, Club1, outward);
         if (IsHanging)
-            model.Beam(from.At(front, eaves + thick + (IsGreat ? 0.5f : 0.25f)), from.At(back, roof + 0.6f + (IsGreat ? 0.5f : 0.25f)), IsGreat ? 0.7f : 0.5f, White);
+            model.Beam(from.At(front, eaves + thick + (IsGreat ? 0.5f : 0.25f)), from.At(back, roof + 0.6f + (IsGreat ? 0.5f : 0.25f)),
+                IsGreat ? 0.7f : 0.5f, White);
         if (part % 2 == 1) return;
         if (IsHanging)
         {
@@ -102,7 +109,8 @@ internal sealed class StandBuilder(GroundModel model, RimPoint[] rim, StandKind 
         switch (kind.Wall)
         {
             case StandWall.Earth:
-                model.Face(Mown, outward + Vector3.UnitY, from.At(depth, top - 1), to.At(depth, top - 1), to.At(depth + 4, 0), from.At(depth + 4, 0));
+                model.Face(Mown, outward + Vector3.UnitY, from.At(depth, top - 1), to.At(depth, top - 1), to.At(depth + 4, 0),
+                from.At(depth + 4, 0));
                 break;
             case StandWall.Timber:
                 Wall(0, top, Timber);
@@ -148,7 +156,8 @@ internal sealed class StandBuilder(GroundModel model, RimPoint[] rim, StandKind 
     /// <summary>A band of the outer wall, cut back from both ends by a part of its length.</summary>
     private void Wall(float foot, float top, Color color, float before = 0, float start = 0, float end = 0)
     {
-        var (a, b, c, d) = (from.At(depth + before, foot), to.At(depth + before, foot), to.At(depth + before, top), from.At(depth + before, top));
+        var (a, b, c, d) = (from.At(depth + before, foot), to.At(depth + before, foot), to.At(depth + before, top),
+            from.At(depth + before, top));
         model.Face(color, outward, Vector3.Lerp(a, b, start), Vector3.Lerp(b, a, end), Vector3.Lerp(c, d, end), Vector3.Lerp(d, c, start));
     }
 
@@ -175,12 +184,14 @@ internal sealed class StandBuilder(GroundModel model, RimPoint[] rim, StandKind 
         Side(kind.Wall == StandWall.Brick ? Brick : OldConcrete, away, (last.Back, 0), (last.Back, top), (depth, top), (depth, 0));
         if (kind.Roof == StandRoof.None) return;
         var pane = (last.Front + last.Back * 1.4f) / 2.4f;
-        ReadOnlySpan<(float, float)> glass = [(pane, last.HeightAt(pane)), (last.Back, last.Top), (last.Back, roof + 0.2f), (pane, roof + (IsHanging ? 1 : 0.2f))];
+        ReadOnlySpan<(float, float)> glass = [(pane, last.HeightAt(pane)), (last.Back, last.Top), (last.Back, roof + 0.2f),
+            (pane, roof + (IsHanging ? 1 : 0.2f))];
         Side(Glass, away, glass);
         Side(Glass, -away, glass);
         Side(UnderRoof, -away, (last.Back, height), (last.Back, roof), (depth, roof), (depth, height));
 
-        void Side(Color color, Vector3 direction, params ReadOnlySpan<(float Distance, float Height)> corners) => model.Face(color, direction,
+        void Side(Color color, Vector3 direction, params ReadOnlySpan<(float Distance, float Height)> corners) =>
+            model.Face(color, direction,
             end.At(corners[0].Distance, corners[0].Height), end.At(corners[1].Distance, corners[1].Height),
             end.At(corners[2].Distance, corners[2].Height), end.At(corners[3].Distance, corners[3].Height));
     }

@@ -9,13 +9,18 @@ internal sealed partial class Surroundings(GroundModel model, GroundPlan plan)
     /// <summary>Where the road runs; the town lies south of it.</summary>
     private const float roadZ = 174;
 
+    private const int landSides = 24;
+
     private static readonly (float X, float Z, float Width, float Depth, Color Color, int LastTier)[] fields =
     [
-        (-190, -60, 90, 120, Wheat, 4), (-196, 70, 96, 110, Cabbage, 3), (-70, 120, 120, 50, Meadow, 2), (150, 92, 90, 90, Cabbage, 3), (-20, -118, 150, 56, Meadow, 3),
-        (100, -290, 260, 60, Wheat, 4), (-180, -300, 240, 70, Cabbage, 5), (-290, -60, 90, 260, Meadow, 7), (330, -60, 110, 240, Wheat, 5), (330, 90, 110, 90, Meadow, 7),
+        (-190, -60, 90, 120, Wheat, 4), (-196, 70, 96, 110, Cabbage, 3), (-70, 120, 120, 50, Meadow, 2), (150, 92, 90, 90, Cabbage, 3),
+        (-20, -118, 150, 56, Meadow, 3),
+        (100, -290, 260, 60, Wheat, 4), (-180, -300, 240, 70, Cabbage, 5), (-290, -60, 90, 260, Meadow, 7), (330, -60, 110, 240, Wheat, 5),
+        (330, 90, 110, 90, Meadow, 7),
     ];
 
-    private static readonly Vector2[] river = [new(262, -420), new(256, -260), new(240, -140), new(244, -20), new(236, 90), new(244, 172), new(256, 420)];
+    private static readonly Vector2[] river = [new(262, -420), new(256, -260), new(240, -140), new(244, -20), new(236, 90), new(244, 172),
+        new(256, 420)];
 
     /// <summary>For each stadium, where its visitors leave their cars: the place, how many side by side, and the rows.</summary>
     private static readonly (float X, float Z, int Places, int Rows)[][] carParks =
@@ -30,7 +35,7 @@ internal sealed partial class Surroundings(GroundModel model, GroundPlan plan)
 
     public void Build()
     {
-        model.Flat(0, 0, 9000, 9000, Land, 0);
+        LayLand();
         LayFields();
         LayRiver();
         LayRoads();
@@ -42,6 +47,24 @@ internal sealed partial class Surroundings(GroundModel model, GroundPlan plan)
         if (tier > 4) ParkBuses();
         BuildTown();
         PlantTrees();
+    }
+
+    /// <summary>In rings, so that each of them can lie in a haze of its own.</summary>
+    private void LayLand()
+    {
+        ReadOnlySpan<float> rings = [0, 300, 380, 480, 620, 800, 1050, 1500, 2200, 4500];
+        for (var i = 1; i < rings.Length; i++)
+        {
+            var (near, far) = (rings[i - 1], rings[i]);
+            for (var side = 0; side < landSides; side++)
+            {
+                var ((sine, cosine), (nextSine, nextCosine)) = (MathF.SinCos(side * MathF.Tau / landSides),
+                    MathF.SinCos((side + 1) * MathF.Tau / landSides));
+                model.Face(Land, Vector3.UnitY, new(cosine * near, 0, sine * near), new(cosine * far, 0, sine * far),
+                    new(nextCosine * far, 0, nextSine * far),
+                    new(nextCosine * near, 0, nextSine * near));
+            }
+        }
     }
 
     private void LayFields()
@@ -68,7 +91,8 @@ internal sealed partial class Surroundings(GroundModel model, GroundPlan plan)
         for (var i = 1; i < river.Length; i++)
         {
             var (a, b) = (river[i - 1], river[i]);
-            model.Face(Water, Vector3.UnitY, new(a.X - 15, 0.03f, a.Y), new(b.X - 15, 0.03f, b.Y), new(b.X + 15, 0.03f, b.Y), new(a.X + 15, 0.03f, a.Y));
+            model.Face(Water, Vector3.UnitY, new(a.X - 15, 0.03f, a.Y), new(b.X - 15, 0.03f, b.Y), new(b.X + 15, 0.03f, b.Y),
+                new(a.X + 15, 0.03f, a.Y));
             foreach (var bank in new[] { -16.5f, 16.5f }) model.Way(a.X + bank, a.Y, b.X + bank, b.Y, 3, tier > 3 ? Paving : Lawn, 0.9f);
         }
         model.Boat(248, -78, 0.1f);

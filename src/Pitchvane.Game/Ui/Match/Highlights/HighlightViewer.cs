@@ -36,7 +36,7 @@ public sealed partial class HighlightViewer : Element
     {
         _matchEngine = matchEngine;
         scene?.Dispose();
-        scene = new(tKRBVisual, (EPitch)Rng.Show.Next(0, 3), (EWeather)Rng.Show.Next(0, 2));
+        scene = new(tKRBVisual, (EPitch)Rng.Show.Next(0, 3), (EWeather)Forecast.On(fixture._matchDate, fixture._homeTeam!._countryID));
         ShowSides(fixture);
     }
 

@@ -1,0 +1,58 @@
+using System.Text.RegularExpressions;
+
+namespace Pitchvane.Game;
+
+/// <summary>Somebody who has something to say to the user today: in his own words, and where it leads.</summary>
+/// <param name="About">Who he is, and what it is about.</param>
+public sealed partial record Wish(Person Who, string Words, string About, Way Way)
+{
+    /// <summary>What can be read at one glance; for a price one looks twice.</summary>
+    private const int shortSentence = 64, shortOffer = 82;
+
+    /// <summary>Who speaks up when a light of the club's health is red.</summary>
+    private static readonly Dictionary<HintType, StaffType[]> concerned = new()
+    {
+        [HintType.Injuries] = [StaffType.Physiotherapist],
+        [HintType.SquadFitness] = [StaffType.SportsScientist, StaffType.Physiotherapist],
+        [HintType.PlayerSharpness] = [StaffType.U23Manager, StaffType.AssistantManager1],
+        [HintType.SquadMorale] = [StaffType.AssistantManager1, StaffType.Manager],
+        [HintType.SquadDynamic] = [StaffType.AssistantManager1, StaffType.Manager],
+        [HintType.TacticalEffectiveness] = [StaffType.HeadCoach, StaffType.AssistantManager1],
+        [HintType.SquadDepth] = [StaffType.HeadScout, StaffType.AssistantManager1],
+        [HintType.AverageAge] = [StaffType.HeadScout, StaffType.AcademyManager],
+        [HintType.SquadRating] = [StaffType.HeadScout, StaffType.Manager],
+        [HintType.StaffRating] = [StaffType.Manager, StaffType.AssistantManager1],
+        [HintType.ProfitLoss] = [StaffType.CommercialManager],
+        [HintType.Atrractiveness] = [StaffType.CommercialManager, StaffType.HeadScout],
+    };
+
+    /// <summary>Letters that want an answer, then those that nobody has opened yet. Whoever has written several says one thing.</summary>
+    public static IEnumerable<Wish> InLetters() => MailManager.GetMail(unreadOnly: false).Where(x => x.WaitsForUser || x.IsUnread())
+        .OrderByDescending(x => x.WaitsForUser).DistinctBy(x => x._sender).Select(Of).OfType<Wish>();
+
+    /// <summary>Nobody has to listen to them today.</summary>
+    public static IEnumerable<Wish> InPassing() => ClubHealth.GetRows().Where(x => ClubHealth.GetHealth(x) == Health.Poor).Select(Of).OfType<Wish>();
+
+    private static Wish? Of(Mail mail) => mail.Writer is { } writer && mail.GetBody() is { Length: > 0 } body
+        ? new(writer, FindGist(body), $"{mail._sender} · {mail.GetHeader()}", new(Destination.Inbox, Mail: mail)) : null;
+
+    private static Wish? Of(HintType worry)
+    {
+        var speaker = concerned.GetValueOrDefault(worry, []).Select(x => MyClub?.GetStaffMember(x)).FirstOrDefault(x => x is not null && Staff.IsReal(x));
+        return speaker is null ? null : new(Person.Of(speaker), FindGist(ClubHealth.GetHealthText(worry, Health.Poor)),
+            $"{speaker._name} · {Utils.GetRoleString(speaker.GetStaffRole(true))}", new(Destination.Hints));
+    }
+
+    /// <summary>The first short question, or a sum that is on offer, or else the first short sentence.</summary>
+    private static string FindGist(string text)
+    {
+        var sentences = SentenceEnd().Split(text).Select(x => x.TrimEnd(':', '：', ' ', '\u00A0', '\u202F')).Where(x => x.Length > 0).ToList();
+        var brief = sentences.FindAll(x => x.Length <= shortSentence);
+        return brief.Find(x => x[^1] is '?' or '？') ?? sentences.Find(x => x.Length <= shortOffer && x.Any(char.IsSymbol))
+            ?? brief.FirstOrDefault() ?? sentences[0];
+    }
+
+    /// <summary>A date such as "5. März" does not end anything.</summary>
+    [GeneratedRegex(@"(?<=[^\d\s][.!?…]["")”»]?)\s+|(?<=[。！？])|\n+")]
+    private static partial Regex SentenceEnd();
+}

@@ -1,0 +1,21 @@
+namespace Pitchvane.Game;
+
+/// <summary>Somebody in a list with what he says: his face, his own words, and who he is. Pressed, it leads to him.</summary>
+public sealed class SpokenLine : Tile
+{
+    private static readonly Color wall = Color.Hex(0xE4DCC9);
+
+    public SpokenLine(Person who, string words, string about, Action? go, float height = 84, Font? font = null)
+        : base(go, gap: 14, padding: new Sides(Left: 16, Right: 14), height: height)
+    {
+        var face = new Portrait(height - 24);
+        face.Avatar.Show(who);
+        Add(face.Fill(wall).Corner(4).Clip().With(x => x.Shrink = 0));
+        Add(new Column(gap: 2, grow: 1)
+        {
+            new Text(words, font ?? Font.Bold17, lines: 2), new Text(about, Font.Text14).Soft().Shown(about.Length > 0 && height >= 76),
+        });
+        if (go is not null) Add(new Icon("chevron-right", 18, Palette.InkSoft));
+        Add(new Line().At(0, 0, 0));
+    }
+}

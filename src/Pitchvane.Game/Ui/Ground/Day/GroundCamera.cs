@@ -1,0 +1,32 @@
+using System.Numerics;
+
+namespace Pitchvane.Game;
+
+/// <summary>Where a ground is looked at from, in degrees and metres, and how far from the middle of the picture it stands.</summary>
+/// <param name="Distance">For the middle of the seven stadiums; the others are seen from nearer or farther.</param>
+/// <param name="Shift">1 is the picture's edge.</param>
+public readonly record struct GroundCamera(float Yaw, float Pitch, float Distance, float FieldOfView, Vector2 Shift)
+{
+    /// <summary>For each stadium how much room it takes, against the third, and how much steeper one has to look to see into it.</summary>
+    private static readonly (float Size, float Steeper)[] stadiums =
+        [(0.82f, 0), (0.9f, 0), (1, 0), (1.14f, 2), (1.3f, 5), (1.55f, 9), (1.7f, 11)];
+
+    internal Space Set(GroundPlan plan, HourLight light)
+    {
+        var (size, steeper) = stadiums[plan.Tier - 1];
+        var target = new Vector3(0, 4 + (size - 1) * 12, 0);
+        var (sineX, cosineX) = MathF.SinCos(float.DegreesToRadians(Yaw));
+        var (sineY, cosineY) = MathF.SinCos(float.DegreesToRadians(Pitch + steeper));
+        return new Space
+        {
+            Target = target,
+            Eye = target + Distance * size * new Vector3(cosineY * sineX, sineY, cosineY * cosineX),
+            FieldOfView = FieldOfView,
+            Shift = Shift,
+            Sky = Color.None,
+            Sun = Vector3.Normalize(light.Sun),
+            Skylight = light.Skylight,
+            Sunlight = light.Sunlight,
+        };
+    }
+}

@@ -1,0 +1,39 @@
+using System.Numerics;
+
+namespace Pitchvane.Game;
+
+/// <summary>A ground as it is on one day at one hour: how far it is built, who has a seat, and what the sky does.</summary>
+/// <param name="Works">What is being built there, with the level that it will have.</param>
+/// <param name="Visitors">Their colours; the hosts' own when nobody is expected.</param>
+public sealed record GroundDay(GroundPlan Plan, IReadOnlyList<(ConstructionType Type, int Level)> Works, DayHour Hour, Weather Weather,
+    SoldSeats Seats, (Color First, Color Second) Hosts, (Color First, Color Second) Visitors, bool IsMatchOn)
+{
+    /// <summary>Two days with the same name look the same.</summary>
+    public string Name => $"{Plan} {string.Join(' ', Works)} {Hour} {Weather} {Seats} {Hosts} {Visitors} {IsMatchOn}";
+
+    /// <summary>The user's ground, with the seats for the next match that is played there.</summary>
+    public static GroundDay Of(Club club, DateTime today, DayHour hour)
+    {
+        var match = NextAtHome(club, today);
+        return new(GroundPlan.Of(club), [.. ConstructionController.GetActiveJobsForClub(club._clubID).Select(x =>
+            (x._jobType, (int)x._newLevel))],
+            hour, Forecast.On(today, club._countryID), match is null ? default : SoldSeats.Of(match, today), club.Colours,
+            match?._awayTeam?.Colours ?? club.Colours, match?._matchDate.Date == today.Date);
+    }
+
+    /// <summary>Around noon; when a match is played there, the hour of its kick-off.</summary>
+    public static DayHour HourOf(Club club, DateTime today) => NextAtHome(club, today) is { } match && match._matchDate.Date == today.Date
+        ? LightAt(match._matchDate, match.KickOff) : DayHour.Noon;
+
+    /// <summary>In winter the sun goes down in the afternoon, in summer it is still up in the evening.</summary>
+    public static DayHour LightAt(DateTime day, TimeOnly time)
+    {
+        var sunset = 18 - 2.6f * MathF.Cos((day.DayOfYear + 10) * MathF.Tau / 365);
+        var left = sunset - time.Hour - time.Minute / 60f;
+        return left < -0.5f ? DayHour.Night : left < 1.5f ? DayHour.Evening : time.Hour < 11 ? DayHour.Morning : DayHour.Noon;
+    }
+
+    public static Fixture? NextAtHome(Club club, DateTime today) =>
+        FixtureManager.GetFixturesForClubFromDate(club._clubID, today, played: false).Where(x => x._homeTeam == club).MinBy(x =>
+        x._matchDate);
+}

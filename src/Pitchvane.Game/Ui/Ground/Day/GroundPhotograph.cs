@@ -1,0 +1,68 @@
+using System.Numerics;
+
+namespace Pitchvane.Game;
+
+/// <summary>A finished picture of a ground on a day, with an open sky, and where things stand in it.</summary>
+public sealed class GroundPhotograph
+{
+    private const float horizon = 2400, shadowReach = 0.7f;
+
+    private readonly Space space;
+    private readonly (int Width, int Height) size;
+
+    private GroundPhotograph(Space space, Bitmap picture, (int Width, int Height) size) =>
+        (this.space, Picture, this.size) = (space, picture, size);
+
+    public Bitmap Picture { get; }
+
+    /// <summary>Takes it; that needs a while, and may be done on another core.</summary>
+    public static GroundPhotograph Take(GroundDay day, GroundCamera camera, int width, int height)
+    {
+        var light = HourLight.Of(day.Hour, day.Weather);
+        var space = camera.Set(day.Plan, light);
+        var model = Build(day);
+        model.Recolour(new Atmosphere(day.Plan, light, day.Weather, space.Eye, space.Target).Paint);
+        space.Add(model);
+        space.ShadeAround(space.Target, Vector3.Distance(space.Eye, space.Target) * shadowReach);
+        return new(space, space.Photograph(width, height), (width, height));
+    }
+
+    /// <summary>In parts of the picture's width and height, from its upper left corner.</summary>
+    public Vector2? Find(Vector3 place) => space.PlaceOf(place, size.Width, size.Height) is { } at
+        ? at / new Vector2(size.Width, size.Height) : null;
+
+    /// <summary>How far down the sky reaches.</summary>
+    public float Horizon
+    {
+        get
+        {
+            var ahead = Vector3.Normalize((space.Target - space.Eye) with { Y = 0 });
+            return Find((space.Target + ahead * horizon) with { Y = 0 })?.Y ?? 0;
+        }
+    }
+
+    private static Model Build(GroundDay day)
+    {
+        var plan = day.Plan;
+        var (home, away) = day.Seats.All == 0 ? (0, 0) : Shares(day.Seats);
+        var holders = new SeatHolders(home, away, day.Hosts, day.Visitors, day.IsMatchOn);
+        new StadiumModel(new GroundModel { SeatHolders = holders }, plan.Tier, plan.Seating).Build(standing: 0);
+        holders.Settle();
+        var model = new GroundModel { SeatHolders = holders };
+        new Surroundings(model, plan).Build();
+        new StadiumModel(model, plan.Tier, plan.Seating).Build(standing: 0);
+        foreach (var building in GroundPlan.Buildings)
+        {
+            var place = GroundPlan.PlaceOf(building);
+            model.At(place.X, place.Y, 0, m => BuildingPieces.Build(m, building, plan.LevelOf(building), standing: 0));
+        }
+        foreach (var (type, level) in day.Works) BuildingSite.Fence(model, plan, type, level);
+        return model.Model;
+    }
+
+    private static (float Home, float Away) Shares(SoldSeats seats)
+    {
+        var block = Math.Max(1, seats.All / SoldSeats.VisitorsShare);
+        return ((float)(seats.Sold - seats.Visitors) / Math.Max(1, seats.All - block), (float)seats.Visitors / block);
+    }
+}

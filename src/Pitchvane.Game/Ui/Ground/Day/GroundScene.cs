@@ -1,0 +1,106 @@
+using System.Numerics;
+
+namespace Pitchvane.Game;
+
+/// <summary>
+/// A ground on a day, at its hour and in its weather. It is a kept picture that costs nothing while it rests; another hour is
+/// wiped over it behind a slanting edge.
+/// </summary>
+public sealed class GroundScene(GroundCamera camera) : Element
+{
+    /// <summary>How far the edge leans, in parts of the height.</summary>
+    private const float lean = 0.5f;
+
+    private GroundDay? day, next, last;
+    private IReadOnlyList<GroundDay> soon = [];
+    private Motion? wiping;
+    private float wiped;
+
+    /// <summary>Another hour or day is to be seen.</summary>
+    public event Action? Turned;
+
+    /// <summary>Its sky is dark, and words on it are white.</summary>
+    public bool IsDark => day is not null && HourLight.Of(day.Hour, day.Weather).IsDark;
+
+    public void Show(GroundDay today)
+    {
+        if (today.Name == (next ?? day)?.Name) return;
+        wiping?.Stop();
+        (day, next) = (today, null);
+        Turned?.Invoke();
+        Repaint();
+    }
+
+    /// <summary>These pictures are taken while nobody waits for them, once the one of today is there.</summary>
+    public void Prepare(params IReadOnlyList<GroundDay> days)
+    {
+        soon = days;
+        Repaint();
+    }
+
+    /// <summary>Wipes from the right to another picture; false when that is not there yet.</summary>
+    public bool PassTo(GroundDay later, float seconds, Action done)
+    {
+        if (Bounds.Width < 1 || Find(later, isUrgent: false) is null) return false;
+        wiping?.Stop();
+        next = later;
+        wiping = Motion.Start(seconds, x =>
+        {
+            wiped = x;
+            Repaint();
+        }, () =>
+        {
+            (day, next) = (later, null);
+            Turned?.Invoke();
+            Repaint();
+            done();
+        }, isEven: true);
+        return true;
+    }
+
+    /// <summary>Where something stands, in the element's own coordinates; null as long as the picture is missing.</summary>
+    public Vector2? PlaceOf(Vector3 thing) =>
+        day is null || Find(day) is not { } photograph ? null : photograph.Find(thing) * new Vector2(Bounds.Width, Bounds.Height);
+
+    protected override void Paint(Canvas canvas, Rect box)
+    {
+        if (day is null) return;
+        if (Find(day) is not null)
+        {
+            last = day;
+            foreach (var later in soon) Find(later, isUrgent: false);
+            soon = [];
+        }
+        Paint(canvas, box, last ?? day); // until the new picture has come, the old one stays
+        if (next is null) return;
+        var edge = box.Width * (1 - wiped * (1 + lean * box.Height / box.Width));
+        var slant = lean * box.Height;
+        canvas.Save();
+        canvas.Clip(Shape.Polygon(new Vector2(edge + slant, 0), new(box.Width + slant, 0), new(box.Width + slant, box.Height),
+            new(edge, box.Height)));
+        Paint(canvas, box, next);
+        canvas.Restore();
+        canvas.Line(edge + slant, 0, edge, box.Height, Color.Hex(0xFFF8DC), 2);
+    }
+
+    private void Paint(Canvas canvas, Rect box, GroundDay when)
+    {
+        var light = HourLight.Of(when.Hour, when.Weather);
+        var photograph = Find(when);
+        Skies.Paint(canvas, box, light, (photograph?.Horizon ?? 0.3f) * box.Height + 3);
+        if (photograph is null)
+        {
+            canvas.Fill(box with { Y = box.Height * 0.3f, Height = box.Height * 0.7f }, light.Haze);
+            return;
+        }
+        canvas.Draw(photograph.Picture, box);
+        if (light.IsDark) Skies.PaintLights(canvas, box, photograph, when.Plan);
+        Skies.Fall(canvas, box, when.Weather);
+    }
+
+    private GroundPhotograph? Find(GroundDay when, bool isUrgent = true)
+    {
+        var (width, height) = ((int)(Bounds.Width * Ui.PixelScale), (int)(Bounds.Height * Ui.PixelScale));
+        return width < 1 || height < 1 ? null : GroundAlbum.Find(when, camera, width, height, Repaint, isUrgent);
+    }
+}

@@ -1,0 +1,63 @@
+namespace Pitchvane.Game;
+
+/// <summary>The league in a few rows: its head, its foot, and the user's club between its neighbours.</summary>
+internal sealed class HomeTable : Column
+{
+    private const int atEnds = 2, formLength = 5;
+
+    /// <param name="height">What there is room for.</param>
+    public HomeTable(League league, Club club, float height) : base(gap: 6)
+    {
+        Add(new Row(gap: 8, height: 26)
+        {
+            new Text(CompetitionManager.GetCompetitionName(league._compID), Font.Head22) { IsName = true, Grow = 1 },
+            Ui.IsUpright || HomeCards.IsLow ? null : new Row(gap: 3)
+            {
+                club.GetMatchHistory(formLength).Replace(" ", "")
+                    .Select(x => new FormSlot(x, 18).With(slot => slot.Words.Font = Font.Head14.AsWritten)),
+            },
+            HomeCards.WayTo("UI_FullTable", () => PanelManager.Show<CompetitionDisplay_Panel>(x => x.SetStartLeague(club, 0))),
+        });
+        var clubs = league.GetLeagueTable();
+        var rows = new Column();
+        var (count, before) = ((int)((height - 32) / RowHeight), -1);
+        foreach (var place in Choose(clubs.Count, clubs.IndexOf(club), count))
+        {
+            rows.Add(Row(league, clubs, place, club, isAfterGap: place > before + 1)
+                .Since($"home {clubs[place]._clubID}", rows.Children.Count, RowHeight));
+            before = place;
+        }
+        Add(rows);
+    }
+
+    private static float RowHeight => HomeCards.IsLow && !Ui.IsUpright ? 28 : 27;
+
+    /// <summary>All places where there is room; else the ends, and as many around ours as are left.</summary>
+    internal static IEnumerable<int> Choose(int clubs, int ours, int rows)
+    {
+        if (clubs <= rows) return Enumerable.Range(0, clubs);
+        var ends = Enumerable.Range(0, clubs).Where(x => x < atEnds || x >= clubs - atEnds);
+        return Enumerable.Range(0, clubs).OrderBy(x => Math.Abs(x - ours) <= 1 ? 0 : ends.Contains(x) ? 1 : 2)
+            .ThenBy(x => Math.Abs(x - ours)).Take(rows).Order();
+    }
+
+    private static Tile Row(League league, List<Club> clubs, int place, Club ours, bool isAfterGap)
+    {
+        var (club, isOurs) = (clubs[place], clubs[place] == ours);
+        var (font, info) = (isOurs ? Font.Bold14 : Font.Text14, club._leagueInfo);
+        var row = new Row(gap: 8, padding: (0, 10), grow: 1)
+        {
+            new Element().Size(4, RowHeight - 6).Corner(2).Fill(LeagueBand.Of(league, clubs.Count, place).Colour ?? Color.None),
+            new Text($"{place + 1}", Font.Head15.AsWritten, align: TextAlign.Right).Width(20),
+            new ClubBadge(club, 17) { IsOnCloth = isOurs },
+            new Text(club._clubName, font) { IsName = true, Grow = 1 },
+            new Text($"{info.goalDiff:+0;−0;0}", font, align: TextAlign.Right).Width(34),
+            new Text($"{info.points}", Font.Bold14, align: TextAlign.Right).Width(30),
+        };
+        if (isOurs) row.Fill(Cloth.Of(club).Ground).In(Theme.On(Cloth.Of(club).Ground));
+        return new Tile(() => Destinations.Go(new Way(Destination.Squad, Club: club)), height: RowHeight)
+        {
+            row, place == 0 || isOurs ? null : new Line(color: isAfterGap ? Palette.InkSoft : null).At(10, 0, 10),
+        };
+    }
+}

@@ -1,0 +1,95 @@
+namespace Pitchvane.Game;
+
+/// <summary>The days to come, today first: what the squad does, and whom it meets, in his colours.</summary>
+internal sealed class WeekRibbon : Row
+{
+    private static float MatchShare => Ui.IsUpright ? 2.1f : 1.6f;
+
+    private readonly Row days = new(align: Align.Stretch, grow: 1);
+    private readonly Dictionary<DateTime, Element> shown = [];
+
+    public WeekRibbon() : base(align: Align.Stretch, height: HomeCards.IsLow && !Ui.IsUpright ? 56 : 60, fill: Palette.PitchDeep)
+    {
+        Theme = Theme.Night;
+        Add(days.Clip());
+        Add(new Column(gap: 2, justify: Justify.Centre, padding: (0, 14))
+        {
+            HomeCards.WayTo("UI_Diary", () => Destinations.Go(new Way(Destination.Diary))),
+            HomeCards.WayTo("Training", PanelManager.Show<TrainingSchedulePanel>).Shown(DataManager.CurrentUser is { InBoardroom: false }),
+            new Line().At(0, 0, default, 0),
+        });
+    }
+
+    private static int Count => Ui.IsUpright ? 4 : 7;
+
+    /// <summary>Days that were there already glide to their new places.</summary>
+    public void Show(Club club)
+    {
+        var before = shown.ToDictionary(x => x.Key, x => x.Value.Bounds.X);
+        shown.Clear();
+        var fixtures = FixtureManager.GetAllFixturesForClub(club._clubID);
+        for (var i = 0; i < Count; i++)
+        {
+            var date = DateManager.gameDate.Date.AddDays(i);
+            var match = fixtures.Find(x => x._matchDate.Date == date);
+            shown[date] = match is null ? Day(date) : Match(match, club);
+        }
+        days.Replace(shown.Values);
+        if (before.Count == 0 || before.ContainsKey(DateManager.gameDate.Date) && before[DateManager.gameDate.Date] == 0) return;
+        Ui.Layout();
+        Motion.Start(0.25f, x =>
+        {
+            foreach (var (date, day) in shown)
+                day.Offset = new((before.GetValueOrDefault(date, days.Bounds.Width) - day.Bounds.X) * (1 - x), 0);
+        });
+    }
+
+    private static Tile Day(DateTime date)
+    {
+        var words = DataManager.CurrentUser?.diary.GetDaysEvent(date) switch
+        {
+            { Away: not DiaryEvent.none and var away } => DiaryManager.GetEventStr(away),
+            { todaysEvent: DiaryEvent.recovery } => Texts.Get("UI_Recovery"),
+            { Training: TrainingIntensity.dayOff } => Texts.Get("UI_DayOff"),
+            { Training: TrainingIntensity.gamePrep } => Texts.Get("UI_MatchPreparation"),
+            { Training: TrainingIntensity.low } => Texts.Get("UI_LightTraining"),
+            { Training: TrainingIntensity.high } => Texts.Get("UI_HardTraining"),
+            { Training: not null } => Texts.Get("UI_Training"),
+            _ => date.Month == 6 ? Texts.Get("UI_Holidays") : "",
+        };
+        return new Tile(() => Destinations.Go(new Way(Destination.Diary)), gap: 10, padding: new Sides(Left: 14, Right: 8), grow: 1)
+        {
+            Date(date), new Text(words, Font.Text14, lines: 2).Soft().Grow(), new Line().At(0, 0, default, 0),
+        }.With(x => x.Basis = 0);
+    }
+
+    private static ClubBar Match(Fixture match, Club club)
+    {
+        var isHome = match._homeTeam == club;
+        var opponent = isHome ? match._awayTeam : match._homeTeam;
+        return new ClubBar(opponent, Length.Auto, tab: 0, far: 74)
+        {
+            new Tile(() => Destinations.Go(new Way(Destination.Fixtures)), gap: 10, grow: 1)
+            {
+                Date(match._matchDate, isMatch: true),
+                new Column(grow: 1)
+                {
+                    new Text(opponent?._clubName ?? "", Font.Head20) { IsName = true },
+                    new Text($"{Texts.Get(isHome ? "UI_HomeShort" : "UI_AwayShort")}, {Locale.Time(match.KickOff)}", Font.Text14),
+                },
+                new ClubBadge(opponent, 30) { IsOnCloth = true },
+            },
+        }.With(x => (x.Grow, x.Basis, x.Padding) = (MatchShare, 0, new(Left: 14, Right: 12)));
+    }
+
+    private static Column Date(DateTime date, bool isMatch = false)
+    {
+        var isToday = date.Date == DateManager.gameDate.Date;
+        return new Column(align: Align.Centre)
+        {
+            isToday ? new Label("UI_Today", Font.Bold14, isMatch ? null : Palette.Lime, TextAlign.Centre)
+                : new Text(Locale.ShortWeekday(date), Font.Bold14),
+            new Text($"{date.Day}", Font.Head22.AsWritten),
+        }.Most(width: 54);
+    }
+}

@@ -1,0 +1,39 @@
+namespace Pitchvane.Game;
+
+/// <summary>Who needs the user, and the button that lets a day pass. It is always as high, so that the button stays in its place.</summary>
+internal sealed class WishesCard : Card
+{
+    private const int shown = 3;
+
+    private static readonly Phrase[] headings = ["UI_NobodyWaits", "UI_OneNeedsYou", "UI_TwoNeedYou", "UI_ThreeNeedYou", "UI_ManyNeedYou"];
+
+    private readonly Label heading = new("", Font.Head28);
+    private readonly Column people = new(height: shown * LineHeight);
+    private readonly Button advance;
+
+    public WishesCard(Action pressed) : base(padding: 0, gap: 0)
+    {
+        advance = new Button("UI_NextDay", pressed, ButtonStyle.Main, size: HomeCards.IsLow ? ButtonSize.Normal : ButtonSize.Large,
+            iconAfter: "play");
+        Add(new Row(gap: 12, height: HomeCards.IsLow ? 46 : 56, padding: (0, 16))
+        {
+            heading.Grow(), HomeCards.WayTo("UI_Inbox", PanelManager.Show<MailBox_Panel>),
+        });
+        Add(people);
+        Add(new Column(padding: HomeCards.IsLow ? (10, 16) : new Sides(16, 12, 16, 16)) { advance, new Line().At(0, 0, 0) });
+    }
+
+    private static float LineHeight => Ui.IsUpright ? 78 : HomeCards.IsLow ? 68 : 84;
+
+    /// <param name="areDaysPassing">Then the button says how to stop them.</param>
+    public void Show(Club? club, bool areDaysPassing)
+    {
+        var letters = Wish.InLetters().ToList();
+        heading.Value = headings[Math.Min(letters.Count, headings.Length - 1)];
+        people.Replace(letters.Concat(Wish.InPassing()).Take(shown)
+            .Select(x => new SpokenLine(x.Who, x.Words, x.About, () => Destinations.Go(x.Way), LineHeight)));
+        if (people.Children.Count == 0) people.Add(new Label("UI_AllQuiet", Font.Text17, lines: 0).Soft().Padding((20, 16)));
+        advance.Caption = areDaysPassing ? "UI_PressToStop" : MailManager.IsMailWaiting() ? "UI_AnswerFirst"
+            : GameController.Instance is { _matchDay: true } || FixtureManager.PlaysToday(club) ? "UI_ToTheMatch" : "UI_NextDay";
+    }
+}

@@ -1,0 +1,56 @@
+namespace Pitchvane.Tests.Days;
+
+/// <summary>What the club's home tells of the days to come.</summary>
+public sealed class HomeTests : IDisposable
+{
+    private readonly HubWorld world = new();
+
+    public void Dispose() => world.Dispose();
+
+    [Fact]
+    public void Seats_are_sold_within_a_fortnight_until_everybody_has_his()
+    {
+        var match = FixtureManager.GetAllFixturesForClub(world.Club._clubID)
+            .First(x => x._homeTeam == world.Club && x._fixtureType == FixtureType.League);
+        var sold = Enumerable.Range(0, 20).Select(x => SoldSeats.Of(match, match._matchDate.AddDays(-x))).Reverse().ToList();
+        Assert.Equal(sold.OrderBy(x => x.Sold), sold);
+        Assert.Equal(Math.Min(world.Club._financeController._seasonTicketSales, match.GetAttendance(false)), sold[0].Sold);
+        Assert.Equal(match.GetAttendance(false), sold[^1].Sold);
+        Assert.InRange(sold[^1].Visitors, 1, sold[^1].All / SoldSeats.VisitorsShare);
+    }
+
+    [Fact]
+    public void It_rains_more_in_winter_and_snows_only_where_it_can()
+    {
+        var days = Enumerable.Range(0, 3000).Select(x => new DateTime(2023, 6, 1).AddDays(x)).ToList();
+        Assert.Equal(days.Select(x => Forecast.On(x, Country.England)), days.Select(x => Forecast.On(x.AddHours(15), Country.England)));
+        var wet = days.Where(x => Forecast.On(x, Country.England) != Weather.Fine).ToLookup(x => x.Month);
+        Assert.True(wet[12].Count() > wet[7].Count() * 1.5);
+        Assert.Contains(days, x => Forecast.On(x, Country.England) == Weather.Snow);
+        Assert.DoesNotContain(days, x => x.Month is > 2 and < 12 && Forecast.On(x, Country.England) == Weather.Snow);
+        Assert.DoesNotContain(days, x => Forecast.On(x, Country.Brazil) == Weather.Snow);
+    }
+
+    [Theory]
+    [InlineData("2023-12-16", 12, DayHour.Noon)]
+    [InlineData("2023-12-16", 15, DayHour.Evening)]
+    [InlineData("2023-12-16", 19, DayHour.Night)]
+    [InlineData("2023-06-16", 15, DayHour.Noon)]
+    [InlineData("2023-06-16", 20, DayHour.Evening)]
+    public void The_sun_goes_down_early_in_winter(string date, int hour, DayHour expected) =>
+        Assert.Equal(expected, GroundDay.LightAt(DateTime.Parse(date), new TimeOnly(hour, 0)));
+
+    [Fact]
+    public void Whoever_wants_an_answer_says_so_at_home_in_his_own_words()
+    {
+        MailManager.ClearMail();
+        var player = world.Club._squadController._allPlayers[0];
+        MailManager.AddMail(Mail.MailType.PlayerWantsDeal, MailManager.GetFromMyClubAddress(), 14, 0, Mail.DecideNow, player);
+        var letter = MailManager.GetMail(false).Single();
+        var wish = Assert.Single(Wish.InLetters());
+        Assert.Same(letter, wish.Way.Mail);
+        Assert.Contains(wish.Words, letter.GetBody());
+        Assert.Contains(letter.GetHeader(), wish.About);
+        Assert.EndsWith(".", wish.Words);
+    }
+}
