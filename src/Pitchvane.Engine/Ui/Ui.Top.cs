@@ -27,7 +27,8 @@ public static partial class Ui
         var width = list.NaturalWidth;
         var height = list.HeightAt(width);
         var top = height <= below ? box.Bottom + 4 : box.Y - 4 - height;
-        list.Place = new(Math.Max(8, Math.Min(box.X, Size.X - width - 8)), top, default, default);
+        var edge = Math.Clamp(Math.Min(box.X, Size.X - box.Right), 0, 8);
+        list.Place = new(Math.Max(edge, Math.Min(box.X, Size.X - width - edge)), top, default, default);
     }
 
     /// <summary>True when one was open.</summary>

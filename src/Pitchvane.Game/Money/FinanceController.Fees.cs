@@ -18,8 +18,8 @@ public sealed partial class FinanceController
     /// <summary>Part of the fee may be spent on new players.</summary>
     public void ReceiveTransferFee(int amount)
     {
+        _transferBudget += GetReinvestment(amount);
         _twTransferFeesIncome += amount;
-        _transferBudget += (int)(GetReinvestedShare() * amount);
         if (!IsMyClub || DataManager.CurrentUser is not { } user) return;
         if (InAdministration) user._adminFundsRecieved += amount;
         else if (GetTransferProfitLoss() > 2 * GetThreshold()) _twOperatingCosts += (int)(Rng.Next(0.05f, 0.1f) * amount);
@@ -34,11 +34,12 @@ public sealed partial class FinanceController
 
     public void PayAgentFee(int wage, int term, int agent) => BookAgentFee(GetAgentFee(wage, term, agent));
 
-    private float GetReinvestedShare()
+    /// <summary>What the board leaves of a fee for new players; less once the season's sales have brought a lot.</summary>
+    public int GetReinvestment(int fee)
     {
-        if (!IsMyClub) return 1.25f - 0.25f * _financialHealth;
-        var share = GetFinancialHealthModifier(FinancialHealthMod.TransferReinvest, _parentClub);
-        return GetTransferIncome() > 3 * GetThreshold() && GetProjectedSurplusDeficit() >= 1 ? share * 0.25f : share;
+        var share = IsMyClub ? GetFinancialHealthModifier(FinancialHealthMod.TransferReinvest, _parentClub) : 1.25f - 0.25f * _financialHealth;
+        var isRich = IsMyClub && GetTransferIncome() + fee > 3 * GetThreshold() && GetProjectedSurplusDeficit() >= 1;
+        return (int)((isRich ? share * 0.25f : share) * fee);
     }
 
     private void BookAgentFee(int fee)

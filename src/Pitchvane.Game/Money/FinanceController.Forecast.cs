@@ -4,7 +4,7 @@ public sealed partial class FinanceController
 {
     private const double overdraftRate = 0.002;
 
-    /// <summary>For the user's club.</summary>
+    /// <summary>For the user's club. What has come in or been ordered since the last weekly close counts.</summary>
     public SeasonForecast GetForecast()
     {
         var weeksLeft = DateManager.GetWeeksUntilEndOfSeason();
@@ -18,10 +18,10 @@ public sealed partial class FinanceController
             + Math.Max(GetProjectedSurplusDeficit(), 0) / 2;
         var wages = GetProjectedAnnualWage();
         return new(
-            Income: toCome + GetAnnualRevenue(),
-            Outgoings: GetAnnualCosts() - _netWageCosts + wages + costs,
+            Income: toCome + Revenue.ToDate,
+            Outgoings: Costs.ToDate - _netWageCosts + wages + costs,
             LoanRepayments: repayments,
-            ClosingBalance: _balance + toCome - repayments - costs - (wages - _netWageCosts));
+            ClosingBalance: _balance + GetCurrentWeekPending() + toCome - repayments - costs - (wages - _netWageCosts));
 
         int Spread(int cost) => weeksPlayed < 1 ? 0 : cost / weeksPlayed * weeksLeft;
     }

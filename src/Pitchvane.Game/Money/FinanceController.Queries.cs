@@ -23,6 +23,9 @@ public sealed partial class FinanceController
 
     public int GetCurrentWeekPending() => GetCurrentWeekPendingIncome() - GetCurrentWeekPendingOutgoing();
 
+    /// <summary>What has been ordered or agreed and is paid at the weekly close, with what open offers may cost.</summary>
+    public int GetPromised() => GetCurrentWeekPendingOutgoing() + _witheldTransfer;
+
     public int GetLastWeekIncome() => Revenue.LastWeek + _lwLoansRecieved;
 
     public int GetLastWeekOutgoings() => Costs.LastWeek + _lwLoanRepayements;
@@ -56,10 +59,6 @@ public sealed partial class FinanceController
     public int GetProjectedAnnualSpend() => _witheldTransfer + TransferMoneySpent + GetProjectedAnnualWage();
 
     public int GetProjectedSurplusDeficit() => GetTotalWageBudget() + _transferBudget - GetProjectedAnnualSpend();
-
-    /// <summary>What the user can still spend: a chairman as much as a bank would lend him, others what the budgets leave.</summary>
-    public int GetAvailableFunds() =>
-        DataManager.CurrentUser is { userRole: PVXUser.UserRole.Chairman } ? _balance + GetOverdraftLimit() : GetProjectedSurplusDeficit();
 
     public int GetProjectedSurplusDeficitWithThreshold(float thresholdAsTransferBudgetScalar, float thresholdAsWageBudgetScalar) =>
         (int)((double)GetTotalWageBudget() * thresholdAsWageBudgetScalar + (double)_transferBudget * thresholdAsTransferBudgetScalar

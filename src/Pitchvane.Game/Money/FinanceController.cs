@@ -67,7 +67,7 @@ public sealed partial class FinanceController
     /// <summary>The user's club is this one.</summary>
     private bool IsMyClub => MyClub is { } own && own == _parentClub;
 
-    private static int Clamp(long cash) => (int)Math.Clamp(cash, -mostCash, mostCash);
+    internal static int Clamp(long cash) => (int)Math.Clamp(cash, -mostCash, mostCash);
 
     private static int Rounded(float amount) => (int)Utils.RoundToSignificantFigure(amount);
 }

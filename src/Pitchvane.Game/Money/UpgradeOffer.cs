@@ -65,7 +65,7 @@ public sealed class UpgradeOffer(Club club, ConstructionType type, int newLevel)
             if (DataManager.UserMsgData() is { StadiumConstructionPaymentDaysRemaining: > 0 }) return false;
             if (newLevel == club.GetStadiumTier() + 1) return true;
         }
-        return money._balance - DiscountedCost / 2 >= -3L * money.GetThreshold();
+        return (long)money._balance + money.GetCurrentWeekPending() - DiscountedCost / 2 >= -3L * money.GetThreshold();
     }
 
     public bool PayWithMoney()

@@ -45,10 +45,10 @@ public sealed partial class UserMessageData
         return factor * user.userMoraleData.boardConfidenceInYou >= style * 6 + 15;
     }
 
-    /// <summary>What the chairman's club can still spend, with its overdraft; nothing when the bank has no say.</summary>
+    /// <summary>What the chairman's club can still spend; nothing when the bank has no say.</summary>
     private static (long Left, int Threshold)? GetChairmansMoney() =>
-        MyClub is { _financeController: var money } && DataManager.CurrentUser is { userRole: PVXUser.UserRole.Chairman } user
-            ? ((long)money._balance + money.GetCurrentWeekPending() + user.GetOverDraftLimit(), money.GetThreshold())
+        MyClub is { } club && DataManager.CurrentUser is { userRole: PVXUser.UserRole.Chairman }
+            ? (new Purse(club)[Pocket.Fees], club._financeController.GetThreshold())
             : null;
 
     private static int WeeksLeft(int days) => Math.Max(0, (days + 6) / 7);

@@ -92,7 +92,7 @@ public sealed partial class Club
         user.targets.SetupSeasonTargets();
         if (today is { Month: 2 } or { Month: 6, Day: <= 10 }) ShowNewSeasonMessagesFromClub(0);
         else if (!isChairman) Tell(0, TickerTapePanelType.TargetsSetMidSeason,
-            new Amount(_financeController.GetProjectedSurplusDeficit()));
+            new Amount(new Purse(this)[Pocket.Fees]));
     }
 
     private int GetFirstJobGift(PVXUser user)

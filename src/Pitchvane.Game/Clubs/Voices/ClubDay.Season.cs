@@ -80,7 +80,7 @@ internal sealed partial class ClubDay
     private void UrgeImprovements()
     {
         if (User.userRole == PVXUser.UserRole.Director && Club.CanAffordUpgrade() && !IsBuildingAnything)
-            Ask(Club, Boardurgesimprovements, "ButtonOkay", "SeeFacilities", new Amount(Money.GetProjectedSurplusDeficit()));
+            Ask(Club, Boardurgesimprovements, "ButtonOkay", "SeeFacilities", new Amount(new Purse(Club)[Pocket.Fees]));
     }
 
     private void SuggestLowerPrices()

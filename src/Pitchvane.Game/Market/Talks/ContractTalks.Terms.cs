@@ -40,18 +40,13 @@ public sealed partial class ContractTalks
 
     public int TotalContractCost => AgentsFee + SigningOnFee + (int)(AgentTerms.GetYears(Term) * AnnualWage);
 
-    /// <summary>How far the club was from its wage cap, and what it had for the season, when the talks began.</summary>
-    public int WageRoom { get; }
-
-    public int Funds { get; }
-
     /// <summary>What was agreed with his club.</summary>
     public int Fee { get; }
 
     public int ExtraWage => OfferedWage - (IsRenewal ? startingWage : 0);
 
-    public int CostThisSeason => Fee + SigningOnFee + AgentsFee + SideCosts.Now
-        + (ExtraWage + SideCosts.AWeek) * DateManager.GetWeeksUntilEndOfSeason();
+    /// <summary>What a signature under these terms would cost the club.</summary>
+    public PurseChange Costs => PurseChange.Pay(Fee + SigningOnFee + AgentsFee + SideCosts.Now, ExtraWage + SideCosts.AWeek);
 
     /// <summary>For whoever goes and comes with him.</summary>
     private (int Now, int AWeek) SideCosts =>

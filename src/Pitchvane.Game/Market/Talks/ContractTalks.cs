@@ -23,9 +23,7 @@ public sealed partial class ContractTalks
     {
         (Client, IsRenewal) = (client, client.IsOurs);
         atFirst = Situation;
-        var finance = client.Club._financeController;
-        (WageRoom, Funds, Fee) =
-            (finance.GetMaxWageDeficit(), finance.GetProjectedSurplusDeficit(), client.CurrentClub is null || IsRenewal ? 0 : client.Fee);
+        Fee = client.CurrentClub is null || IsRenewal ? 0 : client.Fee;
         otherOffersMade = HasOtherOffers;
         desiredTerm = client.DesiredTerm;
         AskedTerm = Math.Clamp(client.AskedTerm, desiredTerm.Min, desiredTerm.Max);

@@ -50,8 +50,8 @@ public sealed class PlayerBidTalks : IFeeTalks
     /// <summary>His last word can only be taken or left.</summary>
     public bool IsLastWord => State is BidState.finalOffer or BidState.ultimatum or BidState.ultimatumStarPlayer;
 
-    /// <summary>Of the club's cash for its owner, of its budget for everybody else.</summary>
-    public int Funds => IsChairman ? buyer._financeController._balance : buyer._financeController.GetProjectedSurplusDeficit();
+    /// <summary>Neither the board nor the bank would stop a bid like this.</summary>
+    public bool IsAffordable => BoardVeto.OfFee(Fee, buyer) is null;
 
     public string Words => State switch
     {

@@ -7,6 +7,8 @@ public sealed partial class RaiseFinanceScreenUtil : BasePanel
 {
     private const int bankManager = 10, headOfLoans = 11;
 
+    protected override bool HasPurse => true;
+
     protected override void Created()
     {
         base.Created();

@@ -19,6 +19,8 @@ public sealed class SetTicketPricePopUp : BasePanel
     /// <summary>Comes before it is brought in.</summary>
     public void SetTicketType(TicketType forTicketType, Mail? ticketMail) => (ticketType, seasonTicketMail) = (forTicketType, ticketMail);
 
+    protected override bool HasPurse => true;
+
     internal override void BringIn(bool calledByManager)
     {
         startingPrice = currentTicketPrice = DataManager.CurrentUser?.GatePrice ?? (int)PVXUser.GatePriceEnum.Default;

@@ -36,6 +36,12 @@ public abstract class BasePanel : Component
 
     public bool IsTransitioning => transitions.IsTransitioning;
 
+    /// <summary>The club's purse lies at its foot: it is about money, the market or the ground.</summary>
+    protected virtual bool HasPurse => false;
+
+    /// <summary>The purse, where there is one. A layout may give it a place of its own.</summary>
+    protected PurseStrip? PurseBelow { get; private set; }
+
     /// <summary>Escape goes back from here.</summary>
     protected virtual bool AllowBackOnEsc => true;
 
@@ -146,7 +152,9 @@ public abstract class BasePanel : Component
         if (!IsActive) return;
         if (!hasFailed && (isOutdated || madeFor != Now)) Build();
         if ((AllowBackOnEsc || hasFailed) && !IsTransitioning && Input.IsPressed(Key.Escape)) OnBack();
-        if (IsActive && !hasFailed) ActivePanelUpdate();
+        if (!IsActive || hasFailed) return;
+        ActivePanelUpdate();
+        PurseBelow?.Follow();
     }
 
     /// <summary>In place of a screen that broke: what happened, and the way back.</summary>
@@ -179,9 +187,12 @@ public abstract class BasePanel : Component
             isOutdated = false;
             madeFor = Now;
             view.Margin = group!.Navigation is null ? default : NavigationBar.RoomFor(Navigation);
-            view.Replace([Layout()]);
+            PurseBelow = HasPurse ? new PurseStrip() : null;
+            var layout = Layout();
+            view.Replace([PurseBelow is { Parent: null } ? new Column { layout.Grow(), PurseBelow } : layout]);
         }
         Fill();
+        PurseBelow?.Refresh();
     }
 
     /// <summary>How far it is from the left edge of the window to the screen that this stands in.</summary>

@@ -6,8 +6,6 @@ public sealed class FacilitiesUpgradePopUp : BasePanel
     private UpgradeOffer offer = null!;
     private Action started = null!;
 
-    private static bool IsChairman => DataManager.CurrentUser?.userRole == PVXUser.UserRole.Chairman;
-
     /// <param name="jobStarted">Whoever asks may have to show the work.</param>
     public static void Ask(UpgradeOffer upgrade, Action jobStarted)
     {
@@ -17,10 +15,14 @@ public sealed class FacilitiesUpgradePopUp : BasePanel
         popUp.BringIn();
     }
 
+    protected override bool HasPurse => true;
+
     protected override Element Layout()
     {
         var veto = UpgradeOffer.GetVeto(offer.Type, offer.Cost);
         var (canAfford, canFinance) = (!offer.IsForCoinsOnly && offer.CanAffordUpgrade(), offer.CanFinanceUpgrade());
+        if (offer.IsForCoinsOnly) PurseBelow!.Show();
+        else PurseBelow!.Show(PurseChange.Pay(offer.Cost), Texts.Get(veto is null && canAfford ? "UI_IfYouBuild" : "UI_CannotPayThat"));
         List<Button> buttons = [new Button("UI_GoBack", Dismiss)];
         if (veto is null && canFinance)
             buttons.Add(new PricedButton("UI_PayInCoins", offer.CoinCost, CoinPurchasePressed, size: ButtonSize.Normal,
@@ -31,7 +33,7 @@ public sealed class FacilitiesUpgradePopUp : BasePanel
         {
             new Text(What(), Font.Head28, lines: 2),
             new Label("ThanksForInvestingInUpgrading", lines: 0),
-            offer.IsForCoinsOnly ? null : new Text(Funds(), Font.Bold15, lines: 2),
+            offer.IsForCoinsOnly ? null : new Text(Texts.Get("UpgradeCostAmount", Sums.Money(offer.Cost)), Font.Bold15, lines: 2),
             canFinance ? new Row(gap: 6) { Facts.Coins(offer.CoinCost), new Text(Remainder(), lines: 2).Grow() } : null,
             veto is not null ? new Text(veto, Font.Bold15, Palette.Bad, lines: 0) : canAfford || offer.IsForCoinsOnly ? null
                 : new Label("UI_ClubCannotPay", Font.Bold15, Palette.Bad, lines: 0),
@@ -49,13 +51,6 @@ public sealed class FacilitiesUpgradePopUp : BasePanel
             ConstructionType.fitness => "UpgradeFitnessLevel",
             _ => "UpgradeMedicalLevel",
         }, offer.NewLevel);
-
-    private string Funds()
-    {
-        var money = MyClub!._financeController;
-        return Texts.Get(IsChairman ? "DevelopmentWBankBalance" : "DevelopmentWAvailableFunds", Utils.GetFormattedCurrency(offer.Cost),
-            Utils.GetFormattedCurrency(IsChairman ? money._balance : money.GetProjectedSurplusDeficit()));
-    }
 
     private string Remainder() => offer.Type == ConstructionType.stadium
         ? Texts.Get("ReducedStadiumCosts",

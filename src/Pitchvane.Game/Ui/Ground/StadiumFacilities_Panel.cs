@@ -8,6 +8,8 @@ public sealed class StadiumFacilities_Panel : BasePanel
     private Page page = null!;
     private Card stadiumSide = null!, trainingSide = null!;
 
+    protected override bool HasPurse => true;
+
     protected override Element Layout() => page = new Page("UI_Ground", GoToLastPanel)
     {
         (stadiumSide = new Card(gap: 0, grow: 1) { Basis = 0 }), (trainingSide = new Card(gap: 0, grow: 1) { Basis = 0 }),

@@ -14,13 +14,11 @@ public sealed partial class Stadium_Panel
     private Layers labels = null!;
     private Column window = null!;
     private GroundStrip strip = null!;
-    private Text funds = null!;
 
     protected override Element Layout()
     {
-        funds = new Text(Font.Bold17);
-        band = new TitleBand("Stadium", GoToLastPanel, actions: [funds,
-            new Button("UI_InFigures", PanelManager.Show<StadiumFacilities_Panel>) { Enabled = myClub is not null }]);
+        band = new TitleBand("Stadium", GoToLastPanel,
+            actions: [new Button("UI_InFigures", PanelManager.Show<StadiumFacilities_Panel>) { Enabled = myClub is not null }]);
         if (myClub is null) return new Column(fill: Theme.Paper.Ground) { band, new Label("UI_NoGroundWithoutClub", Font.Text17).Margin(24) };
         (view, labels, strip) = (new SpaceView(space), new Layers().Clip(), new GroundStrip(PreviousTarget, NextTarget, GoTo));
         view.Turned += _camCont.Turn;
@@ -29,8 +27,8 @@ public sealed partial class Stadium_Panel
         space.FieldOfView = Ui.IsUpright ? 40 : 28;
         space.Shift = Ui.IsUpright ? default : new((windowWidth + edge) / Ui.Size.X, 0);
         return Ui.IsUpright
-            ? new Column(fill: Theme.Paper.Ground) { band, new Layers(grow: 1) { view, labels }, new Column(padding: 16) { window }, strip }
-            : new Column(fill: Theme.Paper.Ground) { band, new Layers(grow: 1) { view, labels, window.At(left: edge, top: 20).Width(windowWidth) }, strip };
+            ? new Column(fill: Theme.Paper.Ground) { band, new Layers(grow: 1) { view, labels }, new Column(padding: 16) { window }, PurseBelow, strip }
+            : new Column(fill: Theme.Paper.Ground) { band, new Layers(grow: 1) { view, labels, window.At(left: edge, top: 20).Width(windowWidth) }, PurseBelow, strip };
     }
 
     internal void ShowWindow() => window.Replace(
@@ -44,7 +42,6 @@ public sealed partial class Stadium_Panel
     {
         band.Title = Phrase.Plain(club.GetGroundName());
         band.Note.Value = Texts.Get("CapacityAmount", Locale.Number(club.GetCapacity(true)));
-        funds.Value = Texts.Get("AvailableFundsAmount", Utils.GetFormattedCurrency(club._financeController.GetAvailableFunds()));
         strip.Show(club, ActiveTarget);
         labels.Replace(Enumerable.Range(0, (int)FocusTarget.Count).Select(x => LabelOf(club, (FocusTarget)x)));
         ShowWindow();

@@ -20,6 +20,8 @@ public sealed partial class Stadium_Panel : BasePanel
 
     private FocusTarget ActiveTarget => _camCont.CurrentFocusTarget;
 
+    protected override bool HasPurse => true;
+
     /// <summary>Escape leaves the plan for a new stadium first.</summary>
     protected override bool AllowBackOnEsc => !isPlanning;
 

@@ -36,7 +36,7 @@ internal static partial class HomeCards
     public static Column Money(Club club)
     {
         var money = club._financeController;
-        var net = money.GetAnnualNet();
+        var (net, purse) = (money.GetAnnualNet(), new Purse(club));
         var health = Palette.Legible(money.GetFinancialHealthStringColour(), Palette.Paper);
         return new Column
         {
@@ -47,9 +47,7 @@ internal static partial class HomeCards
                 .Since("balance"),
             new Text(Say(net switch { > 0 => "UI_UpThisSeason", < 0 => "UI_DownThisSeason", _ => "UI_InTheBank" }, Math.Abs(net))).Soft()
                 .Margin(new Sides(Bottom: 8)),
-            Entry("UI_ToSpend", money.GetRemainingTransferBudget(excludeWitheld: true)),
-            Entry("UI_WagesLeft", money.GetRemainingWageBudget(perWeek: true)),
-            IsLow && !Ui.IsUpright ? null : Entry("UI_LeftAtSeasonsEnd", money.GetProjectedSurplusDeficit()),
+            Entry(purse, Pocket.Fees), Entry(purse, Pocket.Wages), IsLow && !Ui.IsUpright ? null : Entry(purse, Pocket.Promised),
         };
     }
 
@@ -116,10 +114,9 @@ internal static partial class HomeCards
         };
     }
 
-    private static Row Entry(Phrase caption, int amount) => new(gap: 12, height: 34)
+    private static Row Entry(Purse purse, Pocket pocket) => new(height: 34)
     {
-        new Label(caption).Grow(), new Text(Utils.GetFormattedCurrency(amount), Font.Bold15, amount < 0 ? Palette.Bad : null),
-        new Line(color: Palette.Rule).At(0, 0, 0),
+        Sums.Line(purse, pocket).Grow(), new Line(color: Palette.Rule).At(0, 0, 0),
     };
 
     private static string Say(Phrase key, int amount) => Texts.Get(key, Utils.GetFormattedCurrency(amount));

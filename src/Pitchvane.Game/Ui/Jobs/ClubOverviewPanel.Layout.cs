@@ -217,7 +217,7 @@ public sealed partial class ClubOverviewPanel
             Sums.Line("UI_Owners", shown.GetBoardTypeString()), Sums.Line("UI_Board", shown.GetBoardStyleString()),
             Sums.Line("UI_Football", Utils.GetPlayingStyleString(shown._playingStyle)),
             Sums.Line("UI_Money", money.GetFinancialHealthString(), Palette.Legible(money.GetFinancialHealthStringColour(), Palette.Sheet)),
-            Sums.Line("UI_LeftAtSeasonsEnd", Utils.GetFormattedCurrency(money.GetProjectedSurplusDeficit())),
+            Sums.Line(new Purse(shown), Pocket.Fees),
             Sums.Line("UI_Standing", $"{(int)shown.GetClubAttractiveness()}"),
         };
     }
@@ -237,7 +237,7 @@ public sealed partial class ClubOverviewPanel
         yield return new Card("UI_Money", new Text(money.GetFinancialHealthString() ?? "", Font.Caption,
             Palette.Legible(money.GetFinancialHealthStringColour(), Palette.Sheet)), gap: 12)
         {
-            Amount("UI_BankBalance", money._balance), Amount("UI_ThisSeason", money.GetAnnualNet()), Amount("UI_LeftAtSeasonsEnd", money.GetProjectedSurplusDeficit()),
+            Sums.Line(new Purse(shown), Pocket.Bank), Amount("UI_ThisSeason", money.GetAnnualNet()), Sums.Line(new Purse(shown), Pocket.Fees),
             Amount("UI_ForFeesAndWages", money.GetTotalWageBudget() + money._transferBudget),
             Amount("UI_WageBudget", money.GetInitialWeeklyWageBudgetWithWageCapMultiplier()),
             Amount("UI_WagesAWeek", money.GetTotalWageBill(includeLoanees: true)),

@@ -78,8 +78,7 @@ internal sealed class JobSummary : Column
             Fact("UI_Football", Utils.GetPlayingStyleString(club._playingStyle)), Fact("UI_Board", club.GetBoardStyleString()),
             Fact("UI_Owners", club.GetBoardTypeString()),
             Fact("UI_Finances", money.GetFinancialHealthString(), Palette.Legible(money.GetFinancialHealthStringColour(), Palette.Sheet)),
-            Fact("UI_BankBalance", Utils.GetFormattedCurrency(money._balance)),
-            Fact("UI_ToSpend", Utils.GetFormattedCurrency(money.GetRemainingTransferBudget(excludeWitheld: true))),
+            Fact(Pocket.Bank), Fact(Pocket.Fees),
             Fact("UI_WagesAWeek", Utils.GetFormattedCurrency(money.GetTotalWageBill(true))),
             Fact("UI_WageBudget", Utils.GetFormattedCurrency(money.GetInitialWeeklyWageBudgetWithWageCapMultiplier())),
         };
@@ -94,6 +93,8 @@ internal sealed class JobSummary : Column
     {
         new Row(gap: 7) { new Icon("coin", 20, Palette.Warn), new Text(Locale.Number(coins), Font.Head28) }, new Label(caption, Font.Text14, lines: 2),
     };
+
+    private Column Fact(Pocket pocket) => Fact(Purse.NameOf(pocket), Utils.GetFormattedCurrency(new Purse(club)[pocket]));
 
     private static Column Fact(Phrase caption, string? value, Color? color = null) => new()
     {

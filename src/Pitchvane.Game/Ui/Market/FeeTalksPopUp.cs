@@ -8,6 +8,8 @@ public abstract class FeeTalksPopUp<T> : BasePanel where T : class, IFeeTalks
     private protected AcrossTheTable manager = null!;
     private protected T? talks;
 
+    protected override bool HasPurse => true;
+
     protected override bool AllowBackOnEsc => talks is null;
 
     /// <summary>Talks may have begun elsewhere.</summary>

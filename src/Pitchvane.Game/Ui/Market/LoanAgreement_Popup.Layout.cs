@@ -12,7 +12,6 @@ public sealed partial class LoanAgreement_Popup
     {
         if (talks?.Player is not { _currentClub: { } club } player) return new Column();
         var isUpright = Ui.IsUpright;
-        var funds = Texts.Get("AvailableFundsAmount", Utils.GetFormattedCurrency(MyClub!._financeController.GetProjectedSurplusDeficit()));
         return new Column(align: Align.Centre, justify: Justify.Centre, padding: isUpright ? 16 : 24)
         {
             new Column(width: Length.Part(1), height: Length.Part(1), fill: Palette.SheetAlt)
@@ -22,7 +21,7 @@ public sealed partial class LoanAgreement_Popup
                 {
                     PlayerInfoEntry.Face(player, 56), new Text(player._playerName, Font.Head28).Grow(), PlayerInfoEntry.PositionPlate(player._position, 40, 26),
                     new RatingColour(player.GetRoundedOverallRating()),
-                    new Text($"{player.GetAge()} · {Utils.GetCountryString(player._countryID)}").Soft(), new Text(funds, Font.Bold15),
+                    new Text($"{player.GetAge()} · {Utils.GetCountryString(player._countryID)}").Soft(),
                 },
                 new Drawing(PaintRail).Height(28),
                 (tags = new Row(gap: isUpright ? 24 : 32, padding: new Sides(16, 40, 16, 0), align: Align.Start, justify: Justify.Centre, grow: 1)),

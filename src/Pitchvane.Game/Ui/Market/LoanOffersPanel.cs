@@ -10,6 +10,8 @@ public sealed class LoanOffersPanel : BasePanel
     private Element offers = null!;
     private EmptyNote nobody = null!;
 
+    protected override bool HasPurse => true;
+
     protected override Element Layout()
     {
         page = new Page("LoanOffers", GoToLastPanel);

@@ -7,6 +7,8 @@ public sealed class LoanWatchPanel : BasePanel
     private EmptyNote nobody = null!;
     private Table<LoanRecord> players = null!;
 
+    protected override bool HasPurse => true;
+
     protected override Element Layout()
     {
         players = new Table<LoanRecord>(x => Destinations.Go(new Way(Destination.Player, x.Player)), rowHeight: Ui.IsUpright ? 56 : 44)

@@ -33,10 +33,5 @@ internal sealed class MarketList : Card
         (nobody.Visible, players.Visible, foot.Visible) = (found.Count == 0, found.Count > 0, found.Count > 0);
     }
 
-    /// <summary>What the user could pay, for the head of the page.</summary>
-    public static string Means => MyClub?._financeController is not { } money ? ""
-        : $"{Texts.Get("TransferFundsAmount", Utils.GetFormattedCurrency(money.GetRemainingTransferBudget(excludeWitheld: true)))} · "
-        + Texts.Get("WageBudgetAvailableAmount", Utils.GetFormattedCurrency(money.GetRemainingWageBudget(perWeek: true)));
-
     private static Row Legend(string icon, Color color, Phrase words) => new(gap: 6) { new Icon(icon, 16, color), new Label(words, Font.Text14).Soft() };
 }

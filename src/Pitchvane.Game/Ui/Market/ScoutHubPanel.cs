@@ -3,6 +3,8 @@ namespace Pitchvane.Game;
 /// <summary>Where the three scouts are, and whom they will report on.</summary>
 public sealed partial class ScoutHubPanel : BasePanel
 {
+    protected override bool HasPurse => true;
+
     protected override void Created()
     {
         base.Created();

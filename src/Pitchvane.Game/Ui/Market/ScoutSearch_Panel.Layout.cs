@@ -25,7 +25,7 @@ public sealed partial class ScoutSearch_Panel
         {
             new Grid(Ui.IsUpright ? [Length.Rest, Length.Rest] : [Length.Rest], gap: 28, rowGap: 14, align: Align.Start)
             {
-                positions.Height(Ui.IsUpright ? 300 : 380), place,
+                positions.Height(Ui.IsUpright || Ui.Size.Y < 800 ? 300 : 380), place,
             },
         };
         return new Page("UI_NewSearch", GoToLastPanel, $"{scout._name}, {Utils.GetRoleString(scout.GetStaffRole(true))}")

@@ -13,6 +13,8 @@ public sealed partial class ScoutSearch_Panel : BasePanel
         Outdate();
     }
 
+    protected override bool HasPurse => true;
+
     protected override void Fill() => ShowBrief();
 
     private void Ask(Action<UserPlayerSearchRequest> change)

@@ -10,7 +10,7 @@ public sealed partial class StaffRenewContractPopUp
     private TypedText words = null!;
     private Row mood = null!;
     private Text wage = null!, signingFee = null!, term = null!, expiry = null!, signature = null!;
-    private Column costs = null!, means = null!;
+    private Column costs = null!;
     private Button back = null!, accept = null!;
     private readonly List<Button> steppers = [];
 
@@ -19,13 +19,10 @@ public sealed partial class StaffRenewContractPopUp
         if (talks is not { } now) return new Column();
         steppers.Clear();
         var isUpright = Ui.IsUpright;
-        Length[] columns = isUpright ? [Length.Share(1), Length.Share(1)] : [Length.Rest];
+        Length[] columns = isUpright ? [Length.Rest, Length.Rest] : [Length.Rest];
         var contract = new Column(padding: isUpright ? new Sides(24, 20, 24, 16) : new Sides(40, 28, 40, 24), grow: 1, fill: paper) { Head(now),
             Clauses(now), Signatures(now) };
-        var money = new Grid(columns, gap: 32, rowGap: 24, align: Align.Start, padding: isUpright ? new Sides(24, 20, 24, 20) : 0)
-        {
-            (costs = new Column()), (means = new Column(gap: 6)),
-        };
+        costs = new Column(padding: isUpright ? new Sides(24, 20, 24, 20) : 0);
         var answers = new Grid(columns, gap: 12, padding: isUpright ? new Sides(24, 12, 24, 16) : 0)
         {
             (back = new Button("No Thanks", OnDecline, size: ButtonSize.Large)),
@@ -34,12 +31,12 @@ public sealed partial class StaffRenewContractPopUp
         Element table = isUpright
             ? new Column(width: Length.Part(1), height: Length.Part(1), fill: Palette.SheetAlt)
             {
-                Agent(now).Height(Length.Part(0.29f)), new ScrollArea(grow: 1) { contract, money }, answers,
+                Agent(now).Height(Length.Part(0.29f)), new ScrollArea(grow: 1) { contract, costs }, answers,
             }
             : new Row(align: Align.Stretch, width: Length.Part(1), height: Length.Part(1))
             {
                 Agent(now).Width(Math.Min(agentWidth, Ui.Size.X * 0.27f)), contract,
-                new Column(padding: new Sides(32, 28, 32, 28), width: Math.Min(costWidth, Ui.Size.X * 0.235f), fill: Palette.SheetAlt) { money, new Spacer(), answers },
+                new Column(padding: new Sides(32, 28, 32, 28), width: Math.Min(costWidth, Ui.Size.X * 0.235f), fill: Palette.SheetAlt) { costs, new Spacer(), answers },
             };
         return new Column(align: Align.Centre, justify: Justify.Centre, padding: isUpright ? 16 : 24)
         {
@@ -157,8 +154,8 @@ public sealed partial class StaffRenewContractPopUp
             Cost("UI_FirstYear", now.Year1Cost, Font.Head28), Cost("UI_WholeContract", now.TotalContractCost),
             .. now.Client.People is { } people ? CostsOf(people, now.Term) : [],
         ]);
-        means.Replace([new Label("UI_WhatWeHave", Font.Head22), .. Means("UI_ToWageCap", now.WageRoom, now.ExtraWage),
-            .. Means("UI_Funds", now.Funds, now.CostThisSeason)]);
+        if (now.IsOver || now.IsIntroduction) PurseBelow!.Show();
+        else PurseBelow!.Show(now.Costs, Texts.Get("UI_IfSigned"));
     }
 
     /// <summary>What a manager's own staff costs on top, and those who have to make room for it.</summary>
@@ -171,16 +168,6 @@ public sealed partial class StaffRenewContractPopUp
     }
 
     private static void ShowButton(Button button, Phrase caption) => (button.Caption, button.Visible) = (caption, !caption.IsNothing);
-
-    /// <summary>What there is, how much of it this contract takes, and what is left.</summary>
-    private static IEnumerable<Element> Means(Phrase caption, int amount, int taken)
-    {
-        var isEnough = taken <= amount;
-        yield return Cost(caption, amount);
-        yield return new Bar(isEnough ? Math.Max(taken, 0) / (float)Math.Max(amount, 1) : 1, isEnough ? Palette.Ink : Palette.Bad, 8);
-        yield return new Text(Texts.Get("UI_LeftAfterDeal", Money(amount - taken)), Font.Text14,
-            isEnough ? Palette.InkSoft : Palette.Bad, lines: 2);
-    }
 
     private static Row Cost(Phrase caption, int amount, Font? font = null) => new(gap: 8, padding: (4, 0))
     {

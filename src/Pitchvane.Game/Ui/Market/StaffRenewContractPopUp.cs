@@ -7,6 +7,8 @@ public sealed partial class StaffRenewContractPopUp : BasePanel
 
     private ContractTalks? talks;
 
+    protected override bool HasPurse => true;
+
     /// <summary>Escape is the back button.</summary>
     protected override bool AllowBackOnEsc => talks is null;
 

@@ -28,7 +28,7 @@ public sealed partial class TransferMarketMain_Panel
 
     private void ShowHouse()
     {
-        page.Band.Note.Value = string.Join(" · ", new[] { WindowInWords(), MarketList.Means }.Where(x => x.Length > 0));
+        page.Band.Note.Value = WindowInWords();
         house.Replace(House());
         ShowSearch(search.Length >= shortestName);
     }

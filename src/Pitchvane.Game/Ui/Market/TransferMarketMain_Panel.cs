@@ -7,6 +7,8 @@ public sealed partial class TransferMarketMain_Panel : BasePanel
 
     private string search = "";
 
+    protected override bool HasPurse => true;
+
     protected override void Fill()
     {
         ShowHouse();

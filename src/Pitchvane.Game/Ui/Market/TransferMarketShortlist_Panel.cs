@@ -5,14 +5,15 @@ public sealed class TransferMarketShortlist_Panel : BasePanel
 {
     private readonly PlayerFilter filter = new() { transferWindowNotShortlist = false, _interested = InterestedFilterStstus.NotInterested };
 
-    private Page page = null!;
     private MarketList players = null!;
     private Button remove = null!;
+
+    protected override bool HasPurse => true;
 
     protected override Element Layout()
     {
         var wishes = new PlayerWishes(filter, RefineList);
-        return page = new Page("UI_Shortlist", GoToLastPanel)
+        return new Page("UI_Shortlist", GoToLastPanel)
         {
             PlayerWishes.Sheet([wishes.Position(), wishes.FoundBy(), wishes.Age(), wishes.Interest(), wishes.Status(), wishes.Style(), wishes.Region()],
                 remove = new Button("UI_RemoveAllShown", AskToRemove, ButtonStyle.Danger)),
@@ -20,11 +21,7 @@ public sealed class TransferMarketShortlist_Panel : BasePanel
         };
     }
 
-    protected override void Fill()
-    {
-        page.Band.Note.Value = MarketList.Means;
-        RefineList();
-    }
+    protected override void Fill() => RefineList();
 
     private void RefineList()
     {

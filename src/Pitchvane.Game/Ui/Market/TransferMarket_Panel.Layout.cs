@@ -2,14 +2,13 @@ namespace Pitchvane.Game;
 
 public sealed partial class TransferMarket_Panel
 {
-    private Page page = null!;
     private TextField name = null!;
     private MarketList players = null!;
 
     protected override Element Layout()
     {
         var wishes = new PlayerWishes(_filter, WishChanged);
-        return page = new Page("Transfer Market", GoToLastPanel)
+        return new Page("Transfer Market", GoToLastPanel)
         {
             PlayerWishes.Sheet(
             [

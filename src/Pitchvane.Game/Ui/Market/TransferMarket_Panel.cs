@@ -21,6 +21,8 @@ public sealed partial class TransferMarket_Panel : BasePanel
         Outdate();
     }
 
+    protected override bool HasPurse => true;
+
     protected override void Created()
     {
         base.Created();
@@ -34,11 +36,7 @@ public sealed partial class TransferMarket_Panel : BasePanel
         base.Destroyed();
     }
 
-    protected override void Fill()
-    {
-        page.Band.Note.Value = MarketList.Means;
-        RefineSearch();
-    }
+    protected override void Fill() => RefineSearch();
 
     /// <summary>The best first; another order is chosen by the heads of the columns.</summary>
     private void RefineSearch()

@@ -2,7 +2,7 @@ namespace Pitchvane.Game;
 
 public sealed partial class TransfersMakeOfferPopUp
 {
-    private Text fee = null!, left = null!;
+    private Text fee = null!;
     private FeeScale scale = null!;
     private StepButton less = null!, more = null!;
     private Button back = null!, accept = null!, negotiate = null!;
@@ -37,7 +37,7 @@ public sealed partial class TransfersMakeOfferPopUp
                     },
                     (scale = new FeeScale(now)),
                 },
-                new Row(gap: 16, padding: (20, 32), wraps: isUpright) { back, (left = new Text(Font.Text15, align: TextAlign.Right)).Grow(), accept, negotiate },
+                new Row(gap: 16, padding: (20, 32), wraps: isUpright) { back, new Spacer(), accept, negotiate },
             }.Most(1120, isUpright ? 1100 : 700).Corner(4).Clip(),
         }.With(x => x.TrapsFocus = true);
     }
@@ -46,11 +46,14 @@ public sealed partial class TransfersMakeOfferPopUp
     {
         fee.Value = Money(now.Fee);
         scale.Repaint();
-        left.Value = now.IsOpen ? Texts.Get("UI_LeftForFees", Money((long)now.Funds - now.Fee)) : "";
+        if (now.IsOpen || now.IsLastWord)
+            PurseBelow!.Show(PurseChange.Pay(now.Fee),
+                now.IsAffordable ? Texts.Get("UI_IfTheyAgree", now.Player._currentClub?._clubName) : Texts.Get("UI_CannotPayThat"));
+        else PurseBelow!.Show();
         (less.Visible, more.Visible) = (now.IsOpen, now.IsOpen);
         back.Caption = now.IsLastWord ? "PullOut" : now.State is BidState.agentRejected or BidState.feeAgreed ? "ButtonOkay" : "Back";
         accept.Caption = now.IsLastWord ? "Accept" : "SUBMIT OFFER";
-        accept.Visible = now.IsOpen || now.IsLastWord;
+        (accept.Visible, accept.Enabled) = (now.IsOpen || now.IsLastWord, now.IsAffordable);
         negotiate.Visible = now.State == BidState.feeAgreed && TransferMarket.HasHadBidAccepted(now.Player);
     }
 

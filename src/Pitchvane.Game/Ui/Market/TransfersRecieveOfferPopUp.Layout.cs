@@ -59,6 +59,8 @@ public sealed partial class TransfersRecieveOfferPopUp
         accept.Visible = isOnTable;
         accept.Caption = now.CanReject ? Phrase.Plain($"{Texts.Get("Accept")} {Money(now.LastOffer)}") : "ButtonOkay";
         ShowFigure();
+        if (now.CanReject) PurseBelow!.Show(new Purse(MyClub!).IfSold(now.Player, now.LastOffer), Texts.Get("UI_IfYouAgree"));
+        else PurseBelow!.Show();
     }
 
     private void ShowFigure() => figure.Value = Money(talks?.Figure ?? 0);

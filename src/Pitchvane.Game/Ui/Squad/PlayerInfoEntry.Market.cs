@@ -32,10 +32,10 @@ public static partial class PlayerInfoEntry
             x => new Text(PlayerInfo_Panel.Known(x, Utils.GetPlayingStyleString(x._preferredPlaystyle)), Font.Text14));
         if (!Ui.IsUpright) list.Add("UI_WageColumn", 72,
             x => x.IsFreeAgent ? new Text("–")
-                : x.PlayerScouted() ? Price(x._wage, MyClub?._financeController.GetRemainingWageBudget(perWeek: true)) : Unknown(),
+                : x.PlayerScouted() ? Price(x._wage, Pocket.Wages) : Unknown(),
             x => x.PlayerScouted() && !x.IsFreeAgent ? x._wage : null, TextAlign.Right);
         list.Add("UI_ValueColumn", 100,
-            x => x.IsFreeAgent ? new Text("–") : Price(x.GetGenericPlayerValuation(), MyClub?._financeController.GetRemainingTransferBudget(excludeWitheld: true)),
+            x => x.IsFreeAgent ? new Text("–") : Price(x.GetGenericPlayerValuation(), Pocket.Fees),
             x => x.IsFreeAgent ? 0 : x.GetGenericPlayerValuation(), TextAlign.Right);
         list.Add("", 14, _ => new Element());
         if (hasRoom) list.Add("UI_Until", 44, x => new Text(PlayerInfo_Panel.Known(x, x.GetContractExpiryYearString())),
@@ -45,7 +45,9 @@ public static partial class PlayerInfoEntry
         return list;
 
         static Text Unknown() => new(PlayerInfo_Panel.GetUnScoutedInforString(1));
-        static Text Price(int price, int? left) => price <= left ? new Text(Money(price), Font.Bold15) : new Text(Money(price), color: Palette.InkFaint);
+        static Text Price(int price, Pocket pocket) => MyClub is { } club && price <= new Purse(club)[pocket]
+            ? new Text(Money(price), Font.Bold15)
+            : new Text(Money(price), color: Palette.InkFaint);
     }
 
     internal static Row ClubWithBadge(Player player) => new(gap: 8, padding: new Sides(Right: 10))

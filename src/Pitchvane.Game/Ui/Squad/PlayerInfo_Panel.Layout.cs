@@ -48,10 +48,10 @@ public sealed partial class PlayerInfo_Panel
 
     private static IEnumerable<Element?> Head(Player player)
     {
-        if (MyClub?._financeController is { } money)
+        if (MyClub is { } club)
         {
-            yield return Left("UI_WagesLeft", money.GetRemainingWageBudget(perWeek: true));
-            yield return Left("UI_ToSpend", money.GetRemainingTransferBudget(excludeWitheld: true));
+            yield return Left(new Purse(club), Pocket.Wages);
+            yield return Left(new Purse(club), Pocket.Fees);
         }
         yield return new Spacer();
         var face = new Portrait(44) { Background = Palette.Paper, Corner = 4, Clips = true };
@@ -59,7 +59,8 @@ public sealed partial class PlayerInfo_Panel
         yield return new Row(gap: 10) { new Label("Agent").Soft(), new Text(Utils.GetAgentName(player, dodgyAgent: false), Font.Bold15), face };
     }
 
-    private static Text Left(Phrase text, int amount) => new(Font.Text15) { $"{text} ", { Utils.GetFormattedCurrency(amount), Font.Bold15 } };
+    private static Text Left(Purse purse, Pocket pocket) =>
+        new(Font.Text15) { $"{Purse.NameOf(pocket)} ", { Utils.GetFormattedCurrency(purse[pocket]), Font.Bold15 } };
 
     private static Column Section(Phrase heading, IEnumerable<Element?> content) => new()
     {

@@ -35,13 +35,9 @@ internal static class CandidateCard
 
     private static IEnumerable<Element> Means()
     {
-        if (MyClub?._financeController is not { } money) yield break;
+        if (MyClub is not { } club) yield break;
         yield return new Line();
-        yield return new Row
-        {
-            new Text(Texts.Get("FundsAvailableAmount",
-                Utils.GetFormattedCurrency(money.GetRemainingTransferBudget(excludeWitheld: true)))).Grow(),
-            new Text(Texts.Get("RemainingWageBudgetAmount", Utils.GetFormattedCurrency(money.GetRemainingWageBudget(perWeek: true)))),
-        };
+        yield return Sums.Line(new Purse(club), Pocket.Fees);
+        yield return Sums.Line(new Purse(club), Pocket.Wages);
     }
 }

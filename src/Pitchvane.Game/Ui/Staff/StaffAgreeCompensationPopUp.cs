@@ -14,12 +14,15 @@ public sealed class StaffAgreeCompensationPopUp : BasePanel
         Outdate();
     }
 
+    protected override bool HasPurse => true;
+
     protected override Element Layout()
     {
         if (staff is null || MyClub is not { } club) return new Column();
         var (bid, board) = (new CompensationBid(staff, club), new Portrait(112));
         board.Avatar.Show(BoardMember.ChairmanOf(club).Person);
         var price = Utils.GetFormattedCurrency(bid.Amount);
+        PurseBelow!.Show(PurseChange.Pay(bid.Amount), Texts.Get("UI_IfTheyAgree", staff._currentClub?._clubName));
         return new PopUpSheet(Phrase.Plain(Texts.Get("ForHeader", staff._name)),
             [new Button("UI_GoBack", Dismiss), new Button("SUBMIT OFFER", () => Submit(bid), ButtonStyle.Strong)], width: 600)
         {

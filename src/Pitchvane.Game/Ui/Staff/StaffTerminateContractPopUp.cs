@@ -11,6 +11,8 @@ public sealed class StaffTerminateContractPopUp : BasePanel
     /// <summary>Comes before it is brought in.</summary>
     public void SetPlayer(Player newplayer) => Set(null, newplayer);
 
+    protected override bool HasPurse => true;
+
     protected override Element Layout()
     {
         if (MyClub is not { } club) return new Column();
@@ -26,6 +28,7 @@ public sealed class StaffTerminateContractPopUp : BasePanel
     {
         var agent = new Portrait(112);
         agent.Avatar.Show(Person.OfAgent(Utils.GetAgent(style)));
+        PurseBelow!.Show(PurseChange.Pay(severance, -wage), Texts.Get("UI_IfYouAgree"));
         return new PopUpSheet(Phrase.Plain(name), [new Button("Reject", Dismiss), new Button("Accept", () => OnAccept(accept), ButtonStyle.Danger)], width: 600)
         {
             new Text(Texts.Get("WageHeader", Utils.GetFormattedCurrency(wage))).Soft(),

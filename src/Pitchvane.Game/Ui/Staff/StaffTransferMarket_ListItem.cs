@@ -71,7 +71,7 @@ internal static class StaffTransferMarket_ListItem
         if (MyClub is not { } club) return (member._wage, false);
         var wage = member._wage;
         if (member._currentClub is null) member.GetNewMinimumAndAgentDemands(club, member.GetStaffRole(true), out _, out wage);
-        return (wage, wage > club._financeController.GetRemainingWageBudget(perWeek: true));
+        return (wage, wage > new Purse(club)[Pocket.Wages]);
     }
 
     /// <summary>Whether he would come for this post.</summary>

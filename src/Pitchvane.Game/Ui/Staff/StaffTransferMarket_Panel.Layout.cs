@@ -43,9 +43,6 @@ public sealed partial class StaffTransferMarket_Panel
         page.Band.Note.Value = searchString.Length > 0 ? $"“{searchString}”"
             : _filter._staffRole == StaffType.Max ? Texts.Get("UI_AllPosts")
             : Texts.Get("UI_WhoCouldBe", Utils.GetRoleString(_filter._staffRole));
-        if (MyClub?._financeController is { } money)
-            page.Band.Note.Value += " · " + Texts.Get("WageBudgetRemainingAmount",
-                Utils.GetFormattedCurrency(money.GetRemainingWageBudget(perWeek: true)));
         people.Items = [.. _validTargets.Chunk(Math.Max(1, PeopleInRow))];
         count.Value = Texts.Get("UI_StaffCount", _validTargets.Count);
         closed.Visible = DateManager.IsOutOfSeason();

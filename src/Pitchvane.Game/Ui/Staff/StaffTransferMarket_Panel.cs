@@ -27,6 +27,8 @@ public sealed partial class StaffTransferMarket_Panel : BasePanel
         _validTargets.Clear();
     }
 
+    protected override bool HasPurse => true;
+
     protected override void Created()
     {
         base.Created();

@@ -11,7 +11,9 @@ internal static class MoneyTalk
     [
         (e => MyClub?._financeController is { } finance
             ? Say(e, Money((long)finance.GetTotalWageBudget() + finance.GetRemainingTransferBudget(true)))
-            : null, [BoardBudgetsSet, BoardBudgetsSetHC, AdvisorBudgets]),
+            : null, [BoardBudgetsSet, BoardBudgetsSetHC]),
+        (e => MyClub is { } club && new Purse(club) is var purse ? Say(e, Money(purse[Pocket.Fees]), Money(purse[Pocket.Wages])) : null,
+            [AdvisorBudgets]),
         (e => Say(e, Money(Amount.Of(e))),
         [
             Boardurgesimprovements, GlobalLocalInvestment, NewBoardReducedInvestment, ManagerWantsImprovedDeal,

@@ -6,8 +6,6 @@ public sealed partial class BudgetsPanel
 
     private static readonly Color committed = Color.Hex(0x7C857F);
 
-    private static bool IsLow => Ui.Size.Y < 800;
-
     protected override Element Show(Club club, PVXUser user)
     {
         var money = club._financeController;
@@ -22,9 +20,12 @@ public sealed partial class BudgetsPanel
     /// <summary>Wages play transfers, and one step of money lies on the centre spot.</summary>
     private Layers Pitch(FinanceController money, PVXUser user)
     {
-        var wages = Half("UI_Wages", money.GetRemainingWageBudget(perWeek: true), "UI_AWeekToSpend");
-        var fees = Half("UI_LedgerTransfers", money.GetRemainingTransferBudget(excludeWitheld: true), "UI_ToSpendNow");
         var isChairman = user.userRole == PVXUser.UserRole.Chairman;
+        var purse = new Purse(money._parentClub);
+        var wages = isChairman ? Half("UI_Wages", money.GetWeeklyWageBudget(), "UI_BudgetAWeek")
+            : Half("UI_Wages", purse[Pocket.Wages], Purse.NameOf(Pocket.Wages));
+        var fees = isChairman ? Half("UI_LedgerTransfers", money._transferBudget, "UI_BudgetThisSeason")
+            : Half("UI_LedgerTransfers", purse[Pocket.Fees], Purse.NameOf(Pocket.Fees));
         if (isChairman)
         {
             wages.Add(Steps(OnChangeWageBudget, x => shifts!.ChangeWageBudget(x, isTrial: true)));
@@ -40,7 +41,7 @@ public sealed partial class BudgetsPanel
         {
             new Drawing((canvas, box) => CentreSpot.Paint(canvas, box, moved, isChairman ? "" : Sums.Money(shifts!.Step))),
             new Grid([Length.Rest, Length.Rest], [Length.Rest], gap: 130, padding: (0, 44)) { wages, fees },
-        }.Corner(4).Clip().In(Theme.Night).Least(height: IsLow ? 200 : 280);
+        }.Corner(4).Clip().In(Theme.Night).Least(height: IsLow ? 160 : 280);
     }
 
     private static Column Half(Phrase name, int amount, Phrase caption) => new(gap: 4, align: Align.Centre, justify: Justify.Centre)

@@ -17,8 +17,6 @@ public sealed partial class CommercialSponsorshipPanel
     /// <summary>A sponsor's board is twice as wide as it is high.</summary>
     private static float ScreenHeight => Ui.IsUpright ? 112 : 134;
 
-    private static bool IsLow => Ui.Size.Y < 800;
-
     private static float StandEnd(float width) => Ui.IsUpright ? width : width - boardWall - 20;
 
     protected override Element Show(Club club, PVXUser user)
@@ -26,7 +24,7 @@ public sealed partial class CommercialSponsorshipPanel
         var money = club._financeController;
         return new Column
         {
-            Stand(club, user).Least(height: Ui.IsUpright ? 400 : 240).Grow(),
+            Stand(club, user).Least(height: Ui.IsUpright ? 400 : 216).Grow(),
             new Layers { new Scenery(PaintGrass), new Column(gap: 16, padding: new Sides(24, 8, 24, IsLow ? 16 : 24)) { Boards(money), Deals(club, money) } },
         };
     }

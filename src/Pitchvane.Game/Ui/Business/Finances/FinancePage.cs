@@ -13,14 +13,19 @@ public abstract class FinancePage : BasePanel
     private Choice tabs = null!;
     private Element content = null!;
 
+    /// <summary>Between the title and the purse there is little room.</summary>
+    protected static bool IsLow => Ui.Size.Y < 800 + PurseStrip.Tall;
+
     /// <summary>Behind everything, where the page is no sheet of paper.</summary>
     protected virtual Color Ground => Theme.Paper.Ground;
+
+    protected override bool HasPurse => true;
 
     protected sealed override Element Layout()
     {
         tabs = new Choice(pages.Select(x => x.Name), Turn);
         band = new TitleBand("UI_Finances", GoToLastPanel, actions: [tabs]);
-        content = Ui.IsUpright ? new ScrollArea() : new Column(grow: 1);
+        content = Ui.IsUpright ? new ScrollArea() : new ElasticArea();
         return new Column(fill: Ground) { band, content };
     }
 

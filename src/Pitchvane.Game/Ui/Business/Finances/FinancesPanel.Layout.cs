@@ -4,12 +4,10 @@ public sealed partial class FinancesPanel
 {
     private static readonly Color board = Color.Hex(0x143A2C);
 
-    private static bool IsLow => Ui.Size.Y < 800;
-
     protected override Element Show(Club club, PVXUser user)
     {
         var money = club._financeController;
-        var cards = new[] { Income(money), ToSpend(money, user.userRole == PVXUser.UserRole.Chairman), People(club, user) };
+        var cards = new[] { Income(money), Outgoings(money), People(club, user) };
         return new Column(gap: 16, padding: new Sides(24, 20, 24, 24))
         {
             Bank(money),
@@ -23,7 +21,7 @@ public sealed partial class FinancesPanel
         var week = money.GetLastWeekNet();
         var today = new Column(gap: 4, padding: (22, 28), fill: Palette.PitchDeep, width: Ui.IsUpright ? Length.Auto : 440)
         {
-            new Label("UI_InTheBankToday", Font.Caption).Soft(), new Text(Sums.Money(money._balance), Font.Head66.AsWritten,
+            new Label(Purse.NameOf(Pocket.Bank), Font.Caption).Soft(), new Text(Sums.Money(money._balance), Font.Head66.AsWritten,
                 money._balance < 0 ? Palette.NightBad : null) { IsName = true },
             new Row(gap: 8)
             {
@@ -45,7 +43,7 @@ public sealed partial class FinancesPanel
             new Label("UI_ToTheSeasonsEnd", Font.Caption).Soft(), new Waterfall(money).Grow(),
         };
         return (Ui.IsUpright ? (Element)new Column { today.Height(210), future.Height(250) }
-            : new Row(align: Align.Stretch, height: IsLow ? 210 : 284) { today, future }).Corner(4).Clip().In(Theme.Night);
+            : new Row(align: Align.Stretch, height: IsLow ? 190 : 256) { today, future }).Corner(4).Clip().In(Theme.Night);
     }
 
     private static Column Fact(Phrase caption, string value, Color? colour = null) => new(gap: 2)
@@ -84,23 +82,20 @@ public sealed partial class FinancesPanel
 
     private static Label Head(Phrase words) => (Label)new Label(words, Font.Text12, align: TextAlign.Right).Soft();
 
-    private static Card ToSpend(FinanceController money, bool isOwner) => new Card(
-        isOwner ? "UI_Funds" : "UI_LeftAtSeasonsEnd", gap: IsLow ? 8 : 14)
+    /// <summary>The largest costs of the season; the ledger has them all.</summary>
+    private static Card Outgoings(FinanceController money) => new Card("UI_MoneyOut", gap: IsLow ? 8 : 14)
     {
-        new ProfitLossTextColour(money.GetAvailableFunds(), Font.Head34.AsWritten, TextAlign.Left),
-        new Line(), Profit("UI_ToSpend", money.GetRemainingTransferBudget(excludeWitheld: true)), new Line(),
-        Profit("UI_WagesLeft", money.GetRemainingWageBudget(perWeek: true)), new Line(),
-        Profit("UI_TransferBalance", money.GetTransferProfitLoss()), new Line(),
+        Sums.Door("UI_OutInAll", Sums.Money(money.GetAnnualCosts()), Destination.Ledger), new Line(),
+        LedgerEntry.Costs(money).OrderByDescending(x => x.Amounts.Season).Take(IsLow ? 3 : 5)
+            .Select(x => Sums.Line(x.Name, Sums.OrDash(x.Amounts.Season))),
+        new Line(), Sums.Line("UI_TransferBalance", Sums.Signed(money.GetTransferProfitLoss()), Sums.Warning(money.GetTransferProfitLoss())),
         new Column(gap: 6)
         {
             Sums.Line("UI_WagesOfIncome", Texts.Get("UI_PerCent", money.GetFinancialFairPlay())),
             new Bar(money.GetFinancialFairPlay() / 100f, height: 10),
         },
-        new Line(), Sums.Door("UI_OutInAll", Sums.Money(money.GetAnnualCosts()), Destination.Ledger),
         new Button("UI_Budgets", () => Destinations.Go(new Way(Destination.Budgets)), icon: "budget"),
     }.With(x => x.Justify = Justify.Between);
-
-    private static Row Profit(Phrase caption, int amount) => new(gap: 10) { new Label(caption).Grow(), new ProfitLossTextColour(amount) };
 
     private static Card People(Club club, PVXUser user)
     {

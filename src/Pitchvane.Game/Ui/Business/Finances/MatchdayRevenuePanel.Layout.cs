@@ -2,15 +2,13 @@ namespace Pitchvane.Game;
 
 public sealed partial class MatchdayRevenuePanel
 {
-    private static bool IsLow => Ui.Size.Y < 800;
-
     protected override Element Show(Club club, PVXUser user)
     {
         var money = club._financeController;
         var price = Sums.Money((int)FinanceController.GetActualTicketPrice((PVXUser.GatePriceEnum)user.GatePrice));
         var change = IsPriceOpen ? new Button("UI_ChangePrice", OnChangeMatchDayTicketPrice, ButtonStyle.Strong)
             : (Element)new Label("UI_PriceFixed", Font.Text14, align: TextAlign.Centre, lines: 2).Soft();
-        var ticket = new MatchTicket(club, "Average Ticket Price", price, Theme.Paper.Ground, change).Height(IsLow ? 150 : 188);
+        var ticket = new MatchTicket(club, "Average Ticket Price", price, Theme.Paper.Ground, change).Height(IsLow ? 130 : 188);
         Element[] left = [ticket, Crowd(club, money).Grow(), Takings(club, money)],
             right = [Following(club, user).Grow(), FanbaseCampaignsPanel.Of(club, user)];
         return Ui.IsUpright ? new Column(gap: 16, padding: 16) { left, right }
@@ -72,7 +70,7 @@ public sealed partial class MatchdayRevenuePanel
     private static Card Following(Club club, PVXUser user)
     {
         var (fans, before, trust) = (club._fanbase, user.campaignController.lastMonthsFanbase, user.userMoraleData.fansConfidenceInManager);
-        var face = new Portrait(IsLow ? 210 : 310);
+        var face = new Portrait(IsLow ? 150 : 290);
         face.Avatar.Show(Person.OfFans(club));
         return new Card(padding: new Sides(20, 16, 20, 0))
         {
@@ -90,7 +88,7 @@ public sealed partial class MatchdayRevenuePanel
                         new Icon(fans > before ? "arrow-solid-up" : fans < before ? "arrow-solid-down" : "arrow-solid-level", 18,
                             fans < before ? Palette.Bad : Palette.Good),
                     },
-                    new Text(Texts.Get("LastMonthsFB", Locale.Number(before < 1 ? fans : before))).Soft(),
+                    IsLow ? null : new Text(Texts.Get("LastMonthsFB", Locale.Number(before < 1 ? fans : before))).Soft(),
                     HomeCards.Trust("UI_FansInManager", trust),
                 },
             },

@@ -1,0 +1,66 @@
+namespace Pitchvane.Game;
+
+/// <summary>
+/// A club's money as its user has it. Pages, letters and people take every figure and its name from here. A chairman spends what
+/// the bank holds, what he has not spent yet counted off and his overdraft added; everybody else what the board has given him.
+/// </summary>
+public sealed class Purse(Club club)
+{
+    private static readonly Phrase[] names = ["UI_BankBalance", "UI_Promised", "UI_LeftForFees", "UI_WagesLeft", "UI_BankWouldAdd"];
+
+    private readonly FinanceController money = club._financeController;
+
+    /// <summary>Nobody lends money to a club behind its owner's back.</summary>
+    public IEnumerable<Pocket> Pockets => Enum.GetValues<Pocket>().Where(x => x != Pocket.Loan || Chairman is not null);
+
+    public int this[Pocket pocket] => pocket switch
+    {
+        Pocket.Bank => money._balance,
+        Pocket.Promised => money.GetPromised(),
+        Pocket.Fees => Chairman is null ? money.GetRemainingTransferBudget(excludeWitheld: true)
+            : FinanceController.Clamp((long)money._balance + money.GetCurrentWeekPendingIncome() - money.GetPromised() + Overdraft),
+        Pocket.Wages => money.GetRemainingWageBudget(perWeek: true),
+        _ => GetLoans().Sum(x => x.Amount),
+    };
+
+    /// <summary>Only what a bank has agreed to, and only at his own club.</summary>
+    private int Overdraft => Chairman is { } user && MyClub == club ? user.GetOverDraftLimit() : 0;
+
+    private static PVXUser? Chairman => DataManager.CurrentUser is { userRole: PVXUser.UserRole.Chairman } user ? user : null;
+
+    public static Phrase NameOf(Pocket pocket) => names[(int)pocket];
+
+    /// <summary>A sale brings its fee, less the agent's part; of somebody else's money the board keeps some.</summary>
+    public PurseChange IfSold(Player player, int fee)
+    {
+        var agent = money.GetAgentFee(fee, Utils.GetAgent(player));
+        return new(agent, (Chairman is null ? money.GetReinvestment(fee) : fee) - agent, player._wage);
+    }
+
+    /// <summary>What a figure is made of; the lines of a chairman's fees add up to it.</summary>
+    public IEnumerable<(Phrase Name, int Amount)> PartsOf(Pocket pocket) => pocket switch
+    {
+        Pocket.Bank => [("UI_ComesInOnFriday", money.GetCurrentWeekPendingIncome()), ("UI_WagesOnFriday", money.GetTotalWageBill(true))],
+        Pocket.Promised => GetPromises().Where(x => x.Amount != 0),
+        Pocket.Fees when Chairman is null =>
+            [("UI_BoardGave", money._transferBudget), ("UI_SpentSoFar", money._transferBudget - this[Pocket.Fees])],
+        Pocket.Fees =>
+        [
+            (NameOf(Pocket.Bank), money._balance), ("UI_ComesInOnFriday", money.GetCurrentWeekPendingIncome()),
+            (NameOf(Pocket.Promised), -money.GetPromised()), ("UI_AgreedOverdraft", Overdraft),
+        ],
+        Pocket.Wages => [("UI_WageBudget", money.GetWeeklyWageBudget()), ("UI_PaidNow", money.GetTotalWageBill(true))],
+        _ => GetLoans(),
+    };
+
+    private IEnumerable<(Phrase Name, int Amount)> GetPromises() => LedgerEntry.Costs(money).Select(x => (x.Name, x.Amounts.ThisWeek))
+        .Append(("UI_LoansRepaid", money._twLoanRepayements)).Append(("UI_OffersOut", money._witheldTransfer));
+
+    private IEnumerable<(Phrase Name, int Amount)> GetLoans()
+    {
+        if (Chairman is not { } user || MyClub != club) yield break;
+        var means = new ChairmansMeans(club, user);
+        if (means.CanApplyForOverdraft) yield return ("UI_Overdraft", money.GetOverdraftLimit());
+        if (means.CanApplyForLoan) yield return ("UI_LongLoan", ChairmanLoan.Of(club, isLong: true).Amount);
+    }
+}

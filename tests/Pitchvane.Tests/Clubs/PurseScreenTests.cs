@@ -1,0 +1,67 @@
+using Pitchvane.Tests.Messages;
+using static Pitchvane.Game.PVXUser.UserRole;
+
+namespace Pitchvane.Tests.Clubs;
+
+/// <summary>Whichever screen somebody looks at, the club has the same money.</summary>
+public sealed class PurseScreenTests : IDisposable
+{
+    private readonly HubWorld world = new();
+
+    public void Dispose() => world.Dispose();
+
+    [Theory]
+    [InlineData(Chairman)]
+    [InlineData(Director)]
+    [InlineData(Manager)]
+    public void All_screens_of_one_moment_tell_the_same_figures(PVXUser.UserRole role)
+    {
+        Talks.HearOut(world.Host);
+        DateManager.SetDate(new DateTime(2023, 8, 20));
+        var (club, money) = (world.Club, world.Club._financeController);
+        (DataManager.CurrentUser!.userRole, money._balance) = (role, 2_345_678);
+        money.SpendDevFunds(123_456);
+        money.ReceiveFunds(98_765);
+        money.WitholdTransferFunds(54_321);
+        var stranger = DataManager.Players.First(x => x._currentClub is { } now && now != club && !x.IsOnLoan());
+        var purse = new Purse(club);
+        foreach (var (room, least) in new (Way, int)[]
+        {
+            (new(Destination.Finances), 5), (new(Destination.Ledger), 5), (new(Destination.Budgets), 4), (new(Destination.Sponsors), 4),
+            (new(Destination.Commerce), 4), (new(Destination.RaiseFinance), 4), (new(Destination.Stadium), 4), (new(Destination.TransferMarket), 4),
+            (new(Destination.Targets), 4), (new(Destination.LoanOffers), 4), (new(Destination.Player, stranger), 2), (new(Destination.Home), 3),
+            (new(Destination.LoanTalks, stranger), 4),
+        })
+        {
+            Destinations.Go(room);
+            world.Host.Tick(1);
+            var told = 0;
+            foreach (var pocket in purse.Pockets)
+                foreach (var name in Find(Ui.Root, x => x.Shown.Trim() == Purse.NameOf(pocket).ToString() || x.Shown.StartsWith($"{Purse.NameOf(pocket)} ", StringComparison.Ordinal)))
+                {
+                    told++;
+                    Assert.True(IsBeside(name, Utils.GetFormattedCurrency(purse[pocket])), $"{room.To}: {name.Shown} isn't {purse[pocket]}");
+                }
+            Assert.True(told >= least, $"{room.To}: {told}");
+        }
+    }
+
+    /// <summary>The nearest amount to a name is the one it names.</summary>
+    private static bool IsBeside(Text name, string amount)
+    {
+        for (var around = (Element)name; around.Parent is { } parent; around = parent)
+            if (Find(around, x => x.Shown.Any(char.IsDigit)) is { Count: > 0 } figures) return figures.Exists(x => x.Shown.Contains(amount, StringComparison.Ordinal));
+        return false;
+    }
+
+    private static List<Text> Find(Element within, Predicate<Text> match)
+    {
+        List<Text> found = [];
+        within.Find<Text>(x =>
+        {
+            if (x.IsShown && match(x)) found.Add(x);
+            return false;
+        });
+        return found;
+    }
+}
