@@ -37,7 +37,9 @@ public sealed partial class FinanceController
     /// <summary>What the board leaves of a fee for new players; less once the season's sales have brought a lot.</summary>
     public int GetReinvestment(int fee)
     {
-        var share = IsMyClub ? GetFinancialHealthModifier(FinancialHealthMod.TransferReinvest, _parentClub) : 1.25f - 0.25f * _financialHealth;
+        var share = IsMyClub
+            ? GetFinancialHealthModifier(FinancialHealthMod.TransferReinvest, _parentClub)
+            : 1.25f - 0.25f * _financialHealth;
         var isRich = IsMyClub && GetTransferIncome() + fee > 3 * GetThreshold() && GetProjectedSurplusDeficit() >= 1;
         return (int)((isRich ? share * 0.25f : share) * fee);
     }

@@ -1,4 +1,5 @@
 using Pitchvane.Tests.Messages;
+using static System.StringComparison;
 using static Pitchvane.Game.PVXUser.UserRole;
 
 namespace Pitchvane.Tests.Clubs;
@@ -28,21 +29,17 @@ public sealed class PurseScreenTests : IDisposable
         foreach (var (room, least) in new (Way, int)[]
         {
             (new(Destination.Finances), 5), (new(Destination.Ledger), 5), (new(Destination.Budgets), 4), (new(Destination.Sponsors), 4),
-            (new(Destination.Commerce), 4), (new(Destination.RaiseFinance), 4), (new(Destination.Stadium), 4), (new(Destination.TransferMarket), 4),
-            (new(Destination.Targets), 4), (new(Destination.LoanOffers), 4), (new(Destination.Player, stranger), 2), (new(Destination.Home), 3),
-            (new(Destination.LoanTalks, stranger), 4),
+            (new(Destination.Commerce), 4), (new(Destination.RaiseFinance), 4), (new(Destination.Stadium), 4),
+            (new(Destination.TransferMarket), 4), (new(Destination.Targets), 4), (new(Destination.LoanOffers), 4),
+            (new(Destination.Player, stranger), 2), (new(Destination.Home), 3), (new(Destination.LoanTalks, stranger), 4),
         })
         {
             Destinations.Go(room);
             world.Host.Tick(1);
-            var told = 0;
-            foreach (var pocket in purse.Pockets)
-                foreach (var name in Find(Ui.Root, x => x.Shown.Trim() == Purse.NameOf(pocket).ToString() || x.Shown.StartsWith($"{Purse.NameOf(pocket)} ", StringComparison.Ordinal)))
-                {
-                    told++;
-                    Assert.True(IsBeside(name, Utils.GetFormattedCurrency(purse[pocket])), $"{room.To}: {name.Shown} isn't {purse[pocket]}");
-                }
-            Assert.True(told >= least, $"{room.To}: {told}");
+            var told = purse.Pockets.SelectMany(pocket => Find(Ui.Root, x => $"{x.Shown} ".StartsWith($"{Purse.NameOf(pocket)} ", Ordinal))
+                .Select(name => (Name: name, Amount: Utils.GetFormattedCurrency(purse[pocket])))).ToList();
+            Assert.All(told, x => Assert.True(IsBeside(x.Name, x.Amount), $"{room.To}: {x.Name.Shown} isn't {x.Amount}"));
+            Assert.True(told.Count >= least, $"{room.To}: {told.Count}");
         }
     }
 
@@ -50,7 +47,8 @@ public sealed class PurseScreenTests : IDisposable
     private static bool IsBeside(Text name, string amount)
     {
         for (var around = (Element)name; around.Parent is { } parent; around = parent)
-            if (Find(around, x => x.Shown.Any(char.IsDigit)) is { Count: > 0 } figures) return figures.Exists(x => x.Shown.Contains(amount, StringComparison.Ordinal));
+            if (Find(around, x => x.Shown.Any(char.IsDigit)) is { Count: > 0 } figures)
+                return figures.Exists(x => x.Shown.Contains(amount, Ordinal));
         return false;
     }
 

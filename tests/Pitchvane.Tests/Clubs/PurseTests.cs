@@ -24,7 +24,8 @@ public class PurseTests : MarketWorld
             }
         },
         { "a contract renewed", () => Sign(new PlayerClient(Mine, Ours)) },
-        { "a player sold", () => (new Purse(Ours).IfSold(Mine, 2_000_000), () => Buyer._squadController.Hire(Mine, 9_000, 2_000_000, 3, -1)) },
+        { "a player sold", () => (new Purse(Ours).IfSold(Mine, 2_000_000),
+            () => Buyer._squadController.Hire(Mine, 9_000, 2_000_000, 3, -1)) },
         { "a player paid off", () => (PurseChange.Pay(Ours._squadController.GetDefaultSeverence(Mine), -Mine._wage),
             () => Ours._squadController.ReleasePlayer(Mine, true, null, 0)) },
         { "seats ordered", () =>

@@ -3,8 +3,8 @@ namespace Pitchvane.Game;
 /// <summary>The purse, opened: a note in each pocket, and on the leather what it is made of.</summary>
 internal sealed class OpenPurse : ScrollArea
 {
-    private static readonly Color flap = Color.Hex(0x6E4526), lining = Color.Hex(0x8A5A34), leather = Color.Hex(0xA66E3F), rim = Color.Hex(0xC08650),
-        seam = Color.Hex(0xD9A871);
+    private static readonly Color flap = Color.Hex(0x6E4526), lining = Color.Hex(0x8A5A34), leather = Color.Hex(0xA66E3F);
+    private static readonly Color rim = Color.Hex(0xC08650), seam = Color.Hex(0xD9A871);
 
     private static readonly Phrase[] meanings = ["UI_AboutBank", "UI_AboutPromised", "UI_AboutFees", "UI_AboutWages", "UI_AboutLoan"];
 
@@ -12,7 +12,7 @@ internal sealed class OpenPurse : ScrollArea
     {
         (Background, Theme) = (lining, Theme.On(leather));
         var pockets = purse.Pockets.ToList();
-        Add(new Grid([.. Enumerable.Repeat(Engine.Length.Rest, Ui.IsUpright ? 2 : pockets.Count)], gap: 16, padding: new Sides(40, 28, 40, 28))
+        Add(new Grid([.. Enumerable.Repeat(Engine.Length.Rest, Ui.IsUpright ? 2 : pockets.Count)], gap: 16, padding: (28, 40))
         {
             pockets.Select(x => Pocket(purse, x)),
         });
@@ -30,12 +30,13 @@ internal sealed class OpenPurse : ScrollArea
     {
         new Column(gap: 4, padding: new Sides(16, 14, 16, 10), fill: Color.Hex(0xFDFBF5))
         {
-            new Label(Purse.NameOf(pocket), Font.Bold17), new Text(Sums.Money(purse[pocket]), Font.Head38.AsWritten, Sums.Warning(purse[pocket])) { IsName = true },
+            new Label(Purse.NameOf(pocket), Font.Bold17),
+            new Text(Sums.Money(purse[pocket]), Font.Head38.AsWritten, Sums.Warning(purse[pocket])) { IsName = true },
         }.Margin((0, 8)).In(Theme.Paper),
         new Leather
         {
             new Label(meanings[(int)pocket], Font.Text17, lines: 3).Least(height: 66),
-            purse.PartsOf(pocket).Select(x => new Row(gap: 8) { new Label(x.Name, Font.Text15).Soft().Grow(), new Text(Sums.Money(x.Amount), Font.Bold15) }),
+            purse.PartsOf(pocket).Select(x => Facts.Line(x.Name, Sums.Money(x.Amount))),
         },
     };
 
@@ -47,8 +48,8 @@ internal sealed class OpenPurse : ScrollArea
         {
             canvas.Fill(box, leather, 10);
             canvas.Fill(box with { Height = 8 }, rim, 3);
-            canvas.Dash(Shape.Polyline(new(8, 14), new(8, box.Height - 8), new(box.Width - 8, box.Height - 8), new(box.Width - 8, 14)), seam.Fade(0.8f), 2, 6, 5,
-                round: false);
+            var (right, bottom) = (box.Width - 8, box.Height - 8);
+            canvas.Dash(Shape.Polyline(new(8, 14), new(8, bottom), new(right, bottom), new(right, 14)), seam.Fade(0.8f), 2, 6, 5, round: false);
         }
     }
 }

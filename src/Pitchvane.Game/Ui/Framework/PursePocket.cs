@@ -10,7 +10,8 @@ internal sealed class PursePocket : Column
 
     private static readonly Color yellow = Color.Hex(0xF3C13A), red = Color.Hex(0xD8503F), paleRed = Color.Hex(0xFF9C8A);
 
-    private readonly Text holds = new(Ui.IsUpright ? Font.Head22.Counting : Font.Head28.Counting) { IsName = true }, sum = new(Ui.IsUpright ? Font.Bold12 : Font.Bold14);
+    private readonly Text holds = new(Ui.IsUpright ? Font.Head22.Counting : Font.Head28.Counting) { IsName = true };
+    private readonly Text sum = new(Ui.IsUpright ? Font.Bold12 : Font.Bold14);
     private Motion? motion;
     private double shown;
     private int has, change;
@@ -19,7 +20,7 @@ internal sealed class PursePocket : Column
     public PursePocket(Pocket pocket) : base(padding: new Sides(edge, Ui.IsUpright ? 6 : 13, 14, 0), grow: 1)
     {
         (Pocket, Basis) = (pocket, 0);
-        Add(new Label(Purse.NameOf(pocket), Ui.IsUpright ? Font.Text12 : Font.Text14).Soft());
+        Add(new Label(Purse.NameOf(pocket), Ui.IsUpright ? Font.Text12 : Font.Text14, lines: Ui.IsUpright ? 2 : 1).Soft());
         Add(Ui.IsUpright ? new Column { holds, sum } : new Row(gap: 6, align: Align.End) { holds.Grow(), sum });
     }
 

@@ -12,20 +12,26 @@ public sealed partial class LoanAgreement_Popup
     {
         if (talks?.Player is not { _currentClub: { } club } player) return new Column();
         var isUpright = Ui.IsUpright;
-        return new Column(align: Align.Centre, justify: Justify.Centre, padding: isUpright ? 16 : 24)
+        var isLow = Ui.Size.Y < roomyFrom;
+        return new Column(align: Align.Centre, justify: Justify.Centre, padding: isLow ? 8 : isUpright ? 16 : 24)
         {
             new Column(width: Length.Part(1), height: Length.Part(1), fill: Palette.SheetAlt)
             {
-                (manager = new AcrossTheTable(club)).Height(Length.Part(isUpright || Ui.Size.Y < roomyFrom ? 0.23f : 0.3f)),
-                new Row(gap: 14, padding: (8, 32), fill: Palette.Sheet, wraps: isUpright)
+                (manager = new AcrossTheTable(club)).Height(Length.Part(isLow ? 0.18f : isUpright ? 0.23f : 0.3f)),
+                new Row(gap: 14, padding: (isLow ? 4 : 8, 32), fill: Palette.Sheet, wraps: isUpright)
                 {
-                    PlayerInfoEntry.Face(player, 56), new Text(player._playerName, Font.Head28).Grow(), PlayerInfoEntry.PositionPlate(player._position, 40, 26),
+                    PlayerInfoEntry.Face(player, isLow ? 44 : 56), new Text(player._playerName, Font.Head28).Grow(),
+                    PlayerInfoEntry.PositionPlate(player._position, 40, 26),
                     new RatingColour(player.GetRoundedOverallRating()),
                     new Text($"{player.GetAge()} · {Utils.GetCountryString(player._countryID)}").Soft(),
                 },
                 new Drawing(PaintRail).Height(28),
-                (tags = new Row(gap: isUpright ? 24 : 32, padding: new Sides(16, 40, 16, 0), align: Align.Start, justify: Justify.Centre, grow: 1)),
-                (foot = new Row(padding: (16, 32), justify: Justify.Centre) { new Button("No Thanks", OnRejectOptions, size: ButtonSize.Large) { MinWidth = 240 } }),
+                (tags = new Row(gap: isUpright ? 24 : 32, padding: new Sides(16, isLow ? 32 : 40, 16, 0), align: Align.Start,
+                    justify: Justify.Centre, grow: 1)),
+                (foot = new Row(padding: (isLow ? 8 : 16, 32), justify: Justify.Centre)
+                {
+                    new Button("No Thanks", OnRejectOptions, size: isLow ? ButtonSize.Normal : ButtonSize.Large) { MinWidth = 240 },
+                }),
             }.Most(1120, isUpright ? 1100 : 760).Corner(4).Clip(),
         }.With(x => x.TrapsFocus = true);
     }

@@ -32,7 +32,7 @@ public sealed partial class TransfersRecieveOfferPopUp
         {
             new Column(width: Length.Part(1), height: Length.Part(1))
             {
-                (manager = new AcrossTheTable(now.Bidder)), table, answers,
+                (manager = new AcrossTheTable(now.Bidder)).Height(Length.Part(isUpright || Ui.Size.Y < 800 ? 0.26f : 0.36f)), table, answers,
             }.Most(1200, isUpright ? 1200 : 752).Corner(4).Clip(),
         }.With(x => x.TrapsFocus = true);
     }
