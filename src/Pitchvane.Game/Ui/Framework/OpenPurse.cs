@@ -49,7 +49,8 @@ internal sealed class OpenPurse : ScrollArea
             canvas.Fill(box, leather, 10);
             canvas.Fill(box with { Height = 8 }, rim, 3);
             var (right, bottom) = (box.Width - 8, box.Height - 8);
-            canvas.Dash(Shape.Polyline(new(8, 14), new(8, bottom), new(right, bottom), new(right, 14)), seam.Fade(0.8f), 2, 6, 5, round: false);
+            canvas.Dash(Shape.Polyline(new(8, 14), new(8, bottom), new(right, bottom), new(right, 14)), seam.Fade(0.8f), 2, 6, 5,
+                round: false);
         }
     }
 }
