@@ -63,11 +63,6 @@ public static partial class MoraleManager
             trust.AdjustBoardConfidenceInFinances(GetAdjustedMoraleChange(trust.boardConfidenceInFinances, confidenceChange));
     }
 
-    public static void UpdateBoardMorale(float moraleChange)
-    {
-        if (DataManager.UserMoraleData() is { } trust) trust.AdjustBoardMorale(GetAdjustedMoraleChange(trust.boardMorale, moraleChange));
-    }
-
     private static (float First, float Second) GetWarningLevels(Club club) => emailLevels[Math.Clamp((int)club._boardStyle, 1, 5) - 1];
 
     /// <summary>Twice; whoever came during the season is spared.</summary>

@@ -9,7 +9,6 @@ public sealed class UserMoraleData : IRecord
     public float boardConfidenceInFinances { get; set => Moods.Set(ref field, value, this); }
     public float boardConfidenceInManager { get; set => Moods.Set(ref field, value, this); }
     public int BoardConfidenceInStaff;
-    public float boardMorale { get; set => Moods.Set(ref field, value, this); }
     public float BoardMoraleChange;
     public int ManagerConfidenceInYou;
     public int ManagerConfidenceInSquad;
@@ -31,7 +30,7 @@ public sealed class UserMoraleData : IRecord
         boardConfidenceInFinances = pass.Float(boardConfidenceInFinances);
         boardConfidenceInManager = pass.Float(boardConfidenceInManager);
         pass.Int32(ref BoardConfidenceInStaff);
-        boardMorale = pass.Float(boardMorale);
+        pass.Float(boardConfidenceInYou); // a mood of the board's own, which never changed
         pass.Float(ref BoardMoraleChange);
         pass.Int32(ref ManagerConfidenceInYou);
         pass.Int32(ref ManagerConfidenceInSquad);
@@ -45,7 +44,7 @@ public sealed class UserMoraleData : IRecord
     {
         const int fresh = 75;
         fansConfidenceInYou = fansConfidenceInManager = fresh;
-        boardConfidenceInYou = boardConfidenceInFinances = boardConfidenceInManager = boardMorale = fresh;
+        boardConfidenceInYou = boardConfidenceInFinances = boardConfidenceInManager = fresh;
         BoardConfidenceInStaff = ManagerConfidenceInYou = ManagerConfidenceInTransfers = fresh;
         ManagerConfidenceInSquad = ManagerConfidenceInStaff = ManagerConfidenceInTrainingFacilities = 0;
     }
@@ -54,17 +53,15 @@ public sealed class UserMoraleData : IRecord
 
     public void AdjustFansConfidenceInManager(float change) => fansConfidenceInManager = Adjust(fansConfidenceInManager, change);
 
-    public void AdjustBoardConfidenceInYou(float change) => boardConfidenceInYou = Adjust(boardConfidenceInYou, change);
+    public void AdjustBoardConfidenceInYou(float change)
+    {
+        boardConfidenceInYou = Adjust(boardConfidenceInYou, change);
+        BoardMoraleChange = change;
+    }
 
     public void AdjustBoardConfidenceInFinances(float change) => boardConfidenceInFinances = Adjust(boardConfidenceInFinances, change);
 
     public void AdjustBoardConfidenceInManager(float change) => boardConfidenceInManager = Adjust(boardConfidenceInManager, change);
-
-    public void AdjustBoardMorale(float change)
-    {
-        boardMorale = Adjust(boardMorale, change);
-        BoardMoraleChange = change;
-    }
 
     private static float Adjust(float confidence, float change) => Math.Clamp(confidence + change, 0, 100);
 }

@@ -84,10 +84,14 @@ public sealed partial class GameController
     public void CheckManagersThoughtsOnWinterWindow() => LetManagerJudgeWindow((club, manager, signings, grew) =>
     {
         var leaves = signings <= 2 && club._leagueRank >= club.GetExpectedFinishLowerBound() + 6
-            && club.GetClubRating() < manager.GetRating() && manager._personality is 4 or 5;
+            && club.GetClubRating() < manager.GetRating() && manager._personality is 4 or 5 && HasAskedForPlayers(manager);
         if (leaves) return TickerTapePanelType.ManagerQuitsNoInvestmentAndBehindTarget;
         return signings >= 5 || grew ? TickerTapePanelType.ManagerImpressedWithRecruitment : null;
     });
+
+    /// <summary>Managers say in the first days of July whom they want.</summary>
+    private static bool HasAskedForPlayers(Staff manager) =>
+        manager.GetTimeInJob() >= (DateManager.gameDate - new DateTime(DateManager.gameDate.Year - 1, 7, 1)).Days;
 
     /// <summary>Clubs that are short of players for tomorrow's match call their lent ones home.</summary>
     public void CheckForLoanRecalls(DateTime today)

@@ -5,7 +5,7 @@ public sealed partial class StaffController
 {
     private Staff CreateCaretaker(StaffType position)
     {
-        var caretaker = NewCaretaker();
+        var caretaker = NewCaretaker(position);
         caretaker._preferredPlaystyle = _parentClub._playingStyle;
         caretaker.DrawTactics();
         caretaker._countryID = _parentClub._countryID;
@@ -22,7 +22,7 @@ public sealed partial class StaffController
     {
         var assistant = _allStaff[(int)StaffType.AssistantManager1];
         if (!Staff.IsReal(assistant)) return CreateCaretaker(position);
-        var caretaker = NewCaretaker();
+        var caretaker = NewCaretaker(position);
         caretaker._preferredPlaystyle = assistant._preferredPlaystyle;
         caretaker._preferredFormation = assistant._preferredFormation;
         caretaker._mentality = assistant._mentality;
@@ -37,13 +37,20 @@ public sealed partial class StaffController
         return caretaker;
     }
 
-    private static Staff NewCaretaker() => new()
+    private Staff NewCaretaker(StaffType position) => new()
     {
         _staffID = Staff.CaretakerID,
-        _name = Texts.Get("Caretaker"),
+        _name = NameCaretaker(position),
         _dob = DateManager.gameDate.AddDays(-365 * Rng.Next(30, 61)),
         morale = Rng.Next(50f, 75f),
     };
+
+    /// <summary>The same man of the house steps in every time; since he isn't saved, his name follows from club and post.</summary>
+    private string NameCaretaker(StaffType position)
+    {
+        using var luck = Rng.Use(new RandomSource(_parentClub._clubID * (int)StaffType.Max + (int)position));
+        return Names.Draw(_parentClub._countryID);
+    }
 
     private static int GetCaretakerWage(Staff caretaker) => (int)Math.Max(1.5f * caretaker.GetMinimumWage(), Staff.minStaffWage);
 }

@@ -60,6 +60,22 @@ public sealed class DayTests
         Assert.Subset(squad.ToHashSet(), MailManager.GetMail(Mail.MailType.BoardContractsExpiring)!._fixedString1!.Split(", ").ToHashSet());
     }
 
+    /// <summary>He names his wishes in July; whoever came later has asked for nobody.</summary>
+    [Theory, InlineData(220, true), InlineData(62, false)]
+    public void A_manager_leaves_in_winter_only_over_help_that_he_asked_for(int daysHere, bool leaves)
+    {
+        using var world = new CareerWorld("Holmesea");
+        DateManager.SetDate(new DateTime(2024, 2, 1));
+        var club = world.Game._myClub!;
+        var manager = club.GetStaffMember(StaffType.Manager)!;
+        manager.SetContract(DateManager.gameDate.AddDays(-daysHere), new DateTime(2026, 6, 30));
+        (manager._personality, manager._rating, club._leagueRank, club._expectedRank) = (5, 99, 20, 1);
+        TickerTapeList.ClearAllMessages();
+        world.Game.CheckManagersThoughtsOnWinterWindow();
+        Assert.Equal(leaves, TickerTapeList.Messages.Any(
+            x => x.panelType == TickerTapeEntry.TickerTapePanelType.ManagerQuitsNoInvestmentAndBehindTarget));
+    }
+
     [Fact, Trait("Category", "Slow")]
     public void A_season_passes_without_an_error()
     {

@@ -51,6 +51,25 @@ public sealed class ContractCycleTests : IDisposable
         SquadWorld.AssertInStep();
     }
 
+    /// <summary>With three weeks left to sign again, the best are the last whom the user should lose.</summary>
+    [Fact]
+    public void Nobody_leaves_the_user_before_his_contract_ends_and_the_best_are_named_first()
+    {
+        SquadWorld.FillSquad(ours);
+        DateManager.SetDate("6/7/2025");
+        var squad = ours._squadController;
+        foreach (var (i, overall) in ((int, int)[])[(3, 40), (7, 95)])
+        {
+            squad._allPlayers[i].SetContract(new DateTime(2022, 7, 1), new DateTime(2025, 6, 30));
+            squad._allPlayers[i]._overall = overall;
+        }
+        var players = squad.GetPlayerCount();
+        squad.ResolveContracts();
+        squad.FinalPlayerContractsExpiringReminder();
+        Assert.Equal(players, squad.GetPlayerCount());
+        Assert.Equal("P.Player8, P.Player4", MailManager.GetMail(MailType.BoardContractsExpiring)!._fixedString1);
+    }
+
     [Theory]
     [InlineData(1, 2, 20_000)]
     [InlineData(2, 3, 32_000)]

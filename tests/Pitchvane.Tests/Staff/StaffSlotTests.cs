@@ -68,6 +68,7 @@ public class StaffSlotTests : IDisposable
         Assert.Equal((true, (int)(0.8f * assistant.GetRating()), 200), (caretaker.IsCaretaker, caretaker._rating, caretaker._wage));
         Assert.Equal(assistant._preferredFormation, caretaker._preferredFormation);
         Assert.DoesNotContain(caretaker, DataManager.Staffs);
+        Assert.Matches(@"^\w\..+", caretaker._name);
     }
 
     [Fact]

@@ -28,7 +28,6 @@ public partial class SquadController
     public void ResolveContracts()
     {
         UpdateSquadStatuses(true);
-        List<string> released = [];
         for (var i = _allPlayers.Count - 1; i >= 0; i--)
         {
             var player = _allPlayers[i];
@@ -45,11 +44,8 @@ public partial class SquadController
             }
             if (!IsOurs && !player._retiring && GetLastRenewalTerm(player) is > 0 and var years) Renew(player, years);
             if (!IsExpiring(player)) continue;
-            if (IsOurs && !player.GetWontRenewContract() && player.GetRoundedOverallRating() < _parentClub.GetClubRating()) continue;
-            released.Add(player._playerName);
-            ReleasePlayer(player, false, null, 0);
+            if (!IsOurs) ReleasePlayer(player, false, null, 0); // the user has until the last day
         }
-        if (IsOurs) MailNames(Mail.MailType.ContractExpired, released);
     }
 
     /// <summary>On 30 June whoever has not signed again leaves.</summary>

@@ -60,11 +60,11 @@ public partial class SquadController
         }
     }
 
+    /// <summary>The best come first.</summary>
     public void FinalPlayerContractsExpiringReminder()
     {
-        var names = _allPlayers.FindAll(x => !x.IsOnLoan() && IsExpiring(x)).ConvertAll(x => x._playerName);
-        names.Reverse();
-        MailNames(Mail.MailType.BoardContractsExpiring, names);
+        var ending = _allPlayers.Where(x => !x.IsOnLoan() && !x._retiring && IsExpiring(x)).OrderByDescending(x => x._overall);
+        MailNames(Mail.MailType.BoardContractsExpiring, [.. ending.Select(x => x._playerName)]);
     }
 
     /// <summary>In mid-December the mail carries the players' ids.</summary>

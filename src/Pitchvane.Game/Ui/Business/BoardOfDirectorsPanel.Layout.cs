@@ -2,7 +2,8 @@ namespace Pitchvane.Game;
 
 public sealed partial class BoardOfDirectorsPanel
 {
-    private static readonly Color wall = Color.Hex(0x22463A), table = Color.Hex(0x6E4628), edge = Color.Hex(0x9A6B45), joint = Color.Hex(0x613C21),
+    private static readonly Color wall = Color.Hex(0x22463A), table = Color.Hex(0x6E4628),
+        edge = Color.Hex(0x9A6B45), joint = Color.Hex(0x613C21),
         gold = Color.Hex(0xE3B54A), paper = Color.Hex(0xFFFDF7), notYet = Color.Hex(0x8C8573);
 
     private static readonly float[] turns = [-1, 0.7f, -0.5f, 1.1f, -0.8f];
@@ -51,8 +52,12 @@ public sealed partial class BoardOfDirectorsPanel
             ladder,
             new Layers(grow: 1)
             {
-                new Row(gap: 12, justify: Justify.Centre, height: 104) { Facts(club).Take(2), new Element().Width(IsLow ? 180 : 244), Facts(club).Skip(2) }.At(0, 16, 0),
-                new Grid([Length.Rest, Length.Share(1.36f), Length.Rest], [Length.Rest], gap: IsLow ? 40 : 72, padding: (0, IsLow ? 12 : 40)) { people },
+                new Row(gap: 12, justify: Justify.Centre, height: 104)
+                {
+                    Facts(club).Take(2), new Element().Width(IsLow ? 180 : 244), Facts(club).Skip(2),
+                }.At(0, 16, 0),
+                new Grid([Length.Rest, Length.Share(1.36f), Length.Rest], [Length.Rest], gap: IsLow ? 40 : 72,
+                    padding: (0, IsLow ? 12 : 40)) { people },
             },
             Papers([.. Targets(user)]).Margin(new Sides(Top: 8)),
         },
@@ -78,7 +83,8 @@ public sealed partial class BoardOfDirectorsPanel
     /// <summary>Pictures on the wall say what kind of club it is.</summary>
     private static Column[] Facts(Club club) =>
     [
-        Picture("ownership", club.GetBoardTypeString() ?? "", "UI_ClubSmall"), Picture("board", club.GetBoardStyleString() ?? "", "UI_BoardSmall"),
+        Picture("ownership", club.GetBoardTypeString() ?? "", "UI_ClubSmall"),
+        Picture("board", club.GetBoardStyleString() ?? "", "UI_BoardSmall"),
         Picture("tactics", Utils.GetPlayingStyleString(club._playingStyle), "UI_FootballSmall"),
         Picture("coins", club._financeController.GetFinancialHealthString() ?? "", "UI_FinancesSmall"),
     ];
@@ -86,7 +92,8 @@ public sealed partial class BoardOfDirectorsPanel
     private static Column Picture(string icon, string words, Phrase caption) =>
         new Column(gap: 3, padding: (8, 8), align: Align.Centre, justify: Justify.Centre, width: 112, height: 104, fill: Palette.Sheet)
     {
-        new Icon(icon, 24), new Text(words, Font.Bold14, align: TextAlign.Centre, lines: 2), new Label(caption, Font.Text12, align: TextAlign.Centre).Soft(),
+        new Icon(icon, 24), new Text(words, Font.Bold14, align: TextAlign.Centre, lines: 2),
+        new Label(caption, Font.Text12, align: TextAlign.Centre).Soft(),
     }.Frame(gold, 5);
 
     private static Layers Fans(Club club, PVXUser user)
@@ -114,7 +121,8 @@ public sealed partial class BoardOfDirectorsPanel
         var heading = new Row(gap: 8)
         {
             new Label("The Board", Font.Head22).Grow(), PlayerInfoEntry.Trend(trust.BoardMoraleChange, 14),
-            PlayerInfoEntry.MoodIcon(Utils.GetMoraleState(trust.boardMorale), 20), new Text(Utils.GetMoraleString(trust.boardMorale), Font.Bold15),
+            PlayerInfoEntry.MoodIcon(Utils.GetMoraleState(trust.boardConfidenceInYou), 20),
+            new Text(Utils.GetMoraleString(trust.boardConfidenceInYou), Font.Bold15),
         };
         return Seat(face, heading, HomeCards.Trust("UI_TrustInYou", trust.boardConfidenceInYou),
             user.InBoardroom ? HomeCards.Trust("UI_InTheManager", trust.boardConfidenceInManager) : null,
@@ -148,11 +156,15 @@ public sealed partial class BoardOfDirectorsPanel
         {
             heading, shown.Count == 0 ? null : new Grid([.. shown.Select(_ => Length.Rest)], gap: 18) { shown },
         }.Corner(3);
-        return new Layers { face.At(0, 0, 0, CardHeight - 8).With(x => (x.Width, x.Height) = (default, default)), card.At(0, default, 0, 0) };
+        return new Layers
+        {
+            face.At(0, 0, 0, CardHeight - 8).With(x => (x.Width, x.Height) = (default, default)), card.At(0, default, 0, 0),
+        };
     }
 
     /// <summary>Whoever comes late in a season finds nothing in writing.</summary>
-    private static Element Papers(Element[] targets) => targets.Length > 0 ? new Grid([.. targets.Select(_ => Length.Rest)], gap: 16, height: PaperHeight) { targets }
+    private static Element Papers(Element[] targets) => targets.Length > 0
+        ? new Grid([.. targets.Select(_ => Length.Rest)], gap: 16, height: PaperHeight) { targets }
         : new Row(justify: Justify.Centre, height: PaperHeight)
         {
             new Column(gap: 8, padding: 24, width: 420, fill: paper)
@@ -173,11 +185,15 @@ public sealed partial class BoardOfDirectorsPanel
     private static Column Target(string title, string expectation, string? current, bool complete)
     {
         var colour = complete ? Palette.Good : notYet;
-        var stamp = new Row(padding: (2, 12)) { new Label(complete ? "UI_OnTarget" : "UI_NotYet", IsLow ? Font.Head22 : Font.Head28, colour) }.Frame(colour, 3).Corner(5);
+        var stamp = new Row(padding: (2, 12)) { new Label(complete ? "UI_OnTarget" : "UI_NotYet", IsLow ? Font.Head22 : Font.Head28, colour) }
+                .Frame(colour, 3).Corner(5);
         return new Column(gap: 4, padding: (16, 20), fill: paper)
         {
             new Text(title, Font.Head22), new Text(expectation, Font.Text15, lines: 2).Soft(),
-            current is null ? null : new Text(current.Length == 0 ? "–" : current, Font.Head34.AsWritten) { IsName = true }.Margin(new Sides(Top: 4)), new Spacer(),
+            current is null
+                ? null
+                : new Text(current.Length == 0 ? "–" : current, Font.Head34.AsWritten) { IsName = true }.Margin(new Sides(Top: 4)),
+            new Spacer(),
             new Row(justify: Justify.End) { stamp.With(x => x.Turn = -7) },
         };
     }

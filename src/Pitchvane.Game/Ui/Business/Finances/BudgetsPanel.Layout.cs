@@ -153,7 +153,7 @@ public sealed partial class BudgetsPanel
         var money = club._financeController;
         var chairman = BoardMember.ChairmanOf(club);
         return new(chairman.Person, [new Text(chairman.Name, Font.Head20),
-            PlayerInfoEntry.MoodIcon(Utils.GetMoraleState(user.userMoraleData.boardMorale), 20)],
+            PlayerInfoEntry.MoodIcon(Utils.GetMoraleState(user.userMoraleData.boardConfidenceInYou), 20)],
             [Say("UI_MoreForWages", WagesOffer(money), OnRequestWageBudgetIncrease), Say("UI_MoreOfEverything", EverythingOffer(club), OnRequestAllBudgetIncrease)],
             new Button("UI_MeetTheBoard", OnMeetTheBoard, ButtonStyle.Strong, size: ButtonSize.Large));
     }
