@@ -4,8 +4,6 @@ namespace Pitchvane.Game;
 
 public sealed partial class PostMatchPress
 {
-    private const int playoffSemiFinal = 1, playoffFinal = 2;
-
     private static readonly Phrase[]
         wonFirstLeg = ["PostMatchWinFirstLeg1", "PostMatchWinFirstLeg2"],
         drewFirstLeg = ["PostMatchDrawFirstLeg1", "PostMatchDrawFirstLeg2"],
@@ -38,10 +36,12 @@ public sealed partial class PostMatchPress
         {
             case FixtureType.Friendly or FixtureType.League or FixtureType.U23:
                 return ("", false);
-            case FixtureType.Playoffs when round == playoffFinal && Result != 0:
+            case FixtureType.Playoffs when fixture.PlayoffStage == PlayoffStage.Final:
                 return (Say(promotion, Result), true);
-            case FixtureType.Playoffs when round == playoffSemiFinal:
-                return fixture.IsReturn ? (Say(secondLeg, TieResult), true) : (SpeakOfFirstLeg(), false);
+            case FixtureType.Playoffs when fixture.IsReturn:
+                return (Say(secondLeg, TieResult), true);
+            case FixtureType.Playoffs:
+                return CompetitionManager.HasTwoLegs(fixture) ? (SpeakOfFirstLeg(), false) : (Say(semiFinal, Result), true);
         }
         if (!CompetitionManager.GetCupFixtureDetails(fixture, out var rounds, out var type)
             || type is not (RoundType.OneLeg or RoundType.TwoLeg)) return ("", false);

@@ -20,7 +20,21 @@ public static partial class CompetitionManager
         : IsWinnersCup(compID) ? "SCup"
         : FindContinental(compID)?.Plan.ShortName ?? FindDomestic(compID)?._displayNameShort ?? "";
 
-    public static string GetRoundName(string? compID, int round) => FindCup(compID)?.GetRoundName(round) ?? "";
+    /// <summary>A league's own rounds have no names.</summary>
+    public static string GetRoundName(string? compID, int round) => FindCup(compID)?.GetRoundName(round) ?? Texts.Get(
+        GetPlayoffStage(compID, round) switch
+        {
+            PlayoffStage.Tie => "PlayoffTie",
+            PlayoffStage.FirstRound => "PlayoffFirstRound",
+            PlayoffStage.SemiFinal => "PlayoffSemiFinal",
+            PlayoffStage.Final => "PlayoffFinal",
+            _ => default(Phrase),
+        });
+
+    public static bool HasTwoLegs(Fixture playoff) => FindLeague(playoff._compID)?.HasTwoLegs(playoff._round) == true;
+
+    public static PlayoffStage GetPlayoffStage(string? compID, int round) =>
+        FindLeague(compID) is { } league && league._compID != compID ? league.GetPlayoffStage(round) : PlayoffStage.None;
 
     public static string? GetUserSetCompetitionName(string compID)
     {

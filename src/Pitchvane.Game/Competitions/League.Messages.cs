@@ -45,21 +45,13 @@ public sealed partial class League
 
     private void CheckPlayoff(Fixture fixture, Club club, Club opponent)
     {
-        Club? winner, loser;
-        if (DefendsInOwnPlayoff)
+        var (winner, loser) = DefendsInOwnPlayoff ? GetTwoLegResult()
+            : fixture._round == FinalRound ? (fixture.GetWinner(), fixture.GetLoser()) : default;
+        if (winner == club && IsDefender(club))
         {
-            (winner, loser) = GetTwoLegResult();
-            if (winner is null || loser is null || winner.GetTier(true) <= loser.GetTier(true)) return;
+            Newspaper.SetOwnNewspaper(Newspaper.NewsPaperHeadline.AvoidRelegation);
         }
-        else if (_playoffs == PlayoffType.Standard && fixture._round == FinalRound)
-        {
-            (winner, loser) = (fixture.GetWinner(), fixture.GetLoser());
-        }
-        else
-        {
-            return;
-        }
-        if (winner == club)
+        else if (winner == club)
         {
             Newspaper.SetOwnNewspaper(Newspaper.NewsPaperHeadline.TeamPromoted, new(null, fixture._compID));
             RewardsList.NewReward(Reward.RewardType.Promotion, 0);
@@ -70,6 +62,10 @@ public sealed partial class League
             Newspaper.SetOwnNewspaper(Newspaper.NewsPaperHeadline.CupFinalLoss, new(opponent, fixture._compID));
         }
     }
+
+    /// <summary>It plays for its place in the division above the challengers'.</summary>
+    private bool IsDefender(Club club) =>
+        (DefendsInOwnPlayoff && club._currentLeague == this) || (PlaysThreeClubs && club._currentLeague == Upper);
 
     /// <summary>What the user hears when his club's match was the last of the league.</summary>
     private void CheckFinalTable(Fixture fixture, Club club, int rank)

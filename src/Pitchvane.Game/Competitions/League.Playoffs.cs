@@ -71,10 +71,19 @@ public sealed partial class League
         _ => null,
     };
 
+    public PlayoffStage GetPlayoffStage(int round) => DefendsInOwnPlayoff ? PlayoffStage.Tie : (FinalRound - round) switch
+    {
+        0 => PlayoffStage.Final,
+        <= 2 => PlayoffStage.SemiFinal,
+        _ => PlayoffStage.FirstRound,
+    };
+
+    public bool HasTwoLegs(int playoffRound) => DefendsInOwnPlayoff || (_playoffs == PlayoffType.Standard && playoffRound != FinalRound);
+
     public override bool GoToExtraTime(Fixture fixture)
     {
         if (fixture._compID == _compID) return false;
-        if (!DefendsInOwnPlayoff && (_playoffs != PlayoffType.Standard || fixture._round != 1))
+        if (!HasTwoLegs(fixture._round))
             return fixture.HomeGoals == fixture.AwayGoals;
         if (!fixture.IsReturn || FixtureManager.GetLinked(fixture) is not { } first) return false;
         return fixture.HomeGoals + first.AwayGoals == fixture.AwayGoals + first.HomeGoals;

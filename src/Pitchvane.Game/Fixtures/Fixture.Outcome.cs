@@ -24,10 +24,9 @@ public sealed partial class Fixture
 
     public bool WentToPenalties() => HomeKicks != 0 || AwayKicks != 0;
 
-    public bool IsSecondLegMatch() =>
-        IsReturn
-        && CompetitionManager.GetCupFixtureDetails(this, out _, out var roundType)
-        && roundType == CupData.RoundType.TwoLeg;
+    /// <summary>Other returns are replays.</summary>
+    public bool IsSecondLegMatch() => IsReturn && (_fixtureType == FixtureType.Playoffs
+        || (CompetitionManager.GetCupFixtureDetails(this, out _, out var roundType) && roundType == CupData.RoundType.TwoLeg));
 
     /// <summary>
     /// By how much the home side is ahead after both games of a tie: in goals or, when those are level, in the kicks of a shoot-out.

@@ -60,6 +60,40 @@ public class CompetitionTests
         }
     }
 
+    [Fact]
+    public void Playoffs_are_called_by_name_and_their_finals_are_nobodys_home_match()
+    {
+        using var world = new ClubWorld();
+        ClubWorld.PlayUntil(new DateTime(2024, 6, 6));
+        Assert.Equal(["Play-off semi-final", "Play-off final Neutral"], Name("E_2_P"));
+        Assert.Equal(["Play-off first round", "Play-off semi-final", "Play-off final Neutral"], Name("E_5_P"));
+        Assert.Equal(["Play-off"], Name("G_1_P"));
+        Assert.Equal(["Play-off semi-final", "Play-off final Neutral"], Name("SC2_P"));
+        Assert.Equal("", CompetitionManager.GetRoundName("E_2", 1));
+
+        static IEnumerable<string> Name(string playoff) => FixtureManager.GetAllFixturesForCompetition(playoff).OrderBy(x => x._round)
+            .Select(x => CompetitionManager.GetRoundName(playoff, x._round) + Place(x)).Distinct();
+
+        static string Place(Fixture match) => match.IsOnNeutralGround ? $" {Texts.Get(match.GetPlaceFor(match._homeTeam))}" : "";
+    }
+
+    /// <summary>Both legs together decide it, and everybody can read how.</summary>
+    [Fact]
+    public void The_second_leg_of_a_playoff_tells_what_the_first_one_left()
+    {
+        using var world = new ClubWorld();
+        ClubWorld.PlayUntil(new DateTime(2024, 6, 6));
+        var games = FixtureManager.GetAllFixturesForCompetition("E_2_P");
+        var second = games.Find(x => x.IsReturn)!;
+        var first = games.Find(x => x._gameID == second._replay)!;
+        (first._homeScore, first._awayScore, first._homePenalties, first._awayPenalties) = (3, 1, 0, 0);
+        (second._homeScore, second._awayScore, second._homePenalties, second._awayPenalties) = (8, 5, 5, 4);
+        second._homeTeam!._clubName = "Ashby";
+        second._awayTeam!._clubName = "Tolcarne";
+        Assert.Equal("Ashby 3-1 Tolcarne, 4-4 on aggregate, 5-4 on penalties", Scoreline.WithClubs(second));
+        Assert.Equal(("1-3 on aggregate", ""), (Scoreline.OfBothLegs(second, 0, 0), Scoreline.OfBothLegs(first)));
+    }
+
     /// <summary>Either every league moves its clubs or none does.</summary>
     [Fact]
     public void A_season_that_cannot_end_moves_nobody()

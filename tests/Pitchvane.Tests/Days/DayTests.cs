@@ -69,7 +69,8 @@ public sealed class DayTests
         var club = world.Game._myClub!;
         var manager = club.GetStaffMember(StaffType.Manager)!;
         manager.SetContract(DateManager.gameDate.AddDays(-daysHere), new DateTime(2026, 6, 30));
-        (manager._personality, manager._rating, club._leagueRank, club._expectedRank) = (5, 99, 20, 1);
+        manager.SetRating(99, StaffType.Manager);
+        (manager._personality, club._leagueRank, club._expectedRank) = (5, 20, 1);
         TickerTapeList.ClearAllMessages();
         world.Game.CheckManagersThoughtsOnWinterWindow();
         Assert.Equal(leaves, TickerTapeList.Messages.Any(

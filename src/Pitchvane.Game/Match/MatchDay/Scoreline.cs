@@ -6,10 +6,11 @@ public static class Scoreline
     /// <summary>"1-1".</summary>
     public static string Write(object home, object away) => Texts.Get("ScoreForm", home, away);
 
-    /// <summary>"Holmesea 1-1 Garstow, 3-1 on penalties".</summary>
-    public static string WithClubs(Fixture match) =>
-        AndKicks(Texts.Get("NewsHeadlineScore", match._homeTeam?._clubName, match.HomeGoals,
-            match._awayTeam?._clubName, match.AwayGoals), match);
+    /// <summary>"Holmesea 3-1 Garstow, 4-4 on aggregate, 5-4 on penalties".</summary>
+    public static string WithClubs(Fixture match) => AndKicks(AndBothLegs(Goals(match), match), match);
+
+    /// <summary>As a headline has room for it: "Holmesea 3-1 Garstow, 5-4 on penalties".</summary>
+    public static string Headline(Fixture match) => AndKicks(Goals(match), match);
 
     /// <summary>"1-1"; the goals of the club that looks back at it come first.</summary>
     public static string OfPlay(Fixture match, Club? seenBy = null) =>
@@ -23,6 +24,24 @@ public static class Scoreline
     public static string AndKicks(string goals, Fixture match) =>
         match.WentToPenalties() ? Texts.Get("ScoreOnPenalties", goals, Write(match.HomeKicks, match.AwayKicks)) : goals;
 
-    private static bool IsSeenFromAway(Fixture match, Club? club) => club is not null && match._awayTeam == club;
+    /// <summary>"4-4 on aggregate", given the goals of the second leg so far; nothing where there is only one game.</summary>
+    public static string OfBothLegs(Fixture match, int home, int away) =>
+        match.IsSecondLegMatch() ? Texts.Get("OnAggregate", Add(match, home, away)) : "";
 
+    public static string OfBothLegs(Fixture match) => OfBothLegs(match, match.HomeGoals, match.AwayGoals);
+
+    /// <summary>Adds the goals of both legs, where there are two, to what tells of the second.</summary>
+    public static string AndBothLegs(string goals, Fixture match) =>
+        match.IsSecondLegMatch() ? Texts.Get("ScoreOnAggregate", goals, Add(match, match.HomeGoals, match.AwayGoals)) : goals;
+
+    private static string Add(Fixture match, int home, int away)
+    {
+        match.GetAggregateScore(home, away, out var allHome, out var allAway);
+        return Write(allHome, allAway);
+    }
+
+    private static string Goals(Fixture match) =>
+        Texts.Get("NewsHeadlineScore", match._homeTeam?._clubName, match.HomeGoals, match._awayTeam?._clubName, match.AwayGoals);
+
+    private static bool IsSeenFromAway(Fixture match, Club? club) => club is not null && match._awayTeam == club;
 }

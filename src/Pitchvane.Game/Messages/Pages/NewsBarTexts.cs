@@ -80,8 +80,7 @@ public static class NewsBarTexts
             .OrderBy(x => x._homeTeam!.GetTier(false));
     }
 
-    private static string Tell(Fixture fixture) => fixture is { _fixtureType: FixtureType.Playoffs, _round: 2 }
+    private static string Tell(Fixture fixture) => fixture.PlayoffStage == PlayoffStage.Final && fixture._played
             ? Texts.Get("NewsBarPlayOffFinal", fixture.GetWinner()?._clubName, CompetitionManager.GetCompetitionName(fixture._compID))
             : Scoreline.WithClubs(fixture);
-
 }

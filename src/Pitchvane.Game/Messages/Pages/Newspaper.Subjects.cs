@@ -23,6 +23,12 @@ public sealed partial class Newspaper
     /// <summary>Nobody is robbed of a draw: the papers side with the guests.</summary>
     private Club? Victor => Match.GetWinner() ?? Match._awayTeam;
 
+    private static string NameOfCup(string? id)
+    {
+        var name = CompetitionManager.GetCompetitionName(id);
+        return CompetitionManager.GetPlayoffStage(id, 1) == PlayoffStage.None ? name : Texts.Get("PlayoffOf", name);
+    }
+
     private Club? Beaten => Match.GetLoser() ?? Match._homeTeam;
 
     private static PVXUser User => DataManager.CurrentUser!;
@@ -43,7 +49,7 @@ public sealed partial class Newspaper
         Subject.You => User.GetFormalName(),
         Subject.YourSurname => User._lastName.Length > 0 ? User._lastName : null,
         Subject.YourSurnameIfAny => User._lastName,
-        Subject.Cup => CompetitionManager.GetCompetitionName(Topic.Words),
+        Subject.Cup => NameOfCup(Topic.Words),
         Subject.Ground or Subject.Tournament => Topic.Words,
         Subject.Number => $"{Topic.Number}",
         Subject.Years => $"{Topic.Years}",

@@ -9,8 +9,8 @@ namespace Pitchvane.Game;
 internal static class PagesOfMatches
 {
     private static readonly Wording
-        score = page => Scoreline.WithClubs(page.Match),
-        result = AndKicks(Say("NewsSubTextResult", HomeClub, HomeGoals, AwayGoals, AwayClub)),
+        score = page => Scoreline.Headline(page.Match),
+        result = InPlayoffs(AndKicks(Say("NewsSubTextResult", HomeClub, HomeGoals, AwayGoals, AwayClub))),
         quietDressingRoom = Say("NewsQuoteTeamLosesInSemiFinalOfAnyCup", OurManager);
 
     private static readonly Wording[]
@@ -28,13 +28,13 @@ internal static class PagesOfMatches
     public static readonly Dictionary<NewsPaperHeadline, FrontPage> Rows = new()
     {
         [NewsHeadlineScoreWin] = new(score,
-            ByStory(Say("NewsSubTextWin1", Hero, Winner), Say("NewsSubTextWin2", Hero, Winner, Loser),
-                Say("NewsSubTextWin3", Winner, Hero)),
+            InPlayoffs(ByStory(Say("NewsSubTextWin1", Hero, Winner), Say("NewsSubTextWin2", Hero, Winner, Loser),
+                Say("NewsSubTextWin3", Winner, Hero))),
             ByStory(Say("NewsQuoteWin1", Hero, WinnersManager), Say("NewsQuoteWin2", Hero, WinnersManager),
                 Say("NewsQuoteWin3", WinnersManager, Hero))),
         [NewsHeadlineScoreLose] = new(score,
-            ByStory(Say("NewsSubTextLose1", Loser, Winner, Hero), Say("NewsSubTextLose2", Hero, Winner),
-            Say("NewsSubTextLose3", Loser, Winner, Hero)),
+            InPlayoffs(ByStory(Say("NewsSubTextLose1", Loser, Winner, Hero), Say("NewsSubTextLose2", Hero, Winner),
+                Say("NewsSubTextLose3", Loser, Winner, Hero))),
             ByStory(Say("NewsQuoteLose1", LosersManager, Hero), Say("NewsQuoteLose2", Hero, Loser),
                 Say("NewsQuoteLose3", LosersManager, Hero))),
         [Win] = new(page => wins[Rng.Show.Next(0, page.Topic.Hero is null ? 2 : 3)](page), result,
@@ -83,5 +83,10 @@ internal static class PagesOfMatches
             Say("NewsQuoteTournamentWin", ThePlayer)),
     };
 
-    private static Wording AndKicks(Wording goals) => page => goals(page) is { } told ? Scoreline.AndKicks(told, page.Match) : null;
+    private static Wording AndKicks(Wording goals) => page => goals(page) is { } told
+        ? Scoreline.AndKicks(Scoreline.AndBothLegs(told, page.Match), page.Match) : null;
+
+    /// <summary>A play-off is no Saturday like any other: the page says first what was played for.</summary>
+    private static Wording InPlayoffs(Wording words) => page =>
+        words(page) is { } told && page.Match.PlayoffStage != PlayoffStage.None ? $"{page.Match.GetTitle()}: {told}" : words(page);
 }

@@ -25,7 +25,8 @@ internal static class SeasonMonths
         return new Card(padding: 0, gap: 0, grow: 1)
         {
             new Row(padding: (12, 16), fill: Theme.Paper.SheetAlt) { new Text(Locale.Month(month), Font.Head22).Grow() },
-            matches.Count == 0 ? new Label("UI_NoFixtures").Soft().Padding(16) : new ScrollArea { matches.SelectMany(x => Match(x, club, x == next)) },
+            matches.Count == 0 ? new Label("UI_NoFixtures").Soft().Padding(16)
+                : new ScrollArea { matches.SelectMany(x => Match(x, club, x == next)) },
         };
     }
 
@@ -34,7 +35,7 @@ internal static class SeasonMonths
     {
         if (FixtureManager.GetNextFixtureForClub(club) is not { } match) return null;
         var opponent = Opponent(match, club);
-        var place = match._homeTeam == club ? Texts.Get("UI_HomeShort") : Texts.Get("UI_AwayShort");
+        var place = Texts.Get(match.GetPlaceFor(club));
         return new Column(width: 324, fill: Palette.PitchDeep)
         {
             new Layers(grow: 1, fill: Palette.Pitch)
@@ -44,7 +45,8 @@ internal static class SeasonMonths
             }.Clip(),
             new Column(gap: 4, padding: (14, 18))
             {
-                new Text(opponent?._clubName ?? "", Font.Head28) { IsName = true }, new Text($"{place} · {CompetitionManager.GetCompetitionName(match._compID)}").Soft(),
+                new Text(opponent?._clubName ?? "", Font.Head28) { IsName = true },
+                new Text($"{place} · {CompetitionManager.GetCompetitionName(match._compID)}").Soft(),
             },
         }.In(Theme.Night);
     }
@@ -61,14 +63,17 @@ internal static class SeasonMonths
     private static IEnumerable<Element> Match(Fixture match, Club club, bool isNext)
     {
         var opponent = Opponent(match, club);
-        var isHome = match._homeTeam == club;
         var isLeague = match._fixtureType == FixtureType.League;
-        var about = match.WentToPenalties() ? Scoreline.OfKicks(match, club) : CompetitionManager.GetCompetitionName(match._compID);
+        var about = match.WentToPenalties() ? Scoreline.OfKicks(match, club) : match.GetTitle();
         var outcome = match._played ? MatchOutcome.Colour(MatchOutcome.Of(match, club)) : default;
         yield return new Line();
-        yield return new Tile(() => Destinations.Go(new Way(Destination.Squad, Club: opponent)), gap: 12, padding: (0, 16), height: rowHeight)
+        yield return new Tile(() => Destinations.Go(new Way(Destination.Squad, Club: opponent)), gap: 12,
+            padding: (0, 16), height: rowHeight)
         {
-            new Column(width: 30) { new Text($"{match._matchDate.Day}", Font.Head20), new Text(Locale.ShortWeekday(match._matchDate), Font.Text12).Soft() },
+            new Column(width: 30)
+            {
+                new Text($"{match._matchDate.Day}", Font.Head20), new Text(Locale.ShortWeekday(match._matchDate), Font.Text12).Soft(),
+            },
             new ClubBadge(opponent, 28),
             new Column(grow: 1)
             {
@@ -79,7 +84,7 @@ internal static class SeasonMonths
                     new Text(about, isLeague ? Font.Text12 : Font.Bold12, isLeague ? null : Palette.Bad) { IsSoft = isLeague, Grow = 1 },
                 },
             },
-            new Label(isHome ? "UI_HomeShort" : "UI_AwayShort", Font.Text14).Soft(),
+            new Label(match.GetPlaceFor(club), Font.Text14).Soft(),
             match._played ? new Plate(Scoreline.OfPlay(match, club), outcome, Font.Head17, width: 48, height: 28) : null,
         }.With(x => x.Background = isNext ? Palette.Lime.Fade(0.3f) : null);
     }

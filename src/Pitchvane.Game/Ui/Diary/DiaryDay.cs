@@ -28,7 +28,8 @@ public static class DiaryDay
         {
             new Text(Locale.Weekday(date), Font.Text14).Soft(), new Text(Locale.Date(date), Font.Head28),
         };
-        if (entry.todaysEvent is DiaryEvent.match or friendly && FixtureManager.GetFixture(entry.eventParam) is { } match) head.Add(Match(match));
+        if (entry.todaysEvent is DiaryEvent.match or friendly && FixtureManager.GetFixture(entry.eventParam) is { } match)
+            head.Add(Match(match));
         else if (DiaryPanelEntry.WordsFor(entry) is { Length: > 0 } words)
         {
             var colour = DiaryManager.GetTrainingIntensityColour(entry);
@@ -47,7 +48,8 @@ public static class DiaryDay
     }
 
     /// <param name="boosts">What can begin today, at the full price.</param>
-    public static Element Offers(MonthPlan plan, DateTime date, List<DiaryEvent> boosts, Action<DiaryEvent> add, Action remove, Action editFriendly)
+    public static Element Offers(MonthPlan plan, DateTime date, List<DiaryEvent> boosts, Action<DiaryEvent> add,
+        Action remove, Action editFriendly)
     {
         var entry = plan.On(date);
         List<Element> rows = [];
@@ -55,10 +57,12 @@ public static class DiaryDay
         if (offers.Count + boosts.Count > 0) rows.Add(Caption(boosts.Count > 0 ? "UI_BeginToday" : "UI_PutOnDay"));
         foreach (var offer in offers.OrderByDescending(x => x == friendly)) rows.Add(Row(offer,
             Price(DiaryManager.GetActivityIAPCost(offer, 0, true), offer == friendly, () => add(offer))));
-        foreach (var boost in boosts) rows.Add(Row(boost, Price(DiaryManager.GetActivityIAPCost(boost, 0, false), false, () => add(boost))));
+        foreach (var boost in boosts)
+            rows.Add(Row(boost, Price(DiaryManager.GetActivityIAPCost(boost, 0, false), false, () => add(boost))));
         if (!plan.IsReadOnly && entry.todaysEvent > DiaryEvent.match)
         {
-            rows.Add(Row(entry.todaysEvent, entry.todaysEvent == friendly && plan.IsFriendlyFixed(entry.eventParam) ? null : new Button("UI_Remove",
+            rows.Add(Row(entry.todaysEvent, entry.todaysEvent == friendly && plan.IsFriendlyFixed(entry.eventParam) ? null
+                : new Button("UI_Remove",
                 remove, size: ButtonSize.Small)));
             if (entry.todaysEvent == friendly) rows.Add(new Row(padding: (12, 16)) { new Button("UI_OtherOpponent", editFriendly) });
         }
@@ -100,7 +104,7 @@ public static class DiaryDay
             new Column(grow: 1)
             {
                 new Text(opponent?._clubName ?? Texts.Get("UI_NotDrawnYet"), Font.Bold17) { IsName = true },
-                new Text($"{Texts.Get(isHome ? "UI_HomeShort" : "UI_AwayShort")} · {CompetitionManager.GetCompetitionName(match._compID)}", Font.Text14).Soft(),
+                new Text($"{Texts.Get(match.GetPlaceFor(MyClub))} · {match.GetTitle()}", Font.Text14).Soft(),
             },
         };
     }
@@ -119,11 +123,20 @@ public static class DiaryDay
         new Line(),
         new Row(gap: 12, padding: (12, 16))
         {
-            new Layers(width: 44, height: 44, fill: Color.Hex(0xF0E7D2)) { new Icon(IconOf(activity), 26).Centred(Length.Part(0.5f), Length.Part(0.5f)) }.Corner(4),
+            new Layers(width: 44, height: 44, fill: Color.Hex(0xF0E7D2))
+            {
+                new Icon(IconOf(activity), 26).Centred(Length.Part(0.5f), Length.Part(0.5f)),
+            }.Corner(4),
             new Column(gap: 5, grow: 1)
             {
-                new Row(gap: 8, height: 32) { new Text(activity == friendly ? Texts.Get("Friendly") : DiaryManager.GetEventStr(activity), Font.Bold15).Grow(), button },
-                new Row(gap: 8, wraps: true) { new Text(Days(DiaryManager.GetActivityDuration(activity)), Font.Text14).Soft(), Effects(activity) },
+                new Row(gap: 8, height: 32)
+                {
+                    new Text(activity == friendly ? Texts.Get("Friendly") : DiaryManager.GetEventStr(activity), Font.Bold15).Grow(), button,
+                },
+                new Row(gap: 8, wraps: true)
+                {
+                    new Text(Days(DiaryManager.GetActivityDuration(activity)), Font.Text14).Soft(), Effects(activity),
+                },
             },
         },
     };
@@ -132,13 +145,15 @@ public static class DiaryDay
 
     private static IEnumerable<Element> Effects(DiaryEvent activity)
     {
-        float[] changes = [DiaryManager.GetFitnessChange(activity), DiaryManager.GetSharpnessChange(activity), DiaryManager.GetMoraleChange(activity),
+        float[] changes = [DiaryManager.GetFitnessChange(activity), DiaryManager.GetSharpnessChange(activity),
+            DiaryManager.GetMoraleChange(activity),
             DiaryManager.GetBehaviourChange(activity)];
         for (var i = 0; i < changes.Length; i++)
             if (changes[i] != 0)
                 yield return new Row(gap: 2)
                 {
-                    new Icon(effectIcons[i], 16, Palette.InkSoft), new Text($"{changes[i]:+0;−0}", Font.Bold14, changes[i] > 0 ? Palette.Good : Palette.Bad),
+                    new Icon(effectIcons[i], 16, Palette.InkSoft),
+                    new Text($"{changes[i]:+0;−0}", Font.Bold14, changes[i] > 0 ? Palette.Good : Palette.Bad),
                 }.Tip($"{effectNames[i]}");
     }
 }

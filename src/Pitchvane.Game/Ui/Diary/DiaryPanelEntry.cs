@@ -8,7 +8,8 @@ public sealed class DiaryPanelEntry : Tile
     private readonly DiaryEntry entry;
     private readonly bool isOfMonth;
 
-    public DiaryPanelEntry(DateTime date, DiaryEntry entry, bool isOfMonth, Action<DateTime>? chosen) : base(chosen is null ? null : () => chosen(date))
+    public DiaryPanelEntry(DateTime date, DiaryEntry entry, bool isOfMonth, Action<DateTime>? chosen)
+        : base(chosen is null ? null : () => chosen(date))
     {
         (this.entry, this.isOfMonth, Date, Clips) = (entry, isOfMonth, date, true);
         if (!isOfMonth) Enabled = false;
@@ -66,7 +67,8 @@ public sealed class DiaryPanelEntry : Tile
 
     private static Row Effect((string Icon, bool IsGood) effect) => new()
     {
-        new Icon(effect.Icon, 14, Palette.InkSoft), new Text(effect.IsGood ? "+" : "−", Font.Bold14, effect.IsGood ? Palette.Good : Palette.Bad),
+        new Icon(effect.Icon, 14, Palette.InkSoft),
+        new Text(effect.IsGood ? "+" : "−", Font.Bold14, effect.IsGood ? Palette.Good : Palette.Bad),
     };
 
     protected override Color TextColor => isOfMonth ? Colours.Text : Palette.InkFaint;
@@ -103,7 +105,7 @@ public sealed class DiaryPanelEntry : Tile
     {
         var isHome = match._homeTeam == MyClub;
         var opponent = isHome ? match._awayTeam : match._homeTeam;
-        var place = new Plate(Texts.Get(isHome ? "UI_HomeShort" : "UI_AwayShort"),
+        var place = new Plate(Texts.Get(match.GetPlaceFor(MyClub)),
             isHome && isOfMonth ? Color.Hex(0xF3C13A) : Palette.NightRule.Fade(isOfMonth ? 1 : 0.2f), Font.Bold12, height: 20);
         place.Words.Color = isHome || !isOfMonth ? Palette.Ink : Palette.NightText;
         Add(place.At(top: 7, right: 7));
@@ -111,8 +113,10 @@ public sealed class DiaryPanelEntry : Tile
         Add(new Column(align: Align.Centre, justify: Justify.End, padding: new Sides(4, isLow ? 24 : 32, 4, 6))
         {
             new ClubBadge(opponent, isLow ? 26 : Ui.IsUpright ? 30 : 42).With(x => x.Alpha = isOfMonth ? 1 : 0.5f),
-            new Text(opponent?._clubName ?? Texts.Get("UI_NotDrawnYet"), Font.Bold14, align: TextAlign.Centre) { IsName = true }.Margin(new Sides(Top: 4)),
-            isLow ? null : new Text(CompetitionManager.GetCompetitionName(match._compID), Font.Text12, isOfMonth ? Palette.NightSoft : null, TextAlign.Centre),
+            new Text(opponent?._clubName ?? Texts.Get("UI_NotDrawnYet"), Font.Bold14, align: TextAlign.Centre) { IsName = true }
+                .Margin(new Sides(Top: 4)),
+            isLow ? null : new Text(CompetitionManager.GetCompetitionName(match._compID), Font.Text12,
+                isOfMonth ? Palette.NightSoft : null, TextAlign.Centre),
         }.At(0, 0, 0, 0));
     }
 }

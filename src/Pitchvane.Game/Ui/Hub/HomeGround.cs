@@ -46,7 +46,7 @@ internal sealed class HomeGround : Layers
         else if ((match._matchDate.Date - Today.Date).Days is > quietDays and var days)
             (occasion.Value, title.Value, about.Value) = (Texts.Get(Today.Month is 6 or 7 ? "UI_BetweenSeasons" : "UI_NoMatchForLong"),
                 Texts.Get("UI_QuietDays", days), Texts.Get("UI_UntilYouMeet", opponent._clubName));
-        else (occasion.Value, title.Value, about.Value) = (Occasion(match), opponent._clubName, Announce(match, club));
+        else (occasion.Value, title.Value, about.Value) = (match.GetTitle(), opponent._clubName, Announce(match, club));
         Prepare(club);
     }
 
@@ -73,16 +73,9 @@ internal sealed class HomeGround : Layers
             GroundDay.Of(club, tomorrow, GroundDay.HourOf(club, tomorrow)));
     }
 
-    private static string Occasion(Fixture match)
-    {
-        var competition = CompetitionManager.GetCompetitionName(match._compID);
-        var round = CompetitionManager.GetRoundName(match._compID, match._round);
-        return round.Length == 0 ? competition : $"{competition} · {round}";
-    }
-
     private static string Announce(Fixture match, Club club)
     {
-        var (isHome, hour) = (match._homeTeam == club, Locale.Time(match.KickOff));
+        var (isHome, hour) = (match._homeTeam == club && !match.IsOnNeutralGround, Locale.Time(match.KickOff));
         if (match._matchDate.Date == Today.Date) return Texts.Get(isHome ? "UI_TheyAreHere" : "UI_TheyAwaitYou", hour);
         var day = (match._matchDate.Date - Today.Date).Days < 7
             ? Locale.WeekdayWithinSentence(match._matchDate) : Locale.ShortDate(match._matchDate);

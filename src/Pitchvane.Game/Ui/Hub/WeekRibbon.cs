@@ -75,7 +75,7 @@ internal sealed class WeekRibbon : Row
                 new Column(grow: 1)
                 {
                     new Text(opponent?._clubName ?? "", Font.Head20) { IsName = true },
-                    new Text($"{Texts.Get(isHome ? "UI_HomeShort" : "UI_AwayShort")}, {Locale.Time(match.KickOff)}", Font.Text14),
+                    new Text($"{Texts.Get(match.GetPlaceFor(MyClub))}, {Locale.Time(match.KickOff)}", Font.Text14),
                 },
                 new ClubBadge(opponent, 30) { IsOnCloth = true },
             },

@@ -1,22 +1,16 @@
 namespace Pitchvane.Game;
 
-/// <summary>Which competition is played today, at the head of a match-day screen.</summary>
+/// <summary>Which match is played today, at the head of a match-day screen. A second leg begins with what the first one left.</summary>
 internal sealed class DayHead : Row
 {
     public DayHead(Fixture fixture, Element? aside = null) : base(gap: 16, padding: (0, 24), height: 80, fill: Theme.Night.SheetAlt)
     {
+        string[] facts = [Scoreline.OfBothLegs(fixture), Ui.IsUpright ? "" : Locale.FullDate(fixture._matchDate)];
         Add(
         [
-            new CompetitionBadge(fixture._compID ?? "", 42), new Text(Describe(fixture), Font.Head34) { IsName = true, Shrink = 1 },
-            Ui.IsUpright ? null : new Text(Locale.FullDate(fixture._matchDate), Font.Text17).Soft(), new Spacer(), aside, new Line().At(0, default, 0, 0),
+            new CompetitionBadge(fixture._compID ?? "", 42), new Text(fixture.GetTitle(), Font.Head34) { IsName = true, Shrink = 1 },
+            new Text(string.Join(" · ", facts.Where(x => x.Length > 0)), Font.Text17).Soft(), new Spacer(), aside,
+            new Line().At(0, default, 0, 0),
         ]);
-    }
-
-    /// <summary>Cups tell the round too; a league and its play-offs have none worth telling.</summary>
-    internal static string Describe(Fixture fixture)
-    {
-        var name = CompetitionManager.GetCompetitionName(fixture._compID);
-        return fixture._compID is { Length: > 3 and not 5 } id && CompetitionManager.GetRoundName(id, fixture._round) is { Length: > 0 } round
-            ? $"{name} - {round}" : name;
     }
 }

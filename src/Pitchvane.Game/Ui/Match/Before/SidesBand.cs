@@ -7,12 +7,18 @@ internal sealed class SidesBand : Grid
 
     private readonly Side home, away;
 
-    public SidesBand(Fixture fixture) : base(Ui.IsUpright ? [Length.Rest, Length.Rest] : [Length.Rest, 380, Length.Rest], gap: 28, rowGap: 8,
+    public SidesBand(Fixture fixture)
+        : base(Ui.IsUpright ? [Length.Rest, Length.Rest] : [Length.Rest, 380, Length.Rest], gap: 28, rowGap: 8,
         padding: Ui.IsUpright ? (14, 20) : (0, 24), align: Align.Centre, fill: Theme.Night.SheetAlt)
     {
         home = new(fixture._homeTeam!, MatchKits.Home, isHome: true);
         away = new(fixture._awayTeam!, MatchKits.Away, isHome: false);
-        var scales = new Column(gap: 5) { units.Select((x, i) => Compare(x, home.Bars[i], away.Bars[i])) };
+        string[] match = [fixture.GetTitle(), Scoreline.OfBothLegs(fixture)];
+        var scales = new Column(gap: 5)
+        {
+            new Text(string.Join(" · ", match.Where(x => x.Length > 0)), Font.Bold12, align: TextAlign.Centre),
+            units.Select((x, i) => Compare(x, home.Bars[i], away.Bars[i])),
+        };
         if (!Ui.IsUpright) Height = 104;
         if (Ui.IsUpright) Add([home.View, away.View, scales.Cells(2)]);
         else Add([home.View, scales, away.View]);
@@ -25,7 +31,8 @@ internal sealed class SidesBand : Grid
         away.Show(awaySquad);
     }
 
-    private static Grid Compare(Phrase unit, Strength left, Strength right) => new([34, Length.Rest, Length.Rest, 34], gap: 4, align: Align.Centre)
+    private static Grid Compare(Phrase unit, Strength left, Strength right) =>
+        new([34, Length.Rest, Length.Rest, 34], gap: 4, align: Align.Centre)
     {
         left.Figure, left, right, right.Figure, new Label(unit, Font.Text12, align: TextAlign.Centre).Soft().At(0, -2, 0),
     };
@@ -59,7 +66,9 @@ internal sealed class SidesBand : Grid
         public Side(Club club, MatchKit kit, bool isHome)
         {
             Bars = [.. units.Select(_ => new Strength(MatchColours.OnNight(kit), isHome))];
-            var name = new Text(club._clubName, Ui.IsUpright ? Font.Head22 : Font.Head34, align: isHome ? TextAlign.Right : TextAlign.Left) { IsName = true };
+            var name = new Text(club._clubName, Ui.IsUpright ? Font.Head22 : Font.Head34,
+                align: isHome ? TextAlign.Right : TextAlign.Left)
+            { IsName = true };
             fitness.TextAlign = name.TextAlign;
             Element?[] parts = [new Spacer(), Ui.IsUpright ? null : new ClubBadge(club, 52), new Column { name, fitness.Soft() }, overall];
             View = new Row(gap: 16) { isHome ? parts : parts.Reverse() };

@@ -24,7 +24,7 @@ public sealed partial class HalfTimePanel
         };
         staff.Visible = staff.Children.Count > 0;
         var floor = talk is null ? BeforeTheRestart() : Speech();
-        yield return new MatchHeader(fixture, MatchHeader.Score(fixture, engine.HomeGoals, engine.AwayGoals), MatchTime.Breaks[Break]);
+        yield return new MatchHeader(fixture, engine.HomeGoals, engine.AwayGoals, MatchTime.Breaks[Break]);
         yield return new SquadStrip(side, atHome: fixture._homeTeam == club);
         yield return Ui.IsUpright
             ? new ScrollArea(gap: 16, padding: 16) { statistics, staff, floor.Least(height: 330) }
@@ -57,7 +57,8 @@ public sealed partial class HalfTimePanel
                     new Text(main?.Words ?? "", PressRoom.Statement, lines: 0), new Spacer(),
                     new Row(gap: 12, justify: Justify.End, wraps: true)
                     {
-                        DataManager.CurrentUser is { InBoardroom: true } && Match!.MayChange ? new Button("UI_MakeChanges", OnChanges, size: ButtonSize.Large) : null,
+                        DataManager.CurrentUser is { InBoardroom: true } && Match!.MayChange
+                            ? new Button("UI_MakeChanges", OnChanges, size: ButtonSize.Large) : null,
                         new Button("UI_SecondHalf", OnResume, ButtonStyle.Main, size: ButtonSize.Large, iconAfter: "chevron-right"),
                     },
                 },
@@ -76,7 +77,8 @@ public sealed partial class HalfTimePanel
             new Row(align: Align.Stretch, grow: 1)
             {
                 Ui.IsUpright ? null : Portrait(),
-                new Column(gap: IsLow ? 6 : 10, padding: Ui.IsUpright ? 18 : IsLow ? new Sides(12, 12, 20, 12) : new Sides(12, 18, 24, 22), grow: 1)
+                new Column(gap: IsLow ? 6 : 10,
+                    padding: Ui.IsUpright ? 18 : IsLow ? new Sides(12, 12, 20, 12) : new Sides(12, 18, 24, 22), grow: 1)
                 {
                     new TalkSteps(0),
                     new Row(gap: 16)

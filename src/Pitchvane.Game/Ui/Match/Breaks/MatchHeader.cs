@@ -9,9 +9,9 @@ internal sealed class MatchHeader : Column
     public static float Tall => Ui.IsUpright ? 112 : IsSmall ? 92 : 128;
 
     /// <param name="moment">Half-time, full time, or whatever the clock says.</param>
-    public MatchHeader(Fixture fixture, (string Home, string Away) score, Phrase moment) : base(fill: Theme.Night.SheetAlt)
+    public MatchHeader(Fixture fixture, int home, int away, Phrase moment) : base(fill: Theme.Night.SheetAlt)
     {
-        Add(new Text(string.Join(" · ", About(fixture)), Font.Text14, align: TextAlign.Centre,
+        Add(new Text(string.Join(" · ", About(fixture, home, away).Where(x => x.Length > 0)), Font.Text14, align: TextAlign.Centre,
             lines: Ui.IsUpright ? 2 : 1).Soft().Margin(new Sides(24, TodaysMatchPanel.IsLow ? 4 : 10, 24, 0)));
         Add(new Grid([Length.Rest, Length.Auto, Length.Rest], gap: Ui.IsUpright ? 12 : 36,
             padding: new Sides(24, 2, 24, TodaysMatchPanel.IsLow ? 4 : 10), align: Align.Centre)
@@ -19,7 +19,7 @@ internal sealed class MatchHeader : Column
             Side(fixture, fixture._homeTeam, isHome: true),
             new Column
             {
-                new Text(Scoreline.Write(score.Home, score.Away), (IsSmall ? Font.Head38 : Font.Head66).Counting, align: TextAlign.Centre),
+                new Text(Scoreline.Write(home, away), (IsSmall ? Font.Head38 : Font.Head66).Counting, align: TextAlign.Centre),
                 new Label(moment, IsSmall ? Font.Head17 : Font.Head20, Palette.Lime, TextAlign.Centre),
             },
             Side(fixture, fixture._awayTeam, isHome: false),
@@ -27,23 +27,14 @@ internal sealed class MatchHeader : Column
         Add(new Line());
     }
 
-    /// <summary>Goals so far; in a second leg those of both legs stand beside them in brackets.</summary>
-    public static (string Home, string Away) Score(Fixture fixture, int home, int away)
-    {
-        if (!fixture.IsSecondLegMatch()) return ($"{home}", $"{away}");
-        fixture.GetAggregateScore(home, away, out var allHome, out var allAway);
-        return ($"({allHome}){home}", $"{away}({allAway})");
-    }
-
     /// <summary>At the end; after a shoot-out its kicks say so.</summary>
-    public static MatchHeader Final(Fixture fixture) => new(fixture, Score(fixture, fixture.HomeGoals, fixture.AwayGoals),
+    public static MatchHeader Final(Fixture fixture) => new(fixture, fixture.HomeGoals, fixture.AwayGoals,
         fixture.WentToPenalties() ? Phrase.Plain(Scoreline.OfKicks(fixture)) : "UI_FullTime");
 
-    private static IEnumerable<string> About(Fixture fixture)
+    private static IEnumerable<string> About(Fixture fixture, int home, int away)
     {
-        var id = fixture._compID ?? "";
-        yield return CompetitionManager.GetCompetitionName(id);
-        if (id.Length > 3 && id.Length != 5 && CompetitionManager.GetRoundName(id, fixture._round) is { Length: > 0 } round) yield return round;
+        yield return fixture.GetTitle();
+        yield return Scoreline.OfBothLegs(fixture, home, away);
         yield return CompetitionManager.GetFixtureVenue(fixture);
         yield return $"{Texts.Get("Attendance")} {Locale.Number(GetCrowd(fixture))}";
         yield return Locale.FullDate(fixture._matchDate);
@@ -51,13 +42,15 @@ internal sealed class MatchHeader : Column
 
     /// <summary>Those who came; a result changes only how many will come next time.</summary>
     private static int GetCrowd(Fixture fixture) =>
-        PanelManager.Get<ActiveMatch_Panel>()?.GetEngine() is { attendance: > 0 } match && match._activeFixture == fixture ? match.attendance
+        PanelManager.Get<ActiveMatch_Panel>()?.GetEngine() is { attendance: > 0 } match && match._activeFixture == fixture
+            ? match.attendance
             : fixture.GetAttendance(false);
 
     private static Row Side(Fixture fixture, Club? club, bool isHome)
     {
         var align = isHome ? TextAlign.Right : TextAlign.Left;
-        var scorers = club?._squadController.GetLastStarters(fixture).Concat(club._squadController.GetLastUsedSubs(fixture)).Where(x => x._lastMatchStats?._goals > 0)
+        var scorers = club?._squadController.GetLastStarters(fixture).Concat(club._squadController.GetLastUsedSubs(fixture))
+            .Where(x => x._lastMatchStats?._goals > 0)
             .Select(x => x._lastMatchStats!._goals > 1 ? $"{x.GetSurname()} {x._lastMatchStats._goals}" : x.GetSurname()) ?? [];
         Element[] parts =
         [

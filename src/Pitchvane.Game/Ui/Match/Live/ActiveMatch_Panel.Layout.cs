@@ -13,6 +13,7 @@ public sealed partial class ActiveMatch_Panel
     private readonly PitchDisplay_Advice advice;
     private readonly InfoBoxGoalScoredObj goalScoredObj = new();
     private readonly PenaltyDisplay _shootoutDisplay = new();
+    private readonly Text title = new(Font.Bold15);
     private readonly Column _homeEventsContainer = new(), _awayEventsContainer = new();
     private readonly Text _homeScoreText = new(Font.Head66.Counting), _awayScoreText = new(Font.Head66.Counting),
         _matchTimeDisplay = new("0:00", Font.Head22.Counting, Palette.Lime, TextAlign.Centre);
@@ -22,7 +23,8 @@ public sealed partial class ActiveMatch_Panel
     private Choice views = null!;
     private Card summary = null!, events = null!;
     private Element screen = null!;
-    private Button stopBtn = null!, _gameSpeedBtn = null!, _highlightsBtn = null!, makeChangesBtn = null!, tacticsBtn = null!, skipContinueBtn = null!;
+    private Button stopBtn = null!, _gameSpeedBtn = null!, _highlightsBtn = null!,
+        makeChangesBtn = null!, tacticsBtn = null!, skipContinueBtn = null!;
 
     private static bool IsLow => Ui.Size.Y < 820;
 
@@ -31,26 +33,37 @@ public sealed partial class ActiveMatch_Panel
         figures.Gap = IsLow ? 3 : 12;
         var field = new Layers(grow: 1)
         {
-            pitch, players, new Card(padding: (IsLow ? 12 : 20, 28), gap: 0) { figures.Grow() }, _shootoutDisplay.Centred(Length.Part(0.25f), Length.Part(0.25f)),
+            pitch, players, new Card(padding: (IsLow ? 12 : 20, 28), gap: 0) { figures.Grow() },
+            _shootoutDisplay.Centred(Length.Part(0.25f), Length.Part(0.25f)),
             advice.At(default, default, 12, 12), goalScoredObj,
         };
         var commentator = new Card(padding: 0, gap: 0, grow: 1) { commentary };
         events = new Card(padding: 0, gap: 0)
         {
-            new ScrollArea(padding: (10, 12), grow: 0) { new Grid([Length.Rest, 1, Length.Rest], gap: 12) { _homeEventsContainer, new Line(), _awayEventsContainer } },
+            new ScrollArea(padding: (10, 12), grow: 0)
+            {
+                new Grid([Length.Rest, 1, Length.Rest], gap: 12) { _homeEventsContainer, new Line(), _awayEventsContainer },
+            },
         };
         var main = new Column(gap: 12, grow: 1)
         {
-            Heading(), field, Ui.IsUpright ? Controls() : new Row(gap: 16, align: Align.Stretch, height: footHeight) { Summary(), Controls() },
+            Heading(), field,
+            Ui.IsUpright ? Controls() : new Row(gap: 16, align: Align.Stretch, height: footHeight) { Summary(), Controls() },
         };
         screen = new Column(fill: Palette.Night)
         {
             Score(),
             Ui.IsUpright
-                ? new Column(gap: 12, padding: 16, grow: 1) { main.Grow(1.3f), Summary().Height(footHeight).Grow(0), commentator, events.Most(height: 150) }
+                ? new Column(gap: 12, padding: 16, grow: 1)
+                {
+                    main.Grow(1.3f), Summary().Height(footHeight).Grow(0), commentator, events.Most(height: 150),
+                }
                 : new Row(gap: 20, padding: new Sides(24, 12, 24, 24), align: Align.Stretch, grow: 1)
                 {
-                    main, new Column(gap: 12, width: IsLow ? 360 : commentaryWidth) { commentator, events.Most(height: IsLow ? 150 : eventsHeight) },
+                    main, new Column(gap: 12, width: IsLow ? 360 : commentaryWidth)
+                    {
+                        commentator, events.Most(height: IsLow ? 150 : eventsHeight),
+                    },
                 },
         }.In(Theme.Night);
         return new Layers { screen, hlViewer };
@@ -68,7 +81,8 @@ public sealed partial class ActiveMatch_Panel
     /// <summary>The list takes no room before there is anything in it.</summary>
     private void ShowEvents() => events.Visible = _homeEventsContainer.Children.Concat(_awayEventsContainer.Children).Any(x => x.Visible);
 
-    private Grid Score() => new([Length.Rest, Length.Auto, Length.Rest], align: Align.Centre, height: Ui.IsUpright ? 84 : 104, padding: (0, 24),
+    private Grid Score() => new([Length.Rest, Length.Auto, Length.Rest], align: Align.Centre,
+        height: Ui.IsUpright ? 84 : 104, padding: (0, 24),
         fill: Theme.Night.SheetAlt)
     {
         Side(fixture?._homeTeam, isHome: true),
@@ -93,7 +107,7 @@ public sealed partial class ActiveMatch_Panel
     private Row Heading() => new(gap: 10, height: 36)
     {
         fixture is null ? null : new CompetitionBadge(fixture._compID!, 32),
-        new Column(grow: 1) { new Text(CompetitionName(), Font.Bold15), new Text(VenueName(), Font.Text14).Soft() },
+        new Column(grow: 1) { title, new Text(VenueName(), Font.Text14).Soft() },
         (views = new Choice(["UI_OnPitch", "UI_Players", "UI_Figures"], ShowView, view)),
     };
 
@@ -169,16 +183,15 @@ public sealed partial class ActiveMatch_Panel
         if (away != goalsShown.Away) Leap(_awayScoreText);
     }
 
-    /// <summary>With both legs in brackets, when there are two; kicks of a shoot-out take the place of the clock.</summary>
+    /// <summary>Both legs, when there are two, stand beside the competition; kicks of a shoot-out take the place of the clock.</summary>
     private void WriteScore()
     {
         if (fixture!.WentToPenalties()) _matchTimeDisplay.Value = Scoreline.OfKicks(fixture);
         goalsShown = (_matchEngine!.HomeGoals, _matchEngine.AwayGoals);
         var (home, away) = goalsShown;
         (_homeScoreText.Value, _awayScoreText.Value) = ($"{home}", $"{away}");
-        if (!fixture.IsSecondLegMatch()) return;
-        fixture.GetAggregateScore(home, away, out var allHome, out var allAway);
-        (_homeScoreText.Value, _awayScoreText.Value) = ($"({allHome}){home}", $"{away}({allAway})");
+        title.Value = Scoreline.OfBothLegs(fixture, home, away) is { Length: > 0 } tie
+            ? $"{fixture.GetTitle()} · {tie}" : fixture.GetTitle();
     }
 
     private static void Leap(Text score) => Motion.Start(0.9f, x =>
@@ -186,14 +199,6 @@ public sealed partial class ActiveMatch_Panel
         score.Scale = new(1 + 0.5f * (1 - x));
         score.Color = x < 1 ? Color.Lerp(Palette.Lime, Palette.NightText, x) : null;
     });
-
-    private string CompetitionName()
-    {
-        if (fixture is null) return "";
-        var (id, name) = (fixture._compID!, CompetitionManager.GetCompetitionName(fixture._compID));
-        var round = id.Length > 3 && id.Length != 5 ? CompetitionManager.GetRoundName(id, fixture._round) : "";
-        return round.Length == 0 ? name : $"{name} · {round}";
-    }
 
     private string VenueName() => fixture is null ? ""
         : Texts.Get("StadiumAttendanceShort", CompetitionManager.GetFixtureVenue(fixture), Locale.Number(fixture.GetAttendance(false)));

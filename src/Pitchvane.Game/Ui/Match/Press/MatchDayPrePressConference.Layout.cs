@@ -17,7 +17,7 @@ public sealed partial class MatchDayPrePressConference
     {
         figure.Avatar.Show(Person.Of(Journalist, Trade.Press));
         introText = new TypedText(timeToNextLetter, PressRoom.Speech) { MinHeight = 3 * PressRoom.Speech.LineHeight };
-        yield return new PressRoom(wall, figure, new Column(gap: 18) { PressRoom.MatchLine(fixture, CompetitionManager.GetCompetitionName(fixture._compID)), introText });
+        yield return new PressRoom(wall, figure, new Column(gap: 18) { PressRoom.MatchLine(fixture, fixture.GetTitle()), introText });
         yield return PressRoom.Foot(responseBtns = PressRoom.Answers(3));
         Enact();
     }
