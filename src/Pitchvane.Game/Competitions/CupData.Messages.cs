@@ -83,7 +83,7 @@ public sealed partial class CupData
         if (DataManager.CurrentUser is not { } user) return;
         user.competitionHistoryManager.AddCupWinner(_compID!, winner._clubID, true);
         if (!final.Involves(club) && _country == user._prefCountry && _tier <= 2)
-            Newspaper.SetPendingNewspaper(Newspaper.NewsPaperHeadline.TeamWinsCups, new(winner, _compID));
+            Newspaper.ReportTitle(Newspaper.NewsPaperHeadline.TeamWinsCups, winner, _compID);
     }
 
     private void Celebrate(Club club)

@@ -14,13 +14,42 @@ public sealed class HonoursTests : IDisposable
     [Fact]
     public void The_ceremony_begins_with_the_world_goes_home_and_then_round_every_country()
     {
-        var pages = AwardsPage.GetCeremony(Country.Spain);
+        var pages = AwardsPage.GetCeremony(Country.Spain, null);
         Assert.Equal([null, Country.Spain], pages.Take(2).Select(x => x.Country));
         Assert.Single(pages, x => x.Country == Country.Spain);
         Assert.Equal([["E_1", "E_2", "E_3", "E_4"], ["E_5", "E_6", "E_7"]],
             pages.Where(x => x.Country == Country.England).Take(2).Select(x => x.Competitions));
         Assert.Equal(3, pages.Count(x => x.Country == Country.England));
         Assert.Equal(pages.Skip(2).Select(x => x.Country), pages.Skip(2).Select(x => x.Country).Order());
+    }
+
+    [Theory, InlineData(true), InlineData(false)]
+    public void The_users_own_club_comes_before_the_world(bool isBestManager)
+    {
+        var club = world.Game._myClub!;
+        var (scorer, star) = (club._squadController._allPlayers[3], club._squadController._allPlayers[5]);
+        (scorer._seasonStats._leagueGoals, scorer._seasonStats._nlGoals, star._seasonStats._starPlayer) = (14, 3, 9);
+        foreach (var rival in club._currentLeague!._teams) rival._leagueInfo.points = rival == club && isBestManager ? 100 : 50;
+        club._currentLeague.SetClubRanks();
+        var pages = AwardsPage.GetCeremony(Country.England, club);
+        var season = pages[0].Ours!;
+        Assert.Equal((club, scorer, star), (season.Club, season.Scorers[0], season.OftenBest));
+        Assert.All(pages.Skip(1), x => Assert.Null(x.Ours));
+        var best = club._currentLeague.GetManagerOfTheSeason();
+        Assert.Equal(best == club.GetStaffMember(StaffType.Manager), season.Tell().Contains("manager of the season"));
+        Assert.Equal(club._leagueRank == 1, season.Tell().Contains("champions"));
+    }
+
+    [Fact]
+    public void Champions_of_other_countries_stop_nobody()
+    {
+        DataManager.UserMsgData()!.newspaperData.Clear();
+        Club Winner(Country country) => DataManager.Clubs.First(x => x._countryID == country && x._currentLeague is not null);
+        Newspaper.ReportTitle(Newspaper.NewsPaperHeadline.TeamWinsCups, Winner(Country.Spain), "S_1");
+        Assert.False(Newspaper.IsNewspaperHeadlinePending(Newspaper.NewsPaperHeadline.TeamWinsCups));
+        Assert.Contains(Winner(Country.Spain)._clubName, SocialMediaNews.Feed[^1].GetNews());
+        Newspaper.ReportTitle(Newspaper.NewsPaperHeadline.TeamWinsCups, Winner(Country.England), "E_1");
+        Assert.True(Newspaper.IsNewspaperHeadlinePending(Newspaper.NewsPaperHeadline.TeamWinsCups));
     }
 
     [Fact]

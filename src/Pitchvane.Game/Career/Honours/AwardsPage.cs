@@ -3,11 +3,15 @@ namespace Pitchvane.Game;
 /// <summary>A page of the season's ceremony: whose honours it shows, and in which competitions.</summary>
 public sealed record AwardsPage(Country? Country, IReadOnlyList<string> Competitions, bool IsFirstOfCountry)
 {
+    /// <summary>The only page without competitions.</summary>
+    public ClubSeason? Ours { get; private init; }
+
     private const int leaguesOnEnglishPage = 4, bestRated = 10;
 
-    /// <summary>The world first, then home, then every other country with a league; England has three pages.</summary>
-    public static List<AwardsPage> GetCeremony(Country home) =>
+    /// <summary>The user's club first, the world, home, then every other country with a league; England has three pages.</summary>
+    public static List<AwardsPage> GetCeremony(Country home, Club? club) =>
     [
+        .. club is null ? Array.Empty<AwardsPage>() : [new(null, [], true) { Ours = ClubSeason.Of(club) }],
         new(null, [.. CompetitionManager.ContinentalIDs], true), .. OfCountry(home),
         .. Enum.GetValues<Country>()
             .Where(x => x != home && x < Game.Country.Max && CompetitionManager.GetLeagueCountForCountry(x) > 0).SelectMany(OfCountry),

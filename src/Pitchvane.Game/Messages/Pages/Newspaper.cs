@@ -33,6 +33,13 @@ public sealed partial class Newspaper
         pages.RemoveAt(pages.Count - 1);
     }
 
+    /// <summary>Others have won something. Abroad it is a line of the news, for which nobody has to stop.</summary>
+    public static void ReportTitle(NewsPaperHeadline headline, Club winner, string? competition)
+    {
+        if (MyClub is null || winner._countryID == MyClub._countryID) SetPendingNewspaper(headline, new(winner, competition));
+        else SocialMediaNews.NewMessage(new(SocialMediaNewsEntry.EntryType.NewsBarTitleWon, winner) { Competition = competition });
+    }
+
     public static void AdvanceDay()
     {
         foreach (var page in Pending ?? [])

@@ -1,13 +1,13 @@
 namespace Pitchvane.Game;
 
-/// <summary>A player or one of the staff who is news at a club.</summary>
+/// <summary>What is new at a club: a player, one of the staff, or a trophy.</summary>
 public sealed class SocialMediaNewsEntry(SocialMediaNewsEntry.EntryType entryType, Club? club, Player? player = null, Staff? staff = null)
 {
     public enum EntryType
     {
         NewsBarEndofDec, NewsBarEndofSeason, NewsBarFreeTransfer, NewsBarLoan, NewsBarLoan1m, NewsBarLoan3m, NewsBarTransfer,
         NewsBarYouthPromoted, NewsBarManagerAppointed, NewsBarStaffAppointed, NewsBarStaffLeft, NewsBarManagerSacked,
-        NewsBarInjury, NewsNoRenew,
+        NewsBarInjury, NewsNoRenew, NewsBarTitleWon,
     }
 
     private static readonly PhraseFamily<EntryType> sentences = new("{0}", Enum.GetValues<EntryType>());
@@ -23,6 +23,9 @@ public sealed class SocialMediaNewsEntry(SocialMediaNewsEntry.EntryType entryTyp
 
     /// <summary>What one of the staff does there, and for how many years he has signed.</summary>
     public (StaffType Role, int Years) Post { get; init; }
+
+    /// <summary>What it has won.</summary>
+    public string? Competition { get; init; }
 
     /// <summary>Somebody is new at the club.</summary>
     public bool IsArrival => entryType is <= EntryType.NewsBarStaffAppointed;
@@ -45,6 +48,7 @@ public sealed class SocialMediaNewsEntry(SocialMediaNewsEntry.EntryType entryTyp
             EntryType.NewsBarInjury when player != null => Say(name, player._playerName,
                 player.GetEstimatedDaysLeftUntilRecoveryString(), InjuryData.GetInjuryName(player._injuryIndex)),
             EntryType.NewsNoRenew when (player?._playerName ?? staff?._name) is { } person => Say(person, name),
+            EntryType.NewsBarTitleWon => Say(name, CompetitionManager.GetCompetitionName(Competition)),
             _ => null,
         };
     }

@@ -1,20 +1,21 @@
 namespace Pitchvane.Game;
 
-/// <summary>A trophy on its pillar under a lamp of its own, with the names that go onto it.</summary>
+/// <summary>A trophy, or whoever has earned a look, on a pillar under a lamp of its own, with the names that go onto it.</summary>
 internal sealed class SeasonAwardsEntry : Column
 {
     private const float mostWidth = 240, step = 30, lampWidth = 56;
 
     private readonly Color light;
 
-    private SeasonAwardsEntry(Picture? trophy, int place, Element heading, Club? winner, IReadOnlyList<Element?> names) : base(justify: Justify.End, grow: 1)
+    private SeasonAwardsEntry(Element honoured, int place, Element heading, Club? winner, IReadOnlyList<Element?> names)
+        : base(justify: Justify.End, grow: 1)
     {
         (Basis, MaxWidth) = (0, mostWidth);
         var isOurs = winner is not null && winner == MyClub;
         light = (isOurs ? Palette.Lime : Color.White).Fade(isOurs ? 0.12f : 0.06f);
         var pillar = new Card(padding: (14, 14), gap: IsLow ? 8 : 14) { heading, names.Count == 0 ? null : new Line(), names };
         if (isOurs) (pillar.Theme, pillar.Background, pillar.Border) = (Theme.On(Palette.Club1), Palette.Club1, Palette.Club2);
-        Add(new Row(justify: Justify.Centre) { new Image(trophy, IsLow ? 110 : 190, IsLow ? 130 : 230) });
+        Add(new Row(justify: Justify.Centre) { honoured });
         Add(pillar.Least(height: HeightOf(place, names.Count > 2)));
     }
 
@@ -26,10 +27,34 @@ internal sealed class SeasonAwardsEntry : Column
     protected override void Paint(Canvas canvas, Rect box)
     {
         var (middle, spread) = (box.Width / 2, box.Width / 2 + 22);
-        canvas.FillShape(Shape.Polygon(new(middle - 20, 18), new(middle + 20, 18), new(middle + spread, box.Height), new(middle - spread, box.Height)), light);
+        canvas.FillShape(Shape.Polygon(new(middle - 20, 18), new(middle + 20, 18), new(middle + spread, box.Height),
+            new(middle - spread, box.Height)), light);
         canvas.Ellipse(new(middle - spread, box.Height - 14, spread * 2, 28), light);
         canvas.Fill(new(middle - lampWidth / 2, 0, lampWidth, 18), Palette.NightRule, 2);
     }
+
+    /// <summary>Where the club has ended, who has scored, who was its best most often, and what the year leaves in the purse.</summary>
+    public static IEnumerable<SeasonAwardsEntry> OfClub(ClubSeason season)
+    {
+        var club = season.Club;
+        float face = IsLow ? 110 : 170;
+        yield return new(new ClubBadge(club, face), 0, Fact("UI_FinalPlace", club.GetCurrentPositionString()), club,
+            [Name(Texts.Get("UI_Target"), club.GetExpectedFinishAsString(), null)]);
+        if (season.Scorers is [var first, ..])
+            yield return new(PlayerInfoEntry.Face(first, face), 1, new Label("UI_OurScorers", Font.Caption, lines: 2).Soft(), null,
+                [.. season.Scorers.Select(x => Name($"{ClubSeason.GoalsOf(x)}", x._playerName, null))]);
+        if (season.OftenBest is { } best)
+            yield return new(PlayerInfoEntry.Face(best, face), 2, new Label("UI_OftenBest", Font.Caption, lines: 2).Soft(), null,
+                [Name(Texts.Get("UI_TimesBest", best._seasonStats._starPlayer), best._playerName, null)]);
+        yield return new(new Icon("coins", face), 3, Fact("UI_YearsResult", Sums.Money(season.Result)), null, []);
+    }
+
+    private static Column Fact(Phrase caption, string value) => new(gap: 6, align: Align.Centre)
+    {
+        new Label(caption, Font.Caption, lines: 2).Soft(), new Text(value, Font.Head28) { IsName = true },
+    };
+
+    private static Image Trophy(Picture? trophy) => new(trophy, IsLow ? 110 : 190, IsLow ? 130 : 230);
 
     public static SeasonAwardsEntry OfCompetition(string id, int place)
     {
@@ -45,12 +70,15 @@ internal sealed class SeasonAwardsEntry : Column
             names.Add(Name(Texts.Get("UI_Player"), player?._playerName, player?._currentClub));
             names.Add(Name(Texts.Get("UI_YoungPlayer"), youngster?._playerName, youngster?._currentClub));
         }
-        return new(TrophyManager.GetTrophy(id), place, Heading(new CompetitionBadge(id, 18), CompetitionManager.GetCompetitionName(id), winner), winner, names);
+        return new(Trophy(TrophyManager.GetTrophy(id)), place,
+            Heading(new CompetitionBadge(id, 18), CompetitionManager.GetCompetitionName(id), winner), winner, names);
     }
 
-    public static SeasonAwardsEntry OfPlayer(Player player, int place) => new(TrophyManager.GetTrophy(Country.Max, league: false, winnersCup: false, tier: 4), place,
+    public static SeasonAwardsEntry OfPlayer(Player player, int place) => new(
+        Trophy(TrophyManager.GetTrophy(Country.Max, league: false, winnersCup: false, tier: 4)), place,
         Heading(null, Texts.Get("Playeroftheyear"), null), player._currentClub,
-        [PlayerInfoEntry.Face(player, 96).Align(Align.Centre), Name("", player._playerName, player._currentClub).With(x => x.Align = Align.Centre)]);
+        [PlayerInfoEntry.Face(player, 96).Align(Align.Centre),
+            Name("", player._playerName, player._currentClub).With(x => x.Align = Align.Centre)]);
 
     private static Column Heading(Element? badge, string competition, Club? winner) => new(gap: 6, align: Align.Centre)
     {
@@ -64,7 +92,8 @@ internal sealed class SeasonAwardsEntry : Column
     /// <summary>An honour that nobody has earned says so.</summary>
     private static Column Name(string honour, string? name, Club? club) => new(justify: Justify.Centre, grow: 1)
     {
-        honour.Length > 0 ? new Text(honour, Font.Text12).Soft() : null, name is null ? new Label("UI_NoWinner").Soft() : new Text(name, Font.Bold15) { IsName = true },
+        honour.Length > 0 ? new Text(honour, Font.Text12).Soft() : null,
+        name is null ? new Label("UI_NoWinner").Soft() : new Text(name, Font.Bold15) { IsName = true },
         new Text(club?._clubName ?? "", Font.Text12).Soft(),
     };
 }

@@ -13,10 +13,12 @@ public sealed partial class SeasonAwardsPanel
     protected override Element Layout()
     {
         speaker = new Speaker();
-        speaker.Show(new(Person.Of(Appearance.Unpack(presenter), new Outfit(gold, Color.White)), "", "", Avatar3D.AvatarBackground.None));
+        speaker.Show(new(Person.Of(Appearance.Unpack(presenter), new Outfit(gold, Color.White)), "", "",
+            Avatar3D.AvatarBackground.None));
         var bubble = new Bubble(BubbleTip.Below)
         {
-            new Row(gap: 10) { (flag = new Image(null, 28, 21)), (heading = new Text(Font.Head22)) }, (words = new TypedText(timeToNextLetter, Font.Text20)),
+            new Row(gap: 10) { (flag = new Image(null, 28, 21)), (heading = new Text(Font.Head22)) },
+            (words = new TypedText(timeToNextLetter, Font.Text20)),
         }.In(Theme.Paper);
         var buttons = new Row(gap: 12, justify: Justify.End, padding: new Sides(0, 16, 24, 20))
         {
@@ -30,7 +32,10 @@ public sealed partial class SeasonAwardsPanel
                 ? new Column(padding: 16, gap: 12) { bubble, new ScrollArea(across: true) { cards }, buttons }
                 : new Row(align: Align.Stretch)
                 {
-                    new Column(width: 380, padding: new Sides(24, 24, 0, 0), gap: 32, justify: Justify.End) { bubble, speaker.Height(Length.Part(0.48f)) },
+                    new Column(width: 380, padding: new Sides(24, 24, 0, 0), gap: 32, justify: Justify.End)
+                    {
+                        bubble, speaker.Height(Length.Part(0.48f)),
+                    },
                     new Column(grow: 1, padding: new Sides(24, 0, 24, 0)) { cards, buttons },
                 },
         };
@@ -49,13 +54,18 @@ public sealed partial class SeasonAwardsPanel
 
     private void ShowPage(AwardsPage shown)
     {
-        var line = shown.Country is not { } country ? Texts.Get("AwardsIntro")
+        var line = shown.Ours is { } season ? season.Tell()
+            : shown.Country is not { } country ? Texts.Get("AwardsIntro")
             : shown.IsFirstOfCountry ? Texts.Get("AwardsCountryIntro", Utils.GetCountryString(country)) : "";
-        heading.Value = shown.Country is { } nation ? Utils.GetCountryString(nation) : Texts.Get("UI_TheWorld");
+        heading.Value = shown.Ours?.Club._clubName
+            ?? (shown.Country is { } nation ? Utils.GetCountryString(nation) : Texts.Get("UI_TheWorld"));
         flag.Visible = shown.Country is not null;
         if (shown.Country is { } home) AvatarManager.SetCountryBadge((int)home, flag);
-        List<SeasonAwardsEntry> entries = [.. shown.Competitions.Select(SeasonAwardsEntry.OfCompetition)];
-        if (shown.Country is null && AwardsPage.GetPlayerOfTheYear() is { } best) entries.Add(SeasonAwardsEntry.OfPlayer(best, entries.Count));
+        List<SeasonAwardsEntry> entries = shown.Ours is { } ours
+            ? [.. SeasonAwardsEntry.OfClub(ours)]
+            : [.. shown.Competitions.Select(SeasonAwardsEntry.OfCompetition)];
+        if (shown is { Country: null, Ours: null } && AwardsPage.GetPlayerOfTheYear() is { } best)
+            entries.Add(SeasonAwardsEntry.OfPlayer(best, entries.Count));
         cards.Replace(entries);
         words.Visible = line.Length > 0;
         speaker.Say(line);

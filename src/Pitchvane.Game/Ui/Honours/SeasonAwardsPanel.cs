@@ -16,7 +16,7 @@ public sealed partial class SeasonAwardsPanel : HubPopUp, IComesByItself
     public void ShowNext()
     {
         SeasonAwards.Begin();
-        pages = AwardsPage.GetCeremony(GameController.Instance?.AwardsCountry ?? Country.England);
+        pages = AwardsPage.GetCeremony(GameController.Instance?.AwardsCountry ?? Country.England, MyClub);
         page = 0;
         BringIn();
     }
