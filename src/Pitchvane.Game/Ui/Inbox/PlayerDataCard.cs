@@ -16,12 +16,16 @@ public sealed class PlayerDataCard : Card
             new Line(),
             new Grid([Length.Auto, Length.Rest], gap: 12, rowGap: 6)
             {
-                new Text($"{player.RoleInWords} · {foot}").Soft(), new Row(justify: Justify.End) { PlayerInfoEntry.PositionPlate(player._position) },
+                new Text($"{player.RoleInWords} · {foot}").Soft(),
+                new Row(justify: Justify.End) { PlayerInfoEntry.PositionPlate(player._position) },
                 isSold ? [] : Facts.Cells("UI_ValueColumn", Utils.GetFormattedCurrency(player.GetGenericPlayerValuation())),
                 Facts.Cells("UI_WagesAWeek", PlayerInfo_Panel.Known(player, Utils.GetFormattedCurrency(player._wage), 2)),
                 Facts.Cells("Contract Exp", PlayerInfo_Panel.Known(player, player.GetContractExpiryYearString(), 2)),
             },
-            new Grid([Length.Rest, Length.Rest], gap: 18) { HomeCards.Gauge("UI_Fitness", player._fitness), HomeCards.Gauge("UI_Sharpness", player._matchSharpness) },
+            new Grid([Length.Rest, Length.Rest], gap: 18)
+            {
+                HomeCards.Gauge("UI_Fitness", player._fitness), HomeCards.Gauge("UI_Sharpness", player._matchSharpness),
+            },
         });
     }
 
@@ -50,7 +54,9 @@ public sealed class PlayerDataCard : Card
         else shirt.SetColors(Utils.HexToColor(club._color1), Utils.HexToColor(club._color2));
         return new Layers(width: 52, height: 52)
         {
-            shirt, new Text(player._shirtNumber > 0 ? $"{player._shirtNumber}" : "", Font.Head20, player.GetKitColor(2)).Centred(Length.Part(0.5f), Length.Part(0.5f)),
+            shirt,
+            new Text(player._shirtNumber > 0 ? $"{player._shirtNumber}" : "", Font.Head20, player.GetKitColor(2))
+                .Centred(Length.Part(0.5f), Length.Part(0.5f)),
         };
     }
 }

@@ -21,7 +21,7 @@ internal sealed class FeeScale : Element
         canvas.Ring(new(now, lineAt + 4), 12, Palette.Ink, 3);
     }
 
-    /// <summary>Below the line, as far as there is room: what was refused last, what was refused before, and how far the line goes.</summary>
+    /// <summary>Below the line, as far as there is room: what was refused last, then before, and how far the line goes.</summary>
     private void ShowRefused(Canvas canvas, Rect box)
     {
         List<float> written = [];
@@ -56,5 +56,6 @@ internal sealed class FeeScale : Element
     }
 
     private static void Write(Canvas canvas, Rect box, float x, string words, Color color, float top) =>
-        canvas.Write(words, new(Math.Clamp(x - labelWidth / 2, 0, box.Width - labelWidth), top, labelWidth, 18), Font.Bold12, color, TextAlign.Centre);
+        canvas.Write(words, new(Math.Clamp(x - labelWidth / 2, 0, box.Width - labelWidth), top, labelWidth, 18),
+            Font.Bold12, color, TextAlign.Centre);
 }

@@ -25,24 +25,28 @@ public sealed class LoanOfferEntry : Row
             {
                 new Text(Utils.GetFormattedCurrency(bid.Offer.baseWage), Font.Head28.AsWritten), new Label("UI_AWeek"),
                 bid.Fee > 0 ? new Text(Texts.Get("UI_LoanFeePart", Utils.GetFormattedCurrency(bid.Fee)), Font.Text14).Soft() : null,
-                new Text($"{bid.Months}", Font.Head28.AsWritten).Margin(new Sides(Left: 18)), new Label(bid.Months == 1 ? "Month" : "Months"), new Spacer(),
+                new Text($"{bid.Months}", Font.Head28.AsWritten).Margin(new Sides(Left: 18)),
+                new Label(bid.Months == 1 ? "Month" : "Months"), new Spacer(),
                 new Text(Texts.Get("UI_OfferStands", bid.Offer.daysRemaining), Font.Text14).Soft(),
             },
             new Row(gap: 10)
             {
-                new Button("Accept", Answer(bid.Accept), ButtonStyle.Strong, grow: 1), new Button("Negotiate", Answer(bid.Negotiate), icon: "phone", grow: 1.2f),
+                new Button("Accept", Answer(bid.Accept), ButtonStyle.Strong, grow: 1),
+                new Button("Negotiate", Answer(bid.Negotiate), icon: "phone", grow: 1.2f),
                 new Button("Reject", Answer(bid.Reject), grow: 1),
             },
         };
         Add(new Layers(width: 224)
         {
-            new Drawing(PaintShelf), PlayerInfoEntry.Face(player, 180).At(left: 22, top: 8), new Drawing((canvas, _) => PaintBag(canvas, player._shirtNumber)),
+            new Drawing(PaintShelf), PlayerInfoEntry.Face(player, 180).At(left: 22, top: 8),
+            new Drawing((canvas, _) => PaintBag(canvas, player._shirtNumber)),
         }.Clip());
         Add(new Column(gap: 10, padding: new Sides(18, 14, 18, 14), grow: 1)
         {
             new Tile(() => Destinations.Go(new Way(Destination.Player, player)), gap: 9, height: 32)
             {
-                new Text(player._playerName, Font.Bold17), PlayerInfoEntry.PositionPlate(player._position), new RatingColour(player.GetRoundedOverallRating()),
+                new Text(player._playerName, Font.Bold17), PlayerInfoEntry.PositionPlate(player._position),
+                new RatingColour(player.GetRoundedOverallRating()),
                 new Text($"{player.GetAge()}"), new Spacer(),
                 PlayerInfoEntry.MoodIcon(Utils.GetMoraleState(player._morale)), PlayerInfoEntry.Trend(player._moraleChange),
                 PlayerInfoEntry.ConditionBar(player._fitness).Width(64),

@@ -5,10 +5,12 @@ internal sealed class CallPad : Column
 {
     private const float ringDistance = 34;
 
-    private static readonly Color sheet = Color.Hex(0xFFFDF7), ink = Color.Hex(0x1B4FA8), crossedOut = Palette.Bad, hole = Color.Hex(0x6A4529),
+    private static readonly Color sheet = Color.Hex(0xFFFDF7), ink = Color.Hex(0x1B4FA8), crossedOut = Palette.Bad,
+        hole = Color.Hex(0x6A4529),
         wire = Color.Hex(0xC9CFCB);
 
-    public CallPad(PhoneCall call, IEnumerable<Button> answers) : base(gap: 22, padding: Ui.IsUpright ? new Sides(24, 44, 24, 24) : new Sides(36, 48, 36, 32))
+    public CallPad(PhoneCall call, IEnumerable<Button> answers)
+        : base(gap: 22, padding: Ui.IsUpright ? new Sides(24, 44, 24, 24) : new Sides(36, 48, 36, 32))
     {
         (Theme, Corner) = (Theme.Paper, 4);
         Add(call switch
@@ -52,11 +54,13 @@ internal sealed class CallPad : Column
             Figure("UI_OnLoanUntil", Locale.Month(loan.EndMonth)),
         };
         yield return new Line();
-        yield return Haggling("UI_LoanAWeek", Money(loan.WeeklyFee), loan.FeeBefore is { } before ? Money(before) : "", Figure("UI_HisWage", Money(wage)));
+        yield return Haggling("UI_LoanAWeek", Money(loan.WeeklyFee), loan.FeeBefore is { } before ? Money(before) : "",
+            Figure("UI_HisWage", Money(wage)));
         yield return new Row(height: 56, align: Align.Stretch)
         {
             Share("UI_TheyPay", Math.Min(loan.WeeklyFee, wage), Utils.HexToColor(loan.Caller.Club!._color1)),
-            Share("UI_WePay", Math.Max(wage - loan.WeeklyFee, 0), Palette.Club1), Share("UI_LoanFeePart", Math.Max(loan.WeeklyFee - wage, 0), Palette.Good),
+            Share("UI_WePay", Math.Max(wage - loan.WeeklyFee, 0), Palette.Club1),
+            Share("UI_LoanFeePart", Math.Max(loan.WeeklyFee - wage, 0), Palette.Good),
         }.Corner(4).Clip();
     }
 
@@ -65,10 +69,14 @@ internal sealed class CallPad : Column
         yield return new Row(gap: 20)
         {
             new Image(SponsorshipManager.GetSponsorImage(deal.Caller.Sponsor), 120),
-            new Column(grow: 1) { new Text(deal.Caller.Role, Font.Head34), new Text(SponsorshipManager.GetSponsorShipTypeString(deal.Type)).Soft() },
+            new Column(grow: 1)
+            {
+                new Text(deal.Caller.Role, Font.Head34), new Text(SponsorshipManager.GetSponsorShipTypeString(deal.Type)).Soft(),
+            },
         };
         yield return new Line();
-        yield return Haggling("UI_MoneyAYear", Money(deal.AnnualOffer), deal.OfferBefore is { } before ? Money(before) : "", Figure("UI_Years", $"{deal.Years}"));
+        yield return Haggling("UI_MoneyAYear", Money(deal.AnnualOffer), deal.OfferBefore is { } before ? Money(before) : "",
+            Figure("UI_Years", $"{deal.Years}"));
     }
 
     /// <summary>What remains of a job: its figures.</summary>
@@ -77,7 +85,8 @@ internal sealed class CallPad : Column
         var user = DataManager.CurrentUser!;
         yield return new Row(gap: 20)
         {
-            new ClubBadge(club, 72), new Column(grow: 1) { new Text(user.GetFormalName(), Font.Head34), new Text(user.GetRoleString()).Soft() },
+            new ClubBadge(club, 72),
+            new Column(grow: 1) { new Text(user.GetFormalName(), Font.Head34), new Text(user.GetRoleString()).Soft() },
             Figure("UI_InThisJob", Texts.Get("UI_DaysAmount", user.GetTimeInCurrentJob())),
         };
         yield return new Line();
@@ -91,7 +100,10 @@ internal sealed class CallPad : Column
         new Row(gap: 44)
         {
             new Layers { new Text(before, Font.Head38.AsWritten, Palette.InkFaint), new Drawing(CrossOut) }.Shown(before.Length > 0),
-            new Layers(padding: (10, 26)) { new Text(offer, (Ui.IsUpright ? Font.Head38 : Font.Head66).AsWritten), new Drawing(Encircle).At(0, 0, 0, 0) },
+            new Layers(padding: (10, 26))
+            {
+                new Text(offer, (Ui.IsUpright ? Font.Head38 : Font.Head66).AsWritten), new Drawing(Encircle).At(0, 0, 0, 0),
+            },
             new Spacer(), beside,
         },
     };

@@ -7,10 +7,12 @@ public sealed class PersonHead : Layers
 
     private static readonly Color pale = Color.Hex(0xB9C9BF);
 
-    public PersonHead(Element face, string about, string name, int rating, string beside, int number = 0) : base(height: 212, fill: Palette.PitchDeep)
+    public PersonHead(Element face, string about, string name, int rating, string beside, int number = 0)
+        : base(height: 212, fill: Palette.PitchDeep)
     {
         (Clips, Theme) = (true, Theme.Night);
-        Add(new Text(number > 0 ? $"{number}" : "", new Font(Face.Condensed, 210, 210, 4.2f), Color.White.Fade(0.07f)).At(right: 14, top: -8));
+        Add(new Text(number > 0 ? $"{number}" : "", new Font(Face.Condensed, 210, 210, 4.2f), Color.White.Fade(0.07f))
+            .At(right: 14, top: -8));
         Add(face.At(left: -10, bottom: 0));
         Add(new Column
         {
@@ -24,7 +26,8 @@ public sealed class PersonHead : Layers
     }
 
     public static PersonHead Of(Player player) =>
-        new(PlayerInfoEntry.Face(player, faceSize), $"{Player.GetExactRoleString(player._position)} · {player.GetAge()} · {Utils.GetCountryString(player._countryID)}",
+        new(PlayerInfoEntry.Face(player, faceSize),
+            $"{Player.GetExactRoleString(player._position)} · {player.GetAge()} · {Utils.GetCountryString(player._countryID)}",
             player._playerName, player.GetRoundedOverallRating(), CanReach(player), player._shirtNumber);
 
     /// <summary>How good he may become, once somebody has found out; nothing of those who have become what they are.</summary>
@@ -39,7 +42,8 @@ public sealed class PersonHead : Layers
     {
         var face = new Portrait(faceSize);
         face.Avatar.SetFromStaff(member);
-        return new(face, $"{Utils.GetRoleString(member, showFavouredRole: false)} · {member.GetAge()} · {Utils.GetCountryString(member._countryID)}", member._name,
+        var role = Utils.GetRoleString(member, showFavouredRole: false);
+        return new(face, $"{role} · {member.GetAge()} · {Utils.GetCountryString(member._countryID)}", member._name,
             member.GetRating(), Utils.GetPlayingStyleString(member._preferredPlaystyle));
     }
 }

@@ -19,7 +19,8 @@ public sealed class PlayerAdvice_Display : Tile
     private readonly Button? boost;
     private Bar? fitness, sharpness;
 
-    public PlayerAdvice_Display(Player player, AdviceDisplayType offer = AdviceDisplayType.Standard) : this(player, player._position, offer: offer) { }
+    public PlayerAdvice_Display(Player player, AdviceDisplayType offer = AdviceDisplayType.Standard)
+        : this(player, player._position, offer: offer) { }
 
     /// <param name="upgrade">How much the place needs somebody better, from 0 to 1.</param>
     public PlayerAdvice_Display(Player? player, PlayingPosition position, float upgrade = 0, Verdict advice = Verdict.None,
@@ -30,7 +31,8 @@ public sealed class PlayerAdvice_Display : Tile
         else AddPlayer(player, position, upgrade, Resolve(player, upgrade, advice));
         if (offer == AdviceDisplayType.Standard || player is null) return;
         Height = High + boostHeight;
-        Add((boost = new PricedButton(Phrase.Plain(offer == AdviceDisplayType.Fitness ? "+20" : "+15"), Price, Boost)).Width(Wide).At(left: 0, bottom: 0));
+        boost = new PricedButton(Phrase.Plain(offer == AdviceDisplayType.Fitness ? "+20" : "+15"), Price, Boost);
+        Add(boost.Width(Wide).At(left: 0, bottom: 0));
         ShowBoost();
     }
 
@@ -75,7 +77,10 @@ public sealed class PlayerAdvice_Display : Tile
 
     private static Column Label(Text name, Element?[] below, Color ground)
     {
-        var label = new Column(padding: new Sides(4, 2, 4, 0), height: plate) { name, new Row(gap: 6, justify: Justify.Centre, height: 18) { below } };
+        var label = new Column(padding: new Sides(4, 2, 4, 0), height: plate)
+        {
+            name, new Row(gap: 6, justify: Justify.Centre, height: 18) { below },
+        };
         (label.Background, label.Corner) = (ground, 3);
         return label.At(0, High - plate, 0);
     }
@@ -92,7 +97,8 @@ public sealed class PlayerAdvice_Display : Tile
     /// <summary>The more urgent an upgrade, the redder.</summary>
     internal static Element? Icon(Verdict advice, float upgrade) => advice switch
     {
-        Verdict.Upgrade => Badge("arrow-up", upgrade > 0.4f ? Color.Hex(0xD5330A) : upgrade > 0.2f ? Color.Hex(0xCF6A00) : Color.Hex(0xB88A00), "UI_WantsBetter"),
+        Verdict.Upgrade => Badge("arrow-up",
+            Color.Hex(upgrade switch { > 0.4f => 0xD5330A, > 0.2f => 0xCF6A00, _ => 0xB88A00 }), "UI_WantsBetter"),
         Verdict.Star => new Icon("star-filled", 24, Gold).Tip(Texts.Get("UI_Star")),
         Verdict.OneToWatch => Badge("one-to-watch", Palette.Pitch, "UI_OneToWatch"),
         Verdict.Sell => Badge("sell", Color.Hex(0xA86400), "UI_Sell"),
@@ -103,14 +109,18 @@ public sealed class PlayerAdvice_Display : Tile
     /// <summary>What else should be known, the worst first.</summary>
     private static Element? Mark(Player player) => player.IsInjured() ? Badge("injured", Palette.Bad, "UI_Injured")
         : player.IsTransferListed() ? Badge("transfer-listed", Palette.Warn, "Transferlisted")
-        : player.PlayerScouted() && player.GetRemainingContractMonths() < 12 && !player.IsScholar ? Badge("contract-expiring", Color.Hex(0xDB0000), "Expiring") : null;
+        : player.PlayerScouted() && player.GetRemainingContractMonths() < 12 && !player.IsScholar
+            ? Badge("contract-expiring", Color.Hex(0xDB0000), "Expiring") : null;
 
     private static Element Badge(string icon, Color colour, Phrase tip) =>
         new Layers(padding: 4, width: 22, height: 22, fill: colour) { new Icon(icon, 14, Color.White) }.Corner(11).Tip($"{tip}");
 
     private void Boost()
     {
-        if (!(offer == AdviceDisplayType.Fitness ? StoreManager.PurchasePlayerFitnessProgram(player) : StoreManager.PurchasePlayerSharpnessProgram(player))) return;
+        var isPaid = offer == AdviceDisplayType.Fitness
+            ? StoreManager.PurchasePlayerFitnessProgram(player)
+            : StoreManager.PurchasePlayerSharpnessProgram(player);
+        if (!isPaid) return;
         SoundManager.PlaySoundEffect(Brightfold_Enums.SFX.EnergyBoost, pauseable: false);
         Show(fitness, player!._fitness);
         Show(sharpness, player._matchSharpness);
@@ -124,5 +134,6 @@ public sealed class PlayerAdvice_Display : Tile
         bar.GoTo(value / 100);
     }
 
-    private void ShowBoost() => boost!.Visible = offer == AdviceDisplayType.Fitness ? PlayerBoosts.CanGetFitter(player!) : PlayerBoosts.CanGetSharper(player!);
+    private void ShowBoost() =>
+        boost!.Visible = offer == AdviceDisplayType.Fitness ? PlayerBoosts.CanGetFitter(player!) : PlayerBoosts.CanGetSharper(player!);
 }

@@ -3,7 +3,8 @@ namespace Pitchvane.Game;
 /// <summary>One player beside the list, for as long as the pointer rests on his row.</summary>
 public static class PlayerGlance
 {
-    public static Element Of(Player player) => new Column(grow: 1) { PersonHead.Of(player), new ScrollArea(gap: 14, padding: (16, 18)) { Details(player) } };
+    public static Element Of(Player player) =>
+        new Column(grow: 1) { PersonHead.Of(player), new ScrollArea(gap: 14, padding: (16, 18)) { Details(player) } };
 
     private static IEnumerable<Element> Details(Player player)
     {

@@ -3,7 +3,8 @@ namespace Pitchvane.Game;
 /// <summary>A player in one strip, for lists that are about something else. Pressed, it leads to his page.</summary>
 public sealed class PlayerInfoBarItem : Tile
 {
-    public PlayerInfoBarItem(Player player) : base(() => Destinations.Go(new Way(Destination.Player, player)), gap: 12, padding: (0, 12), height: 52)
+    public PlayerInfoBarItem(Player player)
+        : base(() => Destinations.Go(new Way(Destination.Player, player)), gap: 12, padding: (0, 12), height: 52)
     {
         var shirt = new KitColorer(36);
         if ((player._currentClub ?? MyClub) is { } club) shirt.Kit = Kit.Of(club);

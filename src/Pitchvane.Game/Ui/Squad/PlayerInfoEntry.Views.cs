@@ -4,7 +4,8 @@ namespace Pitchvane.Game;
 
 public static partial class PlayerInfoEntry
 {
-    private static readonly string[] moodIcons = ["morale-very-happy", "morale-happy", "morale-okay", "morale-unhappy", "morale-very-unhappy"];
+    private static readonly string[] moodIcons = 
+        ["morale-very-happy", "morale-happy", "morale-okay", "morale-unhappy", "morale-very-unhappy"];
 
     /// <summary>Good, doubtful or bad, for a value from 0 to 1.</summary>
     /// <param name="ground">Where it is written or painted; on paper unless told otherwise.</param>
@@ -15,7 +16,8 @@ public static partial class PlayerInfoEntry
     }
 
     /// <summary>Fitness, mood or a skill out of a hundred, in the colour that says how good that is.</summary>
-    public static Bar ConditionBar(float value, float height = 6, Length width = default) => new(value / 100, BarColour(value / 100), height, width);
+    public static Bar ConditionBar(float value, float height = 6, Length width = default) =>
+        new(value / 100, BarColour(value / 100), height, width);
 
     public static Icon MoodIcon(Utils.MoraleState mood, float size = 22) => new(moodIcons[(int)mood], size, mood switch
     {
@@ -25,7 +27,9 @@ public static partial class PlayerInfoEntry
     });
 
     public static Icon Trend(float change, float size = 18) =>
-        change > 0 ? new("trend-up", size, Palette.Good) : change < 0 ? new("trend-down", size, Palette.Bad) : new("trend-level", size, Palette.InkFaint);
+        change > 0 ? new("trend-up", size, Palette.Good)
+        : change < 0 ? new("trend-down", size, Palette.Bad)
+        : new("trend-level", size, Palette.InkFaint);
 
     private static IEnumerable<Column> ColumnsOf(ToggleState view, Action acted) => view switch
     {
@@ -39,15 +43,18 @@ public static partial class PlayerInfoEntry
 
     private static IEnumerable<Column> Season() =>
     [
-        new("UI_Games", 60, x => new Text($"{x._seasonStats._matchesPlayed} ({x._seasonStats._subbedOn})"), x => x._seasonStats._matchesPlayed, TextAlign.Right),
-        new("UI_GoalsColumn", 60, Goals, x => x._position == PlayingPosition.GK ? -1 : x._seasonStats._leagueGoals + x._seasonStats._nlGoals, TextAlign.Right),
+        new("UI_Games", 60, x => new Text($"{x._seasonStats._matchesPlayed} ({x._seasonStats._subbedOn})"),
+            x => x._seasonStats._matchesPlayed, TextAlign.Right),
+        new("UI_GoalsColumn", 60, Goals,
+            x => x._position == PlayingPosition.GK ? -1 : x._seasonStats._leagueGoals + x._seasonStats._nlGoals, TextAlign.Right),
         Number("UI_AssistsColumn", x => x._seasonStats._assists),
         Number("UI_Yellow", x => x._seasonStats._yellowCards),
         Number("UI_RedShort", x => x._seasonStats._redCards),
         Number("UI_Star", x => x._seasonStats._starPlayer),
         new("", 16, _ => new Element()),
         new("UI_Form", 106, x => new Row(gap: 3) { x._matchRating.Select(r => FormPlate(r / 100f)) }, NeedsWidth: true),
-        new("UI_Average", 46, x => new Text(Locale.Decimal(x.GetAverageMatchRating()), Font.Bold15), x => x.GetAverageMatchRating(), TextAlign.Right),
+        new("UI_Average", 46, x => new Text(Locale.Decimal(x.GetAverageMatchRating()), Font.Bold15),
+            x => x.GetAverageMatchRating(), TextAlign.Right),
     ];
 
     private static IEnumerable<Column> Contract() =>
@@ -55,7 +62,8 @@ public static partial class PlayerInfoEntry
         new("UI_Status", 138, Status, x => ContractStatusColour.Of(x)),
         Scouted(new("UI_Until", 50, x => new Text(x.GetContractExpiryYearString()), x => x._contractEnd)),
         Scouted(new("UI_WageColumn", 82, x => new Text(Money(Wage(x))), x => Wage(x), TextAlign.Right)),
-        new("UI_ValueColumn", 104, x => new Text(Money(x.GetGenericPlayerValuation())), x => x.GetGenericPlayerValuation(), TextAlign.Right),
+        new("UI_ValueColumn", 104, x => new Text(Money(x.GetGenericPlayerValuation())),
+            x => x.GetGenericPlayerValuation(), TextAlign.Right),
         new("", 16, _ => new Element()),
         new("UI_Role", 84, x => new Text(x.GetSquadStatusString()), x => x._squadStatus, NeedsWidth: true),
     ];
@@ -63,8 +71,9 @@ public static partial class PlayerInfoEntry
     private static IEnumerable<Column> Actions(Action acted) =>
     [
         new("UI_Status", 144, Status, x => ContractStatusColour.Of(x), NeedsWidth: true),
-        new("", 148, x => !TransferMarket.IsOpen() && !x.IsOnLoan() ? new Label("UI_WindowShut", Font.Text14).Soft() : SquadDealings.CanChangeListing(x)
-            ? Act(x.IsTransferListed() ? "RemoveFromTransferList" : "Transfer List", () => SquadDealings.ChangeListing(x), acted) : new Element()),
+        new("", 148, x => !TransferMarket.IsOpen() && !x.IsOnLoan() ? new Label("UI_WindowShut", Font.Text14).Soft()
+            : !SquadDealings.CanChangeListing(x) ? new Element()
+            : Act(x.IsTransferListed() ? "RemoveFromTransferList" : "Transfer List", () => SquadDealings.ChangeListing(x), acted)),
         new("", 148, x => SquadDealings.CanRecall(x) ? Act("Recall Player", () => Lend(x), acted)
             : SquadDealings.CanOfferForLoan(x) ? Act("Loan Player", () => Lend(x), acted) : new Element()),
     ];
@@ -92,7 +101,8 @@ public static partial class PlayerInfoEntry
         new("UI_Sharpness", 118, x => Gauge(x._matchSharpness, x.GetSharpnessStr()), x => x._matchSharpness),
         new("UI_Mood", 132, x => new Row(gap: 6)
         {
-            MoodIcon(Utils.GetMoraleState(x._morale), 20), new Text(Utils.GetMoraleString(x._morale), Font.Text14), Trend(x._moraleChange, 16),
+            MoodIcon(Utils.GetMoraleState(x._morale), 20), new Text(Utils.GetMoraleString(x._morale), Font.Text14),
+            Trend(x._moraleChange, 16),
         }, x => x._morale),
     ];
 
@@ -135,9 +145,11 @@ public static partial class PlayerInfoEntry
         new Text(words, Font.Text12).Soft(), ConditionBar(value),
     };
 
-    private static Column Number(Phrase caption, Func<Player, int> value) => new(caption, 40, x => new Text($"{value(x)}"), x => value(x), TextAlign.Right);
+    private static Column Number(Phrase caption, Func<Player, int> value) =>
+        new(caption, 40, x => new Text($"{value(x)}"), x => value(x), TextAlign.Right);
 
-    private static Column Rating(Phrase caption, Func<Player, float> value) => new(caption, 50, x => new RatingColour((int)value(x)), x => value(x));
+    private static Column Rating(Phrase caption, Func<Player, float> value) =>
+        new(caption, 50, x => new RatingColour((int)value(x)), x => value(x));
 
     private static Column Words(Phrase caption, float width, Func<Player, string> words, Func<Player, IComparable> sortBy) =>
         new(caption, width, x => new Text(words(x), Font.Text14), sortBy);

@@ -46,7 +46,8 @@ public static partial class PlayerInfoEntry
 
     private static IEnumerable<Column> Identity()
     {
-        yield return new("UI_No", Ui.IsUpright ? 38 : 46, x => new Text(x._shirtNumber > 0 ? $"{x._shirtNumber}" : "", Font.Head17, Palette.InkFaint),
+        yield return new("UI_No", Ui.IsUpright ? 38 : 46,
+            x => new Text(x._shirtNumber > 0 ? $"{x._shirtNumber}" : "", Font.Head17, Palette.InkFaint),
             x => x._shirtNumber, TextAlign.Centre);
         yield return new("", 42, x => Face(x, 34));
         if (Ui.IsUpright)
@@ -54,12 +55,16 @@ public static partial class PlayerInfoEntry
             yield return new("UI_Name", 0, x => new Engine.Column(gap: 3, padding: new Sides(Right: 8))
             {
                 new Text(x._playerName, Font.Bold15),
-                new Row(gap: 6) { PositionPlate(x._position, 34, 18), new Text($"{x.GetAge()}", Font.Text14).Soft(), Flag(x._countryID, 20), Marks(x) },
+                new Row(gap: 6)
+                {
+                    PositionPlate(x._position, 34, 18), new Text($"{x.GetAge()}", Font.Text14).Soft(), Flag(x._countryID, 20), Marks(x),
+                },
             }, x => x.GetSurname());
             yield break;
         }
         yield return new("UI_Position", 44, x => PositionPlate(x._position), x => x._position);
-        yield return new("UI_Name", 0, x => new Row(gap: 6, padding: new Sides(Left: 8, Right: 8)) { new Text(x._playerName, Font.Bold15), Marks(x) },
+        yield return new("UI_Name", 0,
+            x => new Row(gap: 6, padding: new Sides(Left: 8, Right: 8)) { new Text(x._playerName, Font.Bold15), Marks(x) },
             x => x.GetSurname());
         yield return new("", 34, x => Flag(x._countryID, 22), x => Utils.GetCountryString(x._countryID));
         yield return new("Aged", 44, x => new Text($"{x.GetAge()}"), x => x.GetAge());

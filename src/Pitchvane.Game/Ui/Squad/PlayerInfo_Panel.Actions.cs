@@ -26,7 +26,8 @@ public sealed partial class PlayerInfo_Panel
         yield return new Spacer();
 
         if (SquadDealings.CanChangeListing(player))
-            yield return new Button(player.IsTransferListed() ? "RemoveFromTransferList" : "Transfer List", OnClickTransferListPlayer, icon: "transfer-listed");
+            yield return new Button(player.IsTransferListed() ? "RemoveFromTransferList" : "Transfer List", OnClickTransferListPlayer,
+                icon: "transfer-listed");
         if (SquadDealings.CanRecall(player)) yield return new Button("Recall Player", OnClickLoanOutPlayer, icon: "on-loan");
         else if (SquadDealings.CanOfferForLoan(player)) yield return new Button("Loan Player", OnClickLoanOutPlayer, icon: "on-loan");
         else if (LoanApproach.CanAsk(player)) yield return new Button("UI_BorrowHim", OnClickLoanPlayer, icon: "loanable");
@@ -34,7 +35,8 @@ public sealed partial class PlayerInfo_Panel
             yield return TransferMarket.IsShortlisted(player)
                 ? new Button("RemoveFromShortlist", Do(TransferMarket.RemoveShortlistedPlayer), icon: "unshortlist")
                 : new Button("Shortlist Player", Do(x => TransferMarket.AddShortlistedPlayer(x, StaffType.Max)), icon: "shortlist");
-        if (isOurs && !player.IsOnLoan() && !player.IsScholar) yield return new Button("UI_Release", OnClickTerminateContract, ButtonStyle.Danger, "release");
+        if (isOurs && !player.IsOnLoan() && !player.IsScholar)
+            yield return new Button("UI_Release", OnClickTerminateContract, ButtonStyle.Danger, "release");
     }
 
     private static Button Main(Phrase caption, Action press) => new(caption, press, ButtonStyle.Main);
@@ -70,7 +72,8 @@ public sealed partial class PlayerInfo_Panel
     /// <summary>Whoever may sell names a price first; a coach has to ask.</summary>
     private void OnClickTransferListPlayer()
     {
-        if (!_player!.IsTransferListed() && DataManager.CurrentUser?.userRole != PVXUser.UserRole.Coach) Destinations.Go(new Way(Destination.AskingPrice, _player));
+        if (!_player!.IsTransferListed() && DataManager.CurrentUser?.userRole != PVXUser.UserRole.Coach)
+            Destinations.Go(new Way(Destination.AskingPrice, _player));
         else Do(SquadDealings.ChangeListing)();
     }
 

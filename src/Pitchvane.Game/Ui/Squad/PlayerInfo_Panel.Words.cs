@@ -29,7 +29,8 @@ public sealed partial class PlayerInfo_Panel
         {
             Fact("UI_Behaviour", new Text(Known(player, player.GetBehaviourString()), Font.Bold15)).Grow(),
             PlayerBoosts.CanBehaveBetter(player)
-                ? new PricedButton(Phrase.Plain("+15"), StoreManager.GetBasePrice(PlayerPsycologyBoost), Buy(StoreManager.PurchasePlayerPsycologyBoost)) : null,
+                ? new PricedButton(Phrase.Plain("+15"), StoreManager.GetBasePrice(PlayerPsycologyBoost),
+                    Buy(StoreManager.PurchasePlayerPsycologyBoost)) : null,
         },
         new Line(),
         .. Fact("UI_Personality", Known(player, player.GetPersonaliyString())),
@@ -71,7 +72,9 @@ public sealed partial class PlayerInfo_Panel
             speaker is null ? null : face,
             new Column(gap: 2, grow: 1)
             {
-                speaker is null ? null : new Text($"{speaker._name}, {Utils.GetRoleString(speaker.GetStaffRole(true))}", Font.Bold12).Soft(), new Text(words, lines: 0),
+                speaker is null ? null
+                    : new Text($"{speaker._name}, {Utils.GetRoleString(speaker.GetStaffRole(true))}", Font.Bold12).Soft(),
+                new Text(words, lines: 0),
             },
         }.Margin(new Sides(Top: 16));
     }
@@ -80,21 +83,25 @@ public sealed partial class PlayerInfo_Panel
     private IEnumerable<Element?> Reports(Player player, Club club)
     {
         if (TransferMarket.IsScoutReportInProgress(player._pID, ScoutReport))
-            yield return Coming(player, ScoutReport, StoreManager.GetExpediteScoutReportCost(player), StoreManager.PurchaseExpediteScoutReport);
+            yield return Coming(player, ScoutReport, StoreManager.GetExpediteScoutReportCost(player),
+                StoreManager.PurchaseExpediteScoutReport);
         else if (!player.PlayerScouted() && GetScoutForReport(player) is { } scout)
         {
             var role = scout.GetStaffRole(true);
-            yield return new PricedButton("UI_ScoutHim", TransferMarket.GetScoutReportCost(player, role), Buy(x => StoreManager.PurchaseScoutReport(x, role)))
+            yield return new PricedButton("UI_ScoutHim", TransferMarket.GetScoutReportCost(player, role),
+                Buy(x => StoreManager.PurchaseScoutReport(x, role)))
                 .Tip(Days(TransferMarket.GetScoutReportDuration(player)));
             if (player.CanGetPotentialReport() && !player.CanSeePotential())
             {
                 TransferMarket.GetScoutReportAndPotentialCost(player, role, out var both, out var time);
-                yield return new PricedButton("UI_ScoutFully", both, Buy(x => StoreManager.PurchaseScoutAndPotentialReport(x, both, time, role))).Tip(Days(time));
+                yield return new PricedButton("UI_ScoutFully", both,
+                    Buy(x => StoreManager.PurchaseScoutAndPotentialReport(x, both, time, role))).Tip(Days(time));
             }
         }
         else if (!player.PlayerScouted()) yield return new Label("NoScoutEmployed", lines: 0).Soft();
         if (TransferMarket.IsScoutReportInProgress(player._pID, PotentialReport))
-            yield return Coming(player, PotentialReport, StoreManager.GetExpeditePotentialReportCost(player), StoreManager.PurchaseExpeditePotentialReport);
+            yield return Coming(player, PotentialReport, StoreManager.GetExpeditePotentialReportCost(player),
+                StoreManager.PurchaseExpeditePotentialReport);
         else if (player.CanGetPotentialReport() && !player.CanSeePotential() && club._staffController.GetScoutForPlayer(player) is { } judge
             && club._staffController.GetPotentialReportDetails(player, out var cost, out var days, out _, out _))
             yield return new PricedButton("PotentialReport", cost,
@@ -113,7 +120,8 @@ public sealed partial class PlayerInfo_Panel
         var ratio = player.GetPotential() / player._overall;
         (Phrase Caption, float Value)[] skills =
         [
-            ("UI_Rating", player.GetPotential()), ("UI_HandlingLong", ratio * player.GetGoalkeeping()), ("UI_DefendingLong", ratio * player.GetDefending()),
+            ("UI_Rating", player.GetPotential()), ("UI_HandlingLong", ratio * player.GetGoalkeeping()),
+            ("UI_DefendingLong", ratio * player.GetDefending()),
             ("UI_PassingLong", ratio * player.GetMidfielding()), ("UI_AttackingLong", ratio * player.GetAttacking()),
             ("UI_FinishingLong", ratio * player.GetFinishing()), ("UI_CrossingLong", player._crossing), ("UI_Pace", player.GetPace()),
         ];

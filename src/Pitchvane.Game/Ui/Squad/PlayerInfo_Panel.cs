@@ -15,12 +15,14 @@ public sealed partial class PlayerInfo_Panel : BasePanel
     /// <summary>In place of a figure that the user's scouts have not seen yet.</summary>
     public static string GetUnScoutedInforString(int length) => new('?', length);
 
-    /// <summary>What only a scout can tell of other clubs' players: his contract, his character, his form and how he likes to play.</summary>
-    public static string Known(Player player, string words, int length = 1) => player.PlayerScouted() ? words : GetUnScoutedInforString(length);
+    /// <summary>What only a scout can tell of other clubs' players: contract, character, form, and how they like to play.</summary>
+    public static string Known(Player player, string words, int length = 1) =>
+        player.PlayerScouted() ? words : GetUnScoutedInforString(length);
 
     /// <summary>Who would report on him; nobody without a club.</summary>
     public static Staff? GetScoutForReport(Player forPlayer) => MyClub is not { } club ? null
-        : (TransferMarket.IsOverseasPlayer(forPlayer) ? club.GetStaffMember(StaffType.OverseasScout) : null) ?? club.GetStaffMember(StaffType.HeadScout);
+        : (TransferMarket.IsOverseasPlayer(forPlayer) ? club.GetStaffMember(StaffType.OverseasScout) : null)
+            ?? club.GetStaffMember(StaffType.HeadScout);
 
     protected override void Created()
     {
@@ -64,7 +66,8 @@ public sealed partial class PlayerInfo_Panel : BasePanel
         var before = Measure(player);
         if (!buy(player)) return;
         RefreshPanelInfo();
-        var changes = Measure(player).Zip(before).Where(x => x.First.Value != x.Second.Value).Select(x => $"{x.First.Caption} {x.Second.Value} → {x.First.Value}");
+        var changes = Measure(player).Zip(before).Where(x => x.First.Value != x.Second.Value)
+            .Select(x => $"{x.First.Caption} {x.Second.Value} → {x.First.Value}");
         if (string.Join(", ", changes) is { Length: > 0 } result) PanelManager.ShowNotification(player._playerName, result, false);
     };
 

@@ -13,7 +13,8 @@ public sealed class SquadDisplayPanel_Entry : Tile
             new Row(gap: 2, justify: Justify.Between)
             {
                 new RatingColour((int)player._overall, Font.Head15, 26, 20),
-                new Text(PlayerInfo_Panel.Known(player, player.GetContractExpiryYearString(), 2), isEnding ? Font.Bold12 : Font.Text12, isEnding ? Palette.Bad : Palette.InkSoft),
+                new Text(PlayerInfo_Panel.Known(player, player.GetContractExpiryYearString(), 2),
+                    isEnding ? Font.Bold12 : Font.Text12, isEnding ? Palette.Bad : Palette.InkSoft),
             },
             new Text(PlayerInfo_Panel.Known(player, Utils.GetFormattedCurrency(player._wage), 2), Font.Text12).Soft(),
         }.At(36, 4, 3));

@@ -35,7 +35,9 @@ internal static class SaleRules
         if (MyClub is not { } club || mail.GetPlayer() is not { } player || mail.GetClub() is not { } bidder) return;
         if (!CanSpare(player))
         {
-            var kind = DataManager.CurrentUser?.userRole == PVXUser.UserRole.Director ? MailType.TransferBlocked : MailType.TransferBlockedChairman;
+            var kind = DataManager.CurrentUser?.userRole == PVXUser.UserRole.Director
+                ? MailType.TransferBlocked
+                : MailType.TransferBlockedChairman;
             MailManager.AddMail(kind, Board, 14, 0, WantsAttention, player, club: club);
             return;
         }
@@ -75,7 +77,8 @@ internal static class SaleRules
     /// <summary>The bidder signs him for the wage that the mail names, unless it has spent the money elsewhere.</summary>
     public static bool Sell(Mail mail, int fee, int mailDelay = 0, int term = -1)
     {
-        if (mail.GetPlayer() is not { } player || mail.GetClub() is not { } buyer || MyClub?._financeController is not { } money) return false;
+        if (mail.GetPlayer() is not { } player || mail.GetClub() is not { } buyer
+            || MyClub?._financeController is not { } money) return false;
         if (!TransferTalks.CanPay(buyer, fee))
         {
             TransferMarket.TellOfWithdrawal(player, buyer);

@@ -30,17 +30,24 @@ internal static class LoanDrafts
         },
         new(LoanEnquiryPlayerRefused, LoanOfferPlayerReject) { Header = "EH_{0}-Availability" },
         new(LoanEnquiryPlayerBlocked)
-            { Header = "EH_{0}Blocks{1}LoanMove", About = m => [m.StaffName, m.PlayerName], Says = m => [m.PlayerName], ShowsPerson = true },
+        {
+            Header = "EH_{0}Blocks{1}LoanMove",
+            About = m => [m.StaffName, m.PlayerName],
+            Says = m => [m.PlayerName],
+            ShowsPerson = true,
+        },
         new(LoanPlayerClubRecall) { Header = "EH_Re-{0}", Says = m => [m.ClubName], ShowsPerson = true },
         new(LoanPlayerUsRecall) { Header = "EH_Re-{0}", Says = m => [m.ClubName] },
         new(LoanExpired, LoanToBuyOutOfContract) { Header = "EH_Re-{0}", ShowsPerson = true },
-        new(InjuredLoanBackToAIClub) { Header = "EH_Re-{0}", Text = "InjuredLoanBackToAIClub", Says = m => [m.PlayerName], ShowsPerson = true },
+        new(InjuredLoanBackToAIClub)
+            { Header = "EH_Re-{0}", Text = "InjuredLoanBackToAIClub", Says = m => [m.PlayerName], ShowsPerson = true },
         new(InjuredLoanBackToOurClub)
             { Header = "EH_Re-{0}", Text = "InjuredLoanBackToOurClub", Says = m => [m.PlayerName, m.ClubName], ShowsPerson = true },
         new(LoanToBuy)
         {
             Header = "EH_Re-{0}",
-            Says = m => m.GetPlayer() is { _currentClub: not null } player ? [m.PlayerName, Money(SigningDecisions.GetPriceAfterLoan(player))] : null,
+            Says = m => m.GetPlayer() is { _currentClub: not null } player
+                ? [m.PlayerName, Money(SigningDecisions.GetPriceAfterLoan(player))] : null,
             ShowsPerson = true,
         },
     ];
