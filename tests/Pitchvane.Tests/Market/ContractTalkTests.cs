@@ -163,6 +163,19 @@ public class ContractTalkTests : MarketWorld
         Assert.Equal((end.AddYears(talks.Term), talks.OfferedWage), (player._contractEndDate, player._wage));
     }
 
+    /// <summary>Neither spends what is not there; whoever is needed is signed all the same.</summary>
+    [Theory]
+    [InlineData(PVXUser.UserRole.Chairman, 0, true)]
+    [InlineData(PVXUser.UserRole.Chairman, -90_000_000, false)]
+    [InlineData(PVXUser.UserRole.Director, -90_000_000, true)]
+    public void A_bank_has_a_say_in_an_owners_contracts(PVXUser.UserRole role, int balance, bool isAffordable)
+    {
+        (User.userRole, Ours._financeController._balance) = (role, balance);
+        var renewal = Sit(new PlayerClient(Ours._squadController._allPlayers[3], Ours));
+        var manager = Sit(new StaffClient(Ours.GetStaffMember(StaffType.Manager)!, StaffType.Manager, Ours));
+        Assert.Equal((isAffordable, true), (renewal.IsAffordable, manager.IsAffordable));
+    }
+
     [Fact]
     public void A_scholar_signs_his_first_contract()
     {

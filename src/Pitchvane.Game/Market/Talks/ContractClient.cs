@@ -39,6 +39,9 @@ public abstract class ContractClient(Club club)
     /// <summary>Nobody takes another post for less than he has.</summary>
     public virtual int LeastInNewPost => 0;
 
+    /// <summary>No club can do without him, so no bank says no.</summary>
+    public virtual bool IsNeeded => false;
+
     /// <summary>Who goes and who comes with him.</summary>
     public virtual ManagersPeople? People => null;
 

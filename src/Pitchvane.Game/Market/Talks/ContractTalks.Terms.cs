@@ -48,6 +48,10 @@ public sealed partial class ContractTalks
     /// <summary>What a signature under these terms would cost the club.</summary>
     public PurseChange Costs => PurseChange.Pay(Fee + SigningOnFee + AgentsFee + SideCosts.Now, ExtraWage + SideCosts.AWeek);
 
+    /// <summary>Neither the board nor the bank would stop a signature under these terms.</summary>
+    public bool IsAffordable => Client.GetObstacle(OfferedWage) != FreeAgentBidResponse.BoardBlockOffer
+        && (Client.IsNeeded || UserMessageData.WillBankSanctionSpendingOnPlayers(-Costs.Fees));
+
     /// <summary>For whoever goes and comes with him.</summary>
     private (int Now, int AWeek) SideCosts =>
         Client.People is { } people ? (people.Severance + people.GetFees(Term), people.ExtraWage) : default;

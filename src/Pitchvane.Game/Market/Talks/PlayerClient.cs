@@ -47,6 +47,8 @@ public sealed class PlayerClient(Player player, Club club) : ContractClient(club
         : player._currentClub is null ? player.IsFreeAgent || player.IsScholar
         : TransferMarket.IsOpen() && TransferMarket.HasHadBidAccepted(player) && !player.IsOnLoan() && !player.IsTransferLocked();
 
+    public override bool IsNeeded => player.IsScholar;
+
     public override int GetBoardsWage() => player.GetWageEstimateForClub(Club, forInit: false);
 
     public override (int Demand, int Least) GetDemands()

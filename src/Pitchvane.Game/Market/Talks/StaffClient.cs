@@ -75,6 +75,8 @@ public sealed class StaffClient(Staff staff, StaffType role, Club club) : Contra
         ? AgentTerms.FindAssistantsPost(Club) is not null
         : !Staff.IsReal(Club._staffController._allStaff[(int)role]);
 
+    public override bool IsNeeded => StaffTransferMarket.IsIntegralStaffRole(role);
+
     /// <summary>Named once, so that nothing changes while they talk.</summary>
     public override ManagersPeople? People =>
         role == StaffType.Manager && !IsOurs && DataManager.CurrentUser is { InBoardroom: true } user

@@ -117,7 +117,8 @@ public sealed partial class ClubOverviewPanel
             new Column(grow: 1) { new Label(isOpen ? "UI_Wanted" : "UI_NoJobNow", Font.Caption).Soft(), new Text(RoleAt(other), Font.Head38) { IsName = true } },
             CanPersuade(other) ? new PricedButton("UI_HaveManagerRemoved", StoreManager.GetPersuadeClubForManagementRoleCost(other), OnPersuade,
                 inPoints: true, size: ButtonSize.Normal) : null,
-            other.GetPriceFor(User) is { } price ? new PricedButton("UI_BuyTheClub", price, OnPurchaseClub, size: ButtonSize.Normal, isAsked: true) : null,
+            other.GetPriceFor(User) is { } price
+                ? new PricedButton("UI_BuyTheClub", price, OnPurchaseClub, size: ButtonSize.Normal, isAsked: true) : null,
             CanApply(other) ? new Button("UI_ApplyForTheJob", ApplyPressed, ButtonStyle.Strong, size: ButtonSize.Large) : null,
         };
         if (isOpen) yield return new Grid([.. Enumerable.Repeat(Length.Rest, Ui.IsUpright ? 1 : 2)], gap: 40, rowGap: 14) { Asked(other), Paid(other) };
@@ -200,7 +201,8 @@ public sealed partial class ClubOverviewPanel
             Sums.Line("UI_WagesAWeek", Utils.GetFormattedCurrency(money.GetTotalPlayerWageBill(includeLoanees: true))),
             Sums.Line("UI_OnAverage", Utils.GetFormattedCurrency(money.GetAveragePlayerWageBill())),
             best is null ? null
-                : Sums.Line(Phrase.Plain(Texts.Get("UI_EarnsMost", best._playerName)), PlayerInfo_Panel.Known(best, Utils.GetFormattedCurrency(best._wage), 2)),
+                : Sums.Line(Phrase.Plain(Texts.Get("UI_EarnsMost", best._playerName)),
+                    PlayerInfo_Panel.Known(best, Utils.GetFormattedCurrency(best._wage), 2)),
         };
     }
 

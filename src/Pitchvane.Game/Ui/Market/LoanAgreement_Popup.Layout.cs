@@ -49,7 +49,8 @@ public sealed partial class LoanAgreement_Popup
         new Label("UI_Until").Soft(), new Text(Locale.Date(deal.Ends), Font.Head34).Margin(new Sides(Bottom: 8)),
         Clause("UI_OurShare", new Text(Utils.GetFormattedCurrency(deal.Wage - fee), Font.Head22.AsWritten)),
         Clause("UI_LoanFee", new Text(Utils.GetFormattedCurrency(fee), Font.Head22.AsWritten)),
-        Clause("UI_RecallClause", YesNo(deal.CanRecall, deal.CanRecall ? Palette.Bad : Palette.Good)), Clause("UI_OptionToBuy", YesNo(deal.CanBuy, null)),
+        Clause("UI_RecallClause", YesNo(deal.CanRecall, deal.CanRecall ? Palette.Bad : Palette.Good)),
+        Clause("UI_OptionToBuy", YesNo(deal.CanBuy, null)),
         new Button("UI_TakeThisOne", () => Accept(deal), ButtonStyle.Strong).Margin(new Sides(Top: 10)),
     }.Width(Ui.IsUpright ? 304 : 320);
 

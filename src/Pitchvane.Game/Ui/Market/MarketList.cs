@@ -16,11 +16,13 @@ internal sealed class MarketList : Card
         Add(foot = new Row(gap: 20, padding: (10, 16), wraps: true, fill: Palette.SheetAlt)
         {
             count.Soft().Grow(),
-            Legend("interested", Palette.Good, "UI_WouldComeMark"), Legend("persuadable", Palette.Warn, "Persuadable"), Legend("loanable", Palette.Ink, "Loanable"),
+            Legend("interested", Palette.Good, "UI_WouldComeMark"), Legend("persuadable", Palette.Warn, "Persuadable"),
+            Legend("loanable", Palette.Ink, "Loanable"),
             Legend("loanable", Palette.Bad, "UI_OtherFootball").Shown(!Ui.IsUpright),
             new Row(gap: 6)
             {
-                new Text(Utils.GetFormattedCurrency(640_000), Font.Text14, Palette.InkFaint), new Label("UI_BeyondOurMeans", Font.Text14).Soft(),
+                new Text(Utils.GetFormattedCurrency(640_000), Font.Text14, Palette.InkFaint),
+                new Label("UI_BeyondOurMeans", Font.Text14).Soft(),
             }.Shown(!Ui.IsUpright),
         });
     }
@@ -33,5 +35,6 @@ internal sealed class MarketList : Card
         (nobody.Visible, players.Visible, foot.Visible) = (found.Count == 0, found.Count > 0, found.Count > 0);
     }
 
-    private static Row Legend(string icon, Color color, Phrase words) => new(gap: 6) { new Icon(icon, 16, color), new Label(words, Font.Text14).Soft() };
+    private static Row Legend(string icon, Color color, Phrase words) =>
+        new(gap: 6) { new Icon(icon, 16, color), new Label(words, Font.Text14).Soft() };
 }

@@ -20,8 +20,10 @@ public sealed partial class StaffRenewContractPopUp
         steppers.Clear();
         var isUpright = Ui.IsUpright;
         Length[] columns = isUpright ? [Length.Rest, Length.Rest] : [Length.Rest];
-        var contract = new Column(padding: isUpright ? new Sides(24, 20, 24, 16) : new Sides(40, 28, 40, 24), grow: 1, fill: paper) { Head(now),
-            Clauses(now), Signatures(now) };
+        var contract = new Column(padding: isUpright ? new Sides(24, 20, 24, 16) : new Sides(40, 28, 40, 24), grow: 1, fill: paper)
+        {
+            Head(now), Clauses(now), Signatures(now),
+        };
         costs = new Column(padding: isUpright ? new Sides(24, 20, 24, 20) : 0);
         var answers = new Grid(columns, gap: 12, padding: isUpright ? new Sides(24, 12, 24, 16) : 0)
         {
@@ -36,7 +38,10 @@ public sealed partial class StaffRenewContractPopUp
             : new Row(align: Align.Stretch, width: Length.Part(1), height: Length.Part(1))
             {
                 Agent(now).Width(Math.Min(agentWidth, Ui.Size.X * 0.27f)), contract,
-                new Column(padding: new Sides(32, 28, 32, 28), width: Math.Min(costWidth, Ui.Size.X * 0.235f), fill: Palette.SheetAlt) { costs, new Spacer(), answers },
+                new Column(padding: new Sides(32, 28, 32, 28), width: Math.Min(costWidth, Ui.Size.X * 0.235f), fill: Palette.SheetAlt)
+                {
+                    costs, new Spacer(), answers,
+                },
             };
         return new Column(align: Align.Centre, justify: Justify.Centre, padding: isUpright ? 16 : 24)
         {
@@ -53,7 +58,11 @@ public sealed partial class StaffRenewContractPopUp
         {
             new Row(gap: 12)
             {
-                new Column(grow: 1) { new Label("Agent", Font.Caption).Soft(), new Text(Utils.GetAgentName(now.Client.Style, dodgyAgent: false), Font.Head28) },
+                new Column(grow: 1)
+                {
+                    new Label("Agent", Font.Caption).Soft(),
+                    new Text(Utils.GetAgentName(now.Client.Style, dodgyAgent: false), Font.Head28),
+                },
                 (mood = new Row()),
             },
             (words = new TypedText(timeToNextLetter, Font.Text17)),
@@ -61,18 +70,24 @@ public sealed partial class StaffRenewContractPopUp
         return Ui.IsUpright
             ? new Row(align: Align.Stretch, fill: wall)
             {
-                speaker.Width(Length.Part(0.36f)), new Column(grow: 1, justify: Justify.Centre, padding: new Sides(28, 16, 20, 16)) { speech },
+                speaker.Width(Length.Part(0.36f)),
+                new Column(grow: 1, justify: Justify.Centre, padding: new Sides(28, 16, 20, 16)) { speech },
             }
-            : new Layers(fill: wall) { speaker.At(left: 0, right: 0, bottom: 0).Height(Length.Part(0.52f)), speech.At(left: 20, top: 20, right: 20) };
+            : new Layers(fill: wall)
+            {
+                speaker.At(left: 0, right: 0, bottom: 0).Height(Length.Part(0.52f)), speech.At(left: 20, top: 20, right: 20),
+            };
     }
 
     private static Row Head(ContractTalks now)
     {
         var (face, plate, rating, about) = now.Client switch
         {
-            PlayerClient { Player: var player } => (PlayerInfoEntry.Face(player, 96), PlayerInfoEntry.PositionPlate(player._position, 40, 24),
+            PlayerClient { Player: var player } => (PlayerInfoEntry.Face(player, 96),
+                PlayerInfoEntry.PositionPlate(player._position, 40, 24),
                 player.GetRoundedOverallRating(), $"{player.GetAge()}"),
-            StaffClient { Staff: var member, Role: var role } => (FaceOf(member), null, member.GetRating(), $"{Utils.GetRoleString(role)} · {member.GetAge()}"),
+            StaffClient { Staff: var member, Role: var role } => (FaceOf(member), null, member.GetRating(),
+                $"{Utils.GetRoleString(role)} · {member.GetAge()}"),
             _ => (new Portrait(96), null, 0, ""),
         };
         if (now.From is { } from) about += $" · {from._clubName}";
@@ -81,9 +96,13 @@ public sealed partial class StaffRenewContractPopUp
         {
             new Column(gap: 6, grow: 1)
             {
-                new Text($"{Texts.Get(now.IsRenewal ? "ContractExtensionOffer" : "Contract Offer")} · {now.Client.Club._clubName}", Font.Caption).Soft(),
+                new Text($"{Texts.Get(now.IsRenewal ? "ContractExtensionOffer" : "Contract Offer")} · {now.Client.Club._clubName}",
+                    Font.Caption).Soft(),
                 new Text(now.Client.Name, Font.Head38),
-                new Row(gap: 8) { plate, new RatingColour(rating, Font.Head17, 32, 24), new Text(about, Font.Text15, lines: 2).Soft().Grow() },
+                new Row(gap: 8)
+                {
+                    plate, new RatingColour(rating, Font.Head17, 32, 24), new Text(about, Font.Text15, lines: 2).Soft().Grow(),
+                },
             },
             face.Fill(wall).Corner(4).Clip(),
         };
@@ -100,11 +119,14 @@ public sealed partial class StaffRenewContractPopUp
     [
         Clause(1, "UI_WeeklyWage", wage = Figure(), x => x.DecreaseWage(), x => x.IncreaseWage(),
             Asked(Money(now.AskedWage)), Note(Texts.Get("BoardRecommendedOffer", Money(now.SuggestedWage)))),
-        Clause(2, "Signing Fee", signingFee = Figure(), x => x.DecreaseSigningFee(), x => x.IncreaseSigningFee(), Asked(Money(now.AskedSigningOnFee)), null),
-        Clause(3, "UI_ContractYears", term = Figure(), x => x.DecreaseTerm(), x => x.IncreaseTerm(), Asked($"{now.AskedTerm}"), expiry = Note("")),
+        Clause(2, "Signing Fee", signingFee = Figure(), x => x.DecreaseSigningFee(), x => x.IncreaseSigningFee(),
+            Asked(Money(now.AskedSigningOnFee)), null),
+        Clause(3, "UI_ContractYears", term = Figure(), x => x.DecreaseTerm(), x => x.IncreaseTerm(), Asked($"{now.AskedTerm}"),
+            expiry = Note("")),
     ];
 
-    private Column Clause(int number, Phrase caption, Text figure, Action<ContractTalks> less, Action<ContractTalks> more, Text asked, Text? note) =>
+    private Column Clause(int number, Phrase caption, Text figure,
+        Action<ContractTalks> less, Action<ContractTalks> more, Text asked, Text? note) =>
         new(padding: new Sides(Top: 10), grow: 1)
     {
         new Line(color: Palette.Ink),
@@ -113,7 +135,8 @@ public sealed partial class StaffRenewContractPopUp
             new Row(gap: 12) { new Text($"{number}", Font.Head17), new Label(caption, Font.Bold17) },
             new Row(gap: 24)
             {
-                new Row(width: Length.Part(0.55f), height: 44) { Step("minus", less), figure.Grow(), Step("plus", more) }, new Column(gap: 2, grow: 1) { asked, note },
+                new Row(width: Length.Part(0.55f), height: 44) { Step("minus", less), figure.Grow(), Step("plus", more) },
+                new Column(gap: 2, grow: 1) { asked, note },
             },
         },
     };
@@ -147,15 +170,17 @@ public sealed partial class StaffRenewContractPopUp
         steppers.ForEach(x => x.Visible = now.IsOpen);
         ShowButton(back, now.Back);
         ShowButton(accept, now.Accept);
+        accept.Enabled = now.IsOver || now.IsAffordable;
         costs.Replace(
         [
             new Label("UI_WhatItCosts", Font.Head22).Margin(new Sides(Bottom: 4)),
-            Cost("UI_WageAYear", now.AnnualWage), Cost("Signing Fee", now.SigningOnFee), Cost("UI_AgentsFee", now.AgentsFee), new Line(color: Palette.Ink).Margin((4, 0)),
+            Cost("UI_WageAYear", now.AnnualWage), Cost("Signing Fee", now.SigningOnFee), Cost("UI_AgentsFee", now.AgentsFee),
+            new Line(color: Palette.Ink).Margin((4, 0)),
             Cost("UI_FirstYear", now.Year1Cost, Font.Head28), Cost("UI_WholeContract", now.TotalContractCost),
             .. now.Client.People is { } people ? CostsOf(people, now.Term) : [],
         ]);
         if (now.IsOver || now.IsIntroduction) PurseBelow!.Show();
-        else PurseBelow!.Show(now.Costs, Texts.Get("UI_IfSigned"));
+        else PurseBelow!.Show(now.Costs, Texts.Get(now.IsAffordable ? "UI_IfSigned" : "UI_CannotPayThat"));
     }
 
     /// <summary>What a manager's own staff costs on top, and those who have to make room for it.</summary>

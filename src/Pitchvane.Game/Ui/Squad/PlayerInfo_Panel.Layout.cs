@@ -24,7 +24,9 @@ public sealed partial class PlayerInfo_Panel
             (facts = new ScrollArea(padding: new Sides(24, 16, 24, 24))),
             (actions = new Row(gap: 12, padding: (16, 24), wraps: true, fill: Palette.SheetAlt)),
         };
-        figure = Ui.IsUpright ? new Layers(height: Math.Min(440, Ui.Size.Y * 0.53f)) : new Layers(width: Length.Part(0.31f)).Least(width: 400);
+        figure = Ui.IsUpright
+            ? new Layers(height: Math.Min(440, Ui.Size.Y * 0.53f))
+            : new Layers(width: Length.Part(0.31f)).Least(width: 400);
         return Ui.IsUpright ? new Column { figure, sheet } : new Row(align: Align.Stretch) { figure, sheet };
     }
 
@@ -35,13 +37,20 @@ public sealed partial class PlayerInfo_Panel
         head.Replace(Head(player));
         var scouted = player.PlayerScouted();
         Element?[] ability = [Section("UI_ViewAbility", Ability(player)), Section("UI_Positions", Positions(player))];
-        Element?[] shape = [Section("UI_ViewCondition", Condition(player)), Section("UI_Form", Form(player, scouted)), Section("UI_ViewSeason", Season(player, scouted))];
+        Element?[] shape = [Section("UI_ViewCondition", Condition(player)), Section("UI_Form", Form(player, scouted)),
+            Section("UI_ViewSeason", Season(player, scouted))];
         Element?[] terms = [Section("UI_Contract", Contract(player, scouted)), Section("UI_ViewCharacter", Character(player))];
-        Element?[] talk = [Section("UI_WhatTheySay", Remarks(player)), player.CanSeePotential() ? Section("UI_FullyGrown", Potential(player)) : null];
+        Element?[] talk = [Section("UI_WhatTheySay", Remarks(player)),
+            player.CanSeePotential() ? Section("UI_FullyGrown", Potential(player)) : null];
         hadRoom = HasRoom;
         var about = scouted ? terms.Concat(talk) : talk.Concat(terms); // of a stranger the scout has more to say than the papers
-        var sides = hadRoom ? [ability, shape, about] : scouted ? new[] { ability.Concat(talk), shape.Concat(terms) } : [ability.Concat(shape), about];
-        facts.Replace([new Grid([.. sides.Select(_ => Length.Rest)], gap: 28, align: Align.Start) { sides.Select(x => new Column(gap: 26) { x }) }]);
+        var sides = hadRoom ? [ability, shape, about]
+            : scouted ? new[] { ability.Concat(talk), shape.Concat(terms) }
+            : [ability.Concat(shape), about];
+        facts.Replace(
+        [
+            new Grid([.. sides.Select(_ => Length.Rest)], gap: 28, align: Align.Start) { sides.Select(x => new Column(gap: 26) { x }) },
+        ]);
         actions.Replace(Actions(player));
         actions.Visible = actions.Children.Count > 0;
     }
@@ -56,7 +65,10 @@ public sealed partial class PlayerInfo_Panel
         yield return new Spacer();
         var face = new Portrait(44) { Background = Palette.Paper, Corner = 4, Clips = true };
         face.Avatar.Show(Person.OfAgent(Utils.GetAgent(player)));
-        yield return new Row(gap: 10) { new Label("Agent").Soft(), new Text(Utils.GetAgentName(player, dodgyAgent: false), Font.Bold15), face };
+        yield return new Row(gap: 10)
+        {
+            new Label("Agent").Soft(), new Text(Utils.GetAgentName(player, dodgyAgent: false), Font.Bold15), face,
+        };
     }
 
     private static Text Left(Purse purse, Pocket pocket) =>

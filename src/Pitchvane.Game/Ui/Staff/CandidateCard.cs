@@ -12,14 +12,17 @@ internal static class CandidateCard
     public static Card Quick((int Wage, int Years) terms, Action hire) => new("UI_HireNow", gap: 14)
     {
         new Text(Texts.Get("WageAmount", Utils.GetFormattedCurrency(terms.Wage)), Font.Head28),
-        new Text(Texts.Get("ContractYears", terms.Years), Font.Text17), new Label("UI_CheaperThanTalks", lines: 0).Soft(), new Row { new Button("UI_HireNow", hire, ButtonStyle.Main) },
+        new Text(Texts.Get("ContractYears", terms.Years), Font.Text17), new Label("UI_CheaperThanTalks", lines: 0).Soft(),
+        new Row { new Button("UI_HireNow", hire, ButtonStyle.Main) },
     };
 
     private static IEnumerable<string> Remarks(Staff member)
     {
         if (MyClub is not { } club) yield break;
         var lead = member.GetRating().CompareTo((sbyte)club.GetStaffRating());
-        yield return Texts.Get(lead > 0 ? "StaffRatedHigherThanAverage" : lead < 0 ? "StaffRatedLowerThanAverage" : "StaffRatedSameAverage");
+        yield return Texts.Get(lead > 0 ? "StaffRatedHigherThanAverage"
+            : lead < 0 ? "StaffRatedLowerThanAverage"
+            : "StaffRatedSameAverage");
         var post = member.GetStaffRole(false);
         if (StaffController.IsSupportRole(post)
             && StaffController.GetFacilitiesRequiredForSupportStaff(post) is { } rooms) yield return Texts.Get("StaffFacilities", rooms);
@@ -27,7 +30,8 @@ internal static class CandidateCard
         if (!member.IsOfficeTrade && wish != StaffType.Max)
             yield return Texts.Get("StaffPositionInfo",
                 Locale.List(new[] { wish, second }.Where(x => x != StaffType.Max).Select(Utils.GetRoleString)));
-        if (member.GetStaffRole(true) is StaffType.AssistantManager1 or StaffType.AssistantManager2 or StaffType.HeadCoach or StaffType.AcademyManager
+        if (member.GetStaffRole(true)
+                is StaffType.AssistantManager1 or StaffType.AssistantManager2 or StaffType.HeadCoach or StaffType.AcademyManager
             && club.GetStaffMember(StaffType.Manager) is { } manager)
             yield return Texts.Get(member._preferredPlaystyle == manager._preferredPlaystyle ? "MatchesManagersPreferredPlayStyle"
                 : "DoesntMatchManagersPreferredPlayingStyle");
