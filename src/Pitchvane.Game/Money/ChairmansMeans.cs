@@ -9,8 +9,9 @@ public sealed class ChairmansMeans
     {
         this.user = user;
         var money = club._financeController;
-        CanApplyForOverdraft = !HasOverdraft && money._financialHealth != 1 && !Story.HasDefaulted;
-        CanApplyForLoan = !HasLoan && !Story.InAdministration && (money._balance < 0 || WillEndInDebt(money));
+        CanApplyForOverdraft = (!HasOverdraft || user.IsOverdraftEnding) && money._financialHealth != 1 && !Story.HasDefaulted;
+        CanApplyForLoan = !HasLoan && !Story.InAdministration
+            && ((long)money._balance + money.GetCurrentWeekPending() < 0 || WillEndInDebt(money));
     }
 
     public bool HasOverdraft => user.GetOverDraftLimit() >= 1;

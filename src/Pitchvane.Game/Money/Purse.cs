@@ -30,6 +30,10 @@ public sealed class Purse(Club club)
 
     public static Phrase NameOf(Pocket pocket) => names[(int)pocket];
 
+    /// <summary>What the bank holds would not be enough, but the overdraft is.</summary>
+    public bool IsPaidByOverdraft(PurseChange deal) =>
+        Overdraft > 0 && deal.Fees < 0 && this[Pocket.Fees] + deal.Fees is var left && left >= 0 && left < Overdraft;
+
     /// <summary>A sale brings its fee, less the agent's part; of somebody else's money the board keeps some.</summary>
     public PurseChange IfSold(Player player, int fee)
     {
@@ -60,7 +64,7 @@ public sealed class Purse(Club club)
     {
         if (Chairman is not { } user || MyClub != club) yield break;
         var means = new ChairmansMeans(club, user);
-        if (means.CanApplyForOverdraft) yield return ("UI_Overdraft", money.GetOverdraftLimit());
+        if (means.CanApplyForOverdraft && money.GetOverdraftLimit() - Overdraft is > 0 and var more) yield return ("UI_Overdraft", more);
         if (means.CanApplyForLoan) yield return ("UI_LongLoan", ChairmanLoan.Of(club, isLong: true).Amount);
     }
 }

@@ -10,6 +10,9 @@ public sealed partial class PVXUser
 
     private const int investmentCoins = 20_000, investmentCoinsAStep = 2_500, fundraiserCoins = 20_000;
 
+    /// <summary>The contact at the bank.</summary>
+    private const int bank = 10;
+
     public static event Action? OnFinanceAgreed;
 
     public static void HardReset() => OnFinanceAgreed = null;
@@ -33,9 +36,17 @@ public sealed partial class PVXUser
 
     public void RemoveOverdraft() => _overdraftLimit = 0;
 
+    /// <summary>In its last month an overdraft can be agreed anew.</summary>
+    public bool IsOverdraftEnding => _overdraftLimit >= 1 && DateManager.gameDate.Date >= overdraftExpiryDate.AddMonths(-1);
+
     public void CheckForAndHandleOverdraftExpiry()
     {
-        if (_overdraftLimit >= 1 && DateManager.gameDate.Date == overdraftExpiryDate) RemoveOverdraft();
+        if (!IsOverdraftEnding) return;
+        var today = DateManager.gameDate.Date;
+        if (today == overdraftExpiryDate) RemoveOverdraft();
+        else if (today == overdraftExpiryDate.AddMonths(-1))
+            PanelManager.ShowTickerTapeMessage(bank, TickerTapePanelType.OverdraftEnds, "ButtonOkay", "Raise Finance",
+                carries: new Amount(_overdraftLimit));
     }
 
     public void SetupBankLoan(int loanExcludingInterest, int totalLoanIncludingInterest, int monthlyRepayment, int interestRate)

@@ -29,6 +29,26 @@ public sealed class ChairmanTests : IDisposable
         Assert.Equal(0, User.GetOverDraftLimit());
     }
 
+    /// <summary>What ends is said a month before, and whoever hears it can ask for a new one in time.</summary>
+    [Fact]
+    public void The_bank_writes_before_an_overdraft_ends()
+    {
+        DateManager.SetDate(new DateTime(2024, 6, 12));
+        (Money._financialHealth, Money._balance) = (3, -10);
+        User.ApplyOverDraft(1_000);
+        var said = new List<DateTime>();
+        for (var day = new DateTime(2025, 5, 20); day < new DateTime(2025, 7, 3); day = day.AddDays(1))
+        {
+            DateManager.SetDate(day);
+            TickerTapeList.ClearAllMessages();
+            User.CheckForAndHandleOverdraftExpiry();
+            if (TickerTapeList.IsTickerTapePending(TickerTapeEntry.TickerTapePanelType.OverdraftEnds)) said.Add(day);
+            Assert.Equal(day >= new DateTime(2025, 5, 30), new ChairmansMeans(MoneyWorld.Club, User).CanApplyForOverdraft);
+        }
+        Assert.Equal([new DateTime(2025, 5, 30)], said);
+        Assert.Equal((0, -10), (User.GetOverDraftLimit(), new Purse(MoneyWorld.Club)[Pocket.Fees]));
+    }
+
     [Theory]
     [InlineData(500_000, -1_250_000, 1_500_000, 27_500), InlineData(500_000, 0, 0, 20_000), InlineData(0, -1_000, 0, 20_000)]
     public void Debts_are_cleared_in_whole_thresholds(int threshold, int balance, int money, int coins)

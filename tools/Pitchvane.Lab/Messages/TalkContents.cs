@@ -73,7 +73,7 @@ public static class TalkContents
         BillionaireInvestment or BillionaireInvestmentNoDeal or NewBillionaireInvestment or NewBillionaireInvestmentNonewDeal
             or SupportersCelebInvestment or Boardurgesimprovements or GlobalLocalInvestment or NewBoardInvestment
             or NewBoardReducedInvestment or BoardAnnouncesStadiumBuild or PersonalFundsResults or FansFundsResults or ClubAdministration
-            or StadiumSellOff or BankIntro => new Amount(125_000_000),
+            or StadiumSellOff or BankIntro or OverdraftEnds => new Amount(125_000_000),
         ContractDismissCompensation or ManagerMoraleLow or ManagerRequestFitnessCamp or ManagerRequestMoraleCamp or DailyBonus
             or AdministratorClubSale or SellClub or CoinRewardSup or StaffWantsTraining => new Amount(12_500),
         AdministrationWarning2 => new CashInjection(125_000_000, Money: 40_000_000),

@@ -50,8 +50,9 @@ public sealed partial class RaiseFinanceScreenUtil
     private static Card? Overdraft(Club club, PVXUser user, ChairmansMeans means)
     {
         if (!means.HasOverdraft && !means.CanApplyForOverdraft) return null;
-        var limit = means.HasOverdraft ? user.GetOverDraftLimit() : club._financeController.GetOverdraftLimit();
-        var until = means.HasOverdraft ? user.overdraftExpiryDate : PVXUser.GetOverdraftExpiryDate();
+        var (limit, until) = means.CanApplyForOverdraft
+            ? (club._financeController.GetOverdraftLimit(), PVXUser.GetOverdraftExpiryDate())
+            : (user.GetOverDraftLimit(), user.overdraftExpiryDate);
         return Letter("UI_Overdraft", "bank", limit, means.CanApplyForOverdraft ? (StoreManager.GetOverdraftCost(), OnBankOverdraft) : null,
             Sums.Line("UI_Until", Locale.Date(until)));
     }

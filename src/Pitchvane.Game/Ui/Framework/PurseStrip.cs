@@ -11,7 +11,8 @@ public sealed class PurseStrip : Control
     private const float alone = 60, withWords = 172;
 
     private readonly Row clasp;
-    private readonly Text words = new(Font.Bold14, Palette.Lime, lines: 3);
+    private readonly Text words = new(Font.Bold14, Palette.Lime, lines: 2);
+    private readonly Label borrowed = new("UI_OverdraftPays", Font.Text12, Color.Hex(0xF3C13A), lines: 2);
     private readonly List<PursePocket> pockets = [];
     private (Club? Club, int Bank, int Promised, int Fees, int Wages) seen;
     private PurseChange onTable;
@@ -20,7 +21,10 @@ public sealed class PurseStrip : Control
     {
         (Flow, Align, Height, Background, Theme) = (Flow.Row, Align.Stretch, Tall, Palette.Ink, Theme.On(Palette.Ink));
         Shrink = 0;
-        Add(clasp = new Row(gap: 10, padding: new Sides(18, 4, 10, 0)) { new Drawing(PaintPurse).Size(30, 26), words.Grow() });
+        Add(clasp = new Row(gap: 10, padding: new Sides(18, 4, 10, 0)) 
+        {
+            new Drawing(PaintPurse).Size(30, 26), new Column(grow: 1) { words, borrowed },
+        });
         clasp.Shrink = 0;
     }
 
@@ -45,6 +49,7 @@ public sealed class PurseStrip : Control
             pocket.Visible = !Ui.IsUpright || !isDeal || onTable[pocket.Pocket] != 0;
         }
         words.Visible = words.Value.Length > 0;
+        borrowed.Visible = purse.IsPaidByOverdraft(onTable);
         clasp.Visible = !Ui.IsUpright || words.Visible;
         clasp.Width = words.Visible ? withWords : alone;
     }

@@ -20,7 +20,8 @@ internal static class RoomReplies
         new(ScoutSearchResults, ScoutAssignmentEnded) { Leads = Room(Destination.Targets) },
         new(ManagementChangesNeeded) { Leads = Room(Destination.StaffRoom) },
         new(BoardInvestmentReq) { Leads = Room(Destination.Investors) },
-        new(BoardFinancespoor, AdvisorOverdraft, AdministrationWarning, ClubAdministration) { Leads = Room(Destination.RaiseFinance) },
+        new(BoardFinancespoor, AdvisorOverdraft, OverdraftEnds, AdministrationWarning, ClubAdministration)
+            { Leads = Room(Destination.RaiseFinance) },
         new(AdvisorSetBudgets) { Leads = Room(Destination.Budgets) },
         new(Hints) { Leads = Room(Destination.Hints) },
         new(YouthIntake) { Leads = Room(Destination.Academy) },

@@ -39,7 +39,7 @@ internal static class MoneyTalk
             ? Say(e, Money((int)FinanceController.GetActualTicketPrice((PVXUser.GatePriceEnum)User.GatePrice)),
                 Money((int)FinanceController.GetActualTicketPrice((PVXUser.GatePriceEnum)TicketPrice.Of(e))))
             : null, [LowerPricesRequest]),
-        (e => Say(e, Money(Amount.Of(e)), Locale.Date(User.overdraftExpiryDate)), [BankIntro]),
+        (e => Say(e, Money(Amount.Of(e)), Locale.Date(User.overdraftExpiryDate)), [BankIntro, OverdraftEnds]),
         (e => MyClub is { } club
             ? Say(e, Money(club._financeController.GetOverdraftLimit()), Locale.Date(PVXUser.GetOverdraftExpiryDate()),
                 StoreManager.GetOverdraftCost())

@@ -112,30 +112,34 @@ public sealed partial class BudgetsPanel
         };
     }
 
-    /// <summary>The year's money for people and players: paid, promised, and left.</summary>
+    /// <summary>The year's money for people and players: paid, promised, and left. What a chairman has left, only his bank knows.</summary>
     private static Card Season(FinanceController money, PVXUser user)
     {
-        var (whole, spend) = (money.GetTotalWageBudget() + money._transferBudget, money.GetProjectedAnnualSpend());
-        var wagesToCome = money.GetProjectedAnnualWage() - money._netWageCosts;
-        var left = whole - spend;
-        var forecast = money.GetForecast();
-        var raise = new Button("Raise Finance", PanelManager.Show<RaiseFinanceScreenUtil>, icon: "coins") { Visible = !ClubInvestments.AreClosed };
-        Element[] figures =
+        var spend = money.GetProjectedAnnualSpend();
+        var isGiven = user.userRole != PVXUser.UserRole.Chairman;
+        var whole = isGiven ? money.GetTotalWageBudget() + money._transferBudget : spend;
+        var (wagesToCome, left) = (money.GetProjectedAnnualWage() - money._netWageCosts, whole - spend);
+        var closing = money.GetForecast().ClosingBalance;
+        Element?[] figures =
         [
             Figure(spend - wagesToCome, "UI_PaidSoFar", mark: Palette.Ink), Figure(wagesToCome, "UI_WagesToCome", mark: committed),
-            Figure(left, "UI_StillLeft", left < 0 ? Palette.Bad : Palette.Good, Palette.Good),
+            isGiven ? Figure(left, "UI_StillLeft", left < 0 ? Palette.Bad : Palette.Good, Palette.Good) : null,
             new Line().Height(44), Figure(money._balance, "UI_InTheBank", Sums.Warning(money._balance)),
-            Figure(forecast.ClosingBalance, forecast.ClosingBalance < -user.GetOverDraftLimit() ? "UI_BeyondOverdraft" : "UI_AtTheSeasonsEnd",
-                Sums.Warning(forecast.ClosingBalance)),
+            Figure(closing, closing < -user.GetOverDraftLimit() ? "UI_BeyondOverdraft" : "UI_AtTheSeasonsEnd", Sums.Warning(closing)),
         ];
         return new Card(gap: IsLow ? 8 : 14)
         {
             new Row(gap: 14)
             {
-                new Label("UI_TheSeason", Font.Head22), new Shares(whole, (spend - wagesToCome, Palette.Ink), (wagesToCome, committed), (left, Palette.Good)).Grow(),
+                new Label("UI_TheSeason", Font.Head22),
+                new Shares(whole, (spend - wagesToCome, Palette.Ink), (wagesToCome, committed), (left, Palette.Good)).Grow(),
                 new Text(Sums.Money(whole), Font.Bold17),
             },
-            new Row(gap: 16, justify: Justify.Between, wraps: Ui.IsUpright) { figures, raise },
+            new Row(gap: 16, justify: Justify.Between, wraps: Ui.IsUpright)
+            {
+                figures,
+                new Button("Raise Finance", PanelManager.Show<RaiseFinanceScreenUtil>, icon: "coins").Shown(!ClubInvestments.AreClosed),
+            },
         };
     }
 

@@ -56,21 +56,19 @@ public sealed partial class FinancesPanel
         var lines = LedgerEntry.Income(money);
         var isFirst = money._lastYearsRevenue == 0;
         var most = isFirst ? lines.Max(x => x.Amounts.Season) : 0;
-        Length[] amounts = isFirst ? [Length.Auto] : [Length.Auto, Length.Auto, Length.Auto];
+        Length[] amounts = isFirst ? [Length.Auto] : [Length.Auto, Length.Auto];
         var list = new Grid([Length.Auto, Length.Rest, .. amounts], [24, .. Enumerable.Repeat(Length.Rest, lines.Length)], gap: 14,
             rowGap: 4, align: Align.Centre, grow: 1)
         {
             new Element(), new Element(), Head("UI_ThisSeason"),
         };
-        if (!isFirst) list.Add([Head("UI_LastSeason"), new Element()]);
+        if (!isFirst) list.Add(Head("UI_LastSeason"));
         foreach (var line in lines)
         {
             var (season, last) = (line.Amounts.Season, line.Amounts.LastSeason);
             list.Add([new Label(line.Name), new SeasonLane(season, last, most),
                 new Text(Sums.OrDash(season), Font.Bold15, align: TextAlign.Right)]);
-            if (isFirst) continue;
-            list.Add([new Text(Sums.OfLastSeason(line.Amounts), Font.Text15, align: TextAlign.Right).Soft(),
-                new Text(GetChange(season, last), Font.Text14, align: TextAlign.Right).Soft()]);
+            if (!isFirst) list.Add(new Text(Sums.OfLastSeason(line.Amounts), Font.Text15, align: TextAlign.Right).Soft());
         }
         return new Card("UI_WhereItComesFrom",
             new Tile(() => Destinations.Go(new Way(Destination.Ledger)), gap: 4)
