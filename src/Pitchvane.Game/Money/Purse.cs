@@ -41,6 +41,9 @@ public sealed class Purse(Club club)
         return new(agent, (Chairman is null ? money.GetReinvestment(fee) : fee) - agent, player._wage);
     }
 
+    /// <summary>Nothing of such a fee can be spent again.</summary>
+    public bool IsKeptByBoard(int fee) => Chairman is null && money.GetReinvestment(fee) == 0;
+
     /// <summary>What a figure is made of; the lines of a chairman's fees add up to it.</summary>
     public IEnumerable<(Phrase Name, int Amount)> PartsOf(Pocket pocket) => pocket switch
     {

@@ -18,6 +18,17 @@ public sealed class TargetTests : IDisposable
 
     public void Dispose() => world.Dispose();
 
+    /// <summary>A limit that is broken stays broken; what has to be earned may still come.</summary>
+    [Fact]
+    public void A_broken_limit_is_missed()
+    {
+        Targets.SetNewTarget(TransferFees, 1_000_000);
+        Targets.SetNewTarget(Profit, 1_000_000);
+        Assert.Equal((false, false), (Targets.IsMissed(0), Targets.IsMissed(1)));
+        Club._financeController.PayTransferFee(null, 1_000_001, -1, false);
+        Assert.Equal((true, false), (Targets.IsMissed(0), Targets.IsMissed(1)));
+    }
+
     [Theory]
     [InlineData(0), InlineData(6)]
     public void Nobody_in_charge_asks_for_nothing(sbyte boardType)

@@ -178,23 +178,22 @@ public sealed partial class BoardOfDirectorsPanel
         for (var slot = 0; slot < TargetsController.maxSlots; slot++)
         {
             user.targets.GetTargetInfo(slot, out var title, out var expectation, out var current, out var complete);
-            if (title.Length > 0) yield return Target(title, expectation, current, complete).With(x => x.Turn = turns[slot]);
+            if (title.Length == 0) continue;
+            var stamp = complete ? Stamp("UI_OnTarget", Palette.Good)
+                : user.targets.IsMissed(slot) ? Stamp("UI_Missed", Palette.Bad) : Stamp("UI_NotYet", notYet);
+            yield return Target(title, expectation, current, stamp).With(x => x.Turn = turns[slot]);
         }
     }
 
-    private static Column Target(string title, string expectation, string? current, bool complete)
-    {
-        var colour = complete ? Palette.Good : notYet;
-        var stamp = new Row(padding: (2, 12)) { new Label(complete ? "UI_OnTarget" : "UI_NotYet", IsLow ? Font.Head22 : Font.Head28, colour) }
-                .Frame(colour, 3).Corner(5);
-        return new Column(gap: 4, padding: (16, 20), fill: paper)
+    private static Row Stamp(Phrase verdict, Color colour) =>
+        new Row(padding: (2, 12)) { new Label(verdict, IsLow ? Font.Head22 : Font.Head28, colour) }.Frame(colour, 3).Corner(5);
+
+    private static Column Target(string title, string expectation, string? current, Element stamp) =>
+        new(gap: 4, padding: (16, 20), fill: paper)
         {
             new Text(title, Font.Head22), new Text(expectation, Font.Text15, lines: 2).Soft(),
-            current is null
-                ? null
-                : new Text(current.Length == 0 ? "–" : current, Font.Head34.AsWritten) { IsName = true }.Margin(new Sides(Top: 4)),
-            new Spacer(),
-            new Row(justify: Justify.End) { stamp.With(x => x.Turn = -7) },
+            current is null ? null : new Text(current.Length == 0 ? "–" : current, Font.Head34.AsWritten) { IsName = true }
+                .Margin(new Sides(Top: 4)),
+            new Spacer(), new Row(justify: Justify.End) { stamp.With(x => x.Turn = -7) },
         };
-    }
 }

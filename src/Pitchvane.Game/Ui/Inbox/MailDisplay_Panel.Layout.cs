@@ -12,7 +12,7 @@ public sealed partial class MailDisplay_Panel
         var content = new ScrollArea(gap: 24, padding: (HomeCards.IsLow ? 20 : 24, 32));
         if (Ui.IsUpright) content.Add([Words(letter), beside, below]);
         else content.Add(new Row(gap: 44, align: Align.Start) { new Column(gap: 24, grow: 1) { Words(letter), below }, beside?.Width(cardWidth) });
-        Add([Part(letter, Sender), content, new Line(), Answers(letter)]);
+        Add([Part(letter, Sender), content, new Line(), Part(letter, Sale), Answers(letter)]);
     }
 
     /// <summary>Where it comes from, in the colours of that club, and who wrote it.</summary>
@@ -44,6 +44,10 @@ public sealed partial class MailDisplay_Panel
 
     private static string PlaceOf(Club club) => string.Join(" · ", ClubBand.PlaceOf(club).Prepend(club.GetGroundName()));
 
+    /// <summary>Whoever says yes here knows what he gets for it.</summary>
+    private static Element? Sale(Letter letter) => letter.Bid > 0 && letter.Mail.GetPlayer() is { } player && MyClub is not null
+        ? SaleNote.Of(player, letter.Bid).Padding(new Sides(32, 12, 32, 0)).Fill(Palette.SheetAlt) : null;
+
     private static Column Words(Letter letter)
     {
         var user = DataManager.CurrentUser;
@@ -64,7 +68,7 @@ public sealed partial class MailDisplay_Panel
     private Row Answers(Letter letter)
     {
         var row = new Row(gap: 12, padding: (HomeCards.IsLow ? 12 : 20, 32), fill: Palette.SheetAlt, justify: Justify.End);
-        if (letter.OffersSquadReport && Destinations.CanGo(Destination.SquadReport))
+        if (letter.Bid > 0 && Destinations.CanGo(Destination.SquadReport))
             row.Add([new Button("Squad Report", OnSquadReport, icon: "analysis", size: ButtonSize.Large), new Spacer()]);
         if (letter.Answers.Count == 0) row.Add(new Button("UI_Done", () => PutAway(letter), ButtonStyle.Strong, size: ButtonSize.Large).Least(width: answerWidth));
         var last = letter.Answers.Count - 1;

@@ -51,9 +51,15 @@ public sealed partial class TransfersRecieveOfferPopUp
                 Facts.Cells("Contract Exp", now.Player.GetContractExpiryYearString()),
             },
         }.In(Theme.Paper);
+        var warning = now.CanReject ? SaleNote.Warning(now.LastOffer) : null;
+        if (warning is not null) warning.Color = Color.White;
         table.Replace(Ui.IsUpright
-            ? [new ScrollArea { new Column(gap: 24, padding: 24, align: Align.Centre) { IsLow ? cheque : photo, IsLow ? photo : cheque } }]
-            : [photo.At(left: 36, top: 16).With(x => x.Turn = 1.5f), cheque.At(left: 390, top: 28, right: 40).With(x => x.Turn = -1.5f)]);
+            ? [new ScrollArea { new Column(gap: 24, padding: 24, align: Align.Centre) { IsLow ? cheque : photo, warning, IsLow ? photo : cheque } }]
+            :
+            [
+                photo.At(left: 36, top: 16).With(x => x.Turn = 1.5f), cheque.At(left: 390, top: 28, right: 40).With(x => x.Turn = -1.5f),
+                warning?.At(left: 390, right: 40, bottom: 14),
+            ]);
         request.Visible = now.IsOpen;
         reject.Visible = now.CanReject;
         accept.Visible = isOnTable;

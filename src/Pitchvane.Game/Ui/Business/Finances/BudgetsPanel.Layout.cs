@@ -96,7 +96,6 @@ public sealed partial class BudgetsPanel
         var spent = money._transferBudget - left;
         var building = money._netDevCosts + money._twDevCosts;
         var whole = isChairman ? Math.Max(money._transferBudget, spent) : money._transferBudget;
-        var share = FinanceController.GetFinancialHealthModifier(FinanceController.FinancialHealthMod.TransferReinvest, money._parentClub) * 100;
         return new Card("UI_TransfersThisSeason", new Text(Sums.Money(whole), Font.Bold17), gap: IsLow ? 4 : 10)
         {
             new Shares(whole, (spent - building, Palette.Ink), (building, committed), (left, Palette.Good)),
@@ -105,11 +104,18 @@ public sealed partial class BudgetsPanel
             Sums.Door("UI_LedgerBuilding", Sums.Money(building), Destination.Stadium, committed),
             Sums.Line("UI_Left", Sums.Money(left), left < 0 ? Palette.Bad : Palette.Good, Palette.Good),
             isChairman || IsLow ? null : new Line(),
-            isChairman || IsLow ? null
-                : new Text(Texts.Get("BoardAllowPerOfTransferFee", (int)MathF.Round(share), (int)MathF.Round(share * 0.25f),
-                    Sums.Money(3 * money.GetThreshold())),
-                Font.Text14, lines: 2).Soft(),
+            isChairman || IsLow ? null : new Text(GetShareOfSales(money), Font.Text14, lines: 2).Soft(),
         };
+    }
+
+    /// <summary>What the user may spend again when he has sold somebody.</summary>
+    private static string GetShareOfSales(FinanceController money)
+    {
+        var share = FinanceController.GetFinancialHealthModifier(FinanceController.FinancialHealthMod.TransferReinvest, money._parentClub) * 100;
+        return share == 0
+            ? Texts.Get("UI_FeeIsTheBoards")
+            : Texts.Get("BoardAllowPerOfTransferFee", (int)MathF.Round(share), (int)MathF.Round(share * 0.25f),
+                Sums.Money(3 * money.GetThreshold()));
     }
 
     /// <summary>The year's money for people and players: paid, promised, and left. What a chairman has left, only his bank knows.</summary>
