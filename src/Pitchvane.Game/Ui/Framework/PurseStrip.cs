@@ -21,7 +21,7 @@ public sealed class PurseStrip : Control
     {
         (Flow, Align, Height, Background, Theme) = (Flow.Row, Align.Stretch, Tall, Palette.Ink, Theme.On(Palette.Ink));
         Shrink = 0;
-        Add(clasp = new Row(gap: 10, padding: new Sides(18, 4, 10, 0)) 
+        Add(clasp = new Row(gap: 10, padding: new Sides(18, 4, 10, 0))
         {
             new Drawing(PaintPurse).Size(30, 26), new Column(grow: 1) { words, borrowed },
         });
