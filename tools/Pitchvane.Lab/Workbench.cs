@@ -20,6 +20,7 @@ public static class Workbench
         ["club"] = ("club NAME [--cast 2]         one club with its people, money and ground", ClubCommand.Run),
         ["match"] = ("match CLUB CLUB [--watch] [--times N], or match --equal --times N   "
             + "one match as text, or many with their averages", MatchCommand.Run),
+        ["marks"] = ("marks [--weeks 20]           what marks out of ten players get, and whether they say something", MarksCommand.Run),
         ["season"] = ("season [--seed N] [--years N] [--country C]   "
             + "whole seasons of the world, with tables and winners", SeasonCommand.Run),
         ["year"] = ("year [CLUB] [--years 1] [--world]  "

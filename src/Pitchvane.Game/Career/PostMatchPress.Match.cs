@@ -2,7 +2,8 @@ namespace Pitchvane.Game;
 
 public sealed partial class PostMatchPress
 {
-    private const int unhappy = 40, oneGoalCounts = 40, starPoints = 9, poorPoints = 5;
+    private const int unhappy = 40, oneGoalCounts = 40;
+    private const float starPoints = 8.25f, poorPoints = 5.25f;
 
     /// <summary>What is said up to so many match points, most of it as often as the rest.</summary>
     private static readonly (int UpTo, int[] Texts)[]

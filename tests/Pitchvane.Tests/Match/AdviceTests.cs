@@ -54,7 +54,7 @@ public sealed class AdviceTests : IDisposable
         Expect("AssTactUsPatient", "AssTactUsCrossEarly", "AssTactUsPatient");
     }
 
-    [Theory, InlineData(549, true), InlineData(550, false)]
+    [Theory, InlineData(574, true), InlineData(575, false)]
     public void The_worst_is_named(short rating, bool isNamed)
     {
         engine._stateIndex = 2;

@@ -25,8 +25,8 @@ public sealed class HalfTimeTests : IDisposable
     }
 
     [Theory]
-    [InlineData(5.99f, 3)]
-    [InlineData(6, 0)]
+    [InlineData(6.09f, 3)]
+    [InlineData(6.1f, 0)]
     public void The_assistant_names_only_somebody_who_plays_badly(float rating, int sentences) =>
         Assert.Equal(sentences, HalfTimeWords.GetLapses(rating).Count);
 

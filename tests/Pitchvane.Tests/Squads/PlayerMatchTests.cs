@@ -10,7 +10,7 @@ public sealed class PlayerMatchTests : IDisposable
 
     [Theory]
     [InlineData(900, PlayerRole.Forward, MatchRatingEvent.Goal, 950)]
-    [InlineData(905, PlayerRole.Forward, MatchRatingEvent.SuccessfulPass, 920)]
+    [InlineData(905, PlayerRole.Forward, MatchRatingEvent.OnTargetShot, 920)]
     [InlineData(700, PlayerRole.GoalKeeper, MatchRatingEvent.TeamConceded, 700)]
     [InlineData(700, PlayerRole.GoalKeeper, MatchRatingEvent.Conceded, 620)]
     [InlineData(500, PlayerRole.Defender, MatchRatingEvent.RedCard, 400)]
@@ -21,6 +21,30 @@ public sealed class PlayerMatchTests : IDisposable
         player.ForceSetMatchRating(rating);
         player.AdjustMatchRating(what);
         Assert.Equal(after, player._matchRating[0]);
+    }
+
+    [Fact]
+    public void Whoever_passes_as_usual_stays_at_his_mark_however_often_he_has_the_ball()
+    {
+        Player usual = new() { _lastActiveRole = PlayerRole.Midfielder }, better = new() { _lastActiveRole = PlayerRole.Midfielder };
+        for (var i = 0; i < 200; i++)
+        {
+            usual.RatePass(i % 4 > 0, usual: 0.75f);
+            better.RatePass(i % 8 > 0, usual: 0.75f);
+        }
+        Assert.InRange(usual._matchRating[0], 649, 651);
+        Assert.InRange(better._matchRating[0], 850, 950);
+    }
+
+    [Fact]
+    public void Three_goals_outweigh_what_goes_wrong_after_them()
+    {
+        var scorer = new Player { _lastActiveRole = PlayerRole.Forward };
+        for (var i = 0; i < 3; i++) scorer.AdjustMatchRating(MatchRatingEvent.Goal);
+        for (var i = 0; i < 3; i++) scorer.AdjustMatchRating(MatchRatingEvent.TeamConceded);
+        Assert.Equal(950, scorer._matchRating[0]);
+        scorer.NewMatchRating();
+        Assert.Equal(650, scorer._matchRating[0]);
     }
 
     [Fact]

@@ -66,7 +66,9 @@ public sealed class GenerationTests
     {
         using var world = new TestWorld();
         string[] newBeforeEveryMatch =
-            ["_squadRef", "_lastActiveIndex", "_lastActiveRole", "_activeRating", "_statModifier", "_fitnessDecrement", "matchForm"];
+        [
+            "_squadRef", "_lastActiveIndex", "_lastActiveRole", "_activeRating", "_statModifier", "_fitnessDecrement", "matchForm", "earned",
+        ];
         var fields = new EveryField(5, ["_pID", "_currentClub", .. newBeforeEveryMatch]);
         var newcomer = Generate(new Player());
         for (var i = 0; i < 4; i++) Assert.Equal("", string.Join(", ", Generate((Player)fields.Fill(typeof(Player))).Except(newcomer)));

@@ -8,6 +8,11 @@ public partial class Player
         MissedShot, Tackle, Save, RedCard, TeamGoal, TeamConceded,
     }
 
+    private const short averageMatch = 650, worstMatch = 400, bestMatch = 950;
+
+    /// <summary>He plays dozens of them, and scores once if all goes well.</summary>
+    private const float passingWeight = 1 / 3f;
+
     /// <summary>What an event does to the rating of a goalkeeper, defender, midfielder and forward.</summary>
     private static readonly short[][] matchRatingChanges =
     [
@@ -25,21 +30,36 @@ public partial class Player
         [0, -30, -35, -25], // TeamConceded
     ];
 
+    /// <summary>
+    /// What his match is worth so far, beyond the ends of the scale too: a man with three goals can afford what comes after them.
+    /// </summary>
+    private float earned = averageMatch;
+
     public void NewMatchRating()
     {
         _matchRating[2] = _matchRating[1];
         _matchRating[1] = _matchRating[0];
-        _matchRating[0] = 650;
+        ForceSetMatchRating(averageMatch);
     }
 
-    public void ForceSetMatchRating(short amount) => _matchRating[0] = amount;
+    public void ForceSetMatchRating(short amount) => earned = _matchRating[0] = amount;
 
-    public void AdjustMatchRating(MatchRatingEvent source)
+    public void AdjustMatchRating(MatchRatingEvent source) => Earn((earned > 900 ? 5 : 0) + GetChange(source));
+
+    /// <summary>
+    /// A pass counts by how much better or worse it comes off than usual. Otherwise whoever has the ball most would be the best.
+    /// </summary>
+    /// <param name="usual">Which part of such passes arrives.</param>
+    public void RatePass(bool arrives, float usual) => Earn(((arrives ? 1 : 0) - usual) * passingWeight
+        * (GetChange(MatchRatingEvent.SuccessfulPass) - GetChange(MatchRatingEvent.FailedPass)));
+
+    private int GetChange(MatchRatingEvent source) =>
+        _lastActiveRole < PlayerRole.None ? matchRatingChanges[(int)source][(int)_lastActiveRole] : 0;
+
+    private void Earn(float change)
     {
-        int rating = _matchRating[0];
-        if (rating > 900) rating += 5;
-        if (_lastActiveRole < PlayerRole.None) rating += matchRatingChanges[(int)source][(int)_lastActiveRole];
-        _matchRating[0] = (short)Math.Clamp(rating, 400, 950);
+        earned += change;
+        _matchRating[0] = (short)Math.Clamp(earned, worstMatch, bestMatch);
     }
 
     /// <summary>Over his last three matches, such as 6.5.</summary>

@@ -61,7 +61,7 @@ internal sealed partial class AfterMatch
     private void WriteAboutEffort()
     {
         if (!InBoardroom || Today.Month is > 4 and < 9 || Week % 5 != 0 || Rank <= Expected) return;
-        if (Starters.Count(x => SquadController.GetPlayerMatchPoints(x) < 5.5f) < 6 || Starters.Average(x => x.GetWorkRate()) >= 99) return;
+        if (Starters.Count(x => SquadController.GetPlayerMatchPoints(x) < 5.7f) < 6 || Starters.Average(x => x.GetWorkRate()) >= 99) return;
         Print(SlamsHisPlayersForLackOfEffort, opponent);
         if (InEveryOtherCase()) Question(PressConfQ11);
     }

@@ -94,7 +94,7 @@ internal sealed partial class AfterMatch
             }
         }
 
-        static bool HasPlayedBadly(Player player) => player._matchRating[0] <= 649 && player.GetAverageMatchRating() < 6.5f;
+        static bool HasPlayedBadly(Player player) => player._matchRating[0] < 625 && player.GetAverageMatchRating() < 6.25f;
     }
 
     private static void Complain(Player player, TickerTapeEntry.TickerTapePanelType complaint, ref int complaints, int delay,

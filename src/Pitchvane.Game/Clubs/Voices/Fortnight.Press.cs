@@ -7,7 +7,7 @@ namespace Pitchvane.Game;
 /// <summary>From time to time the papers pick one player out of a good or a bad run.</summary>
 internal sealed partial class Fortnight
 {
-    private const float poorMatch = 5, awfulMatch = 4.5f, greatMatch = 9, lazy = 99;
+    private const float poorMatch = 5.5f, awfulMatch = 5.2f, greatMatch = 7.75f, lazy = 99;
 
     private List<Player> Eleven => Squad._lastStartingEleven;
 

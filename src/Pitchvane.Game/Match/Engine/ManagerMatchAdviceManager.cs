@@ -5,7 +5,7 @@ namespace Pitchvane.Game;
 /// <summary>The assistant on the bench beside a user who manages: what he says during the match, and when.</summary>
 public sealed class ManagerMatchAdviceManager
 {
-    private const int poorRating = 549, manyBookings = 5;
+    private const int poorRating = 574, manyBookings = 5;
 
     private static readonly Phrase[]
         struggling = ["AssShoutsForm", "AssShoutsForm_2", "AssShoutsForm_3", "AssShoutsForm_4", "AssShoutsForm_5", "AssShoutsForm_6"],

@@ -8,6 +8,11 @@ public sealed partial class MatchEngine
 
     private enum Duel { PassArrives, ChallengerWins, Foul }
 
+    /// <summary>Which part of the passes of each length usually arrives, from those that go no way up the pitch.</summary>
+    private static readonly float[]
+        usualArrivals = [0.94f, 0.91f, 0.76f, 0.64f, 0.47f, 0.23f],
+        usualArrivalsFromTheBack = [0.94f, 0.91f, 0.9f, 0.87f, 0.82f, 0.75f, 0.71f, 0.59f];
+
     /// <summary>Running totals of how well slots 1 to 10 cover a cell.</summary>
     private readonly float[] attackCover = new float[MatchSquad.Slots - 1], defenceCover = new float[MatchSquad.Slots - 1];
 
@@ -25,10 +30,11 @@ public sealed partial class MatchEngine
         var (attack, defence) = GenerateReceiverCoverageValues(target, null, GetPassFalloff(passDist, reduceDistPenalty),
             Math.Clamp(MathF.Pow((PitchLength - 1 - target.y) * 0.2f, 2) / 100 + 0.002f, 0.005f, 0.1f),
             !_liveMatch ? CoverageModifier.None : isCentral ? CoverageModifier.CentralPass : CoverageModifier.WidePass);
+        var usual = GetUsualArrivals(passDist, reduceDistPenalty);
         var roll = Rng.Next(0, attack + defence);
         if (roll <= attack)
         {
-            if (FindCovering(_teamOnBall, attackCover, roll) is { } receiver) CompletePass(carrier, receiver, target);
+            if (FindCovering(_teamOnBall, attackCover, roll) is { } receiver) CompletePass(carrier, receiver, target, usual);
             return;
         }
 
@@ -45,19 +51,25 @@ public sealed partial class MatchEngine
         switch (ProcessChallenge(challenger, recipient, passDist))
         {
             case Duel.PassArrives:
-                CompletePass(carrier, recipient, target);
+                CompletePass(carrier, recipient, target, usual);
                 break;
             case Duel.ChallengerWins:
                 _teams[OOPIndex()]._stats._successfulChallenges++;
                 _teams[_teamOnBall]._stats._failedPasses++;
                 if (carrier._lastMatchStats is { } stats) stats._failedPasses++;
-                carrier.AdjustMatchRating(Player.MatchRatingEvent.FailedPass);
+                carrier.RatePass(false, usual);
                 SwitchPossession(challenger, target);
                 break;
             default:
                 Foul(carrier, challenger);
                 break;
         }
+    }
+
+    private static float GetUsualArrivals(int passDist, bool reduceDistPenalty)
+    {
+        var arrivals = reduceDistPenalty ? usualArrivalsFromTheBack : usualArrivals;
+        return arrivals[Math.Clamp(passDist, 0, arrivals.Length - 1)];
     }
 
     private static int DrawColumn(ExploitTactic exploit)
@@ -84,11 +96,11 @@ public sealed partial class MatchEngine
         };
     }
 
-    private void CompletePass(Player carrier, Player receiver, PitchCoord target)
+    private void CompletePass(Player carrier, Player receiver, PitchCoord target, float usual)
     {
         _teams[_teamOnBall]._stats._successfulPasses++;
         if (carrier._lastMatchStats is { } stats) stats._successfulPasses++;
-        carrier.AdjustMatchRating(Player.MatchRatingEvent.SuccessfulPass);
+        carrier.RatePass(true, usual);
         SwitchPossession(receiver, target);
     }
 

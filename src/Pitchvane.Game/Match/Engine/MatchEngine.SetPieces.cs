@@ -20,7 +20,7 @@ public sealed partial class MatchEngine
         if (Rng.Next(0, defence + attack) <= defence
             || SelectPlayer(_teamOnBall, Skill.Finishing, _ballLoc, 0, true, taker) is not { } scorer)
         {
-            KeeperSave(true, ShotType.Corner, taker);
+            KeeperSave(true, ShotType.Corner, taker, isShot: false);
             return;
         }
         scorer = LeaveToTeamMate(scorer, taker, Rng.Next(4, 11));

@@ -60,12 +60,13 @@ public sealed partial class MatchEngine
     }
 
     /// <summary>He parries, turns it behind or holds it: the stronger he is against the attack, the surer his hands.</summary>
-    private void KeeperSave(bool allowCommentary, ShotType shotType, Player striker)
+    /// <param name="isShot">A corner that he picks out of the air is nothing to be praised for.</param>
+    private void KeeperSave(bool allowCommentary, ShotType shotType, Player striker, bool isShot = true)
     {
         var attack = _teams[_teamOnBall].GetAttackRating(true, false) * GetSquadModifier(_teamOnBall);
         var keeper = GetKeeper(OOPIndex());
         var roll = keeper is null ? 0 : Rng.Next(0, 2 * attack + keeper.GetGoalkeeping(true) * GetSquadModifier(OOPIndex()) * 8);
-        keeper?.AdjustMatchRating(Player.MatchRatingEvent.Save);
+        if (isShot) keeper?.AdjustMatchRating(Player.MatchRatingEvent.Save);
         var parried = roll < attack;
         var behind = !parried && roll < 2 * attack;
         if (behind) _cornerGiven = true;

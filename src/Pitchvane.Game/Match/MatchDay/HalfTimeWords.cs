@@ -64,9 +64,9 @@ public static class HalfTimeWords
     /// <summary>What can be said against somebody with this rating.</summary>
     public static List<Phrase> GetLapses(float rating) => rating switch
     {
-        < 4 => Some(lapses, 7, 3),
-        < 5 => Some(lapses, 4, 3),
-        < 6 => Some(lapses, 1, 3),
+        < 5.2f => Some(lapses, 7, 3),
+        < 5.65f => Some(lapses, 4, 3),
+        < 6.1f => Some(lapses, 1, 3),
         _ => [],
     };
 

@@ -2,6 +2,8 @@ namespace Pitchvane.Game;
 
 public sealed partial class MatchReview
 {
+    private const float poor = 5.5f;
+
     private void JudgeCondition()
     {
         var (fitness, sharpness) = (Mean(men, x => x.Condition), Mean(men, x => x._matchSharpness));
@@ -14,19 +16,18 @@ public sealed partial class MatchReview
         var unhappy = men.FindAll(x => x._morale < 50);
         Criticise(unhappy.Count >= 2, "PMFMoraleNeg");
         Criticise(Mean(men, x => x._morale) < 60, "PMFMoraleNeg1");
-        Criticise(unhappy.Where(x => Points(x) is > 0 and < 5).MinBy(Points), "PMFMoraleIndNeg");
+        Criticise(unhappy.Where(x => Points(x) is > 0 and < poor).MinBy(Points), "PMFMoraleIndNeg");
     }
 
     private void JudgePerformances()
     {
-        Criticise(men.Count(x => Points(x) is > 0 and < 5) >= 3, "PMFPerformNeg");
+        Criticise(men.Count(x => Points(x) is > 0 and < poor) >= 3, "PMFPerformNeg");
         Criticise(Mean(men.Take(5), Points) < 6, "PMFPerformNeg1");
-        var stars = men.FindAll(x => Points(x) > 9);
-        Praise(stars.Count >= 4, "PMFPerformPos");
+        Praise(men.Count(x => Points(x) > 7.3f) >= 4, "PMFPerformPos");
         Criticise(opponents.Where(x => x._position != PlayingPosition.GK && PointsWithGoals(x) > 0)
             .MaxBy(PointsWithGoals), "PMFPerformOppNeg");
-        Praise(stars.FirstOrDefault(), "PMFPerformIndPos");
-        Criticise(men.Where(x => Points(x) < 4.5f).MinBy(x => x.GetRoundedOverallRating()), "PMFPerformIndNeg");
+        Praise(men.Find(x => Points(x) > 7.8f), "PMFPerformIndPos");
+        Criticise(men.Where(x => Points(x) < 5.2f).MinBy(x => x.GetRoundedOverallRating()), "PMFPerformIndNeg");
     }
 
     private void JudgeEffort()
@@ -37,7 +38,7 @@ public sealed partial class MatchReview
         Praise(workRate > 100.3f, "PMFWorkRatePos");
         Criticise(workRate < 99.5f, "PMFWorkRateNeg");
         Criticise(workRate < Mean(opponents, x => x.GetWorkRate()), "PMFWorkRateOpp");
-        Praise(men.Where(x => Points(x) > 7 && x.GetWorkRate() > 100).MaxBy(x => Points(x) + x.GetWorkRate()), "PMFWorkRateIndPos");
+        Praise(men.Where(x => Points(x) > 6.4f && x.GetWorkRate() > 100).MaxBy(x => Points(x) + x.GetWorkRate()), "PMFWorkRateIndPos");
         Criticise(men.Where(x => Points(x) < 6 && x.GetWorkRate() < 99.5f).MinBy(x => Points(x) + x.GetWorkRate()), "PMFWorkRateIndNeg");
         Criticise(men.Sum(x => x._lastMatchStats?._fouls ?? 0) >= 13, "PMFFoulsNeg");
         Criticise(men.Sum(x => x._lastMatchStats?._redCards ?? 0) >= 2
@@ -88,20 +89,20 @@ public sealed partial class MatchReview
     {
         var passers = men.FindAll(x => x.GetRole() != PlayerRole.GoalKeeper && Completion(x) >= 0);
         Criticise(passers.Where(x => Completion(x) < 0.75f).MinBy(Completion), "PMFIndPassingNeg");
-        Praise(passers.Find(x => Completion(x) > 0.8f && Points(x) > 6.5f), "PMFIndPassingPos");
+        Praise(passers.Find(x => Completion(x) > 0.8f && Points(x) > 6), "PMFIndPassingPos");
         Praise(OfRole(men, PlayerRole.Forward).Where(x => Points(x) >= 6 && Shots(x) > 4).MaxBy(Shots), "PMFIndShotPos");
-        Criticise(men.Where(x => Points(x) < 7.5f && Shots(x) > 4 && Goals(x) < 0.2f * Shots(x)).MaxBy(Shots), "PMFIndFinishNeg1");
-        Praise(men.Where(x => Points(x) >= 6.5f && Goals(x) > 0 && Goals(x) > 0.3f * Shots(x))
+        Criticise(men.Where(x => Points(x) < 6.5f && Shots(x) > 4 && Goals(x) < 0.2f * Shots(x)).MaxBy(Shots), "PMFIndFinishNeg1");
+        Praise(men.Where(x => Points(x) >= 7 && Goals(x) > 0 && Goals(x) > 0.3f * Shots(x))
             .MaxBy(x => (Goals(x), -Shots(x))), "PMFIndFinishPos");
         var (keeper, theirKeeper) = (KeeperOf(men), KeeperOf(opponents));
         if (keeper is not null && theirs._shotsOnTarget > 0)
         {
             Praise(Saved(theirs) > 0.6f && Points(keeper) > 7 ? keeper : null, "PMFGKPos");
-            Criticise(Saved(theirs) < 0.45f && Points(keeper) <= 7 ? keeper : null, "PMFOurGKNeg");
+            Criticise(Saved(theirs) < 0.45f && Points(keeper) <= 6.3f ? keeper : null, "PMFOurGKNeg");
         }
         Criticise(theirKeeper is not null && ours._shotsOnTarget > 0
             && Saved(ours) > 0.6f && PointsWithGoals(theirKeeper) > 7 ? theirKeeper : null, "PMFGKPos");
-        Praise(club._squadController.GetLastUsedSubs(fixture).Where(x => Points(x) > 8).MaxBy(Points), "PMFSubstition");
+        Praise(club._squadController.GetLastUsedSubs(fixture).Where(x => Points(x) > 7.3f).MaxBy(Points), "PMFSubstition");
     }
 
     private static IEnumerable<Player> OfRole(List<Player> players, PlayerRole role) => players.Where(x => x.GetRole() == role);

@@ -11,7 +11,7 @@ public sealed class TeamTalk
     public const float MostImpact = 15;
 
     /// <summary>Whoever has done better than that needs no comfort.</summary>
-    private const int goodRating = 649;
+    private const int goodRating = 630;
 
     private const float least = 6;
 

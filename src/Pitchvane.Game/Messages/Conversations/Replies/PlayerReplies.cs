@@ -69,10 +69,10 @@ internal static class PlayerReplies
 
     /// <summary>Whoever has played badly knows it; a win without him is an argument too.</summary>
     private static (int Morale, Kind Reply) BlameForm(Player player, int withoutHim) =>
-        (player._matchRating[0] / 100f - 6 + withoutHim switch { 0 => 1, 1 => 3, _ => -3 }) switch
+        (withoutHim, player._matchRating[0]) switch
         {
-            < -2.5f => (2, PLAResponsePos),
-            > 2.5f => (-4, PLAResponseNeg),
+            (1, > 570) or (0, > 670) => (-4, PLAResponseNeg),
+            (not (0 or 1), < 620) => (2, PLAResponsePos),
             _ => (0, PLAResponseBal),
         };
 
