@@ -5,9 +5,12 @@ public sealed class DiaryEntry : IRecord
 {
     public const int dailySessions = 3;
 
+    /// <summary>Whose trip it is: one of the user's, which cost him coins, one that the club has booked, or one that he still plans.</summary>
+    public const int usersTrip = -1, clubsTrip = -2, plannedTrip = -3;
+
     public DiaryEvent todaysEvent;
 
-    /// <summary>A match's game id, the event that covers the day, or how hard the <see cref="Training"/> is.</summary>
+    /// <summary>A match's game id, the event that covers the day, how hard the <see cref="Training"/> is, or whose trip.</summary>
     public int eventParam;
 
     public readonly DiarySession[] todaysSessions = new DiarySession[dailySessions];

@@ -33,7 +33,7 @@ public sealed partial class DiaryManager
         for (var i = 0; i + needed <= days.Count; i++)
         {
             if (days[i].todaysEvent != recovery || !days.GetRange(i, needed).TrueForAll(x => x.todaysEvent <= training)) continue;
-            days[i].SetEvent(diaryEvent, -1);
+            days[i].SetEvent(diaryEvent, DiaryEntry.clubsTrip);
             return true;
         }
         return false;

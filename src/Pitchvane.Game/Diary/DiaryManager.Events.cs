@@ -50,9 +50,10 @@ public sealed partial class DiaryManager
         GetActivityIAPCost(activity, param, withDiscount: false) * 3 * GetActivityDuration(activity)
             / Math.Max((int?)MyClub?.GetTier(true) ?? 1, 1);
 
-    /// <summary>A match came in the way of something that was paid for.</summary>
+    /// <summary>A match came in the way of something that the user had paid for.</summary>
     private static void HandleRefundIfApplicable(DiaryEvent activity, int param)
     {
+        if (param == DiaryEntry.clubsTrip) return;
         var price = GetActivityIAPCost(activity, param, withDiscount: true);
         if (price > 0) DataManager.CurrentUser?.AddCoins(price, PVXUser.CoinsEarnedMethod.InGame, storeBackup: true);
     }

@@ -37,11 +37,16 @@ public sealed class MonthPlan
     /// <summary>What the club itself pays, day by day as it comes.</summary>
     public int ClubCost => Days.Sum(x => DiaryManager.GetActivityCostToClub(x.todaysEvent, x.eventParam));
 
+    /// <summary>For what the user adds; whatever the club has booked is its own affair.</summary>
     public int CoinCost => Days.Sum(GetCoinCost);
 
     public bool CanPlayerProceed => Start.Month != 6 || IsReadOnly || Days.Count(x => x.todaysEvent == friendly) >= friendliesForJune;
 
     private List<DiaryEntry>? PreviousDays => isNextMonth ? diary.thisMonthsDiary : null;
+
+    /// <summary>Once the next month has been laid out for good, until it begins.</summary>
+    public static bool IsNextMonthOpen => DateManager.gameDate is var today && today.Month != 5
+        && today.Day >= (today.Month == 6 ? 15 : DateTime.DaysInMonth(today.Year, today.Month) - 8);
 
     public static MonthPlan OfThisMonth() => new(FirstOf(DateManager.gameDate), isNextMonth: false);
 
@@ -57,7 +62,8 @@ public sealed class MonthPlan
     public int GetCoinCost(DiaryEntry day) => FriendlyOn(day) is { } game
         ? FriendlyOpponents.GetFriendlyOpponentFee(club, game._homeTeam == club ? game._awayTeam : game._homeTeam,
             game._homeTeam == club, IsFriendlyFixed(game._gameID))
-        : DiaryManager.GetActivityIAPCost(day.todaysEvent, day.eventParam, withDiscount: true);
+        : day.eventParam == DiaryEntry.plannedTrip ? DiaryManager.GetActivityIAPCost(day.todaysEvent, day.eventParam, withDiscount: true)
+        : 0;
 
     public bool IsFriendlyFixed(int game) => fixedFriendlies.ContainsKey(game);
 
@@ -68,9 +74,11 @@ public sealed class MonthPlan
 
     public DiaryEntry On(DateTime date) => Days[date.Day - 1];
 
-    public void SetEvent(DateTime date, DiaryEvent activity)
+    public void SetEvent(DateTime date, DiaryEvent activity) => SetEvent(date, activity, DiaryEntry.plannedTrip);
+
+    private void SetEvent(DateTime date, DiaryEvent activity, int whose)
     {
-        On(date).SetEvent(activity, -1);
+        On(date).SetEvent(activity, whose);
         DiaryManager.RemoveTrainingDaysForScheduledEvents(PreviousDays, Days);
     }
 
@@ -86,9 +94,9 @@ public sealed class MonthPlan
 
     public void Move(DateTime from, DateTime to)
     {
-        var activity = On(from).todaysEvent;
+        var (activity, whose) = (On(from).todaysEvent, On(from).eventParam);
         ClearEvent(from);
-        SetEvent(to, activity);
+        SetEvent(to, activity, whose);
     }
 
     /// <summary>False when the opponent is not to be had after all.</summary>
@@ -122,6 +130,8 @@ public sealed class MonthPlan
     public bool Confirm()
     {
         if (!DataManager.CurrentUser!.SpendCoins(CoinCost)) return false;
+        foreach (var day in Days)
+            if (day is { todaysEvent: > match and < friendly, eventParam: DiaryEntry.plannedTrip }) day.eventParam = DiaryEntry.usersTrip;
         diary.nextMonthsDiary = Days;
         return true;
     }

@@ -11,22 +11,33 @@ public sealed class DiaryScreenTests : IDisposable
 
     public void Dispose() => hub.Dispose();
 
+    /// <summary>What the club has booked takes place without a coin of the user's, unless he takes it off the month.</summary>
     [Fact]
-    public void Somebody_poor_can_leave_the_month_as_it_is()
+    public void Escape_leaves_the_month_as_it_was()
     {
         var user = DataManager.CurrentUser!;
-        user._coins = 100_000;
-        var diary = Go<DiaryPanel>(Destination.Diary, 1);
-        hub.Host.Press(Key.Escape);
-        hub.Host.Tick(1);
-        Assert.True(diary.IsShown); // whoever plans decides
-        user.diary.nextMonthsDiary[3].SetEvent(DiaryEvent.trainingCamp, -1);
         user._coins = 0;
-        Go<HomeScreen_Panel>(Destination.Home);
-        Go<DiaryPanel>(Destination.Diary, 1);
+        foreach (var day in user.diary.nextMonthsDiary) day.SetEvent(DiaryEvent.none, 0);
+        user.diary.nextMonthsDiary[3].SetEvent(DiaryEvent.trainingCamp, DiaryEntry.clubsTrip);
+        var diary = Go<DiaryPanel>(Destination.Diary, 1);
+        Remove();
         hub.Host.Press(Key.Escape);
         hub.Host.Tick(1);
-        Assert.False(diary.IsShown);
+        Assert.Equal((false, DiaryEvent.trainingCamp), (diary.IsShown, user.diary.nextMonthsDiary[3].todaysEvent));
+
+        Go<DiaryPanel>(Destination.Diary, 1);
+        Remove();
+        hub.Host.Click(Ui.Root.Find<Label>(x => x.IsShown && x.Value == "UI_ConfirmMonth")!);
+        hub.Host.Tick(1);
+        Assert.Equal((false, 0), (diary.IsShown, user._coins));
+        Assert.DoesNotContain(user.diary.nextMonthsDiary, x => x.Away != DiaryEvent.none);
+
+        void Remove()
+        {
+            hub.Host.Click(Ui.Root.Find<Button>(x => x.IsShown && x.Tip == "Remove")!);
+            hub.Host.Tick(0.1f);
+            Assert.Null(Ui.Root.Find<Button>(x => x.IsShown && x.Tip == "Remove"));
+        }
     }
 
     [Fact]

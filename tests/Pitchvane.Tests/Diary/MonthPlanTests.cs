@@ -63,6 +63,21 @@ public sealed class MonthPlanTests : IDisposable
         user._coins = 3600;
         Assert.True(plan.Confirm());
         Assert.Equal((0, trainingCamp), (user._coins, user.diary.nextMonthsDiary[5].todaysEvent));
+        Assert.Equal(0, MonthPlan.OfNextMonth().CoinCost); // paid once
+    }
+
+    /// <summary>A cup tie comes in the way of a trip: coins come back to whoever paid them.</summary>
+    [Theory]
+    [InlineData(DiaryEntry.usersTrip, 1_800)]
+    [InlineData(DiaryEntry.clubsTrip, 0)]
+    public void Only_the_users_own_trips_are_refunded(int whose, int refund)
+    {
+        user.diary.nextMonthsDiary[10].SetEvent(teamNightOut, whose);
+        Assert.Equal(0, MonthPlan.OfNextMonth().CoinCost);
+        user._coins = 0;
+        AddMatch(july.AddDays(10));
+        user.diary.UpdateForNewFixtures();
+        Assert.Equal((match, refund), (user.diary.nextMonthsDiary[10].todaysEvent, user._coins));
     }
 
     [Fact]

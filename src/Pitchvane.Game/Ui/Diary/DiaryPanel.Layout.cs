@@ -8,7 +8,7 @@ public sealed partial class DiaryPanel
     private Page page = null!;
     private Text clubPays = null!, userPays = null!;
     private Row costs = null!;
-    private Button confirm = null!, clearAll = null!, training = null!;
+    private Button confirm = null!, clearAll = null!, training = null!, next = null!;
     private Element month = null!, day = null!;
 
     protected override Element Layout()
@@ -21,9 +21,10 @@ public sealed partial class DiaryPanel
         clearAll = new Button("UI_ClearAll", OnClearAll);
         confirm = new Button("UI_ConfirmMonth", OnConfirm, ButtonStyle.Strong);
         training = new Button("Training", PanelManager.Show<TrainingSchedulePanel>, icon: "training-cone");
+        next = new Button("", () => SetDiaryMonth(next: true), iconAfter: "chevron-right");
         month = new Column(grow: 1);
         day = new Card(padding: 0, gap: 0, width: Ui.IsUpright ? Length.Auto : 336);
-        return page = new Page("UI_Diary", GoToLastPanel, actions: [costs, clearAll, confirm, training])
+        return page = new Page("UI_Diary", GoToLastPanel, actions: [costs, clearAll, confirm, training, next])
         {
             month.Least(height: Ui.IsUpright ? 700 : 560), day.Least(height: 300),
         };
@@ -34,7 +35,8 @@ public sealed partial class DiaryPanel
         var isPlanning = plan is { IsReadOnly: false };
         costs.Visible = clearAll.Visible = confirm.Visible = isPlanning;
         training.Visible = plan is { IsReadOnly: true };
-        page.Band.Back!.Visible = MayLeave;
+        next.Visible = training.Visible && MonthPlan.IsNextMonthOpen;
+        next.Caption = Phrase.Plain(Locale.MonthAndYear(DateManager.gameDate.AddMonths(1)));
         page.Band.Note.Value = isPlanning ? Ui.IsUpright ? "" : Texts.Get("UI_MonthAhead") : Texts.Get("CalText");
         if (plan is null)
         {
@@ -65,7 +67,7 @@ public sealed partial class DiaryPanel
             cells.Add(new(day, following[day.Day - 1], isOfMonth: false, null));
         var weeks = new Column(grow: 1);
         foreach (var week in Enumerable.Repeat<DiaryPanelEntry?>(null, DiaryWeek.WeekdayOf(plan.Start)).Concat(cells).Chunk(daysInWeek))
-            weeks.Add(new DiaryWeek([.. week], plan, OnSelectEntry, OnMoveEvent));
+            weeks.Add(new DiaryWeek([.. week], plan, OnSelectEntry, OnMoveEvent, OnRemoveEvent));
         month.Replace([DiaryWeek.Head(plan.Start), weeks]);
     }
 

@@ -10,12 +10,7 @@ public sealed partial class DiaryPanel : BasePanel
     private DateTime chosen;
     private bool isNextMonth;
 
-    /// <summary>Whoever plans decides, unless he can't.</summary>
-    protected internal override bool MayLeave => plan is not { IsReadOnly: false } || !CanConfirm;
-
     private bool CanConfirm => plan is { CanPlayerProceed: true, CoinCost: var price } && DataManager.CurrentUser!.CanAfford(price);
-
-    protected override bool AllowBackOnEsc => MayLeave;
 
     /// <summary>The month that runs, or the next one to be planned; somebody may ask for it while the diary lies open.</summary>
     public void SetDiaryMonth(bool next)
@@ -76,7 +71,13 @@ public sealed partial class DiaryPanel : BasePanel
         chosen = to;
     });
 
-    private void OnRemoveEvent() => Change(x => x.ClearEvent(chosen));
+    private void OnRemoveEvent() => OnRemoveEvent(chosen);
+
+    private void OnRemoveEvent(DateTime date)
+    {
+        chosen = date;
+        Change(x => x.ClearEvent(date));
+    }
 
     private void OnEditFriendly() => PanelManager.Show<FriendlyTeamSelect>(x => x.SetGameDate(plan!, chosen, Refresh));
 

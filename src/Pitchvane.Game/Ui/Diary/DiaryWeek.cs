@@ -8,15 +8,18 @@ public sealed class DiaryWeek : Layers
     private static readonly Color abroad = Color.Hex(0xDCE5EA), gold = Color.Hex(0xF3C13A);
 
     private readonly MonthPlan plan;
-    private readonly Action<DateTime> chosen;
+    private readonly Action<DateTime> chosen, removed;
     private readonly Action<DateTime, DateTime> moved;
 
     /// <param name="days">From Monday to Sunday; null before the month's first day.</param>
     /// <param name="chosen">A day was pressed.</param>
     /// <param name="moved">What begins on the first day was dragged to the second.</param>
-    public DiaryWeek(List<DiaryPanelEntry?> days, MonthPlan plan, Action<DateTime> chosen, Action<DateTime, DateTime> moved) : base(grow: 1)
+    /// <param name="removed">What begins on that day is not to be.</param>
+    public DiaryWeek(List<DiaryPanelEntry?> days, MonthPlan plan, Action<DateTime> chosen, Action<DateTime, DateTime> moved,
+        Action<DateTime> removed) : base(grow: 1)
     {
-        (this.plan, this.chosen, this.moved, MinHeight, Basis) = (plan, chosen, moved, Ui.IsUpright ? 112 : 84, 0);
+        (this.plan, this.chosen, this.moved, this.removed) = (plan, chosen, moved, removed);
+        (MinHeight, Basis) = (Ui.IsUpright ? 112 : 84, 0);
         Add(new Row(align: Align.Stretch) { days.Select(x => Cell(x).Width(DaysWide(1))) });
         for (var i = 0; i < days.Count; i++)
         {
@@ -54,11 +57,18 @@ public sealed class DiaryWeek : Layers
     private Element Cell(DiaryPanelEntry? day) => day is null ? new Element() : plan.IsReadOnly || !day.IsOfMonth ? day
         : new DropZone(x => x is DateTime from && plan.CanMove(from, day.Date), x => moved((DateTime)x, day.Date)) { day.Grow() };
 
-    private Tile Event(DiaryPanelEntry day, int days, bool canMove)
+    private Layers Event(DiaryPanelEntry day, int days, bool canMove)
     {
-        var tile = new Tile(() => chosen(day.Date), padding: (0, 5)) { Banner(day.Entry.Away, days == 1, canMove && days > 1 ? plan.GetCoinCost(day.Entry) : 0).Grow() };
+        var banner = Banner(day.Entry.Away, days == 1, canMove && days > 1 ? plan.GetCoinCost(day.Entry) : 0);
+        if (canMove) banner.Padding = banner.Padding with { Right = 44 };
+        var tile = new Tile(() => chosen(day.Date), padding: (0, 5)) { banner.Grow() };
         if (canMove) (tile.Drags, tile.DragPicture) = (() => day.Date, () => Banner(day.Entry.Away, isNarrow: false, 0));
-        return tile.Width(DaysWide(days));
+        return new Layers
+        {
+            tile,
+            !canMove ? null : new Button("", () => removed(day.Date), ButtonStyle.Quiet, "close", ButtonSize.Small)
+                .In(Theme.On(gold)).Tip(Texts.Get("UI_Remove")).At(right: 8, top: 6),
+        }.Width(DaysWide(days));
     }
 
     private static Row Banner(DiaryEvent activity, bool isNarrow, int coins) => new Row(gap: 10, padding: (6, 10), fill: gold)
