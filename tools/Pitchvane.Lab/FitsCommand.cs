@@ -1,12 +1,12 @@
 namespace Pitchvane.Lab;
 
 /// <summary>
-/// Whether the longest words that the game knows find room on every screen. What was too long when this began to be asked stands in
-/// a list that only gets shorter: <c>--list</c> writes it anew.
+/// Draws every screen in English and in the languages with the longest words, and asks whether these find room. What was too long
+/// when this began to be asked stands in a list that only gets shorter: <c>--list</c> writes it anew.
 /// </summary>
 public static class FitsCommand
 {
-    private static readonly string[] languages = ["de-DE", "ru"];
+    private static readonly string[] languages = ["en-GB", "de-DE", "ru"];
 
     private static string ListFile => Path.Combine(Path.GetDirectoryName(Assets.Root)!, "tools", "Pitchvane.Lab", "TightTexts.txt");
 
@@ -36,7 +36,8 @@ public static class FitsCommand
                 foreach (var language in languages)
                 {
                     Texts.Code = language;
-                    host.Tick(1);
+                    host.Tick(0.3f);
+                    host.Draw();
                     foreach (var (text, trouble) in TightTexts.Find())
                         Console.WriteLine($"{screen}{size.Suffix} {Name(text)}\t\"{text.Shown.ReplaceLineEndings(" ")}\" {trouble}");
                 }

@@ -6,7 +6,7 @@ internal static class TightTexts
     public static IEnumerable<(Text Text, string Trouble)> Find()
     {
         LayStraight();
-        var texts = Below(Ui.Root).Select(x => (Text: x, Seen: Seen(x))).Where(x => x.Seen is { Width: > 0, Height: > 0 }).ToList();
+        var texts = Below(Foreground).Select(x => (Text: x, Seen: Seen(x))).Where(x => x.Seen is { Width: > 0, Height: > 0 }).ToList();
         foreach (var (text, _) in texts)
         {
             if (!text.IsWhole && !EndsInName(text)) yield return (text, "is cut");
@@ -17,6 +17,10 @@ internal static class TightTexts
                 if (Common(texts[i].Seen, texts[j].Seen) is { Width: > 2, Height: > 5 } && !AreMeantTo(texts[i].Text, texts[j].Text))
                     yield return (texts[j].Text, $"lies over \"{texts[i].Text.Shown}\"");
     }
+
+    /// <summary>What lies under a pop-up is a screen of its own.</summary>
+    private static Element Foreground =>
+        PanelManager.Instance is { IsPopUpActive: true } ? PanelManager.Foremost!.GetParentGroup()!.View : Ui.Root;
 
     /// <summary>What stands around a turned sheet would be too large to tell.</summary>
     private static void LayStraight()

@@ -11,7 +11,7 @@ public static class Workbench
         ["screens"] = ("screens                      what can be shown", ScreensCommand.Run),
         ["shot"] = ("shot NAME FILE.png [--size 1440x900] [--scale 1] [--press WHAT]..., or shot all FOLDER", ShotCommand.Run),
         ["fits"] = ("fits [--list]                "
-            + "finds German and Russian texts that are cut or leave their box; or lists anew those that are known", FitsCommand.Run),
+            + "draws every screen, and finds texts that are cut or leave their box; or lists anew those that are known", FitsCommand.Run),
         ["window"] = ("window NAME                  one screen in a window, to try it by hand", WindowCommand.Run),
         ["windows"] = ("windows [--all] [--shots FOLDER]   "
             + "real windows on virtual screens: whether every pixel is drawn, and what is under the pointer lights up", WindowsCommand.Run),

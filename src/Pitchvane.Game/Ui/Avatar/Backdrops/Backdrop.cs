@@ -30,7 +30,7 @@ internal static partial class Backdrop
         // A broad box shows more of the place to both sides, rather than hardly any of its height.
         var whole = box.Height / (High - top);
         var scale = Math.Max(Math.Clamp(box.Width / width, whole, 1.4f * whole), box.Width / Wide);
-        left = Math.Clamp(left + (width - box.Width / scale) / 2, 0, Wide - box.Width / scale);
+        left = Math.Clamp(left + (width - box.Width / scale) / 2, 0, Math.Max(0, Wide - box.Width / scale));
         canvas.Save();
         canvas.Scale(scale);
         canvas.Move(-left, -top);
