@@ -32,7 +32,7 @@ internal static class Timetable
         daily.Except(summerBreak).Run("matches", x => x.ProcessMatches(Today)),
 
         // The summer break.
-        On(7, June).ForMyClub("last call for staff contracts", x => x._staffController.FinalStaffContractsExpiringReminder()),
+        On(7, June).ForMyClub("last call for staff contracts", x => x._staffController.RemindOfEndingContracts()),
         On(7, June).LaterYears.Run("new season", x => x.BeginNewSeason()),
         On(7, June).ForMyClub("last call for player contracts", x => x._squadController.FinalPlayerContractsExpiringReminder()),
         On(8, June).ForMyClub("staff retire", x => x._staffController.RetireRetirees(IsFirstYear)),
@@ -111,6 +111,8 @@ internal static class Timetable
         On(14, December).WhileEmployed.Do("job offer from a disappointed club", x => x.CheckForJobOfferFromTeamBelowExpectations()),
         On(14, December).WhileEmployed.Do("job offers through the agent", x => x.CheckForAgentJobOffers()),
         On(15, December).ForMyClub("contracts at mid-season", x => x._squadController.MidSeasonCOntractReminder()),
+        On(15, February).ForMyClub("staff contracts in winter", x => x._staffController.RemindOfEndingContracts()),
+        On(15, May).ForMyClub("staff contracts in spring", x => x._staffController.RemindOfEndingContracts()),
         daily.Do("television", x => x.CheckForTelevisedFixtureTomorrow(Today)),
         daily.Do("loan recalls", x => x.CheckForLoanRecalls(Today)),
         daily.Run("transfer window", x => x.ProcessTransferWindow(Today)),

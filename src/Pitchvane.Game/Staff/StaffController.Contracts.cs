@@ -6,12 +6,17 @@ namespace Pitchvane.Game;
 /// <summary>What the user hears of his staff's contracts through the year.</summary>
 public sealed partial class StaffController
 {
-    public void FinalStaffContractsExpiringReminder()
+    /// <summary>The day on which those go who have not signed again.</summary>
+    public static DateTime GetLastDayOfContracts(int year) => new(year, 6, 9);
+
+    public IEnumerable<Staff> FindEndingContracts(int year) =>
+        _allStaff.OfType<Staff>().Where(x => x is { IsCaretaker: false, IsYourself: false } && x.GetContractExpiryYear() <= year);
+
+    /// <summary>In good time, again when the season ends, and for the last time two days before: all of them in one letter.</summary>
+    public void RemindOfEndingContracts()
     {
         if (!IsMyClub) return;
-        var year = DateManager.gameDate.Year;
-        var ending = _allStaff.Where(x => Staff.IsReal(x) && x.GetContractExpiryYear() <= year);
-        var names = string.Join(", ", ending.Select(x => x!._name));
+        var names = string.Join(", ", FindEndingContracts(DateManager.gameDate.Year).Select(x => x._name));
         if (names.Length > 0)
             MailManager.AddMail(MailType.StaffContractsExpiring, MailManager.GetFromMyClubAddress(), 7, 0, WantsAttention,
                 fixedString: names);

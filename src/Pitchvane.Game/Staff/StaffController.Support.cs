@@ -9,7 +9,10 @@ public sealed partial class StaffController
     private const int supportStaffRatingUpperBounds = 3;
     private const int supportStaffRatingLowerBounds = -4;
 
-    /// <summary>Makes applicants for a role and, if they are to be seen, mails them to the user.</summary>
+    /// <summary>
+    /// Makes applicants for a role and, if they are to be seen, mails them to the user. Only the first letter holds him up: the post
+    /// stays marked as empty until somebody has it.
+    /// </summary>
     public bool GenerateApplicantsForSupportStaffRole(StaffType supportRole, bool email, int numApplicants)
     {
         if (!IsSupportRole(supportRole)) return false;
@@ -28,7 +31,7 @@ public sealed partial class StaffController
             return true;
         }
         MailManager.AddMail(MailType.MultipleStaffJobApply, MailManager.GetFromMyClubAddress(), 7, 0,
-            isMainRole ? DecideNow : WantsAttention, staff: applicants[0], carries: new Post(supportRole),
+            !email ? Done : isMainRole ? DecideNow : WantsAttention, staff: applicants[0], carries: new Post(supportRole),
             fixedString: ListIDs(applicants));
         return true;
     }

@@ -145,6 +145,24 @@ public class StaffSlotTests : IDisposable
         for (var day = 0; day < 2; day++) club._staffController.FindApplicantsForEmptyPosts();
         Assert.Equal([StaffType.HeadScout, StaffType.CommercialManager, StaffType.SportsScientist, StaffType.GKCoach],
             MailManager.GetMail(false).Select(x => Post.Of(x)).Order());
+        Assert.DoesNotContain(MailManager.GetMail(false), x => x.WaitsForUser);
+    }
+
+    /// <summary>Nobody clears his desk before the user has heard of it, in winter, in spring and at the last moment.</summary>
+    [Theory, InlineData("2/15/2025"), InlineData("5/15/2025"), InlineData("6/7/2025")]
+    public void All_who_could_go_stand_in_one_letter(string day)
+    {
+        var club = StaffWorld.AddClub(1);
+        Staff[] people = [StaffWorld.AddStaff(StaffType.Physiotherapist, club), StaffWorld.AddStaff(StaffType.HeadScout, club),
+            StaffWorld.AddStaff(StaffType.HeadCoach, club)];
+        StaffWorld.Start(club);
+        DateManager.SetDate(day);
+        for (var i = 0; i < people.Length; i++) people[i].SetContract(new DateTime(2023, 7, 1), new DateTime(2025 + i / 2, 6, 30));
+        club._staffController.RemindOfEndingContracts();
+        var letter = MailManager.GetMail(Mail.MailType.StaffContractsExpiring)!;
+        Assert.Equal([people[0]._name, people[1]._name], letter._fixedString1!.Split(", ").Order());
+        Assert.Contains("9 June 2025", Letter.Of(letter).Text);
+        Assert.Equal(letter._fixedString1.Split(", "), club.GetContractsEndingOn(new DateTime(2025, 6, 9)));
     }
 
     [Fact]

@@ -63,9 +63,12 @@ public partial class SquadController
     /// <summary>The best come first.</summary>
     public void FinalPlayerContractsExpiringReminder()
     {
-        var ending = _allPlayers.Where(x => !x.IsOnLoan() && !x._retiring && IsExpiring(x)).OrderByDescending(x => x._overall);
+        var ending = FindEndingContracts(DateManager.gameDate.Year).Where(x => !x._retiring);
         MailNames(Mail.MailType.BoardContractsExpiring, [.. ending.Select(x => x._playerName)]);
     }
+
+    public IEnumerable<Player> FindEndingContracts(int year) =>
+        _allPlayers.Where(x => !x.IsOnLoan() && x.GetContractExpiryYear() <= year).OrderByDescending(x => x._overall);
 
     /// <summary>In mid-December the mail carries the players' ids.</summary>
     public void MidSeasonCOntractReminder()

@@ -42,6 +42,11 @@ public static class DiaryDay
             });
             head.Add(Consequence(entry));
         }
+        if (MyClub?.GetContractsEndingOn(date).ToList() is { Count: > 0 } names)
+            head.Add(new Column(padding: new Sides(Top: 8))
+            {
+                new Label("UI_ContractsEnding", Font.Bold15), new Text(Locale.List(names), Font.Text14, lines: 0),
+            });
         if (DataManager.CurrentUser!.diary.GetDaysEvent(date) is { } day && day.todaysEvent == entry.todaysEvent)
             head.Add(day.todaysSessions.Where(x => x is not (DiarySession.none or DiarySession.dayOff)).Select(SessionPlate.Of));
         return head;

@@ -16,6 +16,7 @@ public sealed class DiaryPanelEntry : Tile
         var match = entry.todaysEvent is DiaryEvent.match or DiaryEvent.friendly ? FixtureManager.GetFixture(entry.eventParam) : null;
         if (match is not null && isOfMonth) Theme = Theme.Night;
         Add(new Text(isOfMonth ? $"{date.Day}" : Locale.ShortDate(date), Font.Head20.AsWritten).At(left: 10, top: 6));
+        if (isOfMonth && MyClub?.GetContractsEndingOn(date).Any() == true) Add(new Icon("contract-expiring", 18).At(left: 38, top: 8));
         if (match is not null) ShowMatch(match);
         else if (Words is { Length: > 0 } words) Add(new Text(words, Font.Text14).At(left: 10, right: 6, bottom: Load < 0.1f ? 14 : 4));
         if (isOfMonth && !Ui.IsUpright) Add(new Row(gap: 6, height: 20) { EffectsOf(entry).Select(Effect) }.At(top: 8, right: 8));

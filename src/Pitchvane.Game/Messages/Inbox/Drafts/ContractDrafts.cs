@@ -38,7 +38,12 @@ internal static class ContractDrafts
         new(ContractRenewalRejected) { Header = "EH_{0}ContractProposalRejected", ShowsPerson = true },
         new(ContractNotAgreedHC) { Header = "EH_{0}ContractProposalRejected", Says = m => [Wage(m), Years(m)], ShowsPerson = true },
 
-        new(ContractExpired, StaffContractsExpiring) { Header = "EH_ContractsExpired", Says = m => [m._fixedString1] },
+        new(ContractExpired) { Header = "EH_ContractsExpired", Says = m => [m._fixedString1] },
+        new(StaffContractsExpiring)
+        {
+            Header = "UI_ContractsEnding",
+            Says = m => [m._fixedString1, Locale.Date(StaffController.GetLastDayOfContracts(m._appearDate.Year))],
+        },
         new(BoardContractsExpiring) { Header = "EH_ContractsExpired", Text = "BoardContractsExpiring", Says = m => [m._fixedString1] },
         new(ContractsExpiringEndSeason) { Header = "EH_ContractExpiring", Beside = PlayerList },
         new(PersonRetiring) { Header = "EH_Re-{0}", ShowsPerson = true },
