@@ -50,7 +50,7 @@ public sealed partial class Club
         if (candidates.Count == 0) return null;
         var opponent = candidates[Rng.Next(0, candidates.Count)];
         user.userMessageData.FirstTeamPlayersApprovedForNextU23Match = true;
-        if (user.userRole <= PVXUser.UserRole.Chairman)
+        if (user is { watchU23Matches: true, InBoardroom: true })
             MailManager.AddMail(Mail.MailType.U23GameThisWeek, manager._name, u23MailExpiry, club: opponent,
                 fixedString: GetFirstTeamPlayersInU23MatchString());
         return opponent;
@@ -60,12 +60,12 @@ public sealed partial class Club
         ? string.Join(Texts.Get("NewLine"), players.Select(x => x._playerName))
         : null;
 
-    /// <summary>Whoever manages the club has the last word on the squad.</summary>
+    /// <summary>Whoever manages the club and wants to watch has the last word on the squad; otherwise its manager picks it.</summary>
     public void SendU21PreMatchAlertAndSetUpSquad()
     {
         if (GetAssistantManager() is not { } assistant || U23Manager is null || U23Opponent is not { } opponent) return;
         var user = DataManager.CurrentUser!;
-        if (user.userRole >= PVXUser.UserRole.Manager)
+        if (user is { watchU23Matches: true, InBoardroom: false })
             MailManager.AddMail(Mail.MailType.U23GameThisWeekToManager, assistant._name, u23MailExpiry, 0, Mail.DecideNow, club: opponent,
                 fixedString: GetFirstTeamPlayersInU23MatchString());
         var proposed = _squadController.GetAllPlayersInU23Match(true);

@@ -59,7 +59,6 @@ public static class UserCreation
         user.recievePlayerRecommendations = true;
         user.handleTransferListings = true;
         user.currentAgent = -1;
-        user.watchU23Matches = true;
         user.transferOfferCutOffVal = 0.4f;
         user.leaveAddBoardsToStaff = false;
         user.leaveLoaningOutPlayersToStaff = false;

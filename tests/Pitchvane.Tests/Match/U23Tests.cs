@@ -13,22 +13,26 @@ public sealed class U23Tests : IDisposable
 
     public void Dispose() => world.Dispose();
 
-    [Fact]
-    public void An_opponent_is_found_on_Monday_a_squad_on_Thursday_and_a_result_on_Friday()
+    /// <summary>Only somebody who wants to watch is asked about it.</summary>
+    [Theory, InlineData(false), InlineData(true)]
+    public void An_opponent_is_found_on_Monday_a_squad_on_Thursday_and_a_result_on_Friday(bool watches)
     {
-        user.watchU23Matches = false;
+        Assert.False(user.watchU23Matches);
+        user.watchU23Matches = watches;
         PlayNextOn(monday.AddDays(5));
         Live(monday);
         var opponent = DataManager.GetClub(user.U23OpponentClubID)!;
         Assert.Equal(Country.England, opponent._countryID);
         Assert.InRange(opponent._tier, 1, 3);
         Live(monday.AddDays(3));
-        Assert.NotNull(MailManager.GetMail(Mail.MailType.U23GameThisWeekToManager));
+        Assert.Equal(watches, MailManager.DoesMailExist(Mail.MailType.U23GameThisWeekToManager));
         var approved = user.userMessageData.PlayersApprovedForNextU23Match.ToList();
         Assert.NotEmpty(approved);
 
         var stored = FixtureManager.AllFixtures.Count;
         Live(monday.AddDays(4));
+        Assert.Equal(watches, MailManager.DoesMailExist(Mail.MailType.WatchU23Match));
+        if (watches) club.QuickSimU23Match();
         var eleven = club._squadController._lastStartingU23Eleven;
         Assert.Equal((11, 7, stored), (eleven.Count, club._squadController._lastStartingU23Subs.Count, FixtureManager.AllFixtures.Count));
         Assert.All(eleven.Where(x => x._currentClub == club), x => Assert.Contains(x._pID, approved));

@@ -12,7 +12,6 @@ internal sealed partial class ClubDay
             x => x.HearManager()),
         new(On(DayOfWeek.Thursday), x => x.TalkAfterDefeat()),
         new(daily, x => x.Club.CheckU23Week()),
-        new(On(31, May), x => Ask(x.At(StaffType.AcademyManager), AcademyManagerRemind, "ButtonOkay", "ViewPlayers")),
         new(On(DayOfWeek.Tuesday).From(8, 14, August).UnderABoard, x => x.AskForInvestment()),
         new(On(DayOfWeek.Tuesday).From(22, 28, January).UnderABoard, x => x.AskForInvestment()),
         new(On(DayOfWeek.Tuesday).From(12, 18, September), x => x.UrgeImprovements()),

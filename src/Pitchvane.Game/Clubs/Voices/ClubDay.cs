@@ -20,6 +20,7 @@ internal sealed partial class ClubDay(Club club) : ClubVoices(club)
         new(On(1, July), _ => PromoteYouth()),
         new(On(31, August), _ => PromoteYouth()),
         new(daily.From(20, 31, May), x => x.Club.CheckForRetiringPlayersAndStaffMessages(Today)),
+        new(On(31, May), x => Ask(x.At(StaffType.AcademyManager), AcademyManagerRemind, "ButtonOkay", "ViewPlayers")),
         new(daily.In(June), x => x.Club.CheckForRetiringPlayersAndStaffMessages(Today)),
         new(On(25, July), x => x.AskForBonus()),
         new(On(DayOfWeek.Tuesday).From(25, 30, September).InBoardroom, x => x.AdviseToBuild()),

@@ -55,9 +55,8 @@ internal abstract class ClubVoices(Club club)
 
     protected int Expected => Club._expectedRank;
 
-    /// <summary>Matches are played, or the last one is not a week old.</summary>
-    protected bool IsSeasonLive =>
-        FixtureManager.AnyRemainingSeasonFixturesForClub(Club._clubID) || FixtureManager.MatchPlayedInLastXDaysForClub(7, Club._clubID);
+    /// <summary>After the last match nobody speaks of the next one.</summary>
+    protected bool IsSeasonLive => FixtureManager.AnyRemainingSeasonFixturesForClub(Club._clubID);
 
     /// <summary>So many that cheaper tickets would pay.</summary>
     protected bool HasEmptySeats => Club.GetTicketDemand() / (float)Club.GetCapacity(usableToday: false) < 0.7f;
