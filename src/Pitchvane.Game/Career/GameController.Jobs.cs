@@ -62,6 +62,7 @@ public sealed partial class GameController
     {
         if (!change.SameClub) club._staffController.DestroySupportStaffUponLeavingYourClub();
         if (change.Leaving) MoraleManager.ResetAllPlayersMorale(club);
+        if (change.Leaving) RewardsList.SettleLastJob();
         if (change.Leaving && club._leagueInfo.played > 0) user.LastSeasonTargetRankDiff = club.GetLeadOverExpectation();
         if (!change.Leaving && !change.SameClub) return;
         var manager = club.GetStaffMember(StaffType.Manager);
@@ -74,6 +75,7 @@ public sealed partial class GameController
     private static void TakeOverDugout(PVXUser user, Club club, int term)
     {
         if (club.GetStaffMember(StaffType.Manager) is { IsYourself: false } predecessor) user.AdoptTactics(predecessor);
+        user.PlayIn(FormationFit.Suit(club._squadController, user.userFormation));
         if (club.GetStaffMember(StaffType.Manager) is { IsCaretaker: false, IsYourself: false } manager)
         {
             club._staffController.Fire(manager, severance: false, retiring: manager.RetirementRoll(), firedByBoard: false);

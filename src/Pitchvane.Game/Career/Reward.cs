@@ -12,6 +12,10 @@ public sealed record Reward(Reward.RewardType rewardtype, int extraRewardInfo = 
 
     public enum RewardItemType { Coins, Dp, Xp, Job }
 
+    /// <summary>What a contract promises, month by month and match by match.</summary>
+    public bool IsPay => rewardtype is RewardType.MatchWin or RewardType.MatchWinXP or RewardType.MatchDraw or RewardType.MonthlyWage
+        or RewardType.HitSeasonTarget;
+
     public static int GetRewardAmount(RewardType type) => type switch
     {
         RewardType.Daily => 400,

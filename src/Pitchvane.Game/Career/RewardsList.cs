@@ -43,6 +43,16 @@ public static class RewardsList
         Reward.Pay(reward.rewardtype);
     }
 
+    /// <summary>Whoever leaves has his pay on his account; nobody hands him a bonus of the club that has sacked him.</summary>
+    public static void SettleLastJob()
+    {
+        foreach (var reward in rewards.FindAll(x => x.IsPay))
+        {
+            rewards.Remove(reward);
+            Reward.Pay(reward.rewardtype);
+        }
+    }
+
     public static bool IsPendingReward() => rewards.Count > 0;
 
     public static Reward? GetNextEntry() => rewards.FirstOrDefault();

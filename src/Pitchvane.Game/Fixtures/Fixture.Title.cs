@@ -3,7 +3,8 @@ namespace Pitchvane.Game;
 /// <summary>What a match is called and where it is played, for whoever speaks of it.</summary>
 public sealed partial class Fixture
 {
-    public PlayoffStage PlayoffStage => _fixtureType == FixtureType.Playoffs ? CompetitionManager.GetPlayoffStage(_compID, _round) : default;
+    public PlayoffStage PlayoffStage =>
+        _fixtureType == FixtureType.Playoffs ? CompetitionManager.GetPlayoffStage(_compID, _round) : default;
 
     /// <summary>Finals are nobody's home match.</summary>
     public bool IsOnNeutralGround => CompetitionManager.GetRevenueType(this) == 2;

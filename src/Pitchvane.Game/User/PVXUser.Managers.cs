@@ -44,6 +44,12 @@ public sealed partial class PVXUser
         if (youAsManager is not null) InstructSide(youAsManager);
     }
 
+    public void PlayIn(FormationID formation)
+    {
+        userFormation = formation;
+        if (youAsManager is not null) InstructSide(youAsManager);
+    }
+
     private Staff MakeYourselfManager()
     {
         var you = new Staff

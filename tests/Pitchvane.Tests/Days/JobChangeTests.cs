@@ -117,6 +117,29 @@ public sealed class JobChangeTests : IDisposable
         }
     }
 
+    /// <summary>No bonus is handed over by the club that has just sacked him, and the next one has words of its own.</summary>
+    [Fact]
+    public void Whoever_leaves_has_his_pay_and_is_no_new_face_any_more()
+    {
+        Take(Director);
+        var first = (Talk(), Page());
+        var (coins, bonus) = (User._coins, User.GetWinBonus());
+        Assert.True(bonus > 0);
+        RewardsList.NewReward(Reward.RewardType.MatchWin, 0);
+        world.Game.SetClub(null, -1, customClub: false, anyClubMode: false, Director);
+        Assert.DoesNotContain(Reward.RewardType.MatchWin, RewardsList.Unpaid);
+        Assert.Equal(coins + bonus, User._coins);
+        Take(Director);
+        var second = (Talk(), Page());
+        Assert.NotEqual(first.Item1, second.Item1);
+        Assert.NotEqual(first.Item2, second.Item2);
+
+        static string? Talk() => TickerTapeList.Messages.First(x => x.panelType == TickerTapeEntry.TickerTapePanelType.BoardWelcome)
+            .GetMessage();
+
+        static string? Page() => Open()?.GetHeadlineText();
+    }
+
     [Fact]
     public void Whoever_picks_the_side_takes_the_managers_place_and_gives_it_back()
     {

@@ -135,6 +135,18 @@ public sealed class TeamSheetTests : IDisposable
     }
 
     [Fact]
+    public void Whoever_names_a_shape_says_who_cannot_play_it()
+    {
+        var side = new TeamSheet(fixture, ours).Squad;
+        var fits = FormationFit.Suit(ours._squadController, FormationID.Preset_334);
+        Assert.True(FormationFit.CountGaps(ours._squadController, fits) < FormationFit.TooMany);
+        Assert.Equal(fits, FormationFit.Suit(ours._squadController, fits));
+        Assert.DoesNotContain("out of position", TeamNews.FromManager(ours, side));
+        side._activePlayers.AsSpan(1, 10).Reverse();
+        Assert.Contains("out of position", TeamNews.FromManager(ours, side));
+    }
+
+    [Fact]
     public void Last_match_s_tactics_are_offered_once_the_side_is_set_up_in_another_way()
     {
         var user = DataManager.CurrentUser!;

@@ -25,7 +25,8 @@ public sealed partial class GameController
         List<Club> clubs =
         [
             .. DataManager.Clubs
-                .Where(x => PlaysInALeague(x) && IsDisappointed(x) && x != _myClub && user.CanApplyForJob(x) && !user.HasManangedClubInTheLastYear(x)
+                .Where(x => PlaysInALeague(x) && IsDisappointed(x) && x != _myClub && user.CanApplyForJob(x)
+                    && !user.HasManangedClubInTheLastYear(x)
                     && x.GetClubRating() - user.MaxRatedJobYouCanApplyFor() < 6 && !vacant.Contains(x))
                 .OrderByDescending(x => x.GetClubRating()),
         ];

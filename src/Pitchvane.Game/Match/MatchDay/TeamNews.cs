@@ -8,12 +8,15 @@ public static class TeamNews
     {
         var players = club._squadController._allPlayers;
         var lineUp = Texts.Get("ManagersThoughtsStartingFormation", Utils.GetFormationString(squad.GetFormation(true)));
+        var lost = FormationFit.FindOutOfPlace(squad);
         string?[] sentences = isU23 ? [lineUp] :
         [
             Texts.Get("ManagersThoughtsStarting"),
             Missing(players.FindAll(x => x.IsInjured()), "ManagersThoughtsOnePlayerOut", "ManagersThoughtsManyPlayersOut"),
             Missing(players.FindAll(x => x.IsSuspended()), "ManagersThoughtsOnePlayerSuspended", "ManagersThoughtsManyPlayersSuspended"),
             lineUp,
+            lost.Count < FormationFit.TooMany ? null
+                : Texts.Get("ManagersThoughtsOutOfPlace", Locale.List(lost.Select(x => x._playerName))),
         ];
         return Locale.Sentences(sentences.OfType<string>());
     }

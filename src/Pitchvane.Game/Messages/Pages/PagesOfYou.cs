@@ -12,16 +12,23 @@ internal static class PagesOfYou
         Say("NewsSubTextYouAppointednew", You, OurClub, Number), Say("NewsSubTextNewManagerAppointment3", OurClub, You, Number),
         Say("NewsSubTextNewHCAppointment", OurClub, You, Number));
 
+    /// <summary>Whoever has had a club before is no new face.</summary>
+    private static Wording ByCareer(Wording newcomer, Wording known) =>
+        page => (User._playerClubRecords.Count == 0 ? newcomer : known)(page);
+
     private static readonly Wording goodbye = Say("NewsQuoteContractExpired", You, TheClub);
 
     public static readonly Dictionary<NewsPaperHeadline, FrontPage> Rows = new()
     {
         [YouAppointed] = new(
-            ByJob(Say("NewsHeadlineYouAppointed"), Say("NewsHeadlineNewManagerAppointment3"), Say("NewsHeadlineNewHeadCoach")),
-            page => (MyClub!.IsCustomClub() ? Say("NewsSubTextYouAppointedCreatedClub", You, OurClub) : welcome)(page),
-            Say("NewsQuoteYouAppointed", You, OurClub)),
+            ByCareer(ByJob(Say("NewsHeadlineYouAppointed"), Say("NewsHeadlineNewManagerAppointment3"), Say("NewsHeadlineNewHeadCoach")),
+                Say("NewsHeadlineYouAppointedAgain", You)),
+            page => (MyClub!.IsCustomClub() ? Say("NewsSubTextYouAppointedCreatedClub", You, OurClub)
+                : ByCareer(welcome, Say("NewsSubTextYouAppointedAgain", You, OurClub, Number)))(page),
+            ByCareer(Say("NewsQuoteYouAppointed", You, OurClub), Say("NewsQuoteYouAppointedAgain", You, OurClub))),
         [YouAppointedNeg] = new(
-            ByJob(Say("NewsHeadlineYouAppointedNeg", You), Say("NewsHeadlineYouAppointedNeg", You), Say("NewsHeadlineNewHeadCoach")), welcome,
+            ByJob(Say("NewsHeadlineYouAppointedNeg", You), Say("NewsHeadlineYouAppointedNeg", You), Say("NewsHeadlineNewHeadCoach")),
+            welcome,
             Say("NewsQuoteYouAppointedNeg", OurClub)),
         [ContractTwoYearDeal] = new(
             Say("NewsHeadlineContractTwoYearDeal", YourSurnameIfAny, OurClub), Say("NewsSubTextContractTwoYearDeal", You, OurClub),

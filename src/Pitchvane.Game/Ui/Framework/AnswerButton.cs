@@ -1,6 +1,6 @@
 namespace Pitchvane.Game;
 
-/// <summary>An answer to a message, with its price at the end.</summary>
+/// <summary>An answer to a message, with its price at the end. Coins are the user's own, never his club's.</summary>
 public sealed class AnswerButton : Button
 {
     public AnswerButton(Answer answer, Action<Answer> chosen, ButtonStyle style = ButtonStyle.Plain)
@@ -10,6 +10,7 @@ public sealed class AnswerButton : Button
         (Justify, Padding) = (Justify.Start, (0, 18));
         if (answer.Coins + answer.Points > 0 || !answer.Note.IsNothing) Add(new Spacer());
         if (!answer.Note.IsNothing) AddNote(new Text($"{answer.Note}", Font.Text14));
+        if (answer.Coins > 0) AddNote(new Text(Texts.Get("UI_YouPay"), Font.Text14));
         AddPrice("coin", answer.Coins);
         AddPrice("directors-point", answer.Points);
     }

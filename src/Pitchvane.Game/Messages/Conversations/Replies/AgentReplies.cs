@@ -9,7 +9,12 @@ internal static class AgentReplies
     public static readonly Reply[] Rows =
     [
         new(AgentOffer) { Leads = talk => new(Destination.Agents, Value: talk.agent), Decline = talk => Say(talk.agent, AgentNo) },
-        new(AgentRenewal) { Accept = talk => Hire(talk.agent, () => Say(talk.agent, AgentYes)), Decline = _ => Talk.User.SetAgent(-1) },
+        new(AgentRenewal)
+        {
+            Accept = talk => Hire(talk.agent, () => Say(talk.agent, AgentYes)),
+            Costs = talk => Utils.GetAgentCost(talk.agent),
+            Decline = _ => Talk.User.SetAgent(-1),
+        },
         new(AgentAdviceClubToGoodWithAgent, AgentAdviceSackingWithAgent, AgentAdviceResignWithAgent) { Does = _ => AskForWishes() },
         new(AgentAdviceClubToGoodNoAgent, AgentAdviceSackingWithoutAgent, AgentAdviceResignWithoutAgent)
             { Answers = talk => [new(talk.Yes, () => Hire(talk.agent, AskForWishes)) { Coins = Utils.GetAgentCost(talk.agent) }] },

@@ -12,10 +12,19 @@ internal static class HealthReplies
 
     public static readonly Reply[] Rows =
     [
-        new(ManagerRequestPlayerRehab) { Accept = talk => SendToClinic(talk.AboutPlayer, ThankForPlayer) },
+        new(ManagerRequestPlayerRehab)
+        {
+            Accept = talk => SendToClinic(talk.AboutPlayer, ThankForPlayer),
+            Costs = talk => talk.AboutPlayer is { } player ? GetPlayerRehabPrice(player) : 0,
+        },
         new(SpecialistRehab) { Answers = talk => [talk.AboutPlayer is { } player ? Treats(player) : Ends("PROCEED")] },
         new(SportsScientistPlayerFitnessLow) { Does = GiveDayOff },
-        new(SportsScientistPlayerFitnessboostrequest) { Accept = talk => BuyProgramme(talk.AboutPlayer), Decline = GiveDayOff },
+        new(SportsScientistPlayerFitnessboostrequest)
+        {
+            Accept = talk => BuyProgramme(talk.AboutPlayer),
+            Costs = _ => GetBasePrice(PurchaseID.PlayerFitnessProgram),
+            Decline = GiveDayOff,
+        },
     ];
 
     private static Staff? Physio => StaffAt(StaffType.Physiotherapist);

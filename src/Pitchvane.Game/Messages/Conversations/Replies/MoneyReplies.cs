@@ -12,13 +12,28 @@ internal static class MoneyReplies
     public static readonly Reply[] Rows =
     [
         new(CampaignConf) { Does = talk => Talk.User.campaignController.StartCampaign(Campaign.Of(talk)) },
-        new(EMCampaignConf) { Accept = _ => BuyCampaign() },
+        new(EMCampaignConf)
+            { Accept = _ => BuyCampaign(), Costs = _ => StoreManager.GetBasePrice(StoreManager.PurchaseID.EmergingMarketsCampaign) },
         new(BankODApplied)
-            { Accept = _ => Pay(StoreManager.GetOverdraftCost(), x => Talk.User.ApplyOverDraft(x._financeController.GetOverdraftLimit())) },
+        {
+            Accept = _ => Pay(StoreManager.GetOverdraftCost(), x => Talk.User.ApplyOverDraft(x._financeController.GetOverdraftLimit())),
+            Costs = _ => StoreManager.GetOverdraftCost(),
+        },
         new(BankLoanApplied)
-            { Accept = talk => MyClub is { } club ? Borrow(ChairmanLoan.Of(club, LoanWish.Of(talk))) : Outcome.Settled },
-        new(AdministrationWarning2, CashInjConfirm) { Accept = talk => Pay(CashInjection.Of(talk), Talk.User.DoChairmanCashInjection) },
-        new(FundRaiserConfirm) { Accept = talk => Pay(CashInjection.Of(talk), (money, _) => Talk.User.DoSupportersFundraiser(money)) },
+        {
+            Accept = talk => MyClub is { } club ? Borrow(ChairmanLoan.Of(club, LoanWish.Of(talk))) : Outcome.Settled,
+            Costs = talk => MyClub is { } club ? ChairmanLoan.Of(club, LoanWish.Of(talk)).Fee : 0,
+        },
+        new(AdministrationWarning2, CashInjConfirm)
+        {
+            Accept = talk => Pay(CashInjection.Of(talk), Talk.User.DoChairmanCashInjection),
+            Costs = talk => CashInjection.Of(talk).Coins,
+        },
+        new(FundRaiserConfirm)
+        {
+            Accept = talk => Pay(CashInjection.Of(talk), (money, _) => Talk.User.DoSupportersFundraiser(money)),
+            Costs = talk => CashInjection.Of(talk).Coins,
+        },
         new(AdministratorUltimatum) { Accept = _ => SaveClub(), Decline = _ => PutClubUpForSale() },
         new(FansFundsResults) { Does = talk => TakeFansMoney(Amount.Of(talk)) },
         new(AdministratorClubSale) { Accept = talk => Sell(Amount.Of(talk), fired: true) },

@@ -13,8 +13,11 @@ internal sealed class Reply(params Kind[] kinds)
     /// <summary>For an only answer, whose words came with the conversation: says how it ended.</summary>
     public Func<TickerTapeEntry, Outcome> Accept
     {
-        init => Answers = talk => [new(talk.Yes, () => value(talk))];
+        init => Answers = talk => [new(talk.Yes, () => value(talk)) { Coins = Costs?.Invoke(talk) ?? 0 }];
     }
+
+    /// <summary>What to accept costs the user himself, for the answer to say so.</summary>
+    public Func<TickerTapeEntry, int>? Costs { get; init; }
 
     /// <summary>For an only answer that cannot be refused.</summary>
     public Action<TickerTapeEntry> Does

@@ -15,7 +15,8 @@ internal static class StaffContractReplies
 
     public static readonly Reply[] Rows =
     [
-        new(StaffWantsTraining) { Accept = talk => Train(talk.GetMsgStaff()) },
+        new(StaffWantsTraining)
+            { Accept = talk => Train(talk.GetMsgStaff()), Costs = talk => StoreManager.GetStaffTrainingPrice(talk.GetMsgStaff()) },
         new(TrainingConf)
         {
             Answers = talk => talk.AboutStaff is not { } member ? []

@@ -35,12 +35,14 @@ internal static class TrainingReplies
         },
         new(ManagerSelectionChoice, ManagerSelectionQ) { Does = _ => RestPlayers() },
 
-        new(ManagerMoraleLow) { Accept = _ => Buy(PurchaseID.ManagerAwayTrip) },
-        new(ManagerRequestFitnessCamp) { Accept = _ => Buy(PurchaseID.FitnessCamp, Talk.InDugout ? MyClub?.GetAssistantManager() : null) },
-        new(ManagerRequestMoraleCamp) { Accept = talk => Buy(PurchaseID.MoraleCamp, talk.GetMsgStaff()) },
-        new(ManagerRequestsLuxuryStay)
-            { Accept = _ => Buy(PurchaseID.LuxuryStay, Talk.InDugout ? MyClub : StaffAt(StaffType.Manager)) },
+        Sells(ManagerMoraleLow, PurchaseID.ManagerAwayTrip, _ => default),
+        Sells(ManagerRequestFitnessCamp, PurchaseID.FitnessCamp, _ => Talk.InDugout ? MyClub?.GetAssistantManager() : null),
+        Sells(ManagerRequestMoraleCamp, PurchaseID.MoraleCamp, talk => talk.GetMsgStaff()),
+        Sells(ManagerRequestsLuxuryStay, PurchaseID.LuxuryStay, _ => Talk.InDugout ? MyClub : StaffAt(StaffType.Manager)),
     ];
+
+    private static Reply Sells(TickerTapeEntry.TickerTapePanelType question, PurchaseID product, Func<TickerTapeEntry, Voice> grateful) =>
+        new(question) { Accept = talk => Buy(product, grateful(talk)), Costs = _ => GetBasePrice(product) };
 
     private static void Insist(TickerTapeEntry talk)
     {
@@ -62,7 +64,7 @@ internal static class TrainingReplies
     }
 
     /// <summary>Somebody says thank you before they leave. What it was like they tell when the diary has them back.</summary>
-    private static Outcome Buy(PurchaseID product, Voice grateful = default)
+    private static Outcome Buy(PurchaseID product, Voice grateful)
     {
         if (MyClub is null) return Outcome.Settled;
         return MakeCurrencyPurchase(GetPurchaseData(product)) ? Settle(() => Say(grateful, ManagerThanksSupport)) : NotEnoughCoins;

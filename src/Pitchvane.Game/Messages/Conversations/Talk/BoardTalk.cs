@@ -51,6 +51,8 @@ internal static class BoardTalk
         ]),
         (_ => User.userRole switch
         {
+            not PVXUser.UserRole.Chairman when User._playerClubRecords.Count is > 0 and var clubs =>
+                Say(clubs % 2 == 1 ? "BoardWelcomeKnown1" : "BoardWelcomeKnown2"),
             PVXUser.UserRole.Director => Say("BoardWelcome"),
             PVXUser.UserRole.Manager => Say("BoardWelcomeRoleManager"),
             PVXUser.UserRole.Coach => Say("BoardWelcomeRoleHeadCoach"),
