@@ -18,7 +18,7 @@ public partial class Element : IEnumerable
     public bool Visible { get; set => Set(ref field, value); } = true;
 
     /// <summary>It stands in the tree that is shown.</summary>
-    public bool IsShown => Visible && (this == Ui.Root || Parent is { IsShown: true });
+    public bool IsShown => Visible && (this == Ui.Desk || Parent is { IsShown: true });
 
     /// <summary>Null adds nothing, so a child may depend on a condition.</summary>
     public virtual void Add(Element? child) => Insert(children.Count, child);

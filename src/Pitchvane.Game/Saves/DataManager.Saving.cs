@@ -112,6 +112,7 @@ public static partial class DataManager
             Settings.SetString(localSaveBadgePref + currentSaveSlot, DescribeBadge());
         }
         CarriedValues.Forget();
+        Newcomer.Forget();
         SaveFolders.SetLast(currentSaveSlot, number);
         ForcedLoss.Settle();
         var isWritten = false;

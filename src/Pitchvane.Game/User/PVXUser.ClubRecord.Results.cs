@@ -30,6 +30,9 @@ public sealed partial class PVXUser
             if (leagueGame) _points += result switch { 1 => 3, 0 => 1, _ => 0 };
         }
 
+        /// <summary>In the league; no cup gives points.</summary>
+        public float GetPointsAGame() => _leaguePlayed == 0 ? 0 : _points / (float)_leaguePlayed;
+
         /// <summary>Takes everything over but the last day.</summary>
         public void SetFromRecord(ClubRecord oldRecord)
         {

@@ -28,9 +28,8 @@ public static partial class Utils
         string played = Texts.Get("P"), won = Texts.Get("WonShort"), drawn = Texts.Get("DrawnShort"), lost = Texts.Get("LostShort");
         var average = Texts.Get("PointsPerGameShort");
         if (record is null) return $"{played} 0    {won} 0    {drawn} 0    {lost} 0    0 {average}";
-        var points = record._leaguePlayed == 0 ? 0 : record._points / (float)record._leaguePlayed;
         return $"{played} {record._played}    {won} {record._won}    {drawn} {record._drawn}    {lost} {record._lost}    "
-            + $"{Locale.Decimal(points)} {average}";
+            + $"{Locale.Decimal(record.GetPointsAGame())} {average}";
     }
 
     private static string WithCurrency(string amount) => Texts.Get("MoneyForm", Texts.Get("CurrencySymbol"), amount);

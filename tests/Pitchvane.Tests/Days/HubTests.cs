@@ -46,6 +46,23 @@ public sealed class HubTests : IDisposable
     }
 
     [Fact]
+    public void Escape_pressed_once_too_often_on_the_way_home_does_not_lead_out()
+    {
+        AnswerAll();
+        PanelManager.Show<MyProfilePanel>();
+        host.Tick(0.5f);
+        for (var i = 0; i < 3; i++)
+        {
+            host.Press(Key.Escape);
+            host.Tick(0.2f);
+        }
+        Assert.IsType<HomeScreen_Panel>(PanelManager.Foremost);
+        host.Tick(1);
+        host.Press(Key.Escape);
+        Assert.IsType<Leave_Panel>(PanelManager.Foremost);
+    }
+
+    [Fact]
     public void A_new_season_is_prepared_and_the_game_goes_on()
     {
         DateManager.SetDate(new DateTime(2024, 6, 7));

@@ -112,6 +112,19 @@ public sealed class TalkTests : IDisposable
         Assert.False(popUp.IsShown);
     }
 
+    [Theory, InlineData(Key.Enter), InlineData(Key.Escape)]
+    public void One_key_is_enough_for_a_nod_whatever_was_clicked_before(Key key)
+    {
+        var button = new Button("Elsewhere");
+        Ui.Root.Add(button);
+        host.Click(button);
+        PanelManager.ShowTickerTapeMessage(ours, BoardPleasedWithForm, null, "ButtonOkay");
+        host.Tick(3);
+        host.Press(key);
+        host.Tick(0.5f);
+        Assert.False(popUp.IsShown);
+    }
+
     [Fact]
     public void Nobody_is_held_by_what_he_cannot_pay_for()
     {

@@ -29,6 +29,28 @@ public sealed class StartTests : IDisposable
         Assert.False(Ui.IsLocked);
     }
 
+    [Fact]
+    public void Nobody_is_made_twice_when_his_maker_leaves_before_he_has_a_club()
+    {
+        game.Press("UI_NewGame");
+        game.Press("UI_Cast1");
+        game.FillInPass();
+        var face = DataManager.CurrentUser!._avatar;
+        for (var i = 0; i < 2; i++)
+        {
+            Host.Press(Key.Escape);
+            Host.Tick(2);
+        }
+        game.Press("UI_NewGame");
+        game.Press("UI_Cast1");
+        game.Press("UI_Continue");
+        var user = DataManager.CurrentUser!;
+        Assert.Equal(("S.Whitlock", face, PVXUser.UserRole.Director), (user.GetFormalName(), user._avatar, user.userRole));
+        JobHunt.TakeJob(Host);
+        Host.Tick(2);
+        Assert.Null(Newcomer.Waiting);
+    }
+
     [Theory, InlineData(false), InlineData(true)]
     public void A_career_goes_on_from_the_title(bool isLastSaveDamaged)
     {

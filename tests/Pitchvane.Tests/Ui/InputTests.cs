@@ -143,6 +143,16 @@ public class InputTests : IDisposable
     }
 
     [Fact]
+    public void Arrows_go_on_from_what_is_chosen_in_an_open_list()
+    {
+        var list = Show(new DropDown(["a", "b", "c", "d"], selected: 1) { IsOff = x => x == 2 }.At(10, 10));
+        host.Click(list);
+        host.Press(Key.Down);
+        host.Press(Key.Enter);
+        Assert.Equal((3, 0), (list.Selected, Ui.Top.Children.Count));
+    }
+
+    [Fact]
     public void Something_dragged_lands_where_it_is_taken()
     {
         object? taken = null;

@@ -7,7 +7,17 @@ internal static class HonourScreens
     {
         Exhibits.Define("awards", () => Open(new DateTime(2024, 5, 30), () => PanelManager.Get<SeasonAwardsPanel>()!.ShowNext()));
         Exhibits.Define("trophies", () => Open(null, PanelManager.Show<TrophyCabinetPanel>));
-        Exhibits.Define("career", () => Open(null, PanelManager.Show<MyProfilePanel>));
+        Exhibits.Define("career", () => Open(null, () =>
+        {
+            LookBack(DataManager.CurrentUser!);
+            PanelManager.Show<MyProfilePanel>();
+        }));
+        Exhibits.Define("career-no-club", () => Open(null, () =>
+        {
+            LookBack(DataManager.CurrentUser!);
+            (DataManager.CurrentUser!._club, GameController.Instance!._myClub) = (PVXUser.OutOfWork, null);
+            PanelManager.Show<MyProfilePanel>();
+        }));
         Exhibits.Define("health", () => Open(null, PanelManager.Show<HintsAndTipsPanel>));
         Exhibits.Define("rename", () => Open(null, () =>
         {
@@ -46,6 +56,22 @@ internal static class HonourScreens
                 MailManager.GetMail(false).First(x => x._mailType == Mail.MailType.TeamOfTheWeek));
             PanelManager.Show<MonthlyAwardsPanel>();
         }));
+    }
+
+    /// <summary>On four clubs, one after the other.</summary>
+    private static void LookBack(PVXUser user)
+    {
+        int[] matches = [268, 58, 12, 151];
+        foreach (var (i, club) in DataManager.Clubs.Where(x => x._tier == 3).Take(matches.Length).Index())
+        {
+            var played = matches[i];
+            user._playerClubRecords.Add(new()
+            {
+                _clubID = club._clubID, _startDate = $"7/1/{2003 + 5 * i}", _endDate = $"6/1/{2008 + 5 * i}",
+                _played = played, _won = played * 3 / 7, _drawn = played / 7, _lost = played - played * 3 / 7 - played / 7,
+                _leaguePlayed = played * 4 / 5, _points = played * 6 / 5, leagueTitles = i % 2, promotions = i / 2,
+            });
+        }
     }
 
     /// <summary>All of them, against a club with a long name.</summary>

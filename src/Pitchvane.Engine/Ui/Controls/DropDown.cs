@@ -64,7 +64,7 @@ public sealed class DropDown : Control
         if (list.Find<Option>(x => x.Selected) is not { } current) return;
         Ui.Layout();
         list.Reveal(current);
-        if (Ui.ShowsFocus) Ui.Focus = current;
+        Ui.Focus = current;
     }
 
     protected internal override bool KeyDown(Key key)

@@ -84,7 +84,7 @@ public sealed class RecordsPanel : BasePanel
             Pair("UI_Games", x._played), Pair("UI_Points", x._points), Pair("UI_Scored", x._goalsFor), Pair("UI_LetIn", x._goalsAgainst),
             Pair("UI_Titles", x.leagueTitles), Pair("UI_Cups", x.cupWins), Pair("UI_Promoted", x.promotions), Pair("UI_Relegated", x.relegations),
         }.Margin(new Sides(Top: 8)));
-        card.Add(Line("UI_PointsAGame", x._played < 1 ? "0" : Locale.Decimal(CareerRecords.GetPointsPerGame(x), "0.00")));
+        card.Add(Line("UI_PointsAGame", Locale.Decimal(x.GetPointsAGame(), "0.00")));
         card.Add(Line("UI_GoalBalance", $"{x._goalsFor - x._goalsAgainst:+0;−0;0}"));
         card.Add(Line("UI_PlayersBought", Utils.GetFormattedCurrency(x.transfersInValue)));
         card.Add(Line("UI_PlayersSold", Utils.GetFormattedCurrency(x.transfersOutValue)));

@@ -7,6 +7,11 @@ namespace Pitchvane.Game;
 /// </summary>
 internal sealed class CareerStrip : Row
 {
+    /// <summary>In matches: a spell beyond that takes no more room, or no less.</summary>
+    private const int shortest = 20, longest = 80;
+
+    private const float LeastWidth = 172;
+
     private readonly List<ClubRecord> spells;
     private readonly Action<ClubRecord?> open;
     private readonly Element today;
@@ -16,8 +21,8 @@ internal sealed class CareerStrip : Row
         (Clips, this.open) = (true, open);
         spells = user._playerClubRecords.FindAll(x => x._clubID >= 0);
         today = user._currentClubRecords is { _clubID: >= 0 } current && MyClub is not null ? Spell(current, open, resign)
-            : new Row(gap: 12, padding: 20, grow: 1) { new Icon("job", 24), new Label("UI_WithoutClub", Font.Bold17) }
-                .In(Theme.On(Palette.Ink));
+            : new Row(gap: 12, padding: 20, grow: shortest) { new Icon("job", 24), new Label("UI_WithoutClub", Font.Bold17, lines: 2) }
+                .Least(LeastWidth).In(Theme.On(Palette.Ink)).With(x => x.Basis = 0);
         Show(spells.Count);
     }
 
@@ -50,11 +55,11 @@ internal sealed class CareerStrip : Row
             },
             new Text(Balance(spell), Font.Text12) { IsName = true },
         };
-        return new Row(fill: ground, align: Align.Centre, grow: Math.Clamp(spell._played, resign is null ? 20 : 50, 80))
+        return new Row(fill: ground, align: Align.Centre, grow: Math.Clamp(spell._played, shortest, longest))
         {
             new Tile(() => open(spell)) { about }.Grow(),
             resign is null ? null : new Button("UI_Resign", resign, size: ButtonSize.Small).Margin(new Sides(Right: 14)),
-        }.In(Theme.On(ground)).With(x => x.Basis = 0);
+        }.Least(resign is null ? LeastWidth : LeastWidth + 92).In(Theme.On(ground)).With(x => x.Basis = 0);
     }
 
     private static string Dates(ClubRecord spell)
@@ -71,6 +76,6 @@ internal sealed class CareerStrip : Row
         $"{Texts.Get("UI_LeaguePlayed")} {spell._played}", $"{Texts.Get("UI_LeagueWon")} {spell._won}",
         $"{Texts.Get("UI_LeagueDrawn")} {spell._drawn}",
         $"{Texts.Get("UI_LeagueLost")} {spell._lost}",
-        Locale.Decimal(spell._leaguePlayed == 0 ? 0 : (float)spell._points / spell._leaguePlayed, "0.00"),
+        Locale.Decimal(spell.GetPointsAGame(), "0.00"),
     ]);
 }

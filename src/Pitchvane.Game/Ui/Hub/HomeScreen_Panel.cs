@@ -8,6 +8,9 @@ public sealed partial class HomeScreen_Panel : BasePanel
     /// <summary>What a day takes: the first as long as evening and morning together, each further one of the same press less.</summary>
     private const float eveningTime = 0.4f, morningTime = 0.2f, dayTime = 0.25f;
 
+    /// <summary>Whoever presses Escape once too often on his way here does not want to leave.</summary>
+    private const double homecoming = 1;
+
     /// <summary>The device's calendar is looked at once while the program runs.</summary>
     private static bool loginMsgsMsgChecked;
 
@@ -19,6 +22,9 @@ public sealed partial class HomeScreen_Panel : BasePanel
 
     /// <summary>Days pass over the ground; one has come that nobody has seen yet.</summary>
     private bool areDaysPassing, isNewDay;
+
+    /// <summary>Since when nothing else has had the user's attention.</summary>
+    private double isHereSince;
 
     /// <summary>The hub comes in; other screens forget what they remembered.</summary>
     public static event Action? OnReturnHome;
@@ -48,6 +54,7 @@ public sealed partial class HomeScreen_Panel : BasePanel
     internal override void BringIn(bool calledByManager)
     {
         OnReturnHome?.Invoke();
+        isHereSince = Clock.UnscaledTime;
         base.BringIn(calledByManager);
         if (!calledByManager || !saveOnReturnHome) return;
         saveOnReturnHome = false;
@@ -62,14 +69,13 @@ public sealed partial class HomeScreen_Panel : BasePanel
     protected override void ActivePanelUpdate()
     {
         newsBar.Move(Clock.FrameTime);
-        if (areDaysPassing)
+        if (areDaysPassing && IsStopWanted) GameController.Instance?.HaltAdvance();
+        if (areDaysPassing || PanelManager.Foremost != this) isHereSince = Clock.UnscaledTime;
+        else if (Input.IsPressed(Key.Escape))
         {
-            if (IsStopWanted) GameController.Instance?.HaltAdvance();
-            return;
+            Input.Clear();
+            if (Clock.UnscaledTime - isHereSince > homecoming) PanelManager.Get<Leave_Panel>()?.Ask();
         }
-        if (!Input.IsPressed(Key.Escape)) return;
-        Input.Clear();
-        PanelManager.Get<Leave_Panel>()?.Ask();
     }
 
     /// <summary>Whoever waits comes first, then the match, then the next day.</summary>

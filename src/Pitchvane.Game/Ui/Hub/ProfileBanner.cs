@@ -71,7 +71,7 @@ internal sealed class ProfileBanner : Layers
 
     private static Grid Figures(PVXUser.ClubRecord x) => new([Length.Rest, Length.Rest, Length.Rest], gap: 14, rowGap: 10)
     {
-        Figure("UI_Games", $"{x._played}"), Figure("UI_PointsAGame", Locale.Decimal(CareerRecords.GetPointsPerGame(x), "0.00")),
+        Figure("UI_Games", $"{x._played}"), Figure("UI_PointsAGame", Locale.Decimal(x.GetPointsAGame(), "0.00")),
         Figure("UI_Titles", $"{x.leagueTitles}"),
         Figure("UI_Cups", $"{x.cupWins}"), Figure("UI_Promoted", $"{x.promotions}"), Figure("UI_Relegated", $"{x.relegations}"),
     };

@@ -54,14 +54,16 @@ public sealed partial class TickerTapePopUp : BasePanel, IComesByItself
         if (moment == Moment.Listening) OfferKeys();
         if (!Input.IsPressed(Key.Escape)) return;
         Input.Clear();
-        if (moment == Moment.Listening && conversation?.Back is { } back) Choose(back);
+        if (moment == Moment.Listening && (conversation?.Back ?? Nod?.Answer) is { } wayOut) Choose(wayOut);
     }
+
+    /// <summary>All that can be answered, and nothing comes of it.</summary>
+    private AnswerButton? Nod => answers.Children is [AnswerButton { Answer.IsHarmless: true } only] ? only : null;
 
     /// <summary>Who only has to nod can do so with the key that hurried the speaker, once he has let it go.</summary>
     private void OfferKeys()
     {
-        if (Ui.Focus is null && answers.Children is [AnswerButton { Answer.IsHarmless: true } only] && !Input.IsHeld(Key.Enter) && !Input.IsHeld(Key.Space))
-            Ui.Focus = only;
+        if (Nod is { } nod && !Input.IsHeld(Key.Enter) && !Input.IsHeld(Key.Space)) Ui.Focus = nod;
     }
 
     private bool TakeNext()

@@ -116,7 +116,7 @@ internal static partial class StaffOffice
         {
             new Label("UI_OnFile", Font.Head22).Grow(),
             record is not { _played: > 0 } ? null : new Text(Texts.Get("UI_MatchesAndAverage", record._played,
-                Locale.Decimal(record._leaguePlayed == 0 ? 0 : record._points / (float)record._leaguePlayed)), Font.Text14).Soft(),
+                Locale.Decimal(record.GetPointsAGame())), Font.Text14).Soft(),
         });
         if (record is { _played: > 0 }) file.Add(Results(record));
         var qualities = Qualities(member).ToList();

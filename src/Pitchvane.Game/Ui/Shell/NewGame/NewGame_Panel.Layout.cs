@@ -11,6 +11,7 @@ public sealed partial class NewGame_Panel
     private Portrait photo = null!;
     private Text reputation = null!;
     private TextField _inputFirstName = null!, _inputLastName = null!;
+    private DropDown nation = null!;
     private CountryPicker countries = null!;
     private Button continueBtn = null!;
 
@@ -98,7 +99,7 @@ public sealed partial class NewGame_Panel
     private DropDown Nations()
     {
         nations = [.. Utils.Nations.OrderBy(x => Alphabet.KeyOf(Utils.GetCountryString(x)))];
-        return new DropDown(nations.Select(Utils.GetCountryString), x => nationality = nations[x], nations.IndexOf(nationality));
+        return nation = new DropDown(nations.Select(Utils.GetCountryString), x => nationality = nations[x], nations.IndexOf(nationality));
     }
 
     private static Column Start(Phrase caption, Text value) => new()

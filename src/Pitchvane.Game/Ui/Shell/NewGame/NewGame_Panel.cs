@@ -24,7 +24,7 @@ public sealed partial class NewGame_Panel : BasePanel
 
     protected override void Fill()
     {
-        if (faces[0] == 0) Shuffle();
+        if (faces[0] == 0) Begin();
         if (isAtBarber) faces[face] = DataManager.CurrentUser!._avatar;
         isAtBarber = false;
         _preferredCountry = DataManager.CurrentUser?._prefCountry ?? Country.England;
@@ -32,6 +32,17 @@ public sealed partial class NewGame_Panel : BasePanel
         ShowFaces();
         countries.Show(_preferredCountry);
         ShowWhetherComplete();
+    }
+
+    /// <summary>Whoever was made before and has no career yet stands here again.</summary>
+    private void Begin()
+    {
+        Shuffle();
+        if (Newcomer.Waiting is not { } before) return;
+        (faces[0], role, nationality) = (before.Face, before.Role, before.Nationality);
+        (_inputFirstName.Value, _inputLastName.Value) = (before.FirstName, before.LastName);
+        nation.Selected = nations.IndexOf(nationality);
+        OnChangePreferredCountry(before.WorkPlace);
     }
 
     private void OnChangePreferredCountry(Country country)
@@ -80,7 +91,9 @@ public sealed partial class NewGame_Panel : BasePanel
     private void NewGame_Pressed()
     {
         if (!IsComplete) return;
-        UserCreation.CreateUser(_inputFirstName.Value.Trim(), _inputLastName.Value.Trim(), _preferredCountry, $"{nationality}");
+        var (first, last) = (_inputFirstName.Value.Trim(), _inputLastName.Value.Trim());
+        new Newcomer(first, last, nationality, _preferredCountry, role, faces[face]).Wait();
+        UserCreation.CreateUser(first, last, _preferredCountry, $"{nationality}");
         UserCreation.SaveAvatar(faces[face]);
         GameController.Create();
         PanelManager.Show<JobsScreen_Panel>();
