@@ -7,6 +7,7 @@ public static partial class DataManager
     public static void OpenCareer()
     {
         var game = GameController.Create();
+        SocialMediaNews.Recall();
         CurrentUser?.TakeUnpaidRewards();
         CurrentUser?.RememberBadges();
         if (CurrentUser is not { IsOutOfWork: false }) return;

@@ -46,6 +46,23 @@ public sealed class NewsBarTests : IDisposable
     }
 
     [Fact]
+    public void After_a_load_the_league_still_talks_of_who_has_moved()
+    {
+        var today = DateManager.gameDate;
+        ours._currentLeague = new(new("E_1", "First", "First", Country.England, 1, 2, 0, 0, Bottom: true));
+        TransferMarket.AddToGlobalTransferHistory(player, today, ours, ours, 12_500);
+        TransferMarket.AddToGlobalTransferHistory(player, today, theirs, ours, 70_000);
+        TransferMarket.AddToGlobalTransferHistory(player, today.AddDays(-2), ours, theirs, 0);
+        SocialMediaNews.Recall();
+        string name = player._playerName, to = ours._clubName, from = theirs._clubName;
+        Assert.Equal(
+        [
+            (2, Texts.Get("NewsBarFreeTransfer", name, from)),
+            (0, Texts.Get("NewsBarTransfer", name, to, from, Utils.GetFormattedCurrency(70_000))),
+        ], SocialMediaNews.Feed.Select(x => (x.daysInFeed, x.GetNews())));
+    }
+
+    [Fact]
     public void On_his_match_day_the_user_hears_of_the_matches_that_matter_to_him()
     {
         Fixture Game(string competition, FixtureType type, Club? home, int goals = 0, int homeShots = 0, int awayShots = 0) => new()

@@ -36,8 +36,6 @@ public partial class SquadController
 
     public int GetAverageSquadSharpness() => (int)MathF.Ceiling(Mean(x => x._matchSharpness));
 
-    public int GetAverageSquadCondition() => (int)Mean(x => x.Condition);
-
     public int GetSquadAverageAge() => (int)Mean(x => x.GetAge());
 
     public int GetAverageWage() => _allPlayers.Count == 0 ? 0 : (int)(_allPlayers.Sum(x => (long)x._wage) / _allPlayers.Count);

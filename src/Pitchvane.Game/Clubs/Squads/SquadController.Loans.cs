@@ -49,7 +49,7 @@ public partial class SquadController
             _parentClub.CheckBudgets(false);
         }
         TransferMarket.AddToGlobalTransferHistory(loanee, today, owner, _parentClub, TransferHistory.LoanFee);
-        if ((IsInOurLeague(_parentClub) || IsInOurLeague(owner)) && GetLoanNews(monthExpires) is { } news)
+        if ((IsInOurLeague(_parentClub) || IsInOurLeague(owner)) && SocialMediaNewsEntry.OfLoan(monthExpires, today.Month) is { } news)
             SocialMediaNews.NewMessage(new(news, _parentClub, loanee) { Seller = (owner, 0) });
         _parentClub.UpdateClubRating();
         MailManager.ClearMailForPlayer(Mail.MailType.TransferOfferDirectorAsk, loanee);
@@ -140,21 +140,6 @@ public partial class SquadController
         var owner = player.Owner?._squadController;
         if (owner?._loanedOut.Contains(player) == true) owner.TakeBack(player);
         else player.RemoveFromLoan();
-    }
-
-    private static SocialMediaNewsEntry.EntryType? GetLoanNews(int monthExpires)
-    {
-        var month = DateManager.gameDate.Month;
-        var untilSeasonEnd = monthExpires == 0 || monthExpires == DateManager.GetEndOfSeasonDate().Month;
-        if (untilSeasonEnd)
-            return month is 7 or 8 ? SocialMediaNewsEntry.EntryType.NewsBarLoan : SocialMediaNewsEntry.EntryType.NewsBarEndofSeason;
-        if (monthExpires == 12) return SocialMediaNewsEntry.EntryType.NewsBarEndofDec;
-        return ((monthExpires - month + 12) % 12) switch
-        {
-            1 => SocialMediaNewsEntry.EntryType.NewsBarLoan1m,
-            3 => SocialMediaNewsEntry.EntryType.NewsBarLoan3m,
-            _ => null,
-        };
     }
 
     private static void MailAboutLoan(Mail.MailType kind, Player player, Club? club, int expiry) =>

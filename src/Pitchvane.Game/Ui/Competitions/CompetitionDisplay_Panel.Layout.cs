@@ -29,7 +29,7 @@ public sealed partial class CompetitionDisplay_Panel
         var isLeague = !IsContinental && CompetitionManager.GetLeagueByID(SelectedID) is not null;
         (rules.Visible, statistics.Visible) = (!IsContinental, isLeague);
         countryList = CountryDropDown.Make([.. countries.Select(Utils.GetCountryString),
-            .. CompetitionManager.Continental.Select(x => Texts.Get(x.Plan.Name))], OnCountryChanged, place);
+            .. CompetitionManager.Continental.Select(x => CompetitionManager.GetCompetitionName(x.ID))], OnCountryChanged, place);
         competitionList = CompetitionDropDown.Make(options, CompetitionChanged, competition);
         columns = new Choice(["League Table", "SquadInfo", "ClubInfo"], x =>
         {

@@ -30,7 +30,7 @@ public sealed class FixturesResultsDisplay_Panel : BasePanel
     {
         var countryList = CountryDropDown.Make(
             [Texts.Get("Your Club"), .. activeCountries.Select(Utils.GetCountryString),
-                .. CompetitionManager.Continental.Select(x => Texts.Get(x.Plan.Name))], CountryChanged, place);
+                .. CompetitionManager.Continental.Select(x => CompetitionManager.GetCompetitionName(x.ID))], CountryChanged, place);
         var competitionList = CompetitionDropDown.Make(competitionIDs, x => Choose(() => competition = x), competition);
         var monthList = new DropDown(months.Select(x => x == 0 ? Texts.Get("Any") : Locale.Month(x)),
             x => Choose(() => month = x), month);

@@ -44,7 +44,7 @@ public sealed partial class TrainingSchedulePanel
         (focus.Visible, planner.Visible) = (isDugout, isDugout);
         coach.Replace([TacticalEffectivenessPanel.HeadCoach()]);
         var squad = MyClub?._squadController;
-        condition.Replace([HomeCards.Gauge("UI_Fitness", squad?.GetAverageSquadCondition() ?? 0),
+        condition.Replace([HomeCards.Gauge("UI_Fitness", squad?.GetSquadFitness() ?? 0),
             HomeCards.Gauge("UI_Sharpness", squad?.GetAverageSquadSharpness() ?? 0)]);
         today.Replace(MyClub is not null && DataManager.CurrentUser?.diary.GetScheduleForToday() is { } entry
             ? [new TrainingDayView(new(DateManager.gameDate, entry))] : []);

@@ -19,7 +19,11 @@ public sealed partial class Stadium_Panel
     {
         band = new TitleBand("Stadium", GoToLastPanel,
             actions: [new Button("UI_InFigures", PanelManager.Show<StadiumFacilities_Panel>) { Enabled = myClub is not null }]);
-        if (myClub is null) return new Column(fill: Theme.Paper.Ground) { band, new Label("UI_NoGroundWithoutClub", Font.Text17).Margin(24) };
+        if (myClub is null)
+            return new Column(fill: Theme.Paper.Ground)
+            {
+                band, new Column(padding: 24, grow: 1) { EmptyNote.WithoutClub("UI_NoGroundWithoutClub") },
+            };
         (view, labels, strip) = (new SpaceView(space), new Layers().Clip(), new GroundStrip(PreviousTarget, NextTarget, GoTo));
         view.Turned += _camCont.Turn;
         window = new Column();

@@ -198,7 +198,7 @@ public sealed partial class ClubOverviewPanel
         {
             Sums.Line("UI_Players", $"{players.Count}"), Sums.Line("UI_Under23", $"{shown._squadController.GetU23Squad()?.Count ?? 0}"),
             Sums.Line("UI_ContractsEnding", $"{players.Count(x => x.GetRemainingContractMonths() <= 11)}"),
-            Sums.Line("UI_WagesAWeek", Utils.GetFormattedCurrency(money.GetTotalPlayerWageBill(includeLoanees: true))),
+            Sums.Line("UI_PlayersWages", Utils.GetFormattedCurrency(money.GetTotalPlayerWageBill(includeLoanees: true))),
             Sums.Line("UI_OnAverage", Utils.GetFormattedCurrency(money.GetAveragePlayerWageBill())),
             best is null ? null
                 : Sums.Line(Phrase.Plain(Texts.Get("UI_EarnsMost", best._playerName)),

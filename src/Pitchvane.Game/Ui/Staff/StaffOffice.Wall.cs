@@ -91,7 +91,7 @@ internal static partial class StaffOffice
         {
             Physiotherapist => [("UI_InjuredPlayers", $"{squad.GetNumInjuredPlayers()}"),
                 ("UI_DaysUntilFit", $"{MathF.Ceiling(squad.GetAverageDaysUntilInjuriesRecovered())}")],
-            SportsScientist => [("UI_Fitness", $"{(int)squad.GetSquadFitness()}"), ("UI_Sharpness", $"{(int)squad.GetAverageSquadSharpness()}")],
+            SportsScientist => [("UI_Fitness", $"{MathF.Ceiling(squad.GetSquadFitness())}"), ("UI_Sharpness", $"{(int)squad.GetAverageSquadSharpness()}")],
             CommercialManager => [("UI_CommerceAYear", Utils.GetFormattedCurrency(money.GetWeeklyCommercialIncome() * 52))],
             _ => [("UI_ReportsUnderWay", $"{TransferMarket.scoutReports.Count(x => x.staffRole == post && x.daysRemaining > 0)}")],
         };

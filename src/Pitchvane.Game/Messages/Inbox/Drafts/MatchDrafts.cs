@@ -62,7 +62,7 @@ internal static class MatchDrafts
         new(TopScorers)
         {
             Header = "EH_TopGoalscorers-{0}",
-            About = m => [m.GetClub()?._currentLeague?._displayName],
+            About = m => [CompetitionManager.GetCompetitionName(m.GetClub()?._currentLeague?._compID)],
             Text = Phrase.Plain("{0}"),
             Says = m => [m._fixedString1],
         },
