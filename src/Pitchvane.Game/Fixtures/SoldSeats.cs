@@ -13,7 +13,7 @@ public readonly record struct SoldSeats(int Sold, int Visitors, int All)
     /// <summary>One seat in ten is kept for the visitors, and one of their fans in thirty travels.</summary>
     public const int VisitorsShare = 10;
 
-    private const int travellers = 30;
+    private const int travellers = 30, seatsAtFinals = 100_000;
 
     public static SoldSeats Of(Fixture match, DateTime today)
     {
@@ -22,6 +22,7 @@ public readonly record struct SoldSeats(int Sold, int Visitors, int All)
         var early = match._fixtureType == FixtureType.League ? Math.Min(home._financeController._seasonTicketSales, crowd) : 0;
         var part = MathF.Pow(1 - Math.Clamp((match._matchDate.Date - today.Date).Days, 0, daysOnSale) / (float)daysOnSale, lateness);
         var visitors = Math.Min(Math.Min(crowd - early, crowd / VisitorsShare), away._fanbase / travellers);
-        return new(early + (int)((crowd - early) * part), (int)(visitors * part), home.GetCapacity(true));
+        var all = match.IsOnNeutralGround ? seatsAtFinals : home.GetCapacity(true);
+        return new(early + (int)((crowd - early) * part), (int)(visitors * part), all);
     }
 }

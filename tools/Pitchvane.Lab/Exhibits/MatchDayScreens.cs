@@ -19,6 +19,12 @@ internal static class MatchDayScreens
             MatchDay(PVXUser.UserRole.Manager);
             PanelManager.Show<TodaysFixturesPanel>();
         });
+        Exhibits.Define("todays-final", () =>
+        {
+            var fixture = MatchDay(PVXUser.UserRole.Manager);
+            (fixture._compID, fixture._round) = (CompetitionManager.Continental[0].ID, (byte)CompetitionManager.Continental[0].FinalRound);
+            PanelManager.Show<TodaysFixturesPanel>();
+        });
         Exhibits.Define("preview", () =>
         {
             var fixture = MatchDay(PVXUser.UserRole.Manager);

@@ -20,7 +20,7 @@ internal sealed class DayBoard : Element
         this.isPlayed = isPlayed;
         (Clips, Corner, Background, Grow) = (true, 4, Color.Hex(0x216A49), 1);
         others = Others(ours);
-        var room = (Ui.IsUpright && isPlayed ? Ui.Size.Y / 2 - 100 : Ui.Size.Y - 200) - OwnHeight;
+        var room = (!Ui.IsUpright ? Ui.Size.Y - 200 : isPlayed ? Ui.Size.Y / 2 - 100 : Ui.Size.Y * 0.56f) - OwnHeight;
         rowHeight = Math.Clamp(room / Math.Max(1, others.Count), Lowest, Highest);
         var fits = rowHeight * others.Count <= room;
         rowsAtTop = fits ? others.Count / 2 : 0;
@@ -30,12 +30,16 @@ internal sealed class DayBoard : Element
         }.With(x => (x.Justify, x.Margin) = (Justify.Centre, fits ? default : edge + 2)));
     }
 
+    /// <summary>Nobody else plays.</summary>
+    public bool IsOnlyOurs => others.Count == 0;
+
     /// <summary>All friendlies of the world would be too many: those of the user's country do.</summary>
     private static List<Fixture> Others(Fixture ours)
     {
         var fixtures = FixtureManager.GetFixturesForCompetitionForDate(ours._compID ?? "", ours._matchDate);
-        return fixtures.FindAll(x => x != ours && x is { _homeTeam: not null, _awayTeam: not null }
-            && (ours._fixtureType != FixtureType.Friendly || x._homeTeam._countryID == MyClub?._countryID || x._awayTeam._countryID == MyClub?._countryID));
+        var country = MyClub?._countryID;
+        return fixtures.FindAll(x => x != ours && x is { _homeTeam: { } home, _awayTeam: { } away }
+            && (ours._fixtureType != FixtureType.Friendly || home._countryID == country || away._countryID == country));
     }
 
     protected override void Paint(Canvas canvas, Rect box)
@@ -53,7 +57,8 @@ internal sealed class DayBoard : Element
     private Grid Line(Fixture fixture, int index)
     {
         var font = rowHeight < 52 ? Font.Head20 : Font.Head22;
-        return new([Length.Rest, 30, 96, 30, Length.Rest], gap: 12, padding: (0, 26), align: Align.Centre, height: rowHeight, fill: index % 2 == 0 ? stripe : null)
+        return new([Length.Rest, 30, 96, 30, Length.Rest], gap: 12, padding: (0, 26), align: Align.Centre, height: rowHeight,
+            fill: index % 2 == 0 ? stripe : null)
         {
             Name(fixture, fixture._homeTeam!, font, TextAlign.Right), new ClubBadge(fixture._homeTeam, 30),
             Score(fixture, rowHeight < 52 ? Font.Head22 : Font.Head28),

@@ -8,6 +8,9 @@ namespace Pitchvane.Game;
 public sealed record GroundDay(GroundPlan Plan, IReadOnlyList<(ConstructionType Type, int Level)> Works, DayHour Hour, Weather Weather,
     SoldSeats Seats, (Color First, Color Second) Hosts, (Color First, Color Second) Visitors, bool IsMatchOn)
 {
+    /// <summary>Nobody's ground, for finals: as large as they come.</summary>
+    private static readonly GroundPlan neutral = new(7, 1, 1, 1, 1, 1, 1);
+
     /// <summary>Two days with the same name look the same.</summary>
     public string Name => $"{Plan} {string.Join(' ', Works)} {Hour} {Weather} {Seats} {Hosts} {Visitors} {IsMatchOn}";
 
@@ -19,6 +22,15 @@ public sealed record GroundDay(GroundPlan Plan, IReadOnlyList<(ConstructionType 
             (x._jobType, (int)x._newLevel))],
             hour, Forecast.On(today, club._countryID), match is null ? default : SoldSeats.Of(match, today), club.Colours,
             match?._awayTeam?.Colours ?? club.Colours, match?._matchDate.Date == today.Date);
+    }
+
+    /// <summary>Where a match is about to begin.</summary>
+    public static GroundDay AtKickOff(Fixture match)
+    {
+        var (host, day) = (match._homeTeam!, match._matchDate);
+        var today = Of(host, day, LightAt(day, match.KickOff)) with { IsMatchOn = true };
+        return match.IsOnNeutralGround
+            ? today with { Plan = neutral, Works = [], Seats = SoldSeats.Of(match, day), Visitors = match._awayTeam!.Colours } : today;
     }
 
     /// <summary>Around noon; when a match is played there, the hour of its kick-off.</summary>
@@ -34,6 +46,6 @@ public sealed record GroundDay(GroundPlan Plan, IReadOnlyList<(ConstructionType 
     }
 
     public static Fixture? NextAtHome(Club club, DateTime today) =>
-        FixtureManager.GetFixturesForClubFromDate(club._clubID, today, played: false).Where(x => x._homeTeam == club).MinBy(x =>
-        x._matchDate);
+        FixtureManager.GetFixturesForClubFromDate(club._clubID, today, played: false)
+            .Where(x => x._homeTeam == club && !x.IsOnNeutralGround).MinBy(x => x._matchDate);
 }
