@@ -64,13 +64,10 @@ internal static class HonourScreens
         int[] matches = [268, 58, 12, 151];
         foreach (var (i, club) in DataManager.Clubs.Where(x => x._tier == 3).Take(matches.Length).Index())
         {
-            var played = matches[i];
-            user._playerClubRecords.Add(new()
-            {
-                _clubID = club._clubID, _startDate = $"7/1/{2003 + 5 * i}", _endDate = $"6/1/{2008 + 5 * i}",
-                _played = played, _won = played * 3 / 7, _drawn = played / 7, _lost = played - played * 3 / 7 - played / 7,
-                _leaguePlayed = played * 4 / 5, _points = played * 6 / 5, leagueTitles = i % 2, promotions = i / 2,
-            });
+            var spell = new PVXUser.ClubRecord { _clubID = club._clubID, leagueTitles = i % 2, promotions = i / 2 };
+            (spell._startDate, spell._endDate) = ($"7/1/{2003 + 5 * i}", $"6/1/{2008 + 5 * i}");
+            for (var match = 0; match < matches[i]; match++) spell.AddResult(match % 3 - 1, leagueGame: match % 5 > 0, 1, 1);
+            user._playerClubRecords.Add(spell);
         }
     }
 
