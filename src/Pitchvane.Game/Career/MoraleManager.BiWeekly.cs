@@ -34,10 +34,12 @@ public static partial class MoraleManager
             if (member != null && member != manager)
                 UpdateStaffMorale(member, manager,
                     managers + mood + Agree(manager, member._preferredPlaystyle, 1) + facilities + expectation + health + users);
+        var most = IsLosing(club) ? 0 : float.MaxValue;
         foreach (var player in club._squadController._allPlayers)
-            UpdatePlayersMorale(player, manager, managers + mood + assistants + coaches + Agree(manager, player._preferredPlaystyle, 1)
+            UpdatePlayersMorale(player, manager, Math.Min(most,
+                managers + mood + assistants + coaches + Agree(manager, player._preferredPlaystyle, 1)
                 + Agree(coach, player._preferredPlaystyle, 0.5f) + Agree(assistant, player._preferredPlaystyle, 0.5f)
-                + (player.IsInjured() ? -2 : 0) + training + intensity + strength + users);
+                + (player.IsInjured() ? -2 : 0) + training + intensity + strength + users));
 
         var money = (6 - finance._financialHealth) * 0.25f - 0.75f;
         UpdateFansConfidenceInYou(facilities + squadRank + money + users);

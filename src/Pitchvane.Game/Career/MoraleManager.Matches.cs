@@ -12,6 +12,10 @@ public static partial class MoraleManager
 
     private const float averageMatchPoints = 6.5f;
 
+    /// <summary>After so many defeats in a row nobody in the dressing room is happy, however good the rest of his life is.</summary>
+    private const int longRun = 3;
+    private const float happiestLoser = 70;
+
     public static void UpdateMoralePostMatch(Fixture fixture)
     {
         if (MyClub is not { } club || !fixture.Involves(club) || DataManager.CurrentUser is not { } user) return;
@@ -24,8 +28,13 @@ public static partial class MoraleManager
 
         MoveStaff(club, result, true);
         var manager = MyManager;
+        var isLosing = IsLosing(club);
         foreach (var player in club._squadController._allPlayers)
-            UpdatePlayersMorale(player, manager, GetMatchChange(club._squadController, player, result, lost, conceded == 0));
+        {
+            var change = GetMatchChange(club._squadController, player, result, lost, conceded == 0);
+            UpdatePlayersMorale(player, manager, lost ? Math.Min(change, 0) : change);
+            if (isLosing && player._morale > happiestLoser) player.AdjustMorale(happiestLoser - player._morale);
+        }
 
         UpdateFansConfidenceInYou(InBoardroom ? result : result * 1.5f);
         UpdateFansConfidenceInManager(result);
@@ -52,6 +61,10 @@ public static partial class MoraleManager
             player._moraleChange = change;
         }
     }
+
+    private static bool IsLosing(Club club) =>
+        FixtureManager.GetLastXFixturesForClub(club._clubID, longRun) is { Count: longRun } last
+        && last.TrueForAll(x => x.GetLoser() == club);
 
     private static float GetMatchChange(SquadController squad, Player player, float result, bool lost, bool cleanSheet)
     {

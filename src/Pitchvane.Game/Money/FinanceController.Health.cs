@@ -61,8 +61,8 @@ public sealed partial class FinanceController
     public static string? GetFinancialHealthString(int financialHealth) =>
         financialHealth is >= 1 and <= 5 ? Texts.Get(healthLabels[financialHealth - 1].Text) : null;
 
-    public string? GetFinancialHealthString() => GetFinancialHealthString(_financialHealth);
+    /// <summary>In a word that suits the sum beside it, which last season's grade may not.</summary>
+    public string? GetFinancialHealthString() => GetFinancialHealthString(GetCurrentFinancialHealth());
 
-    public Color GetFinancialHealthStringColour() =>
-        Utils.HexToColor(healthLabels[_financialHealth is >= 1 and <= 5 ? _financialHealth - 1 : 4].Colour);
+    public Color GetFinancialHealthStringColour() => Utils.HexToColor(healthLabels[GetCurrentFinancialHealth() - 1].Colour);
 }

@@ -38,6 +38,8 @@ public sealed partial class Staff
     /// <summary>What he can learn next; at the top what he has already.</summary>
     public static string? GetNextQualification(Staff staff)
     {
+        if (staff.GetStaffType() == StaffType.CommercialManager)
+            return GetBusinessStringForLevel(GetBusinessLevelFromRating(staff._rating) + 1);
         var level = Math.Min(GetCoachingLevelFromRating(staff._rating) + 1, CoachingLevels - 1) + 1;
         return staff.GetStaffType() == StaffType.Max ? null : Texts.Get((staff.IsOfficeTrade ? physioNames : coachingNames)[level]);
     }

@@ -79,6 +79,22 @@ public sealed class MoraleTests : IDisposable
     }
 
     [Fact]
+    public void Nobody_is_happy_after_three_defeats_in_a_row()
+    {
+        var players = ours._squadController._allPlayers;
+        foreach (var player in players) player._morale = 95;
+        for (var i = 0; i < 3; i++)
+        {
+            DateManager.SetDate(DateManager.gameDate.AddDays(7));
+            var lost = new Fixture { _gameID = i + 1, _played = true, _awayScore = 1, _matchDate = DateManager.gameDate };
+            lost.SetClubs(ours, theirs);
+            FixtureManager.AddFixtures([lost]);
+            MoraleManager.UpdateMoralePostMatch(lost);
+        }
+        Assert.All(players, x => Assert.True(x._morale <= 70 && x._moraleChange <= 0));
+    }
+
+    [Fact]
     public void The_board_warns_a_manager_twice_and_then_dismisses_him()
     {
         Trust.boardConfidenceInManager = 28;

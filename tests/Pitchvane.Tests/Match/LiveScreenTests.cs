@@ -27,6 +27,36 @@ public sealed class LiveScreenTests(ITestOutputHelper output)
         Assert.True(after > before + 20, $"{before} before the break, {after} after it");
     }
 
+    [Fact]
+    public void Whoever_skips_after_a_goal_has_nothing_over_the_final_figures()
+    {
+        using var world = new LiveWorld();
+        world.Watch(() => Ui.Root.Find<InfoBoxGoalScoredObj>(x => x.IsShown) is not null);
+        Assert.False(world.Fixture._played);
+        world.Press("UI_ToTheWhistle");
+        for (var i = 0; i < 4; i++)
+        {
+            world.Host.Tick(0.5f);
+            Assert.Null(Ui.Root.Find<InfoBoxGoalScoredObj>(x => x.IsShown));
+        }
+    }
+
+    /// <summary>The list that is read out before it is the one that is kept to.</summary>
+    [Fact]
+    public void A_shootout_is_taken_by_those_who_were_named()
+    {
+        using var world = new LiveWorld(speed: MatchSpeed.Fast, isCup: true);
+        var engine = world.Engine;
+        (engine._stateIndex, engine._matchTicks, engine._halfTime, engine._inInjuryTime) = (4, 1207, 1208, true);
+        engine._hGoals = engine._aGoals = 1;
+        List<Player> named = [], kicked = [];
+        engine.PenaltyShootout_Event += () => named.AddRange(engine.GetKickers(0).Take(3));
+        engine.GoalScored_Event += (x, _) => kicked.Add(x);
+        engine.ShotMade_Event += (x, _, _, _) => kicked.Add(x);
+        world.Watch();
+        Assert.Equal(named, kicked.Where(x => x._currentClub == world.Fixture._homeTeam).Take(3));
+    }
+
     /// <summary>The clock of a match is that of the wall, however fast the machine draws.</summary>
     [Theory, InlineData(1 / 15f), InlineData(1 / 60f), InlineData(1 / 144f)]
     public void The_clock_never_waits_for_the_drawing(float frame)

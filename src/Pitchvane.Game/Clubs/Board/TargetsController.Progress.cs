@@ -32,7 +32,7 @@ public sealed partial class TargetsController
         {
             FinancialHealth => new(Texts.Get("Financial Health"),
                 Texts.Get("ImproveHealth", FinanceController.GetFinancialHealthString(value)),
-                finance.GetFinancialHealthString() ?? "", value >= finance._financialHealth),
+                FinanceController.GetFinancialHealthString(finance._financialHealth) ?? "", value >= finance._financialHealth),
             WageBill => new(Texts.Get("Financial Fair Play"), Texts.Get("ReduceWageTargetText", value),
                 finance.GetFinancialFairPlay() + "%", value >= finance.GetFinancialFairPlay()),
             TransferFees => new(Texts.Get("ReduceSpending"), Texts.Get("TransferFeeTargeText", Money(value)),

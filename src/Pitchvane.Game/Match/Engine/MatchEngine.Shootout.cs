@@ -74,12 +74,10 @@ public sealed partial class MatchEngine
             foreach (var player in players)
                 if (player?._lastMatchStats is { } stats) stats._tookPenalty = false;
         }
-        Player? best = null;
-        foreach (var player in players)
-        {
-            if (player is null or { _lastMatchStats._tookPenalty: true }) continue;
-            if (best is null || player.GetFinishing(false) > best.GetFinishing(false)) best = player;
-        }
-        return best;
+        return GetKickers(_teamOnBall).FirstOrDefault();
     }
+
+    /// <summary>Who has still to kick, in the order in which they will.</summary>
+    public IEnumerable<Player> GetKickers(int team) => _teams[team]._activePlayers.OfType<Player>()
+        .Where(x => x is not { _lastMatchStats._tookPenalty: true }).OrderByDescending(x => x.GetFinishing(false));
 }

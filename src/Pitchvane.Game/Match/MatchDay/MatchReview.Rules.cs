@@ -3,11 +3,13 @@ namespace Pitchvane.Game;
 public sealed partial class MatchReview
 {
     private const float poor = 5.5f;
+    private const int clearly = 3;
 
     private void JudgeCondition()
     {
         var (fitness, sharpness) = (Mean(men, x => x.Condition), Mean(men, x => x._matchSharpness));
-        Praise(fitness > 70, "PMFFitnessPos");
+        var wasOverrun = theirs._goals - ours._goals >= clearly || men.Exists(x => x._lastMatchStats?._redCards > 0);
+        Praise(fitness > 70 && !wasOverrun, "PMFFitnessPos");
         Criticise(fitness < 60, "PMFFitnessNeg");
         Criticise(men.Where(x => x.Condition < 65).MinBy(x => x.Condition), "PMFFitnessIndNeg");
         Criticise(sharpness < 92, "PMFSharpnessNeg");

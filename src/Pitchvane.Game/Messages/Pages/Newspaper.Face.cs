@@ -25,8 +25,8 @@ public sealed partial class Newspaper
             TeamWinsCups or TeamwinsLeague => Show(face, ManagerOf(Topic.Club)),
             ManagerBemonasInjuries => Show(face, User.InBoardroom ? Manager : MyClub?.GetAssistantManager()),
             MajorSponorshipDeal => Show(face, MyClub?.GetStaffMember(StaffType.CommercialManager)),
-            NewsHeadlineScoreWin => ShowInKit(face, Topic.Hero),
-            NewsHeadlineScoreLose => Story == 1 ? ShowInKit(face, Topic.Hero) : Show(face, Manager),
+            NewsHeadlineScoreWin or NewsHeadlineScoreLose => ShowInKit(face, Topic.Hero),
+            Win or Draw or Loss => ShowInKit(face, Topic.Hero ?? Squad?.GetCaptain()),
             (>= PlayersToBlame and <= FansDeserveMore) or HailsTheManagerAndThePlayers =>
                 ShowInKit(face, Squad?.GetLastMatchSpokesman(true)),
             (>= StillMoreToCome and <= FansSupportAmazing) or ManagementAndPlayersFocused =>

@@ -49,6 +49,17 @@ public sealed class PlayerReplyTests : ReplyWorld
         Assert.Equal(Math.Sign(change), MathF.Sign(player._morale - morale));
     }
 
+    [Theory, InlineData(true, Destination.Staff), InlineData(false, Destination.Player)]
+    public void Whoever_is_well_again_leads_to_the_other_injured_while_there_are_any(bool isAnotherHurt, Destination room)
+    {
+        Ours._squadController._allPlayers.ForEach(x => x._injuryIndex = -1);
+        if (isAnotherHurt) Ours._squadController._allPlayers.First(x => x != Striker)._injuryIndex = 3;
+        PanelManager.ShowTickerTapeMessage(
+            At(StaffType.Physiotherapist), PhysioPlayerReturn, "ButtonOkay", "ViewInjuredPlayers", 0, Striker);
+        var talk = TickerTapeList.Messages.Single(x => x.panelType == PhysioPlayerReturn);
+        Assert.Equal(room, Game.Replies.To(talk)[0].Choose().Way!.Value.To);
+    }
+
     /// <summary>A clinic is paid in coins, a nearly fit man in directors' points, and nobody pays for the healthy.</summary>
     [Theory]
     [InlineData(30, PlayerReturnsRehab)]

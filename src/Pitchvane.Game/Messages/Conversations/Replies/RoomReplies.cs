@@ -39,10 +39,20 @@ internal static class RoomReplies
         new(PlayerDislikesCoach) { Leads = _ => ToLasting(StaffType.HeadCoach) },
         new(ComManagerIntroduction, FanBoostRequest) { Leads = _ => ToLasting(StaffType.CommercialManager) },
         new(ScoutIntroduction) { Leads = _ => ToLasting(StaffType.HeadScout) },
-        new(ManagerMoanInjuries, SquadRehab, PhysioPlayerReturn) { Leads = _ => ToLasting(StaffType.Physiotherapist) },
+        new(ManagerMoanInjuries, SquadRehab) { Leads = _ => ToLasting(StaffType.Physiotherapist) },
+        new(PhysioPlayerReturn) { Answers = talk => [AfterRecovery(talk)] },
         new(ManagerDontSellPlayer, ManagerDontSellPlayerRes, ManagerPlayerNotInPlans, AcademyManagerRecommend)
             { Leads = talk => talk.AboutPlayer is { } player ? new(Destination.Player, player) : null },
     ];
+
+    /// <summary>To the others who are hurt; when there are none, to whoever is well again.</summary>
+    private static Answer AfterRecovery(TickerTapeEntry talk)
+    {
+        if (talk.backBtnText.IsNothing || talk.AboutPlayer is not { } player) return Ends(talk.Yes);
+        var areOthersHurt = MyClub?._squadController._allPlayers.Exists(x => x != player && x.IsInjured()) == true;
+        return areOthersHurt
+            ? Replies.Leads(talk.Yes, ToLasting(StaffType.Physiotherapist)) : Replies.Leads("ViewProfile", new(Destination.Player, player));
+    }
 
     private static Func<TickerTapeEntry, Way?> Room(Destination to) => _ => new(to);
 

@@ -169,7 +169,7 @@ public sealed partial class TeamSelection_Panel
     {
         managerWords = new Text(Font.Text15, lines: 0);
         var (manager, assistant) = (sheet.Club.GetStaffMember(StaffType.Manager), sheet.Club.GetAssistantManager());
-        return new SpeakingBust(User.userRole == PVXUser.UserRole.Manager ? assistant ?? manager : manager ?? assistant, managerWords, 92).Grow();
+        return new SpeakingBust(User.InBoardroom ? manager ?? assistant : assistant ?? manager, managerWords, 92).Grow();
     }
 
     private void ShowCard(Player? player)

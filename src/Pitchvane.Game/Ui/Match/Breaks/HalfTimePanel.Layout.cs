@@ -3,6 +3,7 @@ namespace Pitchvane.Game;
 public sealed partial class HalfTimePanel
 {
     private const float statisticsWidth = 400, figureWidth = 310;
+    private const int beforeShootout = 4, firstKickers = 5;
 
     /// <summary>From the warmest words to the harshest.</summary>
     private static readonly string[] moods = ["morale-very-happy", "morale-happy", "morale-unhappy", "morale-very-unhappy"];
@@ -54,7 +55,8 @@ public sealed partial class HalfTimePanel
                         new Text(main?.From._name ?? "", Font.Head28) { IsName = true },
                         new Text(main is null ? "" : Utils.GetRoleString(main.From, true), Font.Text15).Soft(),
                     }.Shown(main is not null),
-                    new Text(main?.Words ?? "", PressRoom.Statement, lines: 0), new Spacer(),
+                    new Text(main?.Words ?? "", PressRoom.Statement, lines: 0),
+                    Break == beforeShootout ? new Text(NameKickers(), Font.Bold17, lines: 0) : null, new Spacer(),
                     new Row(gap: 12, justify: Justify.End, wraps: true)
                     {
                         DataManager.CurrentUser is { InBoardroom: true } && Match!.MayChange
@@ -64,6 +66,12 @@ public sealed partial class HalfTimePanel
                 },
             },
         };
+    }
+
+    private string NameKickers()
+    {
+        var kickers = engine.GetKickers(Today!._homeTeam == MyClub ? 0 : 1).Take(firstKickers);
+        return Texts.Get("UI_FirstKickers", Locale.List(kickers.Select(x => x._playerName)));
     }
 
     private Card Speech()

@@ -89,7 +89,10 @@ public sealed partial class ActiveMatch_Panel
         var when = MatchTime.Minute(_matchEngine!);
         if (User.highlightMode != HighlightMode.Off && ShowClip(scorer, HighlightsDB.Outcome.Goal, shotType, isCorner: false,
             () => UpdateGoalDisplay(scorer, shotType, hlShown: true, when))) return;
-        if (!_isSkipping && !_shootout) StartRoutine(Later(0.5f * _matchEngine!.Patience, () => goalScoredObj.ShowGoal(scorer, IsHome(scorer), when)));
+        if (!_isSkipping && !_shootout) StartRoutine(Later(0.5f * _matchEngine!.Patience, () =>
+        {
+            if (_matchActive) goalScoredObj.ShowGoal(scorer, IsHome(scorer), when);
+        }));
         _matchEngine!.AddDelay(2.5f); // a goal stops the room, however much of a hurry anybody is in
         UpdateGoalDisplay(scorer, shotType, hlShown: false, when);
     }

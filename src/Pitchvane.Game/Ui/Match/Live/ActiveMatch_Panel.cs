@@ -196,6 +196,7 @@ public sealed partial class ActiveMatch_Panel : BasePanel
         if (_matchActive)
         {
             _isSkipping = true;
+            goalScoredObj.Hide();
             _matchEngine!.SkipToEnd();
             return;
         }

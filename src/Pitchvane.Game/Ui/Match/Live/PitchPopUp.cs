@@ -19,7 +19,7 @@ public abstract class PitchPopUp : Element
         lapse = Countdown.Start(startDelay, () => lapse = Motion.Start(lerpTime, GrowTo, () => lapse = Countdown.Start(seconds, Hide)));
     }
 
-    protected void Hide()
+    public void Hide()
     {
         lapse?.Stop();
         Visible = false;
