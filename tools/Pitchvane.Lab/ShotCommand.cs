@@ -26,7 +26,7 @@ public static class ShotCommand
         var isWell = Gallery.Show(name, [wanted], (_, host) =>
         {
             isPressed = arguments.All("press").All(what => Press(host, what));
-            File.WriteAllBytes(file, host.Picture().ToPng());
+            File.WriteAllBytes(file, Draw(host));
         });
         return isWell && isPressed ? 0 : 1;
     }
@@ -41,8 +41,16 @@ public static class ShotCommand
             return isWell ? 0 : 1;
         }
         var trouble = arguments.Share(Exhibits.Names).Count(name => !Gallery.Show(name, sizes,
-            (size, host) => File.WriteAllBytes(Path.Combine(folder, $"{name}{size.Suffix}.png"), host.Picture().ToPng())));
+            (size, host) => File.WriteAllBytes(Path.Combine(folder, $"{name}{size.Suffix}.png"), Draw(host))));
         return trouble == 0 ? 0 : 1;
+    }
+
+    /// <summary>A screen that is painted may order pictures for itself, of a ground for instance; they are there a frame later.</summary>
+    private static byte[] Draw(HeadlessHost host)
+    {
+        host.Picture().Dispose();
+        host.Tick();
+        return host.Picture().ToPng();
     }
 
     private static bool Press(HeadlessHost host, string what)

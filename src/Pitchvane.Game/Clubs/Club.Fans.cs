@@ -19,20 +19,22 @@ public sealed partial class Club
     }
 
     /// <summary>For ticket prices in per cent of the normal ones.</summary>
-    public float GetFanDesireForPlayerClub(int gatePrice)
+    /// <param name="changeOfTrust">In the user, if it is about to change.</param>
+    public float GetFanDesireForPlayerClub(int gatePrice, float changeOfTrust = 0)
     {
         var desire = normalDesire * (gatePrice is >= 60 and <= 140 && gatePrice % 10 == 0 ? 2 - gatePrice / 100f : 1);
         if (DataManager.CurrentUser is not { userMoraleData: var trust, userMessageData: var story }) return desire;
-        return desire * ((trust.fansConfidenceInManager + trust.fansConfidenceInYou) * 0.5f * 0.005f + 0.8f)
+        return desire * ((trust.fansConfidenceInManager + trust.fansConfidenceInYou + changeOfTrust) * 0.5f * 0.005f + 0.8f)
             * story.GetTicketSalesBoostMultiplier();
     }
 
     public int GetTicketDemand() => (int)(FanDesire * _fanbase);
 
-    public int GetTicketDemand(int gatePrice) => (int)(GetFanDesireForPlayerClub(gatePrice) * _fanbase);
+    public int GetTicketDemand(int gatePrice, float changeOfTrust = 0) =>
+        (int)(GetFanDesireForPlayerClub(gatePrice, changeOfTrust) * _fanbase);
 
     /// <summary>The price at which most fans come.</summary>
-    public int GetOptimalTicketPrice() => pricesToTry.MaxBy(GetTicketDemand);
+    public int GetOptimalTicketPrice() => pricesToTry.MaxBy(x => GetTicketDemand(x));
 
     /// <summary>What a visitor spends in the ground.</summary>
     public float GetMatchdayRevenuePerHead(int facilitiesLevel)

@@ -20,22 +20,43 @@ public sealed partial class FinanceController
 
     public static int GetNeutralVenueTicketPrice(Club homeTeam, Club awayTeam) => (homeTeam._fanbase + awayTeam._fanbase) / 50_000 + 30;
 
-    public int GetDefaultSeasonTicketPrice() => (int)(GetHomeVenueTicketPrice(_parentClub) * seasonTicketDiscount * HomeLeagueGames);
+    /// <summary>For whoever pays this much at the gate.</summary>
+    public int GetSeasonTicketPrice(int ticketPrice) => (int)(ticketPrice * seasonTicketDiscount * HomeLeagueGames);
 
-    public int GetSeasonTicketPrice(PVXUser.GatePriceEnum forGatePrice) =>
-        (int)(GetActualTicketPrice(forGatePrice) * seasonTicketDiscount * HomeLeagueGames);
+    /// <summary>After the last match at home, whatever is sold is for the next season.</summary>
+    public bool AreSeasonTicketsToCome => _seasonTicketSales == 0 || HomeLeagueGamesLeft == 0;
+
+    /// <summary>At the user's club, for a price in per cent of the usual one.</summary>
+    public TicketForecast ForecastTickets(int step)
+    {
+        var trust = TicketPricing.GetChangeOfTrust(step);
+        var (price, demand) = ((int)GetActualTicketPrice((PVXUser.GatePriceEnum)step), _parentClub.GetTicketDemand(step, trust));
+        var isNextSeason = AreSeasonTicketsToCome;
+        var crowd = Math.Min(demand, _parentClub.GetCapacity(usableToday: !isNextSeason));
+        var (holders, games) = isNextSeason ? (CountSeasonTickets(demand), HomeLeagueGames) : (_seasonTicketSales, HomeLeagueGamesLeft);
+        return new(step, price, isNextSeason ? GetSeasonTicketRevenue(price, holders) : 0,
+            GetHomeGate(Math.Max(crowd - holders, 0), price) * games, GetHomeMerchandise(crowd) * games, demand, crowd, trust);
+    }
 
     public void FinaliseSeasonTicketSales()
     {
-        _seasonTicketSales = (int)Math.Min(_parentClub.GetTicketDemand() * GetSeasonTicketShare(), _parentClub.GetCapacity(false) * 0.9f);
-        var revenue = (int)(GetHomeVenueTicketPrice(_parentClub) * seasonTicketDiscount * HomeLeagueGames * _seasonTicketSales);
+        _seasonTicketSales = CountSeasonTickets(_parentClub.GetTicketDemand());
+        var revenue = GetSeasonTicketRevenue(GetHomeVenueTicketPrice(_parentClub), _seasonTicketSales);
         if (IsMyClub && DataManager.CurrentUser is { userRole: <= PVXUser.UserRole.Chairman })
             MailManager.AddMail(Mail.MailType.SeasonTicketSales, MailManager.GetFromMyClubAddress(), 7, 0, Mail.WantsAttention,
                 club: _parentClub, carries: new TicketSales(_seasonTicketSales, revenue));
         _twGateIncome += revenue;
     }
 
+    private int CountSeasonTickets(int demand) =>
+        (int)Math.Min(demand * GetSeasonTicketShare(), _parentClub.GetCapacity(false) * 0.9f);
+
+    private int GetSeasonTicketRevenue(int ticketPrice, int sold) => (int)(ticketPrice * seasonTicketDiscount * HomeLeagueGames * sold);
+
     private int HomeLeagueGames => _parentClub._currentLeague is { } league ? league.GetTeamCount() - 1 : 0;
+
+    private int HomeLeagueGamesLeft => FixtureManager.GetAllFixturesForClub(_parentClub._clubID).Count(x =>
+        x is { _played: false, _fixtureType: FixtureType.League } && x._homeTeam == _parentClub);
 
     /// <summary>The share of the fans who want to come that buys for the whole season; a good commercial manager raises it.</summary>
     private float GetSeasonTicketShare()

@@ -10,6 +10,16 @@ public static class TicketPricing
     /// <summary>Fans bear one step up at a time.</summary>
     public static bool AngersFans(int from, int to) => to > Math.Min(from + interval, most);
 
+    /// <summary>What each price would bring, from the least to the most.</summary>
+    public static IReadOnlyList<TicketForecast> Forecast(Club club) =>
+        [.. Enumerable.Range(0, (most - least) / interval + 1).Select(x => club._financeController.ForecastTickets(least + x * interval))];
+
+    /// <summary>How the fans' trust in the user would change with this price.</summary>
+    public static float GetChangeOfTrust(int price) =>
+        DataManager.CurrentUser is { } user && AngersFans(user.GatePrice, price)
+            ? MoraleManager.GetAdjustedMoraleChange(user.userMoraleData.fansConfidenceInYou, -anger)
+            : 0;
+
     public static void Set(int price)
     {
         if (DataManager.CurrentUser is not { } user || user.GatePrice == price) return;

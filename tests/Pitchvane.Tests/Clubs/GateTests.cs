@@ -14,8 +14,7 @@ public sealed class GateTests : IDisposable
         Assert.Equal(45, FinanceController.GetHomeVenueTicketPrice(MoneyWorld.Club));
         Assert.Equal(38, FinanceController.GetHomeVenueTicketPrice(MoneyWorld.Rival));
         Assert.Equal(70, FinanceController.GetNeutralVenueTicketPrice(MoneyWorld.Club, MoneyWorld.Rival));
-        Assert.Equal(693, MoneyWorld.Money.GetSeasonTicketPrice(PVXUser.GatePriceEnum.Increase2));
-        Assert.Equal(684, MoneyWorld.Money.GetDefaultSeasonTicketPrice());
+        Assert.Equal(684, MoneyWorld.Money.GetSeasonTicketPrice(45));
     }
 
     [Theory]
@@ -54,6 +53,34 @@ public sealed class GateTests : IDisposable
             new Fixture { _compID = "E_1", _fixtureType = FixtureType.League, _homeTeam = club, _awayTeam = MoneyWorld.Rival });
         Assert.InRange(money._twGateIncome - money.GetGateReceiptsPerGame(), 0, FinanceController.GetHomeVenueTicketPrice(club));
         Assert.InRange(money._twMerchIncome - money.GetMerchRevenuePerGame(), 0, 5);
+    }
+
+    [Theory]
+    [InlineData(80, 0)]
+    [InlineData(110, 0)]
+    [InlineData(120, -20)]
+    public void What_a_ticket_price_promises_is_what_it_brings(int price, float trust)
+    {
+        var (money, fans) = (MoneyWorld.Money, MoneyWorld.User.userMoraleData);
+        fans.fansConfidenceInYou = 60;
+        var next = money.ForecastTickets(price);
+        TicketPricing.Set(price);
+        money.FinaliseSeasonTicketSales();
+        Assert.Equal((trust, trust), (next.Trust, fans.fansConfidenceInYou - 60));
+        Assert.Equal((next.SeasonTickets, next.Gate, next.Merchandise),
+            (money._twGateIncome, money.GetGateReceiptsPerGame() * 19, money.GetMerchRevenuePerGame() * 19));
+
+        FixtureManager.AddFixtures([new Fixture
+        {
+            _compID = "E_1",
+            _fixtureType = FixtureType.League,
+            _homeTeam = MoneyWorld.Club,
+            _homeTeamID = MoneyWorld.Club._clubID,
+            _awayTeam = MoneyWorld.Rival,
+            _awayTeamID = MoneyWorld.Rival._clubID,
+        }]);
+        var rest = money.ForecastTickets(price);
+        Assert.Equal((0, money.GetGateReceiptsPerGame()), (rest.SeasonTickets, rest.Gate));
     }
 
     [Fact]

@@ -26,6 +26,11 @@ internal static class MoneyScreens
         }
         Exhibits.Define("board-april", () => Show(Destination.Board, day: april));
         Exhibits.Define("ticket-price", () => Show(Destination.TicketPrices));
+        Exhibits.Define("ticket-price-april", () => Show(Destination.TicketPrices, day: april, change: club =>
+        {
+            club._fanbase += club._fanbase / 2;
+            club._financeController.FinaliseSeasonTicketSales();
+        }));
         Exhibits.Define("sponsors-full", () => Show(Destination.Sponsors, change: Sell));
         Exhibits.Define("ledger-april", () => Show(Destination.Ledger, day: april));
         Exhibits.Define("ledger-old-career", () => Show(Destination.Ledger, change: ForgetLines));

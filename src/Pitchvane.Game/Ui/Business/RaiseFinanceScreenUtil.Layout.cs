@@ -10,12 +10,10 @@ public sealed partial class RaiseFinanceScreenUtil
     {
         if (MyClub is not { } club || DataManager.CurrentUser is not { } user)
         {
-            page.Band.Note.Value = "";
             page.Clear();
             page.Add(EmptyNote.WithoutClub("UI_NoBooksWithoutClub"));
             return;
         }
-        page.Band.Note.Value = Texts.Get("UI_BalanceIs", Sums.Money(club._financeController._balance));
         page.Clear();
         page.Add((user.userRole == PVXUser.UserRole.Chairman ? Bank(club, user) : Investors(club)).Grow());
     }

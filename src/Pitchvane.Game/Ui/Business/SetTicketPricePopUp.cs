@@ -1,79 +1,60 @@
 namespace Pitchvane.Game;
 
-/// <summary>What a match costs, or a whole season of them: who would still come, and what the fans would think of it.</summary>
-public sealed class SetTicketPricePopUp : BasePanel
+/// <summary>What a seat costs: for each price what it would bring, who would still come, and what the fans would think of it.</summary>
+public sealed partial class SetTicketPricePopUp : BasePanel
 {
-    public enum TicketType { StandardTicket, SeasonTicket }
-
-    private TicketType ticketType;
-    private Mail? seasonTicketMail;
-    private int startingPrice, currentTicketPrice;
-    private Column offer = null!;
-    private Stepper steps = null!;
+    private Mail? letter;
+    private IReadOnlyList<TicketForecast> forecasts = [];
+    private TicketForecast? chosen;
 
     public static event Action? ticketPriceChanged;
 
-    public static void ShowTicketPricePopUp(TicketType forTicketType, Mail? ticketMail) =>
-        PanelManager.Show<SetTicketPricePopUp>(x => x.SetTicketType(forTicketType, ticketMail));
+    public static void ShowTicketPricePopUp() => PanelManager.Show<SetTicketPricePopUp>(x => x.Answer(null));
 
-    /// <summary>Comes before it is brought in.</summary>
-    public void SetTicketType(TicketType forTicketType, Mail? ticketMail) => (ticketType, seasonTicketMail) = (forTicketType, ticketMail);
+    /// <summary>The letter that asks for the price, if one does. Comes before it is brought in.</summary>
+    public void Answer(Mail? request) => letter = request;
 
     protected override bool HasPurse => true;
 
+    private TicketForecast Today => forecasts.First(x => x.Step == DataManager.CurrentUser?.GatePrice);
+
     internal override void BringIn(bool calledByManager)
     {
-        startingPrice = currentTicketPrice = DataManager.CurrentUser?.GatePrice ?? (int)PVXUser.GatePriceEnum.Default;
+        chosen = null;
         base.BringIn(calledByManager);
     }
 
-    protected override Element Layout() => new PopUpSheet("UI_TicketPrice",
-        [new Button("UI_GoBack", Dismiss), new Button("UI_SetPrice", OnSetTicketPrice, ButtonStyle.Strong)], width: 620)
-    {
-        (offer = new Column(gap: 16)),
-        (steps = new Stepper(currentTicketPrice, TicketPricing.least, TicketPricing.most, TicketPricing.interval,
-            x => Texts.Get("UI_OfUsualPrice", x), x =>
-        {
-            currentTicketPrice = (int)x;
-            UpdateTicketPriceText();
-        })),
-    };
-
     protected override void Fill()
     {
-        steps.Value = currentTicketPrice;
-        UpdateTicketPriceText();
+        if (MyClub is not { } club) return;
+        forecasts = TicketPricing.Forecast(club);
+        chosen = forecasts.FirstOrDefault(x => x.Step == chosen?.Step) ?? Today;
+        ShowPrices(club);
+        ShowChosen(club, chosen);
+        stand.Show(DayWith(club, chosen));
     }
 
-    private void UpdateTicketPriceText()
+    private void Step(int way)
+    {
+        if (forecasts.FirstOrDefault(x => x.Step == chosen?.Step + way * TicketPricing.interval) is { } next) Choose(next);
+    }
+
+    private void Choose(TicketForecast price)
     {
         if (MyClub is not { } club) return;
-        var money = club._financeController;
-        var isSeason = ticketType == TicketType.SeasonTicket;
-        var step = (PVXUser.GatePriceEnum)currentTicketPrice;
-        var (demand, capacity) = (club.GetTicketDemand(currentTicketPrice), club.GetCapacity(false));
-        var angers = TicketPricing.AngersFans(startingPrice, currentTicketPrice);
-        offer.Replace(
-        [
-            new MatchTicket(club, isSeason ? "SeasonTicketPrice" : "Average Ticket Price",
-                Sums.Money(isSeason ? money.GetSeasonTicketPrice(step) : (int)FinanceController.GetActualTicketPrice(step)), Theme.Paper.Sheet).Height(150),
-            new Seats(capacity, 0, demand, 45),
-            new Text(Texts.Get("UI_FansWouldCome", Locale.Number(demand), Locale.Number(capacity)), Font.Bold15),
-            new Row(gap: 8)
-            {
-                PlayerInfoEntry.MoodIcon(angers ? Utils.MoraleState.VeryUnhappy : currentTicketPrice < startingPrice ? Utils.MoraleState.Happy : Utils.MoraleState.Okay),
-                new Label(angers ? "UI_PriceAngers" : currentTicketPrice > startingPrice ? "UI_PriceIsBorne" : currentTicketPrice < startingPrice
-                    ? "UI_PriceIsLiked" : "UI_PriceStays", lines: 2).Grow(),
-            },
-        ]);
+        chosen = price;
+        ShowChosen(club, price);
+        var day = DayWith(club, price);
+        if (!stand.PassTo(day, timeToFill, () => { })) stand.Show(day);
     }
 
     private void OnSetTicketPrice()
     {
-        TicketPricing.Set(currentTicketPrice);
-        if (ticketType == TicketType.SeasonTicket)
+        if (chosen is null) return;
+        TicketPricing.Set(chosen.Step);
+        if (letter is not null)
         {
-            if (seasonTicketMail is not null) MailManager.DestroyMail(seasonTicketMail);
+            MailManager.DestroyMail(letter);
             PanelManager.Show<HomeScreen_Panel>();
         }
         ticketPriceChanged?.Invoke();

@@ -51,7 +51,7 @@ public static class Destinations
         [Destination.RaiseFinance] = _ => PanelManager.Show<RaiseFinanceScreenUtil>(),
         [Destination.Investors] = _ => PanelManager.Show<RaiseFinanceScreenUtil>(),
         [Destination.TicketPrices] = way =>
-            Open<SetTicketPricePopUp>(x => x.SetTicketType(SetTicketPricePopUp.TicketType.SeasonTicket, way.Mail)),
+            Open<SetTicketPricePopUp>(x => x.Answer(way.Mail)),
         [Destination.Board] = _ => PanelManager.Show<BoardOfDirectorsPanel>(),
         [Destination.Boosts] = _ => PanelManager.Show<UpgradesPanel>(),
         [Destination.Editor] = _ => PanelManager.Show<EditorMain>(),

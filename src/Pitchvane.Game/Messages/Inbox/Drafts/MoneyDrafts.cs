@@ -41,7 +41,8 @@ internal static class MoneyDrafts
         {
             Header = "EH_TicketPrices",
             Text = "SetSeasonTicketPrice",
-            Says = _ => MyClub is { } club ? [Money(club._financeController.GetDefaultSeasonTicketPrice())] : null,
+            Says = _ => MyClub is { } club ? [Money(club._financeController.GetSeasonTicketPrice(
+                FinanceController.GetHomeVenueTicketPrice(club)))] : null,
         },
     ];
 

@@ -15,11 +15,7 @@ public sealed partial class FinancesPanel : FinancePage
         base.Destroyed();
     }
 
-    private static void OnChangeMatchDayTicketPrice()
-    {
-        if (DateManager.gameDate is not { Month: 6, Day: <= 15 })
-            SetTicketPricePopUp.ShowTicketPricePopUp(SetTicketPricePopUp.TicketType.StandardTicket, null);
-    }
+    private static void OnChangeMatchDayTicketPrice() => SetTicketPricePopUp.ShowTicketPricePopUp();
 
     /// <summary>Winning fans is the commercial manager's work; without one somebody has to be found.</summary>
     private static void OnClubFanbase() => Destinations.Go(MyClub?.GetStaffMember(StaffType.CommercialManager) is { } seller

@@ -20,5 +20,5 @@ public sealed partial class MatchdayRevenuePanel : FinancePage
         base.Destroyed();
     }
 
-    private static void OnChangeMatchDayTicketPrice() => SetTicketPricePopUp.ShowTicketPricePopUp(SetTicketPricePopUp.TicketType.StandardTicket, null);
+    private static void OnChangeMatchDayTicketPrice() => SetTicketPricePopUp.ShowTicketPricePopUp();
 }

@@ -5,7 +5,8 @@ namespace Pitchvane.Game;
 /// <summary>Where a ground is looked at from, in degrees and metres, and how far from the middle of the picture it stands.</summary>
 /// <param name="Distance">For the middle of the seven stadiums; the others are seen from nearer or farther.</param>
 /// <param name="Shift">1 is the picture's edge.</param>
-public readonly record struct GroundCamera(float Yaw, float Pitch, float Distance, float FieldOfView, Vector2 Shift)
+/// <param name="Beyond">How far behind the centre spot it looks; then it may stand on the pitch.</param>
+public readonly record struct GroundCamera(float Yaw, float Pitch, float Distance, float FieldOfView, Vector2 Shift, float Beyond = 0)
 {
     /// <summary>For each stadium how much room it takes, against the third, and how much steeper one has to look to see into it.</summary>
     private static readonly (float Size, float Steeper)[] stadiums =
@@ -14,7 +15,7 @@ public readonly record struct GroundCamera(float Yaw, float Pitch, float Distanc
     internal Space Set(GroundPlan plan, HourLight light)
     {
         var (size, steeper) = stadiums[plan.Tier - 1];
-        var target = new Vector3(0, 4 + (size - 1) * 12, 0);
+        var target = new Vector3(0, 4 + (size - 1) * 12, -Beyond * size);
         var (sineX, cosineX) = MathF.SinCos(float.DegreesToRadians(Yaw));
         var (sineY, cosineY) = MathF.SinCos(float.DegreesToRadians(Pitch + steeper));
         return new Space

@@ -41,7 +41,7 @@ public sealed class GroundScene(GroundCamera camera) : Element
     /// <summary>Wipes from the right to another picture; false when that is not there yet.</summary>
     public bool PassTo(GroundDay later, float seconds, Action done)
     {
-        if (Bounds.Width < 1 || Find(later, isUrgent: false) is null) return false;
+        if (Bounds.Width < 1 || Find(later) is null) return false;
         wiping?.Stop();
         next = later;
         wiping = Motion.Start(seconds, x =>
