@@ -56,4 +56,17 @@ public sealed class FortnightTests
         Ours.CheckForBiWeeklyFeedbackMessages(inTransferWindow: false);
         Assert.Equal(speaks, TickerTapeList.Messages.Any(x => x.panelType == PlayerINeedToPlayMore && x.GetMsgPlayer() == idle));
     }
+
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]    // nobody borrows him then
+    public void A_talent_is_only_offered_for_loan_while_the_market_is_open(bool isOpen)
+    {
+        using var world = new VoiceWorld(Director, oddMonday);
+        Story.ScoutReportMessageShown = 1;
+        Ours._staffController._allStaff[(int)StaffType.U23Manager] = Ours.GetStaffMember(StaffType.HeadCoach);
+        Ours._squadController._allPlayers.AddRange(DataManager.Clubs.First(x => x != Ours)._squadController._allPlayers);
+        Ours.CheckForBiWeeklyFeedbackMessages(isOpen);
+        Assert.Equal(isOpen, Talks.Contains(U23Loanplayers));
+    }
 }
