@@ -24,8 +24,8 @@ public class PitchView : Element
         canvas.Ring(field.Centre, field.Width * 0.118f, chalk, line);
         foreach (var (width, depth) in new[] { (0.557f, 0.135f), (0.271f, 0.05f) })
         {
-            var area = Rect.Around(new Vector2(field.Centre.X, field.Y + field.Height * depth / 2), field.Width * width,
-                field.Height * depth);
+            var middle = new Vector2(field.Centre.X, field.Y + field.Height * depth / 2);
+            var area = Rect.Around(middle, field.Width * width, field.Height * depth);
             canvas.Frame(area, chalk, line);
             canvas.Frame(area with { Y = field.Bottom - area.Height }, chalk, line);
         }

@@ -97,8 +97,8 @@ internal static partial class HomeCards
             new Text($"“{Texts.Get(says[inYou >= goodTrust ? 2 : inYou >= fairTrust ? 1 : 0])}”", lines: 2),
             Measure(inYou, $"trust {name}"),
         };
-        if (inManager is { } other) row.Add(new Row(gap: 8) { new Label("Manager", Font.Text14).Soft(),
-            Measure(other, $"trust {name} manager").Grow() });
+        if (inManager is { } other)
+            row.Add(new Row(gap: 8) { new Label("Manager", Font.Text14).Soft(), Measure(other, $"trust {name} manager").Grow() });
         return new(gap: 12, height: IsLow ? 84 : 94) { portrait.Fill(FaceGround).Corner(4).Clip(), row };
     }
 

@@ -42,9 +42,7 @@ internal static partial class HomeCards
         {
             Heading("UI_Money", new Tile(() => Destinations.Go(new Way(Destination.Finances)), gap: 4, padding: (4, 0))
                 { new Text(money.GetFinancialHealthString() ?? "", Font.Bold14, health), new Icon("chevron-right", 14, health) }),
-            new Figure(money._balance, x => Utils.GetFormattedCurrency((int)x), Font.Head38.AsWritten,
-                money._balance < 0 ? Palette.Bad : null)
-                .Since("balance"),
+            Balance(money, Font.Head38),
             new Text(Say(net switch { > 0 => "UI_UpThisSeason", < 0 => "UI_DownThisSeason", _ => "UI_InTheBank" }, Math.Abs(net))).Soft()
                 .Margin(new Sides(Bottom: 8)),
             Entry(purse, Pocket.Fees), Entry(purse, Pocket.Wages), IsLow && !Ui.IsUpright ? null : Entry(purse, Pocket.Promised),
@@ -59,9 +57,7 @@ internal static partial class HomeCards
         {
             new Column
             {
-                new Figure(money._balance, x => Utils.GetFormattedCurrency((int)x), Font.Head28.AsWritten,
-                    money._balance < 0 ? Palette.Bad : null)
-                    .Since("balance"),
+                Balance(money, Font.Head28),
                 new Row(gap: 4)
                 {
                     new Text($"{Texts.Get("UI_InTheBank")} · {money.GetFinancialHealthString()}", Font.Text14).Soft(),
@@ -70,6 +66,10 @@ internal static partial class HomeCards
             },
         };
     }
+
+    private static Figure Balance(FinanceController money, Font font) =>
+        new Figure(money._balance, x => Utils.GetFormattedCurrency((int)x), font.AsWritten, money._balance < 0 ? Palette.Bad : null)
+            .Since("balance");
 
     private static Row Heading(Phrase heading, params IEnumerable<Element?> ways) =>
         new(gap: 12, height: 26) { new Label(heading, Font.Head22).Grow(), ways };

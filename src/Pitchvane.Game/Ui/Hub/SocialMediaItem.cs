@@ -15,8 +15,7 @@ internal sealed class SocialMediaItem : Card
             new Column(grow: 1)
             {
                 new Text(club._clubName, Font.Bold15) { IsName = true },
-                new Text(Texts.Get("UI_PlaceAndPoints", club.GetCurrentPositionString(), club._leagueInfo.points),
-                    Font.Text14).Soft(),
+                new Text(Texts.Get("UI_PlaceAndPoints", club.GetCurrentPositionString(), club._leagueInfo.points), Font.Text14).Soft(),
             },
         });
         Add(new Text(news.GetNews()!, Font.Text17, lines: 0));

@@ -7,8 +7,8 @@ public static class PostMatchScene
     {
         HubScene.WearClubColours();
         var results = new PMResults_Panel();
-        PanelManager.Open(results, GameScenes.Screens(results, new PMPressConference_Panel(), new PostMatchSummary_Panel()),
-            GameScenes.Notices());
+        PanelManager.Open(results,
+            GameScenes.Screens(results, new PMPressConference_Panel(), new PostMatchSummary_Panel()), GameScenes.Notices());
         SoundManager.PlayTrack("office");
     }
 }

@@ -8,8 +8,8 @@ public static class UserCreationScene
         var form = new NewGame_Panel();
         PanelManager.Open(form,
             GameScenes.Screens(form, new AvatarCreationPanel_3D(), new JobsScreen_Panel(), new ClubCreation_Panel(),
-                new ClubOverviewPanel(),
-            new InterviewPanel()), GameScenes.Notices());
+                new ClubOverviewPanel(), new InterviewPanel()),
+            GameScenes.Notices());
         SoundManager.PlayAmbience("");
         SoundManager.PlayTrack("office");
     }

@@ -11,8 +11,7 @@ internal static class ClothPatterns
     private static readonly ClothPattern[] ofStyles =
     [
         ClothPattern.Stripes, ClothPattern.Hoops, ClothPattern.Sleeves, ClothPattern.Halves, ClothPattern.Checks, ClothPattern.Sash,
-        ClothPattern.Chevron,
-        ClothPattern.Pins,
+        ClothPattern.Chevron, ClothPattern.Pins,
     ];
 
     /// <summary>Every second club wears a plain shirt; its number gives it one of these.</summary>

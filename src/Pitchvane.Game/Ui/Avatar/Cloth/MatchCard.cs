@@ -53,9 +53,9 @@ public sealed class MatchCard : Element
         canvas.Mirror(box);
         away.Draw(canvas, box with { Width = edge });
         canvas.Restore();
-        canvas.FillShape(Shape.Polygon(new Vector2(middle - half + 2 * lean, 0), new(middle + half, 0),
-            new(middle + half - 2 * lean, box.Height),
-            new(middle - half, box.Height)), middleGround);
+        var (left, right) = (middle - half, middle + half);
+        canvas.FillShape(Shape.Polygon(
+            new Vector2(left + 2 * lean, 0), new(right, 0), new(right - 2 * lean, box.Height), new(left, box.Height)), middleGround);
         canvas.Restore();
     }
 }

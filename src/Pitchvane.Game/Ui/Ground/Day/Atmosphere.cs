@@ -10,9 +10,11 @@ internal sealed class Atmosphere(GroundPlan plan, HourLight light, Weather weath
     private const int hazeSteps = 9;
 
     /// <summary>Inside a lit stadium these stay dark all the same.</summary>
-    private static readonly HashSet<Color> unlit = [RoofTop, RoofStripe, White, Brick, PaleBrick, Slate, Steel, Tar, Gravel, Paving,
-        PavingEdge, Cream,
-        Plaster, Glass, UnderRoof, Wood, Leaf, BrightLeaf, YellowLeaf];
+    private static readonly HashSet<Color> unlit =
+    [
+        RoofTop, RoofStripe, UnderRoof, White, Cream, Plaster, Brick, PaleBrick, Slate, Steel, Glass, Wood,
+        Tar, Gravel, Paving, PavingEdge, Leaf, BrightLeaf, YellowLeaf,
+    ];
 
     private static readonly Color lamplight = Color.Hex(0xF6D88A), fallen = Color.Hex(0xF4F7F5), wetTurf = Color.Hex(0x256A4A),
         wetStripe = Color.Hex(0x2D7653);
@@ -32,19 +34,19 @@ internal sealed class Atmosphere(GroundPlan plan, HourLight light, Weather weath
         if (weather == Weather.Snow && !IsOnPitch(middle) && !(isInside && middle.Y is > 1 and < 14) && LooksUp(a, b, c))
             color = Color.Lerp(color, light.Dark is { } night ? Color.Lerp(fallen, night, 0.6f) : fallen, 0.82f);
         var far = Vector3.Dot(middle - eye, ahead) - distance * 1.15f;
-        return far <= 0 ? color : Color.Lerp(color, light.Haze, MathF.Round(MathF.Min(1, far / (distance * 2.6f)) * hazeSteps) / (hazeSteps
-            + 1));
+        var step = MathF.Round(MathF.Min(1, far / (distance * 2.6f)) * hazeSteps);
+        return far <= 0 ? color : Color.Lerp(color, light.Haze, step / (hazeSteps + 1));
     }
 
     /// <summary>The floodlights shine on the stands as well, and the great ones are deep.</summary>
-    private bool IsInside(Vector3 corner) => MathF.Abs(corner.X) < stadium.HalfLength + depth && MathF.Abs(corner.Z) < stadium.HalfWidth
-        + depth;
+    private bool IsInside(Vector3 corner) =>
+        MathF.Abs(corner.X) < stadium.HalfLength + depth && MathF.Abs(corner.Z) < stadium.HalfWidth + depth;
 
     private static bool IsOnPitch(Vector3 place) => MathF.Abs(place.X) < 56 && MathF.Abs(place.Z) < 37;
 
     private static bool LooksUp(Vector3 a, Vector3 b, Vector3 c) => Vector3.Normalize(Vector3.Cross(b - a, c - a)).Y > 0.5f;
 
     /// <summary>Two windows of three have a light on.</summary>
-    private static bool IsOccupied(Vector3 window) => ((int)MathF.Round(window.X) * 7 + (int)MathF.Round(window.Y) * 3
-        + (int)MathF.Round(window.Z) * 5) % 3 != 0;
+    private static bool IsOccupied(Vector3 window) =>
+        ((int)MathF.Round(window.X) * 7 + (int)MathF.Round(window.Y) * 3 + (int)MathF.Round(window.Z) * 5) % 3 != 0;
 }

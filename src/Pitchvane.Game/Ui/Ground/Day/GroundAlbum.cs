@@ -21,8 +21,10 @@ public sealed class GroundAlbum : Component
         if (Find(name) is { } found) return found;
         var open = album ?? new SceneObject("Ground Album").Add<GroundAlbum>();
         if (!open.orders.Exists(x => x.Name == name))
-            open.orders.Insert(isUrgent ? 0 : open.orders.Count, (name, () => GroundPhotograph.Take(day, camera, width, height), taken,
-                isUrgent));
+        {
+            var place = isUrgent ? 0 : open.orders.Count;
+            open.orders.Insert(place, (name, () => GroundPhotograph.Take(day, camera, width, height), taken, isUrgent));
+        }
         if (!open.isAtWork) open.StartRoutine(open.Work());
         return Find(name);
     }

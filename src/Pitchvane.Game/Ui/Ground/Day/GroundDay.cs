@@ -18,10 +18,10 @@ public sealed record GroundDay(GroundPlan Plan, IReadOnlyList<(ConstructionType 
     public static GroundDay Of(Club club, DateTime today, DayHour hour)
     {
         var match = NextAtHome(club, today);
-        return new(GroundPlan.Of(club), [.. ConstructionController.GetActiveJobsForClub(club._clubID).Select(x =>
-            (x._jobType, (int)x._newLevel))],
-            hour, Forecast.On(today, club._countryID), match is null ? default : SoldSeats.Of(match, today), club.Colours,
-            match?._awayTeam?.Colours ?? club.Colours, match?._matchDate.Date == today.Date);
+        var works = ConstructionController.GetActiveJobsForClub(club._clubID).Select(x => (x._jobType, (int)x._newLevel));
+        return new(GroundPlan.Of(club), [.. works], hour, Forecast.On(today, club._countryID),
+            match is null ? default : SoldSeats.Of(match, today), club.Colours, match?._awayTeam?.Colours ?? club.Colours,
+            match?._matchDate.Date == today.Date);
     }
 
     /// <summary>Where a match is about to begin.</summary>

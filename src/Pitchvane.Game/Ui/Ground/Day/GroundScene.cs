@@ -76,8 +76,8 @@ public sealed class GroundScene(GroundCamera camera) : Element
         var edge = box.Width * (1 - wiped * (1 + lean * box.Height / box.Width));
         var slant = lean * box.Height;
         canvas.Save();
-        canvas.Clip(Shape.Polygon(new Vector2(edge + slant, 0), new(box.Width + slant, 0), new(box.Width + slant, box.Height),
-            new(edge, box.Height)));
+        canvas.Clip(Shape.Polygon(
+            new Vector2(edge + slant, 0), new(box.Width + slant, 0), new(box.Width + slant, box.Height), new(edge, box.Height)));
         Paint(canvas, box, next);
         canvas.Restore();
         canvas.Line(edge + slant, 0, edge, box.Height, Color.Hex(0xFFF8DC), 2);

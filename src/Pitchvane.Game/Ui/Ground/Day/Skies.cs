@@ -21,8 +21,8 @@ internal static class Skies
             canvas.FillShape(Line($"M{width * 0.44f} {down * 0.5f}q16-22 44-12 18-30 52-10 26-14 44 10 26-2 30 12z"), cloud);
             canvas.FillShape(Line($"M{width * 0.62f} {down * 0.8f}q12-14 32-8 14-20 38-6 22-10 32 14z"), cloud);
         }
-        canvas.FillShape(Line($"M0 {down}V{down - 10}q{width * 0.1f}-22 {width * 0.2f}-6t{width * 0.22f}-4 {width * 0.2f} 2 {width * 0.2f}-10 {width * 0.18f} 8V{down + 4}H0z"),
-            light.Hills);
+        var (hill, half) = (width * 0.2f, width * 0.1f);
+        canvas.FillShape(Line($"M0 {down}V{down - 10}q{half}-22 {hill}-6t{hill}-4 {hill} 2 {hill}-10 {hill} 8V{down + 4}H0z"), light.Hills);
     }
 
     /// <summary>Seen from indoors, so it hangs in the air.</summary>
@@ -43,9 +43,8 @@ internal static class Skies
         if (StadiumModel.LightsOf(plan) is not var (x, z, high)) return;
         foreach (var east in (ReadOnlySpan<int>)[-1, 1])
             foreach (var south in (ReadOnlySpan<int>)[-1, 1])
-                Cone(new(east * x - 3, high, south * z), new(east * x + 3, high, south * z), new(-east * 50, 0, south * 20),
-                    new(east * 30, 0, -south * 33),
-                    isTurned: south < 0);
+                Cone(new(east * x - 3, high, south * z), new(east * x + 3, high, south * z),
+                    new(-east * 50, 0, south * 20), new(east * 30, 0, -south * 33), isTurned: south < 0);
 
         void Cone(Vector3 left, Vector3 right, Vector3 near, Vector3 far, bool isTurned)
         {

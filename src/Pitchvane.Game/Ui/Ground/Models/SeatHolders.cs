@@ -14,11 +14,10 @@ internal sealed class SeatHolders(float home, float away, (Color First, Color Se
     private const float seatWidth = 1.5f, taken = 0.86f;
 
     private static readonly Color free = Color.Hex(0xD9D2C2);
-    private static readonly Color[] coats = [GroundColours.Ink, GroundColours.Cream, GroundColours.Slate, GroundColours.Blue,
-        GroundColours.Iron,
-        GroundColours.Brick];
-    private static readonly Color[] skins = [Color.Hex(0xE0B896), Color.Hex(0xC99A74), Color.Hex(0x8A5A3C), Color.Hex(0x5E3B26),
-        Color.Hex(0xE0B896)];
+    private static readonly Color[] coats =
+        [GroundColours.Ink, GroundColours.Cream, GroundColours.Slate, GroundColours.Blue, GroundColours.Iron, GroundColours.Brick];
+    private static readonly Color[] skins =
+        [Color.Hex(0xE0B896), Color.Hex(0xC99A74), Color.Hex(0x8A5A3C), Color.Hex(0x5E3B26), Color.Hex(0xE0B896)];
 
     private readonly List<float> all = [];
 
@@ -69,8 +68,8 @@ internal sealed class SeatHolders(float home, float away, (Color First, Color Se
         void Pane(Color color, float cut, float foot, float top)
         {
             var (a, b) = (Vector3.Lerp(left, right, cut), Vector3.Lerp(right, left, cut));
-            model.Face(color, -outward, a with { Y = a.Y + foot }, b with { Y = b.Y + foot }, b with { Y = b.Y + top },
-                a with { Y = a.Y + top });
+            model.Face(color, -outward,
+                a with { Y = a.Y + foot }, b with { Y = b.Y + foot }, b with { Y = b.Y + top }, a with { Y = a.Y + top });
         }
     }
 
