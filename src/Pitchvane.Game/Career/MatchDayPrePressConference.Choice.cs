@@ -6,6 +6,9 @@ public sealed partial class MatchDayPrePressConference
 {
     private const int weeksBetween = 4, leastCandidates = 10, multiplierForBetterRand = 100, noMoney = 999;
 
+    /// <summary>Nobody asks what somebody is like who has just come, nor about a table that says nothing yet.</summary>
+    private const int daysToShow = 60, matchesOfATable = 5;
+
     private static bool InDugout => DataManager.CurrentUser is { userRole: PVXUser.UserRole.Manager or PVXUser.UserRole.Coach };
 
     private static bool IsChairman => DataManager.CurrentUser is { userRole: PVXUser.UserRole.Chairman };
@@ -18,12 +21,14 @@ public sealed partial class MatchDayPrePressConference
             return Either(BigGame, BigGame1);
         var pending = (PreConferenceType)story.PendingPreMatchQuestion;
         story.PendingPreMatchQuestion = 0;
+        if (IsAboutManager(pending) && !HasManager(club)) pending = None;
         if (pending == None)
         {
             var expected = AskAboutFirstLeg(fixture, club);
             if (expected == None) expected = AskByMonth(club);
             if (expected != None) return expected;
             pending = AskAboutTroubles(story, club);
+            if (pending == None) pending = AskAboutOpponent(fixture, club);
         }
         Remember(story, pending);
         return pending;
@@ -54,6 +59,19 @@ public sealed partial class MatchDayPrePressConference
         };
     }
 
+    /// <summary>In one league match of five.</summary>
+    private static PreConferenceType AskAboutOpponent(Fixture fixture, Club club)
+    {
+        if (fixture._fixtureType != FixtureType.League || club._leagueInfo.played < matchesOfATable || Rng.Next(0, 5) > 0) return None;
+        return GetOpponent(fixture, club) is not { } opponent ? None
+            : opponent._leagueRank < club._leagueRank ? OpponentAbove : OpponentBelow;
+    }
+
+    private static Club? GetOpponent(Fixture fixture, Club club) => fixture._homeTeam == club ? fixture._awayTeam : fixture._homeTeam;
+
+    private static bool HasManager(Club club, int forDays = 0) =>
+        club.GetStaffMember(StaffType.Manager) is { IsCaretaker: false } manager && manager.GetTimeInJob() >= forDays;
+
     private static PreConferenceType AskByMonth(Club club)
     {
         GetFixtureNumberForMonth(club, out var number, out _);
@@ -65,8 +83,8 @@ public sealed partial class MatchDayPrePressConference
             (2, 1) => General4,
             (3, 1) => General1,
             (9, 1) => TransferMarket.GetNumPlayersBoughtByUsThisWindow() <= 2 ? NoMajorAdditions : General5,
-            (11, 1) when !InDugout => AskAboutManager(club),
-            (12, 1) when !InDugout => ThoughtsOnManager,
+            (11, 1) when !InDugout && HasManager(club, daysToShow) => AskAboutManager(club),
+            (12, 1) when !InDugout && HasManager(club, daysToShow) => ThoughtsOnManager,
             (12, 3) => General6,
             _ => None,
         };
@@ -83,7 +101,8 @@ public sealed partial class MatchDayPrePressConference
     {
         if (DataManager.UserMoraleData() is not { } trust) return None;
         var morale = club._squadController._allPlayers.Count == 0 ? 100 : club._squadController.GetSquadMorale();
-        var isDirector = !InDugout && !IsChairman;
+        var hasManager = !InDugout && HasManager(club);
+        var isDirector = hasManager && !IsChairman;
         var troubles = new (bool IsTrue, PreConferenceType Question, int Asked)[]
         {
             (morale < 50, LowPlayerMorale1, story.PreMatchLowPlayerMorale1Asked),
@@ -92,8 +111,8 @@ public sealed partial class MatchDayPrePressConference
             (isDirector && trust.boardConfidenceInManager < 25, BoardConfInManager1, story.PreMatchBoardConfInManager1Asked),
             (trust.fansConfidenceInYou < 30, FansConfInYou, story.PreMatchFansConfInYouAsked),
             (!IsChairman && trust.boardConfidenceInYou < 28, BoardConf, story.PreMatchBoardConfAsked),
-            (!InDugout && trust.fansConfidenceInManager < 40, FansConfInManager1, story.PreMatchFansConfInManager1Asked),
-            (!InDugout && trust.fansConfidenceInManager < 25, FansConfInManager2, story.PreMatchFansConfInManager2Asked),
+            (hasManager && trust.fansConfidenceInManager < 40, FansConfInManager1, story.PreMatchFansConfInManager1Asked),
+            (hasManager && trust.fansConfidenceInManager < 25, FansConfInManager2, story.PreMatchFansConfInManager2Asked),
         };
         var candidates = Array.FindAll(troubles, x => x.IsTrue && (x.Asked == 0 || DateManager.GetWeek() >= x.Asked + weeksBetween));
         var drawn = Rng.Next(0, Math.Max(candidates.Length, leastCandidates) * multiplierForBetterRand) / multiplierForBetterRand;

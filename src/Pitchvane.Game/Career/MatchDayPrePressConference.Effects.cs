@@ -60,6 +60,8 @@ public sealed partial class MatchDayPrePressConference
         [PressConfQ8] = [new(Manager: 1), new(Manager: -1), new(Manager: -1)],
         [PressConfQ10] = [new(Fans: 1), new(Fans: -1), new(Fans: -1)],
         [PressConfQ11] = [nothing, new(Manager: 2), nothing],
+        [OpponentAbove] = [lifted, nothing, nothing],
+        [OpponentBelow] = [nothing, lifted, nothing],
         [PressConfOwnerQ1] = [new(Fans: 5), new(Fans: -10), nothing],
         [PressConfOwnerAdminQ] = [new(Fans: 10), new(Fans: -5), nothing],
     };

@@ -14,6 +14,6 @@ public sealed partial class MatchDayPrePressConference
         PressConfQ9, PressConfQ10, PressConfQ11, PressConfCanYouKeepStriker, PressConf2LGoodLeadQ1,
         PressConf2LGoodLeadQ2, PressConf2LeadQ1, PressConf2LeadQ2, PressConf2LevelQ1, PressConf2LevelQ2,
         PressConf2behindQ1, PressConf2behindQ2, PressConf2behindalotQ1, PressConf2behindalotQ2,
-        PressConfOwnerQ1, PressConfOwnerAdminQ, PressConfYouAppointMan,
+        PressConfOwnerQ1, PressConfOwnerAdminQ, PressConfYouAppointMan, OpponentAbove, OpponentBelow,
     }
 }

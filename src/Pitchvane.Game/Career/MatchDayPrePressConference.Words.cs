@@ -31,6 +31,8 @@ public sealed partial class MatchDayPrePressConference
         PressConfCanYouKeepStriker => new("PressConfCanYouKeepStriker", "PressConfCanYouKeepStrikerA1", "PressConfCanYouKeepStrikerA2"),
         >= PressConf2LGoodLeadQ1 and <= PressConf2behindalotQ2 =>
             new(namedQuestions[question], confident[Standing(question)], careful[Standing(question)]),
+        OpponentAbove => new("PressConfOpponentAboveQtn", "PressConfOpponentAbovePos", "PressConfOpponentAboveNeg"),
+        OpponentBelow => new("PressConfOpponentBelowQtn", "PressConfOpponentBelowPos", "PressConfOpponentBelowNeg"),
         PressConfOwnerQ1 => new("PressConfOwnerQ1", "PressConfOwnerQ1Answer1", "PressConfOwnerQ1Answer2"),
         PressConfOwnerAdminQ => new("PressConfOwnerAdminQ", "PressConfOwnerAdminAnswer1", "PressConfOwnerAdminAnswer2"),
         PressConfYouAppointMan => new("PressConfYouAppointMan", "PressConfYouAppointManA1", "PressConfYouAppointManA2"),
@@ -53,13 +55,16 @@ public sealed partial class MatchDayPrePressConference
             if (Subject is not { } player) return "";
             about = player._playerName;
         }
+        else if (question is OpponentAbove or OpponentBelow)
+            about = GameController.Instance?._todaysFixture is { } match ? GetOpponent(match, club)?._clubName : null;
         else if (IsAboutManager(question)) about = club.GetStaffMember(StaffType.Manager)?._name;
         return Texts.Get(GetWording(question).Question, about);
     }
 
     private static bool IsAboutManager(PreConferenceType question) => question
         is ThoughtsOnManager or ManagerMorale or ManagerLowerThanSquad or ManagerHigherThanSquad
-        or BoardConfInManager1 or BoardConfInManager2 or ManagerNoConfidence1 or ManagerNoConfidence2;
+        or BoardConfInManager1 or BoardConfInManager2 or ManagerNoConfidence1 or ManagerNoConfidence2
+        or FansConfInManager1 or FansConfInManager2;
 
     public static string GetFinishText() =>
         Rng.Show.Next(1, 100) > 50 ? Texts.Get("PressConfOutro2")

@@ -132,10 +132,14 @@ public static partial class CompetitionManager
     }
 
     /// <summary>This season's: the Mondays on which its players leave and come back.</summary>
-    public static (DateTime From, DateTime To) GetTournamentDates(InternationalType type)
+    public static (DateTime From, DateTime To) GetTournamentDates(InternationalType type) => GetTournamentDates(type, DateManager.gameDate);
+
+    /// <summary>That of the season in which the day lies, for what was written then.</summary>
+    public static (DateTime From, DateTime To) GetTournamentDates(InternationalType type, DateTime inSeasonOf)
     {
         var week = type == InternationalType.CopaAmerica ? copaAmericaWeek : tournamentWeek;
-        var from = FixtureGenerator.GetGameDateFromTargetDate(new(week, DayOfWeek.Monday, 1, 1));
+        var weekOne = FixtureGenerator.FirstOnOrAfter(DayOfWeek.Tuesday, new DateTime(DateManager.GetSeasonYear(inSeasonOf), 7, 1));
+        var from = FixtureGenerator.FirstOnOrAfter(DayOfWeek.Monday, weekOne.AddDays(7 * (week - 1)));
         return (from, FixtureGenerator.FirstOnOrAfter(DayOfWeek.Monday, new DateTime(from.Year, 6, 27)));
     }
 

@@ -58,11 +58,14 @@ public static partial class DateManager
     public static void SetDate(DateTime newDate)
     {
         gameDate = newDate;
-        var seasonYear = newDate >= new DateTime(newDate.Year, startMonth, startDay) ? newDate.Year : newDate.Year - 1;
+        var seasonYear = GetSeasonYear(newDate);
         dayIndex = (newDate - new DateTime(seasonYear, startMonth, startDay - 1)).Days;
         fixtureWeekOne = FindFixtureWeekOne(seasonYear);
         DateChanged?.Invoke();
     }
+
+    /// <summary>In which the season of a day began.</summary>
+    public static int GetSeasonYear(DateTime day) => day >= new DateTime(day.Year, startMonth, startDay) ? day.Year : day.Year - 1;
 
     public static void HardReset()
     {

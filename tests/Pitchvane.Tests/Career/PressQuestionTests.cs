@@ -52,6 +52,34 @@ public sealed class PressQuestionTests : IDisposable
         Assert.Equal(question, ChooseQuestion(fixture, world.Home));
     }
 
+    /// <summary>Nobody asks what a man is like who has just come, or whether he has lost the fans when there is none.</summary>
+    [Theory, InlineData(5, false), InlineData(100, true)]
+    public void The_press_knows_how_long_a_manager_has_been_there(int days, bool isKnown)
+    {
+        DateManager.SetDate(new DateTime(2024, 12, 7));
+        var manager = world.Home.GetStaffMember(StaffType.Manager)!;
+        manager.SetContract(DateManager.gameDate.AddDays(-days), new DateTime(2026, 6, 30));
+        for (var i = 0; i < 2; i++)
+        {
+            var match = new Fixture { _gameID = i + 1, _compID = "X", _matchDate = DateManager.gameDate.AddDays(-6 * i) };
+            match.SetClubs(world.Home, world.Away);
+            FixtureManager.AddFixture(match, duringSeason: false);
+        }
+        Assert.Equal(isKnown ? ThoughtsOnManager : None, ChooseQuestion(fixture, world.Home));
+        manager._staffID = Staff.CaretakerID;
+        SetPendingPreMatchQuestion(FansConfInManager1, -1);
+        Assert.Equal(None, ChooseQuestion(fixture, world.Home));
+    }
+
+    [Theory, InlineData(3, OpponentAbove), InlineData(12, OpponentBelow)]
+    public void Now_and_then_the_press_asks_about_the_match_itself(int place, PreConferenceType question)
+    {
+        (world.Home._leagueInfo.played, world.Home._leagueRank, world.Away._leagueRank) = (20, 8, (sbyte)place);
+        var asked = Enumerable.Range(0, 500).Select(_ => ChooseQuestion(fixture, world.Home)).Where(x => x != None).ToList();
+        Assert.All(asked, x => Assert.Equal(question, x));
+        Assert.InRange(asked.Count, 60, 140);
+    }
+
     /// <summary>One trouble makes a question in one match of ten, and not again within four weeks.</summary>
     [Fact]
     public void A_trouble_is_asked_about_now_and_then()

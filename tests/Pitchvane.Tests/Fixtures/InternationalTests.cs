@@ -79,6 +79,10 @@ public class InternationalTests : IDisposable
         DateManager.SetDate(DateTime.Parse(drawn));
         FixtureGenerator.UpdateStartDates();
         Assert.Equal((DateTime.Parse(from), DateTime.Parse(to)), CompetitionManager.GetTournamentDates(type));
+
+        // A letter of that season means the same days when it is read in the next one.
+        DateManager.SetDate(DateTime.Parse(to));
+        Assert.Equal((DateTime.Parse(from), DateTime.Parse(to)), CompetitionManager.GetTournamentDates(type, DateTime.Parse(drawn)));
     }
 
     private static IEnumerable<int> GetIndexesAway() =>

@@ -11,20 +11,21 @@ internal static class NationDrafts
         new(InternationalCallups, InternationalCallupsU21) { Header = "EH_InternationalCallups", Says = m => [m._fixedString1] },
         new(PlayersReturn) { Header = "EH_InternationalCallups" },
         new(QualifiedTeams) { Header = "EH_InternationalCallups", Says = DescribeTournament },
-        new(WorldCup) { Header = "EH_QTeams", About = _ => Name(InternationalType.WorldCup), Says = m => [m._fixedString1] },
-        new(EuropeanChampionships) { Header = "EH_QTeams", About = _ => Name(InternationalType.EuroChamps), Says = m => [m._fixedString1] },
+        new(WorldCup) { Header = "EH_QTeams", About = m => Name(m, InternationalType.WorldCup), Says = m => [m._fixedString1] },
+        new(EuropeanChampionships)
+            { Header = "EH_QTeams", About = m => Name(m, InternationalType.EuroChamps), Says = m => [m._fixedString1] },
         new(AfricanCupOfNations)
         {
             Header = "EH_QTeams",
-            About = _ => Name(InternationalType.AfricanCupOfNations),
+            About = m => Name(m, InternationalType.AfricanCupOfNations),
             Says = m => [m._fixedString1],
         },
-        new(CopaAmerica) { Header = "EH_QTeams", About = _ => Name(InternationalType.CopaAmerica), Says = m => [m._fixedString1] },
+        new(CopaAmerica) { Header = "EH_QTeams", About = m => Name(m, InternationalType.CopaAmerica), Says = m => [m._fixedString1] },
         new(SquadAnnounced)
         {
             Header = "EH_Squad",
             About = m => [Nation(m)],
-            Says = m => [Nation(m), DateManager.gameDate.Year, GetTournamentName(NationalTournament.Of(m).Type), m._fixedString1],
+            Says = m => [Nation(m), .. Name(m, NationalTournament.Of(m).Type), m._fixedString1],
         },
         new(SquadAnnouncedQ) { Header = "EH_Squad", About = m => [Nation(m)], Says = m => [Nation(m), m._fixedString1] },
     ];
@@ -32,11 +33,12 @@ internal static class NationDrafts
     private static object?[] DescribeTournament(Mail mail)
     {
         var type = NationalTournament.Of(mail).Type;
-        var (from, to) = GetTournamentDates(type);
+        var (from, to) = GetTournamentDates(type, mail._appearDate);
         return [from.Year, GetTournamentName(type), mail._fixedString1, Locale.Date(from), Locale.Date(to)];
     }
 
-    private static string[] Name(InternationalType type) => [$"{GetTournamentDates(type).From.Year}", GetTournamentName(type)];
+    private static string[] Name(Mail mail, InternationalType type) =>
+        [$"{GetTournamentDates(type, mail._appearDate).From.Year}", GetTournamentName(type)];
 
     private static string Nation(Mail mail) => Utils.GetCountryString(NationalTournament.Of(mail).Nation);
 }
