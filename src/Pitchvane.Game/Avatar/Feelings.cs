@@ -12,6 +12,7 @@ public static class Feelings
         if (player._fitness < Tired && player._currentClub is { } club && club == MyClub) return Mood.Exhausted;
         var isLeaving = !player.IsFreeAgent && !player.IsScholar && player.GetRemainingContractDays() < HalfYear;
         var mood = Of(player._morale, isLeaving || player.IsInjured());
+        if (player._currentClub is { IsChampion: true } && mood is Mood.Neutral or Mood.Content) return Mood.Proud;
         return mood == Mood.Content && player._morale >= Delighted && player.GetAverageMatchRating() > GoodForm ? Mood.Proud : mood;
     }
 
@@ -21,6 +22,7 @@ public static class Feelings
     /// <summary>A board reads the table, once it says something.</summary>
     public static Mood OfBoard(Club club) => (club._leagueRank - club._expectedRank) switch
     {
+        _ when club.IsChampion => Mood.Proud,
         _ when club._leagueInfo.played < FewMatches => Mood.Neutral,
         > PlacesThatHurt => Mood.Worried,
         < 0 => Mood.Content,

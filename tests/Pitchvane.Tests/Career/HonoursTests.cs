@@ -40,6 +40,27 @@ public sealed class HonoursTests : IDisposable
         Assert.Equal(club._leagueRank == 1, season.Tell().Contains("champions"));
     }
 
+    /// <summary>Board and dressing room still know it when the next season has been drawn up.</summary>
+    [Fact]
+    public void Champions_are_champions_until_they_play_again()
+    {
+        var club = world.Game._myClub!;
+        var player = club._squadController._allPlayers[4];
+        (player._morale, player._fitness) = (60, 100);
+        (club._leagueRank, club._leagueInfo.played) = (1, 20);
+        Check(false);
+        club._currentLeague!.matchesRemaining = 0;
+        Check(true);
+        DateManager.SetDate(new DateTime(2024, 7, 20));
+        (club._currentLeague.matchesRemaining, club._leagueInfo.played) = (500, 0);
+        Check(true);
+        club._leagueInfo.played = 1;
+        Check(false);
+
+        void Check(bool isChampion) => Assert.Equal((isChampion, isChampion, isChampion),
+            (club.IsChampion, Feelings.Of(player) == Mood.Proud, Feelings.OfBoard(club) == Mood.Proud));
+    }
+
     [Fact]
     public void Champions_of_other_countries_stop_nobody()
     {

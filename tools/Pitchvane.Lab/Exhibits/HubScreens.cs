@@ -19,6 +19,13 @@ internal static class HubScreens
         Exhibits.Define("hub-week", () => Hub(MidSeason.Open(tier: 4, day: new DateTime(2023, 10, 11))));
         Exhibits.Define("hub-evening", () => Hub(MidSeason.Open(day: new DateTime(2023, 10, 17))));
         Exhibits.Define("hub-summer", () => Hub(MidSeason.Open(tier: 3, day: new DateTime(2023, 6, 12))));
+        Exhibits.Define("hub-champions", () =>
+        {
+            var club = MidSeason.Open(tier: 3, day: new DateTime(2024, 5, 20));
+            (club._currentLeague!.matchesRemaining, club._leagueRank) = (0, 1);
+            foreach (var match in FixtureManager.GetAllFixturesForClub(club._clubID)) match._played = true;
+            Hub(club);
+        });
         Exhibits.Define("hub-small", () => Hub(MidSeason.Open(tier: 4)));
         Exhibits.Define("hub-director", () =>
         {

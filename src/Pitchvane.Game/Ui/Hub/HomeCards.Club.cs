@@ -22,9 +22,11 @@ internal static partial class HomeCards
                 WayTo("UI_Fans", () => Destinations.Go(new Way(Destination.Commerce)))),
         };
         if (user.userRole != PVXUser.UserRole.Chairman)
-            column.Add(Believer(BoardMember.ChairmanOf(club).Person, boardSays, trust.boardConfidenceInYou,
+            column.Add(Believer(BoardMember.ChairmanOf(club).Person,
+                club.IsChampion ? "UI_BoardOfChampions" : Choose(boardSays, trust.boardConfidenceInYou), trust.boardConfidenceInYou,
                 user.InBoardroom ? trust.boardConfidenceInManager : null, "board"));
-        column.Add(Believer(Person.OfFans(club), fansSay, trust.fansConfidenceInYou,
+        column.Add(Believer(Person.OfFans(club),
+            club.IsChampion ? "UI_FansOfChampions" : Choose(fansSay, trust.fansConfidenceInYou), trust.fansConfidenceInYou,
             user.InBoardroom ? trust.fansConfidenceInManager : null, "fans"));
         return column;
     }
@@ -87,14 +89,16 @@ internal static partial class HomeCards
         return new(gap: 4) { new Row(gap: 6) { new Label(caption).Grow(), new Text($"{MathF.Ceiling(value):0}", Font.Bold15) }, bar };
     }
 
+    private static Phrase Choose(Phrase[] says, float trust) => says[trust >= goodTrust ? 2 : trust >= fairTrust ? 1 : 0];
+
     /// <summary>What he says to the user, and how far he trusts him, and in the boardroom the manager.</summary>
-    private static Row Believer(Person who, Phrase[] says, float inYou, float? inManager, string name)
+    private static Row Believer(Person who, Phrase says, float inYou, float? inManager, string name)
     {
         var portrait = new Portrait(IsLow ? 52 : 60);
         portrait.Avatar.Show(who);
         var row = new Column(gap: 5, grow: 1)
         {
-            new Text($"“{Texts.Get(says[inYou >= goodTrust ? 2 : inYou >= fairTrust ? 1 : 0])}”", lines: 2),
+            new Text($"“{Texts.Get(says)}”", lines: 2),
             Measure(inYou, $"trust {name}"),
         };
         if (inManager is { } other)

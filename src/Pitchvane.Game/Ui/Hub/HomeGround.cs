@@ -42,12 +42,24 @@ internal sealed class HomeGround : Layers
         var match = game is { _matchDay: true } ? game._todaysFixture : FixtureManager.GetNextFixtureForClub(club);
         var opponent = match?._homeTeam == club ? match._awayTeam : match?._homeTeam;
         cloth.Replace([new Pennant(opponent ?? club, PennantWidth, PennantWidth * 1.36f)]);
-        if (match is null || opponent is null) (occasion.Value, title.Value, about.Value) = ("", Texts.Get("UI_NoNextMatch"), "");
+        if (match is null || opponent is null) LookBack(club);
         else if ((match._matchDate.Date - Today.Date).Days is > quietDays and var days)
-            (occasion.Value, title.Value, about.Value) = (Texts.Get(Today.Month is 6 or 7 ? "UI_BetweenSeasons" : "UI_NoMatchForLong"),
+            (occasion.Value, title.Value, about.Value) = (
+                Texts.Get(club.IsChampion ? "UI_Champions" : Today.Month is 6 or 7 ? "UI_BetweenSeasons" : "UI_NoMatchForLong"),
                 Texts.Get("UI_QuietDays", days), Texts.Get("UI_UntilYouMeet", opponent._clubName));
         else (occasion.Value, title.Value, about.Value) = (match.GetTitle(), opponent._clubName, Announce(match, club));
         Prepare(club);
+    }
+
+    /// <summary>After the last match: how it has ended.</summary>
+    private void LookBack(Club club)
+    {
+        if (club._currentLeague is not { _compID: { } league } table || !table.AllPlayed())
+            (occasion.Value, title.Value, about.Value) = ("", Texts.Get("UI_NoNextMatch"), "");
+        else
+            (occasion.Value, title.Value, about.Value) = (CompetitionManager.GetCompetitionName(league),
+                Texts.Get(club.IsChampion ? "UI_Champions" : "UI_SeasonIsOver"),
+                Texts.Get("UI_PlaceAndPoints", club.GetCurrentPositionString(), club._leagueInfo.points));
     }
 
     /// <summary>The rest of the day passes over the ground; where a picture is missing, it passes without.</summary>
