@@ -71,8 +71,8 @@ public sealed partial class GameController
     {
         if (SettledDirector is not { } user || !targetsReached) return;
         List<Club> home = DataManager.Clubs.FindAll(x => x != _myClub && x._countryID == user._prefCountry);
-        var best = home.Where(x => PlaysInALeague(x) && user.CanApplyForJob(x) && !user.HasManangedClubInTheLastYear(x))
-            .MaxBy(x => x.GetClubRating());
+        var best = home.Where(x => PlaysInALeague(x) && x._leagueRank > 1 && user.CanApplyForJob(x)
+            && !user.HasManangedClubInTheLastYear(x)).MaxBy(x => x.GetClubRating());
         OfferJob(MailType.JobEmail3, best, isBestInLeague: true);
         var stepUp = PickClub(home, x => PlaysInALeague(x) && IsRatedAbout(x, 5) && x != best);
         OfferJob(MailType.JobEmail3, stepUp);
