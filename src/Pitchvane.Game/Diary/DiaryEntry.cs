@@ -5,7 +5,7 @@ public sealed class DiaryEntry : IRecord
 {
     public const int dailySessions = 3;
 
-    /// <summary>Whose trip it is: one of the user's, which cost him coins, one that the club has booked, or one that he still plans.</summary>
+    /// <summary>Whose trip it is: the user's, who paid coins for it, the club's, which has booked it, or one that he still plans.</summary>
     public const int usersTrip = -1, clubsTrip = -2, plannedTrip = -3;
 
     public DiaryEvent todaysEvent;

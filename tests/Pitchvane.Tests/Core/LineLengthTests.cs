@@ -9,7 +9,7 @@ public sealed class LineLengthTests
     /// <summary>Folders of the game that have not been gone through yet. Whoever has done one takes it out.</summary>
     private static readonly string[] open =
     [
-        "Messages", "Ui/Business", "Ui/Competitions", "Ui/Diary", "Ui/Ground", "Ui/Honours",
+        "Messages", "Ui/Competitions", "Ui/Diary", "Ui/Ground", "Ui/Honours",
         "Ui/Inbox", "Ui/Jobs", "Ui/Market", "Ui/Match", "Ui/Messages", "Ui/Own", "Ui/Shell", "Ui/Squad", "Ui/Staff",
     ];
 

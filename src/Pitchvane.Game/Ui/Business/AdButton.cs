@@ -13,7 +13,8 @@ internal sealed class AdButton : Button
 
     private bool adLoading;
 
-    public AdButton(Component room) : base(Phrase.Plain(Locale.Number(SocialManager.adRewardCoins)), icon: "coin", size: ButtonSize.Small) => this.room = room;
+    public AdButton(Component room)
+        : base(Phrase.Plain(Locale.Number(SocialManager.adRewardCoins)), icon: "coin", size: ButtonSize.Small) => this.room = room;
 
     protected override void Clicked() => ShowRewardedAd();
 

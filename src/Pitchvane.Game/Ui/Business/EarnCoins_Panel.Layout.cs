@@ -60,7 +60,8 @@ public sealed partial class EarnCoins_Panel
         if (Platform.Adverts.IsAvailable) yield return Offer("play", Texts.Get("UI_AnAdvert"), adsButton);
         if (Platform.Sharing.IsAvailable && !SocialManager.s_receivedTwitterShareReward)
             yield return Offer("social-media", Texts.Get("UI_TellOthers"),
-                new Button(Phrase.Plain(Locale.Number(SocialManager.TweetGameReward)), SocialManager.Tweet, icon: "coin", size: ButtonSize.Small));
+                new Button(Phrase.Plain(Locale.Number(SocialManager.TweetGameReward)), SocialManager.Tweet, icon: "coin",
+                    size: ButtonSize.Small));
     }
 
     /// <summary>What comes on its day.</summary>
@@ -71,9 +72,9 @@ public sealed partial class EarnCoins_Panel
         if (User.GetWinBonus() > 0 && FixtureManager.GetNextFixtureForClub(club) is { } next)
             yield return Coins(Texts.Get("UI_AWinOn", Locale.ShortDate(next._matchDate)), User.GetWinBonus());
         var today = DateManager.gameDate;
+        var payday = new DateTime(today.Year, today.Month, DateTime.DaysInMonth(today.Year, today.Month));
         if (User.GetMonthlyWage() > 0)
-            yield return Coins(Texts.Get("UI_PayOn",
-                Locale.ShortDate(new DateTime(today.Year, today.Month, DateTime.DaysInMonth(today.Year, today.Month)))), User.GetMonthlyWage());
+            yield return Coins(Texts.Get("UI_PayOn", Locale.ShortDate(payday)), User.GetMonthlyWage());
         if (User.GetHitTargetBonus() > 0) yield return Coins(Texts.Get("UI_BoardsTarget"), User.GetHitTargetBonus());
     }
 

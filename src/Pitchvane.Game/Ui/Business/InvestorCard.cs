@@ -22,13 +22,17 @@ internal sealed class InvestorCard : Tile
         else face.Avatar.Show(BoardMember.Of(club, BoardMember.Seat.FirstInvestor + place).Person);
         return new Layers(fill: grounds[place])
         {
-            face.At(0, 14, 0, 0).With(x => (x.Width, x.Height) = (default, default)), new Icon(PurchasePopup.IconOf(investment), 44, Palette.Ink.Fade(0.55f)).At(16, 16),
+            face.At(0, 14, 0, 0).With(x => (x.Width, x.Height) = (default, default)),
+            new Icon(PurchasePopup.IconOf(investment), 44, Palette.Ink.Fade(0.55f)).At(16, 16),
         }.Least(height: 130);
     }
 
     private static Column Plate(StoreManager.CurrencyPurchase data, int funds) => new(gap: 2, padding: (12, 18))
     {
         new Text(data._name, Font.Head20),
-        new Row(gap: 6) { new Text(Sums.Money(funds), Font.Head34.AsWritten) { IsName = true }.Grow(), Facts.Coins(data._basePrice, Font.Bold17) },
+        new Row(gap: 6)
+        {
+            new Text(Sums.Money(funds), Font.Head34.AsWritten) { IsName = true }.Grow(), Facts.Coins(data._basePrice, Font.Bold17),
+        },
     };
 }

@@ -7,7 +7,8 @@ public sealed class NotEnoughFundsPopUp : BasePanel
     private Button boardRequestButton = null!;
 
     protected override Element Layout() => new PopUpSheet("UI_ShortOfMoney",
-        [new Button("UI_GoBack", Dismiss), boardRequestButton = new Button("UI_AskTheBoard", OnRequestFundsFromBoard, ButtonStyle.Strong)], width: 600)
+        [new Button("UI_GoBack", Dismiss), boardRequestButton = new Button("UI_AskTheBoard", OnRequestFundsFromBoard, ButtonStyle.Strong)],
+        width: 600)
     {
         new Row(gap: 20) { avatar, new Label("UI_ShortOfMoneyText", Font.Text17, lines: 0).Grow() },
     };

@@ -50,12 +50,16 @@ public sealed class PurchasePopup : BasePanel
         {
             new Row(gap: 20)
             {
-                new Row(justify: Justify.Centre, width: 88, height: 88, fill: Palette.PitchDeep) { new Icon(IconOf(_purchase._type), 48, Color.White) }.Corner(44),
+                new Row(justify: Justify.Centre, width: 88, height: 88, fill: Palette.PitchDeep)
+                {
+                    new Icon(IconOf(_purchase._type), 48, Color.White),
+                }.Corner(44),
                 new Column(gap: 6, grow: 1) { new Text(_purchase._description, Font.Bold17, lines: 0), new Text(Info(), lines: 0) },
             },
             days.TryGetValue(_purchase._type, out var day) ? new Grid([Length.Rest, Length.Rest, Length.Rest, Length.Rest], gap: 12)
             {
-                Change("UI_Fitness", DiaryManager.GetFitnessChange(day.Day)), Change("UI_Sharpness", DiaryManager.GetSharpnessChange(day.Day)),
+                Change("UI_Fitness", DiaryManager.GetFitnessChange(day.Day)),
+                Change("UI_Sharpness", DiaryManager.GetSharpnessChange(day.Day)),
                 Change("UI_Mood", DiaryManager.GetMoraleChange(day.Day)), Change("UI_Behaviour", DiaryManager.GetBehaviourChange(day.Day)),
             } : null,
             buy.Enabled ? null : new Label("UI_NotEnoughCoins").With(x => x.Color = Palette.Bad),
@@ -83,7 +87,14 @@ public sealed class PurchasePopup : BasePanel
 
     internal static string IconOf(StoreManager.PurchaseID purchase) => days.TryGetValue(purchase, out var day) ? day.Icon
         : investors.TryGetValue(purchase, out var investor) ? investor.Icon
-        : purchase switch { SquadRehabilitation => "squad-rehab", FanbaseIncrease => "fans", TicketSalesBoost => "ticket", PRCampaign => "newspaper", _ => "boost" };
+        : purchase switch
+        {
+            SquadRehabilitation => "squad-rehab",
+            FanbaseIncrease => "fans",
+            TicketSalesBoost => "ticket",
+            PRCampaign => "newspaper",
+            _ => "boost",
+        };
 
     private static Column Change(Phrase caption, float by) => new(gap: 2, padding: 10, align: Align.Centre, fill: Palette.SheetAlt)
     {

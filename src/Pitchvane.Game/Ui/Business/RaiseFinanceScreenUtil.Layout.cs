@@ -21,11 +21,17 @@ public sealed partial class RaiseFinanceScreenUtil
     /// <summary>Their cards lie on the table; whoever is asked says more.</summary>
     private static Column Investors(Club club)
     {
-        var note = ClubInvestments.AreClosed ? "UI_InvestorsOnHoliday" : ClubInvestments.AreOpen ? (Phrase)"UI_InvestorsWait" : "UI_InvestorsNotNeeded";
+        var note = ClubInvestments.AreClosed ? "UI_InvestorsOnHoliday"
+            : ClubInvestments.AreOpen ? (Phrase)"UI_InvestorsWait"
+            : "UI_InvestorsNotNeeded";
         return new Column(gap: 16)
         {
-            new Row(gap: 12) { new Icon(ClubInvestments.AreOpen ? "handshake" : "lock", 24), new Label(note, Font.Text17, lines: 0).Grow() },
-            new Grid([.. Enumerable.Repeat(Length.Rest, Ui.IsUpright ? 2 : 3)], [.. Enumerable.Repeat(Length.Rest, Ui.IsUpright ? 3 : 2)], gap: 16, grow: 1)
+            new Row(gap: 12)
+            {
+                new Icon(ClubInvestments.AreOpen ? "handshake" : "lock", 24), new Label(note, Font.Text17, lines: 0).Grow(),
+            },
+            new Grid([.. Enumerable.Repeat(Length.Rest, Ui.IsUpright ? 2 : 3)], [.. Enumerable.Repeat(Length.Rest, Ui.IsUpright ? 3 : 2)],
+                gap: 16, grow: 1)
             {
                 ClubInvestments.all.Select((x, i) => new InvestorCard(club, x, i) { Enabled = ClubInvestments.IsOpen(x) }),
             },
@@ -36,11 +42,15 @@ public sealed partial class RaiseFinanceScreenUtil
     private static Element Bank(Club club, PVXUser user)
     {
         var means = new ChairmansMeans(club, user);
-        Element?[] offers = [Overdraft(club, user, means), .. Loans(club, user, means), Fundraiser(club, user, means), OwnCash(user, means), Billionaire(user, means)];
+        Element?[] offers = [Overdraft(club, user, means), .. Loans(club, user, means), Fundraiser(club, user, means),
+            OwnCash(user, means), Billionaire(user, means)];
         var open = offers.OfType<Element>().ToList();
         var words = new Card { new Label(open.Count == 0 ? "UI_BankSeesNoNeed" : "UI_BankReceives", Font.Text17, lines: 0) };
         var host = new DeskHost(Person.OfAgent(bankManager), [new Text(Utils.GetThirdPartyStaffName(bankManager), Font.Head20)], [words]);
-        var letters = new ScrollArea(padding: 20) { new Grid([Length.Rest, Length.Rest], gap: 16) { open } }.Fill(BoardroomWall.dark).Corner(4);
+        var letters = new ScrollArea(padding: 20)
+        {
+            new Grid([Length.Rest, Length.Rest], gap: 16) { open },
+        }.Fill(BoardroomWall.dark).Corner(4);
         return Ui.IsUpright ? new Column(gap: 16) { host.Height(420), letters }
             : new Row(gap: 16, align: Align.Stretch) { host.Width(Length.Part(0.34f)), letters.Grow() };
     }
@@ -104,13 +114,15 @@ public sealed partial class RaiseFinanceScreenUtil
     }
 
     /// <summary>Nothing is signed here: whoever lends or gives wants to talk first.</summary>
-    private static Card Letter(Phrase heading, string icon, int amount, (int Coins, Action Ask)? price, params IEnumerable<Element> terms) =>
+    private static Card Letter(Phrase heading, string icon, int amount, (int Coins, Action Ask)? price,
+        params IEnumerable<Element> terms) =>
         new(heading, new Icon(icon, 28), gap: Ui.Size.Y < 800 ? 4 : 10)
     {
         new Text(Sums.Money(amount), Font.Head38.AsWritten) { IsName = true }, new Line(), terms, new Spacer(),
         price is not { } at ? new Label("UI_Agreed", Font.Head20, Palette.Good) : new Row(gap: 12)
         {
-            new Icon("coin", 18, Palette.Warn), new Text(Locale.Number(at.Coins), Font.Bold17).Grow(), new Button("UI_TalkAboutIt", at.Ask, ButtonStyle.Strong),
+            new Icon("coin", 18, Palette.Warn), new Text(Locale.Number(at.Coins), Font.Bold17).Grow(),
+            new Button("UI_TalkAboutIt", at.Ask, ButtonStyle.Strong),
         },
     };
 }

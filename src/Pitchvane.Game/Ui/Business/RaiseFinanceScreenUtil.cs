@@ -2,7 +2,9 @@ using static Pitchvane.Game.TickerTapeEntry;
 
 namespace Pitchvane.Game;
 
-/// <summary>Where money can be found: with friends of the club who want to invest or, for a chairman, at the bank and in his own circles.</summary>
+/// <summary>
+/// Where money can be found: with friends of the club who want to invest or, for a chairman, at the bank and in his own circles.
+/// </summary>
 public sealed partial class RaiseFinanceScreenUtil : BasePanel
 {
     private const int bankManager = 10, headOfLoans = 11;
@@ -23,7 +25,8 @@ public sealed partial class RaiseFinanceScreenUtil : BasePanel
         base.Destroyed();
     }
 
-    private static void OnBankOverdraft() => PanelManager.ShowTickerTapeMessage(bankManager, TickerTapePanelType.BankODApplied, "BtnNo", "BtnYes");
+    private static void OnBankOverdraft() =>
+        PanelManager.ShowTickerTapeMessage(bankManager, TickerTapePanelType.BankODApplied, "BtnNo", "BtnYes");
 
     private static void OnBankLoan(bool isLong) =>
         PanelManager.ShowTickerTapeMessage(isLong ? headOfLoans : bankManager, TickerTapePanelType.BankLoanApplied, "BtnNo", "BtnYes",

@@ -18,7 +18,8 @@ internal sealed class SeasonLadder(Club club, League league) : Element
         {
             var x = 2 * Edge + i * step;
             canvas.Fill(new(x + step * 0.08f, numbers - 6, step * 0.84f, 5), LeagueBand.Of(league, clubs, i).Colour ?? plain);
-            canvas.Write($"{i + 1}", new(x, numbers, step, 24), Font.Head20, i + 1 == place ? Color.White : gold.Fade(i < expected ? 1 : 0.72f), TextAlign.Centre);
+            canvas.Write($"{i + 1}", new(x, numbers, step, 24), Font.Head20,
+                i + 1 == place ? Color.White : gold.Fade(i < expected ? 1 : 0.72f), TextAlign.Centre);
         }
         var bound = 2 * Edge + expected * step;
         canvas.Dash(Shape.Polyline(new(bound, 12), new(bound, box.Height - 8)), Color.White, 2, 3, 4, round: false);

@@ -38,9 +38,12 @@ public sealed class UpgradesPanel : BasePanel
         };
         return new Column
         {
-            new TitleBand("UI_Boosts", GoToLastPanel, actions: [new Button("UI_EarnCoins", PanelManager.Show<EarnCoins_Panel>, icon: "coin"),
+            new TitleBand("UI_Boosts", GoToLastPanel, actions:
+            [
+                new Button("UI_EarnCoins", PanelManager.Show<EarnCoins_Panel>, icon: "coin"),
                 finance = new Button("UI_RaiseFinance", PanelManager.Show<RaiseFinanceScreenUtil>, icon: "coins"), new Icon("coin", 20),
-                new CurrencyDisplay(Font.Bold17)]),
+                new CurrencyDisplay(Font.Bold17),
+            ]),
             Ui.IsUpright ? new ScrollArea { wall.Least(height: Ui.Size.Y - TitleBand.Tall) } : wall.Grow(),
         };
     }
@@ -57,7 +60,8 @@ public sealed class UpgradesPanel : BasePanel
         var data = StoreManager.GetPurchaseData(boost);
         return new Poster(PurchasePopup.IconOf(boost), colours[place % colours.Length], turns[place % turns.Length])
         {
-            new Text(data._name, Font.Head22, align: TextAlign.Centre, lines: 2), new Text(data._description, Font.Text14, align: TextAlign.Centre, lines: 4).Soft(),
+            new Text(data._name, Font.Head22, align: TextAlign.Centre, lines: 2),
+            new Text(data._description, Font.Text14, align: TextAlign.Centre, lines: 4).Soft(),
             Facts.Coins(data._basePrice, Font.Bold17), new Button("UI_More", () => PurchasePopup.Show(boost), ButtonStyle.Strong),
         }.Size(Ui.IsUpright ? 300 : Math.Min(300, Ui.Size.X / 4 - 60), Ui.Size.Y < 800 ? 290 : 380);
     }

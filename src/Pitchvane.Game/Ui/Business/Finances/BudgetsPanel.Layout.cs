@@ -14,7 +14,10 @@ public sealed partial class BudgetsPanel
         var left = new Column(gap: 16) { Pitch(money, user).Grow(), cards, Season(money, user) };
         var right = Boardroom(club, user);
         return Ui.IsUpright ? new Column(gap: 16, padding: 16) { left, right.Height(600) }
-            : new Row(gap: 16, padding: new Sides(24, 20, 24, 24), align: Align.Stretch) { left.Grow(2).With(x => x.Basis = 0), right.Grow().With(x => x.Basis = 0) };
+            : new Row(gap: 16, padding: new Sides(24, 20, 24, 24), align: Align.Stretch)
+            {
+                left.Grow(2).With(x => x.Basis = 0), right.Grow().With(x => x.Basis = 0),
+            };
     }
 
     /// <summary>Wages play transfers, and one step of money lies on the centre spot.</summary>
@@ -52,23 +55,29 @@ public sealed partial class BudgetsPanel
     };
 
     private static Button Kick(string caption, string? before, string? after, Action kick, bool isPossible) =>
-        new Button(Phrase.Plain(caption), kick, ButtonStyle.Strong, before, iconAfter: after) { Enabled = isPossible }.Margin(new Sides(Top: IsLow ? 8 : 20));
+        new Button(Phrase.Plain(caption), kick, ButtonStyle.Strong, before, iconAfter: after)
+        {
+            Enabled = isPossible,
+        }.Margin(new Sides(Top: IsLow ? 8 : 20));
 
     private static Row Steps(Action<int> change, Func<int, bool> isPossible) => new Row(gap: 12)
     {
-        new StepButton("minus", () => change(-1)) { Enabled = isPossible(-1) }, new StepButton("plus", () => change(1)) { Enabled = isPossible(1) },
+        new StepButton("minus", () => change(-1)) { Enabled = isPossible(-1) },
+        new StepButton("plus", () => change(1)) { Enabled = isPossible(1) },
     }.Margin(new Sides(Top: IsLow ? 8 : 20));
 
     private Card Wages(FinanceController money, PVXUser user)
     {
-        var (players, staff, most) = (money.GetTotalPlayerWageBill(includeLoanees: true), money._parentClub._staffController.GetTotalStaffWage(),
+        var (players, staff, most) = (money.GetTotalPlayerWageBill(includeLoanees: true),
+            money._parentClub._staffController.GetTotalStaffWage(),
             money.GetInitialWeeklyWageBudgetWithWageCapMultiplier());
         var left = money.GetWeeklyWageBudget() - players - staff;
         return new Card("UI_WagesAWeekHead", new Text(Sums.Money(money.GetWeeklyWageBudget()), Font.Bold17), gap: IsLow ? 4 : 10)
         {
             new Shares(most, (players, Palette.Ink), (staff, committed), (left, Palette.Good)),
             new Text(Texts.Get("UI_BoardAllowsUpTo", Sums.Money(most)), Font.Text12, align: TextAlign.Right).Soft(),
-            Sums.Door("UI_TablePlayers", Sums.Money(players), Destination.Squad, Palette.Ink), Sums.Door("UI_Staff", Sums.Money(staff), Destination.StaffRoom, committed),
+            Sums.Door("UI_TablePlayers", Sums.Money(players), Destination.Squad, Palette.Ink),
+            Sums.Door("UI_Staff", Sums.Money(staff), Destination.StaffRoom, committed),
             Sums.Line("UI_Left", Sums.Money(left), left < 0 ? Palette.Bad : Palette.Good, Palette.Good),
             user.InBoardroom ? new Line() : null,
             user.InBoardroom ? Salary(user) : null,
@@ -85,9 +94,12 @@ public sealed partial class BudgetsPanel
             new Text(Locale.Number(user.GetDirectorSalaryAsCoins()), Font.Bold15),
         };
         if (DateManager.gameDate.Month != 6) return row;
-        row.Add(new Button("", () => OnChangeSalary(-1), icon: "minus", size: ButtonSize.Small) { Enabled = user.DirectorSalary > leastSalary });
-        row.Add(new Button("", () => OnChangeSalary(1), icon: "plus", size: ButtonSize.Small) { Enabled = user.DirectorSalary < mostSalary });
+        row.Add(Step(-1, "minus", user.DirectorSalary > leastSalary));
+        row.Add(Step(1, "plus", user.DirectorSalary < mostSalary));
         return row;
+
+        Button Step(int way, string icon, bool isPossible) =>
+            new("", () => OnChangeSalary(way), icon: icon, size: ButtonSize.Small) { Enabled = isPossible };
     }
 
     private static Card Transfers(FinanceController money, bool isChairman)
@@ -111,7 +123,8 @@ public sealed partial class BudgetsPanel
     /// <summary>What the user may spend again when he has sold somebody.</summary>
     private static string GetShareOfSales(FinanceController money)
     {
-        var share = FinanceController.GetFinancialHealthModifier(FinanceController.FinancialHealthMod.TransferReinvest, money._parentClub) * 100;
+        var share = FinanceController.GetFinancialHealthModifier(FinanceController.FinancialHealthMod.TransferReinvest,
+            money._parentClub) * 100;
         return share == 0
             ? Texts.Get("UI_FeeIsTheBoards")
             : Texts.Get("BoardAllowPerOfTransferFee", (int)MathF.Round(share), (int)MathF.Round(share * 0.25f),
@@ -164,16 +177,21 @@ public sealed partial class BudgetsPanel
         var chairman = BoardMember.ChairmanOf(club);
         return new(chairman.Person, [new Text(chairman.Name, Font.Head20),
             PlayerInfoEntry.MoodIcon(Utils.GetMoraleState(user.userMoraleData.boardConfidenceInYou), 20)],
-            [Say("UI_MoreForWages", WagesOffer(money), OnRequestWageBudgetIncrease), Say("UI_MoreOfEverything", EverythingOffer(club), OnRequestAllBudgetIncrease)],
+            [Say("UI_MoreForWages", WagesOffer(money), OnRequestWageBudgetIncrease),
+                Say("UI_MoreOfEverything", EverythingOffer(club), OnRequestAllBudgetIncrease)],
             new Button("UI_MeetTheBoard", OnMeetTheBoard, ButtonStyle.Strong, size: ButtonSize.Large));
     }
 
     private static Card Say(Phrase heading, Phrase words, Action? ask = null) => new(heading, gap: 4)
     {
-        new Row(gap: 16, align: Align.End) { new Label(words, Font.Text17, lines: 0).Grow(), ask is null ? null : new Button("UI_Ask", ask, ButtonStyle.Strong) },
+        new Row(gap: 16, align: Align.End)
+        {
+            new Label(words, Font.Text17, lines: 0).Grow(), ask is null ? null : new Button("UI_Ask", ask, ButtonStyle.Strong),
+        },
     };
 
-    private static Phrase WagesOffer(FinanceController money) => money.GetNewBudgetsIfWageIncreaseRequestAccepted(out var wages, out var transfers)
+    private static Phrase WagesOffer(FinanceController money) =>
+        money.GetNewBudgetsIfWageIncreaseRequestAccepted(out var wages, out var transfers)
         ? Phrase.Plain(Texts.Get("UI_WagesOffer", Sums.Money((wages - money.GetTotalWageBudget()) / Sums.WeeksInYear),
             Sums.Money(money._transferBudget - transfers)))
         : "UI_NoWagesOffer";

@@ -52,7 +52,8 @@ public sealed partial class BudgetsPanel : FinancePage
         Renew();
     }
 
-    private static void OnMeetTheBoard() => PanelManager.ShowTickerTapeMessage(MyClub, TickerTapePanelType.TalkToBoardIntro, null, "ButtonOkay");
+    private static void OnMeetTheBoard() =>
+        PanelManager.ShowTickerTapeMessage(MyClub, TickerTapePanelType.TalkToBoardIntro, null, "ButtonOkay");
 
     private void OnRequestWageBudgetIncrease() => Ask(x => x.RequestWageBudgetIncrease());
 

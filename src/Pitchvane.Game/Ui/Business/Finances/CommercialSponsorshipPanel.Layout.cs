@@ -6,7 +6,8 @@ public sealed partial class CommercialSponsorshipPanel
 {
     private const float boardHeight = 76, boardWall = 340, boardRatio = 0.5f;
 
-    private static readonly Color free = Color.Hex(0x008904), locked = Color.Hex(0xB9B9B9), turf = Color.Hex(0x35875F), glow = Color.Hex(0xC9E265);
+    private static readonly Color free = Color.Hex(0x008904), locked = Color.Hex(0xB9B9B9), turf = Color.Hex(0x35875F),
+        glow = Color.Hex(0xC9E265);
 
     private static readonly (SponsorshipType Type, Phrase Name)[] sponsors =
     [
@@ -25,7 +26,11 @@ public sealed partial class CommercialSponsorshipPanel
         return new Column
         {
             Stand(club, user).Least(height: Ui.IsUpright ? 400 : 216).Grow(),
-            new Layers { new Scenery(PaintGrass), new Column(gap: 16, padding: new Sides(24, 8, 24, IsLow ? 16 : 24)) { Boards(money), Deals(club, money) } },
+            new Layers
+            {
+                new Scenery(PaintGrass),
+                new Column(gap: 16, padding: new Sides(24, 8, 24, IsLow ? 16 : 24)) { Boards(money), Deals(club, money) },
+            },
         };
     }
 
@@ -54,12 +59,20 @@ public sealed partial class CommercialSponsorshipPanel
         var digital = money.GetPremiumStadiumAdvertiser(DigitalPartner);
         var screen = new Row(gap: 16, padding: (0, 24), height: HomeStand.Screen)
         {
-            digital == -1 ? new Label(user.InBoardroom ? "UI_YourCompanyHere" : Phrase.Plain(club._clubName), Font.Head28 with { Spacing = 5 }, glow).Grow()
-                : new Row(gap: 18, grow: 1) { Enumerable.Repeat(digital, 12).Select(x => new Image(AvatarManager._sponsorBoards[x], 92, HomeStand.Screen)) }.Clip(),
+            digital == -1
+                ? new Label(user.InBoardroom ? "UI_YourCompanyHere" : Phrase.Plain(club._clubName), Font.Head28 with { Spacing = 5 }, glow)
+                    .Grow()
+                : new Row(gap: 18, grow: 1)
+                {
+                    Enumerable.Repeat(digital, 12).Select(x => new Image(AvatarManager._sponsorBoards[x], 92, HomeStand.Screen)),
+                }.Clip(),
             digital != -1 ? new Text(Sums.Money(money.GetStadiumAdvertiserRevenue(DigitalPartner)), Font.Bold15)
                 : user.InBoardroom ? PremiumOffer("UI_SellScreen", StoreManager.PurchaseID.DigitalPartner, DigitalPartner, money) : null,
         }.In(Theme.Night);
-        var places = new Layers { roof.At(0, HomeStand.Sky + 14, Ui.IsUpright ? 0 : boardWall + 12), screen.At(0, default, Ui.IsUpright ? 0 : boardWall + 20, 0) };
+        var places = new Layers
+        {
+            roof.At(0, HomeStand.Sky + 14, Ui.IsUpright ? 0 : boardWall + 12), screen.At(0, default, Ui.IsUpright ? 0 : boardWall + 20, 0),
+        };
         if (Ui.IsUpright) places.Add(Scoreboard(club, user, money).At(default, HomeStand.Sky + HomeStand.Roof + 14, 24).Width(240));
         else places.Add(Scoreboard(club, user, money).At(default, IsLow ? 12 : 56, 32).Width(boardWall - 56));
         return new Layers { new Scenery((canvas, box) => HomeStand.Paint(canvas, box, StandEnd(box.Width), boardWall - 56)), places };
@@ -74,7 +87,9 @@ public sealed partial class CommercialSponsorshipPanel
             partner != -1 ? new Image(AvatarManager._sponsorBoards[partner], height: ScreenHeight, cover: true).Align(Align.Stretch)
                 : new Column(align: Align.Centre, justify: Justify.Centre, height: ScreenHeight, fill: Color.Hex(0x0B1411), gap: 8)
                 {
-                    user.InBoardroom ? PremiumOffer("UI_SellScoreboard", StoreManager.PurchaseID.ScoreboardPartner, ScoreboardPartner, money, isStacked: true)
+                    user.InBoardroom
+                        ? PremiumOffer("UI_SellScoreboard", StoreManager.PurchaseID.ScoreboardPartner, ScoreboardPartner, money,
+                            isStacked: true)
                         : new Text(club._clubName, Font.Head28, glow),
                 },
             last is null ? null : new Column(padding: (2, 10))
@@ -83,7 +98,8 @@ public sealed partial class CommercialSponsorshipPanel
             },
             partner == -1 ? null : new Row(padding: (2, 10))
             {
-                new Label("scoreboardPartner").Soft().Grow(), new Text(Sums.Money(money.GetStadiumAdvertiserRevenue(ScoreboardPartner)), Font.Bold15),
+                new Label("scoreboardPartner").Soft().Grow(),
+                new Text(Sums.Money(money.GetStadiumAdvertiserRevenue(ScoreboardPartner)), Font.Bold15),
             },
         }.Corner(4).Clip().In(Theme.Night);
     }
@@ -94,12 +110,14 @@ public sealed partial class CommercialSponsorshipPanel
         new Text($"{goals}", Font.Head28, glow),
     };
 
-    private Element PremiumOffer(Phrase caption, StoreManager.PurchaseID purchase, PremiumAdvertisingType slot, FinanceController money, bool isStacked = false) =>
+    private Element PremiumOffer(Phrase caption, StoreManager.PurchaseID purchase, PremiumAdvertisingType slot, FinanceController money,
+        bool isStacked = false) =>
         Offer(caption, purchase, money.GetPremiumSponsorshipAmount(slot, true), AdvertisingSales.ArePremiumAdvertisingOffersPending(slot),
             () => OnSelectPremiumAdvertising(slot), isStacked);
 
     /// <summary>Somebody may write any day, or it has to be offered round first.</summary>
-    private static Element Offer(Phrase caption, StoreManager.PurchaseID purchase, float worth, bool isPending, Action sell, bool isStacked = false)
+    private static Element Offer(Phrase caption, StoreManager.PurchaseID purchase, float worth, bool isPending, Action sell,
+        bool isStacked = false)
     {
         var promise = new Text(Texts.Get("PotentialIncome", Sums.Money((int)worth))) { Visible = isStacked || !Ui.IsUpright };
         Element action = isPending ? new Label("UI_OffersOnTheWay", Font.Bold15)
@@ -131,21 +149,26 @@ public sealed partial class CommercialSponsorshipPanel
         var offer = new Column(gap: 4, align: Align.Centre, justify: Justify.Centre, height: boardHeight, fill: free)
         {
             isPending ? new Label("Available", Font.Head22)
-                : new PricedButton("UI_ForHire", StoreManager.GetBasePrice(StoreManager.PurchaseID.StadiumAdvertisingPush), OnSelectAdvertising,
-                style: ButtonStyle.Quiet),
+                : new PricedButton("UI_ForHire", StoreManager.GetBasePrice(StoreManager.PurchaseID.StadiumAdvertisingPush),
+                    OnSelectAdvertising, style: ButtonStyle.Quiet),
         }.Corner(2).In(Theme.On(free));
         return new Column(gap: 4) { offer, paid };
     }
 
     private static Column Missing() => new(gap: 4)
     {
-        new Row(justify: Justify.Centre, height: boardHeight, fill: locked) { new Icon("lock", 20, Palette.InkSoft) }.Corner(2).Tip(Texts.Get("StadiumUpgradeRequired")),
+        new Row(justify: Justify.Centre, height: boardHeight, fill: locked)
+        {
+            new Icon("lock", 20, Palette.InkSoft),
+        }.Corner(2).Tip(Texts.Get("StadiumUpgradeRequired")),
     };
 
     private static Card Deals(Club club, FinanceController money)
     {
         var shown = sponsors.Select((x, i) => Deal(money, x.Type, x.Name, i == 0)).ToList();
-        Length[] columns = Ui.IsUpright ? [Length.Rest, Length.Rest, Length.Rest] : [Length.Share(1.5f), Length.Rest, Length.Rest, Length.Rest, Length.Rest];
+        Length[] columns = Ui.IsUpright
+            ? [Length.Rest, Length.Rest, Length.Rest]
+            : [Length.Share(1.5f), Length.Rest, Length.Rest, Length.Rest, Length.Rest];
         var grid = new Grid(columns, gap: 16, align: Align.End, padding: (16, 18)) { shown };
         if (Ui.IsUpright) return new Card(padding: 0) { grid, Totals(club, money) };
         var shirt = new Layers(width: IsLow ? 180 : 250) { new Drawing((canvas, box) => PaintShirt(canvas, box, club)) };
@@ -159,9 +182,11 @@ public sealed partial class CommercialSponsorshipPanel
         Kit.Of(club).Draw(canvas, shirt, withShorts: false);
         var money = club._financeController;
         if (money.GetSponsor(SponsorshipType.ShirtS) is >= 0 and var sponsor)
-            canvas.Draw(AvatarManager._sponsorBoards[sponsor]!, new Rect(shirt.X + side * 0.32f, shirt.Y + side * 0.38f, side * 0.36f, side * 0.36f * boardRatio));
+            canvas.Draw(AvatarManager._sponsorBoards[sponsor]!,
+                new Rect(shirt.X + side * 0.32f, shirt.Y + side * 0.38f, side * 0.36f, side * 0.36f * boardRatio));
         if (money.GetSponsor(SponsorshipType.Kit) is >= 0 and var maker)
-            canvas.Draw(AvatarManager._sponsorBoards[maker]!, new Rect(shirt.X + side * 0.56f, shirt.Y + side * 0.25f, side * 0.12f, side * 0.12f * boardRatio));
+            canvas.Draw(AvatarManager._sponsorBoards[maker]!,
+                new Rect(shirt.X + side * 0.56f, shirt.Y + side * 0.25f, side * 0.12f, side * 0.12f * boardRatio));
     }
 
     private static Column Deal(FinanceController money, SponsorshipType type, Phrase name, bool isLarge)
@@ -196,7 +221,8 @@ public sealed partial class CommercialSponsorshipPanel
         var isNamed = money.GetSponsor(SponsorshipType.NamingRights) != -1;
         PremiumAdvertisingType[] premium = [ScoreboardPartner, DigitalPartner];
         var held = premium.Count(x => money.GetPremiumStadiumAdvertiser(x) != -1) + (isNamed ? 1 : 0);
-        var premiumRevenue = premium.Sum(money.GetStadiumAdvertiserRevenue) + money.GetSponsorshipRevenue(SponsorshipType.NamingRights, true);
+        var premiumRevenue = premium.Sum(money.GetStadiumAdvertiserRevenue)
+            + money.GetSponsorshipRevenue(SponsorshipType.NamingRights, true);
         var seller = club.GetStaffMember(StaffType.CommercialManager);
         return new Column(gap: IsLow ? 4 : 8, padding: (16, 18), fill: Palette.SheetAlt)
         {
@@ -216,7 +242,10 @@ public sealed partial class CommercialSponsorshipPanel
         face.Avatar.SetFromStaff(seller);
         return new Tile(() => Destinations.Go(new Way(Destination.Staff, Staff: seller)), gap: 10)
         {
-            face, new Column(grow: 1) { new Text(seller._name, Font.Bold14), new Text(Utils.GetRoleString(StaffType.CommercialManager), Font.Text12).Soft() },
+            face, new Column(grow: 1)
+            {
+                new Text(seller._name, Font.Bold14), new Text(Utils.GetRoleString(StaffType.CommercialManager), Font.Text12).Soft(),
+            },
         };
     }
 }

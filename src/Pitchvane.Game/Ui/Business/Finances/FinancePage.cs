@@ -5,7 +5,8 @@ public abstract class FinancePage : BasePanel
 {
     private static readonly (Phrase Name, Func<BasePanel?> Find)[] pages =
     [
-        ("UI_Overview", PanelManager.Get<FinancesPanel>), ("UI_Ledger", PanelManager.Get<FinancialBreakdown_Panel>), ("UI_Budgets", PanelManager.Get<BudgetsPanel>),
+        ("UI_Overview", PanelManager.Get<FinancesPanel>), ("UI_Ledger", PanelManager.Get<FinancialBreakdown_Panel>),
+        ("UI_Budgets", PanelManager.Get<BudgetsPanel>),
         ("UI_Sponsors", PanelManager.Get<CommercialSponsorshipPanel>), ("UI_Fans", PanelManager.Get<MatchdayRevenuePanel>),
     ];
 

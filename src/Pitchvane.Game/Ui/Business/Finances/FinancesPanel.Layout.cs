@@ -86,7 +86,8 @@ public sealed partial class FinancesPanel
         Sums.Door("UI_OutInAll", Sums.Money(money.GetAnnualCosts()), Destination.Ledger), new Line(),
         LedgerEntry.Costs(money).OrderByDescending(x => x.Amounts.Season).Take(IsLow ? 3 : 5)
             .Select(x => Sums.Line(x.Name, Sums.OrDash(x.Amounts.Season))),
-        new Line(), Sums.Line("UI_TransferBalance", Sums.Signed(money.GetTransferProfitLoss()), Sums.Warning(money.GetTransferProfitLoss())),
+        new Line(), Sums.Line("UI_TransferBalance", Sums.Signed(money.GetTransferProfitLoss()),
+            Sums.Warning(money.GetTransferProfitLoss())),
         new Column(gap: 6)
         {
             Sums.Line("UI_WagesOfIncome", Texts.Get("UI_PerCent", money.GetFinancialFairPlay())),
@@ -105,7 +106,8 @@ public sealed partial class FinancesPanel
         return new Card("UI_BoardAndFans", gap: IsLow ? 8 : 12)
         {
             user.userRole == PVXUser.UserRole.Chairman
-                ? HomeCards.Believer(BoardMember.Of(club, BoardMember.Seat.FinanceDirector).Person, "UI_BoardOnMoney", trust.boardConfidenceInFinances)
+                ? HomeCards.Believer(BoardMember.Of(club, BoardMember.Seat.FinanceDirector).Person, "UI_BoardOnMoney",
+                    trust.boardConfidenceInFinances)
                 : HomeCards.Believer(BoardMember.ChairmanOf(club).Person, "UI_BoardsTrust", trust.boardConfidenceInYou),
             HomeCards.Believer(Person.OfFans(club), "UI_FansInManager", trust.fansConfidenceInManager),
             new Line(),

@@ -9,7 +9,8 @@ internal static class HomeStand
     private const float row = 21, seat = 16.4f;
 
     private static readonly Color shade = Color.Hex(0x26332E), step = Color.Hex(0x1B2622), steel = Color.Hex(0x7C857F);
-    private static readonly Color[] faces = [Color.Hex(0xE8CDBE), Color.Hex(0xD9A684), Color.Hex(0xA9714B), Color.Hex(0x7A4B30), Color.Hex(0xF0D9CB)];
+    private static readonly Color[] faces = [Color.Hex(0xE8CDBE), Color.Hex(0xD9A684), Color.Hex(0xA9714B), Color.Hex(0x7A4B30),
+        Color.Hex(0xF0D9CB)];
     private static readonly Color[] others = [Color.Hex(0xF4EEE0), Color.Hex(0x2F3E57), Color.Hex(0x5C665F)];
 
     /// <param name="end">How far the stand reaches; beyond it one sees trees, and a scoreboard so wide.</param>
@@ -18,7 +19,8 @@ internal static class HomeStand
         PaintSky(canvas, box);
         PaintTrees(canvas, box, end);
         if (end < box.Width)
-            foreach (var x in (float[])[box.Width - scoreboard + 12, box.Width - 86]) canvas.Fill(new(x, box.Height / 2, 10, box.Height / 2 - 16), Palette.InkSoft);
+            foreach (var x in (float[])[box.Width - scoreboard + 12, box.Width - 86])
+                canvas.Fill(new(x, box.Height / 2, 10, box.Height / 2 - 16), Palette.InkSoft);
         for (var x = 130f; x < end - 60; x += 200) PaintFlag(canvas, x, x % 400 > 200);
         canvas.Fill(new(0, Sky + Roof, end, box.Height - Sky - Roof), shade);
         canvas.Save();
@@ -42,7 +44,8 @@ internal static class HomeStand
         canvas.Fill(box, Color.Hex(0xBFDDE8));
         canvas.Save();
         canvas.Move(0, -70);
-        canvas.FillShape(Shape.Svg("M-40 132q70-44 150-6 60-46 150 0 80-30 140 12v30H-40zM960 196q60-46 140-8 70-50 170 0 80-34 170 6 90-40 260 0v60H960z"), Color.Hex(0xE6F1F4));
+        canvas.FillShape(Shape.Svg("M-40 132q70-44 150-6 60-46 150 0 80-30 140 12v30H-40z"
+            + "M960 196q60-46 140-8 70-50 170 0 80-34 170 6 90-40 260 0v60H960z"), Color.Hex(0xE6F1F4));
         canvas.Restore();
     }
 
@@ -73,7 +76,8 @@ internal static class HomeStand
     private static void PaintPeople(Canvas canvas, float end, float top, float bottom)
     {
         var dice = new Random(11);
-        Color[] coats = [Palette.Club1, Palette.Club1, Palette.Club1, Color.Lerp(Palette.Club1, Color.White, 0.12f), Palette.Club2, .. others];
+        Color[] coats = [Palette.Club1, Palette.Club1, Palette.Club1, Color.Lerp(Palette.Club1, Color.White, 0.12f), Palette.Club2,
+            .. others];
         for (var (y, odd) = (top, false); y < bottom; (y, odd) = (y + row, !odd))
         {
             canvas.Fill(new(0, y + 12, end, 4), step);

@@ -31,7 +31,8 @@ internal sealed class Seats : Element
             for (var row = 0; row < rows; row++)
             {
                 var place = (column * rows + row + 0.5f) / (columns * rows);
-                canvas.Fill(new(column * (width + gap), row * (seat + gap), width, seat), place < seasonTickets ? SeasonTicket : place < tickets ? Ticket : empty, 3);
+                canvas.Fill(new(column * (width + gap), row * (seat + gap), width, seat),
+                    place < seasonTickets ? SeasonTicket : place < tickets ? Ticket : empty, 3);
             }
     }
 }

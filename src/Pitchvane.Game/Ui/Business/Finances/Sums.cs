@@ -17,7 +17,8 @@ internal static class Sums
     /// <summary>A caption and its amount at the other end.</summary>
     public static Row Line(Phrase caption, string? amount, Color? colour = null, Color? mark = null) => new(gap: 10)
     {
-        mark is { } key ? new Element().Size(12, 12).Fill(key).Corner(2) : null, new Label(caption).Grow(), new Text(amount ?? "", Font.Bold15, colour, TextAlign.Right),
+        mark is { } key ? new Element().Size(12, 12).Fill(key).Corner(2) : null, new Label(caption).Grow(),
+        new Text(amount ?? "", Font.Bold15, colour, TextAlign.Right),
     };
 
     /// <summary>One of the club's five figures, by its name.</summary>
@@ -36,7 +37,8 @@ public sealed class ProfitLossTextColour : Text
 {
     private static readonly Engine.Color loss = Engine.Color.Hex(0xCD0400), profit = Engine.Color.Hex(0x006F00);
 
-    public ProfitLossTextColour(int amount, Font? font = null, TextAlign align = TextAlign.Right) : base(font ?? Font.Bold15, align: align) => SetAmount(amount);
+    public ProfitLossTextColour(int amount, Font? font = null, TextAlign align = TextAlign.Right)
+        : base(font ?? Font.Bold15, align: align) => SetAmount(amount);
 
     public void SetAmount(int newAmount)
     {

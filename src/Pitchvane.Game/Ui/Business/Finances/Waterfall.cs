@@ -12,7 +12,8 @@ internal sealed class Waterfall : Element
     public Waterfall(FinanceController money)
     {
         var forecast = money.GetForecast();
-        long balance = money._balance, income = forecast.Income - money.GetAnnualRevenue(), repaid = forecast.LoanRepayments, closing = forecast.ClosingBalance;
+        long balance = money._balance, income = forecast.Income - money.GetAnnualRevenue(), repaid = forecast.LoanRepayments,
+            closing = forecast.ClosingBalance;
         steps.Add(("UI_Today", 0, balance));
         steps.Add(("UI_StillToComeIn", balance, balance + income));
         steps.Add(("UI_StillToGoOut", balance + income, closing + repaid));
@@ -32,13 +33,18 @@ internal sealed class Waterfall : Element
         {
             var (name, from, to) = steps[i];
             var isSum = i == 0 || i == steps.Count - 1;
-            var bar = new Rect(i * width + width * Between / 2, Math.Min(Y(from), Y(to)), width * (1 - Between), Math.Max(3, Math.Abs(Y(from) - Y(to))));
+            var bar = new Rect(i * width + width * Between / 2, Math.Min(Y(from), Y(to)), width * (1 - Between),
+                Math.Max(3, Math.Abs(Y(from) - Y(to))));
             var colour = isSum ? to < 0 ? goingOut : inHand : to >= from ? comingIn : goingOut;
             canvas.Fill(bar, colour);
             if (i < steps.Count - 1) canvas.Dash(Shape.Polyline(new(bar.Right, Y(to)), new(bar.Right + width * Between, Y(to))),
                 Color.White.Fade(0.5f), 1.5f, 3, 4, round: false);
             var isInside = bar.Height >= RoomForWords;
-            var words = isInside ? bar : bar with { Y = to < 0 && isSum ? bar.Bottom + 2 : bar.Y - RoomForWords + 2, Height = RoomForWords - 4 };
+            var words = isInside ? bar : bar with
+            {
+                Y = to < 0 && isSum ? bar.Bottom + 2 : bar.Y - RoomForWords + 2,
+                Height = RoomForWords - 4,
+            };
             words = new Rect(words.X - width * Between / 3, words.Y, words.Width + width * Between / 1.5f, words.Height);
             canvas.Write(isSum ? Sums.Money(to) : Sums.Signed(to - from), words, Font.Head20.AsWritten,
                 isInside ? Palette.TextOn(colour) : Color.White, TextAlign.Centre);
