@@ -22,7 +22,8 @@ public sealed partial class CompetitionDisplay_Panel
     }
 
     /// <summary>An upright window has room for the picture alone.</summary>
-    private static Button Way(Phrase caption, Action go, string icon) => new Button(Ui.IsUpright ? "" : caption, go, icon: icon).Tip(Texts.Get(caption));
+    private static Button Way(Phrase caption, Action go, string icon) =>
+        new Button(Ui.IsUpright ? "" : caption, go, icon: icon).Tip(Texts.Get(caption));
 
     protected override void Fill()
     {
@@ -42,7 +43,10 @@ public sealed partial class CompetitionDisplay_Panel
             : new KnockoutDisplay(SelectedID);
         view.Replace(
         [
-            new Row(gap: 10, wraps: true) { countryList.Width(212), competitionList.Width(260), new Spacer(), columns.Width(372).Shown(isLeague) }, content.Grow(),
+            new Row(gap: 10, wraps: true)
+            {
+                countryList.Width(212), competitionList.Width(260), new Spacer(), columns.Width(372).Shown(isLeague),
+            }, content.Grow(),
         ]);
     }
 
@@ -52,7 +56,8 @@ public sealed partial class CompetitionDisplay_Panel
         var inRow = Ui.IsUpright ? 2 : 4;
         var groups = new Column(gap: 14);
         for (var first = 0; first < 8; first += inRow)
-            groups.Add(new Row(gap: 14, align: Align.Stretch, grow: 1) { Enumerable.Range(first, inRow).Select(i => new CupGroup_Entry(i, Continental.GetGroup(i), ShowClub)) });
+            groups.Add(new Row(gap: 14, align: Align.Stretch,
+                grow: 1) { Enumerable.Range(first, inRow).Select(i => new CupGroup_Entry(i, Continental.GetGroup(i), ShowClub)) });
         return groups;
     }
 }

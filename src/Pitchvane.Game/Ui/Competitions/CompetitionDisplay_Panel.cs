@@ -22,7 +22,8 @@ public sealed partial class CompetitionDisplay_Panel : BasePanel
     private string SelectedID => IsContinental ? Continental.ID : options[competition];
 
     /// <summary>The club whose league opens next; 1 or 2 for the continental table that it was reached from.</summary>
-    public void SetStartLeague(Club? startClub, int europeanTable) => (startWithLeagueForClub, startWithEuropeanLeague) = (startClub, europeanTable);
+    public void SetStartLeague(Club? startClub, int europeanTable) =>
+        (startWithLeagueForClub, startWithEuropeanLeague) = (startClub, europeanTable);
 
     /// <summary>1 to 3 while a continental competition is shown, else 0.</summary>
     public int GetEuropeanLeague() => IsContinental ? place - countries.Count + 1 : 0;
@@ -39,7 +40,8 @@ public sealed partial class CompetitionDisplay_Panel : BasePanel
     {
         countries.Clear();
         var home = MyClub?._countryID;
-        countries.AddRange(Enum.GetValues<Country>().Where(x => CompetitionManager.GetLeagueCountForCountry(x) > 0).OrderBy(x => x != home));
+        countries.AddRange(Enum.GetValues<Country>().Where(x => CompetitionManager.GetLeagueCountForCountry(x) > 0)
+            .OrderBy(x => x != home));
     }
 
     private void ChooseStart()
@@ -79,14 +81,17 @@ public sealed partial class CompetitionDisplay_Panel : BasePanel
         Fill();
     }
 
-    private void ShowInfo(TransferRules.CompetitionInfoType type) => PanelManager.Show<TransferRules>(x => x.SetCompetition(SelectedID, type));
+    private void ShowInfo(TransferRules.CompetitionInfoType type) =>
+        PanelManager.Show<TransferRules>(x => x.SetCompetition(SelectedID, type));
 
     private void ShowStatistics()
     {
-        if (PanelManager.Get<PlayerStatsPanel>() is not { } statistics || CompetitionManager.GetLeagueByID(SelectedID) is not { } league) return;
+        if (PanelManager.Get<PlayerStatsPanel>() is not { } statistics || CompetitionManager.GetLeagueByID(SelectedID) is not { } league)
+            return;
         statistics.ShowLeague(league._country, league._tier);
         statistics.BringIn();
     }
 
-    private void ShowClub(Club club) => PanelManager.Show<ClubOverviewPanel>(x => x.ShowClub(club._clubID, GetEuropeanLeague(), backToLeague: true));
+    private void ShowClub(Club club) =>
+        PanelManager.Show<ClubOverviewPanel>(x => x.ShowClub(club._clubID, GetEuropeanLeague(), backToLeague: true));
 }

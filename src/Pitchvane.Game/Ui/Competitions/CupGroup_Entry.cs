@@ -5,7 +5,8 @@ public sealed class CupGroup_Entry : Card
 {
     private const int size = 4, qualifiers = 2;
 
-    private static readonly (Phrase Caption, Length Width)[] figures = [("UI_LeaguePlayed", 22), ("UI_GoalDifference", 34), ("UI_LeaguePoints", 34)];
+    private static readonly (Phrase Caption, Length Width)[] figures =
+        [("UI_LeaguePlayed", 22), ("UI_GoalDifference", 34), ("UI_LeaguePoints", 34)];
 
     public CupGroup_Entry(int number, CupEntry?[] group, Action<Club> pressed) : base(gap: 4, padding: (12, 14), grow: 1)
     {

@@ -22,7 +22,9 @@ public sealed class FixturesResultsDisplay_Panel : BasePanel
 
     private bool IsEverything => IsOurClub && competition == 0;
 
-    private string LeagueID => IsEverything ? "" : IsContinental ? CompetitionManager.Continental[place - activeCountries.Count - 1].ID : competitionIDs[competition];
+    private string LeagueID => IsEverything ? "" : IsContinental
+        ? CompetitionManager.Continental[place - activeCountries.Count - 1].ID
+        : competitionIDs[competition];
 
     protected override Element Layout() => page = new Page("UI_Fixtures", GoToLastPanel) { (view = new Column(gap: 14, grow: 1)) };
 
@@ -35,7 +37,10 @@ public sealed class FixturesResultsDisplay_Panel : BasePanel
         var monthList = new DropDown(months.Select(x => x == 0 ? Texts.Get("Any") : Locale.Month(x)),
             x => Choose(() => month = x), month);
         page.Band.Note.Value = IsEverything ? Texts.Get("Allcomps") : CompetitionManager.GetCompetitionName(LeagueID);
-        var choices = new Row(gap: 10, wraps: true) { countryList.Width(212), competitionList.Width(260).Shown(!IsContinental), monthList.Width(150) };
+        var choices = new Row(gap: 10, wraps: true)
+        {
+            countryList.Width(212), competitionList.Width(260).Shown(!IsContinental), monthList.Width(150),
+        };
         if (ShowsSeason)
         {
             ShowSeason(MyClub!, choices);
@@ -69,7 +74,8 @@ public sealed class FixturesResultsDisplay_Panel : BasePanel
             choices, new SeasonRibbon(club, season).Height(HomeCards.IsLow ? 200 : 288),
             new Row(gap: 16, align: Align.Stretch, grow: 1)
             {
-                Ui.Size.X < 1400 ? null : SeasonMonths.Next(club), months[first..(first + 3)].Select(x => SeasonMonths.Month(club, season, x)),
+                Ui.Size.X < 1400 ? null : SeasonMonths.Next(club),
+                months[first..(first + 3)].Select(x => SeasonMonths.Month(club, season, x)),
             },
         ]);
     }
@@ -94,7 +100,8 @@ public sealed class FixturesResultsDisplay_Panel : BasePanel
         Fill();
     }
 
-    private void ListCompetitions() => competitionIDs = IsContinental ? [] : IsOurClub ? ListOurCompetitions() : CompetitionDropDown.IdsOf(activeCountries[place - 1]);
+    private void ListCompetitions() =>
+        competitionIDs = IsContinental ? [] : IsOurClub ? ListOurCompetitions() : CompetitionDropDown.IdsOf(activeCountries[place - 1]);
 
     /// <summary>A cup stays in the list when we are out of it.</summary>
     private static List<string> ListOurCompetitions()
@@ -102,8 +109,10 @@ public sealed class FixturesResultsDisplay_Panel : BasePanel
         List<string> ids = [Texts.Get("Allcomps")];
         if (MyClub is not { } club) return ids;
         if (club._currentLeague is { _compID: { } league }) ids.Add(league);
-        var cups = Enumerable.Range(1, CompetitionManager.GetCupCountForCountry(club._countryID)).Select(x => CompetitionManager.GetCupID(club._countryID, x));
-        ids.AddRange(cups.Concat(CompetitionManager.ContinentalIDs).Where(x => FixtureManager.GetAllFixturesForCompetition(x).Any(y => y.Involves(club))));
+        var cups = Enumerable.Range(1, CompetitionManager.GetCupCountForCountry(club._countryID))
+            .Select(x => CompetitionManager.GetCupID(club._countryID, x));
+        ids.AddRange(cups.Concat(CompetitionManager.ContinentalIDs)
+            .Where(x => FixtureManager.GetAllFixturesForCompetition(x).Any(y => y.Involves(club))));
         return ids;
     }
 }

@@ -37,14 +37,16 @@ public sealed class KnockoutDisplay : Element
         List<Club?> next = [];
         for (var round = rounds; round >= rounds - treeRounds; round--)
         {
-            ties[round] = [.. all[round].OrderBy(x => next.FindIndex(club => club is not null && x.First.Involves(club)) is >= 0 and var place ? place : int.MaxValue)];
+            ties[round] = [.. all[round].OrderBy(x =>
+                next.FindIndex(club => club is not null && x.First.Involves(club)) is >= 0 and var place ? place : int.MaxValue)];
             next = [.. ties[round].SelectMany(x => new[] { x.First._homeTeam, x.First._awayTeam })];
         }
     }
 
     /// <summary>Whoever plays on has won; before the next draw the last game tells.</summary>
     private Club? FindWinner(Fixture first, Fixture? second) =>
-        ties.GetValueOrDefault(first._round + 1)?.SelectMany(x => new[] { x.First._homeTeam, x.First._awayTeam }).FirstOrDefault(x => x is not null && first.Involves(x))
+        ties.GetValueOrDefault(first._round + 1)?.SelectMany(x => new[] { x.First._homeTeam, x.First._awayTeam })
+            .FirstOrDefault(x => x is not null && first.Involves(x))
         ?? (second is null ? first.GetWinner() : FindWinnerOfBoth(first, second));
 
     /// <summary>A replay follows a draw, so it too is decided by the sum.</summary>
@@ -73,18 +75,20 @@ public sealed class KnockoutDisplay : Element
         for (var i = 0; i < count; i++)
             places.Add(new Column(justify: Justify.Centre, grow: 1)
             {
-                i < games.Count ? new KnockoutEntry(games[i].First, games[i].Second, FindWinner(games[i].First, games[i].Second)) : new KnockoutEntry(null, null, null),
+                i < games.Count ? new KnockoutEntry(games[i].First, games[i].Second, FindWinner(games[i].First, games[i].Second))
+                    : new KnockoutEntry(null, null, null),
             });
         column.Add(places);
         return column;
     }
 
-    private string NameOf(int round) => CompetitionManager.GetRoundName(compID, round) is { Length: > 0 } name ? name : Texts.Get((rounds - round) switch
-    {
-        1 => "UI_SemiFinals",
-        2 => "UI_QuarterFinals",
-        _ => "UI_LastSixteen",
-    });
+    private string NameOf(int round) =>
+        CompetitionManager.GetRoundName(compID, round) is { Length: > 0 } name ? name : Texts.Get((rounds - round) switch
+        {
+            1 => "UI_SemiFinals",
+            2 => "UI_QuarterFinals",
+            _ => "UI_LastSixteen",
+        });
 
     /// <summary>Two ties lead to one; the way of the user's club stands out.</summary>
     private static Drawing Links(int count, int ourWin) => new((canvas, box) =>
@@ -121,10 +125,14 @@ public sealed class KnockoutDisplay : Element
             {
                 for (var i = 0; i < 3; i++)
                     canvas.FillShape(Shape.Polygon(new Vector2(box.Width * (0.15f + 0.28f * i), 0), new(box.Width * (0.29f + 0.28f * i), 0),
-                        new(box.Width * (0.1f + 0.5f * i), box.Height), new(box.Width * (-0.1f + 0.5f * i), box.Height)), Color.White.Fade(0.05f));
+                        new(box.Width * (0.1f + 0.5f * i), box.Height), new(box.Width * (-0.1f + 0.5f * i), box.Height)),
+                            Color.White.Fade(0.05f));
             }),
             Ui.IsUpright
-                ? new Row(align: Align.Stretch) { new Image(trophy, height: 210).Margin(24).Align(Align.Centre).Grow(), foot.With(x => x.Justify = Justify.Centre) }
+                ? new Row(align: Align.Stretch)
+                {
+                    new Image(trophy, height: 210).Margin(24).Align(Align.Centre).Grow(), foot.With(x => x.Justify = Justify.Centre),
+                }
                 : new Column { new Image(trophy).Grow().Margin(24).Align(Align.Centre), foot },
         }.Corner(4).Clip().In(Theme.Night);
     }

@@ -16,7 +16,8 @@ public sealed class KnockoutEntry : Element
 
     protected override void Paint(Canvas canvas, Rect box) => canvas.Fill(box, Colours.Sheet, Corner);
 
-    protected override void PaintOver(Canvas canvas, Rect box) => canvas.Frame(box, isOurs ? Palette.ClubOnPaper : Colours.Rule, BorderWidth, Corner);
+    protected override void PaintOver(Canvas canvas, Rect box) =>
+        canvas.Frame(box, isOurs ? Palette.ClubOnPaper : Colours.Rule, BorderWidth, Corner);
 
     /// <summary>Goals in a column for each game; whoever has won on penalties says so.</summary>
     private static Row Side(Club? club, Club? winner, Fixture? first, Fixture? second)

@@ -9,7 +9,8 @@ public static class LeagueBand
         if (index >= safe) return (Palette.Bad, "UI_BandRelegation");
         if (index >= safe - league.RelegationPlayoffCount()) return (Palette.Warn, "UI_BandRelegationPlayOff");
         var (best, next) = league._tier < 2
-            ? (CompetitionManager.GetGuaranteedCLOrCopaQualifiers(league._country), CompetitionManager.GetGuaranteedEuropaQualifiers(league._country))
+            ? (CompetitionManager.GetGuaranteedCLOrCopaQualifiers(league._country),
+                CompetitionManager.GetGuaranteedEuropaQualifiers(league._country))
             : (league.GetPromotionCount(automaticOnly: true), league.PromotionPlayoffCount());
         if (index < best) return (Palette.Good, league._tier < 2 ? "UI_BandContinental" : "UI_BandPromotion");
         return index < best + next ? (Color.Hex(0xC9A227), league._tier < 2 ? "UI_BandSecondContinental" : "UI_BandPlayOffs") : (null, "");

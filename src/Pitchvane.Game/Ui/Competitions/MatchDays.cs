@@ -65,7 +65,8 @@ internal sealed class MatchDays : Row
 
     private static Row Side(Fixture match, Club? club) => new(gap: 8)
     {
-        new ClubBadge(club, 20).Shown(club is not null), new Text(club?._clubName ?? "???", club is not null && club == MyClub ? Font.Bold14 : Font.Text14).Grow(),
+        new ClubBadge(club, 20).Shown(club is not null),
+        new Text(club?._clubName ?? "???", club is not null && club == MyClub ? Font.Bold14 : Font.Text14).Grow(),
         MatchOutcome.Kicks(match, club),
     };
 

@@ -1,6 +1,6 @@
 namespace Pitchvane.Game;
 
-/// <summary>A club's season along the length of a pitch: wins stand above the line, defeats hang below, and what is to come waits on it.</summary>
+/// <summary>A club's season along a pitch: wins stand above the line, defeats hang below, and what is to come waits on it.</summary>
 public sealed class SeasonRibbon : Element
 {
     private const float edge = 16, tallestGoal = 22, widestStep = 27, badgeSize = 20;

@@ -19,7 +19,8 @@ public sealed class TransferRules : BasePanel
         infoType == CompetitionInfoType.TransferRules
             ? new PopUpSheet("UI_TransferRules", [new Button("UI_Done", Dismiss, ButtonStyle.Strong)])
             {
-                Badges(), new Text(Utils.GetLeagueForeignPolicyString(CompetitionManager.GetCompetition(compID)._country, 1), Font.Text17, lines: 0),
+                Badges(), new Text(Utils.GetLeagueForeignPolicyString(CompetitionManager.GetCompetition(compID)._country, 1),
+                    Font.Text17, lines: 0),
             }
             : new PopUpSheet("UI_PastWinners", [new Button("UI_Done", Dismiss, ButtonStyle.Strong)])
             {
@@ -51,7 +52,8 @@ public sealed class TransferRules : BasePanel
             var club = winners[^(i + 1)] < 0 ? null : DataManager.GetClub(winners[^(i + 1)]);
             list.Add(new Row(gap: 12, height: 38)
             {
-                new ClubBadge(club, 26).Shown(club is not null), (club is null ? new Label("UI_NoWinner").Soft() : new Text(club._clubName, Font.Text17)).Grow(),
+                new ClubBadge(club, 26).Shown(club is not null),
+                (club is null ? new Label("UI_NoWinner").Soft() : new Text(club._clubName, Font.Text17)).Grow(),
                 new Text($"{lastYear - i - 1}/{lastYear - i}").Soft(),
             });
             list.Add(new Line());

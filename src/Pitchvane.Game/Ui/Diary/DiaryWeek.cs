@@ -29,7 +29,8 @@ public sealed class DiaryWeek : Layers
             var activity = day.Entry.Away;
             var begins = day.Entry.todaysEvent != DiaryEvent.none;
             if (activity == DiaryEvent.none || (before is not null && !begins)) continue;
-            var length = 1 + days.Skip(i + 1).TakeWhile(x => x?.Entry is { todaysEvent: DiaryEvent.none } entry && entry.Away == activity).Count();
+            var length = 1 + days.Skip(i + 1).TakeWhile(x => x?.Entry is { todaysEvent: DiaryEvent.none } entry && entry.Away == activity)
+                .Count();
             Add(Event(day, length, begins && !plan.IsReadOnly).At(left: DaysWide(i), bottom: 10));
         }
     }
@@ -37,7 +38,10 @@ public sealed class DiaryWeek : Layers
     public static Row Head(DateTime month)
     {
         var monday = month.AddDays(-WeekdayOf(month));
-        return new Row(height: 26) { Enumerable.Range(0, daysInWeek).Select(x => Weekday(monday.AddDays(x)).Width(DaysWide(1)).Padding((0, 10))) };
+        return new Row(height: 26)
+        {
+            Enumerable.Range(0, daysInWeek).Select(x => Weekday(monday.AddDays(x)).Width(DaysWide(1)).Padding((0, 10))),
+        };
     }
 
     /// <summary>0 for a Monday.</summary>
@@ -45,14 +49,16 @@ public sealed class DiaryWeek : Layers
 
     private static Length DaysWide(int days) => Length.Part((float)days / daysInWeek);
 
-    private static Text Weekday(DateTime day) => new Text(Ui.IsUpright ? Locale.ShortWeekday(day) : Locale.Weekday(day), Font.Bold12).Soft();
+    private static Text Weekday(DateTime day) =>
+        new Text(Ui.IsUpright ? Locale.ShortWeekday(day) : Locale.Weekday(day), Font.Bold12).Soft();
 
     /// <summary>In the lower leagues the matches go on.</summary>
     private static bool IsBreak(DiaryPanelEntry? day) =>
         day is { Entry.todaysEvent: not (DiaryEvent.match or DiaryEvent.friendly) } && CompetitionManager.IsInternationalBreak(day.Date);
 
     private static Row Break(int days) =>
-        new Row(padding: (0, 10), height: 20, fill: abroad) { new Label("UI_InternationalBreak", Font.Bold12, Color.Hex(0x3E5A73)) }.Width(DaysWide(days));
+        new Row(padding: (0, 10), height: 20,
+            fill: abroad) { new Label("UI_InternationalBreak", Font.Bold12, Color.Hex(0x3E5A73)) }.Width(DaysWide(days));
 
     private Element Cell(DiaryPanelEntry? day) => day is null ? new Element() : plan.IsReadOnly || !day.IsOfMonth ? day
         : new DropZone(x => x is DateTime from && plan.CanMove(from, day.Date), x => moved((DateTime)x, day.Date)) { day.Grow() };

@@ -16,7 +16,8 @@ public sealed class FriendlyTeamSelect : BasePanel
     public void SetGameDate(MonthPlan month, DateTime today, Action whenArranged)
     {
         (plan, diaryDate, arranged) = (month, today, whenArranged);
-        offers = [.. FriendlyOpponents.GetPotentialFriendlyOpponentsForDate(MyClub!, today).Select(x => new Offer(x, Rng.Next(0, 100) % 2 == 0))];
+        offers = [.. FriendlyOpponents.GetPotentialFriendlyOpponentsForDate(MyClub!, today)
+            .Select(x => new Offer(x, Rng.Next(0, 100) % 2 == 0))];
     }
 
     protected override Element Layout() => new PopUpSheet("UI_ChooseOpponent", [new Button("Back", Dismiss)], 1080)
@@ -51,7 +52,8 @@ public sealed class FriendlyTeamSelect : BasePanel
                     new Icon("coin", 14, Palette.Warn), new Text(Locale.Number(fee), Font.Bold14),
                 },
             },
-            new Button(atHome ? "UI_HomeShort" : "UI_AwayShort", () => Choose(offer), atHome ? ButtonStyle.Strong : ButtonStyle.Plain, size: ButtonSize.Small, width: 76),
+            new Button(atHome ? "UI_HomeShort" : "UI_AwayShort", () => Choose(offer),
+                atHome ? ButtonStyle.Strong : ButtonStyle.Plain, size: ButtonSize.Small, width: 76),
         }.Corner(4);
     }
 

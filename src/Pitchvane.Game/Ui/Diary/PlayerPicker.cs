@@ -46,8 +46,14 @@ public sealed class PlayerPicker : Column
             new Layers { tick }.Frame(Theme.Paper.FieldEdge).Corner(3), PlayerInfoEntry.Face(player, 36),
             new Column(gap: 2, grow: 1)
             {
-                new Row(gap: 5) { new Text(player._playerName, Font.Bold14), player.IsInjured() ? new Icon("injured", 14, Palette.Bad) : null },
-                new Row(gap: 6) { PlayerInfoEntry.PositionPlate(player._position, 32, 17), new Text($"{player.GetAge()}", Font.Text12).Soft() },
+                new Row(gap: 5)
+                {
+                    new Text(player._playerName, Font.Bold14), player.IsInjured() ? new Icon("injured", 14, Palette.Bad) : null,
+                },
+                new Row(gap: 6)
+                {
+                    PlayerInfoEntry.PositionPlate(player._position, 32, 17), new Text($"{player.GetAge()}", Font.Text12).Soft(),
+                },
             },
             new Column(gap: 4, width: 62)
             {

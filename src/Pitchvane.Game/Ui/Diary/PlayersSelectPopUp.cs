@@ -12,7 +12,11 @@ public sealed class PlayersSelectPopUp : HubPopUp
     protected override Element Layout() => new PopUpSheet("UI_WhoPlaysForU23",
         [new Button("Back", Dismiss), submit = new Button("UI_Done", OnSubmitPlayers, ButtonStyle.Strong)], 560)
     {
-        new Row(gap: 12) { (count = new Text(Font.Bold15)), (tooManySeniorPlayersWarning = new Label("UI_TooManySeniors", Font.Bold14, Palette.Bad, lines: 2)).Grow() },
+        new Row(gap: 12)
+        {
+            (count = new Text(Font.Bold15)),
+            (tooManySeniorPlayersWarning = new Label("UI_TooManySeniors", Font.Bold14, Palette.Bad, lines: 2)).Grow(),
+        },
         (list = new Column(height: Math.Min(560, Ui.Size.Y - 300))),
     };
 

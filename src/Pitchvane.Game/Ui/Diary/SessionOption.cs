@@ -8,7 +8,8 @@ public static class SessionOption
 
     public static Row Head() => new(height: 34, fill: Theme.Paper.SheetAlt, padding: new Sides(Left: 18, Right: 10))
     {
-        new Label("UI_Instead", Font.Bold14).Soft().Grow(), Mark("fitness", figureWidth, "UI_Effort"), Mark("sharpness", figureWidth, "UI_Sharpness"),
+        new Label("UI_Instead", Font.Bold14).Soft().Grow(), Mark("fitness", figureWidth, "UI_Effort"),
+        Mark("sharpness", figureWidth, "UI_Sharpness"),
         Mark("morale-happy", faceWidth, "UI_Mood"),
         Mark("tactics", faceWidth, "UI_Tactics"),
     };
@@ -20,9 +21,11 @@ public static class SessionOption
         return new Tile(() => chosen(session), height: rowHeight, padding: new Sides(Left: 18, Right: 10))
         {
             new Element().Fill(DiaryManager.GetSessionColour(session)).At(left: 0, top: 0, bottom: 0).Width(6),
-            new Text(session == DiarySession.none ? Texts.Get("UI_FreeDay") : DiaryManager.GetDiarySessionDetails(session), isChosen ? Font.Bold15 : Font.Text15).Grow(),
+            new Text(session == DiarySession.none ? Texts.Get("UI_FreeDay") : DiaryManager.GetDiarySessionDetails(session),
+                isChosen ? Font.Bold15 : Font.Text15).Grow(),
             Level(Math.Min(load / 2, 1), isGood: false), Level(Math.Min(load / 3, 1), isGood: true),
-            new Row(justify: Justify.Centre, width: faceWidth) { PlayerInfoEntry.MoodIcon((Utils.MoraleState)effects.GetMood(isWholeDay: false), 18) },
+            new Row(justify: Justify.Centre,
+                width: faceWidth) { PlayerInfoEntry.MoodIcon((Utils.MoraleState)effects.GetMood(isWholeDay: false), 18) },
             new Row(justify: Justify.Centre, width: faceWidth) { effects.Tactical > 0 ? new Icon("check", 18, Palette.Good) : null },
             new Line().At(left: 0, right: 0, bottom: 0),
         }.With(x => x.Selected = isChosen);
@@ -37,7 +40,8 @@ public static class SessionOption
         var row = new Row(gap: 2, justify: Justify.Centre, width: figureWidth);
         var heat = isGood ? 1 - part : part;
         var colour = heat < 0.5f ? Color.Lerp(Palette.Good, Palette.Warn, heat * 2) : Color.Lerp(Palette.Warn, Palette.Bad, heat * 2 - 1);
-        for (var i = 0; i < dots; i++) row.Add(new Element().Size(7, 10).Corner(1).Fill(i < MathF.Ceiling(part * dots) ? colour : Theme.Paper.Track));
+        for (var i = 0; i < dots; i++)
+            row.Add(new Element().Size(7, 10).Corner(1).Fill(i < MathF.Ceiling(part * dots) ? colour : Theme.Paper.Track));
         return row;
     }
 }

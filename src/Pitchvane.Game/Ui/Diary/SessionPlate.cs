@@ -8,7 +8,8 @@ public static class SessionPlate
     public static Row Of(DiarySession session) => Of(session, null);
 
     /// <param name="time">The part of the day, where it matters.</param>
-    public static Row Of(DiarySession session, Phrase? time) => new Row(gap: 8, padding: new Sides(stripe + 8, 5, 8, 5), fill: Ground(session))
+    public static Row Of(DiarySession session, Phrase? time) =>
+        new Row(gap: 8, padding: new Sides(stripe + 8, 5, 8, 5), fill: Ground(session))
     {
         new Element().Fill(DiaryManager.GetSessionColour(session)).At(left: 0, top: 0, bottom: 0).Width(stripe),
         new Text(DiaryManager.GetDiarySessionDetails(session), Font.Bold14).Grow(),

@@ -2,7 +2,7 @@ using static Pitchvane.Game.DiarySession;
 
 namespace Pitchvane.Game;
 
-/// <summary>What the side has learnt, as magnets on the head coach's board. Training moves them up, and every Monday they slip a little.</summary>
+/// <summary>What the side has learnt, as magnets on the head coach's board. Training moves them up, each Monday they slip.</summary>
 public sealed class TacticalEffectivenessPanel : BasePanel
 {
     private static readonly (Phrase Name, DiarySession First, DiarySession Last)[] themes =
@@ -41,7 +41,8 @@ public sealed class TacticalEffectivenessPanel : BasePanel
         canvas.Frame(box.Shrink(14), line, 3);
         canvas.Fill(new(box.Width / 2 - 1.5f, 14, 3, box.Height - 28), line);
         canvas.Ring(box.Centre, box.Height * 0.17f, line, 3);
-        foreach (var x in (float[])[14, box.Width - 14 - box.Width * 0.14f]) canvas.Frame(new(x, box.Height * 0.25f, box.Width * 0.14f, box.Height * 0.5f), line, 3);
+        foreach (var x in (float[])[14, box.Width - 14 - box.Width * 0.14f])
+            canvas.Frame(new(x, box.Height * 0.25f, box.Width * 0.14f, box.Height * 0.5f), line, 3);
     }
 
     private static Column Learnt((Phrase Name, DiarySession First, DiarySession Last) theme)
@@ -62,7 +63,8 @@ public sealed class TacticalEffectivenessPanel : BasePanel
             (Height, Justify) = (Ui.IsUpright ? 64 : Math.Min(112, (Ui.Size.Y - 250) / 6), Justify.Centre);
             Add(new Row { new Text(DiaryManager.GetDiarySessionDetails(session), Font.Bold15).Grow(),
                 new Text($"{(learnt - 1) * 100:+0;−0;0}%", Font.Head20, learnt >= 1 ? Palette.Lime : null) });
-            var part = (learnt - DiaryManager.minTacticalEffectiveness) / (DiaryManager.maxTacticalEffectiveness - DiaryManager.minTacticalEffectiveness);
+            var part = (learnt - DiaryManager.minTacticalEffectiveness)
+                / (DiaryManager.maxTacticalEffectiveness - DiaryManager.minTacticalEffectiveness);
             Add(new Drawing((canvas, box) => Paint(canvas, box, part, DiaryManager.GetSessionColour(session))).Height(30));
         }
 

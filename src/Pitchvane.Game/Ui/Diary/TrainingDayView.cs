@@ -5,7 +5,8 @@ public sealed class TrainingDayView : Column
 {
     public const float HeadHeight = 44, EffortHeight = 112, FigureHeight = 50, FootHeight = 72;
 
-    private static readonly (float Height, Color Colour)[] efforts = [(34, Color.Hex(0xFFCC66)), (58, Color.Hex(0xFFC000)), (82, Color.Hex(0xFF7A1A)),
+    private static readonly (float Height, Color Colour)[] efforts =
+        [(34, Color.Hex(0xFFCC66)), (58, Color.Hex(0xFFC000)), (82, Color.Hex(0xFF7A1A)),
         (108, Color.Hex(0xFF0000))];
 
     private readonly TrainingPlannerDay day;
@@ -14,7 +15,8 @@ public sealed class TrainingDayView : Column
 
     /// <param name="chosen">A session was pressed; without it the day is only looked at.</param>
     /// <param name="changed">Wants to do something with the whole day.</param>
-    public TrainingDayView(TrainingPlannerDay day, int chosenSlot = -1, Action<int>? chosen = null, Action<Action>? changed = null) : base(grow: 1)
+    public TrainingDayView(TrainingPlannerDay day, int chosenSlot = -1, Action<int>? chosen = null, Action<Action>? changed = null)
+        : base(grow: 1)
     {
         (this.day, this.chosen, this.changed, Basis, MinWidth) = (day, chosen, changed, 0, 92);
         if (day.Event is DiaryEvent.match or DiaryEvent.friendly) ShowMatch();
@@ -35,13 +37,15 @@ public sealed class TrainingDayView : Column
 
     private static bool IsNarrow => Ui.Size.X < 860;
 
-    private Text Head => new Text($"{Locale.ShortWeekday(day.Date)} {day.Date.Day}", Ui.IsUpright ? Font.Head20 : Font.Head28).Height(HeadHeight);
+    private Text Head =>
+        new Text($"{Locale.ShortWeekday(day.Date)} {day.Date.Day}", Ui.IsUpright ? Font.Head20 : Font.Head28).Height(HeadHeight);
 
     private void ShowSessions(int chosenSlot)
     {
         var effects = day.Effects;
         var (height, colour) = efforts[(int)effects.Effort];
-        if (day.Event == DiaryEvent.recovery) colour = DiaryManager.GetTrainingIntensityColour(new DiaryEntry { todaysEvent = DiaryEvent.recovery });
+        if (day.Event == DiaryEvent.recovery)
+            colour = DiaryManager.GetTrainingIntensityColour(new DiaryEntry { todaysEvent = DiaryEvent.recovery });
         Add(Head);
         Add(new Column(justify: Justify.End, height: EffortHeight)
         {
@@ -63,10 +67,13 @@ public sealed class TrainingDayView : Column
     {
         var (icon, words) = day.IsDayOff ? ("day-off", Texts.Get("DayOff"))
             : day.Away != DiaryEvent.none ? (DiaryDay.IconOf(day.Away), DiaryManager.GetEventStr(day.Away)) : ("", Texts.Get("UI_FreeDay"));
-        var colour = day.IsDayOff ? DiaryManager.GetSessionColour(DiarySession.dayOff) : day.Away != DiaryEvent.none ? Color.Hex(0xF3C13A) : Palette.Rule;
+        var colour = day.IsDayOff ? DiaryManager.GetSessionColour(DiarySession.dayOff) : day.Away != DiaryEvent.none
+            ? Color.Hex(0xF3C13A)
+            : Palette.Rule;
         Add(Head);
         Add(new Element().Height(EffortHeight));
-        Add(new Column(gap: 12, align: Align.Centre, justify: Justify.Centre, grow: 1, fill: Color.Lerp(Palette.Sheet, colour, day.IsDayOff ? 0.14f : 0.5f))
+        Add(new Column(gap: 12, align: Align.Centre, justify: Justify.Centre, grow: 1,
+            fill: Color.Lerp(Palette.Sheet, colour, day.IsDayOff ? 0.14f : 0.5f))
         {
             new Element().Fill(colour).At(left: 0, top: 0, bottom: 0).Width(6),
             icon.Length > 0 ? new Icon(icon, 46, Palette.InkSoft) : null,
@@ -96,18 +103,21 @@ public sealed class TrainingDayView : Column
         Add(new Column(padding: (18, 6))
         {
             new Text(CompetitionManager.GetCompetitionName(match?._compID), Font.Text14, align: TextAlign.Centre).Soft(),
-            new Text(match is null or { _fixtureType: FixtureType.Friendly } ? "" : MatchDays.RoundOf(match), Font.Text14, align: TextAlign.Centre).Soft(),
+            new Text(match is null or { _fixtureType: FixtureType.Friendly } ? "" : MatchDays.RoundOf(match),
+                Font.Text14, align: TextAlign.Centre).Soft(),
         });
     }
 
     private static Column Side(Club? club) => new(gap: 8, align: Align.Centre)
     {
-        new ClubBadge(club, Ui.IsUpright ? 44 : 64), new Text(club?._clubName ?? Texts.Get("UI_NotDrawnYet"), Font.Head20, align: TextAlign.Centre, lines: 3),
+        new ClubBadge(club, Ui.IsUpright ? 44 : 64),
+        new Text(club?._clubName ?? Texts.Get("UI_NotDrawnYet"), Font.Head20, align: TextAlign.Centre, lines: 3),
     };
 
     private static void PaintPitch(Canvas canvas, Rect box)
     {
-        for (var stripe = 0; stripe < 8; stripe += 2) canvas.Fill(box with { Y = box.Height * stripe / 8, Height = box.Height / 8 }, Color.Hex(0x143A2C));
+        for (var stripe = 0; stripe < 8; stripe += 2)
+            canvas.Fill(box with { Y = box.Height * stripe / 8, Height = box.Height / 8 }, Color.Hex(0x143A2C));
         canvas.Fill(new(0, box.Height / 2, box.Width, 2), Color.White.Fade(0.15f));
         canvas.Ring(box.Centre, box.Width * 0.4f, Color.White.Fade(0.15f), 2);
     }
@@ -128,7 +138,8 @@ public sealed class TrainingDayView : Column
         if (isChosen) ChosenTile = tile;
         if (session == DiarySession.none)
         {
-            tile.Add(new Column(align: Align.Centre, justify: Justify.Centre, grow: 1) { new Label("UI_FreeDay").Soft() }.Frame(Theme.Paper.FieldEdge).Corner(4));
+            tile.Add(new Column(align: Align.Centre, justify: Justify.Centre,
+                grow: 1) { new Label("UI_FreeDay").Soft() }.Frame(Theme.Paper.FieldEdge).Corner(4));
             return isChosen ? tile.Frame(Palette.ClubOnPaper, 3) : tile;
         }
         tile.Add(new Column(padding: new Sides(15, 9, 8, 8), grow: 1, fill: SessionPlate.Ground(session))
@@ -154,10 +165,12 @@ public sealed class TrainingDayView : Column
         Name("UI_Mood", ""),
     };
 
-    private Row Level(TrainingLevel level, Phrase of, string icon) => new(gap: 6) { new Text(LevelName(level), Font.Text14).Grow(), Name(of, icon) };
+    private Row Level(TrainingLevel level, Phrase of, string icon) =>
+        new(gap: 6) { new Text(LevelName(level), Font.Text14).Grow(), Name(of, icon) };
 
     /// <summary>A wide week is named at its side, a day on its own says everything itself.</summary>
-    private Element? Name(Phrase what, string icon) => chosen is null ? new Label(what, Font.Text14).Soft() : Ui.IsUpright && icon.Length > 0
+    private Element? Name(Phrase what, string icon) =>
+        chosen is null ? new Label(what, Font.Text14).Soft() : Ui.IsUpright && icon.Length > 0
         ? new Icon(icon, 14, Palette.InkSoft) : null;
 
     private static Column Foot(params ReadOnlySpan<Element?> buttons)
@@ -167,5 +180,6 @@ public sealed class TrainingDayView : Column
         return foot;
     }
 
-    private Button Act(Phrase caption, Action act, ButtonStyle style = ButtonStyle.Plain) => new(caption, () => changed!(act), style, size: ButtonSize.Small);
+    private Button Act(Phrase caption, Action act, ButtonStyle style = ButtonStyle.Plain) =>
+        new(caption, () => changed!(act), style, size: ButtonSize.Small);
 }

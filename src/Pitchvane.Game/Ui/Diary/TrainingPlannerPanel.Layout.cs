@@ -15,7 +15,8 @@ public sealed partial class TrainingPlannerPanel
         board = new Card(padding: (0, 16), gap: 0, grow: 1);
         side = new Card(padding: 0, gap: 0, width: Ui.IsUpright ? Length.Auto : 344);
         return new Page("Training", GoToLastPanel, Ui.IsUpright ? "" : Texts.Get("UI_TomorrowToSunday"),
-            [new Button("UI_WhatWeDoWell", OnTacticalEffectiveness, icon: "stats"), submit = new Button("UI_SetPlan", OnSubmit, ButtonStyle.Strong)])
+            [new Button("UI_WhatWeDoWell", OnTacticalEffectiveness, icon: "stats"),
+                submit = new Button("UI_SetPlan", OnSubmit, ButtonStyle.Strong)])
         {
             board.Least(height: 620), side.Least(height: 420),
         };
@@ -61,7 +62,8 @@ public sealed partial class TrainingPlannerPanel
         };
         foreach (var part in partsOfDay) captions.Add(new Column(justify: Justify.Centre,
             grow: 1) { Caption(part) }.With(x => (x.Basis, x.MinHeight, x.Margin) = (0, 66, new(Top: 8))));
-        foreach (var figure in (Phrase[])["UI_Sharpness", "UI_Tactics", "UI_Mood"]) captions.Add(Caption(figure).Height(TrainingDayView.FigureHeight));
+        foreach (var figure in (Phrase[])["UI_Sharpness", "UI_Tactics", "UI_Mood"])
+            captions.Add(Caption(figure).Height(TrainingDayView.FigureHeight));
         captions.Add(new Element().Height(TrainingDayView.FootHeight));
         return captions;
     }
@@ -104,7 +106,8 @@ public sealed partial class TrainingPlannerPanel
         head.Add(new Column(gap: 3, padding: (16, 18), width: 226)
         {
             new Text($"{Locale.Weekday(day.Date)}, {Locale.WithinSentence(Texts.Get(partsOfDay[chosenSlot]))}", Font.Text14).Soft(),
-            new Text(session == DiarySession.none ? Texts.Get("UI_FreeDay") : DiaryManager.GetDiarySessionDetails(session), Font.Head22, lines: 2),
+            new Text(session == DiarySession.none ? Texts.Get("UI_FreeDay") : DiaryManager.GetDiarySessionDetails(session),
+                Font.Head22, lines: 2),
         });
         return head;
     }
@@ -126,7 +129,10 @@ public sealed partial class TrainingPlannerPanel
             {
                 count, new Text(needed > 0 ? Texts.Get("UI_CountNeeded", needed) : "").Soft(),
             }, new Line(), picker,
-            new Row(gap: 10, padding: (12, 14), fill: Theme.Paper.SheetAlt) { warning.Grow(), new Spacer(), new Button("Back", () => ShowPlayers(false)), submitPlayers },
+            new Row(gap: 10, padding: (12, 14), fill: Theme.Paper.SheetAlt)
+            {
+                warning.Grow(), new Spacer(), new Button("Back", () => ShowPlayers(false)), submitPlayers,
+            },
         ];
 
         void ShowCount()

@@ -6,7 +6,8 @@ public sealed partial class TrainingSchedulePanel
 
     private static readonly (string Icon, Phrase Name)[] focuses =
     [
-        ("balanced", "Balanced"), ("defending", "Defending"), ("play-short", "Possession"), ("attacking", "Attacking"), ("finishing", "Finishing"),
+        ("balanced", "Balanced"), ("defending", "Defending"), ("play-short", "Possession"),
+        ("attacking", "Attacking"), ("finishing", "Finishing"),
         ("tactics", "UI_Tactics"), ("set-piece", "UI_SetPieces"), ("morale-happy", "UI_Mood"), ("fitness", "UI_Fitness"),
     ];
 
@@ -24,11 +25,14 @@ public sealed partial class TrainingSchedulePanel
         var columns = Ui.IsUpright ? 3 : focuses.Length / 3;
         return new Page("Training Schedule", GoToLastPanel, actions: [planner])
         {
-            Ui.IsUpright ? new Row(gap: 16, align: Align.Stretch) { Coach().Width(240), Squad().Grow() } : new Column(gap: 16, width: 300) { Coach().Grow(), Squad() },
+            Ui.IsUpright ? new Row(gap: 16, align: Align.Stretch) { Coach().Width(240), Squad().Grow() }
+                : new Column(gap: 16, width: 300) { Coach().Grow(), Squad() },
             new Column(gap: 16, grow: 1)
             {
-                new Card("UI_HowHard", gap: 12, grow: 1) { new Row(gap: 12, align: Align.Stretch, grow: 1) { intensityToggles } }.Least(height: 250),
-                (focus = new Card("UI_OnWhat", gap: 12) { new Grid([.. Enumerable.Repeat(Length.Rest, columns)], gap: 10) { focusToggles } }),
+                new Card("UI_HowHard", gap: 12,
+                    grow: 1) { new Row(gap: 12, align: Align.Stretch, grow: 1) { intensityToggles } }.Least(height: 250),
+                (focus = new Card("UI_OnWhat",
+                    gap: 12) { new Grid([.. Enumerable.Repeat(Length.Rest, columns)], gap: 10) { focusToggles } }),
             },
             new Card("UI_Today", gap: 8, width: Ui.IsUpright ? Length.Auto : 260) { (today = new Column(grow: 1)) }.Least(height: 560),
         };

@@ -6,12 +6,14 @@ internal sealed class BuildingWindow : GroundWindow
     private readonly Stadium_Panel hub;
     private readonly Button? _previewButton;
 
-    public BuildingWindow(Stadium_Panel hub, Club club, ConstructionType type) : base(GroundStrip.NameOf(GroundPlan.BuildingOf(type)), LevelOf(club, type))
+    public BuildingWindow(Stadium_Panel hub, Club club, ConstructionType type)
+        : base(GroundStrip.NameOf(GroundPlan.BuildingOf(type)), LevelOf(club, type))
     {
         this.hub = hub;
         var building = BuildingState.Of(club, type);
         var job = ConstructionController.GetJob(club._clubID, type);
-        Add(new SegmentedProgressBar(Club.GetMaxFacilityTier(), building.Level, job is not null || building.CanUpgrade ? building.Level + 1 : 0));
+        Add(new SegmentedProgressBar(Club.GetMaxFacilityTier(), building.Level, job is not null
+            || building.CanUpgrade ? building.Level + 1 : 0));
         Add(Effects(club, building));
         if (job is not null)
         {
@@ -38,12 +40,15 @@ internal sealed class BuildingWindow : GroundWindow
         {
             case ConstructionType.facilities:
                 yield return Fact("CurrentAverageRevPerHeadAmount", Utils.GetFormattedPriceCurrency(club.GetMatchdayRevenuePerHead()));
-                if (building.CanUpgrade) yield return Fact("EstimatedNewRevPerHeadAmount", Utils.GetFormattedPriceCurrency(club.GetMatchdayRevenuePerHead(next)));
+                if (building.CanUpgrade)
+                    yield return Fact("EstimatedNewRevPerHeadAmount",
+                        Utils.GetFormattedPriceCurrency(club.GetMatchdayRevenuePerHead(next)));
                 break;
             case ConstructionType.academy:
                 yield return new Label("UI_AboutAcademy", lines: 0);
                 yield return Measure("UI_AcademyRating", club.GetAcademyRating(), 99);
-                if (building.Level < Club.GetMaxFacilityTier()) yield return Measure("EstimatedNewRevPerHeadAmount", club.GetAcademyRating(next), 99, Palette.Good);
+                if (building.Level < Club.GetMaxFacilityTier())
+                    yield return Measure("EstimatedNewRevPerHeadAmount", club.GetAcademyRating(next), 99, Palette.Good);
                 break;
             case ConstructionType.trainingGround:
                 yield return new Label("UI_AboutTrainingGround", lines: 0);
@@ -53,7 +58,8 @@ internal sealed class BuildingWindow : GroundWindow
                 break;
             default:
                 yield return new Label("UI_AboutMedicalCentre", lines: 0);
-                if (building.Level >= Club.medicalLevelForFreeSpecialistRehab) yield return new Label("UI_FreeRehab", Font.Bold15, Palette.Good, lines: 0);
+                if (building.Level >= Club.medicalLevelForFreeSpecialistRehab)
+                    yield return new Label("UI_FreeRehab", Font.Bold15, Palette.Good, lines: 0);
                 break;
         }
     }

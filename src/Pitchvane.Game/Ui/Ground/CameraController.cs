@@ -31,7 +31,8 @@ public sealed class CameraController(Space space)
         _activeSettings = CameraSettings.Of(target, stadiumTier);
         // By the shorter way round.
         var turns = MathF.Round((current.xDeg - _activeSettings.defaultXAngle) / 360) * 360;
-        desired = new(_activeSettings.Focus, _activeSettings.defaultXAngle + turns, _activeSettings.defaultYAngle, _activeSettings.defaultDistance * Widening);
+        desired = new(_activeSettings.Focus, _activeSettings.defaultXAngle + turns,
+            _activeSettings.defaultYAngle, _activeSettings.defaultDistance * Widening);
         space.ShadeAround(desired.Focus, desired.Distance * 1.1f);
         targetTweening = !atOnce;
         if (atOnce) Place(desired);
@@ -52,7 +53,11 @@ public sealed class CameraController(Space space)
     {
         if (targetTweening) return;
         var distance = desired.Distance * MathF.Pow(1 - zoomRate, notches);
-        desired = desired with { Distance = Math.Clamp(distance, _activeSettings.minDistance * Widening, _activeSettings.maxDistance * Widening) };
+        desired = desired with
+        {
+            Distance = Math.Clamp(distance, _activeSettings.minDistance * Widening,
+            _activeSettings.maxDistance * Widening)
+        };
     }
 
     public void Update(float seconds)
@@ -66,7 +71,8 @@ public sealed class CameraController(Space space)
     private void Place(View view)
     {
         current = view;
-        var ((sineX, cosineX), (sineY, cosineY)) = (MathF.SinCos(float.DegreesToRadians(view.xDeg)), MathF.SinCos(float.DegreesToRadians(view.yDeg)));
+        var ((sineX, cosineX), (sineY, cosineY)) =
+            (MathF.SinCos(float.DegreesToRadians(view.xDeg)), MathF.SinCos(float.DegreesToRadians(view.yDeg)));
         space.Target = view.Focus;
         space.Eye = view.Focus + view.Distance * new Vector3(cosineY * sineX, sineY, cosineY * cosineX);
     }
@@ -75,9 +81,11 @@ public sealed class CameraController(Space space)
     private readonly record struct View(Vector3 Focus, float xDeg, float yDeg, float Distance)
     {
         public static View Lerp(View a, View b, float part) =>
-            new(Vector3.Lerp(a.Focus, b.Focus, part), float.Lerp(a.xDeg, b.xDeg, part), float.Lerp(a.yDeg, b.yDeg, part), float.Lerp(a.Distance, b.Distance, part));
+            new(Vector3.Lerp(a.Focus, b.Focus, part), float.Lerp(a.xDeg, b.xDeg, part),
+                float.Lerp(a.yDeg, b.yDeg, part), float.Lerp(a.Distance, b.Distance, part));
 
         public bool IsNear(View other, float margin) => Vector3.Distance(Focus, other.Focus) < 10 * margin
-            && MathF.Abs(xDeg - other.xDeg) < margin && MathF.Abs(yDeg - other.yDeg) < margin && MathF.Abs(Distance - other.Distance) < 10 * margin;
+            && MathF.Abs(xDeg - other.xDeg) < margin && MathF.Abs(yDeg - other.yDeg) < margin
+            && MathF.Abs(Distance - other.Distance) < 10 * margin;
     }
 }

@@ -28,9 +28,12 @@ internal sealed record CameraSettings(Vector3 Focus, float defaultDistance, floa
             FocusTarget.TrainingGround => At(0, 3, 240, 22, 38),
             FocusTarget.FitnessCenter => At(0, 7, 150, 24, 36),
             FocusTarget.MedicalCenter => At(0, 9, 142, 24, 34),
-            _ => stadiums[stadiumTier - 1] is var (up, south, distance) ? new(new(0, up, south), distance, 24, 40) : throw new InvalidOperationException(),
+            _ => stadiums[stadiumTier - 1] is var (up, south, distance)
+                ? new(new(0, up, south), distance, 24, 40)
+                : throw new InvalidOperationException(),
         };
 
-        CameraSettings At(float east, float up, float distance, float yaw, float pitch) => new(new(place.X + east, up, place.Y), distance, yaw, pitch);
+        CameraSettings At(float east, float up, float distance, float yaw, float pitch) =>
+            new(new(place.X + east, up, place.Y), distance, yaw, pitch);
     }
 }

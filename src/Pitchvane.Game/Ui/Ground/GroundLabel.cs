@@ -10,7 +10,8 @@ internal sealed class GroundLabel : Tile
     private readonly bool isBuilding;
 
     /// <param name="work">How long somebody builds there; null for nobody.</param>
-    public GroundLabel(string icon, Phrase name, string? work, Action go) : base(go, gap: 8, padding: (0, 12), height: work is null ? 36 : 52)
+    public GroundLabel(string icon, Phrase name, string? work, Action go)
+        : base(go, gap: 8, padding: (0, 12), height: work is null ? 36 : 52)
     {
         (Corner, isBuilding) = (4, work is not null);
         Add(new Icon(icon, 20));
@@ -23,7 +24,8 @@ internal sealed class GroundLabel : Tile
     {
         canvas.Fill(box, Colours.Sheet, Corner);
         var (middle, foot) = (box.Width / 2, box.Height);
-        canvas.FillShape(Shape.Polygon(new Vector2(middle - tip, foot - 1), new(middle + tip, foot - 1), new(middle, foot + tip)), Colours.Sheet);
+        canvas.FillShape(Shape.Polygon(new Vector2(middle - tip, foot - 1), new(middle + tip, foot - 1), new(middle, foot + tip)),
+            Colours.Sheet);
         if (isBuilding) canvas.Fill(new Rect(0, 0, box.Width, 4), Palette.Warn, 2);
         base.Paint(canvas, box);
     }

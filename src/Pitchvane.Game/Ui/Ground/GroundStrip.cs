@@ -6,7 +6,8 @@ internal sealed class GroundStrip : Row
     private readonly Action<FocusTarget> go;
     private readonly Row buildings = new(align: Align.Stretch, grow: 1);
 
-    public GroundStrip(Action previous, Action next, Action<FocusTarget> go) : base(align: Align.Stretch, height: Ui.IsUpright ? 76 : 88, fill: Palette.Ink)
+    public GroundStrip(Action previous, Action next, Action<FocusTarget> go)
+        : base(align: Align.Stretch, height: Ui.IsUpright ? 76 : 88, fill: Palette.Ink)
     {
         this.go = go;
         Theme = Theme.On(Palette.Ink);
@@ -32,7 +33,8 @@ internal sealed class GroundStrip : Row
         _ => ConstructionController.NameOf(Stadium_Panel.TypeOf(building)),
     };
 
-    public void Show(Club club, FocusTarget active) => buildings.Replace(Enumerable.Range(0, (int)FocusTarget.Count).Select(x => Entry(club, (FocusTarget)x, active)));
+    public void Show(Club club, FocusTarget active) =>
+        buildings.Replace(Enumerable.Range(0, (int)FocusTarget.Count).Select(x => Entry(club, (FocusTarget)x, active)));
 
     private Layers Entry(Club club, FocusTarget building, FocusTarget active)
     {
@@ -45,9 +47,13 @@ internal sealed class GroundStrip : Row
             ? (Element)new SegmentedProgressBar(most, level, width: Ui.IsUpright ? 56 : 110, height: 6).Align(Align.Centre)
             : new Row(gap: 6, justify: Justify.Centre)
             {
-                new Icon("crane", 16, Palette.Legible(Palette.Club2, Palette.Ink)), Ui.IsUpright ? null : new Text(ConstructionDisplay.Left(job), Font.Bold12),
+                new Icon("crane", 16, Palette.Legible(Palette.Club2, Palette.Ink)),
+                Ui.IsUpright ? null : new Text(ConstructionDisplay.Left(job), Font.Bold12),
             };
-        var caption = new Row(gap: 8, justify: Justify.Centre) { new Icon(IconOf(building), 22), Ui.IsUpright ? null : new Label(NameOf(building), Font.Bold14) };
+        var caption = new Row(gap: 8, justify: Justify.Centre)
+        {
+            new Icon(IconOf(building), 22), Ui.IsUpright ? null : new Label(NameOf(building), Font.Bold14),
+        };
         return new Layers(grow: 1, fill: isActive ? Color.White.Fade(0.1f) : null)
         {
             new Tile(() => go(building))
@@ -58,5 +64,6 @@ internal sealed class GroundStrip : Row
         }.With(x => x.Basis = 0);
     }
 
-    private static Tile Arrow(string icon, Action go) => new(go, width: Ui.IsUpright ? 48 : 72) { new Row(justify: Justify.Centre, grow: 1) { new Icon(icon, 24) } };
+    private static Tile Arrow(string icon, Action go) =>
+        new(go, width: Ui.IsUpright ? 48 : 72) { new Row(justify: Justify.Centre, grow: 1) { new Icon(icon, 24) } };
 }

@@ -11,7 +11,8 @@ internal abstract class GroundWindow : Card
     /// <summary>A sentence that ends in a figure, with the figure at the end of the line.</summary>
     protected static Row Fact(Phrase sentence, string figure) => new(gap: 12)
     {
-        new Text(Texts.Get(sentence).Replace("{0}", "").Trim(' ', '\u00A0', ':', '：')).Grow(), new Text(figure, Font.Bold15, align: TextAlign.Right),
+        new Text(Texts.Get(sentence).Replace("{0}", "").Trim(' ', '\u00A0', ':', '：')).Grow(),
+        new Text(figure, Font.Bold15, align: TextAlign.Right),
     };
 
     /// <summary>The same with a bar, next to others of its kind.</summary>
@@ -27,7 +28,9 @@ internal abstract class GroundWindow : Card
         if (pending != ConstructionType.max)
             return new Button(Phrase.Plain(Texts.Get("CancelUpgradeReq", Texts.Get(ConstructionController.NameOf(pending)))),
                 Change(UpgradeRequest.Withdraw), ButtonStyle.Danger);
-        return UpgradeRequest.CanAsk(club, type) ? new Button("RequestUpgrade", Change(() => UpgradeRequest.Ask(type)), ButtonStyle.Strong) : null;
+        return UpgradeRequest.CanAsk(club, type)
+            ? new Button("RequestUpgrade", Change(() => UpgradeRequest.Ask(type)), ButtonStyle.Strong)
+            : null;
 
         Action Change(Action change) => () =>
         {

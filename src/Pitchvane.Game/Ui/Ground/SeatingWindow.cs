@@ -17,7 +17,8 @@ internal sealed class SeatingWindow : GroundWindow
         (this.hub, this.club, _currentTier) = (hub, club, club.GetSeatingTier());
         _potentialTier = _currentTier;
         Add(_progressBar = new SegmentedProgressBar(Club.GetMaxSeatingTier(), _currentTier, _currentTier));
-        _upgradeButton = new Button("Upgrade Seating", () => hub.Offer(ConstructionType.seating, _potentialTier), ButtonStyle.Strong, size: ButtonSize.Large);
+        _upgradeButton = new Button("Upgrade Seating", () => hub.Offer(ConstructionType.seating, _potentialTier),
+            ButtonStyle.Strong, size: ButtonSize.Large);
         if (Stadium_Panel.JobAt(club, FocusTarget.Stadium) is { } job)
         {
             if (job._jobType == ConstructionType.stadium) Add(new Text(Texts.Get("DevelopNewLevelStadium", job._newLevel), Font.Bold17));
@@ -57,14 +58,16 @@ internal sealed class SeatingWindow : GroundWindow
             Demand(),
             grows ? new Line() : null,
             grows ? Fact("UpgradeCostAmount", Utils.GetFormattedCurrency(club.GetSeatingUpgradeCost(_potentialTier))) : null,
-            grows ? Fact("ConstructionDurationAmountWeeks", Weeks(new UpgradeOffer(club, ConstructionType.seating, _potentialTier).Days)) : null,
+            grows ? Fact("ConstructionDurationAmountWeeks", Weeks(new UpgradeOffer(club, ConstructionType.seating, _potentialTier).Days))
+                : null,
             grows ? Fact("UI_SeatsMeanwhile", Locale.Number(club.GetCapacity(false) / 5 * 4)) : null,
         ]);
     }
 
     private Column Demand()
     {
-        var (wanted, seats, planned) = (club.GetTicketDemand(), club.GetCapacity(true), Club.GetCapacity(club.GetStadiumTier(), _potentialTier));
+        var (wanted, seats, planned) =
+            (club.GetTicketDemand(), club.GetCapacity(true), Club.GetCapacity(club.GetStadiumTier(), _potentialTier));
         var most = Math.Max(wanted, planned);
         return new Column(gap: 10)
         {

@@ -24,7 +24,8 @@ public sealed class StadiumFacilities_Panel : BasePanel
         trainingSide.Replace([new TrainingGroundDisplay(club).Grow(), .. Buildings(club, trainingGround, academy, fitness)]);
     }
 
-    private IEnumerable<Element> Buildings(Club club, params ConstructionType[] types) => types.SelectMany(x => new Element[] { new Line(), Building(club, x) });
+    private IEnumerable<Element> Buildings(Club club, params ConstructionType[] types) =>
+        types.SelectMany(x => new Element[] { new Line(), Building(club, x) });
 
     private static Row Stands(Club club)
     {

@@ -31,8 +31,14 @@ public sealed partial class Stadium_Panel
         space.FieldOfView = Ui.IsUpright ? 40 : 28;
         space.Shift = Ui.IsUpright ? default : new((windowWidth + edge) / Ui.Size.X, 0);
         return Ui.IsUpright
-            ? new Column(fill: Theme.Paper.Ground) { band, new Layers(grow: 1) { view, labels }, new Column(padding: 16) { window }, PurseBelow, strip }
-            : new Column(fill: Theme.Paper.Ground) { band, new Layers(grow: 1) { view, labels, window.At(left: edge, top: 20).Width(windowWidth) }, PurseBelow, strip };
+            ? new Column(fill: Theme.Paper.Ground)
+            {
+                band, new Layers(grow: 1) { view, labels }, new Column(padding: 16) { window }, PurseBelow, strip,
+            }
+            : new Column(fill: Theme.Paper.Ground)
+            {
+                band, new Layers(grow: 1) { view, labels, window.At(left: edge, top: 20).Width(windowWidth) }, PurseBelow, strip,
+            };
     }
 
     internal void ShowWindow() => window.Replace(
@@ -68,9 +74,12 @@ public sealed partial class Stadium_Panel
         List<Rect> taken = [];
         for (var building = FocusTarget.Stadium; building < FocusTarget.Count; building++)
         {
-            var (label, place) = ((GroundLabel)labels.Children[(int)building], space.PlaceOf(_stadController.TopOf(building), size.Width, size.Height) ?? new(-1, -1));
-            var room = Rect.Around(new Vector2(Math.Clamp(place.X, left + Wide / 2, size.Width - Wide / 2), Math.Max(place.Y, highest) - 25), Wide, 50);
-            label.Visible = building != ActiveTarget && place.X > left && place.X < size.Width && place.Y > -highest && place.Y < size.Height
+            var (label, place) = ((GroundLabel)labels.Children[(int)building],
+                space.PlaceOf(_stadController.TopOf(building), size.Width, size.Height) ?? new(-1, -1));
+            var room = Rect.Around(new Vector2(Math.Clamp(place.X, left + Wide / 2, size.Width - Wide / 2),
+                Math.Max(place.Y, highest) - 25), Wide, 50);
+            label.Visible = building != ActiveTarget && place.X > left && place.X < size.Width
+                && place.Y > -highest && place.Y < size.Height
                 && !taken.Exists(x => x.Touches(room));
             if (!label.Visible) continue;
             label.PointTo(new(room.Centre.X, room.Bottom));

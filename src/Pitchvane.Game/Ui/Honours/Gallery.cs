@@ -7,7 +7,8 @@ internal sealed class Gallery(Phrase title, Action back, IEnumerable<Element> ac
 {
     private const float Floor = 88;
 
-    private static readonly Color wall = Color.Hex(0x5E1220), paper = Color.Hex(0x6B1828), skirting = Color.Hex(0x3B0A13), joint = Color.Hex(0x94683F);
+    private static readonly Color wall = Color.Hex(0x5E1220), paper = Color.Hex(0x6B1828),
+        skirting = Color.Hex(0x3B0A13), joint = Color.Hex(0x94683F);
     private static readonly Color[] boards = [Color.Hex(0x7E5532), Color.Hex(0x8A5F39), Color.Hex(0x8A5F39)];
 
     /// <summary>Where the exhibits move past, there is only wall.</summary>
@@ -20,7 +21,8 @@ internal sealed class Gallery(Phrase title, Action back, IEnumerable<Element> ac
         canvas.Fill(new(0, floor - 16, box.Width, 16), skirting);
         canvas.Fill(new(0, floor, box.Width, Floor), joint);
         for (var row = 0; row * 28 < Floor; row++)
-            for (var (x, i) = (row * 52f - 124, row); x < box.Width; x += 124, i++) canvas.Fill(new(x, floor + row * 28, 122, 26), boards[i % boards.Length]);
+            for (var (x, i) = (row * 52f - 124, row); x < box.Width; x += 124, i++)
+                canvas.Fill(new(x, floor + row * 28, 122, 26), boards[i % boards.Length]);
     }
 }
 

@@ -28,7 +28,8 @@ public sealed class InternationalSquadPanel : BasePanel
 
     protected override void Fill()
     {
-        flags.Replace(CompetitionManager.NationalTeams.Select(x => new CountryTile(() => OnSelectCountry(x), x == selectedCountry, 62, 96, Name(x))));
+        flags.Replace(CompetitionManager.NationalTeams.Select(x =>
+            new CountryTile(() => OnSelectCountry(x), x == selectedCountry, 62, 96, Name(x))));
         var squad = CompetitionManager.GetNationalSquad(selectedCountry);
         var ours = squad.Count(x => MyClub is { } club && x._currentClub == club);
         page.Band.Note.Value = squad.Count == 0 ? Texts.Get("UI_NobodyOnDuty") : ours == 0 ? "" : Texts.Get("UI_YoursOnTheBus", ours);
@@ -36,7 +37,8 @@ public sealed class InternationalSquadPanel : BasePanel
         bus.Colour = first.Contrast(Color.White) < 2 ? second : first;
         var inRow = Ui.IsUpright ? 5 : Math.Max(12, (squad.Count + 1) / 2);
         IEnumerable<Element> passengers = squad.Count == 0 ? Enumerable.Range(0, seatsWhenEmpty).Select(_ => new Element())
-            : squad.Select(x => new PlayerBust(x, Ui.Size.Y < 800 ? 66 : 92, 100, (style, first, second)).With(bust => bust.Width = Length.Part(1)));
+            : squad.Select(x => new PlayerBust(x, Ui.Size.Y < 800 ? 66 : 92, 100, (style, first, second))
+                .With(bust => bust.Width = Length.Part(1)));
         windows.Replace(passengers.Chunk(inRow).Select(x => new Grid([.. Enumerable.Repeat(Length.Rest, inRow)], gap: 5)
         {
             x.Select(passenger => TeamBus.Seat(passenger, Ui.Size.Y < 800 ? 146 : 222)),

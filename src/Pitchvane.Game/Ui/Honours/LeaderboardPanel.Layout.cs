@@ -22,7 +22,8 @@ public sealed partial class LeaderboardPanel
                 (previous = new Button(Ui.IsUpright ? "" : boards[(int)Previous].Title, OnShowPrevious, ButtonStyle.Strong, "chevron-left",
                     width: Ui.IsUpright ? 48 : 250)),
                 (title = new Label("", Ui.IsUpright ? Font.Head28 : Font.Head38, align: TextAlign.Centre, lines: 2).Grow()),
-                (next = new Button(Ui.IsUpright ? "" : boards[(int)Next].Title, OnShowNext, ButtonStyle.Strong, width: Ui.IsUpright ? 48 : 250,
+                (next = new Button(Ui.IsUpright ? "" : boards[(int)Next].Title, OnShowNext,
+                    ButtonStyle.Strong, width: Ui.IsUpright ? 48 : 250,
                     iconAfter: "chevron-right")),
             }.In(Theme.On(Palette.Ink)),
             new Element().Height(6).Fill(gold),
@@ -38,10 +39,12 @@ public sealed partial class LeaderboardPanel
         var place = entries.FirstOrDefault(IsUser) ?? own;
         band.Note.Value = place is null ? "" : Texts.Get("UI_YourPlace", place.Position + 1);
         stand.Replace(Enumerable.Range(0, AchievementManager.leaderboardResults).Select(Seat).Chunk(SeatsInRow).Select(x =>
-            new Grid([.. Enumerable.Repeat(Length.Rest, SeatsInRow)], align: Align.Stretch, height: Ui.IsUpright ? 128 : default, grow: Ui.IsUpright ? 0 : 1) { x }));
+            new Grid([.. Enumerable.Repeat(Length.Rest, SeatsInRow)], align: Align.Stretch,
+                height: Ui.IsUpright ? 128 : default, grow: Ui.IsUpright ? 0 : 1) { x }));
         touchline.Replace(own is not null ? [new Touchline { OwnPlace(own) }]
             : entries.Count < AchievementManager.leaderboardResults
-                ? [new Touchline { new Label(entries.Count == 0 ? "UI_NobodySeated" : "UI_FreeSeats", Font.Text17, lines: 2).Grow() }] : []);
+                ? [new Touchline { new Label(entries.Count == 0 ? "UI_NobodySeated" : "UI_FreeSeats", Font.Text17, lines: 2).Grow() }]
+                    : []);
     }
 
     private LeaderboardSeat Seat(int place) => place < entries.Count

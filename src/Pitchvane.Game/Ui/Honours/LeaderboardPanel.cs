@@ -9,7 +9,8 @@ public sealed partial class LeaderboardPanel : BasePanel
 
     private static readonly (string Statistic, Phrase Title)[] boards =
     [
-        ("XP", "MostXP"), ("Reputation", "HighRep"), ("Rating", "HighRated"), ("Trophies", "TrophiesWon"), ("Points Per Game Season", "BestSeason"),
+        ("XP", "MostXP"), ("Reputation", "HighRep"), ("Rating", "HighRated"),
+        ("Trophies", "TrophiesWon"), ("Points Per Game Season", "BestSeason"),
         ("Points Per Game Career", "BestCareer"), ("Win Ratio", "BestWinRatio"),
     ];
 

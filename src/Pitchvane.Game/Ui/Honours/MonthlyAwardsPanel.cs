@@ -34,7 +34,9 @@ public sealed class MonthlyAwardsPanel : BasePanel
         var ours = players.Concat(subs).Count(x => x?._currentClub is { } club && club == MyClub);
         var name = CompetitionManager.GetCompetitionName(league._compID);
         page.Band.Note.Value = ours == 0 ? name : $"{name} · {Texts.Get("UI_YoursAmongThem", ours)}";
-        var pitch = new FormationPitch { players.Select(x => x is null ? new Element() : (Element)new PlayerBust(x, 46, Ui.Size.X < 1400 ? 104 : 122)) };
+        var pitch = new FormationPitch { players.Select(x => x is null
+            ? new Element()
+            : (Element)new PlayerBust(x, 46, Ui.Size.X < 1400 ? 104 : 122)) };
         pitch.LineUp(formation);
         var bench = new Column(width: Ui.IsUpright ? Length.Auto : 292, fill: Palette.NightSheet)
         {
@@ -68,7 +70,8 @@ public sealed class MonthlyAwardsPanel : BasePanel
         {
             PlayerInfoEntry.Face(player, 32), new Column(grow: 1)
             {
-                new Text(player._playerName, Font.Bold14) { IsName = true }, new Text(player._currentClub?._clubName ?? "", Font.Text12).Soft(),
+                new Text(player._playerName, Font.Bold14) { IsName = true },
+                new Text(player._currentClub?._clubName ?? "", Font.Text12).Soft(),
             },
             PlayerInfoEntry.PositionPlate(player._position), new RatingColour(player.GetRoundedOverallRating()),
         },
@@ -96,7 +99,8 @@ public sealed class MonthlyAwardsPanel : BasePanel
     private static Column League(PVXUser.MonthlyLeagueAwards awards)
     {
         var manager = DataManager.GetStaff(awards.managerOfTheMonthID);
-        return new Column(gap: 4, padding: (10, 12), fill: awards.competitionId == MyClub?._currentLeague?._compID ? Palette.ClubOnPaper.Fade(0.08f) : null)
+        return new Column(gap: 4, padding: (10, 12),
+            fill: awards.competitionId == MyClub?._currentLeague?._compID ? Palette.ClubOnPaper.Fade(0.08f) : null)
         {
             new Text(CompetitionManager.GetCompetitionName(awards.competitionId), Font.Head17) { IsName = true },
             new Row(gap: 8)
@@ -112,9 +116,11 @@ public sealed class MonthlyAwardsPanel : BasePanel
         };
     }
 
-    private static Row? Scorer(PVXUser.TopScorerInfo info) => DataManager.GetPlayer(info.playerID) is not { } player ? null : new Row(gap: 6, height: 20)
+    private static Row? Scorer(PVXUser.TopScorerInfo info) =>
+        DataManager.GetPlayer(info.playerID) is not { } player ? null : new Row(gap: 6, height: 20)
     {
-        new ClubBadge(player._currentClub, 15).Shown(player._currentClub is not null), new Text(player.GetSurname(), Font.Text14) { IsName = true, Grow = 1 },
+        new ClubBadge(player._currentClub, 15).Shown(player._currentClub is not null),
+        new Text(player.GetSurname(), Font.Text14) { IsName = true, Grow = 1 },
         new Text(Font.Text14, align: TextAlign.Right) { { $"{info.totalGoals}", Font.Bold14 }, $" ({info._leagueGoals})" },
     };
 }

@@ -20,7 +20,11 @@ internal sealed class PlayerBust : Tile
         {
             new Text(player.GetSurname(), Font.Bold14, align: TextAlign.Centre) { IsName = true },
             new Text(player._currentClub?._clubName ?? "", Font.Text12, align: TextAlign.Centre) { IsName = true },
-            new Row(gap: 4) { PlayerInfoEntry.PositionPlate(player._position, 34, 18), new RatingColour(player.GetRoundedOverallRating(), Font.Head15, 28, 18) },
+            new Row(gap: 4)
+            {
+                PlayerInfoEntry.PositionPlate(player._position, 34, 18),
+                new RatingColour(player.GetRoundedOverallRating(), Font.Head15, 28, 18),
+            },
         }.Corner(3).In(Theme.On(ground));
         if (isOurs) sign.Frame(Palette.Club2, 1.5f);
         Add(sign.Width(Length.Part(1)));

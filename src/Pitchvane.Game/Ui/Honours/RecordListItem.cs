@@ -5,7 +5,8 @@ namespace Pitchvane.Game;
 /// <summary>A record with whoever holds it: a portrait on the wall, or a thing in its case.</summary>
 internal static class RecordListItem
 {
-    private static readonly Color good = Color.Hex(0x049810), bad = Color.Hex(0xE90009), brass = Color.Hex(0xC9982B), pale = Color.Hex(0xEFE7D5),
+    private static readonly Color good = Color.Hex(0x049810), bad = Color.Hex(0xE90009),
+        brass = Color.Hex(0xC9982B), pale = Color.Hex(0xEFE7D5),
         shelf = Color.Hex(0xDFD5BF);
 
     private static readonly PhraseFamily<RecordType> names = new("{0}", Enum.GetValues<RecordType>());
@@ -34,7 +35,10 @@ internal static class RecordListItem
             held is null ? new Label(HasFace(type) ? "UI_NoRecordYet" : "UI_NothingToShowYet", Font.Text14, align: TextAlign.Centre).Soft()
                 : new Plate(held.Value.Value, type == RecordType.RecordLoss ? bad : good, Font.Head22, 40, 32),
             held is null ? null : new Text(held.Value.About, Font.Bold14, align: TextAlign.Centre, lines: 3),
-            club is null ? null : new Row(gap: 6) { new ClubBadge(club, 16), new Text(club._clubName, Font.Text12, lines: 2) { IsName = true } },
+            club is null ? null : new Row(gap: 6)
+            {
+                new ClubBadge(club, 16), new Text(club._clubName, Font.Text12, lines: 2) { IsName = true },
+            },
         ];
         return HasFace(type)
             ? new(gap: 10, grow: 1)
@@ -55,15 +59,24 @@ internal static class RecordListItem
             Against(x.recordWinSeason, x.recordWinOpponent)),
         RecordType.RecordLoss when x.recordLossOpponent != -1 => (null, Scoreline.Write(x.recordLossHomeScore, x.recordLossAwayScore),
             Against(x.recordLossSeason, x.recordLossOpponent)),
-        RecordType.LeadingScorer when x.leadingScorerSeason != -1 => (x.leadingScorerAvatar, $"{x.leadingScorerGoals}", x.leadingScorerName),
-        RecordType.HighestGoalsScored when x.mostGoalsScoredSeason != -1 => (null, $"{x.mostGoalsScoredAmount}", $"{x.mostGoalsScoredSeason}"),
-        RecordType.LowestGoalsConceded when x.leastGoalsConceededSeason != -1 => (null, $"{x.leastGoalsConceededAmount}", $"{x.leastGoalsConceededSeason}"),
-        RecordType.HighestAppearances when x.mostPlayedGamesAvatar != -1 => (x.mostPlayedGamesAvatar, $"{x.mostPlayedGamesAmount}", x.mostPlayedGamesName),
-        RecordType.LongestServingManager when x.longestManagerAvatar != -1 => (x.longestManagerAvatar, $"{x.longestManagerGames}", x.longestManagerName),
-        RecordType.RecordSigning when x.recordSigningAvatar != -1 => (x.recordSigningAvatar, Utils.GetFormattedCurrency(x.recordSigningFee), x.recordSigningName),
-        RecordType.RecordSale when x.recordSaleAvatar != -1 => (x.recordSaleAvatar, Utils.GetFormattedCurrency(x.recordSaleFee), x.recordSaleName),
-        RecordType.RecordWinningStreak when x.longestwinningStreakSeason != -1 => (null, $"{x.longestwinningStreak}", $"{x.longestwinningStreakSeason}"),
-        RecordType.RecordUnbeatenStreak when x.longestUnbeatenStreakSeason != -1 => (null, $"{x.longestUnbeatenStreak}", $"{x.longestUnbeatenStreakSeason}"),
+        RecordType.LeadingScorer when x.leadingScorerSeason != -1 =>
+            (x.leadingScorerAvatar, $"{x.leadingScorerGoals}", x.leadingScorerName),
+        RecordType.HighestGoalsScored when x.mostGoalsScoredSeason != -1 =>
+            (null, $"{x.mostGoalsScoredAmount}", $"{x.mostGoalsScoredSeason}"),
+        RecordType.LowestGoalsConceded when x.leastGoalsConceededSeason != -1 =>
+            (null, $"{x.leastGoalsConceededAmount}", $"{x.leastGoalsConceededSeason}"),
+        RecordType.HighestAppearances when x.mostPlayedGamesAvatar != -1 =>
+            (x.mostPlayedGamesAvatar, $"{x.mostPlayedGamesAmount}", x.mostPlayedGamesName),
+        RecordType.LongestServingManager when x.longestManagerAvatar != -1 =>
+            (x.longestManagerAvatar, $"{x.longestManagerGames}", x.longestManagerName),
+        RecordType.RecordSigning when x.recordSigningAvatar != -1 =>
+            (x.recordSigningAvatar, Utils.GetFormattedCurrency(x.recordSigningFee), x.recordSigningName),
+        RecordType.RecordSale when x.recordSaleAvatar != -1 =>
+            (x.recordSaleAvatar, Utils.GetFormattedCurrency(x.recordSaleFee), x.recordSaleName),
+        RecordType.RecordWinningStreak when x.longestwinningStreakSeason != -1 =>
+            (null, $"{x.longestwinningStreak}", $"{x.longestwinningStreakSeason}"),
+        RecordType.RecordUnbeatenStreak when x.longestUnbeatenStreakSeason != -1 =>
+            (null, $"{x.longestUnbeatenStreak}", $"{x.longestUnbeatenStreakSeason}"),
         RecordType.MostSuccessfulManager when x.mostSuccessfulManagerAvatar > 0 =>
             (x.mostSuccessfulManagerAvatar, Locale.Decimal(x.mostSuccessfulManagerPtsPerGame, "0.00"), x.mostSuccessfulManagerName),
         RecordType.MostSuccessfulManager when IsStillRunning(x) && MyClub?.GetStaffMember(StaffType.Manager) is { } manager =>
@@ -72,7 +85,8 @@ internal static class RecordListItem
     };
 
     /// <summary>Of a finished spell nobody can say any more who led the side.</summary>
-    private static bool IsStillRunning(ClubRecord spell) => spell is { _played: > 0, _endDate: null or "" } && spell._clubID == MyClub?._clubID;
+    private static bool IsStillRunning(ClubRecord spell) =>
+        spell is { _played: > 0, _endDate: null or "" } && spell._clubID == MyClub?._clubID;
 
     private static string Against(int season, int opponent) =>
         DataManager.GetClub(opponent) is { } club ? Texts.Get("UI_SeasonAndOpponent", season, club._clubName) : "";
@@ -100,7 +114,8 @@ internal static class RecordListItem
             new Drawing(PaintCase),
             new Row(justify: Justify.Centre)
             {
-                new Image(Picture.Load($"art/records/{thing}.svg"), height * 0.7f, height * 0.77f) { Tint = isHeld ? null : TrophyManager.Shade },
+                new Image(Picture.Load($"art/records/{thing}.svg"), height * 0.7f,
+                    height * 0.77f) { Tint = isHeld ? null : TrophyManager.Shade },
             }.At(left: 0, right: 0, bottom: 10),
             new Drawing(PaintGlass),
         };
@@ -117,6 +132,7 @@ internal static class RecordListItem
     {
         var lean = box.Height / 4;
         foreach (var (x, width) in new[] { (14, 15), (36, 6) })
-            canvas.FillShape(Shape.Polygon(new(x + lean, 7), new(x + lean + width, 7), new(x + width, box.Height), new(x, box.Height)), Color.White.Fade(0.32f));
+            canvas.FillShape(Shape.Polygon(new(x + lean, 7), new(x + lean + width, 7), new(x + width, box.Height), new(x, box.Height)),
+                Color.White.Fade(0.32f));
     }
 }

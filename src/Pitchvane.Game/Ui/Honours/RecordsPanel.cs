@@ -36,7 +36,8 @@ public sealed class RecordsPanel : BasePanel
     protected override void Fill()
     {
         var record = showingClubHistory ? clubHistory! : CareerRecords.GetTotal(User);
-        page.Band.Note.Value = Locale.List(User._playerClubRecords.Append(User._currentClubRecords).OfType<ClubRecord>().Where(x => x._clubID >= 0)
+        page.Band.Note.Value =
+            Locale.List(User._playerClubRecords.Append(User._currentClubRecords).OfType<ClubRecord>().Where(x => x._clubID >= 0)
             .Select(x => DataManager.GetClub(x._clubID)?._clubName).OfType<string>().Distinct());
         left.Replace([Yourself(), Figures(record)]);
         var types = Enum.GetValues<RecordType>();
@@ -63,7 +64,10 @@ public sealed class RecordsPanel : BasePanel
             new Row(justify: Justify.Centre) { new PictureFrame(face) },
             new Row(gap: 10, padding: (8, 14), fill: plate)
             {
-                new Column(grow: 1) { new Text(User.GetFormalName(), Font.Head22) { IsName = true }, new Text(User.GetNationality(), Font.Text14) },
+                new Column(grow: 1)
+                {
+                    new Text(User.GetFormalName(), Font.Head22) { IsName = true }, new Text(User.GetNationality(), Font.Text14),
+                },
                 new RatingColour((int)User.GetRating(), Font.Head22, 44, 34),
             }.Corner(3).In(Theme.On(plate)),
         };
@@ -82,7 +86,8 @@ public sealed class RecordsPanel : BasePanel
         card.Add(new Grid([Length.Rest, Length.Auto, Length.Rest, Length.Auto], gap: 10, rowGap: 6)
         {
             Pair("UI_Games", x._played), Pair("UI_Points", x._points), Pair("UI_Scored", x._goalsFor), Pair("UI_LetIn", x._goalsAgainst),
-            Pair("UI_Titles", x.leagueTitles), Pair("UI_Cups", x.cupWins), Pair("UI_Promoted", x.promotions), Pair("UI_Relegated", x.relegations),
+            Pair("UI_Titles", x.leagueTitles), Pair("UI_Cups", x.cupWins),
+            Pair("UI_Promoted", x.promotions), Pair("UI_Relegated", x.relegations),
         }.Margin(new Sides(Top: 8)));
         card.Add(Line("UI_PointsAGame", Locale.Decimal(x.GetPointsAGame(), "0.00")));
         card.Add(Line("UI_GoalBalance", $"{x._goalsFor - x._goalsAgainst:+0;−0;0}"));
@@ -92,12 +97,14 @@ public sealed class RecordsPanel : BasePanel
         return card;
     }
 
-    private static Column Share(int count, Phrase caption, Color ground) => new Column(align: Align.Centre, padding: (4, 2), fill: ground, grow: Math.Max(count, 1))
+    private static Column Share(int count, Phrase caption, Color ground) =>
+        new Column(align: Align.Centre, padding: (4, 2), fill: ground, grow: Math.Max(count, 1))
     {
         new Text($"{count}", Font.Head20), new Label(caption, Font.Text12),
     }.In(Theme.On(ground));
 
-    private static Element[] Pair(Phrase caption, int value) => [new Label(caption, Font.Text14).Soft(), new Text($"{value}", Font.Bold15, align: TextAlign.Right)];
+    private static Element[] Pair(Phrase caption, int value) =>
+        [new Label(caption, Font.Text14).Soft(), new Text($"{value}", Font.Bold15, align: TextAlign.Right)];
 
     private static Row Line(Phrase caption, string value) => new()
     {

@@ -7,7 +7,8 @@ internal sealed class TeamBus : Column
 {
     private const float roof = 34, skirt = 112, road = 92, wheels = 52;
 
-    private static readonly Color sky = Color.Hex(0xBFDCE8), cloud = Color.Hex(0xE6F1F4), hill = Color.Hex(0x5E8D74), asphalt = Color.Hex(0x4A5450),
+    private static readonly Color sky = Color.Hex(0xBFDCE8), cloud = Color.Hex(0xE6F1F4),
+        hill = Color.Hex(0x5E8D74), asphalt = Color.Hex(0x4A5450),
         kerb = Color.Hex(0xD9D1BD),
         tyre = Color.Hex(0x17201C), rim = Color.Hex(0xC4CBCE), rimShade = Color.Hex(0x9AA3A6), lamp = Color.Hex(0xF7E7A6),
         glass = Color.Hex(0x9DB9C4), seat = Color.Hex(0x5C7A88), headrest = Color.Hex(0xE6EEF0);
@@ -31,7 +32,8 @@ internal sealed class TeamBus : Column
         canvas.Save();
         canvas.Clip(box, Corner);
         canvas.Fill(box, sky);
-        foreach (var (x, size) in new[] { (0.05f, 90), (0.12f, 70), (0.72f, 80), (0.8f, 110), (0.95f, 80) }) canvas.Disc(new(box.Width * x, 60), size, cloud);
+        foreach (var (x, size) in new[] { (0.05f, 90), (0.12f, 70), (0.72f, 80), (0.8f, 110), (0.95f, 80) })
+            canvas.Disc(new(box.Width * x, 60), size, cloud);
         canvas.Ellipse(new(-box.Width * 0.1f, ground - 170, box.Width * 0.5f, 400), hill);
         canvas.Ellipse(new(box.Width * 0.6f, ground - 190, box.Width * 0.55f, 400), hill);
         canvas.Fill(new(0, ground, box.Width, road), asphalt);

@@ -5,7 +5,8 @@ public sealed class TrophyCabinetPanel : BasePanel
 {
     private const int inRow = 7;
 
-    private static readonly Color wood = Color.Hex(0x5C3D25), dark = Color.Hex(0x40291A), board = Color.Hex(0x7A5233), wall = Color.Hex(0xEEE6D1),
+    private static readonly Color wood = Color.Hex(0x5C3D25), dark = Color.Hex(0x40291A),
+        board = Color.Hex(0x7A5233), wall = Color.Hex(0xEEE6D1),
         plate = Color.Hex(0xE0A92E);
 
     private static readonly Country[] countries = [.. CompetitionManager.NationalTeams, Country.Other];
@@ -40,7 +41,8 @@ public sealed class TrophyCabinetPanel : BasePanel
             : Texts.Get("UI_TrophyCount", user.trophiesWon.Count);
         flags.Replace(countries.Select(x => new CountryTile(() => Choose(x), x == selectedCountry, 58, 80, new Layers(grow: 1)
         {
-            (x == Country.Other ? (Element)new Icon("international", 26) : new Image(AvatarManager.GetFlag(x), 40, 30)).Centred(Length.Part(0.5f), Length.Part(0.5f)),
+            (x == Country.Other ? (Element)new Icon("international", 26) : new Image(AvatarManager.GetFlag(x), 40, 30))
+                .Centred(Length.Part(0.5f), Length.Part(0.5f)),
         }).Tip(Utils.GetCountryString(x))));
         cabinet.Replace(selectedCountry is { } country ? GetTrophies(country).Chunk(Ui.IsUpright ? 4 : inRow).SelectMany(Shelf) : []);
     }
@@ -53,7 +55,8 @@ public sealed class TrophyCabinetPanel : BasePanel
 
     private static IEnumerable<string> GetTrophies(Country country)
     {
-        for (var tier = 1; tier <= CompetitionManager.GetLeagueCountForCountry(country); tier++) yield return CompetitionManager.GetLeagueID(country, tier);
+        for (var tier = 1; tier <= CompetitionManager.GetLeagueCountForCountry(country); tier++)
+            yield return CompetitionManager.GetLeagueID(country, tier);
         foreach (var cup in AwardsPage.GetCups(country)) yield return cup;
         foreach (var continental in CompetitionManager.Continental)
             if (continental.Plan.IsFor(country)) yield return continental.ID;
@@ -63,8 +66,10 @@ public sealed class TrophyCabinetPanel : BasePanel
     {
         var columns = Enumerable.Repeat(Length.Rest, Ui.IsUpright ? 4 : inRow).ToArray();
         var height = Ui.Size.Y < 800 ? 170 : 250;
-        yield return new Grid(columns, align: Align.End, height: height, padding: new Sides(8, 12, 8, 0)) { ids.Select(x => Trophy(x, height - 24)) }.Fill(wall);
-        yield return new Grid(columns, align: Align.Centre, height: 50) { ids.Select(Label) }.Fill(board).In(Theme.Night).Margin(new Sides(Top: -12));
+        yield return new Grid(columns, align: Align.End, height: height,
+            padding: new Sides(8, 12, 8, 0)) { ids.Select(x => Trophy(x, height - 24)) }.Fill(wall);
+        yield return new Grid(columns, align: Align.Centre, height: 50) { ids.Select(Label) }.Fill(board)
+            .In(Theme.Night).Margin(new Sides(Top: -12));
     }
 
     private static Row Trophy(string id, float height) => new(justify: Justify.Centre)
@@ -83,9 +88,11 @@ public sealed class TrophyCabinetPanel : BasePanel
             ? new Column(align: Align.Centre) { name }
             : new Column(align: Align.Centre)
             {
-                new Column(align: Align.Centre, padding: (2, 12), fill: plate) { name, new Text(years, Font.Head15) }.Corner(2).In(Theme.On(plate)),
+                new Column(align: Align.Centre, padding: (2, 12), fill: plate) { name, new Text(years, Font.Head15) }.Corner(2)
+                    .In(Theme.On(plate)),
             };
     }
 
-    private static string GetYearsWon(string id) => Locale.List(DataManager.CurrentUser!.trophiesWon.Where(x => x.competitionID == id).Select(x => x.year.ToString()));
+    private static string GetYearsWon(string id) =>
+        Locale.List(DataManager.CurrentUser!.trophiesWon.Where(x => x.competitionID == id).Select(x => x.year.ToString()));
 }

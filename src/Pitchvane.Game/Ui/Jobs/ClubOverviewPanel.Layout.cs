@@ -40,7 +40,9 @@ public sealed partial class ClubOverviewPanel
         var (first, second) = shown.Colours;
         page.Band.Title = Phrase.Plain(shown._clubName);
         page.Band.Wear(shown);
-        page.Band.Note.Value = Ui.IsUpright ? "" : Texts.Get(IsOurs ? "UI_YourClub" : showClubJobID != none ? "UI_AJobOnOffer" : "UI_AClub");
+        page.Band.Note.Value = Ui.IsUpright
+            ? ""
+            : Texts.Get(IsOurs ? "UI_YourClub" : showClubJobID != none ? "UI_AJobOnOffer" : "UI_AClub");
         (squad.Visible, staff.Visible, table.Visible) =
             (PanelManager.Get<SquadList_Panel>() is not null, PanelManager.Get<Staff_Panel>() is not null,
             PanelManager.Get<CompetitionDisplay_Panel>() is not null && shown._currentLeague is not null);
@@ -50,7 +52,8 @@ public sealed partial class ClubOverviewPanel
             1 => Facilities(shown),
             2 => Money(shown),
             _ => [Standing(shown), People(shown),
-                new Grid([.. Enumerable.Repeat(Length.Rest, Ui.IsUpright ? 1 : 3)], gap: 16, align: Align.Stretch) { SquadFigures(shown), Levels(shown), House(shown) }],
+                new Grid([.. Enumerable.Repeat(Length.Rest, Ui.IsUpright ? 1 : 3)], gap: 16,
+                    align: Align.Stretch) { SquadFigures(shown), Levels(shown), House(shown) }],
         });
     }
 
@@ -62,8 +65,13 @@ public sealed partial class ClubOverviewPanel
                 new(box.Width, box.Height * 0.7f), new(box.Width * 0.25f, box.Height), new(0, box.Height)), second.Fade(0.14f))),
             new Column(gap: 12, align: Align.Centre, justify: Justify.Centre, padding: 24)
             {
-                new ClubBadge(shown, Ui.IsUpright || Ui.Size.Y < 800 ? 110 : 176), new Text(shown._clubName, Font.Head38, align: TextAlign.Centre, lines: 2),
-                new Row(gap: 10) { new Image(AvatarManager.GetFlag(shown._countryID), 24, 18), new Text(shown._currentLeague?._displayName ?? "", Font.Text17) },
+                new ClubBadge(shown, Ui.IsUpright || Ui.Size.Y < 800 ? 110 : 176),
+                new Text(shown._clubName, Font.Head38, align: TextAlign.Centre, lines: 2),
+                new Row(gap: 10)
+                {
+                    new Image(AvatarManager.GetFlag(shown._countryID), 24, 18),
+                    new Text(shown._currentLeague?._displayName ?? "", Font.Text17),
+                },
                 new Text(Texts.Get("UI_GroundAndSeats", shown.GetGroundName(), Locale.Number(shown.GetCapacity(false))),
                     Font.Text17, align: TextAlign.Centre, lines: 2),
                 new Text(Texts.Get("UI_FanCount", Locale.Number(shown._fanbase)), Font.Text17, align: TextAlign.Centre),
@@ -71,7 +79,10 @@ public sealed partial class ClubOverviewPanel
         }.In(Theme.On(first));
         return new Card(padding: 0, gap: 0, grow: 1)
         {
-            head.Grow(), new Row(justify: Justify.Centre, gap: 40, padding: 16) { Shirt(Kit.Of(shown), "UI_HomeKit"), Shirt(Kit.AwayOf(shown), "UI_AwayKit") },
+            head.Grow(), new Row(justify: Justify.Centre, gap: 40, padding: 16)
+            {
+                Shirt(Kit.Of(shown), "UI_HomeKit"), Shirt(Kit.AwayOf(shown), "UI_AwayKit"),
+            },
         };
     }
 
@@ -114,18 +125,28 @@ public sealed partial class ClubOverviewPanel
         var isOpen = User.CanTakeJobAtThisStageOfSeason(other);
         yield return new Row(gap: 12, wraps: true)
         {
-            new Column(grow: 1) { new Label(isOpen ? "UI_Wanted" : "UI_NoJobNow", Font.Caption).Soft(), new Text(RoleAt(other), Font.Head38) { IsName = true } },
-            CanPersuade(other) ? new PricedButton("UI_HaveManagerRemoved", StoreManager.GetPersuadeClubForManagementRoleCost(other), OnPersuade,
+            new Column(grow: 1)
+            {
+                new Label(isOpen ? "UI_Wanted" : "UI_NoJobNow", Font.Caption).Soft(),
+                new Text(RoleAt(other), Font.Head38) { IsName = true },
+            },
+            CanPersuade(other) ? new PricedButton("UI_HaveManagerRemoved",
+                StoreManager.GetPersuadeClubForManagementRoleCost(other), OnPersuade,
                 inPoints: true, size: ButtonSize.Normal) : null,
             other.GetPriceFor(User) is { } price
                 ? new PricedButton("UI_BuyTheClub", price, OnPurchaseClub, size: ButtonSize.Normal, isAsked: true) : null,
             CanApply(other) ? new Button("UI_ApplyForTheJob", ApplyPressed, ButtonStyle.Strong, size: ButtonSize.Large) : null,
         };
-        if (isOpen) yield return new Grid([.. Enumerable.Repeat(Length.Rest, Ui.IsUpright ? 1 : 2)], gap: 40, rowGap: 14) { Asked(other), Paid(other) };
+        if (isOpen)
+            yield return new Grid([.. Enumerable.Repeat(Length.Rest, Ui.IsUpright ? 1 : 2)], gap: 40, rowGap: 14)
+            {
+                Asked(other), Paid(other),
+            };
     }
 
     private static string RoleAt(Club other) =>
-        User.InBoardroom ? Texts.Get("Director of Football") : Utils.GetRoleString(other.GetManagerRoleAtClub() == PVXUser.UserRole.Manager ? Manager : HeadCoach);
+        User.InBoardroom ? Texts.Get("Director of Football")
+            : Utils.GetRoleString(other.GetManagerRoleAtClub() == PVXUser.UserRole.Manager ? Manager : HeadCoach);
 
     /// <summary>A name or a certificate: one of them is enough.</summary>
     private static Column Asked(Club other)
@@ -134,7 +155,10 @@ public sealed partial class ClubOverviewPanel
         var rating = other.GetClubRating() - 5;
         return new(gap: 12)
         {
-            new Row(gap: 8, align: Align.End) { new Label("UI_WhatTheyAsk", Font.Bold17), new Label("UI_EitherWillDo", Font.Text14).Soft() },
+            new Row(gap: 8, align: Align.End)
+            {
+                new Label("UI_WhatTheyAsk", Font.Bold17), new Label("UI_EitherWillDo", Font.Text14).Soft(),
+            },
             Condition(new RatingColour(rating, Font.Head28, 52, 40),
                 User.MaxRatedJobYouCanApplyFor() < other.GetClubRating() && User.IsRatedFor(other) ? Texts.Get("UI_GladOfAnybody")
                 : Texts.Get("UI_ARatingOf", rating),
@@ -162,7 +186,8 @@ public sealed partial class ClubOverviewPanel
         new Label("UI_WhatTheyPay", Font.Bold17),
         Coins("UI_PayAMonth", IsAnyClub ? 0 : other.GetMonthlyWageCalc()), Coins("UI_PayForAWin", IsAnyClub ? 0 : other.GetWinBonusCalc()),
         Coins("UI_PayForTheTarget", other.GetHitTargetBonusCalc(IsAnyClub)),
-        Coins("UI_PayForSigning", IsAnyClub ? 0 : other.GetSigningOnBonusCalc(MyClub, other, MyClub is null ? 0 : User.GetTimeInCurrentJob())),
+        Coins("UI_PayForSigning",
+            IsAnyClub ? 0 : other.GetSigningOnBonusCalc(MyClub, other, MyClub is null ? 0 : User.GetTimeInCurrentJob())),
     };
 
     private static Row Coins(Phrase caption, int coins) => new() { new Label(caption).Grow(), Facts.Coins(coins, coin: 17) };
@@ -208,7 +233,10 @@ public sealed partial class ClubOverviewPanel
 
     private static Card Levels(Club shown) => new("UI_Ground", gap: 7)
     {
-        grounds.Select(x => new Row(gap: 10) { new Label(x.Name).Grow(), new SegmentedProgressBar(x.Steps, x.Level(shown), width: x.Steps * 20) }),
+        grounds.Select(x => new Row(gap: 10)
+        {
+            new Label(x.Name).Grow(), new SegmentedProgressBar(x.Steps, x.Level(shown), width: x.Steps * 20),
+        }),
     };
 
     private static Card House(Club shown)
@@ -231,7 +259,10 @@ public sealed partial class ClubOverviewPanel
             new Label(x.Name, Font.Head22).Width(220), new SegmentedProgressBar(x.Steps, x.Level(shown), width: x.Steps * 20), new Spacer(),
             new Text(x.Words(shown)).Soft(),
         },
-    }).Prepend(new Card { new Row(gap: 24, height: 240, align: Align.Stretch) { new StadiumView(shown).Grow(), new TrainingGroundDisplay(shown).Grow() } });
+    }).Prepend(new Card { new Row(gap: 24, height: 240, align: Align.Stretch)
+    {
+        new StadiumView(shown).Grow(), new TrainingGroundDisplay(shown).Grow(),
+    } });
 
     private static IEnumerable<Element> Money(Club shown)
     {
@@ -239,7 +270,8 @@ public sealed partial class ClubOverviewPanel
         yield return new Card("UI_Money", new Text(money.GetFinancialHealthString() ?? "", Font.Caption,
             Palette.Legible(money.GetFinancialHealthStringColour(), Palette.Sheet)), gap: 12)
         {
-            Sums.Line(new Purse(shown), Pocket.Bank), Amount("UI_ThisSeason", money.GetAnnualNet()), Sums.Line(new Purse(shown), Pocket.Fees),
+            Sums.Line(new Purse(shown), Pocket.Bank), Amount("UI_ThisSeason", money.GetAnnualNet()),
+            Sums.Line(new Purse(shown), Pocket.Fees),
             Amount("UI_ForFeesAndWages", money.GetTotalWageBudget() + money._transferBudget),
             Amount("UI_WageBudget", money.GetInitialWeeklyWageBudgetWithWageCapMultiplier()),
             Amount("UI_WagesAWeek", money.GetTotalWageBill(includeLoanees: true)),

@@ -55,19 +55,23 @@ public sealed partial class ClubOverviewPanel : BasePanel
     {
         var end = DateManager.GetEndOfSeasonDate();
         var today = DateManager.gameDate;
-        return !User.HasManangedClubInTheLastYear(club) && (User.CanApplyForJob(club) || (today.Month == end.Month && today.Day >= end.Day && today.Day <= 10));
+        return !User.HasManangedClubInTheLastYear(club)
+            && (User.CanApplyForJob(club) || (today.Month == end.Month && today.Day >= end.Day && today.Day <= 10));
     }
 
-    /// <summary>Somebody out of work who manages can have a manager removed, for a favour; but not where nobody would take him then.</summary>
-    private static bool CanPersuade(Club club) => !User.InBoardroom && MyClub is null && CanApply(club) && club.GetStaffMember(StaffType.Manager) is { IsCaretaker: false };
+    /// <summary>Who manages and is out of work can have a manager removed, for a favour; but not where nobody would take him.</summary>
+    private static bool CanPersuade(Club club) =>
+        !User.InBoardroom && MyClub is null && CanApply(club) && club.GetStaffMember(StaffType.Manager) is { IsCaretaker: false };
 
     private void ApplyPressed()
     {
         if (club is null) return;
-        var kind = User.CanApplyForJob(club) ? interviewType == InterviewType.AnyClub ? InterviewType.Standard : interviewType : InterviewType.AnyClub;
+        var kind = User.CanApplyForJob(club) ? interviewType == InterviewType.AnyClub
+            ? InterviewType.Standard : interviewType : InterviewType.AnyClub;
         var term = club.GetDefaultDirectorJobTerm(kind);
         if (MyClub is null) Interview(kind, term);
-        else if (User.userRole == PVXUser.UserRole.Chairman) PanelManager.ShowTickerTapeMessage(club, SellClubBeforeApplying, null, "ButtonOkay", -1);
+        else if (User.userRole == PVXUser.UserRole.Chairman)
+            PanelManager.ShowTickerTapeMessage(club, SellClubBeforeApplying, null, "ButtonOkay", -1);
         else if (User.CanResignFromJob()) PanelManager.ShowTickerTapeMessage(MyClub, ResignationRequestAccept, "Back", "BtnYes", -1,
             new NextJob(club, term));
         else PanelManager.ShowTickerTapeMessage(MyClub, ResignationRequestReject, null, "ButtonOkay", -1);

@@ -9,18 +9,23 @@ internal sealed class ClubTicket : Column
         Add(new Row(gap: 18, padding: 20, fill: Utils.HexToColor(club._color1))
         {
             new Column(padding: 8, fill: Palette.Sheet) { new ClubBadge(club, 64) }.Corner(4),
-            new Column(gap: 4, grow: 1) { new Text(club._clubName, Font.Head28, lines: 2), JobsScreen_Panel.LeagueOf(club, 20, Font.Text14) },
+            new Column(gap: 4, grow: 1)
+            {
+                new Text(club._clubName, Font.Head28, lines: 2), JobsScreen_Panel.LeagueOf(club, 20, Font.Text14),
+            },
         }.In(Theme.On(Utils.HexToColor(club._color1))));
         Add(new ScrollArea(gap: 12, padding: 20)
         {
-            new Column { new Label("UI_WhatTheyAsk").Soft(), new Text(club.GetExpectedFinishAsString(), Font.Head28, lines: 2) }, new Line(),
+            new Column { new Label("UI_WhatTheyAsk").Soft(), new Text(club.GetExpectedFinishAsString(), Font.Head28, lines: 2) },
+            new Line(),
             new Row(gap: 10)
             {
                 new RatingColour(club.GetClubRating(), Font.Head22, 42, 32), new Label("UI_Squad", Font.Text14).Soft().Grow(),
                 new RatingColour(club.GetStaffRating(), Font.Head22, 42, 32), new Label("UI_Staff", Font.Text14).Soft().Grow(),
             },
             new Line(),
-            Facts.Line("UI_Manager", club.GetStaffMember(StaffType.Manager) is { IsCaretaker: false } manager ? manager._name : Texts.Get("UI_Vacant")),
+            Facts.Line("UI_Manager",
+                club.GetStaffMember(StaffType.Manager) is { IsCaretaker: false } manager ? manager._name : Texts.Get("UI_Vacant")),
             Facts.Line("UI_Football", Utils.GetPlayingStyleString(club._playingStyle)), Facts.Line("UI_Board", club.GetBoardStyleString()),
             Facts.Line("UI_Finances", money.GetFinancialHealthString()),
             Facts.Line(Purse.NameOf(Pocket.Fees), Utils.GetFormattedCurrency(new Purse(club)[Pocket.Fees])),

@@ -9,7 +9,8 @@ internal static class DepartureHall
 
     private const float awning = 36;
 
-    private static readonly Color sky = Color.Hex(0xF6DCB0), sun = Color.Hex(0xF4C23C), near = Color.Hex(0x7FA482), far = Color.Hex(0xA8C08F),
+    private static readonly Color sky = Color.Hex(0xF6DCB0), sun = Color.Hex(0xF4C23C),
+        near = Color.Hex(0x7FA482), far = Color.Hex(0xA8C08F),
         stand = Color.Hex(0x4B7C68);
     private static readonly Color platform = Color.Hex(0xCDBFA6), edge = Color.Hex(0xE0A52E), cloth = Color.Hex(0x1E6B49);
 
@@ -35,7 +36,8 @@ internal static class DepartureHall
             canvas.Fill(new(foot.X + x, foot.Y - 66, 4, 66), stand);
             canvas.Fill(new(foot.X + x - 10, foot.Y - 80, 24, 15), stand);
         }
-        canvas.FillShape(Shape.Polygon(new(foot.X, foot.Y - 16), new(foot.X + 88, foot.Y - 16), new(foot.X + 98, foot.Y + 12), new(foot.X - 10, foot.Y + 12)), stand);
+        canvas.FillShape(Shape.Polygon(new(foot.X, foot.Y - 16), new(foot.X + 88, foot.Y - 16),
+            new(foot.X + 98, foot.Y + 12), new(foot.X - 10, foot.Y + 12)), stand);
     }
 
     private static void PaintAwning(Canvas canvas, Rect box)
@@ -43,7 +45,8 @@ internal static class DepartureHall
         const float stripe = 24;
         canvas.Fill(new(0, 0, box.Width, awning), Palette.Ink);
         for (var (x, i) = (0f, 0); x < box.Width; x += stripe, i++)
-            canvas.FillShape(Shape.Polygon(new(x, awning), new(x + stripe, awning), new(x + stripe, awning + 18), new(x + stripe / 2, awning + 28),
+            canvas.FillShape(Shape.Polygon(new(x, awning), new(x + stripe, awning),
+                new(x + stripe, awning + 18), new(x + stripe / 2, awning + 28),
                 new(x, awning + 18)), i % 2 == 0 ? cloth : Palette.Paper);
         canvas.Write(Texts.Get("UI_WhereNext"), new(0, 4, box.Width, 28), Font.Head22, Color.White, TextAlign.Centre);
     }

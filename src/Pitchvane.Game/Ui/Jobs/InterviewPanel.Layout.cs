@@ -28,7 +28,10 @@ public sealed partial class InterviewPanel
             new Element().Height(10).Fill(edge),
             new Column(padding: Ui.IsUpright ? 20 : new Sides(64, 28, 64, 40), align: Align.Centre)
             {
-                new Card(padding: (24, 32)) { Ui.IsUpright ? new Column(gap: 16) { Speech(), buttons } : new Row(gap: 32, align: Align.Stretch) { Speech(), buttons } }
+                new Card(padding: (24, 32))
+                {
+                    Ui.IsUpright ? new Column(gap: 16) { Speech(), buttons } : new Row(gap: 32, align: Align.Stretch) { Speech(), buttons },
+                }
                     .Most(1200).Least(height: speechHeight).Width(Length.Part(1)),
             },
         }.With(x => x.TrapsFocus = true);
@@ -79,7 +82,8 @@ public sealed partial class InterviewPanel
                 },
             },
             new Line(color: Palette.Ink),
-            Note(ink, "job", "UI_YourJob", Texts.Get(roles[role])), Note(ink, "goal", "UI_Football", Utils.GetPlayingStyleString(club._playingStyle)),
+            Note(ink, "job", "UI_YourJob", Texts.Get(roles[role])),
+            Note(ink, "goal", "UI_Football", Utils.GetPlayingStyleString(club._playingStyle)),
             Note(ink, "target", "UI_Target", club.GetExpectedFinishAsString()),
             isPaid ? Note(ink, "wages", "UI_Pay", Texts.Get("UI_CoinsAMonth", Locale.Number(club.GetMonthlyWageCalc()))) : null,
             isPaid ? Note(ink, "calendar", "UI_Contract", Texts.Get("UI_UntilDate", Locale.Date(interview.GetEndOfContract()))) : null,

@@ -15,7 +15,10 @@ internal sealed class JobSummary : Column
         using var budgets = AnyClubBudgets.Simulate(isAnyClub ? club : null);
         Add(new ClubBar(club, height: 136, tab: 136, far: 400, gap: 20)
         {
-            new Column(gap: 4, grow: 1) { new Text(club._clubName, Font.Head38, lines: 2), JobsScreen_Panel.LeagueOf(club, 21, Font.Text17) },
+            new Column(gap: 4, grow: 1)
+            {
+                new Text(club._clubName, Font.Head38, lines: 2), JobsScreen_Panel.LeagueOf(club, 21, Font.Text17),
+            },
             new Column(padding: (10, 14), fill: Palette.Sheet) { new KitColorer(52, withShorts: true) { Kit = Kit.Of(club) } }.Corner(4),
         });
         var content = new Column(gap: Ui.Size.Y < 800 ? 10 : 22, padding: (Ui.Size.Y < 800 ? 10 : 22, 24), grow: 1)
@@ -44,9 +47,11 @@ internal sealed class JobSummary : Column
             new Label("UI_WhatTheyPay").Soft(),
             new Grid([.. Enumerable.Repeat(Length.Rest, 4)], gap: 16)
             {
-                Coins("UI_PayAMonth", isAnyClub ? 0 : club.GetMonthlyWageCalc()), Coins("UI_PayForAWin", isAnyClub ? 0 : club.GetWinBonusCalc()),
+                Coins("UI_PayAMonth", isAnyClub ? 0 : club.GetMonthlyWageCalc()),
+                Coins("UI_PayForAWin", isAnyClub ? 0 : club.GetWinBonusCalc()),
                 Coins("UI_PayForTheTarget", club.GetHitTargetBonusCalc(isAnyClub)),
-                Coins("UI_PayForSigning", isAnyClub ? 0 : club.GetSigningOnBonusCalc(MyClub, club, MyClub is null ? 0 : user.GetTimeInCurrentJob())),
+                Coins("UI_PayForSigning",
+                    isAnyClub ? 0 : club.GetSigningOnBonusCalc(MyClub, club, MyClub is null ? 0 : user.GetTimeInCurrentJob())),
             },
         };
     }
@@ -91,7 +96,8 @@ internal sealed class JobSummary : Column
 
     private static Column Coins(Phrase caption, int coins) => new()
     {
-        new Row(gap: 7) { new Icon("coin", 20, Palette.Warn), new Text(Locale.Number(coins), Font.Head28) }, new Label(caption, Font.Text14, lines: 2),
+        new Row(gap: 7) { new Icon("coin", 20, Palette.Warn), new Text(Locale.Number(coins), Font.Head28) },
+        new Label(caption, Font.Text14, lines: 2),
     };
 
     private Column Fact(Pocket pocket) => Fact(Purse.NameOf(pocket), Utils.GetFormattedCurrency(new Purse(club)[pocket]));

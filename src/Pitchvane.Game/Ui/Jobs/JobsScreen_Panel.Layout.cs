@@ -16,20 +16,23 @@ public sealed partial class JobsScreen_Panel
     private Card summary = null!;
 
     protected override Element Layout() => page = new Page("UI_FindAClub", GoToLastPanel,
-        actions: [found = new Button("UI_FoundAClub", PanelManager.Show<ClubCreation_Panel>, icon: "edit"), new Label("UI_YourRating").Soft(),
+        actions: [found = new Button("UI_FoundAClub", PanelManager.Show<ClubCreation_Panel>, icon: "edit"),
+            new Label("UI_YourRating").Soft(),
         rating = new RatingColour()])
     {
         new Card(padding: 0, gap: 0)
         {
             new Row(padding: new Sides(16, 14, 16, 8), align: Align.End)
             {
-                new Label("UI_SituationsVacant", Font.Serif22.Bold with { Size = 34, LineHeight = 38 }).Grow(), new Label("UI_CountyPost", Font.Serif17),
+                new Label("UI_SituationsVacant", Font.Serif22.Bold with { Size = 34, LineHeight = 38 }).Grow(),
+                new Label("UI_CountyPost", Font.Serif17),
             },
             new Column(height: 4) { new Line(color: Palette.Ink), new Spacer(), new Line(color: Palette.Ink) }.Margin((0, 16)),
             new Row(gap: 8, padding: (10, 16), wraps: true)
             {
                 (ways = new Choice(["UI_Vacancies", "UI_KindOfJob", "UI_AnyClub"], ChooseWay)).Grow(),
-                new Button("UI_AskAnAgent", () => AskAnAgent(User), ButtonStyle.Quiet, "agent").Shown(PanelManager.Get<HireAgentPopUp>() is not null),
+                new Button("UI_AskAnAgent", () => AskAnAgent(User), ButtonStyle.Quiet, "agent")
+                    .Shown(PanelManager.Get<HireAgentPopUp>() is not null),
             },
             (choices = new Row(gap: 8, padding: new Sides(16, 0, 16, 10), wraps: true)),
             (nobody = new EmptyNote("job", "UI_NoVacancies")),
@@ -37,7 +40,8 @@ public sealed partial class JobsScreen_Panel
             {
                 { "", Ui.Size.X < 1400 ? 56 : 64, x => new Row(justify: Justify.Centre) { new ClubBadge(x, 40) } },
                 { "UI_Club", Length.Rest, NameOf, x => x._clubName },
-                { "UI_Target", Ui.IsUpright ? 190 : Ui.Size.X < 1400 ? 130 : 164, x => new Text(x.GetExpectedFinishAsString(), Font.Text14, lines: 2), x => x._expectedRank },
+                { "UI_Target", Ui.IsUpright ? 190 : Ui.Size.X < 1400 ? 130 : 164,
+                    x => new Text(x.GetExpectedFinishAsString(), Font.Text14, lines: 2), x => x._expectedRank },
                 { "UI_Difficulty", 84, x => new DifficultyStars(x, 14), x => x.GetJobDifficulty() },
                 { "UI_Rating", 54, x => new RatingColour(x.GetClubRating()), x => x.GetClubRating(), TextAlign.Right },
                 { "UI_Needs", 64, Needs, null, TextAlign.Right },
@@ -63,7 +67,8 @@ public sealed partial class JobsScreen_Panel
             ]);
         }
         else if (choices.Visible)
-            choices.Replace([new DropDown(Enum.GetValues<CareerModeSelection>()[1..^1].Select(x => kinds[x].ToString()), x => OnCarrerMode(x + 1),
+            choices.Replace([new DropDown(Enum.GetValues<CareerModeSelection>()[1..^1].Select(x => kinds[x].ToString()),
+                x => OnCarrerMode(x + 1),
                 (int)careerModeSelection - 1).Width(320)]);
     }
 
@@ -75,7 +80,8 @@ public sealed partial class JobsScreen_Panel
     internal static Row LeagueOf(Club club, float flag, Font font) => new(gap: 6)
     {
         new Image(AvatarManager.GetFlag(club._countryID), flag, flag * 0.75f),
-        new Text($"{CompetitionManager.GetCompetitionName(club._currentLeague?._compID)} · {club.GetCurrentPositionString()}", font) { IsName = true },
+        new Text($"{CompetitionManager.GetCompetitionName(club._currentLeague?._compID)} · {club.GetCurrentPositionString()}",
+            font) { IsName = true },
     };
 
     /// <summary>He can apply, or would have to be so much better.</summary>

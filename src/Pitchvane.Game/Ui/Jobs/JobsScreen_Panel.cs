@@ -41,7 +41,8 @@ public sealed partial class JobsScreen_Panel : BasePanel
 
     /// <summary>The club on a page of its own, where he can apply.</summary>
     public static void SeeMore(Club club, PVXUser user) => PanelManager.Show<ClubOverviewPanel>(x =>
-        x.ShowClubJobID(club._clubID, user.CanApplyForJob(club) ? InterviewPanel.InterviewType.Standard : InterviewPanel.InterviewType.AnyClub));
+        x.ShowClubJobID(club._clubID,
+            user.CanApplyForJob(club) ? InterviewPanel.InterviewType.Standard : InterviewPanel.InterviewType.AnyClub));
 
     public static void AskAnAgent(PVXUser user)
     {
@@ -52,7 +53,8 @@ public sealed partial class JobsScreen_Panel : BasePanel
     internal override void BringIn(bool calledByManager)
     {
         if (countries.Count == 0)
-            countries.AddRange(Enum.GetValues<Country>().Where(x => CompetitionManager.GetLeagueCountForCountry(x) > 0).OrderBy(x => x != User._prefCountry));
+            countries.AddRange(Enum.GetValues<Country>().Where(x => CompetitionManager.GetLeagueCountForCountry(x) > 0)
+                .OrderBy(x => x != User._prefCountry));
         if (!IsShown) GameController.AdvanceFinished += ShowList;
         base.BringIn(calledByManager);
     }
@@ -69,7 +71,8 @@ public sealed partial class JobsScreen_Panel : BasePanel
         rating.SetRating((int)User.GetRating());
         found.Visible = MyClub is null;
         page.Band.Note.Value = Locale.FullDate(DateManager.GetDate());
-        ways.Selected = displayClubOptions == GameMode.AnyClub ? 2 : careerModeSelection is CareerModeSelection.Standard or CareerModeSelection.AgentSearch ? 0 : 1;
+        ways.Selected = displayClubOptions == GameMode.AnyClub
+            ? 2 : careerModeSelection is CareerModeSelection.Standard or CareerModeSelection.AgentSearch ? 0 : 1;
         ShowChoices();
         var clubs = FindClubs();
         jobList.Items = clubs;

@@ -13,7 +13,8 @@ internal sealed class LeagueLadder : Column
             Enumerable.Range(0, clubs).Select(i => new Column(gap: 4, align: Align.Centre, grow: 1)
             {
                 new Layers(height: 34, width: 30) { Mark(club, i + 1)?.Centred(Length.Part(0.5f), Length.Part(0.5f)) },
-                new Element().Fill(LeagueBand.Of(league, clubs, i).Colour ?? Palette.InkFaint.Fade(0.6f)).Height(9).Width(Length.Part(1)).Corner(2),
+                new Element().Fill(LeagueBand.Of(league, clubs, i).Colour ?? Palette.InkFaint.Fade(0.6f))
+                    .Height(9).Width(Length.Part(1)).Corner(2),
                 new Text($"{i + 1}", i + 1 == club._leagueRank ? Font.Bold12 : Font.Text12, align: TextAlign.Centre),
             }.With(x => x.Basis = 0)),
         });

@@ -20,15 +20,18 @@ public sealed class UnemploymentHub : Element
         var sign = new Column(padding: (10, 12), fill: DepartureHall.Board) { board }.Corner(4).In(Theme.Night);
         var person = new Row(gap: 14, padding: (10, 14), fill: Palette.Sheet)
         {
-            rating, new Column(grow: 1) { nameText, aboutText.Soft() }, new Column(gap: 4, width: 96) { new Label("UI_Reputation", Font.Text14).Soft(), reputation },
+            rating, new Column(grow: 1) { nameText, aboutText.Soft() },
+            new Column(gap: 4, width: 96) { new Label("UI_Reputation", Font.Text14).Soft(), reputation },
         }.Corner(4);
-        var next = new Button("UI_NextDay", advance, ButtonStyle.Main, iconAfter: "play", size: HomeCards.IsLow ? ButtonSize.Normal : ButtonSize.Large);
+        var next = new Button("UI_NextDay", advance, ButtonStyle.Main, iconAfter: "play",
+            size: HomeCards.IsLow ? ButtonSize.Normal : ButtonSize.Large);
         if (Ui.IsUpright)
         {
             (Gap, lower) = (14, new Column(gap: 14));
             var hall = new Layers
             {
-                new Scenery(DepartureHall.Paint).At(left: 0, top: 0, right: 0, bottom: 0), new Column(gap: 12, padding: new Sides(12, 56, 12, 12)) { sign, person, next },
+                new Scenery(DepartureHall.Paint).At(left: 0, top: 0, right: 0, bottom: 0),
+                new Column(gap: 12, padding: new Sides(12, 56, 12, 12)) { sign, person, next },
             };
             Add([hall.Corner(4).Clip(), clubPreview, lower]);
             return;
@@ -41,7 +44,8 @@ public sealed class UnemploymentHub : Element
             {
                 new Scenery(DepartureHall.Paint).At(left: 0, top: 0, right: 0, bottom: 0),
                 face.At(left: 0, top: Length.Part(0.46f), bottom: 0).Width(Length.Part(0.32f)),
-                new Column(gap: 14, padding: HomeCards.IsLow ? new Sides(0, 58, 16, 16) : new Sides(0, 76, 24, 24), justify: Justify.Between)
+                new Column(gap: 14, padding: HomeCards.IsLow ? new Sides(0, 58, 16, 16) : new Sides(0, 76, 24, 24),
+                    justify: Justify.Between)
                 {
                     sign, new Row(gap: 14, align: Align.End) { person.Grow(), next },
                 }
@@ -76,14 +80,17 @@ public sealed class UnemploymentHub : Element
                 if (vacancies[(i + JobManager.GetLastJobIndex()) % vacancies.Length] is { } job) jobs.Add((job._club, job._expiry));
             jobs = [.. jobs.OrderByDescending(x => user.CanApplyForJob(x.Club))];
         }
-        else jobs.AddRange(ManagerVacancies.FindOpen().Concat(FindRestless(user)).Distinct().OrderByDescending(user.CanApplyForJob).Select(x => (x, (int?)null)));
-        if (jobs.Count < BoardRows) jobs.AddRange(JobSearch.FindLocked([.. jobs.Select(x => x.Club)], BoardRows - jobs.Count).Select(x => (x, (int?)null)));
+        else jobs.AddRange(ManagerVacancies.FindOpen().Concat(FindRestless(user)).Distinct()
+            .OrderByDescending(user.CanApplyForJob).Select(x => (x, (int?)null)));
+        if (jobs.Count < BoardRows)
+            jobs.AddRange(JobSearch.FindLocked([.. jobs.Select(x => x.Club)], BoardRows - jobs.Count).Select(x => (x, (int?)null)));
         return [.. jobs.Take(BoardRows)];
     }
 
     /// <summary>They have a manager, and would listen to another.</summary>
     private static IEnumerable<Club> FindRestless(PVXUser user) => DataManager.Clubs
-        .Where(x => x._countryID == user._prefCountry && user.CanApplyForJob(x) && user.CanTakeJobAtThisStageOfSeason(x) && !user.HasManangedClubInTheLastYear(x))
+        .Where(x => x._countryID == user._prefCountry && user.CanApplyForJob(x)
+            && user.CanTakeJobAtThisStageOfSeason(x) && !user.HasManangedClubInTheLastYear(x))
         .OrderByDescending(x => x._leagueRank - x._expectedRank).Take(BoardRows);
 
     private void SelectClub(Club? club, PVXUser user)
@@ -125,7 +132,10 @@ public sealed class UnemploymentHub : Element
         foreach (var mail in mails.Take(3))
             card.Add(new Tile(() => Destinations.Go(new Way(Destination.Inbox, Mail: mail)))
             {
-                new Row(gap: 12, height: 36) { new Icon(mail.IsUnread() ? "mail" : "mail-read", 20), new Text(Letter.Of(mail, Destinations.CanGo).Header).Grow() },
+                new Row(gap: 12, height: 36)
+                {
+                    new Icon(mail.IsUnread() ? "mail" : "mail-read", 20), new Text(Letter.Of(mail, Destinations.CanGo).Header).Grow(),
+                },
             });
         if (mails.Count == 0) card.Add(new Label("UI_NoMail").Soft());
         return card;
@@ -135,7 +145,8 @@ public sealed class UnemploymentHub : Element
     private sealed class Departure : Tile
     {
         /// <summary>Nobody tells a manager how long he has.</summary>
-        private static Length[] Columns => [DataManager.CurrentUser is { InBoardroom: false } ? 0 : Ui.IsUpright ? 64 : 74, 36, Length.Rest, Length.Share(0.9f), 56];
+        private static Length[] Columns =>
+            [DataManager.CurrentUser is { InBoardroom: false } ? 0 : Ui.IsUpright ? 64 : 74, 36, Length.Rest, Length.Share(0.9f), 56];
 
         private static readonly Color days = Color.Hex(0xF3C13A), soon = Color.Hex(0xF08070);
 

@@ -38,7 +38,8 @@ public sealed class FormationPitch : PitchView
     private static List<List<(int Slot, PitchCoord Cell)>> LinesOf(FormationID formation)
     {
         List<List<(int Slot, PitchCoord Cell)>> lines = [];
-        foreach (var place in Enumerable.Range(0, MatchSquad.Slots).Select(x => (Slot: x, Cell: FormationManager.GetPositionOrigin(formation, x))).OrderBy(x => x.Cell.y))
+        foreach (var place in Enumerable.Range(0, MatchSquad.Slots)
+            .Select(x => (Slot: x, Cell: FormationManager.GetPositionOrigin(formation, x))).OrderBy(x => x.Cell.y))
         {
             if (lines is [.., var line] && Fits(line, place.Cell)) line.Add(place);
             else lines.Add([place]);

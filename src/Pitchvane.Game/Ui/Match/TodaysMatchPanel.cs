@@ -55,7 +55,8 @@ public abstract class TodaysMatchPanel : BasePanel
     }
 
     /// <summary>The only way on: Enter takes it as well.</summary>
-    protected Button Onwards(Action goOn) => onwards = new Button("Continue", goOn, ButtonStyle.Main, size: ButtonSize.Large, iconAfter: "chevron-right");
+    protected Button Onwards(Action goOn) =>
+        onwards = new Button("Continue", goOn, ButtonStyle.Main, size: ButtonSize.Large, iconAfter: "chevron-right");
 
     /// <summary>Unless the match is left before.</summary>
     protected void Later(float seconds, Action act)

@@ -33,11 +33,13 @@ public sealed partial class ClubCreation_Panel
         Choices().With(x => (x.Grow, x.Basis) = (552, 0)),
     };
 
-    /// <summary>The cover of the first programme as it came from the printer's: marks for the knife, and the inks it was printed in.</summary>
+    /// <summary>The first programme's cover as it came from the printer's: marks for the knife, and the inks it was printed in.</summary>
     private Layers Proof()
     {
         clubName = new TextField(club.clubName, _ => SetNames(), maxLength: Renaming.Longest, placeholder: "UI_NameOfClub").Height(84);
-        stadiumName = new TextField(club.groundName, _ => SetNames(), maxLength: Renaming.Longest, placeholder: "UI_NameOfGround") { Font = Font.Head28 };
+        stadiumName = new TextField(club.groundName, _ => SetNames(), maxLength: Renaming.Longest,
+            placeholder: "UI_NameOfGround")
+        { Font = Font.Head28 };
         cover = new Layers(height: Ui.IsUpright ? coverHeight : Length.Auto, grow: 1)
         {
             (team = new FirstTeam()),
@@ -45,13 +47,17 @@ public sealed partial class ClubCreation_Panel
             {
                 (head = new Column(gap: 12, padding: new Sides(14, 18, 14, 0))
                 {
-                    new Row(padding: (0, 10)) { new Label("UI_OfficialProgramme", Font.Bold14).Grow(), new Label("UI_FirstIssue", Font.Bold14) }, clubName,
+                    new Row(padding: (0, 10))
+                    {
+                        new Label("UI_OfficialProgramme", Font.Bold14).Grow(), new Label("UI_FirstIssue", Font.Bold14),
+                    }, clubName,
                 }),
                 (foot = new Column(padding: new Sides(14, 0, 20, 16))
                 {
                     new Row(gap: 16, align: Align.End)
                     {
-                        new Column(gap: 4, grow: 1) { new Label("UI_AtHomeAt", Font.Bold14).Margin((0, 10)), stadiumName }, (selectedBadge = new ClubBadge(96)),
+                        new Column(gap: 4, grow: 1) { new Label("UI_AtHomeAt", Font.Bold14).Margin((0, 10)), stadiumName },
+                        (selectedBadge = new ClubBadge(96)),
                     },
                 }),
             },
@@ -72,19 +78,25 @@ public sealed partial class ClubCreation_Panel
 
     private Card Choices()
     {
-        inks = [new("UI_Shirt", MixColours, isWide: false), new("UI_Pattern", MixColours, isWide: false), new("UI_Shorts", MixColours, isWide: false)];
+        inks = [new("UI_Shirt", MixColours, isWide: false), new("UI_Pattern", MixColours, isWide: false),
+            new("UI_Shorts", MixColours, isWide: false)];
         badges.Clear();
         for (var i = 0; i < badgeCount; i++)
         {
             var index = i;
             var badge = new ClubBadge(44);
-            badges.Add((new Tile(() => SetBadge(index)) { new Row(justify: Justify.Centre, grow: 1, padding: (5, 0)) { badge } }.Corner(4), badge));
+            badges.Add((new Tile(() => SetBadge(index)) { new Row(justify: Justify.Centre, grow: 1, padding: (5, 0)) { badge } }.Corner(4),
+                badge));
         }
         Element[] content =
         [
             new Label("UI_Kit", Font.Head22), (rack = new ShirtRack(SetKitStyle, isHung: false)),
-            new Row(gap: 14, align: Align.Start, padding: (8, 0)) { InkMixer.Names(), inks.Select(x => x.With(y => (y.Grow, y.Basis) = (1, 0))) },
-            new Label("UI_ClubsBadge", Font.Head22), new Grid([.. Enumerable.Repeat(Length.Rest, badgesInRow)], gap: 2) { badges.Select(x => x.Place) },
+            new Row(gap: 14, align: Align.Start, padding: (8, 0))
+            {
+                InkMixer.Names(), inks.Select(x => x.With(y => (y.Grow, y.Basis) = (1, 0))),
+            },
+            new Label("UI_ClubsBadge", Font.Head22),
+            new Grid([.. Enumerable.Repeat(Length.Rest, badgesInRow)], gap: 2) { badges.Select(x => x.Place) },
         ];
         return new Card(padding: 0, gap: 0)
         {
@@ -92,18 +104,21 @@ public sealed partial class ClubCreation_Panel
             new Line(),
             new Row(gap: 20, padding: (16, 20), align: Align.Start, fill: Palette.SheetAlt)
             {
-                Way(takeOver = new Button("UI_TakeItOver", OnTakeOverClub, size: ButtonSize.Large), price = new Text(Font.Text14, lines: 3)),
+                Way(takeOver = new Button("UI_TakeItOver", OnTakeOverClub, size: ButtonSize.Large),
+                    price = new Text(Font.Text14, lines: 3)),
                 Way(run = new Button("UI_RunIt", OnRunClub, ButtonStyle.Main, size: ButtonSize.Large, iconAfter: "chevron-right"),
                     new Label("UI_RunItText", Font.Text14, lines: 3)),
             },
         };
     }
 
-    private static Column Way(Button button, Text words) => new Column(gap: 10) { button, words.Soft() }.With(x => (x.Grow, x.Basis) = (1, 0));
+    private static Column Way(Button button, Text words) =>
+        new Column(gap: 10) { button, words.Soft() }.With(x => (x.Grow, x.Basis) = (1, 0));
 
     private void ShowCountries()
     {
-        countries.Replace([Line(new Element(), new Label("UI_Country", Font.Bold12), new Label("UI_Fans", Font.Bold12, align: TextAlign.Right),
+        countries.Replace([Line(new Element(), new Label("UI_Country", Font.Bold12),
+            new Label("UI_Fans", Font.Bold12, align: TextAlign.Right),
             new Label("UI_Squad", Font.Bold12, align: TextAlign.Right)).Fill(Palette.SheetAlt).Height(38)]);
         foreach (var gift in FoundingGift.All)
         {
@@ -111,7 +126,8 @@ public sealed partial class ClubCreation_Panel
             countries.Add(new Line());
             countries.Add(new Tile(() => SetCountry(gift.Country))
             {
-                Line(new Image(AvatarManager.GetFlag(gift.Country), 24, 18), new Text(Utils.GetCountryString(gift.Country), isChosen ? Font.Bold15 : Font.Text15),
+                Line(new Image(AvatarManager.GetFlag(gift.Country), 24, 18),
+                    new Text(Utils.GetCountryString(gift.Country), isChosen ? Font.Bold15 : Font.Text15),
                     new Text(Locale.Number(gift.Fanbase), Font.Text14, align: TextAlign.Right),
                     new Text($"{gift.LowestRating}–{gift.HighestRating}", Font.Text14, align: TextAlign.Right)).Grow(),
             }.With(x => x.Selected = isChosen));
@@ -165,7 +181,15 @@ public sealed partial class ClubCreation_Panel
     private static Theme Printed(Color ground, Color ink)
     {
         var words = ink.Contrast(ground) >= readableInPrint ? ink : Palette.TextOn(ground);
-        return Theme.On(ground) with { Text = words, Field = ground, FieldEdge = words, Strong = words, Soft = words, Faint = Color.Lerp(ground, words, 0.7f) };
+        return Theme.On(ground) with
+        {
+            Text = words,
+            Field = ground,
+            FieldEdge = words,
+            Strong = words,
+            Soft = words,
+            Faint = Color.Lerp(ground, words, 0.7f),
+        };
     }
 
     private void PaintInks(Canvas canvas, Rect box)

@@ -51,13 +51,16 @@ public sealed partial class ClubOverviewEditorPanel
         var (first, second) = club.Colours;
         page.Band.Title = Phrase.Plain(club._clubName);
         page.Band.Wear(club);
-        page.Band.Note.Value = club._currentLeague is { } league ? $"{CompetitionManager.GetCompetitionName(league._compID)} · {club.GetCurrentPositionString()}" : "";
+        page.Band.Note.Value = club._currentLeague is { } league
+            ? $"{CompetitionManager.GetCompetitionName(league._compID)} · {club.GetCurrentPositionString()}"
+            : "";
         identity.Replace([new Card(padding: 0, gap: 0, grow: 1)
         {
             new Column(gap: 12, align: Align.Centre, justify: Justify.Centre, padding: IsLow ? 12 : 24, grow: 1, fill: first)
             {
                 new Row(padding: IsLow ? 14 : 28, fill: Palette.Sheet) { new ClubBadge(club, IsLow ? 64 : 130) }.Corner(IsLow ? 46 : 93),
-                new Text(club._clubName, Font.Head34, align: TextAlign.Centre, lines: 2), new Button("UI_Rename", OnEditName, icon: "rename"),
+                new Text(club._clubName, Font.Head34, align: TextAlign.Centre, lines: 2),
+                new Button("UI_Rename", OnEditName, icon: "rename"),
                 new Text(club._ground, Font.Text17, align: TextAlign.Centre, lines: 2).Margin(new Sides(Top: IsLow ? 0 : 12)),
                 new Button("UI_Rename", OnEditGround, icon: "rename"),
             }.In(Theme.On(first)),

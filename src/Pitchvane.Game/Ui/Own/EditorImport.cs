@@ -26,7 +26,8 @@ public sealed class EditorImport : BasePanel
         new Label("UI_PackFolder", Font.Text14, lines: 0).Soft(),
         new Row(gap: 12)
         {
-            (folder = new Text(Font.Text14, lines: 2)).Grow(), new Button("UI_CopyFolder", () => Engine.Clipboard.Text = NamePackFiles.Folder,
+            (folder = new Text(Font.Text14, lines: 2)).Grow(),
+            new Button("UI_CopyFolder", () => Engine.Clipboard.Text = NamePackFiles.Folder,
                 icon: "copy", size: ButtonSize.Small),
         },
     };
@@ -67,7 +68,8 @@ public sealed class EditorImport : BasePanel
 
     private void OnExport()
     {
-        if (NamePackFiles.Export(packName.Value) is { } trouble) PanelManager.ShowNotification(Texts.Get("UI_PackNotWritten"), trouble, true);
+        if (NamePackFiles.Export(packName.Value) is { } trouble)
+            PanelManager.ShowNotification(Texts.Get("UI_PackNotWritten"), trouble, true);
         else packName.Value = "";
         Fill();
     }

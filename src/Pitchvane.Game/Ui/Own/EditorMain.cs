@@ -40,7 +40,8 @@ public sealed class EditorMain : BasePanel
         {
             new Row(gap: 16, padding: (14, 18))
             {
-                (badge = new CompetitionBadge(48)), (heading = new Text(Font.Head34) { IsName = true }).Grow(), new Button("UI_Rename", Rename, icon: "rename"),
+                (badge = new CompetitionBadge(48)), (heading = new Text(Font.Head34) { IsName = true }).Grow(),
+                new Button("UI_Rename", Rename, icon: "rename"),
             },
             new Line(),
             (noClubs = new Label("UI_CupHasNoClubs", lines: 0)).Soft().Margin(18),
@@ -49,7 +50,8 @@ public sealed class EditorMain : BasePanel
                 { "", 60, x => new Row(justify: Justify.Centre) { new ClubBadge(x, 34) } },
                 { "UI_Club", Length.Share(1.2f), x => new Text(x._clubName, Font.Bold17) { IsName = true }, x => x._clubName },
                 { "UI_Ground", Length.Rest, x => new Text(x._ground), x => x._ground },
-                { "UI_Kit", 100, x => new Row(gap: 8) { new KitColorer(34) { Kit = Kit.Of(x) }, new KitColorer(34) { Kit = Kit.AwayOf(x) } } },
+                { "UI_Kit", 100, x =>
+                    new Row(gap: 8) { new KitColorer(34) { Kit = Kit.Of(x) }, new KitColorer(34) { Kit = Kit.AwayOf(x) } } },
                 { "", 36, _ => new Icon("chevron-right", 20) },
             }),
         }).With(x => (x.Grow, x.Basis) = (5, 0)),
@@ -65,9 +67,12 @@ public sealed class EditorMain : BasePanel
     /// <summary>The user's own country first, each with its leagues and then its cups; the continent comes last.</summary>
     private static List<string> CompetitionIDs() =>
     [
-        .. Enum.GetValues<Country>().Where(x => CompetitionManager.GetLeagueCountForCountry(x) > 0 && (int)x != continental).OrderBy(x => x != MyClub?._countryID)
-            .SelectMany(x => Enumerable.Range(1, CompetitionManager.GetLeagueCountForCountry(x)).Select(tier => CompetitionManager.GetLeagueID(x, tier))
-                .Concat(Enumerable.Range(1, CompetitionManager.GetCupCountForCountry(x)).Select(tier => CompetitionManager.GetCupID(x, tier)))),
+        .. Enum.GetValues<Country>().Where(x => CompetitionManager.GetLeagueCountForCountry(x) > 0 && (int)x != continental)
+            .OrderBy(x => x != MyClub?._countryID)
+            .SelectMany(x => Enumerable.Range(1, CompetitionManager.GetLeagueCountForCountry(x))
+                .Select(tier => CompetitionManager.GetLeagueID(x, tier))
+                .Concat(Enumerable.Range(1, CompetitionManager.GetCupCountForCountry(x))
+                    .Select(tier => CompetitionManager.GetCupID(x, tier)))),
         .. CompetitionManager.ContinentalIDs,
     ];
 
@@ -79,7 +84,8 @@ public sealed class EditorMain : BasePanel
         var league = CompetitionManager.Leagues.FirstOrDefault(x => x._compID == id);
         clubs.Items = league?.GetLeagueTable() ?? [];
         (clubs.Visible, noClubs.Visible) = (league is not null, league is null);
-        (details.AlignSelf, details.MinHeight) = (league is null && !Ui.IsUpright ? Align.Start : Align.Stretch, league is not null && Ui.IsUpright ? 560 : 0);
+        (details.AlignSelf, details.MinHeight) =
+            (league is null && !Ui.IsUpright ? Align.Start : Align.Stretch, league is not null && Ui.IsUpright ? 560 : 0);
     }
 
     private void Rename()

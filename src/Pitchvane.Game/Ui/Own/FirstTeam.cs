@@ -6,7 +6,8 @@ internal sealed class FirstTeam : Element
     private const float GroundBelow = 132, StandsFrom = 172, ManHeight = 318, WidthDrawnFor = 456;
 
     // From behind to the front: how far from the middle, how far behind the line, and how large.
-    private static readonly (float X, float Behind, float Size)[] places = [(-172, 46, 0.7f), (172, 46, 0.7f), (-93, 24, 0.84f), (93, 24, 0.84f), (0, 0, 1)];
+    private static readonly (float X, float Behind, float Size)[] places =
+        [(-172, 46, 0.7f), (172, 46, 0.7f), (-93, 24, 0.84f), (93, 24, 0.84f), (0, 0, 1)];
 
     private List<int> faces = [];
     private FigureDrawing[]? figures;
@@ -53,7 +54,8 @@ internal sealed class FirstTeam : Element
 
     private void PaintTeam(Canvas canvas, Rect box, float line)
     {
-        figures ??= [.. faces.Select(x => new FigureDrawing(Person.Of(Appearance.Unpack(x), Outfit.Player(Kit.Style + 1, Kit.First, Kit.Second) with { Shorts = Kit.Shorts })))];
+        figures ??= [.. faces.Select(x => new FigureDrawing(Person.Of(Appearance.Unpack(x),
+            Outfit.Player(Kit.Style + 1, Kit.First, Kit.Second) with { Shorts = Kit.Shorts })))];
         var scale = Math.Min((line - StandsFrom - 24) / ManHeight, box.Width / WidthDrawnFor * 1.2f);
         for (var i = places.Length - figures.Length; i < places.Length; i++)
         {
@@ -72,7 +74,8 @@ internal sealed class FirstTeam : Element
     private void PaintCrowd(Canvas canvas, Rect place)
     {
         var dice = new Random(5);
-        Color[] coats = [Color.Lerp(Kit.First, Kit.Second, 0.5f), Color.Lerp(Kit.First, Kit.Second, 0.72f), Color.Lerp(Kit.First, Kit.Second, 0.1f)];
+        Color[] coats = [Color.Lerp(Kit.First, Kit.Second, 0.5f), Color.Lerp(Kit.First, Kit.Second, 0.72f),
+            Color.Lerp(Kit.First, Kit.Second, 0.1f)];
         for (var row = 0; row * 19 < place.Height; row++)
             for (var x = row % 2 * 7f; x < place.Width; x += 14)
             {

@@ -21,7 +21,8 @@ internal sealed class InkMixer : Element
         Add(isWide ? swatch.Width(104) : swatch.Height(48));
         var lines = new Column(gap: isWide ? 8 : 6, grow: 1);
         for (var i = 0; i < sliders.Length; i++)
-            lines.Add(isWide ? new Row(gap: 8) { new Label(tones[i], Font.Text14).Soft().Width(56), sliders[i].Grow() } : sliders[i].Tip(Texts.Get(tones[i])));
+            lines.Add(isWide ? new Row(gap: 8) { new Label(tones[i], Font.Text14).Soft().Width(56), sliders[i].Grow() }
+                : sliders[i].Tip(Texts.Get(tones[i])));
         Add(lines);
     }
 

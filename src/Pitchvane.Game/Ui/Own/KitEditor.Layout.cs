@@ -11,9 +11,13 @@ public sealed partial class KitEditor
 
     protected override Element Layout()
     {
-        inks = [new("UI_Shirt", MixColours, isWide: true), new("UI_Pattern", MixColours, isWide: true), new("UI_Shorts", MixColours, isWide: true)];
+        inks = [new("UI_Shirt", MixColours, isWide: true), new("UI_Pattern", MixColours, isWide: true),
+            new("UI_Shorts", MixColours, isWide: true)];
         model = new StandingFigure { Units = 1000, Top = 78 };
-        var studio = new Layers(height: Ui.IsUpright ? 500 : Length.Auto) { new Drawing(PaintStudio), model.Margin(new Sides(Bottom: 24)) }.Clip();
+        var studio = new Layers(height: Ui.IsUpright ? 500 : Length.Auto)
+        {
+            new Drawing(PaintStudio), model.Margin(new Sides(Bottom: 24)),
+        }.Clip();
         var choices = new Column
         {
             new ScrollArea(gap: Ui.Size.Y < 800 ? 16 : 28, padding: (Ui.Size.Y < 800 ? 16 : 24, 32))
@@ -31,7 +35,8 @@ public sealed partial class KitEditor
             new Row(gap: 14, padding: (16, 32), fill: Palette.SheetAlt)
             {
                 new KitColorer(32, withShorts: true) { Kit = worn }, new Label("UI_WornUntilNow").Soft().Grow(),
-                new Button("Back", Dismiss, size: ButtonSize.Large), new Button("UI_WearIt", Apply, ButtonStyle.Strong, size: ButtonSize.Large),
+                new Button("Back", Dismiss, size: ButtonSize.Large),
+                new Button("UI_WearIt", Apply, ButtonStyle.Strong, size: ButtonSize.Large),
             },
         };
         return new Column(align: Align.Centre, justify: Justify.Centre, padding: 24)
@@ -40,7 +45,10 @@ public sealed partial class KitEditor
             {
                 Ui.IsUpright
                     ? new Column(grow: 1) { studio, choices.Grow() }
-                    : new Row(align: Align.Stretch, grow: 1) { studio.With(x => (x.Grow, x.Basis) = (524, 0)), choices.With(x => (x.Grow, x.Basis) = (692, 0)) },
+                    : new Row(align: Align.Stretch, grow: 1)
+                    {
+                        studio.With(x => (x.Grow, x.Basis) = (524, 0)), choices.With(x => (x.Grow, x.Basis) = (692, 0)),
+                    },
             }.Width(Length.Part(1)).Height(Length.Part(1)).Most(1216, Ui.IsUpright ? 1240 : 788),
         }.With(x => x.TrapsFocus = true);
     }

@@ -39,7 +39,8 @@ public sealed partial class KitEditor : BasePanel
     private void Apply()
     {
         var (first, second, third) = (Utils.ColorToHex(kit.First), Utils.ColorToHex(kit.Second), Utils.ColorToHex(kit.Shorts));
-        if (editClub is not null && homeKit) (editClub._kitStyle, editClub._color1, editClub._color2, editClub._color3) = ((sbyte)kit.Style, first, second, third);
+        if (editClub is not null && homeKit)
+            (editClub._kitStyle, editClub._color1, editClub._color2, editClub._color3) = ((sbyte)kit.Style, first, second, third);
         else if (editClub is not null && editClub == MyClub && DataManager.UserMsgData() is { } story)
             (story.awayKitStyle, story.awayKitColor1, story.awayKitColor2, story.awayKitColor3) = ((sbyte)kit.Style, first, second, third);
         OnKitChanged?.Invoke();

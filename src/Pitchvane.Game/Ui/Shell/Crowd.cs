@@ -5,7 +5,8 @@ internal static class Crowd
 {
     private static readonly Color dark = Color.Hex(0x3A6B57);
     private static readonly Color[] shadows = [Color.Hex(0x1C4435), Color.Hex(0x245443), Color.Hex(0x2C6350), Color.Hex(0x17392C)];
-    private static readonly Color[] coats = [Color.Hex(0x8E1B2E), Color.Hex(0x5C1622), Color.Hex(0xB98C2C), Color.Hex(0xC9A98B), Color.Hex(0x8C6A50),
+    private static readonly Color[] coats =
+        [Color.Hex(0x8E1B2E), Color.Hex(0x5C1622), Color.Hex(0xB98C2C), Color.Hex(0xC9A98B), Color.Hex(0x8C6A50),
         Color.Hex(0xD9CDB4)];
     private static readonly Color[] faces = [Color.Hex(0xC9A98B), Color.Hex(0x8C6A50), Color.Hex(0xE0C3A2), Color.Hex(0x5F4534)];
 

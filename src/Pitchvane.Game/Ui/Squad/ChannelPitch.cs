@@ -5,7 +5,8 @@ namespace Pitchvane.Game;
 /// <summary>A formation as dots, and in which of five channels the side means to attack.</summary>
 public sealed class ChannelPitch : PitchView
 {
-    private static readonly Color green = new(0.102f, 0.831f, 0.059f), amber = new(0.961f, 0.796f, 0.239f), dim = new(0.678f, 0.561f, 0.239f);
+    private static readonly Color green = new(0.102f, 0.831f, 0.059f),
+        amber = new(0.961f, 0.796f, 0.239f), dim = new(0.678f, 0.561f, 0.239f);
 
     public FormationID Formation { get; set => SetLook(ref field, value); }
 
@@ -32,7 +33,8 @@ public sealed class ChannelPitch : PitchView
         for (var slot = 0; slot < MatchSquad.Slots; slot++)
         {
             var at = FormationManager.GetPositionOrigin(Formation, slot);
-            canvas.Disc(new(box.Width * (0.5f + (at.x - 10) * 0.85f / 21), box.Height * (0.06f + (23 - at.y) * 0.88f / 23)), 7, Color.White);
+            canvas.Disc(new(box.Width * (0.5f + (at.x - 10) * 0.85f / 21), box.Height * (0.06f + (23 - at.y) * 0.88f / 23)),
+                7, Color.White);
         }
     }
 }

@@ -12,7 +12,8 @@ public sealed class DepthChart : Element
     /// <summary>From the goal to the attack, left to right.</summary>
     public static readonly PlayingPosition[] Order = [GK, LB, LWB, CB, RB, RWB, LM, CDM, CM, CAM, RM, LW, CF, RW];
 
-    private static readonly Color wall = Color.Hex(0xE0D4BA), wood = Color.Hex(0x7A5233), edge = Color.Hex(0x94683F), hook = Color.Hex(0xD9B24A),
+    private static readonly Color wall = Color.Hex(0xE0D4BA), wood = Color.Hex(0x7A5233),
+        edge = Color.Hex(0x94683F), hook = Color.Hex(0xD9B24A),
         thread = Color.Hex(0xCDBF9F);
 
     private readonly (PlayingPosition Position, List<Player> Players)[] columns;
@@ -41,19 +42,23 @@ public sealed class DepthChart : Element
 
     private void Hang(int column, List<Player> players)
     {
-        pegs.Add(new Layers(align: Align.Centre) { PlayerInfoEntry.PositionPlate(columns[column].Position, 36) }.Centred(Middle(column), 23));
-        pegs.Add(new Drawing((canvas, box) => PaintShirt(canvas, box, players is [var best, ..] ? best : null)).Size(84, 84).Centred(Middle(column), 90));
+        pegs.Add(new Layers(align: Align.Centre) { PlayerInfoEntry.PositionPlate(columns[column].Position, 36) }.Centred(Middle(column),
+            23));
+        pegs.Add(new Drawing((canvas, box) => PaintShirt(canvas, box, players is [var best, ..] ? best : null))
+            .Size(84, 84).Centred(Middle(column), 90));
         var last = rail;
         for (var i = 0; i < players.Count; i++)
         {
             var y = Math.Max(HeightOf((int)players[i]._overall), i == 0 ? 0 : last + cardGap);
             threads.Add((column, last, y, i == 0 ? 0 : (int)players[i - 1]._overall - (int)players[i]._overall));
-            pegs.Add(new SquadDisplayPanel_Entry(players[i]).Size(Length.Part(1f / columns.Length - 0.004f), cardHeight).Centred(Middle(column), y + cardHeight / 2));
+            pegs.Add(new SquadDisplayPanel_Entry(players[i]).Size(Length.Part(1f / columns.Length - 0.004f), cardHeight)
+                .Centred(Middle(column), y + cardHeight / 2));
             last = y + cardHeight;
         }
         if (players.Count < 2)
         {
-            pegs.Add(new Layers(align: Align.Centre) { new Label("UI_Nobody", Font.Bold14, Palette.Bad, TextAlign.Centre) }.Frame(Palette.Bad, 1.5f).Corner(3)
+            pegs.Add(new Layers(align: Align.Centre) { new Label("UI_Nobody", Font.Bold14, Palette.Bad,
+                TextAlign.Centre) }.Frame(Palette.Bad, 1.5f).Corner(3)
                 .Size(Length.Part(1f / columns.Length - 0.004f), 28).Centred(Middle(column), last + below + 14));
             threads.Add((column, last, last + below, -1));
             last += below + 28;
@@ -107,7 +112,9 @@ public sealed class DepthChart : Element
         canvas.DrawEdged(Picture.Load("art/kits/back-primary.svg"), box, Palette.Club1);
         canvas.Draw(Picture.Load("art/kits/back-secondary.svg"), box, Palette.Club2);
         var ink = Palette.Club1.Contrast(Palette.Club2) < 2 ? Palette.TextOn(Palette.Club1) : Palette.Club2;
-        canvas.Write(TextBlock.Fit([new(player.GetSurname())], Font.Head12, box.Width - 26, 1, isName: true), new(13, 16, box.Width - 26, 14), ink, TextAlign.Centre);
-        if (player._shirtNumber > 0) canvas.Write($"{player._shirtNumber}", new(20, 28, box.Width - 40, 38), Font.Head34, ink, TextAlign.Centre);
+        canvas.Write(TextBlock.Fit([new(player.GetSurname())], Font.Head12, box.Width - 26, 1, isName: true),
+            new(13, 16, box.Width - 26, 14), ink, TextAlign.Centre);
+        if (player._shirtNumber > 0)
+            canvas.Write($"{player._shirtNumber}", new(20, 28, box.Width - 40, 38), Font.Head34, ink, TextAlign.Centre);
     }
 }

@@ -5,7 +5,8 @@ public sealed class Dugout : Row
 {
     private const float seatTop = 4;
 
-    private static readonly Color glass = Color.Hex(0xD3DFD9), post = Color.Hex(0xE6EEEA), bench = Color.Hex(0xB4C3BB), shade = Color.Hex(0x94A69C);
+    private static readonly Color glass = Color.Hex(0xD3DFD9), post = Color.Hex(0xE6EEEA),
+        bench = Color.Hex(0xB4C3BB), shade = Color.Hex(0x94A69C);
     private static readonly (Shape Shape, Color Color)[] seat =
     [
         (Shape.Svg("M10 22Q10 4 28 4h48q18 0 18 18l6 90H4z"), Color.Hex(0x39453F)),
@@ -15,7 +16,8 @@ public sealed class Dugout : Row
 
     public Dugout() : base(gap: 2, padding: (8, 6), justify: Justify.Centre, wraps: true) { }
 
-    public void Show(List<SquadAdvice.Place> places) => Replace(places.Select(x => new Layers(width: PlayerAdvice_Display.Wide, height: PlayerAdvice_Display.High + 22)
+    public void Show(List<SquadAdvice.Place> places) =>
+        Replace(places.Select(x => new Layers(width: PlayerAdvice_Display.Wide, height: PlayerAdvice_Display.High + 22)
     {
         new Drawing(PaintSeat), new PlayerAdvice_Display(x.Player, x.Position, x.Upgrade).At(left: 0, top: 0),
     }));
@@ -28,7 +30,8 @@ public sealed class Dugout : Row
             canvas.Fill(new(0, row + PlayerAdvice_Display.High - 8, box.Width, 14), bench);
             canvas.Fill(new(0, row + PlayerAdvice_Display.High + 6, box.Width, 8), shade);
         }
-        foreach (var child in Children) canvas.Fill(new(child.Bounds.Right - 1, child.Bounds.Y - 10, 4, PlayerAdvice_Display.High + 2), post);
+        foreach (var child in Children)
+            canvas.Fill(new(child.Bounds.Right - 1, child.Bounds.Y - 10, 4, PlayerAdvice_Display.High + 2), post);
     }
 
     private static void PaintSeat(Canvas canvas, Rect box)

@@ -10,7 +10,8 @@ public sealed class InjuredPlayerBtn : Tile
         Add(new Column(grow: 1)
         {
             new Text(player._playerName, Font.Bold15),
-            new Text(player.IsInjured() ? $"{InjuryData.GetInjuryName(player._injuryIndex)} · {player.GetEstimatedDaysLeftUntilRecoveryString()}"
+            new Text(player.IsInjured()
+                ? $"{InjuryData.GetInjuryName(player._injuryIndex)} · {player.GetEstimatedDaysLeftUntilRecoveryString()}"
                 : "", Font.Text14).Soft(),
         });
         Add(new RatingColour(player.GetRoundedOverallRating()));

@@ -25,8 +25,10 @@ public sealed partial class ManagerAdvice_Panel
         tactics = new Button("UI_Tactics", OnTactics, ButtonStyle.Strong, "tactics"),
     ])
     {
-        (side = new Column(width: Ui.IsUpright ? Length.Auto : Length.Part(0.405f), height: Ui.IsUpright ? 760 : Length.Auto)).Corner(4).Clip(),
-        Ui.IsUpright ? rest = new Column(gap: 12) : new ScrollArea(padding: new Sides(Right: 16)) { (rest = new Column(gap: 12)) }.Margin(new Sides(Right: -16)),
+        (side = new Column(width: Ui.IsUpright ? Length.Auto : Length.Part(0.405f), height: Ui.IsUpright ? 760 : Length.Auto))
+            .Corner(4).Clip(),
+        Ui.IsUpright ? rest = new Column(gap: 12)
+            : new ScrollArea(padding: new Sides(Right: 16)) { (rest = new Column(gap: 12)) }.Margin(new Sides(Right: -16)),
     };
 
     private void ShowNobody()
@@ -43,7 +45,8 @@ public sealed partial class ManagerAdvice_Panel
         var leaving = advice.Surplus.Count(x => x.Verdict is Verdict.Sell or Verdict.Release);
         page.Band.Note.Value = $"{Texts.Get("UI_PlacesToFill", open)} · {Texts.Get("UI_PlayersToMoveOn", leaving)}";
         var summary = new SquadSummary([.. club._squadController._allPlayers.OrderByDescending(x => x._overall)], []);
-        string[] formations = [Utils.GetFormationString(manager._preferredFormation), Utils.GetFormationString(manager.GetSecondaryFormation())];
+        string[] formations =
+            [Utils.GetFormationString(manager._preferredFormation), Utils.GetFormationString(manager.GetSecondaryFormation())];
         side.Replace(
         [
             new Row(gap: 12, padding: new Sides(18, 0, 8, 0), height: 48, fill: Palette.PitchDeep)
@@ -87,7 +90,8 @@ public sealed partial class ManagerAdvice_Panel
     {
         new Row(gap: 12, padding: (0, 18), height: 40, fill: Palette.Ink)
         {
-            new Label("UI_Reserves", Font.Head20), new RatingColour(summary.Depth), new Spacer(), PlayerAdvice_Display.Icon(Verdict.Upgrade, 1),
+            new Label("UI_Reserves", Font.Head20), new RatingColour(summary.Depth), new Spacer(),
+            PlayerAdvice_Display.Icon(Verdict.Upgrade, 1),
             new Label("UI_WantsBetter", Font.Text14).Soft(),
         }.In(Theme.Night),
         dugout,
@@ -104,7 +108,8 @@ public sealed partial class ManagerAdvice_Panel
                 waysOut.Where(x => judged.Contains(x.Verdict)).Select(x => new Column(gap: 6)
                 {
                     new Signpost(x.Caption, x.Icon, x.Colour),
-                    new Row(gap: 4, wraps: true) { judged[x.Verdict].Select(player => new PlayerAdvice_Display(player, player._position, advice: x.Verdict)) },
+                    new Row(gap: 4, wraps: true) { judged[x.Verdict].Select(player =>
+                        new PlayerAdvice_Display(player, player._position, advice: x.Verdict)) },
                 }),
             },
         };

@@ -57,7 +57,10 @@ public sealed partial class ManagerAdvice_Panel : BasePanel
     {
         if (Manager is not { } manager) return;
         PanelManager.ShowTickerTapeMessage(manager, TickerTapePanelType.ManagersThoughtsIntro, null, "ButtonOkay", -1);
-        foreach (var thought in new[] { TickerTapePanelType.ManagersThoughts1, TickerTapePanelType.ManagersThoughts2, TickerTapePanelType.ManagersThoughts3 })
+        foreach (var thought in new[]
+        {
+            TickerTapePanelType.ManagersThoughts1, TickerTapePanelType.ManagersThoughts2, TickerTapePanelType.ManagersThoughts3,
+        })
             PanelManager.ShowTickerTapeMessage(manager, thought, null, "ButtonOkay");
     }
 

@@ -20,7 +20,9 @@ public sealed class OpponentReport_Panel : BasePanel
         page.Band.Note.Value = next?._awayTeam != club && next?._homeTeam != club ? ""
             : Texts.Get(next!._homeTeam == club ? "UI_AwayAt" : "UI_AtHome", Locale.ShortDateWithWeekday(next._matchDate));
         var squad = club._squadController;
-        pulse.Replace(Ui.IsUpright ? [] : SquadPulse.InBand(club, new SquadSummary([.. squad._allPlayers.OrderByDescending(x => x._overall)], [])));
+        pulse.Replace(Ui.IsUpright
+            ? []
+            : SquadPulse.InBand(club, new SquadSummary([.. squad._allPlayers.OrderByDescending(x => x._overall)], [])));
         page.Clear();
         page.Add(new OpponentScoutReportComponent(club).Grow());
     }

@@ -33,7 +33,8 @@ public sealed class OpponentScoutReportComponent : Row
         new Drawing(PaintSpiral).At(0, 0, 0).Height(28),
         new Row(gap: 12)
         {
-            new Text(Utils.GetFormationString(report.Formation), Font.Head34), new Text(Utils.GetMentalityString(report.Mentality), Font.Head34).Soft(), new Spacer(),
+            new Text(Utils.GetFormationString(report.Formation), Font.Head34),
+            new Text(Utils.GetMentalityString(report.Mentality), Font.Head34).Soft(), new Spacer(),
             LastMatch(),
         },
         new ScoutsPitch(report).Least(height: 330).Grow(),
@@ -73,7 +74,8 @@ public sealed class OpponentScoutReportComponent : Row
     {
         var stars = report.Stars;
         for (var i = 0; i < 2; i++)
-            if (report.Score < 2 || i < stars.Count) yield return Photograph(i < stars.Count ? stars[i] : null).With(x => x.Turn = i == 0 ? -1.5f : 1.3f);
+            if (report.Score < 2 || i < stars.Count)
+                yield return Photograph(i < stars.Count ? stars[i] : null).With(x => x.Turn = i == 0 ? -1.5f : 1.3f);
     }
 
     private Tile Photograph(Player? player)
@@ -87,7 +89,8 @@ public sealed class OpponentScoutReportComponent : Row
                 new Layers(height: height, fill: player is null ? Palette.InkFaint : ground)
                 {
                     new Text(player is null ? "?" : player._shirtNumber > 0 ? $"{player._shirtNumber}" : "", Font.Head66,
-                        Palette.TextOn(ground).Fade(0.35f), player is null ? TextAlign.Centre : TextAlign.Right).Padding(new Sides(Right: 8)),
+                        Palette.TextOn(ground).Fade(0.35f), player is null ? TextAlign.Centre : TextAlign.Right)
+                            .Padding(new Sides(Right: 8)),
                     player is null ? null : PlayerInfoEntry.Face(player, height - 8).At(left: 6, bottom: 0),
                 }.Clip(),
                 new Row(gap: 5, height: 24)

@@ -40,7 +40,8 @@ public sealed class PlayerFigure : Element
         if (player._shirtNumber < 1) return;
         var digits = $"{player._shirtNumber}";
         var size = Math.Min(box.Height * 0.69f, (box.Width - 24) / digits.Length * 2);
-        canvas.Write(digits, new(0, box.Height - foot - size, box.Width - 12, size), new Font(Face.Condensed, size, size), number, TextAlign.Right);
+        canvas.Write(digits, new(0, box.Height - foot - size, box.Width - 12, size),
+            new Font(Face.Condensed, size, size), number, TextAlign.Right);
     }
 
     /// <summary>Name and rating share a line, his club and what may become of him the next.</summary>
@@ -78,15 +79,19 @@ public sealed class PlayerFigure : Element
     private string Holders() => string.Join(" · ", new[]
     {
         PlayerBoosts.CanBeCaptain(player) ? $"{Texts.Get("UI_Captain")}: {MyClub!._squadController.GetCaptain()!._playerName}" : null,
-        PlayerBoosts.CanTakePenalties(player) ? $"{Texts.Get("UI_Penalties")}: {MyClub!._squadController.GetPenaltyTaker()!._playerName}" : null,
+        PlayerBoosts.CanTakePenalties(player)
+            ? $"{Texts.Get("UI_Penalties")}: {MyClub!._squadController.GetPenaltyTaker()!._playerName}"
+            : null,
     }.OfType<string>());
 
     private IEnumerable<Element?> Honours()
     {
         if (PlayerBoosts.CanBeCaptain(player))
-            yield return Honour("UI_MakeCaptain", "captain", StoreManager.GetSetCaptainCost(), () => StoreManager.PurchaseSetClubCaptain(player));
+            yield return Honour("UI_MakeCaptain", "captain", StoreManager.GetSetCaptainCost(),
+                () => StoreManager.PurchaseSetClubCaptain(player));
         if (PlayerBoosts.CanTakePenalties(player))
-            yield return Honour("UI_MakePenaltyTaker", "penalty", StoreManager.GetSetPenaltyTakerCost(), () => StoreManager.PurchaseSetClubPenaltyTaker(player));
+            yield return Honour("UI_MakePenaltyTaker", "penalty", StoreManager.GetSetPenaltyTakerCost(),
+                () => StoreManager.PurchaseSetClubPenaltyTaker(player));
     }
 
     private PricedButton Honour(Phrase caption, string icon, int points, Func<bool> buy) => new(caption, points, () =>
@@ -97,7 +102,8 @@ public sealed class PlayerFigure : Element
     private Button NumberButton()
     {
         Button button = null!;
-        return button = new Button(Phrase.Plain($"{Texts.Get("UI_Number")} {player._shirtNumber}"), () => ShowNumbers(button), icon: "kit", iconAfter: "edit");
+        return button = new Button(Phrase.Plain($"{Texts.Get("UI_Number")} {player._shirtNumber}"),
+            () => ShowNumbers(button), icon: "kit", iconAfter: "edit");
     }
 
     /// <summary>Whoever wears the chosen number moves to a free one.</summary>

@@ -2,7 +2,7 @@ namespace Pitchvane.Game;
 
 public static partial class PlayerInfoEntry
 {
-    /// <summary>Players of a league by their figures of the season. A keeper's matches without a goal stand where others have their fouls.</summary>
+    /// <summary>Players of a league by their season's figures. A keeper's matches without a goal stand where others have fouls.</summary>
     public static Table<Player> MakeRanking(Action<Player> pressed)
     {
         var list = new Table<Player>(pressed, rowHeight: Ui.IsUpright ? 56 : 44)
@@ -15,7 +15,8 @@ public static partial class PlayerInfoEntry
         };
         if (!Ui.IsUpright) list.Add("UI_Club", Length.Share(0.9f), ClubWithBadge, ClubOf);
         Add("UI_Games", x => x._matchesPlayed);
-        list.Add("UI_GoalsColumn", 70, x => new Text($"{x._seasonStats._leagueGoals + x._seasonStats._nlGoals} ({x._seasonStats._leagueGoals})"),
+        list.Add("UI_GoalsColumn", 70,
+            x => new Text($"{x._seasonStats._leagueGoals + x._seasonStats._nlGoals} ({x._seasonStats._leagueGoals})"),
             x => x._seasonStats._leagueGoals, TextAlign.Right);
         list.Add("UI_PerGame", 60, x => new Text(PerGame(x._seasonStats)),
             x => PlayerRanking.GetValue(x._seasonStats, PlayerRanking.StatType.GoalsPerGame), TextAlign.Right);

@@ -8,8 +8,11 @@ public sealed partial class PlayerInfo_Panel
     /// <summary>Only keepers are judged by their hands, only the others by how they attack.</summary>
     internal static (Phrase Caption, float Value)[] Skills(Player player) =>
     [
-        player._position == PlayingPosition.GK ? new("UI_HandlingLong", player.GetGoalkeeping()) : new("UI_AttackingLong", player.GetAttacking()),
-        ("UI_DefendingLong", player.GetDefending()), ("UI_PassingLong", player.GetMidfielding()), ("UI_FinishingLong", player.GetFinishing()),
+        player._position == PlayingPosition.GK
+            ? new("UI_HandlingLong", player.GetGoalkeeping())
+            : new("UI_AttackingLong", player.GetAttacking()),
+        ("UI_DefendingLong", player.GetDefending()), ("UI_PassingLong", player.GetMidfielding()),
+        ("UI_FinishingLong", player.GetFinishing()),
         ("UI_CrossingLong", player._crossing), ("UI_Pace", player.GetPace()),
     ];
 
@@ -50,17 +53,21 @@ public sealed partial class PlayerInfo_Panel
     private IEnumerable<Element?> Condition(Player player) =>
     [
         Gauge("UI_Fitness", player._fitness, PlayerBoosts.CanGetFitter(player)
-            ? new PricedButton(Phrase.Plain("+20"), StoreManager.GetBasePrice(PlayerFitnessProgram), Buy(StoreManager.PurchasePlayerFitnessProgram)) : null),
+            ? new PricedButton(Phrase.Plain("+20"), StoreManager.GetBasePrice(PlayerFitnessProgram),
+                Buy(StoreManager.PurchasePlayerFitnessProgram)) : null),
         new Line(),
         Gauge("UI_Sharpness", player._matchSharpness, PlayerBoosts.CanGetSharper(player)
-            ? new PricedButton(Phrase.Plain("+15"), StoreManager.GetBasePrice(PlayerSharpnessProgram), Buy(StoreManager.PurchasePlayerSharpnessProgram)) : null),
+            ? new PricedButton(Phrase.Plain("+15"), StoreManager.GetBasePrice(PlayerSharpnessProgram),
+                Buy(StoreManager.PurchasePlayerSharpnessProgram)) : null),
         new Line(),
         new Row(gap: 10, height: 58)
         {
-            PlayerInfoEntry.MoodIcon(Utils.GetMoraleState(player._morale), 30), new Text(Utils.GetMoraleString(player._morale), Font.Bold15),
+            PlayerInfoEntry.MoodIcon(Utils.GetMoraleState(player._morale), 30),
+            new Text(Utils.GetMoraleString(player._morale), Font.Bold15),
             PlayerInfoEntry.Trend(player._moraleChange, 20), new Spacer(),
             PlayerBoosts.CanBeCheeredUp(player)
-                ? new PricedButton(Phrase.Plain("+40"), StoreManager.GetBasePrice(PlayerMoraleBoost), Do(PlayerBoosts.CheerUp), inPoints: true) : null,
+                ? new PricedButton(Phrase.Plain("+40"), StoreManager.GetBasePrice(PlayerMoraleBoost),
+                    Do(PlayerBoosts.CheerUp), inPoints: true) : null,
         },
         new Line(),
     ];
@@ -84,7 +91,8 @@ public sealed partial class PlayerInfo_Panel
     private static Column FormColumn(float rating)
     {
         var words = new Text(Locale.Decimal(rating), Font.Head20, Palette.Ink, TextAlign.Centre).Padding(new Sides(Top: 4));
-        return new Column(width: 52, height: Math.Clamp((rating - 4) * 20, 28, 112), fill: PlayerInfoEntry.BarColour(rating / 10)) { words }.Corner(3);
+        return new Column(width: 52, height: Math.Clamp((rating - 4) * 20, 28, 112),
+            fill: PlayerInfoEntry.BarColour(rating / 10)) { words }.Corner(3);
     }
 
     private static IEnumerable<Element?> Season(Player player, bool scouted)
@@ -98,7 +106,8 @@ public sealed partial class PlayerInfo_Panel
             ("Assists", $"{season._assists}"), ("SHOTS", $"{season._shots}"),
             ("UI_Passes", $"{season._successfulPasses}/{season._successfulPasses + season._failedPasses}"),
             ("UI_PassAccuracy", season.GetPassSuccess() is { } success ? $"{success}%" : Texts.Get("NotApplicable")),
-            (isKeeper ? "UI_CleanSheets" : "UI_Fouls", $"{(isKeeper ? season.CleanSheets : season._fouls)}"), ("UI_YellowCards", $"{season._yellowCards}"),
+            (isKeeper ? "UI_CleanSheets" : "UI_Fouls", $"{(isKeeper ? season.CleanSheets : season._fouls)}"),
+            ("UI_YellowCards", $"{season._yellowCards}"),
             ("UI_RedCards", $"{season._redCards}"), ("UI_StarPlayer", $"{season._starPlayer}"),
         ];
         yield return new Grid([Length.Rest, Length.Rest], gap: 24, rowGap: 0)

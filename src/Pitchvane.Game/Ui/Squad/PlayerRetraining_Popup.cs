@@ -5,7 +5,8 @@ namespace Pitchvane.Game;
 /// <summary>What a player could learn in three months, and for how much. A press begins it.</summary>
 public sealed class PlayerRetraining_Popup : BasePanel
 {
-    private static readonly Phrase[] attributes = ["UI_HandlingLong", "UI_DefendingLong", "UI_PassingLong", "UI_AttackingLong", "UI_FinishingLong"];
+    private static readonly Phrase[] attributes =
+        ["UI_HandlingLong", "UI_DefendingLong", "UI_PassingLong", "UI_AttackingLong", "UI_FinishingLong"];
 
     private Player? player;
 
@@ -41,10 +42,14 @@ public sealed class PlayerRetraining_Popup : BasePanel
             }
             : new Row(gap: 8, grow: 1)
             {
-                new Label(attributes[course.Type - TrainingType.attributeGK]).Grow(), new RatingColour(course.Now), new Icon("arrow-right", 18),
+                new Label(attributes[course.Type - TrainingType.attributeGK]).Grow(),
+                new RatingColour(course.Now), new Icon("arrow-right", 18),
                 new RatingColour(course.After),
             },
-        new Row(gap: 6, justify: Justify.End, width: 88) { new Icon("coin", 18, Palette.Warn), new Text(Locale.Number(course.Price), Font.Bold15) },
+        new Row(gap: 6, justify: Justify.End, width: 88)
+        {
+            new Icon("coin", 18, Palette.Warn), new Text(Locale.Number(course.Price), Font.Bold15),
+        },
     };
 
     private void Begin(Player trainee, Retraining.Course course)

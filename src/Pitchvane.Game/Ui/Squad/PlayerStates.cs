@@ -5,7 +5,8 @@ public static class PlayerStates
 {
     public static IEnumerable<Element> Of(Player player, Theme colours)
     {
-        if (player.IsCaptain()) yield return State("captain", colours == Theme.Night ? Palette.Lime : colours.Text, Texts.Get("UI_Captain"));
+        if (player.IsCaptain())
+            yield return State("captain", colours == Theme.Night ? Palette.Lime : colours.Text, Texts.Get("UI_Captain"));
         if (player._currentClub is { } club && club == MyClub && club._squadController.GetPenaltyTaker() == player)
             yield return State("penalty", colours == Theme.Night ? Palette.Lime : colours.Text, Texts.Get("UI_PenaltyTaker"));
         if (player.IsInjured())

@@ -47,7 +47,8 @@ public sealed class PlayerStatsPanel : BasePanel
         {
             new Card(padding: 0, gap: 0, grow: 1)
             {
-                (choices = new Row(gap: 10, padding: (11, 16), wraps: true)), new Line(), (players = PlayerInfoEntry.MakeRanking(ShowProfile)),
+                (choices = new Row(gap: 10, padding: (11, 16), wraps: true)), new Line(),
+                (players = PlayerInfoEntry.MakeRanking(ShowProfile)),
             },
         };
     }
@@ -56,10 +57,12 @@ public sealed class PlayerStatsPanel : BasePanel
     {
         var league = CompetitionManager.GetLeagueID(country, tier);
         page.Band.Note.Value = CompetitionManager.GetCompetitionName(league);
-        var leagues = Enumerable.Range(1, CompetitionManager.GetLeagueCountForCountry(country)).Select(x => CompetitionManager.GetLeagueID(country, x));
+        var leagues = Enumerable.Range(1, CompetitionManager.GetLeagueCountForCountry(country))
+            .Select(x => CompetitionManager.GetLeagueID(country, x));
         choices.Replace(
         [
-            CountryDropDown.Make(countries.Select(Utils.GetCountryString), x => Show(() => (country, tier) = (countries[x], 1)), countries.IndexOf(country)).Width(212),
+            CountryDropDown.Make(countries.Select(Utils.GetCountryString), x => Show(() => (country, tier) = (countries[x], 1)),
+                countries.IndexOf(country)).Width(212),
             CompetitionDropDown.Make(leagues, x => Show(() => tier = x + 1), tier - 1).Width(260), new Spacer(),
             new DropDown(stats.Select(Texts.Get), x => Show(() => sortType = (PlayerRanking.StatType)x), (int)sortType),
         ]);

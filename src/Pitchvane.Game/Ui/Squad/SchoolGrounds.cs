@@ -10,7 +10,8 @@ internal static class SchoolGrounds
     private static readonly Color sky = Color.Hex(0xBFDCE8), meadow = Color.Hex(0x2B8055);
     private static readonly (Shape Shape, Color Color)[] hills =
     [
-        (Shape.Svg("M0 96c40-34 90-30 120-8 30-40 100-44 140-4 40-30 100-26 130 6 40-40 120-36 150 4 30-30 90-30 130 0 40-44 120-40 160 0 40-34 100-30 130 4 40-40 110-36 150 0 40-30 100-26 134 4 40-34 90-26 130 10v200H0z"), Color.Hex(0x3F7F5C)),
+        (Shape.Svg("M0 96c40-34 90-30 120-8 30-40 100-44 140-4 40-30 100-26 130 6 40-40 120-36 150 4 30-30 90-30 130 0 40-44 120-40 160 0 "
+            + "40-34 100-30 130 4 40-40 110-36 150 0 40-30 100-26 134 4 40-34 90-26 130 10v200H0z"), Color.Hex(0x3F7F5C)),
         (Shape.Svg("M0 140h1374v100H0z"), Color.Hex(0x2F6A4B)),
     ];
 

@@ -7,12 +7,14 @@ internal sealed class SchoolReport : Element
     {
         var isUpright = Ui.IsUpright;
         (Flow, Align) = (isUpright ? Flow.Column : Flow.Row, Align.Stretch);
-        Add(new Row(gap: 28, padding: 20, align: Align.Start, wraps: isUpright, grow: 1) { Photograph(player), Who(player), Marks(player).Grow(2),
+        Add(new Row(gap: 28, padding: 20, align: Align.Start, wraps: isUpright,
+            grow: 1) { Photograph(player), Who(player), Marks(player).Grow(2),
             Conduct(player).Grow() });
         Add(Terms(player, viewProfile, promote));
     }
 
-    private static Element? Photograph(Player player) => Ui.Size.X < 1400 ? null : new Layers(padding: 8, width: 196, height: 236, fill: Color.White)
+    private static Element? Photograph(Player player) =>
+        Ui.Size.X < 1400 ? null : new Layers(padding: 8, width: 196, height: 236, fill: Color.White)
     {
         new Layers { new Scenery(SchoolGrounds.Paint), PlayerInfoEntry.Face(player, 190).At(left: -5, bottom: 0) }.Clip(),
     }.Frame(Palette.Rule).With(x => x.Turn = -1.2f);
@@ -34,8 +36,10 @@ internal sealed class SchoolReport : Element
     {
         (Phrase Caption, float Value)[] marks =
         [
-            ("UI_Rating", player.GetRoundedOverallRating()), ("UI_HandlingLong", player.GetGoalkeeping()), ("UI_AttackingLong", player.GetAttacking()),
-            ("UI_DefendingLong", player.GetDefending()), ("UI_FinishingLong", player.GetFinishing()), ("UI_PassingLong", player.GetMidfielding()),
+            ("UI_Rating", player.GetRoundedOverallRating()), ("UI_HandlingLong", player.GetGoalkeeping()),
+            ("UI_AttackingLong", player.GetAttacking()),
+            ("UI_DefendingLong", player.GetDefending()), ("UI_FinishingLong", player.GetFinishing()),
+            ("UI_PassingLong", player.GetMidfielding()),
             ("UI_Pace", player.GetPace()), ("UI_CrossingLong", player._crossing),
         ];
         return new Column(gap: 12)
@@ -57,12 +61,15 @@ internal sealed class SchoolReport : Element
     private static Column Conduct(Player player) => new()
     {
         Heading("UI_Conduct"),
-        Fact("UI_Behaviour", player.GetBehaviourString()), Fact("UI_Personality", player.GetPersonaliyString()), Fact("UI_Mentality", player.GetAgressionString()),
+        Fact("UI_Behaviour", player.GetBehaviourString()), Fact("UI_Personality", player.GetPersonaliyString()),
+        Fact("UI_Mentality", player.GetAgressionString()),
         Fact("UI_LikesToPlay", Utils.GetPlayingStyleString(player._preferredPlaystyle)),
-        new Text(MyClub?.GetStaffMember(StaffType.AcademyManager)?._name ?? "", Font.Serif22, Color.Hex(0x1B3F8B)).Margin(new Sides(Top: 10)),
+        new Text(MyClub?.GetStaffMember(StaffType.AcademyManager)?._name ?? "", Font.Serif22, Color.Hex(0x1B3F8B))
+            .Margin(new Sides(Top: 10)),
     };
 
-    private static Column Heading(Phrase words) => new(gap: 7) { new Label(words, Font.Head20), new Line(color: Palette.Ink).Least(height: 2) };
+    private static Column Heading(Phrase words) =>
+        new(gap: 7) { new Label(words, Font.Head20), new Line(color: Palette.Ink).Least(height: 2) };
 
     private static IEnumerable<Element> Fact(Phrase caption, string value) =>
         [new Row(gap: 8, height: 38) { new Label(caption).Soft(), new Spacer(), new Text(value, Font.Bold15) }, new Line()];

@@ -1,6 +1,9 @@
 namespace Pitchvane.Game;
 
-/// <summary>How an opponent plays, point by point: red hurts us, green is where we can hurt them, and a question mark costs coins. In lines, a narrow column has room for them.</summary>
+/// <summary>
+/// How an opponent plays, point by point: red hurts us, green is where we can hurt them, and a question mark costs coins. In
+/// lines, a narrow column has room for them.
+/// </summary>
 public static class ScoutsNotes
 {
     private const float good = 1, weak = 0.95f;
@@ -15,7 +18,8 @@ public static class ScoutsNotes
         Note("UI_Shooting", report.Shooting is { } shooting ? Utils.GetShootingTacticString(shooting) : null,
             report.Shooting == ShootingTactic.Balanced ? colours.Text : colours.Bad, colours, inLines),
         Note("UI_SetPieces", Rate(report.SetPlays), report.SetPlays >= good ? colours.Bad : colours.Text, colours, inLines),
-        Note("UI_AgainstSetPieces", Rate(report.AgainstSetPlays), report.AgainstSetPlays < weak ? colours.Good : colours.Text, colours, inLines),
+        Note("UI_AgainstSetPieces", Rate(report.AgainstSetPlays),
+            report.AgainstSetPlays < weak ? colours.Good : colours.Text, colours, inLines),
     ];
 
     /// <summary>What only a full report knows. Who has trained nothing yet is as good at one thing as at another.</summary>
@@ -39,7 +43,8 @@ public static class ScoutsNotes
         return inLines
             ? new Row(gap: 8)
             {
-                new Label(caption).Soft().With(x => x.Shrink = 0), new Text(words ?? "?", Font.Bold15, colour, TextAlign.Right) { IsName = true,
+                new Label(caption).Soft().With(x => x.Shrink = 0),
+                new Text(words ?? "?", Font.Bold15, colour, TextAlign.Right) { IsName = true,
                     Grow = 1 },
             }
             : new Column { new Label(caption, Font.Text14).Soft(), new Text(words ?? "?", Font.Head20, colour, lines: 2) };

@@ -11,12 +11,15 @@ public sealed class ScoutsPitch : Element
 
     private static readonly Color stripe = Color.Hex(0xF8F3E6), line = Color.Hex(0xD3C9B2), red = Color.Hex(0xC22A1F);
     private static readonly Shape
-        field = Shape.Svg("M1 1h934v630H1zM468 0v632M0 132h148v368H0M936 132H788v368h148M0 234h54v164H0M936 234h-54v164h54M148 258a72 72 0 010 116M788 258a72 72 0 000 116"),
-        upperWing = Shape.Svg("M604 84Q720 70 834 84M812 60l26 24-30 20"), lowerWing = Shape.Svg("M604 548Q720 562 834 548M812 572l26-24-30-20"),
+        field = Shape.Svg("M1 1h934v630H1zM468 0v632M0 132h148v368H0M936 132H788v368h148M0 234h54v164H0M936 234h-54v164h54"
+            + "M148 258a72 72 0 010 116M788 258a72 72 0 000 116"),
+        upperWing = Shape.Svg("M604 84Q720 70 834 84M812 60l26 24-30 20"),
+        lowerWing = Shape.Svg("M604 548Q720 562 834 548M812 572l26-24-30-20"),
         middle = Shape.Svg("M640 316H800M776 292l26 24-26 24"),
         crosses = Shape.Svg("M866 100q38 44 12 118M866 532q38-44 12-118"), crossTips = Shape.Svg("M868 202l8 22 20-12M868 430l8-20 20 12"),
         shot = Shape.Svg("M598 316H908"), shotTip = Shape.Svg("M896 302l20 14-20 14"),
-        block = Shape.Svg("M396 140Q372 316 396 492"), deep = Shape.Svg("M378 196h-30m12-11l-12 11 12 11M372 316h-30m12-11l-12 11 12 11M378 436h-30m12-11l-12 11 12 11"),
+        block = Shape.Svg("M396 140Q372 316 396 492"),
+        deep = Shape.Svg("M378 196h-30m12-11l-12 11 12 11M372 316h-30m12-11l-12 11 12 11M378 436h-30m12-11l-12 11 12 11"),
         press = Shape.Svg("M410 196h30m-12-11l12 11-12 11M404 316h30m-12-11l12 11-12 11M410 436h30m-12-11l12 11-12 11"),
         ring = Shape.Svg("M-44 -48c-20 24-22 72 4 94 28 24 76 16 90-16 14-34 6-84-26-100-26-12-56-4-72 22");
 
@@ -76,7 +79,8 @@ public sealed class ScoutsPitch : Element
         canvas.StrokeShape(shotTip, red, 5);
     }
 
-    private static Tile Marker(Player player) => new(() => Destinations.Go(new Way(Destination.Player, player)), width: markerWidth, height: markerHeight)
+    private static Tile Marker(Player player) =>
+        new(() => Destinations.Go(new Way(Destination.Player, player)), width: markerWidth, height: markerHeight)
     {
         PlayerInfoEntry.Face(player, face).Centred(Length.Part(0.5f), face / 2),
         new Column(gap: 1)

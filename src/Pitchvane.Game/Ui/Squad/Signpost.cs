@@ -17,5 +17,6 @@ internal sealed class Signpost : Row
     }
 
     protected override void Paint(Canvas canvas, Rect box) => canvas.FillShape(Shape.Polygon(
-        new Vector2(0, 0), new(box.Width - tip, 0), new(box.Width, box.Height / 2), new(box.Width - tip, box.Height), new(0, box.Height)), colour);
+        new Vector2(0, 0), new(box.Width - tip, 0), new(box.Width, box.Height / 2), new(box.Width - tip, box.Height), new(0, box.Height)),
+            colour);
 }

@@ -6,12 +6,14 @@ public static class SquadCard
     private static readonly Theme night = Theme.Night with { Sheet = Palette.PitchDeep };
     private static readonly (Phrase Caption, PlayerRole Role)[] lines =
     [
-        ("UI_Goalkeepers", PlayerRole.GoalKeeper), ("UI_Defenders", PlayerRole.Defender), ("UI_Midfielders", PlayerRole.Midfielder), ("UI_Forwards", PlayerRole.Forward),
+        ("UI_Goalkeepers", PlayerRole.GoalKeeper), ("UI_Defenders", PlayerRole.Defender),
+        ("UI_Midfielders", PlayerRole.Midfielder), ("UI_Forwards", PlayerRole.Forward),
     ];
 
     public static Element Of(Club club, SquadSummary squad, Staff? u23Manager)
     {
-        var head = new Engine.Column(gap: 14, padding: 18, fill: Palette.PitchDeep) { u23Manager is null ? Head(club, squad) : Manager(u23Manager) }.In(night);
+        var head = new Engine.Column(gap: 14, padding: 18,
+            fill: Palette.PitchDeep) { u23Manager is null ? Head(club, squad) : Manager(u23Manager) }.In(night);
         Element[] parts = [People(squad), new Line(), Figures(squad)];
         return Ui.IsUpright
             ? new Engine.Column { head, new Grid([Length.Share(4), 1, Length.Share(5)], gap: 18, padding: (14, 18)) { parts } }
@@ -46,7 +48,8 @@ public static class SquadCard
                 face,
                 new Engine.Column(gap: 6, grow: 1)
                 {
-                    new Label("U23Manager", Font.Text14).Soft(), new Text(manager._name, Font.Head22, lines: 2), new Row { new RatingColour(manager.GetRating()) },
+                    new Label("U23Manager", Font.Text14).Soft(), new Text(manager._name, Font.Head22, lines: 2),
+                    new Row { new RatingColour(manager.GetRating()) },
                 },
             },
             new Text($"{Utils.GetPersonalityString(manager._personality)} · {Utils.GetFormationString(manager._preferredFormation)} · "

@@ -2,7 +2,8 @@ namespace Pitchvane.Game;
 
 public sealed partial class SquadList_Panel
 {
-    private static readonly Phrase[] views = ["UI_ViewSeason", "UI_ViewContracts", "UI_ViewDealings", "UI_ViewAbility", "UI_ViewCharacter", "UI_ViewCondition"];
+    private static readonly Phrase[] views =
+        ["UI_ViewSeason", "UI_ViewContracts", "UI_ViewDealings", "UI_ViewAbility", "UI_ViewCharacter", "UI_ViewCondition"];
 
     private Page page = null!;
     private Choice teams = null!;
@@ -40,7 +41,8 @@ public sealed partial class SquadList_Panel
             new Button("UI_SquadDepth", PanelManager.Show<SquadDisplay_Panel>, icon: "kit"),
             new Button("UI_ManagersAdvice", OnSquadReport, ButtonStyle.Strong, "advice"),
         ];
-        return page = new Page("UI_Squad", OnGoToLastPanel, actions: actions) { Ui.IsUpright ? [summary, list] : new Element[] { list, summary } };
+        return page = new Page("UI_Squad", OnGoToLastPanel,
+            actions: actions) { Ui.IsUpright ? [summary, list] : new Element[] { list, summary } };
     }
 
     protected override void Fill()

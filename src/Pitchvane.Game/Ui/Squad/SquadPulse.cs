@@ -18,13 +18,16 @@ internal static class SquadPulse
         Above("UI_Reserves", new RatingColour(squad.Depth)),
         Above("UI_DressingRoom", new Text(club._squadController.GetDressingRoomRatingString(), Font.Bold15)),
         Above("UI_Mood", new Text(Utils.GetMoraleString(squad.Mood), Font.Bold15)),
-        Above("UI_Fitness", new Text($"{(int)squad.Fitness}", Font.Bold15)), Above("UI_Sharpness", new Text($"{(int)squad.Sharpness}", Font.Bold15)),
+        Above("UI_Fitness", new Text($"{(int)squad.Fitness}", Font.Bold15)),
+        Above("UI_Sharpness", new Text($"{(int)squad.Sharpness}", Font.Bold15)),
     ];
 
-    private static Column Above(Phrase caption, Element value) => new(gap: 2, align: Align.Centre) { new Label(caption, Font.Text14).Soft(), value };
+    private static Column Above(Phrase caption, Element value) =>
+        new(gap: 2, align: Align.Centre) { new Label(caption, Font.Text14).Soft(), value };
 
     private static Column Gauge(Phrase caption, float value) => new(gap: 2)
     {
-        new Row(gap: 14) { new Label(caption).Soft(), new Text($"{(int)value}", Font.Bold15) }, PlayerInfoEntry.ConditionBar(value, height: 4),
+        new Row(gap: 14) { new Label(caption).Soft(), new Text($"{(int)value}", Font.Bold15) },
+        PlayerInfoEntry.ConditionBar(value, height: 4),
     };
 }

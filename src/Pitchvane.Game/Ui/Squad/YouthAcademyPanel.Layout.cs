@@ -12,7 +12,8 @@ public sealed partial class YouthAcademyPanel
     {
         new Column(gap: 16, grow: 1)
         {
-            (photograph = new Card(padding: 8, gap: 0, grow: 1)).Least(height: Ui.IsUpright ? 640 : 300).Fill(Color.White), (report = new Card(padding: 0, gap: 0)),
+            (photograph = new Card(padding: 8, gap: 0, grow: 1)).Least(height: Ui.IsUpright ? 640 : 300).Fill(Color.White),
+            (report = new Card(padding: 0, gap: 0)),
         },
     };
 
@@ -23,7 +24,8 @@ public sealed partial class YouthAcademyPanel
         page.Band.Note.Value = MyClub is null ? Texts.Get("UI_NoSquadWithoutClub") : Texts.Get("UI_ScholarCount", scholars);
         photograph.Visible = MyClub is not null;
         if (MyClub is not { } club) return;
-        if (Ui.IsUpright && club.GetStaffMember(StaffType.AcademyManager) is { } head) page.Band.Note.Value += $" · {Texts.Get("UI_Academy")} {club.GetAcademyRating()} · {head._name} {head.GetRating()}";
+        if (Ui.IsUpright && club.GetStaffMember(StaffType.AcademyManager) is { } head)
+            page.Band.Note.Value += $" · {Texts.Get("UI_Academy")} {club.GetAcademyRating()} · {head._name} {head.GetRating()}";
         photograph.Replace(
         [
             new Layers(grow: 1)
@@ -31,7 +33,8 @@ public sealed partial class YouthAcademyPanel
                 new Scenery(SchoolGrounds.Paint),
                 new Column
                 {
-                    Year("UI_SecondYear", YouthManager.secondYearScholars, Head(club)), Year("UI_FirstYear", YouthManager.firstYearScholars, Blackboard(club)),
+                    Year("UI_SecondYear", YouthManager.secondYearScholars, Head(club)),
+                    Year("UI_FirstYear", YouthManager.firstYearScholars, Blackboard(club)),
                 },
             }.Clip(),
         ]);
@@ -61,12 +64,14 @@ public sealed partial class YouthAcademyPanel
     {
         new Column(grow: 1)
         {
-            Standing(player, null), Plank(new Column(padding: (4, 4), height: 44, fill: player == selectedPlayer ? PlayerAdvice_Display.Gold : Palette.Sheet)
+            Standing(player, null),
+            Plank(new Column(padding: (4, 4), height: 44, fill: player == selectedPlayer ? PlayerAdvice_Display.Gold : Palette.Sheet)
             {
                 new Text(player.GetSurname(), Font.Bold15, align: TextAlign.Centre) { IsName = true },
                 new Row(gap: 6, justify: Justify.Centre)
                 {
-                    PlayerInfoEntry.PositionPlate(player._position, 30, 16), new RatingColour(player.GetRoundedOverallRating(), Font.Head12, 28, 16),
+                    PlayerInfoEntry.PositionPlate(player._position, 30, 16),
+                    new RatingColour(player.GetRoundedOverallRating(), Font.Head12, 28, 16),
                 },
             }),
         },
@@ -86,7 +91,8 @@ public sealed partial class YouthAcademyPanel
                 {
                     new Text(manager._name, Font.Bold15) { IsName = true }, new RatingColour(manager.GetRating(), Font.Head12, 28, 16),
                 },
-                new Text($"{Utils.GetPersonalityString(manager._personality)} · {Utils.GetFormationString(manager._preferredFormation)} · {Utils.GetPlayingStyleString(manager._preferredPlaystyle)}",
+                new Text(string.Join(" · ", Utils.GetPersonalityString(manager._personality),
+                    Utils.GetFormationString(manager._preferredFormation), Utils.GetPlayingStyleString(manager._preferredPlaystyle)),
                     Font.Text12, align: TextAlign.Centre).Soft(),
             }.In(Theme.Night)),
         };

@@ -8,7 +8,8 @@ internal static class ManagerAgenda
 {
     private static readonly (SelectionPreference Policy, Phrase Name, Phrase Note)[] policies =
     [
-        (SelectionPreference.Default, "UI_PlayStrongest", "UI_PlayStrongestText"), (SelectionPreference.RestPlayers, "UI_RestKeyPlayers", "UI_RestKeyPlayersText"),
+        (SelectionPreference.Default, "UI_PlayStrongest", "UI_PlayStrongestText"),
+        (SelectionPreference.RestPlayers, "UI_RestKeyPlayers", "UI_RestKeyPlayersText"),
         (SelectionPreference.RaiseSharpness, "UI_PlayYoungPlayers", "UI_PlayYoungPlayersText"),
     ];
 
@@ -26,14 +27,16 @@ internal static class ManagerAgenda
                 StoreManager.GetStandardDirectorsActionCost()));
         yield return new AgendaCard("UI_TrustAndIdeas",
             Point(ManagerDealings.CanBack, "UI_VoteOfConfidence", Texts.Get("UI_VoteOfConfidenceText"), Do(ManagerDealings.Back)),
-            Point(ManagerDealings.CanSuggestTactics && Destinations.CanGo(Destination.ForceTactics), "UI_SuggestTactics", Texts.Get("UI_SuggestTacticsText"),
+            Point(ManagerDealings.CanSuggestTactics
+                && Destinations.CanGo(Destination.ForceTactics), "UI_SuggestTactics", Texts.Get("UI_SuggestTacticsText"),
                 () => Destinations.Go(new Way(Destination.ForceTactics, Staff: manager))),
             Point(ManagerDealings.CanChangePhilosophy, "UI_ChangePhilosophy", Philosophy(manager), Do(ManagerDealings.ChangePhilosophy)));
         yield return new AgendaCard("UI_TeamSheet",
         [
             .. policies.Select(x => Point(ManagerDealings.PolicyInForce != x.Policy, x.Name, $"{x.Note}",
                 Pay(() => ManagerDealings.ChangeSelection(x.Policy)), ManagerDealings.GetPriceOf(x.Policy))),
-            Point(ManagerDealings.CanRestSquad, "UI_SquadDayOff", Texts.Get("UI_SquadDayOffText"), Pay(ManagerDealings.RestSquad), StoreManager.GetSquadDayOffCost()),
+            Point(ManagerDealings.CanRestSquad, "UI_SquadDayOff", Texts.Get("UI_SquadDayOffText"),
+                Pay(ManagerDealings.RestSquad), StoreManager.GetSquadDayOffCost()),
         ]);
 
         Action Do(Action act) => () =>

@@ -23,13 +23,16 @@ public sealed partial class MyStaffDataCard
         var club = member._currentClub;
         page.Band.Title = IsOurs && member.GetStaffRole(true) == StaffType.Manager ? "UI_ManagersOffice"
             : Phrase.Plain(Utils.GetRoleString(member, showFavouredRole: true));
-        page.Band.Note.Value = StaffOffice.IsTight ? "" : IsOurs ? Locale.Date(DateManager.gameDate) : club?._clubName ?? Texts.Get("FreeAgent");
+        page.Band.Note.Value = StaffOffice.IsTight ? "" : IsOurs
+            ? Locale.Date(DateManager.gameDate)
+            : club?._clubName ?? Texts.Get("FreeAgent");
         page.Band.Wear(club);
         actions.Replace(Staff.IsReal(member) ? IsOurs ? OwnActions(member) : [ApproachButton(member)] : []);
         var agenda = (isChoosingPost ? [Posts(member)] : Array.Empty<Element>())
             .Concat(!IsOurs ? Candidate(member) : member.GetStaffRole(true) == StaffType.Manager ? ManagersAgenda(member)
             : StaffWork.Of(member, Tasks(member), Renew)).ToList();
-        content.Replace([StaffOffice.Of(member), Ui.IsUpright ? new Column(gap: 16) { agenda } : new Grid([.. agenda.Select(_ => Length.Rest)],
+        content.Replace([StaffOffice.Of(member),
+            Ui.IsUpright ? new Column(gap: 16) { agenda } : new Grid([.. agenda.Select(_ => Length.Rest)],
             gap: 16, align: Align.Start) { agenda }]);
     }
 
@@ -43,7 +46,8 @@ public sealed partial class MyStaffDataCard
         yield return new Button("UI_RenewContract", OnClickRenewContract, ButtonStyle.Strong);
     }
 
-    private Button ApproachButton(Staff member) => new(StaffRecruitment.IsFreeToTalk(member) ? "Offer Contract" : "Make Approach", OnMakeApproach, ButtonStyle.Strong);
+    private Button ApproachButton(Staff member) =>
+        new(StaffRecruitment.IsFreeToTalk(member) ? "Offer Contract" : "Make Approach", OnMakeApproach, ButtonStyle.Strong);
 
     private AgendaCard Posts(Staff member) => new("UI_WhichPost",
         StaffRecruitment.GetPostsFor(member).Select(x => new Tile(() => OnDoOfferNewRole(x.Post), gap: 14, padding: (6, 18), height: 56)
@@ -55,7 +59,8 @@ public sealed partial class MyStaffDataCard
     private IEnumerable<Element> ManagersAgenda(Staff manager)
     {
         if (!StaffDealings.IsInterimManager(manager)) return ManagerAgenda.Of(manager, Renew);
-        return [new AgendaCard("InterimManager", Point(true, "UI_BackToAssistant", Texts.Get("UI_BackToAssistantText"), OnDemoteStaffMember)),
+        return [new AgendaCard("InterimManager",
+            Point(true, "UI_BackToAssistant", Texts.Get("UI_BackToAssistantText"), OnDemoteStaffMember)),
             .. ManagerAgenda.Of(manager, Renew)];
     }
 

@@ -1,6 +1,6 @@
 namespace Pitchvane.Game;
 
-/// <summary>One of the staff, wherever he works: who he is, what he does for the user's club, and all that can be settled with him.</summary>
+/// <summary>One of the staff, wherever he works: who he is, what he does for our club, and all that can be settled with him.</summary>
 public sealed partial class MyStaffDataCard : BasePanel
 {
     private Staff? staffMember;
@@ -74,7 +74,8 @@ public sealed partial class MyStaffDataCard : BasePanel
     private void OnDoOfferNewRole(StaffType post)
     {
         isChoosingPost = false;
-        if (IsOurs ? ContractInvitation.WouldTake(staffMember!, post) : StaffRecruitment.IsInterested(staffMember!, post)) OnDoGoToTerms(post);
+        if (IsOurs ? ContractInvitation.WouldTake(staffMember!, post) : StaffRecruitment.IsInterested(staffMember!, post))
+            OnDoGoToTerms(post);
         Renew();
     }
 

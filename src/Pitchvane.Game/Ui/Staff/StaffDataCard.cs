@@ -14,11 +14,12 @@ internal static class StaffDataCard
 
     private static readonly Color ground = Color.Hex(0xE9E2D2);
 
-    /// <summary>Posts that nobody can be hired for are only shown while somebody has them. Of other clubs only the key people are known.</summary>
+    /// <summary>Posts that nobody can be hired for show only while somebody has them. Of other clubs the key people are known.</summary>
     public static bool IsShown(Club club, StaffType post) => HolderOf(club, post) is not null
         || (club == MyClub ? post is not (>= DefensiveCoach and <= SetPieceCoach) : StaffController.IsKeyRole(post));
 
-    public static Staff? HolderOf(Club club, StaffType post) => club._staffController._allStaff[(int)post] is var holder && Staff.IsReal(holder) ? holder : null;
+    public static Staff? HolderOf(Club club, StaffType post) =>
+        club._staffController._allStaff[(int)post] is var holder && Staff.IsReal(holder) ? holder : null;
 
     public static string TitleOf(Club club, StaffType post) => HolderOf(club, post) is { } holder && StaffDealings.IsInterimManager(holder)
         ? Texts.Get("InterimManager") : Utils.GetRoleString(post);
@@ -57,7 +58,8 @@ internal static class StaffDataCard
             {
                 new Column(gap: 4, grow: 1)
                 {
-                    new Text(TitleOf(club, post), Font.Caption).Soft(), holder is null ? new Label("UI_Nobody", Font.Bold17) : Name(holder, 18),
+                    new Text(TitleOf(club, post), Font.Caption).Soft(),
+                    holder is null ? new Label("UI_Nobody", Font.Bold17) : Name(holder, 18),
                 },
                 holder is null ? null : new RatingColour(holder.GetRating(), Font.Head22, 40, 32),
             },
@@ -73,7 +75,11 @@ internal static class StaffDataCard
         };
         return new Tile(chosen is null ? null : () => chosen(post), grow: 1)
         {
-            new Layers(grow: 1) { Face(holder, faceSize, onPitch: true).Width(Length.Auto).At(left: 0, right: 0, bottom: 92), name.At(left: 0, right: 0, bottom: 0) },
+            new Layers(grow: 1)
+            {
+                Face(holder, faceSize, onPitch: true).Width(Length.Auto).At(left: 0, right: 0, bottom: 92),
+                name.At(left: 0, right: 0, bottom: 0),
+            },
         }.With(x => x.Align = Align.Stretch);
     }
 
@@ -97,13 +103,15 @@ internal static class StaffDataCard
     };
 
     /// <summary>Whoever is bound to the first of a month has the one before to say goodbye. A caretaker is bound to nothing.</summary>
-    public static string LastMonthOf(Staff member) => member._contractEndDate == default ? "–" : Locale.MonthAndYear(member._contractEndDate.AddDays(-1));
+    public static string LastMonthOf(Staff member) =>
+        member._contractEndDate == default ? "–" : Locale.MonthAndYear(member._contractEndDate.AddDays(-1));
 
     public static bool IsEnding(Staff member) => member.GetRemainingContractMonths() <= MonthsToWarn;
 
     private static Text Terms(Staff member) => new(Font.Text14)
     {
-        $"{Utils.GetFormattedCurrency(member._wage)} · ", { member.GetContractExpiryYearString(), Font.Bold14, IsEnding(member) ? Palette.Bad : null },
+        $"{Utils.GetFormattedCurrency(member._wage)} · ",
+        { member.GetContractExpiryYearString(), Font.Bold14, IsEnding(member) ? Palette.Bad : null },
     };
 
     private static Row Name(Staff member, float flag) => new(gap: 7)
@@ -115,7 +123,8 @@ internal static class StaffDataCard
     private static Row FindSomebody(bool isNarrow = false)
     {
         var colour = Palette.NeedsEdge(Palette.Club2) ? Palette.Club1 : Palette.Club2;
-        return new Row(padding: (0, isNarrow ? 7 : 12), height: 32, fill: colour) { isNarrow ? new Icon("search", 18) : new Label("UI_FindSomebody", Font.Bold14) }
+        return new Row(padding: (0, isNarrow ? 7 : 12), height: 32,
+            fill: colour) { isNarrow ? new Icon("search", 18) : new Label("UI_FindSomebody", Font.Bold14) }
             .Corner(4).In(Theme.On(colour)).Tip(isNarrow ? Texts.Get("UI_FindSomebody") : "");
     }
 }

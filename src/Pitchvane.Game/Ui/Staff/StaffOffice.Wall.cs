@@ -28,7 +28,8 @@ internal static partial class StaffOffice
         {
             board.Add(new Column(gap: 10, grow: 1, padding: 8)
             {
-                new Text(Utils.GetRoleString(member, showFavouredRole: true), Font.Head28, lines: 2), new Label(WorkOf(member), Font.Text17, lines: 0), new Spacer(),
+                new Text(Utils.GetRoleString(member, showFavouredRole: true), Font.Head28, lines: 2),
+                new Label(WorkOf(member), Font.Text17, lines: 0), new Spacer(),
                 MyClub is { } club ? new Row(gap: 24, align: Align.Start)
                 {
                     Figures(member.GetStaffRole(true), club).Select(x => new Column(grow: 1) { new Text(x.Value, Font.Head38),
@@ -44,11 +45,14 @@ internal static partial class StaffOffice
             new Text(Texts.Get("UI_InReserve", Utils.GetFormationString(member.GetSecondaryFormation())),
                 Font.Text14).Soft().Margin(new Sides(Bottom: 6)),
             Fact("UI_PlayingStyle", Utils.GetPlayingStyleString(member.GetPreferredPlaystyle(withoutIntervention: true))),
-            Fact("UI_WithTheBall", Utils.GetMentalityString(member._mentality)), Fact("UI_WithoutTheBall", Utils.GetTacticString(member._tactic)),
+            Fact("UI_WithTheBall", Utils.GetMentalityString(member._mentality)),
+            Fact("UI_WithoutTheBall", Utils.GetTacticString(member._tactic)),
             member.GetStaffType() == Manager && !member.IsCaretaker ? Fact("UI_Picks",
                 Utils.GetSelectionPolicyString((SquadController.SelectionPreference)member._selection)) : null,
             Fact("UI_ViewCharacter", Utils.GetPersonalityString(member._personality)),
-            Height < roomForRemark || Remark(member) is not { } remark ? null : new Text(remark, Font.Text14, lines: 3).Soft().Margin(new Sides(Top: 8)),
+            Height < roomForRemark || Remark(member) is not { } remark
+                ? null
+                : new Text(remark, Font.Text14, lines: 3).Soft().Margin(new Sides(Top: 8)),
         });
         return board;
     }
@@ -91,7 +95,8 @@ internal static partial class StaffOffice
         {
             Physiotherapist => [("UI_InjuredPlayers", $"{squad.GetNumInjuredPlayers()}"),
                 ("UI_DaysUntilFit", $"{MathF.Ceiling(squad.GetAverageDaysUntilInjuriesRecovered())}")],
-            SportsScientist => [("UI_Fitness", $"{MathF.Ceiling(squad.GetSquadFitness())}"), ("UI_Sharpness", $"{(int)squad.GetAverageSquadSharpness()}")],
+            SportsScientist => [("UI_Fitness", $"{MathF.Ceiling(squad.GetSquadFitness())}"),
+                ("UI_Sharpness", $"{(int)squad.GetAverageSquadSharpness()}")],
             CommercialManager => [("UI_CommerceAYear", Utils.GetFormattedCurrency(money.GetWeeklyCommercialIncome() * 52))],
             _ => [("UI_ReportsUnderWay", $"{TransferMarket.scoutReports.Count(x => x.staffRole == post && x.daysRemaining > 0)}")],
         };
@@ -110,7 +115,9 @@ internal static partial class StaffOffice
 
     private static Column File(Staff member)
     {
-        var record = StaffDealings.IsOurs(member) && member.GetStaffRole(true) == Manager ? DataManager.CurrentUser?._currentManagerRecords : null;
+        var record = StaffDealings.IsOurs(member) && member.GetStaffRole(true) == Manager
+            ? DataManager.CurrentUser?._currentManagerRecords
+            : null;
         var file = new Column(gap: record is { _played: > 0 } && Height < roomForRemark ? 4 : 10, padding: (14, 18), fill: paper).Corner(4);
         file.Add(new Row(gap: 12)
         {
@@ -124,7 +131,8 @@ internal static partial class StaffOffice
         foreach (var (name, value) in qualities)
             file.Add(new Grid([148, Length.Rest, 28], gap: 12, align: Align.Centre)
             {
-                new Label(name), new Bar(value / 100f, RatingColour.GetRatingColour(value), height: 8), new Text($"{value}", Font.Bold15, align: TextAlign.Right),
+                new Label(name), new Bar(value / 100f, RatingColour.GetRatingColour(value), height: 8),
+                new Text($"{value}", Font.Bold15, align: TextAlign.Right),
             });
         if (qualities.Count >= 5) return file;
         file.Add(new Line());
@@ -137,7 +145,8 @@ internal static partial class StaffOffice
     /// <summary>Where there is no room for the word, the number stands alone.</summary>
     private static Row Results(PVXUser.ClubRecord record)
     {
-        (Phrase Words, int Count)[] results = [("UI_WonCount", record._won), ("UI_DrawnCount", record._drawn), ("UI_LostCount", record._lost)];
+        (Phrase Words, int Count)[] results =
+            [("UI_WonCount", record._won), ("UI_DrawnCount", record._drawn), ("UI_LostCount", record._lost)];
         var played = results.Sum(x => x.Count);
         return new Row(height: 24, align: Align.Stretch)
         {
@@ -148,5 +157,6 @@ internal static partial class StaffOffice
         }.Corner(3).Clip();
     }
 
-    private static Row Fact(Phrase caption, string value) => new(gap: 8) { new Label(caption).Soft(), new Text(value, Font.Bold15, align: TextAlign.Right).Grow() };
+    private static Row Fact(Phrase caption, string value) =>
+        new(gap: 8) { new Label(caption).Soft(), new Text(value, Font.Bold15, align: TextAlign.Right).Grow() };
 }

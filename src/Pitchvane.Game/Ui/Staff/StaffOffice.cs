@@ -1,11 +1,12 @@
 namespace Pitchvane.Game;
 
-/// <summary>Somebody in his office: how he sees football on the board, what is known of him on the wall, his contract on the desk.</summary>
+/// <summary>Somebody in his office: his football on the board, what is known of him on the wall, his contract on the desk.</summary>
 internal static partial class StaffOffice
 {
     private const float deskHeight = 92, window = 420;
 
-    private static readonly Color plaster = Color.Hex(0xDCD1B8), ceiling = Color.Hex(0xCFC2A4), desk = Color.Hex(0x5B3D26), deskEdge = Color.Hex(0x7A5434),
+    private static readonly Color plaster = Color.Hex(0xDCD1B8), ceiling = Color.Hex(0xCFC2A4),
+        desk = Color.Hex(0x5B3D26), deskEdge = Color.Hex(0x7A5434),
         paper = Color.Hex(0xFFFDF7), brass = Color.Hex(0xF3C13A), steel = Color.Hex(0xB9BFBB);
 
     public static bool IsTight => Ui.Size.X < 800;
@@ -36,15 +37,20 @@ internal static partial class StaffOffice
             {
                 new Grid(columns, [height - deskHeight], gap: 24, padding: (0, 24))
                 {
-                    Board(member).Margin(new Sides(Top: 24, Bottom: 24)), View(member).Margin(new Sides(Top: 24)), File(member).Margin(new Sides(Top: 24, Bottom: 24)),
+                    Board(member).Margin(new Sides(Top: 24, Bottom: 24)), View(member).Margin(new Sides(Top: 24)),
+                    File(member).Margin(new Sides(Top: 24, Bottom: 24)),
                 },
-                new Grid(columns, [deskHeight], gap: 24, padding: (0, 24)) { Contract(member).Margin((16, 0)), name.Margin((16, 0)), Mood(member).Margin((16, 0)) },
+                new Grid(columns, [deskHeight], gap: 24, padding: (0, 24))
+                {
+                    Contract(member).Margin((16, 0)), name.Margin((16, 0)), Mood(member).Margin((16, 0)),
+                },
             },
         }.Corner(4).Clip();
     }
 
     private static IEnumerable<string> About(Staff member) =>
-        [Utils.GetRoleString(member, showFavouredRole: true), $"{member.GetAge()}", Utils.GetCountryString(member._countryID), member.GetQualification()];
+        [Utils.GetRoleString(member, showFavouredRole: true), $"{member.GetAge()}",
+            Utils.GetCountryString(member._countryID), member.GetQualification()];
 
     private static void PaintRoom(Canvas canvas, Rect box)
     {
@@ -67,7 +73,8 @@ internal static partial class StaffOffice
         };
     }
 
-    private static (Color First, Color Second) ColoursOf(Staff member) => member._currentClub?.Colours ?? (Color.Hex(0x3A3A3A), Color.White);
+    private static (Color First, Color Second) ColoursOf(Staff member) =>
+        member._currentClub?.Colours ?? (Color.Hex(0x3A3A3A), Color.White);
 
     private static void PaintWindow(Canvas canvas, Rect box, Color first, Color second)
     {
@@ -78,7 +85,8 @@ internal static partial class StaffOffice
         canvas.Scale(box.Width / window, box.Height / 320);
         canvas.Fill(new(0, 0, window, 320), Color.Hex(0xA9C7D6));
         canvas.Fill(new(0, 150, window, 170), Palette.Pitch);
-        canvas.FillShape(Shape.Polygon(new(10, 110), new(100, 84), new(340, 84), new(410, 110), new(410, 154), new(10, 154)), Color.Hex(0x7C8A84));
+        canvas.FillShape(Shape.Polygon(new(10, 110), new(100, 84), new(340, 84), new(410, 110), new(410, 154), new(10, 154)),
+            Color.Hex(0x7C8A84));
         canvas.Fill(new(0, 126, window, 30), first);
         canvas.Fill(new(0, 138, window, 4), second);
         foreach (var x in (float[])[62, 354])
@@ -121,11 +129,16 @@ internal static partial class StaffOffice
         status.SetContractStatus(member);
         return Pad(paper,
             isManager ? Noted("UI_LastMatches",
-            new Row(gap: 4) { MyClub!.GetMatchHistory(ManagerDealings.MatchesJudged).Replace(" ", "").Select(x => new FormSlot(x)) }).Grow() : null,
+            new Row(gap: 4) { MyClub!.GetMatchHistory(ManagerDealings.MatchesJudged).Replace(" ", "").Select(x => new FormSlot(x)) })
+                .Grow() : null,
             isManager ? Noted("UI_BoardsTrust", new RatingColour((int)DataManager.CurrentUser!.userMoraleData.boardConfidenceInManager,
                 width: 36)).Grow() : member.IsCaretaker ? null : Noted("UI_Contract", status).Grow(),
-            Noted("UI_Mood", new Row(gap: 6) { StaffDataCard.Mood(member, 22), isManager ? null : new Text(Utils.GetMoraleString(member.morale), Font.Bold15) }));
+            Noted("UI_Mood", new Row(gap: 6)
+            {
+                StaffDataCard.Mood(member, 22), isManager ? null : new Text(Utils.GetMoraleString(member.morale), Font.Bold15),
+            }));
     }
 
-    private static Column Noted(Phrase caption, Element value) => new(gap: 2, align: Align.Start) { new Label(caption, Font.Text14).Soft(), value };
+    private static Column Noted(Phrase caption, Element value) =>
+        new(gap: 2, align: Align.Start) { new Label(caption, Font.Text14).Soft(), value };
 }

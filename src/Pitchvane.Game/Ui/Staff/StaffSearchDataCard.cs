@@ -27,8 +27,12 @@ public sealed class StaffSearchDataCard : HubPopUp
     protected override Element Layout()
     {
         if (staffMember is not { } member) return new Element();
-        Button[] buttons = [new("Back", Dismiss), new(StaffRecruitment.IsFreeToTalk(member) ? "Offer Contract" : "Make Approach", OnMakeApproach, ButtonStyle.Strong)];
-        return new PopUpSheet(Phrase.Plain(member._name), buttons, width: 560) { new StaffMailDataCard(member), CandidateCard.Compared(member) };
+        Button[] buttons = [new("Back", Dismiss),
+            new(StaffRecruitment.IsFreeToTalk(member) ? "Offer Contract" : "Make Approach", OnMakeApproach, ButtonStyle.Strong)];
+        return new PopUpSheet(Phrase.Plain(member._name), buttons, width: 560)
+        {
+            new StaffMailDataCard(member), CandidateCard.Compared(member),
+        };
     }
 
     private void OnMakeApproach()

@@ -19,7 +19,8 @@ public sealed class StaffTerminateContractPopUp : BasePanel
         return player is not null ? Sheet(player._playerName, player._wage, player._preferredPlaystyle, player.GetRemainingContractMonths(),
             club._squadController.GetDefaultSeverence(player),
                 () => PlayerContractReplies.ReleaseOnRequest(player))
-            : staff is not null ? Sheet(staff._name, staff._wage, staff._preferredPlaystyle, staff.GetRemainingContractMonths(), staff.GetDefaultSeverence(),
+            : staff is not null ? Sheet(staff._name, staff._wage, staff._preferredPlaystyle,
+                staff.GetRemainingContractMonths(), staff.GetDefaultSeverence(),
                 () => StaffDismissal.Propose(staff, severance: true))
             : new Column();
     }
@@ -29,7 +30,8 @@ public sealed class StaffTerminateContractPopUp : BasePanel
         var agent = new Portrait(112);
         agent.Avatar.Show(Person.OfAgent(Utils.GetAgent(style)));
         PurseBelow!.Show(PurseChange.Pay(severance, -wage), Texts.Get("UI_IfYouAgree"));
-        return new PopUpSheet(Phrase.Plain(name), [new Button("Reject", Dismiss), new Button("Accept", () => OnAccept(accept), ButtonStyle.Danger)], width: 600)
+        return new PopUpSheet(Phrase.Plain(name),
+            [new Button("Reject", Dismiss), new Button("Accept", () => OnAccept(accept), ButtonStyle.Danger)], width: 600)
         {
             new Text(Texts.Get("WageHeader", Utils.GetFormattedCurrency(wage))).Soft(),
             new Row(gap: 20)

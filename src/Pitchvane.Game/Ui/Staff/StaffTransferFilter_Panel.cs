@@ -2,20 +2,23 @@ using static Pitchvane.Game.StaffType;
 
 namespace Pitchvane.Game;
 
-/// <summary>The door of an empty office: which post it is, and a note that says who is looked for. Nothing counts before "Search" is pressed.</summary>
+/// <summary>The door of an empty office: which post, and a note that says who is looked for. Nothing counts before "Search".</summary>
 internal sealed class StaffTransferFilter_Panel : Element
 {
     private static readonly StaffType[] positions =
-        [Manager, AssistantManager1, HeadCoach, AcademyManager, U23Manager, Physiotherapist, HeadScout, SportsScientist, OverseasScout, YouthScout,
+        [Manager, AssistantManager1, HeadCoach, AcademyManager, U23Manager, Physiotherapist,
+            HeadScout, SportsScientist, OverseasScout, YouthScout,
         GKCoach, CommercialManager];
 
     private static readonly (string Name, int Min, int Max)[] ratings =
         [("", 0, 100), ("<50", 0, 49), ("50+", 50, 55), ("56+", 56, 65), ("66+", 66, 75), ("76+", 76, 85), ("85+", 85, 100)];
 
     private static readonly string[] contracts = ["All", "Under Contract", "Free Agent"];
-    private static readonly PlayStyle[] styles = [PlayStyle.max, PlayStyle.Possession, PlayStyle.Direct, PlayStyle.LongBall, PlayStyle.Counter];
+    private static readonly PlayStyle[] styles =
+        [PlayStyle.max, PlayStyle.Possession, PlayStyle.Direct, PlayStyle.LongBall, PlayStyle.Counter];
 
-    private static readonly Color wood = Color.Hex(0x7A5434), frame = Color.Hex(0x3D2718), panel = Color.Hex(0x684527), groove = Color.Hex(0x573820),
+    private static readonly Color wood = Color.Hex(0x7A5434), frame = Color.Hex(0x3D2718),
+        panel = Color.Hex(0x684527), groove = Color.Hex(0x573820),
         brass = Color.Hex(0xF3C13A);
 
     private readonly DropDown position;
@@ -37,15 +40,18 @@ internal sealed class StaffTransferFilter_Panel : Element
         Add(position.Height(48).In(Theme.Paper with { Field = brass, FieldEdge = brass }));
         Add(new ScrollArea(gap: 14, padding: (16, 14))
         {
-            new Field("UI_WhomToShow", suitability), new Field("UI_WouldCome", interest), new Field("UI_Rating", rating), new Field("UI_Contract", contract),
-            new Field("UI_Football", style), new Field("UI_Order", order), new Button("UI_Search", () => Apply(filter, search), ButtonStyle.Strong),
+            new Field("UI_WhomToShow", suitability), new Field("UI_WouldCome", interest),
+            new Field("UI_Rating", rating), new Field("UI_Contract", contract),
+            new Field("UI_Football", style), new Field("UI_Order", order),
+            new Button("UI_Search", () => Apply(filter, search), ButtonStyle.Strong),
         }.Fill(Color.Hex(0xFFFDF7)).Corner(2));
     }
 
     /// <summary>A post that is not on the door leaves it at the first.</summary>
     public void Show(StaffFilter filter)
     {
-        position.Selected = Math.Max(0, Array.IndexOf(positions, filter._staffRole == AssistantManager2 ? AssistantManager1 : filter._staffRole));
+        position.Selected = Math.Max(0,
+            Array.IndexOf(positions, filter._staffRole == AssistantManager2 ? AssistantManager1 : filter._staffRole));
         suitability.Selected = filter.suitability;
         interest.Selected = (int)filter._interested;
         rating.Selected = Array.FindIndex(ratings, x => x.Min == filter._minRating && x.Max == filter._maxRating);
@@ -68,7 +74,8 @@ internal sealed class StaffTransferFilter_Panel : Element
     private void Apply(StaffFilter filter, Action search)
     {
         filter._staffRole = positions[position.Selected];
-        (filter.suitability, filter._interested, filter.sortOrder) = (suitability.Selected, (InterestedFilterStstus)interest.Selected, order.Selected);
+        (filter.suitability, filter._interested, filter.sortOrder) =
+            (suitability.Selected, (InterestedFilterStstus)interest.Selected, order.Selected);
         (_, filter._minRating, filter._maxRating) = ratings[rating.Selected];
         (filter.contractStatus, filter._playStyle) = (contracts[contract.Selected], styles[style.Selected]);
         search();

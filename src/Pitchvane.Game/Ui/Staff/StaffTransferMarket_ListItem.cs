@@ -12,7 +12,8 @@ internal static class StaffTransferMarket_ListItem
 
     private const float faceSize = 158, paperTop = 166, paperHeight = 180;
 
-    private static readonly Color panelling = Color.Hex(0xD3C7AB), rail = Color.Hex(0xBFB08E), bench = Color.Hex(0x8B6442), benchFront = Color.Hex(0x6B4A30);
+    private static readonly Color panelling = Color.Hex(0xD3C7AB), rail = Color.Hex(0xBFB08E),
+        bench = Color.Hex(0x8B6442), benchFront = Color.Hex(0x6B4A30);
 
     public static Element Row(Staff[] people, int places) => new Layers
     {
@@ -44,7 +45,8 @@ internal static class StaffTransferMarket_ListItem
                 new Text(member._name, Font.Bold17) { IsName = true },
                 new Row(gap: 8)
                 {
-                    new RatingColour(member.GetRating(), Font.Head20, 38, 28), PlayerInfoEntry.Flag(member._countryID, 20), new Text($"{member.GetAge()}"),
+                    new RatingColour(member.GetRating(), Font.Head20, 38, 28),
+                    PlayerInfoEntry.Flag(member._countryID, 20), new Text($"{member.GetAge()}"),
                     new Spacer(), Mark(member, StaffTransferMarket_Panel.GetStaffRoleFilter()),
                 },
                 new Row(gap: 7, height: 24)
@@ -58,8 +60,10 @@ internal static class StaffTransferMarket_ListItem
                 new Line(),
                 new Row(justify: Justify.Between)
                 {
-                    new Text(Utils.GetFormattedCurrency(wage), Font.Bold15, isTooMuch ? Palette.InkFaint : null).Tip(isTooMuch ? Texts.Get("UI_MoreThanLeft") : ""),
-                    member._currentClub is null ? null : new Text(member.GetContractExpiryYearString(), Font.Text14, StaffDataCard.IsEnding(member) ? Palette.Bad : null),
+                    new Text(Utils.GetFormattedCurrency(wage), Font.Bold15, isTooMuch ? Palette.InkFaint : null)
+                        .Tip(isTooMuch ? Texts.Get("UI_MoreThanLeft") : ""),
+                    member._currentClub is null ? null
+                        : new Text(member.GetContractExpiryYearString(), Font.Text14, StaffDataCard.IsEnding(member) ? Palette.Bad : null),
                 },
             },
         }.Fill(Color.Hex(0xFFFDF7)).Corner(2).With(x => x.Align = Align.Start);

@@ -21,7 +21,8 @@ public sealed partial class StaffTransferMarket_Panel
         {
             new Column(grow: 1)
             {
-                (people = new RowList<Staff[]>(StaffTransferMarket_ListItem.RowHeight, (row, _) => StaffTransferMarket_ListItem.Row(row, PeopleInRow))),
+                (people = new RowList<Staff[]>(StaffTransferMarket_ListItem.RowHeight,
+                    (row, _) => StaffTransferMarket_ListItem.Row(row, PeopleInRow))),
                 new Row(gap: 7, padding: (0, 16), height: 34, fill: shelf)
                 {
                     (count = new Text(Font.Text14)).Grow(),
@@ -34,7 +35,8 @@ public sealed partial class StaffTransferMarket_Panel
             (closed = Closed()),
         }.Corner(4).Clip().Least(height: 460);
         wishes = new StaffTransferFilter_Panel(_filter, RefineSearch);
-        return page = new Page("UI_StaffMarket", GoToLastPanel) { wishes.Width(Ui.IsUpright ? Length.Auto : doorWidth).Least(height: Ui.IsUpright ? 640 : 0), room };
+        return page = new Page("UI_StaffMarket",
+            GoToLastPanel) { wishes.Width(Ui.IsUpright ? Length.Auto : doorWidth).Least(height: Ui.IsUpright ? 640 : 0), room };
     }
 
     protected override void Fill()

@@ -76,7 +76,9 @@ public sealed partial class StaffTransferMarket_Panel : BasePanel
     private void FindStaff()
     {
         _validTargets = MyClub is null ? [] : StaffTransferMarket.GetAvailableStaff(_filter);
-        _validTargets.Sort((x, y) => _filter.sortOrder == 0 ? y.GetRating().CompareTo(x.GetRating()) : x.GetRating().CompareTo(y.GetRating()));
+        _validTargets.Sort((x, y) => _filter.sortOrder == 0
+            ? y.GetRating().CompareTo(x.GetRating())
+            : x.GetRating().CompareTo(y.GetRating()));
     }
 
     private void FilterWithSearchString()

@@ -10,18 +10,22 @@ internal static class StaffWork
     {
         var open = tasks.OfType<Element>().ToList();
         if (open.Count > 0) yield return new AgendaCard("UI_Tasks", open);
-        if (Say(member) is { Count: > 0 } words) yield return new Card("UI_InHisWords", gap: 12) { words.Select(x => new Text(x, Font.Text17, lines: 0)) };
+        if (Say(member) is { Count: > 0 } words)
+            yield return new Card("UI_InHisWords", gap: 12) { words.Select(x => new Text(x, Font.Text17, lines: 0)) };
         var squad = MyClub!._squadController._allPlayers;
         switch (member.GetStaffRole(true))
         {
             case Physiotherapist:
-                yield return People("UI_InjuredPlayers", squad.Where(x => x.IsInjured()).Select(x => new InjuredPlayerBtn(x).Width(Ui.IsUpright ? Length.Part(1) : 420)));
+                yield return People("UI_InjuredPlayers",
+                    squad.Where(x => x.IsInjured()).Select(x => new InjuredPlayerBtn(x).Width(Ui.IsUpright ? Length.Part(1) : 420)));
                 if (StaffDealings.CanSendSquadToRehab) yield return Rehab(settled);
                 break;
             case SportsScientist:
-                yield return People("UI_ShortOfFitness", squad.Where(x => !x.IsInjured() && x._fitness < StoreManager.fitnessRequiredForBoost)
+                yield return People("UI_ShortOfFitness",
+                    squad.Where(x => !x.IsInjured() && x._fitness < StoreManager.fitnessRequiredForBoost)
                     .Select(x => new PlayerAdvice_Display(x, PlayerAdvice_Display.AdviceDisplayType.Fitness)));
-                yield return People("UI_ShortOfSharpness", squad.Where(x => !x.IsInjured() && x._matchSharpness < StoreManager.sharpnessRequiredForBoost)
+                yield return People("UI_ShortOfSharpness",
+                    squad.Where(x => !x.IsInjured() && x._matchSharpness < StoreManager.sharpnessRequiredForBoost)
                     .Select(x => new PlayerAdvice_Display(x, PlayerAdvice_Display.AdviceDisplayType.Sharpness)));
                 break;
             case HeadScout or OverseasScout or YouthScout:
@@ -83,7 +87,8 @@ internal static class StaffWork
             {
                 new Button("UI_SquadRehab", () =>
                 {
-                    if (!StaffDealings.SendSquadToRehab()) PanelManager.ShowNotification(Texts.Get("UI_NotEnoughCoins"), "", doWaitForDismiss: false);
+                    if (!StaffDealings.SendSquadToRehab())
+                        PanelManager.ShowNotification(Texts.Get("UI_NotEnoughCoins"), "", doWaitForDismiss: false);
                     settled();
                 }, ButtonStyle.Strong) { new Icon("coin", 16), new Text(Locale.Number(price), Font.Bold14) },
             },
@@ -101,7 +106,8 @@ internal static class StaffWork
                 Facts.Cells("UI_CommerceAYear", Money(money.GetWeeklyCommercialIncome() * 52)),
                 Facts.Cells("UI_GateAMatch", Money(money.GetGateReceiptsPerGame())),
                 Facts.Cells("UI_MerchandiseAMatch", Money(money.GetMerchRevenuePerGame())),
-                Facts.Cells("UI_AverageTicket", Money((int)money.GetAverageTicketPrice())), Facts.Cells("UI_Fans", Locale.Number(club._fanbase)),
+                Facts.Cells("UI_AverageTicket", Money((int)money.GetAverageTicketPrice())),
+                Facts.Cells("UI_Fans", Locale.Number(club._fanbase)),
             },
         };
 

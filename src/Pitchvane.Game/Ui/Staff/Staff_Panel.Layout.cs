@@ -6,7 +6,8 @@ public sealed partial class Staff_Panel
 {
     private static readonly StaffType[] keyPosts = [Manager, AssistantManager1, AssistantManager2, HeadCoach];
 
-    private static readonly (Phrase Name, StaffType[] Posts)[] coaches = [("UI_Coaches", [GKCoach, DefensiveCoach, PossessionCoach, AttackingCoach, SetPieceCoach])],
+    private static readonly (Phrase Name, StaffType[] Posts)[] coaches =
+        [("UI_Coaches", [GKCoach, DefensiveCoach, PossessionCoach, AttackingCoach, SetPieceCoach])],
         academy = [("UI_Academy", [AcademyManager, U23Manager])], health = [("UI_TreatmentRoom", [Physiotherapist, SportsScientist])],
         scouts = [("UI_Scouts", [HeadScout, OverseasScout, YouthScout])], business = [("UI_Business", [CommercialManager])];
 
@@ -58,7 +59,8 @@ public sealed partial class Staff_Panel
         var people = posts.Select(x => StaffDataCard.Stand(club, x, height - 92 - 16, IsOurs ? OnClickStaffMember : null));
         return new Layers(height: height * rows)
         {
-            new Drawing(PaintPitch), new Grid([.. Enumerable.Repeat(Length.Rest, columns)], [.. Enumerable.Repeat<Length>(height, rows)]) { people },
+            new Drawing(PaintPitch),
+            new Grid([.. Enumerable.Repeat(Length.Rest, columns)], [.. Enumerable.Repeat<Length>(height, rows)]) { people },
         }
             .Fill(Palette.Pitch).Corner(4).Clip().In(Theme.Night);
     }
@@ -69,7 +71,8 @@ public sealed partial class Staff_Panel
         var light = Color.Hex(0x216F4D);
         for (var x = stripe; x < box.Width; x += 2 * stripe) canvas.Fill(new(x, 0, stripe, box.Height), light);
         var chalk = Color.White.Fade(0.75f);
-        for (var x = margin; x < box.Width - margin; x += dash + gap) canvas.Fill(new(x, margin, Math.Min(dash, box.Width - margin - x), 3), chalk);
+        for (var x = margin; x < box.Width - margin; x += dash + gap)
+            canvas.Fill(new(x, margin, Math.Min(dash, box.Width - margin - x), 3), chalk);
         for (var y = margin; y < box.Height; y += dash + gap)
         {
             canvas.Fill(new(margin, y, 3, dash), chalk);
@@ -80,15 +83,18 @@ public sealed partial class Staff_Panel
     private Element Posts(Club club)
     {
         (Phrase Name, StaffType[] Posts)[][] columns = [[.. coaches, .. academy], [.. health, .. business], scouts];
-        var cards = columns.Select(x => x.Where(group => group.Posts.Any(post => StaffDataCard.IsShown(club, post))).Select(group => Group(club,
+        var cards = columns.Select(x => x.Where(group => group.Posts.Any(post => StaffDataCard.IsShown(club, post)))
+            .Select(group => Group(club,
             group.Name, group.Posts)).ToList())
             .Where(x => x.Count > 0).Select(x => new Column(gap: 16) { x }).ToList();
-        return Ui.IsUpright ? new Column(gap: 16) { cards } : new Grid([.. cards.Select(_ => Length.Rest)], gap: 16, align: Align.Start) { cards };
+        return Ui.IsUpright ? new Column(gap: 16) { cards }
+            : new Grid([.. cards.Select(_ => Length.Rest)], gap: 16, align: Align.Start) { cards };
     }
 
     private Card Group(Club club, Phrase name, StaffType[] posts)
     {
-        var card = new Card(padding: 0, gap: 0) { new Row(padding: (0, 16), height: 36, fill: Palette.SheetAlt) { new Label(name, Font.Head17) } };
+        var card = new Card(padding: 0,
+            gap: 0) { new Row(padding: (0, 16), height: 36, fill: Palette.SheetAlt) { new Label(name, Font.Head17) } };
         foreach (var post in posts.Where(x => StaffDataCard.IsShown(club, x)))
         {
             card.Add(new Line());
@@ -138,10 +144,15 @@ public sealed partial class Staff_Panel
         var morale = club._staffController.GetAverageMajorStaffMorale();
         return new Card("UI_TheStaff", new RatingColour(club.GetStaffRating(), Font.Head20, 40, 28))
         {
-            new Row { new Label("UI_WagesAWeek").Grow(), new Text(Utils.GetFormattedCurrency(club._staffController.GetTotalStaffWage()), Font.Bold15) },
+            new Row
+            {
+                new Label("UI_WagesAWeek").Grow(),
+                new Text(Utils.GetFormattedCurrency(club._staffController.GetTotalStaffWage()), Font.Bold15),
+            },
             new Row(gap: 6)
             {
-                new Label("UI_KeyStaff").Grow(), new Text(Utils.GetMoraleString(morale), Font.Bold15), PlayerInfoEntry.MoodIcon(Utils.GetMoraleState(morale), 18),
+                new Label("UI_KeyStaff").Grow(), new Text(Utils.GetMoraleString(morale), Font.Bold15),
+                PlayerInfoEntry.MoodIcon(Utils.GetMoraleState(morale), 18),
             },
         };
     }
@@ -158,7 +169,10 @@ public sealed partial class Staff_Panel
             card.Add(new Tile(IsOurs ? () => OnClickStaffMember(post) : null, gap: 12, height: Ui.IsUpright || Ui.Size.Y < 800 ? 58 : 76)
             {
                 StaffDataCard.Face(member, 48),
-                new Column(grow: 1) { new Text(member._name, Font.Bold15), new Text(StaffDataCard.TitleOf(club, post), Font.Text14, lines: 2).Soft() },
+                new Column(grow: 1)
+                {
+                    new Text(member._name, Font.Bold15), new Text(StaffDataCard.TitleOf(club, post), Font.Text14, lines: 2).Soft(),
+                },
                 new Text(StaffDataCard.LastMonthOf(member), Font.Bold15, Palette.Bad),
             });
         }

@@ -19,7 +19,8 @@ public sealed partial class Staff_Panel : BasePanel
 
     /// <summary>Whose contracts run out within the year, in the order of the posts.</summary>
     internal static List<Staff> GetEndingContracts(Club club) =>
-        [.. club._staffController._allStaff.OfType<Staff>().Where(x => Staff.IsReal(x) && StaffDataCard.IsEnding(x)).Take(endingContractsShown)];
+        [.. club._staffController._allStaff.OfType<Staff>().Where(x => Staff.IsReal(x) && StaffDataCard.IsEnding(x))
+            .Take(endingContractsShown)];
 
     protected override void Created()
     {

@@ -15,7 +15,8 @@ internal sealed partial class GroundModel
             foreach (var side in new[] { 1, -1 })
             {
                 var at = z + side * 0.02f;
-                Face(color, new(0, 0, side), new(x + 0.1f, top, at), new(x + 3.6f, top - 0.3f, at), new(x + 3.6f, top - 1.4f, at), new(x + 0.1f, top - 1.1f, at));
+                Face(color, new(0, 0, side), new(x + 0.1f, top, at), new(x + 3.6f, top - 0.3f, at),
+                    new(x + 3.6f, top - 1.4f, at), new(x + 0.1f, top - 1.1f, at));
             }
         }
     }
@@ -35,7 +36,8 @@ internal sealed partial class GroundModel
         Box(x, 0, z, 1.6f, 0.9f, 1.6f, Cream);
     }
 
-    public void Rail(float x0, float z0, float x1, float z1, float height = 1.1f, float gap = 6, Color? color = null, float thickness = 0.14f)
+    public void Rail(float x0, float z0, float x1, float z1, float height = 1.1f,
+        float gap = 6, Color? color = null, float thickness = 0.14f)
     {
         var posts = Math.Max(1, (int)MathF.Round(Vector2.Distance(new(x0, z0), new(x1, z1)) / gap));
         var paint = color ?? White;

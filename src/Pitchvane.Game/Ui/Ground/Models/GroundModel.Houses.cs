@@ -11,8 +11,10 @@ internal sealed partial class GroundModel
     /// <param name="band">A line round the house between its floors.</param>
     /// <param name="hasEnds">Windows on all four sides, not only in front and at the back.</param>
     /// <param name="hasRoofGear">Something stands on the flat roof.</param>
-    public void House(float x, float z, float width, float depth, int floors = 1, Color? wall = null, Color? roof = null, float glass = 0.5f,
-        float gable = 0, bool hasDoor = true, float floor = 3.5f, bool hasRoofGear = true, Color? band = null, float pane = 4, bool hasEnds = true) => At(x, z, 0, m =>
+    public void House(float x, float z, float width, float depth, int floors = 1,
+        Color? wall = null, Color? roof = null, float glass = 0.5f,
+        float gable = 0, bool hasDoor = true, float floor = 3.5f, bool hasRoofGear = true, Color? band = null,
+            float pane = 4, bool hasEnds = true) => At(x, z, 0, m =>
     {
         var (walls, cover, height) = (wall ?? Cream, roof ?? Club1, floors * floor);
         m.Box(0, 0, 0, width, height, depth, walls);
@@ -37,11 +39,13 @@ internal sealed partial class GroundModel
         var front = depth / 2;
         m.Box(0, 0, front + 1, MathF.Min(5, width * 0.3f), 3, 2, Cream);
         m.Box(0, 3, front + 1.2f, MathF.Min(6, width * 0.34f), 0.45f, 3, Club1);
-        m.Face(Iron, Vector3.UnitZ, new(-1.1f, 0, front + 2.05f), new(1.1f, 0, front + 2.05f), new(1.1f, 2.4f, front + 2.05f), new(-1.1f, 2.4f, front + 2.05f));
+        m.Face(Iron, Vector3.UnitZ, new(-1.1f, 0, front + 2.05f), new(1.1f, 0, front + 2.05f),
+            new(1.1f, 2.4f, front + 2.05f), new(-1.1f, 2.4f, front + 2.05f));
     });
 
     /// <summary>One row of windows round a block that stands in the middle of the frame.</summary>
-    public void Windows(float width, float depth, float y, float height, float share = 0.55f, float pane = 4, bool hasEnds = true, Color? color = null)
+    public void Windows(float width, float depth, float y, float height, float share = 0.55f,
+        float pane = 4, bool hasEnds = true, Color? color = null)
     {
         for (var side = 0; side < 4; side++)
         {
@@ -55,7 +59,8 @@ internal sealed partial class GroundModel
                 {
                     var left = -length / 2 + step * (i + 0.5f - share / 2);
                     var right = left + step * share;
-                    m.Face(color ?? BrightGlass, Vector3.UnitZ, new(left, y, front), new(right, y, front), new(right, y + height, front), new(left, y + height, front));
+                    m.Face(color ?? BrightGlass, Vector3.UnitZ, new(left, y, front), new(right, y, front),
+                        new(right, y + height, front), new(left, y + height, front));
                 }
             });
         }
@@ -75,7 +80,8 @@ internal sealed partial class GroundModel
             for (var j = 0; j <= count; j++)
             {
                 var at = -width / 2 + width * j / count;
-                m.Face(ribs, up, Bow(at - 0.3f, i, 0.2f), Bow(at + 0.3f, i, 0.2f), Bow(at + 0.3f, i + 1, 0.2f), Bow(at - 0.3f, i + 1, 0.2f));
+                m.Face(ribs, up, Bow(at - 0.3f, i, 0.2f), Bow(at + 0.3f, i, 0.2f),
+                    Bow(at + 0.3f, i + 1, 0.2f), Bow(at - 0.3f, i + 1, 0.2f));
             }
         }
         Span<Vector3> wall = stackalloc Vector3[Parts + 1];
@@ -96,7 +102,8 @@ internal sealed partial class GroundModel
 
     public void Field(float x, float z, float length, float width, Grass grass, int stripes = 12) => At(x, z, 0, m =>
     {
-        var (ground, stripe) = grass switch { Grass.Turf => (Turf, TurfStripe), Grass.Park => (Park, ParkStripe), _ => (Rough, RoughStripe) };
+        var (ground, stripe) =
+            grass switch { Grass.Turf => (Turf, TurfStripe), Grass.Park => (Park, ParkStripe), _ => (Rough, RoughStripe) };
         var (isLarge, line) = (length > 80, length > 80 ? 0.45f : 0.36f);
         m.Flat(0, 0, length * 1.08f, width + length * 0.08f, ground, 3);
         for (var i = 0; i < stripes; i += 2) m.Flat(-length / 2 + length / stripes * (i + 0.5f), 0, length / stripes, width, stripe, 4);
@@ -111,7 +118,8 @@ internal sealed partial class GroundModel
         }
         Draw(line, width, 0, 0);
         var radius = width * 0.135f;
-        for (var i = 0; i < 24; i++) m.Face(Chalk, Vector3.UnitY, Round(radius, i), Round(radius, i + 1), Round(radius + line, i + 1), Round(radius + line, i));
+        for (var i = 0; i < 24; i++)
+            m.Face(Chalk, Vector3.UnitY, Round(radius, i), Round(radius, i + 1), Round(radius + line, i + 1), Round(radius + line, i));
 
         void Draw(float w, float d, float atX, float atZ) => m.Flat(atX, atZ, w, d, Chalk, 5);
 
@@ -142,7 +150,8 @@ internal sealed partial class GroundModel
             var (edge, end) = (side * d, side * width / 2);
             Face(cover, new(0, 1, side), new(-w, eaves, edge), new(w, eaves, edge), new(w, top, 0), new(-w, top, 0));
             Face(wall, new(side, 0, 0), new(end, height, -depth / 2), new(end, height, depth / 2), new(end, top - 0.3f, 0));
-            Face(Cream, new(0, 0, side), new(-w, eaves - 0.35f, edge), new(w, eaves - 0.35f, edge), new(w, eaves, edge), new(-w, eaves, edge));
+            Face(Cream, new(0, 0, side), new(-w, eaves - 0.35f, edge), new(w, eaves - 0.35f, edge),
+                new(w, eaves, edge), new(-w, eaves, edge));
         }
     }
 

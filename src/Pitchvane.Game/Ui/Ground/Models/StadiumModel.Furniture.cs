@@ -77,7 +77,8 @@ internal sealed partial class StadiumModel
             else model.Flag(x, z, 11, color);
         }
         model.Crowd(0, z - 5, plan.EdgeX * 1.2f, 15, 6 + tier * 10 + step * 2, tier - 1);
-        foreach (var part in new[] { -0.5f, -0.34f, -0.18f, 0.18f, 0.34f, 0.5f }) model.Bed(part * plan.EdgeX, z - 9, 9, 2.2f, part is -0.5f or 0.5f ? Club1 : Club2);
+        foreach (var part in new[] { -0.5f, -0.34f, -0.18f, 0.18f, 0.34f, 0.5f })
+            model.Bed(part * plan.EdgeX, z - 9, 9, 2.2f, part is -0.5f or 0.5f ? Club1 : Club2);
         foreach (var side in new[] { -1, 1 })
             for (var i = 0; i < 7; i++) model.Tree(side * (plan.EdgeX - 3), -plan.EdgeZ * 0.5f + i * plan.EdgeZ / 6, 0.85f, TreeKind.Small);
         var front = plan.HalfWidth + Depth(4);
@@ -99,7 +100,8 @@ internal sealed partial class StadiumModel
         for (var i = 0; i < 12; i++)
         {
             var (sine, cosine) = MathF.SinCos((i + 0.5f) * MathF.PI / 6);
-            var (x, z) = (MathF.Sign(cosine) * MathF.Pow(MathF.Abs(cosine), 0.8f) * x0, MathF.Sign(sine) * MathF.Pow(MathF.Abs(sine), 0.8f) * z0);
+            var (x, z) = (MathF.Sign(cosine) * MathF.Pow(MathF.Abs(cosine), 0.8f) * x0,
+                MathF.Sign(sine) * MathF.Pow(MathF.Abs(sine), 0.8f) * z0);
             var top = new Vector3(x * 1.03f, high + 24, z * 1.03f);
             model.Beam(new(x, 0, z), top, 1.7f, White);
             foreach (var part in new[] { 0.62f, 0.78f }) model.Beam(top, new(x * part, high + 3.5f, z * part), 0.35f, White);

@@ -48,6 +48,7 @@ internal sealed class StadiumShell(GroundModel model, RimPoint[][] rim, float de
     {
         var index = (int)MathF.Floor(along);
         var distance = depth + lean * (level - foot) / (top - foot);
-        return Vector3.Lerp(points[index % points.Length].At(distance, level), points[(index + 1) % points.Length].At(distance, level), along - index);
+        return Vector3.Lerp(points[index % points.Length].At(distance, level),
+            points[(index + 1) % points.Length].At(distance, level), along - index);
     }
 }

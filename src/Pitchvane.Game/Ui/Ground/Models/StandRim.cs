@@ -19,8 +19,10 @@ internal readonly record struct RimPoint(float X, float Z, float OutX, float Out
         var (x, z) = (halfLength - corner, halfWidth - corner);
         return
         [
-            Straight(-x, -halfWidth, x, -halfWidth, 0, -1, alongParts), Bend(x, -z, -1), Straight(halfLength, -z, halfLength, z, 1, 0, acrossParts), Bend(x, z, 0),
-            Straight(x, halfWidth, -x, halfWidth, 0, 1, alongParts), Bend(-x, z, 1), Straight(-halfLength, z, -halfLength, -z, -1, 0, acrossParts), Bend(-x, -z, 2),
+            Straight(-x, -halfWidth, x, -halfWidth, 0, -1, alongParts), Bend(x, -z, -1),
+            Straight(halfLength, -z, halfLength, z, 1, 0, acrossParts), Bend(x, z, 0),
+            Straight(x, halfWidth, -x, halfWidth, 0, 1, alongParts), Bend(-x, z, 1),
+            Straight(-halfLength, z, -halfLength, -z, -1, 0, acrossParts), Bend(-x, -z, 2),
         ];
 
         RimPoint[] Bend(float atX, float atZ, int quarter) => [.. Enumerable.Range(0, cornerParts + 1).Select(i =>
@@ -30,6 +32,7 @@ internal readonly record struct RimPoint(float X, float Z, float OutX, float Out
         })];
 
         static RimPoint[] Straight(float x0, float z0, float x1, float z1, float outX, float outZ, int parts) =>
-            [.. Enumerable.Range(0, parts + 1).Select(i => new RimPoint(x0 + (x1 - x0) * i / parts, z0 + (z1 - z0) * i / parts, outX, outZ))];
+            [.. Enumerable.Range(0, parts + 1)
+                .Select(i => new RimPoint(x0 + (x1 - x0) * i / parts, z0 + (z1 - z0) * i / parts, outX, outZ))];
     }
 }

@@ -6,7 +6,8 @@ namespace Pitchvane.Game;
 internal sealed partial class Surroundings
 {
     /// <summary>For each stadium: houses behind the road, houses in the west, and towers at the horizon.</summary>
-    private static readonly (int Houses, int WestHouses, int Towers)[] towns = [(5, 0, 0), (10, 0, 0), (22, 4, 0), (30, 10, 0), (34, 20, 14), (36, 30, 24), (36, 30, 34)];
+    private static readonly (int Houses, int WestHouses, int Towers)[] towns =
+        [(5, 0, 0), (10, 0, 0), (22, 4, 0), (30, 10, 0), (34, 20, 14), (36, 30, 24), (36, 30, 34)];
 
     private static readonly Color[] walls = [PaleBrick, Brick, Color.Hex(0xBE8468), Color.Hex(0xC9A98A)];
     private static readonly Color[] roofs = [Slate, PaleSlate];
@@ -20,11 +21,13 @@ internal sealed partial class Surroundings
         {
             var (row, place) = (i / 10, i % 10);
             var isFlat = tier > 5 && place % 4 == 1;
-            model.At(-222 - row * 34, 140 - place * 25, MathF.PI / 2, m => TownHouse(0, 0, 23, 11, tier < 5 ? 2 : isFlat ? 6 : 3, isFlat, i * 3 + row, i));
+            model.At(-222 - row * 34, 140 - place * 25, MathF.PI / 2,
+                m => TownHouse(0, 0, 23, 11, tier < 5 ? 2 : isFlat ? 6 : 3, isFlat, i * 3 + row, i));
             if (place == 0) model.Flat(-207 - row * 34, 28, 7, 282, Road, 1.1f);
         }
         for (var i = 0; i < (tier - 4) * 9; i++)
-            model.House(292 + i / 9 * 40, 150 - i % 9 * 38, 24, 16, 3 + i * 5 % 4 + tier - 5, new[] { Cream, PaleBrick, Plaster, Blue }[i % 4],
+            model.House(292 + i / 9 * 40, 150 - i % 9 * 38, 24, 16, 3 + i * 5 % 4 + tier - 5,
+                new[] { Cream, PaleBrick, Plaster, Blue }[i % 4],
                 Plaster, hasDoor: false, pane: 6, hasEnds: false);
         if (tier < 5) BuildChurch();
         BuildSkyline(skyline);
@@ -44,8 +47,10 @@ internal sealed partial class Surroundings
         model.Tree(x + 10, z + 6, 1.1f);
     }
 
-    private void TownHouse(float x, float z, float width, float depth, int floors, bool isFlat, int wall, int roof) => model.House(x, z, width, depth, floors,
-        isFlat ? Cream : walls[wall % 4], isFlat ? Plaster : roofs[roof % 2], 0.36f, isFlat ? 0 : 4, hasDoor: false, floor: 3.1f, hasRoofGear: false,
+    private void TownHouse(float x, float z, float width, float depth, int floors, bool isFlat, int wall, int roof) =>
+        model.House(x, z, width, depth, floors,
+        isFlat ? Cream : walls[wall % 4], isFlat ? Plaster : roofs[roof % 2], 0.36f,
+        isFlat ? 0 : 4, hasDoor: false, floor: 3.1f, hasRoofGear: false,
         pane: 5.2f, hasEnds: false);
 
     private void BuildChurch() => model.At(118, roadZ + 30, 0, m =>
@@ -69,7 +74,8 @@ internal sealed partial class Surroundings
             if (i % 3 == 0) model.Box(x + 2, height, z, width * 0.5f, 4 + i % 5 * 2, 8, towers[(i + 1) % 4], top);
             var (left, right, front) = (x - width / 2 + 1.4f, x + width / 2 - 1.4f, z + 7.6f);
             for (var y = 4f; y < height - 3; y += 5.5f)
-                model.Face(Color.Hex(0xA4B6B4), Vector3.UnitZ, new(left, y, front), new(right, y, front), new(right, y + 2.4f, front), new(left, y + 2.4f, front));
+                model.Face(Color.Hex(0xA4B6B4), Vector3.UnitZ, new(left, y, front), new(right, y, front),
+                    new(right, y + 2.4f, front), new(left, y + 2.4f, front));
         }
     }
 }

@@ -9,7 +9,8 @@ internal sealed partial class Surroundings
         for (var i = 0; i < 230; i++)
         {
             var (x, z, size) = (-225 + scatter.Next() * 445, -262 + scatter.Next() * 425, 1 + scatter.Next() * 0.9f);
-            if (IsFree(x, z)) model.Tree(x, z, size * (tier > 4 ? 0.9f : 1), i % 5 == 0 ? TreeKind.Fir : i % 4 == 0 ? TreeKind.Small : TreeKind.Large);
+            if (IsFree(x, z))
+                model.Tree(x, z, size * (tier > 4 ? 0.9f : 1), i % 5 == 0 ? TreeKind.Fir : i % 4 == 0 ? TreeKind.Small : TreeKind.Large);
         }
         for (var i = 0; i < 44; i++)
             model.Tree(-250 + i * 11.4f + scatter.Next() * 4, -270 - scatter.Next() * 12, 1.7f + scatter.Next() * 0.7f,
@@ -22,7 +23,8 @@ internal sealed partial class Surroundings
         for (var i = 0; i < 34; i++)
         {
             var (x, z) = (112 + scatter.Next() * 104, -176 - scatter.Next() * 78);
-            if (IsFree(x, z)) model.Tree(x, z, 1.1f + scatter.Next() * 0.8f, i % 5 == 0 ? TreeKind.Fir : i % 3 != 0 ? TreeKind.Large : TreeKind.Small);
+            if (IsFree(x, z))
+                model.Tree(x, z, 1.1f + scatter.Next() * 0.8f, i % 5 == 0 ? TreeKind.Fir : i % 3 != 0 ? TreeKind.Large : TreeKind.Small);
         }
         if (tier < 4) return;
         for (var i = 0; i < 22; i++)
@@ -39,7 +41,8 @@ internal sealed partial class Surroundings
     {
         var stadium = StadiumTier.Of(tier);
         var (east, south) = (MathF.Abs(x), MathF.Abs(z));
-        if (east < stadium.EdgeX + 5 && south < stadium.EdgeZ + 5 && east + south < stadium.EdgeX + stadium.EdgeZ - (tier > 2 ? 22 : 6)) return false;
+        if (east < stadium.EdgeX + 5 && south < stadium.EdgeZ + 5 && east + south < stadium.EdgeX + stadium.EdgeZ - (tier > 2 ? 22 : 6))
+            return false;
         foreach (var building in GroundPlan.Buildings)
         {
             var (place, (width, depth)) = (GroundPlan.PlaceOf(building), BuildingPieces.PlotOf(building, plan.LevelOf(building)));

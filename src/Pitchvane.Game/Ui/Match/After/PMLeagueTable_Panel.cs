@@ -6,7 +6,8 @@ internal sealed class PMLeagueTable_Panel : Card
     private const float viewLeagueDuration = 8;
 
     private static readonly Length[] widths = [4, 30, 26, 28, Length.Rest, 34, 34, 34, 34, 48, 48];
-    private static readonly Phrase[] captions = ["UI_LeaguePlayed", "UI_LeagueWon", "UI_LeagueDrawn", "UI_LeagueLost", "UI_GoalDifference", "UI_LeaguePoints"];
+    private static readonly Phrase[] captions =
+        ["UI_LeaguePlayed", "UI_LeagueWon", "UI_LeagueDrawn", "UI_LeagueLost", "UI_GoalDifference", "UI_LeaguePoints"];
 
     private readonly LeagueTour tour;
     private readonly Text name = new(Font.Head22) { IsName = true }, next = new(Font.Text14);
@@ -63,8 +64,10 @@ internal sealed class PMLeagueTable_Panel : Card
         {
             new Element().Height(height).With(x => x.Background = LeagueBand.Of(league, clubs, index).Colour),
             new Text($"{index + 1}", font.Counting, align: TextAlign.Right),
-            LeagueTable_Display.Trend(club), new ClubBadge(club, 20), new Text(club._clubName, font) { IsName = true, Padding = new(Left: 8) },
-            figures.Select(x => new Text($"{x}", font.Counting, align: TextAlign.Right)), new Text($"{info.goalDiff:+0;−0;0}", font.Counting, align: TextAlign.Right),
+            LeagueTable_Display.Trend(club), new ClubBadge(club, 20),
+            new Text(club._clubName, font) { IsName = true, Padding = new(Left: 8) },
+            figures.Select(x => new Text($"{x}", font.Counting, align: TextAlign.Right)),
+            new Text($"{info.goalDiff:+0;−0;0}", font.Counting, align: TextAlign.Right),
             new Text($"{info.points}", Font.Head20.Counting, align: TextAlign.Right), new Line().At(0, default, 0, 0),
         }.With(x => x.Theme = isOurs ? Theme.On(Palette.Club1) : null);
     }

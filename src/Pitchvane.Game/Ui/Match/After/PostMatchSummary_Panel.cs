@@ -31,14 +31,16 @@ public sealed class PostMatchSummary_Panel : BasePanel
                     Line("UI_PassAccuracy", MatchFigures.PassAccuracy(home), MatchFigures.PassAccuracy(away), "%"),
                     figures.Select(x => Line(x.Name, x.Read(home), x.Read(away))),
                 }.Most(width: 860),
-                new Button("Continue", GoOn, ButtonStyle.Main, size: ButtonSize.Large, iconAfter: "chevron-right") { Height = 64, MinWidth = 280 },
+                new Button("Continue", GoOn, ButtonStyle.Main, size: ButtonSize.Large,
+                    iconAfter: "chevron-right") { Height = 64, MinWidth = 280 },
             },
         }.In(Theme.Night);
     }
 
     private static void GoOn() => PanelManager.Show<PMResults_Panel>();
 
-    private static Grid Line(Phrase name, float home, float away, string unit = "") => new([64, Length.Rest, 64], gap: 16, align: Align.Centre)
+    private static Grid Line(Phrase name, float home, float away, string unit = "") =>
+        new([64, Length.Rest, 64], gap: 16, align: Align.Centre)
     {
         new Text($"{home}{unit}", Font.Head28.Counting, align: TextAlign.Right),
         new Column(gap: 4)

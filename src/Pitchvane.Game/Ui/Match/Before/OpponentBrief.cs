@@ -56,7 +56,10 @@ internal sealed class OpponentBrief : Card
             new Column(gap: 2)
             {
                 new Text(x.GetSurname(), Font.Bold15),
-                new Row(gap: 5) { PlayerInfoEntry.PositionPlate(x._position, 32, 18), new RatingColour(x.GetRoundedOverallRating(), Font.Head15, 26, 18) },
+                new Row(gap: 5)
+                {
+                    PlayerInfoEntry.PositionPlate(x._position, 32, 18), new RatingColour(x.GetRoundedOverallRating(), Font.Head15, 26, 18),
+                },
             },
         }),
     };

@@ -17,7 +17,8 @@ internal sealed class PlayerPreview : Element
         });
         Add(new Row(gap: 6, height: 28, padding: (0, 6), justify: Justify.Centre, fill: Theme.Night.SheetAlt)
         {
-            new Text($"{number}", Font.Head17.Counting, Palette.Lime).With(x => x.Shrink = 0), new Text(player.GetSurname(), Font.Bold15) { IsName = true },
+            new Text($"{number}", Font.Head17.Counting, Palette.Lime).With(x => x.Shrink = 0),
+            new Text(player.GetSurname(), Font.Bold15) { IsName = true },
         }.Corner(3));
     }
 }

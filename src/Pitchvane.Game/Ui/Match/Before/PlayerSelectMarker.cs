@@ -42,7 +42,8 @@ public sealed class PlayerSelectMarker : Tile
         }.Corner(3);
         var body = new Column(width: Wide) { new Layers(height: FaceSize), name };
         var isNatural = player?._position == role;
-        var plate = new Plate(Player.GetExactRoleString(role), player is null ? Color.Hex(0x4B6B5C) : isNatural ? natural : strange, Font.Head12, 26, 16);
+        var plate = new Plate(Player.GetExactRoleString(role),
+            player is null ? Color.Hex(0x4B6B5C) : isNatural ? natural : strange, Font.Head12, 26, 16);
         if (player is null || !isOurs)
         {
             name.Add(new Row(justify: Justify.Centre) { plate });
@@ -60,10 +61,12 @@ public sealed class PlayerSelectMarker : Tile
         return body;
     }
 
-    private Grid Line(Player player) => new([38, Length.Rest, 38, 28, 10, 34], gap: 7, padding: new Sides(Left: 6, Right: 10), align: Align.Centre,
+    private Grid Line(Player player) =>
+        new([38, Length.Rest, 38, 28, 10, 34], gap: 7, padding: new Sides(Left: 6, Right: 10), align: Align.Centre,
         height: RowHeight, grow: 1)
     {
-        Face(RowHeight - 3).Align(Align.End), new Text(player._playerName, Font.Bold15) { IsName = true }, PlayerInfoEntry.PositionPlate(player._position, 36, 21),
+        Face(RowHeight - 3).Align(Align.End), new Text(player._playerName, Font.Bold15) { IsName = true },
+        PlayerInfoEntry.PositionPlate(player._position, 36, 21),
         Fitness(player), Sharpness(player), new RatingColour(player.GetRoundedOverallRating(), Font.Head17, 34, 22),
     };
 
@@ -76,7 +79,8 @@ public sealed class PlayerSelectMarker : Tile
     private static Bar Fitness(Player player) => PlayerInfoEntry.ConditionBar(player._fitness, 4).Tip(Tell("UI_Fitness", player._fitness));
 
     private static Element Sharpness(Player player) =>
-        new Element().Size(8, 8).Corner(4).Fill(PlayerInfoEntry.BarColour(player._matchSharpness / 100f)).Tip(Tell("UI_Sharpness", player._matchSharpness));
+        new Element().Size(8, 8).Corner(4).Fill(PlayerInfoEntry.BarColour(player._matchSharpness / 100f))
+            .Tip(Tell("UI_Sharpness", player._matchSharpness));
 
     private static Text LastRating(Player player) =>
         new((player._matchRating[0] / 100f).ToString("N1", Locale.Culture), Font.Bold14.Counting,

@@ -11,7 +11,8 @@ internal sealed class SpeakingBust : Row
         Add(face.Align(Align.End));
         Add(new ScrollArea(gap: 4, padding: new Sides(0, 14, 12, 12))
         {
-            speaker is null ? null : new Text($"{speaker._name} · {Utils.GetRoleString(speaker, false)}", Font.Text12, lines: 2).Soft(), words,
+            speaker is null ? null : new Text($"{speaker._name} · {Utils.GetRoleString(speaker, false)}", Font.Text12, lines: 2).Soft(),
+            words,
         });
     }
 }

@@ -20,7 +20,8 @@ public sealed partial class SquadPreviewPanel
         var ways = new Column(gap: 12)
         {
             new Button(Phrase.Plain(others._clubName), ShowOthers, icon: IsHome ? "away-game" : "home-game", size: ButtonSize.Large),
-            new Button("UI_StartMatch", MatchDayScene.StartMatch, ButtonStyle.Main, size: ButtonSize.Large, iconAfter: "chevron-right") { Height = 68 },
+            new Button("UI_StartMatch", MatchDayScene.StartMatch, ButtonStyle.Main,
+                size: ButtonSize.Large, iconAfter: "chevron-right") { Height = 68 },
         };
         if (!Ui.IsUpright) side.Add([new Spacer(), ways]);
         newsBar = new NewsBar();
@@ -46,7 +47,8 @@ public sealed partial class SquadPreviewPanel
         },
         new Column(gap: 4, align: Align.End)
         {
-            new Label("UI_LastSix", Font.Text12).Soft(), new Row(gap: 4) { club.GetMatchHistory(form).Replace(" ", "").Select(x => new FormSlot(x)) },
+            new Label("UI_LastSix", Font.Text12).Soft(),
+            new Row(gap: 4) { club.GetMatchHistory(form).Replace(" ", "").Select(x => new FormSlot(x)) },
         },
         new Line().At(0, default, 0, 0),
     };
@@ -62,7 +64,8 @@ public sealed partial class SquadPreviewPanel
             {
                 face, new Column(gap: 2, padding: (16, 0), grow: 1)
                 {
-                    new Text(Utils.GetRoleString(manager, false), Font.Text14).Soft(), new Text(manager._name, Font.Head22) { IsName = true },
+                    new Text(Utils.GetRoleString(manager, false), Font.Text14).Soft(),
+                    new Text(manager._name, Font.Head22) { IsName = true },
                     new Text(Utils.GetPlayingStyleString(Squad.GetPlayStyle(true)), Font.Text15).Soft(),
                 },
             },
@@ -71,7 +74,8 @@ public sealed partial class SquadPreviewPanel
 
     private Row Substitute(Player player) => new(gap: 12, height: Ui.Size.Y < 820 ? 34 : 44)
     {
-        new Portrait(Ui.Size.Y < 820 ? 30 : 36).With(x => x.Avatar.Show(Person.Of(player) with { Outfit = MatchKits.Of(player, IsHome, isStarting: false) })).Align(Align.End),
+        new Portrait(Ui.Size.Y < 820 ? 30 : 36)
+            .With(x => x.Avatar.Show(Person.Of(player) with { Outfit = MatchKits.Of(player, IsHome, isStarting: false) })).Align(Align.End),
         new Text($"{ShirtNumbers.Of(player, Squad)}", Font.Head20.Counting, Theme.Night.Soft, TextAlign.Right).Width(24),
         new Text(player._playerName, Font.Bold15).Grow(),
         PlayerInfoEntry.PositionPlate(player._position), new Line().At(0, default, 0, 0),

@@ -23,7 +23,8 @@ internal static class TableFigure
         Leg(canvas, -8, skin, kit.Second);
         Leg(canvas, 2, skin, kit.Second);
         canvas.Fill(new(-9.5f, -28, 19, 10), kit.Shorts, 2);
-        canvas.FillShape(Shape.Polygon(new(-10, -50), new(10, -50), new(15, -37), new(10.5f, -35), new(9.5f, -26), new(-9.5f, -26), new(-10.5f, -35),
+        canvas.FillShape(Shape.Polygon(new(-10, -50), new(10, -50), new(15, -37), new(10.5f, -35),
+            new(9.5f, -26), new(-9.5f, -26), new(-10.5f, -35),
             new(-15, -37)), kit.First);
         canvas.Fill(new(-15, -38, 5, 2.5f), kit.Second);
         canvas.Fill(new(10, -38, 5, 2.5f), kit.Second);

@@ -30,7 +30,8 @@ internal sealed class TacticChoice : Element
     }
 
     /// <summary>The board lies on its side, and so do the ways across it.</summary>
-    private static Icon Picture(string icon) => new(icon, 22) { Turn = icon is "attack-left" or "attack-centre" or "attack-right" ? 90 : 0 };
+    private static Icon Picture(string icon) =>
+        new(icon, 22) { Turn = icon is "attack-left" or "attack-centre" or "attack-right" ? 90 : 0 };
 
     public int Selected
     {

@@ -26,7 +26,8 @@ public sealed partial class TacticalSelectionPanel
         {
             new Row(gap: 8, padding: (0, 24), height: 72, fill: Theme.Night.SheetAlt)
             {
-                new Button("", Dismiss, ButtonStyle.Quiet, "back").Margin(new Sides(Left: -12)), new Label("UI_Tactics", Font.Head34).Grow(),
+                new Button("", Dismiss, ButtonStyle.Quiet, "back").Margin(new Sides(Left: -12)),
+                new Label("UI_Tactics", Font.Head34).Grow(),
                 new Button("UI_Done", Done, ButtonStyle.Main, width: 172),
             },
             new Line(),
@@ -35,7 +36,10 @@ public sealed partial class TacticalSelectionPanel
                 : new Row(gap: 16, padding: new Sides(24, 16, 24, 24), align: Align.Stretch, grow: 1)
                 {
                     cards.Width(Ui.Size.X < 1400 ? 420 : 472),
-                    new Column(gap: 16, grow: 1) { new Row(gap: 8, align: Align.Stretch, grow: 1) { board.Grow(), exploit.Width(172) }, Questions() },
+                    new Column(gap: 16, grow: 1)
+                    {
+                        new Row(gap: 8, align: Align.Stretch, grow: 1) { board.Grow(), exploit.Width(172) }, Questions(),
+                    },
                 },
         }.In(Theme.Night).With(x => x.TrapsFocus = true);
     }
@@ -49,16 +53,20 @@ public sealed partial class TacticalSelectionPanel
         (style.Selected, shooting.Selected) = ((int)draft.Style - 1, (int)draft.Shooting);
     }
 
-    private Grid Formations() => new([Length.Rest, Length.Rest, Length.Rest], Ui.IsUpright ? [] : [.. Enumerable.Repeat(Length.Rest, 7)], gap: 8)
+    private Grid Formations() =>
+        new([Length.Rest, Length.Rest, Length.Rest], Ui.IsUpright ? [] : [.. Enumerable.Repeat(Length.Rest, 7)], gap: 8)
     {
         formations.Select(x => x.Least(height: Ui.IsUpright ? 130 : 60)),
     };
 
-    private Grid Questions() => new(Ui.IsUpright ? [Length.Rest] : [Length.Share(29), Length.Share(29), Length.Share(29)], gap: 16, rowGap: 14)
+    private Grid Questions() =>
+        new(Ui.IsUpright ? [Length.Rest] : [Length.Share(29), Length.Share(29), Length.Share(29)], gap: 16, rowGap: 14)
     {
-        Question("UI_WhenTheyHaveIt", defending = new TacticChoice([("Defend Deep", "drop-deep"), ("Balanced", "balanced"), ("Press High", "press-high")],
+        Question("UI_WhenTheyHaveIt",
+            defending = new TacticChoice([("Defend Deep", "drop-deep"), ("Balanced", "balanced"), ("Press High", "press-high")],
             x => Choose(() => draft.Defending = (DefensiveTactic)x))),
-        Question("UI_WithTheBall", inPossession = new TacticChoice([("Cautious", "cautious"), ("Balanced", "balanced"), ("Attacking", "attacking")],
+        Question("UI_WithTheBall",
+            inPossession = new TacticChoice([("Cautious", "cautious"), ("Balanced", "balanced"), ("Attacking", "attacking")],
             x => Choose(() => draft.Mentality = (Mentality)x))),
         Question("UI_Final3rd", final3rd = new TacticChoice([("CrossEarly", "crossing"), ("Balanced", "balanced"), ("Patient", "clock")],
             x => Choose(() => draft.Final3rd = (Final3rdTactic)x))),
@@ -69,5 +77,6 @@ public sealed partial class TacticalSelectionPanel
             x => Choose(() => draft.Shooting = (ShootingTactic)x))),
     };
 
-    private static Column Question(Phrase caption, TacticChoice answers) => new(gap: 6) { new Label(caption, Font.Bold14), answers.Height(Ui.Size.Y < 820 ? 58 : 68) };
+    private static Column Question(Phrase caption, TacticChoice answers) =>
+        new(gap: 6) { new Label(caption, Font.Bold14), answers.Height(Ui.Size.Y < 820 ? 58 : 68) };
 }

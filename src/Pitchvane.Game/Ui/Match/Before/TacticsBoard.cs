@@ -81,11 +81,13 @@ internal sealed class TacticsBoard : Element
         var size = Math.Clamp(field.Height * 0.09f, 30, 52);
         foreach (var slot in Enumerable.Range(0, MatchSquad.Slots).OrderBy(x => FormationManager.GetPositionOrigin(formation, x).x))
         {
-            var foot = PlaceOf(FormationManager.GetPositionOrigin(formation, slot), field with { Y = field.Y + size * 0.5f, Height = field.Height - size * 0.5f });
+            var foot = PlaceOf(FormationManager.GetPositionOrigin(formation, slot),
+                field with { Y = field.Y + size * 0.5f, Height = field.Height - size * 0.5f });
             if (squad._activePlayers[slot] is { } player) TableFigure.Draw(canvas, foot, size, player.Look, MatchKits.Of(player, atHome));
             var plate = Rect.Around(foot + new Vector2(0, size * 0.42f), Math.Max(size * 0.66f, 32), 20);
             canvas.Fill(plate, Theme.Night.SheetAlt, 3);
-            canvas.Write(Player.GetExactRoleString(FormationManager.GetRoleForPos(formation, slot)), plate with { Y = plate.Y + 1, Height = 18 },
+            canvas.Write(Player.GetExactRoleString(FormationManager.GetRoleForPos(formation, slot)),
+                plate with { Y = plate.Y + 1, Height = 18 },
                 Font.Head15, Color.White, TextAlign.Centre);
         }
     }

@@ -40,7 +40,8 @@ public sealed partial class TeamSelection_Panel
             (band = new SidesBand(sheet.Fixture)),
             Ui.IsUpright
                 ? new ScrollArea(gap: 16, padding: 20) { pitch, lists, report }
-                : new Row(gap: 16, padding: new Sides(24, 16, 24, 24), align: Align.Stretch, grow: 1) { Sides(lists, pitch, report, actions) },
+                : new Row(gap: 16, padding: new Sides(24, 16, 24, 24), align: Align.Stretch,
+                    grow: 1) { Sides(lists, pitch, report, actions) },
             Ui.IsUpright ? new Line() : null, Ui.IsUpright ? actions.Padding((14, 20)) : null,
         }.In(Theme.Night);
     }
@@ -80,8 +81,11 @@ public sealed partial class TeamSelection_Panel
         foreach (var (spot, marker) in markers)
         {
             var player = sheet.At(spot);
-            var role = spot.State == SelectionState.StartingEleven ? FormationManager.GetRoleForPos(roles, spot.Index) : PlayingPosition.Count;
-            marker.Show(player, role, player is null ? Outfit.Plain : MatchKits.Of(player, sheet.IsAtHome, spot.State == SelectionState.StartingEleven));
+            var role = spot.State == SelectionState.StartingEleven
+                ? FormationManager.GetRoleForPos(roles, spot.Index)
+                : PlayingPosition.Count;
+            marker.Show(player, role,
+                player is null ? Outfit.Plain : MatchKits.Of(player, sheet.IsAtHome, spot.State == SelectionState.StartingEleven));
             marker.IsTaken = player is not null && player == taken;
         }
     }
@@ -163,7 +167,8 @@ public sealed partial class TeamSelection_Panel
     };
 
     private static Row Head(Phrase caption, Text count) =>
-        new(padding: (0, 12), height: Ui.Size.Y < 820 ? 30 : 36, fill: Theme.Night.SheetAlt) { new Label(caption, Font.Head20).Grow(), count.Soft() };
+        new(padding: (0, 12), height: Ui.Size.Y < 820 ? 30 : 36,
+            fill: Theme.Night.SheetAlt) { new Label(caption, Font.Head20).Grow(), count.Soft() };
 
     private Element Manager()
     {
@@ -188,7 +193,10 @@ public sealed partial class TeamSelection_Panel
             {
                 new Tile(ToggleRestPlayers, padding: (6, 12), grow: 1)
                 {
-                    new Column(grow: 1) { new Label("UI_Selection", Font.Text12).Soft(), (policy = new Label("FullStrength", Font.Bold15)) }, new Icon("replay", 20),
+                    new Column(grow: 1)
+                    {
+                        new Label("UI_Selection", Font.Text12).Soft(), (policy = new Label("FullStrength", Font.Bold15)),
+                    }, new Icon("replay", 20),
                 }.Frame(Theme.Night.ButtonEdge, 1.5f).Corner(4).With(x => x.Basis = 0),
                 new Button("UI_PickAgain", Autopick, icon: "refresh", grow: 1) { Basis = 0, Height = 48 },
             },

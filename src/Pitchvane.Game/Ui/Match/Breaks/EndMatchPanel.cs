@@ -34,7 +34,11 @@ public sealed class EndMatchPanel : TodaysMatchPanel
             {
                 men.Grow(), new Column(gap: gap, width: PostsWidth) { tweets, onwards },
             }
-            : new Column(grow: 1) { new ScrollArea(gap: gap, padding: new Sides(edge, gap, edge, 0)) { men, tweets }, onwards.Margin(new Sides(edge, gap, edge, edge)) };
+            : new Column(grow: 1)
+            {
+                new ScrollArea(gap: gap, padding: new Sides(edge, gap, edge, 0)) { men, tweets },
+                onwards.Margin(new Sides(edge, gap, edge, edge)),
+            };
     }
 
     protected override void ActivePanelUpdate()

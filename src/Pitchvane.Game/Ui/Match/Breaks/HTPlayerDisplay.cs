@@ -12,7 +12,8 @@ internal sealed class HTPlayerDisplay : Layers
     private readonly bool isHome, isRoomy;
     private readonly float height;
 
-    public HTPlayerDisplay(bool isHome, bool isRoomy, float height) : base(height: height) => (this.isHome, this.isRoomy, this.height) = (isHome, isRoomy, height);
+    public HTPlayerDisplay(bool isHome, bool isRoomy, float height) : base(height: height) =>
+        (this.isHome, this.isRoomy, this.height) = (isHome, isRoomy, height);
 
     public void SetPlayer(Player? player, bool starPlayer)
     {
@@ -21,7 +22,8 @@ internal sealed class HTPlayerDisplay : Layers
         if (starPlayer) (Background, Theme) = (Palette.Lime, onLime);
         Element?[] parts =
         [
-            PlayerInfoEntry.Face(player, Math.Min(largestFace, height - 1)).Align(Align.End), PlayerInfoEntry.PositionPlate(player._position, 36, 20),
+            PlayerInfoEntry.Face(player, Math.Min(largestFace, height - 1)).Align(Align.End),
+            PlayerInfoEntry.PositionPlate(player._position, 36, 20),
             Who(player, starPlayer),
             isRoomy ? new Bar(player.Condition / 100, starPlayer ? Palette.Ink : PlayerInfoEntry.BarColour(player.Condition / 100), 4,
                 32) { Turn = isHome ? 180 : 0 } : null,

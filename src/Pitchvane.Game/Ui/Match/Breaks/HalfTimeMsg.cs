@@ -13,7 +13,8 @@ internal sealed class HalfTimeMsg : Card
         var face = new Portrait(IsSmall ? 84 : faceSize);
         face.Avatar.SetFromStaff(remark.From);
         var words = new Text(IsSmall ? Font.Text15 : Font.Text17, lines: 0);
-        var (name, at) = (remark.About?._playerName ?? "", remark.About is { } player ? remark.Words.IndexOf(player._playerName, StringComparison.Ordinal) : -1);
+        var (name, at) = (remark.About?._playerName
+            ?? "", remark.About is { } player ? remark.Words.IndexOf(player._playerName, StringComparison.Ordinal) : -1);
         if (at < 0) words.Add(remark.Words);
         else
         {

@@ -1,6 +1,9 @@
 namespace Pitchvane.Game;
 
-/// <summary>The dressing room between two periods: how the side is doing, and what the staff see. At half-time a user who manages talks to his men.</summary>
+/// <summary>
+/// The dressing room between two periods: how the side is doing, and what the staff see. At half-time a user who manages
+/// talks to his men.
+/// </summary>
 public sealed partial class HalfTimePanel : TodaysMatchPanel
 {
     private const float timeToTakeIn = 1.5f;

@@ -2,7 +2,10 @@ using System.Numerics;
 
 namespace Pitchvane.Game;
 
-/// <summary>A player in his place of the dressing room, with his number, his jacket and what is dear to him. Arrows show how much the user's words have lifted him.</summary>
+/// <summary>
+/// A player in his place of the dressing room, with his number, his jacket and what is dear to him. Arrows show how much the
+/// user's words have lifted him.
+/// </summary>
 internal sealed class Locker : Element
 {
     private const float wide = 336, frame = 11, shelfTop = 96, shelf = 14;
@@ -36,7 +39,8 @@ internal sealed class Locker : Element
         var tall = box.Height / scale;
         canvas.Fill(new(0, 0, wide, tall), wood);
         canvas.Fill(new(frame, frame, wide - 2 * frame, tall - frame), IsLit ? lit : inside);
-        for (var x = frame + 62; x < wide - frame; x += 62) canvas.Fill(new(x, shelfTop + shelf, 2, tall - shelfTop - shelf), joint.Fade(IsLit ? 0.25f : 0.7f));
+        for (var x = frame + 62; x < wide - frame; x += 62)
+            canvas.Fill(new(x, shelfTop + shelf, 2, tall - shelfTop - shelf), joint.Fade(IsLit ? 0.25f : 0.7f));
         canvas.Fill(new(frame, shelfTop, wide - 2 * frame, shelf), board);
         canvas.Fill(new(76, shelfTop + shelf, 184, 6), IsLit ? cream : Theme.Night.Track);
         PaintNumber(canvas);

@@ -7,11 +7,14 @@ public sealed partial class ManagerHalfTimeTeamTalk
 {
     private const float headHeight = 72, answerHeight = 104;
 
-    private static readonly (Phrase Words, string Icon)[] toOne = [("TTInd-Neg", "criticism"), ("TTInd-Pos", "praise"), ("TTInd-Symp", "heart")];
+    private static readonly (Phrase Words, string Icon)[] toOne =
+        [("TTInd-Neg", "criticism"), ("TTInd-Pos", "praise"), ("TTInd-Symp", "heart")];
 
     private static readonly (Phrase Words, DiarySession Focus)[]
-        withBall = [("UI_TalkShoot", shootingFinishing), ("UI_TalkCross", attackingCrosses), ("UI_TalkWings", attackingWideAreas), ("UI_TalkMiddle", attackingCentrally)],
-        withoutBall = [("UI_TalkGuardBox", defendingTheBox), ("UI_TalkStopCrosses", defendingCrosses), ("UI_TalkGuardWings", defendingWideAreas),
+        withBall = [("UI_TalkShoot", shootingFinishing), ("UI_TalkCross", attackingCrosses),
+            ("UI_TalkWings", attackingWideAreas), ("UI_TalkMiddle", attackingCentrally)],
+        withoutBall = [("UI_TalkGuardBox", defendingTheBox), ("UI_TalkStopCrosses", defendingCrosses),
+            ("UI_TalkGuardWings", defendingWideAreas),
             ("UI_TalkGuardMiddle", defendingCentrally)];
 
     private readonly StandingFigure figure = new() { Units = 280 };
@@ -33,7 +36,8 @@ public sealed partial class ManagerHalfTimeTeamTalk
 
     private Row Head(Fixture fixture)
     {
-        var (home, away) = (fixture._homeTeam!._squadController._matchSquad._stats._goals, fixture._awayTeam!._squadController._matchSquad._stats._goals);
+        var (home, away) = (fixture._homeTeam!._squadController._matchSquad._stats._goals,
+            fixture._awayTeam!._squadController._matchSquad._stats._goals);
         var step = currentState switch { individual or individualFeedback => 1, inPossession or inPossessionFeedback => 2, _ => 3 };
         return new Row(gap: 14, padding: (0, 24), height: headHeight, fill: Theme.Night.SheetAlt)
         {
@@ -44,7 +48,10 @@ public sealed partial class ManagerHalfTimeTeamTalk
             Ui.IsUpright ? null : new Column(gap: 6, width: 340)
             {
                 new Text($"“{opening}”", Font.Text14).Soft(),
-                new Row(gap: 12) { new Label("UI_TalkEffect", Font.Bold14), new Bar(talk.Impact / TeamTalk.MostImpact, Palette.Lime, 10).Grow() },
+                new Row(gap: 12)
+                {
+                    new Label("UI_TalkEffect", Font.Bold14), new Bar(talk.Impact / TeamTalk.MostImpact, Palette.Lime, 10).Grow(),
+                },
             },
         };
     }
@@ -58,10 +65,15 @@ public sealed partial class ManagerHalfTimeTeamTalk
         }.With(x => x.Basis = 0)).ToList<Element>();
         var answers = talk.Players.Select((x, i) => Answer(i, Texts.Get(toOne[i].Words, x?.GetSurname()), toOne[i].Icon)).ToList();
         var nobody = Answer(talk.Players.Count, Texts.Get("UI_TalkNobody"), "fans");
-        if (Ui.IsUpright) return new ScrollArea(gap: 12, padding: 16) { new Row(gap: 12, align: Align.Stretch, grow: 6) { places }.Least(height: 420), answers, nobody };
+        if (Ui.IsUpright)
+            return new ScrollArea(gap: 12, padding: 16)
+            {
+                new Row(gap: 12, align: Align.Stretch, grow: 6) { places }.Least(height: 420), answers, nobody,
+            };
         return new Column(gap: 16, padding: new Sides(24, 20, 24, 24), grow: 1)
         {
-            new Row(gap: 16, align: Align.Stretch, grow: 1) { new Column(grow: 1) { Coach(club).Grow(), UserPlate() }.With(x => x.Basis = 0), places },
+            new Row(gap: 16, align: Align.Stretch,
+                grow: 1) { new Column(grow: 1) { Coach(club).Grow(), UserPlate() }.With(x => x.Basis = 0), places },
             new Row(gap: 16, align: Align.Stretch, height: answerHeight) { nobody, answers },
         };
 
@@ -78,7 +90,8 @@ public sealed partial class ManagerHalfTimeTeamTalk
 
     private Layers Coach(Club club) => new Layers
     {
-        new Whiteboard(club._squadController._matchSquad.GetFormation(true), none) { Interactable = false }.At(20, 20, 20).Height(190), Figure(top: 150),
+        new Whiteboard(club._squadController._matchSquad.GetFormation(true), none) { Interactable = false }.At(20, 20, 20).Height(190),
+        Figure(top: 150),
     }.Clip();
 
     private Element Figure(float top)
@@ -101,14 +114,16 @@ public sealed partial class ManagerHalfTimeTeamTalk
             new Row(gap: 8)
             {
                 PlayerInfoEntry.MoodIcon(mood, 20), new Text(Utils.GetMoraleString(mood), Font.Bold14).Grow(),
-                Ui.IsUpright ? null : new Label("UI_Fitness", Font.Text14).Soft(), PlayerInfoEntry.ConditionBar(player.Condition, width: Ui.IsUpright ? 50 : 90),
+                Ui.IsUpright ? null : new Label("UI_Fitness", Font.Text14).Soft(),
+                PlayerInfoEntry.ConditionBar(player.Condition, width: Ui.IsUpright ? 50 : 90),
             },
         };
     }
 
     private static Column UserPlate() => new(gap: 8, padding: (12, 16), fill: Theme.Night.SheetAlt)
     {
-        new Text($"{DataManager.CurrentUser!._firstName} {DataManager.CurrentUser._lastName}", Font.Head28) { IsName = true, MinHeight = 36 },
+        new Text($"{DataManager.CurrentUser!._firstName} {DataManager.CurrentUser._lastName}",
+            Font.Head28) { IsName = true, MinHeight = 36 },
         new Text(DataManager.CurrentUser.GetRoleString(), Font.Text14).Soft(),
     };
 

@@ -3,7 +3,7 @@ using static Pitchvane.Game.ManagerHalfTimeTeamTalk.TeamTalkState;
 
 namespace Pitchvane.Game;
 
-/// <summary>After his words to everybody the user turns to one man, and then to the board: what matters with the ball, and what without it.</summary>
+/// <summary>After his words to all the user turns to one man, then to the board: what matters with the ball, and without it.</summary>
 public sealed partial class ManagerHalfTimeTeamTalk : TodaysMatchPanel
 {
     private TeamTalk talk = null!;
@@ -14,7 +14,10 @@ public sealed partial class ManagerHalfTimeTeamTalk : TodaysMatchPanel
     private int response = -1;
     private float moraleChange;
 
-    public enum TeamTalkState { individual, individualFeedback, inPossession, inPossessionFeedback, outOfPossession, outOfPossessionFeedback, finish }
+    public enum TeamTalkState
+    {
+        individual, individualFeedback, inPossession, inPossessionFeedback, outOfPossession, outOfPossessionFeedback, finish,
+    }
 
     /// <param name="begun">Everybody has heard the opening.</param>
     public void StartTeamTalk(TeamTalk begun, string opening)

@@ -34,7 +34,8 @@ public sealed class PostMatchFeedbackPanel : TodaysMatchPanel
         yield return new Layers(grow: 1)
         {
             new Scenery((canvas, box) => Backdrop.PaintBehindSpeaker(canvas, box, Avatar3D.AvatarBackground.LockerRoom)),
-            (IsTall ? figure.At(0, 0, 0).Height(Length.Part(0.4f)) : figure.At(0, 0, Length.Part(0.62f), 0)).Shown(assistant is not null && !IsNarrow),
+            (IsTall ? figure.At(0, 0, 0).Height(Length.Part(0.4f)) : figure.At(0, 0, Length.Part(0.62f), 0))
+                .Shown(assistant is not null && !IsNarrow),
             IsTall ? notes.At(20, Length.Part(0.36f), 20, 20) : notes.At(Length.Part(IsNarrow ? 0.05f : 0.38f), 32, Length.Part(0.05f), 32),
         }.Clip();
     }

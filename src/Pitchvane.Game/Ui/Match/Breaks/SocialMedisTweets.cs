@@ -8,14 +8,22 @@ internal sealed class SocialMedisTweets : Card
     private readonly Text numComments = new(Font.Text14), numRetweets = new(Font.Text14), numLikes = new(Font.Text14);
     private int comments, retweets, likes;
 
-    public SocialMedisTweets(MatchPost post) : base(gap: TodaysMatchPanel.IsLow ? 4 : 10, padding: (TodaysMatchPanel.IsLow ? 8 : 14, 18), grow: 1)
+    public SocialMedisTweets(MatchPost post)
+        : base(gap: TodaysMatchPanel.IsLow ? 4 : 10, padding: (TodaysMatchPanel.IsLow ? 8 : 14, 18), grow: 1)
     {
         Theme = Theme.Paper;
         (comments, retweets, likes) = (post.Comments, post.Reposts, post.Likes);
-        Add(new Row(gap: 12) { Face(post), new Column(grow: 1) { new Text(post.Name, Font.Bold15) { IsName = true }, new Text(post.Handle, Font.Text14).Soft() } });
+        Add(new Row(gap: 12)
+        {
+            Face(post),
+            new Column(grow: 1) { new Text(post.Name, Font.Bold15) { IsName = true }, new Text(post.Handle, Font.Text14).Soft() },
+        });
         Add(Words(post.Words));
         Add(new Spacer());
-        Add(new Row(gap: 6) { new Icon("message", 16), numComments, Apart(), new Icon("repost", 16), numRetweets, Apart(), new Icon("heart", 16), numLikes });
+        Add(new Row(gap: 6)
+        {
+            new Icon("message", 16), numComments, Apart(), new Icon("repost", 16), numRetweets, Apart(), new Icon("heart", 16), numLikes,
+        });
         ShowCounters();
     }
 
@@ -32,7 +40,8 @@ internal sealed class SocialMedisTweets : Card
         return true;
     }
 
-    private void ShowCounters() => (numComments.Value, numRetweets.Value, numLikes.Value) = (Locale.Number(comments), Locale.Number(retweets), Locale.Number(likes));
+    private void ShowCounters() =>
+        (numComments.Value, numRetweets.Value, numLikes.Value) = (Locale.Number(comments), Locale.Number(retweets), Locale.Number(likes));
 
     private static Element Apart() => new Element().Width(14);
 
@@ -40,7 +49,8 @@ internal sealed class SocialMedisTweets : Card
     private static Text Words(string words)
     {
         var text = new Text(TodaysMatchPanel.IsLow ? Font.Text15 : Font.Text17, lines: 0);
-        foreach (var word in words.Split(' ')) text.Add(text.Shown.Length > 0 ? $" {word}" : word, color: word.StartsWith('@') ? Palette.Pitch : null);
+        foreach (var word in words.Split(' '))
+            text.Add(text.Shown.Length > 0 ? $" {word}" : word, color: word.StartsWith('@') ? Palette.Pitch : null);
         return text;
     }
 

@@ -16,7 +16,8 @@ internal sealed class TalkSteps : Row
                 fill: isNow ? Palette.Lime : isDone ? Theme.Night.Track : Color.None)
             { Corner = size / 2 };
             if (!isNow && !isDone) mark.Frame(Theme.Night.FieldEdge);
-            mark.Add(isDone ? new Icon("check", 16, Palette.Lime) : new Text($"{i + 1}", Font.Bold14, isNow ? Palette.Ink : Theme.Night.Soft));
+            mark.Add(isDone ? new Icon("check", 16, Palette.Lime)
+                : new Text($"{i + 1}", Font.Bold14, isNow ? Palette.Ink : Theme.Night.Soft));
             Add(new Row(gap: 8) { mark, new Label(names[i], isNow ? Font.Bold15 : Font.Text15) { IsSoft = !isNow } });
         }
     }

@@ -23,10 +23,14 @@ internal sealed class Whiteboard(FormationID formation, DiarySession focus, Acti
     {
         [DiarySession.shootingFinishing] = [(new(0.72f, 0.26f), new(0.84f, 0.36f), new(0.97f, 0.46f)),
             (new(0.7f, 0.5f), new(0.82f, 0.5f), new(0.96f, 0.5f)), (new(0.72f, 0.74f), new(0.84f, 0.64f), new(0.97f, 0.54f))],
-        [DiarySession.attackingCrosses] = [(new(0.86f, 0.06f), new(0.97f, 0.24f), new(0.9f, 0.44f)), (new(0.86f, 0.94f), new(0.97f, 0.76f), new(0.9f, 0.56f))],
-        [DiarySession.attackingWideAreas] = [(new(0.46f, 0.12f), new(0.66f, 0.02f), new(0.9f, 0.1f)), (new(0.46f, 0.88f), new(0.66f, 0.98f), new(0.9f, 0.9f))],
-        [DiarySession.attackingCentrally] = [(new(0.44f, 0.5f), new(0.56f, 0.36f), new(0.68f, 0.5f)), (new(0.7f, 0.5f), new(0.8f, 0.58f), new(0.9f, 0.5f))],
-        [DiarySession.defendingCrosses] = [(new(0.16f, 0.1f), new(0.03f, 0.26f), new(0.09f, 0.44f)), (new(0.16f, 0.9f), new(0.03f, 0.74f), new(0.09f, 0.56f))],
+        [DiarySession.attackingCrosses] =
+            [(new(0.86f, 0.06f), new(0.97f, 0.24f), new(0.9f, 0.44f)), (new(0.86f, 0.94f), new(0.97f, 0.76f), new(0.9f, 0.56f))],
+        [DiarySession.attackingWideAreas] =
+            [(new(0.46f, 0.12f), new(0.66f, 0.02f), new(0.9f, 0.1f)), (new(0.46f, 0.88f), new(0.66f, 0.98f), new(0.9f, 0.9f))],
+        [DiarySession.attackingCentrally] =
+            [(new(0.44f, 0.5f), new(0.56f, 0.36f), new(0.68f, 0.5f)), (new(0.7f, 0.5f), new(0.8f, 0.58f), new(0.9f, 0.5f))],
+        [DiarySession.defendingCrosses] =
+            [(new(0.16f, 0.1f), new(0.03f, 0.26f), new(0.09f, 0.44f)), (new(0.16f, 0.9f), new(0.03f, 0.74f), new(0.09f, 0.56f))],
     };
 
     /// <summary>The words below it do.</summary>
@@ -39,14 +43,17 @@ internal sealed class Whiteboard(FormationID formation, DiarySession focus, Acti
         var field = box.Shrink(frame + 12);
         PaintLines(canvas, field);
         foreach (var zone in zones.GetValueOrDefault(focus, []))
-            canvas.Fill(new(field.X + zone.X * field.Width, field.Y + zone.Y * field.Height, zone.Width * field.Width, zone.Height * field.Height),
+            canvas.Fill(new(field.X + zone.X * field.Width, field.Y + zone.Y * field.Height,
+                zone.Width * field.Width, zone.Height * field.Height),
                 Palette.Warn.Fade(0.35f), 6);
         for (var slot = 0; slot < MatchSquad.Slots; slot++)
         {
             var place = FormationManager.GetPositionOrigin(formation, slot);
-            canvas.Disc(On(field, new(0.03f + place.y / 28f * 0.94f, place.x / 20f)), Math.Clamp(field.Height / 22, 5, 9), Palette.ClubOnPaper);
+            canvas.Disc(On(field, new(0.03f + place.y / 28f * 0.94f, place.x / 20f)),
+                Math.Clamp(field.Height / 22, 5, 9), Palette.ClubOnPaper);
         }
-        foreach (var (from, way, to) in arrows.GetValueOrDefault(focus, [])) PaintArrow(canvas, On(field, from), On(field, way), On(field, to));
+        foreach (var (from, way, to) in arrows.GetValueOrDefault(focus, []))
+            PaintArrow(canvas, On(field, from), On(field, way), On(field, to));
     }
 
     private static Vector2 On(Rect field, Vector2 part) => new(field.X + part.X * field.Width, field.Y + part.Y * field.Height);

@@ -21,7 +21,8 @@ internal static class ClipBall
         canvas.Clip(Shape.Arc(Rect.Around(at, 2 * size, 2 * size), 0, 360));
         canvas.Disc(at + new Vector2(0.9f, 0.5f) * size, 0.9f * size, Color.Hex(0xC9D3CB));
         var (sin, cos) = MathF.SinCos(ball.Turn + ball.Frame * MathF.Tau / KRBData.iBallFrameCount);
-        foreach (var spot in spots) canvas.Disc(at + new Vector2(spot.X * cos - spot.Y * sin, spot.X * sin + spot.Y * cos) * size, spot.Z * size, Palette.Ink);
+        foreach (var spot in spots)
+            canvas.Disc(at + new Vector2(spot.X * cos - spot.Y * sin, spot.X * sin + spot.Y * cos) * size, spot.Z * size, Palette.Ink);
         canvas.Restore();
     }
 }

@@ -16,7 +16,8 @@ internal sealed class ClipBoards : IDisposable
     public ClipBoards(float scale, int seed)
     {
         var sponsors = SponsorshipManager.sponsors;
-        boards = [.. Enumerable.Range(0, Math.Min(12, sponsors.Length)).Select(i => Make(sponsors[(seed + i * 7) % sponsors.Length], scale))];
+        boards = [.. Enumerable.Range(0, Math.Min(12, sponsors.Length))
+            .Select(i => Make(sponsors[(seed + i * 7) % sponsors.Length], scale))];
     }
 
     public void Dispose()
@@ -30,7 +31,8 @@ internal sealed class ClipBoards : IDisposable
         if (end > 0) canvas.Fill(new(camera.X(-Beside), y, 2 * Beside * camera.Scale, 0.3f * camera.Scale), shade);
         for (var i = 0; i < 2 * Beside / length; i++)
         {
-            var place = new Rect(camera.X(-Beside + i * length), camera.Y(Behind * end, High), length * camera.Scale, High * ClipFigure.Up * camera.Scale);
+            var place = new Rect(camera.X(-Beside + i * length), camera.Y(Behind * end, High),
+                length * camera.Scale, High * ClipFigure.Up * camera.Scale);
             if (!camera.Sees(place)) continue;
             if (end > 0) canvas.Draw(boards[i % boards.Length], place);
             else canvas.Fill(place, Color.Hex(i % 2 == 0 ? 0x2B463B : 0x253E34)); // their backs
@@ -59,7 +61,8 @@ internal sealed class ClipBoards : IDisposable
         canvas.Fill(new(0, 0, wide - 2, high), ground);
         canvas.Fill(new(0, 0, wide - 2, 0.08f * scale), Color.Lerp(ground, Color.White, 0.35f));
         canvas.Fill(new(wide - 2 - 0.12f * scale, 0, 0.12f * scale, high), shade);
-        canvas.Write(sponsor.name, new(6, 0.05f * scale, wide - 14, high), Font.Head17 with { Size = 0.62f * scale, LineHeight = 0.7f * scale },
+        canvas.Write(sponsor.name, new(6, 0.05f * scale, wide - 14, high),
+            Font.Head17 with { Size = 0.62f * scale, LineHeight = 0.7f * scale },
             letters, TextAlign.Centre);
     }, Ui.PixelScale);
 }

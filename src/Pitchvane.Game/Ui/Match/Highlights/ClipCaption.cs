@@ -9,7 +9,8 @@ internal sealed class ClipCaption : Element
 
     private readonly Portrait portrait = new(212);
     private readonly Text name = new(Font.Head66) { IsName = true };
-    private readonly Element tag = new Element { new Label("Goal", Font.Head28) { Color = Palette.Ink } }.Padding((2, 16)).Fill(Palette.Lime);
+    private readonly Element tag =
+        new Element { new Label("Goal", Font.Head28) { Color = Palette.Ink } }.Padding((2, 16)).Fill(Palette.Lime);
     private (Color First, Color Second) colours;
     private bool isFlag;
 
@@ -25,7 +26,8 @@ internal sealed class ClipCaption : Element
         var kit = isHome ? MatchKits.Home : MatchKits.Away;
         colours = (kit.color1, kit.color1.Contrast(kit.color2) < 1.3f ? Palette.TextOn(kit.color1) : kit.color2);
         portrait.Avatar.Show(Person.Of(scorer) with { Outfit = MatchKits.Of(scorer, isHome), Mood = Mood.Overjoyed });
-        Show(scorer.GetSurname(), colours.First.Contrast(colours.Second) >= 3 ? colours.Second : Palette.TextOn(colours.First), isFlag: false);
+        Show(scorer.GetSurname(), colours.First.Contrast(colours.Second) >= 3 ? colours.Second : Palette.TextOn(colours.First),
+            isFlag: false);
     }
 
     public void ShowFlag()
@@ -48,7 +50,8 @@ internal sealed class ClipCaption : Element
         if (isFlag)
         {
             Slant(canvas, 0, face, ClipGround.FlagYellow);
-            canvas.FillShape(Shape.Polygon(new(face / 2, 0), new(face, 0), new(face - lean / 2, tall / 2), new(face / 2, tall / 2)), ClipGround.FlagRed);
+            canvas.FillShape(Shape.Polygon(new(face / 2, 0), new(face, 0), new(face - lean / 2, tall / 2), new(face / 2, tall / 2)),
+                ClipGround.FlagRed);
             canvas.Fill(new(0, tall / 2, face / 2, tall / 2), ClipGround.FlagRed);
         }
         else
@@ -61,5 +64,6 @@ internal sealed class ClipCaption : Element
     }
 
     private static void Slant(Canvas canvas, float left, float right, Color color) =>
-        canvas.FillShape(Shape.Polygon(new(left, 0), new(right, 0), new(right - lean, tall), new(left == 0 ? 0 : left - lean, tall)), color);
+        canvas.FillShape(Shape.Polygon(new(left, 0), new(right, 0), new(right - lean, tall), new(left == 0 ? 0 : left - lean, tall)),
+            color);
 }

@@ -5,7 +5,8 @@ namespace Pitchvane.Game;
 /// <summary>Somebody on the terrace.</summary>
 /// <param name="Hair">Null for a bald head.</param>
 /// <param name="Club">Worn as scarf or hat, and held up.</param>
-internal readonly record struct ClipFan(ClipFan.Act Doing, Color Coat, Color Skin, Color? Hair, (Color First, Color Second) Club, bool HasScarf,
+internal readonly record struct ClipFan(ClipFan.Act Doing, Color Coat, Color Skin,
+    Color? Hair, (Color First, Color Second) Club, bool HasScarf,
     bool HasHat, bool Shouts, bool IsRight)
 {
     public enum Act { Stands, ThrowsArmsUp, Points, HoldsScarf, Claps }
@@ -23,7 +24,8 @@ internal readonly record struct ClipFan(ClipFan.Act Doing, Color Coat, Color Ski
         if (Doing is Act.Points)
         {
             var side = IsRight ? 1 : -1;
-            Stroke(canvas, IsRight ? dark : Coat, 0.62f * s, new(x + side * s, shoulder + 0.2f * s), new(x + side * 1.6f * s, head - 0.4f * s));
+            Stroke(canvas, IsRight ? dark : Coat, 0.62f * s, new(x + side * s, shoulder + 0.2f * s),
+                new(x + side * 1.6f * s, head - 0.4f * s));
             Stroke(canvas, Skin, 0.5f * s, new(x + side * 1.6f * s, head - 0.4f * s), new(x + side * 1.9f * s, head - 1.7f * s));
         }
         canvas.Fill(new(x - 1.35f * s, shoulder - 0.25f * s, 2.7f * s, 3.75f * s), dark, s);
@@ -36,7 +38,8 @@ internal readonly record struct ClipFan(ClipFan.Act Doing, Color Coat, Color Ski
         PaintHead(canvas, x, head, s, isBehind);
         if (Doing is Act.Claps && !isBehind) canvas.Ellipse(Rect.Around(new(x, shoulder + 0.2f * s), 0.84f * s, 0.84f * s), Skin);
         if (Doing is not Act.HoldsScarf) return;
-        for (var i = 0; i < 6; i++) canvas.Fill(new(x + (-1.9f + i * 0.633f) * s, head + (i is 0 or 5 ? -1.65f : -1.53f) * s, 0.65f * s, 0.8f * s),
+        for (var i = 0; i < 6; i++)
+            canvas.Fill(new(x + (-1.9f + i * 0.633f) * s, head + (i is 0 or 5 ? -1.65f : -1.53f) * s, 0.65f * s, 0.8f * s),
             i % 2 == 0 ? Club.First : Club.Second);
     }
 
@@ -64,5 +67,6 @@ internal readonly record struct ClipFan(ClipFan.Act Doing, Color Coat, Color Ski
             canvas.Ellipse(Rect.Around(new(x + right * s, y + down * s), 2 * across * s, 2 * high * s), color);
     }
 
-    private static void Stroke(Canvas canvas, Color color, float width, Vector2 from, Vector2 to) => canvas.Line(from.X, from.Y, to.X, to.Y, color, width);
+    private static void Stroke(Canvas canvas, Color color, float width, Vector2 from, Vector2 to) =>
+        canvas.Line(from.X, from.Y, to.X, to.Y, color, width);
 }

@@ -16,7 +16,8 @@ internal sealed partial class ClipFigure
             return;
         }
         var face = new Vector2(joints.Forward.X, -joints.Forward.Y * 0.8f - joints.Forward.Z * Up); // where it looks, on the screen
-        if (look is { HasLongHair: true, Hair: { } falling } && face.Y > -0.3f) Ellipse(c + new Vector2(-face.X * r * 0.35f, r * 0.5f), r * 1.02f,
+        if (look is { HasLongHair: true, Hair: { } falling } && face.Y > -0.3f)
+            Ellipse(c + new Vector2(-face.X * r * 0.35f, r * 0.5f), r * 1.02f,
             r * 0.85f, Dark(falling, 0.3f));
         PaintFace(c, r, face);
         if (look.Hair is { } hair) PaintHair(c, r, face, hair);
@@ -32,7 +33,8 @@ internal sealed partial class ClipFigure
         canvas.Restore();
         if (face.Y <= -0.2f) return;
         ReadOnlySpan<float> places = face.Y > 0.7f ? [-0.38f, 0.38f] : face.Y > 0.3f ? [-0.1f, 0.6f] : [0.62f];
-        foreach (var x in places) Ellipse(c + new Vector2((face.Y > 0.7f ? x : MathF.Sign(face.X) * x) * r, r * 0.2f), 0.034f * size, 0.046f * size, eyes);
+        foreach (var x in places)
+            Ellipse(c + new Vector2((face.Y > 0.7f ? x : MathF.Sign(face.X) * x) * r, r * 0.2f), 0.034f * size, 0.046f * size, eyes);
     }
 
     /// <summary>A cap pushed back from the face.</summary>

@@ -63,7 +63,8 @@ internal sealed class ClipGoal(int end) : IDisposable
 
     private void PaintThreads(Canvas canvas, ClipCamera camera)
     {
-        canvas.FillShape(Shape.Polygon(At(-half, deep, high), At(half, deep, high), At(half, deep, 0), At(-half, deep, 0)), Palette.NightText.Fade(0.1f));
+        canvas.FillShape(Shape.Polygon(At(-half, deep, high), At(half, deep, high), At(half, deep, 0), At(-half, deep, 0)),
+            Palette.NightText.Fade(0.1f));
         for (var i = 0; i <= meshes; i++)
         {
             var x = -half + 2 * half * i / meshes;
@@ -80,11 +81,13 @@ internal sealed class ClipGoal(int end) : IDisposable
         Iron([At(-half, deep, 0), At(-half, deep, high), At(half, deep, high), At(half, deep, 0)]);
         foreach (var side in (ReadOnlySpan<float>)[-half, half]) Iron([At(side, 0, high), At(side, deep, high)]);
 
-        void Thread(float opacity, params ReadOnlySpan<Vector2> points) => canvas.StrokeShape(Shape.Polyline(points), thread.Fade(opacity), 0.032f * camera.Scale);
+        void Thread(float opacity, params ReadOnlySpan<Vector2> points) =>
+            canvas.StrokeShape(Shape.Polyline(points), thread.Fade(opacity), 0.032f * camera.Scale);
 
         void Iron(ReadOnlySpan<Vector2> points) => canvas.StrokeShape(Shape.Polyline(points), iron, 0.08f * camera.Scale);
 
-        Vector2 At(float x, float behind, float height) => camera.At(new(x, (ClipGround.Length + behind + (behind == deep ? Bulge(x, height) : 0)) * end), height);
+        Vector2 At(float x, float behind, float height) =>
+            camera.At(new(x, (ClipGround.Length + behind + (behind == deep ? Bulge(x, height) : 0)) * end), height);
     }
 
     private float Bulge(float x, float height) => push.Swing <= 0 ? 0

@@ -90,7 +90,8 @@ internal static class ClipGround
     private static void PaintLines(Canvas canvas, ClipCamera camera, int end)
     {
         var width = line * camera.Scale;
-        foreach (var points in lines) canvas.StrokeShape(Shape.Polyline([.. points.Select(x => camera.At(x with { Y = x.Y * end }))]), chalk, width, round: false);
+        foreach (var points in lines)
+            canvas.StrokeShape(Shape.Polyline([.. points.Select(x => camera.At(x with { Y = x.Y * end }))]), chalk, width, round: false);
         var spot = camera.At(new(0, 46 * end));
         var half = MathF.Asin(0.6f) * 180 / MathF.PI;
         var around = Rect.Around(spot, 20 * camera.Scale, 20 * camera.Scale);

@@ -5,7 +5,8 @@ namespace Pitchvane.Game;
 /// <summary>Where the joints of a figure are: to the right, up the pitch and above the grass, in yards from where it stands.</summary>
 internal sealed class ClipJoints
 {
-    private const float thigh = 0.43f, shin = 0.42f, spine = 0.5f, upperArm = 0.3f, forearm = 0.28f, shoulders = 0.235f, hips = 0.1f, neck = 0.29f;
+    private const float thigh = 0.43f, shin = 0.42f, spine = 0.5f, upperArm = 0.3f,
+        forearm = 0.28f, shoulders = 0.235f, hips = 0.1f, neck = 0.29f;
 
     private readonly Vector3 right, up;
 

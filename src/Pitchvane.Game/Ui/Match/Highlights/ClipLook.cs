@@ -1,7 +1,8 @@
 namespace Pitchvane.Game;
 
 /// <summary>What one small figure wears and who it is.</summary>
-internal sealed record ClipLook(ClipStrip Strip, Color Skin, Color? Hair, Color? Beard = null, bool HasLongHair = false, bool IsKeeper = false)
+internal sealed record ClipLook(ClipStrip Strip, Color Skin, Color? Hair, Color? Beard = null,
+    bool HasLongHair = false, bool IsKeeper = false)
 {
     private const int none = 7;
 
@@ -15,8 +16,10 @@ internal sealed record ClipLook(ClipStrip Strip, Color Skin, Color? Hair, Color?
         var face = Appearance.Unpack(player.Look);
         var hair = AvatarManager.GetHairColor(face.HairColor);
         return new(
-            isKeeper ? ClipStrip.Keeper : ClipStrip.Of(atHome ? MatchKits.Home : MatchKits.Away), AvatarManager.GetSkinColorforHL(face.SkinColor),
-            bald.Contains(face.HairStyle) ? null : hair, face.FacialHair == none ? null : hair, longHaired.Contains(face.HairStyle), isKeeper);
+            isKeeper ? ClipStrip.Keeper : ClipStrip.Of(atHome ? MatchKits.Home : MatchKits.Away),
+            AvatarManager.GetSkinColorforHL(face.SkinColor),
+            bald.Contains(face.HairStyle) ? null : hair, face.FacialHair == none ? null : hair,
+            longHaired.Contains(face.HairStyle), isKeeper);
     }
 }
 

@@ -13,7 +13,8 @@ internal static class ClipMast
     public static void Paint(Canvas canvas, ClipCamera camera, Vector2 place)
     {
         var (bottom, top) = (camera.At(place), camera.At(place, high));
-        if (!camera.Sees(new(top.X - wide * camera.Scale, top.Y - 3 * tall * camera.Scale, 2 * wide * camera.Scale, bottom.Y - top.Y + 3 * tall * camera.Scale))) return;
+        if (!camera.Sees(new(top.X - wide * camera.Scale, top.Y - 3 * tall * camera.Scale, 2 * wide * camera.Scale,
+            bottom.Y - top.Y + 3 * tall * camera.Scale))) return;
         var yard = camera.Scale;
         canvas.Ellipse(Rect.Around(bottom + new Vector2(0.24f, 0) * yard, 1.7f * yard, 0.6f * yard), Color.Bytes(4, 20, 14, 89));
         canvas.Fill(new(bottom.X - 0.66f * yard, bottom.Y - 0.2f * yard, 1.32f * yard, 0.36f * yard), Color.Hex(0x54706A));
@@ -26,7 +27,8 @@ internal static class ClipMast
         Line(Side(0, 1), Side(parts, 1), dark, 0.1f);
         PaintLamps(canvas, top - new Vector2(0, 1.8f * yard), yard, place.X > 0 ? 1 : -1);
 
-        Vector2 Side(int i, int side) => Vector2.Lerp(bottom, top, (float)i / parts) + new Vector2(side * float.Lerp(foot, head, (float)i / parts) * yard, 0);
+        Vector2 Side(int i, int side) =>
+            Vector2.Lerp(bottom, top, (float)i / parts) + new Vector2(side * float.Lerp(foot, head, (float)i / parts) * yard, 0);
 
         void Line(Vector2 from, Vector2 to, Color color, float width) => canvas.Line(from.X, from.Y, to.X, to.Y, color, width * yard);
     }

@@ -5,7 +5,7 @@ namespace Pitchvane.Game;
 /// <summary>Draws what a clip shows: the ground, the people around it, both sides and the ball.</summary>
 internal sealed class ClipScene(KRBVisual visual, KRBVisual.EPitch pitch, KRBVisual.EWeather weather) : IDisposable
 {
-    /// <summary>A figure's yard is a little more than one of the ground, and doesn't shrink as fast: so they can be told apart from afar.</summary>
+    /// <summary>A figure's yard is a little more than the ground's and shrinks less fast: so they can be told apart from afar.</summary>
     private const float figureSize = 1.086f, shrinks = 0.6f;
 
     private static readonly ClipLook
@@ -95,7 +95,8 @@ internal sealed class ClipScene(KRBVisual visual, KRBVisual.EPitch pitch, KRBVis
         canvas.Fill(new(at.X - 0.16f * yard, at.Y - 0.99f * yard, 0.32f * yard, 0.22f * yard), Palette.Ink);
         if (Joy == Cheer.None || Rng.Show.Next(0, 40) > 0) return;
         var rays = Enumerable.Range(0, 16).Select(i => (Angle: i * MathF.PI / 8, Far: i % 2 != 0 ? 0.13f : i % 4 != 0 ? 0.33f : 0.6f));
-        canvas.FillShape(Shape.Polygon([.. rays.Select(x => at + new Vector2(MathF.Cos(x.Angle) * x.Far, MathF.Sin(x.Angle) * x.Far - 0.88f) * yard)]), Color.White);
+        canvas.FillShape(Shape.Polygon([.. rays.Select(x =>
+            at + new Vector2(MathF.Cos(x.Angle) * x.Far, MathF.Sin(x.Angle) * x.Far - 0.88f) * yard)]), Color.White);
     }
 
     private ClipSprites.Act ActOf(int s)

@@ -15,7 +15,8 @@ internal static class ClipShirt
         canvas.FillShape(Shape.Polygon(body), strip.First);
         canvas.Save();
         canvas.Clip(Shape.Polygon(body));
-        foreach (var shape in Pattern(strip.Style)) canvas.FillShape(Shape.Polygon([.. shape.Select(x => hip + (up * x.Y + across * x.X) * size)]), strip.Second);
+        foreach (var shape in Pattern(strip.Style))
+            canvas.FillShape(Shape.Polygon([.. shape.Select(x => hip + (up * x.Y + across * x.X) * size)]), strip.Second);
         Shade(canvas, body, size);
         canvas.Restore();
     }
@@ -33,7 +34,8 @@ internal static class ClipShirt
         _ => [],
     };
 
-    private static Vector2[] Band(float left, float foot, float right, float top) => [new(left, foot), new(right, foot), new(right, top), new(left, top)];
+    private static Vector2[] Band(float left, float foot, float right, float top) =>
+        [new(left, foot), new(right, foot), new(right, top), new(left, top)];
 
     private static Vector2[][] Row(int count, Func<int, Vector2[]> shape) => [.. Enumerable.Range(0, count).Select(shape)];
 

@@ -46,7 +46,8 @@ internal sealed class ClipSprites : IDisposable
             Move.FALL => (act.Manner < 0 ? ClipPose.Crouch : ClipPose.Sit, 0, 0),
             Move.G_DIVEL or Move.G_DIVER when step == 0 => (ClipPose.Ready, 0, 0),
             Move.G_DIVEL or Move.G_DIVER => (step == 3 ? ClipPose.Flat : ClipPose.Dive,
-                (isLeft ? 1 : -1) * (step switch { 1 => 0.75f, 2 => 1.35f, _ => 1.5f }), step switch { 1 => 0.55f, 2 => 0.22f, _ => 0.16f }),
+                (isLeft ? 1 : -1) * (step switch { 1 => 0.75f, 2 => 1.35f, _ => 1.5f }),
+                step switch { 1 => 0.55f, 2 => 0.22f, _ => 0.16f }),
             Move.G_STAND when act.Mood == KRBVisual.Mood.None => (ClipPose.Ready, 0, 0),
             Move.JUMPHEAD => (ClipPose.Leap(step), 0, 0),
             Move.SLIDE => (ClipPose.Slide, 0, 0),
@@ -70,7 +71,8 @@ internal sealed class ClipSprites : IDisposable
     {
         { HasFlag: true } => ClipPose.Claim,
         { Mood: KRBVisual.Mood.Scorer or KRBVisual.Mood.Glad } => ClipPose.ArmsUp(0.15f),
-        { Mood: KRBVisual.Mood.Sad } => (act.Manner % 4) switch { 0 => ClipPose.HandsOnHead, 1 => ClipPose.Hips, 2 => ClipPose.HandsOnKnees, _ => ClipPose.Stand },
+        { Mood: KRBVisual.Mood.Sad } =>
+            (act.Manner % 4) switch { 0 => ClipPose.HandsOnHead, 1 => ClipPose.Hips, 2 => ClipPose.HandsOnKnees, _ => ClipPose.Stand },
         _ => ClipPose.Stand,
     };
 
@@ -79,7 +81,8 @@ internal sealed class ClipSprites : IDisposable
         if (!known.TryGetValue((look, act), out var picture))
         {
             if (pixels > mostPixels) Forget();
-            picture = known[(look, act)] = Picture.Paint(reach.Width * size, reach.Height * size, x => Draw(x, look, act, reach), Ui.PixelScale);
+            picture = known[(look, act)] =
+                Picture.Paint(reach.Width * size, reach.Height * size, x => Draw(x, look, act, reach), Ui.PixelScale);
             pixels += (int)(picture.Width * picture.Height * Ui.PixelScale * Ui.PixelScale);
         }
         var scale = Ui.PixelScale;

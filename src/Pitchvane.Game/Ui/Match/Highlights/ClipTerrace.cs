@@ -11,7 +11,8 @@ internal sealed class ClipTerrace : IDisposable
     private const float row = 0.67f, head = 0.17f, stairs = 1;
     private const int rows = 10;
 
-    private static readonly Color[] coats = [.. ((int[])[0x2B3A44, 0x3A3F3A, 0x4A3B2F, 0x1F3350, 0x55604F, 0x6B4A35, 0x30313B, 0x7A7466, 0xD8D0BE,
+    private static readonly Color[] coats =
+        [.. ((int[])[0x2B3A44, 0x3A3F3A, 0x4A3B2F, 0x1F3350, 0x55604F, 0x6B4A35, 0x30313B, 0x7A7466, 0xD8D0BE,
         0x3F5A6B]).Select(Color.Hex)];
 
     private readonly Dictionary<(bool IsHome, Mood Mood), Bitmap> blocks = [];
@@ -23,7 +24,8 @@ internal sealed class ClipTerrace : IDisposable
         this.scale = scale;
         foreach (var isHome in (ReadOnlySpan<bool>)[true, false])
             foreach (var mood in Enum.GetValues<Mood>())
-                if (isHome || mood != Mood.Behind) blocks[(isHome, mood)] = Picture.Paint(Block * scale, Deep * scale, x => PaintBlock(x, isHome, mood), Ui.PixelScale);
+                if (isHome || mood != Mood.Behind)
+                    blocks[(isHome, mood)] = Picture.Paint(Block * scale, Deep * scale, x => PaintBlock(x, isHome, mood), Ui.PixelScale);
     }
 
     public enum Mood { Waits, Glad, Sad, Behind }
@@ -50,13 +52,16 @@ internal sealed class ClipTerrace : IDisposable
         {
             var fade = Math.Min(0.62f, 0.05f + j * 0.065f);
             var y = (Deep - 0.45f - j * row) * scale;
-            for (var x = (stairs + 0.3f) * scale + (j % 2 == 0 ? 0 : 1.6f * size); x < Block * scale - size; x += 3.15f * size * random.Next(0.97f, 1.03f))
+            for (var x = (stairs + 0.3f) * scale + (j % 2 == 0
+                ? 0
+                : 1.6f * size); x < Block * scale - size; x += 3.15f * size * random.Next(0.97f, 1.03f))
                 Somebody(random, kit, mood, fade).Paint(canvas, new(x + random.Next(-0.35f, 0.35f) * size,
                     y - (mood == Mood.Glad ? random.Next(0f, 1.5f) * size : 0)), size, mood == Mood.Behind);
         }
         for (var i = 0; i < 2 * rows + 2; i++)
         {
-            canvas.Fill(new(0, (Deep - (i + 1) * row / 2) * scale, stairs * scale, row / 2 * scale + 0.3f), Color.Hex(i % 2 == 0 ? 0x1B382D : 0x24463A));
+            canvas.Fill(new(0, (Deep - (i + 1) * row / 2) * scale, stairs * scale, row / 2 * scale + 0.3f),
+                Color.Hex(i % 2 == 0 ? 0x1B382D : 0x24463A));
             if (i % 2 != 0) canvas.Fill(new(0, (Deep - (i + 1) * row / 2) * scale, stairs * scale, 1.2f), Palette.Lime.Fade(0.2f));
         }
         if (mood is Mood.Glad or Mood.Waits && isHome) foreach (var (x, kind) in (ReadOnlySpan<(float, int)>)[(5, 0), (15.5f, 2),
@@ -78,13 +83,20 @@ internal sealed class ClipTerrace : IDisposable
                 _ => ClipFan.Act.Stands
             },
             Mood.Sad => roll < 0.14f ? ClipFan.Act.Claps : ClipFan.Act.Stands,
-            _ => roll switch { < 0.05f => ClipFan.Act.Points, < 0.1f => ClipFan.Act.HoldsScarf, < 0.25f => ClipFan.Act.Claps, _ => ClipFan.Act.Stands },
+            _ => roll switch
+            {
+                < 0.05f => ClipFan.Act.Points,
+                < 0.1f => ClipFan.Act.HoldsScarf,
+                < 0.25f => ClipFan.Act.Claps,
+                _ => ClipFan.Act.Stands,
+            },
         };
         var coat = random.Next(0f, 1f) < 0.56f ? random.Next(0f, 1f) < 0.8f ? kit.color1 : kit.color2 : random.Pick(coats);
         var skin = AvatarManager.GetSkinColorforHL((int)(random.Next(0f, 1f) * random.Next(0f, 8.9f)));
         var hair = AvatarManager.GetHairColor(random.Next(0, 9));
         return new(act, Dim(coat), Dim(skin), random.Next(0f, 1f) < 0.1f ? null : Dim(hair), (Dim(club.Item1), Dim(club.Item2)),
-            random.Next(0f, 1f) < 0.3f, random.Next(0f, 1f) < 0.15f, mood == Mood.Glad && random.Next(0f, 1f) < 0.62f, random.Next(0f, 1f) < 0.5f);
+            random.Next(0f, 1f) < 0.3f, random.Next(0f, 1f) < 0.15f,
+            mood == Mood.Glad && random.Next(0f, 1f) < 0.62f, random.Next(0f, 1f) < 0.5f);
 
         Color Dim(Color color) => ClipFigure.Dark(color, fade);
     }
@@ -102,7 +114,8 @@ internal sealed class ClipTerrace : IDisposable
         Area(0.16f, 0, 0.34f, 1, Color.White.Fade(0.1f));
         Area(0.6f, 0, 0.84f, 1, Palette.Night.Fade(0.2f));
 
-        Vector2 On(float u, float v) => at + new Vector2(0.3f * high + u * wide, (v - 1.55f + MathF.Sin(u * 6.2f + 0.6f) * 0.09f - u * 0.06f) * high);
+        Vector2 On(float u, float v) =>
+            at + new Vector2(0.3f * high + u * wide, (v - 1.55f + MathF.Sin(u * 6.2f + 0.6f) * 0.09f - u * 0.06f) * high);
 
         void Area(float left, float top, float right, float foot, Color color) => canvas.FillShape(Shape.Polygon([
             .. Enumerable.Range(0, 13).Select(i => On(left + (right - left) * i / 12, top)),

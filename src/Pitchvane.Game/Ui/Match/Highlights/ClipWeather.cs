@@ -10,7 +10,8 @@ internal sealed class ClipWeather(KRBVisual.EWeather weather)
     /// <summary>A yard in the units that the drops fall by.</summary>
     private const float yard = 22.5f;
 
-    private readonly Particle[] falling = [.. Enumerable.Range(0, drops).Select(_ => new Particle { Count = Rng.Show.Next(60, 150), Size = Rng.Show.Next(2f, 6f) })];
+    private readonly Particle[] falling =
+        [.. Enumerable.Range(0, drops).Select(_ => new Particle { Count = Rng.Show.Next(60, 150), Size = Rng.Show.Next(2f, 6f) })];
     private readonly Particle[] onGround = [.. Enumerable.Range(0, splashes).Select(_ => new Particle { Count = Rng.Show.Next(13, 45) })];
 
     private sealed class Particle
@@ -49,7 +50,8 @@ internal sealed class ClipWeather(KRBVisual.EWeather weather)
             if (splash.Count >= splashLife) continue;
             var part = 1 - splash.Count / (float)splashLife;
             var at = camera.At(splash.At);
-            canvas.StrokeShape(Shape.Arc(Rect.Around(at, (3 + 9 * part) * unit, (2 + 5 * part) * unit), 0, 360), Color.White.Fade(0.6f * (1 - part)), unit);
+            canvas.StrokeShape(Shape.Arc(Rect.Around(at, (3 + 9 * part) * unit, (2 + 5 * part) * unit), 0, 360),
+                Color.White.Fade(0.6f * (1 - part)), unit);
         }
     }
 

@@ -20,7 +20,8 @@ internal sealed class ClipZoom : Control
     protected override void Paint(Canvas canvas, Rect box)
     {
         canvas.Fill(box, IsHovered ? Palette.NightRule : Color.Hex(0x0A1712), Corner);
-        for (var i = 0; i < 3; i++) canvas.Fill(new(56 + i * 12, 39 - (22 - i * 6), 8, 22 - i * 6), i == (int)View ? Palette.Lime : Color.Hex(0x3C5B4E), 2);
+        for (var i = 0; i < 3; i++)
+            canvas.Fill(new(56 + i * 12, 39 - (22 - i * 6), 8, 22 - i * 6), i == (int)View ? Palette.Lime : Color.Hex(0x3C5B4E), 2);
         PaintFocus(canvas, box);
     }
 }

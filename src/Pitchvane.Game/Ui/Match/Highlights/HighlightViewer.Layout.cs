@@ -12,7 +12,8 @@ public sealed partial class HighlightViewer
     private static readonly Color ground = Color.Hex(0x0A1712);
 
     private readonly Text homeName = Name(TextAlign.Right), awayName = Name(TextAlign.Left);
-    private readonly Text score = new(Font.Head28.Counting, Palette.Ink, TextAlign.Centre), clock = new(Font.Head20.Counting, Palette.Lime, TextAlign.Centre);
+    private readonly Text score = new(Font.Head28.Counting, Palette.Ink, TextAlign.Centre),
+        clock = new(Font.Head20.Counting, Palette.Lime, TextAlign.Centre);
     private readonly Element homeStripe = new Element().Width(8), awayStripe = new Element().Width(8);
     private readonly ClipCaption _goaScoredObj = new(), _offsideFlag = new();
     private readonly ClipZoom zoom;
@@ -53,7 +54,8 @@ public sealed partial class HighlightViewer
     protected override void Paint(Canvas canvas, Rect box) => scene?.Paint(canvas, box, box.Height / 2 / HalfHeight(currentView),
         box.Height / 2 / HalfHeight(CamView.Near));
 
-    private static Text Name(TextAlign align) => new(Font.Head20, align: align) { IsName = true, Padding = (0, 14), AlignSelf = Align.Centre, MaxWidth = 300 };
+    private static Text Name(TextAlign align) =>
+        new(Font.Head20, align: align) { IsName = true, Padding = (0, 14), AlignSelf = Align.Centre, MaxWidth = 300 };
 
     private void OnChangeCameraView() => SetCameraView((CamView)(((int)currentView + 1) % 3));
 

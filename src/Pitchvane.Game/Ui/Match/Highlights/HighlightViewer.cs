@@ -40,15 +40,17 @@ public sealed partial class HighlightViewer : Element
         ShowSides(fixture);
     }
 
-    /// <summary>False when no clip fits or the one chosen is broken; the callback has run by then. Otherwise it runs when the clip is over.</summary>
+    /// <summary>False when no clip fits or the one chosen is broken; the callback has run by then. Else it runs after the clip.</summary>
     /// <param name="outcome">A goal, a save or a miss.</param>
-    public bool ShowShotHighlight(Action completionCallback, Player shooter, HighlightsDB.Outcome outcome, ShotType shotType, bool shootout, bool resultedInCorner)
+    public bool ShowShotHighlight(Action completionCallback, Player shooter, HighlightsDB.Outcome outcome,
+        ShotType shotType, bool shootout, bool resultedInCorner)
     {
         var (home, away) = (_matchEngine!.GetTeam(0), _matchEngine.GetTeam(1));
         attackers = shooter._squadRef == home ? ETeam.HOME : ETeam.AWAY;
         if (outcome == HighlightsDB.Outcome.Goal) (keyPlayer, keyTeam) = (shooter, attackers);
         tKRBVisual.bShowCelebration = !(shootout && outcome != HighlightsDB.Outcome.Goal);
-        var wish = ClipSearch.For(outcome == HighlightsDB.Outcome.Miss ? ClipSearch.OfMiss() : outcome, shotType, shootout, resultedInCorner);
+        var wish = ClipSearch.For(outcome == HighlightsDB.Outcome.Miss ? ClipSearch.OfMiss() : outcome,
+            shotType, shootout, resultedInCorner);
         if (!Load(wish.In(Library), _matchEngine._stateIndex, shootout))
         {
             completionCallback();
@@ -119,7 +121,8 @@ public sealed partial class HighlightViewer : Element
     {
         for (var i = 0; i < Men; i++)
         {
-            if (squad._activePlayers[i] is { } player) scene!.Dress((int)team * Men + i, ClipLook.Of(player, team == ETeam.HOME, isKeeper: i == 0));
+            if (squad._activePlayers[i] is { } player)
+                scene!.Dress((int)team * Men + i, ClipLook.Of(player, team == ETeam.HOME, isKeeper: i == 0));
             else tKRBVisual.SendOff(team, i);
         }
     }

@@ -69,8 +69,10 @@ public sealed partial class ActiveMatch_Panel
 
     private void ShotMade(Player striker, bool onTarget, ShotType shotType, bool cornerAwarded)
     {
-        var isShown = User.highlightMode == HighlightMode.On || User.highlightMode == HighlightMode.Partial && (onTarget || shotType == ShotType.Penalty);
-        var hlShown = isShown && ShowClip(striker, onTarget ? HighlightsDB.Outcome.Save : HighlightsDB.Outcome.Miss, shotType, onTarget && cornerAwarded);
+        var isShown = User.highlightMode == HighlightMode.On || User.highlightMode == HighlightMode.Partial
+            && (onTarget || shotType == ShotType.Penalty);
+        var hlShown = isShown
+            && ShowClip(striker, onTarget ? HighlightsDB.Outcome.Save : HighlightsDB.Outcome.Miss, shotType, onTarget && cornerAwarded);
         if (!hlShown) Wait(1);
         var result = onTarget ? MatchSound.Save : shotType == ShotType.LongShot ? MatchSound.MissLong : MatchSound.Miss;
         if (shotType == ShotType.Penalty && _shootout)
@@ -128,7 +130,8 @@ public sealed partial class ActiveMatch_Panel
             2 => ("card-filled", Palette.NightBad),
             _ => ("second-yellow", Palette.NightBad),
         };
-        AddRow(IsHome(fouler), new MatchdayEvent_Entry($"{fouler.GetSurname()} {MatchTime.Minute(_matchEngine!)}", icon, colour, IsHome(fouler)));
+        AddRow(IsHome(fouler),
+            new MatchdayEvent_Entry($"{fouler.GetSurname()} {MatchTime.Minute(_matchEngine!)}", icon, colour, IsHome(fouler)));
     }
 
     private void SubMade(Club club, Player on, Player off)

@@ -13,7 +13,8 @@ internal sealed class ChangesBoard(int rows) : Element
     private static readonly byte[][] figures =
     [
         [14, 17, 17, 17, 17, 17, 14], [4, 12, 4, 4, 4, 4, 14], [14, 17, 1, 2, 4, 8, 31], [31, 2, 4, 2, 1, 17, 14], [2, 6, 10, 18, 31, 2, 2],
-        [31, 16, 30, 1, 1, 17, 14], [6, 8, 16, 30, 17, 17, 14], [31, 1, 2, 4, 8, 8, 8], [14, 17, 17, 14, 17, 17, 14], [14, 17, 17, 15, 1, 2, 12],
+        [31, 16, 30, 1, 1, 17, 14], [6, 8, 16, 30, 17, 17, 14], [31, 1, 2, 4, 8, 8, 8],
+        [14, 17, 17, 14, 17, 17, 14], [14, 17, 17, 15, 1, 2, 12],
     ];
 
     private IReadOnlyList<(Player Off, Player On)> shown = [];
@@ -39,7 +40,8 @@ internal sealed class ChangesBoard(int rows) : Element
             var (half, size) = (line.Width / 2, Math.Min(dot, (high - 6) / 7));
             Half(canvas, line with { Width = half - 14 }, off, offColour, size);
             Half(canvas, new(line.X + half + 14, line.Y, half - 14, high), on, onColour, size);
-            canvas.Draw(Picture.Icon("arrow-right"), Rect.Around(new(line.X + half - 4, line.Centre.Y), 20, 20), off is null ? dark : Palette.NightSoft);
+            canvas.Draw(Picture.Icon("arrow-right"), Rect.Around(new(line.X + half - 4, line.Centre.Y), 20, 20),
+                off is null ? dark : Palette.NightSoft);
         }
     }
 
@@ -51,8 +53,11 @@ internal sealed class ChangesBoard(int rows) : Element
                 for (var column = 0; column < 5; column++)
                 {
                     var isLit = char.IsAsciiDigit(number[^(2 - i)]) && (figures[number[^(2 - i)] - '0'][row] >> (4 - column) & 1) == 1;
-                    canvas.Disc(new Vector2(box.X + (i * 6 + column) * size, box.Centre.Y + (row - 3) * size), size * 0.42f, isLit ? colour : dark);
+                    canvas.Disc(new Vector2(box.X + (i * 6 + column) * size, box.Centre.Y + (row - 3) * size),
+                        size * 0.42f, isLit ? colour : dark);
                 }
-        if (player is not null) canvas.Write(player.GetSurname(), new(box.X + 12.5f * size, box.Y, box.Width - 12.5f * size, box.Height), Font.Bold15, Palette.NightText);
+        if (player is not null)
+            canvas.Write(player.GetSurname(), new(box.X + 12.5f * size, box.Y, box.Width - 12.5f * size, box.Height),
+                Font.Bold15, Palette.NightText);
     }
 }

@@ -42,7 +42,8 @@ public sealed partial class CommentaryManager
         commentator.Speak(false);
     }
 
-    private static Row Row(Commentary line) => new(gap: 8, padding: new Sides(16, 9, 16, 9), align: Align.Start, fill: line.IsGoal ? Palette.Lime : null)
+    private static Row Row(Commentary line) =>
+        new(gap: 8, padding: new Sides(16, 9, 16, 9), align: Align.Start, fill: line.IsGoal ? Palette.Lime : null)
     {
         new Text(line.Minute, Font.Head17.AsWritten, line.IsGoal ? Palette.Ink : Palette.NightFaint).Width(44),
         new Text(line.Words, line.IsGoal ? Font.Bold15 : Font.Text15, line.IsGoal ? Palette.Ink : null, lines: 0).Grow(),

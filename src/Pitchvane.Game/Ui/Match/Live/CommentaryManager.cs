@@ -185,7 +185,8 @@ public sealed partial class CommentaryManager : MatchDisplayPanel
 
     private void SetupAdditionallCommentary(Fixture fixture, MatchSquad home, MatchSquad away, int time)
     {
-        while (nextQuietCommentaryIdx < quietCommentaryTimes.Length && quietCommentaryTimes[nextQuietCommentaryIdx] + quietTimeLasts < time) nextQuietCommentaryIdx++;
+        while (nextQuietCommentaryIdx < quietCommentaryTimes.Length && quietCommentaryTimes[nextQuietCommentaryIdx] + quietTimeLasts < time)
+            nextQuietCommentaryIdx++;
         if (nextQuietCommentaryIdx == quietCommentaryTimes.Length || time < quietCommentaryTimes[nextQuietCommentaryIdx]) return;
         if (timeSinceLastCommentary < minMessageTime * Patience || upcomingCommentary.Count > 0) return;
         nextQuietCommentaryIdx++;

@@ -44,7 +44,8 @@ public sealed class InfoBoxGoalScoredObj : PitchPopUp
         const float lean = 46;
         canvas.Fill(box, cloth.Ground);
         cloth.Draw(canvas, new(box.Width * 0.6f, 0, box.Width * 0.4f, box.Height), isUnderWords: true, lean: lean);
-        canvas.FillShape(Shape.Polygon(Vector2.Zero, new(faceWidth + lean, 0), new(faceWidth, box.Height), new(0, box.Height)), colours.Second);
+        canvas.FillShape(Shape.Polygon(Vector2.Zero, new(faceWidth + lean, 0), new(faceWidth, box.Height), new(0, box.Height)),
+            colours.Second);
         canvas.FillShape(Shape.Polygon(new(faceWidth + lean, 0), new(faceWidth + lean + 12, 0), new(faceWidth + 12, box.Height),
             new(faceWidth, box.Height)), Color.White);
     }

@@ -26,13 +26,15 @@ public sealed partial class MatchChangesPanel
     protected override Element Layout()
     {
         tiles = [.. Enumerable.Range(0, Places).Select(x => new PlayerChangeTile(() => PlayerPressed(x), x, IsLow))];
-        zones = [.. tiles.Select((tile, i) => new DropZone(x => x is int from && from != i, x => SwitchMarkers((int)x, i)) { tile }.Corner(4))];
+        zones = [.. tiles.Select((tile, i) =>
+            new DropZone(x => x is int from && from != i, x => SwitchMarkers((int)x, i)) { tile }.Corner(4))];
         pitch = new Layers(grow: 1) { new Scenery(MatchDisplayPanel_Pitch.PaintGrass) };
         pitch.Add(zones[..MatchSquad.Slots]);
         var dugout = new Layers(height: IsLow ? 186 : 260)
         {
             new Scenery(PaintDugout),
-            new Grid([.. Enumerable.Repeat(Length.Share(1), Bench)], gap: 8, padding: new Sides(18, IsLow ? 44 : 84, 18, 8)) { zones[MatchSquad.Slots..] },
+            new Grid([.. Enumerable.Repeat(Length.Share(1), Bench)], gap: 8,
+                padding: new Sides(18, IsLow ? 44 : 84, 18, 8)) { zones[MatchSquad.Slots..] },
         }.Corner(4).Clip();
         var main = new Column(gap: 16, grow: 1) { pitch, dugout };
         return new Column(fill: Palette.Night)
@@ -105,7 +107,8 @@ public sealed partial class MatchChangesPanel
         var level = (int)changes!.ManagersThoughts;
         words.Value = Texts.Get(thoughts[level]);
         for (var i = 0; i < mood.Children.Count; i++)
-            mood.Children[i].Background = i > level ? Theme.Night.Track : level < 2 ? Palette.NightGood : level == 2 ? Palette.NightWarn : Palette.NightBad;
+            mood.Children[i].Background = i > level ? Theme.Night.Track : level < 2
+                ? Palette.NightGood : level == 2 ? Palette.NightWarn : Palette.NightBad;
     }
 
     private Row Heading()
@@ -120,16 +123,19 @@ public sealed partial class MatchChangesPanel
             new Spacer(),
             (formation = new Text(Font.Head34.Counting)), Fact("UI_WithTheBall", withBall = new Text(Font.Bold17)),
             Fact("UI_WithoutTheBall", withoutBall = new Text(Font.Bold17)),
-            (before = new Text(Font.Head22.Counting).Soft()), new Icon("trend-level", 22, Palette.NightSoft), (now = new RatingColour(0, Font.Head34, 60, 44)),
+            (before = new Text(Font.Head22.Counting).Soft()), new Icon("trend-level", 22, Palette.NightSoft),
+            (now = new RatingColour(0, Font.Head34, 60, 44)),
             new Line().At(0, default, 0, 0),
         };
     }
 
-    private static Column Fact(Phrase caption, Text value) => new Column { new Label(caption, Font.Text14).Soft(), value }.Margin((0, 10)).Shown(!Ui.IsUpright);
+    private static Column Fact(Phrase caption, Text value) =>
+        new Column { new Label(caption, Font.Text14).Soft(), value }.Margin((0, 10)).Shown(!Ui.IsUpright);
 
     private Column Board() => new(gap: 10)
     {
-        (board = new ChangesBoard(Engine?.subCount ?? 5)).Height(IsLow ? 190 : 256), (left = new Text(Font.Bold17, align: TextAlign.Centre)),
+        (board = new ChangesBoard(Engine?.subCount ?? 5)).Height(IsLow ? 190 : 256),
+        (left = new Text(Font.Bold17, align: TextAlign.Centre)),
     };
 
     private Card Talk()
@@ -137,10 +143,12 @@ public sealed partial class MatchChangesPanel
         var speaker = IsManager ? MyClub?.GetAssistantManager() : Engine?.GetTeam(IsAtHome ? 0 : 1)._manager;
         var face = new Portrait(IsLow ? 120 : 210);
         if (speaker is not null) face.Avatar.SetFromStaff(speaker);
-        mood = new Row(gap: 4, height: 8, align: Align.Stretch) { Enumerable.Range(0, thoughts.Length).Select(_ => new Element().Grow().Corner(2)) };
+        mood = new Row(gap: 4, height: 8,
+            align: Align.Stretch) { Enumerable.Range(0, thoughts.Length).Select(_ => new Element().Grow().Corner(2)) };
         person = new Layers(grow: 1)
         {
-            speaker is null ? null : face.Centred(Length.Part(0.5f), default).With(x => x.Place = new(Length.Part(0.5f), default, default, 0, 0.5f)),
+            speaker is null ? null
+                : face.Centred(Length.Part(0.5f), default).With(x => x.Place = new(Length.Part(0.5f), default, default, 0, 0.5f)),
             new Column(gap: 6, padding: (14, 18))
             {
                 new Text(speaker?._name ?? "", Font.Text14).Soft(), (words = new Text(Font.Bold17, lines: 3)), IsManager ? null : mood,
@@ -160,7 +168,8 @@ public sealed partial class MatchChangesPanel
     {
         new Row(gap: 8)
         {
-            new Button("UI_Tactics", OnTactics, icon: "tactics", grow: 1).Padding((0, 8)), new Button("UI_ResetChanges", Reset, icon: "undo", grow: 1).Padding((0, 8)),
+            new Button("UI_Tactics", OnTactics, icon: "tactics", grow: 1).Padding((0, 8)),
+            new Button("UI_ResetChanges", Reset, icon: "undo", grow: 1).Padding((0, 8)),
             new Button("UI_Cancel", Cancel, icon: "close", grow: 1).Padding((0, 8)),
         },
         (backToMatchBtn = new Button("UI_BackToMatch", Confirm, ButtonStyle.Main).Height(IsLow ? 52 : 68)),
@@ -180,6 +189,7 @@ public sealed partial class MatchChangesPanel
                 new(box.Width * x, roof)), Color.Hex(0x5E7F74));
         canvas.Fill(new(0, roof, box.Width, band), first);
         canvas.Fill(new(0, roof + band, box.Width, 3), second);
-        canvas.Write(club?._clubName ?? "", new(0, roof, box.Width, band), Font.Head20 with { Spacing = 3 }, Palette.TextOn(first), TextAlign.Centre);
+        canvas.Write(club?._clubName
+            ?? "", new(0, roof, box.Width, band), Font.Head20 with { Spacing = 3 }, Palette.TextOn(first), TextAlign.Centre);
     }
 }

@@ -16,7 +16,8 @@ public sealed partial class MatchDisplayPanel_Pitch
     private readonly PitchDisplay_Kickoff kickoff = new();
     private readonly PitchDisplay_Card cards = new();
     private readonly PitchDisplay_Sub subs = new();
-    private readonly Text[] shares = [.. Enumerable.Range(0, 3).Select(_ => new Text(Font.Head17.Counting, Color.White.Fade(0.6f), TextAlign.Centre))];
+    private readonly Text[] shares =
+        [.. Enumerable.Range(0, 3).Select(_ => new Text(Font.Head17.Counting, Color.White.Fade(0.6f), TextAlign.Centre))];
     private readonly Drawing field;
 
     /// <summary>Of the chevrons of both sides, how much is to be seen.</summary>
@@ -27,7 +28,8 @@ public sealed partial class MatchDisplayPanel_Pitch
         (Flow, Clips, Corner, Grow) = (Flow.Layers, true, 6, 1);
         Add(new Scenery(PaintGrass));
         Add(field = new Drawing(PaintMen));
-        for (var i = 0; i < 3; i++) Add(shares[i].Tip(Texts.Get("UI_ShareOfPlay")).Centred(Length.Part((i * 2 + 1) / 6f), Length.Part(1 - edge * 2.6f)));
+        for (var i = 0; i < 3; i++)
+            Add(shares[i].Tip(Texts.Get("UI_ShareOfPlay")).Centred(Length.Part((i * 2 + 1) / 6f), Length.Part(1 - edge * 2.6f)));
         Add([arrow, kickoff.Centred(Length.Part(0.5f), Length.Part(0.5f)), cards.At(right: 40, top: 40), subs.At(left: 40, top: 40)]);
     }
 
@@ -48,13 +50,15 @@ public sealed partial class MatchDisplayPanel_Pitch
         }
     }
 
-    private static Rect Field(Rect box) => new(box.Width * edge, box.Height * edge * 1.5f, box.Width * (1 - 2 * edge), box.Height * (1 - 3 * edge));
+    private static Rect Field(Rect box) =>
+        new(box.Width * edge, box.Height * edge * 1.5f, box.Width * (1 - 2 * edge), box.Height * (1 - 3 * edge));
 
     internal static void PaintGrass(Canvas canvas, Rect box)
     {
         canvas.Fill(box, grass);
         var field = Field(box);
-        for (var i = 0; i < stripes; i += 2) canvas.Fill(new(field.X + i * field.Width / stripes, field.Y, field.Width / stripes, field.Height), lightGrass);
+        for (var i = 0; i < stripes; i += 2)
+            canvas.Fill(new(field.X + i * field.Width / stripes, field.Y, field.Width / stripes, field.Height), lightGrass);
         var line = Math.Clamp(box.Width / 370, 1.5f, 3);
         canvas.Frame(field, chalk, line);
         canvas.Line(field.Centre.X, field.Y, field.Centre.X, field.Bottom, chalk, line);
@@ -101,8 +105,10 @@ public sealed partial class MatchDisplayPanel_Pitch
             {
                 var x = field.X + field.Width * (ahead > 0 ? chevronPlaces[i] : 1 - chevronPlaces[i]);
                 var (half, tip) = (field.Height * 0.2f, field.Height * 0.11f * ahead);
-                var shape = Shape.Polyline(new(x - tip / 2, field.Centre.Y - half), new(x + tip / 2, field.Centre.Y), new(x - tip / 2, field.Centre.Y + half));
-                canvas.StrokeShape(shape, Color.White.Fade(fades[side] * (i < chevrons ? 0.2f : 0.04f)), field.Height * 0.045f, round: false);
+                var shape = Shape.Polyline(new(x - tip / 2, field.Centre.Y - half), new(x + tip / 2, field.Centre.Y),
+                    new(x - tip / 2, field.Centre.Y + half));
+                canvas.StrokeShape(shape, Color.White.Fade(fades[side] * (i < chevrons ? 0.2f : 0.04f)),
+                    field.Height * 0.045f, round: false);
             }
         }
     }

@@ -141,7 +141,8 @@ public sealed partial class MatchDisplayPanel_Pitch : MatchDisplayPanel
         if (skippingMatch) return;
         skipUpdate = true;
         var aside = Rng.Show.Next(0.09f, 0.2f) * (Rng.Show.Next(0, 2) == 0 ? 1 : -1);
-        Shoot(striker, shotType, onTarget ? new(0.975f, 0.5f + aside * 0.2f) : new(1.02f, 0.5f + aside), onTarget ? DisplayEvent.Save : DisplayEvent.Miss, "");
+        Shoot(striker, shotType, onTarget ? new(0.975f, 0.5f + aside * 0.2f) : new(1.02f, 0.5f + aside),
+            onTarget ? DisplayEvent.Save : DisplayEvent.Miss, "");
     }
 
     private void GoalScored(Player scorer, ShotType shotType)
@@ -172,7 +173,8 @@ public sealed partial class MatchDisplayPanel_Pitch : MatchDisplayPanel
             _ => (0.1f, 0.5f),
         };
         men.Shoot(from, to, wait * match.Patience, (result - wait) * match.Patience);
-        if (shotType != ShotType.Corner) Point(side, 2, shotType == ShotType.Penalty ? DisplayEvent.PenaltyTaken : DisplayEvent.Shot, Name(striker));
+        if (shotType != ShotType.Corner)
+            Point(side, 2, shotType == ShotType.Penalty ? DisplayEvent.PenaltyTaken : DisplayEvent.Shot, Name(striker));
         Countdown.Start(result * match.Patience, () => Point(side, 2, outcome, extraText));
     }
 

@@ -6,10 +6,12 @@ public sealed class MatchPlayerDisplay : Element
     private const float tall = 88, faceSize = 52;
 
     private readonly Portrait _avatar = new(faceSize);
-    private readonly Text _nameText = new(Font.Bold14, align: TextAlign.Centre) { IsName = true }, _matchRating = new(Font.Head17.Counting, Palette.Ink);
+    private readonly Text _nameText = new(Font.Bold14, align: TextAlign.Centre) { IsName = true },
+        _matchRating = new(Font.Head17.Counting, Palette.Ink);
     private readonly Row _matchRatingBG = new(justify: Justify.Centre, width: 30, height: 20);
     private readonly Plate _positionText = new("", Palette.NightFaint, Font.Head14, 28, 16);
-    private readonly Icon _injuryIcon = new("injured", 16, Palette.NightBad), _bookingIcon = new("card-filled", 16, Color.Bytes(255, 235, 4));
+    private readonly Icon _injuryIcon = new("injured", 16, Palette.NightBad),
+        _bookingIcon = new("card-filled", 16, Color.Bytes(255, 235, 4));
     private readonly Bar _fitnessSlider = new(1, height: 4);
     private Player? _player;
     private int lastMatchRating;

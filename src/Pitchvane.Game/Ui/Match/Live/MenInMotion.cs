@@ -139,9 +139,11 @@ internal sealed class MenInMotion
                 : FormationManager.GetPositionOrigin(formation, slot, squad.GetDefensiveTactic(true));
             var place = shootout ? WaitForKicks(slot, side, player == match._currentPlayer, hasBall)
                 : Place(Follow(new(cell.y, cell.x), slot, ball, hasBall), toTheRight);
-            if (!men.TryGetValue(player, out var man)) men[player] = man = new(player, side, ShirtNumbers.Of(player), isFirst ? place : tunnel);
+            if (!men.TryGetValue(player, out var man))
+                men[player] = man = new(player, side, ShirtNumbers.Of(player), isFirst ? place : tunnel);
             man.IsGone = false;
-            man.At = Near(man.At, joy > 0 && hero is var (scorer, glad) && glad == side && slot > 0 ? Cheer(scorer, player, slot, toTheRight) : place, lag, seconds);
+            man.At = Near(man.At, joy > 0 && hero is var (scorer, glad) && glad == side
+                && slot > 0 ? Cheer(scorer, player, slot, toTheRight) : place, lag, seconds);
         }
     }
 
@@ -160,11 +162,13 @@ internal sealed class MenInMotion
     {
         var corner = new Vector2(26, 2.6f);
         var angle = slot * 2.4f;
-        var ring = player == scorer ? Vector2.Zero : new Vector2(MathF.Cos(angle), MathF.Sin(angle)) * (1.2f + slot % 3 * 0.75f) - new Vector2(0.8f, -0.6f);
+        var ring = player == scorer
+            ? Vector2.Zero
+            : new Vector2(MathF.Cos(angle), MathF.Sin(angle)) * (1.2f + slot % 3 * 0.75f) - new Vector2(0.8f, -0.6f);
         return Place(corner + ring, toTheRight);
     }
 
-    /// <summary>Both sides stand at the centre circle; one walks up, a keeper waits for him. All kicks are taken at the same goal.</summary>
+    /// <summary>Both sides stand at the centre circle; one walks up, a keeper waits. All kicks are taken at the same goal.</summary>
     private static Vector2 WaitForKicks(int slot, int side, bool isKicker, bool hasBall)
     {
         if (slot == 0) return hasBall ? new(0.93f, 0.9f) : new(0.985f, 0.5f);
@@ -187,5 +191,6 @@ internal sealed class MenInMotion
             }
     }
 
-    private static Vector2 Near(Vector2 from, Vector2 to, float lag, float seconds) => Vector2.Lerp(from, to, 1 - MathF.Exp(-seconds / lag));
+    private static Vector2 Near(Vector2 from, Vector2 to, float lag, float seconds) =>
+        Vector2.Lerp(from, to, 1 - MathF.Exp(-seconds / lag));
 }

@@ -67,7 +67,9 @@ public sealed class PitchDisplay_Card : PitchPopUp
     public void ShowCardDisplay(Player player, int cardType)
     {
         _playerName.Value = player.GetSurname();
-        (_cardColor.Background, _cardType.Value) = cardType == 1 ? (Color.Bytes(255, 235, 4), Texts.Get("YellowCard")) : (Color.Bytes(255, 0, 0), Texts.Get("RedCard"));
+        (_cardColor.Background, _cardType.Value) = cardType == 1
+            ? (Color.Bytes(255, 235, 4), Texts.Get("YellowCard"))
+            : (Color.Bytes(255, 0, 0), Texts.Get("RedCard"));
         Show(visibleTime);
     }
 }

@@ -3,7 +3,8 @@ namespace Pitchvane.Game;
 /// <summary>A man on the changes screen: in his place on the pitch, or on his seat in the dugout.</summary>
 internal sealed class PlayerChangeTile : Tile
 {
-    private static readonly Color natural = Color.Hex(0x5FCB6E), strange = Color.Hex(0xFF7A68), on = Color.Hex(0x5FCB6E), off = Color.Hex(0xFF7A68);
+    private static readonly Color natural = Color.Hex(0x5FCB6E), strange = Color.Hex(0xFF7A68),
+        on = Color.Hex(0x5FCB6E), off = Color.Hex(0xFF7A68);
 
     private readonly bool isOnPitch, isSmall;
     private Player? player;
@@ -44,7 +45,8 @@ internal sealed class PlayerChangeTile : Tile
                 {
                     new Row(gap: 4)
                     {
-                        new Text(shown.GetSurname(), isSmall ? Font.Bold14 : Font.Bold15, align: isOnPitch ? TextAlign.Centre : TextAlign.Left)
+                        new Text(shown.GetSurname(), isSmall ? Font.Bold14 : Font.Bold15,
+                            align: isOnPitch ? TextAlign.Centre : TextAlign.Left)
                             { IsName = true, Grow = 1, IsSoft = !isOnPitch && hasMoved },
                         isOnPitch || hasMoved ? null : new RatingColour(shown.GetRoundedOverallRating(), Font.Head17, 30, 20),
                     },
@@ -54,7 +56,8 @@ internal sealed class PlayerChangeTile : Tile
                             !isOnPitch ? Palette.NightSoft : shown._position == role ? natural : strange, Font.Head14, 26, 16)
                             .With(x => x.Words.Color = Palette.Ink),
                         PlayerInfoEntry.ConditionBar(shown._fitness, 4).Grow(),
-                        new Element().Size(8, 8).Corner(4).Fill(PlayerInfoEntry.BarColour(shown._matchSharpness / 100f)).Tip(Texts.Get("UI_Sharpness")),
+                        new Element().Size(8, 8).Corner(4).Fill(PlayerInfoEntry.BarColour(shown._matchSharpness / 100f))
+                            .Tip(Texts.Get("UI_Sharpness")),
                     },
                 }.Corner(4),
             },

@@ -2,7 +2,10 @@ using static Pitchvane.Game.MatchDayPrePressConference.ConferenceState;
 
 namespace Pitchvane.Game;
 
-/// <summary>One question before the match, in front of the sponsors. What the user answers is heard in the dressing room, in the boardroom or on the terraces.</summary>
+/// <summary>
+/// One question before the match, in front of the sponsors. What the user answers is heard in the dressing room, in the
+/// boardroom or on the terraces.
+/// </summary>
 public sealed partial class MatchDayPrePressConference : TodaysMatchPanel
 {
     private const float pause = 0.5f;

@@ -2,7 +2,10 @@ using static Pitchvane.Game.PMPressConference_Panel.SpeechState;
 
 namespace Pitchvane.Game;
 
-/// <summary>After the match the home club's manager explains himself to the press, then the visitors'. A user who manages answers in his own words.</summary>
+/// <summary>
+/// After the match the home club's manager explains himself to the press, then the visitors'. A user who manages answers in
+/// his own words.
+/// </summary>
 public sealed partial class PMPressConference_Panel : TodaysMatchPanel
 {
     private bool homeTeamScreen = true;
@@ -15,7 +18,8 @@ public sealed partial class PMPressConference_Panel : TodaysMatchPanel
 
     public enum SpeechState
     {
-        startDelay, speechPartOne, speechPause, speechPartTwo, speechFinished, questionPartOne, questionPause, questionPartTwo, questionDelayPress,
+        startDelay, speechPartOne, speechPause, speechPartTwo, speechFinished, questionPartOne,
+        questionPause, questionPartTwo, questionDelayPress,
         questionPosed, showResponse,
     }
 
@@ -44,7 +48,8 @@ public sealed partial class PMPressConference_Panel : TodaysMatchPanel
     /// <summary>A click or a key ends a pause as it ends a sentence, but not both at once.</summary>
     protected override void ActivePanelUpdate()
     {
-        var isHurried = timeInState > 0 && (Input.IsPressed(PointerButton.Left) || Input.IsPressed(Key.Enter) || Input.IsPressed(Key.Space));
+        var isHurried = timeInState > 0
+            && (Input.IsPressed(PointerButton.Left) || Input.IsPressed(Key.Enter) || Input.IsPressed(Key.Space));
         timeInState += Clock.FrameTime;
         if (Pause > 0 && (isHurried || timeInState > Pause)) GoOn();
     }

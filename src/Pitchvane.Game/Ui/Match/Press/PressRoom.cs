@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Pitchvane.Game;
 
-/// <summary>The wall of badges and sponsors, a desk in the home club's colours with microphones on it, and whoever sits behind it.</summary>
+/// <summary>The wall of badges and sponsors, a desk in the home club's colours with microphones, and whoever sits behind.</summary>
 internal sealed class PressRoom : Layers
 {
     private const float deskPart = 0.145f, tileWidth = 232, tileHeight = 112, bubbleTop = 112;
@@ -40,11 +40,13 @@ internal sealed class PressRoom : Layers
     /// <summary>Which match it is about.</summary>
     public static Row MatchLine(Fixture fixture, string about) => new(gap: 12)
     {
-        new ClubBadge(fixture._homeTeam, 32), new Label("UI_Versus", Font.Bold15), new ClubBadge(fixture._awayTeam, 32), new Text(about, Font.Text15, lines: 2).Soft().Grow(),
+        new ClubBadge(fixture._homeTeam, 32), new Label("UI_Versus", Font.Bold15), new ClubBadge(fixture._awayTeam, 32),
+        new Text(about, Font.Text15, lines: 2).Soft().Grow(),
     };
 
     /// <summary>Where the user's answers stand; in a window that is higher than wide one below the other.</summary>
-    public static Grid Answers(int count) => new([.. Enumerable.Repeat(Length.Rest, TodaysMatchPanel.IsTall ? 1 : count)], gap: 16, grow: count);
+    public static Grid Answers(int count) =>
+        new([.. Enumerable.Repeat(Length.Rest, TodaysMatchPanel.IsTall ? 1 : count)], gap: 16, grow: count);
 
     /// <summary>Below the desk: what can be said, and the way on if there is one.</summary>
     public static Element Foot(Grid answers, Button? onwards = null) => TodaysMatchPanel.IsTall

@@ -18,7 +18,8 @@ internal static class Tunnel
         var exit = Rect.Around(new(box.Width / 2, box.Height * 0.42f), box.Width * size, box.Height * size);
         canvas.Fill(box, wall);
         canvas.FillShape(Shape.Polygon(default, new(box.Width, 0), new(exit.Right, exit.Y), new(exit.X, exit.Y)), darkWall);
-        canvas.FillShape(Shape.Polygon(new(0, box.Height), new(box.Width, box.Height), new(exit.Right, exit.Bottom), new(exit.X, exit.Bottom)), Palette.Night);
+        canvas.FillShape(Shape.Polygon(new(0, box.Height), new(box.Width, box.Height),
+            new(exit.Right, exit.Bottom), new(exit.X, exit.Bottom)), Palette.Night);
         for (var i = 1; i < 7; i++) Ring(canvas, box, exit, i / 7f);
         // Everything, tunnel and pitch, runs towards the point where the edges of the floor and of the ceiling meet.
         PaintPitch(canvas, exit, horizon: exit.Y * box.Width / 2 / exit.X);
@@ -31,7 +32,8 @@ internal static class Tunnel
         var depth = 1 - MathF.Pow(1 - at, 2);
         var (left, right) = (exit.X * depth, box.Width + (exit.Right - box.Width) * depth);
         var (top, foot) = (exit.Y * depth, box.Height + (exit.Bottom - box.Height) * depth);
-        canvas.StrokeShape(Shape.Polyline(new(left, foot), new(left, top), new(right, top), new(right, foot)), seam, 2 + 4 * (1 - depth), round: false);
+        canvas.StrokeShape(Shape.Polyline(new(left, foot), new(left, top), new(right, top), new(right, foot)),
+            seam, 2 + 4 * (1 - depth), round: false);
         canvas.Fill(Rect.Around(new((left + right) / 2, top), (right - left) * 0.12f, 3 + 9 * (1 - depth)), Palette.Lime.Fade(0.5f), 2);
     }
 
@@ -39,7 +41,8 @@ internal static class Tunnel
     private static void SpillLight(Canvas canvas, Rect box, Rect exit, float reach)
     {
         var (y, spread) = (exit.Bottom + (box.Height - exit.Bottom) * reach, exit.Width * 0.12f * reach);
-        canvas.FillShape(Shape.Polygon(new(exit.X, exit.Bottom), new(exit.Right, exit.Bottom), new(exit.Right + spread, y), new(exit.X - spread, y)), mown.Fade(0.16f));
+        canvas.FillShape(Shape.Polygon(new(exit.X, exit.Bottom), new(exit.Right, exit.Bottom),
+            new(exit.Right + spread, y), new(exit.X - spread, y)), mown.Fade(0.16f));
     }
 
     private static void PaintPitch(Canvas canvas, Rect exit, float horizon)
@@ -58,7 +61,8 @@ internal static class Tunnel
         Box(halfWidth: 9.15f, depth: 5.5f);
         PaintGoal();
         canvas.Restore();
-        canvas.StrokeShape(Shape.Polyline(new(exit.X, exit.Bottom), new(exit.X, exit.Y), new(exit.Right, exit.Y), new(exit.Right, exit.Bottom)),
+        canvas.StrokeShape(Shape.Polyline(new(exit.X, exit.Bottom), new(exit.X, exit.Y),
+            new(exit.Right, exit.Y), new(exit.Right, exit.Bottom)),
             Palette.Night, 8, round: false);
 
         // A spot on the grass: metres to the side, metres away.
@@ -69,7 +73,8 @@ internal static class Tunnel
         }
 
         void Box(float halfWidth, float depth) => canvas.StrokeShape(
-            Shape.Polyline(At(-halfWidth, goalLine), At(-halfWidth, goalLine - depth), At(halfWidth, goalLine - depth), At(halfWidth, goalLine)),
+            Shape.Polyline(At(-halfWidth, goalLine), At(-halfWidth, goalLine - depth),
+                At(halfWidth, goalLine - depth), At(halfWidth, goalLine)),
                 Color.White.Fade(0.75f), Math.Max(1.5f, exit.Height / 200), round: false);
 
         void PaintGoal()
@@ -77,7 +82,8 @@ internal static class Tunnel
             var (left, right) = (At(-3.66f, goalLine), At(3.66f, goalLine));
             var goal = new Rect(left.X, left.Y - (right.X - left.X) / 3, right.X - left.X, (right.X - left.X) / 3);
             canvas.Fill(goal, Color.White.Fade(0.16f));
-            canvas.StrokeShape(Shape.Polyline(left, new(goal.X, goal.Y), new(goal.Right, goal.Y), right), Color.White, Math.Max(2, exit.Height / 110), round: false);
+            canvas.StrokeShape(Shape.Polyline(left, new(goal.X, goal.Y), new(goal.Right, goal.Y), right),
+                Color.White, Math.Max(2, exit.Height / 110), round: false);
         }
     }
 

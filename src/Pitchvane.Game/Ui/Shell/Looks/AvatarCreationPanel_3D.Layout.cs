@@ -37,7 +37,8 @@ public sealed partial class AvatarCreationPanel_3D
     }
 
     /// <summary>The mirror, the shelf with what belongs to each part of the face, and the chair below.</summary>
-    private Column Place() => new(padding: Ui.IsUpright ? new Sides(24, 20, 24, Barber.BelowShelf - 133) : new Sides(Bottom: Barber.BelowShelf - 133 - 24))
+    private Column Place() =>
+        new(padding: Ui.IsUpright ? new Sides(24, 20, 24, Barber.BelowShelf - 133) : new Sides(Bottom: Barber.BelowShelf - 133 - 24))
     {
         new Layers(grow: 1)
         {
@@ -50,7 +51,8 @@ public sealed partial class AvatarCreationPanel_3D
         (tools = new Row(gap: 8, align: Align.End)).Height(158).Margin(new Sides(Top: 8)),
         new Row(gap: 12, padding: new Sides(Top: 32))
         {
-            (body = new Choice(["UI_Man", "UI_Woman"], SetBody, style: ToggleStyle.Segment)).Width(240).Fill(Palette.SheetAlt), new Spacer(),
+            (body = new Choice(["UI_Man", "UI_Woman"], SetBody, style: ToggleStyle.Segment)).Width(240).Fill(Palette.SheetAlt),
+            new Spacer(),
             new Layers(fill: Palette.SheetAlt) { new Button("UI_SurpriseMe", RandomizeAvatar, icon: "random") }.Corner(4),
         },
     };
@@ -64,7 +66,8 @@ public sealed partial class AvatarCreationPanel_3D
         new ScrollArea(padding: (0, 16)) { (chartGrid = new Grid([Length.Rest])) }.With(x => x.Basis = Ui.IsUpright ? Length.Auto : 0),
         new Row(gap: 22, padding: (12, 28), wraps: Ui.IsUpright)
         {
-            Dots(LookPart.Skin, LookSample.PaintSkin), Dots(LookPart.HairColour, LookSample.PaintHair), Dots(LookPart.Eyes, LookSample.PaintEye),
+            Dots(LookPart.Skin, LookSample.PaintSkin), Dots(LookPart.HairColour, LookSample.PaintHair),
+            Dots(LookPart.Eyes, LookSample.PaintEye),
         },
         new Row(justify: Justify.Between, padding: (16, 28), fill: Palette.SheetAlt)
         {

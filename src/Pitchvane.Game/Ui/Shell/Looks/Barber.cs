@@ -16,7 +16,8 @@ internal static class Barber
         canvas.Fill(box, Palette.Rule);
         for (var row = 0; row * 40 < box.Height; row++)
             for (var i = 0; i * 80 - 40 < box.Width; i++)
-                canvas.Fill(new(i * 80 - row % 2 * 40 + 1, row * 40 + 1, 78, 38), Color.Hex((i * 7 + row * 3) % 11 == 0 ? 0xEBE1CB : 0xF3ECDC), 2);
+                canvas.Fill(new(i * 80 - row % 2 * 40 + 1, row * 40 + 1, 78, 38),
+                    Color.Hex((i * 7 + row * 3) % 11 == 0 ? 0xEBE1CB : 0xF3ECDC), 2);
         var shelf = box.Height - BelowShelf;
         canvas.Fill(new(0, shelf, box.Width, BelowShelf), wood);
         canvas.Fill(new(0, shelf, box.Width, 14), lightWood);
@@ -42,7 +43,8 @@ internal static class Barber
         canvas.Fill(box, Color.Hex(0xC7DAD6));
         var lean = box.Height * 0.63f;
         foreach (var (x, width) in new[] { (24f, 70f), (114f, 22f) })
-            canvas.FillShape(Shape.Polygon(new Vector2(x, box.Height), new(x + lean, 0), new(x + lean + width, 0), new(x + width, box.Height)), Color.White.Fade(0.35f));
+            canvas.FillShape(Shape.Polygon(new Vector2(x, box.Height), new(x + lean, 0), new(x + lean + width, 0),
+                new(x + width, box.Height)), Color.White.Fade(0.35f));
     }
 
     /// <summary>A name on the front of the shelf.</summary>
@@ -107,7 +109,10 @@ internal static class Barber
 
     private static void PaintClothes(Canvas canvas)
     {
-        foreach (var (top, height, color) in new[] { (-22f, 22f, Color.Hex(0x3E4A52)), (-44, 22, Palette.SheetAlt), (-72, 28, Palette.Club1) })
+        foreach (var (top, height, color) in new[]
+        {
+            (-22f, 22f, Color.Hex(0x3E4A52)), (-44, 22, Palette.SheetAlt), (-72, 28, Palette.Club1),
+        })
         {
             canvas.Fill(new(8, top, 84, height), color.Shaded(0.78f), 5);
             canvas.Fill(new(8, top, 64, height), color, 5);

@@ -20,7 +20,8 @@ internal sealed class LookSample : Tile
     }
 
     public static LookSample Face(LookPart part, int id, Action choose, float height) =>
-        new LookSample(part, id, choose, new Portrait { Width = default, Height = default, Grow = 1, AlignSelf = Align.Stretch }, null).Height(height).Corner(4).Clip();
+        new LookSample(part, id, choose, new Portrait { Width = default, Height = default, Grow = 1, AlignSelf = Align.Stretch }, null)
+            .Height(height).Corner(4).Clip();
 
     public static LookSample Dot(LookPart part, int id, Action choose, Action<Canvas, Rect, int> paint) =>
         new LookSample(part, id, choose, null, paint).Size(DotSize, DotSize).Corner(DotSize / 2);
@@ -32,15 +33,18 @@ internal sealed class LookSample : Tile
         SetLook(ref isChosen, part.Get(look) == id);
     }
 
-    public static void PaintSkin(Canvas canvas, Rect box, int id) => canvas.Disc(box.Centre, box.Width / 2, Complexion.Skin(id)(Color.Hex(0xE8CDBE)));
+    public static void PaintSkin(Canvas canvas, Rect box, int id) =>
+        canvas.Disc(box.Centre, box.Width / 2, Complexion.Skin(id)(Color.Hex(0xE8CDBE)));
 
-    public static void PaintHair(Canvas canvas, Rect box, int id) => canvas.Disc(box.Centre, box.Width / 2, Complexion.Hair(id)(Color.Hex(0xCEC8CA)));
+    public static void PaintHair(Canvas canvas, Rect box, int id) =>
+        canvas.Disc(box.Centre, box.Width / 2, Complexion.Hair(id)(Color.Hex(0xCEC8CA)));
 
     public static void PaintEye(Canvas canvas, Rect box, int id)
     {
         var (middle, size) = (box.Centre, box.Width / 24);
         canvas.Disc(middle, 12 * size, Color.White);
-        if (AvatarManager.GetEyes(id)?.Outlines.FirstOrDefault(x => x.Name == "iris") is { } iris) canvas.Disc(middle, 9.5f * size, iris.Fill);
+        if (AvatarManager.GetEyes(id)?.Outlines.FirstOrDefault(x => x.Name == "iris") is { } iris)
+            canvas.Disc(middle, 9.5f * size, iris.Fill);
         canvas.Disc(middle, 4.5f * size, Palette.Ink);
         canvas.Disc(middle + new Vector2(3, -3.5f) * size, 2 * size, Color.White);
     }

@@ -8,7 +8,8 @@ internal sealed class Door : Tile
 
     private const float SignTop = 32, SignHeight = 48, FrameWidth = 256, FrameHeight = 480, WidestFrame = 0.6f;
 
-    private static readonly Color frame = Color.Hex(0x3E2A1B), leaf = Color.Hex(0x7A5233), panel = Color.Hex(0x8B6040), shade = Color.Hex(0x6A4529);
+    private static readonly Color frame = Color.Hex(0x3E2A1B), leaf = Color.Hex(0x7A5233),
+        panel = Color.Hex(0x8B6040), shade = Color.Hex(0x6A4529);
     private static readonly Color brass = Color.Hex(0xD9B04A), shine = Color.Hex(0xF0CE72), light = Color.Hex(0xF3E6B0);
     private static readonly Font plate = Font.Head17 with { Spacing = 1 };
 
@@ -24,7 +25,10 @@ internal sealed class Door : Tile
         Add(new Column(grow: 1)
         {
             new Column { Grow = FloorLine, Basis = 0 },
-            (words = new Column(gap: 6, padding: new Sides(8, 28, 8, 12)) { new Label(title, Font.Head22, lines: 2), new Label(text, Font.Text15, lines: 0) })
+            (words = new Column(gap: 6, padding: new Sides(8, 28, 8, 12))
+            {
+                new Label(title, Font.Head22, lines: 2), new Label(text, Font.Text15, lines: 0),
+            })
                 .With(x => (x.Grow, x.Basis) = (1 - FloorLine, 0)),
         });
     }
@@ -70,7 +74,8 @@ internal sealed class Door : Tile
     private static void PaintShut(Canvas canvas)
     {
         canvas.Fill(new(12, 12, 232, 468), leaf);
-        foreach (var (x, y, height) in (ReadOnlySpan<(float, float, float)>)[(32, 32, 180), (140, 32, 180), (32, 280, 172), (140, 280, 172)])
+        foreach (var (x, y, height) in (ReadOnlySpan<(float, float, float)>)[(32, 32, 180),
+            (140, 32, 180), (32, 280, 172), (140, 280, 172)])
         {
             canvas.Fill(new(x, y, 84, height), panel, 3);
             canvas.FillShape(Shape.Svg($"M{x} {y}h84v8H{x + 8}v{height - 8}h-8z"), shade);

@@ -18,7 +18,8 @@ public sealed partial class NewGame_Panel
     protected override Element Layout() => new Column
     {
         new TitleBand("UI_NewGame", Restart.GoToTitle,
-            actions: [new Button("UI_HowItWorks", () => PanelManager.Get<InterviewPanel>()?.StartGameIntroduction(), ButtonStyle.Quiet, "help"),
+            actions: [new Button("UI_HowItWorks", () => PanelManager.Get<InterviewPanel>()?.StartGameIntroduction(),
+                ButtonStyle.Quiet, "help"),
             Languages.Choice()]),
         Ui.IsUpright ? Upright() : Wide(),
     };
@@ -45,7 +46,8 @@ public sealed partial class NewGame_Panel
 
     private Row Doors() => new(gap: 36, align: Align.Stretch)
     {
-        (boardroom = new Door("UI_Boardroom", "UI_DirectorOrChairman", "UI_DirectorOrChairmanText", Rooms.Boardroom, OnSelectDirectorChairman)),
+        (boardroom = new Door("UI_Boardroom", "UI_DirectorOrChairman", "UI_DirectorOrChairmanText",
+            Rooms.Boardroom, OnSelectDirectorChairman)),
         (office = new Door("Manager", "UI_ManagerOrCoach", "UI_ManagerOrCoachText", Rooms.Office, OnSelectManager)),
     };
 
@@ -54,7 +56,10 @@ public sealed partial class NewGame_Panel
         strip = Ui.IsUpright ? new Row(gap: 8, align: Align.Stretch, grow: 1) : new Column(gap: 8, grow: 1);
         var shuffle = new Button(Ui.IsUpright ? "" : "UI_Shuffle", OnShuffle, ButtonStyle.Strong, "random") { Padding = (0, 6) };
         return Ui.IsUpright
-            ? new Card(padding: 7) { new Row(gap: 8, align: Align.Stretch, height: 88) { strip, shuffle.Size(56, 88).Tip(Texts.Get("UI_Shuffle")) } }.Fill(Color.White)
+            ? new Card(padding: 7) { new Row(gap: 8, align: Align.Stretch, height: 88)
+            {
+                strip, shuffle.Size(56, 88).Tip(Texts.Get("UI_Shuffle")),
+            } }.Fill(Color.White)
             : new Card(padding: 7, gap: 8, width: 112) { strip, shuffle }.Fill(Color.White);
     }
 
@@ -66,10 +71,15 @@ public sealed partial class NewGame_Panel
 
     private Card Pass() => new Card(padding: 0, gap: 0)
     {
-        (passHead = new Row(padding: (0, 24), height: 64) { (job = new Label("Manager", Font.Head38)).Grow(), new Label("UI_StaffPass", Font.Caption) }),
+        (passHead = new Row(padding: (0, 24), height: 64)
+        {
+            (job = new Label("Manager", Font.Head38)).Grow(), new Label("UI_StaffPass", Font.Caption),
+        }),
         new Row(gap: 24, padding: new Sides(24, 20, 24, 16), align: Align.Stretch, grow: 1.5f)
         {
-            new Layers(width: 240) { (photo = new Portrait()).Size(300, default).With(x => x.Place = new(Length.Part(0.5f), 0, default, 0, 0.5f)),
+            new Layers(width: 240)
+            {
+                (photo = new Portrait()).Size(300, default).With(x => x.Place = new(Length.Part(0.5f), 0, default, 0, 0.5f)),
                 new Button("UI_ChangeLook", OnChangeLook, ButtonStyle.Strong, "hair").At(left: 8, right: 8, bottom: 8),
             }.Fill(backdrops[0]).Corner(4).Clip(),
             new Column(gap: 16, justify: Justify.Between, grow: 1)
@@ -121,7 +131,10 @@ public sealed partial class NewGame_Panel
     {
         strip.Replace(faces.Select((code, index) => new Tile(() => Choose(index), grow: 1)
         {
-            new Portrait { Width = default, Height = default, Grow = 1, AlignSelf = Align.Stretch }.With(x => x.Avatar.Show(Person.OfUser(Appearance.Unpack(code)))),
+            new Portrait
+            {
+                Width = default, Height = default, Grow = 1, AlignSelf = Align.Stretch,
+            }.With(x => x.Avatar.Show(Person.OfUser(Appearance.Unpack(code)))),
         }.Fill(backdrops[index]).Corner(2).Clip().Frame(index == face ? Palette.Ink : Color.None, 4)));
         photo.Avatar.Show(Person.OfUser(Appearance.Unpack(faces[face])));
         photo.Parent!.Background = backdrops[face];

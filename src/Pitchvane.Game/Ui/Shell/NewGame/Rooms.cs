@@ -3,7 +3,8 @@ namespace Pitchvane.Game;
 /// <summary>The corridor at a club, and the two rooms that open from it. A room is 232 wide and 468 high.</summary>
 internal static class Rooms
 {
-    private static readonly Color wood = Color.Hex(0x7A5233), darkWood = Color.Hex(0x5E3E26), grass = Color.Hex(0x2C8A5C), mownGrass = Color.Hex(0x247A50);
+    private static readonly Color wood = Color.Hex(0x7A5233), darkWood = Color.Hex(0x5E3E26),
+        grass = Color.Hex(0x2C8A5C), mownGrass = Color.Hex(0x247A50);
     private static readonly Color gold = Color.Hex(0xF3C13A), chalk = Color.Hex(0xDDEBE2), tile = Color.Hex(0x2C3D35);
 
     public static void Corridor(Canvas canvas, Rect box)
@@ -73,7 +74,8 @@ internal static class Rooms
         canvas.Frame(new(66, 186, 134, 84), chalk, 2.5f);
         canvas.Line(133, 186, 133, 270, chalk, 2.5f);
         canvas.Ring(new(133, 228), 15, chalk, 2.5f);
-        foreach (var (x, y) in (ReadOnlySpan<(float, float)>)[(80, 228), (100, 204), (100, 252), (120, 228)]) canvas.Disc(new(x, y), 5, gold);
+        foreach (var (x, y) in (ReadOnlySpan<(float, float)>)[(80, 228), (100, 204), (100, 252), (120, 228)])
+            canvas.Disc(new(x, y), 5, gold);
         foreach (var (x, y) in (ReadOnlySpan<(float, float)>)[(184, 228), (166, 208), (166, 248)]) canvas.Disc(new(x, y), 5, Color.White);
         canvas.Dash(Shape.Svg("M106 202q22-16 48 0"), Palette.Lime, 3, 2, 6);
     }

@@ -38,7 +38,8 @@ public sealed class DebugPanel : BasePanel
     private void OnActivateCode()
     {
         var result = AuthenticateCode(int.TryParse(inputNumber.Value, CultureInfo.InvariantCulture, out var code) ? code : -1);
-        if (result == CodeType.clearEmails) Question_Panel.Ask("UI_EmptyInbox", "UI_EmptyInboxText", "UI_EmptyInbox", () => HandleResult(result));
+        if (result == CodeType.clearEmails)
+            Question_Panel.Ask("UI_EmptyInbox", "UI_EmptyInboxText", "UI_EmptyInbox", () => HandleResult(result));
         else HandleResult(result);
     }
 

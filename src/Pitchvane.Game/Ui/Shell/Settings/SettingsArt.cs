@@ -5,11 +5,14 @@ namespace Pitchvane.Game;
 /// <summary>The painted boards over the settings: things that stand around a ground, on a strip 96 high.</summary>
 internal static class SettingsArt
 {
-    private static readonly Color wall = Color.Hex(0x1D4636), beam = Color.Hex(0x2F6450), cream = Color.Hex(0xF7F2E6), creamShade = Color.Hex(0xD9D0BB);
-    private static readonly Color gold = Color.Hex(0xF3C13A), red = Color.Hex(0x8E1B2E), darkRed = Color.Hex(0x5C1622), steel = Color.Hex(0x98A098);
+    private static readonly Color wall = Color.Hex(0x1D4636), beam = Color.Hex(0x2F6450),
+        cream = Color.Hex(0xF7F2E6), creamShade = Color.Hex(0xD9D0BB);
+    private static readonly Color gold = Color.Hex(0xF3C13A), red = Color.Hex(0x8E1B2E),
+        darkRed = Color.Hex(0x5C1622), steel = Color.Hex(0x98A098);
 
     private static readonly Country[] nations =
-        [Country.Brazil, Country.England, Country.Germany, Country.Netherlands, Country.France, Country.Scotland, Country.Argentina, Country.Spain];
+        [Country.Brazil, Country.England, Country.Germany, Country.Netherlands, Country.France,
+            Country.Scotland, Country.Argentina, Country.Spain];
 
     /// <summary>Flags on the roof of the stand.</summary>
     public static void Flags(Canvas canvas, Rect box)
@@ -88,7 +91,8 @@ internal static class SettingsArt
             var x = -122 + i * 84;
             var isOpen = i == 1;
             if (isOpen)
-                foreach (var (at, color) in (ReadOnlySpan<(float, Color)>)[(4, gold), (12, cream), (20, red)]) canvas.Fill(new(x + at, 2 + at, 56, 40), color, 2);
+                foreach (var (at, color) in (ReadOnlySpan<(float, Color)>)[(4, gold), (12, cream), (20, red)])
+                    canvas.Fill(new(x + at, 2 + at, 56, 40), color, 2);
             canvas.Fill(new(x, isOpen ? 34 : 22, 76, 66), isOpen ? steel : Color.Hex(0x7A847D), 3);
             canvas.Fill(new(x + 22, isOpen ? 46 : 34, 32, 12), cream);
             canvas.Fill(new(x + 26, isOpen ? 66 : 54, 24, 5), Palette.Ink, 2);
@@ -100,10 +104,12 @@ internal static class SettingsArt
     {
         canvas.Fill(new(-box.Width / 2, 86, box.Width, 10), Color.Hex(0x7A5233));
         canvas.FillShape(Shape.Svg("M-34 40h68l22 46H-56z"), red);
-        canvas.FillShape(Shape.Svg("M-66 22q66-24 132 0v16a6 6 0 01-6 6H40a6 6 0 01-6-6v-6q-34-8-68 0v6a6 6 0 01-6 6h-20a6 6 0 01-6-6z"), red);
+        canvas.FillShape(Shape.Svg("M-66 22q66-24 132 0v16a6 6 0 01-6 6H40a6 6 0 01-6-6v-6q-34-8-68 0v6a6 6 0 01-6 6h-20a6 6 0 01-6-6z"),
+            red);
         canvas.FillShape(Shape.Svg("M-66 34v4a6 6 0 006 6h20a6 6 0 006-6v-4zM66 34v4a6 6 0 01-6 6H40a6 6 0 01-6-6v-4z"), darkRed);
         canvas.Disc(new(0, 64), 17, cream);
-        for (var i = 0; i < 9; i++) canvas.Disc(new Vector2(0, 64) + Vector2.Transform(new(0, -11.5f), Matrix3x2.CreateRotation(i * 0.6f)), 2.6f, darkRed);
+        for (var i = 0; i < 9; i++)
+            canvas.Disc(new Vector2(0, 64) + Vector2.Transform(new(0, -11.5f), Matrix3x2.CreateRotation(i * 0.6f)), 2.6f, darkRed);
         canvas.StrokeShape(Shape.Svg("M56 80C80 60 84 100 104 78C116 66 126 84 140 76"), Palette.Ink, 3);
     });
 

@@ -15,7 +15,8 @@ public sealed partial class SettingsPanel
 
     protected override Element Layout() => new Column(fill: Palette.Paper)
     {
-        new TitleBand("UI_Settings", GoToLastPanel, actions: HasUser ? [new Button("UI_SaveAndLeave", OnSaveAndQuit, ButtonStyle.Strong)] : null),
+        new TitleBand("UI_Settings", GoToLastPanel,
+            actions: HasUser ? [new Button("UI_SaveAndLeave", OnSaveAndQuit, ButtonStyle.Strong)] : null),
         new ScrollArea(padding: new Sides(24, 20, 24, 24))
         {
             new Grid([.. Enumerable.Repeat(Length.Rest, Ui.IsUpright ? 1 : 3)], gap: 16, align: Align.Start)
@@ -42,7 +43,8 @@ public sealed partial class SettingsPanel
         new Field("UI_WindowSize", windowSize = new DropDown([], OnChangeResolution)));
 
     private Card Match() => Board(SettingsArt.Watch, "UI_Matches",
-        new Field("UI_MatchSpeed", speed = new Choice(["GameSpeedSlow", "GameSpeedNormal", "GameSpeedFast", "GameSpeedUltra"], OnChangeGameSpeed,
+        new Field("UI_MatchSpeed",
+            speed = new Choice(["GameSpeedSlow", "GameSpeedNormal", "GameSpeedFast", "GameSpeedUltra"], OnChangeGameSpeed,
         style: ToggleStyle.Segment)),
         new Field("UI_Highlights", highlights = new Choice(["Highlightson", "Highlightspartial", "Highlightsoff"], OnChangeHighlights,
             style: ToggleStyle.Segment)).Shown(HighlightViewer.HasClips));
@@ -55,7 +57,8 @@ public sealed partial class SettingsPanel
         new Text(Texts.Get("UI_Version", SupportMail.Version, Platform.Backend.AccountId), Font.Text15).Soft(),
         new Row(gap: 8, wraps: true)
         {
-            Link("UI_WriteToSupport", Addresses.Support, SupportMail.Address, "mail"), Link("UI_Feedback", Addresses.Feedback, SupportMail.Feedback),
+            Link("UI_WriteToSupport", Addresses.Support, SupportMail.Address, "mail"),
+            Link("UI_Feedback", Addresses.Feedback, SupportMail.Feedback),
             Link("UI_Community", Addresses.Community), Link("UI_News", Addresses.News),
             Link("UI_Forum", Addresses.Forum), Link("UI_Privacy", Addresses.Privacy),
         },

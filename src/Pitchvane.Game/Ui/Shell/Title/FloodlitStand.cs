@@ -12,7 +12,8 @@ internal static class FloodlitStand
 
     private const float Middle = 720, HalfWidth = 524, Far = 4000;
 
-    private static readonly Color frame = Color.Hex(0x2F6450), chalk = Color.Hex(0xF7F2E6), farWall = Color.Hex(0x0D251C), farRoof = Color.Hex(0x17382B);
+    private static readonly Color frame = Color.Hex(0x2F6450), chalk = Color.Hex(0xF7F2E6),
+        farWall = Color.Hex(0x0D251C), farRoof = Color.Hex(0x17382B);
     private static readonly Font letters = new(Face.Condensed, 252, 252, 6, Capitals: true);
 
     /// <summary>How large it is drawn, so that the name and the whole stand find room above the touchline.</summary>
@@ -32,7 +33,8 @@ internal static class FloodlitStand
         var mast = Math.Min(602, box.Width / scale / 2 - 76);
         var lamps = mast < 602 ? -90f : 104;
         for (var side = -1; side <= 1; side += 2)
-            canvas.FillShape(Shape.Polygon(new(Middle + side * mast, lamps + 14), new(Middle + side * 880, foot), new(Middle - side * 40, foot)),
+            canvas.FillShape(Shape.Polygon(new(Middle + side * mast, lamps + 14),
+                new(Middle + side * 880, foot), new(Middle - side * 40, foot)),
                 Palette.Lime.Fade(0.045f));
         PaintStand(canvas);
         if (lamps < 0) PaintMasts(canvas, mast, lamps);
@@ -86,7 +88,8 @@ internal static class FloodlitStand
         for (var i = -24; i < 28; i++)
         {
             var (from, to) = (-360 + i * Wide, -360 + (i + 1) * Wide);
-            canvas.FillShape(Shape.Polygon(At(from, Top), At(to, Top), At(to, foot), At(from, foot)), Color.Hex(i % 2 == 0 ? 0x13412E : 0x164B35));
+            canvas.FillShape(Shape.Polygon(At(from, Top), At(to, Top), At(to, foot), At(from, foot)),
+                Color.Hex(i % 2 == 0 ? 0x13412E : 0x164B35));
         }
         canvas.Fill(new(-Far, 534, 2 * Far + 1440, 4), Color.Hex(0xDCE8E0).Fade(0.5f));
 

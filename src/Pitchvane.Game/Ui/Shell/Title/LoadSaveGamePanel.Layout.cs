@@ -61,7 +61,8 @@ public sealed partial class LoadSaveGamePanel
                 new Button("UI_Continue", () => OnLoadLocalSave(slot.Number), ButtonStyle.Main, iconAfter: "play"),
                 new Button("UI_NewGame", () => OnStartNewGame(slot.Number)) { Height = 48 },
                 !CloudDataManager.IsSignedIn ? null
-                    : new Button(both ? "" : "UI_MakeCopy", () => OnSaveLocalSaveToCloud(slot.Number), icon: "copy") { Height = 48 }.Tip(Texts.Get("UI_MakeCopyTip")),
+                    : new Button(both ? "" : "UI_MakeCopy", () => OnSaveLocalSaveToCloud(slot.Number),
+                        icon: "copy") { Height = 48 }.Tip(Texts.Get("UI_MakeCopyTip")),
             },
         }, both ? 148 : 184, cloth, $"{slot.Number}").Grow(both ? 1 : 704).With(x => x.Basis = 0);
     }
@@ -72,7 +73,8 @@ public sealed partial class LoadSaveGamePanel
         new Label("UI_FreeSlot", Font.Head38).Margin(new Sides(Top: 8, Bottom: 4)),
         new Label("UI_FreeSlotText", Font.Text17).Soft(),
         new Spacer(),
-        new Row { new Button("UI_NewGame", () => OnStartNewGame(number), !HasLocalSave && number == 1 ? ButtonStyle.Main : ButtonStyle.Strong) { Height = 48 } },
+        new Row { new Button("UI_NewGame", () => OnStartNewGame(number), !HasLocalSave
+            && number == 1 ? ButtonStyle.Main : ButtonStyle.Strong) { Height = 48 } },
     }, 148).Grow(HasLocalSave ? 432 : 1).With(x => x.Basis = 0);
 
     private IEnumerable<Element> CopyParts(SaveCopy found)

@@ -14,7 +14,8 @@ public sealed partial class SelectDataSetPanel
         },
     };
 
-    private Tile Cast(int number, Phrase name, Phrase text, Color shirt, Color figures) => new Tile(() => OnStartNewGame(number), padding: 16, grow: 1)
+    private Tile Cast(int number, Phrase name, Phrase text, Color shirt, Color figures) =>
+        new Tile(() => OnStartNewGame(number), padding: 16, grow: 1)
     {
         new Column(gap: 12, grow: 1)
         {

@@ -38,11 +38,13 @@ internal sealed class Ticket : Element
             canvas.Save();
             canvas.Clip(shape);
             club.Draw(canvas, new(0, 0, stubWidth, box.Height), isUnderWords: true);
-            if (number is not null) canvas.Write(number, new(0, -4, box.Width - 24, figure.LineHeight), figure, Color.Hex(0xEFE7D6), TextAlign.Right);
+            if (number is not null)
+                canvas.Write(number, new(0, -4, box.Width - 24, figure.LineHeight), figure, Color.Hex(0xEFE7D6), TextAlign.Right);
             canvas.Restore();
         }
         else canvas.Dash(shape, freeLine, 2, 7, 6);
-        canvas.Dash(Shape.Polyline(new(stubWidth, 16), new(stubWidth, box.Height - 14)), cloth is null ? freeLine : Palette.Rule, 2, 2, 7, round: false);
+        canvas.Dash(Shape.Polyline(new(stubWidth, 16), new(stubWidth, box.Height - 14)),
+            cloth is null ? freeLine : Palette.Rule, 2, 2, 7, round: false);
     }
 
     /// <summary>Half a hole above and below the tear line.</summary>
