@@ -8,10 +8,7 @@ public sealed class LineLengthTests
 
     /// <summary>Folders of the game that have not been gone through yet. Whoever has done one takes it out.</summary>
     private static readonly string[] open =
-    [
-        "Messages", "Ui/Competitions", "Ui/Diary", "Ui/Ground", "Ui/Honours",
-        "Ui/Inbox", "Ui/Jobs", "Ui/Market", "Ui/Match", "Ui/Messages", "Ui/Own", "Ui/Shell", "Ui/Squad", "Ui/Staff",
-    ];
+        ["Messages", "Ui/Inbox", "Ui/Messages"];
 
     [Fact]
     public void A_line_of_code_is_read_at_one_glance()

@@ -67,7 +67,8 @@ public sealed class GenerationTests
         using var world = new TestWorld();
         string[] newBeforeEveryMatch =
         [
-            "_squadRef", "_lastActiveIndex", "_lastActiveRole", "_activeRating", "_statModifier", "_fitnessDecrement", "matchForm", "earned",
+            "_squadRef", "_lastActiveIndex", "_lastActiveRole", "_activeRating", "_statModifier", "_fitnessDecrement",
+            "matchForm", "earned",
         ];
         var fields = new EveryField(5, ["_pID", "_currentClub", .. newBeforeEveryMatch]);
         var newcomer = Generate(new Player());

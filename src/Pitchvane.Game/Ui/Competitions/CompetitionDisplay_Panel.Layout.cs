@@ -56,8 +56,10 @@ public sealed partial class CompetitionDisplay_Panel
         var inRow = Ui.IsUpright ? 2 : 4;
         var groups = new Column(gap: 14);
         for (var first = 0; first < 8; first += inRow)
-            groups.Add(new Row(gap: 14, align: Align.Stretch,
-                grow: 1) { Enumerable.Range(first, inRow).Select(i => new CupGroup_Entry(i, Continental.GetGroup(i), ShowClub)) });
+            groups.Add(new Row(gap: 14, align: Align.Stretch, grow: 1)
+            {
+                Enumerable.Range(first, inRow).Select(i => new CupGroup_Entry(i, Continental.GetGroup(i), ShowClub)),
+            });
         return groups;
     }
 }

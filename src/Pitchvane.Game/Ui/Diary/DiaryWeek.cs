@@ -57,8 +57,10 @@ public sealed class DiaryWeek : Layers
         day is { Entry.todaysEvent: not (DiaryEvent.match or DiaryEvent.friendly) } && CompetitionManager.IsInternationalBreak(day.Date);
 
     private static Row Break(int days) =>
-        new Row(padding: (0, 10), height: 20,
-            fill: abroad) { new Label("UI_InternationalBreak", Font.Bold12, Color.Hex(0x3E5A73)) }.Width(DaysWide(days));
+        new Row(padding: (0, 10), height: 20, fill: abroad)
+        {
+            new Label("UI_InternationalBreak", Font.Bold12, Color.Hex(0x3E5A73)),
+        }.Width(DaysWide(days));
 
     private Element Cell(DiaryPanelEntry? day) => day is null ? new Element() : plan.IsReadOnly || !day.IsOfMonth ? day
         : new DropZone(x => x is DateTime from && plan.CanMove(from, day.Date), x => moved((DateTime)x, day.Date)) { day.Grow() };

@@ -24,8 +24,10 @@ public static class SessionOption
             new Text(session == DiarySession.none ? Texts.Get("UI_FreeDay") : DiaryManager.GetDiarySessionDetails(session),
                 isChosen ? Font.Bold15 : Font.Text15).Grow(),
             Level(Math.Min(load / 2, 1), isGood: false), Level(Math.Min(load / 3, 1), isGood: true),
-            new Row(justify: Justify.Centre,
-                width: faceWidth) { PlayerInfoEntry.MoodIcon((Utils.MoraleState)effects.GetMood(isWholeDay: false), 18) },
+            new Row(justify: Justify.Centre, width: faceWidth)
+            {
+                PlayerInfoEntry.MoodIcon((Utils.MoraleState)effects.GetMood(isWholeDay: false), 18),
+            },
             new Row(justify: Justify.Centre, width: faceWidth) { effects.Tactical > 0 ? new Icon("check", 18, Palette.Good) : null },
             new Line().At(left: 0, right: 0, bottom: 0),
         }.With(x => x.Selected = isChosen);

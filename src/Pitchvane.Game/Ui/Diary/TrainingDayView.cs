@@ -138,8 +138,10 @@ public sealed class TrainingDayView : Column
         if (isChosen) ChosenTile = tile;
         if (session == DiarySession.none)
         {
-            tile.Add(new Column(align: Align.Centre, justify: Justify.Centre,
-                grow: 1) { new Label("UI_FreeDay").Soft() }.Frame(Theme.Paper.FieldEdge).Corner(4));
+            tile.Add(new Column(align: Align.Centre, justify: Justify.Centre, grow: 1)
+            {
+                new Label("UI_FreeDay").Soft(),
+            }.Frame(Theme.Paper.FieldEdge).Corner(4));
             return isChosen ? tile.Frame(Palette.ClubOnPaper, 3) : tile;
         }
         tile.Add(new Column(padding: new Sides(15, 9, 8, 8), grow: 1, fill: SessionPlate.Ground(session))

@@ -60,8 +60,9 @@ public sealed partial class TrainingPlannerPanel
         {
             new Element().Height(TrainingDayView.HeadHeight), Caption("UI_Effort").Height(TrainingDayView.EffortHeight),
         };
-        foreach (var part in partsOfDay) captions.Add(new Column(justify: Justify.Centre,
-            grow: 1) { Caption(part) }.With(x => (x.Basis, x.MinHeight, x.Margin) = (0, 66, new(Top: 8))));
+        foreach (var part in partsOfDay)
+            captions.Add(new Column(justify: Justify.Centre, grow: 1) { Caption(part) }
+                .With(x => (x.Basis, x.MinHeight, x.Margin) = (0, 66, new(Top: 8))));
         foreach (var figure in (Phrase[])["UI_Sharpness", "UI_Tactics", "UI_Mood"])
             captions.Add(Caption(figure).Height(TrainingDayView.FigureHeight));
         captions.Add(new Element().Height(TrainingDayView.FootHeight));

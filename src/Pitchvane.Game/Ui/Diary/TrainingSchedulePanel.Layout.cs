@@ -29,10 +29,14 @@ public sealed partial class TrainingSchedulePanel
                 : new Column(gap: 16, width: 300) { Coach().Grow(), Squad() },
             new Column(gap: 16, grow: 1)
             {
-                new Card("UI_HowHard", gap: 12,
-                    grow: 1) { new Row(gap: 12, align: Align.Stretch, grow: 1) { intensityToggles } }.Least(height: 250),
-                (focus = new Card("UI_OnWhat",
-                    gap: 12) { new Grid([.. Enumerable.Repeat(Length.Rest, columns)], gap: 10) { focusToggles } }),
+                new Card("UI_HowHard", gap: 12, grow: 1)
+                {
+                    new Row(gap: 12, align: Align.Stretch, grow: 1) { intensityToggles },
+                }.Least(height: 250),
+                (focus = new Card("UI_OnWhat", gap: 12)
+                {
+                    new Grid([.. Enumerable.Repeat(Length.Rest, columns)], gap: 10) { focusToggles },
+                }),
             },
             new Card("UI_Today", gap: 8, width: Ui.IsUpright ? Length.Auto : 260) { (today = new Column(grow: 1)) }.Least(height: 560),
         };

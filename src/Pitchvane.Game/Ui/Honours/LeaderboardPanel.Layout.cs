@@ -79,8 +79,8 @@ public sealed partial class LeaderboardPanel
         public Touchline() : base(padding: (0, 24), height: LeaderboardSeat.IsLow ? 80 : 104) => Theme = Theme.On(Palette.PitchDeep);
 
         public override void Add(Element? child) =>
-            base.Add(child is null ? null : new Row(padding: (0, 24), height: LeaderboardSeat.IsLow ? 56 : 72, grow: 1,
-            fill: Palette.PitchDeep) { child }.Corner(4));
+            base.Add(child is null ? null
+                : new Row(padding: (0, 24), height: LeaderboardSeat.IsLow ? 56 : 72, grow: 1, fill: Palette.PitchDeep) { child }.Corner(4));
 
         protected override void Paint(Canvas canvas, Rect box)
         {

@@ -42,8 +42,8 @@ public sealed class RecordsPanel : BasePanel
         left.Replace([Yourself(), Figures(record)]);
         var types = Enum.GetValues<RecordType>();
         gallery.Replace(new[] { types.Where(RecordListItem.HasFace), types.Where(x => !RecordListItem.HasFace(x)) }
-            .SelectMany(x => x.Chunk(Ui.IsUpright ? 3 : 7)).Select(x => new Row(gap: 14, align: Align.Stretch,
-                grow: RecordListItem.HasFace(x[0]) ? 0 : 1) { x.Select(Item) }));
+            .SelectMany(x => x.Chunk(Ui.IsUpright ? 3 : 7))
+                .Select(x => new Row(gap: 14, align: Align.Stretch, grow: RecordListItem.HasFace(x[0]) ? 0 : 1) { x.Select(Item) }));
     }
 
     private Column Item(RecordType type) =>

@@ -66,8 +66,10 @@ public sealed class TrophyCabinetPanel : BasePanel
     {
         var columns = Enumerable.Repeat(Length.Rest, Ui.IsUpright ? 4 : inRow).ToArray();
         var height = Ui.Size.Y < 800 ? 170 : 250;
-        yield return new Grid(columns, align: Align.End, height: height,
-            padding: new Sides(8, 12, 8, 0)) { ids.Select(x => Trophy(x, height - 24)) }.Fill(wall);
+        yield return new Grid(columns, align: Align.End, height: height, padding: new Sides(8, 12, 8, 0))
+        {
+            ids.Select(x => Trophy(x, height - 24)),
+        }.Fill(wall);
         yield return new Grid(columns, align: Align.Centre, height: 50) { ids.Select(Label) }.Fill(board)
             .In(Theme.Night).Margin(new Sides(Top: -12));
     }

@@ -52,8 +52,10 @@ public sealed partial class ClubOverviewPanel
             1 => Facilities(shown),
             2 => Money(shown),
             _ => [Standing(shown), People(shown),
-                new Grid([.. Enumerable.Repeat(Length.Rest, Ui.IsUpright ? 1 : 3)], gap: 16,
-                    align: Align.Stretch) { SquadFigures(shown), Levels(shown), House(shown) }],
+                new Grid([.. Enumerable.Repeat(Length.Rest, Ui.IsUpright ? 1 : 3)], gap: 16, align: Align.Stretch)
+                {
+                    SquadFigures(shown), Levels(shown), House(shown),
+                }],
         });
     }
 

@@ -8,10 +8,12 @@ internal sealed class AcrossTheTable : Row
     private readonly Speaker speaker = new(headroom);
     private readonly TypedText words = new(timeToNextLetter, Font.Text17);
 
-    public AcrossTheTable(Club club) : base(align: Align.Stretch, height: Length.Part(Ui.IsUpright ? 0.26f : 0.36f), fill: Utils.HexToColor(club._color1))
+    public AcrossTheTable(Club club)
+        : base(align: Align.Stretch, height: Length.Part(Ui.IsUpright ? 0.26f : 0.36f), fill: Utils.HexToColor(club._color1))
     {
         var manager = club.GetStaffMember(StaffType.Manager);
-        speaker.Show(new(manager is null ? BoardMember.ChairmanOf(club).Person : Person.Of(manager), "", "", Avatar3D.AvatarBackground.Office));
+        speaker.Show(new(manager is null ? BoardMember.ChairmanOf(club).Person : Person.Of(manager),
+            "", "", Avatar3D.AvatarBackground.Office));
         var user = new Portrait { Width = Length.Auto, Height = Length.Auto };
         user.Avatar.Show(Person.Of(DataManager.CurrentUser!));
         Add(speaker.Width(Length.Part(Ui.IsUpright ? 0.36f : 0.27f)));

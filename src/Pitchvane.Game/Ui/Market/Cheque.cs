@@ -17,7 +17,10 @@ internal sealed class Cheque : Column
         Add(new Row(gap: 24)
         {
             new Column(gap: 12, grow: 1) { Line("UI_ChequePay", MyClub?._clubName), Line("UI_ChequeFor", talks.Player._playerName) },
-            new Row(padding: (8, 16), fill: Color.White) { new Text(Utils.GetFormattedCurrency(talks.LastOffer), Font.Head38.AsWritten) }.Frame(Palette.Ink, 2),
+            new Row(padding: (8, 16), fill: Color.White)
+            {
+                new Text(Utils.GetFormattedCurrency(talks.LastOffer), Font.Head38.AsWritten),
+            }.Frame(Palette.Ink, 2),
         });
         Add(new Row(gap: 24)
         {

@@ -5,8 +5,10 @@ internal sealed class ClubhouseWindow : Tile
 {
     private const float brickWidth = 58, brickHeight = 20, frame = 10, sill = 20;
 
-    private static readonly Color white = Color.Hex(0xFBF8F0), glass = Color.Hex(0xCFE3EA), shade = Color.Hex(0xD9CDB4), stone = Color.Hex(0xEFE6D2),
-        brick = Color.Hex(0xCF9C7B), mortar = Color.Hex(0xDDB59A), pale = Color.Hex(0xD8A98A), dark = Color.Hex(0xC58F6F), street = Color.Hex(0x8C8578);
+    private static readonly Color white = Color.Hex(0xFBF8F0), glass = Color.Hex(0xCFE3EA),
+        shade = Color.Hex(0xD9CDB4), stone = Color.Hex(0xEFE6D2),
+        brick = Color.Hex(0xCF9C7B), mortar = Color.Hex(0xDDB59A), pale = Color.Hex(0xD8A98A),
+        dark = Color.Hex(0xC58F6F), street = Color.Hex(0x8C8578);
 
     public ClubhouseWindow(Phrase sign, Color room, Action clicked, IReadOnlyList<Element> people) : base(clicked)
     {
@@ -20,7 +22,8 @@ internal sealed class ClubhouseWindow : Tile
             new Layers(grow: 1)
             {
                 new Drawing((canvas, box) => PaintBehind(canvas, box, room)),
-                new Row(align: Align.End, justify: Justify.Centre) { people }.At(left: frame, top: frame, right: frame, bottom: sill).Clip(),
+                new Row(align: Align.End, justify: Justify.Centre) { people }.At(left: frame, top: frame, right: frame, bottom: sill)
+                    .Clip(),
                 new Drawing(PaintBefore),
             },
         });
@@ -36,7 +39,8 @@ internal sealed class ClubhouseWindow : Tile
             {
                 var x = (column - row % 2 * 0.5f) * brickWidth;
                 var look = (column * 7 + row * 13 + column * row * 3) % 11;
-                if (look is 0 or 5) canvas.Fill(new(x + 1, row * brickHeight + 1, brickWidth - 2, brickHeight - 2), look == 0 ? dark : pale);
+                if (look is 0 or 5)
+                    canvas.Fill(new(x + 1, row * brickHeight + 1, brickWidth - 2, brickHeight - 2), look == 0 ? dark : pale);
                 canvas.Line(x, row * brickHeight, x, (row + 1) * brickHeight, mortar, 2);
             }
         }
@@ -57,7 +61,8 @@ internal sealed class ClubhouseWindow : Tile
         for (var i = 0; i < panes; i++)
         {
             var x = frame + inner * (i + 0.3f) / panes;
-            canvas.FillShape(Shape.Polygon(new(x + 26, frame), new(x + 58, frame), new(x + 32, frame + 30), new(x, frame + 30)), Color.White.Fade(0.5f));
+            canvas.FillShape(Shape.Polygon(new(x + 26, frame), new(x + 58, frame), new(x + 32, frame + 30), new(x, frame + 30)),
+                Color.White.Fade(0.5f));
             if (i > 0) canvas.Fill(new(frame + inner * i / panes - 4, frame, 8, 30), white);
         }
         canvas.Fill(new(frame, frame + 30, inner, 8), white);

@@ -10,9 +10,11 @@ public sealed class HireAgentPopUp : BasePanel
     /// <summary>The user has another agent.</summary>
     public static event Action? AgentChangedEvent;
 
-    protected override Element Layout() => new PopUpSheet("UI_YourAgent", [new Button("UI_GoBack", Dismiss)], width: Ui.IsUpright ? 560 : 1040)
+    protected override Element Layout() =>
+        new PopUpSheet("UI_YourAgent", [new Button("UI_GoBack", Dismiss)], width: Ui.IsUpright ? 560 : 1040)
     {
-        new Label("UI_YourAgentText", lines: 0).Soft(), (cards = new Grid([.. Enumerable.Repeat(Length.Rest, Ui.IsUpright ? 2 : agentCount)], gap: 14)),
+        new Label("UI_YourAgentText", lines: 0).Soft(),
+        (cards = new Grid([.. Enumerable.Repeat(Length.Rest, Ui.IsUpright ? 2 : agentCount)], gap: 14)),
     };
 
     protected override void Fill() => cards.Replace(Enumerable.Range(0, agentCount).Select(Card));
@@ -28,7 +30,8 @@ public sealed class HireAgentPopUp : BasePanel
         { Enabled = !isOurs && DataManager.CurrentUser?._coins >= price };
         return new Card(gap: 10)
         {
-            new Row(justify: Justify.Centre, fill: Palette.SheetAlt) { face }, new Text(Utils.GetAgentName(agent), Font.Head22, align: TextAlign.Centre),
+            new Row(justify: Justify.Centre, fill: Palette.SheetAlt) { face },
+            new Text(Utils.GetAgentName(agent), Font.Head22, align: TextAlign.Centre),
             new Text($"{Texts.Get("RepBoost")} +{Utils.GetAgentRepBoost(agent)}", Font.Bold15, Palette.Good, TextAlign.Centre), hire,
         };
     }

@@ -5,7 +5,8 @@ namespace Pitchvane.Game;
 /// <summary>A scout with his binoculars before his eyes.</summary>
 internal sealed class LookingOut : Layers
 {
-    private static readonly Color lens = Color.Hex(0x5E8FA6), shine = Color.Hex(0xDCEDF3), light = Color.Hex(0xE8CDBE), shadow = Color.Hex(0xDCBDAF);
+    private static readonly Color lens = Color.Hex(0x5E8FA6), shine = Color.Hex(0xDCEDF3),
+        light = Color.Hex(0xE8CDBE), shadow = Color.Hex(0xDCBDAF);
 
     public LookingOut(Staff? scout, float size) : base(width: size, height: size)
     {

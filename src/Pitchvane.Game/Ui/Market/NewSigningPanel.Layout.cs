@@ -9,7 +9,8 @@ public sealed partial class NewSigningPanel
     protected override Element Layout() => new Layers
     {
         new Scenery((canvas, box) => SponsorWall.Paint(canvas, box, club)),
-        new Element { Manager(), NewPlayer() }.At(left: 0, right: 0, bottom: bandHeight).Height(Math.Min(Ui.Size.Y * 0.92f - bandHeight, Ui.Size.X)).Clip(),
+        new Element { Manager(), NewPlayer() }.At(left: 0, right: 0, bottom: bandHeight)
+            .Height(Math.Min(Ui.Size.Y * 0.92f - bandHeight, Ui.Size.X)).Clip(),
         new Scenery(Photographers.Paint).At(left: 0, right: 0, bottom: bandHeight).Height(220),
         Band().At(left: 0, right: 0, bottom: 0),
     }.With(x => (x.TrapsFocus, x.FirstFocus) = (true, close));
@@ -26,19 +27,22 @@ public sealed partial class NewSigningPanel
         }
         var figure = new StandingFigure { Facing = 14, Top = 40 };
         figure.Avatar.Show((Person.Of(manager) with { Mood = Mood.Proud }).Before(club!.Colours.First));
-        return figure.At(left: Length.Part(Ui.IsUpright ? -0.12f : 0.1f), top: 0, right: Length.Part(Ui.IsUpright ? 0.36f : 0.34f), bottom: 0);
+        return figure.At(left: Length.Part(Ui.IsUpright ? -0.12f : 0.1f), top: 0,
+            right: Length.Part(Ui.IsUpright ? 0.36f : 0.34f), bottom: 0);
     }
 
     private StandingFigure NewPlayer()
     {
         var figure = new StandingFigure { Facing = -8 };
         if (player is not null) figure.Avatar.Show(Person.Of(player) with { Mood = Mood.Overjoyed });
-        return figure.At(left: Length.Part(Ui.IsUpright ? 0.3f : 0.34f), top: 0, right: Length.Part(Ui.IsUpright ? -0.12f : 0.1f), bottom: 0);
+        return figure.At(left: Length.Part(Ui.IsUpright ? 0.3f : 0.34f), top: 0,
+            right: Length.Part(Ui.IsUpright ? -0.12f : 0.1f), bottom: 0);
     }
 
     private Row Band()
     {
-        var band = new Row(gap: Ui.IsUpright ? 16 : 28, padding: (0, Ui.IsUpright ? 20 : 40), height: bandHeight, fill: Palette.Night).In(Theme.Night);
+        var band = new Row(gap: Ui.IsUpright ? 16 : 28, padding: (0, Ui.IsUpright ? 20 : 40), height: bandHeight, fill: Palette.Night)
+            .In(Theme.Night);
         if (player is not null && club is not null)
             band.Add([new ClubBadge(club, Ui.IsUpright ? 48 : 72), new Column(grow: 1)
             {
@@ -47,7 +51,8 @@ public sealed partial class NewSigningPanel
                     Ui.IsUpright ? Font.Head34 : Font.Head66, lines: Ui.IsUpright ? 2 : 1),
             }, Ui.IsUpright ? null : new Row(gap: 8)
             {
-                PlayerInfoEntry.PositionPlate(player._position, 44, 28), new RatingColour(player.GetRoundedOverallRating(), Font.Head20, 40, 28),
+                PlayerInfoEntry.PositionPlate(player._position, 44, 28),
+                new RatingColour(player.GetRoundedOverallRating(), Font.Head20, 40, 28),
                 new Image(AvatarManager.GetFlag(player._countryID), 28, 21), new Text($"{player.GetAge()}", Font.Text17),
             }]);
         else band.Add(new Spacer());

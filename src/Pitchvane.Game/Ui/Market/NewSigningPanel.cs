@@ -13,7 +13,8 @@ public sealed partial class NewSigningPanel : HubPopUp, IComesByItself
     /// <summary>Whoever has left again before he could be shown is not.</summary>
     public bool IsPending => Pending?._currentClub is not null;
 
-    private static Player? Pending => DataManager.UserMsgData() is { ShowNewSigningPlayerID: not 0 and var id } ? DataManager.GetPlayer(id) : null;
+    private static Player? Pending =>
+        DataManager.UserMsgData() is { ShowNewSigningPlayerID: not 0 and var id } ? DataManager.GetPlayer(id) : null;
 
     public void SetUpNewSigning(int signedPlayerID)
     {

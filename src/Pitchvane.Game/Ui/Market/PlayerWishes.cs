@@ -7,7 +7,8 @@ internal sealed class PlayerWishes(PlayerFilter filter, Action changed)
 
     private static readonly (Phrase Name, Country Region)[] regions =
     [
-        ("Any", Country.Max), ("ACP States", Country.ACP), ("Central African", Country.Africa), ("Asia", Country.Asia), ("Australasia", Country.Australasia),
+        ("Any", Country.Max), ("ACP States", Country.ACP), ("Central African", Country.Africa),
+        ("Asia", Country.Asia), ("Australasia", Country.Australasia),
         ("Europe - EU", Country.EuropeEU), ("Europe - Non EU", Country.EuropeNonEU), ("Middle East", Country.MiddleEast),
         ("North America", Country.NorthAmerica), ("South America", Country.SouthAmerica), ("Other", Country.Other),
     ];
@@ -21,10 +22,12 @@ internal sealed class PlayerWishes(PlayerFilter filter, Action changed)
     private static readonly (Phrase Name, int By)[] finders =
     [
         ("All", -1), ("You", (int)StaffType.Max), ("1st Team Manager", (int)StaffType.Manager), ("Head Scout", (int)StaffType.HeadScout),
-        ("OverseasScout", (int)StaffType.OverseasScout), ("YouthScout", (int)StaffType.YouthScout), ("U23Manager", (int)StaffType.U23Manager),
+        ("OverseasScout", (int)StaffType.OverseasScout), ("YouthScout", (int)StaffType.YouthScout),
+        ("U23Manager", (int)StaffType.U23Manager),
     ];
 
-    private static readonly PlayStyle[] styles = [PlayStyle.max, PlayStyle.Possession, PlayStyle.Direct, PlayStyle.LongBall, PlayStyle.Counter];
+    private static readonly PlayStyle[] styles =
+        [PlayStyle.max, PlayStyle.Possession, PlayStyle.Direct, PlayStyle.LongBall, PlayStyle.Counter];
 
     /// <summary>The card that they stand on. Above a list, in two columns.</summary>
     public static Card Sheet(IReadOnlyList<Element> wishes, Element? foot = null) => new(gap: 12, width: Ui.IsUpright ? Length.Auto : 300)
@@ -40,13 +43,17 @@ internal sealed class PlayerWishes(PlayerFilter filter, Action changed)
 
     /// <summary>Pressed again, the place is let go.</summary>
     public Element Position() => new PositionPicker(x => x == filter._playingPosition,
-        x => Set(() => filter._playingPosition = filter._playingPosition == x ? PlayingPosition.Count : x)).Height(Ui.IsUpright ? 260 : 230);
+        x => Set(() => filter._playingPosition = filter._playingPosition == x ? PlayingPosition.Count : x))
+            .Height(Ui.IsUpright ? 260 : 230);
 
-    public Toggle SecondPosition() => new("UI_SecondPositionToo", x => Set(() => filter.includeSecondaryPosition = x), filter.includeSecondaryPosition);
+    public Toggle SecondPosition() =>
+        new("UI_SecondPositionToo", x => Set(() => filter.includeSecondaryPosition = x), filter.includeSecondaryPosition);
 
-    public Column Age() => Range("Aged", 15, 40, "", filter._minAge, filter._maxAge, (from, to) => (filter._minAge, filter._maxAge) = (from, to));
+    public Column Age() =>
+        Range("Aged", 15, 40, "", filter._minAge, filter._maxAge, (from, to) => (filter._minAge, filter._maxAge) = (from, to));
 
-    public Column Rating() => Range("UI_Rating", 40, 90, "<", filter._minRating, filter._maxRating, (from, to) => (filter._minRating, filter._maxRating) = (from, to));
+    public Column Rating() => Range("UI_Rating", 40, 90, "<", filter._minRating, filter._maxRating,
+        (from, to) => (filter._minRating, filter._maxRating) = (from, to));
 
     public Field Interest() => new("UI_WouldCome",
         new Choice(["BtnYes", "UI_Anybody", "UI_IfPersuaded"], x => Set(() => filter._interested = (InterestedFilterStstus)x),
@@ -62,7 +69,8 @@ internal sealed class PlayerWishes(PlayerFilter filter, Action changed)
         x => x == PlayStyle.max ? "Any" : Phrase.Plain(Utils.GetPlayingStyleString(x)));
 
     private Field Pick<T>(Phrase caption, T[] options, Action<T> choose, Predicate<T> isChosen, Func<T, Phrase> nameOf) =>
-        new(caption, new DropDown(options.Select(x => $"{nameOf(x)}"), x => Set(() => choose(options[x])), Array.FindIndex(options, isChosen)));
+        new(caption, new DropDown(options.Select(x => $"{nameOf(x)}"), x => Set(() => choose(options[x])),
+            Array.FindIndex(options, isChosen)));
 
     /// <summary>The ends of a range stand for everything beyond them.</summary>
     private Column Range(Phrase caption, int low, int high, string below, int from, int to, Action<int, int> set)

@@ -21,7 +21,8 @@ internal sealed class PositionPicker : PitchView
                 pressed(position);
                 Refresh();
             }) { words.Grow() };
-            Add(tile.Size(42, 24).Corner(3).Centred(Length.Part(position == PlayingPosition.CB ? 0.5f : across / 100), Length.Part(1 - ahead / 100)));
+            Add(tile.Size(42, 24).Corner(3)
+                .Centred(Length.Part(position == PlayingPosition.CB ? 0.5f : across / 100), Length.Part(1 - ahead / 100)));
             tiles.Add((position, tile, words));
         }
         Refresh();
@@ -29,6 +30,7 @@ internal sealed class PositionPicker : PitchView
 
     public void Refresh()
     {
-        foreach (var (position, tile, words) in tiles) (tile.Background, words.Color) = isChosen(position) ? (chosenPlate, Palette.Ink) : (plate, Color.White);
+        foreach (var (position, tile, words) in tiles)
+            (tile.Background, words.Color) = isChosen(position) ? (chosenPlate, Palette.Ink) : (plate, Color.White);
     }
 }

@@ -9,7 +9,8 @@ public sealed partial class ScoutSearch_Panel
 
     protected override Element Layout()
     {
-        if (scout is null || brief is not { Request: var wish } now) return new Page("UI_NewSearch", GoToLastPanel) { new Label("NoScoutEmployed", lines: 0) };
+        if (scout is null || brief is not { Request: var wish } now)
+            return new Page("UI_NewSearch", GoToLastPanel) { new Label("NoScoutEmployed", lines: 0) };
         positions = new PositionPicker(wish._positions.Contains, OnTogglePosition);
         leagues = new DropDown([], x => Ask(y => y.tier = x));
         ShowLeagues();
@@ -41,11 +42,15 @@ public sealed partial class ScoutSearch_Panel
                     Options("UI_Contract", ["Any", "Expiring"], x => y => y._contractStatus = x),
                     Options("UI_LikesToPlay", styles.Select(x => x == PlayStyle.max ? "Any" : Phrase.Plain(Utils.GetPlayingStyleString(x))),
                         x => y => y.playStyle = styles[x]),
-                    Options("UI_ViewCharacter", ["Any", "PersonalityLeader", "BehaviourProfessional", "High Work Rate"], x => y => y._mentalityAtributes = x),
+                    Options("UI_ViewCharacter", ["Any", "PersonalityLeader", "BehaviourProfessional", "High Work Rate"],
+                        x => y => y._mentalityAtributes = x),
                     Options("UI_WagesAWeek", now.WageLimits.Select(Limit), x => y => y._maxWage = now.WageLimits[x]),
                     Options("UI_Fee", now.FeeLimits.Select(Limit), x => y => y._maxPrice = now.FeeLimits[x]),
                 },
-                new Row(padding: (16, 28), justify: Justify.End, fill: Palette.SheetAlt) { (search = new Button("UI_SendScout", SearchClicked, ButtonStyle.Main)) },
+                new Row(padding: (16, 28), justify: Justify.End, fill: Palette.SheetAlt)
+                {
+                    (search = new Button("UI_SendScout", SearchClicked, ButtonStyle.Main)),
+                },
             },
         };
     }

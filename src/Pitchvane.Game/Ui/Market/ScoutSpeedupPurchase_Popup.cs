@@ -9,7 +9,8 @@ public sealed class ScoutSpeedupPurchase_Popup : BasePanel
     {
         var price = StoreManager.GetBasePrice(StoreManager.PurchaseID.SpeedUpScout);
         return new PopUpSheet("UI_SpeedUpSearch",
-            [new Button("UI_GoBack", Dismiss), new PricedButton("UI_Buy", price, PurchasePressed, style: ButtonStyle.Strong, size: ButtonSize.Normal, isAsked: true)])
+            [new Button("UI_GoBack", Dismiss),
+                new PricedButton("UI_Buy", price, PurchasePressed, style: ButtonStyle.Strong, size: ButtonSize.Normal, isAsked: true)])
         {
             new Row(gap: 20) { scout, new Label("UI_SpeedUpSearchText", lines: 0).Grow() },
         };

@@ -3,7 +3,8 @@ namespace Pitchvane.Game;
 /// <summary>What stands on a scout's desk while he is not on the road.</summary>
 internal static class ScoutsTable
 {
-    private static readonly Color leather = Color.Hex(0xC2B89F), edge = Color.Hex(0xAFA48A), strap = Color.Hex(0x8C8269), steam = Color.Hex(0xC9C0AC);
+    private static readonly Color leather = Color.Hex(0xC2B89F), edge = Color.Hex(0xAFA48A),
+        strap = Color.Hex(0x8C8269), steam = Color.Hex(0xC9C0AC);
 
     /// <summary>His mug, or the suitcase that nobody packs.</summary>
     public static void Paint(Canvas canvas, bool isThere)

@@ -33,7 +33,8 @@ public sealed class SearchDisplay : Card
             Add(new Column(gap: 14, padding: (16, 24), align: Align.Centre, justify: Justify.Centre, grow: 1)
             {
                 new Drawing((canvas, _) => ScoutsTable.Paint(canvas, isThere: scout is not null)).Size(160, 104),
-                new Label(MyClub is null ? "UI_WithoutClub" : scout is null ? "UI_NobodyInThisPost" : "UI_FreeToTravel", Font.Bold17, lines: 2),
+                new Label(MyClub is null ? "UI_WithoutClub" : scout is null ? "UI_NobodyInThisPost" : "UI_FreeToTravel",
+                    Font.Bold17, lines: 2),
             });
             if (scout is not null) foot.Add(new Button("UI_NewSearch", SearchPressed, ButtonStyle.Strong, grow: 1));
             else if (MyClub is not null) foot.Add(new Button("UI_HireScout", OnClickStaffMember, ButtonStyle.Strong, grow: 1));
@@ -59,13 +60,15 @@ public sealed class SearchDisplay : Card
                     new Text(Utils.GetRoleString(role), Font.Caption, pale),
                     new Text(scout?._name ?? Texts.Get("UI_Nobody"), IsSearching ? Font.Head28 : Font.Head22),
                 },
-                search is null ? null : new Label("UI_PlayersFound", Font.Text14, lines: 2) { Color = pale, TextAlign = TextAlign.Right }.Most(72),
+                search is null ? null
+                    : new Label("UI_PlayersFound", Font.Text14, lines: 2) { Color = pale, TextAlign = TextAlign.Right }.Most(72),
                 search is null ? null : new Text($"{search.playersFound.Count}", Font.Head66.AsWritten),
             },
         }.In(Theme.Night);
     }
 
-    private void SearchPressed() => Destinations.Go(IsSearching ? new Way(Destination.Targets) : new Way(Destination.ScoutSearch, Staff: scout));
+    private void SearchPressed() =>
+        Destinations.Go(IsSearching ? new Way(Destination.Targets) : new Way(Destination.ScoutSearch, Staff: scout));
 
     private void OnClickStaffMember() => StaffTransferMarket_Panel.ShowFor(role);
 

@@ -38,5 +38,6 @@ internal static class SearchSentence
         return search.tier == 0 ? country : $"{country}, {LeagueOf(search._country, search.tier)}";
     }
 
-    public static string LeagueOf(Country country, int tier) => CompetitionManager.GetCompetitionName(CompetitionManager.GetLeagueID(country, tier));
+    public static string LeagueOf(Country country, int tier) =>
+        CompetitionManager.GetCompetitionName(CompetitionManager.GetLeagueID(country, tier));
 }

@@ -3,7 +3,7 @@ using static Pitchvane.Game.SponsorshipType;
 
 namespace Pitchvane.Game;
 
-/// <summary>What stands behind a new signing: the club's badge and those who pay for it, in turns. A place that nobody has bought shows the game.</summary>
+/// <summary>Behind a new signing: the club's badge and its sponsors, in turns. A place that nobody bought shows the game.</summary>
 internal static class SponsorWall
 {
     private const float tileWidth = 180, tileHeight = 120;

@@ -11,7 +11,8 @@ public sealed class TransferEntryListItem : Tile
     private readonly TransferHistory move;
     private readonly Element side;
 
-    public TransferEntryListItem(TransferHistory move) : base(move.player is { } player ? () => Destinations.Go(new Way(Destination.Player, player)) : null, height: Tall)
+    public TransferEntryListItem(TransferHistory move)
+        : base(move.player is { } player ? () => Destinations.Go(new Way(Destination.Player, player)) : null, height: Tall)
     {
         this.move = move;
         var isUpright = Ui.IsUpright;
@@ -29,7 +30,8 @@ public sealed class TransferEntryListItem : Tile
             }
             : new Grid([96, 110, Length.Share(0.7f), Length.Rest, Length.Share(0.7f), 110], align: Align.Centre, grow: 1)
             {
-                new Text(Locale.ShortDate(move.timeStamp)).Soft(), isSale ? new Element() : fee.With(x => x.TextAlign = TextAlign.Right), from, Who(), to,
+                new Text(Locale.ShortDate(move.timeStamp)).Soft(),
+                isSale ? new Element() : fee.With(x => x.TextAlign = TextAlign.Right), from, Who(), to,
                 isSale ? fee.With(x => x.TextAlign = TextAlign.Right) : new Element(),
             });
         Add(new Line().At(0, Tall - 1, 0));
@@ -42,7 +44,8 @@ public sealed class TransferEntryListItem : Tile
         var face = new Portrait(40);
         face.Avatar.Show(move.player is null ? Person.Of(move.playerAvatar) : Person.Of(move.player));
         var buyer = move.to;
-        face.Avatar.SetPlayerClothes(1, buyer is null ? Color.Grey : Utils.HexToColor(buyer._color1), buyer is null ? Color.White : Utils.HexToColor(buyer._color2));
+        face.Avatar.SetPlayerClothes(1, buyer is null ? Color.Grey : Utils.HexToColor(buyer._color1),
+            buyer is null ? Color.White : Utils.HexToColor(buyer._color2));
         return new Row(gap: 10, padding: (0, 4))
         {
             face,
@@ -60,7 +63,8 @@ public sealed class TransferEntryListItem : Tile
             align: before ? TextAlign.Right : TextAlign.Left)
         { Grow = 1, IsSoft = club is null };
         var badge = new ClubBadge(club, 22).Shown(club is not null);
-        return before ? new Row(gap: 10, padding: new Sides(8, 0, 28, 0)) { name, badge } : new Row(gap: 10, padding: new Sides(28, 0, 8, 0)) { badge, name };
+        return before ? new Row(gap: 10, padding: new Sides(8, 0, 28, 0)) { name, badge }
+            : new Row(gap: 10, padding: new Sides(28, 0, 8, 0)) { badge, name };
     }
 
     protected override void Paint(Canvas canvas, Rect box)
@@ -72,7 +76,8 @@ public sealed class TransferEntryListItem : Tile
         if (IsSale)
         {
             var right = grid.Bounds.X + side.Bounds.Right - tip;
-            canvas.FillShape(Shape.Polygon(new Vector2(0, 0), new(right, 0), new(right + tip, box.Height / 2), new(right, box.Height), new(0, box.Height)), colour);
+            canvas.FillShape(Shape.Polygon(new Vector2(0, 0), new(right, 0), new(right + tip, box.Height / 2),
+                new(right, box.Height), new(0, box.Height)), colour);
             return;
         }
         var left = grid.Bounds.X + side.Bounds.X;

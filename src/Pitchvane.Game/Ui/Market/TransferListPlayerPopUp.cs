@@ -23,13 +23,15 @@ public sealed class TransferListPlayerPopUp : BasePanel
         {
             new Row(gap: 14)
             {
-                PlayerInfoEntry.Face(player, 56), new Text(player._playerName, Font.Head28).Grow(), PlayerInfoEntry.PositionPlate(player._position),
+                PlayerInfoEntry.Face(player, 56), new Text(player._playerName, Font.Head28).Grow(),
+                PlayerInfoEntry.PositionPlate(player._position),
                 new RatingColour(player.GetRoundedOverallRating()),
             },
             new Text(Texts.Get("UI_WorthNow", Utils.GetFormattedCurrency(player.GetGenericPlayerValuation()))).Soft(),
             new Row(gap: 20, justify: Justify.Centre, padding: (8, 0))
             {
-                new StepButton("minus", Step(asked.Decrease)), (fee = new Text("", Font.Head66.AsWritten, align: TextAlign.Centre) { IsName = true, MinWidth = 340 }),
+                new StepButton("minus", Step(asked.Decrease)),
+                (fee = new Text("", Font.Head66.AsWritten, align: TextAlign.Centre) { IsName = true, MinWidth = 340 }),
                 new StepButton("plus", Step(asked.Increase)),
             },
         };

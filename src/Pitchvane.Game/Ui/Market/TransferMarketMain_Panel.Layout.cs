@@ -21,8 +21,11 @@ public sealed partial class TransferMarketMain_Panel
     protected override Element Layout()
     {
         page = new Page("UI_Transfers", GoToLastPanel);
-        page.Add(new Column(gap: 16, grow: 1) { (house = new Layers(height: Ui.IsUpright ? 520 : Math.Min(312, Ui.Size.Y * 0.36f))).Corner(4).Clip(),
-            Ledger().Least(height: 260) });
+        page.Add(new Column(gap: 16, grow: 1)
+        {
+            (house = new Layers(height: Ui.IsUpright ? 520 : Math.Min(312, Ui.Size.Y * 0.36f))).Corner(4).Clip(),
+            Ledger().Least(height: 260),
+        });
         return page;
     }
 
@@ -41,7 +44,8 @@ public sealed partial class TransferMarketMain_Panel
             [.. OnTheMarket().Select(x => PlayerInfoEntry.Face(x, FaceSize))]);
         var scouting = new ClubhouseWindow("UI_Scouting", blackboard, OnCreatePlayerSearch,
             [new LookingOut(MyClub?.GetStaffMember(StaffType.HeadScout), 1.1f * FaceSize)]);
-        var byName = new Column(gap: 16, padding: (18, 20), justify: Justify.Centre, fill: Palette.Sheet, width: Ui.IsUpright ? Length.Auto : 340)
+        var byName = new Column(gap: 16, padding: (18, 20), justify: Justify.Centre,
+            fill: Palette.Sheet, width: Ui.IsUpright ? Length.Auto : 340)
         {
             new Label("UI_SearchByName", Font.Head28), new TextField(search, SearchChanged, maxLength: 24, placeholder: "UI_PlayersName"),
             new Row(gap: 12) { players, staff },
@@ -75,7 +79,8 @@ public sealed partial class TransferMarketMain_Panel
         : Texts.Get("UI_WindowOpenUntil", Locale.Date(DateManager.gameDate.Date.AddDays(TransferMarket.GetDaysLeftOfTransferWindow())));
 
     /// <summary>Faces from the window: the best of those who are for sale, or else of those who are free.</summary>
-    private static IEnumerable<Player> OnTheMarket() => TransferMarket.s_transferList.Where(x => x._currentClub != MyClub).OrderByDescending(x => x._overall)
+    private static IEnumerable<Player> OnTheMarket() =>
+        TransferMarket.s_transferList.Where(x => x._currentClub != MyClub).OrderByDescending(x => x._overall)
         .Concat(DataManager.Players.Where(x => x.IsFreeAgent)).Take(FacesInWindow);
 
     private void ShowSearch(bool isLongEnough) => (players.Enabled, staff.Enabled) = (isLongEnough, isLongEnough);
@@ -90,6 +95,7 @@ public sealed partial class TransferMarketMain_Panel
     private void ShowHistory(List<TransferHistory> ours, List<TransferHistory> news)
     {
         history.Items = ours.Count > 0 ? ours : news;
-        (nothing.Visible, elsewhere.Visible, history.Visible) = (ours.Count == 0, ours.Count == 0 && news.Count > 0, history.Items.Count > 0);
+        (nothing.Visible, elsewhere.Visible, history.Visible) =
+            (ours.Count == 0, ours.Count == 0 && news.Count > 0, history.Items.Count > 0);
     }
 }

@@ -15,7 +15,8 @@ public sealed class TransferMarketShortlist_Panel : BasePanel
         var wishes = new PlayerWishes(filter, RefineList);
         return new Page("UI_Shortlist", GoToLastPanel)
         {
-            PlayerWishes.Sheet([wishes.Position(), wishes.FoundBy(), wishes.Age(), wishes.Interest(), wishes.Status(), wishes.Style(), wishes.Region()],
+            PlayerWishes.Sheet([wishes.Position(), wishes.FoundBy(), wishes.Age(), wishes.Interest(),
+                wishes.Status(), wishes.Style(), wishes.Region()],
                 remove = new Button("UI_RemoveAllShown", AskToRemove, ButtonStyle.Danger)),
             (players = new MarketList()),
         };

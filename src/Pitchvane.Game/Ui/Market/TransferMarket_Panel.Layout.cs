@@ -13,7 +13,8 @@ public sealed partial class TransferMarket_Panel
             PlayerWishes.Sheet(
             [
                 name = new TextField(searchString, SetPlayerSearchString, maxLength: 24, placeholder: "UI_PlayersName"),
-                wishes.Position(), wishes.SecondPosition(), wishes.Age(), wishes.Rating(), wishes.Interest(), wishes.Status(), wishes.Region(),
+                wishes.Position(), wishes.SecondPosition(), wishes.Age(), wishes.Rating(),
+                wishes.Interest(), wishes.Status(), wishes.Region(),
             ]),
             (players = new MarketList()),
         };

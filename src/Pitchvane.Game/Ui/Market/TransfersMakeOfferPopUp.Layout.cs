@@ -23,7 +23,8 @@ public sealed partial class TransfersMakeOfferPopUp
                 (manager = new AcrossTheTable(club)),
                 new Row(gap: 14, padding: (8, 32), fill: Palette.SheetAlt, wraps: isUpright)
                 {
-                    PlayerInfoEntry.Face(player, 56), new Text(player._playerName, Font.Head28), PlayerInfoEntry.PositionPlate(player._position, 40, 26),
+                    PlayerInfoEntry.Face(player, 56), new Text(player._playerName, Font.Head28),
+                    PlayerInfoEntry.PositionPlate(player._position, 40, 26),
                     new RatingColour(player.GetRoundedOverallRating()), new Text(about).Soft().Grow(), new Text(valued, Font.Bold15),
                 },
                 new Line(),
@@ -32,7 +33,10 @@ public sealed partial class TransfersMakeOfferPopUp
                     new Row(gap: 28, justify: Justify.Centre)
                     {
                         (less = new StepButton("minus", DecreaseOffer)),
-                        (fee = new Text("", Font.Head66.AsWritten, align: TextAlign.Centre) { IsName = true, MinWidth = isUpright ? 260 : 380 }),
+                        (fee = new Text("", Font.Head66.AsWritten, align: TextAlign.Centre)
+                        {
+                            IsName = true, MinWidth = isUpright ? 260 : 380,
+                        }),
                         (more = new StepButton("plus", IncreaseOffer)),
                     },
                     (scale = new FeeScale(now)),

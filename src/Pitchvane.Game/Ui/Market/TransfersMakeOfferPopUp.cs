@@ -33,7 +33,8 @@ public sealed partial class TransfersMakeOfferPopUp : FeeTalksPopUp<PlayerBidTal
     {
         var player = talks!.Player;
         Dismiss();
-        if (PlayerApproach.IsWelcome(player) && ContractInvitation.IsAccepted(player)) Destinations.Go(new Way(Destination.ContractTalks, player));
+        if (PlayerApproach.IsWelcome(player) && ContractInvitation.IsAccepted(player))
+            Destinations.Go(new Way(Destination.ContractTalks, player));
     }
 
     private void IncreaseOffer() => Step(x => x.IncreaseOffer());

@@ -21,18 +21,23 @@ public sealed partial class TransfersRecieveOfferPopUp
         accept = new Button("Accept", OnAccept, ButtonStyle.Strong, size: ButtonSize.Large) { MinWidth = 200 };
         request = new Row(gap: 12, justify: Justify.Centre)
         {
-            new StepButton("minus", DecreaseOffer), (figure = new Text("", Font.Head34.AsWritten, align: TextAlign.Centre) { MinWidth = 170 }),
+            new StepButton("minus", DecreaseOffer),
+            (figure = new Text("", Font.Head34.AsWritten, align: TextAlign.Centre) { MinWidth = 170 }),
             new StepButton("plus", IncreaseOffer),
             new Button("UI_AskForThisFee", OnRequestFee, size: ButtonSize.Large),
         };
         Element answers = isUpright
-            ? new Column(gap: 16, padding: 20, fill: Palette.Sheet) { request, new Row(gap: 16, justify: Justify.Between) { reject, accept } }
+            ? new Column(gap: 16, padding: 20, fill: Palette.Sheet)
+            {
+                request, new Row(gap: 16, justify: Justify.Between) { reject, accept },
+            }
             : new Row(gap: 16, padding: (24, 32), justify: Justify.Between, fill: Palette.Sheet) { reject, request, accept };
         return new Column(align: Align.Centre, justify: Justify.Centre, padding: isUpright ? 16 : 24)
         {
             new Column(width: Length.Part(1), height: Length.Part(1))
             {
-                (manager = new AcrossTheTable(now.Bidder)).Height(Length.Part(isUpright || Ui.Size.Y < 800 ? 0.26f : 0.36f)), table, answers,
+                (manager = new AcrossTheTable(now.Bidder)).Height(Length.Part(isUpright || Ui.Size.Y < 800 ? 0.26f : 0.36f)),
+                table, answers,
             }.Most(1200, isUpright ? 1200 : 752).Corner(4).Clip(),
         }.With(x => x.TrapsFocus = true);
     }
@@ -54,7 +59,10 @@ public sealed partial class TransfersRecieveOfferPopUp
         var warning = now.CanReject ? SaleNote.Warning(now.LastOffer) : null;
         if (warning is not null) warning.Color = Color.White;
         table.Replace(Ui.IsUpright
-            ? [new ScrollArea { new Column(gap: 24, padding: 24, align: Align.Centre) { IsLow ? cheque : photo, warning, IsLow ? photo : cheque } }]
+            ? [new ScrollArea { new Column(gap: 24, padding: 24, align: Align.Centre)
+            {
+                IsLow ? cheque : photo, warning, IsLow ? photo : cheque,
+            } }]
             :
             [
                 photo.At(left: 36, top: 16).With(x => x.Turn = 1.5f), cheque.At(left: 390, top: 28, right: 40).With(x => x.Turn = -1.5f),

@@ -148,8 +148,8 @@ public sealed partial class ClubCreation_Panel
         ShowWhetherComplete();
     }
 
-    private static Grid Line(params Element[] cells) => new Grid([24, Length.Rest, 62, 50], gap: 10, align: Align.Centre,
-        padding: new Sides(18, 0, 16, 0)) { cells }.Height(42);
+    private static Grid Line(params Element[] cells) =>
+        new Grid([24, Length.Rest, 62, 50], gap: 10, align: Align.Centre, padding: new Sides(18, 0, 16, 0)) { cells }.Height(42);
 
     private void ShowNames()
     {

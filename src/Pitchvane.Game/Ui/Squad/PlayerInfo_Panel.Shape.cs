@@ -91,8 +91,10 @@ public sealed partial class PlayerInfo_Panel
     private static Column FormColumn(float rating)
     {
         var words = new Text(Locale.Decimal(rating), Font.Head20, Palette.Ink, TextAlign.Centre).Padding(new Sides(Top: 4));
-        return new Column(width: 52, height: Math.Clamp((rating - 4) * 20, 28, 112),
-            fill: PlayerInfoEntry.BarColour(rating / 10)) { words }.Corner(3);
+        return new Column(width: 52, height: Math.Clamp((rating - 4) * 20, 28, 112), fill: PlayerInfoEntry.BarColour(rating / 10))
+        {
+            words,
+        }.Corner(3);
     }
 
     private static IEnumerable<Element?> Season(Player player, bool scouted)

@@ -41,8 +41,10 @@ public sealed partial class SquadList_Panel
             new Button("UI_SquadDepth", PanelManager.Show<SquadDisplay_Panel>, icon: "kit"),
             new Button("UI_ManagersAdvice", OnSquadReport, ButtonStyle.Strong, "advice"),
         ];
-        return page = new Page("UI_Squad", OnGoToLastPanel,
-            actions: actions) { Ui.IsUpright ? [summary, list] : new Element[] { list, summary } };
+        return page = new Page("UI_Squad", OnGoToLastPanel, actions: actions)
+        {
+            Ui.IsUpright ? [summary, list] : new Element[] { list, summary },
+        };
     }
 
     protected override void Fill()

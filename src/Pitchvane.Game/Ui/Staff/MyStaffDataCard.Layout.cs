@@ -32,8 +32,8 @@ public sealed partial class MyStaffDataCard
             .Concat(!IsOurs ? Candidate(member) : member.GetStaffRole(true) == StaffType.Manager ? ManagersAgenda(member)
             : StaffWork.Of(member, Tasks(member), Renew)).ToList();
         content.Replace([StaffOffice.Of(member),
-            Ui.IsUpright ? new Column(gap: 16) { agenda } : new Grid([.. agenda.Select(_ => Length.Rest)],
-            gap: 16, align: Align.Start) { agenda }]);
+            Ui.IsUpright ? new Column(gap: 16) { agenda }
+                : new Grid([.. agenda.Select(_ => Length.Rest)], gap: 16, align: Align.Start) { agenda }]);
     }
 
     private IEnumerable<Element?> OwnActions(Staff member)

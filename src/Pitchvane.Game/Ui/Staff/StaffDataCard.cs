@@ -123,8 +123,10 @@ internal static class StaffDataCard
     private static Row FindSomebody(bool isNarrow = false)
     {
         var colour = Palette.NeedsEdge(Palette.Club2) ? Palette.Club1 : Palette.Club2;
-        return new Row(padding: (0, isNarrow ? 7 : 12), height: 32,
-            fill: colour) { isNarrow ? new Icon("search", 18) : new Label("UI_FindSomebody", Font.Bold14) }
+        return new Row(padding: (0, isNarrow ? 7 : 12), height: 32, fill: colour)
+        {
+            isNarrow ? new Icon("search", 18) : new Label("UI_FindSomebody", Font.Bold14),
+        }
             .Corner(4).In(Theme.On(colour)).Tip(isNarrow ? Texts.Get("UI_FindSomebody") : "");
     }
 }

@@ -93,8 +93,10 @@ public sealed partial class Staff_Panel
 
     private Card Group(Club club, Phrase name, StaffType[] posts)
     {
-        var card = new Card(padding: 0,
-            gap: 0) { new Row(padding: (0, 16), height: 36, fill: Palette.SheetAlt) { new Label(name, Font.Head17) } };
+        var card = new Card(padding: 0, gap: 0)
+        {
+            new Row(padding: (0, 16), height: 36, fill: Palette.SheetAlt) { new Label(name, Font.Head17) },
+        };
         foreach (var post in posts.Where(x => StaffDataCard.IsShown(club, x)))
         {
             card.Add(new Line());

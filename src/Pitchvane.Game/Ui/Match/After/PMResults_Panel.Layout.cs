@@ -18,10 +18,14 @@ public sealed partial class PMResults_Panel
             tables?.Least(height: Ui.IsUpright ? 420 : 0), trouble,
             new Row(gap: 12)
             {
-                new Button("UI_InFigures", PanelManager.Show<PostMatchSummary_Panel>,
-                    icon: "stats", size: ButtonSize.Large) { Height = 64 },
-                (tryAgain = new Button("UI_TryAgain", () => StartRoutine(Save()), ButtonStyle.Strong,
-                    size: ButtonSize.Large, grow: 1) { Height = 64 }),
+                new Button("UI_InFigures", PanelManager.Show<PostMatchSummary_Panel>, icon: "stats", size: ButtonSize.Large)
+                {
+                    Height = 64,
+                },
+                (tryAgain = new Button("UI_TryAgain", () => StartRoutine(Save()), ButtonStyle.Strong, size: ButtonSize.Large, grow: 1)
+                {
+                    Height = 64,
+                }),
                 (goOnUnsaved = new Button("UI_GoOnUnsaved", GoOnUnsaved, size: ButtonSize.Large, grow: 1) { Height = 64 }),
                 (goOn = new Button(IsPressWaiting ? "UI_PressConference" : "Continue",
                     ContinuePressed, ButtonStyle.Main, size: ButtonSize.Large,

@@ -31,8 +31,10 @@ public sealed class PostMatchSummary_Panel : BasePanel
                     Line("UI_PassAccuracy", MatchFigures.PassAccuracy(home), MatchFigures.PassAccuracy(away), "%"),
                     figures.Select(x => Line(x.Name, x.Read(home), x.Read(away))),
                 }.Most(width: 860),
-                new Button("Continue", GoOn, ButtonStyle.Main, size: ButtonSize.Large,
-                    iconAfter: "chevron-right") { Height = 64, MinWidth = 280 },
+                new Button("Continue", GoOn, ButtonStyle.Main, size: ButtonSize.Large, iconAfter: "chevron-right")
+                {
+                    Height = 64, MinWidth = 280,
+                },
             },
         }.In(Theme.Night);
     }

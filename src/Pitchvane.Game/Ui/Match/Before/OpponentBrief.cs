@@ -41,8 +41,8 @@ internal sealed class OpponentBrief : Card
 
     private Row? LastMatch() => report.LastMatch is not { } last ? null : new Row(gap: 8)
     {
-        new Label("UI_LastMatch").Soft().With(x => x.Shrink = 0), new Text(last._homeTeam?._clubName ?? "", Font.Bold15,
-            align: TextAlign.Right) { IsName = true, Grow = 1 },
+        new Label("UI_LastMatch").Soft().With(x => x.Shrink = 0),
+        new Text(last._homeTeam?._clubName ?? "", Font.Bold15, align: TextAlign.Right) { IsName = true, Grow = 1 },
         new ScoreText(last, Font.Head20.Counting).With(x => x.Shrink = 0),
         new Text(last._awayTeam?._clubName ?? "", Font.Bold15) { IsName = true },
     };

@@ -55,8 +55,10 @@ public sealed class PlayerSelectMarker : Tile
         head.Add(Face(FaceSize).Centred(Length.Part(0.5f), Length.Part(0.5f)));
         head.Add(new RatingColour((int)player.GetRatingForPosition(role, true, true), Font.Head17, 32, 24).At(beside, top));
         if (isOurs && !isNatural)
-            head.Add(new Row(padding: (0, 4), height: 16,
-                fill: ground) { new Text($"{Player.GetExactRoleString(player._position)} {player.GetRoundedOverallRating()}", Font.Head12) }
+            head.Add(new Row(padding: (0, 4), height: 16, fill: ground)
+            {
+                new Text($"{Player.GetExactRoleString(player._position)} {player.GetRoundedOverallRating()}", Font.Head12),
+            }
                 .Corner(2).At(beside, top + 25));
         return body;
     }

@@ -20,8 +20,10 @@ public sealed partial class SquadPreviewPanel
         var ways = new Column(gap: 12)
         {
             new Button(Phrase.Plain(others._clubName), ShowOthers, icon: IsHome ? "away-game" : "home-game", size: ButtonSize.Large),
-            new Button("UI_StartMatch", MatchDayScene.StartMatch, ButtonStyle.Main,
-                size: ButtonSize.Large, iconAfter: "chevron-right") { Height = 68 },
+            new Button("UI_StartMatch", MatchDayScene.StartMatch, ButtonStyle.Main, size: ButtonSize.Large, iconAfter: "chevron-right")
+            {
+                Height = 68,
+            },
         };
         if (!Ui.IsUpright) side.Add([new Spacer(), ways]);
         newsBar = new NewsBar();

@@ -40,8 +40,10 @@ public sealed partial class TeamSelection_Panel
             (band = new SidesBand(sheet.Fixture)),
             Ui.IsUpright
                 ? new ScrollArea(gap: 16, padding: 20) { pitch, lists, report }
-                : new Row(gap: 16, padding: new Sides(24, 16, 24, 24), align: Align.Stretch,
-                    grow: 1) { Sides(lists, pitch, report, actions) },
+                : new Row(gap: 16, padding: new Sides(24, 16, 24, 24), align: Align.Stretch, grow: 1)
+                {
+                    Sides(lists, pitch, report, actions),
+                },
             Ui.IsUpright ? new Line() : null, Ui.IsUpright ? actions.Padding((14, 20)) : null,
         }.In(Theme.Night);
     }
@@ -167,8 +169,10 @@ public sealed partial class TeamSelection_Panel
     };
 
     private static Row Head(Phrase caption, Text count) =>
-        new(padding: (0, 12), height: Ui.Size.Y < 820 ? 30 : 36,
-            fill: Theme.Night.SheetAlt) { new Label(caption, Font.Head20).Grow(), count.Soft() };
+        new(padding: (0, 12), height: Ui.Size.Y < 820 ? 30 : 36, fill: Theme.Night.SheetAlt)
+        {
+            new Label(caption, Font.Head20).Grow(), count.Soft(),
+        };
 
     private Element Manager()
     {

@@ -72,8 +72,10 @@ public sealed partial class ManagerHalfTimeTeamTalk
             };
         return new Column(gap: 16, padding: new Sides(24, 20, 24, 24), grow: 1)
         {
-            new Row(gap: 16, align: Align.Stretch,
-                grow: 1) { new Column(grow: 1) { Coach(club).Grow(), UserPlate() }.With(x => x.Basis = 0), places },
+            new Row(gap: 16, align: Align.Stretch, grow: 1)
+            {
+                new Column(grow: 1) { Coach(club).Grow(), UserPlate() }.With(x => x.Basis = 0), places,
+            },
             new Row(gap: 16, align: Align.Stretch, height: answerHeight) { nobody, answers },
         };
 

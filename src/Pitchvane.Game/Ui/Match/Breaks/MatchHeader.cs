@@ -56,8 +56,8 @@ internal sealed class MatchHeader : Column
         [
             new Column(grow: 1)
             {
-                new Text(club?._clubName ?? "", Ui.IsUpright ? Font.Head22 : IsSmall ? Font.Head28 : Font.Head38, align: align,
-                    lines: Ui.IsUpright ? 2 : 1) { IsName = true },
+                new Text(club?._clubName ?? "", Ui.IsUpright ? Font.Head22 : IsSmall ? Font.Head28 : Font.Head38,
+                    align: align, lines: Ui.IsUpright ? 2 : 1) { IsName = true },
                 new Text(Locale.List(scorers), Font.Text14, align: align, lines: Ui.IsUpright ? 2 : 1).Soft(),
             },
             new ClubBadge(club, IsSmall ? 44 : 64),

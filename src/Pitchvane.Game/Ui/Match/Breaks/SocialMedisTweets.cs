@@ -57,8 +57,10 @@ internal sealed class SocialMedisTweets : Card
     private static Element Face(MatchPost post)
     {
         if (post is { Fan: null, Player: null })
-            return new Row(justify: Justify.Centre, width: FaceSize, height: FaceSize,
-                fill: Palette.Ink) { new Icon("newspaper", 24, Palette.Lime) }.Corner(FaceSize / 2);
+            return new Row(justify: Justify.Centre, width: FaceSize, height: FaceSize, fill: Palette.Ink)
+            {
+                new Icon("newspaper", 24, Palette.Lime),
+            }.Corner(FaceSize / 2);
         var face = new Portrait(FaceSize);
         if (post.Player is { } player) face.Avatar.Show(Person.Of(player));
         else face.Avatar.SetFromStaff(post.Fan!);

@@ -33,8 +33,10 @@ public sealed partial class MatchChangesPanel
         var dugout = new Layers(height: IsLow ? 186 : 260)
         {
             new Scenery(PaintDugout),
-            new Grid([.. Enumerable.Repeat(Length.Share(1), Bench)], gap: 8,
-                padding: new Sides(18, IsLow ? 44 : 84, 18, 8)) { zones[MatchSquad.Slots..] },
+            new Grid([.. Enumerable.Repeat(Length.Share(1), Bench)], gap: 8, padding: new Sides(18, IsLow ? 44 : 84, 18, 8))
+            {
+                zones[MatchSquad.Slots..],
+            },
         }.Corner(4).Clip();
         var main = new Column(gap: 16, grow: 1) { pitch, dugout };
         return new Column(fill: Palette.Night)
@@ -143,8 +145,10 @@ public sealed partial class MatchChangesPanel
         var speaker = IsManager ? MyClub?.GetAssistantManager() : Engine?.GetTeam(IsAtHome ? 0 : 1)._manager;
         var face = new Portrait(IsLow ? 120 : 210);
         if (speaker is not null) face.Avatar.SetFromStaff(speaker);
-        mood = new Row(gap: 4, height: 8,
-            align: Align.Stretch) { Enumerable.Range(0, thoughts.Length).Select(_ => new Element().Grow().Corner(2)) };
+        mood = new Row(gap: 4, height: 8, align: Align.Stretch)
+        {
+            Enumerable.Range(0, thoughts.Length).Select(_ => new Element().Grow().Corner(2)),
+        };
         person = new Layers(grow: 1)
         {
             speaker is null ? null

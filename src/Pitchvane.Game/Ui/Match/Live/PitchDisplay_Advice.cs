@@ -17,8 +17,10 @@ public sealed partial class PitchDisplay_Advice : MatchDisplayPanel
     {
         this.activeMatchPanel = activeMatchPanel;
         Visible = false;
-        Add(new Tile(OnClick) { (bubble = new Row(gap: 10, padding: new Sides(10, 8, 16, 0), width: 380,
-            fill: Palette.NightSheet) { adviceAvatar.Align(Align.End), adviceText.Grow() }).Corner(4).Frame(Palette.NightRule) });
+        Add(new Tile(OnClick) { (bubble = new Row(gap: 10, padding: new Sides(10, 8, 16, 0), width: 380, fill: Palette.NightSheet)
+        {
+            adviceAvatar.Align(Align.End), adviceText.Grow(),
+        }).Corner(4).Frame(Palette.NightRule) });
     }
 
     public void ShowAdviceDisplay(Staff staff, string adviceStr, MatchAdviceType matchAdviceType, bool forceClickThrough)

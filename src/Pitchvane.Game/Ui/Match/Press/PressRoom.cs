@@ -32,8 +32,10 @@ internal sealed class PressRoom : Layers
         Add(isUpright ? figurePlace.At(0, Length.Part(0.36f), 0, Length.Part(deskPart))
             : figurePlace.At(Length.Part(0.02f), Length.Part(0.1f), Length.Part(0.53f), Length.Part(deskPart)));
         Add(new Scenery(PaintDesk).At(0, Length.Part(0.7f), 0, 0));
-        Add(new Bubble(isUpright ? BubbleTip.Below : BubbleTip.Left, at: isUpright ? 0.5f : 0.78f,
-            gap: 16) { words }.Fill(Palette.PitchDeep).In(Theme.Night).Padding((28, 38))
+        Add(new Bubble(isUpright ? BubbleTip.Below : BubbleTip.Left, at: isUpright ? 0.5f : 0.78f, gap: 16)
+        {
+            words,
+        }.Fill(Palette.PitchDeep).In(Theme.Night).Padding((28, 38))
             .At(isUpright ? 20 : Length.Part(0.46f), isUpright ? 24 : bubbleTop, isUpright ? 20 : Length.Part(0.05f)));
     }
 

@@ -61,8 +61,10 @@ public sealed partial class LoadSaveGamePanel
                 new Button("UI_Continue", () => OnLoadLocalSave(slot.Number), ButtonStyle.Main, iconAfter: "play"),
                 new Button("UI_NewGame", () => OnStartNewGame(slot.Number)) { Height = 48 },
                 !CloudDataManager.IsSignedIn ? null
-                    : new Button(both ? "" : "UI_MakeCopy", () => OnSaveLocalSaveToCloud(slot.Number),
-                        icon: "copy") { Height = 48 }.Tip(Texts.Get("UI_MakeCopyTip")),
+                    : new Button(both ? "" : "UI_MakeCopy", () => OnSaveLocalSaveToCloud(slot.Number), icon: "copy")
+                    {
+                        Height = 48,
+                    }.Tip(Texts.Get("UI_MakeCopyTip")),
             },
         }, both ? 148 : 184, cloth, $"{slot.Number}").Grow(both ? 1 : 704).With(x => x.Basis = 0);
     }
