@@ -32,7 +32,7 @@ public sealed partial class Club
     /// <summary>The plain report, unless the papers have something better.</summary>
     public void CheckForBasicMatchHeadline(int result, Fixture fixture, Club opponent, List<Player> lastEleven)
     {
-        if (Newspaper.IsPendingNewsPaperHeadline()) return;
+        if (Newspaper.HasOwnNews) return;
         var scorer = result > 0 ? lastEleven.Where(x => x._lastMatchStats?._goals > 0).MaxBy(x => x._lastMatchStats!._goals) : null;
         Newspaper.SetPendingNewspaper(result switch { > 0 => Win, 0 => Draw, _ => Loss }, PageTopic.Result(fixture, opponent, scorer));
     }

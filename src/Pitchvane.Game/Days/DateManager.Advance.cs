@@ -29,6 +29,7 @@ public static partial class DateManager
         Try(MoraleManager.AdvanceDay);
         Try(SocialMediaNews.AdvanceDay);
         if (MyClub is { } myClub) AdvanceMyClub(myClub);
+        Try(TickerTapeList.HaltForWhoeverWaits);
     }
 
     private static void AdvanceMyClub(Club club)

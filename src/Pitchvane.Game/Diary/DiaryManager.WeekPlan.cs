@@ -201,10 +201,16 @@ public sealed partial class DiaryManager
 
     private static void AnnounceWeek(DateTime today)
     {
-        if (MyClub is not { } club || DataManager.CurrentUser is not { userRole: >= PVXUser.UserRole.Manager }) return;
+        if (MyClub is not { } club || DataManager.CurrentUser is not { userRole: >= PVXUser.UserRole.Manager } user) return;
         if (today.Month == 5 && FixtureManager.GetFixturesForClubFromDate(club._clubID, today, played: false).Count == 0) return;
-        if ((club.GetStaffMember(StaffType.HeadCoach) ?? club.GetAssistantManager()) is { } coach)
-            PanelManager.ShowTickerTapeMessage(coach, TickerTapeEntry.TickerTapePanelType.CoachSessionPlanned, "ButtonOkay",
-                "Training", 1);
+        if ((club.GetStaffMember(StaffType.HeadCoach) ?? club.GetAssistantManager()) is not { } coach || !HasNewPlan(coach, user)) return;
+        user.userMessageData.LastTalkOfTraining = PlanOf(coach, user);
+        PanelManager.ShowTickerTapeMessage(coach, TickerTapeEntry.TickerTapePanelType.CoachSessionPlanned, "ButtonOkay", "Training", 1);
     }
+
+    /// <summary>As long as the squad trains as it did, its coach has nothing to say about it.</summary>
+    private static bool HasNewPlan(Staff coach, PVXUser user) => user.userMessageData.LastTalkOfTraining != PlanOf(coach, user);
+
+    private static (int Coach, int Intensity, int Focus) PlanOf(Staff coach, PVXUser user) =>
+        (coach._staffID, user.trainingIntensity, user.TrainingFocus);
 }

@@ -14,6 +14,9 @@ public sealed record Answer(Phrase Caption, Func<Outcome> Choose)
     /// <summary>Set when the answer is worth nothing without that room.</summary>
     public Destination Needs { get; init; }
 
+    /// <summary>It is a nod, or leads to a room that is open anyway.</summary>
+    public bool ChangesNothing { get; init; }
+
     /// <summary>It destroys what nobody can bring back.</summary>
     public bool IsFinal { get; init; }
 

@@ -27,13 +27,17 @@ public sealed partial record Wish(Person Who, string Words, string About, Way Wa
     };
 
     /// <summary>Letters that want an answer, then those that nobody has opened yet. Whoever has written several says one thing.</summary>
-    public static IEnumerable<Wish> InLetters() => MailManager.GetMail(unreadOnly: false).Where(x => x.WaitsForUser || x.IsUnread())
+    public static IEnumerable<Wish> InLetters() => MailManager.GetMail(unreadOnly: false)
+        .Where(x => (x.WaitsForUser || x.IsUnread()) && !Visitor.IsOne(x))
         .OrderByDescending(x => x.WaitsForUser).DistinctBy(x => x._sender).Select(Of).OfType<Wish>();
+
+    /// <summary>Somebody has to be answered before the days go on.</summary>
+    public static bool IsAnyUrgent => MailManager.GetMail(unreadOnly: false).Exists(x => x.WaitsForUser && !Visitor.IsOne(x));
 
     /// <summary>Nobody has to listen to them today.</summary>
     public static IEnumerable<Wish> InPassing() => ClubHealth.GetRows().Where(x => ClubHealth.GetHealth(x) == Health.Poor).Select(Of).OfType<Wish>();
 
-    private static Wish? Of(Mail mail) => mail.Writer is { } writer && mail.GetBody() is { Length: > 0 } body
+    internal static Wish? Of(Mail mail) => mail.Writer is { } writer && mail.GetBody() is { Length: > 0 } body
         ? new(writer, FindGist(body), $"{mail._sender} · {mail.GetHeader()}", new(Destination.Inbox, Mail: mail)) : null;
 
     private static Wish? Of(HintType worry)

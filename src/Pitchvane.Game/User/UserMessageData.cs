@@ -213,6 +213,8 @@ public sealed partial class UserMessageData
     public readonly List<int> playersComplainedAboutPlayTimeThisSeason = [];
 
     // Never saved.
+    /// <summary>Who trains the squad how, as the head coach has last told the user.</summary>
+    internal (int Coach, int Intensity, int Focus) LastTalkOfTraining;
     public int ShowNewSigningPlayerID;
     public int LastMatchMeddlingCost;
     public int LastMatchShirtSponsor = -1;

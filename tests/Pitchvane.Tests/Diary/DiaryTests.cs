@@ -135,7 +135,7 @@ public sealed class DiaryTests : IDisposable
     }
 
     [Fact]
-    public void Whoever_manages_is_asked_about_training_every_week()
+    public void The_coach_speaks_about_training_when_it_has_changed()
     {
         AddMatch(30);
         user.diary.InitialiseDiary();
@@ -143,10 +143,11 @@ public sealed class DiaryTests : IDisposable
         for (var date = september; date.Month == 9 && date.Day < 30; date = date.AddDays(1))
         {
             DateManager.SetDate(date);
+            if (date.Day == 15) user.trainingIntensity++;
             user.diary.Advance(date.Day, lastDayOfMonth: false);
         }
         TickerTapePanelType[] weekly = [TickerTapePanelType.CoachThemeRequest, TickerTapePanelType.CoachSessionPlanned];
-        Assert.Equal(Enumerable.Repeat(weekly, 4).SelectMany(x => x),
+        Assert.Equal(Enumerable.Repeat(weekly, 2).SelectMany(x => x),
             TickerTapeList.Messages.Select(x => x.panelType).Where(x => weekly.Contains(x)));
     }
 

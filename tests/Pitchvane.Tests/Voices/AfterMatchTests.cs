@@ -21,7 +21,7 @@ public sealed class AfterMatchTests
         using var world = new VoiceWorld(Manager, autumn);
         End(results);
         Assert.Equal(wins, Story.newspaperData.Find(x => x.PendingNewsPaperHeadline == WinStreak)?.Topic.Number ?? 0);
-        Assert.Contains(Win, Pages);
+        Assert.Equal(wins == 0, Pages.Contains(Win)); // one page a match
         Assert.Equal(results.IndexOf('L'), DataManager.CurrentUser!._currentClubRecords!.longestwinningStreak);
         Assert.Equal(results.IndexOf('L'), DataManager.CurrentUser!._currentClubRecords!.longestUnbeatenStreak);
     }
@@ -72,7 +72,7 @@ public sealed class AfterMatchTests
         (Ours._currentLeague!.matchesRemaining, Ours._leagueRank) = (0, 1);
         for (var i = 0; i < 3; i++) Newspaper.SetPendingNewspaper(BigSigning);
         End("W");
-        Assert.Equal([TeamwinsLeague, BigSigning, BigSigning], Pages);
+        Assert.Equal([TeamwinsLeague, BigSigning], Pages);
         Assert.Equal(Ours, Story.newspaperData[0].Topic.Club);
         Assert.Contains(Reward.RewardType.WinLeague, RewardsList.Unpaid);
     }
@@ -88,7 +88,7 @@ public sealed class AfterMatchTests
             league.matchesRemaining = 0;
             league.CheckForLeagueTableHeadlines(new Fixture { _compID = league._compID });
         }
-        Assert.Equal((3, own._compID), (Pages.Count(x => x == TeamwinsLeague), Story.newspaperData[0].Topic.Words));
+        Assert.Equal((2, own._compID), (Pages.Count(x => x == TeamwinsLeague), Story.newspaperData[0].Topic.Words));
     }
 
     [Theory]

@@ -9,6 +9,8 @@ internal static class MessageScreens
     {
         DefinePage("front-page", "PageBigSigning", seed: 7);
         DefinePage("front-page-tabloid", "PageManagerPraisesImpressive", seed: 1);
+        Exhibits.Define("looking-in", () => LookIn(tier: 3));
+        Exhibits.Define("looking-in-long", () => LookIn(tier: 1));
         Exhibits.Define("phone", () => Open(() => CallSamples.Of("CallLoan").Show!()));
         foreach (var kind in CallSamples.Kinds)
             Exhibits.Define($"phone-{kind["Call".Length..].ToLowerInvariant()}", () =>
@@ -26,6 +28,22 @@ internal static class MessageScreens
             ("reward-achievement", Achievement, (int)AchievementManager.Achievement.SellPlayerFor20Mil, ""),
         })
             Exhibits.Define(name, () => Open(() => RewardsList.NewReward(type, info, words, -1)));
+    }
+
+    /// <summary>A coach, a physio with two men and a scout, each with something to tell.</summary>
+    private static void LookIn(int tier)
+    {
+        var club = MidSeason.Open(tier: tier, day: new DateTime(2023, 10, 11));
+        var players = club._squadController._allPlayers;
+        if (tier == 1) Tell(StaffType.AssistantManager1, TickerTapeEntry.TickerTapePanelType.PlanForNextMonth, players[5]);
+        Tell(StaffType.Physiotherapist, TickerTapeEntry.TickerTapePanelType.PhysioPlayerReturn, players[3]);
+        Tell(StaffType.Physiotherapist, TickerTapeEntry.TickerTapePanelType.PhysioPlayerReturn, players[4]);
+        Tell(StaffType.HeadCoach, TickerTapeEntry.TickerTapePanelType.ManagerTrainingGeneric1, null);
+        InboxScreens.Write(Mail.MailType.ScoutReport, club, Mail.WantsAttention);
+        HubScene.Open();
+
+        void Tell(StaffType post, TickerTapeEntry.TickerTapePanelType kind, Player? about) =>
+            PanelManager.ShowTickerTapeMessage(club.GetStaffMember(post), kind, null, "ButtonOkay", carries: about);
     }
 
     /// <summary>Chance decides which of the two papers it is.</summary>

@@ -17,6 +17,7 @@ internal sealed class Hand : IDisposable
     private static readonly Vector2[] windows = [new(1440, 900), new(1280, 720), new(720, 1280), new(720, 720), new(1920, 1080)];
 
     private readonly Queue<string> done = new();
+    private readonly Dictionary<string, int> presses = [];
     private readonly HashSet<string> doneToday = [];
     private readonly Dictionary<BasePanel, int> triesToday = [];
     private readonly List<string> errors = [];
@@ -35,7 +36,10 @@ internal sealed class Hand : IDisposable
     /// <summary>What he wants to be.</summary>
     public PVXUser.UserRole Role { get; }
 
-    public int Presses { get; private set; }
+    public int Presses => presses.Values.Sum();
+
+    /// <summary>What he has pressed most, by screen.</summary>
+    public IEnumerable<KeyValuePair<string, int>> MostPressed => presses.OrderByDescending(x => x.Value);
 
     /// <summary>What lies before him.</summary>
     public BasePanel? Screen => PanelManager.Foremost;
@@ -69,7 +73,8 @@ internal sealed class Hand : IDisposable
     /// <summary>Whatever can be pressed has to stand inside the window.</summary>
     public void Look()
     {
-        if (All<Control>(x => x is not ScrollArea && FittingRoom.IsOutside(x)) is [var lost, ..])
+        if (FindLost().Count > 0) seat.Pass(0.5f); // it may be on its way to its place
+        if (FindLost() is [var lost, ..])
             throw new PlayFailure($"In a window of {Ui.Size.X} x {Ui.Size.Y} nobody gets at "
                 + $"{lost.Find<Text>()?.Shown ?? $"a {lost.GetType().Name}"}");
     }
@@ -77,7 +82,11 @@ internal sealed class Hand : IDisposable
     /// <summary>True when there is such a button; one that something lies over is tried again later.</summary>
     public bool Press(Phrase caption) => Press(All<Label>(x => x.Value == caption), $"{caption}");
 
-    public bool Press(ButtonStyle style) => Press(All<Button>(x => x.Style == style && x.IsActive), $"{style} button");
+    public bool Press(ButtonStyle style)
+    {
+        var found = All<Button>(x => x.Style == style && x.IsActive);
+        return Press(found, $"{found.FirstOrDefault()?.Caption}");
+    }
 
     /// <summary>The button that the screen is for, unless it has led nowhere all day.</summary>
     public bool PressMain() =>
@@ -182,10 +191,13 @@ internal sealed class Hand : IDisposable
         }
     }
 
+    private List<Control> FindLost() => All<Control>(x => x is not ScrollArea && FittingRoom.IsOutside(x));
+
     private void Remember(string press)
     {
-        Presses++;
-        done.Enqueue($"{Screen?.GetType().Name}/{press}");
+        var what = $"{Screen?.GetType().Name}/{press}";
+        presses[what] = presses.GetValueOrDefault(what) + 1;
+        done.Enqueue(what);
         if (done.Count > LastPresses) done.Dequeue();
     }
 

@@ -8,6 +8,8 @@ namespace Pitchvane.Lab;
 /// </summary>
 public static class PlayCommand
 {
+    private const int mostShown = 12;
+
     public static int Run(Arguments arguments)
     {
         if (!Enum.TryParse<PVXUser.UserRole>(arguments.Get("role") ?? "manager", ignoreCase: true, out var role))
@@ -31,8 +33,14 @@ public static class PlayCommand
             return 1;
         }
         var seconds = Math.Round(watch.Elapsed.TotalSeconds, 1);
-        if (arguments.Json) Arguments.Print(new { date = DateManager.gameDate, presses = hand.Presses, seconds, events = career.Events });
-        else Console.WriteLine($"{string.Join('\n', career.Events)}\n{hand.Presses} presses in {seconds} seconds");
+        var mostPressed = hand.MostPressed.Take(mostShown);
+        if (arguments.Json)
+            Arguments.Print(new { date = DateManager.gameDate, presses = hand.Presses, mostPressed, seconds, events = career.Events });
+        else
+        {
+            Console.WriteLine($"{string.Join('\n', career.Events)}\n{hand.Presses} presses in {seconds} seconds, most often:");
+            foreach (var (what, times) in mostPressed) Console.WriteLine($"{times,6} {what}");
+        }
         return 0;
     }
 }

@@ -70,9 +70,10 @@ public partial class SquadController
         if (fee >= 40_000_000) AchievementManager.UnlockAchievement(AchievementManager.Achievement.SellPlayerFor40Mil);
     }
 
-    /// <summary>The papers pick up some of the season's biggest deals, whoever makes them.</summary>
-    private static void AnnounceBigSigning(Player player, int fee)
+    /// <summary>The papers pick up some of the season's biggest deals, whoever makes them in the user's country.</summary>
+    private void AnnounceBigSigning(Player player, int fee)
     {
+        if (_parentClub._countryID != MyClub?._countryID) return;
         var chance = fee switch { > 90_000_000 => 750, > 50_000_000 => 300, > 30_000_000 => 100, _ => 0 };
         if (Rng.Next(0, 1000) < chance)
             Newspaper.SetPendingNewspaper(Newspaper.NewsPaperHeadline.BigSigning, new(player, fee));

@@ -1,8 +1,17 @@
+using Kind = Pitchvane.Game.TickerTapeEntry.TickerTapePanelType;
+
 namespace Pitchvane.Game;
 
 /// <summary>A conversation as it is held: who speaks, what he says, and what can be answered.</summary>
 public sealed record Conversation(TickerTapeEntry Talk, SpeakerData? Speaker, string Text)
 {
+    /// <summary>What may cost the user his job or his club he is told to his face.</summary>
+    private static readonly HashSet<Kind> grave =
+    [
+        Kind.BoardConfidenceInYou, Kind.AdministrationWarning, Kind.ClubAdministration, Kind.OverBudgetAvailableFunds2,
+        Kind.ManagerQuestionsYourAbility, Kind.PlayerRetiresDueToInjury,
+    ];
+
     /// <summary>Null when it has lost its point: somebody it speaks of is gone, or has another job.</summary>
     public static Conversation? Of(TickerTapeEntry talk) => talk.GetMessage() is { } text ? new(talk, SpeakerData.Of(talk), text) : null;
 
@@ -22,6 +31,23 @@ public sealed record Conversation(TickerTapeEntry Talk, SpeakerData? Speaker, st
             }
         }
     }
+
+    /// <summary>What is only true, or only of use, on the day itself.</summary>
+    private static readonly HashSet<Kind> ofToday =
+    [
+        Kind.SSSquadAdvice, Kind.SportsScientistPlayerFitnessLow, Kind.ManagerConcernsSportsS, Kind.PlayerInjured1,
+        Kind.PlayerInjuredTraining, Kind.InjuredOnDuty, Kind.CoachThemeRequest, Kind.CoachSessionPlanned, Kind.CoachTrainingInfo,
+        Kind.ManagerDontSellPlayer, Kind.ManagerDontSellPlayerRes, Kind.PlayerUrgesClubToAcceptOffer, Kind.ScoutSearchResults,
+        Kind.ScoutAssignmentEnded, Kind.OverBudget1, Kind.OverBudget2, Kind.OverBudgetAvailableFunds, Kind.AdvisorSetBudgets,
+        Kind.AdvisorBudgetDeadline, Kind.AssistantExplainsDefeats,
+    ];
+
+    /// <summary>Nothing is asked: he needs no answer, whatever can be pressed.</summary>
+    public bool OnlyTells => !grave.Contains(Talk.panelType) && Speaker is not null && !Replies.MindsRefusal(Talk)
+        && (Replies.IsNews(Talk) || Answers.All(x => x.ChangesNothing));
+
+    /// <summary>It is as true in a few days as it is now.</summary>
+    public bool CanWait => OnlyTells && !ofToday.Contains(Talk.panelType);
 
     /// <summary>The way out; null for somebody who insists on an answer.</summary>
     public Answer? Back => Talk.backBtnText.IsNothing ? null : new(Talk.backBtnText, () =>

@@ -3,6 +3,8 @@ namespace Pitchvane.Game;
 /// <summary>Which conversation comes next, and when those who wait stop the days.</summary>
 public static partial class TickerTapeList
 {
+    private const int daysToWait = 6;
+
     /// <summary>The user has time for the next message.</summary>
     public static event Action? NextWanted;
 
@@ -11,15 +13,18 @@ public static partial class TickerTapeList
         if (delay < 1) ShowNextMessage();
     }
 
-    /// <summary>The first due conversation that can still be told; due ones that cannot are dropped.</summary>
-    public static TickerTapeEntry? GetNextEntry()
+    /// <summary>The first due conversation that can still be told.</summary>
+    public static TickerTapeEntry? GetNextEntry() => GetDueEntries().FirstOrDefault();
+
+    /// <summary>All that can be held now, in their order; due ones that cannot be told any more are dropped.</summary>
+    public static List<TickerTapeEntry> GetDueEntries()
     {
         for (var i = tickerMessages.Count - 1; i >= 0; i--)
         {
             if (i < tickerMessages.Count && tickerMessages[i].delay < 1 && !CanBeTold(tickerMessages[i]))
                 RemoveEntry(tickerMessages[i]);
         }
-        return tickerMessages.Find(x => x.delay < 1);
+        return tickerMessages.FindAll(x => x.delay < 1);
     }
 
     /// <summary>A conversation that fails must not keep the others from the user.</summary>
@@ -40,12 +45,24 @@ public static partial class TickerTapeList
     {
         Newspaper.AdvanceDay();
         foreach (var entry in tickerMessages)
-        {
             if (entry.delay > 0) entry.delay--;
-            if (entry.delay < 1) GameController.Instance?.HaltAdvance();
-        }
-        if (Newspaper.IsPendingNewsPaperHeadline() || RewardsList.IsPendingReward()) GameController.Instance?.HaltAdvance();
+        HaltForWhoeverWaits();
     }
+
+    /// <summary>
+    /// Also for those who have spoken up since the day began: tomorrow what they say is no longer true. Who can wait, wages and news of
+    /// others do so until the next match, where the days stop anyway.
+    /// </summary>
+    public static void HaltForWhoeverWaits()
+    {
+        var isMatchSoon = FixtureManager.GetNextFixtureForClub(MyClub)?._matchDate.Date <= DateManager.gameDate.Date.AddDays(daysToWait);
+        if (isMatchSoon
+            ? tickerMessages.Exists(x => x.delay < 1 && !CanWait(x)) || Newspaper.IsPendingNewsPaperHeadline() && Newspaper.HasOwnNews
+            : tickerMessages.Exists(x => x.delay < 1) || Newspaper.IsPendingNewsPaperHeadline() || RewardsList.IsPendingReward())
+            GameController.Instance?.HaltAdvance();
+    }
+
+    private static bool CanWait(TickerTapeEntry entry) => CanBeTold(entry) && Conversation.Of(entry)!.CanWait;
 
     /// <summary>Whatever waits may come now, one after the other; without a screen it goes on waiting.</summary>
     public static void ShowNextMessage() => NextWanted?.Invoke();

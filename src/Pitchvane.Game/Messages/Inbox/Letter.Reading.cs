@@ -13,6 +13,16 @@ public sealed partial record Letter
         Mail.SetRead();
     }
 
+    /// <summary>Only a look is wanted, and whatever could be answered leads somewhere, or back.</summary>
+    public bool OnlyTells => Mail._requiresAction == WantsAttention && Answers.All(x => x.ChangesNothing);
+
+    /// <summary>Its writer has said it himself. What leads to another room can still be read.</summary>
+    public void Hear()
+    {
+        if (Answers.Any(x => x.Needs != Destination.Nowhere)) Mail._requiresAction = Done;
+        else Open();
+    }
+
     /// <summary>The user turns away from it without an answer. What was only news goes; with two answers it goes on waiting for one.</summary>
     public void Leave()
     {

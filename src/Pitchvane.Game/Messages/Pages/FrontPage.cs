@@ -12,6 +12,8 @@ namespace Pitchvane.Game;
 /// </summary>
 internal sealed record FrontPage(FrontPage.Wording Headline, FrontPage.Wording SubHeading, FrontPage.Wording Quote)
 {
+    private const int remembered = 3;
+
     public delegate string? Wording(Newspaper page);
 
     public static readonly Dictionary<NewsPaperHeadline, FrontPage> All =
@@ -34,17 +36,25 @@ internal sealed record FrontPage(FrontPage.Wording Headline, FrontPage.Wording S
         _ => other,
     })(page);
 
-    /// <summary>Each as likely as the other, and never the same twice running.</summary>
+    /// <summary>Any that can be told of this page, but none that one of the last three such pages has told.</summary>
     public static Wording OneOf(params Wording[] wordings)
     {
-        var last = -1;
+        List<Wording> told = [];
         return page =>
         {
-            var next = Rng.Show.Next(0, wordings.Length);
-            last = next == last ? (next + 1) % wordings.Length : next;
-            return wordings[last](page);
+            foreach (var next in wordings.OrderBy(told.IndexOf).ThenBy(_ => Rng.Show.Next(0, 1_000)))
+            {
+                if (next(page) is not { } words) continue;
+                told.Remove(next);
+                told.Add(next);
+                if (told.Count > remembered) told.RemoveAt(0);
+                return words;
+            }
+            return null;
         };
     }
+
+    public static Wording Only(Predicate<Newspaper> when, Wording wording) => page => when(page) ? wording(page) : null;
 
     /// <summary>The same story in every line of the page.</summary>
     public static Wording ByStory(params Wording[] stories) => page => stories[page.Story](page);

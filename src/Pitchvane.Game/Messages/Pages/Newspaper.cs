@@ -1,6 +1,8 @@
 namespace Pitchvane.Game;
 
-/// <summary>The front pages that wait for the user: at most three, oldest first, kept with his story.</summary>
+/// <summary>
+/// The front pages that wait for the user, kept with his story: at most three, his own news first, and one page about others.
+/// </summary>
 public sealed partial class Newspaper
 {
     private const int MostPending = 3;
@@ -17,20 +19,22 @@ public sealed partial class Newspaper
     {
         if (GameController.Instance is not { } game || DataManager.UserMsgData() is not { } story) return;
         if (game._myClub is null && !CanShowWithNoClub(pendingHeadline)) return;
-        if (story.newspaperData.Count >= MostPending) return;
-        story.newspaperData.Add(new(pendingHeadline, about ?? new(), delay));
+        var (pages, page) = (story.newspaperData, new NewspaperData(pendingHeadline, about ?? new(), delay));
+        if (IsAboutOthers(page))
+        {
+            if (pages.Count < MostPending && !pages.Exists(IsAboutOthers)) pages.Add(page);
+            return;
+        }
+        if (pages.Count >= MostPending && !pages.Remove(pages.Find(IsAboutOthers)!)) return;
+        pages.Insert(pages.TakeWhile(x => !IsAboutOthers(x)).Count(), page);
     }
 
     /// <summary>How a competition ends for the user's own club, and who wins its league: somebody else's news makes room for it.</summary>
     public static void SetOwnNewspaper(NewsPaperHeadline headline, PageTopic? about = null)
     {
-        if (Pending is not { } pages) return;
+        if (MyClub is null || Pending is not { } pages) return;
         if (pages.Count >= MostPending) pages.RemoveAt(pages.Count - 1);
-        var before = pages.Count;
-        SetPendingNewspaper(headline, about);
-        if (pages.Count == before) return;
-        pages.Insert(0, pages[^1]);
-        pages.RemoveAt(pages.Count - 1);
+        pages.Insert(0, new(headline, about ?? new(), delay: 1));
     }
 
     /// <summary>Others have won something. Abroad it is a line of the news, for which nobody has to stop.</summary>
@@ -51,6 +55,9 @@ public sealed partial class Newspaper
         x.PendingNewsPaperHeadline != NewsPaperHeadline.None && x.PendingNewsDayIdx < 1);
 
     public static bool IsPendingNewsPaperHeadline() => headlineNum < 1 && GetNextNewspaperHeadline() is not null;
+
+    /// <summary>Something is written about the user or his club, today or tomorrow.</summary>
+    public static bool HasOwnNews => Pending?.Exists(x => !IsAboutOthers(x)) == true;
 
     public static bool IsNewspaperHeadlinePending(NewsPaperHeadline headline) =>
         Pending?.Exists(x => x.PendingNewsPaperHeadline == headline) ?? false;
@@ -84,6 +91,16 @@ public sealed partial class Newspaper
         return rating > club.GetClubRating() + 4 && rating < 88
             && (club._leagueRank > 3 || DateManager.gameDate.Month is >= 6 and <= 10);
     }
+
+    private static bool IsAboutOthers(NewspaperData page) => page.PendingNewsPaperHeadline switch
+    {
+        NewsPaperHeadline.BigSigning => page.Topic.Player?._currentClub != MyClub,
+        NewsPaperHeadline.TeamWinsCups => page.Topic.Club != MyClub,
+        NewsPaperHeadline.TeamwinsLeague => page.Topic.Club != MyClub && page.Topic.Words != MyClub?._currentLeague?._compID,
+        NewsPaperHeadline.ManagertoLeave or NewsPaperHeadline.PlayerRumour or NewsPaperHeadline.TopTierManagerSacked
+            or NewsPaperHeadline.TournamentWin => true,
+        _ => false,
+    };
 
     public static void HardReset() => (headlineNum, IsFollowUp) = (0, false);
 }

@@ -16,13 +16,22 @@ internal static class PagesOfMatches
     private static readonly Wording[]
         wins =
         [
-            Say("NewsHeadlineWin3", OurClub, TheClub, Ground), Say("NewsHeadlineWin2", OurClub), Say("NewsHeadlineWin1", Hero, OurClub),
+            Only(x => LosersGoals(x) == 0, Say("NewsHeadlineWin3", OurClub, TheClub, Ground)), Say("NewsHeadlineWin2", OurClub),
+            Say("NewsHeadlineWin1", Hero, OurClub), Say("NewsHeadlineWin4", OurClub, TheClub),
+            Only(x => Margin(x) > 2, Say("NewsHeadlineWin5", OurClub)), Only(x => Margin(x) == 1, Say("NewsHeadlineWin6", OurClub)),
         ],
-        draws = [Say("NewsHeadlineDraw3", OurClub, TheClub), Say("NewsHeadlineDraw2", OurClub), Say("NewsHeadlineDraw1", Ground)],
+        draws =
+        [
+            Say("NewsHeadlineDraw3", OurClub, TheClub), Say("NewsHeadlineDraw2", OurClub), Say("NewsHeadlineDraw4", OurClub, TheClub),
+            Only(x => LosersGoals(x) == 0, Say("NewsHeadlineDraw1", Ground)),
+            Only(x => LosersGoals(x) > 1, Say("NewsHeadlineDraw5", Ground)),
+        ],
         losses =
         [
-            Say("NewsHeadlineLose3", TheClub, OurClub, Ground), Say("NewsHeadlineLose2", OurClub, TheClub),
-            Say("NewsHeadlineLose1", OurClub, Ground),
+            Only(x => LosersGoals(x) == 0, Say("NewsHeadlineLose3", TheClub, OurClub, Ground)),
+            Say("NewsHeadlineLose2", OurClub, TheClub), Say("NewsHeadlineLose4", OurClub, TheClub),
+            Only(x => Margin(x) > 2, Say("NewsHeadlineLose1", OurClub, Ground)), Only(x => Margin(x) == 1, Say("NewsHeadlineLose5", OurClub)),
+            Say("NewsHeadlineLose6", OurClub),
         ];
 
     public static readonly Dictionary<NewsPaperHeadline, FrontPage> Rows = new()
@@ -37,14 +46,18 @@ internal static class PagesOfMatches
                 Say("NewsSubTextLose3", Loser, Winner, Hero))),
             ByStory(Say("NewsQuoteLose1", LosersManager, Hero), Say("NewsQuoteLose2", Hero, Loser),
                 Say("NewsQuoteLose3", LosersManager, Hero))),
-        [Win] = new(page => wins[Rng.Show.Next(0, page.Topic.Hero is null ? 2 : 3)](page), result,
-            OneOf(Say("NewsQuoteWin4", OurCaptain), Say("NewsQuoteWin5", OurCaptain), Say("NewsQuoteWin6", OurCaptain))),
+        [Win] = new(
+            OneOf(wins), result,
+            OneOf(Say("NewsQuoteWin4", OurCaptain), Say("NewsQuoteWin5", OurCaptain), Say("NewsQuoteWin6", OurCaptain),
+                Say("NewsQuoteWin7", OurCaptain))),
         [Draw] = new(
             OneOf(draws), result,
-            OneOf(Say("NewsQuoteDraw", OurCaptain), Say("NewsQuoteDraw2", OurCaptain), Say("NewsQuoteDraw3", OurCaptain))),
+            OneOf(Say("NewsQuoteDraw", OurCaptain), Say("NewsQuoteDraw2", OurCaptain), Say("NewsQuoteDraw3", OurCaptain),
+                Say("NewsQuoteDraw4", OurCaptain))),
         [Loss] = new(
             OneOf(losses), result,
-            OneOf(Say("NewsQuoteLose3", OurCaptain), Say("NewsQuoteLose4", OurCaptain), Say("NewsQuoteLose5", OurCaptain))),
+            OneOf(Say("NewsQuoteLose3", OurCaptain), Say("NewsQuoteLose4", OurCaptain), Say("NewsQuoteLose5", OurCaptain),
+                Say("NewsQuoteLose6", OurCaptain))),
 
         [ExceptionalResult] = new(
             Say("NewsHeadlineExceptionalResult", OurClub), Say("NewsSubTextExceptionalResult", OurClub, TheClub),
@@ -82,6 +95,10 @@ internal static class PagesOfMatches
             Say("NewsSubTextTournamentWin", Champions, Tournament, MadeUpScore, RunnersUp),
             Say("NewsQuoteTournamentWin", ThePlayer)),
     };
+
+    private static int LosersGoals(Newspaper page) => page.Topic.Match is { } match ? Math.Min(match.HomeGoals, match.AwayGoals) : -1;
+
+    private static int Margin(Newspaper page) => page.Topic.Match is { } match ? Math.Abs(match.HomeGoals - match.AwayGoals) : -1;
 
     private static Wording AndKicks(Wording goals) => page => goals(page) is { } told
         ? Scoreline.AndKicks(Scoreline.AndBothLegs(told, page.Match), page.Match) : null;

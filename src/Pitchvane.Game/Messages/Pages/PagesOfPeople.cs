@@ -9,9 +9,10 @@ namespace Pitchvane.Game;
 internal static class PagesOfPeople
 {
     private static readonly Wording
-        joyfulFans = OneOf(Say("NewsSubTextNewSigningFans1", HisClub, ThePlayer), Say("NewsSubTextNewSigningFans4", HisClub, ThePlayer)),
+        joyfulFans = OneOf(Say("NewsSubTextNewSigningFans1", HisClub, ThePlayer), Say("NewsSubTextNewSigningFans4", HisClub, ThePlayer),
+            Say("NewsSubTextNewSigningFans6", HisClub, ThePlayer), Say("NewsSubTextNewSigningFans7", HisClub, ThePlayer)),
         luckyFan = OneOf(Say("NewsQuoteNewSigningFans1", HisClub, ThePlayer), Say("NewsQuoteNewSigningFans4", HisClub, ThePlayer),
-            Say("NewsQuoteNewSigningFans5", HisClub, ThePlayer));
+            Say("NewsQuoteNewSigningFans5", HisClub, ThePlayer), Say("NewsQuoteNewSigningFans6", HisClub, ThePlayer));
 
     public static readonly Dictionary<NewsPaperHeadline, FrontPage> Rows = new()
     {

@@ -6,6 +6,7 @@ public sealed partial class HomeScreen_Panel
 
     private ClubBand band = null!;
     private HomeGround ground = null!;
+    private LookingIn visitors = null!;
     private WishesCard wishes = null!;
     private WeekRibbon week = null!;
     private Element foot = null!, office = null!, station = null!;
@@ -17,21 +18,22 @@ public sealed partial class HomeScreen_Panel
     protected override Element Layout()
     {
         (band, ground, wishes, week) = (new ClubBand(), new HomeGround(), new WishesCard(AdvancePressed), new WeekRibbon());
+        visitors = new LookingIn();
         (newsBar, platform) = (new NewsBar(ShowLeagueNews), new UnemploymentHub(AdvancePressed));
         if (Ui.IsUpright)
         {
             foot = new Column(gap: 10, padding: new Sides(32, 12, 32, 10));
             ground.Height = Math.Max(leastGround, Ui.Size.Y - besideGroundUpright);
-            office = new ScrollArea { ground, week, wishes.Margin(new Sides(20, 16, 20, 0)), foot };
+            office = new ScrollArea { new Layers { ground, visitors.At(0, 0, 0, 0) }, week, wishes.Margin(new Sides(20, 16, 20, 0)), foot };
             station = new ScrollArea(padding: (16, 20)) { platform };
             return new Column(fill: Theme.Paper.Ground) { band, office, station, newsBar };
         }
         station = platform;
         foot = new Row(gap: 24, padding: HomeCards.IsLow ? (10, 24) : (16, 24), align: Align.Stretch, height: FootHeight);
-        var edge = HomeCards.IsLow ? 12 : 24;
+        var (edge, side, width) = HomeCards.IsLow ? (12, 16, 376) : (24, 24, 392);
         office = new Column(grow: 1)
         {
-            new Layers(grow: 1) { ground, wishes.At(top: edge, right: HomeCards.IsLow ? 16 : 24).Width(HomeCards.IsLow ? 376 : 392) },
+            new Layers(grow: 1) { ground, visitors.At(0, 0, side + width, 0), wishes.At(top: edge, right: side).Width(width) },
             week, foot,
         };
         return new Column(fill: Theme.Paper.Ground) { band, office, station, newsBar };
@@ -59,6 +61,7 @@ public sealed partial class HomeScreen_Panel
         ground.Show(club);
         wishes.Show(club, areDaysPassing);
         week.Show(club);
+        GreetVisitors();
         foot.Replace(Ui.IsUpright ? Upright(club, user) : Wide(club, user));
     }
 

@@ -39,6 +39,8 @@ public sealed partial class HomeScreen_Panel : BasePanel
         MailManager.MailBoxUpdated += AdvanceDay;
         TickerTapePopUp.OnUserDataChange += AdvanceDay;
         BringInComplete += ShowNextMessage;
+        TickerTapeList.NextWanted += GreetVisitors;
+        DismissStarted += () => visitors.LetGo();
         CheckForDailyBonusAndLoginMsgs();
     }
 
@@ -48,6 +50,7 @@ public sealed partial class HomeScreen_Panel : BasePanel
         DateManager.DateChanged -= GreetDay;
         MailManager.MailBoxUpdated -= AdvanceDay;
         TickerTapePopUp.OnUserDataChange -= AdvanceDay;
+        TickerTapeList.NextWanted -= GreetVisitors;
         base.Destroyed();
     }
 
@@ -74,7 +77,7 @@ public sealed partial class HomeScreen_Panel : BasePanel
         else if (Input.IsPressed(Key.Escape))
         {
             Input.Clear();
-            if (Clock.UnscaledTime - isHereSince > homecoming) PanelManager.Get<Leave_Panel>()?.Ask();
+            if (Clock.UnscaledTime - isHereSince > homecoming && !visitors.HearOne()) PanelManager.Get<Leave_Panel>()?.Ask();
         }
     }
 
@@ -82,6 +85,7 @@ public sealed partial class HomeScreen_Panel : BasePanel
     private void AdvancePressed()
     {
         if (GameController.Instance is not { _advancing: false } game) return;
+        visitors.LetGo();
         if (MyClub is { } club)
         {
             if (club._currentLeague is null)
@@ -152,6 +156,11 @@ public sealed partial class HomeScreen_Panel : BasePanel
         if (!IsShown || areDaysPassing) return;
         Fill();
         if (!IsTransitioning) ShowNextMessage();
+    }
+
+    private void GreetVisitors()
+    {
+        if (IsShown && !areDaysPassing && MyClub is not null) visitors.Greet();
     }
 
     /// <summary>Whoever waits may speak, unless a deal hangs on the next day.</summary>

@@ -33,7 +33,7 @@ internal sealed class WishesCard : Card
         people.Replace(letters.Concat(Wish.InPassing()).Take(shown)
             .Select(x => new SpokenLine(x.Who, x.Words, x.About, () => Destinations.Go(x.Way), LineHeight)));
         if (people.Children.Count == 0) people.Add(new Label("UI_AllQuiet", Font.Text17, lines: 0).Soft().Padding((20, 16)));
-        advance.Caption = areDaysPassing ? "UI_PressToStop" : MailManager.IsMailWaiting() ? "UI_AnswerFirst"
+        advance.Caption = areDaysPassing ? "UI_PressToStop" : Wish.IsAnyUrgent ? "UI_AnswerFirst"
             : GameController.Instance is { _matchDay: true } || FixtureManager.PlaysToday(club) ? "UI_ToTheMatch" : "UI_NextDay";
     }
 }

@@ -15,7 +15,10 @@ public sealed partial class TickerTapePopUp : BasePanel, IComesByItself
 
     public Turn Turn => Turn.Conversation;
 
-    public bool IsPending => TickerTapeList.GetNextEntry() is not null;
+    public bool IsPending => Next is not null;
+
+    /// <summary>Who only tells something does not take the user's time where he can look in.</summary>
+    private static TickerTapeEntry? Next => TickerTapeList.GetDueEntries().Find(x => !LookingIn.Hears(x));
 
     /// <summary>Escape is the back button.</summary>
     protected override bool AllowBackOnEsc => false;
@@ -68,7 +71,7 @@ public sealed partial class TickerTapePopUp : BasePanel, IComesByItself
 
     private bool TakeNext()
     {
-        if (TickerTapeList.GetNextEntry() is not { } next) return false;
+        if (Next is not { } next) return false;
         TickerTapeList.RemoveEntry(next);
         GameController.Instance?.HaltAdvance();
         conversation = Conversation.Of(next);
@@ -95,7 +98,7 @@ public sealed partial class TickerTapePopUp : BasePanel, IComesByItself
 
     private void HandOver()
     {
-        var next = TickerTapeList.GetNextEntry();
+        var next = Next;
         if (next is not null && (next.Voice == conversation!.Talk.Voice || PanelManager.Next == this) && TakeNext())
         {
             moment = Moment.Speaking;

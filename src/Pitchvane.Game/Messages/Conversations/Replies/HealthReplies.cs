@@ -18,7 +18,7 @@ internal static class HealthReplies
             Costs = talk => talk.AboutPlayer is { } player ? GetPlayerRehabPrice(player) : 0,
         },
         new(SpecialistRehab) { Answers = talk => [talk.AboutPlayer is { } player ? Treats(player) : Ends("PROCEED")] },
-        new(SportsScientistPlayerFitnessLow) { Does = GiveDayOff },
+        new(SportsScientistPlayerFitnessLow) { Does = GiveDayOff, IsNews = true },
         new(SportsScientistPlayerFitnessboostrequest)
         {
             Accept = talk => BuyProgramme(talk.AboutPlayer),

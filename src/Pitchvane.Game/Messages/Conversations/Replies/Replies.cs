@@ -35,12 +35,19 @@ public static class Replies
 
     public static void Decline(TickerTapeEntry talk) => Find(talk).Decline?.Invoke(talk);
 
+    /// <summary>The back button means more than that he has been heard.</summary>
+    public static bool MindsRefusal(TickerTapeEntry talk) => Find(talk).Decline is not null;
+
+    /// <summary>What his only answer does is told, not asked.</summary>
+    public static bool IsNews(TickerTapeEntry talk) => Find(talk).IsNews;
+
     /// <summary>It is done, and the conversation is over.</summary>
-    public static Answer Ends(Phrase caption, Action? does = null) => new(caption, () => Settle(() => does?.Invoke()));
+    public static Answer Ends(Phrase caption, Action? does = null) =>
+        new(caption, () => Settle(() => does?.Invoke())) { ChangesNothing = does is null };
 
     /// <summary>Without a way it is only an answer.</summary>
     public static Answer Leads(Phrase caption, Way? way) =>
-        way is { } there ? new(caption, () => Outcome.To(there)) { Needs = there.To } : Ends(caption);
+        way is { } there ? new(caption, () => Outcome.To(there)) { Needs = there.To, ChangesNothing = true } : Ends(caption);
 
     /// <summary>It is done as soon as it is paid.</summary>
     public static Answer ForPoints(Phrase caption, int price, Action does) => new(caption, () => ForPoints(price, does)) { Points = price };

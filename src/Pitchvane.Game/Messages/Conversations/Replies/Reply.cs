@@ -31,6 +31,9 @@ internal sealed class Reply(params Kind[] kinds)
         init => Answers = talk => [Replies.Leads(talk.Yes, value(talk))];
     }
 
+    /// <summary>What the only answer does happens anyway: nobody needs to be asked for it.</summary>
+    public bool IsNews { get; init; }
+
     /// <summary>The back button was pressed.</summary>
     public Action<TickerTapeEntry>? Decline { get; init; }
 }

@@ -32,14 +32,16 @@ internal static class Decisions
         does?.Invoke(mail);
         MailManager.DestroyMail(mail);
         return Outcome.Settled;
-    });
+    })
+    { ChangesNothing = does is null };
 
     /// <summary>It is done, and the mail stays to be read again.</summary>
     public static MailAnswer Stays(Phrase caption, Action<Mail>? does = null) => mail => new(caption, () =>
     {
         does?.Invoke(mail);
         return Outcome.Settled;
-    });
+    })
+    { ChangesNothing = does is null };
 
     /// <summary>The room is told of the mail and of everybody in it.</summary>
     public static MailAnswer Leads(Phrase caption, Destination to, bool mailGoes = false) => mail => new(caption, () =>
@@ -47,7 +49,7 @@ internal static class Decisions
         if (mailGoes) MailManager.DestroyMail(mail);
         return Outcome.To(new Way(to, mail.GetPlayer(), mail.GetStaff(), mail.GetClub(), Mail: mail));
     })
-    { Needs = to };
+    { Needs = to, ChangesNothing = true };
 
     /// <summary>Whom the mail is about.</summary>
     public static Answer? ViewProfile(Mail mail) => mail.GetPlayer() is not null ? Leads("ViewProfile", Destination.Player)(mail)

@@ -1,0 +1,98 @@
+namespace Pitchvane.Game;
+
+/// <summary>
+/// Somebody who only tells the user something. He stops the days like everybody who speaks up, but needs no answer: he looks in at
+/// home, and whatever is pressed next has heard him.
+/// </summary>
+/// <param name="Name">With his trade.</param>
+/// <param name="Matter">People who speak of the same come together.</param>
+/// <param name="Leave">He has been heard, and waits no longer.</param>
+public sealed record Visitor(Person Who, string Name, string Matter, string Words, Action Leave)
+{
+    private const int mostWords = 180, mostDoors = 2;
+
+    /// <summary>For an answer that does not say itself where it leads.</summary>
+    private static readonly Dictionary<Destination, Phrase> rooms = new()
+    {
+        [Destination.Player] = "ViewProfile",
+        [Destination.Staff] = "ViewProfile",
+        [Destination.StaffRoom] = "UI_Staff",
+        [Destination.Squad] = "UI_Squad",
+        [Destination.SquadReport] = "Squad Report",
+        [Destination.Academy] = "UI_Academy",
+        [Destination.Stadium] = "UI_Ground",
+        [Destination.Diary] = "UI_Diary",
+        [Destination.Board] = "UI_Board",
+        [Destination.Finances] = "UI_Finances",
+        [Destination.Investors] = "Raise Finance",
+        [Destination.RaiseFinance] = "Raise Finance",
+        [Destination.Budgets] = "Budgets",
+    };
+
+    /// <summary>Rooms where what he speaks of can be seen.</summary>
+    public IReadOnlyList<Answer> Doors { get; init; } = [];
+
+    /// <summary>
+    /// All who have something to tell now, talks before letters. Who has more to say than one thing comes once, and of several who
+    /// say the same one speaks for all.
+    /// </summary>
+    public static List<Visitor> FindAll()
+    {
+        List<Visitor> visitors = [];
+        foreach (var next in InPerson().Concat(WithLetters()))
+        {
+            var place = visitors.FindIndex(x => x.CanSpeakFor(next));
+            if (place < 0) visitors.Add(next);
+            else visitors[place] = visitors[place].SpeakingFor(next);
+        }
+        return visitors;
+    }
+
+    /// <summary>A board that has a question as well sits down with the user and leads up to it.</summary>
+    public static bool IsOne(TickerTapeEntry talk) => OnlyTells(talk) && (talk.Voice.Club is not { } board
+        || !TickerTapeList.GetDueEntries().SkipWhile(x => x != talk).Any(x => x.Voice.Club == board && !OnlyTells(x)));
+
+    public static bool IsOne(Mail mail) =>
+        mail._requiresAction == Mail.WantsAttention && mail.Writer is not null && Letter.Of(mail).OnlyTells;
+
+    private static bool OnlyTells(TickerTapeEntry talk) => Conversation.Of(talk) is { OnlyTells: true };
+
+    private static IEnumerable<Visitor> InPerson() =>
+        from talk in TickerTapeList.GetDueEntries()
+        where IsOne(talk)
+        let said = Conversation.Of(talk)!
+        let speaker = said.Speaker!.Value
+        select new Visitor(speaker.Who, speaker.Title.Length > 0 ? $"{speaker.Name}, {speaker.Title}" : speaker.Name,
+            talk.Voice.Player is null ? "" : $"{talk.panelType}", said.Text, () => Hear(said))
+        { Doors = FindDoors(said.Answers) };
+
+    private static IEnumerable<Visitor> WithLetters() =>
+        from mail in MailManager.GetMail(unreadOnly: false)
+        where IsOne(mail)
+        let wish = Wish.Of(mail)
+        where wish is not null
+        let letter = Letter.Of(mail)
+        select new Visitor(wish.Who, $"{mail._sender}", "", $"{letter.Header}. {wish.Words}", letter.Hear) { Doors = FindDoors(letter.Answers) };
+
+    private static List<Answer> FindDoors(IEnumerable<Answer> answers) =>
+    [
+        .. answers.Where(x => x.ChangesNothing && x.Needs != Destination.Nowhere)
+            .Select(x => x.Caption == "ButtonOkay" ? x with { Caption = rooms.GetValueOrDefault(x.Needs, "UI_SeeMore") } : x),
+    ];
+
+    private static void Hear(Conversation said)
+    {
+        TickerTapeList.RemoveEntry(said.Talk);
+        if (Replies.IsNews(said.Talk)) said.Answers[0].Give();
+    }
+
+    private bool CanSpeakFor(Visitor other) => Matter.Length > 0 && Matter == other.Matter
+        || Name == other.Name && Words.Length + other.Words.Length < mostWords;
+
+    private Visitor SpeakingFor(Visitor other) => this with
+    {
+        Words = Name == other.Name ? $"{Words}\n{other.Words}" : $"{Words}\n{Texts.Get("UI_SoSays", other.Name)}",
+        Leave = Leave + other.Leave,
+        Doors = [.. Doors.Concat(other.Doors).DistinctBy(x => x.Caption).Take(mostDoors)],
+    };
+}

@@ -1,0 +1,97 @@
+using static Pitchvane.Game.TickerTapeEntry.TickerTapePanelType;
+using Kind = Pitchvane.Game.TickerTapeEntry.TickerTapePanelType;
+
+namespace Pitchvane.Tests.Messages;
+
+/// <summary>Whoever only tells something looks in at home, and takes no press of his own.</summary>
+public sealed class VisitorTests : IDisposable
+{
+    private readonly HubWorld world = new();
+
+    public VisitorTests()
+    {
+        Talks.HearOut(world.Host);
+        PanelManager.Show<HomeScreen_Panel>();
+        MailManager.ClearMail();
+        TickerTapeList.ClearAllMessages();
+        world.Host.Tick(1);
+    }
+
+    private List<Player> Players => world.Club._squadController._allPlayers;
+
+    public void Dispose() => world.Dispose();
+
+    private void Tell(Kind kind, Voice speaker, ITalkContent? about = null, Phrase back = default) =>
+        PanelManager.ShowTickerTapeMessage(speaker, kind, back, "ButtonOkay", carries: about);
+
+    private Staff At(StaffType post) => world.Club.GetStaffMember(post)!;
+
+    [Fact]
+    public void He_is_heard_with_the_next_press_and_the_day_goes_on()
+    {
+        Tell(ManagerTrainingGeneric1, At(StaffType.HeadCoach));
+        var words = TickerTapeList.Messages[0].GetMessage();
+        world.Host.Tick(1);
+        Assert.IsType<HomeScreen_Panel>(PanelManager.Foremost);
+        Assert.NotNull(Ui.Root.Find<Text>(x => x.IsShown && x.Value == words));
+        var today = DateManager.gameDate;
+        world.Host.Click(Ui.Root.Find<Button>(x => x.Caption == "UI_NextDay" && x.IsShown)!);
+        Assert.Empty(TickerTapeList.Messages);
+        for (var i = 0; i < 100 && (Ui.IsLocked || world.Game._advancing); i++) world.Host.Tick(0.5f);
+        Assert.True(DateManager.gameDate > today);
+    }
+
+    /// <summary>What asks for something, or may cost the user his job, is said to his face.</summary>
+    [Theory]
+    [InlineData(ManagerTrainingGeneric1, "", true)]
+    [InlineData(PlanForNextMonth, "", true)]
+    [InlineData(PhysioPlayerReturn, "", true)]
+    [InlineData(SportsScientistPlayerFitnessLow, "", true)]
+    [InlineData(CoachThemeRequest, "ButtonOkay", true)]
+    [InlineData(ManagerRequestMoraleCamp, "BtnNo", false)]
+    [InlineData(PlayerBehaviour1, "BtnNo", false)]
+    [InlineData(CoachResigns, "", false)]
+    [InlineData(BoardSacksYou, "", false)]
+    [InlineData(BoardConfidenceInYou, "", false)]
+    public void Only_who_wants_no_answer_looks_in(Kind kind, string back, bool looksIn)
+    {
+        Voice speaker = kind is BoardSacksYou or BoardConfidenceInYou ? world.Club : At(StaffType.HeadCoach);
+        Tell(kind, speaker, Players[0], back.Length == 0 ? default : back);
+        world.Host.Tick(1);
+        Assert.Equal((looksIn ? 1 : 0, looksIn), (Visitor.FindAll().Count, PanelManager.Foremost is HomeScreen_Panel));
+    }
+
+    [Fact]
+    public void One_speaks_for_all_who_say_the_same()
+    {
+        foreach (var player in Players.Take(3)) Tell(PLLowGames, player);
+        var visitor = Assert.Single(Visitor.FindAll());
+        Assert.All(Players.Skip(1).Take(2), x => Assert.Contains(x._playerName, visitor.Words));
+        visitor.Leave();
+        Assert.Empty(TickerTapeList.Messages);
+    }
+
+    [Fact]
+    public void A_letter_that_only_wants_to_be_seen_keeps_nobody_from_the_next_day()
+    {
+        MailManager.AddMail(Mail.MailType.ScoutReport, At(StaffType.HeadScout)._name, 3, 0, Mail.WantsAttention, club: world.Club);
+        var visitor = Assert.Single(Visitor.FindAll());
+        Assert.Equal((true, false), (MailManager.IsMailWaiting(), Wish.IsAnyUrgent));
+        Assert.Equal(Destination.SquadReport, Assert.Single(visitor.Doors).Needs);
+        visitor.Leave();
+        Assert.False(MailManager.IsMailWaiting());
+        Assert.True(Assert.Single(MailManager.GetMail(unreadOnly: false)).IsUnread()); // there is more in it
+    }
+
+    /// <summary>On the last day of July the board points to its hints.</summary>
+    [Fact]
+    public void What_a_day_brings_up_is_heard_on_that_day()
+    {
+        DateManager.SetDate(new DateTime(2024, 7, 30));
+        FixtureManager.HardReset();
+        (world.Game._advancing, world.Game._haltAdvancement) = (true, false);
+        DateManager.AdvanceDate();
+        Assert.Contains(TickerTapeList.Messages, x => x.panelType == Hints);
+        Assert.True(world.Game._haltAdvancement);
+    }
+}
