@@ -56,7 +56,7 @@ public abstract partial class ContinentalCompetition
         SetHolder(user, winner._clubID);
         user.competitionHistoryManager.AddCupWinner(ID, winner._clubID, true);
         var club = MyClub;
-        if (!final.Involves(club)) Newspaper.ReportTitle(Newspaper.NewsPaperHeadline.TeamWinsCups, winner, ID);
+        if (!final.Involves(club)) Newspaper.ReportTitle(Newspaper.NewsPaperHeadline.TeamWinsCups, winner, ID, isGreat: true);
         if (club == winner) Celebrate(user, club);
     }
 }

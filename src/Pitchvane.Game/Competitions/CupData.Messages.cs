@@ -83,7 +83,7 @@ public sealed partial class CupData
         if (DataManager.CurrentUser is not { } user) return;
         user.competitionHistoryManager.AddCupWinner(_compID!, winner._clubID, true);
         if (!final.Involves(club) && _country == user._prefCountry && _tier <= 2)
-            Newspaper.ReportTitle(Newspaper.NewsPaperHeadline.TeamWinsCups, winner, _compID);
+            Newspaper.ReportTitle(Newspaper.NewsPaperHeadline.TeamWinsCups, winner, _compID, isGreat: _tier == 1);
     }
 
     private void Celebrate(Club club)

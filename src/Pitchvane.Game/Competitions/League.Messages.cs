@@ -32,7 +32,7 @@ public sealed partial class League
         if (champion != MyClub && this == MyClub?._currentLeague)
             Newspaper.SetOwnNewspaper(Newspaper.NewsPaperHeadline.TeamwinsLeague, new(champion, fixture._compID));
         else if (champion != MyClub && _country == user._prefCountry)
-            Newspaper.ReportTitle(Newspaper.NewsPaperHeadline.TeamwinsLeague, champion, fixture._compID);
+            Newspaper.ReportTitle(Newspaper.NewsPaperHeadline.TeamwinsLeague, champion, fixture._compID, isGreat: _tier == 1);
         user.competitionHistoryManager.AddLeagueWinner(_compID!, champion._clubID, true);
     }
 

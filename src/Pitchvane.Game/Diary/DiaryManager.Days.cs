@@ -74,7 +74,8 @@ public sealed partial class DiaryManager
     private static void AskForTheme()
     {
         if (DataManager.CurrentUser is { userRole: >= PVXUser.UserRole.Manager } user
-            && MyClub?.GetStaffMember(StaffType.HeadCoach) is { } coach && HasNewPlan(coach, user))
+            && MyClub is { } club && FixtureManager.AnyRemainingSeasonFixturesForClub(club._clubID)
+            && club.GetStaffMember(StaffType.HeadCoach) is { } coach && HasNewPlan(coach, user))
             PanelManager.ShowTickerTapeMessage(coach, TickerTapePanelType.CoachThemeRequest, "ButtonOkay", "Training Schedule");
     }
 

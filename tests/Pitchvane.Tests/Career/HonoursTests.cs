@@ -62,14 +62,15 @@ public sealed class HonoursTests : IDisposable
     }
 
     [Fact]
-    public void Champions_of_other_countries_stop_nobody()
+    public void Champions_of_other_countries_and_of_lower_leagues_stop_nobody()
     {
         DataManager.UserMsgData()!.newspaperData.Clear();
         Club Winner(Country country) => DataManager.Clubs.First(x => x._countryID == country && x._currentLeague is not null);
-        Newspaper.ReportTitle(Newspaper.NewsPaperHeadline.TeamWinsCups, Winner(Country.Spain), "S_1");
+        Newspaper.ReportTitle(Newspaper.NewsPaperHeadline.TeamWinsCups, Winner(Country.England), "E_4", isGreat: false);
+        Newspaper.ReportTitle(Newspaper.NewsPaperHeadline.TeamWinsCups, Winner(Country.Spain), "S_1", isGreat: true);
         Assert.False(Newspaper.IsNewspaperHeadlinePending(Newspaper.NewsPaperHeadline.TeamWinsCups));
         Assert.Contains(Winner(Country.Spain)._clubName, SocialMediaNews.Feed[^1].GetNews());
-        Newspaper.ReportTitle(Newspaper.NewsPaperHeadline.TeamWinsCups, Winner(Country.England), "E_1");
+        Newspaper.ReportTitle(Newspaper.NewsPaperHeadline.TeamWinsCups, Winner(Country.England), "E_1", isGreat: true);
         Assert.True(Newspaper.IsNewspaperHeadlinePending(Newspaper.NewsPaperHeadline.TeamWinsCups));
     }
 

@@ -88,7 +88,8 @@ public sealed class AfterMatchTests
             league.matchesRemaining = 0;
             league.CheckForLeagueTableHeadlines(new Fixture { _compID = league._compID });
         }
-        Assert.Equal((2, own._compID), (Pages.Count(x => x == TeamwinsLeague), Story.newspaperData[0].Topic.Words));
+        // Those of lower leagues stand in the news.
+        Assert.Equal((own._tier == 1 ? 1 : 2, own._compID), (Pages.Count(x => x == TeamwinsLeague), Story.newspaperData[0].Topic.Words));
     }
 
     [Theory]

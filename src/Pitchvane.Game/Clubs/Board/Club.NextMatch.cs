@@ -28,12 +28,12 @@ public sealed partial class Club
     {
         var isAway = next._homeTeam != this;
         if (next._fixtureType == FixtureType.League) return false;
+        if (next._fixtureType == FixtureType.Playoffs) return isAway || next.PlayoffStage == PlayoffStage.Final;
         var roundsLeft = CompetitionManager.GetRoundCount(next._compID) - next._round;
         return next._fixtureType switch
         {
             FixtureType.Euro or FixtureType.Champs or FixtureType.Copa => isAway || roundsLeft == 0,
             FixtureType.DomCup => roundsLeft == 0 || (isAway && roundsLeft <= 2),
-            FixtureType.Playoffs => isAway || next.PlayoffStage == PlayoffStage.Final,
             _ => false,
         };
     }

@@ -37,10 +37,10 @@ public sealed partial class Newspaper
         pages.Insert(0, new(headline, about ?? new(), delay: 1));
     }
 
-    /// <summary>Others have won something. Abroad it is a line of the news, for which nobody has to stop.</summary>
-    public static void ReportTitle(NewsPaperHeadline headline, Club winner, string? competition)
+    /// <summary>Others have won something. Abroad, or of lower rank, it is a line of the news, for which nobody has to stop.</summary>
+    public static void ReportTitle(NewsPaperHeadline headline, Club winner, string? competition, bool isGreat)
     {
-        if (MyClub is null || winner._countryID == MyClub._countryID) SetPendingNewspaper(headline, new(winner, competition));
+        if (MyClub is null || (isGreat && winner._countryID == MyClub._countryID)) SetPendingNewspaper(headline, new(winner, competition));
         else SocialMediaNews.NewMessage(new(SocialMediaNewsEntry.EntryType.NewsBarTitleWon, winner) { Competition = competition });
     }
 
