@@ -9,7 +9,7 @@ internal readonly record struct Facet(Vector3 A, Vector3 B, Vector3 C, Vector3 N
 
 /// <summary>
 /// Paints a space into a bitmap, on all processors, so that it looks the same with and without a graphics card. Four
-/// samples a pixel make smooth edges.
+/// samples a pixel make smooth edges; what moves on a slow machine does with one.
 /// </summary>
 internal sealed class SpacePainter
 {
@@ -23,12 +23,17 @@ internal sealed class SpacePainter
     private readonly List<FlatTriangle> triangles = [];
     private uint[] pixels = [];
     private (int Width, int Height) size;
+
+    /// <summary>Samples a pixel, across and down.</summary>
+    private int fineness;
+
     private ThreadLocal<DepthMap>? maps;
     private int solidsVersion = -1;
     private (Vector3 Middle, float Reach) shaded;
 
     /// <param name="isKept">The picture outlives the next one.</param>
-    public Bitmap Paint(Space space, int width, int height, bool isKept = false)
+    /// <param name="isQuick">Edges may be rough.</param>
+    public Bitmap Paint(Space space, int width, int height, bool isKept = false, bool isQuick = false)
     {
         if (solidsVersion != space.SolidsVersion)
         {
@@ -45,12 +50,17 @@ internal sealed class SpacePainter
         {
             size = (width, height);
             pixels = GC.AllocateUninitializedArray<uint>(width * height, pinned: true);
-            maps = new(() => new DepthMap(width * 2, StripeHeight * 2, keepsOwners: true));
+            fineness = 0;
+        }
+        if (fineness != (isQuick ? 1 : 2))
+        {
+            var samples = fineness = isQuick ? 1 : 2;
+            maps = new(() => new DepthMap(width * samples, StripeHeight * samples, keepsOwners: true));
         }
         Project(space);
         var isOpen = space.Sky.A <= 0;
         var sky = isOpen ? 0 : Pack(new Vector3(space.Sky.R, space.Sky.G, space.Sky.B));
-        var eye = new Ray(space, light.View, width * 2, height * 2);
+        var eye = new Ray(space, light.View, width * fineness, height * fineness);
         Parallel.For(0, (height + StripeHeight - 1) / StripeHeight, i => PaintStripe(i * StripeHeight, eye, sky));
         var info = new SKImageInfo(width, height, SkiaTypes.QuickPixels, isOpen ? SKAlphaType.Premul : SKAlphaType.Opaque);
         var painted = Marshal.UnsafeAddrOfPinnedArrayElement(pixels, 0);
@@ -111,16 +121,17 @@ internal sealed class SpacePainter
     }
 
     private Vector3 OnMap(Vector4 seen) =>
-        new((seen.X / seen.W + 1) * size.Width, (1 - seen.Y / seen.W) * size.Height, 1 / seen.W);
+        new((seen.X / seen.W + 1) / 2 * size.Width * fineness, (1 - seen.Y / seen.W) / 2 * size.Height * fineness, 1 / seen.W);
 
     private void PaintStripe(int top, in Ray eye, uint sky)
     {
         var (map, bottom) = (maps!.Value!, Math.Min(size.Height, top + StripeHeight));
-        map.Top = top * 2;
-        map.Draw(triangles, 0, top * 2, bottom * 2);
+        map.Top = top * fineness;
+        map.Draw(triangles, 0, top * fineness, bottom * fineness);
         var all = CollectionsMarshal.AsSpan(facets);
         for (var y = top; y < bottom; y++)
-            for (var x = 0; x < size.Width; x++) pixels[y * size.Width + x] = Pixel(map, all, eye, 2 * x, 2 * y, sky);
+            for (var x = 0; x < size.Width; x++)
+                pixels[y * size.Width + x] = fineness == 1 ? Sample(map, all, eye, x, y, sky) : Pixel(map, all, eye, 2 * x, 2 * y, sky);
     }
 
     /// <summary>The mean of four samples. Where the first and the last show the same thing, so do the others.</summary>

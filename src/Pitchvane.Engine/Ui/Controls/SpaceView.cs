@@ -4,13 +4,13 @@ using System.Numerics;
 namespace Pitchvane.Engine;
 
 /// <summary>
-/// A window into a space. It is painted again only when something in there moved. On a slow machine it is coarse as long as it
-/// moves, and sharp once it rests.
+/// A window into a space. It is painted again only when something in there moved. On a slow machine its edges are rough as
+/// long as it moves, and smooth once it rests.
 /// </summary>
 public sealed class SpaceView(Space space) : Control
 {
-    /// <summary>Twenty pictures a second look like a movement.</summary>
-    private const double longestPainting = 0.045;
+    /// <summary>Thirty pictures a second look like a movement.</summary>
+    private const double longestPainting = 0.033;
 
     /// <summary>Nothing has moved for so many seconds: it rests.</summary>
     private const float rest = 0.15f;
@@ -20,7 +20,7 @@ public sealed class SpaceView(Space space) : Control
     private Countdown? resting;
     private bool isSlow;
     private Bitmap? picture;
-    private (int Width, int Height, int Version) painted;
+    private (int Width, int Height, int Version, bool IsQuick) painted;
 
     /// <summary>The pointer was dragged across it by so much.</summary>
     public event Action<Vector2>? Turned;
@@ -55,19 +55,19 @@ public sealed class SpaceView(Space space) : Control
 
     protected override void Paint(Canvas canvas, Rect box)
     {
-        var scale = Ui.PixelScale * (isSlow && resting is { IsRunning: true } ? 0.5f : 1);
-        var now = ((int)(box.Width * scale), (int)(box.Height * scale), space.Version);
-        if (now.Item1 < 1 || now.Item2 < 1) return;
+        var (width, height) = ((int)(box.Width * Ui.PixelScale), (int)(box.Height * Ui.PixelScale));
+        var now = (width, height, space.Version, isSlow && resting is { IsRunning: true });
+        if (width < 1 || height < 1) return;
         if (picture is null || painted != now) PaintSpace(now);
         canvas.Draw(picture!, box);
     }
 
-    private void PaintSpace((int Width, int Height, int Version) now)
+    private void PaintSpace((int Width, int Height, int Version, bool IsQuick) now)
     {
         var hasMoved = painted.Version != now.Version;
         picture?.Dispose();
         watch.Restart();
-        picture = painter.Paint(space, now.Width, now.Height);
+        picture = painter.Paint(space, now.Width, now.Height, isQuick: now.IsQuick);
         if (resting is not { IsRunning: true }) isSlow = watch.Elapsed.TotalSeconds > longestPainting;
         painted = now;
         if (!hasMoved) return;
