@@ -73,11 +73,14 @@ internal sealed class Hand : IDisposable
     /// <summary>Whatever can be pressed has to stand inside the window.</summary>
     public void Look()
     {
-        if (FindLost().Count > 0) seat.Pass(0.5f); // it may be on its way to its place
+        if (FindLost().Count > 0) Pause(); // it may be on its way to its place
         if (FindLost() is [var lost, ..])
             throw new PlayFailure($"In a window of {Ui.Size.X} x {Ui.Size.Y} nobody gets at "
                 + $"{lost.Find<Text>()?.Shown ?? $"a {lost.GetType().Name}"}");
     }
+
+    /// <summary>Long enough for everything to find its place, and for nobody to call him hasty.</summary>
+    public void Pause() => seat.Pass(1.2f);
 
     /// <summary>True when there is such a button; one that something lies over is tried again later.</summary>
     public bool Press(Phrase caption) => Press(All<Label>(x => x.Value == caption), $"{caption}");

@@ -27,7 +27,7 @@ internal sealed class HomeTable : Column
                 .Since($"home {clubs[place]._clubID}", rows.Children.Count, RowHeight));
             before = place;
         }
-        Add(rows);
+        Add(rows.Clip());
     }
 
     private static float RowHeight => HomeCards.IsLow && !Ui.IsUpright ? 28 : 27;
