@@ -3,7 +3,11 @@ namespace Pitchvane.Game;
 /// <summary>A match moves everybody.</summary>
 public static partial class MoraleManager
 {
-    private const float inTeamMoraleChange = 3, onBenchMoraleChange = -1, notInSquadMoraleChange = -3, lossMultiplierWhenNotInSquad = 0.5f;
+    private const float inTeamMoraleChange = 3, onBenchMoraleChange = -1, notInSquadMoraleChange = -3;
+
+    /// <summary>What a result means to somebody who wasn't there, and not being there to a prospect.</summary>
+    private const float shareFromAfar = 0.5f;
+
     private const float winMoraleChange = 4, loseMoraleChange = -4, drawMoraleChange = 1, cleanSheetMoraleChange = 0.5f;
     private const float yellowCardMoraleChange = -0.5f, redCardMoraleChange = -3;
 
@@ -72,13 +76,12 @@ public static partial class MoraleManager
         var cards = player._lastMatchStats is { } match
             ? yellowCardMoraleChange * match._yellowCards + redCardMoraleChange * match._redCards
             : 0;
-        // Only a defeat counts less to those who weren't there.
         var share = player._morale <= 0 ? 0 : lost ? result * player._morale / averageMorale : result * averageMorale / player._morale;
         if (squad.WasPlayerInLastStartingEleven(player)) return cards + started + inTeamMoraleChange + points / 2.5f + share;
         if (squad.WasPlayerOnLastSubsBench(player))
             return cards + started + onBenchMoraleChange + (player.CameOnLastMatch ? points * 0.5f : 0) + share;
-        var leftOut = player._squadStatus == SquadStatus.Prospects ? lossMultiplierWhenNotInSquad : 1;
-        return cards + notInSquadMoraleChange * leftOut + share * (lost ? lossMultiplierWhenNotInSquad : 1);
+        var leftOut = player._squadStatus == SquadStatus.Prospects ? shareFromAfar : 1;
+        return cards + notInSquadMoraleChange * leftOut + share * shareFromAfar;
     }
 
     /// <summary>After two warnings every match may be the manager's last.</summary>

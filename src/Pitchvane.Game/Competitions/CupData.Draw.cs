@@ -20,7 +20,7 @@ public sealed partial class CupData
         next._matchesRemaining = next._matchCount;
         if (skipChecks) return;
         foreach (var game in games) FixtureGenerator.ResheduleGameIfCupClash(game);
-        foreach (var game in games) CheckForClubCupDrawMessages(game);
+        foreach (var game in games.Where(x => !x.IsSecondLegMatch())) CheckForClubCupDrawMessages(game);
     }
 
     private List<Club> GetWinners(Round round)

@@ -213,6 +213,9 @@ public sealed partial class UserMessageData
     public readonly List<int> playersComplainedAboutPlayTimeThisSeason = [];
 
     // Never saved.
+    /// <summary>The day on which clubs have last parted with their managers because the user looks for one.</summary>
+    internal DateTime LastRoomMade;
+
     /// <summary>Who trains the squad how, as the head coach has last told the user.</summary>
     internal (int Coach, int Intensity, int Focus) LastTalkOfTraining;
     public int ShowNewSigningPlayerID;

@@ -98,6 +98,9 @@ public sealed class JobMarketTests : IDisposable
         Assert.InRange(before - CountManagers(), 1, 10);
         var caretaken = found.Where(x => x.GetStaffMember(StaffType.Manager) is { IsCaretaker: true });
         Assert.All(caretaken.GroupBy(x => x._currentLeague), x => Assert.InRange(x.Count(), 1, 2));
+        var left = CountManagers();
+        for (var i = 0; i < 5; i++) ManagerVacancies.Find(); // who looks again finds the same places
+        Assert.Equal(left, CountManagers());
 
         static int CountManagers() => DataManager.Clubs.Count(x => x.GetStaffMember(StaffType.Manager) is { IsCaretaker: false });
     }

@@ -60,7 +60,7 @@ public sealed class MoraleTests : IDisposable
     }
 
     [Fact]
-    public void A_win_against_a_much_better_side_lifts_everybody()
+    public void A_win_against_a_much_better_side_lifts_most_who_were_there()
     {
         var starter = ours._squadController._allPlayers[4];
         ours._squadController._lastStartingEleven.Add(starter);
@@ -71,7 +71,7 @@ public sealed class MoraleTests : IDisposable
         MoraleManager.UpdateMoralePostMatch(fixture);
         Assert.Equal(65.5f, manager.morale, 3);
         Assert.Equal(65.4f, starter._morale, 3);   // clean sheet, in the team, played well, won
-        Assert.Equal(55 - 3 + 5.5f * 65 / 55, ours._squadController._allPlayers[5]._morale, 3);
+        Assert.Equal(55 - 3 + 5.5f * 65 / 55 / 2, ours._squadController._allPlayers[5]._morale, 3);
         Assert.True(Trust.boardConfidenceInYou > 75 && Trust.fansConfidenceInManager > 75);
 
         MoraleManager.UpdateAIMoralePostMatch(theirs, fixture);

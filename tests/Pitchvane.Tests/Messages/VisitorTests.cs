@@ -72,6 +72,22 @@ public sealed class VisitorTests : IDisposable
     }
 
     [Fact]
+    public void Several_with_one_question_are_answered_at_once()
+    {
+        var unhappy = Players.Take(3).ToList();
+        foreach (var player in unhappy) PanelManager.ShowTickerTapeMessage(player, PlayerUnhappy, "Refuse", "AGREE");
+        world.Host.Tick(1);
+        world.Host.Press(Key.Space); // he need not finish the sentence
+        world.Host.Tick(1);
+        var all = Texts.Get("UI_ToAll", Texts.Get("AGREE"));
+        world.Host.Click(Ui.Root.Find<AnswerButton>(x => x.IsShown && $"{x.Answer.Caption}" == all)!);
+        world.Host.Tick(1);
+        Assert.All(unhappy, x => Assert.True(x.IsTransferListed()));
+        Assert.Empty(TickerTapeList.Messages);
+        Assert.IsType<HomeScreen_Panel>(PanelManager.Foremost);
+    }
+
+    [Fact]
     public void A_letter_that_only_wants_to_be_seen_keeps_nobody_from_the_next_day()
     {
         MailManager.AddMail(Mail.MailType.ScoutReport, At(StaffType.HeadScout)._name, 3, 0, Mail.WantsAttention, club: world.Club);

@@ -11,6 +11,11 @@ internal static class MessageScreens
         DefinePage("front-page-tabloid", "PageManagerPraisesImpressive", seed: 1);
         Exhibits.Define("looking-in", () => LookIn(tier: 3));
         Exhibits.Define("looking-in-long", () => LookIn(tier: 1));
+        Exhibits.Define("talk-together", () => Open(() =>
+        {
+            foreach (var player in GameController.Instance!._myClub!._squadController._allPlayers.Take(6))
+                PanelManager.ShowTickerTapeMessage(player, TickerTapeEntry.TickerTapePanelType.PlayerUnhappy, "Refuse", "AGREE");
+        }));
         Exhibits.Define("phone", () => Open(() => CallSamples.Of("CallLoan").Show!()));
         foreach (var kind in CallSamples.Kinds)
             Exhibits.Define($"phone-{kind["Call".Length..].ToLowerInvariant()}", () =>

@@ -15,7 +15,7 @@ public static class JobSearch
     public static List<Club> Find(CareerModeSelection kind) => kind switch
     {
         CareerModeSelection.Standard => User.InBoardroom
-            ? [.. JobManager.GetJobs().OfType<Job>().Select(x => x._club)]
+            ? [.. JobManager.GetJobs().OfType<Job>().Where(x => x._expiry > 0).Select(x => x._club)]
             : ManagerVacancies.Find(),
         CareerModeSelection.Easy => Merge(x => x.GetJobDifficulty() < 70, x => x.GetJobDifficulty()),
         CareerModeSelection.Hard => Merge(x => x.GetJobDifficulty() > 40, x => -x.GetJobDifficulty()),

@@ -2,7 +2,7 @@ namespace Pitchvane.Game;
 
 /// <summary>
 /// Clubs that look for a manager. When somebody who manages is out of work, boards that have lost their patience make room:
-/// at most a few, and never a whole division at once.
+/// once a day, as many as the list lacks, and never a whole division at once.
 /// </summary>
 public static class ManagerVacancies
 {
@@ -19,10 +19,12 @@ public static class ManagerVacancies
             && !User.HasManangedClubInTheLastYear(x) && !vacant.Contains(x)
             && Utils.GetRegionFromCountry(x._countryID) == region && User.CanApplyForJob(x)
             && x._leagueRank >= x._currentLeague!.GetTeamCount() / 2 && x.GetStaffMember(StaffType.Manager) is { IsCaretaker: false });
-        var impatient = ChooseImpatient(pool);
+        var mayMakeRoom = User.userMessageData.LastRoomMade != DateManager.gameDate.Date;
+        User.userMessageData.LastRoomMade = DateManager.gameDate.Date;
+        List<Club> impatient = mayMakeRoom ? [.. ChooseImpatient(pool).Take(enough - vacant.Count)] : [];
         foreach (var club in impatient) Sack(club);
         vacant.AddRange(impatient);
-        AddPersuadable(pool.FindAll(x => !impatient.Contains(x)), vacant);
+        AddPersuadable(pool.FindAll(x => !impatient.Contains(x)), vacant, mayMakeRoom);
         return vacant;
     }
 
@@ -52,11 +54,11 @@ public static class ManagerVacancies
     }
 
     /// <summary>They would listen; only when nobody else looks for a manager do they part with theirs at once.</summary>
-    private static void AddPersuadable(List<Club> pool, List<Club> vacant)
+    private static void AddPersuadable(List<Club> pool, List<Club> vacant, bool mayMakeRoom)
     {
         var persuadable = pool.FindAll(x => IsWithinReach(x, below: 0, above: 12) && TimeInJob(x) > longSettled
             && (x._leagueRank - x._expectedRank > veryFarBelow || x._leagueRank >= x._currentLeague!.GetTeamCount() - 1));
-        if (vacant.Count == 0)
+        if (vacant.Count == 0 && mayMakeRoom)
         {
             for (var tries = 0; tries < 2 && persuadable.Count > 0; tries++)
             {

@@ -87,7 +87,7 @@ internal sealed partial class AfterMatch
     /// <summary>An erratic board does not ask its director; and a manager may have had enough himself.</summary>
     private void DecideAboutManager()
     {
-        if (!InBoardroom || Manager is not { } manager) return;
+        if (!InBoardroom || Manager is not { IsCaretaker: false } manager) return;
         if (Today.Month is 12 or <= 4 && Trust.boardConfidenceInManager < 40 && Club._boardStyle == 5
             && Rank > Club.GetExpectedFinishLowerBound() + 5 && Margin >= 2 && Rng.Next(0, 100) <= 29)
         {
@@ -102,7 +102,7 @@ internal sealed partial class AfterMatch
         }
     }
 
-    private bool IsLeaving(Staff manager) => isAtHome && Today.Month is >= 11 or <= 5 && manager is { IsCaretaker: false, morale: < 30 }
+    private bool IsLeaving(Staff manager) => isAtHome && Today.Month is >= 11 or <= 5 && manager.morale < 30
         && Trust.boardConfidenceInManager < 30 && (Rank > Expected + 5 || Rank > Club._currentLeague?.GetTeamCount() - 3)
         && Club.GetClubRating() < manager.GetRating() && User.GetRating() < manager.GetRating();
 

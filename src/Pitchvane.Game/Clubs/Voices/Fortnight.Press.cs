@@ -7,6 +7,8 @@ namespace Pitchvane.Game;
 /// <summary>From time to time the papers pick one player out of a good or a bad run.</summary>
 internal sealed partial class Fortnight
 {
+    private const int daysOfAnger = 3;
+
     private const float poorMatch = 5.5f, awfulMatch = 5.2f, greatMatch = 7.75f, lazy = 99;
 
     private List<Player> Eleven => Squad._lastStartingEleven;
@@ -15,7 +17,8 @@ internal sealed partial class Fortnight
     private void WriteAboutTeammates()
     {
         if (Week % 4 != 1 || Today.Month is > April and < September
-            || Today is { Month: September, Day: < 16 } || CountRun(HasLost, 2) < 2) return;
+            || Today is { Month: September, Day: < 16 } || CountRun(HasLost, 2) < 2
+            || !FixtureManager.MatchPlayedInLastXDaysForClub(daysOfAnger, Club._clubID)) return;
         if (Eleven.Count(x => SquadController.GetPlayerMatchPoints(x) < poorMatch) < 4
             || !IsTimeFor(ref Story.CriticisesTeammatesHeadline, 9)) return;
         Print(CriticisesTeammates, new(Eleven.MaxBy(SquadController.GetPlayerMatchPoints)!, LastOpponent));

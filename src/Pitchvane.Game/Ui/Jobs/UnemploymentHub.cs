@@ -77,7 +77,8 @@ public sealed class UnemploymentHub : Element
         {
             var vacancies = JobManager.GetJobs();
             for (var i = 0; i < vacancies.Length; i++)
-                if (vacancies[(i + JobManager.GetLastJobIndex()) % vacancies.Length] is { } job) jobs.Add((job._club, job._expiry));
+                if (vacancies[(i + JobManager.GetLastJobIndex()) % vacancies.Length] is { _expiry: > 0 } job)
+                    jobs.Add((job._club, job._expiry));
             jobs = [.. jobs.OrderByDescending(x => user.CanApplyForJob(x.Club))];
         }
         else jobs.AddRange(ManagerVacancies.FindOpen().Concat(FindRestless(user)).Distinct()

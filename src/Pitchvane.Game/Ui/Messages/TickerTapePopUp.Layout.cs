@@ -11,6 +11,7 @@ public sealed partial class TickerTapePopUp
     private Text titleTextTop = null!, titleTextBottom = null!;
     private TypedText words = null!;
     private Grid answers = null!;
+    private Column companions = null!;
 
     protected override Element Layout()
     {
@@ -20,6 +21,7 @@ public sealed partial class TickerTapePopUp
             (titleTextBottom = new Text(Font.Caption).Soft()),
             (titleTextTop = new Text(Font.Head34)),
             (words = new TypedText(timeToNextLetter)).Margin((12, 0)),
+            (companions = new Column(gap: 8).Margin(new Sides(Bottom: 12))),
             new Spacer(),
             (answers = new Grid(Ui.IsUpright ? [Length.Rest] : [Length.Share(1), Length.Share(1)], gap: 12)),
         };
@@ -53,8 +55,9 @@ public sealed partial class TickerTapePopUp
     /// </summary>
     private void ShowAnswers(Conversation talk, bool wasRefused = false)
     {
-        List<Answer> offered = [.. Destinations.Open(talk.Answers)];
-        if (talk.Back is { } back) offered.Add(back);
+        var (offered, company) = (Offer(talk), FindCompany(talk));
+        offered.AddRange(ForAll(offered, company).ToList());
+        ShowCompany(company);
         if (offered.Count == 0) offered.Add(new("ButtonOkay", () => Outcome.Settled));
         else if (wasRefused && offered.Count == 1) offered.Add(new("Dismiss", () => Outcome.Settled));
         answers.Replace(offered.Select((x, i) => new AnswerButton(x, Choose, i == 0 ? ButtonStyle.Strong : ButtonStyle.Plain)));
@@ -78,7 +81,7 @@ public sealed partial class TickerTapePopUp
     {
         moment = Moment.Listening;
         speaker.Listen();
-        answers.Interactable = true;
+        ShowAnswers(conversation!); // others may have come with the same question
         Motion.Start(0.15f, x => answers.Alpha = x);
     }
 }
