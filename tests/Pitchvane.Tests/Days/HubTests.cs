@@ -63,6 +63,19 @@ public sealed class HubTests : IDisposable
     }
 
     [Fact]
+    public void Who_runs_the_club_has_a_result_with_one_press()
+    {
+        DataManager.CurrentUser!.userRole = PVXUser.UserRole.Director;
+        var match = FixtureManager.GetNextFixtureForClub(world.Club)!;
+        DateManager.SetDate(match._matchDate.Date);
+        AnswerAll();
+        Press("Skip");
+        for (var i = 0; i < 400 && PanelManager.Foremost is not PMResults_Panel; i++) host.Tick(0.5f);
+        Assert.IsType<PMResults_Panel>(PanelManager.Foremost);
+        Assert.True(match._played);
+    }
+
+    [Fact]
     public void A_new_season_is_prepared_and_the_game_goes_on()
     {
         DateManager.SetDate(new DateTime(2024, 6, 7));

@@ -17,7 +17,7 @@ public sealed partial class HomeScreen_Panel
 
     protected override Element Layout()
     {
-        (band, ground, wishes, week) = (new ClubBand(), new HomeGround(), new WishesCard(AdvancePressed), new WeekRibbon());
+        (band, ground, wishes, week) = (new ClubBand(), new HomeGround(), new WishesCard(AdvancePressed, ResultPressed), new WeekRibbon());
         visitors = new LookingIn();
         (newsBar, platform) = (new NewsBar(ShowLeagueNews), new UnemploymentHub(AdvancePressed));
         if (Ui.IsUpright)

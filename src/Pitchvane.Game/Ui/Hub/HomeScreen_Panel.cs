@@ -20,6 +20,9 @@ public sealed partial class HomeScreen_Panel : BasePanel
     /// <summary>The rest of the world plays first; then the user's match opens by itself.</summary>
     private bool isOnTheWayToMatch;
 
+    /// <summary>He does not go there himself.</summary>
+    private bool wantsOnlyResult;
+
     /// <summary>Days pass over the ground; one has come that nobody has seen yet.</summary>
     private bool areDaysPassing, isNewDay;
 
@@ -82,8 +85,13 @@ public sealed partial class HomeScreen_Panel : BasePanel
     }
 
     /// <summary>Whoever waits comes first, then the match, then the next day.</summary>
-    private void AdvancePressed()
+    private void AdvancePressed() => GoOn(onlyResult: false);
+
+    private void ResultPressed() => GoOn(onlyResult: true);
+
+    private void GoOn(bool onlyResult)
     {
+        wantsOnlyResult = onlyResult;
         if (GameController.Instance is not { _advancing: false } game) return;
         visitors.LetGo();
         if (MyClub is { } club)
@@ -97,7 +105,7 @@ public sealed partial class HomeScreen_Panel : BasePanel
             club._staffController.FindApplicantsForEmptyPosts();
         }
         if (MailManager.GetMail(false).Find(x => x.WaitsForUser) is { } mail) Destinations.Go(new Way(Destination.Inbox, Mail: mail));
-        else if (game._matchDay) game.Advance();
+        else if (game._matchDay) GoToMatch(game);
         else if (FixtureManager.PlaysToday(MyClub))
         {
             isOnTheWayToMatch = true;
@@ -144,10 +152,21 @@ public sealed partial class HomeScreen_Panel : BasePanel
         AdvanceDay();
     }
 
+    private void GoToMatch(GameController game)
+    {
+        if (!wantsOnlyResult)
+        {
+            game.Advance();
+            return;
+        }
+        SkippedMatch.Play(game);
+        LoadingScene.Open(SceneID.PostMatch);
+    }
+
     private void AdvanceStopped()
     {
         AdvanceDay();
-        if (isOnTheWayToMatch && GameController.Instance is { _matchDay: true } game) game.Advance();
+        if (isOnTheWayToMatch && GameController.Instance is { _matchDay: true } game) GoToMatch(game);
         isOnTheWayToMatch = false;
     }
 

@@ -9,18 +9,23 @@ internal sealed class WishesCard : Card
 
     private readonly Label heading = new("", Font.Head28);
     private readonly Column people = new(height: shown * LineHeight);
-    private readonly Button advance;
+    private readonly Button advance, result;
 
-    public WishesCard(Action pressed) : base(padding: 0, gap: 0)
+    /// <param name="skipped">Whoever runs the club need not see it play.</param>
+    public WishesCard(Action pressed, Action skipped) : base(padding: 0, gap: 0)
     {
         advance = new Button("UI_NextDay", pressed, ButtonStyle.Main, size: HomeCards.IsLow ? ButtonSize.Normal : ButtonSize.Large,
             iconAfter: "play");
+        result = new Button("Skip", skipped, size: HomeCards.IsLow ? ButtonSize.Normal : ButtonSize.Large, icon: "skip");
         Add(new Row(gap: 12, height: HomeCards.IsLow ? 46 : 56, padding: (0, 16))
         {
             heading.Grow(), HomeCards.WayTo("UI_Inbox", PanelManager.Show<MailBox_Panel>),
         });
         Add(people);
-        Add(new Column(padding: HomeCards.IsLow ? (10, 16) : new Sides(16, 12, 16, 16)) { advance, new Line().At(0, 0, 0) });
+        Add(new Column(padding: HomeCards.IsLow ? (10, 16) : new Sides(16, 12, 16, 16))
+        {
+            new Row(gap: 8) { advance.Grow(), result }, new Line().At(0, 0, 0),
+        });
     }
 
     private static float LineHeight => Ui.IsUpright ? 78 : HomeCards.IsLow ? 68 : 84;
@@ -33,7 +38,9 @@ internal sealed class WishesCard : Card
         people.Replace(letters.Concat(Wish.InPassing()).Take(shown)
             .Select(x => new SpokenLine(x.Who, x.Words, x.About, () => Destinations.Go(x.Way), LineHeight)));
         if (people.Children.Count == 0) people.Add(new Label("UI_AllQuiet", Font.Text17, lines: 0).Soft().Padding((20, 16)));
+        var isMatch = GameController.Instance is { _matchDay: true } || FixtureManager.PlaysToday(club);
         advance.Caption = areDaysPassing ? "UI_PressToStop" : Wish.IsAnyUrgent ? "UI_AnswerFirst"
-            : GameController.Instance is { _matchDay: true } || FixtureManager.PlaysToday(club) ? "UI_ToTheMatch" : "UI_NextDay";
+            : isMatch ? "UI_ToTheMatch" : "UI_NextDay";
+        result.Visible = isMatch && !areDaysPassing && !Wish.IsAnyUrgent && DataManager.CurrentUser is { InBoardroom: true };
     }
 }

@@ -1,7 +1,7 @@
-namespace Pitchvane.Lab;
+namespace Pitchvane.Game;
 
-/// <summary>The user's match as he plays it who hands in the team sheet and skips everything from the first minute.</summary>
-internal static class SkippedMatch
+/// <summary>The user's match as he plays it who hands in the team sheet of his staff and skips everything from the first minute.</summary>
+public static class SkippedMatch
 {
     /// <param name="setUp">What he changes on the sheet that his staff has filled.</param>
     public static void Play(GameController game, Action<TeamSheet>? setUp = null)
