@@ -9,6 +9,7 @@ internal sealed partial class CareerLog : IDisposable
 {
     private readonly bool showsTrust, showsTalks;
     private readonly HashSet<Mail> letters = [];
+    private readonly List<(string Kind, bool IsInPassing)> talks = [];
 
     /// <param name="subject">"trust", "talks", or nothing.</param>
     public CareerLog(string? subject)
@@ -23,12 +24,17 @@ internal sealed partial class CareerLog : IDisposable
     {
         Moods.Changed -= Note;
         Jobs.Dispose();
+        if (!showsTalks) return;
+        Console.WriteLine($"{talks.Count} talks, {talks.Count(x => x.IsInPassing)} of them in passing:");
+        foreach (var kind in talks.CountBy(x => x).OrderByDescending(x => x.Value))
+            Console.WriteLine($"{kind.Value,6} {kind.Key.Kind}{(kind.Key.IsInPassing ? ", in passing" : "")}");
     }
 
     public void Note(TickerTapeEntry talk, Conversation? conversation)
     {
         Jobs.Hear($"{talk.panelType}");
         if (!showsTalks) return;
+        talks.Add(($"{talk.panelType}", conversation is { OnlyTells: true }));
         var speaker = (object?)talk.GetMsgStaff() ?? (object?)talk.GetMsgPlayer() ?? talk.GetMsgClub();
         Write($"{NameOf(speaker)}: {talk.panelType}: {conversation?.Text}");
     }
