@@ -41,10 +41,12 @@ public static class PVXNotificationManager
     {
         var now = Clock.LocalNow;
         Platform.Reminders.CancelAll();
-        List<PVXNotificationType> pool = [.. Enumerable.Range(1, 6).Select(x => (PVXNotificationType)x).Where(x => GetNotificationString(x).Length > 0)];
+        List<PVXNotificationType> pool =
+            [.. Enumerable.Range(1, 6).Select(x => (PVXNotificationType)x).Where(x => GetNotificationString(x).Length > 0)];
         for (var k = 1; k <= numShortNotifications; k++) Schedule(pool[Rng.Show.Next(0, pool.Count)], now.AddHours(GetShortOffset(k)));
 
-        pool = [PVXNotificationType.ReturnLong1, PVXNotificationType.ReturnLong2, PVXNotificationType.ReturnLong3, PVXNotificationType.ReturnBonus];
+        pool = [PVXNotificationType.ReturnLong1, PVXNotificationType.ReturnLong2,
+            PVXNotificationType.ReturnLong3, PVXNotificationType.ReturnBonus];
         if (MyClub is { } club && Rng.Show.Next(0, 100) < club.GetBadBehaviourMod()) pool.Add(PVXNotificationType.ReturnIncident);
         for (var i = 0; i < longOffsets.Length; i++)
         {
@@ -84,10 +86,12 @@ public static class PVXNotificationManager
         return 24 * (number - numShortNotifications / 2) + (Rng.Show.Next(0, 100) >= 51 ? -apart : apart);
     }
 
-    private static void Schedule(PVXNotificationType type, DateTime date) => Platform.Reminders.Schedule(title, GetNotificationString(type), date);
+    private static void Schedule(PVXNotificationType type, DateTime date) =>
+        Platform.Reminders.Schedule(title, GetNotificationString(type), date);
 
     private static bool WasShown(int saveSlot, int i) =>
-        DateTime.TryParse(Settings.GetString(DateKey(saveSlot, i)), DataManager.DateCulture, DateTimeStyles.None, out var date) && Clock.LocalNow > date;
+        DateTime.TryParse(Settings.GetString(DateKey(saveSlot, i)), DataManager.DateCulture, DateTimeStyles.None, out var date)
+            && Clock.LocalNow > date;
 
     private static void Keep(PVXNotificationType promise)
     {

@@ -72,7 +72,10 @@ public sealed record Visitor(Person Who, string Name, string Matter, string Word
         let wish = Wish.Of(mail)
         where wish is not null
         let letter = Letter.Of(mail)
-        select new Visitor(wish.Who, $"{mail._sender}", "", $"{letter.Header}. {wish.Words}", letter.Hear) { Doors = FindDoors(letter.Answers) };
+        select new Visitor(wish.Who, $"{mail._sender}", "", $"{letter.Header}. {wish.Words}", letter.Hear)
+        {
+            Doors = FindDoors(letter.Answers),
+        };
 
     private static List<Answer> FindDoors(IEnumerable<Answer> answers) =>
     [

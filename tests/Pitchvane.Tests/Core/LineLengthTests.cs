@@ -6,10 +6,6 @@ public sealed class LineLengthTests
     /// <summary>As <c>.editorconfig</c> tells the editors.</summary>
     private const int longest = 140;
 
-    /// <summary>Folders of the game that have not been gone through yet. Whoever has done one takes it out.</summary>
-    private static readonly string[] open =
-        ["Messages", "Ui/Inbox", "Ui/Messages"];
-
     [Fact]
     public void A_line_of_code_is_read_at_one_glance()
     {
@@ -17,7 +13,7 @@ public sealed class LineLengthTests
         var files = new[] { "src", "tests", "tools", "bench" }
             .SelectMany(x => Directory.EnumerateFiles(Path.Combine(house, x), "*.cs", SearchOption.AllDirectories))
             .Select(x => Path.GetRelativePath(house, x).Replace('\\', '/'))
-            .Where(x => !x.Contains("/obj/") && !open.Any(folder => x.StartsWith($"src/Pitchvane.Game/{folder}/"))).ToList();
+            .Where(x => !x.Contains("/obj/")).ToList();
         Assert.NotEmpty(files);
         var found = files.SelectMany(x => File.ReadLines(Path.Combine(house, x)).Index()
             .Where(line => line.Item.Length > longest).Select(line => $"{x}:{line.Index + 1} has {line.Item.Length} characters"));

@@ -23,7 +23,7 @@ public sealed partial record Letter
         else Open();
     }
 
-    /// <summary>The user turns away from it without an answer. What was only news goes; with two answers it goes on waiting for one.</summary>
+    /// <summary>The user turns away from it without an answer. News goes; with two answers it goes on waiting for one.</summary>
     public void Leave()
     {
         if ((IsAnswerable && Answers.Count > 1) || !IsOnlyNews(Mail._mailType)) return;

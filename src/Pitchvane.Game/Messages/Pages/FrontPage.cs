@@ -17,7 +17,8 @@ internal sealed record FrontPage(FrontPage.Wording Headline, FrontPage.Wording S
     public delegate string? Wording(Newspaper page);
 
     public static readonly Dictionary<NewsPaperHeadline, FrontPage> All =
-        new[] { PagesOfYou.Rows, PagesOfPeople.Rows, PagesOfClubs.Rows, PagesOfMatches.Rows, PagesOfOpinion.Rows }.SelectMany(x => x).ToDictionary();
+        new[] { PagesOfYou.Rows, PagesOfPeople.Rows, PagesOfClubs.Rows, PagesOfMatches.Rows, PagesOfOpinion.Rows }.SelectMany(x => x)
+            .ToDictionary();
 
     public static Wording Say(Phrase key, params Subject[] subjects) => page =>
     {
@@ -26,7 +27,8 @@ internal sealed record FrontPage(FrontPage.Wording Headline, FrontPage.Wording S
     };
 
     /// <summary>The papers write about a manager; when the user is that manager himself, about somebody beside him.</summary>
-    public static Wording ByRole(Wording inBoardroom, Wording inDugout) => page => (DataManager.CurrentUser!.InBoardroom ? inBoardroom : inDugout)(page);
+    public static Wording ByRole(Wording inBoardroom, Wording inDugout) => page =>
+        (DataManager.CurrentUser!.InBoardroom ? inBoardroom : inDugout)(page);
 
     /// <summary>Chairmen and coaches are welcomed alike.</summary>
     public static Wording ByJob(Wording director, Wording manager, Wording other) => page => (DataManager.CurrentUser!.userRole switch

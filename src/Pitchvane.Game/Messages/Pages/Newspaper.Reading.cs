@@ -22,7 +22,8 @@ public sealed partial class Newspaper
         headlineNum = IsFollowUp ? headlineNum + 1 : 0;
         IsFollowUp = false;
         HeadlineShown(page);
-        if (page.PendingNewsPaperHeadline == NewsPaperHeadline.ManagerAdmitsRelegationFears) DataManager.UserMsgData()!.RelegationFearsAdmitted = true;
+        if (page.PendingNewsPaperHeadline == NewsPaperHeadline.ManagerAdmitsRelegationFears)
+            DataManager.UserMsgData()!.RelegationFearsAdmitted = true;
         return new Newspaper(page);
     }
 

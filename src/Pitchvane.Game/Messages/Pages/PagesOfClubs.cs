@@ -38,8 +38,10 @@ internal static class PagesOfClubs
                 Say("NewsSubTextCaptAdmitsWeInDogFight", OurCaptain)),
             ByRole(Say("NewsQuoteManagerAdmitsWeInDogFight", OurManager), Say("NewsQuoteManagerAdmitsWeInDogFight", OurCaptain))),
         [ManagerAdmitsRelegationFears] = new(
-            ByRole(Say("NewsHeadlineManagerAdmitsRelegationFears", OurManager), Say("NewsHeadlineManagerAdmitsRelegationFears", OurCaptain)),
-            ByRole(Say("NewsSubTextManagerAdmitsRelegationFears", OurClub, OurManager), Say("NewsSubTextCaptAdmitsRelegationFears", OurClub, OurCaptain)),
+            ByRole(Say("NewsHeadlineManagerAdmitsRelegationFears", OurManager),
+                Say("NewsHeadlineManagerAdmitsRelegationFears", OurCaptain)),
+            ByRole(Say("NewsSubTextManagerAdmitsRelegationFears", OurClub, OurManager),
+                Say("NewsSubTextCaptAdmitsRelegationFears", OurClub, OurCaptain)),
             ByRole(Say("NewsQuoteManagerAdmitsRelegationFears", OurManager), Say("NewsQuoteManagerAdmitsRelegationFears", OurCaptain))),
         [ManagerBemonasInjuries] = new(
             Say("NewsHeadlineManagerBemonasInjuries"), ByRole(Say("NewsSubTextManagerBemonasInjuries", OurManager, OurClub),

@@ -30,7 +30,8 @@ internal static class PagesOfMatches
         [
             Only(x => LosersGoals(x) == 0, Say("NewsHeadlineLose3", TheClub, OurClub, Ground)),
             Say("NewsHeadlineLose2", OurClub, TheClub), Say("NewsHeadlineLose4", OurClub, TheClub),
-            Only(x => Margin(x) > 2, Say("NewsHeadlineLose1", OurClub, Ground)), Only(x => Margin(x) == 1, Say("NewsHeadlineLose5", OurClub)),
+            Only(x => Margin(x) > 2, Say("NewsHeadlineLose1", OurClub, Ground)),
+            Only(x => Margin(x) == 1, Say("NewsHeadlineLose5", OurClub)),
             Say("NewsHeadlineLose6", OurClub),
         ];
 

@@ -20,7 +20,8 @@ public sealed class EmailEntry : Tile
         Add(new Column(gap: 1, align: Align.End)
         {
             new Text(Locale.ShortDate(mail._appearDate), Font.Text14).Soft(),
-            MailManager.IsFinished(mail) ? new Button("", Delete, ButtonStyle.Quiet, "delete", ButtonSize.Small).Size(28, 24).Tip(Texts.Get("Delete"))
+            MailManager.IsFinished(mail)
+                ? new Button("", Delete, ButtonStyle.Quiet, "delete", ButtonSize.Small).Size(28, 24).Tip(Texts.Get("Delete"))
                 : mail._requiresAction == Mail.Done ? new Element().Height(24)
                 : Marker(mail._requiresAction == Mail.WantsAttention ? "UI_ReadThis" : "UI_AnswerThis"),
         });
@@ -48,5 +49,6 @@ public sealed class EmailEntry : Tile
         if (MailManager.IsFinished(Mail)) deleted(Mail);
     }
 
-    private static Label Marker(Phrase caption) => new Label(caption, Font.Bold14, Palette.Ink).Padding((0, 8)).Height(22).Fill(Color.Hex(0xF3C13A)).Corner(3);
+    private static Label Marker(Phrase caption) =>
+        new Label(caption, Font.Bold14, Palette.Ink).Padding((0, 8)).Height(22).Fill(Color.Hex(0xF3C13A)).Corner(3);
 }

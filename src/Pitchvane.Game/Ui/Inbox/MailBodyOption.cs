@@ -7,20 +7,24 @@ internal static class MailBodyOption
 
     public static Element? Beside(Letter letter) => letter.Beside switch
     {
-        Letter.Enclosure.Player or Letter.Enclosure.Comparison or Letter.Enclosure.PlayerAndClub when letter.Mail.GetPlayer() is { } player => new PlayerDataCard(player),
+        Letter.Enclosure.Player or Letter.Enclosure.Comparison or Letter.Enclosure.PlayerAndClub
+            when letter.Mail.GetPlayer() is { } player => new PlayerDataCard(player),
         Letter.Enclosure.SoldPlayer when letter.Mail.GetPlayer() is { } player => new PlayerDataCard(player, isSold: true),
         Letter.Enclosure.Staff when letter.Mail.GetStaff() is { } member => new StaffMailDataCard(member),
         Letter.Enclosure.Sponsor => new SponsorMailDataCard(letter.Sponsor),
         Letter.Enclosure.PlayerList => List(letter.Players.Select(x => new SquadComparerEntry(x, Show))),
-        Letter.Enclosure.StaffList => List(letter.Applicants.Select(x => new SquadComparerEntry(x, Destinations.CanGo(Destination.Staff) ? Show : null))),
+        Letter.Enclosure.StaffList =>
+            List(letter.Applicants.Select(x => new SquadComparerEntry(x, Destinations.CanGo(Destination.Staff) ? Show : null))),
         _ => null,
     };
 
     /// <summary>Whom the user has for the same position, the best first.</summary>
     public static Element? Below(Letter letter)
     {
-        if (letter.Beside != Letter.Enclosure.Comparison || MyClub is not { } club || letter.Mail.GetPlayer() is not { } player) return null;
-        var rivals = club._squadController._allPlayers.Where(x => x._position == player._position).OrderByDescending(x => x._overall).Take(playersCompared).ToList();
+        if (letter.Beside != Letter.Enclosure.Comparison || MyClub is not { } club || letter.Mail.GetPlayer() is not { } player)
+            return null;
+        var rivals = club._squadController._allPlayers.Where(x => x._position == player._position)
+            .OrderByDescending(x => x._overall).Take(playersCompared).ToList();
         return rivals.Count == 0 ? null : new Column(gap: 8)
         {
             new Label("UI_WhomWeHave", Font.Caption).Soft(), List(rivals.Select(x => new SquadComparerEntry(x))),

@@ -15,10 +15,12 @@ public sealed partial class MailBox_Panel
         {
             new Row(gap: 8, padding: new Sides(18, 0, 8, 0), height: 56, fill: Palette.SheetAlt)
             {
-                (count = new Text(Font.Text15)).Soft().Grow(), (clearMailBtn = new Button("UI_ClearSettled", OnClearMail, ButtonStyle.Quiet, "delete", ButtonSize.Small)),
+                (count = new Text(Font.Text15)).Soft().Grow(),
+                (clearMailBtn = new Button("UI_ClearSettled", OnClearMail, ButtonStyle.Quiet, "delete", ButtonSize.Small)),
             },
             new Line(),
-            (rows = new RowList<Mail>(EmailEntry.Tall, (x, i) => new EmailEntry(x, i, SetMail, DeleteMail) { Selected = x == reading && !Ui.IsUpright })),
+            (rows = new RowList<Mail>(EmailEntry.Tall,
+                (x, i) => new EmailEntry(x, i, SetMail, DeleteMail) { Selected = x == reading && !Ui.IsUpright })),
         };
         sheet = new Card(padding: 0, gap: 0, grow: 1) { (mailDisplay = new MailDisplay_Panel(MailSettled)).Grow() };
         empty = new Card(grow: 1) { new EmptyNote("mail-read", "UI_NoMailText", "UI_NoMail") };

@@ -46,7 +46,8 @@ public sealed partial class MailBox_Panel : BasePanel
 
     protected override void ActivePanelUpdate()
     {
-        if (!IsListCovered || IsTransitioning || !Input.IsPressed(Key.Escape) || PanelManager.Instance is not { IsPopUpActive: false }) return;
+        if (!IsListCovered || IsTransitioning || !Input.IsPressed(Key.Escape) || PanelManager.Instance is not { IsPopUpActive: false })
+            return;
         Input.Clear();
         GoBack();
     }
@@ -91,7 +92,8 @@ public sealed partial class MailBox_Panel : BasePanel
 
     /// <summary>The newest first.</summary>
     private static List<Mail> ReadMailbox() =>
-        [.. MailManager.GetMail(false).Where(x => x._appearDate <= DateManager.gameDate).OrderByDescending(x => x._appearDate).ThenByDescending(x => x._mailID)];
+        [.. MailManager.GetMail(false).Where(x => x._appearDate <= DateManager.gameDate)
+            .OrderByDescending(x => x._appearDate).ThenByDescending(x => x._mailID)];
 
     private Mail? MailAt(int place) => mails.Count == 0 ? null : mails[Math.Clamp(place, 0, mails.Count - 1)];
 

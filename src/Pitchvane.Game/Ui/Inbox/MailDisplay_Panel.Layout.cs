@@ -11,7 +11,10 @@ public sealed partial class MailDisplay_Panel
         var (beside, below) = (Part(letter, MailBodyOption.Beside), Part(letter, MailBodyOption.Below));
         var content = new ScrollArea(gap: 24, padding: (HomeCards.IsLow ? 20 : 24, 32));
         if (Ui.IsUpright) content.Add([Words(letter), beside, below]);
-        else content.Add(new Row(gap: 44, align: Align.Start) { new Column(gap: 24, grow: 1) { Words(letter), below }, beside?.Width(cardWidth) });
+        else content.Add(new Row(gap: 44, align: Align.Start)
+        {
+            new Column(gap: 24, grow: 1) { Words(letter), below }, beside?.Width(cardWidth),
+        });
         Add([Part(letter, Sender), content, new Line(), Part(letter, Sale), Answers(letter)]);
     }
 
@@ -70,7 +73,8 @@ public sealed partial class MailDisplay_Panel
         var row = new Row(gap: 12, padding: (HomeCards.IsLow ? 12 : 20, 32), fill: Palette.SheetAlt, justify: Justify.End);
         if (letter.Bid > 0 && Destinations.CanGo(Destination.SquadReport))
             row.Add([new Button("Squad Report", OnSquadReport, icon: "analysis", size: ButtonSize.Large), new Spacer()]);
-        if (letter.Answers.Count == 0) row.Add(new Button("UI_Done", () => PutAway(letter), ButtonStyle.Strong, size: ButtonSize.Large).Least(width: answerWidth));
+        if (letter.Answers.Count == 0)
+            row.Add(new Button("UI_Done", () => PutAway(letter), ButtonStyle.Strong, size: ButtonSize.Large).Least(width: answerWidth));
         var last = letter.Answers.Count - 1;
         row.Add(letter.Answers.Select((x, i) => new AnswerButton(x, Choose,
             i == last ? ButtonStyle.Strong : ButtonStyle.Plain).Least(width: answerWidth).With(b => b.Justify = Justify.Centre)));

@@ -1,6 +1,6 @@
 namespace Pitchvane.Game;
 
-/// <summary>The mail reader. It knows nothing of the kinds of mail: a <see cref="Letter"/> says what there is to read and to answer.</summary>
+/// <summary>The mail reader. It knows no kinds of mail: a <see cref="Letter"/> says what there is to read and to answer.</summary>
 /// <param name="settled">After the user has answered a mail or put it away.</param>
 public sealed partial class MailDisplay_Panel(Action settled) : Element
 {

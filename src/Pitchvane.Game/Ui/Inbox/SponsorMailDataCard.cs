@@ -4,5 +4,6 @@ namespace Pitchvane.Game;
 public sealed class SponsorMailDataCard : Card
 {
     public SponsorMailDataCard(int sponsor) : base(padding: 24) =>
-        Add(new Image(SponsorshipManager.GetSponsorImage(sponsor), height: 120).Align(Align.Centre).Tip(SponsorshipManager.GetSponsorName(sponsor) ?? ""));
+        Add(new Image(SponsorshipManager.GetSponsorImage(sponsor), height: 120).Align(Align.Centre)
+            .Tip(SponsorshipManager.GetSponsorName(sponsor) ?? ""));
 }

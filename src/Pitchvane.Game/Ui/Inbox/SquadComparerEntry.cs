@@ -15,7 +15,8 @@ public sealed class SquadComparerEntry : Tile
         AddPerson(player._playerName, player._currentClub?._clubName ?? "", player.GetRoundedOverallRating());
     }
 
-    public SquadComparerEntry(Staff member, Action<Staff>? pressed = null) : base(pressed is null ? null : () => pressed(member), gap: 12, padding: (0, 16), height: tall)
+    public SquadComparerEntry(Staff member, Action<Staff>? pressed = null)
+        : base(pressed is null ? null : () => pressed(member), gap: 12, padding: (0, 16), height: tall)
     {
         Enabled = pressed is not null;
         var face = new Portrait(38);

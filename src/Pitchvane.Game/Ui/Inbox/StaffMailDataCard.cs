@@ -8,7 +8,9 @@ public sealed class StaffMailDataCard : Card
         var status = new ContractStatusColour();
         status.SetContractStatus(member);
         var head = PersonHead.Of(member);
-        Add(Destinations.CanGo(Destination.Staff) ? new Tile(() => Destinations.Go(new Way(Destination.Staff, Staff: member))) { head.Grow() } : head);
+        Add(Destinations.CanGo(Destination.Staff)
+            ? new Tile(() => Destinations.Go(new Way(Destination.Staff, Staff: member))) { head.Grow() }
+            : head);
         Add(new Column(gap: 12, padding: (16, 18))
         {
             new Row(gap: 10)

@@ -8,7 +8,8 @@ public sealed class BadgeAchievementRewardPopUp : Reward_Panel
 {
     protected override SFX Sound => SFX.levelcomplete;
 
-    internal static bool IsHonour(Reward.RewardType type) => type is Reward.RewardType.Badge or Reward.RewardType.Achievement or Reward.RewardType.Trophy;
+    internal static bool IsHonour(Reward.RewardType type) =>
+        type is Reward.RewardType.Badge or Reward.RewardType.Achievement or Reward.RewardType.Trophy;
 
     protected override bool IsMine(Reward.RewardType type) => IsHonour(type);
 

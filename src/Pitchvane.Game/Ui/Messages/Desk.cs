@@ -1,6 +1,6 @@
 namespace Pitchvane.Game;
 
-/// <summary>The user's desk, seen from above: where the phone rings and the pay packets lie. It is 900 high and as wide as the window.</summary>
+/// <summary>The user's desk, seen from above: where the phone rings and the pay packets lie. 900 high, as wide as the window.</summary>
 internal static class Desk
 {
     public const float Height = 900;

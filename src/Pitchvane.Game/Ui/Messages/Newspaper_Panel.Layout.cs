@@ -33,7 +33,10 @@ public sealed partial class Newspaper_Panel
         new Row(gap: 24, align: Align.Stretch, grow: 1)
         {
             Photo().With(x => (x.Grow, x.Basis) = (1.35f, 0)),
-            new Column(gap: 12) { Quote(Font.Serif17), Table(), IsLow ? null : Interview() }.With(x => (x.Grow, x.Basis, x.Clips) = (1, 0, true)),
+            new Column(gap: 12)
+            {
+                Quote(Font.Serif17), Table(), IsLow ? null : Interview(),
+            }.With(x => (x.Grow, x.Basis, x.Clips) = (1, 0, true)),
         }.With(x => x.Basis = 0),
         new Line(color: Palette.Ink),
         Foot(),
@@ -56,7 +59,8 @@ public sealed partial class Newspaper_Panel
         }.With(x => x.Basis = 0),
         new Row(gap: 24, align: Align.End)
         {
-            new Column { Interview() }.With(x => (x.Grow, x.Basis) = (1, 0)), new Column { Table() }.With(x => (x.Grow, x.Basis) = (1.1f, 0)),
+            new Column { Interview() }.With(x => (x.Grow, x.Basis) = (1, 0)),
+            new Column { Table() }.With(x => (x.Grow, x.Basis) = (1.1f, 0)),
         },
         Foot(),
     ];
@@ -103,13 +107,19 @@ public sealed partial class Newspaper_Panel
                 new Text($"{info.points}", Font.Bold14, align: TextAlign.Right),
             ]);
         }
-        return new Column(gap: 6) { new Line(color: Palette.Ink), new Text(CompetitionManager.GetCompetitionName(league._compID), Font.Head17), table };
+        return new Column(gap: 6)
+        {
+            new Line(color: Palette.Ink), new Text(CompetitionManager.GetCompetitionName(league._compID), Font.Head17), table,
+        };
     }
 
     private Column? Interview() => interviewed is null ? null : new Column(gap: 8)
     {
         new Line(color: Palette.Ink),
-        new Row(gap: 12) { interviewManager, new Column(grow: 1) { new Label("UI_PaperInside", Font.Text14), new Text(interviewed._name, Font.Head20) } },
+        new Row(gap: 12)
+        {
+            interviewManager, new Column(grow: 1) { new Label("UI_PaperInside", Font.Text14), new Text(interviewed._name, Font.Head20) },
+        },
     };
 
     private Row Foot() => new(gap: 12, justify: Justify.End)

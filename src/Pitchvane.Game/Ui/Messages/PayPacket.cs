@@ -29,7 +29,8 @@ internal sealed class PayPacket : Layers
             slip.At(left: 82, top: 40).Width(336),
             new Column(align: Align.Centre, gap: 6)
             {
-                new Label(hasCoins ? "UI_PaidTo" : "UI_AwardedTo", Font.Text17), new Text(DataManager.CurrentUser?.GetFormalName() ?? "", Font.Head38).Most(440),
+                new Label(hasCoins ? "UI_PaidTo" : "UI_AwardedTo", Font.Text17),
+                new Text(DataManager.CurrentUser?.GetFormalName() ?? "", Font.Head38).Most(440),
                 take.Margin(new Sides(Top: 42)),
             }.At(left: 0, top: 520, right: 0),
         }.Size(width, height).Centred(Length.Part(0.5f), Length.Part(0.5f)).With(x => x.Scale = new(scale)));

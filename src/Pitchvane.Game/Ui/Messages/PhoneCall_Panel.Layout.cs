@@ -70,7 +70,8 @@ public sealed partial class PhoneCall_Panel
             yield break;
         }
         if (talk.CanDisagree) yield return new Button("UI_NotEnough", () => Reply(talk.Disagree), size: ButtonSize.Large, width: 200);
-        yield return new Button(talk.CanDisagree ? "AGREE" : "UI_HandInKeys", () => Reply(talk.Agree), ButtonStyle.Main, size: ButtonSize.Large, width: 240);
+        yield return new Button(talk.CanDisagree ? "AGREE" : "UI_HandInKeys", () => Reply(talk.Agree),
+            ButtonStyle.Main, size: ButtonSize.Large, width: 240);
     }
 
     /// <summary>Its screen has the colours of whoever rings.</summary>
@@ -78,18 +79,23 @@ public sealed partial class PhoneCall_Panel
     {
         var (name, note, badge) = Caller.Club is { } club
             ? (club._clubName, string.Join(" · ", ClubBand.PlaceOf(club)), new ClubBadge(club, 64))
-            : (Caller.Role, "", (Element)new Image(SponsorshipManager.GetSponsorImage(Caller.Sponsor), 104).Padding(8).Fill(Color.White).Corner(4));
+            : (Caller.Role, "", (Element)new Image(SponsorshipManager.GetSponsorImage(Caller.Sponsor), 104)
+                .Padding(8).Fill(Color.White).Corner(4));
         return new Layers(width: width ?? phoneWidth, height: height, padding: 12)
         {
             new Column
             {
                 new Layers(grow: 1)
                 {
-                    Caller.Club is null ? null : new Drawing((canvas, box) => Cloth.Of(Caller.Club).Draw(canvas, box with { Height = 160 }, isUnderWords: true)),
+                    Caller.Club is null ? null
+                        : new Drawing((canvas, box) => Cloth.Of(Caller.Club).Draw(canvas, box with { Height = 160 }, isUnderWords: true)),
                     face.Margin(new Sides(Top: 104)),
                     new Row(gap: 12)
                     {
-                        badge, new Column(grow: 1) { new Text(name, Font.Head28, lines: 2), new Text(note, Font.Text15).Shown(note.Length > 0) },
+                        badge, new Column(grow: 1)
+                        {
+                            new Text(name, Font.Head28, lines: 2), new Text(note, Font.Text15).Shown(note.Length > 0),
+                        },
                     }.At(24, 40, 24),
                 }.Fill(Ground).In(Theme.On(Ground)),
                 new Column(padding: new Sides(16, 16, 16, foot is null ? 16 : 0), fill: Palette.Ink)

@@ -112,7 +112,7 @@ public sealed partial class PhoneCall_Panel : HubPopUp, IComesByItself
         SoundManager.PlaySoundEffect(SFX.incomingCall, loop: true, pauseable: false);
     }
 
-    /// <summary>An answer that fails ends the call, so that nobody is held on the line, and so does one that leaves nothing to say.</summary>
+    /// <summary>An answer that fails, or leaves nothing to say, ends the call, so that nobody is held on the line.</summary>
     private void Reply(Action answer)
     {
         try

@@ -17,11 +17,13 @@ public sealed class RateAppPopUp : HubPopUp, IComesByItself
 
     protected override Element Layout() => new Layers
     {
-        (ratingDlg = new PopUpSheet("UI_DoYouLikeIt", [new Button("UI_NotReally", OnDislikeApp), new Button("UI_YesILikeIt", OnLikeApp, ButtonStyle.Strong)])
+        (ratingDlg = new PopUpSheet("UI_DoYouLikeIt",
+            [new Button("UI_NotReally", OnDislikeApp), new Button("UI_YesILikeIt", OnLikeApp, ButtonStyle.Strong)])
         {
             new Label("UI_DoYouLikeItText", Font.Text17, lines: 0),
         }),
-        (lowRatingDlg = new PopUpSheet("UI_WhatIsMissing", [new Button("UI_GoBack", Dismiss), new Button("UI_Feedback", OnSendFeedback, ButtonStyle.Strong)])
+        (lowRatingDlg = new PopUpSheet("UI_WhatIsMissing",
+            [new Button("UI_GoBack", Dismiss), new Button("UI_Feedback", OnSendFeedback, ButtonStyle.Strong)])
         {
             new Label("UI_WhatIsMissingText", Font.Text17, lines: 0),
         }),

@@ -12,7 +12,10 @@ internal sealed class ReputationBar : Column
     {
         (this.before, this.now, shown) = (before, now, before);
         figure.Color = now < before ? Palette.Bad : Palette.Good;
-        Add(new Row(gap: 18) { new Label("UI_Reputation", Font.Text17).Grow(), new Text($"{(int)before}", Font.Head28.AsWritten, Palette.InkFaint), figure });
+        Add(new Row(gap: 18)
+        {
+            new Label("UI_Reputation", Font.Text17).Grow(), new Text($"{(int)before}", Font.Head28.AsWritten, Palette.InkFaint), figure,
+        });
         Add(bar = new Drawing(PaintBar).Height(20));
         MoveTo(0);
     }

@@ -18,7 +18,9 @@ public sealed class RewardsPopUp : Reward_Panel
     protected override Element Layout()
     {
         repSlider = null;
-        return showReward is { rewardtype: Reward.RewardType.JobChange } change ? Door(change) : Packet(showReward?.rewardtype ?? Reward.RewardType.None);
+        return showReward is { rewardtype: Reward.RewardType.JobChange } change
+            ? Door(change)
+            : Packet(showReward?.rewardtype ?? Reward.RewardType.None);
     }
 
     protected override void BringInCompleteEvent()

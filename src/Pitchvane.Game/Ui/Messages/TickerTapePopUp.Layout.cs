@@ -36,7 +36,8 @@ public sealed partial class TickerTapePopUp
                 }
                 : new Layers(width: Length.Part(1))
                 {
-                    new Card(padding: 0).Least(height: leastHeight).With(x => x.Add(new Row(align: Align.Stretch, grow: 1) { new Element().Width(figureWidth), speech })),
+                    new Card(padding: 0).Least(height: leastHeight)
+                        .With(x => x.Add(new Row(align: Align.Stretch, grow: 1) { new Element().Width(figureWidth), speech })),
                     speaker.At(left: 1, top: -headroom, bottom: 1).Width(figureWidth),
                 }.Most(width: 1000),
         }.With(x => x.TrapsFocus = true);

@@ -28,7 +28,10 @@ internal static class ContractDecisions
             Right = Ends("Accept", ContractRules.Sign),
             IsAboutOurs = true,
         },
-        new(PlayerWantsToEndCareerWithClub) { Left = Stays("ButtonOkay"), Right = Ends("Accept", ContractRules.KeepForGood), IsAboutOurs = true },
+        new(PlayerWantsToEndCareerWithClub)
+        {
+            Left = Stays("ButtonOkay"), Right = Ends("Accept", ContractRules.KeepForGood), IsAboutOurs = true,
+        },
         new(ContractNotAgreedHC) { Left = Ends("Reject"), Right = Ends("Accept", ContractRules.Sign), IsAboutOurs = true },
     ];
 }

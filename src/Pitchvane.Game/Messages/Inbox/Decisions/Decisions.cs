@@ -14,7 +14,8 @@ internal static class Decisions
 {
     private static readonly Dictionary<Kind, Decision> decisions = new[]
         {
-            SaleDecisions.Rows, SigningDecisions.Rows, ContractDecisions.Rows, StaffDecisions.Rows, SponsorDecisions.Rows, ClubDecisions.Rows,
+            SaleDecisions.Rows, SigningDecisions.Rows, ContractDecisions.Rows, StaffDecisions.Rows,
+            SponsorDecisions.Rows, ClubDecisions.Rows,
             MatchDecisions.Rows,
         }.SelectMany(x => x).SelectMany(x => x.Kinds, (row, kind) => (kind, row)).ToDictionary(x => x.kind, x => x.row);
 

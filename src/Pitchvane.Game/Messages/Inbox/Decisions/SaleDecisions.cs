@@ -17,7 +17,10 @@ internal static class SaleDecisions
         new(TransferOfferReceived2, TransferOfferReceived3)
             { Left = Ends("Reject", SaleRules.Refuse), Right = Ends("Accept", SaleRules.Accept), IsAboutOurs = true },
         new(OfferWithNoFee) { Left = Ends("Reject", LastMonthsRules.Refuse), Right = Ends("Accept", SaleRules.Accept), IsAboutOurs = true },
-        new(TransferAgreePayement) { Left = Ends("Decline", SaleRules.CallOff), Right = Ends("AGREE", SaleRules.PayAgent), IsAboutOurs = true },
+        new(TransferAgreePayement)
+        {
+            Left = Ends("Decline", SaleRules.CallOff), Right = Ends("AGREE", SaleRules.PayAgent), IsAboutOurs = true,
+        },
         new(TransferCompletedAdvisor) { Left = Ends("Reject"), Right = Ends("Accept", SaleRules.SellForTheAccount), IsAboutOurs = true },
         new(TransferOfferDirectorAsk)
         {

@@ -9,7 +9,10 @@ internal static class SponsorDecisions
     public static readonly Decision[] Rows =
     [
         new(SponsorRenewal) { Left = Ends("Reject"), Right = Ends("Accept", SponsorRules.Renew) },
-        new(SponsorOfferGood, SponsorOfferNotGood) { Left = Leads("NegotiateOffer", Destination.SponsorCall), Right = Ends("Accept", SponsorRules.Sign) },
+        new(SponsorOfferGood, SponsorOfferNotGood)
+        {
+            Left = Leads("NegotiateOffer", Destination.SponsorCall), Right = Ends("Accept", SponsorRules.Sign),
+        },
         new(AdvertisingOffer, AdvertisingOfferIncrease)
         {
             Left = Ends("Decline", SponsorRules.RefuseBoard),

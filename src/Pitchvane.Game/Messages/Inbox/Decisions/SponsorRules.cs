@@ -70,7 +70,8 @@ internal static class SponsorRules
     /// <summary>No more offers this season, but an empty board.</summary>
     private static void OfferPush(Mail mail, FinanceController money)
     {
-        if (money._remainingStadiumAdvertisingOffers == 0 && money.IsStadiumAdvertisingSlotAvailable() && SponsorDrafts.Seller(mail) is { } seller)
+        if (money._remainingStadiumAdvertisingOffers == 0 && money.IsStadiumAdvertisingSlotAvailable()
+            && SponsorDrafts.Seller(mail) is { } seller)
             Write(mail, seller, MailType.AdvertisingSpaceAvailable, 2, WantsAttention,
                 new Amount(StoreManager.GetBasePrice(StoreManager.PurchaseID.StadiumAdvertisingPush)));
     }

@@ -12,19 +12,27 @@ internal static class StaffDecisions
         new(ManagerStaffRecommend) { Left = Stays("BackToInbox"), Right = ViewProfile },
         new(ManagerNoNewStaffDealRequest) { Left = Ends("Decline", SigningDecisions.ClearBid), Right = ViewProfile },
         new(StaffApproachRequest)
-            { Left = Ends("RefusePermission", StaffRules.RefuseClub), Right = Ends("GrantPermission", StaffRules.Grant), IsAboutOurs = true },
+        {
+            Left = Ends("RefusePermission", StaffRules.RefuseClub), Right = Ends("GrantPermission", StaffRules.Grant), IsAboutOurs = true,
+        },
         new(StaffApproachStaffRequest)
-            { Left = Ends("RefusePermission", StaffRules.RefuseStaff), Right = Ends("GrantPermission", StaffRules.Grant), IsAboutOurs = true },
+        {
+            Left = Ends("RefusePermission", StaffRules.RefuseStaff), Right = Ends("GrantPermission", StaffRules.Grant), IsAboutOurs = true,
+        },
         new(StaffWantsBetterDeal, StaffWantsDealDir)
             { Left = Ends("Decline", StaffRules.RefuseBetterDeal), Right = Ends("AGREE", StaffRules.GrantBetterDeal), IsAboutOurs = true },
         new(InterimManagerReturns) { Right = Leads("Staff", Destination.StaffRoom) },
         new(BoardConfInManager1) { Right = Ends("BackManager", BackManager) },
-        new(BoardConfInManager2) { Right = m => DataManager.UserMsgData() is { NumManagerBackings: 0 } ? Ends("BackManager", BackManager)(m) : null },
+        new(BoardConfInManager2)
+        {
+            Right = m => DataManager.UserMsgData() is { NumManagerBackings: 0 } ? Ends("BackManager", BackManager)(m) : null,
+        },
     ];
 
     /// <summary>What that costs is told first.</summary>
     private static void BackManager(Mail mail)
     {
-        if (MyClub is { } club) PanelManager.ShowTickerTapeMessage(club, TickerTapePanelType.BackManagerBoard, "Decline", "BackManager", -1);
+        if (MyClub is { } club)
+            PanelManager.ShowTickerTapeMessage(club, TickerTapePanelType.BackManagerBoard, "Decline", "BackManager", -1);
     }
 }

@@ -37,13 +37,15 @@ internal static class MatchDrafts
         new(U23GameThisWeek)
         {
             Header = "EH_U23",
-            Says = m => [m.ClubName, m._fixedString1 is { Length: > 0 } names ? Say("E_U23Game1stInc", names) : Texts.Get("E_U23GameNo1st")],
+            Says = m => [m.ClubName,
+                m._fixedString1 is { Length: > 0 } names ? Say("E_U23Game1stInc", names) : Texts.Get("E_U23GameNo1st")],
         },
         new(U23GameThisWeekToManager)
         {
             Header = "EH_U23",
             Text = "E_U23GameThisWeek",
-            Says = m => [m.ClubName, m._fixedString1 is { Length: > 0 } names ? Say("E_U23Game1stIncNEW", names) : Texts.Get("E_U23GameNo1stNEW")],
+            Says = m => [m.ClubName,
+                m._fixedString1 is { Length: > 0 } names ? Say("E_U23Game1stIncNEW", names) : Texts.Get("E_U23GameNo1stNEW")],
         },
         new(WatchU23Match) { Header = "EH_U23", Text = "E_U23GameWatch", Says = m => [m.ClubName] },
         new(U23Game)

@@ -10,13 +10,23 @@ internal static class SigningDrafts
     public static readonly Draft[] Rows =
     [
         new(ManagerSigningReq1stString)
-            { Header = "EH_TransferTarget", TextForDugout = "E_ManagerSigningReq1stStringNEW", Says = m => [m.PlayerName], Beside = Comparison },
+        {
+            Header = "EH_TransferTarget", TextForDugout = "E_ManagerSigningReq1stStringNEW",
+            Says = m => [m.PlayerName], Beside = Comparison,
+        },
         new(ManagerSigningReq1stStringUpgrade)
-            { Header = "EH_TransferTarget", TextForDugout = "E_ManagerSigningReq1stStringNEW", Says = m => [m.PlayerName], Beside = Comparison },
+        {
+            Header = "EH_TransferTarget", TextForDugout = "E_ManagerSigningReq1stStringNEW",
+            Says = m => [m.PlayerName], Beside = Comparison,
+        },
         new(ManagerSigningReqReserve)
-            { Header = "EH_TransferTarget", TextForDugout = "E_ManagerSigningReqReserveNEW", Says = m => [m.PlayerName], Beside = Comparison },
+        {
+            Header = "EH_TransferTarget", TextForDugout = "E_ManagerSigningReqReserveNEW", Says = m => [m.PlayerName], Beside = Comparison,
+        },
         new(ManagerSigningReqReserveUpgrade)
-            { Header = "EH_TransferTarget", TextForDugout = "E_ManagerSigningReqReserveNEW", Says = m => [m.PlayerName], Beside = Comparison },
+        {
+            Header = "EH_TransferTarget", TextForDugout = "E_ManagerSigningReqReserveNEW", Says = m => [m.PlayerName], Beside = Comparison,
+        },
         new(U23ManagerSigningReq, U23ManagerSigningReqSS) { Header = "EH_TransferTarget", Says = m => [m.PlayerName], Beside = Comparison },
         new(DirectorSigningRequest, DirectorSigningReq1stUpgrade, DirectorSigningReqReserve, DirectorSigningReqReserveUpgrade)
             { Header = "EH_Re-{0}", Says = m => [m.PlayerName], ShowsPerson = true },

@@ -28,7 +28,9 @@ internal static class StaffDrafts
             ShowsPerson = true,
         },
         new(StaffTransferComplete)
-            { Header = "EH_{0}Joinsas{1}", About = m => [m.StaffName, PostOf(m.GetStaff())], Says = m => [m.StaffName], ShowsPerson = true },
+        {
+            Header = "EH_{0}Joinsas{1}", About = m => [m.StaffName, PostOf(m.GetStaff())], Says = m => [m.StaffName], ShowsPerson = true,
+        },
         new(StaffTransferBlocked, StaffTransferFailed) { Header = "EH_{0}ContractDealOff", Says = m => [m.StaffName], ShowsPerson = true },
         new(StaffOfferNo, StaffOfferAccepted) { Header = "EH_Approachfor{0}", Says = m => [m.StaffName], ShowsPerson = true },
         new(ManagerNoNewStaffDealRequest, ManagerStaffMemberNoGood) { Header = "EH_Re-{0}", Says = m => [m.StaffName], ShowsPerson = true },
@@ -38,10 +40,19 @@ internal static class StaffDrafts
         new(StaffApproachDirApp) { Header = "EH_Approachfor{0}", Says = m => [m.ClubName, m.StaffName, Fee(m)], ShowsPerson = true },
         new(StaffApproachDirDenied) { Header = "EH_Approachfor{0}", Says = m => [m.ClubName, m.StaffName], ShowsPerson = true },
         new(StaffApproachStaffWillLeave) { Header = "EH_Approachfor{0}" },
-        new(StaffApproachFailed) { Header = "EH_{0}Notinterestedinjoining{1}", About = m => [m.StaffName, m.ClubName], Says = m => [m.ClubName] },
-        new(StaffApproachSuccess) { Header = "EH_{0}Hasjoined{1}", About = m => [m.StaffName, m.ClubName], Says = m => [m.StaffName, m.ClubName] },
+        new(StaffApproachFailed)
+        {
+            Header = "EH_{0}Notinterestedinjoining{1}", About = m => [m.StaffName, m.ClubName], Says = m => [m.ClubName],
+        },
+        new(StaffApproachSuccess)
+        {
+            Header = "EH_{0}Hasjoined{1}", About = m => [m.StaffName, m.ClubName], Says = m => [m.StaffName, m.ClubName],
+        },
         new(StaffResignsJoinsClub)
-            { Header = "EH_{0}Hasjoined{1}", About = m => [m.StaffName, m.ClubName], Says = m => [m.StaffName, m.ClubName], ShowsPerson = true },
+        {
+            Header = "EH_{0}Hasjoined{1}", About = m => [m.StaffName, m.ClubName],
+            Says = m => [m.StaffName, m.ClubName], ShowsPerson = true,
+        },
         new(StaffApproachStaffResigns) { Header = "EH_Resignationof{0}", Says = m => [m.StaffName], ShowsPerson = true },
         new(StaffWantsBetterDeal)
             { Header = "EH_{0}ContractRequest", Text = "E_Staffwantsbetterdeal", Says = m => Wanted(m), ShowsPerson = true },
