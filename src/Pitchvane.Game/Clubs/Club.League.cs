@@ -22,6 +22,9 @@ public sealed partial class Club
     /// <summary>Places above the one that the board expects.</summary>
     public int GetLeadOverExpectation() => _expectedRank - _leagueRank;
 
+    /// <summary>Where the league would end if the better squads won.</summary>
+    public int GetPlaceOfSquad() => 1 + (_currentLeague?._teams.Count(x => x.GetClubRating() > GetClubRating()) ?? 0);
+
     /// <summary>Below 0 the club does better than its board expects.</summary>
     public int GetRankDifference() => _leagueRank - GetExpectedFinishLowerBound();
 

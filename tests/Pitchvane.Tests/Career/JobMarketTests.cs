@@ -33,6 +33,23 @@ public sealed class JobMarketTests : IDisposable
         Assert.All(JobManager.GetJobs().OfType<Job>(), x => Assert.True(User.CanTakeJobAtThisStageOfSeason(x._club)));
     }
 
+    /// <summary>And whoever has had no club yet hears of the easiest first.</summary>
+    [Theory, InlineData(PVXUser.UserRole.Director), InlineData(PVXUser.UserRole.Manager)]
+    public void A_newcomer_is_not_sent_to_lost_causes_alone(PVXUser.UserRole role)
+    {
+        for (var seed = 1; seed < 5; seed++)
+        {
+            using var start = new CareerWorld(role: role, seed: seed);
+            Assert.True(User.IsNewcomer);
+            var open = DataManager.Clubs.FindAll(x => User.CanApplyForJob(x) && User.CanTakeJobAtThisStageOfSeason(x))
+                .ConvertAll(x => x.GetJobDifficulty()).Order().ToList();
+            var found = JobSearch.Find(JobsScreen_Panel.CareerModeSelection.Standard).FindAll(User.CanApplyForJob)
+                .ConvertAll(x => x.GetJobDifficulty());
+            Assert.Equal(found.Order(), found);
+            Assert.True(found.Count(x => x <= open[open.Count / 2]) >= 3, $"{string.Join(' ', found)} of {string.Join(' ', open)}");
+        }
+    }
+
     /// <summary>Not even when hardly any club would have him.</summary>
     [Fact]
     public void No_club_has_two_vacancies()

@@ -151,8 +151,8 @@ public sealed class JobInterview(Club? club, InterviewType type, int term, ClubC
     /// <summary>Where the squad stands among its rivals, against where the club wants to end.</summary>
     public static Phrase JudgeSquad(Club club)
     {
-        if (club._currentLeague is not { } league) return default;
-        var place = 1 + league.GetLeagueTable().Count(x => x.GetClubRating() > club.GetClubRating());
+        if (club._currentLeague is null) return default;
+        var place = club.GetPlaceOfSquad();
         return place < club._expectedRank ? "InterviewSquadStrong"
             : place <= club._expectedRank + 2 ? "InterviewSquadGood"
             : "InterviewSquadNotStrong";

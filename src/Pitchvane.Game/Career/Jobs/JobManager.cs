@@ -61,11 +61,15 @@ public static class JobManager
             candidates = [.. free];
         }
         var preferred = FindPreferred(user, candidates, free);
+        var kind = JobSearch.FindKind();
         var expiry = Job.LongestOpen;
         for (var place = 0; place < JobCount; place++)
         {
-            var isPreferred = place < 10 && preferred.Count > 0;
-            var from = isPreferred ? preferred : candidates;
+            var (atHome, anywhere) = place < JobSearch.FewestKind && candidates.Exists(kind.Contains)
+                ? (preferred.FindAll(kind.Contains), candidates.FindAll(kind.Contains))
+                : (preferred, candidates);
+            var isPreferred = place < 10 && atHome.Count > 0;
+            var from = isPreferred ? atHome : anywhere;
             if (from.Count == 0) continue;
             var club = from[Rng.Next(0, isPreferred ? from.Count : Math.Min(from.Count, choice[place]))];
             if (_currentJobs[place] is not null) continue;

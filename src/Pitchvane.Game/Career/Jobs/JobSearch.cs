@@ -7,6 +7,9 @@ public static class JobSearch
 {
     private const int mostShown = 25, mostLocked = 12, agentsBest = 30, agentsRest = 31, fewestFound = 12;
 
+    /// <summary>So many vacancies are no lost causes.</summary>
+    internal const int FewestKind = 3;
+
     /// <summary>How many come from home and from elsewhere, first of the clubs that would have him, then of those that wouldn't.</summary>
     private static readonly int[] shares = [8, 4, 8, 4];
 
@@ -14,9 +17,9 @@ public static class JobSearch
 
     public static List<Club> Find(CareerModeSelection kind) => kind switch
     {
-        CareerModeSelection.Standard => User.InBoardroom
-            ? [.. JobManager.GetJobs().OfType<Job>().Where(x => x._expiry > 0).Select(x => x._club)]
-            : ManagerVacancies.Find(),
+        CareerModeSelection.Standard when User.IsNewcomer =>
+            [.. FindVacancies().OrderByDescending(User.CanApplyForJob).ThenBy(x => x.GetJobDifficulty())],
+        CareerModeSelection.Standard => FindVacancies(),
         CareerModeSelection.Easy => Merge(x => x.GetJobDifficulty() < 70, x => x.GetJobDifficulty()),
         CareerModeSelection.Hard => Merge(x => x.GetJobDifficulty() > 40, x => -x.GetJobDifficulty()),
         CareerModeSelection.CashStrapped => Merge(x => x._financeController._financialHealth > 3,
@@ -68,6 +71,17 @@ public static class JobSearch
         }
         return wishes.AreBetter ? [.. found.Take(agentsBest)] : [.. Enumerable.Reverse(found).Take(agentsRest)];
     }
+
+    /// <summary>The easier half of all jobs that he could have.</summary>
+    internal static HashSet<Club> FindKind()
+    {
+        var open = DataManager.Clubs.FindAll(x => User.CanApplyForJob(x) && User.CanTakeJobAtThisStageOfSeason(x));
+        return [.. open.OrderBy(x => x.GetJobDifficulty()).Take((open.Count + 1) / 2)];
+    }
+
+    private static List<Club> FindVacancies() => User.InBoardroom
+        ? [.. JobManager.GetJobs().OfType<Job>().Where(x => x._expiry > 0).Select(x => x._club)]
+        : ManagerVacancies.Find();
 
     private static List<Club> Merge(Predicate<Club> fits, Func<Club, long> order, Func<Club, long>? thenBy = null)
     {

@@ -40,8 +40,7 @@ public sealed partial class JobsScreen_Panel
             {
                 { "", Ui.Size.X < 1400 ? 56 : 64, x => new Row(justify: Justify.Centre) { new ClubBadge(x, 40) } },
                 { "UI_Club", Length.Rest, NameOf, x => x._clubName },
-                { "UI_Target", Ui.IsUpright ? 190 : Ui.Size.X < 1400 ? 130 : 164,
-                    x => new Text(x.GetExpectedFinishAsString(), Font.Text14, lines: 2), x => x._expectedRank },
+                { "UI_Target", Ui.IsUpright ? 190 : Ui.Size.X < 1400 ? 136 : 164, Prospects, x => x._expectedRank },
                 { "UI_Difficulty", 84, x => new DifficultyStars(x, 14), x => x.GetJobDifficulty() },
                 { "UI_Rating", 54, x => new RatingColour(x.GetClubRating()), x => x.GetClubRating(), TextAlign.Right },
                 { "UI_Needs", 64, Needs, null, TextAlign.Right },
@@ -75,6 +74,13 @@ public sealed partial class JobsScreen_Panel
     private static Column NameOf(Club club) => new(padding: new Sides(Right: 12))
     {
         new Text(club._clubName, Font.Bold17) { IsName = true }, LeagueOf(club, 18, Font.Text14).With(x => x.Children[1].Alpha = 0.75f),
+    };
+
+    /// <summary>What the board expects, and what can be expected of the squad.</summary>
+    private static Column Prospects(Club club) => new(padding: new Sides(Right: 8))
+    {
+        new Text(club.GetExpectedFinishAsString(), Font.Text14, lines: 2),
+        new Text(Texts.Get("UI_SquadGoodFor", Club.GetPositionString(club.GetPlaceOfSquad())), Font.Text14).Soft(),
     };
 
     internal static Row LeagueOf(Club club, float flag, Font font) => new(gap: 6)
