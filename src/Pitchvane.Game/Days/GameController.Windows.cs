@@ -52,7 +52,11 @@ public sealed partial class GameController
     {
         yield return Mishaps.ForEach(DataManager.Clubs, LendProspect);
         yield return TransferMarket.ProcessOffers(true);
-        if (DateManager.gameDate.Month == 8) yield return PromoteYouthForOpenSearches();
+        if (DateManager.gameDate.Month == 8)
+        {
+            yield return PromoteYouthForOpenSearches();
+            yield return FillGapsForSeason();
+        }
         TransferMarket.WipeSearches();
         foreach (var club in DataManager.Clubs) club._squadController.ClearActiveSearch();
         yield return null;
@@ -76,7 +80,7 @@ public sealed partial class GameController
         >= 5 => TickerTapePanelType.ManagerImpressedWithRecruitment,
         >= 2 => grew ? TickerTapePanelType.ManagerImpressedWithRecruitment : null,
         _ => club.GetClubRating() < manager.GetRating()
-            && club._currentLeague?._teams.Count(x => x.GetClubRating() > club.GetClubRating()) >= club.GetExpectedFinishLowerBound()
+            && club.GetPlaceOfSquad() > club.GetExpectedFinishLowerBound()
                 ? TickerTapePanelType.ManagerNotImpressedWithSquadInvestment
                 : null,
     });
@@ -107,6 +111,14 @@ public sealed partial class GameController
     private IEnumerator PromoteYouthForOpenSearches() => Mishaps.ForEach(DataManager.Clubs, x =>
     {
         if (x != _myClub) x._squadController.GenerateYouthToFillSearchRequests();
+    });
+
+    /// <summary>Searches may have failed; but no season is played with one keeper or without a coach.</summary>
+    private IEnumerator FillGapsForSeason() => Mishaps.ForEach(DataManager.Clubs, x =>
+    {
+        if (x == _myClub || x._clubID == TransferMarket.YouthPoolClubID) return;
+        x._squadController.FindSecondKeeper();
+        x._staffController.FillKeyPosts();
     });
 
     private static void LendProspect(Club club)

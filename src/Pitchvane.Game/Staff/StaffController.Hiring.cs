@@ -4,6 +4,10 @@ namespace Pitchvane.Game;
 
 public sealed partial class StaffController
 {
+    /// <summary>Without them there is no football.</summary>
+    private static readonly StaffType[] keyPosts =
+        [StaffType.Manager, StaffType.HeadCoach, StaffType.AcademyManager, StaffType.AssistantManager1];
+
     /// <summary>
     /// Puts a staff member into a slot, out of his old club's if he has one. <see cref="StaffType.Max"/> keeps his role;
     /// a signing-on fee below 1 means the usual one. Whoever held the slot is free to go.
@@ -78,11 +82,33 @@ public sealed partial class StaffController
 
     public void ForceHireManagerIfPositionVacant()
     {
-        if (Staff.IsReal(_allStaff[(int)StaffType.Manager])) return;
-        var hiree = StaffTransferMarket.FindNextBestStaffMemberForClub(_parentClub, StaffType.Manager, null, false);
-        if (hiree is not { IsFreeAgent: true }) return;
-        hiree.GetNewMinimumAndAgentDemands(_parentClub, StaffType.Manager, out _, out var wage);
-        Hire(hiree, wage, 0, AgentTerms.GetRandomAgentTerm(hiree), -1, StaffType.Manager);
+        if (!Staff.IsReal(_allStaff[(int)StaffType.Manager])) ForceHire(FindFreeStaff(StaffType.Manager), StaffType.Manager);
+    }
+
+    /// <summary>One assistant is enough. Where nobody free suits the club, the one nearest in rating comes.</summary>
+    public void FillKeyPosts()
+    {
+        foreach (var role in keyPosts)
+        {
+            var holder = role == StaffType.AssistantManager1 ? GetAssistantManager() : _allStaff[(int)role];
+            if (!Staff.IsReal(holder)) ForceHire(FindFreeStaff(role) ?? FindNearestFreeStaff(role), role);
+        }
+    }
+
+    private Staff? FindFreeStaff(StaffType role) =>
+        StaffTransferMarket.FindNextBestStaffMemberForClub(_parentClub, role, null, false) is { IsFreeAgent: true } found ? found : null;
+
+    private Staff? FindNearestFreeStaff(StaffType role)
+    {
+        var rating = _parentClub.GetClubRating();
+        return DataManager.Staffs.Where(x => x.IsFreeAgent).MinBy(x => Math.Abs(x.GetRatingForRole(role) - rating));
+    }
+
+    private void ForceHire(Staff? hiree, StaffType role)
+    {
+        if (hiree == null) return;
+        hiree.GetNewMinimumAndAgentDemands(_parentClub, role, out _, out var wage);
+        Hire(hiree, wage, 0, AgentTerms.GetRandomAgentTerm(hiree), -1, role);
         StaffTransferMarket.NotifyActiveOffersOfStaffMovementWhenForceHiring(hiree);
     }
 

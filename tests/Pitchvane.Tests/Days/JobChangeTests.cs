@@ -121,6 +121,7 @@ public sealed class JobChangeTests : IDisposable
     [Fact]
     public void Whoever_leaves_has_his_pay_and_is_no_new_face_any_more()
     {
+        Rate(Club, (int)User.GetRating()); // nobody there has to ask who he is
         Take(Director);
         var first = (Talk(), Page());
         var (coins, bonus) = (User._coins, User.GetWinBonus());

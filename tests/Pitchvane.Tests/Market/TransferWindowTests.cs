@@ -76,6 +76,21 @@ public class TransferWindowTests : MarketWorld
         Assert.Contains(Buyer._squadController._allPlayers, x => x.GetAge() == 17);
     }
 
+    /// <summary>The user looks after himself.</summary>
+    [Fact]
+    public void Nobody_else_goes_into_a_season_with_one_keeper()
+    {
+        foreach (var club in DataManager.Clubs)
+            club._squadController._allPlayers.Remove(club._squadController._allPlayers.Find(x => x._position == PlayingPosition.GK)!);
+        var free = new[] { 68, 66, 85 }.Select(x => SquadWorld.AddPlayer(null, PlayingPosition.GK, x)).ToList();
+        DateManager.SetDate(new DateTime(2024, 8, 31));
+        LongWork.Finish(GameController.Instance!.CloseTransferWindow());
+        Assert.Equal([1, 2, 2, 2],
+            DataManager.Clubs.Select(x => x._squadController._allPlayers.Count(player => player._position == PlayingPosition.GK)));
+        Assert.Equal([Buyer, Seller, null], free.Select(x => x._currentClub));
+        Assert.Contains(Rival._squadController._allPlayers, x => x._position == PlayingPosition.GK && x.GetAge() == 17);
+    }
+
     [Theory]
     [InlineData("2024-11-05")]
     [InlineData("2024-07-20")]

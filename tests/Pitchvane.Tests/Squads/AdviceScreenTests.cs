@@ -13,13 +13,15 @@ public sealed class AdviceScreenTests : IDisposable
     [Fact]
     public void An_empty_place_leads_to_players_who_could_fill_it()
     {
-        foreach (var player in world.Club._squadController._allPlayers.Where(x => x.GetRole() == PlayerRole.GoalKeeper))
-            player._position = PlayingPosition.CF;
+        world.Club._squadController._allPlayers.RemoveAll(x => x.GetRole() == PlayerRole.GoalKeeper);
         Open(Destination.SquadReport);
-        world.Host.Click(Ui.Root.Find<Text>(x => x.IsShown && x.Value == Texts.Get("UI_FindOne"))!);
+        world.Host.Click(Ui.Root.Find<PlayerAdvice_Display>(x => x.IsShown && Says(x, Texts.Get("UI_FindOne"))
+            && Says(x, Player.GetExactRoleString(PlayingPosition.GK)))!);
         world.Host.Tick(1);
         Assert.True(PanelManager.Get<TransferMarket_Panel>()!.IsActive);
         Assert.Equal(PlayingPosition.GK, TransferMarket_Panel._filter._playingPosition);
+
+        static bool Says(PlayerAdvice_Display place, string words) => place.Find<Text>(x => x.Value == words) is not null;
     }
 
     [Fact]
@@ -46,7 +48,7 @@ public sealed class AdviceScreenTests : IDisposable
         var random = new Random((int)room);
         hand.Press(200, (int)room, () =>
         {
-            if (random.Next(20) > 0) return;
+            if (random.Next(20) > 0 || DataManager.Clubs.Count == 0) return; // he may have left the game
             world.Host.Tick(1);
             switch (random.Next(4))
             {

@@ -74,7 +74,8 @@ public sealed class ManagerDealingTests : IDisposable
     {
         var match = FixtureManager.GetAllFixturesForClub(VoiceWorld.Ours._clubID)
             .First(x => x is { _played: false, _fixtureType: FixtureType.League });
-        VoiceWorld.Ours.GetStaffMember(StaffType.Manager)!._personality = 1;
+        var manager = VoiceWorld.Ours.GetStaffMember(StaffType.Manager)!;
+        (manager._personality, manager._selection) = (1, (sbyte)SelectionPreference.Default);
         User._directorsPoints = 1;
         Assert.True(ManagerDealings.ChangeSelection(SelectionPreference.RaiseSharpness));
         MatchEngine.GetSelectionPolicy(match, out var home, out var away);

@@ -95,6 +95,19 @@ public class StaffMarketTests : IDisposable
         Assert.Equal((0, true), (bidder._financeController._witheldTransfer, search._active));
     }
 
+    /// <summary>However far the free ones are from what the club looks for. One assistant is enough.</summary>
+    [Fact]
+    public void No_season_begins_with_an_empty_key_post()
+    {
+        var club = StaffWorld.AddClub(1);
+        var assistant = StaffWorld.AddStaff(StaffType.AssistantManager2, club);
+        var free = new[] { 50, 55, 55, 55 }.Select(x => StaffWorld.AddStaff(StaffType.HeadCoach, null, x)).ToList();
+        StaffWorld.Start();
+        club._staffController.FillKeyPosts();
+        Assert.Equal([true, false, false, false], free.Select(x => x.IsFreeAgent));
+        Assert.Equal([assistant, .. free[1..]], club._staffController._allStaff.OfType<Staff>().OrderBy(x => x._staffID));
+    }
+
     [Theory]
     [InlineData(0, 85, 90.1f)]
     [InlineData(40, 80, 81.6f)]

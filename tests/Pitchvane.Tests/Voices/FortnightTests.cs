@@ -63,9 +63,9 @@ public sealed class FortnightTests
     public void A_talent_is_only_offered_for_loan_while_the_market_is_open(bool isOpen)
     {
         using var world = new VoiceWorld(Director, oddMonday);
-        Story.ScoutReportMessageShown = 1;
+        (Story.ScoutReportMessageShown, Story.ScoutReqHireMsgShown) = (1, DateManager.GetWeek());
         Ours._staffController._allStaff[(int)StaffType.U23Manager] = Ours.GetStaffMember(StaffType.HeadCoach);
-        Ours._squadController._allPlayers.AddRange(DataManager.Clubs.First(x => x != Ours)._squadController._allPlayers);
+        Ours._squadController._allPlayers.AddRange(DataManager.GetClub(TransferMarket.YouthPoolClubID)!._squadController._allPlayers);
         Ours.CheckForBiWeeklyFeedbackMessages(isOpen);
         Assert.Equal(isOpen, Talks.Contains(U23Loanplayers));
     }

@@ -13,7 +13,7 @@ public sealed class NewGameTests
             .Average(y => y.GetClubRating())).ToList();
         Assert.Equal(english[..6].OrderDescending(), english[..6]);
         Assert.InRange(english[0], 77, 84);
-        Assert.InRange(english[6], 50, 57);
+        Assert.InRange(english[6], 50, 60); // below 60 a club takes anybody
         Assert.InRange(DataManager.Clubs.Max(x => x.GetClubRating()), 84, 90);
         foreach (var league in CompetitionManager.Leagues.GroupBy(x => x._country))
             Assert.True(DataManager.Clubs.Exists(x => x._countryID == league.Key && x.GetClubRating() <= 68),

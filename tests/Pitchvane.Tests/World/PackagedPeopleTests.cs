@@ -48,7 +48,7 @@ public sealed class PackagedPeopleTests : IDisposable
         Assert.InRange(free.Count, 5700, 5900);
         Assert.InRange(players.Count(x => x.IsRetired), 600, 750);
         Assert.Distinct(players.Select(x => x._pID));
-        Assert.InRange(players.Max(x => x._pID), 1, 25_500);
+        Assert.InRange(players.Max(x => x._pID), 1, DataManager.AllPlayersLimit - 900); // room for newcomers
         foreach (var (country, least, most) in firstSquads)
         {
             var choice = free.FindAll(x => x._countryID == country && x._overall >= least && x._overall <= most);
@@ -107,7 +107,7 @@ public sealed class PackagedPeopleTests : IDisposable
         foreach (var x in staff)
         {
             Assert.InRange(x.GetAge(), 30, 60);
-            Assert.InRange(x._rating, 49, 95);
+            Assert.InRange(x._rating, 49, 88);
             Assert.InRange(x._contractEnd, 2024, 2027);
         }
         Assert.InRange(staff.Count(x => x._selection == (int)SquadController.SelectionPreference.Tinkerer), 200, 800);

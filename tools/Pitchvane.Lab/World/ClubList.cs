@@ -12,8 +12,6 @@ public sealed record ClubPlan(Club Club, Country Home, int TargetRating, bool Is
 /// <summary>Makes the clubs' records from assets/world/clubs.csv.</summary>
 public static partial class ClubList
 {
-    private const int YouthPool = 159;
-
     /// <summary>Cash in shares of the club's money threshold, by financial health from 1 to 5.</summary>
     private static readonly (float Least, float Most)[] cash = [(3.2f, 4.5f), (1.7f, 2.7f), (0.2f, 1.3f), (-2.6f, -1.7f), (-3.6f, -3.1f)];
 
@@ -72,8 +70,8 @@ public static partial class ClubList
             _medicalLevel = row.Small("medical_level"),
         };
         FillPurse(club, row.Small("financial_health"));
-        return new(club, Enum.Parse<Country>(row["home_country"]), row.Number("target_rating"), club._clubID == YouthPool,
-            HasLeftTheTop: row["last_tier"] == "1");
+        return new(club, Enum.Parse<Country>(row["home_country"]), row.Number("target_rating"),
+            IsAcademy: club._clubID == TransferMarket.YouthPoolClubID, HasLeftTheTop: row["last_tier"] == "1");
     }
 
     private static void FillPurse(Club club, sbyte health)

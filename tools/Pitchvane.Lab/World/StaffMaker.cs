@@ -8,6 +8,9 @@ public sealed class StaffMaker(Origins origins)
 {
     private const int Youngest = 30, YoungestManager = 36;
 
+    /// <summary>A manager far above all others would win his club every title for a decade.</summary>
+    private const int Worst = 49, Best = 88;
+
     private static readonly StaffType[] everywhere = [Manager, AssistantManager1, HeadCoach, AcademyManager];
 
     private static readonly (StaffType Role, int Number, int Least, int Most)[] free =
@@ -64,7 +67,7 @@ public sealed class StaffMaker(Origins origins)
     private Staff MakeOne(int id, Country nation, int rating, StaffType role, short clubID)
     {
         var staff = new Staff { _staffID = (short)id };
-        do staff.InitialiseAsNewStaffMember(Names.Draw(nation), Math.Clamp(rating, 49, 95), nation, role);
+        do staff.InitialiseAsNewStaffMember(Names.Draw(nation), Math.Clamp(rating, Worst, Best), nation, role);
         while (staff.GetAge() < (role == Manager ? YoungestManager : Youngest));
         staff._preferredFormation = formations.Draw();
         staff._selection = (sbyte)habits.Draw();

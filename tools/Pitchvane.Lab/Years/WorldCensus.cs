@@ -8,11 +8,14 @@ public sealed record WorldCensus(WorldCensus.Sizes Squad, int EmptyKeyRoles, Wor
     public static WorldCensus Take()
     {
         var players = DataManager.Players.FindAll(x => x.IsProfessional);
-        return new(MeasureSquads(), DataManager.Clubs.Sum(CountEmptyPosts), new(
+        // Whom the user lacks is his own affair.
+        var others = DataManager.Clubs.FindAll(x =>
+            x != GameController.Instance!._myClub && x._clubID != TransferMarket.YouthPoolClubID);
+        return new(MeasureSquads(), others.Sum(CountEmptyPosts), new(
             players.Count(x => x._overall >= 80),
             players.Count(x => x.GetAge() >= 35),
             players.Count(x => x.IsFreeAgent),
-            DataManager.Clubs.Count(x => x._squadController._allPlayers.Count(y => y._position == PlayingPosition.GK) <= 1),
+            others.Count(x => x._squadController._allPlayers.Count(y => y._position == PlayingPosition.GK) <= 1),
             players.Count(x => x.GetAge() == 18),
             players.Count(x => x._position == PlayingPosition.LB)));
     }

@@ -39,7 +39,8 @@ public static class YearCommand
         Objects.Destroy(GameController.Instance!.Owner);
     }
 
-    private static WorldHealth PlayYear(ClubDiary? diary)
+    /// <summary>From June to June.</summary>
+    public static WorldHealth PlayYear(ClubDiary? diary = null)
     {
         List<double> times = [];
         WorldCensus? census = null;

@@ -15,12 +15,15 @@ public sealed partial class Club
         user.ForceManagerToMatchYourPlayStyle = user.ForceCoachToMatchYourPlayStyle = 0;
     }
 
+    /// <summary>What they get is agreed before the first of them goes, for every farewell changes how the others feel.</summary>
     private void Dismiss(StaffType[] posts)
     {
-        foreach (var post in posts)
+        var leaving = posts.Select(x => (Post: x, Member: _staffController._allStaff[(int)x]))
+            .Where(x => Staff.IsReal(x.Member)).Select(x => (x.Post, x.Member, Severance: x.Member!.GetDefaultSeverence())).ToList();
+        foreach (var (post, member, severance) in leaving)
         {
-            if (_staffController._allStaff[(int)post] is not { IsCaretaker: false } member) continue;
-            _staffController.Fire(member, severance: true, retiring: false, firedByBoard: true);
+            _financeController.PaySeverance(severance);
+            _staffController.Fire(member, severance: false, retiring: false, firedByBoard: true);
             MailManager.AddMail(Mail.MailType.TerminateContractAgreed, MailManager.GetFromMyClubAddress(), 2, 0, Mail.Done, staff: member,
                 carries: new Post(post));
         }

@@ -75,6 +75,20 @@ public partial class SquadController
         return 0;
     }
 
+    /// <summary>The best free one who is no better than the club, or a youngster.</summary>
+    public void FindSecondKeeper()
+    {
+        for (var missing = 2 - Count(x => x._position == PlayingPosition.GK); missing > 0; missing--)
+        {
+            var rating = _parentClub.GetClubRating();
+            var free = Best(DataManager.Players.FindAll(x => x.IsFreeAgent && x._position == PlayingPosition.GK
+                && x._overall <= rating && x._overall > rating - 10
+                && _parentClub.CanClubSignPlayer(x) == Utils.ForeignPlayerPolicy.NoRestriction), x => x._overall);
+            if (free != null) Hire(free, free.GetWageEstimateForClub(_parentClub, false), 0, -1, -1);
+            else PromoteYouthPlayer(PlayingPosition.GK, false, 17);
+        }
+    }
+
     /// <summary>A scholar signs for a year, with a tenth of a year's wage as his fee.</summary>
     internal void SignScholar(Player scholar) => SignScholar(scholar, GetScholarsTerms(scholar));
 
