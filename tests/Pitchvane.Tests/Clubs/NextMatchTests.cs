@@ -25,6 +25,23 @@ public sealed class NextMatchTests : IDisposable
         Assert.Equal(asks, TickerTapeList.Messages.Any(x => x.panelType == TickerTapePanelType.ManagerRequestsLuxuryStay));
     }
 
+    [Fact]
+    public void Managers_want_luxury_before_a_play_off_away_from_home()
+    {
+        List<string> errors = [];
+        Log.Written += Note;
+        Prepare(PVXUser.UserRole.Director, atHome: false)._fixtureType = FixtureType.Playoffs;
+        ours.CheckForNextFixtureMessages();
+        Log.Written -= Note;
+        Assert.Contains(TickerTapeList.Messages, x => x.panelType == TickerTapePanelType.ManagerRequestsLuxuryStay);
+        Assert.Empty(errors);
+
+        void Note(LogLevel level, string text)
+        {
+            if (level == LogLevel.Error) errors.Add(text);
+        }
+    }
+
     [Theory, InlineData(PVXUser.UserRole.Manager, true), InlineData(PVXUser.UserRole.Director, false)]
     public void Whoever_manages_gets_a_scout_report(PVXUser.UserRole role, bool gets)
     {

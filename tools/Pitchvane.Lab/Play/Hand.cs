@@ -80,7 +80,7 @@ internal sealed class Hand : IDisposable
     }
 
     /// <summary>Long enough for everything to find its place, and for nobody to call him hasty.</summary>
-    public void Pause() => seat.Pass(1.2f);
+    private void Pause() => seat.Pass(1.2f);
 
     /// <summary>True when there is such a button; one that something lies over is tried again later.</summary>
     public bool Press(Phrase caption) => Press(All<Label>(x => x.Value == caption), $"{caption}");
@@ -118,6 +118,17 @@ internal sealed class Hand : IDisposable
         doneToday.Add($"{before}");
         Press(Key.Escape);
         return Screen != before;
+    }
+
+    /// <summary>Out of the game from home. Escape sends his visitors away, one by one, before it asks him.</summary>
+    public bool Quit()
+    {
+        for (var tries = 0; tries < 20 && Screen is HomeScreen_Panel; tries++)
+        {
+            Pause();
+            Press(Key.Escape);
+        }
+        return Press("UI_SaveAndQuit");
     }
 
     /// <summary>To another size, whatever is on the screen.</summary>

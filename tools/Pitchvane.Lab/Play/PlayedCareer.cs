@@ -3,9 +3,6 @@ namespace Pitchvane.Lab;
 /// <summary>A career by hand, and what has to happen in it beside the days that pass.</summary>
 internal sealed class PlayedCareer(Hand hand)
 {
-    /// <summary>Escape sends them away one by one before it leads out.</summary>
-    private const int mostVisitors = 20;
-
     private readonly List<string> events = [];
     private readonly Tour tour = new(hand);
     private Club? club;
@@ -57,10 +54,8 @@ internal sealed class PlayedCareer(Hand hand)
     private void LeaveAndComeBack(bool toTitle)
     {
         var before = DescribeCareer();
-        for (var tries = 0; !toTitle && tries < mostVisitors && hand.Screen is HomeScreen_Panel; tries++) hand.Press(Key.Escape);
-        if (!(toTitle ? hand.Press("UI_Settings") && hand.Press("UI_SaveAndLeave") : hand.Press("UI_SaveAndQuit"))
-            || hand.Screen is not LoadSaveGamePanel)
-            throw new PlayFailure("There is no way out");
+        var hasLeft = toTitle ? hand.Press("UI_Settings") && hand.Press("UI_SaveAndLeave") : hand.Quit();
+        if (!hasLeft || hand.Screen is not LoadSaveGamePanel) throw new PlayFailure("There is no way out");
         PlayUntil(DateManager.GetGameStartDate());
         if (DescribeCareer() is var after && after != before) throw new PlayFailure($"Left with {before}, came back to {after}");
     }

@@ -47,9 +47,7 @@ internal static class FirstDay
         PlayUntil(() => DateManager.gameDate > first);
         Console.WriteLine($"At {GameController.Instance!._myClub!._clubName} until {DateManager.gameDate:d MMMM yyyy}, "
             + $"with {hand.Presses} presses");
-        hand.Pause();
-        hand.Press(Key.Escape);
-        if (!hand.Press("UI_SaveAndQuit")) throw new PlayFailure("There is no way out");
+        if (!hand.Quit()) throw new PlayFailure("There is no way out");
 
         void PlayUntil(Func<bool> condition)
         {
