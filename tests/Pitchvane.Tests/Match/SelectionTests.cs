@@ -40,6 +40,40 @@ public sealed class SelectionTests : IDisposable
         Assert.Equal(18, sheet._activePlayers.Concat(sheet._reserves).Distinct().Count(x => x is not null));
     }
 
+    /// <summary>A squad made for 4-4-2 has to improvise in these.</summary>
+    [Theory]
+    [InlineData(FormationID.Preset_424)]
+    [InlineData(FormationID.Preset_4222)]
+    [InlineData(FormationID.Preset_352)]
+    public void No_two_men_of_a_side_would_do_better_in_each_other_s_places(FormationID formation)
+    {
+        foreach (var player in squad._allPlayers) player.SetDefending(Rng.Next(45, 80));
+        squad._matchSquad.SetFormation(formation);
+        squad.AutoSelectSquad(SelectionPreference.Default, resetPrefs: false);
+        var side = squad._matchSquad._activePlayers;
+        Assert.Equal(11, side.Distinct().Count(x => x is not null));
+        for (var first = 1; first < side.Length; first++)
+            for (var second = 1; second < first; second++)
+                Assert.True(Rate(first, second) + Rate(second, first) <= Rate(first, first) + Rate(second, second));
+
+        int Rate(int man, int slot) => side[man]!.GetSelectionRating(
+            FormationManager.GetPositionOrigin(squad._matchSquad.GetFormation(true), slot), SelectionPreference.Default);
+    }
+
+    /// <summary>Neither of the two changes alone would make the side better.</summary>
+    [Fact]
+    public void A_third_man_fills_the_gap_that_a_better_one_leaves()
+    {
+        var eleven = squad._allPlayers.FindAll(x => x._position != PlayingPosition.GK).Take(12).ToList();
+        var (poor, versatile, spare) = (eleven[3], eleven[7], eleven[11]);
+        var (side, others) = (eleven.Take(11).ToArray(), (List<Player>)[spare]);
+        SecondLook.Improve(side, others, (x, slot) => x == poor ? slot == 3 ? 46 : 10
+            : x == versatile ? slot is 3 or 7 ? 72 : 10
+            : x == spare ? slot == 7 ? 65 : 10
+            : Array.IndexOf(side, x) == slot ? 70 : 10);
+        Assert.Equal((versatile, spare, poor), (side[3], side[7], Assert.Single(others)));
+    }
+
     [Fact]
     public void The_bench_covers_every_line()
     {

@@ -41,6 +41,7 @@ internal sealed class SquadSelection
         if (gaps >= gapsToRethink && resetPrefs && manager is not null) TrySecondFormation(manager, gaps);
         FillGaps();
         Improve();
+        LookAgain();
         PickBench();
         if (resetPrefs && manager is not null) AdoptTactics(manager);
         squad._backupPlayers = pool;
@@ -121,6 +122,17 @@ internal sealed class SquadSelection
             picked.Remove(incumbent);
             Place(slot, best, place);
         }
+    }
+
+    private void LookAgain()
+    {
+        var formation = sheet.GetFormation(true);
+        var eleven = sheet._activePlayers.ToArray();
+        SecondLook.Improve(eleven, available.FindAll(x => !picked.Contains(x)),
+            (x, slot) => x.GetSelectionRating(FormationManager.GetPositionOrigin(formation, slot), method));
+        picked.RemoveRange(1, picked.Count - 1);
+        for (var slot = 1; slot < MatchSquad.Slots; slot++)
+            if (eleven[slot] is { } player) Place(slot, player, FormationManager.GetPositionOrigin(formation, slot));
     }
 
     private void PickBench()

@@ -44,19 +44,21 @@ internal sealed class U23Selection
 
     private void PickEleven()
     {
-        var keeper = left.Find(x => x._position == PlayingPosition.GK)
+        var keeper = left.Where(x => x._position == PlayingPosition.GK).MaxBy(x => x.GetGoalkeeping())
             ?? squad.CreateDummyPlayerForU23Match(PlayingPosition.GK, freeAgentsUsed);
         freeAgentsUsed?.Add(keeper._pID);
-        Place(0, keeper);
+        Take(0, keeper);
         for (var slot = 1; slot < MatchSquad.Slots; slot++)
-            if (left.Find(x => x._position == PositionOf(slot)) is { } specialist) Place(slot, specialist);
+            if (left.Find(x => x._position == PositionOf(slot)) is { } specialist) Take(slot, specialist);
         for (var slot = 1; slot < MatchSquad.Slots; slot++)
         {
             if (sheet._activePlayers[slot] is not null) continue;
             var position = PositionOf(slot);
-            Place(slot, left.Where(x => x._position != PlayingPosition.GK).MaxBy(x => x.GetRatingForPosition(position))
+            Take(slot, left.Where(x => x._position != PlayingPosition.GK).MaxBy(x => x.GetRatingForPosition(position))
                 ?? Borrow(position));
         }
+        SecondLook.Improve(sheet._activePlayers, left, (x, slot) => (int)(x.GetRatingForPosition(PositionOf(slot)) * 100));
+        for (var slot = 0; slot < MatchSquad.Slots; slot++) Place(slot, sheet._activePlayers[slot]!);
     }
 
     private void PickSubstitute(int place)
@@ -95,10 +97,14 @@ internal sealed class U23Selection
         return guest;
     }
 
-    private void Place(int slot, Player player)
+    private void Take(int slot, Player player)
     {
         left.Remove(player);
         sheet._activePlayers[slot] = player;
+    }
+
+    private void Place(int slot, Player player)
+    {
         player._squadRef = sheet;
         player.SetActivePosition((sbyte)slot, FormationManager.GetPositionOrigin(sheet.GetFormation(true), slot));
     }
