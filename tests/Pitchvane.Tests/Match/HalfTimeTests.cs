@@ -44,6 +44,8 @@ public sealed class HalfTimeTests : IDisposable
         var remark = HalfTimeWords.OfSportsScientist(engine, world.Home)!;
         Assert.Equal(isNamed ? Ours[6] : null, remark.About);
         Assert.Equal(isNamed, remark.Words.Contains(Ours[6]._playerName));
+        Ours[3].InjurePlayer(InjuryData.GetRandomInjury(false));
+        Assert.Equal(Texts.Get("SportSInjured", Ours[3]._playerName), HalfTimeWords.OfSportsScientist(engine, world.Home)!.Words);
     }
 
     /// <summary>Two even sides without a goal have earned a calm word.</summary>

@@ -27,6 +27,20 @@ public sealed class LiveScreenTests(ITestOutputHelper output)
         Assert.True(after > before + 20, $"{before} before the break, {after} after it");
     }
 
+    /// <summary>Even while the assistant speaks of something else.</summary>
+    [Fact]
+    public void An_injury_stops_the_match_until_its_manager_has_answered()
+    {
+        using var world = new LiveWorld(PVXUser.UserRole.Manager);
+        var (engine, hurt) = (world.Engine, world.Ours._activePlayers[6]!);
+        engine.managerMatchAdviceManager!.HandlePlayStyleChange(PlayStyle.Counter);
+        hurt.InjurePlayer(InjuryData.GetRandomInjury(false));
+        engine.managerMatchAdviceManager.HandleSubstitution(6);
+        var minute = engine.GetMatchTime();
+        world.Host.Tick(5);
+        Assert.Equal((true, true, minute), (world.Changes.IsShown, engine.IsPaused, engine.GetMatchTime()));
+    }
+
     [Fact]
     public void Whoever_skips_after_a_goal_has_nothing_over_the_final_figures()
     {

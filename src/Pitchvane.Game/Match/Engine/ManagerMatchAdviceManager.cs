@@ -13,7 +13,7 @@ public sealed class ManagerMatchAdviceManager
 
     private readonly MatchEngine matchEngine;
     private readonly Fixture activeFixture;
-    private readonly Staff? assistant;
+    private readonly Staff? assistant, physio;
     private readonly int ourTeamIdx;
     private readonly List<UpcomingAdvice> upcomingAdvice = [];
 
@@ -29,7 +29,7 @@ public sealed class ManagerMatchAdviceManager
         matchEngine = engine;
         activeFixture = fixture;
         var club = MyClub;
-        assistant = club?.GetAssistantManager();
+        (assistant, physio) = (club?.GetAssistantManager(), club?.GetStaffMember(StaffType.Physiotherapist));
         ourTeamIdx = fixture._homeTeam == club ? 0 : 1;
     }
 
@@ -39,7 +39,9 @@ public sealed class ManagerMatchAdviceManager
 
     private int Lead => Us._stats._goals - Them._stats._goals;
 
-    public bool IsAdviceAvailable() => assistant is not null && activeFixture._fixtureType != FixtureType.U23
+    public bool IsAdviceAvailable() => assistant is not null && IsHeard;
+
+    private bool IsHeard => activeFixture._fixtureType != FixtureType.U23
         && DataManager.CurrentUser is { userRole: >= PVXUser.UserRole.Manager } && matchEngine.HasAdviceListener;
 
     /// <summary>Says at most one thing that has waited for its moment.</summary>
@@ -57,12 +59,14 @@ public sealed class ManagerMatchAdviceManager
         }
     }
 
+    /// <summary>An injury is reported even where there is no assistant.</summary>
     public void HandleSubstitution(int worstPlayerIndex)
     {
-        if (!IsAdviceAvailable() || Us._stats._subsMade >= matchEngine.subCount) return;
-        if (Us._activePlayers[worstPlayerIndex] is not { } player) return;
-        Say(Texts.Get(replacing[replacementsAdvised++ % replacing.Length], player._playerName),
-            MatchAdviceType.substitution, player.IsInjured());
+        if (!IsHeard || Us._stats._subsMade >= matchEngine.subCount || Us._activePlayers[worstPlayerIndex] is not { } player) return;
+        var isInjured = player.IsInjured();
+        if ((assistant ?? (isInjured ? physio : null)) is not { } speaker) return;
+        matchEngine.Advise(speaker, Texts.Get(replacing[replacementsAdvised++ % replacing.Length], player._playerName),
+            MatchAdviceType.substitution, isInjured);
     }
 
     public void HandleGamePlanSuggestions(int minutesPassed, int minutesRemaining, int teamRating, int oppTeamRating)
@@ -179,8 +183,7 @@ public sealed class ManagerMatchAdviceManager
         if (!answer.IsNothing && IsAdviceAvailable()) Say(Texts.Get(answer), MatchAdviceType.tactics);
     }
 
-    private void Say(string text, MatchAdviceType type, bool forceClickThrough = false) =>
-        matchEngine.Advise(assistant!, text, type, forceClickThrough);
+    private void Say(string text, MatchAdviceType type) => matchEngine.Advise(assistant!, text, type, false);
 
     private sealed class UpcomingAdvice
     {

@@ -70,10 +70,12 @@ public static class HalfTimeWords
         _ => [],
     };
 
-    /// <summary>Who is most tired.</summary>
+    /// <summary>Who is injured, or else who is most tired.</summary>
     public static StaffRemark? OfSportsScientist(MatchEngine engine, Club club)
     {
         if (club.GetStaffMember(StaffType.SportsScientist) is not { } scientist) return null;
+        if (Array.Find(SideOf(engine, club)._activePlayers, x => x is not null && x.IsInjured()) is { } injured)
+            return Say(scientist, ["SportSInjured"], injured);
         var weakest = OutfieldOf(engine, club).MinBy(x => x.Condition);
         return Say(scientist,
             weakest?.Condition < tired ? ["SportSFitness1", "SportSFitness2", "SportSFitness3"] : ["SportSFitness4"], weakest);

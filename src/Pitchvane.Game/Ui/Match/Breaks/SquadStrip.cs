@@ -28,6 +28,9 @@ internal sealed class SquadStrip : Row
             {
                 face.Centred(Length.Part(0.5f), Length.Part(0.5f)).Margin(new Sides(Top: 6)),
                 new Text($"{ShirtNumbers.Of(player)}", Font.Head20, Theme.Night.FieldEdge).At(left: 10, top: 6),
+                player.IsInjured()
+                    ? new Icon("injured", isSmall ? 18 : 24, Theme.Night.Bad).Tip(Texts.Get("UI_Injured")).At(top: 8, right: 8)
+                    : null,
             }.Clip(),
             new Column(gap: 5, padding: (7, isSmall ? 5 : 10), fill: Theme.Night.SheetAlt)
             {

@@ -23,9 +23,10 @@ public sealed partial class PitchDisplay_Advice : MatchDisplayPanel
         }).Corner(4).Frame(Palette.NightRule) });
     }
 
+    /// <summary>Whatever cannot wait, an injury that is, takes the place of what is being said.</summary>
     public void ShowAdviceDisplay(Staff staff, string adviceStr, MatchAdviceType matchAdviceType, bool forceClickThrough)
     {
-        if (isOver || lerping) return;
+        if (isOver || (lerping && !forceClickThrough)) return;
         adviceAvatar.Avatar.SetFromStaff(staff);
         (adviceText.Value, adviceType) = (adviceStr, matchAdviceType);
         bubble.Border = staff._currentClub is { } club ? Utils.HexToColor(club._color1) : Palette.NightRule;
