@@ -112,6 +112,16 @@ public sealed class TeamSheetTests : IDisposable
         Assert.False(MatchKits.ColorClash(new(0.5f, 0, 0), new(0, 0, 0)));
     }
 
+    /// <summary>Each colour alone can be told from the home side's.</summary>
+    [Fact]
+    public void Blue_and_white_hoops_are_not_worn_against_light_blue()
+    {
+        ours._color1 = "8FB4E0";
+        (theirs._color1, theirs._color2, theirs._kitStyle) = ("0000AA", "FFFFFF", 3);
+        MatchKits.Choose(fixture);
+        Assert.NotEqual(Utils.HexToColor("0000AA"), MatchKits.Away.color1);
+    }
+
     /// <summary>A dark side at a dark side: the other shirts are dark as well, so they are worn in the colour of their trim.</summary>
     [Fact]
     public void Other_shirts_that_look_like_the_home_side_s_too_are_no_help()

@@ -32,11 +32,14 @@ public static class MatchKits
     }
 
     /// <summary>Red and white stripes can't be told from white and red either.</summary>
-    private static bool LookAlike() => ColorClash(Home.color1, Away.color1)
+    private static bool LookAlike() => ColorClash(Home.color1, Away.color1) || ColorClash(FromAfar(Home), FromAfar(Away))
         || (IsHalfAndHalf(Home) || IsHalfAndHalf(Away)) && ColorClash(Home.color1, Away.color2) && ColorClash(Home.color2, Away.color1);
 
     /// <summary>Stripes, hoops, halves and quarters show as much of the second colour as of the first.</summary>
     private static bool IsHalfAndHalf(MatchKit kit) => kit.kitStyle is 2 or 3 or 5 or 6;
+
+    /// <summary>On a man as small as he is on the pitch the eye mixes both colours.</summary>
+    private static Color FromAfar(MatchKit kit) => IsHalfAndHalf(kit) ? Color.Lerp(kit.color1, kit.color2, 0.5f) : kit.color1;
 
     private static void Wear(MatchKit kit, int style, string first, string second, string third) =>
         (kit.kitStyle, kit.color1, kit.color2, kit.color3) =
