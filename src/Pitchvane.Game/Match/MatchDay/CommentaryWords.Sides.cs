@@ -39,7 +39,10 @@ public sealed partial class CommentaryWords
         return Texts.Get(phrase, namesManager[family].Contains(number) ? manager!._name : club._clubName);
     }
 
-    /// <summary>While nothing happens: who has the ball and where, else how they play and what the score is.</summary>
+    /// <summary>
+    /// While nothing happens: who has the ball and where, else how they play and what the score is. Whoever hardly has the ball
+    /// pins nobody in, wherever it is.
+    /// </summary>
     /// <param name="ahead">By how many per cent of the match more the home side had the ball in front of the other goal.</param>
     public (string Words, Club? Club) Quiet(Fixture fixture, MatchSquad home, MatchSquad away, float ahead)
     {
@@ -48,8 +51,8 @@ public sealed partial class CommentaryWords
         List<(Phrase Phrase, Club? Club)> fitting = [];
         if (ball > 53) fitting.AddRange(All(possession, first));
         else if (ball < 47) fitting.AddRange(All(possession, second));
-        if (ahead > 2) fitting.AddRange(All(territory, first));
-        else if (ahead < -2) fitting.AddRange(All(territory, second));
+        if (ahead > 2 && ball >= 47) fitting.AddRange(All(territory, first));
+        else if (ahead < -2 && ball <= 53) fitting.AddRange(All(territory, second));
         if (fitting.Count == 0)
         {
             fitting.AddRange([.. StyleOf(home, first), .. StyleOf(away, second)]);

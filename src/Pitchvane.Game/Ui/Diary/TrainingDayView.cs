@@ -59,7 +59,8 @@ public sealed class TrainingDayView : Column
         Add(Figure(effects.Sharpening, "UI_Sharpness", "sharpness"));
         Add(Figure(effects.Teaching, "UI_Tactics", "tactics"));
         Add(Mood(effects));
-        if (changed is not null) Add(Foot(day.HasSessions ? Act("DayOff", day.CancelSessions) : Act("Cancel", day.CancelSessions)));
+        if (changed is not null)
+            Add(Foot(day.HasSessions ? null : Act("UI_Train", day.SetTrainingDay, ButtonStyle.Strong), Act("DayOff", day.CancelSessions)));
     }
 
     /// <summary>On a day off, on a trip, or without a plan.</summary>
