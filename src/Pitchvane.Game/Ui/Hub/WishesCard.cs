@@ -34,8 +34,10 @@ internal sealed class WishesCard : Card
     public void Show(Club? club, bool areDaysPassing)
     {
         var letters = Wish.InLetters().ToList();
-        heading.Value = headings[Math.Min(letters.Count, headings.Length - 1)];
-        people.Replace(letters.Concat(Wish.InPassing()).Take(shown)
+        var remarks = Wish.InPassing().Take(shown - Math.Min(letters.Count, shown)).ToList();
+        heading.Value = letters.Count == 0 && remarks.Count > 0 ? "UI_AroundTheClub"
+            : headings[Math.Min(letters.Count, headings.Length - 1)];
+        people.Replace(letters.Take(shown).Concat(remarks)
             .Select(x => new SpokenLine(x.Who, x.Words, x.About, () => Destinations.Go(x.Way), LineHeight)));
         if (people.Children.Count == 0) people.Add(new Label("UI_AllQuiet", Font.Text17, lines: 0).Soft().Padding((20, 16)));
         var isMatch = GameController.Instance is { _matchDay: true } || FixtureManager.PlaysToday(club);
