@@ -106,6 +106,8 @@ internal static class Timetable
         daily.ForClubs("clubs' day", x => x.DailyUpdate(Today.DayOfWeek)),
         daily.Do("scout reports", TransferMarket.UpdateScoutReports),
         daily.ForPlayers("recovery", Heal),
+        On(24, June).ForMyClub("costliest places before summer", x => x.NameCostliestPlaces()),
+        On(24, December).ForMyClub("costliest places before winter", x => x.NameCostliestPlaces()),
         On(30, June).ForMyClub("summer squad report", MyClubDays.ReportOnSquad),
         On(31, December).ForMyClub("winter squad report", MyClubDays.ReportOnSquad),
         On(14, December).WhileEmployed.Do("job offer from a disappointed club", x => x.CheckForJobOfferFromTeamBelowExpectations()),

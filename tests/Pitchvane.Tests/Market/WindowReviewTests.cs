@@ -45,6 +45,27 @@ public class WindowReviewTests : MarketWorld
         Assert.True(TransferMarket.WasTransferTarget(ids[0]));
     }
 
+    /// <summary>The manager tells the boardroom, the assistant whoever picks the side; when all is well, nobody writes.</summary>
+    [Theory, InlineData(PVXUser.UserRole.Director), InlineData(PVXUser.UserRole.Manager)]
+    public void Before_a_window_the_user_hears_which_places_cost_most(PVXUser.UserRole role)
+    {
+        User.userRole = role;
+        var assistant = new Staff { _staffID = 901, _name = "A.Assistant", _currentClub = Ours };
+        Ours._staffController._allStaff[(int)StaffType.AssistantManager1] = assistant;
+        foreach (var player in DataManager.Players) player._personality = 70;
+        Ours.NameCostliestPlaces();
+        Assert.Empty(Mails());
+
+        Ours._squadController._allPlayers.RemoveRange(0, 13);
+        Ours.NameCostliestPlaces();
+        var letter = Assert.Single(MailManager.GetMail(false));
+        Assert.Equal(role == PVXUser.UserRole.Manager ? assistant._name : "M.Manager", $"{letter._sender}");
+        var (places, players) = (WantedPositions.Of(letter).ToList(), letter._fixedString1!.Split(',').Select(int.Parse).ToList());
+        Assert.InRange(places.Count, 1, 3);
+        Assert.InRange(players.Count, 1, 2 * places.Count);
+        Assert.All(players, x => Assert.Contains(DataManager.GetPlayer(x)!._position, places));
+    }
+
     [Theory]
     [InlineData(4, Mail.MailType.AgentplayersExpiring, 8)]
     [InlineData(12, Mail.MailType.AgentplayersUnhappy, 6)]

@@ -36,7 +36,7 @@ public sealed class InboxScreenTests : IDisposable
                 Destinations.Go(new Way(Destination.Inbox, Mail: MailManager.GetMail(false).Find(x => x.WaitsForUser)));
                 host.Tick(0.5f);
                 if (!MailManager.IsMailWaiting()) continue;
-                host.Click(Reader!.Find<Button>(x => x.Caption != "Squad Report")!); // which only informs
+                host.Click(Reader!.Find<Button>(x => !x.Caption.IsNothing && x.Caption != "Squad Report")!); // which only informs
                 Talks.HearOut(host);
                 if (PanelManager.Instance is { IsPopUpActive: true }) host.Press(Key.Escape); // where the answer led to
                 PanelManager.Show<HomeScreen_Panel>();
@@ -112,6 +112,31 @@ public sealed class InboxScreenTests : IDisposable
     }
 
     /// <param name="isWhole">Whether those whom it is about are still there.</param>
+    /// <summary>Before the market opens he is remembered; from then on the same press begins the talks.</summary>
+    [Fact]
+    public void Whoever_is_named_in_a_letter_is_one_press_away()
+    {
+        var player = DataManager.Players.Find(x => x._currentClub is { _tier: 4 } && !x.IsTransferLocked())!;
+        var letter = Write(CostliestPlaces, Mail.Done);
+        letter._fixedString1 = $"{player._pID}";
+        Press();
+        Assert.True(TransferMarket.IsShortlisted(player));
+        Press();
+        Assert.False(TransferMarket.IsShortlisted(player));
+        DateManager.SetDate(new DateTime(2023, 7, 1));
+        Press();
+        Assert.False(TransferMarket.IsShortlisted(player));
+        Assert.Null(Reader);
+
+        void Press()
+        {
+            Destinations.Go(new Way(Destination.Inbox, Mail: letter));
+            host.Tick(0.5f);
+            host.Click(Reader!.Find<Button>(x => x.Caption.IsNothing && x.Parent?.Parent?.Find<SquadComparerEntry>() is not null)!);
+            host.Tick(0.5f);
+        }
+    }
+
     private Mail Write(Kind kind, int requiresAction, bool isWhole = true)
     {
         var club = world.Club;

@@ -23,6 +23,7 @@ internal static class InboxScreens
         Show("inbox-staff", StaffApproachRequest);
         Show("inbox-sponsor", SponsorOfferGood);
         Show("inbox-players", ContractsExpiringEndSeason);
+        Show("inbox-targets", CostliestPlaces);
         Show("inbox-applicants", MultipleStaffJobApply);
         Show("inbox-price", AdvertisingSpaceAvailable);
         Show("inbox-words", BoardDemandsResignation);
@@ -64,7 +65,7 @@ internal static class InboxScreens
         var player = isAboutStaff ? null : (isAboutStranger ? other._squadController._allPlayers : players).MaxBy(x => x._overall);
         var list = kind == MultipleStaffJobApply
             ? other._staffController._allStaff.OfType<Staff>().Select(x => x._staffID)
-            : players.Take(7).Select(x => x._pID);
+            : (kind == CostliestPlaces ? other._squadController._allPlayers : players).Take(7).Select(x => x._pID);
         Phrase sender = kind is TransferOfferReceived2 or TransferOfferReceived3 or LoanOfferClub
             ? Phrase.Plain(Mail.GetManagerAtClubAddressLine(other)) : MailManager.GetFromMyClubAddress();
         MailManager.AddMail(kind, sender, 14, 0, requiresAction, player,

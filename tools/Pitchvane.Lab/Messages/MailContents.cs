@@ -44,7 +44,7 @@ public static class MailContents
         UpgradeSeatingConfirmed => new SeatingWork(48_000, Cost: 14_000_000, CapacityMeanwhile: 32_000),
         UpgradeRequestHCMan or UpgradeRequestApproved => new BuildingRequest(ConstructionType.medical),
         MultipleStaffJobApply or ManagerStaffRecommend or TerminateContractAgreed => new Post(StaffType.Physiotherapist),
-        TransferTargets => new WantedPositions([PlayingPosition.CB, PlayingPosition.CAM]),
+        TransferTargets or CostliestPlaces => new WantedPositions([PlayingPosition.CB, PlayingPosition.CAM]),
 
         Fixtures or CupDraw or CupDrawFinal or CupGameTV or CupGameAutoTV => new NextMatch(match),
         Friendlies => new ThreeFriendlies(match, match, match),

@@ -5,7 +5,8 @@ namespace Pitchvane.Game;
 /// <summary>When a window opens, the manager and the user's agent have names in mind: to let go, to buy, to lend.</summary>
 public sealed partial class Club
 {
-    private const int smallestSquadToReview = 20, monthsOfALastYear = 11, daysForTargets = 60, daysForTips = 7;
+    private const int smallestSquadToReview = 20, monthsOfALastYear = 11, daysForTargets = 60, daysForTips = 7,
+        placesNamed = 3, namesForEach = 2;
 
     /// <summary>In winter: surplus players in their last year may go now.</summary>
     public void TransferWindowOpenCheckSquad()
@@ -24,6 +25,21 @@ public sealed partial class Club
                 carries: new PlayerPrice(player, _squadController.GetDefaultSeverence(player)));
             left--;
         }
+    }
+
+    /// <summary>A week before a window: where the side loses most points, and who could be had for these places.</summary>
+    public void NameCostliestPlaces()
+    {
+        var adviser = DataManager.CurrentUser is { InBoardroom: true } ? GetStaffMember(StaffType.Manager) : GetAssistantManager();
+        if (!Staff.IsReal(adviser)) return;
+        var places = new SquadAdvice(this).GetCostliestPlaces(placesNamed);
+        var market = new ManagersTargets(this);
+        var players = places.SelectMany(place => market.Find([place.Need], forEach: 2 * namesForEach)
+            .Where(x => place.Player is not { } holder || x._overall > holder._overall).Take(namesForEach)).ToList();
+        if (players.Count == 0) return;
+        MailManager.AddMail(Mail.MailType.CostliestPlaces, adviser._name, daysForTargets, 0, Mail.WantsAttention, club: this,
+            carries: new WantedPositions(places.Select(x => x.Need)),
+            fixedString: GetPlayersStringFromPlayerList(players, false, false, -1));
     }
 
     /// <summary>In summer: somebody for every place that needs one, already watched by the scouts.</summary>

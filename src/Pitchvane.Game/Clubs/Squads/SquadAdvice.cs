@@ -94,6 +94,10 @@ public sealed partial class SquadAdvice
         }
     }
 
+    /// <summary>Where the first eleven falls shortest of the club's level.</summary>
+    public List<Place> GetCostliestPlaces(int most) =>
+        [.. Eleven.Where(x => x.Upgrade > 0).OrderByDescending(x => x.Upgrade).DistinctBy(x => x.Need).Take(most)];
+
     /// <summary>The position whose weakest cover is worst, while he is clearly below the club's level.</summary>
     private PlayingPosition? FindWeakestCover(List<PlayingPosition> known)
     {

@@ -22,6 +22,9 @@ public static class PlayerApproach
     public static bool CanAskDirector(Player player) =>
         IsCoach && CanApproach(player) && player.GetApproachResponsForRole(MyClub) != NotInterested;
 
+    /// <summary>Today, in whichever way.</summary>
+    public static bool IsPossible(Player player) => CanOfferContract(player) || CanBid(player) || CanAskDirector(player);
+
     /// <summary>Outside a window, somebody who will soon be free can be told that the user thinks of him.</summary>
     public static bool CanRegisterInterest(Player player) =>
         MyClub is { } club && player._currentClub is { } now && now != club && !TransferMarket.IsOpen()

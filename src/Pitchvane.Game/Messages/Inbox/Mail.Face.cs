@@ -49,7 +49,7 @@ public sealed partial class Mail
         _ when IsFromPlayer => GetPlayer() is { } player ? Person.Of(player) : GetStaff(),
         _ when IsFromBank => Person.OfAgent(10),
 
-        YouthPlayerPromoted or ManagerNewPlayerDealRequest or InternationalCallups or InternationalCallupsU21 =>
+        YouthPlayerPromoted or ManagerNewPlayerDealRequest or InternationalCallups or InternationalCallupsU21 or CostliestPlaces =>
             Talk.InDugout ? MyClub?.GetAssistantManager() : Our(StaffType.Manager),
         TopScorers or U23GameThisWeekToManager or PlayersReturn => MyClub?.GetAssistantManager(),
         ManagerSigningReq1stString or ManagerSigningReqReserve or ManagerSigningReq1stStringUpgrade or ManagerSigningReqReserveUpgrade

@@ -12,7 +12,7 @@ internal static class MailBodyOption
         Letter.Enclosure.SoldPlayer when letter.Mail.GetPlayer() is { } player => new PlayerDataCard(player, isSold: true),
         Letter.Enclosure.Staff when letter.Mail.GetStaff() is { } member => new StaffMailDataCard(member),
         Letter.Enclosure.Sponsor => new SponsorMailDataCard(letter.Sponsor),
-        Letter.Enclosure.PlayerList => List(letter.Players.Select(x => new SquadComparerEntry(x, Show))),
+        Letter.Enclosure.PlayerList => List(letter.Players.Select(WithNextStep)),
         Letter.Enclosure.StaffList =>
             List(letter.Applicants.Select(x => new SquadComparerEntry(x, Destinations.CanGo(Destination.Staff) ? Show : null))),
         _ => null,
@@ -40,6 +40,28 @@ internal static class MailBodyOption
             card.Add(row);
         }
         return card.Children.Count == 0 ? null : card;
+    }
+
+    /// <summary>Whoever plays elsewhere is on the shortlist with one press, and asked with one as soon as he may be.</summary>
+    private static Element WithNextStep(Player player)
+    {
+        var entry = new SquadComparerEntry(player, Show);
+        if (MyClub is null || player.Owner == MyClub) return entry;
+        var next = new Row(padding: new Sides(Right: 12));
+        ShowNext();
+        return new Row { entry.Grow(), next };
+
+        void ShowNext() => next.Replace([PlayerApproach.IsPossible(player)
+            ? Step("Make Approach", "handshake", () => Destinations.Go(new Way(Destination.Approach, player)))
+            : TransferMarket.IsShortlisted(player)
+                ? Step("RemoveFromShortlist", "unshortlist", () => TransferMarket.RemoveShortlistedPlayer(player))
+                : Step("Shortlist Player", "shortlist", () => TransferMarket.AddShortlistedPlayer(player, StaffType.Max))]);
+
+        Element Step(Phrase tip, string icon, Action take) => new Button(default, () =>
+        {
+            take();
+            ShowNext();
+        }, icon: icon, size: ButtonSize.Small).Tip(Texts.Get(tip));
     }
 
     private static void Show(Player player) => Destinations.Go(new Way(Destination.Player, player));

@@ -15,7 +15,7 @@ internal static class SigningDecisions
             Left = Stays("BackToInbox"), Right = ViewProfile,
         },
         new(ScoutPlayerRecommend) { Right = ViewProfile },
-        new(TransferTargets, AgentPlayerOffers, AgentplayersExpiring, AgentplayersUnhappy)
+        new(TransferTargets, CostliestPlaces, AgentPlayerOffers, AgentplayersExpiring, AgentplayersUnhappy)
             { Left = Stays("BackToInbox"), Right = Leads("View Squad", Destination.Squad) },
         new(PlayerPreInterest) { Left = Ends("No Thanks", LoseInterest), Right = ViewProfile },
         new(ContractOfferInterested) { Left = Ends("PullOut", ClearBid), Right = ViewProfile },

@@ -41,6 +41,12 @@ internal static class SigningDrafts
             Says = m => [Locale.List(WantedPositions.Of(m).Select(Player.GetExactRoleString))],
             Beside = PlayerList,
         },
+        new(CostliestPlaces)
+        {
+            Header = "EH_CostliestPlaces",
+            Says = m => [Locale.List(WantedPositions.Of(m).Select(Player.GetExactRoleString))],
+            Beside = PlayerList,
+        },
         new(AgentPlayerOffers, AgentplayersExpiring, AgentplayersUnhappy) { Header = "Transfer Targets", Beside = PlayerList },
         new(PlayerPreInterest, PlayerPreInterestNo, ShortlistPlayerFree) { Header = "EH_Re-{0}", ShowsPerson = true },
         new(AgentPlayerOffer, AgentPlayerOfferBung, AgentOffersIllegalPlayer) { Header = "EH_Re-{0}" },
