@@ -5,12 +5,10 @@ namespace Pitchvane.Lab;
 /// <summary>One match minute by minute, or many with their averages.</summary>
 public static class MatchCommand
 {
-    private static readonly DateTime midSeason = new(2023, 10, 7);
-
     public static int Run(Arguments arguments)
     {
         NewWorld.Open(seed: arguments.GetInt("seed", 1));
-        DateManager.SetDate(midSeason); // in June nobody is fit
+        DateManager.SetDate(Rematch.MidSeason);
         var clubs = arguments.Has("equal") ? DataManager.Clubs.Take(2).ToList() : arguments.Words.Select(Find).OfType<Club>().ToList();
         if (clubs.Count != 2 || clubs[0] == clubs[1])
         {
@@ -19,24 +17,13 @@ public static class MatchCommand
         }
         if (arguments.Has("equal")) MakeEqual(clubs);
         if (arguments.Has("times") || arguments.Json) PlayMany(clubs[0], clubs[1], arguments.GetInt("times", 1000), arguments.Json);
-        else
-        {
-            clubs.ForEach(Refresh);
-            MatchReport.Play(NewFixture(clubs[0], clubs[1]), arguments.Has("watch"));
-        }
+        else MatchReport.Play(Rematch.Prepare(clubs[0], clubs[1]), arguments.Has("watch"));
         return 0;
     }
 
     private static Club? Find(string name) =>
         DataManager.Clubs.Find(x => x._clubName.Equals(name, StringComparison.OrdinalIgnoreCase))
         ?? DataManager.Clubs.Find(x => x._clubName.Contains(name, StringComparison.OrdinalIgnoreCase));
-
-    private static Fixture NewFixture(Club home, Club away)
-    {
-        var fixture = new Fixture { _compID = "F", _fixtureType = FixtureType.Friendly, _matchDate = DateManager.gameDate };
-        fixture.SetClubs(home, away);
-        return fixture;
-    }
 
     private static void PlayMany(Club home, Club away, int times, bool json)
     {
@@ -46,9 +33,7 @@ public static class MatchCommand
         var clock = new Stopwatch();
         for (var i = 0; i < times; i++)
         {
-            Refresh(home);
-            Refresh(away);
-            var fixture = NewFixture(home, away);
+            var fixture = Rematch.Prepare(home, away);
             clock.Start();
             engine.QuickSimFixture(fixture, forceLoss: false, forceDebugSkip: false);
             clock.Stop();
@@ -81,18 +66,6 @@ public static class MatchCommand
             Console.WriteLine($"{club._clubName,-22}  {mean.wins,4}  {mean.goals,5:F2}  {mean.shots,5:F1}  {mean.onTarget,9:F1}  "
                 + $"{mean.passes,6:F0}  {mean.failedPasses,6:F0}  "
                 + $"{mean.fouls,5:F1}  {mean.corners,7:F1}  {mean.yellows,7:F2}");
-        }
-    }
-
-    /// <summary>As they were before the match before.</summary>
-    private static void Refresh(Club club)
-    {
-        foreach (var player in club._squadController._allPlayers)
-        {
-            player._injuryIndex = -1;
-            player._matchSharpness = 80;
-            player.ForceEndBan();
-            player.ApplyFitnessChange(100);
         }
     }
 

@@ -21,6 +21,8 @@ public static class Workbench
         ["match"] = ("match CLUB CLUB [--watch] [--times N], or match --equal --times N   "
             + "one match as text, or many with their averages", MatchCommand.Run),
         ["marks"] = ("marks [--weeks 20]           what marks out of ten players get, and whether they say something", MarksCommand.Run),
+        ["styles"] = ("styles [--times 16000]       "
+            + "what each style of play is worth with the same men, and whether one is a trap", StylesCommand.Run),
         ["season"] = ("season [--seed N] [--years N] [--country C]   "
             + "whole seasons of the world, with tables and winners", SeasonCommand.Run),
         ["year"] = ("year [CLUB] [--years 1] [--world]  "

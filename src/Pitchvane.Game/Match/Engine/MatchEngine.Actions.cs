@@ -22,20 +22,20 @@ public sealed partial class MatchEngine
     private const int otherwise = int.MaxValue;
 
     /// <summary>Passes out of the own half: possession, direct, long ball, counter.</summary>
-    private static readonly (int From, int To)[] defencePasses = [(2, 3), (4, 6), (5, 7), (4, 6)];
+    private static readonly (int From, int To)[] defencePasses = [(2, 3), (4, 6), (6, 7), (4, 6)];
 
     // By style of play: possession, direct, long ball, counter.
     private static readonly Choice[][] possessionChoices =
     [
         [new(4, 4), new(20, 3), new(44, 2), new(80, 1), new(otherwise, -1, 1)],
         [new(9, 4), new(41, 3), new(72, 2), new(90, 1), new(otherwise, -1, 0)],
-        [new(35, 5), new(75, 4), new(90, 3), new(95, 2), new(otherwise, -1, 1)],
+        [new(15, 4), new(72, 3), new(94, 2), new(otherwise, -1, 1)],
         [new(22, 4), new(58, 3), new(80, 2), new(90, 1), new(otherwise, -1, 0)],
     ];
 
     private static readonly Choice[][] penetrateChoices =
     [
-        [new(40, 4), new(60, 3), new(70, 2), new(80, 1), new(otherwise, -2, 0)],
+        [new(20, 4), new(45, 3), new(65, 2), new(80, 1), new(otherwise, -2, 0)],
         [new(9, 4), new(41, 3), new(72, 2), new(90, 1), new(otherwise, -1, 0)],
         [new(32, 4), new(72, 3), new(86, 2), new(90, 1), new(otherwise, -1, 0)],
         [new(20, 4), new(52, 3), new(72, 2), new(80, 1), new(otherwise, -1, 0)],

@@ -79,11 +79,7 @@ public sealed partial class MatchEngine
             striker.AdjustMatchRating(Player.MatchRatingEvent.OnTargetShot);
             KeeperSave(true, kind, striker);
         }
-        else
-        {
-            CountShot(striker, false);
-            GiveToDefenders();
-        }
+        else Miss(striker, kind);
     }
 
     private static void CountAssist(Player player)

@@ -10,7 +10,7 @@ public sealed partial class MatchEngine
 
     /// <summary>Which part of the passes of each length usually arrives, from those that go no way up the pitch.</summary>
     private static readonly float[]
-        usualArrivals = [0.94f, 0.91f, 0.76f, 0.64f, 0.47f, 0.23f],
+        usualArrivals = [0.94f, 0.91f, 0.76f, 0.64f, 0.47f],
         usualArrivalsFromTheBack = [0.94f, 0.91f, 0.9f, 0.87f, 0.82f, 0.75f, 0.71f, 0.59f];
 
     /// <summary>Running totals of how well slots 1 to 10 cover a cell.</summary>
