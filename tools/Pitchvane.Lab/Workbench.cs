@@ -23,6 +23,7 @@ public static class Workbench
         ["marks"] = ("marks [--weeks 20]           what marks out of ten players get, and whether they say something", MarksCommand.Run),
         ["styles"] = ("styles [--times 16000]       "
             + "what each style of play is worth with the same men, and whether one is a trap", StylesCommand.Run),
+        ["shirts"] = ("shirts                       which two sides of a division can't be told apart by their shirts", ShirtsCommand.Run),
         ["season"] = ("season [--seed N] [--years N] [--country C]   "
             + "whole seasons of the world, with tables and winners", SeasonCommand.Run),
         ["year"] = ("year [CLUB] [--years 1] [--world]  "

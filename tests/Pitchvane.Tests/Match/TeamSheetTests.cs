@@ -132,6 +132,16 @@ public sealed class TeamSheetTests : IDisposable
         Assert.False(MatchKits.ColorClash(MatchKits.Home.color1, MatchKits.Away.color1));
     }
 
+    /// <summary>The home side's stripes have both colours of the visitors' other shirts.</summary>
+    [Fact]
+    public void When_none_of_their_own_shirts_will_do_visitors_wear_plain_ones()
+    {
+        theirs.GetAwayKit(out _, out var first, out var second, out _);
+        foreach (var club in (Club[])[ours, theirs]) (club._color1, club._color2, club._kitStyle) = (first, second, 2);
+        MatchKits.Choose(fixture);
+        Assert.Equal((0, false), (MatchKits.Away.kitStyle, MatchKits.LookAlike()));
+    }
+
     [Fact]
     public void The_staff_names_everybody_who_is_missing()
     {

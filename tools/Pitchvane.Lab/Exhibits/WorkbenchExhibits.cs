@@ -19,6 +19,7 @@ internal static class WorkbenchExhibits
         MarketScreens.Define();
         StaffScreens.Define();
         ClothSheet.Define();
+        ShirtsCommand.Define();
         MoneyScreens.Define();
         MatchDayScreens.Define();
         LiveScreens.Define();

@@ -3,7 +3,9 @@ namespace Pitchvane.Game;
 /// <summary>What both sides wear today, from the team sheet to the last whistle.</summary>
 public static class MatchKits
 {
-    private const float leastDifference = 0.5f;
+    private const float leastDifference = 0.5f, leastFromAfar = 0.6f;
+
+    private const string white = "FFFFFF", black = "101010";
 
     public static MatchKit Home { get; } = new();
 
@@ -17,11 +19,16 @@ public static class MatchKits
         Wear(Away, away._kitStyle, away._color1, away._color2, away._color3);
         if (!LookAlike()) return;
         away.GetAwayKit(out var style, out var first, out var second, out var third);
-        Wear(Away, style, first, second, third);
-        if (LookAlike()) Wear(Away, style, second, first, third);
+        (int Style, string First, string Second, string Third)[] others =
+            [(style, first, second, third), (style, second, first, third), (0, white, white, black), (0, black, black, white)];
+        foreach (var kit in others)
+        {
+            Wear(Away, kit.Style, kit.First, kit.Second, kit.Third);
+            if (!LookAlike()) return;
+        }
     }
 
-    public static bool ColorClash(Color a, Color b) => Math.Abs(a.R - b.R) + Math.Abs(a.G - b.G) + Math.Abs(a.B - b.B) < leastDifference;
+    public static bool ColorClash(Color a, Color b) => Difference(a, b) < leastDifference;
 
     /// <summary>Goalkeepers wear grey, and whoever doesn't start has nothing but the colour on his shirt.</summary>
     public static Outfit Of(Player player, bool atHome, bool isStarting = true)
@@ -32,11 +39,13 @@ public static class MatchKits
     }
 
     /// <summary>Red and white stripes can't be told from white and red either.</summary>
-    private static bool LookAlike() => ColorClash(Home.color1, Away.color1) || ColorClash(FromAfar(Home), FromAfar(Away))
+    public static bool LookAlike() => ColorClash(Home.color1, Away.color1) || Difference(FromAfar(Home), FromAfar(Away)) < leastFromAfar
         || (IsHalfAndHalf(Home) || IsHalfAndHalf(Away)) && ColorClash(Home.color1, Away.color2) && ColorClash(Home.color2, Away.color1);
 
     /// <summary>Stripes, hoops, halves and quarters show as much of the second colour as of the first.</summary>
     private static bool IsHalfAndHalf(MatchKit kit) => kit.kitStyle is 2 or 3 or 5 or 6;
+
+    private static float Difference(Color a, Color b) => Math.Abs(a.R - b.R) + Math.Abs(a.G - b.G) + Math.Abs(a.B - b.B);
 
     /// <summary>On a man as small as he is on the pitch the eye mixes both colours.</summary>
     private static Color FromAfar(MatchKit kit) => IsHalfAndHalf(kit) ? Color.Lerp(kit.color1, kit.color2, 0.5f) : kit.color1;

@@ -25,7 +25,7 @@ internal sealed record ClipLook(ClipStrip Strip, Color Skin, Color? Hair, Color?
 
 /// <summary>The colours of a whole strip, down to the boots.</summary>
 /// <param name="Style">The pattern of the shirt.</param>
-internal sealed record ClipStrip(int Style, Color First, Color Second, Color Shorts, Color Socks, Color Boots)
+public sealed record ClipStrip(int Style, Color First, Color Second, Color Shorts, Color Socks, Color Boots)
 {
     private static readonly Color white = Color.Hex(0xF4F1E8), black = Color.Hex(0x17201C), grey = Color.Hex(0x868E8A);
 

@@ -3,7 +3,7 @@ using System.Numerics;
 namespace Pitchvane.Game;
 
 /// <summary>The pattern of a shirt on a small body, whichever way it leans.</summary>
-internal static class ClipShirt
+public static class ClipShirt
 {
     private static readonly Color shade = Color.Bytes(4, 16, 12, 66);
 
