@@ -8,11 +8,14 @@ public static class SecondLook
 {
     private const int places = MatchSquad.Slots - 1;
 
-    /// <summary>The keeper stays. Whoever drops out of the eleven joins the others, in the place of the one who came in.</summary>
+    /// <summary>
+    /// The keeper stays, and nobody comes in who is worse than all who play. Whoever drops out joins the others.
+    /// </summary>
     public static void Improve(Player?[] eleven, List<Player> others, Func<Player, int, int> rate)
     {
         if (Array.IndexOf(eleven, null) >= 0) return;
-        var leftOut = others.FindAll(x => x._position != PlayingPosition.GK);
+        var weakest = eleven.Skip(1).Min(x => x!._overall);
+        var leftOut = others.FindAll(x => x._position != PlayingPosition.GK && x._overall >= weakest);
         var men = new Candidate[places + leftOut.Count];
         for (var i = 0; i < men.Length; i++)
         {

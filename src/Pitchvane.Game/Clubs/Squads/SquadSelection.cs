@@ -127,12 +127,12 @@ internal sealed class SquadSelection
     private void LookAgain()
     {
         var formation = sheet.GetFormation(true);
+        var places = Enumerable.Range(0, MatchSquad.Slots).Select(x => FormationManager.GetPositionOrigin(formation, x)).ToArray();
         var eleven = sheet._activePlayers.ToArray();
-        SecondLook.Improve(eleven, available.FindAll(x => !picked.Contains(x)),
-            (x, slot) => x.GetSelectionRating(FormationManager.GetPositionOrigin(formation, slot), method));
+        SecondLook.Improve(eleven, available.FindAll(x => !picked.Contains(x)), (x, slot) => x.GetSelectionRating(places[slot], method));
         picked.RemoveRange(1, picked.Count - 1);
         for (var slot = 1; slot < MatchSquad.Slots; slot++)
-            if (eleven[slot] is { } player) Place(slot, player, FormationManager.GetPositionOrigin(formation, slot));
+            if (eleven[slot] is { } player) Place(slot, player, places[slot]);
     }
 
     private void PickBench()
