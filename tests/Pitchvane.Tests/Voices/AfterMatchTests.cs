@@ -64,6 +64,21 @@ public sealed class AfterMatchTests
         Assert.Equal(room, talk is null ? null : Replies.To(talk)[0].Choose().Way!.Value.To);
     }
 
+    [Theory, InlineData(false), InlineData(true)]
+    public void An_erratic_board_gives_a_new_manager_his_time(bool isNew)
+    {
+        using var world = new VoiceWorld(Director, new DateTime(2024, 1, 20));
+        (Ours._boardStyle, Ours._expectedRank, Story.ManagerHiredMidSeason) = (5, 1, isNew);
+        var manager = Ours.GetStaffMember(StaffType.Manager)!;
+        manager.morale = 90;
+        for (var i = 0; i < 40 && manager._currentClub == Ours; i++)
+        {
+            (Ours._leagueRank, Trust.boardConfidenceInManager) = (20, 10);
+            End("LD");
+        }
+        Assert.Equal(isNew, manager._currentClub == Ours);
+    }
+
     /// <summary>However much the papers have to tell of others on the last day of a season.</summary>
     [Fact]
     public void Champions_are_told_so_and_paid()

@@ -84,11 +84,14 @@ internal sealed partial class AfterMatch
         return true;
     }
 
-    /// <summary>An erratic board does not ask its director; and a manager may have had enough himself.</summary>
+    /// <summary>
+    /// An erratic board does not ask its director, but gives whoever came in mid-season his time; and a manager may have had enough
+    /// himself.
+    /// </summary>
     private void DecideAboutManager()
     {
         if (!InBoardroom || Manager is not { IsCaretaker: false } manager) return;
-        if (Today.Month is 12 or <= 4 && Trust.boardConfidenceInManager < 40 && Club._boardStyle == 5
+        if (Today.Month is 12 or <= 4 && Trust.boardConfidenceInManager < 40 && Club._boardStyle == 5 && !Story.ManagerHiredMidSeason
             && Rank > Club.GetExpectedFinishLowerBound() + 5 && Margin >= 2 && Rng.Next(0, 100) <= 29)
         {
             Club._staffController.Fire(manager, severance: true, retiring: false, firedByBoard: true);
