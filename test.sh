@@ -5,5 +5,10 @@ cd "$(dirname "$0")"
 source ./scripts/ready.sh
 
 dotnet build Pitchvane.slnx --nologo -v q
-if [ $# = 0 ]; then set -- --filter-not-trait Category=Slow Category=Measurement; elif [ "$1" = --all ]; then shift; fi
-dotnet test --project tests/Pitchvane.Tests --no-build "$@"
+run() { dotnet test --project tests/Pitchvane.Tests --no-build "$@"; }
+if [ $# = 0 ]; then run --filter-not-trait Category=Slow Category=Measurement
+elif [ "$1" = --all ]; then
+  run --filter-not-trait Category=Measurement
+  run --filter-trait Category=Measurement --output Detailed # their figures are worth reading
+else run "$@"
+fi

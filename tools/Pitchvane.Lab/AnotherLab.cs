@@ -3,7 +3,7 @@ using System.Diagnostics;
 namespace Pitchvane.Lab;
 
 /// <summary>A command in a process of its own, which can be talked to. There is one world a process.</summary>
-internal static class AnotherLab
+public static class AnotherLab
 {
     public static Process Start(params IEnumerable<string> command) => Process.Start(Prepare(command))!;
 

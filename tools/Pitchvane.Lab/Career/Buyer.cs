@@ -43,6 +43,7 @@ internal sealed record Buyer(float Opening, float Raise, float FeeLimit, float W
 
     public int Haggle(ContractTalks talks)
     {
+        while (talks.IsIntroduction) talks.GoOn();
         var wage = Opening * talks.AskedWage;
         for (var steps = 0; ; steps++)
         {

@@ -11,7 +11,7 @@ internal sealed record ClubSeason(
     [property: JsonProperty("club")] string Club,
     [property: JsonProperty("role")] UserRole Role,
     [property: JsonProperty("conduct")] Conduct Conduct,
-    [property: JsonProperty("points")] double Points,
+    [property: JsonProperty("points")] int Points,
     [property: JsonProperty("morale")] double Morale,
     [property: JsonProperty("fitness")] double Fitness,
     [property: JsonProperty("prepared")] double Prepared)
@@ -20,39 +20,42 @@ internal sealed record ClubSeason(
     public static List<string> ChooseClubs(int count)
     {
         NewWorld.Open();
-        var clubs = DataManager.Clubs.Where(x => x is { _countryID: Country.England, _currentLeague: not null })
-            .OrderByDescending(x => x.GetClubRating()).ToList();
+        var clubs = ListClubs();
         return [.. Enumerable.Range(0, count).Select(x => clubs[(2 * x + 1) * clubs.Count / (2 * count)]._clubName)];
     }
 
     /// <summary>
-    /// A club without him has its matches played as in his career, since he works elsewhere in the same country. Who loses his job is
-    /// measured by what he has left behind.
+    /// A club without him has its matches played as in his career, since he works elsewhere in the same country. So it goes on when he
+    /// loses his job.
     /// </summary>
     public static ClubSeason Play(string name, UserRole role, Conduct conduct, int seed)
     {
         Rng.Seed(seed);
         NewCareer.Begin(role);
         var club = DataManager.Clubs.Find(x => x._clubName == name)!;
-        var elsewhere = DataManager.Clubs.Where(x => x._countryID == club._countryID && x != club).MinBy(x => x.GetClubRating())!;
-        var employer = conduct == Conduct.Nobody ? elsewhere : club;
+        var employer = conduct == Conduct.Nobody ? ListClubs().FindLast(x => x != club)! : club;
         NewCareer.TakeJob(employer);
 
         using var log = new CareerLog(null);
         using var user = conduct <= Conduct.Idle ? null : new CareerUser(Enum.Parse<Skill>($"{conduct}"), null, log);
         var game = GameController.Instance!;
         List<(float Morale, float Fitness, float Prepared)> kickOffs = [];
-        while (DateManager.gameDate < new DateTime(DateManager.startYear + 1, 6, 1) && game._myClub == employer)
+        while (DateManager.gameDate < new DateTime(DateManager.startYear + 1, 6, 1))
         {
-            if (HasLeagueMatch(club)) kickOffs.Add(Look(club));
-            LiveOn(game, user);
+            var isThere = game._myClub == employer;
+            if (isThere && HasLeagueMatch(club)) kickOffs.Add(Look(club));
+            LiveOn(game, isThere ? user : null);
         }
-        var matches = 2 * (club._currentLeague!.GetTeamCount() - 1);
-        return new(name, role, conduct, Mean([club._leagueInfo.points], 1) / Math.Max(club._leagueInfo.played, 1) * matches,
-            Mean(kickOffs.Select(x => x.Morale), 1), Mean(kickOffs.Select(x => x.Fitness), 1), Mean(kickOffs.Select(x => x.Prepared), 3));
+        return new(name, role, conduct, club._leagueInfo.points, Mean(kickOffs.Select(x => x.Morale), 1),
+            Mean(kickOffs.Select(x => x.Fitness), 1), Mean(kickOffs.Select(x => x.Prepared), 3));
 
         static double Mean(IEnumerable<float> values, int digits) => Math.Round(values.DefaultIfEmpty().Average(), digits);
     }
+
+    /// <summary>The best first.</summary>
+    private static List<Club> ListClubs() =>
+        [.. DataManager.Clubs.Where(x => x is { _countryID: Country.England, _currentLeague: not null })
+            .OrderByDescending(x => x.GetClubRating())];
 
     private static void LiveOn(GameController game, CareerUser? user)
     {

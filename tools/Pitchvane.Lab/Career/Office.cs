@@ -5,7 +5,8 @@ namespace Pitchvane.Lab;
 /// <summary>What somebody does with his club between the matches, by the means that every player has.</summary>
 internal sealed class Office(Skill skill)
 {
-    private const int targetsADay = 3, leastGain = 2, likeness = 3, tactics = 5;
+    private const int targetsADay = 3, all = 6, leastGain = 2, likeness = 3, tactics = 5;
+    private const float reserve = 0.1f;
 
     private static readonly StaffType[] posts = [HeadCoach, AssistantManager1, SportsScientist];
 
@@ -20,6 +21,7 @@ internal sealed class Office(Skill skill)
         if (club != known || DateManager.gameDate is { Month: 7, Day: 3 }) ChooseFootball(club);
         known = club;
         if (DateManager.gameDate.DayOfWeek == DayOfWeek.Monday) FillPosts(club);
+        if (DateManager.gameDate is { Month: 6, Day: 10 }) SquadKeeper.Keep(); // now there is next season's money
         if (TransferMarket.IsOpen() && DateManager.gameDate.Day % (skill == Skill.Good ? 10 : 15) == 1) Buy(club);
         if (skill != Skill.Good)
         {
@@ -97,18 +99,24 @@ internal sealed class Office(Skill skill)
             SquadKeeper.Agree(new StaffClient(member, post, club));
     }
 
-    /// <summary>Where the manager's report sees the side weakest, the best man who would come and can be paid.</summary>
+    /// <summary>
+    /// Where the manager's report sees the side weakest, the best man who would come and can be paid all season. Something is left for
+    /// bonuses and for those whose contracts end: who is over his budget may not even keep his own men.
+    /// </summary>
     private void Buy(Club club)
     {
         var buyer = Buyer.Of("fair")!;
-        foreach (var position in SquadAdvice.GetTransferTargets(club).Take(skill == Skill.Good ? targetsADay : 1))
+        var isInNeed = club._squadController.GetPlayerCount() < SquadKeeper.FewestPlayers;
+        var lead = isInNeed ? -leastGain : skill == Skill.Good ? leastGain : 0;
+        foreach (var position in SquadAdvice.GetTransferTargets(club).Take(isInNeed ? all : targetsADay))
         {
-            var funds = club._financeController.GetProjectedSurplusDeficit();
+            var money = club._financeController;
+            var funds = money.GetProjectedSurplusDeficit() - (int)(reserve * money.GetTotalWageBudget());
             var found = TransferMarket.GetAvailablePlayers(new PlayerFilter
             {
                 _status = PlayerFilterStatus.All,
                 _playingPosition = position,
-                _minRating = club.GetClubRating() + (skill == Skill.Good ? leastGain : 0),
+                _minRating = club.GetClubRating() + lead,
             }) ?? [];
             if (found.Where(x => IsAffordable(x, funds)).MaxBy(x => x._overall) is not { } wanted) continue;
             if (PlayerApproach.CanBid(wanted) && PlayerApproach.IsWelcome(wanted))
@@ -120,7 +128,10 @@ internal sealed class Office(Skill skill)
             SquadKeeper.Sign(wanted, club);
         }
 
-        static bool IsAffordable(Player player, int funds) =>
-            player._currentClub is null || player.GetGenericPlayerValuation() * 1.3f < funds;
+        bool IsAffordable(Player player, int funds)
+        {
+            var fee = player._currentClub is null ? 0 : buyer.FeeLimit * player.GetGenericPlayerValuation();
+            return fee + new PlayerClient(player, club).GetDemands().Demand * DateManager.GetWeeksUntilEndOfSeason() < funds;
+        }
     }
 }

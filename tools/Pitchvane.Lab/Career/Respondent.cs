@@ -86,8 +86,12 @@ internal sealed class Respondent : IDisposable
         var answers = talk.Answers.Where(x => Destinations.CanGo(x.Needs)).ToList();
         if (talk.Back is { } back) answers.Add(back);
         if (skill == Skill.Hopeless && refused.Add(talk.Talk.panelType)) answers.Reverse();
-        Give(answers, talk.Talk.panelType == ManagerRequestsBonus && skill != Skill.Hopeless ? fairBonus : 0);
+        Give(answers, talk.Talk.panelType == ManagerRequestsBonus && skill != Skill.Hopeless && CanPayBonus ? fairBonus : 0);
     }
+
+    /// <summary>Whoever promises more than he has may not even keep his men.</summary>
+    private static bool CanPayBonus => GameController.Instance?._myClub?._financeController is { } money
+        && money.GetProjectedSurplusDeficit() > money.GetTotalWageBudget() / 10;
 
     private void Answer(PhoneCall call)
     {

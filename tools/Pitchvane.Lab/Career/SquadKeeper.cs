@@ -1,16 +1,23 @@
 namespace Pitchvane.Lab;
 
-/// <summary>Keeps the user's squad together by the talks that a player has: renewals in spring, free agents where few are left.</summary>
+/// <summary>Keeps the user's people together by the talks that a player has: renewals, and free agents where few are left.</summary>
 internal static class SquadKeeper
 {
-    private const int FewestPlayers = 22, LastMonths = 18, MostRounds = 10;
+    public const int FewestPlayers = 22;
 
+    private const int LastMonths = 6, MostRounds = 10;
+
+    /// <summary>Whoever would leave this summer, the best first, since the money may not be enough for all.</summary>
     public static void Keep()
     {
         if (GameController.Instance!._myClub is not { } club) return;
-        foreach (var player in club._squadController._allPlayers.ToList())
-            if (player.GetRemainingContractMonths() <= LastMonths && ContractInvitation.IsAccepted(player))
-                Agree(new PlayerClient(player, club));
+        var buyer = Buyer.Of("fair")!;
+        if (club.GetStaffMember(StaffType.Manager) is { IsYourself: false } manager
+            && IsLeaving(manager.GetRemainingContractMonths()) && ContractInvitation.IsAccepted(manager))
+            buyer.Haggle(new ContractTalks(new StaffClient(manager, StaffType.Manager, club)));
+        foreach (var player in club._squadController._allPlayers.OrderByDescending(x => x._overall).ToList())
+            if (IsLeaving(player.GetRemainingContractMonths()) && ContractInvitation.IsAccepted(player))
+                buyer.Haggle(new ContractTalks(new PlayerClient(player, club)));
         var free = TransferMarket.GetAvailablePlayers(new PlayerFilter { _status = PlayerFilterStatus.Free }) ?? [];
         foreach (var player in free.OrderByDescending(x => x._overall).Take(FewestPlayers))
         {
@@ -18,6 +25,8 @@ internal static class SquadKeeper
             Sign(player, club);
         }
     }
+
+    private static bool IsLeaving(int months) => months <= LastMonths;
 
     /// <summary>Somebody who needs to ask nobody, if he and his agent will talk.</summary>
     public static void Sign(Player player, Club club)

@@ -11,7 +11,12 @@ internal sealed class Touchline(Skill skill)
     {
         var fixture = game._todaysFixture!;
         if (fixture._fixtureType != FixtureType.Friendly) MeetPress(fixture, club);
-        SkippedMatch.Play(game, DataManager.CurrentUser!.InBoardroom ? null : skill == Skill.Hopeless ? TurnUpsideDown : ChooseFormation);
+        SkippedMatch.Play(game, DataManager.CurrentUser!.InBoardroom ? null : skill switch
+        {
+            Skill.Hopeless => TurnUpsideDown,
+            Skill.Good => ChooseFormation,
+            _ => null,
+        });
     }
 
     private void MeetPress(Fixture fixture, Club club)
