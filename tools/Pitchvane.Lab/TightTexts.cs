@@ -49,8 +49,9 @@ internal static class TightTexts
 
     private static IEnumerable<string> Names() =>
     [
-        .. DataManager.Clubs.SelectMany(x => (string[])[x._clubName, x.GetGroundName()]), .. DataManager.Players.Select(x => x._playerName),
-        .. DataManager.Staffs.Select(x => x._name), DataManager.CurrentUser?.GetFormalName() ?? "",
+        .. DataManager.Clubs.SelectMany(x => (string[])[x._clubName, x.GetGroundName(), BoardMember.ChairmanOf(x).Name]),
+        .. DataManager.Players.Select(x => x._playerName), .. DataManager.Staffs.Select(x => x._name),
+        .. Enumerable.Range(0, 4).Select(x => Utils.GetAgentName(x)), DataManager.CurrentUser?.GetFormalName() ?? "",
     ];
 
     /// <summary>The words without the empty part of their box.</summary>

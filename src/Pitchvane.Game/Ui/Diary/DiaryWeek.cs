@@ -59,7 +59,7 @@ public sealed class DiaryWeek : Layers
     private static Row Break(int days) =>
         new Row(padding: (0, 10), height: 20, fill: abroad)
         {
-            new Label("UI_InternationalBreak", Font.Bold12, Color.Hex(0x3E5A73)),
+            days == 1 && Ui.IsUpright ? null : new Label("UI_InternationalBreak", Font.Bold12, Color.Hex(0x3E5A73)),
         }.Width(DaysWide(days));
 
     private Element Cell(DiaryPanelEntry? day) => day is null ? new Element() : plan.IsReadOnly || !day.IsOfMonth ? day
@@ -81,8 +81,8 @@ public sealed class DiaryWeek : Layers
 
     private static Row Banner(DiaryEvent activity, bool isNarrow, int coins) => new Row(gap: 10, padding: (6, 10), fill: gold)
     {
-        isNarrow && Ui.Size.X < 1400 ? null : new Icon(DiaryDay.IconOf(activity), 24, Palette.Ink),
-        new Text(DiaryManager.GetEventStr(activity), Font.Bold15, Palette.Ink, lines: isNarrow ? 2 : 1).Grow(),
+        isNarrow ? null : new Icon(DiaryDay.IconOf(activity), 24, Palette.Ink),
+        new Text(DiaryManager.GetEventStr(activity), Font.Bold15, Palette.Ink, lines: isNarrow ? 2 : 1) { IsName = true }.Grow(),
         coins == 0 ? null : new Row(gap: 4) { new Icon("coin", 16, Palette.Ink), new Text(Locale.Number(coins), Font.Bold14, Palette.Ink) },
     }.Corner(4).Least(height: 44);
 }

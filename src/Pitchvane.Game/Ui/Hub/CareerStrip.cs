@@ -51,7 +51,7 @@ internal sealed class CareerStrip : Row
             {
                 new Column(padding: 5, fill: Palette.Sheet) { new ClubBadge(club, 30) }.Corner(3),
                 new Column(grow: 1) { new Text(club._clubName, Font.Bold15) { IsName = true },
-                    new Text(Dates(spell), Font.Text12) { IsName = true } },
+                    new Text(Dates(spell), Font.Text12, lines: 2) { IsName = true } },
             },
             new Text(Balance(spell), Font.Text12) { IsName = true },
         };

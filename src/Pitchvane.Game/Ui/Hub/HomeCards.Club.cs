@@ -101,7 +101,7 @@ internal static partial class HomeCards
             new Text($"“{Texts.Get(says)}”", lines: 2),
             Measure(inYou, $"trust {name}"),
         };
-        if (inManager is { } other)
+        if (inManager is { } other && !IsLow)
             row.Add(new Row(gap: 8) { new Label("Manager", Font.Text14).Soft(), Measure(other, $"trust {name} manager").Grow() });
         return new(gap: 12, height: IsLow ? 84 : 94) { portrait.Fill(FaceGround).Corner(4).Clip(), row };
     }

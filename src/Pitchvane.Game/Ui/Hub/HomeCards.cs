@@ -76,10 +76,10 @@ internal static partial class HomeCards
 
     private static Tile Face(Player player) => new(() => Destinations.Go(new Way(Destination.Player, Player: player)))
     {
-        new Column(gap: 4, align: Align.Centre, width: IsLow ? 62 : 66)
+        new Column(gap: 4, align: Align.Centre, width: IsLow ? 56 : 66)
         {
             PlayerInfoEntry.Face(player, IsLow ? 52 : 60).Fill(FaceGround).Corner(4).Clip(),
-            new Text(player.GetSurname(), Font.Bold14, align: TextAlign.Centre) { IsName = true }.Most(width: IsLow ? 62 : 66),
+            new Text(player.GetSurname(), Font.Bold14, align: TextAlign.Centre) { IsName = true }.Most(width: IsLow ? 56 : 66),
             new RatingColour(player.GetRoundedOverallRating(), Font.Head15, 28, 20),
         },
     };

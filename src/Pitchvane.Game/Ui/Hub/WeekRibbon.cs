@@ -57,9 +57,14 @@ internal sealed class WeekRibbon : Row
             { Training: not null } => Texts.Get("UI_Training"),
             _ => date.Month == 6 ? Texts.Get("UI_Holidays") : "",
         };
-        return new Tile(() => Destinations.Go(new Way(Destination.Diary)), gap: 10, padding: new Sides(Left: 14, Right: 8), grow: 1)
+        var padding = new Sides(Left: Ui.IsUpright ? 8 : 14, Right: 4);
+        return new Tile(() => Destinations.Go(new Way(Destination.Diary)), padding: padding, grow: 1)
         {
-            Date(date), new Text(words, Font.Text14, lines: 2).Soft().Grow(), new Line().At(0, 0, default, 0),
+            new Column(grow: 1, justify: Justify.Centre)
+            {
+                new Row(gap: 6, align: Align.Baseline) { Date(date) }, new Text(words, Font.Text14) { IsName = true, IsSoft = true },
+            },
+            new Line().At(0, 0, default, 0),
         }.With(x => x.Basis = 0);
     }
 
@@ -71,7 +76,7 @@ internal sealed class WeekRibbon : Row
         {
             new Tile(() => Destinations.Go(new Way(Destination.Fixtures)), gap: 10, grow: 1)
             {
-                Date(match._matchDate, isMatch: true),
+                new Column(align: Align.Centre) { Date(match._matchDate, isMatch: true) }.Most(width: 54),
                 new Column(grow: 1)
                 {
                     new Text(opponent?._clubName ?? "", Font.Head20) { IsName = true },
@@ -82,14 +87,10 @@ internal sealed class WeekRibbon : Row
         }.With(x => (x.Grow, x.Basis, x.Padding) = (MatchShare, 0, new(Left: 14, Right: 12)));
     }
 
-    private static Column Date(DateTime date, bool isMatch = false)
-    {
-        var isToday = date.Date == DateManager.gameDate.Date;
-        return new Column(align: Align.Centre)
-        {
-            isToday ? new Label("UI_Today", Font.Bold14, isMatch ? null : Palette.Lime, TextAlign.Centre)
-                : new Text(Locale.ShortWeekday(date), Font.Bold14),
-            new Text($"{date.Day}", Font.Head22.AsWritten),
-        }.Most(width: 54);
-    }
+    private static Text[] Date(DateTime date, bool isMatch = false) =>
+    [
+        date.Date != DateManager.gameDate.Date ? new Text(Locale.ShortWeekday(date), Font.Bold14)
+            : new Label("UI_Today", Font.Bold14, isMatch ? null : Palette.Lime, TextAlign.Centre),
+        new Text($"{date.Day}", Font.Head22.AsWritten),
+    ];
 }

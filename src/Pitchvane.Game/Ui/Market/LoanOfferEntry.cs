@@ -50,7 +50,8 @@ public sealed class LoanOfferEntry : Row
                 new Text($"{player.GetAge()}"), new Spacer(),
                 PlayerInfoEntry.MoodIcon(Utils.GetMoraleState(player._morale)), PlayerInfoEntry.Trend(player._moraleChange),
                 PlayerInfoEntry.ConditionBar(player._fitness).Width(64),
-                new Text(Texts.Get("UI_WageTo", Utils.GetFormattedCurrency(player._wage), player.GetContractExpiryYearString())).Soft(),
+                new Text(Texts.Get("UI_WageTo", Utils.GetFormattedCurrency(player._wage), player.GetContractExpiryYearString()))
+                    { IsName = true, IsSoft = true },
             },
             tag.Grow(),
         });

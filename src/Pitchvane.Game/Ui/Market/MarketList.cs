@@ -15,7 +15,7 @@ internal sealed class MarketList : Card
         Add(players);
         Add(foot = new Row(gap: 20, padding: (10, 16), wraps: true, fill: Palette.SheetAlt)
         {
-            count.Soft().Grow(),
+            count.Soft().With(x => x.Shrink = 0), new Spacer(),
             Legend("interested", Palette.Good, "UI_WouldComeMark"), Legend("persuadable", Palette.Warn, "Persuadable"),
             Legend("loanable", Palette.Ink, "Loanable"),
             Legend("loanable", Palette.Bad, "UI_OtherFootball").Shown(!Ui.IsUpright),

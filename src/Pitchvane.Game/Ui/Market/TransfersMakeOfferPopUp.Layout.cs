@@ -25,7 +25,8 @@ public sealed partial class TransfersMakeOfferPopUp
                 {
                     PlayerInfoEntry.Face(player, 56), new Text(player._playerName, Font.Head28),
                     PlayerInfoEntry.PositionPlate(player._position, 40, 26),
-                    new RatingColour(player.GetRoundedOverallRating()), new Text(about).Soft().Grow(), new Text(valued, Font.Bold15),
+                    new RatingColour(player.GetRoundedOverallRating()), new Text(about).Soft().Least(120).Grow(),
+                    new Text(valued, Font.Bold15),
                 },
                 new Line(),
                 new Column(gap: 28, padding: (20, isUpright ? 24 : 72), justify: Justify.Centre, grow: 1)

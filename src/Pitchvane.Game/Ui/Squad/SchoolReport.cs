@@ -9,7 +9,7 @@ internal sealed class SchoolReport : Element
         (Flow, Align) = (isUpright ? Flow.Column : Flow.Row, Align.Stretch);
         Add(new Row(gap: 28, padding: 20, align: Align.Start, wraps: isUpright,
             grow: 1) { Photograph(player), Who(player), Marks(player).Grow(2),
-            Conduct(player).Grow() });
+            Conduct(player).Least(isUpright ? 200 : 0).Grow() });
         Add(Terms(player, viewProfile, promote));
     }
 
@@ -19,7 +19,7 @@ internal sealed class SchoolReport : Element
         new Layers { new Scenery(SchoolGrounds.Paint), PlayerInfoEntry.Face(player, 190).At(left: -5, bottom: 0) }.Clip(),
     }.Frame(Palette.Rule).With(x => x.Turn = -1.2f);
 
-    private static Column Who(Player player) => new(gap: 10, width: 220)
+    private static Column Who(Player player) => new(gap: 10, width: Ui.IsUpright ? 150 : 220)
     {
         new Label("UI_SchoolReport", Font.Caption).Soft(), new Text(player.GetSurname(), Font.Head66) { IsName = true },
         new Row(gap: 8) { PlayerInfoEntry.PositionPlate(player._position, 40, 24), new Label(player.RoleInWords, Font.Text17) },

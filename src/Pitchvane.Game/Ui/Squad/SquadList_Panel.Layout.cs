@@ -21,7 +21,7 @@ public sealed partial class SquadList_Panel
     {
         var list = new Card(padding: 0, gap: 0, grow: 1)
         {
-            new Row(gap: 12, padding: (11, 16), wraps: Ui.IsUpright)
+            new Row(gap: 12, padding: (11, 16), wraps: true)
             {
                 (teams = new Choice(["UI_FirstTeam", "UI_WholeSquad", "UI_Under23"],
                     x => new[] { OnShowFirstTeamSquad, OnShowAllSquad, OnShowU23Squad }[x]())), new Spacer(),

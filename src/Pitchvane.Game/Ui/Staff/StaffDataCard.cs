@@ -29,7 +29,8 @@ internal static class StaffDataCard
     {
         var holder = HolderOf(club, post);
         var isNarrow = !Ui.IsUpright && Ui.Size.X < Roomy;
-        var title = new Text(TitleOf(club, post), isNarrow ? Font.Bold12 : Font.Caption, lines: holder is null || isNarrow ? 2 : 1).Soft();
+        var title = new Text(TitleOf(club, post), isNarrow ? Font.Bold12 : Font.Caption, lines: holder is null || isNarrow ? 2 : 1)
+        { IsName = true, IsSoft = true };
         var row = new Tile(chosen is null ? null : () => chosen(post), gap: 12, padding: new Sides(14, 4, 16, 4), grow: 1)
         {
             Face(holder, isNarrow ? smallFace : faceSize),
@@ -38,7 +39,7 @@ internal static class StaffDataCard
                 : new Column(grow: 1)
                 {
                     title, Name(holder, 16), isNarrow ? Terms(holder).Soft()
-                        : new Text($"{holder.GetAge()} · {holder.GetQualification()}", Font.Text14).Soft(),
+                        : new Text($"{holder.GetAge()} · {holder.GetQualification()}", Font.Text14) { IsName = true, IsSoft = true },
                 },
             holder is null ? chosen is null ? null : FindSomebody(isNarrow) : new Column(gap: 4, align: Align.End)
             {

@@ -5,7 +5,7 @@ namespace Pitchvane.Game;
 /// <summary>What hangs on the walls of the office.</summary>
 internal static partial class StaffOffice
 {
-    private const float roomForRemark = 400;
+    private static bool IsLow => !Ui.IsUpright && Height < 400;
 
     private static readonly Phrase[]
         managing = ["UI_Reputation", "UI_StaffTactics", "UI_StaffDevelopment", "UI_StaffCoaching", "UI_StaffPeople"],
@@ -28,7 +28,7 @@ internal static partial class StaffOffice
         {
             board.Add(new Column(gap: 10, grow: 1, padding: 8)
             {
-                new Text(Utils.GetRoleString(member, showFavouredRole: true), Font.Head28, lines: 2),
+                IsLow ? null : new Text(Utils.GetRoleString(member, showFavouredRole: true), Font.Head28, lines: 2),
                 new Label(WorkOf(member), Font.Text17, lines: 0), new Spacer(),
                 MyClub is { } club ? new Row(gap: 24, align: Align.Start)
                 {
@@ -50,7 +50,7 @@ internal static partial class StaffOffice
             member.GetStaffType() == Manager && !member.IsCaretaker ? Fact("UI_Picks",
                 Utils.GetSelectionPolicyString((SquadController.SelectionPreference)member._selection)) : null,
             Fact("UI_ViewCharacter", Utils.GetPersonalityString(member._personality)),
-            Height < roomForRemark || Remark(member) is not { } remark
+            IsLow || Remark(member) is not { } remark
                 ? null
                 : new Text(remark, Font.Text14, lines: 3).Soft().Margin(new Sides(Top: 8)),
         });
@@ -118,7 +118,7 @@ internal static partial class StaffOffice
         var record = StaffDealings.IsOurs(member) && member.GetStaffRole(true) == Manager
             ? DataManager.CurrentUser?._currentManagerRecords
             : null;
-        var file = new Column(gap: record is { _played: > 0 } && Height < roomForRemark ? 4 : 10, padding: (14, 18), fill: paper).Corner(4);
+        var file = new Column(gap: IsLow ? 4 : 10, padding: (14, 18), fill: paper).Corner(4);
         file.Add(new Row(gap: 12)
         {
             new Label("UI_OnFile", Font.Head22).Grow(),

@@ -129,7 +129,7 @@ internal static partial class StaffOffice
         status.SetContractStatus(member);
         return Pad(paper,
             isManager ? Noted("UI_LastMatches",
-            new Row(gap: 4) { MyClub!.GetMatchHistory(ManagerDealings.MatchesJudged).Replace(" ", "").Select(x => new FormSlot(x)) })
+            new Row(gap: 4) { MyClub!.GetMatchHistory(ManagerDealings.MatchesJudged).Replace(" ", "").Select(x => new FormSlot(x, 20)) })
                 .Grow() : null,
             isManager ? Noted("UI_BoardsTrust", new RatingColour((int)DataManager.CurrentUser!.userMoraleData.boardConfidenceInManager,
                 width: 36)).Grow() : member.IsCaretaker ? null : Noted("UI_Contract", status).Grow(),

@@ -164,7 +164,7 @@ public sealed partial class BudgetsPanel
 
     private static Column Figure(int amount, Phrase caption, Color? colour = null, Color? mark = null) => new()
     {
-        new Text(Sums.Money(amount), Font.Head22.AsWritten, colour),
+        new Text(Sums.Money(amount), Font.Head22.AsWritten, colour) { IsName = true },
         new Row(gap: 6) { mark is { } key ? new Element().Size(10, 10).Fill(key).Corner(2) : null, new Label(caption, Font.Text14).Soft() },
     };
 
