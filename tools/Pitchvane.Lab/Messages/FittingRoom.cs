@@ -23,7 +23,7 @@ internal static class FittingRoom
                 TickerTapeList.ClearAllMessages();
                 said.Show!();
                 host.Tick(0.5f);
-                if (Ui.Root.Find<Element>(x => (x.TrapsFocus || x is MailDisplay_Panel) && x.IsShown) is not { } sheet)
+                if (FindSheet() is not { } sheet)
                     yield return $"{said.Kind} does not come";
                 else foreach (var text in FindCut(sheet))
                     yield return $"{said.Kind} does not fit {size.X} x {size.Y}: {text}";
@@ -33,6 +33,11 @@ internal static class FittingRoom
             }
         }
     }
+
+    /// <summary>What lies before everything else, a letter, or somebody who looks in.</summary>
+    private static Element? FindSheet() =>
+        Ui.Root.Find<Element>(x => (x.TrapsFocus || x is MailDisplay_Panel) && x.IsShown)
+        ?? Ui.Root.Find<LookingIn>(x => x.IsShown && x.IsAnybodyThere);
 
     private static List<string> FindCut(Element sheet)
     {

@@ -6,7 +6,7 @@ namespace Pitchvane.Game;
 /// Who only tells something leans out from behind the card with "Next day", and others wait their turn behind him. Whatever is
 /// pressed next has heard them all. Who did not get his word in says it while the days pass, or once more where they stop.
 /// </summary>
-internal sealed class LookingIn : Layers
+public sealed class LookingIn : Layers
 {
     private const int shortSpeech = 110;
     private const float comes = 0.25f, behindCard = 150, letterTime = 0.003f, leastReading = 1.2f, readingALetter = 0.03f;
@@ -35,6 +35,8 @@ internal sealed class LookingIn : Layers
         speech = new Tile(() => HearOne()) { bubble.Padding((12, 16)).With(x => x.Add([words, name.Soft(), doors])) };
         Add(IsNarrow ? speech.At(right: 152, bottom: 16) : speech.At(right: 16, bottom: places[0].Y + 24));
     }
+
+    public bool IsAnybodyThere => speaking is not null;
 
     /// <summary>Then his words stand beside him, and nobody behind him.</summary>
     private static bool IsNarrow => HomeCards.IsLow || Ui.IsUpright;
@@ -65,7 +67,7 @@ internal sealed class LookingIn : Layers
     /// <summary>The one who speaks is sent away, and the next has his say. False when nobody is there.</summary>
     public bool HearOne()
     {
-        if (speaking is null) return false;
+        if (!IsAnybodyThere) return false;
         if (waiting is [var first, ..])
         {
             waiting.RemoveAt(0);
