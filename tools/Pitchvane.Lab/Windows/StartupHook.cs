@@ -14,6 +14,7 @@ internal static class StartupHook
 
     private static void Play(WindowSeat seat)
     {
+        seat.SitDown();
         var hand = new Hand(PVXUser.UserRole.Manager, seat);
         try
         {

@@ -19,6 +19,9 @@ internal sealed class WindowSeat : Component, ISeat
         thing.Add(this);
     }
 
+    /// <summary>From the first frame on the game and he take turns; who began earlier would be a turn ahead for good.</summary>
+    public void SitDown() => playersTurn.Wait();
+
     public void Pass(float seconds)
     {
         framesLeft = (int)(60 * seconds);
