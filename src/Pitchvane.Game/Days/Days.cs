@@ -2,7 +2,7 @@ using System.Collections;
 
 namespace Pitchvane.Game;
 
-/// <summary>One line of the <see cref="Timetable"/>, What is not done at once is returned.</summary>
+/// <summary>One line of the <see cref="Timetable"/>. What is not done at once is returned.</summary>
 internal sealed record Step(string Name, Func<bool> IsDue, Func<GameController, IEnumerator?> Work)
 {
     public IEnumerator Run(GameController game)
