@@ -13,7 +13,8 @@ public sealed partial class MailDisplay_Panel
         if (Ui.IsUpright) content.Add([Words(letter), beside, below]);
         else content.Add(new Row(gap: 44, align: Align.Start)
         {
-            new Column(gap: 24, grow: 1) { Words(letter), below }, beside?.Width(cardWidth),
+            new Column(gap: 24, grow: 1) { Words(letter), below },
+            beside?.Width(cardWidth),
         });
         Add([Part(letter, Sender), content, new Line(), Part(letter, Sale), Answers(letter)]);
     }

@@ -5,9 +5,8 @@ internal sealed class CallPad : Column
 {
     private const float ringDistance = 34;
 
-    private static readonly Color sheet = Color.Hex(0xFFFDF7), ink = Color.Hex(0x1B4FA8), crossedOut = Palette.Bad,
-        hole = Color.Hex(0x6A4529),
-        wire = Color.Hex(0xC9CFCB);
+    private static readonly Color sheet = Color.Hex(0xFFFDF7), hole = Color.Hex(0x6A4529), wire = Color.Hex(0xC9CFCB),
+        ink = Color.Hex(0x1B4FA8), crossedOut = Palette.Bad;
 
     public CallPad(PhoneCall call, IEnumerable<Button> answers)
         : base(gap: 22, padding: Ui.IsUpright ? new Sides(24, 44, 24, 24) : new Sides(36, 48, 36, 32))

@@ -109,7 +109,9 @@ public sealed partial class Newspaper_Panel
         }
         return new Column(gap: 6)
         {
-            new Line(color: Palette.Ink), new Text(CompetitionManager.GetCompetitionName(league._compID), Font.Head17), table,
+            new Line(color: Palette.Ink),
+            new Text(CompetitionManager.GetCompetitionName(league._compID), Font.Head17),
+            table,
         };
     }
 
@@ -118,7 +120,8 @@ public sealed partial class Newspaper_Panel
         new Line(color: Palette.Ink),
         new Row(gap: 12)
         {
-            interviewManager, new Column(grow: 1) { new Label("UI_PaperInside", Font.Text14), new Text(interviewed._name, Font.Head20) },
+            interviewManager,
+            new Column(grow: 1) { new Label("UI_PaperInside", Font.Text14), new Text(interviewed._name, Font.Head20) },
         },
     };
 

@@ -27,13 +27,11 @@ internal sealed class OfficeDoor : Layers
             new Column(gap: 12, align: Align.Centre)
             {
                 new ClubBadge(club, 120), new Text(club?._clubName ?? "", Font.Head28, align: TextAlign.Centre),
-            }
-                .At(left: 200, top: 124).Width(316).Shown(club is not null),
+            }.At(left: 200, top: 124).Width(316).Shown(club is not null),
             new Column(align: Align.Centre)
             {
                 new Text(owner?.GetFormalName() ?? "", Font.Head34), new Text(owner?.GetRoleString() ?? "", Font.Bold20),
-            }
-                .At(left: 210, top: 388).Width(286).Shown(owner is not null),
+            }.At(left: 210, top: 388).Width(286).Shown(owner is not null),
             card.At(left: 86, top: 536).Width(544),
         }.Size(width, Desk.Height).Centred(Length.Part(0.5f), Length.Part(0.5f)).With(x => (x.Scale, x.Theme) = (new(scale), Theme.Paper)));
     }

@@ -87,12 +87,14 @@ public sealed partial class PhoneCall_Panel
             {
                 new Layers(grow: 1)
                 {
-                    Caller.Club is null ? null
+                    Caller.Club is null
+                        ? null
                         : new Drawing((canvas, box) => Cloth.Of(Caller.Club).Draw(canvas, box with { Height = 160 }, isUnderWords: true)),
                     face.Margin(new Sides(Top: 104)),
                     new Row(gap: 12)
                     {
-                        badge, new Column(grow: 1)
+                        badge,
+                        new Column(grow: 1)
                         {
                             new Text(name, Font.Head28, lines: 2), new Text(note, Font.Text15).Shown(note.Length > 0),
                         },
@@ -110,8 +112,8 @@ public sealed partial class PhoneCall_Panel
 
     private static Column Round(Phrase caption, ButtonStyle style, Action pressed, float turn = 0) => new(gap: 8, align: Align.Centre)
     {
-        new Button("", pressed, style) { new Icon("phone", 34).With(x => x.Turn = turn) }.Size(76,
-            76).Corner(38).In(Theme.Night with { Strong = Palette.Bad, OnStrong = Color.White }),
+        new Button("", pressed, style) { new Icon("phone", 34).With(x => x.Turn = turn) }
+            .Size(76, 76).Corner(38).In(Theme.Night with { Strong = Palette.Bad, OnStrong = Color.White }),
         new Label(caption, Font.Bold14),
     };
 

@@ -14,7 +14,9 @@ internal sealed class ReputationBar : Column
         figure.Color = now < before ? Palette.Bad : Palette.Good;
         Add(new Row(gap: 18)
         {
-            new Label("UI_Reputation", Font.Text17).Grow(), new Text($"{(int)before}", Font.Head28.AsWritten, Palette.InkFaint), figure,
+            new Label("UI_Reputation", Font.Text17).Grow(),
+            new Text($"{(int)before}", Font.Head28.AsWritten, Palette.InkFaint),
+            figure,
         });
         Add(bar = new Drawing(PaintBar).Height(20));
         MoveTo(0);
