@@ -12,9 +12,8 @@ public sealed class DepthChart : Element
     /// <summary>From the goal to the attack, left to right.</summary>
     public static readonly PlayingPosition[] Order = [GK, LB, LWB, CB, RB, RWB, LM, CDM, CM, CAM, RM, LW, CF, RW];
 
-    private static readonly Color wall = Color.Hex(0xE0D4BA), wood = Color.Hex(0x7A5233),
-        edge = Color.Hex(0x94683F), hook = Color.Hex(0xD9B24A),
-        thread = Color.Hex(0xCDBF9F);
+    private static readonly Color wall = Color.Hex(0xE0D4BA), wood = Color.Hex(0x7A5233), edge = Color.Hex(0x94683F),
+        hook = Color.Hex(0xD9B24A), thread = Color.Hex(0xCDBF9F);
 
     private readonly (PlayingPosition Position, List<Player> Players)[] columns;
     private readonly List<(int Column, float From, float To, int Gap)> threads = [];
@@ -42,8 +41,8 @@ public sealed class DepthChart : Element
 
     private void Hang(int column, List<Player> players)
     {
-        pegs.Add(new Layers(align: Align.Centre) { PlayerInfoEntry.PositionPlate(columns[column].Position, 36) }.Centred(Middle(column),
-            23));
+        pegs.Add(new Layers(align: Align.Centre) { PlayerInfoEntry.PositionPlate(columns[column].Position, 36) }
+            .Centred(Middle(column), 23));
         pegs.Add(new Drawing((canvas, box) => PaintShirt(canvas, box, players is [var best, ..] ? best : null))
             .Size(84, 84).Centred(Middle(column), 90));
         var last = rail;
@@ -57,8 +56,8 @@ public sealed class DepthChart : Element
         }
         if (players.Count < 2)
         {
-            pegs.Add(new Layers(align: Align.Centre) { new Label("UI_Nobody", Font.Bold14, Palette.Bad,
-                TextAlign.Centre) }.Frame(Palette.Bad, 1.5f).Corner(3)
+            pegs.Add(new Layers(align: Align.Centre) { new Label("UI_Nobody", Font.Bold14, Palette.Bad, TextAlign.Centre) }
+                .Frame(Palette.Bad, 1.5f).Corner(3)
                 .Size(Length.Part(1f / columns.Length - 0.004f), 28).Centred(Middle(column), last + below + 14));
             threads.Add((column, last, last + below, -1));
             last += below + 28;

@@ -16,11 +16,12 @@ public sealed class Dugout : Row
 
     public Dugout() : base(gap: 2, padding: (8, 6), justify: Justify.Centre, wraps: true) { }
 
-    public void Show(List<SquadAdvice.Place> places) =>
-        Replace(places.Select(x => new Layers(width: PlayerAdvice_Display.Wide, height: PlayerAdvice_Display.High + 22)
+    public void Show(List<SquadAdvice.Place> places) => Replace(places.Select(Seat));
+
+    private static Layers Seat(SquadAdvice.Place place) => new(width: PlayerAdvice_Display.Wide, height: PlayerAdvice_Display.High + 22)
     {
-        new Drawing(PaintSeat), new PlayerAdvice_Display(x.Player, x.Position, x.Upgrade).At(left: 0, top: 0),
-    }));
+        new Drawing(PaintSeat), new PlayerAdvice_Display(place.Player, place.Position, place.Upgrade).At(left: 0, top: 0),
+    };
 
     protected override void Paint(Canvas canvas, Rect box)
     {

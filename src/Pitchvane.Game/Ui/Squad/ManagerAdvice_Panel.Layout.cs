@@ -91,8 +91,7 @@ public sealed partial class ManagerAdvice_Panel
         new Row(gap: 12, padding: (0, 18), height: 40, fill: Palette.Ink)
         {
             new Label("UI_Reserves", Font.Head20), new RatingColour(summary.Depth), new Spacer(),
-            PlayerAdvice_Display.Icon(Verdict.Upgrade, 1),
-            new Label("UI_WantsBetter", Font.Text14).Soft(),
+            PlayerAdvice_Display.Icon(Verdict.Upgrade, 1), new Label("UI_WantsBetter", Font.Text14).Soft(),
         }.In(Theme.Night),
         dugout,
     }.Corner(4).Clip();
@@ -108,8 +107,10 @@ public sealed partial class ManagerAdvice_Panel
                 waysOut.Where(x => judged.Contains(x.Verdict)).Select(x => new Column(gap: 6)
                 {
                     new Signpost(x.Caption, x.Icon, x.Colour),
-                    new Row(gap: 4, wraps: true) { judged[x.Verdict].Select(player =>
-                        new PlayerAdvice_Display(player, player._position, advice: x.Verdict)) },
+                    new Row(gap: 4, wraps: true)
+                    {
+                        judged[x.Verdict].Select(player => new PlayerAdvice_Display(player, player._position, advice: x.Verdict)),
+                    },
                 }),
             },
         };

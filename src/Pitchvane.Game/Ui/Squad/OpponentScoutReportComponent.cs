@@ -34,8 +34,8 @@ public sealed class OpponentScoutReportComponent : Row
         new Row(gap: 12)
         {
             new Text(Utils.GetFormationString(report.Formation), Font.Head34),
-            new Text(Utils.GetMentalityString(report.Mentality), Font.Head34).Soft(), new Spacer(),
-            LastMatch(),
+            new Text(Utils.GetMentalityString(report.Mentality), Font.Head34).Soft(),
+            new Spacer(), LastMatch(),
         },
         new ScoutsPitch(report).Least(height: 330).Grow(),
         new Grid([.. Enumerable.Repeat(Length.Rest, Ui.IsUpright ? 3 : 6)], gap: 12) { ScoutsNotes.Of(report, Theme.Paper) },
@@ -46,7 +46,8 @@ public sealed class OpponentScoutReportComponent : Row
         if (report.LastMatch is not { } last) return null;
         return new Row(gap: 10)
         {
-            new Label("UI_LastMatch").Soft(), new Text(last._homeTeam?._clubName ?? "", Font.Bold15), new ClubBadge(last._homeTeam, 24),
+            new Label("UI_LastMatch").Soft(),
+            new Text(last._homeTeam?._clubName ?? "", Font.Bold15), new ClubBadge(last._homeTeam, 24),
             new ScoreText(last, Font.Head22),
             new ClubBadge(last._awayTeam, 24), new Text(last._awayTeam?._clubName ?? "", Font.Bold15),
         };
@@ -93,11 +94,10 @@ public sealed class OpponentScoutReportComponent : Row
                             .Padding(new Sides(Right: 8)),
                     player is null ? null : PlayerInfoEntry.Face(player, height - 8).At(left: 6, bottom: 0),
                 }.Clip(),
-                new Row(gap: 5, height: 24)
+                player is null ? new Row(height: 24) : new Row(gap: 5, height: 24)
                 {
-                    player is null ? null : new Text(player.GetSurname(), Font.Head20) { IsName = true, Grow = 1 }, player is null ? null
-                        : PlayerInfoEntry.PositionPlate(player._position),
-                    player is null ? null : new RatingColour((int)player._overall, width: 28),
+                    new Text(player.GetSurname(), Font.Head20) { IsName = true, Grow = 1 },
+                    PlayerInfoEntry.PositionPlate(player._position), new RatingColour((int)player._overall, width: 28),
                 },
             },
             new Element().Fill(Color.Hex(0xE9D9A8)).Size(62, 20).Centred(Length.Part(0.5f), 0),

@@ -52,7 +52,8 @@ public sealed class PlayerFigure : Element
             new Text(player._playerName, Font.Head66)
             {
                 IsName = true, Grow = 1, MaxWidth = Ui.IsUpright ? Ui.Size.X * nameWidth - 24 : float.PositiveInfinity,
-            }, new RatingColour(player.GetRoundedOverallRating(), Font.Head66, 84, 60),
+            },
+            new RatingColour(player.GetRoundedOverallRating(), Font.Head66, 84, 60),
         },
         new Row(gap: 10)
         {
@@ -116,8 +117,7 @@ public sealed class PlayerFigure : Element
             new Grid([48, 48, 48, 48, 48, 48], gap: 4, padding: 8)
             {
                 Enumerable.Range(first, 48).Select(x => new Button(Phrase.Plain($"{x}"), () => Wear(x),
-                    x == player._shirtNumber ? ButtonStyle.Strong : ButtonStyle.Quiet, width: 48)
-                    { Padding = 0 }),
+                    x == player._shirtNumber ? ButtonStyle.Strong : ButtonStyle.Quiet, width: 48) { Padding = 0 }),
             },
         }.With(x => x.Theme = Theme.Paper), button);
     }

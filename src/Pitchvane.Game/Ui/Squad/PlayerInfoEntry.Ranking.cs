@@ -26,9 +26,11 @@ public static partial class PlayerInfoEntry
         {
             list.Add("UI_Passing", 60, x => new Text(x._seasonStats.GetPassSuccess() is { } success ? $"{success}%" : "–"),
                 x => x._seasonStats.GetPassSuccess() ?? -1, TextAlign.Right);
-            list.Add("UI_Fouls", 70, x => x._position == PlayingPosition.GK
-                ? new Row(gap: 4) { new Icon("gloves", 16), new Text($"{x._seasonStats.CleanSheets}") }.Tip(Texts.Get("UI_CleanSheets"))
-                    : new Text($"{x._seasonStats._fouls}"), x => x._seasonStats._fouls, TextAlign.Right);
+            list.Add("UI_Fouls", 70,
+                x => x._position == PlayingPosition.GK
+                    ? new Row(gap: 4) { new Icon("gloves", 16), new Text($"{x._seasonStats.CleanSheets}") }.Tip(Texts.Get("UI_CleanSheets"))
+                    : new Text($"{x._seasonStats._fouls}"),
+                x => x._seasonStats._fouls, TextAlign.Right);
         }
         Add("UI_Star", x => x._starPlayer);
         list.Add("", 16, _ => new Element());

@@ -79,8 +79,8 @@ public static partial class PlayerInfoEntry
     {
         yield return player.IsCaptain() ? Mark("captain", Palette.Ink, Texts.Get("UI_Captain")) : null;
         yield return player.IsInjured()
-            ? Mark("injured", Palette.Bad, Texts.Get("InjuredExpectedReturn",
-            Locale.WithinSentence(player.GetEstimatedDaysLeftUntilRecoveryString())))
+            ? Mark("injured", Palette.Bad,
+                Texts.Get("InjuredExpectedReturn", Locale.WithinSentence(player.GetEstimatedDaysLeftUntilRecoveryString())))
             : null;
         yield return player.IsSuspended() ? Mark("suspended", Palette.Bad, Texts.Get("Suspension", player.GetBanDuration())) : null;
         yield return player._onInternationalDuty ? Mark("international", Palette.Pitch, Texts.Get("UI_OnInternationalDuty")) : null;

@@ -129,14 +129,14 @@ public sealed partial class PlayerInfo_Panel
         {
             skills.Select(x => Fact(x.Caption, new RatingColour((int)x.Value))),
         }.Margin(new Sides(Top: 6));
-        yield return new Label(player._behaviour switch
+        Phrase promise = player._behaviour switch
         {
             >= 86 => "PotRepBehaviour1",
             >= 60 => "PotRepBehaviour2",
             >= 30 => "PotRepBehaviour3",
-            _ => "PotRepBehaviour4"
-        }, lines: 0)
-            .Margin(new Sides(Top: 8));
+            _ => "PotRepBehaviour4",
+        };
+        yield return new Label(promise, lines: 0).Margin(new Sides(Top: 8));
     }
 
     private static string Days(int days) => Texts.Get("NumDays", days);

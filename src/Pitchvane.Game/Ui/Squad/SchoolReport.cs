@@ -7,17 +7,18 @@ internal sealed class SchoolReport : Element
     {
         var isUpright = Ui.IsUpright;
         (Flow, Align) = (isUpright ? Flow.Column : Flow.Row, Align.Stretch);
-        Add(new Row(gap: 28, padding: 20, align: Align.Start, wraps: isUpright,
-            grow: 1) { Photograph(player), Who(player), Marks(player).Grow(2),
-            Conduct(player).Least(isUpright ? 200 : 0).Grow() });
+        Add(new Row(gap: 28, padding: 20, align: Align.Start, wraps: isUpright, grow: 1)
+        {
+            Photograph(player), Who(player), Marks(player).Grow(2), Conduct(player).Least(isUpright ? 200 : 0).Grow(),
+        });
         Add(Terms(player, viewProfile, promote));
     }
 
-    private static Element? Photograph(Player player) =>
-        Ui.Size.X < 1400 ? null : new Layers(padding: 8, width: 196, height: 236, fill: Color.White)
-    {
-        new Layers { new Scenery(SchoolGrounds.Paint), PlayerInfoEntry.Face(player, 190).At(left: -5, bottom: 0) }.Clip(),
-    }.Frame(Palette.Rule).With(x => x.Turn = -1.2f);
+    private static Element? Photograph(Player player) => Ui.Size.X < 1400 ? null
+        : new Layers(padding: 8, width: 196, height: 236, fill: Color.White)
+        {
+            new Layers { new Scenery(SchoolGrounds.Paint), PlayerInfoEntry.Face(player, 190).At(left: -5, bottom: 0) }.Clip(),
+        }.Frame(Palette.Rule).With(x => x.Turn = -1.2f);
 
     private static Column Who(Player player) => new(gap: 10, width: Ui.IsUpright ? 150 : 220)
     {
@@ -37,9 +38,8 @@ internal sealed class SchoolReport : Element
         (Phrase Caption, float Value)[] marks =
         [
             ("UI_Rating", player.GetRoundedOverallRating()), ("UI_HandlingLong", player.GetGoalkeeping()),
-            ("UI_AttackingLong", player.GetAttacking()),
-            ("UI_DefendingLong", player.GetDefending()), ("UI_FinishingLong", player.GetFinishing()),
-            ("UI_PassingLong", player.GetMidfielding()),
+            ("UI_AttackingLong", player.GetAttacking()), ("UI_DefendingLong", player.GetDefending()),
+            ("UI_FinishingLong", player.GetFinishing()), ("UI_PassingLong", player.GetMidfielding()),
             ("UI_Pace", player.GetPace()), ("UI_CrossingLong", player._crossing),
         ];
         return new Column(gap: 12)
@@ -49,10 +49,8 @@ internal sealed class SchoolReport : Element
             {
                 marks.Select(x => new Column(gap: 2)
                 {
-                    new Row
-                    {
-                        new Label(x.Caption).Grow(), new Text($"{(int)x.Value}", Font.Head20),
-                    }, new Bar((int)x.Value / 100f, RatingColour.GetRatingColour((int)x.Value)),
+                    new Row { new Label(x.Caption).Grow(), new Text($"{(int)x.Value}", Font.Head20) },
+                    new Bar((int)x.Value / 100f, RatingColour.GetRatingColour((int)x.Value)),
                 }),
             },
         };

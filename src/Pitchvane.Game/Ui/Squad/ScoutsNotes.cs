@@ -1,8 +1,8 @@
 namespace Pitchvane.Game;
 
 /// <summary>
-/// How an opponent plays, point by point: red hurts us, green is where we can hurt them, and a question mark costs coins. In
-/// lines, a narrow column has room for them.
+/// How an opponent plays, point by point: red hurts us, green is where we can hurt them, and a question mark costs coins.
+/// In lines, a narrow column has room for them.
 /// </summary>
 public static class ScoutsNotes
 {
@@ -44,8 +44,7 @@ public static class ScoutsNotes
             ? new Row(gap: 8)
             {
                 new Label(caption).Soft().With(x => x.Shrink = 0),
-                new Text(words ?? "?", Font.Bold15, colour, TextAlign.Right) { IsName = true,
-                    Grow = 1 },
+                new Text(words ?? "?", Font.Bold15, colour, TextAlign.Right) { IsName = true, Grow = 1 },
             }
             : new Column { new Label(caption, Font.Text14).Soft(), new Text(words ?? "?", Font.Head20, colour, lines: 2) };
     }

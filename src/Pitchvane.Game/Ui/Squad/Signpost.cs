@@ -16,7 +16,10 @@ internal sealed class Signpost : Row
         Add(new Label(caption, Font.Bold15, Color.White));
     }
 
-    protected override void Paint(Canvas canvas, Rect box) => canvas.FillShape(Shape.Polygon(
-        new Vector2(0, 0), new(box.Width - tip, 0), new(box.Width, box.Height / 2), new(box.Width - tip, box.Height), new(0, box.Height)),
-            colour);
+    protected override void Paint(Canvas canvas, Rect box)
+    {
+        var neck = box.Width - tip;
+        canvas.FillShape(Shape.Polygon(new Vector2(0, 0), new(neck, 0), new(box.Width, box.Height / 2), new(neck, box.Height),
+            new(0, box.Height)), colour);
+    }
 }

@@ -12,8 +12,10 @@ public static class SquadCard
 
     public static Element Of(Club club, SquadSummary squad, Staff? u23Manager)
     {
-        var head = new Engine.Column(gap: 14, padding: 18,
-            fill: Palette.PitchDeep) { u23Manager is null ? Head(club, squad) : Manager(u23Manager) }.In(night);
+        var head = new Engine.Column(gap: 14, padding: 18, fill: Palette.PitchDeep)
+        {
+            u23Manager is null ? Head(club, squad) : Manager(u23Manager),
+        }.In(night);
         Element[] parts = [People(squad), new Line(), Figures(squad)];
         return Ui.IsUpright
             ? new Engine.Column { head, new Grid([Length.Share(4), 1, Length.Share(5)], gap: 18, padding: (14, 18)) { parts } }

@@ -30,8 +30,8 @@ public sealed class SquadDisplay_Panel : BasePanel
         var players = club._squadController._allPlayers;
         var formation = club.GetStaffMember(StaffType.Manager)!._preferredFormation;
         var needed = Enumerable.Range(0, MatchSquad.Slots).Select(x => FormationManager.GetRoleForPos(formation, x)).ToHashSet();
-        var columns = DepthChart.Order.Where(x => needed.Contains(x) || players.Exists(player => player._position == x)).Select(x => (x,
-            players.FindAll(player => player._position == x))).ToList();
+        var columns = DepthChart.Order.Where(x => needed.Contains(x) || players.Exists(player => player._position == x))
+            .Select(x => (x, players.FindAll(player => player._position == x))).ToList();
         var alone = columns.Count(x => x.Item2.Count < 2);
         page.Band.Note.Value = $"{Texts.Get("UI_PlayerCount", players.Count)} · {Texts.Get("UI_ShirtsAlone", alone)}";
         var rails = (int)MathF.Ceiling(columns.Count * leastColumn / (Ui.Size.X - 90));

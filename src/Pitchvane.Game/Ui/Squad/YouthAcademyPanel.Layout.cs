@@ -49,8 +49,8 @@ public sealed partial class YouthAcademyPanel
         {
             new Layers(width: 32, fill: Palette.Club1)
             {
-                new Label(caption, Font.Head17, Palette.TextOn(Palette.Club1), TextAlign.Centre) { Turn = -90 }.Size(160,
-                    24).Centred(Length.Part(0.5f), Length.Part(0.5f)),
+                new Label(caption, Font.Head17, Palette.TextOn(Palette.Club1), TextAlign.Centre) { Turn = -90 }
+                    .Size(160, 24).Centred(Length.Part(0.5f), Length.Part(0.5f)),
             },
             Ui.IsUpright
                 ? new Column(grow: 1) { Line(places[..half]), Line(places[half..]) }
