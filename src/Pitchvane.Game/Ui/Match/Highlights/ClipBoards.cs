@@ -62,7 +62,6 @@ internal sealed class ClipBoards : IDisposable
         canvas.Fill(new(0, 0, wide - 2, 0.08f * scale), Color.Lerp(ground, Color.White, 0.35f));
         canvas.Fill(new(wide - 2 - 0.12f * scale, 0, 0.12f * scale, high), shade);
         canvas.Write(sponsor.name, new(6, 0.05f * scale, wide - 14, high),
-            Font.Head17 with { Size = 0.62f * scale, LineHeight = 0.7f * scale },
-            letters, TextAlign.Centre);
+            Font.Head17 with { Size = 0.62f * scale, LineHeight = 0.7f * scale }, letters, TextAlign.Centre);
     }, Ui.PixelScale);
 }

@@ -5,9 +5,8 @@ namespace Pitchvane.Game;
 /// <summary>Somebody on the terrace.</summary>
 /// <param name="Hair">Null for a bald head.</param>
 /// <param name="Club">Worn as scarf or hat, and held up.</param>
-internal readonly record struct ClipFan(ClipFan.Act Doing, Color Coat, Color Skin,
-    Color? Hair, (Color First, Color Second) Club, bool HasScarf,
-    bool HasHat, bool Shouts, bool IsRight)
+internal readonly record struct ClipFan(ClipFan.Act Doing, Color Coat, Color Skin, Color? Hair,
+    (Color First, Color Second) Club, bool HasScarf, bool HasHat, bool Shouts, bool IsRight)
 {
     public enum Act { Stands, ThrowsArmsUp, Points, HoldsScarf, Claps }
 
@@ -40,7 +39,7 @@ internal readonly record struct ClipFan(ClipFan.Act Doing, Color Coat, Color Ski
         if (Doing is not Act.HoldsScarf) return;
         for (var i = 0; i < 6; i++)
             canvas.Fill(new(x + (-1.9f + i * 0.633f) * s, head + (i is 0 or 5 ? -1.65f : -1.53f) * s, 0.65f * s, 0.8f * s),
-            i % 2 == 0 ? Club.First : Club.Second);
+                i % 2 == 0 ? Club.First : Club.Second);
     }
 
     private void RaiseArms(Canvas canvas, float x, float s, float shoulder, float head, Color dark)

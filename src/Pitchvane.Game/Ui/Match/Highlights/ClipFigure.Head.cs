@@ -17,8 +17,7 @@ internal sealed partial class ClipFigure
         }
         var face = new Vector2(joints.Forward.X, -joints.Forward.Y * 0.8f - joints.Forward.Z * Up); // where it looks, on the screen
         if (look is { HasLongHair: true, Hair: { } falling } && face.Y > -0.3f)
-            Ellipse(c + new Vector2(-face.X * r * 0.35f, r * 0.5f), r * 1.02f,
-            r * 0.85f, Dark(falling, 0.3f));
+            Ellipse(c + new Vector2(-face.X * r * 0.35f, r * 0.5f), r * 1.02f, r * 0.85f, Dark(falling, 0.3f));
         PaintFace(c, r, face);
         if (look.Hair is { } hair) PaintHair(c, r, face, hair);
     }

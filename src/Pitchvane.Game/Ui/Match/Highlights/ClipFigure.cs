@@ -73,8 +73,8 @@ internal sealed partial class ClipFigure(Canvas canvas, float size, ClipLook loo
         {
             var isSecond = Strip.Style == 4 || Strip.Style is 5 or 6 && arm == joints.ArmL;
             Limb(isSecond ? Strip.Second : Strip.First, 0.165f, dark, shoulder, Vector2.Lerp(shoulder, elbow, 0.78f));
-            Cuff(isSecond ? Strip.First : Strip.Second, 0.175f, dark, Vector2.Lerp(shoulder, elbow, 0.8f),
-                Vector2.Lerp(shoulder, elbow, 1.05f));
+            Cuff(isSecond ? Strip.First : Strip.Second, 0.175f, dark,
+                Vector2.Lerp(shoulder, elbow, 0.8f), Vector2.Lerp(shoulder, elbow, 1.05f));
         }
         if (Flag is { } way && arm == joints.ArmR && shadow is null) PaintFlag(wrist, way);
     }
@@ -85,8 +85,8 @@ internal sealed partial class ClipFigure(Canvas canvas, float size, ClipLook loo
         var (left, right) = (Seen(joints.ArmL.Shoulder), Seen(joints.ArmR.Shoulder));
         var body = Hull([
             .. Disc(Seen(joints.LegL.Hip), 0.135f), .. Disc(Seen(joints.LegR.Hip), 0.135f),
-            .. Disc(Vector2.Lerp(left, chest, 0.24f), 0.125f),
-            .. Disc(Vector2.Lerp(right, chest, 0.24f), 0.125f), .. Disc(Vector2.Lerp(chest, hip, 0.35f), 0.19f)]);
+            .. Disc(Vector2.Lerp(left, chest, 0.24f), 0.125f), .. Disc(Vector2.Lerp(right, chest, 0.24f), 0.125f),
+            .. Disc(Vector2.Lerp(chest, hip, 0.35f), 0.19f)]);
         if (shadow is { } colour)
         {
             canvas.FillShape(Shape.Polygon(body), colour);
@@ -104,9 +104,9 @@ internal sealed partial class ClipFigure(Canvas canvas, float size, ClipLook loo
         for (var i = 0; i < 4; i++)
         {
             var (along, beside) = (0.35f + i / 2 * 0.34f, i % 2 * 0.5f);
-            canvas.FillShape(Shape.Polygon(At(along, beside), At(along + 0.34f, beside),
-                At(along + 0.34f, beside + 0.5f), At(along, beside + 0.5f)),
-                i is 0 or 3 ? ClipGround.FlagYellow : ClipGround.FlagRed);
+            var quarter = Shape.Polygon(At(along, beside), At(along + 0.34f, beside),
+                At(along + 0.34f, beside + 0.5f), At(along, beside + 0.5f));
+            canvas.FillShape(quarter, i is 0 or 3 ? ClipGround.FlagYellow : ClipGround.FlagRed);
         }
 
         Vector2 At(float along, float beside) => hand + way * along * size + across * beside;

@@ -13,9 +13,8 @@ internal static class ClipMast
     public static void Paint(Canvas canvas, ClipCamera camera, Vector2 place)
     {
         var (bottom, top) = (camera.At(place), camera.At(place, high));
-        if (!camera.Sees(new(top.X - wide * camera.Scale, top.Y - 3 * tall * camera.Scale, 2 * wide * camera.Scale,
-            bottom.Y - top.Y + 3 * tall * camera.Scale))) return;
         var yard = camera.Scale;
+        if (!camera.Sees(new(top.X - wide * yard, top.Y - 3 * tall * yard, 2 * wide * yard, bottom.Y - top.Y + 3 * tall * yard))) return;
         canvas.Ellipse(Rect.Around(bottom + new Vector2(0.24f, 0) * yard, 1.7f * yard, 0.6f * yard), Color.Bytes(4, 20, 14, 89));
         canvas.Fill(new(bottom.X - 0.66f * yard, bottom.Y - 0.2f * yard, 1.32f * yard, 0.36f * yard), Color.Hex(0x54706A));
         for (var i = 0; i < parts; i++)

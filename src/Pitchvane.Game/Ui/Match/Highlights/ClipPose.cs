@@ -21,26 +21,26 @@ internal sealed record ClipPose(float Hip, float Lean, Vector3 LegR, Vector3 Leg
         Ready = Both(0.74f, 0.3f, new(0.5f, 0.75f, 0.3f), new(new(0.7f, 0.5f, -0.5f), new(0.5f, 0.7f, 0.1f))),
         Shield = Both(0.78f, 0.12f, new(0.3f, 0.5f, 0.3f), new(new(0.95f, -0.1f, -0.1f), new(0.7f, 0.4f, -0.2f))),
         Claim = Stand with { ArmR = new(new(0.3f, 0.15f, 0.95f), new(0.1f, 0.05f, 1)) },
-        Slide = new(0.2f, -0.72f, new(1.5f, 0.12f, 0.08f), new(1.2f, 1.25f, 0.5f), new(new(0.6f, -0.7f, -0.3f), new(0.2f, -0.5f, -0.6f)),
-            new(new(0.8f, 0.1f, 0.5f), new(0.5f, 0.5f, 0.6f))),
-        Shot = new(0.84f, -0.12f, new(1.15f, 0.12f, 0), new(-0.18f, 0.2f, 0.1f), new(new(0.7f, -0.7f, -0.2f), new(0.5f, -0.6f, 0)),
-            new(new(0.85f, 0.45f, 0.1f), new(0.6f, 0.6f, 0.2f))),
-        Dive = new(0, 0, new(-0.25f, 0.5f, 0.1f), new(0.35f, 0.25f, 0.1f), new(new(0.16f, 0.1f, 1), new(0.05f, 0.1f, 1)),
-            new(new(0.1f, 0.15f, 1), new(0, 0.1f, 1))),
-        Flat = new(0, 0.1f, new(-0.1f, 0.35f, 0.1f), new(0.3f, 0.2f, 0.1f), new(new(0.2f, 0.1f, 1), new(0.05f, 0.1f, 1)),
-            new(new(0.5f, 0.15f, 0.9f), new(0.2f, 0, 1))),
-        Fly = new(0.15f, 1.35f, new(-1.3f, 0.2f, 0.1f), new(-1.2f, 0.5f, 0.1f), new(new(0.7f, 0.5f, 0.2f), new(0.5f, 0.7f, 0)),
-            new(new(0.7f, 0.5f, 0.2f), new(0.5f, 0.7f, 0))),
+        Slide = new(0.2f, -0.72f, new(1.5f, 0.12f, 0.08f), new(1.2f, 1.25f, 0.5f),
+            new(new(0.6f, -0.7f, -0.3f), new(0.2f, -0.5f, -0.6f)), new(new(0.8f, 0.1f, 0.5f), new(0.5f, 0.5f, 0.6f))),
+        Shot = new(0.84f, -0.12f, new(1.15f, 0.12f, 0), new(-0.18f, 0.2f, 0.1f),
+            new(new(0.7f, -0.7f, -0.2f), new(0.5f, -0.6f, 0)), new(new(0.85f, 0.45f, 0.1f), new(0.6f, 0.6f, 0.2f))),
+        Dive = new(0, 0, new(-0.25f, 0.5f, 0.1f), new(0.35f, 0.25f, 0.1f),
+            new(new(0.16f, 0.1f, 1), new(0.05f, 0.1f, 1)), new(new(0.1f, 0.15f, 1), new(0, 0.1f, 1))),
+        Flat = new(0, 0.1f, new(-0.1f, 0.35f, 0.1f), new(0.3f, 0.2f, 0.1f),
+            new(new(0.2f, 0.1f, 1), new(0.05f, 0.1f, 1)), new(new(0.5f, 0.15f, 0.9f), new(0.2f, 0, 1))),
+        Fly = new(0.15f, 1.35f, new(-1.3f, 0.2f, 0.1f), new(-1.2f, 0.5f, 0.1f),
+            new(new(0.7f, 0.5f, 0.2f), new(0.5f, 0.7f, 0)), new(new(0.7f, 0.5f, 0.2f), new(0.5f, 0.7f, 0))),
         Crouch = Both(0.42f, 0.18f, new(0.7f, 1.65f, 0.12f), new(new(0.35f, 0.5f, -0.5f), new(-0.5f, 0.5f, 0.75f)));
 
     private static readonly ClipPose[] leap =
     [
-        new(0.74f, 0.15f, new(0.6f, 1, 0.1f), new(0.2f, 0.8f, 0.1f), new(new(0.5f, -0.5f, -0.4f), new(0.4f, -0.4f, 0.2f)),
-            new(new(0.5f, -0.5f, -0.4f), new(0.4f, -0.4f, 0.2f))),
-        new(0.87f, -0.08f, new(-0.15f, 0.75f, 0.1f), new(0.15f, 1, 0.1f), new(new(0.9f, 0.25f, 0.15f), new(0.5f)),
-            new(new(0.9f, 0.25f, 0.15f), new(0.5f))),
-        new(0.87f, 0.25f, new(-0.15f, 0.75f, 0.1f), new(0.15f, 1, 0.1f), new(new(0.9f, 0.25f, 0.15f), new(0.5f)),
-            new(new(0.9f, 0.25f, 0.15f), new(0.5f))),
+        new(0.74f, 0.15f, new(0.6f, 1, 0.1f), new(0.2f, 0.8f, 0.1f),
+            new(new(0.5f, -0.5f, -0.4f), new(0.4f, -0.4f, 0.2f)), new(new(0.5f, -0.5f, -0.4f), new(0.4f, -0.4f, 0.2f))),
+        new(0.87f, -0.08f, new(-0.15f, 0.75f, 0.1f), new(0.15f, 1, 0.1f),
+            new(new(0.9f, 0.25f, 0.15f), new(0.5f)), new(new(0.9f, 0.25f, 0.15f), new(0.5f))),
+        new(0.87f, 0.25f, new(-0.15f, 0.75f, 0.1f), new(0.15f, 1, 0.1f),
+            new(new(0.9f, 0.25f, 0.15f), new(0.5f)), new(new(0.9f, 0.25f, 0.15f), new(0.5f))),
     ];
 
     /// <summary>Both arms on the way to a throw, and behind the ball after it.</summary>

@@ -52,11 +52,14 @@ internal sealed class ClipTerrace : IDisposable
         {
             var fade = Math.Min(0.62f, 0.05f + j * 0.065f);
             var y = (Deep - 0.45f - j * row) * scale;
-            for (var x = (stairs + 0.3f) * scale + (j % 2 == 0
-                ? 0
-                : 1.6f * size); x < Block * scale - size; x += 3.15f * size * random.Next(0.97f, 1.03f))
-                Somebody(random, kit, mood, fade).Paint(canvas, new(x + random.Next(-0.35f, 0.35f) * size,
-                    y - (mood == Mood.Glad ? random.Next(0f, 1.5f) * size : 0)), size, mood == Mood.Behind);
+            var first = (stairs + 0.3f) * scale + (j % 2 == 0 ? 0 : 1.6f * size);
+            for (var x = first; x < Block * scale - size; x += 3.15f * size * random.Next(0.97f, 1.03f))
+            {
+                var somebody = Somebody(random, kit, mood, fade);
+                var aside = random.Next(-0.35f, 0.35f) * size;
+                var leap = mood == Mood.Glad ? random.Next(0f, 1.5f) * size : 0;
+                somebody.Paint(canvas, new(x + aside, y - leap), size, mood == Mood.Behind);
+            }
         }
         for (var i = 0; i < 2 * rows + 2; i++)
         {
@@ -64,8 +67,9 @@ internal sealed class ClipTerrace : IDisposable
                 Color.Hex(i % 2 == 0 ? 0x1B382D : 0x24463A));
             if (i % 2 != 0) canvas.Fill(new(0, (Deep - (i + 1) * row / 2) * scale, stairs * scale, 1.2f), Palette.Lime.Fade(0.2f));
         }
-        if (mood is Mood.Glad or Mood.Waits && isHome) foreach (var (x, kind) in (ReadOnlySpan<(float, int)>)[(5, 0), (15.5f, 2),
-            (21, 1)]) PaintBanner(canvas, new(x * scale, (Deep - 3.2f) * scale), kit, kind);
+        if (!isHome || mood is not (Mood.Glad or Mood.Waits)) return;
+        foreach (var (x, kind) in (ReadOnlySpan<(float, int)>)[(5, 0), (15.5f, 2), (21, 1)])
+            PaintBanner(canvas, new(x * scale, (Deep - 3.2f) * scale), kit, kind);
     }
 
     private static ClipFan Somebody(RandomSource random, MatchKit kit, Mood mood, float fade)

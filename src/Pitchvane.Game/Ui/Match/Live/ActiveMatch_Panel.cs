@@ -143,9 +143,8 @@ public sealed partial class ActiveMatch_Panel : BasePanel
     }
 
     /// <summary>A manager who was promised that he picks the side is left alone, and so are the youngsters.</summary>
-    internal bool MayChange =>
-        !IsU23 && !(User.InBoardroom && MyClub?.GetStaffMember(StaffType.Manager) is { } manager && Staff.IsReal(manager)
-        && User._managerHireConditions == PVXUser.ManagerControl.TeamSelection);
+    internal bool MayChange => !IsU23 && !(User.InBoardroom && User._managerHireConditions == PVXUser.ManagerControl.TeamSelection
+        && MyClub?.GetStaffMember(StaffType.Manager) is { } manager && Staff.IsReal(manager));
 
     private bool MaySetTactics => !IsU23 && User.userRole >= PVXUser.UserRole.Manager;
 

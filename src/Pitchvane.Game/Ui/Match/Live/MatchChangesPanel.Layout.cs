@@ -108,9 +108,8 @@ public sealed partial class MatchChangesPanel
         }
         var level = (int)changes!.ManagersThoughts;
         words.Value = Texts.Get(thoughts[level]);
-        for (var i = 0; i < mood.Children.Count; i++)
-            mood.Children[i].Background = i > level ? Theme.Night.Track : level < 2
-                ? Palette.NightGood : level == 2 ? Palette.NightWarn : Palette.NightBad;
+        var colour = level switch { < 2 => Palette.NightGood, 2 => Palette.NightWarn, _ => Palette.NightBad };
+        for (var i = 0; i < mood.Children.Count; i++) mood.Children[i].Background = i > level ? Theme.Night.Track : colour;
     }
 
     private Row Heading()
@@ -151,8 +150,7 @@ public sealed partial class MatchChangesPanel
         };
         person = new Layers(grow: 1)
         {
-            speaker is null ? null
-                : face.Centred(Length.Part(0.5f), default).With(x => x.Place = new(Length.Part(0.5f), default, default, 0, 0.5f)),
+            speaker is null ? null : face.With(x => x.Place = new(Length.Part(0.5f), default, default, 0, 0.5f)),
             new Column(gap: 6, padding: (14, 18))
             {
                 new Text(speaker?._name ?? "", Font.Text14).Soft(), (words = new Text(Font.Bold17, lines: 3)), IsManager ? null : mood,
@@ -193,7 +191,7 @@ public sealed partial class MatchChangesPanel
                 new(box.Width * x, roof)), Color.Hex(0x5E7F74));
         canvas.Fill(new(0, roof, box.Width, band), first);
         canvas.Fill(new(0, roof + band, box.Width, 3), second);
-        canvas.Write(club?._clubName
-            ?? "", new(0, roof, box.Width, band), Font.Head20 with { Spacing = 3 }, Palette.TextOn(first), TextAlign.Centre);
+        canvas.Write(club?._clubName ?? "", new(0, roof, box.Width, band),
+            Font.Head20 with { Spacing = 3 }, Palette.TextOn(first), TextAlign.Centre);
     }
 }

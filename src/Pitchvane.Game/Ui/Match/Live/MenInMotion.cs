@@ -142,8 +142,8 @@ internal sealed class MenInMotion
             if (!men.TryGetValue(player, out var man))
                 men[player] = man = new(player, side, ShirtNumbers.Of(player), isFirst ? place : tunnel);
             man.IsGone = false;
-            man.At = Near(man.At, joy > 0 && hero is var (scorer, glad) && glad == side
-                && slot > 0 ? Cheer(scorer, player, slot, toTheRight) : place, lag, seconds);
+            if (joy > 0 && slot > 0 && hero is var (scorer, glad) && glad == side) place = Cheer(scorer, player, slot, toTheRight);
+            man.At = Near(man.At, place, lag, seconds);
         }
     }
 

@@ -17,10 +17,11 @@ public sealed partial class PitchDisplay_Advice : MatchDisplayPanel
     {
         this.activeMatchPanel = activeMatchPanel;
         Visible = false;
-        Add(new Tile(OnClick) { (bubble = new Row(gap: 10, padding: new Sides(10, 8, 16, 0), width: 380, fill: Palette.NightSheet)
+        bubble = new Row(gap: 10, padding: new Sides(10, 8, 16, 0), width: 380, fill: Palette.NightSheet)
         {
             adviceAvatar.Align(Align.End), adviceText.Grow(),
-        }).Corner(4).Frame(Palette.NightRule) });
+        };
+        Add(new Tile(OnClick) { bubble.Corner(4).Frame(Palette.NightRule) });
     }
 
     /// <summary>Whatever cannot wait, an injury that is, takes the place of what is being said.</summary>
