@@ -11,8 +11,7 @@ public sealed class SpokenAnswer : Tile
         (Corner, MinHeight, MaxHeight) = (4, TodaysMatchPanel.IsLow ? 48 : 56, 120);
         if (icon is not null)
             Add(new Drawing((canvas, box) => canvas.Draw(Picture.Icon(icon), box, IsLit ? Palette.Ink : iconColour ?? TextColor))
-                .Size(iconSize,
-                iconSize).With(x => x.Shrink = 0));
+                .Size(iconSize, iconSize).With(x => x.Shrink = 0));
         Add(new Text(words, Ui.IsUpright || TodaysMatchPanel.IsLow ? Font.Bold17 : Font.Bold20, lines: 0) { Grow = 1 });
     }
 

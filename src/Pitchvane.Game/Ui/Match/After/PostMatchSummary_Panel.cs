@@ -32,9 +32,7 @@ public sealed class PostMatchSummary_Panel : BasePanel
                     figures.Select(x => Line(x.Name, x.Read(home), x.Read(away))),
                 }.Most(width: 860),
                 new Button("Continue", GoOn, ButtonStyle.Main, size: ButtonSize.Large, iconAfter: "chevron-right")
-                {
-                    Height = 64, MinWidth = 280,
-                },
+                    .Least(width: 280).Height(64),
             },
         }.In(Theme.Night);
     }

@@ -58,8 +58,7 @@ public sealed class PlayerSelectMarker : Tile
             head.Add(new Row(padding: (0, 4), height: 16, fill: ground)
             {
                 new Text($"{Player.GetExactRoleString(player._position)} {player.GetRoundedOverallRating()}", Font.Head12),
-            }
-                .Corner(2).At(beside, top + 25));
+            }.Corner(2).At(beside, top + 25));
         return body;
     }
 

@@ -66,10 +66,9 @@ internal sealed class SidesBand : Grid
         public Side(Club club, MatchKit kit, bool isHome)
         {
             Bars = [.. units.Select(_ => new Strength(MatchColours.OnNight(kit), isHome))];
-            var name = new Text(club._clubName, Ui.IsUpright ? Font.Head22 : Font.Head34,
-                align: isHome ? TextAlign.Right : TextAlign.Left)
-            { IsName = true };
-            fitness.TextAlign = name.TextAlign;
+            var align = isHome ? TextAlign.Right : TextAlign.Left;
+            var name = new Text(club._clubName, Ui.IsUpright ? Font.Head22 : Font.Head34, align: align) { IsName = true };
+            fitness.TextAlign = align;
             Element?[] parts = [new Spacer(), Ui.IsUpright ? null : new ClubBadge(club, 52), new Column { name, fitness.Soft() }, overall];
             View = new Row(gap: 16) { isHome ? parts : parts.Reverse() };
         }

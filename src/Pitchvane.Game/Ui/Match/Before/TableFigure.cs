@@ -24,8 +24,7 @@ internal static class TableFigure
         Leg(canvas, 2, skin, kit.Second);
         canvas.Fill(new(-9.5f, -28, 19, 10), kit.Shorts, 2);
         canvas.FillShape(Shape.Polygon(new(-10, -50), new(10, -50), new(15, -37), new(10.5f, -35),
-            new(9.5f, -26), new(-9.5f, -26), new(-10.5f, -35),
-            new(-15, -37)), kit.First);
+            new(9.5f, -26), new(-9.5f, -26), new(-10.5f, -35), new(-15, -37)), kit.First);
         canvas.Fill(new(-15, -38, 5, 2.5f), kit.Second);
         canvas.Fill(new(10, -38, 5, 2.5f), kit.Second);
         canvas.Fill(new(-14.5f, -36, 4, 9), skin, 2);

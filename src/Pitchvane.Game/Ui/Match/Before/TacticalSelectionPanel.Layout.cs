@@ -5,8 +5,7 @@ public sealed partial class TacticalSelectionPanel
     private static readonly (ExploitTactic Tactic, string Icon)[] channels =
     [
         (ExploitTactic.LeftSide, "attack-left"), (ExploitTactic.BothSides, "attack-both"), (ExploitTactic.Centrally, "attack-centre"),
-        (ExploitTactic.Balanced, "balanced"),
-        (ExploitTactic.RightSide, "attack-right"),
+        (ExploitTactic.Balanced, "balanced"), (ExploitTactic.RightSide, "attack-right"),
     ];
 
     private SelectFormationItem[] formations = [];
@@ -19,8 +18,7 @@ public sealed partial class TacticalSelectionPanel
             formation => Choose(() => draft.Formation = formation)))];
         board = new TacticsBoard(Squad, IsAtHome);
         exploit = new TacticChoice(channels.Select(x => ((Phrase)Phrase.Plain(Utils.GetExploitTacticString(x.Tactic)), x.Icon)),
-            x => Choose(() => draft.Exploit = channels[x].Tactic),
-            isColumn: !Ui.IsUpright);
+            x => Choose(() => draft.Exploit = channels[x].Tactic), isColumn: !Ui.IsUpright);
         var cards = Formations();
         return new Column(fill: Theme.Night.Ground)
         {
@@ -62,18 +60,20 @@ public sealed partial class TacticalSelectionPanel
     private Grid Questions() =>
         new(Ui.IsUpright ? [Length.Rest] : [Length.Share(29), Length.Share(29), Length.Share(29)], gap: 16, rowGap: 14)
     {
-        Question("UI_WhenTheyHaveIt",
-            defending = new TacticChoice([("Defend Deep", "drop-deep"), ("Balanced", "balanced"), ("Press High", "press-high")],
+        Question("UI_WhenTheyHaveIt", defending = new TacticChoice(
+            [("Defend Deep", "drop-deep"), ("Balanced", "balanced"), ("Press High", "press-high")],
             x => Choose(() => draft.Defending = (DefensiveTactic)x))),
-        Question("UI_WithTheBall",
-            inPossession = new TacticChoice([("Cautious", "cautious"), ("Balanced", "balanced"), ("Attacking", "attacking")],
+        Question("UI_WithTheBall", inPossession = new TacticChoice(
+            [("Cautious", "cautious"), ("Balanced", "balanced"), ("Attacking", "attacking")],
             x => Choose(() => draft.Mentality = (Mentality)x))),
-        Question("UI_Final3rd", final3rd = new TacticChoice([("CrossEarly", "crossing"), ("Balanced", "balanced"), ("Patient", "clock")],
+        Question("UI_Final3rd", final3rd = new TacticChoice(
+            [("CrossEarly", "crossing"), ("Balanced", "balanced"), ("Patient", "clock")],
             x => Choose(() => draft.Final3rd = (Final3rdTactic)x))),
-        Question("UI_Style", style = new TacticChoice([("Passing", "play-short"), ("Direct", "play-direct"), ("Long Ball", "long-ball"),
-            ("Counter Attack", "counter-attack")],
+        Question("UI_Style", style = new TacticChoice(
+            [("Passing", "play-short"), ("Direct", "play-direct"), ("Long Ball", "long-ball"), ("Counter Attack", "counter-attack")],
             x => Choose(() => draft.Style = (PlayStyle)(x + 1)))).Cells(Ui.IsUpright ? 1 : 2),
-        Question("UI_Shooting", shooting = new TacticChoice([("WhenPossible", "target"), ("Balanced", "balanced"), ("Patient", "clock")],
+        Question("UI_Shooting", shooting = new TacticChoice(
+            [("WhenPossible", "target"), ("Balanced", "balanced"), ("Patient", "clock")],
             x => Choose(() => draft.Shooting = (ShootingTactic)x))),
     };
 

@@ -69,8 +69,7 @@ internal sealed class TacticsBoard : Element
             {
                 var x = field.Centre.X + field.Width * 0.035f + step * i;
                 canvas.FillShape(Shape.Polygon(new(x, y - high / 2), new(x + step * 0.35f, y - high / 2), new(x + step * 0.75f, y),
-                    new(x + step * 0.35f, y + high / 2), new(x, y + high / 2),
-                    new(x + step * 0.4f, y)), colours[channel].Fade(0.9f));
+                    new(x + step * 0.35f, y + high / 2), new(x, y + high / 2), new(x + step * 0.4f, y)), colours[channel].Fade(0.9f));
             }
         }
     }
@@ -87,8 +86,7 @@ internal sealed class TacticsBoard : Element
             var plate = Rect.Around(foot + new Vector2(0, size * 0.42f), Math.Max(size * 0.66f, 32), 20);
             canvas.Fill(plate, Theme.Night.SheetAlt, 3);
             canvas.Write(Player.GetExactRoleString(FormationManager.GetRoleForPos(formation, slot)),
-                plate with { Y = plate.Y + 1, Height = 18 },
-                Font.Head15, Color.White, TextAlign.Centre);
+                plate with { Y = plate.Y + 1, Height = 18 }, Font.Head15, Color.White, TextAlign.Centre);
         }
     }
 

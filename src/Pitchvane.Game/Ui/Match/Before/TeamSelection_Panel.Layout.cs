@@ -197,10 +197,8 @@ public sealed partial class TeamSelection_Panel
             {
                 new Tile(ToggleRestPlayers, padding: (6, 12), grow: 1)
                 {
-                    new Column(grow: 1)
-                    {
-                        new Label("UI_Selection", Font.Text12).Soft(), (policy = new Label("FullStrength", Font.Bold15)),
-                    }, new Icon("replay", 20),
+                    new Column(grow: 1) { new Label("UI_Selection", Font.Text12).Soft(), (policy = new Label("FullStrength", Font.Bold15)) },
+                    new Icon("replay", 20),
                 }.Frame(Theme.Night.ButtonEdge, 1.5f).Corner(4).With(x => x.Basis = 0),
                 new Button("UI_PickAgain", Autopick, icon: "refresh", grow: 1) { Basis = 0, Height = 48 },
             },

@@ -25,13 +25,15 @@ internal sealed class HTPlayerDisplay : Layers
             PlayerInfoEntry.Face(player, Math.Min(largestFace, height - 1)).Align(Align.End),
             PlayerInfoEntry.PositionPlate(player._position, 36, 20),
             Who(player, starPlayer),
-            isRoomy ? new Bar(player.Condition / 100, starPlayer ? Palette.Ink : PlayerInfoEntry.BarColour(player.Condition / 100), 4,
-                32) { Turn = isHome ? 180 : 0 } : null,
+            isRoomy ? Condition(player.Condition / 100, starPlayer) : null,
             Rating(player, starPlayer),
         ];
         Add(new Row(gap: 10, padding: isHome ? new Sides(Left: 12) : new Sides(Right: 12)) { isHome ? parts : parts.Reverse() });
         Add(new Line().At(0, default, 0, 0));
     }
+
+    private Bar Condition(float part, bool starPlayer) =>
+        new(part, starPlayer ? Palette.Ink : PlayerInfoEntry.BarColour(part), 4, 32) { Turn = isHome ? 180 : 0 };
 
     private Row Who(Player player, bool starPlayer)
     {

@@ -13,8 +13,8 @@ internal sealed class HalfTimeMsg : Card
         var face = new Portrait(IsSmall ? 84 : faceSize);
         face.Avatar.SetFromStaff(remark.From);
         var words = new Text(IsSmall ? Font.Text15 : Font.Text17, lines: 0);
-        var (name, at) = (remark.About?._playerName
-            ?? "", remark.About is { } player ? remark.Words.IndexOf(player._playerName, StringComparison.Ordinal) : -1);
+        var name = remark.About?._playerName ?? "";
+        var at = name.Length > 0 ? remark.Words.IndexOf(name, StringComparison.Ordinal) : -1;
         if (at < 0) words.Add(remark.Words);
         else
         {
@@ -24,7 +24,8 @@ internal sealed class HalfTimeMsg : Card
         }
         Add(new Row(gap: 14, align: Align.Stretch, grow: 1, padding: new Sides(8, 0, 16, 0))
         {
-            face.Align(Align.End), new Column(gap: 4, padding: (IsSmall ? 8 : 12, 0), grow: 1)
+            face.Align(Align.End),
+            new Column(gap: 4, padding: (IsSmall ? 8 : 12, 0), grow: 1)
             {
                 new Text($"{remark.From._name} · {Texts.Get(role)}", Font.Text14).Soft(), words,
             },

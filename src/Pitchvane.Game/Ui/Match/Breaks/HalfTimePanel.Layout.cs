@@ -85,8 +85,8 @@ public sealed partial class HalfTimePanel
             new Row(align: Align.Stretch, grow: 1)
             {
                 Ui.IsUpright ? null : Portrait(),
-                new Column(gap: IsLow ? 6 : 10,
-                    padding: Ui.IsUpright ? 18 : IsLow ? new Sides(12, 12, 20, 12) : new Sides(12, 18, 24, 22), grow: 1)
+                new Column(gap: IsLow ? 6 : 10, grow: 1,
+                    padding: Ui.IsUpright ? 18 : IsLow ? new Sides(12, 12, 20, 12) : new Sides(12, 18, 24, 22))
                 {
                     new TalkSteps(0),
                     new Row(gap: 16)

@@ -18,8 +18,8 @@ internal sealed class LineupTable : Card
         for (var i = 0; i < count; i++)
         {
             if (i == starters) Add(new Line(color: Theme.Night.FieldEdge));
-            var (left, right) = (new HTPlayerDisplay(isHome: true, isRoomy, rowHeight),
-                new HTPlayerDisplay(isHome: false, isRoomy, rowHeight));
+            var left = new HTPlayerDisplay(isHome: true, isRoomy, rowHeight);
+            var right = new HTPlayerDisplay(isHome: false, isRoomy, rowHeight);
             left.SetPlayer(home.ElementAtOrDefault(i), home.ElementAtOrDefault(i) == star);
             right.SetPlayer(away.ElementAtOrDefault(i), away.ElementAtOrDefault(i) == star);
             Add(new Grid([Length.Rest, Length.Rest], gap: 2) { left, right });

@@ -14,8 +14,7 @@ public sealed partial class ManagerHalfTimeTeamTalk
         withBall = [("UI_TalkShoot", shootingFinishing), ("UI_TalkCross", attackingCrosses),
             ("UI_TalkWings", attackingWideAreas), ("UI_TalkMiddle", attackingCentrally)],
         withoutBall = [("UI_TalkGuardBox", defendingTheBox), ("UI_TalkStopCrosses", defendingCrosses),
-            ("UI_TalkGuardWings", defendingWideAreas),
-            ("UI_TalkGuardMiddle", defendingCentrally)];
+            ("UI_TalkGuardWings", defendingWideAreas), ("UI_TalkGuardMiddle", defendingCentrally)];
 
     private readonly StandingFigure figure = new() { Units = 280 };
 
@@ -124,8 +123,10 @@ public sealed partial class ManagerHalfTimeTeamTalk
 
     private static Column UserPlate() => new(gap: 8, padding: (12, 16), fill: Theme.Night.SheetAlt)
     {
-        new Text($"{DataManager.CurrentUser!._firstName} {DataManager.CurrentUser._lastName}",
-            Font.Head28) { IsName = true, MinHeight = 36 },
+        new Text($"{DataManager.CurrentUser!._firstName} {DataManager.CurrentUser._lastName}", Font.Head28)
+        {
+            IsName = true, MinHeight = 36,
+        },
         new Text(DataManager.CurrentUser.GetRoleString(), Font.Text14).Soft(),
     };
 

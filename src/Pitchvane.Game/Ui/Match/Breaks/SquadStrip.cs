@@ -5,8 +5,8 @@ internal sealed class SquadStrip : Row
 {
     private static readonly Color seat = Color.Hex(0x16382C);
 
-    public SquadStrip(MatchSquad side, bool atHome) : base(gap: 2, padding: Ui.IsUpright ? 0 : (0, 24), align: Align.Stretch,
-        fill: Theme.Night.Ground)
+    public SquadStrip(MatchSquad side, bool atHome)
+        : base(gap: 2, padding: Ui.IsUpright ? 0 : (0, 24), align: Align.Stretch, fill: Theme.Night.Ground)
     {
         var size = Math.Min(TodaysMatchPanel.IsLow ? 92 : 136, (Ui.Size.X - (Ui.IsUpright ? 0 : 48)) / MatchSquad.Slots - 2);
         Add(side._activePlayers.OfType<Player>().Select(x => Man(x, atHome, size)));

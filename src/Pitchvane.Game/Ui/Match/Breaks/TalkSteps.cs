@@ -12,11 +12,11 @@ internal sealed class TalkSteps : Row
         for (var i = 0; i < names.Length; i++)
         {
             var (isDone, isNow) = (i < now, i == now);
-            var mark = new Row(justify: Justify.Centre, width: size, height: size,
-                fill: isNow ? Palette.Lime : isDone ? Theme.Night.Track : Color.None)
-            { Corner = size / 2 };
+            var ground = isNow ? Palette.Lime : isDone ? Theme.Night.Track : Color.None;
+            var mark = new Row(justify: Justify.Centre, width: size, height: size, fill: ground) { Corner = size / 2 };
             if (!isNow && !isDone) mark.Frame(Theme.Night.FieldEdge);
-            mark.Add(isDone ? new Icon("check", 16, Palette.Lime)
+            mark.Add(isDone
+                ? new Icon("check", 16, Palette.Lime)
                 : new Text($"{i + 1}", Font.Bold14, isNow ? Palette.Ink : Theme.Night.Soft));
             Add(new Row(gap: 8) { mark, new Label(names[i], isNow ? Font.Bold15 : Font.Text15) { IsSoft = !isNow } });
         }

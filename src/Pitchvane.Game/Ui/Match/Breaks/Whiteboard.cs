@@ -43,9 +43,10 @@ internal sealed class Whiteboard(FormationID formation, DiarySession focus, Acti
         var field = box.Shrink(frame + 12);
         PaintLines(canvas, field);
         foreach (var zone in zones.GetValueOrDefault(focus, []))
-            canvas.Fill(new(field.X + zone.X * field.Width, field.Y + zone.Y * field.Height,
-                zone.Width * field.Width, zone.Height * field.Height),
-                Palette.Warn.Fade(0.35f), 6);
+        {
+            var from = On(field, new(zone.X, zone.Y));
+            canvas.Fill(new(from.X, from.Y, zone.Width * field.Width, zone.Height * field.Height), Palette.Warn.Fade(0.35f), 6);
+        }
         for (var slot = 0; slot < MatchSquad.Slots; slot++)
         {
             var place = FormationManager.GetPositionOrigin(formation, slot);
