@@ -41,12 +41,14 @@ public static class PVXNotificationManager
     {
         var now = Clock.LocalNow;
         Platform.Reminders.CancelAll();
-        List<PVXNotificationType> pool =
-            [.. Enumerable.Range(1, 6).Select(x => (PVXNotificationType)x).Where(x => GetNotificationString(x).Length > 0)];
+        var pool = Enumerable.Range(1, 6).Select(x => (PVXNotificationType)x).Where(x => GetNotificationString(x).Length > 0).ToList();
         for (var k = 1; k <= numShortNotifications; k++) Schedule(pool[Rng.Show.Next(0, pool.Count)], now.AddHours(GetShortOffset(k)));
 
-        pool = [PVXNotificationType.ReturnLong1, PVXNotificationType.ReturnLong2,
-            PVXNotificationType.ReturnLong3, PVXNotificationType.ReturnBonus];
+        pool =
+        [
+            PVXNotificationType.ReturnLong1, PVXNotificationType.ReturnLong2, PVXNotificationType.ReturnLong3,
+            PVXNotificationType.ReturnBonus,
+        ];
         if (MyClub is { } club && Rng.Show.Next(0, 100) < club.GetBadBehaviourMod()) pool.Add(PVXNotificationType.ReturnIncident);
         for (var i = 0; i < longOffsets.Length; i++)
         {

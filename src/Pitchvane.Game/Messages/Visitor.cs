@@ -73,9 +73,7 @@ public sealed record Visitor(Person Who, string Name, string Matter, string Word
         where wish is not null
         let letter = Letter.Of(mail)
         select new Visitor(wish.Who, $"{mail._sender}", "", $"{letter.Header}. {wish.Words}", letter.Hear)
-        {
-            Doors = FindDoors(letter.Answers),
-        };
+        { Doors = FindDoors(letter.Answers) };
 
     private static List<Answer> FindDoors(IEnumerable<Answer> answers) =>
     [

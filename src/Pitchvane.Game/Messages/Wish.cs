@@ -43,8 +43,8 @@ public sealed partial record Wish(Person Who, string Words, string About, Way Wa
 
     private static Wish? Of(HintType worry)
     {
-        var speaker = concerned.GetValueOrDefault(worry, []).Select(x => MyClub?.GetStaffMember(x))
-            .FirstOrDefault(x => x is not null && Staff.IsReal(x));
+        var speaker = concerned.GetValueOrDefault(worry, [])
+            .Select(x => MyClub?.GetStaffMember(x)).FirstOrDefault(x => x is not null && Staff.IsReal(x));
         return speaker is null ? null : new(Person.Of(speaker), FindGist(ClubHealth.GetHealthText(worry, Health.Poor)),
             $"{speaker._name} · {Utils.GetRoleString(speaker.GetStaffRole(true))}", new(Destination.Hints));
     }
@@ -52,8 +52,8 @@ public sealed partial record Wish(Person Who, string Words, string About, Way Wa
     /// <summary>The first short question, or a sum that is on offer, or else the first short sentence.</summary>
     private static string FindGist(string text)
     {
-        var sentences = SentenceEnd().Split(text).Select(x => x.TrimEnd(':', '：', ' ', '\u00A0', '\u202F'))
-            .Where(x => x.Length > 0).ToList();
+        var sentences = SentenceEnd().Split(text)
+            .Select(x => x.TrimEnd(':', '：', ' ', '\u00A0', '\u202F')).Where(x => x.Length > 0).ToList();
         var brief = sentences.FindAll(x => x.Length <= shortSentence);
         return brief.Find(x => x[^1] is '?' or '？') ?? sentences.Find(x => x.Length <= shortOffer && x.Any(char.IsSymbol))
             ?? brief.FirstOrDefault() ?? sentences[0];

@@ -49,6 +49,7 @@ public sealed partial record Letter
         .Where(x => mail._mailType == Mail.MailType.ContractsExpiringEndSeason || x._currentClub is null || x._currentClub != MyClub);
 
     private static IEnumerable<int> ReadIDs(Mail mail) =>
-        (mail._fixedString1 ?? "").Split(',').Select(x => int.TryParse(x, CultureInfo.InvariantCulture, out var id) ? id : -1)
+        (mail._fixedString1 ?? "").Split(',')
+            .Select(x => int.TryParse(x, CultureInfo.InvariantCulture, out var id) ? id : -1)
             .Where(x => x >= 0);
 }

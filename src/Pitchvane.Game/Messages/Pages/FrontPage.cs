@@ -17,8 +17,8 @@ internal sealed record FrontPage(FrontPage.Wording Headline, FrontPage.Wording S
     public delegate string? Wording(Newspaper page);
 
     public static readonly Dictionary<NewsPaperHeadline, FrontPage> All =
-        new[] { PagesOfYou.Rows, PagesOfPeople.Rows, PagesOfClubs.Rows, PagesOfMatches.Rows, PagesOfOpinion.Rows }.SelectMany(x => x)
-            .ToDictionary();
+        new[] { PagesOfYou.Rows, PagesOfPeople.Rows, PagesOfClubs.Rows, PagesOfMatches.Rows, PagesOfOpinion.Rows }
+            .SelectMany(x => x).ToDictionary();
 
     public static Wording Say(Phrase key, params Subject[] subjects) => page =>
     {

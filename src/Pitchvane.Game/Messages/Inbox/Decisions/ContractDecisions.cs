@@ -30,7 +30,9 @@ internal static class ContractDecisions
         },
         new(PlayerWantsToEndCareerWithClub)
         {
-            Left = Stays("ButtonOkay"), Right = Ends("Accept", ContractRules.KeepForGood), IsAboutOurs = true,
+            Left = Stays("ButtonOkay"),
+            Right = Ends("Accept", ContractRules.KeepForGood),
+            IsAboutOurs = true,
         },
         new(ContractNotAgreedHC) { Left = Ends("Reject"), Right = Ends("Accept", ContractRules.Sign), IsAboutOurs = true },
     ];

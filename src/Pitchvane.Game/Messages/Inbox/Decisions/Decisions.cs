@@ -15,8 +15,7 @@ internal static class Decisions
     private static readonly Dictionary<Kind, Decision> decisions = new[]
         {
             SaleDecisions.Rows, SigningDecisions.Rows, ContractDecisions.Rows, StaffDecisions.Rows,
-            SponsorDecisions.Rows, ClubDecisions.Rows,
-            MatchDecisions.Rows,
+            SponsorDecisions.Rows, ClubDecisions.Rows, MatchDecisions.Rows,
         }.SelectMany(x => x).SelectMany(x => x.Kinds, (row, kind) => (kind, row)).ToDictionary(x => x.kind, x => x.row);
 
     /// <summary>Null when it is too late for any.</summary>

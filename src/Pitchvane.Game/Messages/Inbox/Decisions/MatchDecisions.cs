@@ -13,7 +13,8 @@ internal static class MatchDecisions
         new(U23GameThisWeekToManager) { Left = Leads("SelectPlayers", Destination.U23Squad), Right = Ends("AGREE", ApproveU23Squad) },
         new(WatchU23Match)
         {
-            Left = Ends("No Thanks", _ => MyClub?.QuickSimU23Match()), Right = Leads("BeginMatch", Destination.U23Match, mailGoes: true),
+            Left = Ends("No Thanks", _ => MyClub?.QuickSimU23Match()),
+            Right = Leads("BeginMatch", Destination.U23Match, mailGoes: true),
         },
         new(AcademyRecommends) { Right = Leads("Academy", Destination.Academy) },
         new(MonthlyAwards, TeamOfTheWeek) { Right = Leads("ViewDetails", Destination.Awards) },

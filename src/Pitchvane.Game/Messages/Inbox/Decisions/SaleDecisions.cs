@@ -19,7 +19,9 @@ internal static class SaleDecisions
         new(OfferWithNoFee) { Left = Ends("Reject", LastMonthsRules.Refuse), Right = Ends("Accept", SaleRules.Accept), IsAboutOurs = true },
         new(TransferAgreePayement)
         {
-            Left = Ends("Decline", SaleRules.CallOff), Right = Ends("AGREE", SaleRules.PayAgent), IsAboutOurs = true,
+            Left = Ends("Decline", SaleRules.CallOff),
+            Right = Ends("AGREE", SaleRules.PayAgent),
+            IsAboutOurs = true,
         },
         new(TransferCompletedAdvisor) { Left = Ends("Reject"), Right = Ends("Accept", SaleRules.SellForTheAccount), IsAboutOurs = true },
         new(TransferOfferDirectorAsk)

@@ -11,9 +11,7 @@ internal static class SigningDecisions
         new(ManagerSigningReq1stString, ManagerSigningReqReserve, ManagerSigningReq1stStringUpgrade, ManagerSigningReqReserveUpgrade,
             U23ManagerSigningReq, U23ManagerSigningReqSS) { Left = Ends("Decline", Forget), Right = ViewProfile },
         new(ScoutYouthPlayerRecommend2, YourTransferBlocked, BoardBlocksContractBudget)
-        {
-            Left = Stays("BackToInbox"), Right = ViewProfile,
-        },
+            { Left = Stays("BackToInbox"), Right = ViewProfile },
         new(ScoutPlayerRecommend) { Right = ViewProfile },
         new(TransferTargets, CostliestPlaces, AgentPlayerOffers, AgentplayersExpiring, AgentplayersUnhappy)
             { Left = Stays("BackToInbox"), Right = Leads("View Squad", Destination.Squad) },

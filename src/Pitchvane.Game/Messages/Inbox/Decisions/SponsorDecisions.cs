@@ -11,7 +11,8 @@ internal static class SponsorDecisions
         new(SponsorRenewal) { Left = Ends("Reject"), Right = Ends("Accept", SponsorRules.Renew) },
         new(SponsorOfferGood, SponsorOfferNotGood)
         {
-            Left = Leads("NegotiateOffer", Destination.SponsorCall), Right = Ends("Accept", SponsorRules.Sign),
+            Left = Leads("NegotiateOffer", Destination.SponsorCall),
+            Right = Ends("Accept", SponsorRules.Sign),
         },
         new(AdvertisingOffer, AdvertisingOfferIncrease)
         {

@@ -13,11 +13,15 @@ internal static class StaffDecisions
         new(ManagerNoNewStaffDealRequest) { Left = Ends("Decline", SigningDecisions.ClearBid), Right = ViewProfile },
         new(StaffApproachRequest)
         {
-            Left = Ends("RefusePermission", StaffRules.RefuseClub), Right = Ends("GrantPermission", StaffRules.Grant), IsAboutOurs = true,
+            Left = Ends("RefusePermission", StaffRules.RefuseClub),
+            Right = Ends("GrantPermission", StaffRules.Grant),
+            IsAboutOurs = true,
         },
         new(StaffApproachStaffRequest)
         {
-            Left = Ends("RefusePermission", StaffRules.RefuseStaff), Right = Ends("GrantPermission", StaffRules.Grant), IsAboutOurs = true,
+            Left = Ends("RefusePermission", StaffRules.RefuseStaff),
+            Right = Ends("GrantPermission", StaffRules.Grant),
+            IsAboutOurs = true,
         },
         new(StaffWantsBetterDeal, StaffWantsDealDir)
             { Left = Ends("Decline", StaffRules.RefuseBetterDeal), Right = Ends("AGREE", StaffRules.GrantBetterDeal), IsAboutOurs = true },

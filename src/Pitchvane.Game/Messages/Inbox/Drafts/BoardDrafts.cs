@@ -21,7 +21,8 @@ internal static class BoardDrafts
         new(JobEmail1, JobEmail2, JobEmail5) { Header = "EH_JobOffer-{0}", About = m => [m.ClubName], Says = m => [OwnClub, m.ClubName] },
         new(JobEmail3)
         {
-            Header = "EH_JobOffer-{0}", About = m => [m.ClubName],
+            Header = "EH_JobOffer-{0}",
+            About = m => [m.ClubName],
             Says = m => [OwnClub, m.ClubName, m.GetClub()?.GetExpectedFinishAsString()],
         },
         new(JobEmail4)

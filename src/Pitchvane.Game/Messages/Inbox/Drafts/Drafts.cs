@@ -24,8 +24,10 @@ internal static class Drafts
     {
         var kind = KindOf(mail);
         var draft = drafts[kind];
-        return (Talk.InDugout ? draft.TextForDugout : null) ?? (mail.GetStaff() is null ? draft.TextForVacancy : null)
-            ?? draft.Text ?? texts[kind];
+        return (Talk.InDugout ? draft.TextForDugout : null)
+            ?? (mail.GetStaff() is null ? draft.TextForVacancy : null)
+            ?? draft.Text
+            ?? texts[kind];
     }
 
     /// <summary>Whom the user may buy after a loan may have lost his club meanwhile.</summary>

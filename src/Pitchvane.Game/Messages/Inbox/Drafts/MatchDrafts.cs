@@ -37,15 +37,13 @@ internal static class MatchDrafts
         new(U23GameThisWeek)
         {
             Header = "EH_U23",
-            Says = m => [m.ClubName,
-                m._fixedString1 is { Length: > 0 } names ? Say("E_U23Game1stInc", names) : Texts.Get("E_U23GameNo1st")],
+            Says = m => [m.ClubName, Helpers(m, "E_U23Game1stInc", "E_U23GameNo1st")],
         },
         new(U23GameThisWeekToManager)
         {
             Header = "EH_U23",
             Text = "E_U23GameThisWeek",
-            Says = m => [m.ClubName,
-                m._fixedString1 is { Length: > 0 } names ? Say("E_U23Game1stIncNEW", names) : Texts.Get("E_U23GameNo1stNEW")],
+            Says = m => [m.ClubName, Helpers(m, "E_U23Game1stIncNEW", "E_U23GameNo1stNEW")],
         },
         new(WatchU23Match) { Header = "EH_U23", Text = "E_U23GameWatch", Says = m => [m.ClubName] },
         new(U23Game)
@@ -78,6 +76,10 @@ internal static class MatchDrafts
     private static string Competition(Mail mail) => CompetitionManager.GetCompetitionName(mail._fixedString1);
 
     private static string Round(Fixture match) => CompetitionManager.GetRoundName(match._compID, match._round);
+
+    /// <summary>Which men of the first team play with the youngsters, or that none does.</summary>
+    private static string Helpers(Mail mail, Phrase some, Phrase none) =>
+        mail._fixedString1 is { Length: > 0 } names ? Say(some, names) : Texts.Get(none);
 
     private static string Where(Fixture match) => Texts.Get(match._homeTeam == MyClub ? "at home" : "away");
 

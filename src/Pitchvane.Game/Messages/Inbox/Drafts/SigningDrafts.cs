@@ -9,23 +9,19 @@ internal static class SigningDrafts
 {
     public static readonly Draft[] Rows =
     [
-        new(ManagerSigningReq1stString)
+        new(ManagerSigningReq1stString, ManagerSigningReq1stStringUpgrade)
         {
-            Header = "EH_TransferTarget", TextForDugout = "E_ManagerSigningReq1stStringNEW",
-            Says = m => [m.PlayerName], Beside = Comparison,
+            Header = "EH_TransferTarget",
+            TextForDugout = "E_ManagerSigningReq1stStringNEW",
+            Says = m => [m.PlayerName],
+            Beside = Comparison,
         },
-        new(ManagerSigningReq1stStringUpgrade)
+        new(ManagerSigningReqReserve, ManagerSigningReqReserveUpgrade)
         {
-            Header = "EH_TransferTarget", TextForDugout = "E_ManagerSigningReq1stStringNEW",
-            Says = m => [m.PlayerName], Beside = Comparison,
-        },
-        new(ManagerSigningReqReserve)
-        {
-            Header = "EH_TransferTarget", TextForDugout = "E_ManagerSigningReqReserveNEW", Says = m => [m.PlayerName], Beside = Comparison,
-        },
-        new(ManagerSigningReqReserveUpgrade)
-        {
-            Header = "EH_TransferTarget", TextForDugout = "E_ManagerSigningReqReserveNEW", Says = m => [m.PlayerName], Beside = Comparison,
+            Header = "EH_TransferTarget",
+            TextForDugout = "E_ManagerSigningReqReserveNEW",
+            Says = m => [m.PlayerName],
+            Beside = Comparison,
         },
         new(U23ManagerSigningReq, U23ManagerSigningReqSS) { Header = "EH_TransferTarget", Says = m => [m.PlayerName], Beside = Comparison },
         new(DirectorSigningRequest, DirectorSigningReq1stUpgrade, DirectorSigningReqReserve, DirectorSigningReqReserveUpgrade)

@@ -29,7 +29,10 @@ internal static class StaffDrafts
         },
         new(StaffTransferComplete)
         {
-            Header = "EH_{0}Joinsas{1}", About = m => [m.StaffName, PostOf(m.GetStaff())], Says = m => [m.StaffName], ShowsPerson = true,
+            Header = "EH_{0}Joinsas{1}",
+            About = m => [m.StaffName, PostOf(m.GetStaff())],
+            Says = m => [m.StaffName],
+            ShowsPerson = true,
         },
         new(StaffTransferBlocked, StaffTransferFailed) { Header = "EH_{0}ContractDealOff", Says = m => [m.StaffName], ShowsPerson = true },
         new(StaffOfferNo, StaffOfferAccepted) { Header = "EH_Approachfor{0}", Says = m => [m.StaffName], ShowsPerson = true },
@@ -42,16 +45,22 @@ internal static class StaffDrafts
         new(StaffApproachStaffWillLeave) { Header = "EH_Approachfor{0}" },
         new(StaffApproachFailed)
         {
-            Header = "EH_{0}Notinterestedinjoining{1}", About = m => [m.StaffName, m.ClubName], Says = m => [m.ClubName],
+            Header = "EH_{0}Notinterestedinjoining{1}",
+            About = m => [m.StaffName, m.ClubName],
+            Says = m => [m.ClubName],
         },
         new(StaffApproachSuccess)
         {
-            Header = "EH_{0}Hasjoined{1}", About = m => [m.StaffName, m.ClubName], Says = m => [m.StaffName, m.ClubName],
+            Header = "EH_{0}Hasjoined{1}",
+            About = m => [m.StaffName, m.ClubName],
+            Says = m => [m.StaffName, m.ClubName],
         },
         new(StaffResignsJoinsClub)
         {
-            Header = "EH_{0}Hasjoined{1}", About = m => [m.StaffName, m.ClubName],
-            Says = m => [m.StaffName, m.ClubName], ShowsPerson = true,
+            Header = "EH_{0}Hasjoined{1}",
+            About = m => [m.StaffName, m.ClubName],
+            Says = m => [m.StaffName, m.ClubName],
+            ShowsPerson = true,
         },
         new(StaffApproachStaffResigns) { Header = "EH_Resignationof{0}", Says = m => [m.StaffName], ShowsPerson = true },
         new(StaffWantsBetterDeal)

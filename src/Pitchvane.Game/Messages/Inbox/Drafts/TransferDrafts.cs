@@ -18,11 +18,15 @@ internal static class TransferDrafts
         new(TransferOfferReceived3) { Header = "EH_FinalOffer-{0}", Says = m => [Money(SaleRules.GetPrice(m))], ShowsPerson = true },
         new(OfferWithNoFee)
         {
-            Header = "EH_TransferOffer-{0}", Says = m => [m.PlayerName, Money(SaleRules.GetPrice(m))], ShowsPerson = true,
+            Header = "EH_TransferOffer-{0}",
+            Says = m => [m.PlayerName, Money(SaleRules.GetPrice(m))],
+            ShowsPerson = true,
         },
         new(TransferAgreePayement)
         {
-            Header = "EH_Re-{0}", Says = m => [m.ClubName, Money(SaleRules.GetAgentsShare(m))], ShowsPerson = true,
+            Header = "EH_Re-{0}",
+            Says = m => [m.ClubName, Money(SaleRules.GetAgentsShare(m))],
+            ShowsPerson = true,
         },
         new(TransferOfferWithdrawn, TransferCancelled) { Header = "EH_TransferOffer-{0}", ShowsPerson = true },
         new(TransferOfferAccepted) { Header = "EH_TransferOffer-{0}", Says = m => [m.ClubName, m.PlayerName], ShowsPerson = true },
