@@ -63,8 +63,8 @@ internal sealed class CoinKiosk : Column
             new Icon(PurchasePopup.IconOf(boost), isLow ? 22 : 26, colour),
             new Column(grow: 3)
             {
-                new Text(boost == LocalInvestment ? Texts.Get("UI_Investors") : data._name, Font.Bold17, isOpen ? null : dim), isLow ? null
-                    : new Text(Describe(boost, data), Font.Text14, isOpen ? chalk : dim),
+                new Text(boost == LocalInvestment ? Texts.Get("UI_Investors") : data._name, Font.Bold17, isOpen ? null : dim),
+                isLow ? null : new Text(Describe(boost, data), Font.Text14, isOpen ? chalk : dim),
             }.With(x => x.Basis = 0),
             new Drawing((canvas, box) =>
                 canvas.Dash(Shape.Polyline(new(2, box.Height / 2), new Vector2(box.Width, box.Height / 2)), chalk.Fade(0.5f), 2, 1, 5))

@@ -21,8 +21,8 @@ public sealed partial class EarnCoins_Panel
             Ui.IsUpright ? income = new Column(gap: 18) : new ScrollArea { (income = new Column(gap: 18)) },
             new Column
             {
-                Link("photo", "UI_SharePicture", SocialManager.ShareScreenshot), Addresses.Community.Length == 0 ? null
-                    : Link("link", "UI_Community", () => Links.Open(Addresses.Community)),
+                Link("photo", "UI_SharePicture", SocialManager.ShareScreenshot),
+                Addresses.Community.Length == 0 ? null : Link("link", "UI_Community", () => Links.Open(Addresses.Community)),
             },
         };
         return new Column

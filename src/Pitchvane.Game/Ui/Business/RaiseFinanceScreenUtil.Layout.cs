@@ -92,9 +92,10 @@ public sealed partial class RaiseFinanceScreenUtil
         if (!means.CanAskFans) return null;
         user.GetSupportersFundraiserDetails(out var coins, out var money);
         var threshold = club._financeController.GetThreshold() * 4f;
+        var least = Sums.Money((int)Utils.RoundToSignificantFigure(threshold * 0.5f));
+        var most = Sums.Money((int)Utils.RoundToSignificantFigure(threshold * 1.5f));
         return Letter("UI_Fundraiser", "fans", money, (coins, () => OnSupportersFundrasier(coins, money)),
-            new Text(Texts.Get("FansFundsInfo", Sums.Money((int)Utils.RoundToSignificantFigure(threshold * 0.5f)),
-            Sums.Money((int)Utils.RoundToSignificantFigure(threshold * 1.5f))), lines: 0));
+            new Text(Texts.Get("FansFundsInfo", least, most), lines: 0));
     }
 
     private static Card? OwnCash(PVXUser user, ChairmansMeans means)

@@ -23,10 +23,12 @@ public sealed partial class SetTicketPricePopUp
         more = new StepButton("plus", () => Step(1));
         var ticket = new ClubBar(isLow ? 96 : 116, tab: 0, far: 280, gap: 8)
         {
-            less, new Column(grow: 1, align: Align.Centre)
+            less,
+            new Column(grow: 1, align: Align.Centre)
             {
                 (price = new Text("", Font.Head66.AsWritten) { IsName = true }), (ofUsual = new Text("", Font.Text14)),
-            }, more,
+            },
+            more,
         }.Corner(6);
         var view = new Layers(grow: 1)
         {
@@ -64,10 +66,12 @@ public sealed partial class SetTicketPricePopUp
         choices.AddRange(forecasts.Select(x => new PriceChoice(x, today, range, supporter, () => Choose(x))));
         var when = club._financeController.AreSeasonTicketsToCome ? "UI_InNextSeason" : "UI_InRestOfSeason";
         var side = Ui.IsUpright ? TextAlign.Right : TextAlign.Left;
-        var captions = PriceChoice.Arrange(new Element(), new Column(justify: Justify.Centre)
+        var takings = new Column(justify: Justify.Centre)
         {
             new Label("UI_TicketTakings", Font.Bold15, align: side), new Label(when, Font.Text14, align: side, lines: 2).Soft(),
-        }, new Label("Attendance", Font.Bold15, align: side), new Label("UI_Trust", Font.Bold15, align: side));
+        };
+        var captions = PriceChoice.Arrange(new Element(), takings,
+            new Label("Attendance", Font.Bold15, align: side), new Label("UI_Trust", Font.Bold15, align: side));
         prices.Replace(
         [
             Ui.IsUpright ? new Row(padding: (2, 12)) { captions } : new Column(padding: (12, 0), width: 92) { captions }, .. choices,

@@ -46,7 +46,8 @@ public sealed partial class CompetitionDisplay_Panel
             new Row(gap: 10, wraps: true)
             {
                 countryList.Width(212), competitionList.Width(260), new Spacer(), columns.Width(372).Shown(isLeague),
-            }, content.Grow(),
+            },
+            content.Grow(),
         ]);
     }
 

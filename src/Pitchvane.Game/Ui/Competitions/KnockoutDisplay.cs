@@ -124,9 +124,12 @@ public sealed class KnockoutDisplay : Element
             new Drawing((canvas, box) =>
             {
                 for (var i = 0; i < 3; i++)
-                    canvas.FillShape(Shape.Polygon(new Vector2(box.Width * (0.15f + 0.28f * i), 0), new(box.Width * (0.29f + 0.28f * i), 0),
-                        new(box.Width * (0.1f + 0.5f * i), box.Height), new(box.Width * (-0.1f + 0.5f * i), box.Height)),
-                            Color.White.Fade(0.05f));
+                {
+                    var (top, foot) = (box.Width * (0.15f + 0.28f * i), box.Width * (0.5f * i - 0.1f));
+                    var beam = Shape.Polygon(new Vector2(top, 0), new(top + box.Width * 0.14f, 0),
+                        new(foot + box.Width * 0.2f, box.Height), new(foot, box.Height));
+                    canvas.FillShape(beam, Color.White.Fade(0.05f));
+                }
             }),
             Ui.IsUpright
                 ? new Row(align: Align.Stretch)

@@ -19,8 +19,8 @@ public sealed class TransferRules : BasePanel
         infoType == CompetitionInfoType.TransferRules
             ? new PopUpSheet("UI_TransferRules", [new Button("UI_Done", Dismiss, ButtonStyle.Strong)])
             {
-                Badges(), new Text(Utils.GetLeagueForeignPolicyString(CompetitionManager.GetCompetition(compID)._country, 1),
-                    Font.Text17, lines: 0),
+                Badges(),
+                new Text(Utils.GetLeagueForeignPolicyString(CompetitionManager.GetCompetition(compID)._country, 1), Font.Text17, lines: 0),
             }
             : new PopUpSheet("UI_PastWinners", [new Button("UI_Done", Dismiss, ButtonStyle.Strong)])
             {

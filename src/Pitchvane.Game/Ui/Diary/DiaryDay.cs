@@ -66,9 +66,8 @@ public static class DiaryDay
             rows.Add(Row(boost, Price(DiaryManager.GetActivityIAPCost(boost, 0, false), false, () => add(boost))));
         if (!plan.IsReadOnly && entry.todaysEvent > DiaryEvent.match)
         {
-            rows.Add(Row(entry.todaysEvent, entry.todaysEvent == friendly && plan.IsFriendlyFixed(entry.eventParam) ? null
-                : new Button("UI_Remove",
-                remove, size: ButtonSize.Small)));
+            var isFixed = entry.todaysEvent == friendly && plan.IsFriendlyFixed(entry.eventParam);
+            rows.Add(Row(entry.todaysEvent, isFixed ? null : new Button("UI_Remove", remove, size: ButtonSize.Small)));
             if (entry.todaysEvent == friendly) rows.Add(new Row(padding: (12, 16)) { new Button("UI_OtherOpponent", editFriendly) });
         }
         if (rows.Count == 0 && plan.IsReadOnly && MyClub is { _squadController: var squad })

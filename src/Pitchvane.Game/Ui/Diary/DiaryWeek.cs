@@ -62,7 +62,8 @@ public sealed class DiaryWeek : Layers
             days == 1 && Ui.IsUpright ? null : new Label("UI_InternationalBreak", Font.Bold12, Color.Hex(0x3E5A73)),
         }.Width(DaysWide(days));
 
-    private Element Cell(DiaryPanelEntry? day) => day is null ? new Element() : plan.IsReadOnly || !day.IsOfMonth ? day
+    private Element Cell(DiaryPanelEntry? day) => day is null ? new Element()
+        : plan.IsReadOnly || !day.IsOfMonth ? day
         : new DropZone(x => x is DateTime from && plan.CanMove(from, day.Date), x => moved((DateTime)x, day.Date)) { day.Grow() };
 
     private Layers Event(DiaryPanelEntry day, int days, bool canMove)

@@ -68,8 +68,8 @@ public sealed class TrainingDayView : Column
     {
         var (icon, words) = day.IsDayOff ? ("day-off", Texts.Get("DayOff"))
             : day.Away != DiaryEvent.none ? (DiaryDay.IconOf(day.Away), DiaryManager.GetEventStr(day.Away)) : ("", Texts.Get("UI_FreeDay"));
-        var colour = day.IsDayOff ? DiaryManager.GetSessionColour(DiarySession.dayOff) : day.Away != DiaryEvent.none
-            ? Color.Hex(0xF3C13A)
+        var colour = day.IsDayOff ? DiaryManager.GetSessionColour(DiarySession.dayOff)
+            : day.Away != DiaryEvent.none ? Color.Hex(0xF3C13A)
             : Palette.Rule;
         Add(Head);
         Add(new Element().Height(EffortHeight));
@@ -173,8 +173,9 @@ public sealed class TrainingDayView : Column
 
     /// <summary>A wide week is named at its side, a day on its own says everything itself.</summary>
     private Element? Name(Phrase what, string icon) =>
-        chosen is null ? new Label(what, Font.Text14).Soft() : Ui.IsUpright && icon.Length > 0
-        ? new Icon(icon, 14, Palette.InkSoft) : null;
+        chosen is null ? new Label(what, Font.Text14).Soft()
+            : Ui.IsUpright && icon.Length > 0 ? new Icon(icon, 14, Palette.InkSoft)
+            : null;
 
     private static Column Foot(params ReadOnlySpan<Element?> buttons)
     {

@@ -126,10 +126,10 @@ public sealed partial class TrainingPlannerPanel
         ShowCount();
         return
         [
-            Head(day, session), new Row(gap: 8, padding: (10, 16))
-            {
-                count, new Text(needed > 0 ? Texts.Get("UI_CountNeeded", needed) : "").Soft(),
-            }, new Line(), picker,
+            Head(day, session),
+            new Row(gap: 8, padding: (10, 16)) { count, new Text(needed > 0 ? Texts.Get("UI_CountNeeded", needed) : "").Soft() },
+            new Line(),
+            picker,
             new Row(gap: 10, padding: (12, 14), fill: Theme.Paper.SheetAlt)
             {
                 warning.Grow(), new Spacer(), new Button("Back", () => ShowPlayers(false)), submitPlayers,

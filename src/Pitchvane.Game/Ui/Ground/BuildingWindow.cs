@@ -12,8 +12,8 @@ internal sealed class BuildingWindow : GroundWindow
         this.hub = hub;
         var building = BuildingState.Of(club, type);
         var job = ConstructionController.GetJob(club._clubID, type);
-        Add(new SegmentedProgressBar(Club.GetMaxFacilityTier(), building.Level, job is not null
-            || building.CanUpgrade ? building.Level + 1 : 0));
+        var next = job is not null || building.CanUpgrade ? building.Level + 1 : 0;
+        Add(new SegmentedProgressBar(Club.GetMaxFacilityTier(), building.Level, next));
         Add(Effects(club, building));
         if (job is not null)
         {

@@ -53,11 +53,8 @@ public sealed class CameraController(Space space)
     {
         if (targetTweening) return;
         var distance = desired.Distance * MathF.Pow(1 - zoomRate, notches);
-        desired = desired with
-        {
-            Distance = Math.Clamp(distance, _activeSettings.minDistance * Widening,
-            _activeSettings.maxDistance * Widening)
-        };
+        var (nearest, farthest) = (_activeSettings.minDistance * Widening, _activeSettings.maxDistance * Widening);
+        desired = desired with { Distance = Math.Clamp(distance, nearest, farthest) };
     }
 
     public void Update(float seconds)

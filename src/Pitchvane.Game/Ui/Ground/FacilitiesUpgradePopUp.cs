@@ -35,7 +35,8 @@ public sealed class FacilitiesUpgradePopUp : BasePanel
             new Label("ThanksForInvestingInUpgrading", lines: 0),
             offer.IsForCoinsOnly ? null : new Text(Texts.Get("UpgradeCostAmount", Sums.Money(offer.Cost)), Font.Bold15, lines: 2),
             canFinance ? new Row(gap: 6) { Facts.Coins(offer.CoinCost), new Text(Remainder(), lines: 2).Grow() } : null,
-            veto is not null ? new Text(veto, Font.Bold15, Palette.Bad, lines: 0) : canAfford || offer.IsForCoinsOnly ? null
+            veto is not null ? new Text(veto, Font.Bold15, Palette.Bad, lines: 0)
+                : canAfford || offer.IsForCoinsOnly ? null
                 : new Label("UI_ClubCannotPay", Font.Bold15, Palette.Bad, lines: 0),
         };
     }

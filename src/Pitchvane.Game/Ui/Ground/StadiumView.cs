@@ -8,8 +8,8 @@ internal sealed class StadiumView : Layers
         MinHeight = 180;
         var tier = Math.Min(club.GetStadiumTier(), Club.GetMaxStadiumTier());
         Add(new Image(AvatarManager._stadiums[tier - 1], Length.Part(1), Length.Part(1)));
-        Add(new Image(AvatarManager.GetSeats(tier, club.GetSeatingTier()), Length.Part(1),
-            Length.Part(1), tint: Utils.HexToColor(club._color1)));
+        var seats = AvatarManager.GetSeats(tier, club.GetSeatingTier());
+        Add(new Image(seats, Length.Part(1), Length.Part(1), tint: Utils.HexToColor(club._color1)));
     }
 }
 

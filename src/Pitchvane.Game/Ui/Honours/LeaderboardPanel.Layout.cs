@@ -44,7 +44,7 @@ public sealed partial class LeaderboardPanel
         touchline.Replace(own is not null ? [new Touchline { OwnPlace(own) }]
             : entries.Count < AchievementManager.leaderboardResults
                 ? [new Touchline { new Label(entries.Count == 0 ? "UI_NobodySeated" : "UI_FreeSeats", Font.Text17, lines: 2).Grow() }]
-                    : []);
+            : []);
     }
 
     private LeaderboardSeat Seat(int place) => place < entries.Count

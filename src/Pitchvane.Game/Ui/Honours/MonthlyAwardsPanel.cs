@@ -34,9 +34,8 @@ public sealed class MonthlyAwardsPanel : BasePanel
         var ours = players.Concat(subs).Count(x => x?._currentClub is { } club && club == MyClub);
         var name = CompetitionManager.GetCompetitionName(league._compID);
         page.Band.Note.Value = ours == 0 ? name : $"{name} · {Texts.Get("UI_YoursAmongThem", ours)}";
-        var pitch = new FormationPitch { players.Select(x => x is null
-            ? new Element()
-            : (Element)new PlayerBust(x, 46, Ui.Size.X < 1400 ? 104 : 122)) };
+        var bustWidth = Ui.Size.X < 1400 ? 104 : 122;
+        var pitch = new FormationPitch { players.Select(x => x is null ? new Element() : new PlayerBust(x, 46, bustWidth)) };
         pitch.LineUp(formation);
         var bench = new Column(width: Ui.IsUpright ? Length.Auto : 292, fill: Palette.NightSheet)
         {

@@ -114,8 +114,10 @@ internal static class RecordListItem
             new Drawing(PaintCase),
             new Row(justify: Justify.Centre)
             {
-                new Image(Picture.Load($"art/records/{thing}.svg"), height * 0.7f,
-                    height * 0.77f) { Tint = isHeld ? null : TrophyManager.Shade },
+                new Image(Picture.Load($"art/records/{thing}.svg"), height * 0.7f, height * 0.77f)
+                {
+                    Tint = isHeld ? null : TrophyManager.Shade,
+                },
             }.At(left: 0, right: 0, bottom: 10),
             new Drawing(PaintGlass),
         };

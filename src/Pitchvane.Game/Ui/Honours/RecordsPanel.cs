@@ -38,12 +38,12 @@ public sealed class RecordsPanel : BasePanel
         var record = showingClubHistory ? clubHistory! : CareerRecords.GetTotal(User);
         page.Band.Note.Value =
             Locale.List(User._playerClubRecords.Append(User._currentClubRecords).OfType<ClubRecord>().Where(x => x._clubID >= 0)
-            .Select(x => DataManager.GetClub(x._clubID)?._clubName).OfType<string>().Distinct());
+                .Select(x => DataManager.GetClub(x._clubID)?._clubName).OfType<string>().Distinct());
         left.Replace([Yourself(), Figures(record)]);
         var types = Enum.GetValues<RecordType>();
         gallery.Replace(new[] { types.Where(RecordListItem.HasFace), types.Where(x => !RecordListItem.HasFace(x)) }
             .SelectMany(x => x.Chunk(Ui.IsUpright ? 3 : 7))
-                .Select(x => new Row(gap: 14, align: Align.Stretch, grow: RecordListItem.HasFace(x[0]) ? 0 : 1) { x.Select(Item) }));
+            .Select(x => new Row(gap: 14, align: Align.Stretch, grow: RecordListItem.HasFace(x[0]) ? 0 : 1) { x.Select(Item) }));
     }
 
     private Column Item(RecordType type) =>

@@ -18,7 +18,8 @@ public sealed class ClubBand : ClubBar
                     new Row(gap: 14, justify: Justify.End)
                     {
                         Camera(), ToBoosts(Amount("coin", "UI_Coins", coins)), Amount("directors-point", "UI_DirectorsPoints", points),
-                    }, date,
+                    },
+                    date,
                 }
                 : new Row(gap: 22)
                 {

@@ -68,7 +68,8 @@ public sealed partial class MyProfilePanel
         new Row(gap: 8)
         {
             new Label(caption).Soft().Grow(), new Text(note, Font.Text14, Palette.Good), new Text(value, Font.Head20),
-        }, new Bar(share, PlayerInfoEntry.BarColour(share), 6),
+        },
+        new Bar(share, PlayerInfoEntry.BarColour(share), 6),
     };
 
     private static Column Badge(string kind, int level, string name) => new(gap: 6, align: Align.Centre, grow: 1)

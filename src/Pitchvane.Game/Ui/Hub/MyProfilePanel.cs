@@ -45,8 +45,8 @@ public sealed partial class MyProfilePanel : BasePanel
     }
 
     private static void OnRestartGame() =>
-        PanelManager.ShowTickerTapeMessage(MyClub is { } club ? club : Utils.GetRandomAgent(), TickerTapePanelType.Restart, "No Thanks",
-        null, -1);
+        PanelManager.ShowTickerTapeMessage(
+            MyClub is { } club ? club : Utils.GetRandomAgent(), TickerTapePanelType.Restart, "No Thanks", null, -1);
 
     /// <summary>An agent rings nobody for a director who has only just unpacked.</summary>
     private static void OnFindJobs()

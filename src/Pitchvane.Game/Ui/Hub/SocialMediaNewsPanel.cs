@@ -47,7 +47,8 @@ public sealed class SocialMediaNewsPanel : BasePanel
                 new Row(gap: 10, align: Align.End)
                 {
                     new Label(day, Font.Head22), new Text(date, Font.Text14).Soft().Grow(),
-                }, new Element().Height(2).Fill(Palette.Ink),
+                },
+                new Element().Height(2).Fill(Palette.Ink),
             },
             Ui.IsUpright ? items : new ScrollArea { items },
         };

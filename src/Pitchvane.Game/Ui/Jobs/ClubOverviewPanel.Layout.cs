@@ -43,19 +43,15 @@ public sealed partial class ClubOverviewPanel
         page.Band.Note.Value = Ui.IsUpright
             ? ""
             : Texts.Get(IsOurs ? "UI_YourClub" : showClubJobID != none ? "UI_AJobOnOffer" : "UI_AClub");
-        (squad.Visible, staff.Visible, table.Visible) =
-            (PanelManager.Get<SquadList_Panel>() is not null, PanelManager.Get<Staff_Panel>() is not null,
-            PanelManager.Get<CompetitionDisplay_Panel>() is not null && shown._currentLeague is not null);
+        squad.Visible = PanelManager.Get<SquadList_Panel>() is not null;
+        staff.Visible = PanelManager.Get<Staff_Panel>() is not null;
+        table.Visible = PanelManager.Get<CompetitionDisplay_Panel>() is not null && shown._currentLeague is not null;
         identity.Replace([Identity(shown, first, second)]);
         content.Replace(tabs.Selected switch
         {
             1 => Facilities(shown),
             2 => Money(shown),
-            _ => [Standing(shown), People(shown),
-                new Grid([.. Enumerable.Repeat(Length.Rest, Ui.IsUpright ? 1 : 3)], gap: 16, align: Align.Stretch)
-                {
-                    SquadFigures(shown), Levels(shown), House(shown),
-                }],
+            _ => Overview(shown),
         });
     }
 
@@ -167,7 +163,7 @@ public sealed partial class ClubOverviewPanel
                 Texts.Get("UI_YouAreRated", (int)User.GetRating()), User.IsRatedFor(other)),
             User.InBoardroom
                 ? Condition(Picture("business", degree), Staff.GetBusinessStringForLevel(degree),
-                Texts.Get("UI_YouHold", User.GetBusinessLevelString()), User.HasBadgeFor(other))
+                    Texts.Get("UI_YouHold", User.GetBusinessLevelString()), User.HasBadgeFor(other))
                 : Condition(Picture("coaching", licence), Staff.GetCoachingStringForLevel(licence) ?? "",
                     Texts.Get("UI_YouHold", User.GetCoachingLevelString()), User.HasBadgeFor(other)),
         };
@@ -177,10 +173,9 @@ public sealed partial class ClubOverviewPanel
 
     private static Row Condition(Element mark, string asked, string held, bool isMet) => new(gap: 14)
     {
-        mark, new Column(grow: 1)
-        {
-            new Text(asked), new Text(held, Font.Text14).Soft(),
-        }, new Icon(isMet ? "can-apply" : "cannot-apply", 22, isMet ? Palette.Good : Palette.Bad),
+        mark,
+        new Column(grow: 1) { new Text(asked), new Text(held, Font.Text14).Soft() },
+        new Icon(isMet ? "can-apply" : "cannot-apply", 22, isMet ? Palette.Good : Palette.Bad),
     };
 
     private Column Paid(Club other) => new(gap: 8)
@@ -254,17 +249,34 @@ public sealed partial class ClubOverviewPanel
         };
     }
 
-    private static IEnumerable<Element> Facilities(Club shown) => grounds.Select(x => new Card(padding: (16, 24))
+    private IEnumerable<Element> Overview(Club shown)
     {
-        new Row(gap: 24)
+        yield return Standing(shown);
+        yield return People(shown);
+        yield return new Grid([.. Enumerable.Repeat(Length.Rest, Ui.IsUpright ? 1 : 3)], gap: 16, align: Align.Stretch)
         {
-            new Label(x.Name, Font.Head22).Width(220), new SegmentedProgressBar(x.Steps, x.Level(shown), width: x.Steps * 20), new Spacer(),
-            new Text(x.Words(shown)).Soft(),
-        },
-    }).Prepend(new Card { new Row(gap: 24, height: 240, align: Align.Stretch)
+            SquadFigures(shown), Levels(shown), House(shown),
+        };
+    }
+
+    private static IEnumerable<Element> Facilities(Club shown)
     {
-        new StadiumView(shown).Grow(), new TrainingGroundDisplay(shown).Grow(),
-    } });
+        yield return new Card
+        {
+            new Row(gap: 24, height: 240, align: Align.Stretch) { new StadiumView(shown).Grow(), new TrainingGroundDisplay(shown).Grow() },
+        };
+        foreach (var ground in grounds)
+            yield return new Card(padding: (16, 24))
+            {
+                new Row(gap: 24)
+                {
+                    new Label(ground.Name, Font.Head22).Width(220),
+                    new SegmentedProgressBar(ground.Steps, ground.Level(shown), width: ground.Steps * 20),
+                    new Spacer(),
+                    new Text(ground.Words(shown)).Soft(),
+                },
+            };
+    }
 
     private static IEnumerable<Element> Money(Club shown)
     {

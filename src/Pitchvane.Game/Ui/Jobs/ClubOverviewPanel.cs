@@ -66,8 +66,9 @@ public sealed partial class ClubOverviewPanel : BasePanel
     private void ApplyPressed()
     {
         if (club is null) return;
-        var kind = User.CanApplyForJob(club) ? interviewType == InterviewType.AnyClub
-            ? InterviewType.Standard : interviewType : InterviewType.AnyClub;
+        var kind = !User.CanApplyForJob(club) ? InterviewType.AnyClub
+            : interviewType == InterviewType.AnyClub ? InterviewType.Standard
+            : interviewType;
         var term = club.GetDefaultDirectorJobTerm(kind);
         if (MyClub is null) Interview(kind, term);
         else if (User.userRole == PVXUser.UserRole.Chairman)

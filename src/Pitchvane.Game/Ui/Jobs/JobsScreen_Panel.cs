@@ -71,8 +71,9 @@ public sealed partial class JobsScreen_Panel : BasePanel
         rating.SetRating((int)User.GetRating());
         found.Visible = MyClub is null;
         page.Band.Note.Value = Locale.FullDate(DateManager.GetDate());
-        ways.Selected = displayClubOptions == GameMode.AnyClub
-            ? 2 : careerModeSelection is CareerModeSelection.Standard or CareerModeSelection.AgentSearch ? 0 : 1;
+        ways.Selected = displayClubOptions == GameMode.AnyClub ? 2
+            : careerModeSelection is CareerModeSelection.Standard or CareerModeSelection.AgentSearch ? 0
+            : 1;
         ShowChoices();
         var clubs = FindClubs();
         jobList.Items = clubs;

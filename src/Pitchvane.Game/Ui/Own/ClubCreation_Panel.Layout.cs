@@ -37,9 +37,10 @@ public sealed partial class ClubCreation_Panel
     private Layers Proof()
     {
         clubName = new TextField(club.clubName, _ => SetNames(), maxLength: Renaming.Longest, placeholder: "UI_NameOfClub").Height(84);
-        stadiumName = new TextField(club.groundName, _ => SetNames(), maxLength: Renaming.Longest,
-            placeholder: "UI_NameOfGround")
-        { Font = Font.Head28 };
+        stadiumName = new TextField(club.groundName, _ => SetNames(), maxLength: Renaming.Longest, placeholder: "UI_NameOfGround")
+        {
+            Font = Font.Head28,
+        };
         cover = new Layers(height: Ui.IsUpright ? coverHeight : Length.Auto, grow: 1)
         {
             (team = new FirstTeam()),
@@ -50,7 +51,8 @@ public sealed partial class ClubCreation_Panel
                     new Row(padding: (0, 10))
                     {
                         new Label("UI_OfficialProgramme", Font.Bold14).Grow(), new Label("UI_FirstIssue", Font.Bold14),
-                    }, clubName,
+                    },
+                    clubName,
                 }),
                 (foot = new Column(padding: new Sides(14, 0, 20, 16))
                 {
@@ -85,8 +87,8 @@ public sealed partial class ClubCreation_Panel
         {
             var index = i;
             var badge = new ClubBadge(44);
-            badges.Add((new Tile(() => SetBadge(index)) { new Row(justify: Justify.Centre, grow: 1, padding: (5, 0)) { badge } }.Corner(4),
-                badge));
+            var place = new Tile(() => SetBadge(index)) { new Row(justify: Justify.Centre, grow: 1, padding: (5, 0)) { badge } };
+            badges.Add((place.Corner(4), badge));
         }
         Element[] content =
         [
@@ -144,7 +146,7 @@ public sealed partial class ClubCreation_Panel
             ? [new Label("UI_NobodyMakesWay", Font.Text14, lines: 0).Grow()]
             : [new ClubBadge(makesWay, 40),
                 new Text(Texts.Get("UI_MakesWay", makesWay._clubName,
-                CompetitionManager.GetCompetitionName(makesWay._currentLeague?._compID)), Font.Text14, lines: 0).Grow()]);
+                    CompetitionManager.GetCompetitionName(makesWay._currentLeague?._compID)), Font.Text14, lines: 0).Grow()]);
         ShowWhetherComplete();
     }
 

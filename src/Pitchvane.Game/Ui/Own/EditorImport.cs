@@ -51,7 +51,7 @@ public sealed class EditorImport : BasePanel
                 new Text(file.Pack is { Name.Length: > 0 } named ? named.Name : file.File, Font.Bold17),
                 file.Pack is { } pack
                     ? new Text(Texts.Get("UI_PackHolds", Locale.Number(pack.Counts.Clubs), Locale.Number(pack.Counts.Players),
-                    Locale.Number(pack.Counts.Staff)), Font.Text14, lines: 2).Soft()
+                        Locale.Number(pack.Counts.Staff)), Font.Text14, lines: 2).Soft()
                     : new Label("UI_PackBroken", Font.Text14, Palette.Bad, lines: 2).Tip(file.Trouble ?? ""),
             },
             file.Pack is null ? null : new Button("UI_UsePack", () => Question_Panel.Ask("UI_UsePack", "UI_UsePackText", "UI_UsePack",

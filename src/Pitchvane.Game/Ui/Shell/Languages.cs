@@ -14,7 +14,7 @@ public static class Languages
     /// <summary>Each by its own name.</summary>
     public static DropDown Choice() =>
         new(all.Select(x => x.Name), index => Choose(all[index].Code), Array.FindIndex(all, x => x.Code == Texts.Code),
-        mark: _ => new Icon("language", 20));
+            mark: _ => new Icon("language", 20));
 
     /// <summary>At the very first start the machine's language becomes the player's choice.</summary>
     public static void SetUp()

@@ -54,8 +54,8 @@ public sealed partial class MatchdayRevenuePanel
                     Sums.Line(Phrase.Plain(Texts.Get("UI_AtTheGate", Math.Round(FinanceController.gateShare * 100))),
                         Sums.Money(money.GetGateReceiptsPerGame())),
                     Sums.Line("UI_LedgerMerchandise", Sums.Money(money.GetMerchRevenuePerGame())),
-                    Sums.Line("UI_CommercialAWeek", Sums.Money(money.GetWeeklyCommercialIncome())), IsLow ? null
-                        : Sums.Line("UI_FacilitiesLevel", $"{club._facilitiesLevel}"),
+                    Sums.Line("UI_CommercialAWeek", Sums.Money(money.GetWeeklyCommercialIncome())),
+                    IsLow ? null : Sums.Line("UI_FacilitiesLevel", $"{club._facilitiesLevel}"),
                 },
             },
         };

@@ -12,9 +12,8 @@ internal sealed partial class GroundModel
     /// <param name="hasEnds">Windows on all four sides, not only in front and at the back.</param>
     /// <param name="hasRoofGear">Something stands on the flat roof.</param>
     public void House(float x, float z, float width, float depth, int floors = 1,
-        Color? wall = null, Color? roof = null, float glass = 0.5f,
-        float gable = 0, bool hasDoor = true, float floor = 3.5f, bool hasRoofGear = true, Color? band = null,
-            float pane = 4, bool hasEnds = true) => At(x, z, 0, m =>
+        Color? wall = null, Color? roof = null, float glass = 0.5f, float gable = 0, bool hasDoor = true,
+        float floor = 3.5f, bool hasRoofGear = true, Color? band = null, float pane = 4, bool hasEnds = true) => At(x, z, 0, m =>
     {
         var (walls, cover, height) = (wall ?? Cream, roof ?? Club1, floors * floor);
         m.Box(0, 0, 0, width, height, depth, walls);

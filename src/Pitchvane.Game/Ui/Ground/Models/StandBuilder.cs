@@ -109,8 +109,8 @@ internal sealed class StandBuilder(GroundModel model, RimPoint[] rim, StandKind 
         switch (kind.Wall)
         {
             case StandWall.Earth:
-                model.Face(Mown, outward + Vector3.UnitY, from.At(depth, top - 1), to.At(depth, top - 1), to.At(depth + 4, 0),
-                from.At(depth + 4, 0));
+                model.Face(Mown, outward + Vector3.UnitY,
+                    from.At(depth, top - 1), to.At(depth, top - 1), to.At(depth + 4, 0), from.At(depth + 4, 0));
                 break;
             case StandWall.Timber:
                 Wall(0, top, Timber);
@@ -192,7 +192,7 @@ internal sealed class StandBuilder(GroundModel model, RimPoint[] rim, StandKind 
 
         void Side(Color color, Vector3 direction, params ReadOnlySpan<(float Distance, float Height)> corners) =>
             model.Face(color, direction,
-            end.At(corners[0].Distance, corners[0].Height), end.At(corners[1].Distance, corners[1].Height),
-            end.At(corners[2].Distance, corners[2].Height), end.At(corners[3].Distance, corners[3].Height));
+                end.At(corners[0].Distance, corners[0].Height), end.At(corners[1].Distance, corners[1].Height),
+                end.At(corners[2].Distance, corners[2].Height), end.At(corners[3].Distance, corners[3].Height));
     }
 }

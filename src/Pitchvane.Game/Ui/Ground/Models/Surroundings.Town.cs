@@ -49,9 +49,8 @@ internal sealed partial class Surroundings
 
     private void TownHouse(float x, float z, float width, float depth, int floors, bool isFlat, int wall, int roof) =>
         model.House(x, z, width, depth, floors,
-        isFlat ? Cream : walls[wall % 4], isFlat ? Plaster : roofs[roof % 2], 0.36f,
-        isFlat ? 0 : 4, hasDoor: false, floor: 3.1f, hasRoofGear: false,
-        pane: 5.2f, hasEnds: false);
+            wall: isFlat ? Cream : walls[wall % 4], roof: isFlat ? Plaster : roofs[roof % 2], glass: 0.36f, gable: isFlat ? 0 : 4,
+            hasDoor: false, floor: 3.1f, hasRoofGear: false, pane: 5.2f, hasEnds: false);
 
     private void BuildChurch() => model.At(118, roadZ + 30, 0, m =>
     {

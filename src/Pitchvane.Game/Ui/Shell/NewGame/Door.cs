@@ -74,8 +74,8 @@ internal sealed class Door : Tile
     private static void PaintShut(Canvas canvas)
     {
         canvas.Fill(new(12, 12, 232, 468), leaf);
-        foreach (var (x, y, height) in (ReadOnlySpan<(float, float, float)>)[(32, 32, 180),
-            (140, 32, 180), (32, 280, 172), (140, 280, 172)])
+        foreach (var (x, y, height) in (ReadOnlySpan<(float, float, float)>)
+            [(32, 32, 180), (140, 32, 180), (32, 280, 172), (140, 280, 172)])
         {
             canvas.Fill(new(x, y, 84, height), panel, 3);
             canvas.FillShape(Shape.Svg($"M{x} {y}h84v8H{x + 8}v{height - 8}h-8z"), shade);

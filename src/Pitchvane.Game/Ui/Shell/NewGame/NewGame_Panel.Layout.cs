@@ -56,10 +56,10 @@ public sealed partial class NewGame_Panel
         strip = Ui.IsUpright ? new Row(gap: 8, align: Align.Stretch, grow: 1) : new Column(gap: 8, grow: 1);
         var shuffle = new Button(Ui.IsUpright ? "" : "UI_Shuffle", OnShuffle, ButtonStyle.Strong, "random") { Padding = (0, 6) };
         return Ui.IsUpright
-            ? new Card(padding: 7) { new Row(gap: 8, align: Align.Stretch, height: 88)
+            ? new Card(padding: 7)
             {
-                strip, shuffle.Size(56, 88).Tip(Texts.Get("UI_Shuffle")),
-            } }.Fill(Color.White)
+                new Row(gap: 8, align: Align.Stretch, height: 88) { strip, shuffle.Size(56, 88).Tip(Texts.Get("UI_Shuffle")) },
+            }.Fill(Color.White)
             : new Card(padding: 7, gap: 8, width: 112) { strip, shuffle }.Fill(Color.White);
     }
 

@@ -75,8 +75,11 @@ public sealed partial class LoadSaveGamePanel
         new Label("UI_FreeSlot", Font.Head38).Margin(new Sides(Top: 8, Bottom: 4)),
         new Label("UI_FreeSlotText", Font.Text17).Soft(),
         new Spacer(),
-        new Row { new Button("UI_NewGame", () => OnStartNewGame(number), !HasLocalSave
-            && number == 1 ? ButtonStyle.Main : ButtonStyle.Strong) { Height = 48 } },
+        new Row
+        {
+            new Button("UI_NewGame", () => OnStartNewGame(number), HasLocalSave || number > 1 ? ButtonStyle.Strong : ButtonStyle.Main)
+                .Height(48),
+        },
     }, 148).Grow(HasLocalSave ? 432 : 1).With(x => x.Basis = 0);
 
     private IEnumerable<Element> CopyParts(SaveCopy found)

@@ -15,9 +15,10 @@ internal sealed record SaveSlot(int Number, string Club, string GameDate, DateTi
     public (int Number, Kit Kit)? Badge =>
         Settings.GetString(DataManager.localSaveBadgePref + Number).Split(' ') is [var number, var first, var second, .. var more]
         && int.TryParse(number, out var badge)
-            ? (badge, new(more is [var style]
-                && int.TryParse(style, out var known) ? known : 0, Utils.HexToColor(first), Utils.HexToColor(second), default))
+            ? (badge, new(StyleOf(more), Utils.HexToColor(first), Utils.HexToColor(second), default))
             : null;
+
+    private static int StyleOf(string[] more) => more is [var style] && int.TryParse(style, out var known) ? known : 0;
 
     /// <summary>Null for a free slot.</summary>
     public static SaveSlot? Read(int slot)
