@@ -33,13 +33,16 @@ public static class Texts
 
     public static string Get(Phrase phrase) => phrase.ToString();
 
-    /// <summary>With "{0}" and its like filled in, as the language writes figures. A broken sentence comes back as it is.</summary>
+    /// <summary>
+    /// With "{0}" and its like filled in, as the language writes figures, and "{0:coin|coins}" by their number.
+    /// A broken sentence comes back as it is.
+    /// </summary>
     public static string Get(Phrase phrase, params object?[] values)
     {
         var sentence = phrase.ToString();
         try
         {
-            return string.Format(Locale.Culture, sentence, values);
+            return string.Format(NumberForms.Filler, sentence, values);
         }
         catch (FormatException e)
         {

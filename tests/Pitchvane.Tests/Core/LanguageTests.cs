@@ -32,6 +32,23 @@ public sealed class LanguageTests
             }.Select(x => x.Replace('\u00A0', ' ')));
     }
 
+    [Theory]
+    [InlineData("en-GB", "coin|coins", "0 coins, 1 coin, 1.5 coins, 2 coins, 1,001 coins")]
+    [InlineData("fr-FR", "pièce|pièces", "0 pièce, 1 pièce, 1,5 pièce, 2 pièces, 1 001 pièces")]
+    [InlineData("ru", "монета|монеты|монет", "0 монет, 1 монета, 11,5 монеты, 2 монеты, 1 001 монета")]
+    [InlineData("ru", "монета|монеты|монет", "5 монет, 11 монет, 12 монет, 21 монета, 34 монеты, 112 монет")]
+    public void Words_follow_their_numbers(string language, string forms, string counted)
+    {
+        using var folder = new OwnFolder();
+        Texts.Code = language;
+        foreach (var expected in counted.Split(", "))
+        {
+            var figures = expected[..expected.LastIndexOf(' ')].Replace(' ', '\u00A0');
+            Assert.Equal(expected, Texts.Get(Phrase.Plain($"{{0}} {{0:{forms}}}"), figures).Replace('\u00A0', ' '));
+        }
+        Assert.Equal("7", Texts.Get(Phrase.Plain("{0}"), 7));
+    }
+
     [Fact]
     public void What_the_world_names_in_english_is_read_in_the_players_language()
     {

@@ -45,11 +45,17 @@ public static partial class TextsCommand
             if (!Texts.Has(key)) yield return $"{key} in {language} is not in English";
             else if (!Places(text).SetEquals(Places(Texts.Get(key))))
                 yield return $"{key} in {language} has other places to fill than in English";
+            if (Forms(text).Any(x => x != NumberForms.CountIn(language)))
+                yield return $"{key} in {language} must have {NumberForms.CountIn(language)} forms for its numbers";
         }
     }
 
     private static HashSet<int> Places(string text) => [.. Place().Matches(text).Select(x => int.Parse(x.Groups[1].Value))];
 
-    [GeneratedRegex(@"\{(\d)\}")]
+    /// <summary>How many there are at each number that a word follows, "{0:coin|coins}".</summary>
+    private static IEnumerable<int> Forms(string text) =>
+        Place().Matches(text).Select(x => x.Groups[2].Value.Split('|').Length).Where(x => x > 1);
+
+    [GeneratedRegex(@"\{(\d)(:[^}]*)?\}")]
     private static partial Regex Place();
 }
