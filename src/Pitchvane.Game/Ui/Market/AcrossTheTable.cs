@@ -12,8 +12,8 @@ internal sealed class AcrossTheTable : Row
         : base(align: Align.Stretch, height: Length.Part(Ui.IsUpright ? 0.26f : 0.36f), fill: Utils.HexToColor(club._color1))
     {
         var manager = club.GetStaffMember(StaffType.Manager);
-        speaker.Show(new(manager is null ? BoardMember.ChairmanOf(club).Person : Person.Of(manager),
-            "", "", Avatar3D.AvatarBackground.Office));
+        var person = manager is null ? BoardMember.ChairmanOf(club).Person : Person.Of(manager);
+        speaker.Show(new(person, "", "", Avatar3D.AvatarBackground.Office));
         var user = new Portrait { Width = Length.Auto, Height = Length.Auto };
         user.Avatar.Show(Person.Of(DataManager.CurrentUser!));
         Add(speaker.Width(Length.Part(Ui.IsUpright ? 0.36f : 0.27f)));
@@ -23,9 +23,10 @@ internal sealed class AcrossTheTable : Row
             {
                 new Row(gap: 10)
                 {
-                    new ClubBadge(club, 26), new Text(string.Join(" · ", new[] { manager?._name, club._clubName }.OfType<string>()),
-                        Font.Caption).Soft().Grow(),
-                }, words,
+                    new ClubBadge(club, 26),
+                    new Text(string.Join(" · ", new[] { manager?._name, club._clubName }.OfType<string>()), Font.Caption).Soft().Grow(),
+                },
+                words,
             },
         });
         if (!Ui.IsUpright) Add(new Layers(width: 250, fill: Palette.Club1) { user.At(left: 20, top: 12, right: 20, bottom: 0) }.Clip());

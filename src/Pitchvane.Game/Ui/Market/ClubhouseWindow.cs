@@ -5,10 +5,9 @@ internal sealed class ClubhouseWindow : Tile
 {
     private const float brickWidth = 58, brickHeight = 20, frame = 10, sill = 20;
 
-    private static readonly Color white = Color.Hex(0xFBF8F0), glass = Color.Hex(0xCFE3EA),
-        shade = Color.Hex(0xD9CDB4), stone = Color.Hex(0xEFE6D2),
-        brick = Color.Hex(0xCF9C7B), mortar = Color.Hex(0xDDB59A), pale = Color.Hex(0xD8A98A),
-        dark = Color.Hex(0xC58F6F), street = Color.Hex(0x8C8578);
+    private static readonly Color white = Color.Hex(0xFBF8F0), glass = Color.Hex(0xCFE3EA), shade = Color.Hex(0xD9CDB4),
+        brick = Color.Hex(0xCF9C7B), mortar = Color.Hex(0xDDB59A), pale = Color.Hex(0xD8A98A), dark = Color.Hex(0xC58F6F),
+        stone = Color.Hex(0xEFE6D2), street = Color.Hex(0x8C8578);
 
     public ClubhouseWindow(Phrase sign, Color room, Action clicked, IReadOnlyList<Element> people) : base(clicked)
     {

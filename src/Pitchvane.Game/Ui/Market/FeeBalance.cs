@@ -22,11 +22,11 @@ internal sealed class FeeBalance : Element
         if (isEmpty) return;
         var (top, left, width) = ((box.Height - thick) / 2, 24f, box.Width - 48);
         var middle = left + Math.Clamp(part, 0.04f, 0.96f) * width;
-        canvas.FillShape(Shape.Polygon(new Vector2(left, top), new(middle - tip, top),
-            new(middle, top + thick / 2), new(middle - tip, top + thick),
-            new(left, top + thick)), Palette.Ink);
-        canvas.FillShape(Shape.Polygon(new Vector2(middle, top), new(left + width, top),
-            new(left + width, top + thick), new(middle, top + thick),
-            new(middle + tip, top + thick / 2)), Palette.Good);
+        canvas.FillShape(Shape.Polygon(
+            new Vector2(left, top), new(middle - tip, top), new(middle, top + thick / 2),
+            new(middle - tip, top + thick), new(left, top + thick)), Palette.Ink);
+        canvas.FillShape(Shape.Polygon(
+            new Vector2(middle, top), new(left + width, top), new(left + width, top + thick),
+            new(middle, top + thick), new(middle + tip, top + thick / 2)), Palette.Good);
     }
 }

@@ -21,24 +21,27 @@ public sealed class LoanWatchPanel : BasePanel
         };
         if (!Ui.IsUpright)
         {
-            players.Add("UI_Mood", 64, x => new Row(gap: 6) { PlayerInfoEntry.MoodIcon(Utils.GetMoraleState(x.Player._morale), 20),
-                PlayerInfoEntry.Trend(x.Player._moraleChange, 16) }, x => x.Player._morale);
+            players.Add("UI_Mood", 64, x => new Row(gap: 6)
+            {
+                PlayerInfoEntry.MoodIcon(Utils.GetMoraleState(x.Player._morale), 20), PlayerInfoEntry.Trend(x.Player._moraleChange, 16),
+            }, x => x.Player._morale);
             players.Add("UI_Fitness", 84, x => Gauge(x.Player._fitness), x => x.Player._fitness);
             players.Add("UI_Sharpness", 84, x => Gauge(x.Player._matchSharpness), x => x.Player._matchSharpness);
         }
         players.Add("UI_LastGames", 60, x => new Text($"{x.Games}"), x => x.Games);
-        if (!Ui.IsUpright) players.Add("UI_Minutes", 96, x => new Text($"{Locale.Number(x.Minutes)}/{Locale.Number(x.PossibleMinutes)}"),
-            x => x.Minutes);
+        if (!Ui.IsUpright)
+            players.Add("UI_Minutes", 96, x => new Text($"{Locale.Number(x.Minutes)}/{Locale.Number(x.PossibleMinutes)}"), x => x.Minutes);
         players.Add("UI_GoalsColumn", 52, x => new Text($"{x.Goals}"), x => x.Goals);
         players.Add("UI_AssistsColumn", 52, x => new Text($"{x.Assists}"), x => x.Assists);
         if (!Ui.IsUpright) players.Add("UI_Star", 44, x => new Text($"{x.Stars}"), x => x.Stars);
         players.Add("UI_Average", 56, x => new RulePlate(Locale.Decimal(x.Average, "0.00"), Player.GetAverageMatchRatingColor(x.Average),
-            Font.Head15,
-            44, 22), x => x.Average);
+            Font.Head15, 44, 22), x => x.Average);
         players.Add("", 12, _ => new Element());
         page = new Page("UI_PlayersOnLoan", GoToLastPanel);
-        page.Add(new Card(padding: 0, gap: 0, grow: 1) { (nobody = new EmptyNote("on-loan", "UI_NobodyOnLoan")),
-            players }.Least(height: 420));
+        page.Add(new Card(padding: 0, gap: 0, grow: 1)
+        {
+            (nobody = new EmptyNote("on-loan", "UI_NobodyOnLoan")), players,
+        }.Least(height: 420));
         return page;
     }
 

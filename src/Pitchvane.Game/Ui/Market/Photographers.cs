@@ -8,8 +8,8 @@ internal static class Photographers
     private static readonly Color glow = Color.Hex(0xF6CF5C);
 
     /// <summary>From the left in parts of the width, from the foot, and how large.</summary>
-    private static readonly (float X, float Y, float Size)[] heads = [(0.04f, 70, 58), (0.2f, 40, 48), (0.34f, 24, 42), (0.66f, 26, 44),
-        (0.82f, 44, 50), (0.95f, 66, 56)];
+    private static readonly (float X, float Y, float Size)[] heads =
+        [(0.04f, 70, 58), (0.2f, 40, 48), (0.34f, 24, 42), (0.66f, 26, 44), (0.82f, 44, 50), (0.95f, 66, 56)];
 
     private static readonly (float X, float Y, float Size)[] flashes = [(0.13f, 150, 48), (0.29f, 96, 30), (0.88f, 150, 56)];
 

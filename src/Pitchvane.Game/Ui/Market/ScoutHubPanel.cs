@@ -27,7 +27,6 @@ public sealed partial class ScoutHubPanel : BasePanel
 
     /// <summary>Everybody under report, by the days that it takes.</summary>
     private static ILookup<int, (Player Player, PlayerScoutReport.PlayerScoutReportType Report)> FindReportsOnTheWay() =>
-        TransferMarket.scoutReports
-        .Where(x => x.daysRemaining > 0 && DataManager.GetPlayer(x.playerID) is not null)
-        .ToLookup(x => x.daysRemaining, x => (DataManager.GetPlayer(x.playerID)!, x.reportType));
+        TransferMarket.scoutReports.Where(x => x.daysRemaining > 0 && DataManager.GetPlayer(x.playerID) is not null)
+            .ToLookup(x => x.daysRemaining, x => (DataManager.GetPlayer(x.playerID)!, x.reportType));
 }

@@ -14,8 +14,8 @@ internal static class SponsorWall
     public static void Paint(Canvas canvas, Rect box, Club? club)
     {
         Picture[] logos = club?._financeController is { } money
-            ? [.. sponsors.Select(money.GetSponsor).Concat(advertisers.Select(money.GetPremiumStadiumAdvertiser)).Select(x =>
-            SponsorshipManager.GetSponsorImage(x) ?? AvatarManager.GetLogo())]
+            ? [.. sponsors.Select(money.GetSponsor).Concat(advertisers.Select(money.GetPremiumStadiumAdvertiser))
+                .Select(x => SponsorshipManager.GetSponsorImage(x) ?? AvatarManager.GetLogo())]
             : [AvatarManager.GetLogo()];
         for (var row = 0; row * tileHeight < box.Height; row++)
             for (var column = 0; column * tileWidth < box.Width; column++)

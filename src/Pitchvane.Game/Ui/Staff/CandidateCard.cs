@@ -20,9 +20,10 @@ internal static class CandidateCard
     {
         if (MyClub is not { } club) yield break;
         var lead = member.GetRating().CompareTo((sbyte)club.GetStaffRating());
-        yield return Texts.Get(lead > 0 ? "StaffRatedHigherThanAverage"
-            : lead < 0 ? "StaffRatedLowerThanAverage"
-            : "StaffRatedSameAverage");
+        yield return Texts.Get(lead switch
+        {
+            > 0 => "StaffRatedHigherThanAverage", < 0 => "StaffRatedLowerThanAverage", 0 => "StaffRatedSameAverage",
+        });
         var post = member.GetStaffRole(false);
         if (StaffController.IsSupportRole(post)
             && StaffController.GetFacilitiesRequiredForSupportStaff(post) is { } rooms) yield return Texts.Get("StaffFacilities", rooms);
@@ -33,7 +34,8 @@ internal static class CandidateCard
         if (member.GetStaffRole(true)
                 is StaffType.AssistantManager1 or StaffType.AssistantManager2 or StaffType.HeadCoach or StaffType.AcademyManager
             && club.GetStaffMember(StaffType.Manager) is { } manager)
-            yield return Texts.Get(member._preferredPlaystyle == manager._preferredPlaystyle ? "MatchesManagersPreferredPlayStyle"
+            yield return Texts.Get(member._preferredPlaystyle == manager._preferredPlaystyle
+                ? "MatchesManagersPreferredPlayStyle"
                 : "DoesntMatchManagersPreferredPlayingStyle");
     }
 

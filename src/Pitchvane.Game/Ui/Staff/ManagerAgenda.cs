@@ -27,8 +27,8 @@ internal static class ManagerAgenda
                 StoreManager.GetStandardDirectorsActionCost()));
         yield return new AgendaCard("UI_TrustAndIdeas",
             Point(ManagerDealings.CanBack, "UI_VoteOfConfidence", Texts.Get("UI_VoteOfConfidenceText"), Do(ManagerDealings.Back)),
-            Point(ManagerDealings.CanSuggestTactics
-                && Destinations.CanGo(Destination.ForceTactics), "UI_SuggestTactics", Texts.Get("UI_SuggestTacticsText"),
+            Point(ManagerDealings.CanSuggestTactics && Destinations.CanGo(Destination.ForceTactics),
+                "UI_SuggestTactics", Texts.Get("UI_SuggestTacticsText"),
                 () => Destinations.Go(new Way(Destination.ForceTactics, Staff: manager))),
             Point(ManagerDealings.CanChangePhilosophy, "UI_ChangePhilosophy", Philosophy(manager), Do(ManagerDealings.ChangePhilosophy)));
         yield return new AgendaCard("UI_TeamSheet",

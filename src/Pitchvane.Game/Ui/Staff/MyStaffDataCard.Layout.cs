@@ -23,8 +23,8 @@ public sealed partial class MyStaffDataCard
         var club = member._currentClub;
         page.Band.Title = IsOurs && member.GetStaffRole(true) == StaffType.Manager ? "UI_ManagersOffice"
             : Phrase.Plain(Utils.GetRoleString(member, showFavouredRole: true));
-        page.Band.Note.Value = StaffOffice.IsTight ? "" : IsOurs
-            ? Locale.Date(DateManager.gameDate)
+        page.Band.Note.Value = StaffOffice.IsTight ? ""
+            : IsOurs ? Locale.Date(DateManager.gameDate)
             : club?._clubName ?? Texts.Get("FreeAgent");
         page.Band.Wear(club);
         actions.Replace(Staff.IsReal(member) ? IsOurs ? OwnActions(member) : [ApproachButton(member)] : []);

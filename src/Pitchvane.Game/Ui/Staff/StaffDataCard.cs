@@ -38,7 +38,8 @@ internal static class StaffDataCard
                 ? new Column(grow: 1) { title, new Label("UI_Nobody", Font.Bold17).Soft() }
                 : new Column(grow: 1)
                 {
-                    title, Name(holder, 16), isNarrow ? Terms(holder).Soft()
+                    title, Name(holder, 16),
+                    isNarrow ? Terms(holder).Soft()
                         : new Text($"{holder.GetAge()} · {holder.GetQualification()}", Font.Text14) { IsName = true, IsSoft = true },
                 },
             holder is null ? chosen is null ? null : FindSomebody(isNarrow) : new Column(gap: 4, align: Align.End)
@@ -99,8 +100,8 @@ internal static class StaffDataCard
 
     public static Row Mood(Staff member, float size) => new(gap: 6)
     {
-        PlayerInfoEntry.Trend(member._moraleChange, size - 4), PlayerInfoEntry.MoodIcon(Utils.GetMoraleState(member.morale),
-            size).Tip(Utils.GetMoraleString(member.morale)),
+        PlayerInfoEntry.Trend(member._moraleChange, size - 4),
+        PlayerInfoEntry.MoodIcon(Utils.GetMoraleState(member.morale), size).Tip(Utils.GetMoraleString(member.morale)),
     };
 
     /// <summary>Whoever is bound to the first of a month has the one before to say goodbye. A caretaker is bound to nothing.</summary>

@@ -50,7 +50,7 @@ internal static partial class StaffOffice
 
     private static IEnumerable<string> About(Staff member) =>
         [Utils.GetRoleString(member, showFavouredRole: true), $"{member.GetAge()}",
-            Utils.GetCountryString(member._countryID), member.GetQualification()];
+        Utils.GetCountryString(member._countryID), member.GetQualification()];
 
     private static void PaintRoom(Canvas canvas, Rect box)
     {
@@ -128,11 +128,13 @@ internal static partial class StaffOffice
         var status = new ContractStatusColour();
         status.SetContractStatus(member);
         return Pad(paper,
-            isManager ? Noted("UI_LastMatches",
-            new Row(gap: 4) { MyClub!.GetMatchHistory(ManagerDealings.MatchesJudged).Replace(" ", "").Select(x => new FormSlot(x, 20)) })
-                .Grow() : null,
-            isManager ? Noted("UI_BoardsTrust", new RatingColour((int)DataManager.CurrentUser!.userMoraleData.boardConfidenceInManager,
-                width: 36)).Grow() : member.IsCaretaker ? null : Noted("UI_Contract", status).Grow(),
+            isManager ? Noted("UI_LastMatches", new Row(gap: 4)
+            {
+                MyClub!.GetMatchHistory(ManagerDealings.MatchesJudged).Replace(" ", "").Select(x => new FormSlot(x, 20)),
+            }).Grow() : null,
+            isManager ? Noted("UI_BoardsTrust",
+                new RatingColour((int)DataManager.CurrentUser!.userMoraleData.boardConfidenceInManager, width: 36)).Grow()
+                : member.IsCaretaker ? null : Noted("UI_Contract", status).Grow(),
             Noted("UI_Mood", new Row(gap: 6)
             {
                 StaffDataCard.Mood(member, 22), isManager ? null : new Text(Utils.GetMoraleString(member.morale), Font.Bold15),

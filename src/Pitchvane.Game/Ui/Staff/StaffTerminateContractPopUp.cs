@@ -16,10 +16,12 @@ public sealed class StaffTerminateContractPopUp : BasePanel
     protected override Element Layout()
     {
         if (MyClub is not { } club) return new Column();
-        return player is not null ? Sheet(player._playerName, player._wage, player._preferredPlaystyle, player.GetRemainingContractMonths(),
-            club._squadController.GetDefaultSeverence(player),
+        return player is not null
+            ? Sheet(player._playerName, player._wage, player._preferredPlaystyle,
+                player.GetRemainingContractMonths(), club._squadController.GetDefaultSeverence(player),
                 () => PlayerContractReplies.ReleaseOnRequest(player))
-            : staff is not null ? Sheet(staff._name, staff._wage, staff._preferredPlaystyle,
+            : staff is not null
+            ? Sheet(staff._name, staff._wage, staff._preferredPlaystyle,
                 staff.GetRemainingContractMonths(), staff.GetDefaultSeverence(),
                 () => StaffDismissal.Propose(staff, severance: true))
             : new Column();

@@ -6,9 +6,10 @@ namespace Pitchvane.Game;
 internal sealed class StaffTransferFilter_Panel : Element
 {
     private static readonly StaffType[] positions =
-        [Manager, AssistantManager1, HeadCoach, AcademyManager, U23Manager, Physiotherapist,
-            HeadScout, SportsScientist, OverseasScout, YouthScout,
-        GKCoach, CommercialManager];
+    [
+        Manager, AssistantManager1, HeadCoach, AcademyManager, U23Manager, Physiotherapist,
+        HeadScout, SportsScientist, OverseasScout, YouthScout, GKCoach, CommercialManager,
+    ];
 
     private static readonly (string Name, int Min, int Max)[] ratings =
         [("", 0, 100), ("<50", 0, 49), ("50+", 50, 55), ("56+", 56, 65), ("66+", 66, 75), ("76+", 76, 85), ("85+", 85, 100)];
@@ -18,8 +19,7 @@ internal sealed class StaffTransferFilter_Panel : Element
         [PlayStyle.max, PlayStyle.Possession, PlayStyle.Direct, PlayStyle.LongBall, PlayStyle.Counter];
 
     private static readonly Color wood = Color.Hex(0x7A5434), frame = Color.Hex(0x3D2718),
-        panel = Color.Hex(0x684527), groove = Color.Hex(0x573820),
-        brass = Color.Hex(0xF3C13A);
+        panel = Color.Hex(0x684527), groove = Color.Hex(0x573820), brass = Color.Hex(0xF3C13A);
 
     private readonly DropDown position;
     private readonly Choice suitability, interest, rating, contract, style, order;

@@ -35,8 +35,10 @@ public sealed partial class StaffTransferMarket_Panel
             (closed = Closed()),
         }.Corner(4).Clip().Least(height: 460);
         wishes = new StaffTransferFilter_Panel(_filter, RefineSearch);
-        return page = new Page("UI_StaffMarket",
-            GoToLastPanel) { wishes.Width(Ui.IsUpright ? Length.Auto : doorWidth).Least(height: Ui.IsUpright ? 640 : 0), room };
+        return page = new Page("UI_StaffMarket", GoToLastPanel)
+        {
+            wishes.Width(Ui.IsUpright ? Length.Auto : doorWidth).Least(height: Ui.IsUpright ? 640 : 0), room,
+        };
     }
 
     protected override void Fill()

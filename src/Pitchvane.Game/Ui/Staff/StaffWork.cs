@@ -55,8 +55,8 @@ internal static class StaffWork
                 words.Add(squad.GetDressingRoomRatingExtraInfoString());
                 break;
             case HeadCoach when squad._allPlayers.MinBy(x => x._behaviour) is { } rogue:
-                words.Add(Texts.Get(squad.GetDressingRoomRating() >= 50 ? "CoachInfoDressingRoomHigh"
-                : "CoachInfoDressingRoomLow", rogue._playerName));
+                words.Add(Texts.Get(squad.GetDressingRoomRating() >= 50 ? "CoachInfoDressingRoomHigh" : "CoachInfoDressingRoomLow",
+                    rogue._playerName));
                 break;
         }
         if (member.GetStaffType() is not (Manager or HeadCoach) || member.GetStaffRole(true) is AcademyManager or U23Manager) return words;
@@ -68,8 +68,8 @@ internal static class StaffWork
 
     private static Card UnderReport(StaffType scout) =>
         People("UI_ReportsUnderWay", TransferMarket.scoutReports.Where(x => x.staffRole == scout && x.daysRemaining > 0)
-            .Select(x => (Player: DataManager.GetPlayer(x.playerID), x.reportType)).Where(x => x.Player is not null).Select(x =>
-            new ScoutedPlayerEntry(x.Player!, x.reportType).Width(100)));
+            .Select(x => (Player: DataManager.GetPlayer(x.playerID), x.reportType)).Where(x => x.Player is not null)
+            .Select(x => new ScoutedPlayerEntry(x.Player!, x.reportType).Width(100)));
 
     private static Card People(Phrase heading, IEnumerable<Element> people)
     {

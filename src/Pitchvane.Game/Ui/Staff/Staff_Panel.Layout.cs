@@ -84,8 +84,7 @@ public sealed partial class Staff_Panel
     {
         (Phrase Name, StaffType[] Posts)[][] columns = [[.. coaches, .. academy], [.. health, .. business], scouts];
         var cards = columns.Select(x => x.Where(group => group.Posts.Any(post => StaffDataCard.IsShown(club, post)))
-            .Select(group => Group(club,
-            group.Name, group.Posts)).ToList())
+                .Select(group => Group(club, group.Name, group.Posts)).ToList())
             .Where(x => x.Count > 0).Select(x => new Column(gap: 16) { x }).ToList();
         return Ui.IsUpright ? new Column(gap: 16) { cards }
             : new Grid([.. cards.Select(_ => Length.Rest)], gap: 16, align: Align.Start) { cards };
