@@ -22,7 +22,9 @@ internal static class CandidateCard
         var lead = member.GetRating().CompareTo((sbyte)club.GetStaffRating());
         yield return Texts.Get(lead switch
         {
-            > 0 => "StaffRatedHigherThanAverage", < 0 => "StaffRatedLowerThanAverage", 0 => "StaffRatedSameAverage",
+            > 0 => "StaffRatedHigherThanAverage",
+            < 0 => "StaffRatedLowerThanAverage",
+            0 => "StaffRatedSameAverage",
         });
         var post = member.GetStaffRole(false);
         if (StaffController.IsSupportRole(post)
