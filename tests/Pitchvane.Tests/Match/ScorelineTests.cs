@@ -32,11 +32,12 @@ public sealed class ScorelineTests : IDisposable
         engine._hGoals = engine._aGoals = 1;
         world.Watch(() => world.Fixture.HomeKicks > 0);
         world.Host.Tick(2);
-        Assert.True(IsShown(x => x == "1") && !IsShown(x => x == "2") && IsShown(x => x.EndsWith(" on penalties")));
+        Assert.True(IsShown(x => x == "1") && !IsShown(x => x == "2") && IsShown(x => x == "on penalties"));
         world.Watch();
         world.Host.Tick(2);
         Assert.Equal((1, 1), (world.Fixture.HomeGoals, world.Fixture.AwayGoals));
-        Assert.True(IsShown(x => x == Scoreline.OfKicks(world.Fixture)));
+        Assert.True(IsShown(x => x == Scoreline.Write(world.Fixture.HomeKicks, world.Fixture.AwayKicks))
+            && IsShown(x => x == "on penalties"));
 
         static bool IsShown(Predicate<string> isMeant) => Ui.Root.Find<Text>(x => x.IsShown && isMeant(x.Value)) is not null;
     }

@@ -5,13 +5,14 @@ public static class MatchDayScene
 {
     public static void Open()
     {
-        if (GameController.Instance is not { _todaysFixture: not null, _myClub: not null })
+        if (GameController.Instance is not { _todaysFixture: { } today, _myClub: not null })
         {
             Log.Error("No valid fixture for today");
             Scenes.Load(SceneName.GameHub);
             return;
         }
         HubScene.WearClubColours();
+        MatchKits.Choose(today);
         var lineUp = new TeamSelection_Panel();
         PanelManager.Open(lineUp,
             GameScenes.Screens(lineUp, new TodaysFixturesPanel(), new SquadPreviewPanel(), new MatchDayPrePressConference(),
@@ -19,7 +20,7 @@ public static class MatchDayScene
                 new HalfTimePanel(), new ManagerHalfTimeTeamTalk(), new EndMatchPanel(), new PostMatchFeedbackPanel()),
             GameScenes.PopUps(new TacticalSelectionPanel()),
             GameScenes.Notices());
-        SoundManager.PlayTrack("");
+        SoundManager.PlayTrack("matchday");
     }
 
     /// <summary>By way of the press, when it has a question.</summary>

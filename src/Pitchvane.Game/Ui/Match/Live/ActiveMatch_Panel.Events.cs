@@ -46,7 +46,7 @@ public sealed partial class ActiveMatch_Panel
 
     private void MatchUpdated()
     {
-        if (!_shootout) _matchTimeDisplay.Value = _matchEngine!.GetMatchTimeString(false);
+        ShowClock();
         Reveal(Math.Min(_lastQueueLength, _eventsQueue.Count));
         _lastQueueLength = _eventsQueue.Count;
         if (!_isSkipping) UpdateCrowdSounds(_matchEngine!.GetMatchTime() / 60);
@@ -101,8 +101,9 @@ public sealed partial class ActiveMatch_Panel
 
     private void UpdateGoalDisplay(Player scorer, ShotType shotType, bool hlShown, string when)
     {
-        if (hlShown) ShowScore();
-        else StartRoutine(Later(1, ShowScore));
+        if (!_shootout) goals.Add((scorer, when.Replace("'", "")));
+        if (hlShown) WriteScore();
+        else StartRoutine(Later(1, WriteScore));
         if (!hlShown)
         {
             PlaySound(shotType == ShotType.Penalty ? MatchSound.PenaltyAwarded : MatchSound.Shot);
@@ -170,10 +171,10 @@ public sealed partial class ActiveMatch_Panel
         _isSkipping = _matchActive = false;
         PlaySound(MatchSound.EndHalfGood);
         SoundManager.PlayAmbience("crowd-calm");
-        _matchTimeDisplay.Value = _matchEngine!.GetMatchTimeString(false);
+        ShowClock();
         Reveal(_eventsQueue.Count);
         _lastQueueLength = 0;
-        ShowScore();
+        WriteScore();
         ShowControls();
         Ui.Focus = skipContinueBtn;
         views.Selected = statistics;

@@ -15,11 +15,11 @@ public sealed partial class ActiveMatch_Panel
     private readonly PenaltyDisplay _shootoutDisplay = new();
     private readonly Text title = new(Font.Bold15);
     private readonly Column _homeEventsContainer = new(), _awayEventsContainer = new();
-    private readonly Text _homeScoreText = new(Font.Head66.Counting), _awayScoreText = new(Font.Head66.Counting),
-        _matchTimeDisplay = new("0:00", Font.Head22.Counting, Palette.Lime, TextAlign.Centre);
+    private readonly List<(Player Scorer, string Minute)> goals = [];
     private (int Home, int Away) goalsShown;
     private int view;
 
+    private ScoreBand band = null!;
     private Choice views = null!;
     private Card summary = null!, events = null!;
     private Element screen = null!;
@@ -52,7 +52,7 @@ public sealed partial class ActiveMatch_Panel
         };
         screen = new Column(fill: Palette.Night)
         {
-            Score(),
+            (band = new ScoreBand(fixture)),
             Ui.IsUpright
                 ? new Column(gap: 12, padding: 16, grow: 1)
                 {
@@ -73,6 +73,7 @@ public sealed partial class ActiveMatch_Panel
     {
         if (_matchEngine is null) return;
         WriteScore();
+        ShowClock();
         ShowView(view);
         ShowControls();
         ShowEvents();
@@ -80,28 +81,6 @@ public sealed partial class ActiveMatch_Panel
 
     /// <summary>The list takes no room before there is anything in it.</summary>
     private void ShowEvents() => events.Visible = _homeEventsContainer.Children.Concat(_awayEventsContainer.Children).Any(x => x.Visible);
-
-    private Grid Score() => new([Length.Rest, Length.Auto, Length.Rest], align: Align.Centre,
-        height: Ui.IsUpright ? 84 : 104, padding: (0, 24),
-        fill: Theme.Night.SheetAlt)
-    {
-        Side(fixture?._homeTeam, isHome: true),
-        new Column(padding: (0, 8), align: Align.Centre)
-        {
-            new Row(gap: 16) { _homeScoreText, new Text(Scoreline.Write("", ""), Font.Head66.Counting), _awayScoreText },
-            _matchTimeDisplay.Align(Align.Centre),
-        },
-        Side(fixture?._awayTeam, isHome: false),
-        new Line().At(0, default, 0, 0),
-    };
-
-    private static Row Side(Club? club, bool isHome)
-    {
-        Element[] parts = [new Text(club?._clubName ?? "", Ui.IsUpright ? Font.Head22 : IsLow ? Font.Head34 : Font.Head38,
-            align: isHome ? TextAlign.Right : TextAlign.Left, lines: Ui.IsUpright ? 2 : 1) { IsName = true },
-            new ClubBadge(club, Ui.IsUpright ? 44 : 60).With(x => x.Shrink = 0)];
-        return new Row(gap: Ui.IsUpright ? 10 : 22, justify: isHome ? Justify.End : Justify.Start) { isHome ? parts : parts.Reverse() };
-    }
 
     /// <summary>Which match it is, and how to look at it.</summary>
     private Row Heading() => new(gap: 10, height: 36)
@@ -174,31 +153,29 @@ public sealed partial class ActiveMatch_Panel
         summary.Visible = !Ui.IsUpright || chosen != statistics;
     }
 
-    /// <summary>A goal is seen in the score as well.</summary>
-    private void ShowScore()
-    {
-        var (home, away) = goalsShown;
-        WriteScore();
-        if (home != goalsShown.Home) Leap(_homeScoreText);
-        if (away != goalsShown.Away) Leap(_awayScoreText);
-    }
-
-    /// <summary>Both legs, when there are two, stand beside the competition; kicks of a shoot-out take the place of the clock.</summary>
+    /// <summary>What has been seen of the goals. Both legs, when there are two, stand beside the competition.</summary>
     private void WriteScore()
     {
-        if (fixture!.WentToPenalties()) _matchTimeDisplay.Value = Scoreline.OfKicks(fixture);
         goalsShown = (_matchEngine!.HomeGoals, _matchEngine.AwayGoals);
         var (home, away) = goalsShown;
-        (_homeScoreText.Value, _awayScoreText.Value) = ($"{home}", $"{away}");
-        title.Value = Scoreline.OfBothLegs(fixture, home, away) is { Length: > 0 } tie
-            ? $"{fixture.GetTitle()} · {tie}" : fixture.GetTitle();
+        band.ShowGoals(home, away);
+        band.ShowNotes(Scorers(isHome: true), Scorers(isHome: false));
+        title.Value = Scoreline.OfBothLegs(fixture!, home, away) is { Length: > 0 } tie
+            ? $"{fixture!.GetTitle()} · {tie}" : fixture!.GetTitle();
+        if (_shootout) ShowClock();
     }
 
-    private static void Leap(Text score) => Motion.Start(0.9f, x =>
+    /// <summary>"Almeida 31, 79 · Diarra 44".</summary>
+    private string Scorers(bool isHome) => string.Join(" · ", goals.Where(x => IsHome(x.Scorer) == isHome).GroupBy(x => x.Scorer)
+        .Select(x => $"{x.Key.GetSurname()} {string.Join(", ", x.Select(goal => goal.Minute))}"));
+
+    /// <summary>In a shoot-out its kicks take the place of the clock.</summary>
+    private void ShowClock()
     {
-        score.Scale = new(1 + 0.5f * (1 - x));
-        score.Color = x < 1 ? Color.Lerp(Palette.Lime, Palette.NightText, x) : null;
-    });
+        var match = _matchEngine!;
+        band.Clock.Value = _shootout ? Scoreline.Write(fixture!.HomeKicks, fixture.AwayKicks) : match.GetMatchTimeString(false);
+        band.Moment.Value = Texts.Get(fixture!._played && !_shootout ? "UI_FullTime" : MatchTime.Period(match));
+    }
 
     private string VenueName() => fixture is null ? ""
         : Texts.Get("StadiumAttendanceShort", CompetitionManager.GetFixtureVenue(fixture), Locale.Number(fixture.GetAttendance(false)));

@@ -99,6 +99,7 @@ public sealed partial class ActiveMatch_Panel : BasePanel
         {
             _initialised = _matchActive = true;
             _matchEngine!.StartMatch();
+            SoundManager.PlayTrack(""); // it has led both sides out; now it's the crowd's turn
         }
         SoundManager.PlayAmbience("crowd-lively");
         ShowControls();

@@ -5,6 +5,10 @@ public static class MatchColours
 {
     private const float leastContrast = 1.8f;
 
+    /// <summary>What a side's end of the band, its bars and its corner are cut from.</summary>
+    public static Cloth ClothOf(Club? club, bool atHome) =>
+        club is null ? Cloth.Nobodys : Cloth.Of(Kit.Of(atHome ? MatchKits.Home : MatchKits.Away), club._clubID);
+
     /// <summary>The shirt's colour, lighter where it would drown.</summary>
     public static Color OnNight(MatchKit kit)
     {
