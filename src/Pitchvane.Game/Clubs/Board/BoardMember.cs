@@ -14,15 +14,17 @@ public readonly record struct BoardMember(string Name, Phrase Title, Person Pers
 
     private const int Youngest = 43, Oldest = 74;
 
-    public static BoardMember ChairmanOf(Club club) =>
-        Of(club, club == MyClub && DataManager.UserMsgData()?.BoardTakenOver == true ? Seat.NextChairman : Seat.Chairman);
+    /// <summary>Who speaks for the board. Where the user is chairman himself, that is his adviser.</summary>
+    public static BoardMember ChairmanOf(Club club) => Of(club, club != MyClub ? Seat.Chairman
+        : DataManager.CurrentUser is { userRole: PVXUser.UserRole.Chairman } ? Seat.Adviser
+        : DataManager.UserMsgData()?.BoardTakenOver == true ? Seat.NextChairman
+        : Seat.Chairman);
 
     /// <summary>Who talks to the user about football: his chairman, or whoever stands in for one.</summary>
     public static BoardMember SpokesmanOf(Club club) => DataManager.CurrentUser?.userRole switch
     {
         _ when club != MyClub => Of(club, Seat.FootballDirector),
         PVXUser.UserRole.Coach => Of(club, Seat.FootballDirector),
-        PVXUser.UserRole.Chairman => Of(club, Seat.Adviser),
         _ => ChairmanOf(club),
     };
 

@@ -61,6 +61,7 @@ public sealed partial class HomeScreen_Panel : BasePanel
     {
         OnReturnHome?.Invoke();
         isHereSince = Clock.UnscaledTime;
+        if (!Ui.ShowsFocus) Ui.Focus = null;
         base.BringIn(calledByManager);
         if (!calledByManager || !saveOnReturnHome) return;
         saveOnReturnHome = false;
@@ -75,6 +76,7 @@ public sealed partial class HomeScreen_Panel : BasePanel
     protected override void ActivePanelUpdate()
     {
         newsBar.Move(Clock.FrameTime);
+        Ui.Focus ??= MyClub is null ? platform.FirstFocus : wishes.FirstFocus; // whoever presses Space wants the next day
         if (areDaysPassing && IsStopWanted) GameController.Instance?.HaltAdvance();
         if (areDaysPassing || PanelManager.Foremost != this) isHereSince = Clock.UnscaledTime;
         else if (Input.IsPressed(Key.Escape))

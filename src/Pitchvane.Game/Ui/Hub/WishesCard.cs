@@ -26,6 +26,7 @@ internal sealed class WishesCard : Card
         {
             new Row(gap: 8) { advance.Grow(), result }, new Line().At(0, 0, 0),
         });
+        FirstFocus = advance;
     }
 
     private static float LineHeight => Ui.IsUpright ? 78 : HomeCards.IsLow ? 68 : 84;

@@ -25,6 +25,7 @@ public sealed class UnemploymentHub : Element
         }.Corner(4);
         var next = new Button("UI_NextDay", advance, ButtonStyle.Main, iconAfter: "play",
             size: HomeCards.IsLow ? ButtonSize.Normal : ButtonSize.Large);
+        FirstFocus = next;
         if (Ui.IsUpright)
         {
             (Gap, lower) = (14, new Column(gap: 14));

@@ -114,7 +114,7 @@ public sealed partial class BudgetsPanel
             new Text(Texts.Get("UI_EarnedBySales", Sums.Money(money.GetTransferIncome())), Font.Text12, align: TextAlign.Right).Soft(),
             Sums.Door("UI_FeesAndAgents", Sums.Money(spent - building), Destination.TransferMarket, Palette.Ink),
             Sums.Door("UI_LedgerBuilding", Sums.Money(building), Destination.Stadium, committed),
-            Sums.Line("UI_Left", Sums.Money(left), left < 0 ? Palette.Bad : Palette.Good, Palette.Good),
+            Sums.Line(isChairman ? "UI_BudgetLeft" : "UI_Left", Sums.Money(left), left < 0 ? Palette.Bad : Palette.Good, Palette.Good),
             isChairman || IsLow ? null : new Line(),
             isChairman || IsLow ? null : new Text(GetShareOfSales(money), Font.Text14, lines: 2).Soft(),
         };
