@@ -26,12 +26,17 @@ public sealed class NumberForms : IFormatProvider, ICustomFormatter
 
     public object? GetFormat(Type? type) => type == typeof(ICustomFormatter) ? this : Locale.Culture.GetFormat(type);
 
-    /// <summary>Null leaves everything but these forms to the usual ways.</summary>
+    /// <summary>
+    /// Null leaves everything but these forms to the usual ways. An old letter may bring figures as another language writes them.
+    /// </summary>
     public string Format(string? form, object? value, IFormatProvider? filler)
     {
         if (form is null || !form.Contains('|')) return null!;
-        var number = double.Parse(Convert.ToString(value, Locale.Culture)!, NumberStyles.Number, Locale.Culture);
-        return form.Split('|')[rules.GetValueOrDefault(Texts.Code, oneOrMore).Choose(Math.Abs(number))];
+        var forms = form.Split('|');
+        var figures = Convert.ToString(value, Locale.Culture);
+        return double.TryParse(figures, NumberStyles.Number, Locale.Culture, out var number)
+            ? forms[rules.GetValueOrDefault(Texts.Code, oneOrMore).Choose(Math.Abs(number))]
+            : forms[^1];
     }
 
     /// <summary>1 and 21 игрок; 2, 34 and 1.5 игрока; 5, 11 and 20 игроков</summary>

@@ -139,13 +139,11 @@ public static class DiaryDay
                 },
                 new Row(gap: 8, wraps: true)
                 {
-                    new Text(Days(DiaryManager.GetActivityDuration(activity)), Font.Text14).Soft(), Effects(activity),
+                    new Text(Texts.Get("UI_DaysAmount", DiaryManager.GetActivityDuration(activity)), Font.Text14).Soft(), Effects(activity),
                 },
             },
         },
     };
-
-    private static string Days(int count) => count == 1 ? Texts.Get("UI_OneDay") : Texts.Get("UI_DaysAmount", count);
 
     private static IEnumerable<Element> Effects(DiaryEvent activity)
     {

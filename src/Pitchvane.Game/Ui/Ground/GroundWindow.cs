@@ -6,7 +6,7 @@ internal abstract class GroundWindow : Card
     protected GroundWindow(Phrase heading, string aside) : base(gap: 14, padding: 18) =>
         Add(new Row(gap: 12) { new Label(heading, Font.Head28).Grow(), new Text(aside).Soft() });
 
-    protected static string Weeks(int days) => Locale.Number(days / 7);
+    protected static string Weeks(int days) => Texts.Get("UI_WeeksAmount", days / 7);
 
     /// <summary>A sentence that ends in a figure, with the figure at the end of the line.</summary>
     protected static Row Fact(Phrase sentence, string figure) => new(gap: 12)

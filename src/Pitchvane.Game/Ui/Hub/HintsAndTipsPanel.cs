@@ -41,14 +41,16 @@ public sealed class HintsAndTipsPanel : BasePanel
     protected override void Fill()
     {
         List<(HintType Type, Health Health)> rows = [.. ClubHealth.GetRows().Select(x => (x, ClubHealth.GetHealth(x)))];
-        var red = rows.Count(x => x.Health == Health.Poor);
-        page.Band.Note.Value = MyClub is null ? Texts.Get("UI_WithoutClub") : Texts.Get("UI_RedLights", red);
+        page.Band.Note.Value = MyClub is null ? Texts.Get("UI_WithoutClub")
+            : Texts.Get("UI_HealthInShort", Count(Health.Poor), Count(Health.Okay), Count(Health.Good));
         left.Replace(leftRows.Select(x => Tip(rows[x])));
         right.Replace(rightRows.Select(x => Tip(rows[x])));
         var player = new StandingFigure { Units = 985, Top = 10 };
         if (MyClub?._squadController._allPlayers.MaxBy(x => x._overall) is { } star) player.Avatar.Show(Person.Of(star));
         body.Replace([player.At(left: 0, top: 0, right: 0, bottom: 0),
             .. rows.Select((x, i) => Light(x.Health).Centred(Length.Part(places[i].X), Length.Part(places[i].Y)))]);
+
+        int Count(Health health) => rows.Count(x => x.Health == health);
     }
 
     private static Column Tip((HintType Type, Health Health) row)

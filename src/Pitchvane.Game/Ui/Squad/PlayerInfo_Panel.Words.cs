@@ -139,7 +139,7 @@ public sealed partial class PlayerInfo_Panel
         yield return new Label(promise, lines: 0).Margin(new Sides(Top: 8));
     }
 
-    private static string Days(int days) => Texts.Get("NumDays", days);
+    private static string Days(int days) => Texts.Get("UI_DaysAmount", days);
 
     private static string Money(long amount) => Utils.GetFormattedCurrency(amount);
 }

@@ -33,7 +33,7 @@ public sealed class SquadDisplay_Panel : BasePanel
         var columns = DepthChart.Order.Where(x => needed.Contains(x) || players.Exists(player => player._position == x))
             .Select(x => (x, players.FindAll(player => player._position == x))).ToList();
         var alone = columns.Count(x => x.Item2.Count < 2);
-        page.Band.Note.Value = $"{Texts.Get("UI_PlayerCount", players.Count)} · {Texts.Get("UI_ShirtsAlone", alone)}";
+        page.Band.Note.Value = Texts.Get("UI_ShirtsAlone", players.Count, alone);
         var rails = (int)MathF.Ceiling(columns.Count * leastColumn / (Ui.Size.X - 90));
         charts.Replace(columns.Chunk((columns.Count + rails - 1) / rails).Select(x => new DepthChart(x)));
     }
