@@ -33,7 +33,8 @@ public static class Input
 
     internal static IReadOnlyCollection<Key> KeysPressed => pressed;
 
-    internal static bool IsAnythingPressed => buttonsPressed != 0 || pressed.Count > 0;
+    /// <summary>Any key or button went down.</summary>
+    public static bool IsAnythingPressed => buttonsPressed != 0 || pressed.Count > 0;
 
     public static bool IsHeld(Key key) => held.Contains(key);
 

@@ -96,7 +96,7 @@ public sealed class HighlightTests
         Assert.True(HighlightViewer.HasClips);
         using var world = new LiveWorld(speed: MatchSpeed.Slow, hasClips: true);
         var viewer = Ui.Root.Find<HighlightViewer>()!;
-        for (var i = 0; i < 6000 && !viewer.IsPlaying; i++) world.Host.Tick(0.1f);
+        for (var i = 0; i < 6000 && !viewer.IsShown; i++) world.Host.Tick(0.1f);
         Assert.True(viewer.IsPlaying);
         var tick = world.Engine._matchTicks;
         world.Host.Tick(1);

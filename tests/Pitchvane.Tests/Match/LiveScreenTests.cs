@@ -45,13 +45,15 @@ public sealed class LiveScreenTests(ITestOutputHelper output)
     public void Whoever_skips_after_a_goal_has_nothing_over_the_final_figures()
     {
         using var world = new LiveWorld();
-        world.Watch(() => Ui.Root.Find<InfoBoxGoalScoredObj>(x => x.IsShown) is not null);
+        var moment = Ui.Root.Find<MatchMoment>()!;
+        world.Watch(() => moment.IsPlaying);
         Assert.False(world.Fixture._played);
+        moment.Skip();
         world.Press("UI_ToTheWhistle");
         for (var i = 0; i < 4; i++)
         {
             world.Host.Tick(0.5f);
-            Assert.Null(Ui.Root.Find<InfoBoxGoalScoredObj>(x => x.IsShown));
+            Assert.False(moment.IsShown);
         }
     }
 

@@ -40,7 +40,8 @@ public sealed class MatchHandsTests : IDisposable
             host.Tick();
             if (PanelManager.Foremost != match) return; // half-time, or the changes that were just asked for: now it has to wait
             seen++;
-            Assert.False(match.GetEngine()!.IsPaused && Ui.Root.Find<HighlightViewer>() is not { IsPlaying: true });
+            Assert.False(match.GetEngine()!.IsPaused && Ui.Root.Find<HighlightViewer>() is not { IsPlaying: true }
+                && Ui.Root.Find<MatchMoment>() is not { IsPlaying: true });
         });
         Assert.True(seen > 20);
     }

@@ -39,6 +39,7 @@ public sealed class ScorelineTests : IDisposable
         Assert.True(IsShown(x => x == Scoreline.Write(world.Fixture.HomeKicks, world.Fixture.AwayKicks))
             && IsShown(x => x == "on penalties"));
 
-        static bool IsShown(Predicate<string> isMeant) => Ui.Root.Find<Text>(x => x.IsShown && isMeant(x.Value)) is not null;
+        static bool IsShown(Predicate<string> isMeant) =>
+            Ui.Root.Find<ScoreBand>()!.Find<Text>(x => x.IsShown && isMeant(x.Value)) is not null;
     }
 }

@@ -8,6 +8,9 @@ public static class LiveScreens
         Exhibits.Define("highlight-goal", () => ShowClip(HighlightsDB.Outcome.Goal, ShotType.ShortShot));
         Exhibits.Define("highlight-save", () => ShowClip(HighlightsDB.Outcome.Save, ShotType.Freekick));
         Exhibits.Define("highlight-offside", () => ShowClip(HighlightsDB.Outcome.OffsideGoal, ShotType.ShortShot));
+        Exhibits.Define("moment-goal", () => ShowMoment(isOurs: true, ("1", "2"), ("1", "1")));
+        Exhibits.Define("moment-against", () => ShowMoment(isOurs: false, ("2", "2"), ("1", "2")));
+        Exhibits.Define("moment-red-card", () => ShowMoment(isOurs: false, ("2", "2"), ("1", "1"), card: 1));
         Exhibits.Define("live-match", () => Kickoff(MidSeason.Open()));
         Exhibits.Define("live-match-director", () => Kickoff(MidSeason.Open(tier: 3, role: PVXUser.UserRole.Director)));
         Exhibits.Define("live-match-u23", () => Kickoff(MidSeason.Open(tier: 2), FixtureType.U23));
@@ -35,6 +38,23 @@ public static class LiveScreens
         viewer.Skip();
         viewer.ShowScore("0 – 0", "20:51");
         viewer.ShowShotHighlight(() => { }, shooter, outcome, shot, shootout: false, resultedInCorner: false);
+    }
+
+    /// <summary>What stops the room; "wait:1" lets it go on.</summary>
+    public static void ShowMoment(bool isOurs, (string, string) home, (string, string) away, int card = 0)
+    {
+        Kickoff(MidSeason.Open());
+        var match = PanelManager.Get<ActiveMatch_Panel>()!.GetEngine()!;
+        var ourSide = match._activeFixture._homeTeam == GameController.Instance!._myClub ? 0 : 1;
+        var scorer = match.GetTeam(isOurs ? ourSide : 1 - ourSide)._activePlayers[9]!;
+        var hero = isOurs ? scorer : match.GetTeam(ourSide)._activePlayers[card > 0 ? 3 : 0]!;
+        var words = isOurs ? "They lead, and the whole stand is on its feet." : "Level again, and nobody can say it was not coming.";
+        Ui.Root.Find<MatchMoment>()!.Play(
+            new(scorer.GetSurname(), words, isOurs, (hero, ourSide == 0, isOurs), isOurs || card > 0 ? null : scorer, home, away)
+            {
+                Card = card,
+                HasPaper = isOurs,
+            }, () => { }, []);
     }
 
     public static void Kickoff(Club club, FixtureType type = FixtureType.League)

@@ -67,7 +67,7 @@ public static class MatchDayCommand
             {
                 if (left < 0) throw new PlayFailure("The match does not end");
                 hand.Wait();
-                var isGoal = Ui.Root.Find<InfoBoxGoalScoredObj>(x => x is { IsShown: true, Alpha: >= 1 }) is not null;
+                var isGoal = Ui.Root.Find<MatchMoment>(x => x.HidesMatch) is not null;
                 if (isGoal && !wasGoal) Draw("Goal");
                 wasGoal = isGoal;
             }

@@ -6,23 +6,32 @@ namespace Pitchvane.Game;
 /// <param name="Distance">For the middle of the seven stadiums; the others are seen from nearer or farther.</param>
 /// <param name="Shift">1 is the picture's edge.</param>
 /// <param name="Beyond">How far behind the centre spot it looks; then it may stand on the pitch.</param>
-public readonly record struct GroundCamera(float Yaw, float Pitch, float Distance, float FieldOfView, Vector2 Shift, float Beyond = 0)
+/// <param name="Across">
+/// How much it sees from left to right at least, in degrees: then the pitch is as large whatever stands around it.
+/// </param>
+public readonly record struct GroundCamera(
+    float Yaw, float Pitch, float Distance, float FieldOfView, Vector2 Shift, float Beyond = 0, float Across = 0)
 {
+    /// <summary>The whole pitch from above, as a match is followed.</summary>
+    public static readonly GroundCamera OverPitch = new(0, 55, 172, 27, default, Across: 44);
+
     /// <summary>For each stadium how much room it takes, against the third, and how much steeper one has to look to see into it.</summary>
     private static readonly (float Size, float Steeper)[] stadiums =
         [(0.82f, 0), (0.9f, 0), (1, 0), (1.14f, 2), (1.3f, 5), (1.55f, 9), (1.7f, 11)];
 
-    internal Space Set(GroundPlan plan, HourLight light)
+    /// <param name="shape">The picture's width against its height.</param>
+    internal Space Set(GroundPlan plan, HourLight light, float shape)
     {
-        var (size, steeper) = stadiums[plan.Tier - 1];
+        var (size, steeper) = Across > 0 ? (1, 0) : stadiums[plan.Tier - 1];
         var target = new Vector3(0, 4 + (size - 1) * 12, -Beyond * size);
+        var wide = MathF.Tan(float.DegreesToRadians(Across / 2));
         var (sineX, cosineX) = MathF.SinCos(float.DegreesToRadians(Yaw));
         var (sineY, cosineY) = MathF.SinCos(float.DegreesToRadians(Pitch + steeper));
         return new Space
         {
             Target = target,
             Eye = target + Distance * size * new Vector3(cosineY * sineX, sineY, cosineY * cosineX),
-            FieldOfView = FieldOfView,
+            FieldOfView = Math.Max(FieldOfView, float.RadiansToDegrees(2 * MathF.Atan(wide / shape))),
             Shift = Shift,
             Sky = Color.None,
             Sun = Vector3.Normalize(light.Sun),

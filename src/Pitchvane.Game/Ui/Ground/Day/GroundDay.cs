@@ -11,8 +11,11 @@ public sealed record GroundDay(GroundPlan Plan, IReadOnlyList<(ConstructionType 
     /// <summary>Nobody's ground, for finals: as large as they come.</summary>
     private static readonly GroundPlan neutral = new(7, 1, 1, 1, 1, 1, 1);
 
+    /// <summary>Its roofs are lifted off, for whoever looks at the pitch from above.</summary>
+    public bool IsOpen { get; init; }
+
     /// <summary>Two days with the same name look the same.</summary>
-    public string Name => $"{Plan} {string.Join(' ', Works)} {Hour} {Weather} {Seats} {Hosts} {Visitors} {IsMatchOn}";
+    public string Name => $"{Plan} {string.Join(' ', Works)} {Hour} {Weather} {Seats} {Hosts} {Visitors} {IsMatchOn} {IsOpen}";
 
     /// <summary>The user's ground, with the seats for the next match that is played there.</summary>
     public static GroundDay Of(Club club, DateTime today, DayHour hour)

@@ -19,7 +19,7 @@ public sealed class GroundPhotograph
     public static GroundPhotograph Take(GroundDay day, GroundCamera camera, int width, int height)
     {
         var light = HourLight.Of(day.Hour, day.Weather);
-        var space = camera.Set(day.Plan, light);
+        var space = camera.Set(day.Plan, light, (float)width / height);
         var model = Build(day);
         model.Recolour(new Atmosphere(day.Plan, light, day.Weather, space.Eye, space.Target).Paint);
         space.Add(model);
@@ -48,7 +48,7 @@ public sealed class GroundPhotograph
         var holders = new SeatHolders(home, away, day.Hosts, day.Visitors, day.IsMatchOn);
         new StadiumModel(new GroundModel { SeatHolders = holders }, plan.Tier, plan.Seating).Build(standing: 0);
         holders.Settle();
-        var model = new GroundModel { SeatHolders = holders };
+        var model = new GroundModel { SeatHolders = holders, IsOpen = day.IsOpen };
         new Surroundings(model, plan).Build();
         new StadiumModel(model, plan.Tier, plan.Seating).Build(standing: 0);
         foreach (var building in GroundPlan.Buildings)

@@ -87,14 +87,14 @@ public sealed class GroundScene(GroundCamera camera) : Element
     {
         var light = HourLight.Of(when.Hour, when.Weather);
         var photograph = Find(when);
-        Skies.Paint(canvas, box, light, (photograph?.Horizon ?? 0.3f) * box.Height + 3);
+        if (!when.IsOpen) Skies.Paint(canvas, box, light, (photograph?.Horizon ?? 0.3f) * box.Height + 3);
         if (photograph is null)
         {
-            canvas.Fill(box with { Y = box.Height * 0.3f, Height = box.Height * 0.7f }, light.Haze);
+            canvas.Fill(when.IsOpen ? box : box with { Y = box.Height * 0.3f, Height = box.Height * 0.7f }, light.Haze);
             return;
         }
         canvas.Draw(photograph.Picture, box);
-        if (light.IsDark) Skies.PaintLights(canvas, box, photograph, when.Plan);
+        if (light.IsDark && !when.IsOpen) Skies.PaintLights(canvas, box, photograph, when.Plan);
         Skies.Fall(canvas, box, when.Weather);
     }
 

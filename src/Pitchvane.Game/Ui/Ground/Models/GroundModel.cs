@@ -11,12 +11,17 @@ internal sealed partial class GroundModel
     /// <summary>Patches of ground lie on each other in thin layers, or nobody could tell which one is seen.</summary>
     private const float layer = 0.06f;
 
+    private const float stadiumLength = 96, stadiumWidth = 78;
+
     private Matrix4x4 frame = Matrix4x4.Identity;
 
     public Model Model { get; } = new();
 
     /// <summary>Who has a seat; without anybody all seats have the club's colours.</summary>
     public SeatHolders? SeatHolders { get; init; }
+
+    /// <summary>Nothing of the stadium is built that would hide the pitch from above.</summary>
+    public bool IsOpen { get; init; }
 
     /// <summary>What is drawn now would be new: it is shown in lime.</summary>
     public bool IsPreview { get; set; }
@@ -33,6 +38,7 @@ internal sealed partial class GroundModel
     /// <summary>A flat face that is seen from its outer side; any direction on that side will do.</summary>
     public void Face(Color color, Vector3 outward, params ReadOnlySpan<Vector3> corners)
     {
+        if (IsOpen && IsOverhead(color, corners)) return;
         if (IsPreview) color = Color.Lerp(color, Palette.Lime, 0.72f);
         var isTurned = Vector3.Dot(Vector3.Cross(corners[1] - corners[0], corners[2] - corners[0]), outward) < 0;
         var first = Vector3.Transform(corners[0], frame);
@@ -44,6 +50,19 @@ internal sealed partial class GroundModel
             else Model.Triangle(first, last, next, color);
             last = next;
         }
+    }
+
+    /// <summary>Roofs and whatever hangs from them, posts, and the panes of the upper floors.</summary>
+    private bool IsOverhead(Color color, ReadOnlySpan<Vector3> corners)
+    {
+        var (lowest, highest) = (float.PositiveInfinity, 0f);
+        foreach (var corner in corners)
+        {
+            var place = Vector3.Transform(corner, frame);
+            if (MathF.Abs(place.X) >= stadiumLength || MathF.Abs(place.Z) >= stadiumWidth) return false;
+            (lowest, highest) = (MathF.Min(lowest, place.Y), MathF.Max(highest, place.Y));
+        }
+        return lowest > 10.4f || color == GroundColours.Steel || color == GroundColours.Glass && highest > 5;
     }
 
     public void Flat(float x, float z, float width, float depth, Color color, float height = 1)

@@ -94,9 +94,7 @@ internal sealed class ClipScene(KRBVisual visual, KRBVisual.EPitch pitch, KRBVis
         var yard = camera.Scale;
         canvas.Fill(new(at.X - 0.16f * yard, at.Y - 0.99f * yard, 0.32f * yard, 0.22f * yard), Palette.Ink);
         if (Joy == Cheer.None || Rng.Show.Next(0, 40) > 0) return;
-        var rays = Enumerable.Range(0, 16).Select(i => (Angle: i * MathF.PI / 8, Far: i % 2 != 0 ? 0.13f : i % 4 != 0 ? 0.33f : 0.6f));
-        canvas.FillShape(Shape.Polygon([.. rays.Select(x =>
-            at + new Vector2(MathF.Cos(x.Angle) * x.Far, MathF.Sin(x.Angle) * x.Far - 0.88f) * yard)]), Color.White);
+        Flash.Paint(canvas, at - new Vector2(0, 0.88f * yard), 0.4f * yard);
     }
 
     private ClipSprites.Act ActOf(int s)

@@ -72,7 +72,7 @@ internal sealed class ClipTerrace : IDisposable
             PaintBanner(canvas, new(x * scale, (Deep - 3.2f) * scale), kit, kind);
     }
 
-    private static ClipFan Somebody(RandomSource random, MatchKit kit, Mood mood, float fade)
+    internal static ClipFan Somebody(RandomSource random, MatchKit kit, Mood mood, float fade)
     {
         var roll = random.Next(0f, 1f);
         var club = random.Next(0f, 1f) < 0.5f ? (kit.color1, kit.color2) : (kit.color2, kit.color1);

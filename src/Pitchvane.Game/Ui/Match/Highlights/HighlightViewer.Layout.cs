@@ -75,7 +75,7 @@ public sealed partial class HighlightViewer
 
     private void Begin()
     {
-        (time, scene!.Joy) = (0, ClipScene.Cheer.None);
+        (time, cheered, scene!.Joy) = (0, 0, ClipScene.Cheer.None);
         _goaScoredObj.Visible = _offsideFlag.Visible = false;
         Visible = true;
     }

@@ -11,6 +11,9 @@ public sealed partial class HighlightViewer : Element
     /// <summary>A clip runs alike on every monitor: so many steps a second, each so far through the clip.</summary>
     private const float stepTime = 1 / 60f, fRate = 1.2f, mostToCatchUp = 0.25f;
 
+    /// <summary>Then the whole ground takes over.</summary>
+    private const float longestCheer = 1.5f;
+
     private static HighlightsDB? tDB;
 
     private readonly KRBVisual tKRBVisual = new();
@@ -19,7 +22,10 @@ public sealed partial class HighlightViewer : Element
     private Action? callback;
     private Player? keyPlayer;
     private ETeam keyTeam, attackers;
-    private float time;
+    private float time, beginsIn, cheered;
+
+    /// <summary>Nobody sees the same twice in a match.</summary>
+    private readonly HashSet<string> seen = [];
 
     /// <summary>How near the camera is.</summary>
     public enum CamView { Near, Normal, Far }
@@ -27,7 +33,11 @@ public sealed partial class HighlightViewer : Element
     /// <summary>Without any, nobody is asked which he would like to see.</summary>
     public static bool HasClips => Library.outcomes.Any(x => x.entryCount > 0);
 
+    /// <summary>A clip is shown, or about to be.</summary>
     public bool IsPlaying => callback is not null;
+
+    /// <summary>Seconds; the match leads up to it until then.</summary>
+    public float BeginsIn => IsPlaying && !Visible ? beginsIn : 0;
 
     private static HighlightsDB Library => tDB ??= HighlightsDB.Load();
 
@@ -35,6 +45,7 @@ public sealed partial class HighlightViewer : Element
     public void Initialise(MatchEngine matchEngine, Fixture fixture)
     {
         _matchEngine = matchEngine;
+        seen.Clear();
         scene?.Dispose();
         scene = new(tKRBVisual, (EPitch)Rng.Show.Next(0, 3), (EWeather)Forecast.On(fixture._matchDate, fixture._homeTeam!._countryID));
         ShowSides(fixture);
@@ -42,8 +53,9 @@ public sealed partial class HighlightViewer : Element
 
     /// <summary>False when no clip fits or the one chosen is broken; the callback has run by then. Else it runs after the clip.</summary>
     /// <param name="outcome">A goal, a save or a miss.</param>
+    /// <param name="after">In so many seconds.</param>
     public bool ShowShotHighlight(Action completionCallback, Player shooter, HighlightsDB.Outcome outcome,
-        ShotType shotType, bool shootout, bool resultedInCorner)
+        ShotType shotType, bool shootout, bool resultedInCorner, float after = 0)
     {
         var (home, away) = (_matchEngine!.GetTeam(0), _matchEngine.GetTeam(1));
         attackers = shooter._squadRef == home ? ETeam.HOME : ETeam.AWAY;
@@ -51,7 +63,7 @@ public sealed partial class HighlightViewer : Element
         tKRBVisual.bShowCelebration = !(shootout && outcome != HighlightsDB.Outcome.Goal);
         var wish = ClipSearch.For(outcome == HighlightsDB.Outcome.Miss ? ClipSearch.OfMiss() : outcome,
             shotType, shootout, resultedInCorner);
-        if (!Load(wish.In(Library), _matchEngine._stateIndex, shootout))
+        if (!Load(FindFresh(wish, shotType == ShotType.Penalty, shootout), _matchEngine._stateIndex, shootout))
         {
             completionCallback();
             return false;
@@ -60,8 +72,8 @@ public sealed partial class HighlightViewer : Element
         Dress(home, ETeam.HOME);
         Dress(away, ETeam.AWAY);
         if (shootout) tKRBVisual.LeaveKickerAlone();
-        callback = completionCallback;
-        Begin();
+        (callback, beginsIn) = (completionCallback, after);
+        if (after <= 0) Begin();
         return true;
     }
 
@@ -69,6 +81,12 @@ public sealed partial class HighlightViewer : Element
     public void Advance(float seconds)
     {
         if (!IsPlaying) return;
+        if (!Visible)
+        {
+            beginsIn -= seconds;
+            if (beginsIn <= 0) Begin();
+            return;
+        }
         if (Input.IsPressed(Key.Escape))
         {
             Input.Clear();
@@ -114,7 +132,21 @@ public sealed partial class HighlightViewer : Element
         tKRBVisual.SetFocusTeamEnd(attackers, isSouth ? EEnd.SOUTH : EEnd.NORTH);
         tKRBVisual.SetMirror(matchState % 2 == 0 && Rng.Show.Next(0, 2) == 0);
         Frame();
-        return tKRBVisual.LoadHighlight(Rng.Show.Pick(fitting));
+        var clip = Rng.Show.Pick(fitting);
+        seen.Add(clip.sName);
+        return tKRBVisual.LoadHighlight(clip);
+    }
+
+    /// <summary>
+    /// Once all that fit have been seen, any other will do, but for a penalty. A shoot-out has more kicks than there are clips.
+    /// </summary>
+    private List<HighlightsDB.THDBEntry> FindFresh(ClipSearch wish, bool isPenalty, bool isShootout)
+    {
+        var fitting = wish.In(Library);
+        var fresh = fitting.FindAll(x => !seen.Contains(x.sName));
+        if (fresh.Count > 0 || isShootout) return fresh.Count > 0 ? fresh : fitting;
+        return [.. Library.outcomes[(int)wish.Outcome].entries
+            .Where(x => x.Action == HighlightsDB.Action.Penalty == isPenalty && !seen.Contains(x.sName))];
     }
 
     private void Dress(MatchSquad squad, ETeam team)
@@ -129,8 +161,9 @@ public sealed partial class HighlightViewer : Element
 
     private void Step()
     {
-        var isOver = tKRBVisual.Update(fRate);
+        var isOver = tKRBVisual.Update(fRate) || cheered > longestCheer;
         scene!.Step();
+        if (scene.Joy != ClipScene.Cheer.None && tKRBVisual.bShowCelebration) cheered += stepTime;
         if (isOver) End();
         else if (tKRBVisual.bShowFlagUp) ShowOffside();
         else Hear(tKRBVisual.GetFrameEvents());

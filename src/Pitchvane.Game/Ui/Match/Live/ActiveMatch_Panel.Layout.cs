@@ -2,7 +2,6 @@ namespace Pitchvane.Game;
 
 public sealed partial class ActiveMatch_Panel
 {
-    private const float commentaryWidth = 430, eventsHeight = 214, footHeight = 124;
     private const int statistics = 2;
 
     // What shows the match lives as long as the match, whatever shape the window takes.
@@ -11,18 +10,16 @@ public sealed partial class ActiveMatch_Panel
     private readonly MatchDisplayPanel_Stats stats = new(isBrief: true), figures = new();
     private readonly CommentaryManager commentary;
     private readonly PitchDisplay_Advice advice;
-    private readonly InfoBoxGoalScoredObj goalScoredObj = new();
     private readonly PenaltyDisplay _shootoutDisplay = new();
-    private readonly Text title = new(Font.Bold15);
-    private readonly Column _homeEventsContainer = new(), _awayEventsContainer = new();
+    private readonly MatchMoment moment = new();
+    private readonly Text title = new(Font.Text14);
     private readonly List<(Player Scorer, string Minute)> goals = [];
     private (int Home, int Away) goalsShown;
     private int view;
 
     private ScoreBand band = null!;
     private Choice views = null!;
-    private Card summary = null!, events = null!;
-    private Element screen = null!;
+    private Element screen = null!, body = null!;
     private Button stopBtn = null!, _gameSpeedBtn = null!, _highlightsBtn = null!,
         makeChangesBtn = null!, tacticsBtn = null!, skipContinueBtn = null!;
 
@@ -33,40 +30,22 @@ public sealed partial class ActiveMatch_Panel
         figures.Gap = IsLow ? 3 : 12;
         var field = new Layers(grow: 1)
         {
-            pitch, players, new Card(padding: (IsLow ? 12 : 20, 28), gap: 0) { figures.Grow() },
-            _shootoutDisplay.Centred(Length.Part(0.25f), Length.Part(0.25f)),
-            advice.At(default, default, 12, 12), goalScoredObj,
+            pitch, players.Margin(new Sides(Top: 64)),
+            new Column(padding: new Sides(28, 64, 28, IsLow ? 12 : 20), fill: Palette.NightSheet) { figures.Grow() },
+            _shootoutDisplay.Centred(Length.Part(0.25f), Length.Part(0.3f)),
+            (views = new Choice(["UI_OnPitch", "UI_Players", "UI_Figures"], ShowView, view)).Fill(Theme.Night.SheetAlt).Corner(4)
+                .At(left: 16, top: 14),
+            new Row(padding: (0, 14), height: 36, fill: Theme.Night.SheetAlt) { title }.Corner(4)
+                .Shown(!Ui.IsUpright).At(right: 16, top: 14),
+            advice.At(right: 16, top: 60),
         };
-        var commentator = new Card(padding: 0, gap: 0, grow: 1) { commentary };
-        events = new Card(padding: 0, gap: 0)
-        {
-            new ScrollArea(padding: (10, 12), grow: 0)
-            {
-                new Grid([Length.Rest, 1, Length.Rest], gap: 12) { _homeEventsContainer, new Line(), _awayEventsContainer },
-            },
-        };
-        var main = new Column(gap: 12, grow: 1)
-        {
-            Heading(), field,
-            Ui.IsUpright ? Controls() : new Row(gap: 16, align: Align.Stretch, height: footHeight) { Summary(), Controls() },
-        };
-        screen = new Column(fill: Palette.Night)
-        {
-            (band = new ScoreBand(fixture)),
-            Ui.IsUpright
-                ? new Column(gap: 12, padding: 16, grow: 1)
-                {
-                    main.Grow(1.3f), Summary().Height(footHeight).Grow(0), commentator, events.Most(height: 150),
-                }
-                : new Row(gap: 20, padding: new Sides(24, 12, 24, 24), align: Align.Stretch, grow: 1)
-                {
-                    main, new Column(gap: 12, width: IsLow ? 360 : commentaryWidth)
-                    {
-                        commentator, events.Most(height: IsLow ? 150 : eventsHeight),
-                    },
-                },
-        }.In(Theme.Night);
-        return new Layers { screen, hlViewer };
+        var said = new Column(gap: 12, grow: 1) { commentary, Summary() }.In(Theme.Night).Fill(Palette.NightSheet);
+        var left = new Column(grow: 1) { field, commentary.MakeSpeech(), Controls() };
+        body = Ui.IsUpright
+            ? new Column(grow: 1) { left.Grow(1.35f).With(x => x.Basis = 0), said.With(x => x.Basis = 0) }
+            : new Row(align: Align.Stretch, grow: 1) { left, said.Grow(0).Width(IsLow ? 340 : 380) };
+        screen = new Column(fill: Palette.Night) { (band = new ScoreBand(fixture)), body }.In(Theme.Night);
+        return new Layers { screen, moment.At(0, ScoreBand.Tall, 0, 0), hlViewer };
     }
 
     protected override void Fill()
@@ -76,34 +55,23 @@ public sealed partial class ActiveMatch_Panel
         ShowClock();
         ShowView(view);
         ShowControls();
-        ShowEvents();
     }
 
-    /// <summary>The list takes no room before there is anything in it.</summary>
-    private void ShowEvents() => events.Visible = _homeEventsContainer.Children.Concat(_awayEventsContainer.Children).Any(x => x.Visible);
-
-    /// <summary>Which match it is, and how to look at it.</summary>
-    private Row Heading() => new(gap: 10, height: 36)
-    {
-        fixture is null ? null : new CompetitionBadge(fixture._compID!, 32),
-        new Column(grow: 1) { title, new Text(VenueName(), Font.Text14).Soft() },
-        (views = new Choice(["UI_OnPitch", "UI_Players", "UI_Figures"], ShowView, view)),
-    };
-
-    private Card Summary() => summary = new Card(padding: (9, 18), gap: 0, grow: 1) { stats.Grow() };
+    private Column Summary() => new(gap: 12, padding: new Sides(24, 8, 24, 18), fill: Theme.Night.SheetAlt) { stats, pitch.Where };
 
     private Element Controls()
     {
-        stopBtn = new Button("UI_Pause", Pause_Pressed, icon: "pause", grow: 1).Height(48);
-        _gameSpeedBtn = new Button("UI_Speed", SpeedToggle_Pressed, icon: "speed", grow: 1).Height(48);
-        _highlightsBtn = new Button("", ToggleHighlights, icon: "highlights", width: 48).Height(48);
-        makeChangesBtn = new Button("UI_Substitutions", MakeChanges_Pressed, ButtonStyle.Main, grow: 1) { Font = Font.Bold17 };
-        tacticsBtn = new Button("UI_Tactics", OnTactics, icon: "tactics").Height(48);
-        skipContinueBtn = new Button("UI_ToTheWhistle", Skip_Pressed, icon: "skip", grow: 1).Height(48);
-        return new Column(gap: 12, width: Ui.IsUpright ? default(Length) : 430, justify: Justify.Centre)
-        {
-            new Row(gap: 10) { stopBtn, _gameSpeedBtn, _highlightsBtn, skipContinueBtn }, new Row(gap: 10) { makeChangesBtn, tacticsBtn },
-        };
+        stopBtn = new Button("UI_Pause", Pause_Pressed, icon: "pause", grow: 1);
+        _gameSpeedBtn = new Button("UI_Speed", SpeedToggle_Pressed, icon: "speed", grow: 1);
+        _highlightsBtn = new Button("UI_Highlights", ToggleHighlights, icon: "highlights", grow: 1);
+        skipContinueBtn = new Button("UI_ToTheWhistle", Skip_Pressed, icon: "skip", grow: 1);
+        tacticsBtn = new Button("UI_Tactics", OnTactics, icon: "tactics", grow: 1);
+        makeChangesBtn = new Button("UI_Substitutions", MakeChanges_Pressed, ButtonStyle.Main, grow: 2);
+        Button[] all = [stopBtn, _gameSpeedBtn, _highlightsBtn, skipContinueBtn, tacticsBtn, makeChangesBtn];
+        foreach (var button in all) (button.Height, button.Padding) = (IsLow ? 44 : 52, (0, 10));
+        return Ui.IsUpright
+            ? new Column(gap: 10, padding: 16) { new Row(gap: 10) { all[..4] }, new Row(gap: 10) { all[4..] } }.Fill(Palette.NightSheet)
+            : new Row(gap: 10, padding: (0, 16), justify: Justify.End, height: IsLow ? 64 : 84, fill: Palette.NightSheet) { all };
     }
 
     private void ShowControls()
@@ -114,19 +82,19 @@ public sealed partial class ActiveMatch_Panel
         stopBtn.Caption = isStopped ? "UI_PlayOn" : "UI_Pause";
         _gameSpeedBtn.Caption = SpeedText();
         _highlightsBtn.Visible = !isOver && HighlightViewer.HasClips;
-        _highlightsBtn.Find<Icon>()!.Picture = Picture.Icon(User.highlightMode switch
+        (_highlightsBtn.Caption, _highlightsBtn.Find<Icon>()!.Picture) = (HighlightsText(), Picture.Icon(User.highlightMode switch
         {
             HighlightMode.On => "highlights",
             HighlightMode.Partial => "highlights-partial",
-            _ => "highlights-off"
-        });
-        _highlightsBtn.Tip = $"{Texts.Get("UI_Highlights")}: {HighlightsText()}";
+            _ => "highlights-off",
+        }));
         makeChangesBtn.Visible = !isOver && MayChange;
         tacticsBtn.Visible = !isOver && MaySetTactics;
         var ours = _matchEngine.GetTeam(fixture!._awayTeam == MyClub ? 1 : 0);
         makeChangesBtn.Caption = Phrase.Plain(Texts.Get("UI_SubstitutionsOf", ours._stats._subsMade, _matchEngine.subCount));
         skipContinueBtn.Caption = isOver ? "Continue" : "UI_ToTheWhistle";
         skipContinueBtn.Style = isOver ? ButtonStyle.Main : ButtonStyle.Plain;
+        if (isOver) (skipContinueBtn.Font, skipContinueBtn.Grow, skipContinueBtn.Width) = (Font.Head28, 0, 286);
     }
 
     private static Phrase HighlightsText() => User.highlightMode switch
@@ -150,7 +118,6 @@ public sealed partial class ActiveMatch_Panel
         var field = (Layers)pitch.Parent!;
         for (var i = 0; i <= statistics; i++) field.Children[i].Visible = i == chosen;
         _shootoutDisplay.Visible = _shootout && chosen != statistics;
-        summary.Visible = !Ui.IsUpright || chosen != statistics;
     }
 
     /// <summary>What has been seen of the goals. Both legs, when there are two, stand beside the competition.</summary>
@@ -160,8 +127,8 @@ public sealed partial class ActiveMatch_Panel
         var (home, away) = goalsShown;
         band.ShowGoals(home, away);
         band.ShowNotes(Scorers(isHome: true), Scorers(isHome: false));
-        title.Value = Scoreline.OfBothLegs(fixture!, home, away) is { Length: > 0 } tie
-            ? $"{fixture!.GetTitle()} · {tie}" : fixture!.GetTitle();
+        string[] about = [fixture!.GetTitle(), Scoreline.OfBothLegs(fixture, home, away), VenueName()];
+        title.Value = string.Join(" · ", about.Where(x => x.Length > 0));
         if (_shootout) ShowClock();
     }
 
@@ -172,11 +139,12 @@ public sealed partial class ActiveMatch_Panel
     /// <summary>In a shoot-out its kicks take the place of the clock.</summary>
     private void ShowClock()
     {
-        var match = _matchEngine!;
-        band.Clock.Value = _shootout ? Scoreline.Write(fixture!.HomeKicks, fixture.AwayKicks) : match.GetMatchTimeString(false);
-        band.Moment.Value = Texts.Get(fixture!._played && !_shootout ? "UI_FullTime" : MatchTime.Period(match));
+        var time = _matchEngine!.GetMatchTimeString(false).Split('(', ')'); // with what is added, if anything
+        band.Clock.Value = _shootout ? Scoreline.Write(fixture!.HomeKicks, fixture.AwayKicks) : time[0];
+        band.Moment.Value = fixture!._played && !_shootout ? Texts.Get("UI_FullTime")
+            : time.Length > 1 ? $"{Texts.Get(MatchTime.Period(_matchEngine))} {time[1]}" : Texts.Get(MatchTime.Period(_matchEngine));
     }
 
-    private string VenueName() => fixture is null ? ""
-        : Texts.Get("StadiumAttendanceShort", CompetitionManager.GetFixtureVenue(fixture), Locale.Number(fixture.GetAttendance(false)));
+    private string VenueName() =>
+        Texts.Get("StadiumAttendanceShort", CompetitionManager.GetFixtureVenue(fixture!), Locale.Number(fixture!.GetAttendance(false)));
 }

@@ -12,20 +12,16 @@ public sealed partial class ActiveMatch_Panel
     private int lastCrowdSoundTriggered = -1, lastCrowdSoundTriggerTime = -1;
 
     /// <summary>Each is named as its file.</summary>
-    private enum MatchSound { KickOff, Shot, Goal, Save, Miss, MissLong, YellowCard, RedCard, EndHalfGood, PenaltyAwarded, Substitution }
+    private enum MatchSound
+    {
+        KickOff, Shot, Goal, Save, Miss, MissLong, YellowCard, RedCard, EndHalfGood, EndHalfBad, PenaltyAwarded, Substitution,
+    }
 
     private void PlaySound(MatchSound sound, float delay = 0)
     {
         if (_isSkipping) return;
         if (delay <= 0) SoundManager.PlayMatchSound(sound.ToString());
         else StartRoutine(Later(delay * _matchEngine!.Patience, () => SoundManager.PlayMatchSound(sound.ToString())));
-    }
-
-    /// <summary>The user's end has nothing to cheer about.</summary>
-    private void Groan()
-    {
-        var groan = SFX.CrowdDisappointed1 + Rng.Show.Next(0, 3);
-        if (!_isSkipping) StartRoutine(Later(0.8f * _matchEngine!.Patience, () => SoundManager.PlaySoundEffect(groan, pauseable: true)));
     }
 
     /// <summary>Now and then the crowd sings, and never the same twice running.</summary>

@@ -68,7 +68,8 @@ public sealed partial class ActiveMatch_Panel : BasePanel
     public void MakeChanges_Pressed()
     {
         if (isStopped) Pause_Pressed();
-        if (!_matchActive || _matchEngine!.IsPaused || !MayChange || PanelManager.Get<MatchChangesPanel>() is not { } changes) return;
+        if (!_matchActive || !MayChange || _matchEngine!.IsPaused && hlViewer.BeginsIn <= 0) return;
+        if (PanelManager.Get<MatchChangesPanel>() is not { } changes) return;
         _matchEngine.Pause();
         changes.RepositionActiveEleven();
         changes.BringIn();
@@ -114,9 +115,13 @@ public sealed partial class ActiveMatch_Panel : BasePanel
     {
         if (!IsActive) return;
         WaitForAnswer();
-        foreach (var view in _displayPanels) view.Frame(dt);
-        if (!isAsked) hlViewer.Advance(dt);
-        screen.Alpha = hlViewer.IsPlaying ? 0 : 1; // nobody sees it behind a clip, so it need not be drawn
+        if (!isAsked && !isStopped && !isOnTactics) hlViewer.Advance(dt);
+        if (_matchEngine is { IsPaused: false }) clips.Pass(dt);
+        pitch.ClipBeginsIn = hlViewer.BeginsIn;
+        foreach (var view in _displayPanels)
+            if (view != commentary || hlViewer.BeginsIn <= 0) view.Frame(dt); // nobody tells how a clip ends before it has begun
+        screen.Alpha = hlViewer.Visible ? 0 : 1; // nobody sees it behind a clip, so it need not be drawn
+        body.Alpha = moment.HidesMatch ? 0 : 1;
     }
 
     protected override void Destroyed()
@@ -197,7 +202,7 @@ public sealed partial class ActiveMatch_Panel : BasePanel
         if (_matchActive)
         {
             _isSkipping = true;
-            goalScoredObj.Hide();
+            if (hlViewer.IsPlaying) hlViewer.Skip();
             _matchEngine!.SkipToEnd();
             return;
         }

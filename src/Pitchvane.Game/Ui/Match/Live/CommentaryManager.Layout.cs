@@ -2,51 +2,92 @@ namespace Pitchvane.Game;
 
 public sealed partial class CommentaryManager
 {
-    /// <summary>The man at the microphone.</summary>
-    private const int commentatorsLook = 0x01123A46;
+    private static readonly Font latestFont = Font.Bold20 with { LineHeight = 26 };
 
-    private readonly Portrait commentator = new(64);
-    private readonly Text commentary = new(Font.Bold17, lines: 4);
     private readonly Column log = new();
-    private readonly Row speech;
-    private Commentary? shown;
+    private LowerThird speech = new();
+
+    /// <summary>What is being said, and what stands at the head of the list.</summary>
+    private Commentary? shown, latest;
 
     public CommentaryManager(MatchDisplayPanel_Pitch pitchDisplay)
     {
         this.pitchDisplay = pitchDisplay;
         Grow = 1;
-        commentator.Avatar.Show(Person.Of(commentatorsLook, Trade.Press));
-        Add(speech = new Row(gap: 10, padding: new Sides(12, 0, 14, 0), height: 92) { commentator.Align(Align.End), commentary.Grow() });
-        Add(new ScrollArea { log });
+        Add(new ScrollArea(padding: new Sides(24, 10, 24, 10)) { log });
     }
 
-    /// <summary>In the colours of the club that it is about. What was said before goes down into the list.</summary>
+    /// <summary>The sentence that is being spoken, and whom it is about, made for the window as it is now.</summary>
+    public LowerThird MakeSpeech()
+    {
+        speech = new();
+        if (shown is not null) Say(shown);
+        return speech;
+    }
+
+    private void Say(Commentary line)
+    {
+        speech.Say(line.Words, Of(0), Of(1));
+
+        Player? Of(int side) => new[] { line.Who, line.Other }.FirstOrDefault(x => x is not null && SideOf(x) == side);
+    }
+
+    /// <summary>What was said before goes down into the list.</summary>
     private void ShowCommentary(Commentary line)
     {
-        if (shown is { } before)
+        Say(line);
+        pitchDisplay.PointOut([.. new[] { line.Who, line.Other }.OfType<Player>()]);
+        timeSinceLastCommentary = 0;
+        if (shown is { } before && line.IsOutcome && line.Minute == before.Minute)
         {
-            if (line.IsOutcome && line.Minute == before.Minute) line = line with { Words = $"{before.Words} {line.Words}" };
-            else log.Insert(0, Row(before));
+            shown = line with
+            {
+                Words = $"{before.Words} {line.Words}",
+                Mark = line.Mark == CommentaryMark.None ? before.Mark : line.Mark,
+            };
+            return;
         }
-        (shown, timeSinceLastCommentary) = (line, 0);
-        commentary.Value = line.Words;
-        var ground = line.IsGoal ? Palette.Lime : line.Club is { } club ? Utils.HexToColor(club._color1) : Palette.NightSheet;
-        (speech.Background, commentary.Color) = (ground, Palette.TextOn(ground));
-        commentator.Speak(true);
+        if (shown is not null) Write(shown);
+        shown = line;
     }
 
     private void FallSilent()
     {
-        if (speech.Background is null) return;
-        (speech.Background, commentary.Color) = (null, null);
-        commentator.Speak(false);
+        speech.FallSilent();
+        pitchDisplay.PointOut();
     }
 
-    private static Row Row(Commentary line) =>
-        new(gap: 8, padding: new Sides(16, 9, 16, 9), align: Align.Start, fill: line.IsGoal ? Palette.Lime : null)
+    /// <summary>The last one stands large at the head of the list.</summary>
+    private void Write(Commentary line)
     {
-        new Text(line.Minute, Font.Head17.AsWritten, line.IsGoal ? Palette.Ink : Palette.NightFaint).Width(44),
-        new Text(line.Words, line.IsGoal ? Font.Bold15 : Font.Text15, line.IsGoal ? Palette.Ink : null, lines: 0).Grow(),
-        new Line().At(0, default, 0, 0),
+        if (latest is not null)
+        {
+            log.Children[0].Remove();
+            log.Insert(0, Row(latest, isLatest: false));
+        }
+        log.Insert(0, Row(line, isLatest: true));
+        latest = line;
+    }
+
+    private static Column Row(Commentary line, bool isLatest) => new()
+    {
+        new Row(gap: 12, padding: (10, 0), align: Align.Start)
+        {
+            new Text(line.Minute.Replace("'", ""), (isLatest ? Font.Head22 : Font.Head17).AsWritten,
+                isLatest ? Palette.Lime : Palette.NightFaint).Width(36),
+            line.Club is null ? new Element().Width(18) : new ClubBadge(line.Club, 18).Margin(new Sides(Top: isLatest ? 3 : 1)),
+            new Text(line.Words, isLatest ? latestFont : Font.Text15, isLatest ? Color.White : null, lines: 0).Grow(),
+            Icon(line.Mark),
+        },
+        new Line(),
+    };
+
+    private static Icon? Icon(CommentaryMark mark) => mark switch
+    {
+        CommentaryMark.Goal => new("goal", 18, Palette.Lime),
+        CommentaryMark.Yellow => new("card-filled", 18, Color.Hex(0xF2C230)),
+        CommentaryMark.Red => new("card-filled", 18, Palette.NightBad),
+        CommentaryMark.Change => new("substitution", 18, Palette.NightGood),
+        _ => null,
     };
 }

@@ -6,7 +6,7 @@ namespace Pitchvane.Game;
 /// </summary>
 public sealed partial class CommentaryManager : MatchDisplayPanel
 {
-    private const float minMessageTime = 1, betweenRemarks = 1.5f;
+    private const float minMessageTime = 1, betweenRemarks = 1.5f, isOldAfter = 6;
     private const int quietTimeLasts = 50;
 
     private static readonly int[] quietCommentaryTimes = [100, 250, 400, 500, 650];
@@ -29,6 +29,11 @@ public sealed partial class CommentaryManager : MatchDisplayPanel
 
     private float Patience => engine?.Patience ?? 1;
 
+    /// <summary>What the last goal means, and how the last foul came about.</summary>
+    public string LastGoal { get; private set; } = "";
+
+    public string LastFoul { get; private set; } = "";
+
     public void AddCommentary(Commentary line, float delay)
     {
         if (skipMatch || line.Words.Length == 0) return;
@@ -39,7 +44,7 @@ public sealed partial class CommentaryManager : MatchDisplayPanel
     public override void Frame(float seconds)
     {
         timeSinceLastCommentary += seconds;
-        if (timeSinceLastCommentary >= minMessageTime) FallSilent();
+        if (timeSinceLastCommentary >= isOldAfter) FallSilent();
         for (var i = 0; i < upcomingCommentary.Count; i++)
         {
             upcomingCommentary[i] = upcomingCommentary[i] with { Delay = upcomingCommentary[i].Delay - seconds };
@@ -65,6 +70,7 @@ public sealed partial class CommentaryManager : MatchDisplayPanel
         match.SkipMatch_Event += SkipMatch;
         match.MatchUpdated_Event += FinishShot;
         match.PenaltyShootout_Event += PenaltyShootout;
+        match.SubstitutionEvent += SubMade;
     }
 
     protected override void StopListening(MatchEngine match)
@@ -82,6 +88,7 @@ public sealed partial class CommentaryManager : MatchDisplayPanel
         match.SkipMatch_Event -= SkipMatch;
         match.MatchUpdated_Event -= FinishShot;
         match.PenaltyShootout_Event -= PenaltyShootout;
+        match.SubstitutionEvent -= SubMade;
     }
 
     private void CornerTaken(Player taker)
@@ -96,7 +103,7 @@ public sealed partial class CommentaryManager : MatchDisplayPanel
     {
         SayShot(striker, shotType);
         if (onTarget) saveIsDue = striker;
-        else Say(words.Miss(), striker, shotResultDelay, isOutcome: true);
+        else Say(words.Miss(), striker, shotResultDelay, isOutcome: true, other: KeeperAgainst(striker));
     }
 
     /// <summary>A corner that nobody reaches is the taker's own in the books; there is no shot to speak of.</summary>
@@ -105,20 +112,20 @@ public sealed partial class CommentaryManager : MatchDisplayPanel
         shotResultDelay = shotType switch { ShotType.Penalty => 1, ShotType.Corner => 1.5f, _ => 0.5f };
         if (shotType == ShotType.Corner && striker == lastCrosser) return;
         var crosser = lastCrosser is { } last && last != striker && last._squadRef == striker._squadRef ? last : null;
-        Say(words.Shot(striker, shotType, crosser), striker, shotType == ShotType.Corner ? 0.75f : 0);
+        Say(words.Shot(striker, shotType, crosser), striker, shotType == ShotType.Corner ? 0.75f : 0, other: KeeperAgainst(striker));
     }
 
     private void KeeperSave(Player? keeper, bool parry)
     {
         if (saveIsDue is not { } striker) return;
         saveIsDue = null;
-        Say(words.Save(keeper, parry), striker, shotResultDelay, isOutcome: true);
+        Say(words.Save(keeper, parry), striker, shotResultDelay, isOutcome: true, other: keeper);
     }
 
     /// <summary>A keeper who simply picks the ball out of the air reports nothing.</summary>
     private void FinishShot()
     {
-        if (saveIsDue is { } striker) KeeperSave((SideOf(striker) == 0 ? awayTeam : homeTeam)!._activePlayers[0], parry: false);
+        if (saveIsDue is { } striker) KeeperSave(KeeperAgainst(striker), parry: false);
     }
 
     private void GoalScored(Player scorer, ShotType shotType)
@@ -126,19 +133,31 @@ public sealed partial class CommentaryManager : MatchDisplayPanel
         SayShot(scorer, shotType);
         var goal = words.Goal(scorer, _shootout);
         var lead = (engine!.HomeGoals - engine.AwayGoals) * (SideOf(scorer) == 0 ? 1 : -1);
-        if (!_shootout && ClubOf(scorer) is { } club) goal += " " + words.Score(club, lead, engine.GetMatchTime() / 60);
-        Say(goal, scorer, shotType is ShotType.Corner or ShotType.Penalty ? 1 : 0.5f, isOutcome: true, isGoal: true);
+        if (!_shootout && ClubOf(scorer) is { } club)
+        {
+            LastGoal = words.Score(club, lead, engine.GetMatchTime() / 60);
+            goal += " " + LastGoal;
+        }
+        Say(goal, scorer, shotType is ShotType.Corner or ShotType.Penalty ? 1 : 0.5f, isOutcome: true, CommentaryMark.Goal);
     }
 
     private void FoulEvent(bool isPenalty, int card, Player challenger, Player victim)
     {
         if (isPenalty)
         {
-            Say(words.PenaltyFoul(challenger, victim), challenger, 0);
-            Say(Texts.Get("PEN_1"), victim, 1, isOutcome: true);
+            LastFoul = words.PenaltyFoul(challenger, victim);
+            Say(LastFoul, challenger, 0, mark: MarkOf(card), other: victim);
+            Say(Texts.Get("PEN_1"), victim, 1, isOutcome: true, other: challenger);
         }
-        else if (card > 0) Say(words.Card(card, challenger, victim), challenger, 0);
+        else if (card > 0)
+        {
+            LastFoul = words.Card(card, challenger, victim);
+            Say(LastFoul, challenger, 0, mark: MarkOf(card), other: victim);
+        }
     }
+
+    private void SubMade(Club club, Player on, Player off) =>
+        Say(Texts.Get("Substitution", on.GetSurname(), off.GetSurname()), on, 0, mark: CommentaryMark.Change);
 
     private void EndOfHalf(int half) =>
         SayWithWhistle($"{Texts.Get(MatchTime.Breaks[half])} · {Scoreline.Write(engine!.HomeGoals, engine.AwayGoals)}");
@@ -195,13 +214,24 @@ public sealed partial class CommentaryManager : MatchDisplayPanel
         AddCommentary(new(MatchTime.Minute(engine!), remark, club), 0);
     }
 
+    private static CommentaryMark MarkOf(int card) =>
+        card switch { 0 => CommentaryMark.None, 1 => CommentaryMark.Yellow, _ => CommentaryMark.Red };
+
+    private Player? KeeperAgainst(Player striker) => (SideOf(striker) == 0 ? awayTeam : homeTeam)!._activePlayers[0];
+
     private Club? ClubOf(Player player) => SideOf(player) == 0 ? engine!._activeFixture._homeTeam : engine!._activeFixture._awayTeam;
 
-    private void Say(string sentence, Player who, float delay, bool isOutcome = false, bool isGoal = false) =>
-        AddCommentary(new(MatchTime.Minute(engine!), sentence, ClubOf(who), isOutcome, isGoal), delay);
+    private void Say(string sentence, Player who, float delay, bool isOutcome = false, CommentaryMark mark = CommentaryMark.None,
+        Player? other = null) =>
+        AddCommentary(new(MatchTime.Minute(engine!), sentence, ClubOf(who), isOutcome, mark, who, other), delay);
 
     private readonly record struct UpcomingCommentary(float Delay, Commentary Line);
 }
 
+/// <summary>What somebody who looks through the list later should find at once.</summary>
+public enum CommentaryMark { None, Goal, Yellow, Red, Change }
+
 /// <summary>A sentence of the commentator; an outcome belongs to the one before it.</summary>
-public sealed record Commentary(string Minute, string Words, Club? Club = null, bool IsOutcome = false, bool IsGoal = false);
+/// <param name="Who">Whom it is about, and who was against him.</param>
+public sealed record Commentary(string Minute, string Words, Club? Club = null, bool IsOutcome = false,
+    CommentaryMark Mark = CommentaryMark.None, Player? Who = null, Player? Other = null);

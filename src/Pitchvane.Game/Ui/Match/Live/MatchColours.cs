@@ -6,8 +6,17 @@ public static class MatchColours
     private const float leastContrast = 1.8f;
 
     /// <summary>What a side's end of the band, its bars and its corner are cut from.</summary>
-    public static Cloth ClothOf(Club? club, bool atHome) =>
-        club is null ? Cloth.Nobodys : Cloth.Of(Kit.Of(atHome ? MatchKits.Home : MatchKits.Away), club._clubID);
+    public static Cloth ClothOf(Club? club, bool atHome)
+    {
+        var worn = atHome ? MatchKits.Home : MatchKits.Away;
+        return club is null ? Cloth.Nobodys : Cloth.Of(Kit.Of(worn), club._clubID) with { First = OnNight(worn) };
+    }
+
+    public static Cloth ClothOf(bool atHome)
+    {
+        var today = GameController.Instance?._todaysFixture;
+        return ClothOf(atHome ? today?._homeTeam : today?._awayTeam, atHome);
+    }
 
     /// <summary>The shirt's colour, lighter where it would drown.</summary>
     public static Color OnNight(MatchKit kit)

@@ -4,59 +4,39 @@ namespace Pitchvane.Game;
 
 public sealed partial class MatchDisplayPanel_Pitch
 {
-    private const float edge = 0.03f, manSize = 17, ballSize = 8;
+    /// <summary>A yard of a man, in parts of the picture's width: he is much larger than the pitch would have him.</summary>
+    private const float manSize = 0.034f;
+
+    /// <summary>In a narrower picture, and in a match that flies by, only those have names who are talked of.</summary>
+    private const float roomForNames = 800, roomForLargeNames = 1000;
+
+    private const float edge = 0.03f;
     private const int stripes = 10;
 
-    /// <summary>How far along the pitch each third is marked, for a side that attacks to the right.</summary>
-    private static readonly float[] chevronPlaces = [0.4f, 0.62f, 0.84f];
+    private static readonly Color grass = Color.Hex(0x1C5C40), lightGrass = Color.Hex(0x216A49), chalk = Color.White.Fade(0.63f),
+        shade = Color.Hex(0x06241A).Fade(0.5f), outline = Color.Hex(0x123F2E);
 
-    private static readonly Color grass = Color.Hex(0x1C5C40), lightGrass = Color.Hex(0x216A49), chalk = Color.White.Fade(0.63f);
-
-    private readonly DisplayArrow arrow = new();
-    private readonly PitchDisplay_Kickoff kickoff = new();
-    private readonly PitchDisplay_Card cards = new();
-    private readonly PitchDisplay_Sub subs = new();
-    private readonly Text[] shares =
-        [.. Enumerable.Range(0, 3).Select(_ => new Text(Font.Head17.Counting, Color.White.Fade(0.6f), TextAlign.Centre))];
+    private readonly GroundScene ground = new(GroundCamera.OverPitch);
     private readonly Drawing field;
+    private readonly ClipSprites sprites = new();
+    private GroundDay? day;
 
-    /// <summary>Of the chevrons of both sides, how much is to be seen.</summary>
-    private readonly float[] fades = new float[2];
+    /// <summary>Of whoever looks at a picture of this size.</summary>
+    private Space? eye;
+    private Vector2 seenIn;
 
     public MatchDisplayPanel_Pitch()
     {
-        (Flow, Clips, Corner, Grow) = (Flow.Layers, true, 6, 1);
-        Add(new Scenery(PaintGrass));
+        (Flow, Clips, Grow) = (Flow.Layers, true, 1);
+        Add(ground);
         Add(field = new Drawing(PaintMen));
-        for (var i = 0; i < 3; i++)
-            Add(shares[i].Tip(Texts.Get("UI_ShareOfPlay")).Centred(Length.Part((i * 2 + 1) / 6f), Length.Part(1 - edge * 2.6f)));
-        Add([arrow, kickoff.Centred(Length.Part(0.5f), Length.Part(0.5f)), cards.At(right: 40, top: 40), subs.At(left: 40, top: 40)]);
     }
 
-    private void ShowThirds()
-    {
-        GetThirdsPosessions(out var left, out var middle, out var right);
-        if (_flipped) (left, right) = (right, left);
-        for (var i = 0; i < 3; i++) shares[i].Value = i switch { 0 => $"{left}%", 1 => $"{middle}%", _ => $"{right}%" };
-    }
-
-    /// <summary>One side's go before the other's come.</summary>
-    private void FadeChevrons(float seconds)
-    {
-        for (var side = 0; side < 2; side++)
-        {
-            var isNext = side == _teamInPos && fades[1 - side] <= 0;
-            fades[side] = Math.Clamp(fades[side] + (isNext ? seconds : -seconds) * 10, 0, 1);
-        }
-    }
-
-    private static Rect Field(Rect box) =>
-        new(box.Width * edge, box.Height * edge * 1.5f, box.Width * (1 - 2 * edge), box.Height * (1 - 3 * edge));
-
+    /// <summary>A plain pitch, for whoever moves names on it.</summary>
     internal static void PaintGrass(Canvas canvas, Rect box)
     {
         canvas.Fill(box, grass);
-        var field = Field(box);
+        var field = new Rect(box.Width * edge, box.Height * edge * 1.5f, box.Width * (1 - 2 * edge), box.Height * (1 - 3 * edge));
         for (var i = 0; i < stripes; i += 2)
             canvas.Fill(new(field.X + i * field.Width / stripes, field.Y, field.Width / stripes, field.Height), lightGrass);
         var line = Math.Clamp(box.Width / 370, 1.5f, 3);
@@ -75,50 +55,77 @@ public sealed partial class MatchDisplayPanel_Pitch
         }
     }
 
+    /// <summary>Where a part of the pitch is seen.</summary>
+    private Vector2 At(Vector2 part)
+    {
+        var place = (part - new Vector2(0.5f)) * MenInMotion.Metres;
+        return eye!.PlaceOf(new(place.X, 0, place.Y), seenIn.X, seenIn.Y) ?? default;
+    }
+
     private void PaintMen(Canvas canvas, Rect box)
     {
-        if (engine is null || skippingMatch) return;
-        var field = Field(box);
-        PaintChevrons(canvas, field);
-        foreach (var man in men.All)
+        if (engine is null || skippingMatch || day is null || box.IsEmpty) return;
+        if (eye is null || seenIn != new Vector2(box.Width, box.Height))
         {
-            man.Picture ??= Picture.Paint(manSize * 2 + 4, manSize * 2 + 4, x => PaintMan(x, man), Ui.PixelScale);
-            var at = OnField(man.At);
-            canvas.Draw(man.Picture, Rect.Around(at, manSize * 2 + 4, manSize * 2 + 4));
+            seenIn = new(box.Width, box.Height);
+            eye = GroundCamera.OverPitch.Set(day.Plan, HourLight.Of(day.Hour, day.Weather), box.Width / box.Height);
+            sprites.Resize(box.Width * manSize);
+            foreach (var man in men.All) man.ForgetNames();
         }
-        var ball = OnField(men.Ball);
-        if (men.ShotFrom is { } from) canvas.Dash(Shape.Polyline(OnField(from), ball), Palette.Lime, 4, 2, 9);
-        canvas.Disc(ball, ballSize, Color.White);
-        canvas.Ring(ball, ballSize, Color.Hex(0x111111), 2);
+        RunningMan[] all = [.. men.All.OrderBy(x => x.At.Y)];
+        var places = Array.ConvertAll(all, x => At(x.At));
+        var loud = Array.ConvertAll(all, x => inFocus.Contains(x.Player));
+        var (ball, ring) = (At(men.Ball), new Vector2(0.05f, 0.019f) * box.Width);
+        for (var i = 0; i < all.Length; i++)
+        {
+            sprites.PaintShadow(canvas, places[i], new(all[i].Frame));
+            if (loud[i]) canvas.StrokeShape(Shape.Arc(Rect.Around(places[i], ring.X, ring.Y), 0, 360), Palette.Lime, 3);
+        }
+        if (men.ShotFrom is { } from) canvas.Dash(Shape.Polyline(At(from), ball), Palette.Lime, 3, 1, 9);
+        canvas.Ellipse(Rect.Around(ball + new Vector2(3, 1), 12, 5), shade);
+        var isBallDrawn = false;
+        for (var i = 0; i < all.Length; i++)
+        {
+            if (!isBallDrawn && places[i].Y > ball.Y) PaintBall();
+            sprites.Paint(canvas, places[i], all[i].Look, new(all[i].Frame));
+        }
+        if (!isBallDrawn) PaintBall();
+        var hasNames = box.Width >= roomForNames && engine.Speed != MatchSpeed.Ultra;
+        for (var i = 0; i < all.Length; i++)
+            if (hasNames || loud[i]) PaintName(canvas, places[i], all[i], loud[i]);
 
-        Vector2 OnField(Vector2 place) => new(field.X + place.X * field.Width, field.Y + place.Y * field.Height);
+        void PaintBall()
+        {
+            isBallDrawn = true;
+            canvas.Disc(ball - new Vector2(0, 4), 5.5f, Color.White);
+            canvas.Disc(ball - new Vector2(0, 4), 2, Palette.Ink);
+        }
     }
 
-    /// <summary>How far the attack has come: a mark for each third that it has entered.</summary>
-    private void PaintChevrons(Canvas canvas, Rect field)
+    private void PaintName(Canvas canvas, Vector2 feet, RunningMan man, bool isLoud)
     {
-        for (var side = 0; side < 2; side++)
+        var name = isLoud
+            ? man.LoudName ??= WriteName(man.Player, Font.Bold17, Palette.Lime)
+            : man.Name ??= WriteName(man.Player, seenIn.X < roomForLargeNames ? Font.Bold12 : Font.Bold14, Color.White);
+        canvas.Draw(name, new Rect(MathF.Round(feet.X - name.Width / 2), MathF.Round(feet.Y + 4), name.Width, name.Height));
+    }
+
+    /// <summary>With a dark edge, so that it can be read on the lines.</summary>
+    private static Bitmap WriteName(Player player, Font font, Color color)
+    {
+        const float edge = 1.7f;
+        var text = TextBlock.Set(player.GetSurname(), font);
+        return Picture.Paint(text.Width + 2 * edge + 2, font.LineHeight + 2 * edge, canvas =>
         {
-            if (fades[side] <= 0 || _shootout) continue;
-            var ahead = GoesRight(side) ? 1 : -1;
-            for (var i = 0; i < chevronPlaces.Length; i++)
+            for (var i = 0; i < 12; i++)
             {
-                var x = field.X + field.Width * (ahead > 0 ? chevronPlaces[i] : 1 - chevronPlaces[i]);
-                var (half, tip) = (field.Height * 0.2f, field.Height * 0.11f * ahead);
-                var shape = Shape.Polyline(new(x - tip / 2, field.Centre.Y - half), new(x + tip / 2, field.Centre.Y),
-                    new(x - tip / 2, field.Centre.Y + half));
-                canvas.StrokeShape(shape, Color.White.Fade(fades[side] * (i < chevrons ? 0.2f : 0.04f)),
-                    field.Height * 0.045f, round: false);
+                var (sin, cos) = MathF.SinCos(i * MathF.Tau / 12);
+                Write(edge * cos, edge * sin, outline);
             }
-        }
-    }
+            Write(0, 0, color);
 
-    private static void PaintMan(Canvas canvas, MenInMotion.Man man)
-    {
-        var (kit, centre) = (man.Side == 0 ? MatchKits.Home : MatchKits.Away, new Vector2(manSize + 2));
-        var (shirt, trim) = man.Player._position == PlayingPosition.GK ? (Color.Grey, Color.White) : (kit.color1, kit.color2);
-        canvas.Disc(centre, manSize, shirt);
-        canvas.Ring(centre, manSize, trim, 3.5f);
-        canvas.Write($"{man.Number}", Rect.Around(centre, manSize * 2, 22), Font.Head17.AsWritten, Palette.TextOn(shirt), TextAlign.Centre);
+            void Write(float x, float y, Color ink) =>
+                canvas.Write(text, new(edge + 1 + x, edge + y, text.Width + 1, font.LineHeight), ink);
+        }, Ui.PixelScale);
     }
 }

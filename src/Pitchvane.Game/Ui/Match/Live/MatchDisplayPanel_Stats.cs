@@ -26,8 +26,8 @@ public sealed class MatchDisplayPanel_Stats : MatchDisplayPanel
     /// <param name="isBrief">Only what matters at a glance.</param>
     public MatchDisplayPanel_Stats(bool isBrief = false)
     {
-        (Justify, Gap) = (Justify.Between, isBrief ? 1 : 12);
-        rows = [.. figures.Take(isBrief ? mostImportant : figures.Length).Select(x => (x, new ShareBar(x.Caption, isBrief)))];
+        (Justify, Gap) = (Justify.Between, isBrief ? 9 : 12);
+        rows = [.. figures.Take(isBrief ? mostImportant : figures.Length).Select(x => (x, new ShareBar(x.Caption, isBrief ? 12 : 10)))];
         Add(rows.Select(x => x.Bar));
     }
 

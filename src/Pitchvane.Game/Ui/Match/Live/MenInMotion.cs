@@ -13,36 +13,25 @@ internal sealed class MenInMotion
     /// <summary>So many seconds everybody is behind his place, and the ball behind its cell.</summary>
     private const float lag = 0.35f, ballLag = 0.14f;
 
-    private const float celebration = 2.2f, leastApart = 1.35f;
+    private const float leastApart = 1.35f;
+
+    /// <summary>How long and wide the pitch is.</summary>
+    public static readonly Vector2 Metres = new(104, 68);
+
+    /// <summary>Names are longer than they are high.</summary>
+    private static readonly Vector2 ofName = new(rows / 1.7f, columns);
 
     private static readonly Vector2 size = new(rows, columns), tunnel = new(0.5f, 1.02f), centre = new(0.5f);
 
-    private readonly Dictionary<Player, Man> men = [];
+    private readonly Dictionary<Player, RunningMan> men = [];
     private readonly Queue<Flight> flights = new();
     private Vector2 takeOff;
-    private float time, joy;
+    private float time;
     private bool isFirst;
-    private (Player Player, int Side)? hero;
-
-    /// <param name="number">On his shirt.</param>
-    public sealed class Man(Player player, int side, int number, Vector2 at)
-    {
-        public Player Player => player;
-
-        public int Number => number;
-
-        public int Side => side;
-
-        public Vector2 At { get; set; } = at;
-
-        public Bitmap? Picture { get; set; }
-
-        public bool IsGone { get; set; }
-    }
 
     private readonly record struct Flight(Vector2 To, float Seconds, bool IsShot);
 
-    public IEnumerable<Man> All => men.Values;
+    public IReadOnlyCollection<RunningMan> All => men.Values;
 
     public Vector2 Ball { get; private set; } = centre;
 
@@ -63,14 +52,13 @@ internal sealed class MenInMotion
         flights.Enqueue(new(to, seconds, true));
     }
 
-    /// <summary>Everybody has seen how the ball got there.</summary>
-    public void LayBall(Vector2 at)
+    /// <summary>It comes to whoever will shoot; the shot itself is seen in a clip.</summary>
+    public void LeadTo(Vector2 shooter, float seconds)
     {
         flights.Clear();
-        (Ball, ShotFrom, IsBallDead) = (at, null, true);
+        (time, takeOff, ShotFrom, IsBallDead) = (0, Ball, null, true);
+        flights.Enqueue(new(shooter, seconds, false));
     }
-
-    public void Celebrate(Player scorer, int side) => (hero, joy) = ((scorer, side), celebration);
 
     public void PlayOn()
     {
@@ -80,17 +68,17 @@ internal sealed class MenInMotion
 
     public void Move(MatchEngine match, bool flipped, bool shootout, float seconds)
     {
-        joy -= seconds;
         MoveBall(match, flipped, seconds);
         isFirst = men.Count == 0;
         foreach (var man in men.Values) man.IsGone = true;
         for (var side = 0; side < 2; side++) MoveSide(match, side, side == 0 != flipped, shootout, seconds);
         foreach (var man in men.Values.Where(x => x.IsGone).ToList())
         {
-            man.Picture?.Dispose();
+            man.ForgetNames();
             men.Remove(man.Player);
         }
         PushApart(Math.Min(1, seconds * 12));
+        foreach (var man in men.Values) man.Run(Ball, seconds);
     }
 
     /// <summary>Both sides come out again where the other stood.</summary>
@@ -102,7 +90,7 @@ internal sealed class MenInMotion
 
     public void Forget()
     {
-        foreach (var man in men.Values) man.Picture?.Dispose();
+        foreach (var man in men.Values) man.ForgetNames();
         men.Clear();
     }
 
@@ -140,9 +128,8 @@ internal sealed class MenInMotion
             var place = shootout ? WaitForKicks(slot, side, player == match._currentPlayer, hasBall)
                 : Place(Follow(new(cell.y, cell.x), slot, ball, hasBall), toTheRight);
             if (!men.TryGetValue(player, out var man))
-                men[player] = man = new(player, side, ShirtNumbers.Of(player), isFirst ? place : tunnel);
+                men[player] = man = new(player, side, isKeeper: slot == 0, isFirst ? place : tunnel);
             man.IsGone = false;
-            if (joy > 0 && slot > 0 && hero is var (scorer, glad) && glad == side) place = Cheer(scorer, player, slot, toTheRight);
             man.At = Near(man.At, place, lag, seconds);
         }
     }
@@ -157,17 +144,6 @@ internal sealed class MenInMotion
         return Vector2.Clamp(Vector2.Lerp(moved, goal, pull), new(1.5f, 0.4f), new(rows - 1.5f, columns - 0.4f));
     }
 
-    /// <summary>Everybody runs after the scorer, and he runs to the corner.</summary>
-    private static Vector2 Cheer(Player scorer, Player player, int slot, bool toTheRight)
-    {
-        var corner = new Vector2(26, 2.6f);
-        var angle = slot * 2.4f;
-        var ring = player == scorer
-            ? Vector2.Zero
-            : new Vector2(MathF.Cos(angle), MathF.Sin(angle)) * (1.2f + slot % 3 * 0.75f) - new Vector2(0.8f, -0.6f);
-        return Place(corner + ring, toTheRight);
-    }
-
     /// <summary>Both sides stand at the centre circle; one walks up, a keeper waits. All kicks are taken at the same goal.</summary>
     private static Vector2 WaitForKicks(int slot, int side, bool isKicker, bool hasBall)
     {
@@ -176,17 +152,17 @@ internal sealed class MenInMotion
         return new(0.49f + (side == 0 ? -0.025f : 0.025f) + slot % 2 * 0.01f, 0.22f + slot * 0.052f);
     }
 
-    /// <summary>Nobody covers anybody's number.</summary>
+    /// <summary>Nobody covers anybody's name.</summary>
     private void PushApart(float part)
     {
-        Man[] all = [.. men.Values];
+        RunningMan[] all = [.. men.Values];
         for (var i = 0; i < all.Length; i++)
             for (var j = i + 1; j < all.Length; j++)
             {
-                var way = (all[j].At - all[i].At) * size;
+                var way = (all[j].At - all[i].At) * ofName;
                 var missing = leastApart - way.Length();
                 if (missing <= 0) continue;
-                var step = (way == Vector2.Zero ? Vector2.UnitY : Vector2.Normalize(way)) * missing / 2 * part / size;
+                var step = (way == Vector2.Zero ? Vector2.UnitY : Vector2.Normalize(way)) * missing / 2 * part / ofName;
                 (all[i].At, all[j].At) = (all[i].At - step, all[j].At + step);
             }
     }

@@ -1,25 +1,18 @@
 namespace Pitchvane.Game;
 
-/// <summary>A figure of each side with the home side's on the left, and between them a bar in the colours of both kits.</summary>
-public sealed class ShareBar : Element
+/// <summary>A figure of each side, and below it how much of the whole each of them has, in the cloth of its shirt.</summary>
+public sealed class ShareBar : Column
 {
-    private const float Thickness = 6;
+    private const float apart = 4, least = 3;
 
-    private readonly Text home, away;
+    private readonly Text home = new(Font.Head20.Counting), away = new(Font.Head20.Counting, align: TextAlign.Right);
     private readonly Drawing bar;
     private (float Home, float Away) shown = (-1, -1);
 
-    public ShareBar(Phrase caption, bool isSmall)
+    public ShareBar(Phrase caption, float thick) : base(gap: 3)
     {
-        (Flow, Align, Gap) = (Flow.Row, Align.Centre, 12);
-        var font = isSmall ? Font.Bold14 : Font.Head22.Counting;
-        Add(home = new Text(font, align: TextAlign.Centre).Width(isSmall ? 40 : 64));
-        Add(new Column(gap: isSmall ? 0 : 5, grow: 1)
-        {
-            new Label(caption, isSmall ? Font.Text14 with { LineHeight = 18 } : Font.Text17, align: TextAlign.Centre).Soft(),
-            (bar = new Drawing(PaintBar).Height(Thickness)),
-        });
-        Add(away = new Text(font, align: TextAlign.Centre).Width(isSmall ? 40 : 64));
+        Add(new Row(gap: 8) { home.Width(64), new Label(caption, Font.Text15, align: TextAlign.Centre).Soft().Grow(), away.Width(64) });
+        Add(bar = new Drawing(PaintBar).Height(thick));
     }
 
     public void Show(float ours, float theirs, string unit)
@@ -32,12 +25,17 @@ public sealed class ShareBar : Element
 
     private void PaintBar(Canvas canvas, Rect box)
     {
-        canvas.Save();
-        canvas.Clip(box, Thickness / 2);
         var part = shown.Home + shown.Away <= 0 ? 0.5f : shown.Home / (shown.Home + shown.Away);
-        canvas.Fill(box, MatchColours.OnNight(MatchKits.Away));
-        canvas.Fill(box with { Width = box.Width * part }, MatchColours.OnNight(MatchKits.Home));
-        canvas.Fill(new(box.Width * part - 1, 0, 2, box.Height), Colours.Sheet);
-        canvas.Restore();
+        var left = Math.Clamp((box.Width - apart) * part, least, box.Width - apart - least);
+        Wear(box with { Width = left }, atHome: true);
+        Wear(box with { X = left + apart, Width = box.Width - apart - left }, atHome: false);
+
+        void Wear(Rect place, bool atHome)
+        {
+            canvas.Save();
+            canvas.Clip(place, 2);
+            MatchColours.ClothOf(atHome).Draw(canvas, place);
+            canvas.Restore();
+        }
     }
 }

@@ -1,0 +1,71 @@
+using System.Numerics;
+
+namespace Pitchvane.Game;
+
+/// <summary>A piece of a side's shirt, and whoever of them is being talked of: he comes up before it, and goes when he is not.</summary>
+internal sealed class Protagonist : Layers
+{
+    private const float rises = 0.25f, above = 0.8f, turn = 22, looks = 16, units = 250;
+
+    private readonly bool atHome;
+    private readonly Dictionary<Player, PosedFigure> known = [];
+    private readonly Text number = new(Font.Head22.Counting, Palette.Lime), name = new(Font.Head22) { IsName = true };
+    private readonly Row tag;
+    private Player? who;
+    private float risen;
+    private Motion? moving;
+
+    public Protagonist(bool atHome)
+    {
+        this.atHome = atHome;
+        Width = Ui.IsUpright ? 132 : Ui.Size.Y < 820 ? 190 : 236;
+        Add(new Scenery((canvas, box) => MatchColours.ClothOf(atHome).Draw(canvas, box)));
+        Add(new Drawing(PaintFigure).At(0, Length.Part(-above), 0, 0));
+        tag = new Row(gap: 8, padding: (0, 12), height: 34, fill: Color.Hex(0x0B1714)) { number, name };
+        Add(tag.Shown(false).At(atHome ? 0 : default(Length), default, atHome ? default(Length) : 0, 0));
+    }
+
+    public void Show(Player? player)
+    {
+        if (player == who) return;
+        moving?.Stop();
+        if (player is null)
+        {
+            moving = Motion.Start(rises, x => Rise(1 - x), () => who = null);
+            tag.Visible = false;
+            return;
+        }
+        who = player;
+        (number.Value, name.Value, tag.Visible) = ($"{ShirtNumbers.Of(player)}", player.GetSurname(), true);
+        moving = Motion.Start(rises, Rise);
+    }
+
+    protected override void Left()
+    {
+        foreach (var figure in known.Values) figure.Dispose();
+        known.Clear();
+    }
+
+    private void Rise(float part)
+    {
+        risen = part;
+        Children[1].Repaint();
+    }
+
+    private void PaintFigure(Canvas canvas, Rect box)
+    {
+        if (who is not { } player || risen <= 0) return;
+        var size = box.Height / units;
+        if (!known.TryGetValue(player, out var figure))
+        {
+            var way = atHome ? 1 : -1;
+            var pose = new Pose { Turn = turn * way, Head = new(Turn: looks * way, Tilt: 2 * way, Gaze: new(2 * way, 0)) };
+            var person = Person.Of(player) with { Outfit = MatchKits.Of(player, atHome) };
+            known[player] = figure = new(person, pose, size, units);
+        }
+        canvas.Save();
+        canvas.Clip(box);
+        figure.Paint(canvas, new Vector2(box.Width / 2, 8 + (1 - risen) * box.Height));
+        canvas.Restore();
+    }
+}

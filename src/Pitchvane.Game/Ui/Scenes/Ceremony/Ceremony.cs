@@ -1,0 +1,82 @@
+using static Pitchvane.Game.Brightfold_Enums;
+
+namespace Pitchvane.Game;
+
+/// <summary>
+/// A big moment that has the screen to itself for a few seconds. Every picture of it follows from the time alone, so it can be
+/// skipped, by any key or click, and be drawn at any pace. It stands in the layout, hidden, until somebody plays it.
+/// <see cref="Easing"/> moves what is in it; <see cref="CrowdRows"/>, <see cref="FlapNumber"/>, <see cref="PaperShower"/>,
+/// <see cref="PosedFigure"/> and <see cref="Spotlight"/> are what it is made of.
+/// </summary>
+public abstract class Ceremony : Element
+{
+    /// <summary>More pictures a second nobody needs, and nobody skips what he hasn't seen yet.</summary>
+    private const float picture = 1 / 30f, leastSeen = 0.25f;
+
+    private IReadOnlyList<(float At, SFX Sound)> sounds = [];
+    private Motion? running;
+    private Action? over;
+    private float drawn;
+
+    protected Ceremony() => (Visible, TrapsFocus, Clips) = (false, true, true);
+
+    public bool IsPlaying => over is not null;
+
+    /// <summary>Seconds since it began.</summary>
+    protected float Time { get; private set; }
+
+    protected override bool IsSolid => true;
+
+    public void Skip() => End();
+
+    /// <summary>After it, or at once.</summary>
+    public void WhenOver(Action act)
+    {
+        if (IsPlaying) over += act;
+        else act();
+    }
+
+    /// <param name="sounds">What is heard, and when.</param>
+    protected void Play(float seconds, Action over, IReadOnlyList<(float At, SFX Sound)> sounds)
+    {
+        running?.Stop();
+        (this.over, this.sounds, Time, drawn, Visible) = (over, sounds, -1, -1, true);
+        running = Motion.Start(seconds, x => Show(x * seconds), End, isEven: true);
+    }
+
+    /// <summary>Whatever was painted for it is no longer needed.</summary>
+    protected abstract void Forget();
+
+    protected override void Left()
+    {
+        running?.Stop();
+        over = null;
+        Forget();
+    }
+
+    private void Show(float now)
+    {
+        foreach (var (at, sound) in sounds)
+            if (at > Time && at <= now) SoundManager.PlaySoundEffect(sound, pauseable: false);
+        Time = now;
+        if (now >= leastSeen && Input.IsAnythingPressed)
+        {
+            Input.Clear();
+            End();
+        }
+        else if (now - drawn >= picture)
+        {
+            drawn = now;
+            Repaint();
+        }
+    }
+
+    private void End()
+    {
+        running?.Stop();
+        var done = over;
+        (over, Visible) = (null, false);
+        Forget();
+        done?.Invoke();
+    }
+}
