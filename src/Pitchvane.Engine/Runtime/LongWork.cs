@@ -14,6 +14,9 @@ public static class LongWork
     /// <summary>Without a window a frame takes no time: what is done beside the game ends within it, however fast the machine.</summary>
     internal static bool IsFrameEndless { get; set; }
 
+    /// <summary>Nothing to do.</summary>
+    public static IEnumerator None => Array.Empty<object>().GetEnumerator();
+
     /// <summary>Does it at once; there is nothing to wait for without a window.</summary>
     public static void Finish(IEnumerator work)
     {

@@ -17,18 +17,22 @@ public sealed partial class GameController
         }
     }
 
-    /// <summary>The user's match waits for him, unless he has already run away from it.</summary>
+    /// <summary>The user's match waits for him, unless he has already run away from it, and the others wait with it.</summary>
     public IEnumerator ProcessMatches(DateTime date)
     {
-        var open = FixtureManager.GetFixturesForDate(date).FindAll(x => x is { _played: false, _homeTeam: not null, _awayTeam: not null });
-        foreach (var fixture in open.Where(x => x.Involves(_myClub))) PrepareMyMatch(fixture);
-        return new MatchRound().Play(open.FindAll(x => !x.Involves(_myClub)));
+        foreach (var fixture in FindOpen(date).Where(x => x.Involves(_myClub))) PrepareMyMatch(fixture);
+        return _matchDay ? LongWork.None : PlayOthers(date);
     }
+
+    /// <summary>All matches of a day begin with the user's: nobody at home knows before it how the others got on.</summary>
+    public IEnumerator KickOffEverywhere() =>
+        _todaysFixture is { _played: false, _fixtureType: not FixtureType.U23 } mine ? PlayOthers(mine._matchDate) : LongWork.None;
 
     /// <summary>Plays the match that the day waits for, at once. One that breaks is left behind, so that the day can go on.</summary>
     public void PlayMyMatch()
     {
         _matchDay = false;
+        LongWork.Finish(KickOffEverywhere());
         if (!Play(new MatchEngine(), _todaysFixture!, makeUp: false)) stepsDone++;
     }
 
@@ -58,6 +62,11 @@ public sealed partial class GameController
         league.SetClubRanks();
         PanelManager.ShowTickerTapeMessage(club, TickerTapeEntry.TickerTapePanelType.ClubsPointsDeducted, null, "ButtonOkay");
     }
+
+    private static List<Fixture> FindOpen(DateTime date) =>
+        FixtureManager.GetFixturesForDate(date).FindAll(x => x is { _played: false, _homeTeam: not null, _awayTeam: not null });
+
+    private IEnumerator PlayOthers(DateTime date) => new MatchRound().Play(FindOpen(date).FindAll(x => !x.Involves(_myClub)));
 
     private void Rest(Club club)
     {

@@ -12,9 +12,10 @@ public sealed class DayTests
         Press(world);
         Press(world);
         Assert.Equal((next._matchDate.Date, true, next), (DateManager.gameDate, world.Game._matchDay, world.Game._todaysFixture));
-        Assert.DoesNotContain(FixtureManager.GetFixturesForDate(next._matchDate),
-            x => x is { _played: false, _homeTeam: not null } && x != next);
+        var day = FixtureManager.GetFixturesForDate(next._matchDate).FindAll(x => x is { _homeTeam: not null, _awayTeam: not null });
+        Assert.DoesNotContain(day, x => x._played); // nobody knows yet how the others got on
         world.Game.PlayMyMatch();
+        Assert.DoesNotContain(day, x => !x._played);
         Press(world);
         Assert.True(DateManager.gameDate > next._matchDate.Date);
     }

@@ -37,6 +37,7 @@ public sealed class QuickMatchTests
             Rng.Seed(5);
             var day = FixtureManager.AllFixtures.GroupBy(x => x._matchDate.Date).MaxBy(x => x.Count())!;
             LongWork.Finish(world.Game.ProcessMatches(day.Key));
+            LongWork.Finish(world.Game.KickOffEverywhere());
             Assert.True(day.Count(x => x._played) > 50);
             return string.Join(" ", day.Select(x => $"{x._homeScore}:{x._awayScore}"))
                 + string.Join(" ", DataManager.Players.Select(x => x._fitness));

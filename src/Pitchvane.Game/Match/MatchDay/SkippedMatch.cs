@@ -7,6 +7,7 @@ public static class SkippedMatch
     public static void Play(GameController game, Action<TeamSheet>? setUp = null)
     {
         game._matchDay = false;
+        LongWork.Finish(game.KickOffEverywhere());
         Play(game._todaysFixture!, game._myClub!, setUp);
     }
 

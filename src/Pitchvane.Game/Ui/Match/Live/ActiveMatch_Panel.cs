@@ -1,3 +1,5 @@
+using System.Collections;
+
 namespace Pitchvane.Game;
 
 /// <summary>
@@ -96,12 +98,7 @@ public sealed partial class ActiveMatch_Panel : BasePanel
             _halfTime = false;
             _matchEngine!.Resume();
         }
-        else
-        {
-            _initialised = _matchActive = true;
-            _matchEngine!.StartMatch();
-            SoundManager.PlayTrack(""); // it has led both sides out; now it's the crowd's turn
-        }
+        else StartRoutine(KickOffWithOthers());
         SoundManager.PlayAmbience("crowd-lively");
         ShowControls();
     }
@@ -129,6 +126,16 @@ public sealed partial class ActiveMatch_Panel : BasePanel
         Leave();
         hlViewer.Close();
         base.Destroyed();
+    }
+
+    /// <summary>The music has led both sides out; now it's the crowd's turn.</summary>
+    private IEnumerator KickOffWithOthers()
+    {
+        yield return LongWork.Spread(GameController.Instance!.KickOffEverywhere());
+        _initialised = _matchActive = true;
+        _matchEngine!.StartMatch();
+        SoundManager.PlayTrack("");
+        ShowControls();
     }
 
     private void Prepare(Fixture today)
@@ -199,10 +206,12 @@ public sealed partial class ActiveMatch_Panel : BasePanel
 
     private void Skip_Pressed()
     {
+        if (!_initialised) return;
         if (_matchActive)
         {
             _isSkipping = true;
-            if (hlViewer.IsPlaying) hlViewer.Skip();
+            if (hlViewer.IsPlaying) hlViewer.Skip(); // whatever was about to be shown
+            if (moment.IsPlaying) moment.Skip();
             _matchEngine!.SkipToEnd();
             return;
         }
