@@ -50,7 +50,7 @@ public static class LiveScreens
         var hero = isOurs ? scorer : match.GetTeam(ourSide)._activePlayers[card > 0 ? 3 : 0]!;
         var words = isOurs ? "They lead, and the whole stand is on its feet." : "Level again, and nobody can say it was not coming.";
         Ui.Root.Find<MatchMoment>()!.Play(
-            new(scorer.GetSurname(), words, isOurs, (hero, ourSide == 0, isOurs), isOurs || card > 0 ? null : scorer, home, away)
+            new(scorer.GetSurname(), () => words, isOurs, (hero, ourSide == 0, isOurs), isOurs || card > 0 ? null : scorer, home, away)
             {
                 Card = card,
                 HasPaper = isOurs,

@@ -79,14 +79,14 @@ public sealed partial class ActiveMatch_Panel
     private void GoalScored(Player scorer, ShotType shotType)
     {
         var minute = MatchTime.Minute(_matchEngine!);
-        if (ShowClip(scorer, HighlightsDB.Outcome.Goal, shotType, isCorner: false, () => Celebrate(scorer, minute))) return;
+        if (ShowClip(scorer, HighlightsDB.Outcome.Goal, shotType, isCorner: false, () => Celebrate(scorer, minute, after: 0))) return;
         PlaySound(shotType == ShotType.Penalty ? MatchSound.PenaltyAwarded : MatchSound.Shot);
         PlaySound(MatchSound.Goal, _shootout ? 1 : 0.5f);
-        ShowSoon(() => Celebrate(scorer, minute));
+        Celebrate(scorer, minute, untilSeen);
     }
 
     /// <summary>It stops the room, however much of a hurry anybody is in. One kick of many only counts.</summary>
-    private void Celebrate(Player scorer, string minute)
+    private void Celebrate(Player scorer, string minute, float after)
     {
         if (_shootout)
         {
@@ -96,14 +96,14 @@ public sealed partial class ActiveMatch_Panel
             return;
         }
         goals.Add((scorer, minute.Replace("'", "")));
-        ShowGoal(scorer);
+        ShowGoal(scorer, after);
     }
 
     private void FoulEvent(bool isPenalty, int card, Player fouler, Player victim)
     {
         if (card > 0) PlaySound(card == 1 ? MatchSound.YellowCard : MatchSound.RedCard);
-        if (card > 1) ShowSoon(() => ShowRedCard(fouler, isSecondYellow: card > 2));
-        else if (isPenalty) ShowSoon(() => ShowPenalty(fouler, victim));
+        if (card > 1) ShowRedCard(fouler, isSecondYellow: card > 2);
+        else if (isPenalty) ShowPenalty(fouler, victim);
         else if (card > 0) Wait(1);
     }
 

@@ -19,31 +19,33 @@ public sealed partial class ActiveMatch_Panel
 
     private bool IsOurs(Player player) => IsHome(player) == (OurSide == 0);
 
-    private void ShowGoal(Player scorer)
+    private void ShowGoal(Player scorer, float after)
     {
         var isOurs = IsOurs(scorer);
         var beaten = _matchEngine!.GetTeam(OurSide)._activePlayers[0];
-        var isWinner = isOurs && Lead == 1 && _matchEngine.GetMatchTime() / 60 >= lateMinute;
-        Play(new(scorer.GetSurname(), commentary.LastGoal, isOurs,
-            isOurs || beaten is null ? (scorer, IsHome(scorer), true) : (beaten, OurSide == 0, false), isOurs ? null : scorer,
-            HomeScore, AwayScore)
-        { HasPaper = isWinner },
-            isOurs ? [(0.1f, SFX.GoalCheer)] : [(0.35f, SFX.CrowdDisappointed3)], WriteScore);
+        var hero = isOurs || beaten is null ? (scorer, IsHome(scorer), true) : (beaten, OurSide == 0, false);
+        var story = new MatchMoment.Story(
+            scorer.GetSurname(), () => commentary.LastGoal, isOurs, hero, isOurs ? null : scorer, HomeScore, AwayScore)
+        {
+            HasPaper = isOurs && Lead == 1 && _matchEngine.GetMatchTime() / 60 >= lateMinute,
+        };
+        Play(story, isOurs ? [(0.1f, SFX.GoalCheer)] : [(0.35f, SFX.CrowdDisappointed3)], after, WriteScore);
     }
 
     private void ShowRedCard(Player sentOff, bool isSecondYellow) => Play(
-        new(sentOff.GetSurname(), commentary.LastFoul, !IsOurs(sentOff), (sentOff, IsHome(sentOff), false), null, HomeScore, AwayScore)
+        new(sentOff.GetSurname(), () => commentary.LastFoul, !IsOurs(sentOff), (sentOff, IsHome(sentOff), false), null,
+            HomeScore, AwayScore)
         {
             Card = isSecondYellow ? 1 : 2,
-        }, [(0.35f, IsOurs(sentOff) ? SFX.CrowdAngry : SFX.CrowdExcited)]);
+        }, [(0.35f, IsOurs(sentOff) ? SFX.CrowdAngry : SFX.CrowdExcited)], untilSeen);
 
     /// <summary>Whoever of the user's side was in it.</summary>
     private void ShowPenalty(Player fouler, Player victim)
     {
         var isOurs = IsOurs(victim);
         var ours = isOurs ? victim : fouler;
-        Play(new(Texts.Get("Penalty"), commentary.LastFoul, isOurs, (ours, IsHome(ours), isOurs), null, HomeScore, AwayScore),
-            [(0.35f, isOurs ? SFX.CrowdExcited : SFX.CrowdDisappointed1)]);
+        Play(new(Texts.Get("Penalty"), () => commentary.LastFoul, isOurs, (ours, IsHome(ours), isOurs), null, HomeScore, AwayScore),
+            [(0.35f, isOurs ? SFX.CrowdExcited : SFX.CrowdDisappointed1)], untilSeen);
     }
 
     private void ShowWhistle()
@@ -51,39 +53,24 @@ public sealed partial class ActiveMatch_Panel
         var winner = fixture!.GetWinner();
         bool? hasWon = winner is null ? null : winner == MyClub;
         var best = _matchEngine!.GetTeam(OurSide)._activePlayers.OfType<Player>().MaxBy(x => x._matchRating[0])!;
-        Play(new(Texts.Get("UI_FullTime"), Texts.Get("C_Fulltime"), hasWon, (best, OurSide == 0, hasWon == true), null,
+        Play(new(Texts.Get("UI_FullTime"), () => Texts.Get("C_Fulltime"), hasWon, (best, OurSide == 0, hasWon == true), null,
             HomeScore, AwayScore), [(0.35f, hasWon == true ? SFX.GoalCheer : SFX.Crowdclaps)]);
     }
 
     /// <summary>The match stands still for it, unless nobody looks any more.</summary>
-    private void Play(MatchMoment.Story story, IReadOnlyList<(float, SFX)> sounds, Action? after = null)
+    /// <param name="after">First everybody sees how it comes about; who is in a hurry, less long.</param>
+    private void Play(MatchMoment.Story story, IReadOnlyList<(float, SFX)> sounds, float after = 0, Action? over = null)
     {
         if (_isSkipping || !_matchActive)
         {
-            after?.Invoke();
+            over?.Invoke();
             return;
         }
         _matchEngine!.Pause();
         moment.Play(story, () =>
         {
             _matchEngine.Resume();
-            after?.Invoke();
-        }, sounds);
-    }
-
-    /// <summary>First everybody sees how it comes about.</summary>
-    private void ShowSoon(Action show)
-    {
-        if (_isSkipping)
-        {
-            show();
-            return;
-        }
-        _matchEngine!.Pause();
-        StartRoutine(Later(untilSeen * _matchEngine.Patience, () =>
-        {
-            _matchEngine.Resume();
-            show();
-        }));
+            over?.Invoke();
+        }, sounds, after * _matchEngine.Patience);
     }
 }

@@ -47,11 +47,12 @@ public sealed class MatchMoment : Ceremony
     private sealed record Beat(float Grow, float Turn, float Turned, float Face, float Faced, float Words);
 
     /// <summary>What has happened.</summary>
+    /// <param name="Words">Asked for when it is shown: the commentator has found them by then.</param>
     /// <param name="IsGood">For the user's side; null for neither good nor bad.</param>
     /// <param name="Hero">Who is seen, on which side, and whether he is glad.</param>
     /// <param name="Other">Somebody of the other side who is glad at his cost.</param>
     /// <param name="Home">What turns over in place of the home side's goals, from what to what.</param>
-    public sealed record Story(string Title, string Words, bool? IsGood, (Player Who, bool AtHome, bool IsGlad) Hero, Player? Other,
+    public sealed record Story(string Title, Func<string> Words, bool? IsGood, (Player Who, bool AtHome, bool IsGlad) Hero, Player? Other,
         (string From, string To) Home, (string From, string To) Away)
     {
         /// <summary>1 for a yellow card that turns red, 2 for a red one; it is shown in place of the score.</summary>
@@ -64,11 +65,11 @@ public sealed class MatchMoment : Ceremony
     /// <summary>Nothing of what lies below is to be seen.</summary>
     public bool HidesMatch => IsPlaying && Time is >= risen and < back;
 
-    public void Play(Story story, Action over, IReadOnlyList<(float At, SFX Sound)> sounds)
+    public void Play(Story story, Action over, IReadOnlyList<(float At, SFX Sound)> sounds, float after = 0)
     {
         Forget();
         this.story = story;
-        Play(end, over, sounds);
+        Play(end, over, sounds, after);
     }
 
     protected override void Forget()
@@ -181,7 +182,7 @@ public sealed class MatchMoment : Ceremony
         var title = Font.Head66 with { Size = 66 * unit, LineHeight = 66 * unit };
         var colour = now.IsGood == true ? Palette.Lime : Color.White;
         canvas.Write(now.Title, new(left, 392 * unit, wide, 66 * unit), title, colour.Fade(part));
-        var words = TextBlock.Fit([new(now.Words)], Font.Text20 with { Size = 22, LineHeight = 28 }, wide * 0.8f, 3);
+        var words = TextBlock.Fit([new(now.Words())], Font.Text20 with { Size = 22, LineHeight = 28 }, wide * 0.8f, 3);
         canvas.Write(words, new(left, 470 * unit, wide, words.Height), Palette.NightText.Fade(part));
     }
 }

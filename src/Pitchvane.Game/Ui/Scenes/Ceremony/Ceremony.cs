@@ -37,11 +37,12 @@ public abstract class Ceremony : Element
     }
 
     /// <param name="sounds">What is heard, and when.</param>
-    protected void Play(float seconds, Action over, IReadOnlyList<(float At, SFX Sound)> sounds)
+    /// <param name="after">So long whatever lies below can still be seen.</param>
+    protected void Play(float seconds, Action over, IReadOnlyList<(float At, SFX Sound)> sounds, float after = 0)
     {
         running?.Stop();
-        (this.over, this.sounds, Time, drawn, Visible) = (over, sounds, -1, -1, true);
-        running = Motion.Start(seconds, x => Show(x * seconds), End, isEven: true);
+        (this.over, this.sounds, Time, drawn) = (over, sounds, -after, -after);
+        running = Motion.Start(after + seconds, x => Show(x * (after + seconds) - after), End, isEven: true);
     }
 
     /// <summary>Whatever was painted for it is no longer needed.</summary>
@@ -58,7 +59,7 @@ public abstract class Ceremony : Element
     {
         foreach (var (at, sound) in sounds)
             if (at > Time && at <= now) SoundManager.PlaySoundEffect(sound, pauseable: false);
-        Time = now;
+        (Time, Visible) = (now, now >= 0);
         if (now >= leastSeen && Input.IsAnythingPressed)
         {
             Input.Clear();
