@@ -1,9 +1,14 @@
 namespace Pitchvane.Game;
 
+public enum JobKindness { Kind, Fair, Hard }
+
 /// <summary>What the club offers the user, in coins: for a new job, and for a new contract after a season.</summary>
 public sealed partial class Club
 {
     private const int daysForSigningOnFee = 91;
+
+    /// <summary>So many places are an even chance.</summary>
+    private const int evenPlaces = 2;
 
     public int GetMonthlyWageCalc()
     {
@@ -27,6 +32,14 @@ public sealed partial class Club
             + 2 * (average - GetStaffRating()) + 5 * _financeController._financialHealth - 15;
         return caclulatedJobDifficulty = (int)Math.Clamp(difficulty * 1.25f + 50, 1, 100);
     }
+
+    /// <summary>The place that the squad is good for, against the one that the board asks for.</summary>
+    public JobKindness GetJobKindness() => (GetExpectedFinishLowerBound() - GetPlaceOfSquad()) switch
+    {
+        > evenPlaces => JobKindness.Kind,
+        < -evenPlaces => JobKindness.Hard,
+        _ => JobKindness.Fair,
+    };
 
     /// <summary>Up to three monthly wages; nothing for somebody who changes too often.</summary>
     public int GetSigningOnBonusCalc(Club? oldClub, Club? newClub, int daysInLastJob)

@@ -2,53 +2,75 @@ namespace Pitchvane.Game;
 
 public sealed partial class JobsScreen_Panel
 {
-    private static readonly Color newsprint = Color.Hex(0xF6F1E2);
+    private static readonly Color newsprint = Color.Hex(0xF4EEDD), fold = Color.Hex(0xBFB49A);
 
     private static readonly PhraseFamily<CareerModeSelection> kinds = new("UI_Jobs{0}", Enum.GetValues<CareerModeSelection>()[1..^1]);
+
+    private static readonly PhraseFamily<JobKindness> columns = new("UI_Job{0}", Enum.GetValues<JobKindness>()),
+        columnNotes = new("UI_Job{0}Text", Enum.GetValues<JobKindness>());
+
+    private static readonly Color[] columnInks = [Color.Hex(0x1A7A43), Color.Hex(0x8A5A00), Color.Hex(0xB5281E)];
 
     private Page page = null!;
     private Button found = null!;
     private RatingColour rating = null!;
+    private Text coins = null!;
     private Choice ways = null!;
     private Row choices = null!;
-    private Table<Club> jobList = null!;
+    private readonly List<JobAdvert> shown = [];
+    private Element adverts = null!, lead = null!;
     private EmptyNote nobody = null!;
-    private Card summary = null!;
 
-    protected override Element Layout() => page = new Page("UI_FindAClub", GoToLastPanel,
-        actions: [found = new Button("UI_FoundAClub", PanelManager.Show<ClubCreation_Panel>, icon: "edit"),
-            new Label("UI_YourRating").Soft(),
-        rating = new RatingColour()])
+    private static bool IsLow => Ui.Size.Y < 800;
+
+    private static bool IsNarrow => Ui.Size.X < 1400;
+
+    /// <summary>A page of the newspaper: one club in full, beside it all others, the kindest first.</summary>
+    protected override Element Layout()
     {
-        new Card(padding: 0, gap: 0)
+        lead = new Column(grow: Ui.IsUpright ? 0 : 576).With(x => x.Basis = Ui.IsUpright ? Length.Auto : 0);
+        choices = new Row(gap: 8);
+        adverts = Ui.IsUpright ? new Column(gap: 21) : new Row(gap: 21, align: Align.Stretch);
+        var others = new Column(gap: 10, grow: Ui.IsUpright ? 0 : 792)
         {
-            new Row(padding: new Sides(16, 14, 16, 8), align: Align.End)
-            {
-                new Label("UI_SituationsVacant", Font.Serif22.Bold with { Size = 34, LineHeight = 38 }).Grow(),
-                new Label("UI_CountyPost", Font.Serif17),
-            },
-            new Column(height: 4) { new Line(color: Palette.Ink), new Spacer(), new Line(color: Palette.Ink) }.Margin((0, 16)),
-            new Row(gap: 8, padding: (10, 16), wraps: true)
+            new Row(gap: 8)
             {
                 (ways = new Choice(["UI_Vacancies", "UI_KindOfJob", "UI_AnyClub"], ChooseWay)).Grow(),
+                IsNarrow ? null : choices,
                 new Button("UI_AskAnAgent", () => AskAnAgent(User), ButtonStyle.Quiet, "agent")
                     .Shown(PanelManager.Get<HireAgentPopUp>() is not null),
             },
-            (choices = new Row(gap: 8, padding: new Sides(16, 0, 16, 10), wraps: true)),
+            IsNarrow ? choices : null,
             (nobody = new EmptyNote("job", "UI_NoVacancies")),
-            (jobList = new Table<Club>(SelectClub, rowHeight: 62)
+            Ui.IsUpright ? adverts : new ScrollArea { adverts },
+        }.With(x => x.Basis = Ui.IsUpright ? Length.Auto : 0);
+        return page = new Page("UI_FindAClub", GoToLastPanel,
+            actions: [new Icon("coins", 20, Color.Hex(0xE8C33C)), coins = new Text(Font.Head22), new Label("UI_YourRating").Soft(),
+                rating = new RatingColour(), found = new Button("UI_FoundAClub", PanelManager.Show<ClubCreation_Panel>, icon: "edit")])
+        {
+            new Column(gap: 12, grow: 1)
             {
-                { "", Ui.Size.X < 1400 ? 56 : 64, x => new Row(justify: Justify.Centre) { new ClubBadge(x, 40) } },
-                { "UI_Club", Length.Rest, NameOf, x => x._clubName },
-                { "UI_Target", Ui.IsUpright ? 190 : Ui.Size.X < 1400 ? 136 : 164, Prospects, x => x._expectedRank },
-                { "UI_Difficulty", 84, x => new DifficultyStars(x, 14), x => x.GetJobDifficulty() },
-                { "UI_Rating", 54, x => new RatingColour(x.GetClubRating()), x => x.GetClubRating(), TextAlign.Right },
-                { "UI_Needs", 64, Needs, null, TextAlign.Right },
-                { "", 12, _ => new Element() },
-            }),
-        }.Fill(newsprint).Least(height: 320).With(x => (x.Grow, x.Basis) = (Ui.Size.X < 1400 ? 672 : 632, 0)),
-        (summary = new Card(padding: 0, gap: 0).With(x => (x.Grow, x.Basis) = (744, 0))),
-    }.With(x => x.Band.Wear(null));
+                Masthead(),
+                Ui.IsUpright
+                    ? new Column(gap: 16) { lead, new Line(color: Palette.Ink), others }
+                    : new Row(gap: 12, align: Align.Stretch, grow: 1) { lead, new Element().Width(1).Fill(Palette.Ink), others },
+            },
+        }.With(x =>
+        {
+            x.Band.Wear(null);
+            x.Background = newsprint;
+        });
+    }
+
+    private static Column Masthead() => new(gap: 3)
+    {
+        new Row(gap: 16, align: Align.End)
+        {
+            new Label("UI_SituationsVacant", Font.Serif22.Bold with { Size = IsLow ? 44 : 62, LineHeight = IsLow ? 48 : 66 }).Grow(),
+            new Label("UI_CountyPost", Font.Serif17),
+        },
+        new Line(color: Palette.Ink), new Line(color: Palette.Ink),
+    };
 
     /// <summary>What else can be chosen: a kind of job, or a division.</summary>
     private void ShowChoices()
@@ -58,30 +80,38 @@ public sealed partial class JobsScreen_Panel
         {
             choices.Replace(
             [
-                CountryDropDown.Make(countries.Select(Utils.GetCountryString), CountryChanged, country).Width(212),
-                CompetitionDropDown.Make(Enumerable.Range(1,
-                    CompetitionManager.GetLeagueCountForCountry(countries[country])).Select(x =>
-                    CompetitionManager.GetLeagueID(countries[country], x)),
-                    CompetitionChanged, division).Width(240),
+                CountryDropDown.Make(countries.Select(Utils.GetCountryString), CountryChanged, country).Width(180),
+                CompetitionDropDown.Make(Enumerable.Range(1, CompetitionManager.GetLeagueCountForCountry(countries[country]))
+                    .Select(x => CompetitionManager.GetLeagueID(countries[country], x)), CompetitionChanged, division).Width(200),
             ]);
         }
         else if (choices.Visible)
             choices.Replace([new DropDown(Enum.GetValues<CareerModeSelection>()[1..^1].Select(x => kinds[x].ToString()),
-                x => OnCarrerMode(x + 1),
-                (int)careerModeSelection - 1).Width(320)]);
+                x => OnCarrerMode(x + 1), (int)careerModeSelection - 1).Width(260)]);
     }
 
-    private static Column NameOf(Club club) => new(padding: new Sides(Right: 12))
+    private void ShowAdverts(List<Club> clubs)
     {
-        new Text(club._clubName, Font.Bold17) { IsName = true }, LeagueOf(club, 18, Font.Text14).With(x => x.Children[1].Alpha = 0.75f),
-    };
+        shown.Clear();
+        var sorted = clubs.ToLookup(x => x.GetJobKindness());
+        adverts.Replace(Enum.GetValues<JobKindness>().Where(sorted.Contains).Select(x => Column(x, sorted[x])));
+    }
 
-    /// <summary>What the board expects, and what can be expected of the squad.</summary>
-    private static Column Prospects(Club club) => new(padding: new Sides(Right: 8))
+    private Column Column(JobKindness kindness, IEnumerable<Club> clubs)
     {
-        new Text(club.GetExpectedFinishAsString(), Font.Text14, lines: 2),
-        new Text(Texts.Get("UI_SquadGoodFor", Club.GetPositionString(club.GetPlaceOfSquad())), Font.Text14).Soft(),
-    };
+        var head = new Column
+        {
+            new Label(columns[kindness], Font.Serif22.Bold with { Size = 28, LineHeight = 34 }, columnInks[(int)kindness]),
+            new Label(columnNotes[kindness], Font.Text14, lines: 2).Soft(),
+        };
+        var cards = clubs.Select(x => new JobAdvert(x, () => SelectClub(x))).ToList();
+        shown.AddRange(cards);
+        Element rows = Ui.IsUpright ? new Grid([Length.Rest, Length.Rest], gap: 12, align: Align.Stretch) : new Column(gap: 11);
+        foreach (var card in cards) rows.Add(card);
+        return new Column(gap: 11, grow: 1) { head, rows }.With(x => x.Basis = Ui.IsUpright ? Length.Auto : 0);
+    }
+
+    internal static string SquadGoodFor(Club club) => Texts.Get("UI_SquadGoodFor", Club.GetPositionString(club.GetPlaceOfSquad()));
 
     internal static Row LeagueOf(Club club, float flag, Font font) => new(gap: 6)
     {
@@ -89,12 +119,4 @@ public sealed partial class JobsScreen_Panel
         new Text($"{CompetitionManager.GetCompetitionName(club._currentLeague?._compID)} · {club.GetCurrentPositionString()}",
             font) { IsName = true },
     };
-
-    /// <summary>He can apply, or would have to be so much better.</summary>
-    private static Element Needs(Club club) => User.CanApplyForJob(club)
-        ? new Icon("check", 20, Palette.Good)
-        : new Row(gap: 5)
-        {
-            new Icon("lock", 16, Palette.InkSoft), new Text($"{club.GetClubRating() - 5}", Font.Text14).Soft(),
-        }.Tip(Texts.Get("RatingOfRequired", club.GetClubRating() - 5));
 }

@@ -69,6 +69,7 @@ public sealed partial class JobsScreen_Panel : BasePanel
     protected override void Fill()
     {
         rating.SetRating((int)User.GetRating());
+        coins.Value = Locale.Number(User._coins);
         found.Visible = MyClub is null;
         page.Band.Note.Value = Locale.FullDate(DateManager.GetDate());
         ways.Selected = displayClubOptions == GameMode.AnyClub ? 2
@@ -76,9 +77,9 @@ public sealed partial class JobsScreen_Panel : BasePanel
             : 1;
         ShowChoices();
         var clubs = FindClubs();
-        jobList.Items = clubs;
-        nobody.Visible = !(jobList.Visible = clubs.Count > 0);
-        SelectClub(clubs.Contains(_selectedClub!) ? _selectedClub : clubs.Find(User.CanApplyForJob) ?? clubs.FirstOrDefault());
+        nobody.Visible = !(adverts.Visible = clubs.Count > 0);
+        ShowAdverts(clubs);
+        SelectClub(clubs.Contains(_selectedClub!) ? _selectedClub : FindKindest(clubs));
     }
 
     private List<Club> FindClubs()
@@ -94,6 +95,9 @@ public sealed partial class JobsScreen_Panel : BasePanel
         if (careerModeSelection == CareerModeSelection.Standard && User.InBoardroom) clubs.AddRange(JobSearch.FindLocked(clubs));
         return clubs;
     }
+
+    private static Club? FindKindest(List<Club> clubs) =>
+        clubs.OrderByDescending(User.CanApplyForJob).ThenBy(x => x.GetJobKindness()).FirstOrDefault();
 
     private void ShowList()
     {
@@ -121,8 +125,8 @@ public sealed partial class JobsScreen_Panel : BasePanel
 
     private void SelectClub(Club? club)
     {
-        _selectedClub = jobList.Selected = club;
-        summary.Visible = club is not null;
-        summary.Replace(club is null ? [] : [new JobSummary(club, () => SeeMore(club, User))]);
+        _selectedClub = club;
+        foreach (var advert in shown) advert.Selected = advert.Club == club;
+        lead.Replace(club is null ? [] : [new JobSummary(club, () => SeeMore(club, User))]);
     }
 }
