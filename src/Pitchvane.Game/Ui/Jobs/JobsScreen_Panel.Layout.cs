@@ -2,7 +2,7 @@ namespace Pitchvane.Game;
 
 public sealed partial class JobsScreen_Panel
 {
-    private static readonly Color newsprint = Color.Hex(0xF4EEDD), fold = Color.Hex(0xBFB49A);
+    private static readonly Color newsprint = Color.Hex(0xF4EEDD);
 
     private static readonly PhraseFamily<CareerModeSelection> kinds = new("UI_Jobs{0}", Enum.GetValues<CareerModeSelection>()[1..^1]);
 
